@@ -1,0 +1,115 @@
+import { namedFiles } from './namedFiles';
+import { levelArt, member, upload } from './paths';
+import { run } from './runs';
+import { screenAddress } from './screens';
+
+/** Series with a folder each, and the number from which on each level has a folder of its own in it. */
+const folders: Record<string, number> = {
+  levelSorn5: 296,
+  levelSorn7: 67,
+  levelSorn13: Infinity,
+  levelSorn17: Infinity,
+  levelSorn18: Infinity,
+  levelIP1: Infinity,
+  levelIP2: Infinity,
+  levelKa1: 0,
+  levelKa2: 0,
+  levelKa3: 0,
+  levelKa4: 0,
+  LevelKa5: 0,
+  LevelKa6: 0,
+  LevelKa8: 0,
+  LevelKa9: 0,
+  LevelKa10: 0,
+  levelKa12: 0,
+  levelKaIP1: 0,
+  levelKaIP2: 0,
+  levelPel3: 0,
+  levelPel4: 0,
+};
+
+/** Early series lie in the folder of their month. */
+const months: Record<string, string> = {
+  level: '1805',
+  level2: '1806',
+  level3: '1807',
+  levelpel2: '1807',
+  LevelOther2: '1807',
+  levelSorn1: '1808',
+  levelSorn1_83: '1809',
+  level_qv1: '1808',
+  level_qv5: '1809',
+};
+
+/** Pictures that are another level's. */
+const borrowed: Record<string, [table: string, key: string]> = {
+  'level3_10.bt1': ['levelSorn17_93', 'bt1'],
+  'level3_10.bt2': ['levelSorn17_93', 'bt2'],
+  'levelSorn5_76.hammer': ['levelSorn5_72', 'hammer'],
+  'levelSorn13_49.boy1': ['levelSorn13_17', 'boy1'],
+  'levelSorn13_49.boy2': ['levelSorn13_17', 'boy2'],
+  'levelSorn13_49.boy3': ['levelSorn13_17', 'boy3'],
+  'levelSorn13_128.bt': ['levelSorn13_126', 'bt'],
+};
+
+const photos = new Set([
+  'levelSorn5_157.icon',
+  'levelSorn5_166.photo',
+  'levelSorn5_224.posters',
+  'levelSorn5_241.poster',
+  'levelIP1_16.bg1',
+  'levelIP1_19.bg',
+  'levelIP2_16.bg1',
+  'levelIP2_19.bg',
+  'levelIP2_26.bg',
+  'levelIP2_29.bg',
+  'LevelKa6_18.road',
+]);
+
+/** The levels whose files have names of their own: table → key → path, whole and in order. */
+export const namedTables: Record<string, Record<string, string>> = Object.fromEntries(
+  Object.entries(namedFiles).map(([table, line]) => [table, readLine(table, line)]),
+);
+
+/**
+ * The path of a catalogue picture below the resource host. Nested keys are joined by a dot; `index` counts in a list.
+ * What the catalogue doesn't know belongs to a scene alone: see `sceneArt`.
+ */
+export function addressOf(table: string, key: string, index?: number): string | undefined {
+  const [series, level] = split(table);
+  if (!series) return screenAddress(table, key, index);
+  const named = namedTables[table];
+  if (named) return named[key];
+  const name = `${table}.${key}`;
+  const other = borrowed[name];
+  if (other) return addressOf(...other);
+  const month = months[table] ?? months[series];
+  if (month) return upload(month, member(name, index));
+  if (!(series in folders)) return undefined;
+  return levelArt(`${folderOf(table)}level_${level}_${member(key, index)}.${photos.has(name) ? 'jpg' : 'png'}`);
+}
+
+function readLine(table: string, line: string): Record<string, string> {
+  const [start, ...words] = line.split(' ');
+  const files = words.flatMap((word) => {
+    const [key = '', rest = key] = word.split('=');
+    const rests = run(rest);
+    return run(key).map((one, i) => [one, rests[i] ?? ''] as const);
+  });
+  return Object.fromEntries(
+    files.map(([key, rest]) => {
+      const path = rest.includes('/') ? rest : `${folderOf(table)}${start}_${rest}`;
+      return [key, levelArt(path.endsWith('.jpg') ? path : `${path}.png`)];
+    }),
+  );
+}
+
+function folderOf(table: string): string {
+  const [series, level] = split(table);
+  return `L${series.slice(1)}/${Number(level) >= (folders[series] ?? 0) ? `level_${level}/` : ''}`;
+}
+
+function split(table: string): [series: string, level: string] {
+  const [, series = '', level = ''] = /^(level\w*?)_(\d+)$/i.exec(table) ?? [];
+  return [series, level];
+}

@@ -1,0 +1,91 @@
+import { screenArt, upload } from './paths';
+
+const smallbg = screenArt('common/common_bg_small.png');
+const startbg = screenArt('StartScene/background.jpg');
+const ownPictures = { bg: null, fg: null, title: null };
+
+/** The pictures of screens and dialogs. Where a table says null, the screen keeps the picture that its scene gave it. */
+export const screens = {
+  commentImage: { mainbg: screenArt('common/common_bg_V2.png'), smallbg },
+  startImage: {
+    bt: null,
+    fg: null,
+    bg: startbg,
+    title: screenArt('StartScene/title.png'),
+    gift: {
+      background: upload('1808', 'startImage.gift.background'),
+      congratulate: upload('1808', 'startImage.gift.congratulate'),
+      button: upload('1808', 'startImage.gift.button'),
+    },
+    gift2: {
+      background: upload('1810', 'startImage.gift2.background'),
+      button: upload('1810', 'startImage.gift2.button'),
+      close: upload('1810', 'startImage.gift2.close'),
+    },
+    gift8: { background: smallbg, title: screenArt('StartScene/StartGift8/title.png') },
+  },
+  startSceneGrowSystem: {
+    wifeLayerOther: {
+      showBtn: screenArt('StartSceneGrowSystem/wifeLayerOther/showBtn.png'),
+      hideBtn: screenArt('StartSceneGrowSystem/wifeLayerOther/hideBtn.png'),
+      background: screenArt('StartSceneGrowSystem/wifeLayerOther/background.jpg'),
+    },
+  },
+  startNoticeImage: { background: smallbg, title: screenArt('StartNotice/title.png') },
+  levelImage: { bg: startbg, title: screenArt('LevelSelectScene/title_old.png'), comesoon: null },
+  levelImageV2: {
+    background: startbg,
+    foreground: null,
+    title: screenArt('LevelSelectScene/title.png'),
+    rangeSelector: ownPictures,
+    particularSelector: ownPictures,
+  },
+  levelOrderImageV2: {
+    background: startbg,
+    foreground: null,
+    title: screenArt('LevelSelectScene/title_order.png'),
+    levelOrderSelector: ownPictures,
+    levelSelector: ownPictures,
+  },
+  findEasterEggImage: { background: smallbg, title: screenArt('FindEasterEgg/title.png') },
+  followRewardImage: { foreground: screenArt('FollowReward/foreground.png') },
+  levelTopbarImage: {
+    addTipsCardInGameArr: [1, 2, 3, 4].map((n) => screenArt(`LevelTopBar/addTipsCard_${n}.png`)),
+  },
+  levelTipsImage: {
+    frame: upload('1809', 'levelTipsImage.frame'),
+    bg: smallbg,
+    closeBtn: null,
+    title: screenArt('LevelTips/title.png'),
+  },
+  levelTipsCardImage: { background: smallbg, closeBtn: null },
+  levelStrategyImage: {
+    background: smallbg,
+    title: screenArt('LevelStrategy/title.png'),
+    envelop: screenArt('LevelStrategy/envelop.png'),
+    btn: screenArt('LevelStrategy/btn.png'),
+  },
+  levelExchangeImage: { background: smallbg, title: screenArt('LevelExchange/title.png') },
+  levelHelpImage: {
+    useKeyBg: upload('1805', 'levelHelpImage.useKeyBg'),
+    closeKeyBtn: upload('1805', 'levelHelpImage.closeKeyBtn'),
+    useShareBg: upload('1805', 'levelHelpImage.useShareBg'),
+    closeShareBtn: upload('1805', 'levelHelpImage.closeShareBtn'),
+  },
+  levelHelpByShareImage: {
+    background: upload('1808', 'levelHelpByShareImage.background'),
+    title: upload('1808', 'levelHelpByShareImage.title'),
+  },
+  levelLoseImage: { title: screenArt('LevelPlayedResult/lose_title.png'), replayBtn: null },
+  levelWinImage: { title: screenArt('LevelPlayedResult/win_title.png'), nextBtn: null },
+};
+
+/** The path of a screen's picture below the resource host; a dot leads into a nested table. */
+export function screenAddress(table: string, key: string, index?: number): string | undefined {
+  const steps = [table, ...key.split('.'), ...(index === undefined ? [] : [index])];
+  const found = steps.reduce<unknown>(
+    (at, step) => (at && Object.hasOwn(at, step) ? at[step as keyof object] : undefined),
+    screens,
+  );
+  return typeof found === 'string' ? found : undefined;
+}
