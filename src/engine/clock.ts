@@ -1,0 +1,85 @@
+import type { Owner } from './events';
+import { attempt } from './log';
+
+/** Takes a timer back. */
+export type Cancel = () => void;
+
+export interface Repeat {
+  /** Seconds until the first run; otherwise as long as between two runs. */
+  readonly first?: number;
+  /** How many runs; otherwise no end. */
+  readonly times?: number;
+}
+
+interface Timer {
+  readonly owner: Owner;
+  readonly act: () => void;
+  readonly from: number;
+  readonly every: number;
+  readonly born: number;
+  runs: number;
+  left: number;
+  off: boolean;
+}
+
+/** Forgives what adding sixtieths loses. */
+const TINY = 1e-6;
+
+/** The timers of components, or those that outlive scenes. Time passes tick by tick. */
+export class Clock {
+  now = 0;
+  #tick = 0;
+  #timers: Timer[] = [];
+
+  /** Sets a timer, unless its owner has the same function pending: that one keeps its time. */
+  set(owner: Owner, act: () => void, seconds: number, { first = seconds, times = Infinity }: Repeat = {}): Cancel {
+    const pending = this.#timers.find((timer) => timer.owner === owner && timer.act === act && !timer.off);
+    if (pending) return () => this.#end(pending);
+    const timer: Timer = {
+      owner,
+      act,
+      from: this.now + Math.max(0, first),
+      every: Math.max(0, seconds),
+      born: this.#tick,
+      runs: 0,
+      left: times,
+      off: false,
+    };
+    this.#timers.push(timer);
+    return () => this.#end(timer);
+  }
+
+  cancel(owner: Owner, act: () => void): void {
+    for (const timer of this.#timers) if (timer.owner === owner && timer.act === act) timer.off = true;
+  }
+
+  /** Runs what has come due, in the order in which it was set. */
+  pass(seconds: number): void {
+    this.now += seconds;
+    this.#tick += 1;
+    for (const timer of [...this.#timers]) {
+      if (timer.born < this.#tick) this.#run(timer);
+    }
+    this.#timers = this.#timers.filter(({ off, owner }) => !off && owner.alive);
+  }
+
+  clear(): void {
+    for (const timer of this.#timers) timer.off = true;
+    this.#timers = [];
+  }
+
+  #run(timer: Timer): void {
+    while (!timer.off && timer.owner.alive && timer.from + timer.runs * timer.every <= this.now + TINY) {
+      timer.runs += 1;
+      timer.left -= 1;
+      // Off before its last run, so that the function can set itself again.
+      if (timer.left <= 0) timer.off = true;
+      attempt('A timer', timer.act);
+      if (timer.every === 0) return;
+    }
+  }
+
+  #end(timer: Timer): void {
+    timer.off = true;
+  }
+}

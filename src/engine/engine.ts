@@ -1,0 +1,181 @@
+/** The running game: its scene, its time, its fingers. */
+import { Clock } from './clock';
+import type { Component } from './component';
+import { deviceEvents, gameEvents } from './events';
+import { Fingers } from './fingers';
+import { attempt, logTo } from './log';
+import type { Node } from './node';
+import type { Platform } from './platform';
+import { type Action, Run } from './runs';
+
+export const TICK = 1 / 60;
+const HEIGHT = 1136;
+const NARROWEST = 524;
+const WIDEST = 852;
+
+/** Something that goes on with each tick and says when it is over: flip-books. */
+export interface Ticking {
+  readonly over: boolean;
+  pass(seconds: number): void;
+}
+
+const forever = { alive: true };
+
+export class Engine {
+  root: Node | undefined;
+  paused = false;
+  /** The stage as the running scene was built for it: levels place things by its width. */
+  stage = { width: NARROWEST, height: HEIGHT, designWidth: WIDEST } as const as {
+    readonly width: number;
+    readonly height: 1136;
+    readonly designWidth: 852;
+  };
+
+  readonly clock = new Clock();
+  readonly fingers = new Fingers(() => this.root);
+  /** Delivers the moves of fingers that have come since the last tick. */
+  input: () => void = () => {};
+
+  /** The addresses of the pictures whose files have arrived. */
+  readonly files = new Set<string>();
+  /** The stored values that the platform did not take; they live as long as the page. */
+  readonly memory = new Map<string, string>();
+  storageFailed = false;
+
+  readonly #later = new Clock();
+  #ticks = 0;
+  #runs: Run[] = [];
+  #flips: Ticking[] = [];
+  #expected: Component[] = [];
+  #updated: Component[] = [];
+  #graves: Node[] = [];
+  #next: (() => void) | undefined;
+
+  constructor(readonly platform: Platform) {}
+
+  random(): number {
+    return this.platform.random();
+  }
+  date(): Date {
+    return this.platform.date();
+  }
+
+  /** Outlives scenes and runs on in a pause. */
+  later(seconds: number, act: () => void): () => void {
+    return this.#later.set(forever, act, seconds, { times: 1 });
+  }
+
+  /** A sixtieth of a second of the game. */
+  tick(): void {
+    this.#ticks += 1;
+    attempt('The moves of fingers', this.input);
+    this.#start();
+    this.#later.pass(TICK);
+    if (!this.paused) {
+      this.clock.pass(TICK);
+      for (const component of this.#updated) {
+        if (component.node.inPlay) attempt(`update of ${component.kind}`, () => component.update?.(TICK));
+      }
+      this.#step();
+    }
+    this.#clearGraves();
+    const next = this.#next;
+    this.#next = undefined;
+    next?.();
+  }
+
+  // --- what the tree tells
+
+  /** Its `start` comes with the next tick at which it is in play. */
+  expect(component: Component): void {
+    this.#expected.push(component);
+  }
+  bury(node: Node): void {
+    this.#graves.push(node);
+  }
+  run(node: Node, action: Action, tag?: string): Run {
+    const run = new Run(node, tag, this.#ticks, action);
+    this.#runs.push(run);
+    return run;
+  }
+  runsOf(node: Node): readonly Run[] {
+    return this.#runs.filter((run) => run.node === node && !run.over);
+  }
+  flip(flip: Ticking): void {
+    this.#flips.push(flip);
+  }
+
+  // --- scenes
+
+  /** Done at the end of this tick; the first to ask wins. */
+  atTickEnd(act: () => void): void {
+    this.#next ??= act;
+  }
+  /** The old scene goes with all that it had running; the new one is built for the window as it is now. */
+  swap(make: () => Node): void {
+    const old = this.root;
+    old?.destroy();
+    this.#clearGraves();
+    this.fingers.forget();
+    this.clock.clear();
+    this.#runs = [];
+    this.#flips = [];
+    this.#expected = [];
+    this.#updated = [];
+    this.paused = false;
+    this.root = undefined;
+    const width = Math.round(Math.min(WIDEST, Math.max(NARROWEST, this.platform.stageWidth())));
+    this.stage = { width, height: HEIGHT, designWidth: WIDEST };
+    const root = make();
+    this.root = root;
+    root.enterPlay();
+  }
+
+  #start(): void {
+    const waiting = this.#expected;
+    this.#expected = [];
+    for (const component of waiting) {
+      if (!component.alive) continue;
+      if (!component.node.inPlay) {
+        this.#expected.push(component);
+        continue;
+      }
+      if (component.update) this.#updated.push(component);
+      attempt(`start of ${component.kind}`, () => component.start?.());
+    }
+  }
+  #step(): void {
+    for (const run of [...this.#runs]) {
+      if (!run.node.alive) run.stop();
+      if (run.over || run.born >= this.#ticks) continue;
+      const fine = attempt(`A run of "${run.node.name}"`, () => {
+        run.pass(TICK);
+        return true;
+      });
+      // The error would come again with every tick.
+      if (!fine) run.stop();
+    }
+    this.#runs = this.#runs.filter(({ over }) => !over);
+    for (const flip of [...this.#flips]) attempt('A flip-book', () => flip.pass(TICK));
+    this.#flips = this.#flips.filter(({ over }) => !over);
+  }
+  #clearGraves(): void {
+    while (this.#graves.length > 0) {
+      const graves = this.#graves;
+      this.#graves = [];
+      for (const node of graves) node.finish();
+    }
+    this.#updated = this.#updated.filter(({ alive }) => alive);
+  }
+}
+
+/** Made by `startEngine`; there is one at a time. */
+export let engine: Engine;
+
+export function startEngine(platform: Platform): Engine {
+  logTo(platform.log);
+  gameEvents.dropAll();
+  deviceEvents.dropAll();
+  engine = new Engine(platform);
+  return engine;
+}

@@ -1,0 +1,94 @@
+import type { FingerEvent } from './fingers';
+import { Label, type Line, type TextRun } from './label';
+import { attempt, log } from './log';
+import { lineWidth } from './text';
+
+/** Text that players typed is shown as it is, never as markup. */
+export const escapeMarkup = (text: string): string => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
+const plain = (text: string): string => text.replaceAll('&lt;', '<').replaceAll('&amp;', '&');
+
+type Look = Omit<TextRun, 'text'>;
+const looks: Record<string, (value: string, look: Look) => Look> = {
+  color: (colour, look) => ({ ...look, colour }),
+  size: (size, look) => ({ ...look, size: Number(size) || look.size }),
+  b: (_, look) => ({ ...look, bold: true }),
+  u: (_, look) => ({ ...look, underline: true }),
+  tap: (tap, look) => ({ ...look, tap }),
+};
+
+/**
+ * Writing with markup: `<color=red>`, `<color=#E22332>`, `<size=32>`, `<b>`, `<u>`, `<tap=method>`,
+ * each up to its `</color>` and so on. A tap calls that method of the components of this node.
+ */
+export class RichLabel extends Label {
+  constructor(text = '', fontSize = 40) {
+    super(text, fontSize);
+    this.on('end', (event) => this.#tap(event));
+  }
+
+  override get lines(): readonly Line[] {
+    const lines: TextRun[][] = [[]];
+    let width = 0;
+    for (const run of this.#runs()) {
+      for (const word of run.text.match(/\n|[^\S\n]+|[!-~\u00a1-\u024f]+|./gu) ?? []) {
+        const wide = lineWidth(word, run.size);
+        if (word === '\n' || (width > 0 && width + wide > (this.maxWidth ?? Infinity))) {
+          lines.push([]);
+          width = 0;
+        }
+        if (word === '\n' || (width === 0 && lines.length > 1 && !word.trim())) continue;
+        const line = lines.at(-1) as TextRun[];
+        const last = line.at(-1);
+        if (last && sameLook(last, run)) line[line.length - 1] = { ...last, text: last.text + word };
+        else line.push({ ...run, text: word });
+        width += wide;
+      }
+    }
+    return lines.map((runs) => ({ runs, width: runs.reduce((sum, { text, size }) => sum + lineWidth(text, size), 0) }));
+  }
+  protected override sizeOfText() {
+    const { lines } = this;
+    return { width: Math.max(...lines.map((line) => line.width)), height: lines.length * this.lineHeight };
+  }
+  /** Takes touches only where a word answers them. */
+  override get hearsFingers(): boolean {
+    return this.text.includes('<tap=') || super.hearsFingers;
+  }
+
+  #runs(): TextRun[] {
+    const open: { readonly name: string; readonly look: Look }[] = [{ name: '', look: { size: this.fontSize } }];
+    const runs: TextRun[] = [];
+    for (const [piece, tag, value = ''] of this.text.matchAll(/<(\/?\w+)(?:=([^>]*))?>|[^<]+|</g)) {
+      const { look } = open.at(-1) as { look: Look };
+      const change = tag && looks[tag];
+      if (change) open.push({ name: tag, look: change(value.replaceAll(/['"]/g, ''), look) });
+      else if (tag?.startsWith('/') && open.length > 1) open.pop();
+      else runs.push({ ...look, text: plain(piece) });
+    }
+    return runs;
+  }
+  #tap(event: FingerEvent): void {
+    const { x, y } = this.fromWorld(event.point);
+    const line = this.lines[Math.floor((this.height * (1 - this.anchorY) - y) / this.lineHeight)];
+    if (!line) return;
+    const room = this.width - line.width;
+    let left = -this.width * this.anchorX + (this.align === 'left' ? 0 : this.align === 'right' ? room : room / 2);
+    for (const { text, size, tap } of line.runs) {
+      const right = left + lineWidth(text, size);
+      if (tap && x >= left && x <= right) this.#call(tap, event);
+      left = right;
+    }
+  }
+  #call(name: string, event: FingerEvent): void {
+    for (const component of this.components) {
+      const method = (component as unknown as Record<string, unknown>)[name];
+      if (typeof method !== 'function') continue;
+      attempt(`The tap on "${name}"`, () => method.call(component, event));
+      return;
+    }
+    log.warn(`No component of "${this.name}" has a method "${name}"`);
+  }
+}
+
+const sameLook = (a: TextRun, b: TextRun): boolean =>
+  a.size === b.size && a.colour === b.colour && a.bold === b.bold && a.underline === b.underline && a.tap === b.tap;

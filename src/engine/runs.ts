@@ -1,0 +1,69 @@
+import type { Node } from './node';
+
+/**
+ * What a node does over time. It is a description and can be run on many nodes:
+ * `begin` gives one performance, which is told of each stretch of time and answers
+ * what was left over of it, or nothing while it is not over.
+ */
+export interface Action {
+  begin(node: Node, run: Run): Performance;
+}
+export type Performance = (seconds: number) => number | undefined;
+/** An action, or something to do between two actions. */
+export type Step = Action | (() => void);
+
+/** Something that a node is doing now. */
+export class Run {
+  over = false;
+  #performance: Performance | undefined;
+
+  constructor(
+    readonly node: Node,
+    readonly tag: string | undefined,
+    readonly born: number,
+    private readonly action: Action,
+  ) {}
+
+  /** Leaves the node as it is; none of the later steps comes. */
+  stop(): void {
+    this.over = true;
+  }
+
+  pass(seconds: number): void {
+    this.#performance ??= this.action.begin(this.node, this);
+    if (this.#performance(seconds) !== undefined) this.over = true;
+  }
+}
+
+const asAction = (step: Step): Action =>
+  typeof step === 'function'
+    ? {
+        begin: () => (seconds) => {
+          step();
+          return seconds;
+        },
+      }
+    : step;
+
+/** One step after the other; what is left of one step's time goes to the next. */
+export const inTurn = (...steps: readonly Step[]): Action => ({
+  begin(node, run) {
+    let next = 0;
+    let current: Performance | undefined;
+    return (seconds) => {
+      let left: number | undefined = seconds;
+      while (!run.over) {
+        if (!current) {
+          const step = steps[next];
+          if (!step) return left;
+          next += 1;
+          current = asAction(step).begin(node, run);
+        }
+        left = current(left);
+        if (left === undefined) return undefined;
+        current = undefined;
+      }
+      return undefined;
+    };
+  },
+});

@@ -1,0 +1,162 @@
+/**
+ * The words in which screens, dialogs and levels are written:
+ *
+ *     const toast = scene({ back: picture('back'), text: richLabel('') });
+ *     export class Toast extends Component.on(toast) { ... this.text ... }
+ */
+import { Button } from './button';
+import type { Component } from './component';
+import { shield } from './fingers';
+import { Label } from './label';
+import { Mask, Plate } from './mask';
+import { Node } from './node';
+import type { Part, Place, Scene, SceneParts } from './parts';
+import { ScenePicture } from './picture';
+import { RichLabel } from './richLabel';
+import { PageView, ScrollView } from './scroll';
+import { TextBox } from './textBox';
+
+export type { Part, PartsOf, Place, Scene, SceneParts } from './parts';
+
+export interface Area extends Place {
+  readonly width: number;
+  readonly height: number;
+}
+
+export function scene<const P extends SceneParts>(parts: P): Scene<P> {
+  return { parts, build: (component) => build(parts, component) };
+}
+
+/** One of the pictures named for this scene. Name all its looks, the first one first: `picture(['boy1', 'boy2'])`. */
+export function picture<const L extends string>(looks: L | readonly L[], place?: Place): Part<ScenePicture<L>>;
+export function picture<const L extends string, const I extends SceneParts>(
+  looks: L | readonly L[],
+  place: Place,
+  inside: I,
+): Part<ScenePicture<L>, I>;
+export function picture(looks: string | readonly string[], place?: Place, inside?: SceneParts): Part<ScenePicture> {
+  const all = typeof looks === 'string' ? [looks] : looks;
+  return part((component) => new ScenePicture(all, (look) => component.addressOf(look)), place, inside);
+}
+
+/** A picture that is a button; `onClick(this.close, ...)` says what it does. */
+export function button<const L extends string>(looks: L | readonly L[], place?: Place): Part<ScenePicture<L>>;
+export function button<const L extends string, const I extends SceneParts>(
+  looks: L | readonly L[],
+  place: Place,
+  inside: I,
+): Part<ScenePicture<L>, I>;
+export function button(
+  looks: string | readonly string[],
+  place: Place = {},
+  inside: SceneParts = {},
+): Part<ScenePicture> {
+  const base = picture(looks, place, inside);
+  return {
+    ...base,
+    make: (component) => {
+      const node = base.make(component);
+      node.attach(Button);
+      return node;
+    },
+  };
+}
+
+/** An unseen place for touches and drops. */
+export function area(place: Area): Part<Node>;
+export function area<const I extends SceneParts>(place: Area, inside: I): Part<Node, I>;
+export function area(place: Area, inside?: SceneParts): Part<Node> {
+  return part(() => new Node(), place, inside);
+}
+
+/** Things that move or show together. */
+export function layer<const I extends SceneParts>(inside: I, place: Place & Partial<Area> = {}): Part<Node, I> {
+  return part(() => new Node(), place, inside) as Part<Node, I>;
+}
+
+export interface Writing extends Place {
+  readonly fontSize?: number;
+  readonly lineHeight?: number;
+  readonly maxWidth?: number;
+  readonly align?: 'left' | 'centre' | 'right';
+}
+/** The colour of writing where nothing else is said: the dark line round all things. */
+export const INK = 0x402a32;
+
+export const label = (text: string, place: Writing = {}): Part<Label> =>
+  part(() => new Label(text), { tint: INK, ...place });
+/** With markup, see `RichLabel`. */
+export const richLabel = (text: string, place: Writing = {}): Part<RichLabel> =>
+  part(() => new RichLabel(text), { tint: INK, ...place });
+
+export interface TextBoxHow extends Area {
+  readonly hint?: string;
+  readonly longest?: number;
+  readonly fontSize?: number;
+}
+export const textBox = ({ hint = '', longest, fontSize = 40, ...place }: TextBoxHow): Part<TextBox> => ({
+  make: () => {
+    const node = Object.assign(new Node(), place);
+    return node.attach(TextBox, { hint, fontSize, ...(longest !== undefined && { longest }) });
+  },
+});
+
+/** Shows what lies in it only inside this rectangle. */
+export function mask<const I extends SceneParts>({ width, height, ...place }: Area, inside: I): Part<Mask, I> {
+  const make = () => {
+    const node = new Mask();
+    node.rect({ x: -width / 2, y: -height / 2, width, height });
+    return node;
+  };
+  return part(make, { width, height, ...place }, inside) as Part<Mask, I>;
+}
+
+/** A plain coloured rectangle. */
+export const plate = ({ round = 0, ...place }: Area & { readonly round?: number }): Part<Plate> =>
+  part(() => Object.assign(new Plate(), { round }), place);
+/** Darkens the whole screen behind a panel and keeps all touches from what lies beneath. */
+export const curtain = (place: Place = {}): Part<Plate> =>
+  part(
+    () => {
+      const node = Object.assign(new Plate(), { width: 2 * 852, height: 2 * 1136 });
+      shield(node);
+      return node;
+    },
+    { tint: INK, opacity: 120, ...place },
+  );
+
+const view =
+  <V extends ScrollView>(Kind: new () => V) =>
+  (place: Area): Part<V> => ({ make: () => Object.assign(new Node(), place).attach(Kind) });
+export const scrollView = view(ScrollView);
+export const pageView = view(PageView);
+
+function part<N extends Node>(make: Part<N>['make'], place?: Place & Partial<Area>, inside?: SceneParts): Part<N> {
+  return { make, place, ...(inside && { inside }) };
+}
+
+function build(parts: SceneParts, component: Component): void {
+  const named: Record<string, unknown> = {};
+  const pictures: ScenePicture[] = [];
+  const make = (name: string, { make, place, inside }: Part, parent: Node): unknown => {
+    const made = make(component);
+    // A text box or a view is known by its component, which lies in a node of its own.
+    const node = made instanceof Node ? made : (made as Component).node;
+    node.name = name;
+    Object.assign(node, place);
+    parent.add(node);
+    if (node instanceof ScenePicture) pictures.push(node);
+    if (inside) add(inside as SceneParts, node);
+    return made;
+  };
+  const add = (inner: SceneParts, parent: Node) => {
+    for (const [name, value] of Object.entries(inner)) {
+      named[name] = Array.isArray(value)
+        ? value.map((one) => make(name, one, parent))
+        : make(name, value as Part, parent);
+    }
+  };
+  add(parts, component.node);
+  Object.assign(component, named);
+  component.partsMade(pictures);
+}

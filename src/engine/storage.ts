@@ -1,0 +1,43 @@
+/** What the game remembers: text by key. No fault of the store reaches the game. */
+import { engine } from './engine';
+import { log } from './log';
+
+function ask<T>(what: string, act: () => T, instead: T): T {
+  try {
+    return act();
+  } catch (error) {
+    if (!engine.storageFailed)
+      log.warn(`Storage failed to ${what}; from now on the game remembers until the page closes:`, error);
+    engine.storageFailed = true;
+    return instead;
+  }
+}
+
+/** Absent reads as ''. */
+export function read(key: string): string {
+  return engine.memory.get(key) ?? ask(`read "${key}"`, () => engine.platform.storage.getItem(key), null) ?? '';
+}
+export function write(key: string, value: string): void {
+  const kept = ask(
+    `write "${key}"`,
+    () => {
+      engine.platform.storage.setItem(key, value);
+      return true;
+    },
+    false,
+  );
+  if (kept) engine.memory.delete(key);
+  else engine.memory.set(key, value);
+}
+export function erase(key: string): void {
+  engine.memory.delete(key);
+  const gone = ask(
+    `erase "${key}"`,
+    () => {
+      engine.platform.storage.removeItem(key);
+      return true;
+    },
+    false,
+  );
+  if (!gone) engine.memory.set(key, '');
+}
