@@ -1,0 +1,85 @@
+/** The house colours. Things are drawn in the bright ones, places in the pale ones, so that things stand out. */
+export const colours = {
+  // lines, writing
+  ink: '#402A32',
+  white: '#FFFFFF',
+  paper: '#FFF7E6',
+  // things
+  red: '#F8312F',
+  crimson: '#CA0B4A',
+  orange: '#FF822D',
+  amber: '#FFB02E',
+  yellow: '#FCD53F',
+  lemon: '#FFF478',
+  lime: '#86D72F',
+  green: '#00C267',
+  leaf: '#44911B',
+  teal: '#008463',
+  cyan: '#26C9FC',
+  blue: '#00A6ED',
+  navy: '#0074BA',
+  purple: '#8D65C5',
+  plum: '#533566',
+  night: '#321B41',
+  pink: '#FF7EB6',
+  rose: '#F92F60',
+  tan: '#F3AD61',
+  wood: '#A56953',
+  bark: '#7D4533',
+  gold: '#F9C23C',
+  coal: '#3A3340',
+  stone: '#7A7583',
+  grey: '#9B9B9B',
+  silver: '#D3D3D3',
+  smoke: '#EDEAF0',
+  lilac: '#CDC4D6',
+  // people
+  skin: '#FFD7C2',
+  skinShade: '#F2B99F',
+  blush: '#FFA8A0',
+  hair: '#3B2730',
+  hairGrey: '#B9B4C0',
+  brownHair: '#7D4533',
+  // places
+  sky: '#CFEFFF',
+  skyLow: '#EAF9FF',
+  dusk: '#3D3B74',
+  duskLow: '#6A62A8',
+  meadow: '#BDE59A',
+  meadowDeep: '#97CF76',
+  sand: '#FBE3B4',
+  sandDeep: '#EFCB8C',
+  sea: '#8EDBF7',
+  seaDeep: '#5CC2EA',
+  ice: '#DDF5FF',
+  road: '#A9A3B5',
+  roadDeep: '#8F889E',
+  wall: '#FFE6C7',
+  wallBlue: '#D6EAF5',
+  wallGreen: '#DDF0D2',
+  wallPink: '#FBDCE0',
+  floor: '#E6BD90',
+  floorDeep: '#D3A473',
+  board: '#3F7F68',
+  snow: '#F6FBFF',
+} as const;
+
+export type ColourName = keyof typeof colours;
+/** A house colour by name, or any `#RRGGBB`. */
+export type Colour = ColourName | `#${string}`;
+
+export const hex = (c: Colour): string => (c.startsWith('#') ? c : colours[c as ColourName]);
+
+/** Mixes two colours; 0 gives `a`, 1 gives `b`. */
+export function mix(a: Colour, b: Colour, share: number): `#${string}` {
+  const [p, q] = [hex(a), hex(b)].map((h) => [1, 3, 5].map((i) => Number.parseInt(h.slice(i, i + 2), 16)));
+  return `#${p!
+    .map((v, i) =>
+      Math.round(v + (q![i]! - v) * share)
+        .toString(16)
+        .padStart(2, '0'),
+    )
+    .join('')}`;
+}
+export const darker = (c: Colour, share = 0.18) => mix(c, 'night', share);
+export const lighter = (c: Colour, share = 0.35) => mix(c, 'white', share);

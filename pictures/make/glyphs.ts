@@ -1,0 +1,28 @@
+// Measures the house fonts, for the game's labels and for the writing in pictures:
+//   node tools/run.js pictures/make/glyphs
+import { readFileSync, writeFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import * as fontkit from 'fontkit';
+import { houseFonts, latinRun } from '../kit/houseFonts';
+import { ruleWidth } from '../kit/measure';
+
+const { resolve } = createRequire(import.meta.url);
+const open = ({ file }: { file: string }) => fontkit.create(readFileSync(resolve(file))) as fontkit.Font;
+const latin = open(houseFonts.latin);
+const chinese = open(houseFonts.chinese);
+
+const widths: Record<string, number> = {};
+let known = '';
+for (const code of [...new Set([...latin.characterSet, ...chinese.characterSet])].sort((a, b) => a - b)) {
+  const sign = String.fromCodePoint(code);
+  const round = latinRun.test(sign) && latin.hasGlyphForCodePoint(code);
+  // Control characters and the letters that only the round font has are no part of the game's writing.
+  if (code < 0x20 || (!round && !chinese.hasGlyphForCodePoint(code))) continue;
+  known += sign;
+  const font = round ? latin : chinese;
+  const width = Math.round((font.glyphForCodePoint(code).advanceWidth * 1000) / font.unitsPerEm);
+  if (width !== ruleWidth(sign)) widths[sign] = width;
+}
+writeFileSync('src/engine/glyphs.data.json', `${JSON.stringify(widths)}\n`);
+writeFileSync('pictures/kit/known.data.json', `${JSON.stringify(known)}\n`);
+console.log(`${known.length} characters, ${Object.keys(widths).length} of a width of their own`);

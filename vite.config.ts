@@ -1,0 +1,13 @@
+import { defineConfig } from 'vitest/config';
+import { picturesPlugin } from './pictures/plugin.ts';
+
+export default defineConfig({
+  // The built game runs in whatever folder it is put into.
+  base: './',
+  plugins: [picturesPlugin()],
+  ssr: { external: ['@resvg/resvg-js', 'sharp'] },
+  test: {
+    environment: 'node',
+    include: ['src/**/*.test.ts', 'test/**/*.test.ts', 'pictures/**/*.test.ts'],
+  },
+});
