@@ -1,0 +1,60 @@
+/** How many levels each level order holds: 1 is the main one, 100 to 104 belong to the ranking, 13 is empty. */
+const levelCounts = {
+  1: 372,
+  2: 55,
+  3: 25,
+  4: 24,
+  5: 20,
+  6: 18,
+  7: 25,
+  8: 15,
+  9: 16,
+  10: 18,
+  11: 12,
+  12: 23,
+  13: 0,
+  14: 15,
+  15: 15,
+  16: 25,
+  17: 20,
+  18: 18,
+  19: 16,
+  20: 25,
+  21: 21,
+  22: 16,
+  23: 13,
+  24: 16,
+  25: 10,
+  26: 10,
+  27: 15,
+  28: 10,
+  29: 15,
+  30: 10,
+  100: 3,
+  101: 3,
+  102: 3,
+  103: 3,
+  104: 3,
+} as const;
+
+export type LevelOrderNumber = keyof typeof levelCounts;
+
+/** All level orders that have a count. */
+export const levelOrders = Object.keys(levelCounts).map(Number) as LevelOrderNumber[];
+
+export function levelCount(order: number): number {
+  return levelCounts[order as LevelOrderNumber] ?? 0;
+}
+
+/** What exists once for each level order bears its number, `getLastLevel12`; that of order 1 bears none. */
+export type ByOrder<Members> = {
+  [Name in keyof Members & string as Name | `${Name}${Exclude<LevelOrderNumber, 1>}`]: Members[Name];
+};
+
+/** Writes the members of one level order out for all of them, under their names. */
+export function byOrder<Members extends object>(membersOf: (order: LevelOrderNumber) => Members): ByOrder<Members> {
+  const all = levelOrders.flatMap((order) =>
+    Object.entries(membersOf(order)).map(([name, member]) => [order === 1 ? name : name + order, member]),
+  );
+  return Object.fromEntries(all) as ByOrder<Members>;
+}

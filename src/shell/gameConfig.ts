@@ -1,0 +1,39 @@
+import { byOrder } from './byOrder';
+import { counters } from './gameConfigCounters';
+import { growth } from './gameConfigGrowth';
+import { keys } from './gameConfigKeys';
+import { presentMoney } from './gameConfigPresentMoney';
+import { type OrderProgress, orderProgress } from './gameConfigProgress';
+
+export type SavedGame = ReturnType<typeof savedGame>;
+
+/** Everything that the game remembers between runs. */
+export const GameConfig = {
+  Instance: {} as SavedGame,
+
+  /** Reads the store; `OnlineConfig` comes first. `mostWives` is what the grow system allows at most. */
+  start({ mostWives = Infinity } = {}): void {
+    GameConfig.Instance = savedGame(mostWives);
+  },
+};
+
+function savedGame(mostWives: number) {
+  const orders = new Map<number, OrderProgress>();
+
+  function progress(order: number): OrderProgress {
+    const known = orders.get(order) ?? orderProgress(order);
+    orders.set(order, known);
+    return known;
+  }
+
+  return {
+    progress,
+    ...byOrder(progress),
+    ...keys(),
+    ...counters(),
+    ...presentMoney(progress(1).getLastLevel),
+    ...growth(mostWives),
+    /** Where the result dialog stands in its rounds of videos. */
+    adjustWinLayer: { levelIndex: 0, rangeIndex: 0 },
+  };
+}
