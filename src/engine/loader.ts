@@ -60,6 +60,9 @@ export class Library {
   kindOf(path: string): Kind | undefined {
     return this.#kinds.get(path);
   }
+  get bundles(): readonly string[] {
+    return [...this.#bundles.keys()];
+  }
   /** The paths of all prefabs in the loaded bundles. */
   get prefabs(): readonly string[] {
     return [...this.#open.values()].flatMap(({ prefabs = {} }) => Object.keys(prefabs));

@@ -1,0 +1,284 @@
+import { beforeEach, describe, expect, it } from 'vitest';
+import { show } from '#play';
+import { fadeTo, forever, inTurn, moveBy, moveTo, times, turnTo, wait } from './actions';
+import { onClick } from './button';
+import { Component } from './component';
+import { engine, TICK } from './engine';
+import { isTap, shield } from './fingers';
+import { deepBox, Node, worldBox } from './node';
+import { area, label, layer, scene, scrollView, textBox } from './scene';
+import { textSize } from './text';
+
+const small = scene({
+  back: area({ width: 600, height: 600 }),
+  car: area({ x: 100, y: 50, width: 100, height: 60 }, { wheel: area({ x: -30, y: -30, width: 40, height: 40 }) }),
+  street: layer({ cat: area({ width: 50, height: 50, y: -200 }) }),
+  word: label('一二三', { y: 400 }),
+  box: textBox({ y: -400, width: 300, height: 80, longest: 2 }),
+  list: scrollView({ x: 0, y: -300, width: 200, height: 100 }),
+});
+class Small extends Component.on(small) {
+  readonly told: string[] = [];
+}
+let told: string[];
+let on: Small;
+let play: ReturnType<typeof show>;
+beforeEach(() => {
+  play = show(Small);
+  on = play.component as unknown as Small;
+  told = on.told;
+});
+
+describe('the tree', () => {
+  it('calls the hooks in their order, and hidden nodes later', () => {
+    const calls: string[] = [];
+    class Hooked extends Component {
+      override onLoad = () => void calls.push(`load ${this.node.name}`);
+      override onEnable = () => void calls.push(`enable ${this.node.name}`);
+      override start = () => void calls.push(`start ${this.node.name}`);
+      override onDisable = () => void calls.push(`disable ${this.node.name}`);
+      override onDestroy = () => void calls.push(`destroy ${this.node.name}`);
+    }
+    const [outer, inner] = ['outer', 'inner'].map((name) => Object.assign(new Node(), { name })) as [Node, Node];
+    for (const node of [outer, inner]) node.attach(Hooked);
+    outer.add(inner);
+    inner.active = false;
+    play.root.add(outer);
+    expect(calls.splice(0)).toEqual(['load outer', 'enable outer']);
+    play.wait(TICK);
+    inner.active = true;
+    play.wait(TICK);
+    expect(calls.splice(0)).toEqual(['start outer', 'load inner', 'enable inner', 'start inner']);
+    outer.destroy();
+    expect(inner.alive).toBe(false);
+    expect(calls).toEqual([]);
+    play.wait(TICK);
+    expect(calls).toEqual(['disable outer', 'destroy outer', 'disable inner', 'destroy inner']);
+    expect(play.root.children).not.toContain(outer);
+  });
+
+  it('converts places through turned, scaled and mirrored parents and back', () => {
+    const { car, wheel } = on;
+    Object.assign(car, { rotation: 90, scaleX: -2, scaleY: 0.5, anchorX: 0 });
+    const world = wheel.toWorld({ x: 7, y: -3 });
+    // Clockwise: what lay to the left (mirrored to the right) now lies below.
+    expect(world.x).toBeCloseTo(420 + (-30 - 3) * 0.5);
+    expect(world.y).toBeCloseTo(618 - (-30 + 7) * -2);
+    expect(wheel.fromWorld(world).x).toBeCloseTo(7);
+    car.scaleX = 0;
+    expect(car.fromWorld(world)).toEqual({ x: 0, y: 0 });
+    expect(engine.fingers.ownerAt(car.toWorld({ x: 0, y: 0 }), play.root)).not.toBe(car);
+  });
+
+  it('keeps a thing on its place when it is adopted, and its numbers when it is added', () => {
+    const { car, street, cat } = on;
+    Object.assign(street, { x: 33, scale: 2 });
+    const before = worldBox(car);
+    street.adopt(car);
+    expect(worldBox(car)).toMatchObject({ x: before.x - 50 });
+    play.root.add(cat);
+    expect(cat.position).toEqual({ x: 0, y: -200 });
+  });
+
+  it('counts shown children into the deep box, and things without area not at all', () => {
+    const { car, wheel, street } = on;
+    expect(deepBox(car)).toMatchObject({ y: 568 - 0, height: 80 });
+    wheel.active = false;
+    expect(deepBox(car)).toEqual(worldBox(car));
+    expect(deepBox(street)).toMatchObject({ width: 50 });
+  });
+});
+
+describe('fingers', () => {
+  const listen = (node: Node, name: string) =>
+    node.on(['start', 'move', 'end', 'cancel'], (event) => told.push(`${name} ${event.phase}`));
+
+  it('belong to the front-most listener and its ancestors, never to siblings behind', () => {
+    listen(on.back, 'back');
+    listen(on.car, 'car');
+    listen(play.root, 'root');
+    play.tap('wheel');
+    expect(told.splice(0)).toEqual(['car start', 'root start', 'car end', 'root end']);
+    on.back.z = 1;
+    play.tap('back');
+    expect(told).toEqual(['back start', 'root start', 'back end', 'root end']);
+  });
+
+  it('end over their owner as it lies then, and cancel beside it', () => {
+    listen(on.car, 'car');
+    play.drag('car', { by: { x: 300, y: 0 } });
+    expect(told.splice(0).at(-1)).toBe('car cancel');
+    on.car.on('move', ({ step }) => Object.assign(on.car, { x: on.car.x + step.x }));
+    play.drag('car', { by: { x: 100, y: 0 } });
+    expect(told.at(-1)).toBe('car end');
+  });
+
+  it('stop after the node that stops them; capture comes first, from the root down', () => {
+    play.root.on('start', () => told.push('root first'), { capture: true });
+    on.car.on('start', (event) => {
+      told.push('car');
+      event.stop();
+    });
+    on.car.on('start', () => told.push('car too'));
+    listen(play.root, 'root');
+    play.tap('car');
+    expect(told).toEqual(['root first', 'car', 'car too', 'root end']);
+  });
+
+  it('know a tap by the last report before the lift', () => {
+    const taps: boolean[] = [];
+    on.car.on('end', (event) => taps.push(isTap(event)));
+    play.tap('car');
+    play.stroke('car', { x: 425, y: 620 });
+    const hand = play.press('car');
+    engine.fingers.lift(hand.finger, { x: 421, y: 619 });
+    expect(taps).toEqual([true, false, true]);
+  });
+
+  it('list the others in a move, and each moves in its own event alone', () => {
+    const other = play.press({ x: 1, y: 1 });
+    on.car.on('start', ({ fingers }) => told.push(`start ${fingers.length}`));
+    on.car.on('move', ({ fingers, moved }) => told.push(`move ${fingers.map((finger) => moved(finger).x)}`));
+    play.drag('car', { by: { x: 8, y: 0 } });
+    other.lift();
+    expect(told).toEqual(['start 1', 'move 8,0']);
+  });
+
+  it('are let go when their owner is destroyed, and an error in a handler ends that call alone', () => {
+    listen(on.car, 'car');
+    on.car.on('start', () => {
+      throw new Error('broken');
+    });
+    play.root.on('start', () => told.push('root start'));
+    const hand = play.press('car');
+    expect(told.splice(0)).toEqual(['car start', 'root start']);
+    expect(play.platform.logged.at(-1)?.text).toContain('A touch on "car" failed');
+    on.car.destroy();
+    hand.lift();
+    expect(told).toEqual([]);
+  });
+
+  it('never pass a shield, and a button works through what lies on it', () => {
+    const dialog = play.root.add(Object.assign(new Node(), { name: 'dialog', width: 900, height: 1200 }));
+    shield(dialog);
+    listen(play.root, 'root');
+    const ok = dialog.add(Object.assign(new Node(), { name: 'ok', width: 100, height: 100 }));
+    const picture = ok.add(Object.assign(new Node(), { width: 300, height: 50 }));
+    picture.on('start', () => {});
+    const button = onClick(ok, ({ node }) => {
+      told.push(`click ${node.name}`);
+      dialog.destroy();
+    });
+    button.enabled = false;
+    play.tap(picture);
+    button.enabled = true;
+    play.tap(picture);
+    expect(told).toEqual(['click ok']);
+  });
+
+  it('are taken over by a scroll view after ten units', () => {
+    const { list } = on;
+    Object.assign(list.content, { width: 200, height: 500 });
+    list.toStart();
+    const item = list.content.add(Object.assign(new Node(), { name: 'item', y: 200, width: 200, height: 100 }));
+    item.on(['end', 'cancel'], ({ phase, taken }) => told.push(`${phase} ${taken}`));
+    play.tap(item);
+    const top = list.content.y;
+    play.drag(item, { by: { x: 0, y: 60 } });
+    expect(told).toEqual(['end false', 'cancel true']);
+    expect(list.content.y).toBeGreaterThan(top + 30);
+    // What has left the window can't be touched, though it lies there.
+    expect(engine.fingers.ownerAt({ x: 320, y: 568 - 300 + 70 }, play.root)).not.toBe(item);
+  });
+});
+
+describe('time', () => {
+  it('runs timers in order, without drift, and sets a pending function once', () => {
+    const tell = () => void told.push('tell');
+    on.after(0.5, tell);
+    play.wait(0.3);
+    on.after(0.5, tell);
+    play.wait(0.2);
+    expect(told.splice(0)).toEqual(['tell']);
+    let count = 0;
+    on.every(0.01, () => {
+      count += 1;
+    });
+    play.wait(1);
+    expect(count).toBe(100);
+  });
+
+  it('looks at a timer in the next tick at the earliest, and ends it with its owner', () => {
+    on.after(0, () => on.after(0, () => told.push('second')));
+    play.wait(TICK);
+    expect(told).toEqual([]);
+    play.wait(TICK);
+    expect(told.splice(0)).toEqual(['second']);
+    const own = on.car.attach(class extends Component {});
+    own.after(0.1, () => told.push('gone'));
+    on.car.destroy();
+    play.wait(0.2);
+    expect(told).toEqual([]);
+  });
+
+  it('stands still in a pause, but for later calls and touches', () => {
+    on.car.run(moveBy({ x: 60 }, 1));
+    on.after(0.1, () => told.push('timer'));
+    engine.later(0.1, () => told.push('later'));
+    engine.paused = true;
+    play.wait(0.5);
+    expect([on.car.x, told]).toEqual([100, ['later']]);
+  });
+});
+
+describe('actions', () => {
+  const cases: [string, () => void, number, object][] = [
+    ['go exactly to the target', () => on.car.run(moveTo({ x: 7.3 }, 0.35)), 0.4, { x: 7.3, y: 50 }],
+    ['add up', () => [on.car.run(moveBy({ x: 60 }, 1)), on.car.run(moveBy({ x: 30 }, 1))], 0.5, { x: 145 }],
+    ['pass on what is left', () => on.car.run(moveBy({ x: 1 }, 0.025), moveBy({ x: 100 }, 1)), 0.5, { x: 148.5 }],
+    ['turn by the number as it stands', () => on.car.run(turnTo(1440, 1)), 0.5, { rotation: 720 }],
+    ['repeat', () => on.car.run(times(3, moveBy({ y: 10 }, 0.1))), 1, { y: 80 }],
+    ['go on for ever', () => on.car.run(forever(inTurn(moveBy({ y: 10 }, 0.1), wait(0.1)))), 1, { y: 100 }],
+    [
+      'turn an endless run without length once a tick',
+      () =>
+        on.car.run(
+          forever(() => {
+            on.car.x += 1;
+          }),
+        ),
+      0.1,
+      { x: 106 },
+    ],
+    ['clamp what they fade', () => on.car.run(fadeTo(-50, 0.1)), 0.2, { opacity: 0 }],
+  ];
+  it.each(cases)('%s', (_, begin, seconds, end) => {
+    begin();
+    play.wait(seconds);
+    for (const [key, value] of Object.entries(end)) expect(on.car[key as 'x']).toBeCloseTo(value as number, 5);
+  });
+
+  it('make a node busy at once, and a stopped run does none of its later steps', () => {
+    const run = on.car.run(
+      wait(0.1),
+      () => run.stop(),
+      () => told.push('never'),
+    );
+    expect(on.car.busy).toBe(true);
+    play.wait(0.3);
+    expect([on.car.busy, told]).toEqual([false, []]);
+  });
+});
+
+describe('text', () => {
+  it('has the size of its words at once, and breaks where it may', () => {
+    expect(on.word.width).toBeCloseTo(3 * 0.92 * 40);
+    on.word.maxWidth = 80;
+    expect(on.word.lines.map(({ runs }) => runs[0]?.text)).toEqual(['一二', '三']);
+    expect(textSize('ab cd', 40, { maxWidth: 60 }).height).toBe(96);
+  });
+  it('is typed without cutting a character in half', () => {
+    play.type('box', '一😀三');
+    expect(on.box.text).toBe('一😀');
+  });
+});

@@ -1,0 +1,87 @@
+/** The place that a game under test runs in: no screen, its own chance and date, and time that passes only when told. */
+import { engine } from '#engine/engine';
+import type { LogLevel } from '#engine/log';
+import type { Platform } from '#engine/platform';
+import type { TextBox } from '#engine/textBox';
+
+export interface TestHow {
+  /** Of the stage, in design units. */
+  readonly width?: number;
+  readonly seed?: number;
+  readonly date?: Date;
+  readonly stored?: Readonly<Record<string, string>>;
+}
+
+export class TestPlatform implements Platform {
+  /** What was heard, in order. */
+  readonly sounds: string[] = [];
+  readonly logged: { readonly level: LogLevel; readonly text: string }[] = [];
+  readonly stored: Map<string, string>;
+  /** Addresses of pictures that do not load, or never answer. */
+  readonly failing = new Set<string>();
+  readonly hanging = new Set<string>();
+  /** How often each picture was asked for. */
+  readonly asked = new Map<string, number>();
+  motionOn = false;
+  music: string | undefined;
+  field: TextBox | undefined;
+  heard: (sound: string) => void = (sound) => this.sounds.push(sound);
+  #seed: number;
+
+  constructor(private readonly how: TestHow = {}) {
+    this.stored = new Map(Object.entries(how.stored ?? {}));
+    this.#seed = how.seed ?? 1;
+  }
+
+  random(): number {
+    // A small generator with a good spread, the same for the same seed.
+    this.#seed = (this.#seed + 0x6d2b79f5) | 0;
+    let t = Math.imul(this.#seed ^ (this.#seed >>> 15), 1 | this.#seed);
+    t = (t + Math.imul(t ^ (t >>> 7), 61 | t)) ^ t;
+    return ((t ^ (t >>> 14)) >>> 0) / 4294967296;
+  }
+  date(): Date {
+    return new Date(this.how.date ?? '2026-01-02T08:00:00Z');
+  }
+  readonly log = (level: LogLevel, ...words: readonly unknown[]): void => {
+    this.logged.push({ level, text: words.map(String).join(' ') });
+  };
+  stageWidth(): number {
+    return this.how.width ?? 640;
+  }
+  readonly pictures = {
+    load: (url: string, done: (error?: Error) => void): void => {
+      this.asked.set(url, (this.asked.get(url) ?? 0) + 1);
+      if (this.hanging.has(url)) return;
+      engine.later(0, () => done(this.failing.has(url) ? new Error('told to fail') : undefined));
+    },
+  };
+  readonly sound = {
+    effect: (name: string): void => this.heard(name),
+    music: (name: string | undefined): void => {
+      this.music = name;
+    },
+  };
+  readonly storage = {
+    getItem: (key: string): string | null => this.stored.get(key) ?? null,
+    setItem: (key: string, value: string): void => void this.stored.set(key, value),
+    removeItem: (key: string): void => void this.stored.delete(key),
+  };
+  motion(on: boolean): void {
+    this.motionOn = on;
+  }
+  vibrate(): void {}
+  readonly textField = {
+    open: (box: TextBox): void => {
+      this.field?.ended();
+      this.field = box;
+      box.began();
+    },
+    close: (box: TextBox): void => {
+      if (this.field === box) this.field = undefined;
+      box.ended();
+    },
+  };
+}
+
+export const testPlatform = (how?: TestHow): TestPlatform => new TestPlatform(how);

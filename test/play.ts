@@ -1,0 +1,241 @@
+/**
+ * Plays the game without a screen: `const play = await open('LevelKa9_3'); play.drag('hole', 'arc')`.
+ * Everything happens at once, and time passes only by these calls.
+ */
+import type { Component } from '#engine/component';
+import { engine, startEngine, TICK } from '#engine/engine';
+import { deviceEvents, gameEvents } from '#engine/events';
+import type { Finger } from '#engine/fingers';
+import type { Point } from '#engine/geometry';
+import { library, openScene, sceneName, startLibrary } from '#engine/loader';
+import type { Motion } from '#engine/motion';
+import { Node } from '#engine/node';
+import { TextBox } from '#engine/textBox';
+import { type TestHow, TestPlatform } from './platform';
+
+/** A node (the middle of its rectangle), a part's name, also `hats.1`, or a point of the world. */
+export type At = Node | Point | string;
+
+/** Bounded drags refuse long steps whole, so fingers go in short ones. */
+const STEP = 10;
+const UPRIGHT: Motion = { x: 0, y: -1, z: 0 };
+
+/** Starts the game anew and goes to one of its scenes. */
+export async function open(scene: string, how: TestHow = {}): Promise<Play> {
+  const { startGame } = await import('../src/start');
+  const play = new Play(new TestPlatform(how));
+  startGame(play.platform);
+  play.listen();
+  for (const bundle of library.bundles) await library.openBundle(bundle);
+  for (const path of library.prefabs) await library.fetch('prefabs', path);
+  await library.fetch('scenes', scene);
+  openScene(scene);
+  play.wait(3 * TICK);
+  if (sceneName() !== scene) throw new Error(`"${scene}" did not open`);
+  return play;
+}
+
+/** Shows one component alone, without the game. */
+export function show(Kind: new () => Component, how: TestHow = {}): Play {
+  const play = new Play(new TestPlatform(how));
+  startEngine(play.platform);
+  startLibrary();
+  play.listen();
+  engine.swap(() => {
+    const { width, height } = engine.stage;
+    const root = Object.assign(new Node(), { name: 'Canvas', width, height, x: width / 2, y: height / 2 });
+    root.attach(Kind);
+    return root;
+  });
+  return play;
+}
+
+export class Play {
+  /** In order: the sounds, and the marks, losses and wins that a level notes. */
+  readonly record: string[] = [];
+
+  constructor(readonly platform: TestPlatform) {
+    platform.heard = (sound) => this.record.push(sound);
+  }
+  /** Each start of the game drops all listeners. */
+  listen(): void {
+    gameEvents.on<string>('note', (what) => this.record.push(what));
+  }
+
+  get root(): Node {
+    if (!engine.root) throw new Error('There is no scene');
+    return engine.root;
+  }
+  /** The scene's own component. */
+  get component(): Component & Record<string, unknown> {
+    return this.root.components[0] as Component & Record<string, unknown>;
+  }
+
+  wait(seconds: number): this {
+    for (let ticks = Math.round(seconds / TICK); ticks > 0; ticks -= 1) engine.tick();
+    return this;
+  }
+  /** Until the scene's pictures are there and it can be played. */
+  ready(): this {
+    let ready = false;
+    const off = this.root.on('onReady', () => {
+      ready = true;
+    });
+    for (let ticks = 0; !ready && ticks < 600; ticks += 1) engine.tick();
+    off();
+    if (!ready) throw new Error(`"${sceneName()}" is not ready after ten seconds`);
+    return this;
+  }
+  /** Goes on until the next scene is there. */
+  async scene(): Promise<string> {
+    const { root } = this;
+    for (let tries = 0; tries < 600; tries += 1) {
+      engine.tick();
+      if (engine.root !== root) return sceneName();
+      // Modules load beside the game's own time.
+      if (library.swapping) await new Promise((resolve) => setImmediate(resolve));
+    }
+    throw new Error(`"${sceneName()}" is still there`);
+  }
+
+  // --- fingers
+
+  press(at: At): Hand {
+    const point = this.point(at);
+    const finger = engine.fingers.press(point);
+    const node = this.node(at);
+    if (node) {
+      const owner = engine.fingers.ownerOf(finger);
+      if (!owner || !(within(owner, node) || within(node, owner)))
+        throw new Error(
+          `${name(at)} does not get the touch: ${owner ? `"${owner.name}" lies over it` : 'nobody does'}`,
+        );
+    }
+    return new Hand(this, finger);
+  }
+  tap(at: At): this {
+    this.press(at).lift();
+    return this;
+  }
+  /** To another place, or by this way. At least one move, however near it is. */
+  drag(from: At, to: At | { readonly by: Point }, step = STEP): this {
+    const hand = this.press(from);
+    const { start } = hand.finger;
+    hand.move(typeof to === 'object' && 'by' in to ? { x: start.x + to.by.x, y: start.y + to.by.y } : to, step);
+    hand.lift();
+    return this;
+  }
+  /** One touch from place to place. */
+  stroke(...places: readonly At[]): this {
+    const [first, ...others] = places;
+    const hand = this.press(first as At);
+    for (const place of others) hand.move(place);
+    hand.lift();
+    return this;
+  }
+  hold(at: At, seconds: number): this {
+    const hand = this.press(at);
+    this.wait(seconds);
+    hand.lift();
+    return this;
+  }
+  /** Two fingers about a place, from one distance between them to another. */
+  pinch(at: At, from: number, to: number): this {
+    const { x, y } = this.point(at);
+    const hands = [-1, 1].map((side) => ({ side, hand: this.press({ x: x + (side * from) / 2, y }) }));
+    const steps = Math.max(1, Math.ceil(Math.abs(to - from) / (2 * STEP)));
+    for (let i = 1; i <= steps; i += 1) {
+      const half = (from + ((to - from) * i) / steps) / 2;
+      for (const { side, hand } of hands) engine.fingers.move(hand.finger, { x: x + side * half, y });
+      this.wait(TICK);
+    }
+    for (const { hand } of hands) hand.lift();
+    return this;
+  }
+
+  // --- the phone, and what is typed
+
+  tilt(reading: Partial<Motion>, seconds = 0.3): this {
+    for (let time = 0; time < seconds; time += 0.1) {
+      if (this.platform.motionOn) deviceEvents.send('motion', { x: 0, y: 0, z: 0, ...reading });
+      this.wait(0.1);
+    }
+    if (this.platform.motionOn) deviceEvents.send('motion', UPRIGHT);
+    return this;
+  }
+  shake(): this {
+    for (let i = 0; i < 10; i += 1) this.tilt({ x: i % 2 ? 3 : -3, y: -1 }, 0.1);
+    return this;
+  }
+  type(at: At | TextBox, text: string): this {
+    const box = at instanceof TextBox ? at : this.node(at)?.find(TextBox);
+    if (!box) throw new Error(`${name(at as At)} takes no text`);
+    if (!box.typing) box.focus();
+    box.typed(text);
+    this.platform.textField.close(box);
+    return this;
+  }
+
+  // --- finding things
+
+  /** A part of the scene by its name, or a node anywhere below it. */
+  node(at: At): Node | undefined {
+    if (at instanceof Node) return at;
+    if (typeof at !== 'string') return undefined;
+    const [key = '', index] = at.split('.');
+    const part = this.component[key];
+    const one = index !== undefined && Array.isArray(part) ? part[Number(index)] : part;
+    const node = one instanceof Node ? one : ((one as Component | undefined)?.node ?? search(this.root, key));
+    if (!(node instanceof Node)) throw new Error(`There is no "${at}" in "${sceneName() || this.component.kind}"`);
+    return node;
+  }
+  point(at: At): Point {
+    const node = this.node(at);
+    if (!node) return at as Point;
+    const { x, y, width, height } = node.rectangle;
+    return node.toWorld({ x: x + width / 2, y: y + height / 2 });
+  }
+}
+
+/** One finger of the player. */
+export class Hand {
+  constructor(
+    private readonly play: Play,
+    readonly finger: Finger,
+  ) {}
+  /** One short step each tick. */
+  move(to: At, step = STEP): this {
+    const { point } = this.finger;
+    const end = this.play.point(to);
+    const steps = Math.max(1, Math.ceil(Math.hypot(end.x - point.x, end.y - point.y) / step));
+    for (let i = 1; i <= steps; i += 1) {
+      const part = i / steps;
+      const next = { x: point.x + (end.x - point.x) * part, y: point.y + (end.y - point.y) * part };
+      engine.fingers.move(this.finger, next);
+      this.play.wait(TICK);
+    }
+    return this;
+  }
+  lift(): void {
+    engine.fingers.lift(this.finger);
+    this.play.wait(TICK);
+  }
+  /** The browser takes it away, as when a call comes in. */
+  cancel(): void {
+    engine.fingers.cancel(this.finger);
+    this.play.wait(TICK);
+  }
+}
+
+const within = (inner: Node | undefined, outer: Node): boolean =>
+  !!inner && (inner === outer || within(inner.parent, outer));
+const name = (at: At): string =>
+  typeof at === 'string' ? `"${at}"` : at instanceof Node ? `"${at.name}"` : JSON.stringify(at);
+function search(node: Node, wanted: string): Node | undefined {
+  if (node.name === wanted && node.inPlay) return node;
+  for (const child of node.children) {
+    const found = search(child, wanted);
+    if (found) return found;
+  }
+  return undefined;
+}
