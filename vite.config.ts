@@ -1,10 +1,11 @@
 import { defineConfig } from 'vitest/config';
+import { fontsPlugin } from './pictures/fonts.ts';
 import { picturesPlugin } from './pictures/plugin.ts';
 
 export default defineConfig({
   // The built game runs in whatever folder it is put into.
   base: './',
-  plugins: [picturesPlugin()],
+  plugins: [picturesPlugin(), fontsPlugin()],
   ssr: { external: ['@resvg/resvg-js', 'sharp'] },
   test: {
     environment: 'node',
