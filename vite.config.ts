@@ -1,11 +1,13 @@
 import { defineConfig } from 'vitest/config';
+import { creditsPlugin } from './pictures/credits.ts';
 import { fontsPlugin } from './pictures/fonts.ts';
 import { picturesPlugin } from './pictures/plugin.ts';
 
 export default defineConfig({
   // The built game runs in whatever folder it is put into.
   base: './',
-  plugins: [picturesPlugin(), fontsPlugin()],
+  plugins: [picturesPlugin(), fontsPlugin(), creditsPlugin()],
+  build: { license: { fileName: 'licenses.md' } },
   ssr: { external: ['@resvg/resvg-js', 'sharp'] },
   test: {
     environment: 'node',
