@@ -1,9 +1,10 @@
-import { describe, expect, it } from 'vitest';
+import { afterEach, describe, expect, it } from 'vitest';
 import { startEngine } from '#engine/engine';
 import { gameEvents } from '#engine/events';
 import { testPlatform } from '../../test/platform';
 import { GameConfig, type SavedGame } from './gameConfig';
 import { OnlineConfig } from './onlineConfig';
+import { ProductConfig } from './productConfig';
 
 let game: SavedGame;
 let stored: Map<string, string>;
@@ -188,4 +189,26 @@ it('begins the cash red packet only while it is offered and its first level lies
   game.getPresentMoney();
   game.addPresentMoneyQuantityReceivedIndex();
   expect(game.getPresentMoney()).toMatchObject({ quantityReceivedIndex: 0, initiateSmallLevel: 6 });
+});
+
+describe('a product', () => {
+  const shipped = { ...ProductConfig };
+  afterEach(() => void Object.assign(ProductConfig, shipped));
+
+  it('with virtual keys counts them apart from the others; without, asking for one is an error', () => {
+    start();
+    expect(() => game.addVirtualCoinkey(1)).toThrow('未开启钥匙的虚拟币功能');
+    Object.assign(ProductConfig, { HasVirtualCoinkey: true });
+    game.addVirtualCoinkey(2);
+    expect([game.useVirtualCoinkey(3), game.getVirtualCoinkey(), game.getPropTipsCard()]).toEqual([false, 2, 0]);
+  });
+
+  it('for testing has its house full', () => {
+    Object.assign(ProductConfig, { WXEnableDebug: true });
+    start();
+    const { count, IDArray } = game.getWifeInfo();
+    expect(count).toBe(24);
+    expect(IDArray.every((id) => id >= 1 && id <= 12)).toBe(true);
+    expect(game.getEasterEggWifeInfo()).toMatchObject({ count: 44, currentID: 56 });
+  });
 });
