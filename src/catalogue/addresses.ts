@@ -1,6 +1,6 @@
 import { namedFiles } from './namedFiles';
 import { levelArt, member, upload } from './paths';
-import { run } from './runs';
+import { range } from './ranges';
 import { screenAddress } from './screens';
 
 /** Series with a folder each, and the number from which on each level has a folder of its own in it. */
@@ -93,8 +93,8 @@ function readLine(table: string, line: string): Record<string, string> {
   const [start, ...words] = line.split(' ');
   const files = words.flatMap((word) => {
     const [key = '', rest = key] = word.split('=');
-    const rests = run(rest);
-    return run(key).map((one, i) => [one, rests[i] ?? ''] as const);
+    const rests = range(rest);
+    return range(key).map((one, i) => [one, rests[i] ?? ''] as const);
   });
   return Object.fromEntries(
     files.map(([key, rest]) => {

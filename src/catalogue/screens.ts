@@ -2,7 +2,7 @@ import { screenArt, upload } from './paths';
 
 const smallbg = screenArt('common/common_bg_small.png');
 const startbg = screenArt('StartScene/background.jpg');
-const ownPictures = { bg: null, fg: null, title: null };
+const fromScene = { bg: null, fg: null, title: null };
 
 /** The pictures of screens and dialogs. Where a table says null, the screen keeps the picture that its scene gave it. */
 export const screens = {
@@ -37,15 +37,15 @@ export const screens = {
     background: startbg,
     foreground: null,
     title: screenArt('LevelSelectScene/title.png'),
-    rangeSelector: ownPictures,
-    particularSelector: ownPictures,
+    rangeSelector: fromScene,
+    particularSelector: fromScene,
   },
   levelOrderImageV2: {
     background: startbg,
     foreground: null,
     title: screenArt('LevelSelectScene/title_order.png'),
-    levelOrderSelector: ownPictures,
-    levelSelector: ownPictures,
+    levelOrderSelector: fromScene,
+    levelSelector: fromScene,
   },
   findEasterEggImage: { background: smallbg, title: screenArt('FindEasterEgg/title.png') },
   followRewardImage: { foreground: screenArt('FollowReward/foreground.png') },

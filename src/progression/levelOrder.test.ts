@@ -1,0 +1,78 @@
+import { expect, it } from 'vitest';
+import { startEngine } from '#engine/engine';
+import { levelCount, levelOrders } from '#shell/byOrder';
+import { testPlatform } from '../../test/platform';
+import { LevelOrder } from './levelOrder';
+
+/** A start of the game with this in the store. */
+function start(stored: Record<string, string> = {}) {
+  const platform = testPlatform({ stored });
+  startEngine(platform);
+  return platform;
+}
+
+const numbered = (levels: number, except?: number) =>
+  Object.fromEntries(Array.from({ length: levels }, (_, i) => [i + 1, `Other_${i + 1}`]).filter(([i]) => i !== except));
+
+it('Every level of every order has a number and a name that lead to each other', () => {
+  const platform = start();
+  const scenes = levelOrders.flatMap((order) => {
+    const levels = new LevelOrder(order);
+    // Order 13 has levels, but shows none.
+    const count = order === 13 ? 10 : levelCount(order);
+    expect(levels.getLevelClassFileByLevel(count + 1)).toBeUndefined();
+    return Array.from({ length: count }, (_, i) => {
+      const scene = levels.getLevelClassFileByLevel(i + 1);
+      expect(scene).toMatch(/^Level\w*_\d+$/);
+      expect(levels.getLevelByLevelClassFile(`${scene}`)).toBe(i + 1);
+      return scene;
+    });
+  });
+  expect(scenes).toHaveLength(918);
+  expect(new Set(scenes).size).toBe(822);
+  expect(platform.logged).toEqual([]);
+});
+
+it.each([
+  [1, 1, 'LevelSorn17_305'],
+  [1, 54, 'LevelKa10_1'],
+  [1, 200, 'LevelKa9_1'],
+  [1, 372, 'LevelSorn17_308'],
+  [2, 24, 'LevelSorn17_156'],
+  [5, 20, 'LevelSorn17_156'],
+  [7, 10, 'Level3_10'],
+  [14, 7, 'Level_qv5_11'],
+  [27, 15, 'LevelSorn13_19'],
+  [100, 2, 'LevelSorn5_229'],
+  [135, -1, 'LevelSorn5_229'],
+])('In order %i level %i is %s', (order, level, scene) => {
+  start();
+  expect(new LevelOrder(order).getLevelByLevelClassFile(scene)).toBe(level);
+});
+
+it.each([
+  ['a whole table', 1, JSON.stringify(numbered(373)), 'Other_1'],
+  ['a table that lacks a level', 1, JSON.stringify(numbered(372, 5)), 'LevelSorn17_305'],
+  ['half a table', 1, '{"1":"Oth', 'LevelSorn17_305'],
+  ['nothing, for an order without a count', 13, 'null', 'LevelSorn5_227'],
+  ['a number, for an order without a count', 13, '7', 'LevelSorn5_227'],
+  ['a list, for an order without a count', 13, '["", "Other_1"]', 'LevelSorn5_227'],
+])('A store that holds %s', (_, order, text, first) => {
+  start({ [order === 1 ? 'LevelOrderMap' : `LevelOrderMap${order}`]: text });
+  expect(new LevelOrder(order).getLevelClassFileByLevel(1)).toBe(first);
+});
+
+it('A new table counts at once, or from the next start while a level of the old one is played', () => {
+  const { stored } = start();
+  const levels = new LevelOrder(100);
+  levels.setMap(numbered(3, 3));
+  expect(stored.has('LevelOrderMap100')).toBe(false);
+
+  levels.setMap(numbered(3));
+  expect(levels.getLevelClassFileByLevel(3)).toBe('Other_3');
+
+  levels.disableSetMapRealTime();
+  levels.setMap({ ...numbered(3), 3: 'Newest' });
+  expect(levels.getLevelClassFileByLevel(3)).toBe('Other_3');
+  expect(new LevelOrder(100).getLevelClassFileByLevel(3)).toBe('Newest');
+});
