@@ -30,6 +30,8 @@ export class Node {
   name = '';
   x = 0;
   y = 0;
+  /** Where it belongs: a part of a scene begins with its place there. */
+  startPos: Point = { x: 0, y: 0 };
   width = 0;
   height = 0;
   anchorX = 0.5;

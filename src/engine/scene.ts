@@ -144,6 +144,7 @@ function build(parts: SceneParts, component: Component): void {
     const node = made instanceof Node ? made : (made as Component).node;
     node.name = name;
     Object.assign(node, place);
+    node.startPos = node.position;
     parent.add(node);
     if (node instanceof ScenePicture) pictures.push(node);
     if (inside) add(inside as SceneParts, node);
