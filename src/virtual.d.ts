@@ -2,13 +2,13 @@
 
 /** The sizes of the pictures of levels, by table and key, as the recipes give them: [width, height]. */
 declare module 'virtual:pictures/levels' {
-  const sizes: PictureSizes;
+  const sizes: { readonly [table: string]: PictureSizes };
   export default sizes;
 }
 
 /** The same for the pictures of screens and dialogs. */
 declare module 'virtual:pictures/screens' {
-  const sizes: PictureSizes;
+  const sizes: { readonly [table: string]: PictureSizes };
   export default sizes;
 }
 

@@ -1,0 +1,38 @@
+/** Begins the game anew, in a browser or under test: its single instances, what can be loaded, and its slots. */
+import screenSizes from 'virtual:pictures/screens';
+import { handOver } from '#catalogue/resUtils';
+import { startEngine } from '#engine/engine';
+import { type Bundle, startLibrary } from '#engine/loader';
+import type { Platform } from '#engine/platform';
+import { LevelOrderManager } from '#progression/levelOrderManager';
+import { TextManager } from '#progression/textManager';
+import { GameConfig } from '#shell/gameConfig';
+import { ImageManager } from '#shell/imageManager';
+import { OnlineConfig } from '#shell/onlineConfig';
+
+export function startGame(platform: Platform): void {
+  startEngine(platform);
+  startLibrary().offer(bundles);
+  handOver(screenSizes);
+  // Each may use those before it.
+  OnlineConfig.start();
+  GameConfig.start();
+  LevelOrderManager.start();
+  TextManager.start();
+  ImageManager.start();
+}
+
+/** The first two are opened with the page, the others by the loading scene. */
+const bundles: Readonly<Record<string, () => Promise<Bundle>>> = {
+  main: async () => ({
+    scenes: {
+      LoadingScene: () => import('./loadingScene/loadingScene'),
+      StartScene: () => import('#game/scenes/startScene'),
+    },
+  }),
+  resources: async () => ({
+    prefabs: {},
+  }),
+  levels_A: async () => ({}),
+  resources_growSystem: async () => ({}),
+};
