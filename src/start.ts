@@ -4,14 +4,17 @@ import { handOver } from '#catalogue/resUtils';
 import { startEngine } from '#engine/engine';
 import { type Bundle, startLibrary } from '#engine/loader';
 import type { Platform } from '#engine/platform';
+import { findHosts, type Hosts } from '#hosts/hosts';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { TextManager } from '#progression/textManager';
+import { AdUtils } from '#services/adUtils';
 import { GameConfig } from '#shell/gameConfig';
 import { ImageManager } from '#shell/imageManager';
 import { OnlineConfig } from '#shell/onlineConfig';
 
-export function startGame(platform: Platform): void {
+export function startGame(platform: Platform & { readonly hosts?: Hosts }): void {
   startEngine(platform);
+  findHosts(platform);
   startLibrary().offer(bundles);
   handOver(screenSizes);
   // Each may use those before it.
@@ -20,6 +23,7 @@ export function startGame(platform: Platform): void {
   LevelOrderManager.start();
   TextManager.start();
   ImageManager.start();
+  AdUtils.start();
 }
 
 /** The first two are opened with the page, the others by the loading scene. */

@@ -1,0 +1,34 @@
+/** A picture of the stage, or of a part of it, in the page's own pixels. */
+export interface Shot {
+  readonly x: number;
+  readonly y: number;
+  readonly width: number;
+  readonly height: number;
+}
+/** What a friend sees in the chat. The picture is an address, or taken at that moment. */
+export interface ShareCard {
+  readonly title: string;
+  readonly picture: string | Shot;
+}
+export type Shared = 'shared' | 'cancelled' | 'failed';
+
+export interface Banner {
+  show(): void;
+  hide(): void;
+  destroy(): void;
+}
+
+/** Chat programs, and the short-video ones that took over their interface. Each may lack any of it. */
+export interface WeChat {
+  /** Without a text for it there is no cancel button. */
+  readonly confirm?: (
+    dialog: { readonly title: string; readonly content: string; readonly yes: string; readonly no?: string },
+    done: (confirmed: boolean) => void,
+  ) => void;
+  readonly share?: (card: ShareCard, done: (how: Shared) => void) => void;
+  /** Offers sharing in the host's own menu; the card is asked for when the player does it. */
+  readonly shareFromMenu?: (card: () => ShareCard) => void;
+  /** A hidden banner of the height of this share of the window, at its bottom. */
+  readonly banner?: (unitId: string, height: number) => Banner | undefined;
+  readonly interstitial?: (unitId: string, done: (error?: Error) => void) => void;
+}

@@ -1,0 +1,50 @@
+import { engine } from '#engine/engine';
+import { hosts } from '#hosts/hosts';
+import type { Banner } from '#hosts/weChat';
+import { ProductConfig } from '#shell/productConfig';
+
+/** In design units. */
+const HEIGHT = 216;
+const NEXT_ONE = 60;
+
+/** The one banner at the bottom of the screen; another comes every minute. */
+export function bannerAd() {
+  let banner: Banner | undefined;
+  let open: boolean = ProductConfig.WXBannerAd;
+  let shown = false;
+  let stop = () => {};
+
+  function replace(): void {
+    banner?.destroy();
+    banner = hosts.weChat?.banner?.(ProductConfig.WXBannerAdUnitId, HEIGHT / engine.stage.height);
+    if (shown) banner?.show();
+  }
+  function refresh(on: boolean): void {
+    stop();
+    if (!on || !hosts.weChat?.banner) return;
+    stop = engine.later(NEXT_ONE, () => {
+      replace();
+      refresh(true);
+    });
+  }
+
+  return {
+    setIsOpenBannerAd(on: boolean): void {
+      if (on === open) return;
+      open = on;
+      if (on) replace();
+      refresh(on);
+    },
+    setAutoRefreshBanner: (on: boolean): void => refresh(on && open),
+    showBanner(): void {
+      if (!shown) banner?.show();
+      shown = true;
+    },
+    hideBanner(): void {
+      banner?.hide();
+      shown = false;
+    },
+    /** How much of the screen's bottom it takes. */
+    getBannerDesignHeight: (): number => (banner ? HEIGHT : 0),
+  };
+}
