@@ -23,6 +23,7 @@ export class TestPlatform implements Platform {
   /** How often each picture was asked for. */
   readonly asked = new Map<string, number>();
   motionOn = false;
+  reloads = 0;
   music: string | undefined;
   field: TextBox | undefined;
   heard: (sound: string) => void = (sound) => this.sounds.push(sound);
@@ -67,6 +68,9 @@ export class TestPlatform implements Platform {
     setItem: (key: string, value: string): void => void this.stored.set(key, value),
     removeItem: (key: string): void => void this.stored.delete(key),
   };
+  reload(): void {
+    this.reloads += 1;
+  }
   motion(on: boolean): void {
     this.motionOn = on;
   }

@@ -23,6 +23,8 @@ export interface Platform {
     setItem(key: string, value: string): void;
     removeItem(key: string): void;
   };
+  /** Loads the page anew: after a release the files that it knows may be gone. */
+  reload(): void;
   motion(on: boolean): void;
   vibrate(): void;
   readonly textField: {
