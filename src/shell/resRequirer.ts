@@ -1,4 +1,4 @@
-import { ownPictures, type PictureTable, ResUtils, tableOf } from '#catalogue/resUtils';
+import { ownPictures, type PictureTable, tableOf } from '#catalogue/resUtils';
 import { Component } from '#engine/component';
 import { hasPicture, loadPicture } from '#engine/loader';
 import { attempt, log } from '#engine/log';
@@ -47,9 +47,8 @@ export abstract class ResRequirer extends Component {
 
   /** `title` is one of its own pictures, or of its level; `levelTipsImage.title` is anyone's. */
   override addressOf(look: string): string | undefined {
-    const found = look.includes('.')
-      ? look.split('.').reduce<PictureTable[string] | undefined>(inside, ResUtils as PictureTable)
-      : (tableOf(this.kind)?.[look] ?? ownPictures(this.kind)?.[look]);
+    const [table = '', ...keys] = look.includes('.') ? look.split('.') : [this.kind, look];
+    const found = keys.reduce(inside, tableOf(table)) ?? keys.reduce(inside, ownPictures(table));
     if (typeof found === 'string') return found;
     log.error(`${this.kind} has no picture "${look}"`);
     return undefined;
