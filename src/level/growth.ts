@@ -1,0 +1,35 @@
+/** What the grow system tells a level of the player's hero, house and wives. */
+export interface UpgradeRule {
+  canUpGradeHero(): boolean;
+  canUpGradeHouse(): boolean;
+  shouldTipsUpGradeHouse(): boolean;
+  tippedLastUpGradeHouse(): void;
+  canUpGradeWife(): boolean;
+  shouldTipsUpGradeWife(): boolean;
+  tippedLastUpGradeWife(): void;
+  canUpGradeAnyOne(): boolean;
+  /** How far it is to the next step, in words. */
+  getTipsLabel(): { readonly tipsString: string };
+}
+
+/** The start of the game fills this in; without it a win leads straight to its result. */
+export const growth: { judgeUpgrade?: UpgradeRule } = {};
+
+interface Prompt {
+  readonly path: string;
+  /** Remembers that the player has been told. */
+  readonly told?: () => void;
+}
+
+/** The prompt that comes between a win and its result. */
+export function duePrompt(): Prompt | undefined {
+  const rule = growth.judgeUpgrade;
+  if (!rule) return undefined;
+  const folder = 'common/GrowSystem/prefab';
+  if (rule.canUpGradeHero()) return { path: `${folder}/upgradeHeroPrefab` };
+  if (rule.canUpGradeHouse() && rule.shouldTipsUpGradeHouse())
+    return { path: `${folder}/upgradeHousePrefabTips`, told: rule.tippedLastUpGradeHouse };
+  if (rule.canUpGradeWife() && rule.shouldTipsUpGradeWife())
+    return { path: `${folder}/upgradeWifePrefabTips`, told: rule.tippedLastUpGradeWife };
+  return undefined;
+}

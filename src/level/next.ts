@@ -1,0 +1,7 @@
+import { LevelOrderManager } from '#progression/levelOrderManager';
+
+/** The scene of the level after this one; none after the last one, and none for a level outside its order. */
+export function nextLevel(level: number): string | undefined {
+  const isLast = level >= LevelOrderManager.getCurrentGameLevelCount();
+  return level < 1 || isLast ? undefined : LevelOrderManager.getCurrentLevelOrder().getLevelClassFileByLevel(level + 1);
+}

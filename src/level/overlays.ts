@@ -1,0 +1,68 @@
+/** What lies round a level: the dialogs and buttons that all levels share, and how they are stacked. */
+import type { Component } from '#engine/component';
+import { library, loadPrefab } from '#engine/loader';
+import type { Node } from '#engine/node';
+import { LevelOrderManager } from '#progression/levelOrderManager';
+import type { Level } from './level';
+
+// The front-most first. A level's own things lie at 0.
+export const startGiftNodeLocalZOrder = 31757;
+export const tipsNodeLocalZOrder = 31747;
+/** Also for the sentence after a loss and the prompts of the grow system. */
+export const resultNodeLocalZOrder = 31737;
+export const helpByShareNodeLocalZOrder = 31727;
+export const tipsCardsNodeLocalZOrder = 31717;
+export const topbarNodeLocalZOrder = 31707;
+export const forceVideoNodeLocalZOrder = 31687;
+/** The tick and the cross. */
+export const resultIconSpriteLocalZOrder = 31667;
+
+/** An overlay is told the number of its level before it starts. */
+interface Overlay extends Component {
+  setLevelIndex(level: number): void;
+}
+
+/** What the level asks of its top bar, `levels/LevelTopBar`. */
+export interface TopBar extends Overlay {
+  readonly tipsButton: Node;
+  readonly addTipsCardButton: Node;
+  readonly shareButton: Node;
+  showTipsButtonBubble(): void;
+  showTipsButtonBubbleGuideUserUesing(): void;
+  showShareButtonBubbleTellUserFunction(): void;
+  drawUserAttention(button: Node): void;
+}
+/** The badge of `levels/LevelForceVideo`. */
+export interface ForceVideo extends Overlay {
+  showByLoseTime(losses: number): void;
+}
+
+const everywhere = [
+  ['levels/LevelTopBar', topbarNodeLocalZOrder],
+  ['levels/LevelHelpByShare', helpByShareNodeLocalZOrder],
+  ['levels/LevelTips', tipsNodeLocalZOrder],
+  ['levels/LevelTipsCards', tipsCardsNodeLocalZOrder],
+] as const;
+const inMainOrder = [['levels/LevelForceVideo', forceVideoNodeLocalZOrder]] as const;
+
+/** Each comes when it is loaded, in any order. The level plays on without those that fail. */
+export function loadOverlays(level: Level): void {
+  const mainOrder = LevelOrderManager.getCurrentStartType() === 1;
+  for (const [path, z] of [...everywhere, ...(mainOrder ? inMainOrder : [])]) {
+    if (!library.prefabs.includes(path)) continue;
+    loadPrefab(
+      path,
+      level.guard((root) => {
+        if (!root) return;
+        level.node.add(root, { z });
+        (root.components[0] as Overlay).setLevelIndex(level.levelIndex);
+      }),
+    );
+  }
+}
+
+/** An overlay of the level by the name of its node, once it is there. */
+const overlay = <O extends Overlay>(level: Level, name: string) =>
+  level.node.child(name)?.components[0] as O | undefined;
+export const topBarOf = (level: Level) => overlay<TopBar>(level, 'LevelTopBar');
+export const forceVideoOf = (level: Level) => overlay<ForceVideo>(level, 'LevelForceVideo');

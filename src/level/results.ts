@@ -1,0 +1,82 @@
+/** What follows a result: a prompt of the grow system where one is due, then the result dialog. */
+import { preloadPictures } from '#catalogue/resUtils';
+import { Component } from '#engine/component';
+import { loadPrefab, preloadScene } from '#engine/loader';
+import { LevelOrderManager } from '#progression/levelOrderManager';
+import { Toast } from '#shell/toast';
+import { duePrompt } from './growth';
+import type { Level } from './level';
+import type { LevelPlayedResult } from './levelPlayedResult';
+import { nextLevel } from './next';
+import { resultNodeLocalZOrder } from './overlays';
+
+const ASK_AGAIN = 3;
+
+/** A prompt shows itself after so many seconds, and its end calls the result. */
+interface GrowPrompt extends Component {
+  showDelay(seconds: number): void;
+}
+
+/** So that marks and results come in the frame in which they are called. */
+export function preloadResults(): void {
+  for (const name of ['rightSprite', 'errorSprite', 'LevelPlayedResultLabel', 'LevelPlayedResult']) {
+    loadPrefab(`levels/${name}`, () => {});
+  }
+}
+
+export function followWin(level: Level, delay: number): void {
+  const inMainOrder = level.levelIndex >= 1 && LevelOrderManager.getCurrentStartType() === 1;
+  const prompt = inMainOrder ? duePrompt() : undefined;
+  preloadNext(level);
+  if (!prompt) {
+    openResult(level, delay);
+    return;
+  }
+  loadPrefab(
+    prompt.path,
+    level.guard((root) => {
+      if (!root) {
+        openResult(level, delay);
+        return;
+      }
+      prompt.told?.();
+      root.attach(Farewell, { gone: level.guard(() => openResult(level, 0)) });
+      level.node.add(root, { z: resultNodeLocalZOrder });
+      (root.components[0] as GrowPrompt).showDelay(delay);
+    }),
+  );
+}
+
+export function openResult(level: Level, delay: number): void {
+  loadPrefab(
+    'levels/LevelPlayedResult',
+    level.guard((root) => {
+      if (!root) {
+        // Without it there is no way on.
+        Toast.show('网络异常，请稍后重试');
+        level.after(ASK_AGAIN, () => openResult(level, 0));
+        return;
+      }
+      const dialog = root.components[0] as LevelPlayedResult;
+      level.node.add(root, { z: resultNodeLocalZOrder });
+      dialog.setLevelResult(level.playedResultType, level.levelIndex);
+      dialog.showDelay(delay);
+    }),
+  );
+}
+
+function preloadNext({ levelIndex }: Level): void {
+  const next = nextLevel(levelIndex);
+  if (!next) return;
+  preloadScene(next);
+  preloadPictures(next);
+}
+
+/** Tells that its node has gone. */
+class Farewell extends Component {
+  gone = () => {};
+
+  override onDestroy(): void {
+    this.gone();
+  }
+}
