@@ -4,6 +4,7 @@ import { beforeNextScene, loadPrefab } from '#engine/loader';
 import { log } from '#engine/log';
 import { type Motion, vibrate } from '#engine/motion';
 import type { Node } from '#engine/node';
+import type { Picture } from '#engine/picture';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { Analytics, AnalyticsLevel } from '#services/analytics';
 import { AccelerometerUtil } from '#shell/accelerometerUtil';
@@ -30,6 +31,8 @@ export abstract class Level extends ResRequirer {
   static readonly EventPlayGame = 'Level.EventPlayGame';
   static readonly EventOverGame = 'Level.EventOverGame';
 
+  /** The ground that its scene lies on. */
+  declare readonly background: Picture;
   /** Its number in the level order in play; -1 where that doesn't hold it. There from `start` on. */
   levelIndex = 0;
   playedResultType: LevelPlayedResultType = 'Playing';
@@ -84,8 +87,8 @@ export abstract class Level extends ResRequirer {
   }
   /** The cross of a wrong act, with its sound; `done` comes as it goes. */
   showErrorSprite(at: Point, scale = 0.5, parent: Node = this.node, seconds?: number, done?: () => void): void {
-    note('cross');
     this.play('lose');
+    note('cross');
     this.#mark('levels/errorSprite', at, scale, parent, { ...(seconds && { seconds }), ...(done && { done }) });
   }
 
@@ -96,13 +99,13 @@ export abstract class Level extends ResRequirer {
       return;
     }
     if (this.playedResultType !== 'Playing') return;
-    note(delay ? `won ${delay}` : 'won');
+    this.play('win');
+    note(delay && delay !== RESULT_AFTER ? `won ${delay}` : 'won');
     this.playedResultType = 'Win';
     this.gameOver = true;
     this.winTime += 1;
     if (this.levelIndex >= 1) LevelOrderManager.setCurrentGameLastLevel(this.levelIndex + 1);
     this.#report(Analytics.levelSuccess);
-    this.play('win');
     followWin(this, delay || RESULT_AFTER);
   }
 

@@ -32,16 +32,17 @@ export function levelScene<const Q extends Question, const P extends SceneParts>
   return {
     parts: all.parts as P & WordsOf<Q>,
     build(level) {
-      level.node.add(background(level));
+      const background = level.node.add(ground(level));
+      Object.assign(level, { background });
       if (typeof question === 'string') level.node.add(sentence(question));
       all.build(level);
     },
   };
 }
 
-/** The ground that all levels share. Nobody waits for it. */
-function background(level: Component): Picture {
-  const ground = Object.assign(new Picture(), { name: 'mainbg' });
-  ground.show(level.addressOf('commentImage.mainbg'));
-  return ground;
+/** All levels share it, and none waits for it. */
+function ground(level: Component): Picture {
+  const picture = Object.assign(new Picture(), { name: 'background' });
+  picture.show(level.addressOf('commentImage.mainbg'));
+  return picture;
 }
