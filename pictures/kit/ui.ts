@@ -1,6 +1,6 @@
 import { type Art, group, melt } from './art';
 import { type Colour, darker, lighter } from './palette';
-import { poly, rect } from './shapes';
+import { line, oval, poly, rect } from './shapes';
 import { textWidth, word } from './text';
 
 /** A button: a bright slab on a darker edge. Words that the game writes itself are left out. */
@@ -55,3 +55,35 @@ export function bubble(
     );
   return melt(shape(colour, 0), inside).centre();
 }
+
+/** The title of a dialog, on a ribbon that lies over the panel's upper edge. */
+export function ribbon(caption: string, colour: Colour = 'rose'): Art {
+  const half = Math.max(230, textWidth(caption, 50) + 90) / 2;
+  const end = (side: 1 | -1) => {
+    const [inner, tip, notch] = [half - 26, half + 44, half + 24].map((x) => x * side) as [number, number, number];
+    const corners = [
+      [inner, 18],
+      [tip, 18],
+      [notch, -17],
+      [tip, -52],
+      [inner, -52],
+    ] as const;
+    return poly(corners, darker(colour, 0.3), 4).ink();
+  };
+  const title = word(caption, 50, { colour: 'white', weight: 1 });
+  return group(end(-1), end(1), rect(2 * half, 74, colour, 12).ink(), title);
+}
+
+/** Closes a dialog, from the panel's upper right corner. */
+export const closeButton = (): Art => {
+  const stroke = (side: 1 | -1) =>
+    line(
+      [
+        [-12 * side, 12],
+        [12 * side, -12],
+      ],
+      10,
+      'white',
+    ).plain();
+  return group(oval(66, 66, 'red').ink(), stroke(1), stroke(-1)).pad(6);
+};
