@@ -23,13 +23,20 @@ const looks: Record<string, (value: string, look: Look) => Look> = {
 export class RichLabel extends Label {
   constructor(text = '', fontSize = 40) {
     super(text, fontSize);
-    this.on('end', (event) => this.#tap(event));
+    // Takes touches only while a word answers them.
+    const words = this;
+    const owner = {
+      get alive(): boolean {
+        return words.text.includes('<tap=');
+      },
+    };
+    this.on('end', (event) => this.#tap(event), { owner });
   }
 
   override get lines(): readonly Line[] {
     const lines: TextRun[][] = [[]];
     let width = 0;
-    for (const run of this.#runs()) {
+    for (const run of runsOf(this.text, this.fontSize)) {
       for (const word of run.text.match(/\n|[^\S\n]+|[!-~\u00a1-\u024f]+|./gu) ?? []) {
         const wide = lineWidth(word, run.size);
         if (word === '\n' || (width > 0 && width + wide > (this.maxWidth ?? Infinity))) {
@@ -49,23 +56,6 @@ export class RichLabel extends Label {
   protected override sizeOfText() {
     const { lines } = this;
     return { width: Math.max(...lines.map((line) => line.width)), height: lines.length * this.lineHeight };
-  }
-  /** Takes touches only where a word answers them. */
-  override get hearsFingers(): boolean {
-    return this.text.includes('<tap=') || super.hearsFingers;
-  }
-
-  #runs(): TextRun[] {
-    const open: { readonly name: string; readonly look: Look }[] = [{ name: '', look: { size: this.fontSize } }];
-    const runs: TextRun[] = [];
-    for (const [piece, tag, value = ''] of this.text.matchAll(/<(\/?\w+)(?:=([^>]*))?>|[^<]+|</g)) {
-      const { look } = open.at(-1) as { look: Look };
-      const change = tag && looks[tag];
-      if (change) open.push({ name: tag, look: change(value.replaceAll(/['"]/g, ''), look) });
-      else if (tag?.startsWith('/') && open.length > 1) open.pop();
-      else runs.push({ ...look, text: plain(piece) });
-    }
-    return runs;
   }
   #tap(event: FingerEvent): void {
     const { x, y } = this.fromWorld(event.point);
@@ -88,6 +78,19 @@ export class RichLabel extends Label {
     }
     log.warn(`No component of "${this.name}" has a method "${name}"`);
   }
+}
+
+function runsOf(text: string, fontSize: number): TextRun[] {
+  const open: { readonly name: string; readonly look: Look }[] = [{ name: '', look: { size: fontSize } }];
+  const runs: TextRun[] = [];
+  for (const [piece, tag, value = ''] of text.matchAll(/<(\/?\w+)(?:=([^>]*))?>|[^<]+|</g)) {
+    const { look } = open.at(-1) as { look: Look };
+    const change = tag && looks[tag];
+    if (change) open.push({ name: tag, look: change(value.replaceAll(/['"]/g, ''), look) });
+    else if (tag?.startsWith('/') && open.length > 1) open.pop();
+    else runs.push({ ...look, text: plain(piece) });
+  }
+  return runs;
 }
 
 const sameLook = (a: TextRun, b: TextRun): boolean =>
