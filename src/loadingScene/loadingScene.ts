@@ -1,6 +1,87 @@
-import { picture, scene } from '#engine/scene';
+import { forever, hopBy, inTurn, place, turnTo } from '#engine/actions';
+import { onClick } from '#engine/button';
+import { engine } from '#engine/engine';
+import { gameEvents } from '#engine/events';
+import { loadBundle, openScene } from '#engine/loader';
+import { area, INK, label, layer, picture, plate, scene } from '#engine/scene';
+import { hosts } from '#hosts/hosts';
+import { AdUtils } from '#services/adUtils';
+import { ProductConfig } from '#shell/productConfig';
 import { ResRequirer } from '#shell/resRequirer';
+import { insist } from './insist';
 
-const parts = scene({ background: picture('commentImage.mainbg') });
+const advice =
+  '抵制不良游戏,拒绝盗版游戏。 注意自我保护,谨防受骗上当。 适度游戏益脑,沉迷游戏伤身。 合理安排时间,享受健康生活。';
 
-export class LoadingScene extends ResRequirer.on(parts) {}
+const page = scene({
+  background: picture('commentImage.mainbg'),
+  page: picture('page', { y: 150 }),
+  question: picture('question', { y: 340 }),
+  title: label('健康游戏忠告', { y: -235, fontSize: 30 }),
+  text: label(advice, { y: -325, fontSize: 22, lineHeight: 32, maxWidth: 300 }),
+  runners: layer({ dog: picture('dog', { x: -130 }), rabbit: picture('rabbit', { y: 10 }) }, { x: -600, y: -480 }),
+  // Made of plates: pictures may be missing too.
+  notice: layer(
+    {
+      sorry: label('没有连上，再试一次吧', { y: 62, fontSize: 26 }),
+      retry: area(
+        { width: 260, height: 76 },
+        {
+          rim: plate({ width: 260, height: 76, round: 26, tint: INK }),
+          face: plate({ width: 253, height: 69, round: 23, tint: 0xffb02e }),
+          caption: label('重新加载', { fontSize: 32 }),
+        },
+      ),
+    },
+    { y: -490, active: false },
+  ),
+});
+
+/** The first page: fetches the levels and the grow system, then opens the start scene. */
+export class LoadingScene extends ResRequirer.on(page) {
+  #missing: number = ProductConfig.SubPackage.length;
+
+  override onStart(): void {
+    hosts.kuaishou?.ready?.();
+    this.after(0.5, () => this.#loadBundles());
+    const stop = this.every(
+      0.2,
+      () => {
+        if (this.#missing > 0) return;
+        stop();
+        this.#gotoStart();
+      },
+      { first: 1.5 },
+    );
+    onClick(this.retry, () => engine.platform.reload());
+  }
+  override onReady(): void {
+    this.question.run(forever(inTurn(turnTo(12, 0.6), turnTo(-12, 0.6))));
+    this.runners.run(forever(inTurn(place({ x: -600 }), hopBy({ x: 1300 }, 5, { height: 36, hops: 13 }))));
+  }
+
+  #loadBundles(): void {
+    for (const name of ProductConfig.SubPackage) {
+      insist(
+        (done) => loadBundle(name, done),
+        (ok) => {
+          if (ok) this.#missing -= 1;
+          else this.#giveUp();
+        },
+      );
+    }
+  }
+  #gotoStart(): void {
+    gameEvents.on('show', () => AdUtils.instance.returned());
+    insist(
+      (done) => openScene('StartScene', done),
+      (ok) => {
+        if (!ok) this.#giveUp();
+      },
+    );
+  }
+  #giveUp(): void {
+    this.runners.active = false;
+    this.notice.active = true;
+  }
+}

@@ -3,7 +3,7 @@ import { ProductConfig } from '#shell/productConfig';
 import { ResRequirer } from '#shell/resRequirer';
 
 const parts = scene({
-  background: picture('startImage.bg'),
+  background: picture('commentImage.mainbg'),
   releaseVersion: label(`V ${ProductConfig.WXReleaseVersion}`, { y: -530, fontSize: 24 }),
 });
 
