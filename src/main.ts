@@ -15,5 +15,7 @@ await Promise.race([
 ]).catch(() => {});
 await browser.run();
 
-for (const bundle of ['main', 'resources']) await library.openBundle(bundle);
-openScene('LoadingScene');
+if (import.meta.env.MODE === 'production') {
+  for (const bundle of ['main', 'resources']) await library.openBundle(bundle);
+  openScene('LoadingScene');
+} else await (await import('../test/visit')).visit(browser);

@@ -93,7 +93,7 @@ export class Play {
       engine.tick();
       if (engine.root !== root) return sceneName();
       // Modules load beside the game's own time.
-      if (library.swapping) await new Promise((resolve) => setImmediate(resolve));
+      if (library.swapping) await new Promise((resolve) => setTimeout(resolve));
     }
     throw new Error(`"${sceneName()}" is still there`);
   }

@@ -24,6 +24,7 @@ export class Browser {
   readonly #touches = new Touches();
   readonly stage = new Stage();
   readonly #field = new TextField(this.stage);
+  #drawing: Drawing | undefined;
 
   readonly platform: Platform = {
     random: Math.random,
@@ -56,6 +57,7 @@ export class Browser {
   /** After the game has made its engine. */
   async run(): Promise<void> {
     const drawing = await Drawing.start(this.stage.element, this.#files);
+    this.#drawing = drawing;
     const finger = new SecondFinger(this.#touches);
     const standIns = new StandIns(this.stage, finger, this.#tilt, () => this.#field.typing);
     this.stage.changed = (size, scale) => drawing.resize(size, scale);
@@ -84,6 +86,15 @@ export class Browser {
       if (root) attempt('Drawing', () => drawing.draw(root));
     });
   }
+
+  /** Until all pictures that were asked for are on the screen. */
+  readonly drawn = async (): Promise<void> => {
+    const frame = () => new Promise((resolve) => requestAnimationFrame(resolve));
+    do {
+      await frame();
+      await frame();
+    } while (this.#files.waiting > 0 || this.#drawing?.waits);
+  };
 
   #turnTo(hidden: boolean): void {
     if (hidden) {

@@ -31,6 +31,11 @@ export class Drawing {
     });
   }
 
+  /** Whether pictures are still being decoded. */
+  get waits(): boolean {
+    return this.#textures.waiting > 0;
+  }
+
   /** @param scale pixels of the page for one unit */
   resize({ width, height }: Size, scale: number): void {
     this.#world.y = height;

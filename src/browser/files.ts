@@ -1,11 +1,16 @@
 /** The files of pictures, each fetched once and kept as it came for the whole run. */
 export class Files {
   readonly #files = new Map<string, Promise<Blob>>();
+  /** How many are on their way. */
+  waiting = 0;
 
   fetch(url: string): Promise<Blob> {
     const known = this.#files.get(url);
     if (known) return known;
-    const file = get(url);
+    this.waiting += 1;
+    const file = get(url).finally(() => {
+      this.waiting -= 1;
+    });
     this.#files.set(url, file);
     // Whoever asks again after a failure gets a new request.
     file.catch(() => this.#files.delete(url));

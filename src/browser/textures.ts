@@ -17,6 +17,8 @@ interface Decoded {
 export class Textures {
   readonly #pictures = new Map<string, Decoded>();
   #scene = 0;
+  /** How many are being decoded. */
+  waiting = 0;
 
   /** @param upload brings it to the graphics card at once */
   constructor(
@@ -65,6 +67,7 @@ export class Textures {
     return picture;
   }
   async #decode(url: string, picture: Decoded): Promise<void> {
+    this.waiting += 1;
     try {
       const bitmap = await createImageBitmap(await this.files.fetch(url));
       if (this.#pictures.get(url) === picture) picture.texture = this.from(bitmap);
@@ -72,5 +75,6 @@ export class Textures {
     } catch (error) {
       log.error(`The picture "${url}" can't be read:`, error);
     }
+    this.waiting -= 1;
   }
 }

@@ -1,0 +1,86 @@
+/** A scene that has every kind of part, to try the engine and the browser with. */
+import { forever, hopBy, inTurn, moveTo, place } from '#engine/actions';
+import { onClick } from '#engine/button';
+import { gameEvents } from '#engine/events';
+import { isTap } from '#engine/fingers';
+import { meets } from '#engine/geometry';
+import { Label } from '#engine/label';
+import { column } from '#engine/layout';
+import { library } from '#engine/loader';
+import { worldBox } from '#engine/node';
+import { button, INK, label, mask, picture, richLabel, scene, scrollView, textBox } from '#engine/scene';
+import { playEffect } from '#engine/sound';
+import { ResRequirer } from '#shell/resRequirer';
+
+const home = { x: -170, y: 250 };
+const lights = ['levelScene.white', 'levelScene.amber', 'levelScene.green'] as const;
+
+const parts = scene({
+  back: picture('commentImage.mainbg'),
+  title: richLabel('把<color=#E22332><b>小狗</b></color>拖到纸上，看<tap=help><u>提示</u></tap>', { y: 500 }),
+  paper: picture('commentImage.smallbg', { x: 110, y: 250, scale: 0.6 }),
+  dog: picture('LoadingScene.dog', home),
+  rabbit: picture('LoadingScene.rabbit', { x: -170, y: 60 }),
+  more: button('levelScene.green', { x: -170, y: -100 }, { count: label('0', { tint: 0xffffff }) }),
+  light: picture(lights, { x: 0, y: -100 }),
+  window: mask({ x: 170, y: -100, width: 120, height: 84 }, { passer: picture('LoadingScene.question', { x: -130 }) }),
+  sheet: picture('levelScene.sheet', { x: -110, y: -260 }),
+  answer: textBox({ x: -110, y: -260, width: 120, height: 88, hint: '名字', longest: 2 }),
+  list: scrollView({ x: 110, y: -330, width: 200, height: 230 }),
+});
+
+export class SmallScene extends ResRequirer.on(parts) {
+  #count = 0;
+
+  override onLoad(): void {
+    const lines = [...'一二三四五六七八'].map((sign) => {
+      const line = Object.assign(new Label(`第${sign}行`), { tint: INK });
+      onClick(line, () => this.#note(`line ${sign}`));
+      return line;
+    });
+    const { content } = this.list;
+    Object.assign(content, { width: 200, height: 8 * 60 });
+    for (const line of lines) content.add(line);
+    column(lines, 12);
+    this.list.toStart();
+  }
+
+  override onReady(): void {
+    const { dog, rabbit, more, light, passer, answer } = this;
+    dog.on('move', ({ step }) => {
+      dog.position = { x: dog.x + step.x, y: dog.y + step.y };
+    });
+    dog.on(['end', 'cancel'], () => {
+      const there = meets(worldBox(dog), worldBox(this.paper));
+      this.#note(there ? 'the dog is there' : 'the dog goes home');
+      if (!there) dog.run(moveTo(home, 0.3));
+    });
+    rabbit.on('end', (event) => {
+      this.#note(isTap(event) ? 'the rabbit hops' : 'the rabbit is rubbed');
+      rabbit.runAs('hop', hopBy({ y: 0 }, 0.5, { height: 40, hops: 2 }), () => this.#note('the rabbit sits'));
+    });
+    onClick(more, () => {
+      playEffect('click');
+      this.#count += 1;
+      this.count.text = `${this.#count}`;
+    });
+    answer.node.on('ended', () => this.#note(`called ${answer.text}`));
+    light.flip(lights, { fps: 4, times: 2, done: () => this.#note('the light is green') });
+    passer.run(forever(inTurn(moveTo({ x: 130 }, 2), place({ x: -130 }))));
+  }
+
+  /** Asked for by the title. */
+  help(): void {
+    this.#note('help');
+  }
+
+  #note(what: string): void {
+    gameEvents.send('note', what);
+  }
+}
+
+/** Makes the scene known to a game that has begun. */
+export function offerSmallScene(): Promise<void> {
+  library.offer({ small: async () => ({ scenes: { SmallScene: async () => ({ SmallScene }) } }) });
+  return library.openBundle('small');
+}

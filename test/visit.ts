@@ -1,0 +1,63 @@
+/** What the page offers to tools and browser runs, and never to players: it opens what its address names. */
+import { engine, TICK } from '#engine/engine';
+import { library, loadPrefab, openScene, sceneName } from '#engine/loader';
+import { log } from '#engine/log';
+import { Play } from '#play';
+import type { Browser } from '../src/browser/browser';
+import { TestPlatform } from './platform';
+import { offerSmallScene } from './smallScene';
+
+export interface Game {
+  scene(): string;
+  /** Where the middle of a part lies, in pixels of the page. */
+  place(part: string): { readonly x: number; readonly y: number };
+  /** Marks, results and sounds so far. */
+  readonly record: readonly string[];
+  /** What is stored. */
+  readonly state: Readonly<Record<string, string>>;
+  /** Lets time pass at once. */
+  pass(seconds: number): void;
+  /** Until all that was asked for is here and has been drawn. */
+  quiet(): Promise<void>;
+}
+declare global {
+  interface Window {
+    game: Game;
+  }
+}
+
+export async function visit({ stage, platform, drawn }: Browser): Promise<void> {
+  // The headless player finds parts and keeps the record; the fingers are real ones.
+  const play = new Play(new TestPlatform());
+  play.listen();
+  const { effect } = platform.sound;
+  Object.assign(platform.sound, {
+    effect(name: string) {
+      play.platform.heard(name);
+      effect(name);
+    },
+  });
+  window.game = {
+    scene: sceneName,
+    place: (part) => stage.toPage(play.point(part)),
+    record: play.record,
+    get state() {
+      return { ...localStorage };
+    },
+    pass(seconds) {
+      for (let ticks = Math.round(seconds / TICK); ticks > 0; ticks -= 1) engine.tick();
+    },
+    quiet: drawn,
+  };
+
+  await offerSmallScene();
+  const wanted = new URLSearchParams(location.search);
+  const scene = wanted.get('level') ?? wanted.get('scene');
+  const dialog = wanted.get('dialog');
+  // Who comes in by a side door finds all of them open.
+  for (const bundle of scene || dialog ? library.bundles : ['main', 'resources']) await library.openBundle(bundle);
+  openScene(scene ?? 'LoadingScene', (ok) => {
+    if (!ok) log.error(`There is no scene "${scene}"`);
+    if (dialog) loadPrefab(dialog, (root) => root && engine.root?.add(root, { z: Number.POSITIVE_INFINITY }));
+  });
+}
