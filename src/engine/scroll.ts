@@ -81,7 +81,7 @@ export class PageView extends ScrollView {
     return this.#page;
   }
   get pages(): readonly Node[] {
-    return this.content.children;
+    return this.content.children.filter(({ alive }) => alive);
   }
   addPage(page: Node): void {
     const { node } = this;
@@ -89,13 +89,11 @@ export class PageView extends ScrollView {
     this.content.add(page);
   }
   dropPages(): void {
-    for (const page of [...this.pages]) page.destroy();
+    for (const page of this.pages) page.destroy();
     this.content.x = this.#page = 0;
   }
   turnTo(page: number, seconds = 0): void {
-    const living = this.pages.filter(({ alive }) => alive);
-    const next = Math.min(living.length - 1, Math.max(0, page));
-    this.#page = Math.max(0, next);
+    this.#page = Math.max(0, Math.min(this.pages.length - 1, page));
     this.rest();
     const x = -this.#page * this.node.width;
     if (seconds > 0)
