@@ -1,5 +1,6 @@
 /** What the page offers to tools and browser runs, and never to players: it opens what its address names. */
 import { engine, TICK } from '#engine/engine';
+import type { Point } from '#engine/geometry';
 import { library, loadPrefab, openScene, sceneName } from '#engine/loader';
 import { log } from '#engine/log';
 import { Play } from '#play';
@@ -9,8 +10,8 @@ import { offerSmallScene } from './smallScene';
 
 export interface Game {
   scene(): string;
-  /** Where the middle of a part lies, in pixels of the page. */
-  place(part: string): { readonly x: number; readonly y: number };
+  /** Where the middle of a part lies, or a place so many units from it, in pixels of the page. */
+  place(part: string, by?: Point): { readonly x: number; readonly y: number };
   /** Marks, results and sounds so far. */
   readonly record: readonly string[];
   /** What is stored. */
@@ -39,7 +40,10 @@ export async function visit({ stage, platform, drawn }: Browser): Promise<void> 
   });
   window.game = {
     scene: sceneName,
-    place: (part) => stage.toPage(play.point(part)),
+    place(part, by = { x: 0, y: 0 }) {
+      const { x, y } = play.point(part);
+      return stage.toPage({ x: x + by.x, y: y + by.y });
+    },
     record: play.record,
     get state() {
       return { ...localStorage };

@@ -1,0 +1,76 @@
+/** The game in a real browser: the words of the headless driver, with real presses. */
+import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
+import type { Player } from '../steps';
+import type {} from '../visit';
+
+type Way = { readonly by: { readonly x: number; readonly y: number } };
+
+/** Pixels between two moves: less than ten units on every screen, as bounded drags ask. */
+const STEP = 4;
+const TICK = 1 / 60;
+
+export class GamePage implements Player {
+  /** What the page complained of. */
+  readonly errors: string[] = [];
+
+  /** @param address with what is to be opened: `http://localhost:5173/?level=LevelKa9_3` */
+  static async open(browser: Browser, address: string, how: BrowserContextOptions = {}): Promise<GamePage> {
+    const page = new GamePage(await browser.newPage(how));
+    await page.page.goto(address);
+    await page.page.waitForFunction(() => window.game?.scene());
+    await page.wait(0.5);
+    return page;
+  }
+  private constructor(readonly page: Page) {
+    page.on('console', (message) => message.type() === 'error' && this.errors.push(message.text()));
+    page.on('pageerror', (error) => this.errors.push(error.message));
+  }
+
+  get record(): Promise<readonly string[]> {
+    return this.page.evaluate(() => [...window.game.record]);
+  }
+  place(part: string, by?: Way['by']): Promise<{ x: number; y: number }> {
+    return this.page.evaluate(([part, by]) => window.game.place(part, by), [part, by] as const);
+  }
+
+  /** The game's time, not ours: what comes with it comes at once. */
+  async wait(seconds: number): Promise<void> {
+    await this.page.evaluate(async (seconds) => {
+      window.game.pass(seconds);
+      await window.game.quiet();
+    }, seconds);
+  }
+  async tap(at: string): Promise<void> {
+    const { x, y } = await this.place(at);
+    await this.page.mouse.click(x, y);
+    await this.wait(TICK);
+  }
+  async hold(at: string, seconds: number): Promise<void> {
+    await this.#press(at);
+    await this.wait(seconds);
+    await this.page.mouse.up();
+  }
+  async drag(from: string, to: string | Way): Promise<void> {
+    const end = await (typeof to === 'string' ? this.place(to) : this.place(from, to.by));
+    const start = await this.#press(from);
+    const steps = Math.max(1, Math.ceil(Math.hypot(end.x - start.x, end.y - start.y) / STEP));
+    for (let i = 1; i <= steps; i += 1) {
+      const part = i / steps;
+      await this.page.mouse.move(start.x + (end.x - start.x) * part, start.y + (end.y - start.y) * part);
+      await this.page.evaluate((tick) => window.game.pass(tick), TICK);
+    }
+    await this.page.mouse.up();
+  }
+  async type(at: string, text: string): Promise<void> {
+    await this.tap(at);
+    await this.page.keyboard.insertText(text);
+    await this.page.keyboard.press('Enter');
+  }
+
+  async #press(at: string): Promise<{ x: number; y: number }> {
+    const start = await this.place(at);
+    await this.page.mouse.move(start.x, start.y);
+    await this.page.mouse.down();
+    return start;
+  }
+}

@@ -1,0 +1,79 @@
+// Shows levels, scenes and dialogs as a real browser draws them, in one sheet:
+//   npm run look -- LevelKa9_3 StartScene
+//   npm run look -- src/game/level/levels/levels_A/LevelKa9/1-20    all levels of a folder
+//   npm run look -- levels/LevelPlayedResult                        a dialog, by its path
+//   --sizes                          also on a long phone and on a desktop
+//   --after "tap ball, wait 1"       later; the words are those of test/steps.ts
+import { existsSync, readdirSync } from 'node:fs';
+import { parseArgs } from 'node:util';
+import { launch } from '../test/browser/chromium';
+import { GamePage } from '../test/browser/page';
+import { serve } from '../test/browser/server';
+import { perform } from '../test/steps';
+
+const phone = { width: 390, height: 664 };
+const sizes = [phone, { width: 360, height: 800 }, { width: 1440, height: 900 }];
+/** Pages at a time. */
+const HANDS = 4;
+
+interface Wanted {
+  readonly name: string;
+  readonly query: string;
+  readonly size: typeof phone;
+}
+
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: { sizes: { type: 'boolean' }, after: { type: 'string' } },
+});
+if (positionals.length === 0) {
+  console.error('What shall we look at? npm run look -- LevelKa9_3');
+  process.exit(2);
+}
+const wanted = positionals.flatMap((name) =>
+  found(name).flatMap((one) => (values.sizes ? sizes : [phone]).map((size) => ({ ...one, size }))),
+);
+
+const [{ address, server }, browser] = await Promise.all([serve(), launch()]);
+const shots: string[] = new Array(wanted.length);
+const rest = [...wanted.entries()];
+await Promise.all(
+  Array.from({ length: HANDS }, async () => {
+    for (let next = rest.shift(); next; next = rest.shift()) shots[next[0]] = await shoot(next[1]);
+  }),
+);
+const first = wanted[0] as Wanted;
+const file = `look/${first.name.replaceAll('/', '-')}${wanted.length > 1 ? `-${wanted.length}` : ''}.png`;
+const sheet = await browser.newPage({ viewport: { width: 1600, height: 1000 } });
+await sheet.setContent(`
+  <style>
+    body { margin: 0; display: flex; flex-wrap: wrap; gap: 12px; width: max-content; max-width: 1600px; font: 14px sans-serif }
+    figure { margin: 0 } img { display: block }
+  </style>
+  ${shots.join('')}`);
+await sheet.locator('body').screenshot({ path: file });
+console.log(file);
+await Promise.all([browser.close(), server.close()]);
+
+async function shoot({ name, query, size }: Wanted): Promise<string> {
+  const page = await GamePage.open(browser, `${address}?${query}`, { viewport: size });
+  try {
+    await perform(page, values.after ?? 'wait 1');
+  } catch (error) {
+    page.errors.push(`${error}`);
+  }
+  const picture = await page.page.screenshot({ type: 'png' });
+  await page.page.close();
+  for (const error of page.errors) console.log(`${name}: ${error}`);
+  const caption = `${name} ${size.width} × ${size.height}${page.errors.length > 0 ? ', with errors' : ''}`;
+  return `<figure>${caption}<img src="data:image/png;base64,${picture.toString('base64')}"></figure>`;
+}
+
+function found(name: string): { name: string; query: string }[] {
+  if (!name.includes('/')) return [{ name, query: `level=${name}` }];
+  if (!existsSync(name)) return [{ name, query: `dialog=${name}` }];
+  return readdirSync(name)
+    .filter((file) => /^Level\w+\.ts$/.test(file))
+    .map((file) => file.slice(0, -3))
+    .map((level) => ({ name: level, query: `level=${level}` }));
+}
