@@ -1,0 +1,42 @@
+/** All that a level file is written with. */
+import { shuffle } from '#shell/ccUtil';
+
+export {
+  blink,
+  curveBy,
+  eased,
+  fadeTo,
+  forever,
+  hopBy,
+  hopTo,
+  inTurn,
+  moveBy,
+  moveTo,
+  scaleTo,
+  times,
+  together,
+  turnBy,
+  turnTo,
+  wait,
+} from '#engine/actions';
+export { engine } from '#engine/engine';
+export { shield } from '#engine/fingers';
+export type { Point } from '#engine/geometry';
+export { Label } from '#engine/label';
+export type { Motion } from '#engine/motion';
+export { Node, worldBox } from '#engine/node';
+export { ScenePicture } from '#engine/picture';
+export { area, label, layer, mask, picture } from '#engine/scene';
+export { answerBox, button, choices, counter, digits, keypad, levelScene } from '#level/scene';
+export { held, lengthOf, Strokes } from './gestures';
+export { covers, meet, middleOf, near } from './places';
+export { faceDown, onSide, type Pose, shaken, upsideDown } from './poses';
+export { FirstLevel, Ka1Level, Ka5Level, KaLevel, Sorn13Level, SornLevel } from './series';
+export type { Some, Touch } from './touchLevel';
+export { WriteLevel } from './write';
+
+/** The tint of a word of the question that was found. */
+export const RED = 0xff0000;
+
+/** The list in a random order. */
+export const shuffled = <T>(list: readonly T[]): T[] => shuffle([...list]);

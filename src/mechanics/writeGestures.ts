@@ -1,0 +1,231 @@
+import { fadeTo } from '#engine/actions';
+import type { Cancel } from '#engine/clock';
+import { type FingerEvent, isTap } from '#engine/fingers';
+import { holds, meets } from '#engine/geometry';
+import { type Node, worldBox } from '#engine/node';
+import { carry, lengthOf, Strokes } from './gestures';
+import { type Hear, type On, WriteTouch } from './writeTouch';
+
+declare module '#engine/node' {
+  interface Node {
+    // A level may clear these, and the gesture can succeed again.
+    isRubOver?: boolean;
+    tapIsWin?: boolean;
+    isSlideOver?: boolean;
+  }
+}
+
+/** Whether a tap, or a gesture broken off, is wrong. */
+interface ShowLose {
+  readonly showLose?: boolean;
+}
+export interface RubTarget extends On, ShowLose {
+  /** Ten strokes to and fro in one touch, or as long as it takes to wear `opacityTarget` off. */
+  readonly rubType?: 'count' | 'opacity';
+  readonly opacityTarget?: Node;
+  readonly rubCallback?: Hear;
+}
+export interface RubTargetCrash extends On, ShowLose {
+  /** What it is rubbed against. */
+  readonly crashNode?: Node;
+  /** Whether it follows the finger. */
+  readonly needMovePostion?: boolean;
+  readonly maxMoveCount?: number;
+  readonly startCallback?: Hear;
+  readonly rubCallback?: Hear;
+  readonly endCallback?: Hear;
+}
+export interface TapMoreTarget extends On, ShowLose {
+  readonly winCount?: number;
+  /** Taps after the success count on, instead of being wrong. */
+  readonly repeat?: boolean;
+  readonly endCallback?: Hear;
+  readonly errorCallback?: Hear;
+}
+export interface SlideTarget extends On, ShowLose {
+  readonly direction?: 'leftX' | 'rightX' | 'bottomY' | 'topY';
+  readonly winDis?: number;
+  readonly twoFinger?: boolean;
+  readonly fingerType?: 'one' | 'two' | 'both';
+  /** Otherwise only the first success is told. */
+  readonly repeat?: boolean;
+  readonly endCallback?: (event: FingerEvent, fingers: 'one' | 'two') => void;
+}
+export interface LongPressTarget extends On, ShowLose {
+  /** Seconds. */
+  readonly dt?: number;
+  readonly startCallback?: Hear;
+  readonly winCallback?: Hear;
+  /** After a press that was too short, or slid off. */
+  readonly endCallback?: () => void;
+}
+
+const QUICK = 0.22;
+
+/** The part of `WriteLevel` that knows rubbing, quick taps, swipes and long presses. */
+export abstract class WriteGestures extends WriteTouch {
+  /** From the first swipe on, once its callback has returned. */
+  isSlideOver = false;
+  /** Ends the wait for the next quick tap; there is one for the whole level. */
+  protected tapFun: Cancel = () => {};
+
+  rubTarget(options: RubTarget): void {
+    const { elementNode: node = this.node, rubType = 'count', opacityTarget: layer = node, showLose } = options;
+    const strokes = new Strokes();
+    node.isRubOver = false;
+    node.startPos = node.position;
+    this.keep(options);
+    node.on('start', () => strokes.reset());
+    node.on('move', (event) => {
+      if (this.gameOver || node.isRubOver || event.fingers.length > 1) return;
+      if (rubType === 'count' ? !strokes.add(event.step) || strokes.count !== 10 : !wornOff(layer, event)) return;
+      if (rubType === 'count') node.isRubOver = true;
+      this.vibrate();
+      options.rubCallback?.(event);
+    });
+    if (showLose) this.#loseByTap(node);
+  }
+
+  rubTargetCrash(options: RubTargetCrash): void {
+    const { elementNode: node = this.node, crashNode = this.node, needMovePostion = true, maxMoveCount = 10 } = options;
+    const strokes = new Strokes('x', 1.5);
+    const rubs = (event: FingerEvent) => !this.gameOver && event.fingers.length < 2;
+    node.isRubOver = false;
+    this.keep(options);
+    carry(node, {
+      takes: (_place, event) => needMovePostion && rubs(event),
+      picked: (event) => {
+        strokes.reset();
+        options.startCallback?.(event);
+      },
+      dropped: (event) => options.endCallback?.(event),
+    });
+    node.on('move', (event) => {
+      if (!rubs(event) || !meets(worldBox(node), worldBox(crashNode)) || !strokes.add(event.step)) return;
+      if (strokes.count !== maxMoveCount || node.isRubOver) return;
+      node.isRubOver = true;
+      this.vibrate();
+      options.rubCallback?.(event);
+    });
+    if (options.showLose) this.#loseByTap(node);
+  }
+
+  tapMoreTarget(options: TapMoreTarget): void {
+    const {
+      elementNode: node = this.node,
+      showLose = true,
+      winCount = 5,
+      repeat,
+      endCallback,
+      errorCallback,
+    } = options;
+    const broken = (event: FingerEvent, loses: boolean) => {
+      errorCallback?.(event);
+      if (!loses) return;
+      this.cross(event.point);
+      this.lose();
+    };
+    let count = 0;
+    node.tapIsWin = false;
+    node.on('end', (event) => {
+      if (options.stopPropagation) event.stop();
+      if (this.gameOver) return;
+      this.play('click');
+      if (node.tapIsWin && !repeat) {
+        broken(event, true);
+        return;
+      }
+      this.tapFun();
+      this.tapFun = this.after(QUICK, () => {
+        if (node.tapIsWin) return;
+        count = 0;
+        broken(event, showLose);
+      });
+      count += 1;
+      if (count < winCount) return;
+      node.tapIsWin = true;
+      endCallback?.(event);
+    });
+  }
+
+  slideTarget(options: SlideTarget): void {
+    const { elementNode: node = this.node, direction = 'rightX', winDis = 55, showLose = true } = options;
+    const { repeat = true, endCallback } = options;
+    const fingerType = options.twoFinger ? 'two' : (options.fingerType ?? 'both');
+    let two = false;
+    node.isSlideOver = false;
+    this.keep(options);
+    node.on('move', ({ fingers }) => {
+      if (!this.gameOver && fingers.length > 1) two = true;
+    });
+    node.on(['end', 'cancel'], (event) => {
+      const fingers = two ? 'two' : 'one';
+      two = false;
+      if (this.gameOver || event.taken) return;
+      if (isTap(event)) {
+        if (showLose) this.mistake(event);
+        return;
+      }
+      const far = slid(event, direction) >= winDis;
+      if (!far || (fingerType !== 'both' && fingerType !== fingers) || (node.isSlideOver && !repeat)) return;
+      endCallback?.(event, fingers);
+      this.isSlideOver = true;
+      node.isSlideOver = true;
+    });
+  }
+
+  longPressTarget(options: LongPressTarget): void {
+    const { elementNode: node = this.node, dt = 1.5, showLose = true, endCallback } = options;
+    let waits = false;
+    let stop = () => {};
+    this.keep(options);
+    node.on('start', (event) => {
+      stop();
+      waits = true;
+      stop = this.after(dt, () => {
+        waits = false;
+        if (event.finger.down && holds(worldBox(node), event.finger.point)) options.winCallback?.(event);
+        else endCallback?.();
+      });
+      options.startCallback?.(event);
+    });
+    node.on(['end', 'cancel'], (event) => {
+      stop();
+      const short = waits;
+      waits = false;
+      if (!short) return;
+      if (!event.taken) {
+        this.play('click');
+        if (showLose) {
+          this.cross(event.point);
+          this.lose();
+        }
+      }
+      endCallback?.();
+    });
+  }
+
+  /** Also once the level is over; the loss then counts no more. */
+  #loseByTap(node: Node): void {
+    node.on(['end', 'cancel'], (event) => {
+      if (isTap(event) && !event.taken) this.mistake(event);
+    });
+  }
+}
+
+/** One step of wearing a layer off; true with the step that rubs it through. */
+function wornOff(layer: Node, { step }: FingerEvent): boolean {
+  if (layer.opacity >= 120) {
+    if (lengthOf(step) > 7) layer.opacity -= 2;
+    return false;
+  }
+  if (layer.isRubOver || layer.opacity === 0) return false;
+  layer.isRubOver = true;
+  layer.run(fadeTo(0, 0.3));
+  return true;
+}
+
+function slid({ start, point }: FingerEvent, direction: NonNullable<SlideTarget['direction']>): number {
+  const [x, y] = [point.x - start.x, point.y - start.y];
+  return { leftX: -x, rightX: x, bottomY: -y, topY: y }[direction];
+}
