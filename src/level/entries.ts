@@ -52,7 +52,7 @@ abstract class Steps extends Entry {
     return this.sheet(width, place).add(Object.assign(new Label(text, 64), { tint: INK }));
   }
   protected key(look: 'plus' | 'minus', place: Point, act: () => void): void {
-    const key = this.put(new Picture(), place);
+    const key = this.put(Object.assign(new Picture(), { name: look }), place);
     key.show(shared(this.level, look));
     onClick(key, () => {
       playEffect('click');
