@@ -1,4 +1,4 @@
-import { forever, hopBy, inTurn, place, turnTo } from '#engine/actions';
+import { forever, hopBy, inTurn, turnTo } from '#engine/actions';
 import { onClick } from '#engine/button';
 import { engine } from '#engine/engine';
 import { gameEvents } from '#engine/events';
@@ -10,16 +10,23 @@ import { ProductConfig } from '#shell/productConfig';
 import { ResRequirer } from '#shell/resRequirer';
 import { insist } from './insist';
 
-const advice =
-  '抵制不良游戏,拒绝盗版游戏。 注意自我保护,谨防受骗上当。 适度游戏益脑,沉迷游戏伤身。 合理安排时间,享受健康生活。';
+const advice = [
+  '抵制不良游戏,拒绝盗版游戏。',
+  '注意自我保护,谨防受骗上当。',
+  '适度游戏益脑,沉迷游戏伤身。',
+  '合理安排时间,享受健康生活。',
+];
 
 const page = scene({
   background: picture('commentImage.mainbg'),
   page: picture('page', { y: 150 }),
   question: picture('question', { y: 340 }),
   title: label('健康游戏忠告', { y: -235, fontSize: 30 }),
-  text: label(advice, { y: -325, fontSize: 22, lineHeight: 32, maxWidth: 300 }),
-  runners: layer({ dog: picture('dog', { x: -130 }), rabbit: picture('rabbit', { y: 10 }) }, { x: -600, y: -480 }),
+  text: label(advice.join('\n'), { y: -325, fontSize: 22, lineHeight: 32 }),
+  runners: layer(
+    { dog: picture('dog', { x: -65 }), rabbit: picture('rabbit', { x: 65, y: 16 }) },
+    { x: -130, y: -490 },
+  ),
   // Made of plates: pictures may be missing too.
   notice: layer(
     {
@@ -57,7 +64,11 @@ export class LoadingScene extends ResRequirer.on(page) {
   }
   override onReady(): void {
     this.question.run(forever(inTurn(turnTo(12, 0.6), turnTo(-12, 0.6))));
-    this.runners.run(forever(inTurn(place({ x: -600 }), hopBy({ x: 1300 }, 5, { height: 36, hops: 13 }))));
+    const run = (x: number) => hopBy({ x }, 1.4, { height: 26, hops: 5 });
+    const turn = () => {
+      this.runners.scaleX *= -1;
+    };
+    this.runners.run(forever(inTurn(run(260), turn, run(-260), turn)));
   }
 
   #loadBundles(): void {
