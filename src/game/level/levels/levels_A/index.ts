@@ -1,0 +1,21 @@
+/// <reference types="vite/types/importMeta.d.ts" />
+/** All levels: each a scene that loads by itself, their texts and their table of pictures at once. */
+import sizes from 'virtual:pictures/levels';
+import { addressOf } from '#catalogue/addresses';
+import { handOver } from '#catalogue/resUtils';
+import type { Lazy } from '#engine/loader';
+import { type LevelTexts, TextManager } from '#progression/textManager';
+
+const files = import.meta.glob('./*/*/Level*.ts');
+const tables = import.meta.glob<LevelTexts>('./*/*/texts.ts', { eager: true, import: 'texts' });
+
+const nameOf = (file: string): string => file.replace(/^.*\/|\.ts$/g, '');
+
+export const scenes: Readonly<Record<string, Lazy>> = Object.fromEntries(
+  Object.entries(files).map(([file, load]) => [nameOf(file), load as Lazy]),
+);
+
+export function opened(): void {
+  handOver(sizes, {}, addressOf);
+  TextManager.instance.loadData(Object.assign({}, ...Object.values(tables)));
+}
