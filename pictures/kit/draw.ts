@@ -1,62 +1,62 @@
 import { Art, LINE } from './art';
-import data from './drawings.data.json';
+import { boxOf, grown } from './box';
+import drawings from './drawings.data.json';
 import { type Colour, hex } from './palette';
-import type { Sign } from './signs';
+import signs from './signs.data.json';
 import sketches from './sketches.data.json';
 
 /** The English name of a drawing (`automobile`) or its sign (`🚗`). */
-export type Drawing = keyof typeof data | Sign;
+export type Drawing = keyof typeof drawings | keyof typeof signs;
 
-const entries = data as unknown as Record<
-  string,
-  { sign: string; drawn?: string; box: [number, number, number, number] }
->;
-const bySign = new Map(
-  Object.entries(entries).flatMap(([name, e]) => [
-    [e.sign, name],
-    [e.sign.replaceAll('\uFE0F', ''), name],
-  ]),
-);
+/** The name of a drawing of the second set, which has one colour. */
+export type Sketch = keyof typeof sketches;
 
 export interface Change {
   /** Shapes to leave out, by number. */
   without?: readonly number[];
-  /** Colours to exchange: `{ '#f8312f': '#00a6ed' }`. */
-  swap?: Record<string, string>;
+  /** Colours to exchange: `{ '#f8312f': 'blue' }`. */
+  swap?: Readonly<Record<string, Colour>>;
 }
 
-/** A drawing of the set, cut to its edges. `size` is its longer side. The shapes themselves are filled in when the picture is rendered. */
-export function draw(name: Drawing, size: number, { without = [], swap = {} }: Change = {}): Art {
-  const key = name in entries ? name : bySign.get(name.replaceAll('\uFE0F', ''));
-  if (key === undefined) throw new Error(`No drawing "${name}". Look for one with: npm run find ${name}`);
-  const {
-    drawn = key,
-    box: [x, y, w, h],
-  } = entries[key]!;
-  const k = size / Math.max(w, h);
-  return new Art(
-    { left: (-w * k) / 2, right: (w * k) / 2, bottom: (-h * k) / 2, top: (h * k) / 2 },
-    `<g transform="scale(${+k.toFixed(4)}) translate(${-(x + w / 2)} ${-(y + h / 2)})"><drawing name="${drawn}" without="${without}" swap="${Object.entries(swap).flat()}"/></g>`,
-  );
+type Edges = readonly number[] | undefined;
+
+/**
+ * A drawing of the set, cut to its edges. `size` is its longer side.
+ * Its shapes are filled in when the picture is rendered.
+ */
+export function draw(drawing: Drawing, size: number, { without = [], swap = {} }: Change = {}): Art {
+  const name = (signs as Record<string, string>)[drawing] ?? drawing;
+  const edges: Edges = (drawings as Record<string, number[]>)[name];
+  if (!edges) throw new Error(`No drawing "${drawing}". Look for one with: npm run find ${drawing}`);
+  const swaps = Object.entries(swap).flatMap(([from, to]) => [from.toLowerCase(), hex(to)]);
+  const shapes = `<drawing name="${name}" without="${without}" swap="${swaps}"/>`;
+  return placed(shapes, edges, size);
 }
 
-export type Sketch = keyof typeof sketches;
-
-/** A one-colour drawing of the second set, with its lines inside and outside, for what the first set lacks: furniture, tools, machines. `size` is its longer side. */
+/**
+ * A drawing of the second set, for what the first set lacks: furniture, tools, machines. `size` is its longer side.
+ * It has its lines inside and outside.
+ */
 export function sketch(name: Sketch, size: number, colour: Colour = 'stone'): Art {
-  const [x, y, w, h] = sketches[name] as [number, number, number, number],
-    k = size / Math.max(w, h);
+  const edges: Edges = sketches[name];
+  if (!edges) throw new Error(`No sketch "${name}". Look for one with: npm run find ${name}`);
+  const scale = scaleOf(edges, size);
   // The line also has to fill the gaps between the shapes, which grow with the size.
-  const half = Math.max(LINE, 9.5 * k);
-  const box = {
-    left: (-w * k) / 2 - half,
-    right: (w * k) / 2 + half,
-    bottom: (-h * k) / 2 - half,
-    top: (h * k) / 2 + half,
-  };
+  const line = Math.max(LINE, 9.5 * scale);
+  const width = ((2 * line) / scale).toFixed(1);
+  const art = placed(`<sketch name="${name}" fill="${hex(colour)}" line="${width}"/>`, edges, size);
+  return art.boxed(grown(art.box, line)).plain();
+}
+
+/** Puts the middle of the drawn part of a grid on the origin. */
+function placed(shapes: string, edges: readonly number[], size: number): Art {
+  const [left, top, width, height] = edges as [number, number, number, number];
+  const scale = scaleOf(edges, size);
+  const middle = `translate(${-(left + width / 2)} ${-(top + height / 2)})`;
   return new Art(
-    box,
-    `<g transform="scale(${+k.toFixed(4)}) translate(${-(x + w / 2)} ${-(y + h / 2)})"><sketch name="${name}" fill="${hex(colour)}" line="${+((2 * half) / k).toFixed(1)}"/></g>`,
-    'done',
+    boxOf(width * scale, height * scale),
+    `<g transform="scale(${+scale.toFixed(4)}) ${middle}">${shapes}</g>`,
   );
 }
+
+const scaleOf = ([, , width = 1, height = 1]: readonly number[], size: number) => size / Math.max(width, height);

@@ -64,22 +64,23 @@ export const colours = {
   snow: '#F6FBFF',
 } as const;
 
-export type ColourName = keyof typeof colours;
 /** A house colour by name, or any `#RRGGBB`. */
-export type Colour = ColourName | `#${string}`;
+export type Colour = keyof typeof colours | `#${string}`;
 
-export const hex = (c: Colour): string => (c.startsWith('#') ? c : colours[c as ColourName]);
+export const hex = (colour: Colour): string => (isHex(colour) ? colour : colours[colour]);
+
+const isHex = (colour: Colour): colour is `#${string}` => colour.startsWith('#');
+
+/** Red, green and blue, from 0 to 255. */
+export const channelsOf = (colour: Colour): number[] =>
+  [1, 3, 5].map((start) => Number.parseInt(hex(colour).slice(start, start + 2), 16));
 
 /** Mixes two colours; 0 gives `a`, 1 gives `b`. */
-export function mix(a: Colour, b: Colour, share: number): `#${string}` {
-  const [p, q] = [hex(a), hex(b)].map((h) => [1, 3, 5].map((i) => Number.parseInt(h.slice(i, i + 2), 16)));
-  return `#${p!
-    .map((v, i) =>
-      Math.round(v + (q![i]! - v) * share)
-        .toString(16)
-        .padStart(2, '0'),
-    )
-    .join('')}`;
+export function mix(a: Colour, b: Colour, share: number): Colour {
+  const other = channelsOf(b);
+  const mixed = channelsOf(a).map((value, i) => Math.round(value + (other[i]! - value) * share));
+  return `#${mixed.map((value) => value.toString(16).padStart(2, '0')).join('')}`;
 }
-export const darker = (c: Colour, share = 0.18) => mix(c, 'night', share);
-export const lighter = (c: Colour, share = 0.35) => mix(c, 'white', share);
+
+export const darker = (colour: Colour, share = 0.18): Colour => mix(colour, 'night', share);
+export const lighter = (colour: Colour, share = 0.35): Colour => mix(colour, 'white', share);

@@ -1,8 +1,10 @@
-import { type Art, group, melt } from './art';
+import type { Art } from './art';
 import { draw } from './draw';
 import { type Colour, darker, lighter } from './palette';
-import { line, oval, path, poly, rect } from './shapes';
+import { fill, oval, rect, stroke } from './shapes';
+import { steps } from './steps';
 import { word } from './text';
+import { group, melt } from './together';
 
 /** A disc of a barbell, seen from the side. */
 export const weight = (height: number, colour: Colour = 'coal'): Art =>
@@ -11,20 +13,17 @@ export const weight = (height: number, colour: Colour = 'coal'): Art =>
     rect(height * 0.24, height, colour, 10).at(-height * 0.04, 0),
     rect(5, height * 0.6, lighter(colour, 0.25), 3).at(-height * 0.08, 0),
   ).centre();
-export const barbell = (width: number, colour: Colour = 'coal'): Art =>
-  group(
-    rect(width, 9, 'silver', 4),
-    weight(width * 0.32, colour)
-      .flip()
-      .at(-width * 0.38, 0),
-    weight(width * 0.32, colour).at(width * 0.38, 0),
-  );
+
+export function barbell(width: number, colour: Colour = 'coal'): Art {
+  const disc = weight(width * 0.32, colour);
+  return group(rect(width, 9, 'silver', 4), disc.flip().at(-width * 0.38, 0), disc.at(width * 0.38, 0));
+}
 
 /** Bathroom scales from the front, with room for a reading. */
 export const scales = (width: number, reading = '', colour: Colour = 'cyan'): Art =>
   melt(
     rect(width, 30, darker(colour, 0.25), 12).at(0, -34),
-    rect(width * 0.9, 56, colour, 14).at(0, 0),
+    rect(width * 0.9, 56, colour, 14),
     rect(width, 16, lighter(colour, 0.5), 8).at(0, 30),
     rect(width * 0.44, 40, 'white', 8).at(0, -6),
     ...(reading ? [word(reading, 30).at(0, -6)] : []),
@@ -32,38 +31,10 @@ export const scales = (width: number, reading = '', colour: Colour = 'cyan'): Ar
 
 export const wateringCan = (width: number, colour: Colour = 'green'): Art =>
   group(
-    line(
-      [
-        [-30, 30],
-        [-78, 64],
-        [-96, 8],
-        [-52, -18],
-      ],
-      12,
-      darker(colour, 0.22),
-      { curve: true },
-    ),
-    poly(
-      [
-        [40, -10],
-        [40, -34],
-        [98, 44],
-        [84, 52],
-      ],
-      darker(colour, 0.12),
-      6,
-    ),
-    poly(
-      [
-        [74, 66],
-        [108, 36],
-        [98, 30],
-        [68, 56],
-      ],
-      lighter(colour, 0.3),
-      8,
-    ),
-    path('M-50 46L-42 -46H42L50 46Q0 60 -50 46Z', 100, 100, colour),
+    stroke('M-30 -30Q-78 -64 -87 -36Q-96 -8 -52 18', 12, darker(colour, 0.22)),
+    fill('M40 10V34L98 -44L84 -52Z', darker(colour, 0.12), 6),
+    fill('M74 -66L108 -36L98 -30L68 -56Z', lighter(colour, 0.3), 8),
+    fill('M-50 46L-42 -46H42L50 46Q0 60 -50 46Z', colour),
     rect(96, 12, lighter(colour, 0.35), 6).at(0, 46),
     oval(30, 30, 'yellow').at(0, 2),
   )
@@ -71,69 +42,37 @@ export const wateringCan = (width: number, colour: Colour = 'green'): Art =>
     .centre();
 
 /** Drops that fall in an arc; light things have no line. */
-export const spray = (width: number, height: number, colour: Colour = 'cyan'): Art => {
-  const drops: Art[] = [];
-  for (let i = 0; i < 5; i++)
-    for (let j = 0; j < 3 + (i % 2); j++)
-      drops.push(
-        path('M0 -11C6 -2 8 2 8 6A8 8 0 0 1 -8 6C-8 2 -6 -2 0 -11Z', 16, 25, j % 2 ? 'sea' : colour).at(
-          (i - 2) * 0.21 * width,
-          height * 0.36 - j * height * 0.24 - Math.abs(i - 2) * 6,
-        ),
-      );
+export function spray(width: number, height: number, colour: Colour = 'cyan'): Art {
+  const drop = (tone: Colour) => fill('M0 -11C6 -2 8 2 8 6A8 8 0 0 1 -8 6C-8 2 -6 -2 0 -11Z', tone);
+  const drops = steps(-2, 3).flatMap((column) =>
+    steps(0, 3 + Math.abs(column % 2)).map((row) =>
+      drop(row % 2 ? 'sea' : colour).at(column * 0.21 * width, height * (0.36 - row * 0.24) - Math.abs(column) * 6),
+    ),
+  );
   return group(...drops).plain();
-};
+}
 
-export const rain = (width: number, height: number): Art => {
-  const drops: Art[] = [];
-  for (let y = 0, r = 0; y < height; y += 46, r++)
-    for (let x = r % 2 ? 24 : 0; x < width; x += 48)
-      drops.push(
-        line(
-          [
-            [x - width / 2 + 5, height / 2 - y - 4],
-            [x - width / 2, height / 2 - y - 26],
-          ],
-          6,
-          'blue',
-        ),
-      );
+export function rain(width: number, height: number): Art {
+  const drop = stroke('M5 4L0 26', 6, 'blue');
+  const drops = steps(0, height, 46).flatMap((down, row) =>
+    steps(row % 2 ? 24 : 0, width, 48).map((x) => drop.at(x - width / 2, height / 2 - down)),
+  );
   return group(...drops).plain();
-};
+}
 
 /** A shooting star: its head low on the right, its tail up on the left. */
-export const shootingStar = (width: number): Art =>
-  group(
-    ...(
-      [
-        ['lemon', 66],
-        ['yellow', 40],
-        ['amber', 18],
-      ] as const
-    ).map(([c, w]) =>
-      poly(
-        [
-          [-100, 78],
-          [34 - w * 0.42, -34 - w * 0.5],
-          [34 + w * 0.5, -34 + w * 0.42],
-        ],
-        c,
-        3,
-      ),
-    ),
-    draw('⭐', 96).at(46, -38),
-  ).scale(width / 200);
+export function shootingStar(width: number): Art {
+  const tail = (colour: Colour, breadth: number) =>
+    fill(
+      `M-100 -78L${34 - breadth * 0.42} ${34 + breadth * 0.5}L${34 + breadth * 0.5} ${34 - breadth * 0.42}Z`,
+      colour,
+      3,
+    );
+  return group(tail('lemon', 66), tail('yellow', 40), tail('amber', 18), draw('⭐', 96).at(46, -38)).scale(width / 200);
+}
 
 /** Rays of a lamp: a pale wedge that opens downwards. */
 export const beam = (width: number, height: number, colour: Colour = 'lemon'): Art =>
-  poly(
-    [
-      [-width * 0.14, height / 2],
-      [width * 0.14, height / 2],
-      [width / 2, -height / 2],
-      [-width / 2, -height / 2],
-    ],
-    colour,
-  )
+  fill(`M${-width * 0.14} ${-height / 2}H${width * 0.14}L${width / 2} ${height / 2}H${-width / 2}Z`, colour)
     .plain()
     .fade(0.5);

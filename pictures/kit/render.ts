@@ -47,11 +47,13 @@ const filled = (svg: string): string =>
       return `<g fill="${ink}" stroke="${ink}" stroke-width="${line}" stroke-linejoin="round">${shapes}</g><g fill="${fill}">${shapes}</g>`;
     });
 
+/** People and hands take the skin of our own cast. */
 function drawn(name: string, without: readonly string[], swap: readonly string[]): string {
   let number = 0;
-  let body = drawings[name]!.body.replace(/<(path|circle|ellipse|rect)\b[^>]*\/>/g, (shape) =>
-    without.includes(String(number++)) ? '' : shape,
+  let body = (drawings[`${name}-light`] ?? drawings[name]!).body.replace(
+    /<(path|circle|ellipse|rect)\b[^>]*\/>/g,
+    (shape) => (without.includes(String(number++)) ? '' : shape),
   );
-  for (let i = 0; i < swap.length; i += 2) body = body.replaceAll(swap[i]!.toLowerCase(), swap[i + 1]!);
+  for (let i = 0; i < swap.length; i += 2) body = body.replaceAll(swap[i]!, swap[i + 1]!);
   return body;
 }

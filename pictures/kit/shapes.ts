@@ -1,80 +1,89 @@
-import { Art, boxOf } from './art';
+import { svgPathBbox } from 'svg-path-bbox';
+import { Art, frameOf, short } from './art';
+import { type Box, boxOf, grown } from './box';
 import { type Colour, hex } from './palette';
 
 export type Point = readonly [x: number, y: number];
-const r = (v: number) => +v.toFixed(2);
 
-export const rect = (width: number, height: number, colour: Colour, round = 0): Art =>
-  new Art(
-    boxOf(width, height),
-    `<rect x="${r(-width / 2)}" y="${r(-height / 2)}" width="${r(width)}" height="${r(height)}" rx="${round}" fill="${hex(colour)}"/>`,
-  );
+export const rect = (width: number, height: number, colour: Colour, round = 0): Art => {
+  const box = boxOf(width, height);
+  return new Art(box, `<rect ${frameOf(box)} rx="${round}" fill="${hex(colour)}"/>`);
+};
 
 export const oval = (width: number, height: number, colour: Colour): Art =>
-  new Art(boxOf(width, height), `<ellipse rx="${r(width / 2)}" ry="${r(height / 2)}" fill="${hex(colour)}"/>`);
+  new Art(boxOf(width, height), `<ellipse rx="${short(width / 2)}" ry="${short(height / 2)}" fill="${hex(colour)}"/>`);
 
 /** A ring or an empty frame line. */
-export const ring = (
+export function ring(
   width: number,
   height: number,
   line: number,
   colour: Colour,
   round = Math.min(width, height) / 2,
-): Art =>
-  new Art(
-    boxOf(width, height),
-    `<rect x="${r((line - width) / 2)}" y="${r((line - height) / 2)}" width="${r(width - line)}" height="${r(height - line)}" rx="${round}" fill="none" stroke="${hex(colour)}" stroke-width="${line}"/>`,
-  );
-
-const around = (points: readonly Point[], extra = 0) => ({
-  left: Math.min(...points.map((p) => p[0])) - extra,
-  right: Math.max(...points.map((p) => p[0])) + extra,
-  bottom: Math.min(...points.map((p) => p[1])) - extra,
-  top: Math.max(...points.map((p) => p[1])) + extra,
-});
-
-/** A filled shape through points; `soft` rounds its corners. */
-export function poly(points: readonly Point[], colour: Colour, soft = 0): Art {
-  const d = `M${points.map(([x, y]) => `${r(x)} ${r(-y)}`).join('L')}Z`;
-  return new Art(
-    around(points, soft / 2),
-    `<path d="${d}" fill="${hex(colour)}" stroke="${hex(colour)}" stroke-width="${soft}" stroke-linejoin="round"/>`,
-  );
+): Art {
+  const box = boxOf(width, height);
+  const middle = frameOf(grown(box, -line / 2));
+  return new Art(box, `<rect ${middle} rx="${round}" fill="none" stroke="${hex(colour)}" stroke-width="${line}"/>`);
 }
 
+/** A filled shape through points; `soft` rounds its corners. */
+export const poly = (points: readonly Point[], colour: Colour, soft = 0): Art =>
+  fill(`${straight(points)}Z`, colour, soft);
+
 /** A stroke through points: straight, or a soft curve that touches the first and the last point. */
-export function line(
+export const line = (
   points: readonly Point[],
   width: number,
   colour: Colour,
-  { curve = false, dash }: { curve?: boolean; dash?: readonly number[] } = {},
-): Art {
-  const reached: Point[] = [points[0]!];
-  let d = `M${r(points[0]![0])} ${r(-points[0]![1])}`;
-  if (!curve || points.length < 3)
-    for (const [x, y] of points.slice(1)) {
-      d += `L${r(x)} ${r(-y)}`;
-      reached.push([x, y]);
-    }
-  else
-    for (let i = 1; i < points.length - 1; i++) {
-      const [x0, y0] = reached.at(-1)!,
-        [cx, cy] = points[i]!,
-        next = points[i + 1]!;
-      const [x1, y1] = i === points.length - 2 ? next : [(cx + next[0]) / 2, (cy + next[1]) / 2];
-      d += `Q${r(cx)} ${r(-cy)} ${r(x1)} ${r(-y1)}`;
-      for (let t = 0.125; t <= 1; t += 0.125)
-        reached.push([
-          (1 - t) ** 2 * x0 + 2 * t * (1 - t) * cx + t * t * x1,
-          (1 - t) ** 2 * y0 + 2 * t * (1 - t) * cy + t * t * y1,
-        ]);
-    }
-  return new Art(
-    around(reached, width / 2),
-    `<path d="${d}" fill="none" stroke="${hex(colour)}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"${dash ? ` stroke-dasharray="${dash.join(' ')}"` : ''}/>`,
-  );
+  { curve = false, dash = [] }: { curve?: boolean; dash?: readonly number[] } = {},
+): Art => stroke(curve && points.length > 2 ? curved(points) : straight(points), width, colour, { dash });
+
+/** Any SVG path, in y-down units around the origin, for shapes that nothing else draws. Its box is the one you name. */
+export const path = (d: string, width: number, height: number, colour: Colour): Art =>
+  fill(d, colour).boxed(boxOf(width, height));
+
+/** The same with a box that is measured; `soft` rounds the corners. */
+export function fill(d: string, colour: Colour, soft = 0): Art {
+  const edge = soft ? ` stroke="${hex(colour)}" stroke-width="${soft}" stroke-linejoin="round"` : '';
+  return new Art(grown(extentOf(d), soft / 2), `<path d="${tidy(d)}" fill="${hex(colour)}"${edge}/>`);
 }
 
-/** Any SVG path, in y-down units around the origin, for shapes that nothing else draws. */
-export const path = (d: string, width: number, height: number, colour: Colour): Art =>
-  new Art(boxOf(width, height), `<path d="${d}" fill="${hex(colour)}"/>`);
+/** A line along an SVG path. Its ends are round, or cut off `flat`. */
+export function stroke(
+  d: string,
+  width: number,
+  colour: Colour,
+  { flat = false, dash = [] }: { flat?: boolean; dash?: readonly number[] } = {},
+): Art {
+  const ends = `stroke-linecap="${flat ? 'butt' : 'round'}" stroke-linejoin="round"`;
+  const dashes = dash.length > 0 ? ` stroke-dasharray="${dash.join(' ')}"` : '';
+  const paint = `fill="none" stroke="${hex(colour)}" stroke-width="${short(width)}" ${ends}${dashes}`;
+  return new Art(grown(extentOf(d), width / 2), `<path d="${tidy(d)}" ${paint}/>`);
+}
+
+const straight = (points: readonly Point[]) => `M${points.map(([x, y]) => `${short(x)} ${short(-y)}`).join('L')}`;
+
+/** The points between the first and the last only pull the line towards them. */
+function curved(points: readonly Point[]): string {
+  const [first, ...others] = points as [Point, ...Point[]];
+  const bends = others.slice(0, -1).map((pull, i) => {
+    const next = others[i + 1]!;
+    const end = i === others.length - 2 ? next : [(pull[0] + next[0]) / 2, (pull[1] + next[1]) / 2];
+    return `Q${[pull[0], -pull[1], end[0]!, -end[1]!].map(short).join(' ')}`;
+  });
+  return `M${short(first[0])} ${short(-first[1])}${bends.join('')}`;
+}
+
+const tidy = (d: string) => d.replace(/-?\d+\.\d{3,}(e-\d+)?/g, (number) => String(short(Number(number))));
+
+const extents = new Map<string, Box>();
+
+function extentOf(d: string): Box {
+  let box = extents.get(d);
+  if (!box) {
+    const [left, top, right, bottom] = svgPathBbox(d);
+    box = { left, right, bottom: -bottom, top: -top };
+    extents.set(d, box);
+  }
+  return box;
+}

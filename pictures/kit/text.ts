@@ -1,28 +1,10 @@
-import { Art, column } from './art';
-import { latinRun } from './houseFonts';
+import { Art } from './art';
+import { boxOf } from './box';
+import { houseFonts, latinRun } from './houseFonts';
 import known from './known.data.json';
 import { textWidth } from './measure';
 import { type Colour, hex } from './palette';
-
-export { textWidth };
-
-const inFonts = new Set(known);
-const latin = new RegExp(`(${latinRun.source})`);
-
-/** One line from `left` on, a piece for each font: inside one piece of text the renderer would use the Chinese font for all. */
-function written(line: string, size: number, left: number, paint: string): string {
-  let x = left;
-  return line
-    .split(latin)
-    .map((run, i) => {
-      const svg =
-        run &&
-        `<text x="${+x.toFixed(2)}" y="${+(size * 0.36).toFixed(2)}" ${i % 2 ? 'font-family="Baloo 2" font-weight="600"' : 'font-family="ZCOOL KuaiLe"'} font-size="${size}" stroke-linejoin="round" xml:space="preserve" ${paint}>${run.replaceAll('&', '&amp;').replaceAll('<', '&lt;')}</text>`;
-      x += textWidth(run, size);
-      return svg;
-    })
-    .join('');
-}
+import { column } from './together';
 
 export interface Writing {
   colour?: Colour;
@@ -33,18 +15,37 @@ export interface Writing {
 }
 
 /** Words as a picture. `size` is the height of a character; `\n` starts a new line. */
-export function word(text: string, size: number, { colour = 'ink', rim, weight = 0.5 }: Writing = {}): Art {
-  const lines = text.split('\n').map((line) => {
-    for (const c of line) if (c !== ' ' && !inFonts.has(c)) throw new Error(`The house fonts have no "${c}"`);
-    const width = textWidth(line, size);
-    const edge = rim ? size * 0.09 : 0;
-    const paint = (c: Colour, stroke: number) =>
-      written(line, size, -width / 2, `fill="${hex(c)}" stroke="${hex(c)}" stroke-width="${+stroke.toFixed(2)}"`);
-    return new Art(
-      { left: -width / 2 - edge, right: width / 2 + edge, bottom: -size * 0.47 - edge, top: size * 0.47 + edge },
-      (rim ? paint(rim, size * 0.2) : '') + paint(colour, size * 0.035 * weight),
-      'plain',
-    );
-  });
+export function word(text: string, size: number, writing: Writing = {}): Art {
+  const lines = text.split('\n').map((line) => written(line, size, writing));
   return lines.length === 1 ? lines[0]! : column(lines, size * 0.12);
 }
+
+function written(line: string, size: number, { colour = 'ink', rim, weight = 0.5 }: Writing): Art {
+  const unknown = [...line].find((sign) => !inFonts.has(sign));
+  if (unknown) throw new Error(`The house fonts have no "${unknown}"`);
+  const letters = (paint: Colour, edge: number) =>
+    runs(line, size, `fill="${hex(paint)}" stroke="${hex(paint)}" stroke-width="${+edge.toFixed(2)}"`);
+  const room = rim ? size * 0.18 : 0;
+  return new Art(
+    boxOf(textWidth(line, size) + room, size * 0.94 + room),
+    (rim ? letters(rim, size * 0.2) : '') + letters(colour, size * 0.035 * weight),
+    'plain',
+  );
+}
+
+/** A line in pieces, one for each font: inside one piece of text the renderer would use the Chinese font for all. */
+function runs(line: string, size: number, paint: string): string {
+  let x = -textWidth(line, size) / 2;
+  return line
+    .split(new RegExp(`(${latinRun.source})`))
+    .map((run, i) => {
+      const font = i % 2 ? `"${houseFonts.latin.name}" font-weight="600"` : `"${houseFonts.chinese.name}"`;
+      const place = `x="${+x.toFixed(2)}" y="${+(size * 0.36).toFixed(2)}" font-family=${font} font-size="${size}"`;
+      x += textWidth(run, size);
+      const text = run.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
+      return run && `<text ${place} stroke-linejoin="round" xml:space="preserve" ${paint}>${text}</text>`;
+    })
+    .join('');
+}
+
+const inFonts = new Set(known);

@@ -1,33 +1,63 @@
-import { type Art, group, melt } from './art';
+import type { Art } from './art';
+import { textWidth } from './measure';
 import { type Colour, darker, lighter } from './palette';
-import { line, oval, poly, rect } from './shapes';
-import { textWidth, word } from './text';
+import { shade } from './places';
+import { fill, oval, rect, stroke } from './shapes';
+import { steps } from './steps';
+import { word } from './text';
+import { frame, group, melt } from './together';
 
-/** A button: a bright slab on a darker edge. Words that the game writes itself are left out. */
-export function button(width: number, height: number, colour: Colour = 'amber', caption = ''): Art {
-  const round = Math.min(height * 0.36, 26),
-    edge = Math.max(4, Math.round(height * 0.08));
-  const size = Math.min(height * 0.5, (width - 24) / Math.max(1, textWidth(caption, 1)));
-  return group(
+/** The background of levels and screens: cream with faint dots and a soft wave below. */
+export function mainbg(): Art {
+  const dot = oval(16, 16, '#FFEFCB').plain();
+  const dots = steps(0, 12).flatMap((row) =>
+    steps(0, 9).map((column) => dot.at(column * 100 + (row % 2) * 50 - 400, 540 - row * 98)),
+  );
+  const wave = fill('M-426 90V-10C-260 -70 -120 10 20 -20S300 -60 426 0V90Z', '#FFE6BC').plain();
+  return frame(852, 1136, shade(852, 1136, '#FFF8E8', '#FFF1D6').plain(), ...dots, wave.at(0, -478));
+}
+
+const PALE = new Set<Colour>(['white', 'yellow', 'amber', 'lemon', 'smoke', 'paper', 'silver', 'lilac']);
+const inkOn = (colour: Colour): Colour => (PALE.has(colour) ? 'ink' : 'white');
+
+/** A button: a bright slab on a darker edge, with words or a sign on it. Words that the game writes itself are left out. */
+export function button(width: number, height: number, colour: Colour = 'amber', content: string | Art = ''): Art {
+  const round = Math.min(height * 0.36, 26);
+  const edge = Math.max(4, Math.round(height * 0.08));
+  const slab = [
     rect(width, height, darker(colour, 0.3), round),
     rect(width, height - edge, colour, round).at(0, edge / 2),
-    rect(width - round * 1.6, Math.max(3, height * 0.06), lighter(colour, 0.55), 4).at(0, height / 2 - height * 0.12),
-    ...(caption
-      ? [
-          word(caption, size, {
-            colour: ['white', 'yellow', 'amber', 'lemon', 'smoke', 'cream', 'paper', 'silver', 'lilac'].includes(colour)
-              ? 'ink'
-              : 'white',
-            weight: 1,
-          }).at(0, edge / 2),
-        ]
-      : []),
-  );
+    rect(width - round * 1.6, Math.max(3, height * 0.06), lighter(colour, 0.55), 4).at(0, height * 0.38),
+  ];
+  if (typeof content !== 'string') return group(melt(...slab).ink(), content.centre().at(0, edge / 2));
+  if (!content) return melt(...slab);
+  const size = Math.min(height * 0.5, (width - 24) / textWidth(content, 1));
+  return melt(...slab, word(content, size, { colour: inkOn(colour) }).at(0, edge / 2));
 }
 
 /** A sheet of paper or a board that carries other things. */
 export const panel = (width: number, height: number, colour: Colour = 'white', round = 24): Art =>
   group(rect(width, height, darker(colour, 0.16), round), rect(width - 8, height - 10, colour, round - 4).at(0, 1));
+
+/** The title of a dialog, on a ribbon that lies over the panel's upper edge. */
+export function ribbon(caption: string, colour: Colour = 'rose'): Art {
+  const width = Math.max(230, textWidth(caption, 50) + 90);
+  const end = melt(
+    fill('M-40 -26H40L24 8L40 42H-40Z', darker(colour, 0.18), 4),
+    fill('M-40 16V42L-12 16Z', darker(colour, 0.45)),
+  ).at(width / 2 + 4, -18);
+  return melt(end.flip(), end, rect(width, 74, colour, 12), word(caption, 50, { colour: inkOn(colour) }));
+}
+
+/** The panel of a dialog. A title comes on a ribbon over its upper edge. */
+export function dialog(width: number, height: number, title = '', colour: Colour = 'rose'): Art {
+  const sheet = melt(
+    rect(width, height, darker('amber', 0.08), 40),
+    rect(width, height - 10, 'amber', 40).at(0, 5),
+    rect(width - 36, height - 46, 'paper', 26).at(0, 5),
+  );
+  return title ? group(sheet.ink(), ribbon(title, colour).at(0, height / 2 - 8)) : sheet;
+}
 
 /** A speech bubble around something; the tail points down to the speaker. */
 export function bubble(
@@ -36,54 +66,17 @@ export function bubble(
   colour: Colour = 'white',
 ): Art {
   const inside = (typeof content === 'string' ? word(content, 30) : content).centre();
-  const w = Math.max(90, inside.width + 44),
-    h = inside.height + 34,
-    x = { left: -w * 0.24, middle: 0, right: w * 0.24 }[tail];
-  const lean = { left: -16, middle: 0, right: 16 }[tail];
-  const shape = (c: Colour, grow: number) =>
-    group(
-      rect(w + grow, h + grow, c, Math.min(30, h / 2)),
-      poly(
-        [
-          [x - 13 - grow / 2, -h / 2 + 6],
-          [x + 13 + grow / 2, -h / 2 + 6],
-          [x + lean, -h / 2 - 20 - grow * 0.7],
-        ],
-        c,
-        4,
-      ),
-    );
-  return melt(shape(colour, 0), inside).centre();
-}
-
-/** The title of a dialog, on a ribbon that lies over the panel's upper edge. */
-export function ribbon(caption: string, colour: Colour = 'rose'): Art {
-  const half = Math.max(230, textWidth(caption, 50) + 90) / 2;
-  const end = (side: 1 | -1) => {
-    const [inner, tip, notch] = [half - 26, half + 44, half + 24].map((x) => x * side) as [number, number, number];
-    const corners = [
-      [inner, 18],
-      [tip, 18],
-      [notch, -17],
-      [tip, -52],
-      [inner, -52],
-    ] as const;
-    return poly(corners, darker(colour, 0.3), 4).ink();
-  };
-  const title = word(caption, 50, { colour: 'white', weight: 1 });
-  return group(end(-1), end(1), rect(2 * half, 74, colour, 12).ink(), title);
+  const width = Math.max(90, inside.width + 44);
+  const height = inside.height + 34;
+  const side = { left: -1, middle: 0, right: 1 }[tail];
+  const [x, bottom] = [side * width * 0.24, height / 2];
+  return melt(
+    rect(width, height, colour, Math.min(30, height / 2)),
+    fill(`M${x - 13} ${bottom - 6}H${x + 13}L${x + side * 16} ${bottom + 20}Z`, colour, 4),
+    inside,
+  ).centre();
 }
 
 /** Closes a dialog, from the panel's upper right corner. */
-export const closeButton = (): Art => {
-  const stroke = (side: 1 | -1) =>
-    line(
-      [
-        [-12 * side, 12],
-        [12 * side, -12],
-      ],
-      10,
-      'white',
-    ).plain();
-  return group(oval(66, 66, 'red').ink(), stroke(1), stroke(-1)).pad(6);
-};
+export const closeButton = (): Art =>
+  group(oval(66, 66, 'red').ink(), stroke('M-12 -12L12 12M12 -12L-12 12', 10, 'white').plain()).pad(6);

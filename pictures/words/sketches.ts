@@ -1,4 +1,4 @@
-import type { Sketch } from './draw';
+import type { Sketch } from '#draw';
 /** Chinese words for the second set, whose own names are English. Add the word when you use a drawing. */
 export const lexicon: Record<string, readonly Sketch[]> = {
   沙发: ['sofa'],

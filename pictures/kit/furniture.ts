@@ -1,0 +1,175 @@
+import type { Art } from './art';
+import { type Colour, darker, lighter } from './palette';
+import { fill, oval, rect, stroke } from './shapes';
+import { steps } from './steps';
+import { frame, group, melt } from './together';
+
+export const blackboard = (width: number, height: number): Art =>
+  group(
+    rect(width, height, 'wood', 10),
+    rect(width - 18, height - 18, 'board', 5),
+    rect(40, 7, 'white', 3).at(width * 0.3, 11 - height / 2),
+  );
+
+/** One half of a pair of curtains, or a shower curtain. */
+export function curtain(width: number, height: number, colour: Colour = 'rose'): Art {
+  const folds = Math.max(3, Math.round(width / 34));
+  const fold = width / folds;
+  const hem = `q${fold / 2} 14 ${fold} 0`.repeat(folds);
+  const shadow = rect(fold * 0.36, height - 18, darker(colour, 0.13), 6);
+  return group(
+    fill(`M${-width / 2} ${-height / 2}V${height / 2 - 8}${hem}V${-height / 2}Z`, colour),
+    ...Array.from({ length: folds }, (_, i) => shadow.at(fold * (i + 0.82) - width / 2, 4)),
+    rect(width, 16, darker(colour, 0.22), 4).at(0, height / 2 - 8),
+  );
+}
+
+/** A rod with a knob at each end. */
+export function rod(length: number, colour: Colour = 'wood'): Art {
+  const knob = oval(26, 26, darker(colour, 0.15));
+  return group(rect(length - 20, 12, colour, 6), knob.at(13 - length / 2, 0), knob.at(length / 2 - 13, 0));
+}
+
+/** `view` is what is seen through it: a colour or a drawing. */
+export const window = (width: number, height: number, view: Colour | Art = 'sky'): Art =>
+  melt(
+    rect(width, height, 'white', 12),
+    typeof view === 'string' ? rect(width - 24, height - 24, view) : frame(width - 24, height - 24, view),
+    rect(9, height - 20, 'white'),
+    rect(width - 20, 9, 'white'),
+    rect(width + 24, 16, 'lilac', 6).at(0, -height / 2 - 4),
+  );
+
+/** Open and closed it fills the same box. */
+export function door(
+  width: number,
+  height: number,
+  { open = false, colour = 'wood' }: { open?: boolean; colour?: Colour } = {},
+): Art {
+  const [right, top] = [width / 2, height / 2];
+  const posts = rect(width + 26, height + 13, darker(colour, 0.28), 8).at(0, 6.5);
+  const inner = width * 0.16;
+  const leaf = open
+    ? [
+        rect(width, height, '#5B4A63'),
+        fill(
+          `M${-right} ${-top}L${-inner} ${height * 0.07 - top}V${top + height * 0.03}L${-right} ${top}Z`,
+          lighter(colour, 0.12),
+        ),
+        oval(11, 11, 'gold').at(-width * 0.23, -height * 0.03),
+      ]
+    : [
+        rect(width, height, colour),
+        ...[0.23, -0.23].flatMap((y) => [
+          rect(width * 0.66, height * 0.38, darker(colour, 0.14), 6).at(0, y * height),
+          rect(width * 0.66 - 10, height * 0.38 - 10, lighter(colour, 0.12), 4).at(0, y * height),
+        ]),
+        oval(15, 15, 'gold').at(width * 0.4, 0),
+      ];
+  return group(posts, ...leaf).boxed({
+    left: -right - 13,
+    right: right + 13,
+    bottom: -top - height * 0.03,
+    top: top + 13,
+  });
+}
+
+export function table(width: number, height: number, colour: Colour = 'wood'): Art {
+  const leg = rect(18, height - 18, darker(colour, 0.2), 5);
+  return group(
+    leg.at(28 - width / 2, -8),
+    leg.at(width / 2 - 28, -8),
+    rect(width - 40, 24, darker(colour, 0.12)).at(0, height / 2 - 30),
+    rect(width, 22, lighter(colour, 0.12), 8).at(0, height / 2 - 11),
+  );
+}
+
+export function shelf(width: number, colour: Colour = 'wood'): Art {
+  const bracket = rect(12, 26, darker(colour, 0.25), 4);
+  return group(bracket.at(-width * 0.34, -16), bracket.at(width * 0.34, -16), rect(width, 16, colour, 6)).centre();
+}
+
+/** A bed seen from above, so that a standing figure lies on it. */
+export const bed = (width: number, height: number, colour: Colour = 'wood'): Art =>
+  group(
+    rect(width, height, colour, 18),
+    rect(width, 34, darker(colour, 0.2), 14).at(0, height / 2 - 17),
+    rect(width - 30, height - 54, 'white', 16).at(0, -8),
+    rect(width * 0.56, height * 0.16, 'lilac', 20).at(0, height * 0.4 - 34),
+  );
+
+/** A quilt with a turned-down edge. */
+export function quilt(width: number, height: number, colour: Colour = 'blue'): Art {
+  const spot = oval(15, 15, lighter(colour, 0.55));
+  const spots = steps(34 - height / 2, height / 2 - 56, 46).flatMap((y, row) =>
+    steps((row % 2 ? 56 : 30) - width / 2, width / 2 - 16, 52).map((x) => spot.at(x, y)),
+  );
+  return group(rect(width, height, colour, 20), ...spots, rect(width, 40, 'smoke', 16).at(0, height / 2 - 20));
+}
+
+export function chest(width: number, { open = false }: { open?: boolean } = {}): Art {
+  const box = group(
+    rect(200, 96, 'wood', 12).at(0, -40),
+    rect(200, 12, 'bark').at(0, 3),
+    ...[-66, 66].map((x) => rect(20, 96, 'gold', 3).at(x, -40)),
+    rect(200, 10, 'gold', 4).at(0, -84),
+  );
+  const lock = group(rect(40, 44, 'gold', 8), oval(12, 12, 'bark').at(0, 4), rect(6, 16, 'bark', 3).at(0, -5));
+  const art = open
+    ? group(
+        fill('M-92 -6H92L112 -108H-112Z', 'wood', 14),
+        fill('M-80 -6H80L94 -94H-94Z', 'bark', 8),
+        fill('M-93 -6H-75L-91.8 -112H-109.8Z', 'gold'),
+        fill('M93 -6H75L91.8 -112H109.8Z', 'gold'),
+        ...coins(),
+        box,
+        lock.at(0, -26),
+      )
+    : group(
+        fill('M-100 35V-5C-100 -30 -78 -38 -60 -38H60C78 -38 100 -30 100 -5V35Z', 'wood').at(0, 42),
+        ...[-66, 66].map((x) => rect(20, 72, 'gold', 3).at(x, 42)),
+        box,
+        lock.at(0, -6),
+      );
+  return art.scale(width / 200).centre();
+}
+
+/** A heap of coins, the lower row in front. */
+function coins(): Art[] {
+  const coin = group(oval(44, 44, 'amber'), oval(32, 32, 'yellow'));
+  const heap = [
+    [54, 27],
+    [20, 33],
+    [-16, 34],
+    [-52, 28],
+    [70, 8],
+    [36, 12],
+    [0, 9],
+    [-34, 12],
+    [-68, 8],
+  ] as const;
+  return heap.map(([x, y]) => coin.at(x, y));
+}
+
+/** A lamp post with its arm to the right; `lit` gives the lamp a colour. */
+export const lampPost = (height: number, lit?: Colour): Art =>
+  group(
+    rect(14, 372, 'coal', 6).at(-50, -14),
+    rect(46, 18, 'coal', 6).at(-50, -191),
+    stroke('M-50 -160Q-46 -192 -23 -194Q0 -196 36 -182', 12, 'coal'),
+    fill('M16 -178H56L70 -150H2Z', 'stone', 6),
+    ...(lit ? [oval(48, 34, lit).at(36, 146)] : []),
+  )
+    .scale(height / 400)
+    .centre();
+
+export function signpost(width: number, height: number, content: Art): Art {
+  const board = height * 0.46;
+  return group(
+    rect(14, height, 'bark', 4),
+    group(rect(width, board, 'bark', 10), rect(width - 10, board - 10, 'tan', 7), content.centre()).at(
+      0,
+      height * 0.27,
+    ),
+  );
+}
