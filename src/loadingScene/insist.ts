@@ -1,7 +1,7 @@
 import { engine } from '#engine/engine';
 
 /** Seconds before each further try. */
-const PAUSES = [1, 2, 4, 8];
+const PAUSES = [1, 2, 4];
 
 /** Tries with growing pauses; answers whether it worked in the end. */
 export function insist(load: (done: (ok: boolean) => void) => void, done: (ok: boolean) => void): void {

@@ -1,0 +1,58 @@
+import { expect, it } from 'vitest';
+import { engine, TICK } from '#engine/engine';
+import { library, openScene, sceneName } from '#engine/loader';
+import { Play } from '#play';
+import { testPlatform } from '../../test/platform';
+import { startGame } from '../start';
+
+/** Opens the loading scene of a game whose levels fail to load so many times. */
+async function failing(times: number): Promise<{ play: Play; tries: () => number }> {
+  const play = new Play(testPlatform());
+  startGame(play.platform);
+  let tries = 0;
+  library.offer({
+    levels_A: async () => {
+      tries += 1;
+      if (tries <= times) throw new Error('no network');
+      return {};
+    },
+  });
+  await library.openBundle('main');
+  for (const scene of ['LoadingScene', 'StartScene']) await library.fetch('scenes', scene);
+  openScene('LoadingScene');
+  play.wait(3 * TICK);
+  return { play, tries: () => tries };
+}
+/** Modules load beside the game's own time. */
+async function pass(seconds: number): Promise<void> {
+  for (let time = 0; time < seconds; time += 0.1) {
+    for (let ticks = 0; ticks < 6; ticks += 1) engine.tick();
+    await new Promise((resolve) => setImmediate(resolve));
+  }
+}
+
+it('opens the start scene 1.5 s after its own start', async () => {
+  await failing(0);
+  await pass(1.4);
+  expect(sceneName()).toBe('LoadingScene');
+  await pass(0.2);
+  expect(sceneName()).toBe('StartScene');
+});
+
+it('tries again when a bundle fails', async () => {
+  const { tries } = await failing(2);
+  await pass(3);
+  expect(sceneName()).toBe('LoadingScene');
+  await pass(3);
+  expect(tries()).toBe(3);
+  expect(sceneName()).toBe('StartScene');
+});
+
+it('offers to load the page anew when nothing helps', async () => {
+  const { play } = await failing(Infinity);
+  await pass(6);
+  expect(play.node('notice')?.active).toBe(false);
+  await pass(4);
+  play.tap('retry');
+  expect(play.platform.reloads).toBe(1);
+});

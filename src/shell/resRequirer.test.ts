@@ -1,0 +1,44 @@
+import { expect, it } from 'vitest';
+import { handOver } from '#catalogue/resUtils';
+import { picture, scene } from '#engine/scene';
+import { show } from '#play';
+import { ResRequirer } from './resRequirer';
+
+const size = [10, 20] as const;
+const sun = 'res/scenes/Garden/sun.png';
+const moon = 'res/scenes/Garden/moon.png';
+
+function garden() {
+  handOver({ Garden: { sun: size, moon: size } });
+  const heard: string[] = [];
+  class Garden extends ResRequirer.on(scene({ light: picture(['sun', 'moon']), lost: picture('nowhere') })) {
+    override onStart() {
+      heard.push('start');
+    }
+    override onReady() {
+      heard.push(`ready with ${this.light.url}`);
+    }
+  }
+  const play = show(Garden);
+  play.root.on('onReady', ({ data }) => heard.push(`heard of ${(data as Garden).kind}`));
+  return { play, heard };
+}
+
+it('is ready 0.15 s after its start when all pictures are here, and tells its listeners last', () => {
+  const { play, heard } = garden();
+  play.wait(0.1);
+  expect(heard).toEqual(['start']);
+  play.wait(0.1);
+  expect(heard).toEqual(['start', `ready with ${sun}`, 'heard of Garden']);
+});
+
+it('tells of a picture that does not load, and asks for it until it is here', () => {
+  const { play, heard } = garden();
+  play.platform.failing.add(moon);
+  play.wait(3);
+  expect(heard).toEqual(['start']);
+  expect(play.root.children.filter(({ name }) => name === 'Toast')).toHaveLength(1);
+  play.platform.failing.delete(moon);
+  play.wait(1);
+  expect(heard).toHaveLength(3);
+});
