@@ -1,10 +1,11 @@
-/** What the kit draws itself, by meaning: found by the same search as the drawings. */
-export const house: Record<string, string> = {
+/** What the kit draws itself, by its words in Chinese and English: `npm run find` searches here too. */
+export const kit: Readonly<Record<string, string>> = {
   'person(who, height, look)':
     '人 人物 男孩 女孩 男人 女人 爷爷 奶奶 老师 医生 工人 小偷 皇帝 皇后 仙女 公主 王子 新娘 新郎 和尚 狗 猫 狼 狐狸 兔子 熊 猴子 猪 羊 person people boy girl man woman baby grandpa grandma teacher doctor worker thief emperor king queen empress wife fairy princess prince bride groom monk archer general soldier dog cat wolf fox rabbit bear monkey pig sheep',
   "person(who, height, { only: 'hair' })": '头发 假发 头 脸 身体 hair wig head face body',
-  'place(kind, width, height)':
+  "place('meadow', width, height)":
     '背景 风景 草地 海滩 街道 夜晚 雪地 房间 教室 宫殿 山 background scenery meadow beach street night snow room classroom hills space palace',
+  'mainbg()': '背景 background',
   'card(art)': '图片 卡片 照片 photo card picture frame',
   'water(width, height, { ice })': '水 河 海 冰 water river sea ice',
   'cloud(width)': '云 cloud',
@@ -28,8 +29,14 @@ export const house: Record<string, string> = {
   'rain(width, height)': '雨 下雨 rain',
   'spray(width, height)': '水花 水滴 spray splash drops',
   'beam(width, height)': '光 光束 light beam ray',
+  'shootingStar(width)': '流星 shooting star meteor',
   'word(text, size)': '字 文字 数字 text word title number',
-  'button(width, height, colour, caption)': '按钮 button',
-  'panel(width, height)': '面板 纸 牌子 panel paper sheet',
+  'icon(name, size)':
+    '图标 钥匙 锁 皇冠 星 礼物 提示 声音 静音 对 错 主页 重玩 下一关 列表 分享 关闭 icon key lock crown star gift hint sound silence tick cross home replay next list share close',
+  'button(width, height, colour, content)': '按钮 button',
+  'closeButton()': '关闭 按钮 close button',
+  'ribbon(caption, colour)': '丝带 标题 ribbon title banner',
+  'dialog(width, height, title)': '对话框 弹窗 dialog',
+  'panel(width, height, colour)': '面板 纸 牌子 panel paper sheet',
   'bubble(content, tail)': '气泡 对话框 speech bubble dialogue',
 };

@@ -1,6 +1,7 @@
 import type { Sketch } from '#draw';
+
 /** Chinese words for the second set, whose own names are English. Add the word when you use a drawing. */
-export const lexicon: Record<string, readonly Sketch[]> = {
+export const sketchWords: Record<string, readonly Sketch[]> = {
   沙发: ['sofa'],
   冰箱: ['fridge'],
   楼梯: ['stairs'],

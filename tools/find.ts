@@ -1,0 +1,85 @@
+// Finds drawings by meaning: npm run find 锁, npm run find "red fruit".
+// Prints what to write into a recipe, and shows all hits on look/find.png.
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { type Art, column, type Drawing, draw, group, rect, row, type Sketch, sketch, word } from '#draw';
+import { png } from '../pictures/kit/render';
+import sketches from '../pictures/kit/sketches.data.json';
+import drawings from '../pictures/words/drawings.data.json';
+import { kit } from '../pictures/words/kit';
+import { sketchWords } from '../pictures/words/sketches';
+
+const query = process.argv.slice(2).join(' ').toLowerCase().split(/\s+/).filter(Boolean);
+if (query.length === 0) {
+  console.error('What are you looking for? npm run find 汽车');
+  process.exit(2);
+}
+
+/** How well a text fits all words that were asked for; 0 when one of them is missing. */
+function fit(text: string): number {
+  const words = text.toLowerCase().split(/[\s-]+/);
+  const grade = (asked: string) => {
+    if (words[0] === asked) return 4;
+    if (words.includes(asked)) return 3;
+    if (words.some((one) => one.startsWith(asked))) return 2;
+    return /[\u4e00-\u9fff]/.test(asked) && text.includes(asked) ? 1 : 0;
+  };
+  return Math.min(...query.map(grade));
+}
+
+const found = Object.entries(drawings)
+  .map(([name, { sign, zh, en }]) => ({
+    name: name as Drawing,
+    sign,
+    zh,
+    en,
+    fit: Math.max(fit(zh), fit(`${name} ${en}`)),
+  }))
+  .filter((hit) => hit.fit > 0)
+  .sort((a, b) => b.fit - a.fit)
+  .slice(0, 24);
+
+/** Sketches have English names alone: they are also found by the names of the best drawings. */
+function findSketches(): Sketch[] {
+  const best = found.filter((hit) => hit.fit >= 3).slice(0, 4);
+  const names = best.flatMap(({ en }) => en.toLowerCase().split(' ').slice(0, 3));
+  const asked = new Set(
+    [...query, ...names].filter((name) => /^[a-z]{3,}$/.test(name) && !/^(and|with|the)$/.test(name)),
+  );
+  const inChinese = Object.entries(sketchWords)
+    .filter(([chinese]) => query.some((one) => chinese.includes(one) || one.includes(chinese)))
+    .flatMap(([, those]) => those);
+  const inEnglish = (Object.keys(sketches) as Sketch[])
+    .filter((name) => name.split('-').some((part) => asked.has(part)))
+    .sort((a, b) => a.length - b.length);
+  return [...new Set([...inChinese, ...inEnglish])].slice(0, 16);
+}
+
+const proportions = (art: Art) => `${(art.width / art.height).toFixed(1)}:1`;
+
+const hits = [
+  ...found.map(({ name, sign, zh }) => {
+    const art = draw(name, 96);
+    return {
+      name,
+      art,
+      line: `draw('${sign}', 100)  ${proportions(art)}  ${name}  ${zh.split(' ').slice(0, 5).join(' ')}`,
+    };
+  }),
+  ...findSketches().map((name) => {
+    const art = sketch(name, 90, 'wood');
+    return { name, art, line: `sketch('${name}', 100)  ${proportions(art)}` };
+  }),
+];
+for (const [call, words] of Object.entries(kit)) if (fit(words) >= 2) console.log(call);
+for (const { line } of hits) console.log(line);
+if (hits.length > 0) await writeSheet();
+
+async function writeSheet(): Promise<void> {
+  const cells = hits.map(({ name, art }) =>
+    group(rect(128, 134, '#FFF3DA').plain(), art.ink().centre().at(0, 10), word(name.slice(0, 18), 13).at(0, -56)),
+  );
+  const rows = Array.from({ length: Math.ceil(cells.length / 10) }, (_, i) => row(cells.slice(i * 10, i * 10 + 10)));
+  mkdirSync('look', { recursive: true });
+  writeFileSync('look/find.png', await png(column(rows)));
+  console.log('look/find.png shows them.');
+}
