@@ -2,13 +2,15 @@
 import { engine, TICK } from '#engine/engine';
 import type { Point } from '#engine/geometry';
 import { library, loadPrefab, openScene, sceneName } from '#engine/loader';
-import { log } from '#engine/log';
+import type { Node } from '#engine/node';
 import { Play } from '#play';
 import type { Browser } from '../src/browser/browser';
 import { TestPlatform } from './platform';
 import { offerSmallScene } from './smallScene';
 
 export interface Game {
+  /** Goes to what an address names. */
+  open(address: string): Promise<void>;
   scene(): string;
   /** Where the middle of a part lies, or a place so many units from it, in pixels of the page. */
   place(part: string, by?: Point): { readonly x: number; readonly y: number };
@@ -39,6 +41,7 @@ export async function visit({ stage, platform, drawn }: Browser): Promise<void> 
     },
   });
   window.game = {
+    open,
     scene: sceneName,
     place(part, by = { x: 0, y: 0 }) {
       const { x, y } = play.point(part);
@@ -55,13 +58,24 @@ export async function visit({ stage, platform, drawn }: Browser): Promise<void> 
   };
 
   await offerSmallScene();
-  const wanted = new URLSearchParams(location.search);
-  const scene = wanted.get('level') ?? wanted.get('scene');
+  const { search } = location;
+  if (search) await window.game.open(search);
+  else {
+    for (const bundle of ['main', 'resources']) await library.openBundle(bundle);
+    openScene('LoadingScene');
+  }
+}
+
+/** By an address such as `?level=LevelKa9_3`, `?scene=StartScene` or `?dialog=common/Toast/Toast`. */
+async function open(address: string): Promise<void> {
+  const wanted = new URLSearchParams(address);
+  const scene = wanted.get('level') ?? wanted.get('scene') ?? 'SmallScene';
   const dialog = wanted.get('dialog');
   // Who comes in by a side door finds all of them open.
-  for (const bundle of scene || dialog ? library.bundles : ['main', 'resources']) await library.openBundle(bundle);
-  openScene(scene ?? 'LoadingScene', (ok) => {
-    if (!ok) log.error(`There is no scene "${scene}"`);
-    if (dialog) loadPrefab(dialog, (root) => root && engine.root?.add(root, { z: Number.POSITIVE_INFINITY }));
-  });
+  for (const bundle of library.bundles) await library.openBundle(bundle);
+  if (!(await new Promise((resolve) => openScene(scene, resolve)))) throw new Error(`There is no scene "${scene}"`);
+  if (!dialog) return;
+  const root = await new Promise<Node | undefined>((resolve) => loadPrefab(dialog, resolve));
+  if (!root) throw new Error(`There is no dialog "${dialog}"`);
+  engine.root?.add(root, { z: Number.POSITIVE_INFINITY });
 }

@@ -14,7 +14,7 @@ import { perform } from '../test/steps';
 const phone = { width: 390, height: 664 };
 const sizes = [phone, { width: 360, height: 800 }, { width: 1440, height: 900 }];
 /** Pages at a time. */
-const HANDS = 4;
+const HANDS = 3;
 
 interface Wanted {
   readonly name: string;
@@ -38,8 +38,9 @@ const [{ address, server }, browser] = await Promise.all([serve(), launch()]);
 const shots: string[] = new Array(wanted.length);
 const rest = [...wanted.entries()];
 await Promise.all(
-  Array.from({ length: HANDS }, async () => {
-    for (let next = rest.shift(); next; next = rest.shift()) shots[next[0]] = await shoot(next[1]);
+  Array.from({ length: Math.min(HANDS, wanted.length) }, async () => {
+    const page = await GamePage.open(browser, `${address}?scene=SmallScene`);
+    for (let next = rest.shift(); next; next = rest.shift()) shots[next[0]] = await shoot(page, next[1]);
   }),
 );
 const first = wanted[0] as Wanted;
@@ -55,25 +56,26 @@ await sheet.locator('body').screenshot({ path: file });
 console.log(file);
 await Promise.all([browser.close(), server.close()]);
 
-async function shoot({ name, query, size }: Wanted): Promise<string> {
-  const page = await GamePage.open(browser, `${address}?${query}`, { viewport: size });
+async function shoot(page: GamePage, { name, query, size }: Wanted): Promise<string> {
+  await page.page.setViewportSize(size);
   try {
+    await page.go(query);
     await perform(page, values.after ?? 'wait 1');
   } catch (error) {
     page.errors.push(`${error}`);
   }
-  const picture = await page.page.screenshot({ type: 'png' });
-  await page.page.close();
-  for (const error of page.errors) console.log(`${name}: ${error}`);
-  const caption = `${name} ${size.width} × ${size.height}${page.errors.length > 0 ? ', with errors' : ''}`;
+  const picture = await page.page.screenshot();
+  const errors = [...new Set(page.errors.splice(0))];
+  for (const error of errors) console.log(`${name}: ${error}`);
+  const caption = `${name} ${size.width} × ${size.height}${errors.length > 0 ? ', with errors' : ''}`;
   return `<figure>${caption}<img src="data:image/png;base64,${picture.toString('base64')}"></figure>`;
 }
 
 function found(name: string): { name: string; query: string }[] {
-  if (!name.includes('/')) return [{ name, query: `level=${name}` }];
-  if (!existsSync(name)) return [{ name, query: `dialog=${name}` }];
+  if (!name.includes('/')) return [{ name, query: `?level=${name}` }];
+  if (!existsSync(name)) return [{ name, query: `?dialog=${name}` }];
   return readdirSync(name)
     .filter((file) => /^Level\w+\.ts$/.test(file))
     .map((file) => file.slice(0, -3))
-    .map((level) => ({ name: level, query: `level=${level}` }));
+    .map((level) => ({ name: level, query: `?level=${level}` }));
 }

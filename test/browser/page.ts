@@ -13,7 +13,7 @@ export class GamePage implements Player {
   /** What the page complained of. */
   readonly errors: string[] = [];
 
-  /** @param address with what is to be opened: `http://localhost:5173/?level=LevelKa9_3` */
+  /** @param address of the game's page; with `?level=LevelKa9_3` it opens there */
   static async open(browser: Browser, address: string, how: BrowserContextOptions = {}): Promise<GamePage> {
     const page = new GamePage(await browser.newPage(how));
     await page.page.goto(address);
@@ -22,8 +22,18 @@ export class GamePage implements Player {
     return page;
   }
   private constructor(readonly page: Page) {
-    page.on('console', (message) => message.type() === 'error' && this.errors.push(message.text()));
+    page.on('console', (message) => {
+      const [line = ''] = message.text().split('\n');
+      // The game itself says better what it didn't get.
+      if (message.type() === 'error' && !line.startsWith('Failed to load resource')) this.errors.push(line);
+    });
     page.on('pageerror', (error) => this.errors.push(error.message));
+  }
+
+  /** Goes on to another level, scene or dialog: `?level=LevelKa9_3`. */
+  async go(address: string): Promise<void> {
+    await this.page.evaluate((address) => window.game.open(address), address);
+    await this.wait(0.5);
   }
 
   get record(): Promise<readonly string[]> {
