@@ -8,6 +8,8 @@ import { findHosts, type Hosts } from '#hosts/hosts';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { TextManager } from '#progression/textManager';
 import { AdUtils } from '#services/adUtils';
+import { ShareUtil } from '#services/shareUtil';
+import { VideoRecorderManager } from '#services/videoRecorderManager';
 import { GameConfig } from '#shell/gameConfig';
 import { ImageManager } from '#shell/imageManager';
 import { OnlineConfig } from '#shell/onlineConfig';
@@ -24,6 +26,8 @@ export function startGame(platform: Platform & { readonly hosts?: Hosts }): void
   TextManager.start();
   ImageManager.start();
   AdUtils.start();
+  ShareUtil.start();
+  VideoRecorderManager.start();
 }
 
 /** The first two are opened with the page, the others by the loading scene. */
@@ -32,11 +36,13 @@ const bundles: Readonly<Record<string, () => Promise<Bundle>>> = {
     scenes: {
       LoadingScene: () => import('./loadingScene/loadingScene'),
       StartScene: () => import('#game/scenes/startScene'),
+      LevelSelectSceneV2: () => import('#game/scenes/levelSelectSceneV2'),
+      LevelOrderSelectSceneV2: () => import('#game/scenes/levelOrderSelectSceneV2'),
     },
   }),
   resources: async () => ({
-    prefabs: {},
+    prefabs: (await import('#level/prefabs')).levelPrefabs,
   }),
-  levels_A: async () => ({}),
+  levels_A: () => import('#game/level/levels/levels_A/index'),
   resources_growSystem: async () => ({}),
 };
