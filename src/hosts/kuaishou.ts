@@ -9,8 +9,6 @@ type Done = (error?: Error) => void;
 export interface Recorder {
   start(done: Done): void;
   stop(done: Done): void;
-  pause(done: Done): void;
-  resume(done: Done): void;
   /** Publishes the last recording. */
   publish(done: Done): void;
 }

@@ -1,14 +1,9 @@
-/** A picture of the stage, or of a part of it, in the page's own pixels. */
-export interface Shot {
-  readonly x: number;
-  readonly y: number;
-  readonly width: number;
-  readonly height: number;
-}
-/** What a friend sees in the chat. The picture is an address, or taken at that moment. */
+import type { Box } from '#engine/geometry';
+
+/** What a friend sees in the chat. The picture is an address, or that part of the stage as it is now. */
 export interface ShareCard {
   readonly title: string;
-  readonly picture: string | Shot;
+  readonly picture: string | Box;
 }
 export type Shared = 'shared' | 'cancelled' | 'failed';
 
