@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import { engine } from '#engine/engine';
 import { Component } from '#engine/component';
+import { engine } from '#engine/engine';
 import { show } from '#play';
 import { Toast } from './toast';
 
