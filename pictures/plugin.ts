@@ -25,7 +25,7 @@ export function picturesPlugin(): Plugin {
 
     async configureServer(started) {
       // The server of the tests cannot run what they need from Node.js, so they load the host like a build.
-      if (process.env.VITEST) return;
+      if (started.config.plugins.some(({ name }) => name === 'vitest')) return;
       server = started;
       const { base } = await load<typeof import('./base')>('base.ts');
       server.middlewares.use(async (request, response, next) => {

@@ -16,8 +16,14 @@ export class GamePage implements Player {
   /** @param address of the game's page; with `?level=LevelKa9_3` it opens there */
   static async open(browser: Browser, address: string, how: BrowserContextOptions = {}): Promise<GamePage> {
     const page = new GamePage(await browser.newPage(how));
+    const broken = new Promise((_, reject) => {
+      page.page.on('response', (answer) => {
+        if (answer.status() >= 500)
+          reject(new Error(`The game can't start: ${new URL(answer.url()).pathname} is broken`));
+      });
+    });
     await page.page.goto(address);
-    await page.page.waitForFunction(() => window.game?.scene());
+    await Promise.race([page.page.waitForFunction(() => window.game?.scene()), broken]);
     await page.wait(0.5);
     return page;
   }
