@@ -16,24 +16,31 @@ import { type Hand, type Place, type Player, perform } from './sentences';
 export type Plays = Readonly<Record<string, string>>;
 
 export function plays(levels: Readonly<Record<string, Plays>>): void {
-  for (const [level, table] of Object.entries(levels)) {
-    describe(level, () => {
-      for (const [sentences, said] of Object.entries(table))
-        test(sentences, async () => {
-          expect(await record(await open(level), sentences)).toBe(said);
-        });
-    });
-  }
+  for (const [level, table] of Object.entries(levels)) playing(level, () => open(level), table);
 }
 
-/** A level that no table knows, to try the kit with. */
-export async function openLevel(Kind: new () => Level): Promise<Play> {
+/** The same for any start. */
+export function playing(name: string, start: () => Promise<Play>, table: Plays): void {
+  describe(name, () => {
+    for (const [sentences, said] of Object.entries(table))
+      test(sentences, async () => {
+        expect(await record(await start(), sentences)).toBe(said);
+      });
+  });
+}
+
+/** A level that no table knows, to try the kit with; it is wired as the test says. */
+export async function openWith<L extends Level>(Base: abstract new () => L, wire: (level: L) => void): Promise<Play> {
+  class TriedLevel extends (Base as unknown as new () => Level) {
+    openTouch() {
+      wire(this as unknown as L);
+    }
+  }
   const play = await open('StartScene');
-  const { name } = Kind;
-  library.offer({ tried: async () => ({ scenes: { [name]: async () => ({ [name]: Kind }) } }) });
+  library.offer({ tried: async () => ({ scenes: { TriedLevel: async () => ({ TriedLevel }) } }) });
   await library.openBundle('tried');
-  await library.fetch('scenes', name);
-  openScene(name);
+  await library.fetch('scenes', 'TriedLevel');
+  openScene('TriedLevel');
   return play.wait(3 * TICK);
 }
 

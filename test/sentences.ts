@@ -73,7 +73,8 @@ const verbs: Readonly<Record<string, (telling: Telling) => unknown>> = {
   rub: ({ player, words: [at, strokes, way] }) =>
     touch(player, at, async (hand) => {
       for (let i = 0; i < number(strokes); i += 1) {
-        const step = i % 2 ? -STROKE : STROKE;
+        // A finger that is back where it came down would be a tap.
+        const step = i % 2 ? 0.1 - STROKE : STROKE;
         await hand.move({ by: way === 'up' ? { x: 0, y: step } : { x: step, y: 0 } }, STROKE);
       }
     }),

@@ -12,7 +12,7 @@ export const onSide =
   ({ x, y }) =>
     (side === 'right' ? x > past : x < -past) && Math.abs(y) < level;
 
-/** A jolt is a change of more than 2 between two readings. */
+/** Shaken: the fifth jolt and each further one. A jolt is a change of more than 2 between two readings. */
 export function shaken(jolts = 5): Pose {
   let last: Motion = { x: 0, y: 0, z: 0 };
   let count = 0;
@@ -20,7 +20,8 @@ export function shaken(jolts = 5): Pose {
     const known = last.x !== 0 || last.y !== 0 || last.z !== 0;
     const change = Math.abs(now.x - last.x) + Math.abs(now.y - last.y) + Math.abs(now.z - last.z);
     last = now;
-    if (known && change > 2) count += 1;
+    if (!known || change <= 2) return false;
+    count += 1;
     return count >= jolts;
   };
 }

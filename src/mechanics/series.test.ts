@@ -1,8 +1,8 @@
-import { describe, expect, test } from 'vitest';
 import { area } from '#engine/scene';
 import { answerBox, counter, levelScene } from '#level/scene';
-import { openLevel, record } from '#plays';
+import { openWith, playing } from '#plays';
 import { FirstLevel, Ka1Level, Ka5Level, KaLevel, Sorn13Level, SornLevel } from './series';
+import { TrickLevel } from './trick';
 
 const size = { width: 100, height: 100 };
 const scene = levelScene('一个场景，六种脾气', {
@@ -15,18 +15,16 @@ const scene = levelScene('一个场景，六种脾气', {
   text: answerBox({ y: -400 }),
 });
 
-const tried = (Series: typeof KaLevel) =>
-  class Tried extends Series.on(scene) {
-    openTouch() {
-      const { spot, layer, curtain, target, thing, number, text } = this;
-      this.decoy(spot);
-      this.rubAway(layer, (touch) => this.right(touch));
-      this.swipe(curtain, 'left', 25, (touch) => this.right(touch));
-      this.drag(thing, { to: target, hit: (touch) => this.right(touch) });
-      this.answer(number, 2);
-      this.answer(text, '门');
-    }
-  };
+const Tried = TrickLevel.on(scene);
+const wire = (level: InstanceType<typeof Tried>) => {
+  const { spot, layer, curtain, target, thing, number, text } = level;
+  level.decoy(spot);
+  level.rubAway(layer, (touch) => level.right(touch));
+  level.swipe(curtain, 'left', 25, (touch) => level.right(touch));
+  level.drag(thing, { to: target, hit: (touch) => level.right(touch) });
+  level.answer(number, 2);
+  level.answer(text, '门');
+};
 
 const series = { SornLevel, Sorn13Level, KaLevel, Ka5Level, Ka1Level, FirstLevel };
 const table: Record<string, readonly string[]> = {
@@ -54,10 +52,7 @@ const table: Record<string, readonly string[]> = {
   'type text 窗, type text 门': Array(6).fill('cross lost tick won'),
 };
 
-for (const [i, [name, Series]] of Object.entries(series).entries())
-  describe(name, () => {
-    for (const [sentences, said] of Object.entries(table))
-      test(sentences, async () => {
-        expect(await record(await openLevel(tried(Series as typeof KaLevel)), sentences)).toBe(said[i]);
-      });
-  });
+for (const [i, [name, Series]] of Object.entries(series).entries()) {
+  const said = Object.entries(table).map(([sentences, all]) => [sentences, all[i] ?? '']);
+  playing(name, () => openWith((Series as typeof TrickLevel).on(scene), wire), Object.fromEntries(said));
+}

@@ -50,7 +50,7 @@ export interface DragHow<T extends Node = Node> {
   readonly tap?: DragTap | Act<T>;
 
   readonly picked?: Act<T>;
-  /** After each step that was taken. */
+  /** After each step that was taken, until the level is over. */
   readonly moved?: Act<T>;
   readonly axis?: 'x' | 'y';
   /** Steps to places outside are not taken. */
@@ -137,20 +137,22 @@ export abstract class TouchLevel extends Level {
       const answers = () => (afterWin || !this.gameOver) && (how.when?.(thing) ?? true);
       const mayStand = (place: Point) =>
         typeof within === 'function' ? within(place, thing) : !within || this.onScreen(thing, within, place);
+      // The finger that has won lets go of everything.
+      const follows = (event: FingerEvent) => answers() && !(this.gameOver && this.#done.has(event.finger));
       this.#keep(thing, () => !how.pass && answers());
       carry(thing, {
         only: how.oneFinger ? this.#oneFinger : undefined,
         axis: how.axis,
-        takes: (place) => answers() && (how.moves?.(thing) ?? true) && mayStand(place),
+        takes: (place, event) => follows(event) && (how.moves?.(thing) ?? true) && mayStand(place),
         picked: (event) => {
           if (answers()) this.#tell(event, thing, how.picked);
         },
         moved: (event) => {
           this.#carried.add(event.finger);
-          this.#tell(event, thing, how.moved);
+          if (!this.gameOver) this.#tell(event, thing, how.moved);
         },
         dropped: (event) => {
-          if (answers() && !this.#done.has(event.finger)) this.#judge(this.touchOf(event), thing, how);
+          if (follows(event)) this.#judge(this.touchOf(event), thing, how);
         },
       });
     }
@@ -159,6 +161,7 @@ export abstract class TouchLevel extends Level {
   #judge<T extends Node>(touch: Touch, thing: T, how: DragHow<T>): void {
     const { tap = this.manners.tap, miss = this.manners.miss, to, from, fits } = how;
     if (tap !== 'drop' && isTap(touch.event)) {
+      if (this.#done.has(touch.event.finger)) return;
       if (typeof tap === 'function') tap(touch, thing);
       else if (tap === 'wrong') this.wrong(touch, this.manners.sound);
       return;
@@ -196,7 +199,7 @@ export abstract class TouchLevel extends Level {
 
   readonly #oneFinger = new OneFinger();
   readonly #kept = new Map<Node, (() => boolean)[]>();
-  /** Fingers that are not judged again when they lift, and those that have moved a thing. */
+  /** Fingers whose gesture has succeeded, so that their lift says nothing; and those that have moved a thing. */
   readonly #done = new WeakSet<object>();
   readonly #carried = new WeakSet<object>();
 
