@@ -1,4 +1,5 @@
 import { around, type Box, boxOf, cornersOf, grown, shifted } from './box';
+import { outlineOf, type Point, reachOf } from './outline';
 import { type Colour, channelsOf, hex } from './palette';
 
 /** The width of the line that goes round every thing of the game, in design units. */
@@ -19,6 +20,8 @@ export class Art {
     readonly box: Box,
     readonly svg: string,
     readonly kind: Kind = 'thing',
+    /** Points around the drawing, for the box that it has when it is turned. */
+    readonly outline: readonly Point[] = cornersOf(box),
   ) {}
 
   get width(): number {
@@ -31,7 +34,7 @@ export class Art {
 
   /** Moves the drawing; for placing a part inside a `group`. */
   at(x: number, y: number): Art {
-    return this.#transformed(shifted(this.box, x, y), `translate(${short(x)} ${short(-y)})`);
+    return this.#moved(([left, top]) => [left + x, top + y], `translate(${short(x)} ${short(-y)})`);
   }
 
   /** Puts the middle of the box on the origin. */
@@ -50,14 +53,13 @@ export class Art {
   turn(degrees: number): Art {
     const angle = (-degrees * Math.PI) / 180;
     const [sin, cos] = [Math.sin(angle), Math.cos(angle)];
-    const corners = cornersOf(this.box).map(([x, y]) => [x * cos - y * sin, x * sin + y * cos] as const);
-    return this.#transformed(around(corners), `rotate(${short(degrees)})`);
+    const art = this.#moved(([x, y]) => [x * cos - y * sin, x * sin + y * cos], `rotate(${short(degrees)})`);
+    return new Art(around(art.outline), art.svg, art.kind, art.outline);
   }
 
   /** Scales; a second number stretches the height on its own. */
   scale(x: number, y = x): Art {
-    const box = around(cornersOf(this.box).map(([left, top]) => [left * x, top * y]));
-    return this.#transformed(box, `scale(${+x.toFixed(4)} ${+y.toFixed(4)})`);
+    return this.#moved(([left, top]) => [left * x, top * y], `scale(${+x.toFixed(4)} ${+y.toFixed(4)})`);
   }
 
   /** Scales to a width, a height, or both (then it stretches). */
@@ -92,18 +94,19 @@ export class Art {
     if (this.kind !== 'thing') return this;
     // A blur whose faintest edge is cut sharp: a line with round corners, as wide round thin parts as round large ones.
     const steps = `<feGaussianBlur in="SourceAlpha" stdDeviation="${short(width * 0.6)}"/><feComponentTransfer result="fat"><feFuncA type="linear" slope="48" intercept="-1.794"/></feComponentTransfer><feFlood flood-color="${hex(colour)}"/><feComposite in2="fat" operator="in" result="line"/><feMerge><feMergeNode in="line"/><feMergeNode in="SourceGraphic"/></feMerge>`;
-    return new Art(grown(this.box, width), this.#filtered(steps, width * 3), 'done');
+    const outline = this.outline.flatMap(([x, y]) => cornersOf(shifted(boxOf(2 * width, 2 * width), x, y)));
+    return new Art(grown(this.box, width), this.#filtered(steps, width * 3), 'done', outlineOf(reachOf(outline)));
   }
 
   /** Never gets a line: light, water, shadows, backgrounds. */
   plain(): Art {
-    return new Art(this.box, this.svg, 'done');
+    return new Art(this.box, this.svg, 'done', this.outline);
   }
 
   /** See-through: 1 is solid. */
   fade(opacity: number): Art {
     const art = this.ink();
-    return new Art(art.box, `<g opacity="${opacity}">${art.svg}</g>`, 'done');
+    return new Art(art.box, `<g opacity="${opacity}">${art.svg}</g>`, 'done', art.outline);
   }
 
   /** Everything in shades of one colour, light and dark kept. */
@@ -131,11 +134,12 @@ export class Art {
   }
 
   #coloured(steps: string): Art {
-    return new Art(this.box, this.#filtered(steps, 2), this.kind);
+    return new Art(this.box, this.#filtered(steps, 2), this.kind, this.outline);
   }
 
-  #transformed(box: Box, transform: string): Art {
-    return new Art(box, `<g transform="${transform}">${this.svg}</g>`, this.kind);
+  #moved(move: (point: Point) => Point, transform: string): Art {
+    const svg = `<g transform="${transform}">${this.svg}</g>`;
+    return new Art(around(cornersOf(this.box).map(move)), svg, this.kind, this.outline.map(move));
   }
 
   #filtered(steps: string, margin: number): string {

@@ -1,3 +1,5 @@
+import type { Point } from './outline';
+
 /** Edges around the origin, in design units; y points up, as in a scene. */
 export interface Box {
   readonly left: number;
@@ -13,20 +15,19 @@ export const boxOf = (width: number, height: number): Box =>
   ]);
 
 /** The smallest box that holds all points, and so much more on each side. */
-export function around(points: readonly (readonly [x: number, y: number])[], more = 0): Box {
+export function around(points: readonly Point[], more = 0): Box {
   const xs = points.map(([x]) => x);
   const ys = points.map(([, y]) => y);
   const box = { left: Math.min(...xs), right: Math.max(...xs), bottom: Math.min(...ys), top: Math.max(...ys) };
   return grown(box, more);
 }
 
-export const cornersOf = ({ left, right, bottom, top }: Box) =>
-  [
-    [left, top],
-    [right, top],
-    [left, bottom],
-    [right, bottom],
-  ] as const;
+export const cornersOf = ({ left, right, bottom, top }: Box): readonly Point[] => [
+  [left, top],
+  [right, top],
+  [left, bottom],
+  [right, bottom],
+];
 
 export const union = (boxes: readonly Box[]): Box => around(boxes.flatMap(cornersOf));
 

@@ -1,6 +1,7 @@
 import { Art, LINE } from './art';
 import { boxOf, grown } from './box';
 import drawings from './drawings.data.json';
+import { outlineOf, type Reach } from './outline';
 import { type Colour, hex } from './palette';
 import signs from './signs.data.json';
 import sketches from './sketches.data.json';
@@ -18,19 +19,15 @@ export interface Change {
   swap?: Readonly<Record<string, Colour>>;
 }
 
-type Edges = readonly number[] | undefined;
-
 /**
  * A drawing of the set, cut to its edges. `size` is its longer side.
  * Its shapes are filled in when the picture is rendered.
  */
 export function draw(drawing: Drawing, size: number, { without = [], swap = {} }: Change = {}): Art {
   const name = (signs as Record<string, string>)[drawing] ?? drawing;
-  const edges: Edges = (drawings as Record<string, number[]>)[name];
-  if (!edges) throw new Error(`No drawing "${drawing}". Look for one with: npm run find ${drawing}`);
   const swaps = Object.entries(swap).flatMap(([from, to]) => [from.toLowerCase(), hex(to)]);
   const shapes = `<drawing name="${name}" without="${without}" swap="${swaps}"/>`;
-  return placed(shapes, edges, size);
+  return placed(shapes, reachIn(drawings, name), size);
 }
 
 /**
@@ -38,25 +35,29 @@ export function draw(drawing: Drawing, size: number, { without = [], swap = {} }
  * It has its lines inside and outside.
  */
 export function sketch(name: Sketch, size: number, colour: Colour = 'stone'): Art {
-  const edges: Edges = sketches[name];
-  if (!edges) throw new Error(`No sketch "${name}". Look for one with: npm run find ${name}`);
-  const scale = scaleOf(edges, size);
+  const reach = reachIn(sketches, name);
+  const scale = scaleOf(reach, size);
   // The line also has to fill the gaps between the shapes, which grow with the size.
   const line = Math.max(LINE, 9.5 * scale);
   const width = ((2 * line) / scale).toFixed(1);
-  const art = placed(`<sketch name="${name}" fill="${hex(colour)}" line="${width}"/>`, edges, size);
+  const art = placed(`<sketch name="${name}" fill="${hex(colour)}" line="${width}"/>`, reach, size);
   return art.boxed(grown(art.box, line)).plain();
 }
 
-/** Puts the middle of the drawn part of a grid on the origin. */
-function placed(shapes: string, edges: readonly number[], size: number): Art {
-  const [left, top, width, height] = edges as [number, number, number, number];
-  const scale = scaleOf(edges, size);
-  const middle = `translate(${-(left + width / 2)} ${-(top + height / 2)})`;
-  return new Art(
-    boxOf(width * scale, height * scale),
-    `<g transform="scale(${+scale.toFixed(4)}) ${middle}">${shapes}</g>`,
-  );
+function reachIn(set: Readonly<Record<string, Reach>>, name: string): Reach {
+  const reach = set[name];
+  if (!reach) throw new Error(`No drawing "${name}". Look for one with: npm run find ${name}`);
+  return reach;
 }
 
-const scaleOf = ([, , width = 1, height = 1]: readonly number[], size: number) => size / Math.max(width, height);
+/** Puts the middle of the drawn part of a grid on the origin. */
+function placed(shapes: string, reach: Reach, size: number): Art {
+  const [left = 0, right = 0, top = 0, bottom = 0] = reach;
+  const [x, y, scale] = [(left + right) / 2, (top + bottom) / 2, scaleOf(reach, size)];
+  const svg = `<g transform="scale(${+scale.toFixed(4)}) translate(${-x} ${-y})">${shapes}</g>`;
+  const outline = outlineOf(reach).map(([px, py]) => [(px - x) * scale, (y - py) * scale] as const);
+  return new Art(boxOf((right - left) * scale, (bottom - top) * scale), svg, 'thing', outline);
+}
+
+const scaleOf = ([left = 0, right = 1, top = 0, bottom = 1]: Reach, size: number) =>
+  size / Math.max(right - left, bottom - top);

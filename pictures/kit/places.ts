@@ -1,8 +1,9 @@
 import { Art, frameOf, LINE, nameOf } from './art';
 import { boxOf } from './box';
 import { blackboard } from './furniture';
+import type { Point } from './outline';
 import { type Colour, darker, hex, lighter, mix } from './palette';
-import { fill, line, oval, type Point, rect, ring, stroke } from './shapes';
+import { fill, line, oval, rect, ring, stroke } from './shapes';
 import { steps } from './steps';
 import { group, melt } from './together';
 

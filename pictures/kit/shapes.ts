@@ -1,9 +1,8 @@
 import { svgPathBbox } from 'svg-path-bbox';
 import { Art, frameOf, short } from './art';
 import { type Box, boxOf, grown } from './box';
+import type { Point } from './outline';
 import { type Colour, hex } from './palette';
-
-export type Point = readonly [x: number, y: number];
 
 export const rect = (width: number, height: number, colour: Colour, round = 0): Art => {
   const box = boxOf(width, height);

@@ -1,5 +1,6 @@
 import { Art } from './art';
 import { union } from './box';
+import { outlineOf, reachOf } from './outline';
 
 /**
  * Parts laid over each other, the last in front. The picture is as large as all parts together.
@@ -21,8 +22,11 @@ export const frame = (width: number, height: number, ...parts: readonly Art[]): 
     .crop(width, height)
     .plain();
 
-const laid = (parts: readonly Art[], kind: Art['kind']) =>
-  new Art(union(parts.map(({ box }) => box)), parts.map(({ svg }) => svg).join(''), kind);
+function laid(parts: readonly Art[], kind: Art['kind']): Art {
+  const box = union(parts.map((part) => part.box));
+  const outline = outlineOf(reachOf(parts.flatMap((part) => part.outline)));
+  return new Art(box, parts.map(({ svg }) => svg).join(''), kind, outline);
+}
 
 /** Drawings side by side, their middles on one line. */
 export function row(parts: readonly Art[], gap = 0): Art {

@@ -1,7 +1,8 @@
 import type { Art } from '../art';
 import { draw } from '../draw';
+import type { Point } from '../outline';
 import { type Colour, darker, lighter } from '../palette';
-import { fill, type Point, stroke } from '../shapes';
+import { fill, stroke } from '../shapes';
 import { clothesOn } from './clothes';
 import type { Figure } from './figure';
 import { spot } from './pen';
