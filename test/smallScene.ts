@@ -33,9 +33,9 @@ export class SmallScene extends ResRequirer.on(parts) {
   #count = 0;
 
   override onLoad(): void {
-    const lines = [...'一二三四五六七八'].map((sign) => {
-      const line = Object.assign(new Label(`第${sign}行`), { tint: INK });
-      onClick(line, () => this.#note(`line ${sign}`));
+    const lines = [...'一二三四五六七八'].map((sign, i) => {
+      const line = Object.assign(new Label(`第${sign}行`), { name: `line${i + 1}`, tint: INK });
+      onClick(line, () => this.#note(`${line.name} chosen`));
       return line;
     });
     const { content } = this.list;
@@ -65,7 +65,9 @@ export class SmallScene extends ResRequirer.on(parts) {
       this.count.text = `${this.#count}`;
     });
     answer.node.on('ended', () => this.#note(`called ${answer.text}`));
-    light.flip(lights, { fps: 4, times: 2, done: () => this.#note('the light is green') });
+    light.on('end', () => {
+      light.flip(lights, { fps: 10, done: () => this.#note('the light is green') });
+    });
     passer.run(forever(inTurn(moveTo({ x: 130 }, 2), place({ x: -130 }))));
   }
 

@@ -6,9 +6,8 @@
 //   --after "tap ball, wait 1"       later; the words are those of test/steps.ts
 import { existsSync, readdirSync } from 'node:fs';
 import { parseArgs } from 'node:util';
-import { launch } from '../test/browser/chromium';
-import { GamePage } from '../test/browser/page';
-import { serve } from '../test/browser/server';
+import type { GamePage } from '../test/browser/page';
+import { startRun } from '../test/browser/run';
 import { perform } from '../test/steps';
 
 const phone = { width: 390, height: 664 };
@@ -34,18 +33,18 @@ const wanted = positionals.flatMap((name) =>
   found(name).flatMap((one) => (values.sizes ? sizes : [phone]).map((size) => ({ ...one, size }))),
 );
 
-const [{ address, server }, browser] = await Promise.all([serve(), launch()]);
+const run = await startRun();
 const shots: string[] = new Array(wanted.length);
 const rest = [...wanted.entries()];
 await Promise.all(
   Array.from({ length: Math.min(HANDS, wanted.length) }, async () => {
-    const page = await GamePage.open(browser, `${address}?scene=SmallScene`);
+    const page = await run.open('?scene=SmallScene');
     for (let next = rest.shift(); next; next = rest.shift()) shots[next[0]] = await shoot(page, next[1]);
   }),
 );
 const first = wanted[0] as Wanted;
 const file = `look/${first.name.replaceAll('/', '-')}${wanted.length > 1 ? `-${wanted.length}` : ''}.png`;
-const sheet = await browser.newPage({ viewport: { width: 1600, height: 1000 } });
+const sheet = await run.page({ viewport: { width: 1600, height: 1000 } });
 await sheet.setContent(`
   <style>
     body { margin: 0; display: flex; flex-wrap: wrap; gap: 12px; width: max-content; max-width: 1600px; font: 14px sans-serif }
@@ -54,7 +53,7 @@ await sheet.setContent(`
   ${shots.join('')}`);
 await sheet.locator('body').screenshot({ path: file });
 console.log(file);
-await Promise.all([browser.close(), server.close()]);
+await run.end();
 
 async function shoot(page: GamePage, { name, query, size }: Wanted): Promise<string> {
   await page.page.setViewportSize(size);

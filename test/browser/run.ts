@@ -1,0 +1,39 @@
+import type { BrowserContextOptions, Page } from 'playwright-core';
+import { createLogger, createServer } from 'vite';
+import { launch } from './chromium';
+import { GamePage } from './page';
+
+/** One server and one browser, for as many pages as are needed. */
+export interface Run {
+  /** @param address below the game's page: `?level=LevelKa9_3` */
+  open(address: string, how?: BrowserContextOptions): Promise<GamePage>;
+  /** An empty page. */
+  page(how?: BrowserContextOptions): Promise<Page>;
+  end(): Promise<void>;
+}
+
+/** With the sources as they are now. */
+export async function startRun(): Promise<Run> {
+  const server = await createServer({ server: { port: 0, hmr: false, watch: null }, customLogger: briefly() });
+  const [browser] = await Promise.all([launch(), server.listen()]);
+  const home = server.resolvedUrls?.local[0];
+  return {
+    open: (address, how) => GamePage.open(browser, `${home}${address}`, how),
+    page: (how) => browser.newPage(how),
+    end: async () => {
+      await Promise.all([browser.close(), server.close()]);
+    },
+  };
+}
+
+/** One line for each file that doesn't compile. */
+function briefly() {
+  const told = new Set<string>();
+  const logger = createLogger('error');
+  logger.error = (message) => {
+    const [line = ''] = message.split('\n');
+    if (!told.has(line)) console.error(line);
+    told.add(line);
+  };
+  return logger;
+}
