@@ -6,6 +6,7 @@ const sizeModules = new Map<string, 'levels' | 'screens'>([
   ['virtual:pictures/screens', 'screens'],
 ]);
 
+const testing = process.env.VITEST !== undefined;
 const here = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
 /**
@@ -48,6 +49,7 @@ export function picturesPlugin(): Plugin {
     },
 
     async buildStart() {
+      if (testing) return;
       const { problems } = await host();
       if (problems.length > 0) this.warn(`\n${problems.join('\n')}`);
     },

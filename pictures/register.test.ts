@@ -1,0 +1,34 @@
+import { expect, test } from 'vitest';
+import { draw } from '#draw';
+import { register } from './register';
+
+const [star, moon] = [draw('⭐', 100), draw('🌙', 100)];
+
+test('pictures lie where the game asks for them', () => {
+  const { recipes, problems } = register([
+    ['LevelKa9_3', { hole: moon, star }],
+    ['levelSorn13_1', { cups: [star, moon] }],
+    ['StartScene', { sky: { moon } }],
+  ]);
+  expect([...recipes.keys()]).toEqual([
+    '_old_version_/vorsk/file/new/levels/LevelKa9/level_3/level223_hole.png',
+    '_old_version_/vorsk/file/new/levels/LevelKa9/level_3/level223_star.png',
+    '_old_version_/vorsk/file/new/levels/LevelSorn13/level_1_cups_1.png',
+    '_old_version_/vorsk/file/new/levels/LevelSorn13/level_1_cups_2.png',
+    'scenes/StartScene/sky.moon.png',
+  ]);
+  expect(problems).toEqual([]);
+});
+
+test('missing, misspelt and contradicting recipes are named', () => {
+  const { problems } = register([
+    ['LevelKa9_3', { hole: moon, satr: star }],
+    ['levelSorn13_17', { boy1: moon, boy2: star, boy3: star }],
+    ['levelSorn13_49', { boy1: star, boy2: star, boy3: draw('⭐', 100) }],
+  ]);
+  expect(problems).toEqual([
+    'No recipe for LevelKa9_3.star',
+    'No picture is called LevelKa9_3.satr',
+    'Two recipes for one picture: levelSorn13_17.boy1 and levelSorn13_49.boy1',
+  ]);
+});
