@@ -45,11 +45,11 @@ export const tableOf = (level: string): PictureTable | undefined => find(catalog
 /** The pictures that only this scene shows, by its name. */
 export const ownPictures = (scene: string): PictureTable | undefined => find(own, scene);
 
-/** Fetches a level's pictures before it is opened. */
-export function preloadPictures(level: string): void {
-  const table = tableOf(level);
-  if (table) for (const url of addresses(table)) loadPicture(url);
-  else log.warn(`找不到 ${level} 的 resUtils key`);
+/** Fetches the pictures of a level or a scene before it is opened. */
+export function preloadPictures(scene: string): void {
+  const tables = [tableOf(scene), ownPictures(scene)].filter((table) => table !== undefined);
+  if (tables.length === 0) log.warn(`找不到 ${scene} 的 resUtils key`);
+  for (const url of tables.flatMap(addresses)) loadPicture(url);
 }
 
 /** Most tables bear the level's name with a small first letter, some the name itself, one has small letters only. */

@@ -1,8 +1,9 @@
+import { preloadPictures, ResUtils } from '#catalogue/resUtils';
 import { forever, hopBy, inTurn, turnTo } from '#engine/actions';
 import { onClick } from '#engine/button';
 import { engine } from '#engine/engine';
 import { gameEvents } from '#engine/events';
-import { loadBundle, openScene } from '#engine/loader';
+import { loadBundle, loadPicture, openScene, preloadScene } from '#engine/loader';
 import { area, INK, label, layer, picture, plate, scene } from '#engine/scene';
 import { hosts } from '#hosts/hosts';
 import { AdUtils } from '#services/adUtils';
@@ -50,7 +51,13 @@ export class LoadingScene extends ResRequirer.on(page) {
 
   override onStart(): void {
     hosts.kuaishou?.ready?.();
-    this.after(0.5, () => this.#loadBundles());
+    this.after(0.5, () => {
+      this.#loadBundles();
+      // So that the next page is there when this one is turned.
+      preloadScene('StartScene');
+      preloadPictures('StartScene');
+      loadPicture(ResUtils.startImage.bg);
+    });
     const stop = this.every(
       0.2,
       () => {
