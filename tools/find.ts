@@ -15,7 +15,7 @@ if (query.length === 0) {
 }
 
 /** How well a text fits all words that were asked for; 0 when one of them is missing. */
-function fit(text: string): number {
+function score(text: string): number {
   const words = text.toLowerCase().split(/[\s-]+/);
   const grade = (asked: string) => {
     if (words[0] === asked) return 4;
@@ -32,15 +32,15 @@ const found = Object.entries(drawings)
     sign,
     zh,
     en,
-    fit: Math.max(fit(zh), fit(`${name} ${en}`)),
+    score: Math.max(score(zh), score(`${name} ${en}`)),
   }))
-  .filter((hit) => hit.fit > 0)
-  .sort((a, b) => b.fit - a.fit)
+  .filter((hit) => hit.score > 0)
+  .sort((a, b) => b.score - a.score)
   .slice(0, 24);
 
 /** Sketches have English names alone: they are also found by the names of the best drawings. */
 function findSketches(): Sketch[] {
-  const best = found.filter((hit) => hit.fit >= 3).slice(0, 4);
+  const best = found.filter((hit) => hit.score >= 3).slice(0, 4);
   const names = best.flatMap(({ en }) => en.toLowerCase().split(' ').slice(0, 3));
   const asked = new Set(
     [...query, ...names].filter((name) => /^[a-z]{3,}$/.test(name) && !/^(and|with|the)$/.test(name)),
@@ -70,7 +70,7 @@ const hits = [
     return { name, art, line: `sketch('${name}', 100)  ${proportions(art)}` };
   }),
 ];
-for (const [call, words] of Object.entries(kit)) if (fit(words) >= 2) console.log(call);
+for (const [call, words] of Object.entries(kit)) if (score(words) >= 2) console.log(call);
 for (const { line } of hits) console.log(line);
 if (hits.length > 0) await writeSheet();
 

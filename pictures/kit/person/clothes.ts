@@ -1,10 +1,9 @@
 import type { Art } from '../art';
 import { darker, lighter } from '../palette';
 import { fill, stroke } from '../shapes';
-import type { Build } from './body';
 import type { Clothes } from './cast';
 import type { Figure } from './figure';
-import { spot } from './pen';
+import { spot, when } from './pen';
 
 const WOOL = [
   [-17, 6],
@@ -19,23 +18,23 @@ const WOOL = [
 ] as const;
 
 /** What each kind of clothes adds to the coloured trunk. */
-const cuts: Record<Clothes, (figure: Figure, build: Build) => readonly Art[]> = {
-  none: ({ ears, muzzle }, { trunk, hip }) =>
+const cuts: Record<Clothes, (figure: Figure) => readonly Art[]> = {
+  none: ({ ears, muzzle, trunk, hip }) =>
     ears === 'wool'
       ? WOOL.map(([x, y]) => spot(x, y, 9, 9, 'white'))
       : [spot(0, trunk * 0.56, hip * 0.72, trunk * 0.42, muzzle)],
-  trunks: ({ second }, { trunk, hip }) => [
+  trunks: ({ second, trunk, hip }) => [
     fill(`M${-hip - 3} ${trunk - 9}H${hip + 3}L${hip + 2} ${trunk + 3}H${-hip - 2}Z`, second),
   ],
   shirt: collar,
   shorts: collar,
   vest: ({ skin }) => [fill('M-10 -0.5Q0 16 10 -0.5Z', skin)],
-  pyjamas: ({ colour }, { trunk }) => [
+  pyjamas: ({ colour, trunk }) => [
     stroke(`M0 6V${trunk}`, 2, lighter(colour, 0.6)),
     ...[10, 20, 30].map((y) => spot(4, y, 2, 2, 'white')),
     stroke('M-9 1L0 9L9 1', 4, lighter(colour, 0.5)),
   ],
-  dress: ({ colour, child }, { trunk, hip, leg }) => {
+  dress: ({ colour, child, trunk, hip, leg }) => {
     const hem = trunk + leg * (child ? 0.75 : 0.8);
     const width = hip + (child ? 13 : 14);
     const [waist, flare] = [trunk * 0.55, trunk * 0.8];
@@ -50,34 +49,31 @@ const cuts: Record<Clothes, (figure: Figure, build: Build) => readonly Art[]> = 
       belt(hip + 1, trunk * 0.5, trunk * 0.64, darker(colour, 0.2)),
     ];
   },
-  robe: (figure, build) => {
-    const { trunk, hip, feet } = build;
-    const { colour, second } = figure;
+  robe: (figure) => {
+    const { trunk, hip, feet, colour, second } = figure;
     return [
-      skirt(figure, build, 13),
+      skirt(figure, 13),
       stroke(`M-12 1L6 ${trunk * 0.5}`, 5, second, { flat: true }),
       stroke(`M12 1L-3 ${trunk * 0.36}`, 5, second, { flat: true }),
       belt(hip + 3.5, trunk * 0.52, trunk * 0.74, second),
       stroke(`M0 ${trunk * 0.78}V${feet - 5}`, 2.5, darker(colour, 0.16)),
     ];
   },
-  gown: (figure, build) => {
-    const { trunk, hip, feet } = build;
-    const { colour } = figure;
+  gown: (figure) => {
+    const { trunk, hip, feet, colour } = figure;
     const width = hip + 22;
     return [
-      skirt(figure, build, 24),
+      skirt(figure, 24),
       stroke(`M${-width} ${feet - 11}Q0 ${feet - 2} ${width} ${feet - 11}`, 4, lighter(colour, 0.5), { flat: true }),
       belt(hip + 2, trunk * 0.5, trunk * 0.64, colour === 'white' ? 'smoke' : darker(colour, 0.15)),
     ];
   },
-  suit: (figure, build) => lapels(figure, build, 'white'),
-  coat: (figure, build) => {
-    const { trunk, hip, leg } = build;
-    const { colour, second } = figure;
+  suit: (figure) => lapels(figure, 'white'),
+  coat: (figure) => {
+    const { trunk, hip, leg, colour, second } = figure;
     const hem = trunk + leg * 0.8;
     return [
-      ...lapels(figure, build, second),
+      ...lapels(figure, second),
       fill(
         `M${-hip - 2} ${trunk - 4}L${-hip - 5} ${hem}H-1.5V${trunk - 4}ZM${hip + 2} ${trunk - 4}L${hip + 5} ${hem}H1.5V${trunk - 4}Z`,
         colour,
@@ -86,23 +82,23 @@ const cuts: Record<Clothes, (figure: Figure, build: Build) => readonly Art[]> = 
   },
 };
 
-export const clothesOn = (figure: Figure, build: Build): readonly Art[] => {
-  const { has, clothes } = figure;
-  const { trunk, shoulder } = build;
+export function clothesOn(figure: Figure): readonly Art[] {
+  const { has, clothes, trunk, shoulder } = figure;
+  const stripes = [9, 18, 27, 36].filter((y) => y < trunk - 2);
   return [
-    ...(has('stripes')
-      ? [9, 18, 27, 36]
-          .filter((y) => y < trunk - 2)
-          .map((y) => stroke(`M${1 - shoulder} ${y}Q0 ${y + 3} ${shoulder - 1} ${y}`, 4, 'coal', { flat: true }))
-      : []),
-    ...cuts[clothes](figure, build),
-    ...(has('tie') ? [fill(`M-3.5 0H3.5L5 ${trunk * 0.42}L0 ${trunk * 0.54}L-5 ${trunk * 0.42}Z`, 'red')] : []),
-    ...(has('apron')
-      ? [fill(`M-11 ${trunk * 0.3}H11V${trunk * 0.55}L17 ${trunk + 12}H-17L-11 ${trunk * 0.55}Z`, 'white')]
-      : []),
-    ...(has('badge') ? [spot(9, trunk * 0.34, 4, 4, 'gold')] : []),
+    ...when(
+      has('stripes'),
+      ...stripes.map((y) => stroke(`M${1 - shoulder} ${y}Q0 ${y + 3} ${shoulder - 1} ${y}`, 4, 'coal', { flat: true })),
+    ),
+    ...cuts[clothes](figure),
+    ...when(has('tie'), fill(`M-3.5 0H3.5L5 ${trunk * 0.42}L0 ${trunk * 0.54}L-5 ${trunk * 0.42}Z`, 'red')),
+    ...when(
+      has('apron'),
+      fill(`M-11 ${trunk * 0.3}H11V${trunk * 0.55}L17 ${trunk + 12}H-17L-11 ${trunk * 0.55}Z`, 'white'),
+    ),
+    ...when(has('badge'), spot(9, trunk * 0.34, 4, 4, 'gold')),
   ];
-};
+}
 
 function collar({ colour, skinShade }: Figure): readonly Art[] {
   return [fill('M-8 -0.5Q0 9 8 -0.5Z', skinShade), stroke('M-9 0Q0 11 9 0', 2.6, lighter(colour, 0.4))];
@@ -112,7 +108,7 @@ const belt = (halfWidth: number, top: number, bottom: number, colour: Figure['co
   fill(`M${-halfWidth} ${top}H${halfWidth}V${bottom}H${-halfWidth}Z`, colour);
 
 /** A skirt down to the feet. */
-function skirt({ colour }: Figure, { trunk, hip, feet }: Build, flare: number): Art {
+function skirt({ colour, trunk, hip, feet }: Figure, flare: number): Art {
   const [hem, width, waist] = [feet - 6, hip + flare, trunk * 0.55];
   return fill(
     `M${-hip - 1} ${waist}C${-hip - 5} ${trunk} ${-width} ${hem - 22} ${-width} ${hem}Q0 ${hem + 8} ${width} ${hem}C${width} ${hem - 22} ${hip + 5} ${trunk} ${hip + 1} ${waist}Z`,
@@ -120,7 +116,7 @@ function skirt({ colour }: Figure, { trunk, hip, feet }: Build, flare: number): 
   );
 }
 
-function lapels({ colour }: Figure, { trunk }: Build, shirt: Figure['colour']): readonly Art[] {
+function lapels({ colour, trunk }: Figure, shirt: Figure['colour']): readonly Art[] {
   const edge = darker(colour, colour === 'white' ? 0.14 : 0.3);
   const button = trunk * 0.55;
   return [

@@ -3,7 +3,7 @@ import { draw } from '../draw';
 import { fill, rect, ring, stroke } from '../shapes';
 import type { Face, Hair } from './cast';
 import type { Figure } from './figure';
-import { both, spot, veil } from './pen';
+import { both, spot, veil, when } from './pen';
 
 /** Eyes lie at this height, this far from the middle. */
 const EYE = { x: 13.5, y: 3 };
@@ -107,22 +107,22 @@ export function faceOf(figure: Figure): readonly Art[] {
   const beard = hairColour === 'hairGrey' ? 'hairGrey' : 'hair';
   return [
     veil(both(spot(22.5, 13, 6, 4, 'blush')), face === 'shy' || face === 'love' ? 1 : 0.65),
-    ...(has('darkEyes') ? [veil(both(spot(EYE.x, 5, 9, 8.5, '#8D7BA8')), 0.75)] : []),
+    ...when(has('darkEyes'), veil(both(spot(EYE.x, 5, 9, 8.5, '#8D7BA8')), 0.75)),
     ...eyes,
     ...(brows ? browsOf(figure, brows) : []),
     ...mouth,
-    ...(has('spots') ? SPOTS.map(([x, y]) => spot(x, y, 2.6, 2.6, '#E8574F')) : []),
-    ...(has('mask') ? mask : []),
-    ...(has('glasses') ? glasses : []),
-    ...(has('moustache')
-      ? [fill('M0 10C4 8 12 10 15 17C9 17.5 3 17 0 14C-3 17 -9 17.5 -15 17C-12 10 -4 8 0 10Z', beard)]
-      : []),
-    ...(has('beard')
-      ? [
-          fill('M-31 6C-30 44 30 44 31 6C24 14 14 12 0 12C-14 12 -24 14 -31 6Z', beard),
-          fill('M-8 18Q0 26 8 18Z', MOUTH),
-        ]
-      : []),
+    ...when(has('spots'), ...SPOTS.map(([x, y]) => spot(x, y, 2.6, 2.6, '#E8574F'))),
+    ...when(has('mask'), ...mask),
+    ...when(has('glasses'), ...glasses),
+    ...when(
+      has('moustache'),
+      fill('M0 10C4 8 12 10 15 17C9 17.5 3 17 0 14C-3 17 -9 17.5 -15 17C-12 10 -4 8 0 10Z', beard),
+    ),
+    ...when(
+      has('beard'),
+      fill('M-31 6C-30 44 30 44 31 6C24 14 14 12 0 12C-14 12 -24 14 -31 6Z', beard),
+      fill('M-8 18Q0 26 8 18Z', MOUTH),
+    ),
   ];
 }
 

@@ -14,8 +14,22 @@ import {
   type Who,
 } from './cast';
 
+/** Half widths and lengths of a body. The neck lies at 0, the trunk ends at `trunk`, the shoes stand below `feet`. */
+interface Build {
+  readonly trunk: number;
+  readonly shoulder: number;
+  readonly hip: number;
+  readonly arm: number;
+  readonly leg: number;
+  readonly thick: number;
+  readonly feet: number;
+}
+
+const childBuild: Build = { trunk: 34, shoulder: 17, hip: 15, arm: 15, leg: 13, thick: 12, feet: 64 };
+const adultBuild: Build = { trunk: 44, shoulder: 20, hip: 17, arm: 19, leg: 20, thick: 13, feet: 88 };
+
 /** A figure with all that its drawing needs to know. */
-export interface Figure {
+export interface Figure extends Build {
   readonly child: boolean;
   readonly face: Face;
   readonly pose: Pose;
@@ -38,6 +52,7 @@ export function figureOf(who: Who, look: Look): Figure {
   const all = { ...member, ...look };
   const extras = new Set([...(member.extra ?? []), ...(look.extra ?? [])]);
   return {
+    ...(all.child ? childBuild : adultBuild),
     child: all.child ?? false,
     face: all.face ?? 'smile',
     pose: all.pose ?? 'stand',

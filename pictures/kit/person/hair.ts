@@ -4,7 +4,7 @@ import { type Colour, darker, lighter } from '../palette';
 import { fill, stroke } from '../shapes';
 import type { Hair } from './cast';
 import type { Figure } from './figure';
-import { both, spot } from './pen';
+import { both, spot, when } from './pen';
 
 type Style = (colour: Colour) => readonly Art[];
 
@@ -96,5 +96,5 @@ export const hairBehind = ({ hair, hairColour }: Figure): readonly Art[] => behi
 
 export const hairInFront = ({ hair, hairColour, has }: Figure): readonly Art[] => [
   ...front[hair](hairColour),
-  ...(has('flower') ? [draw('🌺', 20).at(27, 27)] : []),
+  ...when(has('flower'), draw('🌺', 20).at(27, 27)),
 ];

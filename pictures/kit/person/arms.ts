@@ -1,0 +1,48 @@
+import type { Art } from '../art';
+import { draw } from '../draw';
+import type { Point } from '../outline';
+import { darker } from '../palette';
+import type { Clothes } from './cast';
+import type { Figure } from './figure';
+import { limb, reached, SIDES, spot, when } from './pen';
+import { poses } from './poses';
+
+const BARE = new Set<Clothes>(['none', 'trunks', 'vest']);
+const LONG = new Set<Clothes>(['suit', 'coat', 'robe', 'pyjamas']);
+
+/** Both arms, and what the right hand of the picture holds. */
+export function armsOf(figure: Figure): readonly Art[] {
+  const { hold, skin } = figure;
+  const arms = SIDES.map((side, i) => armOf(figure, side, ...poses[figure.pose].arms[i]!));
+  const [x, y] = arms[1]!.hand;
+  return [
+    ...arms.flatMap(({ parts }) => parts),
+    ...(hold ? [draw(hold, 46).at(x + 2, 14 - y), palm([x, y], skin)] : []),
+  ];
+}
+
+function armOf(
+  { shoulder, arm, thick, clothes, colour, skin, pose, child }: Figure,
+  side: number,
+  upper: number,
+  lower: number,
+) {
+  const bare = BARE.has(clothes);
+  const long = LONG.has(clothes) || (clothes === 'shirt' && !child);
+  const sleeve = bare ? skin : colour === 'white' ? 'smoke' : darker(colour, 0.12);
+  // A raised arm is drawn longer, or the large head would hide it.
+  const reach = arm * (lower > 100 ? 1.62 : lower > 80 ? 1.25 : 1);
+  const from: Point = [side * (shoulder - 3), 8];
+  const elbow = reached(from, reach, upper, side);
+  const hand = reached(elbow, reach, lower, side);
+  if (pose === 'back') return { parts: [limb(thick - 1, sleeve, from, elbow)], hand };
+  const parts = [
+    limb(thick - 1.5, long ? sleeve : skin, from, elbow, hand),
+    ...when(clothes === 'robe', limb(thick + 6, sleeve, elbow, reached(elbow, arm * 0.55, lower, side))),
+    ...when(!long && !bare, limb(thick + 1, sleeve, from, reached(from, arm * 0.45, upper, side))),
+    palm(hand, skin),
+  ];
+  return { parts, hand };
+}
+
+const palm = ([x, y]: Point, skin: Figure['skin']) => spot(x, y, 6.6, 6.6, skin);
