@@ -1,9 +1,8 @@
 // Finds drawings by meaning: npm run find 锁, npm run find "red fruit".
 // Prints what to write into a recipe, and shows all hits on look/find.png.
-import { mkdirSync, writeFileSync } from 'node:fs';
-import { type Art, column, type Drawing, draw, group, rect, row, type Sketch, sketch, word } from '#draw';
-import { png } from '../pictures/kit/render';
+import { type Art, type Drawing, draw, type Sketch, sketch } from '#draw';
 import sketches from '../pictures/kit/sketches.data.json';
+import { writeSheet } from '../pictures/sheet';
 import drawings from '../pictures/words/drawings.data.json';
 import { kit } from '../pictures/words/kit';
 import { sketchWords } from '../pictures/words/sketches';
@@ -72,14 +71,8 @@ const hits = [
 ];
 for (const [call, words] of Object.entries(kit)) if (score(words) >= 2) console.log(call);
 for (const { line } of hits) console.log(line);
-if (hits.length > 0) await writeSheet();
-
-async function writeSheet(): Promise<void> {
-  const cells = hits.map(({ name, art }) =>
-    group(rect(128, 134, '#FFF3DA').plain(), art.ink().centre().at(0, 10), word(name.slice(0, 18), 13).at(0, -56)),
+if (hits.length > 0)
+  await writeSheet(
+    'find.png',
+    hits.map(({ name, art }) => [name, art]),
   );
-  const rows = Array.from({ length: Math.ceil(cells.length / 10) }, (_, i) => row(cells.slice(i * 10, i * 10 + 10)));
-  mkdirSync('look', { recursive: true });
-  writeFileSync('look/find.png', await png(column(rows)));
-  console.log('look/find.png shows them.');
-}

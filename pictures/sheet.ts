@@ -1,0 +1,20 @@
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { type Art, column, group, rect, row, word } from '#draw';
+import { png } from './kit/render';
+
+/** Draws named pictures side by side into a file under look/, large ones smaller. */
+export async function writeSheet(file: string, pictures: readonly (readonly [name: string, art: Art])[], cell = 128) {
+  const cells = pictures.map(([name, art]) => {
+    const picture = art.ink().centre();
+    const scale = Math.min(1, (cell - 20) / Math.max(picture.width, picture.height));
+    const caption = word(name.slice(0, Math.round(cell / 7)), 13);
+    return group(rect(cell, cell + 12, '#FFF3DA').plain(), picture.scale(scale).at(0, 12), caption.at(0, 6 - cell / 2));
+  });
+  const wide = Math.floor(1536 / cell);
+  const rows = Array.from({ length: Math.ceil(cells.length / wide) }, (_, i) =>
+    row(cells.slice(i * wide, (i + 1) * wide)),
+  );
+  mkdirSync('look', { recursive: true });
+  writeFileSync(`look/${file}`, await png(column(rows), 1));
+  console.log(`look/${file} shows them.`);
+}
