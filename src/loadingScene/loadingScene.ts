@@ -55,8 +55,8 @@ export class LoadingScene extends ResRequirer.on(page) {
       this.#loadBundles();
       // So that the next page is there when this one is turned.
       preloadScene('StartScene');
-      preloadPictures('StartScene');
-      loadPicture(ResUtils.startImage.bg);
+      for (const table of ['StartScene', 'Valley']) preloadPictures(table);
+      for (const url of [ResUtils.startImage.bg, ResUtils.startImage.title]) loadPicture(url);
     });
     const stop = this.every(
       0.2,
