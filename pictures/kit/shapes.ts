@@ -38,8 +38,10 @@ export const line = (
 ): Art => stroke(curve && points.length > 2 ? curved(points) : straight(points), width, colour, { dash });
 
 /** Any SVG path, in y-down units around the origin, for shapes that nothing else draws. Its box is the one you name. */
-export const path = (d: string, width: number, height: number, colour: Colour): Art =>
-  fill(d, colour).boxed(boxOf(width, height));
+export function path(d: string, width: number, height: number, colour: Colour): Art {
+  const { svg, kind, outline } = fill(d, colour);
+  return new Art(boxOf(width, height), svg, kind, outline);
+}
 
 /** The same with a box that is measured; `soft` rounds the corners. */
 export function fill(d: string, colour: Colour, soft = 0): Art {

@@ -1,14 +1,18 @@
-import { card, draw, group, oval, place } from '#draw';
+import { card, draw, group, oval, path, place } from '#draw';
 
-/** A hole with an appetite. */
+/** One arm of the whirl, in a box with the middle of the hole in its middle. */
+const arm = path('M-26 -72C-24 -98 0 -110 28 -104C62 -96 88 -68 94 -36C70 -66 30 -84 -26 -72Z', 236, 236, 'purple');
+
+/** It looks up at the stars and opens its mouth. */
+const eye = group(oval(30, 34, 'white'), oval(14, 17, 'ink').at(-3, 6), oval(5, 6, 'white').at(-5, 10));
+
 const hole = group(
   oval(236, 236, 'plum'),
-  oval(196, 196, 'purple'),
-  oval(156, 156, 'plum'),
-  oval(122, 122, 'night'),
-  ...[-1, 1].flatMap((side) => [oval(15, 18, 'white').at(side * 30, 16), oval(20, 11, 'rose').at(side * 42, -4)]),
-  oval(50, 36, 'rose').at(0, -24),
-  oval(34, 16, 'blush').at(0, -34),
+  ...[0, 72, 144, 216, 288].map((degrees) => arm.turn(degrees)),
+  oval(146, 146, 'night'),
+  ...[-1, 1].flatMap((side) => [eye.at(side * 26, 22), oval(20, 11, 'rose').at(side * 44, -6)]),
+  oval(54, 40, 'rose').at(0, -30),
+  oval(36, 17, 'blush').at(0, -40),
 );
 
 export const pictures = {
