@@ -18,10 +18,8 @@ export interface Game {
   readonly record: readonly string[];
   /** What is stored. */
   readonly state: Readonly<Record<string, string>>;
-  /** Lets time pass at once. */
-  pass(seconds: number): void;
-  /** Until all that was asked for is here and has been drawn. */
-  quiet(): Promise<void>;
+  /** Lets time pass at once, and waits until all that was asked for is on the screen. */
+  pass(seconds: number): Promise<void>;
 }
 declare global {
   interface Window {
@@ -29,7 +27,9 @@ declare global {
   }
 }
 
-export async function visit({ stage, platform, drawn }: Browser): Promise<void> {
+/** @param browser with `?still` in the page's address, its time passes only when somebody lets it */
+export async function visit(browser: Browser): Promise<void> {
+  const { stage, platform } = browser;
   // The headless player finds parts and keeps the record; the fingers are real ones.
   const play = new Play(new TestPlatform());
   play.listen();
@@ -40,8 +40,20 @@ export async function visit({ stage, platform, drawn }: Browser): Promise<void> 
       effect(name);
     },
   });
+  const pass = async (seconds: number) => {
+    browser.frame(Math.round(seconds / TICK));
+    do {
+      await new Promise((resolve) => setTimeout(resolve));
+      browser.frame(0);
+    } while (browser.waits);
+  };
+  /** Answers come with the ticks, so they go on meanwhile. */
+  const meanwhile = async <T>(answer: Promise<T>): Promise<T> => {
+    const ticks = setInterval(() => browser.still && browser.frame(1));
+    return answer.finally(() => clearInterval(ticks));
+  };
   window.game = {
-    open,
+    open: (address) => meanwhile(open(address)),
     scene: sceneName,
     place(part, by = { x: 0, y: 0 }) {
       const { x, y } = play.point(part);
@@ -51,19 +63,13 @@ export async function visit({ stage, platform, drawn }: Browser): Promise<void> 
     get state() {
       return { ...localStorage };
     },
-    pass(seconds) {
-      for (let ticks = Math.round(seconds / TICK); ticks > 0; ticks -= 1) engine.tick();
-    },
-    quiet: drawn,
+    pass,
   };
 
   await offerSmallScene();
   const { search } = location;
-  if (search) await window.game.open(search);
-  else {
-    for (const bundle of ['main', 'resources']) await library.openBundle(bundle);
-    openScene('LoadingScene');
-  }
+  browser.still = search.includes('still');
+  await window.game.open(search || '?scene=LoadingScene');
 }
 
 /** By an address such as `?level=LevelKa9_3`, `?scene=StartScene` or `?dialog=common/Toast/Toast`. */
@@ -72,7 +78,7 @@ async function open(address: string): Promise<void> {
   const scene = wanted.get('level') ?? wanted.get('scene') ?? 'SmallScene';
   const dialog = wanted.get('dialog');
   // Who comes in by a side door finds all of them open.
-  for (const bundle of library.bundles) await library.openBundle(bundle);
+  if (scene !== 'LoadingScene') for (const bundle of library.bundles) await library.openBundle(bundle);
   if (!(await new Promise((resolve) => openScene(scene, resolve)))) throw new Error(`There is no scene "${scene}"`);
   if (!dialog) return;
   const root = await new Promise<Node | undefined>((resolve) => loadPrefab(dialog, resolve));

@@ -38,7 +38,7 @@ const shots: string[] = new Array(wanted.length);
 const rest = [...wanted.entries()];
 await Promise.all(
   Array.from({ length: Math.min(HANDS, wanted.length) }, async () => {
-    const page = await run.open('?scene=SmallScene');
+    const page = await run.open('?scene=SmallScene&still');
     for (let next = rest.shift(); next; next = rest.shift()) shots[next[0]] = await shoot(page, next[1]);
   }),
 );

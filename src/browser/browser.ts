@@ -1,4 +1,4 @@
-/** The game's browser: supplies what the engine asks for, then shows the scene and lets time pass. */
+/** The game's browser: supplies what the engine asks for, lets time pass and shows the scene. */
 import { engine } from '#engine/engine';
 import { gameEvents } from '#engine/events';
 import { attempt } from '#engine/log';
@@ -17,14 +17,17 @@ import { Tilt } from './tilt';
 import { Touches } from './touches';
 
 export class Browser {
-  readonly #files = new Files();
-  readonly #tilt = new Tilt();
+  readonly stage = new Stage();
+  /** Time passes only by `frame`: for tools that look at a moment. */
+  still = false;
+
   readonly #sound = new Sound();
+  readonly #tilt = new Tilt();
   readonly #motion = new MotionSensor(() => this.#tilt.read());
   readonly #touches = new Touches();
-  readonly stage = new Stage();
+  readonly #second = new SecondFinger(this.#touches);
   readonly #field = new TextField(this.stage);
-  #drawing: Drawing | undefined;
+  readonly #standIns = new StandIns(this.stage, this.#second, this.#tilt, () => this.#field.typing);
 
   readonly platform: Platform = {
     random: Math.random,
@@ -33,7 +36,7 @@ export class Browser {
     stageWidth: () => this.stage.freeWidth,
     pictures: {
       load: (url, done) => {
-        this.#files.fetch(url).then(() => done(), done);
+        this.files.fetch(url).then(() => done(), done);
       },
     },
     sound: {
@@ -54,17 +57,22 @@ export class Browser {
     textField: this.#field,
   };
 
-  /** After the game has made its engine. */
-  async run(): Promise<void> {
-    const drawing = await Drawing.start(this.stage.element, this.#files);
-    this.#drawing = drawing;
-    const finger = new SecondFinger(this.#touches);
-    const standIns = new StandIns(this.stage, finger, this.#tilt, () => this.#field.typing);
+  static async start(): Promise<Browser> {
+    const files = new Files();
+    return new Browser(files, await Drawing.start(files));
+  }
+  private constructor(
+    private readonly files: Files,
+    private readonly drawing: Drawing,
+  ) {
+    this.stage.element.prepend(drawing.canvas);
     this.stage.changed = (size, scale) => drawing.resize(size, scale);
-    document.fonts.addEventListener('loadingdone', () => drawing.renew());
+  }
 
+  /** Once the game has made its engine. */
+  run(): void {
     engine.input = () => this.#touches.report();
-    listenToPointers(this.stage, finger, {
+    listenToPointers(this.stage, this.#second, {
       pressed: () => this.#field.finish(),
       lifting: (lift) => {
         this.#sound.allow();
@@ -73,28 +81,27 @@ export class Browser {
       },
     });
     document.addEventListener('visibilitychange', () => this.#turnTo(document.hidden));
-
-    runFrames((ticks) => {
-      for (let i = 0; i < ticks; i += 1) {
-        engine.tick();
-        this.#motion.tick();
-      }
-      this.stage.follow();
-      this.#field.follow();
-      standIns.update(this.#motion.on);
-      const { root } = engine;
-      if (root) attempt('Drawing', () => drawing.draw(root));
-    });
+    document.fonts.addEventListener('loadingdone', () => this.drawing.renew());
+    runFrames((ticks) => this.still || this.frame(ticks));
   }
 
-  /** Until all pictures that were asked for are on the screen. */
-  readonly drawn = async (): Promise<void> => {
-    const frame = () => new Promise((resolve) => requestAnimationFrame(resolve));
-    do {
-      await frame();
-      await frame();
-    } while (this.#files.waiting > 0 || this.#drawing?.waits);
-  };
+  /** Lets so many ticks pass and shows what has become of the scene. */
+  frame(ticks: number): void {
+    for (let i = 0; i < ticks; i += 1) {
+      engine.tick();
+      this.#motion.tick();
+    }
+    const { root } = engine;
+    if (!root) return;
+    this.stage.follow();
+    this.#field.follow();
+    this.#standIns.update(this.#motion.on);
+    attempt('Drawing', () => this.drawing.draw(root));
+  }
+  /** Whether pictures that were asked for are still on their way. */
+  get waits(): boolean {
+    return this.files.waiting > 0 || this.drawing.waits;
+  }
 
   #turnTo(hidden: boolean): void {
     if (hidden) {

@@ -13,11 +13,10 @@ export class Drawing {
   readonly #textures: Textures;
   #shown: NodeView | undefined;
 
-  static async start(parent: HTMLElement, files: Files): Promise<Drawing> {
+  static async start(files: Files): Promise<Drawing> {
     const renderer = new WebGLRenderer();
     // The rest of the library (its own touches, filters, clean-up of textures) would only cost time.
     await renderer.init({ skipExtensionImports: true, backgroundAlpha: 0, antialias: true, gcActive: false });
-    parent.append(renderer.canvas);
     return new Drawing(renderer, files);
   }
   private constructor(
@@ -31,6 +30,9 @@ export class Drawing {
     });
   }
 
+  get canvas(): HTMLCanvasElement {
+    return this.renderer.canvas;
+  }
   /** Whether pictures are still being decoded. */
   get waits(): boolean {
     return this.#textures.waiting > 0;

@@ -50,11 +50,8 @@ export class GamePage implements Player {
   }
 
   /** The game's time, not ours: what comes with it comes at once. */
-  async wait(seconds: number): Promise<void> {
-    await this.page.evaluate(async (seconds) => {
-      window.game.pass(seconds);
-      await window.game.quiet();
-    }, seconds);
+  wait(seconds: number): Promise<void> {
+    return this.page.evaluate((seconds) => window.game.pass(seconds), seconds);
   }
   async tap(at: string): Promise<void> {
     const { x, y } = await this.place(at);
@@ -73,7 +70,7 @@ export class GamePage implements Player {
     for (let i = 1; i <= steps; i += 1) {
       const part = i / steps;
       await this.page.mouse.move(start.x + (end.x - start.x) * part, start.y + (end.y - start.y) * part);
-      await this.page.evaluate((tick) => window.game.pass(tick), TICK);
+      await this.wait(TICK);
     }
     await this.page.mouse.up();
   }

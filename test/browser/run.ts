@@ -14,7 +14,13 @@ export interface Run {
 
 /** With the sources as they are now. */
 export async function startRun(): Promise<Run> {
-  const server = await createServer({ server: { port: 0, hmr: false, watch: null }, customLogger: briefly() });
+  const server = await createServer({
+    server: { port: 0, hmr: false, watch: null },
+    // Servers that run at the same time would take each other's prepared packages away.
+    cacheDir: 'node_modules/.vite/runs',
+    optimizeDeps: { include: ['pixi.js'], noDiscovery: true },
+    customLogger: briefly(),
+  });
   const [browser] = await Promise.all([launch(), server.listen()]);
   const home = server.resolvedUrls?.local[0];
   return {
