@@ -1,11 +1,143 @@
-import { label, picture, scene } from '#engine/scene';
+import { onClick } from '#engine/button';
+import { engine } from '#engine/engine';
+import { gameEvents } from '#engine/events';
+import { library, loadPrefab, preloadScene } from '#engine/loader';
+import { button, label, picture, scene } from '#engine/scene';
+import { LevelOrderManager } from '#progression/levelOrderManager';
+import { AdUtils } from '#services/adUtils';
+import { AudioManager } from '#shell/audioManager';
+import { levelCount } from '#shell/byOrder';
+import { GameConfig } from '#shell/gameConfig';
+import { goTo } from '#shell/goTo';
+import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
 import { ResRequirer } from '#shell/resRequirer';
+import { enterLevel } from './enterLevel';
+import { isOpen } from './levelOrders';
+import { NewLevelOrderLocker } from './newLevelOrderLocker';
+import { pulse } from './pulse';
+import { levelOrderButtons } from './startSceneStyle';
+import { valley } from './valley';
 
 const parts = scene({
-  background: picture('commentImage.mainbg'),
-  releaseVersion: label(`V ${ProductConfig.WXReleaseVersion}`, { y: -530, fontSize: 24 }),
+  background: picture('startImage.bg'),
+  valley: valley(),
+  bt: button(
+    'start',
+    { y: -276 },
+    { caption: label('开始游戏', { y: 30, fontSize: 56 }), number: label('', { y: -32, fontSize: 46 }) },
+  ),
+  style: levelOrderButtons({ y: -412 }),
+  feedbackBtnNode: button('feedback', { x: -214, y: 250 }),
+  top50Video: button('ranking', { x: 214, y: 250 }),
+  compensateStorageClearError: button('compensation', { x: 214, y: 150 }),
+  releaseVersion: label(`V ${ProductConfig.WXReleaseVersion}`, { x: -222, y: -552, fontSize: 18, opacity: 150 }),
 });
 
-/** Where the player chooses a level order. */
-export class StartScene extends ResRequirer.on(parts) {}
+const onMarket = () => OnlineConfig.Instance.status === OnlineConfig.Status.OnMarket;
+
+/** Panels that have an entry here. It waits until somebody has built the panel. */
+const panels = {
+  feedbackBtnNode: {
+    path: 'common/Feedback/Feedback',
+    offered: () => Boolean(OnlineConfig.Instance.feedback.kefuIsOpen),
+  },
+  top50Video: { path: 'common/Top50Video/Top50Video', offered: onMarket },
+  compensateStorageClearError: {
+    path: 'common/StartCompensateStorageClearError/StartCompensateStorageClearError',
+    offered: () => onMarket() && OnlineConfig.Instance.compensateStorageClearError,
+  },
+};
+const entries = Object.keys(panels) as (keyof typeof panels)[];
+
+/** The runs of the game that have been here. */
+const visited = new WeakSet<object>();
+
+/** The game's face. From here the player goes on in the main level order, or into another one. */
+export class StartScene extends ResRequirer.on(parts) {
+  override onLoad(): void {
+    const { bt, number, style } = this;
+    number.text = `第${nextLevel()}关`;
+    pulse(bt);
+    onClick(bt, () => this.clickbt_fast_last());
+    style.node.on<number>('levelOrder', ({ data }) => this.clickbt(data));
+    for (const entry of entries) onClick(this[entry], () => this.#open(panels[entry].path));
+    this.#offer();
+    gameEvents.on(OnlineConfig.Event.Update, () => this.#offer(), this);
+    this.#askForConsent();
+    this.#fillGrowSystem();
+  }
+  override onStart(): void {
+    AudioManager.Instance.playMusicWX(AudioManager.AudioName.bg);
+    gameEvents.send('StartScene.onStart', this);
+  }
+  override onReady(): void {
+    if (!visited.has(engine)) this.#welcome();
+    AdUtils.instance.hideBanner();
+    AdUtils.instance.setAutoRefreshBanner(false);
+    preloadScene('LevelSelectSceneV2');
+  }
+
+  /** The start button goes on in the main level order. */
+  clickbt_fast_last(): void {
+    LevelOrderManager.currentOrder = 1;
+    LevelOrderManager.updateGameLevelCount();
+    enterLevel(nextLevel());
+  }
+  /** A button of another level order. */
+  clickbt(order: number): void {
+    AudioManager.Instance.playEffectWX(AudioManager.AudioName.clickOut);
+    LevelOrderManager.currentOrder = order;
+    if (isOpen(order)) goTo('LevelSelectSceneV2');
+    else NewLevelOrderLocker.show(order);
+  }
+
+  #welcome(): void {
+    visited.add(engine);
+    this.valley.say('点点我试试！');
+    AdUtils.instance.setIsOpenBannerAd(true);
+    AdUtils.instance.callShowSplashAd();
+  }
+  #offer(): void {
+    this.style.onBtnsLevelOrderActiveChange();
+    for (const entry of entries) {
+      const { path, offered } = panels[entry];
+      this[entry].active = offered() && library.prefabs.includes(path);
+    }
+  }
+
+  #open(path: string, done = () => {}): void {
+    loadPrefab(
+      path,
+      this.guard((panel) => {
+        if (panel) this.node.add(panel, { z: 10 });
+        done();
+      }),
+    );
+  }
+  /** Nothing can be touched until the privacy panel is there, or has failed to come. */
+  #askForConsent(): void {
+    if (!OnlineConfig.Instance.privacyAgreement.show || GameConfig.Instance.getUserReadPrivacyAgreement() !== 0) return;
+    this.node.deaf = true;
+    this.#open('common/PrivacyAgreement/PrivacyAgreement', () => {
+      this.node.deaf = false;
+    });
+  }
+  /** The grow system has a hero and a house that grow. Until it is there, the valley's own stand in for them. */
+  #fillGrowSystem(): void {
+    const path = 'common/GrowSystem/StartSceneGrowSystem';
+    if (!library.prefabs.includes(path)) return;
+    loadPrefab(
+      path,
+      this.guard((panel) => {
+        if (!panel) return;
+        const { growSystem } = this.valley;
+        for (const child of growSystem.children) child.destroy();
+        growSystem.add(panel);
+      }),
+    );
+  }
+}
+
+/** Of the main level order. Once all are won, the last one. */
+const nextLevel = (): number => Math.max(1, Math.min(GameConfig.Instance.getLastLevel(), levelCount(1)));

@@ -1,0 +1,51 @@
+import { onClick } from '#engine/button';
+import { scene } from '#engine/scene';
+import { LevelOrderManager } from '#progression/levelOrderManager';
+import { levelCount } from '#shell/byOrder';
+import { GameConfig } from '#shell/gameConfig';
+import { ProductConfig } from '#shell/productConfig';
+import { ResRequirer } from '#shell/resRequirer';
+import { enterLevel } from './enterLevel';
+import { NewLevelOrderLocker } from './newLevelOrderLocker';
+import { beginPicker, goBack, ground, openLayer } from './picker';
+import { type Choice, selector } from './selector';
+
+const parts = scene({
+  ...ground('levelOrderImageV2'),
+  levelOrderSelector: selector({ face: 'range', columns: 1, rows: 3, gap: 46 }, { y: -80 }),
+  levelSelector: selector({ face: 'level', columns: 4, rows: 5, gap: 12 }, { y: -80, active: false }),
+});
+
+/** The level orders that the video ranking is about. */
+export class LevelOrderSelectSceneV2 extends ResRequirer.on(parts) {
+  override onStart(): void {
+    const { levelOrderSelector, levelSelector, backBtn } = this;
+    beginPicker();
+    levelOrderSelector.show(
+      ProductConfig.LevelOrderTypeForVideoTop50.map((order) => ({
+        look: 'open',
+        title: LevelOrderManager.titles[order] ?? '无标题',
+        describe: `1 ~ ${levelCount(order)}`,
+        act: () => this.#choose(order),
+      })),
+    );
+    onClick(backBtn, () => goBack(levelOrderSelector, levelSelector));
+  }
+
+  #choose(order: number): void {
+    if (GameConfig.Instance.progress(order).getLastLevel() === 0) {
+      NewLevelOrderLocker.show(order, { text: '通过之前关卡\n自动解锁', autoLoadLevelSelectSceneV2: false });
+      return;
+    }
+    LevelOrderManager.currentOrder = order;
+    openLayer(this.levelSelector, levels(levelCount(order)), this.levelOrderSelector);
+  }
+}
+
+/** None of them is ever locked. */
+const levels = (count: number): readonly Choice[] =>
+  Array.from({ length: count }, (_, i) => ({
+    look: 'open',
+    describe: String(i + 1),
+    act: () => enterLevel(i + 1),
+  }));

@@ -1,0 +1,15 @@
+import { levelCount } from '#shell/byOrder';
+import { GameConfig } from '#shell/gameConfig';
+import { OnlineConfig } from '#shell/onlineConfig';
+import { ProductConfig } from '#shell/productConfig';
+
+/** A level order opens by itself once the one before it is finished; those without levels don't count. */
+export function isOpen(order: number): boolean {
+  if (ProductConfig.WXEnableDebug) return true;
+  const { progress } = GameConfig.Instance;
+  let before = order - 1;
+  while (before > 1 && levelCount(before) === 0) before -= 1;
+  const finished = before >= 1 && progress(before).getLastLevel() > levelCount(before);
+  if (finished && !OnlineConfig.Instance.adVideoToUnlockLevelOrder) progress(order).setLastLevel(1);
+  return progress(order).getLastLevel() > 0;
+}

@@ -1,0 +1,53 @@
+import { onClick } from '#engine/button';
+import { gameEvents } from '#engine/events';
+import { scene } from '#engine/scene';
+import { LevelOrderManager } from '#progression/levelOrderManager';
+import { ResRequirer } from '#shell/resRequirer';
+import { enterLevel } from './enterLevel';
+import { beginPicker, goBack, ground, openLayer, standing } from './picker';
+import { type Choice, selector } from './selector';
+
+/** Levels in a range. */
+const RANGE = 20;
+const titles =
+  '初出茅庐 拜师学艺 牛刀小试 崭露头角 得心应手 驾轻就熟 青出於蓝 融会贯通 炉火纯青 出类拔萃 技冠群雄 出神入化 傲视群雄 登峰造极 惊世骇俗 震古铄今 威镇寰宇 空前绝后 天人合一 返璞归真'.split(
+    ' ',
+  );
+
+const parts = scene({
+  ...ground('levelImageV2'),
+  rangeSelector: selector({ face: 'range', columns: 1, rows: 3, gap: 46 }, { y: -80 }),
+  particularSelector: selector({ face: 'level', columns: 4, rows: 5, gap: 12 }, { y: -80, active: false }),
+});
+
+/** The levels of the order in play, by ranges. */
+export class LevelSelectSceneV2 extends ResRequirer.on(parts) {
+  override onStart(): void {
+    const { rangeSelector, particularSelector, backBtn } = this;
+    beginPicker();
+    rangeSelector.show(this.#ranges());
+    onClick(backBtn, () => goBack(rangeSelector, particularSelector));
+    gameEvents.send('LevelSelectSceneV2.onStart', this);
+  }
+
+  #ranges(): readonly Choice[] {
+    const count = LevelOrderManager.getCurrentGameLevelCount();
+    const ranges = Array.from({ length: Math.ceil(count / RANGE) }, (_, i): Choice => {
+      const [min, max] = [i * RANGE + 1, Math.min((i + 1) * RANGE, count)];
+      return {
+        look: standing(min, max),
+        title: titles[i] ?? '无标题',
+        describe: `${min} ~ ${max}`,
+        act: () => openLayer(this.particularSelector, levels(min, max), this.rangeSelector),
+      };
+    });
+    return [...ranges, { look: 'more', title: '敬请期待', describe: '更多关卡欧敬请期待\n或\n广告推荐' }];
+  }
+}
+
+const levels = (min: number, max: number): readonly Choice[] =>
+  Array.from({ length: max - min + 1 }, (_, i) => ({
+    look: standing(min + i),
+    describe: String(min + i),
+    act: () => enterLevel(min + i),
+  }));

@@ -1,0 +1,89 @@
+import { onClick } from '#engine/button';
+import { engine } from '#engine/engine';
+import { Node } from '#engine/node';
+import { label, scene } from '#engine/scene';
+import { Dialog, key, sheet, springUp } from '#level/overlays/dialog';
+import { LevelOrderManager } from '#progression/levelOrderManager';
+import { AdUtils } from '#services/adUtils';
+import { GameConfig } from '#shell/gameConfig';
+import { goTo } from '#shell/goTo';
+import { OnlineConfig } from '#shell/onlineConfig';
+import { Toast } from '#shell/toast';
+
+const parts = scene({
+  container: sheet('title', 430, {
+    describe: label('', { y: 76, fontSize: 38 }),
+    adVideoFrequency: label('', { y: -34, fontSize: 26 }),
+    ok: key('确定', { look: 'green', y: -130 }),
+  }),
+});
+
+interface How {
+  /** What the panel says about the other way to open the order. */
+  readonly text?: string;
+  /** Whether the order's levels are shown as soon as it is open. */
+  readonly autoLoadLevelSelectSceneV2?: boolean;
+}
+
+/** Opens a level order before its time, for videos. */
+export class NewLevelOrderLocker extends Dialog.on(parts) {
+  lockType = 0;
+  text = '';
+  autoLoadLevelSelectSceneV2 = true;
+
+  /** Where no video is asked for, the order opens without a word. */
+  static show(order: number, { text, autoLoadLevelSelectSceneV2 = true }: How = {}): void {
+    const { adVideoToUnlockLevelOrder, adVideoFrequencyLimitToUnlockLevelOrder: videos } = OnlineConfig.Instance;
+    if (videos < 1) {
+      open(order, autoLoadLevelSelectSceneV2);
+      return;
+    }
+    const node = Object.assign(new Node(), { name: 'NewLevelOrderLocker' });
+    node.attach(NewLevelOrderLocker, {
+      kind: 'NewLevelOrderLocker',
+      lockType: order,
+      text: text ?? (adVideoToUnlockLevelOrder ? '通关前面的关卡\n即可自动解锁' : '通关上一模式后\n自动解锁'),
+      autoLoadLevelSelectSceneV2,
+    });
+    engine.root?.add(node, { z: 3 });
+  }
+
+  override onLoad(): void {
+    AdUtils.instance.showBanner();
+    this.describe.text = this.text;
+    this.#countVideos();
+    onClick(this.ok, () => AdUtils.instance.showVideoNewLevelOrderLocker(this.guard((watched) => this.#pay(watched))));
+    onClick(this.close, () => {
+      AdUtils.instance.hideBanner();
+      this.node.destroy();
+    });
+    springUp(this.container);
+  }
+
+  #countVideos(): number {
+    const needed = OnlineConfig.Instance.adVideoFrequencyLimitToUnlockLevelOrder;
+    const watched = GameConfig.Instance.getAdVideoShowFrequencyForUnlockNewLevelOrder(this.lockType);
+    this.adVideoFrequency.text = `（ 看${needed}次广告解锁: ${watched}/${needed}）`;
+    return needed - watched;
+  }
+  #pay(watched: boolean): void {
+    if (!watched) {
+      Toast.show('未观看完视频，无法解锁');
+      return;
+    }
+    GameConfig.Instance.addAdVideoShowFrequencyForUnlockNewLevelOrder(this.lockType);
+    const missing = this.#countVideos();
+    if (missing > 0) {
+      Toast.show(`再看 ${missing} 次视频广告\n即可解锁`);
+      return;
+    }
+    open(this.lockType, this.autoLoadLevelSelectSceneV2);
+    this.node.destroy();
+  }
+}
+
+function open(order: number, showLevels: boolean): void {
+  LevelOrderManager.currentOrder = order;
+  LevelOrderManager.setCurrentGameLastLevel(1);
+  if (showLevels) goTo('LevelSelectSceneV2');
+}

@@ -1,0 +1,107 @@
+import { eased, fadeTo, forever, hide, hopBy, inTurn, moveBy, moveTo, wait } from '#engine/actions';
+import { Node } from '#engine/node';
+import type { ScenePicture } from '#engine/picture';
+import { label, layer, type Part, picture, scene } from '#engine/scene';
+import { AudioManager } from '#shell/audioManager';
+import { ResRequirer } from '#shell/resRequirer';
+
+const words = [
+  '哎呀，好痒！',
+  '点我干嘛？\n点开始呀！',
+  '答案嘛……\n我也忘了',
+  '你的手指\n真闲！',
+  '再点我就……\n再笑一个！',
+];
+
+const parts = scene({
+  clouds: [picture('cloud1', { x: -190, y: 285 }), picture('cloud2', { x: 150, y: 225 })],
+  title: picture(
+    'startImage.title',
+    { y: 402 },
+    { face: picture(['face', 'faceShut', 'faceLaugh'], { x: -190, y: 10 }) },
+  ),
+  tree: picture('tree', { x: -225, y: 64 }),
+  guest: picture(['fox', 'rabbit', 'monkey', 'sheep', 'pig'], { x: 190, y: 30 }),
+  bush: picture('bush', { x: 190, y: -36 }),
+  growSystem: layer({
+    house: picture(['house', 'houseOpen'], { x: -85, y: 89 }),
+    hero: picture(['hero', 'heroBlink', 'heroJump', 'heroShock', 'heroSly'], { x: 60, y: -58 }),
+  }),
+  info: picture('bubble', { x: 112, y: 164, active: false }, { text: label('', { y: 10, fontSize: 32 }) }),
+});
+
+/** The hero's world. Whatever lives in it answers a touch. */
+export class Valley extends ResRequirer.on(parts) {
+  #spoken = 0;
+
+  override onLoad(): void {
+    const { title, face, house, hero, guest, bush } = this;
+    this.#answer(title, () => this.#cheer(face, 'faceLaugh', 0));
+    this.#answer(house, () => this.#cheer(house, 'houseOpen', 6));
+    this.#answer(hero, () => {
+      const looks = ['heroJump', 'heroShock', 'heroSly'] as const;
+      this.#cheer(hero, looks[this.#spoken % looks.length] as (typeof looks)[number], 30);
+      this.say(words[this.#spoken % words.length] as string);
+      this.#spoken += 1;
+    });
+    for (const one of [guest, bush]) this.#answer(one, () => this.#peep());
+  }
+  override onReady(): void {
+    const { clouds, face, hero } = this;
+    clouds.forEach((cloud, i) => {
+      const way = 50 - 90 * i;
+      cloud.run(forever(inTurn(moveBy({ x: way }, 14), moveBy({ x: -way }, 14))));
+    });
+    blink(face, 'face', 'faceShut', 3.7);
+    blink(hero, 'hero', 'heroBlink', 2.9);
+  }
+
+  /** What the hero says stays for a moment. */
+  say(text: string): void {
+    this.text.text = text;
+    Object.assign(this.info, { active: true, opacity: 255 });
+    this.info.runAs('say', wait(1.5), fadeTo(0, 0.5), hide());
+  }
+
+  #answer(thing: Node, act: () => void): void {
+    thing.on('start', () => {
+      AudioManager.Instance.playEffectWX(AudioManager.AudioName.click);
+      act();
+    });
+  }
+  /** Jumps and looks different for a moment. */
+  #cheer<Look extends string>(thing: ScenePicture<Look>, look: Look, height: number): void {
+    thing.picture = look;
+    thing.position = thing.startPos;
+    thing.runAs('cheer', hopBy({}, 0.35, { height, hops: 1 }), wait(0.9), () => {
+      thing.picture = thing.looks[0] as Look;
+    });
+  }
+  /** Somebody comes up from behind the bush, each time somebody else. */
+  #peep(): void {
+    const { guest } = this;
+    const { y } = guest.startPos;
+    guest.runAs(
+      'peep',
+      eased(moveTo({ y: y + 70 }, 0.22), 'backOut'),
+      wait(0.8),
+      moveTo({ y: y - 60 }, 0.2),
+      () => {
+        guest.picture = guest.looks[
+          (guest.looks.indexOf(guest.picture) + 1) % guest.looks.length
+        ] as typeof guest.picture;
+      },
+      wait(1.2),
+      moveTo({ y }, 0.4),
+    );
+  }
+}
+
+function blink<Look extends string>(thing: ScenePicture<Look>, open: Look, shut: Look, seconds: number): void {
+  const change = (from: Look, to: Look) => () => {
+    if (thing.picture === from) thing.picture = to;
+  };
+  thing.run(forever(inTurn(wait(seconds), change(open, shut), wait(0.13), change(shut, open))));
+}
+
+export const valley = (): Part<Valley> => ({ make: () => new Node().attach(Valley, { kind: 'Valley' }) });
