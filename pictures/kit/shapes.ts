@@ -1,7 +1,8 @@
 import { svgPathBbox } from 'svg-path-bbox';
+import svgpath from 'svgpath';
 import { Art, frameOf, short } from './art';
-import { type Box, boxOf, grown } from './box';
-import type { Point } from './outline';
+import { around, boxOf, grown } from './box';
+import { outlineOf, type Point, type Reach } from './outline';
 import { type Colour, hex } from './palette';
 
 export const rect = (width: number, height: number, colour: Colour, round = 0): Art => {
@@ -46,7 +47,7 @@ export function path(d: string, width: number, height: number, colour: Colour): 
 /** The same with a box that is measured; `soft` rounds the corners. */
 export function fill(d: string, colour: Colour, soft = 0): Art {
   const edge = soft ? ` stroke="${hex(colour)}" stroke-width="${soft}" stroke-linejoin="round"` : '';
-  return new Art(grown(extentOf(d), soft / 2), `<path d="${tidy(d)}" fill="${hex(colour)}"${edge}/>`);
+  return traced(d, soft, `<path d="${tidy(d)}" fill="${hex(colour)}"${edge}/>`);
 }
 
 /** A line along an SVG path. Its ends are round, or cut off `flat`. */
@@ -59,7 +60,7 @@ export function stroke(
   const ends = `stroke-linecap="${flat ? 'butt' : 'round'}" stroke-linejoin="round"`;
   const dashes = dash.length > 0 ? ` stroke-dasharray="${dash.join(' ')}"` : '';
   const paint = `fill="none" stroke="${hex(colour)}" stroke-width="${short(width)}" ${ends}${dashes}`;
-  return new Art(grown(extentOf(d), width / 2), `<path d="${tidy(d)}" ${paint}/>`);
+  return traced(d, width, `<path d="${tidy(d)}" ${paint}/>`);
 }
 
 const straight = (points: readonly Point[]) => `M${points.map(([x, y]) => `${short(x)} ${short(-y)}`).join('L')}`;
@@ -77,14 +78,23 @@ function curved(points: readonly Point[]): string {
 
 const tidy = (d: string) => d.replace(/-?\d+\.\d{3,}(e-\d+)?/g, (number) => String(short(Number(number))));
 
-const extents = new Map<string, Box>();
+/** A drawn path with its outline, a line of this width included. */
+function traced(d: string, line: number, svg: string): Art {
+  const reach = reachOfPath(d).map((edge, i) => edge + (i % 2 ? 0.5 : -0.5) * line * (i < 4 ? 1 : Math.SQRT2));
+  const outline = outlineOf(reach).map(([x, y]) => [x, -y] as const);
+  return new Art(around(outline), svg, 'thing', outline);
+}
 
-function extentOf(d: string): Box {
-  let box = extents.get(d);
-  if (!box) {
-    const [left, top, right, bottom] = svgPathBbox(d);
-    box = { left, right, bottom: -bottom, top: -top };
-    extents.set(d, box);
-  }
-  return box;
+const reaches = new Map<string, Reach>();
+
+function reachOfPath(d: string): Reach {
+  const known = reaches.get(d);
+  if (known) return known;
+  const [left, top, right, bottom] = svgPathBbox(d);
+  // Turned by an eighth, the path shows how far it reaches along the diagonals.
+  const eighth = svgPathBbox(svgpath(d).rotate(45).toString()).map((edge) => edge * Math.SQRT2);
+  const [gapLow = 0, sumLow = 0, gapHigh = 0, sumHigh = 0] = eighth;
+  const reach = [left, right, top, bottom, sumLow, sumHigh, gapLow, gapHigh];
+  reaches.set(d, reach);
+  return reach;
 }
