@@ -14,12 +14,16 @@ export const boxOf = (width: number, height: number): Box =>
     [-width / 2, -height / 2],
   ]);
 
-/** The smallest box that holds all points, and so much more on each side. */
-export function around(points: readonly Point[], more = 0): Box {
-  const xs = points.map(([x]) => x);
-  const ys = points.map(([, y]) => y);
-  const box = { left: Math.min(...xs), right: Math.max(...xs), bottom: Math.min(...ys), top: Math.max(...ys) };
-  return grown(box, more);
+/** The smallest box that holds all points. */
+export function around(points: readonly Point[]): Box {
+  let [left, right, bottom, top] = [Infinity, -Infinity, Infinity, -Infinity];
+  for (const [x, y] of points) {
+    left = Math.min(left, x);
+    right = Math.max(right, x);
+    bottom = Math.min(bottom, y);
+    top = Math.max(top, y);
+  }
+  return { left, right, bottom, top };
 }
 
 export const cornersOf = ({ left, right, bottom, top }: Box): readonly Point[] => [
