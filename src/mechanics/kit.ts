@@ -26,7 +26,7 @@ export { Label } from '#engine/label';
 export type { Motion } from '#engine/motion';
 export { Node, worldBox } from '#engine/node';
 export { ScenePicture } from '#engine/picture';
-export { area, label, layer, mask, picture } from '#engine/scene';
+export { area, INK, label, layer, mask, picture } from '#engine/scene';
 export { answerBox, button, choices, counter, digits, keypad, levelScene } from '#level/scene';
 export { held, lengthOf, Strokes } from './gestures';
 export { covers, meet, middleOf, near } from './places';

@@ -1,0 +1,16 @@
+import type { LevelTexts } from '#progression/textManager';
+
+export const texts: LevelTexts = {
+  LevelSorn5_122: [
+    '一个吻就够啦，闹钟可以下班了！',
+    '公主翻了个身，睡得更香了……',
+    '四个答案都不灵，王子好像有办法',
+    '点一点画里王子送出的飞吻',
+  ],
+  LevelSorn5_140: [
+    '新裙子一上身，她能转上三圈！',
+    '她撅着嘴：这可不是我想要的',
+    '石头底下好像压着什么，一根手指可搬不动',
+    '用两根手指把石头挪开，再把裙子拖给女孩',
+  ],
+};
