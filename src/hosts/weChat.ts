@@ -25,5 +25,7 @@ export interface WeChat {
   readonly shareFromMenu?: (card: () => ShareCard) => void;
   /** A hidden banner of the height of this share of the window, at its bottom. */
   readonly banner?: (unitId: string, height: number) => Banner | undefined;
+  /** Tells for each text whether others may read it; nothing when it can't tell. */
+  readonly detectTexts?: (texts: readonly string[], done: (fits?: readonly boolean[]) => void) => void;
   readonly interstitial?: (unitId: string, done: (error?: Error) => void) => void;
 }

@@ -35,6 +35,11 @@ export class CaptionButton extends Picture {
   set text(text: string) {
     this.#caption.text = text;
   }
+  /** A pale one answers nothing. */
+  set enabled(enabled: boolean) {
+    (this.get(Button) as Button).enabled = enabled;
+    this.opacity = enabled ? 255 : 110;
+  }
 }
 
 /** The address of a picture that all levels share. The level waits for it. */

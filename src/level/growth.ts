@@ -12,8 +12,11 @@ export interface UpgradeRule {
   getTipsLabel(): { readonly tipsString: string };
 }
 
+/** Wives hidden in the dialogs of a level: what each dialog calls, by the place and its method. */
+export type Hiding = Readonly<Record<string, Readonly<Record<string, (context: object) => void>>>>;
+
 /** The start of the game fills this in; without it a win leads straight to its result. */
-export const growth: { judgeUpgrade?: UpgradeRule } = {};
+export const growth: { judgeUpgrade?: UpgradeRule; hiding?: Hiding } = {};
 
 interface Prompt {
   readonly path: string;

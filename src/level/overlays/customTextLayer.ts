@@ -1,0 +1,115 @@
+import { onClick } from '#engine/button';
+import { gameEvents } from '#engine/events';
+import { grid } from '#engine/layout';
+import { findFirst, Node } from '#engine/node';
+import { Picture } from '#engine/picture';
+import { escapeMarkup } from '#engine/richLabel';
+import { curtain, label, layer, type Part, picture, scene, textBox } from '#engine/scene';
+import { TextBox } from '#engine/textBox';
+import { hosts } from '#hosts/hosts';
+import type { WeChat } from '#hosts/weChat';
+import { VideoRecorderButton } from '#services/videoRecorderButton';
+import { OnlineConfig } from '#shell/onlineConfig';
+import { Toast } from '#shell/toast';
+import { Dialog, key, paper } from './dialog';
+
+const LETTERS = [...'ABCDEF'];
+/** Characters of a name. */
+const LONGEST = 5;
+/** Seconds that the host has to look at the names. */
+const PATIENCE = 5;
+const RED = 0xf8312f;
+/** The room for the picture of those who get the names. */
+const ICON = { width: 400, height: 250 };
+
+const nameBox = picture(
+  'nameBox',
+  {},
+  { field: textBox({ width: 200, height: 76, hint: '点击编辑昵称', longest: LONGEST, fontSize: 26 }) },
+);
+
+const names = scene({
+  curtain: curtain(),
+  background: paper(740),
+  title: picture('title', { y: 370 }),
+  boxes: layer({ inputBoxArr: LETTERS.map(() => nameBox) }, { y: -70 }),
+  customStart: key('自定义开始', { look: 'green', width: 200, x: -105, y: -250 }),
+  directStart: key('直接开始', { width: 200, x: 105, y: -250 }),
+  tipsNode: label('温馨提示：胜利后可将\n视频分享给好友', { y: -326, fontSize: 24, lineHeight: 30, tint: RED }),
+});
+
+/** Lies over a level until its characters have their names, which it then hears with "CustomText". */
+export class CustomTextLayer extends Dialog.on(names) {
+  /** How many characters there are, and the address of their picture. */
+  count = 2;
+  customIcon: string | undefined;
+  isCheckNet = false;
+
+  override onLoad(): void {
+    const { boxes, inputBoxArr, count } = this;
+    const icon = Object.assign(new Picture(), { name: 'customIcon', y: 190 });
+    icon.show(this.customIcon);
+    icon.scale = Math.min(1, ICON.width / icon.width, ICON.height / icon.height);
+    this.node.add(icon);
+    for (const box of inputBoxArr.slice(count)) box.destroy();
+    grid(inputBoxArr.slice(0, count), { columns: 2, stepX: 212, stepY: 90 });
+    boxes.y = count > 2 ? -70 : -40;
+    this.tipsNode.active = hosts.kuaishou?.recorder !== undefined;
+    onClick(this.customStart, () => this.#custom());
+    onClick(this.directStart, () => this.#begin());
+  }
+
+  /** What was typed, box by box. */
+  get #typed(): readonly string[] {
+    return this.inputBoxArr.slice(0, this.count).map((box) => box.find(TextBox)?.text ?? '');
+  }
+
+  #custom(): void {
+    if (this.isCheckNet) return;
+    const typed = this.#typed;
+    const all = typed.map((name, i) => name || (LETTERS[i] as string));
+    const accept = () => {
+      gameEvents.send('CustomText', all);
+      this.#begin();
+    };
+    const detectTexts = hosts.weChat?.detectTexts;
+    if (!detectTexts) accept();
+    else if (typed.join('') === '') Toast.show('未输入自定义内容');
+    else if (!OnlineConfig.Instance.detectContentSecurityStrict) {
+      if (all.every((name) => [...name].length <= 2)) accept();
+      else Toast.show('角色名字不能超过俩个字');
+    } else this.#check(detectTexts, all, accept);
+  }
+
+  /** The host looks at the names. One answer counts, and none is one too. */
+  #check(detectTexts: NonNullable<WeChat['detectTexts']>, all: readonly string[], accept: () => void): void {
+    let open = true;
+    const answered = (fits?: readonly boolean[]) => {
+      if (!open) return;
+      open = this.isCheckNet = false;
+      const refused = all.filter((_, i) => !fits?.[i]);
+      if (!fits) Toast.show('网络异常，请稍后重试');
+      else if (refused.length === 0) accept();
+      else Toast.show(`存在违规文字：\n"${escapeMarkup(refused.map((name) => `${name}\n`).join(''))}"`);
+    };
+    this.isCheckNet = true;
+    this.after(PATIENCE, () => answered());
+    detectTexts(all, this.guard(answered));
+  }
+
+  #begin(): void {
+    this.node.active = false;
+    findFirst(VideoRecorderButton)?.startRecord();
+  }
+}
+
+/** For the scene of a level that asks for names: `names: customNames(3)`. */
+export const customNames = (count: number): Part<Node> => ({
+  make: (level) => {
+    const node = new Node();
+    const customIcon = level.addressOf('customIcon');
+    node.attach(CustomTextLayer, { kind: 'CustomTextLayer', count, ...(customIcon && { customIcon }) });
+    return node;
+  },
+  place: { z: Infinity },
+});

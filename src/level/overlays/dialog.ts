@@ -1,0 +1,98 @@
+/** What the dialogs round a level have in common. */
+import { eased, scaleTo } from '#engine/actions';
+import { onClick } from '#engine/button';
+import { engine } from '#engine/engine';
+import { shield } from '#engine/fingers';
+import { findNode, Node } from '#engine/node';
+import { Picture, type ScenePicture } from '#engine/picture';
+import { button, curtain, layer, type Part, type Place, picture, type SceneParts } from '#engine/scene';
+import { AudioManager } from '#shell/audioManager';
+import { ResRequirer } from '#shell/resRequirer';
+import { CaptionButton } from '../buttons';
+
+/** Shows each of its pictures as soon as it is there: nobody waits for all of them. */
+export abstract class Dialog extends ResRequirer {
+  override partsMade(pictures: readonly ScenePicture[]): void {
+    super.partsMade(pictures);
+    for (const one of pictures) one.showLook();
+  }
+}
+
+/** Waits in its level, unseen, until its node is made active. */
+export abstract class WaitingDialog extends Dialog {
+  /** The number of its level; 0 until it has been told. */
+  level = 0;
+
+  abstract opened(): void;
+
+  /** Comes once, right after the dialog was added. */
+  setLevelIndex(level: number): void {
+    this.level = level;
+    this.node.active = false;
+  }
+  override onEnable(): void {
+    if (this.level !== 0) this.opened();
+  }
+  readonly shut = (): void => {
+    this.node.active = false;
+  };
+}
+export function openDialog(name: 'LevelTips' | 'LevelTipsCards'): void {
+  const dialog = findNode(`Canvas/${name}`);
+  if (dialog) dialog.active = true;
+}
+
+/**
+ * A sheet of paper with a title and a close button, before a dark curtain. They show together, as one `container`,
+ * and let no touch through to the level.
+ */
+export function sheet<const I extends SceneParts>(title: string, height: number, inside: I) {
+  const parts = {
+    touchEventPropagationStopper: curtain(),
+    background: paper(height),
+    ...inside,
+    title: picture(title, { y: height / 2 }),
+    close: button('dialog.close', { x: 212, y: height / 2 - 12 }),
+  };
+  const make = () => {
+    const container = new Node();
+    // Also what a disabled button leaves alone ends here.
+    shield(container);
+    return container;
+  };
+  return { ...layer(parts), make };
+}
+
+export const paper = (height: number): Part<Picture> => ({
+  make: (dialog) => {
+    const node = Object.assign(new Picture(), { slices: { left: 45, right: 45, top: 45, bottom: 45 } });
+    node.show(dialog.addressOf('commentImage.smallbg'));
+    return Object.assign(node, { height });
+  },
+});
+
+/** As `onClick`, with the sound of a click. */
+export function onAudibleClick(node: Node, act: () => void): void {
+  onClick(node, () => {
+    AudioManager.Instance.playEffectWX('click');
+    act();
+  });
+}
+
+interface Caption extends Place {
+  /** Green for the way on. */
+  readonly look?: 'amber' | 'green' | 'white';
+  readonly width?: number;
+}
+/** A button with a caption. */
+export const key = (caption: string, { look = 'amber', width = 180, ...place }: Caption): Part<CaptionButton> => ({
+  make: (dialog) => new CaptionButton(dialog, caption, { look, width }),
+  place,
+});
+
+/** Dialogs come with a little spring. While the game pauses nothing moves, so there they just stand. */
+export function springUp(container: Node): void {
+  if (engine.paused) return;
+  container.scale = 0.85;
+  container.runAs('spring', eased(scaleTo(1, 0.25), 'backOut'));
+}

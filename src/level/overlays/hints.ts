@@ -1,0 +1,22 @@
+/** The two hints of the level on the screen: who pays for them, and how they are shown. */
+import { LevelOrderManager } from '#progression/levelOrderManager';
+import { GameConfig } from '#shell/gameConfig';
+import { OnlineConfig } from '#shell/onlineConfig';
+import { openDialog } from './dialog';
+
+/** Opens their dialog, and with it one more hint. Whoever calls this has had it paid for. */
+export const openHints = (): void => openDialog('LevelTips');
+
+/** How many are open. A level outside its order keeps none back. */
+export const openedHints = (level: number): number =>
+  level < 1 ? 2 : LevelOrderManager.getCurrentGameTipsExistCount(level - 1);
+
+export function openOneMore(level: number): void {
+  if (level >= 1) LevelOrderManager.setCurrentGameTipsExistCount(level - 1);
+}
+
+export const bothHintsOpen = (level: number): boolean =>
+  openedHints(level) === 2 && OnlineConfig.Instance.tipsNumber === 2;
+
+/** Spends a key on the next hint, if one is closed; answers whether the hints may open now. */
+export const payHint = (level: number): boolean => bothHintsOpen(level) || GameConfig.Instance.usePropTipsCard(1);

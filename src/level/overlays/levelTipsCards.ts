@@ -1,0 +1,84 @@
+import { fadeTo, moveTo, scaleTo, together, turnTo } from '#engine/actions';
+import { onClick } from '#engine/button';
+import { engine } from '#engine/engine';
+import { gameEvents } from '#engine/events';
+import { label, picture, scene } from '#engine/scene';
+import { AdUtils } from '#services/adUtils';
+import { AudioManager } from '#shell/audioManager';
+import { GameConfig } from '#shell/gameConfig';
+import { OnlineConfig } from '#shell/onlineConfig';
+import { ProductConfig } from '#shell/productConfig';
+import { Toast } from '#shell/toast';
+import { key, onAudibleClick, sheet, WaitingDialog } from './dialog';
+import { hidesKey, offerHiddenKey } from './hiddenKeys';
+import { bothHintsOpen, openHints, payHint } from './hints';
+import { giveKeys, keysInWords } from './keys';
+
+/** Taps on the title that follow each other so fast, in milliseconds, bring out the key behind it. */
+const QUICK = 300;
+const TAPS = 5;
+
+const cards = scene({
+  container: sheet('title', 430, {
+    tipsCardsEasterEggBehindTitle: picture('key', { y: 215, scale: 0.4, active: false }),
+    keys: picture('key', { y: 74 }),
+    porpTipsCardCount: label('', { y: -20, fontSize: 26 }),
+    tipsCardText: label(`免费获得${ProductConfig.PropTipsCardName}`, { y: -66, fontSize: 32 }),
+    getTipsCardByVideoAdButton: key('免费获得', { look: 'green', x: -98, y: -144 }),
+    useTipsCardButton: key('使用', { x: 98, y: -144 }),
+  }),
+});
+
+/** Tells how many keys the player has, gets more and spends them on hints. The game pauses while it is open. */
+export class LevelTipsCards extends WaitingDialog.on(cards) {
+  override onLoad(): void {
+    const { close, getTipsCardByVideoAdButton: video, useTipsCardButton: use } = this;
+    onAudibleClick(close, this.shut);
+    onAudibleClick(use, () => {
+      if (payHint(this.level)) openHints();
+    });
+    onClick(video, () =>
+      AdUtils.instance.showVideoLevelTipscards((watched) => {
+        if (watched) giveKeys(OnlineConfig.Instance.addValue, 2, '获得');
+        else Toast.show('观看完视频才会有奖励哦', 2);
+      }),
+    );
+    gameEvents.on('GameConfigEventUpdatePropTipsCard', () => this.updatePorpTipsCardCount(), this);
+  }
+
+  override setLevelIndex(level: number): void {
+    super.setLevelIndex(level);
+    if (hidesKey('tipsCardsTitle', level)) this.#hideKey();
+  }
+  opened(): void {
+    engine.paused = true;
+    this.updatePorpTipsCardCount();
+  }
+  override onDisable(): void {
+    engine.paused = false;
+  }
+
+  updatePorpTipsCardCount(): void {
+    const count = GameConfig.Instance.getPropTipsCard();
+    this.porpTipsCardCount.text = `(当前有${keysInWords(count)})`;
+    this.useTipsCardButton.enabled = count > 0 || bothHintsOpen(this.level);
+  }
+
+  /** Quick taps on the title bring out the key behind it. */
+  #hideKey(): void {
+    const hidden = this.tipsCardsEasterEggBehindTitle;
+    hidden.active = true;
+    let taps: number[] = [];
+    const stop = this.title.on('start', () => {
+      AudioManager.Instance.playEffectWX('clickOut');
+      const now = engine.date().getTime();
+      taps = now - (taps.at(-1) ?? now) < QUICK ? [...taps, now] : [now];
+      if (taps.length < TAPS) return;
+      stop();
+      engine.paused = false;
+      hidden.run(together(moveTo({ x: 0, y: 74 }, 2.4), turnTo(1440, 2.4)), scaleTo(1, 1.2), fadeTo(0, 0.2), () =>
+        offerHiddenKey('tipsCardsTitle'),
+      );
+    });
+  }
+}

@@ -1,0 +1,176 @@
+import { forever, hide, inTurn, scaleTo, show, times, wait } from '#engine/actions';
+import { onClick } from '#engine/button';
+import { engine } from '#engine/engine';
+import { gameEvents } from '#engine/events';
+import { shield } from '#engine/fingers';
+import { openScene, sceneName } from '#engine/loader';
+import { findFirst, type Node } from '#engine/node';
+import { Picture } from '#engine/picture';
+import { button, label, layer, picture, scene } from '#engine/scene';
+import { hosts } from '#hosts/hosts';
+import { LevelOrderManager } from '#progression/levelOrderManager';
+import { TextManager } from '#progression/textManager';
+import { AdUtils } from '#services/adUtils';
+import { VideoRecorderButton } from '#services/videoRecorderButton';
+import { GameConfig } from '#shell/gameConfig';
+import { OnlineConfig } from '#shell/onlineConfig';
+import { Toast } from '#shell/toast';
+import { Level } from '../level';
+import { CustomTextLayer } from './customTextLayer';
+import { Dialog, onAudibleClick, openDialog } from './dialog';
+import { chosen, showFriends } from './friends';
+import { FlyGift } from './gifts';
+import { openHints } from './hints';
+import { giveKeys } from './keys';
+import { writeInto } from './writing';
+
+const Y = 517;
+/** Half of what every screen shows. */
+const SIDE = 262;
+/** The width of a host's own menu, in the upper right corner. */
+const MENU = 134;
+/** The tail of a bubble, and the room round what it says. */
+const TAIL = 20;
+const MARGIN = 20;
+
+/** A row of seven places. The middle one is the number's, with the keys below it. */
+const place = (n: -3 | -2 | -1 | 1 | 2 | 3) => ({ x: 75 * n, y: Y });
+
+const bar = scene({
+  back: button('back', place(-3)),
+  replay: button('replay', place(-2), { replayForRename: picture('rename', { x: 18, y: -4, active: false }) }),
+  skip: button('skip', place(-1)),
+  levelOrderTitle: label('', { y: 559, fontSize: 15 }),
+  levelIndexRichText: label('', { y: 540, fontSize: 28 }),
+  /** Opens the dialog of the keys. A level may let the player take the one that it shows. */
+  showButton: button(
+    'keys',
+    { x: 0, y: 499 },
+    { keyIcon: picture('key', { x: -16 }), showPorpTipsCardCount: label('', { x: 16, fontSize: 26 }) },
+  ),
+  preferredUseTipsCardTipsButton: button('bulb', place(1)),
+  /** Lies where a host may have its menu. */
+  corner: layer({
+    shareButton: button('share', place(2)),
+    recorder: picture(['record', 'recording'], place(2)),
+    tipsButton: button('tips', { ...place(2), active: false }),
+    addTipsCardButton: button('addKey', { ...place(3), active: false }),
+    addTipsCardButton2: { make: () => new Picture(), place: { ...place(3), active: false } },
+  }),
+  bubble: picture('bubble', { y: Y, active: false }, { words: label('', { x: -TAIL / 2 }) }),
+  flyGift: picture(['gift1', 'gift2', 'gift3'], { y: Y }),
+});
+
+/** The controls above a level, and the bubble that points to its help. */
+export class LevelTopBar extends Dialog.on(bar) {
+  levelIndexNumber = 0;
+
+  override onLoad(): void {
+    onAudibleClick(this.back, () => {
+      AdUtils.instance.showBanner();
+      AdUtils.instance.setAutoRefreshBanner(true);
+      openScene('LevelSelectSceneV2');
+    });
+    onClick(this.replay, () => openScene(sceneName()));
+    this.replayForRename.active = findFirst(CustomTextLayer) !== undefined;
+    onClick(this.skip, () =>
+      AdUtils.instance.showVideoLevelTopbarSkip(
+        this.guard((watched) => {
+          if (watched) findFirst(Level)?.win(0.01);
+          else Toast.show('未观看完视频\n不能跳过');
+        }),
+      ),
+    );
+
+    onAudibleClick(this.showButton, () => openDialog('LevelTipsCards'));
+    this.#countKeys(GameConfig.Instance.getPropTipsCard());
+    gameEvents.on<number>('GameConfigEventUpdatePropTipsCard', (count) => this.#countKeys(count), this);
+
+    const { preferredUseTipsCardTipsButton: bulb, bubble } = this;
+    onClick(bulb, openHints);
+    bulb.run(forever(inTurn(wait(4), times(2, inTurn(scaleTo(1.12, 0.25), scaleTo(1, 0.25))))));
+    // What it covers is not to be pressed by mistake.
+    shield(bubble);
+    bubble.slices = { left: 40, right: 40 + TAIL, top: 0, bottom: 0 };
+    this.flyGift.attach(FlyGift, { kind: 'FlyGift' });
+    this.#fillCorner();
+  }
+
+  setLevelIndex(level: number): void {
+    this.levelIndexNumber = level;
+    // The main order needs no name.
+    const title = LevelOrderManager.getCurrentStartType() === 1 ? '' : LevelOrderManager.getCurrentLevelOrderTitle();
+    this.levelOrderTitle.text = title ?? '';
+    this.levelIndexRichText.text = level < 1 ? '' : `第${level}关`;
+    this.#offerKey();
+  }
+
+  #countKeys(count: number): void {
+    this.showPorpTipsCardCount.text = String(count);
+  }
+
+  // --- what a level asks for when it was lost
+
+  showTipsButtonBubble(): void {
+    this.#say('看提示', this.preferredUseTipsCardTipsButton, 2);
+  }
+  /** Beginners get the first hint for nothing. */
+  showTipsButtonBubbleGuideUserUesing(): void {
+    const [clue] = TextManager.instance.tipsText(sceneName());
+    this.#say(clue, this.preferredUseTipsCardTipsButton, 3);
+  }
+  showShareButtonBubbleTellUserFunction(): void {
+    if (OnlineConfig.Instance.encourageShare) this.#say(chosen('找群友帮忙', '分享到群获取答案'), this.shareButton, 4);
+  }
+  drawUserAttention(button: Node): void {
+    button.scale = 1;
+    button.runAs('attention', times(6, inTurn(scaleTo(1.2, 0.5), scaleTo(1, 0.5))));
+  }
+
+  /** Lies in the row, to the left of what it speaks of: the question must stay readable. */
+  #say(text: string, button: Node, seconds: number): void {
+    const { bubble, words } = this;
+    writeInto(words, text, 230, 76, 28);
+    bubble.width = words.width + 2 * MARGIN + TAIL;
+    bubble.x = button.x - (button.width + bubble.width) / 2;
+    bubble.runAs('bubble', show(), wait(seconds), hide());
+  }
+
+  // --- the corner
+
+  #fillCorner(): void {
+    const { tipsButton, addTipsCardButton, shareButton, recorder } = this;
+    this.corner.active = !hosts.weChat || engine.stage.width / 2 - MENU >= SIDE;
+    recorder.attach(VideoRecorderButton, { kind: 'VideoRecorderButton' });
+    shareButton.active = hosts.weChat?.share !== undefined;
+    // The bulb gives the same hints, so this one gives way to what a host can do.
+    if (shareButton.active || recorder.active) tipsButton.position = addTipsCardButton.position;
+
+    onAudibleClick(shareButton, () => showFriends(this, this.levelIndexNumber));
+    onClick(tipsButton, () =>
+      AdUtils.instance.showVideoLevelTopbarTips(
+        this.guard((watched) => (watched ? openHints() : Toast.show('观看完视频才会有提示哦', 2.3))),
+      ),
+    );
+    for (const button of [addTipsCardButton, this.addTipsCardButton2]) {
+      onClick(button, () =>
+        AdUtils.instance.showVideoLevelTipscards((watched) => {
+          if (watched) giveKeys(1, 2, '获得');
+          else Toast.show('观看完视频才会有奖励哦', 2);
+        }),
+      );
+    }
+  }
+
+  /** In levels that the operators name, keys are offered from the start. */
+  #offerKey(): void {
+    const { addTipsCardInGame } = OnlineConfig.Instance.order(
+      LevelOrderManager.getCurrentStartType(),
+    ).leveltopbarButtonShow;
+    const onMarket = OnlineConfig.Instance.status === OnlineConfig.Status.OnMarket;
+    if (!onMarket || !addTipsCardInGame.includes(this.levelIndexNumber)) return;
+    const look = Math.floor(4 * engine.random());
+    this.addTipsCardButton2.show(this.addressOf(`levelTopbarImage.addTipsCardInGameArr.${look}`));
+    this.addTipsCardButton2.active = true;
+  }
+}

@@ -1,0 +1,47 @@
+import { forever, turnBy } from '#engine/actions';
+import { onClick } from '#engine/button';
+import { engine } from '#engine/engine';
+import { loadPrefab } from '#engine/loader';
+import { label, picture, scene } from '#engine/scene';
+import { ProductConfig } from '#shell/productConfig';
+import { Dialog, key, sheet } from './dialog';
+import { giveKeys } from './keys';
+
+/** Before everything that lies round a level. */
+const Z = 32667;
+
+const receiver = scene({
+  container: sheet('title', 430, {
+    light: picture('light', { y: 44 }),
+    card: picture('key', { y: 44 }),
+    tipsCardsReceiveCountLbl: label('', { y: -70, fontSize: 34 }),
+    btn_receive: key('领取', { look: 'green', y: -144 }),
+  }),
+});
+
+/** Offers keys that the player has found. */
+export class TipsCardsReceiver extends Dialog.on(receiver) {
+  tipsCardsReceiveCount = 1;
+  onReceived: () => void = () => {};
+
+  static loadPrefab(count = 1, onReceived = () => {}): void {
+    loadPrefab('common/TipsCardsReceiver/TipsCardsReceiver', (root) => {
+      const popup = root?.get(TipsCardsReceiver);
+      if (!root || !popup) return;
+      Object.assign(popup, { tipsCardsReceiveCount: count, onReceived });
+      engine.root?.add(root, { z: Z });
+    });
+  }
+
+  override onLoad(): void {
+    const { tipsCardsReceiveCount: count, node } = this;
+    this.tipsCardsReceiveCountLbl.text = `${ProductConfig.PropTipsCardName} × ${count}`;
+    this.light.run(forever(turnBy(360, 2)));
+    onClick(this.btn_receive, () => {
+      giveKeys(count, 2.3);
+      this.onReceived();
+      node.destroy();
+    });
+    onClick(this.close, () => node.destroy());
+  }
+}
