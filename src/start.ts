@@ -38,10 +38,14 @@ const bundles: Readonly<Record<string, () => Promise<Bundle>>> = {
       StartScene: () => import('#game/scenes/startScene'),
       LevelSelectSceneV2: () => import('#game/scenes/levelSelectSceneV2'),
       LevelOrderSelectSceneV2: () => import('#game/scenes/levelOrderSelectSceneV2'),
+      LevelSelectScene: () => import('#game/scenes/levelSelectScene'),
     },
   }),
   resources: async () => ({
-    prefabs: (await import('#level/prefabs')).levelPrefabs,
+    prefabs: {
+      ...(await import('#level/prefabs')).levelPrefabs,
+      'common/StartNotice/StartNotice': () => import('#game/scenes/startNotice'),
+    },
   }),
   levels_A: () => import('#game/level/levels/levels_A/index'),
   resources_growSystem: async () => ({}),

@@ -5,15 +5,14 @@ import { levelCount } from '#shell/byOrder';
 import { GameConfig } from '#shell/gameConfig';
 import { ProductConfig } from '#shell/productConfig';
 import { ResRequirer } from '#shell/resRequirer';
-import { enterLevel } from './enterLevel';
 import { NewLevelOrderLocker } from './newLevelOrderLocker';
-import { beginPicker, goBack, ground, openLayer } from './picker';
-import { type Choice, selector } from './selector';
+import { beginPicker, goBack, ground, levels, openLayer } from './picker';
+import { selector } from './selector';
 
 const parts = scene({
   ...ground('levelOrderImageV2'),
   levelOrderSelector: selector({ face: 'range', columns: 1, rows: 3, gap: 46 }, { y: -80 }),
-  levelSelector: selector({ face: 'level', columns: 4, rows: 5, gap: 12 }, { y: -80, active: false }),
+  levelSelector: selector({ face: 'level', columns: 3, rows: 1, gap: 40 }, { y: -80, active: false }),
 });
 
 /** The level orders that the video ranking is about. */
@@ -38,14 +37,6 @@ export class LevelOrderSelectSceneV2 extends ResRequirer.on(parts) {
       return;
     }
     LevelOrderManager.currentOrder = order;
-    openLayer(this.levelSelector, levels(levelCount(order)), this.levelOrderSelector);
+    openLayer(this.levelSelector, levels(1, levelCount(order), 'open'), this.levelOrderSelector);
   }
 }
-
-/** None of them is ever locked. */
-const levels = (count: number): readonly Choice[] =>
-  Array.from({ length: count }, (_, i) => ({
-    look: 'open',
-    describe: String(i + 1),
-    act: () => enterLevel(i + 1),
-  }));

@@ -3,8 +3,7 @@ import { gameEvents } from '#engine/events';
 import { scene } from '#engine/scene';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { ResRequirer } from '#shell/resRequirer';
-import { enterLevel } from './enterLevel';
-import { beginPicker, goBack, ground, openLayer, standing } from './picker';
+import { beginPicker, goBack, ground, levels, openLayer, standing } from './picker';
 import { type Choice, selector } from './selector';
 
 /** Levels in a range. */
@@ -44,10 +43,3 @@ export class LevelSelectSceneV2 extends ResRequirer.on(parts) {
     return [...ranges, { look: 'more', title: '敬请期待', describe: '更多关卡欧敬请期待\n或\n广告推荐' }];
   }
 }
-
-const levels = (min: number, max: number): readonly Choice[] =>
-  Array.from({ length: max - min + 1 }, (_, i) => ({
-    look: standing(min + i),
-    describe: String(min + i),
-    act: () => enterLevel(min + i),
-  }));

@@ -4,6 +4,7 @@ import { LevelOrderManager } from '#progression/levelOrderManager';
 import { AudioManager } from '#shell/audioManager';
 import { goTo } from '#shell/goTo';
 import { ProductConfig } from '#shell/productConfig';
+import { enterLevel } from './enterLevel';
 import type { Choice, Selector, Standing } from './selector';
 
 export const ground = (table: 'levelImageV2' | 'levelOrderImageV2') => ({
@@ -32,6 +33,16 @@ export function goBack(first: Selector, second: Selector): void {
   second.node.active = false;
   first.node.active = true;
 }
+
+export const levels = (first: number, last: number, locked: Standing = 'locked'): readonly Choice[] =>
+  Array.from({ length: last - first + 1 }, (_, i) => {
+    const look = standing(first + i);
+    return {
+      look: look === 'locked' ? locked : look,
+      describe: String(first + i),
+      act: () => enterLevel(first + i),
+    };
+  });
 
 /** How levels stand in the order in play. */
 export function standing(first: number, last = first): Standing {

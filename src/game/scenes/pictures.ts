@@ -298,5 +298,6 @@ export const pictures: Readonly<Record<string, Recipes>> = {
     ...standings('level', 104, 112, 34, 38, -42),
     arrow,
     back: entry('🏠', 'rose'),
+    share: entry('💌', 'cyan'),
   },
 };

@@ -49,7 +49,7 @@ export class Selector extends ResRequirer.on(parts) {
     pageView.node.on('scrollEnded', () => this.#numberPage());
   }
 
-  show(choices: readonly Choice[]): void {
+  show(choices: readonly Choice[], place = placeIn(choices)): void {
     const { pageView } = this;
     const { columns, rows, gap } = this.grid;
     const room = columns * rows;
@@ -61,8 +61,7 @@ export class Selector extends ResRequirer.on(parts) {
       const [{ width, height }] = nodes as [Node, ...Node[]];
       grid(nodes, { columns, rows, stepX: width + gap, stepY: height + gap });
     }
-    const place = choices.findLastIndex(({ look }) => look === 'now' || look === 'done');
-    pageView.turnTo(Math.floor(Math.max(0, place) / room));
+    pageView.turnTo(Math.floor(place / room));
     this.#numberPage();
   }
 
@@ -88,6 +87,9 @@ export class Selector extends ResRequirer.on(parts) {
     this.page.text = `${page + 1} / ${pages.length}`;
   }
 }
+
+const placeIn = (choices: readonly Choice[]): number =>
+  choices.findLastIndex(({ look }) => look === 'now' || look === 'done');
 
 export const selector = (grid: Grid, place: Place = {}): Part<Selector> => ({
   make: () => new Node().attach(Selector, { kind: 'Selector', grid }),

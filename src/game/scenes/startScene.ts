@@ -5,6 +5,7 @@ import { library, loadPrefab, preloadScene } from '#engine/loader';
 import { button, label, picture, scene } from '#engine/scene';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { AdUtils } from '#services/adUtils';
+import { ShareUtil } from '#services/shareUtil';
 import { AudioManager } from '#shell/audioManager';
 import { levelCount } from '#shell/byOrder';
 import { GameConfig } from '#shell/gameConfig';
@@ -68,6 +69,7 @@ export class StartScene extends ResRequirer.on(parts) {
     this.#fillGrowSystem();
   }
   override onStart(): void {
+    ShareUtil.show();
     AudioManager.Instance.playMusicWX(AudioManager.AudioName.bg);
     gameEvents.send('StartScene.onStart', this);
   }

@@ -1,0 +1,38 @@
+import { onClick } from '#engine/button';
+import { button, picture, scene } from '#engine/scene';
+import { LevelOrderManager } from '#progression/levelOrderManager';
+import { ShareUtil } from '#services/shareUtil';
+import { AudioManager } from '#shell/audioManager';
+import { GameConfig } from '#shell/gameConfig';
+import { goTo } from '#shell/goTo';
+import { ResRequirer } from '#shell/resRequirer';
+import { Toast } from '#shell/toast';
+import { beginPicker, levels } from './picker';
+import { selector } from './selector';
+
+const parts = scene({
+  bg: picture('levelImage.bg'),
+  title: picture('levelImage.title', { y: 414 }),
+  levelButtons: selector({ face: 'level', columns: 4, rows: 5, gap: 12 }, { y: -80 }),
+  back: button('Selector.back', { x: -206, y: 512 }),
+  share: button('Selector.share', { x: -106, y: 512 }),
+});
+
+/** An earlier picker, without ranges: all levels of the main order. Nothing leads here. */
+export class LevelSelectScene extends ResRequirer.on(parts) {
+  override onStart(): void {
+    LevelOrderManager.currentOrder = 1;
+    beginPicker();
+    const { getCurrentLevel } = GameConfig.Instance;
+    this.levelButtons.show(levels(1, LevelOrderManager.getCurrentGameLevelCount()), getCurrentLevel() - 1);
+    onClick(this.back, () => {
+      AudioManager.Instance.playEffectWX('clickOut');
+      goTo('StartScene');
+    });
+    onClick(this.share, () => {
+      AudioManager.Instance.playEffectWX('click');
+      const told = (text: string) => this.guard(() => Toast.show(text, 1.5));
+      ShareUtil.share('default', getCurrentLevel(), { success: told('分享成功'), fail: told('分享失败') });
+    });
+  }
+}

@@ -1,0 +1,44 @@
+import { richLabel, scene } from '#engine/scene';
+import { Dialog, key, onAudibleClick, sheet } from '#level/overlays/dialog';
+import { ProductConfig } from '#shell/productConfig';
+import { storedRecord } from '#shell/stored';
+
+const parts = scene({
+  container: sheet('startNoticeImage.title', 480, {
+    content: richLabel('1.新增中秋特别关卡:戏嫦娥\n2.解锁戏嫦娥，首页开启兑换彩蛋\n3.新增彩蛋：烈焰凤凰和冰晶凤凰', {
+      y: 30,
+      fontSize: 25,
+      lineHeight: 56,
+      maxWidth: 430,
+    }),
+    ok: key('确定', { look: 'green', y: -160 }),
+  }),
+});
+
+/** What a release brings. The screen that shows it asks whether the player knows it, and remembers that they do. */
+export class StartNotice extends Dialog.on(parts) {
+  /** The release that it tells of. */
+  noticeVersion = '1.0.0';
+
+  static getNoticedVersions(): readonly string[] {
+    return noticed().get();
+  }
+  static setNoticedVersion(version: string = ProductConfig.WXReleaseVersion): void {
+    noticed().set([...noticed().get(), version]);
+  }
+  static didNoticedVersion(version: string = ProductConfig.WXReleaseVersion): boolean {
+    return noticed().get().includes(version);
+  }
+
+  override onLoad(): void {
+    if (this.noticeVersion !== ProductConfig.WXReleaseVersion) {
+      this.node.active = false;
+      this.node.destroy();
+      return;
+    }
+    for (const button of [this.ok, this.close]) onAudibleClick(button, () => this.node.destroy());
+  }
+}
+
+const noticed = () =>
+  storedRecord('StartNoticedVersions', (found): string[] => (Array.isArray(found) ? found.map(String) : []));
