@@ -6,9 +6,9 @@ import { LevelOrderManager } from '#progression/levelOrderManager';
 import { Toast } from '#shell/toast';
 import { duePrompt } from './growth';
 import type { Level } from './level';
-import type { LevelPlayedResult } from './levelPlayedResult';
 import { nextLevel } from './next';
 import { resultNodeLocalZOrder } from './overlays';
+import type { LevelPlayedResult } from './result/levelPlayedResult';
 
 const ASK_AGAIN = 3;
 

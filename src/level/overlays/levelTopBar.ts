@@ -34,7 +34,7 @@ const TAIL = 20;
 const MARGIN = 20;
 
 /** A row of seven places. The middle one is the number's, with the keys below it. */
-const place = (n: -3 | -2 | -1 | 1 | 2 | 3) => ({ x: 75 * n, y: Y });
+const place = (n: -3 | -2 | -1 | 0 | 1 | 2 | 3) => ({ x: 74.5 * n, y: Y });
 
 const bar = scene({
   back: button('back', place(-3)),
@@ -43,11 +43,10 @@ const bar = scene({
   levelOrderTitle: label('', { y: 559, fontSize: 15 }),
   levelIndexRichText: label('', { y: 540, fontSize: 28 }),
   /** Opens the dialog of the keys. A level may let the player take the one that it shows. */
-  showButton: button(
-    'keys',
-    { x: 0, y: 499 },
-    { keyIcon: picture('key', { x: -16 }), showPorpTipsCardCount: label('', { x: 16, fontSize: 26 }) },
-  ),
+  showButton: button('keys', place(0), {
+    keyIcon: picture('key', { x: -16, y: -20 }),
+    showPorpTipsCardCount: label('', { x: 16, y: -20, fontSize: 26 }),
+  }),
   preferredUseTipsCardTipsButton: button('bulb', place(1)),
   /** Lies where a host may have its menu. */
   corner: layer({

@@ -3,14 +3,12 @@ import { pictures as shell } from '../../shell/pictures';
 
 const smallbg = shell.commentImage!.smallbg!;
 
-/** A place of the top bar: a small sign with its caption, and around it the room that a finger needs. */
+/** The room that a finger needs in the top bar. */
+const spot = (art: Art): Art => art.boxed({ left: -37.5, right: 37.5, bottom: -45, top: 45 });
+
+/** A small sign with its caption. */
 const control = (sign: Art, caption: string): Art =>
-  group(sign.ink().centre().at(0, 9), word(caption, 17).at(0, -28)).boxed({
-    left: -37,
-    right: 37,
-    bottom: -45,
-    top: 45,
-  });
+  spot(group(sign.ink().centre().at(0, 9), word(caption, 17).at(0, -28)));
 
 /** A bubble in the top bar; it points to the right. */
 const bubble = (width: number, height: number): Art => {
@@ -50,10 +48,10 @@ export const pictures: Record<string, Record<string, Art | readonly Art[]>> = {
     replay: control(icon('replay', 40), '重玩'),
     skip: control(sketch('next-button', 40, 'white'), '跳过'),
     rename: draw('✏️', 26),
-    bulb: icon('hint', 74).pad(12, 5),
+    bulb: spot(icon('hint', 76).ink().centre()),
     tips: control(icon('hint', 42), '提示'),
     addKey: control(icon('key', 40), '加提示卡'),
-    keys: rect(72, 34, 'white', 17).ink().pad(1, 18),
+    keys: spot(rect(68, 34, 'white', 17).ink().at(0, -20)),
     key: icon('key', 28),
     share: control(icon('share', 38), '群友助攻'),
     record: control(draw('🎥', 40), '录屏'),

@@ -1,0 +1,46 @@
+import { beforeEach, expect, test } from 'vitest';
+import { startEngine } from '#engine/engine';
+import { GameConfig } from '#shell/gameConfig';
+import { OnlineConfig } from '#shell/onlineConfig';
+import { TestPlatform } from '../../test/platform';
+import { judgeUpgrade } from './judgeUpgrade';
+
+beforeEach(() => {
+  startEngine(new TestPlatform());
+  OnlineConfig.start();
+  GameConfig.start();
+});
+
+test('each win of a new player opens a step, one at a time', () => {
+  const { setLastLevel, addCurrentHeroID } = GameConfig.Instance;
+  addCurrentHeroID(24);
+  const steps = [1, 2, 3, 4, 5, 6].map((level) => {
+    setLastLevel(level + 1);
+    if (judgeUpgrade.canUpGradeHero()) {
+      addCurrentHeroID(24);
+      return 'hero';
+    }
+    if (judgeUpgrade.canUpGradeHouse() && judgeUpgrade.shouldTipsUpGradeHouse()) {
+      judgeUpgrade.tippedLastUpGradeHouse();
+      return 'house';
+    }
+    if (judgeUpgrade.canUpGradeWife() && judgeUpgrade.shouldTipsUpGradeWife()) {
+      judgeUpgrade.tippedLastUpGradeWife();
+      return 'wife';
+    }
+    return 'nothing';
+  });
+  expect(steps).toEqual(['hero', 'house', 'hero', 'house', 'hero', 'wife']);
+});
+
+test.each([
+  [1, { hero: 1, house: 1, wifenum: 0 }, '还差1关可晋升'],
+  [2, { hero: 2, house: 1, wifenum: 0 }, '还差1关可买房'],
+  [6, { hero: 4, house: 3, wifenum: 0 }, '还差1关可招贤纳士'],
+  [373, { hero: 23, house: 23, wifenum: 19 }, '还差7关可晋升'],
+  [390, { hero: 24, house: 23, wifenum: 20 }, ''],
+])('with level %i open', (level, reached, words) => {
+  GameConfig.Instance.setLastLevel(level);
+  expect(judgeUpgrade.getLastData()).toEqual(reached);
+  expect(judgeUpgrade.getTipsLabel().tipsString).toBe(words);
+});

@@ -1,0 +1,68 @@
+/** The three ladders of the hero's life. A rung is reached with so many levels of the main order open. */
+export interface Rung {
+  level: number;
+  /** What the player becomes or gets; wives have names of their own. */
+  readonly name?: string;
+}
+
+const rungs = (...names: readonly (readonly [level: number, name: string])[]): Rung[] =>
+  names.map(([level, name]) => ({ level, name }));
+
+/** The hero's ranks. */
+export const NameTitle = rungs(
+  [0, '书童'],
+  [2, '管家'],
+  [4, '学究'],
+  [6, '秀才'],
+  [10, '举人'],
+  [15, '探花'],
+  [20, '榜眼'],
+  [27, '状元'],
+  [35, '芝麻官'],
+  [42, '八品主簿'],
+  [53, '七品知县'],
+  [65, '六品通判'],
+  [76, '翰林学士'],
+  [90, '四品知府'],
+  [106, '吏部尚书'],
+  [126, '内务总管'],
+  [145, '一品太傅'],
+  [170, '宰相'],
+  [195, '平西候'],
+  [230, '镇南王'],
+  [270, '摄政王'],
+  [310, '亲王'],
+  [350, '皇上'],
+  [380, '太上皇'],
+);
+
+export const BuildingTitle = rungs(
+  [0, '破草屋'],
+  [3, '茅草屋'],
+  [5, '土坯房'],
+  [8, '小木屋'],
+  [12, '两室木屋'],
+  [17, '青砖瓦房'],
+  [23, '两室瓦房'],
+  [30, '三室瓦房'],
+  [38, '小四合院'],
+  [47, '县衙'],
+  [57, '府衙'],
+  [68, '国子监'],
+  [80, '开封府'],
+  [95, '顺天府'],
+  [110, '内务府'],
+  [130, '太傅府'],
+  [150, '相府'],
+  [175, '侯爵府'],
+  [200, '郡王府'],
+  [235, '恭王府'],
+  [280, '金銮殿'],
+  [320, '乾清宫'],
+  [360, '宁寿宫'],
+);
+
+/** Each rung allows one wife more; the first none. */
+export const WifeTitle: Rung[] = [
+  0, 7, 13, 26, 33, 50, 72, 86, 100, 118, 140, 162, 183, 215, 243, 262, 300, 330, 355, 370, 390,
+].map((level) => ({ level }));

@@ -1,0 +1,70 @@
+import { expect, it } from 'vitest';
+import { gameEvents } from '#engine/events';
+import { findFirst } from '#engine/node';
+import { findHosts } from '#hosts/hosts';
+import type { WeChat } from '#hosts/weChat';
+import { open } from '#play';
+import { OnlineConfig } from '#shell/onlineConfig';
+import { Toast } from '#shell/toast';
+import { CustomTextLayer, customNames } from './customTextLayer';
+
+/** Three characters, whose names a host may want to see; tells the names that the level hears, or the notice. */
+async function enter(detectTexts?: WeChat['detectTexts']) {
+  const play = (await open('LevelKa9_3')).ready();
+  findHosts({ hosts: detectTexts ? { weChat: { detectTexts } } : {} });
+  play.root.add(customNames(3).make(play.component), { z: Infinity });
+  const heard: unknown[] = [];
+  gameEvents.on('CustomText', (names) => heard.push(names));
+  const { inputBoxArr, node } = findFirst(CustomTextLayer) as CustomTextLayer;
+  return {
+    play,
+    begin(...names: string[]) {
+      for (const [i, name] of names.entries()) if (name) play.type(inputBoxArr[i]!, name);
+      play.tap('customStart');
+      return this;
+    },
+    get answer() {
+      return node.active ? findFirst(Toast)?.text.text : heard;
+    },
+  };
+}
+
+it('gives letters to those without a name, and cuts long ones', async () => {
+  expect((await enter()).begin('', '小白白白白白白').answer).toEqual([['A', '小白白白白', 'C']]);
+});
+
+it('begins without names too', async () => {
+  const level = await enter();
+  level.play.tap('directStart');
+  expect(level.answer).toEqual([]);
+});
+
+it.each<[string, string[], readonly boolean[] | undefined, unknown]>([
+  ['all fit', ['小白'], [true, true, true], [['小白', 'B', 'C']]],
+  ['one does not fit', ['<b>坏', '小白'], [false, true, true], '存在违规文字：\n"&lt;b>坏\n"'],
+  ['it cannot tell', ['小白'], undefined, '网络异常，请稍后重试'],
+  ['nothing was typed', [], [true, true, true], '未输入自定义内容'],
+])('asks the host: %s', async (_, names, fits, answer) => {
+  expect((await enter((_texts, done) => done(fits))).begin(...names).answer).toEqual(answer);
+});
+
+it('waits five seconds for the host, and hears no answer to an earlier question', async () => {
+  const asked: ((fits?: readonly boolean[]) => void)[] = [];
+  const level = await enter((_texts, done) => asked.push(done));
+  level.begin('小白').begin().play.wait(4.9);
+  expect([asked.length, level.answer]).toEqual([1, undefined]);
+  level.play.wait(0.2);
+  expect(level.answer).toBe('网络异常，请稍后重试');
+  level.begin();
+  asked[0]?.([true, true, true]);
+  expect(level.answer).toBe('网络异常，请稍后重试');
+  asked[1]?.([true, true, true]);
+  expect(level.answer).toEqual([['小白', 'B', 'C']]);
+});
+
+it('takes short names where the host is not to be asked', async () => {
+  const level = await enter(() => {});
+  OnlineConfig.Instance.detectContentSecurityStrict = 0;
+  expect(level.begin('小白白').answer).toBe('角色名字不能超过俩个字');
+  expect(level.begin('小白').answer).toEqual([['小白', 'B', 'C']]);
+});

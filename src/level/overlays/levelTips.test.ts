@@ -1,0 +1,72 @@
+import { afterEach, expect, it } from 'vitest';
+import { openScene } from '#engine/loader';
+import { open, type Play } from '#play';
+import { LevelOrderManager } from '#progression/levelOrderManager';
+import { TextManager } from '#progression/textManager';
+import { GameConfig } from '#shell/gameConfig';
+import { OnlineConfig } from '#shell/onlineConfig';
+import { ProductConfig } from '#shell/productConfig';
+import { LevelTips } from './levelTips';
+
+const shipped = { ...ProductConfig };
+afterEach(() => void Object.assign(ProductConfig, shipped));
+
+/** Number 22 of the main order, with all that lies round it. */
+const enter = async () => (await open('LevelKa9_3')).ready().wait(1);
+const opened = () => GameConfig.Instance.getTipsExistCount(21);
+
+/** What the dialog shows of the two hints. */
+function shown({ root }: Play): string {
+  const { text1, text2, second } = root.find(LevelTips) as LevelTips;
+  const [clue, solution] = TextManager.instance.tipsText('LevelKa9_3');
+  const name = (text: string) => ({ [clue]: 'clue', [solution]: 'solution' })[text] ?? text;
+  return [text1, ...(second.active ? [text2] : [])].map(({ text }) => name(text)).join(' ');
+}
+
+it('opens one more hint each time', async () => {
+  const play = await enter();
+  const seen = [1, 2, 3].map(() => {
+    play.tap('preferredUseTipsCardTipsButton').wait(0.3);
+    const now = `${shown(play)}, ${opened()} open`;
+    play.tap('close');
+    return now;
+  });
+  expect(seen).toEqual(['clue , 1 open', 'clue solution, 2 open', 'clue solution, 2 open']);
+});
+
+it('opens the second hint for a key, and only for one', async () => {
+  const play = await enter();
+  play.tap('preferredUseTipsCardTipsButton').wait(0.3).tap('useTipsCardButton');
+  expect([shown(play), opened()]).toEqual(['clue ', 1]);
+  GameConfig.Instance.addPropTipsCard(1);
+  play.tap('useTipsCardButton');
+  expect([shown(play), opened(), GameConfig.Instance.getPropTipsCard()]).toEqual(['clue solution', 2, 0]);
+});
+
+it('opens the second hint for a video that was watched', async () => {
+  const play = await enter();
+  Object.assign(ProductConfig, { isTemporaryBlankPackage: false });
+  play.tap('preferredUseTipsCardTipsButton').wait(0.3).tap('btn2_video');
+  expect([shown(play), opened()]).toEqual(['clue ', 1]);
+  Object.assign(ProductConfig, shipped);
+  play.tap('btn2_video');
+  expect([shown(play), opened()]).toEqual(['clue solution', 2]);
+});
+
+it('gives the solution alone where the operators want one hint', async () => {
+  const play = await enter();
+  OnlineConfig.Instance.tipsNumber = 1;
+  play.tap('preferredUseTipsCardTipsButton');
+  expect([shown(play), opened()]).toEqual(['solution', 0]);
+});
+
+it('keeps nothing back, and stores nothing, outside the level order', async () => {
+  const play = await open('StartScene');
+  LevelOrderManager.currentOrder = 2;
+  const stored = [...play.platform.stored].filter(([key]) => key.startsWith('allLevelTipsOpenState'));
+  openScene('LevelKa9_3');
+  await play.scene();
+  play.ready().wait(1).tap('preferredUseTipsCardTipsButton');
+  expect(shown(play)).toBe('clue solution');
+  expect([...play.platform.stored]).toEqual(expect.arrayContaining(stored));
+});

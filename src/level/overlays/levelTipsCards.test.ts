@@ -1,0 +1,22 @@
+import { expect, it } from 'vitest';
+import { engine } from '#engine/engine';
+import { findNode } from '#engine/node';
+import { open } from '#play';
+import { GameConfig } from '#shell/gameConfig';
+
+const enter = async () => (await open('LevelKa9_3')).ready().wait(1);
+const state = () => ({ keys: GameConfig.Instance.getPropTipsCard(), hints: GameConfig.Instance.getTipsExistCount(21) });
+
+it('gets a key and spends it on a hint', async () => {
+  const play = await enter();
+  play.tap('showButton');
+  const hints = findNode('Canvas/LevelTips');
+  expect(engine.paused).toBe(true);
+
+  play.tap('useTipsCardButton');
+  expect([state(), hints?.active]).toEqual([{ keys: 0, hints: 0 }, false]);
+  play.tap('getTipsCardByVideoAdButton');
+  expect(state()).toEqual({ keys: 1, hints: 0 });
+  play.tap('useTipsCardButton');
+  expect([state(), hints?.active]).toEqual([{ keys: 0, hints: 1 }, true]);
+});

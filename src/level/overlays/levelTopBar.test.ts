@@ -1,0 +1,61 @@
+import { afterEach, expect, it } from 'vitest';
+import { Button } from '#engine/button';
+import { meets, shrink } from '#engine/geometry';
+import { sceneName } from '#engine/loader';
+import { type Node, worldBox } from '#engine/node';
+import { open } from '#play';
+import { TextManager } from '#progression/textManager';
+import { ProductConfig } from '#shell/productConfig';
+import { LevelTopBar } from './levelTopBar';
+
+const shipped = { ...ProductConfig };
+afterEach(() => void Object.assign(ProductConfig, shipped));
+
+const enter = async (how = {}) => (await open('LevelKa9_3', how)).ready().wait(1);
+const buttonsIn = (node: Node): Node[] => [
+  ...(node.get(Button) && node.active ? [node] : []),
+  ...(node.active ? node.children.flatMap(buttonsIn) : []),
+];
+
+it('has room for each finger, above the question and on every screen', async () => {
+  const play = await enter({ width: 524 });
+  const bar = play.root.find(LevelTopBar) as LevelTopBar;
+  bar.flyGift.destroy();
+  bar.tipsButton.active = bar.addTipsCardButton.active = true;
+  const boxes = buttonsIn(bar.node).map(worldBox);
+  expect(boxes).toHaveLength(7);
+  for (const [i, box] of boxes.entries()) {
+    const { x, y, width, height } = box;
+    expect(Math.min(width, height)).toBeGreaterThanOrEqual(75);
+    expect([x >= 0, x + width <= 524, y >= 1136 / 2 + 470]).toEqual([true, true, true]);
+    // They may touch each other.
+    for (const other of boxes.slice(i + 1))
+      expect(meets(shrink(box, 0.95, 0.95), shrink(other, 0.95, 0.95))).toBe(false);
+  }
+});
+
+it('skips a level only after the video', async () => {
+  const play = await enter();
+  Object.assign(ProductConfig, { isTemporaryBlankPackage: false });
+  expect(play.tap('skip').record).not.toContain('won 0.01');
+  Object.assign(ProductConfig, shipped);
+  expect(play.tap('skip').record).toContain('won 0.01');
+});
+
+it('begins the level again', async () => {
+  const play = await enter();
+  const { root } = play;
+  play.tap('replay').wait(0.1);
+  expect([sceneName(), play.root === root]).toEqual(['LevelKa9_3', false]);
+});
+
+it('gives beginners the first hint, for three seconds', async () => {
+  const play = await enter();
+  const bar = play.root.find(LevelTopBar) as LevelTopBar;
+  bar.showTipsButtonBubble();
+  bar.showTipsButtonBubbleGuideUserUesing();
+  play.wait(2.9);
+  expect([bar.words.text, bar.bubble.active]).toEqual([TextManager.instance.tipsText('LevelKa9_3')[0], true]);
+  play.wait(0.2);
+  expect(bar.bubble.active).toBe(false);
+});

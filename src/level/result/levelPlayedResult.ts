@@ -1,0 +1,207 @@
+import {
+  eased,
+  fadeTo,
+  forever,
+  hopBy,
+  inTurn,
+  moveBy,
+  moveTo,
+  scaleTo,
+  together,
+  turnBy,
+  wait,
+} from '#engine/actions';
+import { engine } from '#engine/engine';
+import { row } from '#engine/layout';
+import { sceneName } from '#engine/loader';
+import { button, curtain, label, layer, picture, plate, scene } from '#engine/scene';
+import { hosts } from '#hosts/hosts';
+import { LevelOrderManager } from '#progression/levelOrderManager';
+import { TextManager } from '#progression/textManager';
+import { AdUtils } from '#services/adUtils';
+import { goTo } from '#shell/goTo';
+import { OnlineConfig } from '#shell/onlineConfig';
+import { Toast } from '#shell/toast';
+import { growth } from '../growth';
+import type { LevelPlayedResultType } from '../level';
+import { nextLevel } from '../next';
+import { Dialog, onAudibleClick } from '../overlays/dialog';
+import { BaseGift } from '../overlays/gifts';
+import { openHints, payHint } from '../overlays/hints';
+import { writeInto } from '../overlays/writing';
+import { VideoNext } from './videoNext';
+
+const FIGURE_Y = 318;
+
+const result = scene({
+  container: layer(
+    {
+      touchEventPropagationStopper: curtain({ opacity: 150 }),
+      rays: picture('rays', { y: FIGURE_Y }),
+      sparks: Array.from({ length: 10 }, () => picture('spark', { y: FIGURE_Y, opacity: 0 })),
+      card: layer({
+        figure: picture(['winner', 'loser'], { y: FIGURE_Y }),
+        background: picture('commentImage.smallbg', { y: -72 }),
+        title: picture(['levelWinImage.title', 'levelLoseImage.title'], { y: 208 }),
+        text: label('', { y: 98 }),
+        progress: plate({ width: 0, height: 46, round: 23, y: -4, tint: 0xffe7a8 }),
+        tipsLabel: label('', { y: -4, fontSize: 27 }),
+        traitFunction: button(
+          'go',
+          { y: -108 },
+          {
+            traitFunctionV2Replay: picture('replay', { y: 4 }),
+            traitFunctionV2Next: picture('next', { y: 4 }),
+            countdown: label('', { y: 4, fontSize: 42, tint: 0xffffff, active: false }),
+          },
+        ),
+        adVideo: button('hint', { y: -250 }),
+        selectLevel: button('levels', { y: -250 }),
+        startSceneBtn: button('home', { y: -250 }),
+        goStartSceneUpgrade: button('grow', { y: -250 }, { start_hand: picture('hand', { x: 34, y: -50 }) }),
+        shareArticle: button('invite', { y: -250 }),
+        gift: picture('gift', { x: 206, y: -340 }),
+      }),
+    },
+    { active: false },
+  ),
+});
+
+/** Closes a level: on to the next one, or once more. */
+export class LevelPlayedResult extends Dialog.on(result) {
+  resultType: LevelPlayedResultType = 'Playing';
+  levelIndex = 0;
+  readonly #videoNext = new VideoNext(this);
+
+  override onLoad(): void {
+    onAudibleClick(this.traitFunction, () => this.#goOn());
+    onAudibleClick(this.adVideo, () => this.#hint());
+    onAudibleClick(this.selectLevel, () => goTo('LevelSelectSceneV2'));
+    onAudibleClick(this.startSceneBtn, () => goTo('StartScene'));
+    onAudibleClick(this.goStartSceneUpgrade, () => goTo('StartScene'));
+    this.gift.attach(BaseGift, { kind: 'BaseGift' });
+  }
+  override onDestroy(): void {
+    this.#videoNext.planNext();
+  }
+
+  /** Fills the dialog, once, before it shows. */
+  setLevelResult(type: LevelPlayedResultType, level: number): void {
+    const won = type === 'Win';
+    const texts = TextManager.instance;
+    this.resultType = type;
+    this.levelIndex = level;
+    this.figure.picture = won ? 'winner' : 'loser';
+    this.title.picture = won ? 'levelWinImage.title' : 'levelLoseImage.title';
+    this.traitFunctionV2Next.active = won;
+    this.traitFunctionV2Replay.active = !won;
+    writeInto(this.text, won ? texts.winText(sceneName()) : texts.overText(sceneName()), 400, 128, 36);
+    this.#showProgress();
+    this.#showWaysOut(won);
+    if (!won) return;
+    growth.hiding?.LevelPlayedResult_ClickTitleContinuously?.onClick?.({ title: this.title, levelPlayedResult: this });
+    this.#delayNext();
+    this.#videoNext.begin();
+  }
+
+  /** Shows itself after so many seconds. */
+  showDelay(seconds: number): void {
+    this.after(seconds, () => {
+      this.container.active = true;
+      this.#enter();
+      this.#interrupt();
+    });
+  }
+
+  // --- what there is to read and to press
+
+  /** How far it is to the hero's next step. */
+  #showProgress(): void {
+    const isMainOrder = LevelOrderManager.getCurrentStartType() === 1;
+    const text = (isMainOrder && growth.judgeUpgrade?.getTipsLabel().tipsString) || '';
+    this.tipsLabel.text = text;
+    this.progress.width = this.tipsLabel.width + 48;
+    this.progress.active = text !== '';
+  }
+  #showWaysOut(won: boolean): void {
+    const { adVideo, selectLevel, startSceneBtn, goStartSceneUpgrade, shareArticle, start_hand } = this;
+    const canGrow = growth.judgeUpgrade?.canUpGradeAnyOne() ?? false;
+    adVideo.active = !won;
+    startSceneBtn.active = !won && !canGrow;
+    goStartSceneUpgrade.active = canGrow;
+    // A friend can only be asked where there is a chat.
+    shareArticle.active = hosts.weChat?.share !== undefined;
+    const shown = [adVideo, selectLevel, startSceneBtn, goStartSceneUpgrade, shareArticle].filter(
+      ({ active }) => active,
+    );
+    row(shown, 14);
+    if (canGrow) start_hand.run(forever(inTurn(moveBy({ x: -10, y: 10 }, 1), moveBy({ x: 10, y: -10 }, 1))));
+  }
+
+  #goOn(): void {
+    if (this.resultType !== 'Win') goTo(sceneName());
+    else if (!this.#videoNext.takesPress()) goTo(nextLevel(this.levelIndex) ?? 'LevelSelectSceneV2');
+  }
+  /** Costs a key, or a video where there is none. */
+  #hint(): void {
+    if (payHint(this.levelIndex)) {
+      openHints();
+      return;
+    }
+    AdUtils.instance.showVideoLevelPlayedResultLoseTip(
+      this.guard((watched) => (watched ? openHints() : Toast.show('观看完视频才会有奖励哦', 2.3))),
+    );
+  }
+
+  // --- advertising around a win
+
+  #delayNext(): void {
+    const { levelWinNextButton, status } = OnlineConfig.Instance;
+    if (!levelWinNextButton.show) return;
+    AdUtils.instance.hideBanner();
+    if (status !== OnlineConfig.Status.OnMarket) return;
+    this.traitFunction.active = false;
+    this.after(levelWinNextButton.showDelayed, () => {
+      this.traitFunction.active = true;
+    });
+  }
+  #interrupt(): void {
+    const { levelStartDelayShow, frequency } = OnlineConfig.Instance.levelPlayedResultWinInterstitialAD;
+    if (this.resultType !== 'Win') return;
+    this.after(levelStartDelayShow <= this.levelIndex ? 0.8 : 0, () => {
+      if (engine.random() < frequency) AdUtils.instance.showInterstitialLevelPlayedResultWin();
+    });
+  }
+
+  // --- how it comes
+
+  #enter(): void {
+    const { card, figure, title, rays, sparks, touchEventPropagationStopper: dark } = this;
+    const won = this.resultType === 'Win';
+    dark.opacity = 0;
+    dark.run(fadeTo(150, 0.2));
+    card.scale = 0.7;
+    card.run(eased(scaleTo(1, 0.3), 'backOut'));
+    // Up from behind the paper, then the title lands on it.
+    figure.y = FIGURE_Y - 220;
+    figure.run(wait(0.15), eased(moveTo({ y: FIGURE_Y }, 0.35), 'backOut'));
+    title.scale = 0;
+    title.run(wait(0.25), eased(scaleTo(1, 0.25), 'backOut'));
+    rays.active = won;
+    if (!won) return;
+    rays.opacity = 0;
+    rays.run(together(fadeTo(255, 0.5), forever(turnBy(360, 40))));
+    const invite = inTurn(eased(scaleTo(1.05, 0.5), 'inOut'), eased(scaleTo(1, 0.5), 'inOut'));
+    this.traitFunction.run(wait(0.8), forever(invite));
+    sparks.forEach((spark, i) => {
+      const side = i % 2 ? 1 : -1;
+      const way = { x: side * (60 + 200 * engine.random()), y: -120 - 260 * engine.random() };
+      const flight = together(
+        hopBy(way, 1, { height: 260, hops: 1 }),
+        turnBy(side * 300, 1),
+        inTurn(wait(0.6), fadeTo(0, 0.4)),
+      );
+      spark.run(wait(0.3), () => Object.assign(spark, { opacity: 255 }), flight);
+    });
+  }
+}

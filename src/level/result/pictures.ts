@@ -1,0 +1,45 @@
+import { type Art, button, draw, group, icon, person, poly, ribbon, row, word } from '#draw';
+
+/** A way out: a sign with its name below. */
+const tile = (sign: Art, caption: string): Art =>
+  group(button(108, 116, 'white'), sign.ink().centre().at(0, 20), word(caption, 23).at(0, -30));
+
+const caption = (text: string, sign: Art): Art =>
+  row([word(text, 50, { colour: 'white', weight: 1 }), sign.plain()], 14).plain();
+
+/** Light that turns behind a winner. */
+const rays = group(
+  ...Array.from({ length: 12 }, (_, i) =>
+    poly(
+      [
+        [0, 0],
+        [-48, 400],
+        [48, 400],
+      ],
+      'lemon',
+    )
+      .plain()
+      .turn(30 * i),
+  ),
+).fade(0.28);
+
+export const pictures: Record<string, Record<string, Art>> = {
+  levelWinImage: { title: ribbon('闯关成功', 'orange') },
+  levelLoseImage: { title: ribbon('再想一想', 'purple') },
+  LevelPlayedResult: {
+    rays,
+    spark: draw('⭐', 44),
+    winner: person('boy', 400, { pose: 'cheer', face: 'happy' }),
+    loser: person('boy', 400, { pose: 'shrug', face: 'worry' }),
+    go: button(330, 112, 'green'),
+    next: caption('下一关', icon('next', 40)),
+    replay: caption('重玩', icon('replay', 44)),
+    hint: tile(draw('💡', 52), '免费提示'),
+    levels: tile(draw('🗺️', 54), '选关'),
+    home: tile(draw('🏠', 52), '首页'),
+    grow: tile(draw('👑', 54), '去升级'),
+    invite: tile(draw('💬', 52), '邀请好友'),
+    hand: draw('👆', 56),
+    gift: draw('🎁', 84),
+  },
+};
