@@ -1,12 +1,11 @@
 import { fileURLToPath } from 'node:url';
-import { type Plugin, runnerImport, type ViteDevServer } from 'vite';
+import { type Logger, type Plugin, runnerImport, type ViteDevServer } from 'vite';
 
 const sizeModules = new Map<string, 'levels' | 'screens'>([
   ['virtual:pictures/levels', 'levels'],
   ['virtual:pictures/screens', 'screens'],
 ]);
 
-const testing = process.env.VITEST !== undefined;
 const here = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
 /**
@@ -15,18 +14,33 @@ const here = (path: string) => fileURLToPath(new URL(path, import.meta.url));
  */
 export function picturesPlugin(): Plugin {
   let server: ViteDevServer | undefined;
+  let logger: Logger | undefined;
+  let testing = false;
+  let told = '';
 
   const load = async <Module>(file: string): Promise<Module> =>
     server ? ((await server.ssrLoadModule(here(file))) as Module) : (await runnerImport<Module>(here(file))).module;
-  const host = () => load<typeof import('./host')>('host.ts');
+  /** The recipes, as they stand now. What is wrong with them is told at the start, and when it changes. */
+  const host = async () => {
+    const found = await load<typeof import('./host')>('host.ts');
+    const problems = found.problems.join('\n');
+    if (problems && problems !== told && !testing) logger?.warn(`Pictures:\n${problems}`);
+    told = problems;
+    return found;
+  };
   const files = () => load<typeof import('./files')>('files.ts');
 
   return {
     name: 'pictures',
 
+    configResolved(config) {
+      logger = config.logger;
+      testing = config.plugins.some(({ name }) => name === 'vitest');
+    },
+
     async configureServer(started) {
       // The server of the tests cannot run what they need from Node.js, so they load the host like a build.
-      if (started.config.plugins.some(({ name }) => name === 'vitest')) return;
+      if (testing) return;
       server = started;
       const { base } = await load<typeof import('./base')>('base.ts');
       server.middlewares.use(async (request, response, next) => {
@@ -49,9 +63,7 @@ export function picturesPlugin(): Plugin {
     },
 
     async buildStart() {
-      if (testing) return;
-      const { problems } = await host();
-      if (problems.length > 0) this.warn(`\n${problems.join('\n')}`);
+      if (!testing) await host();
     },
 
     resolveId: (id) => (sizeModules.has(id) ? `\0${id}` : undefined),
@@ -68,12 +80,15 @@ export function picturesPlugin(): Plugin {
     async generateBundle() {
       const { base } = await load<typeof import('./base')>('base.ts');
       const { addresses, pictureAt } = await files();
-      await Promise.all(
-        addresses().map(async (address) => {
+      // A few at a time, taken from one list: an unpacked background takes 15 MB.
+      const waiting = addresses().values();
+      const draw = async () => {
+        for (const address of waiting) {
           const source = await pictureAt(address)!.file();
           this.emitFile({ type: 'asset', fileName: base + address, source });
-        }),
-      );
+        }
+      };
+      await Promise.all(Array.from({ length: 16 }, draw));
     },
   };
 }
