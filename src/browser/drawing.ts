@@ -17,6 +17,8 @@ export class Drawing {
     const renderer = new WebGLRenderer();
     // The rest of the library (its own touches, filters, clean-up of textures) would only cost time.
     await renderer.init({ skipExtensionImports: true, backgroundAlpha: 0, antialias: true, gcActive: false });
+    // Weak graphics cards pay for each texture that a picture could have, and ours seldom have one in common.
+    renderer.limits.maxBatchableTextures = 4;
     return new Drawing(renderer, files);
   }
   private constructor(
