@@ -1,0 +1,105 @@
+import { beforeEach, describe, expect, it } from 'vitest';
+import { Component } from '#engine/component';
+import { engine } from '#engine/engine';
+import { isTap, phases } from '#engine/fingers';
+import { area, scene } from '#engine/scene';
+import { show } from '#play';
+import { SecondFinger } from './secondFinger';
+import { Touches } from './touches';
+
+const CALM = 6;
+let heard: string[];
+let touches: Touches;
+
+class Ground extends Component.on(scene({ ground: area({ width: 1000, height: 1000 }) })) {
+  override onLoad(): void {
+    this.ground.on(phases, (event) => {
+      const { phase, finger, step, point } = event;
+      const word = phase === 'end' && isTap(event) ? 'tap' : phase;
+      heard.push(`${finger.id} ${word} ${phase === 'move' ? step.x : point.x}`);
+    });
+  }
+}
+beforeEach(() => {
+  heard = [];
+  show(Ground);
+  touches = new Touches();
+  engine.input = () => touches.report();
+});
+
+const at = (x: number) => ({ x, y: 500 });
+
+describe('a finger', () => {
+  // `>` is a movement, `|` a tick, the last place is that of the lift.
+  const cases: Record<string, { way: string; told: readonly string[] }> = {
+    'that trembles taps where it came down': { way: '100 > 103 | > 98 | > 105 | 104', told: ['start 100', 'tap 100'] },
+    'that leaves its circle brings all that was held back, step by step': {
+      way: '100 > 103 | > 105 | > 110 | 110',
+      told: ['start 100', 'move 3', 'move 2', 'move 5', 'end 110'],
+    },
+    'moves once a tick': {
+      way: '100 > 110 > 120 > 130 | > 135 | 135',
+      told: ['start 100', 'move 30', 'move 5', 'end 135'],
+    },
+    'brings its last move before the lift': {
+      way: '100 > 120 | > 130 132',
+      told: ['start 100', 'move 20', 'move 10', 'end 132'],
+    },
+    'that jumps off as it lifts has moved': { way: '100 150', told: ['start 100', 'move 50', 'end 150'] },
+  };
+  it.each(Object.entries(cases))('%s', (_, { way, told }) => {
+    const [first, ...words] = way.split(' ');
+    touches.down('a', at(Number(first)), CALM);
+    words.forEach((word, i) => {
+      if (word === '|') engine.tick();
+      else if (words[i - 1] === '>') touches.move('a', at(Number(word)));
+      else if (word !== '>') touches.up('a', at(Number(word)));
+    });
+    expect(heard).toEqual(told.map((event) => `1 ${event}`));
+  });
+
+  it('that the browser takes away judges nothing', () => {
+    touches.down('a', at(100), CALM);
+    touches.cancelAll();
+    touches.up('a', at(300));
+    expect(heard).toEqual(['1 start 100', '1 cancel 100']);
+  });
+});
+
+describe('a mouse with a second finger', () => {
+  let mouse: SecondFinger;
+  beforeEach(() => {
+    mouse = new SecondFinger(touches);
+  });
+
+  it.each([
+    [false, -20],
+    [true, 20],
+  ])('presses and lifts it on the ring; with Shift (%s) it goes the same way', (alike, way) => {
+    Object.assign(mouse, { ring: at(300), alike });
+    mouse.down('a', at(100), CALM);
+    mouse.move('a', at(120));
+    engine.tick();
+    mouse.up('a', at(120));
+    expect(heard).toEqual([
+      '1 start 100',
+      '2 start 300',
+      '1 move 20',
+      `2 move ${way}`,
+      '1 end 120',
+      `2 end ${300 + way}`,
+    ]);
+  });
+
+  it('leaves one finger resting and is free for another', () => {
+    mouse.down('a', at(100), CALM);
+    mouse.rest();
+    mouse.up('a', at(100));
+    expect(mouse.resting).toEqual(at(100));
+    mouse.down('a', at(200), CALM);
+    mouse.up('a', at(200));
+    mouse.rest();
+    expect(heard).toEqual(['1 start 100', '2 start 200', '2 tap 200', '1 tap 100']);
+    expect(mouse.resting).toBeUndefined();
+  });
+});
