@@ -1,8 +1,8 @@
 import { onClick } from '#engine/button';
-import { gameEvents } from '#engine/events';
 import { scene } from '#engine/scene';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { ResRequirer } from '#shell/resRequirer';
+import { hideWives } from './hideWives';
 import { beginPicker, goBack, ground, levels, openLayer, standing } from './picker';
 import { type Choice, selector } from './selector';
 
@@ -26,7 +26,7 @@ export class LevelSelectSceneV2 extends ResRequirer.on(parts) {
     beginPicker();
     rangeSelector.show(this.#ranges());
     onClick(backBtn, () => goBack(rangeSelector, particularSelector));
-    gameEvents.send('LevelSelectSceneV2.onStart', this);
+    hideWives('LevelSelectSceneV2', { levelSelectSceneV2: this });
   }
 
   #ranges(): readonly Choice[] {

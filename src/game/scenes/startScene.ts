@@ -14,6 +14,7 @@ import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
 import { ResRequirer } from '#shell/resRequirer';
 import { enterLevel } from './enterLevel';
+import { hideWives } from './hideWives';
 import { isOpen } from './levelOrders';
 import { NewLevelOrderLocker } from './newLevelOrderLocker';
 import { pulse } from './pulse';
@@ -71,7 +72,7 @@ export class StartScene extends ResRequirer.on(parts) {
   override onStart(): void {
     ShareUtil.show();
     AudioManager.Instance.playMusicWX(AudioManager.AudioName.bg);
-    gameEvents.send('StartScene.onStart', this);
+    hideWives('StartScene', { startScene: this });
   }
   override onReady(): void {
     if (!visited.has(engine)) this.#welcome();

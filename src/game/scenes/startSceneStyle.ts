@@ -51,6 +51,7 @@ export class StartSceneStyle extends ResRequirer.on(parts) {
       const order = orders[i];
       seat.active = order !== undefined;
       if (order === undefined) return;
+      seat.name = `LevelOrder${order}`;
       this.#orders.set(seat, order);
       seat.text = LevelOrderManager.titles[order] ?? '';
     });

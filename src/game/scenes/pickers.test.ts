@@ -1,0 +1,55 @@
+import { expect, test } from 'vitest';
+import { openScene, sceneName } from '#engine/loader';
+import { open } from '#play';
+import { LevelOrderManager } from '#progression/levelOrderManager';
+import { GameConfig } from '#shell/gameConfig';
+import type { LevelSelectSceneV2 } from './levelSelectSceneV2';
+import type { Selector } from './selector';
+import { seatsOf } from './startSceneStyle';
+
+const shown = ({ pageView }: Selector) => pageView.pages.flatMap(({ children }) => children.map(({ name }) => name));
+
+test.each([
+  { order: 1, last: 1, ranges: 19, page: 0 },
+  { order: 1, last: 121, ranges: 19, page: 2 },
+  { order: 1, last: 373, ranges: 19, page: 6 },
+  { order: 2, last: 41, ranges: 3, page: 0 },
+  { order: 13, last: 0, ranges: 0, page: 0 },
+])('Order $order at level $last shows $ranges ranges, from page $page on', async ({ order, last, ranges, page }) => {
+  const play = await open('LevelSelectSceneV2');
+  LevelOrderManager.currentOrder = order;
+  LevelOrderManager.setCurrentGameLastLevelForce(last);
+  openScene('LevelSelectSceneV2');
+  play.wait(0.1);
+  const { rangeSelector } = play.component as unknown as LevelSelectSceneV2;
+  expect(shown(rangeSelector)).toHaveLength(ranges + 1);
+  expect(rangeSelector.pageView.page).toBe(page);
+});
+
+test('Only open levels can be entered, and each range has its own', async () => {
+  const play = await open('LevelSelectSceneV2', { stored: { lastLevel2: '55' } });
+  const { rangeSelector, particularSelector } = play.component as unknown as LevelSelectSceneV2;
+  play.tap('21~40').tap('backBtn').tap('41~60');
+  expect(shown(particularSelector)).toEqual(Array.from({ length: 20 }, (_, i) => String(41 + i)));
+  play.tap('56').wait(0.5);
+  expect(sceneName()).toBe('LevelSelectSceneV2');
+  play.tap('backBtn');
+  expect([rangeSelector.node.active, particularSelector.node.active]).toEqual([true, false]);
+});
+
+test('An order of the ranking is opened by a video, and then shows its levels', async () => {
+  const play = await open('LevelOrderSelectSceneV2');
+  play.tap('1~3').wait(0.5).tap('ok').wait(0.1);
+  expect([sceneName(), GameConfig.Instance.getLastLevel104()]).toEqual(['LevelOrderSelectSceneV2', 1]);
+  play.tap('1~3').wait(0.1);
+  expect(play.node('3')).toBeDefined();
+});
+
+test.each([
+  { orders: [2, 3, 4, 5], wishes: {}, seats: { new: [4, 5], old: [2, 3] } },
+  { orders: [2, 3, 4], wishes: {}, seats: { new: [3, 4], old: [2] } },
+  { orders: [2, 3, 4, 5], wishes: { 2: 2 }, seats: { new: [5, 2], old: [3, 4] } },
+  { orders: [2, 3, 4, 5], wishes: { 4: 1, 5: 1, 3: 1 }, seats: { new: [2, 3], old: [4, 5] } },
+])('Orders $orders with the wishes $wishes sit at $seats', ({ orders, wishes, seats }) => {
+  expect(seatsOf(orders, (order) => (wishes as Record<number, number>)[order] ?? 0)).toEqual(seats);
+});

@@ -1,0 +1,109 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import type { Label } from '#engine/label';
+import { library, openScene, sceneName } from '#engine/loader';
+import { growth } from '#level/growth';
+import { open, type Play } from '#play';
+import { LevelOrderManager } from '#progression/levelOrderManager';
+import { GameConfig } from '#shell/gameConfig';
+import { OnlineConfig } from '#shell/onlineConfig';
+
+afterEach(() => {
+  delete growth.hiding;
+});
+
+/** Presses something that leads to another scene, and waits for that. */
+async function go(play: Play, at: string): Promise<string> {
+  const { root } = play;
+  play.tap(at);
+  const scene = play.root === root ? await play.scene() : sceneName();
+  play.ready();
+  return scene;
+}
+const number = (play: Play) => (play.node('number') as Label).text;
+
+test('From the start into a level, to the next one, over the picker to another; all is kept', async () => {
+  const play = await open('StartScene', { stored: { lastLevel2: '22' } });
+  play.ready();
+  expect(number(play)).toBe('第22关');
+  expect(await go(play, 'bt')).toBe('LevelKa9_3');
+  play.stroke('hole', 'stars.0', 'stars.1', 'stars.2', 'stars.3', 'stars.4').wait(4);
+  expect(await go(play, 'selectLevel')).toBe('LevelSelectSceneV2');
+  play.tap('21~40').tap('backBtn').tap('21~40');
+  expect(await go(play, '22')).toBe('LevelKa9_3');
+
+  const again = await open('StartScene', { stored: Object.fromEntries(play.platform.stored) });
+  expect(number(again)).toBe('第23关');
+});
+
+/** The start scene once more, with other settings. */
+async function begin(settings: object, stored = {}): Promise<Play> {
+  const play = await open('StartScene', { stored });
+  await library.fetch('scenes', 'LevelSelectSceneV2');
+  Object.assign(OnlineConfig.Instance, settings);
+  openScene('StartScene');
+  return play.wait(0.1);
+}
+const onMarket = { status: OnlineConfig.Status.OnMarket };
+
+test('A privacy panel that cannot load gives the fingers free', async () => {
+  const play = await begin({ privacyAgreement: { show: true } }, { lastLevel2: '22' });
+  expect(() => play.tap('bt')).toThrow('does not get the touch');
+  await vi.waitFor(() => expect(play.wait(0.1).root.deaf).toBe(false));
+  expect(await go(play, 'bt')).toBe('LevelKa9_3');
+});
+
+test('A level that does not load says so, and the button works again', async () => {
+  const play = await open('StartScene', { stored: { lastLevel2: '22' } });
+  const fetch = vi.spyOn(library, 'fetch').mockRejectedValueOnce(new Error('offline'));
+  play.tap('bt');
+  await vi.waitFor(() => expect(play.wait(0.1).root.child('Toast')).toBeDefined());
+  fetch.mockRestore();
+  expect(await go(play, 'bt')).toBe('LevelKa9_3');
+});
+
+test('A hiding place that fails stops nothing else', async () => {
+  const hidden = vi.fn();
+  const broken = () => {
+    throw new Error('broken');
+  };
+  growth.hiding = {
+    StartScene_A: { onTouch: broken },
+    StartScene_B: { onTouch: hidden },
+    TopVideoRank: { onClick: broken },
+  };
+  const play = await open('StartScene');
+  expect(hidden).toHaveBeenCalledWith({ startScene: play.component });
+  expect(play.platform.logged.filter(({ level }) => level === 'error')).toHaveLength(1);
+});
+
+test.each([
+  { what: 'the order before it is finished', stored: { lastLevel2_4: '25' }, scene: 'LevelSelectSceneV2' },
+  { what: 'it is not', stored: { lastLevel2_4: '24' }, scene: 'StartScene' },
+  {
+    what: 'it is, but only videos open orders',
+    stored: { lastLevel2_4: '25' },
+    settings: { adVideoToUnlockLevelOrder: true },
+    scene: 'StartScene',
+  },
+  {
+    what: 'no video is asked for',
+    settings: { adVideoFrequencyLimitToUnlockLevelOrder: 0 },
+    scene: 'LevelSelectSceneV2',
+  },
+])('Order 5 leads to $scene when $what', async ({ stored = {}, settings = {}, scene }) => {
+  const play = await begin({ ...onMarket, ...settings }, stored);
+  play.tap('LevelOrder5').wait(0.5);
+  expect(sceneName()).toBe(scene);
+  expect(LevelOrderManager.currentOrder).toBe(5);
+  expect(play.root.child('NewLevelOrderLocker') !== undefined).toBe(scene === 'StartScene');
+});
+
+test('Videos open a level order', async () => {
+  const play = await begin({ ...onMarket, adVideoFrequencyLimitToUnlockLevelOrder: 2 });
+  play.tap('more').wait(1).tap('LevelOrder3').wait(0.5);
+  play.tap('ok').wait(0.5);
+  expect((play.node('adVideoFrequency') as Label).text).toBe('（ 看2次广告解锁: 1/2）');
+  expect(GameConfig.Instance.getLastLevel3()).toBe(0);
+  play.tap('ok').wait(0.5);
+  expect([sceneName(), GameConfig.Instance.getLastLevel3()]).toEqual(['LevelSelectSceneV2', 1]);
+});
