@@ -3,14 +3,13 @@ export { Art, sizeOf } from './art';
 export { type Change, type Drawing, draw, type Sketch, sketch } from './draw';
 export * from './furniture';
 export { icon } from './icons';
-export { textWidth } from './measure';
 export type { Point } from './outline';
 export { type Colour, darker, lighter, mix } from './palette';
 export type { Clothes, Extra, Face, Hair, Look, Pose, Who } from './person/cast';
 export { person } from './person/person';
 export { card, cloud, mound, place, shade, water } from './places';
 export * from './props';
-export { line, oval, path, poly, rect, ring } from './shapes';
+export { fill, line, oval, path, poly, rect, ring, stroke } from './shapes';
 
 export { type Writing, word } from './text';
 export { column, frame, group, melt, numbered, pieces, row, states } from './together';

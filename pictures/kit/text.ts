@@ -1,8 +1,8 @@
+import { lineWidth } from '#engine/text';
 import { Art } from './art';
 import { boxOf } from './box';
 import { houseFonts, latinRun } from './houseFonts';
 import known from './known.data.json';
-import { textWidth } from './measure';
 import { type Colour, hex } from './palette';
 import { column } from './together';
 
@@ -27,7 +27,7 @@ function written(line: string, size: number, { colour = 'ink', rim, weight = 0.5
     runs(line, size, `fill="${hex(paint)}" stroke="${hex(paint)}" stroke-width="${+edge.toFixed(2)}"`);
   const room = rim ? size * 0.18 : 0;
   return new Art(
-    boxOf(textWidth(line, size) + room, size * 0.94 + room),
+    boxOf(lineWidth(line, size) + room, size * 0.94 + room),
     (rim ? letters(rim, size * 0.2) : '') + letters(colour, size * 0.035 * weight),
     'plain',
   );
@@ -35,13 +35,13 @@ function written(line: string, size: number, { colour = 'ink', rim, weight = 0.5
 
 /** A line in pieces, one for each font: inside one piece of text the renderer would use the Chinese font for all. */
 function runs(line: string, size: number, paint: string): string {
-  let x = -textWidth(line, size) / 2;
+  let x = -lineWidth(line, size) / 2;
   return line
     .split(new RegExp(`(${latinRun.source})`))
     .map((run, i) => {
       const font = i % 2 ? `"${houseFonts.latin.name}" font-weight="600"` : `"${houseFonts.chinese.name}"`;
       const place = `x="${+x.toFixed(2)}" y="${+(size * 0.36).toFixed(2)}" font-family=${font} font-size="${size}"`;
-      x += textWidth(run, size);
+      x += lineWidth(run, size);
       const text = run.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
       return run && `<text ${place} stroke-linejoin="round" xml:space="preserve" ${paint}>${text}</text>`;
     })

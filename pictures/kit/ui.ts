@@ -1,5 +1,5 @@
+import { lineWidth } from '#engine/text';
 import type { Art } from './art';
-import { textWidth } from './measure';
 import { type Colour, darker, lighter } from './palette';
 import { shade } from './places';
 import { fill, oval, rect, stroke } from './shapes';
@@ -31,7 +31,7 @@ export function button(width: number, height: number, colour: Colour = 'amber', 
   ];
   if (typeof content !== 'string') return group(melt(...slab).ink(), content.centre().at(0, edge / 2));
   if (!content) return melt(...slab);
-  const size = Math.min(height * 0.5, (width - 24) / textWidth(content, 1));
+  const size = Math.min(height * 0.5, (width - 24) / lineWidth(content, 1));
   return melt(...slab, word(content, size, { colour: inkOn(colour) }).at(0, edge / 2));
 }
 
@@ -41,7 +41,7 @@ export const panel = (width: number, height: number, colour: Colour = 'white', r
 
 /** The title of a dialog, on a ribbon that lies over the panel's upper edge. */
 export function ribbon(caption: string, colour: Colour = 'rose'): Art {
-  const width = Math.max(230, textWidth(caption, 50) + 90);
+  const width = Math.max(230, lineWidth(caption, 50) + 90);
   const end = melt(
     fill('M-40 -26H40L24 8L40 42H-40Z', darker(colour, 0.18), 4),
     fill('M-40 16V42L-12 16Z', darker(colour, 0.45)),

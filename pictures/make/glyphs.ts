@@ -4,25 +4,29 @@ import { readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import * as fontkit from 'fontkit';
 import { houseFonts, latinRun } from '../kit/houseFonts';
-import { ruleWidth } from '../kit/measure';
 
 const { resolve } = createRequire(import.meta.url);
 const open = ({ file }: { file: string }) => fontkit.create(readFileSync(resolve(file))) as fontkit.Font;
 const latin = open(houseFonts.latin);
 const chinese = open(houseFonts.chinese);
 
+// With an empty table the engine answers by its rule alone; the table names what departs from it.
+const table = 'src/engine/glyphs.data.json';
+writeFileSync(table, '{}\n');
+const { glyphWidth } = await import('#engine/text');
+
 const widths: Record<string, number> = {};
 let known = '';
 for (const code of [...new Set([...latin.characterSet, ...chinese.characterSet])].sort((a, b) => a - b)) {
   const sign = String.fromCodePoint(code);
   const round = latinRun.test(sign) && latin.hasGlyphForCodePoint(code);
-  // Control characters and the letters that only the round font has are no part of the game's writing.
-  if (code < 0x20 || (!round && !chinese.hasGlyphForCodePoint(code))) continue;
+  // The game writes no control characters, no vertical signs and no letters that only the round font has.
+  if (code < 0x20 || (code >= 0xfe10 && code < 0xfe50) || (!round && !chinese.hasGlyphForCodePoint(code))) continue;
   known += sign;
   const font = round ? latin : chinese;
   const width = Math.round((font.glyphForCodePoint(code).advanceWidth * 1000) / font.unitsPerEm);
-  if (width !== ruleWidth(sign)) widths[sign] = width;
+  if (width !== Math.round(glyphWidth(sign) * 1000)) widths[sign] = width;
 }
-writeFileSync('src/engine/glyphs.data.json', `${JSON.stringify(widths)}\n`);
+writeFileSync(table, `${JSON.stringify(widths)}\n`);
 writeFileSync('pictures/kit/known.data.json', `${JSON.stringify(known)}\n`);
 console.log(`${known.length} characters, ${Object.keys(widths).length} of a width of their own`);
