@@ -1,10 +1,93 @@
-/** What the operators of this release keep closed works when they open it. */
+/** What this release keeps closed works once it is opened. */
 import { afterEach, expect, it } from 'vitest';
-import { openScene } from '#engine/loader';
+import { loadPrefab, openScene } from '#engine/loader';
 import { findFirst, findNode } from '#engine/node';
 import { findHosts } from '#hosts/hosts';
-import { open, type Play } from '#play';
+import type { Shared } from '#hosts/weChat';
+import { open } from '#play';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { GameConfig } from '#shell/gameConfig';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
+import { LevelHelp } from './levelHelp';
+import { LevelTips } from './levelTips';
+import { LevelTipsCards } from './levelTipsCards';
+
+const shipped = { ...ProductConfig };
+afterEach(() => void Object.assign(ProductConfig, shipped));
+
+/** A level whose overlays come after the gates were opened. */
+async function enter(openGates: () => void, stored = {}) {
+  const play = await open('StartScene', { width: 852, stored });
+  OnlineConfig.Instance.status = OnlineConfig.Status.OnMarket;
+  openGates();
+  openScene('LevelKa9_3');
+  await play.scene();
+  return play.ready().wait(1);
+}
+const keys = () => GameConfig.Instance.getPropTipsCard();
+const hintsOpen = () => findNode('Canvas/LevelTips')?.active;
+
+/** Keys are hidden in order 2 only; here that has nothing but this level. */
+const numbers = Array.from({ length: 55 }, (_, i) => i + 1);
+const order2 = { LevelOrderMap2: JSON.stringify(Object.fromEntries(numbers.map((n) => [n, 'LevelKa9_3']))) };
+function hideKeys(): void {
+  LevelOrderManager.currentOrder = 2;
+  const everywhere = { tipsCardsTitle: 1, tipsCardsInTipsUseButton: 1 };
+  Object.assign(OnlineConfig.Instance, { useEasterEgg2: true, easterEggStartLevel2: everywhere });
+}
+
+it('hides a key behind the title of the keys', async () => {
+  const play = await enter(hideKeys, order2);
+  play.tap('showButton');
+  const { title } = findFirst(LevelTipsCards) as LevelTipsCards;
+  for (let taps = 0; taps < 5; taps += 1) play.tap(title);
+  play.wait(4).tap('btn_receive');
+  expect([keys(), play.platform.stored.get('ReceivedTipsCardsByTipsCardsTitle')]).toEqual([1, '1']);
+});
+
+it('hides a key under the button that uses one, for two fingers to find', async () => {
+  const play = await enter(hideKeys, order2);
+  play.tap('preferredUseTipsCardTipsButton').wait(0.5);
+  const { useTipsCardButton: use, tipsCardsEasterEggBehindUseBtn: hidden } = findFirst(LevelTips) as LevelTips;
+  const { x, y } = play.point(use);
+  const hands = [play.press(use), play.press({ x: x + 40, y })];
+  for (const hand of hands) hand.move({ x, y: y - 100 });
+  for (const hand of hands) hand.lift();
+  play.tap(hidden).wait(0.1).tap('btn_receive');
+  expect([keys(), play.platform.stored.get('ReceivedTipsCardsByTipsUseBtn')]).toEqual([1, '1']);
+});
+
+it.each([
+  [true, 'shared', true],
+  [true, 'cancelled', false],
+  [false, 'shared', false],
+] as const)('rewards a call for help: %s, %s', async (encourageShare, how, rewarded) => {
+  const share = (_card: unknown, done: (how: Shared) => void) => done(how);
+  const play = await enter(() => {
+    findHosts({ hosts: { weChat: { share } } });
+    OnlineConfig.Instance.encourageShare = encourageShare;
+  });
+  play.tap('shareButton').wait(2.1);
+  expect(hintsOpen()).toBe(rewarded);
+});
+
+it('offers keys from the start of some levels', async () => {
+  const play = await enter(() => OnlineConfig.Instance.leveltopbarButtonShow.addTipsCardInGame.push(22));
+  play.tap('addTipsCardButton2');
+  expect(keys()).toBe(1);
+});
+
+it('helps for a virtual key, and then through friends', async () => {
+  const play = await enter(() => {
+    Object.assign(ProductConfig, { HasVirtualCoinkey: true });
+    GameConfig.Instance.addVirtualCoinkey(1);
+  });
+  loadPrefab('levels/LevelHelp', (root) => root && play.root.add(root, { z: 1e5 }));
+  play.wait(0.1);
+  const help = findFirst(LevelHelp) as LevelHelp;
+  help.setLevelIndex(22);
+  expect(help.helpType).toBe('HelpByKey');
+  play.tap('call');
+  expect([hintsOpen(), GameConfig.Instance.getVirtualCoinkey(), help.helpType]).toEqual([true, 0, 'HelpByShare']);
+});
