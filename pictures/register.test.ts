@@ -23,12 +23,15 @@ test('pictures lie where the game asks for them', () => {
 test('missing, misspelt and contradicting recipes are named', () => {
   const { problems } = register([
     ['LevelKa9_3', { hole: moon, satr: star }],
+    ['commentImage', { mainbg: moon, smallbg: moon }],
+    ['startNoticeImage', { titel: star }],
     ['levelSorn13_17', { boy1: moon, boy2: star, boy3: star }],
     ['levelSorn13_49', { boy1: star, boy2: star, boy3: draw('⭐', 100) }],
   ]);
   expect(problems).toEqual([
-    'No recipe for LevelKa9_3.star',
-    'No picture is called LevelKa9_3.satr',
     'Two recipes for one picture: levelSorn13_17.boy1 and levelSorn13_49.boy1',
+    'No recipe for LevelKa9_3.star',
+    'No recipe for startNoticeImage.title',
+    'No picture is called startNoticeImage.titel',
   ]);
 });

@@ -19,10 +19,15 @@ export function register(tables: readonly (readonly [table: string, recipes: Rec
         problems.push(`Two recipes for one picture: ${nameOf(other)} and ${nameOf(recipe)}`);
       recipes.set(address, recipe);
     }
-    if (!(table in exactTables)) continue;
-    const given = new Set(all.map(nameOf));
-    const asked = new Set(namesIn(exactTables[table]!, table));
-    for (const name of asked) if (!given.has(name)) problems.push(`No recipe for ${name}`);
+  }
+  for (const [table, content] of tables) {
+    const exact = exactTables[table];
+    if (!exact) continue;
+    const asked = new Map(picturesIn(exact, table));
+    for (const [name, address] of asked) if (!recipes.has(address)) problems.push(`No recipe for ${name}`);
+    // A table that bears its level's own name holds the pictures that this level alone shows too.
+    if (table.startsWith('Level')) continue;
+    const given = listed(table, content).map(nameOf);
     for (const name of given) if (!asked.has(name)) problems.push(`No picture is called ${name}`);
   }
   return { recipes, problems };
@@ -30,10 +35,8 @@ export function register(tables: readonly (readonly [table: string, recipes: Rec
 
 const nameOf = ({ table, key, index }: Recipe) => [table, key, ...(index === undefined ? [] : [index])].join('.');
 
-/** The names of all addresses in a table. Where it says null, the scene has a picture of its own. */
-const namesIn = (value: unknown, name: string): string[] =>
-  typeof value === 'object' && value !== null
-    ? Object.entries(value).flatMap(([key, inner]) => namesIn(inner, `${name}.${key}`))
-    : typeof value === 'string'
-      ? [name]
-      : [];
+/** The names and addresses of all pictures in a table. Where it says null, the scene has a picture of its own. */
+const picturesIn = (value: unknown, name: string): [name: string, address: string][] => {
+  if (typeof value === 'string') return [[name, value]];
+  return Object.entries(value ?? {}).flatMap(([key, inner]) => picturesIn(inner, `${name}.${key}`));
+};

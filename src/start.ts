@@ -4,7 +4,10 @@ import { handOver } from '#catalogue/resUtils';
 import { startEngine } from '#engine/engine';
 import { type Bundle, startLibrary } from '#engine/loader';
 import type { Platform } from '#engine/platform';
+import { judgeUpgrade } from '#grow/judgeUpgrade';
+import { WifeTitle } from '#grow/tables';
 import { findHosts, type Hosts } from '#hosts/hosts';
+import { growth } from '#level/growth';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { TextManager } from '#progression/textManager';
 import { AdUtils } from '#services/adUtils';
@@ -21,13 +24,14 @@ export function startGame(platform: Platform & { readonly hosts?: Hosts }): void
   handOver(screenSizes);
   // Each may use those before it.
   OnlineConfig.start();
-  GameConfig.start();
+  GameConfig.start({ mostWives: WifeTitle.length - 1 });
   LevelOrderManager.start();
   TextManager.start();
   ImageManager.start();
   AdUtils.start();
   ShareUtil.start();
   VideoRecorderManager.start();
+  growth.judgeUpgrade = judgeUpgrade;
 }
 
 /** The first two are opened with the page, the others by the loading scene. */
