@@ -11,8 +11,8 @@ import { selector } from './selector';
 
 const parts = scene({
   ...ground('levelOrderImageV2'),
-  levelOrderSelector: selector({ face: 'range', columns: 1, rows: 3, gap: 46 }, { y: -80 }),
-  levelSelector: selector({ face: 'level', columns: 3, rows: 1, gap: 40 }, { y: -80, active: false }),
+  levelOrderSelector: selector({ face: 'range', columns: 1, rows: 3, stepX: 0, stepY: 216 }, { y: -80 }),
+  levelSelector: selector({ face: 'level', columns: 3, rows: 1, stepX: 150, stepY: 0 }, { y: -80, active: false }),
 });
 
 /** The level orders that the video ranking is about. */

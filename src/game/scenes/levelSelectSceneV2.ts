@@ -15,8 +15,11 @@ const titles =
 
 const parts = scene({
   ...ground('levelImageV2'),
-  rangeSelector: selector({ face: 'range', columns: 1, rows: 3, gap: 46 }, { y: -80 }),
-  particularSelector: selector({ face: 'level', columns: 4, rows: 5, gap: 12 }, { y: -80, active: false }),
+  rangeSelector: selector({ face: 'range', columns: 1, rows: 3, stepX: 0, stepY: 216 }, { y: -80 }),
+  particularSelector: selector(
+    { face: 'level', columns: 4, rows: 5, stepX: 123, stepY: 131 },
+    { y: -80, active: false },
+  ),
 });
 
 /** The levels of the order in play, by ranges. */

@@ -22,7 +22,9 @@ interface Grid {
   readonly face: 'range' | 'level';
   readonly columns: number;
   readonly rows: number;
-  readonly gap: number;
+  /** From one middle to the next. */
+  readonly stepX: number;
+  readonly stepY: number;
 }
 
 const parts = scene({
@@ -51,15 +53,13 @@ export class Selector extends ResRequirer.on(parts) {
 
   show(choices: readonly Choice[], place = placeIn(choices)): void {
     const { pageView } = this;
-    const { columns, rows, gap } = this.grid;
-    const room = columns * rows;
+    const room = this.grid.columns * this.grid.rows;
     pageView.dropPages();
     for (let first = 0; first < choices.length; first += room) {
       const page = new Node();
       pageView.addPage(page);
       const nodes = choices.slice(first, first + room).map((choice) => page.add(this.#make(choice)));
-      const [{ width, height }] = nodes as [Node, ...Node[]];
-      grid(nodes, { columns, rows, stepX: width + gap, stepY: height + gap });
+      grid(nodes, this.grid);
     }
     pageView.turnTo(Math.floor(place / room));
     this.#numberPage();
