@@ -6,7 +6,9 @@ import { type Motion, vibrate } from '#engine/motion';
 import type { Node } from '#engine/node';
 import type { Picture } from '#engine/picture';
 import { LevelOrderManager } from '#progression/levelOrderManager';
+import { AdUtils } from '#services/adUtils';
 import { Analytics, AnalyticsLevel } from '#services/analytics';
+import { VideoRecorderManager } from '#services/videoRecorderManager';
 import { AccelerometerUtil } from '#shell/accelerometerUtil';
 import { AudioManager, type AudioName } from '#shell/audioManager';
 import { GameConfig } from '#shell/gameConfig';
@@ -15,8 +17,8 @@ import { ProductConfig } from '#shell/productConfig';
 import { ResRequirer } from '#shell/resRequirer';
 import { offerHelp } from './losses';
 import type { Mark } from './marks';
-import { loadOverlays, resultIconSpriteLocalZOrder } from './overlays';
-import { followWin, openResult, preloadResults } from './results';
+import { loadOverlays, resultIconSpriteLocalZOrder, topBarOf } from './overlays';
+import { followWin, openResult, preloadResults, stopRecording } from './results';
 
 export type Sound = Exclude<keyof typeof AudioName, 'bg'>;
 
@@ -42,6 +44,8 @@ export abstract class Level extends ResRequirer {
   hasMoreOpportunitiesPlay = true;
   loseTime = 0;
   winTime = 0;
+  /** Someone else calls `startRecord`: levels that ask for names first. */
+  shouldDelayAutoStartRecord = false;
 
   #stopListening: Off = () => {};
 
@@ -60,7 +64,9 @@ export abstract class Level extends ResRequirer {
     gameEvents.send(Level.EventPlayGame, this.levelIndex);
     beforeNextScene(() => this.#leave());
     this.after(OVERLAYS_AFTER, () => loadOverlays(this));
+    if (!this.shouldDelayAutoStartRecord) this.startRecord();
     AudioManager.Instance.playMusicWX(AudioManager.AudioName.bg);
+    AdUtils.instance.showBanner();
     this.#report(Analytics.levelStart);
     preloadResults();
     super.start();
@@ -68,6 +74,15 @@ export abstract class Level extends ResRequirer {
 
   override onDestroy(): void {
     this.setAccelerometerEnabled(false);
+  }
+
+  /** Records the screen, as soon as the pictures and the top bar are there. */
+  startRecord(): void {
+    const stop = this.every(0.1, () => {
+      if (!this.isAllUsefulResHasData() || !topBarOf(this)) return;
+      stop();
+      VideoRecorderManager.instance.start();
+    });
   }
 
   // --- what levels answer with
@@ -121,6 +136,7 @@ export abstract class Level extends ResRequirer {
     }
     this.playedResultType = 'Lose';
     this.#report(Analytics.levelFail);
+    stopRecording(this, delay || RESULT_AFTER);
     openResult(this, delay || RESULT_AFTER);
   }
 

@@ -4,6 +4,7 @@ import { fitAround } from '#engine/layout';
 import { sceneName } from '#engine/loader';
 import { INK, label, plate, scene } from '#engine/scene';
 import { TextManager } from '#progression/textManager';
+import { breakWell } from './lines';
 
 const sentence = scene({
   rim: plate({ width: 0, height: 0, round: 30, tint: INK }),
@@ -20,6 +21,7 @@ export class LevelPlayedResultLabel extends Component.on(sentence) {
       node.destroy();
       return;
     }
+    breakWell(text);
     fitAround(paper, text, 18);
     fitAround(rim, paper, 3.5);
     node.y = 345;

@@ -1,6 +1,7 @@
 import { Label } from '#engine/label';
 import { INK, label, type Part } from '#engine/scene';
 import { lineWidth } from '#engine/text';
+import { inTwo } from './lines';
 
 const Y = 430;
 const WIDTH = 490;
@@ -40,17 +41,5 @@ const sizeOf = (lines: readonly string[]): number => {
   return Math.min(lines.length === 1 ? LARGEST : SMALLEST, WIDTH / widest);
 };
 
-/** One line, or two of about the same length, rather after a comma than within a number. */
-function inLines(words: readonly string[]): readonly (readonly string[])[] {
-  const width = (some: readonly string[]) => lineWidth(some.join(''), 1);
-  if (width(words) * SMALLEST <= WIDTH) return [words];
-  const cost = (at: number) => {
-    const [before, after] = [words[at - 1]?.at(-1) ?? '', words[at]?.[0] ?? ''];
-    const ugly = /[，。！？：、,.!?]/.test(after) || (/\w/.test(before) && /\w/.test(after));
-    const good = /[，。！？：；,.!?;]/.test(before);
-    return Math.max(width(words.slice(0, at)), width(words.slice(at))) + (ugly ? 9 : 0) - (good ? 4 : 0);
-  };
-  const breaks = words.slice(1).map((_, i) => i + 1);
-  const best = breaks.reduce((a, b) => (cost(b) < cost(a) ? b : a));
-  return [words.slice(0, best), words.slice(best)];
-}
+const inLines = (words: readonly string[]): readonly (readonly string[])[] =>
+  lineWidth(words.join(''), SMALLEST) <= WIDTH ? [words] : inTwo(words);

@@ -3,6 +3,7 @@ import { preloadPictures } from '#catalogue/resUtils';
 import { Component } from '#engine/component';
 import { loadPrefab, preloadScene } from '#engine/loader';
 import { LevelOrderManager } from '#progression/levelOrderManager';
+import { VideoRecorderManager } from '#services/videoRecorderManager';
 import { Toast } from '#shell/toast';
 import { duePrompt } from './growth';
 import type { Level } from './level';
@@ -25,6 +26,7 @@ export function preloadResults(): void {
 }
 
 export function followWin(level: Level, delay: number): void {
+  stopRecording(level, delay - 0.03);
   const inMainOrder = level.levelIndex >= 1 && LevelOrderManager.getCurrentStartType() === 1;
   const prompt = inMainOrder ? duePrompt() : undefined;
   preloadNext(level);
@@ -63,6 +65,14 @@ export function openResult(level: Level, delay: number): void {
       dialog.showDelay(delay);
     }),
   );
+}
+
+/** So that the recording ends with the level, not with its dialog. */
+export function stopRecording(level: Level, seconds: number): void {
+  const recorder = VideoRecorderManager.instance;
+  level.after(seconds, () => {
+    if (recorder.isOnRunning()) recorder.stop();
+  });
 }
 
 function preloadNext({ levelIndex }: Level): void {

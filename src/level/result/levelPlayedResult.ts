@@ -1,16 +1,4 @@
-import {
-  eased,
-  fadeTo,
-  forever,
-  hopBy,
-  inTurn,
-  moveBy,
-  moveTo,
-  scaleTo,
-  together,
-  turnBy,
-  wait,
-} from '#engine/actions';
+import { forever, inTurn, moveBy } from '#engine/actions';
 import { engine } from '#engine/engine';
 import { row } from '#engine/layout';
 import { sceneName } from '#engine/loader';
@@ -19,28 +7,30 @@ import { hosts } from '#hosts/hosts';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { TextManager } from '#progression/textManager';
 import { AdUtils } from '#services/adUtils';
+import { ShareUtil } from '#services/shareUtil';
 import { goTo } from '#shell/goTo';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { Toast } from '#shell/toast';
 import { growth } from '../growth';
 import type { LevelPlayedResultType } from '../level';
+import { breakWell } from '../lines';
 import { nextLevel } from '../next';
 import { Dialog, onAudibleClick } from '../overlays/dialog';
 import { BaseGift } from '../overlays/gifts';
 import { openHints, payHint } from '../overlays/hints';
 import { writeInto } from '../overlays/writing';
+import { enter } from './entrance';
+import { ShareVideo, shareByItself } from './shareVideo';
 import { VideoNext } from './videoNext';
-
-const FIGURE_Y = 318;
 
 const result = scene({
   container: layer(
     {
       touchEventPropagationStopper: curtain({ opacity: 150 }),
-      rays: picture('rays', { y: FIGURE_Y }),
-      sparks: Array.from({ length: 10 }, () => picture('spark', { y: FIGURE_Y, opacity: 0 })),
+      rays: picture('rays', { y: 318, scale: 2.4 }),
+      sparks: Array.from({ length: 10 }, () => picture('spark', { y: 318, opacity: 0 })),
       card: layer({
-        figure: picture(['winner', 'loser'], { y: FIGURE_Y }),
+        figure: picture(['winner', 'loser'], { y: 318 }),
         background: picture('commentImage.smallbg', { y: -72 }),
         title: picture(['levelWinImage.title', 'levelLoseImage.title'], { y: 208 }),
         text: label('', { y: 98 }),
@@ -60,6 +50,7 @@ const result = scene({
         startSceneBtn: button('home', { y: -250 }),
         goStartSceneUpgrade: button('grow', { y: -250 }, { start_hand: picture('hand', { x: 34, y: -50 }) }),
         shareArticle: button('invite', { y: -250 }),
+        shareVideo: button('publish', { y: -250, active: false }),
         gift: picture('gift', { x: 206, y: -340 }),
       }),
     },
@@ -72,6 +63,7 @@ export class LevelPlayedResult extends Dialog.on(result) {
   resultType: LevelPlayedResultType = 'Playing';
   levelIndex = 0;
   readonly #videoNext = new VideoNext(this);
+  #recording: ShareVideo | undefined;
 
   override onLoad(): void {
     onAudibleClick(this.traitFunction, () => this.#goOn());
@@ -79,7 +71,9 @@ export class LevelPlayedResult extends Dialog.on(result) {
     onAudibleClick(this.selectLevel, () => goTo('LevelSelectSceneV2'));
     onAudibleClick(this.startSceneBtn, () => goTo('StartScene'));
     onAudibleClick(this.goStartSceneUpgrade, () => goTo('StartScene'));
+    onAudibleClick(this.shareArticle, () => ShareUtil.share('default', this.levelIndex));
     this.gift.attach(BaseGift, { kind: 'BaseGift' });
+    this.#recording = this.shareVideo.attach(ShareVideo, { kind: 'ShareVideo', changed: () => this.#arrange() });
   }
   override onDestroy(): void {
     this.#videoNext.planNext();
@@ -96,6 +90,7 @@ export class LevelPlayedResult extends Dialog.on(result) {
     this.traitFunctionV2Next.active = won;
     this.traitFunctionV2Replay.active = !won;
     writeInto(this.text, won ? texts.winText(sceneName()) : texts.overText(sceneName()), 400, 128, 36);
+    breakWell(this.text);
     this.#showProgress();
     this.#showWaysOut(won);
     if (!won) return;
@@ -108,7 +103,8 @@ export class LevelPlayedResult extends Dialog.on(result) {
   showDelay(seconds: number): void {
     this.after(seconds, () => {
       this.container.active = true;
-      this.#enter();
+      enter(this, this.resultType === 'Win');
+      this.#recording?.offer();
       this.#interrupt();
     });
   }
@@ -124,18 +120,22 @@ export class LevelPlayedResult extends Dialog.on(result) {
     this.progress.active = text !== '';
   }
   #showWaysOut(won: boolean): void {
-    const { adVideo, selectLevel, startSceneBtn, goStartSceneUpgrade, shareArticle, start_hand } = this;
     const canGrow = growth.judgeUpgrade?.canUpGradeAnyOne() ?? false;
-    adVideo.active = !won;
-    startSceneBtn.active = !won && !canGrow;
-    goStartSceneUpgrade.active = canGrow;
+    this.adVideo.active = !won;
+    this.startSceneBtn.active = !won && !canGrow;
+    this.goStartSceneUpgrade.active = canGrow;
     // A friend can only be asked where there is a chat.
-    shareArticle.active = hosts.weChat?.share !== undefined;
-    const shown = [adVideo, selectLevel, startSceneBtn, goStartSceneUpgrade, shareArticle].filter(
-      ({ active }) => active,
-    );
+    this.shareArticle.active = hosts.weChat?.share !== undefined;
+    this.#arrange();
+    const points = inTurn(moveBy({ x: -10, y: 10 }, 1), moveBy({ x: 10, y: -10 }, 1));
+    if (canGrow) this.start_hand.run(forever(points));
+  }
+  #arrange(): void {
+    const { adVideo, selectLevel, startSceneBtn, goStartSceneUpgrade, shareArticle, shareVideo } = this;
+    const ways = [adVideo, selectLevel, startSceneBtn, goStartSceneUpgrade, shareArticle, shareVideo];
+    const shown = ways.filter(({ active }) => active);
+    for (const way of shown) way.scale = shown.length > 3 ? 0.84 : 1;
     row(shown, 14);
-    if (canGrow) start_hand.run(forever(inTurn(moveBy({ x: -10, y: 10 }, 1), moveBy({ x: 10, y: -10 }, 1))));
   }
 
   #goOn(): void {
@@ -166,42 +166,15 @@ export class LevelPlayedResult extends Dialog.on(result) {
     });
   }
   #interrupt(): void {
+    const { status, autoShareVideoLevels } = OnlineConfig.Instance;
+    if (status === OnlineConfig.Status.OnMarket && autoShareVideoLevels.includes(this.levelIndex)) {
+      this.after(0.5, shareByItself);
+      return;
+    }
     const { levelStartDelayShow, frequency } = OnlineConfig.Instance.levelPlayedResultWinInterstitialAD;
     if (this.resultType !== 'Win') return;
     this.after(levelStartDelayShow <= this.levelIndex ? 0.8 : 0, () => {
       if (engine.random() < frequency) AdUtils.instance.showInterstitialLevelPlayedResultWin();
-    });
-  }
-
-  // --- how it comes
-
-  #enter(): void {
-    const { card, figure, title, rays, sparks, touchEventPropagationStopper: dark } = this;
-    const won = this.resultType === 'Win';
-    dark.opacity = 0;
-    dark.run(fadeTo(150, 0.2));
-    card.scale = 0.7;
-    card.run(eased(scaleTo(1, 0.3), 'backOut'));
-    // Up from behind the paper, then the title lands on it.
-    figure.y = FIGURE_Y - 220;
-    figure.run(wait(0.15), eased(moveTo({ y: FIGURE_Y }, 0.35), 'backOut'));
-    title.scale = 0;
-    title.run(wait(0.25), eased(scaleTo(1, 0.25), 'backOut'));
-    rays.active = won;
-    if (!won) return;
-    rays.opacity = 0;
-    rays.run(together(fadeTo(255, 0.5), forever(turnBy(360, 40))));
-    const invite = inTurn(eased(scaleTo(1.05, 0.5), 'inOut'), eased(scaleTo(1, 0.5), 'inOut'));
-    this.traitFunction.run(wait(0.8), forever(invite));
-    sparks.forEach((spark, i) => {
-      const side = i % 2 ? 1 : -1;
-      const way = { x: side * (60 + 200 * engine.random()), y: -120 - 260 * engine.random() };
-      const flight = together(
-        hopBy(way, 1, { height: 260, hops: 1 }),
-        turnBy(side * 300, 1),
-        inTurn(wait(0.6), fadeTo(0, 0.4)),
-      );
-      spark.run(wait(0.3), () => Object.assign(spark, { opacity: 255 }), flight);
     });
   }
 }

@@ -16,12 +16,12 @@ const rays = group(
         [-48, 400],
         [48, 400],
       ],
-      'lemon',
+      'white',
     )
       .plain()
       .turn(30 * i),
   ),
-).fade(0.28);
+).fade(0.16);
 
 export const pictures: Record<string, Record<string, Art>> = {
   levelWinImage: { title: ribbon('闯关成功', 'orange') },
@@ -39,6 +39,7 @@ export const pictures: Record<string, Record<string, Art>> = {
     home: tile(draw('🏠', 52), '首页'),
     grow: tile(draw('👑', 54), '去升级'),
     invite: tile(draw('💬', 52), '邀请好友'),
+    publish: tile(draw('🎬', 52), '分享录屏'),
     hand: draw('👆', 56),
     gift: draw('🎁', 84),
   },

@@ -1,0 +1,43 @@
+import { eased, fadeTo, forever, hopBy, inTurn, moveTo, scaleTo, together, turnBy, wait } from '#engine/actions';
+import { engine } from '#engine/engine';
+import type { Node } from '#engine/node';
+
+interface Scene {
+  readonly touchEventPropagationStopper: Node;
+  readonly card: Node;
+  readonly figure: Node;
+  readonly title: Node;
+  readonly traitFunction: Node;
+  readonly rays: Node;
+  readonly sparks: readonly Node[];
+}
+
+/** How the result dialog comes: the paper, then somebody behind it, then the title on top. A win is celebrated. */
+export function enter(scene: Scene, won: boolean): void {
+  const { touchEventPropagationStopper: curtain, card, figure, title, rays, sparks } = scene;
+  const { opacity } = curtain;
+  curtain.opacity = 0;
+  curtain.run(fadeTo(opacity, 0.2));
+  card.scale = 0.7;
+  card.run(eased(scaleTo(1, 0.3), 'backOut'));
+  figure.y -= 220;
+  figure.run(wait(0.15), eased(moveTo(figure.startPos, 0.35), 'backOut'));
+  title.scale = 0;
+  title.run(wait(0.25), eased(scaleTo(1, 0.25), 'backOut'));
+  rays.active = won;
+  if (!won) return;
+  rays.opacity = 0;
+  rays.run(together(fadeTo(255, 0.5), forever(turnBy(360, 40))));
+  const breath = inTurn(eased(scaleTo(1.05, 0.5), 'inOut'), eased(scaleTo(1, 0.5), 'inOut'));
+  scene.traitFunction.run(wait(0.8), forever(breath));
+  sparks.forEach((spark, i) => {
+    fly(spark, i % 2 ? 1 : -1);
+  });
+}
+
+/** In an arc to one side, and away. */
+function fly(spark: Node, side: 1 | -1): void {
+  const way = { x: side * (60 + 200 * engine.random()), y: -120 - 260 * engine.random() };
+  const fade = inTurn(wait(0.6), fadeTo(0, 0.4));
+  spark.run(wait(0.3), fadeTo(255, 0), together(hopBy(way, 1, { height: 260, hops: 1 }), turnBy(side * 300, 1), fade));
+}
