@@ -6,11 +6,10 @@
 import { describe, expect, test } from 'vitest';
 import { TICK } from '#engine/engine';
 import { library, openScene } from '#engine/loader';
-import type { Node } from '#engine/node';
 import type { Level } from '#level/level';
-import { Entry } from '#level/scene';
 import { open, type Play } from '#play';
-import { type Hand, type Place, type Player, perform } from './sentences';
+import { headless } from './player';
+import { perform } from './sentences';
 
 /** What is done, and what the player then hears and sees. */
 export type Plays = Readonly<Record<string, string>>;
@@ -60,47 +59,4 @@ function without(record: readonly string[], usual: Readonly<Record<string, strin
     const next = record[i + 1]?.split(' ')[0] ?? '';
     return usual[next] === undefined || usual[next] !== record[i];
   });
-}
-
-function headless(play: Play): Player {
-  const at = ({ part, x, y }: Place) => {
-    if (part === undefined) return play.root.toWorld({ x, y });
-    if (x === 0 && y === 0) return part;
-    const middle = play.point(part);
-    return { x: middle.x + x, y: middle.y + y };
-  };
-  return {
-    press: (place): Hand => {
-      const hand = play.press(at(place));
-      return {
-        move: (to, step) => {
-          const { x, y } = hand.finger.point;
-          return hand.move('by' in to ? { x: x + to.by.x, y: y + to.by.y } : at(to), step);
-        },
-        lift: () => hand.lift(),
-      };
-    },
-    type: (into, text) => {
-      const entry = play.node(into);
-      if (!(entry instanceof Entry)) throw new Error(`"${into}" takes no answer`);
-      const before = play.record.length;
-      if (entry.kind === 'box') play.type(entry, text);
-      else count(play, entry, text);
-      play.record.length = before;
-      play.tap(entry.ok);
-    },
-    tilt: (reading) => play.tilt(reading, 0.1),
-    wait: (seconds) => play.wait(seconds),
-  };
-}
-
-/** Presses plus and minus until the entry reads so. */
-function count(play: Play, entry: Entry, text: string): void {
-  const keys = (name: string): readonly Node[] => entry.children.filter((child) => child.name === name);
-  const [plus, minus] = [keys('plus'), keys('minus')];
-  const wanted = plus.length > 1 ? [...text.padStart(plus.length, '0')].map(Number) : [Number(text)];
-  for (const [i, number] of wanted.entries()) {
-    const now = () => Number(plus.length > 1 ? entry.value[i] : entry.value);
-    while (now() !== number) play.tap((now() < number ? plus : minus)[i] as Node);
-  }
 }

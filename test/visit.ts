@@ -1,19 +1,26 @@
 /** What the page offers to tools and browser runs, and never to players: it opens what its address names. */
 import { engine, TICK } from '#engine/engine';
+import { deviceEvents } from '#engine/events';
 import type { Point } from '#engine/geometry';
 import { library, loadPrefab, openScene, sceneName } from '#engine/loader';
+import type { Motion } from '#engine/motion';
 import type { Node } from '#engine/node';
 import { Play } from '#play';
 import type { Browser } from '../src/browser/browser';
 import { TestPlatform } from './platform';
+import { typing } from './player';
 import { offerSmallScene } from './smallScene';
 
 export interface Game {
   /** Goes to what an address names. */
   open(address: string): Promise<void>;
   scene(): string;
-  /** Where the middle of a part lies, or a place so many units from it, in pixels of the page. */
-  place(part: string, by?: Point): { readonly x: number; readonly y: number };
+  /** Where the middle of a part lies, or of the scene, or a place so many units from it, in pixels of the page. */
+  place(part?: string, by?: Point): Point;
+  /** What is pressed to write this text, and the "确定" after it; the first is a text field, if it has one. */
+  typing(into: string, text: string): { readonly field?: Point; readonly keys: readonly Point[] };
+  /** A reading of the phone's motion. */
+  tilt(reading: Motion): void;
   /** Marks, results and sounds so far. */
   readonly record: readonly string[];
   /** What is stored. */
@@ -56,9 +63,15 @@ export async function visit(browser: Browser): Promise<void> {
     open: (address) => meanwhile(open(address)),
     scene: sceneName,
     place(part, by = { x: 0, y: 0 }) {
-      const { x, y } = play.point(part);
+      const { x, y } = play.point(part ?? play.root);
       return stage.toPage({ x: x + by.x, y: y + by.y });
     },
+    typing(into, text) {
+      const { box, keys, ok } = typing(play, into, text);
+      const placeOf = (node: Node) => stage.toPage(play.point(node));
+      return { ...(box && { field: placeOf(box.node) }), keys: [...keys, ...(ok ? [ok] : [])].map(placeOf) };
+    },
+    tilt: (reading) => deviceEvents.send('motion', reading),
     record: play.record,
     get state() {
       return { ...localStorage };

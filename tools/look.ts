@@ -3,12 +3,12 @@
 //   npm run look -- src/game/level/levels/levels_A/LevelKa9/1-20    all levels of a folder
 //   npm run look -- levels/LevelPlayedResult                        a dialog, by its path
 //   --sizes                          also on a long phone and on a desktop
-//   --after "tap ball, wait 1"       later; the words are those of test/steps.ts
+//   --after "tap ball, wait 1"       later; the words are those of test/sentences.ts
 import { existsSync, readdirSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import type { GamePage } from '../test/browser/page';
 import { startRun } from '../test/browser/run';
-import { perform } from '../test/steps';
+import { perform } from '../test/sentences';
 
 const phone = { width: 390, height: 664 };
 const sizes = [phone, { width: 360, height: 800 }, { width: 1440, height: 900 }];
@@ -59,7 +59,9 @@ async function shoot(page: GamePage, { name, query, size }: Wanted): Promise<str
   await page.page.setViewportSize(size);
   try {
     await page.go(query);
-    await perform(page, values.after ?? 'wait 1');
+    // All that comes by itself has come.
+    await page.wait(1);
+    if (values.after) await perform(page, values.after);
   } catch (error) {
     page.errors.push(`${error}`);
   }

@@ -6,6 +6,18 @@ import { type Browser, chromium } from 'playwright-core';
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 const places = (process.env.PATH ?? '').split(delimiter).flatMap((folder) => names.map((name) => join(folder, name)));
 
+/** What makes drawing without a card possible, and cheap. */
+const args = [
+  '--no-sandbox',
+  '--mute-audio',
+  '--use-gl=angle',
+  '--use-angle=swiftshader',
+  '--enable-unsafe-swiftshader',
+  '--webgl-antialiasing-mode=none',
+  '--disable-gpu-rasterization',
+  '--disable-gpu-compositing',
+];
+
 /** From the variable CHROMIUM or the PATH; nothing where there is none. */
 export const browserPath = [process.env.CHROMIUM, ...places].find((path) => {
   try {
@@ -18,8 +30,5 @@ export const browserPath = [process.env.CHROMIUM, ...places].find((path) => {
 
 export function launch(): Promise<Browser> {
   if (!browserPath) throw new Error('There is no Chromium on the PATH, nor in the variable CHROMIUM');
-  return chromium.launch({
-    executablePath: browserPath,
-    args: ['--no-sandbox', '--use-gl=angle', '--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--mute-audio'],
-  });
+  return chromium.launch({ executablePath: browserPath, args: [...args] });
 }

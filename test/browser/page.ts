@@ -1,12 +1,11 @@
 /** The game in a real browser: the words of the headless driver, with real presses. */
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
-import type { Player } from '../steps';
+import type { Point } from '#engine/geometry';
+import type { Motion } from '#engine/motion';
+import type { Hand, Place, Player } from '../sentences';
 import type {} from '../visit';
+import { Fingers } from './fingers';
 
-type Way = { readonly by: { readonly x: number; readonly y: number } };
-
-/** Pixels between two moves: less than ten units on every screen, as bounded drags ask. */
-const STEP = 4;
 const TICK = 1 / 60;
 
 export class GamePage implements Player {
@@ -27,7 +26,10 @@ export class GamePage implements Player {
     await page.wait(0.5);
     return page;
   }
+  readonly #fingers: Fingers;
+
   private constructor(readonly page: Page) {
+    this.#fingers = new Fingers(page);
     page.on('console', (message) => {
       const [line = ''] = message.text().split('\n');
       // The game itself says better what it didn't get.
@@ -45,45 +47,55 @@ export class GamePage implements Player {
   get record(): Promise<readonly string[]> {
     return this.page.evaluate(() => [...window.game.record]);
   }
-  place(part: string, by?: Way['by']): Promise<{ x: number; y: number }> {
-    return this.page.evaluate(([part, by]) => window.game.place(part, by), [part, by] as const);
-  }
-
   /** The game's time, not ours: what comes with it comes at once. */
   wait(seconds: number): Promise<void> {
     return this.page.evaluate((seconds) => window.game.pass(seconds), seconds);
   }
-  async tap(at: string): Promise<void> {
-    const { x, y } = await this.place(at);
-    await this.page.mouse.click(x, y);
+  async press(place: Place): Promise<Hand> {
+    let at = await this.#find(place);
+    const [left, right] = [await this.#find({ x: 0, y: 0 }), await this.#find({ x: 100, y: 0 })];
+    const unit = (right.x - left.x) / 100;
+    const finger = await this.#fingers.press(at);
     await this.wait(TICK);
+    return {
+      move: async (to, step) => {
+        const start = at;
+        const end = 'by' in to ? { x: at.x + to.by.x * unit, y: at.y - to.by.y * unit } : await this.#find(to);
+        const way = { x: end.x - start.x, y: end.y - start.y };
+        const steps = Math.max(1, Math.ceil(Math.hypot(way.x, way.y) / unit / step - 0.01));
+        for (let i = 1; i <= steps; i += 1) {
+          at = { x: start.x + (way.x * i) / steps, y: start.y + (way.y * i) / steps };
+          await finger.move(at);
+          await this.wait(TICK);
+        }
+      },
+      lift: async () => {
+        await finger.lift();
+        await this.wait(TICK);
+      },
+    };
   }
-  async hold(at: string, seconds: number): Promise<void> {
-    await this.#press(at);
-    await this.wait(seconds);
-    await this.page.mouse.up();
-  }
-  async drag(from: string, to: string | Way): Promise<void> {
-    const end = await (typeof to === 'string' ? this.place(to) : this.place(from, to.by));
-    const start = await this.#press(from);
-    const steps = Math.max(1, Math.ceil(Math.hypot(end.x - start.x, end.y - start.y) / STEP));
-    for (let i = 1; i <= steps; i += 1) {
-      const part = i / steps;
-      await this.page.mouse.move(start.x + (end.x - start.x) * part, start.y + (end.y - start.y) * part);
+  async type(into: string, text: string): Promise<void> {
+    const { field, keys } = await this.page.evaluate(([into, text]) => window.game.typing(into, text), [
+      into,
+      text,
+    ] as const);
+    if (field) {
+      await this.page.mouse.click(field.x, field.y);
+      await this.page.keyboard.insertText(text);
+      await this.page.keyboard.press('Enter');
+    }
+    for (const { x, y } of keys) {
+      await this.page.mouse.click(x, y);
       await this.wait(TICK);
     }
-    await this.page.mouse.up();
   }
-  async type(at: string, text: string): Promise<void> {
-    await this.tap(at);
-    await this.page.keyboard.insertText(text);
-    await this.page.keyboard.press('Enter');
+  async tilt(reading: Motion): Promise<void> {
+    await this.page.evaluate((reading) => window.game.tilt(reading), reading);
+    await this.wait(0.1);
   }
 
-  async #press(at: string): Promise<{ x: number; y: number }> {
-    const start = await this.place(at);
-    await this.page.mouse.move(start.x, start.y);
-    await this.page.mouse.down();
-    return start;
+  #find({ part, x, y }: Place): Promise<Point> {
+    return this.page.evaluate(([part, by]) => window.game.place(part, by), [part, { x, y }] as const);
   }
 }

@@ -1,0 +1,56 @@
+/** Does without a screen what the sentences say. */
+import type { Node } from '#engine/node';
+import { TextBox } from '#engine/textBox';
+import { Entry } from '#level/scene';
+import type { Play } from '#play';
+import type { Hand, Place, Player } from './sentences';
+
+export function headless(play: Play): Player {
+  const at = ({ part, x, y }: Place) => {
+    if (part && x === 0 && y === 0) return part;
+    const middle = play.point(part ?? play.root);
+    return { x: middle.x + x, y: middle.y + y };
+  };
+  return {
+    press(place): Hand {
+      const hand = play.press(at(place));
+      return {
+        move(to, step) {
+          const { x, y } = hand.finger.point;
+          return hand.move('by' in to ? { x: x + to.by.x, y: y + to.by.y } : at(to), step);
+        },
+        lift: () => hand.lift(),
+      };
+    },
+    type(into, text) {
+      const { box, keys, ok } = typing(play, into, text);
+      const before = play.record.length;
+      if (box) play.type(box, text);
+      for (const key of keys) play.tap(key);
+      // What the keys say is no part of the answer.
+      if (ok) play.record.length = before;
+      if (ok) play.tap(ok);
+    },
+    tilt: (reading) => play.tilt(reading, 0.1),
+    wait: (seconds) => play.wait(seconds),
+  };
+}
+
+/** How a text gets into what takes it: by its box, or by its plus and minus keys; and the "确定" after that. */
+export function typing(play: Play, into: string, text: string) {
+  const node = play.node(into);
+  const entry = node instanceof Entry ? node : undefined;
+  const box = node?.find(TextBox);
+  if (!entry || box) return { box, keys: [], ok: entry?.ok };
+  const named = (name: string): readonly Node[] => entry.children.filter((child) => child.name === name);
+  const [plus, minus] = [named('plus'), named('minus')];
+  // A pair of keys for each digit, or one for the whole number.
+  const [now, wanted] = [entry.value, text.padStart(plus.length, '0')].map((value) =>
+    plus.length > 1 ? [...value].map(Number) : [Number(value)],
+  ) as [number[], number[]];
+  const keys = plus.flatMap((key, i) => {
+    const steps = (wanted[i] ?? 0) - (now[i] ?? 0);
+    return Array<Node>(Math.abs(steps)).fill(steps > 0 ? key : (minus[i] as Node));
+  });
+  return { box, keys, ok: entry.ok };
+}
