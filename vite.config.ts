@@ -11,6 +11,6 @@ export default defineConfig({
   ssr: { external: ['@resvg/resvg-js', 'sharp'] },
   test: {
     environment: 'node',
-    include: ['src/**/*.test.ts', 'test/**/*.test.ts', 'pictures/**/*.test.ts'],
+    include: ['src/**/*.test.ts', 'test/**/*.test.ts', 'pictures/**/*.test.ts', 'tools/**/*.test.ts'],
   },
 });
