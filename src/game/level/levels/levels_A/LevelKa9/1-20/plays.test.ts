@@ -1,0 +1,14 @@
+import { plays } from '#plays';
+
+plays({
+  LevelKa9_3: {
+    'drag hole to stars.4, drag hole to stars.0, drag hole to stars.1, drag hole to stars.2, drag hole to stars.3':
+      'tick won 1.55',
+    'drag hole to stars.4, tap hole': '',
+  },
+  LevelKa9_15: {
+    'drag hoop 0 -205, tap role, wait 1.1': 'tick won 1.55',
+    'tap role, tap role, wait 1.1': 'cross lost',
+    'drag hoop 0 -150, tap role, wait 1.1': 'cross lost',
+  },
+});
