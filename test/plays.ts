@@ -11,6 +11,9 @@ import { open, type Play } from '#play';
 import { headless } from './player';
 import { perform } from './sentences';
 
+/** The first play of a file reads the whole game in, which takes a busy machine long. */
+const PATIENCE = 60_000;
+
 /** What is done, and what the player then hears and sees. */
 export type Plays = Readonly<Record<string, string>>;
 
@@ -22,7 +25,7 @@ export function plays(levels: Readonly<Record<string, Plays>>): void {
 export function playing(name: string, start: () => Promise<Play>, table: Plays): void {
   describe(name, () => {
     for (const [sentences, said] of Object.entries(table))
-      test(sentences, async () => {
+      test(sentences, { timeout: PATIENCE }, async () => {
         expect(await record(await start(), sentences)).toBe(said);
       });
   });
