@@ -25,6 +25,8 @@ export interface Game {
   readonly record: readonly string[];
   /** What is stored. */
   readonly state: Readonly<Record<string, string>>;
+  /** A sixtieth of a second, at once and unseen. */
+  tick(): void;
   /** Lets time pass at once, and waits until all that was asked for is on the screen. */
   pass(seconds: number): Promise<void>;
 }
@@ -47,16 +49,9 @@ export async function visit(browser: Browser): Promise<void> {
       effect(name);
     },
   });
-  const pass = async (seconds: number) => {
-    browser.frame(Math.round(seconds / TICK));
-    do {
-      await new Promise((resolve) => setTimeout(resolve));
-      browser.frame(0);
-    } while (browser.waits);
-  };
   /** Answers come with the ticks, so they go on meanwhile. */
   const meanwhile = async <T>(answer: Promise<T>): Promise<T> => {
-    const ticks = setInterval(() => browser.still && browser.frame(1));
+    const ticks = setInterval(() => browser.still && browser.pass(1));
     return answer.finally(() => clearInterval(ticks));
   };
   window.game = {
@@ -76,7 +71,17 @@ export async function visit(browser: Browser): Promise<void> {
     get state() {
       return { ...localStorage };
     },
-    pass,
+    tick: () => browser.pass(1),
+    async pass(seconds) {
+      browser.pass(Math.round(seconds / TICK));
+      browser.draw();
+      while (browser.waits || library.loading > 0) {
+        await new Promise((resolve) => setTimeout(resolve, 10));
+        // What has come is told with the next tick.
+        if (library.loading > 0) browser.pass(1);
+        if (!browser.waits) browser.draw();
+      }
+    },
   };
 
   await offerSmallScene();

@@ -7,7 +7,7 @@ import { Entry } from '#level/scene';
 import { lengthOf, OneFinger, Strokes, turned } from './gestures';
 import type { Wear } from './manners';
 import type { Pose } from './poses';
-import { type Act, type Rest, type Some, split, type Touch, TouchLevel } from './touchLevel';
+import { type Act, type Rest, type Some, split, type Touch, type TouchHow, TouchLevel } from './touchLevel';
 
 export interface RubHow {
   readonly axis?: 'x' | 'y';
@@ -139,7 +139,7 @@ export abstract class TrickLevel extends TouchLevel {
   }
 
   /** A wide scene that follows a finger anywhere, sideways, as far as these places. */
-  scroll(scene: Node, left: number, right: number, how: { readonly when?: () => boolean } = {}): void {
+  scroll(scene: Node, left: number, right: number, how: Pick<TouchHow, 'when' | 'afterWin'> = {}): void {
     this.touch(this.node, { on: 'move', ...how }, ({ step }) => {
       const x = scene.x + step.x;
       if (x >= left && x <= right) scene.x = x;

@@ -6,8 +6,6 @@ import type { Hand, Place, Player } from '../sentences';
 import type {} from '../visit';
 import { Fingers } from './fingers';
 
-const TICK = 1 / 60;
-
 export class GamePage implements Player {
   /** What the page complained of. */
   readonly errors: string[] = [];
@@ -56,7 +54,7 @@ export class GamePage implements Player {
     const [left, right] = [await this.#find({ x: 0, y: 0 }), await this.#find({ x: 100, y: 0 })];
     const unit = (right.x - left.x) / 100;
     const finger = await this.#fingers.press(at);
-    await this.wait(TICK);
+    await this.#tick();
     return {
       move: async (to, step) => {
         const start = at;
@@ -66,12 +64,12 @@ export class GamePage implements Player {
         for (let i = 1; i <= steps; i += 1) {
           at = { x: start.x + (way.x * i) / steps, y: start.y + (way.y * i) / steps };
           await finger.move(at);
-          await this.wait(TICK);
+          await this.#tick();
         }
       },
       lift: async () => {
         await finger.lift();
-        await this.wait(TICK);
+        await this.#tick();
       },
     };
   }
@@ -87,7 +85,7 @@ export class GamePage implements Player {
     }
     for (const { x, y } of keys) {
       await this.page.mouse.click(x, y);
-      await this.wait(TICK);
+      await this.#tick();
     }
   }
   async tilt(reading: Motion): Promise<void> {
@@ -95,6 +93,9 @@ export class GamePage implements Player {
     await this.wait(0.1);
   }
 
+  #tick(): Promise<void> {
+    return this.page.evaluate(() => window.game.tick());
+  }
   #find({ part, x, y }: Place): Promise<Point> {
     return this.page.evaluate(([part, by]) => window.game.place(part, by), [part, { x, y }] as const);
   }

@@ -2,6 +2,7 @@ import { area, fadeTo, layer, levelScene, meet, picture, WriteLevel } from '#kit
 
 const scene = levelScene('给女孩换上她喜欢的衣服', {
   mainLayer: layer({
+    beach: picture('beach', { y: -80 }),
     girl: picture('girl', { y: 100 }),
     clothes1: picture('clothes1', { y: 100 }),
     clothes2: picture(['clothes2_1', 'clothes2_2'], { x: -40, y: -275 }),
@@ -10,7 +11,7 @@ const scene = levelScene('给女孩换上她喜欢的衣服', {
   }),
 });
 
-/** The dress lies under a stone that takes two fingers. Off the screen waits a fire, good for the old one only. */
+/** It lies under a stone that takes two fingers. The fire off the screen only makes her take her coat off. */
 export class LevelSorn5_140 extends WriteLevel.on(scene) {
   openTouch() {
     const { mainLayer, clothes1, girl, stoneCheckNode, clothes2, fire } = this;

@@ -23,7 +23,7 @@ export const pictures = {
     bt4: button(240, 88, 'amber', '定个闹钟'),
   },
   levelSorn5_140: {
-    girl: girl({ face: 'hot' }),
+    girl: girl({ face: 'hot', clothes: 'shorts', colour: 'blue' }),
     clothes1: girl({ only: 'body', clothes: 'coat', colour: 'tan', second: 'bark' }).boxed({
       left,
       right,
@@ -31,7 +31,7 @@ export const pictures = {
       bottom,
     }),
     clothes2_1: draw('👗', 190),
-    clothes2_2: girl({ only: 'body', clothes: 'gown', colour: 'blue' }).boxed({
+    clothes2_2: girl({ face: 'happy', clothes: 'gown', colour: 'blue' }).boxed({
       left: left - 32,
       right,
       top: top + 24,
@@ -40,4 +40,5 @@ export const pictures = {
     stone: draw('🪨', 300),
     fire: draw('🔥', 150),
   },
+  LevelSorn5_140: { beach: card(place('beach', 510, 810, 0.56)) },
 };

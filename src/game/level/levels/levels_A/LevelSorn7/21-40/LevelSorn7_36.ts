@@ -3,8 +3,9 @@ import { area, INK, levelScene, meet, picture, RED, WriteLevel } from '#kit';
 const scene = levelScene('', {
   title1: picture('title1', { y: 430 }),
   title2: picture('title2', { y: 430, tint: INK }),
-  sun: picture('sun', { x: -180, y: 270 }),
-  moon: picture('moon', { x: 180, y: 270 }),
+  sky: picture('sky', { y: 55 }),
+  sun: picture('sun', { x: -170, y: 255 }),
+  moon: picture('moon', { x: 170, y: 255 }),
   girl: picture(['girl1', 'girl2'], { y: 40 }, { girlCheckNode: area({ y: 60, width: 140, height: 140 }) }),
   rabbit: picture('rabbit', { x: 180, y: -110 }),
   stove: picture('stove', { x: -180, y: -110 }),

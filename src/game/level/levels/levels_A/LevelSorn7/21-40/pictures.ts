@@ -1,4 +1,4 @@
-import { draw, person, word } from '#draw';
+import { card, draw, frame, person, place, word } from '#draw';
 
 export const pictures = {
   levelSorn7_36: {
@@ -13,5 +13,8 @@ export const pictures = {
     cake1: draw('🥮', 100),
     cake2: draw('🥮', 100),
     cake3: draw('🥮', 100),
+  },
+  LevelSorn7_36: {
+    sky: card(frame(510, 590, place('hills', 510, 590), place('night', 510, 590).crop(255, 590, 127.5))),
   },
 };
