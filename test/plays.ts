@@ -14,9 +14,6 @@ import { perform } from './sentences';
 /** The first play of a file reads the whole game in, which takes a busy machine long. */
 const PATIENCE = 60_000;
 
-/** The first play of a file loads the whole game. */
-const LOADING = 30_000;
-
 /** What is done, and what the player then hears and sees. */
 export type Plays = Readonly<Record<string, string>>;
 
