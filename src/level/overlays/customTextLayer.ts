@@ -19,8 +19,11 @@ const LONGEST = 5;
 /** Seconds that the host has to look at the names. */
 const PATIENCE = 5;
 const RED = 0xf8312f;
-/** The room for the picture of those who get the names. */
-const ICON = { width: 400, height: 250 };
+/** The lowest boxes, and from one row to the next. */
+const BOTTOM = -132;
+const ROW = 88;
+/** The most that the picture of those who get the names takes. */
+const ICON = { width: 400, height: 260, top: 285 };
 
 const nameBox = picture(
   'nameBox',
@@ -30,12 +33,12 @@ const nameBox = picture(
 
 const names = scene({
   curtain: curtain(),
-  background: paper(740),
-  title: picture('title', { y: 370 }),
-  boxes: layer({ inputBoxArr: LETTERS.map(() => nameBox) }, { y: -70 }),
-  customStart: key('自定义开始', { look: 'green', width: 200, x: -105, y: -250 }),
-  directStart: key('直接开始', { width: 200, x: 105, y: -250 }),
-  tipsNode: label('温馨提示：胜利后可将\n视频分享给好友', { y: -326, fontSize: 24, lineHeight: 30, tint: RED }),
+  background: paper(680),
+  title: picture('title', { y: 340 }),
+  boxes: layer({ inputBoxArr: LETTERS.map(() => nameBox) }, {}),
+  customStart: key('自定义开始', { look: 'green', width: 200, x: -105, y: -228 }),
+  directStart: key('直接开始', { width: 200, x: 105, y: -228 }),
+  tipsNode: label('温馨提示：胜利后可将\n视频分享给好友', { y: -296, fontSize: 20, lineHeight: 24, tint: RED }),
 });
 
 /** Lies over a level until its characters have their names, which it then hears with "CustomText". */
@@ -47,16 +50,22 @@ export class CustomTextLayer extends Dialog.on(names) {
 
   override onLoad(): void {
     const { boxes, inputBoxArr, count } = this;
-    const icon = Object.assign(new Picture(), { name: 'customIcon', y: 190 });
-    icon.show(this.customIcon);
-    icon.scale = Math.min(1, ICON.width / icon.width, ICON.height / icon.height);
-    this.node.add(icon);
     for (const box of inputBoxArr.slice(count)) box.destroy();
-    grid(inputBoxArr.slice(0, count), { columns: 2, stepX: 212, stepY: 90 });
-    boxes.y = count > 2 ? -70 : -40;
+    grid(inputBoxArr.slice(0, count), { columns: 2, stepX: 212, stepY: ROW });
+    // The lowest row has its place; what it leaves free above is for the picture.
+    const rows = Math.ceil(count / 2);
+    boxes.y = BOTTOM + ((rows - 1) * ROW) / 2;
+    this.#showIcon(BOTTOM + (rows - 0.5) * ROW);
     this.tipsNode.active = hosts.kuaishou?.recorder !== undefined;
     onClick(this.customStart, () => this.#custom());
     onClick(this.directStart, () => this.#begin());
+  }
+
+  #showIcon(bottom: number): void {
+    const icon = Object.assign(new Picture(), { name: 'customIcon', y: (bottom + ICON.top) / 2 });
+    icon.show(this.customIcon);
+    icon.scale = Math.min(1, ICON.width / icon.width, Math.min(ICON.height, ICON.top - bottom - 16) / icon.height);
+    this.node.add(icon);
   }
 
   /** What was typed, box by box. */

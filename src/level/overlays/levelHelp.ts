@@ -16,9 +16,9 @@ const forms: Readonly<Record<HelpType, { readonly text: string; readonly call: s
 };
 
 const help = scene({
-  container: sheet('dialog.help', 330, {
-    text: label('', { y: 40, fontSize: 34 }),
-    call: key('', { look: 'green', y: -92 }),
+  container: sheet('dialog.help', 370, {
+    text: label('', { y: 46, fontSize: 34 }),
+    call: key('', { look: 'green', y: -84 }),
   }),
 });
 

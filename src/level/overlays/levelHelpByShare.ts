@@ -6,10 +6,10 @@ import { answers, chosen } from './friends';
 import { openHints } from './hints';
 
 const help = scene({
-  container: sheet('levelHelpByShareImage.title', 400, {
-    text: label('', { y: 82, fontSize: 34, maxWidth: 380 }),
-    shareHelpButton: key('求助群友', { look: 'green', width: 260, y: -28 }),
-    shareCloseButton: key('独自闯关 >', { look: 'white', width: 260, y: -128 }),
+  container: sheet('levelHelpByShareImage.title', 470, {
+    text: label('', { y: 100, fontSize: 34, maxWidth: 380 }),
+    shareHelpButton: key('求助群友', { look: 'green', width: 260, y: -14 }),
+    shareCloseButton: key('独自闯关 >', { look: 'white', width: 260, y: -118 }),
   }),
 });
 

@@ -19,7 +19,7 @@ const opened = () => GameConfig.Instance.getTipsExistCount(21);
 function shown({ root }: Play): string {
   const { text1, text2, second } = root.find(LevelTips) as LevelTips;
   const [clue, solution] = TextManager.instance.tipsText('LevelKa9_3');
-  const name = (text: string) => ({ [clue]: 'clue', [solution]: 'solution' })[text] ?? text;
+  const name = (text: string) => ({ [clue]: 'clue', [solution]: 'solution' })[text.replace('\n', '')] ?? text;
   return [text1, ...(second.active ? [text2] : [])].map(({ text }) => name(text)).join(' ');
 }
 

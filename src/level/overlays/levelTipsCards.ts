@@ -19,13 +19,13 @@ const QUICK = 300;
 const TAPS = 5;
 
 const cards = scene({
-  container: sheet('title', 430, {
-    tipsCardsEasterEggBehindTitle: picture('key', { y: 215, scale: 0.4, active: false }),
-    keys: picture('key', { y: 74 }),
-    porpTipsCardCount: label('', { y: -20, fontSize: 26 }),
-    tipsCardText: label(`免费获得${ProductConfig.PropTipsCardName}`, { y: -66, fontSize: 32 }),
-    getTipsCardByVideoAdButton: key('免费获得', { look: 'green', x: -98, y: -144 }),
-    useTipsCardButton: key('使用', { x: 98, y: -144 }),
+  container: sheet('title', 480, {
+    tipsCardsEasterEggBehindTitle: picture('key', { y: 240, scale: 0.4, active: false }),
+    keys: picture('key', { y: 96 }),
+    porpTipsCardCount: label('', { y: -4, fontSize: 26 }),
+    tipsCardText: label(`免费获得${ProductConfig.PropTipsCardName}`, { y: -52, fontSize: 32 }),
+    getTipsCardByVideoAdButton: key('免费获得', { look: 'green', x: -98, y: -140 }),
+    useTipsCardButton: key('使用', { x: 98, y: -140 }),
   }),
 });
 
@@ -76,7 +76,7 @@ export class LevelTipsCards extends WaitingDialog.on(cards) {
       if (taps.length < TAPS) return;
       stop();
       engine.paused = false;
-      hidden.run(together(moveTo({ x: 0, y: 74 }, 2.4), turnTo(1440, 2.4)), scaleTo(1, 1.2), fadeTo(0, 0.2), () =>
+      hidden.run(together(moveTo({ x: 0, y: 96 }, 2.4), turnTo(1440, 2.4)), scaleTo(1, 1.2), fadeTo(0, 0.2), () =>
         offerHiddenKey('tipsCardsTitle'),
       );
     });

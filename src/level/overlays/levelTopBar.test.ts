@@ -55,7 +55,10 @@ it('gives beginners the first hint, for three seconds', async () => {
   bar.showTipsButtonBubble();
   bar.showTipsButtonBubbleGuideUserUesing();
   play.wait(2.9);
-  expect([bar.words.text, bar.bubble.active]).toEqual([TextManager.instance.tipsText('LevelKa9_3')[0], true]);
+  expect([bar.words.text.replace('\n', ''), bar.bubble.active]).toEqual([
+    TextManager.instance.tipsText('LevelKa9_3')[0],
+    true,
+  ]);
   play.wait(0.2);
   expect(bar.bubble.active).toBe(false);
 });

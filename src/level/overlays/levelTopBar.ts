@@ -3,7 +3,7 @@ import { onClick } from '#engine/button';
 import { engine } from '#engine/engine';
 import { gameEvents } from '#engine/events';
 import { shield } from '#engine/fingers';
-import { openScene, sceneName } from '#engine/loader';
+import { sceneName } from '#engine/loader';
 import { findFirst, type Node } from '#engine/node';
 import { Picture } from '#engine/picture';
 import { button, label, layer, picture, scene } from '#engine/scene';
@@ -13,6 +13,7 @@ import { TextManager } from '#progression/textManager';
 import { AdUtils } from '#services/adUtils';
 import { VideoRecorderButton } from '#services/videoRecorderButton';
 import { GameConfig } from '#shell/gameConfig';
+import { goTo } from '#shell/goTo';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { Toast } from '#shell/toast';
 import { Level } from '../level';
@@ -68,9 +69,9 @@ export class LevelTopBar extends Dialog.on(bar) {
     onAudibleClick(this.back, () => {
       AdUtils.instance.showBanner();
       AdUtils.instance.setAutoRefreshBanner(true);
-      openScene('LevelSelectSceneV2');
+      goTo('LevelSelectSceneV2');
     });
-    onClick(this.replay, () => openScene(sceneName()));
+    onClick(this.replay, () => goTo(sceneName()));
     this.replayForRename.active = findFirst(CustomTextLayer) !== undefined;
     onClick(this.skip, () =>
       AdUtils.instance.showVideoLevelTopbarSkip(

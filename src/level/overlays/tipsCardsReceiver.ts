@@ -11,11 +11,11 @@ import { giveKeys } from './keys';
 const Z = 32667;
 
 const receiver = scene({
-  container: sheet('title', 430, {
-    light: picture('light', { y: 44 }),
-    card: picture('key', { y: 44 }),
-    tipsCardsReceiveCountLbl: label('', { y: -70, fontSize: 34 }),
-    btn_receive: key('领取', { look: 'green', y: -144 }),
+  container: sheet('title', 480, {
+    light: picture('light', { y: 64 }),
+    card: picture('key', { y: 64 }),
+    tipsCardsReceiveCountLbl: label('', { y: -62, fontSize: 34 }),
+    btn_receive: key('领取', { look: 'green', y: -138 }),
   }),
 });
 
