@@ -1,7 +1,16 @@
+import { preloadPictures } from '#catalogue/resUtils';
+import { preloadScene } from '#engine/loader';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 
 /** The scene of the level after this one; none after the last one, and none for a level outside its order. */
 export function nextLevel(level: number): string | undefined {
   const isLast = level >= LevelOrderManager.getCurrentGameLevelCount();
   return level < 1 || isLast ? undefined : LevelOrderManager.getCurrentLevelOrder().getLevelClassFileByLevel(level + 1);
+}
+
+/** Fetches the scene and the pictures of a level before anyone opens it. */
+export function preloadLevel(scene: string | undefined): void {
+  if (!scene) return;
+  preloadScene(scene);
+  preloadPictures(scene);
 }

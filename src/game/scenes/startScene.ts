@@ -3,6 +3,7 @@ import { engine } from '#engine/engine';
 import { gameEvents } from '#engine/events';
 import { library, loadPrefab, preloadScene } from '#engine/loader';
 import { button, label, picture, scene } from '#engine/scene';
+import { preloadLevel } from '#level/next';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { AdUtils } from '#services/adUtils';
 import { ShareUtil } from '#services/shareUtil';
@@ -79,6 +80,8 @@ export class StartScene extends ResRequirer.on(parts) {
     AdUtils.instance.hideBanner();
     AdUtils.instance.setAutoRefreshBanner(false);
     preloadScene('LevelSelectSceneV2');
+    if (LevelOrderManager.currentOrder === 1)
+      preloadLevel(LevelOrderManager.getCurrentLevelOrder().getLevelClassFileByLevel(nextLevel()));
   }
 
   /** The start button goes on in the main level order. */

@@ -19,7 +19,7 @@ const parts = scene({
   moreOldLevelOrderBtnsCtrlState: picture('arrow', { x: 229, y: 4, scaleY: -1 }),
   moreOldLevelOrderBtns: layer(
     { btnLevelOrderOldArr: [-86, 86].map((x) => key('', { look: 'white', width: 160, x })) },
-    { y: -90, active: false },
+    { y: -95, active: false },
   ),
 });
 

@@ -80,16 +80,15 @@ export class Valley extends ResRequirer.on(parts) {
   /** Somebody comes up from behind the bush, each time somebody else. */
   #peep(): void {
     const { guest } = this;
-    const { y } = guest.startPos;
+    const { looks, startPos } = guest;
+    const { y } = startPos;
     guest.runAs(
       'peep',
-      eased(moveTo({ y: y + 70 }, 0.22), 'backOut'),
+      eased(moveTo({ y: y + 56 }, 0.22), 'backOut'),
       wait(0.8),
       moveTo({ y: y - 60 }, 0.2),
       () => {
-        guest.picture = guest.looks[
-          (guest.looks.indexOf(guest.picture) + 1) % guest.looks.length
-        ] as typeof guest.picture;
+        guest.picture = looks[(looks.indexOf(guest.picture) + 1) % looks.length] ?? guest.picture;
       },
       wait(1.2),
       moveTo({ y }, 0.4),
