@@ -18,7 +18,7 @@ import { Touches } from './touches';
 
 export class Browser {
   readonly stage = new Stage();
-  /** Time passes only by `frame`: for tools that look at a moment. */
+  /** Time passes only when somebody says so: for tools that look at a moment. */
   still = false;
 
   readonly #sound = new Sound();
@@ -82,15 +82,21 @@ export class Browser {
     });
     document.addEventListener('visibilitychange', () => this.#turnTo(document.hidden));
     document.fonts.addEventListener('loadingdone', () => this.drawing.renew());
-    runFrames((ticks) => this.still || this.frame(ticks));
+    runFrames((ticks) => {
+      if (this.still) return;
+      this.pass(ticks);
+      this.draw();
+    });
   }
 
-  /** Lets so many ticks pass and shows what has become of the scene. */
-  frame(ticks: number): void {
+  pass(ticks: number): void {
     for (let i = 0; i < ticks; i += 1) {
       engine.tick();
       this.#motion.tick();
     }
+  }
+  /** Shows what has become of the scene. */
+  draw(): void {
     const { root } = engine;
     if (!root) return;
     this.stage.follow();

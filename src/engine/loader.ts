@@ -29,6 +29,8 @@ export class Library {
   scene = '';
   swapping = false;
   farewells: (() => void)[] = [];
+  /** How many things are on their way. */
+  loading = 0;
 
   /** Makes a bundle known; it is loaded when it is asked for. */
   offer(bundles: Readonly<Record<string, () => Promise<Bundle>>>): void {
@@ -78,7 +80,11 @@ export class Library {
     else if (here) engine.later(0, () => answer(true));
     else {
       const asked = engine;
-      const tell = (ok: boolean) => asked === engine && engine.later(0, () => answer(ok));
+      this.loading += 1;
+      const tell = (ok: boolean) => {
+        this.loading -= 1;
+        if (asked === engine) engine.later(0, () => answer(ok));
+      };
       load().then(
         () => tell(true),
         (error) => {
