@@ -1,5 +1,6 @@
 // The drawing kit: all that recipes are made of.
 export { Art, sizeOf } from './art';
+export { bird, type Plumage } from './bird';
 export { type Change, type Drawing, draw, type Sketch, sketch } from './draw';
 export * from './furniture';
 export { icon } from './icons';
