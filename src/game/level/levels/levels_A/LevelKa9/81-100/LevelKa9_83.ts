@@ -2,13 +2,13 @@ import { area, hopBy, KaLevel, levelScene, meet, picture } from '#kit';
 
 const scene = levelScene('怎样让丑小鸭火起来？', {
   bg: picture('bg', { y: -20 }),
-  tree: picture('tree', { x: 165, y: 130 }),
-  hearts: picture('hearts', { x: -70, y: 175, active: false }),
-  fire: picture('fire', { x: 145, y: -215 }, { heat: area({ width: 90, height: 110 }) }),
+  tree: picture('tree', { x: 155, y: 120 }),
+  hearts: picture('hearts', { x: -88, y: 175, active: false }),
+  fire: picture('fire', { x: 145, y: -215 }, { heat: area({ width: 190, height: 190 }) }),
   duck: picture(['duck_1', 'duck_2'], { x: -130, y: -205 }, { feathers: area({ width: 100, height: 130 }) }),
 });
 
-/** Who is a star is "on fire", so it only has to come to the fire. */
+/** 火 is fire, and fame: it only has to come to the fire. */
 export class LevelKa9_83 extends KaLevel.on(scene) {
   openTouch() {
     const { hearts, fire, heat, duck, feathers } = this;
