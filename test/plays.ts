@@ -53,6 +53,9 @@ export async function record(play: Play, sentences: string): Promise<string> {
   play.record.length = 0;
   await perform(headless(play), sentences);
   play.wait(4);
+  // An error ends only what it happened in, so it would not show. The next level may not be there yet.
+  const error = play.platform.logged.find(({ level, text }) => level === 'error' && !text.startsWith('Loading scene'));
+  if (error) throw new Error(error.text);
   return without(play.record, { cross: 'lose', won: 'win' }).join(' ');
 }
 
