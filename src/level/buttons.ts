@@ -26,7 +26,9 @@ export class CaptionButton extends Picture {
     this.slices = { left: 40, right: 40, top: 0, bottom: 0 };
     const fontSize = Math.min(FONT, (width - MARGIN) / lineWidth(text, 1));
     // The slab has a darker edge below.
-    this.#caption = this.add(Object.assign(new Label(text, fontSize), { y: 3, tint: INK }));
+    this.#caption = this.add(
+      Object.assign(new Label(text, fontSize), { y: 3, tint: look === 'green' ? 0xffffff : INK }),
+    );
     this.attach(Button, { kind: 'Button' });
   }
   get text(): string {

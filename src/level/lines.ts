@@ -19,7 +19,7 @@ export function inTwo(words: readonly string[]): readonly (readonly string[])[] 
 
 /** Moves the break of a label that needs two lines to where it reads best. */
 export function breakWell(label: Label): void {
-  if (label.lines.length !== 2) return;
+  if (label.lines.length !== 2 || label.text.includes('\n')) return;
   const halves = inTwo([...label.text]).map((half) => half.join(''));
   const fits = halves.every((half) => lineWidth(half, label.fontSize) <= (label.maxWidth ?? Infinity));
   if (fits) label.text = halves.join('\n');

@@ -49,7 +49,7 @@ const inMainOrder = [['levels/LevelForceVideo', forceVideoNodeLocalZOrder]] as c
 export function loadOverlays(level: Level): void {
   const mainOrder = LevelOrderManager.getCurrentStartType() === 1;
   for (const [path, z] of [...everywhere, ...(mainOrder ? inMainOrder : [])]) {
-    if (!library.prefabs.includes(path)) continue;
+    if (!isOffered(path)) continue;
     loadPrefab(
       path,
       level.guard((root) => {
@@ -60,6 +60,9 @@ export function loadOverlays(level: Level): void {
     );
   }
 }
+
+/** Whether any bundle has it; what comes later is no fault yet. */
+export const isOffered = (path: string): boolean => library.prefabs.includes(path);
 
 /** An overlay of the level by the name of its node, once it is there. */
 const overlay = <O extends Overlay>(level: Level, name: string) =>

@@ -8,7 +8,7 @@ import { Toast } from '#shell/toast';
 import { duePrompt } from './growth';
 import type { Level } from './level';
 import { nextLevel } from './next';
-import { resultNodeLocalZOrder } from './overlays';
+import { isOffered, resultNodeLocalZOrder } from './overlays';
 import type { LevelPlayedResult } from './result/levelPlayedResult';
 
 const ASK_AGAIN = 3;
@@ -30,7 +30,7 @@ export function followWin(level: Level, delay: number): void {
   const inMainOrder = level.levelIndex >= 1 && LevelOrderManager.getCurrentStartType() === 1;
   const prompt = inMainOrder ? duePrompt() : undefined;
   preloadNext(level);
-  if (!prompt) {
+  if (!prompt || !isOffered(prompt.path)) {
     openResult(level, delay);
     return;
   }

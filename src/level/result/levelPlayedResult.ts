@@ -13,7 +13,6 @@ import { OnlineConfig } from '#shell/onlineConfig';
 import { Toast } from '#shell/toast';
 import { growth } from '../growth';
 import type { LevelPlayedResultType } from '../level';
-import { breakWell } from '../lines';
 import { nextLevel } from '../next';
 import { Dialog, onAudibleClick } from '../overlays/dialog';
 import { BaseGift } from '../overlays/gifts';
@@ -33,7 +32,7 @@ const result = scene({
         figure: picture(['winner', 'loser'], { y: 318 }),
         background: picture('commentImage.smallbg', { y: -72 }),
         title: picture(['levelWinImage.title', 'levelLoseImage.title'], { y: 208 }),
-        text: label('', { y: 98 }),
+        text: label('', { y: 92 }),
         progress: plate({ width: 0, height: 46, round: 23, y: -4, tint: 0xffe7a8 }),
         tipsLabel: label('', { y: -4, fontSize: 27 }),
         traitFunction: button(
@@ -48,10 +47,10 @@ const result = scene({
         adVideo: button('hint', { y: -250 }),
         selectLevel: button('levels', { y: -250 }),
         startSceneBtn: button('home', { y: -250 }),
-        goStartSceneUpgrade: button('grow', { y: -250 }, { start_hand: picture('hand', { x: 34, y: -50 }) }),
+        goStartSceneUpgrade: button('grow', { y: -250 }, { start_hand: picture('hand', { x: 46, y: -76 }) }),
         shareArticle: button('invite', { y: -250 }),
         shareVideo: button('publish', { y: -250, active: false }),
-        gift: picture('gift', { x: 206, y: -340 }),
+        gift: picture('gift', { x: -206, y: -340 }),
       }),
     },
     { active: false },
@@ -90,7 +89,6 @@ export class LevelPlayedResult extends Dialog.on(result) {
     this.traitFunctionV2Next.active = won;
     this.traitFunctionV2Replay.active = !won;
     writeInto(this.text, won ? texts.winText(sceneName()) : texts.overText(sceneName()), 400, 128, 36);
-    breakWell(this.text);
     this.#showProgress();
     this.#showWaysOut(won);
     if (!won) return;

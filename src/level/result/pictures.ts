@@ -5,7 +5,7 @@ const tile = (sign: Art, caption: string): Art =>
   group(button(108, 116, 'white'), sign.ink().centre().at(0, 20), word(caption, 23).at(0, -30));
 
 const caption = (text: string, sign: Art): Art =>
-  row([word(text, 50, { colour: 'white', weight: 1 }), sign.plain()], 14).plain();
+  row([word(text, 50, { colour: 'white', weight: 0.3 }), sign.plain()], 14).plain();
 
 /** Light that turns behind a winner. */
 const rays = group(
