@@ -3,7 +3,7 @@
  *
  *     plays({ LevelSorn17_97: { 'drag smile to checkNode': 'tick won', 'drag smile 0 100': 'cross lost' } });
  */
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { TICK } from '#engine/engine';
 import { library, openScene } from '#engine/loader';
 import type { Level } from '#level/level';
@@ -11,8 +11,8 @@ import { open, type Play } from '#play';
 import { headless } from './player';
 import { perform } from './sentences';
 
-/** The first play of a file reads the whole game in, which takes a busy machine long. */
-const PATIENCE = 60_000;
+// The first play of a file reads the whole game in, which takes a busy machine long.
+vi.setConfig({ testTimeout: 60_000 });
 
 /** What is done, and what the player then hears and sees. */
 export type Plays = Readonly<Record<string, string>>;
@@ -25,7 +25,7 @@ export function plays(levels: Readonly<Record<string, Plays>>): void {
 export function playing(name: string, start: () => Promise<Play>, table: Plays): void {
   describe(name, () => {
     for (const [sentences, said] of Object.entries(table))
-      test(sentences, { timeout: PATIENCE }, async () => {
+      test(sentences, async () => {
         expect(await record(await start(), sentences)).toBe(said);
       });
   });

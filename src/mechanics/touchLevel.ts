@@ -68,7 +68,7 @@ export interface DragHow<T extends Node = Node> {
 }
 
 /** What follows the thing: what is to be done, and before it, if need be, how. */
-export type Rest<How, Do> = readonly [Do] | readonly [How, Do];
+export type Rest<How, Do> = readonly [act: Do] | readonly [how: How, act: Do];
 export const split = <How, Do>(rest: Rest<How, Do>): readonly [How | undefined, Do] =>
   rest.length === 1 ? [undefined, rest[0]] : rest;
 
@@ -105,8 +105,6 @@ export abstract class TouchLevel extends Level {
 
   // --- touching
 
-  touch<T extends Node>(things: Some<T>, act: Act<T>): void;
-  touch<T extends Node>(things: Some<T>, how: Moment | TouchHow<T>, act: Act<T>): void;
   touch<T extends Node>(things: Some<T>, ...rest: Rest<Moment | TouchHow<T>, Act<T>>): void {
     const [given = {}, act] = split(rest);
     const how: TouchHow<T> = typeof given === 'string' ? { on: given } : given;
@@ -218,10 +216,10 @@ export abstract class TouchLevel extends Level {
     if (sound) this.play(sound);
   }
   /** A gesture has come to its end: whatever else the finger does counts no more. */
-  protected succeed(touch: Touch, act: (touch: Touch) => void, sound?: Sound): void {
+  protected succeed<T extends Node>(touch: Touch, thing: T, act: Act<T>, sound?: Sound): void {
     this.#done.add(touch.event.finger);
     this.sound(sound);
-    act(touch);
+    act(touch, thing);
   }
   /** Whether this finger has moved a thing since it came down. */
   protected hasCarried({ finger }: FingerEvent): boolean {

@@ -50,23 +50,19 @@ export abstract class TrickLevel extends TouchLevel {
   // --- gestures
 
   /** Rubbed to and fro without lifting: the first stroke counts, and each change of direction. */
-  rub(thing: Node, strokes: number, act: (touch: Touch) => void): void;
-  rub(thing: Node, strokes: number, how: RubHow, act: (touch: Touch) => void): void;
-  rub(thing: Node, strokes: number, ...rest: Rest<RubHow, (touch: Touch) => void>): void {
+  rub(thing: Node, strokes: number, ...rest: Rest<RubHow, Act>): void {
     const [how = {}, act] = split(rest);
     const rubbed = new Strokes(how.axis, how.longer);
     this.touch(thing, { on: 'press', silent: true }, () => rubbed.reset());
     this.touch(thing, 'move', (touch) => {
       if (how.when?.() === false || !rubbed.add(touch.step) || rubbed.count !== strokes) return;
       if (!how.silent) this.vibrate();
-      this.succeed(touch, act, how.silent ? undefined : this.manners.sound);
+      this.succeed(touch, thing, act, how.silent ? undefined : this.manners.sound);
     });
   }
 
   /** A layer that wears off under the finger, also over several touches. */
-  rubAway(layer: Node, act: (touch: Touch) => void): void;
-  rubAway(layer: Node, how: RubAwayHow, act: (touch: Touch) => void): void;
-  rubAway(layer: Node, ...rest: Rest<RubAwayHow, (touch: Touch) => void>): void {
+  rubAway(layer: Node, ...rest: Rest<RubAwayHow, Act>): void {
     const [how = {}, act] = split(rest);
     const { by, until } = { ...this.manners.wear, ...how };
     this.touch(how.where ?? layer, 'move', (touch) => {
@@ -74,7 +70,7 @@ export abstract class TrickLevel extends TouchLevel {
       if (layer.opacity <= until) {
         if (this.manners.fade) layer.run(fadeTo(0, this.manners.fade));
         else layer.opacity = 0;
-        this.succeed(touch, act);
+        this.succeed(touch, layer, act);
       } else if (lengthOf(touch.step) > 7 && how.when?.() !== false) layer.opacity -= by;
     });
   }
@@ -84,21 +80,19 @@ export abstract class TrickLevel extends TouchLevel {
     const quick = this.manners.quickSwipes;
     this.touch(things, { on: quick ? 'move' : 'lift', silent: true }, (touch, thing) => {
       const swept = quick ? along(touch.step, way) > far : along(touch.way, way) >= far && !isTap(touch.event);
-      if (swept) this.succeed(touch, () => act(touch, thing));
+      if (swept) this.succeed(touch, thing, act);
     });
   }
 
   /** Held for so long, with the finger still on it at the end. */
-  hold(thing: Node, seconds: number, act: (touch: Touch) => void): void;
-  hold(thing: Node, seconds: number, how: { readonly silent?: boolean }, act: (touch: Touch) => void): void;
-  hold(thing: Node, seconds: number, ...rest: Rest<{ readonly silent?: boolean }, (touch: Touch) => void>): void {
+  hold(thing: Node, seconds: number, ...rest: Rest<{ readonly silent?: boolean }, Act>): void {
     const [how = {}, act] = split(rest);
     let stop = () => {};
     this.touch(thing, { on: 'press', silent: true }, (touch) => {
       stop();
       stop = this.after(seconds, () => {
         if (!touch.event.finger.down || !touch.over(thing)) return;
-        this.succeed(touch, act, how.silent ? undefined : this.manners.sound);
+        this.succeed(touch, thing, act, how.silent ? undefined : this.manners.sound);
       });
     });
   }
@@ -114,7 +108,7 @@ export abstract class TrickLevel extends TouchLevel {
       stop();
       if (count >= times && !this.gameOver) {
         done = true;
-        this.succeed(touch, () => act(touch, thing));
+        this.succeed(touch, thing, act);
         return;
       }
       stop = this.after(0.22, () => {
@@ -147,8 +141,6 @@ export abstract class TrickLevel extends TouchLevel {
   }
 
   /** The phone is held or shaken like this. The first pose that comes is the last. */
-  tilt(pose: Pose, act: () => void): void;
-  tilt(pose: Pose, how: TiltHow, act: () => void): void;
   tilt(pose: Pose, ...rest: Rest<TiltHow, () => void>): void {
     const [how = {}, act] = split(rest);
     this.#poses.push({ pose, how, act });
