@@ -27,6 +27,9 @@ interface Grid {
   readonly stepY: number;
 }
 
+/** What leads nowhere. */
+const PALE = 150;
+
 const parts = scene({
   paper: picture('paper'),
   pageView: pageView({ width: 500, height: 660, y: 46 }),
@@ -70,7 +73,7 @@ export class Selector extends ResRequirer.on(parts) {
     const node = Object.assign(new Picture(), { name: describe.replaceAll(' ', '') });
     node.show(this.addressOf(`${face}_${look}`));
     const write = (text: string, fontSize: number, y: number) =>
-      node.add(Object.assign(new Label(text, fontSize), { tint: INK, y, opacity: look === 'locked' ? 150 : 255 }));
+      node.add(Object.assign(new Label(text, fontSize), { tint: INK, y, opacity: look === 'locked' ? PALE : 255 }));
     if (title) {
       const long = describe.includes('\n');
       write(title, 36, long ? 46 : 34);
@@ -85,6 +88,8 @@ export class Selector extends ResRequirer.on(parts) {
     const { pages, page } = this.pageView;
     this.pager.active = pages.length > 1;
     this.page.text = `${page + 1} / ${pages.length}`;
+    this.backward.opacity = page > 0 ? 255 : PALE;
+    this.forward.opacity = page < pages.length - 1 ? 255 : PALE;
   }
 }
 

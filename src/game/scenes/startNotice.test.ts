@@ -1,10 +1,13 @@
 import { expect, test } from 'vitest';
+import { Component } from '#engine/component';
 import { Node } from '#engine/node';
-import { open } from '#play';
+import { show } from '#play';
 import { StartNotice } from './startNotice';
 
-test('A notice is remembered, and one of another release goes by itself', async () => {
-  const play = await open('StartScene', { stored: { StartNoticedVersions: '["0.9.0"' } });
+class Screen extends Component {}
+
+test('A notice is remembered, and one of another release goes by itself', () => {
+  const play = show(Screen, { stored: { StartNoticedVersions: '["0.9.0"' } });
   expect(StartNotice.getNoticedVersions()).toEqual([]);
   StartNotice.setNoticedVersion();
   expect([StartNotice.didNoticedVersion('1.0.0'), StartNotice.didNoticedVersion('1.1.0')]).toEqual([true, false]);

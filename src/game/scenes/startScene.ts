@@ -20,7 +20,7 @@ import { isOpen } from './levelOrders';
 import { NewLevelOrderLocker } from './newLevelOrderLocker';
 import { pulse } from './pulse';
 import { levelOrderButtons } from './startSceneStyle';
-import { valley } from './valley';
+import { valley } from './valley/valley';
 
 const parts = scene({
   background: picture('startImage.bg'),
