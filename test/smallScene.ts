@@ -64,6 +64,9 @@ export class SmallScene extends ResRequirer.on(parts) {
       this.#count += 1;
       this.count.text = `${this.#count}`;
     });
+    this.paper.on('end', () => {
+      throw new Error('torn');
+    });
     answer.node.on('ended', () => this.#note(`called ${answer.text}`));
     light.on('end', () => {
       light.flip(lights, { fps: 10, done: () => this.#note('the light is green') });
@@ -81,8 +84,9 @@ export class SmallScene extends ResRequirer.on(parts) {
   }
 }
 
-/** Makes the scene known to a game that has begun. */
-export function offerSmallScene(): Promise<void> {
-  library.offer({ small: async () => ({ scenes: { SmallScene: async () => ({ SmallScene }) } }) });
-  return library.openBundle('small');
+/** Makes the scenes of the tests known to a game that has begun. */
+export function offerTestScenes(): Promise<void> {
+  const scenes = { SmallScene: async () => ({ SmallScene }), Plates: () => import('./plates') };
+  library.offer({ tests: async () => ({ scenes }) });
+  return library.openBundle('tests');
 }

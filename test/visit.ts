@@ -3,13 +3,13 @@ import { engine, TICK } from '#engine/engine';
 import { deviceEvents } from '#engine/events';
 import type { Point } from '#engine/geometry';
 import { library, loadPrefab, openScene, sceneName } from '#engine/loader';
-import type { Motion } from '#engine/motion';
+import { type Motion, setMotion } from '#engine/motion';
 import type { Node } from '#engine/node';
 import { Play } from '#play';
 import type { Browser } from '../src/browser/browser';
 import { TestPlatform } from './platform';
 import { typing } from './player';
-import { offerSmallScene } from './smallScene';
+import { offerTestScenes } from './smallScene';
 
 export interface Game {
   /** Goes to what an address names. */
@@ -19,6 +19,8 @@ export interface Game {
   place(part?: string, by?: Point): Point;
   /** What is pressed to write this text, and the "确定" after it; the first is a text field, if it has one. */
   typing(into: string, text: string): { readonly field?: Point; readonly keys: readonly Point[] };
+  /** Switches readings on and off. */
+  motion(on: boolean): void;
   /** A reading of the phone's motion. */
   tilt(reading: Motion): void;
   /** Marks, results and sounds so far. */
@@ -66,6 +68,7 @@ export async function visit(browser: Browser): Promise<void> {
       const placeOf = (node: Node) => stage.toPage(play.point(node));
       return { ...(box && { field: placeOf(box.node) }), keys: [...keys, ...(ok ? [ok] : [])].map(placeOf) };
     },
+    motion: setMotion,
     tilt: (reading) => deviceEvents.send('motion', reading),
     record: play.record,
     get state() {
@@ -84,7 +87,7 @@ export async function visit(browser: Browser): Promise<void> {
     },
   };
 
-  await offerSmallScene();
+  await offerTestScenes();
   const { search } = location;
   browser.still = search.includes('still');
   await window.game.open(search || '?scene=LoadingScene');

@@ -1,11 +1,15 @@
 /** The game in a real browser, with real presses. */
-import { afterAll, beforeAll, describe, expect, it } from 'vitest';
+import type { Page } from 'playwright-core';
+import sharp from 'sharp';
+import { afterAll, beforeAll, describe, expect, it, onTestFinished } from 'vitest';
 import { openScene } from '#engine/loader';
 import { open } from '#play';
+import { Plates } from '../plates';
 import { headless } from '../player';
 import { perform } from '../sentences';
-import { offerSmallScene } from '../smallScene';
+import { offerTestScenes } from '../smallScene';
 import { browserPath } from './chromium';
+import type { GamePage } from './page';
 import { type Run, startRun } from './run';
 
 if (!browserPath) console.log('No Chromium on the PATH, nor in the variable CHROMIUM: the browser runs are left out.');
@@ -14,23 +18,140 @@ describe.skipIf(!browserPath)('in a browser', { timeout: 60_000 }, () => {
   let run: Run;
   beforeAll(async () => {
     run = await startRun();
-  });
+  }, 60_000);
   afterAll(() => run.end());
 
+  async function visit(scene: string, prepare?: (page: Page) => Promise<unknown>): Promise<GamePage> {
+    const page = await run.open(`?scene=${scene}`, { viewport: { width: 390, height: 664 } }, prepare);
+    onTestFinished(() => page.page.close());
+    return page;
+  }
+
   it('plays as it does without a screen', async () => {
-    const steps = `
+    const sentences = `
       tap rabbit, wait 1, drag rabbit 30 0, wait 1, drag dog -60 40, wait 0.5, drag dog to paper,
       tap more, tap more, hold more 0.5, tap light, wait 0.5, tap line2, drag list 0 200, wait 1, tap line8,
       type answer 小白兔, wait 1`;
     const play = await open('LoadingScene');
-    await offerSmallScene();
+    await offerTestScenes();
     openScene('SmallScene');
     await play.scene();
     play.ready();
-    await perform(headless(play), steps);
-    const page = await run.open('?scene=SmallScene');
-    await perform(page, steps);
+    await perform(headless(play), sentences);
+    const page = await visit('SmallScene&still');
+    await perform(page, sentences);
     expect(await page.record).toEqual(play.record);
     expect(page.errors).toEqual([]);
   });
+
+  it('lets time pass by itself, but not while the page is hidden', async () => {
+    const page = await visit('SmallScene');
+    const turn = (hidden: boolean) =>
+      page.page.evaluate((hidden) => {
+        Object.defineProperty(document, 'hidden', { value: hidden, configurable: true });
+        document.dispatchEvent(new Event('visibilitychange'));
+      }, hidden);
+    const hand = await page.press({ part: 'dog', x: 0, y: 0 });
+    await perform(page, 'tap light');
+    await turn(true);
+    await page.page.waitForTimeout(500);
+    // The finger on the dog was taken away, and the light has not gone on.
+    expect(await page.record).toEqual(['the dog goes home']);
+    await turn(false);
+    await page.page.waitForFunction(() => window.game.record.includes('the light is green'));
+    await hand.lift();
+  });
+
+  it('draws what the tree says, also after the graphics card was lost', async () => {
+    const page = await visit('Plates&still');
+    expect(await colours(page, Object.keys(Plates.colours))).toEqual(Plates.colours);
+    await page.page.evaluate(async () => {
+      const canvas = document.querySelector('canvas') as HTMLCanvasElement;
+      const card = canvas.getContext('webgl2')?.getExtension('WEBGL_lose_context');
+      const back = new Promise((resolve) => canvas.addEventListener('webglcontextrestored', resolve));
+      card?.loseContext();
+      setTimeout(() => card?.restoreContext(), 100);
+      await back;
+    });
+    await page.wait(0.1);
+    expect(await colours(page, Object.keys(Plates.colours))).toEqual(Plates.colours);
+  });
+
+  it('goes on in a window of another shape, and lies as the phone does while motion counts', async () => {
+    const page = await visit('SmallScene&still');
+    await page.page.setViewportSize({ width: 800, height: 500 });
+    await perform(page, 'wait 0.1, tap rabbit');
+    const session = await page.page.context().newCDPSession(page.page);
+    const screenOrientation = { type: 'landscapePrimary', angle: 90 } as const;
+    await session.send('Emulation.setDeviceMetricsOverride', {
+      ...{ width: 664, height: 390, deviceScaleFactor: 1, mobile: false },
+      screenOrientation,
+    });
+    await page.page.evaluate(() => window.game.motion(true));
+    await perform(page, 'wait 0.1, tap more, tap rabbit');
+    expect(await page.record).toEqual(['the rabbit hops', 'click', 'the rabbit hops']);
+    // The phone has turned the page to the left, so what stood on top lies at the left.
+    const [dog, list] = [await page.place('dog'), await page.place('list')];
+    expect(dog.x).toBeLessThan(list.x);
+  });
+
+  describe('with something broken', () => {
+    it('says which picture it lacks, asks again and then goes on', async () => {
+      let refused = 0;
+      const page = await visit('SmallScene&still', (page) =>
+        page.route('**/dog.png', (route) => {
+          refused += 1;
+          return refused > 3 ? route.continue() : route.abort();
+        }),
+      );
+      await perform(page, 'wait 0.5, wait 0.5, tap rabbit');
+      expect(await page.record).toEqual([]);
+      expect(page.errors).toEqual([expect.stringMatching(/^The picture ".*dog\.png" did not load/)]);
+      await perform(page, 'wait 3, wait 0.5, tap rabbit');
+      expect(await page.record).toEqual(['the rabbit hops']);
+    });
+
+    const stores = {
+      forbidden: () => {
+        Object.defineProperty(window, 'localStorage', {
+          get() {
+            throw new Error('forbidden');
+          },
+        });
+      },
+      full: () => {
+        Storage.prototype.setItem = () => {
+          throw new Error('full');
+        };
+      },
+      'full of nonsense': () => {
+        Storage.prototype.getItem = () => '{"a":[';
+      },
+    };
+    it.each(Object.entries(stores))('opens with a store that is %s', async (_, spoil) => {
+      const page = await visit('SmallScene&still', (page) => page.addInitScript(spoil));
+      await perform(page, 'tap rabbit');
+      expect(await page.record).toEqual(['the rabbit hops']);
+    });
+
+    it('outlives an error in a handler', async () => {
+      const page = await visit('SmallScene&still');
+      await perform(page, 'tap paper, tap rabbit');
+      expect(page.errors).toEqual([expect.stringMatching(/A touch on "paper" failed: Error: torn/)]);
+      expect(await page.record).toEqual(['the rabbit hops']);
+    });
+  });
 });
+
+/** What the screen shows in the middle of these parts. */
+async function colours(page: GamePage, parts: readonly string[]): Promise<Record<string, string>> {
+  const picture = sharp(await page.page.screenshot()).removeAlpha();
+  const { data, info } = await picture.raw().toBuffer({ resolveWithObject: true });
+  const seen: Record<string, string> = {};
+  for (const part of parts) {
+    const { x, y } = await page.place(part);
+    const first = (Math.round(y) * info.width + Math.round(x)) * info.channels;
+    seen[part] = data.subarray(first, first + 3).toString('hex');
+  }
+  return seen;
+}

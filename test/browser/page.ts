@@ -1,5 +1,5 @@
 /** The game in a real browser: the words of the headless driver, with real presses. */
-import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import type { Point } from '#engine/geometry';
 import type { Motion } from '#engine/motion';
 import type { Hand, Place, Player } from '../sentences';
@@ -11,8 +11,8 @@ export class GamePage implements Player {
   readonly errors: string[] = [];
 
   /** @param address of the game's page; with `?level=LevelKa9_3` it opens there */
-  static async open(browser: Browser, address: string, how: BrowserContextOptions = {}): Promise<GamePage> {
-    const page = new GamePage(await browser.newPage(how));
+  static async open(empty: Page, address: string): Promise<GamePage> {
+    const page = new GamePage(empty);
     const broken = new Promise((_, reject) => {
       page.page.on('response', (answer) => {
         if (answer.status() >= 500)
@@ -21,7 +21,7 @@ export class GamePage implements Player {
     });
     await page.page.goto(address);
     await Promise.race([page.page.waitForFunction(() => window.game?.scene()), broken]);
-    await page.wait(0.5);
+    await page.#begin();
     return page;
   }
   readonly #fingers: Fingers;
@@ -39,11 +39,15 @@ export class GamePage implements Player {
   /** Goes on to another level, scene or dialog: `?level=LevelKa9_3`. */
   async go(address: string): Promise<void> {
     await this.page.evaluate((address) => window.game.open(address), address);
-    await this.wait(0.5);
+    await this.#begin();
   }
 
   get record(): Promise<readonly string[]> {
     return this.page.evaluate(() => [...window.game.record]);
+  }
+  /** In pixels of the page: the middle of a part, or of the scene, or so far from it. */
+  place(part?: string, by: Point = { x: 0, y: 0 }): Promise<Point> {
+    return this.page.evaluate(([part, by]) => window.game.place(part, by), [part, by] as const);
   }
   /** The game's time, not ours: what comes with it comes at once. */
   wait(seconds: number): Promise<void> {
@@ -93,10 +97,15 @@ export class GamePage implements Player {
     await this.wait(0.1);
   }
 
+  /** First all pictures come, then the scene becomes ready. */
+  async #begin(): Promise<void> {
+    await this.wait(0.2);
+    await this.wait(0.2);
+  }
   #tick(): Promise<void> {
     return this.page.evaluate(() => window.game.tick());
   }
   #find({ part, x, y }: Place): Promise<Point> {
-    return this.page.evaluate(([part, by]) => window.game.place(part, by), [part, { x, y }] as const);
+    return this.place(part, { x, y });
   }
 }

@@ -5,8 +5,11 @@ import { GamePage } from './page';
 
 /** One server and one browser, for as many pages as are needed. */
 export interface Run {
-  /** @param address below the game's page: `?level=LevelKa9_3` */
-  open(address: string, how?: BrowserContextOptions): Promise<GamePage>;
+  /**
+   * @param address below the game's page: `?level=LevelKa9_3`
+   * @param prepare done with the page before it loads
+   */
+  open(address: string, how?: BrowserContextOptions, prepare?: (page: Page) => Promise<unknown>): Promise<GamePage>;
   /** An empty page. */
   page(how?: BrowserContextOptions): Promise<Page>;
   end(): Promise<void>;
@@ -24,7 +27,11 @@ export async function startRun(): Promise<Run> {
   const [browser] = await Promise.all([launch(), server.listen()]);
   const home = server.resolvedUrls?.local[0];
   return {
-    open: (address, how) => GamePage.open(browser, `${home}${address}`, how),
+    open: async (address, how, prepare) => {
+      const page = await browser.newPage(how);
+      await prepare?.(page);
+      return GamePage.open(page, `${home}${address}`);
+    },
     page: (how) => browser.newPage(how),
     end: async () => {
       await Promise.all([browser.close(), server.close()]);

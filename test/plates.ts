@@ -1,0 +1,43 @@
+/** Plain plates whose colours tell whether everything is drawn where, and as, the tree says. */
+import { Component } from '#engine/component';
+import { Mask, Plate } from '#engine/mask';
+import { area, layer, mask, plate, scene } from '#engine/scene';
+
+const at = (x: number, y: number, tint: number, more = {}) => plate({ x, y, width: 40, height: 40, tint, ...more });
+
+const parts = scene({
+  ground: plate({ width: 852, height: 1136, tint: 0xffffff }),
+  turned: layer({ inTurned: at(60, 20, 0xff0000) }, { x: -100, y: 400, rotation: 60, scaleX: -2, scaleY: 0.8 }),
+  faded: layer({ inFaded: at(0, 0, 0x0000ff) }, { x: 100, y: 400, opacity: 255 * 0.6 }),
+  front: at(-100, 200, 0x00ff00, { z: 1 }),
+  back: at(-110, 190, 0xff0000),
+  cornered: at(100, 200, 0xff00ff, { anchorX: 0, anchorY: 1, rotation: -90 }),
+  hidden: at(-100, 0, 0xff0000, { active: false }),
+  window: mask({ x: 100, y: 0, width: 60, height: 60 }, { seen: at(0, 0, 0x00ffff, { width: 200 }) }),
+  besideWindow: area({ x: 150, y: 0, width: 10, height: 10 }),
+  lamp: layer({}, { x: 0, y: -300 }),
+  inLight: area({ x: 0, y: -300, width: 10, height: 10 }),
+  inDark: area({ x: 90, y: -300, width: 10, height: 10 }),
+});
+
+export class Plates extends Component.on(parts) {
+  /** What is seen in the middle of each part. */
+  static readonly colours: Readonly<Record<string, string>> = {
+    inTurned: 'ff0000',
+    inFaded: '6666ff',
+    front: '00ff00',
+    cornered: 'ff00ff',
+    hidden: 'ffffff',
+    seen: '00ffff',
+    besideWindow: 'ffffff',
+    inLight: 'ffffff',
+    inDark: '000000',
+  };
+
+  override onLoad(): void {
+    const dark = Object.assign(new Mask(), { inverted: true });
+    dark.circle({ x: 0, y: 0 }, 50);
+    dark.add(Object.assign(new Plate(), { width: 300, height: 150, tint: 0 }));
+    this.lamp.add(dark);
+  }
+}
