@@ -27,9 +27,11 @@ test('From the start into a level, to the next one, over the picker to another; 
   expect(number(play)).toBe('第22关');
   expect(await go(play, 'bt')).toBe('LevelKa9_3');
   play.stroke('hole', 'stars.0', 'stars.1', 'stars.2', 'stars.3', 'stars.4').wait(4);
-  expect(await go(play, 'selectLevel')).toBe('LevelSelectSceneV2');
-  play.tap('21~40').tap('backBtn').tap('21~40');
-  expect(await go(play, '22')).toBe('LevelKa9_3');
+  expect(await go(play, 'traitFunction')).toBe('LevelKa9_15');
+  play.wait(1);
+  expect(await go(play, 'back')).toBe('LevelSelectSceneV2');
+  play.tap('21~40').tap('backBtn').tap('1~20');
+  expect(await go(play, '1')).toBe('LevelSorn17_305');
 
   const again = await open('StartScene', { stored: Object.fromEntries(play.platform.stored) });
   expect(number(again)).toBe('第23关');
