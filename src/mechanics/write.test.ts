@@ -126,6 +126,22 @@ plays(
   },
   { 'pinch ground 100 170': 'big', 'pinch ground 100 150': '', 'pinch ground 100 30, pinch ground 100 180': '' },
 );
+test('scaling goes on where the level takes its goal back', async () => {
+  let times = 0;
+  const play = await start((level) =>
+    level.scaleTarget({
+      elementNode: level.thing,
+      eventNode: level.ground,
+      scaleCallback: () => {
+        level.isScaleOver = false;
+        times += 1;
+      },
+    }),
+  );
+  await record(play, 'pinch ground 100 150, pinch ground 150 100, pinch ground 100 200');
+  expect(times).toBeGreaterThan(2);
+  expect(play.node('thing')?.scale).toBe(1);
+});
 plays(
   'turning',
   (level) =>

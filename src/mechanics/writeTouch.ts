@@ -146,6 +146,7 @@ export abstract class WriteTouch extends Level {
   clickTarget<Detail>(options: ClickTarget<Detail>): void {
     const { elementNode: node = this.node, singlePoint, useCapture, moveX = true, moveY = true } = options;
     const { startCallback, moveCallback, limitedRange } = options;
+    const byLevel = limitedRange === 'callabck' || limitedRange === 'callback';
     const follows = (event: FingerEvent) =>
       !this.gameOver &&
       !node.isNotMove &&
@@ -157,8 +158,8 @@ export abstract class WriteTouch extends Level {
       capture: useCapture,
       axis: moveY ? (moveX ? undefined : 'y') : 'x',
       takes: (place, event) => {
-        if (!follows(event)) return false;
-        if (limitedRange !== 'callabck' && limitedRange !== 'callback') return this.#mayStand(node, place, options);
+        if (!follows(event) || !(byLevel || this.#mayStand(node, place, options))) return false;
+        if (!byLevel && (moveX || moveY)) return true;
         if (event.phase === 'move') moveCallback?.(event);
         return false;
       },
