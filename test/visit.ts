@@ -105,4 +105,10 @@ async function open(address: string): Promise<void> {
   const root = await new Promise<Node | undefined>((resolve) => loadPrefab(dialog, resolve));
   if (!root) throw new Error(`There is no dialog "${dialog}"`);
   engine.root?.add(root, { z: Number.POSITIVE_INFINITY });
+  const component = root.components[0] as unknown as Record<string, ((...words: unknown[]) => void) | undefined>;
+  for (const [name, words] of Object.entries(opening)) component[name]?.(...words);
+  root.active = true;
 }
+
+/** What the game tells its dialogs when they open, by the methods that some of them have. */
+const opening = { setLevelIndex: [1], setLevelResult: ['Win', 1], showDelay: [0] };
