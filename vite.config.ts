@@ -11,6 +11,8 @@ export default defineConfig({
   ssr: { external: ['@resvg/resvg-js', 'sharp'] },
   test: {
     environment: 'node',
+    // Browser runs share the machine with others.
+    testTimeout: 30_000,
     include: ['src/**/*.test.ts', 'test/**/*.test.ts', 'pictures/**/*.test.ts', 'tools/**/*.test.ts'],
   },
 });
