@@ -1,48 +1,119 @@
-import { expect, test } from 'vitest';
-import { engine, TICK } from '#engine/engine';
-import { library, openScene, sceneName } from '#engine/loader';
-import { area } from '#engine/scene';
-import { open } from '#play';
+import { expect, it, vi } from 'vitest';
+import { Component } from '#engine/component';
+import { library, sceneName } from '#engine/loader';
+import { open, type Play } from '#play';
+import { openWith } from '#plays';
+import { GameConfig } from '#shell/gameConfig';
+import { growth } from './growth';
 import { Level } from './level';
-import { levelPrefabs } from './prefabs';
 import { levelScene } from './scene';
 
-const parts = levelScene('点这里', {
-  right: area({ width: 100, height: 100 }),
-  wrong: area({ x: 150, width: 100, height: 100 }),
+vi.setConfig({ testTimeout: 60_000 });
+
+/** Number 22 of the main order; `LevelKa9_15` is the next one. */
+const enter = async () => (await open('LevelKa9_3')).ready().wait(1);
+const levelOf = (play: Play) => play.component as unknown as Level;
+const open22 = () => GameConfig.Instance.getLastLevel();
+const result = (play: Play) => play.root.child('LevelPlayedResult/container');
+
+it('leads from a win through its dialog to the next level', async () => {
+  const play = await enter();
+  const level = levelOf(play);
+  level.win(2);
+  level.lose();
+  level.win();
+  expect([play.record.at(-1), open22(), level.loseTime]).toEqual(['won 2', 23, 0]);
+  play.wait(1.9);
+  expect(result(play)?.active).toBe(false);
+  play.wait(0.6).tap('traitFunction');
+  expect(await play.scene()).toBe('LevelKa9_15');
+  expect(levelOf(play.wait(0.1)).levelIndex).toBe(23);
 });
 
-class LevelSorn17_305 extends Level.on(parts) {
-  openTouch() {
-    this.right.on('end', () => {
-      this.showRightSprite(this.right.position);
-      this.win();
-    });
-    this.wrong.on('end', () => {
-      this.showErrorSprite(this.wrong.position);
-      this.lose();
-    });
-  }
-}
-
-async function enter(how = {}) {
-  const play = await open('StartScene', how);
-  library.offer({
-    test: async () => ({ prefabs: levelPrefabs, scenes: { LevelSorn17_305: async () => ({ LevelSorn17_305 }) } }),
-  });
-  await library.openBundle('test');
-  for (const path of library.prefabs) await library.fetch('prefabs', path);
-  await library.fetch('scenes', 'LevelSorn17_305');
-  openScene('LevelSorn17_305');
-  play.wait(3 * TICK);
-  return play;
-}
-
-test('x', async () => {
+it('plays on after a loss, with one sentence at a time and more buttons', async () => {
   const play = await enter();
-  expect(sceneName()).toBe('LevelSorn17_305');
-  play.ready();
-  play.tap('wrong').wait(1).tap('right').wait(2);
-  console.log(play.record, play.platform.logged.slice(-20));
-  console.log(engine.root?.children.map((c) => c.name));
+  const level = levelOf(play);
+  const { tipsButton, addTipsCardButton } = findBar(play);
+  const shown = Array.from({ length: 15 }, () => {
+    level.lose();
+    return Number(tipsButton.active) + Number(addTipsCardButton.active);
+  });
+  expect(shown).toEqual([0, 0, 0, 0, 0, 0, 0, 0, 0, 1, 1, 1, 1, 1, 2]);
+  expect(play.root.children.filter(({ name }) => name === 'LevelPlayedResultLabel')).toHaveLength(1);
+  expect(level.gameOver).toBe(false);
+  level.win();
+  expect(play.record.at(-1)).toBe('won');
+});
+const findBar = (play: Play) =>
+  play.root.child('LevelTopBar')?.components[0] as unknown as Record<'tipsButton' | 'addTipsCardButton', Level['node']>;
+
+it('ends with the first loss where there is one chance, and begins anew', async () => {
+  const play = await enter();
+  const level = levelOf(play);
+  level.hasMoreOpportunitiesPlay = false;
+  level.lose();
+  level.win();
+  expect([level.gameOver, open22(), play.record.at(-1)]).toEqual([true, 1, 'lost']);
+  play.wait(1.6).tap('traitFunction').wait(0.1);
+  expect([sceneName(), levelOf(play) === level, levelOf(play).loseTime]).toEqual(['LevelKa9_3', false, 0]);
+});
+
+it('lets a level outside its order be won, replayed and left, and stores nothing of it', async () => {
+  const scene = levelScene('1', {});
+  const play = await openWith(Level.on(scene), () => {});
+  const stored = [GameConfig.Instance.getCurrentLevel(), open22()];
+  const first = levelOf(play.ready().wait(1));
+  play.tap('replay').wait(0.1);
+  expect([sceneName(), levelOf(play) === first, levelOf(play).levelIndex]).toEqual(['TriedLevel', false, -1]);
+  levelOf(play).win();
+  play.wait(1.6).tap('traitFunction');
+  expect(await play.scene()).toBe('LevelSelectSceneV2');
+  expect([GameConfig.Instance.getCurrentLevel(), open22()]).toEqual(stored);
+});
+
+it('keeps all touches from a level under its result', async () => {
+  let touches = 0;
+  const play = await openWith(Level.on(levelScene('1', {})), ({ node, background }) => {
+    background.on('end', () => {});
+    node.on('end', () => {
+      touches += 1;
+    });
+  });
+  play.ready().tap({ x: 30, y: 30 });
+  levelOf(play).win();
+  play.wait(1.6);
+  for (const at of ['figure', 'text', 'gift']) play.tap(play.point(at));
+  play.tap({ x: 30, y: 30 });
+  expect(touches).toBe(1);
+});
+
+// --- the prompt of the grow system, which comes before the result
+
+const hero = 'common/GrowSystem/prefab/upgradeHeroPrefab';
+
+async function winWith(prompt: () => Promise<object>): Promise<Play> {
+  const play = await enter();
+  expect(growth.judgeUpgrade?.canUpGradeHero()).toBe(true);
+  library.offer({ prompts: async () => ({ prefabs: { [hero]: prompt } }) });
+  await library.openBundle('prompts');
+  levelOf(play).win();
+  await new Promise((resolve) => setTimeout(resolve));
+  return play.wait(1.3);
+}
+
+it('shows the result at once when the prompt fails to load', async () => {
+  const play = await winWith(() => Promise.reject(new Error('gone')));
+  expect(result(play)?.active).toBe(true);
+});
+
+it('shows the result once the prompt has gone', async () => {
+  class upgradeHeroPrefab extends Component {
+    showDelay() {}
+  }
+  const play = await winWith(async () => ({ upgradeHeroPrefab }));
+  const prompt = play.root.child('upgradeHeroPrefab');
+  expect([prompt?.alive, result(play)]).toEqual([true, undefined]);
+  prompt?.destroy();
+  play.wait(0.1);
+  expect(result(play)?.active).toBe(true);
 });

@@ -1,0 +1,128 @@
+/** What this release keeps closed works once it is opened. */
+import { afterEach, expect, it, vi } from 'vitest';
+import { openScene, sceneName } from '#engine/loader';
+import { findHosts } from '#hosts/hosts';
+import { open, type Play } from '#play';
+import { GameConfig } from '#shell/gameConfig';
+import { OnlineConfig } from '#shell/onlineConfig';
+import { ProductConfig } from '#shell/productConfig';
+import type { Level } from './level';
+import { NewLevelLocker } from './newLevelLocker';
+
+vi.setConfig({ testTimeout: 60_000 });
+const shipped = { ...ProductConfig };
+afterEach(() => void Object.assign(ProductConfig, shipped));
+
+/** Number 22 of the main order, entered after the gates were opened. */
+async function enter(openGates = () => {}): Promise<Play> {
+  const play = await open('StartScene');
+  OnlineConfig.Instance.status = OnlineConfig.Status.OnMarket;
+  openGates();
+  openScene('LevelKa9_3');
+  await play.scene();
+  return play.ready().wait(1);
+}
+const levelOf = (play: Play) => play.component as unknown as Level;
+const keys = () => GameConfig.Instance.getPropTipsCard();
+const hintsOpen = (play: Play) => play.root.child('LevelTips')?.active;
+
+it('offers the hints for a video after many losses, from then on', async () => {
+  const play = await enter(() => {
+    OnlineConfig.Instance.levelForceVideo.loseFrequency = 3;
+  });
+  const shown = [1, 2, 3, 4].map(() => {
+    levelOf(play).lose();
+    return play.root.child('LevelForceVideo/badge')?.active;
+  });
+  expect(shown).toEqual([false, false, true, true]);
+  play.wait(0.1).tap('badge');
+  expect(hintsOpen(play)).toBe(true);
+});
+
+it('offers a key for a video at one certain loss', async () => {
+  const play = await enter(() => {
+    OnlineConfig.Instance.levelStrategyShowAfterLose = 2;
+  });
+  const shown = [1, 2, 3].map(() => {
+    levelOf(play).lose();
+    const dialog = play.wait(0.1).root.child('LevelStrategy');
+    if (dialog) play.tap('btn').wait(0.1);
+    return [dialog !== undefined, keys()];
+  });
+  expect(shown).toEqual([
+    [false, 0],
+    [true, 1],
+    [false, 1],
+  ]);
+});
+
+const videoNext = () => {
+  OnlineConfig.Instance.levelVideoADStatus.PlayedResultWin = true;
+};
+
+it('turns the next button into a video for a key, for five seconds', async () => {
+  const play = await enter(videoNext);
+  levelOf(play).win();
+  play.wait(2);
+  const caption = play.node('countdown') as unknown as { text: string; active: boolean };
+  expect(caption.text).toBe('视频领取(3)');
+  play.tap('traitFunction');
+  expect([keys(), sceneName()]).toEqual([1, 'LevelKa9_3']);
+  play.wait(3.2);
+  expect(caption.active).toBe(false);
+  play.tap('traitFunction');
+  expect(await play.scene()).toBe('LevelKa9_15');
+  // Not again before three levels have passed.
+  expect(GameConfig.Instance.adjustWinLayer).toEqual({ levelIndex: 25, rangeIndex: 1 });
+});
+
+it('takes a video that was left for a no where nobody can ask', async () => {
+  const play = await enter(videoNext);
+  Object.assign(ProductConfig, { isTemporaryBlankPackage: false, WXVideoAd: true });
+  let shown = 0;
+  const show = (closed: (earned: boolean) => void) => {
+    shown += 1;
+    closed(false);
+  };
+  findHosts({ hosts: { kuaishou: { rewardedVideo: () => ({ show }) } } });
+  levelOf(play).win();
+  play.wait(2).tap('traitFunction');
+  expect([shown, keys()]).toEqual([1, 0]);
+});
+
+it('publishes the recording of a level, for a key', async () => {
+  const heard: string[] = [];
+  const answer = (what: string) => (done: () => void) => {
+    heard.push(what);
+    done();
+  };
+  const recorder = {
+    start: answer('start'),
+    stop: answer('stop'),
+    pause: answer('pause'),
+    resume: answer('resume'),
+    publish: answer('publish'),
+  };
+  const play = await enter(() => findHosts({ hosts: { kuaishou: { recorder } } }));
+  const { date } = play.platform;
+  play.platform.date = () => new Date(date.call(play.platform).getTime() + 9000);
+  levelOf(play).win();
+  play.wait(2).tap('shareVideo');
+  expect([heard, keys(), play.root.child('LevelPlayedResult/container/card/shareVideo')?.active]).toEqual([
+    ['start', 'stop', 'publish'],
+    1,
+    false,
+  ]);
+});
+
+it('opens a level at the frontier for a video, for good', async () => {
+  const play = await enter(() => {
+    OnlineConfig.Instance.unlockAgainLevels = [5, 7];
+  });
+  GameConfig.Instance.setLastLevel(7);
+  const gated = () => [5, 6, 7].filter((lockIndex) => NewLevelLocker.isNeedUnlockAgain({ lockType: 1, lockIndex }));
+  expect(gated()).toEqual([7]);
+  NewLevelLocker.loadPrefab({ lockType: 1, lockIndex: 7 });
+  play.wait(0.5).tap('ok');
+  expect([gated(), play.wait(0.1).root.child('NewLevelLocker')]).toEqual([[], undefined]);
+});
