@@ -7,7 +7,11 @@ export default defineConfig({
   // The built game runs in whatever folder it is put into.
   base: './',
   plugins: [picturesPlugin(), fontsPlugin(), creditsPlugin()],
-  build: { license: { fileName: 'licenses.md' } },
+  build: {
+    license: { fileName: 'licenses.md' },
+    // A preload that failed unseen would shut its module for as long as the page lives.
+    modulePreload: false,
+  },
   ssr: { external: ['@resvg/resvg-js', 'sharp'] },
   test: {
     environment: 'node',

@@ -8,6 +8,7 @@ import { judgeUpgrade } from '#grow/judgeUpgrade';
 import { WifeTitle } from '#grow/tables';
 import { findHosts, type Hosts } from '#hosts/hosts';
 import { growth } from '#level/growth';
+import { levelPrefabs } from '#level/prefabs';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { TextManager } from '#progression/textManager';
 import { AdUtils } from '#services/adUtils';
@@ -47,7 +48,7 @@ const bundles: Readonly<Record<string, () => Promise<Bundle>>> = {
   }),
   resources: async () => ({
     prefabs: {
-      ...(await import('#level/prefabs')).levelPrefabs,
+      ...levelPrefabs,
       'common/StartNotice/StartNotice': () => import('#game/scenes/startNotice'),
     },
   }),

@@ -6,6 +6,7 @@ import type { Platform } from '#engine/platform';
 import { Drawing } from './drawing';
 import { Files } from './files';
 import { runFrames } from './frames';
+import { importAgain } from './importAgain';
 import { MotionSensor } from './motion';
 import { listenToPointers } from './pointers';
 import { SecondFinger } from './secondFinger';
@@ -33,6 +34,7 @@ export class Browser {
     random: Math.random,
     date: () => new Date(),
     log: (level, ...words) => console[level](...words),
+    importAgain,
     stageWidth: () => this.stage.freeWidth,
     pictures: {
       load: (url, done) => {

@@ -40,7 +40,7 @@ export class Library {
     if (this.#open.has(name)) return;
     const load = this.#bundles.get(name);
     if (!load) throw new Error(`There is no bundle "${name}"`);
-    const bundle = await load();
+    const bundle = await get(load);
     if (this.#open.has(name)) return;
     this.#open.set(name, bundle);
     bundle.opened?.();
@@ -52,7 +52,7 @@ export class Library {
       const load = bundle[what]?.[path];
       if (!load) continue;
       const name = path.split('/').at(-1) as string;
-      const kind = ((await load()) as Record<string, unknown>)[name];
+      const kind = ((await get(load)) as Record<string, unknown>)[name];
       if (typeof kind !== 'function') throw new Error(`The module of "${path}" exports no "${name}"`);
       this.#kinds.set(path, kind as Kind);
       return;
@@ -96,6 +96,16 @@ export class Library {
   }
   isOpen(name: string): boolean {
     return this.#open.has(name);
+  }
+}
+
+async function get<M extends object>(load: () => Promise<M>): Promise<M> {
+  try {
+    return await load();
+  } catch (error) {
+    const { importAgain } = engine.platform;
+    if (!importAgain) throw error;
+    return (await importAgain(error)) as M;
   }
 }
 

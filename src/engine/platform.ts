@@ -7,6 +7,8 @@ export interface Platform {
   random(): number;
   date(): Date;
   readonly log: LogSink;
+  /** Asks anew for a module that did not load, where asking in the same way is of no use. */
+  importAgain?(error: unknown): Promise<object>;
   /** The width of the stage that the window shows now, in design units. */
   stageWidth(): number;
   readonly pictures: {

@@ -5,6 +5,8 @@ import { addressOf } from '#catalogue/addresses';
 import { handOver } from '#catalogue/resUtils';
 import type { Lazy } from '#engine/loader';
 import { type LevelTexts, TextManager } from '#progression/textManager';
+// All levels are written with it: so each of them needs one request alone.
+import '#kit';
 
 const files = import.meta.glob('./*/*/Level*.ts');
 const tables = import.meta.glob<LevelTexts>('./*/*/texts.ts', { eager: true, import: 'texts' });
