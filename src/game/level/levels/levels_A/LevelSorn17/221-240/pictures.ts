@@ -1,0 +1,134 @@
+import {
+  type Art,
+  type Colour,
+  card,
+  draw,
+  fill,
+  frame,
+  group,
+  line,
+  oval,
+  type Point,
+  person,
+  place,
+  poly,
+  rect,
+  shelf,
+  states,
+  stroke,
+  word,
+} from '#draw';
+
+const corridor = () => {
+  const [right, top] = [255, 290];
+  const far: Point = [-40, 90];
+  /** A point of the near opening, so far on its way to the far end. */
+  const at = (x: number, y: number, way: number): Point => [x + (far[0] - x) * way, y + (far[1] - y) * way];
+  const end = 0.8;
+  const side = (a: Point, b: Point, colour: Colour) => poly([a, b, at(...b, end), at(...a, end)], colour);
+  const corners: [Point, Point, Point, Point] = [
+    [-right, -top],
+    [right, -top],
+    [right, top],
+    [-right, top],
+  ];
+  const [lowLeft, lowRight, highRight, highLeft] = corners;
+  const across = [0, 0.2, 0.37, 0.5, 0.6, 0.68, 0.745];
+  return card(
+    frame(
+      2 * right,
+      2 * top,
+      rect(2 * right, 2 * top, 'wallGreen'),
+      side(highLeft, highRight, 'white'),
+      side(lowLeft, highLeft, 'wallBlue'),
+      side(lowRight, highRight, 'wallBlue'),
+      side(lowLeft, lowRight, 'floor'),
+      ...[-0.6, -0.2, 0.2, 0.6].map((x) => line([[x * right, -top], at(x * right, -top, end)], 3, 'floorDeep')),
+      ...across.map((way) => line([at(...lowLeft, way), at(...lowRight, way)], 3, 'floorDeep')),
+      // Doors along both walls.
+      ...[-right, right].flatMap((x) =>
+        [0.1, 0.42, 0.62].map((way) => {
+          const next = way + (1 - way) * 0.2;
+          return poly([at(x, -top, way), at(x, 60, way), at(x, 60, next), at(x, -top, next)], 'tan');
+        }),
+      ),
+    ),
+  );
+};
+
+const runner = (letter: string, colour: Colour) => {
+  const art = (look: Parameters<typeof person>[2]) =>
+    group(person('boy', 190, { colour, ...look }).ink(), word(letter, 36, { colour: 'white', weight: 1 }).at(0, -28));
+  return states({ [letter]: art({}), [`${letter}2`]: art({ pose: 'cheer', face: 'happy' }) });
+};
+
+/** A phone with a face: its eyes and its mouth come from outside. */
+const phone = (screen: Colour, ...face: readonly Art[]) =>
+  group(
+    rect(210, 370, 'coal', 34),
+    rect(182, 290, screen, 14).at(0, 10),
+    rect(60, 10, 'stone', 5).at(0, 170),
+    oval(30, 30, 'stone').at(0, -160),
+    ...face,
+  );
+const ringing = phone(
+  'cyan',
+  word('07:00', 58, { colour: 'white', weight: 1 }).at(0, 100),
+  ...[-1, 1].flatMap((side) => [
+    oval(34, 40, 'white').at(side * 38, 30),
+    oval(15, 18, 'ink').at(side * 36, 28),
+    oval(26, 14, 'pink').at(side * 64, 0),
+  ]),
+  fill('M-36 14H36Q36 76 0 76Q-36 76 -36 14Z', '#8E2340'),
+  oval(36, 18, '#FF8590').at(0, -64),
+);
+const broken = phone(
+  'night',
+  stroke('M-52 -44L-24 -16M-24 -44L-52 -16M24 -44L52 -16M52 -44L24 -16M-26 36q13 -14 26 0t26 0', 9, 'white'),
+  stroke(
+    'M30 -135L10 -100L40 -80L0 -62M10 -100L-40 -96L-70 -120M40 -80L91 -90M-91 90L-50 70L-40 100L0 110L-10 135M-50 70L-60 40',
+    4,
+    'lilac',
+  ),
+);
+const sleepy = { clothes: 'pyjamas', colour: 'sea', extra: ['darkEyes'] } as const;
+
+export const pictures = {
+  levelSorn17_233: { icon: corridor() },
+  LevelSorn17_233: {
+    ...runner('A', 'red'),
+    ...runner('B', 'green'),
+    ...runner('C', 'purple'),
+    ruler: line(
+      [
+        [-240, 0],
+        [240, 0],
+      ],
+      7,
+      'red',
+      { dash: [18, 16] },
+    ).plain(),
+  },
+  levelSorn17_237: {
+    hammer: draw('🔨', 240).turn(180),
+    line: stroke('M-66 -66C-66 40 66 110 66 10', 12, 'plum'),
+    ...states({ phone1: ringing, phone2: broken }),
+    plug: group(rect(104, 104, 'white', 20).ink(), draw('🔌', 120).at(0, -14)),
+  },
+  LevelSorn17_237: {
+    room: card(place('room', 510, 700, 0.16)),
+    ...states({
+      boy: person('boy', 270, { ...sleepy, face: 'angry', pose: 'hips' }),
+      boy2: group(person('boy', 270, { ...sleepy, face: 'sleep' }).ink(), draw('💤', 80).at(70, 140)),
+    }),
+  },
+  levelSorn17_238: {
+    shoe1: draw('👟', 150),
+    shoe2: draw('👢', 170).flip(),
+    shoe3: draw('👡', 170),
+    shoe4: group(rect(14, 450, 'plum', 3).at(-68, -225), draw('👠', 150, { without: [1] })),
+    shoe5: draw('🥾', 160),
+    shoe6: draw('👠', 160, { swap: { '#ca0b4a': 'blue' } }),
+  },
+  LevelSorn17_238: { shelf: shelf(480) },
+};
