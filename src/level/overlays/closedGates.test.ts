@@ -12,6 +12,7 @@ import { ProductConfig } from '#shell/productConfig';
 import { LevelHelp } from './levelHelp';
 import { LevelTips } from './levelTips';
 import { LevelTipsCards } from './levelTipsCards';
+import { LevelTopBar } from './levelTopBar';
 
 const shipped = { ...ProductConfig };
 afterEach(() => void Object.assign(ProductConfig, shipped));
@@ -78,11 +79,21 @@ it('offers keys from the start of some levels', async () => {
   expect(keys()).toBe(1);
 });
 
+const sellKeys = (count: number) => () => {
+  Object.assign(ProductConfig, { HasVirtualCoinkey: true });
+  GameConfig.Instance.addVirtualCoinkey(count);
+};
+
+it('shows the hints for a virtual key', async () => {
+  const play = await enter(sellKeys(2));
+  const { tipsButton, tipsVirtualCoinkeyLabel } = findFirst(LevelTopBar) as LevelTopBar;
+  tipsButton.active = true;
+  play.tap(tipsButton);
+  expect([hintsOpen(), tipsVirtualCoinkeyLabel.text]).toEqual([true, 'x1']);
+});
+
 it('helps for a virtual key, and then through friends', async () => {
-  const play = await enter(() => {
-    Object.assign(ProductConfig, { HasVirtualCoinkey: true });
-    GameConfig.Instance.addVirtualCoinkey(1);
-  });
+  const play = await enter(sellKeys(1));
   loadPrefab('levels/LevelHelp', (root) => root && play.root.add(root, { z: 1e5 }));
   play.wait(0.1);
   const help = findFirst(LevelHelp) as LevelHelp;

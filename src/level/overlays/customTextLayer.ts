@@ -8,9 +8,9 @@ import { curtain, label, layer, type Part, picture, scene, textBox } from '#engi
 import { TextBox } from '#engine/textBox';
 import { hosts } from '#hosts/hosts';
 import type { WeChat } from '#hosts/weChat';
-import { VideoRecorderButton } from '#services/videoRecorderButton';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { Toast } from '#shell/toast';
+import { Level } from '../level';
 import { Dialog, key, paper } from './dialog';
 
 const LETTERS = [...'ABCDEF'];
@@ -20,10 +20,10 @@ const LONGEST = 5;
 const PATIENCE = 5;
 const RED = 0xf8312f;
 /** The lowest boxes, and from one row to the next. */
-const BOTTOM = -132;
+const BOTTOM = -126;
 const ROW = 88;
 /** The most that the picture of those who get the names takes. */
-const ICON = { width: 400, height: 260, top: 285 };
+const ICON = { width: 400, height: 260, top: 305 };
 
 const nameBox = picture(
   'nameBox',
@@ -33,12 +33,12 @@ const nameBox = picture(
 
 const names = scene({
   curtain: curtain(),
-  background: paper(680),
-  title: picture('title', { y: 340 }),
+  background: paper(720),
+  title: picture('title', { y: 360 }),
   boxes: layer({ inputBoxArr: LETTERS.map(() => nameBox) }, {}),
-  customStart: key('自定义开始', { look: 'green', width: 200, x: -105, y: -228 }),
-  directStart: key('直接开始', { width: 200, x: 105, y: -228 }),
-  tipsNode: label('温馨提示：胜利后可将\n视频分享给好友', { y: -296, fontSize: 20, lineHeight: 24, tint: RED }),
+  customStart: key('自定义开始', { look: 'green', width: 200, x: -105, y: -222 }),
+  directStart: key('直接开始', { width: 200, x: 105, y: -222 }),
+  tipsNode: label('温馨提示：胜利后可将\n视频分享给好友', { y: -297, fontSize: 24, lineHeight: 28, tint: RED }),
 });
 
 /** Lies over a level until its characters have their names, which it then hears with "CustomText". */
@@ -52,6 +52,7 @@ export class CustomTextLayer extends Dialog.on(names) {
     const { boxes, inputBoxArr, count } = this;
     for (const box of inputBoxArr.slice(count)) box.destroy();
     grid(inputBoxArr.slice(0, count), { columns: 2, stepX: 212, stepY: ROW });
+    if (count % 2 === 1) (inputBoxArr[count - 1] as Node).x = 0;
     // The lowest row has its place; what it leaves free above is for the picture.
     const rows = Math.ceil(count / 2);
     boxes.y = BOTTOM + ((rows - 1) * ROW) / 2;
@@ -108,7 +109,7 @@ export class CustomTextLayer extends Dialog.on(names) {
 
   #begin(): void {
     this.node.active = false;
-    findFirst(VideoRecorderButton)?.startRecord();
+    findFirst(Level)?.startRecord();
   }
 }
 

@@ -15,6 +15,7 @@ import { VideoRecorderButton } from '#services/videoRecorderButton';
 import { GameConfig } from '#shell/gameConfig';
 import { goTo } from '#shell/goTo';
 import { OnlineConfig } from '#shell/onlineConfig';
+import { ProductConfig } from '#shell/productConfig';
 import { Toast } from '#shell/toast';
 import { Level } from '../level';
 import { CustomTextLayer } from './customTextLayer';
@@ -42,10 +43,10 @@ const bar = scene({
   replay: button('replay', place(-2), { replayForRename: picture('rename', { x: 18, y: -4, active: false }) }),
   skip: button('skip', place(-1)),
   levelOrderTitle: label('', { y: 559, fontSize: 15 }),
-  levelIndexRichText: label('', { y: 540, fontSize: 28 }),
+  levelIndexRichText: label('', { y: 540 }),
   /** Opens the dialog of the keys. A level may let the player take the one that it shows. */
   showButton: button('keys', place(0), {
-    keyIcon: picture('key', { x: -16, y: -20 }),
+    keyIcon: picture('key', { x: -17, y: -20 }),
     showPorpTipsCardCount: label('', { x: 16, y: -20, fontSize: 26 }),
   }),
   preferredUseTipsCardTipsButton: button('bulb', place(1)),
@@ -53,7 +54,11 @@ const bar = scene({
   corner: layer({
     shareButton: button('share', place(2)),
     recorder: picture(['record', 'recording'], place(2)),
-    tipsButton: button('tips', { ...place(2), active: false }),
+    tipsButton: button(
+      'tips',
+      { ...place(2), active: false },
+      { tipsVirtualCoinkeyLabel: label('', { x: 22, y: 30, fontSize: 20 }) },
+    ),
     addTipsCardButton: button('addKey', { ...place(3), active: false }),
     addTipsCardButton2: { make: () => new Picture(), place: { ...place(3), active: false } },
   }),
@@ -101,7 +106,7 @@ export class LevelTopBar extends Dialog.on(bar) {
     // The main order needs no name.
     const title = LevelOrderManager.getCurrentStartType() === 1 ? '' : LevelOrderManager.getCurrentLevelOrderTitle();
     this.levelOrderTitle.text = title ?? '';
-    this.levelIndexRichText.text = level < 1 ? '' : `第${level}关`;
+    writeInto(this.levelIndexRichText, level < 1 ? '' : `第${level}关`, 84, 34, 28);
     this.#offerKey();
   }
 
@@ -147,11 +152,22 @@ export class LevelTopBar extends Dialog.on(bar) {
     if (shareButton.active || recorder.active) tipsButton.position = addTipsCardButton.position;
 
     onAudibleClick(shareButton, () => showFriends(this, this.levelIndexNumber));
-    onClick(tipsButton, () =>
+    onClick(tipsButton, () => {
+      if (ProductConfig.HasVirtualCoinkey && GameConfig.Instance.useVirtualCoinkey(1)) {
+        openHints();
+        return;
+      }
       AdUtils.instance.showVideoLevelTopbarTips(
         this.guard((watched) => (watched ? openHints() : Toast.show('观看完视频才会有提示哦', 2.3))),
-      ),
-    );
+      );
+    });
+    if (ProductConfig.HasVirtualCoinkey) {
+      const count = (keys: number) => {
+        this.tipsVirtualCoinkeyLabel.text = `x${keys}`;
+      };
+      count(GameConfig.Instance.getVirtualCoinkey());
+      gameEvents.on('GameConfigEventUpdateVirtualcoinkey', count, this);
+    }
     for (const button of [addTipsCardButton, this.addTipsCardButton2]) {
       onClick(button, () =>
         AdUtils.instance.showVideoLevelTipscards((watched) => {

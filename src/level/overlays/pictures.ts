@@ -10,6 +10,9 @@ const spot = (art: Art): Art => art.boxed({ left: -37.5, right: 37.5, bottom: -4
 const control = (sign: Art, caption: string): Art =>
   spot(group(sign.ink().centre().at(0, 9), word(caption, 17).at(0, -28)));
 
+/** With what it costs, or what it does. */
+const marked = (sign: Art, mark: Art): Art => group(sign.ink().centre(), mark.ink().centre().at(15, -12));
+
 /** A bubble in the top bar; it points to the right. */
 const bubble = (width: number, height: number): Art => {
   const side = width / 2;
@@ -49,10 +52,10 @@ export const pictures: Record<string, Record<string, Art | readonly Art[]>> = {
     skip: control(sketch('next-button', 40, 'white'), '跳过'),
     rename: draw('✏️', 26),
     bulb: spot(icon('hint', 76).ink().centre()),
-    tips: control(icon('hint', 42), '提示'),
-    addKey: control(icon('key', 40), '加提示卡'),
+    tips: control(marked(icon('hint', 42), draw('🎬', 22)), '提示'),
+    addKey: control(marked(icon('key', 40), draw('➕', 22).tint('green')), '加提示卡'),
     keys: spot(rect(68, 34, 'white', 17).ink().at(0, -20)),
-    key: icon('key', 28),
+    key: icon('key', 23),
     share: control(icon('share', 38), '群友助攻'),
     record: control(draw('🎥', 40), '录屏'),
     recording: control(draw('⏹️', 40), '录屏'),
