@@ -7,8 +7,13 @@ plays({
     'drag egg 100 0, drag brick to egg': 'click cross lost won',
   },
   LevelSorn17_257: {
-    'drag crowd -280 0': 'tick won',
+    'drag crowd -220 0': 'tick won',
     'drag crowd -120 0': '',
     'tap boy': 'click cross lost',
+  },
+  LevelSorn17_258: {
+    'drag water2 to water1, drag water1 to man': 'tick won',
+    'drag water1 to man, drag water1 to water2, tap water1': '',
+    'tap water2': 'click cross lost',
   },
 });

@@ -1,0 +1,31 @@
+import { hopBy, levelScene, picture, SornLevel, scaleTo, together } from '#kit';
+
+const scene = levelScene('小牛在哪里？', {
+  meadow: picture('meadow', { y: -25 }),
+  cow: picture('cow', { x: -140, y: 90 }),
+  ox: picture('ox', { x: 130, y: -210 }),
+  heart: picture('heart', { active: false }),
+  son: picture('son', { scale: 0 }),
+});
+
+/** It is not born yet: the cow and the ox have to meet. */
+export class LevelSorn17_274 extends SornLevel.on(scene) {
+  openTouch() {
+    const { cow, ox, heart, son } = this;
+    const meets = {
+      afterWin: false,
+      miss: 'stay',
+      hit: () => {
+        const middle = { x: (cow.x + ox.x) / 2, y: (cow.y + ox.y) / 2 };
+        Object.assign(heart, { active: true, position: { x: middle.x, y: middle.y + 130 } });
+        son.position = middle;
+        son.run(
+          together(scaleTo(1, 0.7), hopBy({ x: middle.x > 0 ? -100 : 100, y: -90 }, 0.7, { height: 50, hops: 1 })),
+        );
+        this.right(cow);
+      },
+    } as const;
+    this.drag(cow, { ...meets, to: ox });
+    this.drag(ox, { ...meets, to: cow });
+  }
+}

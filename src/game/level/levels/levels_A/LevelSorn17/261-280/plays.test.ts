@@ -1,0 +1,11 @@
+import { plays } from '#plays';
+
+plays({
+  LevelSorn17_272: { 'tap wallet': 'click tick won', 'tap girl': 'click cross lost' },
+  LevelSorn17_274: {
+    'drag cow to ox': 'tick won',
+    'drag ox to cow': 'tick won',
+    'drag ox -60 0': '',
+    'tap cow': 'click cross lost',
+  },
+});

@@ -1,0 +1,16 @@
+import type { LevelTexts } from '#progression/textManager';
+
+export const texts: LevelTexts = {
+  LevelSorn17_272: [
+    '人没瘦，钱包先瘦了一圈！',
+    '练了半天，一两都没少',
+    '健身卡、运动鞋、减肥餐……谁在买单？',
+    '点一点钱包',
+  ],
+  LevelSorn17_274: [
+    '恭喜恭喜，是一头小花牛！',
+    '别戳它，它又不是按钮',
+    '小牛还没出生呢，得先有爸爸妈妈',
+    '把公牛和母牛拖到一起',
+  ],
+};

@@ -1,0 +1,34 @@
+import { type Art, type Colour, card, fill, group, lighter, oval, person, place, rect, word } from '#draw';
+
+/** A glass, filled; a paper label says with what. */
+function glass(colour: Colour, label: string, ...more: readonly Art[]): Art {
+  return group(
+    fill('M-66 -88H66L54 88H-54Z', '#E4F5FF', 6),
+    fill('M-58 -50H58L49 80H-49Z', colour, 4),
+    ...more,
+    oval(116, 16, lighter(colour, 0.35)).at(0, 50),
+    ...(label ? [rect(66, 66, 'white', 12).at(0, -24), word(label, 50).at(0, -24)] : []),
+  );
+}
+
+/** Seen from a little above, so that glasses stand one behind the other. */
+const desk = group(
+  rect(26, 130, 'bark', 6).at(-205, -110),
+  rect(26, 130, 'bark', 6).at(205, -110),
+  fill('M-210 -70H210L240 50H-240Z', 'tan', 10),
+  rect(490, 26, 'wood', 8).at(0, -62),
+);
+
+export const pictures = {
+  levelSorn17_282: {
+    drug: glass('purple', '毒'),
+    pee: glass('yellow', '尿'),
+    water: glass('sea', ''),
+  },
+  LevelSorn17_282: {
+    room: card(place('room', 510, 640, 0.3)),
+    boy: person('boy', 330, { face: 'hot' }),
+    boy2: person('boy', 330, { face: 'happy', pose: 'cheer' }),
+    table: desk,
+  },
+};
