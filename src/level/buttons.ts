@@ -61,19 +61,20 @@ export const button = (caption: string, place: Place = {}): Part<CaptionButton> 
 export function choices<const C extends readonly string[]>(
   ...captions: C
 ): { readonly [I in keyof C]: Part<CaptionButton> } {
-  const widest = Math.max(...captions.map(widthOf));
-  const columns = captions.length * (widest + GAP) - GAP <= ROW ? captions.length : 2;
-  const width = Math.min(widest, (ROW - (columns - 1) * GAP) / columns);
+  const needed = Math.max(...captions.map((text) => lineWidth(text, FONT) + MARGIN));
+  const share = (columns: number) => (ROW + GAP) / columns - GAP;
+  const columns = needed <= share(captions.length) ? captions.length : 2;
+  const width = Math.min(share(columns), Math.max(NARROWEST, needed + MARGIN));
   const rows = Math.ceil(captions.length / columns);
-  const buttons = captions.map(
-    (caption, i): Part<CaptionButton> => ({
-      make: (level) => new CaptionButton(level, caption, { width }),
-      place: {
-        x: ((i % columns) - (columns - 1) / 2) * (width + GAP),
-        y: -430 + (rows - 1 - Math.floor(i / columns)) * 105,
-      },
-    }),
-  );
+  const buttons = captions.map((caption, i): Part<CaptionButton> => {
+    const line = Math.floor(i / columns);
+    const inLine = Math.min(columns, captions.length - line * columns);
+    const place = {
+      x: ((i % columns) - (inLine - 1) / 2) * (width + GAP),
+      y: -430 + (rows - 1 - line) * 105,
+    };
+    return { make: (level) => new CaptionButton(level, caption, { width }), place };
+  });
   return buttons as { readonly [I in keyof C]: Part<CaptionButton> };
 }
 

@@ -3,7 +3,6 @@ import { INK, label, type Part } from '#engine/scene';
 import { lineWidth } from '#engine/text';
 import { inTwo } from './lines';
 
-const Y = 430;
 const WIDTH = 490;
 const LARGEST = 44;
 /** What would be smaller in one line takes two. */
@@ -13,33 +12,44 @@ const LINE_TO_TOUCH = 80;
 
 /** The question as one label. */
 export function sentence(text: string): Label {
-  const letters = [...text];
-  const lines = inLines(letters).map((line) => line.join(''));
-  return Object.assign(new Label(lines.join('\n'), sizeOf(lines)), { name: 'title', y: Y, tint: INK });
+  const { written, ...place } = setOut(text);
+  return Object.assign(new Label(written), { name: 'title', tint: INK }, place);
 }
 
 /** The question's words by name, side by side. */
 export function inRow(words: Readonly<Record<string, string>>): Record<string, Part<Label>> {
-  const names = Object.keys(words);
+  const [name = '', ...others] = Object.keys(words);
+  if (others.length === 0) {
+    const { written, ...place } = setOut(words[name] ?? '');
+    return { [name]: label(written, place) };
+  }
   const lines = inLines(Object.values(words));
-  const fontSize = sizeOf(lines.map((line) => line.join('')));
+  const { y, fontSize } = look(lines);
   const lineHeight = lines.length === 1 ? LINE_TO_TOUCH : fontSize * 1.2;
   const parts = lines.flatMap((line, row) => {
-    const y = Y + ((lines.length - 1) / 2 - row) * lineHeight;
     let left = -lineWidth(line.join(''), fontSize) / 2;
     return line.map((text) => {
       const width = lineWidth(text, fontSize);
       left += width;
-      return label(text, { x: left - width / 2, y, fontSize, lineHeight });
+      const place = { x: left - width / 2, y: y + ((lines.length - 1) / 2 - row) * lineHeight };
+      return label(text, { ...place, fontSize, lineHeight });
     });
   });
-  return Object.fromEntries(parts.map((part, i) => [names[i], part]));
+  return Object.fromEntries(parts.map((part, i) => [[name, ...others][i], part]));
 }
 
-const sizeOf = (lines: readonly string[]): number => {
-  const widest = Math.max(...lines.map((line) => lineWidth(line, 1)));
-  return Math.min(lines.length === 1 ? LARGEST : SMALLEST, WIDTH / widest);
-};
+function setOut(text: string) {
+  const lines = inLines([...text]);
+  return { written: lines.map((line) => line.join('')).join('\n'), ...look(lines) };
+}
 
-const inLines = (words: readonly string[]): readonly (readonly string[])[] =>
+type Lines = readonly (readonly string[])[];
+
+const inLines = (words: readonly string[]): Lines =>
   lineWidth(words.join(''), SMALLEST) <= WIDTH ? [words] : inTwo(words);
+
+function look(lines: Lines): { readonly y: number; readonly fontSize: number } {
+  const widest = Math.max(...lines.map((line) => lineWidth(line.join(''), 1)));
+  const [y, largest] = lines.length === 1 ? [430, LARGEST] : [422, SMALLEST];
+  return { y, fontSize: Math.min(largest, WIDTH / widest) };
+}
