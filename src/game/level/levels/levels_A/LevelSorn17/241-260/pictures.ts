@@ -1,8 +1,10 @@
 import {
   type Art,
   bubble,
+  type Colour,
   card,
   draw,
+  type Face,
   fill,
   frame,
   group,
@@ -10,11 +12,13 @@ import {
   person,
   place,
   rect,
+  ring,
   states,
   stroke,
   table,
   type Who,
   window,
+  word,
 } from '#draw';
 
 /** It is sure of itself. */
@@ -32,6 +36,23 @@ const brick = group(
   fill('M-90 -10L-60 -44H96L70 -10Z', '#FF9D6B'),
   rect(160, 64, '#F2622E').at(-10, -22),
   ...[-48, 4, 56].map((x) => oval(30, 13, '#A93414').at(x, 27)),
+);
+
+const mug = (colour: Colour, sign: Art, ...above: readonly Art[]) =>
+  group(
+    ...above,
+    ring(74, 78, 16, colour).at(56, -8),
+    rect(112, 120, colour, 18),
+    rect(112, 22, 'white', 10).at(0, 52),
+    sign.at(0, -10),
+  );
+const steam = stroke('M0 0q-12 -14 0 -26t0 -26', 8, 'silver').at(0, 66);
+const ice = draw('🧊', 52);
+const thirsty = (face: Face) => person('baby', 330, { pose: 'sit', face });
+const sofa = group(
+  rect(380, 210, 'teal', 50).at(0, 50),
+  rect(300, 90, '#2AA583', 24).at(0, -60),
+  ...[-1, 1].map((side) => rect(80, 150, '#2AA583', 34).at(side * 180, -40)),
 );
 
 const watching = (face: 'happy' | 'whistle') => {
@@ -73,5 +94,21 @@ export const pictures = {
   LevelSorn17_257: {
     emperor2: person('emperor', 330, { clothes: 'trunks', second: 'rose', pose: 'wave', face: 'happy' }),
     crowd2: watching('whistle'),
+  },
+  levelSorn17_258: {
+    ...states({ man1: thirsty('cry'), man2: thirsty('happy') }),
+    ...states({
+      water1: mug('red', word('烫', 50, { colour: 'white' }), steam.at(-28, 0), steam, steam.at(28, 0)),
+      water3: mug('pink', draw('❤️', 56), steam),
+    }),
+    water2: mug('blue', word('冰', 50, { colour: 'white' }), ice.turn(-12).at(-22, 72), ice.turn(14).at(24, 76)),
+  },
+  LevelSorn17_258: {
+    room: card(
+      frame(510, 700, place('room', 510, 700, 0.5), sofa.ink().at(0, 110), table(470, 160, 'tan').ink().at(0, -260)),
+    ),
+    ...states({ burnt: thirsty('hot'), frozen: thirsty('strain') }),
+    tooHot: bubble('太热了', 'right'),
+    tooCold: bubble('太冷了', 'left'),
   },
 };
