@@ -7,11 +7,12 @@ import { type Motion, setMotion } from '#engine/motion';
 import type { Node } from '#engine/node';
 import { Play } from '#play';
 import type { Browser } from '../src/browser/browser';
+import { type Measures, measures } from './measure';
 import { TestPlatform } from './platform';
 import { typing } from './player';
 import { offerTestScenes } from './smallScene';
 
-export interface Game {
+export interface Game extends Measures {
   /** Goes to what an address names. */
   open(address: string): Promise<void>;
   scene(): string;
@@ -57,6 +58,7 @@ export async function visit(browser: Browser): Promise<void> {
     return answer.finally(() => clearInterval(ticks));
   };
   window.game = {
+    ...measures(browser),
     open: (address) => meanwhile(open(address)),
     scene: sceneName,
     place(part, by = { x: 0, y: 0 }) {

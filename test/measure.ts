@@ -1,0 +1,46 @@
+/** What the page tells of its own pace. */
+import { engine } from '#engine/engine';
+import { openScene } from '#engine/loader';
+import type { NodeEvent } from '#engine/node';
+import type { Browser } from '../src/browser/browser';
+
+const FRAMES = 40;
+
+export interface Measures {
+  /** Goes to a scene; answers how many seconds pass until it can be touched. */
+  enter(scene: string): Promise<number>;
+  /** Milliseconds of code for a frame of the running scene. */
+  frame(): Promise<number>;
+}
+
+const frame = () => new Promise(requestAnimationFrame);
+
+export const measures = (browser: Browser): Measures => ({
+  async enter(scene) {
+    // The time before is not ours.
+    for (let i = 0; i < 3; i += 1) await frame();
+    const start = performance.now();
+    await new Promise<void>((resolve) => {
+      openScene(scene, () => {
+        const { root } = engine;
+        root?.on('onReady', ({ data }: NodeEvent) => {
+          if (data === root.components[0]) resolve();
+        });
+      });
+    });
+    return (performance.now() - start) / 1000;
+  },
+  async frame() {
+    const times: number[] = [];
+    for (let i = 0; i < FRAMES; i += 1) {
+      // Between two frames the graphics card gets its time.
+      await frame();
+      const start = performance.now();
+      browser.pass(1);
+      browser.draw();
+      times.push(performance.now() - start);
+    }
+    // The middle one: now and then something else takes the machine.
+    return times.sort((a, b) => a - b)[FRAMES / 2] as number;
+  },
+});
