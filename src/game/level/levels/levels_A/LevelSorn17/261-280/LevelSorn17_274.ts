@@ -16,12 +16,13 @@ export class LevelSorn17_274 extends SornLevel.on(scene) {
       afterWin: false,
       miss: 'stay',
       hit: () => {
-        const middle = { x: (cow.x + ox.x) / 2, y: (cow.y + ox.y) / 2 };
-        Object.assign(heart, { active: true, position: { x: middle.x, y: middle.y + 130 } });
-        son.position = middle;
-        son.run(
-          together(scaleTo(1, 0.7), hopBy({ x: middle.x > 0 ? -100 : 100, y: -90 }, 0.7, { height: 50, hops: 1 })),
-        );
+        const y = Math.max((cow.y + ox.y) / 2, -180);
+        this.put(cow, { x: -105, y });
+        this.put(ox, { x: 105, y });
+        heart.position = { x: 0, y: y + 150 };
+        heart.active = true;
+        son.y = y;
+        son.run(together(scaleTo(1, 0.7), hopBy({ y: -130 }, 0.7, { height: 50, hops: 1 })));
         this.right(cow);
       },
     } as const;

@@ -33,7 +33,7 @@ export const pictures = {
   levelSorn17_274: {
     cow: draw('🐄', 200).flip(),
     ox: draw('🐂', 200),
-    son: draw('🐄', 110, { without: [1], swap: spots }),
+    son: draw('🐄', 130, { without: [1], swap: spots }),
   },
   LevelSorn17_274: {
     meadow: card(

@@ -1,4 +1,4 @@
-import { hopBy, layer, levelScene, picture, SornLevel, turnTo } from '#kit';
+import { forever, hopBy, inTurn, layer, levelScene, picture, SornLevel, scaleTo, turnTo } from '#kit';
 
 const scene = levelScene('天平哪边更轻？', {
   room: picture('room', { y: 5 }),
@@ -28,6 +28,8 @@ export class LevelSorn17_305 extends SornLevel.on(scene) {
       for (const side of [girlSide, pillowSide]) side.runAs('swing', ...angles.map((angle) => turnTo(-angle, 0.2)));
     };
 
+    // Somebody breathes in there.
+    pillows.run(forever(inTurn(scaleTo({ x: 0.99, y: 1.04 }, 1), scaleTo(1, 1))));
     this.decoy([balance, beam]);
     this.touch([pillows, pillowPan], (touch) => {
       this.wrong(touch);
