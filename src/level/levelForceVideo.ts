@@ -8,10 +8,11 @@ import { Toast } from '#shell/toast';
 import { Dialog } from './overlays/dialog';
 import { openHints } from './overlays/hints';
 
-const Y = 420;
+/** Just below the question. */
+const Y = 330;
 const EDGE = 20;
 
-const badge = scene({ badge: button('badge', { active: false }, { tips: picture('tips', { x: 96 }) }) });
+const badge = scene({ badge: button('badge', { active: false }, { tips: picture('tips', { x: 152 }) }) });
 
 /** The hints for a video, offered to who has lost very often. */
 export class LevelForceVideo extends Dialog.on(badge) {

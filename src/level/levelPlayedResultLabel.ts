@@ -1,29 +1,28 @@
 import { fadeTo, wait } from '#engine/actions';
-import { Component } from '#engine/component';
 import { fitAround } from '#engine/layout';
 import { sceneName } from '#engine/loader';
-import { INK, label, plate, scene } from '#engine/scene';
+import { label, picture, scene } from '#engine/scene';
 import { TextManager } from '#progression/textManager';
 import { breakWell } from './lines';
+import { Dialog } from './overlays/dialog';
 
 const sentence = scene({
-  rim: plate({ width: 0, height: 0, round: 30, tint: INK }),
-  paper: plate({ width: 0, height: 0, round: 27, tint: 0xffffff }),
-  text: label('', { fontSize: 30, maxWidth: 430 }),
+  sheet: picture('levelScene.sheet'),
+  text: label('', { y: 2, fontSize: 30, maxWidth: 430 }),
 });
 
-/** Consoles after a loss, and takes no touches. */
-export class LevelPlayedResultLabel extends Component.on(sentence) {
+/** Consoles after a loss, between the question and the scene, and takes no touches. */
+export class LevelPlayedResultLabel extends Dialog.on(sentence) {
   override onLoad(): void {
-    const { node, text, paper, rim } = this;
+    const { node, text, sheet } = this;
     text.text = TextManager.instance.overText(sceneName());
     if (!text.text) {
       node.destroy();
       return;
     }
     breakWell(text);
-    fitAround(paper, text, 18);
-    fitAround(rim, paper, 3.5);
+    sheet.slices = { left: 30, right: 30, top: 30, bottom: 30 };
+    fitAround(sheet, text, 20);
     node.y = 345;
     node.opacity = 0;
     node.run(fadeTo(255, 0.25), wait(3.5), fadeTo(0, 0.25), () => node.destroy());

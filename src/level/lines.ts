@@ -1,6 +1,7 @@
 import type { Label } from '#engine/label';
-import { lineWidth } from '#engine/text';
+import { lineWidth, textSize } from '#engine/text';
 
+const SMALLEST = 18;
 const COMMA = /[，。！？：；、～~,.!?:;]/;
 
 /** Words, or single characters, in two lines of about the same length: rather after a comma than within a number. */
@@ -23,4 +24,16 @@ export function breakWell(label: Label): void {
   const halves = inTwo([...label.text]).map((half) => half.join(''));
   const fits = halves.every((half) => lineWidth(half, label.fontSize) <= (label.maxWidth ?? Infinity));
   if (fits) label.text = halves.join('\n');
+}
+
+/** Writes as large as the room allows. */
+export function writeInto(label: Label, text: string, width: number, height: number, largest = 34): void {
+  const fits = (fontSize: number) => {
+    const size = textSize(text, fontSize, { maxWidth: width });
+    return size.width <= width && size.height <= height;
+  };
+  let fontSize = largest;
+  while (fontSize > SMALLEST && !fits(fontSize)) fontSize -= 2;
+  Object.assign(label, { fontSize, maxWidth: width, text });
+  breakWell(label);
 }

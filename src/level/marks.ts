@@ -21,7 +21,7 @@ export abstract class Mark extends ResRequirer.on(scene({ mark: picture('mark') 
     this.node.run(
       wait(this.seconds),
       () => this.done(),
-      fadeTo(0, this.fading),
+      eased(fadeTo(0, this.fading), 'in', 4),
       () => this.node.destroy(),
     );
   }

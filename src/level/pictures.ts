@@ -1,13 +1,9 @@
-import { type Art, bubble, button, draw, group, line, panel, rect, ribbon } from '#draw';
+import { type Art, bubble, button, type Colour, draw, group, melt, panel, rect, ribbon, stroke } from '#draw';
 import { pictures as shell } from '../shell/pictures';
 
-type Stroke = readonly (readonly [number, number])[];
-
 /** Marks are shown at half their size, so their lines are twice as wide. */
-const mark = (colour: 'green' | 'red', ...strokes: readonly Stroke[]) => {
-  const drawn = (width: number, paint: 'white' | typeof colour) => strokes.map((stroke) => line(stroke, width, paint));
-  return group(...drawn(76, 'white'), ...drawn(48, colour)).ink('ink', 7);
-};
+const mark = (shape: string, colour: Colour): Art =>
+  melt(stroke(shape, 76, 'white'), stroke(shape, 48, colour)).ink('ink', 7);
 
 const step = (...bars: Art[]) => group(button(84, 84, 'cyan'), ...bars.map((bar) => bar.at(0, 3)));
 
@@ -21,26 +17,8 @@ export const pictures: Record<string, Record<string, Art>> = {
     plus: step(rect(42, 11, 'white', 5), rect(11, 42, 'white', 5)),
     minus: step(rect(42, 11, 'white', 5)),
   },
-  rightSprite: {
-    mark: mark('green', [
-      [-78, 6],
-      [-22, -56],
-      [86, 70],
-    ]),
-  },
-  errorSprite: {
-    mark: mark(
-      'red',
-      [
-        [-64, 64],
-        [64, -64],
-      ],
-      [
-        [-64, -64],
-        [64, 64],
-      ],
-    ),
-  },
+  rightSprite: { mark: mark('M-78 -6L-22 56L86 -70', 'green') },
+  errorSprite: { mark: mark('M-64 -64L64 64M-64 64L64 -64', 'red') },
   LevelForceVideo: {
     badge: group(button(92, 92, 'rose'), draw('🎬', 60).at(0, 4)),
     tips: bubble('看视频得提示', 'left', 'lemon'),
