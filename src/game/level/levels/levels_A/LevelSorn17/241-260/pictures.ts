@@ -22,7 +22,7 @@ import {
 } from '#draw';
 
 /** It is sure of itself. */
-const egg = group(
+const cheekyEgg = group(
   draw('🥚', 200),
   ...[-1, 1].flatMap((side) => [
     oval(17, 22, 'ink').at(side * 30, 2),
@@ -55,6 +55,16 @@ const sofa = group(
   ...[-1, 1].map((side) => rect(80, 150, '#2AA583', 34).at(side * 180, -40)),
 );
 
+/** With its blunt end up an egg looks like the head of a baby from behind. */
+const egg = fill('M-70 -8C-70 -56 -40 -84 0 -84S70 -56 70 -8C70 44 36 84 0 84S-70 44 -70 -8Z', 'skin');
+const reeds = (count: number, y: number) =>
+  Array.from({ length: count }, (_, i) => rect(44, 22, 'wood', 10).at((i - (count - 1) / 2) * 54, y));
+const basket = group(
+  fill('M-244 -70H244L206 80H-206Z', 'tan', 16),
+  ...[...reeds(8, 28), ...reeds(7, -8), ...reeds(8, -44)],
+  rect(504, 34, 'wood', 16).at(0, 66),
+);
+
 const watching = (face: 'happy' | 'whistle') => {
   const stand = (who: Who, x: number, y: number, height: number): Art => person(who, height, { face }).ink().at(x, y);
   return group(
@@ -69,7 +79,7 @@ const watching = (face: 'happy' | 'whistle') => {
 export const pictures = {
   levelSorn17_244: {
     brick,
-    ...states({ egg1: egg, egg2: draw('🐣', 224, { swap: { '#d3d3d3': 'tan' } }) }),
+    ...states({ egg1: cheekyEgg, egg2: draw('🐣', 224, { swap: { '#d3d3d3': 'tan' } }) }),
   },
   LevelSorn17_244: {
     kitchen: card(
@@ -110,5 +120,24 @@ export const pictures = {
     ...states({ burnt: thirsty('hot'), frozen: thirsty('strain') }),
     tooHot: bubble('太热了', 'right'),
     tooCold: bubble('太冷了', 'left'),
+  },
+  levelSorn17_259: {
+    egg1: group(
+      egg,
+      ...[
+        [-30, 40],
+        [12, 52],
+        [34, 22],
+        [-8, 14],
+        [-44, 4],
+      ].map(([x = 0, y = 0]) => oval(10, 10, 'skinShade').at(x, y)),
+    ),
+    egg2: egg,
+    baby: person('baby', 230, { face: 'sleep' }),
+  },
+  LevelSorn17_259: {
+    farm: card(place('hills', 510, 570, 0.5)),
+    baby2: person('baby', 230, { face: 'happy', pose: 'cheer' }),
+    basket,
   },
 };

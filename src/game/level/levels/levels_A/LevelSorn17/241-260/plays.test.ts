@@ -16,4 +16,9 @@ plays({
     'drag water1 to man, drag water1 to water2, tap water1': '',
     'tap water2': 'click cross lost',
   },
+  LevelSorn17_259: {
+    'type numLabel 6': 'tick won',
+    'type numLabel 7': 'cross lost',
+    'drag eggs.2 0 200, tap behind.2': '',
+  },
 });
