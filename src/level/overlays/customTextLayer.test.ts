@@ -55,6 +55,7 @@ it('waits five seconds for the host, and hears no answer to an earlier question'
   expect([asked.length, level.answer]).toEqual([1, undefined]);
   level.play.wait(0.2);
   expect(level.answer).toBe('网络异常，请稍后重试');
+
   level.begin();
   asked[0]?.([true, true, true]);
   expect(level.answer).toBe('网络异常，请稍后重试');

@@ -35,7 +35,7 @@ const names = scene({
   curtain: curtain(),
   background: paper(720),
   title: picture('title', { y: 360 }),
-  boxes: layer({ inputBoxArr: LETTERS.map(() => nameBox) }, {}),
+  boxes: layer({ inputBoxArr: LETTERS.map(() => nameBox) }),
   customStart: key('自定义开始', { look: 'green', width: 200, x: -105, y: -222 }),
   directStart: key('直接开始', { width: 200, x: 105, y: -222 }),
   tipsNode: label('温馨提示：胜利后可将\n视频分享给好友', { y: -297, fontSize: 24, lineHeight: 28, tint: RED }),
@@ -91,11 +91,11 @@ export class CustomTextLayer extends Dialog.on(names) {
     } else this.#check(detectTexts, all, accept);
   }
 
-  /** The host looks at the names. One answer counts, and none is one too. */
+  /** The host looks at the names. One answer counts, while the player waits for it; none is one too. */
   #check(detectTexts: NonNullable<WeChat['detectTexts']>, all: readonly string[], accept: () => void): void {
     let open = true;
     const answered = (fits?: readonly boolean[]) => {
-      if (!open) return;
+      if (!open || !this.node.active) return;
       open = this.isCheckNet = false;
       const refused = all.filter((_, i) => !fits?.[i]);
       if (!fits) Toast.show('网络异常，请稍后重试');

@@ -10,11 +10,11 @@ import { GameConfig } from '#shell/gameConfig';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { Toast } from '#shell/toast';
 import { growth } from '../growth';
+import { writeInto } from '../lines';
 import { key, onAudibleClick, sheet, springUp, WaitingDialog } from './dialog';
 import { hidesKey, moveByTwoFingers, offerHiddenKey } from './hiddenKeys';
 import { openedHints, openOneMore } from './hints';
 import { keysInWords } from './keys';
-import { writeInto } from './writing';
 
 /** The room for a hint on its frame. */
 const WIDTH = 370;

@@ -18,13 +18,13 @@ import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
 import { Toast } from '#shell/toast';
 import { Level } from '../level';
+import { writeInto } from '../lines';
 import { CustomTextLayer } from './customTextLayer';
 import { Dialog, onAudibleClick, openDialog } from './dialog';
 import { chosen, showFriends } from './friends';
 import { FlyGift } from './gifts';
 import { openHints } from './hints';
 import { giveKeys } from './keys';
-import { writeInto } from './writing';
 
 const Y = 517;
 /** Half of what every screen shows. */
@@ -42,8 +42,8 @@ const bar = scene({
   back: button('back', place(-3)),
   replay: button('replay', place(-2), { replayForRename: picture('rename', { x: 18, y: -4, active: false }) }),
   skip: button('skip', place(-1)),
-  levelOrderTitle: label('', { y: 559, fontSize: 15 }),
-  levelIndexRichText: label('', { y: 540 }),
+  levelOrderTitle: label('', { y: 557, fontSize: 15 }),
+  levelIndexRichText: label(''),
   /** Opens the dialog of the keys. A level may let the player take the one that it shows. */
   showButton: button('keys', place(0), {
     keyIcon: picture('key', { x: -17, y: -20 }),
@@ -105,13 +105,15 @@ export class LevelTopBar extends Dialog.on(bar) {
     this.levelIndexNumber = level;
     // The main order needs no name.
     const title = LevelOrderManager.getCurrentStartType() === 1 ? '' : LevelOrderManager.getCurrentLevelOrderTitle();
+    const number = level < 1 ? '' : `第${level}关`;
     this.levelOrderTitle.text = title ?? '';
-    writeInto(this.levelIndexRichText, level < 1 ? '' : `第${level}关`, 84, 34, 28);
+    this.levelIndexRichText.y = title ? 536 : 540;
+    writeInto(this.levelIndexRichText, number, 84, 34, title ? 24 : 28);
     this.#offerKey();
   }
 
   #countKeys(count: number): void {
-    this.showPorpTipsCardCount.text = String(count);
+    writeInto(this.showPorpTipsCardCount, String(count), 34, 32, 26);
   }
 
   // --- what a level asks for when it was lost
