@@ -1,0 +1,13 @@
+import { plays } from '#plays';
+
+plays({
+  LevelKa9_52: {
+    'drag book 100 0': 'tick won 1.5',
+    'drag book 30 0': 'cross lost',
+    'tap 95/180': 'cross lost',
+  },
+  LevelKa9_56: {
+    'tap beak': 'tick won 1.5',
+    'tap btns.2': 'cross lost',
+  },
+});
