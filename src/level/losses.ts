@@ -3,7 +3,8 @@ import { loadPrefab } from '#engine/loader';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { OnlineConfig } from '#shell/onlineConfig';
 import type { Level } from './level';
-import { forceVideoOf, resultNodeLocalZOrder, startGiftNodeLocalZOrder, type TopBar, topBarOf } from './overlays';
+import { forceVideoOf, resultNodeLocalZOrder, startGiftNodeLocalZOrder, topBarOf } from './overlays';
+import type { LevelTopBar } from './overlays/levelTopBar';
 
 /** From this level order on, no sentence consoles. */
 const HideLoseTextDataLevels = 23;
@@ -23,7 +24,7 @@ export function offerHelp(level: Level): void {
   if (order === 1) forceVideoOf(level)?.showByLoseTime(level.loseTime);
 }
 
-function showButtons(bar: TopBar, losses: number): void {
+function showButtons(bar: LevelTopBar, losses: number): void {
   const { tipsAfterLose, addTipsCardAfterLose } = OnlineConfig.Instance.leveltopbarButtonShow;
   const due = (after: number) => after !== 0 && losses >= after;
   bar.tipsButton.active = due(tipsAfterLose);
@@ -32,7 +33,7 @@ function showButtons(bar: TopBar, losses: number): void {
 }
 
 /** Beginners are led to the hints, the others now and then to their friends. */
-function pointOut(bar: TopBar, { levelIndex, loseTime }: Level): void {
+function pointOut(bar: LevelTopBar, { levelIndex, loseTime }: Level): void {
   if (levelIndex < OnlineConfig.Instance.levelTellShareBubble) {
     if (loseTime >= 4) bar.showTipsButtonBubbleGuideUserUesing();
   } else if (onMarket() && loseTime % 4 === 0) {

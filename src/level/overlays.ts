@@ -1,9 +1,10 @@
 /** What lies round a level: the dialogs and buttons that all levels share, and how they are stacked. */
 import type { Component } from '#engine/component';
 import { library, loadPrefab } from '#engine/loader';
-import type { Node } from '#engine/node';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import type { Level } from './level';
+import type { LevelForceVideo } from './levelForceVideo';
+import type { LevelTopBar } from './overlays/levelTopBar';
 
 // The front-most first. A level's own things lie at 0.
 export const startGiftNodeLocalZOrder = 31757;
@@ -20,21 +21,6 @@ export const resultIconSpriteLocalZOrder = 31667;
 /** An overlay is told the number of its level before it starts. */
 interface Overlay extends Component {
   setLevelIndex(level: number): void;
-}
-
-/** What the level asks of its top bar, `levels/LevelTopBar`. */
-export interface TopBar extends Overlay {
-  readonly tipsButton: Node;
-  readonly addTipsCardButton: Node;
-  readonly shareButton: Node;
-  showTipsButtonBubble(): void;
-  showTipsButtonBubbleGuideUserUesing(): void;
-  showShareButtonBubbleTellUserFunction(): void;
-  drawUserAttention(button: Node): void;
-}
-/** The badge of `levels/LevelForceVideo`. */
-export interface ForceVideo extends Overlay {
-  showByLoseTime(losses: number): void;
 }
 
 const everywhere = [
@@ -64,8 +50,7 @@ export function loadOverlays(level: Level): void {
 /** Whether any bundle has it; what comes later is no fault yet. */
 export const isOffered = (path: string): boolean => library.prefabs.includes(path);
 
-/** An overlay of the level by the name of its node, once it is there. */
-const overlay = <O extends Overlay>(level: Level, name: string) =>
-  level.node.child(name)?.components[0] as O | undefined;
-export const topBarOf = (level: Level) => overlay<TopBar>(level, 'LevelTopBar');
-export const forceVideoOf = (level: Level) => overlay<ForceVideo>(level, 'LevelForceVideo');
+// By the names of their nodes, once they are there.
+export const topBarOf = ({ node }: Level) => node.child('LevelTopBar')?.components[0] as LevelTopBar | undefined;
+export const forceVideoOf = ({ node }: Level) =>
+  node.child('LevelForceVideo')?.components[0] as LevelForceVideo | undefined;

@@ -21,7 +21,7 @@ interface GrowPrompt extends Component {
 /** So that marks and results come in the frame in which they are called. */
 export function preloadResults(): void {
   for (const name of ['rightSprite', 'errorSprite', 'LevelPlayedResultLabel', 'LevelPlayedResult']) {
-    loadPrefab(`levels/${name}`, () => {});
+    loadPrefab(`levels/${name}`, (root) => root?.destroy());
   }
 }
 
