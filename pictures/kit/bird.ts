@@ -60,7 +60,10 @@ function beakOf({ calls = false, beakSize = [1, 1] }: Plumage, colour: Colour): 
   const lower = calls
     ? [fill('M-19 2Q-16 34 0 34Q16 34 19 2Z', darker(colour), 4), fill('M-13 2Q-10 25 0 25Q10 25 13 2Z', 'crimson')]
     : [fill('M-17 4Q0 22 17 4Z', darker(colour), 4)];
-  return melt(...lower, upper)
-    .scale(...beakSize)
-    .at(0, 26);
+  return (
+    melt(...lower, upper)
+      .scale(...beakSize)
+      // A high one hangs lower, clear of the eyes.
+      .at(0, 40 - 14 * beakSize[1])
+  );
 }

@@ -2,6 +2,7 @@
 export { Art, sizeOf } from './art';
 export { bird, type Plumage } from './bird';
 export { type Change, type Drawing, draw, type Sketch, sketch } from './draw';
+export { flower } from './flower';
 export * from './furniture';
 export { icon } from './icons';
 export type { Point } from './outline';

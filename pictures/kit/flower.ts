@@ -1,0 +1,33 @@
+import type { Art } from './art';
+import { type Colour, lighter, mix } from './palette';
+import { fill, oval, stroke } from './shapes';
+import { group, melt } from './together';
+
+/** A flower with a face on a long stalk. The stalk ends at the origin. */
+export function flower(
+  height: number,
+  colour: Colour,
+  { petals = 8, wilted = false }: { petals?: number; wilted?: boolean } = {},
+): Art {
+  const petal = oval(42, 54, wilted ? mix(colour, 'tan', 0.55) : colour);
+  const face = wilted ? 'M-17 -3Q-11 5 -5 -3M5 -3Q11 5 17 -3M-6 15Q0 8 6 15' : 'M-10 -7V-2M10 -7V-2M-7 8Q0 15 7 8';
+  const head = melt(
+    ...Array.from({ length: petals }, (_, i) => petal.at(0, 33).turn((360 * i) / petals)),
+    oval(56, 56, wilted ? 'tan' : 'yellow'),
+    ...[-18, 18].map((x) => oval(9, 6, 'blush').at(x, -5)),
+    stroke(face, wilted ? 3.5 : 5, 'ink'),
+  );
+  const green = wilted ? '#8FA05A' : 'leaf';
+  const leaf = fill('M0 0C10 -26 40 -30 56 -22C48 -2 24 8 0 0Z', lighter(green, 0.2));
+  const parts = wilted
+    ? [
+        melt(
+          stroke('M0 0V-200C0 -262 52 -262 62 -214', 11, green),
+          leaf.turn(80).at(2, 130),
+          leaf.flip().turn(-80).at(-2, 110),
+        ),
+        head.turn(65).at(66, 176),
+      ]
+    : [melt(stroke('M0 0V-240', 11, green), leaf.at(0, 140), leaf.flip().at(0, 116)), head.at(0, 240)];
+  return group(...parts.map((part) => part.scale(height / 300).ink()));
+}
