@@ -1,4 +1,26 @@
-import { card, draw, group, line, oval, path, person, place, rect, ring, states } from '#draw';
+import {
+  card,
+  cloud,
+  curtain,
+  draw,
+  fill,
+  frame,
+  group,
+  line,
+  melt,
+  oval,
+  panel,
+  path,
+  person,
+  place,
+  rect,
+  ring,
+  rod,
+  states,
+  stroke,
+  window,
+  word,
+} from '#draw';
 
 /** One arm of the whirl, in a box with the middle of the hole in its middle. */
 const arm = path('M-26 -72C-24 -98 0 -110 28 -104C62 -96 88 -68 94 -36C70 -66 30 -84 -26 -72Z', 236, 236, 'purple');
@@ -44,11 +66,64 @@ const net = group(
   ),
 );
 
+const post = rect(22, 90, 'wood', 8);
+
+const fence = (posts: number, width: number) =>
+  melt(
+    ...[-20, 14].map((y) => rect(width, 16, 'tan', 6).at(0, y)),
+    ...Array.from({ length: posts }, (_, i) => post.at((i / (posts - 1) - 0.5) * (width - 22), 0)),
+  );
+
+/** The left side of the fold, from its far corner to the near one. */
+const side = melt(
+  stroke('M-140 -114L-168 91M-140 -80L-168 125', 16, 'tan'),
+  ...[0.25, 0.5, 0.75].map((way) => post.at(-140 - 28 * way, 100 - 205 * way)),
+);
+
+/** Only its head looks out of the bush. */
+const lurker = (face: 'sly' | 'cry') =>
+  group(person('wolf', 260, { only: 'head', face }).centre().ink(), cloud(230, 'leaf').at(0, -116));
+
 export const pictures = {
   LevelKa9_3: {
     hole,
     star: draw('⭐', 90),
     space: card(place('space', 510, 700)),
+  },
+  LevelKa9_10: {
+    room: card(
+      frame(
+        510,
+        690,
+        place('room', 510, 690, 0.3),
+        window(400, 270).at(0, 135),
+        oval(360, 110, 'purple').at(0, -265).ink(),
+        oval(290, 66, 'lilac').at(0, -252),
+      ),
+    ),
+    sun: draw('☀️', 140),
+    line: rod(490),
+    curtain: curtain(230, 345, 'rose'),
+    rays: fill('M-82 -130H82L170 130H-120Z', 'lemon').plain().fade(0.5),
+    ...states({
+      dog: person('dog', 300, { face: 'worry', pose: 'sit' }),
+      asleep: group(person('dog', 300, { face: 'sleep', pose: 'sit' }), draw('💤', 90).at(130, 120)),
+    }),
+  },
+  LevelKa9_12: {
+    hill: card(place('hills', 510, 690, 0.62)),
+    sheep_2: group(
+      fill('M-136 -80H136L168 120H-168Z', 'sandDeep').plain(),
+      side,
+      side.flip(),
+      fence(8, 290).at(0, 100),
+    ),
+    rails: group(fence(10, 350), panel(120, 62, 'tan', 10).ink().at(0, 4), word('羊圈', 40).at(0, 5)),
+    ...states({
+      sheep_1: person('sheep', 225, { face: 'whistle', pose: 'walk' }),
+      safe: person('sheep', 225, { face: 'wink', pose: 'wave' }),
+    }),
+    ...states({ wolf: lurker('sly'), wolf_2: lurker('cry') }),
   },
   LevelKa9_15: {
     ...thrower,

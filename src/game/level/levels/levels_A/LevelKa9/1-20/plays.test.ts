@@ -6,6 +6,16 @@ plays({
       'tick won 1.55',
     'drag hole to stars.4, tap hole': '',
   },
+  LevelKa9_10: {
+    'drag curtain_1 160 0': 'tick won 1.55',
+    'drag curtain_1 60 0': '',
+    'tap sun': 'cross lost',
+    'tap dog': 'cross lost',
+  },
+  LevelKa9_12: {
+    'drag sheep_1 to pen': 'tick won 1.55',
+    'tap sheep_1': 'cross lost',
+  },
   LevelKa9_15: {
     'drag hoop 0 -205, tap role, wait 1.1': 'tick won 1.55',
     'tap role, tap role, wait 1.1': 'cross lost',
