@@ -1,4 +1,20 @@
-import { bird, card, draw, frame, group, melt, oval, place, rect, states, stroke } from '#draw';
+import {
+  bird,
+  card,
+  cloud,
+  draw,
+  fill,
+  flower,
+  frame,
+  group,
+  melt,
+  oval,
+  person,
+  place,
+  rect,
+  states,
+  stroke,
+} from '#draw';
 
 const pond = group(oval(330, 128, 'sandDeep'), oval(306, 108, 'sea'), oval(120, 8, 'white').at(-50, -30)).plain();
 
@@ -8,6 +24,20 @@ const log = (degrees: number) =>
 
 /** Feathers that no comb has ever seen. */
 const mess = stroke('M-4 4Q-16 -14 -26 -12M0 4Q-2 -20 6 -24M4 4Q14 -8 26 -8', 6, '#8F877E');
+
+/** A bell of glass with a knob. */
+function dome(width: number, height: number) {
+  const [x, y] = [width / 2, height / 2];
+  const bell = `M${-x} ${y}V0C${-x} ${-y * 0.8} ${-x * 0.6} ${-y} 0 ${-y}S${x} ${-y * 0.8} ${x} 0V${y}Z`;
+  return group(
+    oval(40, 40, 'cyan')
+      .at(0, y + 12)
+      .ink(),
+    fill(bell, 'ice').plain().fade(0.45),
+    stroke(bell, 5, 'navy').plain(),
+    stroke(`M${-x + 30} ${y - 40}V0Q${-x + 30} ${-y * 0.5} ${-x * 0.5} ${-y * 0.7}`, 8, 'white').plain(),
+  );
+}
 
 export const pictures = {
   LevelKa9_83: {
@@ -39,5 +69,19 @@ export const pictures = {
       ),
     }),
     hearts: group(draw('❤️', 50).at(-80, 0).ink(), draw('💕', 60).at(70, 10).ink()),
+  },
+  LevelKa9_92: {
+    meadow: card(place('meadow', 510, 690, 0.5)),
+    sun: draw('🌞', 150),
+    could: cloud(240),
+    tree: draw('🌳', 190),
+    stone: draw('🪨', 120),
+    plant: flower(360, 'amber', { petals: 11 }),
+    ...states({
+      rabbit: person('rabbit', 160, { face: 'worry', pose: 'sit' }),
+      free: person('rabbit', 160, { face: 'happy', pose: 'cheer' }),
+    }),
+    glass_1: group(rect(350, 26, 'wood', 12)),
+    glass_2: dome(330, 270),
   },
 };
