@@ -16,7 +16,7 @@ import { Picture } from '#engine/picture';
 import { type Part, type Scene, type SceneParts, scene } from '#engine/scene';
 import { inRow, sentence } from './question';
 
-export { button, CaptionButton, choices, keypad } from './buttons';
+export { button, choices, keypad } from './buttons';
 export { answerBox, counter, digits, Entry } from './entries';
 
 /** The question, or its words by name where the player acts on one of them. */
