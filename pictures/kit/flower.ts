@@ -26,7 +26,7 @@ export function flower(
           leaf.turn(80).at(2, 130),
           leaf.flip().turn(-80).at(-2, 110),
         ),
-        head.turn(65).at(66, 176),
+        head.turn(90).at(66, 176),
       ]
     : [melt(stroke('M0 0V-240', 11, green), leaf.at(0, 140), leaf.flip().at(0, 116)), head.at(0, 240)];
   return group(...parts.map((part) => part.scale(height / 300).ink()));
