@@ -2,8 +2,10 @@
 //   npm run look -- LevelKa9_3 StartScene
 //   npm run look -- src/game/level/levels/levels_A/LevelKa9/1-20    all levels of a folder
 //   npm run look -- levels/LevelPlayedResult                        a dialog, by its path
+//   npm run look -- LevelKa9_7 "LevelKa9_7 tap ball, wait 0.5"      first as it is, then later: what is done
+//                                                                   is said in the words of test/sentences.ts
+//   --after "tap ball, wait 1"       the same for all
 //   --sizes                          also on a long phone and on a desktop
-//   --after "tap ball, wait 1"       later; the words are those of test/sentences.ts
 import { existsSync, readdirSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import type { GamePage } from '../test/browser/page';
@@ -18,6 +20,8 @@ const HANDS = 3;
 interface Wanted {
   readonly name: string;
   readonly query: string;
+  /** What is done before it is shown. */
+  readonly after: string;
   readonly size: typeof phone;
 }
 
@@ -29,9 +33,11 @@ if (positionals.length === 0) {
   console.error('What shall we look at? npm run look -- LevelKa9_3');
   process.exit(2);
 }
-const wanted = positionals.flatMap((name) =>
-  found(name).flatMap((one) => (values.sizes ? sizes : [phone]).map((size) => ({ ...one, size }))),
-);
+const wanted = positionals.flatMap((words) => {
+  const [name = '', ...sentences] = words.split(' ');
+  const after = sentences.join(' ') || (values.after ?? '');
+  return found(name).flatMap((one) => (values.sizes ? sizes : [phone]).map((size) => ({ ...one, after, size })));
+});
 
 const run = await startRun();
 const shots: string[] = new Array(wanted.length);
@@ -55,13 +61,13 @@ await sheet.locator('body').screenshot({ path: file });
 console.log(file);
 await run.end();
 
-async function shoot(page: GamePage, { name, query, size }: Wanted): Promise<string> {
+async function shoot(page: GamePage, { name, query, after, size }: Wanted): Promise<string> {
   await page.page.setViewportSize(size);
   try {
     await page.go(query);
     // All that comes by itself has come.
     await page.wait(1);
-    if (values.after) await perform(page, values.after);
+    if (after) await perform(page, after);
   } catch (error) {
     page.errors.push(`${error}`);
   }

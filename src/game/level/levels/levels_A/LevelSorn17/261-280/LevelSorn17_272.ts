@@ -1,4 +1,4 @@
-import { fadeTo, levelScene, moveBy, picture, SornLevel, scaleTo, together } from '#kit';
+import { fadeTo, levelScene, moveBy, picture, SornLevel, scaleTo } from '#kit';
 
 const scene = levelScene('减肥的时候，什么最容易瘦？', {
   room: picture('room', { y: -10 }),
@@ -21,7 +21,7 @@ export class LevelSorn17_272 extends SornLevel.on(scene) {
       girl.picture = 'girl2';
       wallet.run(scaleTo({ y: 0.35 }, 0.3));
       money.active = true;
-      money.run(together(moveBy({ x: 90, y: 420 }, 1), fadeTo(0, 1)));
+      money.run(moveBy({ x: 40, y: 560 }, 1.2), fadeTo(0, 0.2));
     });
   }
 }
