@@ -21,4 +21,9 @@ plays({
     'type numLabel 7': 'cross lost',
     'drag eggs.2 0 200, tap behind.2': '',
   },
+  LevelSorn17_260: {
+    'rub mouth 13': 'click tick won',
+    'rub mouth 12, rub mouth 12': '',
+    'tap mouth': 'click cross lost',
+  },
 });
