@@ -21,7 +21,7 @@ export class LevelSorn17_272 extends SornLevel.on(scene) {
       girl.picture = 'girl2';
       wallet.run(scaleTo({ y: 0.35 }, 0.3));
       money.active = true;
-      money.run(moveBy({ x: 40, y: 560 }, 1.2), fadeTo(0, 0.2));
+      money.run(moveBy({ x: -60, y: 560 }, 1.2), fadeTo(0, 0.2));
     });
   }
 }
