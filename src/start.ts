@@ -4,10 +4,8 @@ import { handOver } from '#catalogue/resUtils';
 import { startEngine } from '#engine/engine';
 import { type Bundle, startLibrary } from '#engine/loader';
 import type { Platform } from '#engine/platform';
-import { judgeUpgrade } from '#grow/judgeUpgrade';
 import { WifeTitle } from '#grow/tables';
 import { findHosts, type Hosts } from '#hosts/hosts';
-import { growth } from '#level/growth';
 import { levelPrefabs } from '#level/prefabs';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { TextManager } from '#progression/textManager';
@@ -32,7 +30,6 @@ export function startGame(platform: Platform & { readonly hosts?: Hosts }): void
   AdUtils.start();
   ShareUtil.start();
   VideoRecorderManager.start();
-  growth.judgeUpgrade = judgeUpgrade;
 }
 
 /** The first two are opened with the page, the others by the loading scene. */
@@ -53,5 +50,6 @@ const bundles: Readonly<Record<string, () => Promise<Bundle>>> = {
     },
   }),
   levels_A: () => import('#game/level/levels/levels_A/index'),
+  // Until the hero's house stands, no win speaks of it: then `opened` gives `growth` its `judgeUpgrade`.
   resources_growSystem: async () => ({}),
 };

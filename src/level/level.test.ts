@@ -1,6 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { Component } from '#engine/component';
 import { library, sceneName } from '#engine/loader';
+import { judgeUpgrade } from '#grow/judgeUpgrade';
 import { open, type Play } from '#play';
 import { openWith } from '#plays';
 import { GameConfig } from '#shell/gameConfig';
@@ -93,10 +94,17 @@ const hero = 'common/GrowSystem/prefab/upgradeHeroPrefab';
 
 async function winWith(prompt: () => Promise<object>): Promise<Play> {
   const play = await enter();
-  expect(growth.judgeUpgrade?.canUpGradeHero()).toBe(true);
-  library.offer({ prompts: async () => ({ prefabs: { [hero]: prompt } }) });
+  library.offer({
+    prompts: async () => ({
+      prefabs: { [hero]: prompt },
+      opened: () => {
+        growth.judgeUpgrade = judgeUpgrade;
+      },
+    }),
+  });
   await library.openBundle('prompts');
   levelOf(play).win();
+  delete growth.judgeUpgrade;
   await new Promise((resolve) => setTimeout(resolve));
   return play.wait(1.3);
 }
