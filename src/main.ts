@@ -7,14 +7,30 @@ import { startGame } from './start';
 /** Seconds that the first scene waits for the fonts; words keep their places without them. */
 const PATIENCE = 3;
 
-const browser = await Browser.start();
-startGame(browser.platform);
-await Promise.race([
-  Promise.all([document.fonts.load('40px Quorvane', '中'), document.fonts.load('40px Quorvane', 'A')]),
-  new Promise((resolve) => setTimeout(resolve, PATIENCE * 1000)),
-]).catch(() => {});
-browser.run();
+try {
+  await begin();
+} catch (error) {
+  console.error('The game could not begin:', error);
+  const again = Object.assign(document.createElement('button'), {
+    id: 'again',
+    textContent: '没有打开，点这里再试一次',
+  });
+  again.addEventListener('click', () => location.reload());
+  document.body.append(again);
+}
 
-for (const bundle of ['main', 'resources']) await library.openBundle(bundle);
-if (import.meta.env.MODE === 'production') openScene('LoadingScene');
-else await (await import('../test/visit')).visit(browser);
+async function begin(): Promise<void> {
+  const browser = await Browser.start();
+  startGame(browser.platform);
+  await fonts();
+  browser.run();
+  for (const bundle of ['main', 'resources']) await library.openBundle(bundle);
+  if (import.meta.env.MODE !== 'production') await (await import('../test/visit')).visit(browser);
+  else if (!(await new Promise((resolve) => openScene('LoadingScene', resolve)))) throw new Error('no first scene');
+}
+
+async function fonts(): Promise<void> {
+  const both = ['中', 'A'].map((sign) => document.fonts.load('40px Quorvane', sign));
+  const enough = new Promise((resolve) => setTimeout(resolve, PATIENCE * 1000));
+  await Promise.race([Promise.all(both), enough]).catch(() => {});
+}

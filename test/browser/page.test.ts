@@ -134,6 +134,17 @@ describe.skipIf(!browserPath)('in a browser', { timeout: 60_000 }, () => {
       expect(await page.record).toEqual(['the rabbit hops']);
     });
 
+    it('offers another try where it cannot begin', async () => {
+      const page = await run.page();
+      onTestFinished(() => page.close());
+      await page.addInitScript(() => {
+        HTMLCanvasElement.prototype.getContext = () => null;
+      });
+      await page.goto(run.home);
+      await page.getByText('没有打开，点这里再试一次').click();
+      await page.waitForEvent('load');
+    });
+
     it('outlives an error in a handler', async () => {
       const page = await visit('SmallScene&still');
       await perform(page, 'tap paper, tap rabbit');

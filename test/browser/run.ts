@@ -5,6 +5,8 @@ import { GamePage } from './page';
 
 /** One server and one browser, for as many pages as are needed. */
 export interface Run {
+  /** The address of the game's page. */
+  readonly home: string;
   /**
    * @param address below the game's page: `?level=LevelKa9_3`
    * @param prepare done with the page before it loads
@@ -25,8 +27,9 @@ export async function startRun(): Promise<Run> {
     customLogger: briefly(),
   });
   const [browser] = await Promise.all([launch(), server.listen()]);
-  const home = server.resolvedUrls?.local[0];
+  const home = server.resolvedUrls?.local[0] as string;
   return {
+    home,
     open: async (address, how, prepare) => {
       const page = await browser.newPage(how);
       await prepare?.(page);
