@@ -5,19 +5,24 @@ import {
   button,
   type Colour,
   card,
+  type Drawing,
   darker,
   draw,
   frame,
   group,
+  type Look,
   lighter,
   line,
   melt,
+  panel,
   person,
   place,
   rect,
   ring,
   shade,
   states,
+  type Who,
+  window,
   word,
 } from '#draw';
 
@@ -48,6 +53,9 @@ const bookcase = melt(
   books(1, 2).at(112, -66),
   books(8, 0).at(-112, -216),
 );
+
+const inQueue = (n: number, who: Who, height: number, waits: Look, after: Look) =>
+  states({ [`role_${n}`]: person(who, height, waits), [`after_${n}`]: person(who, height, after) });
 
 export const pictures = {
   LevelKa9_52: {
@@ -86,6 +94,29 @@ export const pictures = {
       role: person('woman', 310, { pose: 'hips', face: 'worry' }),
       found: person('woman', 310, { pose: 'point', face: 'happy' }),
     }),
+  },
+  LevelKa9_53: {
+    bg: card(frame(510, 690, place('room', 510, 690, 0.36), window(170, 190).at(0, 190))),
+    role_text_1: group(panel(360, 64, 'lemon', 12).ink(), word('红烧肉只剩一份！', 38)),
+    role_text_2: group(
+      bubble('下一位！', 'left').ink().at(20, 202),
+      person('lady', 300, { hat: 'chef', hold: '🥄', pose: 'give', extra: ['apron'] })
+        .crop(230, 220, 0, 55)
+        .ink(),
+    ),
+    counter: group(
+      ...['🍲', '🥗', '🍗'].map((dish, i) =>
+        draw(dish as Drawing, 64)
+          .ink()
+          .at(i * 170 - 170, 88),
+      ),
+      rect(510, 130, 'silver').ink(),
+      rect(510, 22, 'smoke').at(0, 56).ink(),
+    ),
+    ...inQueue(1, 'uncle', 235, { face: 'happy' }, { face: 'shock' }),
+    ...inQueue(2, 'boss', 235, {}, { face: 'shock' }),
+    ...inQueue(3, 'woman', 235, { face: 'calm' }, { face: 'shock' }),
+    ...inQueue(4, 'boy', 195, { face: 'worry' }, { face: 'happy', pose: 'lift', hold: '🍖' }),
   },
   LevelKa9_56: {
     sky: card(

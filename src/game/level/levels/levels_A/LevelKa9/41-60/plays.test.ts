@@ -6,6 +6,10 @@ plays({
     'drag book 30 0': 'cross lost',
     'tap 95/180': 'cross lost',
   },
+  LevelKa9_53: {
+    'drag role_text_2 330 0': 'tick won 1.5',
+    'drag roles.3 -300 0': 'cross lost',
+  },
   LevelKa9_56: {
     'tap beak': 'tick won 1.5',
     'tap btns.2': 'cross lost',
