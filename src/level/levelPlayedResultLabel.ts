@@ -6,6 +6,9 @@ import { TextManager } from '#progression/textManager';
 import { breakWell } from './lines';
 import { Dialog } from './overlays/dialog';
 
+/** Just below a question of two lines. */
+const TOP = 374;
+
 const sentence = scene({
   sheet: picture('levelScene.sheet'),
   text: label('', { y: 2, fontSize: 30, maxWidth: 430 }),
@@ -23,7 +26,7 @@ export class LevelPlayedResultLabel extends Dialog.on(sentence) {
     breakWell(text);
     sheet.slices = { left: 30, right: 30, top: 30, bottom: 30 };
     fitAround(sheet, text, 20);
-    node.y = 345;
+    node.y = TOP - sheet.height / 2;
     node.opacity = 0;
     node.run(fadeTo(255, 0.25), wait(3.5), fadeTo(0, 0.25), () => node.destroy());
   }
