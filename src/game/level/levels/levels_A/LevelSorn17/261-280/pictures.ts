@@ -1,4 +1,4 @@
-import { barbell, card, draw, group, oval, person, place, rect } from '#draw';
+import { barbell, card, draw, group, oval, person, place, rect, states, stroke } from '#draw';
 
 const spots = { '#636363': 'wood', '#9b9b9b': 'silver', '#d3d3d3': 'smoke' } as const;
 
@@ -16,7 +16,25 @@ const wallet = group(
     .at(0, -20),
 );
 
+const strongman = person('man', 340, { clothes: 'vest', colour: 'red', second: 'coal', face: 'strain', pose: 'lift' });
+const { lifting, man2 } = states({
+  lifting: group(barbell(430).at(0, 108).ink(), strongman),
+  /** He pulls himself up by his hair. */
+  man2: group(
+    stroke('M-40 -130Q-64 -212 -112 -112M40 -130Q64 -212 112 -112', 18, 'hair').ink(),
+    strongman,
+    barbell(430).at(0, -130),
+  ),
+});
+
 export const pictures = {
+  levelSorn17_261: {
+    bus: draw('🚌', 144),
+    elephant: draw('🐘', 146),
+    house: draw('🏠', 142),
+    man: lifting,
+  },
+  LevelSorn17_261: { street: card(place('street', 510, 700, 0.46)), man2 },
   levelSorn17_272: {
     girl: person('lady', 330, { face: 'hot', pose: 'run' }).scale(1.12, 1),
     ball: draw('🏀', 110),

@@ -1,6 +1,12 @@
 import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
+  LevelSorn17_261: [
+    '拔着头发往上提，双脚还在地上！',
+    '大力士：这个？一只手就够了',
+    '他什么都举得起，只除了一样……',
+    '他举不起自己，点一点大力士',
+  ],
   LevelSorn17_272: [
     '人没瘦，钱包先瘦了一圈！',
     '练了半天，一两都没少',
