@@ -1,0 +1,138 @@
+import {
+  card,
+  draw,
+  frame,
+  group,
+  melt,
+  oval,
+  person,
+  place,
+  poly,
+  rect,
+  row,
+  signpost,
+  sketch,
+  states,
+  stroke,
+  window,
+  word,
+} from '#draw';
+
+/** What he has drawn on the wall. */
+const scribbles = [
+  stroke(
+    'M-40 10Q-60 -40 -20 -50Q30 -60 40 -20Q50 30 0 36Q-30 36 -40 10M-20 -10V-16M10 -10V-16M-20 10Q-4 26 14 10',
+    6,
+    'red',
+  ).at(-195, 250),
+  stroke('M-30 30L-20 -30L-4 10L8 -34L22 30Z', 6, 'blue').at(-80, 285),
+  stroke('M-30 0q10 -16 20 0t20 0t20 0', 6, 'leaf').at(-205, 165),
+  stroke('M-24 30V-6L0 -30L24 -6V30Z', 6, 'purple').at(20, 275),
+];
+
+/** One finger high, and it knows that it matters. */
+const face = group(
+  ...[-1, 1].flatMap((side) => [
+    oval(15, 20, 'ink').at(side * 24, 0),
+    oval(5, 6, 'white').at(side * 24 - 3, 4),
+    oval(20, 12, 'blush').at(side * 42, -14),
+  ]),
+  stroke('M-12 12Q0 26 12 12', 5, 'ink'),
+);
+
+const watermelon = melt(
+  oval(190, 150, 'leaf'),
+  ...[-60, -20, 20, 60].map((x) => stroke(`M${x * 0.3} -70Q${x * 1.5} 0 ${x * 0.3} 70`, 11, 'teal')),
+  stroke('M0 -72Q4 -92 20 -94', 8, 'bark'),
+);
+
+/** Four lanes, grass for those who look on, and one finish for all. */
+const track = melt(
+  place('meadow', 510, 690, 0.9),
+  rect(510, 440, '#F2B48A').at(0, 125),
+  ...[235, 125, 15, -95].map((y) => rect(510, 6, 'white').at(0, y)),
+  ...Array.from({ length: 70 }, (_, i) =>
+    rect(20, 20, (i + (i >> 1)) % 2 ? 'ink' : 'white').at(i % 2 ? 205 : 185, 335 - 20 * (i >> 1)),
+  ),
+)
+  .crop(510, 690)
+  .plain();
+
+const frog = melt(
+  ...[-1, 1].flatMap((side) => [oval(44, 40, 'green').at(side * 30, -46), oval(30, 14, 'lime').at(side * 36, -62)]),
+  oval(76, 60, 'green').at(0, -38),
+  draw('🐸', 84),
+);
+
+const you = group(
+  poly(
+    [
+      [-12, -24],
+      [12, -24],
+      [0, -44],
+    ],
+    'amber',
+    6,
+  ),
+  rect(70, 56, 'amber', 16),
+  word('你', 42),
+);
+
+export const pictures = {
+  LevelKa8_137: {
+    bg: card(
+      frame(
+        510,
+        690,
+        place('room', 510, 690, 0.36),
+        window(150, 160).at(150, 190),
+        ...scribbles.map((one) => one.plain()),
+        sketch('sofa', 260, 'teal').at(-60, -60),
+        draw('🪴', 90).turn(80).at(195, -80),
+        draw('🧸', 90).turn(-30).at(-190, -230),
+        draw('🍭', 60).at(-80, -290),
+      ),
+    ),
+    ...states({
+      role: person('kid', 280, { pose: 'jump', face: 'happy' }),
+      role_2: person('kid', 280, { pose: 'sit', face: 'cry' }),
+    }),
+    ...states({
+      book: melt(draw('📘', 160), word('暑假\n作业', 42, { colour: 'white' }).at(8, 12)),
+      book_1: group(draw('📖', 146).ink(), draw('✏️', 64).at(40, 26).ink()),
+    }),
+  },
+  LevelKa8_138: {
+    bg: card(
+      frame(
+        510,
+        690,
+        place('hills', 510, 690, 0.6),
+        draw('🐘', 210).at(130, 90),
+        signpost(210, 190, row([word('大', 42), rect(38, 38, 'white', 8), word('为重', 42)], 4)).at(10, -90),
+      ),
+    ),
+    tree: draw('🌳', 300),
+    fruit: watermelon,
+    ...states({
+      tangerine: draw('🍊', 150),
+      tangerine_2: group(
+        draw('💪', 72).at(88, 4).ink(),
+        draw('💪', 72).flip().at(-88, 4).ink(),
+        draw('🍊', 150).ink(),
+        face.at(0, -14),
+      ),
+    }),
+  },
+  LevelKa8_140: {
+    track: card(track),
+    ant: draw('🐜', 95).flip(),
+    frog,
+    snail: draw('🐌', 95).flip(),
+    tortoise: draw('🐢', 125).flip(),
+    ...states({
+      role: group(person('boy', 220, { pose: 'wave', face: 'happy' }).ink(), you.ink().at(0, 140)),
+      role_2: group(person('boy', 220, { pose: 'run', face: 'happy' }).ink(), you.ink().at(0, 140)),
+    }),
+  },
+};
