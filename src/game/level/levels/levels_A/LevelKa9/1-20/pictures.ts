@@ -1,4 +1,5 @@
 import {
+  type Art,
   card,
   cloud,
   curtain,
@@ -13,9 +14,11 @@ import {
   path,
   person,
   place,
+  quilt,
   rect,
   ring,
   rod,
+  shade,
   states,
   stroke,
   window,
@@ -84,6 +87,34 @@ const side = melt(
 const lurker = (face: 'sly' | 'cry') =>
   group(person('wolf', 260, { only: 'head', face }).centre().ink(), cloud(230, 'leaf').at(0, -116));
 
+const banana = (length: number): Art =>
+  group(
+    fill('M-46 -18C-44 -24 -36 -24 -34 -18C-20 8 14 14 38 0C44 -4 48 2 46 8C30 40 -34 36 -46 -18Z', 'yellow'),
+    oval(10, 10, 'bark').at(-40, 20),
+    oval(9, 9, 'bark').at(43, -4),
+  ).scale(length / 92);
+
+/** Slices of kiwi for eyes, a slice of melon for a mouth: somebody has been playing with the fruit. */
+const fruitFace = (body: Art, slice: Art, mouth: Art) =>
+  group(body, slice.at(-27, 4), slice.at(27, 4), mouth.at(0, -46));
+const fruitBody = group(
+  banana(140).turn(50).at(-96, 40),
+  banana(140).turn(50).flip().at(96, 40),
+  draw('🍍', 250).turn(22).at(0, 10),
+);
+
+/** In bed, the quilt up to the eyes; `up` looks out of it. */
+const inBed = (face: 'shock' | 'happy', up: number) =>
+  group(
+    person('boy', 390, { only: 'head', face }).centre().at(0, up).ink(),
+    quilt(400, 118, 'cyan').at(0, -94).ink(),
+    ...[-1, 1].map((side) =>
+      oval(44, 34, 'skin')
+        .at(side * 110, -44)
+        .ink(),
+    ),
+  );
+
 export const pictures = {
   LevelKa9_3: {
     hole,
@@ -147,5 +178,22 @@ export const pictures = {
     ),
     ball_box_4: rect(26, 560, 'stone', 8),
     court: card(place('meadow', 510, 700)),
+  },
+  LevelKa9_17: {
+    bg: card(place('room', 510, 690, 0.3)),
+    mask: rect(510, 690, 'night', 28).plain().fade(0.5),
+    window: window(320, 320, group(shade(320, 320, 'dusk', 'duskLow'), draw('🌕', 110).at(90, 80))),
+    fruit: fruitFace(fruitBody, draw('🥝', 50), draw('🍉', 70).turn(-45)),
+    ...states({
+      curtain_1: group(curtain(390, 400, 'lilac').ink(), rod(450).at(0, 200)),
+      curtain_2: group(curtain(70, 400, 'lilac').at(-185, 0).ink(), rod(450).at(0, 200)),
+    }),
+    role_2: fruitFace(
+      fruitBody.shape('plum').fade(0.8),
+      oval(40, 46, 'lemon').plain(),
+      fill('M-32 -10Q0 -2 32 -10Q26 18 0 18Q-26 18 -32 -10Z', 'lemon').plain(),
+    ).scale(1.25),
+    ...states({ role_1: inBed('shock', 22), role_3: inBed('happy', 70) }),
+    point: draw('❗', 90),
   },
 };

@@ -21,4 +21,9 @@ plays({
     'tap role, tap role, wait 1.1': 'cross lost',
     'drag hoop 0 -150, tap role, wait 1.1': 'cross lost',
   },
+  LevelKa9_17: {
+    'sweep curtain left 60': 'tick won 2',
+    'sweep curtain down 60': 'cross lost',
+    'tap curtain': 'cross lost',
+  },
 });

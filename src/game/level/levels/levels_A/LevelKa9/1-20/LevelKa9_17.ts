@@ -1,0 +1,27 @@
+import { KaLevel, levelScene, picture } from '#kit';
+
+const scene = levelScene('窗外有鬼，好可怕！怎么办？', {
+  bg: picture('bg', { y: -20 }),
+  mask: picture('mask', { y: -20 }),
+  window: picture('window', { x: 8, y: 95 }),
+  fruit: picture('fruit', { x: 8, y: 60 }),
+  curtain: picture(['curtain_1', 'curtain_2'], { y: 100 }),
+  role_2: picture('role_2', { y: 85 }),
+  role_1: picture(['role_1', 'role_3'], { y: -210 }),
+});
+
+/** Draw the curtain with one sweep: the ghost is a bowl of fruit in the moonlight. */
+export class LevelKa9_17 extends KaLevel.on(scene) {
+  openTouch() {
+    const { bg, mask, curtain, role_1, role_2 } = this;
+    this.decoy(bg);
+    this.decoy(curtain, 'lift');
+    this.swipe(curtain, 'x', 5, (touch) => {
+      curtain.picture = 'curtain_2';
+      mask.active = false;
+      role_2.active = false;
+      role_1.picture = 'role_3';
+      this.right(touch, 2);
+    });
+  }
+}
