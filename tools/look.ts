@@ -5,8 +5,10 @@
 //   npm run look -- LevelKa9_7 "LevelKa9_7 tap ball, wait 0.5"      first as it is, then later: what is done
 //                                                                   is said in the words of test/sentences.ts
 //   --after "tap ball, wait 1"       the same for all
+//   --won                            levels also after the first play that wins them
 //   --sizes                          also on a long phone and on a desktop
-import { existsSync, readdirSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import type { GamePage } from '../test/browser/page';
 import { startRun } from '../test/browser/run';
@@ -14,6 +16,7 @@ import { perform } from '../test/sentences';
 
 const phone = { width: 390, height: 664 };
 const sizes = [phone, { width: 360, height: 800 }, { width: 1440, height: 900 }];
+const levels = 'src/game/level/levels';
 /** Pages at a time. */
 const HANDS = 3;
 
@@ -27,7 +30,7 @@ interface Wanted {
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
-  options: { sizes: { type: 'boolean' }, after: { type: 'string' } },
+  options: { sizes: { type: 'boolean' }, after: { type: 'string' }, won: { type: 'boolean' } },
 });
 if (positionals.length === 0) {
   console.error('What shall we look at? npm run look -- LevelKa9_3');
@@ -36,7 +39,11 @@ if (positionals.length === 0) {
 const wanted = positionals.flatMap((words) => {
   const [name = '', ...sentences] = words.split(' ');
   const after = sentences.join(' ') || (values.after ?? '');
-  return found(name).flatMap((one) => (values.sizes ? sizes : [phone]).map((size) => ({ ...one, after, size })));
+  return found(name).flatMap((one) =>
+    [after, ...(values.won ? [`${winning(one.name)}, wait 0.5`] : [])].flatMap((after) =>
+      (values.sizes ? sizes : [phone]).map((size) => ({ ...one, after, size })),
+    ),
+  );
 });
 
 const run = await startRun();
@@ -85,4 +92,16 @@ function found(name: string): { name: string; query: string }[] {
     .filter((file) => /^Level\w+\.ts$/.test(file))
     .map((file) => file.slice(0, -3))
     .map((level) => ({ name: level, query: `?level=${level}` }));
+}
+
+/** Read off the table beside the level. */
+function winning(level: string): string {
+  const beside = readdirSync(levels, { recursive: true, encoding: 'utf8' }).find((file) =>
+    file.endsWith(`/${level}.ts`),
+  );
+  if (!beside) throw new Error(`There is no level ${level}`);
+  const table = readFileSync(join(levels, beside, '../plays.test.ts'), 'utf8').split(`  ${level}: {`)[1];
+  const play = /^\s*'([^']+)':\s*'[^']*won/m.exec(table ?? '')?.[1];
+  if (!play) throw new Error(`No play wins ${level}`);
+  return play;
 }
