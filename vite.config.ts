@@ -7,6 +7,7 @@ export default defineConfig({
   // The built game runs in whatever folder it is put into.
   base: './',
   plugins: [picturesPlugin(), fontsPlugin(), creditsPlugin()],
+  define: { 'import.meta.env.RELEASE': JSON.stringify(Date.now().toString(36)) },
   build: {
     license: { fileName: 'licenses.md' },
     // A preload that failed unseen would shut its module for as long as the page lives.

@@ -20,8 +20,11 @@ export class Files {
 
 const SLOWEST = 20_000;
 
+/** Servers may let browsers keep pictures for ever: each release asks for its own. */
+const release = import.meta.env.PROD ? `?v=${import.meta.env.RELEASE}` : '';
+
 async function get(url: string): Promise<Blob> {
-  const response = await fetch(url, { signal: AbortSignal.timeout(SLOWEST) });
+  const response = await fetch(url + release, { signal: AbortSignal.timeout(SLOWEST) });
   if (!response.ok) throw new Error(`${response.status} ${response.statusText}`);
   return response.blob();
 }
