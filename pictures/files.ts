@@ -1,5 +1,5 @@
 // The resource host's files, drawn when asked for.
-import { createHash } from 'node:crypto';
+import { createHash, randomUUID } from 'node:crypto';
 import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
 import { dirname } from 'node:path';
 import { recipes } from './host';
@@ -24,9 +24,10 @@ async function kept(mark: string, draw: () => Promise<Uint8Array>): Promise<Uint
   } catch {
     const picture = await draw();
     await mkdir(dirname(file), { recursive: true });
-    // Nobody may read half a picture.
-    await writeFile(`${file}.${process.pid}`, picture);
-    await rename(`${file}.${process.pid}`, file);
+    // Nobody may read half a picture, and two may be drawing the same one.
+    const unfinished = `${file}.${randomUUID()}`;
+    await writeFile(unfinished, picture);
+    await rename(unfinished, file);
     return picture;
   }
 }
