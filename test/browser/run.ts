@@ -19,14 +19,16 @@ export interface Run {
 
 /** With the sources as they are now. */
 export async function startRun(): Promise<Run> {
+  const launched = launch();
   const server = await createServer({
-    server: { port: 0, hmr: false, watch: null },
+    // What every page needs is made ready while the browser starts.
+    server: { port: 0, hmr: false, watch: null, warmup: { clientFiles: ['src/main.ts', 'test/visit.ts'] } },
     // Servers that run at the same time would take each other's prepared packages away.
     cacheDir: 'node_modules/.vite/runs',
     optimizeDeps: { include: ['pixi.js'], noDiscovery: true },
     customLogger: briefly(),
   });
-  const [browser] = await Promise.all([launch(), server.listen()]);
+  const [browser] = await Promise.all([launched, server.listen()]);
   const home = server.resolvedUrls?.local[0] as string;
   return {
     home,
