@@ -3,6 +3,7 @@ import { onClick } from '#engine/button';
 import { engine } from '#engine/engine';
 import { gameEvents } from '#engine/events';
 import { shield } from '#engine/fingers';
+import { row } from '#engine/layout';
 import { sceneName } from '#engine/loader';
 import { findFirst, type Node } from '#engine/node';
 import { Picture } from '#engine/picture';
@@ -34,33 +35,41 @@ const MENU = 134;
 /** The tail of a bubble, and the room round what it says. */
 const TAIL = 20;
 const MARGIN = 20;
+/** The colour of the quiet signs. */
+const QUIET = 0x8c5f48;
 
-/** A row of seven places. The middle one is the number's, with the keys below it. */
-const place = (n: -3 | -2 | -1 | 0 | 1 | 2 | 3) => ({ x: 74.5 * n, y: Y });
+/** Each button has 75 units: two at each end of the bar and three about its middle fill what every screen shows. */
+const place = (x: number) => ({ x, y: Y });
 
 const bar = scene({
-  back: button('back', place(-3)),
-  replay: button('replay', place(-2), { replayForRename: picture('rename', { x: 18, y: -4, active: false }) }),
-  skip: button('skip', place(-1)),
-  levelOrderTitle: label('', { y: 557, fontSize: 15 }),
-  levelIndexRichText: label(''),
-  /** Opens the dialog of the keys. A level may let the player take the one that it shows. */
-  showButton: button('keys', place(0), {
-    keyIcon: picture('key', { x: -17, y: -20 }),
-    showPorpTipsCardCount: label('', { x: 16, y: -20, fontSize: 26 }),
+  left: layer({
+    back: button('back', place(38)),
+    replay: button('replay', place(112), { replayForRename: picture('rename', { x: 18, y: -4, active: false }) }),
   }),
-  preferredUseTipsCardTipsButton: button('bulb', place(1)),
-  /** Lies where a host may have its menu. */
-  corner: layer({
-    shareButton: button('share', place(2)),
-    recorder: picture(['record', 'recording'], place(2)),
-    tipsButton: button(
-      'tips',
-      { ...place(2), active: false },
-      { tipsVirtualCoinkeyLabel: label('', { x: 22, y: 30, fontSize: 20 }) },
-    ),
-    addTipsCardButton: button('addKey', { ...place(3), active: false }),
-    addTipsCardButton2: { make: () => new Picture(), place: { ...place(3), active: false } },
+  middle: layer({
+    levelOrderTitle: label('', { y: 541, tint: QUIET }),
+    levelIndexRichText: label('', { y: 541, tint: QUIET }),
+    /** Opens the dialog of the keys. A level may let the player take the one that it shows. */
+    showButton: button('keys', place(0), {
+      keyIcon: picture('key', { x: -17, y: -21 }),
+      showPorpTipsCardCount: label('', { x: 16, y: -21, fontSize: 26 }),
+    }),
+    /** What comes late, or only in a host. */
+    extras: layer({
+      tipsButton: button(
+        'tips',
+        { ...place(75), active: false },
+        { tipsVirtualCoinkeyLabel: label('', { x: 24, y: 4, fontSize: 20 }) },
+      ),
+      shareButton: button('share', place(75)),
+      recorder: picture(['record', 'recording'], place(75)),
+      addTipsCardButton: button('addKey', { ...place(-75), active: false }),
+      addTipsCardButton2: { make: () => new Picture(), place: { ...place(-75), active: false } },
+    }),
+  }),
+  right: layer({
+    skip: button('skip', place(-112)),
+    preferredUseTipsCardTipsButton: button('bulb', { x: -38, y: 519 }),
   }),
   bubble: picture('bubble', { y: Y, active: false }, { words: label('', { x: -TAIL / 2 }) }),
   flyGift: picture(['gift1', 'gift2', 'gift3'], { y: Y }),
@@ -93,22 +102,23 @@ export class LevelTopBar extends Dialog.on(bar) {
 
     const { preferredUseTipsCardTipsButton: bulb, bubble } = this;
     onClick(bulb, openHints);
-    bulb.run(forever(inTurn(wait(4), times(2, inTurn(scaleTo(1.12, 0.25), scaleTo(1, 0.25))))));
+    bulb.run(forever(inTurn(wait(4), times(2, inTurn(scaleTo(0.88, 0.25), scaleTo(1, 0.25))))));
     // What it covers is not to be pressed by mistake.
     shield(bubble);
     bubble.slices = { left: 40, right: 40 + TAIL, top: 0, bottom: 0 };
     this.flyGift.attach(FlyGift, { kind: 'FlyGift' });
-    this.#fillCorner();
+    this.#fillExtras();
+    this.#spread();
   }
 
   setLevelIndex(level: number): void {
     this.levelIndexNumber = level;
     // The main order needs no name.
-    const title = LevelOrderManager.getCurrentStartType() === 1 ? '' : LevelOrderManager.getCurrentLevelOrderTitle();
-    const number = level < 1 ? '' : `第${level}关`;
-    this.levelOrderTitle.text = title ?? '';
-    this.levelIndexRichText.y = title ? 536 : 540;
-    writeInto(this.levelIndexRichText, number, 84, 34, title ? 24 : 28);
+    const name = LevelOrderManager.getCurrentStartType() === 1 ? '' : LevelOrderManager.getCurrentLevelOrderTitle();
+    const { levelOrderTitle, levelIndexRichText } = this;
+    writeInto(levelOrderTitle, name ?? '', 120, 50, 24);
+    writeInto(levelIndexRichText, level < 1 ? '' : `第${level}关`, 150, 52, name ? 30 : 36);
+    row([levelOrderTitle, levelIndexRichText], name ? 8 : 0);
     this.#offerKey();
   }
 
@@ -136,18 +146,28 @@ export class LevelTopBar extends Dialog.on(bar) {
 
   /** Lies in the row, to the left of what it speaks of: the question must stay readable. */
   #say(text: string, button: Node, seconds: number): void {
-    const { bubble, words } = this;
+    const { bubble, words, node } = this;
     writeInto(words, text, 230, 76, 28);
     bubble.width = words.width + 2 * MARGIN + TAIL;
-    bubble.x = button.x - (button.width + bubble.width) / 2;
+    bubble.x = button.placeIn(node).x - (button.width + bubble.width) / 2;
     bubble.runAs('bubble', show(), wait(seconds), hide());
   }
 
-  // --- the corner
+  /** As wide as what every screen shows, further left or narrower where a host has its menu. */
+  #spread(): void {
+    const half = engine.stage.width / 2;
+    const right = Math.min(SIDE, hosts.weChat || hosts.kuaishou ? half - MENU : half);
+    const left = Math.max(-half, right - 2 * SIDE);
+    this.left.x = left;
+    this.middle.x = (left + right) / 2;
+    this.right.x = right;
+    this.extras.active = right - left === 2 * SIDE;
+  }
 
-  #fillCorner(): void {
+  // --- the extras
+
+  #fillExtras(): void {
     const { tipsButton, addTipsCardButton, shareButton, recorder } = this;
-    this.corner.active = !hosts.weChat || engine.stage.width / 2 - MENU >= SIDE;
     recorder.attach(VideoRecorderButton, { kind: 'VideoRecorderButton' });
     shareButton.active = hosts.weChat?.share !== undefined;
     // The bulb gives the same hints, so this one gives way to what a host can do.

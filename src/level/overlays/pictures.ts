@@ -1,17 +1,20 @@
-import { type Art, closeButton, draw, group, icon, melt, panel, poly, rect, ribbon, sketch, word } from '#draw';
+import { type Art, closeButton, draw, fill, group, icon, melt, panel, poly, rect, ribbon, stroke, word } from '#draw';
 import { pictures as shell } from '../../shell/pictures';
 
 const smallbg = shell.commentImage!.smallbg!;
 
 /** The room that a finger needs in the top bar. */
-const spot = (art: Art): Art => art.boxed({ left: -37.5, right: 37.5, bottom: -45, top: 45 });
+const spot = (art: Art, height = 90): Art =>
+  art.boxed({ left: -37.5, right: 37.5, bottom: -height / 2, top: height / 2 });
 
-/** A small sign with its caption. */
-const control = (sign: Art, caption: string): Art =>
-  spot(group(sign.ink().centre().at(0, 9), word(caption, 17).at(0, -28)));
+/** A quiet sign, without the dark line of things. Its pale one shows only when a level grows dark. */
+const quiet = (sign: Art): Art => sign.shape('#8C5F48').ink('paper').centre();
+
+/** A small thing, below the level's number. */
+const low = (sign: Art): Art => spot(sign.ink().centre().at(0, -21));
 
 /** With what it costs, or what it does. */
-const marked = (sign: Art, mark: Art): Art => group(sign.ink().centre(), mark.ink().centre().at(15, -12));
+const marked = (sign: Art, mark: Art): Art => group(sign.ink().centre(), mark.ink().centre().at(14, -9));
 
 /** A bubble in the top bar; it points to the right. */
 const bubble = (width: number, height: number): Art => {
@@ -47,27 +50,30 @@ const light = poly(
 export const pictures: Record<string, Record<string, Art | readonly Art[]>> = {
   dialog: { close: closeButton(), help: ribbon('帮帮你', 'orange') },
   LevelTopBar: {
-    back: control(sketch('plain-arrow', 38, 'white').turn(90), '返回'),
-    replay: control(icon('replay', 40), '重玩'),
-    skip: control(sketch('next-button', 40, 'white'), '跳过'),
+    back: spot(quiet(stroke('M14 -20L-8 0L14 20', 11, 'white'))),
+    replay: spot(quiet(icon('replay', 44))),
+    skip: spot(
+      group(
+        quiet(melt(fill('M-15 -11L4 0L-15 11Z', 'white', 7), stroke('M14 -11V11', 7, 'white'))).at(0, 9),
+        word('跳过', 19, { colour: '#8C5F48' }).at(0, -20),
+      ),
+    ),
     rename: draw('✏️', 26),
-    bulb: spot(icon('hint', 76).ink().centre()),
-    tips: control(marked(icon('hint', 42), draw('🎬', 22)), '提示'),
-    addKey: control(marked(icon('key', 40), draw('➕', 22).tint('green')), '加提示卡'),
-    keys: spot(rect(68, 34, 'white', 17).ink().at(0, -20)),
-    key: icon('key', 23),
-    share: control(icon('share', 38), '群友助攻'),
-    record: control(draw('🎥', 40), '录屏'),
-    recording: control(draw('⏹️', 40), '录屏'),
+    bulb: spot(icon('hint', 90).ink().centre(), 97),
+    tips: low(marked(icon('hint', 40), draw('🎬', 22))),
+    addKey: low(marked(icon('key', 36), draw('➕', 20).tint('green'))),
+    keys: spot(rect(74, 36, 'white', 18).ink('sandDeep', 3).at(0, -21)),
+    key: icon('key', 24),
+    share: low(icon('share', 36)),
+    record: low(draw('🎥', 38)),
+    recording: low(draw('⏹️', 38)),
     bubble: bubble(140, 90),
     gift1: flying('red'),
     gift2: flying('green'),
     gift3: flying('blue'),
   },
   levelTopbarImage: {
-    addTipsCardInGameArr: [draw('🎁', 40), icon('key', 40), icon('star', 40), icon('crown', 40)].map((sign) =>
-      control(sign, '领钥匙'),
-    ),
+    addTipsCardInGameArr: [draw('🎁', 38), icon('key', 38), icon('star', 38), icon('crown', 38)].map(low),
   },
   levelTipsImage: { bg: smallbg, title: ribbon('提示'), frame: panel(396, 176, 'white', 20) },
   LevelTips: { key: icon('key', 70) },
