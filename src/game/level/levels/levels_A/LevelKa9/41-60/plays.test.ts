@@ -1,6 +1,11 @@
 import { plays } from '#plays';
 
 plays({
+  LevelKa9_44: {
+    'drag giraffe_1 0 175': 'tick won 2',
+    'drag giraffe_1 0 100, drag giraffe_1 0 -60, drag giraffe_1 0 100': '',
+    'tap tree': 'cross lost',
+  },
   LevelKa9_52: {
     'drag book 100 0': 'tick won 1.5',
     'drag book 30 0': 'cross lost',

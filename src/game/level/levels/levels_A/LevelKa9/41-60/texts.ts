@@ -1,6 +1,12 @@
 import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
+  LevelKa9_44: [
+    '脖子一伸，长颈鹿总算名副其实了',
+    '它踮起脚尖，还是差一大截',
+    '都叫长颈鹿了，脖子怎么会这么短？',
+    '按住长颈鹿的头，往上拉到树叶那儿',
+  ],
   LevelKa9_52: [
     '找到啦！原来老王躲在里面偷吃冰淇淋',
     '墙后面好像有人在憋笑……',

@@ -1,5 +1,6 @@
 import {
   type Art,
+  bubble,
   type Colour,
   card,
   darker,
@@ -9,12 +10,15 @@ import {
   frame,
   group,
   lighter,
+  melt,
+  oval,
   person,
   place,
   shade,
   states,
   stroke,
   table,
+  word,
 } from '#draw';
 
 /** From the head down to the chest, as at the doctor's. */
@@ -41,6 +45,32 @@ function vase(colour: Colour, water = false): Art {
   ).scale(1.06, 1.2);
 }
 
+// >>LevelKa9_78
+/** Five peaks like five fingers. */
+const fivePeaks = group(
+  melt(
+    fill(
+      'M-120 110C-118 50 -112 4 -96 -18C-86 -34 -76 -30 -70 -10C-66 -50 -58 -84 -44 -84C-32 -84 -26 -64 -23 -42C-18 -86 -10 -112 4 -112C18 -112 23 -84 26 -50C32 -76 40 -90 52 -88C64 -86 68 -52 70 -24C76 -42 88 -44 96 -26C112 4 118 50 120 110Z',
+      'leaf',
+    ),
+    ...['M-70 -10Q-74 20 -64 46', 'M-23 -42Q-28 0 -22 30', 'M26 -50Q22 -4 28 30', 'M70 -24Q66 14 74 46'].map((d) =>
+      stroke(d, 7, darker('leaf', 0.35)),
+    ),
+  ).ink(),
+  word('五行山', 46, { colour: 'white', weight: 1 }).at(0, -72),
+);
+
+/** Only its head and its hands look out. */
+const pressed = group(
+  person('monkey', 200, { only: 'head', face: 'cry' }).centre().at(0, -46).ink(),
+  ...[-1, 1].map((side) =>
+    oval(40, 30, 'bark')
+      .at(side * 88, -88)
+      .ink(),
+  ),
+);
+// <<LevelKa9_78
+
 export const pictures = {
   LevelKa9_61: {
     role_1: bust('smile'),
@@ -57,5 +87,15 @@ export const pictures = {
     flower_2_2: vase('lime', true),
     flower_3_2: vase('cyan'),
     flower_4_2: vase('purple'),
+  },
+  LevelKa9_78: {
+    hills: card(place('hills', 510, 690, 0.5)),
+    mountain: fivePeaks,
+    ...states({
+      orang_utan_1: person('monkey', 200),
+      orang_utan_2: pressed,
+      laughing: person('monkey', 200, { face: 'happy', pose: 'hips' }),
+    }),
+    words: bubble('师父……', 'middle'),
   },
 };

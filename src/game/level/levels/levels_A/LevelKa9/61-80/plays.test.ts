@@ -10,4 +10,9 @@ plays({
     'drag flower_2_1 0 40': 'cross lost',
     'drag flower_3_1 0 330': 'cross lost',
   },
+  LevelKa9_78: {
+    'drag mountain to orang_utans.2': 'tick won 1.55',
+    'drag mountain 0 -60': 'cross lost',
+    'tap orang_utans.1': 'cross lost',
+  },
 });

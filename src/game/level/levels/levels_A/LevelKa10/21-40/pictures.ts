@@ -1,0 +1,12 @@
+import { card, draw, frame, person, place } from '#draw';
+
+const tree = draw('🌳', 330).plain().fade(0.4);
+
+export const pictures = {
+  LevelKa10_25: {
+    monkey: person('monkey', 220, { face: 'happy' }),
+    orang_utan: person('monkey', 196, { face: 'shock', pose: 'sit' }).tint('stone'),
+    found: person('monkey', 340, { face: 'happy', pose: 'cheer' }).tint('stone'),
+    jungle: card(frame(510, 700, place('hills', 510, 700, 0.62), tree.at(-130, 150), tree.at(130, 150))),
+  },
+};
