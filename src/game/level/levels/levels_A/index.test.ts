@@ -1,0 +1,31 @@
+import { expect, test } from 'vitest';
+import { problems } from '../../../../../pictures/host';
+
+const all = <T>(files: Record<string, T>) => Object.entries(files).map(([file, found]) => ({ file, found }));
+const levels = Object.keys(import.meta.glob('./*/*/Level*.ts'));
+const texts = all(import.meta.glob<object>('./*/*/texts.ts', { eager: true, import: 'texts' }));
+const plays = all(import.meta.glob<string>('./*/*/plays.test.ts', { eager: true, import: 'default', query: '?raw' }));
+
+/** Folders hold twenty levels each, by their last number: LevelKa9/1-20. */
+function home(level: string): string {
+  const [, series, number] = /^(\w+?)_?(\d+)$/.exec(level) ?? [];
+  const first = Math.floor((Number(number) - 1) / 20) * 20 + 1;
+  return `./${series}/${first}-${first + 19}/`;
+}
+
+test('each level has its place, its texts and a play that wins it', () => {
+  const missing = levels.flatMap((file) => {
+    const level = file.replace(/^.*\/|\.ts$/g, '');
+    const folder = home(level);
+    const said = texts.find((one) => one.file.startsWith(folder))?.found ?? {};
+    const played = plays.find((one) => one.file.startsWith(folder))?.found.split(`  ${level}: {`)[1] ?? '';
+    return [
+      ...(file === `${folder}${level}.ts` ? [] : [`${level} belongs into ${folder}`]),
+      ...(Object.hasOwn(said, level) ? [] : [`${level} has no texts`]),
+      ...(/^[^}]*\bwon\b/.test(played) ? [] : [`no play wins ${level}`]),
+    ];
+  });
+  expect(missing).toEqual([]);
+});
+
+test('each picture has one recipe, and the name that the game asks for', () => expect(problems).toEqual([]));
