@@ -69,10 +69,11 @@ const bar = scene({
   }),
   right: layer({
     skip: button('skip', place(-112)),
-    preferredUseTipsCardTipsButton: button('bulb', { x: -38, y: 519 }),
+    preferredUseTipsCardTipsButton: button('bulb', { x: -38, y: 515 }),
   }),
   bubble: picture('bubble', { y: Y, active: false }, { words: label('', { x: -TAIL / 2 }) }),
-  flyGift: picture(['gift1', 'gift2', 'gift3'], { y: Y }),
+  /** Below the scene, where nothing is to be touched by mistake. */
+  flyGift: picture(['gift1', 'gift2', 'gift3'], { y: -512 }),
 });
 
 /** The controls above a level, and the bubble that points to its help. */

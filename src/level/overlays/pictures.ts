@@ -55,11 +55,11 @@ export const pictures: Record<string, Record<string, Art | readonly Art[]>> = {
     skip: spot(
       group(
         quiet(melt(fill('M-15 -11L4 0L-15 11Z', 'white', 7), stroke('M14 -11V11', 7, 'white'))).at(0, 9),
-        word('跳过', 19, { colour: '#8C5F48' }).at(0, -20),
+        word('跳过', 22, { colour: '#8C5F48' }).at(0, -20),
       ),
     ),
     rename: draw('✏️', 26),
-    bulb: spot(icon('hint', 90).ink().centre(), 97),
+    bulb: spot(icon('hint', 84).ink().centre()),
     tips: low(marked(icon('hint', 40), draw('🎬', 22))),
     addKey: low(marked(icon('key', 36), draw('➕', 20).tint('green'))),
     keys: spot(rect(74, 36, 'white', 18).ink('sandDeep', 3).at(0, -21)),
