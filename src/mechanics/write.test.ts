@@ -3,6 +3,7 @@ import { gameEvents } from '#engine/events';
 import { area, mask } from '#engine/scene';
 import { levelScene } from '#level/scene';
 import { openWith, type Plays, playing, record } from '#plays';
+import { GameConfig } from '#shell/gameConfig';
 import { WriteLevel } from './write';
 import type { ClickTarget } from './writeTouch';
 
@@ -213,6 +214,14 @@ test('one finger at a time, also when the first thing is gone', async () => {
   first.lift();
   play.press('other');
   expect(play.record.filter((what) => what === 'thing' || what === 'other')).toEqual(['thing', 'other']);
+});
+
+test('the hints of a level outside its order open none of the level entered last', async () => {
+  const play = await start(() => {});
+  const opened = GameConfig.Instance.getTipsExistCount();
+  play.ready().wait(1);
+  (play.component as unknown as Tried).showVideoToGetSomething({});
+  expect([play.root.child('LevelTips')?.active, GameConfig.Instance.getTipsExistCount()]).toEqual([true, opened]);
 });
 
 test('where things lie', async () => {

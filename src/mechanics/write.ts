@@ -5,7 +5,7 @@ import { type Box, meets, type Point, shrink } from '#engine/geometry';
 import type { Mask } from '#engine/mask';
 import type { Motion } from '#engine/motion';
 import { findNode, type Node, worldBox } from '#engine/node';
-import { LevelOrderManager } from '#progression/levelOrderManager';
+import { openOneMore } from '#level/overlays/hints';
 import { AdUtils } from '#services/adUtils';
 import { Toast } from '#shell/toast';
 import { faceDown, onSide, type Pose, shaken, upsideDown } from './poses';
@@ -181,7 +181,7 @@ export abstract class WriteLevel extends WriteFingers {
         Toast.show('观看完视频才会有奖励哦', 2.3);
         failCallback?.();
       } else if (type === 'userCallback') userCallback?.();
-      else showTips();
+      else showTips(this.levelIndex);
     });
   }
 }
@@ -190,10 +190,10 @@ export abstract class WriteLevel extends WriteFingers {
 interface LevelTips extends Component {
   showOrHideTheSecondTipsFrameByTipsExistCount(): void;
 }
-function showTips(): void {
+function showTips(level: number): void {
   const dialog = findNode('Canvas/LevelTips');
   if (!dialog) return;
   dialog.active = true;
-  LevelOrderManager.setCurrentGameTipsExistCount();
+  openOneMore(level);
   (dialog.components[0] as LevelTips).showOrHideTheSecondTipsFrameByTipsExistCount();
 }
