@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { Component } from '#engine/component';
-import { library, sceneName } from '#engine/loader';
+import { library, openScene, sceneName, startLibrary } from '#engine/loader';
 import { judgeUpgrade } from '#grow/judgeUpgrade';
 import { open, type Play } from '#play';
 import { openWith } from '#plays';
@@ -70,6 +70,28 @@ it('lets a level outside its order be won, replayed and left, and stores nothing
   play.wait(1.6).tap('traitFunction');
   expect(await play.scene()).toBe('LevelSelectSceneV2');
   expect([GameConfig.Instance.getCurrentLevel(), open22()]).toEqual(stored);
+});
+
+it('asks again for a top bar that does not load', async () => {
+  const play = await open('StartScene');
+  let asked = 0;
+  const topBar = async () => {
+    asked += 1;
+    if (asked === 1) throw new Error('gone');
+    return import('./overlays/levelTopBar');
+  };
+  const scenes = { LevelKa9_3: () => import('#game/level/levels/levels_A/LevelKa9/1-20/LevelKa9_3') };
+  startLibrary().offer({ some: async () => ({ scenes, prefabs: { 'levels/LevelTopBar': topBar } }) });
+  await library.openBundle('some');
+  openScene('LevelKa9_3');
+  await play.scene();
+  const bars = [];
+  for (const seconds of [1, 0.1, 3, 0.1]) {
+    play.wait(seconds);
+    await new Promise((resolve) => setTimeout(resolve));
+    bars.push(play.root.child('LevelTopBar') !== undefined);
+  }
+  expect(bars).toEqual([false, false, false, true]);
 });
 
 it('keeps all touches from a level under its result', async () => {

@@ -18,6 +18,9 @@ export const forceVideoNodeLocalZOrder = 31687;
 /** The tick and the cross. */
 export const resultIconSpriteLocalZOrder = 31667;
 
+/** Seconds until what did not load is asked for again. */
+export const ASK_AGAIN = 3;
+
 /** An overlay is told the number of its level before it starts. */
 interface Overlay extends Component {
   setLevelIndex(level: number): void;
@@ -31,20 +34,27 @@ const everywhere = [
 ] as const;
 const inMainOrder = [['levels/LevelForceVideo', forceVideoNodeLocalZOrder]] as const;
 
-/** Each comes when it is loaded, in any order. The level plays on without those that fail. */
+/** Each comes when it is loaded, in any order; the level plays on meanwhile. */
 export function loadOverlays(level: Level): void {
   const mainOrder = LevelOrderManager.getCurrentStartType() === 1;
   for (const [path, z] of [...everywhere, ...(mainOrder ? inMainOrder : [])]) {
-    if (!isOffered(path)) continue;
-    loadPrefab(
-      path,
-      level.guard((root) => {
-        if (!root) return;
-        level.node.add(root, { z });
-        (root.components[0] as Overlay).setLevelIndex(level.levelIndex);
-      }),
-    );
+    if (isOffered(path)) loadOverlay(level, path, z);
   }
+}
+
+function loadOverlay(level: Level, path: string, z: number): void {
+  loadPrefab(
+    path,
+    level.guard((root) => {
+      if (!root) {
+        // The way back and all help hang on them.
+        level.after(ASK_AGAIN, () => loadOverlay(level, path, z));
+        return;
+      }
+      level.node.add(root, { z });
+      (root.components[0] as Overlay).setLevelIndex(level.levelIndex);
+    }),
+  );
 }
 
 /** Whether any bundle has it; what comes later is no fault yet. */

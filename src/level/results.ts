@@ -8,10 +8,8 @@ import { Toast } from '#shell/toast';
 import { duePrompt } from './growth';
 import type { Level } from './level';
 import { nextLevel } from './next';
-import { isOffered, resultNodeLocalZOrder } from './overlays';
+import { ASK_AGAIN, isOffered, resultNodeLocalZOrder } from './overlays';
 import type { LevelPlayedResult } from './result/levelPlayedResult';
-
-const ASK_AGAIN = 3;
 
 /** A prompt shows itself after so many seconds, and its end calls the result. */
 interface GrowPrompt extends Component {
