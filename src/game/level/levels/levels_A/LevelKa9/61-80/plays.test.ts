@@ -5,6 +5,11 @@ plays({
     'tap verb': 'tick won 1.5',
     'tap -64/-205': 'cross lost',
   },
+  LevelKa9_69: {
+    'drag vegetables.2 -130 0, drag vegetable_4 to mouth': 'tick won 1.5',
+    'drag vegetables.0 to mouth': '',
+    'tap dinosaur': 'cross lost',
+  },
   LevelKa9_73: {
     'drag flower_2_1 0 330': 'tick won 1.55',
     'drag flower_2_1 0 40': 'cross lost',
