@@ -33,6 +33,23 @@ const open = (width: number, height: number, y = 14) => {
   ];
 };
 
+/** Its corners hang: what is open when somebody cries or pants. */
+const wail = (width: number, height: number, tongue: number) => {
+  const [top, bottom, tip] = [20 - height / 2, 20 + height / 2, 20 + height / 2 + tongue];
+  const half = width * 0.55;
+  return [
+    fill(
+      `M${-width} ${bottom}C${-width} ${top - 2} ${width} ${top - 2} ${width} ${bottom}Q0 ${bottom - 3} ${-width} ${bottom}Z`,
+      MOUTH,
+      2,
+    ),
+    fill(
+      `M${-half} ${bottom - 1}Q0 ${top + 1} ${half} ${bottom - 1}Q${half} ${tip} 0 ${tip}Q${-half} ${tip} ${-half} ${bottom - 1}Z`,
+      '#FF8590',
+    ),
+  ];
+};
+
 interface Features {
   eyes: readonly Art[];
   /** How far the brows sink at their inner and outer ends. */
@@ -50,7 +67,7 @@ const faces: Record<Exclude<Face, 'none'>, Features> = {
   cry: {
     eyes: closed,
     brows: [-3, 2],
-    mouth: [veil(both(stroke('M14.5 7C18 15 17 21 18 27', 5, 'cyan')), 0.85), ...open(8, 10, 15)],
+    mouth: [veil(both(stroke('M14.5 7C18 15 17 21 18 27', 5, 'cyan')), 0.85), ...wail(8.5, 12, -1)],
   },
   angry: { eyes: dots(), brows: [3.5, -3], mouth: [frown] },
   shock: {
@@ -78,7 +95,7 @@ const faces: Record<Exclude<Face, 'none'>, Features> = {
   hot: {
     eyes: closed,
     brows: [-2, 2],
-    mouth: [...open(7, 9), draw('💧', 12).at(27, 6), draw('💧', 10).at(-27, -2)],
+    mouth: [...wail(6.5, 8, 4), draw('💧', 12).at(27, 6), draw('💧', 10).at(-27, -2)],
   },
   sly: {
     eyes: [both(fill('M8.5 2H18.5A5 5.6 0 0 1 8.5 2Z', 'ink'))],
@@ -106,7 +123,9 @@ export function faceOf(figure: Figure): readonly Art[] {
   const { eyes, brows, mouth } = faces[face];
   const beard = hairColour === 'hairGrey' ? 'hairGrey' : 'hair';
   return [
-    veil(both(spot(22.5, 13, 6, 4, 'blush')), face === 'shy' || face === 'love' ? 1 : 0.65),
+    face === 'hot'
+      ? veil(both(spot(21, 12, 9, 7, 'red')), 0.45)
+      : veil(both(spot(22.5, 13, 6, 4, 'blush')), face === 'shy' || face === 'love' ? 1 : 0.65),
     ...when(has('darkEyes'), veil(both(spot(EYE.x, 5, 9, 8.5, '#8D7BA8')), 0.75)),
     ...eyes,
     ...(brows ? browsOf(figure, brows) : []),

@@ -20,14 +20,20 @@ const WOOL = [
 
 /** The head without its hair, its middle on the origin. */
 export function headOf(figure: Figure): readonly Art[] {
-  const { ears, muzzle, skin, skinShade } = figure;
-  const outline = fill(OUTLINE, complexion(figure));
+  const { ears, muzzle, skinShade } = figure;
+  const skin = complexion(figure);
+  const outline = fill(OUTLINE, skin);
   if (!ears) return [both(spot(33, 5, 7, 7.5, skin), spot(33.5, 5.5, 3.6, 4, skinShade)), outline, ...faceOf(figure)];
-  return [...earsBehind(ears, figure), outline, ...snout(ears, muzzle, skin), ...faceOf(figure), ...noseOf(ears)];
+  return [
+    ...earsBehind(ears, { ...figure, skin }),
+    outline,
+    ...snout(ears, muzzle, skin),
+    ...faceOf(figure),
+    ...noseOf(ears),
+  ];
 }
 
-const complexion = ({ face, skin }: Figure): Colour =>
-  face === 'sick' ? mix(skin, '#A8E07A', 0.45) : face === 'hot' ? mix(skin, 'red', 0.25) : skin;
+const complexion = ({ face, skin }: Figure): Colour => (face === 'sick' ? mix(skin, '#A8E07A', 0.45) : skin);
 
 function earsBehind(ears: Ears, { skin, skinShade, muzzle }: Figure): readonly Art[] {
   switch (ears) {
