@@ -1,4 +1,5 @@
 import { afterEach, expect, it } from 'vitest';
+import { TICK } from '#engine/engine';
 import { openScene } from '#engine/loader';
 import { Node } from '#engine/node';
 import { open } from '#play';
@@ -21,9 +22,11 @@ it.each([
   LevelOrderManager.currentOrder = order;
   openScene('LevelKa9_3');
   await play.scene();
-  play.ready().wait(1.5);
-  const gift = play.root.child('LevelTopBar')?.child('flyGift');
-  expect(gift?.active).toBe(flies);
+  play.ready();
+  // As the top bar is first drawn.
+  const gift = () => play.root.child('LevelTopBar/flyGift');
+  for (let ticks = 0; !gift() && ticks < 90; ticks += 1) play.wait(TICK);
+  expect(gift()?.active).toBe(flies);
   const next = Number(play.platform.stored.get('FlyGiftNextShow'));
   expect(next).toBeGreaterThanOrEqual(first as number);
   expect(next).toBeLessThanOrEqual(last as number);

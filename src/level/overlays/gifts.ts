@@ -39,7 +39,9 @@ const NEXT_SHOW = 'FlyGiftNextShow';
 
 /** Flies once across the screen, in every fourth to seventh level of the main order. */
 export class FlyGift extends Gift {
-  override start(): void {
+  override onLoad(): void {
+    super.onLoad();
+    // Before it is first drawn.
     if (this.#isDue()) this.#fly();
     else this.node.active = false;
   }
