@@ -1,4 +1,4 @@
-import { type Art, card, draw, fill, group, melt, oval, person, place, rect, states, stroke } from '#draw';
+import { type Art, card, cloud, draw, fill, group, melt, oval, person, place, rect, states, stroke } from '#draw';
 
 /** All look up, with open mouths, as soon as somebody is higher than they are. */
 const giraffe = (gapes: boolean) =>
@@ -81,6 +81,20 @@ export const pictures = {
         fill('M-13 8H13Q10 26 0 26T-13 8Z', 'ink', 3),
         draw('👑', 62).at(0, 82),
       ),
+    }),
+  },
+  LevelKa9_38: {
+    hills: card(place('hills', 510, 690, 0.36)),
+    tree: group(stroke('M0 -60V270', 48, 'bark'), cloud(250, 'leaf').at(0, 110).ink()),
+    bear_honey: draw('🍯', 110),
+    ...states({
+      bear_1: person('bear', 400, { pose: 'hips', face: 'whistle' }),
+      hungry: person('bear', 400, { pose: 'walk', face: 'love' }),
+      eating: person('bear', 400, { pose: 'sit', face: 'happy', hold: '🍯' }),
+    }),
+    ...states({
+      bear_2: person('bear', 130),
+      found: person('bear', 130, { pose: 'cheer', face: 'happy' }),
     }),
   },
 };
