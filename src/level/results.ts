@@ -1,13 +1,12 @@
 /** What follows a result: a prompt of the grow system where one is due, then the result dialog. */
-import { preloadPictures } from '#catalogue/resUtils';
 import { Component } from '#engine/component';
-import { loadPrefab, preloadScene } from '#engine/loader';
+import { loadPrefab } from '#engine/loader';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { VideoRecorderManager } from '#services/videoRecorderManager';
 import { Toast } from '#shell/toast';
 import { duePrompt } from './growth';
 import type { Level } from './level';
-import { nextLevel } from './next';
+import { nextLevel, preloadLevel } from './next';
 import { ASK_AGAIN, isOffered, resultNodeLocalZOrder } from './overlays';
 import type { LevelPlayedResult } from './result/levelPlayedResult';
 
@@ -27,7 +26,7 @@ export function followWin(level: Level, delay: number): void {
   stopRecording(level, delay - 0.03);
   const inMainOrder = level.levelIndex >= 1 && LevelOrderManager.getCurrentStartType() === 1;
   const prompt = inMainOrder ? duePrompt() : undefined;
-  preloadNext(level);
+  preloadLevel(nextLevel(level.levelIndex));
   if (!prompt || !isOffered(prompt.path)) {
     openResult(level, delay);
     return;
@@ -71,13 +70,6 @@ export function stopRecording(level: Level, seconds: number): void {
   level.after(seconds, () => {
     if (recorder.isOnRunning()) recorder.stop();
   });
-}
-
-function preloadNext({ levelIndex }: Level): void {
-  const next = nextLevel(levelIndex);
-  if (!next) return;
-  preloadScene(next);
-  preloadPictures(next);
 }
 
 /** Tells that its node has gone. */
