@@ -2,11 +2,11 @@ import { levelScene, picture, SornLevel, turnTo } from '#kit';
 
 const scene = levelScene('哪只鞋增高最多？', {
   shelves: [195, -45, -315].map((y) => picture('shelf', { y })),
-  shoe1: picture('shoe1', { x: -130, y: 274 }),
-  shoe2: picture('shoe2', { x: 130, y: 286 }),
-  shoe3: picture('shoe3', { x: -130, y: 5 }),
-  shoe5: picture('shoe5', { x: 130, y: 26 }),
-  shoe6: picture('shoe6', { x: 130, y: -232 }),
+  shoe1: picture('shoe1', { x: -170, y: 259 }),
+  shoe2: picture('shoe2', { x: 170, y: 286 }),
+  shoe3: picture('shoe3', { x: -170, y: 5 }),
+  shoe5: picture('shoe5', { x: 170, y: 26 }),
+  shoe6: picture('shoe6', { x: 170, y: -232 }),
   shoe4: picture('shoe4', { y: -236, rotation: 90 }),
 });
 
@@ -33,7 +33,7 @@ export class LevelSorn17_238 extends SornLevel.on(scene) {
         }
         this.right(touch);
         shoe4.run(turnTo(0, 0.4));
-        this.put(shoe4, { x: -20, y: -44 }, 0.4);
+        this.put(shoe4, { x: 0, y: -44 }, 0.4);
       },
     });
   }

@@ -71,17 +71,21 @@ const phone = (screen: Colour, ...face: readonly Art[]) =>
     oval(30, 30, 'stone').at(0, -160),
     ...face,
   );
+const clock = word('07:00', 58, { colour: 'white', weight: 1 }).at(0, 100);
+const eyes = (white: number, black: number) =>
+  [-1, 1].flatMap((side) => [
+    oval(white, white * 1.18, 'white').at(side * 38, 30),
+    oval(black, black * 1.2, 'ink').at(side * 36, 28),
+    oval(26, 14, 'pink').at(side * 64, 0),
+  ]);
 const ringing = phone(
   'cyan',
-  word('07:00', 58, { colour: 'white', weight: 1 }).at(0, 100),
-  ...[-1, 1].flatMap((side) => [
-    oval(34, 40, 'white').at(side * 38, 30),
-    oval(15, 18, 'ink').at(side * 36, 28),
-    oval(26, 14, 'pink').at(side * 64, 0),
-  ]),
+  clock,
+  ...eyes(34, 15),
   fill('M-36 14H36Q36 76 0 76Q-36 76 -36 14Z', '#8E2340'),
   oval(36, 18, '#FF8590').at(0, -64),
 );
+const scared = phone('cyan', clock, ...eyes(48, 11), oval(34, 46, '#8E2340').at(0, -52));
 const broken = phone(
   'night',
   stroke('M-52 -44L-24 -16M-24 -44L-52 -16M24 -44L52 -16M52 -44L24 -16M-26 36q13 -14 26 0t26 0', 9, 'white'),
@@ -91,6 +95,12 @@ const broken = phone(
     'lilac',
   ),
 );
+/** A socket with its plug, which is in when its pins can't be seen. */
+const socket = (...parts: readonly Art[]) => group(rect(104, 104, 'white', 20).ink(), ...parts);
+const { plug, pulled } = states({
+  plug: socket(draw('🔌', 120, { without: [0] }).at(0, -14)),
+  pulled: socket(...[-14, 14].map((x) => oval(12, 20, 'ink').at(x, 16)), draw('🔌', 120).at(0, -70)),
+});
 const sleepy = { clothes: 'pyjamas', colour: 'sea', extra: ['darkEyes'] } as const;
 
 export const pictures = {
@@ -113,9 +123,12 @@ export const pictures = {
     hammer: draw('🔨', 240).turn(180),
     line: stroke('M-66 -66C-66 40 66 110 66 10', 12, 'plum'),
     ...states({ phone1: ringing, phone2: broken }),
-    plug: group(rect(104, 104, 'white', 20).ink(), draw('🔌', 120).at(0, -14)),
+    plug,
   },
   LevelSorn17_237: {
+    pulled,
+    scared,
+    charged: group(rect(176, 76, 'cyan').plain(), word('还有电！', 42, { colour: 'white', weight: 1 })),
     room: card(place('room', 510, 700, 0.16)),
     ...states({
       boy: person('boy', 270, { ...sleepy, face: 'angry', pose: 'hips' }),
@@ -123,12 +136,12 @@ export const pictures = {
     }),
   },
   levelSorn17_238: {
-    shoe1: draw('👟', 150),
+    shoe1: draw('👟', 150).turn(-39),
     shoe2: draw('👢', 170).flip(),
-    shoe3: draw('👡', 170),
+    shoe3: draw('👡', 156),
     shoe4: group(rect(14, 450, 'plum', 3).at(-68, -225), draw('👠', 150, { without: [1] })),
     shoe5: draw('🥾', 160),
     shoe6: draw('👠', 160, { swap: { '#ca0b4a': 'blue' } }),
   },
-  LevelSorn17_238: { shelf: shelf(480) },
+  LevelSorn17_238: { shelf: shelf(510) },
 };

@@ -3,7 +3,7 @@ import { plays } from '#plays';
 plays({
   LevelSorn17_233: { 'tap btArr.3': 'click tick won', 'tap btArr.0': 'click cross lost' },
   LevelSorn17_237: {
-    'drag -100/260 0 80, drag -100/340 to phone': 'won tick',
+    'drag -100/260 0 80': 'won tick',
     'drag phone 0 -200': 'cross lost',
     'tap plug': 'click cross lost',
   },
