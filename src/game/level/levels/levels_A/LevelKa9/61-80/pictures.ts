@@ -3,6 +3,7 @@ import {
   bubble,
   type Colour,
   card,
+  cloud,
   darker,
   draw,
   fill,
@@ -92,6 +93,30 @@ const crocodile = (weeps: boolean) =>
       : [oval(44, 46, 'white').at(-38, 160), oval(18, 24, 'ink').at(-32, 158), oval(34, 20, 'blush').at(-30, 76)]),
   );
 
+/** Full of ice, while a towel lies ready in the sun. */
+const cave = card(
+  frame(
+    510,
+    690,
+    place('meadow', 510, 690, 0.36),
+    fill('M-270 300V-250C-210 -320 -110 -310 -70 -240S30 -190 20 -100S64 60 50 150S74 260 46 300Z', 'lilac').plain(),
+    fill('M-230 292C-240 40 -190 -70 -106 -70C-26 -70 20 50 16 292Z', 'duskLow').plain(),
+    fill('M-230 292L-231 222Q-110 196 18 222L16 292Z', 'ice').plain(),
+    ...[30, 52, 38, 60, 32].map((length, i) =>
+      fill(`M-12 0H12L0 ${length}Z`, 'ice', 5)
+        .plain()
+        .at(34 * i - 174, 68 - 9 * (i - 2) ** 2),
+    ),
+    stroke('M-206 -6Q-168 -70 -106 -72T-6 -6', 20, 'lilac').plain(),
+    melt(
+      fill('M92 236H210L240 300H62Z', 'white', 8),
+      ...[0, 1, 2].map((i) =>
+        fill(`M${92 + 48 * i} 236H${114 + 48 * i}L${96 + 72 * i} 300H${62 + 72 * i}Z`, 'rose', 8),
+      ),
+    ).ink(),
+  ),
+);
+
 // >>LevelKa9_78
 /** Five peaks like five fingers. */
 const fivePeaks = group(
@@ -131,6 +156,15 @@ export const pictures = {
     vegetable_2: draw('🌶️', 125),
     vegetable_3: draw('🥬', 165),
     vegetable_4: draw('🍖', 130).flip(),
+  },
+  LevelKa9_71: {
+    cave,
+    sun: draw('🌞', 150),
+    could: cloud(150),
+    ...states({
+      role_2: person('uncle', 270, { face: 'strain' }).tint('blue'),
+      role_1: group(person('uncle', 270, { pose: 'sit', face: 'happy', hold: '🍦' }), draw('🕶️', 92).at(0, 30)),
+    }),
   },
   LevelKa9_73: {
     room: card(frame(510, 690, place('room', 510, 690, 0.3), table(490, 170).ink().at(0, -245))),

@@ -10,6 +10,11 @@ plays({
     'drag vegetables.0 to mouth': '',
     'tap dinosaur': 'cross lost',
   },
+  LevelKa9_71: {
+    'drag role 250 0': 'tick won 1.55',
+    'drag sun to role': 'cross lost',
+    'drag cloud -100 0': 'cross lost',
+  },
   LevelKa9_73: {
     'drag flower_2_1 0 330': 'tick won 1.55',
     'drag flower_2_1 0 40': 'cross lost',
