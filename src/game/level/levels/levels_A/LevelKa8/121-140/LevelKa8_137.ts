@@ -3,7 +3,7 @@ import { KaLevel, levelScene, picture } from '#kit';
 const scene = levelScene('家里来了个熊孩子，治治他', {
   bg: picture('bg', { y: -20 }),
   role: picture(['role', 'role_2'], { x: -60, y: 75 }),
-  book: picture(['book', 'book_1'], { x: 150, y: -265 }),
+  book: picture(['book', 'book_1'], { x: 160, y: -250 }),
 });
 
 /** Homework. */

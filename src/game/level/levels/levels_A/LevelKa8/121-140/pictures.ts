@@ -1,13 +1,15 @@
 import {
+  bubble,
   card,
   draw,
+  fill,
   frame,
   group,
+  line,
   melt,
   oval,
   person,
   place,
-  poly,
   rect,
   row,
   signpost,
@@ -40,10 +42,20 @@ const face = group(
   stroke('M-12 12Q0 26 12 12', 5, 'ink'),
 );
 
+/** Its stripes run in zigzags from pole to pole. */
 const watermelon = melt(
-  oval(190, 150, 'leaf'),
-  ...[-60, -20, 20, 60].map((x) => stroke(`M${x * 0.3} -70Q${x * 1.5} 0 ${x * 0.3} 70`, 11, 'teal')),
-  stroke('M0 -72Q4 -92 20 -94', 8, 'bark'),
+  stroke('M0 -70Q-4 -96 12 -98Q28 -98 24 -86Q18 -78 12 -86', 5, 'leaf'),
+  oval(190, 150, 'lime'),
+  ...[-76, -40, 0, 40, 76].map((x) =>
+    line(
+      Array.from({ length: 10 }, (_, i) => [
+        x * Math.sin((Math.PI * (i + 0.6)) / 10.2) + (i % 2 ? 7 : -7),
+        66 - i * 14.6,
+      ]),
+      10,
+      'leaf',
+    ),
+  ),
 );
 
 /** Four lanes, grass for those who look on, and one finish for all. */
@@ -64,19 +76,14 @@ const frog = melt(
   draw('🐸', 84),
 );
 
-const you = group(
-  poly(
-    [
-      [-12, -24],
-      [12, -24],
-      [0, -44],
-    ],
-    'amber',
-    6,
-  ),
-  rect(70, 56, 'amber', 16),
-  word('你', 42),
+/** It has come as far as its shoelace. */
+const snail = draw('🐌', 95).flip();
+const shoe = group(
+  fill('M-34 -12Q-20 -4 -8 -16Q2 4 26 4Q40 6 38 22H-34Z', 'red', 4),
+  rect(80, 11, 'white', 5).at(2, -22),
+  ...[4, 14].map((x) => stroke(`M${x} -6L${x - 8} 4`, 5, 'white')),
 );
+const slowSnail = group(snail, shoe.ink().at(8, -32), bubble('等我系个鞋带！', 'left').ink().at(185, 16));
 
 export const pictures = {
   LevelKa8_137: {
@@ -98,7 +105,7 @@ export const pictures = {
       role_2: person('kid', 280, { pose: 'sit', face: 'cry' }),
     }),
     ...states({
-      book: melt(draw('📘', 160), word('暑假\n作业', 42, { colour: 'white' }).at(8, 12)),
+      book: melt(draw('📘', 190), word('暑假\n作业', 56, { colour: 'white', weight: 0 }).at(9, 13)),
       book_1: group(draw('📖', 146).ink(), draw('✏️', 64).at(40, 26).ink()),
     }),
   },
@@ -108,31 +115,34 @@ export const pictures = {
         510,
         690,
         place('hills', 510, 690, 0.6),
-        draw('🐘', 210).at(130, 90),
-        signpost(210, 190, row([word('大', 42), rect(38, 38, 'white', 8), word('为重', 42)], 4)).at(10, -90),
+        signpost(270, 210, row([word('大', 52), rect(56, 56, 'white', 8), word('为重', 52)], 6)).at(28, -106),
       ),
     ),
+    elephant: draw('🐘', 210),
     tree: draw('🌳', 300),
+    missing: word('橘', 52, { colour: 'orange' }),
     fruit: watermelon,
     ...states({
       tangerine: draw('🍊', 150),
       tangerine_2: group(
-        draw('💪', 72).at(88, 4).ink(),
-        draw('💪', 72).flip().at(-88, 4).ink(),
+        draw('💪', 72).at(84, 4).ink(),
+        draw('💪', 72).flip().at(-84, 4).ink(),
         draw('🍊', 150).ink(),
         face.at(0, -14),
       ),
     }),
   },
   LevelKa8_140: {
-    track: card(track),
+    track: card(frame(510, 690, track, signpost(140, 120, word('观众席', 36)).at(-8, -250))),
     ant: draw('🐜', 95).flip(),
     frog,
-    snail: draw('🐌', 95).flip(),
+    ...states({ snail, snail_2: slowSnail }),
     tortoise: draw('🐢', 125).flip(),
     ...states({
-      role: group(person('boy', 220, { pose: 'wave', face: 'happy' }).ink(), you.ink().at(0, 140)),
-      role_2: group(person('boy', 220, { pose: 'run', face: 'happy' }).ink(), you.ink().at(0, 140)),
+      role: person('boy', 230, { hold: '🥤' }),
+      role_2: person('boy', 230, { pose: 'run', face: 'happy' }),
+      role_3: group(person('boy', 230, { pose: 'cheer', face: 'happy' }).ink(), draw('🥇', 70).at(0, -40).ink()),
     }),
+    gasp: draw('❗', 50),
   },
 };
