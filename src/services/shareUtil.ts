@@ -44,7 +44,7 @@ export const ShareUtil = {
     send(cards[ShareUtil.shared % cards.length]!, answer);
   },
 
-  shareLevelWithScreenshots(_tag: string, level: number, picture: Box, answer: Answer = {}): void {
+  shareLevelWithScreenshots(_tag: string, level: string | number, picture: Box, answer: Answer = {}): void {
     send({ title: titleOf(level), picture }, answer);
   },
 
@@ -57,7 +57,8 @@ export const ShareUtil = {
   },
 };
 
-const titleOf = (level: number): string => TextManager.instance.shareText(level) || '同样小学毕业，为何你如此优秀';
+const titleOf = (level: string | number): string =>
+  TextManager.instance.shareText(level) || '同样小学毕业，为何你如此优秀';
 
 const presets = (): readonly ShareCard[] => [
   { title: '老铁，这游戏太让我扎心了', picture: ResUtils.startImage.title },

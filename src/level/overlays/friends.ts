@@ -1,6 +1,7 @@
 /** Friends in a chat can help with a level. */
 import type { Component } from '#engine/component';
 import { engine } from '#engine/engine';
+import { sceneName } from '#engine/loader';
 import { findFirst } from '#engine/node';
 import { ShareUtil } from '#services/shareUtil';
 import { OnlineConfig } from '#shell/onlineConfig';
@@ -32,7 +33,7 @@ export const answers = (reward: () => void) => ({
 });
 
 /** Sends them a picture of the level. Who finds help gets the hints, unless the level is over by then. */
-export function showFriends(asking: Component, level: number): void {
+export function showFriends(asking: Component): void {
   const { width } = engine.stage;
   const height = 0.8 * width;
   const open = () => {
@@ -50,5 +51,5 @@ export function showFriends(asking: Component, level: number): void {
     });
   };
   const picture = { x: 0, y: BELOW_BAR - height, width, height };
-  ShareUtil.shareLevelWithScreenshots('level_topbar_share', level, picture, answers(asking.guard(reward)));
+  ShareUtil.shareLevelWithScreenshots('level_topbar_share', sceneName(), picture, answers(asking.guard(reward)));
 }

@@ -174,7 +174,7 @@ export class LevelTopBar extends Dialog.on(bar) {
     // The bulb gives the same hints, so this one gives way to what a host can do.
     if (shareButton.active || recorder.active) tipsButton.position = addTipsCardButton.position;
 
-    onAudibleClick(shareButton, () => showFriends(this, this.levelIndexNumber));
+    onAudibleClick(shareButton, () => showFriends(this));
     onClick(tipsButton, () => {
       if (ProductConfig.HasVirtualCoinkey && GameConfig.Instance.useVirtualCoinkey(1)) {
         openHints();
