@@ -8,6 +8,7 @@ export { icon } from './icons';
 export type { Point } from './outline';
 export { type Colour, darker, lighter, mix } from './palette';
 export type { Clothes, Extra, Face, Hair, Look, Pose, Who } from './person/cast';
+export { curled } from './person/curled';
 export { person } from './person/person';
 export { card, cloud, mound, place, shade, water } from './places';
 export * from './props';

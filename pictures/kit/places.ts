@@ -102,9 +102,8 @@ const sky = ({ width, height }: Ground, top: Colour = 'sky', low: Colour = 'skyL
 const places = {
   meadow: (land: Ground) => [
     sky(land),
-    hill(land, 0.7, 0.2, 'meadow', -0.28, 0.08),
+    hill(land, 0.7, 0.2, mix('meadow', 'sky', 0.35), -0.28, 0.08),
     floor(land, 'meadow'),
-    edge(land, 8, lighter('meadow', 0.4), -4),
     ...tufts(land),
   ],
   hills: (land: Ground) => [

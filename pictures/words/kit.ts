@@ -3,6 +3,7 @@ export const kit: Readonly<Record<string, string>> = {
   'person(who, height, look)':
     '人 人物 男孩 女孩 男人 女人 爷爷 奶奶 老师 医生 工人 小偷 皇帝 皇后 仙女 公主 王子 新娘 新郎 和尚 狗 猫 狼 狐狸 兔子 熊 猴子 猪 羊 person people boy girl man woman baby grandpa grandma teacher doctor worker thief emperor king queen empress wife fairy princess prince bride groom monk archer general soldier dog cat wolf fox rabbit bear monkey pig sheep',
   "person(who, height, { only: 'hair' })": '头发 假发 头 脸 身体 hair wig head face body',
+  'curled(who, width)': '睡觉 蜷 趴 狗 猫 狐狸 asleep sleeping curled up dog cat fox',
   'bird(height, { colour })': '鸟 小鸟 鸭子 小鸭 乌鸦 麻雀 bird duck duckling crow sparrow',
   'flower(height, colour)': '花 花朵 鲜花 向日葵 flower bloom daisy sunflower',
   "place('meadow', width, height)":

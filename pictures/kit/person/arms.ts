@@ -12,21 +12,17 @@ const LONG = new Set<Clothes>(['suit', 'coat', 'robe', 'pyjamas']);
 
 /** Both arms, and what the right hand of the picture holds. */
 export function armsOf(figure: Figure): readonly Art[] {
-  const { hold, skin } = figure;
+  const { hold } = figure;
   const arms = SIDES.map((side, i) => armOf(figure, side, ...poses[figure.pose].arms[i]!));
   const [x, y] = arms[1]!.hand;
   return [
     ...arms.flatMap(({ parts }) => parts),
-    ...(hold ? [draw(hold, 46).at(x + 2, 14 - y), palm([x, y], skin)] : []),
+    ...(hold ? [draw(hold, 46).at(x + 2, 14 - y), palm([x, y], figure)] : []),
   ];
 }
 
-function armOf(
-  { shoulder, arm, thick, clothes, colour, skin, pose, child }: Figure,
-  side: number,
-  upper: number,
-  lower: number,
-) {
+function armOf(figure: Figure, side: number, upper: number, lower: number) {
+  const { shoulder, arm, thick, clothes, colour, skin, pose, child } = figure;
   const bare = BARE.has(clothes);
   const long = LONG.has(clothes) || (clothes === 'shirt' && !child);
   const sleeve = bare ? skin : colour === 'white' ? 'smoke' : darker(colour, 0.12);
@@ -40,9 +36,10 @@ function armOf(
     limb(thick - 1.5, long ? sleeve : skin, from, elbow, hand),
     ...when(clothes === 'robe', limb(thick + 6, sleeve, elbow, reached(elbow, arm * 0.55, lower, side))),
     ...when(!long && !bare, limb(thick + 1, sleeve, from, reached(from, arm * 0.45, upper, side))),
-    palm(hand, skin),
+    palm(hand, figure),
   ];
   return { parts, hand };
 }
 
-const palm = ([x, y]: Point, skin: Figure['skin']) => spot(x, y, 6.6, 6.6, skin);
+/** A hand, or a hoof. */
+const palm = ([x, y]: Point, { ears, skin }: Figure) => spot(x, y, 6.6, 6.6, ears === 'wool' ? 'coal' : skin);

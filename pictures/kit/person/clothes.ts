@@ -101,7 +101,7 @@ export function clothesOn(figure: Figure): readonly Art[] {
 }
 
 function collar({ colour, skinShade }: Figure): readonly Art[] {
-  return [fill('M-8 -0.5Q0 9 8 -0.5Z', skinShade), stroke('M-9 0Q0 11 9 0', 2.6, lighter(colour, 0.4))];
+  return [fill('M-8 -0.5Q0 9 8 -0.5Z', skinShade), stroke('M-9 0Q0 11 9 0', 3, darker(colour, 0.2))];
 }
 
 const belt = (halfWidth: number, top: number, bottom: number, colour: Figure['colour']) =>

@@ -57,10 +57,10 @@ const bareLegs = (figure: Figure) =>
   figure.clothes === 'dress' ||
   (figure.clothes === 'vest' && figure.child);
 
-function shoeOf({ clothes, colour, skin, skinShade }: Figure): Colour {
+function shoeOf({ clothes, colour, skin, skinShade, ears }: Figure): Colour {
   switch (clothes) {
     case 'none':
-      return skinShade;
+      return ears === 'wool' ? 'coal' : skinShade;
     case 'trunks':
     case 'pyjamas':
       return skin;
