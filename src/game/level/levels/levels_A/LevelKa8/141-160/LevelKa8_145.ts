@@ -1,29 +1,24 @@
 import { area, KaLevel, layer, levelScene, picture } from '#kit';
 
+/** Where the light leaves a torch. */
+const LAMP = { x: 62, anchorX: 0 };
+
 const scene = levelScene('哪支手电筒的电最足？', {
   night: picture('night', { y: -20 }),
   torchs: layer(
     {
-      boxes: [190, 440].map((x) => picture('box', { x, y: 226 })),
+      boxes: [205, 440].map((x) => picture('box', { x, y: 226 })),
       vase: picture('vase', { x: 400, y: 46 }),
       weaker: [
-        picture(
-          'torch_1',
-          { x: -170, y: 210 },
-          { beam_1: picture('beam_1', { x: 110 }), ball: picture('ball', { x: 150 }) },
-        ),
-        picture(
-          'torch_2',
-          { x: -170, y: 30 },
-          { beam_2: picture('beam_2', { x: 140 }), bear: picture('bear', { x: 215 }) },
-        ),
+        picture('torch_1', { x: -170, y: 210 }, { beam_1: picture('beam_1', LAMP), ball: picture('ball', { x: 215 }) }),
+        picture('torch_2', { x: -170, y: 30 }, { beam_2: picture('beam_2', LAMP), bear: picture('bear', { x: 265 }) }),
       ],
       torch_3: picture(
         'torch_3',
         { y: -180 },
         {
-          beam_3: picture('beam_3', { x: 175 }),
-          thief: picture(['thief', 'thief_2'], { x: 255, y: 50 }),
+          beam_3: picture('beam_3', LAMP),
+          thief: picture(['thief', 'thief_2'], { x: 215, y: 50 }),
           collider: area({ x: 300, width: 10, height: 10 }),
         },
       ),

@@ -7,26 +7,37 @@ import {
   draw,
   fill,
   frame,
+  group,
   lighter,
   melt,
   oval,
   person,
-  poly,
   rect,
   shade,
   states,
   word,
 } from '#draw';
 
+/** The cleverest head of the school. Look at its hair. */
+const professor = (face: 'smile' | 'wink') =>
+  group(
+    rect(136, 168, 'gold', 8).ink(),
+    frame(112, 114, rect(112, 114, 'sea'), person('grandpa', 220, { hair: 'none', face }).ink().at(0, -62)).at(0, 15),
+    word('教授', 32).at(0, -62),
+  );
+
 /** At the blackboard, from the chest up. */
-const man = (sum: string, face: 'worry' | 'sly', ...more: readonly Art[]) =>
+const man = (sum: string, face: 'worry' | 'sly', idol: 'smile' | 'wink', ...more: readonly Art[]) =>
   card(
     frame(
       510,
       690,
       rect(510, 690, 'wallGreen').plain(),
-      blackboard(460, 150).at(0, 250),
-      word(sum, 76, { colour: 'white' }).at(0, 252),
+      blackboard(320, 150).ink().at(-77, 245),
+      rect(320, 14, 'tan', 4).ink().at(-77, 176),
+      rect(46, 14, 'white', 5).ink().at(-10, 189),
+      word(sum, 76, { colour: 'white' }).at(-77, 250),
+      professor(idol).at(167, 240),
       person('man', 700, { hair: 'none', face }).at(0, -180),
       ...more,
     ),
@@ -41,22 +52,16 @@ const torch = (colour: Colour) =>
     oval(20, 88, 'lemon').at(60, 0),
   );
 
-/** What it shines on ends the light. */
-const beam = (length: number, end: number) =>
-  melt(
-    poly(
-      [
-        [0, 36],
-        [length, end],
-        [length, -end],
-        [0, -36],
-      ],
-      'lemon',
-    ),
-    oval(end * 0.5, end * 2, 'lemon').at(length, 0),
-  )
-    .plain()
-    .fade(0.7);
+/** It starts at the lamp and fades away in three steps, with nothing in its way. */
+const beam = (length: number) =>
+  group(
+    ...[1, 0.8, 0.6].map((share) => {
+      const [far, end] = [length * share, 38 + length * share * 0.16];
+      return fill(`M0 -36L${far} ${-end}Q${far + end * 0.4} 0 ${far} ${end}L0 36Z`, 'lemon')
+        .plain()
+        .fade(0.3);
+    }),
+  );
 
 /** A store-room at night, with shelves that go on and on. */
 const store = frame(
@@ -74,8 +79,8 @@ const store = frame(
 
 export const pictures = {
   LevelKa8_143: {
-    role: man('1+1=？', 'worry'),
-    role_2: man('1+1=2！', 'sly', draw('✨', 110).at(100, 120).plain()),
+    role: man('1+1=？', 'worry', 'smile'),
+    role_2: man('1+1=2！', 'sly', 'wink', draw('✨', 110).at(100, 120).plain()),
     hair: person('man', 700, { only: 'hair' }),
   },
   LevelKa8_145: {
@@ -83,9 +88,9 @@ export const pictures = {
     torch_1: torch('green'),
     torch_2: torch('blue'),
     torch_3: torch('red'),
-    beam_1: beam(70, 44),
-    beam_2: beam(150, 55),
-    beam_3: beam(230, 75),
+    beam_1: beam(50),
+    beam_2: beam(110),
+    beam_3: beam(230),
     bear: draw('🧸', 90),
     ball: draw('🏀', 80),
     box: draw('📦', 120),
