@@ -58,7 +58,7 @@ await Promise.all(
 const first = wanted[0] as Wanted;
 const file = `look/${first.name.replaceAll('/', '-')}${wanted.length > 1 ? `-${wanted.length}` : ''}.png`;
 const sheet = await run.page({ viewport: { width: 1600, height: 1000 } });
-await sheet.setContent(`
+await sheet.setContent(`<!doctype html>
   <style>
     body { margin: 0; display: flex; flex-wrap: wrap; gap: 12px; width: max-content; max-width: 1600px; font: 14px sans-serif }
     figure { margin: 0 } img { display: block }

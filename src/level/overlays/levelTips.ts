@@ -38,12 +38,12 @@ const tips = scene({
         title2: label('提示2', { x: -148, y: 62, fontSize: 24 }),
         text2: label('', { y: -16 }),
         btNode: layer({
-          btn2_video: key('免费获得', { look: 'green', x: -96, y: 4 }),
-          tipsCardsEasterEggBehindUseBtn: picture('key', { x: 96, y: 4 }),
+          btn2_video: key('免费获得', { look: 'green', x: -96, y: -7 }),
+          tipsCardsEasterEggBehindUseBtn: picture('key', { x: 96, y: -7 }),
           porpTipsCardNode: layer(
             {
-              useTipsCardButton: key('使用', { y: 4 }),
-              porpTipsCardCount: label('', { y: -60, fontSize: 22 }),
+              useTipsCardButton: key('使用', { y: -7 }),
+              porpTipsCardCount: label('', { y: -66, fontSize: 22 }),
             },
             { x: 96 },
           ),

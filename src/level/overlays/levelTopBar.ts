@@ -73,7 +73,7 @@ const bar = scene({
   }),
   bubble: picture('bubble', { y: Y, active: false }, { words: label('', { x: -TAIL / 2 }) }),
   /** Below the scene, where nothing is to be touched by mistake. */
-  flyGift: picture(['gift1', 'gift2', 'gift3'], { y: -512 }),
+  flyGift: picture(['gift1', 'gift2', 'gift3'], { y: -500 }),
 });
 
 /** The controls above a level, and the bubble that points to its help. */
