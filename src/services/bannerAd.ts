@@ -12,17 +12,21 @@ export function bannerAd() {
   let banner: Banner | undefined;
   let open: boolean = ProductConfig.WXBannerAd;
   let shown = false;
-  let stop = () => {};
+  let stop: (() => void) | undefined;
 
   function replace(): void {
     banner?.destroy();
     banner = hosts.weChat?.banner?.(ProductConfig.WXBannerAdUnitId, HEIGHT / engine.stage.height);
     if (shown) banner?.show();
   }
+  /** Whoever turns it on again does not put the next one off. */
   function refresh(on: boolean): void {
-    stop();
+    if (on && stop) return;
+    stop?.();
+    stop = undefined;
     if (!on || !hosts.weChat?.banner) return;
     stop = engine.later(NEXT_ONE, () => {
+      stop = undefined;
       replace();
       refresh(true);
     });

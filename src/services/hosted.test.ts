@@ -49,7 +49,9 @@ it('shows the banner that takes the place of a shown one, and leaves a hidden on
   AdUtils.instance.showBanner();
   for (let tick = 0; tick < 61 * 60; tick += 1) engine.tick();
   AdUtils.instance.hideBanner();
-  for (let tick = 0; tick < 60 * 60; tick += 1) engine.tick();
+  for (let tick = 0; tick < 30 * 60; tick += 1) engine.tick();
+  AdUtils.instance.setAutoRefreshBanner(true);
+  for (let tick = 0; tick < 30 * 60; tick += 1) engine.tick();
   expect(heard).toEqual(['show 1', 'show 2', 'hide 2']);
   expect(made).toBe(3);
 });
