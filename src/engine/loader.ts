@@ -65,6 +65,10 @@ export class Library {
   get bundles(): readonly string[] {
     return [...this.#bundles.keys()];
   }
+  /** Whether a loaded bundle has this scene. */
+  hasScene(scene: string): boolean {
+    return [...this.#open.values()].some(({ scenes = {} }) => Object.hasOwn(scenes, scene));
+  }
   /** The paths of all prefabs in the loaded bundles. */
   get prefabs(): readonly string[] {
     return [...this.#open.values()].flatMap(({ prefabs = {} }) => Object.keys(prefabs));

@@ -1,5 +1,5 @@
 import { preloadPictures } from '#catalogue/resUtils';
-import { preloadScene } from '#engine/loader';
+import { library, preloadScene } from '#engine/loader';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 
 /** The scene of the level after this one; none after the last one, and none for a level outside its order. */
@@ -10,7 +10,7 @@ export function nextLevel(level: number): string | undefined {
 
 /** Fetches the scene and the pictures of a level before anyone opens it. */
 export function preloadLevel(scene: string | undefined): void {
-  if (!scene) return;
+  if (!scene || !library.hasScene(scene)) return;
   preloadScene(scene);
   preloadPictures(scene);
 }

@@ -63,6 +63,14 @@ test('A level that does not load says so, and the button works again', async () 
   expect(await go(play, 'bt')).toBe('LevelKa9_3');
 });
 
+test('The way to a level that is still being made ends at the others', async () => {
+  const play = await begin({});
+  vi.spyOn(LevelOrderManager.getCurrentLevelOrder(), 'getLevelClassFileByLevel').mockReturnValue('LevelToCome');
+  expect(await go(play, 'bt')).toBe('LevelSelectSceneV2');
+  play.tap('1~20').tap('1').wait(0.5);
+  expect([sceneName(), play.root.child('Toast')]).toEqual(['LevelSelectSceneV2', expect.anything()]);
+});
+
 test('A hiding place that fails stops nothing else', async () => {
   const hidden = vi.fn();
   const broken = () => {
