@@ -135,6 +135,12 @@ describe('progress', () => {
 });
 
 describe('keys', () => {
+  it.each(['-7', '9'.repeat(400)])('can be gathered again where the store says %s', (count) => {
+    start([['propTipsCards2', count]]);
+    game.addPropTipsCard(1);
+    expect([game.getPropTipsCard(), game.usePropTipsCard(1)]).toEqual([1, true]);
+  });
+
   it('are spent only when there are enough, and each change is announced', () => {
     start();
     const heard: unknown[] = [];

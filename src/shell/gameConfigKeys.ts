@@ -28,19 +28,21 @@ export function keys() {
 /** Every change is announced under `notice` with the new count. */
 function purse(key: string, notice: string) {
   const stored = storedNumber(key, 0);
+  // A damaged store may hold debts, which no key could ever pay.
+  const count = () => Math.max(0, stored.get());
 
   function change(by: number): boolean {
-    const count = stored.get() + by;
-    if (!Number.isFinite(count)) log.error(`${key} can't change by ${by}`);
-    if (!Number.isFinite(count) || count < 0) return false;
-    stored.set(count);
-    gameEvents.send(notice, count);
+    const next = count() + by;
+    if (!Number.isFinite(next)) log.error(`${key} can't change by ${by}`);
+    if (!Number.isFinite(next) || next < 0) return false;
+    stored.set(next);
+    gameEvents.send(notice, next);
     return true;
   }
 
   return {
-    count: stored.get,
-    holds: (amount: number): boolean => stored.get() >= amount,
+    count,
+    holds: (amount: number): boolean => count() >= amount,
     add: (amount: number): void => void change(amount),
     /** Spends the amount if there is enough; answers whether there was. */
     use: (amount: number): boolean => change(-amount),

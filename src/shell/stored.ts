@@ -28,7 +28,7 @@ export function storedRecord<T>(key: string, mend: (found: unknown) => T): Store
 /** The whole number that a text begins with. */
 export function wholeNumber(text: string): number | undefined {
   const number = Number.parseInt(text, 10);
-  return Number.isNaN(number) ? undefined : number;
+  return Number.isFinite(number) ? number : undefined;
 }
 
 /** The number that a record of unknown shape holds in this place. */
