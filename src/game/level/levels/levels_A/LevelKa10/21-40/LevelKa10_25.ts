@@ -1,4 +1,4 @@
-import { area, KaLevel, levelScene, meet, picture } from '#kit';
+import { area, hopBy, KaLevel, levelScene, meet, picture } from '#kit';
 
 const scene = levelScene('请找出大猩猩', {
   jungle: picture('jungle', { y: -20 }),
@@ -6,9 +6,9 @@ const scene = levelScene('请找出大猩猩', {
   cover: picture('monkey', { x: -110, y: -170 }),
   monkeys: [
     [110, -170],
-    [-165, 130],
-    [0, 150],
-    [165, 130],
+    [-165, 110],
+    [0, 130],
+    [165, 110],
   ].map(([x = 0, y = 0]) => picture('monkey', { x, y })),
 });
 
@@ -21,6 +21,7 @@ export class LevelKa10_25 extends KaLevel.on(scene) {
     this.touch(orang_utan, (touch) => {
       if (!seen()) return this.wrong(touch);
       orang_utan.picture = 'found';
+      for (const monkey of monkeys) monkey.run(hopBy({}, 0.6, { height: 30, hops: 2 }));
       this.right(touch, 2);
     });
   }
