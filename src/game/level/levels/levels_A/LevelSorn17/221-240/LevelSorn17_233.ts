@@ -1,11 +1,11 @@
-import { choices, levelScene, picture, SornLevel } from '#kit';
+import { choices, levelScene, moveTo, picture, SornLevel } from '#kit';
 
-const scene = levelScene('他们三个，谁更高？', {
+const scene = levelScene('这三张贴纸，谁更高？', {
   icon: picture('icon', { y: 55 }),
-  ruler: picture('ruler', { y: -8, active: false }),
   a: picture(['A', 'A2'], { x: -50, y: 108 }),
   b: picture(['B', 'B2'], { x: 62, y: 10 }),
   c: picture(['C', 'C2'], { x: 180, y: -118 }),
+  ruler: picture('ruler', { y: 250, active: false }),
   btArr: choices('A更高', 'B更高', 'C更高', '一样高'),
 });
 
@@ -25,6 +25,7 @@ export class LevelSorn17_233 extends SornLevel.on(scene) {
         this.put(boy, { x, y: -110 }, 0.5);
       this.after(0.5, () => {
         ruler.active = true;
+        ruler.run(moveTo({ y: 62 }, 0.2));
         a.picture = 'A2';
         b.picture = 'B2';
         c.picture = 'C2';

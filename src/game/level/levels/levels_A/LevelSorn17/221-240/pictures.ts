@@ -2,11 +2,13 @@ import {
   type Art,
   type Colour,
   card,
+  curled,
   draw,
   fill,
   frame,
   group,
   line,
+  melt,
   oval,
   type Point,
   person,
@@ -56,9 +58,15 @@ const corridor = () => {
   );
 };
 
-const runner = (letter: string, colour: Colour) => {
+/** Stickers are flat: no corridor makes them larger. */
+const sticker = (letter: string, colour: Colour) => {
   const art = (look: Parameters<typeof person>[2]) =>
-    group(person('boy', 190, { colour, ...look }).ink(), word(letter, 36, { colour: 'white', weight: 1 }).at(0, -28));
+    melt(
+      melt(
+        person('boy', 180, { colour, ...look }).ink(),
+        word(letter, 36, { colour: 'white', weight: 1 }).at(0, -27),
+      ).ink('white', 9),
+    );
   return states({ [letter]: art({}), [`${letter}2`]: art({ pose: 'cheer', face: 'happy' }) });
 };
 
@@ -106,18 +114,20 @@ const sleepy = { clothes: 'pyjamas', colour: 'sea', extra: ['darkEyes'] } as con
 export const pictures = {
   levelSorn17_233: { icon: corridor() },
   LevelSorn17_233: {
-    ...runner('A', 'red'),
-    ...runner('B', 'green'),
-    ...runner('C', 'purple'),
-    ruler: line(
-      [
-        [-240, 0],
-        [240, 0],
-      ],
-      7,
-      'red',
-      { dash: [18, 16] },
-    ).plain(),
+    ...sticker('A', 'red'),
+    ...sticker('B', 'green'),
+    ...sticker('C', 'purple'),
+    /** It lies level on three heads, so well that a cat sleeps on it. */
+    ruler: group(
+      melt(
+        rect(470, 34, 'yellow', 6),
+        ...Array.from({ length: 23 }, (_, i) =>
+          rect(3, i % 5 === 1 ? 20 : 12, 'bark').at(i * 20 - 220, i % 5 === 1 ? 7 : 11),
+        ),
+      ).ink(),
+      curled('cat', 170).at(0, 70),
+      draw('💤', 60).at(100, 120).ink(),
+    ),
   },
   levelSorn17_237: {
     hammer: draw('🔨', 240).turn(180),

@@ -2,10 +2,10 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn17_233: [
-    '站到一起才发现，三个人一样高！',
-    '眼睛又被走廊骗了一回',
+    '排到一起才发现，一样高！小猫躺得可稳了',
+    '眼睛被走廊骗了！',
     'A看着像巨人，是因为走廊越来越窄',
-    '他们其实一样高',
+    '三张贴纸其实一样高，点“一样高”',
   ],
   LevelSorn17_237: [
     '关得真彻底，以后也不用开了',
