@@ -41,16 +41,15 @@ function dome(width: number, height: number) {
 
 export const pictures = {
   LevelKa9_83: {
-    bg: card(
-      frame(
-        510,
-        690,
-        place('meadow', 510, 690, 0.64),
-        pond.at(-88, 20),
-        draw('🦢', 120).at(-165, 60),
-        draw('🦢', 120).flip().at(-10, 60),
+    bg: card(frame(510, 690, place('meadow', 510, 690, 0.64), pond.at(-88, 20))),
+    ...states({
+      swans: group(draw('🦢', 120).at(-77, 0).ink(), draw('🦢', 120).flip().at(77, 0).ink()),
+      fans: group(
+        ...[-92, 56].map((x) => draw('🦢', 120).flip().at(x, 0).ink()),
+        draw('📝', 54).at(-20, -18).ink(),
+        draw('📸', 56).at(122, -14).ink(),
       ),
-    ),
+    }),
     tree: draw('🌳', 215),
     fire: group(draw('🔥', 190).ink().at(0, 30), log(14).at(0, -62), log(166).at(0, -62)),
     ...states({
@@ -76,7 +75,7 @@ export const pictures = {
     could: cloud(240),
     tree: draw('🌳', 190),
     stone: draw('🪨', 120),
-    plant: flower(360, 'amber', { petals: 11 }),
+    plant: flower(330, 'amber', { petals: 11 }),
     ...states({
       rabbit: person('rabbit', 160, { face: 'worry', pose: 'sit' }),
       free: person('rabbit', 160, { face: 'happy', pose: 'cheer' }),
