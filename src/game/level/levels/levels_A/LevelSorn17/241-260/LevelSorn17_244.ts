@@ -4,7 +4,7 @@ const scene = levelScene('把鸡蛋砸碎', {
   kitchen: picture('kitchen', { y: -20 }),
   things: layer({
     brick: picture('brick', { x: 130, y: -290 }),
-    egg: picture(['egg1', 'egg2'], { x: -80, y: 130 }, { checkNode: area({ width: 110, height: 150 }) }),
+    egg: picture(['egg1', 'unhurt', 'egg2'], { x: -80, y: 130 }, { checkNode: area({ width: 110, height: 150 }) }),
   }),
 });
 
@@ -22,7 +22,13 @@ export class LevelSorn17_244 extends SornLevel.on(scene) {
       miss: (touch: Touch) => this.wrong(touch, 'click'),
     } as const;
 
-    this.drag<Node>(egg, how);
+    this.drag<Node>(egg, {
+      ...how,
+      miss: (touch) => {
+        how.miss(touch);
+        this.flash(egg, { picture: 'unhurt' }, 0.6);
+      },
+    });
     this.drag<Node>(brick, {
       ...how,
       to: checkNode,

@@ -18,7 +18,7 @@ export class LevelSorn17_258 extends SornLevel.on(scene) {
       if (mixed()) {
         if (!meet(water1, man)) return;
         man.picture = 'man2';
-        this.put(water1, { x: man.x + 10, y: man.y - 70 });
+        water1.active = false;
         this.right(man);
       } else if (meet(water1, water2)) {
         water1.picture = 'water3';
