@@ -1,4 +1,4 @@
-import { barbell, card, draw, group, oval, person, place, rect, states, stroke } from '#draw';
+import { barbell, card, draw, fill, group, melt, oval, person, place, rect, states, stroke } from '#draw';
 
 const spots = { '#636363': 'wood', '#9b9b9b': 'silver', '#d3d3d3': 'smoke' } as const;
 
@@ -16,14 +16,24 @@ const wallet = group(
     .at(0, -20),
 );
 
-const strongman = person('man', 340, { clothes: 'vest', colour: 'red', second: 'coal', face: 'strain', pose: 'lift' });
+const strong = { clothes: 'vest', colour: 'red', second: 'coal', face: 'strain' } as const;
 const { lifting, man2 } = states({
-  lifting: group(barbell(430).at(0, 108).ink(), strongman),
+  lifting: group(barbell(430).at(0, 108).ink(), person('man', 340, { ...strong, pose: 'lift' })),
   /** He pulls himself up by his hair. */
   man2: group(
-    stroke('M-40 -130Q-64 -212 -112 -112M40 -130Q64 -212 112 -112', 18, 'hair').ink(),
-    strongman,
-    barbell(430).at(0, -130),
+    melt(
+      fill(
+        'M-30 -150Q-10 -176 -12 -196Q-18 -222 -32 -230L-12 -228L0 -240L12 -228L32 -230Q18 -222 12 -196Q10 -176 30 -150Z',
+        'hair',
+      ),
+      person('man', 340, { ...strong, pose: 'back' }),
+      ...[-1, 1].flatMap((side) => [
+        stroke(`M${side * 50} 24C${side * 140} -10 ${side * 130} -130 ${side * 16} -196`, 25, 'skin'),
+        oval(32, 36, 'skin').at(side * 13, 198),
+      ]),
+    ).ink(),
+    barbell(430).at(0, -130).ink(),
+    stroke('M-56 -218L-80 -232M-66 -192H-92M56 -218L80 -232M66 -192H92', 7, 'red').plain(),
   ),
 });
 
