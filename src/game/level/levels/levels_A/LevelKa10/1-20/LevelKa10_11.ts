@@ -4,14 +4,18 @@ const scene = levelScene('让魔术帽消失', {
   stage: picture('stage', { y: -20 }),
   role: picture(['role', 'amazed'], { x: 56, y: -70 }),
   hat: picture('hat', { y: 140 }),
+  puff: picture('puff', { x: 172, y: 80, active: false }),
 });
 
 /** What has left the screen is gone. */
 export class LevelKa10_11 extends KaLevel.on(scene) {
   openTouch() {
-    const { role, hat } = this;
+    const { role, puff, hat } = this;
     let gone = false;
-    this.decoy(role);
+    this.touch(role, (touch) => {
+      this.flash(puff, { active: true }, 0.9);
+      this.wrong(touch);
+    });
     this.drag(hat, {
       when: () => !gone,
       moved: () => {

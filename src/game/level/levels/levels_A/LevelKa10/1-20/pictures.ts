@@ -1,4 +1,4 @@
-import { card, curtain, draw, type Face, frame, group, type Look, person, rect, states } from '#draw';
+import { bubble, card, cloud, curtain, draw, type Face, frame, group, type Look, person, rect, states } from '#draw';
 
 /** His rabbit sits under the hat. */
 const magician = (rabbit: Face, look: Look) =>
@@ -13,6 +13,8 @@ export const pictures = {
       role: magician('shock', { pose: 'wave' }),
       amazed: magician('happy', { pose: 'shrug', face: 'shock' }),
     }),
+    /** All that his wand can do. */
+    puff: group(cloud(104, 'smoke').at(6, -54).ink(), bubble('不灵……').at(0, 40).ink()),
     hat: draw('🎩', 230),
     stage: card(
       frame(
