@@ -1,4 +1,4 @@
-import { area, KaLevel, levelScene, mask, meet, moveBy, picture } from '#kit';
+import { area, inTurn, KaLevel, levelScene, mask, meet, moveBy, picture, turnBy } from '#kit';
 
 const scene = levelScene('老王躲在密室里，怎么打开？', {
   back_room_bg: picture('back_room_bg', { y: -20 }),
@@ -23,6 +23,11 @@ export class LevelKa9_52 extends KaLevel.on(scene) {
         this.put(book, { y: -290 }, 0.3);
         role.picture = 'found';
         this.right(back_room_2, 1.5);
+      },
+      // It tips out of the shelf and back: it is loose.
+      miss: (touch) => {
+        this.reject(touch, book);
+        book.run(inTurn(turnBy(14, 0.1), turnBy(-14, 0.2)));
       },
     });
   }

@@ -6,9 +6,9 @@ import {
   type Colour,
   card,
   cloud,
-  type Drawing,
   darker,
   draw,
+  fill,
   frame,
   group,
   type Look,
@@ -57,8 +57,43 @@ const bookcase = melt(
   books(8, 0).at(-112, -216),
 );
 
-const inQueue = (n: number, who: Who, height: number, waits: Look, after: Look) =>
-  states({ [`role_${n}`]: person(who, height, waits), [`after_${n}`]: person(who, height, after) });
+/** No daylight comes in here. */
+const brickWall = group(
+  rect(238, 406, '#3E2C3C'),
+  ...Array.from({ length: 56 }, (_, i) => {
+    const [row, column] = [Math.floor(i / 4), i % 4];
+    const colour = (column * 5 + row * 3) % 4 ? '#7A4A4C' : '#8A5853';
+    return rect(68, 26, colour, 4).at(column * 74 - 130 + (row % 2) * 37, 190 - row * 32);
+  }),
+).plain();
+
+const inQueue = (n: number, who: Who, height: number, waits: Look, after: Look, ...gets: readonly Art[]) =>
+  states({ [`role_${n}`]: person(who, height, waits), [`after_${n}`]: group(person(who, height, after), ...gets) });
+
+/** 红烧肉: cubes of braised pork, still steaming. */
+const pork = group(
+  ...[-24, 0, 24].map((x) => stroke(`M${x} 40q-8 -9 0 -18t0 -18`, 5, 'silver').at(0, 84).plain()),
+  melt(
+    ...[
+      [-27, 22],
+      [0, 24],
+      [27, 22],
+      [-14, 38],
+      [14, 38],
+    ].flatMap(([x = 0, y = 0]) => [rect(28, 24, '#B5402A', 6).at(x, y), rect(28, 8, '#F0A27A', 4).at(x, y + 8)]),
+    fill('M-52 -14H52Q46 26 20 30H-20Q-46 26 -52 -14Z', 'blue'),
+    rect(104, 9, 'white', 4).at(0, 10),
+  ).ink(),
+);
+
+const server = (words: string) =>
+  group(
+    bubble(words, 'left').ink().at(20, 202),
+    person('lady', 300, { hat: 'chef', hold: '🥄', pose: 'give', extra: ['apron'] })
+      .crop(230, 220, 0, 55)
+      .ink(),
+  );
+const sign = (words: string) => group(panel(360, 64, 'lemon', 12).ink(), word(words, 38));
 
 // <LevelKa9_44>
 const spots = (colour: Colour, at: readonly (readonly [x: number, y: number, size: number])[]) =>
@@ -85,6 +120,43 @@ const giraffe = (full: boolean) =>
   ).scale(1.2);
 // </LevelKa9_44>
 
+/** The neighbour's room, seen through the frame of a house without its wall. */
+const neighbour = (lit: boolean) => {
+  const [posts, floor]: Colour[] = lit ? ['wood', 'floor'] : ['plum', 'dusk'];
+  return card(
+    frame(
+      510,
+      690,
+      shade(510, 690, 'lemon', 'wall'),
+      draw('💡', 90).turn(180).at(-80, 258),
+      person('uncle', 300, { face: lit ? 'shock' : 'happy', pose: 'give', hold: '🍜' }).at(64, 10),
+      ...(lit ? [bubble('我的墙呢？', 'middle').at(64, 216)] : []),
+      ...[-238, 238].map((x) => rect(34, 690, posts).plain().at(x, 0)),
+      rect(510, 40, posts).plain().at(0, 325),
+      rect(510, 65, floor).plain().at(0, -313),
+    ),
+  );
+};
+
+/** Light falls through where one brick is missing. */
+const wall = melt(
+  rect(446, 870, '#4B4784'),
+  ...Array.from({ length: 90 }, (_, i) => {
+    const [row, column] = [Math.floor(i / 6), i % 6];
+    const colour = (column * 5 + row * 3) % 4 ? '#5F5A9C' : '#6D67AB';
+    return rect(86, 50, colour, 8).at(column * 94 - 258 + (row % 2) * 47, 406 - row * 58);
+  }),
+  ...[150, 120].map((size) =>
+    oval(size + 40, size, 'amber')
+      .plain()
+      .fade(0.22)
+      .at(71, 174),
+  ),
+  rect(86, 50, 'lemon', 8).at(71, 174),
+)
+  .crop(446, 870)
+  .plain();
+
 export const pictures = {
   LevelKa9_44: {
     savanna: card(place('hills', 510, 690, 0.36)),
@@ -110,8 +182,8 @@ export const pictures = {
       ]),
     ),
     giraffe_3: melt(
-      stroke('M-104 -30Q-140 0 -128 46', 8, 'amber'),
-      oval(20, 34, 'bark').at(-128, -56),
+      stroke('M-100 -30Q-130 0 -118 46', 8, 'amber'),
+      oval(20, 34, 'bark').at(-118, -56),
       ...[-78, -44, 44, 78].flatMap((x) => [
         rect(28, 150, 'amber', 10).at(x, -70),
         rect(30, 22, 'bark', 8).at(x, -136),
@@ -126,6 +198,22 @@ export const pictures = {
         [40, 28, 30],
         [70, -20, 32],
       ]),
+    ),
+  },
+  LevelKa9_49: {
+    ...states({ bg: neighbour(false), light: neighbour(true) }),
+    wall,
+    ...states({
+      role: person('boy', 300, { face: 'worry', pose: 'carry' }),
+      reads: person('boy', 300, { face: 'happy', pose: 'carry' }),
+    }),
+    desk: group(
+      melt(rect(380, 105, 'wood', 6), rect(410, 26, 'tan', 8).at(0, 52)).ink(),
+      draw('📖', 150).scale(1, 0.55).at(-95, 83),
+    ),
+    candle: group(
+      melt(oval(96, 26, 'gold').at(0, -22), rect(44, 34, 'paper', 10), stroke('M0 -14V-28', 5, 'ink')).ink(),
+      stroke('M0 -38Q-14 -52 0 -64T2 -92', 6, 'silver').plain(),
     ),
   },
   LevelKa9_52: {
@@ -149,10 +237,12 @@ export const pictures = {
       frame(
         238,
         406,
-        shade(238, 406, 'wallBlue', 'sky'),
-        rect(238, 70, 'navy').at(0, -168),
-        draw('💡', 64).turn(180).at(0, 170),
-        person('uncle', 310, { pose: 'sit', face: 'shock', hold: '🍦' }).ink().at(0, -60),
+        brickWall,
+        rect(238, 50, 'bark').plain().at(0, -178),
+        oval(200, 200, 'lemon').plain().fade(0.25).at(0, 155),
+        draw('💡', 72).turn(180).ink().at(0, 164),
+        person('uncle', 310, { pose: 'sit', face: 'shock' }).ink().at(0, -60),
+        draw('🍦', 96).turn(-12).ink().at(62, -88),
       ),
     ),
     book: melt(
@@ -167,26 +257,23 @@ export const pictures = {
   },
   LevelKa9_53: {
     bg: card(frame(510, 690, place('room', 510, 690, 0.36), window(170, 190).at(0, 190))),
-    role_text_1: group(panel(360, 64, 'lemon', 12).ink(), word('红烧肉只剩一份！', 38)),
-    role_text_2: group(
-      bubble('下一位！', 'left').ink().at(20, 202),
-      person('lady', 300, { hat: 'chef', hold: '🥄', pose: 'give', extra: ['apron'] })
-        .crop(230, 220, 0, 55)
-        .ink(),
-    ),
-    counter: group(
-      ...['🍲', '🥗', '🍗'].map((dish, i) =>
-        draw(dish as Drawing, 64)
+    ...states({ role_text_1: sign('红烧肉只剩一份！'), sold_out: sign('红烧肉卖光啦！') }),
+    ...states({ role_text_2: server('下一位！'), serves: server('最后一份！') }),
+    counter: frame(
+      510,
+      244,
+      ...(['🍲', '🥗', '🍗'] as const).map((dish, i) =>
+        draw(dish, 64)
           .ink()
           .at(i * 170 - 170, 88),
       ),
-      rect(510, 130, 'silver').ink(),
-      rect(510, 22, 'smoke').at(0, 56).ink(),
+      rect(530, 130, 'silver').ink(),
+      rect(530, 22, 'smoke').at(0, 56).ink(),
     ),
     ...inQueue(1, 'uncle', 235, { face: 'happy' }, { face: 'shock' }),
     ...inQueue(2, 'boss', 235, {}, { face: 'shock' }),
     ...inQueue(3, 'woman', 235, { face: 'calm' }, { face: 'shock' }),
-    ...inQueue(4, 'boy', 195, { face: 'worry' }, { face: 'happy', pose: 'lift', hold: '🍖' }),
+    ...inQueue(4, 'boy', 195, { face: 'worry' }, { face: 'happy', pose: 'carry' }, pork.scale(0.8).at(0, -66)),
   },
   LevelKa9_56: {
     sky: card(
