@@ -2,8 +2,8 @@ import { KaLevel, levelScene, meet, middleOf, picture } from '#kit';
 
 const scene = levelScene('哪只猴子与众不同？', {
   hills: picture('hills', { y: -20 }),
-  orang_utans: [-145, 0, 145].map((x) => picture(['orang_utan_1', 'orang_utan_2', 'laughing'], { x, y: -225 })),
-  mountain: picture('mountain', { y: 170 }),
+  orang_utans: [-140, 0, 140].map((x) => picture(['orang_utan_1', 'orang_utan_2', 'laughing'], { x, y: -225 })),
+  mountain: picture('mountain', { y: 130 }),
   words: picture('words', { active: false }),
 });
 
@@ -17,10 +17,12 @@ export class LevelKa9_78 extends KaLevel.on(scene) {
         const foot = middleOf(mountain, 0.3, 1);
         const chosen = orang_utans.find((one) => meet(middleOf(one, 0.5, 1), foot));
         if (!chosen) return this.reject(touch, mountain);
-        for (const one of orang_utans) one.picture = one === chosen ? 'orang_utan_2' : 'laughing';
-        this.put(mountain, { x: chosen.x, y: -185 });
-        chosen.z = 1;
-        Object.assign(words, { active: true, z: 1, x: chosen.x, y: -165 });
+        for (const one of orang_utans) {
+          one.picture = one === chosen ? 'orang_utan_2' : 'laughing';
+          one.z = 1;
+        }
+        this.put(mountain, { x: chosen.x, y: -172 });
+        Object.assign(words, { active: true, x: chosen.x, y: -24 });
         this.right(touch, 1.55);
       },
     });

@@ -122,14 +122,16 @@ const cave = card(
 const fivePeaks = group(
   melt(
     fill(
-      'M-120 110C-118 50 -112 4 -96 -18C-86 -34 -76 -30 -70 -10C-66 -50 -58 -84 -44 -84C-32 -84 -26 -64 -23 -42C-18 -86 -10 -112 4 -112C18 -112 23 -84 26 -50C32 -76 40 -90 52 -88C64 -86 68 -52 70 -24C76 -42 88 -44 96 -26C112 4 118 50 120 110Z',
+      'M-120 110C-118 50 -112 4 -96 -18C-86 -34 -76 -30 -70 -10C-66 -50 -58 -84 -44 -84C-32 -84 -26 -64 -23 -42C-18 -86 -10 -112 4 -112C18 -112 23 -84 26 -50C32 -76 40 -90 52 -88C64 -86 68 -52 70 -24C76 -42 88 -44 96 -26C112 4 118 50 120 110Q0 122 -120 110Z',
       'leaf',
     ),
-    ...['M-70 -10Q-74 20 -64 46', 'M-23 -42Q-28 0 -22 30', 'M26 -50Q22 -4 28 30', 'M70 -24Q66 14 74 46'].map((d) =>
+    ...['M-70 -10Q-73 4 -70 16', 'M-23 -42Q-27 -24 -24 -10', 'M26 -50Q23 -28 26 -10', 'M70 -24Q67 0 70 16'].map((d) =>
       stroke(d, 7, darker('leaf', 0.35)),
     ),
-  ).ink(),
-  word('五行山', 46, { colour: 'white', weight: 1 }).at(0, -72),
+  )
+    .scale(0.9, 0.94)
+    .ink(),
+  word('五行山', 42, { colour: 'white', weight: 1 }).at(0, -21),
 );
 
 /** Only its head and its hands look out. */
@@ -137,7 +139,7 @@ const pressed = group(
   person('monkey', 200, { only: 'head', face: 'cry' }).centre().at(0, -46).ink(),
   ...[-1, 1].map((side) =>
     oval(40, 30, 'bark')
-      .at(side * 88, -88)
+      .at(side * 78, -78)
       .ink(),
   ),
 );
@@ -178,7 +180,7 @@ export const pictures = {
     flower_4_2: vase('purple'),
   },
   LevelKa9_78: {
-    hills: card(place('hills', 510, 690, 0.5)),
+    hills: card(place('hills', 510, 690, 0.62)),
     mountain: fivePeaks,
     ...states({
       orang_utan_1: person('monkey', 200),
