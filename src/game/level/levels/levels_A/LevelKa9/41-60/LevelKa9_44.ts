@@ -5,12 +5,12 @@ const TOP = 200;
 const SHORTER = 0.0035;
 const START = 40;
 
-const scene = levelScene('长颈鹿够不着树叶，怎么办？', {
+const scene = levelScene('长颈鹿够不到树叶，怎么办？', {
   savanna: picture('savanna', { y: -20 }),
-  tree: picture('tree', { x: 110, y: 90 }),
-  giraffe_2: picture('giraffe_2', { x: -65, y: -86, anchorY: 0, scaleY: 1 - (TOP - START) * SHORTER }),
-  giraffe_3: picture('giraffe_3', { x: -130, y: -175 }),
-  giraffe_1: picture(['giraffe_1', 'full'], { x: -55, y: START }),
+  tree: picture('tree', { x: 114, y: 54 }),
+  giraffe_2: picture('giraffe_2', { x: -59, y: -86, anchorY: 0, scaleY: 1 - (TOP - START) * SHORTER }),
+  giraffe_3: picture('giraffe_3', { x: -119, y: -175 }),
+  giraffe_1: picture(['giraffe_1', 'full'], { x: -49, y: START }),
 });
 
 /** Its neck has only to be pulled out. */
