@@ -1,9 +1,13 @@
 import {
   type Art,
+  bubble,
+  type Colour,
   card,
-  cloud,
+  curled,
   curtain,
+  darker,
   draw,
+  type Face,
   fill,
   frame,
   group,
@@ -83,9 +87,33 @@ const side = melt(
   ...[0.25, 0.5, 0.75].map((way) => post.at(-140 - 28 * way, 100 - 205 * way)),
 );
 
-/** Only its head looks out of the bush. */
-const lurker = (face: 'sly' | 'cry') =>
-  group(person('wolf', 260, { only: 'head', face }).centre().ink(), cloud(230, 'leaf').at(0, -116));
+/** Something in a fleece, on four legs. */
+function woolly(head: Art, leg: Colour, foot: Colour, tail: Art): Art {
+  const legs = [-34, 2, 52, 88].map((x, i) =>
+    melt(rect(22, 62, i % 2 ? darker(leg, 0.12) : leg, 8), rect(26, 20, foot, 8).at(0, -26)).at(x, i % 2 ? -66 : -74),
+  );
+  const wool = [-52, -18, 22, 64, 96].flatMap((x, i) => [
+    oval(74, 70, 'white').at(x, 26 - Math.abs(i - 2) * 5),
+    oval(70, 62, 'white').at(x * 0.92 + 2, -26 + Math.abs(i - 2) * 4),
+  ]);
+  const curl = stroke('M-12 0Q-8 12 2 8T8 -8', 5, 'lilac');
+  return group(
+    tail,
+    melt(...legs),
+    melt(...wool, curl.at(52, 8), curl.at(88, -16), curl.at(20, -20)),
+    head.at(-58, 34),
+  ).scale(0.78);
+}
+const sheepHead = (face: Face) => person('sheep', 205, { only: 'head', face }).centre();
+const sheep = (face: Face) => woolly(sheepHead(face), '#EBD3BF', 'coal', oval(38, 32, 'white').at(132, 20));
+
+/** The wolf has thought of everything but his tail. */
+const tail = fill('M112 14C124 -18 152 -34 166 -22C178 -4 152 24 116 30Z', '#8F93AD', 8);
+const wolfHead = (face: Face) =>
+  melt(
+    person('wolf', 205, { only: 'head', face }).centre(),
+    ...[-30, 0, 30].map((x) => oval(46, 38, 'white').at(x, x ? 26 : 34)),
+  );
 
 const banana = (length: number): Art =>
   group(
@@ -134,15 +162,17 @@ export const pictures = {
     ),
     sun: draw('☀️', 140),
     line: rod(490),
-    curtain: curtain(230, 345, 'rose'),
+    curtain: curtain(236, 345, 'rose'),
     rays: fill('M-82 -130H82L170 130H-120Z', 'lemon').plain().fade(0.5),
     ...states({
       dog: person('dog', 300, { face: 'worry', pose: 'sit' }),
-      asleep: group(person('dog', 300, { face: 'sleep', pose: 'sit' }), draw('💤', 90).at(130, 120)),
+      /** It dreams of a bone. */
+      asleep: group(curled('dog', 250).at(0, -78), bubble(draw('🦴', 84), 'left').at(10, 66).ink()),
     }),
+    dark: rect(510, 690, 'night', 28).plain().fade(0.45),
   },
   LevelKa9_12: {
-    hill: card(place('hills', 510, 690, 0.62)),
+    hill: card(place('hills', 510, 690, 0.72)),
     sheep_2: group(
       fill('M-136 -80H136L168 120H-168Z', 'sandDeep').plain(),
       side,
@@ -151,10 +181,14 @@ export const pictures = {
     ),
     rails: group(fence(10, 350), panel(120, 62, 'tan', 10).ink().at(0, 4), word('羊圈', 40).at(0, 5)),
     ...states({
-      sheep_1: person('sheep', 225, { face: 'whistle', pose: 'walk' }),
-      safe: person('sheep', 225, { face: 'wink', pose: 'wave' }),
+      sheep_1: sheep('smile'),
+      safe: sheep('happy'),
     }),
-    ...states({ wolf: lurker('sly'), wolf_2: lurker('cry') }),
+    ...states({
+      wolf: woolly(sheepHead('shy'), '#EBD3BF', 'coal', tail),
+      caught: woolly(wolfHead('worry'), '#8F93AD', '#6E728E', tail),
+      wolf_2: woolly(wolfHead('cry'), '#8F93AD', '#6E728E', tail),
+    }),
   },
   LevelKa9_15: {
     ...thrower,

@@ -14,6 +14,7 @@ plays({
   },
   LevelKa9_12: {
     'drag sheep_1 to pen': 'tick won 1.55',
+    'drag wolf to pen': 'cross lost',
     'tap sheep_1': 'cross lost',
   },
   LevelKa9_15: {
