@@ -1,17 +1,18 @@
-import { covers, levelScene, picture, SornLevel } from '#kit';
+import { covers, forever, hopBy, levelScene, picture, SornLevel } from '#kit';
 
 const scene = levelScene('皇帝的新装快被说穿了，怎么办？', {
   road: picture('road', { y: -15 }),
-  emperor: picture(['emperor', 'emperor2'], { x: 70, y: 120 }),
+  emperor: picture(['emperor', 'emperor2'], { x: 70, y: 134 }),
   boy: picture('boy', { x: -130, y: -220 }),
   bubble: picture('bubble', { x: -115, y: -90 }),
-  crowd: picture(['crowd', 'crowd2'], { x: 106, y: -225 }),
+  muffled: picture('muffled', { x: -72, y: -32, active: false }),
+  crowd: picture(['crowd', 'crowd2'], { x: 94, y: -220 }, { hush: picture('hush', { x: -22, y: 138 }) }),
 });
 
 /** The passers-by step in front of the boy who tells the truth. */
 export class LevelSorn17_257 extends SornLevel.on(scene) {
   openTouch() {
-    const { road, emperor, boy, bubble, crowd } = this;
+    const { road, emperor, boy, bubble, muffled, crowd, hush } = this;
     this.decoy([emperor, boy]);
     this.drag(crowd, {
       axis: 'x',
@@ -20,6 +21,12 @@ export class LevelSorn17_257 extends SornLevel.on(scene) {
       miss: 'stay',
       hit: () => {
         bubble.active = false;
+        muffled.active = true;
+        // Now and then his tuft shows behind them.
+        boy.y += 50;
+        boy.run(forever(hopBy({}, 0.5, { height: 30, hops: 1 })));
+        this.put(crowd, { x: -88 });
+        hush.active = false;
         crowd.picture = 'crowd2';
         emperor.picture = 'emperor2';
         this.right(road);

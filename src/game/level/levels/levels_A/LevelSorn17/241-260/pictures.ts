@@ -99,14 +99,16 @@ const portrait = (face: Face, dream: Art, ...sweat: readonly Art[]) =>
     ),
   );
 
-const watching = (face: 'happy' | 'whistle') => {
+/** One of them would rather not hear what the boy says. */
+const watching = (face: 'happy' | 'whistle', ...more: readonly Art[]) => {
   const stand = (who: Who, x: number, y: number, height: number): Art => person(who, height, { face }).ink().at(x, y);
   return group(
-    stand('man', -96, 12, 236),
     stand('lady', 0, 8, 228),
-    stand('worker', 98, 12, 232),
-    stand('grandma', -52, -18, 200),
+    stand('worker', 88, 12, 232),
+    stand('grandma', -40, -18, 200),
     stand('uncle', 50, -18, 206),
+    stand('man', -100, 0, 236),
+    ...more,
   );
 };
 
@@ -133,15 +135,17 @@ export const pictures = {
     ),
   },
   levelSorn17_257: {
-    road: card(place('palace', 510, 700, 0.56)),
-    emperor: person('emperor', 330, { clothes: 'trunks', second: 'rose', pose: 'hips' }),
+    road: card(frame(510, 700, place('palace', 510, 700, 0.56), rect(414, 265, '#A5D8BE').plain().at(0, 181))),
+    emperor: person('emperor', 305, { clothes: 'trunks', second: 'rose', pose: 'hips' }),
     boy: person('boy', 180, { pose: 'point', face: 'happy' }),
     bubble: bubble('他没穿衣服！', 'left'),
-    crowd: watching('happy'),
+    crowd: watching('happy', draw('☝️', 50).ink().at(-104, 14)),
   },
   LevelSorn17_257: {
-    emperor2: person('emperor', 330, { clothes: 'trunks', second: 'rose', pose: 'wave', face: 'happy' }),
+    emperor2: person('emperor', 305, { clothes: 'trunks', second: 'rose', pose: 'wave', face: 'happy' }),
     crowd2: watching('whistle'),
+    hush: bubble('嘘！', 'left'),
+    muffled: bubble('唔唔唔！', 'left'),
   },
   levelSorn17_258: {
     ...states({
