@@ -26,7 +26,7 @@ const things: Record<string, Art> = {
   'only a head': person('man', 240, { only: 'head' }),
   'a large hat': person('boy', 240, { hat: '🎩', hold: '🌹', pose: 'give' }),
   'a bird': bird(240, { colour: 'coal', wings: 'up' }),
-  'a wilted flower': flower(240, 'red', { wilted: true }),
+  'a wilted flower': flower(240, 'red', { mood: 'wilts' }),
   drawing: draw('🚗', 150).flip(),
   'turned drawing': draw('🔑', 80).turn(40),
   sketch: sketch('sofa', 240),

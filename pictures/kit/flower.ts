@@ -3,19 +3,26 @@ import { type Colour, lighter, mix } from './palette';
 import { fill, oval, stroke } from './shapes';
 import { group, melt } from './together';
 
+const faces = {
+  smiles: 'M-10 -7V-2M10 -7V-2M-7 8Q0 15 7 8',
+  beams: 'M-17 -4Q-11 -13 -5 -4M5 -4Q11 -13 17 -4',
+  wilts: 'M-17 -3Q-11 5 -5 -3M5 -3Q11 5 17 -3M-6 15Q0 8 6 15',
+};
+
 /** A flower with a face on a long stalk. The stalk ends at the origin. */
 export function flower(
   height: number,
   colour: Colour,
-  { petals = 8, wilted = false }: { petals?: number; wilted?: boolean } = {},
+  { petals = 8, mood = 'smiles' }: { petals?: number; mood?: 'smiles' | 'beams' | 'wilts' } = {},
 ): Art {
+  const wilted = mood === 'wilts';
   const petal = oval(42, 54, wilted ? mix(colour, 'tan', 0.55) : colour);
-  const face = wilted ? 'M-17 -3Q-11 5 -5 -3M5 -3Q11 5 17 -3M-6 15Q0 8 6 15' : 'M-10 -7V-2M10 -7V-2M-7 8Q0 15 7 8';
   const head = melt(
     ...Array.from({ length: petals }, (_, i) => petal.at(0, 33).turn((360 * i) / petals)),
     oval(56, 56, wilted ? 'tan' : 'yellow'),
     ...[-18, 18].map((x) => oval(9, 6, 'blush').at(x, -5)),
-    stroke(face, wilted ? 3.5 : 5, 'ink'),
+    ...(mood === 'beams' ? [fill('M-9 5H9Q8 17 0 17T-9 5Z', 'crimson', 2)] : []),
+    stroke(faces[mood], mood === 'smiles' ? 5 : 3.5, 'ink'),
   );
   const green = wilted ? '#8FA05A' : 'leaf';
   const leaf = fill('M0 0C10 -26 40 -30 56 -22C48 -2 24 8 0 0Z', lighter(green, 0.2));

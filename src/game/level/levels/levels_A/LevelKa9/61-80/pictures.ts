@@ -22,6 +22,10 @@ import {
   word,
 } from '#draw';
 
+const heart = 'M0 38C-54 4 -46 -36 -20 -36C-8 -36 0 -28 0 -19C0 -28 8 -36 20 -36C46 -36 54 4 0 38Z';
+/** Of cloth, sewn on. */
+const patch = group(fill(heart, 'rose', 6), stroke(heart, 3.5, 'white', { dash: [8, 8] })).plain();
+
 /** From the head down to the chest, as at the doctor's. */
 const bust = (face: 'smile' | 'shy') =>
   card(
@@ -30,7 +34,7 @@ const bust = (face: 'smile' | 'shy') =>
       690,
       shade(510, 690, 'wallBlue', 'smoke'),
       person('man', 900, { face, colour: 'teal' }).at(0, -125),
-      draw('❤️', 80).at(-64, -185).plain(),
+      patch.at(-64, -185),
     ),
   );
 
@@ -150,6 +154,7 @@ export const pictures = {
     role_1: bust('smile'),
     shy: bust('shy'),
     verb: draw('💓', 115),
+    beats: bubble(word('扑通！', 36)),
   },
   LevelKa9_69: {
     shore: card(place('beach', 510, 690, 0.42)),
@@ -169,9 +174,13 @@ export const pictures = {
     }),
   },
   LevelKa9_73: {
-    room: card(frame(510, 690, place('room', 510, 690, 0.3), table(490, 170).ink().at(0, -245))),
+    room: card(frame(510, 690, place('room', 510, 690, 0.3), table(490, 130).ink().at(0, -270))),
     flower_1_1: flower(290, 'pink', { petals: 7 }),
-    ...states({ flower_2_1: flower(290, 'red'), flower_2_3: flower(290, 'red', { wilted: true }) }),
+    ...states({
+      flower_2_1: flower(290, 'red'),
+      flower_2_3: flower(290, 'red', { mood: 'wilts' }),
+      refreshed: group(flower(290, 'red', { mood: 'beams' }), draw('✨', 60).at(60, 270).ink()),
+    }),
     flower_3_1: flower(290, 'cyan', { petals: 6 }),
     flower_4_1: flower(290, 'orange', { petals: 9 }),
     flower_1_2: vase('pink'),
