@@ -2,8 +2,9 @@ import type { FingerEvent, Phase } from '#engine/fingers';
 import { isTap, phases } from '#engine/fingers';
 import { holds, type Point } from '#engine/geometry';
 import { deepBox, Node } from '#engine/node';
-import { Level, type Sound } from '#level/level';
+import type { Sound } from '#level/level';
 import { carry, glide, OneFinger, spread } from './gestures';
+import { JudgedLevel } from './judgedLevel';
 import type { DragTap, Manners, Miss, Moment, Within } from './manners';
 import { meet } from './places';
 
@@ -80,23 +81,10 @@ const heardAt: Readonly<Record<Moment, readonly Phase[]>> = {
   lift: ['end', 'cancel'],
 };
 
-/** Right and wrong, and the two ways to touch a thing: on the spot, and by dragging it. */
-export abstract class TouchLevel extends Level {
+/** The two ways to touch a thing: on the spot, and by dragging it. */
+export abstract class TouchLevel extends JudgedLevel {
   protected abstract readonly manners: Manners;
 
-  // --- results
-
-  /** The tick, and the level is won. Without a place the tick comes in the middle of the screen. */
-  right(at?: Node | Point, delay?: number): void {
-    this.showRightSprite(this.#spot(at));
-    this.win(delay);
-  }
-  /** The cross with its sound, and a loss; with another sound first, if given. */
-  wrong(at?: Node | Point, sound?: Sound): void {
-    if (sound) this.play(sound);
-    this.showErrorSprite(this.#spot(at));
-    this.lose();
-  }
   /** What the series does with a drop that is wrong. */
   reject(touch: Touch, thing: Node, sound: Sound | undefined = this.manners.missSound): void {
     this.sendHome(thing);
@@ -246,8 +234,5 @@ export abstract class TouchLevel extends Level {
       if (all.some((one) => one())) own.add(event.finger);
       if (own.has(event.finger)) event.stop();
     });
-  }
-  #spot(at: Node | Point = { x: 0, y: 0 }): Point {
-    return at instanceof Node ? at.placeIn(this.node) : at;
   }
 }

@@ -224,6 +224,24 @@ test('the hints of a level outside its order open none of the level entered last
   expect([play.root.child('LevelTips')?.active, GameConfig.Instance.getTipsExistCount()]).toEqual([true, opened]);
 });
 
+test('a mark comes where the finger is, or on the thing', async () => {
+  const play = await start((level) => {
+    level.thing.add(level.other);
+    level.other.y = 40;
+    level.clickCallBack({ elementNode: level.thing, endCallback: (event) => level.wrong(event) });
+    level.clickCallBack({
+      elementNode: level.other,
+      stopPropagation: true,
+      endCallback: () => level.right(level.other),
+    });
+  });
+  const { node } = play.ready().component;
+  play.tap(node.toWorld({ x: -120, y: -30 }));
+  expect(node.child('errorSprite')?.position).toEqual({ x: -120, y: -30 });
+  play.tap('other');
+  expect(node.child('rightSprite')?.position).toEqual({ x: 0, y: 40 });
+});
+
 test('where things lie', async () => {
   const play = await start(() => {});
   const level = play.component as unknown as Tried;

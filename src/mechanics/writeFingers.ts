@@ -131,9 +131,7 @@ export abstract class WriteFingers extends WriteGestures {
   rotateTarget_1({ showLose = true, ...options }: Omit<RotateTarget, 'twoFinger'> & { readonly showLose?: boolean }) {
     const { elementNode, eventNode = elementNode } = options;
     eventNode.on(['end', 'cancel'], (event) => {
-      if (!showLose || event.taken || !isTap(event)) return;
-      this.cross(event.point);
-      this.lose();
+      if (showLose && !event.taken && isTap(event)) this.wrong(event);
     });
     this.rotateTarget({ ...options, twoFinger: true });
   }
@@ -177,7 +175,7 @@ export abstract class WriteFingers extends WriteGestures {
     checkCount(elementArr);
     let pressed: readonly Finger[] = [];
     const wrong = (places: readonly Point[]) => {
-      for (const place of places) this.cross(place);
+      for (const place of places) this.#cross(place);
       this.lose();
     };
     const judge = () => {
@@ -239,10 +237,14 @@ export abstract class WriteFingers extends WriteGestures {
       });
       node.on(['end', 'cancel'], ({ finger, taken, point }) => {
         if (this.gameOver || holding.get(node) !== finger) return;
-        if (showLose && !taken) this.cross(point);
+        if (showLose && !taken) this.#cross(point);
         reset();
       });
     }
+  }
+
+  #cross(point: Point): void {
+    this.showErrorSprite(this.node.fromWorld(point));
   }
 }
 

@@ -121,9 +121,7 @@ export abstract class WriteGestures extends WriteTouch {
     } = options;
     const broken = (event: FingerEvent, loses: boolean) => {
       errorCallback?.(event);
-      if (!loses) return;
-      this.cross(event.point);
-      this.lose();
+      if (loses) this.wrong(event);
     };
     let count = 0;
     node.tapIsWin = false;
@@ -163,7 +161,7 @@ export abstract class WriteGestures extends WriteTouch {
       two = false;
       if (this.gameOver || event.taken) return;
       if (isTap(event)) {
-        if (showLose) this.mistake(event);
+        if (showLose) this.wrong(event, 'click');
         return;
       }
       const far = slid(event, direction) >= winDis;
@@ -196,10 +194,7 @@ export abstract class WriteGestures extends WriteTouch {
       if (!short) return;
       if (!event.taken) {
         this.play('click');
-        if (showLose) {
-          this.cross(event.point);
-          this.lose();
-        }
+        if (showLose) this.wrong(event);
       }
       endCallback?.();
     });
@@ -208,7 +203,7 @@ export abstract class WriteGestures extends WriteTouch {
   /** Also once the level is over; the loss then counts no more. */
   #loseByTap(node: Node): void {
     node.on(['end', 'cancel'], (event) => {
-      if (isTap(event) && !event.taken) this.mistake(event);
+      if (isTap(event) && !event.taken) this.wrong(event, 'click');
     });
   }
 }

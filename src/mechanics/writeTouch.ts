@@ -2,8 +2,8 @@ import { type FingerEvent, isTap, phases } from '#engine/fingers';
 import type { Point } from '#engine/geometry';
 import { row } from '#engine/layout';
 import type { Node } from '#engine/node';
-import { Level } from '#level/level';
 import { carry, glide, OneFinger } from './gestures';
+import { JudgedLevel } from './judgedLevel';
 
 declare module '#engine/node' {
   interface Node {
@@ -58,13 +58,13 @@ export interface ClickTarget<Detail = undefined> extends On {
   readonly endCallback?: (event: FingerEvent, detail?: Detail) => void;
   /** The judge of a drop; the second kind also hands a detail on to `endCallback`. */
   readonly crashResultFun?: () => boolean;
-  readonly crashFunReturnArr?: () => readonly [right: boolean, detail?: Detail];
+  readonly crashFunReturnArr?: () => readonly [right: boolean, detail?: Detail | undefined];
   /** After a wrong release; whether it was a tap. */
   readonly crashOtherEndCallback?: (event: FingerEvent, tap: boolean) => void;
 }
 
 /** The part of `WriteLevel` that places, pans, taps and drags. */
-export abstract class WriteTouch extends Level {
+export abstract class WriteTouch extends JudgedLevel {
   /** Which finger the `singlePoint` things follow. */
   readonly currentTouch_SORN = new OneFinger();
 
@@ -220,15 +220,6 @@ export abstract class WriteTouch extends Level {
   }
   /** A wrong act, until the level is over. */
   protected failure(event: FingerEvent): void {
-    if (!this.gameOver) this.mistake(event);
-  }
-  /** The click, the cross where the finger is, and a loss. */
-  protected mistake({ point }: FingerEvent): void {
-    this.play('click');
-    this.cross(point);
-    this.lose();
-  }
-  protected cross(point: Point): void {
-    this.showErrorSprite(this.node.fromWorld(point));
+    if (!this.gameOver) this.wrong(event, 'click');
   }
 }
