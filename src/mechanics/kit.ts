@@ -20,13 +20,14 @@ export {
   wait,
 } from '#engine/actions';
 export { engine } from '#engine/engine';
-export { shield } from '#engine/fingers';
+export { isTap, shield } from '#engine/fingers';
 export type { Point } from '#engine/geometry';
 export { Label } from '#engine/label';
 export type { Motion } from '#engine/motion';
 export { Node, worldBox } from '#engine/node';
 export { ScenePicture } from '#engine/picture';
 export { area, INK, label, layer, mask, picture } from '#engine/scene';
+export { customNames } from '#level/overlays/customTextLayer';
 export { answerBox, button, choices, counter, digits, keypad, levelScene } from '#level/scene';
 export { held, lengthOf, Strokes } from './gestures';
 export { covers, meet, middleOf, near } from './places';

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { gameEvents } from '#engine/events';
+import { Label } from '#engine/label';
 import { findFirst } from '#engine/node';
 import { findHosts } from '#hosts/hosts';
 import type { WeChat } from '#hosts/weChat';
@@ -31,6 +32,14 @@ async function enter(detectTexts?: WeChat['detectTexts']) {
 
 it('gives letters to those without a name, and cuts long ones', async () => {
   expect((await enter()).begin('', '小白白白白白白').answer).toEqual([['A', '小白白白白', 'C']]);
+});
+
+it('writes the names beside the characters', async () => {
+  const level = await enter();
+  const customLabel = ['小美', '小帅', '路人', '小狗'].map((name) => new Label(name));
+  Object.assign(level.play.component, { customLabel });
+  level.begin('小白');
+  expect(customLabel.map(({ text }) => text)).toEqual(['小白', 'B', 'C', '小狗']);
 });
 
 it('begins without names too', async () => {

@@ -1,5 +1,6 @@
 import { onClick } from '#engine/button';
 import { gameEvents } from '#engine/events';
+import type { Label } from '#engine/label';
 import { grid } from '#engine/layout';
 import { findFirst, Node } from '#engine/node';
 import { Picture } from '#engine/picture';
@@ -113,9 +114,14 @@ export class CustomTextLayer extends Dialog.on(names) {
   }
 }
 
-/** For the scene of a level that asks for names: `names: customNames(3)`. */
+/** For the scene of a level that asks for names, which its labels `customLabel` then show: `names: customNames(3)`. */
 export const customNames = (count: number): Part<Node> => ({
   make: (level) => {
+    const show = (all: readonly string[]) => {
+      const { customLabel = [] }: { readonly customLabel?: readonly Label[] } = level as object;
+      for (const [i, label] of customLabel.entries()) label.text = all[i] ?? label.text;
+    };
+    gameEvents.on('CustomText', show, level);
     const node = new Node();
     const customIcon = level.addressOf('customIcon');
     node.attach(CustomTextLayer, { kind: 'CustomTextLayer', count, ...(customIcon && { customIcon }) });
