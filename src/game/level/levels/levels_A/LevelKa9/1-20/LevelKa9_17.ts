@@ -4,9 +4,10 @@ const scene = levelScene('窗外有鬼，好可怕！怎么办？', {
   bg: picture('bg', { y: -20 }),
   mask: picture('mask', { y: -20 }),
   window: picture('window', { x: 8, y: 95 }),
-  fruit: picture('fruit', { x: 8, y: 60 }),
+  fruit: picture('fruit', { x: 8, y: 92 }),
+  bars: picture('bars', { x: 8, y: 103 }),
   curtain: picture(['curtain_1', 'curtain_2'], { y: 100 }),
-  role_2: picture('role_2', { y: 85 }),
+  role_2: picture('role_2', { y: 118 }),
   role_1: picture(['role_1', 'role_3'], { y: -210 }),
 });
 

@@ -22,6 +22,7 @@ import {
   rect,
   ring,
   rod,
+  row,
   shade,
   states,
   stroke,
@@ -35,42 +36,40 @@ const arm = path('M-26 -72C-24 -98 0 -110 28 -104C62 -96 88 -68 94 -36C70 -66 30
 /** It looks up at the stars and opens its mouth. */
 const eye = group(oval(30, 34, 'white'), oval(14, 17, 'ink').at(-3, 6), oval(5, 6, 'white').at(-5, 10));
 
-const hole = group(
+const whirl = group(
   oval(236, 236, 'plum'),
   ...[0, 72, 144, 216, 288].map((degrees) => arm.turn(degrees)),
   oval(146, 146, 'night'),
+);
+const hungry = group(
+  whirl,
   ...[-1, 1].flatMap((side) => [eye.at(side * 26, 22), oval(20, 11, 'rose').at(side * 44, -6)]),
   oval(54, 40, 'rose').at(0, -30),
   oval(36, 17, 'blush').at(0, -40),
 );
+/** Round as a ball and sleepy, with the last bite still in its cheeks. */
+const full = group(
+  whirl.scale(1.5, 1.3),
+  ...[-1, 1].flatMap((side) => [
+    stroke('M-17 8Q0 -14 17 8', 8, 'white').at(side * 36, 24),
+    oval(46, 36, 'rose').at(side * 62, -14),
+  ]),
+  stroke('M-16 0Q0 14 16 0', 7, 'white').at(0, -22),
+);
 
 const thrower = states({
-  role_1: person('boy', 330, { pose: 'carry', hold: '🏀' }),
-  role_2: person('boy', 330, { pose: 'lift', hold: '🏀' }),
-  role_3: person('boy', 330, { pose: 'lift', face: 'strain' }),
+  role_1: person('boy', 285, { pose: 'carry', hold: '🏀' }),
+  role_2: person('boy', 285, { pose: 'lift', hold: '🏀' }),
+  role_3: person('boy', 285, { pose: 'lift', face: 'strain' }),
+  scored: person('boy', 285, { pose: 'lift', face: 'happy' }),
 });
-/** Cords from the rim down to a narrower mouth. */
+const upAndDown = stroke('M0 -24V24M-10 -15L0 -26L10 -15M-10 15L0 26L10 15', 7, 'red');
+/** Cords from the rim down to a narrower mouth, far enough apart to see a ball between them. */
 const net = group(
-  ...[-3, -2, -1, 0, 1, 2, 3].map((n) =>
-    line(
-      [
-        [n * 19, 46],
-        [n * 13 - 12, -46],
-      ],
-      5,
-      'white',
-    ),
+  ...[-2, -1, 0, 1, 2].flatMap((n) =>
+    [-1, 1].map((side) => stroke(`M${n * 28} -46L${n * 19 + side * 11} 46`, 5, 'white')),
   ),
-  ...[-3, -2, -1, 0, 1, 2, 3].map((n) =>
-    line(
-      [
-        [n * 19, 46],
-        [n * 13 + 12, -46],
-      ],
-      5,
-      'white',
-    ),
-  ),
+  stroke('M-50 -8Q0 6 50 -8', 5, 'white'),
 );
 
 const post = rect(22, 90, 'wood', 8);
@@ -143,11 +142,78 @@ const inBed = (face: 'shock' | 'happy', up: number) =>
     ),
   );
 
+/** A pony: a melon on a bunch of bananas, with grapes for a tail. */
+const fruit = {
+  fruit_1: melt(
+    oval(164, 118, 'green'),
+    ...[-2, -1, 0, 1, 2].map((n) => stroke(`M${n * 14} -50Q${n * 42} 0 ${n * 14} 50`, 8, 'teal')),
+  ),
+  fruit_2: group(
+    ...[1, 1, -1, -1].map((way, i) =>
+      banana(104)
+        .turn(74)
+        .scale(way, 1)
+        .at(i * 28 - 42, 0),
+    ),
+    rect(76, 18, 'bark', 8).at(0, 50).ink(),
+  ).centre(),
+  fruit_3: draw('🍇', 96).turn(-20).centre(),
+};
+const ponyHead = (...eye: readonly Art[]) =>
+  melt(
+    draw('🐴', 136, { without: [6], swap: { '#1c1c1c': 'rose' } }),
+    oval(20, 12, 'blush').at(-28, -12),
+    oval(6, 8, 'ink').at(-58, -16),
+    ...eye,
+  );
+
 export const pictures = {
   LevelKa9_3: {
-    hole,
+    ...states({ hole: hungry, full }),
     star: draw('⭐', 90),
-    space: card(place('space', 510, 700)),
+    moon: draw('🌕', 160).tint('lilac'),
+    burp: bubble(row([word('嗝～', 44), draw('⭐', 40).ink()], 8), 'left'),
+    space: card(
+      frame(
+        510,
+        700,
+        shade(510, 700, '#2C2A5C', '#57509A'),
+        ...Array.from({ length: 16 }, (_, i) =>
+          oval(5, 5, '#6F69B0')
+            .plain()
+            .at((((i * 137) % 100) - 50) * 4.8, (((i * 71) % 100) - 50) * 6.6),
+        ),
+      ),
+    ),
+  },
+  LevelKa9_5: {
+    ...fruit,
+    ...states({
+      horse_1: ponyHead(oval(12, 17, 'ink').at(-23, 16), oval(4, 5, 'white').at(-25, 20)),
+      happy: ponyHead(stroke('M-32 -12Q-23 -24 -14 -12', 5, 'ink')),
+    }),
+    /** Its shadow, with each part where the level has its place. */
+    horse_2: frame(
+      320,
+      290,
+      group(ponyHead().at(-58, 66), fruit.fruit_1.at(5, -12), fruit.fruit_2.at(5, -88), fruit.fruit_3.at(96, 2)).shape(
+        'meadowDeep',
+      ),
+      word('?', 110, { colour: 'white' }).at(5, -12),
+    ),
+    ...states({
+      role: person('girl', 210, { face: 'worry' }),
+      rider: person('girl', 210, { pose: 'cheer', face: 'happy' }),
+    }),
+    picnic: card(
+      group(
+        place('meadow', 510, 690, 0.66),
+        melt(
+          rect(480, 250, 'wallPink', 14),
+          ...[-3, -2, -1, 0, 1, 2, 3].map((n) => rect(30, 250, 'white').at(n * 64, 0)),
+        ).at(0, -200),
+      ),
+    ),
   },
   LevelKa9_10: {
     room: card(
@@ -195,7 +261,12 @@ export const pictures = {
     ball: draw('🏀', 84),
     /** The far half of the rim, and the near one with its net. */
     ball_box_1: ring(136, 34, 10, 'orange'),
-    ball_box_2: group(rect(190, 130, 'white', 14), ring(190, 130, 9, 'red', 14), ring(76, 56, 7, 'red', 4).at(0, -14)),
+    ball_box_2: group(
+      rect(190, 130, 'white', 14),
+      ring(190, 130, 9, 'red', 14),
+      ring(76, 56, 7, 'red', 4).at(0, -14),
+      ...[-1, 1].map((side) => upAndDown.at(side * 65, 8)),
+    ),
     ball_box_3: group(
       net.at(0, -46),
       line(
@@ -210,13 +281,23 @@ export const pictures = {
         { curve: true },
       ),
     ),
-    ball_box_4: rect(26, 560, 'stone', 8),
+    /** A slot with notches, for something that slides. */
+    ball_box_4: group(
+      rect(44, 580, 'stone', 10),
+      rect(12, 540, 'coal', 6),
+      ...Array.from({ length: 14 }, (_, i) => rect(24, 7, 'coal', 3).at(6, 247 - i * 38)),
+    ),
     court: card(place('meadow', 510, 700)),
   },
   LevelKa9_17: {
     bg: card(place('room', 510, 690, 0.3)),
     mask: rect(510, 690, 'night', 28).plain().fade(0.5),
-    window: window(320, 320, group(shade(320, 320, 'dusk', 'duskLow'), draw('🌕', 110).at(90, 80))),
+    window: melt(
+      rect(320, 320, 'white', 12),
+      frame(296, 296, shade(296, 296, 'dusk', 'duskLow'), draw('🌕', 90).at(96, 96)),
+      rect(344, 16, 'lilac', 6).at(0, -164),
+    ),
+    bars: melt(rect(9, 300, 'white').at(-84, 0), rect(9, 300, 'white').at(84, 0)),
     fruit: fruitFace(fruitBody, draw('🥝', 50), draw('🍉', 70).turn(-45)),
     ...states({
       curtain_1: group(curtain(390, 400, 'lilac').ink(), rod(450).at(0, 200)),
