@@ -1,11 +1,18 @@
-import { barbell, card, draw, fill, group, melt, oval, person, place, rect, states, stroke } from '#draw';
+import { barbell, card, draw, fill, group, melt, oval, person, place, rect, states, stroke, word } from '#draw';
 
 const spots = { '#636363': 'wood', '#9b9b9b': 'silver', '#d3d3d3': 'smoke' } as const;
 
+const note = group(rect(130, 70, 'green', 8), rect(114, 54, 'lime', 5), word('¥', 62, { weight: 1 }));
+const wing = fill(
+  'M0 8C-6 -16 -30 -34 -66 -32C-56 -24 -60 -18 -66 -16C-54 -12 -54 -4 -58 0C-44 4 -20 14 0 8Z',
+  'white',
+  4,
+);
+
 /** So full that it hardly closes. */
-const wallet = group(
-  draw('💵', 130).turn(-8).at(-8, 50).ink(),
-  draw('💵', 130).turn(5).at(6, 36).ink(),
+const full = group(
+  note.turn(-8).at(-12, 66).ink(),
+  note.turn(5).at(6, 50).ink(),
   group(
     rect(176, 108, 'wood', 22),
     rect(152, 84, '#B97C66', 14),
@@ -15,6 +22,15 @@ const wallet = group(
     .ink()
     .at(0, -20),
 );
+
+/** Nobody is at home but a moth. */
+const empty = group(
+  fill('M-88 -16Q-40 4 0 2T88 -16L84 40Q0 52 -84 40Z', 'wood', 10).ink(),
+  stroke('M-42 10Q-33 22 -24 10M24 10Q33 22 42 10M-13 34Q0 22 13 34', 6, 'ink').plain(),
+  oval(11, 16, 'cyan').plain().at(-34, -27),
+  draw('🦋', 56).grey().at(50, 62).ink(),
+);
+const { wallet, wallet2 } = states({ wallet: full, wallet2: empty.at(0, -34) });
 
 const strong = { clothes: 'vest', colour: 'red', second: 'coal', face: 'strain' } as const;
 const { lifting, man2 } = states({
@@ -55,7 +71,8 @@ export const pictures = {
   },
   LevelSorn17_272: {
     room: card(place('room', 510, 700, 0.5)),
-    money: draw('💸', 120),
+    money: group(wing.at(-56, 8), wing.flip().at(56, 8), note).scale(0.74),
+    wallet2,
     girl2: person('lady', 330, { face: 'shock', pose: 'shrug' }).scale(1.12, 1),
   },
   levelSorn17_274: {
@@ -68,11 +85,12 @@ export const pictures = {
       group(
         place('hills', 510, 740, 0.6),
         draw('🌳', 190).at(150, 150),
-        draw('🌼', 50).at(-200, -130),
-        draw('🌼', 50).at(190, -20),
+        draw('🌷', 60).at(-200, -130),
+        draw('🌷', 60).at(190, -20),
         draw('🌾', 90).at(-190, -300),
       ),
     ),
     heart: draw('❤️', 90),
+    love: draw('❤️', 38),
   },
 };

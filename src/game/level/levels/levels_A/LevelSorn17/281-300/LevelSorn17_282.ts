@@ -4,10 +4,10 @@ const scene = levelScene('有两杯水，一杯毒药，一杯尿，你选哪杯
   room: picture('room', { y: 10 }),
   boy: picture(['boy', 'boy2'], { y: 100 }),
   table: picture('table', { y: -120 }),
-  water1: picture('water', { x: -142, y: 54 }),
-  water2: picture('water', { x: 142, y: 54 }),
-  drug: picture('drug', { x: -134, y: -24 }),
-  pee: picture('pee', { x: 134, y: -24 }),
+  water1: picture('water', { x: -150, y: 34, scaleX: -1 }),
+  water2: picture('water', { x: 150, y: 34 }),
+  drug: picture('drug', { x: -138, y: -24 }),
+  pee: picture('pee', { x: 138, y: -24 }),
 });
 
 /** That makes four: two glasses of water stand behind the others. */
@@ -15,8 +15,9 @@ export class LevelSorn17_282 extends SornLevel.on(scene) {
   openTouch() {
     const { boy, water1, water2, drug, pee } = this;
     this.drag([drug, pee], { within: 'middle', miss: (touch) => this.wrong(touch, 'click') });
-    this.touch([water1, water2], (touch) => {
+    this.touch([water1, water2], (touch, water) => {
       boy.picture = 'boy2';
+      water.active = false;
       this.right(touch);
     });
   }

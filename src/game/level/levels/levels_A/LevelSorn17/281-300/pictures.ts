@@ -1,4 +1,18 @@
-import { type Art, type Colour, card, fill, group, lighter, oval, person, place, rect, word } from '#draw';
+import {
+  type Art,
+  type Colour,
+  card,
+  fill,
+  group,
+  lighter,
+  oval,
+  person,
+  place,
+  rect,
+  states,
+  stroke,
+  word,
+} from '#draw';
 
 /** A glass, filled; a paper label says with what. */
 function glass(colour: Colour, label: string, ...more: readonly Art[]): Art {
@@ -23,12 +37,20 @@ export const pictures = {
   levelSorn17_282: {
     drug: glass('purple', '毒'),
     pee: glass('yellow', '尿'),
-    water: glass('sea', ''),
+    /** Only its straw shows who stands behind the others. */
+    water: group(stroke('M10 60L26 -140L66 -156', 13, 'rose').ink(), glass('sea', '').ink()),
   },
   LevelSorn17_282: {
     room: card(place('room', 510, 640, 0.3)),
-    boy: person('boy', 330, { face: 'hot' }),
-    boy2: person('boy', 330, { face: 'happy', pose: 'cheer' }),
+    ...states({
+      boy: person('boy', 330, { face: 'hot' }),
+      boy2: group(
+        person('boy', 330, { face: 'whistle', pose: 'carry' }).ink(),
+        stroke('M4 20L-2 -12', 9, 'rose').ink(),
+        glass('sea', '').scale(0.56).at(0, -64).ink(),
+        ...[-38, 38].map((x) => oval(32, 36, 'skin').at(x, -70).ink()),
+      ),
+    }),
     table: desk,
   },
 };
