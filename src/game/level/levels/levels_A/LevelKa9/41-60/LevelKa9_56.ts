@@ -5,8 +5,8 @@ const scene = levelScene('什么比乌鸦更招人烦？', {
   bird: picture(['bird', 'bird_2'], { x: -60, y: 10 }, { beak: area({ y: -8, width: 140, height: 140 }) }),
   words: picture(['words', 'words_2'], { x: 104, y: 270 }),
   circle: picture('circle', { x: -60, y: 18, active: false }),
-  btns: ['蚊子', '老鼠', '苍蝇', '蟑螂'].map((name, i) =>
-    picture('button', { x: i % 2 ? 128 : -128, y: i < 2 ? -300 : -405 }, { name: label(name, { y: 4, fontSize: 42 }) }),
+  btns: ['蚊子', '老鼠', '苍蝇', '小强'].map((name, i) =>
+    picture('button', { x: i % 2 ? 128 : -128, y: i < 2 ? -300 : -405 }, { name: label(name, { y: 4, fontSize: 54 }) }),
   ),
 });
 

@@ -292,12 +292,17 @@ export const pictures = {
           'bark',
           { curve: true },
         ),
-        draw('🍃', 80).at(190, -150),
+        draw('🌿', 96).at(196, -146),
       ),
     ),
-    ...states({ bird: crow(true), bird_2: group(crow(false), draw('🩹', 92).at(0, 12)) }),
+    ...states({ bird: crow(true), bird_2: crow(false) }),
     ...states({ words: bubble(word('你肯定会答错！', 36)), words_2: bubble(word('唔唔唔……', 36)) }),
-    circle: ring(206, 146, 10, 'red').plain(),
+    /** A plaster for a beak. */
+    circle: group(
+      oval(136, 122, 'pink'),
+      ring(118, 104, 4, 'white'),
+      word('嘘', 66, { colour: 'white', weight: 1 }),
+    ).turn(-8),
     button: button(236, 90, 'amber'),
   },
 };
