@@ -6,6 +6,11 @@ plays({
     'drag giraffe_1 0 100, drag giraffe_1 0 -60, drag giraffe_1 0 100': '',
     'tap tree': 'cross lost',
   },
+  LevelKa9_49: {
+    'drag 100/200 0 -570': 'tick won 2',
+    'drag 100/200 0 -300, drag 30/-150 0 -270': 'tick won 2',
+    'tap candle': 'cross lost',
+  },
   LevelKa9_52: {
     'drag book 100 0': 'tick won 1.5',
     'drag book 30 0': 'cross lost',
