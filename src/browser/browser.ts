@@ -51,7 +51,13 @@ export class Browser {
       setItem: (key, value) => localStorage.setItem(key, value),
       removeItem: (key) => localStorage.removeItem(key),
     },
-    reload: () => location.reload(),
+    // Without a connection this page is better than none.
+    reload: () => {
+      fetch(location.href, { cache: 'no-store' }).then(
+        ({ ok }) => ok && location.reload(),
+        () => {},
+      );
+    },
     motion: (on) => {
       this.#motion.on = this.stage.turnedBack = on;
     },

@@ -1,0 +1,15 @@
+import { expect, it, vi } from 'vitest';
+import { library } from '#engine/loader';
+import { open } from '#play';
+import { goTo } from './goTo';
+
+it('loads the page anew when no scene can be had any more', async () => {
+  const play = await open('StartScene');
+  vi.spyOn(library, 'fetch').mockRejectedValue(new Error('404'));
+  const toasts = () => play.wait(0.1).root.children.filter(({ name }) => name === 'Toast');
+  for (const reloads of [0, 1]) {
+    goTo('LevelKa9_3');
+    await vi.waitFor(() => expect(toasts()).toHaveLength(reloads + 1));
+    expect(play.platform.reloads).toBe(reloads);
+  }
+});
