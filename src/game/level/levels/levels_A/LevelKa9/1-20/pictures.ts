@@ -142,7 +142,7 @@ const inBed = (face: 'shock' | 'happy', up: number) =>
     ),
   );
 
-/** A pony: a melon on a bunch of bananas, with grapes for a tail. */
+/** A pony without its head: a melon on a bunch of bananas, with grapes for a tail. */
 const fruit = {
   fruit_1: melt(
     oval(164, 118, 'green'),
@@ -166,6 +166,8 @@ const ponyHead = (...eye: readonly Art[]) =>
     oval(6, 8, 'ink').at(-58, -16),
     ...eye,
   );
+/** Each part lies where the level has its place. */
+const pony = group(ponyHead().at(-58, 66), fruit.fruit_1.at(5, -12), fruit.fruit_2.at(5, -88), fruit.fruit_3.at(96, 2));
 
 export const pictures = {
   LevelKa9_3: {
@@ -192,15 +194,7 @@ export const pictures = {
       horse_1: ponyHead(oval(12, 17, 'ink').at(-23, 16), oval(4, 5, 'white').at(-25, 20)),
       happy: ponyHead(stroke('M-32 -12Q-23 -24 -14 -12', 5, 'ink')),
     }),
-    /** Its shadow, with each part where the level has its place. */
-    horse_2: frame(
-      320,
-      290,
-      group(ponyHead().at(-58, 66), fruit.fruit_1.at(5, -12), fruit.fruit_2.at(5, -88), fruit.fruit_3.at(96, 2)).shape(
-        'meadowDeep',
-      ),
-      word('?', 110, { colour: 'white' }).at(5, -12),
-    ),
+    horse_2: frame(320, 290, pony.shape('meadowDeep'), word('?', 110, { colour: 'white' }).at(5, -12)),
     ...states({
       role: person('girl', 210, { face: 'worry' }),
       rider: person('girl', 210, { pose: 'cheer', face: 'happy' }),

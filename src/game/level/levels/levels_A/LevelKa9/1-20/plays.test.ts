@@ -6,6 +6,13 @@ plays({
       'tick won 1.55',
     'drag hole to stars.4, tap hole': '',
   },
+  LevelKa9_5: {
+    'drag fruit_1 to fruit_1_pos, drag fruit_3 to fruit_3_pos, drag horse_1 to horsePos, drag fruit_2 to fruit_2_pos':
+      'tick won 1.55',
+    'drag fruit_1 to fruit_1_pos, tap fruit_1, drag fruit_3 to fruit_3_pos, drag horse_1 to horsePos, drag fruit_2 to fruit_2_pos':
+      'cross lost',
+    'drag horse_1 to fruit_3_pos': 'cross lost',
+  },
   LevelKa9_10: {
     'drag curtain_1 160 0': 'tick won 1.55',
     'drag curtain_1 60 0': '',
