@@ -5,9 +5,9 @@ import { Dialog, onAudibleClick, sheet } from './overlays/dialog';
 import { giveKeys } from './overlays/keys';
 
 const strategy = scene({
-  container: sheet('levelStrategyImage.title', 420, {
-    envelop: picture('levelStrategyImage.envelop', { y: 56 }),
-    btn: button('levelStrategyImage.btn', { y: -130 }),
+  container: sheet('levelStrategyImage.title', 450, {
+    envelop: picture('levelStrategyImage.envelop', { y: 64 }),
+    btn: button('levelStrategyImage.btn', { y: -118 }),
   }),
 });
 

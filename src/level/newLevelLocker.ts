@@ -17,10 +17,10 @@ interface Lock {
 const CLOSE_AFTER = 2;
 
 const locker = scene({
-  container: sheet('title', 430, {
+  container: sheet('title', 450, {
     lock: picture('lock', { y: 84 }),
     description: label('通关前面的关卡 即可解锁', { y: -30, fontSize: 32 }),
-    ok: key('确定', { look: 'green', width: 220, y: -132 }),
+    ok: key('确定', { look: 'green', width: 220, y: -124 }),
   }),
 });
 

@@ -12,7 +12,7 @@ import { selector } from './selector';
 
 const parts = scene({
   bg: picture('levelImage.bg'),
-  title: picture('levelImage.title', { y: 414 }),
+  title: picture('levelImage.title', { y: 402 }),
   levelButtons: selector({ face: 'level', columns: 4, rows: 5, stepX: 123, stepY: 131 }, { y: -80 }),
   back: button('Selector.back', { x: -206, y: 512 }),
   share: button('Selector.share', { x: -106, y: 512 }),

@@ -11,10 +11,10 @@ import { OnlineConfig } from '#shell/onlineConfig';
 import { Toast } from '#shell/toast';
 
 const parts = scene({
-  container: sheet('title', 430, {
+  container: sheet('title', 450, {
     describe: label('', { y: 76, fontSize: 38 }),
     adVideoFrequency: label('', { y: -34, fontSize: 26 }),
-    ok: key('确定', { look: 'green', y: -130 }),
+    ok: key('确定', { look: 'green', y: -124 }),
   }),
 });
 

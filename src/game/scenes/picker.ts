@@ -9,7 +9,7 @@ import type { Choice, Selector, Standing } from './selector';
 
 export const ground = (table: 'levelImageV2' | 'levelOrderImageV2') => ({
   background: picture(`${table}.background`),
-  title: picture(`${table}.title`, { y: 414 }),
+  title: picture(`${table}.title`, { y: 402 }),
   backBtn: button('Selector.back', { x: -206, y: 512 }),
 });
 

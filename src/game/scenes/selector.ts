@@ -29,10 +29,11 @@ interface Grid {
 
 /** What leads nowhere. */
 const PALE = 150;
+const ABOVE_PAGER = 46;
 
 const parts = scene({
   paper: picture('paper'),
-  pageView: pageView({ width: 500, height: 660, y: 46 }),
+  pageView: pageView({ width: 500, height: 660 }),
   pager: layer(
     {
       backward: button('arrow', { x: -150, scaleX: -1 }),
@@ -87,6 +88,7 @@ export class Selector extends ResRequirer.on(parts) {
   #numberPage(): void {
     const { pages, page } = this.pageView;
     this.pager.active = pages.length > 1;
+    this.pageView.node.y = this.pager.active ? ABOVE_PAGER : 0;
     this.page.text = `${page + 1} / ${pages.length}`;
     this.backward.opacity = page > 0 ? 255 : PALE;
     this.forward.opacity = page < pages.length - 1 ? 255 : PALE;

@@ -4,14 +4,14 @@ import { ProductConfig } from '#shell/productConfig';
 import { storedRecord } from '#shell/stored';
 
 const parts = scene({
-  container: sheet('startNoticeImage.title', 480, {
+  container: sheet('startNoticeImage.title', 500, {
     content: richLabel('1.新增中秋特别关卡:戏嫦娥\n2.解锁戏嫦娥，首页开启兑换彩蛋\n3.新增彩蛋：烈焰凤凰和冰晶凤凰', {
       y: 30,
       fontSize: 25,
       lineHeight: 56,
       maxWidth: 430,
     }),
-    ok: key('确定', { look: 'green', y: -160 }),
+    ok: key('确定', { look: 'green', y: -150 }),
   }),
 });
 
