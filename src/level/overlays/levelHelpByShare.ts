@@ -1,7 +1,6 @@
 import { onClick } from '#engine/button';
 import { label, scene } from '#engine/scene';
 import { ShareUtil } from '#services/shareUtil';
-import { breakWell } from '../lines';
 import { key, sheet, springUp, WaitingDialog } from './dialog';
 import { answers, chosen } from './friends';
 import { openHints } from './hints';
@@ -18,7 +17,6 @@ const help = scene({
 export class LevelHelpByShare extends WaitingDialog.on(help) {
   override onLoad(): void {
     this.text.text = chosen('求助群友，看你最聪明的好友能否帮助你过', '分享到群即可获取提示');
-    breakWell(this.text);
     onClick(this.close, this.shut);
     onClick(this.shareCloseButton, this.shut);
     onClick(this.shareHelpButton, () =>
