@@ -57,6 +57,15 @@ describe('the tree', () => {
     expect(play.root.children).not.toContain(outer);
   });
 
+  it('knows parts by name, but not those inside several alike', () => {
+    const spot = area({ width: 10, height: 10 });
+    const lists = scene({ spot, hats: [area({ width: 50, height: 50 }, { spot }), area({ width: 50, height: 50 })] });
+    class Lists extends Component.on(lists) {}
+    const { spot: own, hats, node } = show(Lists).component as unknown as Lists;
+    expect(own.parent).toBe(node);
+    expect(hats[0].child('spot')).toBeDefined();
+  });
+
   it('converts places through turned, scaled and mirrored parents and back', () => {
     const { car, wheel } = on;
     Object.assign(car, { rotation: 90, scaleX: -2, scaleY: 0.5, anchorX: 0 });

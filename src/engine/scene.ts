@@ -135,10 +135,11 @@ function part<N extends Node>(make: Part<N>['make'], place?: Place & Partial<Are
   return { make, place, ...(inside && { inside }) };
 }
 
+type Named = Record<string, unknown>;
+
 function build(parts: SceneParts, component: Component): void {
-  const named: Record<string, unknown> = {};
   const pictures: ScenePicture[] = [];
-  const make = (name: string, { make, place, inside }: Part, parent: Node): unknown => {
+  const make = (name: string, { make, place, inside }: Part, parent: Node, named: Named): unknown => {
     const made = make(component);
     // A text box or a view is known by its component, which lies in a node of its own.
     const node = made instanceof Node ? made : (made as Component).node;
@@ -147,17 +148,18 @@ function build(parts: SceneParts, component: Component): void {
     node.startPos = node.position;
     parent.add(node);
     if (node instanceof ScenePicture) pictures.push(node);
-    if (inside) add(inside as SceneParts, node);
+    if (inside) add(inside as SceneParts, node, named);
     return made;
   };
-  const add = (inner: SceneParts, parent: Node) => {
+  const add = (inner: SceneParts, parent: Node, named: Named): Named => {
     for (const [name, value] of Object.entries(inner)) {
       named[name] = Array.isArray(value)
-        ? value.map((one) => make(name, one, parent))
-        : make(name, value as Part, parent);
+        ? // What lies in several alike has no name of its own in the scene.
+          value.map((one) => make(name, one, parent, {}))
+        : make(name, value as Part, parent, named);
     }
+    return named;
   };
-  add(parts, component.node);
-  Object.assign(component, named);
+  Object.assign(component, add(parts, component.node, {}));
   component.partsMade(pictures);
 }
