@@ -13,8 +13,8 @@ export class LevelKa9_12 extends KaLevel.on(scene) {
   openTouch() {
     const { wolf, pen, rails, sheep_1 } = this;
     this.drag(wolf, {
-      drop: (touch) => {
-        this.reject(touch, wolf);
+      drop: () => {
+        this.sendHome(wolf);
         this.flash(wolf, { picture: 'caught' }, 0.8);
       },
     });

@@ -21,7 +21,7 @@ plays({
   },
   LevelKa9_12: {
     'drag sheep_1 to pen': 'tick won 1.55',
-    'drag wolf to pen': 'cross lost',
+    'drag wolf to pen': '',
     'tap sheep_1': 'cross lost',
   },
   LevelKa9_15: {

@@ -95,7 +95,6 @@ const server = (words: string) =>
   );
 const sign = (words: string) => group(panel(360, 64, 'lemon', 12).ink(), word(words, 38));
 
-// <LevelKa9_44>
 const spots = (colour: Colour, at: readonly (readonly [x: number, y: number, size: number])[]) =>
   at.map(([x, y, size]) => oval(size, size * 0.86, colour).at(x, y));
 
@@ -118,7 +117,6 @@ const giraffe = (full: boolean) =>
           draw('💧', 22).at(74, -38),
         ]),
   ).scale(1.2);
-// </LevelKa9_44>
 
 /** The neighbour's room, seen through the frame of a house without its wall. */
 const neighbour = (lit: boolean) => {

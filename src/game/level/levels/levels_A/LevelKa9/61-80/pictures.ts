@@ -121,7 +121,6 @@ const cave = card(
   ),
 );
 
-// >>LevelKa9_78
 /** Five peaks like five fingers. */
 const fivePeaks = group(
   melt(

@@ -15,10 +15,9 @@ export class LevelSorn5_122 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: iconCheckNode,
       endType: 'userCallback',
-      endCallback: ({ point }) => {
+      endCallback: (event) => {
         this.play('click');
-        this.showRightSprite(this.node.fromWorld(point));
-        this.win();
+        this.right(event);
       },
     });
     for (const elementNode of [bt1, bt2, bt3, bt4]) this.clickTarget({ elementNode, endType: 'errorBack' });

@@ -48,8 +48,7 @@ export class LevelSorn5_140 extends WriteLevel.on(scene) {
         clothes1.active = false;
         clothes2.picture = 'clothes2_2';
         clothes2.position = { x: girl.x - 15.97, y: girl.y + 12.214 };
-        this.showRightSprite(girl.placeIn(this.node));
-        this.win();
+        this.right(girl);
       },
     });
   }

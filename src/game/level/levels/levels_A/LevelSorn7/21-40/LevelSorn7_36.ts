@@ -22,10 +22,9 @@ export class LevelSorn7_36 extends WriteLevel.on(scene) {
     this.alignTitle({ elementArr: [title1, title2] });
     this.clickCallBack({
       elementNode: title2,
-      endCallback: ({ point }) => {
+      endCallback: (event) => {
         title2.tint = RED;
-        this.showRightSprite(this.node.fromWorld(point));
-        this.win();
+        this.right(event);
       },
     });
     this.clickError({ elementNode: girl });
