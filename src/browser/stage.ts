@@ -48,7 +48,8 @@ export class Stage {
     if (!this.typingIn) {
       this.#turn = this.#pageTurn();
       const free = this.#free();
-      this.scale = Math.min(free.width / width, free.height / HEIGHT);
+      // A scene that was made for a wider window loses its sides, where nothing is needed.
+      this.scale = Math.min(free.width / Math.min(width, widthFor(free)), free.height / HEIGHT);
       this.#centre = { x: left + roomWidth / 2, y: top + roomHeight / 2 };
     }
     this.#width = width;

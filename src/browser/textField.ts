@@ -4,6 +4,9 @@ import { worldBox } from '#engine/node';
 import type { TextBox } from '#engine/textBox';
 import type { Stage } from './stage';
 
+/** Some phones enlarge the whole page, for good, when smaller writing is typed. */
+const READABLE = 16;
+
 export class TextField {
   #open: { readonly box: TextBox; readonly input: HTMLInputElement } | undefined;
   /** A box that asked during a press: the browser opens the keyboard only in a lift. */
@@ -60,7 +63,7 @@ export class TextField {
       bottom: `${y * scale}px`,
       width: `${width * scale}px`,
       height: `${height * scale}px`,
-      fontSize: `${open.box.fontSize * scale}px`,
+      fontSize: `${Math.max(READABLE, open.box.fontSize * scale)}px`,
     });
   }
 
