@@ -50,7 +50,7 @@ const result = scene({
         goStartSceneUpgrade: button('grow', { y: -250 }, { start_hand: picture('hand', { x: 46, y: -76 }) }),
         shareArticle: button('invite', { y: -250 }),
         shareVideo: button('publish', { y: -250, active: false }),
-        gift: picture('gift', { x: -206, y: -340 }),
+        gift: picture('gift', { x: -210, y: -354 }),
       }),
     },
     { active: false },

@@ -41,6 +41,6 @@ export const pictures: Record<string, Record<string, Art>> = {
     invite: tile(draw('💬', 52), '邀请好友'),
     publish: tile(draw('🎬', 52), '分享录屏'),
     hand: draw('👆', 56),
-    gift: draw('🎁', 84),
+    gift: draw('🎁', 100),
   },
 };
