@@ -1,4 +1,5 @@
 import { onClick } from '#engine/button';
+import { library } from '#engine/loader';
 import { scene } from '#engine/scene';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { levelCount } from '#shell/byOrder';
@@ -32,6 +33,8 @@ export class LevelOrderSelectSceneV2 extends ResRequirer.on(parts) {
   }
 
   #choose(order: number): void {
+    // The level that is on its way belongs to the order in play.
+    if (library.swapping) return;
     if (GameConfig.Instance.progress(order).getLastLevel() === 0) {
       NewLevelOrderLocker.show(order, { text: '通过之前关卡\n自动解锁', autoLoadLevelSelectSceneV2: false });
       return;

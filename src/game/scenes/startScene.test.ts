@@ -63,6 +63,12 @@ test('A level that does not load says so, and the button works again', async () 
   expect(await go(play, 'bt')).toBe('LevelKa9_3');
 });
 
+test('A level on its way keeps its level order, whatever is pressed meanwhile', async () => {
+  const play = await begin(onMarket, { lastLevel2: '22' });
+  play.tap('bt').tap('LevelOrder5');
+  expect([await play.scene(), LevelOrderManager.currentOrder]).toEqual(['LevelKa9_3', 1]);
+});
+
 test('The way to a level that is still being made ends at the others', async () => {
   const play = await begin({});
   vi.spyOn(LevelOrderManager.getCurrentLevelOrder(), 'getLevelClassFileByLevel').mockReturnValue('LevelToCome');

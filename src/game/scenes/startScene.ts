@@ -86,12 +86,14 @@ export class StartScene extends ResRequirer.on(parts) {
 
   /** The start button goes on in the main level order. */
   clickbt_fast_last(): void {
+    if (library.swapping) return;
     LevelOrderManager.currentOrder = 1;
     LevelOrderManager.updateGameLevelCount();
     enterLevel(nextLevel());
   }
-  /** A button of another level order. */
+  /** A button of another level order. While a level is on its way, its own order stays: the win counts there. */
   clickbt(order: number): void {
+    if (library.swapping) return;
     AudioManager.Instance.playEffectWX(AudioManager.AudioName.clickOut);
     LevelOrderManager.currentOrder = order;
     if (isOpen(order)) goTo('LevelSelectSceneV2');
