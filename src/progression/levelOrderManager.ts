@@ -34,10 +34,8 @@ export const LevelOrderManager = {
 
   getCurrentLevelOrderTitle: (): string | undefined => LevelOrderManager.titles[LevelOrderManager.currentOrder],
 
-  getCurrentGameLevelCount(): number {
-    const order = LevelOrderManager.currentOrder;
-    return counts.get(order) ?? levelCount(order);
-  },
+  getCurrentGameLevelCount: (): number => LevelOrderManager.getGameLevelCount(LevelOrderManager.currentOrder),
+  getGameLevelCount: (order: number): number => counts.get(order) ?? levelCount(order),
 
   /** Takes over the counts of the game's operators. */
   updateGameLevelCount(): void {

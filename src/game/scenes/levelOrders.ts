@@ -1,4 +1,4 @@
-import { levelCount } from '#shell/byOrder';
+import { LevelOrderManager } from '#progression/levelOrderManager';
 import { GameConfig } from '#shell/gameConfig';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
@@ -7,6 +7,7 @@ import { ProductConfig } from '#shell/productConfig';
 export function isOpen(order: number): boolean {
   if (ProductConfig.WXEnableDebug) return true;
   const { progress } = GameConfig.Instance;
+  const levelCount = LevelOrderManager.getGameLevelCount;
   let before = order - 1;
   while (before > 1 && levelCount(before) === 0) before -= 1;
   const finished = before >= 1 && progress(before).getLastLevel() > levelCount(before);

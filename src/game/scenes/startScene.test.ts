@@ -69,6 +69,11 @@ test('A level on its way keeps its level order, whatever is pressed meanwhile', 
   expect([await play.scene(), LevelOrderManager.currentOrder]).toEqual(['LevelKa9_3', 1]);
 });
 
+test('Levels that the operators have taken back are not entered', async () => {
+  const play = await begin({ levelCount: 21 }, { lastLevel2: '23' });
+  expect([number(play), await go(play, 'bt')]).toEqual(['第21关', 'LevelKa8_138']);
+});
+
 test('The way to a level that is still being made ends at the others', async () => {
   const play = await begin({});
   vi.spyOn(LevelOrderManager.getCurrentLevelOrder(), 'getLevelClassFileByLevel').mockReturnValue('LevelToCome');

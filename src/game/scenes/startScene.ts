@@ -8,7 +8,6 @@ import { LevelOrderManager } from '#progression/levelOrderManager';
 import { AdUtils } from '#services/adUtils';
 import { ShareUtil } from '#services/shareUtil';
 import { AudioManager } from '#shell/audioManager';
-import { levelCount } from '#shell/byOrder';
 import { GameConfig } from '#shell/gameConfig';
 import { goTo } from '#shell/goTo';
 import { OnlineConfig } from '#shell/onlineConfig';
@@ -59,8 +58,7 @@ const visited = new WeakSet<object>();
 /** The game's face. From here the player goes on in the main level order, or into another one. */
 export class StartScene extends ResRequirer.on(parts) {
   override onLoad(): void {
-    const { bt, number, style } = this;
-    number.text = `第${nextLevel()}关`;
+    const { bt, style } = this;
     pulse(bt);
     onClick(bt, () => this.clickbt_fast_last());
     style.node.on<number>('levelOrder', ({ data }) => this.clickbt(data));
@@ -88,7 +86,6 @@ export class StartScene extends ResRequirer.on(parts) {
   clickbt_fast_last(): void {
     if (library.swapping) return;
     LevelOrderManager.currentOrder = 1;
-    LevelOrderManager.updateGameLevelCount();
     enterLevel(nextLevel());
   }
   /** A button of another level order. While a level is on its way, its own order stays: the win counts there. */
@@ -107,6 +104,8 @@ export class StartScene extends ResRequirer.on(parts) {
     AdUtils.instance.callShowSplashAd();
   }
   #offer(): void {
+    LevelOrderManager.updateGameLevelCount();
+    this.number.text = `第${nextLevel()}关`;
     this.style.onBtnsLevelOrderActiveChange();
     for (const entry of entries) {
       const { path, offered } = panels[entry];
@@ -148,4 +147,5 @@ export class StartScene extends ResRequirer.on(parts) {
 }
 
 /** Of the main level order. Once all are won, the last one. */
-const nextLevel = (): number => Math.max(1, Math.min(GameConfig.Instance.getLastLevel(), levelCount(1)));
+const nextLevel = (): number =>
+  Math.max(1, Math.min(GameConfig.Instance.getLastLevel(), LevelOrderManager.getGameLevelCount(1)));
