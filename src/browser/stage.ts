@@ -20,6 +20,8 @@ export class Stage {
   /** The box that is being typed in: it has to stand above the keyboard. */
   typingIn: Box | undefined;
   #width = 0;
+  /** So much of it is in the window. */
+  #seen = 0;
   #centre: Point = { x: 0, y: 0 };
   #turn = 0;
 
@@ -50,6 +52,7 @@ export class Stage {
       const free = this.#free();
       // A scene that was made for a wider window loses its sides, where nothing is needed.
       this.scale = Math.min(free.width / Math.min(width, widthFor(free)), free.height / HEIGHT);
+      this.#seen = Math.min(width, free.width / this.scale);
       this.#centre = { x: left + roomWidth / 2, y: top + roomHeight / 2 };
     }
     this.#width = width;
@@ -64,13 +67,13 @@ export class Stage {
     this.changed({ width, height: HEIGHT }, this.scale);
   }
 
-  /** A point of the page as a point of the world. */
+  /** A point of the page as a point of the world. Outside the stage its edge counts, or a mouse would lose things there. */
   toWorld({ x, y }: Point): Point {
     const turn = (this.#turn * Math.PI) / 180;
     const [dx, dy] = [x - this.#centre.x, y - this.#centre.y + this.#lift];
     return {
-      x: this.#width / 2 + (dx * Math.cos(turn) - dy * Math.sin(turn)) / this.scale,
-      y: HEIGHT / 2 - (dx * Math.sin(turn) + dy * Math.cos(turn)) / this.scale,
+      x: this.#width / 2 + within(this.#seen / 2, (dx * Math.cos(turn) - dy * Math.sin(turn)) / this.scale),
+      y: HEIGHT / 2 - within(HEIGHT / 2, (dx * Math.sin(turn) + dy * Math.cos(turn)) / this.scale),
     };
   }
   toPage({ x, y }: Point): Point {
@@ -98,3 +101,5 @@ export class Stage {
     return this.turnedBack ? (screen.orientation?.angle ?? 0) : 0;
   }
 }
+
+const within = (far: number, value: number): number => Math.max(-far, Math.min(far, value));

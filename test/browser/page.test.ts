@@ -95,6 +95,15 @@ describe.skipIf(!browserPath)('in a browser', { timeout: 60_000 }, () => {
     expect(dog.x).toBeLessThan(list.x);
   });
 
+  it('keeps what a mouse takes out of the stage in reach', async () => {
+    const page = await visit('SmallScene&still');
+    await page.page.setViewportSize({ width: 800, height: 500 });
+    const hand = await page.press({ part: 'dog', x: 0, y: 0 });
+    await hand.move({ by: { x: -400, y: 0 } }, 50);
+    const left = await page.page.evaluate(() => document.getElementById('stage')?.getBoundingClientRect().left);
+    expect((await page.place('dog')).x).toBeCloseTo(left as number, 0);
+  });
+
   describe('with something broken', () => {
     it('says which picture it lacks, asks again and then goes on', async () => {
       let refused = 0;
