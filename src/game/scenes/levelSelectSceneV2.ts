@@ -1,6 +1,8 @@
 import { onClick } from '#engine/button';
 import { scene } from '#engine/scene';
 import { LevelOrderManager } from '#progression/levelOrderManager';
+import { AdUtils } from '#services/adUtils';
+import { OnlineConfig } from '#shell/onlineConfig';
 import { ResRequirer } from '#shell/resRequirer';
 import { hideWives } from './hideWives';
 import { beginPicker, goBack, ground, levels, openLayer, standing } from './picker';
@@ -30,6 +32,10 @@ export class LevelSelectSceneV2 extends ResRequirer.on(parts) {
     rangeSelector.show(this.#ranges());
     onClick(backBtn, () => goBack(rangeSelector, particularSelector));
     hideWives('LevelSelectSceneV2', { levelSelectSceneV2: this });
+    if (!OnlineConfig.Instance.peripheryShowBannerAD) {
+      AdUtils.instance.hideBanner();
+      AdUtils.instance.setAutoRefreshBanner(false);
+    }
   }
 
   #ranges(): readonly Choice[] {
