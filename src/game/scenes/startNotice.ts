@@ -21,13 +21,13 @@ export class StartNotice extends Dialog.on(parts) {
   noticeVersion = '1.0.0';
 
   static getNoticedVersions(): readonly string[] {
-    return noticed().get();
+    return noticed().get() ?? [];
   }
   static setNoticedVersion(version: string = ProductConfig.WXReleaseVersion): void {
-    noticed().set([...noticed().get(), version]);
+    noticed().set([...StartNotice.getNoticedVersions(), version]);
   }
   static didNoticedVersion(version: string = ProductConfig.WXReleaseVersion): boolean {
-    return noticed().get().includes(version);
+    return StartNotice.getNoticedVersions().includes(version);
   }
 
   override onLoad(): void {
@@ -41,4 +41,4 @@ export class StartNotice extends Dialog.on(parts) {
 }
 
 const noticed = () =>
-  storedRecord('StartNoticedVersions', (found): string[] => (Array.isArray(found) ? found.map(String) : []));
+  storedRecord('StartNoticedVersions', (found) => (Array.isArray(found) ? found.map(String) : undefined));
