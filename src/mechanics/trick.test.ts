@@ -76,6 +76,16 @@ plays('a finger that has won', (level) => level.drag(level.thing, { moved: wins(
   'drag thing 0 50, drag thing 0 50': 'tick won cross',
 });
 
+test('what the level changes during a flash stays', async () => {
+  const play = (await start(() => {})).ready();
+  const level = play.component as unknown as Tried;
+  const { thing, other } = level;
+  for (const one of [thing, other]) level.flash(one, { opacity: 100 }, 0.5);
+  other.opacity = 0;
+  play.wait(0.6);
+  expect([thing.opacity, other.opacity]).toEqual([255, 0]);
+});
+
 describe('answers', () => {
   const table: [right: number | string | readonly (number | string)[], text: string, said: string][] = [
     [8, '08', 'tick won'],

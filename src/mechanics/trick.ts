@@ -184,12 +184,18 @@ export abstract class TrickLevel extends TouchLevel {
 
   // --- effects
 
-  /** With other values (`active`, `opacity`, `picture`) for a moment, then as before; nothing while it is still busy. */
+  /**
+   * With other values (`active`, `opacity`, `picture`) for a moment, then as before; nothing while it is still busy.
+   * What the level changes in that moment stays.
+   */
   flash<T extends Node>(thing: T, other: Partial<T>, seconds: number): void {
     if (thing.busy) return;
-    const before = Object.fromEntries(Object.keys(other).map((key) => [key, thing[key as keyof T]]));
+    const keys = Object.keys(other) as (keyof T)[];
+    const before = keys.map((key) => thing[key]);
     Object.assign(thing, other);
-    thing.run(wait(seconds), () => Object.assign(thing, before));
+    thing.run(wait(seconds), () => {
+      for (const [i, key] of keys.entries()) if (thing[key] === other[key]) thing[key] = before[i] as T[keyof T];
+    });
   }
 }
 
