@@ -9,7 +9,7 @@ const scene = levelScene('帮小女孩找到她的宠物马', {
     { x: 80, y: 75 },
     { horsePos: part(-58, 66), fruit_1_pos: part(5, -12), fruit_2_pos: part(5, -88), fruit_3_pos: part(96, 2) },
   ),
-  role: picture(['role', 'rider'], { x: -162, y: 60 }),
+  role: picture(['role', 'rider'], { x: -146, y: 60 }),
   fruit_3: picture('fruit_3', { x: 172, y: -275 }),
   fruit_2: picture('fruit_2', { x: -40, y: -282 }),
   horse_1: picture(['horse_1', 'happy'], { x: 70, y: -160 }),
