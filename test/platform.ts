@@ -67,6 +67,7 @@ export class TestPlatform implements Platform {
     getItem: (key: string): string | null => this.stored.get(key) ?? null,
     setItem: (key: string, value: string): void => void this.stored.set(key, value),
     removeItem: (key: string): void => void this.stored.delete(key),
+    clear: (): void => this.stored.clear(),
   };
   reload(): void {
     this.reloads += 1;

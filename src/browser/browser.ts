@@ -50,6 +50,7 @@ export class Browser {
       getItem: (key) => localStorage.getItem(key),
       setItem: (key, value) => localStorage.setItem(key, value),
       removeItem: (key) => localStorage.removeItem(key),
+      clear: () => localStorage.clear(),
     },
     // Without a connection this page is better than none.
     reload: () => {

@@ -24,6 +24,7 @@ export interface Platform {
     getItem(key: string): string | null;
     setItem(key: string, value: string): void;
     removeItem(key: string): void;
+    clear(): void;
   };
   /** Loads the page anew: after a release the files that it knows may be gone. */
   reload(): void;

@@ -29,6 +29,10 @@ export function write(key: string, value: string): void {
   if (kept) engine.memory.delete(key);
   else engine.memory.set(key, value);
 }
+export function eraseAll(): void {
+  engine.memory.clear();
+  ask('erase everything', () => engine.platform.storage.clear(), undefined);
+}
 export function erase(key: string): void {
   engine.memory.delete(key);
   const gone = ask(

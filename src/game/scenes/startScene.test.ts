@@ -6,9 +6,11 @@ import { open, type Play } from '#play';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { GameConfig } from '#shell/gameConfig';
 import { OnlineConfig } from '#shell/onlineConfig';
+import { ProductConfig } from '#shell/productConfig';
 
 afterEach(() => {
   delete growth.hiding;
+  Object.assign(ProductConfig, { WXEnableDebug: false });
 });
 
 /** Presses something that leads to another scene, and waits for that. */
@@ -127,4 +129,13 @@ test('Videos open a level order', async () => {
   expect(GameConfig.Instance.getLastLevel3()).toBe(0);
   play.tap('ok').wait(0.5);
   expect([sceneName(), GameConfig.Instance.getLastLevel3()]).toEqual(['LevelSelectSceneV2', 1]);
+});
+
+test('Only those who make the game can delete what it remembers', async () => {
+  const play = await begin({});
+  expect(() => play.tap('clearData')).toThrow('There is no');
+  Object.assign(ProductConfig, { WXEnableDebug: true });
+  openScene('StartScene');
+  play.wait(0.1).tap('clearData');
+  expect([play.platform.stored.size, play.platform.reloads]).toEqual([0, 1]);
 });

@@ -19,6 +19,7 @@ import { isOpen } from './levelOrders';
 import { NewLevelOrderLocker } from './newLevelOrderLocker';
 import { pulse } from './pulse';
 import { levelOrderButtons } from './startSceneStyle';
+import { testButtons } from './testButtons';
 import { valley } from './valley/valley';
 
 const parts = scene({
@@ -34,6 +35,7 @@ const parts = scene({
   top50Video: button('ranking', { x: 214, y: 250 }),
   compensateStorageClearError: button('compensation', { x: 214, y: 150 }),
   releaseVersion: label(`V ${ProductConfig.WXReleaseVersion}`, { x: -222, y: -552, fontSize: 18, opacity: 150 }),
+  testButtons: testButtons({ y: 528, scale: 0.7 }),
 });
 
 const onMarket = () => OnlineConfig.Instance.status === OnlineConfig.Status.OnMarket;

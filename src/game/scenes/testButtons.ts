@@ -1,0 +1,36 @@
+import { onClick } from '#engine/button';
+import { engine } from '#engine/engine';
+import { Node } from '#engine/node';
+import { type Part, type Place, scene } from '#engine/scene';
+import { eraseAll } from '#engine/storage';
+import { key } from '#level/overlays/dialog';
+import { AdUtils } from '#services/adUtils';
+import { ProductConfig } from '#shell/productConfig';
+import { ResRequirer } from '#shell/resRequirer';
+
+const parts = scene({
+  banner: key('显示或隐藏广告条', { look: 'white', width: 360, x: -110 }),
+  clearData: key('删除数据', { look: 'white', width: 200, x: 190 }),
+});
+
+/** For those who make the game: only the debug switch shows them. */
+export class TestButtons extends ResRequirer.on(parts) {
+  override onLoad(): void {
+    this.node.active = ProductConfig.WXEnableDebug;
+    let shown = true;
+    onClick(this.banner, () => {
+      shown = !shown;
+      if (shown) AdUtils.instance.showBanner();
+      else AdUtils.instance.hideBanner();
+    });
+    onClick(this.clearData, () => {
+      eraseAll();
+      engine.platform.reload();
+    });
+  }
+}
+
+export const testButtons = (place: Place): Part<TestButtons> => ({
+  make: () => new Node().attach(TestButtons, { kind: 'TestButtons' }),
+  place,
+});
