@@ -1,6 +1,6 @@
 import { choices, levelScene, moveTo, picture, SornLevel } from '#kit';
 
-const scene = levelScene('这三张贴纸，谁更高？', {
+const scene = levelScene('哪张贴纸比另外两张更高？', {
   icon: picture('icon', { y: 55 }),
   a: picture(['A', 'A2'], { x: -50, y: 108 }),
   b: picture(['B', 'B2'], { x: 62, y: 10 }),
@@ -22,10 +22,10 @@ export class LevelSorn17_233 extends SornLevel.on(scene) {
         [b, 0],
         [c, 160],
       ] as const)
-        this.put(boy, { x, y: -110 }, 0.5);
-      this.after(0.5, () => {
+        this.put(boy, { x, y: -110 }, 0.3);
+      this.after(0.3, () => {
         ruler.active = true;
-        ruler.run(moveTo({ y: 62 }, 0.2));
+        ruler.run(moveTo({ y: 62 }, 0.15));
         a.picture = 'A2';
         b.picture = 'B2';
         c.picture = 'C2';
