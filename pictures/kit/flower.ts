@@ -1,5 +1,5 @@
 import type { Art } from './art';
-import { type Colour, lighter, mix } from './palette';
+import { type Colour, darker, lighter, mix } from './palette';
 import { fill, oval, stroke } from './shapes';
 import { group, melt } from './together';
 
@@ -16,7 +16,7 @@ export function flower(
   { petals = 8, mood = 'smiles' }: { petals?: number; mood?: 'smiles' | 'beams' | 'wilts' } = {},
 ): Art {
   const wilted = mood === 'wilts';
-  const petal = oval(42, 54, wilted ? mix(colour, 'tan', 0.55) : colour);
+  const petal = oval(42, 54, wilted ? mix(darker(colour, 0.3), 'stone', 0.25) : colour);
   const head = melt(
     ...Array.from({ length: petals }, (_, i) => petal.at(0, 33).turn((360 * i) / petals)),
     oval(56, 56, wilted ? 'tan' : 'yellow'),

@@ -6,10 +6,10 @@ const scene = levelScene('哪朵花是真的？拔出来看看', {
   flower_2_1: picture(['flower_2_1', 'flower_2_3', 'refreshed'], { x: -61, y: -30 }),
   flower_3_1: picture('flower_3_1', { x: 61, y: -30 }),
   flower_4_1: picture('flower_4_1', { x: 183, y: -30 }),
-  flower_1_2: picture('flower_1_2', { x: -183, y: -125 }),
-  flower_2_2: picture('flower_2_2', { x: -61, y: -125 }),
-  flower_3_2: picture('flower_3_2', { x: 61, y: -125 }),
-  flower_4_2: picture('flower_4_2', { x: 183, y: -125 }),
+  flower_1_2: picture('flower_1_2', { x: -183, y: -151 }),
+  flower_2_2: picture('flower_2_2', { x: -61, y: -151 }),
+  flower_3_2: picture('flower_3_2', { x: 61, y: -151 }),
+  flower_4_2: picture('flower_4_2', { x: 183, y: -151 }),
 });
 
 /** No flower comes out of the picture. */
@@ -29,7 +29,7 @@ export class LevelKa9_73 extends KaLevel.on(scene) {
       hit: (touch) => {
         flower_2_1.picture = 'flower_2_3';
         flower_2_1.z = 1;
-        this.after(0.8, () => {
+        this.after(0.5, () => {
           flower_2_1.z = 0;
           flower_2_1.run(moveTo(flower_2_1.startPos, 0.25), () => {
             flower_2_1.picture = 'refreshed';

@@ -47,7 +47,7 @@ function vase(colour: Colour, water = false): Art {
       ? [fill('M-48 -4Q-24 -14 0 -4T48 -4L50 20C50 62 36 86 22 88H-22C-36 86 -50 62 -50 20Z', 'cyan').plain().fade(0.6)]
       : []),
     stroke(`${outline}M-26 -2Q-34 26 -26 54`, 4, darker(colour, 0.2)).plain(),
-  ).scale(1.06, 1.2);
+  ).scale(1.06, 0.9);
 }
 
 const moss = '#62BE5A';
