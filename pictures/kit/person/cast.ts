@@ -7,6 +7,7 @@ export type Face =
   | 'calm'
   | 'sad'
   | 'cry'
+  | 'pout'
   | 'angry'
   | 'shock'
   | 'sleep'

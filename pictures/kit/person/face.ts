@@ -69,6 +69,12 @@ const faces: Record<Exclude<Face, 'none'>, Features> = {
     brows: [-3, 2],
     mouth: [veil(both(stroke('M14.5 7C18 15 17 21 18 27', 5, 'cyan')), 0.85), ...wail(8.5, 12, -1)],
   },
+  /** One tear, and not a sound. */
+  pout: {
+    eyes: dots(),
+    brows: [-3, 1.5],
+    mouth: [lips('M-5 21.5Q0 15 5 21.5'), draw('💧', 13).at(18, -14)],
+  },
   angry: { eyes: dots(), brows: [3.5, -3], mouth: [frown] },
   shock: {
     eyes: [both(spot(EYE.x, 2, 7.6, 7.6, 'white'), spot(EYE.x, 2, 3.4, 3.4, 'ink'))],

@@ -16,7 +16,7 @@ export class LevelKa8_137 extends KaLevel.on(scene) {
       hit: (touch) => {
         role.picture = 'role_2';
         book.picture = 'book_1';
-        this.put(book, { x: role.x, y: role.y - 92 });
+        this.put(book, { x: role.x, y: role.y - 108 });
         this.right(touch, 1.5);
       },
     });

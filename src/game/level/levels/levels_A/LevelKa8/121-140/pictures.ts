@@ -102,7 +102,7 @@ export const pictures = {
     ),
     ...states({
       role: person('kid', 280, { pose: 'jump', face: 'happy' }),
-      role_2: person('kid', 280, { pose: 'sit', face: 'cry' }),
+      role_2: person('kid', 280, { pose: 'sit', face: 'pout' }),
     }),
     ...states({
       book: melt(draw('📘', 190), word('暑假\n作业', 56, { colour: 'white', weight: 0 }).at(9, 13)),
