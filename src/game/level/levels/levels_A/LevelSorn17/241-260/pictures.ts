@@ -99,18 +99,21 @@ const portrait = (face: Face, dream: Art, ...sweat: readonly Art[]) =>
     ),
   );
 
-/** One of them would rather not hear what the boy says. */
-const watching = (face: 'happy' | 'whistle', ...more: readonly Art[]) => {
+/** One of them would rather not hear what the boy says, and reaches out for his mouth. */
+const watching = (face: 'happy' | 'whistle', man: Art) => {
   const stand = (who: Who, x: number, y: number, height: number): Art => person(who, height, { face }).ink().at(x, y);
   return group(
     stand('lady', 0, 8, 228),
     stand('worker', 88, 12, 232),
     stand('grandma', -40, -18, 200),
     stand('uncle', 50, -18, 206),
-    stand('man', -100, 0, 236),
-    ...more,
+    man.ink().at(-100, 0),
   );
 };
+const { crowd, crowd2 } = states({
+  crowd: watching('happy', person('man', 236, { face: 'worry', pose: 'point' }).flip()),
+  crowd2: watching('whistle', person('man', 236, { face: 'whistle' })),
+});
 
 export const pictures = {
   levelSorn17_244: {
@@ -137,13 +140,13 @@ export const pictures = {
   levelSorn17_257: {
     road: card(frame(510, 700, place('palace', 510, 700, 0.56), rect(414, 265, '#A5D8BE').plain().at(0, 181))),
     emperor: person('emperor', 305, { clothes: 'trunks', second: 'rose', pose: 'hips' }),
-    boy: person('boy', 180, { pose: 'point', face: 'happy' }),
+    boy: person('boy', 180, { pose: 'wave', face: 'happy' }).flip(),
     bubble: bubble('他没穿衣服！', 'left'),
-    crowd: watching('happy', draw('☝️', 50).ink().at(-104, 14)),
+    crowd,
   },
   LevelSorn17_257: {
     emperor2: person('emperor', 305, { clothes: 'trunks', second: 'rose', pose: 'wave', face: 'happy' }),
-    crowd2: watching('whistle'),
+    crowd2,
     hush: bubble('嘘！', 'left'),
     muffled: bubble('唔唔唔！', 'left'),
   },

@@ -8,7 +8,7 @@ plays({
   },
   LevelSorn17_257: {
     'drag crowd -220 0': 'tick won',
-    'drag crowd -120 0': '',
+    'drag crowd -60 0': '',
     'tap boy': 'click cross lost',
   },
   LevelSorn17_258: {
