@@ -1,4 +1,4 @@
-import { fadeTo, KaLevel, levelScene, moveBy, picture, together } from '#kit';
+import { fadeTo, hopBy, KaLevel, levelScene, moveBy, picture, together } from '#kit';
 
 const scene = levelScene('怎样让他看起来更聪明？', {
   role: picture(['role', 'role_2'], { y: -20 }),
@@ -14,6 +14,10 @@ export class LevelKa8_143 extends KaLevel.on(scene) {
       role.picture = 'role_2';
       hair.run(together(moveBy({ x: 60, y: 260 }, 0.5), fadeTo(0, 0.5)));
       this.right(touch, 1.5);
+    });
+    // Pulled slowly it only comes loose for a moment.
+    this.touch(hair, 'move', ({ step }) => {
+      if (step.y > 0 && !hair.busy) hair.run(hopBy({}, 0.35, { height: 40, hops: 1 }));
     });
   }
 }
