@@ -81,9 +81,10 @@ export async function visit(browser: Browser): Promise<void> {
       browser.pass(Math.round(seconds / TICK));
       browser.draw();
       while (browser.waits || library.loading > 0) {
+        const asked = library.loading > 0;
         await new Promise((resolve) => setTimeout(resolve, 10));
         // What has come is told with the next tick.
-        if (library.loading > 0) browser.pass(1);
+        if (asked) browser.pass(1);
         if (!browser.waits) browser.draw();
       }
     },

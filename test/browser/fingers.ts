@@ -6,17 +6,23 @@ interface Finger {
   lift(): Promise<void>;
 }
 
-/** Real presses on a page: the first finger is the mouse, which trembles least; those beside it are touches. */
+/**
+ * Real presses on a page: the first finger is the mouse, which trembles least; those beside it are touches.
+ * A phone knows touches alone.
+ */
 export class Fingers {
   #mouseDown = false;
   #session: Promise<CDPSession> | undefined;
   readonly #touches = new Map<number, Point>();
   #last = 0;
 
-  constructor(private readonly page: Page) {}
+  constructor(
+    private readonly page: Page,
+    private readonly phone: boolean,
+  ) {}
 
   async press(at: Point): Promise<Finger> {
-    if (this.#mouseDown) return this.#touch(at);
+    if (this.phone || this.#mouseDown) return this.#touch(at);
     const { mouse } = this.page;
     this.#mouseDown = true;
     await mouse.move(at.x, at.y);

@@ -81,6 +81,12 @@ describe.skipIf(!browserPath)('in a browser', { timeout: 60_000 }, () => {
     const page = await visit('SmallScene&still');
     await page.page.setViewportSize({ width: 800, height: 500 });
     await perform(page, 'wait 0.1, tap rabbit');
+    // What was made for a wide window is no smaller in a narrow one.
+    await page.go('?scene=SmallScene');
+    await page.page.setViewportSize({ width: 390, height: 664 });
+    await perform(page, 'wait 0.1, tap rabbit');
+    const [middle, right] = [await page.place(), await page.place(undefined, { x: 260, y: 0 })];
+    expect(right.x - middle.x).toBeCloseTo((260 * 664) / 1136, 0);
     const session = await page.page.context().newCDPSession(page.page);
     const screenOrientation = { type: 'landscapePrimary', angle: 90 } as const;
     await session.send('Emulation.setDeviceMetricsOverride', {
@@ -89,7 +95,7 @@ describe.skipIf(!browserPath)('in a browser', { timeout: 60_000 }, () => {
     });
     await page.page.evaluate(() => window.game.motion(true));
     await perform(page, 'wait 0.1, tap more, tap rabbit');
-    expect(await page.record).toEqual(['the rabbit hops', 'click', 'the rabbit hops']);
+    expect(await page.record).toEqual(['the rabbit hops', 'the rabbit hops', 'click', 'the rabbit hops']);
     // The phone has turned the page to the left, so what stood on top lies at the left.
     const [dog, list] = [await page.place('dog'), await page.place('list')];
     expect(dog.x).toBeLessThan(list.x);

@@ -10,9 +10,12 @@ export class GamePage implements Player {
   /** What the page complained of. */
   readonly errors: string[] = [];
 
-  /** @param address of the game's page; with `?level=LevelKa9_3` it opens there */
-  static async open(empty: Page, address: string): Promise<GamePage> {
-    const page = new GamePage(empty);
+  /**
+   * @param address of the game's page; with `?level=LevelKa9_3` it opens there
+   * @param phone where all fingers are touches
+   */
+  static async open(empty: Page, address: string, phone = false): Promise<GamePage> {
+    const page = new GamePage(empty, phone);
     const broken = new Promise((_, reject) => {
       page.page.on('response', (answer) => {
         if (answer.status() >= 500)
@@ -20,14 +23,17 @@ export class GamePage implements Player {
       });
     });
     await page.page.goto(address);
-    await Promise.race([page.page.waitForFunction(() => window.game?.scene()), broken]);
+    await Promise.race([page.#shows(), broken]);
     await page.#begin();
     return page;
   }
   readonly #fingers: Fingers;
 
-  private constructor(readonly page: Page) {
-    this.#fingers = new Fingers(page);
+  private constructor(
+    readonly page: Page,
+    phone: boolean,
+  ) {
+    this.#fingers = new Fingers(page, phone);
     page.on('console', (message) => {
       const [line = ''] = message.text().split('\n');
       // The game itself says better what it didn't get.
@@ -42,6 +48,16 @@ export class GamePage implements Player {
     await this.#begin();
   }
 
+  /** As a player does it who wants to begin anew. */
+  async reload(): Promise<void> {
+    await this.page.reload();
+    await this.#shows();
+    await this.#begin();
+  }
+
+  get scene(): Promise<string> {
+    return this.page.evaluate(() => window.game.scene());
+  }
   get record(): Promise<readonly string[]> {
     return this.page.evaluate(() => [...window.game.record]);
   }
@@ -97,6 +113,9 @@ export class GamePage implements Player {
     await this.wait(0.1);
   }
 
+  #shows(): Promise<unknown> {
+    return this.page.waitForFunction(() => window.game?.scene());
+  }
   /** First all pictures come, then the scene becomes ready. */
   async #begin(): Promise<void> {
     await this.wait(0.2);

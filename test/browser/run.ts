@@ -35,7 +35,7 @@ export async function startRun(): Promise<Run> {
     open: async (address, how, prepare) => {
       const page = await browser.newPage(how);
       await prepare?.(page);
-      return GamePage.open(page, `${home}${address}`);
+      return GamePage.open(page, `${home}${address}`, how?.hasTouch);
     },
     page: (how) => browser.newPage(how),
     end: async () => {

@@ -1,0 +1,57 @@
+/** The road of a player through the whole game, on a phone. */
+import type { Page } from 'playwright-core';
+import { afterAll, beforeAll, describe, expect, it, onTestFinished } from 'vitest';
+import { perform } from '../sentences';
+import { browserPath } from './chromium';
+import type { GamePage } from './page';
+import { type Run, startRun } from './run';
+
+const phone = { viewport: { width: 390, height: 664 }, hasTouch: true, isMobile: true, deviceScaleFactor: 3 };
+
+describe.skipIf(!browserPath)('on a phone', { timeout: 60_000 }, () => {
+  let run: Run;
+  beforeAll(async () => {
+    run = await startRun();
+  }, 60_000);
+  afterAll(() => run.end());
+
+  async function visit(scene: string, prepare: (page: Page) => Promise<unknown>): Promise<GamePage> {
+    const page = await run.open(`?scene=${scene}&still`, phone, prepare);
+    onTestFinished(() => page.page.close());
+    return page;
+  }
+
+  it('goes on where the player was when the page was loaded anew', async () => {
+    const page = await visit('LoadingScene', (page) =>
+      page.addInitScript(() => {
+        localStorage.lastLevel2 ??= '20';
+      }),
+    );
+    const walk = async (way: string) => {
+      await perform(page, way);
+      return page.scene;
+    };
+    const start = 'wait 2, wait 0.5, tap bt, wait 1';
+    // A mistake, and the win; its dialog is open.
+    expect(await walk(`${start}, tap boy, wait 1, drag crowd -220 0, wait 2`)).toBe('LevelSorn17_257');
+    await page.reload();
+    expect(await walk(`${start}, tap tangerine, wait 3, tap traitFunction, wait 1`)).toBe('LevelKa9_3');
+    expect(await walk('tap back, wait 1, tap 21~40, tap backBtn, tap 1~20, tap 1, wait 1')).toBe('LevelSorn17_305');
+    await page.reload();
+    expect(await walk(start)).toBe('LevelKa9_3');
+    expect(await walk('tap back, wait 1, tap backBtn, wait 1')).toBe('StartScene');
+    expect(page.errors).toEqual([]);
+  });
+
+  it('opens a level at the second press once the network is back', async () => {
+    let gone = true;
+    const page = await visit('StartScene', (page) =>
+      page.route('**/LevelSorn17_305.ts*', (route) => (gone ? route.abort() : route.continue())),
+    );
+    await perform(page, 'tap bt, wait 0.5');
+    expect([await page.scene, await page.place('Toast')]).toEqual(['StartScene', expect.anything()]);
+    gone = false;
+    await perform(page, 'tap bt, wait 0.5');
+    expect(await page.scene).toBe('LevelSorn17_305');
+  });
+});
