@@ -1,8 +1,8 @@
-import { KaLevel, levelScene, mask, picture } from '#kit';
+import { KaLevel, levelScene, mask, moveBy, picture } from '#kit';
 
 const scene = levelScene('蜡烛烧完了，怎么继续看书？', {
   bg: picture(['bg', 'light'], { y: -20 }),
-  house: mask({ width: 446, height: 590, y: -8 }, { wall: picture('wall') }),
+  house: mask({ width: 446, height: 590, y: -8 }, { wall: picture('wall', { anchorY: 0.565 }) }),
   role: picture(['role', 'reads'], { x: -95, y: -115 }),
   desk: picture('desk', { y: -262 }),
   candle: picture('candle', { x: 148, y: -172 }),
@@ -23,6 +23,8 @@ export class LevelKa9_49 extends KaLevel.on(scene) {
         role.picture = 'reads';
         this.right(touch, 2);
       },
+      // It gives a little.
+      tap: () => wall.run(moveBy({ y: -14 }, 0.1), moveBy({ y: 14 }, 0.3)),
       miss: 'stay',
     });
   }

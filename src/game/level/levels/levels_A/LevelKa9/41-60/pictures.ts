@@ -120,13 +120,15 @@ const giraffe = (full: boolean) =>
 
 /** The neighbour's room, seen through the frame of a house without its wall. */
 const neighbour = (lit: boolean) => {
-  const [posts, floor]: Colour[] = lit ? ['wood', 'floor'] : ['plum', 'dusk'];
+  const [posts, floor]: [Colour, Colour] = lit ? ['wood', 'floor'] : ['plum', 'dusk'];
   return card(
     frame(
       510,
       690,
       shade(510, 690, 'lemon', 'wall'),
-      draw('💡', 90).turn(180).at(-80, 258),
+      rect(442, 170, 'sandDeep').plain().at(0, -205),
+      stroke('M-80 -310V-270', 5, 'ink').plain(),
+      draw('💡', 90).turn(180).at(-80, 236),
       person('uncle', 300, { face: lit ? 'shock' : 'happy', pose: 'give', hold: '🍜' }).at(64, 10),
       ...(lit ? [bubble('我的墙呢？', 'middle').at(64, 216)] : []),
       ...[-238, 238].map((x) => rect(34, 690, posts).plain().at(x, 0)),
@@ -136,30 +138,35 @@ const neighbour = (lit: boolean) => {
   );
 };
 
-/** Light falls through where one brick is missing. */
+/** Light falls through where one brick is missing, and over the top: it doesn't stand quite firm. */
 const wall = melt(
-  rect(446, 870, '#4B4784'),
-  ...Array.from({ length: 90 }, (_, i) => {
+  rect(446, 640, '#4B4784'),
+  ...Array.from({ length: 66 }, (_, i) => {
     const [row, column] = [Math.floor(i / 6), i % 6];
     const colour = (column * 5 + row * 3) % 4 ? '#5F5A9C' : '#6D67AB';
-    return rect(86, 50, colour, 8).at(column * 94 - 258 + (row % 2) * 47, 406 - row * 58);
+    return rect(86, 50, colour, 8).at(column * 94 - 258 + (row % 2) * 47, 291 - row * 58);
   }),
   ...[150, 120].map((size) =>
     oval(size + 40, size, 'amber')
       .plain()
       .fade(0.22)
-      .at(71, 174),
+      .at(71, 175),
   ),
-  rect(86, 50, 'lemon', 8).at(71, 174),
+  rect(86, 50, 'lemon', 8).at(71, 175),
+  rect(446, 22, 'amber').fade(0.22).at(0, 309),
 )
-  .crop(446, 870)
+  .crop(446, 640)
   .plain();
 
 export const pictures = {
   LevelKa9_44: {
     savanna: card(place('hills', 510, 690, 0.36)),
     tree: group(
-      stroke('M40 300Q14 130 30 -100', 42, 'bark'),
+      fill(
+        'M10 -100C4 60 6 170 14 230Q10 276 -22 304Q8 294 36 306Q62 292 92 302Q58 270 52 220C46 140 46 40 52 -100Z',
+        'bark',
+        6,
+      ),
       cloud(270, 'leaf').at(30, 130).ink(),
       ...[-50, 20, 90].map((x) =>
         oval(30, 12, 'lime')
