@@ -52,7 +52,7 @@ export class LevelSorn17_237 extends SornLevel.on(scene) {
             boy.picture = 'boy2';
             this.showRightSprite(phone.position);
           },
-          moveBy({ x: -110, y: 40 }, 0.2),
+          moveBy({ x: -120, y: 50 }, 0.2),
         );
       },
     });

@@ -94,9 +94,11 @@ const ringing = phone(
   oval(36, 18, '#FF8590').at(0, -64),
 );
 const scared = phone('cyan', clock, ...eyes(48, 11), oval(34, 46, '#8E2340').at(0, -52));
+/** Its last face leaves room for the tick, which comes in its middle. */
 const broken = phone(
   'night',
-  stroke('M-52 -44L-24 -16M-24 -44L-52 -16M24 -44L52 -16M52 -44L24 -16M-26 36q13 -14 26 0t26 0', 9, 'white'),
+  stroke('M-62 -100L-26 -64M-26 -100L-62 -64M26 -100L62 -64M62 -100L26 -64M-46 72H46', 11, 'white'),
+  fill('M4 78H36V92A16 16 0 0 1 4 92Z', 'rose'),
   stroke(
     'M30 -135L10 -100L40 -80L0 -62M10 -100L-40 -96L-70 -120M40 -80L91 -90M-91 90L-50 70L-40 100L0 110L-10 135M-50 70L-60 40',
     4,
