@@ -7,7 +7,7 @@ const scene = levelScene('移动黑洞，吞掉所有星星', {
     [-60, 70],
     [50, 230],
     [-175, -90],
-    [192, 116],
+    [152, 104],
   ].map(([x = 0, y = 0]) => picture('star', { x, y })),
   moon: picture('moon', { x: 148, y: 50 }),
   hole: picture(['hole', 'full'], { x: 60, y: -210 }, { core: area({ y: -22, width: 60, height: 44 }) }),
@@ -19,7 +19,7 @@ export class LevelKa9_3 extends KaLevel.on(scene) {
   openTouch() {
     const { stars, hole, core, burp } = this;
     // It can't keep still.
-    stars.at(-1)?.run(forever(inTurn(wait(1.5), turnBy(20, 0.15), turnBy(-20, 0.15))));
+    stars.at(-1)?.run(forever(inTurn(wait(1.5), turnBy(12, 0.15), turnBy(-12, 0.15))));
     this.drag(hole, {
       moved: (touch) => {
         for (const star of stars) {
