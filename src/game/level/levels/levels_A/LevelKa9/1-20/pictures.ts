@@ -294,9 +294,10 @@ export const pictures = {
     bars: melt(rect(9, 300, 'white').at(-84, 0), rect(9, 300, 'white').at(84, 0)),
     fruit: fruitFace(fruitBody, draw('🥝', 50), draw('🍉', 70).turn(-45)),
     ...states({
-      curtain_1: group(curtain(390, 400, 'lilac').ink(), rod(450).at(0, 200)),
-      curtain_2: group(curtain(70, 400, 'lilac').at(-185, 0).ink(), rod(450).at(0, 200)),
+      curtain_1: curtain(390, 400, 'lilac'),
+      curtain_2: curtain(70, 400, 'lilac').at(-185, 0),
     }),
+    rod: rod(450),
     role_2: fruitFace(
       fruitBody.shape('plum').fade(0.8),
       oval(40, 46, 'lemon').plain(),
