@@ -85,7 +85,7 @@ export async function visit(browser: Browser): Promise<void> {
         await new Promise((resolve) => setTimeout(resolve, 10));
         // What has come is told with the next tick.
         if (asked) browser.pass(1);
-        if (!browser.waits) browser.draw();
+        if (!browser.waits && library.loading === 0) browser.draw();
       }
     },
   };

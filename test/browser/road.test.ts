@@ -6,7 +6,7 @@ import { browserPath } from './chromium';
 import type { GamePage } from './page';
 import { type Run, startRun } from './run';
 
-const phone = { viewport: { width: 390, height: 664 }, hasTouch: true, isMobile: true, deviceScaleFactor: 3 };
+const phone = { viewport: { width: 390, height: 664 }, hasTouch: true, isMobile: true };
 
 describe.skipIf(!browserPath)('on a phone', { timeout: 60_000 }, () => {
   let run: Run;
