@@ -4,7 +4,7 @@ const scene = levelScene('怎样让老王暖和起来？', {
   cave: picture('cave', { y: -20 }),
   collider: area({ x: 155, y: -20, width: 200, height: 690 }),
   sun: picture('sun', { x: 160, y: 225 }),
-  cloud: picture('could', { x: 140, y: 85 }),
+  cloud: picture('could', { x: 20, y: 120 }),
   role: picture(['role_2', 'role_1'], { x: -110, y: -170 }),
 });
 
@@ -17,7 +17,7 @@ export class LevelKa9_71 extends KaLevel.on(scene) {
       to: collider,
       hit: (touch) => {
         role.picture = 'role_1';
-        this.put(role, { x: 150, y: -200 }, 0.2);
+        this.put(role, { x: 138, y: -200 }, 0.2);
         this.right(touch, 1.55);
       },
     });
