@@ -26,7 +26,7 @@ const page = scene({
   text: label(advice.join('\n'), { y: -325, fontSize: 22, lineHeight: 32 }),
   runners: layer(
     { dog: picture('dog', { x: -65 }), rabbit: picture('rabbit', { x: 65, y: 16 }) },
-    { x: -130, y: -490 },
+    { x: -130, y: -500 },
   ),
   // Made of plates: pictures may be missing too.
   notice: layer(
