@@ -41,7 +41,9 @@ export class Fingers {
     const id = this.#last;
     const tell = async (type: 'touchStart' | 'touchMove' | 'touchEnd') => {
       this.#session ??= this.page.context().newCDPSession(this.page);
-      const touchPoints = [...this.#touches].map(([id, { x, y }]) => ({ id, x, y }));
+      // An end names who lifts, the others name all that are down.
+      const told = [...this.#touches].filter(([one]) => type !== 'touchEnd' || one === id);
+      const touchPoints = told.map(([id, { x, y }]) => ({ id, x, y }));
       await (await this.#session).send('Input.dispatchTouchEvent', { type, touchPoints });
     };
     this.#touches.set(id, first);
@@ -52,8 +54,8 @@ export class Fingers {
         await tell('touchMove');
       },
       lift: async () => {
-        this.#touches.delete(id);
         await tell('touchEnd');
+        this.#touches.delete(id);
       },
     };
   }
