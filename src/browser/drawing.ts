@@ -98,7 +98,7 @@ class NodeView {
   }
   destroy(): void {
     for (const child of this.#children.values()) child.destroy();
-    this.container.destroy({ children: true });
+    this.container.destroy({ children: true, context: true });
     this.#look?.destroy();
   }
 
