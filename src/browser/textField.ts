@@ -33,7 +33,7 @@ export class TextField {
     this.#lifting = true;
     try {
       tell();
-      if (this.#waiting) this.#show(this.#waiting);
+      if (this.#waiting?.node.inPlay) this.#show(this.#waiting);
     } finally {
       this.#lifting = false;
       this.#waiting = undefined;
