@@ -178,12 +178,16 @@ export class Fingers {
     };
     const path: Node[] = [];
     for (let node: Node | undefined = owner; node; node = node.parent) path.push(node);
-    const visit = (node: Node, capture: boolean) => {
-      for (const handler of node.handlersOf(phase, capture)) {
-        if (!handler.off) attempt(`A touch on "${node.name}"`, () => handler.hear(event));
+    // Listed beforehand: a handler that is added on the way hears the next event.
+    const hearers = [
+      ...path.map((node) => ({ node, handlers: node.handlersOf(phase, true) })).reverse(),
+      ...path.map((node) => ({ node, handlers: node.handlersOf(phase) })),
+    ];
+    for (const { node, handlers } of hearers) {
+      if (stopped) return;
+      for (const handler of handlers) {
+        if (node.alive && handler.alive) attempt(`A touch on "${node.name}"`, () => handler.hear(event));
       }
-    };
-    for (let i = path.length - 1; i >= 0 && !stopped; i -= 1) visit(path[i] as Node, true);
-    for (let i = 0; i < path.length && !stopped; i += 1) visit(path[i] as Node, false);
+    }
   }
 }

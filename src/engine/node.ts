@@ -13,13 +13,19 @@ export interface NodeEvent<T = unknown> {
   stop(): void;
 }
 
-interface Handler {
-  readonly name: string;
-  // biome-ignore lint/suspicious/noExplicitAny: a finger's event or a notice, as the name says
-  readonly hear: (event: any) => void;
-  readonly capture: boolean;
-  readonly owner: Owner | undefined;
-  off: boolean;
+class Handler {
+  off = false;
+
+  constructor(
+    readonly name: string,
+    // biome-ignore lint/suspicious/noExplicitAny: a finger's event or a notice, as the name says
+    readonly hear: (event: any) => void,
+    readonly capture: boolean,
+    private readonly owner: Owner | undefined,
+  ) {}
+  get alive(): boolean {
+    return !this.off && (this.owner?.alive ?? true);
+  }
 }
 
 const LOWEST = -32768;
@@ -208,11 +214,14 @@ export class Node {
   enterPlay(): void {
     if (!this.#active || !this.#alive) return;
     for (const one of [...this.#components]) this.#wake(one);
+    // A hook may have hidden it; what lies in it then waits for its first showing.
+    if (!this.inPlay) return;
     this.tell('inPlay', true);
     for (const child of [...this.#children]) if (child.#parent === this) child.enterPlay();
   }
   #wake(one: { readonly component: Component; loaded: boolean; enabled: boolean }): void {
     const { component } = one;
+    if (!this.inPlay) return;
     if (!one.loaded) {
       one.loaded = true;
       attempt(`onLoad of ${component.kind}`, () => component.onLoad?.());
@@ -244,7 +253,7 @@ export class Node {
     Object.assign(component, fields);
     const one = { component, loaded: false, enabled: false };
     this.#components.push(one);
-    if (this.inPlay) this.#wake(one);
+    this.#wake(one);
     return component;
   }
   get<C extends Component>(Kind: abstract new () => C): C | undefined {
@@ -270,7 +279,7 @@ export class Node {
   on<T = unknown>(name: string, hear: (event: NodeEvent<T>) => void, how?: HandlerOptions): Off;
   on(names: string | readonly string[], hear: Handler['hear'], { capture = false, owner }: HandlerOptions = {}): Off {
     const added = (typeof names === 'string' ? [names] : names).map((name) => {
-      const handler: Handler = { name, hear, capture, owner, off: false };
+      const handler = new Handler(name, hear, capture, owner);
       this.#handlers.push(handler);
       return handler;
     });
@@ -286,12 +295,10 @@ export class Node {
   }
   /** Those that hear this now; the list stays as it is while an event travels. */
   handlersOf(name: string, capture = false): readonly Handler[] {
-    return this.#handlers.filter(
-      (handler) => handler.name === name && handler.capture === capture && (handler.owner?.alive ?? true),
-    );
+    return this.#handlers.filter((handler) => handler.name === name && handler.capture === capture && handler.alive);
   }
   get hearsFingers(): boolean {
-    return this.#handlers.some(({ name, owner }) => phases.includes(name as Phase) && (owner?.alive ?? true));
+    return this.#handlers.some(({ name, alive }) => phases.includes(name as Phase) && alive);
   }
 
   /** A notice to this node and all that it lies in. */
@@ -313,7 +320,7 @@ export class Node {
   #hear(name: string, event: NodeEvent): void {
     if (this.#handlers.length === 0) return;
     for (const handler of this.handlersOf(name)) {
-      if (!handler.off) attempt(`"${name}" at "${this.name}"`, () => handler.hear(event));
+      if (handler.alive) attempt(`"${name}" at "${this.name}"`, () => handler.hear(event));
     }
   }
 
