@@ -53,10 +53,13 @@ export class Clock {
     for (const timer of this.#timers) if (timer.owner === owner && timer.act === act) timer.off = true;
   }
 
-  /** Runs what has come due, in the order in which it was set. */
-  pass(seconds: number): void {
+  /** Begins a tick. What is set from here on is first looked at in the next one. */
+  begin(seconds: number): void {
     this.now += seconds;
     this.#tick += 1;
+  }
+  /** Runs what has come due, in the order in which it was set. */
+  run(): void {
     for (const timer of [...this.#timers]) {
       if (timer.born < this.#tick) this.#run(timer);
     }
@@ -74,7 +77,7 @@ export class Clock {
       timer.left -= 1;
       // Off before its last run, so that the function can set itself again.
       if (timer.left <= 0) timer.off = true;
-      attempt('A timer', timer.act);
+      attempt(`A timer of ${timer.owner.kind}`, timer.act);
       if (timer.every === 0) return;
     }
   }

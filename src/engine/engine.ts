@@ -19,7 +19,7 @@ export interface Ticking {
   pass(seconds: number): void;
 }
 
-const forever = { alive: true };
+const forever = { alive: true, kind: 'the game' };
 
 export class Engine {
   root: Node | undefined;
@@ -68,11 +68,13 @@ export class Engine {
   /** A sixtieth of a second of the game. */
   tick(): void {
     this.#ticks += 1;
+    this.#later.begin(TICK);
+    if (!this.paused) this.clock.begin(TICK);
     attempt('The moves of fingers', this.input);
     this.#start();
-    this.#later.pass(TICK);
+    this.#later.run();
     if (!this.paused) {
-      this.clock.pass(TICK);
+      this.clock.run();
       for (const component of this.#updated) {
         if (component.node.inPlay) attempt(`update of ${component.kind}`, () => component.update?.(TICK));
       }
@@ -81,7 +83,7 @@ export class Engine {
     this.#clearGraves();
     const next = this.#next;
     this.#next = undefined;
-    next?.();
+    if (next) attempt('What waited for the end of a tick', next);
   }
 
   // --- what the tree tells
@@ -112,7 +114,7 @@ export class Engine {
     this.#next ??= act;
   }
   /** The old scene goes with all that it had running; the new one is built for the window as it is now. */
-  swap(make: () => Node): void {
+  swap(make: () => Node): Node {
     const old = this.root;
     old?.destroy();
     this.#clearGraves();
@@ -129,6 +131,7 @@ export class Engine {
     const root = make();
     this.root = root;
     root.enterPlay();
+    return root;
   }
 
   #start(): void {
@@ -146,7 +149,6 @@ export class Engine {
   }
   #step(): void {
     for (const run of [...this.#runs]) {
-      if (!run.node.alive) run.stop();
       if (run.over || run.born >= this.#ticks) continue;
       const fine = attempt(`A run of "${run.node.name}"`, () => {
         run.pass(TICK);

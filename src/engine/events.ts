@@ -6,6 +6,8 @@ export type Off = () => void;
 /** Whoever listens, waits or runs something that must end with them. */
 export interface Owner {
   readonly alive: boolean;
+  /** What the log calls it. */
+  readonly kind?: string;
 }
 
 interface Listener {

@@ -1,3 +1,4 @@
+import { attempt } from './log';
 import type { Node } from './node';
 
 /**
@@ -14,7 +15,7 @@ export type Step = Action | (() => void);
 
 /** Something that a node is doing now. */
 export class Run {
-  over = false;
+  #over = false;
   #performance: Performance | undefined;
 
   constructor(
@@ -24,22 +25,25 @@ export class Run {
     private readonly action: Action,
   ) {}
 
+  get over(): boolean {
+    return this.#over || !this.node.alive;
+  }
   /** Leaves the node as it is; none of the later steps comes. */
   stop(): void {
-    this.over = true;
+    this.#over = true;
   }
 
   pass(seconds: number): void {
     this.#performance ??= this.action.begin(this.node, this);
-    if (this.#performance(seconds) !== undefined) this.over = true;
+    if (this.#performance(seconds) !== undefined) this.#over = true;
   }
 }
 
 const asAction = (step: Step): Action =>
   typeof step === 'function'
     ? {
-        begin: () => (seconds) => {
-          step();
+        begin: (node) => (seconds) => {
+          attempt(`A step of "${node.name}"`, step);
           return seconds;
         },
       }
