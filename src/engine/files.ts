@@ -1,7 +1,7 @@
 /** Pictures by address: their sizes, known without them, and the files that have arrived. */
 import { engine } from './engine';
 import type { Size } from './geometry';
-import { log } from './log';
+import { attempt, log } from './log';
 
 const TRIES = 3;
 const PAUSE = 0.1;
@@ -19,13 +19,14 @@ export const hasPicture = (url: string): boolean => engine.files.has(url);
 
 /** Fetches a picture's file. One that is here answers before the call returns; three requests may fail. */
 export function loadPicture(url: string | undefined, done: (error?: Error) => void = () => {}): void {
+  const answer = (error?: Error) => attempt(`The answer for the picture "${url}"`, () => done(error));
   if (!url) {
     log.error('A picture without an address was asked for');
-    done(new Error('no address'));
+    answer(new Error('no address'));
     return;
   }
   if (engine.files.has(url)) {
-    done();
+    answer();
     return;
   }
   let tries = 0;
@@ -33,14 +34,14 @@ export function loadPicture(url: string | undefined, done: (error?: Error) => vo
     engine.platform.pictures.load(url, (error) => {
       if (!error) {
         engine.files.add(url);
-        done();
+        answer();
         return;
       }
       tries += 1;
       if (tries < TRIES) engine.later(PAUSE, ask);
       else {
         log.error(`The picture "${url}" did not load:`, error);
-        done(error);
+        answer(error);
       }
     });
   ask();

@@ -126,7 +126,9 @@ export function loadBundle(bundle: string, done: (ok: boolean) => void = () => {
 /** A fresh tree for each call, not yet in the scene; nothing when it can't be had. */
 export function loadPrefab(path: string, done: (root?: Node) => void): void {
   const load = () => library.fetch('prefabs', path);
-  library.ask(`prefab "${path}"`, library.kindOf(path) !== undefined, load, (ok) => done(ok ? make(path) : undefined));
+  library.ask(`prefab "${path}"`, library.kindOf(path) !== undefined, load, (ok) =>
+    done(ok ? attempt(`Building prefab "${path}"`, () => make(path)) : undefined),
+  );
 }
 
 export function preloadScene(scene: string, done: (ok: boolean) => void = () => {}): void {
@@ -149,11 +151,13 @@ export function openScene(scene: string, done: (ok: boolean) => void = () => {})
       for (const act of leaving) attempt('Leaving a scene', act);
       library.swapping = false;
       library.scene = scene;
-      engine.swap(() => {
-        const { width, height } = engine.stage;
-        return make(scene, { name: 'Canvas', width, height, x: width / 2, y: height / 2 });
-      });
-      done(true);
+      const root = attempt(`Building scene "${scene}"`, () =>
+        engine.swap(() => {
+          const { width, height } = engine.stage;
+          return make(scene, { name: 'Canvas', width, height, x: width / 2, y: height / 2 });
+        }),
+      );
+      done(root !== undefined);
     });
   });
 }
