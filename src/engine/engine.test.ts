@@ -6,7 +6,7 @@ import { Component } from './component';
 import { engine, TICK } from './engine';
 import { isTap, shield } from './fingers';
 import { deepBox, Node, worldBox } from './node';
-import { area, label, layer, scene, scrollView, textBox } from './scene';
+import { area, label, layer, pageView, scene, scrollView, textBox } from './scene';
 import { textSize } from './text';
 
 const small = scene({
@@ -55,6 +55,24 @@ describe('the tree', () => {
     play.wait(TICK);
     expect(calls).toEqual(['disable outer', 'destroy outer', 'disable inner', 'destroy inner']);
     expect(play.root.children).not.toContain(outer);
+  });
+
+  it('loads what lies in a thing that hides itself only when it is shown', () => {
+    class Shy extends Component {
+      override onLoad(): void {
+        this.node.active = false;
+      }
+    }
+    class Inner extends Component {
+      override onLoad = () => void told.push('inner');
+    }
+    const outer = new Node();
+    outer.attach(Shy);
+    outer.add(new Node()).attach(Inner);
+    play.root.add(outer);
+    expect(told).toEqual([]);
+    outer.active = true;
+    expect(told).toEqual(['inner']);
   });
 
   it('knows parts by name, but not those inside several alike', () => {
@@ -167,6 +185,16 @@ describe('fingers', () => {
     expect(told).toEqual([]);
   });
 
+  it('are not heard by what has gone or come while they travel', () => {
+    on.car.on('start', () => {
+      play.root.on('start', () => told.push('come'));
+      on.car.destroy();
+    });
+    on.car.on('start', () => told.push('gone'));
+    play.press('car');
+    expect(told).toEqual([]);
+  });
+
   it('never pass a shield, and a button works through what lies on it', () => {
     const dialog = play.root.add(Object.assign(new Node(), { name: 'dialog', width: 900, height: 1200 }));
     shield(dialog);
@@ -190,15 +218,31 @@ describe('fingers', () => {
     Object.assign(list.content, { width: 200, height: 500 });
     list.toStart();
     const item = list.content.add(Object.assign(new Node(), { name: 'item', y: 200, width: 200, height: 100 }));
-    item.on(['end', 'cancel'], ({ phase, taken }) => told.push(`${phase} ${taken}`));
+    item.on(['move', 'end', 'cancel'], ({ phase, taken }) => told.push(`${phase} ${taken}`));
     play.tap(item);
     const top = list.content.y;
-    play.drag(item, { by: { x: 0, y: 60 } });
+    const hand = play.press(item);
+    hand.move({ x: hand.finger.start.x, y: hand.finger.start.y + 60 });
     expect(told).toEqual(['end false', 'cancel true']);
-    expect(list.content.y).toBeGreaterThan(top + 30);
+    expect(list.content.y).toBeCloseTo(top + 60);
+    hand.lift();
+    play.wait(0.1);
+    expect(list.content.y).toBeGreaterThan(top + 70);
     // What has left the window can't be touched, though it lies there.
     expect(engine.fingers.ownerAt({ x: 320, y: 568 - 300 + 70 }, play.root)).not.toBe(item);
   });
+});
+
+it('a page that was half turned when a call came in goes back', () => {
+  class Book extends Component.on(scene({ book: pageView({ width: 300, height: 300 }) })) {}
+  const play = show(Book);
+  const { book } = play.component as unknown as Book;
+  for (let i = 0; i < 2; i += 1) book.addPage(new Node());
+  const hand = play.press('book');
+  hand.move({ x: 200, y: 568 });
+  hand.cancel();
+  play.wait(0.3);
+  expect(book.content.x).toBeCloseTo(0);
 });
 
 describe('time', () => {
@@ -228,6 +272,17 @@ describe('time', () => {
     on.car.destroy();
     play.wait(0.2);
     expect(told).toEqual([]);
+  });
+
+  it('counts from the end of the tick in which a timer is set', () => {
+    class Early extends Component {
+      override start = () => void this.after(0, () => told.push('timer'));
+    }
+    on.car.attach(Early);
+    play.wait(TICK);
+    expect(told).toEqual([]);
+    play.wait(TICK);
+    expect(told).toEqual(['timer']);
   });
 
   it('stands still in a pause, but for later calls and touches', () => {
@@ -265,6 +320,20 @@ describe('actions', () => {
     begin();
     play.wait(seconds);
     for (const [key, value] of Object.entries(end)) expect(on.car[key as 'x']).toBeCloseTo(value as number, 5);
+  });
+
+  it('go on after a step that fails, but not when the node is gone', () => {
+    on.car.run(
+      () => {
+        throw new Error('broken');
+      },
+      () => told.push('goes on'),
+      () => on.car.destroy(),
+      () => told.push('never'),
+    );
+    play.wait(0.1);
+    expect(told).toEqual(['goes on']);
+    expect(play.platform.logged.at(-1)?.text).toContain('A step of "car" failed');
   });
 
   it('make a node busy at once, and a stopped run does none of its later steps', () => {

@@ -1,7 +1,7 @@
 import { moveTo } from './actions';
 import { Component } from './component';
 import { engine } from './engine';
-import { type FingerEvent, phases } from './fingers';
+import { type Finger, type FingerEvent, phases } from './fingers';
 import { Node } from './node';
 
 /** So far along its axis a finger goes before the view takes it over from what it came down on. */
@@ -13,6 +13,8 @@ export class ScrollView extends Component {
   readonly content = new Node();
   #way = 0;
   #speed = 0;
+  /** What moves it. */
+  #finger: Finger | undefined;
 
   override onLoad(): void {
     const { node, content } = this;
@@ -25,6 +27,11 @@ export class ScrollView extends Component {
   }
   override update(seconds: number): void {
     if (Math.abs(this.#speed) < 20 || this.content.busy) return;
+    if (this.#finger?.down) {
+      // It glides on after the lift alone, and not if the finger rested before.
+      this.#speed *= 0.8;
+      return;
+    }
     this.scrollTo(this.content[this.axis] + this.#speed * seconds);
     this.#speed *= 0.94;
     if (Math.abs(this.#speed) < 20) this.node.tell('scrollEnded');
@@ -58,10 +65,15 @@ export class ScrollView extends Component {
       if (engine.fingers.ownerOf(finger) !== this.node) {
         if (Math.abs(this.#way) < GRIP) return;
         engine.fingers.takeOver(finger, this.node);
+        event.stop();
       }
+      this.#finger = finger;
       this.#speed = moved * 60;
       this.moved(moved);
-    } else if (!event.taken) this.released(this.#way);
+    } else if (!event.taken || event.owner === this.node) {
+      // A finger that was taken away turns no page, but leaves none half way.
+      this.released(event.taken ? 0 : this.#way);
+    }
   }
   protected moved(by: number): void {
     this.scrollTo(this.content[this.axis] + by);
