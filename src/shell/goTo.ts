@@ -13,19 +13,20 @@ const stuck = new WeakSet<object>();
  * A level that is still being made leads to the others.
  */
 export function goTo(scene: string): void {
-  if (library.hasScene(scene)) {
-    openScene(scene, (ok) => {
-      if (ok) {
-        stuck.delete(engine);
-        return;
-      }
-      Toast.show('没有打开，请再点一次');
-      if (stuck.has(engine)) engine.platform.reload();
-      stuck.add(engine);
-    });
+  const isMade = library.hasScene(scene);
+  const promise = () => Toast.show('新关卡还在画，敬请期待');
+  if (!isMade && sceneName() === PICKER) {
+    promise();
     return;
   }
-  const promise = () => Toast.show('新关卡还在画，敬请期待');
-  if (sceneName() === PICKER) promise();
-  else openScene(PICKER, promise);
+  openScene(isMade ? scene : PICKER, (ok) => {
+    if (ok) {
+      stuck.delete(engine);
+      if (!isMade) promise();
+      return;
+    }
+    Toast.show('没有打开，请再点一次');
+    if (stuck.has(engine)) engine.platform.reload();
+    stuck.add(engine);
+  });
 }
