@@ -1,9 +1,8 @@
 import { range } from '#catalogue/ranges';
 import { log } from '#engine/log';
 import { levelCount } from '#shell/byOrder';
-import { type Stored, storedRecord } from '#shell/stored';
+import { recordIn, type Stored, storedRecord } from '#shell/stored';
 import { levelRows } from './levelRows';
-import { record } from './record';
 
 /** Level number → scene name, which is also the key of the level's texts. */
 type LevelTable = Readonly<Record<string, unknown>>;
@@ -17,7 +16,7 @@ export class LevelOrder {
 
   constructor(readonly order: number) {
     this.#tag = order === 1 ? '' : `(${order})`;
-    this.#stored = storedRecord(`LevelOrderMap${order === 1 ? '' : order}`, record);
+    this.#stored = storedRecord(`LevelOrderMap${order === 1 ? '' : order}`, recordIn);
     this.#table = builtIn(order);
     if (!this.#isWhole(this.#table)) log.error(`默认关卡排序有误${this.#tag}`);
     const stored = this.#stored.get();
@@ -49,7 +48,7 @@ export class LevelOrder {
   }
 
   setMap(table: unknown): void {
-    const next = record(table);
+    const next = recordIn(table);
     if (!next || !this.#isWhole(next)) {
       log.error(`关卡排序${this.#tag}有误，拒绝更新排序`);
       return;

@@ -1,5 +1,4 @@
-import { storedRecord } from '#shell/stored';
-import { record } from './record';
+import { recordIn, storedRecord } from '#shell/stored';
 
 /** What players call the level orders. */
 export const levelTitles: Readonly<Record<number, string>> = {
@@ -94,7 +93,7 @@ export const levelTitles: Readonly<Record<number, string>> = {
 /** An earlier run's titles go before those of this release. */
 export function titlesInUse(): Readonly<Record<number, string>> {
   const stored = storedRecord('StartSceneStyle.LevelOrderTitle', (found) => {
-    const titles = record(found);
+    const titles = recordIn(found);
     return Object.fromEntries(
       Object.entries(levelTitles).map(([order, title]) => {
         const old = titles?.[order];

@@ -1,7 +1,7 @@
 import { engine } from '#engine/engine';
 import { levelCount } from './byOrder';
 import { OnlineConfig, type OnlineSettings } from './onlineConfig';
-import { numberIn, storedNumber, storedRecord } from './stored';
+import { numberIn, recordIn, storedNumber, storedRecord } from './stored';
 
 /** The offer as it stood when the first packet was due, and how far the player has come with it. */
 export interface PresentMoney extends Readonly<OnlineSettings['presentMoney']> {
@@ -75,13 +75,13 @@ export function presentMoney(lastLevel: () => number) {
 
 /** Records of earlier versions lack fields. Theirs counted the packets by the levels alone. */
 function whole(found: unknown, lastLevel: number): PresentMoney | undefined {
-  if (typeof found !== 'object' || found === null) return undefined;
-  const record = { ...OnlineConfig.Instance.presentMoney, ...(found as Partial<PresentMoney>) };
+  const old: Partial<PresentMoney> | undefined = recordIn(found);
+  if (!old) return undefined;
+  const record = { ...OnlineConfig.Instance.presentMoney, ...old };
   const passed = lastLevel - record.initiateSmallLevel;
   return {
     ...record,
-    spaceNextSmallLevel_1:
-      'spaceNextSmallLevel_1' in found ? record.spaceNextSmallLevel_1 : [record.spaceNextSmallLevel],
+    spaceNextSmallLevel_1: old.spaceNextSmallLevel_1 ?? [record.spaceNextSmallLevel],
     quantityReceivedIndex:
       record.quantityReceivedIndex ?? Math.max(-1, Math.floor(passed / record.spaceNextSmallLevel)),
     changedEnergy: record.changedEnergy ?? false,

@@ -31,6 +31,13 @@ export function wholeNumber(text: string): number | undefined {
   return Number.isFinite(number) ? number : undefined;
 }
 
+/** What was found, as a record; a list, a number and the like count as absent. */
+export function recordIn(found: unknown): Readonly<Record<string, unknown>> | undefined {
+  return found !== null && typeof found === 'object' && !Array.isArray(found)
+    ? (found as Record<string, unknown>)
+    : undefined;
+}
+
 /** The number that a record of unknown shape holds in this place. */
 export function numberIn(found: unknown, ...path: (string | number)[]): number | undefined {
   const value = path.reduce<unknown>(
