@@ -13,13 +13,13 @@ const NARROWEST = 120;
 const ROW = 490;
 const GAP = 14;
 
-type Look = 'amber' | 'green' | 'white';
+export type ButtonLook = 'amber' | 'green' | 'white';
 
 /** A button that is as wide as its caption needs. What it does is up to the level. */
 export class CaptionButton extends Picture {
   readonly #caption: Label;
 
-  constructor(level: Component, text: string, { look = 'amber' as Look, width = widthOf(text) } = {}) {
+  constructor(level: Component, text: string, { look = 'amber' as ButtonLook, width = widthOf(text) } = {}) {
     super();
     this.show(shared(level, look));
     this.width = width;

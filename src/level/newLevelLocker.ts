@@ -6,7 +6,7 @@ import { AdUtils } from '#services/adUtils';
 import { GameConfig } from '#shell/gameConfig';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { Toast } from '#shell/toast';
-import { Dialog, key, sheet, springUp } from './overlays/dialog';
+import { captionButton, Dialog, sheet, springUp } from './overlays/dialog';
 
 /** A level by its order and its number there. */
 interface Lock {
@@ -20,7 +20,7 @@ const locker = scene({
   container: sheet('title', 450, {
     lock: picture('lock', { y: 84 }),
     description: label('通关前面的关卡 即可解锁', { y: -30, fontSize: 32 }),
-    ok: key('确定', { look: 'green', width: 220, y: -124 }),
+    ok: captionButton('确定', { look: 'green', width: 220, y: -124 }),
   }),
 });
 

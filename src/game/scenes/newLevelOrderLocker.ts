@@ -2,7 +2,7 @@ import { onClick } from '#engine/button';
 import { engine } from '#engine/engine';
 import { Node } from '#engine/node';
 import { label, scene } from '#engine/scene';
-import { Dialog, key, sheet, springUp } from '#level/overlays/dialog';
+import { captionButton, Dialog, sheet, springUp } from '#level/overlays/dialog';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { AdUtils } from '#services/adUtils';
 import { GameConfig } from '#shell/gameConfig';
@@ -14,7 +14,7 @@ const parts = scene({
   container: sheet('title', 450, {
     describe: label('', { y: 76, fontSize: 38 }),
     adVideoFrequency: label('', { y: -34, fontSize: 26 }),
-    ok: key('确定', { look: 'green', y: -124 }),
+    ok: captionButton('确定', { look: 'green', y: -124 }),
   }),
 });
 

@@ -1,5 +1,5 @@
 import { richLabel, scene } from '#engine/scene';
-import { Dialog, key, onAudibleClick, sheet } from '#level/overlays/dialog';
+import { captionButton, Dialog, onAudibleClick, sheet } from '#level/overlays/dialog';
 import { ProductConfig } from '#shell/productConfig';
 import { storedRecord } from '#shell/stored';
 
@@ -11,7 +11,7 @@ const parts = scene({
       lineHeight: 56,
       maxWidth: 430,
     }),
-    ok: key('确定', { look: 'green', y: -150 }),
+    ok: captionButton('确定', { look: 'green', y: -150 }),
   }),
 });
 

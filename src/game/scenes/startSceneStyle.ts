@@ -3,7 +3,7 @@ import { onClick } from '#engine/button';
 import { Node } from '#engine/node';
 import { layer, type Part, type Place, picture, scene } from '#engine/scene';
 import type { CaptionButton } from '#level/buttons';
-import { key } from '#level/overlays/dialog';
+import { captionButton } from '#level/overlays/dialog';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ResRequirer } from '#shell/resRequirer';
@@ -14,11 +14,11 @@ const orders = [2, 3, 4, 5];
 const FADE = 0.5;
 
 const parts = scene({
-  btnLevelOrderNewArr: [-172, 0].map((x) => key('', { width: 160, x })),
-  more: key('往期', { look: 'white', width: 160, x: 172 }),
+  btnLevelOrderNewArr: [-172, 0].map((x) => captionButton('', { width: 160, x })),
+  more: captionButton('往期', { look: 'white', width: 160, x: 172 }),
   moreOldLevelOrderBtnsCtrlState: picture('arrow', { x: 229, y: 4, scaleY: -1 }),
   moreOldLevelOrderBtns: layer(
-    { btnLevelOrderOldArr: [-86, 86].map((x) => key('', { look: 'white', width: 160, x })) },
+    { btnLevelOrderOldArr: [-86, 86].map((x) => captionButton('', { look: 'white', width: 160, x })) },
     { y: -95, active: false },
   ),
 });

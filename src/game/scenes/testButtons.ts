@@ -3,14 +3,14 @@ import { engine } from '#engine/engine';
 import { Node } from '#engine/node';
 import { type Part, type Place, scene } from '#engine/scene';
 import { eraseAll } from '#engine/storage';
-import { key } from '#level/overlays/dialog';
+import { captionButton } from '#level/overlays/dialog';
 import { AdUtils } from '#services/adUtils';
 import { ProductConfig } from '#shell/productConfig';
 import { ResRequirer } from '#shell/resRequirer';
 
 const parts = scene({
-  banner: key('显示或隐藏广告条', { look: 'white', width: 360, x: -110 }),
-  clearData: key('删除数据', { look: 'white', width: 200, x: 190 }),
+  banner: captionButton('显示或隐藏广告条', { look: 'white', width: 360, x: -110 }),
+  clearData: captionButton('删除数据', { look: 'white', width: 200, x: 190 }),
 });
 
 /** For those who make the game: only the debug switch shows them. */

@@ -12,7 +12,7 @@ import type { WeChat } from '#hosts/weChat';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { Toast } from '#shell/toast';
 import { Level } from '../level';
-import { Dialog, key, paper } from './dialog';
+import { captionButton, Dialog, paper } from './dialog';
 
 const LETTERS = [...'ABCDEF'];
 /** Characters of a name. */
@@ -37,8 +37,8 @@ const names = scene({
   background: paper(720),
   title: picture('title', { y: 360 }),
   boxes: layer({ inputBoxArr: LETTERS.map(() => nameBox) }),
-  customStart: key('自定义开始', { look: 'green', width: 200, x: -105, y: -222 }),
-  directStart: key('直接开始', { width: 200, x: 105, y: -222 }),
+  customStart: captionButton('自定义开始', { look: 'green', width: 200, x: -105, y: -222 }),
+  directStart: captionButton('直接开始', { width: 200, x: 105, y: -222 }),
   tipsNode: label('温馨提示：胜利后可将\n视频分享给好友', { y: -297, fontSize: 24, lineHeight: 28, tint: RED }),
 });
 

@@ -8,7 +8,7 @@ import { Picture, type ScenePicture } from '#engine/picture';
 import { button, curtain, layer, type Part, type Place, picture, type SceneParts } from '#engine/scene';
 import { AudioManager } from '#shell/audioManager';
 import { ResRequirer } from '#shell/resRequirer';
-import { CaptionButton } from '../buttons';
+import { type ButtonLook, CaptionButton } from '../buttons';
 
 /** Shows each of its pictures as soon as it is there: nobody waits for all of them. */
 export abstract class Dialog extends ResRequirer {
@@ -79,16 +79,15 @@ export function onAudibleClick(node: Node, act: () => void): void {
   });
 }
 
-interface Caption extends Place {
+interface How extends Place {
   /** Green for the way on. */
-  readonly look?: 'amber' | 'green' | 'white';
+  readonly look?: ButtonLook;
   readonly width?: number;
 }
-/** A button with a caption. */
-export const key = (caption: string, { look = 'amber', width = 180, ...place }: Caption): Part<CaptionButton> => ({
-  make: (dialog) => new CaptionButton(dialog, caption, { look, width }),
-  place,
-});
+/** As wide as it is told, so that those side by side are alike. */
+export function captionButton(caption: string, { look = 'amber', width = 180, ...place }: How): Part<CaptionButton> {
+  return { make: (dialog) => new CaptionButton(dialog, caption, { look, width }), place };
+}
 
 /** Dialogs come with a little spring. While the game pauses nothing moves, so there they just stand. */
 export function springUp(container: Node): void {

@@ -2,7 +2,7 @@ import { label, scene } from '#engine/scene';
 import { ShareUtil } from '#services/shareUtil';
 import { GameConfig } from '#shell/gameConfig';
 import { ProductConfig } from '#shell/productConfig';
-import { Dialog, key, onAudibleClick, sheet } from './dialog';
+import { captionButton, Dialog, onAudibleClick, sheet } from './dialog';
 import { answers } from './friends';
 import { openHints } from './hints';
 
@@ -18,7 +18,7 @@ const forms: Readonly<Record<HelpType, { readonly text: string; readonly call: s
 const help = scene({
   container: sheet('dialog.help', 370, {
     text: label('', { y: 46, fontSize: 34 }),
-    call: key('', { look: 'green', y: -84 }),
+    call: captionButton('', { look: 'green', y: -84 }),
   }),
 });
 

@@ -1,15 +1,15 @@
 import { onClick } from '#engine/button';
 import { label, scene } from '#engine/scene';
 import { ShareUtil } from '#services/shareUtil';
-import { key, sheet, springUp, WaitingDialog } from './dialog';
+import { captionButton, sheet, springUp, WaitingDialog } from './dialog';
 import { answers, chosen } from './friends';
 import { openHints } from './hints';
 
 const help = scene({
   container: sheet('levelHelpByShareImage.title', 470, {
     text: label('', { y: 100, fontSize: 34, maxWidth: 380 }),
-    shareHelpButton: key('求助群友', { look: 'green', width: 260, y: -14 }),
-    shareCloseButton: key('独自闯关 >', { look: 'white', width: 260, y: -118 }),
+    shareHelpButton: captionButton('求助群友', { look: 'green', width: 260, y: -14 }),
+    shareCloseButton: captionButton('独自闯关 >', { look: 'white', width: 260, y: -118 }),
   }),
 });
 

@@ -11,7 +11,7 @@ import { OnlineConfig } from '#shell/onlineConfig';
 import { Toast } from '#shell/toast';
 import { growth } from '../growth';
 import { writeInto } from '../lines';
-import { key, onAudibleClick, sheet, springUp, WaitingDialog } from './dialog';
+import { captionButton, onAudibleClick, sheet, springUp, WaitingDialog } from './dialog';
 import { hidesKey, moveByTwoFingers, offerHiddenKey } from './hiddenKeys';
 import { openedHints, openOneMore } from './hints';
 import { keysInWords } from './keys';
@@ -38,11 +38,11 @@ const tips = scene({
         title2: label('提示2', { x: -148, y: 62, fontSize: 24 }),
         text2: label('', { y: -16 }),
         btNode: layer({
-          btn2_video: key('免费获得', { look: 'green', x: -96, y: -7 }),
+          btn2_video: captionButton('免费获得', { look: 'green', x: -96, y: -7 }),
           tipsCardsEasterEggBehindUseBtn: picture('key', { x: 96, y: -7 }),
           porpTipsCardNode: layer(
             {
-              useTipsCardButton: key('使用', { y: -7 }),
+              useTipsCardButton: captionButton('使用', { y: -7 }),
               porpTipsCardCount: label('', { y: -66, fontSize: 22 }),
             },
             { x: 96 },

@@ -9,7 +9,7 @@ import { GameConfig } from '#shell/gameConfig';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
 import { Toast } from '#shell/toast';
-import { key, onAudibleClick, sheet, WaitingDialog } from './dialog';
+import { captionButton, onAudibleClick, sheet, WaitingDialog } from './dialog';
 import { hidesKey, offerHiddenKey } from './hiddenKeys';
 import { bothHintsOpen, openHints, payHint } from './hints';
 import { giveKeys, keysInWords } from './keys';
@@ -24,8 +24,8 @@ const cards = scene({
     keys: picture('key', { y: 96 }),
     porpTipsCardCount: label('', { y: -4, fontSize: 26 }),
     tipsCardText: label(`免费获得${ProductConfig.PropTipsCardName}`, { y: -52, fontSize: 32 }),
-    getTipsCardByVideoAdButton: key('免费获得', { look: 'green', x: -98, y: -140 }),
-    useTipsCardButton: key('使用', { x: 98, y: -140 }),
+    getTipsCardByVideoAdButton: captionButton('免费获得', { look: 'green', x: -98, y: -140 }),
+    useTipsCardButton: captionButton('使用', { x: 98, y: -140 }),
   }),
 });
 

@@ -4,7 +4,7 @@ import { engine } from '#engine/engine';
 import { loadPrefab } from '#engine/loader';
 import { label, picture, scene } from '#engine/scene';
 import { ProductConfig } from '#shell/productConfig';
-import { Dialog, key, sheet } from './dialog';
+import { captionButton, Dialog, sheet } from './dialog';
 import { giveKeys } from './keys';
 
 /** Before everything that lies round a level. */
@@ -15,7 +15,7 @@ const receiver = scene({
     light: picture('light', { y: 64 }),
     card: picture('key', { y: 64 }),
     tipsCardsReceiveCountLbl: label('', { y: -62, fontSize: 34 }),
-    btn_receive: key('领取', { look: 'green', y: -138 }),
+    btn_receive: captionButton('领取', { look: 'green', y: -138 }),
   }),
 });
 
