@@ -1,11 +1,11 @@
 import { moveTo, scaleTo, together, turnBy } from '#engine/actions';
-import type { Component } from '#engine/component';
 import { type Phase, phases } from '#engine/fingers';
 import { type Box, meets, type Point, shrink } from '#engine/geometry';
 import type { Mask } from '#engine/mask';
 import type { Motion } from '#engine/motion';
 import { findNode, type Node, worldBox } from '#engine/node';
 import { openOneMore } from '#level/overlays/hints';
+import type { LevelTips } from '#level/overlays/levelTips';
 import { AdUtils } from '#services/adUtils';
 import { Toast } from '#shell/toast';
 import { faceDown, onSide, type Pose, shaken, upsideDown } from './poses';
@@ -186,10 +186,7 @@ export abstract class WriteLevel extends WriteFingers {
   }
 }
 
-/** The hints dialog of the level, which waits unseen. */
-interface LevelTips extends Component {
-  showOrHideTheSecondTipsFrameByTipsExistCount(): void;
-}
+/** Both hints of the level. */
 function showTips(level: number): void {
   const dialog = findNode('Canvas/LevelTips');
   if (!dialog) return;
