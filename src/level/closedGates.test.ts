@@ -76,6 +76,16 @@ it('turns the next button into a video for a key, for five seconds', async () =>
   expect(GameConfig.Instance.adjustWinLayer).toEqual({ levelIndex: 25, rangeIndex: 1 });
 });
 
+it('leads on at once where the operators want no countdown', async () => {
+  const play = await enter(() => {
+    videoNext();
+    Object.assign(OnlineConfig.Instance.levelAdjustBannerAD.nextSubject, { status: 1, timeToDisplayedBtn: 0 });
+  });
+  levelOf(play).win();
+  play.wait(2).tap('traitFunction');
+  expect(await play.scene()).toBe('LevelKa9_15');
+});
+
 it('takes a video that was left for a no where nobody can ask', async () => {
   const play = await enter(videoNext);
   Object.assign(ProductConfig, { isTemporaryBlankPackage: false, WXVideoAd: true });
@@ -99,8 +109,6 @@ it('publishes the recording of a level, for a key', async () => {
   const recorder = {
     start: answer('start'),
     stop: answer('stop'),
-    pause: answer('pause'),
-    resume: answer('resume'),
     publish: answer('publish'),
   };
   const play = await enter(() => findHosts({ hosts: { kuaishou: { recorder } } }));

@@ -20,7 +20,7 @@ interface NextButton extends Component {
   readonly countdown: Label;
 }
 
-/** On some wins the next button first offers a video for a key, while it counts down. */
+/** On some wins the next button offers a video for a key until it has counted down. */
 export class VideoNext {
   #over = false;
 
@@ -38,7 +38,11 @@ export class VideoNext {
     const step = Math.floor(engine.random() * range + first);
     nextSubject.delayShowSmallLevel = level + step;
     log.info(`第${level + step}关出现按钮的位置变化，间距${step}`);
-    if (nextSubject.timeToDisplayedBtn <= 0) return;
+    if (nextSubject.timeToDisplayedBtn <= 0) {
+      // Nothing counts down, so the way on must be open.
+      this.#over = true;
+      return;
+    }
     AdUtils.instance.hideBanner();
     this.button.after(nextSubject.timeIntervalToShowBanner + nextSubject.timeToDisplayedBtn, () => this.#countDown());
   }
