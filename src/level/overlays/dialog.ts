@@ -8,6 +8,7 @@ import { Picture, type ScenePicture } from '#engine/picture';
 import { button, curtain, layer, type Part, type Place, picture, type SceneParts } from '#engine/scene';
 import { AudioManager } from '#shell/audioManager';
 import { ResRequirer } from '#shell/resRequirer';
+import { Toast } from '#shell/toast';
 import { type ButtonLook, CaptionButton } from '../buttons';
 
 /** Shows each of its pictures as soon as it is there: nobody waits for all of them. */
@@ -37,9 +38,11 @@ export abstract class WaitingDialog extends Dialog {
     this.node.active = false;
   };
 }
+/** It may still be on its way, when the button that opens it is there already. */
 export function openDialog(name: 'LevelTips' | 'LevelTipsCards'): void {
   const dialog = findNode(`Canvas/${name}`);
   if (dialog) dialog.active = true;
+  else Toast.show('网络异常，请稍后重试');
 }
 
 /**
