@@ -47,7 +47,7 @@ export const judgeUpgrade = {
 
 /** How many rungs are reached in a row; the first always is. */
 function climbed(ladder: readonly Rung[]): number {
-  const next = ladder.findIndex(({ level }) => !(level <= game().getLastLevel()));
+  const next = ladder.findIndex(({ level }) => level > game().getLastLevel());
   return next === -1 ? ladder.length : Math.max(1, next);
 }
 

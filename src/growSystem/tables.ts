@@ -1,6 +1,6 @@
 /** The three ladders of the hero's life. A rung is reached with so many levels of the main order open. */
 export interface Rung {
-  level: number;
+  readonly level: number;
   /** What the player becomes or gets; wives have names of their own. */
   readonly name?: string;
 }
