@@ -77,12 +77,14 @@ export const levelOrderButtons = (place: Place): Part<StartSceneStyle> => ({
 /** Two new seats and two old ones. An order may ask for one kind; the highest orders choose first. */
 export function seatsOf(orders: readonly number[], priority: (order: number) => number) {
   const seats: { readonly new: number[]; readonly old: number[] } = { new: [], old: [] };
-  const sit = (order: number, row: number[]) => row.length < 2 && row.unshift(order) > 0;
+  const hasRoom = (row: readonly number[]) => row.length < 2;
   const wishes: Readonly<Record<number, number[]>> = { 2: seats.new, 1: seats.old };
-  const others = orders.toReversed().filter((order) => {
+  const others: number[] = [];
+  for (const order of orders.toReversed()) {
     const wish = wishes[priority(order)];
-    return !(wish && sit(order, wish));
-  });
-  for (const order of others) sit(order, seats.new) || sit(order, seats.old);
+    if (wish && hasRoom(wish)) wish.unshift(order);
+    else others.push(order);
+  }
+  for (const order of others) [seats.new, seats.old].find(hasRoom)?.unshift(order);
   return seats;
 }
