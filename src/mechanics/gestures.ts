@@ -108,6 +108,7 @@ export class Strokes {
 }
 
 export const lengthOf = ({ x, y }: Point): number => Math.hypot(x, y);
+export const distance = (a: Point, b: Point): number => lengthOf({ x: a.x - b.x, y: a.y - b.y });
 
 /**
  * By what factor two fingers went apart in this step: 1 if they kept their distance, and where it can't be told:

@@ -1,7 +1,7 @@
 /** Where things lie on the screen. A thing counts with what it carries and shows. */
-import { type Box, holds, meets, type Point, shrink } from '#engine/geometry';
+import { type Box, holds, meets, shrink } from '#engine/geometry';
 import { deepBox, Node } from '#engine/node';
-import { lengthOf } from './gestures';
+import { distance } from './gestures';
 
 const boxOf = (thing: Node | Box): Box => (thing instanceof Node ? deepBox(thing) : thing);
 
@@ -12,7 +12,5 @@ export const covers = (a: Node | Box, b: Node | Box): boolean => holds(boxOf(a),
 /** The middle of a thing: this part of its width and height. */
 export const middleOf = (thing: Node, width: number, height = width): Box => shrink(deepBox(thing), width, height);
 /** Whether the places of two things are nearer to each other than this. */
-export function near(a: Node, b: Node, distance: number): boolean {
-  const [from, to]: Point[] = [a, b].map((thing) => thing.toWorld({ x: 0, y: 0 })) as [Point, Point];
-  return lengthOf({ x: from.x - to.x, y: from.y - to.y }) < distance;
-}
+export const near = (a: Node, b: Node, far: number): boolean =>
+  distance(a.toWorld({ x: 0, y: 0 }), b.toWorld({ x: 0, y: 0 })) < far;

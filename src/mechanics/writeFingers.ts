@@ -2,7 +2,7 @@ import { type Finger, type FingerEvent, isTap } from '#engine/fingers';
 import { holds, type Point } from '#engine/geometry';
 import { log } from '#engine/log';
 import { type Node, worldBox } from '#engine/node';
-import { lengthOf, OneFinger, spread, turned } from './gestures';
+import { distance, OneFinger, spread, turned } from './gestures';
 import { WriteGestures } from './writeGestures';
 import type { Hear, On } from './writeTouch';
 
@@ -162,8 +162,8 @@ export abstract class WriteFingers extends WriteGestures {
       if (stopPropagation) event.stop();
       const [own, other] = event.fingers;
       if (marked[done] || this.gameOver || !own || !other) return;
-      if ([own, other].some(({ start, point }) => between(start, point) <= singleFingerDis)) return;
-      if (!right(between(own.point, other.point), between(own.previous, other.point))) return;
+      if ([own, other].some(({ start, point }) => distance(start, point) <= singleFingerDis)) return;
+      if (!right(distance(own.point, other.point), distance(own.previous, other.point))) return;
       marked[done] = true;
       endCallback?.(event);
     });
@@ -247,8 +247,6 @@ export abstract class WriteFingers extends WriteGestures {
     this.showErrorSprite(this.node.fromWorld(point));
   }
 }
-
-const between = (a: Point, b: Point): number => lengthOf({ x: a.x - b.x, y: a.y - b.y });
 
 function checkCount(elementArr: readonly Node[]): void {
   if (elementArr.length < 2) log.error('elementArr个数不对');
