@@ -61,5 +61,3 @@ export const ProductConfig = {
 } as const;
 
 export type VideoLocation = (typeof ProductConfig.WXVideoAdLocation)[number];
-export type InterstitialLocation = (typeof ProductConfig.WXInterstitialAdLocation)[number];
-export type NativeLocation = (typeof ProductConfig.WXNativeAdLocation)[number];
