@@ -1,15 +1,4 @@
-/**
- * How a level's scene is written: its question, and its things by name.
- *
- * The screen of a level is 1136 high and at least 524 wide, with (0, 0) in its middle. From the top:
- *
- *     above 470     the top bar
- *     390 to 470    the question
- *     below 380     the level's own things, down to -560
- *
- * What is needed lies within 255 to either side; wider screens only show more of the background. What is to be touched
- * is at least 75 wide and high. Places (`card`) are 510 wide, mostly from 300 down to -340, with loose things below.
- */
+/** How a level's scene is written: its question, and its things by name. `docs/levels.md` tells where they belong. */
 import type { Component } from '#engine/component';
 import type { Label } from '#engine/label';
 import { Picture } from '#engine/picture';
