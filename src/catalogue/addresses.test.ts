@@ -53,8 +53,8 @@ describe('the address of', () => {
 
 it('No picture is lost among those with names of their own', () => {
   const addresses = Object.values(namedTables).flatMap((table) => Object.values(table));
-  expect(Object.keys(namedTables)).toHaveLength(382 + 8);
-  expect(addresses).toHaveLength(1683 + 8);
+  expect(Object.keys(namedTables)).toHaveLength(390);
+  expect(addresses).toHaveLength(1691);
   expect(new Set(addresses).size).toBe(1665);
 });
 

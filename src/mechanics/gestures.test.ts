@@ -4,55 +4,18 @@ import type { Point } from '#engine/geometry';
 import { Strokes, spread, turned } from './gestures';
 import { faceDown, onSide, type Pose, shaken, upsideDown } from './poses';
 
-test.each<[axis: Strokes['axis'], longer: number, steps: readonly (readonly [number, number])[], count: number]>([
-  [
-    'x',
-    0,
-    [
-      [5, 0],
-      [3, 9],
-      [-1, 0],
-      [0, 4],
-      [-2, 0],
-      [1, 0],
-    ],
-    3,
-  ],
-  [
-    'x',
-    1.5,
-    [
-      [1.5, 0],
-      [2, 0],
-      [-1, 0],
-      [-2, 0],
-    ],
-    2,
-  ],
-  [
-    'y',
-    0,
-    [
-      [9, 1],
-      [-9, 1],
-      [0, -1],
-    ],
-    2,
-  ],
-  [
-    'both',
-    0,
-    [
-      [4, -9],
-      [-4, 9],
-      [-4, -9],
-      [-1, 0],
-    ],
-    2,
-  ],
-])('strokes along %s, longer than %d: %j make %d', (axis, longer, steps, count) => {
+/** A step is written as the plays write a place: `5/0` goes to the right. */
+test.each<[axis: Strokes['axis'], longer: number, steps: string, count: number]>([
+  ['x', 0, '5/0 3/9 -1/0 0/4 -2/0 1/0', 3],
+  ['x', 1.5, '1.5/0 2/0 -1/0 -2/0', 2],
+  ['y', 0, '9/1 -9/1 0/-1', 2],
+  ['both', 0, '4/-9 -4/9 -4/-9 -1/0', 2],
+])('strokes along %s, longer than %d: %s make %d', (axis, longer, steps, count) => {
   const strokes = new Strokes(axis, longer);
-  for (const [x, y] of steps) strokes.add({ x, y });
+  for (const step of steps.split(' ')) {
+    const [x = 0, y = 0] = step.split('/').map(Number);
+    strokes.add({ x, y });
+  }
   expect(strokes.count).toBe(count);
 });
 

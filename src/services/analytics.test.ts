@@ -3,48 +3,15 @@ import { OnlineConfig } from '#shell/onlineConfig';
 import { AnalyticsLevel } from './analytics';
 
 it.each([
-  {
-    level: 10,
-    order: 2,
-    ranges: [
-      [1, 372],
-      [1, 55],
-    ],
-    number: 382,
-  },
-  {
-    level: 10,
-    order: 2,
-    ranges: [
-      [372, 1],
-      [55, 1],
-    ],
-    number: 382,
-  },
-  {
-    level: 10,
-    order: 2,
-    ranges: [
-      [0, 20],
-      [5, 55],
-    ],
-    number: 6,
-  },
-  {
-    level: 10,
-    order: 1,
-    ranges: [
-      [0, 20],
-      [5, 55],
-    ],
-    number: -1,
-  },
-  { level: 400, order: 1, ranges: [[1, 372], []], number: -1 },
-  { level: 1, order: 1, ranges: [[], []], number: -1 },
-])('counts level $level of order $order as $number where $ranges are counted', ({ level, order, ranges, number }) => {
+  [10, 2, [1, 372], [1, 55], 382],
+  [10, 2, [372, 1], [55, 1], 382],
+  [10, 2, [0, 20], [5, 55], 6],
+  [10, 1, [0, 20], [5, 55], -1],
+  [400, 1, [1, 372], [], -1],
+  [1, 1, [], [], -1],
+])('counts level %i of order %i, where %j and %j are counted, as %i', (level, order, ofFirst, ofSecond, number) => {
   OnlineConfig.start();
-  ranges.forEach((range, at) => {
-    OnlineConfig.Instance.order(at + 1).analyticsLevels = range;
-  });
+  OnlineConfig.Instance.order(1).analyticsLevels = ofFirst;
+  OnlineConfig.Instance.order(2).analyticsLevels = ofSecond;
   expect(AnalyticsLevel.get(level, order)).toBe(number);
 });
