@@ -18,4 +18,11 @@ export class VideoRecorderButton extends Component {
   override onDestroy(): void {
     if (VideoRecorderManager.instance.isOnRunning()) VideoRecorderManager.instance.stop();
   }
+
+  startRecord(): void {
+    VideoRecorderManager.instance.start();
+  }
+  stopRecord(): void {
+    VideoRecorderManager.instance.stop();
+  }
 }

@@ -7,11 +7,13 @@ import { answers } from './friends';
 import { openHints } from './hints';
 
 /** What the help costs: a virtual key, or a word to friends. */
-const forms = {
+export const Type = { Key: 'HelpByKey', Share: 'HelpByShare' } as const;
+type HelpType = (typeof Type)[keyof typeof Type];
+
+const forms: Readonly<Record<HelpType, { readonly text: string; readonly call: string }>> = {
   HelpByKey: { text: '这关太难了?\n使用钥匙获得一个提示?', call: '使用' },
   HelpByShare: { text: '这关太难了?\n分享到不同群求助吧!', call: '分享' },
-} as const;
-type HelpType = keyof typeof forms;
+};
 
 const help = scene({
   container: sheet('dialog.help', 370, {
@@ -23,7 +25,7 @@ const help = scene({
 /** Offers a hint to players who are stuck. */
 export class LevelHelp extends Dialog.on(help) {
   levelIndex = 0;
-  #helpType: HelpType = 'HelpByShare';
+  #helpType: HelpType = Type.Share;
 
   get helpType(): HelpType {
     return this.#helpType;
@@ -37,7 +39,7 @@ export class LevelHelp extends Dialog.on(help) {
   override onLoad(): void {
     this.helpType = this.#helpType;
     onAudibleClick(this.call, () => {
-      if (this.helpType === 'HelpByKey') this.#useKey();
+      if (this.helpType === Type.Key) this.#useKey();
       else ShareUtil.share('default', this.levelIndex, answers(openHints));
     });
     onAudibleClick(this.close, () => this.node.destroy());
@@ -45,12 +47,12 @@ export class LevelHelp extends Dialog.on(help) {
 
   setLevelIndex(level: number): void {
     this.levelIndex = level;
-    if (ProductConfig.HasVirtualCoinkey && GameConfig.Instance.hasVirtualCoinkey(1)) this.helpType = 'HelpByKey';
+    if (ProductConfig.HasVirtualCoinkey && GameConfig.Instance.hasVirtualCoinkey(1)) this.helpType = Type.Key;
   }
 
   #useKey(): void {
     if (!GameConfig.Instance.useVirtualCoinkey(1)) return;
     openHints();
-    if (!GameConfig.Instance.hasVirtualCoinkey(1)) this.helpType = 'HelpByShare';
+    if (!GameConfig.Instance.hasVirtualCoinkey(1)) this.helpType = Type.Share;
   }
 }
