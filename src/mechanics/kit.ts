@@ -1,4 +1,6 @@
 /** All that a level file is written with. */
+import { shuffle } from '#shell/ccUtil';
+
 export {
   blink,
   curveBy,
@@ -31,9 +33,11 @@ export { held, lengthOf, Strokes } from './gestures';
 export { covers, meet, middleOf, near } from './places';
 export { faceDown, onSide, type Pose, shaken, upsideDown } from './poses';
 export { FirstLevel, Ka1Level, Ka5Level, KaLevel, Sorn13Level, SornLevel } from './series';
-export { shuffled } from './shuffled';
 export type { Some, Touch } from './touchLevel';
 export { WriteLevel } from './write';
 
 /** The tint of a word of the question that was found. */
 export const RED = 0xff0000;
+
+/** The list in a random order. */
+export const shuffled = <T>(list: readonly T[]): T[] => shuffle([...list]);

@@ -1,0 +1,10 @@
+import { engine } from '#engine/engine';
+
+/** Puts a list into any order, in place. */
+export function shuffle<T>(list: T[]): T[] {
+  for (let left = list.length; left > 1; left--) {
+    const at = Math.floor(engine.random() * left);
+    [list[at], list[left - 1]] = [list[left - 1]!, list[at]!];
+  }
+  return list;
+}
