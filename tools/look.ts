@@ -69,7 +69,7 @@ console.log(file);
 await run.end();
 
 async function shoot(page: GamePage, { name, query, after, size }: Wanted): Promise<string> {
-  await page.page.setViewportSize(size);
+  await page.resize(size);
   try {
     await page.go(query);
     // All that comes by itself has come.

@@ -79,11 +79,11 @@ describe.skipIf(!browserPath)('in a browser', { timeout: 60_000 }, () => {
 
   it('goes on in a window of another shape, and lies as the phone does while motion counts', async () => {
     const page = await visit('SmallScene&still');
-    await page.page.setViewportSize({ width: 800, height: 500 });
+    await page.resize({ width: 800, height: 500 });
     await perform(page, 'wait 0.1, tap rabbit');
     // What was made for a wide window is no smaller in a narrow one.
     await page.go('?scene=SmallScene');
-    await page.page.setViewportSize({ width: 390, height: 664 });
+    await page.resize({ width: 390, height: 664 });
     await perform(page, 'wait 0.1, tap rabbit');
     const [middle, right] = [await page.place(), await page.place(undefined, { x: 260, y: 0 })];
     expect(right.x - middle.x).toBeCloseTo((260 * 664) / 1136, 0);
@@ -93,6 +93,7 @@ describe.skipIf(!browserPath)('in a browser', { timeout: 60_000 }, () => {
       ...{ width: 664, height: 390, deviceScaleFactor: 1, mobile: false },
       screenOrientation,
     });
+    await page.resized({ width: 664, height: 390 });
     await page.page.evaluate(() => window.game.motion(true));
     await perform(page, 'wait 0.1, tap more, tap rabbit');
     expect(await page.record).toEqual(['the rabbit hops', 'the rabbit hops', 'click', 'the rabbit hops']);
@@ -103,7 +104,7 @@ describe.skipIf(!browserPath)('in a browser', { timeout: 60_000 }, () => {
 
   it('keeps what a mouse takes out of the stage in reach', async () => {
     const page = await visit('SmallScene&still');
-    await page.page.setViewportSize({ width: 800, height: 500 });
+    await page.resize({ width: 800, height: 500 });
     const hand = await page.press({ part: 'dog', x: 0, y: 0 });
     await hand.move({ by: { x: -400, y: 0 } }, 50);
     const left = await page.page.evaluate(() => document.getElementById('stage')?.getBoundingClientRect().left);

@@ -1,6 +1,6 @@
 /** The game in a real browser: the words of the headless driver, with real presses. */
 import type { Page } from 'playwright-core';
-import type { Point } from '#engine/geometry';
+import type { Point, Size } from '#engine/geometry';
 import type { Motion } from '#engine/motion';
 import type { Hand, Place, Player } from '../sentences';
 import type {} from '../visit';
@@ -53,6 +53,16 @@ export class GamePage implements Player {
     await this.page.reload();
     await this.#shows();
     await this.#begin();
+  }
+
+  async resize(size: Size): Promise<void> {
+    await this.page.setViewportSize(size);
+    await this.resized(size);
+  }
+  /** The game hears of another size with the frame after it, and until then a press would miss. */
+  async resized({ width, height }: Size): Promise<void> {
+    await this.page.waitForFunction(([w, h]) => innerWidth === w && innerHeight === h, [width, height]);
+    await this.page.evaluate(() => new Promise(requestAnimationFrame));
   }
 
   get scene(): Promise<string> {
