@@ -1,5 +1,5 @@
 /** The five sounds, by Web Audio. Browsers allow them from the first lifted finger on. */
-import { log } from '#engine/log';
+import { attempt, log } from '#engine/log';
 import spans from '../engine/sounds.data.json';
 
 /** MP3 adds silence before and after: what is meant to be heard lies between these seconds. */
@@ -11,18 +11,21 @@ interface Music {
 }
 
 export class Sound {
+  #allowed = false;
   #context: AudioContext | undefined;
   #music: Music | undefined;
   readonly #files = new Map<string, Promise<AudioBuffer>>();
 
   /** Called in each lift; the first one starts the music that has been asked for. */
   allow(): void {
-    if (!this.#context) {
-      this.#context = new AudioContext();
+    if (!this.#allowed) {
+      this.#allowed = true;
+      // Some browsers have no sound, and the game has to hear of the lift all the same.
+      this.#context = attempt('Beginning with sound', () => new AudioContext());
       if (this.#music) this.music(this.#music.name);
     }
     // A call or another app may have stopped it.
-    if (this.#context.state !== 'running') this.#context.resume().catch(() => {});
+    if (this.#context && this.#context.state !== 'running') this.#context.resume().catch(() => {});
   }
 
   effect(name: string): void {

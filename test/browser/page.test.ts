@@ -127,24 +127,27 @@ describe.skipIf(!browserPath)('in a browser', { timeout: 60_000 }, () => {
       expect(await page.record).toEqual(['the rabbit hops']);
     });
 
-    const stores = {
-      forbidden: () => {
+    const lacks = {
+      'a store that is forbidden': () => {
         Object.defineProperty(window, 'localStorage', {
           get() {
             throw new Error('forbidden');
           },
         });
       },
-      full: () => {
+      'a store that is full': () => {
         Storage.prototype.setItem = () => {
           throw new Error('full');
         };
       },
-      'full of nonsense': () => {
+      'a store full of nonsense': () => {
         Storage.prototype.getItem = () => '{"a":[';
       },
+      'no sound': () => {
+        Object.assign(window, { AudioContext: undefined });
+      },
     };
-    it.each(Object.entries(stores))('opens with a store that is %s', async (_, spoil) => {
+    it.each(Object.entries(lacks))('plays with %s', async (_, spoil) => {
       const page = await visit('SmallScene&still', (page) => page.addInitScript(spoil));
       await perform(page, 'tap rabbit');
       expect(await page.record).toEqual(['the rabbit hops']);
