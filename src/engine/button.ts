@@ -1,4 +1,5 @@
 import { Component } from './component';
+import { engine } from './engine';
 import { type Finger, type FingerEvent, phases } from './fingers';
 import type { Point } from './geometry';
 import { attempt } from './log';
@@ -44,7 +45,9 @@ export class Button extends Component {
     event.stop();
     if (event.phase === 'start') this.#press(event.finger);
     if (event.phase === 'end' || event.phase === 'cancel') this.#release();
-    if (event.phase === 'end') this.click(event);
+    // What another finger has opened over it, or hidden, keeps this one from it.
+    const reached = engine.root && engine.fingers.ownerAt(event.point, engine.root) === event.owner;
+    if (event.phase === 'end' && reached) this.click(event);
   }
   protected click(event: FingerEvent): void {
     const click = { event, point: event.point, node: this.node };

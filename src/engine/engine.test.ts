@@ -213,6 +213,19 @@ describe('fingers', () => {
     expect(told).toEqual(['click ok']);
   });
 
+  it('do nothing to a button that another finger has hidden or covered meanwhile', () => {
+    onClick(on.cat, () => {
+      told.push('cat');
+      on.cat.active = false;
+    });
+    onClick(on.car, () => {
+      told.push('car');
+      shield(play.root.add(Object.assign(new Node(), { width: 900, height: 1200 })));
+    });
+    for (const button of [on.cat, on.car]) for (const hand of [play.press(button), play.press(button)]) hand.lift();
+    expect(told).toEqual(['cat', 'car']);
+  });
+
   it('are taken over by a scroll view after ten units', () => {
     const { list } = on;
     Object.assign(list.content, { width: 200, height: 500 });
