@@ -16,14 +16,13 @@ export class GamePage implements Player {
    */
   static async open(empty: Page, address: string, phone = false): Promise<GamePage> {
     const page = new GamePage(empty, phone);
-    const broken = new Promise((_, reject) => {
+    const broken = new Promise<never>((_, reject) => {
       page.page.on('response', (answer) => {
         if (answer.status() >= 500)
           reject(new Error(`The game can't start: ${new URL(answer.url()).pathname} is broken`));
       });
     });
-    await page.page.goto(address);
-    await Promise.race([page.#shows(), broken]);
+    await Promise.race([page.page.goto(address).then(() => page.#shows()), broken]);
     await page.#begin();
     return page;
   }
