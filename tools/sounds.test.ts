@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import places from '../src/engine/sounds.data.json';
+import places from '../src/browser/sounds.data.json';
 import { musicSeconds } from './sounds/music';
 
 /** Adds up the frames of an MP3 of ours (MPEG 1, layer III). */

@@ -3,7 +3,7 @@
  * `sounds/effects.ts`.
  *
  * An MP3 begins with a moment of silence and ends later than what was recorded. So a browser plays each file once, and
- * where in it the sound itself lies goes into `src/engine/sounds.data.json`, in seconds.
+ * where in it the sound itself lies goes into `src/browser/sounds.data.json`, in seconds.
  */
 import { writeFile } from 'node:fs/promises';
 import { createMp3Encoder } from 'wasm-media-encoders';
@@ -42,7 +42,7 @@ for (const [name, record] of Object.entries({ bg: music, click, clickOut, lose, 
   console.log(`${name}: ${figures.join(', ')}`);
 }
 await browser.close();
-await writeFile('src/engine/sounds.data.json', `${JSON.stringify(places, null, 2)}\n`);
+await writeFile('src/browser/sounds.data.json', `${JSON.stringify(places, null, 2)}\n`);
 
 function withSpare({ left, right }: Tape): Float32Array[] {
   const before = Math.round(spare * rate);

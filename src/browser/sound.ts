@@ -1,6 +1,6 @@
 /** The five sounds, by Web Audio. Browsers allow them from the first lifted finger on. */
 import { attempt, log } from '#engine/log';
-import spans from '../engine/sounds.data.json';
+import spans from './sounds.data.json';
 
 /** MP3 adds silence before and after: what is meant to be heard lies between these seconds. */
 const heard: Readonly<Record<string, { readonly start: number; readonly end?: number }>> = spans;
