@@ -1,9 +1,9 @@
 import { Sprite, type Texture } from 'pixi.js';
-import type { Label } from '#engine/label';
+import { indent, type Label } from '#engine/label';
 import { RichLabel } from '#engine/richLabel';
 import type { Look } from './looks';
 import { DENSITY, type Textures } from './textures';
-import { indent, MARGIN, write } from './writing';
+import { MARGIN, write } from './writing';
 
 /** The tallest picture that every graphics card takes. */
 const TALLEST = 4096;

@@ -1,5 +1,5 @@
 /** Words as a picture: every character at its place from the engine's table of widths, whatever font there is. */
-import type { Align, Line } from '#engine/label';
+import { type Align, indent, type Line } from '#engine/label';
 import { glyphWidth } from '#engine/text';
 
 export interface Writing {
@@ -16,9 +16,6 @@ const [PLAIN, BOLD] = [0.0175, 0.06];
 const [UNDER, THICK] = [0.48, 0.05];
 /** So far letters may reach beyond their places. */
 export const MARGIN = 12;
-
-export const indent = (align: Align, room: number): number =>
-  align === 'left' ? 0 : align === 'right' ? room : room / 2;
 
 /** @param density pixels for one unit */
 export function write({ lines, lineHeight, align, colour }: Writing, density: number): HTMLCanvasElement {

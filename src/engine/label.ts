@@ -3,6 +3,10 @@ import { breakLines, lineWidth, textSize } from './text';
 
 export type Align = 'left' | 'centre' | 'right';
 
+/** Where a line begins that leaves so much room. */
+export const indent = (align: Align, room: number): number =>
+  align === 'left' ? 0 : align === 'right' ? room : room / 2;
+
 /** Writing, drawn white and coloured by `tint`. Its text gives the node its size at once. */
 export class Label extends Node {
   /** Leaves the node's size as it is, whatever is written. */

@@ -1,5 +1,5 @@
 import type { FingerEvent } from './fingers';
-import { Label, type Line, type TextRun } from './label';
+import { indent, Label, type Line, type TextRun } from './label';
 import { attempt, log } from './log';
 import { lineWidth, piecesOf } from './text';
 
@@ -61,8 +61,7 @@ export class RichLabel extends Label {
     const { x, y } = this.fromWorld(event.point);
     const line = this.lines[Math.floor((this.height * (1 - this.anchorY) - y) / this.lineHeight)];
     if (!line) return;
-    const room = this.width - line.width;
-    let left = -this.width * this.anchorX + (this.align === 'left' ? 0 : this.align === 'right' ? room : room / 2);
+    let left = this.rectangle.x + indent(this.align, this.width - line.width);
     for (const { text, size, tap } of line.runs) {
       const right = left + lineWidth(text, size);
       if (tap && x >= left && x <= right) this.#call(tap, event);
