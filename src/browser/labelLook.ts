@@ -3,7 +3,7 @@ import { indent, type Label } from '#engine/label';
 import { RichLabel } from '#engine/richLabel';
 import type { Look } from './looks';
 import { DENSITY, type Textures } from './textures';
-import { MARGIN, write } from './writing';
+import { MARGIN, pageColour, write } from './writing';
 
 /** The tallest picture that every graphics card takes. */
 const TALLEST = 4096;
@@ -28,7 +28,7 @@ export class LabelLook implements Look {
     const wanted = [text, fontSize, lineHeight, maxWidth, align, rich && tint];
     if (wanted.some((value, i) => value !== this.#written[i])) {
       this.#written = wanted;
-      this.#write(rich ? `#${tint.toString(16).padStart(6, '0')}` : '#ffffff');
+      this.#write(pageColour(rich ? tint : 0xffffff));
     }
     view.tint = rich ? 0xffffff : tint;
     const { width, height } = this.#size;

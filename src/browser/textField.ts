@@ -1,8 +1,10 @@
 /** Real input fields over the boxes of the stage. */
 import { engine } from '#engine/engine';
+import { INK } from '#engine/label';
 import { worldBox } from '#engine/node';
 import type { TextBox } from '#engine/textBox';
 import type { Stage } from './stage';
+import { pageColour } from './writing';
 
 /** Some phones enlarge the whole page, for good, when smaller writing is typed. */
 const READABLE = 16;
@@ -79,7 +81,7 @@ export class TextField {
     });
     input.enterKeyHint = 'done';
     input.style.font = `${box.fontSize}px Quorvane, sans-serif`;
-    input.style.color = `#${box.tint.toString(16).padStart(6, '0')}`;
+    input.style.color = pageColour(INK);
     const typed = (composing: boolean) => {
       box.typed(input.value);
       // What is too long goes, but never under the hands of an input method.

@@ -17,6 +17,9 @@ const [UNDER, THICK] = [0.48, 0.05];
 /** So far letters may reach beyond their places. */
 export const MARGIN = 12;
 
+/** A colour of the tree as the page names it. */
+export const pageColour = (tint: number): string => `#${tint.toString(16).padStart(6, '0')}`;
+
 /** @param density pixels for one unit */
 export function write({ lines, lineHeight, align, colour }: Writing, density: number): HTMLCanvasElement {
   const canvas = document.createElement('canvas');

@@ -1,6 +1,9 @@
 import { Node } from './node';
 import { breakLines, lineWidth, textSize } from './text';
 
+/** The colour of writing where nothing else is said: the dark line round all things. */
+export const INK = 0x402a32;
+
 export type Align = 'left' | 'centre' | 'right';
 
 /** Where a line begins that leaves so much room. */

@@ -7,7 +7,7 @@
 import { Button } from './button';
 import type { Component } from './component';
 import { shield } from './fingers';
-import { Label } from './label';
+import { type Align, INK, Label } from './label';
 import { Mask, Plate } from './mask';
 import { Node } from './node';
 import type { Part, Place, Scene, SceneParts } from './parts';
@@ -16,6 +16,7 @@ import { RichLabel } from './richLabel';
 import { PageView, ScrollView } from './scroll';
 import { TextBox } from './textBox';
 
+export { INK } from './label';
 export type { Part, PartsOf, Place, Scene, SceneParts } from './parts';
 
 export interface Area extends Place {
@@ -78,10 +79,8 @@ export interface Writing extends Place {
   readonly fontSize?: number;
   readonly lineHeight?: number;
   readonly maxWidth?: number;
-  readonly align?: 'left' | 'centre' | 'right';
+  readonly align?: Align;
 }
-/** The colour of writing where nothing else is said: the dark line round all things. */
-export const INK = 0x402a32;
 
 export const label = (text: string, place: Writing = {}): Part<Label> =>
   part(() => new Label(text), { tint: INK, ...place });

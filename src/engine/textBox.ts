@@ -1,7 +1,7 @@
 import { Component } from './component';
 import { engine } from './engine';
 import { phases } from './fingers';
-import { Label } from './label';
+import { INK, Label } from './label';
 
 /** A place to type in. Its node sends 'began', 'changed', 'ended' and 'return'. */
 export class TextBox extends Component {
@@ -11,8 +11,6 @@ export class TextBox extends Component {
   /** Whether a touch opens it; otherwise `focus` alone does. */
   byTouch = true;
   fontSize = 40;
-  /** The colour of the typed text. */
-  tint = 0x402a32;
   typing = false;
   #text = '';
   #hint = '';
@@ -84,7 +82,7 @@ export class TextBox extends Component {
     // The field over the node shows the text while it is open.
     label.active = !this.typing;
     label.text = this.#text || this.#hint;
-    label.tint = this.tint;
+    label.tint = INK;
     label.opacity = this.#text ? 255 : 110;
   }
 }
