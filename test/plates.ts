@@ -1,6 +1,7 @@
 /** Plain plates whose colours tell whether everything is drawn where, and as, the tree says. */
 import { Component } from '#engine/component';
-import { Mask, Plate } from '#engine/mask';
+import { Mask } from '#engine/mask';
+import { Plate } from '#engine/plate';
 import { area, layer, mask, plate, scene } from '#engine/scene';
 
 const at = (x: number, y: number, tint: number, more = {}) => plate({ x, y, width: 40, height: 40, tint, ...more });

@@ -32,7 +32,7 @@ export class Clip {
 }
 
 function draw(graphics: Graphics, shape: Shape): void {
-  if ('rect' in shape) graphics.roundRect(...flip(shape.rect), shape.round ?? 0);
+  if ('rect' in shape) graphics.rect(...flip(shape.rect));
   else if ('circle' in shape) graphics.circle(shape.circle.x, -shape.circle.y, shape.radius);
   else graphics.poly(shape.polygon.flatMap(({ x, y }) => [x, -y]));
   graphics.fill(0xffffff);

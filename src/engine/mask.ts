@@ -1,11 +1,8 @@
 import type { Box, Point } from './geometry';
 import { Node } from './node';
 
-/** A rectangle may have round corners. */
 export type Shape =
-  | { readonly rect: Box; readonly round?: number }
-  | { readonly circle: Point; readonly radius: number }
-  | { readonly polygon: readonly Point[] };
+  { readonly rect: Box } | { readonly circle: Point; readonly radius: number } | { readonly polygon: readonly Point[] };
 
 /** Shows its children only inside its shapes, whose points are in its own space. */
 export class Mask extends Node {
@@ -28,9 +25,4 @@ export class Mask extends Node {
   polygon(polygon: readonly Point[]): void {
     this.#shapes = [...this.#shapes, { polygon }];
   }
-}
-
-/** A plain coloured rectangle, by its node's size and tint: the dark behind a dialog. */
-export class Plate extends Node {
-  round = 0;
 }

@@ -1,0 +1,26 @@
+import { Graphics } from 'pixi.js';
+import type { Plate } from '#engine/plate';
+import type { Look } from './looks';
+
+/** A coloured rectangle. */
+export class PlateLook implements Look {
+  readonly view = new Graphics();
+  #drawn = '';
+
+  constructor(private readonly plate: Plate) {}
+
+  update(): void {
+    const { rectangle, round, tint } = this.plate;
+    const { x, y, width, height } = rectangle;
+    const shape = [x, -y - height, width, height, round] as const;
+    if (shape.join() !== this.#drawn) {
+      this.#drawn = shape.join();
+      this.view
+        .clear()
+        .roundRect(...shape)
+        .fill(0xffffff);
+    }
+    this.view.tint = tint;
+  }
+  destroy(): void {}
+}
