@@ -14,11 +14,13 @@ export interface Repeat {
 interface Timer {
   readonly owner: Owner;
   readonly act: () => void;
+  /** When it runs first. */
   readonly from: number;
   readonly every: number;
+  /** The tick in which it was set. */
   readonly born: number;
+  readonly times: number;
   runs: number;
-  left: number;
   off: boolean;
 }
 
@@ -41,8 +43,8 @@ export class Clock {
       from: this.now + Math.max(0, first),
       every: Math.max(0, seconds),
       born: this.#tick,
+      times,
       runs: 0,
-      left: times,
       off: false,
     };
     this.#timers.push(timer);
@@ -74,9 +76,8 @@ export class Clock {
   #run(timer: Timer): void {
     while (!timer.off && timer.owner.alive && timer.from + timer.runs * timer.every <= this.now + TINY) {
       timer.runs += 1;
-      timer.left -= 1;
       // Off before its last run, so that the function can set itself again.
-      if (timer.left <= 0) timer.off = true;
+      if (timer.runs >= timer.times) timer.off = true;
       attempt(`A timer of ${timer.owner.kind}`, timer.act);
       if (timer.every === 0) return;
     }
