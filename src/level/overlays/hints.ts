@@ -1,4 +1,5 @@
 /** The two hints of the level on the screen: who pays for them, and how they are shown. */
+import { findNode } from '#engine/node';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { GameConfig } from '#shell/gameConfig';
 import { OnlineConfig } from '#shell/onlineConfig';
@@ -18,5 +19,6 @@ export function openOneMore(level: number): void {
 export const bothHintsOpen = (level: number): boolean =>
   openedHints(level) === 2 && OnlineConfig.Instance.tipsNumber === 2;
 
-/** Spends a key on the next hint, if one is closed; answers whether the hints may open now. */
-export const payHint = (level: number): boolean => bothHintsOpen(level) || GameConfig.Instance.usePropTipsCard(1);
+/** Spends a key on the next hint, if one is closed and can be shown; answers whether the hints may open now. */
+export const payHint = (level: number): boolean =>
+  bothHintsOpen(level) || !findNode('Canvas/LevelTips') || GameConfig.Instance.usePropTipsCard(1);

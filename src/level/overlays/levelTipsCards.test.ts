@@ -20,3 +20,10 @@ it('gets a key and spends it on a hint', async () => {
   play.tap('useTipsCardButton');
   expect([state(), hints?.active]).toEqual([{ keys: 0, hints: 1 }, true]);
 });
+
+it('keeps the key while the hints are still on their way', async () => {
+  const play = await enter();
+  findNode('Canvas/LevelTips')?.destroy();
+  play.tap('showButton').tap('getTipsCardByVideoAdButton').tap('useTipsCardButton');
+  expect(state()).toEqual({ keys: 1, hints: 0 });
+});
