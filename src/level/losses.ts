@@ -18,9 +18,7 @@ export function offerHelp(level: Level): void {
   if (onMarket() && level.loseTime === levelStrategyShowAfterLose) {
     addTo(level, 'levels/LevelStrategy', startGiftNodeLocalZOrder);
   }
-  if (order < HideLoseTextDataLevels && !level.node.child('LevelPlayedResultLabel')) {
-    addTo(level, 'levels/LevelPlayedResultLabel', resultNodeLocalZOrder);
-  }
+  if (order < HideLoseTextDataLevels) addTo(level, 'levels/LevelPlayedResultLabel', resultNodeLocalZOrder);
   if (order === 1) forceVideoOf(level)?.showByLoseTime(level.loseTime);
 }
 
@@ -45,7 +43,11 @@ function pointOut(bar: LevelTopBar, { levelIndex, loseTime }: Level): void {
 function addTo(level: Level, path: string, z: number): void {
   loadPrefab(
     path,
-    level.guard((root) => root && level.node.add(root, { z })),
+    level.guard((root) => {
+      // An earlier loss may have brought it, also while this one was on its way.
+      if (root && level.node.child(root.name)) root.destroy();
+      else if (root) level.node.add(root, { z });
+    }),
   );
 }
 

@@ -40,7 +40,8 @@ export class NewLevelLocker extends Dialog.on(locker) {
   /** Shows the dialog over the scene. It opens nothing: the player goes on as before, and then the way is free. */
   static loadPrefab(lock: Lock): void {
     loadPrefab('common/NewLevelLocker/NewLevelLocker', (root) => {
-      if (!root) return;
+      // An impatient player asks twice.
+      if (!root || engine.root?.child(root.name)) return;
       Object.assign(root.get(NewLevelLocker) as NewLevelLocker, lock);
       engine.root?.add(root, { z: Infinity });
     });
