@@ -1,13 +1,9 @@
 /** Where the stage lies in the window, and what a point of the window is on the stage. */
-import { engine } from '#engine/engine';
+import { engine, HEIGHT, NARROWEST, WIDEST } from '#engine/engine';
 import type { Box, Point, Size } from '#engine/geometry';
 
-const HEIGHT = 1136;
-const NARROWEST = 524;
-const WIDEST = 852;
-
 /** How much of the scene's width a window of this shape shows. */
-export const widthFor = ({ width, height }: Size): number =>
+const widthFor = ({ width, height }: Size): number =>
   Math.min(WIDEST, Math.max(NARROWEST, (HEIGHT * width) / Math.max(1, height)));
 
 export class Stage {

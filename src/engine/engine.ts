@@ -3,15 +3,23 @@ import { Clock } from './clock';
 import type { Component } from './component';
 import { deviceEvents, gameEvents } from './events';
 import { Fingers } from './fingers';
+import type { Size } from './geometry';
 import { attempt, logTo } from './log';
 import type { Node } from './node';
 import type { Platform } from './platform';
 import { type Action, Run } from './runs';
 
 export const TICK = 1 / 60;
-const HEIGHT = 1136;
-const NARROWEST = 524;
-const WIDEST = 852;
+
+/** The stage in design units: always as high, and as wide as the window allows between these two. */
+export const HEIGHT = 1136;
+export const NARROWEST = 524;
+export const WIDEST = 852;
+
+export interface StageSize extends Size {
+  /** The width of the whole scene, whatever the window shows of it. */
+  readonly designWidth: number;
+}
 
 /** Something that goes on with each tick and says when it is over: flip-books. */
 export interface Ticking {
@@ -25,11 +33,7 @@ export class Engine {
   root: Node | undefined;
   paused = false;
   /** The stage as the running scene was built for it: levels place things by its width. */
-  stage = { width: NARROWEST, height: HEIGHT, designWidth: WIDEST } as const as {
-    readonly width: number;
-    readonly height: 1136;
-    readonly designWidth: 852;
-  };
+  stage: StageSize = { width: NARROWEST, height: HEIGHT, designWidth: WIDEST };
 
   readonly clock = new Clock();
   readonly fingers = new Fingers(() => this.root);
@@ -126,8 +130,7 @@ export class Engine {
     this.#updated = [];
     this.paused = false;
     this.root = undefined;
-    const width = Math.round(Math.min(WIDEST, Math.max(NARROWEST, this.platform.stageWidth())));
-    this.stage = { width, height: HEIGHT, designWidth: WIDEST };
+    this.stage = { ...this.stage, width: Math.round(this.platform.stageWidth()) };
     const root = make();
     this.root = root;
     root.enterPlay();

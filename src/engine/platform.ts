@@ -9,7 +9,7 @@ export interface Platform {
   readonly log: LogSink;
   /** Asks anew for a module that did not load, where asking in the same way is of no use. */
   importAgain?(error: unknown): Promise<object>;
-  /** The width of the stage that the window shows now, in design units. */
+  /** The width of the stage that the window shows now, from `NARROWEST` to `WIDEST`. */
   stageWidth(): number;
   readonly pictures: {
     /** Fetches the file once; it is kept for the whole run. */

@@ -6,6 +6,7 @@
  */
 import { Button } from './button';
 import type { Component } from './component';
+import { HEIGHT, WIDEST } from './engine';
 import { shield } from './fingers';
 import { type Align, INK, Label } from './label';
 import { Mask } from './mask';
@@ -118,7 +119,7 @@ export const plate = ({ round = 0, ...place }: Area & { readonly round?: number 
 export const curtain = (place: Place = {}): Part<Plate> =>
   part(
     () => {
-      const node = Object.assign(new Plate(), { width: 2 * 852, height: 2 * 1136 });
+      const node = Object.assign(new Plate(), { width: 2 * WIDEST, height: 2 * HEIGHT });
       shield(node);
       return node;
     },
