@@ -250,7 +250,6 @@ export class Node {
     Object.assign(component, { node: this, kind: Kind.name }, fields);
     const { scene } = Kind as unknown as typeof Component;
     if (scene) scene.build(component);
-    Object.assign(component, fields);
     const one = { component, loaded: false, enabled: false };
     this.#components.push(one);
     this.#wake(one);
