@@ -49,9 +49,10 @@ export class TextField {
     this.#open = undefined;
     open.box.typed(open.input.value);
     open.input.remove();
-    open.box.ended(byReturn);
     this.stage.typingIn = undefined;
     this.stage.fit();
+    // Last, for it may open the next field.
+    open.box.ended(byReturn);
   }
 
   /** Keeps the field over its box, which may move. */
