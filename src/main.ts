@@ -32,5 +32,5 @@ async function begin(): Promise<void> {
 async function fonts(): Promise<void> {
   const both = ['中', 'A'].map((sign) => document.fonts.load('40px Quorvane', sign));
   const enough = new Promise((resolve) => setTimeout(resolve, PATIENCE * 1000));
-  await Promise.race([Promise.all(both), enough]).catch(() => {});
+  await Promise.race([Promise.all(both), enough]).catch((error) => console.warn('The fonts did not load:', error));
 }
