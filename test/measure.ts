@@ -13,12 +13,12 @@ export interface Measures {
   frame(): Promise<number>;
 }
 
-const frame = () => new Promise(requestAnimationFrame);
+const nextFrame = () => new Promise(requestAnimationFrame);
 
 export const measures = (browser: Browser): Measures => ({
   async enter(scene) {
     // The time before is not ours.
-    for (let i = 0; i < 3; i += 1) await frame();
+    for (let i = 0; i < 3; i += 1) await nextFrame();
     const start = performance.now();
     await new Promise<void>((resolve) => {
       openScene(scene, () => {
@@ -34,7 +34,7 @@ export const measures = (browser: Browser): Measures => ({
     const times: number[] = [];
     for (let i = 0; i < FRAMES; i += 1) {
       // Between two frames the graphics card gets its time.
-      await frame();
+      await nextFrame();
       const start = performance.now();
       browser.pass(1);
       browser.draw();

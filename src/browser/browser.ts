@@ -89,7 +89,7 @@ export class Browser {
         this.#field.lift(lift);
       },
     });
-    document.addEventListener('visibilitychange', () => this.#turnTo(document.hidden));
+    document.addEventListener('visibilitychange', () => this.#setHidden(document.hidden));
     document.fonts.addEventListener('loadingdone', () => this.drawing.renew());
     runFrames((ticks) => {
       if (this.still) return;
@@ -118,7 +118,7 @@ export class Browser {
     return this.files.waiting > 0 || this.drawing.waits;
   }
 
-  #turnTo(hidden: boolean): void {
+  #setHidden(hidden: boolean): void {
     if (hidden) {
       this.#touches.cancelAll();
       this.#sound.hide();
