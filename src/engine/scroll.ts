@@ -1,11 +1,14 @@
 import { moveTo } from './actions';
 import { Component } from './component';
-import { engine } from './engine';
+import { engine, TICK } from './engine';
 import { type Finger, type FingerEvent, phases } from './fingers';
 import { Node } from './node';
 
 /** So far along its axis a finger goes before the view takes it over from what it came down on. */
 const GRIP = 10;
+
+/** Units a second; whatever is slower has come to rest. */
+const SLOWEST = 20;
 
 /** A window onto something larger. Its node is the window; `content` moves in it. */
 export class ScrollView extends Component {
@@ -26,7 +29,7 @@ export class ScrollView extends Component {
     node.on(phases, (event) => event.stop(), { owner: this });
   }
   override update(seconds: number): void {
-    if (Math.abs(this.#speed) < 20 || this.content.busy) return;
+    if (Math.abs(this.#speed) < SLOWEST || this.content.busy) return;
     if (this.#finger?.down) {
       // It glides on after the lift alone, and not if the finger rested before.
       this.#speed *= 0.8;
@@ -34,7 +37,7 @@ export class ScrollView extends Component {
     }
     this.scrollTo(this.content[this.axis] + this.#speed * seconds);
     this.#speed *= 0.94;
-    if (Math.abs(this.#speed) < 20) this.node.tell('scrollEnded');
+    if (Math.abs(this.#speed) < SLOWEST) this.node.tell('scrollEnded');
   }
 
   /** The places between which the content stays: its start first, its end last. */
@@ -68,7 +71,7 @@ export class ScrollView extends Component {
         event.stop();
       }
       this.#finger = finger;
-      this.#speed = moved * 60;
+      this.#speed = moved / TICK;
       this.moved(moved);
     } else if (!event.taken || event.owner === this.node) {
       // A finger that was taken away turns no page, but leaves none half way.
