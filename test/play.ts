@@ -133,38 +133,14 @@ export class Play {
     hand.lift();
     return this;
   }
-  hold(at: At, seconds: number): this {
-    const hand = this.press(at);
-    this.wait(seconds);
-    hand.lift();
-    return this;
-  }
-  /** Two fingers about a place, from one distance between them to another. */
-  pinch(at: At, from: number, to: number): this {
-    const { x, y } = this.point(at);
-    const hands = [-1, 1].map((side) => ({ side, hand: this.press({ x: x + (side * from) / 2, y }) }));
-    const steps = Math.max(1, Math.ceil(Math.abs(to - from) / (2 * STEP)));
-    for (let i = 1; i <= steps; i += 1) {
-      const half = (from + ((to - from) * i) / steps) / 2;
-      for (const { side, hand } of hands) engine.fingers.move(hand.finger, { x: x + side * half, y });
-      this.wait(TICK);
-    }
-    for (const { hand } of hands) hand.lift();
-    return this;
-  }
 
   // --- the phone, and what is typed
 
-  tilt(reading: Partial<Motion>, seconds = 0.3): this {
-    for (let time = 0; time < seconds; time += 0.1) {
-      if (this.platform.motionOn) deviceEvents.send('motion', { x: 0, y: 0, z: 0, ...reading });
-      this.wait(0.1);
-    }
-    if (this.platform.motionOn) deviceEvents.send('motion', UPRIGHT);
-    return this;
-  }
-  shake(): this {
-    for (let i = 0; i < 10; i += 1) this.tilt({ x: i % 2 ? 3 : -3, y: -1 }, 0.1);
+  /** For a tenth of a second, as long as a reading counts. */
+  tilt(reading: Motion): this {
+    this.#feel(reading);
+    this.wait(0.1);
+    this.#feel(UPRIGHT);
     return this;
   }
   type(at: At | TextBox, text: string): this {
@@ -174,6 +150,10 @@ export class Play {
     box.typed(text);
     this.platform.textField.close(box);
     return this;
+  }
+
+  #feel(reading: Motion): void {
+    if (this.platform.motionOn) deviceEvents.send('motion', reading);
   }
 
   // --- finding things

@@ -31,7 +31,7 @@ export function headless(play: Play): Player {
       if (ok) play.record.length = before;
       if (ok) play.tap(ok);
     },
-    tilt: (reading) => play.tilt(reading, 0.1),
+    tilt: (reading) => play.tilt(reading),
     wait: (seconds) => play.wait(seconds),
   };
 }
