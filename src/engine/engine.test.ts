@@ -109,7 +109,7 @@ describe('the tree', () => {
 
   it('counts shown children into the deep box, and things without area not at all', () => {
     const { car, wheel, street } = on;
-    expect(deepBox(car)).toMatchObject({ y: 568 - 0, height: 80 });
+    expect(deepBox(car)).toMatchObject({ y: 568, height: 80 });
     wheel.active = false;
     expect(deepBox(car)).toEqual(worldBox(car));
     expect(deepBox(street)).toMatchObject({ width: 50 });
