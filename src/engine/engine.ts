@@ -6,6 +6,7 @@ import { Fingers } from './fingers';
 import type { Size } from './geometry';
 import { attempt, logTo } from './log';
 import type { Node } from './node';
+import type { Flip } from './picture';
 import type { Platform } from './platform';
 import { type Action, Run } from './runs';
 
@@ -19,12 +20,6 @@ export const WIDEST = 852;
 export interface StageSize extends Size {
   /** The width of the whole scene, whatever the window shows of it. */
   readonly designWidth: number;
-}
-
-/** Something that goes on with each tick and says when it is over: flip-books. */
-export interface Ticking {
-  readonly over: boolean;
-  pass(seconds: number): void;
 }
 
 const forever = { alive: true, kind: 'the game' };
@@ -49,7 +44,7 @@ export class Engine {
   readonly #later = new Clock();
   #ticks = 0;
   #runs: Run[] = [];
-  #flips: Ticking[] = [];
+  #flips: Flip[] = [];
   #expected: Component[] = [];
   #updated: Component[] = [];
   #graves: Node[] = [];
@@ -107,7 +102,7 @@ export class Engine {
   runsOf(node: Node): readonly Run[] {
     return this.#runs.filter((run) => run.node === node && !run.over);
   }
-  flip(flip: Ticking): void {
+  flip(flip: Flip): void {
     this.#flips.push(flip);
   }
 

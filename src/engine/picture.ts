@@ -1,4 +1,4 @@
-import { engine, type Ticking } from './engine';
+import { engine } from './engine';
 import { sizeOfPicture } from './files';
 import { log } from './log';
 import { Node } from './node';
@@ -57,7 +57,8 @@ export class Picture extends Node {
   }
 }
 
-export class Flip implements Ticking {
+/** A flip-book: pictures one after the other, a stretch of time with each tick. */
+export class Flip {
   over = false;
   readonly #pages: readonly string[];
   readonly #each: number;
