@@ -139,8 +139,8 @@ export class Node {
   }
   /** It and all that it lies in are active, in the running scene. */
   get inPlay(): boolean {
-    let top: Node | undefined = this;
-    while (top?.parent && top.#active && top.#alive) top = top.parent;
+    let top: Node = this;
+    while (top.#parent && top.#active && top.#alive) top = top.#parent;
     return top.#active && top.#alive && top === engine.root;
   }
 
