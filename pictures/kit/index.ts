@@ -13,7 +13,6 @@ export { person } from './person/person';
 export { card, cloud, mound, place, shade, water } from './places';
 export * from './props';
 export { fill, line, oval, path, poly, rect, ring, stroke } from './shapes';
-
 export { type Writing, word } from './text';
 export { column, frame, group, melt, numbered, pieces, row, states } from './together';
 export * from './ui';

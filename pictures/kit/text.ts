@@ -1,5 +1,5 @@
 import { lineWidth } from '#engine/text';
-import { Art } from './art';
+import { Art, short } from './art';
 import { boxOf } from './box';
 import { houseFonts, latinRun } from './houseFonts';
 import known from './known.data.json';
@@ -24,7 +24,7 @@ function written(line: string, size: number, { colour = 'ink', rim, weight = 0.5
   const unknown = [...line].find((sign) => !inFonts.has(sign));
   if (unknown) throw new Error(`The house fonts have no "${unknown}"`);
   const letters = (paint: Colour, edge: number) =>
-    runs(line, size, `fill="${hex(paint)}" stroke="${hex(paint)}" stroke-width="${+edge.toFixed(2)}"`);
+    runs(line, size, `fill="${hex(paint)}" stroke="${hex(paint)}" stroke-width="${short(edge)}"`);
   const room = rim ? size * 0.18 : 0;
   return new Art(
     boxOf(lineWidth(line, size) + room, size * 0.94 + room),
@@ -40,7 +40,7 @@ function runs(line: string, size: number, paint: string): string {
     .split(new RegExp(`(${latinRun.source})`))
     .map((run, i) => {
       const font = i % 2 ? `"${houseFonts.latin.name}" font-weight="600"` : `"${houseFonts.chinese.name}"`;
-      const place = `x="${+x.toFixed(2)}" y="${+(size * 0.36).toFixed(2)}" font-family=${font} font-size="${size}"`;
+      const place = `x="${short(x)}" y="${short(size * 0.36)}" font-family=${font} font-size="${size}"`;
       x += lineWidth(run, size);
       const text = run.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
       return run && `<text ${place} stroke-linejoin="round" xml:space="preserve" ${paint}>${text}</text>`;
