@@ -1,8 +1,7 @@
 import { engine } from './engine';
 import { log } from './log';
 
-/** `stone` is heard at the very first start alone. */
-const effects = ['click', 'clickOut', 'lose', 'win', 'stone'];
+const effects = ['click', 'clickOut', 'lose', 'win'];
 
 /** Once, over whatever else sounds. */
 export function playEffect(name: string): void {
