@@ -1,7 +1,7 @@
 import type { Pose } from './cast';
 
 /** The upper and the lower part of a limb: degrees outwards from hanging down. */
-export type Limb = readonly [upper: number, lower: number];
+type Limb = readonly [upper: number, lower: number];
 interface Limbs {
   arms: readonly [left: Limb, right: Limb];
   legs: readonly [left: Limb, right: Limb];
