@@ -14,8 +14,12 @@ export class ImageManager {
   setNetWorkTexture2D(url: string | undefined, target?: Picture, done: (error?: Error) => void = () => {}): void {
     if (target) this.#latest.set(target, url);
     loadPicture(url, (error) => {
-      if (!error && target?.alive && this.#latest.get(target) === url) target.show(url);
+      if (!error && target?.alive && this.isLatest(url, target)) target.show(url);
       done(error);
     });
+  }
+  /** Whether nothing else has been asked for this target since. */
+  isLatest(url: string | undefined, target: Picture): boolean {
+    return this.#latest.get(target) === url;
   }
 }

@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { handOver } from '#catalogue/resUtils';
 import { picture, scene } from '#engine/scene';
 import { show } from '#play';
+import { ImageManager } from './imageManager';
 import { ResRequirer } from './resRequirer';
 
 const size = [10, 20] as const;
@@ -21,7 +22,8 @@ function garden() {
   }
   const play = show(Garden);
   play.root.on('onReady', ({ data }) => heard.push(`heard of ${(data as Garden).kind}`));
-  return { play, heard };
+  ImageManager.start();
+  return { play, heard, screen: play.component as unknown as Garden };
 }
 
 it('is ready 0.15 s after its start when all pictures are here, and tells its listeners last', () => {
@@ -41,4 +43,28 @@ it('tells of a picture that does not load, and asks for it until it is here', ()
   play.platform.failing.delete(moon);
   play.wait(1);
   expect(heard).toHaveLength(3);
+});
+
+it.each([
+  ['comes at last', false, 'late'],
+  ['stays away when another was shown meanwhile', true, moon],
+])('waits for a picture that was put on a node and failed, which %s', (_, replaced, shown) => {
+  const { play, heard, screen } = garden();
+  play.platform.failing.add('late');
+  screen.setNetWorkSpriteImage('late', screen.light);
+  play.wait(1);
+  if (replaced) screen.displayNetWorkSpriteImage(screen.light, moon);
+  play.platform.failing.delete('late');
+  expect(heard).toEqual(['start']);
+  play.wait(3);
+  expect(heard[1]).toBe(`ready with ${shown}`);
+});
+
+it('plays the frames of an animation by their numbers, without the gaps', () => {
+  const { play, screen } = garden();
+  for (const at of [3, 0, 1]) screen.setNetWorkAnimationFrame(`frame${at}`, 'run', at);
+  play.wait(0.2);
+  screen.playNetWorkAnimation(screen.light, 'run');
+  const shown = [0.05, 0.1, 0.1].map((seconds) => play.wait(seconds) && screen.light.url);
+  expect(shown).toEqual(['frame0', 'frame1', 'frame3']);
 });

@@ -2,7 +2,8 @@ import { ownPictures, type PictureTable, tableOf } from '#catalogue/resUtils';
 import { Component } from '#engine/component';
 import { hasPicture, loadPicture } from '#engine/loader';
 import { attempt, log } from '#engine/log';
-import type { ScenePicture } from '#engine/picture';
+import { type Flip, type FlipHow, Picture, type ScenePicture } from '#engine/picture';
+import { ImageManager } from './imageManager';
 import { Toast } from './toast';
 
 /** Seconds from the start to the first look whether all is here, and from one look to the next. */
@@ -10,16 +11,29 @@ const FIRST_LOOK = 0.15;
 const NEXT_LOOK = 0.05;
 const ASK_AGAIN = 3;
 
+type Done = (error?: Error) => void;
+type Kind = 'Sprites' | 'Frames' | 'Animations';
+
 /** The base of screens, dialogs and levels. They become ready when all pictures of their scene are here. */
 export abstract class ResRequirer extends Component {
   #pictures: readonly ScenePicture[] = [];
   #ready = false;
-  readonly #waitedFor = new Set<string>();
-  readonly #failed = new Set<string>();
+  /** The kinds of pictures that are not all here yet. What is registered after that is not waited for. */
+  readonly #waitedFor = new Map<Kind, string[]>([
+    ['Sprites', []],
+    ['Frames', []],
+    ['Animations', []],
+  ]);
+  readonly #animations = new Map<string, (string | undefined)[]>();
+  readonly #askedAgain: (() => void)[] = [];
 
   /** Comes with the start, before the pictures. */
   onStart?(): void;
-  /** Comes once, with all pictures. Then the node sends 'onReady' with this component. */
+  /** Each comes once, with all pictures of its kind; then the node sends an event of that name with this component. */
+  onDownloadedAllUsefulSprites?(): void;
+  onDownloadedAllUsefulFrames?(): void;
+  onDownloadedAllUsefulAnimations?(): void;
+  /** Comes after these three, and is sent like them. */
   onReady?(): void;
 
   override start(): void {
@@ -27,7 +41,12 @@ export abstract class ResRequirer extends Component {
     const stop = this.every(
       NEXT_LOOK,
       () => {
-        if (![...this.#waitedFor].every(hasPicture)) return;
+        for (const [kind, urls] of this.#waitedFor) {
+          if (!urls.every(hasPicture)) continue;
+          this.#waitedFor.delete(kind);
+          this.#announce(`onDownloadedAllUseful${kind}`);
+        }
+        if (this.#waitedFor.size > 0) return;
         stop();
         this.#becomeReady();
       },
@@ -38,11 +57,47 @@ export abstract class ResRequirer extends Component {
     return this.#ready;
   }
 
-  /** Fetches a picture and waits for it. What has no address is never waited for. */
-  setNetWorkFrameTexture(url: string | undefined): void {
-    if (!url) return;
-    this.#waitedFor.add(url);
-    this.#fetch(url);
+  /** Shows a picture when it comes; nothing waits for it. */
+  setNetWorkTexture2D(url: string | undefined, target?: Picture, done?: Done): void {
+    ImageManager.instance.setNetWorkTexture2D(url, target, done);
+  }
+  /** Shows a picture when it comes, and waits for it. */
+  setNetWorkSpriteImage(url: string | undefined, target: Picture, done?: Done): void {
+    this.#waitFor('Sprites', url, done, target);
+  }
+  /** Fetches a picture that is shown later, and waits for it. */
+  setNetWorkFrameTexture(url: string | undefined, done?: Done): void {
+    this.#waitFor('Frames', url, done);
+  }
+  setNetWorkAnimationFrame(url: string | undefined, name: string, index: number, done?: Done): void {
+    const frames = this.#animations.get(name) ?? [];
+    frames[index] = url;
+    this.#animations.set(name, frames);
+    this.#waitFor('Animations', url, done);
+  }
+  setNetWorkAnimationFrames(name: string, urls: readonly (string | undefined)[]): void {
+    for (const [index, url] of urls.entries()) this.setNetWorkAnimationFrame(url, name, index);
+  }
+
+  /** Shows a picture that is here, at its size. */
+  displayNetWorkSpriteImage(target: Picture, url: string | undefined): void {
+    if (url && hasPicture(url)) this.setNetWorkTexture2D(url, target);
+    else log.warn(`${this.kind} displayNetWorkSpriteImage not download ${url}`);
+  }
+  displayNetWorkSpriteImageWithUrl(url: string | undefined, target: Picture): void {
+    this.displayNetWorkSpriteImage(target, url);
+  }
+  /** The same, at the size that the target has. */
+  displayNetWorkFrame(target: Picture, url: string | undefined): void {
+    const { width, height } = target;
+    this.displayNetWorkSpriteImage(target, url);
+    Object.assign(target, { width, height });
+  }
+  playNetWorkAnimation(target: Picture, name: string, how?: FlipHow): Flip | undefined {
+    const frames = this.#animations.get(name);
+    if (!frames) log.error(`${this.kind} has no animation "${name}"`);
+    // A scene's own pictures would take the addresses for names of their looks.
+    return frames && Picture.prototype.flip.call(target, frames, how);
   }
 
   /** `title` is one of its own pictures, or of its level; `levelTipsImage.title` is anyone's. */
@@ -55,35 +110,48 @@ export abstract class ResRequirer extends Component {
   }
   override partsMade(pictures: readonly ScenePicture[]): void {
     this.#pictures = pictures;
-    for (const { addresses } of pictures) for (const url of addresses) this.setNetWorkFrameTexture(url);
+    for (const url of new Set(pictures.flatMap(({ addresses }) => addresses)))
+      if (url) this.setNetWorkFrameTexture(url);
   }
 
   #becomeReady(): void {
     this.#ready = true;
     for (const picture of this.#pictures) if (!picture.url) picture.showLook();
-    attempt(`onReady of ${this.kind}`, () => this.onReady?.());
-    this.node.send('onReady', this);
+    this.#announce('onReady');
+  }
+  #announce(hook: 'onReady' | `onDownloadedAllUseful${Kind}`): void {
+    attempt(`${hook} of ${this.kind}`, () => this[hook]?.());
+    this.node.send(hook, this);
   }
 
-  #fetch(url: string): void {
-    loadPicture(
-      url,
-      this.guard((error) => {
-        if (error) this.#askAgain(url);
-      }),
-    );
+  /** What has no address is never waited for. */
+  #waitFor(kind: Kind, url: string | undefined, done?: Done, target?: Picture): void {
+    if (!url) {
+      log.error(`${this.kind} asked for a picture without an address`);
+      return;
+    }
+    this.#waitedFor.get(kind)?.push(url);
+    this.#fetch(url, target, done);
+  }
+  #fetch(url: string, target?: Picture, done?: Done): void {
+    const answer = this.guard((error?: Error) => {
+      if (error) this.#askAgain(url, target);
+      done?.(error);
+    });
+    if (target) this.setNetWorkTexture2D(url, target, answer);
+    else loadPicture(url, answer);
   }
   /** The first failure of a round tells the player and sets the time of the next one. */
-  #askAgain(url: string): void {
-    if (this.#failed.size === 0) {
+  #askAgain(url: string, target?: Picture): void {
+    if (this.#askedAgain.length === 0) {
       if (this.node.inPlay) Toast.show('网络不太顺畅，正在重新加载图片');
       this.after(ASK_AGAIN, () => {
-        const failed = [...this.#failed];
-        this.#failed.clear();
-        for (const one of failed) this.#fetch(one);
+        for (const ask of this.#askedAgain.splice(0)) ask();
       });
     }
-    this.#failed.add(url);
+    this.#askedAgain.push(() =>
+      this.#fetch(url, target && ImageManager.instance.isLatest(url, target) ? target : undefined),
+    );
   }
 }
 
