@@ -31,7 +31,11 @@ describe('a store', () => {
       lastLevel2_30: '0',
       currentHouseIDKey: '1',
       wifeNumTipsKey: '-1',
+      hasShareJudgeCallback: '1',
+      false: '0',
     });
+    expect(['unlockAgainLevels2', 'openGIdKey2', 'presentMoney'].filter((key) => stored.has(key))).toEqual([]);
+    expect([game.getIpLocal(), game.isLevelExchanged(1), game.isLevelExchanged(2)]).toEqual([undefined, 1, 0]);
   });
 
   it('from an earlier run is taken over, also where it lacks what came later', () => {
@@ -43,6 +47,7 @@ describe('a store', () => {
     ]);
     expect(game.getLastLevel()).toBe(120);
     expect([0, 1, 371].map((level) => game.getTipsExistCount(level))).toEqual([2, 1, 0]);
+    expect(JSON.parse(stored.get('allLevelTipsOpenState')!)).toHaveLength(372);
     expect(game.getWifeInfo()).toEqual({ count: 2, currentID: 9, IDArray: [7, 9] });
     expect(game.getPresentMoney()).toMatchObject({
       quantity: [2],
@@ -166,6 +171,17 @@ it('counts the rewards of a day anew with the first start after midnight', () =>
   expect(today()).toBe(0);
 });
 
+it('remembers the groups that were shared to until the day changes', () => {
+  start();
+  for (const group of ['a', 'b', 'a']) game.setOpenGIdKey(group);
+  start(stored);
+  game.checkDateIsSame();
+  expect(game.getOpenGIdKey()).toEqual(['a', 'b']);
+  start(stored, '2026-03-02T10:00:00Z');
+  game.checkDateIsSame();
+  expect([game.getOpenGIdKey(), stored.get('openGIdKey2')]).toEqual([[], '']);
+});
+
 describe('the household', () => {
   it('climbs as far as it may, and never down', () => {
     start();
@@ -195,6 +211,9 @@ it('begins the cash red packet only while it is offered and its first level lies
   game.getPresentMoney();
   game.addPresentMoneyQuantityReceivedIndex();
   expect(game.getPresentMoney()).toMatchObject({ quantityReceivedIndex: 0, initiateSmallLevel: 6 });
+  const other = { ...game.getPresentMoney()!, quantityReceivedIndex: 9 };
+  expect([game.setPresentMoney(other), game.getPresentMoneyQuantityReceivedIndex()]).toEqual([false, 0]);
+  expect([game.setPresentMoney(other, true), game.getPresentMoneyQuantityReceivedIndex()]).toEqual([true, 9]);
 });
 
 describe('a product', () => {

@@ -1,15 +1,18 @@
 import { byOrder } from './byOrder';
 import { counters } from './gameConfigCounters';
+import { groups } from './gameConfigGroups';
 import { growth } from './gameConfigGrowth';
 import { keys } from './gameConfigKeys';
 import { presentMoney } from './gameConfigPresentMoney';
 import { type OrderProgress, orderProgress } from './gameConfigProgress';
+import { SavedEvent } from './stored';
 
 export type SavedGame = ReturnType<typeof savedGame>;
 
 /** Everything that the game remembers between runs. */
 export const GameConfig = {
   Instance: {} as SavedGame,
+  Event: SavedEvent,
 
   /** Reads the store; `OnlineConfig` comes first. `mostWives` is what the grow system allows at most. */
   start({ mostWives = Infinity } = {}): void {
@@ -31,6 +34,7 @@ function savedGame(mostWives: number) {
     ...byOrder(progress),
     ...keys(),
     ...counters(),
+    ...groups(),
     ...presentMoney(progress(1).getLastLevel),
     ...growth(mostWives),
     /** Where the result dialog stands in its rounds of videos. */

@@ -1,4 +1,4 @@
-import { numberIn, storedFlag, storedNumber, storedRecord } from './stored';
+import { initItem, numberIn, recordIn, storedFlag, storedNumber, storedRecord } from './stored';
 
 /** What the player has already seen, been told, shared or watched. */
 export function counters() {
@@ -10,8 +10,13 @@ export function counters() {
   const startGift2Shares = counter('frequencyShareStartGift2');
   const topbarShares = counter('frequencyShareLevelTopbar');
   const presentMoneyShares = counter('frequencySharePresentMoney');
-  const sameGroupNotices = counter('wxShareSameOpenGIDTodayInfoTime');
   const orderVideos = storedRecord('adVideoShowFrequencyForUnlockNewLevelOrder', counts);
+  // This has been its name in every store.
+  const defaultTipsCard = storedNumber('false', 0);
+  // The first bit is always set.
+  const exchanged = storedRecord('levelExchangedInfo', (found) => numberIn(found) || 1);
+  const ipLocal = storedRecord('ipLocal', recordIn);
+  initItem('ipLocal', 'unknown');
 
   return {
     isInLevel: inLevel.get,
@@ -19,6 +24,14 @@ export function counters() {
     /** 0 until the player agrees. */
     getUserReadPrivacyAgreement: privacyAgreement.get,
     setUserReadPrivacyAgreement: privacyAgreement.set,
+    getSetDefaultTipsCard: defaultTipsCard.get,
+    setSetDefaultTipsCard: defaultTipsCard.set,
+    /** The player's region, once the service host has told it. */
+    getIpLocal: ipLocal.get,
+    setIpLocal: ipLocal.set,
+    /** Each code that can be exchanged has a bit. */
+    isLevelExchanged: (bit: number): number => exchanged.get() & bit,
+    setLevelExchanged: (bit: number): void => exchanged.set(exchanged.get() | bit),
 
     isStartGiftShowed: startGiftShowed.get,
     setStartGiftWasShowed: () => startGiftShowed.set(true),
@@ -34,10 +47,6 @@ export function counters() {
     getPresentMoneyShareFrequency: presentMoneyShares.get,
     addPresentMoneyShareFrequency: presentMoneyShares.add,
 
-    /** Whether to say once more that a group was already used today: there is no limit. */
-    shouldInfoWXShareSameOpenGIDToday: () => sameGroupNotices.get() < Number.MAX_VALUE,
-    addWXShareSameOpenGIDTodayInfoOneTime: sameGroupNotices.add,
-
     /** How many videos were watched towards opening a level order. */
     getAdVideoShowFrequencyForUnlockNewLevelOrder: (order: number): number => orderVideos.get()[order] ?? 0,
     addAdVideoShowFrequencyForUnlockNewLevelOrder(order: number, videos = 1): void {
@@ -50,7 +59,7 @@ export function counters() {
   };
 }
 
-function counter(key: string) {
+export function counter(key: string) {
   const count = storedNumber(key, 0);
   return { get: count.get, add: () => count.set(count.get() + 1) };
 }

@@ -25,6 +25,7 @@ export function growth(mostWives: number) {
   wives.set(ProductConfig.WXEnableDebug ? household({ IDArray: anyWives(24) }) : wives.get());
 
   const eggWives = storedRecord('easterEggWifeInfoKey', household);
+  eggWives.repair();
   if (ProductConfig.WXEnableDebug) eggWives.set(household({ IDArray: Array.from({ length: 44 }, (_, at) => at + 13) }));
 
   return {
@@ -52,6 +53,11 @@ export function growth(mostWives: number) {
     changeLastWifeInfo(id: number): void {
       const old = wives.get();
       if (old.IDArray.length > 0) wives.set({ ...old, IDArray: [...old.IDArray.slice(0, -1), id] });
+    },
+    /** Lets go of those who don't count. */
+    repairWifeInfo(): void {
+      const old = wives.get();
+      if (old.count < old.IDArray.length) wives.set({ ...old, IDArray: old.IDArray.slice(0, old.count) });
     },
 
     getEasterEggWifeInfo: eggWives.get,

@@ -1,12 +1,12 @@
 import { gameEvents } from '#engine/events';
 import { log } from '#engine/log';
 import { ProductConfig } from './productConfig';
-import { storedNumber } from './stored';
+import { SavedEvent, storedNumber } from './stored';
 
 /** Tip cards, which players know as keys, and the virtual keys of products that have them. */
 export function keys() {
-  const tipsCards = purse('propTipsCards2', 'GameConfigEventUpdatePropTipsCard');
-  const virtual = purse('virtualCoinkey2', 'GameConfigEventUpdateVirtualcoinkey');
+  const tipsCards = purse('propTipsCards2', SavedEvent.UpdatePropTipsCard);
+  const virtual = purse('virtualCoinkey2', SavedEvent.UpdateVirtualCoinKey);
 
   function virtualKeys() {
     if (!ProductConfig.HasVirtualCoinkey) throw new Error('未开启钥匙的虚拟币功能');
@@ -15,6 +15,7 @@ export function keys() {
 
   return {
     getPropTipsCard: tipsCards.count,
+    setPropTipsCard: tipsCards.set,
     addPropTipsCard: tipsCards.add,
     usePropTipsCard: tipsCards.use,
     hasPropTipsCard: tipsCards.holds,
@@ -31,17 +32,23 @@ function purse(key: string, notice: string) {
   // A damaged store may hold debts, which no key could ever pay.
   const count = () => Math.max(0, stored.get());
 
-  function change(by: number): boolean {
-    const next = count() + by;
-    if (!Number.isFinite(next)) log.error(`${key} can't change by ${by}`);
+  function set(next: number): boolean {
+    if (!Number.isFinite(next)) log.error(`${key} can't become ${next}`);
     if (!Number.isFinite(next) || next < 0) return false;
     stored.set(next);
+    return true;
+  }
+  function change(by: number): boolean {
+    const next = count() + by;
+    if (!set(next)) return false;
     gameEvents.send(notice, next);
     return true;
   }
 
   return {
     count,
+    /** Tells nobody. */
+    set: (amount: number): void => void set(amount),
     holds: (amount: number): boolean => count() >= amount,
     add: (amount: number): void => void change(amount),
     /** Spends the amount if there is enough; answers whether there was. */

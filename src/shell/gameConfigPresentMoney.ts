@@ -1,4 +1,5 @@
 import { engine } from '#engine/engine';
+import { log } from '#engine/log';
 import { levelCount } from './byOrder';
 import { OnlineConfig, type OnlineSettings } from './onlineConfig';
 import { numberIn, recordIn, storedNumber, storedRecord } from './stored';
@@ -11,6 +12,9 @@ export interface PresentMoney extends Readonly<OnlineSettings['presentMoney']> {
   readonly changedEnergy: boolean;
 }
 
+/** Who wants to know that the record was begun, or that one of an earlier version was made whole. */
+type Told = Partial<Record<'onInit' | 'onUpdate', (record: PresentMoney) => void>>;
+
 type Way = 'adVideo' | 'share';
 type Today = Record<Way, { presentMoney: { todayFrequency: number } }>;
 
@@ -22,9 +26,7 @@ export function presentMoney(lastLevel: () => number) {
   const registered = storedNumber('userRegisterDateTime', engine.date().getTime());
   const today = storedRecord('todayRewardData', rewards);
   const plays = storedRecord('RecordAllLevelState', levelPlays);
-
-  const old = stored.get();
-  if (old) stored.set(old);
+  plays.repair();
 
   const day = storedNumber('recordDayFrom19700101', 0);
   const now = Math.ceil(engine.date().getTime() / DAY);
@@ -33,27 +35,44 @@ export function presentMoney(lastLevel: () => number) {
     day.set(now);
   }
 
+  /** Begins the record when the offer is on and the player hasn't passed its first level. */
+  function getPresentMoney({ onInit, onUpdate }: Told = {}): PresentMoney | undefined {
+    const offer = OnlineConfig.Instance.presentMoney;
+    const old = stored.get();
+    if (old) {
+      if (stored.repair()) onUpdate?.(old);
+      return old;
+    }
+    if (!offer.status || lastLevel() > offer.initiateSmallLevel) return undefined;
+    const first = { ...offer, quantityReceivedIndex: -1, changedEnergy: false };
+    stored.set(first);
+    onInit?.(first);
+    return first;
+  }
   function change(to: Partial<PresentMoney>): void {
     const record = stored.get();
     if (record) stored.set({ ...record, ...to });
   }
+  const received = (): number => getPresentMoney()?.quantityReceivedIndex ?? -1;
 
   return {
-    /** Begins the record when the offer is on and the player hasn't passed its first level. */
-    getPresentMoney(): PresentMoney | undefined {
-      const offer = OnlineConfig.Instance.presentMoney;
-      if (!stored.get() && offer.status && lastLevel() <= offer.initiateSmallLevel) {
-        stored.set({ ...offer, quantityReceivedIndex: -1, changedEnergy: false });
-      }
-      return stored.get();
+    getPresentMoney,
+    /** Only by force does it take the place of another; answers whether it was stored. */
+    setPresentMoney(record: PresentMoney, force = false): boolean {
+      const may = force || !getPresentMoney();
+      if (may) stored.set(record);
+      else log.error('现金已保存，不能再次保存');
+      return may;
     },
-    getPresentMoneyQuantityReceivedIndex: (): number => stored.get()?.quantityReceivedIndex ?? -1,
-    addPresentMoneyQuantityReceivedIndex: () =>
-      change({ quantityReceivedIndex: (stored.get()?.quantityReceivedIndex ?? -1) + 1 }),
+    getPresentMoneyQuantityReceivedIndex: received,
+    addPresentMoneyQuantityReceivedIndex: () => change({ quantityReceivedIndex: received() + 1 }),
+    isPresentMoneyChangedEnergy: (): boolean => stored.get()?.changedEnergy ?? false,
     setPresentMoneyIsChangedEnergy: () => change({ changedEnergy: true }),
 
     getUserRegisterDateTime: () => new Date(registered.get()),
+    resetUserRegisterDateTime: (time = engine.date().getTime()): void => registered.set(time),
 
+    getTodayRewardData: today.get,
     getTodayRewardGetFrequency: (way: Way, reward: 'presentMoney'): number => today.get()[way][reward].todayFrequency,
     addTodayRewardGetFrequency(way: Way, reward: 'presentMoney', times = 1): void {
       const rewards = today.get();
@@ -61,6 +80,8 @@ export function presentMoney(lastLevel: () => number) {
       today.set(rewards);
     },
 
+    getRecordAllLevelState: plays.get,
+    setRecordAllLevelState: plays.set,
     /** How often a level of the main order was played. */
     getRecordLevelStateByIndex: (level: number) => plays.get().find(({ levelTag }) => levelTag === level),
     addRecordLevelStateForPlay(level: number, times = 1): void {

@@ -13,6 +13,7 @@ export function orderProgress(order: number) {
   const currentLevel = storedNumber(`currentLevel2${suffix}`, first);
   const unlockAgainLevels = storedRecord(`unlockAgainLevels2${suffix}`, numbersIn);
   const tips = storedRecord(`allLevelTipsOpenState${suffix}`, (found) => hints(found, levelCount(order)));
+  tips.repair();
 
   const progress = {
     /** The highest level that is open. */

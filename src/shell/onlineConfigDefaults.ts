@@ -27,6 +27,13 @@ export function orderDefaults(order: number) {
       /** Levels with a second button for keys. */
       addTipsCardInGame: [] as number[],
     },
+    adOptimize: {
+      tips: [] as number[],
+      strategy: NEVER,
+      gift: [] as number[],
+      button: [] as number[],
+      nextLevel: [] as number[],
+    },
     /** Opens by following the account on Douyin. */
     followDouyinToUnlockLevelOrder: false,
     /** Its button on the start scene. */
@@ -36,6 +43,8 @@ export function orderDefaults(order: number) {
       showOrderPriority: 0,
       sortSiblingIndex: 0,
       title: undefined as string | undefined,
+      /** It stays hidden until a gesture shows it. */
+      useEasterEggOperation: order >= 23 && order <= 28 ? 1 : 0,
     },
   };
 }
@@ -54,9 +63,12 @@ export function onlineDefaults() {
     ...gifts(),
     ...startScene(),
     ...levelOrderEntrances(),
+    ...unread(),
 
     /** Seconds until a return to the game counts as a new start for the splash ad. */
     openScreen: { switchTime: 0 },
+    /** Seconds until the first interstitial that may come anywhere, and between two. */
+    anyPlaceInterstitialAD: { delay: Number.MAX_VALUE, interval: Number.MAX_VALUE },
     /** Names typed by players are checked by the host. */
     detectContentSecurityStrict: 1,
   };
@@ -179,6 +191,27 @@ function levelOrderEntrances() {
     adVideoFrequencyLimitToUnlockLevelOrder: 1,
     /** The level of order 2 that opens the way to order 3. */
     nextLevelOrderEntrance2: { levelOpenLevelOrder3: 3 },
+  };
+}
+
+/** The operators' files name these too; no screen goes by them. */
+function unread() {
+  return {
+    shareHoldDuration: 4,
+    leveltopbarTipsVideoADUsePeriod: 60,
+    leveltipscardsVideoADUsePeriod: 60,
+    levelShowBannerAD: 0,
+    bannerRefreshTime: 60,
+    levelTipsCards: Number.MAX_VALUE,
+    baseGift: {},
+    levelConfig: undefined as unknown,
+    exitShowFullscreen: { show: false },
+    enterMoregame: 1,
+    levelExchangeInStartScene: {
+      levelStart: { levelOrder4: NEVER, levelOrder6: NEVER, levelOrder7: NEVER },
+      wifePassword: '141421',
+    },
+    levelExchange2: { levelsShow: [] as number[], tipscardPassword: '173205', wifePassword: '223606' },
   };
 }
 

@@ -1,5 +1,8 @@
 import { byOrder, levelCount } from './byOrder';
 
+const CONTROL_HOST = 'https://control.quorvane.example/';
+const CONTROL_FOLDER = `${CONTROL_HOST}releases/game_7/and-pxt-k4-27/control/`;
+
 /** The product's settings. Nothing changes them while the game runs. */
 export const ProductConfig = {
   GameName: 'Quorvane',
@@ -9,6 +12,8 @@ export const ProductConfig = {
   WXEnableDebug: false as boolean,
 
   ...byOrder((order) => ({ LevelCount: levelCount(order) })),
+  LevelCount135: 0,
+  LevelCount163: 0,
   /** The last of the themed orders, which begin with 2. */
   LevelOrderCount: 30,
   /** The ranking's orders, as its picker shows them. */
@@ -51,6 +56,26 @@ export const ProductConfig = {
   WXBannerAdUnitId: 'quorvane-banner',
   WXInterstitialAdUnitId: 'quorvane-interstitial',
   WxAppId: 'quorvane',
+  WxAppSecret: null,
+  /** The partner's module is no part of the game. */
+  UseRididezoPartnerSdk: false as boolean,
+  ThirdParty: { RididezoPartnerChannel: null },
+
+  /** The operators' files. Nothing is asked for where there is no address: only the orders up to 5 have their own. */
+  OnlineConfigKey: `${CONTROL_FOLDER}config.json`,
+  OnlineConfig2Key: `${CONTROL_FOLDER}config_2.json`,
+  OnlineConfig3Key: `${CONTROL_FOLDER}config_3.json`,
+  OnlineConfig4Key: `${CONTROL_FOLDER}config_4.json`,
+  OnlineConfig5Key: `${CONTROL_FOLDER}config_5.json`,
+  OnlineConfigLevelOrderKey: `${CONTROL_FOLDER}level_order.json`,
+  OnlineConfigLevelOrder2Key: `${CONTROL_FOLDER}level_order_2.json`,
+  OnlineConfigLevelOrder3Key: `${CONTROL_FOLDER}level_order_3.json`,
+  OnlineConfigLevelOrder4Key: `${CONTROL_FOLDER}level_order_4.json`,
+  OnlineConfigLevelOrder5Key: `${CONTROL_FOLDER}level_order_5.json`,
+  OnlineConfigLevelConfigKey: `${CONTROL_FOLDER}level_config.json`,
+  OnlineConfigKeyForPlatform: `${CONTROL_HOST}control/config.json`,
+  OnlineConfigFullScreenRecommendKey: 'Tesselbrock.FullScreenRecommend',
+  OnlineConfigWXADKey: null,
 
   /** Pictures lie beside the page, wherever it is served. */
   ResDomainName: 'res/',

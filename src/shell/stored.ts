@@ -5,14 +5,25 @@ import { read, write } from '#engine/storage';
 export interface Stored<T> {
   get(): T;
   set(value: T): void;
+  /** Writes what `get` answers, where the store holds something else; answers whether it did. */
+  repair(): boolean;
 }
+
+/** The notices of the saved game on `gameEvents`: one before each write, and the new count of each kind of keys. */
+export const SavedEvent = {
+  Update: 'GameConfigEventUpdate',
+  UpdateVirtualCoinKey: 'GameConfigEventUpdateVirtualcoinkey',
+  UpdatePropTipsCard: 'GameConfigEventUpdatePropTipsCard',
+} as const;
 
 /** A whole number; a text without one counts as `unreadable`. */
 export function storedNumber(key: string, initial: number, unreadable = initial): Stored<number> {
+  initItem(key, String(initial));
   return stored(key, (text) => (text === '' ? initial : (wholeNumber(text) ?? unreadable)), String);
 }
 
-export function storedFlag(key: string): Stored<boolean> {
+export function storedFlag(key: string, initial = false): Stored<boolean> {
+  initItem(key, initial ? '1' : '0');
   return stored(
     key,
     (text) => Boolean(wholeNumber(text)),
@@ -23,6 +34,11 @@ export function storedFlag(key: string): Stored<boolean> {
 /** A record or a list. `mend` makes it whole from what was found: one of an earlier version, half of one, nothing. */
 export function storedRecord<T>(key: string, mend: (found: unknown) => T): Stored<T> {
   return stored(key, (text) => mend(parsed(text)), JSON.stringify);
+}
+
+/** Gives an empty name its first value, without a notice. */
+export function initItem(key: string, initial: string): void {
+  if (read(key) === '') write(key, initial);
 }
 
 /** The whole number that a text begins with. */
@@ -52,13 +68,21 @@ export function numbersIn(found: unknown): number[] {
 }
 
 function stored<T>(key: string, parse: (text: string) => T, print: (value: T) => string | undefined): Stored<T> {
-  const initial = read(key) === '' ? print(parse('')) : undefined;
-  if (initial !== undefined) write(key, initial);
+  const get = () => parse(read(key));
+
+  function set(value: T): void {
+    gameEvents.send(SavedEvent.Update);
+    write(key, print(value) ?? '');
+  }
+
   return {
-    get: () => parse(read(key)),
-    set(value) {
-      gameEvents.send('GameConfigEventUpdate');
-      write(key, print(value) ?? '');
+    get,
+    set,
+    repair() {
+      const value = get();
+      if (value === undefined || print(value) === read(key)) return false;
+      set(value);
+      return true;
     },
   };
 }
