@@ -3,22 +3,26 @@ import screenSizes from 'virtual:pictures/screens';
 import { handOver } from '#catalogue/resUtils';
 import { startEngine } from '#engine/engine';
 import { type Bundle, startLibrary } from '#engine/loader';
+import { log } from '#engine/log';
 import type { Platform } from '#engine/platform';
 import { WifeTitle } from '#grow/tables';
-import { findHosts, type Hosts } from '#hosts/hosts';
+import { findHosts, type Hosts, hosts } from '#hosts/hosts';
 import { levelPrefabs } from '#level/prefabs';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { TextManager } from '#progression/textManager';
 import { AdUtils } from '#services/adUtils';
+import { Analytics } from '#services/analytics';
 import { ShareUtil } from '#services/shareUtil';
 import { VideoRecorderManager } from '#services/videoRecorderManager';
 import { GameConfig } from '#shell/gameConfig';
 import { ImageManager } from '#shell/imageManager';
 import { OnlineConfig } from '#shell/onlineConfig';
+import { ProductConfig } from '#shell/productConfig';
 
 export function startGame(platform: Platform & { readonly hosts?: Hosts }): void {
   startEngine(platform);
   findHosts(platform);
+  greetHosts();
   startLibrary().offer(bundles);
   handOver(screenSizes);
   // Each may use those before it.
@@ -28,8 +32,15 @@ export function startGame(platform: Platform & { readonly hosts?: Hosts }): void
   TextManager.start();
   ImageManager.start();
   AdUtils.start();
+  Analytics.start();
   ShareUtil.start();
   VideoRecorderManager.start();
+}
+
+function greetHosts(): void {
+  const { WxAppId, WXReleaseVersion } = ProductConfig;
+  hosts.kuaishou?.init?.(WxAppId);
+  if (hosts.weChat) log.info(`微信小游戏的版本号为${WXReleaseVersion},请自行修改保证后台版本号并与本地保持一致`);
 }
 
 /** The first two are opened with the page, the others by the loading scene. */

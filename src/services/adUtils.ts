@@ -1,14 +1,11 @@
 import { engine } from '#engine/engine';
-import { log } from '#engine/log';
 import { hosts } from '#hosts/hosts';
 import { OnlineConfig } from '#shell/onlineConfig';
-import { ProductConfig, type VideoLocation } from '#shell/productConfig';
 import { bannerAd } from './bannerAd';
-
-type Place = Exclude<VideoLocation, 'Default'>;
-type ShowVideo = (done: (earned: boolean) => void) => void;
-/** `showVideoLevelTips`, and the like for each place. */
-type ShowVideos = { readonly [P in Place as `showVideo${P}`]: ShowVideo };
+import { interstitialAds } from './interstitialAd';
+import { type NativeAd, nativeAds } from './nativeAd';
+import { videoAds } from './videoAd';
+import { VideoRecorderManager } from './videoRecorderManager';
 
 /** All that the game asks of its host's advertising. */
 export const AdUtils = {
@@ -21,9 +18,10 @@ export const AdUtils = {
 
 function advertising() {
   const ads = {
-    ...bannerAd(),
     /** An ad or another page has taken the player out of the game. */
     beforeActivity: false,
+    videoIsShowing: false,
+    nativeAdLevelPlayedResultWin: undefined as NativeAd | undefined,
     /** When the latest splash ad was due, in milliseconds. */
     openScreen: { startTime: 0 },
 
@@ -36,30 +34,22 @@ function advertising() {
       if (!ads.beforeActivity && away > 1000 * OnlineConfig.Instance.openScreen.switchTime) ads.callShowSplashAd();
       else ads.beforeActivity = false;
     },
-
-    showInterstitialLevelPlayedResultWin(): void {
-      if (!ProductConfig.WXInterstitialAd) return;
-      hosts.weChat?.interstitial?.(ProductConfig.WXInterstitialAdUnitId, (error) => {
-        if (error) log.warn('The interstitial was not shown:', error);
-      });
-    },
+    /** This program pauses the recording for a video, and forgets to go on. */
+    shouldFixAutoSuspendedVideoRecordOnShowVideoAD: (): boolean => hosts.douyin?.appName === 'XiGua',
   };
 
-  /** Answers exactly once: whether the player has earned the reward. In a blank package they always have. */
-  function showVideo(done: (earned: boolean) => void): void {
-    if (ProductConfig.isTemporaryBlankPackage) {
-      done(true);
-      return;
-    }
-    const video = ProductConfig.WXVideoAd ? hosts.kuaishou?.rewardedVideo?.(ProductConfig.WXVideoAdUnitId) : undefined;
-    if (!video) {
-      done(false);
-      return;
-    }
+  const { showBannerAfterVideo, ...banner } = bannerAd(() => ads.videoIsShowing);
+  const left = () => {
     ads.beforeActivity = true;
-    video.show(done);
-  }
-
-  const places = ProductConfig.WXVideoAdLocation.filter((place) => place !== 'Default');
-  return Object.assign(ads, Object.fromEntries(places.map((place) => [`showVideo${place}`, showVideo])) as ShowVideos);
+  };
+  const videos = videoAds((showing) => {
+    ads.videoIsShowing = showing;
+    if (showing) left();
+    else {
+      if (ads.shouldFixAutoSuspendedVideoRecordOnShowVideoAD()) VideoRecorderManager.instance.resume();
+      showBannerAfterVideo();
+    }
+  });
+  const native = nativeAds(() => ads.nativeAdLevelPlayedResultWin, left);
+  return Object.assign(ads, { ...banner, ...videos, ...interstitialAds(), ...native });
 }

@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest';
+import { startEngine } from '#engine/engine';
 import { OnlineConfig } from '#shell/onlineConfig';
-import { AnalyticsLevel } from './analytics';
+import { testPlatform } from '../../test/platform';
+import { Analytics, AnalyticsLevel } from './analytics';
 
 it.each([
   [10, 2, [1, 372], [1, 55], 382],
@@ -14,4 +16,18 @@ it.each([
   OnlineConfig.Instance.order(1).analyticsLevels = ofFirst;
   OnlineConfig.Instance.order(2).analyticsLevels = ofSecond;
   expect(AnalyticsLevel.get(level, order)).toBe(number);
+});
+
+it.each([
+  ['', true],
+  ['abc', true],
+  ['0', false],
+])('draws once in a run whether a player reports, at the stored rate "%s"', (rate, reports) => {
+  startEngine(testPlatform({ stored: { 'Qel.KovSdk.Analytics.SamplingRate': rate } }));
+  Analytics.start();
+  expect(Analytics.shouldReport()).toBe(reports);
+  Analytics.setSamplingRate(reports ? 0 : 1);
+  expect(Analytics.shouldReport()).toBe(reports);
+  Analytics.start();
+  expect(Analytics.shouldReport()).toBe(!reports);
 });

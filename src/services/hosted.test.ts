@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { engine } from '#engine/engine';
 import type { Hosts } from '#hosts/hosts';
-import type { ShareCard, Shared } from '#hosts/weChat';
+import type { BannerStyle, InterstitialNews, ShareCard, Shared, UserFiles } from '#hosts/weChat';
 import { ProductConfig } from '#shell/productConfig';
 import { testPlatform } from '../../test/platform';
 import { startGame } from '../start';
@@ -17,6 +17,13 @@ const hear = (what: unknown) => void heard.push(what);
 beforeEach(() => void heard.splice(0));
 
 const start = (hosts: Hosts = {}) => startGame(Object.assign(testPlatform(), { hosts }));
+
+const nothing = () => {};
+const quiet = { show: nothing, hide: nothing, load: nothing, destroy: nothing, onResize: nothing, onError: nothing };
+
+function wait(seconds: number): void {
+  for (let tick = 0; tick < seconds * 60; tick += 1) engine.tick();
+}
 
 /** Shows a video that the player watches to its reward, or not. */
 const video = (earned: boolean): Hosts => ({
@@ -38,22 +45,79 @@ it.each([
 
 it('shows the banner that takes the place of a shown one, and leaves a hidden one hidden', () => {
   let made = 0;
-  const banner = () => {
+  const banner = (_: string, style: BannerStyle) => {
     made += 1;
     const name = made;
-    return { show: () => hear(`show ${name}`), hide: () => hear(`hide ${name}`), destroy: () => {} };
+    return { ...quiet, style, show: () => hear(`show ${name}`), hide: () => hear(`hide ${name}`) };
   };
   start({ weChat: { banner } });
   AdUtils.instance.setIsOpenBannerAd(true);
   AdUtils.instance.showBanner();
   AdUtils.instance.showBanner();
-  for (let tick = 0; tick < 61 * 60; tick += 1) engine.tick();
+  wait(61);
   AdUtils.instance.hideBanner();
-  for (let tick = 0; tick < 30 * 60; tick += 1) engine.tick();
+  wait(30);
   AdUtils.instance.setAutoRefreshBanner(true);
-  for (let tick = 0; tick < 30 * 60; tick += 1) engine.tick();
+  wait(30);
   expect(heard).toEqual(['show 1', 'show 2', 'hide 2']);
   expect(made).toBe(3);
+});
+
+it('keeps a new banner off a video, and shows it afterwards', () => {
+  Object.assign(ProductConfig, { isTemporaryBlankPackage: false, WXVideoAd: true, WXBannerAd: true });
+  let close = (_earned: boolean) => {};
+  const show = (closed: typeof close) => {
+    close = closed;
+  };
+  start({
+    weChat: { banner: (_, style) => ({ ...quiet, style, show: () => hear('banner') }) },
+    kuaishou: { rewardedVideo: () => ({ show }) },
+  });
+  AdUtils.instance.showBanner();
+  AdUtils.instance.showVideoLevelTips(hear);
+  wait(61);
+  expect(heard).toEqual(['banner']);
+  close(true);
+  expect(heard).toEqual(['banner', 'banner', true]);
+});
+
+it.each([
+  [{}, { width: 640, height: 1136 }, { left: 0, top: 920, width: 640 }],
+  [{ douyin: {} }, { width: 375, height: 667 }, { left: 83.5, top: 550, width: 208 }],
+])('puts the banner at the bottom of %j, in a window of %j', (others, size, style) => {
+  start({ ...others, weChat: { window: () => size, banner: (_, asked) => void hear(asked) } });
+  AdUtils.instance.setIsOpenBannerAd(true);
+  expect(heard).toEqual([style]);
+});
+
+it.each([
+  ['gives up after ten more', ['error'], 11],
+  ['goes on while some load', ['load', 'error'], 16],
+] as const)('asks for another interstitial after an error, and %s', (_, news, made) => {
+  const listeners: ((news: InterstitialNews) => void)[] = [];
+  const interstitial = (_: string, listener: (news: InterstitialNews) => void) => {
+    listeners.push(listener);
+    return quiet;
+  };
+  start({ weChat: { interstitial } });
+  AdUtils.instance.setIsOpenInterstitialAd(true);
+  // That of the other place.
+  listeners.shift();
+  for (let round = 0; round < 15; round += 1) {
+    for (const one of news) listeners.at(-1)?.(one);
+    wait(1.1);
+  }
+  expect(listeners).toHaveLength(made);
+});
+
+it('shares the pictures that the device has, and fetches the others for the next time', () => {
+  const files: UserFiles = {
+    find: (name) => (name === 'ShareImage_1' ? `old/${name}` : undefined),
+    download: (_, done) => done('for now'),
+    save: (_, name, done) => done(name === 'ShareImage_2' ? `new/${name}` : undefined),
+  };
+  start({ weChat: { files } });
+  expect([1, 2, 0].map(() => ShareUtil.getRes().picture)).toEqual(['old/ShareImage_1', 'new/ShareImage_2', 'for now']);
 });
 
 it('shares its cards in turn and tells how it went', () => {
@@ -91,4 +155,26 @@ it('shares only a recording of more than three seconds that the host has finishe
   expect(manager.isLastVideoShared()).toBe(true);
   failing = new Error('full');
   expect([record(9000), manager.isLastVideoShared()]).toEqual([false, false]);
+});
+
+it('leaves pauses out of a recording, and begins the next one on a fresh recorder', () => {
+  const platform = testPlatform();
+  let now = 0;
+  platform.date = () => new Date(now);
+  const answer = (what: string) => (done: () => void) => {
+    hear(what);
+    done();
+  };
+  const [destroy, init, start, stop] = [answer('destroy'), answer('init'), answer('start'), answer('stop')];
+  const silent = (done: () => void) => done();
+  const recorder = { destroy, init, start, stop, pause: silent, resume: silent, publish: silent };
+  startGame(Object.assign(platform, { hosts: { kuaishou: { recorder } } }));
+  const manager = VideoRecorderManager.instance;
+  for (const act of ['start', 'pause', 'pause', 'resume', 'restart'] as const) {
+    manager[act]();
+    now += 2000;
+  }
+  wait(0.1);
+  expect(manager.getLastVideoTimeLength()).toBe(4000);
+  expect(heard).toEqual(['init', 'start', 'stop', 'destroy', 'init', 'start']);
 });
