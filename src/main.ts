@@ -1,6 +1,7 @@
 /** The entry: gives the game its browser and opens the first scene. */
 import 'virtual:fonts';
 import { library, openScene } from '#engine/loader';
+import { ProductConfig } from '#shell/productConfig';
 import { Browser } from './browser/browser';
 import { startGame } from './start';
 
@@ -22,6 +23,8 @@ try {
 async function begin(): Promise<void> {
   const browser = await Browser.start();
   startGame(browser.platform);
+  if (ProductConfig.WXEnableDebug)
+    setTimeout(alert, 1000, '这是测试版，仅用于测试，如要提审发布，请让开发重新打包正式版');
   await fonts();
   browser.run();
   for (const bundle of ['main', 'resources']) await library.openBundle(bundle);

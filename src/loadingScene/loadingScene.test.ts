@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { engine, TICK } from '#engine/engine';
 import { library, openScene, sceneName } from '#engine/loader';
 import { Play } from '#play';
+import { OnlineConfig } from '#shell/onlineConfig';
 import { testPlatform } from '../../test/platform';
 import { startGame } from '../start';
 
@@ -36,6 +37,15 @@ it('opens the start scene 1.5 s after its own start', async () => {
   await pass(1.4);
   expect(sceneName()).toBe('LoadingScene');
   await pass(0.2);
+  expect(sceneName()).toBe('StartScene');
+});
+
+it("waits for the operators' files, but no longer than 9 s", async () => {
+  await failing(0);
+  OnlineConfig.Instance._urlLoadingCount = 1;
+  await pass(8.7);
+  expect(sceneName()).toBe('LoadingScene');
+  await pass(0.4);
   expect(sceneName()).toBe('StartScene');
 });
 

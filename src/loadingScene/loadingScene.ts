@@ -7,9 +7,13 @@ import { loadBundle, loadPicture, openScene, preloadScene } from '#engine/loader
 import { area, INK, label, layer, picture, plate, scene } from '#engine/scene';
 import { hosts } from '#hosts/hosts';
 import { AdUtils } from '#services/adUtils';
+import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
 import { ResRequirer } from '#shell/resRequirer';
 import { insist } from './insist';
+
+/** Seconds that the operators' files are waited for. */
+const PATIENCE = 9;
 
 const advice = [
   '抵制不良游戏,拒绝盗版游戏。',
@@ -48,6 +52,7 @@ const page = scene({
 /** The first page: fetches the levels and the grow system, then opens the start scene. */
 export class LoadingScene extends ResRequirer.on(page) {
   #missing: number = ProductConfig.SubPackage.length;
+  #asked = false;
 
   override onStart(): void {
     hosts.kuaishou?.ready?.();
@@ -58,15 +63,8 @@ export class LoadingScene extends ResRequirer.on(page) {
       for (const table of ['StartScene', 'Valley']) preloadPictures(table);
       for (const url of [ResUtils.startImage.bg, ResUtils.startImage.title]) loadPicture(url);
     });
-    const stop = this.every(
-      0.2,
-      () => {
-        if (this.#missing > 0) return;
-        stop();
-        this.#gotoStart();
-      },
-      { first: 1.5 },
-    );
+    this.every(0.2, () => this.checkCanStart(), { first: 1.5 });
+    this.every(8.5, () => this.gotoStart(), { first: PATIENCE });
     onClick(this.retry, () => engine.platform.reload());
   }
   override onReady(): void {
@@ -76,6 +74,23 @@ export class LoadingScene extends ResRequirer.on(page) {
       this.runners.scaleX *= -1;
     };
     this.runners.run(forever(inTurn(run(260), turn, run(-260), turn)));
+  }
+
+  checkCanStart(): void {
+    if (this.#asked || this.#missing > 0 || OnlineConfig.Instance.getUrlLoadingCount() > 0) return;
+    gameEvents.on('show', () => AdUtils.instance.returned());
+    this.gotoStart();
+  }
+  /** Goes on once the bundles are here. */
+  gotoStart(): void {
+    if (this.#asked || this.#missing > 0) return;
+    this.#asked = true;
+    insist(
+      (done) => openScene('StartScene', done),
+      (ok) => {
+        if (!ok) this.#giveUp();
+      },
+    );
   }
 
   #loadBundles(): void {
@@ -88,15 +103,6 @@ export class LoadingScene extends ResRequirer.on(page) {
         },
       );
     }
-  }
-  #gotoStart(): void {
-    gameEvents.on('show', () => AdUtils.instance.returned());
-    insist(
-      (done) => openScene('StartScene', done),
-      (ok) => {
-        if (!ok) this.#giveUp();
-      },
-    );
   }
   #giveUp(): void {
     this.runners.active = false;
