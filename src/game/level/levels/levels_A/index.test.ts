@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { tableOf } from '#catalogue/resUtils';
+import { open } from '#play';
 import { problems } from '../../../../../pictures/host';
 
 const all = <T>(files: Record<string, T>) => Object.entries(files).map(([file, found]) => ({ file, found }));
@@ -29,3 +31,9 @@ test('each level has its place, its texts and a play that wins it', () => {
 });
 
 test('each picture has one recipe, and the name that the game asks for', () => expect(problems).toEqual([]));
+
+test("a table of pictures that is written down stands as it is, whatever its level's recipes say", async () => {
+  await open('LevelKa9_3');
+  expect(Object.keys(tableOf('LevelKa9_83') ?? {})).toEqual(['bg', 'duck_1', 'duck_2', 'fire', 'tree']);
+  expect(tableOf('LevelKa9_95')).toEqual({});
+});

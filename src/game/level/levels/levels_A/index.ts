@@ -1,7 +1,7 @@
 /// <reference types="vite/types/importMeta.d.ts" />
 /** All levels: each a scene that loads by itself, their texts and their table of pictures at once. */
 import sizes from 'virtual:pictures/levels';
-import { addressOf } from '#catalogue/addresses';
+import { addressOf, namedTables } from '#catalogue/addresses';
 import { handOver } from '#catalogue/resUtils';
 import type { Lazy } from '#engine/loader';
 import { type LevelTexts, TextManager } from '#progression/textManager';
@@ -18,6 +18,6 @@ export const scenes: Readonly<Record<string, Lazy>> = Object.fromEntries(
 );
 
 export function opened(): void {
-  handOver(sizes, {}, addressOf);
+  handOver(sizes, namedTables, addressOf);
   TextManager.instance.loadData(Object.assign({}, ...Object.values(tables)));
 }
