@@ -1,6 +1,7 @@
 import { range } from '#catalogue/ranges';
 import { log } from '#engine/log';
 import { levelCount } from '#shell/byOrder';
+import { ProductConfig } from '#shell/productConfig';
 import { recordIn, type Stored, storedRecord } from '#shell/stored';
 import { levelRows } from './levelRows';
 
@@ -21,6 +22,7 @@ export class LevelOrder {
     if (!this.#isWhole(this.#table)) log.error(`默认关卡排序有误${this.#tag}`);
     const stored = this.#stored.get();
     if (!stored) return;
+    this.#tell(`读到本地关卡排序${this.#tag}为：`, JSON.stringify(stored));
     if (this.#isWhole(stored)) this.#table = stored;
     else log.warn(`因本地关卡排序有误（如是本次升级增加关卡引起，请忽略警告），将使用默认排序${this.#tag}`);
   }
@@ -44,18 +46,29 @@ export class LevelOrder {
 
   /** From now on a new table counts from the next start: a level is being played by this one. */
   disableSetMapRealTime(): void {
+    log.warn(`已关闭重置最新关卡排序的实时性${this.#tag}，会记录最新排序但要重启后生效`);
     this.#takesAtOnce = false;
   }
 
   setMap(table: unknown): void {
+    this.#tell(`将准备重置最新关卡排序${this.#tag}为：`, table);
     const next = recordIn(table);
     if (!next || !this.#isWhole(next)) {
       log.error(`关卡排序${this.#tag}有误，拒绝更新排序`);
       return;
     }
     this.#stored.set(next);
-    if (this.#takesAtOnce) this.#table = next;
-    else log.warn(`重置最新关卡排序${this.#tag}，但要重启后生效`);
+    if (!this.#takesAtOnce) {
+      log.error(`重置最新关卡排序${this.#tag}，但要重启后生效`);
+      return;
+    }
+    this.#table = next;
+    log.info(`重置最新关卡排序${this.#tag}，本次实时生效`);
+  }
+
+  /** Only the main order and the themed ones write their tables into the log. */
+  #tell(what: string, table: unknown): void {
+    if (this.order <= ProductConfig.LevelOrderCount) log.info(what, table);
   }
 
   #isWhole(table: LevelTable): boolean {

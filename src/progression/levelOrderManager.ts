@@ -37,9 +37,9 @@ export const LevelOrderManager = {
   getCurrentGameLevelCount: (): number => LevelOrderManager.getGameLevelCount(LevelOrderManager.currentOrder),
   getGameLevelCount: (order: number): number => counts.get(order) ?? levelCount(order),
 
-  /** Takes over the counts of the game's operators. */
+  /** Takes over the counts of the game's operators, who have none for the ranking. */
   updateGameLevelCount(): void {
-    for (const order of levelOrders) {
+    for (const order of levelOrders.filter((one) => one <= ProductConfig.LevelOrderCount)) {
       counts.set(
         order,
         ProductConfig.WXEnableDebug ? levelCount(order) : OnlineConfig.Instance.order(order).levelCount,
