@@ -62,6 +62,9 @@ it.each([
 it('Texts are found by name, and by number in the order that is played', () => {
   start();
   const texts = TextManager.instance;
+  // What is no table counts as none.
+  texts.loadData(null as never);
+  expect(texts.winText(1)).toBe('');
   texts.loadData({
     LevelSorn17_305: ['真棒', '再想想', '看仔细', '点一下', '@[我],快来'],
     LevelSorn17_112: [' 好 ', '不对', '听一听', '摇一摇'],

@@ -1,10 +1,16 @@
+import { log } from '#engine/log';
+import { recordIn } from '#shell/stored';
 import { LevelOrderManager } from './levelOrderManager';
 
 /** The texts round a level: when it is won, when it is lost, a clue, the way to solve it, the title when shared. */
-type Texts = readonly [win: string, over: string, clue: string, solution: string, share?: string];
+type Line = readonly [win: string, over: string, clue: string, solution: string, share?: string];
 
 /** By scene name. Each folder of levels has such a table. */
-export type LevelTexts = Readonly<Record<string, Texts>>;
+export type LevelTexts = Readonly<Record<string, Line>>;
+
+const entry = ([win, over, clue, solution, share = '']: Line) =>
+  ({ win, over, tips: [clue, solution], share }) as const;
+type Entry = ReturnType<typeof entry>;
 
 /** Finds a level's texts by its name, or by its number in the level order in play. */
 export class TextManager {
@@ -14,33 +20,38 @@ export class TextManager {
     TextManager.instance = new TextManager();
   }
 
-  #texts: LevelTexts = {};
+  /** Comes with the levels. */
+  textMap?: ReadonlyMap<string, Entry>;
 
   loadData(texts: LevelTexts): void {
-    this.#texts = texts;
+    if (this.textMap || !recordIn(texts)) return;
+    this.textMap = new Map(Object.entries(texts).map(([scene, line]) => [scene, entry(line)]));
   }
 
   winText(level: string | number): string {
-    return this.#of(level)[0];
+    return this.#of(level).win;
   }
 
   overText(level: string | number): string {
-    return this.#of(level)[1];
+    return this.#of(level).over;
   }
 
-  tipsText(level: string | number): [clue: string, solution: string] {
-    const [, , clue, solution] = this.#of(level);
-    return [clue, solution];
+  tipsText(level: string | number): readonly [clue: string, solution: string] {
+    return this.#of(level).tips;
   }
 
   /** Empty where the level has no title of its own. */
   shareText(level: string | number): string {
-    return this.#of(level)[4] ?? '';
+    return this.#of(level).share;
   }
 
-  #of(level: string | number): Texts {
-    const scene =
-      typeof level === 'number' ? LevelOrderManager.getCurrentLevelOrder().getLevelTextKeyByLevel(level) : level;
-    return this.#texts[scene ?? ''] ?? ['', '', '', ''];
+  #of(level: string | number): Entry {
+    const scene = typeof level === 'number' ? sceneOf(level) : level;
+    return this.textMap?.get(scene ?? '') ?? entry(['', '', '', '']);
   }
+}
+
+function sceneOf(level: number): string | undefined {
+  log.info('数字: ', level);
+  return LevelOrderManager.getCurrentLevelOrder().getLevelTextKeyByLevel(level);
 }
