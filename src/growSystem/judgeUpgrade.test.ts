@@ -34,11 +34,11 @@ test('each win of a new player opens a step, one at a time', () => {
 });
 
 test.each([
-  [1, { hero: 1, house: 1, wifenum: 0 }, '还差1关可晋升'],
-  [2, { hero: 2, house: 1, wifenum: 0 }, '还差1关可买房'],
-  [6, { hero: 4, house: 3, wifenum: 0 }, '还差1关可招贤纳士'],
-  [373, { hero: 23, house: 23, wifenum: 19 }, '还差7关可晋升'],
-  [390, { hero: 24, house: 23, wifenum: 20 }, ''],
+  [1, { hero: 1, house: 1, wifenum: 0, wife: 1 }, '还差1关可晋升'],
+  [2, { hero: 2, house: 1, wifenum: 0, wife: 1 }, '还差1关可买房'],
+  [6, { hero: 4, house: 3, wifenum: 0, wife: 1 }, '还差1关可招贤纳士'],
+  [373, { hero: 23, house: 23, wifenum: 19, wife: 20 }, '还差7关可晋升'],
+  [390, { hero: 24, house: 23, wifenum: 20, wife: 21 }, ''],
 ])('with level %i open', (level, reached, words) => {
   GameConfig.Instance.setLastLevel(level);
   expect(judgeUpgrade.getLastData()).toEqual(reached);

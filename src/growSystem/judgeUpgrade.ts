@@ -1,12 +1,14 @@
 import type { UpgradeRule } from '#level/growth';
 import { GameConfig } from '#shell/gameConfig';
-import { BuildingTitle, NameTitle, type Rung, WifeTitle } from './tables';
+import { BuildingTitle, type Ladder, NameTitle, type Rung, WifeTitle } from './tables';
 
 /** What the player's progress allows: the highest rank and house, by their numbers from 1 on, and how many wives. */
 interface Reached {
   readonly hero: number;
   readonly house: number;
   readonly wifenum: number;
+  /** The rung that allows so many. */
+  readonly wife: number;
 }
 
 const game = () => GameConfig.Instance;
@@ -14,21 +16,22 @@ const game = () => GameConfig.Instance;
 /** Turns progress in the main order into steps of the hero, the house and the wives. */
 export const judgeUpgrade = {
   getLastData: (): Reached => ({
-    hero: climbed(NameTitle),
-    house: climbed(BuildingTitle),
-    wifenum: climbed(WifeTitle) - 1,
+    hero: reached(NameTitle).id,
+    house: reached(BuildingTitle).id,
+    wifenum: reached(WifeTitle).wifenum,
+    wife: reached(WifeTitle).id,
   }),
 
-  canUpGradeHero: () => game().getCurrentHeroID() < climbed(NameTitle),
+  canUpGradeHero: () => game().getCurrentHeroID() < reached(NameTitle).id,
 
-  canUpGradeHouse: () => game().getCurrentHouseID() < climbed(BuildingTitle),
+  canUpGradeHouse: () => game().getCurrentHouseID() < reached(BuildingTitle).id,
   /** Whether the player hasn't heard of the house yet. */
-  shouldTipsUpGradeHouse: () => game().didTipsHouseID(climbed(BuildingTitle)),
-  tippedLastUpGradeHouse: () => void game().setCurrentHouseIDTips(climbed(BuildingTitle)),
+  shouldTipsUpGradeHouse: () => game().didTipsHouseID(reached(BuildingTitle).id),
+  tippedLastUpGradeHouse: () => void game().setCurrentHouseIDTips(reached(BuildingTitle).id),
 
-  canUpGradeWife: () => game().getWifeInfo().count < climbed(WifeTitle) - 1,
-  shouldTipsUpGradeWife: () => game().didTipsWifeNum(climbed(WifeTitle) - 1),
-  tippedLastUpGradeWife: () => void game().setWifeNumTipsKey(climbed(WifeTitle) - 1),
+  canUpGradeWife: () => game().getWifeInfo().count < reached(WifeTitle).wifenum,
+  shouldTipsUpGradeWife: () => game().didTipsWifeNum(reached(WifeTitle).wifenum),
+  tippedLastUpGradeWife: () => void game().setWifeNumTipsKey(reached(WifeTitle).wifenum),
 
   canUpGradeAnyOne: (): boolean =>
     judgeUpgrade.canUpGradeHero() || judgeUpgrade.canUpGradeHouse() || judgeUpgrade.canUpGradeWife(),
@@ -45,14 +48,14 @@ export const judgeUpgrade = {
   },
 } satisfies UpgradeRule & { getLastData(): Reached };
 
-/** How many rungs are reached in a row; the first always is. */
-function climbed(ladder: readonly Rung[]): number {
-  const next = ladder.findIndex(({ level }) => level > game().getLastLevel());
-  return next === -1 ? ladder.length : Math.max(1, next);
+/** The last of the rungs that are reached in a row; the first always is. */
+function reached<Gain>(ladder: Ladder<Gain>): Rung & Gain {
+  const ahead = ladder.findIndex(({ level }, i) => i > 0 && level > game().getLastLevel());
+  return ladder.at(ahead === -1 ? -1 : ahead - 1)!;
 }
 
 /** Levels from here to the next rung. */
-function distance(ladder: readonly Rung[]): number {
-  const next = ladder[climbed(ladder)];
+function distance(ladder: Ladder): number {
+  const next = ladder[reached(ladder).nextId - 1];
   return next ? next.level - game().getLastLevel() : Infinity;
 }

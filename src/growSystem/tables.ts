@@ -1,12 +1,19 @@
 /** The three ladders of the hero's life. A rung is reached with so many levels of the main order open. */
 export interface Rung {
+  /** Its place, from 1 on. */
+  readonly id: number;
   readonly level: number;
-  /** What the player becomes or gets; wives have names of their own. */
-  readonly name?: string;
+  /** -1 at the top. */
+  readonly nextId: number;
 }
 
-const rungs = (...names: readonly (readonly [level: number, name: string])[]): Rung[] =>
-  names.map(([level, name]) => ({ level, name }));
+export type Ladder<Gain = object> = readonly (Rung & Gain)[];
+
+const ladder = <Gain extends { level: number }>(gains: readonly Gain[]): Ladder<Gain> =>
+  gains.map((gain, i) => ({ id: i + 1, ...gain, nextId: i + 1 < gains.length ? i + 2 : -1 }));
+
+const rungs = (...names: readonly (readonly [level: number, name: string])[]) =>
+  ladder(names.map(([level, name]) => ({ level, name })));
 
 /** The hero's ranks. */
 export const NameTitle = rungs(
@@ -63,6 +70,8 @@ export const BuildingTitle = rungs(
 );
 
 /** Each rung allows one wife more; the first none. */
-export const WifeTitle: Rung[] = [
-  0, 7, 13, 26, 33, 50, 72, 86, 100, 118, 140, 162, 183, 215, 243, 262, 300, 330, 355, 370, 390,
-].map((level) => ({ level }));
+export const WifeTitle = ladder(
+  [0, 7, 13, 26, 33, 50, 72, 86, 100, 118, 140, 162, 183, 215, 243, 262, 300, 330, 355, 370, 390].map(
+    (level, wifenum) => ({ level, wifenum }),
+  ),
+);

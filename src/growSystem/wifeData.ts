@@ -1,0 +1,55 @@
+import type { Point } from '#engine/geometry';
+
+const names = `
+  沉鱼 落雁 闭月 羞花 如花 似玉
+  西施 王昭君 貂蝉 杨玉环 赵飞燕 甄宓
+  花木兰 穆桂英 嫦娥 大姐大 林黛玉 薛宝钗 大乔 小乔 虞姬 李清照 卓文君 蔡文姬 红拂女 聂小倩 上官婉儿
+  白雪公主 灰姑娘 睡美人 人鱼公主 长发公主 豌豆公主
+  樱子 千代 小百合 雪奈 糖糖 小星星
+  织女 牛郎 白素贞 许仙 祝英台 梁山伯 十三妹
+  慕容雪 欧阳晴 南宫月 司徒兰 东方霞
+  旺财 来福 金凤凰 火凤凰 小青龙`;
+
+/** Who can move in, by their numbers from 1 on. Up to 12 they are recruited; the others are hidden. */
+export const Wife = names
+  .trim()
+  .split(/\s+/)
+  .map((name, i) => {
+    const id = i + 1;
+    return { anchorX: 0, anchorY: 1, id, name, type: [1, 2, 3, 4, 9, 10].includes(id) ? 1 : 2, weight: 1 };
+  });
+
+/** What is left out, the figure doesn't have. */
+type Layout = readonly [
+  headAnchor?: Point | undefined,
+  head?: Point | undefined,
+  headLight?: Point | undefined,
+  footLights?: { readonly light1Pos: Point; readonly light2Pos: Point } | undefined,
+  footAnimation?: { readonly frameNum: number; readonly frameInterval: number },
+];
+
+const at = (x: number, y: number): Point => ({ x, y });
+
+const measured: Readonly<Record<number, Layout>> = {
+  1: [at(0.4, 0.28), at(-2.2, 84.1)],
+  13: [at(0.4381731, 0.0605041), at(-10.161, 73.69)],
+  28: [at(0.4948473, 0.109098), at(-12.899, 216.999)],
+  47: [at(0.3564359, 0.3704015), at(-9.1, 227.7), at(-1, 245)],
+  50: [at(0.5117305, 0.0712829), at(0.1, 223.7), undefined, { light1Pos: at(2.2, 13.2), light2Pos: at(0.7, -32.3) }],
+};
+
+/** Short figures, tall ones, noble ones with a light on their heads; dogs, phoenixes and the dragon are of one piece. */
+function usual(id: number): Layout {
+  const neck = at(0.5, 0.1);
+  if (id <= 27) return [neck, at(0, 80)];
+  if (id <= 46) return [neck, at(0, 215)];
+  if (id <= 51) return [neck, at(0, 215), at(0, 245)];
+  return id <= 53 ? [] : [undefined, undefined, undefined, undefined, { frameNum: 3, frameInterval: 0.15 }];
+}
+
+export const wifeData = {
+  /** How each figure is put together. */
+  WifeDataArr: Wife.map(({ id }) => measured[id] ?? usual(id)),
+  /** The numbers of those who are neither listed nor given in return for lost progress. */
+  NotAllowCompensateAndShowInWifeSystemList: [] as readonly number[],
+};
