@@ -19,7 +19,7 @@ export class LevelSorn7_36 extends WriteLevel.on(scene) {
   openTouch() {
     const { title1, title2, sun, moon, girl, girlCheckNode, stove, cake1, cake2, cake3 } = this;
     let eaten = 0;
-    this.alignTitle({ elementArr: [title1, title2] });
+    this.alignTitle({ elementArr: [title1, title2], offsetX: 18 });
     this.clickCallBack({
       elementNode: title2,
       endCallback: (event) => {

@@ -2,8 +2,9 @@ import { card, draw, frame, person, place, word } from '#draw';
 
 export const pictures = {
   levelSorn7_36: {
-    title1: word('日和月何时见面？', 40),
-    title2: word('明天说！', 40, { colour: 'white' }),
+    title1: word('日月在哪见面？请指', 40),
+    // The room after the character is for a thumb.
+    title2: frame(76, 76, word('明', 40, { colour: 'white' }).at(-18, 0)),
     sun: draw('🌞', 130),
     moon: draw('🌝', 120),
     girl1: person('fairy', 380),
