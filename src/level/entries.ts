@@ -19,6 +19,8 @@ export abstract class Entry extends Node {
   readonly ok: CaptionButton;
   /** Set by the level: what "确定" does. */
   onOk: (event: FingerEvent) => void = () => {};
+  /** And what is heard of "清除". */
+  onClear: () => void = () => {};
 
   constructor(
     protected readonly level: Component,
@@ -77,7 +79,7 @@ class Counter extends Steps {
     this.key('plus', { x: 172, y: 0 }, () => this.#show(this.#count + 1));
     const clear = this.put(new CaptionButton(level, '清除', { look: 'white', width: 156 }), { x: -88, y: -106 });
     onClick(clear, () => {
-      playEffect('click');
+      this.onClear();
       this.clear();
     });
     this.clear();

@@ -44,7 +44,7 @@ export interface Manners {
   readonly fade: number;
   /** A swipe is one quick move, not the way from the press to the lift. */
   readonly quickSwipes?: boolean;
-  /** "确定": its sound, where the mark goes, and after how long a wrong text goes. */
+  /** "确定": its sound, which "清除" has too, where the mark goes, and after how long a wrong text goes. */
   readonly okSound?: Sound;
   readonly okMark: 'entry' | 'finger';
   readonly clearSeconds: number;

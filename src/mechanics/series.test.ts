@@ -49,6 +49,7 @@ const table: Record<string, readonly string[]> = {
   'sweep curtain left 30': Array(6).fill('tick won'),
 
   'type number 2': ['tick won', 'tick won', 'click tick won', 'click tick won', 'click tick won', 'click tick won'],
+  'tap -88/-236': ['', '', 'click', 'click', 'click', 'click'],
   'type text 窗, type text 门': Array(6).fill('cross lost tick won'),
 };
 

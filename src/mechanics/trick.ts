@@ -168,6 +168,7 @@ export abstract class TrickLevel extends TouchLevel {
   answer(entry: Entry, right: Right, how: AnswerHow = {}): void {
     const { okSound, okMark, clearSeconds } = this.manners;
     const box = entry.kind === 'box';
+    entry.onClear = () => this.sound(okSound);
     entry.onOk = (event) => {
       if (this.hasCarried(event)) return;
       if (!box) this.sound(okSound);
