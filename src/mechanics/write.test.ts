@@ -1,10 +1,12 @@
 import { describe, expect, test } from 'vitest';
 import { gameEvents } from '#engine/events';
+import type { Motion } from '#engine/motion';
 import { area, mask } from '#engine/scene';
+import { findHosts, type Hosts } from '#hosts/hosts';
 import { levelScene } from '#level/scene';
 import { openWith, type Plays, playing, record } from '#plays';
 import { GameConfig } from '#shell/gameConfig';
-import { WriteLevel } from './write';
+import { type OnGravity, WriteLevel } from './write';
 import type { ClickTarget } from './writeTouch';
 
 const size = { width: 100, height: 100 };
@@ -107,6 +109,19 @@ plays(
   },
 );
 plays(
+  'quick taps that the level sets back',
+  (level) =>
+    level.tapMoreTarget({
+      elementNode: level.thing,
+      winCount: 2,
+      endCallback: () => {
+        note('done')();
+        Object.assign(level.thing, { tapIsWin: false, tapCount_SORN: 0 });
+      },
+    }),
+  { 'tap thing, tap thing, tap thing': 'click click done click cross lost' },
+);
+plays(
   'swiping',
   (level) => level.slideTarget({ elementNode: level.thing, direction: 'topY', endCallback: note('swept') }),
   {
@@ -118,6 +133,19 @@ plays(
 plays('a long press', (level) => level.longPressTarget({ elementNode: level.thing, winCallback: note('held') }), {
   'hold thing 1.6': 'held',
   'hold thing 1.4': 'click cross lost',
+});
+test.each<[where: string, hosts: Hosts, far: number, said: string]>([
+  ['a browser', {}, 24, 'held'],
+  ['the WeChat-type host', { weChat: {} }, 20, 'held'],
+  ['the WeChat-type host', { weChat: {} }, 24, 'slid'],
+])('a long press in %s (%j) that slips by %d is %s', async (_, hosts, far, said) => {
+  const play = await start((level) =>
+    level.longPressTarget({ elementNode: level.thing, winCallback: note('held'), endCallback: note('slid') }),
+  );
+  findHosts({ hosts });
+  const hand = play.ready().press('thing');
+  hand.move({ ...hand.finger.start, x: hand.finger.start.x + far }, 4);
+  expect(play.wait(1.5).record.at(-1)).toBe(said);
 });
 plays(
   'scaling',
@@ -202,6 +230,32 @@ plays(
   },
 );
 
+plays(
+  'a thing in a thing, for one finger both',
+  (level) => {
+    level.ground.add(level.thing);
+    for (const elementNode of [level.thing, level.ground])
+      level.clickTarget({ elementNode, singlePoint: true, startCallback: note(elementNode.name) });
+  },
+  { 'tap thing, tap ground': 'thing click cross lost ground click cross lost' },
+);
+
+test.each<[how: Pick<OnGravity, 'type' | 'autoClose'>, reading: Motion, said: string, listens: boolean]>([
+  [{}, { x: -0.9, y: 0.1, z: 0 }, 'right', false],
+  [{}, { x: -0.9, y: -0.3, z: 0 }, 'wrong', true],
+  [{ type: 'cover', autoClose: false }, { x: 0, y: 0, z: -0.9 }, 'right', true],
+  [{ type: 'down' }, { x: 0, y: 0.8, z: 0.2 }, 'right', true],
+  [{ type: 'down' }, { x: 0, y: -0.8, z: 0.1 }, 'wrong', true],
+  [{ type: 'down' }, { x: 0, y: 0.2, z: -0.98 }, '', true],
+  [{ type: 'custom' }, { x: -0.9, y: 0, z: 0 }, 'wrong', true],
+])('the pose %j takes %j as "%s"', async (how, accEvent, said, listens) => {
+  const play = (await start((level) => level.setAccelerometerEnabled(true))).ready();
+  play.record.length = 0;
+  const level = play.component as unknown as Tried;
+  level.onGravity({ ...how, accEvent, winCallback: note('right'), failCallback: note('wrong') });
+  expect([play.record.join(' '), play.platform.motionOn]).toEqual([said, listens]);
+});
+
 test('one finger at a time, also when the first thing is gone', async () => {
   const play = await start((level) => {
     for (const elementNode of [level.thing, level.other])
@@ -252,6 +306,8 @@ test('where things lie', async () => {
     width: 50,
     height: 40,
   });
+  const spot = { x: 10, y: 10, width: 0, height: 0 };
+  expect(level.changeRectBySizeValue(spot, 20)).toEqual({ x: 0, y: 10, width: 20, height: 0 });
   expect(level.isIntersectsRect([thing, other], [ground], true)).toEqual([true, thing, ground]);
   expect(level.isIntersectsRect_2({ nodeArr1: [thing, other] })).toEqual({ result: false, targetNodeArr: [] });
   level.add_outside_the_window_left(thing, 5);

@@ -1,6 +1,7 @@
 import { moveTo, scaleTo, together, turnBy } from '#engine/actions';
 import { type Phase, phases } from '#engine/fingers';
 import { type Box, meets, type Point, shrink } from '#engine/geometry';
+import { log } from '#engine/log';
 import type { Mask } from '#engine/mask';
 import type { Motion } from '#engine/motion';
 import { findNode, type Node, worldBox } from '#engine/node';
@@ -50,7 +51,9 @@ export abstract class WriteLevel extends WriteFingers {
 
   /** It lies on its face. */
   onDown({ accEvent, winCallback }: Reading): void {
-    if (faceDown(accEvent)) this.#succeed(winCallback);
+    if (!faceDown(accEvent)) return;
+    log.info('胜利');
+    this.#succeed(winCallback);
   }
   onGravity(options: OnGravity): void {
     const { accEvent, type = 'left', autoClose = true, customJudgeResult, winCallback, failCallback } = options;
@@ -79,6 +82,13 @@ export abstract class WriteLevel extends WriteFingers {
 
   // --- where things lie
 
+  getBoundingBoxTransformWorld(node: Node): Box {
+    return worldBox(node);
+  }
+  /** Its place in another node, or in the level. */
+  convertToNodeAR(node: Node, space: Node = this.node): Point {
+    return node.placeIn(space);
+  }
   /** Whether any of the thing is off the screen, or so far beyond its edges. */
   isOutScreen({
     elementNode = this.node,
@@ -96,7 +106,8 @@ export abstract class WriteLevel extends WriteFingers {
     return shrink(rect, x || 1, y || 1);
   }
   changeRectBySizeValue(rect: Box, width = 0, height = 0): Box {
-    return shrink(rect, (width || rect.width) / rect.width, (height || rect.height) / rect.height);
+    const size = { width: width || rect.width, height: height || rect.height };
+    return { x: rect.x + (rect.width - size.width) / 2, y: rect.y + (rect.height - size.height) / 2, ...size };
   }
   /** Whether any of the first things touches any of the others; with `detail` also which two. */
   isIntersectsRect(first: readonly Node[], second: readonly Node[]): boolean;
@@ -125,6 +136,37 @@ export abstract class WriteLevel extends WriteFingers {
     return { result: false, targetNodeArr: [] };
   }
 
+  // --- angles, in degrees and counter-clockwise
+
+  getNodeAngle(node: Node): number {
+    return node.angle;
+  }
+  setNodeAngle(node: Node, angle: number): void {
+    node.angle = angle;
+  }
+  /** The angle that it would have; it is not turned. */
+  addNodeAgnle(node: Node, by: number): number {
+    return node.angle + by;
+  }
+  addNodeAgnleSelf(node: Node, by: number): number {
+    node.angle += by;
+    return node.angle;
+  }
+  /** These two also turn the sense round. */
+  convertToAngle(radians: number): number {
+    return (-radians * 180) / Math.PI;
+  }
+  convertToRadian(degrees: number): number {
+    return (-degrees * Math.PI) / 180;
+  }
+  /** Whether a node's `angle` runs clockwise. It never does, so there is nothing to correct. */
+  ccVersion_1xx(): boolean {
+    return false;
+  }
+  changeCorrectAngle(angle: number): number {
+    return angle;
+  }
+
   // --- what is done with them
 
   /** It spins away into a place, as if sucked in. */
@@ -136,7 +178,7 @@ export abstract class WriteLevel extends WriteFingers {
   }
   /** Just above another, or just below it. */
   setSiblingValue(node: Node, other: Node, offset = 0): void {
-    node.index = other.index + offset;
+    node.index = Math.max(0, other.index + offset);
   }
   /** Ends what fingers do to a thing, whoever asked for it. */
   offTouchEvent({
@@ -176,13 +218,14 @@ export abstract class WriteLevel extends WriteFingers {
   // --- for a video
 
   showVideoToGetSomething({ type = 'tips', userCallback, failCallback }: ShowVideoToGetSomething): void {
-    AdUtils.instance.showVideoLevelTips((earned) => {
+    const grant = (earned: boolean) => {
       if (!earned) {
         Toast.show('观看完视频才会有奖励哦', 2.3);
         failCallback?.();
       } else if (type === 'userCallback') userCallback?.();
       else showTips(this.levelIndex);
-    });
+    };
+    AdUtils.instance.showVideoLevelTips(this.guard(grant));
   }
 }
 

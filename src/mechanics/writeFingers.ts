@@ -2,7 +2,7 @@ import { type Finger, type FingerEvent, isTap } from '#engine/fingers';
 import { holds, type Point } from '#engine/geometry';
 import { log } from '#engine/log';
 import { type Node, worldBox } from '#engine/node';
-import { distance, OneFinger, spread, turned } from './gestures';
+import { distance, spread, turned } from './gestures';
 import { WriteGestures } from './writeGestures';
 import type { Hear, On } from './writeTouch';
 
@@ -16,6 +16,11 @@ declare module '#engine/node' {
     isNotRotate?: boolean;
     /** It stands at one of its right angles. */
     isRotationRight?: boolean;
+    /** The finger that began to turn it. */
+    validTouch?: Finger | undefined;
+    /** The finger that holds it, and as which one of those held together it was pressed. */
+    currentTouch_KA?: Finger | undefined;
+    number?: number | undefined;
   }
 }
 
@@ -36,7 +41,8 @@ export interface ScaleTarget extends OnEvents {
 type Range = readonly [low: number, high: number];
 /** Angles are in degrees, counter-clockwise, from 0 to 360. */
 export interface RotateTarget extends OnEvents {
-  readonly elementNode: Node;
+  /** Without it, the level's `man`. */
+  readonly elementNode?: Node;
   readonly twoFinger?: boolean;
   readonly moveCallback?: (event: FingerEvent, by: number) => void;
   /** It is never turned to angles between these. */
@@ -45,6 +51,10 @@ export interface RotateTarget extends OnEvents {
   readonly rotationRangeArr?: readonly Range[];
   readonly winCallback?: Hear;
   readonly errorCallback?: (event: FingerEvent, gameOver: boolean) => void;
+}
+export interface RotateTarget1 extends Omit<RotateTarget, 'twoFinger'> {
+  readonly elementNode: Node;
+  readonly showLose?: boolean;
 }
 export interface TwoFingers extends On {
   /** One success for the whole level, or for this thing. */
@@ -88,6 +98,7 @@ export abstract class WriteFingers extends WriteGestures {
     eventNode.on('move', (event) => {
       if (node.isScaleOver || event.fingers.length < 2) return;
       node.scale = Math.min(maxScale, Math.max(minScale, node.scale * spread(event)));
+      log.info('滑动了', node.scale);
       if (changeBig ? node.scale < rightScale : node.scale > rightScale) {
         options.failScaleCallback?.(event);
         return;
@@ -103,32 +114,44 @@ export abstract class WriteFingers extends WriteGestures {
 
   /** Turned about its place. */
   rotateTarget(options: RotateTarget): void {
-    const { elementNode: node, eventNode = node, twoFinger, rotationRangeArr = [] } = options;
+    const node = options.elementNode ?? this.pictureNamed('man');
+    if (!node) return;
+    const { eventNode = node, twoFinger, rotationRangeArr = [] } = options;
     const [low = 0, high = 0] = options.banRotationRangeArr ?? [];
-    const owner = new OneFinger();
+    const turns = ({ finger, fingers }: FingerEvent) =>
+      twoFinger ? node.validTouch?.down && fingers.length > 1 : node.validTouch === finger;
     node.startPos = node.position;
     node.isNotRotate = false;
     node.isRotationRight = false;
+    node.validTouch = undefined;
     this.keep({ ...options, elementNode: eventNode });
-    eventNode.on('start', (event) => owner.take(event));
+    eventNode.on('start', ({ finger }) => {
+      if (!node.validTouch?.down) node.validTouch = finger;
+    });
     eventNode.on('move', (event) => {
-      if (this.gameOver || node.isNotRotate || (twoFinger ? event.fingers.length < 2 : !owner.holds(event))) return;
+      if (this.gameOver || node.isNotRotate || !turns(event)) return;
       const by = -turned(node.parent?.toWorld(node.startPos) ?? node.startPos, event);
       const angle = (((node.angle + by) % 360) + 360) % 360;
-      if (angle > low && angle < high) return;
+      if (angle > low && angle < high) {
+        log.info('禁止角度范围内');
+        return;
+      }
       node.angle = angle;
       node.isRotationRight = rotationRangeArr.some(([from, to]) => angle >= from && angle <= to);
       options.moveCallback?.(event, by);
     });
     eventNode.on(['end', 'cancel'], (event) => {
-      if (!owner.holds(event) || event.taken || node.isNotRotate) return;
+      if (node.validTouch !== event.finger) return;
+      node.validTouch = undefined;
+      if (event.taken || node.isNotRotate) return;
       this.play('click');
+      log.info(`当前角度：${node.angle}`);
       if (node.isRotationRight) options.winCallback?.(event);
       else options.errorCallback?.(event, this.gameOver);
     });
   }
   /** By two fingers; a tap is wrong. */
-  rotateTarget_1({ showLose = true, ...options }: Omit<RotateTarget, 'twoFinger'> & { readonly showLose?: boolean }) {
+  rotateTarget_1({ showLose = true, ...options }: RotateTarget1): void {
     const { elementNode, eventNode = elementNode } = options;
     eventNode.on(['end', 'cancel'], (event) => {
       if (showLose && !event.taken && isTap(event)) this.wrong(event);
@@ -164,6 +187,7 @@ export abstract class WriteFingers extends WriteGestures {
       if (marked[done] || this.gameOver || !own || !other) return;
       if ([own, other].some(({ start, point }) => distance(start, point) <= singleFingerDis)) return;
       if (!right(distance(own.point, other.point), distance(own.previous, other.point))) return;
+      if (done === 'isSplitOver') log.info('胜利11');
       marked[done] = true;
       endCallback?.(event);
     });
@@ -183,6 +207,7 @@ export abstract class WriteFingers extends WriteGestures {
       pressed = [];
       if (this.gameOver || fingers.length === 0) return;
       if (elementArr.every((node) => fingers.some(({ point }) => holds(worldBox(node), point)))) {
+        log.info('胜利回调');
         options.winCallback?.();
         return;
       }
@@ -209,14 +234,17 @@ export abstract class WriteFingers extends WriteGestures {
   pressAtTheSameTime_2(options: PressAtTheSameTime2): void {
     const { elementArr = [], showLose, intervalDt = 0.1, duration = 0.1, errorCallback } = options;
     checkCount(elementArr);
-    const holding = new Map<Node, Finger>();
-    const all = () => elementArr.every((node) => holding.get(node)?.down);
+    const held = () => elementArr.filter((node) => node.currentTouch_KA?.down).length;
+    const all = () => held() === elementArr.length;
     const reset = () => {
       if (this.gameOver) return;
       this.cancel(win);
       this.cancel(check);
-      holding.clear();
-      for (const _ of elementArr) errorCallback?.();
+      for (const node of elementArr) {
+        errorCallback?.();
+        node.currentTouch_KA = undefined;
+        node.number = undefined;
+      }
     };
     const win = () => {
       if (all()) options.winCallback?.();
@@ -227,8 +255,9 @@ export abstract class WriteFingers extends WriteGestures {
     for (const node of elementArr) {
       this.keep({ ...options, elementNode: node });
       node.on('start', ({ finger }) => {
-        if (this.gameOver || holding.get(node)?.down || !holds(worldBox(node), finger.point)) return;
-        holding.set(node, finger);
+        if (this.gameOver || node.currentTouch_KA?.down || !holds(worldBox(node), finger.point)) return;
+        node.currentTouch_KA = finger;
+        node.number = held();
         if (all()) {
           options.satrtCallBack?.();
           this.after(duration, win);
@@ -236,7 +265,7 @@ export abstract class WriteFingers extends WriteGestures {
         this.after(intervalDt, check);
       });
       node.on(['end', 'cancel'], ({ finger, taken, point }) => {
-        if (this.gameOver || holding.get(node) !== finger) return;
+        if (this.gameOver || node.currentTouch_KA !== finger) return;
         if (showLose && !taken) this.#cross(point);
         reset();
       });

@@ -2,7 +2,9 @@ import { fadeTo } from '#engine/actions';
 import type { Cancel } from '#engine/clock';
 import { type FingerEvent, isTap } from '#engine/fingers';
 import { holds, meets } from '#engine/geometry';
+import { log } from '#engine/log';
 import { type Node, worldBox } from '#engine/node';
+import { hosts } from '#hosts/hosts';
 import { carry, lengthOf, Strokes } from './gestures';
 import { type Hear, type On, WriteTouch } from './writeTouch';
 
@@ -11,7 +13,15 @@ declare module '#engine/node' {
     // A level may clear these, and the gesture can succeed again.
     isRubOver?: boolean;
     tapIsWin?: boolean;
+    tapCount_SORN?: number;
     isSlideOver?: boolean;
+
+    /** A second finger was down during this swipe. */
+    isSlideTwoFinger?: boolean;
+    /** A long press is not yet long enough; how often its finger has slipped; what ends the wait for it. */
+    longPress_isWait?: boolean;
+    longPressMoveCount?: number;
+    longPress_Fun?: Cancel;
   }
 }
 
@@ -61,6 +71,9 @@ export interface LongPressTarget extends On, ShowLose {
 }
 
 const QUICK = 0.22;
+/** A step so long is a slip. Only inside the WeChat-type host do they spoil a long press, when there are more. */
+const SLIP = 3.5;
+const slipsAllowed = () => (hosts.weChat && !hosts.kuaishou ? 5 : Infinity);
 
 /** The part of `WriteLevel` that knows rubbing, quick taps, swipes and long presses. */
 export abstract class WriteGestures extends WriteTouch {
@@ -75,7 +88,10 @@ export abstract class WriteGestures extends WriteTouch {
     node.isRubOver = false;
     node.startPos = node.position;
     this.keep(options);
-    node.on('start', () => strokes.reset());
+    node.on(['end', 'cancel'], () => {
+      log.info(`moveCount_SORN: ${strokes.count}`);
+      strokes.reset();
+    });
     node.on('move', (event) => {
       if (this.gameOver || node.isRubOver || event.fingers.length > 1) return;
       if (rubType === 'count' ? !strokes.add(event.step) || strokes.count !== 10 : !wornOff(layer, event)) return;
@@ -123,8 +139,8 @@ export abstract class WriteGestures extends WriteTouch {
       errorCallback?.(event);
       if (loses) this.wrong(event);
     };
-    let count = 0;
     node.tapIsWin = false;
+    node.tapCount_SORN = 0;
     node.on('end', (event) => {
       if (options.stopPropagation) event.stop();
       if (this.gameOver) return;
@@ -136,11 +152,11 @@ export abstract class WriteGestures extends WriteTouch {
       this.tapFun();
       this.tapFun = this.after(QUICK, () => {
         if (node.tapIsWin) return;
-        count = 0;
+        node.tapCount_SORN = 0;
         broken(event, showLose);
       });
-      count += 1;
-      if (count < winCount) return;
+      node.tapCount_SORN = (node.tapCount_SORN ?? 0) + 1;
+      if (node.tapCount_SORN < winCount) return;
       node.tapIsWin = true;
       endCallback?.(event);
     });
@@ -150,18 +166,20 @@ export abstract class WriteGestures extends WriteTouch {
     const { elementNode: node = this.node, direction = 'rightX', winDis = 55, showLose = true } = options;
     const { repeat = true, endCallback } = options;
     const fingerType = options.twoFinger ? 'two' : (options.fingerType ?? 'both');
-    let two = false;
+    node.isSlideTwoFinger = false;
     node.isSlideOver = false;
     this.keep(options);
     node.on('move', ({ fingers }) => {
-      if (!this.gameOver && fingers.length > 1) two = true;
+      if (!this.gameOver && fingers.length > 1) node.isSlideTwoFinger = true;
     });
     node.on(['end', 'cancel'], (event) => {
-      const fingers = two ? 'two' : 'one';
-      two = false;
+      const fingers = node.isSlideTwoFinger ? 'two' : 'one';
+      node.isSlideTwoFinger = false;
       if (this.gameOver || event.taken) return;
       if (isTap(event)) {
-        if (showLose) this.wrong(event, 'click');
+        if (!showLose) return;
+        log.info('点击');
+        this.wrong(event, 'click');
         return;
       }
       const far = slid(event, direction) >= winDis;
@@ -174,25 +192,29 @@ export abstract class WriteGestures extends WriteTouch {
 
   longPressTarget(options: LongPressTarget): void {
     const { elementNode: node = this.node, dt = 1.5, showLose = true, endCallback } = options;
-    let waits = false;
-    let stop = () => {};
+    node.longPressMoveCount = 0;
     this.keep(options);
     node.on('start', (event) => {
-      stop();
-      waits = true;
-      stop = this.after(dt, () => {
-        waits = false;
-        if (event.finger.down && holds(worldBox(node), event.finger.point)) options.winCallback?.(event);
+      node.longPress_Fun?.();
+      node.longPress_isWait = true;
+      node.longPress_Fun = this.after(dt, () => {
+        node.longPress_isWait = false;
+        const still = (node.longPressMoveCount ?? 0) <= slipsAllowed();
+        if (still && event.finger.down && holds(worldBox(node), event.finger.point)) options.winCallback?.(event);
         else endCallback?.();
       });
       options.startCallback?.(event);
     });
+    node.on('move', ({ step }) => {
+      if (lengthOf(step) >= SLIP) node.longPressMoveCount = (node.longPressMoveCount ?? 0) + 1;
+    });
     node.on(['end', 'cancel'], (event) => {
-      stop();
-      const short = waits;
-      waits = false;
-      if (!short) return;
+      node.longPress_Fun?.();
+      node.longPressMoveCount = 0;
+      if (!node.longPress_isWait) return;
+      node.longPress_isWait = false;
       if (!event.taken) {
+        log.info('点击');
         this.play('click');
         if (showLose) this.wrong(event);
       }

@@ -3,7 +3,7 @@ import type { Point } from '#engine/geometry';
 import { row } from '#engine/layout';
 import type { Node } from '#engine/node';
 import { carry, glide, OneFinger } from './gestures';
-import { JudgedLevel } from './judgedLevel';
+import { WritePictures } from './writePictures';
 
 declare module '#engine/node' {
   interface Node {
@@ -64,9 +64,11 @@ export interface ClickTarget<Detail = undefined> extends On {
 }
 
 /** The part of `WriteLevel` that places, pans, taps and drags. */
-export abstract class WriteTouch extends JudgedLevel {
+export abstract class WriteTouch extends WritePictures {
   /** Which finger the `singlePoint` things follow. */
   readonly currentTouch_SORN = new OneFinger();
+  /** Of several such things that lie in each other, only the first to hear a press or a release answers it. */
+  readonly #answered = new WeakSet<FingerEvent>();
 
   // --- places
 
@@ -88,7 +90,7 @@ export abstract class WriteTouch extends JudgedLevel {
 
   // --- a wide scene
 
-  /** It follows a finger anywhere, sideways, as far as its own width. */
+  /** It follows a finger anywhere, sideways, as far as the screen is wide. */
   clickMainLayer(elementNode: Node, twoFinger = false, moveCallback: Hear = () => {}): void {
     this.clickMainLayer_2({ elementNode, twoFinger, moveCallback });
   }
@@ -151,6 +153,11 @@ export abstract class WriteTouch extends JudgedLevel {
       !this.gameOver &&
       !node.isNotMove &&
       (options.twoFinger ? event.fingers.length > 1 : !options.oneFinger || event.fingers.length === 1);
+    const once = (hear: Hear) => (event: FingerEvent) => {
+      if (singlePoint && this.#answered.has(event)) return;
+      if (singlePoint) this.#answered.add(event);
+      hear(event);
+    };
 
     this.keep(options, useCapture);
     carry(node, {
@@ -163,9 +170,9 @@ export abstract class WriteTouch extends JudgedLevel {
         if (event.phase === 'move') moveCallback?.(event);
         return false;
       },
-      picked: (event) => startCallback?.(event),
+      picked: once((event) => startCallback?.(event)),
       moved: (event) => moveCallback?.(event),
-      dropped: (event) => this.#judge(event, node, options),
+      dropped: once((event) => this.#judge(event, node, options)),
     });
   }
 
