@@ -19,11 +19,12 @@ export class LevelSorn17_238 extends SornLevel.on(scene) {
     let seen = false;
 
     this.decoy([shoe1, shoe2, shoe3, shoe5, shoe6], 'tap');
+    // Any pull counts, also one that the shoe doesn't follow.
+    this.touch(shoe4, 'move', () => {
+      seen = true;
+    });
     this.drag(shoe4, {
       within: ({ x, y }) => x >= shoe4.startPos.x && x <= -edge && Math.abs(y) <= this.node.height / 2,
-      moved: () => {
-        seen = true;
-      },
       miss: 'stay',
       tap: (touch) => {
         this.play('click');

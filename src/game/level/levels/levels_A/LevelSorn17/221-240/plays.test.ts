@@ -9,6 +9,7 @@ plays({
   },
   LevelSorn17_238: {
     'drag -200/-236 200 0, tap shoe4': 'click tick won',
+    'drag -200/-236 -40 0, tap -200/-236': 'click tick won',
     'tap -200/-236': 'click cross lost',
     'tap shoe6': 'click cross lost',
   },

@@ -19,19 +19,22 @@ export class LevelSorn17_244 extends SornLevel.on(scene) {
       picked: (_: Touch, thing: Node) => {
         thing.index = 1;
       },
-      miss: (touch: Touch) => this.wrong(touch, 'click'),
     } as const;
 
     this.drag<Node>(egg, {
       ...how,
       miss: (touch) => {
-        how.miss(touch);
+        this.wrong(touch, 'click');
         this.flash(egg, { picture: 'unhurt' }, 0.6);
       },
     });
     this.drag<Node>(brick, {
       ...how,
       to: checkNode,
+      miss: (touch) => {
+        this.wrong(touch, 'click');
+        brick.index = 0;
+      },
       hit: () => {
         this.win();
         const { x, y } = egg;
