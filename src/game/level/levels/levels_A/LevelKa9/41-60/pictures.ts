@@ -86,12 +86,13 @@ const pork = group(
   ).ink(),
 );
 
-const server = (words: string) =>
+const server = (words: string, ...carries: readonly Art[]) =>
   group(
     bubble(words, 'left').ink().at(20, 202),
-    person('lady', 300, { hat: 'chef', hold: '🥄', pose: 'give', extra: ['apron'] })
+    person('lady', 300, { hat: 'chef', pose: 'give', extra: ['apron'] })
       .crop(230, 220, 0, 55)
       .ink(),
+    ...carries,
   );
 const sign = (words: string) => group(panel(360, 64, 'lemon', 12).ink(), word(words, 38));
 
@@ -138,7 +139,7 @@ const neighbour = (lit: boolean) => {
   );
 };
 
-/** Light falls through where one brick is missing, and over the top: it doesn't stand quite firm. */
+/** Light falls through a small hole, and over the top. It has a handle, like a shutter. */
 const wall = melt(
   rect(446, 640, '#4B4784'),
   ...Array.from({ length: 66 }, (_, i) => {
@@ -146,13 +147,12 @@ const wall = melt(
     const colour = (column * 5 + row * 3) % 4 ? '#5F5A9C' : '#6D67AB';
     return rect(86, 50, colour, 8).at(column * 94 - 258 + (row % 2) * 47, 291 - row * 58);
   }),
-  ...[150, 120].map((size) =>
-    oval(size + 40, size, 'amber')
-      .plain()
-      .fade(0.22)
-      .at(71, 175),
-  ),
-  rect(86, 50, 'lemon', 8).at(71, 175),
+  oval(64, 64, 'amber').plain().fade(0.22).at(-117, 175),
+  oval(22, 22, 'lemon').at(-117, 175),
+  group(stroke('M-54 0V30H54V0', 16, 'gold'), ...[-54, 54].map((x) => oval(34, 34, 'amber').at(x, 0)))
+    .ink()
+    .at(90, 262),
+  stroke('M70 -190L90 -172L110 -190M70 -162L90 -144L110 -162', 7, '#8F89C9'),
   rect(446, 22, 'amber').fade(0.22).at(0, 309),
 )
   .crop(446, 640)
@@ -263,15 +263,12 @@ export const pictures = {
   LevelKa9_53: {
     bg: card(frame(510, 690, place('room', 510, 690, 0.36), window(170, 190).at(0, 190))),
     ...states({ role_text_1: sign('红烧肉只剩一份！'), sold_out: sign('红烧肉卖光啦！') }),
-    ...states({ role_text_2: server('下一位！'), serves: server('最后一份！') }),
+    ...states({ role_text_2: server('端给谁呢？', pork.at(104, -14)), serves: server('最后一份！') }),
     counter: frame(
       510,
       244,
-      ...(['🍲', '🥗', '🍗'] as const).map((dish, i) =>
-        draw(dish, 64)
-          .ink()
-          .at(i * 170 - 170, 88),
-      ),
+      draw('🥗', 64).ink().at(-216, 88),
+      draw('🍗', 64).ink().at(216, 88),
       rect(530, 130, 'silver').ink(),
       rect(530, 22, 'smoke').at(0, 56).ink(),
     ),

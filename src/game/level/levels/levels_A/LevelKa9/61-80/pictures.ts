@@ -198,7 +198,7 @@ export const pictures = {
     ...states({
       flower_2_1: flower(290, 'red'),
       flower_2_3: flower(290, 'red', { mood: 'wilts' }),
-      refreshed: group(flower(290, 'red', { mood: 'beams' }), draw('✨', 60).at(60, 270).ink()),
+      refreshed: group(flower(420, 'red', { mood: 'beams', petals: 12 }), draw('✨', 80).at(100, 390).ink()),
     }),
     flower_3_1: flower(290, 'cyan', { petals: 6 }),
     flower_4_1: flower(290, 'orange', { petals: 9 }),

@@ -141,14 +141,14 @@ export const pictures = {
     road: card(frame(510, 700, place('palace', 510, 700, 0.56), rect(414, 265, '#A5D8BE').plain().at(0, 181))),
     emperor: person('emperor', 305, { clothes: 'trunks', second: 'rose', pose: 'hips' }),
     boy: person('boy', 180, { pose: 'wave', face: 'happy' }).flip(),
-    bubble: bubble('他没穿衣服！', 'left'),
+    bubble: bubble('他好像没穿…', 'left'),
     crowd,
   },
   LevelSorn17_257: {
     emperor2: person('emperor', 305, { clothes: 'trunks', second: 'rose', pose: 'wave', face: 'happy' }),
     crowd2,
     hush: bubble('嘘！', 'left'),
-    muffled: bubble('唔唔唔！', 'left'),
+    muffled: bubble('看不见啦！', 'left'),
   },
   levelSorn17_258: {
     ...states({

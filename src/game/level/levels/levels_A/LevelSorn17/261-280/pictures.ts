@@ -44,7 +44,7 @@ const { lifting, man2 } = states({
       ),
       person('man', 340, { ...strong, pose: 'back' }),
       ...[-1, 1].flatMap((side) => [
-        stroke(`M${side * 50} 24C${side * 140} -10 ${side * 130} -130 ${side * 16} -196`, 25, 'skin'),
+        stroke(`M${side * 54} 52C${side * 150} 30 ${side * 130} -130 ${side * 16} -196`, 28, 'skin'),
         oval(32, 36, 'skin').at(side * 13, 198),
       ]),
     ).ink(),
