@@ -19,9 +19,8 @@ const parts = scene({
 /** The level orders that the video ranking is about. */
 export class LevelOrderSelectSceneV2 extends ResRequirer.on(parts) {
   override onStart(): void {
-    const { levelOrderSelector, levelSelector, backBtn } = this;
     beginPicker();
-    levelOrderSelector.show(
+    this.levelOrderSelector.show(
       ProductConfig.LevelOrderTypeForVideoTop50.map((order) => ({
         look: 'open',
         title: LevelOrderManager.titles[order] ?? '无标题',
@@ -29,17 +28,24 @@ export class LevelOrderSelectSceneV2 extends ResRequirer.on(parts) {
         act: () => this.#choose(order),
       })),
     );
-    onClick(backBtn, () => goBack(levelOrderSelector, levelSelector));
+    onClick(this.backBtn, () => this.onBackSmartClickEventHandle());
+  }
+
+  setShowLevelSelectLayer(order: number): void {
+    openLayer(this.levelSelector, levels(1, levelCount(order), 'open'), this.levelOrderSelector);
+  }
+  onBackSmartClickEventHandle(): void {
+    goBack(this.levelOrderSelector, this.levelSelector);
   }
 
   #choose(order: number): void {
     // The level that is on its way belongs to the order in play.
     if (library.swapping) return;
-    if (GameConfig.Instance.progress(order).getLastLevel() === 0) {
+    if (GameConfig.Instance.progress(order).getLastLevel() < 1) {
       NewLevelOrderLocker.show(order, { text: '通过之前关卡\n自动解锁', autoLoadLevelSelectSceneV2: false });
       return;
     }
     LevelOrderManager.currentOrder = order;
-    openLayer(this.levelSelector, levels(1, levelCount(order), 'open'), this.levelOrderSelector);
+    this.setShowLevelSelectLayer(order);
   }
 }

@@ -7,7 +7,7 @@ import { GameConfig } from '#shell/gameConfig';
 import { goTo } from '#shell/goTo';
 import { ResRequirer } from '#shell/resRequirer';
 import { Toast } from '#shell/toast';
-import { beginPicker, levels } from './picker';
+import { beginPicker, levels, settleBanner } from './picker';
 import { selector } from './selector';
 
 const parts = scene({
@@ -23,16 +23,21 @@ export class LevelSelectScene extends ResRequirer.on(parts) {
   override onStart(): void {
     LevelOrderManager.currentOrder = 1;
     beginPicker();
+    settleBanner();
     const { getCurrentLevel } = GameConfig.Instance;
     this.levelButtons.show(levels(1, LevelOrderManager.getCurrentGameLevelCount()), getCurrentLevel() - 1);
-    onClick(this.back, () => {
-      AudioManager.Instance.playEffectWX('clickOut');
-      goTo('StartScene');
-    });
-    onClick(this.share, () => {
-      AudioManager.Instance.playEffectWX('click');
-      const told = (text: string) => this.guard(() => Toast.show(text, 1.5));
-      ShareUtil.share('default', getCurrentLevel(), { success: told('分享成功'), fail: told('分享失败') });
-    });
+    onClick(this.back, () => this.onClickButtonBack());
+    onClick(this.share, () => this.onClickButtonShareWeXin());
+  }
+
+  onClickButtonBack(): void {
+    AudioManager.Instance.playEffectWX('clickOut');
+    goTo('StartScene');
+  }
+  onClickButtonShareWeXin(): void {
+    AudioManager.Instance.playEffectWX('click');
+    const told = (text: string) => this.guard(() => Toast.show(text, 1.5));
+    const level = GameConfig.Instance.getCurrentLevel();
+    ShareUtil.share('default', level, { success: told('分享成功'), fail: told('分享失败') });
   }
 }

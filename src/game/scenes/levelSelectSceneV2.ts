@@ -1,11 +1,9 @@
 import { onClick } from '#engine/button';
 import { scene } from '#engine/scene';
 import { LevelOrderManager } from '#progression/levelOrderManager';
-import { AdUtils } from '#services/adUtils';
-import { OnlineConfig } from '#shell/onlineConfig';
 import { ResRequirer } from '#shell/resRequirer';
 import { hideWives } from './hideWives';
-import { beginPicker, goBack, ground, levels, openLayer, standing } from './picker';
+import { beginPicker, goBack, ground, levels, openLayer, settleBanner, standing } from './picker';
 import { type Choice, selector } from './selector';
 
 /** Levels in a range. */
@@ -27,15 +25,18 @@ const parts = scene({
 /** The levels of the order in play, by ranges. */
 export class LevelSelectSceneV2 extends ResRequirer.on(parts) {
   override onStart(): void {
-    const { rangeSelector, particularSelector, backBtn } = this;
     beginPicker();
-    rangeSelector.show(this.#ranges());
-    onClick(backBtn, () => goBack(rangeSelector, particularSelector));
+    this.rangeSelector.show(this.#ranges());
+    onClick(this.backBtn, () => this.onBackSmartClickEventHandle());
     hideWives('LevelSelectSceneV2', { levelSelectSceneV2: this });
-    if (!OnlineConfig.Instance.peripheryShowBannerAD) {
-      AdUtils.instance.hideBanner();
-      AdUtils.instance.setAutoRefreshBanner(false);
-    }
+    settleBanner();
+  }
+
+  setShowParticularSelectLayer(min: number, max: number): void {
+    openLayer(this.particularSelector, levels(min, max), this.rangeSelector);
+  }
+  onBackSmartClickEventHandle(): void {
+    goBack(this.rangeSelector, this.particularSelector);
   }
 
   #ranges(): readonly Choice[] {
@@ -46,7 +47,7 @@ export class LevelSelectSceneV2 extends ResRequirer.on(parts) {
         look: standing(min, max),
         title: titles[i] ?? '无标题',
         describe: `${min} ~ ${max}`,
-        act: () => openLayer(this.particularSelector, levels(min, max), this.rangeSelector),
+        act: () => this.setShowParticularSelectLayer(min, max),
       };
     });
     return [...ranges, { look: 'more', title: '敬请期待', describe: '更多关卡欧敬请期待\n或\n广告推荐' }];

@@ -1,8 +1,10 @@
 /** What the pickers have in common: two layers in one place, of which the second belongs to a choice on the first. */
 import { button, picture } from '#engine/scene';
 import { LevelOrderManager } from '#progression/levelOrderManager';
+import { AdUtils } from '#services/adUtils';
 import { AudioManager } from '#shell/audioManager';
 import { goTo } from '#shell/goTo';
+import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
 import { enterLevel } from './enterLevel';
 import type { Choice, Selector, Standing } from './selector';
@@ -16,6 +18,13 @@ export const ground = (table: 'levelImageV2' | 'levelOrderImageV2') => ({
 export function beginPicker(): void {
   LevelOrderManager.updateGameLevelCount();
   AudioManager.Instance.playMusicWX(AudioManager.AudioName.bg);
+}
+
+/** The operators may keep the banner to the levels. */
+export function settleBanner(): void {
+  if (OnlineConfig.Instance.peripheryShowBannerAD) return;
+  AdUtils.instance.hideBanner();
+  AdUtils.instance.setAutoRefreshBanner(false);
 }
 
 export function openLayer(layer: Selector, choices: readonly Choice[], before: Selector): void {

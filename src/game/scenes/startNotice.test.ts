@@ -9,7 +9,7 @@ class Screen extends Component {}
 test('A notice is remembered, and one of another release goes by itself', () => {
   const play = show(Screen, { stored: { StartNoticedVersions: '["0.9.0"' } });
   expect(StartNotice.getNoticedVersions()).toEqual([]);
-  StartNotice.setNoticedVersion();
+  StartNotice.setNoticedVersion('');
   expect([StartNotice.didNoticedVersion('1.0.0'), StartNotice.didNoticedVersion('1.1.0')]).toEqual([true, false]);
 
   for (const noticeVersion of ['1.0.0', '1.1.0']) {

@@ -23,11 +23,11 @@ export class StartNotice extends Dialog.on(parts) {
   static getNoticedVersions(): readonly string[] {
     return noticed().get() ?? [];
   }
-  static setNoticedVersion(version: string = ProductConfig.WXReleaseVersion): void {
-    noticed().set([...StartNotice.getNoticedVersions(), version]);
+  static setNoticedVersion(version?: string): void {
+    noticed().set([...StartNotice.getNoticedVersions(), version || ProductConfig.WXReleaseVersion]);
   }
-  static didNoticedVersion(version: string = ProductConfig.WXReleaseVersion): boolean {
-    return StartNotice.getNoticedVersions().includes(version);
+  static didNoticedVersion(version?: string): boolean {
+    return StartNotice.getNoticedVersions().includes(version || ProductConfig.WXReleaseVersion);
   }
 
   override onLoad(): void {
