@@ -90,9 +90,11 @@ export const levelTitles: Readonly<Record<number, string>> = {
   163: '未命名',
 };
 
+export const STORED_TITLES = 'StartSceneStyle.LevelOrderTitle';
+
 /** An earlier run's titles go before those of this release. */
 export function titlesInUse(): Readonly<Record<number, string>> {
-  const stored = storedRecord('StartSceneStyle.LevelOrderTitle', (found) => {
+  const stored = storedRecord(STORED_TITLES, (found) => {
     const titles = recordIn(found);
     return Object.fromEntries(
       Object.entries(levelTitles).map(([order, title]) => {

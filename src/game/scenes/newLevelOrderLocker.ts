@@ -1,19 +1,30 @@
-import { onClick } from '#engine/button';
+import { onClick, Toggle } from '#engine/button';
 import { engine } from '#engine/engine';
 import { Node } from '#engine/node';
-import { label, scene } from '#engine/scene';
+import { area, label, picture, scene } from '#engine/scene';
 import { captionButton, Dialog, sheet, springUp } from '#level/overlays/dialog';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { AdUtils } from '#services/adUtils';
 import { GameConfig } from '#shell/gameConfig';
 import { goTo } from '#shell/goTo';
 import { OnlineConfig } from '#shell/onlineConfig';
+import { ProductConfig } from '#shell/productConfig';
 import { Toast } from '#shell/toast';
+
+/** How far the texts make way for the toggle. */
+const ABOVE_TOGGLE = 44;
 
 const parts = scene({
   container: sheet('title', 450, {
     describe: label('', { y: 76, fontSize: 38 }),
     adVideoFrequency: label('', { y: -34, fontSize: 26 }),
+    toggleAd: area(
+      { y: -44, width: 400, height: 68 },
+      {
+        box: picture('box', { x: -146 }, { tick: picture('tick', { x: 4, y: 4 }) }),
+        choice: label('观看广告，领取奖励。', { x: 30, fontSize: 28 }),
+      },
+    ),
     ok: captionButton('确定', { look: 'green', y: -124 }),
   }),
 });
@@ -52,14 +63,37 @@ export class NewLevelOrderLocker extends Dialog.on(parts) {
     AdUtils.instance.showBanner();
     this.describe.text = this.text;
     this.#countVideos();
-    onClick(this.ok, () => AdUtils.instance.showVideoNewLevelOrderLocker(this.guard((watched) => this.#pay(watched))));
-    onClick(this.close, () => {
-      AdUtils.instance.hideBanner();
-      this.node.destroy();
-    });
+    this.#offerToggle();
+    onClick(this.ok, () => this.onClickBtnOK());
+    onClick(this.close, () => this.obClickBtnClose());
     springUp(this.container);
   }
 
+  onClickBtnOK(): void {
+    if (this.#wantsVideo) AdUtils.instance.showVideoNewLevelOrderLocker(this.guard((watched) => this.#pay(watched)));
+    else this.node.destroy();
+  }
+  obClickBtnClose(): void {
+    AdUtils.instance.hideBanner();
+    this.node.destroy();
+  }
+  updateBtnLabelString(): void {
+    this.tick.active = this.#wantsVideo;
+    this.ok.text = this.#wantsVideo ? '确定' : '关闭';
+  }
+
+  get #wantsVideo(): boolean {
+    return this.toggleAd.get(Toggle)?.checked === true;
+  }
+  /** Where it shows, unticking it is the way out, in place of the close button. */
+  #offerToggle(): void {
+    const { toggleAd, close, describe, adVideoFrequency } = this;
+    toggleAd.attach(Toggle).checked = true;
+    toggleAd.on('toggle', () => this.updateBtnLabelString());
+    toggleAd.active = !ProductConfig.HideToggleAd;
+    close.active = ProductConfig.HideToggleAd;
+    if (toggleAd.active) for (const text of [describe, adVideoFrequency]) text.y += ABOVE_TOGGLE;
+  }
   #countVideos(): number {
     const needed = OnlineConfig.Instance.adVideoFrequencyLimitToUnlockLevelOrder;
     const watched = GameConfig.Instance.getAdVideoShowFrequencyForUnlockNewLevelOrder(this.lockType);

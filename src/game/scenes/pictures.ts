@@ -1,4 +1,17 @@
-import { type Art, button, type Colour, type Drawing, draw, group, panel, person, poly, ribbon, states } from '#draw';
+import {
+  type Art,
+  button,
+  type Colour,
+  type Drawing,
+  draw,
+  group,
+  icon,
+  panel,
+  person,
+  poly,
+  ribbon,
+  states,
+} from '#draw';
 import { pictures as shared } from '#shell/pictures';
 import type { Recipes } from '../../../pictures/recipes';
 import { pictures as valley } from './valley/pictures';
@@ -65,7 +78,7 @@ export const pictures: Readonly<Record<string, Recipes>> = {
       5,
     ).plain(),
   },
-  NewLevelOrderLocker: { title: ribbon('暂未解锁') },
+  NewLevelOrderLocker: { title: ribbon('暂未解锁'), box: panel(44, 44, 'white', 10), tick: icon('tick', 44) },
   Selector: {
     paper: panel(512, 800, 'paper', 40),
     ...standings('range', 450, 164, 62, 172, 4),

@@ -7,10 +7,13 @@ import { LevelOrderManager } from '#progression/levelOrderManager';
 import { GameConfig } from '#shell/gameConfig';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
+import type { StartScene } from './startScene';
+import { StartSceneStyle } from './startSceneStyle';
 
 afterEach(() => {
   delete growth.hiding;
-  Object.assign(ProductConfig, { WXEnableDebug: false });
+  for (const order of [1, 5]) delete StartSceneStyle.LevelOrderTitleForOnline[order];
+  Object.assign(ProductConfig, { WXEnableDebug: false, HideToggleAd: true });
 });
 
 /** Presses something that leads to another scene, and waits for that. */
@@ -129,6 +132,39 @@ test('Videos open a level order', async () => {
   expect(GameConfig.Instance.getLastLevel3()).toBe(0);
   play.tap('ok').wait(0.5);
   expect([sceneName(), GameConfig.Instance.getLastLevel3()]).toEqual(['LevelSelectSceneV2', 1]);
+});
+
+test('A locker without a close button is left by unticking its video', async () => {
+  Object.assign(ProductConfig, { HideToggleAd: false });
+  const play = await begin(onMarket);
+  play.tap('LevelOrder5').wait(0.5);
+  expect(() => play.tap('close')).toThrow('There is no');
+  play.tap('toggleAd');
+  expect(play.node('ok')).toMatchObject({ text: '关闭' });
+  play.tap('ok').wait(0.1);
+  expect([play.root.child('NewLevelOrderLocker'), GameConfig.Instance.getLastLevel5()]).toEqual([undefined, 0]);
+});
+
+test('The drawer tells of each change, and takes no press while it fades', async () => {
+  const play = await begin(onMarket);
+  const { moreOldLevelOrderBtns: drawer, moreOldLevelOrderBtnsCtrlState } = (play.component as unknown as StartScene)
+    .style;
+  const told: string[] = [];
+  for (const step of ['start', 'done'])
+    moreOldLevelOrderBtnsCtrlState.on(`dnc-sss-moreoldlevelorderbtnsctrlstatechange-${step}`, () => told.push(step));
+  play.tap('more').wait(0.2).tap('more').wait(0.5);
+  expect([told, drawer.active]).toEqual([['start', 'done'], true]);
+  play.tap('more').wait(0.6);
+  expect([told.length, drawer.active]).toEqual([4, false]);
+});
+
+test('A themed order begins again under a new title, and only once', async () => {
+  Object.assign(StartSceneStyle.LevelOrderTitleForOnline, { 1: '老样子', 5: '新花样' });
+  const play = await begin(onMarket, { lastLevel2: '22', lastLevel2_5: '7' });
+  expect(play.node('LevelOrder5')).toMatchObject({ text: '新花样' });
+  expect([GameConfig.Instance.getLastLevel(), GameConfig.Instance.getLastLevel5()]).toEqual([22, 0]);
+  await begin(onMarket, { ...Object.fromEntries(play.platform.stored), lastLevel2_5: '3' });
+  expect(GameConfig.Instance.getLastLevel5()).toBe(3);
 });
 
 test('Only those who make the game can delete what it remembers', async () => {

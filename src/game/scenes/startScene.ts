@@ -35,7 +35,7 @@ const parts = scene({
   top50Video: button('ranking', { x: 214, y: 250 }),
   compensateStorageClearError: button('compensation', { x: 214, y: 150 }),
   releaseVersion: label(`V ${ProductConfig.WXReleaseVersion}`, { x: -222, y: -552, fontSize: 18, opacity: 150 }),
-  testButtons: testButtons({ y: 528, scale: 0.7 }),
+  testButtons: testButtons({ x: -70, y: 528, scale: 0.62 }),
 });
 
 const onMarket = () => OnlineConfig.Instance.status === OnlineConfig.Status.OnMarket;
@@ -59,8 +59,23 @@ const visited = new WeakSet<object>();
 
 /** The game's face. From here the player goes on in the main level order, or into another one. */
 export class StartScene extends ResRequirer.on(parts) {
+  static get currentStartLevelOrder(): number {
+    return LevelOrderManager.currentOrder;
+  }
+  static set currentStartLevelOrder(order: number) {
+    LevelOrderManager.currentOrder = order;
+  }
+
+  readonly #isFirstLoadStart = !visited.has(engine);
+
   override onLoad(): void {
     const { bt, style } = this;
+    visited.add(engine);
+    if (this.#isFirstLoadStart) {
+      AdUtils.instance.setIsOpenBannerAd(true);
+      AdUtils.instance.setIsOpenNativeAd(true);
+      AdUtils.instance.callShowSplashAd();
+    }
     pulse(bt);
     onClick(bt, () => this.clickbt_fast_last());
     style.node.on<number>('levelOrder', ({ data }) => this.clickbt(data));
@@ -76,38 +91,37 @@ export class StartScene extends ResRequirer.on(parts) {
     hideWives('StartScene', { startScene: this });
   }
   override onReady(): void {
-    if (!visited.has(engine)) this.#welcome();
+    if (this.#isFirstLoadStart) this.valley.say('点点我试试！');
     AdUtils.instance.hideBanner();
     AdUtils.instance.setAutoRefreshBanner(false);
     preloadScene('LevelSelectSceneV2');
-    if (LevelOrderManager.currentOrder === 1)
+    if (StartScene.currentStartLevelOrder === 1)
       preloadLevel(LevelOrderManager.getCurrentLevelOrder().getLevelClassFileByLevel(nextLevel()));
   }
 
   /** The start button goes on in the main level order. */
   clickbt_fast_last(): void {
     if (library.swapping) return;
-    LevelOrderManager.currentOrder = 1;
+    StartScene.currentStartLevelOrder = 1;
     enterLevel(nextLevel());
   }
   /** A button of another level order. While a level is on its way, its own order stays: the win counts there. */
   clickbt(order: number): void {
     if (library.swapping) return;
     AudioManager.Instance.playEffectWX(AudioManager.AudioName.clickOut);
-    LevelOrderManager.currentOrder = order;
-    if (isOpen(order)) goTo('LevelSelectSceneV2');
+    this.handleClickLevelOrder(order, () => goTo('LevelSelectSceneV2'));
+  }
+  /** Makes it the order in play, open or not. */
+  handleClickLevelOrder(order: number, onOpen: () => void): void {
+    StartScene.currentStartLevelOrder = order;
+    if (isOpen(order)) onOpen();
     else NewLevelOrderLocker.show(order);
   }
 
-  #welcome(): void {
-    visited.add(engine);
-    this.valley.say('点点我试试！');
-    AdUtils.instance.setIsOpenBannerAd(true);
-    AdUtils.instance.callShowSplashAd();
-  }
   #offer(): void {
     LevelOrderManager.updateGameLevelCount();
     this.number.text = `第${nextLevel()}关`;
+    this.style.resetLevelOrderTitle();
     this.style.onBtnsLevelOrderActiveChange();
     for (const entry of entries) {
       const { path, offered } = panels[entry];

@@ -1,11 +1,15 @@
-import { fadeTo, hide } from '#engine/actions';
+import { fadeTo } from '#engine/actions';
 import { onClick } from '#engine/button';
 import { Node } from '#engine/node';
 import { layer, type Part, type Place, picture, scene } from '#engine/scene';
+import { write } from '#engine/storage';
 import type { CaptionButton } from '#level/buttons';
 import { captionButton } from '#level/overlays/dialog';
 import { LevelOrderManager } from '#progression/levelOrderManager';
+import { STORED_TITLES } from '#progression/levelTitles';
+import { GameConfig } from '#shell/gameConfig';
 import { OnlineConfig } from '#shell/onlineConfig';
+import { ProductConfig } from '#shell/productConfig';
 import { ResRequirer } from '#shell/resRequirer';
 import { pulse } from './pulse';
 
@@ -13,10 +17,19 @@ import { pulse } from './pulse';
 const orders = [2, 3, 4, 5];
 const FADE = 0.5;
 
+/** The drawer's state; its arrow is scaled by it. */
+const OPEN = 1;
+const SHUT = -1;
+/** What the drawer's arrow tells the wives that hide in it, before and after each change. */
+const drawerEvents = {
+  start: 'dnc-sss-moreoldlevelorderbtnsctrlstatechange-start',
+  done: 'dnc-sss-moreoldlevelorderbtnsctrlstatechange-done',
+};
+
 const parts = scene({
   btnLevelOrderNewArr: [-172, 0].map((x) => captionButton('', { width: 160, x })),
   more: captionButton('往期', { look: 'white', width: 160, x: 172 }),
-  moreOldLevelOrderBtnsCtrlState: picture('arrow', { x: 229, y: 4, scaleY: -1 }),
+  moreOldLevelOrderBtnsCtrlState: picture('arrow', { x: 229, y: 4, scaleY: SHUT }),
   moreOldLevelOrderBtns: layer(
     { btnLevelOrderOldArr: [-86, 86].map((x) => captionButton('', { look: 'white', width: 160, x })) },
     { y: -95, active: false },
@@ -25,49 +38,77 @@ const parts = scene({
 
 /** The way into the themed level orders: the latest ones side by side, the others in a drawer. */
 export class StartSceneStyle extends ResRequirer.on(parts) {
+  /** Titles that the operators have sent. */
+  static readonly LevelOrderTitleForOnline: Record<number, string> = {};
+  static get LevelOrderTitle(): Readonly<Record<number, string>> {
+    return LevelOrderManager.titles;
+  }
+
   readonly #orders = new Map<CaptionButton, number>();
 
   override onLoad(): void {
     const { btnLevelOrderNewArr, btnLevelOrderOldArr, more } = this;
     for (const seat of [...btnLevelOrderNewArr, ...btnLevelOrderOldArr])
       onClick(seat, () => this.node.send('levelOrder', this.#orders.get(seat)));
-    onClick(more, () => this.toggleMoreOldLevelOrderState());
+    onClick(more, () => this.toggleMoreOldLevelOrderState(true));
     pulse(btnLevelOrderNewArr.at(-1) as Node);
+  }
+
+  /** Under a new title a themed order is a new one: it begins again, locked. */
+  resetLevelOrderTitle(): void {
+    const titles = { ...StartSceneStyle.LevelOrderTitle };
+    for (const [key, title] of Object.entries(StartSceneStyle.LevelOrderTitleForOnline)) {
+      const order = Number(key);
+      if (!titles[order] || titles[order] === title) continue;
+      titles[order] = title;
+      if (order === 1 || order > ProductConfig.LevelOrderCount) continue;
+      GameConfig.Instance.progress(order).setLastLevelForce(0);
+      GameConfig.Instance.resetAdVideoShowFrequencyForUnlockNewLevelOrder(order);
+    }
+    LevelOrderManager.titles = titles;
+    write(STORED_TITLES, JSON.stringify(titles));
   }
 
   /** Only players see them, not those who review the game. */
   onBtnsLevelOrderActiveChange(): void {
-    const { status, order } = OnlineConfig.Instance;
-    const shown = orders.filter(
-      (one) => status === OnlineConfig.Status.OnMarket && order(one).levelOrderActiveControl.activeState,
-    );
-    const seats = seatsOf(shown, (one) => order(one).levelOrderActiveControl.showOrderPriority);
+    const onMarket = OnlineConfig.Instance.status === OnlineConfig.Status.OnMarket;
+    const shown = orders.filter((order) => onMarket && controlOf(order).activeState);
+    const seats = seatsOf(shown, (order) => controlOf(order).showOrderPriority);
     this.#fill(this.btnLevelOrderNewArr, seats.new);
     this.#fill(this.btnLevelOrderOldArr, seats.old);
     this.more.active = this.moreOldLevelOrderBtnsCtrlState.active = seats.old.length > 0;
   }
   #fill(seats: readonly CaptionButton[], orders: readonly number[]): void {
+    const sorted = orders.toSorted((a, b) => controlOf(a).sortSiblingIndex - controlOf(b).sortSiblingIndex);
     seats.forEach((seat, i) => {
-      const order = orders[i];
+      const order = sorted[i];
       seat.active = order !== undefined;
       if (order === undefined) return;
       seat.name = `LevelOrder${order}`;
       this.#orders.set(seat, order);
-      seat.text = LevelOrderManager.titles[order] ?? '';
+      seat.text = StartSceneStyle.LevelOrderTitle[order] ?? '';
     });
   }
 
-  toggleMoreOldLevelOrderState(): void {
+  toggleMoreOldLevelOrderState(animated: boolean): void {
+    this.setMoreOldLevelOrderState(this.moreOldLevelOrderBtnsCtrlState.scaleY === OPEN ? SHUT : OPEN, animated);
+  }
+  setMoreOldLevelOrderState(state: typeof OPEN | typeof SHUT, animated: boolean): void {
     const { moreOldLevelOrderBtns: drawer, moreOldLevelOrderBtnsCtrlState: control } = this;
     if (drawer.busy) return;
-    const opening = !drawer.active;
-    control.scaleY = opening ? 1 : -1;
-    if (opening) {
-      Object.assign(drawer, { opacity: 0, active: true });
-      drawer.run(fadeTo(255, FADE));
-    } else drawer.run(fadeTo(0, FADE), hide());
+    const opacity = state === OPEN ? 255 : 0;
+    const finish = () => {
+      Object.assign(drawer, { opacity, active: state === OPEN });
+      control.send(drawerEvents.done);
+    };
+    control.send(drawerEvents.start);
+    control.scaleY = state;
+    if (animated) Object.assign(drawer, { opacity: 255 - opacity, active: true }).run(fadeTo(opacity, FADE), finish);
+    else finish();
   }
 }
+
+const controlOf = (order: number) => OnlineConfig.Instance.order(order).levelOrderActiveControl;
 
 export const levelOrderButtons = (place: Place): Part<StartSceneStyle> => ({
   make: () => new Node().attach(StartSceneStyle, { kind: 'StartSceneStyle' }),
