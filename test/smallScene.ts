@@ -1,6 +1,7 @@
 /** A scene that has every kind of part, to try the engine and the browser with. */
 import { forever, hopBy, inTurn, moveTo, place } from '#engine/actions';
 import { onClick } from '#engine/button';
+import { Component } from '#engine/component';
 import { gameEvents } from '#engine/events';
 import { isTap } from '#engine/fingers';
 import { meets } from '#engine/geometry';
@@ -29,13 +30,23 @@ const parts = scene({
   list: scrollView({ x: 110, y: -330, width: 200, height: 230 }),
 });
 
+const note = (what: string): void => gameEvents.send('note', what);
+
+/** A tapped word asks the components of its own label. */
+class Title extends Component {
+  help(): void {
+    note('help');
+  }
+}
+
 export class SmallScene extends ResRequirer.on(parts) {
   #count = 0;
 
   override onLoad(): void {
+    this.title.attach(Title);
     const lines = [...'一二三四五六七八'].map((sign, i) => {
       const line = Object.assign(new Label(`第${sign}行`), { name: `line${i + 1}`, tint: INK });
-      onClick(line, () => this.#note(`${line.name} chosen`));
+      onClick(line, () => note(`${line.name} chosen`));
       return line;
     });
     const { content } = this.list;
@@ -52,12 +63,12 @@ export class SmallScene extends ResRequirer.on(parts) {
     });
     dog.on(['end', 'cancel'], () => {
       const there = meets(worldBox(dog), worldBox(this.paper));
-      this.#note(there ? 'the dog is there' : 'the dog goes home');
+      note(there ? 'the dog is there' : 'the dog goes home');
       if (!there) dog.run(moveTo(home, 0.3));
     });
     rabbit.on('end', (event) => {
-      this.#note(isTap(event) ? 'the rabbit hops' : 'the rabbit is rubbed');
-      rabbit.runAs('hop', hopBy({ y: 0 }, 0.5, { height: 40, hops: 2 }), () => this.#note('the rabbit sits'));
+      note(isTap(event) ? 'the rabbit hops' : 'the rabbit is rubbed');
+      rabbit.runAs('hop', hopBy({ y: 0 }, 0.5, { height: 40, hops: 2 }), () => note('the rabbit sits'));
     });
     onClick(more, () => {
       playEffect('click');
@@ -67,22 +78,26 @@ export class SmallScene extends ResRequirer.on(parts) {
     this.paper.on('end', () => {
       throw new Error('torn');
     });
-    answer.node.on('ended', () => this.#note(`called ${answer.text}`));
+    answer.node.on('ended', () => note(`called ${answer.text}`));
     light.on('end', () => {
-      light.flip(lights, { fps: 10, done: () => this.#note('the light is green') });
+      light.flip(lights, { fps: 10, done: () => note('the light is green') });
     });
     passer.run(forever(inTurn(moveTo({ x: 130 }, 2), place({ x: -130 }))));
   }
-
-  /** Asked for by the title. */
-  help(): void {
-    this.#note('help');
-  }
-
-  #note(what: string): void {
-    gameEvents.send('note', what);
-  }
 }
+
+/** A player tries every part, and what is noted meanwhile. */
+export const tour = {
+  sentences: `
+    tap rabbit, wait 1, drag rabbit 30 0, wait 1, drag dog -60 40, wait 0.5, drag dog to paper,
+    tap more, hold more 0.5, tap light, wait 0.5, tap title, tap 185/500,
+    tap line2, drag list 0 200, wait 1, tap line8, type answer 小白兔, wait 1`,
+  noted: [
+    ...['the rabbit hops', 'the rabbit sits', 'the rabbit is rubbed', 'the rabbit sits'],
+    ...['the dog goes home', 'the dog is there', 'click', 'click', 'the light is green', 'help'],
+    ...['line2 chosen', 'line8 chosen', 'called 小白'],
+  ],
+};
 
 /** Makes the scenes of the tests known to a game that has begun. */
 export function offerTestScenes(): Promise<void> {

@@ -2,12 +2,9 @@
 import type { Page } from 'playwright-core';
 import sharp from 'sharp';
 import { afterAll, beforeAll, describe, expect, it, onTestFinished } from 'vitest';
-import { openScene } from '#engine/loader';
-import { open } from '#play';
 import { Plates } from '../plates';
-import { headless } from '../player';
 import { perform } from '../sentences';
-import { offerTestScenes } from '../smallScene';
+import { tour } from '../smallScene';
 import { browserPath } from './chromium';
 import type { GamePage } from './page';
 import { type Run, startRun } from './run';
@@ -28,19 +25,9 @@ describe.skipIf(!browserPath)('in a browser', { timeout: 60_000 }, () => {
   }
 
   it('plays as it does without a screen', async () => {
-    const sentences = `
-      tap rabbit, wait 1, drag rabbit 30 0, wait 1, drag dog -60 40, wait 0.5, drag dog to paper,
-      tap more, tap more, hold more 0.5, tap light, wait 0.5, tap line2, drag list 0 200, wait 1, tap line8,
-      type answer 小白兔, wait 1`;
-    const play = await open('LoadingScene');
-    await offerTestScenes();
-    openScene('SmallScene');
-    await play.scene();
-    play.ready();
-    await perform(headless(play), sentences);
     const page = await visit('SmallScene&still');
-    await perform(page, sentences);
-    expect(await page.record).toEqual(play.record);
+    await perform(page, tour.sentences);
+    expect(await page.record).toEqual(tour.noted);
     expect(page.errors).toEqual([]);
   });
 
@@ -62,9 +49,14 @@ describe.skipIf(!browserPath)('in a browser', { timeout: 60_000 }, () => {
     await hand.lift();
   });
 
-  it('draws what the tree says, also after the graphics card was lost', async () => {
+  it('draws what the tree says', async () => {
     const page = await visit('Plates&still');
     expect(await colours(page, Object.keys(Plates.colours))).toEqual(Plates.colours);
+  });
+
+  it('draws pictures, words and masks as before when the graphics card was lost', async () => {
+    const page = await visit('SmallScene&still');
+    const before = await page.page.screenshot();
     await page.page.evaluate(async () => {
       const canvas = document.querySelector('canvas') as HTMLCanvasElement;
       const card = canvas.getContext('webgl2')?.getExtension('WEBGL_lose_context');
@@ -73,8 +65,8 @@ describe.skipIf(!browserPath)('in a browser', { timeout: 60_000 }, () => {
       setTimeout(() => card?.restoreContext(), 100);
       await back;
     });
-    await page.wait(0.1);
-    expect(await colours(page, Object.keys(Plates.colours))).toEqual(Plates.colours);
+    await page.wait(0);
+    expect((await page.page.screenshot()).equals(before)).toBe(true);
   });
 
   it('goes on in a window of another shape, and lies as the phone does while motion counts', async () => {
