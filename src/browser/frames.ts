@@ -22,11 +22,14 @@ export class Beat {
 export function runFrames(frame: (ticks: number) => void): void {
   const beat = new Beat();
   let last: number | undefined;
+  // A hidden page gets no frames, and its time is not caught up with.
+  document.addEventListener('visibilitychange', () => {
+    last = undefined;
+  });
   const next = (now: number) => {
     requestAnimationFrame(next);
     const ticks = document.hidden ? 0 : last === undefined ? 1 : beat.ticks(now - last);
-    // Nothing is caught up with after a pause.
-    last = document.hidden ? undefined : now;
+    last = now;
     if (ticks > 0) frame(ticks);
   };
   requestAnimationFrame(next);
