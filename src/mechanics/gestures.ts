@@ -62,8 +62,11 @@ export function carry(thing: Node, { only, takes, axis, picked, moved, dropped, 
   const drop = (event: FingerEvent) => {
     if (only && !only.holds(event)) return;
     if (!event.taken) dropped(event);
-    // Nobody let go of it, so it goes back as if it had not been touched.
-    else if (takes(found, event)) glide(thing, found, 0.2);
+    else if (takes(found, event)) {
+      // Nobody let go of it: it is back as if it had not been touched, and so is whatever moves along with it.
+      glide(thing, found, 0);
+      moved?.(event);
+    }
   };
   thing.on('start', pick, how);
   thing.on('move', move, how);

@@ -114,6 +114,16 @@ describe('a held thing', () => {
     expect(play.node('thing')).toMatchObject({ x: -100, y: 0 });
   });
 
+  test('takes back what moved along with it', async () => {
+    const along = () => Object.assign(play.node('other'), { y: play.node('thing').y });
+    const play = (await start((level) => level.drag(level.thing, { moved: along }))).ready();
+    play
+      .press('thing')
+      .move({ by: { x: 0, y: 50 } })
+      .cancel();
+    expect(play.wait(1).node('other').y).toBe(0);
+  });
+
   test.each(['hidden', 'destroyed'])('leaves its lock free when it is %s', async (how) => {
     const play = (await start(lock)).ready();
     const hand = play.press('thing');
