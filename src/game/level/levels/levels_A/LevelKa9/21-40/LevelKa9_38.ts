@@ -4,7 +4,7 @@ const scene = levelScene('小小熊躲在哪儿？', {
   hills: picture('hills', { y: -20 }),
   tree: picture('tree', { x: -144, y: 30 }),
   bear_honey: picture('bear_honey', { x: -57, y: 16 }),
-  bear_2: picture(['bear_2', 'found'], { x: 145, y: -220, rotation: 25 }),
+  bear_2: picture(['bear_2', 'found'], { x: 166, y: -214, rotation: 28 }),
   bear_1: picture(['bear_1', 'hungry', 'eating'], { x: 116, y: -142 }),
   ear: area({ x: 212, y: -185, width: 80, height: 100 }),
 });

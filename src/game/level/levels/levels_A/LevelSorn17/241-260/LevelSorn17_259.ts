@@ -3,9 +3,9 @@ import { counter, levelScene, picture, SornLevel } from '#kit';
 const scene = levelScene('下面一共有几个蛋？', {
   farm: picture('farm', { y: 45 }),
   behind: [
-    picture('egg2', { x: -168, y: -8 }),
-    picture('egg2', { x: -56, y: -2 }),
-    picture(['baby', 'baby2'], { x: 56, y: -34 }),
+    picture('egg2', { x: -168, y: 22 }),
+    picture('egg2', { x: -56, y: 22 }),
+    picture(['baby', 'baby2'], { x: 56, y: -26 }),
   ],
   eggs: [-168, -56, 56, 168].map((x) => picture('egg1', { x, y: -48 })),
   basket: picture('basket', { y: -145 }),
@@ -20,7 +20,7 @@ export class LevelSorn17_259 extends SornLevel.on(scene) {
     this.answer(numLabel, 6, {
       solved: () => {
         for (const egg of eggs) this.sendHome(egg);
-        for (const one of behind) this.put(one, { x: one.startPos.x, y: one.startPos.y + 120 });
+        for (const one of behind) this.put(one, { x: one.startPos.x, y: one.startPos.y + 100 });
         behind[2].picture = 'baby2';
       },
     });

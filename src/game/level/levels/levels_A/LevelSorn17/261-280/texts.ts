@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn17_261: [
-    '揪着头发往上提，双脚还在地上！',
+    '力气再大，也提不起自己呀！',
     '大力士：这个？一只手就够了',
     '大象他都举得动，可是谁来举他呢？',
     '他举不起自己，点一点大力士',

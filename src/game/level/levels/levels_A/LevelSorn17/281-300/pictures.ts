@@ -37,8 +37,8 @@ export const pictures = {
   levelSorn17_282: {
     drug: glass('purple', '毒'),
     pee: glass('yellow', '尿'),
-    /** Only its straw shows who stands behind the others. */
-    water: group(stroke('M10 60L26 -140L66 -156', 13, 'rose').ink(), glass('sea', '').ink()),
+    /** It stands half behind the others, and has a straw. */
+    water: group(stroke('M10 60L26 -140L66 -156', 16, 'rose').ink(), glass('sea', '').ink()),
   },
   LevelSorn17_282: {
     room: card(place('room', 510, 640, 0.3)),

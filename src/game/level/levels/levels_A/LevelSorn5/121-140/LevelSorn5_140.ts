@@ -5,7 +5,7 @@ const scene = levelScene('给女孩换上她喜欢的衣服', {
     beach: picture('beach', { y: -80 }),
     girl: picture('girl', { y: 100 }),
     clothes1: picture('clothes1', { y: 100 }),
-    clothes2: picture(['clothes2_1', 'clothes2_2'], { x: -40, y: -275 }),
+    clothes2: picture(['clothes2_1', 'clothes2_2'], { x: -95, y: -345 }),
     stoneCheckNode: area({ y: -310, width: 300, height: 300 }, { stone: picture('stone') }),
     fire: picture('fire', { y: -150 }),
   }),

@@ -1,4 +1,4 @@
-import { area, INK, levelScene, meet, picture, RED, WriteLevel } from '#kit';
+import { area, INK, levelScene, meet, moveTo, picture, RED, WriteLevel } from '#kit';
 
 const scene = levelScene('', {
   title1: picture('title1', { y: 430 }),
@@ -24,6 +24,8 @@ export class LevelSorn7_36 extends WriteLevel.on(scene) {
       elementNode: title2,
       endCallback: (event) => {
         title2.tint = RED;
+        sun.run(moveTo({ x: -56, y: 276 }, 0.4));
+        moon.run(moveTo({ x: 56, y: 276 }, 0.4));
         this.right(event);
       },
     });
