@@ -1,4 +1,5 @@
 /** What the page tells of its own pace. */
+import { preloadPictures } from '#catalogue/resUtils';
 import { engine } from '#engine/engine';
 import { openScene } from '#engine/loader';
 import type { NodeEvent } from '#engine/node';
@@ -7,7 +8,7 @@ import type { Browser } from '../src/browser/browser';
 const FRAMES = 40;
 
 export interface Measures {
-  /** Goes to a scene; answers how many seconds pass until it can be touched. */
+  /** Goes to a level whose pictures have been fetched; answers how many seconds pass until it is seen and ready. */
   enter(scene: string): Promise<number>;
   /** Milliseconds of code for a frame of the running scene. */
   frame(): Promise<number>;
@@ -17,17 +18,22 @@ const nextFrame = () => new Promise(requestAnimationFrame);
 
 export const measures = (browser: Browser): Measures => ({
   async enter(scene) {
+    preloadPictures(scene);
     // The time before is not ours.
-    for (let i = 0; i < 3; i += 1) await nextFrame();
+    for (let i = 0; i < 3 || browser.waits; i += 1) await nextFrame();
     const start = performance.now();
-    await new Promise<void>((resolve) => {
-      openScene(scene, () => {
+    await new Promise<void>((resolve, reject) => {
+      openScene(scene, (ok) => {
+        if (!ok) reject(new Error(`"${scene}" did not open`));
         const { root } = engine;
         root?.on('onReady', ({ data }: NodeEvent) => {
           if (data === root.components[0]) resolve();
         });
       });
     });
+    // Its pictures are decoded and drawn only now, and nobody touches what is not seen.
+    do await nextFrame();
+    while (browser.waits);
     return (performance.now() - start) / 1000;
   },
   async frame() {

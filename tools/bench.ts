@@ -52,17 +52,19 @@ async function frames(): Promise<void> {
   await page.close();
 }
 
-/** From the tap on a level until it can be touched, beyond the waits that the game makes on purpose. */
+/**
+ * From the tap on a level until it can be touched, beyond the waits that the game makes on purpose.
+ * Each is opened for the first time in this page, so that fetching and reading its code counts.
+ */
 async function entering(): Promise<void> {
   const page = await begin('?scene=SmallScene');
   let slowest = { level: '', seconds: Number.NEGATIVE_INFINITY };
-  for (const level of levels.slice(0, 20)) {
-    await go(page, level);
+  for (const level of levels) {
     await go(page, 'SmallScene');
     const seconds = (await page.evaluate((level) => window.game.enter(level), level)) - (await ownWaits(level));
     if (seconds > slowest.seconds) slowest = { level, seconds };
   }
-  tell(`Into the slowest level, ${slowest.level}`, Math.max(0, slowest.seconds), 's', 0.4);
+  tell(`Into the slowest level, ${slowest.level}`, slowest.seconds, 's', 0.4);
   await page.close();
 }
 async function ownWaits(level: string): Promise<number> {
@@ -87,4 +89,5 @@ function go(page: Page, scene: string): Promise<void> {
 
 function tell(what: string, value: number, unit: string, most: number): void {
   console.log(`${what}: ${Number(value.toPrecision(2))} ${unit} (${value < most ? 'below' : 'ABOVE'} ${most})`);
+  if (value >= most) process.exitCode = 1;
 }
