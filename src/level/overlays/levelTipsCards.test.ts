@@ -21,6 +21,20 @@ it('gets a key and spends it on a hint', async () => {
   expect([state(), hints?.active]).toEqual([{ keys: 0, hints: 1 }, true]);
 });
 
+it('shows the hints again for nothing once the last key has opened the last of them', async () => {
+  const play = await enter();
+  const hints = findNode('Canvas/LevelTips');
+  GameConfig.Instance.addPropTipsCard(2);
+  play.tap('showButton');
+  const opened = [1, 2, 3].map(() => {
+    play.tap('useTipsCardButton');
+    const open = hints?.active;
+    if (hints) hints.active = false;
+    return open;
+  });
+  expect([opened, state()]).toEqual([[true, true, true], { keys: 0, hints: 2 }]);
+});
+
 it('keeps the key while the hints are still on their way', async () => {
   const play = await enter();
   findNode('Canvas/LevelTips')?.destroy();

@@ -36,6 +36,8 @@ export class LevelTipsCards extends WaitingDialog.on(cards) {
     onAudibleClick(close, this.shut);
     onAudibleClick(use, () => {
       if (payHint(this.level)) openHints();
+      // That may have been the last hint to pay for.
+      this.updatePorpTipsCardCount();
     });
     onClick(video, () =>
       AdUtils.instance.showVideoLevelTipscards((watched) => {
