@@ -3,6 +3,7 @@ import { Button } from '#engine/button';
 import { meets, shrink } from '#engine/geometry';
 import { sceneName } from '#engine/loader';
 import { type Node, worldBox } from '#engine/node';
+import { findHosts, type Hosts } from '#hosts/hosts';
 import { open } from '#play';
 import { TextManager } from '#progression/textManager';
 import { ProductConfig } from '#shell/productConfig';
@@ -11,23 +12,32 @@ import { LevelTopBar } from './levelTopBar';
 const shipped = { ...ProductConfig };
 afterEach(() => void Object.assign(ProductConfig, shipped));
 
-const enter = async (how = {}) => (await open('LevelKa9_3', how)).ready().wait(1);
+const enter = async () => (await open('LevelKa9_3')).ready().wait(1);
 const buttonsIn = (node: Node): Node[] => [
   ...(node.get(Button) && node.active ? [node] : []),
   ...(node.active ? node.children.flatMap(buttonsIn) : []),
 ];
 
-it('has room for each finger, above the question and on every screen', async () => {
-  const play = await enter({ width: 524 });
+it.each<[string, Hosts, number]>([
+  ['a browser', {}, 7],
+  ['a host', { weChat: { share() {} } }, 8],
+])('has room for each finger, clear of the scene, on the narrowest screen of %s', async (_, hosts, buttons) => {
+  const play = await open('LevelKa9_3', { width: 524 });
+  findHosts({ hosts });
+  play.ready().wait(1);
   const bar = play.root.find(LevelTopBar) as LevelTopBar;
   bar.flyGift.destroy();
   bar.tipsButton.active = bar.addTipsCardButton.active = true;
   const boxes = buttonsIn(bar.node).map(worldBox);
-  expect(boxes).toHaveLength(7);
+  expect(boxes).toHaveLength(buttons);
   for (const [i, box] of boxes.entries()) {
     const { x, y, width, height } = box;
     expect(Math.min(width, height)).toBeGreaterThanOrEqual(75);
-    expect([x >= 0, x + width <= 524, y >= 1136 / 2 + 470]).toEqual([true, true, true]);
+    expect([x >= 0, x + width <= 524, y >= 1136 / 2 + 470 || (y >= 0 && y + height <= 1136 / 2 - 478)]).toEqual([
+      true,
+      true,
+      true,
+    ]);
     // They may touch each other.
     for (const other of boxes.slice(i + 1))
       expect(meets(shrink(box, 0.95, 0.95), shrink(other, 0.95, 0.95))).toBe(false);

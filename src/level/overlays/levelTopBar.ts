@@ -13,6 +13,7 @@ import { LevelOrderManager } from '#progression/levelOrderManager';
 import { TextManager } from '#progression/textManager';
 import { AdUtils } from '#services/adUtils';
 import { VideoRecorderButton } from '#services/videoRecorderButton';
+import { AudioManager } from '#shell/audioManager';
 import { GameConfig } from '#shell/gameConfig';
 import { goTo } from '#shell/goTo';
 import { OnlineConfig } from '#shell/onlineConfig';
@@ -28,23 +29,24 @@ import { openHints } from './hints';
 import { giveKeys } from './keys';
 
 const Y = 517;
+/** Below the scene. */
+const FOOT = -522;
 /** Half of what every screen shows. */
 const SIDE = 262;
 /** The width of a host's own menu, in the upper right corner. */
 const MENU = 134;
 /** The tail of a bubble, and the room round what it says. */
 const TAIL = 20;
-const MARGIN = 20;
+const MARGIN = 14;
 /** The colour of the quiet signs. */
 const QUIET = 0x8c5f48;
 
-/** Each button has 75 units: two at each end of the bar and three about its middle fill what every screen shows. */
 const place = (x: number) => ({ x, y: Y });
 
 const bar = scene({
   left: layer({
     back: button('back', place(38)),
-    replay: button('replay', place(112), { replayForRename: picture('rename', { x: 18, y: -4, active: false }) }),
+    replay: button('replay', place(112), { replayForRename: picture('rename', { x: 22, y: 16, active: false }) }),
   }),
   middle: layer({
     levelOrderTitle: label('', { y: 541, tint: QUIET }),
@@ -54,24 +56,27 @@ const bar = scene({
       keyIcon: picture('key', { x: -17, y: -21 }),
       showPorpTipsCardCount: label('', { x: 16, y: -21, fontSize: 26 }),
     }),
-    /** What comes late, or only in a host. */
-    extras: layer({
-      tipsButton: button(
-        'tips',
-        { ...place(75), active: false },
-        { tipsVirtualCoinkeyLabel: label('', { x: 24, y: 4, fontSize: 20 }) },
-      ),
-      shareButton: button('share', place(75)),
-      recorder: picture(['record', 'recording'], place(75)),
-      addTipsCardButton: button('addKey', { ...place(-75), active: false }),
-      addTipsCardButton2: { make: () => new Picture(), place: { ...place(-75), active: false } },
-    }),
   }),
   right: layer({
     skip: button('skip', place(-112)),
     preferredUseTipsCardTipsButton: button('bulb', { x: -38, y: 515 }),
   }),
-  bubble: picture('bubble', { y: Y, active: false }, { words: label('', { x: -TAIL / 2 }) }),
+  /** What comes late, or only in a host, finds no room above. */
+  extras: layer(
+    {
+      addTipsCardButton2: { make: () => new Picture(), place: { x: -208, active: false } },
+      addTipsCardButton: button('addKey', { x: -104, active: false }),
+      tipsButton: button(
+        'tips',
+        { active: false },
+        { tipsVirtualCoinkeyLabel: label('', { x: -30, y: 14, fontSize: 18 }) },
+      ),
+      shareButton: button('share', { x: 104 }),
+      recorder: picture(['record', 'recording'], { x: 208 }),
+    },
+    { y: FOOT },
+  ),
+  bubble: picture('bubble', { active: false }, { words: label('', { x: -TAIL / 2 }) }),
   /** Below the scene, where nothing is to be touched by mistake. */
   flyGift: picture(['gift1', 'gift2', 'gift3'], { y: -500 }),
 });
@@ -148,9 +153,10 @@ export class LevelTopBar extends Dialog.on(bar) {
   /** Lies in the row, to the left of what it speaks of: the question must stay readable. */
   #say(text: string, button: Node, seconds: number): void {
     const { bubble, words, node } = this;
-    writeInto(words, text, 230, 76, 28);
+    const { x, y } = button.placeIn(node);
+    writeInto(words, text, 230, 76, 24);
     bubble.width = words.width + 2 * MARGIN + TAIL;
-    bubble.x = button.placeIn(node).x - (button.width + bubble.width) / 2;
+    bubble.position = { x: x - (button.width + bubble.width) / 2, y };
     bubble.runAs('bubble', show(), wait(seconds), hide());
   }
 
@@ -162,7 +168,6 @@ export class LevelTopBar extends Dialog.on(bar) {
     this.left.x = left;
     this.middle.x = (left + right) / 2;
     this.right.x = right;
-    this.extras.active = right - left === 2 * SIDE;
   }
 
   // --- the extras
@@ -171,12 +176,11 @@ export class LevelTopBar extends Dialog.on(bar) {
     const { tipsButton, addTipsCardButton, shareButton, recorder } = this;
     recorder.attach(VideoRecorderButton, { kind: 'VideoRecorderButton' });
     shareButton.active = hosts.weChat?.share !== undefined;
-    // The bulb gives the same hints, so this one gives way to what a host can do.
-    if (shareButton.active || recorder.active) tipsButton.position = addTipsCardButton.position;
 
     onAudibleClick(shareButton, () => showFriends(this));
     onClick(tipsButton, () => {
       if (ProductConfig.HasVirtualCoinkey && GameConfig.Instance.useVirtualCoinkey(1)) {
+        AudioManager.Instance.playEffectWX('click');
         openHints();
         return;
       }

@@ -1,4 +1,19 @@
-import { type Art, closeButton, draw, fill, group, icon, melt, panel, poly, rect, ribbon, stroke, word } from '#draw';
+import {
+  type Art,
+  button,
+  closeButton,
+  draw,
+  fill,
+  group,
+  icon,
+  melt,
+  panel,
+  poly,
+  rect,
+  ribbon,
+  stroke,
+  word,
+} from '#draw';
 import { pictures as shell } from '../../shell/pictures';
 
 const smallbg = shell.commentImage!.smallbg!;
@@ -10,11 +25,16 @@ const spot = (art: Art, height = 90): Art =>
 /** A quiet sign, without the dark line of things. Its pale one shows only when a level grows dark. */
 const quiet = (sign: Art): Art => sign.shape('#8C5F48').ink('paper').centre();
 
-/** A small thing, below the level's number. */
-const low = (sign: Art): Art => spot(sign.ink().centre().at(0, -21));
+/** With its name below. */
+const named = (sign: Art, caption: string): Art =>
+  spot(group(quiet(sign).at(0, 12), word(caption, 22, { colour: '#8C5F48' }).at(0, -20)));
+
+/** A small button below the scene. */
+const low = (sign: Art, caption: string): Art =>
+  group(button(94, 78, 'white'), sign.ink().centre().at(0, 16), word(caption, 19).at(0, -16));
 
 /** With what it costs, or what it does. */
-const marked = (sign: Art, mark: Art): Art => group(sign.ink().centre(), mark.ink().centre().at(14, -9));
+const marked = (sign: Art, mark: Art): Art => group(sign.ink().centre(), mark.ink().centre().at(13, -5));
 
 /** A bubble in the top bar; it points to the right. */
 const bubble = (width: number, height: number): Art => {
@@ -50,30 +70,27 @@ const light = poly(
 export const pictures: Record<string, Record<string, Art | readonly Art[]>> = {
   dialog: { close: closeButton(), help: ribbon('帮帮你', 'orange') },
   LevelTopBar: {
-    back: spot(quiet(stroke('M14 -20L-8 0L14 20', 11, 'white'))),
-    replay: spot(quiet(icon('replay', 44))),
-    skip: spot(
-      group(
-        quiet(melt(fill('M-15 -11L4 0L-15 11Z', 'white', 7), stroke('M14 -11V11', 7, 'white'))).at(0, 9),
-        word('跳过', 22, { colour: '#8C5F48' }).at(0, -20),
-      ),
-    ),
+    back: named(stroke('M8 -12L-6 0L8 12', 8, 'white'), '返回'),
+    replay: named(icon('replay', 32), '重玩'),
+    skip: named(melt(fill('M-15 -11L4 0L-15 11Z', 'white', 7), stroke('M14 -11V11', 7, 'white')), '跳过'),
     rename: draw('✏️', 26),
     bulb: spot(icon('hint', 84).ink().centre()),
-    tips: low(marked(icon('hint', 40), draw('🎬', 22))),
-    addKey: low(marked(icon('key', 36), draw('➕', 20).tint('green'))),
+    tips: low(marked(icon('hint', 30), draw('🎬', 18)), '提示'),
+    addKey: low(marked(icon('key', 28), draw('➕', 16).tint('green')), '加提示卡'),
     keys: spot(rect(74, 36, 'white', 18).ink('sandDeep', 3).at(0, -21)),
     key: icon('key', 24),
-    share: low(icon('share', 36)),
-    record: low(draw('🎥', 38)),
-    recording: low(draw('⏹️', 38)),
+    share: low(icon('share', 28), '群友助攻'),
+    record: low(draw('🎥', 30), '录屏'),
+    recording: low(draw('⏹️', 30), '停止'),
     bubble: bubble(140, 90),
     gift1: flying('red'),
     gift2: flying('green'),
     gift3: flying('blue'),
   },
   levelTopbarImage: {
-    addTipsCardInGameArr: [draw('🎁', 38), icon('key', 38), icon('star', 38), icon('crown', 38)].map(low),
+    addTipsCardInGameArr: [draw('🎁', 30), icon('key', 30), icon('star', 30), icon('crown', 30)].map((sign) =>
+      low(sign, '加提示卡'),
+    ),
   },
   levelTipsImage: { bg: smallbg, title: ribbon('提示'), frame: panel(396, 176, 'white', 20) },
   LevelTips: { key: icon('key', 70) },
