@@ -17,7 +17,7 @@ import { ProductConfig } from '#shell/productConfig';
 import { ResRequirer } from '#shell/resRequirer';
 import { offerHelp } from './losses';
 import type { Mark } from './marks';
-import { loadOverlays, resultIconSpriteLocalZOrder, topBarOf } from './overlays';
+import { helpNodeLocalZOrder, loadOverlay, loadOverlays, resultIconSpriteLocalZOrder, topBarOf } from './overlays';
 import { followWin, openResult, preloadResults, stopRecording } from './results';
 
 export type Sound = Exclude<keyof typeof AudioName, 'bg'>;
@@ -83,6 +83,11 @@ export abstract class Level extends ResRequirer {
       stop();
       VideoRecorderManager.instance.start();
     });
+  }
+
+  /** Offers help for a virtual key, or through friends. */
+  addLevelHelp(): void {
+    loadOverlay(this, 'levels/LevelHelp', helpNodeLocalZOrder);
   }
 
   // --- what levels answer with

@@ -1,10 +1,12 @@
 import { forever, inTurn, moveBy, place, times, turnBy, turnTo, wait } from '#engine/actions';
 import { onClick } from '#engine/button';
 import { engine } from '#engine/engine';
+import { findFirst } from '#engine/node';
 import { button, picture, scene } from '#engine/scene';
 import { AdUtils } from '#services/adUtils';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { Toast } from '#shell/toast';
+import { Level } from './level';
 import { Dialog } from './overlays/dialog';
 import { openHints } from './overlays/hints';
 
@@ -23,7 +25,10 @@ export class LevelForceVideo extends Dialog.on(badge) {
       ),
     );
   }
-  setLevelIndex(): void {}
+  /** The level may have been lost before the badge came. */
+  setLevelIndex(): void {
+    this.showByLoseTime(findFirst(Level)?.loseTime ?? 0);
+  }
 
   /** Once it is there it stays. */
   showByLoseTime(losses: number): void {

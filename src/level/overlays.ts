@@ -13,6 +13,7 @@ export const tipsNodeLocalZOrder = 31747;
 export const resultNodeLocalZOrder = 31737;
 export const helpByShareNodeLocalZOrder = 31727;
 export const tipsCardsNodeLocalZOrder = 31717;
+export const helpNodeLocalZOrder = 31717;
 export const topbarNodeLocalZOrder = 31707;
 export const forceVideoNodeLocalZOrder = 31687;
 /** The tick and the cross. */
@@ -42,7 +43,7 @@ export function loadOverlays(level: Level): void {
   }
 }
 
-function loadOverlay(level: Level, path: string, z: number): void {
+export function loadOverlay(level: Level, path: string, z: number): void {
   loadPrefab(
     path,
     level.guard((root) => {

@@ -1,6 +1,6 @@
 /** What this release keeps closed works once it is opened. */
 import { afterEach, expect, it } from 'vitest';
-import { loadPrefab, openScene } from '#engine/loader';
+import { openScene } from '#engine/loader';
 import { findFirst, findNode } from '#engine/node';
 import { findHosts } from '#hosts/hosts';
 import type { Shared } from '#hosts/weChat';
@@ -9,6 +9,7 @@ import { LevelOrderManager } from '#progression/levelOrderManager';
 import { GameConfig } from '#shell/gameConfig';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
+import { Level } from '../level';
 import { LevelHelp } from './levelHelp';
 import { LevelTips } from './levelTips';
 import { LevelTipsCards } from './levelTipsCards';
@@ -94,10 +95,9 @@ it('shows the hints for a virtual key', async () => {
 
 it('helps for a virtual key, and then through friends', async () => {
   const play = await enter(sellKeys(1));
-  loadPrefab('levels/LevelHelp', (root) => root && play.root.add(root, { z: 1e5 }));
+  findFirst(Level)?.addLevelHelp();
   play.wait(0.1);
   const help = findFirst(LevelHelp) as LevelHelp;
-  help.setLevelIndex(22);
   expect(help.helpType).toBe('HelpByKey');
   play.tap('call');
   expect([hintsOpen(), GameConfig.Instance.getVirtualCoinkey(), help.helpType]).toEqual([true, 0, 'HelpByShare']);

@@ -20,14 +20,15 @@ const rewardsShares = (): boolean =>
 export const chosen = (first: string, second: string): string =>
   OnlineConfig.Instance.increase === 1 ? second : first;
 
-/** What follows a call for help. */
-export const answers = (reward: () => void) => ({
+/** What follows a call for help. A reward that was missed is told for so many seconds. */
+export const answers = (reward: () => void, seconds = 2.3) => ({
   success(): void {
     if (rewardsShares()) reward();
     else Toast.show('已发出求肋');
   },
   fail(): void {
-    if (rewardsShares()) Toast.show(chosen('分享失败，您得不到群友的帮助', '分享失败，分享到群才可以获取答案'), 2.3);
+    if (rewardsShares())
+      Toast.show(chosen('分享失败，您得不到群友的帮助', '分享失败，分享到群才可以获取答案'), seconds);
     else Toast.show('分享失败', 1.5);
   },
 });

@@ -26,7 +26,7 @@ export class LevelHelpByShare extends WaitingDialog.on(help) {
         answers(() => {
           openHints();
           this.shut();
-        }),
+        }, 1.5),
       ),
     );
   }
