@@ -3,6 +3,8 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { openScene, sceneName } from '#engine/loader';
 import { findHosts } from '#hosts/hosts';
 import { open, type Play } from '#play';
+import { LevelOrderManager } from '#progression/levelOrderManager';
+import { AdUtils } from '#services/adUtils';
 import { GameConfig } from '#shell/gameConfig';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
@@ -115,12 +117,44 @@ it('publishes the recording of a level, for a key', async () => {
   const { date } = play.platform;
   play.platform.date = () => new Date(date.call(play.platform).getTime() + 9000);
   levelOf(play).win();
-  play.wait(2).tap('shareVideo');
+  expect(play.wait(2).root.child('LevelPlayedResult/container/card/shareVideo/key')?.active).toBe(true);
+  play.tap('shareVideo');
   expect([heard, keys(), play.root.child('LevelPlayedResult/container/card/shareVideo')?.active]).toEqual([
     ['start', 'stop', 'publish'],
     1,
     false,
   ]);
+});
+
+it('holds the way on back for three seconds in the orders of the ranking', async () => {
+  const play = await enter(() => {
+    LevelOrderManager.currentOrder = 100;
+  });
+  levelOf(play).win(1);
+  expect([3.9, 0.5].map((seconds) => play.wait(seconds).node('traitFunction')?.opacity)).toEqual([0, 255]);
+});
+
+it('shows the ad of a host with a win, and leaves the way on free', async () => {
+  const ccImgTextureList = [{ url: 'tea', width: 1000, height: 1000 }];
+  const play = await enter(() => {
+    OnlineConfig.Instance.levelWinNextButton = { show: true, showDelayed: 2 };
+    AdUtils.instance.setIsOpenNativeAd(true);
+    AdUtils.instance.nativeAdLevelPlayedResultWin = {
+      qelExt: { feedKey: 'tea', titleStr: '茶', descriptionStr: '好茶', ccImgTextureList },
+    };
+  });
+  levelOf(play).win();
+  const shown = [1.9, 0.3, 0.5].map((seconds) => {
+    const container = play.wait(seconds).root.child('LevelPlayedResult/container');
+    return [container?.child('card/traitFunction')?.active, container?.child('shower')?.active];
+  });
+  expect(shown).toEqual([
+    [false, false],
+    [true, false],
+    [true, true],
+  ]);
+  play.tap('traitFunction');
+  expect(await play.scene()).toBe('LevelKa9_15');
 });
 
 it('opens a level at the frontier for a video, for good', async () => {

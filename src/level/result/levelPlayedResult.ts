@@ -1,4 +1,4 @@
-import { forever, inTurn, moveBy } from '#engine/actions';
+import { fadeTo, forever, inTurn, moveBy, scaleTo, wait } from '#engine/actions';
 import { engine } from '#engine/engine';
 import { row } from '#engine/layout';
 import { sceneName } from '#engine/loader';
@@ -8,8 +8,10 @@ import { LevelOrderManager } from '#progression/levelOrderManager';
 import { TextManager } from '#progression/textManager';
 import { AdUtils } from '#services/adUtils';
 import { ShareUtil } from '#services/shareUtil';
+import { GameConfig } from '#shell/gameConfig';
 import { goTo } from '#shell/goTo';
 import { OnlineConfig } from '#shell/onlineConfig';
+import { ProductConfig } from '#shell/productConfig';
 import { Toast } from '#shell/toast';
 import { growth } from '../growth';
 import type { LevelPlayedResultType } from '../level';
@@ -19,8 +21,13 @@ import { Dialog, onAudibleClick } from '../overlays/dialog';
 import { BaseGift } from '../overlays/gifts';
 import { openHints, payHint } from '../overlays/hints';
 import { enter } from './entrance';
+import { nativeAd, showNativeAd } from './nativeAd';
 import { ShareVideo, shareByItself } from './shareVideo';
 import { VideoNext } from './videoNext';
+
+/** The row of the ways out, and the room between two. */
+const ROW = 400;
+const GAP = 10;
 
 const result = scene({
   container: layer(
@@ -49,9 +56,16 @@ const result = scene({
         startSceneBtn: button('home', { y: -250 }),
         goStartSceneUpgrade: button('grow', { y: -250 }, { start_hand: picture('hand', { x: 46, y: -76 }) }),
         shareArticle: button('invite', { y: -250 }),
-        shareVideo: button('publish', { y: -250, active: false }),
+        shareVideo: button('publish', { y: -250, active: false }, { key: picture('reward', { y: 66 }) }),
+        remindUseForTop50Video: label('温馨提示:恶作剧视频 可分享给好友', {
+          y: -440,
+          fontSize: 28,
+          tint: 0xffffff,
+          scale: 0,
+        }),
         gift: picture('gift', { x: -210, y: -354 }),
       }),
+      shower: nativeAd,
     },
     { active: false },
   ),
@@ -72,7 +86,11 @@ export class LevelPlayedResult extends Dialog.on(result) {
     onAudibleClick(this.goStartSceneUpgrade, () => goTo('StartScene'));
     onAudibleClick(this.shareArticle, () => ShareUtil.share('default', this.levelIndex));
     this.gift.attach(BaseGift, { kind: 'BaseGift' });
-    this.#recording = this.shareVideo.attach(ShareVideo, { kind: 'ShareVideo', changed: () => this.#arrange() });
+    this.#recording = this.shareVideo.attach(ShareVideo, {
+      kind: 'ShareVideo',
+      key: this.key,
+      changed: () => this.#arrange(),
+    });
   }
   override onDestroy(): void {
     this.#videoNext.planNext();
@@ -103,6 +121,7 @@ export class LevelPlayedResult extends Dialog.on(result) {
       this.container.active = true;
       enter(this, this.resultType === 'Win');
       this.#recording?.offer();
+      this.#remind();
       this.#interrupt();
     });
   }
@@ -132,8 +151,17 @@ export class LevelPlayedResult extends Dialog.on(result) {
     const { adVideo, selectLevel, startSceneBtn, goStartSceneUpgrade, shareArticle, shareVideo } = this;
     const ways = [adVideo, selectLevel, startSceneBtn, goStartSceneUpgrade, shareArticle, shareVideo];
     const shown = ways.filter(({ active }) => active);
-    for (const way of shown) way.scale = shown.length > 3 ? 0.84 : 1;
-    row(shown, 14);
+    for (const way of shown) way.scale = Math.min(1, ((ROW + GAP) / shown.length - GAP) / way.width);
+    row(shown, GAP);
+    this.remindUseForTop50Video.active = shareVideo.active;
+  }
+  /** The ranking lives on recordings: there a winner is asked for one before the way on shows. */
+  #remind(): void {
+    const isRanked = ProductConfig.LevelOrderTypeForVideoTop50.includes(LevelOrderManager.getCurrentStartType());
+    if (!isRanked || this.resultType !== 'Win') return;
+    this.remindUseForTop50Video.run(scaleTo(1, 0.8));
+    this.traitFunction.opacity = 0;
+    this.traitFunction.run(wait(3), fadeTo(255, 0.25));
   }
 
   #goOn(): void {
@@ -142,7 +170,7 @@ export class LevelPlayedResult extends Dialog.on(result) {
   }
   /** Costs a key, or a video where there is none. */
   #hint(): void {
-    if (payHint(this.levelIndex)) {
+    if ((ProductConfig.HasVirtualCoinkey && GameConfig.Instance.useVirtualCoinkey(1)) || payHint(this.levelIndex)) {
       openHints();
       return;
     }
@@ -157,10 +185,14 @@ export class LevelPlayedResult extends Dialog.on(result) {
     const { levelWinNextButton, status } = OnlineConfig.Instance;
     if (!levelWinNextButton.show) return;
     AdUtils.instance.hideBanner();
-    if (status !== OnlineConfig.Status.OnMarket) return;
+    if (status !== OnlineConfig.Status.OnMarket) {
+      showNativeAd(this, false);
+      return;
+    }
     this.traitFunction.active = false;
     this.after(levelWinNextButton.showDelayed, () => {
       this.traitFunction.active = true;
+      this.after(0.5, () => showNativeAd(this, true));
     });
   }
   #interrupt(): void {

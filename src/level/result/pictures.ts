@@ -1,4 +1,4 @@
-import { type Art, button, draw, group, icon, person, poly, ribbon, row, word } from '#draw';
+import { type Art, button, draw, group, icon, person, poly, rect, ribbon, row, word } from '#draw';
 
 /** A way out: a sign with its name below. */
 const tile = (sign: Art, caption: string): Art =>
@@ -38,8 +38,19 @@ export const pictures: Record<string, Record<string, Art>> = {
     levels: tile(draw('🗺️', 54), '选关'),
     home: tile(draw('🏠', 52), '首页'),
     grow: tile(draw('👑', 54), '去升级'),
-    invite: tile(draw('💬', 52), '邀请好友'),
+    invite: group(
+      button(108, 116, 'white'),
+      draw('💬', 36).ink().centre().at(0, 32),
+      word('邀请好友', 22).at(0, -7),
+      word('答题', 22).at(0, -32),
+    ),
     publish: tile(draw('🎬', 52), '分享录屏'),
+    reward: group(
+      rect(116, 30, 'lemon', 15).ink('ink', 3),
+      word('即可获得', 19).at(-13, 0),
+      icon('key', 20).ink().centre().at(40, 0),
+    ),
+    install: button(116, 80, 'green', '看看'),
     hand: draw('👆', 56),
     gift: draw('🎁', 100),
   },

@@ -1,4 +1,5 @@
 import { Component } from '#engine/component';
+import type { Node } from '#engine/node';
 import { ShareUtil } from '#services/shareUtil';
 import { VideoRecorderManager } from '#services/videoRecorderManager';
 import { Toast } from '#shell/toast';
@@ -12,6 +13,8 @@ const LOOK_AGAIN = 0.1;
 /** The button that publishes the recording of the level. The first two in a run bring a key each. */
 export class ShareVideo extends Component {
   static shareVideoRewardRemainingFrequency = 2;
+  /** The mark that promises one. */
+  declare key: Node;
   /** Tells that the button has come or gone. */
   changed = () => {};
 
@@ -32,18 +35,21 @@ export class ShareVideo extends Component {
       () => {
         if (recorder.isOnRunning()) return;
         stop();
+        this.key.active = this.#isRewarded;
         this.#show(recorder.canShareLastVideo());
       },
       { first: 0, times: PATIENCE / LOOK_AGAIN },
     );
   }
 
+  get #isRewarded(): boolean {
+    return ShareVideo.shareVideoRewardRemainingFrequency > 0 && !VideoRecorderManager.instance.isLastVideoShared();
+  }
   #published(): void {
-    const recorder = VideoRecorderManager.instance;
     const rewards = ShareVideo.shareVideoRewardRemainingFrequency;
-    if (rewards > 0 && !recorder.isLastVideoShared()) {
+    if (this.#isRewarded) {
       giveKeys(1, 3);
-      recorder.sharedLastVideo();
+      VideoRecorderManager.instance.sharedLastVideo();
       ShareVideo.shareVideoRewardRemainingFrequency -= 1;
     } else Toast.show(rewards > 0 ? '该录频已分享过，\n换个关卡分享来获得奖励' : '分享成功');
     this.#show(false);

@@ -44,7 +44,10 @@ export class VideoNext {
       return;
     }
     AdUtils.instance.hideBanner();
-    this.button.after(nextSubject.timeIntervalToShowBanner + nextSubject.timeToDisplayedBtn, () => this.#countDown());
+    this.button.after(nextSubject.timeIntervalToShowBanner + nextSubject.timeToDisplayedBtn, () => {
+      AdUtils.instance.downBannerPosition();
+      this.#countDown();
+    });
   }
 
   /** Whether the press went to the video, so that the dialog stays. */
