@@ -36,7 +36,7 @@ export interface Hand {
 
 /** Things with narrow bounds refuse long steps. Rubbing and sweeping are known by them. */
 const STEP = 10;
-const STROKE = 16;
+const STROKE = 32;
 const SWEEP = 30;
 const CIRCLE = 100;
 
