@@ -115,13 +115,10 @@ describe('a held thing', () => {
   });
 
   test('takes back what moved along with it', async () => {
-    const along = () => Object.assign(play.node('other'), { y: play.node('thing').y });
-    const play = (await start((level) => level.drag(level.thing, { moved: along }))).ready();
-    play
-      .press('thing')
-      .move({ by: { x: 0, y: 50 } })
-      .cancel();
-    expect(play.wait(1).node('other').y).toBe(0);
+    const seen: number[] = [];
+    const play = (await start((level) => level.drag(level.thing, { moved: (_, { x }) => seen.push(x) }))).ready();
+    play.press('thing').move('other').cancel();
+    expect(seen.slice(-2).map(Math.round)).toEqual([100, -100]);
   });
 
   test.each(['hidden', 'destroyed'])('leaves its lock free when it is %s', async (how) => {
