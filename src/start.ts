@@ -5,8 +5,10 @@ import { startEngine } from '#engine/engine';
 import { type Bundle, startLibrary } from '#engine/loader';
 import { log } from '#engine/log';
 import type { Platform } from '#engine/platform';
+import { judgeUpgrade } from '#grow/judgeUpgrade';
 import { WifeTitle } from '#grow/tables';
 import { findHosts, type Hosts, hosts } from '#hosts/hosts';
+import { growth } from '#level/growth';
 import { levelPrefabs } from '#level/prefabs';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { TextManager } from '#progression/textManager';
@@ -35,6 +37,7 @@ export function startGame(platform: Platform & { readonly hosts?: Hosts }): void
   Analytics.start();
   ShareUtil.start();
   VideoRecorderManager.start();
+  growth.judgeUpgrade = judgeUpgrade;
 }
 
 function greetHosts(): void {
@@ -61,6 +64,5 @@ const bundles: Readonly<Record<string, () => Promise<Bundle>>> = {
     },
   }),
   levels_A: () => import('#game/level/levels/levels_A/index'),
-  // Until the hero's house stands, no win speaks of it: then `opened` gives `growth` its `judgeUpgrade`.
   resources_growSystem: async () => ({}),
 };

@@ -18,6 +18,9 @@ export type Hiding = Readonly<Record<string, Readonly<Record<string, (context: o
 /** The start of the game fills this in; without it a win leads straight to its result. */
 export const growth: { judgeUpgrade?: UpgradeRule; hiding?: Hiding } = {};
 
+/** Where the steps are taken, on the start scene. */
+export const GROW_PANEL = 'common/GrowSystem/StartSceneGrowSystem';
+
 interface Prompt {
   readonly path: string;
   /** Remembers that the player has been told. */

@@ -1,11 +1,10 @@
 import { expect, it, vi } from 'vitest';
 import { Component } from '#engine/component';
 import { library, openScene, sceneName, startLibrary } from '#engine/loader';
-import { judgeUpgrade } from '#grow/judgeUpgrade';
 import { open, type Play } from '#play';
 import { openWith } from '#plays';
 import { GameConfig } from '#shell/gameConfig';
-import { growth } from './growth';
+import { GROW_PANEL, growth } from './growth';
 import { Level } from './level';
 import { levelScene } from './scene';
 
@@ -116,20 +115,23 @@ const hero = 'common/GrowSystem/prefab/upgradeHeroPrefab';
 
 async function winWith(prompt: () => Promise<object>): Promise<Play> {
   const play = await enter();
-  library.offer({
-    prompts: async () => ({
-      prefabs: { [hero]: prompt },
-      opened: () => {
-        growth.judgeUpgrade = judgeUpgrade;
-      },
-    }),
-  });
+  expect(growth.judgeUpgrade?.canUpGradeHero()).toBe(true);
+  library.offer({ prompts: async () => ({ prefabs: { [hero]: prompt } }) });
   await library.openBundle('prompts');
   levelOf(play).win();
-  delete growth.judgeUpgrade;
   await new Promise((resolve) => setTimeout(resolve));
   return play.wait(1.3);
 }
+
+it.each([false, true])('tells of the next step, and offers the way to it with a panel at home: %s', async (panel) => {
+  const play = await enter();
+  library.offer({ home: async () => ({ prefabs: panel ? { [GROW_PANEL]: async () => ({}) } : {} }) });
+  await library.openBundle('home');
+  levelOf(play).win();
+  play.wait(1.3);
+  expect(result(play)?.child('card/tipsLabel')).toMatchObject({ text: expect.stringMatching(/^还差\d+关/) });
+  expect(result(play)?.child('card/goStartSceneUpgrade')?.active).toBe(panel);
+});
 
 it('shows the result at once when the prompt fails to load', async () => {
   const play = await winWith(() => Promise.reject(new Error('gone')));

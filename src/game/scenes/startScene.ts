@@ -3,7 +3,9 @@ import { engine } from '#engine/engine';
 import { gameEvents } from '#engine/events';
 import { library, loadPrefab, preloadScene } from '#engine/loader';
 import { button, label, picture, scene } from '#engine/scene';
+import { GROW_PANEL } from '#level/growth';
 import { preloadLevel } from '#level/next';
+import { isOffered } from '#level/overlays';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { AdUtils } from '#services/adUtils';
 import { ShareUtil } from '#services/shareUtil';
@@ -125,7 +127,7 @@ export class StartScene extends ResRequirer.on(parts) {
     this.style.onBtnsLevelOrderActiveChange();
     for (const entry of entries) {
       const { path, offered } = panels[entry];
-      this[entry].active = offered() && library.prefabs.includes(path);
+      this[entry].active = offered() && isOffered(path);
     }
   }
 
@@ -148,10 +150,9 @@ export class StartScene extends ResRequirer.on(parts) {
   }
   /** The grow system has a hero and a house that grow. Until it is there, the valley's own stand in for them. */
   #fillGrowSystem(): void {
-    const path = 'common/GrowSystem/StartSceneGrowSystem';
-    if (!library.prefabs.includes(path)) return;
+    if (!isOffered(GROW_PANEL)) return;
     loadPrefab(
-      path,
+      GROW_PANEL,
       this.guard((panel) => {
         if (!panel) return;
         const { growSystem } = this.valley;

@@ -13,10 +13,11 @@ import { goTo } from '#shell/goTo';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
 import { Toast } from '#shell/toast';
-import { growth } from '../growth';
+import { GROW_PANEL, growth } from '../growth';
 import type { LevelPlayedResultType } from '../level';
 import { writeInto } from '../lines';
 import { nextLevel } from '../next';
+import { isOffered } from '../overlays';
 import { Dialog, onAudibleClick } from '../overlays/dialog';
 import { BaseGift } from '../overlays/gifts';
 import { openHints, payHint } from '../overlays/hints';
@@ -137,7 +138,8 @@ export class LevelPlayedResult extends Dialog.on(result) {
     this.progress.active = text !== '';
   }
   #showWaysOut(won: boolean): void {
-    const canGrow = growth.judgeUpgrade?.canUpGradeAnyOne() ?? false;
+    // Nobody is sent home for a step that can't be taken there.
+    const canGrow = isOffered(GROW_PANEL) && (growth.judgeUpgrade?.canUpGradeAnyOne() ?? false);
     this.adVideo.active = !won;
     this.startSceneBtn.active = !won && !canGrow;
     this.goStartSceneUpgrade.active = canGrow;
