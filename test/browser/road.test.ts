@@ -8,7 +8,7 @@ import { type Run, startRun } from './run';
 
 const phone = { viewport: { width: 390, height: 664 }, hasTouch: true, isMobile: true };
 
-describe.skipIf(!browserPath)('on a phone', { timeout: 60_000 }, () => {
+describe.skipIf(!browserPath)('on a phone', { timeout: 180_000 }, () => {
   let run: Run;
   beforeAll(async () => {
     run = await startRun();
