@@ -1,20 +1,14 @@
 import { eased, fadeTo, inTurn, scaleTo, turnTo, wait } from '#engine/actions';
-import type { ScenePicture } from '#engine/picture';
 import { picture, scene } from '#engine/scene';
-import { ResRequirer } from '#shell/resRequirer';
+import { EagerResRequirer } from '#shell/resRequirer';
 
 /** A mark lands where the player acted, and goes by itself. */
-export abstract class Mark extends ResRequirer.on(scene({ mark: picture('mark') })) {
+export abstract class Mark extends EagerResRequirer.on(scene({ mark: picture('mark') })) {
   /** How long it stands there before it goes. */
   abstract seconds: number;
   done: () => void = () => {};
   protected abstract readonly fading: number;
 
-  override partsMade(pictures: readonly ScenePicture[]): void {
-    super.partsMade(pictures);
-    // It can't wait until all is here.
-    this.mark.showLook();
-  }
   override onLoad(): void {
     this.mark.scale = 0.4;
     this.mark.run(eased(scaleTo(1, 0.16), 'backOut'));

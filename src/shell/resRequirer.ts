@@ -155,5 +155,13 @@ export abstract class ResRequirer extends Component {
   }
 }
 
+/** Shows each picture as soon as it is there, so that its writing never stands alone. A level shows all or nothing. */
+export abstract class EagerResRequirer extends ResRequirer {
+  override partsMade(pictures: readonly ScenePicture[]): void {
+    super.partsMade(pictures);
+    for (const one of pictures) one.showLook();
+  }
+}
+
 const inside = (table: PictureTable[string] | undefined, key: string): PictureTable[string] | undefined =>
   (table as PictureTable | undefined)?.[key];

@@ -5,7 +5,7 @@ import { LevelOrderManager } from '#progression/levelOrderManager';
 import { levelCount } from '#shell/byOrder';
 import { GameConfig } from '#shell/gameConfig';
 import { ProductConfig } from '#shell/productConfig';
-import { ResRequirer } from '#shell/resRequirer';
+import { EagerResRequirer } from '#shell/resRequirer';
 import { NewLevelOrderLocker } from './newLevelOrderLocker';
 import { beginPicker, goBack, ground, levels, openLayer } from './picker';
 import { selector } from './selector';
@@ -17,7 +17,7 @@ const parts = scene({
 });
 
 /** The level orders that the video ranking is about. */
-export class LevelOrderSelectSceneV2 extends ResRequirer.on(parts) {
+export class LevelOrderSelectSceneV2 extends EagerResRequirer.on(parts) {
   override onStart(): void {
     beginPicker();
     this.levelOrderSelector.show(

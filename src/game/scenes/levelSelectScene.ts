@@ -5,7 +5,7 @@ import { ShareUtil } from '#services/shareUtil';
 import { AudioManager } from '#shell/audioManager';
 import { GameConfig } from '#shell/gameConfig';
 import { goTo } from '#shell/goTo';
-import { ResRequirer } from '#shell/resRequirer';
+import { EagerResRequirer } from '#shell/resRequirer';
 import { Toast } from '#shell/toast';
 import { beginPicker, levels, settleBanner } from './picker';
 import { selector } from './selector';
@@ -19,7 +19,7 @@ const parts = scene({
 });
 
 /** An earlier picker, without ranges: all levels of the main order. Nothing leads here. */
-export class LevelSelectScene extends ResRequirer.on(parts) {
+export class LevelSelectScene extends EagerResRequirer.on(parts) {
   override onStart(): void {
     LevelOrderManager.currentOrder = 1;
     beginPicker();

@@ -1,7 +1,7 @@
 import { onClick } from '#engine/button';
 import { scene } from '#engine/scene';
 import { LevelOrderManager } from '#progression/levelOrderManager';
-import { ResRequirer } from '#shell/resRequirer';
+import { EagerResRequirer } from '#shell/resRequirer';
 import { hideWives } from './hideWives';
 import { beginPicker, goBack, ground, levels, openLayer, settleBanner, standing } from './picker';
 import { type Choice, selector } from './selector';
@@ -23,7 +23,7 @@ const parts = scene({
 });
 
 /** The levels of the order in play, by ranges. */
-export class LevelSelectSceneV2 extends ResRequirer.on(parts) {
+export class LevelSelectSceneV2 extends EagerResRequirer.on(parts) {
   override onStart(): void {
     beginPicker();
     this.rangeSelector.show(this.#ranges());

@@ -4,7 +4,7 @@ import { grid } from '#engine/layout';
 import { Node } from '#engine/node';
 import { Picture } from '#engine/picture';
 import { button, INK, label, layer, type Part, type Place, pageView, picture, scene } from '#engine/scene';
-import { ResRequirer } from '#shell/resRequirer';
+import { EagerResRequirer } from '#shell/resRequirer';
 import { pulse } from './pulse';
 
 /** `now` is the player's place; `open` can be played though the player has not come so far. */
@@ -45,7 +45,7 @@ const parts = scene({
 });
 
 /** Choices on pages, which are turned with a finger or the arrows. It opens at the player's place. */
-export class Selector extends ResRequirer.on(parts) {
+export class Selector extends EagerResRequirer.on(parts) {
   declare readonly grid: Grid;
 
   override onLoad(): void {

@@ -14,7 +14,7 @@ import { GameConfig } from '#shell/gameConfig';
 import { goTo } from '#shell/goTo';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
-import { ResRequirer } from '#shell/resRequirer';
+import { EagerResRequirer } from '#shell/resRequirer';
 import { enterLevel } from './enterLevel';
 import { hideWives } from './hideWives';
 import { isOpen } from './levelOrders';
@@ -60,7 +60,7 @@ const entries = Object.keys(panels) as (keyof typeof panels)[];
 const visited = new WeakSet<object>();
 
 /** The game's face. From here the player goes on in the main level order, or into another one. */
-export class StartScene extends ResRequirer.on(parts) {
+export class StartScene extends EagerResRequirer.on(parts) {
   static get currentStartLevelOrder(): number {
     return LevelOrderManager.currentOrder;
   }

@@ -10,7 +10,7 @@ import { STORED_TITLES } from '#progression/levelTitles';
 import { GameConfig } from '#shell/gameConfig';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
-import { ResRequirer } from '#shell/resRequirer';
+import { EagerResRequirer } from '#shell/resRequirer';
 import { pulse } from './pulse';
 
 /** The level orders that have a button here, beside the main one. */
@@ -37,7 +37,7 @@ const parts = scene({
 });
 
 /** The way into the themed level orders: the latest ones side by side, the others in a drawer. */
-export class StartSceneStyle extends ResRequirer.on(parts) {
+export class StartSceneStyle extends EagerResRequirer.on(parts) {
   /** Titles that the operators have sent. */
   static readonly LevelOrderTitleForOnline: Record<number, string> = {};
   static get LevelOrderTitle(): Readonly<Record<number, string>> {

@@ -6,7 +6,7 @@ import { eraseAll } from '#engine/storage';
 import { captionButton } from '#level/overlays/dialog';
 import { AdUtils } from '#services/adUtils';
 import { ProductConfig } from '#shell/productConfig';
-import { ResRequirer } from '#shell/resRequirer';
+import { EagerResRequirer } from '#shell/resRequirer';
 
 const parts = scene({
   banner: captionButton('显示或隐藏广告条', { look: 'white', width: 360, x: -110 }),
@@ -14,7 +14,7 @@ const parts = scene({
 });
 
 /** For those who make the game: only the debug switch shows them. */
-export class TestButtons extends ResRequirer.on(parts) {
+export class TestButtons extends EagerResRequirer.on(parts) {
   override onLoad(): void {
     this.node.active = ProductConfig.WXEnableDebug;
     let shown = true;

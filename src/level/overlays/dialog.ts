@@ -4,20 +4,15 @@ import { onClick } from '#engine/button';
 import { engine } from '#engine/engine';
 import { shield } from '#engine/fingers';
 import { findNode, Node } from '#engine/node';
-import { Picture, type ScenePicture } from '#engine/picture';
+import { Picture } from '#engine/picture';
 import { button, curtain, layer, type Part, type Place, picture, type SceneParts } from '#engine/scene';
 import { AudioManager } from '#shell/audioManager';
-import { ResRequirer } from '#shell/resRequirer';
+import { EagerResRequirer } from '#shell/resRequirer';
 import { Toast } from '#shell/toast';
 import { type ButtonLook, CaptionButton } from '../buttons';
 
-/** Shows each of its pictures as soon as it is there: nobody waits for all of them. */
-export abstract class Dialog extends ResRequirer {
-  override partsMade(pictures: readonly ScenePicture[]): void {
-    super.partsMade(pictures);
-    for (const one of pictures) one.showLook();
-  }
-}
+/** The base of all that opens over a level or a screen. */
+export abstract class Dialog extends EagerResRequirer {}
 
 /** Waits in its level, unseen, until its node is made active. */
 export abstract class WaitingDialog extends Dialog {

@@ -3,7 +3,7 @@ import { Node } from '#engine/node';
 import type { ScenePicture } from '#engine/picture';
 import { label, layer, type Part, picture, scene } from '#engine/scene';
 import { AudioManager } from '#shell/audioManager';
-import { ResRequirer } from '#shell/resRequirer';
+import { EagerResRequirer } from '#shell/resRequirer';
 
 const words = [
   '哎呀，好痒！',
@@ -31,7 +31,7 @@ const parts = scene({
 });
 
 /** The hero's world. Whatever lives in it answers a touch. */
-export class Valley extends ResRequirer.on(parts) {
+export class Valley extends EagerResRequirer.on(parts) {
   #spoken = 0;
 
   override onLoad(): void {
