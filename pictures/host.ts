@@ -1,15 +1,27 @@
 // The resource host's list: all recipes of the game, found and checked.
+import { catalogueName } from '#catalogue/addresses';
 import { measured, type Recipes, type Sizes } from './recipes';
 import { register } from './register';
 
 type Tables = Record<string, Recipes>;
-const files = import.meta.glob<{ pictures: Tables }>('/src/**/pictures.ts');
+/** `pictures.ts` holds tables by name; `<level>.pictures.ts` holds the pictures of that one level. */
+const files = import.meta.glob<{ pictures?: Recipes; extras?: Recipes }>([
+  '/src/**/pictures.ts',
+  '/src/**/*.pictures.ts',
+]);
+
+function tablesOf(file: string, { pictures = {}, extras = {} }: { pictures?: Recipes; extras?: Recipes }): Tables {
+  const level = /(\w+)\.pictures\.ts$/.exec(file)?.[1];
+  if (!level) return pictures as Tables;
+  const table = catalogueName(level);
+  return table === level ? { [level]: { ...pictures, ...extras } } : { [table]: pictures, [level]: extras };
+}
 
 const broken: string[] = [];
 const read = await Promise.all(
   Object.entries(files).map(async ([file, load]) => {
     try {
-      return { file, tables: Object.entries((await load()).pictures) };
+      return { file, tables: Object.entries(tablesOf(file, await load())) };
     } catch (error) {
       // One unfinished file leaves the pictures of all others alone.
       broken.push(`${file}: ${error instanceof Error ? error.message : error}`);

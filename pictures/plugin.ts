@@ -78,6 +78,8 @@ export function picturesPlugin(): Plugin {
     },
 
     async generateBundle() {
+      const leaked = [...this.getModuleIds()].find((id) => id.startsWith(here('kit/')));
+      if (leaked) this.error(`The game imports the drawing kit: ${leaked}`);
       const { base } = await load<typeof import('./base')>('base.ts');
       const { addresses, pictureAt } = await files();
       // A few at a time, taken from one list: an unpacked background takes 15 MB.

@@ -8,7 +8,7 @@ import type { Platform } from '#engine/platform';
 import { judgeUpgrade } from '#grow/judgeUpgrade';
 import { WifeTitle } from '#grow/tables';
 import { findHosts, type Hosts, hosts } from '#hosts/hosts';
-import { growth } from '#level/growth';
+import { growth } from '#level/growthHooks';
 import { levelPrefabs } from '#level/prefabs';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { TextManager } from '#progression/textManager';
@@ -16,10 +16,10 @@ import { AdUtils } from '#services/adUtils';
 import { Analytics } from '#services/analytics';
 import { ShareUtil } from '#services/shareUtil';
 import { VideoRecorderManager } from '#services/videoRecorderManager';
-import { GameConfig } from '#shell/gameConfig';
 import { ImageManager } from '#shell/imageManager';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
+import { GameConfig } from '#shell/saved/gameConfig';
 
 export function startGame(platform: Platform & { readonly hosts?: Hosts }): void {
   startEngine(platform);

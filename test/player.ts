@@ -1,7 +1,7 @@
 /** Does without a screen what the sentences say. */
 import type { Node } from '#engine/node';
 import { TextBox } from '#engine/textBox';
-import { Entry } from '#level/scene';
+import { Entry } from '#level/scene/levelScene';
 import type { Play } from '#play';
 import type { Hand, Place, Player } from './sentences';
 

@@ -17,7 +17,9 @@ vi.setConfig({ testTimeout: 60_000 });
 /** What is done, and what the player then hears and sees. */
 export type Plays = Readonly<Record<string, string>>;
 
-export function plays(levels: Readonly<Record<string, Plays>>): void {
+export type LevelPlays = Readonly<Record<string, Plays>>;
+
+export function plays(levels: LevelPlays): void {
   for (const [level, table] of Object.entries(levels)) playing(level, () => open(level), table);
 }
 

@@ -7,16 +7,15 @@
 //   --after "tap ball, wait 1"       the same for all
 //   --won                            levels also after the first play that wins them
 //   --sizes                          also on a long phone and on a desktop
-import { existsSync, readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { existsSync, readdirSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import type { GamePage } from '../test/browser/page';
 import { startRun } from '../test/browser/run';
+import { solutionOf } from '../test/levelPlays';
 import { perform } from '../test/sentences';
 
 const phone = { width: 390, height: 664 };
 const sizes = [phone, { width: 360, height: 800 }, { width: 1440, height: 900 }];
-const levels = 'src/game/level/levels';
 /** Pages at a time. */
 const HANDS = 3;
 
@@ -94,14 +93,8 @@ function found(name: string): { name: string; query: string }[] {
     .map((level) => ({ name: level, query: `?level=${level}` }));
 }
 
-/** Read off the table beside the level. */
 function winning(level: string): string {
-  const beside = readdirSync(levels, { recursive: true, encoding: 'utf8' }).find((file) =>
-    file.endsWith(`/${level}.ts`),
-  );
-  if (!beside) throw new Error(`There is no level ${level}`);
-  const table = readFileSync(join(levels, beside, '../plays.test.ts'), 'utf8').split(`  ${level}: {`)[1];
-  const play = /^\s*'([^']+)':\s*'[^']*won/m.exec(table ?? '')?.[1];
+  const play = solutionOf(level);
   if (!play) throw new Error(`No play wins ${level}`);
   return play;
 }

@@ -114,3 +114,9 @@ function split(table: string): [series: string, level: string] {
   const [, series = '', level = ''] = /^(level\w*?)_(\d+)$/i.exec(table) ?? [];
   return [series, level];
 }
+
+/** The name of a level's table in the catalogue: `LevelKa9_3` as it is, but `levelSorn17_305`. */
+export function catalogueName(level: string): string {
+  const forms = [level, `l${level.slice(1)}`, level.toLowerCase()];
+  return forms.find((form) => split(form)[0] in folders || split(form)[0] in months) ?? level;
+}

@@ -26,20 +26,26 @@ export interface Area extends Place {
   readonly height: number;
 }
 
+/** One picture key, several, or names for them: `{ ready: 'role_1', throwing: 'role_3' }`. */
+type Looks<L extends string> = L | readonly L[] | { readonly [Name in L]: string };
+
 export function scene<const P extends SceneParts>(parts: P): Scene<P> {
   return { parts, build: (component) => build(parts, component) };
 }
 
 /** One of the pictures named for this scene. Name all its looks, the first one first: `picture(['boy1', 'boy2'])`. */
-export function picture<const L extends string>(looks: L | readonly L[], place?: Place): Part<ScenePicture<L>>;
+export function picture<const L extends string>(looks: Looks<L>, place?: Place): Part<ScenePicture<L>>;
 export function picture<const L extends string, const I extends SceneParts>(
-  looks: L | readonly L[],
+  looks: Looks<L>,
   place: Place,
   inside: I,
 ): Part<ScenePicture<L>, I>;
-export function picture(looks: string | readonly string[], place?: Place, inside?: SceneParts): Part<ScenePicture> {
-  const all = typeof looks === 'string' ? [looks] : looks;
-  return part((component) => new ScenePicture(all, (look) => component.addressOf(look)), place, inside);
+export function picture(looks: Looks<string>, place?: Place, inside?: SceneParts): Part<ScenePicture> {
+  const keys = typeof looks === 'string' ? [looks] : looks;
+  const byName = new Map<string, string>(Array.isArray(keys) ? keys.map((key) => [key, key]) : Object.entries(keys));
+  const make = (component: Component) =>
+    new ScenePicture([...byName.keys()], (look) => component.addressOf(byName.get(look) ?? look));
+  return part(make, place, inside);
 }
 
 /** A picture that is a button; `onClick(this.close, ...)` says what it does. */
@@ -161,6 +167,9 @@ function build(parts: SceneParts, component: Component): void {
     }
     return named;
   };
-  Object.assign(component, add(parts, component.node, {}));
+  const made = add(parts, component.node, {});
+  const taken = Object.keys(made).find((name) => typeof Reflect.get(component, name) === 'function');
+  if (taken) throw new Error(`The part "${taken}" would replace a method of ${component.kind}: rename the part`);
+  Object.assign(component, made);
   component.partsMade(pictures);
 }

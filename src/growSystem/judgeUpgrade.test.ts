@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { startEngine } from '#engine/engine';
-import { GameConfig } from '#shell/gameConfig';
 import { OnlineConfig } from '#shell/onlineConfig';
+import { GameConfig } from '#shell/saved/gameConfig';
 import { TestPlatform } from '../../test/platform';
 import { judgeUpgrade } from './judgeUpgrade';
 

@@ -1,5 +1,5 @@
-import type { UpgradeRule } from '#level/growth';
-import { GameConfig } from '#shell/gameConfig';
+import type { UpgradeRule } from '#level/growthHooks';
+import { GameConfig } from '#shell/saved/gameConfig';
 import { BuildingTitle, type Ladder, NameTitle, type Rung, WifeTitle } from './tables';
 
 /** What the player's progress allows: the highest rank and house, by their numbers from 1 on, and how many wives. */

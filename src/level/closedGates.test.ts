@@ -5,11 +5,11 @@ import { findHosts } from '#hosts/hosts';
 import { open, type Play } from '#play';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { AdUtils } from '#services/adUtils';
-import { GameConfig } from '#shell/gameConfig';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
+import { GameConfig } from '#shell/saved/gameConfig';
 import type { Level } from './level';
-import { NewLevelLocker } from './newLevelLocker';
+import { NewLevelLocker } from './overlays/newLevelLocker';
 
 vi.setConfig({ testTimeout: 60_000 });
 const shipped = { ...ProductConfig };

@@ -3,10 +3,10 @@ import { Component } from '#engine/component';
 import { library, openScene, sceneName, startLibrary } from '#engine/loader';
 import { open, type Play } from '#play';
 import { openWith } from '#plays';
-import { GameConfig } from '#shell/gameConfig';
-import { GROW_PANEL, growth } from './growth';
+import { GameConfig } from '#shell/saved/gameConfig';
+import { GROW_PANEL, growth } from './growthHooks';
 import { Level } from './level';
-import { levelScene } from './scene';
+import { levelScene } from './scene/levelScene';
 
 vi.setConfig({ testTimeout: 60_000 });
 

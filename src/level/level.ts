@@ -11,25 +11,29 @@ import { Analytics, AnalyticsLevel } from '#services/analytics';
 import { VideoRecorderManager } from '#services/videoRecorderManager';
 import { AccelerometerUtil } from '#shell/accelerometerUtil';
 import { AudioManager, type AudioName } from '#shell/audioManager';
-import { GameConfig } from '#shell/gameConfig';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
 import { ResRequirer } from '#shell/resRequirer';
-import { offerHelp } from './losses';
-import type { Mark } from './marks';
-import { helpNodeLocalZOrder, loadOverlay, loadOverlays, resultIconSpriteLocalZOrder, topBarOf } from './overlays';
-import { followWin, openResult, preloadResults, stopRecording } from './results';
+import { GameConfig } from '#shell/saved/gameConfig';
+import { offerHelp } from './overlays/helpAfterLoss';
+import {
+  helpNodeLocalZOrder,
+  loadOverlay,
+  loadOverlays,
+  resultIconSpriteLocalZOrder,
+  topBarOf,
+} from './overlays/loadOverlays';
+import type { Mark } from './overlays/marks';
+import { followWin, openResult, preloadResults, stopRecording } from './result/openResult';
+import type { LevelPlayedResultType, RunningLevel } from './runningLevel';
 
 export type Sound = Exclude<keyof typeof AudioName, 'bg'>;
-
-/** How a level stands. `Playing` lets the next result count. */
-export type LevelPlayedResultType = 'Playing' | 'Lose' | 'Win';
 
 const OVERLAYS_AFTER = 0.8;
 const RESULT_AFTER = 1.15;
 
 /** What every level has: its place in the order, its marks and its result. */
-export abstract class Level extends ResRequirer {
+export abstract class Level extends ResRequirer implements RunningLevel {
   static readonly EventPlayGame = 'Level.EventPlayGame';
   static readonly EventOverGame = 'Level.EventOverGame';
 

@@ -2,13 +2,13 @@ import type { Lazy } from '#engine/loader';
 
 /** The dialogs and marks of levels, by path. */
 export const levelPrefabs: Readonly<Record<string, Lazy>> = {
-  'levels/rightSprite': () => import('./marks'),
-  'levels/errorSprite': () => import('./marks'),
+  'levels/rightSprite': () => import('./overlays/marks'),
+  'levels/errorSprite': () => import('./overlays/marks'),
   'levels/LevelPlayedResult': () => import('./result/levelPlayedResult'),
-  'levels/LevelPlayedResultLabel': () => import('./levelPlayedResultLabel'),
-  'levels/LevelForceVideo': () => import('./levelForceVideo'),
-  'levels/LevelStrategy': () => import('./levelStrategy'),
-  'common/NewLevelLocker/NewLevelLocker': () => import('./newLevelLocker'),
+  'levels/LevelPlayedResultLabel': () => import('./overlays/levelPlayedResultLabel'),
+  'levels/LevelForceVideo': () => import('./overlays/levelForceVideo'),
+  'levels/LevelStrategy': () => import('./overlays/levelStrategy'),
+  'common/NewLevelLocker/NewLevelLocker': () => import('./overlays/newLevelLocker'),
   'levels/LevelTopBar': () => import('./overlays/levelTopBar'),
   'levels/LevelTips': () => import('./overlays/levelTips'),
   'levels/LevelTipsCards': () => import('./overlays/levelTipsCards'),

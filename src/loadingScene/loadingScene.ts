@@ -10,7 +10,7 @@ import { AdUtils } from '#services/adUtils';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
 import { ResRequirer } from '#shell/resRequirer';
-import { insist } from './insist';
+import { insist } from './retry';
 
 /** Seconds that the operators' files are waited for. */
 const PATIENCE = 9;

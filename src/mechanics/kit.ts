@@ -28,13 +28,13 @@ export { Node, worldBox } from '#engine/node';
 export { ScenePicture } from '#engine/picture';
 export { area, INK, label, layer, mask, picture } from '#engine/scene';
 export { customNames } from '#level/overlays/customTextLayer';
-export { answerBox, button, choices, counter, digits, keypad, levelScene } from '#level/scene';
-export { held, lengthOf, Strokes } from './gestures';
-export { covers, meet, middleOf, near } from './places';
-export { faceDown, onSide, type Pose, shaken, upsideDown } from './poses';
-export { FirstLevel, Ka1Level, Ka5Level, KaLevel, Sorn13Level, SornLevel } from './series';
-export type { Some, Touch } from './touchLevel';
-export { WriteLevel } from './write';
+export { answerBox, button, choices, counter, digits, keypad, levelScene } from '#level/scene/levelScene';
+export { held, lengthOf, Strokes } from './core/gestures';
+export { covers, meet, middleOf, near } from './core/overlap';
+export { faceDown, onSide, type Pose, shaken, upsideDown } from './core/poses';
+export { FirstLevel, Ka1Level, Ka5Level, KaLevel, Sorn13Level, SornLevel } from './trick/series';
+export type { Some, Touch } from './trick/touchLevel';
+export { WriteLevel } from './write/writeLevel';
 
 /** The tint of a word of the question that was found. */
 export const RED = 0xff0000;

@@ -2,7 +2,7 @@ import { range } from '#catalogue/ranges';
 import { log } from '#engine/log';
 import { levelCount } from '#shell/byOrder';
 import { ProductConfig } from '#shell/productConfig';
-import { recordIn, type Stored, storedRecord } from '#shell/stored';
+import { recordIn, type Stored, storedRecord } from '#shell/saved/stored';
 import { levelRows } from './levelRows';
 
 /** Level number → scene name, which is also the key of the level's texts. */

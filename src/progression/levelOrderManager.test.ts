@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { startEngine } from '#engine/engine';
-import { GameConfig } from '#shell/gameConfig';
 import { OnlineConfig } from '#shell/onlineConfig';
+import { GameConfig } from '#shell/saved/gameConfig';
 import { testPlatform } from '../../test/platform';
 import { LevelOrderManager } from './levelOrderManager';
 import { TextManager } from './textManager';

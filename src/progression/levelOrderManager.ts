@@ -1,7 +1,7 @@
 import { levelCount, levelOrders } from '#shell/byOrder';
-import { GameConfig } from '#shell/gameConfig';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
+import { GameConfig } from '#shell/saved/gameConfig';
 import { LevelOrder } from './levelOrder';
 import { titlesInUse } from './levelTitles';
 

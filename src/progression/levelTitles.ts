@@ -1,4 +1,4 @@
-import { recordIn, storedRecord } from '#shell/stored';
+import { recordIn, storedRecord } from '#shell/saved/stored';
 
 /** What players call the level orders. */
 export const levelTitles: Readonly<Record<number, string>> = {

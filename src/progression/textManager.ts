@@ -1,5 +1,5 @@
 import { log } from '#engine/log';
-import { recordIn } from '#shell/stored';
+import { recordIn } from '#shell/saved/stored';
 import { LevelOrderManager } from './levelOrderManager';
 
 /** The texts round a level: when it is won, when it is lost, a clue, the way to solve it, the title when shared. */

@@ -3,7 +3,7 @@ import { log } from '#engine/log';
 import { read, write } from '#engine/storage';
 import { hosts } from '#hosts/hosts';
 import type { Recorder } from '#hosts/kuaishou';
-import { wholeNumber } from '#shell/stored';
+import { wholeNumber } from '#shell/saved/stored';
 
 const SAYS = '【录屏管理器－快手）】　';
 const SHARED = 'VRM.SLV';

@@ -2,8 +2,8 @@
 import type { Page } from 'playwright-core';
 import type { Point, Size } from '#engine/geometry';
 import type { Motion } from '#engine/motion';
+import type {} from '../pageApi';
 import type { Hand, Place, Player } from '../sentences';
-import type {} from '../visit';
 import { Fingers } from './fingers';
 
 export class GamePage implements Player {

@@ -22,7 +22,7 @@ export async function startRun(): Promise<Run> {
   const launched = launch();
   const server = await createServer({
     // What every page needs is made ready while the browser starts.
-    server: { port: 0, hmr: false, watch: null, warmup: { clientFiles: ['src/main.ts', 'test/visit.ts'] } },
+    server: { port: 0, hmr: false, watch: null, warmup: { clientFiles: ['src/main.ts', 'test/pageApi.ts'] } },
     // Servers that run at the same time would take each other's prepared packages away.
     cacheDir: 'node_modules/.vite/runs',
     optimizeDeps: { include: ['pixi.js'], noDiscovery: true },

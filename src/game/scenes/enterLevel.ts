@@ -1,4 +1,4 @@
-import { NewLevelLocker } from '#level/newLevelLocker';
+import { NewLevelLocker } from '#level/overlays/newLevelLocker';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { AudioManager } from '#shell/audioManager';
 import { goTo } from '#shell/goTo';

@@ -1,5 +1,5 @@
 import { attempt } from '#engine/log';
-import { growth } from '#level/growth';
+import { growth } from '#level/growthHooks';
 
 /** Lets the grow system hide wives in a screen. A hiding place that fails leaves the others alone. */
 export function hideWives(screen: 'StartScene' | 'LevelSelectSceneV2', context: object): void {

@@ -1,7 +1,7 @@
 import { LevelOrderManager } from '#progression/levelOrderManager';
-import { GameConfig } from '#shell/gameConfig';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
+import { GameConfig } from '#shell/saved/gameConfig';
 
 /** A level order opens by itself once the one before it is finished; those without levels don't count. */
 export function isOpen(order: number): boolean {

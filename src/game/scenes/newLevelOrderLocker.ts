@@ -5,10 +5,10 @@ import { area, label, picture, scene } from '#engine/scene';
 import { captionButton, Dialog, sheet, springUp } from '#level/overlays/dialog';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { AdUtils } from '#services/adUtils';
-import { GameConfig } from '#shell/gameConfig';
 import { goTo } from '#shell/goTo';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
+import { GameConfig } from '#shell/saved/gameConfig';
 import { Toast } from '#shell/toast';
 
 /** How far the texts make way for the toggle. */

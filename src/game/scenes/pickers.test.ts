@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { openScene, sceneName } from '#engine/loader';
 import { open } from '#play';
 import { LevelOrderManager } from '#progression/levelOrderManager';
-import { GameConfig } from '#shell/gameConfig';
+import { GameConfig } from '#shell/saved/gameConfig';
 import type { LevelSelectSceneV2 } from './levelSelectSceneV2';
 import type { Selector } from './selector';
 import { seatsOf } from './startSceneStyle';

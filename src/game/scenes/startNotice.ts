@@ -1,7 +1,7 @@
 import { richLabel, scene } from '#engine/scene';
 import { captionButton, Dialog, onAudibleClick, sheet } from '#level/overlays/dialog';
 import { ProductConfig } from '#shell/productConfig';
-import { storedRecord } from '#shell/stored';
+import { storedRecord } from '#shell/saved/stored';
 
 const parts = scene({
   container: sheet('startNoticeImage.title', 500, {

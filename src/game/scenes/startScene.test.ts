@@ -1,12 +1,12 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import type { Label } from '#engine/label';
 import { library, openScene, sceneName } from '#engine/loader';
-import { growth } from '#level/growth';
+import { growth } from '#level/growthHooks';
 import { open, type Play } from '#play';
 import { LevelOrderManager } from '#progression/levelOrderManager';
-import { GameConfig } from '#shell/gameConfig';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
+import { GameConfig } from '#shell/saved/gameConfig';
 import type { StartScene } from './startScene';
 import { StartSceneStyle } from './startSceneStyle';
 

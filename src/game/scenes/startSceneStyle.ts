@@ -3,14 +3,14 @@ import { onClick } from '#engine/button';
 import { Node } from '#engine/node';
 import { layer, type Part, type Place, picture, scene } from '#engine/scene';
 import { write } from '#engine/storage';
-import type { CaptionButton } from '#level/buttons';
 import { captionButton } from '#level/overlays/dialog';
+import type { CaptionButton } from '#level/scene/buttons';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { STORED_TITLES } from '#progression/levelTitles';
-import { GameConfig } from '#shell/gameConfig';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
 import { EagerResRequirer } from '#shell/resRequirer';
+import { GameConfig } from '#shell/saved/gameConfig';
 import { pulse } from './pulse';
 
 /** The level orders that have a button here, beside the main one. */

@@ -2,7 +2,7 @@ import { onClick } from '#engine/button';
 import { gameEvents } from '#engine/events';
 import type { Label } from '#engine/label';
 import { grid } from '#engine/layout';
-import { findFirst, Node } from '#engine/node';
+import { Node } from '#engine/node';
 import { Picture } from '#engine/picture';
 import { escapeMarkup } from '#engine/richLabel';
 import { curtain, label, layer, type Part, picture, scene, textBox } from '#engine/scene';
@@ -11,7 +11,7 @@ import { hosts } from '#hosts/hosts';
 import type { WeChat } from '#hosts/weChat';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { Toast } from '#shell/toast';
-import { Level } from '../level';
+import { runningLevel } from '../runningLevel';
 import { captionButton, Dialog, paper } from './dialog';
 
 const LETTERS = [...'ABCDEF'];
@@ -110,7 +110,7 @@ export class CustomTextLayer extends Dialog.on(names) {
 
   #begin(): void {
     this.node.active = false;
-    findFirst(Level)?.startRecord();
+    runningLevel()?.startRecord();
   }
 }
 

@@ -9,7 +9,7 @@ import { button, curtain, layer, type Part, type Place, picture, type SceneParts
 import { AudioManager } from '#shell/audioManager';
 import { EagerResRequirer } from '#shell/resRequirer';
 import { Toast } from '#shell/toast';
-import { type ButtonLook, CaptionButton } from '../buttons';
+import { type ButtonLook, CaptionButton } from '../scene/buttons';
 
 /** The base of all that opens over a level or a screen. */
 export abstract class Dialog extends EagerResRequirer {}

@@ -2,11 +2,10 @@
 import type { Component } from '#engine/component';
 import { engine } from '#engine/engine';
 import { sceneName } from '#engine/loader';
-import { findFirst } from '#engine/node';
 import { ShareUtil } from '#services/shareUtil';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { Toast } from '#shell/toast';
-import { Level } from '../level';
+import { runningLevel } from '../runningLevel';
 import { openHints } from './hints';
 
 /** Where the top bar ends, from the bottom of the screen. */
@@ -38,7 +37,7 @@ export function showFriends(asking: Component): void {
   const { width } = engine.stage;
   const height = 0.8 * width;
   const open = () => {
-    if (!findFirst(Level)?.gameOver) openHints();
+    if (!runningLevel()?.gameOver) openHints();
   };
   const reward = () => {
     if (OnlineConfig.Instance.increase >= 1) {

@@ -4,8 +4,8 @@ import { openScene } from '#engine/loader';
 import { Node } from '#engine/node';
 import { open } from '#play';
 import { LevelOrderManager } from '#progression/levelOrderManager';
-import { GameConfig } from '#shell/gameConfig';
 import { ProductConfig } from '#shell/productConfig';
+import { GameConfig } from '#shell/saved/gameConfig';
 import { BaseGift } from './gifts';
 
 const shipped = { ...ProductConfig };

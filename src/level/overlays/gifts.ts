@@ -8,10 +8,10 @@ import type { ScenePicture } from '#engine/picture';
 import { read, write } from '#engine/storage';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { AdUtils } from '#services/adUtils';
-import { GameConfig } from '#shell/gameConfig';
-import { wholeNumber } from '#shell/stored';
+import { GameConfig } from '#shell/saved/gameConfig';
+import { wholeNumber } from '#shell/saved/stored';
 import { Toast } from '#shell/toast';
-import { giveKeys } from './keys';
+import { giveKeys } from './tipCards';
 
 abstract class Gift extends Component {
   override onLoad(): void {

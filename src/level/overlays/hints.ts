@@ -1,8 +1,8 @@
 /** The two hints of the level on the screen: who pays for them, and how they are shown. */
 import { findNode } from '#engine/node';
 import { LevelOrderManager } from '#progression/levelOrderManager';
-import { GameConfig } from '#shell/gameConfig';
 import { OnlineConfig } from '#shell/onlineConfig';
+import { GameConfig } from '#shell/saved/gameConfig';
 import { openDialog } from './dialog';
 
 /** Opens their dialog, and with it one more hint. Whoever calls this has had it paid for. */

@@ -1,7 +1,7 @@
 import { label, scene } from '#engine/scene';
 import { ShareUtil } from '#services/shareUtil';
-import { GameConfig } from '#shell/gameConfig';
 import { ProductConfig } from '#shell/productConfig';
+import { GameConfig } from '#shell/saved/gameConfig';
 import { captionButton, Dialog, onAudibleClick, sheet } from './dialog';
 import { answers } from './friends';
 import { openHints } from './hints';

@@ -3,9 +3,9 @@ import { openScene } from '#engine/loader';
 import { open, type Play } from '#play';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { TextManager } from '#progression/textManager';
-import { GameConfig } from '#shell/gameConfig';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
+import { GameConfig } from '#shell/saved/gameConfig';
 import { LevelTips } from './levelTips';
 
 const shipped = { ...ProductConfig };

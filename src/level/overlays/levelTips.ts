@@ -6,15 +6,15 @@ import { log } from '#engine/log';
 import { area, label, layer, picture, scene } from '#engine/scene';
 import { TextManager } from '#progression/textManager';
 import { AdUtils } from '#services/adUtils';
-import { GameConfig } from '#shell/gameConfig';
 import { OnlineConfig } from '#shell/onlineConfig';
+import { GameConfig } from '#shell/saved/gameConfig';
 import { Toast } from '#shell/toast';
-import { growth } from '../growth';
-import { writeInto } from '../lines';
+import { growth } from '../growthHooks';
+import { writeInto } from '../scene/lineBreaks';
 import { captionButton, onAudibleClick, sheet, springUp, WaitingDialog } from './dialog';
 import { hidesKey, moveByTwoFingers, offerHiddenKey } from './hiddenKeys';
 import { openedHints, openOneMore } from './hints';
-import { keysInWords } from './keys';
+import { keysInWords } from './tipCards';
 
 /** The room for a hint on its frame. */
 const WIDTH = 370;

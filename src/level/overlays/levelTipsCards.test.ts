@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { engine } from '#engine/engine';
 import { findNode } from '#engine/node';
 import { open } from '#play';
-import { GameConfig } from '#shell/gameConfig';
+import { GameConfig } from '#shell/saved/gameConfig';
 
 const enter = async () => (await open('LevelKa9_3')).ready().wait(1);
 const state = () => ({ keys: GameConfig.Instance.getPropTipsCard(), hints: GameConfig.Instance.getTipsExistCount(21) });

@@ -5,14 +5,14 @@ import { gameEvents } from '#engine/events';
 import { label, picture, scene } from '#engine/scene';
 import { AdUtils } from '#services/adUtils';
 import { AudioManager } from '#shell/audioManager';
-import { GameConfig } from '#shell/gameConfig';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
+import { GameConfig } from '#shell/saved/gameConfig';
 import { Toast } from '#shell/toast';
 import { captionButton, onAudibleClick, sheet, WaitingDialog } from './dialog';
 import { hidesKey, offerHiddenKey } from './hiddenKeys';
 import { bothHintsOpen, openHints, payHint } from './hints';
-import { giveKeys, keysInWords } from './keys';
+import { giveKeys, keysInWords } from './tipCards';
 
 /** Taps on the title that follow each other so fast, in milliseconds, bring out the key behind it. */
 const QUICK = 300;

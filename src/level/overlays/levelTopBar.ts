@@ -14,19 +14,19 @@ import { TextManager } from '#progression/textManager';
 import { AdUtils } from '#services/adUtils';
 import { VideoRecorderButton } from '#services/videoRecorderButton';
 import { AudioManager } from '#shell/audioManager';
-import { GameConfig } from '#shell/gameConfig';
 import { goTo } from '#shell/goTo';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
+import { GameConfig } from '#shell/saved/gameConfig';
 import { Toast } from '#shell/toast';
-import { Level } from '../level';
-import { writeInto } from '../lines';
+import { runningLevel } from '../runningLevel';
+import { writeInto } from '../scene/lineBreaks';
 import { CustomTextLayer } from './customTextLayer';
 import { Dialog, onAudibleClick, openDialog } from './dialog';
 import { chosen, showFriends } from './friends';
 import { FlyGift } from './gifts';
 import { openHints } from './hints';
-import { giveKeys } from './keys';
+import { giveKeys } from './tipCards';
 
 const Y = 517;
 /** Below the scene. */
@@ -96,7 +96,7 @@ export class LevelTopBar extends Dialog.on(bar) {
     onClick(this.skip, () =>
       AdUtils.instance.showVideoLevelTopbarSkip(
         this.guard((watched) => {
-          if (watched) findFirst(Level)?.win(0.01);
+          if (watched) runningLevel()?.win(0.01);
           else Toast.show('未观看完视频\n不能跳过');
         }),
       ),

@@ -5,7 +5,7 @@ import { loadPrefab } from '#engine/loader';
 import { label, picture, scene } from '#engine/scene';
 import { ProductConfig } from '#shell/productConfig';
 import { captionButton, Dialog, sheet } from './dialog';
-import { giveKeys } from './keys';
+import { giveKeys } from './tipCards';
 
 /** Before everything that lies round a level. */
 const Z = 32667;

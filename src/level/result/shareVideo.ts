@@ -4,7 +4,7 @@ import { ShareUtil } from '#services/shareUtil';
 import { VideoRecorderManager } from '#services/videoRecorderManager';
 import { Toast } from '#shell/toast';
 import { onAudibleClick } from '../overlays/dialog';
-import { giveKeys } from '../overlays/keys';
+import { giveKeys } from '../overlays/tipCards';
 
 /** The recorder may take a moment to end. */
 const PATIENCE = 2;

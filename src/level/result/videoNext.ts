@@ -6,10 +6,10 @@ import type { Node } from '#engine/node';
 import { hosts } from '#hosts/hosts';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { AdUtils } from '#services/adUtils';
-import { GameConfig } from '#shell/gameConfig';
 import { Modal } from '#shell/modal';
 import { OnlineConfig } from '#shell/onlineConfig';
-import { giveKeys } from '../overlays/keys';
+import { GameConfig } from '#shell/saved/gameConfig';
+import { giveKeys } from '../overlays/tipCards';
 
 /** The longest countdown, in seconds. */
 const LONGEST = 5;

@@ -2,11 +2,11 @@ import { expect, test } from 'vitest';
 import { tableOf } from '#catalogue/resUtils';
 import { open } from '#play';
 import { problems } from '../../../../../pictures/host';
+import { solutionOf } from '../../../../../test/levelPlays';
 
 const all = <T>(files: Record<string, T>) => Object.entries(files).map(([file, found]) => ({ file, found }));
-const levels = Object.keys(import.meta.glob('./*/*/Level*.ts'));
+const levels = Object.keys(import.meta.glob(['./*/*/Level*.ts', '!**/*.pictures.ts']));
 const texts = all(import.meta.glob<object>('./*/*/texts.ts', { eager: true, import: 'texts' }));
-const plays = all(import.meta.glob<string>('./*/*/plays.test.ts', { eager: true, import: 'default', query: '?raw' }));
 
 /** Folders hold twenty levels each, by their last number: LevelKa9/1-20. */
 function home(level: string): string {
@@ -20,11 +20,10 @@ test('each level has its place, its texts and a play that wins it', () => {
     const level = file.replace(/^.*\/|\.ts$/g, '');
     const folder = home(level);
     const said = texts.find((one) => one.file.startsWith(folder))?.found ?? {};
-    const played = plays.find((one) => one.file.startsWith(folder))?.found.split(`  ${level}: {`)[1] ?? '';
     return [
       ...(file === `${folder}${level}.ts` ? [] : [`${level} belongs into ${folder}`]),
       ...(Object.hasOwn(said, level) ? [] : [`${level} has no texts`]),
-      ...(/^[^}]*\bwon\b/.test(played) ? [] : [`no play wins ${level}`]),
+      ...(solutionOf(level) ? [] : [`no play wins ${level}`]),
     ];
   });
   expect(missing).toEqual([]);

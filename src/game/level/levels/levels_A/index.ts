@@ -8,7 +8,7 @@ import { type LevelTexts, TextManager } from '#progression/textManager';
 // All levels are written with it: so each of them needs one request alone.
 import '#kit';
 
-const files = import.meta.glob('./*/*/Level*.ts');
+const files = import.meta.glob(['./*/*/Level*.ts', '!**/*.pictures.ts']);
 const tables = import.meta.glob<LevelTexts>('./*/*/texts.ts', { eager: true, import: 'texts' });
 
 const nameOf = (file: string): string => file.replace(/^.*\/|\.ts$/g, '');

@@ -1,9 +1,0 @@
-import { plays } from '#plays';
-
-plays({
-  LevelKa10_25: {
-    'drag cover -140 120, tap orang_utan': 'tick won 2',
-    'drag monkeys.0 60 0': 'cross lost',
-    'tap cover': 'cross lost',
-  },
-});

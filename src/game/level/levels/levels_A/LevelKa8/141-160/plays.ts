@@ -1,0 +1,14 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelKa8_143: {
+    'sweep hair up 60': 'tick won 1.5',
+    'drag hair 0 -60': '',
+    'tap 0/-120': 'cross lost',
+  },
+  LevelKa8_145: {
+    'drag 0/90 -230 0, tap torch_3': 'tick won 1.55',
+    'tap torch_3': 'cross lost',
+    'drag weaker.1 -230 0, tap torch_3': 'cross lost tick won 1.55',
+  },
+};

@@ -1,0 +1,27 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelKa9_44: {
+    'drag giraffe_1 0 175': 'tick won 2',
+    'drag giraffe_1 0 100, drag giraffe_1 0 -60, drag giraffe_1 0 100': '',
+    'tap tree': 'cross lost',
+  },
+  LevelKa9_49: {
+    'drag 100/200 0 -570': 'tick won 2',
+    'drag 100/200 0 -300, drag 30/-150 0 -270': 'tick won 2',
+    'tap candle': 'cross lost',
+  },
+  LevelKa9_52: {
+    'drag book 100 0': 'tick won 1.5',
+    'drag book 30 0': 'cross lost',
+    'tap 95/180': 'cross lost',
+  },
+  LevelKa9_53: {
+    'drag role_text_2 330 0': 'tick won 1.5',
+    'drag roles.3 -300 0': 'cross lost',
+  },
+  LevelKa9_56: {
+    'tap beak': 'tick won 1.5',
+    'tap btns.2': 'cross lost',
+  },
+};

@@ -1,0 +1,31 @@
+import { barbell, card, draw, fill, group, melt, oval, person, place, states, stroke } from '#draw';
+
+const strong = { clothes: 'vest', colour: 'red', second: 'coal', face: 'strain' } as const;
+const { lifting, man2 } = states({
+  lifting: group(barbell(430).at(0, 108).ink(), person('man', 340, { ...strong, pose: 'lift' })),
+  /** He pulls himself up by his hair. */
+  man2: group(
+    melt(
+      fill(
+        'M-30 -150Q-10 -176 -12 -196Q-18 -222 -32 -230L-12 -228L0 -240L12 -228L32 -230Q18 -222 12 -196Q10 -176 30 -150Z',
+        'hair',
+      ),
+      person('man', 340, { ...strong, pose: 'back' }),
+      ...[-1, 1].flatMap((side) => [
+        stroke(`M${side * 54} 52C${side * 150} 30 ${side * 130} -130 ${side * 16} -196`, 28, 'skin'),
+        oval(32, 36, 'skin').at(side * 13, 198),
+      ]),
+    ).ink(),
+    barbell(430).at(0, -130).ink(),
+    stroke('M-56 -218L-80 -232M-66 -192H-92M56 -218L80 -232M66 -192H92', 7, 'red').plain(),
+  ),
+});
+
+export const pictures = {
+  bus: draw('🚌', 144),
+  elephant: draw('🐘', 146),
+  house: draw('🏠', 142),
+  man: lifting,
+};
+
+export const extras = { street: card(place('street', 510, 700, 0.46)), man2 };

@@ -1,0 +1,23 @@
+import { card, draw, group, place } from '#draw';
+
+const spots = { '#636363': 'wood', '#9b9b9b': 'silver', '#d3d3d3': 'smoke' } as const;
+
+export const pictures = {
+  cow: draw('🐄', 200).flip(),
+  ox: draw('🐂', 200),
+  son: draw('🐄', 130, { without: [1], swap: spots }),
+};
+
+export const extras = {
+  meadow: card(
+    group(
+      place('hills', 510, 740, 0.6),
+      draw('🌳', 190).at(150, 150),
+      draw('🌷', 60).at(-200, -130),
+      draw('🌷', 60).at(190, -20),
+      draw('🌾', 90).at(-190, -300),
+    ),
+  ),
+  heart: draw('❤️', 90),
+  love: draw('❤️', 38),
+};

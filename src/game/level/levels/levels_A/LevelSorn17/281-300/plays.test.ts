@@ -1,9 +1,0 @@
-import { plays } from '#plays';
-
-plays({
-  LevelSorn17_282: {
-    'tap -190/130': 'click tick won',
-    'tap drug': 'click cross lost',
-    'drag pee 0 -150': 'click cross lost',
-  },
-});

@@ -1,0 +1,20 @@
+import { card, draw, frame, person, place, word } from '#draw';
+
+export const pictures = {
+  title1: word('日月在哪见面？请指', 40),
+  // The room after the character is for a thumb.
+  title2: frame(76, 76, word('明', 40, { colour: 'white' }).at(-18, 0)),
+  sun: draw('🌞', 130),
+  moon: draw('🌝', 120),
+  girl1: person('fairy', 380),
+  girl2: person('fairy', 380, { extra: ['belly'], face: 'happy' }),
+  rabbit: person('rabbit', 170),
+  stove: draw('🫕', 150),
+  cake1: draw('🥮', 100),
+  cake2: draw('🥮', 100),
+  cake3: draw('🥮', 100),
+};
+
+export const extras = {
+  sky: card(frame(510, 590, place('hills', 510, 590), place('night', 510, 590).crop(255, 590, 127.5))),
+};

@@ -1,0 +1,30 @@
+import { button, picture, scene } from '#engine/scene';
+import { AdUtils } from '#services/adUtils';
+import { Toast } from '#shell/toast';
+import { Dialog, onAudibleClick, sheet } from './dialog';
+import { giveKeys } from './tipCards';
+
+const strategy = scene({
+  container: sheet('levelStrategyImage.title', 450, {
+    envelop: picture('levelStrategyImage.envelop', { y: 64 }),
+    btn: button('levelStrategyImage.btn', { y: -118 }),
+  }),
+});
+
+/** A key for a video, offered at one certain loss. */
+export class LevelStrategy extends Dialog.on(strategy) {
+  override onLoad(): void {
+    onAudibleClick(this.close, () => this.node.destroy());
+    onAudibleClick(this.btn, () =>
+      AdUtils.instance.showVideoLevelTopbarTips(this.guard((watched) => this.#reward(watched))),
+    );
+  }
+  #reward(watched: boolean): void {
+    if (!watched) {
+      Toast.show('观看完视频才会有提示哦', 2.3);
+      return;
+    }
+    giveKeys(1, 3);
+    this.node.destroy();
+  }
+}

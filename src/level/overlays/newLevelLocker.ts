@@ -1,0 +1,70 @@
+import { onClick } from '#engine/button';
+import { engine } from '#engine/engine';
+import { loadPrefab } from '#engine/loader';
+import { label, picture, scene } from '#engine/scene';
+import { AdUtils } from '#services/adUtils';
+import { OnlineConfig } from '#shell/onlineConfig';
+import { GameConfig } from '#shell/saved/gameConfig';
+import { Toast } from '#shell/toast';
+import { captionButton, Dialog, sheet, springUp } from './dialog';
+
+/** A level by its order and its number there. */
+interface Lock {
+  readonly lockType: number;
+  readonly lockIndex: number;
+}
+
+const CLOSE_AFTER = 2;
+
+const locker = scene({
+  container: sheet('title', 450, {
+    lock: picture('lock', { y: 84 }),
+    description: label('通关前面的关卡 即可解锁', { y: -30, fontSize: 32 }),
+    ok: captionButton('确定', { look: 'green', width: 220, y: -124 }),
+  }),
+});
+
+/** Some levels at the frontier open only for a video. */
+export class NewLevelLocker extends Dialog.on(locker) {
+  lockType = 0;
+  lockIndex = 0;
+
+  static isNeedUnlockAgain({ lockType, lockIndex }: Lock): boolean {
+    const progress = GameConfig.Instance.progress(lockType);
+    return (
+      lockIndex === progress.getLastLevel() &&
+      OnlineConfig.Instance.order(lockType).unlockAgainLevels.includes(lockIndex) &&
+      !progress.isUnlockAgainLevelsIncludes(lockIndex)
+    );
+  }
+  /** Shows the dialog over the scene. It opens nothing: the player goes on as before, and then the way is free. */
+  static loadPrefab(lock: Lock): void {
+    loadPrefab('common/NewLevelLocker/NewLevelLocker', (root) => {
+      // An impatient player asks twice.
+      if (!root || engine.root?.child(root.name)) return;
+      Object.assign(root.get(NewLevelLocker) as NewLevelLocker, lock);
+      engine.root?.add(root, { z: Infinity });
+    });
+  }
+
+  override onLoad(): void {
+    springUp(this.container);
+    this.close.active = false;
+    this.after(CLOSE_AFTER, () => {
+      this.close.active = true;
+    });
+    onClick(this.close, () => this.node.destroy());
+    onClick(this.ok, () =>
+      AdUtils.instance.showVideoNewLevelOrderLocker(this.guard((watched) => this.#unlock(watched))),
+    );
+  }
+  #unlock(watched: boolean): void {
+    if (!watched) {
+      Toast.show('未观看完视频，无法解锁');
+      return;
+    }
+    GameConfig.Instance.progress(this.lockType).setUnlockAgainLevel(this.lockIndex);
+    Toast.show('关卡已解锁');
+    this.node.destroy();
+  }
+}

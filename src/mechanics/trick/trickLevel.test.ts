@@ -1,0 +1,136 @@
+import { describe, expect, test } from 'vitest';
+import { area } from '#engine/scene';
+import { answerBox, levelScene } from '#level/scene/levelScene';
+import { openWith, type Plays, playing, record } from '#plays';
+import { onSide, shaken } from '../core/poses';
+import { SornLevel } from './series';
+
+const size = { width: 100, height: 100 };
+const scene = levelScene('试试手', {
+  ground: area({ y: 100, width: 450, height: 300 }, { thing: area({ x: -100, ...size }) }),
+  other: area({ x: 100, y: 100, ...size }),
+  text: answerBox(),
+});
+const Tried = SornLevel.on(scene);
+type Tried = InstanceType<typeof Tried>;
+
+const start = (wire: (level: Tried) => void) => openWith(Tried, wire);
+const plays = (what: string, wire: (level: Tried) => void, table: Plays) => playing(what, () => start(wire), table);
+
+const wins = (level: Tried) => () => level.right();
+const clicks = (level: Tried) => () => level.play('clickOut');
+
+plays('rubbing', (level) => level.rub(level.thing, 3, { silent: true }, clicks(level)), {
+  'rub thing 3, rub thing 4': 'clickOut clickOut',
+  'rub thing 2, rub thing 1': '',
+});
+plays('holding', (level) => level.hold(level.thing, 1, wins(level)), {
+  'hold thing 1.1': 'click tick won',
+  'hold thing 0.9': '',
+  'press thing, pull thing 100 0, wait 1.1': '',
+  'hold thing 0.6, hold thing 0.6': '',
+});
+plays('quick taps', (level) => level.quickTaps([level.thing, level.other], 3, wins(level)), {
+  'tap thing, tap thing, tap thing': 'click click click tick won',
+  'tap thing, tap thing, wait 0.3, tap thing': 'click click cross lost click cross lost',
+  'tap thing, tap other, tap thing': 'click click click cross lost',
+});
+plays(
+  'turning',
+  (level) =>
+    level.turn(level.thing, {
+      within: (angle) => angle < 50,
+      turned: () => level.thing.rotation > 40 && level.thing.rotation < 90 && level.right(),
+    }),
+  {
+    'circle thing 48': 'tick won',
+    'circle thing 30': '',
+  },
+);
+plays(
+  'tilting',
+  (level) => {
+    let ready = false;
+    level.touch(level.thing, { silent: true }, () => {
+      ready = true;
+    });
+    level.tilt(onSide('left'), { when: () => ready }, wins(level));
+    level.tilt(shaken(), clicks(level));
+  },
+  { 'tilt left': '', 'tap thing, tilt left, shake': 'tick won', 'shake, tap thing, tilt left': 'clickOut' },
+);
+plays(
+  'a thing in a thing',
+  (level) => {
+    let open = true;
+    level.decoy(level.ground);
+    level.touch(level.thing, { on: 'press', silent: true, when: () => open }, () => {
+      open = false;
+    });
+    level.touch(level.other, { pass: true }, wins(level));
+  },
+  { 'tap thing': '', 'tap thing, tap thing': 'click cross lost' },
+);
+plays('a finger that has won', (level) => level.drag(level.thing, { moved: wins(level) }), {
+  'drag thing 0 50': 'tick won',
+  'drag thing 0 50, drag thing 0 50': 'tick won cross',
+});
+
+test('what the level changes during a flash stays', async () => {
+  const play = (await start(() => {})).ready();
+  const level = play.component as unknown as Tried;
+  const { thing, other } = level;
+  for (const one of [thing, other]) level.flash(one, { opacity: 100 }, 0.5);
+  other.opacity = 0;
+  play.wait(0.6);
+  expect([thing.opacity, other.opacity]).toEqual([255, 0]);
+});
+
+describe('answers', () => {
+  const table: [right: number | string | readonly (number | string)[], text: string, said: string][] = [
+    [8, '08', 'tick won'],
+    [8, ' ８ ', 'tick won'],
+    [0, '', 'cross lost'],
+    ['8', '08', 'cross lost'],
+    [['六', 6], '六', 'tick won'],
+  ];
+  for (const [right, text, said] of table)
+    test(`"${text}" for ${JSON.stringify(right)}`, async () => {
+      const play = await start((level) => level.answer(level.text, right));
+      expect(await record(play, `type text ${text}`)).toBe(said);
+    });
+});
+
+describe('a held thing', () => {
+  const lock = (level: Tried) => level.drag([level.thing, level.other], { oneFinger: true });
+
+  test('goes back unjudged when the finger is taken away', async () => {
+    const play = (await start(lock)).ready();
+    play.drag('thing', { by: { x: 0, y: 20 } }).wait(1);
+    play.record.length = 0;
+    play.press('thing').move('other').cancel();
+    play.wait(1);
+    expect(play.record).toEqual([]);
+    expect(play.node('thing')).toMatchObject({ x: -100, y: 0 });
+  });
+
+  test('takes back what moved along with it', async () => {
+    const seen: number[] = [];
+    const play = (await start((level) => level.drag(level.thing, { moved: (_, { x }) => seen.push(x) }))).ready();
+    play.press('thing').move('other').cancel();
+    expect(seen.slice(-2).map(Math.round)).toEqual([100, -100]);
+  });
+
+  test.each(['hidden', 'destroyed'])('leaves its lock free when it is %s', async (how) => {
+    const play = (await start(lock)).ready();
+    const hand = play.press('thing');
+    const thing = play.node('thing');
+    if (how === 'hidden' && thing) thing.active = false;
+    else thing?.destroy();
+    play.press('other').move('text');
+    expect(play.node('other')).toMatchObject({ x: 100, y: 100 });
+    hand.lift();
+    play.press('other').move('text');
+    expect(play.node('other')).not.toMatchObject({ x: 100, y: 100 });
+  });
+});

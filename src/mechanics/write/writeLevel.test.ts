@@ -1,0 +1,318 @@
+import { describe, expect, test } from 'vitest';
+import { gameEvents } from '#engine/events';
+import type { Motion } from '#engine/motion';
+import { area, mask } from '#engine/scene';
+import { findHosts, type Hosts } from '#hosts/hosts';
+import { levelScene } from '#level/scene/levelScene';
+import { openWith, type Plays, playing, record } from '#plays';
+import { GameConfig } from '#shell/saved/gameConfig';
+import type { ClickTarget } from './tapAndDrag';
+import { type OnGravity, WriteLevel } from './writeLevel';
+
+const size = { width: 100, height: 100 };
+const Tried = WriteLevel.on(
+  levelScene('照单子办事', {
+    ground: area({ width: 500, height: 700 }),
+    thing: area({ x: -150, ...size }),
+    other: area({ x: 150, ...size }),
+    lens: mask({ width: 10, height: 10 }, {}),
+  }),
+);
+type Tried = InstanceType<typeof Tried>;
+
+const start = (wire: (level: Tried) => void) => openWith(Tried, wire);
+const plays = (what: string, wire: (level: Tried) => void, table: Plays) => playing(what, () => start(wire), table);
+/** Stands for what a level does when it is called back. */
+const note = (what: string) => () => gameEvents.send('note', what);
+
+describe('a release', () => {
+  const over = 'drag thing to other';
+  const beside = 'drag thing 0 100';
+  const table: [end: ClickTarget['endType'], tap: string, over: string, beside: string, home: boolean][] = [
+    ['error', 'click cross lost end', '', '', false],
+    ['errorBack', 'click cross lost end', 'click cross lost end', 'click cross lost end', true],
+    ['userCallback', 'end', 'end', 'end', false],
+    ['crashCallback', 'click cross lost tap', 'end', 'click cross lost drop', true],
+    ['crashCallbackNotBack', 'click cross lost tap', 'end', 'click cross lost drop', false],
+    ['crashCallbackNotClick', 'drop', 'end', 'drop', true],
+    ['none', '', '', '', false],
+  ];
+  for (const [endType, ...said] of table)
+    test(`under "${endType}"`, async () => {
+      const heard: string[] = [];
+      for (const sentences of ['tap thing', over, beside]) {
+        const play = await start((level) =>
+          level.clickTarget({
+            elementNode: level.thing,
+            limitedRange: 'default',
+            ...(endType && { endType }),
+            endCallback: note('end'),
+            crashOtherEndCallback: (_event, tap) => note(tap ? 'tap' : 'drop')(),
+            crashResultFun: () => level.isIntersectsRect([level.thing], [level.other]),
+          }),
+        );
+        heard.push(await record(play, sentences));
+        if (sentences === beside) expect(play.node('thing')?.y === 0).toBe(said[3]);
+      }
+      expect(heard).toEqual(said.slice(0, 3));
+    });
+});
+
+describe('a drag', () => {
+  const table: [how: ClickTarget, x: number, y: number][] = [
+    [{}, -150, 0],
+    [{ limitedRange: 'default' }, -450, 100],
+    [{ limitedRange: 'default', moveX: false }, -150, 100],
+    [{ limitedRange: 'visible' }, -262.5, 37.5],
+    [{ limitedRange: 'custom', limitedCustomArr: { yMax: 20 }, moveX: false }, -150, 18.75],
+    [{ limitedRange: 'callback' }, -150, 0],
+    [{ limitedRange: 'default', twoFinger: true }, -150, 0],
+  ];
+  for (const [how, x, y] of table)
+    test(`under ${JSON.stringify(how)} ends at ${x}, ${y}`, async () => {
+      const play = await start((level) => level.clickTarget({ ...how, elementNode: level.thing, endType: 'none' }));
+      await record(play, 'drag thing -300 100');
+      expect(play.node('thing')?.x).toBeCloseTo(x);
+      expect(play.node('thing')?.y).toBeCloseTo(y);
+    });
+});
+
+plays(
+  'rubbing',
+  (level) => level.rubTarget({ elementNode: level.thing, showLose: true, rubCallback: note('rubbed') }),
+  {
+    'rub thing 10': 'rubbed',
+    'rub thing 9, rub thing 1': '',
+    'tap thing': 'click cross lost',
+  },
+);
+plays(
+  'wearing off',
+  (level) => level.rubTarget({ elementNode: level.thing, rubType: 'opacity', rubCallback: note('worn') }),
+  {
+    'rub thing 60, rub thing 9': 'worn',
+    'rub thing 68': '',
+  },
+);
+plays(
+  'rubbing against',
+  (level) => level.rubTargetCrash({ elementNode: level.thing, crashNode: level.other, rubCallback: note('rubbed') }),
+  { 'rub thing 12': '', 'drag thing to other, rub thing 10': 'rubbed' },
+);
+plays(
+  'quick taps',
+  (level) => level.tapMoreTarget({ elementNode: level.thing, winCount: 3, endCallback: note('done') }),
+  {
+    'tap thing, tap thing, tap thing': 'click click click done',
+    'tap thing, tap thing, tap thing, tap thing': 'click click click done click cross lost',
+    'tap thing, tap thing, wait 0.3': 'click click cross lost',
+  },
+);
+plays(
+  'quick taps that the level sets back',
+  (level) =>
+    level.tapMoreTarget({
+      elementNode: level.thing,
+      winCount: 2,
+      endCallback: () => {
+        note('done')();
+        Object.assign(level.thing, { tapIsWin: false, tapCount_SORN: 0 });
+      },
+    }),
+  { 'tap thing, tap thing, tap thing': 'click click done click cross lost' },
+);
+plays(
+  'swiping',
+  (level) => level.slideTarget({ elementNode: level.thing, direction: 'topY', endCallback: note('swept') }),
+  {
+    'sweep thing up 55': 'swept',
+    'sweep thing up 54': '',
+    'tap thing': 'click cross lost',
+  },
+);
+plays('a long press', (level) => level.longPressTarget({ elementNode: level.thing, winCallback: note('held') }), {
+  'hold thing 1.6': 'held',
+  'hold thing 1.4': 'click cross lost',
+});
+test.each<[where: string, hosts: Hosts, far: number, said: string]>([
+  ['a browser', {}, 24, 'held'],
+  ['the WeChat-type host', { weChat: {} }, 20, 'held'],
+  ['the WeChat-type host', { weChat: {} }, 24, 'slid'],
+])('a long press in %s (%j) that slips by %d is %s', async (_, hosts, far, said) => {
+  const play = await start((level) =>
+    level.longPressTarget({ elementNode: level.thing, winCallback: note('held'), endCallback: note('slid') }),
+  );
+  findHosts({ hosts });
+  const hand = play.ready().press('thing');
+  hand.move({ ...hand.finger.start, x: hand.finger.start.x + far }, 4);
+  expect(play.wait(1.5).record.at(-1)).toBe(said);
+});
+plays(
+  'scaling',
+  (level) => {
+    level.thing.scale = 0.6;
+    level.scaleTarget({ elementNode: level.thing, eventNode: level.ground, scaleCallback: note('big') });
+  },
+  { 'pinch ground 100 170': 'big', 'pinch ground 100 150': '', 'pinch ground 100 30, pinch ground 100 180': '' },
+);
+test('scaling goes on where the level takes its goal back', async () => {
+  let times = 0;
+  const play = await start((level) =>
+    level.scaleTarget({
+      elementNode: level.thing,
+      eventNode: level.ground,
+      scaleCallback: () => {
+        level.isScaleOver = false;
+        times += 1;
+      },
+    }),
+  );
+  await record(play, 'pinch ground 100 150, pinch ground 150 100, pinch ground 100 200');
+  expect(times).toBeGreaterThan(2);
+  expect(play.node('thing')?.scale).toBe(1);
+});
+plays(
+  'turning',
+  (level) =>
+    level.rotateTarget({
+      elementNode: level.thing,
+      banRotationRangeArr: [100, 200],
+      rotationRangeArr: [
+        [350, 360],
+        [0, 10],
+      ],
+      winCallback: note('right'),
+      errorCallback: note('wrong'),
+    }),
+  {
+    'circle thing 5': 'click right',
+    'circle thing 20': 'click wrong',
+    'circle thing -150, circle thing 95': 'click wrong click right',
+  },
+);
+plays(
+  'spreading and pinching',
+  (level) => {
+    level.splitTarget({ elementNode: level.ground, endCallback: note('apart') });
+    level.pinchTarget({ elementNode: level.ground, endCallback: note('together') });
+  },
+  {
+    'pinch ground 100 260': 'apart',
+    'pinch ground 200 260': '',
+    'pinch ground 400 190, pinch ground 400 100': 'together',
+  },
+);
+plays(
+  'pressing together',
+  (level) =>
+    level.pressAtTheSameTime({
+      elementArr: [level.thing, level.other],
+      showLose: true,
+      winCallback: note('both'),
+    }),
+  {
+    'press thing, press other, wait 0.1': 'both',
+    'press thing, wait 0.04, press other': 'cross lost cross lost',
+    'tap thing, press thing, press other, wait 0.1': 'cross lost both',
+  },
+);
+plays(
+  'holding together',
+  (level) =>
+    level.pressAtTheSameTime_2({
+      elementArr: [level.thing, level.other],
+      winCallback: note('both'),
+      errorCallback: note('again'),
+    }),
+  {
+    'press thing, wait 0.05, press other, wait 0.2': 'both',
+    'press thing, press other, lift thing, lift other, press thing, press other, wait 0.2': 'again again both',
+  },
+);
+
+plays(
+  'a thing in a thing, for one finger both',
+  (level) => {
+    level.ground.add(level.thing);
+    for (const elementNode of [level.thing, level.ground])
+      level.clickTarget({ elementNode, singlePoint: true, startCallback: note(elementNode.name) });
+  },
+  { 'tap thing, tap ground': 'thing click cross lost ground click cross lost' },
+);
+
+test.each<[how: Pick<OnGravity, 'type' | 'autoClose'>, reading: Motion, said: string, listens: boolean]>([
+  [{}, { x: -0.9, y: 0.1, z: 0 }, 'right', false],
+  [{}, { x: -0.9, y: -0.3, z: 0 }, 'wrong', true],
+  [{ type: 'cover', autoClose: false }, { x: 0, y: 0, z: -0.9 }, 'right', true],
+  [{ type: 'down' }, { x: 0, y: 0.8, z: 0.2 }, 'right', true],
+  [{ type: 'down' }, { x: 0, y: -0.8, z: 0.1 }, 'wrong', true],
+  [{ type: 'down' }, { x: 0, y: 0.2, z: -0.98 }, '', true],
+  [{ type: 'custom' }, { x: -0.9, y: 0, z: 0 }, 'wrong', true],
+])('the pose %j takes %j as "%s"', async (how, accEvent, said, listens) => {
+  const play = (await start((level) => level.setAccelerometerEnabled(true))).ready();
+  play.record.length = 0;
+  const level = play.component as unknown as Tried;
+  level.onGravity({ ...how, accEvent, winCallback: note('right'), failCallback: note('wrong') });
+  expect([play.record.join(' '), play.platform.motionOn]).toEqual([said, listens]);
+});
+
+test('one finger at a time, also when the first thing is gone', async () => {
+  const play = await start((level) => {
+    for (const elementNode of [level.thing, level.other])
+      level.clickTarget({ elementNode, singlePoint: true, startCallback: note(elementNode.name) });
+  });
+  play.ready();
+  const first = play.press('thing');
+  play.press('other').lift();
+  play.node('thing')?.destroy();
+  first.lift();
+  play.press('other');
+  expect(play.record.filter((what) => what === 'thing' || what === 'other')).toEqual(['thing', 'other']);
+});
+
+test('the hints of a level outside its order open none of the level entered last', async () => {
+  const play = await start(() => {});
+  const opened = GameConfig.Instance.getTipsExistCount();
+  play.ready().wait(1);
+  (play.component as unknown as Tried).showVideoToGetSomething({});
+  expect([play.root.child('LevelTips')?.active, GameConfig.Instance.getTipsExistCount()]).toEqual([true, opened]);
+});
+
+test('a mark comes where the finger is, or on the thing', async () => {
+  const play = await start((level) => {
+    level.thing.add(level.other);
+    level.other.y = 40;
+    level.clickCallBack({ elementNode: level.thing, endCallback: (event) => level.wrong(event) });
+    level.clickCallBack({
+      elementNode: level.other,
+      stopPropagation: true,
+      endCallback: () => level.right(level.other),
+    });
+  });
+  const { node } = play.ready().component;
+  play.tap(node.toWorld({ x: -120, y: -30 }));
+  expect(node.child('errorSprite')?.position).toEqual({ x: -120, y: -30 });
+  play.tap('other');
+  expect(node.child('rightSprite')?.position).toEqual({ x: 0, y: 40 });
+});
+
+test('where things lie', async () => {
+  const play = await start(() => {});
+  const level = play.component as unknown as Tried;
+  const { thing, other, ground, lens } = level;
+  expect(level.changeRectByScaleValue({ x: 0, y: 0, width: 100, height: 40 }, 0.5)).toEqual({
+    x: 25,
+    y: 0,
+    width: 50,
+    height: 40,
+  });
+  const spot = { x: 10, y: 10, width: 0, height: 0 };
+  expect(level.changeRectBySizeValue(spot, 20)).toEqual({ x: 0, y: 10, width: 20, height: 0 });
+  expect(level.isIntersectsRect([thing, other], [ground], true)).toEqual([true, thing, ground]);
+  expect(level.isIntersectsRect_2({ nodeArr1: [thing, other] })).toEqual({ result: false, targetNodeArr: [] });
+  level.add_outside_the_window_left(thing, 5);
+  expect([thing.x, level.isOutScreen({ elementNode: thing })]).toEqual([-375, true]);
+  expect(level.isOutScreen({ elementNode: thing, extraArr: { xValue: 105 } })).toBe(false);
+  level.drawCircleInMask(lens, { x: 330, y: 568 }, 20);
+  expect(lens.shapes).toEqual([{ circle: { x: 10, y: 0 }, radius: 20 }]);
+});

@@ -1,0 +1,4 @@
+import { levelPlays } from './levelPlays';
+import { plays } from './plays';
+
+plays(levelPlays);
