@@ -6,6 +6,8 @@ import { picturesPlugin } from './pictures/plugin.ts';
 export default defineConfig({
   // The built game runs in whatever folder it is put into.
   base: './',
+  // Worktrees share `node_modules` and `.cache`; what belongs to one checkout lies in `.tmp`.
+  cacheDir: '.tmp/vite',
   plugins: [picturesPlugin(), fontsPlugin(), creditsPlugin()],
   define: { 'import.meta.env.RELEASE': JSON.stringify(Date.now().toString(36)) },
   build: {

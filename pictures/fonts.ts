@@ -3,7 +3,7 @@ import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import subsetFont from 'subset-font';
 import type { Plugin } from 'vite';
-import { houseFonts, latinRange } from './kit/houseFonts.ts';
+import { gameFonts, latinRange } from './kit/gameFonts.ts';
 
 const { resolve } = createRequire(import.meta.url);
 
@@ -27,7 +27,7 @@ export function fontsPlugin(): Plugin {
 
     async load(id) {
       if (id !== '\0virtual:fonts.css') return;
-      const files = { chinese: resolve(houseFonts.chinese.file), latin: resolve(houseFonts.latin.file) };
+      const files = { chinese: resolve(gameFonts.chinese.file), latin: resolve(gameFonts.latin.file) };
       if (building) {
         const text = await writtenIn(join(root, 'src'));
         for (const [name, file] of Object.entries(files) as [keyof typeof files, string][]) {

@@ -28,7 +28,7 @@ async function begin(): Promise<void> {
   await fonts();
   browser.run();
   for (const bundle of ['main', 'resources']) await library.openBundle(bundle);
-  if (import.meta.env.MODE !== 'production') await (await import('../test/pageApi')).visit(browser);
+  if (import.meta.env.MODE !== 'production') await (await import('../test/pageApi')).installPageApi(browser);
   else if (!(await new Promise((resolve) => openScene('LoadingScene', resolve)))) throw new Error('no first scene');
 }
 

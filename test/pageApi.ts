@@ -40,7 +40,7 @@ declare global {
 }
 
 /** @param browser with `?still` in the page's address, its time passes only when somebody lets it */
-export async function visit(browser: Browser): Promise<void> {
+export async function installPageApi(browser: Browser): Promise<void> {
   const { stage, platform } = browser;
   // The headless player finds parts and keeps the record; the fingers are real ones.
   const play = new Play(new TestPlatform());

@@ -4,7 +4,7 @@ import type { LogLevel } from '#engine/log';
 import type { Platform } from '#engine/platform';
 import type { TextBox } from '#engine/textBox';
 
-export interface TestHow {
+export interface TestOptions {
   /** Of the stage, in design units. */
   readonly width?: number;
   readonly seed?: number;
@@ -29,9 +29,9 @@ export class TestPlatform implements Platform {
   heard: (sound: string) => void = (sound) => this.sounds.push(sound);
   #seed: number;
 
-  constructor(private readonly how: TestHow = {}) {
-    this.stored = new Map(Object.entries(how.stored ?? {}));
-    this.#seed = how.seed ?? 1;
+  constructor(private readonly options: TestOptions = {}) {
+    this.stored = new Map(Object.entries(options.stored ?? {}));
+    this.#seed = options.seed ?? 1;
   }
 
   random(): number {
@@ -42,13 +42,13 @@ export class TestPlatform implements Platform {
     return ((t ^ (t >>> 14)) >>> 0) / 4294967296;
   }
   date(): Date {
-    return new Date(this.how.date ?? '2026-01-02T08:00:00Z');
+    return new Date(this.options.date ?? '2026-01-02T08:00:00Z');
   }
   readonly log = (level: LogLevel, ...words: readonly unknown[]): void => {
     this.logged.push({ level, text: words.map(String).join(' ') });
   };
   stageWidth(): number {
-    return this.how.width ?? 640;
+    return this.options.width ?? 640;
   }
   readonly pictures = {
     load: (url: string, done: (error?: Error) => void): void => {
@@ -89,4 +89,4 @@ export class TestPlatform implements Platform {
   };
 }
 
-export const testPlatform = (how?: TestHow): TestPlatform => new TestPlatform(how);
+export const testPlatform = (options?: TestOptions): TestPlatform => new TestPlatform(options);

@@ -11,7 +11,7 @@ import { library, openScene, sceneName, startLibrary } from '#engine/loader';
 import type { Motion } from '#engine/motion';
 import { Node } from '#engine/node';
 import { TextBox } from '#engine/textBox';
-import { type TestHow, TestPlatform } from './platform';
+import { type TestOptions, TestPlatform } from './platform';
 
 /** A node (the middle of its rectangle), a part's name, also `hats.1`, or a point of the world. */
 export type At = Node | Point | string;
@@ -21,9 +21,9 @@ const STEP = 10;
 const UPRIGHT: Motion = { x: 0, y: -1, z: 0 };
 
 /** Starts the game anew and goes to one of its scenes. */
-export async function open(scene: string, how: TestHow = {}): Promise<Play> {
+export async function open(scene: string, options: TestOptions = {}): Promise<Play> {
   const { startGame } = await import('../src/start');
-  const play = new Play(new TestPlatform(how));
+  const play = new Play(new TestPlatform(options));
   startGame(play.platform);
   play.listen();
   for (const bundle of library.bundles) await library.openBundle(bundle);
@@ -36,8 +36,8 @@ export async function open(scene: string, how: TestHow = {}): Promise<Play> {
 }
 
 /** Shows one component alone, without the game. */
-export function show(Kind: new () => Component, how: TestHow = {}): Play {
-  const play = new Play(new TestPlatform(how));
+export function show(Kind: new () => Component, options: TestOptions = {}): Play {
+  const play = new Play(new TestPlatform(options));
   startEngine(play.platform);
   startLibrary();
   play.listen();

@@ -3,10 +3,10 @@ import type { Node } from '#engine/node';
 import { TextBox } from '#engine/textBox';
 import { Entry } from '#level/scene/levelScene';
 import type { Play } from '#play';
-import type { Hand, Place, Player } from './sentences';
+import type { Hand, Player, Target } from './sentences';
 
 export function headless(play: Play): Player {
-  const at = ({ part, x, y }: Place) => {
+  const at = ({ part, x, y }: Target) => {
     if (part && x === 0 && y === 0) return part;
     const middle = play.point(part ?? play.root);
     return { x: middle.x + x, y: middle.y + y };

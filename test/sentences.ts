@@ -17,12 +17,12 @@ import type { Point } from '#engine/geometry';
 import type { Motion } from '#engine/motion';
 
 /** So far from the middle of a part, or of the level. */
-export interface Place extends Point {
+export interface Target extends Point {
   readonly part?: string;
 }
 /** Whoever understands these can play. What takes time may answer with a promise. */
 export interface Player {
-  press(at: Place): Hand | Promise<Hand>;
+  press(at: Target): Hand | Promise<Hand>;
   /** Writes into what takes an answer, and presses its "确定". */
   type(into: string, text: string): unknown;
   tilt(reading: Motion): unknown;
@@ -30,7 +30,7 @@ export interface Player {
 }
 export interface Hand {
   /** In steps of at most this length, one each tick. */
-  move(to: Place | { readonly by: Point }, step: number): unknown;
+  move(to: Target | { readonly by: Point }, step: number): unknown;
   lift(): unknown;
 }
 
@@ -129,14 +129,14 @@ async function touch(player: Player, at: string | undefined, then: (hand: Hand) 
 
 // --- single words
 
-function place(word = ''): Place {
+function place(word = ''): Target {
   const [x, y] = word.split('/').map(Number);
   if (y !== undefined) return { x: number(String(x)), y: number(String(y)) };
   if (!word) throw new Error('Where?');
   return { part: word, x: 0, y: 0 };
 }
 /** `to face`, or `0 -120`. */
-function goal([first, second, third]: readonly string[]): Place | { readonly by: Point } {
+function goal([first, second, third]: readonly string[]): Target | { readonly by: Point } {
   if (first === 'to') return place(second);
   if (third !== undefined) throw new Error(`"${third}" is too much`);
   return { by: { x: number(first), y: number(second) } };

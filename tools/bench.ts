@@ -8,7 +8,7 @@ import { scenes } from '../src/game/level/levels/levels_A/index';
 import { launch } from '../test/browser/chromium';
 
 const phone = { width: 390, height: 664 };
-const outDir = '.cache/bench';
+const outDir = '.tmp/bench';
 const levels = process.argv.length > 2 ? process.argv.slice(2) : Object.keys(scenes);
 
 await build({ mode: 'test', logLevel: 'error', build: { outDir } });

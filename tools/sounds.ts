@@ -9,7 +9,7 @@ import { writeFile } from 'node:fs/promises';
 import { createMp3Encoder } from 'wasm-media-encoders';
 import { launch } from '../test/browser/chromium';
 import { click, clickOut, lose, win } from './sounds/effects';
-import { delay, hear, seam } from './sounds/hearing';
+import { delay, listener, seam } from './sounds/hearing';
 import { loudness } from './sounds/loudness';
 import { music } from './sounds/music';
 import { rate, type Tape } from './sounds/studio';
@@ -26,7 +26,7 @@ for (const [name, record] of Object.entries({ bg: music, click, clickOut, lose, 
   const file = await mp3(made);
   await writeFile(`public/sound/${name}.mp3`, file);
 
-  const heard = await hear(page, file, rate);
+  const heard = await listener(page, file, rate);
   const begins = delay(made[0]!, heard[0]) / rate + (tape.loops ? spare : 0);
   const start = Math.floor(begins * 1000) / 1000;
   const end = Number((start + tape.seconds).toFixed(6));

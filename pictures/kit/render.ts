@@ -2,7 +2,7 @@ import { createRequire } from 'node:module';
 import { renderAsync } from '@resvg/resvg-js';
 import sharp from 'sharp';
 import { type Art, sizeOf } from './art';
-import { houseFonts } from './houseFonts';
+import { gameFonts } from './gameFonts';
 import { hex } from './palette';
 
 const require = createRequire(import.meta.url);
@@ -13,7 +13,7 @@ const { icons: sketches } = require('@iconify-json/game-icons/icons.json') as Ic
 /** Only the house fonts: the same picture on every machine. */
 const font = {
   loadSystemFonts: false,
-  fontFiles: Object.values(houseFonts).map(({ file }) => require.resolve(file)),
+  fontFiles: Object.values(gameFonts).map(({ file }) => require.resolve(file)),
 };
 
 /** Pixels per design unit, in each direction. */

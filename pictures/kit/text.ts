@@ -1,7 +1,7 @@
 import { lineWidth } from '#engine/text';
 import { Art, short } from './art';
 import { boxOf } from './box';
-import { houseFonts, latinRun } from './houseFonts';
+import { gameFonts, latinRun } from './gameFonts';
 import known from './known.data.json';
 import { type Colour, hex } from './palette';
 import { column } from './together';
@@ -39,7 +39,7 @@ function runs(line: string, size: number, paint: string): string {
   return line
     .split(new RegExp(`(${latinRun.source})`))
     .map((run, i) => {
-      const font = i % 2 ? `"${houseFonts.latin.name}" font-weight="600"` : `"${houseFonts.chinese.name}"`;
+      const font = i % 2 ? `"${gameFonts.latin.name}" font-weight="600"` : `"${gameFonts.chinese.name}"`;
       const place = `x="${short(x)}" y="${short(size * 0.36)}" font-family=${font} font-size="${size}"`;
       x += lineWidth(run, size);
       const text = run.replaceAll('&', '&amp;').replaceAll('<', '&lt;');

@@ -3,12 +3,12 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import * as fontkit from 'fontkit';
-import { houseFonts, latinRun } from '../kit/houseFonts';
+import { gameFonts, latinRun } from '../kit/gameFonts';
 
 const { resolve } = createRequire(import.meta.url);
 const open = ({ file }: { file: string }) => fontkit.create(readFileSync(resolve(file))) as fontkit.Font;
-const latin = open(houseFonts.latin);
-const chinese = open(houseFonts.chinese);
+const latin = open(gameFonts.latin);
+const chinese = open(gameFonts.chinese);
 
 // With an empty table the engine answers by its rule alone; the table names what departs from it.
 const table = 'src/engine/glyphs.data.json';

@@ -5,8 +5,8 @@ import { Mask } from '#engine/mask';
 import type { Node } from '#engine/node';
 import { Clip } from './clip';
 import type { Files } from './files';
-import { type Look, lookOf } from './looks';
 import { DENSITY, Textures } from './textures';
+import { type View, viewOf } from './view';
 
 export class Drawing {
   readonly #world = new Container();
@@ -70,7 +70,7 @@ export class Drawing {
 /** One node on the screen, with all in it. */
 class NodeView {
   readonly container = new Container();
-  readonly #look: Look | undefined;
+  readonly #look: View | undefined;
   readonly #children = new Map<Node, NodeView>();
   #clip: Clip | undefined;
   #order: readonly Node[] = [];
@@ -79,7 +79,7 @@ class NodeView {
     readonly node: Node,
     private readonly textures: Textures,
   ) {
-    this.#look = lookOf(node, textures);
+    this.#look = viewOf(node, textures);
     if (this.#look) this.container.addChild(this.#look.view);
   }
 
@@ -89,7 +89,7 @@ class NodeView {
     container.scale.set(node.scaleX, node.scaleY);
     container.angle = node.rotation;
     container.alpha = node.opacity / 255;
-    if (node.windowed || node instanceof Mask) this.#clip ??= new Clip(node, container);
+    if (node.clips || node instanceof Mask) this.#clip ??= new Clip(node, container);
     container.visible = node.active && (this.#clip?.update() ?? true);
     // Hidden things are kept ready, or they would come a moment late.
     this.#look?.update();

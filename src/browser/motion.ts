@@ -33,8 +33,8 @@ export class MotionSensor {
   set on(on: boolean) {
     this.#on = on;
     this.#strongest = undefined;
-    if (on) window.addEventListener('devicemotion', this.#hear);
-    else window.removeEventListener('devicemotion', this.#hear);
+    if (on) window.addEventListener('devicemotion', this.#listener);
+    else window.removeEventListener('devicemotion', this.#listener);
   }
 
   /** Called in each lift, the only moment in which we may ask: in the first, and again where it is needed. */
@@ -60,7 +60,7 @@ export class MotionSensor {
     if (told) deviceEvents.send('motion', told);
   }
 
-  readonly #hear = ({ accelerationIncludingGravity: raw }: DeviceMotionEvent): void => {
+  readonly #listener = ({ accelerationIncludingGravity: raw }: DeviceMotionEvent): void => {
     // A device without a sensor answers once, with nothing.
     if (raw?.x == null || raw.y == null || raw.z == null) return;
     this.#answers = true;

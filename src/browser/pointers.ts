@@ -21,8 +21,8 @@ export interface PointerNotices {
 
 export function listenToPointers(stage: Stage, hands: Hands, { pressed, lifting }: PointerNotices): void {
   const { element } = stage;
-  const on = (name: string, hear: (event: PointerEvent) => void) =>
-    element.addEventListener(name, (event) => hear(event as PointerEvent));
+  const on = (name: string, listener: (event: PointerEvent) => void) =>
+    element.addEventListener(name, (event) => listener(event as PointerEvent));
   const nameOf = ({ pointerId }: PointerEvent) => `pointer ${pointerId}`;
   const placeOf = ({ clientX: x, clientY: y }: PointerEvent) => stage.toWorld({ x, y });
 

@@ -30,7 +30,7 @@ export class Button extends Component {
   #held: { readonly finger: Finger; readonly undo: () => void } | undefined;
 
   override onLoad(): void {
-    this.node.on(phases, (event) => this.#hear(event), { owner: this });
+    this.node.on(phases, (event) => this.#listener(event), { owner: this });
   }
   override update(): void {
     // The release never arrives when the finger's owner was destroyed.
@@ -40,7 +40,7 @@ export class Button extends Component {
     this.#release();
   }
 
-  #hear(event: FingerEvent): void {
+  #listener(event: FingerEvent): void {
     if (!this.enabled) return;
     event.stop();
     if (event.phase === 'start') this.#press(event.finger);

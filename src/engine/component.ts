@@ -37,8 +37,8 @@ export abstract class Component {
   after(seconds: number, act: () => void): Cancel {
     return engine.clock.set(this, act, seconds, { times: 1 });
   }
-  every(seconds: number, act: () => void, how?: Repeat): Cancel {
-    return engine.clock.set(this, act, seconds, how);
+  every(seconds: number, act: () => void, options?: Repeat): Cancel {
+    return engine.clock.set(this, act, seconds, options);
   }
   cancel(act: () => void): void {
     engine.clock.cancel(this, act);

@@ -45,9 +45,9 @@ export class Engine {
   #ticks = 0;
   #runs: Run[] = [];
   #flips: Flip[] = [];
-  #expected: Component[] = [];
+  #starting: Component[] = [];
   #updated: Component[] = [];
-  #graves: Node[] = [];
+  #destroyed: Node[] = [];
   #next: (() => void) | undefined;
 
   constructor(readonly platform: Platform) {}
@@ -79,7 +79,7 @@ export class Engine {
       }
       this.#step();
     }
-    this.#clearGraves();
+    this.#finishDestroyed();
     const next = this.#next;
     this.#next = undefined;
     if (next) attempt('What waited for the end of a tick', next);
@@ -88,11 +88,11 @@ export class Engine {
   // --- what the tree tells
 
   /** Its `start` comes with the next tick at which it is in play. */
-  expect(component: Component): void {
-    this.#expected.push(component);
+  queueStart(component: Component): void {
+    this.#starting.push(component);
   }
-  bury(node: Node): void {
-    this.#graves.push(node);
+  queueDestroy(node: Node): void {
+    this.#destroyed.push(node);
   }
   run(node: Node, action: Action, tag?: string): Run {
     const run = new Run(node, tag, this.#ticks, action);
@@ -116,12 +116,12 @@ export class Engine {
   swap(make: () => Node): Node {
     const old = this.root;
     old?.destroy();
-    this.#clearGraves();
+    this.#finishDestroyed();
     this.fingers.forget();
     this.clock.clear();
     this.#runs = [];
     this.#flips = [];
-    this.#expected = [];
+    this.#starting = [];
     this.#updated = [];
     this.paused = false;
     this.root = undefined;
@@ -133,12 +133,12 @@ export class Engine {
   }
 
   #start(): void {
-    const waiting = this.#expected;
-    this.#expected = [];
+    const waiting = this.#starting;
+    this.#starting = [];
     for (const component of waiting) {
       if (!component.alive) continue;
       if (!component.node.inPlay) {
-        this.#expected.push(component);
+        this.#starting.push(component);
         continue;
       }
       if (component.update) this.#updated.push(component);
@@ -159,11 +159,11 @@ export class Engine {
     for (const flip of [...this.#flips]) attempt('A flip-book', () => flip.pass(TICK));
     this.#flips = this.#flips.filter(({ over }) => !over);
   }
-  #clearGraves(): void {
-    while (this.#graves.length > 0) {
-      const graves = this.#graves;
-      this.#graves = [];
-      for (const node of graves) node.finish();
+  #finishDestroyed(): void {
+    while (this.#destroyed.length > 0) {
+      const destroyed = this.#destroyed;
+      this.#destroyed = [];
+      for (const node of destroyed) node.finish();
     }
     this.#updated = this.#updated.filter(({ alive }) => alive);
   }

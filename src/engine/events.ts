@@ -10,45 +10,46 @@ export interface Owner {
   readonly kind?: string;
 }
 
-interface Listener {
+interface Subscription {
   readonly name: string;
-  readonly hear: (data: unknown) => void;
+  readonly listener: (data: unknown) => void;
   readonly owner: Owner | undefined;
   off: boolean;
 }
 
 /** Named notices, delivered at once and in order of subscription. */
 export class Events {
-  #listeners: Listener[] = [];
+  #subscriptions: Subscription[] = [];
 
-  on<T = unknown>(name: string, hear: (data: T) => void, owner?: Owner): Off {
-    const listener: Listener = { name, hear: hear as (data: unknown) => void, owner, off: false };
-    this.#listeners.push(listener);
+  on<T = unknown>(name: string, listener: (data: T) => void, owner?: Owner): Off {
+    const subscription: Subscription = { name, listener: listener as (data: unknown) => void, owner, off: false };
+    this.#subscriptions.push(subscription);
     return () => {
-      listener.off = true;
+      subscription.off = true;
       this.#sweep();
     };
   }
 
   send(name: string, data?: unknown): void {
-    for (const listener of [...this.#listeners]) {
-      if (listener.owner && !listener.owner.alive) listener.off = true;
-      if (!listener.off && listener.name === name) attempt(`A listener of "${name}"`, () => listener.hear(data));
+    for (const subscription of [...this.#subscriptions]) {
+      if (subscription.owner && !subscription.owner.alive) subscription.off = true;
+      if (!subscription.off && subscription.name === name)
+        attempt(`A subscription of "${name}"`, () => subscription.listener(data));
     }
     this.#sweep();
   }
 
   dropOwner(owner: Owner): void {
-    for (const listener of this.#listeners) if (listener.owner === owner) listener.off = true;
+    for (const subscription of this.#subscriptions) if (subscription.owner === owner) subscription.off = true;
     this.#sweep();
   }
 
   dropAll(): void {
-    this.#listeners = [];
+    this.#subscriptions = [];
   }
 
   #sweep(): void {
-    this.#listeners = this.#listeners.filter(({ off }) => !off);
+    this.#subscriptions = this.#subscriptions.filter(({ off }) => !off);
   }
 }
 

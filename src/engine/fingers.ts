@@ -136,13 +136,13 @@ export class Fingers {
 
   /** The front-most node in play that listens to fingers and lies under the point. */
   ownerAt(point: Point, node: Node): Node | undefined {
-    if (!node.active || !node.alive || node.deaf || (node.windowed && !node.covers(point))) return undefined;
+    if (!node.active || !node.alive || node.ignoresTouches || (node.clips && !node.covers(point))) return undefined;
     const { drawOrder } = node;
     for (let i = drawOrder.length - 1; i >= 0; i -= 1) {
       const found = this.ownerAt(point, drawOrder[i] as Node);
       if (found) return found;
     }
-    return node.hearsFingers && node.covers(point) ? node : undefined;
+    return node.hasTouchListeners && node.covers(point) ? node : undefined;
   }
 
   #live(finger: Finger): Press | undefined {
@@ -179,14 +179,14 @@ export class Fingers {
     const path: Node[] = [];
     for (let node: Node | undefined = owner; node; node = node.parent) path.push(node);
     // Listed beforehand: a handler that is added on the way hears the next event.
-    const hearers = [
+    const listeners = [
       ...path.map((node) => ({ node, handlers: node.handlersOf(phase, true) })).reverse(),
       ...path.map((node) => ({ node, handlers: node.handlersOf(phase) })),
     ];
-    for (const { node, handlers } of hearers) {
+    for (const { node, handlers } of listeners) {
       if (stopped) return;
       for (const handler of handlers) {
-        if (node.alive && handler.alive) attempt(`A touch on "${node.name}"`, () => handler.hear(event));
+        if (node.alive && handler.alive) attempt(`A touch on "${node.name}"`, () => handler.listener(event));
       }
     }
   }

@@ -22,7 +22,7 @@ export function column(nodes: readonly Node[], gap = 0, y = 0): void {
     top -= high(node) + gap;
   }
 }
-export interface GridHow {
+export interface GridOptions {
   readonly columns: number;
   /** From one middle to the next. */
   readonly stepX: number;
@@ -31,7 +31,7 @@ export interface GridHow {
   readonly rows?: number;
 }
 /** Row by row from the top left, the whole grid about its parent's anchor. */
-export function grid(nodes: readonly Node[], { columns, stepX, stepY, rows }: GridHow): void {
+export function grid(nodes: readonly Node[], { columns, stepX, stepY, rows }: GridOptions): void {
   const all = rows ?? Math.ceil(nodes.length / columns);
   nodes.forEach((node, i) => {
     node.x = ((i % columns) - (columns - 1) / 2) * stepX;

@@ -28,7 +28,7 @@ export class Library {
   /** The scene on the screen, whether another is on its way, and who is to be told then. */
   scene = '';
   swapping = false;
-  farewells: (() => void)[] = [];
+  leaveCallbacks: (() => void)[] = [];
   /** How many things are on their way. */
   loading = 0;
 
@@ -146,8 +146,8 @@ export function openScene(scene: string, done: (ok: boolean) => void = () => {})
       return;
     }
     engine.atTickEnd(() => {
-      const leaving = library.farewells;
-      library.farewells = [];
+      const leaving = library.leaveCallbacks;
+      library.leaveCallbacks = [];
       for (const act of leaving) attempt('Leaving a scene', act);
       library.swapping = false;
       library.scene = scene;
@@ -163,7 +163,7 @@ export function openScene(scene: string, done: (ok: boolean) => void = () => {})
 }
 /** Called once, when the scene is left, on a replay too. */
 export function beforeNextScene(act: () => void): void {
-  library.farewells.push(act);
+  library.leaveCallbacks.push(act);
 }
 export const sceneName = (): string => library.scene;
 

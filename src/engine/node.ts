@@ -19,7 +19,7 @@ class Handler {
   constructor(
     readonly name: string,
     // biome-ignore lint/suspicious/noExplicitAny: a finger's event or a notice, as the name says
-    readonly hear: (event: any) => void,
+    readonly listener: (event: any) => void,
     readonly capture: boolean,
     private readonly owner: Owner | undefined,
   ) {}
@@ -49,9 +49,9 @@ export class Node {
   /** Colours its own picture or text, not its children. */
   tint = 0xffffff;
   /** Shuts the node and all in it to new touches. */
-  deaf = false;
+  ignoresTouches = false;
   /** Cuts off what lies outside its rectangle: drawing and touches. */
-  windowed = false;
+  clips = false;
 
   #parent: Node | undefined;
   #children: Node[] = [];
@@ -171,7 +171,7 @@ export class Node {
   destroy(): void {
     if (!this.#alive) return;
     this.#die();
-    engine.bury(this);
+    engine.queueDestroy(this);
   }
   /** `container/winButtonLayout` */
   child(path: string): Node | undefined {
@@ -225,7 +225,7 @@ export class Node {
     if (!one.loaded) {
       one.loaded = true;
       attempt(`onLoad of ${component.kind}`, () => component.onLoad?.());
-      engine.expect(component);
+      engine.queueStart(component);
     }
     if (!one.enabled && this.inPlay) {
       one.enabled = true;
@@ -274,11 +274,15 @@ export class Node {
 
   // --- fingers and notices
 
-  on(phase: Phase | readonly Phase[], hear: (event: FingerEvent) => void, how?: HandlerOptions): Off;
-  on<T = unknown>(name: string, hear: (event: NodeEvent<T>) => void, how?: HandlerOptions): Off;
-  on(names: string | readonly string[], hear: Handler['hear'], { capture = false, owner }: HandlerOptions = {}): Off {
+  on(phase: Phase | readonly Phase[], listener: (event: FingerEvent) => void, options?: HandlerOptions): Off;
+  on<T = unknown>(name: string, listener: (event: NodeEvent<T>) => void, options?: HandlerOptions): Off;
+  on(
+    names: string | readonly string[],
+    listener: Handler['listener'],
+    { capture = false, owner }: HandlerOptions = {},
+  ): Off {
     const added = (typeof names === 'string' ? [names] : names).map((name) => {
-      const handler = new Handler(name, hear, capture, owner);
+      const handler = new Handler(name, listener, capture, owner);
       this.#handlers.push(handler);
       return handler;
     });
@@ -296,7 +300,7 @@ export class Node {
   handlersOf(name: string, capture = false): readonly Handler[] {
     return this.#handlers.filter((handler) => handler.name === name && handler.capture === capture && handler.alive);
   }
-  get hearsFingers(): boolean {
+  get hasTouchListeners(): boolean {
     return this.#handlers.some(({ name, alive }) => phases.includes(name as Phase) && alive);
   }
 
@@ -310,16 +314,16 @@ export class Node {
         stopped = true;
       },
     };
-    for (let node: Node | undefined = this; node && !stopped; node = node.#parent) node.#hear(name, event);
+    for (let node: Node | undefined = this; node && !stopped; node = node.#parent) node.#listener(name, event);
   }
   /** A notice to this node alone. */
   tell(name: string, data?: unknown): void {
-    this.#hear(name, { data, node: this, stop() {} });
+    this.#listener(name, { data, node: this, stop() {} });
   }
-  #hear(name: string, event: NodeEvent): void {
+  #listener(name: string, event: NodeEvent): void {
     if (this.#handlers.length === 0) return;
     for (const handler of this.handlersOf(name)) {
-      if (handler.alive) attempt(`"${name}" at "${this.name}"`, () => handler.hear(event));
+      if (handler.alive) attempt(`"${name}" at "${this.name}"`, () => handler.listener(event));
     }
   }
 

@@ -16,7 +16,7 @@ export interface Sides {
   readonly top: number;
   readonly bottom: number;
 }
-export interface FlipHow {
+export interface FlipOptions {
   /** Pictures a second; 10 if 0 or absent. */
   readonly fps?: number;
   /** How often all are shown; `Infinity` for ever. */
@@ -49,9 +49,9 @@ export class Picture extends Node {
   }
 
   /** Shows these one after the other, in place of what it was flipping; the last one stays. */
-  flip(urls: readonly (string | undefined)[], how: FlipHow = {}): Flip {
+  flip(urls: readonly (string | undefined)[], options: FlipOptions = {}): Flip {
     this.#flip?.stop();
-    this.#flip = new Flip(this, urls, how);
+    this.#flip = new Flip(this, urls, options);
     engine.flip(this.#flip);
     return this.#flip;
   }
@@ -68,11 +68,11 @@ export class Flip {
   constructor(
     private readonly picture: Picture,
     urls: readonly (string | undefined)[],
-    private readonly how: FlipHow,
+    private readonly options: FlipOptions,
   ) {
     this.#pages = urls.filter((url) => url !== undefined);
-    this.#each = how.seconds ? how.seconds / Math.max(1, this.#pages.length) : 1 / (how.fps || 10);
-    this.#count = this.#pages.length * (how.times ?? 1);
+    this.#each = options.seconds ? options.seconds / Math.max(1, this.#pages.length) : 1 / (options.fps || 10);
+    this.#count = this.#pages.length * (options.times ?? 1);
     this.#turn();
   }
   get playing(): boolean {
@@ -94,7 +94,7 @@ export class Flip {
       return;
     }
     this.stop();
-    this.how.done?.();
+    this.options.done?.();
   }
 }
 
@@ -126,7 +126,7 @@ export class ScenePicture<Look extends string = string> extends Picture {
   get addresses(): readonly (string | undefined)[] {
     return this.looks.map(this.addressOf);
   }
-  override flip(looks: readonly Look[], how?: FlipHow): Flip {
-    return super.flip(looks.map(this.addressOf), how);
+  override flip(looks: readonly Look[], options?: FlipOptions): Flip {
+    return super.flip(looks.map(this.addressOf), options);
   }
 }

@@ -96,12 +96,12 @@ export const label = (text: string, place: Writing = {}): Part<Label> =>
 export const richLabel = (text: string, place: Writing = {}): Part<RichLabel> =>
   part(() => new RichLabel(text), { tint: INK, ...place });
 
-export interface TextBoxHow extends Area {
+export interface TextBoxOptions extends Area {
   readonly hint?: string;
   readonly longest?: number;
   readonly fontSize?: number;
 }
-export const textBox = ({ hint = '', longest, fontSize = 40, ...place }: TextBoxHow): Part<TextBox> => ({
+export const textBox = ({ hint = '', longest, fontSize = 40, ...place }: TextBoxOptions): Part<TextBox> => ({
   make: () => {
     const node = Object.assign(new Node(), place);
     return node.attach(TextBox, { hint, fontSize, ...(longest !== undefined && { longest }) });

@@ -21,10 +21,10 @@ export class ScrollView extends Component {
 
   override onLoad(): void {
     const { node, content } = this;
-    node.windowed = true;
+    node.clips = true;
     content.name = 'content';
     node.add(content);
-    node.on(phases, (event) => this.#hear(event), { capture: true, owner: this });
+    node.on(phases, (event) => this.#listener(event), { capture: true, owner: this });
     // It listens itself too, so that a finger between its things moves it.
     node.on(phases, (event) => event.stop(), { owner: this });
   }
@@ -57,7 +57,7 @@ export class ScrollView extends Component {
     this.scrollTo(this.range[0]);
   }
 
-  #hear(event: FingerEvent): void {
+  #listener(event: FingerEvent): void {
     const { phase, finger, step } = event;
     if (phase === 'start') {
       this.#way = this.#speed = 0;

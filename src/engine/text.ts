@@ -33,14 +33,14 @@ export function breakLines(text: string, fontSize: number, maxWidth = Infinity):
   });
 }
 
-export interface TextHow {
+export interface TextOptions {
   readonly lineHeight?: number;
   readonly maxWidth?: number | undefined;
 }
 export function textSize(
   text: string,
   fontSize: number,
-  { lineHeight = fontSize * 1.2, maxWidth }: TextHow = {},
+  { lineHeight = fontSize * 1.2, maxWidth }: TextOptions = {},
 ): Size {
   const lines = breakLines(text, fontSize, maxWidth);
   return { width: Math.max(...lines.map((line) => lineWidth(line, fontSize))), height: lines.length * lineHeight };

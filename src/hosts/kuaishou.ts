@@ -17,9 +17,9 @@ export interface Recorder {
   stop(done: Done): void;
   /** Publishes the last recording. */
   publish(done: Done): void;
-  onError?(hear: (error: Error) => void): void;
-  onInterruptionBegin?(hear: () => void): void;
-  onInterruptionEnd?(hear: () => void): void;
+  onError?(listener: (error: Error) => void): void;
+  onInterruptionBegin?(listener: () => void): void;
+  onInterruptionEnd?(listener: () => void): void;
 }
 
 /** A host for short videos. Each part may be missing. */

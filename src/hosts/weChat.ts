@@ -21,8 +21,8 @@ export interface Banner {
   /** Changing it moves the banner. */
   readonly style: BannerStyle;
   /** Tells the size that it really has. */
-  onResize(hear: (size: Size) => void): void;
-  onError(hear: (error: Error) => void): void;
+  onResize(listener: (size: Size) => void): void;
+  onError(listener: (error: Error) => void): void;
   show(): void;
   hide(): void;
   destroy(): void;
@@ -50,7 +50,7 @@ export interface WeChat {
     dialog: { readonly title: string; readonly content: string; readonly yes: string; readonly no?: string },
     done: (confirmed: boolean) => void,
   ) => void;
-  readonly share?: (card: ShareCard, done: (how: Shared) => void) => void;
+  readonly share?: (card: ShareCard, done: (options: Shared) => void) => void;
   /** Offers sharing in the host's own menu; the card is asked for when the player does it. */
   readonly shareFromMenu?: (card: () => ShareCard) => void;
   readonly files?: UserFiles;
@@ -59,5 +59,5 @@ export interface WeChat {
   readonly banner?: (unitId: string, style: BannerStyle) => Banner | undefined;
   /** Tells for each text whether others may read it; nothing when it can't tell. */
   readonly detectTexts?: (texts: readonly string[], done: (fits?: readonly boolean[]) => void) => void;
-  readonly interstitial?: (unitId: string, hear: (news: InterstitialNews) => void) => Interstitial | undefined;
+  readonly interstitial?: (unitId: string, listener: (news: InterstitialNews) => void) => Interstitial | undefined;
 }

@@ -162,20 +162,20 @@ export abstract class Level extends ResRequirer implements RunningLevel {
     this.#stopListening();
     this.#stopListening = () => {};
     if (on) {
-      const hear = (reading: Motion) => this.onAccelerometerChange(reading);
-      this.#stopListening = deviceEvents.on(AccelerometerUtil.EventUpdate, hear, this);
+      const listener = (reading: Motion) => this.onAccelerometerChange(reading);
+      this.#stopListening = deviceEvents.on(AccelerometerUtil.EventUpdate, listener, this);
       AccelerometerUtil.enabled();
     } else AccelerometerUtil.disabled();
   }
   /** A reading of the sensor, while it is enabled. */
   onAccelerometerChange(_reading: Motion): void {}
 
-  #mark(path: string, at: Point, scale: number, parent: Node, how: Partial<Mark> = {}): void {
+  #mark(path: string, at: Point, scale: number, parent: Node, options: Partial<Mark> = {}): void {
     loadPrefab(
       path,
       this.guard((root) => {
         if (!root) return;
-        Object.assign(root.components[0] as Mark, how);
+        Object.assign(root.components[0] as Mark, options);
         Object.assign(root, { position: at, scale: scale || 0.5 });
         parent.add(root, { z: resultIconSpriteLocalZOrder });
       }),

@@ -10,7 +10,7 @@ import { AdUtils } from '#services/adUtils';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
 import { ResRequirer } from '#shell/resRequirer';
-import { insist } from './retry';
+import { retryWithBackoff } from './retry';
 
 /** Seconds that the operators' files are waited for. */
 const PATIENCE = 9;
@@ -85,7 +85,7 @@ export class LoadingScene extends ResRequirer.on(page) {
   gotoStart(): void {
     if (this.#asked || this.#missing > 0) return;
     this.#asked = true;
-    insist(
+    retryWithBackoff(
       (done) => openScene('StartScene', done),
       (ok) => {
         if (!ok) this.#giveUp();
@@ -95,7 +95,7 @@ export class LoadingScene extends ResRequirer.on(page) {
 
   #loadBundles(): void {
     for (const name of ProductConfig.SubPackage) {
-      insist(
+      retryWithBackoff(
         (done) => loadBundle(name, done),
         (ok) => {
           if (ok) this.#missing -= 1;

@@ -4,7 +4,7 @@ import { engine } from '#engine/engine';
 const PAUSES = [1, 2, 4];
 
 /** Tries with growing pauses; answers whether it worked in the end. */
-export function insist(load: (done: (ok: boolean) => void) => void, done: (ok: boolean) => void): void {
+export function retryWithBackoff(load: (done: (ok: boolean) => void) => void, done: (ok: boolean) => void): void {
   const pauses = [...PAUSES];
   const attempt = () =>
     load((ok) => {

@@ -13,7 +13,7 @@ const shipped = { ...ProductConfig };
 afterEach(() => void Object.assign(ProductConfig, shipped));
 
 const heard: unknown[] = [];
-const hear = (what: unknown) => void heard.push(what);
+const listener = (what: unknown) => void heard.push(what);
 beforeEach(() => void heard.splice(0));
 
 const start = (hosts: Hosts = {}) => startGame(Object.assign(testPlatform(), { hosts }));
@@ -39,7 +39,7 @@ it.each([
 ])('answers a show at once: %s', (_, settings, hosts, earned) => {
   Object.assign(ProductConfig, settings);
   start(hosts);
-  AdUtils.instance.showVideoLevelTips(hear);
+  AdUtils.instance.showVideoLevelTips(listener);
   expect(heard).toEqual([earned]);
 });
 
@@ -48,7 +48,7 @@ it('shows the banner that takes the place of a shown one, and leaves a hidden on
   const banner = (_: string, style: BannerStyle) => {
     made += 1;
     const name = made;
-    return { ...quiet, style, show: () => hear(`show ${name}`), hide: () => hear(`hide ${name}`) };
+    return { ...quiet, style, show: () => listener(`show ${name}`), hide: () => listener(`hide ${name}`) };
   };
   start({ weChat: { banner } });
   AdUtils.instance.setIsOpenBannerAd(true);
@@ -70,11 +70,11 @@ it('keeps a new banner off a video, and shows it afterwards', () => {
     close = closed;
   };
   start({
-    weChat: { banner: (_, style) => ({ ...quiet, style, show: () => hear('banner') }) },
+    weChat: { banner: (_, style) => ({ ...quiet, style, show: () => listener('banner') }) },
     kuaishou: { rewardedVideo: () => ({ show }) },
   });
   AdUtils.instance.showBanner();
-  AdUtils.instance.showVideoLevelTips(hear);
+  AdUtils.instance.showVideoLevelTips(listener);
   wait(61);
   expect(heard).toEqual(['banner']);
   close(true);
@@ -85,7 +85,7 @@ it.each([
   [{}, { width: 640, height: 1136 }, { left: 0, top: 920, width: 640 }],
   [{ douyin: {} }, { width: 375, height: 667 }, { left: 83.5, top: 550, width: 208 }],
 ])('puts the banner at the bottom of %j, in a window of %j', (others, size, style) => {
-  start({ ...others, weChat: { window: () => size, banner: (_, asked) => void hear(asked) } });
+  start({ ...others, weChat: { window: () => size, banner: (_, asked) => void listener(asked) } });
   AdUtils.instance.setIsOpenBannerAd(true);
   expect(heard).toEqual([style]);
 });
@@ -122,12 +122,12 @@ it('shares the pictures that the device has, and fetches the others for the next
 
 it('shares its cards in turn and tells how it went', () => {
   const results: Shared[] = ['shared', 'cancelled', 'failed'];
-  const share = ({ title }: ShareCard, done: (how: Shared) => void) => {
-    hear(title.slice(0, 2));
+  const share = ({ title }: ShareCard, done: (options: Shared) => void) => {
+    listener(title.slice(0, 2));
     done(results.shift()!);
   };
   start({ weChat: { share } });
-  const answer = { success: hear, fail: (cancelled: boolean) => hear({ cancelled }) };
+  const answer = { success: listener, fail: (cancelled: boolean) => listener({ cancelled }) };
   for (let i = 0; i < 3; i += 1) ShareUtil.share('default', 1, answer);
   expect(heard).toEqual(['玩了', WXOpenGID.NewOneToday, '真心', { cancelled: true }, '老铁', { cancelled: false }]);
 });
@@ -162,7 +162,7 @@ it('leaves pauses out of a recording, and begins the next one on a fresh recorde
   let now = 0;
   platform.date = () => new Date(now);
   const answer = (what: string) => (done: () => void) => {
-    hear(what);
+    listener(what);
     done();
   };
   const [destroy, init, start, stop] = [answer('destroy'), answer('init'), answer('start'), answer('stop')];

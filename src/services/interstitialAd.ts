@@ -35,12 +35,12 @@ function place() {
   function create(): void {
     let own: Interstitial | undefined;
     own = hosts.weChat?.interstitial?.(ProductConfig.WXInterstitialAdUnitId, (news) => {
-      if (own && own === ad) hear(news);
+      if (own && own === ad) listener(news);
     });
     ad = own;
     if (hosts.douyin) ad?.load();
   }
-  function hear(news: InterstitialNews): void {
+  function listener(news: InterstitialNews): void {
     if (news === 'load') errors = 0;
     else if (news === 'error') {
       errors += 1;

@@ -56,7 +56,7 @@ export function nativeAds(current: () => NativeAd | undefined, left: () => void)
     clickNativeLevelPlayedResultWin: click,
     refreshNativeLevelPlayedResultWin: (): void => current()?.qelExt.reassign?.(),
 
-    showNativeLevelPlayedResultWin(view: NativeView, how: NativeBehaviour, title: Label, description: Label): void {
+    showNativeLevelPlayedResultWin(view: NativeView, options: NativeBehaviour, title: Label, description: Label): void {
       const ad = open ? current()?.qelExt : undefined;
       const { shower, showerControl } = view;
       showerControl.active = false;
@@ -78,14 +78,14 @@ export function nativeAds(current: () => NativeAd | undefined, left: () => void)
         }
         ad.isCalledReportAdShow = true;
       };
-      if (how.showOnTouchStart) {
+      if (options.showOnTouchStart) {
         const off: Off = shower.on('start', () => {
           off();
           show();
         });
       } else show();
-      if (how.closeNode) how.closeNode.active = true;
-      closes(how.closeNode);
+      if (options.closeNode) options.closeNode.active = true;
+      closes(options.closeNode);
     },
   };
 }

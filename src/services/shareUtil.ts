@@ -106,9 +106,9 @@ function kept(preset: Preset, at: number): ShareCard {
 
 function send(card: ShareCard, { success, fail }: Answer): void {
   const share = hosts.weChat?.share ?? unheard;
-  share(card, (how) => {
+  share(card, (options) => {
     if (!ShareUtil.HasJudgeCallback) return;
-    if (how === 'shared') success?.(WXOpenGID.NewOneToday);
-    else fail?.(how === 'cancelled');
+    if (options === 'shared') success?.(WXOpenGID.NewOneToday);
+    else fail?.(options === 'cancelled');
   });
 }

@@ -4,28 +4,28 @@ import { hosts } from '#hosts/hosts';
 import type { RewardedVideo } from '#hosts/kuaishou';
 import { ProductConfig, type VideoLocation } from '#shell/productConfig';
 
-type Place = Exclude<VideoLocation, 'Default'>;
+type VideoPlacement = Exclude<VideoLocation, 'Default'>;
 /** Each place has its own: `showVideoLevelTips`, `isReadyShowVideoLevelTips`, `loadVideoLevelTips`. */
-type ByPlace = Record<`showVideo${Place}`, (done: (earned: boolean) => void) => void> &
-  Record<`isReadyShowVideo${Place}`, () => boolean> &
-  Record<`loadVideo${Place}`, () => void>;
+type ByPlace = Record<`showVideo${VideoPlacement}`, (done: (earned: boolean) => void) => void> &
+  Record<`isReadyShowVideo${VideoPlacement}`, () => boolean> &
+  Record<`loadVideo${VideoPlacement}`, () => void>;
 
 const EventLoadedVideoAD = 'AdUtils.EventLoadedVideoAD';
 
 /** The videos that are watched for a reward. `showing` hears when one comes on the screen, and when it has gone. */
 export function videoAds(showing: (on: boolean) => void) {
-  const videos = new Map<Place, RewardedVideo | undefined>();
+  const videos = new Map<VideoPlacement, RewardedVideo | undefined>();
   /** Until somebody switches them, the product decides. */
   let open: boolean | undefined;
 
-  function videoOf(place: Place): RewardedVideo | undefined {
+  function videoOf(place: VideoPlacement): RewardedVideo | undefined {
     if (!(open ?? ProductConfig.WXVideoAd)) return undefined;
     videos.set(place, videos.get(place) ?? hosts.kuaishou?.rewardedVideo?.(ProductConfig.WXVideoAdUnitId));
     return videos.get(place);
   }
 
   /** Answers exactly once: whether the player has earned the reward. In a blank package they always have. */
-  function callShowVideo(place: Place, done: (earned: boolean) => void): void {
+  function callShowVideo(place: VideoPlacement, done: (earned: boolean) => void): void {
     const video = ProductConfig.isTemporaryBlankPackage ? undefined : videoOf(place);
     if (!video) {
       done(ProductConfig.isTemporaryBlankPackage);
@@ -37,7 +37,7 @@ export function videoAds(showing: (on: boolean) => void) {
       done(earned);
     });
   }
-  function callLoadVideo(place: Place): void {
+  function callLoadVideo(place: VideoPlacement): void {
     videoOf(place)?.load?.((error) => {
       if (error) log.warn(`The video of ${place} did not load:`, error);
       else gameEvents.send(EventLoadedVideoAD, true);

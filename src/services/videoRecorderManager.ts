@@ -99,26 +99,26 @@ export class VideoRecorderManager {
   }
 
   /** Each change has one listener, the latest. */
-  onStart(hear?: () => void): void {
-    this.#started = hear;
+  onStart(listener?: () => void): void {
+    this.#started = listener;
   }
-  onPause(hear?: Change): void {
-    this.#paused = hear;
+  onPause(listener?: Change): void {
+    this.#paused = listener;
   }
-  onResume(hear?: Change): void {
-    this.#resumed = hear;
+  onResume(listener?: Change): void {
+    this.#resumed = listener;
   }
-  onStop(hear?: () => void): void {
-    this.#stopped = hear;
+  onStop(listener?: () => void): void {
+    this.#stopped = listener;
   }
-  onError(hear: (error: Error) => void): void {
-    this.getInstance()?.onError?.(hear);
+  onError(listener: (error: Error) => void): void {
+    this.getInstance()?.onError?.(listener);
   }
-  onInterruptionBegin(hear: () => void): void {
-    this.getInstance()?.onInterruptionBegin?.(hear);
+  onInterruptionBegin(listener: () => void): void {
+    this.getInstance()?.onInterruptionBegin?.(listener);
   }
-  onInterruptionEnd(hear: () => void): void {
-    this.getInstance()?.onInterruptionEnd?.(hear);
+  onInterruptionEnd(listener: () => void): void {
+    this.getInstance()?.onInterruptionEnd?.(listener);
   }
 
   isOnRunning(): boolean {

@@ -2,7 +2,7 @@ import { ownPictures, type PictureTable, tableOf } from '#catalogue/resUtils';
 import { Component } from '#engine/component';
 import { hasPicture, loadPicture } from '#engine/loader';
 import { attempt, log } from '#engine/log';
-import { type Flip, type FlipHow, Picture, type ScenePicture } from '#engine/picture';
+import { type Flip, type FlipOptions, Picture, type ScenePicture } from '#engine/picture';
 import { ImageManager } from './imageManager';
 import { Toast } from './toast';
 
@@ -93,11 +93,11 @@ export abstract class ResRequirer extends Component {
     this.displayNetWorkSpriteImage(target, url);
     Object.assign(target, { width, height });
   }
-  playNetWorkAnimation(target: Picture, name: string, how?: FlipHow): Flip | undefined {
+  playNetWorkAnimation(target: Picture, name: string, options?: FlipOptions): Flip | undefined {
     const frames = this.#animations.get(name);
     if (!frames) log.error(`${this.kind} has no animation "${name}"`);
     // A scene's own pictures would take the addresses for names of their looks.
-    return frames && Picture.prototype.flip.call(target, frames, how);
+    return frames && Picture.prototype.flip.call(target, frames, options);
   }
 
   /** `title` is one of its own pictures, or of its level; `levelTipsImage.title` is anyone's. */

@@ -18,21 +18,21 @@ describe.skipIf(!browserPath)('in a browser', { timeout: 60_000 }, () => {
   }, 60_000);
   afterAll(() => run.end());
 
-  async function visit(scene: string, prepare?: (page: Page) => Promise<unknown>): Promise<GamePage> {
+  async function openPage(scene: string, prepare?: (page: Page) => Promise<unknown>): Promise<GamePage> {
     const page = await run.open(`?scene=${scene}`, { viewport: { width: 390, height: 664 } }, prepare);
     onTestFinished(() => page.page.close());
     return page;
   }
 
   it('plays as it does without a screen', async () => {
-    const page = await visit('SmallScene&still');
+    const page = await openPage('SmallScene&still');
     await perform(page, tour.sentences);
     expect(await page.record).toEqual(tour.noted);
     expect(page.errors).toEqual([]);
   });
 
   it('lets time pass by itself, but not while the page is hidden', async () => {
-    const page = await visit('SmallScene');
+    const page = await openPage('SmallScene');
     const turn = (hidden: boolean) =>
       page.page.evaluate((hidden) => {
         Object.defineProperty(document, 'hidden', { value: hidden, configurable: true });
@@ -50,12 +50,12 @@ describe.skipIf(!browserPath)('in a browser', { timeout: 60_000 }, () => {
   });
 
   it('draws what the tree says', async () => {
-    const page = await visit('Plates&still');
+    const page = await openPage('Plates&still');
     expect(await colours(page, Object.keys(Plates.colours))).toEqual(Plates.colours);
   });
 
   it('draws pictures, words and masks as before when the graphics card was lost', async () => {
-    const page = await visit('SmallScene&still');
+    const page = await openPage('SmallScene&still');
     const before = await page.page.screenshot();
     await page.page.evaluate(async () => {
       const canvas = document.querySelector('canvas') as HTMLCanvasElement;
@@ -70,7 +70,7 @@ describe.skipIf(!browserPath)('in a browser', { timeout: 60_000 }, () => {
   });
 
   it('goes on in a window of another shape, and lies as the phone does while motion counts', async () => {
-    const page = await visit('SmallScene&still');
+    const page = await openPage('SmallScene&still');
     await page.resize({ width: 800, height: 500 });
     await perform(page, 'wait 0.1, tap rabbit');
     // What was made for a wide window is no smaller in a narrow one.
@@ -95,7 +95,7 @@ describe.skipIf(!browserPath)('in a browser', { timeout: 60_000 }, () => {
   });
 
   it('keeps what a mouse takes out of the stage in reach', async () => {
-    const page = await visit('SmallScene&still');
+    const page = await openPage('SmallScene&still');
     await page.resize({ width: 800, height: 500 });
     const hand = await page.press({ part: 'dog', x: 0, y: 0 });
     await hand.move({ by: { x: -400, y: 0 } }, 50);
@@ -106,7 +106,7 @@ describe.skipIf(!browserPath)('in a browser', { timeout: 60_000 }, () => {
   describe('with something broken', () => {
     it('says which picture it lacks, asks again and then goes on', async () => {
       let refused = 0;
-      const page = await visit('SmallScene&still', (page) =>
+      const page = await openPage('SmallScene&still', (page) =>
         page.route('**/dog.png', (route) => {
           refused += 1;
           return refused > 3 ? route.continue() : route.abort();
@@ -140,7 +140,7 @@ describe.skipIf(!browserPath)('in a browser', { timeout: 60_000 }, () => {
       },
     };
     it.each(Object.entries(lacks))('plays with %s', async (_, spoil) => {
-      const page = await visit('SmallScene&still', (page) => page.addInitScript(spoil));
+      const page = await openPage('SmallScene&still', (page) => page.addInitScript(spoil));
       await perform(page, 'tap rabbit');
       expect(await page.record).toEqual(['the rabbit hops']);
     });
@@ -157,7 +157,7 @@ describe.skipIf(!browserPath)('in a browser', { timeout: 60_000 }, () => {
     });
 
     it('outlives an error in a handler', async () => {
-      const page = await visit('SmallScene&still');
+      const page = await openPage('SmallScene&still');
       await perform(page, 'tap paper, tap rabbit');
       expect(page.errors).toEqual([expect.stringMatching(/A touch on "paper" failed: Error: torn/)]);
       expect(await page.record).toEqual(['the rabbit hops']);

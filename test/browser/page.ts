@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import type { Point, Size } from '#engine/geometry';
 import type { Motion } from '#engine/motion';
 import type {} from '../pageApi';
-import type { Hand, Place, Player } from '../sentences';
+import type { Hand, Player, Target } from '../sentences';
 import { Fingers } from './fingers';
 
 export class GamePage implements Player {
@@ -78,7 +78,7 @@ export class GamePage implements Player {
   wait(seconds: number): Promise<void> {
     return this.page.evaluate((seconds) => window.game.pass(seconds), seconds);
   }
-  async press(place: Place): Promise<Hand> {
+  async press(place: Target): Promise<Hand> {
     let at = await this.#find(place);
     const [left, right] = [await this.#find({ x: 0, y: 0 }), await this.#find({ x: 100, y: 0 })];
     const unit = (right.x - left.x) / 100;
@@ -133,7 +133,7 @@ export class GamePage implements Player {
   #tick(): Promise<void> {
     return this.page.evaluate(() => window.game.tick());
   }
-  #find({ part, x, y }: Place): Promise<Point> {
+  #find({ part, x, y }: Target): Promise<Point> {
     return this.place(part, { x, y });
   }
 }

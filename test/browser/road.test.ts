@@ -15,14 +15,14 @@ describe.skipIf(!browserPath)('on a phone', { timeout: 180_000 }, () => {
   }, 60_000);
   afterAll(() => run.end());
 
-  async function visit(scene: string, prepare: (page: Page) => Promise<unknown>): Promise<GamePage> {
+  async function openPage(scene: string, prepare: (page: Page) => Promise<unknown>): Promise<GamePage> {
     const page = await run.open(`?scene=${scene}&still`, phone, prepare);
     onTestFinished(() => page.page.close());
     return page;
   }
 
   it('goes on where the player was when the page was loaded anew', async () => {
-    const page = await visit('LoadingScene', (page) =>
+    const page = await openPage('LoadingScene', (page) =>
       page.addInitScript(() => {
         localStorage.lastLevel2 ??= '20';
       }),
@@ -45,7 +45,7 @@ describe.skipIf(!browserPath)('on a phone', { timeout: 180_000 }, () => {
 
   it('opens a level at the second press once the network is back', async () => {
     let gone = true;
-    const page = await visit('StartScene', (page) =>
+    const page = await openPage('StartScene', (page) =>
       page.route('**/LevelSorn17_305.ts*', (route) => (gone ? route.abort() : route.continue())),
     );
     await perform(page, 'tap bt, wait 0.5');

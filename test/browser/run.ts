@@ -11,9 +11,9 @@ export interface Run {
    * @param address below the game's page: `?level=LevelKa9_3`
    * @param prepare done with the page before it loads
    */
-  open(address: string, how?: BrowserContextOptions, prepare?: (page: Page) => Promise<unknown>): Promise<GamePage>;
+  open(address: string, options?: BrowserContextOptions, prepare?: (page: Page) => Promise<unknown>): Promise<GamePage>;
   /** An empty page. */
-  page(how?: BrowserContextOptions): Promise<Page>;
+  page(options?: BrowserContextOptions): Promise<Page>;
   end(): Promise<void>;
 }
 
@@ -24,7 +24,7 @@ export async function startRun(): Promise<Run> {
     // What every page needs is made ready while the browser starts.
     server: { port: 0, hmr: false, watch: null, warmup: { clientFiles: ['src/main.ts', 'test/pageApi.ts'] } },
     // Servers that run at the same time would take each other's prepared packages away.
-    cacheDir: 'node_modules/.vite/runs',
+    cacheDir: '.tmp/vite-runs',
     optimizeDeps: { include: ['pixi.js'], noDiscovery: true },
     customLogger: briefly(),
   });
@@ -32,12 +32,12 @@ export async function startRun(): Promise<Run> {
   const home = server.resolvedUrls?.local[0] as string;
   return {
     home,
-    open: async (address, how, prepare) => {
-      const page = await browser.newPage(how);
+    open: async (address, options, prepare) => {
+      const page = await browser.newPage(options);
       await prepare?.(page);
-      return GamePage.open(page, `${home}${address}`, how?.hasTouch);
+      return GamePage.open(page, `${home}${address}`, options?.hasTouch);
     },
-    page: (how) => browser.newPage(how),
+    page: (options) => browser.newPage(options),
     end: async () => {
       await Promise.all([browser.close(), server.close()]);
     },

@@ -2,7 +2,7 @@
 import type { Page } from 'playwright-core';
 
 /** What comes out of the left and the right speaker. */
-export async function hear(page: Page, file: Uint8Array, rate: number): Promise<[Float32Array, Float32Array]> {
+export async function listener(page: Page, file: Uint8Array, rate: number): Promise<[Float32Array, Float32Array]> {
   const channels = await page.evaluate(
     async ([file, rate]) => {
       const bytes = await (await fetch(`data:audio/mpeg;base64,${file}`)).arrayBuffer();

@@ -60,7 +60,7 @@ function heldTogether(...things: readonly [Thing, Thing]): Gesture {
       done = things.every((_, i) => held[i]?.down);
       if (done) found();
     };
-    const hear = { capture: true, owner: screen };
+    const listener = { capture: true, owner: screen };
     screen.node.on(
       'start',
       ({ finger, point }) => {
@@ -70,7 +70,7 @@ function heldTogether(...things: readonly [Thing, Thing]): Gesture {
         });
         if (held.some((one) => one?.down)) screen.after(LONG_ENOUGH, check);
       },
-      hear,
+      listener,
     );
     screen.node.on(
       ['end', 'cancel'],
@@ -79,7 +79,7 @@ function heldTogether(...things: readonly [Thing, Thing]): Gesture {
         screen.cancel(check);
         if (done && event.phase === 'end') event.stop();
       },
-      hear,
+      listener,
     );
   };
 }

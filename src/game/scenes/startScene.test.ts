@@ -55,7 +55,7 @@ const onMarket = { status: OnlineConfig.Status.OnMarket };
 test('A privacy panel that cannot load gives the fingers free', async () => {
   const play = await begin({ privacyAgreement: { show: true } }, { lastLevel2: '22' });
   expect(() => play.tap('bt')).toThrow('does not get the touch');
-  await vi.waitFor(() => expect(play.wait(0.1).root.deaf).toBe(false));
+  await vi.waitFor(() => expect(play.wait(0.1).root.ignoresTouches).toBe(false));
   expect(await go(play, 'bt')).toBe('LevelKa9_3');
 });
 

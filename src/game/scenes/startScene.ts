@@ -143,9 +143,9 @@ export class StartScene extends EagerResRequirer.on(parts) {
   /** Nothing can be touched until the privacy panel is there, or has failed to come. */
   #askForConsent(): void {
     if (!OnlineConfig.Instance.privacyAgreement.show || GameConfig.Instance.getUserReadPrivacyAgreement() !== 0) return;
-    this.node.deaf = true;
+    this.node.ignoresTouches = true;
     this.#open('common/PrivacyAgreement/PrivacyAgreement', () => {
-      this.node.deaf = false;
+      this.node.ignoresTouches = false;
     });
   }
   /** The grow system has a hero and a house that grow. Until it is there, the valley's own stand in for them. */

@@ -64,8 +64,8 @@ it.each([
   [true, 'shared', true],
   [true, 'cancelled', false],
   [false, 'shared', false],
-] as const)('rewards a call for help: %s, %s', async (encourageShare, how, rewarded) => {
-  const share = (_card: unknown, done: (how: Shared) => void) => done(how);
+] as const)('rewards a call for help: %s, %s', async (encourageShare, options, rewarded) => {
+  const share = (_card: unknown, done: (options: Shared) => void) => done(options);
   const play = await enter(() => {
     findHosts({ hosts: { weChat: { share } } });
     OnlineConfig.Instance.encourageShare = encourageShare;

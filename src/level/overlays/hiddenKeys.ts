@@ -11,9 +11,9 @@ const found = {
   tipsCardsTitle: 'ReceivedTipsCardsByTipsCardsTitle',
   tipsCardsInTipsUseButton: 'ReceivedTipsCardsByTipsUseBtn',
 } as const;
-type Place = keyof typeof found;
+type HidingPlace = keyof typeof found;
 
-export function hidesKey(place: Place, level: number): boolean {
+export function hidesKey(place: HidingPlace, level: number): boolean {
   const { status, useEasterEgg2, easterEggStartLevel2 } = OnlineConfig.Instance;
   return (
     status === OnlineConfig.Status.OnMarket &&
@@ -25,7 +25,7 @@ export function hidesKey(place: Place, level: number): boolean {
 }
 
 /** It counts as found when the player takes it. */
-export function offerHiddenKey(place: Place): void {
+export function offerHiddenKey(place: HidingPlace): void {
   TipsCardsReceiver.loadPrefab(1, () => write(found[place], '1'));
 }
 

@@ -42,7 +42,7 @@ export interface Carry {
 export function carry(thing: Node, { only, takes, axis, picked, moved, dropped, capture = false }: Carry): void {
   thing.startPos = thing.position;
   let found = thing.position;
-  const how = { capture };
+  const options = { capture };
 
   const pick = (event: FingerEvent) => {
     if (only && !only.take(event)) return;
@@ -68,9 +68,9 @@ export function carry(thing: Node, { only, takes, axis, picked, moved, dropped, 
       moved?.(event);
     }
   };
-  thing.on('start', pick, how);
-  thing.on('move', move, how);
-  thing.on(['end', 'cancel'], drop, how);
+  thing.on('start', pick, options);
+  thing.on('move', move, options);
+  thing.on(['end', 'cancel'], drop, options);
 }
 
 const GLIDE = 'glide';

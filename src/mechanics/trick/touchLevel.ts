@@ -25,7 +25,7 @@ export interface Touch extends Point {
 }
 export type Act<T extends Node = Node> = (touch: Touch, thing: T) => void;
 
-export interface TouchHow<T extends Node = Node> {
+export interface TouchOptions<T extends Node = Node> {
   readonly on?: Moment;
   /** Otherwise the touch is not answered. */
   readonly when?: (thing: T) => boolean;
@@ -37,7 +37,7 @@ export interface TouchHow<T extends Node = Node> {
   readonly afterWin?: boolean;
 }
 
-export interface DragHow<T extends Node = Node> {
+export interface DragOptions<T extends Node = Node> {
   /** Right when dropped on this, or on one of these. */
   readonly to?: Some;
   /** Right when dropped clear of this, or of all these. */
@@ -69,11 +69,11 @@ export interface DragHow<T extends Node = Node> {
 }
 
 /** What follows the thing: what is to be done, and before it, if need be, how. */
-export type Rest<How, Do> = readonly [act: Do] | readonly [how: How, act: Do];
+export type Rest<How, Do> = readonly [act: Do] | readonly [options: How, act: Do];
 export const split = <How, Do>(rest: Rest<How, Do>): readonly [How | undefined, Do] =>
   rest.length === 1 ? [undefined, rest[0]] : rest;
 
-const heardAt: Readonly<Record<Moment, readonly Phase[]>> = {
+const phasesOf: Readonly<Record<Moment, readonly Phase[]>> = {
   press: ['start'],
   move: ['move'],
   tap: ['end'],
@@ -93,72 +93,72 @@ export abstract class TouchLevel extends JudgedLevel {
 
   // --- touching
 
-  touch<T extends Node>(things: Some<T>, ...rest: Rest<Moment | TouchHow<T>, Act<T>>): void {
+  touch<T extends Node>(things: Some<T>, ...rest: Rest<Moment | TouchOptions<T>, Act<T>>): void {
     const [given = {}, act] = split(rest);
-    const how: TouchHow<T> = typeof given === 'string' ? { on: given } : given;
-    const on = how.on ?? this.manners.answers;
+    const options: TouchOptions<T> = typeof given === 'string' ? { on: given } : given;
+    const on = options.on ?? this.manners.answers;
     const lifts = on !== 'press' && on !== 'move';
-    const afterWin = how.afterWin ?? (on === 'lift' ? this.manners.afterWin : on !== 'move');
+    const afterWin = options.afterWin ?? (on === 'lift' ? this.manners.afterWin : on !== 'move');
     for (const thing of many(things)) {
-      const answers = () => (afterWin || !this.gameOver) && (how.when?.(thing) ?? true);
-      this.#keep(thing, () => !how.pass && answers());
-      thing.on(heardAt[on], (event) => {
+      const answers = () => (afterWin || !this.gameOver) && (options.when?.(thing) ?? true);
+      this.#keep(thing, () => !options.pass && answers());
+      thing.on(phasesOf[on], (event) => {
         if (!answers() || event.taken || (on === 'tap' && !isTap(event))) return;
         if (lifts && this.#done.has(event.finger)) return;
-        if (on !== 'move' && !how.silent) this.playIfAny(this.manners.sound);
+        if (on !== 'move' && !options.silent) this.playIfAny(this.manners.sound);
         this.#tell(event, thing, act);
       });
     }
   }
 
   /** Touching these is wrong. */
-  decoy<T extends Node>(things: Some<T>, how: Moment | TouchHow<T> = {}): void {
-    this.touch(things, how, (touch) => this.wrong(touch));
+  decoy<T extends Node>(things: Some<T>, options: Moment | TouchOptions<T> = {}): void {
+    this.touch(things, options, (touch) => this.wrong(touch));
   }
 
   /** These follow the finger. Without `to`, `from` and `fits` no drop is ever right. */
-  drag<T extends Node>(things: Some<T>, how: DragHow<T> = {}): void {
-    const { within, afterWin = this.manners.afterWin } = how;
+  drag<T extends Node>(things: Some<T>, options: DragOptions<T> = {}): void {
+    const { within, afterWin = this.manners.afterWin } = options;
     for (const thing of many(things)) {
-      const answers = () => (afterWin || !this.gameOver) && (how.when?.(thing) ?? true);
+      const answers = () => (afterWin || !this.gameOver) && (options.when?.(thing) ?? true);
       const mayStand = (place: Point) =>
         typeof within === 'function' ? within(place, thing) : !within || this.onScreen(thing, within, place);
       // The finger that has won lets go of everything.
       const follows = (event: FingerEvent) => answers() && !(this.gameOver && this.#done.has(event.finger));
-      this.#keep(thing, () => !how.pass && answers());
+      this.#keep(thing, () => !options.pass && answers());
       carry(thing, {
-        only: how.oneFinger ? this.#oneFinger : undefined,
-        axis: how.axis,
-        takes: (place, event) => follows(event) && (how.moves?.(thing) ?? true) && mayStand(place),
+        only: options.oneFinger ? this.#oneFinger : undefined,
+        axis: options.axis,
+        takes: (place, event) => follows(event) && (options.moves?.(thing) ?? true) && mayStand(place),
         picked: (event) => {
-          if (answers()) this.#tell(event, thing, how.picked);
+          if (answers()) this.#tell(event, thing, options.picked);
         },
         moved: (event) => {
           this.#carried.add(event.finger);
-          if (!this.gameOver) this.#tell(event, thing, how.moved);
+          if (!this.gameOver) this.#tell(event, thing, options.moved);
         },
         dropped: (event) => {
-          if (follows(event)) this.#judge(this.touchOf(event), thing, how);
+          if (follows(event)) this.#judge(this.touchOf(event), thing, options);
         },
       });
     }
   }
 
-  #judge<T extends Node>(touch: Touch, thing: T, how: DragHow<T>): void {
-    const { tap = this.manners.tap, miss = this.manners.miss, to, from, fits } = how;
+  #judge<T extends Node>(touch: Touch, thing: T, options: DragOptions<T>): void {
+    const { tap = this.manners.tap, miss = this.manners.miss, to, from, fits } = options;
     if (tap !== 'drop' && isTap(touch.event)) {
       if (this.#done.has(touch.event.finger)) return;
       if (typeof tap === 'function') tap(touch, thing);
       else if (tap === 'wrong') this.wrong(touch, this.manners.sound);
       return;
     }
-    if (how.drop) {
-      how.drop(touch, thing);
+    if (options.drop) {
+      options.drop(touch, thing);
       return;
     }
     const target = to ? many(to).find((one) => meet(thing, one)) : thing;
     const clear = !from || !many(from).some((one) => meet(thing, one));
-    if ((to || from || fits) && target && clear && (fits?.(thing) ?? true)) how.hit?.(touch, thing, target);
+    if ((to || from || fits) && target && clear && (fits?.(thing) ?? true)) options.hit?.(touch, thing, target);
     else if (typeof miss === 'function') miss(touch, thing);
     else if (miss === 'lose') this.reject(touch, thing);
     else if (miss === 'home') this.sendHome(thing);

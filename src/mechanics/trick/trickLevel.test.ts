@@ -121,11 +121,11 @@ describe('a held thing', () => {
     expect(seen.slice(-2).map(Math.round)).toEqual([100, -100]);
   });
 
-  test.each(['hidden', 'destroyed'])('leaves its lock free when it is %s', async (how) => {
+  test.each(['hidden', 'destroyed'])('leaves its lock free when it is %s', async (options) => {
     const play = (await start(lock)).ready();
     const hand = play.press('thing');
     const thing = play.node('thing');
-    if (how === 'hidden' && thing) thing.active = false;
+    if (options === 'hidden' && thing) thing.active = false;
     else thing?.destroy();
     play.press('other').move('text');
     expect(play.node('other')).toMatchObject({ x: 100, y: 100 });

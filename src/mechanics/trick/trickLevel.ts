@@ -7,32 +7,32 @@ import { Entry } from '#level/scene/levelScene';
 import { lengthOf, OneFinger, Strokes, turned } from '../core/gestures';
 import type { Pose } from '../core/poses';
 import type { Wear } from './manners';
-import { type Act, type Rest, type Some, split, type Touch, type TouchHow, TouchLevel } from './touchLevel';
+import { type Act, type Rest, type Some, split, type Touch, TouchLevel, type TouchOptions } from './touchLevel';
 
-export interface RubHow {
+export interface RubOptions {
   readonly axis?: 'x' | 'y';
   /** Only steps longer than this count. */
   readonly longer?: number;
   readonly when?: () => boolean;
   readonly silent?: boolean;
 }
-export interface RubAwayHow extends Partial<Wear> {
+export interface RubAwayOptions extends Partial<Wear> {
   /** What is rubbed, if not the layer itself. */
   readonly where?: Some;
   /** Otherwise nothing wears off. */
   readonly when?: () => boolean;
 }
-export interface TurnHow {
+export interface TurnOptions {
   readonly when?: () => boolean;
   /** Angles from -180 to 180, clockwise; steps to others are not taken. */
   readonly within?: (angle: number) => boolean;
   readonly turned?: (by: number, touch: Touch) => void;
 }
-export interface TiltHow {
+export interface TiltOptions {
   readonly when?: () => boolean;
   readonly silent?: boolean;
 }
-export interface AnswerHow {
+export interface AnswerOptions {
   readonly delay?: number;
   /** Right only if this holds too. */
   readonly fits?: () => boolean;
@@ -50,28 +50,28 @@ export abstract class TrickLevel extends TouchLevel {
   // --- gestures
 
   /** Rubbed to and fro without lifting: the first stroke counts, and each change of direction. */
-  rub(thing: Node, strokes: number, ...rest: Rest<RubHow, Act>): void {
-    const [how = {}, act] = split(rest);
-    const rubbed = new Strokes(how.axis, how.longer);
+  rub(thing: Node, strokes: number, ...rest: Rest<RubOptions, Act>): void {
+    const [options = {}, act] = split(rest);
+    const rubbed = new Strokes(options.axis, options.longer);
     this.touch(thing, { on: 'press', silent: true }, () => rubbed.reset());
     this.touch(thing, 'move', (touch) => {
-      if (how.when?.() === false || !rubbed.add(touch.step) || rubbed.count !== strokes) return;
-      if (!how.silent) this.vibrate();
-      this.succeed(touch, thing, act, how.silent ? undefined : this.manners.sound);
+      if (options.when?.() === false || !rubbed.add(touch.step) || rubbed.count !== strokes) return;
+      if (!options.silent) this.vibrate();
+      this.succeed(touch, thing, act, options.silent ? undefined : this.manners.sound);
     });
   }
 
   /** A layer that wears off under the finger, also over several touches. */
-  rubAway(layer: Node, ...rest: Rest<RubAwayHow, Act>): void {
-    const [how = {}, act] = split(rest);
-    const { by, until } = { ...this.manners.wear, ...how };
-    this.touch(how.where ?? layer, 'move', (touch) => {
+  rubAway(layer: Node, ...rest: Rest<RubAwayOptions, Act>): void {
+    const [options = {}, act] = split(rest);
+    const { by, until } = { ...this.manners.wear, ...options };
+    this.touch(options.where ?? layer, 'move', (touch) => {
       if (layer.busy || layer.opacity === 0) return;
       if (layer.opacity <= until) {
         if (this.manners.fade) layer.run(fadeTo(0, this.manners.fade));
         else layer.opacity = 0;
         this.succeed(touch, layer, act);
-      } else if (lengthOf(touch.step) > 7 && how.when?.() !== false) layer.opacity -= by;
+      } else if (lengthOf(touch.step) > 7 && options.when?.() !== false) layer.opacity -= by;
     });
   }
 
@@ -86,13 +86,13 @@ export abstract class TrickLevel extends TouchLevel {
 
   /** Held for so long, with the finger still on it at the end. */
   hold(thing: Node, seconds: number, ...rest: Rest<{ readonly silent?: boolean }, Act>): void {
-    const [how = {}, act] = split(rest);
+    const [options = {}, act] = split(rest);
     let stop = () => {};
     this.touch(thing, { on: 'press', silent: true }, (touch) => {
       stop();
       stop = this.after(seconds, () => {
         if (!touch.event.finger.down || !touch.over(thing)) return;
-        this.succeed(touch, thing, act, how.silent ? undefined : this.manners.sound);
+        this.succeed(touch, thing, act, options.silent ? undefined : this.manners.sound);
       });
     });
   }
@@ -119,43 +119,43 @@ export abstract class TrickLevel extends TouchLevel {
   }
 
   /** Turned about its anchor by one finger. */
-  turn(thing: Node, how: TurnHow = {}): void {
+  turn(thing: Node, options: TurnOptions = {}): void {
     const finger = new OneFinger();
     this.touch(thing, { on: 'press', silent: true }, ({ event }) => finger.take(event));
     this.touch(thing, 'move', (touch) => {
-      if (!finger.holds(touch.event) || how.when?.() === false) return;
+      if (!finger.holds(touch.event) || options.when?.() === false) return;
       const by = turned(thing.toWorld({ x: 0, y: 0 }), touch.event);
       const angle = (((thing.rotation + by) % 360) + 360) % 360;
-      if (how.within?.(angle > 180 ? angle - 360 : angle) === false) return;
+      if (options.within?.(angle > 180 ? angle - 360 : angle) === false) return;
       thing.rotation = angle;
-      how.turned?.(by, touch);
+      options.turned?.(by, touch);
     });
   }
 
   /** A wide scene that follows a finger anywhere, sideways, as far as these places. */
-  scroll(scene: Node, left: number, right: number, how: Pick<TouchHow, 'when' | 'afterWin'> = {}): void {
-    this.touch(this.node, { on: 'move', ...how }, ({ step }) => {
+  scroll(scene: Node, left: number, right: number, options: Pick<TouchOptions, 'when' | 'afterWin'> = {}): void {
+    this.touch(this.node, { on: 'move', ...options }, ({ step }) => {
       const x = scene.x + step.x;
       if (x >= left && x <= right) scene.x = x;
     });
   }
 
   /** The phone is held or shaken like this. The first pose that comes is the last. */
-  tilt(pose: Pose, ...rest: Rest<TiltHow, () => void>): void {
-    const [how = {}, act] = split(rest);
-    this.#poses.push({ pose, how, act });
+  tilt(pose: Pose, ...rest: Rest<TiltOptions, () => void>): void {
+    const [options = {}, act] = split(rest);
+    this.#poses.push({ pose, options, act });
     this.setAccelerometerEnabled(true);
   }
   override onAccelerometerChange(reading: Motion): void {
     if (this.gameOver) return;
-    const come = this.#poses.find(({ pose, how }) => how.when?.() !== false && pose(reading));
+    const come = this.#poses.find(({ pose, options }) => options.when?.() !== false && pose(reading));
     if (!come) return;
     this.#poses.length = 0;
     this.setAccelerometerEnabled(false);
-    if (!come.how.silent) this.vibrate();
+    if (!come.options.silent) this.vibrate();
     come.act();
   }
-  readonly #poses: { readonly pose: Pose; readonly how: TiltHow; readonly act: () => void }[] = [];
+  readonly #poses: { readonly pose: Pose; readonly options: TiltOptions; readonly act: () => void }[] = [];
 
   // --- answers
 
@@ -165,7 +165,7 @@ export abstract class TrickLevel extends TouchLevel {
   }
 
   /** What the entry must read when "确定" is pressed. */
-  answer(entry: Entry, right: Right, how: AnswerHow = {}): void {
+  answer(entry: Entry, right: Right, options: AnswerOptions = {}): void {
     const { okSound, okMark, clearSeconds } = this.manners;
     const box = entry.kind === 'box';
     entry.onClear = () => this.playIfAny(okSound);
@@ -173,9 +173,9 @@ export abstract class TrickLevel extends TouchLevel {
       if (this.hasCarried(event)) return;
       if (!box) this.playIfAny(okSound);
       const at = okMark === 'finger' ? this.touchOf(event) : box ? entry : entry.ok;
-      if (reads(entry.value, right) && how.fits?.() !== false) {
-        this.right(at, how.delay);
-        how.solved?.();
+      if (reads(entry.value, right) && options.fits?.() !== false) {
+        this.right(at, options.delay);
+        options.solved?.();
         return;
       }
       this.wrong(at);

@@ -1,5 +1,5 @@
 import { log } from '#engine/log';
-import { type Flip, type FlipHow, Picture } from '#engine/picture';
+import { type Flip, type FlipOptions, Picture } from '#engine/picture';
 import { JudgedLevel } from '../core/judgedLevel';
 
 /** A picture for the part of its own name, or for another part. */
@@ -30,7 +30,7 @@ export abstract class WritePictures extends JudgedLevel {
   }
 
   /** How this flip-book runs on this picture whenever it is played from now on. */
-  addNetWorkAnimationStateArg(target: Picture | undefined, name: string, values: FlipHow): Picture | undefined {
+  addNetWorkAnimationStateArg(target: Picture | undefined, name: string, values: FlipOptions): Picture | undefined {
     if (!target) {
       log.error(`${this.kind} has no animation "${name}"`);
       return undefined;
@@ -39,10 +39,10 @@ export abstract class WritePictures extends JudgedLevel {
     this.#states.set(target, { ...states, [name]: { ...states?.[name], ...values } });
     return target;
   }
-  override playNetWorkAnimation(target: Picture, name: string, how?: FlipHow): Flip | undefined {
-    return super.playNetWorkAnimation(target, name, { ...this.#states.get(target)?.[name], ...how });
+  override playNetWorkAnimation(target: Picture, name: string, options?: FlipOptions): Flip | undefined {
+    return super.playNetWorkAnimation(target, name, { ...this.#states.get(target)?.[name], ...options });
   }
-  readonly #states = new Map<Picture, Readonly<Record<string, FlipHow>>>();
+  readonly #states = new Map<Picture, Readonly<Record<string, FlipOptions>>>();
 
   protected pictureNamed(name: string): Picture | undefined {
     const part: unknown = Reflect.get(this, name);

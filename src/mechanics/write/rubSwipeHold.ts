@@ -6,7 +6,7 @@ import { log } from '#engine/log';
 import { type Node, worldBox } from '#engine/node';
 import { hosts } from '#hosts/hosts';
 import { carry, lengthOf, Strokes } from '../core/gestures';
-import { type Hear, type On, WriteTouch } from './tapAndDrag';
+import { type Listener, type On, WriteTouch } from './tapAndDrag';
 
 declare module '#engine/node' {
   interface Node {
@@ -33,7 +33,7 @@ export interface RubTarget extends On, ShowLose {
   /** Ten strokes to and fro in one touch, or as long as it takes to wear `opacityTarget` off. */
   readonly rubType?: 'count' | 'opacity';
   readonly opacityTarget?: Node;
-  readonly rubCallback?: Hear;
+  readonly rubCallback?: Listener;
 }
 export interface RubTargetCrash extends On, ShowLose {
   /** What it is rubbed against. */
@@ -41,16 +41,16 @@ export interface RubTargetCrash extends On, ShowLose {
   /** Whether it follows the finger. */
   readonly needMovePostion?: boolean;
   readonly maxMoveCount?: number;
-  readonly startCallback?: Hear;
-  readonly rubCallback?: Hear;
-  readonly endCallback?: Hear;
+  readonly startCallback?: Listener;
+  readonly rubCallback?: Listener;
+  readonly endCallback?: Listener;
 }
 export interface TapMoreTarget extends On, ShowLose {
   readonly winCount?: number;
   /** Taps after the success count on, instead of being wrong. */
   readonly repeat?: boolean;
-  readonly endCallback?: Hear;
-  readonly errorCallback?: Hear;
+  readonly endCallback?: Listener;
+  readonly errorCallback?: Listener;
 }
 export interface SlideTarget extends On, ShowLose {
   readonly direction?: 'leftX' | 'rightX' | 'bottomY' | 'topY';
@@ -64,8 +64,8 @@ export interface SlideTarget extends On, ShowLose {
 export interface LongPressTarget extends On, ShowLose {
   /** Seconds. */
   readonly dt?: number;
-  readonly startCallback?: Hear;
-  readonly winCallback?: Hear;
+  readonly startCallback?: Listener;
+  readonly winCallback?: Listener;
   /** After a press that was too short, or slid off. */
   readonly endCallback?: () => void;
 }

@@ -4,7 +4,7 @@ import { log } from '#engine/log';
 import { type Node, worldBox } from '#engine/node';
 import { distance, spread, turned } from '../core/gestures';
 import { WriteGestures } from './rubSwipeHold';
-import type { Hear, On } from './tapAndDrag';
+import type { Listener, On } from './tapAndDrag';
 
 declare module '#engine/node' {
   interface Node {
@@ -35,8 +35,8 @@ export interface ScaleTarget extends OnEvents {
   readonly rightScale?: number;
   readonly changeBig?: boolean;
   /** Success. A level that sets its own `isScaleOver` to false here goes on scaling. */
-  readonly scaleCallback?: Hear;
-  readonly failScaleCallback?: Hear;
+  readonly scaleCallback?: Listener;
+  readonly failScaleCallback?: Listener;
 }
 type Range = readonly [low: number, high: number];
 /** Angles are in degrees, counter-clockwise, from 0 to 360. */
@@ -49,7 +49,7 @@ export interface RotateTarget extends OnEvents {
   readonly banRotationRangeArr?: Range | readonly [];
   /** Where it stands right. */
   readonly rotationRangeArr?: readonly Range[];
-  readonly winCallback?: Hear;
+  readonly winCallback?: Listener;
   readonly errorCallback?: (event: FingerEvent, gameOver: boolean) => void;
 }
 export interface RotateTarget1 extends Omit<RotateTarget, 'twoFinger'> {
@@ -63,7 +63,7 @@ export interface TwoFingers extends On {
   readonly winDis?: number;
   /** How far each must be from where it came down. */
   readonly singleFingerDis?: number;
-  readonly endCallback?: Hear;
+  readonly endCallback?: Listener;
 }
 interface Together extends Omit<On, 'elementNode'> {
   readonly elementArr?: readonly Node[];

@@ -18,7 +18,7 @@ export interface On {
   /** What the thing lies in hears nothing of its touches. */
   readonly stopPropagation?: boolean;
 }
-export type Hear = (event: FingerEvent) => void;
+export type Listener = (event: FingerEvent) => void;
 
 export interface ClickTarget<Detail = undefined> extends On {
   /** One finger at a time for all things of the level with this mark. */
@@ -38,8 +38,8 @@ export interface ClickTarget<Detail = undefined> extends On {
     readonly yMin?: number;
     readonly yMax?: number;
   };
-  readonly startCallback?: Hear;
-  readonly moveCallback?: Hear;
+  readonly startCallback?: Listener;
+  readonly moveCallback?: Listener;
   /** How a release is judged. */
   readonly endType?: /** a tap is wrong, a drop stays */
     | 'error'
@@ -91,7 +91,7 @@ export abstract class WriteTouch extends WritePictures {
   // --- a wide scene
 
   /** It follows a finger anywhere, sideways, as far as the screen is wide. */
-  clickMainLayer(elementNode: Node, twoFinger = false, moveCallback: Hear = () => {}): void {
+  clickMainLayer(elementNode: Node, twoFinger = false, moveCallback: Listener = () => {}): void {
     this.clickMainLayer_2({ elementNode, twoFinger, moveCallback });
   }
   /** The same along either axis. */
@@ -103,7 +103,7 @@ export abstract class WriteTouch extends WritePictures {
   }: {
     readonly elementNode?: Node;
     readonly twoFinger?: boolean;
-    readonly moveCallback?: Hear;
+    readonly moveCallback?: Listener;
     readonly direction?: 'x' | 'y';
   }): void {
     const far = direction === 'x' ? this.node.width : this.node.height;
@@ -131,7 +131,7 @@ export abstract class WriteTouch extends WritePictures {
     stopPropagation,
     isCanMoveClick,
     endCallback,
-  }: On & { readonly isCanMoveClick?: boolean; readonly endCallback?: Hear }): void {
+  }: On & { readonly isCanMoveClick?: boolean; readonly endCallback?: Listener }): void {
     elementNode.on('end', (event) => {
       if (stopPropagation) event.stop();
       if (this.gameOver || !(isCanMoveClick || isTap(event))) return;
@@ -153,10 +153,10 @@ export abstract class WriteTouch extends WritePictures {
       !this.gameOver &&
       !node.isNotMove &&
       (options.twoFinger ? event.fingers.length > 1 : !options.oneFinger || event.fingers.length === 1);
-    const once = (hear: Hear) => (event: FingerEvent) => {
+    const once = (listener: Listener) => (event: FingerEvent) => {
       if (singlePoint && this.#answered.has(event)) return;
       if (singlePoint) this.#answered.add(event);
-      hear(event);
+      listener(event);
     };
 
     this.keep(options, useCapture);

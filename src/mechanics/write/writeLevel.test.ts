@@ -59,7 +59,7 @@ describe('a release', () => {
 });
 
 describe('a drag', () => {
-  const table: [how: ClickTarget, x: number, y: number][] = [
+  const table: [options: ClickTarget, x: number, y: number][] = [
     [{}, -150, 0],
     [{ limitedRange: 'default' }, -450, 100],
     [{ limitedRange: 'default', moveX: false }, -150, 100],
@@ -68,9 +68,9 @@ describe('a drag', () => {
     [{ limitedRange: 'callback' }, -150, 0],
     [{ limitedRange: 'default', twoFinger: true }, -150, 0],
   ];
-  for (const [how, x, y] of table)
-    test(`under ${JSON.stringify(how)} ends at ${x}, ${y}`, async () => {
-      const play = await start((level) => level.clickTarget({ ...how, elementNode: level.thing, endType: 'none' }));
+  for (const [options, x, y] of table)
+    test(`under ${JSON.stringify(options)} ends at ${x}, ${y}`, async () => {
+      const play = await start((level) => level.clickTarget({ ...options, elementNode: level.thing, endType: 'none' }));
       await record(play, 'drag thing -300 100');
       expect(play.node('thing')?.x).toBeCloseTo(x);
       expect(play.node('thing')?.y).toBeCloseTo(y);
@@ -240,7 +240,7 @@ plays(
   { 'tap thing, tap ground': 'thing click cross lost ground click cross lost' },
 );
 
-test.each<[how: Pick<OnGravity, 'type' | 'autoClose'>, reading: Motion, said: string, listens: boolean]>([
+test.each<[options: Pick<OnGravity, 'type' | 'autoClose'>, reading: Motion, said: string, listens: boolean]>([
   [{}, { x: -0.9, y: 0.1, z: 0 }, 'right', false],
   [{}, { x: -0.9, y: -0.3, z: 0 }, 'wrong', true],
   [{ type: 'cover', autoClose: false }, { x: 0, y: 0, z: -0.9 }, 'right', true],
@@ -248,11 +248,11 @@ test.each<[how: Pick<OnGravity, 'type' | 'autoClose'>, reading: Motion, said: st
   [{ type: 'down' }, { x: 0, y: -0.8, z: 0.1 }, 'wrong', true],
   [{ type: 'down' }, { x: 0, y: 0.2, z: -0.98 }, '', true],
   [{ type: 'custom' }, { x: -0.9, y: 0, z: 0 }, 'wrong', true],
-])('the pose %j takes %j as "%s"', async (how, accEvent, said, listens) => {
+])('the pose %j takes %j as "%s"', async (options, accEvent, said, listens) => {
   const play = (await start((level) => level.setAccelerometerEnabled(true))).ready();
   play.record.length = 0;
   const level = play.component as unknown as Tried;
-  level.onGravity({ ...how, accEvent, winCallback: note('right'), failCallback: note('wrong') });
+  level.onGravity({ ...options, accEvent, winCallback: note('right'), failCallback: note('wrong') });
   expect([play.record.join(' '), play.platform.motionOn]).toEqual([said, listens]);
 });
 

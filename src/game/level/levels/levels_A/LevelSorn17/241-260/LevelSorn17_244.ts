@@ -12,7 +12,7 @@ const scene = levelScene('把鸡蛋砸碎', {
 export class LevelSorn17_244 extends SornLevel.on(scene) {
   openTouch() {
     const { brick, egg, checkNode } = this;
-    const how = {
+    const options = {
       oneFinger: true,
       afterWin: false,
       tap: 'drop',
@@ -22,14 +22,14 @@ export class LevelSorn17_244 extends SornLevel.on(scene) {
     } as const;
 
     this.drag<Node>(egg, {
-      ...how,
+      ...options,
       miss: (touch) => {
         this.wrong(touch, 'click');
         this.flash(egg, { picture: 'unhurt' }, 0.6);
       },
     });
     this.drag<Node>(brick, {
-      ...how,
+      ...options,
       to: checkNode,
       miss: (touch) => {
         this.wrong(touch, 'click');

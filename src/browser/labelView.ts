@@ -1,15 +1,15 @@
 import { Sprite, type Texture } from 'pixi.js';
 import { indent, type Label } from '#engine/label';
 import { RichLabel } from '#engine/richLabel';
-import type { Look } from './looks';
 import { DENSITY, type Textures } from './textures';
+import type { View } from './view';
 import { MARGIN, pageColour, write } from './writing';
 
 /** The tallest picture that every graphics card takes. */
 const TALLEST = 4096;
 
 /** A label's words, drawn anew when they change. */
-export class LabelLook implements Look {
+export class LabelView implements View {
   readonly view = new Sprite();
   #texture: Texture | undefined;
   #written: readonly unknown[] = [];

@@ -1,9 +1,9 @@
 import { Graphics } from 'pixi.js';
 import type { Plate } from '#engine/plate';
-import type { Look } from './looks';
+import type { View } from './view';
 
 /** A coloured rectangle. */
-export class PlateLook implements Look {
+export class PlateView implements View {
   readonly view = new Graphics();
   #drawn = '';
 

@@ -4,12 +4,12 @@ import { Label } from '#engine/label';
 import type { Node } from '#engine/node';
 import { Picture } from '#engine/picture';
 import { Plate } from '#engine/plate';
-import { LabelLook } from './labelLook';
-import { PictureLook } from './pictureLook';
-import { PlateLook } from './plateLook';
+import { LabelView } from './labelView';
+import { PictureView } from './pictureView';
+import { PlateView } from './plateView';
 import type { Textures } from './textures';
 
-export interface Look {
+export interface View {
   readonly view: Container;
   /** Reads the node anew. */
   update(): void;
@@ -17,9 +17,9 @@ export interface Look {
   destroy(): void;
 }
 
-export function lookOf(node: Node, textures: Textures): Look | undefined {
-  if (node instanceof Picture) return new PictureLook(node, textures);
-  if (node instanceof Label) return new LabelLook(node, textures);
-  if (node instanceof Plate) return new PlateLook(node);
+export function viewOf(node: Node, textures: Textures): View | undefined {
+  if (node instanceof Picture) return new PictureView(node, textures);
+  if (node instanceof Label) return new LabelView(node, textures);
+  if (node instanceof Plate) return new PlateView(node);
   return undefined;
 }

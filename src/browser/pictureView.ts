@@ -1,11 +1,11 @@
 import { Container, NineSliceSprite, Rectangle, Sprite, Texture } from 'pixi.js';
 import type { Box } from '#engine/geometry';
 import { type Fill, type Picture, ScenePicture } from '#engine/picture';
-import type { Look } from './looks';
 import type { Textures } from './textures';
+import type { View } from './view';
 
 /** A picture, or the part of it that its fill names. */
-export class PictureLook implements Look {
+export class PictureView implements View {
   readonly view = new Container();
   #sprite: Sprite | NineSliceSprite | undefined;
   #whole: Texture | undefined;

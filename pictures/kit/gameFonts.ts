@@ -2,7 +2,7 @@
  * The two fonts of the house. Digits, Latin letters and signs of arithmetic are written in the round one;
  * its Chinese neighbour has all else, and a 0 that looks like 口.
  */
-export const houseFonts = {
+export const gameFonts = {
   chinese: { name: 'ZCOOL KuaiLe', file: '@expo-google-fonts/zcool-kuaile/400Regular/ZCOOLKuaiLe_400Regular.ttf' },
   latin: { name: 'Baloo 2', file: '@expo-google-fonts/baloo-2/600SemiBold/Baloo2_600SemiBold.ttf' },
 } as const;
