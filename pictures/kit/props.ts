@@ -76,3 +76,11 @@ export const beam = (width: number, height: number, colour: Colour = 'lemon'): A
   fill(`M${-width * 0.14} ${-height / 2}H${width * 0.14}L${width / 2} ${height / 2}H${-width / 2}Z`, colour)
     .plain()
     .fade(0.5);
+
+/** A single unpeeled banana, lying with its ends up. `length` is its width. */
+export const banana = (length: number): Art =>
+  group(
+    fill('M-46 -18C-44 -24 -36 -24 -34 -18C-20 8 14 14 38 0C44 -4 48 2 46 8C30 40 -34 36 -46 -18Z', 'yellow'),
+    oval(10, 10, 'bark').at(-40, 20),
+    oval(9, 9, 'bark').at(43, -4),
+  ).scale(length / 92);

@@ -1,5 +1,6 @@
 import {
   type Art,
+  banana,
   card,
   curtain,
   draw,
@@ -16,13 +17,6 @@ import {
   shade,
   states,
 } from '#draw';
-
-const banana = (length: number): Art =>
-  group(
-    fill('M-46 -18C-44 -24 -36 -24 -34 -18C-20 8 14 14 38 0C44 -4 48 2 46 8C30 40 -34 36 -46 -18Z', 'yellow'),
-    oval(10, 10, 'bark').at(-40, 20),
-    oval(9, 9, 'bark').at(43, -4),
-  ).scale(length / 92);
 
 /** Slices of kiwi for eyes, a slice of melon for a mouth: somebody has been playing with the fruit. */
 const fruitFace = (body: Art, slice: Art, mouth: Art) =>

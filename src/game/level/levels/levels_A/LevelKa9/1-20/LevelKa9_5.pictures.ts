@@ -1,11 +1,19 @@
-import { type Art, card, draw, fill, frame, group, melt, oval, person, place, rect, states, stroke, word } from '#draw';
-
-const banana = (length: number): Art =>
-  group(
-    fill('M-46 -18C-44 -24 -36 -24 -34 -18C-20 8 14 14 38 0C44 -4 48 2 46 8C30 40 -34 36 -46 -18Z', 'yellow'),
-    oval(10, 10, 'bark').at(-40, 20),
-    oval(9, 9, 'bark').at(43, -4),
-  ).scale(length / 92);
+import {
+  type Art,
+  banana,
+  card,
+  draw,
+  frame,
+  group,
+  melt,
+  oval,
+  person,
+  place,
+  rect,
+  states,
+  stroke,
+  word,
+} from '#draw';
 
 /** A pony without its head: a melon on a bunch of bananas, with grapes for a tail. */
 const fruit = {
