@@ -1,6 +1,6 @@
 /** Begins the game anew, in a browser or under test: its single instances, what can be loaded, and its slots. */
 import screenSizes from 'virtual:pictures/screens';
-import { handOver } from '#catalogue/resUtils';
+import { registerPictures } from '#catalogue/resUtils';
 import { startEngine } from '#engine/engine';
 import { type Bundle, startLibrary } from '#engine/loader';
 import { log } from '#engine/log';
@@ -26,7 +26,7 @@ export function startGame(platform: Platform & { readonly hosts?: Hosts }): void
   findHosts(platform);
   greetHosts();
   startLibrary().offer(bundles);
-  handOver(screenSizes);
+  registerPictures(screenSizes);
   // Each may use those before it.
   OnlineConfig.start();
   GameConfig.start({ mostWives: WifeTitle.length - 1 });

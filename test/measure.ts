@@ -20,7 +20,7 @@ export const measures = (browser: Browser): Measures => ({
   async enter(scene) {
     preloadPictures(scene);
     // The time before is not ours.
-    for (let i = 0; i < 3 || browser.waits; i += 1) await nextFrame();
+    for (let i = 0; i < 3 || browser.loading; i += 1) await nextFrame();
     const start = performance.now();
     await new Promise<void>((resolve, reject) => {
       openScene(scene, (ok) => {
@@ -33,7 +33,7 @@ export const measures = (browser: Browser): Measures => ({
     });
     // Its pictures are decoded and drawn only now, and nobody touches what is not seen.
     do await nextFrame();
-    while (browser.waits);
+    while (browser.loading);
     return (performance.now() - start) / 1000;
   },
   async frame() {

@@ -80,12 +80,12 @@ export async function installPageApi(browser: Browser): Promise<void> {
     async pass(seconds) {
       browser.pass(Math.round(seconds / TICK));
       browser.draw();
-      while (browser.waits || library.loading > 0) {
+      while (browser.loading || library.loading > 0) {
         const asked = library.loading > 0;
         await new Promise((resolve) => setTimeout(resolve, 10));
         // What has come is told with the next tick.
         if (asked) browser.pass(1);
-        if (!browser.waits && library.loading === 0) browser.draw();
+        if (!browser.loading && library.loading === 0) browser.draw();
       }
     },
   };

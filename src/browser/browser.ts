@@ -3,6 +3,7 @@ import { engine } from '#engine/engine';
 import { gameEvents } from '#engine/events';
 import { attempt } from '#engine/log';
 import type { Platform } from '#engine/platform';
+import { DesktopControls } from './desktopControls';
 import { Drawing } from './drawing';
 import { Files } from './files';
 import { runFrames } from './frames';
@@ -12,7 +13,6 @@ import { listenToPointers } from './pointers';
 import { SecondFinger } from './secondFinger';
 import { Sound } from './sound';
 import { Stage } from './stage';
-import { StandIns } from './standIns';
 import { TextField } from './textField';
 import { Tilt } from './tilt';
 import { Touches } from './touches';
@@ -28,7 +28,7 @@ export class Browser {
   readonly #touches = new Touches();
   readonly #second = new SecondFinger(this.#touches);
   readonly #field = new TextField(this.stage);
-  readonly #standIns = new StandIns(this.stage, this.#second, this.#tilt, () => this.#field.typing);
+  readonly #desktopControls = new DesktopControls(this.stage, this.#second, this.#tilt, () => this.#field.typing);
 
   readonly platform: Platform = {
     random: Math.random,
@@ -110,12 +110,12 @@ export class Browser {
     if (!root) return;
     this.stage.follow();
     this.#field.follow();
-    this.#standIns.update(this.#motion.on);
+    this.#desktopControls.update(this.#motion.on);
     attempt('Drawing', () => this.drawing.draw(root));
   }
   /** Whether pictures that were asked for are still on their way. */
-  get waits(): boolean {
-    return this.files.waiting > 0 || this.drawing.waits;
+  get loading(): boolean {
+    return this.files.waiting > 0 || this.drawing.decoding;
   }
 
   #setHidden(hidden: boolean): void {

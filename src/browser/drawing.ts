@@ -36,7 +36,7 @@ export class Drawing {
     return this.renderer.canvas;
   }
   /** Whether pictures are still being decoded. */
-  get waits(): boolean {
+  get decoding(): boolean {
     return this.#textures.waiting > 0;
   }
 
@@ -70,7 +70,7 @@ export class Drawing {
 /** One node on the screen, with all in it. */
 class NodeView {
   readonly container = new Container();
-  readonly #look: View | undefined;
+  readonly #view: View | undefined;
   readonly #children = new Map<Node, NodeView>();
   #clip: Clip | undefined;
   #order: readonly Node[] = [];
@@ -79,8 +79,8 @@ class NodeView {
     readonly node: Node,
     private readonly textures: Textures,
   ) {
-    this.#look = viewOf(node, textures);
-    if (this.#look) this.container.addChild(this.#look.view);
+    this.#view = viewOf(node, textures);
+    if (this.#view) this.container.addChild(this.#view.content);
   }
 
   update(): void {
@@ -92,14 +92,14 @@ class NodeView {
     if (node.clips || node instanceof Mask) this.#clip ??= new Clip(node, container);
     container.visible = node.active && (this.#clip?.update() ?? true);
     // Hidden things are kept ready, or they would come a moment late.
-    this.#look?.update();
+    this.#view?.update();
     if (node.drawOrder !== this.#order) this.#arrange(node.drawOrder);
     for (const child of this.#children.values()) child.update();
   }
   destroy(): void {
     for (const child of this.#children.values()) child.destroy();
     this.container.destroy({ children: true, context: true });
-    this.#look?.destroy();
+    this.#view?.destroy();
   }
 
   #arrange(order: readonly Node[]): void {

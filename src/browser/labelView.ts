@@ -10,7 +10,7 @@ const TALLEST = 4096;
 
 /** A label's words, drawn anew when they change. */
 export class LabelView implements View {
-  readonly view = new Sprite();
+  readonly content = new Sprite();
   #texture: Texture | undefined;
   #written: readonly unknown[] = [];
   #size = { width: 0, height: 0 };
@@ -21,7 +21,7 @@ export class LabelView implements View {
   ) {}
 
   update(): void {
-    const { label, view } = this;
+    const { label, content } = this;
     const { text, fontSize, lineHeight, maxWidth, align, tint, rectangle } = label;
     // Words with a colour of their own must keep it, so the others get theirs in the drawing.
     const rich = label instanceof RichLabel;
@@ -30,10 +30,10 @@ export class LabelView implements View {
       this.#written = wanted;
       this.#write(pageColour(rich ? tint : 0xffffff));
     }
-    view.tint = rich ? 0xffffff : tint;
+    content.tint = rich ? 0xffffff : tint;
     const { width, height } = this.#size;
     const left = rectangle.x + indent(align, rectangle.width - width);
-    view.position.set(left - MARGIN, -rectangle.y - (rectangle.height + height) / 2 - MARGIN);
+    content.position.set(left - MARGIN, -rectangle.y - (rectangle.height + height) / 2 - MARGIN);
   }
   destroy(): void {
     this.#texture?.destroy(true);
@@ -42,12 +42,12 @@ export class LabelView implements View {
   #write(colour: string): void {
     this.#texture?.destroy(true);
     this.#texture = undefined;
-    this.view.visible = this.label.text.trim() !== '';
-    if (!this.view.visible) return;
+    this.content.visible = this.label.text.trim() !== '';
+    if (!this.content.visible) return;
     const { lines, lineHeight, align } = this.label;
     this.#size = { width: Math.max(...lines.map(({ width }) => width)), height: lines.length * lineHeight };
     const density = Math.min(DENSITY, TALLEST / (this.#size.height + 2 * MARGIN));
     this.#texture = this.textures.from(write({ lines, lineHeight, align, colour }, density), density);
-    this.view.texture = this.#texture;
+    this.content.texture = this.#texture;
   }
 }

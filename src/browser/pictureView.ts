@@ -6,7 +6,7 @@ import type { View } from './view';
 
 /** A picture, or the part of it that its fill names. */
 export class PictureView implements View {
-  readonly view = new Container();
+  readonly content = new Container();
   #sprite: Sprite | NineSliceSprite | undefined;
   #whole: Texture | undefined;
   /** Cut out for a fill. */
@@ -49,7 +49,7 @@ export class PictureView implements View {
     if (!this.#sprite || !slices === this.#sprite instanceof NineSliceSprite) {
       this.#sprite?.destroy();
       this.#sprite = slices ? new NineSliceSprite(shown) : new Sprite(shown);
-      this.view.addChild(this.#sprite);
+      this.content.addChild(this.#sprite);
     }
     const sprite = this.#sprite;
     sprite.texture = shown;

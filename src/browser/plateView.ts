@@ -4,7 +4,7 @@ import type { View } from './view';
 
 /** A coloured rectangle. */
 export class PlateView implements View {
-  readonly view = new Graphics();
+  readonly content = new Graphics();
   #drawn = '';
 
   constructor(private readonly plate: Plate) {}
@@ -15,12 +15,12 @@ export class PlateView implements View {
     const shape = [x, -y - height, width, height, round] as const;
     if (shape.join() !== this.#drawn) {
       this.#drawn = shape.join();
-      this.view
+      this.content
         .clear()
         .roundRect(...shape)
         .fill(0xffffff);
     }
-    this.view.tint = tint;
+    this.content.tint = tint;
   }
   destroy(): void {}
 }

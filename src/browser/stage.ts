@@ -8,7 +8,7 @@ const widthFor = ({ width, height }: Size): number =>
 
 export class Stage {
   readonly element = document.getElementById('stage') as HTMLElement;
-  readonly #room = document.getElementById('room') as HTMLElement;
+  readonly #safeArea = document.getElementById('safe-area') as HTMLElement;
   /** Pixels of the page for one unit. */
   scale = 1;
   /** While motion is on, the stage stays as it lies in the hand, however the phone turns the page. */
@@ -42,14 +42,14 @@ export class Stage {
   /** Places the stage of the running scene in the window as it is now. */
   fit(): void {
     const { width } = engine.stage;
-    const { left, top, width: roomWidth, height: roomHeight } = this.#room.getBoundingClientRect();
+    const { left, top, width: safeWidth, height: safeHeight } = this.#safeArea.getBoundingClientRect();
     if (!this.typingIn) {
       this.#turn = this.#pageTurn();
       const free = this.#free();
       // A scene that was made for a wider window loses its sides, where nothing is needed.
       this.scale = Math.min(free.width / Math.min(width, widthFor(free)), free.height / HEIGHT);
       this.#seen = Math.min(width, free.width / this.scale);
-      this.#centre = { x: left + roomWidth / 2, y: top + roomHeight / 2 };
+      this.#centre = { x: left + safeWidth / 2, y: top + safeHeight / 2 };
     }
     this.#width = width;
     const [w, h] = [width * this.scale, HEIGHT * this.scale];
@@ -90,7 +90,7 @@ export class Stage {
   }
   /** The room as it lies in the hand. */
   #free(): Size {
-    const { width, height } = this.#room.getBoundingClientRect();
+    const { width, height } = this.#safeArea.getBoundingClientRect();
     return this.#pageTurn() % 180 === 0 ? { width, height } : { width: height, height: width };
   }
   #pageTurn(): number {

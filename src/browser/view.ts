@@ -10,7 +10,7 @@ import { PlateView } from './plateView';
 import type { Textures } from './textures';
 
 export interface View {
-  readonly view: Container;
+  readonly content: Container;
   /** Reads the node anew. */
   update(): void;
   /** Gives back what it made beside the view. */

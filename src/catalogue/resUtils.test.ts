@@ -3,7 +3,7 @@ import { startEngine } from '#engine/engine';
 import { sizeOfPicture } from '#engine/loader';
 import { type TestPlatform, testPlatform } from '../../test/platform';
 import { addressOf, namedTables } from './addresses';
-import { handOver, ownPictures, preloadPictures, ResUtils, tableOf } from './resUtils';
+import { ownPictures, preloadPictures, ResUtils, registerPictures, tableOf } from './resUtils';
 
 const size = [10, 20] as const;
 let platform: TestPlatform;
@@ -11,8 +11,8 @@ let platform: TestPlatform;
 beforeEach(() => {
   platform = testPlatform();
   startEngine(platform);
-  handOver({ commentImage: { smallbg: size }, startScene: { sun: size, stars: [size, size] } });
-  handOver(
+  registerPictures({ commentImage: { smallbg: size }, startScene: { sun: size, stars: [size, size] } });
+  registerPictures(
     {
       levelSorn5_32: { girl: size },
       levelpel2_7: { button: size },

@@ -1,4 +1,4 @@
-import { knowSizes, loadPicture } from '#engine/loader';
+import { loadPicture, registerPictureSizes } from '#engine/loader';
 import { log } from '#engine/log';
 import { ProductConfig } from '#shell/productConfig';
 import { sceneArt } from './paths';
@@ -20,7 +20,7 @@ const own: Tables = {};
  * Takes over pictures: the tables that are written down, and what the picture host can draw. The latter's sizes go to
  * the engine, and what no table knows belongs to a scene alone.
  */
-export function handOver(
+export function registerPictures(
   sizes: Readonly<Record<string, PictureSizes>>,
   tables: Readonly<Tables> = screens,
   addressOf = screenAddress,
@@ -36,7 +36,7 @@ export function handOver(
       else if (!tables[table]) add(catalogue, table, key, index, url);
     }
   }
-  knowSizes(known);
+  registerPictureSizes(known);
 }
 
 /** The pictures of a level, by its name. */

@@ -9,7 +9,7 @@ const PAUSE = 0.1;
 const sizes = new Map<string, Size>();
 
 /** Sizes in design units, from the recipes of the pictures. */
-export function knowSizes(table: Readonly<Record<string, readonly [width: number, height: number]>>): void {
+export function registerPictureSizes(table: Readonly<Record<string, readonly [width: number, height: number]>>): void {
   for (const [url, [width, height]] of Object.entries(table)) sizes.set(url, { width, height });
 }
 export const sizeOfPicture = (url: string): Size | undefined => sizes.get(url);

@@ -4,7 +4,7 @@ import { engine } from './engine';
 import { attempt, log } from './log';
 import { Node } from './node';
 
-export { hasPicture, knowSizes, loadPicture, sizeOfPicture } from './files';
+export { hasPicture, loadPicture, registerPictureSizes, sizeOfPicture } from './files';
 
 /** A module that exports a component under the last word of its path: `common/Toast/Toast` exports `Toast`. */
 export type Lazy = () => Promise<object>;

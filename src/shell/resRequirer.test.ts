@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { handOver } from '#catalogue/resUtils';
+import { registerPictures } from '#catalogue/resUtils';
 import { picture, scene } from '#engine/scene';
 import { show } from '#play';
 import { ImageManager } from './imageManager';
@@ -10,7 +10,7 @@ const sun = 'res/scenes/Garden/sun.png';
 const moon = 'res/scenes/Garden/moon.png';
 
 function garden() {
-  handOver({ Garden: { sun: size, moon: size } });
+  registerPictures({ Garden: { sun: size, moon: size } });
   const heard: string[] = [];
   class Garden extends ResRequirer.on(scene({ light: picture(['sun', 'moon']), lost: picture('nowhere') })) {
     override onStart() {

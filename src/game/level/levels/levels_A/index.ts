@@ -2,7 +2,7 @@
 /** All levels: each a scene that loads by itself, their texts and their table of pictures at once. */
 import sizes from 'virtual:pictures/levels';
 import { addressOf, namedTables } from '#catalogue/addresses';
-import { handOver } from '#catalogue/resUtils';
+import { registerPictures } from '#catalogue/resUtils';
 import type { Lazy } from '#engine/loader';
 import { type LevelTexts, TextManager } from '#progression/textManager';
 // All levels are written with it: so each of them needs one request alone.
@@ -18,6 +18,6 @@ export const scenes: Readonly<Record<string, Lazy>> = Object.fromEntries(
 );
 
 export function opened(): void {
-  handOver(sizes, namedTables, addressOf);
+  registerPictures(sizes, namedTables, addressOf);
   TextManager.instance.loadData(Object.assign({}, ...Object.values(tables)));
 }

@@ -14,7 +14,7 @@ interface Key {
   release?(): void;
 }
 
-export class StandIns {
+export class DesktopControls {
   readonly #keys: Readonly<Record<string, Key>>;
   readonly #bar = document.createElement('nav');
   readonly #marks = [document.createElement('i'), document.createElement('i')] as const;
