@@ -26,7 +26,7 @@ const parts = scene({
   light: picture(lights, { x: 0, y: -100 }),
   window: mask({ x: 170, y: -100, width: 120, height: 84 }, { passer: picture('LoadingScene.question', { x: -130 }) }),
   sheet: picture('levelScene.sheet', { x: -110, y: -260 }),
-  answer: textBox({ x: -110, y: -260, width: 120, height: 88, hint: '名字', longest: 2 }),
+  answer: textBox({ x: -110, y: -260, width: 120, height: 88, placeholder: '名字', maxLength: 2 }),
   list: scrollView({ x: 110, y: -330, width: 200, height: 230 }),
 });
 

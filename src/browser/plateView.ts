@@ -10,9 +10,9 @@ export class PlateView implements View {
   constructor(private readonly plate: Plate) {}
 
   update(): void {
-    const { rectangle, round, tint } = this.plate;
+    const { rectangle, cornerRadius, tint } = this.plate;
     const { x, y, width, height } = rectangle;
-    const shape = [x, -y - height, width, height, round] as const;
+    const shape = [x, -y - height, width, height, cornerRadius] as const;
     if (shape.join() !== this.#drawn) {
       this.#drawn = shape.join();
       this.content

@@ -76,7 +76,7 @@ export class TextField {
     Object.assign(input, {
       type: 'text',
       value: box.text,
-      placeholder: box.hint,
+      placeholder: box.placeholder,
       autocomplete: 'off',
       spellcheck: false,
     });

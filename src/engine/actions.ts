@@ -1,17 +1,17 @@
 /** The words for motion: `car.run(moveBy({ x: 350 }, 0.3), () => this.right(car))`. */
 import type { Point } from './geometry';
 import type { Node } from './node';
-import { type Action, inTurn, type Performance, type Step } from './runs';
+import { type Action, inTurn, type Playback, type Step } from './runs';
 
 export { type Action, inTurn, type Step } from './runs';
 
 /** An action of a known length that can be eased. `start` gives what the node looks like at each part, 0 to 1. */
-export interface Timed extends Action {
+export interface TimedAction extends Action {
   readonly seconds: number;
   start(node: Node): (part: number) => void;
 }
 
-function timed(seconds: number, start: Timed['start']): Timed {
+function timed(seconds: number, start: TimedAction['start']): TimedAction {
   return {
     seconds,
     start,
@@ -39,7 +39,7 @@ const given = (values: Values) =>
   );
 
 /** From the values at its start exactly to these. */
-const to = (values: Values, seconds: number): Timed =>
+const to = (values: Values, seconds: number): TimedAction =>
   timed(seconds, (node) => {
     const ways = given(values).map(([key, end]) => ({ key, end, from: node[key] }));
     return (part) => {
@@ -48,7 +48,7 @@ const to = (values: Values, seconds: number): Timed =>
   });
 
 /** Adds these amounts, whatever else changes the node meanwhile. */
-const by = (values: Values, seconds: number): Timed =>
+const by = (values: Values, seconds: number): TimedAction =>
   timed(seconds, (node) => {
     const amounts = given(values);
     let done = 0;
@@ -59,23 +59,23 @@ const by = (values: Values, seconds: number): Timed =>
   });
 
 /** With `x` or `y` alone the other stays as it is. */
-export const moveTo = ({ x, y }: Partial<Point>, seconds: number): Timed => to({ x, y }, seconds);
-export const moveBy = ({ x, y }: Partial<Point>, seconds: number): Timed => by({ x, y }, seconds);
+export const moveTo = ({ x, y }: Partial<Point>, seconds: number): TimedAction => to({ x, y }, seconds);
+export const moveBy = ({ x, y }: Partial<Point>, seconds: number): TimedAction => by({ x, y }, seconds);
 /** Clockwise; the number is taken as it stands, so 1440 is four turns. */
-export const turnTo = (rotation: number, seconds: number): Timed => to({ rotation }, seconds);
-export const turnBy = (rotation: number, seconds: number): Timed => by({ rotation }, seconds);
-export const fadeTo = (opacity: number, seconds: number): Timed => to({ opacity }, seconds);
-export const scaleTo = (scale: number | Partial<Point>, seconds: number): Timed => {
+export const turnTo = (rotation: number, seconds: number): TimedAction => to({ rotation }, seconds);
+export const turnBy = (rotation: number, seconds: number): TimedAction => by({ rotation }, seconds);
+export const fadeTo = (opacity: number, seconds: number): TimedAction => to({ opacity }, seconds);
+export const scaleTo = (scale: number | Partial<Point>, seconds: number): TimedAction => {
   const { x, y } = typeof scale === 'number' ? { x: scale, y: scale } : scale;
   return to({ scaleX: x, scaleY: y }, seconds);
 };
 
-export interface Hops {
+export interface HopOptions {
   readonly height: number;
   readonly hops: number;
 }
 /** The straight way, plus one arc of `height` for each hop. */
-export const hopBy = ({ x = 0, y = 0 }: Partial<Point>, seconds: number, { height, hops }: Hops): Timed =>
+export const hopBy = ({ x = 0, y = 0 }: Partial<Point>, seconds: number, { height, hops }: HopOptions): TimedAction =>
   timed(seconds, (node) => {
     let last = { x: 0, y: 0 };
     return (part) => {
@@ -86,7 +86,7 @@ export const hopBy = ({ x = 0, y = 0 }: Partial<Point>, seconds: number, { heigh
       last = now;
     };
   });
-export const hopTo = (place: Partial<Point>, seconds: number, hops: Hops): Timed =>
+export const hopTo = (place: Partial<Point>, seconds: number, hops: HopOptions): TimedAction =>
   timed(seconds, (node) => {
     const end = { x: place.x ?? node.x, y: place.y ?? node.y };
     const hop = hopBy({ x: end.x - node.x, y: end.y - node.y }, seconds, hops).start(node);
@@ -97,7 +97,7 @@ export const hopTo = (place: Partial<Point>, seconds: number, hops: Hops): Timed
   });
 
 /** Along a curve with two control points; all three points are measured from its start. */
-export const curveBy = (first: Point, second: Point, end: Point, seconds: number): Timed =>
+export const curveBy = (first: Point, second: Point, end: Point, seconds: number): TimedAction =>
   timed(seconds, (node) => {
     let last = { x: 0, y: 0 };
     const at = (t: number, key: 'x' | 'y') =>
@@ -111,7 +111,7 @@ export const curveBy = (first: Point, second: Point, end: Point, seconds: number
   });
 
 /** Away and back so many times; at the end as visible as before. */
-export const blink = (times: number, seconds: number): Timed =>
+export const blink = (times: number, seconds: number): TimedAction =>
   timed(seconds, (node) => {
     const { opacity } = node;
     return (part) => {
@@ -120,7 +120,7 @@ export const blink = (times: number, seconds: number): Timed =>
     };
   });
 
-export const wait = (seconds: number): Timed => timed(seconds, () => () => {});
+export const wait = (seconds: number): TimedAction => timed(seconds, () => () => {});
 
 const atOnce = (act: (node: Node) => void): Action => ({
   begin: (node) => (seconds) => {
@@ -144,7 +144,7 @@ export const hide = (): Action =>
 /** All at the same time; over when the last one is. */
 export const together = (...steps: readonly Step[]): Action => ({
   begin(node, run) {
-    let open: Performance[] = steps.map((step) => inTurn(step).begin(node, run));
+    let open: Playback[] = steps.map((step) => inTurn(step).begin(node, run));
     return (seconds) => {
       let left = seconds;
       open = open.filter((perform) => {
@@ -160,7 +160,7 @@ export const together = (...steps: readonly Step[]): Action => ({
 export const times = (count: number, step: Step): Action => ({
   begin(node, run) {
     let rounds = 0;
-    let current: Performance | undefined;
+    let current: Playback | undefined;
     return (seconds) => {
       let left = seconds;
       while (rounds < count && !run.over) {
@@ -191,7 +191,7 @@ const curves = {
   backOut: (t: number) => 1 + (t - 1) ** 2 * ((OVERSHOOT + 1) * (t - 1) + OVERSHOOT),
 };
 /** With another pace; power 1 is an even one, the `back` ones go beyond the mark. */
-export const eased = (action: Timed, pace: keyof typeof curves, power = 2): Timed =>
+export const eased = (action: TimedAction, pace: keyof typeof curves, power = 2): TimedAction =>
   timed(action.seconds, (node) => {
     const apply = action.start(node);
     return (part) => apply(part === 1 ? 1 : curves[pace](part, power));

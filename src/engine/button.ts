@@ -12,7 +12,7 @@ export interface Click {
   readonly node: Node;
   readonly data?: string | undefined;
 }
-export interface ClickAction {
+export interface ClickHandler {
   readonly act: (click: Click) => void;
   /** Handed on with the click; may be rewritten at run time. */
   data?: string;
@@ -26,7 +26,7 @@ export class Button extends Component {
   enabled = true;
   /** The address of its pressed look. */
   pressed: string | undefined;
-  readonly clicks: ClickAction[] = [];
+  readonly clicks: ClickHandler[] = [];
   #held: { readonly finger: Finger; readonly undo: () => void } | undefined;
 
   override onLoad(): void {

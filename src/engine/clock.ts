@@ -4,7 +4,7 @@ import { attempt } from './log';
 /** Takes a timer back. */
 export type Cancel = () => void;
 
-export interface Repeat {
+export interface RepeatOptions {
   /** Seconds until the first run; otherwise as long as between two runs. */
   readonly first?: number;
   /** How many runs; otherwise no end. */
@@ -18,7 +18,7 @@ interface Timer {
   readonly from: number;
   readonly every: number;
   /** The tick in which it was set. */
-  readonly born: number;
+  readonly createdTick: number;
   readonly times: number;
   runs: number;
   off: boolean;
@@ -34,7 +34,12 @@ export class Clock {
   #timers: Timer[] = [];
 
   /** Sets a timer, unless its owner has the same function pending: that one keeps its time. */
-  set(owner: Owner, act: () => void, seconds: number, { first = seconds, times = Infinity }: Repeat = {}): Cancel {
+  set(
+    owner: Owner,
+    act: () => void,
+    seconds: number,
+    { first = seconds, times = Infinity }: RepeatOptions = {},
+  ): Cancel {
     const pending = this.#timers.find((timer) => timer.owner === owner && timer.act === act && !timer.off);
     if (pending) return () => this.#end(pending);
     const timer: Timer = {
@@ -42,7 +47,7 @@ export class Clock {
       act,
       from: this.now + Math.max(0, first),
       every: Math.max(0, seconds),
-      born: this.#tick,
+      createdTick: this.#tick,
       times,
       runs: 0,
       off: false,
@@ -63,7 +68,7 @@ export class Clock {
   /** Runs what has come due, in the order in which it was set. */
   run(): void {
     for (const timer of [...this.#timers]) {
-      if (timer.born < this.#tick) this.#run(timer);
+      if (timer.createdTick < this.#tick) this.#run(timer);
     }
     this.#timers = this.#timers.filter(({ off, owner }) => !off && owner.alive);
   }

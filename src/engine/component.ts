@@ -1,8 +1,8 @@
-import type { Cancel, Repeat } from './clock';
+import type { Cancel, RepeatOptions } from './clock';
 import { engine } from './engine';
 import { attempt } from './log';
 import type { Node } from './node';
-import type { Made, OnScene, PartsOf, Scene, SceneParts } from './parts';
+import type { Constructor, OnScene, PartsOf, Scene, SceneParts } from './parts';
 import type { ScenePicture } from './picture';
 
 /** What a node does. The hooks are called in this order; a component lives as long as its node. */
@@ -22,7 +22,7 @@ export abstract class Component {
   onDestroy?(): void;
 
   /** This class for one scene: the scene's parts become properties, under their own names. */
-  static on<T, P extends SceneParts>(this: Made<T>, scene: Scene<P>): OnScene<T, PartsOf<P>> {
+  static on<T, P extends SceneParts>(this: Constructor<T>, scene: Scene<P>): OnScene<T, PartsOf<P>> {
     abstract class WithParts extends (this as unknown as new () => Component) {
       static readonly scene: Scene = scene;
     }
@@ -37,7 +37,7 @@ export abstract class Component {
   after(seconds: number, act: () => void): Cancel {
     return engine.clock.set(this, act, seconds, { times: 1 });
   }
-  every(seconds: number, act: () => void, options?: Repeat): Cancel {
+  every(seconds: number, act: () => void, options?: RepeatOptions): Cancel {
     return engine.clock.set(this, act, seconds, options);
   }
   cancel(act: () => void): void {

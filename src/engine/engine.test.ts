@@ -14,7 +14,7 @@ const small = scene({
   car: area({ x: 100, y: 50, width: 100, height: 60 }, { wheel: area({ x: -30, y: -30, width: 40, height: 40 }) }),
   street: layer({ cat: area({ width: 50, height: 50, y: -200 }) }),
   word: label('一二三', { y: 400 }),
-  box: textBox({ y: -400, width: 300, height: 80, longest: 2 }),
+  box: textBox({ y: -400, width: 300, height: 80, maxLength: 2 }),
   list: scrollView({ x: 0, y: -300, width: 200, height: 100 }),
 });
 class Small extends Component.on(small) {

@@ -38,7 +38,7 @@ export class Engine {
   /** The addresses of the pictures whose files have arrived. */
   readonly files = new Set<string>();
   /** The stored values that the platform did not take; they live as long as the page. */
-  readonly memory = new Map<string, string>();
+  readonly unsaved = new Map<string, string>();
   storageFailed = false;
 
   readonly #later = new Clock();
@@ -147,7 +147,7 @@ export class Engine {
   }
   #step(): void {
     for (const run of [...this.#runs]) {
-      if (run.over || run.born >= this.#ticks) continue;
+      if (run.over || run.createdTick >= this.#ticks) continue;
       const fine = attempt(`A run of "${run.node.name}"`, () => {
         run.pass(TICK);
         return true;
@@ -174,8 +174,8 @@ export let engine: Engine;
 
 export function startEngine(platform: Platform): Engine {
   logTo(platform.log);
-  gameEvents.dropAll();
-  deviceEvents.dropAll();
+  gameEvents.clear();
+  deviceEvents.clear();
   engine = new Engine(platform);
   return engine;
 }

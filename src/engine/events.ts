@@ -1,7 +1,7 @@
 import { attempt } from './log';
 
 /** Ends what it was given for; calling it again does nothing. */
-export type Off = () => void;
+export type Unsubscribe = () => void;
 
 /** Whoever listens, waits or runs something that must end with them. */
 export interface Owner {
@@ -21,7 +21,7 @@ interface Subscription {
 export class Events {
   #subscriptions: Subscription[] = [];
 
-  on<T = unknown>(name: string, listener: (data: T) => void, owner?: Owner): Off {
+  on<T = unknown>(name: string, listener: (data: T) => void, owner?: Owner): Unsubscribe {
     const subscription: Subscription = { name, listener: listener as (data: unknown) => void, owner, off: false };
     this.#subscriptions.push(subscription);
     return () => {
@@ -39,12 +39,7 @@ export class Events {
     this.#sweep();
   }
 
-  dropOwner(owner: Owner): void {
-    for (const subscription of this.#subscriptions) if (subscription.owner === owner) subscription.off = true;
-    this.#sweep();
-  }
-
-  dropAll(): void {
+  clear(): void {
     this.#subscriptions = [];
   }
 

@@ -1,5 +1,5 @@
 /** Who hears a finger: one owner for each press, and from it up through the tree. */
-import type { Off, Owner } from './events';
+import type { Owner, Unsubscribe } from './events';
 import type { Point } from './geometry';
 import { attempt } from './log';
 import type { Node } from './node';
@@ -49,7 +49,7 @@ export const isTap = ({ start, previous }: FingerEvent): boolean =>
   Math.abs(start.x - previous.x) <= 0.001 && Math.abs(start.y - previous.y) <= 0.001;
 
 /** Takes every touch that reaches the node and lets none go on. */
-export function shield(node: Node): Off {
+export function shield(node: Node): Unsubscribe {
   return node.on(phases, (event) => event.stop());
 }
 

@@ -43,23 +43,3 @@ export function fitAround(node: Node, content: Node, margin = 0): void {
   node.width = wide(content) + 2 * margin;
   node.height = high(content) + 2 * margin;
 }
-export function beside(node: Node, other: Node, side: 'left' | 'right', gap = 0): void {
-  const [left, right] = [other.x - wide(other) * other.anchorX, other.x + wide(other) * (1 - other.anchorX)];
-  node.x = side === 'right' ? right + gap + wide(node) * node.anchorX : left - gap - wide(node) * (1 - node.anchorX);
-}
-export interface Edges {
-  readonly left?: number;
-  readonly right?: number;
-  readonly top?: number;
-  readonly bottom?: number;
-}
-/** So far inside the edges of its parent; negative lies outside. */
-export function dock(node: Node, { left, right, top, bottom }: Edges): void {
-  const { parent } = node;
-  if (!parent) return;
-  const { x, y, width, height } = parent.rectangle;
-  if (left !== undefined) node.x = x + left + wide(node) * node.anchorX;
-  if (right !== undefined) node.x = x + width - right - wide(node) * (1 - node.anchorX);
-  if (bottom !== undefined) node.y = y + bottom + high(node) * node.anchorY;
-  if (top !== undefined) node.y = y + height - top - high(node) * (1 - node.anchorY);
-}

@@ -1,6 +1,6 @@
 import type { Component } from './component';
 import { engine } from './engine';
-import type { Off, Owner } from './events';
+import type { Owner, Unsubscribe } from './events';
 import { type FingerEvent, type HandlerOptions, type Phase, phases } from './fingers';
 import { around, type Box, cornersOf, holds, type Point } from './geometry';
 import { attempt } from './log';
@@ -274,13 +274,13 @@ export class Node {
 
   // --- fingers and notices
 
-  on(phase: Phase | readonly Phase[], listener: (event: FingerEvent) => void, options?: HandlerOptions): Off;
-  on<T = unknown>(name: string, listener: (event: NodeEvent<T>) => void, options?: HandlerOptions): Off;
+  on(phase: Phase | readonly Phase[], listener: (event: FingerEvent) => void, options?: HandlerOptions): Unsubscribe;
+  on<T = unknown>(name: string, listener: (event: NodeEvent<T>) => void, options?: HandlerOptions): Unsubscribe;
   on(
     names: string | readonly string[],
     listener: Handler['listener'],
     { capture = false, owner }: HandlerOptions = {},
-  ): Off {
+  ): Unsubscribe {
     const added = (typeof names === 'string' ? [names] : names).map((name) => {
       const handler = new Handler(name, listener, capture, owner);
       this.#handlers.push(handler);
@@ -292,7 +292,7 @@ export class Node {
     };
   }
   /** All handlers of that phase or notice, whoever added them. */
-  dropHandlers(name: string): void {
+  removeHandlers(name: string): void {
     for (const handler of this.#handlers) if (handler.name === name) handler.off = true;
     this.#handlers = this.#handlers.filter(({ off }) => !off);
   }
@@ -385,7 +385,6 @@ export class Node {
   }
 }
 
-export const parentBox = (node: Node): Box => node.parentBox;
 /** Its rectangle in the world: the usual test for a drop. */
 export const worldBox = (node: Node): Box => around(cornersOf(node.rectangle).map((p) => node.toWorld(p)));
 /** With all that it carries and shows; what has no area adds nothing. */

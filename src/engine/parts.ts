@@ -42,8 +42,8 @@ export type PartsOf<P extends SceneParts> = { readonly [K in keyof P]: NodeOf<P[
 >;
 
 // biome-ignore lint/suspicious/noExplicitAny: the form that TypeScript asks of a class to be extended
-export type Made<T> = abstract new (...args: any[]) => T;
+export type Constructor<T> = abstract new (...args: any[]) => T;
 /** A part may not bear the name of something that the class has already. */
 export type OnScene<T, Parts> = [keyof T & keyof Parts] extends [never]
-  ? Made<T & Parts>
+  ? Constructor<T & Parts>
   : { readonly partNamesTaken: keyof T & keyof Parts };

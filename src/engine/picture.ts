@@ -10,7 +10,7 @@ export interface Fill {
   readonly share: number;
 }
 /** The borders that keep their size when the picture is stretched. */
-export interface Sides {
+export interface Borders {
   readonly left: number;
   readonly right: number;
   readonly top: number;
@@ -30,7 +30,7 @@ export interface FlipOptions {
 export class Picture extends Node {
   url: string | undefined;
   fill: Fill | undefined;
-  slices: Sides | undefined;
+  slices: Borders | undefined;
   #flip: Flip | undefined;
 
   show(url: string | undefined, { keepSize = false }: { readonly keepSize?: boolean } = {}): void {

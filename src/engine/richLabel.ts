@@ -1,7 +1,7 @@
 import type { FingerEvent } from './fingers';
 import { indent, Label, type Line, type TextRun } from './label';
 import { attempt, log } from './log';
-import { lineWidth, piecesOf } from './text';
+import { lineWidth, wordsOf } from './text';
 
 /** Text that players typed is shown as it is, never as markup. */
 export const escapeMarkup = (text: string): string => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
@@ -37,7 +37,7 @@ export class RichLabel extends Label {
     const lines: TextRun[][] = [[]];
     let width = 0;
     for (const run of runsOf(this.text, this.fontSize)) {
-      for (const word of piecesOf(run.text)) {
+      for (const word of wordsOf(run.text)) {
         const wide = lineWidth(word, run.size);
         if (word === '\n' || (width > 0 && width + wide > (this.maxWidth ?? Infinity))) {
           lines.push([]);

@@ -7,21 +7,21 @@ import type { Node } from './node';
  * what was left over of it, or nothing while it is not over.
  */
 export interface Action {
-  begin(node: Node, run: Run): Performance;
+  begin(node: Node, run: Run): Playback;
 }
-export type Performance = (seconds: number) => number | undefined;
+export type Playback = (seconds: number) => number | undefined;
 /** An action, or something to do between two actions. */
 export type Step = Action | (() => void);
 
 /** Something that a node is doing now. */
 export class Run {
   #over = false;
-  #performance: Performance | undefined;
+  #playback: Playback | undefined;
 
   constructor(
     readonly node: Node,
     readonly tag: string | undefined,
-    readonly born: number,
+    readonly createdTick: number,
     private readonly action: Action,
   ) {}
 
@@ -34,8 +34,8 @@ export class Run {
   }
 
   pass(seconds: number): void {
-    this.#performance ??= this.action.begin(this.node, this);
-    if (this.#performance(seconds) !== undefined) this.#over = true;
+    this.#playback ??= this.action.begin(this.node, this);
+    if (this.#playback(seconds) !== undefined) this.#over = true;
   }
 }
 
@@ -53,7 +53,7 @@ const asAction = (step: Step): Action =>
 export const inTurn = (...steps: readonly Step[]): Action => ({
   begin(node, run) {
     let next = 0;
-    let current: Performance | undefined;
+    let current: Playback | undefined;
     return (seconds) => {
       let left: number | undefined = seconds;
       while (!run.over) {

@@ -83,28 +83,28 @@ export function layer<const I extends SceneParts>(inside: I, place: Place & Part
   return part(() => new Node(), place, inside) as Part<Node, I>;
 }
 
-export interface Writing extends Place {
+export interface LabelOptions extends Place {
   readonly fontSize?: number;
   readonly lineHeight?: number;
   readonly maxWidth?: number;
   readonly align?: Align;
 }
 
-export const label = (text: string, place: Writing = {}): Part<Label> =>
+export const label = (text: string, place: LabelOptions = {}): Part<Label> =>
   part(() => new Label(text), { tint: INK, ...place });
 /** With markup, see `RichLabel`. */
-export const richLabel = (text: string, place: Writing = {}): Part<RichLabel> =>
+export const richLabel = (text: string, place: LabelOptions = {}): Part<RichLabel> =>
   part(() => new RichLabel(text), { tint: INK, ...place });
 
 export interface TextBoxOptions extends Area {
-  readonly hint?: string;
-  readonly longest?: number;
+  readonly placeholder?: string;
+  readonly maxLength?: number;
   readonly fontSize?: number;
 }
-export const textBox = ({ hint = '', longest, fontSize = 40, ...place }: TextBoxOptions): Part<TextBox> => ({
+export const textBox = ({ placeholder = '', maxLength, fontSize = 40, ...place }: TextBoxOptions): Part<TextBox> => ({
   make: () => {
     const node = Object.assign(new Node(), place);
-    return node.attach(TextBox, { hint, fontSize, ...(longest !== undefined && { longest }) });
+    return node.attach(TextBox, { placeholder, fontSize, ...(maxLength !== undefined && { maxLength }) });
   },
 });
 
@@ -119,8 +119,8 @@ export function mask<const I extends SceneParts>({ width, height, ...place }: Ar
 }
 
 /** A plain coloured rectangle. */
-export const plate = ({ round = 0, ...place }: Area & { readonly round?: number }): Part<Plate> =>
-  part(() => Object.assign(new Plate(), { round }), place);
+export const plate = ({ cornerRadius = 0, ...place }: Area & { readonly cornerRadius?: number }): Part<Plate> =>
+  part(() => Object.assign(new Plate(), { cornerRadius }), place);
 /** Darkens the whole screen behind a panel and keeps all touches from what lies beneath. */
 export const curtain = (place: Place = {}): Part<Plate> =>
   part(

@@ -103,7 +103,7 @@ export class PageView extends ScrollView {
     Object.assign(page, { width: node.width, height: node.height, x: this.pages.length * node.width, y: 0 });
     this.content.add(page);
   }
-  dropPages(): void {
+  removePages(): void {
     for (const page of this.pages) page.destroy();
     this.content.x = this.#page = 0;
   }

@@ -15,7 +15,7 @@ function ask<T>(what: string, act: () => T, instead: T): T {
 
 /** Absent reads as ''. */
 export function read(key: string): string {
-  return engine.memory.get(key) ?? ask(`read "${key}"`, () => engine.platform.storage.getItem(key), null) ?? '';
+  return engine.unsaved.get(key) ?? ask(`read "${key}"`, () => engine.platform.storage.getItem(key), null) ?? '';
 }
 export function write(key: string, value: string): void {
   const kept = ask(
@@ -26,15 +26,15 @@ export function write(key: string, value: string): void {
     },
     false,
   );
-  if (kept) engine.memory.delete(key);
-  else engine.memory.set(key, value);
+  if (kept) engine.unsaved.delete(key);
+  else engine.unsaved.set(key, value);
 }
 export function eraseAll(): void {
-  engine.memory.clear();
+  engine.unsaved.clear();
   ask('erase everything', () => engine.platform.storage.clear(), undefined);
 }
 export function erase(key: string): void {
-  engine.memory.delete(key);
+  engine.unsaved.delete(key);
   const gone = ask(
     `erase "${key}"`,
     () => {
@@ -43,5 +43,5 @@ export function erase(key: string): void {
     },
     false,
   );
-  if (!gone) engine.memory.set(key, '');
+  if (!gone) engine.unsaved.set(key, '');
 }

@@ -15,7 +15,7 @@ export const lineWidth = (text: string, fontSize: number): number =>
   [...text].reduce((sum, character) => sum + glyphWidth(character), 0) * fontSize;
 
 /** What stays together in a line: a Chinese character, a Latin word or a space, and the signs that no line begins with. */
-export const piecesOf = (text: string): readonly string[] =>
+export const wordsOf = (text: string): readonly string[] =>
   text.match(/\n|[^\S\n]+|([!-~\u00a1-\u024f]+|.)[，。！？：；、～…”’）》]*/gu) ?? [];
 
 /** Lines end at `\n` and, with a greatest width, between Chinese characters or at spaces. */
@@ -23,7 +23,7 @@ export function breakLines(text: string, fontSize: number, maxWidth = Infinity):
   return text.split('\n').flatMap((paragraph) => {
     const lines: string[] = [];
     let line = '';
-    for (const word of piecesOf(paragraph)) {
+    for (const word of wordsOf(paragraph)) {
       if (line && lineWidth((line + word).trimEnd(), fontSize) > maxWidth) {
         lines.push(line.trimEnd());
         line = word.trimStart();

@@ -6,14 +6,14 @@ import { INK, Label } from './label';
 /** A place to type in. Its node sends 'began', 'changed', 'ended' and 'return'. */
 export class TextBox extends Component {
   /** The most characters it takes. */
-  longest: number | undefined;
+  maxLength: number | undefined;
   enabled = true;
   /** Whether a touch opens it; otherwise `focus` alone does. */
-  byTouch = true;
+  focusOnTouch = true;
   fontSize = 40;
   typing = false;
   #text = '';
-  #hint = '';
+  #placeholder = '';
   #label: Label | undefined;
 
   override onLoad(): void {
@@ -23,7 +23,7 @@ export class TextBox extends Component {
       phases,
       (event) => {
         event.stop();
-        if (event.phase === 'end' && this.byTouch) this.focus();
+        if (event.phase === 'end' && this.focusOnTouch) this.focus();
       },
       { owner: this },
     );
@@ -41,11 +41,11 @@ export class TextBox extends Component {
     this.#write();
   }
   /** Shown while nothing is typed. */
-  get hint(): string {
-    return this.#hint;
+  get placeholder(): string {
+    return this.#placeholder;
   }
-  set hint(hint: string) {
-    this.#hint = hint;
+  set placeholder(placeholder: string) {
+    this.#placeholder = placeholder;
     this.#write();
   }
   focus(): void {
@@ -74,14 +74,14 @@ export class TextBox extends Component {
 
   /** Never through the middle of a character. */
   #cut(text: string): string {
-    return this.longest === undefined ? text : [...text].slice(0, this.longest).join('');
+    return this.maxLength === undefined ? text : [...text].slice(0, this.maxLength).join('');
   }
   #write(): void {
     const label = this.#label;
     if (!label) return;
     // The field over the node shows the text while it is open.
     label.active = !this.typing;
-    label.text = this.#text || this.#hint;
+    label.text = this.#text || this.#placeholder;
     label.tint = INK;
     label.opacity = this.#text ? 255 : 110;
   }

@@ -1,4 +1,4 @@
-import { deviceEvents, gameEvents, type Off } from '#engine/events';
+import { deviceEvents, gameEvents, type Unsubscribe } from '#engine/events';
 import type { Point } from '#engine/geometry';
 import { beforeNextScene, loadPrefab } from '#engine/loader';
 import { log } from '#engine/log';
@@ -51,7 +51,7 @@ export abstract class Level extends ResRequirer implements RunningLevel {
   /** Someone else calls `startRecord`: levels that ask for names first. */
   shouldDelayAutoStartRecord = false;
 
-  #stopListening: Off = () => {};
+  #stopListening: Unsubscribe = () => {};
 
   /** Wires the level; called once, when all its pictures are shown. */
   abstract openTouch(): void;

@@ -39,8 +39,8 @@ const page = scene({
       retry: area(
         { width: 260, height: 76 },
         {
-          rim: plate({ width: 260, height: 76, round: 26, tint: INK }),
-          face: plate({ width: 253, height: 69, round: 23, tint: 0xffb02e }),
+          rim: plate({ width: 260, height: 76, cornerRadius: 26, tint: INK }),
+          face: plate({ width: 253, height: 69, cornerRadius: 23, tint: 0xffb02e }),
           caption: label('重新加载', { fontSize: 32 }),
         },
       ),

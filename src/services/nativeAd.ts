@@ -1,5 +1,5 @@
 import { forever, inTurn, wait } from '#engine/actions';
-import type { Off } from '#engine/events';
+import type { Unsubscribe } from '#engine/events';
 import type { Size } from '#engine/geometry';
 import type { Label } from '#engine/label';
 import type { Node } from '#engine/node';
@@ -79,7 +79,7 @@ export function nativeAds(current: () => NativeAd | undefined, left: () => void)
         ad.isCalledReportAdShow = true;
       };
       if (options.showOnTouchStart) {
-        const off: Off = shower.on('start', () => {
+        const off: Unsubscribe = shower.on('start', () => {
           off();
           show();
         });

@@ -11,8 +11,8 @@ const LINE = 3.5;
 
 // Made of plates alone: it also tells that pictures don't load.
 const toast = scene({
-  rim: plate({ width: 0, height: 0, round: 28, tint: INK }),
-  paper: plate({ width: 0, height: 0, round: 28 - LINE, tint: LEMON }),
+  rim: plate({ width: 0, height: 0, cornerRadius: 28, tint: INK }),
+  paper: plate({ width: 0, height: 0, cornerRadius: 28 - LINE, tint: LEMON }),
   text: richLabel('', { fontSize: 34, maxWidth: 420 }),
 });
 

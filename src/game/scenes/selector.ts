@@ -58,7 +58,7 @@ export class Selector extends EagerResRequirer.on(parts) {
   show(choices: readonly Choice[], place = placeIn(choices)): void {
     const { pageView } = this;
     const room = this.grid.columns * this.grid.rows;
-    pageView.dropPages();
+    pageView.removePages();
     for (let first = 0; first < choices.length; first += room) {
       const page = new Node();
       pageView.addPage(page);

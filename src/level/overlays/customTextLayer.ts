@@ -29,7 +29,7 @@ const ICON = { width: 400, height: 260, top: 305 };
 const nameBox = picture(
   'nameBox',
   {},
-  { field: textBox({ width: 200, height: 76, hint: '点击编辑昵称', longest: LONGEST, fontSize: 26 }) },
+  { field: textBox({ width: 200, height: 76, placeholder: '点击编辑昵称', maxLength: LONGEST, fontSize: 26 }) },
 );
 
 const names = scene({

@@ -41,7 +41,7 @@ const result = scene({
         background: picture('commentImage.smallbg', { y: -72 }),
         title: picture(['levelWinImage.title', 'levelLoseImage.title'], { y: 208 }),
         text: label('', { y: 92 }),
-        progress: plate({ width: 0, height: 46, round: 23, y: -4, tint: 0xffe7a8 }),
+        progress: plate({ width: 0, height: 46, cornerRadius: 23, y: -4, tint: 0xffe7a8 }),
         tipsLabel: label('', { y: -4, fontSize: 27 }),
         traitFunction: button(
           'go',

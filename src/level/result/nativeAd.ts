@@ -10,7 +10,7 @@ const SIZE = { width: 510, height: 560 };
 export const nativeAd = area(
   { ...SIZE, y: 250, active: false },
   {
-    shower_paper: plate({ ...SIZE, round: 16, tint: 0xffffff }),
+    shower_paper: plate({ ...SIZE, cornerRadius: 16, tint: 0xffffff }),
     shower_image: { make: () => new Picture(), place: { y: 62 } },
     shower_mark: label('广告', { x: -218, y: -258, fontSize: 22 }),
     shower_title: label('', { x: -60, y: -176, fontSize: 28, maxWidth: 370 }),

@@ -127,7 +127,7 @@ class AnswerBox extends Entry {
     super(level, { x: 155, y: 0 });
     const sheet = this.sheet(300, { x: -84, y: 0 });
     const field = sheet.add(Object.assign(new Node(), { width: 270, height: sheet.height }));
-    this.#box = field.attach(TextBox, { kind: 'TextBox', hint });
+    this.#box = field.attach(TextBox, { kind: 'TextBox', placeholder: hint });
   }
   get value(): string {
     return this.#box.text;

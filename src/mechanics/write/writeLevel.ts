@@ -188,7 +188,7 @@ export abstract class WriteLevel extends WriteFingers {
     readonly elementNode: Node;
     readonly eventArr?: readonly Phase[];
   }): void {
-    for (const phase of eventArr) elementNode.dropHandlers(phase);
+    for (const phase of eventArr) elementNode.removeHandlers(phase);
   }
 
   // --- windows in a mask, by points of the world
