@@ -1,24 +1,19 @@
+import { readdirSync, readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { tableOf } from '#catalogue/resUtils';
 import { open } from '#play';
 import { problems } from '../../../../../pictures/host';
+import { folderOf, LEVELS } from '../../../../../test/levelFolders';
 import { solutionOf } from '../../../../../test/levelPlays';
 
 const all = <T>(files: Record<string, T>) => Object.entries(files).map(([file, found]) => ({ file, found }));
 const levels = Object.keys(import.meta.glob(['./*/*/Level*.ts', '!**/*.pictures.ts']));
 const texts = all(import.meta.glob<object>('./*/*/texts.ts', { eager: true, import: 'texts' }));
 
-/** Folders hold twenty levels each, by their last number: LevelKa9/1-20. */
-function home(level: string): string {
-  const [, series, number] = /^(\w+?)_?(\d+)$/.exec(level) ?? [];
-  const first = Math.floor((Number(number) - 1) / 20) * 20 + 1;
-  return `./${series}/${first}-${first + 19}/`;
-}
-
 test('each level has its place, its texts and a play that wins it', () => {
   const missing = levels.flatMap((file) => {
     const level = file.replace(/^.*\/|\.ts$/g, '');
-    const folder = home(level);
+    const folder = `./${folderOf(level)}/`;
     const said = texts.find((one) => one.file.startsWith(folder))?.found ?? {};
     return [
       ...(file === `${folder}${level}.ts` ? [] : [`${level} belongs into ${folder}`]),
@@ -27,6 +22,16 @@ test('each level has its place, its texts and a play that wins it', () => {
     ];
   });
   expect(missing).toEqual([]);
+});
+
+test('no level has a TODO left, such as `npm run new` writes', () => {
+  const files = readdirSync(LEVELS, { recursive: true, encoding: 'utf8' }).filter((file) => /^Level.*\.ts$/.test(file));
+  const unfinished = files.flatMap((file) =>
+    readFileSync(`${LEVELS}/${file}`, 'utf8')
+      .split('\n')
+      .flatMap((line, i) => (line.includes('TODO') ? [`${file}:${i + 1} ${line.trim()}`] : [])),
+  );
+  expect(unfinished).toEqual([]);
 });
 
 test('each picture has one recipe, and the name that the game asks for', () => expect(problems).toEqual([]));

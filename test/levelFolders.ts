@@ -1,0 +1,18 @@
+/** Where the files of a level belong, for the tests and for the tools. */
+
+/** The folder of all levels, from the root of the project. */
+export const LEVELS = 'src/game/level/levels/levels_A';
+
+/** Splits a level's name: `LevelKa9_15` is number 15 of the series `LevelKa9`. Undefined for any other word. */
+export function parseLevelName(level: string): { series: string; number: number } | undefined {
+  const [, series, number] = /^(Level\w*)_([1-9]\d*)$/.exec(level) ?? [];
+  return series ? { series, number: Number(number) } : undefined;
+}
+
+/** A level's folder below `LEVELS`. Each holds twenty numbers of one series: `LevelKa9/1-20`. */
+export function folderOf(level: string): string {
+  const name = parseLevelName(level);
+  if (!name) throw new Error(`"${level}" is not a level's name, such as LevelKa9_15`);
+  const first = Math.floor((name.number - 1) / 20) * 20 + 1;
+  return `${name.series}/${first}-${first + 19}`;
+}

@@ -1,0 +1,65 @@
+import { readdirSync } from 'node:fs';
+import { expect, onTestFinished, test } from 'vitest';
+import { folderOf, LEVELS } from '../test/levelFolders';
+import { ProjectCopy } from '../test/projectCopy';
+import { baseClasses, baseClassOf } from './new/baseClass';
+import { scaffold } from './new/scaffold';
+
+test.each([
+  ['LevelKa9_20', 'LevelKa9/1-20', 'KaLevel'],
+  ['LevelKa9_21', 'LevelKa9/21-40', 'KaLevel'],
+  ['Level_13', 'Level/1-20', 'FirstLevel'],
+  ['Level_qv1_18', 'Level_qv1/1-20', 'FirstLevel'],
+  ['LevelKa5_150', 'LevelKa5/141-160', 'Ka5Level'],
+  ['LevelKa5_160', 'LevelKa5/141-160', 'KaLevel'],
+  ['LevelSorn5_100', 'LevelSorn5/81-100', 'WriteLevel'],
+  ['LevelSorn5_118', 'LevelSorn5/101-120', 'SornLevel'],
+  ['LevelSorn5_122', 'LevelSorn5/121-140', 'WriteLevel'],
+])('%s belongs into %s and extends %s', (level, folder, base) => {
+  expect([folderOf(level), baseClassOf(level)]).toEqual([folder, base]);
+});
+
+test.each([
+  ['LevelKa9_3', undefined, 'exists already'],
+  ['LevelKa9_03', undefined, "not a level's name"],
+  ['Level/../../x_1', 'KaLevel', "not a level's name"],
+  ['LevelKa99_1', undefined, 'series of LevelKa99_1 is unknown'],
+  ['LevelKa9_999', 'Node', 'no base class'],
+])('%s on %s is refused', (level, base, message) => expect(() => scaffold(level, base)).toThrow(message));
+
+test('new levels are formatted, compile and pass their plays; only their TODOs fail', {
+  timeout: 240_000,
+}, async () => {
+  const copy = new ProjectCopy();
+  onTestFinished(() => copy.remove());
+  const add = (...args: string[]) => copy.npm('run', 'new', '--', ...args);
+
+  // One level for each class, in a new folder and out of order.
+  const numbers = [910, 902, 920, 909, 901, 911, 903];
+  for (const [i, base] of baseClasses.entries())
+    expect(await add(`LevelKa9_${numbers[i]}`, '--class', base)).toMatchObject({ ok: true });
+  const folder = `${LEVELS}/LevelKa9/901-920`;
+  for (const table of ['texts.ts', 'plays.ts'])
+    expect(copy.read(`${folder}/${table}`).match(/\d{3}(?=:)/g)).toEqual(numbers.map(String).sort());
+
+  // Two levels whose pictures the catalogue lists, one of them for both.
+  const listed = "  levelSorn5_901: 'a girl1-2',\n  levelSorn5_902: 'b dog friend=LevelSorn5/level_901/a_girl1',\n";
+  copy.edit('src/catalogue/namedFiles.ts', /^(?= {2}levelKa2_11:)/m, listed);
+  await add('LevelSorn5_901');
+  copy.edit(`${LEVELS}/LevelSorn5/901-920/LevelSorn5_901.pictures.ts`, "girl1: draw('❓'", "girl1: draw('🌷'");
+  await add('LevelSorn5_902');
+
+  // A row that is left over from a level is refused before anything is written.
+  const undo = copy.edit(`${folder}/plays.ts`, 'LevelKa9_903', 'LevelKa9_904');
+  expect(await add('LevelKa9_904')).toEqual({ ok: false, output: expect.stringContaining('has a row') });
+  expect(readdirSync(copy.path(folder)).join() + copy.read(`${folder}/texts.ts`)).not.toContain('904');
+  undo();
+
+  expect(await copy.npm('run', 'check')).toMatchObject({ ok: true });
+  const vitest = (...args: string[]) => copy.npm('exec', '--', 'vitest', 'run', '--no-color', ...args);
+  expect((await vitest('test/levels', '-t', '_9\\d\\d ')).output).toMatch(/Tests +18 passed/);
+  const { output } = await vitest('levels_A/index.test');
+  expect(output).toMatch(/Tests +1 failed/);
+  for (const file of ['LevelKa9_901.ts', 'LevelKa9_901.pictures.ts', 'texts.ts', 'plays.ts'])
+    expect(output).toContain(`LevelKa9/901-920/${file}:`);
+});

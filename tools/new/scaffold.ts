@@ -1,0 +1,59 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { catalogueName, namedTables } from '#catalogue/addresses';
+import { folderOf, LEVELS, parseLevelName } from '../../test/levelFolders';
+import { baseClasses, baseClassOf } from './baseClass';
+import { type CatalogueKey, emptyPlays, emptyTexts, levelFile, playsRow, recipesFile, textsRow } from './templates';
+
+/**
+ * The four files that a new level adds or changes: their whole text, by their path from the root of the project.
+ * Writes nothing. Throws for a bad name, an unknown class, or a level of which any piece exists.
+ *
+ * @param className the base class. Default: that of the level's series.
+ */
+export function scaffold(level: string, className: string | undefined = baseClassOf(level)): Map<string, string> {
+  const folder = `${LEVELS}/${folderOf(level)}`;
+  const base = baseClasses.find((name) => name === className);
+  if (!base) {
+    const problem = className ? `"${className}" is no base class` : `The series of ${level} is unknown`;
+    throw new Error(`${problem}. --class takes one of ${baseClasses.join(', ')}`);
+  }
+  const own = new Map([
+    [`${folder}/${level}.ts`, levelFile(level, base)],
+    [recipesPath(level), recipesFile(catalogueKeys(level))],
+  ]);
+  for (const file of own.keys()) if (existsSync(file)) throw new Error(`${file} exists already`);
+  return new Map([
+    ...own,
+    withRow(`${folder}/texts.ts`, emptyTexts, level, textsRow(level)),
+    withRow(`${folder}/plays.ts`, emptyPlays, level, playsRow(level, base)),
+  ]);
+}
+
+const recipesPath = (level: string): string => `${LEVELS}/${folderOf(level)}/${level}.pictures.ts`;
+
+/** The level's pictures, where the catalogue lists them all. */
+function catalogueKeys(level: string): CatalogueKey[] | undefined {
+  const table = namedTables[catalogueName(level)];
+  if (!table) return undefined;
+  const written = Object.entries(namedTables)
+    .map(([name, pictures]) => ({ level: `L${name.slice(1)}`, addresses: Object.values(pictures) }))
+    .filter(({ level }) => existsSync(recipesPath(level)));
+  return Object.entries(table).map(([key, address]) => ({
+    key,
+    drawnBy: written.find(({ addresses }) => addresses.includes(address))?.level,
+  }));
+}
+
+/** A folder's table with one more row, in the order of the levels' numbers. `empty` stands in for a missing file. */
+function withRow(file: string, empty: string, level: string, row: string): [file: string, text: string] {
+  const text = existsSync(file) ? readFileSync(file, 'utf8').replace(/= \{\};\n$/, '= {\n};\n') : empty;
+  // A comment above a row stays with that row.
+  const rows = [...text.matchAll(/^(?: {2}(?:\/\/|\/\*| \*).*\n)* {2}(Level\w+):/gm)];
+  if (rows.some(([, name]) => name === level)) throw new Error(`${file} has a row for ${level} already`);
+  const next = rows.find(([, name = '']) => numberOf(name) > numberOf(level));
+  const at = next?.index ?? text.lastIndexOf('\n};') + 1;
+  if (at === 0) throw new Error(`${file} has no table that ends in a line "};"`);
+  return [file, text.slice(0, at) + row + text.slice(at)];
+}
+
+const numberOf = (level: string): number => parseLevelName(level)?.number ?? 0;

@@ -1,0 +1,93 @@
+/** The source text of a new level: a star that wins and a stone that loses, with a TODO wherever the author writes. */
+import type { BaseClass } from './baseClass';
+
+const trickRule = `this.decoy(stone);
+    this.touch(star, (touch) => {
+      star.picture = 'happyStar';
+      this.right(touch);
+    });`;
+
+const writeRule = `this.clickError({ elementNode: stone });
+    this.clickCallBack({
+      elementNode: star,
+      endCallback: (event) => {
+        star.picture = 'happyStar';
+        this.right(event);
+      },
+    });`;
+
+export function levelFile(level: string, base: BaseClass): string {
+  const imports = [base, 'levelScene', 'picture'].sort((a, b) => a.localeCompare(b, 'en'));
+  return `import { ${imports.join(', ')} } from '#kit';
+
+const scene = levelScene('TODO 哪个会发光？', {
+  star: picture(['star', 'happyStar'], { x: -130 }),
+  stone: picture('stone', { x: 130 }),
+});
+
+/** TODO "Which one shines?" Tap the star: a stone has no light of its own. */
+export class ${level} extends ${base}.on(scene) {
+  openTouch() {
+    const { star, stone } = this;
+    ${base === 'WriteLevel' ? writeRule : trickRule}
+  }
+}
+`;
+}
+
+/** A picture that the catalogue lists for a level. */
+export interface CatalogueKey {
+  readonly key: string;
+  /** Another level that shows the same picture and has its recipe already. */
+  readonly drawnBy: string | undefined;
+}
+
+/** @param keys undefined where the catalogue takes any key for this level */
+export function recipesFile(keys: readonly CatalogueKey[] | undefined): string {
+  const rows = keys?.map(({ key, drawnBy }) =>
+    drawnBy ? `  // ${key} has its recipe in ${drawnBy}.pictures.ts.\n` : `  ${key}: draw('❓', 120), // TODO\n`,
+  );
+  const catalogue = rows?.length ? `export const pictures = {\n${rows.join('')}};\n\n` : '';
+  return `import { draw } from '#draw';
+
+${catalogue}// TODO Draw the level's own things. \`npm run find 星星\` finds drawings.
+export const ${keys ? 'extras' : 'pictures'} = {
+  star: draw('⭐', 160),
+  happyStar: draw('🌟', 160),
+  stone: draw('🪨', 160),
+};
+`;
+}
+
+export const emptyTexts = `import type { LevelTexts } from '#progression/textManager';
+
+export const texts: LevelTexts = {
+};
+`;
+
+export const textsRow = (level: string): string => `  ${level}: [
+    'TODO after the win: a wink',
+    'TODO after a loss: comforts, and gives nothing away',
+    'TODO first hint: helps',
+    'TODO second hint: tells exactly what to do',
+  ],
+`;
+
+export const emptyPlays = `import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+};
+`;
+
+/** The classes under which a touch makes a click. */
+const clicking: readonly BaseClass[] = ['Ka1Level', 'SornLevel', 'Sorn13Level', 'WriteLevel'];
+
+export function playsRow(level: string, base: BaseClass): string {
+  const click = clicking.includes(base) ? 'click ' : '';
+  return `  ${level}: {
+    // TODO The solution first, then the tempting mistakes.
+    'tap star': '${click}tick won',
+    'tap stone': '${click}cross lost',
+  },
+`;
+}
