@@ -63,7 +63,9 @@ export class Play {
   }
 
   get root(): Node {
-    if (!engine.root) throw new Error('There is no scene');
+    // A scene that could not be built has logged why.
+    if (!engine.root)
+      throw new Error(this.platform.logged.findLast(({ level }) => level === 'error')?.text ?? 'There is no scene');
     return engine.root;
   }
   /** The scene's own component. */

@@ -2,7 +2,7 @@ import type { Cancel, RepeatOptions } from './clock';
 import { engine } from './engine';
 import { attempt } from './log';
 import type { Node } from './node';
-import type { Constructor, OnScene, PartsOf, Scene, SceneParts } from './parts';
+import type { Constructor, PartsOf, Scene, SceneFor, SceneParts } from './parts';
 import type { ScenePicture } from './picture';
 
 /** What a node does. The hooks are called in this order; a component lives as long as its node. */
@@ -13,6 +13,11 @@ export abstract class Component {
   declare readonly kind: string;
   /** What lies in its node when it is made. */
   static readonly scene?: Scene;
+  /**
+   * The names of the optional and abstract methods. They don't exist at run time until a subclass defines them, yet no
+   * part may take their names. A class that declares more of them extends this list.
+   */
+  static readonly hooks: readonly string[] = ['onLoad', 'onEnable', 'start', 'update', 'onDisable', 'onDestroy'];
 
   onLoad?(): void;
   onEnable?(): void;
@@ -22,11 +27,11 @@ export abstract class Component {
   onDestroy?(): void;
 
   /** This class for one scene: the scene's parts become properties, under their own names. */
-  static on<T, P extends SceneParts>(this: Constructor<T>, scene: Scene<P>): OnScene<T, PartsOf<P>> {
+  static on<T, P extends SceneParts>(this: Constructor<T>, scene: SceneFor<T, P>): Constructor<T & PartsOf<P>> {
     abstract class WithParts extends (this as unknown as new () => Component) {
-      static readonly scene: Scene = scene;
+      static readonly scene = scene as Scene;
     }
-    return WithParts as unknown as OnScene<T, PartsOf<P>>;
+    return WithParts as unknown as Constructor<T & PartsOf<P>>;
   }
 
   get alive(): boolean {

@@ -43,7 +43,18 @@ export type PartsOf<P extends SceneParts> = { readonly [K in keyof P]: NodeOf<P[
 
 // biome-ignore lint/suspicious/noExplicitAny: the form that TypeScript asks of a class to be extended
 export type Constructor<T> = abstract new (...args: any[]) => T;
-/** A part may not bear the name of something that the class has already. */
-export type OnScene<T, Parts> = [keyof T & keyof Parts] extends [never]
-  ? Constructor<T & Parts>
-  : { readonly partNamesTaken: keyof T & keyof Parts };
+
+/**
+ * Those of the names that are members of `T`. Unlike `keyof T` this also finds protected and private members: every
+ * other name falls through to the index signature and is `unknown`.
+ */
+type MembersAmong<T, Name> = Name extends string
+  ? unknown extends (T & Record<string, unknown>)[Name]
+    ? never
+    : Name
+  : never;
+
+/** A scene that fits the class `T`. If a part is named like a member of `T`, this is the compiler's message instead. */
+export type SceneFor<T, P extends SceneParts> = [MembersAmong<T, keyof PartsOf<P>>] extends [never]
+  ? Scene<P>
+  : `The part '${MembersAmong<T, keyof PartsOf<P>>}' is named like a member of this class: rename the part`;

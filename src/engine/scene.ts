@@ -4,6 +4,7 @@
  *     const toast = scene({ back: picture('back'), text: richLabel('') });
  *     export class Toast extends Component.on(toast) { ... this.text ... }
  */
+import { buildParts } from './buildParts';
 import { Button } from './button';
 import type { Component } from './component';
 import { HEIGHT, WIDEST } from './engine';
@@ -30,7 +31,7 @@ export interface Area extends Place {
 type Looks<L extends string> = L | readonly L[] | { readonly [Name in L]: string };
 
 export function scene<const P extends SceneParts>(parts: P): Scene<P> {
-  return { parts, build: (component) => build(parts, component) };
+  return { parts, build: (component) => buildParts(component, parts) };
 }
 
 /** One of the pictures named for this scene. Name all its looks, the first one first: `picture(['boy1', 'boy2'])`. */
@@ -140,36 +141,4 @@ export const pageView = view(PageView);
 
 function part<N extends Node>(make: Part<N>['make'], place?: Place & Partial<Area>, inside?: SceneParts): Part<N> {
   return { make, place, ...(inside && { inside }) };
-}
-
-type Named = Record<string, unknown>;
-
-function build(parts: SceneParts, component: Component): void {
-  const pictures: ScenePicture[] = [];
-  const make = (name: string, { make, place, inside }: Part, parent: Node, named: Named): unknown => {
-    const made = make(component);
-    // A text box or a view is known by its component, which lies in a node of its own.
-    const node = made instanceof Node ? made : (made as Component).node;
-    node.name = name;
-    Object.assign(node, place);
-    node.startPos = node.position;
-    parent.add(node);
-    if (node instanceof ScenePicture) pictures.push(node);
-    if (inside) add(inside as SceneParts, node, named);
-    return made;
-  };
-  const add = (inner: SceneParts, parent: Node, named: Named): Named => {
-    for (const [name, value] of Object.entries(inner)) {
-      named[name] = Array.isArray(value)
-        ? // What lies in several alike has no name of its own in the scene.
-          value.map((one) => make(name, one, parent, {}))
-        : make(name, value as Part, parent, named);
-    }
-    return named;
-  };
-  const made = add(parts, component.node, {});
-  const taken = Object.keys(made).find((name) => typeof Reflect.get(component, name) === 'function');
-  if (taken) throw new Error(`The part "${taken}" would replace a method of ${component.kind}: rename the part`);
-  Object.assign(component, made);
-  component.partsMade(pictures);
 }

@@ -36,6 +36,7 @@ const RESULT_AFTER = 1.15;
 export abstract class Level extends ResRequirer implements RunningLevel {
   static readonly EventPlayGame = 'Level.EventPlayGame';
   static readonly EventOverGame = 'Level.EventOverGame';
+  static override readonly hooks = [...ResRequirer.hooks, 'openTouch'];
 
   /** The ground that its scene lies on. */
   declare readonly background: Picture;

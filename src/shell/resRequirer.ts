@@ -16,6 +16,15 @@ type Kind = 'Sprites' | 'Frames' | 'Animations';
 
 /** The base of screens, dialogs and levels. They become ready when all pictures of their scene are here. */
 export abstract class ResRequirer extends Component {
+  static override readonly hooks = [
+    ...Component.hooks,
+    'onStart',
+    'onDownloadedAllUsefulSprites',
+    'onDownloadedAllUsefulFrames',
+    'onDownloadedAllUsefulAnimations',
+    'onReady',
+  ];
+
   #pictures: readonly ScenePicture[] = [];
   #ready = false;
   /** The kinds of pictures that are not all here yet. What is registered after that is not waited for. */

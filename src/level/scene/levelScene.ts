@@ -1,8 +1,10 @@
 /** How a level's scene is written: its question, and its things by name. `docs/levels.md` tells where they belong. */
+
+import { buildParts } from '#engine/buildParts';
 import type { Component } from '#engine/component';
 import type { Label } from '#engine/label';
 import { Picture } from '#engine/picture';
-import { type Part, type Scene, type SceneParts, scene } from '#engine/scene';
+import type { Part, Scene, SceneParts } from '#engine/scene';
 import { inRow, sentence } from './question';
 
 export { answerBox, counter, digits, Entry } from './answerInputs';
@@ -17,14 +19,13 @@ export function levelScene<const Q extends Question, const P extends SceneParts>
   parts: P,
 ): Scene<P & WordsOf<Q>> {
   const words = typeof question === 'string' ? {} : inRow(question);
-  const all = scene({ ...words, ...parts });
   return {
-    parts: all.parts as P & WordsOf<Q>,
+    parts: { ...words, ...parts } as P & WordsOf<Q>,
     build(level) {
       const background = level.node.add(ground(level));
       Object.assign(level, { background });
       if (typeof question === 'string') level.node.add(sentence(question));
-      all.build(level);
+      buildParts(level, words, parts);
     },
   };
 }
