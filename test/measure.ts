@@ -43,7 +43,7 @@ export const measures = (browser: Browser): Measures => ({
       await nextFrame();
       const start = performance.now();
       browser.pass(1);
-      browser.draw();
+      browser.draw({ force: true });
       times.push(performance.now() - start);
     }
     // The middle one: now and then something else takes the machine.

@@ -101,7 +101,11 @@ export const tour = {
 
 /** Makes the scenes of the tests known to a game that has begun. */
 export function offerTestScenes(): Promise<void> {
-  const scenes = { SmallScene: async () => ({ SmallScene }), Plates: () => import('./plates') };
+  const scenes = {
+    SmallScene: async () => ({ SmallScene }),
+    Plates: () => import('./plates'),
+    Changes: () => import('./changes'),
+  };
   library.offer({ tests: async () => ({ scenes }) });
   return library.openBundle('tests');
 }

@@ -90,7 +90,7 @@ export class Browser {
       },
     });
     document.addEventListener('visibilitychange', () => this.#setHidden(document.hidden));
-    document.fonts.addEventListener('loadingdone', () => this.drawing.renew());
+    document.fonts.addEventListener('loadingdone', () => this.drawing.dropViews());
     runFrames((ticks) => {
       if (this.still) return;
       this.pass(ticks);
@@ -104,13 +104,14 @@ export class Browser {
       this.#motion.tick();
     }
   }
-  /** Shows what has become of the scene. */
-  draw(): void {
+  /** Brings the page up to date with the scene. A frame is rendered only if something has changed, or with `force`. */
+  draw({ force = false } = {}): void {
     const { root } = engine;
     if (!root) return;
     this.stage.follow();
     this.#field.follow();
     this.#desktopControls.update(this.#motion.on);
+    if (force) this.drawing.invalidate();
     attempt('Drawing', () => this.drawing.draw(root));
   }
   /** Whether pictures that were asked for are still on their way. */
@@ -122,7 +123,11 @@ export class Browser {
     if (hidden) {
       this.#touches.cancelAll();
       this.#sound.hide();
-    } else this.#sound.show();
+    } else {
+      this.#sound.show();
+      // A phone may have discarded the canvas's pixels meanwhile.
+      this.drawing.invalidate();
+    }
     gameEvents.send(hidden ? 'hide' : 'show');
   }
 }

@@ -1,23 +1,27 @@
-/** Shows the running scene. It reads the tree and owns nothing that the game needs: all can be made anew from it. */
 import { Container, WebGLRenderer } from 'pixi.js';
 import type { Size } from '#engine/geometry';
-import { Mask } from '#engine/mask';
 import type { Node } from '#engine/node';
-import { Clip } from './clip';
 import type { Files } from './files';
+import { NodeView } from './nodeView';
 import { DENSITY, Textures } from './textures';
-import { type View, viewOf } from './view';
 
+/**
+ * Draws the running scene on a WebGL canvas, and only when something visible has changed.
+ * The game keeps no state here: all views and textures can be made anew from the node tree.
+ */
 export class Drawing {
   readonly #world = new Container();
   readonly #textures: Textures;
-  #shown: NodeView | undefined;
+  #rootView: NodeView | undefined;
+  /** Whether the canvas must be drawn even if no node has changed. */
+  #invalid = true;
 
+  /** Starts the renderer. Rejects in a browser without WebGL. */
   static async start(files: Files): Promise<Drawing> {
     const renderer = new WebGLRenderer();
-    // The rest of the library (its own touches, filters, clean-up of textures) would only cost time.
+    // The rest of PixiJS (its own touch events, filters, clean-up of textures) would only cost time.
     await renderer.init({ skipExtensionImports: true, backgroundAlpha: 0, antialias: true, gcActive: false });
-    // Weak graphics cards pay for each texture that a picture could have, and ours seldom have one in common.
+    // Weak graphics cards pay for each texture slot of a batch, and our sprites seldom share a texture.
     renderer.limits.maxBatchableTextures = 4;
     return new Drawing(renderer, files);
   }
@@ -28,7 +32,7 @@ export class Drawing {
     this.#textures = new Textures(files, (source) => renderer.texture.initSource(source));
     renderer.canvas.addEventListener('webglcontextrestored', () => {
       this.#textures.forget();
-      this.renew();
+      this.dropViews();
     });
   }
 
@@ -37,82 +41,43 @@ export class Drawing {
   }
   /** Whether pictures are still being decoded. */
   get decoding(): boolean {
-    return this.#textures.waiting > 0;
+    return this.#textures.decoding > 0;
   }
 
-  /** @param scale pixels of the page for one unit */
+  /** Sizes the canvas for a stage of so many design units, shown with `scale` CSS pixels a unit. */
   resize({ width, height }: Size, scale: number): void {
     this.#world.y = height;
     // More pixels than the pictures have would show nothing more.
     this.renderer.resize(width, height, Math.min(DENSITY, scale * window.devicePixelRatio));
+    this.invalidate();
   }
 
+  /** Updates the views from the tree below `root`, and renders a frame if the canvas is out of date. */
   draw(root: Node): void {
     if (this.renderer.gl.isContextLost()) return;
-    if (this.#shown?.node === root) this.#shown.update();
-    else this.#textures.change(() => this.#begin(root));
-    this.renderer.render(this.#world);
+    const invalid = this.#invalid;
+    // Stays set if a view throws: the views before it won't report their changes a second time.
+    this.#invalid = true;
+    if (this.#updateViews(root) || invalid) this.renderer.render(this.#world);
+    this.#invalid = false;
   }
-  /** Draws all words and shapes again: a font has come. */
-  renew(): void {
-    this.#shown?.destroy();
-    this.#shown = undefined;
+  /** Makes the next `draw` render a frame even if no node has changed. */
+  invalidate(): void {
+    this.#invalid = true;
   }
-
-  #begin(root: Node): void {
-    this.renew();
-    this.#shown = new NodeView(root, this.#textures);
-    this.#world.addChild(this.#shown.container);
-    this.#shown.update();
-  }
-}
-
-/** One node on the screen, with all in it. */
-class NodeView {
-  readonly container = new Container();
-  readonly #view: View | undefined;
-  readonly #children = new Map<Node, NodeView>();
-  #clip: Clip | undefined;
-  #order: readonly Node[] = [];
-
-  constructor(
-    readonly node: Node,
-    private readonly textures: Textures,
-  ) {
-    this.#view = viewOf(node, textures);
-    if (this.#view) this.container.addChild(this.#view.content);
+  /** Makes the next `draw` build all views anew, so that labels are written with a font that has just arrived. */
+  dropViews(): void {
+    this.#rootView?.destroy();
+    this.#rootView = undefined;
   }
 
-  update(): void {
-    const { node, container } = this;
-    container.position.set(node.x, -node.y);
-    container.scale.set(node.scaleX, node.scaleY);
-    container.angle = node.rotation;
-    container.alpha = node.opacity / 255;
-    if (node.clips || node instanceof Mask) this.#clip ??= new Clip(node, container);
-    container.visible = node.active && (this.#clip?.update() ?? true);
-    // Hidden things are kept ready, or they would come a moment late.
-    this.#view?.update();
-    if (node.drawOrder !== this.#order) this.#arrange(node.drawOrder);
-    for (const child of this.#children.values()) child.update();
-  }
-  destroy(): void {
-    for (const child of this.#children.values()) child.destroy();
-    this.container.destroy({ children: true, context: true });
-    this.#view?.destroy();
-  }
-
-  #arrange(order: readonly Node[]): void {
-    this.#order = order;
-    for (const [node, view] of this.#children) {
-      if (order.includes(node)) continue;
-      view.destroy();
-      this.#children.delete(node);
-    }
-    for (const node of order) {
-      const view = this.#children.get(node) ?? new NodeView(node, this.textures);
-      this.#children.set(node, view);
-      this.container.addChild(view.container);
-    }
+  #updateViews(root: Node): boolean {
+    if (this.#rootView?.node === root) return this.#rootView.update();
+    this.dropViews();
+    const view = new NodeView(root, this.#textures);
+    this.#rootView = view;
+    this.#world.addChild(view.container);
+    this.#textures.keepOnlyUsedBy(() => view.update());
+    return true;
   }
 }

@@ -1,71 +1,83 @@
 import { Container, NineSliceSprite, Rectangle, Sprite, Texture } from 'pixi.js';
 import type { Box } from '#engine/geometry';
 import { type Fill, type Picture, ScenePicture } from '#engine/picture';
+import { Snapshot } from './snapshot';
 import type { Textures } from './textures';
 import type { View } from './view';
 
-/** A picture, or the part of it that its fill names. */
+/** Draws a `Picture`: whole, stretched between its `slices`, or the part that its `fill` names. */
 export class PictureView implements View {
   readonly content = new Container();
+  readonly #source = new Snapshot();
+  readonly #placement = new Snapshot();
+  readonly #tint = new Snapshot();
   #sprite: Sprite | NineSliceSprite | undefined;
-  #whole: Texture | undefined;
-  /** Cut out for a fill. */
-  #part: Texture | undefined;
-  #fill: Fill | undefined;
+  /** The part of the texture that is cut out for a fill. */
+  #cutOut: Texture | undefined;
 
   constructor(
     private readonly picture: Picture,
     private readonly textures: Textures,
   ) {}
 
-  update(): void {
-    const { url, tint } = this.picture;
-    if (!url) return;
-    if (!this.#whole) this.#prepare();
+  update(): boolean {
+    const { url, fill, slices, tint, rectangle } = this.picture;
+    if (!url) return false;
+    if (!this.#sprite) this.#prepareLooks();
     const texture = this.textures.picture(url);
-    // Until a new picture is there the last one stays as it was.
-    if (texture) this.#show(texture);
-    if (this.#sprite) this.#sprite.tint = tint;
+    // Until a new picture is decoded the last one stays, at its own size.
+    if (!texture) return this.#updateTint(tint);
+
+    const borders = [slices?.left, slices?.right, slices?.top, slices?.bottom];
+    const replaced = this.#source.update([texture, fill?.axis, fill?.from, fill?.share, ...borders]);
+    const sprite = replaced || !this.#sprite ? this.#setTexture(texture) : this.#sprite;
+    const { x, y, width, height } = partOf(rectangle, fill);
+    const placed = this.#placement.update([x, y, width, height]) || replaced;
+    if (placed) {
+      sprite.position.set(x, -y - height);
+      sprite.setSize(width, height);
+    }
+    return this.#updateTint(tint) || placed;
   }
   destroy(): void {
-    this.#part?.destroy();
+    this.#cutOut?.destroy();
   }
 
-  /** A thing must not vanish for a moment when it changes, so all its looks are made ready with the first. */
-  #prepare(): void {
+  /** Has all looks decoded with the first, so that a later change of look shows at once. */
+  #prepareLooks(): void {
     if (!(this.picture instanceof ScenePicture)) return;
     for (const url of this.picture.addresses) if (url) this.textures.picture(url);
   }
-  #show(texture: Texture): void {
+  #updateTint(tint: number): boolean {
+    if (!this.#tint.update([tint])) return false;
+    this.content.tint = tint;
+    return true;
+  }
+  /** Puts the texture on a sprite of the kind that the picture needs, and returns that sprite. */
+  #setTexture(whole: Texture): Sprite | NineSliceSprite {
     const { slices, fill } = this.picture;
-    const box = partOf(this.picture.rectangle, fill);
-    if (texture !== this.#whole || fill !== this.#fill) {
-      this.#part?.destroy();
-      this.#part = fill && cut(texture, fill);
-      this.#whole = texture;
-      this.#fill = fill;
-    }
-    const shown = this.#part ?? texture;
-    if (!this.#sprite || !slices === this.#sprite instanceof NineSliceSprite) {
+    this.#cutOut?.destroy();
+    this.#cutOut = fill && cut(whole, fill);
+    const texture = this.#cutOut ?? whole;
+    const Kind = slices ? NineSliceSprite : Sprite;
+    if (!(this.#sprite instanceof Kind)) {
       this.#sprite?.destroy();
-      this.#sprite = slices ? new NineSliceSprite(shown) : new Sprite(shown);
-      this.content.addChild(this.#sprite);
+      this.#sprite = this.content.addChild(new Kind(texture));
     }
     const sprite = this.#sprite;
-    sprite.texture = shown;
-    if (slices && sprite instanceof NineSliceSprite) {
+    sprite.texture = texture;
+    if (slices) {
       const { left, right, top, bottom } = slices;
       Object.assign(sprite, { leftWidth: left, rightWidth: right, topHeight: top, bottomHeight: bottom });
     }
-    sprite.position.set(box.x, -box.y - box.height);
-    if (sprite.width !== box.width || sprite.height !== box.height) sprite.setSize(box.width, box.height);
+    return sprite;
   }
 }
 
-/** From and to, within the picture. */
+/** Where a fill begins and ends, as fractions of the picture from 0 to 1. */
 function span({ from, share }: Fill): readonly [number, number] {
-  const inside = (value: number) => Math.min(1, Math.max(0, value));
-  return [inside(Math.min(from, from + share)), inside(Math.max(from, from + share))];
+  const clamp = (value: number) => Math.min(1, Math.max(0, value));
+  return [clamp(Math.min(from, from + share)), clamp(Math.max(from, from + share))];
 }
 function partOf(box: Box, fill: Fill | undefined): Box {
   if (!fill) return box;
@@ -76,7 +88,7 @@ function partOf(box: Box, fill: Fill | undefined): Box {
 }
 function cut(texture: Texture, fill: Fill): Texture {
   const { width, height } = texture;
-  // The files count from the top.
+  // A texture's y axis points down.
   const { x, y, ...size } = partOf({ x: 0, y: 0, width, height }, fill);
   return new Texture({
     source: texture.source,

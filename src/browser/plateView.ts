@@ -1,26 +1,29 @@
 import { Graphics } from 'pixi.js';
 import type { Plate } from '#engine/plate';
+import { Snapshot } from './snapshot';
 import type { View } from './view';
 
-/** A coloured rectangle. */
+/** Draws a `Plate`: a coloured rectangle with round corners. */
 export class PlateView implements View {
   readonly content = new Graphics();
-  #drawn = '';
+  readonly #shape = new Snapshot();
+  readonly #tint = new Snapshot();
 
   constructor(private readonly plate: Plate) {}
 
-  update(): void {
+  update(): boolean {
+    const { content } = this;
     const { rectangle, cornerRadius, tint } = this.plate;
     const { x, y, width, height } = rectangle;
     const shape = [x, -y - height, width, height, cornerRadius] as const;
-    if (shape.join() !== this.#drawn) {
-      this.#drawn = shape.join();
-      this.content
-        .clear()
-        .roundRect(...shape)
-        .fill(0xffffff);
+    const reshaped = this.#shape.update(shape);
+    if (reshaped) {
+      content.clear();
+      content.roundRect(...shape).fill(0xffffff);
     }
-    this.content.tint = tint;
+    const tinted = this.#tint.update([tint]);
+    if (tinted) content.tint = tint;
+    return reshaped || tinted;
   }
   destroy(): void {}
 }

@@ -4,7 +4,7 @@ import { INK } from '#engine/label';
 import { worldBox } from '#engine/node';
 import type { TextBox } from '#engine/textBox';
 import type { Stage } from './stage';
-import { pageColour } from './writing';
+import { cssColour } from './textCanvas';
 
 /** Some phones enlarge the whole page, for good, when smaller writing is typed. */
 const READABLE = 16;
@@ -82,7 +82,7 @@ export class TextField {
     });
     input.enterKeyHint = 'done';
     input.style.font = `${box.fontSize}px Quorvane, sans-serif`;
-    input.style.color = pageColour(INK);
+    input.style.color = cssColour(INK);
     const typed = (composing: boolean) => {
       box.typed(input.value);
       // What is too long goes, but never under the hands of an input method.

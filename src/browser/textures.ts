@@ -1,63 +1,63 @@
-/** Pictures as the graphics card has them. They are decoded for the scene that shows them and go with it. */
 import { ImageSource, Texture } from 'pixi.js';
 import { hasPicture, loadPicture } from '#engine/loader';
 import { log } from '#engine/log';
 import type { Files } from './files';
 
-/** Pixels for each design unit, in the files of pictures and in writing. */
+/** Pixels a design unit, in picture files and in the textures of labels. */
 export const DENSITY = 2;
 
 interface Decoded {
   texture?: Texture;
   failed?: boolean;
-  /** The scene that showed it last. */
+  /** The number of the last scene that asked for this picture. */
   scene: number;
 }
 
+/** The pictures on the graphics card. Each is decoded for the scene that shows it, and freed with that scene. */
 export class Textures {
   readonly #pictures = new Map<string, Decoded>();
   #scene = 0;
-  /** How many are being decoded. */
-  waiting = 0;
+  /** How many pictures are being decoded. */
+  decoding = 0;
 
-  /** @param upload brings it to the graphics card at once */
+  /** @param upload copies a source to the graphics card at once */
   constructor(
     private readonly files: Files,
     private readonly upload: (source: ImageSource) => void,
   ) {}
 
-  /** Nothing while it is on its way. */
+  /** The texture of a picture. The first call starts loading it; the result is undefined until it is decoded. */
   picture(url: string): Texture | undefined {
-    const known = this.#pictures.get(url) ?? this.#ask(url);
+    const known = this.#pictures.get(url) ?? this.#load(url);
     known.scene = this.#scene;
-    // The game may have had more luck since.
-    if (known.failed && hasPicture(url)) this.#ask(url);
+    // A retry elsewhere in the game may have fetched the file since.
+    if (known.failed && hasPicture(url)) this.#load(url);
     return known.texture;
   }
 
-  /** From a picture that may change or go from then on. */
+  /** Makes a texture and uploads it, so that `resource` may be closed afterwards. `resolution` is in pixels a unit. */
   from(resource: ImageBitmap | HTMLCanvasElement, resolution = DENSITY): Texture {
     const source = new ImageSource({ resource, resolution });
     this.upload(source);
     return new Texture({ source });
   }
 
-  /** What the new scene asks for now stays, all else is forgotten. */
-  change(draw: () => void): void {
+  /** Calls `buildScene`, then frees the texture of every picture that it did not ask for. */
+  keepOnlyUsedBy(buildScene: () => void): void {
     this.#scene += 1;
-    draw();
+    buildScene();
     for (const [url, { texture, scene }] of this.#pictures) {
       if (scene === this.#scene) continue;
       texture?.destroy(true);
       this.#pictures.delete(url);
     }
   }
-  /** The graphics card has lost them all. */
+  /** Drops all textures without freeing them: for a WebGL context that was lost. */
   forget(): void {
     this.#pictures.clear();
   }
 
-  #ask(url: string): Decoded {
+  #load(url: string): Decoded {
     const picture: Decoded = { scene: this.#scene };
     this.#pictures.set(url, picture);
     loadPicture(url, (error) => {
@@ -67,7 +67,7 @@ export class Textures {
     return picture;
   }
   async #decode(url: string, picture: Decoded): Promise<void> {
-    this.waiting += 1;
+    this.decoding += 1;
     try {
       const bitmap = await createImageBitmap(await this.files.fetch(url));
       if (this.#pictures.get(url) === picture) picture.texture = this.from(bitmap);
@@ -75,6 +75,6 @@ export class Textures {
     } catch (error) {
       log.error(`The picture "${url}" can't be read:`, error);
     }
-    this.waiting -= 1;
+    this.decoding -= 1;
   }
 }

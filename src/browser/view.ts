@@ -1,4 +1,4 @@
-/** What a node itself shows, apart from its children. */
+/** Chooses the view for each kind of node. */
 import type { Container } from 'pixi.js';
 import { Label } from '#engine/label';
 import type { Node } from '#engine/node';
@@ -9,14 +9,17 @@ import { PictureView } from './pictureView';
 import { PlateView } from './plateView';
 import type { Textures } from './textures';
 
+/** Draws a node's own picture, text or plate. Its position, opacity and children are left to `NodeView`. */
 export interface View {
+  /** The PixiJS object that is drawn. */
   readonly content: Container;
-  /** Reads the node anew. */
-  update(): void;
-  /** Gives back what it made beside the view. */
+  /** Brings `content` up to date with the node. Returns whether it changed: only then is a frame drawn. */
+  update(): boolean;
+  /** Frees the textures that the view made. `content` is destroyed by its parent. */
   destroy(): void;
 }
 
+/** Makes the view of a node. A node that only holds children has none. */
 export function viewOf(node: Node, textures: Textures): View | undefined {
   if (node instanceof Picture) return new PictureView(node, textures);
   if (node instanceof Label) return new LabelView(node, textures);

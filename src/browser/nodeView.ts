@@ -1,0 +1,77 @@
+import { Container } from 'pixi.js';
+import { Mask } from '#engine/mask';
+import type { Node } from '#engine/node';
+import { Clip } from './clip';
+import { Snapshot } from './snapshot';
+import type { Textures } from './textures';
+import { type View, viewOf } from './view';
+
+/** Mirrors one node, with all its descendants, as a PixiJS container. */
+export class NodeView {
+  readonly container = new Container();
+  readonly #view: View | undefined;
+  readonly #children = new Map<Node, NodeView>();
+  readonly #pose = new Snapshot();
+  readonly #order = new Snapshot();
+  #clip: Clip | undefined;
+
+  constructor(
+    readonly node: Node,
+    private readonly textures: Textures,
+  ) {
+    this.#view = viewOf(node, textures);
+    if (this.#view) this.container.addChild(this.#view.content);
+  }
+
+  /** Brings the container up to date with the node. Returns whether anything visible has changed. */
+  update(): boolean {
+    const { node, container } = this;
+    let changed = this.#updatePose();
+    if (node.clips || node instanceof Mask) this.#clip ??= new Clip(node, container);
+    if (this.#clip?.update()) changed = true;
+    // Hidden nodes are updated too, so that their pictures are decoded before they are shown.
+    if (this.#view?.update()) changed = true;
+    if (this.#updateOrder()) changed = true;
+    for (const child of this.#children.values()) if (child.update()) changed = true;
+
+    const wasVisible = container.visible;
+    container.visible = node.active && node.opacity > 0 && !this.#clip?.hidesAll;
+    return container.visible ? changed || !wasVisible : wasVisible;
+  }
+
+  /** Frees the container and the views of all descendants. */
+  destroy(): void {
+    for (const child of this.#children.values()) child.destroy();
+    this.container.destroy({ children: true, context: true });
+    this.#view?.destroy();
+  }
+
+  #updatePose(): boolean {
+    const { x, y, scaleX, scaleY, rotation, opacity } = this.node;
+    if (!this.#pose.update([x, y, scaleX, scaleY, rotation, opacity])) return false;
+    const { container } = this;
+    // The engine's y axis points up, that of PixiJS down.
+    container.position.set(x, -y);
+    container.scale.set(scaleX, scaleY);
+    container.angle = rotation;
+    container.alpha = opacity / 255;
+    return true;
+  }
+
+  /** Adds, removes and sorts the views of the children. */
+  #updateOrder(): boolean {
+    const order = this.node.drawOrder;
+    if (!this.#order.update(order)) return false;
+    for (const [node, view] of this.#children) {
+      if (order.includes(node)) continue;
+      view.destroy();
+      this.#children.delete(node);
+    }
+    for (const node of order) {
+      const view = this.#children.get(node) ?? new NodeView(node, this.textures);
+      this.#children.set(node, view);
+      this.container.addChild(view.container);
+    }
+    return true;
+  }
+}

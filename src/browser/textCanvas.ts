@@ -1,0 +1,58 @@
+/** Draws text on a 2D canvas. Characters are placed by the engine's table of widths, so any font gives one layout. */
+import { type Align, indent, type Line } from '#engine/label';
+import { glyphWidth } from '#engine/text';
+
+/** Text that is already broken into lines. `lineHeight` is in design units. */
+export interface TextLayout {
+  readonly lines: readonly Line[];
+  readonly lineHeight: number;
+  readonly align: Align;
+  /** The CSS colour of the words that have none of their own. */
+  readonly colour: string;
+}
+
+// These three are fractions of the font size; offsets count down from the middle of the line.
+const BASELINE = 0.36;
+const STROKE = { plain: 0.0175, bold: 0.06 };
+const UNDERLINE = { offset: 0.48, thickness: 0.05 };
+/** The free border round the text, in design units: glyphs may reach beyond their widths. */
+export const MARGIN = 12;
+
+/** Turns a node's tint into a CSS colour: `0xff0000` becomes `#ff0000`. */
+export const cssColour = (tint: number): string => `#${tint.toString(16).padStart(6, '0')}`;
+
+/** Returns a new canvas with the text and a border of `MARGIN`, at `density` pixels a design unit. */
+export function drawText({ lines, lineHeight, align, colour }: TextLayout, density: number): HTMLCanvasElement {
+  const canvas = document.createElement('canvas');
+  const width = Math.max(...lines.map((line) => line.width));
+  canvas.width = Math.ceil((width + 2 * MARGIN) * density);
+  canvas.height = Math.ceil((lines.length * lineHeight + 2 * MARGIN) * density);
+  const context = canvas.getContext('2d') as CanvasRenderingContext2D;
+  context.scale(density, density);
+  context.lineJoin = 'round';
+  lines.forEach((line, i) => {
+    const base = MARGIN + (i + 0.5) * lineHeight + BASELINE * Math.max(0, ...line.runs.map(({ size }) => size));
+    let x = MARGIN + indent(align, width - line.width);
+    for (const run of line.runs) {
+      const start = x;
+      context.font = `${run.size}px Quorvane, sans-serif`;
+      context.fillStyle = context.strokeStyle = colour;
+      // The canvas ignores an invalid colour, so the default set above stays.
+      if (run.colour) context.fillStyle = context.strokeStyle = run.colour;
+      context.lineWidth = run.size * (run.bold ? STROKE.bold : STROKE.plain);
+      for (const character of run.text) {
+        context.fillText(character, x, base);
+        context.strokeText(character, x, base);
+        x += glyphWidth(character) * run.size;
+      }
+      if (run.underline)
+        context.fillRect(
+          start,
+          base + (UNDERLINE.offset - BASELINE) * run.size,
+          x - start,
+          UNDERLINE.thickness * run.size,
+        );
+    }
+  });
+  return canvas;
+}
