@@ -1,7 +1,7 @@
 /** Does without a screen what the sentences say. */
 import type { Node } from '#engine/node';
 import { TextBox } from '#engine/textBox';
-import { Entry } from '#level/scene/levelScene';
+import { AnswerInput } from '#level/scene/levelScene';
 import type { Play } from '#play';
 import type { Hand, Player, Target } from './sentences';
 
@@ -39,7 +39,7 @@ export function headless(play: Play): Player {
 /** How a text gets into what takes it: by its box, or by its plus and minus keys; and the "确定" after that. */
 export function typing(play: Play, into: string, text: string) {
   const node = play.node(into);
-  const entry = node instanceof Entry ? node : undefined;
+  const entry = node instanceof AnswerInput ? node : undefined;
   const box = node?.find(TextBox);
   if (!entry || box) return { box, keys: [], ok: entry?.ok };
   const named = (name: string): readonly Node[] => entry.children.filter((child) => child.name === name);

@@ -1,4 +1,7 @@
-/** All that a level file is written with. */
+/**
+ * The level kit, imported as `#kit`: scene parts, actions, overlap tests, poses and the classes that a level extends.
+ * `docs/levels.md` shows how a level is written with them.
+ */
 import { shuffle } from '#shell/ccUtil';
 
 export {
@@ -33,11 +36,11 @@ export { held, lengthOf, Strokes } from './core/gestures';
 export { covers, meet, middleOf, near } from './core/overlap';
 export { faceDown, onSide, type Pose, shaken, upsideDown } from './core/poses';
 export { FirstLevel, Ka1Level, Ka5Level, KaLevel, Sorn13Level, SornLevel } from './trick/series';
-export type { Some, Touch } from './trick/touchLevel';
+export type { OneOrMany, Touch } from './trick/touchLevel';
 export { WriteLevel } from './write/writeLevel';
 
-/** The tint of a word of the question that was found. */
+/** The tint for a word of the question once the player has found it: `word.tint = RED`. */
 export const RED = 0xff0000;
 
-/** The list in a random order. */
+/** Returns a copy of the list in a random order. */
 export const shuffled = <T>(list: readonly T[]): T[] => shuffle([...list]);

@@ -13,7 +13,7 @@ import { CaptionButton, shared } from './buttons';
 const PLACE: Place = { y: -330 };
 
 /** What an answer is entered with, and its "确定". */
-export abstract class Entry extends Node {
+export abstract class AnswerInput extends Node {
   abstract readonly kind: 'counter' | 'box';
   abstract readonly value: string;
   readonly ok: CaptionButton;
@@ -47,7 +47,7 @@ export abstract class Entry extends Node {
 }
 
 /** Digits or a number, changed by plus and minus. */
-abstract class Steps extends Entry {
+abstract class Steps extends AnswerInput {
   readonly kind = 'counter';
 
   protected write(text: string, width: number, place: Point): Label {
@@ -119,7 +119,7 @@ class Digits extends Steps {
   }
 }
 
-class AnswerBox extends Entry {
+class AnswerBox extends AnswerInput {
   readonly kind = 'box';
   readonly #box: TextBox;
 
@@ -142,15 +142,15 @@ export function counter({
   start = 0,
   unit = '',
   ...place
-}: Place & { readonly start?: number; readonly unit?: string } = {}): Part<Entry> {
+}: Place & { readonly start?: number; readonly unit?: string } = {}): Part<AnswerInput> {
   return { make: (level) => new Counter(level, start, unit), place: { ...PLACE, ...place } };
 }
 /** Two digits, each with plus and minus, and "确定". */
-export const digits = (place: Place = {}): Part<Entry> => ({
+export const digits = (place: Place = {}): Part<AnswerInput> => ({
   make: (level) => new Digits(level),
   place: { ...PLACE, ...place },
 });
 /** A text box with "确定". */
-export function answerBox({ hint = '', ...place }: Place & { readonly hint?: string } = {}): Part<Entry> {
+export function answerBox({ hint = '', ...place }: Place & { readonly hint?: string } = {}): Part<AnswerInput> {
   return { make: (level) => new AnswerBox(level, hint), place: { ...PLACE, ...place } };
 }

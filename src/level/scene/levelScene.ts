@@ -7,7 +7,7 @@ import { Picture } from '#engine/picture';
 import type { Part, Scene, SceneParts } from '#engine/scene';
 import { inRow, sentence } from './question';
 
-export { answerBox, counter, digits, Entry } from './answerInputs';
+export { AnswerInput, answerBox, counter, digits } from './answerInputs';
 export { button, choices, keypad } from './buttons';
 
 /** The question, or its words by name where the player acts on one of them. */

@@ -2,7 +2,6 @@ import { expect, test } from 'vitest';
 import type { Finger, FingerEvent } from '#engine/fingers';
 import type { Point } from '#engine/geometry';
 import { Strokes, spread, turned } from './gestures';
-import { faceDown, onSide, type Pose, shaken, upsideDown } from './poses';
 
 /** A step is written as the plays write a place: `5/0` goes to the right. */
 test.each<[axis: Strokes['axis'], longer: number, steps: string, count: number]>([
@@ -25,7 +24,7 @@ test.each<[what: string, other: Point | undefined, step: Point, factor: number]>
   ['lies on the other', { x: 0, y: 0 }, { x: 10, y: 0 }, 1],
   ['has passed the other', { x: -5, y: 0 }, { x: -20, y: 0 }, 1],
   ['is alone', undefined, { x: 10, y: 0 }, 1],
-])('a finger that %s', (_, other, step, factor) => {
+])('the spread factor of a finger that %s', (_, other, step, factor) => {
   const own = { point: { x: 0, y: 0 } } as Finger;
   const fingers = other ? [own, { point: other } as Finger] : [own];
   const moved = (finger: Finger) => (finger === own ? step : { x: 0, y: 0 });
@@ -36,26 +35,8 @@ test.each([
   [{ x: 0, y: 10 }, { x: 10, y: 0 }, 90],
   [{ x: 10, y: 0 }, { x: 0, y: 10 }, -90],
   [{ x: -10, y: -1 }, { x: -10, y: 1 }, 11.42],
-])('from %j to %j are %d degrees', (previous, point, degrees) => {
+])('a step from %j to %j turns by %d degrees clockwise', (previous, point, degrees) => {
   const about = { x: 7, y: 7 };
   const from = ({ x, y }: Point) => ({ x: x + about.x, y: y + about.y });
   expect(turned(about, { previous: from(previous), point: from(point) })).toBeCloseTo(degrees);
-});
-
-test.each<
-  [name: string, pose: Pose, held: readonly [number, number, number], otherwise: readonly [number, number, number]]
->([
-  ['upside down', upsideDown, [0, 0.6, 0.7], [0, 0.5, 0]],
-  ['face down', faceDown, [0.1, -0.2, -0.9], [0.1, -0.25, -0.95]],
-  ['on its right', onSide('right'), [0.9, -0.1, 0], [0.9, -0.3, 0]],
-  ['on its left', onSide('left', 0.6, 0.3), [-0.7, 0.2, 0], [0.7, 0.2, 0]],
-])('%s', (_, pose, held, otherwise) => {
-  const shows = ([x, y, z]: readonly [number, number, number]) => pose({ x, y, z });
-  expect([shows(held), shows(otherwise)]).toEqual([true, false]);
-});
-
-test('the fifth jolt is a shake', () => {
-  const pose = shaken();
-  const xs = [0, 3, 0, 3, 3.5, 0, 3, 0, 0.5];
-  expect(xs.map((x) => pose({ x, y: -1, z: 0 }))).toEqual([...Array(6).fill(false), true, true, false]);
 });

@@ -1,6 +1,6 @@
 /**
- * What fingers do to things, without marks, sounds or results.
- * The kit of the hand-written levels and `WriteLevel` both stand on it.
+ * The arithmetic and bookkeeping of gestures, without marks, sounds or results.
+ * `TrickLevel` and `WriteLevel` both build their operations on it.
  */
 import { moveTo } from '#engine/actions';
 import { engine } from '#engine/engine';
@@ -8,74 +8,84 @@ import type { Finger, FingerEvent } from '#engine/fingers';
 import type { Point } from '#engine/geometry';
 import type { Node } from '#engine/node';
 
-/** One finger at a time for all who share this. Once it has been lifted, however that came, the next one may. */
-export class OneFinger {
+/** A lock that one finger holds at a time. It is free again as soon as that finger is no longer down. */
+export class FingerLock {
   #finger: Finger | undefined;
 
+  /** Gives the lock to the event's finger if it is free. Returns whether that finger holds it now. */
   take({ finger }: FingerEvent): boolean {
     if (!this.#finger?.down) this.#finger = finger;
     return this.#finger === finger;
   }
-  holds({ finger }: FingerEvent): boolean {
+  /** Whether the event's finger is the one that took the lock last. */
+  isHeldBy({ finger }: FingerEvent): boolean {
     return this.#finger === finger;
   }
 }
 
-/** Whether a finger that came down on this is still down. */
+/** Whether a finger that came down on `thing` itself is still down, wherever it is now. False for a hidden thing. */
 export const held = (thing: Node): boolean =>
   thing.inPlay && engine.fingers.down.some((finger) => engine.fingers.ownerOf(finger) === thing);
 
-export interface Carry {
-  readonly only?: OneFinger | undefined;
-  /** Whether the thing takes this step, and so stands at this place. A refused step is dropped whole. */
-  readonly takes: (place: Point, event: FingerEvent) => boolean;
+/** The options of `carry`. */
+export interface CarryOptions {
+  /** Only the finger that holds this lock moves the thing. Default: every finger does. */
+  readonly lock?: FingerLock | undefined;
+  /** Whether the thing may move to `place`, in its parent's space. A refused step is skipped whole. */
+  readonly accepts: (place: Point, event: FingerEvent) => boolean;
+  /** The only axis along which the thing moves. Default: both. */
   readonly axis?: 'x' | 'y' | undefined;
+  /** Called when a finger comes down on the thing. */
   readonly picked?: (event: FingerEvent) => void;
+  /** Called after each accepted step, and after the thing was put back because its finger was taken away. */
   readonly moved?: (event: FingerEvent) => void;
-  /** Lifted, over the thing or not. */
+  /** Called when the finger lifts, over the thing or not. */
   readonly dropped: (event: FingerEvent) => void;
-  /** Hears the touches of what lies in the thing too, and before it does. */
+  /** Listens in the capture phase, before the thing's children do. Default: false. */
   readonly capture?: boolean | undefined;
 }
 
-/** The thing follows the finger. Where it stands now is its home. */
-export function carry(thing: Node, { only, takes, axis, picked, moved, dropped, capture = false }: Carry): void {
+/** Makes `thing` follow the finger, and sets its `startPos` to where it stands now. */
+export function carry(thing: Node, options: CarryOptions): void {
+  const { lock, accepts, axis, picked, moved, dropped, capture = false } = options;
   thing.startPos = thing.position;
-  let found = thing.position;
-  const options = { capture };
+  let pickedAt = thing.position;
 
   const pick = (event: FingerEvent) => {
-    if (only && !only.take(event)) return;
-    // What is still on its way belongs where it was before.
-    if (!thing.busy) found = thing.position;
+    if (lock && !lock.take(event)) return;
+    // A thing that is caught while it glides keeps the place where it last rested.
+    if (!thing.busy) pickedAt = thing.position;
     picked?.(event);
   };
   const move = (event: FingerEvent) => {
-    if (only && !only.holds(event)) return;
+    if (lock && !lock.isHeldBy(event)) return;
     const place = { x: thing.x + event.step.x, y: thing.y + event.step.y };
-    if (!takes(place, event)) return;
+    if (!accepts(place, event)) return;
     thing.stopRuns(GLIDE);
     if (axis !== 'y') thing.x = place.x;
     if (axis !== 'x') thing.y = place.y;
     moved?.(event);
   };
   const drop = (event: FingerEvent) => {
-    if (only && !only.holds(event)) return;
+    if (lock && !lock.isHeldBy(event)) return;
     if (!event.taken) dropped(event);
-    else if (takes(found, event)) {
-      // Nobody let go of it: it is back as if it had not been touched, and so is whatever moves along with it.
-      glide(thing, found, 0);
+    else if (accepts(pickedAt, event)) {
+      // The browser took the finger away, so this is no drop. `moved` lets the level undo what it moved along.
+      glide(thing, pickedAt, 0);
       moved?.(event);
     }
   };
-  thing.on('start', pick, options);
-  thing.on('move', move, options);
-  thing.on(['end', 'cancel'], drop, options);
+  thing.on('start', pick, { capture });
+  thing.on('move', move, { capture });
+  thing.on(['end', 'cancel'], drop, { capture });
 }
 
 const GLIDE = 'glide';
 
-/** Takes a thing to a place, with `x` or `y` alone along one axis. A finger that carries it off on its way wins. */
+/**
+ * Moves `thing` to a place in its parent's space in `seconds`, or at once for 0. A missing `x` or `y` stays as it is.
+ * The glide ends early when a finger drags the thing, or when another glide begins.
+ */
 export function glide(thing: Node, place: Partial<Point>, seconds: number): void {
   if (seconds > 0) thing.runAs(GLIDE, moveTo(place, seconds));
   else {
@@ -84,38 +94,42 @@ export function glide(thing: Node, place: Partial<Point>, seconds: number): void
   }
 }
 
-/** Counts strokes to and fro: the first one and each change of direction. */
+/** Counts the strokes of a rub: the first movement is one, and each change of direction is one more. */
 export class Strokes {
+  /** The strokes since the last `reset`. */
   count = 0;
-  #way = 0;
+  #direction = 0;
 
   constructor(
-    /** With both, right and up are one direction. */
+    /** The axis along which strokes count. With `'both'`, right and up are one direction. Default: `'x'`. */
     readonly axis: 'x' | 'y' | 'both' = 'x',
-    /** Only steps longer than this count. */
+    /** Only steps longer than this along the axis count, in units. Default: 0. */
     readonly longer = 0,
   ) {}
 
-  /** Whether this step begins a new stroke. */
+  /** Counts one step of the finger (`touch.step`). Returns whether it begins a new stroke. */
   add({ x, y }: Point): boolean {
     const step = this.axis === 'both' ? Math.max(x, y, 0) || Math.min(x, y) : this.axis === 'x' ? x : y;
-    if (Math.abs(step) <= this.longer || Math.sign(step) === this.#way) return false;
-    this.#way = Math.sign(step);
+    if (Math.abs(step) <= this.longer || Math.sign(step) === this.#direction) return false;
+    this.#direction = Math.sign(step);
     this.count += 1;
     return true;
   }
+  /** Sets the count back to 0 and forgets the last direction. */
   reset(): void {
     this.count = 0;
-    this.#way = 0;
+    this.#direction = 0;
   }
 }
 
+/** The length of a vector, such as `touch.step` or `touch.way`. */
 export const lengthOf = ({ x, y }: Point): number => Math.hypot(x, y);
+/** The distance between two points of the same space. */
 export const distance = (a: Point, b: Point): number => lengthOf({ x: a.x - b.x, y: a.y - b.y });
 
 /**
- * By what factor two fingers went apart in this step: 1 if they kept their distance, and where it can't be told:
- * with one finger, with both at one point, or when they have passed each other.
+ * The factor by which two fingers went apart in a move event, along the axis on which they are further apart:
+ * above 1 for a spread, below 1 for a pinch. It is 1 with one finger, with both at one point, and once they cross.
  */
 export function spread({ fingers, moved }: FingerEvent): number {
   const [a, b] = fingers;
@@ -127,7 +141,7 @@ export function spread({ fingers, moved }: FingerEvent): number {
   return factor > 0 ? factor : 1;
 }
 
-/** Degrees, clockwise, by which a finger went round a point of the world in its last step. */
+/** The angle by which a finger went round the world point `about` in its last step: degrees clockwise, -180 to 180. */
 export function turned(about: Point, { point, previous }: Pick<Finger, 'point' | 'previous'>): number {
   const bearing = ({ x, y }: Point) => (-Math.atan2(y - about.y, x - about.x) * 180) / Math.PI;
   const by = bearing(point) - bearing(previous);

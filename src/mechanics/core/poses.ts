@@ -1,18 +1,30 @@
-/** How the phone is held: each tells whether a reading shows it. */
+/** The ways to hold or move the phone that a level can wait for with `tilt`. */
 import type { Motion } from '#engine/motion';
 
+/** A test of one reading of the motion sensor: whether the phone is held in a certain way. Readings are in g. */
 export type Pose = (reading: Motion) => boolean;
 
+/** The pose of a phone that stands on its top edge. */
 export const upsideDown: Pose = ({ y, z }) => y >= 0.6 && y <= 1.1 && z >= -0.4 && z <= 0.7;
+/** The pose of a phone that lies flat with its screen down. */
 export const faceDown: Pose = ({ x, y, z }) => Math.abs(x) < 0.22 && Math.abs(y) < 0.22 && z <= -0.9;
 
-/** Turned onto one side: so far past upright, and so level. */
+/**
+ * Makes the pose of a phone that is turned onto one of its long edges.
+ * @param side The edge that points down.
+ * @param minX The pull towards that edge that must be exceeded, in g; 1 is a full quarter turn. Default: 0.8.
+ * @param maxY The pull towards the top or bottom edge must stay below this, in g. Default: 0.2.
+ */
 export const onSide =
-  (side: 'left' | 'right', past = 0.8, level = 0.2): Pose =>
+  (side: 'left' | 'right', minX = 0.8, maxY = 0.2): Pose =>
   ({ x, y }) =>
-    (side === 'right' ? x > past : x < -past) && Math.abs(y) < level;
+    (side === 'right' ? x > minX : x < -minX) && Math.abs(y) < maxY;
 
-/** Shaken: the fifth jolt and each further one. A jolt is a change of more than 2 between two readings. */
+/**
+ * Makes the pose of a shaken phone. A jolt is a change of more than 2 g between two readings, summed over the axes.
+ * Each pose keeps its own count, which no pause resets.
+ * @param jolts The pose holds at the jolt of this number and at each later one. Default: 5.
+ */
 export function shaken(jolts = 5): Pose {
   let last: Motion = { x: 0, y: 0, z: 0 };
   let count = 0;

@@ -1,51 +1,69 @@
+/** Manners: the defaults that a series gives to the operations of its levels. Their values are in `series.ts`. */
 import type { Sound } from '#level/level';
 
-/** When a thing answers a finger that came down on it. */
-export type Moment =
-  /** as it comes down */
-  | 'press'
-  /** at each of its moves, until the level is over */
-  | 'move'
-  /** when it lifts over the thing without having moved */
-  | 'tap'
-  /** when it lifts over the thing */
-  | 'release'
-  /** when it lifts, wherever */
-  | 'lift';
+/**
+ * The moment at which a thing answers a finger that came down on it.
+ * - `'press'`: as the finger comes down.
+ * - `'move'`: at each of its steps, over the thing or not.
+ * - `'tap'`: when it lifts over the thing without having moved.
+ * - `'release'`: when it lifts over the thing, moved or not.
+ * - `'lift'`: when it lifts anywhere.
+ */
+export type Moment = 'press' | 'move' | 'tap' | 'release' | 'lift';
 
-/** A drop that is not right: back and lost, back for free, or left where it is. */
+/**
+ * The result of a drop that is not right.
+ * - `'lose'`: the thing goes home, with a cross and a loss.
+ * - `'home'`: the thing goes home, and nothing is lost.
+ * - `'stay'`: the thing stays where it was dropped.
+ */
 export type Miss = 'lose' | 'home' | 'stay';
-/** A tap on a thing that can be dragged: wrong, judged like a drop, or nothing. */
+
+/**
+ * The result of a tap on a thing that can be dragged.
+ * - `'wrong'`: a cross and a loss.
+ * - `'drop'`: the tap is judged as a drop on the spot.
+ * - `'nothing'`: the tap is ignored.
+ */
 export type DragTap = 'wrong' | 'drop' | 'nothing';
-/** A thing stays on the screen with its middle, or as a whole. */
+
+/** The part of a thing that must be on the screen: its middle, or the whole of it. */
 export type Within = 'middle' | 'whole';
 
-/** How a layer wears off: each step longer than 7 takes `by`; from `until` on, the next step rubs it through. */
+/** How fast `rubAway` wears a layer off. Opacity runs from 255 down to 0. */
 export interface Wear {
+  /** The opacity lost with each step of the finger that is longer than 7 units. Default: 2 in Sorn series, else 10. */
   readonly by: number;
+  /** At or below this opacity, the next step removes the layer. Default: 119 in Sorn series, else 20. */
   readonly until: number;
 }
 
-/** What the levels of a series do where they do not say otherwise. */
+/** The defaults of one series. A level departs from them through the options of each operation. */
 export interface Manners {
-  /** When a touched thing answers, and the sound before it. */
+  /** The moment at which `touch` and `decoy` answer. */
   readonly answers: Moment;
+  /** The sound of an answered touch, of a wrong tap on a dragged thing, and of a finished `rub` or `hold`. */
   readonly sound?: Sound;
-  /** Things that are dragged. */
+  /** The result of a tap on a thing that can be dragged. */
   readonly tap: DragTap;
+  /** The result of a drop that is not right. */
   readonly miss: Miss;
+  /** The sound that `reject`, and so a lost drop, plays as well as that of the cross. */
   readonly missSound?: Sound;
-  /** How long a thing takes home, or to where it is put. */
+  /** The seconds in which `put` and `sendHome` move a thing; 0 is at once. */
   readonly seconds: number;
-  /** Whether things stay loose after the win. */
+  /** Whether `drag`, and `touch` on `'lift'`, still work after the win. */
   readonly afterWin: boolean;
-  /** How a layer is rubbed away, and the seconds in which the rest fades. */
+  /** How fast `rubAway` wears a layer off. */
   readonly wear: Wear;
+  /** The seconds in which the rest of a rubbed layer fades; 0 is at once. */
   readonly fade: number;
-  /** A swipe is one quick move, not the way from the press to the lift. */
+  /** Whether `swipe` measures each single step of the finger. Default: the whole way from press to lift. */
   readonly quickSwipes?: boolean;
-  /** "确定": its sound, which "清除" has too, where the mark goes, and after how long a wrong text goes. */
+  /** The sound of "确定" and "清除" under a counter or digits. An answer box has none. */
   readonly okSound?: Sound;
-  readonly okMark: 'entry' | 'finger';
+  /** Where the mark for an answer appears: on the input (its "确定" for a counter or digits), or at the finger. */
+  readonly okMark: 'input' | 'finger';
+  /** The seconds after which a wrong text is cleared from an answer box. */
   readonly clearSeconds: number;
 }

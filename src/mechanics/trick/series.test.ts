@@ -15,8 +15,8 @@ const scene = levelScene('一个场景，六种脾气', {
   text: answerBox({ y: -400 }),
 });
 
-const Tried = TrickLevel.on(scene);
-const wire = (level: InstanceType<typeof Tried>) => {
+const TestLevel = TrickLevel.on(scene);
+const rule = (level: InstanceType<typeof TestLevel>) => {
   const { spot, layer, curtain, target, thing, number, text } = level;
   level.decoy(spot);
   level.rubAway(layer, (touch) => level.right(touch));
@@ -55,5 +55,5 @@ const table: Record<string, readonly string[]> = {
 
 for (const [i, [name, Series]] of Object.entries(series).entries()) {
   const said = Object.entries(table).map(([sentences, all]) => [sentences, all[i] ?? '']);
-  playing(name, () => openWith((Series as typeof TrickLevel).on(scene), wire), Object.fromEntries(said));
+  playing(name, () => openWith((Series as typeof TrickLevel).on(scene), rule), Object.fromEntries(said));
 }

@@ -1,4 +1,4 @@
-/** The series of the hand-written levels. A class stands for manners, not for a number. */
+/** The classes that levels extend, one for each set of manners. Several series of levels may share a class. */
 import type { Manners } from './manners';
 import { TrickLevel } from './trickLevel';
 
@@ -11,7 +11,7 @@ const sorn: Manners = {
   afterWin: true,
   wear: { by: 2, until: 119 },
   fade: 0.3,
-  okMark: 'entry',
+  okMark: 'input',
   clearSeconds: 0.3,
 };
 const ka: Manners = {
@@ -28,27 +28,59 @@ const ka: Manners = {
   clearSeconds: 0,
 };
 
-/** Sorn1, Sorn5, Sorn17, Sorn18: judged as the finger lifts; a missed drop glides home and loses. */
+/**
+ * The base of the series Sorn1, Sorn17 and Sorn18, and of the Sorn5 levels below 122, except 100.
+ * - A touch clicks and is answered when the finger lifts over the thing.
+ * - A tap on a thing that can be dragged is wrong. A missed drop glides home in 0.2 s and loses.
+ * - Things can still be dragged after the win.
+ * - A swipe is measured from press to lift. `rubAway` takes 69 steps; the rest of the layer fades in 0.3 s.
+ */
 export abstract class SornLevel extends TrickLevel {
   protected readonly manners: Manners = sorn;
 }
-/** Sorn13: the same, but only taps are judged, and a missed drop clicks too. */
+
+/**
+ * The base of the series Sorn13. Its manners are those of `SornLevel`, with two differences:
+ * a touch is answered only if the finger has not moved, and a missed drop clicks too.
+ */
 export abstract class Sorn13Level extends TrickLevel {
   protected readonly manners: Manners = { ...sorn, answers: 'tap', missSound: 'click' };
 }
-/** Ka6, Ka8, Ka9, Ka10, and of Ka5 138 and 160 to 171: judged as the finger comes down; a missed drop is home at once and loses. */
+
+/**
+ * The base of the series Ka6, Ka8, Ka9 and Ka10, and of the Ka5 levels 138 and 160 to 171.
+ * - A touch is silent and is answered as the finger comes down. "确定" and "清除" of a counter click.
+ * - A tap on a thing that can be dragged is judged as a drop. A missed drop is home at once and loses.
+ * - Nothing can be dragged after the win.
+ * - A swipe is one quick step of the finger. `rubAway` takes 25 steps; the rest of the layer goes at once.
+ */
 export abstract class KaLevel extends TrickLevel {
   protected readonly manners: Manners = ka;
 }
-/** Ka5 otherwise: the same, but things stay loose after the win. */
+
+/**
+ * The base of the series Ka5, except for its levels 138 and 160 to 171.
+ * Its manners are those of `KaLevel`, but things can still be dragged after the win.
+ */
 export abstract class Ka5Level extends TrickLevel {
   protected readonly manners: Manners = { ...ka, afterWin: true };
 }
-/** Ka1 to Ka4: as Ka5, and each touch clicks. */
+
+/**
+ * The base of the series Ka1 to Ka4. Its manners are those of `KaLevel`, with two differences:
+ * a touch clicks, and things can still be dragged after the win.
+ */
 export abstract class Ka1Level extends TrickLevel {
   protected readonly manners: Manners = { ...ka, afterWin: true, sound: 'click' };
 }
-/** The first levels (Level, Level2, Level3, Other, Pel, qv): silent, and a missed drop is home at once for free. */
+
+/**
+ * The base of the earliest series: Level, Level2, Level3, Other, Pel and qv.
+ * - A touch is silent and is answered when the finger lifts over the thing. "确定" and "清除" of a counter click.
+ * - A tap on a thing that can be dragged is wrong. A missed drop is home at once and loses nothing.
+ * - Things can still be dragged after the win.
+ * - `swipe` and `rubAway` work as in `KaLevel`.
+ */
 export abstract class FirstLevel extends TrickLevel {
   protected readonly manners: Manners = {
     ...ka,

@@ -1,77 +1,109 @@
+/** `touch`, `decoy` and `drag`: the operations that most rules are made of, and that the other gestures build on. */
 import type { FingerEvent, Phase } from '#engine/fingers';
 import { isTap, phases } from '#engine/fingers';
 import { holds, type Point } from '#engine/geometry';
 import { deepBox, Node } from '#engine/node';
 import type { Sound } from '#level/level';
-import { carry, glide, OneFinger, spread } from '../core/gestures';
+import { carry, FingerLock, glide, spread } from '../core/gestures';
 import { JudgedLevel } from '../core/judgedLevel';
 import { meet } from '../core/overlap';
 import type { DragTap, Manners, Miss, Moment, Within } from './manners';
 
-/** One thing or several alike. */
-export type Some<T extends Node = Node> = T | readonly T[];
-export const many = <T extends Node>(things: Some<T>): readonly T[] => (things instanceof Node ? [things] : things);
+/** One node, or a list of nodes that are all treated alike. */
+export type OneOrMany<T extends Node = Node> = T | readonly T[];
+const toList = <T extends Node>(things: OneOrMany<T>): readonly T[] => (things instanceof Node ? [things] : things);
 
-/** A touch as the levels see it: a point in the level's space, which may be kept. */
+/** A touch as a level's callbacks receive it. `x` and `y` are in the level's space, and stay valid if it is kept. */
 export interface Touch extends Point {
-  /** The latest step of the finger, and the way from where it came down. */
+  /** The finger's latest movement, in units. */
   readonly step: Point;
+  /** The finger's whole movement since it came down, in units. */
   readonly way: Point;
-  /** By what factor two fingers went apart in this step: 1 for not at all, and for one finger alone. */
+  /** The factor by which two fingers went apart in this step: above 1 a spread, below 1 a pinch, 1 for one finger. */
   readonly spread: number;
-  /** Whether the finger is over this now. */
+  /** Whether the finger is now over the box of `thing` and its active children. False for a hidden thing. */
   over(thing: Node): boolean;
+  /** The engine's event behind this touch, with points in world space. */
   readonly event: FingerEvent;
 }
-export type Act<T extends Node = Node> = (touch: Touch, thing: T) => void;
 
+/** A level's answer to a touch. `thing` is the one that was touched, which matters where a list was given. */
+export type TouchCallback<T extends Node = Node> = (touch: Touch, thing: T) => void;
+
+/** The options of `touch` and `decoy`. */
 export interface TouchOptions<T extends Node = Node> {
+  /**
+   * The moment at which the touch is answered: as the finger comes down (`'press'`), at each step (`'move'`), or when
+   * it lifts: unmoved (`'tap'`), over the thing (`'release'`) or anywhere (`'lift'`). Default: `manners.answers`.
+   */
   readonly on?: Moment;
-  /** Otherwise the touch is not answered. */
+  /** While this returns false, the thing ignores touches and lets them bubble to its parents. Default: always true. */
   readonly when?: (thing: T) => boolean;
-  /** Without the sound of the series. */
+  /** Leaves out the series' touch sound. A `'move'` never has one. Default: false. */
   readonly silent?: boolean;
-  /** The touch also goes on to what the thing lies in. */
+  /** Lets an answered touch bubble to the thing's parents too; never to things behind it. Default: false. */
   readonly pass?: boolean;
-  /** Whether a move or a lift is answered after the win too. */
+  /** Whether the thing answers after the win. Default: false on `'move'`, `manners.afterWin` on `'lift'`, else true. */
   readonly afterWin?: boolean;
 }
 
+/** The options of `drag`. A drop is right if all hold that are given of `to`, `from` and `fits`. */
 export interface DragOptions<T extends Node = Node> {
-  /** Right when dropped on this, or on one of these. */
-  readonly to?: Some;
-  /** Right when dropped clear of this, or of all these. */
-  readonly from?: Some;
-  /** Right only if this holds too; alone, it is the whole test. */
+  /** A right drop overlaps this node, or one of these. The test is `meet`. */
+  readonly to?: OneOrMany;
+  /** A right drop is clear of this node, or of all these. The test is `meet`. */
+  readonly from?: OneOrMany;
+  /** A drop is right only if this returns true. Without `to` and `from` it is the whole test. */
   readonly fits?: (thing: T) => boolean;
+  /**
+   * Called after a right drop. The thing stays where it was dropped, and nothing is won until this calls `right`.
+   * `target` is the node of `to` that was hit; without `to`, the dragged thing.
+   */
   readonly hit?: (touch: Touch, thing: T, target: Node) => void;
-  readonly miss?: Miss | Act<T>;
-  /** The level judges each drop itself, in place of all the above. */
-  readonly drop?: Act<T>;
-  readonly tap?: DragTap | Act<T>;
+  /**
+   * The result of a drop that is not right: home with a cross and a loss (`'lose'`), home for free (`'home'`),
+   * nothing (`'stay'`), or a callback in their place. Default: `manners.miss`.
+   */
+  readonly miss?: Miss | TouchCallback<T>;
+  /** Called for every drop, for a level that judges drops itself. Replaces `to`, `from`, `fits`, `hit` and `miss`. */
+  readonly drop?: TouchCallback<T>;
+  /**
+   * The result of a tap on the thing: a cross and a loss (`'wrong'`), judged as a drop (`'drop'`), `'nothing'`,
+   * or a callback in their place. Default: `manners.tap`.
+   */
+  readonly tap?: DragTap | TouchCallback<T>;
 
-  readonly picked?: Act<T>;
-  /** After each step that was taken, until the level is over. */
-  readonly moved?: Act<T>;
+  /** Called when a finger comes down on the thing. */
+  readonly picked?: TouchCallback<T>;
+  /** Called after each step of the thing until the level is over, also the step back when its finger is taken away. */
+  readonly moved?: TouchCallback<T>;
+  /** The only axis along which the thing moves. Default: both. */
   readonly axis?: 'x' | 'y';
-  /** Steps to places outside are not taken. */
+  /**
+   * The bounds of the thing: its `'middle'` or the `'whole'` of it stays on the screen, or a test of the place that it
+   * would move to, in its parent's space. A step that would leave the bounds is skipped. Default: no bounds.
+   */
   readonly within?: Within | ((place: Point, thing: T) => boolean);
-  /** Whether it moves now. */
+  /** While this returns false the thing stands still, but its taps and drops are judged. Default: always true. */
   readonly moves?: (thing: T) => boolean;
-  /** Whether it answers at all now. */
+  /** While this returns false, the thing ignores touches and lets them bubble to its parents. Default: always true. */
   readonly when?: (thing: T) => boolean;
-  /** Whether it stays loose after the win. */
+  /** Whether the thing can still be dragged after the win. Default: `manners.afterWin`. */
   readonly afterWin?: boolean;
-  /** All things of the level with this mark follow one finger at a time. */
+  /** Of all the level's things with this option, only one is dragged at a time, by one finger. Default: false. */
   readonly oneFinger?: boolean;
-  /** Its touches also go on to what it lies in. */
+  /** Lets the thing's touches bubble to its parents too; never to things behind it. Default: false. */
   readonly pass?: boolean;
 }
 
-/** What follows the thing: what is to be done, and before it, if need be, how. */
-export type Rest<How, Do> = readonly [act: Do] | readonly [options: How, act: Do];
-export const split = <How, Do>(rest: Rest<How, Do>): readonly [How | undefined, Do] =>
-  rest.length === 1 ? [undefined, rest[0]] : rest;
+/** The last arguments of an operation: a callback, with or without options before it. */
+export type CallbackArgs<Options, Callback> =
+  readonly [callback: Callback] | readonly [options: Options, callback: Callback];
+
+/** Returns `[options, callback]` for either form of `CallbackArgs`. */
+export const splitArgs = <Options, Callback>(
+  args: CallbackArgs<Options, Callback>,
+): readonly [Options | undefined, Callback] => (args.length === 1 ? [undefined, args[0]] : args);
 
 const phasesOf: Readonly<Record<Moment, readonly Phase[]>> = {
   press: ['start'],
@@ -81,114 +113,127 @@ const phasesOf: Readonly<Record<Moment, readonly Phase[]>> = {
   lift: ['end', 'cancel'],
 };
 
-/** The two ways to touch a thing: on the spot, and by dragging it. */
+/** The part of `TrickLevel` that touches, drags and places things. */
 export abstract class TouchLevel extends JudgedLevel {
+  /** The defaults of the level's series, set by the classes in `series.ts`. */
   protected abstract readonly manners: Manners;
 
-  /** What the series does with a drop that is wrong. */
+  /** The lock that all things dragged with `oneFinger` share. */
+  readonly #dragLock = new FingerLock();
+  /** For each thing, one test per operation on it: whether that operation keeps a touch from bubbling now. */
+  readonly #bubbleTests = new Map<Node, (() => boolean)[]>();
+  /** Fingers that have finished a gesture or ended the level. Their lift is not judged as a touch or a tap. */
+  readonly #finishedFingers = new WeakSet<object>();
+  /** Fingers that have moved a thing. */
+  readonly #draggingFingers = new WeakSet<object>();
+
+  /**
+   * Calls back when one of `things` is touched. The series says at which moment and with which sound, unless a
+   * moment or options come before the callback. Only the front-most thing that listens gets a touch.
+   * @example
+   * this.touch(lamp, (touch) => this.right(touch));
+   * this.touch(hats, { on: 'tap', when: () => !boy.busy }, (_touch, hat) => hat.run(fadeTo(0, 0.3)));
+   */
+  touch<T extends Node>(things: OneOrMany<T>, ...args: CallbackArgs<Moment | TouchOptions<T>, TouchCallback<T>>): void {
+    const [given = {}, callback] = splitArgs(args);
+    const options: TouchOptions<T> = typeof given === 'string' ? { on: given } : given;
+    const on = options.on ?? this.manners.answers;
+    const lifts = on !== 'press' && on !== 'move';
+    const afterWin = options.afterWin ?? (on === 'lift' ? this.manners.afterWin : on !== 'move');
+    for (const thing of toList(things)) {
+      const answers = () => (afterWin || !this.gameOver) && (options.when?.(thing) ?? true);
+      this.#stopBubbling(thing, () => !options.pass && answers());
+      thing.on(phasesOf[on], (event) => {
+        if (!answers() || event.taken || (on === 'tap' && !isTap(event))) return;
+        if (lifts && this.#finishedFingers.has(event.finger)) return;
+        if (on !== 'move' && !options.silent) this.playIfAny(this.manners.sound);
+        this.#callBack(event, thing, callback);
+      });
+    }
+  }
+
+  /**
+   * Makes touching any of `things` a mistake: a cross at the finger, and a loss. The options are those of `touch`.
+   * @example
+   * this.decoy([boy, girl]);
+   * this.decoy(lamp, 'tap'); // a tap is wrong, but the lamp may be rubbed
+   */
+  decoy<T extends Node>(things: OneOrMany<T>, options: Moment | TouchOptions<T> = {}): void {
+    this.touch(things, options, (touch) => this.wrong(touch));
+  }
+
+  /**
+   * Makes `things` follow the finger, and judges each drop. Without `to`, `from` and `fits` every drop is a miss.
+   * The place where a thing stands at this call becomes its home, `startPos`.
+   * @example
+   * this.drag(key, { to: door, hit: (touch) => this.right(touch) });
+   * this.drag(stone, { axis: 'x', tap: 'nothing', miss: 'stay' }); // only in the way
+   */
+  drag<T extends Node>(things: OneOrMany<T>, options: DragOptions<T> = {}): void {
+    const { within, afterWin = this.manners.afterWin } = options;
+    for (const thing of toList(things)) {
+      const answers = () => (afterWin || !this.gameOver) && (options.when?.(thing) ?? true);
+      const inBounds = (place: Point) =>
+        typeof within === 'function' ? within(place, thing) : !within || this.onScreen(thing, within, place);
+      // The finger that has won drags nothing any further.
+      const follows = (event: FingerEvent) => answers() && !(this.gameOver && this.#finishedFingers.has(event.finger));
+      this.#stopBubbling(thing, () => !options.pass && answers());
+      carry(thing, {
+        lock: options.oneFinger ? this.#dragLock : undefined,
+        axis: options.axis,
+        accepts: (place, event) => follows(event) && (options.moves?.(thing) ?? true) && inBounds(place),
+        picked: (event) => {
+          if (answers()) this.#callBack(event, thing, options.picked);
+        },
+        moved: (event) => {
+          this.#draggingFingers.add(event.finger);
+          if (!this.gameOver) this.#callBack(event, thing, options.moved);
+        },
+        dropped: (event) => {
+          if (follows(event)) this.#judgeDrop(this.touchOf(event), thing, options);
+        },
+      });
+    }
+  }
+
+  /**
+   * Treats a drop as wrong: sends `thing` home, shows the cross at `touch` and counts a loss.
+   * @param sound A sound to play as well as that of the cross. Default: `manners.missSound`.
+   */
   reject(touch: Touch, thing: Node, sound: Sound | undefined = this.manners.missSound): void {
     this.sendHome(thing);
     this.wrong(touch, sound);
   }
 
-  // --- touching
-
-  touch<T extends Node>(things: Some<T>, ...rest: Rest<Moment | TouchOptions<T>, Act<T>>): void {
-    const [given = {}, act] = split(rest);
-    const options: TouchOptions<T> = typeof given === 'string' ? { on: given } : given;
-    const on = options.on ?? this.manners.answers;
-    const lifts = on !== 'press' && on !== 'move';
-    const afterWin = options.afterWin ?? (on === 'lift' ? this.manners.afterWin : on !== 'move');
-    for (const thing of many(things)) {
-      const answers = () => (afterWin || !this.gameOver) && (options.when?.(thing) ?? true);
-      this.#keep(thing, () => !options.pass && answers());
-      thing.on(phasesOf[on], (event) => {
-        if (!answers() || event.taken || (on === 'tap' && !isTap(event))) return;
-        if (lifts && this.#done.has(event.finger)) return;
-        if (on !== 'move' && !options.silent) this.playIfAny(this.manners.sound);
-        this.#tell(event, thing, act);
-      });
-    }
-  }
-
-  /** Touching these is wrong. */
-  decoy<T extends Node>(things: Some<T>, options: Moment | TouchOptions<T> = {}): void {
-    this.touch(things, options, (touch) => this.wrong(touch));
-  }
-
-  /** These follow the finger. Without `to`, `from` and `fits` no drop is ever right. */
-  drag<T extends Node>(things: Some<T>, options: DragOptions<T> = {}): void {
-    const { within, afterWin = this.manners.afterWin } = options;
-    for (const thing of many(things)) {
-      const answers = () => (afterWin || !this.gameOver) && (options.when?.(thing) ?? true);
-      const mayStand = (place: Point) =>
-        typeof within === 'function' ? within(place, thing) : !within || this.onScreen(thing, within, place);
-      // The finger that has won lets go of everything.
-      const follows = (event: FingerEvent) => answers() && !(this.gameOver && this.#done.has(event.finger));
-      this.#keep(thing, () => !options.pass && answers());
-      carry(thing, {
-        only: options.oneFinger ? this.#oneFinger : undefined,
-        axis: options.axis,
-        takes: (place, event) => follows(event) && (options.moves?.(thing) ?? true) && mayStand(place),
-        picked: (event) => {
-          if (answers()) this.#tell(event, thing, options.picked);
-        },
-        moved: (event) => {
-          this.#carried.add(event.finger);
-          if (!this.gameOver) this.#tell(event, thing, options.moved);
-        },
-        dropped: (event) => {
-          if (follows(event)) this.#judge(this.touchOf(event), thing, options);
-        },
-      });
-    }
-  }
-
-  #judge<T extends Node>(touch: Touch, thing: T, options: DragOptions<T>): void {
-    const { tap = this.manners.tap, miss = this.manners.miss, to, from, fits } = options;
-    if (tap !== 'drop' && isTap(touch.event)) {
-      if (this.#done.has(touch.event.finger)) return;
-      if (typeof tap === 'function') tap(touch, thing);
-      else if (tap === 'wrong') this.wrong(touch, this.manners.sound);
-      return;
-    }
-    if (options.drop) {
-      options.drop(touch, thing);
-      return;
-    }
-    const target = to ? many(to).find((one) => meet(thing, one)) : thing;
-    const clear = !from || !many(from).some((one) => meet(thing, one));
-    if ((to || from || fits) && target && clear && (fits?.(thing) ?? true)) options.hit?.(touch, thing, target);
-    else if (typeof miss === 'function') miss(touch, thing);
-    else if (miss === 'lose') this.reject(touch, thing);
-    else if (miss === 'home') this.sendHome(thing);
-  }
-
-  // --- places
-
-  /** Moves it to a place, or onto a thing wherever that lies, in the time of the series. */
+  /**
+   * Moves `thing` in a straight line. A finger that drags it on the way ends the move.
+   * @param place Another node, in any parent, or a point in the space of the thing's parent; `x` or `y` alone will do.
+   * @param seconds The duration; 0 is at once. Default: `manners.seconds`.
+   */
   put(thing: Node, place: Node | Partial<Point>, seconds: number = this.manners.seconds): void {
     glide(thing, place instanceof Node ? place.placeIn(thing.parent ?? thing) : place, seconds);
   }
-  /** Back to its `startPos`. */
+
+  /**
+   * Moves `thing` back to its `startPos`, without a mark or a loss.
+   * @param seconds The duration; 0 is at once. Default: `manners.seconds`.
+   */
   sendHome(thing: Node, seconds?: number): void {
     this.put(thing, thing.startPos, seconds);
   }
-  /** Whether its middle, or the whole of it, is on the screen, or would be at a place. */
+
+  /**
+   * Whether `thing` is on the screen. Its parent is taken to lie unscaled in the middle of the screen.
+   * @param within The part that must be on the screen. Default: `'middle'`.
+   * @param place The position to test. Default: where the thing is now.
+   */
   onScreen(thing: Node, within: Within = 'middle', place: Point = thing.position): boolean {
     const part = within === 'whole' ? 1 : 0;
     const [width, height] = [part * thing.width * Math.abs(thing.scaleX), part * thing.height * Math.abs(thing.scaleY)];
     return Math.abs(place.x) <= (this.node.width - width) / 2 && Math.abs(place.y) <= (this.node.height - height) / 2;
   }
 
-  // --- for the operations built on these
-
-  readonly #oneFinger = new OneFinger();
-  readonly #kept = new Map<Node, (() => boolean)[]>();
-  /** Fingers whose gesture has succeeded, so that their lift says nothing; and those that have moved a thing. */
-  readonly #done = new WeakSet<object>();
-  readonly #carried = new WeakSet<object>();
-
+  /** Converts an event of the engine into the `Touch` that a level's callbacks receive. */
   protected touchOf(event: FingerEvent): Touch {
     const { point, start, step, finger } = event;
     return {
@@ -200,39 +245,64 @@ export abstract class TouchLevel extends JudgedLevel {
       event,
     };
   }
+
+  /** Plays `sound` unless it is undefined, as the sounds of `manners` may be. */
   protected playIfAny(sound: Sound | undefined): void {
     if (sound) this.play(sound);
   }
-  /** A gesture has come to its end: whatever else the finger does counts no more. */
-  protected succeed<T extends Node>(touch: Touch, thing: T, act: Act<T>, sound?: Sound): void {
-    this.#done.add(touch.event.finger);
+
+  /** Ends a successful gesture: plays `sound` and calls back. The finger's lift is then no touch and no wrong tap. */
+  protected finishGesture<T extends Node>(touch: Touch, thing: T, callback: TouchCallback<T>, sound?: Sound): void {
+    this.#finishedFingers.add(touch.event.finger);
     this.playIfAny(sound);
-    act(touch, thing);
-  }
-  /** Whether this finger has moved a thing since it came down. */
-  protected hasCarried({ finger }: FingerEvent): boolean {
-    return this.#carried.has(finger);
+    callback(touch, thing);
   }
 
-  /** The level answers. If it is decided by that, the finger is not judged again. */
-  #tell<T extends Node>(event: FingerEvent, thing: T, act: Act<T> | undefined): void {
-    const open = !this.gameOver;
-    act?.(this.touchOf(event), thing);
-    if (open && this.gameOver) this.#done.add(event.finger);
+  /** Whether the event's finger has moved a thing by `drag` since it came down. */
+  protected hasDragged({ finger }: FingerEvent): boolean {
+    return this.#draggingFingers.has(finger);
   }
-  /** A thing keeps the touches that it answers, to their end; the others go on to what it lies in. */
-  #keep(thing: Node, answers: () => boolean): void {
-    const known = this.#kept.get(thing);
-    if (known) {
-      known.push(answers);
+
+  #judgeDrop<T extends Node>(touch: Touch, thing: T, options: DragOptions<T>): void {
+    const { tap = this.manners.tap, miss = this.manners.miss, to, from, fits } = options;
+    if (tap !== 'drop' && isTap(touch.event)) {
+      if (this.#finishedFingers.has(touch.event.finger)) return;
+      if (typeof tap === 'function') tap(touch, thing);
+      else if (tap === 'wrong') this.wrong(touch, this.manners.sound);
       return;
     }
-    const all = [answers];
-    const own = new WeakSet<object>();
-    this.#kept.set(thing, all);
+    if (options.drop) {
+      options.drop(touch, thing);
+      return;
+    }
+    const target = to ? toList(to).find((one) => meet(thing, one)) : thing;
+    const clear = !from || !toList(from).some((one) => meet(thing, one));
+    if ((to || from || fits) && target && clear && (fits?.(thing) ?? true)) options.hit?.(touch, thing, target);
+    else if (typeof miss === 'function') miss(touch, thing);
+    else if (miss === 'lose') this.reject(touch, thing);
+    else if (miss === 'home') this.sendHome(thing);
+  }
+
+  /** Calls the level's callback. If that ends the level, the finger is not judged again. */
+  #callBack<T extends Node>(event: FingerEvent, thing: T, callback: TouchCallback<T> | undefined): void {
+    const wasPlaying = !this.gameOver;
+    callback?.(this.touchOf(event), thing);
+    if (wasPlaying && this.gameOver) this.#finishedFingers.add(event.finger);
+  }
+
+  /** Keeps a finger's events from the thing's parents, from the first one at which `test` holds until it lifts. */
+  #stopBubbling(thing: Node, test: () => boolean): void {
+    const known = this.#bubbleTests.get(thing);
+    if (known) {
+      known.push(test);
+      return;
+    }
+    const tests = [test];
+    const stopped = new WeakSet<object>();
+    this.#bubbleTests.set(thing, tests);
     thing.on(phases, (event) => {
-      if (all.some((one) => one())) own.add(event.finger);
-      if (own.has(event.finger)) event.stop();
+      if (tests.some((one) => one())) stopped.add(event.finger);
+      if (stopped.has(event.finger)) event.stop();
     });
   }
 }

@@ -11,14 +11,14 @@ const scene = levelScene('试试手', {
   other: area({ x: 100, y: 100, ...size }),
   text: answerBox(),
 });
-const Tried = SornLevel.on(scene);
-type Tried = InstanceType<typeof Tried>;
+const TestLevel = SornLevel.on(scene);
+type TestLevel = InstanceType<typeof TestLevel>;
 
-const start = (wire: (level: Tried) => void) => openWith(Tried, wire);
-const plays = (what: string, wire: (level: Tried) => void, table: Plays) => playing(what, () => start(wire), table);
+const start = (rule: (level: TestLevel) => void) => openWith(TestLevel, rule);
+const plays = (what: string, rule: (level: TestLevel) => void, table: Plays) => playing(what, () => start(rule), table);
 
-const wins = (level: Tried) => () => level.right();
-const clicks = (level: Tried) => () => level.play('clickOut');
+const wins = (level: TestLevel) => () => level.right();
+const clicks = (level: TestLevel) => () => level.play('clickOut');
 
 plays('rubbing', (level) => level.rub(level.thing, 3, { silent: true }, clicks(level)), {
   'rub thing 3, rub thing 4': 'clickOut clickOut',
@@ -60,7 +60,7 @@ plays(
   { 'tilt left': '', 'tap thing, tilt left, shake': 'tick won', 'shake, tap thing, tilt left': 'clickOut' },
 );
 plays(
-  'a thing in a thing',
+  'bubbling from a child to its parent',
   (level) => {
     let open = true;
     level.decoy(level.ground);
@@ -71,14 +71,14 @@ plays(
   },
   { 'tap thing': '', 'tap thing, tap thing': 'click cross lost' },
 );
-plays('a finger that has won', (level) => level.drag(level.thing, { moved: wins(level) }), {
+plays('the finger that has won is not judged again', (level) => level.drag(level.thing, { moved: wins(level) }), {
   'drag thing 0 50': 'tick won',
   'drag thing 0 50, drag thing 0 50': 'tick won cross',
 });
 
-test('what the level changes during a flash stays', async () => {
+test('flash keeps a value that the level has changed meanwhile', async () => {
   const play = (await start(() => {})).ready();
-  const level = play.component as unknown as Tried;
+  const level = play.component as unknown as TestLevel;
   const { thing, other } = level;
   for (const one of [thing, other]) level.flash(one, { opacity: 100 }, 0.5);
   other.opacity = 0;
@@ -101,8 +101,8 @@ describe('answers', () => {
     });
 });
 
-describe('a held thing', () => {
-  const lock = (level: Tried) => level.drag([level.thing, level.other], { oneFinger: true });
+describe('a dragged thing', () => {
+  const lock = (level: TestLevel) => level.drag([level.thing, level.other], { oneFinger: true });
 
   test('goes back unjudged when the finger is taken away', async () => {
     const play = (await start(lock)).ready();
@@ -114,18 +114,18 @@ describe('a held thing', () => {
     expect(play.node('thing')).toMatchObject({ x: -100, y: 0 });
   });
 
-  test('takes back what moved along with it', async () => {
+  test('reports its way back to `moved` when the finger is taken away', async () => {
     const seen: number[] = [];
     const play = (await start((level) => level.drag(level.thing, { moved: (_, { x }) => seen.push(x) }))).ready();
     play.press('thing').move('other').cancel();
     expect(seen.slice(-2).map(Math.round)).toEqual([100, -100]);
   });
 
-  test.each(['hidden', 'destroyed'])('leaves its lock free when it is %s', async (options) => {
+  test.each(['hidden', 'destroyed'])('frees the one-finger lock at the lift, even if it was %s', async (fate) => {
     const play = (await start(lock)).ready();
     const hand = play.press('thing');
     const thing = play.node('thing');
-    if (options === 'hidden' && thing) thing.active = false;
+    if (fate === 'hidden' && thing) thing.active = false;
     else thing?.destroy();
     play.press('other').move('text');
     expect(play.node('other')).toMatchObject({ x: 100, y: 100 });

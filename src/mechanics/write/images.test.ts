@@ -6,18 +6,18 @@ import { openWith } from '#plays';
 import { WriteLevel } from './writeLevel';
 
 const table = 'levelSorn7_36';
-const Tried = WriteLevel.on(
+const TestLevel = WriteLevel.on(
   levelScene('换一张画', { sun: picture(`${table}.moon`), man: picture([`${table}.rabbit`, `${table}.girl2`]) }),
 );
 
 async function start() {
-  const play = (await openWith(Tried, () => {})).ready();
-  const level = play.component as unknown as InstanceType<typeof Tried>;
+  const play = (await openWith(TestLevel, () => {})).ready();
+  const level = play.component as unknown as InstanceType<typeof TestLevel>;
   const address = (key: string) => level.addressOf(`${table}.${key}`);
   return { play, level, address };
 }
 
-test('a picture goes to the part of its name or to another, and is shown once it is here', async () => {
+test('displayImage shows only loaded pictures, on the named parts; setImage loads them first', async () => {
   const { play, level, address } = await start();
   const { sun, man } = level;
   const { height } = man;
@@ -29,7 +29,7 @@ test('a picture goes to the part of its name or to another, and is shown once it
   expect(sun.url).toBe(address('sun'));
 });
 
-test('several alike get one picture, or each its own by number', async () => {
+test('a list of targets gets numbered pictures, or one picture for all', async () => {
   const { play, level, address } = await start();
   const cakes = [new Picture(), new Picture()];
   level.setImageArr(table, cakes, 'cake', true, 2);
@@ -39,7 +39,7 @@ test('several alike get one picture, or each its own by number', async () => {
   expect(cakes.map(({ url }) => url)).toEqual(['moon', 'moon'].map(address));
 });
 
-test('a flip-book runs as it was told beforehand', async () => {
+test('stored flip-book options apply to their own target only', async () => {
   const { play, level, address } = await start();
   level.setNetWorkAnimationFrames('eat', ['girl1', 'girl2'].map(address));
   level.addNetWorkAnimationStateArg(level.man, 'eat', { times: Infinity });

@@ -1,49 +1,83 @@
+/** The operations of `WriteLevel` that show pictures by their catalogue keys, and that set up flip-books. */
 import { log } from '#engine/log';
 import { type Flip, type FlipOptions, Picture } from '#engine/picture';
 import { JudgedLevel } from '../core/judgedLevel';
 
-/** A picture for the part of its own name, or for another part. */
-type Shown = string | readonly [picture: string, part: string];
-/** One picture for all of them, or with `numbered` one for each: `girl1`, `girl2` and so on. */
-type ForEach = readonly [targets: readonly Picture[], key: string, numbered?: boolean, first?: number];
-type Pairs = readonly (readonly [url: string | undefined, target: Picture])[];
+/** A picture key that is also the name of the part that shows it, or a key and the name of another part. */
+type ImageEntry = string | readonly [picture: string, part: string];
+/**
+ * The targets and their picture key. With `numbered`, a number is added to the key for each target, from `first` on.
+ */
+type ImageListArgs = readonly [targets: readonly Picture[], key: string, numbered?: boolean, first?: number];
+type UrlsAndTargets = readonly (readonly [url: string | undefined, target: Picture])[];
 
 /**
  * The part of `WriteLevel` that shows pictures by their keys in a table of the catalogue.
- * What a scene names is fetched and shown without these.
+ * Few levels need it: the looks that a scene names are loaded by themselves, and `part.picture = 'look'` shows one.
  */
-export abstract class WritePictures extends JudgedLevel {
-  /** Each is shown when it comes, and the level waits for it. */
-  setImage(table: string, entries: readonly Shown[]): void {
+export abstract class WriteImages extends JudgedLevel {
+  /** The stored options of each picture's flip-books, by their names. */
+  readonly #flipOptions = new Map<Picture, Readonly<Record<string, FlipOptions>>>();
+
+  /**
+   * Loads pictures and shows each on its part when it arrives. Called in `onLoad`, it makes the level wait for them.
+   * @param table The name of the catalogue's table, such as `'levelSorn7_36'`.
+   * @param entries For each picture its key, which is also the part's name, or `[key, partName]`.
+   */
+  setImage(table: string, entries: readonly ImageEntry[]): void {
     for (const pair of this.#byName(table, entries)) this.setNetWorkSpriteImage(...pair);
   }
-  setImageArr(table: string, ...each: ForEach): void {
-    for (const pair of this.#byNumber(table, ...each)) this.setNetWorkSpriteImage(...pair);
+
+  /**
+   * Loads the picture `key` and shows it on all `targets`. Called in `onLoad`, it makes the level wait for it.
+   * With `numbered` (default: false) they get `key1`, `key2` and so on, counted from `first` (default: 1).
+   */
+  setImageArr(table: string, ...args: ImageListArgs): void {
+    for (const pair of this.#byNumber(table, ...args)) this.setNetWorkSpriteImage(...pair);
   }
-  /** Shows pictures that are here already. */
-  displayImage(table: string, entries: readonly Shown[]): void {
+
+  /**
+   * Shows pictures that are loaded already; for any other it logs a warning and changes nothing.
+   * For a look that the scene names, write `part.picture = 'look'` instead.
+   * @param table The name of the catalogue's table, such as `'levelSorn7_36'`.
+   * @param entries For each picture its key, which is also the part's name, or `[key, partName]`.
+   */
+  displayImage(table: string, entries: readonly ImageEntry[]): void {
     for (const entry of entries) if (typeof entry === 'string') log.info(`imageData: ${entry}`);
     for (const pair of this.#byName(table, entries)) this.displayNetWorkSpriteImageWithUrl(...pair);
   }
-  displayImageArr(table: string, ...each: ForEach): void {
-    for (const pair of this.#byNumber(table, ...each)) this.displayNetWorkSpriteImageWithUrl(...pair);
+
+  /**
+   * Shows the picture `key`, which must be loaded already, on all `targets`.
+   * With `numbered` (default: false) they get `key1`, `key2` and so on, counted from `first` (default: 1).
+   */
+  displayImageArr(table: string, ...args: ImageListArgs): void {
+    for (const pair of this.#byNumber(table, ...args)) this.displayNetWorkSpriteImageWithUrl(...pair);
   }
 
-  /** How this flip-book runs on this picture whenever it is played from now on. */
+  /**
+   * Stores options for each later `playNetWorkAnimation` of the flip-book `name` on `target`.
+   * Returns `target`; without one it logs an error.
+   */
   addNetWorkAnimationStateArg(target: Picture | undefined, name: string, values: FlipOptions): Picture | undefined {
     if (!target) {
       log.error(`${this.kind} has no animation "${name}"`);
       return undefined;
     }
-    const states = this.#states.get(target);
-    this.#states.set(target, { ...states, [name]: { ...states?.[name], ...values } });
+    const stored = this.#flipOptions.get(target);
+    this.#flipOptions.set(target, { ...stored, [name]: { ...stored?.[name], ...values } });
     return target;
   }
-  override playNetWorkAnimation(target: Picture, name: string, options?: FlipOptions): Flip | undefined {
-    return super.playNetWorkAnimation(target, name, { ...this.#states.get(target)?.[name], ...options });
-  }
-  readonly #states = new Map<Picture, Readonly<Record<string, FlipOptions>>>();
 
+  /**
+   * Plays the flip-book `name`, registered with `setNetWorkAnimationFrames`, on `target`.
+   * `options` take precedence over those stored with `addNetWorkAnimationStateArg`.
+   */
+  override playNetWorkAnimation(target: Picture, name: string, options?: FlipOptions): Flip | undefined {
+    return super.playNetWorkAnimation(target, name, { ...this.#flipOptions.get(target)?.[name], ...options });
+  }
+
+  /** Returns the level's picture part of this name. If there is none, logs an error and returns undefined. */
   protected pictureNamed(name: string): Picture | undefined {
     const part: unknown = Reflect.get(this, name);
     if (part instanceof Picture) return part;
@@ -51,14 +85,14 @@ export abstract class WritePictures extends JudgedLevel {
     return undefined;
   }
 
-  #byName(table: string, entries: readonly Shown[]): Pairs {
-    return entries.flatMap((entry): Pairs => {
+  #byName(table: string, entries: readonly ImageEntry[]): UrlsAndTargets {
+    return entries.flatMap((entry): UrlsAndTargets => {
       const [key, part] = typeof entry === 'string' ? [entry, entry] : entry;
       const target = this.pictureNamed(part);
       return target ? [[this.addressOf(`${table}.${key}`), target]] : [];
     });
   }
-  #byNumber(table: string, ...[targets, key, numbered = false, first = 1]: ForEach): Pairs {
+  #byNumber(table: string, ...[targets, key, numbered = false, first = 1]: ImageListArgs): UrlsAndTargets {
     return targets.map((target, i) => [this.addressOf(`${table}.${key}${numbered ? first + i : ''}`), target]);
   }
 }

@@ -1,3 +1,4 @@
+/** The operations of `WriteLevel` for rubbing, quick taps, swipes and long presses. */
 import { fadeTo } from '#engine/actions';
 import type { Cancel } from '#engine/clock';
 import { type FingerEvent, isTap } from '#engine/fingers';
@@ -6,95 +7,144 @@ import { log } from '#engine/log';
 import { type Node, worldBox } from '#engine/node';
 import { hosts } from '#hosts/hosts';
 import { carry, lengthOf, Strokes } from '../core/gestures';
-import { type Listener, type On, WriteTouch } from './tapAndDrag';
+import { type ElementOptions, type FingerListener, WriteTapAndDrag } from './tapAndDrag';
 
 declare module '#engine/node' {
   interface Node {
-    // A level may clear these, and the gesture can succeed again.
+    /** Set when `rubTarget` or `rubTargetCrash` has succeeded on this node. Clear it to allow another success. */
     isRubOver?: boolean;
+    /** Set when `tapMoreTarget` has succeeded on this node. Clear it and `tapCount_SORN` to begin anew. */
     tapIsWin?: boolean;
+    /** The quick taps that `tapMoreTarget` has counted on this node so far. */
     tapCount_SORN?: number;
+    /** Set when `slideTarget` has succeeded on this node. Under `repeat: false`, clear it to allow another swipe. */
     isSlideOver?: boolean;
 
-    /** A second finger was down during this swipe. */
+    /** Set by `slideTarget` when a second finger was down during the current swipe. */
     isSlideTwoFinger?: boolean;
-    /** A long press is not yet long enough; how often its finger has slipped; what ends the wait for it. */
+    /** True while `longPressTarget` waits for the current press to last long enough. */
     longPress_isWait?: boolean;
+    /** The steps of 3.5 units or more that the finger has made during the current long press. */
     longPressMoveCount?: number;
+    /** Cancels the timer of the current long press. */
     longPress_Fun?: Cancel;
   }
 }
 
-/** Whether a tap, or a gesture broken off, is wrong. */
-interface ShowLose {
+/** The options of `rubTarget`. */
+export interface RubTargetOptions extends ElementOptions {
+  /** Makes a tap on the node wrong: a click, a cross and a loss. Default: false. */
   readonly showLose?: boolean;
-}
-export interface RubTarget extends On, ShowLose {
-  /** Ten strokes to and fro in one touch, or as long as it takes to wear `opacityTarget` off. */
+  /**
+   * The kind of rub. Default: `'count'`.
+   * - `'count'`: ten sideways strokes in one touch.
+   * - `'opacity'`: each step longer than 7 units takes 2 from the opacity of `opacityTarget`, over any number of
+   *   touches. Below 120, the next step succeeds and the rest fades in 0.3 s.
+   */
   readonly rubType?: 'count' | 'opacity';
+  /** The layer that wears off under `rubType: 'opacity'`. Default: `elementNode`. */
   readonly opacityTarget?: Node;
-  readonly rubCallback?: Listener;
+  /** Called once, when the rub succeeds. */
+  readonly rubCallback?: FingerListener;
 }
-export interface RubTargetCrash extends On, ShowLose {
-  /** What it is rubbed against. */
+
+/** The options of `rubTargetCrash`. */
+export interface RubTargetCrashOptions extends ElementOptions {
+  /** Makes a tap on the node wrong: a click, a cross and a loss. Default: false. */
+  readonly showLose?: boolean;
+  /** The node to rub against: strokes count only while the two overlap. Default: the level's own node. */
   readonly crashNode?: Node;
-  /** Whether it follows the finger. */
+  /** Whether `elementNode` follows the finger. Default: true. */
   readonly needMovePostion?: boolean;
+  /** The sideways strokes needed in one touch. Steps of up to 1.5 units don't count. Default: 10. */
   readonly maxMoveCount?: number;
-  readonly startCallback?: Listener;
-  readonly rubCallback?: Listener;
-  readonly endCallback?: Listener;
+  /** Called when a finger comes down on the node. */
+  readonly startCallback?: FingerListener;
+  /** Called once, at the last stroke that is needed. */
+  readonly rubCallback?: FingerListener;
+  /** Called at every release, rubbed or not. The node stays where it is unless this moves it. */
+  readonly endCallback?: FingerListener;
 }
-export interface TapMoreTarget extends On, ShowLose {
+
+/** The options of `tapMoreTarget`. */
+export interface TapMoreTargetOptions extends ElementOptions {
+  /** Makes a pause before the last tap wrong: a cross and a loss. Default: true. */
+  readonly showLose?: boolean;
+  /** The taps needed. Default: 5. */
   readonly winCount?: number;
-  /** Taps after the success count on, instead of being wrong. */
+  /** Each tap after the success calls `endCallback` again. Default: false, and such a tap is wrong. */
   readonly repeat?: boolean;
-  readonly endCallback?: Listener;
-  readonly errorCallback?: Listener;
+  /** Called at the tap that reaches `winCount`. */
+  readonly endCallback?: FingerListener;
+  /** Called when a pause resets the count, and at each wrong tap after the success. */
+  readonly errorCallback?: FingerListener;
 }
-export interface SlideTarget extends On, ShowLose {
+
+/** The options of `slideTarget`. */
+export interface SlideTargetOptions extends ElementOptions {
+  /** Makes a tap on the node wrong: a click, a cross and a loss. Default: true. */
+  readonly showLose?: boolean;
+  /** The direction of the swipe: left, right, down (`'bottomY'`) or up (`'topY'`). Default: `'rightX'`. */
   readonly direction?: 'leftX' | 'rightX' | 'bottomY' | 'topY';
+  /** The distance from press to lift that the swipe must reach in its direction, in units. Default: 55. */
   readonly winDis?: number;
+  /** Short for `fingerType: 'two'`, and takes precedence over it. Default: false. */
   readonly twoFinger?: boolean;
+  /** The swipes that count: by one finger alone, with a second finger down, or both kinds. Default: `'both'`. */
   readonly fingerType?: 'one' | 'two' | 'both';
-  /** Otherwise only the first success is told. */
+  /** Whether swipes after the first success call `endCallback` too. Default: true. */
   readonly repeat?: boolean;
+  /** Called when the finger lifts after a successful swipe. `fingers` tells whether a second one was down. */
   readonly endCallback?: (event: FingerEvent, fingers: 'one' | 'two') => void;
 }
-export interface LongPressTarget extends On, ShowLose {
-  /** Seconds. */
+
+/** The options of `longPressTarget`. */
+export interface LongPressTargetOptions extends ElementOptions {
+  /** Makes lifting too early wrong: a cross and a loss. It clicks either way. Default: true. */
+  readonly showLose?: boolean;
+  /** The seconds for which the node must be held. Default: 1.5. */
   readonly dt?: number;
-  readonly startCallback?: Listener;
-  readonly winCallback?: Listener;
-  /** After a press that was too short, or slid off. */
+  /** Called when a finger comes down on the node. */
+  readonly startCallback?: FingerListener;
+  /** Called after `dt`, if the finger is still on the node. The event is that of the press. */
+  readonly winCallback?: FingerListener;
+  /** Called instead of `winCallback` when the finger has lifted too early or has slid off. */
   readonly endCallback?: () => void;
 }
 
-const QUICK = 0.22;
-/** A step so long is a slip. Only inside the WeChat-type host do they spoil a long press, when there are more. */
+/** The seconds without a tap that end a run of quick taps. */
+const TAP_PAUSE = 0.22;
+/** A step of at least this many units is a slip during a long press. */
 const SLIP = 3.5;
+/** The slips that a long press survives. Only the WeChat-type host has a limit. */
 const slipsAllowed = () => (hosts.weChat && !hosts.kuaishou ? 5 : Infinity);
 
-/** The part of `WriteLevel` that knows rubbing, quick taps, swipes and long presses. */
-export abstract class WriteGestures extends WriteTouch {
-  /** From the first swipe on, once its callback has returned. */
+/** The part of `WriteLevel` for rubbing, quick taps, swipes and long presses. */
+export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
+  /** True once any `slideTarget` of the level has succeeded; still false during its first `endCallback`. */
   isSlideOver = false;
-  /** Ends the wait for the next quick tap; there is one for the whole level. */
+  /** Cancels the wait for the next tap of `tapMoreTarget`. All nodes of a level share this one timer. */
   protected tapFun: Cancel = () => {};
 
-  rubTarget(options: RubTarget): void {
+  /**
+   * Vibrates and calls `rubCallback` when one finger has rubbed the node enough. The node does not move.
+   * @example
+   * this.rubTarget({ elementNode: lamp, rubCallback: (event) => this.right(event) });
+   * this.rubTarget({ elementNode: dirt, rubType: 'opacity', rubCallback: () => this.right(dirt) });
+   */
+  rubTarget(options: RubTargetOptions): void {
     const { elementNode: node = this.node, rubType = 'count', opacityTarget: layer = node, showLose } = options;
     const strokes = new Strokes();
     node.isRubOver = false;
     node.startPos = node.position;
-    this.keep(options);
+    this.stopPropagationIfAsked(options);
     node.on(['end', 'cancel'], () => {
       log.info(`moveCount_SORN: ${strokes.count}`);
       strokes.reset();
     });
     node.on('move', (event) => {
       if (this.gameOver || node.isRubOver || event.fingers.length > 1) return;
-      if (rubType === 'count' ? !strokes.add(event.step) || strokes.count !== 10 : !wornOff(layer, event)) return;
+      if (rubType === 'count' ? !strokes.add(event.step) || strokes.count !== 10 : !wearOff(layer, event)) return;
       if (rubType === 'count') node.isRubOver = true;
       this.vibrate();
       options.rubCallback?.(event);
@@ -102,14 +152,25 @@ export abstract class WriteGestures extends WriteTouch {
     if (showLose) this.#loseByTap(node);
   }
 
-  rubTargetCrash(options: RubTargetCrash): void {
+  /**
+   * Lets one finger drag the node and rub it against `crashNode`; then vibrates and calls `rubCallback`.
+   * The place where the node stands at this call becomes its home, `startPos`.
+   * @example
+   * this.rubTargetCrash({
+   *   elementNode: cloth,
+   *   crashNode: lamp,
+   *   rubCallback: () => this.right(lamp),
+   *   endCallback: () => this.moveTargetTo(cloth),
+   * });
+   */
+  rubTargetCrash(options: RubTargetCrashOptions): void {
     const { elementNode: node = this.node, crashNode = this.node, needMovePostion = true, maxMoveCount = 10 } = options;
     const strokes = new Strokes('x', 1.5);
     const rubs = (event: FingerEvent) => !this.gameOver && event.fingers.length < 2;
     node.isRubOver = false;
-    this.keep(options);
+    this.stopPropagationIfAsked(options);
     carry(node, {
-      takes: (_place, event) => needMovePostion && rubs(event),
+      accepts: (_place, event) => needMovePostion && rubs(event),
       picked: (event) => {
         strokes.reset();
         options.startCallback?.(event);
@@ -126,7 +187,12 @@ export abstract class WriteGestures extends WriteTouch {
     if (options.showLose) this.#loseByTap(node);
   }
 
-  tapMoreTarget(options: TapMoreTarget): void {
+  /**
+   * Calls `endCallback` after `winCount` quick taps on the node. Each tap clicks; a pause of 0.22 s resets the count.
+   * @example
+   * this.tapMoreTarget({ elementNode: egg, winCount: 3, endCallback: (event) => this.right(event) });
+   */
+  tapMoreTarget(options: TapMoreTargetOptions): void {
     const {
       elementNode: node = this.node,
       showLose = true,
@@ -135,7 +201,7 @@ export abstract class WriteGestures extends WriteTouch {
       endCallback,
       errorCallback,
     } = options;
-    const broken = (event: FingerEvent, loses: boolean) => {
+    const fail = (event: FingerEvent, loses: boolean) => {
       errorCallback?.(event);
       if (loses) this.wrong(event);
     };
@@ -146,14 +212,14 @@ export abstract class WriteGestures extends WriteTouch {
       if (this.gameOver) return;
       this.play('click');
       if (node.tapIsWin && !repeat) {
-        broken(event, true);
+        fail(event, true);
         return;
       }
       this.tapFun();
-      this.tapFun = this.after(QUICK, () => {
+      this.tapFun = this.after(TAP_PAUSE, () => {
         if (node.tapIsWin) return;
         node.tapCount_SORN = 0;
-        broken(event, showLose);
+        fail(event, showLose);
       });
       node.tapCount_SORN = (node.tapCount_SORN ?? 0) + 1;
       if (node.tapCount_SORN < winCount) return;
@@ -162,13 +228,18 @@ export abstract class WriteGestures extends WriteTouch {
     });
   }
 
-  slideTarget(options: SlideTarget): void {
+  /**
+   * Calls `endCallback` after a swipe that began on the node, which does not move. Any other drag does nothing.
+   * @example
+   * this.slideTarget({ elementNode: curtain, direction: 'topY', endCallback: (event) => this.right(event) });
+   */
+  slideTarget(options: SlideTargetOptions): void {
     const { elementNode: node = this.node, direction = 'rightX', winDis = 55, showLose = true } = options;
     const { repeat = true, endCallback } = options;
     const fingerType = options.twoFinger ? 'two' : (options.fingerType ?? 'both');
     node.isSlideTwoFinger = false;
     node.isSlideOver = false;
-    this.keep(options);
+    this.stopPropagationIfAsked(options);
     node.on('move', ({ fingers }) => {
       if (!this.gameOver && fingers.length > 1) node.isSlideTwoFinger = true;
     });
@@ -182,18 +253,24 @@ export abstract class WriteGestures extends WriteTouch {
         this.wrong(event, 'click');
         return;
       }
-      const far = slid(event, direction) >= winDis;
-      if (!far || (fingerType !== 'both' && fingerType !== fingers) || (node.isSlideOver && !repeat)) return;
+      const farEnough = distanceSlid(event, direction) >= winDis;
+      if (!farEnough || (fingerType !== 'both' && fingerType !== fingers) || (node.isSlideOver && !repeat)) return;
       endCallback?.(event, fingers);
       this.isSlideOver = true;
       node.isSlideOver = true;
     });
   }
 
-  longPressTarget(options: LongPressTarget): void {
+  /**
+   * Calls `winCallback` when the node has been held for `dt` seconds, also after the level is over.
+   * Inside the WeChat-type host, more than five steps of 3.5 units or more spoil the press.
+   * @example
+   * this.longPressTarget({ elementNode: bell, dt: 2, winCallback: (event) => this.right(event) });
+   */
+  longPressTarget(options: LongPressTargetOptions): void {
     const { elementNode: node = this.node, dt = 1.5, showLose = true, endCallback } = options;
     node.longPressMoveCount = 0;
-    this.keep(options);
+    this.stopPropagationIfAsked(options);
     node.on('start', (event) => {
       node.longPress_Fun?.();
       node.longPress_isWait = true;
@@ -222,7 +299,7 @@ export abstract class WriteGestures extends WriteTouch {
     });
   }
 
-  /** Also once the level is over; the loss then counts no more. */
+  /** Makes a tap wrong. Once the level is over the cross still appears, but no loss is counted. */
   #loseByTap(node: Node): void {
     node.on(['end', 'cancel'], (event) => {
       if (isTap(event) && !event.taken) this.wrong(event, 'click');
@@ -230,8 +307,8 @@ export abstract class WriteGestures extends WriteTouch {
   }
 }
 
-/** One step of wearing a layer off; true with the step that rubs it through. */
-function wornOff(layer: Node, { step }: FingerEvent): boolean {
+/** Wears `layer` off by one step of the finger. Returns true for the step that removes it. */
+function wearOff(layer: Node, { step }: FingerEvent): boolean {
   if (layer.opacity >= 120) {
     if (lengthOf(step) > 7) layer.opacity -= 2;
     return false;
@@ -242,7 +319,7 @@ function wornOff(layer: Node, { step }: FingerEvent): boolean {
   return true;
 }
 
-function slid({ start, point }: FingerEvent, direction: NonNullable<SlideTarget['direction']>): number {
+function distanceSlid({ start, point }: FingerEvent, direction: NonNullable<SlideTargetOptions['direction']>): number {
   const [x, y] = [point.x - start.x, point.y - start.y];
   return { leftX: -x, rightX: x, bottomY: -y, topY: y }[direction];
 }

@@ -1,100 +1,152 @@
+/** The operations of `WriteLevel` for turning, and for gestures of several fingers. */
 import { type Finger, type FingerEvent, isTap } from '#engine/fingers';
 import { holds, type Point } from '#engine/geometry';
 import { log } from '#engine/log';
 import { type Node, worldBox } from '#engine/node';
 import { distance, spread, turned } from '../core/gestures';
-import { WriteGestures } from './rubSwipeHold';
-import type { Listener, On } from './tapAndDrag';
+import { WriteRubSwipeHold } from './rubSwipeHold';
+import type { ElementOptions, FingerListener } from './tapAndDrag';
 
 declare module '#engine/node' {
   interface Node {
-    // A level may clear these, and the gesture can succeed again.
+    /** Set when `scaleTarget` has succeeded on this node, which ends its scaling. Clear it to go on. */
     isScaleOver?: boolean;
+    /** Set when `splitTarget` with `useGlobal: false` has succeeded on this node. Clear it to allow another success. */
     isSplitOver?: boolean;
+    /** Set when `pinchTarget` with `useGlobal: false` has succeeded on this node. Clear it to allow another success. */
     isPinchOver?: boolean;
-    /** It is not turned, and letting go of it is not judged. */
+    /** Set by a level, after `rotateTarget`, to pin the node: it is not turned, and its releases are not judged. */
     isNotRotate?: boolean;
-    /** It stands at one of its right angles. */
+    /** True while `rotateTarget` has turned the node to an angle within `rotationRangeArr`. */
     isRotationRight?: boolean;
-    /** The finger that began to turn it. */
+    /** The finger that began the current turn of `rotateTarget`. */
     validTouch?: Finger | undefined;
-    /** The finger that holds it, and as which one of those held together it was pressed. */
+    /** The finger that holds this node in `pressAtTheSameTime_2`. */
     currentTouch_KA?: Finger | undefined;
+    /** This node's place, from 1, in the order of the presses of `pressAtTheSameTime_2`. */
     number?: number | undefined;
   }
 }
 
-/** Touches on one thing, which may work on another. */
-interface OnEvents extends On {
+/** The options of an operation that can listen on one node and change another. */
+interface EventNodeOptions extends ElementOptions {
+  /** The node on which the fingers come down, such as a larger area. Default: `elementNode`. */
   readonly eventNode?: Node;
 }
-export interface ScaleTarget extends OnEvents {
+
+/** The options of `scaleTarget`. */
+export interface ScaleTargetOptions extends EventNodeOptions {
+  /** The smallest scale that the node can be given. Default: 0.5. */
   readonly minScale?: number;
+  /** The largest scale that the node can be given. Default: 1. */
   readonly maxScale?: number;
-  /** To be reached from below, or with `changeBig` off from above. */
+  /** The scale at which the gesture succeeds. Default: 0.97. */
   readonly rightScale?: number;
+  /** True if the node must grow to `rightScale`, false if it must shrink to it. Default: true. */
   readonly changeBig?: boolean;
-  /** Success. A level that sets its own `isScaleOver` to false here goes on scaling. */
-  readonly scaleCallback?: Listener;
-  readonly failScaleCallback?: Listener;
+  /** Called when `rightScale` is reached. Scaling then ends, unless this sets `this.isScaleOver = false`. */
+  readonly scaleCallback?: FingerListener;
+  /** Called after each step that has not reached `rightScale`. */
+  readonly failScaleCallback?: FingerListener;
 }
-type Range = readonly [low: number, high: number];
-/** Angles are in degrees, counter-clockwise, from 0 to 360. */
-export interface RotateTarget extends OnEvents {
-  /** Without it, the level's `man`. */
+
+/** A range of angles, in degrees counter-clockwise from 0 to 360. */
+type AngleRange = readonly [low: number, high: number];
+/** The options of `rotateTarget`. */
+export interface RotateTargetOptions extends EventNodeOptions {
+  /** The node to turn. Default: the level's part named `man`. */
   readonly elementNode?: Node;
+  /** The node turns only while two or more fingers are down. Default: false. */
   readonly twoFinger?: boolean;
+  /** Called after each step of the node. `by` is that step in degrees counter-clockwise. */
   readonly moveCallback?: (event: FingerEvent, by: number) => void;
-  /** It is never turned to angles between these. */
-  readonly banRotationRangeArr?: Range | readonly [];
-  /** Where it stands right. */
-  readonly rotationRangeArr?: readonly Range[];
-  readonly winCallback?: Listener;
+  /** Steps to angles strictly between these two are skipped. Degrees counter-clockwise, 0 to 360. Default: none. */
+  readonly banRotationRangeArr?: AngleRange | readonly [];
+  /**
+   * The ranges of right angles, ends included, in degrees counter-clockwise from 0 to 360.
+   * A range across 0 is given as two: `[[350, 360], [0, 10]]`. Default: none.
+   */
+  readonly rotationRangeArr?: readonly AngleRange[];
+  /** Called when the finger lifts and has turned the node to an angle within `rotationRangeArr`. */
+  readonly winCallback?: FingerListener;
+  /** Called when the finger lifts and the angle is not right. Nothing is lost unless this calls `wrong`. */
   readonly errorCallback?: (event: FingerEvent, gameOver: boolean) => void;
 }
-export interface RotateTarget1 extends Omit<RotateTarget, 'twoFinger'> {
+
+/** The options of `rotateTarget_1`. */
+export interface RotateTarget1Options extends Omit<RotateTargetOptions, 'twoFinger'> {
+  /** The node to turn. */
   readonly elementNode: Node;
+  /** Makes a tap wrong: a cross and a loss. Default: true. */
   readonly showLose?: boolean;
 }
-export interface TwoFingers extends On {
-  /** One success for the whole level, or for this thing. */
+
+/** The options of `splitTarget` and `pinchTarget`. */
+export interface TwoFingerOptions extends ElementOptions {
+  /** True allows one success in the whole level, false allows one on each node. Default: true. */
   readonly useGlobal?: boolean;
-  /** The distance of the fingers to reach. */
+  /** The distance between the fingers to reach, in units. Default: 250 for a spread, 200 for a pinch. */
   readonly winDis?: number;
-  /** How far each must be from where it came down. */
+  /**
+   * Each finger must be further than this from where it came down, in units. Default: 50.
+   * A spread asks for at most half of `winDis`.
+   */
   readonly singleFingerDis?: number;
-  readonly endCallback?: Listener;
+  /** Called once, at the step that reaches `winDis`. */
+  readonly endCallback?: FingerListener;
 }
-interface Together extends Omit<On, 'elementNode'> {
+
+/** The options that `pressAtTheSameTime` and `pressAtTheSameTime_2` share. */
+interface PressTogetherOptions extends Omit<ElementOptions, 'elementNode'> {
+  /** The nodes to press together: two or more. */
   readonly elementArr?: readonly Node[];
-  readonly showLose?: boolean;
+  /** Called when all the nodes have been pressed together in time. */
   readonly winCallback?: () => void;
 }
-export interface PressAtTheSameTime extends Together {
-  /** Seconds from the first press to the judgement. */
+
+/** The options of `pressAtTheSameTime`. */
+export interface PressAtTheSameTimeOptions extends PressTogetherOptions {
+  /** Makes a failed attempt wrong: a cross at each finger, and one loss. Default: false. */
+  readonly showLose?: boolean;
+  /** The seconds after the first press at which all the nodes must be held. Default: 0.03. */
   readonly dt?: number;
+  /** Called with the fingers that are down when, after `dt`, not all the nodes are held. */
   readonly errorCallback?: (fingers: readonly Finger[]) => void;
 }
-export interface PressAtTheSameTime2 extends Together {
-  /** Seconds until all must be held, and for which they must stay so. */
+
+/** The options of `pressAtTheSameTime_2`. */
+export interface PressAtTheSameTime2Options extends PressTogetherOptions {
+  /** Shows a cross where a finger lifts during an attempt. No loss is counted. Default: false. */
+  readonly showLose?: boolean;
+  /** The seconds after the first press at which all the nodes must be held. Default: 0.1. */
   readonly intervalDt?: number;
+  /** The seconds from the last press for which all must stay held. Default: 0.1. */
   readonly duration?: number;
+  /** Called when all the nodes are held and `duration` starts to run. */
   readonly satrtCallBack?: () => void;
-  /** Comes once for each thing when an attempt has failed. */
+  /** Called once for each node when an attempt ends before the level is over: a press is late, or a finger lifts. */
   readonly errorCallback?: () => void;
 }
 
-/** The part of `WriteLevel` that knows turning, and gestures of several fingers. */
-export abstract class WriteFingers extends WriteGestures {
+/** The part of `WriteLevel` for turning, and for gestures of several fingers. */
+export abstract class WriteScaleRotatePinch extends WriteRubSwipeHold {
+  /** Set when a `splitTarget` with `useGlobal` has succeeded. Clear it to allow another success. */
   isSplitOver = false;
+  /** Set when a `pinchTarget` with `useGlobal` has succeeded. Clear it to allow another success. */
   isPinchOver = false;
+  /** Set this to false inside a `scaleCallback` to let the scaling go on. `scaleTarget` then unsets it again. */
   isScaleOver: boolean | undefined;
 
-  scaleTarget(options: ScaleTarget): void {
+  /**
+   * Lets two fingers scale the node, and calls `scaleCallback` when it reaches `rightScale`.
+   * @example
+   * this.scaleTarget({ elementNode: ball, maxScale: 2, rightScale: 1.8, scaleCallback: () => this.right(ball) });
+   */
+  scaleTarget(options: ScaleTargetOptions): void {
     const { elementNode: node = this.node, eventNode = node, minScale = 0.5, maxScale = 1 } = options;
     const { rightScale = 0.97, changeBig = true } = options;
     node.isScaleOver = false;
-    this.keep({ ...options, elementNode: eventNode });
+    this.stopPropagationIfAsked({ ...options, elementNode: eventNode });
     eventNode.on('move', (event) => {
       if (node.isScaleOver || event.fingers.length < 2) return;
       node.scale = Math.min(maxScale, Math.max(minScale, node.scale * spread(event)));
@@ -112,8 +164,13 @@ export abstract class WriteFingers extends WriteGestures {
     });
   }
 
-  /** Turned about its place. */
-  rotateTarget(options: RotateTarget): void {
+  /**
+   * Lets a finger turn the node about the place where it stands at this call.
+   * Each release clicks, then calls `winCallback` or `errorCallback`, also after the level is over.
+   * @example
+   * this.rotateTarget({ elementNode: arrow, rotationRangeArr: [[170, 190]], winCallback: () => this.right(arrow) });
+   */
+  rotateTarget(options: RotateTargetOptions): void {
     const node = options.elementNode ?? this.pictureNamed('man');
     if (!node) return;
     const { eventNode = node, twoFinger, rotationRangeArr = [] } = options;
@@ -124,7 +181,7 @@ export abstract class WriteFingers extends WriteGestures {
     node.isNotRotate = false;
     node.isRotationRight = false;
     node.validTouch = undefined;
-    this.keep({ ...options, elementNode: eventNode });
+    this.stopPropagationIfAsked({ ...options, elementNode: eventNode });
     eventNode.on('start', ({ finger }) => {
       if (!node.validTouch?.down) node.validTouch = finger;
     });
@@ -150,8 +207,9 @@ export abstract class WriteFingers extends WriteGestures {
       else options.errorCallback?.(event, this.gameOver);
     });
   }
-  /** By two fingers; a tap is wrong. */
-  rotateTarget_1({ showLose = true, ...options }: RotateTarget1): void {
+
+  /** Turns a node like `rotateTarget`, but only while two fingers are down. By default a tap is wrong. */
+  rotateTarget_1({ showLose = true, ...options }: RotateTarget1Options): void {
     const { elementNode, eventNode = elementNode } = options;
     eventNode.on(['end', 'cancel'], (event) => {
       if (showLose && !event.taken && isTap(event)) this.wrong(event);
@@ -159,8 +217,13 @@ export abstract class WriteFingers extends WriteGestures {
     this.rotateTarget({ ...options, twoFinger: true });
   }
 
-  /** Two fingers go apart. */
-  splitTarget(options: TwoFingers): void {
+  /**
+   * Calls `endCallback` when two fingers, at least one of which came down on the node, spread to `winDis`.
+   * The node does not change.
+   * @example
+   * this.splitTarget({ elementNode: curtain, endCallback: () => this.right(curtain) });
+   */
+  splitTarget(options: TwoFingerOptions): void {
     const { winDis = 250, singleFingerDis = 50 } = options;
     const each = winDis > 2 * singleFingerDis ? singleFingerDis : winDis / 2;
     this.#twoFingers(
@@ -169,32 +232,46 @@ export abstract class WriteFingers extends WriteGestures {
       (now, before) => now > before && now >= winDis,
     );
   }
-  /** Two fingers come together. */
-  pinchTarget(options: TwoFingers): void {
+
+  /**
+   * Calls `endCallback` when two fingers, at least one of which came down on the node, close in to `winDis`.
+   * The node does not change.
+   */
+  pinchTarget(options: TwoFingerOptions): void {
     const { winDis = 200 } = options;
     this.#twoFingers('isPinchOver', options, (now, before) => now < before && now <= winDis);
   }
   #twoFingers(
-    done: 'isSplitOver' | 'isPinchOver',
-    { elementNode: node = this.node, useGlobal = true, stopPropagation, singleFingerDis = 50, endCallback }: TwoFingers,
-    right: (now: number, before: number) => boolean,
+    flag: 'isSplitOver' | 'isPinchOver',
+    {
+      elementNode: node = this.node,
+      useGlobal = true,
+      stopPropagation,
+      singleFingerDis = 50,
+      endCallback,
+    }: TwoFingerOptions,
+    reached: (now: number, before: number) => boolean,
   ): void {
-    const marked = useGlobal ? this : node;
-    node[done] = false;
+    const flagOwner = useGlobal ? this : node;
+    node[flag] = false;
     node.on('move', (event) => {
       if (stopPropagation) event.stop();
       const [own, other] = event.fingers;
-      if (marked[done] || this.gameOver || !own || !other) return;
+      if (flagOwner[flag] || this.gameOver || !own || !other) return;
       if ([own, other].some(({ start, point }) => distance(start, point) <= singleFingerDis)) return;
-      if (!right(distance(own.point, other.point), distance(own.previous, other.point))) return;
-      if (done === 'isSplitOver') log.info('胜利11');
-      marked[done] = true;
+      if (!reached(distance(own.point, other.point), distance(own.previous, other.point))) return;
+      if (flag === 'isSplitOver') log.info('胜利11');
+      flagOwner[flag] = true;
       endCallback?.(event);
     });
   }
 
-  /** Each of these is pressed within a moment of the first, and all are still held then. */
-  pressAtTheSameTime(options: PressAtTheSameTime): void {
+  /**
+   * Calls `winCallback` if all the nodes are held `dt` seconds after the first of them was pressed.
+   * @example
+   * this.pressAtTheSameTime({ elementArr: [boy, girl], showLose: true, winCallback: () => this.right() });
+   */
+  pressAtTheSameTime(options: PressAtTheSameTimeOptions): void {
     const { elementArr = [], showLose, dt = 0.03 } = options;
     checkCount(elementArr);
     let pressed: readonly Finger[] = [];
@@ -215,7 +292,7 @@ export abstract class WriteFingers extends WriteGestures {
       if (showLose) wrong(fingers.map(({ point }) => point));
     };
     for (const node of elementArr) {
-      this.keep({ ...options, elementNode: node });
+      this.stopPropagationIfAsked({ ...options, elementNode: node });
       node.on('start', ({ finger }) => {
         if (this.gameOver || pressed.length > elementArr.length || !holds(worldBox(node), finger.point)) return;
         pressed = [...pressed, finger];
@@ -230,8 +307,11 @@ export abstract class WriteFingers extends WriteGestures {
     }
   }
 
-  /** The same, and they must stay held for a while. Nothing is lost. */
-  pressAtTheSameTime_2(options: PressAtTheSameTime2): void {
+  /**
+   * Calls `winCallback` if all the nodes are pressed within `intervalDt` and stay held for `duration`.
+   * A failed attempt never counts as a loss.
+   */
+  pressAtTheSameTime_2(options: PressAtTheSameTime2Options): void {
     const { elementArr = [], showLose, intervalDt = 0.1, duration = 0.1, errorCallback } = options;
     checkCount(elementArr);
     const held = () => elementArr.filter((node) => node.currentTouch_KA?.down).length;
@@ -253,7 +333,7 @@ export abstract class WriteFingers extends WriteGestures {
       if (!all()) reset();
     };
     for (const node of elementArr) {
-      this.keep({ ...options, elementNode: node });
+      this.stopPropagationIfAsked({ ...options, elementNode: node });
       node.on('start', ({ finger }) => {
         if (this.gameOver || node.currentTouch_KA?.down || !holds(worldBox(node), finger.point)) return;
         node.currentTouch_KA = finger;

@@ -1,137 +1,223 @@
+/** The operations of `WriteLevel` that place things, pan a wide scene, and judge taps and drags. */
 import { type FingerEvent, isTap, phases } from '#engine/fingers';
 import type { Point } from '#engine/geometry';
 import { row } from '#engine/layout';
 import type { Node } from '#engine/node';
-import { carry, glide, OneFinger } from '../core/gestures';
-import { WritePictures } from './images';
+import { carry, FingerLock, glide } from '../core/gestures';
+import { WriteImages } from './images';
 
 declare module '#engine/node' {
   interface Node {
-    /** It stays where it is, whatever pulls at it. */
+    /**
+     * Set by a `WriteLevel` to pin the node: `clickTarget` neither drags it nor sends it home, and `clickMainLayer`
+     * doesn't pan it. Its releases are still judged.
+     */
     isNotMove?: boolean;
   }
 }
 
-/** What all operations take. Without a node they serve the level's own. */
-export interface On {
+/** The options that most operations of `WriteLevel` share. */
+export interface ElementOptions {
+  /** The node that the operation works on. Default: the level's own node, which covers the screen. */
   readonly elementNode?: Node;
-  /** What the thing lies in hears nothing of its touches. */
+  /**
+   * Keeps the touch events that the operation handles from bubbling to the node's parents, and so from a `clickError`
+   * or `clickMainLayer` on the level's node. Default: false.
+   */
   readonly stopPropagation?: boolean;
 }
-export type Listener = (event: FingerEvent) => void;
 
-export interface ClickTarget<Detail = undefined> extends On {
-  /** One finger at a time for all things of the level with this mark. */
-  readonly singlePoint?: boolean;
-  /** Hears the touches of what lies in the thing too, and before it does. */
-  readonly useCapture?: boolean;
-  /** It follows two fingers only, or one only. */
+/** A callback that receives the touch event. The event can be passed on to `right` and `wrong`. */
+export type FingerListener = (event: FingerEvent) => void;
+
+/** The options of `alignTitle`. */
+export interface AlignTitleOptions {
+  /** The nodes of the row, from left to right. */
+  readonly elementArr?: readonly Node[];
+  /** The x of the row's middle, in units. Default: 0. */
+  readonly offsetX?: number;
+}
+
+/** The options of `clickMainLayer_2`. */
+export interface MainLayerOptions {
+  /** The layer to pan. Default: the level's own node. */
+  readonly elementNode?: Node;
+  /** Pans only while two or more fingers are down. Default: false. */
   readonly twoFinger?: boolean;
+  /** Called after each step of the layer. */
+  readonly moveCallback?: FingerListener;
+  /** The axis along which the layer pans. Default: `'x'`. */
+  readonly direction?: 'x' | 'y';
+}
+
+/** The options of `clickCallBack`. */
+export interface ClickCallBackOptions extends ElementOptions {
+  /** Counts any release over the node as a tap, even if the finger has moved. Default: false. */
+  readonly isCanMoveClick?: boolean;
+  /** Called for each tap, after the click sound. */
+  readonly endCallback?: FingerListener;
+}
+
+/** The options of `clickTarget`. `Detail` is the type that `crashFunReturnArr` hands to `endCallback`. */
+export interface ClickTargetOptions<Detail = undefined> extends ElementOptions {
+  /** Of all the level's nodes with this option, only one is touched at a time, by one finger. Default: false. */
+  readonly singlePoint?: boolean;
+  /** Listens in the capture phase, before the node's children do. Default: false. */
+  readonly useCapture?: boolean;
+  /** The node moves only while two or more fingers are down, anywhere on the screen. Default: false. */
+  readonly twoFinger?: boolean;
+  /** The node moves only while exactly one finger is down. Ignored with `twoFinger`. Default: false. */
   readonly oneFinger?: boolean;
+  /** Whether the node follows the finger sideways. Default: true. */
   readonly moveX?: boolean;
+  /** Whether the node follows the finger up and down. Default: true. */
   readonly moveY?: boolean;
-  /** Where it may go: anywhere, on the screen, within `limitedCustomArr`; or the level alone says, by `moveCallback`. */
+  /**
+   * Where the node may be dragged. A step that would leave the range is skipped. Default: `'unused'`.
+   * - `'unused'`: nowhere; the node does not move.
+   * - `'default'`: anywhere.
+   * - `'visible'`: as long as all of it stays on the screen.
+   * - `'custom'`: within `limitedCustomArr`.
+   * - `'callback'`, also spelt `'callabck'`: the node does not move, but `moveCallback` gets each step of the finger.
+   */
   readonly limitedRange?: 'default' | 'visible' | 'custom' | 'callabck' | 'callback' | 'unused';
+  /** The bounds of the node's position under `limitedRange: 'custom'`, in units of its parent's space. */
   readonly limitedCustomArr?: {
+    /** The smallest x. Default: the left edge of the screen. */
     readonly xMin?: number;
+    /** The largest x. Default: the right edge of the screen. */
     readonly xMax?: number;
+    /** The smallest y. Default: the bottom edge of the screen. */
     readonly yMin?: number;
+    /** The largest y. Default: the top edge of the screen. */
     readonly yMax?: number;
   };
-  readonly startCallback?: Listener;
-  readonly moveCallback?: Listener;
-  /** How a release is judged. */
-  readonly endType?: /** a tap is wrong, a drop stays */
+  /** Called when a finger comes down on the node, also after the level is over. */
+  readonly startCallback?: FingerListener;
+  /** Called after each step of the node; under `limitedRange: 'callback'`, at each step of the finger. */
+  readonly moveCallback?: FingerListener;
+  /**
+   * How a release is judged. "Wrong" is a click, a cross and a loss. Default: `'errorBack'`.
+   * - `'errorBack'`: every release is wrong, and the node glides home.
+   * - `'error'`: a tap is wrong; a dragged node stays where it is dropped.
+   * - `'userCallback'`: every release only calls `endCallback`.
+   * - `'crashCallback'`: a tap is wrong. `crashResultFun` judges a drop; a failed one glides home and is wrong.
+   * - `'crashCallbackNotBack'`: like `'crashCallback'`, but a failed drop stays where it is.
+   * - `'crashCallbackNotClick'`: a tap is judged as a drop; a failed one glides home and is not wrong.
+   * - `'none'`: a release does nothing.
+   */
+  readonly endType?:
     | 'error'
-    /** always wrong, and it glides home */
     | 'errorBack'
-    /** by the level alone */
     | 'userCallback'
-    /** a tap is wrong, a drop as the judge says; a wrong one glides home */
     | 'crashCallback'
-    /** the same, but a wrong drop stays */
     | 'crashCallbackNotBack'
-    /** taps are drops too, and a wrong one costs nothing */
     | 'crashCallbackNotClick'
     | 'none';
-  /** After a right release, or whenever one is not judged by a judge. */
+  /**
+   * Under the `'crash…'` end types, called after a right drop: the place to call `right`. Under `'userCallback'` and
+   * `'errorBack'` it is called after every release, and under `'error'` after a tap, even once the level is over.
+   */
   readonly endCallback?: (event: FingerEvent, detail?: Detail) => void;
-  /** The judge of a drop; the second kind also hands a detail on to `endCallback`. */
+  /** Returns whether a drop is right, under the `'crash…'` end types. Without a judge, a drop does nothing. */
   readonly crashResultFun?: () => boolean;
+  /** A judge like `crashResultFun` that also returns a detail for `endCallback`. Ignored if both are given. */
   readonly crashFunReturnArr?: () => readonly [right: boolean, detail?: Detail | undefined];
-  /** After a wrong release; whether it was a tap. */
+  /**
+   * Called after a failed release under the `'crash…'` end types. `tap` is true for a tap that was not judged as a
+   * drop.
+   */
   readonly crashOtherEndCallback?: (event: FingerEvent, tap: boolean) => void;
 }
 
 /** The part of `WriteLevel` that places, pans, taps and drags. */
-export abstract class WriteTouch extends WritePictures {
-  /** Which finger the `singlePoint` things follow. */
-  readonly currentTouch_SORN = new OneFinger();
-  /** Of several such things that lie in each other, only the first to hear a press or a release answers it. */
+export abstract class WriteTapAndDrag extends WriteImages {
+  /** The lock that all nodes with the `singlePoint` option of `clickTarget` share. */
+  readonly currentTouch_SORN = new FingerLock();
+  /** Presses and releases that a `singlePoint` node has answered, so that a `singlePoint` parent does not. */
   readonly #answered = new WeakSet<FingerEvent>();
 
-  // --- places
-
-  /** Just beyond the left edge of the screen, and so much further. */
+  /**
+   * Sets the node's x so that it lies just beyond the left edge of the screen, where a pan can find it.
+   * @param gap Further units between the node and the edge. Default: 0.
+   */
   add_outside_the_window_left(node: Node, gap = 0): void {
     node.x = -(this.node.width + node.width) / 2 - gap;
   }
+
+  /**
+   * Sets the node's x so that it lies just beyond the right edge of the screen, where a pan can find it.
+   * @param gap Further units between the node and the edge. Default: 0.
+   */
   add_outside_the_window_right(node: Node, gap = 0): void {
     node.x = (this.node.width + node.width) / 2 + gap;
   }
-  /** One row, each touching the next. */
-  alignTitle({ elementArr = [], offsetX = 0 }: { readonly elementArr?: readonly Node[]; readonly offsetX?: number }) {
+
+  /** Sets the x of each node so that they stand side by side without gaps, as the pieces of a question do. */
+  alignTitle({ elementArr = [], offsetX = 0 }: AlignTitleOptions): void {
     row(elementArr, 0, offsetX);
   }
-  /** Home, or to another place. */
+
+  /**
+   * Glides `node` to a place in 0.12 s, even if it has `isNotMove`. A finger that drags it on the way ends the glide.
+   * @param place A point in the space of the node's parent. Default: the node's home, `startPos`.
+   * @example
+   * this.moveTargetTo(key); // back home
+   * this.moveTargetTo(key, door.position);
+   */
   moveTargetTo(node: Node, place: Point = node.startPos): void {
     glide(node, place, 0.12);
   }
 
-  // --- a wide scene
-
-  /** It follows a finger anywhere, sideways, as far as the screen is wide. */
-  clickMainLayer(elementNode: Node, twoFinger = false, moveCallback: Listener = () => {}): void {
+  /**
+   * Pans a wide layer sideways with any finger whose moves reach the level's node, until the level is over.
+   * The layer's x stays within one screen width to either side.
+   * @param twoFinger Pans only while two or more fingers are down. Default: false.
+   * @param moveCallback Called after each step of the layer.
+   * @example
+   * this.clickMainLayer(street);
+   * this.clickTarget({ elementNode: key, limitedRange: 'default', stopPropagation: true }); // dragging it pans nothing
+   */
+  clickMainLayer(elementNode: Node, twoFinger = false, moveCallback: FingerListener = () => {}): void {
     this.clickMainLayer_2({ elementNode, twoFinger, moveCallback });
   }
-  /** The same along either axis. */
+
+  /** Pans a layer like `clickMainLayer`, along either axis: up to one screen width or height to either side. */
   clickMainLayer_2({
     elementNode: layer = this.node,
     twoFinger = false,
     moveCallback,
     direction = 'x',
-  }: {
-    readonly elementNode?: Node;
-    readonly twoFinger?: boolean;
-    readonly moveCallback?: Listener;
-    readonly direction?: 'x' | 'y';
-  }): void {
-    const far = direction === 'x' ? this.node.width : this.node.height;
+  }: MainLayerOptions): void {
+    const limit = direction === 'x' ? this.node.width : this.node.height;
     this.node.on('move', (event) => {
       if (this.gameOver || layer.isNotMove || (twoFinger && event.fingers.length < 2)) return;
       const place = layer[direction] + event.step[direction];
-      if (Math.abs(place) > far) return;
+      if (Math.abs(place) > limit) return;
       layer[direction] = place;
       moveCallback?.(event);
     });
   }
 
-  // --- taps
-
-  /** A tap here is wrong. */
-  clickError({ elementNode = this.node, stopPropagation }: On): void {
+  /**
+   * Makes a tap on the node wrong (a click, a cross and a loss) until the level is over. A drag does nothing.
+   * @example
+   * this.clickError({ elementNode: girl });
+   * this.clickError({}); // every tap that reaches the level's node
+   */
+  clickError({ elementNode = this.node, stopPropagation }: ElementOptions): void {
     elementNode.on('end', (event) => {
       if (stopPropagation) event.stop();
-      if (isTap(event)) this.failure(event);
+      if (isTap(event)) this.wrongUnlessOver(event);
     });
   }
-  /** A tap here clicks and tells the level; with `isCanMoveClick` any release over it does. */
-  clickCallBack({
-    elementNode = this.node,
-    stopPropagation,
-    isCanMoveClick,
-    endCallback,
-  }: On & { readonly isCanMoveClick?: boolean; readonly endCallback?: Listener }): void {
+
+  /**
+   * Clicks and calls `endCallback` at each tap on the node, until the level is over.
+   * @example
+   * this.clickCallBack({ elementNode: lamp, endCallback: (event) => this.right(event) });
+   */
+  clickCallBack({ elementNode = this.node, stopPropagation, isCanMoveClick, endCallback }: ClickCallBackOptions): void {
     elementNode.on('end', (event) => {
       if (stopPropagation) event.stop();
       if (this.gameOver || !(isCanMoveClick || isTap(event))) return;
@@ -139,47 +225,69 @@ export abstract class WriteTouch extends WritePictures {
       endCallback?.(event);
     });
   }
-  clickCallback(options: Parameters<WriteTouch['clickCallBack']>[0]): void {
+
+  /** Another spelling of `clickCallBack`: clicks and calls `endCallback` at each tap on the node. */
+  clickCallback(options: ClickCallBackOptions): void {
     this.clickCallBack(options);
   }
 
-  // --- drags
-
-  clickTarget<Detail>(options: ClickTarget<Detail>): void {
+  /**
+   * Lets the player drag a node as `limitedRange` allows, and judges each release by `endType`. With neither, the node
+   * stands still and every release is wrong. The place where it stands at this call becomes its home, `startPos`.
+   * @example
+   * // The key belongs in the door. A tap or another drop is wrong, and the key glides home.
+   * this.clickTarget({
+   *   elementNode: key,
+   *   limitedRange: 'default',
+   *   endType: 'crashCallback', // 'crashCallbackNotBack': it stays; 'crashCallbackNotClick': nothing is wrong
+   *   crashResultFun: () => meet(key, door),
+   *   endCallback: (event) => this.right(event),
+   * });
+   * @example
+   * // A decoy: it can be dragged, but every release is wrong and it glides home.
+   * this.clickTarget({ elementNode: ball, limitedRange: 'default', endType: 'errorBack' });
+   * // In the way: it can be dragged aside, and only a tap is wrong.
+   * this.clickTarget({ elementNode: stone, limitedRange: 'visible', endType: 'error' });
+   * // The level judges each release itself.
+   * this.clickTarget({ elementNode: lamp, endType: 'userCallback', endCallback: (event) => this.right(event) });
+   * // It only swallows touches.
+   * this.clickTarget({ elementNode: curtain, endType: 'none', stopPropagation: true });
+   */
+  clickTarget<Detail>(options: ClickTargetOptions<Detail>): void {
     const { elementNode: node = this.node, singlePoint, useCapture, moveX = true, moveY = true } = options;
     const { startCallback, moveCallback, limitedRange } = options;
-    const byLevel = limitedRange === 'callabck' || limitedRange === 'callback';
+    const callbackOnly = limitedRange === 'callabck' || limitedRange === 'callback';
     const follows = (event: FingerEvent) =>
       !this.gameOver &&
       !node.isNotMove &&
       (options.twoFinger ? event.fingers.length > 1 : !options.oneFinger || event.fingers.length === 1);
-    const once = (listener: Listener) => (event: FingerEvent) => {
+    const once = (listener: FingerListener) => (event: FingerEvent) => {
       if (singlePoint && this.#answered.has(event)) return;
       if (singlePoint) this.#answered.add(event);
       listener(event);
     };
 
-    this.keep(options, useCapture);
+    this.stopPropagationIfAsked(options, useCapture);
     carry(node, {
-      only: singlePoint ? this.currentTouch_SORN : undefined,
+      lock: singlePoint ? this.currentTouch_SORN : undefined,
       capture: useCapture,
       axis: moveY ? (moveX ? undefined : 'y') : 'x',
-      takes: (place, event) => {
-        if (!follows(event) || !(byLevel || this.#mayStand(node, place, options))) return false;
-        if (!byLevel && (moveX || moveY)) return true;
+      accepts: (place, event) => {
+        if (!follows(event) || !(callbackOnly || this.#inRange(node, place, options))) return false;
+        if (!callbackOnly && (moveX || moveY)) return true;
         if (event.phase === 'move') moveCallback?.(event);
         return false;
       },
       picked: once((event) => startCallback?.(event)),
       moved: (event) => moveCallback?.(event),
-      dropped: once((event) => this.#judge(event, node, options)),
+      dropped: once((event) => this.#judgeRelease(event, node, options)),
     });
   }
 
-  #mayStand(
+  #inRange(
     node: Node,
     { x, y }: Point,
-    { limitedRange, limitedCustomArr = {} }: Pick<ClickTarget, 'limitedRange' | 'limitedCustomArr'>,
+    { limitedRange, limitedCustomArr = {} }: Pick<ClickTargetOptions, 'limitedRange' | 'limitedCustomArr'>,
   ): boolean {
     const [right, top] = [this.node.width / 2, this.node.height / 2];
     if (limitedRange === 'visible')
@@ -189,11 +297,11 @@ export abstract class WriteTouch extends WritePictures {
     return limitedRange === 'default';
   }
 
-  #judge<Detail>(event: FingerEvent, node: Node, options: ClickTarget<Detail>): void {
+  #judgeRelease<Detail>(event: FingerEvent, node: Node, options: ClickTargetOptions<Detail>): void {
     const { endType = 'errorBack', endCallback, crashResultFun, crashFunReturnArr, crashOtherEndCallback } = options;
     const tap = isTap(event);
     if (endType === 'errorBack' || (endType === 'error' && tap)) {
-      this.failure(event);
+      this.wrongUnlessOver(event);
       if (endType === 'errorBack') this.#glideBack(node);
       endCallback?.(event);
     }
@@ -201,7 +309,7 @@ export abstract class WriteTouch extends WritePictures {
     if (!endType.startsWith('crash')) return;
 
     if (tap && endType !== 'crashCallbackNotClick') {
-      this.failure(event);
+      this.wrongUnlessOver(event);
       crashOtherEndCallback?.(event, true);
       return;
     }
@@ -212,21 +320,23 @@ export abstract class WriteTouch extends WritePictures {
       return;
     }
     if (endType !== 'crashCallbackNotBack') this.#glideBack(node);
-    if (endType !== 'crashCallbackNotClick') this.failure(event);
+    if (endType !== 'crashCallbackNotClick') this.wrongUnlessOver(event);
     crashOtherEndCallback?.(event, false);
   }
   #glideBack(node: Node): void {
     if (!node.isNotMove) this.moveTargetTo(node);
   }
 
-  // --- for the other operations
-
-  /** The thing's touches go no further, if it is so asked. */
-  protected keep({ elementNode = this.node, stopPropagation }: On, capture = false): void {
+  /** Keeps all touch events of `elementNode` from its parents, if the options have `stopPropagation`. */
+  protected stopPropagationIfAsked(
+    { elementNode = this.node, stopPropagation }: ElementOptions,
+    capture = false,
+  ): void {
     if (stopPropagation) elementNode.on(phases, (event) => event.stop(), { capture });
   }
-  /** A wrong act, until the level is over. */
-  protected failure(event: FingerEvent): void {
+
+  /** Clicks, shows the cross at the finger and counts a loss, unless the level is over. */
+  protected wrongUnlessOver(event: FingerEvent): void {
     if (!this.gameOver) this.wrong(event, 'click');
   }
 }

@@ -6,11 +6,11 @@ import { findHosts, type Hosts } from '#hosts/hosts';
 import { levelScene } from '#level/scene/levelScene';
 import { openWith, type Plays, playing, record } from '#plays';
 import { GameConfig } from '#shell/saved/gameConfig';
-import type { ClickTarget } from './tapAndDrag';
-import { type OnGravity, WriteLevel } from './writeLevel';
+import type { ClickTargetOptions } from './tapAndDrag';
+import { type OnGravityOptions, WriteLevel } from './writeLevel';
 
 const size = { width: 100, height: 100 };
-const Tried = WriteLevel.on(
+const TestLevel = WriteLevel.on(
   levelScene('照单子办事', {
     ground: area({ width: 500, height: 700 }),
     thing: area({ x: -150, ...size }),
@@ -18,17 +18,17 @@ const Tried = WriteLevel.on(
     lens: mask({ width: 10, height: 10 }, {}),
   }),
 );
-type Tried = InstanceType<typeof Tried>;
+type TestLevel = InstanceType<typeof TestLevel>;
 
-const start = (wire: (level: Tried) => void) => openWith(Tried, wire);
-const plays = (what: string, wire: (level: Tried) => void, table: Plays) => playing(what, () => start(wire), table);
+const start = (rule: (level: TestLevel) => void) => openWith(TestLevel, rule);
+const plays = (what: string, rule: (level: TestLevel) => void, table: Plays) => playing(what, () => start(rule), table);
 /** Stands for what a level does when it is called back. */
 const note = (what: string) => () => gameEvents.send('note', what);
 
-describe('a release', () => {
+describe('clickTarget judges a release', () => {
   const over = 'drag thing to other';
   const beside = 'drag thing 0 100';
-  const table: [end: ClickTarget['endType'], tap: string, over: string, beside: string, home: boolean][] = [
+  const table: [end: ClickTargetOptions['endType'], tap: string, over: string, beside: string, home: boolean][] = [
     ['error', 'click cross lost end', '', '', false],
     ['errorBack', 'click cross lost end', 'click cross lost end', 'click cross lost end', true],
     ['userCallback', 'end', 'end', 'end', false],
@@ -58,8 +58,8 @@ describe('a release', () => {
     });
 });
 
-describe('a drag', () => {
-  const table: [options: ClickTarget, x: number, y: number][] = [
+describe('a drag by clickTarget', () => {
+  const table: [options: ClickTargetOptions, x: number, y: number][] = [
     [{}, -150, 0],
     [{ limitedRange: 'default' }, -450, 100],
     [{ limitedRange: 'default', moveX: false }, -150, 100],
@@ -109,7 +109,7 @@ plays(
   },
 );
 plays(
-  'quick taps that the level sets back',
+  'quick taps whose count the level resets',
   (level) =>
     level.tapMoreTarget({
       elementNode: level.thing,
@@ -155,7 +155,7 @@ plays(
   },
   { 'pinch ground 100 170': 'big', 'pinch ground 100 150': '', 'pinch ground 100 30, pinch ground 100 180': '' },
 );
-test('scaling goes on where the level takes its goal back', async () => {
+test('scaling goes on if scaleCallback clears isScaleOver', async () => {
   let times = 0;
   const play = await start((level) =>
     level.scaleTarget({
@@ -231,7 +231,7 @@ plays(
 );
 
 plays(
-  'a thing in a thing, for one finger both',
+  'of nested singlePoint nodes only the inner one answers',
   (level) => {
     level.ground.add(level.thing);
     for (const elementNode of [level.thing, level.ground])
@@ -240,7 +240,7 @@ plays(
   { 'tap thing, tap ground': 'thing click cross lost ground click cross lost' },
 );
 
-test.each<[options: Pick<OnGravity, 'type' | 'autoClose'>, reading: Motion, said: string, listens: boolean]>([
+test.each<[options: Pick<OnGravityOptions, 'type' | 'autoClose'>, reading: Motion, said: string, listens: boolean]>([
   [{}, { x: -0.9, y: 0.1, z: 0 }, 'right', false],
   [{}, { x: -0.9, y: -0.3, z: 0 }, 'wrong', true],
   [{ type: 'cover', autoClose: false }, { x: 0, y: 0, z: -0.9 }, 'right', true],
@@ -248,15 +248,15 @@ test.each<[options: Pick<OnGravity, 'type' | 'autoClose'>, reading: Motion, said
   [{ type: 'down' }, { x: 0, y: -0.8, z: 0.1 }, 'wrong', true],
   [{ type: 'down' }, { x: 0, y: 0.2, z: -0.98 }, '', true],
   [{ type: 'custom' }, { x: -0.9, y: 0, z: 0 }, 'wrong', true],
-])('the pose %j takes %j as "%s"', async (options, accEvent, said, listens) => {
+])('onGravity with %j judges the reading %j as "%s"', async (options, accEvent, said, listens) => {
   const play = (await start((level) => level.setAccelerometerEnabled(true))).ready();
   play.record.length = 0;
-  const level = play.component as unknown as Tried;
+  const level = play.component as unknown as TestLevel;
   level.onGravity({ ...options, accEvent, winCallback: note('right'), failCallback: note('wrong') });
   expect([play.record.join(' '), play.platform.motionOn]).toEqual([said, listens]);
 });
 
-test('one finger at a time, also when the first thing is gone', async () => {
+test('singlePoint admits one finger, and the next after its lift even if its node was destroyed', async () => {
   const play = await start((level) => {
     for (const elementNode of [level.thing, level.other])
       level.clickTarget({ elementNode, singlePoint: true, startCallback: note(elementNode.name) });
@@ -270,15 +270,15 @@ test('one finger at a time, also when the first thing is gone', async () => {
   expect(play.record.filter((what) => what === 'thing' || what === 'other')).toEqual(['thing', 'other']);
 });
 
-test('the hints of a level outside its order open none of the level entered last', async () => {
+test('a video for hints in a level outside the order leaves the saved hint counts alone', async () => {
   const play = await start(() => {});
   const opened = GameConfig.Instance.getTipsExistCount();
   play.ready().wait(1);
-  (play.component as unknown as Tried).showVideoToGetSomething({});
+  (play.component as unknown as TestLevel).showVideoToGetSomething({});
   expect([play.root.child('LevelTips')?.active, GameConfig.Instance.getTipsExistCount()]).toEqual([true, opened]);
 });
 
-test('a mark comes where the finger is, or on the thing', async () => {
+test('a mark appears at the finger for an event, and on the node for a node', async () => {
   const play = await start((level) => {
     level.thing.add(level.other);
     level.other.y = 40;
@@ -296,9 +296,9 @@ test('a mark comes where the finger is, or on the thing', async () => {
   expect(node.child('rightSprite')?.position).toEqual({ x: 0, y: 40 });
 });
 
-test('where things lie', async () => {
+test('the geometry operations resize boxes, find overlaps and convert points', async () => {
   const play = await start(() => {});
-  const level = play.component as unknown as Tried;
+  const level = play.component as unknown as TestLevel;
   const { thing, other, ground, lens } = level;
   expect(level.changeRectByScaleValue({ x: 0, y: 0, width: 100, height: 40 }, 0.5)).toEqual({
     x: 25,
