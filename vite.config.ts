@@ -9,7 +9,6 @@ export default defineConfig({
   // Worktrees share `node_modules` and `.cache`; what belongs to one checkout lies in `.tmp`.
   cacheDir: '.tmp/vite',
   plugins: [picturesPlugin(), fontsPlugin(), creditsPlugin()],
-  define: { 'import.meta.env.RELEASE': JSON.stringify(Date.now().toString(36)) },
   build: {
     license: { fileName: 'licenses.md' },
     // A preload that failed unseen would shut its module for as long as the page lives.

@@ -1,33 +1,32 @@
-// The resource host's files, drawn when asked for.
-import { createHash, randomUUID } from 'node:crypto';
-import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
-import { dirname } from 'node:path';
-import { recipes } from './host';
+/** Turns a drawing into the file that its address names: PNG or JPEG. */
+import { readFileSync } from 'node:fs';
+import { extname } from 'node:path';
+import sharp from 'sharp';
+import type { Art } from '#draw';
+import { hashOf } from './cache';
+import { gameFonts } from './kit/gameFonts';
 import { png, svgOf } from './kit/render';
+import renderSource from './kit/render.ts?raw';
 
-export const addresses = (): string[] => [...recipes.keys()];
+/** JPEG has no transparency: this colour shows wherever the drawing leaves a gap. */
+const JPEG = { background: '#FFFFFF', quality: 80 };
 
-/** The picture at an address, if there is a recipe for it: a mark that changes when the picture does, and its file. */
-export function pictureAt(address: string): { mark: string; file: () => Promise<Uint8Array> } | undefined {
-  const art = recipes.get(address)?.art;
-  if (!art) return undefined;
-  // How it is drawn counts too.
-  const mark = createHash('sha1').update(svgOf(art)).update(`${png}`).digest('hex');
-  return { mark: `"${mark}"`, file: () => kept(mark, () => png(art)) };
-}
+const fontPackages = Object.values(gameFonts).map(({ file }) => file.split('/', 2).join('/'));
+const versionOf = (name: string): string =>
+  JSON.parse(readFileSync(new URL(`../node_modules/${name}/package.json`, import.meta.url), 'utf8')).version;
 
-/** Each picture is drawn once on a machine: whoever opens a level needs dozens. */
-async function kept(mark: string, draw: () => Promise<Uint8Array>): Promise<Uint8Array> {
-  const file = `.cache/pictures/${mark}.png`;
-  try {
-    return await readFile(file);
-  } catch {
-    const picture = await draw();
-    await mkdir(dirname(file), { recursive: true });
-    // Nobody may read half a picture, and two may be drawing the same one.
-    const unfinished = `${file}.${randomUUID()}`;
-    await writeFile(unfinished, picture);
-    await rename(unfinished, file);
-    return picture;
-  }
+/** Everything but the SVG that decides on the pixels. When this hash changes, all pictures are drawn again. */
+const renderer = hashOf(renderSource, ...['@resvg/resvg-js', 'sharp', ...fontPackages].map(versionOf));
+
+const isJpeg = (address: string) => address.endsWith('.jpg');
+
+/** The name under which `fileOf`'s result is cached. */
+export const cacheNameOf = (art: Art, address: string): string =>
+  hashOf(svgOf(art), renderer, isJpeg(address) ? JSON.stringify(JPEG) : '') + extname(address);
+
+export async function fileOf(art: Art, address: string): Promise<Buffer> {
+  const picture = await png(art);
+  if (!isJpeg(address)) return picture;
+  const { background, quality } = JPEG;
+  return sharp(picture).flatten({ background }).jpeg({ quality, mozjpeg: true }).toBuffer();
 }

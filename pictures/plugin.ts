@@ -1,96 +1,116 @@
+import { availableParallelism } from 'node:os';
 import { fileURLToPath } from 'node:url';
-import { type Logger, type Plugin, runnerImport, type ViteDevServer } from 'vite';
+import { isDeepStrictEqual } from 'node:util';
+import type { Plugin, ResolvedConfig, ViteDevServer } from 'vite';
+import { hashOf } from './cache.ts';
+import { changedPictures, type Group, type Register } from './register.ts';
+import { copyPictures, type ReleasedPicture, releasePictures, versionsOf } from './release.ts';
+import { pictureServer } from './server.ts';
+import { PictureStore } from './store.ts';
 
-const sizeModules = new Map<string, 'levels' | 'screens'>([
-  ['virtual:pictures/levels', 'levels'],
-  ['virtual:pictures/screens', 'screens'],
-]);
+/** The modules of this plugin are declared in src/virtual.d.ts. */
+const PREFIX = 'virtual:pictures/';
+const GROUPS: readonly Group[] = ['levels', 'screens'];
+const KIT = fileURLToPath(new URL('kit/', import.meta.url));
 
-const here = (path: string) => fileURLToPath(new URL(path, import.meta.url));
+/** The pictures plugin as tools and other plugins use it: see `picturesOf`. */
+export interface PicturesApi {
+  /**
+   * Reads the recipes files as they stand on disk now. From then on the dev server answers with their sizes and
+   * pictures, with or without a file watcher. `changedPictures` compares two results.
+   */
+  refresh(): Promise<Register>;
+  /** In a build, from `buildStart` on: all pictures with their versions. Empty in development. */
+  released(): readonly ReleasedPicture[];
+}
+
+/** The pictures plugin of a server or a build: `picturesOf(server.config)`. */
+export const picturesOf = (config: ResolvedConfig): PicturesApi =>
+  config.plugins.find(({ name }) => name === 'pictures')?.api;
 
 /**
- * Serves the game's pictures: drawn when asked for in development, all written as files in the build.
- * Their sizes are modules. Recipes are never imported here, or the server would begin anew with each changed one.
+ * Offers the sizes and versions of the game's pictures as modules, and the pictures themselves: from the picture server
+ * in development, as files in a build. A broken recipe is a warning in development and fails a build.
  */
-export function picturesPlugin(): Plugin {
+export function picturesPlugin(): Plugin<PicturesApi> {
+  let config: ResolvedConfig;
+  let store: PictureStore;
   let server: ViteDevServer | undefined;
-  let logger: Logger | undefined;
-  let testing = false;
-  let told = '';
+  let served: Register | undefined;
+  let released: readonly ReleasedPicture[] = [];
 
-  const load = async <Module>(file: string): Promise<Module> =>
-    server ? ((await server.ssrLoadModule(here(file))) as Module) : (await runnerImport<Module>(here(file))).module;
-  /** The recipes, as they stand now. What is wrong with them is told at the start, and when it changes. */
-  const host = async () => {
-    const found = await load<typeof import('./host')>('host.ts');
-    const problems = found.problems.join('\n');
-    if (problems && problems !== told && !testing) logger?.warn(`Pictures:\n${problems}`);
-    told = problems;
-    return found;
-  };
-  const files = () => load<typeof import('./files')>('files.ts');
+  async function refresh(): Promise<Register> {
+    const now = await store.read();
+    const before = served;
+    served = now;
+    if (now.problems.length > 0 && !isDeepStrictEqual(now.problems, before?.problems))
+      config.logger.error(`Broken recipes:\n${now.problems.join('\n')}`);
+    if (server && before) update(server, before, now);
+    return now;
+  }
 
   return {
     name: 'pictures',
+    api: { refresh, released: () => released },
 
-    configResolved(config) {
-      logger = config.logger;
-      testing = config.plugins.some(({ name }) => name === 'vitest');
+    configResolved(resolved) {
+      config = resolved;
+      store = new PictureStore(config.root, config.command === 'build' ? { threads: availableParallelism() } : {});
     },
 
-    async configureServer(started) {
-      // The server of the tests cannot run what they need from Node.js, so they load the host like a build.
-      if (testing) return;
+    configureServer(started) {
       server = started;
-      const { base } = await load<typeof import('./base')>('base.ts');
-      server.middlewares.use(async (request, response, next) => {
-        const path = request.url?.split('?')[0] ?? '';
-        if (!path.startsWith(`/${base}`)) return next();
-        try {
-          const picture = (await files()).pictureAt(decodeURIComponent(path.slice(base.length + 1)));
-          if (!picture) {
-            response.writeHead(404).end();
-          } else if (request.headers['if-none-match'] === picture.mark) {
-            response.writeHead(304).end();
-          } else {
-            const headers = { 'Content-Type': 'image/png', 'Cache-Control': 'no-cache', ETag: picture.mark };
-            response.writeHead(200, headers).end(await picture.file());
-          }
-        } catch (error) {
-          next(error);
-        }
-      });
+      const refreshIfInUse = () => served && refresh().catch((error) => config.logger.error(`${error}`));
+      server.watcher.on('all', (_, file) => /\.(ts|json)$/.test(file) && refreshIfInUse());
+      server.middlewares.use(pictureServer(store, config.logger));
+    },
+
+    // A page that is loaded anew shows the recipes as they are, even if the watcher is late or turned off.
+    async transformIndexHtml() {
+      if (server) await refresh();
     },
 
     async buildStart() {
-      if (!testing) await host();
+      if (config.command === 'build') released = await releasePictures(store).finally(() => store.close());
     },
 
-    resolveId: (id) => (sizeModules.has(id) ? `\0${id}` : undefined),
+    resolveId: { filter: { id: new RegExp(`^${PREFIX}`) }, handler: (id) => `\0${id}` },
 
-    async load(id) {
-      const which = sizeModules.get(id.slice(1));
-      if (!which) return;
-      const { sizes, fileNames } = await host();
-      // A page that knows the sizes is loaded anew with each changed recipe.
-      for (const name of fileNames) this.addWatchFile(here(`..${name}`));
-      return `export default ${JSON.stringify(sizes(which))}`;
-    },
-
-    async generateBundle() {
-      const leaked = [...this.getModuleIds()].find((id) => id.startsWith(here('kit/')));
-      if (leaked) this.error(`The game imports the drawing kit: ${leaked}`);
-      const { base } = await load<typeof import('./base')>('base.ts');
-      const { addresses, pictureAt } = await files();
-      // A few at a time, taken from one list: an unpacked background takes 15 MB.
-      const waiting = addresses().values();
-      const draw = async () => {
-        for (const address of waiting) {
-          const source = await pictureAt(address)!.file();
-          this.emitFile({ type: 'asset', fileName: base + address, source });
+    load: {
+      filter: { id: new RegExp(`^\0${PREFIX}`) },
+      async handler(id) {
+        const name = id.slice(PREFIX.length + 1);
+        if (name !== 'versions') {
+          const { sizes } = served ?? (await refresh());
+          return `export default ${JSON.stringify(sizes[name as Group])}`;
         }
-      };
-      await Promise.all(Array.from({ length: 16 }, draw));
+        if (config.command !== 'build') return 'export default undefined';
+        const source = JSON.stringify(versionsOf(released, 'levels'));
+        const levelsFile = `${config.build.assetsDir}/versions-${hashOf(source).slice(0, 8)}.json`;
+        this.emitFile({ type: 'asset', fileName: levelsFile, source });
+        return `export default ${JSON.stringify({ screens: versionsOf(released, 'screens'), levelsFile })}`;
+      },
     },
+
+    generateBundle() {
+      const leaked = [...this.getModuleIds()].find((id) => id.startsWith(KIT));
+      if (leaked) this.error(`The game imports the drawing kit: ${leaked}`);
+    },
+
+    writeBundle: ({ dir = config.build.outDir }) => copyPictures(released, dir),
+
+    closeBundle: () => store.close(),
   };
+}
+
+/** Drops the modules whose sizes have changed, and reloads the open pages if any picture has. */
+function update(server: ViteDevServer, before: Register, now: Register): void {
+  const resized = GROUPS.filter((group) => !isDeepStrictEqual(before.sizes[group], now.sizes[group]));
+  for (const { moduleGraph } of Object.values(server.environments))
+    for (const group of resized) {
+      const module = moduleGraph.getModuleById(`\0${PREFIX}${group}`);
+      if (module) moduleGraph.invalidateModule(module);
+    }
+  const changed = resized.length > 0 || changedPictures(before, now).length > 0;
+  if (changed && server.config.server.hmr !== false) server.hot.send({ type: 'full-reload' });
 }

@@ -1,16 +1,24 @@
 import { expect, test } from 'vitest';
 import { draw } from '#draw';
+import { describe } from './describe';
+import type { Recipes } from './recipes';
 import { register } from './register';
+
+/** Registers each table as a file of its own, named by its place in the list. */
+const registered = (tables: [string, Recipes][]) =>
+  register(
+    tables.map(([table, recipes], i) => [`${i}.ts`, JSON.parse(JSON.stringify(describe({ [table]: recipes })))]),
+  );
 
 const [star, moon] = [draw('⭐', 100), draw('🌙', 100)];
 
 test('pictures lie where the game asks for them', () => {
-  const { recipes, problems } = register([
+  const { pictures, problems } = registered([
     ['LevelKa9_3', { hole: moon, star }],
     ['levelSorn13_1', { cups: [star, moon] }],
     ['StartScene', { sky: { moon } }],
   ]);
-  expect([...recipes.keys()]).toEqual([
+  expect([...pictures.keys()]).toEqual([
     '_old_version_/vorsk/file/new/levels/LevelKa9/level_3/level223_hole.png',
     '_old_version_/vorsk/file/new/levels/LevelKa9/level_3/level223_star.png',
     '_old_version_/vorsk/file/new/levels/LevelSorn13/level_1_cups_1.png',
@@ -21,7 +29,7 @@ test('pictures lie where the game asks for them', () => {
 });
 
 test('missing, misspelt and contradicting recipes are named', () => {
-  const { problems } = register([
+  const { problems } = registered([
     ['LevelKa9_3', { hole: moon, satr: star }],
     ['commentImage', { mainbg: moon, smallbg: moon }],
     ['startNoticeImage', { titel: star }],
@@ -29,9 +37,9 @@ test('missing, misspelt and contradicting recipes are named', () => {
     ['levelSorn13_49', { boy1: star, boy2: star, boy3: draw('⭐', 100) }],
   ]);
   expect(problems).toEqual([
-    'Two recipes for one picture: levelSorn13_17.boy1 and levelSorn13_49.boy1',
-    'No recipe for LevelKa9_3.star',
-    'No recipe for startNoticeImage.title',
-    'No picture is called startNoticeImage.titel',
+    '4.ts: Two recipes for one picture: levelSorn13_17.boy1 and levelSorn13_49.boy1',
+    '0.ts: No recipe for LevelKa9_3.star',
+    '2.ts: No recipe for startNoticeImage.title',
+    '2.ts: No picture is called startNoticeImage.titel',
   ]);
 });

@@ -1,42 +1,55 @@
-import { addressOf, namedTables } from '../src/catalogue/addresses';
-import { sceneArt } from '../src/catalogue/paths';
-import { screens } from '../src/catalogue/screens';
-import { listed, type Recipe, type Recipes } from './recipes';
+import type { Manifest, ManifestEntry } from './manifest.ts';
 
-/** Catalogue tables of which all keys are known. Elsewhere any key has an address. */
-const exactTables: Readonly<Record<string, object>> = { ...namedTables, ...screens };
+/** The levels' pictures are loaded with the levels' bundle, the screens' with the page. */
+export type Group = 'levels' | 'screens';
 
-/** The recipes of tables by the address at which the game asks for their pictures, and what is wrong with them. */
-export function register(tables: readonly (readonly [table: string, recipes: Recipes])[]) {
-  const recipes = new Map<string, Recipe>();
-  const problems: string[] = [];
-  for (const [table, content] of tables) {
-    const all = listed(table, content);
-    for (const recipe of all) {
-      const address = addressOf(table, recipe.key, recipe.index) ?? sceneArt(table, recipe.key, recipe.index);
-      const other = recipes.get(address);
-      if (other && other.art.svg !== recipe.art.svg)
-        problems.push(`Two recipes for one picture: ${nameOf(other)} and ${nameOf(recipe)}`);
-      recipes.set(address, recipe);
-    }
-  }
-  for (const [table, content] of tables) {
-    const exact = exactTables[table];
-    if (!exact) continue;
-    const asked = new Map(picturesIn(exact, table));
-    for (const [name, address] of asked) if (!recipes.has(address)) problems.push(`No recipe for ${name}`);
-    // A table that bears its level's own name holds the pictures that this level alone shows too.
-    if (table.startsWith('Level')) continue;
-    const given = listed(table, content).map(nameOf);
-    for (const name of given) if (!asked.has(name)) problems.push(`No picture is called ${name}`);
-  }
-  return { recipes, problems };
+export interface Picture extends ManifestEntry {
+  /** The recipes file, from the root of the project. */
+  readonly file: string;
+  readonly group: Group;
 }
 
-const nameOf = ({ table, key, index }: Recipe) => [table, key, ...(index === undefined ? [] : [index])].join('.');
+/** All pictures of the game at one moment. */
+export interface Register {
+  /** By address. */
+  readonly pictures: ReadonlyMap<string, Picture>;
+  /** The contents of `virtual:pictures/levels` and `virtual:pictures/screens`. */
+  readonly sizes: Readonly<Record<Group, Manifest['sizes']>>;
+  /** One message for each fault in the recipes, beginning with its file. */
+  readonly problems: readonly string[];
+}
 
-/** The names and addresses of all pictures in a table. Where it says null, the scene has a picture of its own. */
-const picturesIn = (value: unknown, name: string): [name: string, address: string][] => {
-  if (typeof value === 'string') return [[name, value]];
-  return Object.entries(value ?? {}).flatMap(([key, inner]) => picturesIn(inner, `${name}.${key}`));
-};
+/** Joins the manifests of all recipes files and checks them. A file that could not be run gives its error. */
+export function register(files: readonly (readonly [file: string, manifest: Manifest | Error])[]): Register {
+  const pictures = new Map<string, Picture>();
+  const sizes = { levels: {}, screens: {} };
+  const problems: string[] = [];
+
+  for (const [file, manifest] of files) {
+    if (manifest instanceof Error) {
+      problems.push(`${file}: ${manifest.message}`);
+      continue;
+    }
+    const group = file.startsWith('src/game/level/levels/') ? 'levels' : 'screens';
+    Object.assign(sizes[group], manifest.sizes);
+    for (const entry of manifest.pictures) {
+      const other = pictures.get(entry.address);
+      if (other && other.cacheName !== entry.cacheName)
+        problems.push(`${file}: Two recipes for one picture: ${other.name} and ${entry.name}`);
+      pictures.set(entry.address, { ...entry, file, group });
+    }
+  }
+  for (const [file, manifest] of files) {
+    if (manifest instanceof Error) continue;
+    for (const [name, address] of manifest.required)
+      if (!pictures.has(address)) problems.push(`${file}: No recipe for ${name}`);
+    for (const name of manifest.unknown) problems.push(`${file}: No picture is called ${name}`);
+  }
+  return { pictures, sizes, problems };
+}
+
+/** The addresses of the pictures that were changed, added or removed between two registers. */
+export function changedPictures(before: Register, after: Register): string[] {
+  const addresses = new Set([...before.pictures.keys(), ...after.pictures.keys()]);
+  return [...addresses].filter((one) => before.pictures.get(one)?.cacheName !== after.pictures.get(one)?.cacheName);
+}

@@ -1,13 +1,28 @@
-// Shows how recipes look, by the beginning of their table's name: node tools/run.js pictures/show LevelKa9_3
-import { problems, recipes } from './host';
+// Draws recipes side by side, chosen by the beginning of their names: node tools/run.js pictures/show LevelKa9_3
+import { listed, nameOf, type RecipesModule, tablesOf } from './recipes';
 import { writeSheet } from './sheet';
+import { PictureStore } from './store';
 
-const asked = process.argv.slice(2);
-const chosen = [...recipes.values()].filter(({ table }) => asked.some((name) => table.startsWith(name)));
-if (chosen.length === 0) console.error(['No recipe in any such table.', ...problems].join('\n'));
-else
-  await writeSheet(
-    'pictures.png',
-    chosen.map(({ key, index, art }) => [index === undefined ? key : `${key}.${index}`, art]),
-    192,
-  );
+const asked = process.argv.slice(2).map((name) => name.toLowerCase());
+const isAsked = (name: string) => asked.some((start) => name.toLowerCase().startsWith(start));
+
+const store = new PictureStore();
+const { pictures, problems } = await store.read();
+const chosen = [...pictures.values()].filter(({ name }) => isAsked(name));
+if (chosen.length === 0) {
+  console.error(['No recipe has such a name.', ...problems].join('\n'));
+  process.exit(1);
+}
+// The sheet is drawn in this process. A recipe that would kill it is found and named in the store's worker first.
+await Promise.all(chosen.map((picture) => store.fileOf(picture)));
+
+const files = [...new Set(chosen.map(({ file }) => file))];
+const modules: RecipesModule[] = await Promise.all(files.map((file) => import(/* @vite-ignore */ `/${file}`)));
+const recipes = files.flatMap((file, i) => listed(tablesOf(file, modules[i]!)));
+await writeSheet(
+  'pictures.png',
+  recipes
+    .filter((recipe) => isAsked(nameOf(recipe)))
+    .map((recipe) => [nameOf(recipe).slice(recipe.table.length + 1), recipe.art]),
+  192,
+);

@@ -6,10 +6,22 @@ declare module 'virtual:pictures/levels' {
   export default sizes;
 }
 
-/** The same for the pictures of screens and dialogs. */
+/** The sizes of the pictures of screens and dialogs, by table and key. */
 declare module 'virtual:pictures/screens' {
   const sizes: { readonly [table: string]: PictureSizes };
   export default sizes;
+}
+
+/** The versions of the pictures' files; undefined in development. */
+declare module 'virtual:pictures/versions' {
+  interface Versions {
+    /** The versions of the screens' pictures, by URL. */
+    readonly screens: Readonly<Record<string, string>>;
+    /** The URL of a JSON file with the versions of the levels' pictures, which are too many to load with the page. */
+    readonly levelsFile: string;
+  }
+  const versions: Versions | undefined;
+  export default versions;
 }
 
 /** Lists of pictures are lists of sizes, nested tables are nested. */

@@ -1,3 +1,5 @@
+import { versioned } from './versions';
+
 /** The files of pictures, each fetched once and kept as it came for the whole run. */
 export class Files {
   readonly #files = new Map<string, Promise<Blob>>();
@@ -20,11 +22,8 @@ export class Files {
 
 const SLOWEST = 20_000;
 
-/** Servers may let browsers keep pictures for ever: each release asks for its own. */
-const release = import.meta.env.PROD ? `?v=${import.meta.env.RELEASE}` : '';
-
 async function get(url: string): Promise<Blob> {
-  const response = await fetch(url + release, { signal: AbortSignal.timeout(SLOWEST) });
+  const response = await fetch(await versioned(url), { signal: AbortSignal.timeout(SLOWEST) });
   if (!response.ok) throw new Error(`${response.status} ${response.statusText}`);
   return response.blob();
 }

@@ -1,4 +1,5 @@
 import { byOrder, levelCount } from './byOrder';
+import { pictureBase } from './pictureBase';
 
 const CONTROL_HOST = 'https://control.quorvane.example/';
 const CONTROL_FOLDER = `${CONTROL_HOST}releases/game_7/and-pxt-k4-27/control/`;
@@ -78,7 +79,7 @@ export const ProductConfig = {
   OnlineConfigWXADKey: null,
 
   /** Pictures lie beside the page, wherever it is served. */
-  ResDomainName: 'res/',
+  ResDomainName: pictureBase,
   ServeDomainName: 'https://service.quorvane.example/',
   /** What the loading scene waits for. */
   SubPackage: ['levels_A', 'resources_growSystem'],

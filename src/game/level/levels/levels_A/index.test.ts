@@ -2,7 +2,6 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { tableOf } from '#catalogue/resUtils';
 import { open } from '#play';
-import { problems } from '../../../../../pictures/host';
 import { folderOf, LEVELS } from '../../../../../test/levelFolders';
 import { solutionOf } from '../../../../../test/levelPlays';
 
@@ -33,8 +32,6 @@ test('no level has a TODO left, such as `npm run new` writes', () => {
   );
   expect(unfinished).toEqual([]);
 });
-
-test('each picture has one recipe, and the name that the game asks for', () => expect(problems).toEqual([]));
 
 test("a table of pictures that is written down stands as it is, whatever its level's recipes say", async () => {
   await open('LevelKa9_3');

@@ -1,0 +1,38 @@
+import { addressOf, namedTables } from '#catalogue/addresses';
+import { sceneArt } from '#catalogue/paths';
+import { screens } from '#catalogue/screens';
+import { cacheNameOf } from './files';
+import type { Manifest } from './manifest';
+import { listed, measured, nameOf, type Recipe, type Tables } from './recipes';
+
+/** Catalogue tables of which all keys are known. Elsewhere any key has an address. */
+const exactTables: Readonly<Record<string, object>> = { ...namedTables, ...screens };
+
+/** Makes the manifest of the tables of one recipes file. */
+export function describe(tables: Tables): Manifest {
+  const names = Object.keys(tables);
+  const recipes = listed(tables);
+  const required = names.flatMap((table) => picturesIn(exactTables[table], table));
+  const isUnknown = (recipe: Recipe) =>
+    recipe.table in exactTables &&
+    // A table that bears its level's own name holds the level's `extras` too.
+    !recipe.table.startsWith('Level') &&
+    !required.some(([name]) => name === nameOf(recipe));
+
+  return {
+    sizes: Object.fromEntries(Object.entries(tables).map(([table, content]) => [table, measured(content)])),
+    pictures: recipes.map((recipe) => {
+      const { table, key, index, art } = recipe;
+      const address = addressOf(table, key, index) ?? sceneArt(table, key, index);
+      return { name: nameOf(recipe), address, cacheName: cacheNameOf(art, address) };
+    }),
+    required,
+    unknown: recipes.filter(isUnknown).map(nameOf),
+  };
+}
+
+/** The names and addresses of all pictures in a catalogue table. Null stands for a scene's own picture. */
+function picturesIn(value: unknown, name: string): [name: string, address: string][] {
+  if (typeof value === 'string') return [[name, value]];
+  return Object.entries(value ?? {}).flatMap(([key, inner]) => picturesIn(inner, `${name}.${key}`));
+}

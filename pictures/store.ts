@@ -1,0 +1,106 @@
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { join, resolve, sep } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { hashOf, writeAtomically } from './cache.ts';
+import type { Manifest } from './manifest.ts';
+import { type Picture, type Register, register } from './register.ts';
+import { Sources } from './sources.ts';
+import { Worker, type WorkerOptions } from './worker.ts';
+
+const here = (path: string) => fileURLToPath(new URL(path, import.meta.url));
+
+/** Inputs of every manifest: the jobs (which import drawing kit, renderer and catalogue) and the packages' versions. */
+const COMMON_INPUTS = [here('jobs.ts'), here('../package-lock.json')];
+
+/**
+ * The pictures of all recipes files below `src`. Manifests are cached in `.cache/manifests` and drawn pictures in
+ * `.cache/pictures`, so a recipe runs only when its sources have changed or its picture has never been drawn.
+ */
+export class PictureStore {
+  readonly #root: string;
+  readonly #sources: Sources;
+  readonly #worker: Worker;
+  /** The manifests of the last `read` by their cache key, with an error for each file that could not be run. */
+  #manifests = new Map<string, Manifest | Error>();
+  #lastRead: Promise<Register> | undefined;
+
+  /** @param root the folder that holds `src` and `.cache`. Default: the project's. */
+  constructor(root = here('..'), options?: WorkerOptions) {
+    this.#root = resolve(root);
+    this.#sources = new Sources(this.#root);
+    this.#worker = new Worker(options);
+  }
+
+  /** The pictures as their files stand on disk now. Needs no file watcher, and is cheap when nothing has changed. */
+  read(): Promise<Register> {
+    const read = () => this.#read();
+    this.#lastRead = this.#lastRead?.then(read, read) ?? read();
+    return this.#lastRead;
+  }
+
+  /** The result of the last `read`, without another look at the disk. */
+  latest(): Promise<Register> {
+    return this.#lastRead ?? this.read();
+  }
+
+  /** The path of a picture's file in the cache. Draws the picture if it isn't there. */
+  async fileOf(picture: Picture): Promise<string> {
+    const folder = join(this.#root, '.cache/pictures');
+    const cached = join(folder, picture.cacheName);
+    if (existsSync(cached)) return cached;
+    return this.#worker.draw(join(this.#root, picture.file), picture, folder).catch(({ message }: Error) => {
+      throw new Error(`${picture.file}: Cannot draw ${picture.name} (${picture.address}): ${message}`);
+    });
+  }
+
+  /** Ends the worker process, if it runs. */
+  close(): void {
+    this.#worker.close();
+  }
+
+  async #read(): Promise<Register> {
+    this.#refreshSources();
+    const common = COMMON_INPUTS.map((file) => this.#sources.hashOf(file));
+    const files = this.#recipesFiles().map((file) => {
+      const key = hashOf(this.#sources.hashOf(join(this.#root, file)), ...common);
+      return { file, key, known: this.#manifests.get(key) ?? this.#cached(key) };
+    });
+    const read = await Promise.all(
+      files.map(async (one) => ({ ...one, manifest: one.known ?? (await this.#run(one.file)) })),
+    );
+    const made = read.filter(({ known }) => !known);
+    // After a save in the meantime it is unknown which text was run, and a wrong manifest would stay cached for good.
+    if (made.length > 0 && this.#refreshSources()) return this.#read();
+    for (const { key, manifest } of made)
+      if (!(manifest instanceof Error)) await writeAtomically(this.#manifestFile(key), JSON.stringify(manifest));
+    this.#manifests = new Map(read.map(({ key, manifest }) => [key, manifest]));
+    return register(read.map(({ file, manifest }) => [file, manifest]));
+  }
+
+  /** Returns whether any source has changed. */
+  #refreshSources(): boolean {
+    const changed = this.#sources.refresh();
+    if (changed.length > 0) this.#worker.forget(changed);
+    return changed.length > 0;
+  }
+
+  #recipesFiles(): string[] {
+    return readdirSync(join(this.#root, 'src'), { recursive: true, encoding: 'utf8' })
+      .map((path) => `src/${path.replaceAll(sep, '/')}`)
+      .filter((file) => /\/(\w+\.)?pictures\.ts$/.test(file))
+      .sort();
+  }
+
+  #run(file: string): Promise<Manifest | Error> {
+    return this.#worker.describe(join(this.#root, file)).catch((error: Error) => error);
+  }
+
+  #cached(key: string): Manifest | undefined {
+    const file = this.#manifestFile(key);
+    return existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : undefined;
+  }
+
+  #manifestFile(key: string): string {
+    return join(this.#root, '.cache/manifests', `${key}.json`);
+  }
+}
