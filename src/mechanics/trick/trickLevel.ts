@@ -34,7 +34,7 @@ export interface RubOptions {
 export interface RubAwayOptions extends Partial<Wear> {
   /** The node or nodes on which the finger must come down. Default: the layer itself. */
   readonly where?: OneOrMany;
-  /** The layer loses opacity only while this returns true. Default: always. */
+  /** The layer wears down to `until` only while this returns true; the last step ignores it. Default: always. */
   readonly when?: () => boolean;
 }
 

@@ -123,10 +123,7 @@ export interface ClickTargetOptions<Detail = undefined> extends ElementOptions {
   readonly crashResultFun?: () => boolean;
   /** A judge like `crashResultFun` that also returns a detail for `endCallback`. Ignored if both are given. */
   readonly crashFunReturnArr?: () => readonly [right: boolean, detail?: Detail | undefined];
-  /**
-   * Called after a failed release under the `'crash…'` end types. `tap` is true for a tap that was not judged as a
-   * drop.
-   */
+  /** Called after a failed release under the `'crash…'` end types. `tap` is true if it was wrong for being a tap. */
   readonly crashOtherEndCallback?: (event: FingerEvent, tap: boolean) => void;
 }
 
