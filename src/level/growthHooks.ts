@@ -1,41 +1,52 @@
-/** What the grow system tells a level of the player's hero, house and wives. */
+/** The hooks through which levels reach the grow system, which lies in a higher layer. */
+/** The questions that a level asks the grow system about the player's hero, house and wives. */
 export interface UpgradeRule {
+  /** Whether the player's progress allows a higher rank. */
   canUpGradeHero(): boolean;
+  /** Whether the player's progress allows a better house. */
   canUpGradeHouse(): boolean;
+  /** Whether the player has yet to be told of that house. */
   shouldTipsUpGradeHouse(): boolean;
+  /** Saves that the player has been told of that house. */
   tippedLastUpGradeHouse(): void;
+  /** Whether the player's progress allows one more wife. */
   canUpGradeWife(): boolean;
+  /** Whether the player has yet to be told of that wife. */
   shouldTipsUpGradeWife(): boolean;
+  /** Saves that the player has been told of that wife. */
   tippedLastUpGradeWife(): void;
+  /** Whether any of the three upgrades is possible now. */
   canUpGradeAnyOne(): boolean;
-  /** How far it is to the next step, in words. */
+  /** The sentence that says how many levels remain until the next upgrade; empty after the last one. */
   getTipsLabel(): { readonly tipsString: string };
 }
 
-/** Wives hidden in the dialogs of a level: what each dialog calls, by the place and its method. */
-export type Hiding = Readonly<Record<string, Readonly<Record<string, (context: object) => void>>>>;
+/** The functions that hide easter-egg wives in screens and dialogs, by hiding place and then by method name. */
+export type EasterEggHooks = Readonly<Record<string, Readonly<Record<string, (context: object) => void>>>>;
 
-/** The start of the game fills this in; without it a win leads straight to its result. */
-export const growth: { judgeUpgrade?: UpgradeRule; hiding?: Hiding } = {};
+/** The grow system's hooks. `src/start.ts` sets `judgeUpgrade`; without it a win leads straight to its result. */
+export const growth: { judgeUpgrade?: UpgradeRule; easterEggs?: EasterEggHooks } = {};
 
-/** Where the steps are taken, on the start scene. */
+/** The prefab path of the start scene's panel, where upgrades are made. */
 export const GROW_PANEL = 'common/GrowSystem/StartSceneGrowSystem';
 
+/** A dialog of the grow system that announces an upgrade. */
 interface Prompt {
+  /** The prefab path of the dialog. */
   readonly path: string;
-  /** Remembers that the player has been told. */
-  readonly told?: () => void;
+  /** Saves that the player has seen the prompt, so that it is not shown again. */
+  readonly markShown?: () => void;
 }
 
-/** The prompt that comes between a win and its result. */
+/** The prompt to show between a win and its result dialog, if one is due: hero first, then house, then wife. */
 export function duePrompt(): Prompt | undefined {
   const rule = growth.judgeUpgrade;
   if (!rule) return undefined;
   const folder = 'common/GrowSystem/prefab';
   if (rule.canUpGradeHero()) return { path: `${folder}/upgradeHeroPrefab` };
   if (rule.canUpGradeHouse() && rule.shouldTipsUpGradeHouse())
-    return { path: `${folder}/upgradeHousePrefabTips`, told: rule.tippedLastUpGradeHouse };
+    return { path: `${folder}/upgradeHousePrefabTips`, markShown: rule.tippedLastUpGradeHouse };
   if (rule.canUpGradeWife() && rule.shouldTipsUpGradeWife())
-    return { path: `${folder}/upgradeWifePrefabTips`, told: rule.tippedLastUpGradeWife };
+    return { path: `${folder}/upgradeWifePrefabTips`, markShown: rule.tippedLastUpGradeWife };
   return undefined;
 }

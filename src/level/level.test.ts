@@ -13,7 +13,7 @@ vi.setConfig({ testTimeout: 60_000 });
 /** Number 22 of the main order; `LevelKa9_15` is the next one. */
 const enter = async () => (await open('LevelKa9_3')).ready().wait(1);
 const levelOf = (play: Play) => play.component as unknown as Level;
-const open22 = () => GameConfig.Instance.getLastLevel();
+const lastLevel = () => GameConfig.Instance.getLastLevel();
 const result = (play: Play) => play.root.child('LevelPlayedResult/container');
 
 it('leads from a win through its dialog to the next level', async () => {
@@ -22,7 +22,7 @@ it('leads from a win through its dialog to the next level', async () => {
   level.win(2);
   level.lose();
   level.win();
-  expect([play.record.at(-1), open22(), level.loseTime]).toEqual(['won 2', 23, 0]);
+  expect([play.record.at(-1), lastLevel(), level.loseTime]).toEqual(['won 2', 23, 0]);
   play.wait(1.9);
   expect(result(play)?.active).toBe(false);
   play.wait(0.6).tap('traitFunction');
@@ -30,7 +30,7 @@ it('leads from a win through its dialog to the next level', async () => {
   expect(levelOf(play.wait(0.1)).levelIndex).toBe(23);
 });
 
-it('plays on after a loss, with one sentence at a time and more buttons', async () => {
+it('plays on after a loss, shows one consoling sentence at a time, and adds help buttons', async () => {
   const play = await enter();
   const level = levelOf(play);
   const { tipsButton, addTipsCardButton } = findBar(play);
@@ -47,13 +47,13 @@ it('plays on after a loss, with one sentence at a time and more buttons', async 
 const findBar = (play: Play) =>
   play.root.child('LevelTopBar')?.components[0] as unknown as Record<'tipsButton' | 'addTipsCardButton', Level['node']>;
 
-it('ends with the first loss where there is one chance, and begins anew', async () => {
+it('ends at the first loss without hasMoreOpportunitiesPlay, and can be replayed', async () => {
   const play = await enter();
   const level = levelOf(play);
   level.hasMoreOpportunitiesPlay = false;
   level.lose();
   level.win();
-  expect([level.gameOver, open22(), play.record.at(-1)]).toEqual([true, 1, 'lost']);
+  expect([level.gameOver, lastLevel(), play.record.at(-1)]).toEqual([true, 1, 'lost']);
   play.wait(1.6).tap('traitFunction').wait(0.1);
   expect([sceneName(), levelOf(play) === level, levelOf(play).loseTime]).toEqual(['LevelKa9_3', false, 0]);
 });
@@ -61,17 +61,17 @@ it('ends with the first loss where there is one chance, and begins anew', async 
 it('lets a level outside its order be won, replayed and left, and stores nothing of it', async () => {
   const scene = levelScene('1', {});
   const play = await openWith(Level.on(scene), () => {});
-  const stored = [GameConfig.Instance.getCurrentLevel(), open22()];
+  const stored = [GameConfig.Instance.getCurrentLevel(), lastLevel()];
   const first = levelOf(play.ready().wait(1));
   play.tap('replay').wait(0.1);
   expect([sceneName(), levelOf(play) === first, levelOf(play).levelIndex]).toEqual(['TriedLevel', false, -1]);
   levelOf(play).win();
   play.wait(1.6).tap('traitFunction');
   expect(await play.scene()).toBe('LevelSelectSceneV2');
-  expect([GameConfig.Instance.getCurrentLevel(), open22()]).toEqual(stored);
+  expect([GameConfig.Instance.getCurrentLevel(), lastLevel()]).toEqual(stored);
 });
 
-it('asks again for a top bar that does not load', async () => {
+it('retries a top bar that fails to load', async () => {
   const play = await open('StartScene');
   let asked = 0;
   const topBar = async () => {
@@ -93,7 +93,7 @@ it('asks again for a top bar that does not load', async () => {
   expect(bars).toEqual([false, false, false, true]);
 });
 
-it('keeps all touches from a level under its result', async () => {
+it('lets no touch through the result dialog to the level', async () => {
   let touches = 0;
   const play = await openWith(Level.on(levelScene('1', {})), ({ node, background }) => {
     background.on('end', () => {});
@@ -109,8 +109,6 @@ it('keeps all touches from a level under its result', async () => {
   expect(touches).toBe(1);
 });
 
-// --- the prompt of the grow system, which comes before the result
-
 const hero = 'common/GrowSystem/prefab/upgradeHeroPrefab';
 
 async function winWith(prompt: () => Promise<object>): Promise<Play> {
@@ -123,22 +121,25 @@ async function winWith(prompt: () => Promise<object>): Promise<Play> {
   return play.wait(1.3);
 }
 
-it.each([false, true])('tells of the next step, and offers the way to it with a panel at home: %s', async (panel) => {
-  const play = await enter();
-  library.offer({ home: async () => ({ prefabs: panel ? { [GROW_PANEL]: async () => ({}) } : {} }) });
-  await library.openBundle('home');
-  levelOf(play).win();
-  play.wait(1.3);
-  expect(result(play)?.child('card/tipsLabel')).toMatchObject({ text: expect.stringMatching(/^还差\d+关/) });
-  expect(result(play)?.child('card/goStartSceneUpgrade')?.active).toBe(panel);
-});
+it.each([false, true])(
+  'names the next upgrade, and shows its button only if the grow panel exists: %s',
+  async (panel) => {
+    const play = await enter();
+    library.offer({ home: async () => ({ prefabs: panel ? { [GROW_PANEL]: async () => ({}) } : {} }) });
+    await library.openBundle('home');
+    levelOf(play).win();
+    play.wait(1.3);
+    expect(result(play)?.child('card/tipsLabel')).toMatchObject({ text: expect.stringMatching(/^还差\d+关/) });
+    expect(result(play)?.child('card/goStartSceneUpgrade')?.active).toBe(panel);
+  },
+);
 
-it('shows the result at once when the prompt fails to load', async () => {
+it('shows the result at once when the upgrade prompt fails to load', async () => {
   const play = await winWith(() => Promise.reject(new Error('gone')));
   expect(result(play)?.active).toBe(true);
 });
 
-it('shows the result once the prompt has gone', async () => {
+it('shows the result once the upgrade prompt is closed', async () => {
   class upgradeHeroPrefab extends Component {
     showDelay() {}
   }

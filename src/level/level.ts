@@ -1,3 +1,4 @@
+/** `Level`, the base of all levels: how one starts, is won or lost, shows its marks, and hears the motion sensor. */
 import { deviceEvents, gameEvents, type Unsubscribe } from '#engine/events';
 import type { Point } from '#engine/geometry';
 import { beforeNextScene, loadPrefab } from '#engine/loader';
@@ -24,43 +25,63 @@ import {
   topBarOf,
 } from './overlays/loadOverlays';
 import type { Mark } from './overlays/marks';
-import { followWin, openResult, preloadResults, stopRecording } from './result/openResult';
+import { openResult, openWinResult, preloadResults, stopRecording } from './result/openResult';
 import type { LevelPlayedResultType, RunningLevel } from './runningLevel';
 
+/** The name of a sound effect that a level can play. */
 export type Sound = Exclude<keyof typeof AudioName, 'bg'>;
 
+/** Seconds from the start of a level until its top bar and dialogs are loaded. */
 const OVERLAYS_AFTER = 0.8;
+/** The default seconds from a win or a final loss to the result dialog. */
 const RESULT_AFTER = 1.15;
 
-/** What every level has: its place in the order, its marks and its result. */
+/**
+ * The base of all levels: the place in the level order, winning and losing, marks, sounds and the motion sensor.
+ * A level does not extend it directly, but the class of its series or `WriteLevel`, from `#kit`.
+ */
 export abstract class Level extends ResRequirer implements RunningLevel {
+  /** Sent on `gameEvents` when a level starts, with its `levelIndex`. */
   static readonly EventPlayGame = 'Level.EventPlayGame';
+  /** Sent on `gameEvents` when a level is left, with its `levelIndex` and, unless 0, `loseTime` and `winTime`. */
   static readonly EventOverGame = 'Level.EventOverGame';
+  /** The hooks whose names no part may take: those of the base classes, and `openTouch`. */
   static override readonly hooks = [...ResRequirer.hooks, 'openTouch'];
 
-  /** The ground that its scene lies on. */
+  /** The picture behind all parts of the scene. `levelScene` adds it. */
   declare readonly background: Picture;
-  /** Its number in the level order in play; -1 where that doesn't hold it. There from `start` on. */
+  /** The level's number in the current level order, from 1; -1 if it is not in that order, and 0 before `start`. */
   levelIndex = 0;
+  /** `'Playing'` until the level is won, or lost for good. */
   playedResultType: LevelPlayedResultType = 'Playing';
-  /** Silences the things of a level while its result is on the way. A level may set it too. */
+  /**
+   * True from a win or a final loss on; drags and most gestures then stop. A level may set it to pause them, but each
+   * `lose` that lets play go on clears it.
+   */
   gameOver = false;
-  /** While this holds a loss costs nothing; otherwise the first one ends the level. */
+  /** Whether play goes on after a loss. If false, the next loss ends the level. Default: true. */
   hasMoreOpportunitiesPlay = true;
+  /** The number of losses so far (a count, not a time). */
   loseTime = 0;
+  /** The number of wins so far: 0 or 1. */
   winTime = 0;
-  /** Someone else calls `startRecord`: levels that ask for names first. */
+  /** Set before `start` to keep it from calling `startRecord`, as levels with `customNames` do. Default: false. */
   shouldDelayAutoStartRecord = false;
 
   #stopListening: Unsubscribe = () => {};
 
-  /** Wires the level; called once, when all its pictures are shown. */
+  /** The level's rule: says what can be touched and what happens then. Called once, when all pictures are shown. */
   abstract openTouch(): void;
 
+  /** Calls `openTouch` once all pictures are shown. An override must call `super.onReady()`. */
   override onReady(): void {
     this.openTouch();
   }
 
+  /**
+   * Enters the level: finds its number, saves it as the current one, and starts the music, the overlays and the wait
+   * for its pictures. An override must call `super.start()`.
+   */
   override start(): void {
     this.levelIndex = LevelOrderManager.getCurrentLevelOrder().getLevelByLevelClassFile(this.kind);
     log.info(`开始关卡: ${this.levelIndex}`);
@@ -77,11 +98,12 @@ export abstract class Level extends ResRequirer implements RunningLevel {
     super.start();
   }
 
+  /** Switches the motion sensor off. An override must call `super.onDestroy()`. */
   override onDestroy(): void {
     this.setAccelerometerEnabled(false);
   }
 
-  /** Records the screen, as soon as the pictures and the top bar are there. */
+  /** Starts the screen recording, on hosts that have one, as soon as the pictures and the top bar are there. */
   startRecord(): void {
     const stop = this.every(0.1, () => {
       if (!this.isAllUsefulResHasData() || !topBarOf(this)) return;
@@ -90,34 +112,52 @@ export abstract class Level extends ResRequirer implements RunningLevel {
     });
   }
 
-  /** Offers help for a virtual key, or through friends. */
+  /** Opens the dialog `LevelHelp`, which offers a hint for a virtual key or for a share. */
   addLevelHelp(): void {
     loadOverlay(this, 'levels/LevelHelp', helpNodeLocalZOrder);
   }
 
-  // --- what levels answer with
-
+  /** Plays a sound effect once. */
   play(sound: Sound): void {
     AudioManager.Instance.playEffectWX(sound);
   }
-  /** One long vibration, where the device has any. */
+
+  /** Vibrates once, on devices that can. */
   vibrate(): void {
     vibrate();
   }
 
-  /** The tick of a right act. */
+  /**
+   * Shows the tick for about half a second, without a sound and without winning. `right` does all three.
+   * @param at The position in the space of `parent`.
+   * @param scale The size of the mark. Default, and for 0: 0.5.
+   * @param parent The node in which the mark appears. Default: the level's own node.
+   */
   showRightSprite(at: Point, scale = 0.5, parent: Node = this.node): void {
     note('tick');
-    this.#mark('levels/rightSprite', at, scale, parent);
+    this.#showMark('levels/rightSprite', at, scale, parent);
   }
-  /** The cross of a wrong act, with its sound; `done` comes as it goes. */
+
+  /**
+   * Shows the cross and plays its sound, without counting a loss. `wrong` counts one too.
+   * @param at The position in the space of `parent`.
+   * @param scale The size of the mark. Default, and for 0: 0.5.
+   * @param parent The node in which the mark appears. Default: the level's own node.
+   * @param seconds How long the cross stands before it fades. Default, and for 0: 0.08.
+   * @param done Called when the cross begins to fade.
+   */
   showErrorSprite(at: Point, scale = 0.5, parent: Node = this.node, seconds?: number, done?: () => void): void {
     this.play('lose');
     note('cross');
-    this.#mark('levels/errorSprite', at, scale, parent, { ...(seconds && { seconds }), ...(done && { done }) });
+    this.#showMark('levels/errorSprite', at, scale, parent, { ...(seconds && { seconds }), ...(done && { done }) });
   }
 
-  /** The level is solved. The result dialog comes after `delay` seconds, so that an end can be seen. */
+  /**
+   * Wins the level, without a tick: plays the sound, unlocks the next level and opens the result dialog.
+   * Does nothing once the level has been won or lost for good. Under the online setting `noPass`, a level from
+   * `LevelNoPassForReviewer` on is lost instead.
+   * @param delay Seconds until the result dialog, so that an ending can be watched. Default, and for 0: 1.15.
+   */
   win(delay = 0): void {
     if (OnlineConfig.Instance.noPass && this.levelIndex >= ProductConfig.LevelNoPassForReviewer) {
       this.lose(delay);
@@ -131,10 +171,14 @@ export abstract class Level extends ResRequirer implements RunningLevel {
     this.winTime += 1;
     if (this.levelIndex >= 1) LevelOrderManager.setCurrentGameLastLevel(this.levelIndex + 1);
     this.#report(Analytics.levelSuccess);
-    followWin(this, delay || RESULT_AFTER);
+    openWinResult(this, delay || RESULT_AFTER);
   }
 
-  /** Something was wrong. Mostly play goes on and the help on offer grows. */
+  /**
+   * Counts a loss, without a cross. Play goes on and more help is offered, unless `hasMoreOpportunitiesPlay` is false:
+   * then the level ends with the result dialog. Does nothing once the level has been won or lost for good.
+   * @param delay Seconds until the result dialog of a final loss. Default, and for 0: 1.15.
+   */
   lose(delay = 0): void {
     if (this.playedResultType !== 'Playing') return;
     note('lost');
@@ -150,15 +194,14 @@ export abstract class Level extends ResRequirer implements RunningLevel {
     openResult(this, delay || RESULT_AFTER);
   }
 
-  /** Does this once, unless the level is over; from then on it is. */
-  callResult(act: () => void): void {
+  /** Sets `gameOver` and runs `callback`, unless `gameOver` is set already. Keeps an ending from starting twice. */
+  callResult(callback: () => void): void {
     if (this.gameOver) return;
     this.gameOver = true;
-    act();
+    callback();
   }
 
-  // --- the device's motion
-
+  /** Switches the motion sensor on or off. While it is on, `onAccelerometerChange` receives its readings. */
   setAccelerometerEnabled(on: boolean): void {
     this.#stopListening();
     this.#stopListening = () => {};
@@ -168,10 +211,11 @@ export abstract class Level extends ResRequirer implements RunningLevel {
       AccelerometerUtil.enabled();
     } else AccelerometerUtil.disabled();
   }
-  /** A reading of the sensor, while it is enabled. */
+
+  /** Called with each reading of the motion sensor, in g, while it is switched on. Override it to use them. */
   onAccelerometerChange(_reading: Motion): void {}
 
-  #mark(path: string, at: Point, scale: number, parent: Node, options: Partial<Mark> = {}): void {
+  #showMark(path: string, at: Point, scale: number, parent: Node, options: Partial<Mark> = {}): void {
     loadPrefab(
       path,
       this.guard((root) => {
@@ -183,9 +227,9 @@ export abstract class Level extends ResRequirer implements RunningLevel {
     );
   }
 
-  #report(tell: (level: number, losses: { readonly failFrequency: number }) => void): void {
+  #report(send: (level: number, losses: { readonly failFrequency: number }) => void): void {
     const level = AnalyticsLevel.get(this.levelIndex);
-    if (level > 0) tell(level, { failFrequency: this.loseTime });
+    if (level > 0) send(level, { failFrequency: this.loseTime });
   }
 
   #leave(): void {
@@ -199,7 +243,7 @@ export abstract class Level extends ResRequirer implements RunningLevel {
   }
 }
 
-/** For whoever watches the game being played: the tests, and the tools that look at levels. */
+/** Announces a mark or a result on `gameEvents`. Plays and the `look` tool listen to these notes. */
 function note(what: string): void {
   gameEvents.send('note', what);
 }

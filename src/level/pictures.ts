@@ -1,3 +1,4 @@
+/** The recipes of the pictures that all levels share: answer inputs, marks, and some small dialogs. */
 import { type Art, bubble, button, type Colour, draw, group, melt, panel, rect, ribbon, stroke } from '#draw';
 import { pictures as shell } from '../shell/pictures';
 
@@ -7,8 +8,9 @@ const mark = (shape: string, colour: Colour): Art =>
 
 const step = (...bars: Art[]) => group(button(84, 84, 'cyan'), ...bars.map((bar) => bar.at(0, 3)));
 
+/** The recipes, by table and key. */
 export const pictures: Record<string, Record<string, Art>> = {
-  /** What the answers of all levels are entered with. */
+  /** The buttons and the sheet of paper of the answer inputs. */
   levelScene: {
     amber: button(120, 84, 'amber'),
     green: button(120, 84, 'green'),

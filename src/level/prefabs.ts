@@ -1,6 +1,7 @@
+/** Registers the dialogs and marks of this layer, so that `loadPrefab` finds them. */
 import type { Lazy } from '#engine/loader';
 
-/** The dialogs and marks of levels, by path. */
+/** The module of each dialog and mark of the levels, by prefab path. Each is loaded on first use. */
 export const levelPrefabs: Readonly<Record<string, Lazy>> = {
   'levels/rightSprite': () => import('./overlays/marks'),
   'levels/errorSprite': () => import('./overlays/marks'),

@@ -25,7 +25,7 @@ const parts = scene({
         choice: label('观看广告，领取奖励。', { x: 30, fontSize: 28 }),
       },
     ),
-    ok: captionButton('确定', { look: 'green', y: -124 }),
+    ok: captionButton('确定', { colour: 'green', y: -124 }),
   }),
 });
 

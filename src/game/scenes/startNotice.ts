@@ -11,7 +11,7 @@ const parts = scene({
       lineHeight: 56,
       maxWidth: 430,
     }),
-    ok: captionButton('确定', { look: 'green', y: -150 }),
+    ok: captionButton('确定', { colour: 'green', y: -150 }),
   }),
 });
 

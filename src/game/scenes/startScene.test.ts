@@ -11,7 +11,7 @@ import type { StartScene } from './startScene';
 import { StartSceneStyle } from './startSceneStyle';
 
 afterEach(() => {
-  delete growth.hiding;
+  delete growth.easterEggs;
   for (const order of [1, 5]) delete StartSceneStyle.LevelOrderTitleForOnline[order];
   Object.assign(ProductConfig, { WXEnableDebug: false, HideToggleAd: true });
 });
@@ -92,7 +92,7 @@ test('A hiding place that fails stops nothing else', async () => {
   const broken = () => {
     throw new Error('broken');
   };
-  growth.hiding = {
+  growth.easterEggs = {
     StartScene_A: { onTouch: broken },
     StartScene_B: { onTouch: hidden },
     TopVideoRank: { onClick: broken },

@@ -28,10 +28,10 @@ const drawerEvents = {
 
 const parts = scene({
   btnLevelOrderNewArr: [-172, 0].map((x) => captionButton('', { width: 160, x })),
-  more: captionButton('往期', { look: 'white', width: 160, x: 172 }),
+  more: captionButton('往期', { colour: 'white', width: 160, x: 172 }),
   moreOldLevelOrderBtnsCtrlState: picture('arrow', { x: 229, y: 4, scaleY: SHUT }),
   moreOldLevelOrderBtns: layer(
-    { btnLevelOrderOldArr: [-86, 86].map((x) => captionButton('', { look: 'white', width: 160, x })) },
+    { btnLevelOrderOldArr: [-86, 86].map((x) => captionButton('', { colour: 'white', width: 160, x })) },
     { y: -95, active: false },
   ),
 });

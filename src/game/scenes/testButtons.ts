@@ -9,8 +9,8 @@ import { ProductConfig } from '#shell/productConfig';
 import { EagerResRequirer } from '#shell/resRequirer';
 
 const parts = scene({
-  banner: captionButton('显示或隐藏广告条', { look: 'white', width: 360, x: -110 }),
-  clearData: captionButton('删除数据', { look: 'white', width: 200, x: 190 }),
+  banner: captionButton('显示或隐藏广告条', { colour: 'white', width: 360, x: -110 }),
+  clearData: captionButton('删除数据', { colour: 'white', width: 200, x: 190 }),
 });
 
 /** For those who make the game: only the debug switch shows them. */

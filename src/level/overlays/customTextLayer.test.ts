@@ -30,7 +30,7 @@ async function enter(detectTexts?: WeChat['detectTexts']) {
   };
 }
 
-it('gives letters to those without a name, and cuts long ones', async () => {
+it('replaces an empty name by a letter, and cuts a long one', async () => {
   expect((await enter()).begin('', '小白白白白白白').answer).toEqual([['A', '小白白白白', 'C']]);
 });
 
@@ -42,7 +42,7 @@ it('writes the names beside the characters', async () => {
   expect(customLabel.map(({ text }) => text)).toEqual(['小白', 'B', 'C', '小狗']);
 });
 
-it('begins without names too', async () => {
+it('sends no names when the player starts directly', async () => {
   const level = await enter();
   level.play.tap('directStart');
   expect(level.answer).toEqual([]);
@@ -53,11 +53,11 @@ it.each<[string, string[], readonly boolean[] | undefined, unknown]>([
   ['one does not fit', ['<b>坏', '小白'], [false, true, true], '存在违规文字：\n"&lt;b>坏\n"'],
   ['it cannot tell', ['小白'], undefined, '网络异常，请稍后重试'],
   ['nothing was typed', [], [true, true, true], '未输入自定义内容'],
-])('asks the host: %s', async (_, names, fits, answer) => {
+])('has the host check the names: %s', async (_, names, fits, answer) => {
   expect((await enter((_texts, done) => done(fits))).begin(...names).answer).toEqual(answer);
 });
 
-it('waits five seconds for the host, and hears no answer to an earlier question', async () => {
+it('waits five seconds for the host, and ignores a late answer to an earlier check', async () => {
   const asked: ((fits?: readonly boolean[]) => void)[] = [];
   const level = await enter((_texts, done) => asked.push(done));
   level.begin('小白').begin().play.wait(4.9);
@@ -72,7 +72,7 @@ it('waits five seconds for the host, and hears no answer to an earlier question'
   expect(level.answer).toEqual([['小白', 'B', 'C']]);
 });
 
-it('takes short names where the host is not to be asked', async () => {
+it('accepts only short names when the strict check is off', async () => {
   const level = await enter(() => {});
   OnlineConfig.Instance.detectContentSecurityStrict = 0;
   expect(level.begin('小白白').answer).toBe('角色名字不能超过俩个字');

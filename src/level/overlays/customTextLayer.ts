@@ -1,3 +1,4 @@
+/** The dialog in which the player names a level's characters, and `customNames`, which adds it to a scene. */
 import { onClick } from '#engine/button';
 import { gameEvents } from '#engine/events';
 import type { Label } from '#engine/label';
@@ -15,15 +16,16 @@ import { runningLevel } from '../runningLevel';
 import { captionButton, Dialog, paper } from './dialog';
 
 const LETTERS = [...'ABCDEF'];
-/** Characters of a name. */
+/** The most characters that a name may have. */
 const LONGEST = 5;
-/** Seconds that the host has to look at the names. */
-const PATIENCE = 5;
+/** The seconds that the host has to check the names. */
+const CHECK_TIMEOUT = 5;
 const RED = 0xf8312f;
-/** The lowest boxes, and from one row to the next. */
+/** The y of the lowest row of text boxes. */
 const BOTTOM = -126;
+/** The units from one row of text boxes to the next. */
 const ROW = 88;
-/** The most that the picture of those who get the names takes. */
+/** The greatest size of the characters' picture, and the y of the top of its space. */
 const ICON = { width: 400, height: 260, top: 305 };
 
 const nameBox = picture(
@@ -37,18 +39,21 @@ const names = scene({
   background: paper(720),
   title: picture('title', { y: 360 }),
   boxes: layer({ inputBoxArr: LETTERS.map(() => nameBox) }),
-  customStart: captionButton('自定义开始', { look: 'green', width: 200, x: -105, y: -222 }),
+  customStart: captionButton('自定义开始', { colour: 'green', width: 200, x: -105, y: -222 }),
   directStart: captionButton('直接开始', { width: 200, x: 105, y: -222 }),
   tipsNode: label('温馨提示：胜利后可将\n视频分享给好友', { y: -297, fontSize: 24, lineHeight: 28, tint: RED }),
 });
 
-/** Lies over a level until its characters have their names, which it then hears with "CustomText". */
+/** Covers a level until the player has named its characters or skipped that. Sends the names as "CustomText". */
 export class CustomTextLayer extends Dialog.on(names) {
-  /** How many characters there are, and the address of their picture. */
+  /** The number of characters, from 1 to 6. Default: 2. */
   count = 2;
+  /** The address of the picture that shows the characters. */
   customIcon: string | undefined;
+  /** True while the host is checking the names. */
   isCheckNet = false;
 
+  /** Lays out the text boxes and the picture, and connects the buttons. */
   override onLoad(): void {
     const { boxes, inputBoxArr, count } = this;
     for (const box of inputBoxArr.slice(count)) box.destroy();
@@ -59,7 +64,7 @@ export class CustomTextLayer extends Dialog.on(names) {
     boxes.y = BOTTOM + ((rows - 1) * ROW) / 2;
     this.#showIcon(BOTTOM + (rows - 0.5) * ROW);
     this.tipsNode.active = hosts.kuaishou?.recorder !== undefined;
-    onClick(this.customStart, () => this.#custom());
+    onClick(this.customStart, () => this.#submitNames());
     onClick(this.directStart, () => this.#begin());
   }
 
@@ -70,12 +75,12 @@ export class CustomTextLayer extends Dialog.on(names) {
     this.node.add(icon);
   }
 
-  /** What was typed, box by box. */
+  /** The text of each box. */
   get #typed(): readonly string[] {
     return this.inputBoxArr.slice(0, this.count).map((box) => box.find(TextBox)?.text ?? '');
   }
 
-  #custom(): void {
+  #submitNames(): void {
     if (this.isCheckNet) return;
     const typed = this.#typed;
     const all = typed.map((name, i) => name || (LETTERS[i] as string));
@@ -89,11 +94,11 @@ export class CustomTextLayer extends Dialog.on(names) {
     else if (!OnlineConfig.Instance.detectContentSecurityStrict) {
       if (all.every((name) => [...name].length <= 2)) accept();
       else Toast.show('角色名字不能超过俩个字');
-    } else this.#check(detectTexts, all, accept);
+    } else this.#checkNames(detectTexts, all, accept);
   }
 
-  /** The host looks at the names. One answer counts, while the player waits for it; none is one too. */
-  #check(detectTexts: NonNullable<WeChat['detectTexts']>, all: readonly string[], accept: () => void): void {
+  /** Has the host check the names. Only the first answer counts, and a timeout counts as a failed check. */
+  #checkNames(detectTexts: NonNullable<WeChat['detectTexts']>, all: readonly string[], accept: () => void): void {
     let open = true;
     const answered = (fits?: readonly boolean[]) => {
       if (!open || !this.node.active) return;
@@ -104,7 +109,7 @@ export class CustomTextLayer extends Dialog.on(names) {
       else Toast.show(`存在违规文字：\n"${escapeMarkup(refused.map((name) => `${name}\n`).join(''))}"`);
     };
     this.isCheckNet = true;
-    this.after(PATIENCE, () => answered());
+    this.after(CHECK_TIMEOUT, () => answered());
     detectTexts(all, this.guard(answered));
   }
 
@@ -114,7 +119,13 @@ export class CustomTextLayer extends Dialog.on(names) {
   }
 }
 
-/** For the scene of a level that asks for names, which its labels `customLabel` then show: `names: customNames(3)`. */
+/**
+ * A scene part: a dialog that covers the level at first and lets the player name `count` characters, 1 to 6.
+ * The level needs a picture with the key `customIcon`, which the dialog shows. The names go to the scene's list of
+ * labels `customLabel`. To record the screen only after the dialog, the level sets `shouldDelayAutoStartRecord`.
+ * @example
+ * const scene = levelScene('谁在说谎？', { customLabel: [label('小美'), label('小帅')], names: customNames(2) });
+ */
 export const customNames = (count: number): Part<Node> => ({
   make: (level) => {
     const show = (all: readonly string[]) => {

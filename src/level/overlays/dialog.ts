@@ -1,4 +1,4 @@
-/** What the dialogs round a level have in common. */
+/** The base classes and scene parts that dialogs share. */
 import { eased, scaleTo } from '#engine/actions';
 import { onClick } from '#engine/button';
 import { engine } from '#engine/engine';
@@ -9,31 +9,37 @@ import { button, curtain, layer, type Part, type Place, picture, type SceneParts
 import { AudioManager } from '#shell/audioManager';
 import { EagerResRequirer } from '#shell/resRequirer';
 import { Toast } from '#shell/toast';
-import { type ButtonLook, CaptionButton } from '../scene/buttons';
+import { CaptionButton, type CaptionButtonOptions } from '../scene/buttons';
 
-/** The base of all that opens over a level or a screen. */
+/** The base of everything that opens over a level or a screen. Shows each of its pictures as soon as it arrives. */
 export abstract class Dialog extends EagerResRequirer {}
 
-/** Waits in its level, unseen, until its node is made active. */
+/** A dialog that is added to its level hidden, and opens each time its node is made active. */
 export abstract class WaitingDialog extends Dialog {
-  /** The number of its level; 0 until it has been told. */
+  /** The number of the dialog's level; 0 until `setLevelIndex`. */
   level = 0;
 
+  /** Called each time the dialog opens. */
   abstract opened(): void;
 
-  /** Comes once, right after the dialog was added. */
+  /** Stores the level's number and hides the dialog. Called once, right after the dialog is added. */
   setLevelIndex(level: number): void {
     this.level = level;
     this.node.active = false;
   }
+
+  /** Calls `opened`, except when the dialog is first added. */
   override onEnable(): void {
     if (this.level !== 0) this.opened();
   }
+
+  /** Hides the dialog. Can be passed as a callback. */
   readonly shut = (): void => {
     this.node.active = false;
   };
 }
-/** It may still be on its way, when the button that opens it is there already. */
+
+/** Opens a waiting dialog of the running level, or shows a toast if that dialog has not been loaded yet. */
 export function openDialog(name: 'LevelTips' | 'LevelTipsCards'): void {
   const dialog = findNode(`Canvas/${name}`);
   if (dialog) dialog.active = true;
@@ -41,8 +47,10 @@ export function openDialog(name: 'LevelTips' | 'LevelTipsCards'): void {
 }
 
 /**
- * A sheet of paper with a title and a close button, before a dark curtain. They show together, as one `container`,
- * and let no touch through to the level.
+ * A scene part: a sheet of paper with a title, a `close` button and the parts `inside`, in front of a dark curtain.
+ * It lets no touch through to the level.
+ * @param title The key of the title's picture.
+ * @param height The height of the paper, in units.
  */
 export function sheet<const I extends SceneParts>(title: string, height: number, inside: I) {
   const parts = {
@@ -54,13 +62,14 @@ export function sheet<const I extends SceneParts>(title: string, height: number,
   };
   const make = () => {
     const container = new Node();
-    // Also what a disabled button leaves alone ends here.
+    // Also stops the touches that a disabled button lets through.
     shield(container);
     return container;
   };
   return { ...layer(parts), make };
 }
 
+/** A scene part: the paper of a dialog, stretched to `height` units. */
 export const paper = (height: number): Part<Picture> => ({
   make: (dialog) => {
     const node = Object.assign(new Picture(), { slices: { left: 45, right: 45, top: 45, bottom: 45 } });
@@ -69,25 +78,23 @@ export const paper = (height: number): Part<Picture> => ({
   },
 });
 
-/** As `onClick`, with the sound of a click. */
-export function onAudibleClick(node: Node, act: () => void): void {
+/** Makes `node` a button like `onClick`, and plays the click sound before each callback. */
+export function onAudibleClick(node: Node, callback: () => void): void {
   onClick(node, () => {
     AudioManager.Instance.playEffectWX('click');
-    act();
+    callback();
   });
 }
 
-interface How extends Place {
-  /** Green for the way on. */
-  readonly look?: ButtonLook;
-  readonly width?: number;
-}
-/** As wide as it is told, so that those side by side are alike. */
-export function captionButton(caption: string, { look = 'amber', width = 180, ...place }: How): Part<CaptionButton> {
-  return { make: (dialog) => new CaptionButton(dialog, caption, { look, width }), place };
+/** A scene part: a dialog's button with a caption. Its width defaults to 180 units, so that neighbours match. */
+export function captionButton(
+  caption: string,
+  { colour = 'amber', width = 180, ...place }: Place & CaptionButtonOptions,
+): Part<CaptionButton> {
+  return { make: (dialog) => new CaptionButton(dialog, caption, { colour, width }), place };
 }
 
-/** Dialogs come with a little spring. While the game pauses nothing moves, so there they just stand. */
+/** Lets a dialog spring from 85% to its full size. Does nothing while the game is paused, since no action runs then. */
 export function springUp(container: Node): void {
   if (engine.paused) return;
   container.scale = 0.85;

@@ -12,12 +12,12 @@ const shipped = { ...ProductConfig };
 afterEach(() => void Object.assign(ProductConfig, shipped));
 
 it.each([
-  ['flies in its level and names a later one', '22', 1, true, [26, 29]],
+  ['flies in its level and plans a later one', '22', 1, true, [26, 29]],
   ['waits for its level', '23', 1, false, [23, 23]],
   ['chooses a level when none is stored', '', 1, false, [5, 8]],
   ['chooses a level when no number is stored', 'soon', 1, false, [5, 8]],
   ['flies in the main order only', '22', 2, false, [22, 22]],
-])('%s', async (_, stored, order, flies, [first, last]) => {
+])('the flying gift %s', async (_, stored, order, flies, [first, last]) => {
   const play = await open('StartScene', { stored: { FlyGiftNextShow: stored, currentLevel2: '22' } });
   LevelOrderManager.currentOrder = order;
   openScene('LevelKa9_3');

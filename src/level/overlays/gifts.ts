@@ -1,4 +1,4 @@
-/** Gifts on the screen: each gives a key for a video. */
+/** Gifts on the screen: a tap on one shows a video, which earns a key. */
 import { forever, inTurn, moveBy, scaleTo } from '#engine/actions';
 import { onClick } from '#engine/button';
 import { Component } from '#engine/component';
@@ -13,7 +13,9 @@ import { wholeNumber } from '#shell/saved/stored';
 import { Toast } from '#shell/toast';
 import { giveKeys } from './tipCards';
 
+/** Makes its node a gift, which is destroyed once it has given its key. */
 abstract class Gift extends Component {
+  /** Makes the node a button that shows the video. */
   override onLoad(): void {
     onClick(this.node, () =>
       AdUtils.instance.showVideoOtherGift(
@@ -28,33 +30,35 @@ abstract class Gift extends Component {
   }
 }
 
-/** The one in the result dialog; it pulses. */
+/** The pulsing gift of the result dialog. */
 export class BaseGift extends Gift {
+  /** Starts the pulse. */
   override onEnable(): void {
     this.node.runAs('pulse', forever(inTurn(scaleTo(0.7, 1), scaleTo(0.9, 1))));
   }
 }
 
+/** The storage key of the level number at which the gift flies next. */
 const NEXT_SHOW = 'FlyGiftNextShow';
 
-/** Flies once across the screen, in every fourth to seventh level of the main order. */
+/** The gift that flies once across the screen, in every fourth to seventh level of the main order. */
 export class FlyGift extends Gift {
+  /** Starts the flight if it is due in this level, and hides the gift if not. */
   override onLoad(): void {
     super.onLoad();
-    // Before it is first drawn.
     if (this.#isDue()) this.#fly();
     else this.node.active = false;
   }
 
   #isDue(): boolean {
     const { getCurrentLevel, getLastLevel } = GameConfig.Instance;
-    const target = wholeNumber(read(NEXT_SHOW)) ?? this.#showAfter(getLastLevel());
+    const target = wholeNumber(read(NEXT_SHOW)) ?? this.#planNextAfter(getLastLevel());
     log.info('飞行礼包：', getCurrentLevel(), target);
     if (LevelOrderManager.getCurrentStartType() !== 1 || getCurrentLevel() !== target) return false;
-    this.#showAfter(target);
+    this.#planNextAfter(target);
     return true;
   }
-  #showAfter(level: number): number {
+  #planNextAfter(level: number): number {
     const next = level + 4 + Math.floor(4 * engine.random());
     write(NEXT_SHOW, String(next));
     return next;
@@ -63,8 +67,8 @@ export class FlyGift extends Gift {
   #fly(): void {
     const gift = this.node as ScenePicture;
     gift.picture = gift.looks[Math.floor(engine.random() * gift.looks.length)] as string;
-    const way = engine.stage.width + gift.width;
-    gift.x = -way / 2;
-    gift.run(moveBy({ x: way }, 5));
+    const distance = engine.stage.width + gift.width;
+    gift.x = -distance / 2;
+    gift.run(moveBy({ x: distance }, 5));
   }
 }

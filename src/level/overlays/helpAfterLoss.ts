@@ -1,4 +1,4 @@
-/** What a level offers to a player who got it wrong: more with each loss. */
+/** The help that a level offers after a loss. It grows with the number of losses. */
 import { loadPrefab } from '#engine/loader';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { OnlineConfig } from '#shell/onlineConfig';
@@ -6,9 +6,10 @@ import type { RunningLevel } from '../runningLevel';
 import type { LevelTopBar } from './levelTopBar';
 import { forceVideoOf, resultNodeLocalZOrder, startGiftNodeLocalZOrder, topBarOf } from './loadOverlays';
 
-/** From this level order on, no sentence consoles. */
+/** From this level order on, no consoling sentence is shown after a loss. */
 const HideLoseTextDataLevels = 23;
 
+/** Shows what is due at the level's latest loss: more buttons, a bubble, the consoling sentence, a video offer. */
 export function offerHelp(level: RunningLevel): void {
   const order = LevelOrderManager.getCurrentStartType();
   const { levelStrategyShowAfterLose } = OnlineConfig.Instance.order(order);
@@ -30,7 +31,7 @@ function showButtons(bar: LevelTopBar, losses: number): void {
   bar.showTipsButtonBubble();
 }
 
-/** Beginners are led to the hints, the others now and then to their friends. */
+/** Shows beginners the first hint from the fourth loss on; points others to the share button at every fourth. */
 function pointOut(bar: LevelTopBar, { levelIndex, loseTime }: RunningLevel): void {
   if (levelIndex < OnlineConfig.Instance.levelTellShareBubble) {
     if (loseTime >= 4) bar.showTipsButtonBubbleGuideUserUesing();
@@ -44,7 +45,7 @@ function addTo(level: RunningLevel, path: string, z: number): void {
   loadPrefab(
     path,
     level.guard((root) => {
-      // An earlier loss may have brought it, also while this one was on its way.
+      // An earlier loss may have added the same overlay, even while this copy was loading.
       if (root && level.node.child(root.name)) root.destroy();
       else if (root) level.node.add(root, { z });
     }),

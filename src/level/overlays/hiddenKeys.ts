@@ -1,4 +1,4 @@
-/** Keys hidden in the dialogs of level order 2. */
+/** The easter eggs of level order 2: keys hidden in the two hint dialogs. */
 import { phases } from '#engine/fingers';
 import type { Node } from '#engine/node';
 import { read, write } from '#engine/storage';
@@ -6,13 +6,14 @@ import { LevelOrderManager } from '#progression/levelOrderManager';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { TipsCardsReceiver } from './tipsCardsReceiver';
 
-/** The hiding places, and where it is stored that their key was found. */
-const found = {
+/** For each hiding place, the storage key that records that its key was found. */
+const storageKeys = {
   tipsCardsTitle: 'ReceivedTipsCardsByTipsCardsTitle',
   tipsCardsInTipsUseButton: 'ReceivedTipsCardsByTipsUseBtn',
 } as const;
-type HidingPlace = keyof typeof found;
+type HidingPlace = keyof typeof storageKeys;
 
+/** Whether a key is hidden at `place` in level number `level`: the online settings allow it and it is not yet found. */
 export function hidesKey(place: HidingPlace, level: number): boolean {
   const { status, useEasterEgg2, easterEggStartLevel2 } = OnlineConfig.Instance;
   return (
@@ -20,16 +21,16 @@ export function hidesKey(place: HidingPlace, level: number): boolean {
     useEasterEgg2 &&
     LevelOrderManager.getCurrentStartType() === 2 &&
     level >= easterEggStartLevel2[place] &&
-    read(found[place]) === ''
+    read(storageKeys[place]) === ''
   );
 }
 
-/** It counts as found when the player takes it. */
+/** Opens the dialog that hands over the key of `place`. The key counts as found only once the player takes it. */
 export function offerHiddenKey(place: HidingPlace): void {
-  TipsCardsReceiver.loadPrefab(1, () => write(found[place], '1'));
+  TipsCardsReceiver.loadPrefab(1, () => write(storageKeys[place], '1'));
 }
 
-/** Two fingers on it take it along; what a single one does is left to the things in it. */
+/** Lets two fingers drag `node`. The touches of a single finger still reach its children. */
 export function moveByTwoFingers(node: Node): void {
   let fingers = 0;
   let moving = false;

@@ -1,24 +1,29 @@
-/** The two hints of the level on the screen: who pays for them, and how they are shown. */
+/** The two hints of the running level: how many are open, and how the next one is paid for. */
 import { findNode } from '#engine/node';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { openDialog } from './dialog';
 
-/** Opens their dialog, and with it one more hint. Whoever calls this has had it paid for. */
+/** Opens the hints dialog, and with it one more hint. It charges nothing: the caller sees to any payment. */
 export const openHints = (): void => openDialog('LevelTips');
 
-/** How many are open. A level outside its order keeps none back. */
+/** The number of open hints of level number `level`. Outside the level order both are always open. */
 export const openedHints = (level: number): number =>
   level < 1 ? 2 : LevelOrderManager.getCurrentGameTipsExistCount(level - 1);
 
+/** Saves that one more hint of level number `level` is open. Outside the level order nothing is saved. */
 export function openOneMore(level: number): void {
   if (level >= 1) LevelOrderManager.setCurrentGameTipsExistCount(level - 1);
 }
 
+/** Whether level number `level` has two hints and both are open. */
 export const bothHintsOpen = (level: number): boolean =>
   openedHints(level) === 2 && OnlineConfig.Instance.tipsNumber === 2;
 
-/** Spends a key on the next hint, if one is closed and can be shown; answers whether the hints may open now. */
+/**
+ * Spends a key on the next hint, and returns whether `openHints` may follow.
+ * It costs nothing if both hints are open, or if the hints dialog has not been loaded yet.
+ */
 export const payHint = (level: number): boolean =>
   bothHintsOpen(level) || !findNode('Canvas/LevelTips') || GameConfig.Instance.usePropTipsCard(1);

@@ -1,3 +1,4 @@
+/** The badge that offers the hints for a video after many losses. */
 import { forever, inTurn, moveBy, place, times, turnBy, turnTo, wait } from '#engine/actions';
 import { onClick } from '#engine/button';
 import { engine } from '#engine/engine';
@@ -9,14 +10,15 @@ import { runningLevel } from '../runningLevel';
 import { Dialog } from './dialog';
 import { openHints } from './hints';
 
-/** Just below the question. */
+/** The y of the badge, just below the question. */
 const Y = 330;
 const EDGE = 20;
 
 const badge = scene({ badge: button('badge', { active: false }, { tips: picture('tips', { x: 152 }) }) });
 
-/** The hints for a video, offered to who has lost very often. */
+/** A badge at the edge of the screen that opens the hints for a video. Only levels of the main order have one. */
 export class LevelForceVideo extends Dialog.on(badge) {
+  /** Makes the badge a button that shows the video. */
   override onLoad(): void {
     onClick(this.badge, () =>
       AdUtils.instance.showVideoLevelForceVideo(
@@ -24,12 +26,16 @@ export class LevelForceVideo extends Dialog.on(badge) {
       ),
     );
   }
-  /** The level may have been lost before the badge came. */
+
+  /** Catches up with the losses that came before the badge was loaded. Called once, right after it is added. */
   setLevelIndex(): void {
     this.showByLoseTime(runningLevel()?.loseTime ?? 0);
   }
 
-  /** Once it is there it stays. */
+  /**
+   * Shows the badge once `losses` reaches the online setting `loseFrequency`.
+   * It then stays at the left edge, or crosses the screen once if `moveInterval` is set.
+   */
   showByLoseTime(losses: number): void {
     const { loseFrequency, moveInterval } = OnlineConfig.Instance.levelForceVideo;
     const { badge } = this;

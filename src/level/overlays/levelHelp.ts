@@ -1,12 +1,13 @@
+/** The dialog that a level opens with `addLevelHelp`. */
 import { label, scene } from '#engine/scene';
 import { ShareUtil } from '#services/shareUtil';
 import { ProductConfig } from '#shell/productConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { captionButton, Dialog, onAudibleClick, sheet } from './dialog';
-import { answers } from './friends';
 import { openHints } from './hints';
+import { shareCallbacks } from './shareForHelp';
 
-/** What the help costs: a virtual key, or a word to friends. */
+/** The two ways to pay for the help: with a virtual key, or with a share. */
 export const Type = { Key: 'HelpByKey', Share: 'HelpByShare' } as const;
 type HelpType = (typeof Type)[keyof typeof Type];
 
@@ -18,15 +19,17 @@ const forms: Readonly<Record<HelpType, { readonly text: string; readonly call: s
 const help = scene({
   container: sheet('dialog.help', 370, {
     text: label('', { y: 46, fontSize: 34 }),
-    call: captionButton('', { look: 'green', y: -84 }),
+    call: captionButton('', { colour: 'green', y: -84 }),
   }),
 });
 
-/** Offers a hint to players who are stuck. */
+/** Offers a hint for a virtual key if the player has one, and for a share if not. */
 export class LevelHelp extends Dialog.on(help) {
+  /** The number of the dialog's level. */
   levelIndex = 0;
   #helpType: HelpType = Type.Share;
 
+  /** The payment that the dialog asks for. Setting it changes the text and the button's caption. */
   get helpType(): HelpType {
     return this.#helpType;
   }
@@ -36,15 +39,17 @@ export class LevelHelp extends Dialog.on(help) {
     this.call.text = forms[type].call;
   }
 
+  /** Writes the texts and connects the buttons. */
   override onLoad(): void {
     this.helpType = this.#helpType;
     onAudibleClick(this.call, () => {
       if (this.helpType === Type.Key) this.#useKey();
-      else ShareUtil.share('default', this.levelIndex, answers(openHints));
+      else ShareUtil.share('default', this.levelIndex, shareCallbacks(openHints));
     });
     onAudibleClick(this.close, () => this.node.destroy());
   }
 
+  /** Stores the level's number and chooses the payment. Called once, right after the dialog is added. */
   setLevelIndex(level: number): void {
     this.levelIndex = level;
     if (ProductConfig.HasVirtualCoinkey && GameConfig.Instance.hasVirtualCoinkey(1)) this.helpType = Type.Key;

@@ -1,12 +1,13 @@
+/** The consoling sentence after a loss that does not end the level. */
 import { fadeTo, wait } from '#engine/actions';
 import { fitAround } from '#engine/layout';
 import { sceneName } from '#engine/loader';
 import { label, picture, scene } from '#engine/scene';
 import { TextManager } from '#progression/textManager';
-import { breakWell } from '../scene/lineBreaks';
+import { balanceLines } from '../scene/lineBreaks';
 import { Dialog } from './dialog';
 
-/** Just below a question of two lines. */
+/** The y of the sheet's top edge, just below a question of two lines. */
 const TOP = 374;
 
 const sentence = scene({
@@ -14,8 +15,9 @@ const sentence = scene({
   text: label('', { y: 2, fontSize: 30, maxWidth: 430 }),
 });
 
-/** Consoles after a loss, between the question and the scene, and takes no touches. */
+/** Shows the level's text for a loss below the question for 4 s. It takes no touches. */
 export class LevelPlayedResultLabel extends Dialog.on(sentence) {
+  /** Fades the sentence in and out, then destroys the node; at once if the level has no such text. */
   override onLoad(): void {
     const { node, text, sheet } = this;
     text.text = TextManager.instance.overText(sceneName());
@@ -23,7 +25,7 @@ export class LevelPlayedResultLabel extends Dialog.on(sentence) {
       node.destroy();
       return;
     }
-    breakWell(text);
+    balanceLines(text);
     sheet.slices = { left: 30, right: 30, top: 30, bottom: 30 };
     fitAround(sheet, text, 20);
     node.y = TOP - sheet.height / 2;

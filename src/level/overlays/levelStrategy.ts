@@ -1,3 +1,4 @@
+/** The dialog that offers a key for a video during a level. */
 import { button, picture, scene } from '#engine/scene';
 import { AdUtils } from '#services/adUtils';
 import { Toast } from '#shell/toast';
@@ -11,8 +12,9 @@ const strategy = scene({
   }),
 });
 
-/** A key for a video, offered at one certain loss. */
+/** Offers a key for a video. It opens at the loss that the online setting `levelStrategyShowAfterLose` names. */
 export class LevelStrategy extends Dialog.on(strategy) {
+  /** Connects the buttons. */
   override onLoad(): void {
     onAudibleClick(this.close, () => this.node.destroy());
     onAudibleClick(this.btn, () =>

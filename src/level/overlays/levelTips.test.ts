@@ -34,7 +34,7 @@ it('opens one more hint each time', async () => {
   expect(seen).toEqual(['clue , 1 open', 'clue solution, 2 open', 'clue solution, 2 open']);
 });
 
-it('opens the second hint for a key, and only for one', async () => {
+it('opens the second hint for a key, and not without one', async () => {
   const play = await enter();
   play.tap('preferredUseTipsCardTipsButton').wait(0.3).tap('useTipsCardButton');
   expect([shown(play), opened()]).toEqual(['clue ', 1]);
@@ -53,14 +53,14 @@ it('opens the second hint for a video that was watched', async () => {
   expect([shown(play), opened()]).toEqual(['clue solution', 2]);
 });
 
-it('gives the solution alone where the operators want one hint', async () => {
+it('shows the solution alone if the settings allow one hint', async () => {
   const play = await enter();
   OnlineConfig.Instance.tipsNumber = 1;
   play.tap('preferredUseTipsCardTipsButton');
   expect([shown(play), opened()]).toEqual(['solution', 0]);
 });
 
-it('keeps nothing back, and stores nothing, outside the level order', async () => {
+it('shows both hints, and stores nothing, outside the level order', async () => {
   const play = await open('StartScene');
   LevelOrderManager.currentOrder = 2;
   const stored = [...play.platform.stored].filter(([key]) => key.startsWith('allLevelTipsOpenState'));

@@ -1,3 +1,4 @@
+/** The dialog that shows a level's two hints. */
 import { onClick } from '#engine/button';
 import { engine } from '#engine/engine';
 import { gameEvents } from '#engine/events';
@@ -10,19 +11,19 @@ import { OnlineConfig } from '#shell/onlineConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { Toast } from '#shell/toast';
 import { growth } from '../growthHooks';
-import { writeInto } from '../scene/lineBreaks';
+import { fitText } from '../scene/lineBreaks';
 import { captionButton, onAudibleClick, sheet, springUp, WaitingDialog } from './dialog';
 import { hidesKey, moveByTwoFingers, offerHiddenKey } from './hiddenKeys';
 import { openedHints, openOneMore } from './hints';
 import { keysInWords } from './tipCards';
 
-/** The room for a hint on its frame. */
+/** The width of the space for a hint's text, in units. */
 const WIDTH = 370;
 const HEIGHT = 116;
 
 const tips = scene({
   container: sheet('levelTipsImage.title', 520, {
-    /** Where a wife of the grow system may hide, behind the title. */
+    /** The hiding place of an easter-egg wife, behind the title. */
     title_easterEggWife: area({ y: 260, width: 150, height: 150, active: false }),
     first: layer(
       {
@@ -38,7 +39,7 @@ const tips = scene({
         title2: label('提示2', { x: -148, y: 62, fontSize: 24 }),
         text2: label('', { y: -16 }),
         btNode: layer({
-          btn2_video: captionButton('免费获得', { look: 'green', x: -96, y: -7 }),
+          btn2_video: captionButton('免费获得', { colour: 'green', x: -96, y: -7 }),
           tipsCardsEasterEggBehindUseBtn: picture('key', { x: 96, y: -7 }),
           porpTipsCardNode: layer(
             {
@@ -54,8 +55,9 @@ const tips = scene({
   }),
 });
 
-/** The two hints of a level. Making its node active opens the dialog, and with it one more of them. */
+/** The hints dialog. Each time its node is made active, one more of the level's two hints opens. */
 export class LevelTips extends WaitingDialog.on(tips) {
+  /** Connects the buttons that buy the second hint for a video or a key. */
   override onLoad(): void {
     const { close, btn2_video: video, useTipsCardButton: use } = this;
     onAudibleClick(close, this.shut);
@@ -70,32 +72,37 @@ export class LevelTips extends WaitingDialog.on(tips) {
     gameEvents.on('GameConfigEventUpdatePropTipsCard', () => this.refreshTipsNumber(), this);
   }
 
+  /** Stores the level's number, hides the dialog and sets up its easter eggs. */
   override setLevelIndex(level: number): void {
     super.setLevelIndex(level);
     log.info('关卡提示：', level, ...this.#texts);
     this.#hideKey();
-    growth.hiding?.LevelTips_MoveTitle?.onMoveTitle?.({ levelTips: this });
+    growth.easterEggs?.LevelTips_MoveTitle?.onMoveTitle?.({ levelTips: this });
   }
 
+  /** Writes the hints and opens one more. If the online setting `tipsNumber` is 1, shows the solution alone. */
   opened(): void {
     springUp(this.container);
     this.refreshTipsNumber();
     const [clue, solution] = this.#texts;
     this.second.active = OnlineConfig.Instance.tipsNumber !== 1;
-    writeInto(this.text1, this.second.active ? clue : solution, WIDTH, HEIGHT);
+    fitText(this.text1, this.second.active ? clue : solution, WIDTH, HEIGHT);
     if (this.second.active) this.#openNext();
   }
-  /** The tip-card dialog may have paused the game. */
+
+  /** Resumes the game, which the tip-card dialog may have paused. */
   override onDisable(): void {
     engine.paused = false;
   }
 
-  /** The second hint, or the ways to it while only the first one is open. */
+  /** Shows the second hint, or the buttons that buy it while only the first is open. */
   showOrHideTheSecondTipsFrameByTipsExistCount(): void {
     const shown = openedHints(this.level) !== 1;
-    writeInto(this.text2, shown ? this.#texts[1] : '', WIDTH, HEIGHT);
+    fitText(this.text2, shown ? this.#texts[1] : '', WIDTH, HEIGHT);
     this.btNode.active = !shown;
   }
+
+  /** Shows how many keys the player has, and disables "使用" if there are none. */
   refreshTipsNumber(): void {
     const count = GameConfig.Instance.getPropTipsCard();
     this.porpTipsCardCount.text = `（当前有${keysInWords(count)}）`;

@@ -21,7 +21,7 @@ it('gets a key and spends it on a hint', async () => {
   expect([state(), hints?.active]).toEqual([{ keys: 0, hints: 1 }, true]);
 });
 
-it('shows the hints again for nothing once the last key has opened the last of them', async () => {
+it('reopens the hints for free after the last key has bought the second one', async () => {
   const play = await enter();
   const hints = findNode('Canvas/LevelTips');
   GameConfig.Instance.addPropTipsCard(2);
@@ -35,7 +35,7 @@ it('shows the hints again for nothing once the last key has opened the last of t
   expect([opened, state()]).toEqual([[true, true, true], { keys: 0, hints: 2 }]);
 });
 
-it('keeps the key while the hints are still on their way', async () => {
+it('spends no key while the hints dialog is still loading', async () => {
   const play = await enter();
   findNode('Canvas/LevelTips')?.destroy();
   play.tap('showButton').tap('getTipsCardByVideoAdButton').tap('useTipsCardButton');

@@ -1,3 +1,4 @@
+/** The dialog of the player's keys (tip cards). */
 import { fadeTo, moveTo, scaleTo, together, turnTo } from '#engine/actions';
 import { onClick } from '#engine/button';
 import { engine } from '#engine/engine';
@@ -14,8 +15,9 @@ import { hidesKey, offerHiddenKey } from './hiddenKeys';
 import { bothHintsOpen, openHints, payHint } from './hints';
 import { giveKeys, keysInWords } from './tipCards';
 
-/** Taps on the title that follow each other so fast, in milliseconds, bring out the key behind it. */
-const QUICK = 300;
+/** The pause that ends a run of quick taps on the title, in milliseconds. */
+const TAP_PAUSE_MS = 300;
+/** The quick taps on the title that bring out the hidden key. */
 const TAPS = 5;
 
 const cards = scene({
@@ -24,13 +26,14 @@ const cards = scene({
     keys: picture('key', { y: 96 }),
     porpTipsCardCount: label('', { y: -4, fontSize: 26 }),
     tipsCardText: label(`免费获得${ProductConfig.PropTipsCardName}`, { y: -52, fontSize: 32 }),
-    getTipsCardByVideoAdButton: captionButton('免费获得', { look: 'green', x: -98, y: -140 }),
+    getTipsCardByVideoAdButton: captionButton('免费获得', { colour: 'green', x: -98, y: -140 }),
     useTipsCardButton: captionButton('使用', { x: 98, y: -140 }),
   }),
 });
 
-/** Tells how many keys the player has, gets more and spends them on hints. The game pauses while it is open. */
+/** Shows how many keys the player has, earns more by video and spends them on hints. The game pauses meanwhile. */
 export class LevelTipsCards extends WaitingDialog.on(cards) {
+  /** Connects the buttons, and keeps the count of keys up to date. */
   override onLoad(): void {
     const { close, getTipsCardByVideoAdButton: video, useTipsCardButton: use } = this;
     onAudibleClick(close, this.shut);
@@ -48,18 +51,24 @@ export class LevelTipsCards extends WaitingDialog.on(cards) {
     gameEvents.on('GameConfigEventUpdatePropTipsCard', () => this.updatePorpTipsCardCount(), this);
   }
 
+  /** Stores the level's number, hides the dialog and sets up its easter egg. */
   override setLevelIndex(level: number): void {
     super.setLevelIndex(level);
     if (hidesKey('tipsCardsTitle', level)) this.#hideKey();
   }
+
+  /** Pauses the game and shows the count of keys. */
   opened(): void {
     engine.paused = true;
     this.updatePorpTipsCardCount();
   }
+
+  /** Resumes the game. */
   override onDisable(): void {
     engine.paused = false;
   }
 
+  /** Shows how many keys the player has. "使用" is enabled if there is one, or if both hints are open already. */
   updatePorpTipsCardCount(): void {
     const count = GameConfig.Instance.getPropTipsCard();
     this.porpTipsCardCount.text = `(当前有${keysInWords(count)})`;
@@ -74,7 +83,7 @@ export class LevelTipsCards extends WaitingDialog.on(cards) {
     const stop = this.title.on('start', () => {
       AudioManager.Instance.playEffectWX('clickOut');
       const now = engine.date().getTime();
-      taps = now - (taps.at(-1) ?? now) < QUICK ? [...taps, now] : [now];
+      taps = now - (taps.at(-1) ?? now) < TAP_PAUSE_MS ? [...taps, now] : [now];
       if (taps.length < TAPS) return;
       stop();
       engine.paused = false;

@@ -21,7 +21,7 @@ const buttonsIn = (node: Node): Node[] => [
 it.each<[string, Hosts, number]>([
   ['a browser', {}, 7],
   ['a host', { weChat: { share() {} } }, 8],
-])('has room for each finger, clear of the scene, on the narrowest screen of %s', async (_, hosts, buttons) => {
+])('keeps its buttons large enough and clear of the scene on the narrowest screen of %s', async (_, hosts, buttons) => {
   const play = await open('LevelKa9_3', { width: 524 });
   findHosts({ hosts });
   play.ready().wait(1);
@@ -52,7 +52,7 @@ it('skips a level only after the video', async () => {
   expect(play.tap('skip').record).toContain('won 0.01');
 });
 
-it('begins the level again', async () => {
+it('replays the level', async () => {
   const play = await enter();
   const { root } = play;
   play.tap('replay').wait(0.1);

@@ -1,3 +1,4 @@
+/** The bar of buttons above every level, and the extra buttons below the scene. */
 import { forever, hide, inTurn, scaleTo, show, times, wait } from '#engine/actions';
 import { onClick } from '#engine/button';
 import { engine } from '#engine/engine';
@@ -20,26 +21,28 @@ import { ProductConfig } from '#shell/productConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { Toast } from '#shell/toast';
 import { runningLevel } from '../runningLevel';
-import { writeInto } from '../scene/lineBreaks';
+import { fitText } from '../scene/lineBreaks';
 import { CustomTextLayer } from './customTextLayer';
 import { Dialog, onAudibleClick, openDialog } from './dialog';
-import { chosen, showFriends } from './friends';
 import { FlyGift } from './gifts';
 import { openHints } from './hints';
+import { askFriends, chooseText } from './shareForHelp';
 import { giveKeys } from './tipCards';
 
+/** The y of the bar's buttons. */
 const Y = 517;
-/** Below the scene. */
+/** The y of the extra buttons, below the scene. */
 const FOOT = -522;
-/** Half of what every screen shows. */
+/** Half the width of the narrowest screen, in units. */
 const SIDE = 262;
 /** The width of a host's own menu, in the upper right corner. */
 const MENU = 134;
-/** The tail of a bubble, and the room round what it says. */
+/** The length of the bubble's tail, in units. */
 const TAIL = 20;
+/** The units between the bubble's edge and its text. */
 const MARGIN = 14;
-/** The colour of the quiet signs. */
-const QUIET = 0x8c5f48;
+/** The colour of the level's number and of its order's name. */
+const TEXT_TINT = 0x8c5f48;
 
 const place = (x: number) => ({ x, y: Y });
 
@@ -49,9 +52,9 @@ const bar = scene({
     replay: button('replay', place(112), { replayForRename: picture('rename', { x: 22, y: 16, active: false }) }),
   }),
   middle: layer({
-    levelOrderTitle: label('', { y: 541, tint: QUIET }),
-    levelIndexRichText: label('', { y: 541, tint: QUIET }),
-    /** Opens the dialog of the keys. A level may let the player take the one that it shows. */
+    levelOrderTitle: label('', { y: 541, tint: TEXT_TINT }),
+    levelIndexRichText: label('', { y: 541, tint: TEXT_TINT }),
+    /** Opens the tip-card dialog. A level may let the player take the key that it shows. */
     showButton: button('keys', place(0), {
       keyIcon: picture('key', { x: -17, y: -21 }),
       showPorpTipsCardCount: label('', { x: 16, y: -21, fontSize: 26 }),
@@ -61,7 +64,7 @@ const bar = scene({
     skip: button('skip', place(-112)),
     preferredUseTipsCardTipsButton: button('bulb', { x: -38, y: 515 }),
   }),
-  /** What comes late, or only in a host, finds no room above. */
+  /** The buttons that appear after losses or only in a host. They stand below the scene, since the bar is full. */
   extras: layer(
     {
       addTipsCardButton2: { make: () => new Picture(), place: { x: -208, active: false } },
@@ -77,14 +80,16 @@ const bar = scene({
     { y: FOOT },
   ),
   bubble: picture('bubble', { active: false }, { words: label('', { x: -TAIL / 2 }) }),
-  /** Below the scene, where nothing is to be touched by mistake. */
+  /** Flies below the scene, where the player does not touch it by mistake. */
   flyGift: picture(['gift1', 'gift2', 'gift3'], { y: -500 }),
 });
 
-/** The controls above a level, and the bubble that points to its help. */
+/** The controls of a level (back, replay, keys, skip, hints), and the bubble that points to its help. */
 export class LevelTopBar extends Dialog.on(bar) {
+  /** The number of the bar's level. */
   levelIndexNumber = 0;
 
+  /** Connects the buttons and lays the bar out for this screen. */
   override onLoad(): void {
     onAudibleClick(this.back, () => {
       AdUtils.instance.showBanner();
@@ -109,59 +114,65 @@ export class LevelTopBar extends Dialog.on(bar) {
     const { preferredUseTipsCardTipsButton: bulb, bubble } = this;
     onClick(bulb, openHints);
     bulb.run(forever(inTurn(wait(4), times(2, inTurn(scaleTo(0.88, 0.25), scaleTo(1, 0.25))))));
-    // What it covers is not to be pressed by mistake.
+    // The buttons under the bubble must not be pressed by mistake.
     shield(bubble);
     bubble.slices = { left: 40, right: 40 + TAIL, top: 0, bottom: 0 };
     this.flyGift.attach(FlyGift, { kind: 'FlyGift' });
     this.#fillExtras();
-    this.#spread();
+    this.#layOut();
   }
 
+  /** Shows the level's number and the name of its order. Called once, right after the bar is added. */
   setLevelIndex(level: number): void {
     this.levelIndexNumber = level;
     // The main order needs no name.
     const name = LevelOrderManager.getCurrentStartType() === 1 ? '' : LevelOrderManager.getCurrentLevelOrderTitle();
     const { levelOrderTitle, levelIndexRichText } = this;
-    writeInto(levelOrderTitle, name ?? '', 120, 50, 24);
-    writeInto(levelIndexRichText, level < 1 ? '' : `第${level}关`, 150, 52, name ? 30 : 36);
+    fitText(levelOrderTitle, name ?? '', 120, 50, 24);
+    fitText(levelIndexRichText, level < 1 ? '' : `第${level}关`, 150, 52, name ? 30 : 36);
     row([levelOrderTitle, levelIndexRichText], name ? 8 : 0);
     this.#offerKey();
   }
 
   #countKeys(count: number): void {
-    writeInto(this.showPorpTipsCardCount, String(count), 34, 32, 26);
+    fitText(this.showPorpTipsCardCount, String(count), 34, 32, 26);
   }
 
-  // --- what a level asks for when it was lost
-
+  /** Shows "看提示" in the bubble beside the hints button for 2 s. */
   showTipsButtonBubble(): void {
-    this.#say('看提示', this.preferredUseTipsCardTipsButton, 2);
+    this.#showBubble('看提示', this.preferredUseTipsCardTipsButton, 2);
   }
-  /** Beginners get the first hint for nothing. */
+
+  /** Shows the level's first hint in the bubble for 3 s, free of charge. */
   showTipsButtonBubbleGuideUserUesing(): void {
     const [clue] = TextManager.instance.tipsText(sceneName());
-    this.#say(clue, this.preferredUseTipsCardTipsButton, 3);
+    this.#showBubble(clue, this.preferredUseTipsCardTipsButton, 3);
   }
+
+  /** Explains the share button in the bubble for 4 s, if the online settings encourage shares. */
   showShareButtonBubbleTellUserFunction(): void {
-    if (OnlineConfig.Instance.encourageShare) this.#say(chosen('找群友帮忙', '分享到群获取答案'), this.shareButton, 4);
+    if (OnlineConfig.Instance.encourageShare)
+      this.#showBubble(chooseText('找群友帮忙', '分享到群获取答案'), this.shareButton, 4);
   }
+
+  /** Lets a button pulse for 6 s. */
   drawUserAttention(button: Node): void {
     button.scale = 1;
     button.runAs('attention', times(6, inTurn(scaleTo(1.2, 0.5), scaleTo(1, 0.5))));
   }
 
-  /** Lies in the row, to the left of what it speaks of: the question must stay readable. */
-  #say(text: string, button: Node, seconds: number): void {
+  /** Shows the bubble to the left of `button`, not below it, so that the question stays readable. */
+  #showBubble(text: string, button: Node, seconds: number): void {
     const { bubble, words, node } = this;
     const { x, y } = button.placeIn(node);
-    writeInto(words, text, 230, 76, 24);
+    fitText(words, text, 230, 76, 24);
     bubble.width = words.width + 2 * MARGIN + TAIL;
     bubble.position = { x: x - (button.width + bubble.width) / 2, y };
     bubble.runAs('bubble', show(), wait(seconds), hide());
   }
 
-  /** As wide as what every screen shows, further left or narrower where a host has its menu. */
-  #spread(): void {
+  /** Makes the bar as wide as the narrowest screen; further left or narrower where a host has its menu. */
+  #layOut(): void {
     const half = engine.stage.width / 2;
     const right = Math.min(SIDE, hosts.weChat || hosts.kuaishou ? half - MENU : half);
     const left = Math.max(-half, right - 2 * SIDE);
@@ -170,14 +181,12 @@ export class LevelTopBar extends Dialog.on(bar) {
     this.right.x = right;
   }
 
-  // --- the extras
-
   #fillExtras(): void {
     const { tipsButton, addTipsCardButton, shareButton, recorder } = this;
     recorder.attach(VideoRecorderButton, { kind: 'VideoRecorderButton' });
     shareButton.active = hosts.weChat?.share !== undefined;
 
-    onAudibleClick(shareButton, () => showFriends(this));
+    onAudibleClick(shareButton, () => askFriends(this));
     onClick(tipsButton, () => {
       if (ProductConfig.HasVirtualCoinkey && GameConfig.Instance.useVirtualCoinkey(1)) {
         AudioManager.Instance.playEffectWX('click');
@@ -205,15 +214,15 @@ export class LevelTopBar extends Dialog.on(bar) {
     }
   }
 
-  /** In levels that the operators name, keys are offered from the start. */
+  /** Shows a button that earns a key, in the levels that the online setting `addTipsCardInGame` lists. */
   #offerKey(): void {
     const { addTipsCardInGame } = OnlineConfig.Instance.order(
       LevelOrderManager.getCurrentStartType(),
     ).leveltopbarButtonShow;
     const onMarket = OnlineConfig.Instance.status === OnlineConfig.Status.OnMarket;
     if (!onMarket || !addTipsCardInGame.includes(this.levelIndexNumber)) return;
-    const look = Math.floor(4 * engine.random());
-    this.addTipsCardButton2.show(this.addressOf(`levelTopbarImage.addTipsCardInGameArr.${look}`));
+    const variant = Math.floor(4 * engine.random());
+    this.addTipsCardButton2.show(this.addressOf(`levelTopbarImage.addTipsCardInGameArr.${variant}`));
     this.addTipsCardButton2.active = true;
   }
 }

@@ -1,4 +1,4 @@
-/** What lies round a level: the dialogs and buttons that all levels share, and how they are stacked. */
+/** Loads the overlays (the top bar and the dialogs that all levels share), and says in which order they are stacked. */
 import type { Component } from '#engine/component';
 import { library, loadPrefab } from '#engine/loader';
 import { LevelOrderManager } from '#progression/levelOrderManager';
@@ -6,21 +6,27 @@ import type { RunningLevel } from '../runningLevel';
 import type { LevelForceVideo } from './levelForceVideo';
 import type { LevelTopBar } from './levelTopBar';
 
-// The front-most first. A level's own things lie at 0.
+/** The z of `LevelStrategy`, in front of the other overlays. A level's own parts lie at 0. */
 export const startGiftNodeLocalZOrder = 31757;
+/** The z of the hints dialog. */
 export const tipsNodeLocalZOrder = 31747;
-/** Also for the sentence after a loss and the prompts of the grow system. */
+/** The z of the result dialog, of the sentence after a loss, and of the grow system's prompts. */
 export const resultNodeLocalZOrder = 31737;
+/** The z of `LevelHelpByShare`. */
 export const helpByShareNodeLocalZOrder = 31727;
+/** The z of the tip-card dialog. */
 export const tipsCardsNodeLocalZOrder = 31717;
+/** The z of `LevelHelp`. */
 export const helpNodeLocalZOrder = 31717;
+/** The z of the top bar. */
 export const topbarNodeLocalZOrder = 31707;
+/** The z of `LevelForceVideo`. */
 export const forceVideoNodeLocalZOrder = 31687;
-/** The tick and the cross. */
+/** The z of the tick and the cross, behind all overlays. */
 export const resultIconSpriteLocalZOrder = 31667;
 
-/** Seconds until what did not load is asked for again. */
-export const ASK_AGAIN = 3;
+/** The seconds after which an overlay or the result dialog that failed to load is requested again. */
+export const RETRY_SECONDS = 3;
 
 /** An overlay is told the number of its level before it starts. */
 interface Overlay extends Component {
@@ -35,7 +41,7 @@ const everywhere = [
 ] as const;
 const inMainOrder = [['levels/LevelForceVideo', forceVideoNodeLocalZOrder]] as const;
 
-/** Each comes when it is loaded, in any order; the level plays on meanwhile. */
+/** Loads the shared overlays and adds each to `level` when it arrives. The level can be played meanwhile. */
 export function loadOverlays(level: RunningLevel): void {
   const mainOrder = LevelOrderManager.getCurrentStartType() === 1;
   for (const [path, z] of [...everywhere, ...(mainOrder ? inMainOrder : [])]) {
@@ -43,13 +49,14 @@ export function loadOverlays(level: RunningLevel): void {
   }
 }
 
+/** Loads the prefab at `path`, adds it to `level` at `z` and calls its `setLevelIndex`. Retries until it loads. */
 export function loadOverlay(level: RunningLevel, path: string, z: number): void {
   loadPrefab(
     path,
     level.guard((root) => {
       if (!root) {
-        // The way back and all help hang on them.
-        level.after(ASK_AGAIN, () => loadOverlay(level, path, z));
+        // Without its overlays the player can neither leave the level nor get help.
+        level.after(RETRY_SECONDS, () => loadOverlay(level, path, z));
         return;
       }
       level.node.add(root, { z });
@@ -58,10 +65,11 @@ export function loadOverlay(level: RunningLevel, path: string, z: number): void 
   );
 }
 
-/** Whether any bundle has it; what comes later is no fault yet. */
+/** Whether any bundle has a prefab at `path`. Callers skip an optional dialog that none has. */
 export const isOffered = (path: string): boolean => library.prefabs.includes(path);
 
-// By the names of their nodes, once they are there.
+/** The level's top bar, or undefined until it has been loaded. */
 export const topBarOf = ({ node }: RunningLevel) => node.child('LevelTopBar')?.components[0] as LevelTopBar | undefined;
+/** The level's video badge, or undefined until it has been loaded and outside the main order. */
 export const forceVideoOf = ({ node }: RunningLevel) =>
   node.child('LevelForceVideo')?.components[0] as LevelForceVideo | undefined;

@@ -1,3 +1,4 @@
+/** The dialog that unlocks certain levels for a video. */
 import { onClick } from '#engine/button';
 import { engine } from '#engine/engine';
 import { loadPrefab } from '#engine/loader';
@@ -8,27 +9,31 @@ import { GameConfig } from '#shell/saved/gameConfig';
 import { Toast } from '#shell/toast';
 import { captionButton, Dialog, sheet, springUp } from './dialog';
 
-/** A level by its order and its number there. */
+/** A level, by the number of its level order (`lockType`) and its number in that order (`lockIndex`). */
 interface Lock {
   readonly lockType: number;
   readonly lockIndex: number;
 }
 
+/** The seconds until the close button appears. */
 const CLOSE_AFTER = 2;
 
 const locker = scene({
   container: sheet('title', 450, {
     lock: picture('lock', { y: 84 }),
     description: label('通关前面的关卡 即可解锁', { y: -30, fontSize: 32 }),
-    ok: captionButton('确定', { look: 'green', width: 220, y: -124 }),
+    ok: captionButton('确定', { colour: 'green', width: 220, y: -124 }),
   }),
 });
 
-/** Some levels at the frontier open only for a video. */
+/** Unlocks a level for a video. The online setting `unlockAgainLevels` lists the levels that need one. */
 export class NewLevelLocker extends Dialog.on(locker) {
+  /** The number of the locked level's order. */
   lockType = 0;
+  /** The locked level's number in its order. */
   lockIndex = 0;
 
+  /** Whether the level needs a video: it is the furthest one reached, is listed, and has not been unlocked yet. */
   static isNeedUnlockAgain({ lockType, lockIndex }: Lock): boolean {
     const progress = GameConfig.Instance.progress(lockType);
     return (
@@ -37,16 +42,18 @@ export class NewLevelLocker extends Dialog.on(locker) {
       !progress.isUnlockAgainLevelsIncludes(lockIndex)
     );
   }
-  /** Shows the dialog over the scene. It opens nothing: the player goes on as before, and then the way is free. */
+
+  /** Shows the dialog over the running scene. Unlocking does not enter the level: the player chooses it again. */
   static loadPrefab(lock: Lock): void {
     loadPrefab('common/NewLevelLocker/NewLevelLocker', (root) => {
-      // An impatient player asks twice.
+      // A second tap may have requested the dialog again while it was loading.
       if (!root || engine.root?.child(root.name)) return;
       Object.assign(root.get(NewLevelLocker) as NewLevelLocker, lock);
       engine.root?.add(root, { z: Infinity });
     });
   }
 
+  /** Connects the buttons and delays the close button. */
   override onLoad(): void {
     springUp(this.container);
     this.close.active = false;

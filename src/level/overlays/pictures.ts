@@ -1,3 +1,4 @@
+/** The recipes of the pictures of the top bar and of the dialogs over a level. */
 import {
   type Art,
   button,
@@ -67,6 +68,7 @@ const light = poly(
   8,
 ).plain();
 
+/** The recipes, by table and key. */
 export const pictures: Record<string, Record<string, Art | readonly Art[]>> = {
   dialog: { close: closeButton(), help: ribbon('帮帮你', 'orange') },
   LevelTopBar: {

@@ -1,13 +1,16 @@
-/** Tip cards, which players know as keys. */
-
+/** Tip cards, which players know as keys: each buys one hint. */
 import { ProductConfig } from '#shell/productConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { Toast } from '#shell/toast';
 
-/** 3把钥匙 */
+/** A number of keys as players read it, such as "3把钥匙". */
 export const keysInWords = (count: number): string =>
   `${count}${ProductConfig.PropTipsCardUnitName}${ProductConfig.PropTipsCardName}`;
 
+/**
+ * Gives the player `count` keys, and says so in a toast for `seconds`.
+ * @param notice The toast's words before the number of keys. Default: "恭喜获得".
+ */
 export function giveKeys(count: number, seconds: number, notice = '恭喜获得'): void {
   Toast.show(notice + keysInWords(count), seconds);
   GameConfig.Instance.addPropTipsCard(count);

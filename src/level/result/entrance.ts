@@ -1,8 +1,10 @@
+/** The animation with which the result dialog appears. */
 import { eased, fadeTo, forever, hopBy, inTurn, moveTo, scaleTo, together, turnBy, wait } from '#engine/actions';
 import { engine } from '#engine/engine';
 import type { Node } from '#engine/node';
 
-interface Scene {
+/** The parts of the result dialog that are animated. */
+interface ResultParts {
   readonly touchEventPropagationStopper: Node;
   readonly card: Node;
   readonly figure: Node;
@@ -12,9 +14,9 @@ interface Scene {
   readonly sparks: readonly Node[];
 }
 
-/** How the result dialog comes: the paper, then somebody behind it, then the title on top. A win is celebrated. */
-export function enter(scene: Scene, won: boolean): void {
-  const { touchEventPropagationStopper: curtain, card, figure, title, rays, sparks } = scene;
+/** Brings in the card, then the figure behind it, then the title. A win adds rays, sparks and a pulsing button. */
+export function playEntrance(parts: ResultParts, won: boolean): void {
+  const { touchEventPropagationStopper: curtain, card, figure, title, rays, sparks } = parts;
   const { opacity } = curtain;
   curtain.opacity = 0;
   curtain.run(fadeTo(opacity, 0.2));
@@ -29,15 +31,19 @@ export function enter(scene: Scene, won: boolean): void {
   rays.opacity = 0;
   rays.run(together(fadeTo(255, 0.5), forever(turnBy(360, 40))));
   const breath = inTurn(eased(scaleTo(1.05, 0.5), 'inOut'), eased(scaleTo(1, 0.5), 'inOut'));
-  scene.traitFunction.run(wait(0.8), forever(breath));
+  parts.traitFunction.run(wait(0.8), forever(breath));
   sparks.forEach((spark, i) => {
     fly(spark, i % 2 ? 1 : -1);
   });
 }
 
-/** In an arc to one side, and away. */
+/** Throws a spark in an arc to one side, and fades it out. */
 function fly(spark: Node, side: 1 | -1): void {
-  const way = { x: side * (60 + 200 * engine.random()), y: -120 - 260 * engine.random() };
+  const offset = { x: side * (60 + 200 * engine.random()), y: -120 - 260 * engine.random() };
   const fade = inTurn(wait(0.6), fadeTo(0, 0.4));
-  spark.run(wait(0.3), fadeTo(255, 0), together(hopBy(way, 1, { height: 260, hops: 1 }), turnBy(side * 300, 1), fade));
+  spark.run(
+    wait(0.3),
+    fadeTo(255, 0),
+    together(hopBy(offset, 1, { height: 260, hops: 1 }), turnBy(side * 300, 1), fade),
+  );
 }

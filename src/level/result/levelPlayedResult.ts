@@ -1,3 +1,4 @@
+/** The result dialog, which follows a win or a final loss. */
 import { fadeTo, forever, inTurn, moveBy, scaleTo, wait } from '#engine/actions';
 import { engine } from '#engine/engine';
 import { row } from '#engine/layout';
@@ -20,14 +21,15 @@ import { BaseGift } from '../overlays/gifts';
 import { openHints, payHint } from '../overlays/hints';
 import { isOffered } from '../overlays/loadOverlays';
 import type { LevelPlayedResultType } from '../runningLevel';
-import { writeInto } from '../scene/lineBreaks';
-import { enter } from './entrance';
+import { fitText } from '../scene/lineBreaks';
+import { playEntrance } from './entrance';
 import { nativeAd, showNativeAd } from './nativeAd';
-import { ShareVideo, shareByItself } from './shareVideo';
+import { autoShareVideo, ShareVideo } from './shareVideo';
 import { VideoNext } from './videoNext';
 
-/** The row of the ways out, and the room between two. */
+/** The greatest width of the row of small buttons, in units. */
 const ROW = 400;
+/** The units between two small buttons. */
 const GAP = 10;
 
 const result = scene({
@@ -72,16 +74,19 @@ const result = scene({
   ),
 });
 
-/** Closes a level: on to the next one, or once more. */
+/** The result dialog. Its large button leads to the next level after a win, and replays the level after a loss. */
 export class LevelPlayedResult extends Dialog.on(result) {
+  /** The result that the dialog shows; `'Playing'` until `setLevelResult`. */
   resultType: LevelPlayedResultType = 'Playing';
+  /** The number of the dialog's level. */
   levelIndex = 0;
   readonly #videoNext = new VideoNext(this);
   #recording: ShareVideo | undefined;
 
+  /** Connects the buttons. */
   override onLoad(): void {
     onAudibleClick(this.traitFunction, () => this.#goOn());
-    onAudibleClick(this.adVideo, () => this.#hint());
+    onAudibleClick(this.adVideo, () => this.#buyHint());
     onAudibleClick(this.selectLevel, () => goTo('LevelSelectSceneV2'));
     onAudibleClick(this.startSceneBtn, () => goTo('StartScene'));
     onAudibleClick(this.goStartSceneUpgrade, () => goTo('StartScene'));
@@ -93,11 +98,13 @@ export class LevelPlayedResult extends Dialog.on(result) {
       changed: () => this.#arrange(),
     });
   }
+
+  /** Plans at which level the next button offers a video again. */
   override onDestroy(): void {
     this.#videoNext.planNext();
   }
 
-  /** Fills the dialog, once, before it shows. */
+  /** Fills the dialog for this result of level number `level`. Called once, before `showDelay`. */
   setLevelResult(type: LevelPlayedResultType, level: number): void {
     const won = type === 'Win';
     const texts = TextManager.instance;
@@ -107,29 +114,30 @@ export class LevelPlayedResult extends Dialog.on(result) {
     this.title.picture = won ? 'levelWinImage.title' : 'levelLoseImage.title';
     this.traitFunctionV2Next.active = won;
     this.traitFunctionV2Replay.active = !won;
-    writeInto(this.text, won ? texts.winText(sceneName()) : texts.overText(sceneName()), 400, 128, 36);
+    fitText(this.text, won ? texts.winText(sceneName()) : texts.overText(sceneName()), 400, 128, 36);
     this.#showProgress();
-    this.#showWaysOut(won);
+    this.#showSmallButtons(won);
     if (!won) return;
-    growth.hiding?.LevelPlayedResult_ClickTitleContinuously?.onClick?.({ title: this.title, levelPlayedResult: this });
-    this.#delayNext();
+    growth.easterEggs?.LevelPlayedResult_ClickTitleContinuously?.onClick?.({
+      title: this.title,
+      levelPlayedResult: this,
+    });
+    this.#delayNextButton();
     this.#videoNext.begin();
   }
 
-  /** Shows itself after so many seconds. */
+  /** Shows the dialog after `seconds`. */
   showDelay(seconds: number): void {
     this.after(seconds, () => {
       this.container.active = true;
-      enter(this, this.resultType === 'Win');
+      playEntrance(this, this.resultType === 'Win');
       this.#recording?.offer();
-      this.#remind();
-      this.#interrupt();
+      this.#askForRecording();
+      this.#showAdOrShare();
     });
   }
 
-  // --- what there is to read and to press
-
-  /** How far it is to the hero's next step. */
+  /** Shows how many levels remain until the next upgrade, in the main order only. */
   #showProgress(): void {
     const isMainOrder = LevelOrderManager.getCurrentStartType() === 1;
     const text = (isMainOrder && growth.judgeUpgrade?.getTipsLabel().tipsString) || '';
@@ -137,8 +145,8 @@ export class LevelPlayedResult extends Dialog.on(result) {
     this.progress.width = this.tipsLabel.width + 48;
     this.progress.active = text !== '';
   }
-  #showWaysOut(won: boolean): void {
-    // Nobody is sent home for a step that can't be taken there.
+  #showSmallButtons(won: boolean): void {
+    // The upgrade button leads to the start scene, so it shows only if the grow panel exists there.
     const canGrow = isOffered(GROW_PANEL) && (growth.judgeUpgrade?.canUpGradeAnyOne() ?? false);
     this.adVideo.active = !won;
     this.startSceneBtn.active = !won && !canGrow;
@@ -151,14 +159,17 @@ export class LevelPlayedResult extends Dialog.on(result) {
   }
   #arrange(): void {
     const { adVideo, selectLevel, startSceneBtn, goStartSceneUpgrade, shareArticle, shareVideo } = this;
-    const ways = [adVideo, selectLevel, startSceneBtn, goStartSceneUpgrade, shareArticle, shareVideo];
-    const shown = ways.filter(({ active }) => active);
-    for (const way of shown) way.scale = Math.min(1, ((ROW + GAP) / shown.length - GAP) / way.width);
+    const buttons = [adVideo, selectLevel, startSceneBtn, goStartSceneUpgrade, shareArticle, shareVideo];
+    const shown = buttons.filter(({ active }) => active);
+    for (const one of shown) one.scale = Math.min(1, ((ROW + GAP) / shown.length - GAP) / one.width);
     row(shown, GAP);
     this.remindUseForTop50Video.active = shareVideo.active;
   }
-  /** The ranking lives on recordings: there a winner is asked for one before the way on shows. */
-  #remind(): void {
+
+  /**
+   * In the level orders of the video ranking, asks a winner to share the recording and hides the next button for 3 s.
+   */
+  #askForRecording(): void {
     const isRanked = ProductConfig.LevelOrderTypeForVideoTop50.includes(LevelOrderManager.getCurrentStartType());
     if (!isRanked || this.resultType !== 'Win') return;
     this.remindUseForTop50Video.run(scaleTo(1, 0.8));
@@ -170,8 +181,9 @@ export class LevelPlayedResult extends Dialog.on(result) {
     if (this.resultType !== 'Win') goTo(sceneName());
     else if (!this.#videoNext.takesPress()) goTo(nextLevel(this.levelIndex) ?? 'LevelSelectSceneV2');
   }
-  /** Costs a key, or a video where there is none. */
-  #hint(): void {
+
+  /** Opens the hints for a key, or for a video if the player has none. */
+  #buyHint(): void {
     if ((ProductConfig.HasVirtualCoinkey && GameConfig.Instance.useVirtualCoinkey(1)) || payHint(this.levelIndex)) {
       openHints();
       return;
@@ -181,9 +193,7 @@ export class LevelPlayedResult extends Dialog.on(result) {
     );
   }
 
-  // --- advertising around a win
-
-  #delayNext(): void {
+  #delayNextButton(): void {
     const { levelWinNextButton, status } = OnlineConfig.Instance;
     if (!levelWinNextButton.show) return;
     AdUtils.instance.hideBanner();
@@ -197,10 +207,10 @@ export class LevelPlayedResult extends Dialog.on(result) {
       this.after(0.5, () => showNativeAd(this, true));
     });
   }
-  #interrupt(): void {
+  #showAdOrShare(): void {
     const { status, autoShareVideoLevels } = OnlineConfig.Instance;
     if (status === OnlineConfig.Status.OnMarket && autoShareVideoLevels.includes(this.levelIndex)) {
-      this.after(0.5, shareByItself);
+      this.after(0.5, autoShareVideo);
       return;
     }
     const { levelStartDelayShow, frequency } = OnlineConfig.Instance.levelPlayedResultWinInterstitialAD;

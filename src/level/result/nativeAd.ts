@@ -1,4 +1,4 @@
-/** An ad that a host may lay over the upper half of a win. It leaves the way on free. */
+/** The ad that a host may lay over the upper half of a win's result dialog. It leaves the next button free. */
 import type { Label } from '#engine/label';
 import type { Node } from '#engine/node';
 import { Picture } from '#engine/picture';
@@ -7,6 +7,7 @@ import { AdUtils } from '#services/adUtils';
 
 const SIZE = { width: 510, height: 560 };
 
+/** The scene part of the ad, hidden until a host fills it. */
 export const nativeAd = area(
   { ...SIZE, y: 250, active: false },
   {
@@ -20,7 +21,7 @@ export const nativeAd = area(
   },
 );
 
-interface View {
+interface NativeAdParts {
   readonly shower: Node;
   readonly shower_image: Picture;
   readonly shower_title: Label;
@@ -29,13 +30,16 @@ interface View {
   readonly clickInstallBtn: Node;
 }
 
-/** @param clickBgJumpAd whether its paper leads to the ad too */
-export function showNativeAd(view: View, clickBgJumpAd: boolean): void {
-  const { shower, shower_image, clickInstallBtn } = view;
+/**
+ * Asks the host for an ad, and shows it in the parts of `nativeAd`.
+ * @param clickBgJumpAd Whether a tap on the ad's background opens the ad too.
+ */
+export function showNativeAd(parts: NativeAdParts, clickBgJumpAd: boolean): void {
+  const { shower, shower_image, clickInstallBtn } = parts;
   AdUtils.instance.showNativeLevelPlayedResultWin(
     { shower: shower_image, showerControl: shower, maxWidth: 494, maxHeight: 420, clickBgJumpAd, clickInstallBtn },
-    { closeNode: view.shower_closeBtn },
-    view.shower_title,
-    view.shower_descriptionLabel,
+    { closeNode: parts.shower_closeBtn },
+    parts.shower_title,
+    parts.shower_descriptionLabel,
   );
 }

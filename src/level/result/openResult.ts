@@ -1,4 +1,4 @@
-/** What follows a result: a prompt of the grow system where one is due, then the result dialog. */
+/** Opens the dialogs that follow a result: a prompt of the grow system if one is due, then the result dialog. */
 import { Component } from '#engine/component';
 import { loadPrefab } from '#engine/loader';
 import { LevelOrderManager } from '#progression/levelOrderManager';
@@ -6,23 +6,24 @@ import { VideoRecorderManager } from '#services/videoRecorderManager';
 import { Toast } from '#shell/toast';
 import { duePrompt } from '../growthHooks';
 import { nextLevel, preloadLevel } from '../nextLevel';
-import { ASK_AGAIN, isOffered, resultNodeLocalZOrder } from '../overlays/loadOverlays';
+import { isOffered, RETRY_SECONDS, resultNodeLocalZOrder } from '../overlays/loadOverlays';
 import type { RunningLevel } from '../runningLevel';
 import type { LevelPlayedResult } from './levelPlayedResult';
 
-/** A prompt shows itself after so many seconds, and its end calls the result. */
+/** A prompt of the grow system. The result dialog opens when its node is destroyed. */
 interface GrowPrompt extends Component {
   showDelay(seconds: number): void;
 }
 
-/** So that marks and results come in the frame in which they are called. */
+/** Loads the marks and result dialogs ahead of time, so that each appears in the frame in which it is needed. */
 export function preloadResults(): void {
   for (const name of ['rightSprite', 'errorSprite', 'LevelPlayedResultLabel', 'LevelPlayedResult']) {
     loadPrefab(`levels/${name}`, (root) => root?.destroy());
   }
 }
 
-export function followWin(level: RunningLevel, delay: number): void {
+/** Follows up a win: preloads the next level and, after `delay` seconds, shows a due prompt or the result dialog. */
+export function openWinResult(level: RunningLevel, delay: number): void {
   stopRecording(level, delay - 0.03);
   const inMainOrder = level.levelIndex >= 1 && LevelOrderManager.getCurrentStartType() === 1;
   const prompt = inMainOrder ? duePrompt() : undefined;
@@ -38,22 +39,23 @@ export function followWin(level: RunningLevel, delay: number): void {
         openResult(level, delay);
         return;
       }
-      prompt.told?.();
-      root.attach(Farewell, { gone: level.guard(() => openResult(level, 0)) });
+      prompt.markShown?.();
+      root.attach(DestroyListener, { callback: level.guard(() => openResult(level, 0)) });
       level.node.add(root, { z: resultNodeLocalZOrder });
       (root.components[0] as GrowPrompt).showDelay(delay);
     }),
   );
 }
 
+/** Shows the result dialog of `level` after `delay` seconds. If it fails to load, shows a toast and retries. */
 export function openResult(level: RunningLevel, delay: number): void {
   loadPrefab(
     'levels/LevelPlayedResult',
     level.guard((root) => {
       if (!root) {
-        // Without it there is no way on.
+        // Without the dialog the player cannot go on.
         Toast.show('网络异常，请稍后重试');
-        level.after(ASK_AGAIN, () => openResult(level, 0));
+        level.after(RETRY_SECONDS, () => openResult(level, 0));
         return;
       }
       const dialog = root.components[0] as LevelPlayedResult;
@@ -64,7 +66,7 @@ export function openResult(level: RunningLevel, delay: number): void {
   );
 }
 
-/** So that the recording ends with the level, not with its dialog. */
+/** Stops the screen recording after `seconds`, so that it ends with the level and not with the result dialog. */
 export function stopRecording(level: RunningLevel, seconds: number): void {
   const recorder = VideoRecorderManager.instance;
   level.after(seconds, () => {
@@ -72,11 +74,11 @@ export function stopRecording(level: RunningLevel, seconds: number): void {
   });
 }
 
-/** Tells that its node has gone. */
-class Farewell extends Component {
-  gone = () => {};
+/** Calls back when its node is destroyed. */
+class DestroyListener extends Component {
+  callback = () => {};
 
   override onDestroy(): void {
-    this.gone();
+    this.callback();
   }
 }

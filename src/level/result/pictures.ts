@@ -1,6 +1,7 @@
+/** The recipes of the result dialog's pictures. */
 import { type Art, button, draw, group, icon, person, poly, rect, ribbon, row, word } from '#draw';
 
-/** A way out: a sign with its name below. */
+/** A small button of the bottom row: an icon with its caption below. */
 const tile = (sign: Art, caption: string): Art =>
   group(button(108, 116, 'white'), sign.ink().centre().at(0, 20), word(caption, 23).at(0, -30));
 
@@ -23,6 +24,7 @@ const rays = group(
   ),
 ).fade(0.16);
 
+/** The recipes, by table and key. */
 export const pictures: Record<string, Record<string, Art>> = {
   levelWinImage: { title: ribbon('闯关成功', 'orange') },
   levelLoseImage: { title: ribbon('再想一想', 'purple') },

@@ -1,3 +1,4 @@
+/** Sharing the screen recording of a level from its result dialog. */
 import { Component } from '#engine/component';
 import type { Node } from '#engine/node';
 import { ShareUtil } from '#services/shareUtil';
@@ -6,18 +7,21 @@ import { Toast } from '#shell/toast';
 import { onAudibleClick } from '../overlays/dialog';
 import { giveKeys } from '../overlays/tipCards';
 
-/** The recorder may take a moment to end. */
-const PATIENCE = 2;
-const LOOK_AGAIN = 0.1;
+/** The seconds to wait for the recorder to stop. */
+const STOP_TIMEOUT = 2;
+/** The seconds between two checks of the recorder. */
+const POLL_SECONDS = 0.1;
 
-/** The button that publishes the recording of the level. The first two in a run bring a key each. */
+/** The button that shares the level's recording. The first two recordings shared since launch earn a key each. */
 export class ShareVideo extends Component {
+  /** The number of shares that can still earn a key until the game is launched again. */
   static shareVideoRewardRemainingFrequency = 2;
-  /** The mark that promises one. */
+  /** The badge that promises a key. */
   declare key: Node;
-  /** Tells that the button has come or gone. */
+  /** Called after the button was shown or hidden. */
   changed = () => {};
 
+  /** Makes the node a button that shares the recording. */
   override onLoad(): void {
     onAudibleClick(this.node, () =>
       ShareUtil.shareLastVideo({
@@ -31,14 +35,14 @@ export class ShareVideo extends Component {
   offer(): void {
     const recorder = VideoRecorderManager.instance;
     const stop = this.every(
-      LOOK_AGAIN,
+      POLL_SECONDS,
       () => {
         if (recorder.isOnRunning()) return;
         stop();
         this.key.active = this.#isRewarded;
         this.#show(recorder.canShareLastVideo());
       },
-      { first: 0, times: PATIENCE / LOOK_AGAIN },
+      { first: 0, times: STOP_TIMEOUT / POLL_SECONDS },
     );
   }
 
@@ -60,8 +64,8 @@ export class ShareVideo extends Component {
   }
 }
 
-/** Publishes the recording without being asked, where the game's operators want it. */
-export function shareByItself(): void {
+/** Shares the recording without a tap, as in the levels of `autoShareVideoLevels`. Its first share earns a key. */
+export function autoShareVideo(): void {
   ShareUtil.shareLastVideo({
     success() {
       const recorder = VideoRecorderManager.instance;

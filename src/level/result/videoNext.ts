@@ -1,3 +1,4 @@
+/** The video offer on the result dialog's next button. */
 import type { Component } from '#engine/component';
 import { engine } from '#engine/engine';
 import type { Label } from '#engine/label';
@@ -14,18 +15,23 @@ import { giveKeys } from '../overlays/tipCards';
 /** The longest countdown, in seconds. */
 const LONGEST = 5;
 
+/** The result dialog, with the two captions of its next button. */
 interface NextButton extends Component {
-  /** Its usual caption, and the one that counts down. */
+  /** The usual caption. */
   readonly traitFunctionV2Next: Node;
+  /** The caption that counts down. */
   readonly countdown: Label;
 }
 
-/** On some wins the next button offers a video for a key until it has counted down. */
+/** After some wins, makes the next button offer a video for a key until a countdown has run out. */
 export class VideoNext {
   #over = false;
 
   constructor(private readonly button: NextButton) {}
 
+  /**
+   * Starts the countdown if the offer is due: at once, or after the banner's delay where the online settings have one.
+   */
   begin(): void {
     if (OnlineConfig.Instance.status !== OnlineConfig.Status.OnMarket) return;
     const { nextSubject } = OnlineConfig.Instance.levelAdjustBannerAD;
@@ -39,7 +45,7 @@ export class VideoNext {
     nextSubject.delayShowSmallLevel = level + step;
     log.info(`第${level + step}关出现按钮的位置变化，间距${step}`);
     if (nextSubject.timeToDisplayedBtn <= 0) {
-      // Nothing counts down, so the way on must be open.
+      // Nothing counts down, so the button must lead on at once.
       this.#over = true;
       return;
     }
@@ -50,16 +56,16 @@ export class VideoNext {
     });
   }
 
-  /** Whether the press went to the video, so that the dialog stays. */
+  /** Handles a press of the next button while the offer runs, by showing the video. Returns whether it did. */
   takesPress(): boolean {
-    if (!this.#holds() || this.#over) return false;
+    if (!this.#isDue() || this.#over) return false;
     this.#showVideo();
     return true;
   }
 
-  /** The dialog goes; sets the level at which this may happen again. */
+  /** If the offer was due, sets the level at which it is made again. Called when the dialog is destroyed. */
   planNext(): void {
-    if (!this.#holds()) return;
+    if (!this.#isDue()) return;
     const { adjustWinLayer, getCurrentLevel } = GameConfig.Instance;
     const { nextLevel } = this.#settings;
     const gap = nextLevel[adjustWinLayer.rangeIndex] ?? nextLevel.at(-1) ?? 6;
@@ -71,7 +77,7 @@ export class VideoNext {
   get #settings() {
     return OnlineConfig.Instance.levelPlayedResultWinVideoAD.adjustNextBtnState;
   }
-  #holds(): boolean {
+  #isDue(): boolean {
     const { status, levelVideoADStatus } = OnlineConfig.Instance;
     const first = Math.max(GameConfig.Instance.adjustWinLayer.levelIndex, this.#settings.delayShowSmallLevel);
     return (
@@ -84,7 +90,7 @@ export class VideoNext {
   }
 
   #countDown(): void {
-    if (!this.#holds()) return;
+    if (!this.#isDue()) return;
     const { traitFunctionV2Next: caption, countdown } = this.button;
     const { btnText, timeToDisplayedVideoBtn } = this.#settings;
     let left = Math.min(LONGEST, Math.ceil(timeToDisplayedVideoBtn));
@@ -114,7 +120,8 @@ export class VideoNext {
       }),
     );
   }
-  /** Without a way to ask, the player has said no. */
+
+  /** Offers an unfinished video once more in the host's own dialog. Without such a dialog the offer is dropped. */
   #askAgain(): void {
     if (!hosts.weChat?.confirm) return;
     const again = { title: '领取', click: () => this.#showVideo() };

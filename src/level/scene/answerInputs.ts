@@ -1,3 +1,4 @@
+/** The scene parts with which a player enters an answer: a counter, two digits, or a text box. */
 import { onClick } from '#engine/button';
 import type { Component } from '#engine/component';
 import type { FingerEvent } from '#engine/fingers';
@@ -8,18 +9,21 @@ import { Picture } from '#engine/picture';
 import { INK, type Part, type Place } from '#engine/scene';
 import { playEffect } from '#engine/sound';
 import { TextBox } from '#engine/textBox';
-import { CaptionButton, shared } from './buttons';
+import { CaptionButton, sharedPicture } from './buttons';
 
 const PLACE: Place = { y: -330 };
 
-/** What an answer is entered with, and its "确定". */
+/** A counter, digits or an answer box, with its "确定" button. `this.answer(input, …)` names the right answer. */
 export abstract class AnswerInput extends Node {
+  /** `'box'` for an answer box, `'counter'` for a counter and for digits. */
   abstract readonly kind: 'counter' | 'box';
+  /** The answer as it stands now, as text and without a counter's unit. */
   abstract readonly value: string;
+  /** The "确定" button. */
   readonly ok: CaptionButton;
-  /** Set by the level: what "确定" does. */
+  /** Called when "确定" is pressed. `answer` sets it; a level that judges the answer itself may replace it. */
   onOk: (event: FingerEvent) => void = () => {};
-  /** And what is heard of "清除". */
+  /** Called when a counter's "清除" is pressed, before the count is reset. */
   onClear: () => void = () => {};
 
   constructor(
@@ -27,43 +31,49 @@ export abstract class AnswerInput extends Node {
     ok: Point,
   ) {
     super();
-    this.ok = this.put(new CaptionButton(level, '确定', { look: 'green', width: 156 }), ok);
+    this.ok = this.addAt(new CaptionButton(level, '确定', { colour: 'green', width: 156 }), ok);
     onClick(this.ok, ({ event }) => this.onOk(event));
   }
-  /** Back to how it was at first. */
+
+  /** Resets the input to its first value. */
   abstract clear(): void;
 
-  protected put<N extends Node>(node: N, place: Point): N {
+  /** Adds `node` as a child at `place`, which also becomes its `startPos`. */
+  protected addAt<N extends Node>(node: N, place: Point): N {
     return this.add(Object.assign(node, place, { startPos: place }));
   }
-  /** A sheet of paper to write on. */
-  protected sheet(width: number, place: Point): Picture {
-    const sheet = this.put(new Picture(), place);
-    sheet.show(shared(this.level, 'sheet'));
+
+  /** Adds a white sheet of paper, `width` units wide, for text to stand on. */
+  protected addSheet(width: number, place: Point): Picture {
+    const sheet = this.addAt(new Picture(), place);
+    sheet.show(sharedPicture(this.level, 'sheet'));
     sheet.slices = { left: 30, right: 30, top: 0, bottom: 0 };
     sheet.width = width;
     return sheet;
   }
 }
 
-/** Digits or a number, changed by plus and minus. */
-abstract class Steps extends AnswerInput {
+/** The base of the inputs that are changed by plus and minus buttons. */
+abstract class Stepper extends AnswerInput {
   readonly kind = 'counter';
 
-  protected write(text: string, width: number, place: Point): Label {
-    return this.sheet(width, place).add(Object.assign(new Label(text, 64), { tint: INK }));
+  /** Adds a sheet with `text` on it, and returns the label. */
+  protected addDisplay(text: string, width: number, place: Point): Label {
+    return this.addSheet(width, place).add(Object.assign(new Label(text, 64), { tint: INK }));
   }
-  protected key(look: 'plus' | 'minus', place: Point, act: () => void): void {
-    const key = this.put(Object.assign(new Picture(), { name: look }), place);
-    key.show(shared(this.level, look));
+
+  /** Adds a plus or minus button that clicks and calls back. */
+  protected addKey(sign: 'plus' | 'minus', place: Point, callback: () => void): void {
+    const key = this.addAt(Object.assign(new Picture(), { name: sign }), place);
+    key.show(sharedPicture(this.level, sign));
     onClick(key, () => {
       playEffect('click');
-      act();
+      callback();
     });
   }
 }
 
-class Counter extends Steps {
+class Counter extends Stepper {
   #count: number;
   readonly #label: Label;
 
@@ -74,10 +84,10 @@ class Counter extends Steps {
   ) {
     super(level, { x: 88, y: -106 });
     this.#count = first;
-    this.#label = this.write('', 230, { x: 0, y: 0 });
-    this.key('minus', { x: -172, y: 0 }, () => this.#show(this.#count - 1));
-    this.key('plus', { x: 172, y: 0 }, () => this.#show(this.#count + 1));
-    const clear = this.put(new CaptionButton(level, '清除', { look: 'white', width: 156 }), { x: -88, y: -106 });
+    this.#label = this.addDisplay('', 230, { x: 0, y: 0 });
+    this.addKey('minus', { x: -172, y: 0 }, () => this.#show(this.#count - 1));
+    this.addKey('plus', { x: 172, y: 0 }, () => this.#show(this.#count + 1));
+    const clear = this.addAt(new CaptionButton(level, '清除', { colour: 'white', width: 156 }), { x: -88, y: -106 });
     onClick(clear, () => {
       this.onClear();
       this.clear();
@@ -96,18 +106,18 @@ class Counter extends Steps {
   }
 }
 
-class Digits extends Steps {
+class Digits extends Stepper {
   readonly #digits: readonly Label[];
 
   constructor(level: Component) {
     super(level, { x: 130, y: 0 });
     this.#digits = [-140, -30].map((x) => {
-      const digit = this.write('0', 98, { x, y: 0 });
+      const digit = this.addDisplay('0', 98, { x, y: 0 });
       const step = (by: number) => {
         digit.text = String(Math.min(9, Math.max(0, Number(digit.text) + by)));
       };
-      this.key('plus', { x, y: 100 }, () => step(1));
-      this.key('minus', { x, y: -100 }, () => step(-1));
+      this.addKey('plus', { x, y: 100 }, () => step(1));
+      this.addKey('minus', { x, y: -100 }, () => step(-1));
       return digit;
     });
   }
@@ -125,7 +135,7 @@ class AnswerBox extends AnswerInput {
 
   constructor(level: Component, hint: string) {
     super(level, { x: 155, y: 0 });
-    const sheet = this.sheet(300, { x: -84, y: 0 });
+    const sheet = this.addSheet(300, { x: -84, y: 0 });
     const field = sheet.add(Object.assign(new Node(), { width: 270, height: sheet.height }));
     this.#box = field.attach(TextBox, { kind: 'TextBox', placeholder: hint });
   }
@@ -137,20 +147,37 @@ class AnswerBox extends AnswerInput {
   }
 }
 
-/** A number with plus, minus, "清除" and "确定". It knows no bounds. */
-export function counter({
-  start = 0,
-  unit = '',
-  ...place
-}: Place & { readonly start?: number; readonly unit?: string } = {}): Part<AnswerInput> {
+/** The options of `counter`. */
+export interface CounterOptions extends Place {
+  /** The number shown at first and after "清除". Default: 0. */
+  readonly start?: number;
+  /** A text shown after the number, such as "个". It is no part of the answer. Default: none. */
+  readonly unit?: string;
+}
+
+/** The options of `answerBox`. */
+export interface AnswerBoxOptions extends Place {
+  /** The placeholder shown while the box is empty. Default: none. */
+  readonly hint?: string;
+}
+
+/**
+ * A scene part: a number with minus and plus, and "清除" and "确定" below. It has no bounds, so it can go below 0.
+ * Default place: y -330. Name the right number with `this.answer`.
+ */
+export function counter({ start = 0, unit = '', ...place }: CounterOptions = {}): Part<AnswerInput> {
   return { make: (level) => new Counter(level, start, unit), place: { ...PLACE, ...place } };
 }
-/** Two digits, each with plus and minus, and "确定". */
+
+/**
+ * A scene part: two digits from 0 to 9, each with plus and minus, and "确定". Its value reads like "08".
+ * Default place: y -330. Name the right number with `this.answer`.
+ */
 export const digits = (place: Place = {}): Part<AnswerInput> => ({
   make: (level) => new Digits(level),
   place: { ...PLACE, ...place },
 });
-/** A text box with "确定". */
-export function answerBox({ hint = '', ...place }: Place & { readonly hint?: string } = {}): Part<AnswerInput> {
+/** A scene part: a text box with "确定". Default place: y -330. Name the right text with `this.answer`. */
+export function answerBox({ hint = '', ...place }: AnswerBoxOptions = {}): Part<AnswerInput> {
   return { make: (level) => new AnswerBox(level, hint), place: { ...PLACE, ...place } };
 }

@@ -1,3 +1,4 @@
+/** Buttons with captions for a level's scene: a single one, a row of choices, and a keypad. */
 import { Button } from '#engine/button';
 import type { Component } from '#engine/component';
 import { Label } from '#engine/label';
@@ -9,55 +10,76 @@ import type { ResRequirer } from '#shell/resRequirer';
 const FONT = 38;
 const MARGIN = 30;
 const NARROWEST = 120;
-/** What a row of answers may take, and the room between two. */
+/** The greatest width of a row of choices, in units. */
 const ROW = 490;
+/** The units between two choices. */
 const GAP = 14;
 
-export type ButtonLook = 'amber' | 'green' | 'white';
+/** The colour of a `CaptionButton`. */
+export type ButtonColour = 'amber' | 'green' | 'white';
 
-/** A button that is as wide as its caption needs. What it does is up to the level. */
+/** The options of a `CaptionButton`. */
+export interface CaptionButtonOptions {
+  /** The button's colour; green is for the button that confirms or leads on. Default: `'amber'`. */
+  readonly colour?: ButtonColour;
+  /** The width in units. A long caption is written smaller to fit. Default: as the caption needs, at least 120. */
+  readonly width?: number;
+}
+
+/** A button with a caption. It does nothing by itself: give it to `touch`, `decoy` or `onClick`. */
 export class CaptionButton extends Picture {
   readonly #caption: Label;
 
-  constructor(level: Component, text: string, { look = 'amber' as ButtonLook, width = widthOf(text) } = {}) {
+  constructor(level: Component, text: string, { colour = 'amber', width = widthOf(text) }: CaptionButtonOptions = {}) {
     super();
-    this.show(shared(level, look));
+    this.show(sharedPicture(level, colour));
     this.width = width;
     this.slices = { left: 40, right: 40, top: 0, bottom: 0 };
     const fontSize = Math.min(FONT, (width - MARGIN) / lineWidth(text, 1));
-    // The slab has a darker edge below.
+    // Raised a little, since the button has a darker edge below.
     this.#caption = this.add(
-      Object.assign(new Label(text, fontSize), { y: 3, tint: look === 'green' ? 0xffffff : INK }),
+      Object.assign(new Label(text, fontSize), { y: 3, tint: colour === 'green' ? 0xffffff : INK }),
     );
     this.attach(Button, { kind: 'Button' });
   }
+
+  /** The caption. Setting it changes neither the button's width nor the font size. */
   get text(): string {
     return this.#caption.text;
   }
   set text(text: string) {
     this.#caption.text = text;
   }
-  /** A pale one answers nothing. */
+
+  /** Set to false to make the button pale and ignore `onClick`. A level's `touch` still answers. */
   set enabled(enabled: boolean) {
     (this.get(Button) as Button).enabled = enabled;
     this.opacity = enabled ? 255 : 110;
   }
 }
 
-/** The address of a picture that all levels share. The level waits for it. */
-export function shared(level: Component, look: string): string | undefined {
-  const url = level.addressOf(`levelScene.${look}`);
+/** Returns the address of a picture of the table `levelScene`, and makes `level` wait for that picture. */
+export function sharedPicture(level: Component, key: string): string | undefined {
+  const url = level.addressOf(`levelScene.${key}`);
   (level as ResRequirer).setNetWorkFrameTexture(url);
   return url;
 }
 
-/** One button with a caption. */
+/**
+ * A scene part: one amber button, as wide as its caption needs. The level's rule says what it does.
+ * @param place The position, in units. Default: the middle of the screen.
+ */
 export const button = (caption: string, place: Place = {}): Part<CaptionButton> => ({
   make: (level) => new CaptionButton(level, caption),
   place,
 });
 
-/** A row of answers, or two to a row where they are long. */
+/**
+ * A list of scene parts: one button for each caption, in a row at y -430, or two to a row if they don't fit in one.
+ * The level's rule says which one is right.
+ * @example
+ * const scene = levelScene('一加一等于二吗？', { answers: choices('是', '不是') }); // this.answers[0] is "是"
+ */
 export function choices<const C extends readonly string[]>(
   ...captions: C
 ): { readonly [I in keyof C]: Part<CaptionButton> } {
@@ -78,11 +100,16 @@ export function choices<const C extends readonly string[]>(
   return buttons as { readonly [I in keyof C]: Part<CaptionButton> };
 }
 
-/** The keys "0" to "9", "CE" and "OK", and a display. What they do is the level's. */
+/**
+ * A scene part: a label named `display` above twelve buttons named `keys`, in the order "1" to "9", "CE", "0", "OK".
+ * It covers about 400 by 520 units, and the level's rule says what the keys do.
+ * @param display The text that the display shows at first.
+ * @param place The position, in units. Default: the middle of the screen.
+ */
 export function keypad(display: string, place: Place = {}) {
   const keys = ['1', '2', '3', '4', '5', '6', '7', '8', '9', 'CE', '0', 'OK'].map(
     (text, i): Part<CaptionButton> => ({
-      make: (level) => new CaptionButton(level, text, { width: 127, look: text.length > 1 ? 'amber' : 'white' }),
+      make: (level) => new CaptionButton(level, text, { width: 127, colour: text.length > 1 ? 'amber' : 'white' }),
       place: { x: 137 * ((i % 3) - 1), y: 40 - 103 * Math.floor(i / 3) },
     }),
   );

@@ -21,7 +21,7 @@ it.each<[string, Question, number]>([
   ['words', { a: '点击', b: '任意位置', c: '过关' }, 1],
   ['many words', { a: '把爆炸头放在', b: '忍者', c: '头上，再给他倒一杯', d: '热热的奶茶' }, 2],
   ['one long word', { title: '小明有5个苹果，吃掉了2个，又买了3个，他现在一共有几个苹果？' }, 2],
-])('sets out %s between the top bar and the scene', async (_, question, lines) => {
+])('lays out %s between the top bar and the scene', async (_, question, lines) => {
   const words = await asked(question);
   const boxes = words.map(worldBox);
   const rows = new Set(boxes.map(({ y }) => Math.round(y))).size;
@@ -39,7 +39,7 @@ it.each<[string, Question, number]>([
 });
 
 it.each([[['2', '3', '4', '5']], [['蝙蝠侠', '独行侠', '钢铁侠']], [['大喊救命', '跑得比刘翔还快', '躺下装死']]])(
-  'sets out the answers %j within the screen',
+  'lays out the answers %j within the screen',
   async (captions) => {
     const scene = levelScene('?', { answers: choices(...captions) });
     const { root } = await openWith(Level.on(scene), () => {});

@@ -1,3 +1,6 @@
+/**
+ * `levelScene`, which describes a level's question and parts. `docs/levels.md` says where on the screen they belong.
+ */
 /** How a level's scene is written: its question, and its things by name. `docs/levels.md` tells where they belong. */
 
 import { buildParts } from '#engine/buildParts';
@@ -5,33 +8,43 @@ import type { Component } from '#engine/component';
 import type { Label } from '#engine/label';
 import { Picture } from '#engine/picture';
 import type { Part, Scene, SceneParts } from '#engine/scene';
-import { inRow, sentence } from './question';
+import { questionLabel, questionWords } from './question';
 
 export { AnswerInput, answerBox, counter, digits } from './answerInputs';
 export { button, choices, keypad } from './buttons';
 
-/** The question, or its words by name where the player acts on one of them. */
+/** A level's question: one text, or its pieces by name if the player touches or drags one of them. */
 export type Question = string | { readonly [name: string]: string };
 type WordsOf<Q> = Q extends string ? unknown : { readonly [K in keyof Q]: Part<Label> };
 
+/**
+ * Describes a level's scene: the shared background, the question at the top, and the level's own parts.
+ * Pass it to `.on(scene)`, and each part becomes a property of the level. Positions are in units, with (0, 0) in the
+ * middle of the screen and y upwards.
+ * @param question The text, laid out in one line or two. If given in named pieces, each becomes a `Label` part.
+ * @param parts The parts by name; later ones lie in front. A name that a member of the level has is refused.
+ * @example
+ * const scene = levelScene('救救小人', { boy: picture('boy', { y: -50 }), fire: picture('fire', { x: 180 }) });
+ * const inPieces = levelScene({ verb: '点', word: '这里' }, {});
+ */
 export function levelScene<const Q extends Question, const P extends SceneParts>(
   question: Q,
   parts: P,
 ): Scene<P & WordsOf<Q>> {
-  const words = typeof question === 'string' ? {} : inRow(question);
+  const words = typeof question === 'string' ? {} : questionWords(question);
   return {
     parts: { ...words, ...parts } as P & WordsOf<Q>,
     build(level) {
-      const background = level.node.add(ground(level));
+      const background = level.node.add(backgroundOf(level));
       Object.assign(level, { background });
-      if (typeof question === 'string') level.node.add(sentence(question));
+      if (typeof question === 'string') level.node.add(questionLabel(question));
       buildParts(level, words, parts);
     },
   };
 }
 
-/** All levels share it, and none waits for it. */
-function ground(level: Component): Picture {
+/** The background that all levels share. A level does not wait for it to load. */
+function backgroundOf(level: Component): Picture {
   const picture = Object.assign(new Picture(), { name: 'background' });
   picture.show(level.addressOf('commentImage.mainbg'));
   return picture;

@@ -1,11 +1,16 @@
+/** Breaks short Chinese texts into lines that read well, and fits them into a given space. */
 import type { Label } from '#engine/label';
 import { lineWidth, textSize } from '#engine/text';
 
+/** The font size below which `fitText` does not go. */
 const SMALLEST = 18;
 const COMMA = /[，。！？：；、～~,.!?:;]/;
 
-/** Words, or single characters, in two lines of about the same length: rather after a comma than within a number. */
-export function inTwo(words: readonly string[]): readonly (readonly string[])[] {
+/**
+ * Splits two or more words or characters into two lines of about the same width.
+ * A break after punctuation is preferred; one before punctuation, or within a number or a Latin word, is avoided.
+ */
+export function splitInTwo(words: readonly string[]): readonly (readonly string[])[] {
   const width = (some: readonly string[]) => lineWidth(some.join(''), 1);
   const cost = (at: number) => {
     const [before, after] = [words[at - 1]?.at(-1) ?? '', words[at]?.[0] ?? ''];
@@ -18,16 +23,19 @@ export function inTwo(words: readonly string[]): readonly (readonly string[])[] 
   return [words.slice(0, best), words.slice(best)];
 }
 
-/** Moves the break of a label that needs two lines to where it reads best. */
-export function breakWell(label: Label): void {
+/** Moves the break of a label that wraps into two lines to where `splitInTwo` puts it, if both lines then fit. */
+export function balanceLines(label: Label): void {
   if (label.lines.length !== 2 || label.text.includes('\n')) return;
-  const halves = inTwo([...label.text]).map((half) => half.join(''));
+  const halves = splitInTwo([...label.text]).map((half) => half.join(''));
   const fits = halves.every((half) => lineWidth(half, label.fontSize) <= (label.maxWidth ?? Infinity));
   if (fits) label.text = halves.join('\n');
 }
 
-/** Writes as large as the room allows. */
-export function writeInto(label: Label, text: string, width: number, height: number, largest = 34): void {
+/**
+ * Sets a label's text at the largest font size at which it fits into `width` by `height` units, but at least 18.
+ * @param largest The font size to try first. Default: 34.
+ */
+export function fitText(label: Label, text: string, width: number, height: number, largest = 34): void {
   const fits = (fontSize: number) => {
     const size = textSize(text, fontSize, { maxWidth: width });
     return size.width <= width && size.height <= height;
@@ -35,5 +43,5 @@ export function writeInto(label: Label, text: string, width: number, height: num
   let fontSize = largest;
   while (fontSize > SMALLEST && !fits(fontSize)) fontSize -= 2;
   Object.assign(label, { fontSize, maxWidth: width, text });
-  breakWell(label);
+  balanceLines(label);
 }

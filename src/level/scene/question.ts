@@ -1,30 +1,33 @@
+/** Lays out a level's question between the top bar and the scene, in one line or two. */
 import { Label } from '#engine/label';
 import { INK, label, type Part } from '#engine/scene';
 import { lineWidth } from '#engine/text';
-import { inTwo } from './lineBreaks';
+import { splitInTwo } from './lineBreaks';
 
+/** The greatest width of a line, in units. */
 const WIDTH = 490;
+/** The font size of a short question. */
 const LARGEST = 44;
-/** What would be smaller in one line takes two. */
+/** A question that would need a smaller font size than this in one line takes two. */
 const SMALLEST = 36;
-/** A word that is to be touched stands in a line as high as a thumb. */
+/** The line height of a one-line question in pieces, so that each is high enough for a thumb. */
 const LINE_TO_TOUCH = 80;
 
-/** The question as one label. */
-export function sentence(text: string): Label {
-  const { written, ...place } = setOut(text);
+/** Makes the label of a question that is given as one text. */
+export function questionLabel(text: string): Label {
+  const { written, ...place } = layOut(text);
   return Object.assign(new Label(written), { name: 'title', tint: INK }, place);
 }
 
-/** The question's words by name, side by side. */
-export function inRow(words: Readonly<Record<string, string>>): Record<string, Part<Label>> {
+/** Makes a label part for each named piece of a question, placed so that they read as one text. */
+export function questionWords(words: Readonly<Record<string, string>>): Record<string, Part<Label>> {
   const [name = '', ...others] = Object.keys(words);
   if (others.length === 0) {
-    const { written, ...place } = setOut(words[name] ?? '');
+    const { written, ...place } = layOut(words[name] ?? '');
     return { [name]: label(written, place) };
   }
   const lines = inLines(Object.values(words));
-  const { y, fontSize } = look(lines);
+  const { y, fontSize } = placeOf(lines);
   const lineHeight = lines.length === 1 ? LINE_TO_TOUCH : fontSize * 1.2;
   const parts = lines.flatMap((line, row) => {
     let left = -lineWidth(line.join(''), fontSize) / 2;
@@ -38,17 +41,17 @@ export function inRow(words: Readonly<Record<string, string>>): Record<string, P
   return Object.fromEntries(parts.map((part, i) => [[name, ...others][i], part]));
 }
 
-function setOut(text: string) {
+function layOut(text: string) {
   const lines = inLines([...text]);
-  return { written: lines.map((line) => line.join('')).join('\n'), ...look(lines) };
+  return { written: lines.map((line) => line.join('')).join('\n'), ...placeOf(lines) };
 }
 
 type Lines = readonly (readonly string[])[];
 
 const inLines = (words: readonly string[]): Lines =>
-  lineWidth(words.join(''), SMALLEST) <= WIDTH ? [words] : inTwo(words);
+  lineWidth(words.join(''), SMALLEST) <= WIDTH ? [words] : splitInTwo(words);
 
-function look(lines: Lines): { readonly y: number; readonly fontSize: number } {
+function placeOf(lines: Lines): { readonly y: number; readonly fontSize: number } {
   const widest = Math.max(...lines.map((line) => lineWidth(line.join(''), 1)));
   const [y, largest] = lines.length === 1 ? [430, LARGEST] : [422, SMALLEST];
   return { y, fontSize: Math.min(largest, WIDTH / widest) };

@@ -1,4 +1,4 @@
-/** What this release keeps closed works once it is opened. */
+/** The offers after a loss or a win that the shipped settings switch off work once they are switched on. */
 import { afterEach, expect, it, vi } from 'vitest';
 import { openScene, sceneName } from '#engine/loader';
 import { findHosts } from '#hosts/hosts';
@@ -15,11 +15,11 @@ vi.setConfig({ testTimeout: 60_000 });
 const shipped = { ...ProductConfig };
 afterEach(() => void Object.assign(ProductConfig, shipped));
 
-/** Number 22 of the main order, entered after the gates were opened. */
-async function enter(openGates = () => {}): Promise<Play> {
+/** Number 22 of the main order, entered after `switchOn` has changed the settings. */
+async function enter(switchOn = () => {}): Promise<Play> {
   const play = await open('StartScene');
   OnlineConfig.Instance.status = OnlineConfig.Status.OnMarket;
-  openGates();
+  switchOn();
   openScene('LevelKa9_3');
   await play.scene();
   return play.ready().wait(1);
@@ -28,7 +28,7 @@ const levelOf = (play: Play) => play.component as unknown as Level;
 const keys = () => GameConfig.Instance.getPropTipsCard();
 const hintsOpen = (play: Play) => play.root.child('LevelTips')?.active;
 
-it('offers the hints for a video after many losses, from then on', async () => {
+it('offers the hints for a video from the set number of losses on', async () => {
   const play = await enter(() => {
     OnlineConfig.Instance.levelForceVideo.loseFrequency = 3;
   });
@@ -41,7 +41,7 @@ it('offers the hints for a video after many losses, from then on', async () => {
   expect(hintsOpen(play)).toBe(true);
 });
 
-it('offers a key for a video at one certain loss', async () => {
+it('offers a key for a video at the set loss only', async () => {
   const play = await enter(() => {
     OnlineConfig.Instance.levelStrategyShowAfterLose = 2;
   });
@@ -62,7 +62,7 @@ const videoNext = () => {
   OnlineConfig.Instance.levelVideoADStatus.PlayedResultWin = true;
 };
 
-it('turns the next button into a video for a key, for five seconds', async () => {
+it('turns the next button into a video for a key until its countdown ends', async () => {
   const play = await enter(videoNext);
   levelOf(play).win();
   play.wait(2);
@@ -78,7 +78,7 @@ it('turns the next button into a video for a key, for five seconds', async () =>
   expect(GameConfig.Instance.adjustWinLayer).toEqual({ levelIndex: 25, rangeIndex: 1 });
 });
 
-it('leads on at once where the operators want no countdown', async () => {
+it('leads to the next level at once if the settings have no countdown', async () => {
   const play = await enter(() => {
     videoNext();
     Object.assign(OnlineConfig.Instance.levelAdjustBannerAD.nextSubject, { status: 1, timeToDisplayedBtn: 0 });
@@ -88,7 +88,7 @@ it('leads on at once where the operators want no countdown', async () => {
   expect(await play.scene()).toBe('LevelKa9_15');
 });
 
-it('takes a video that was left for a no where nobody can ask', async () => {
+it('does not repeat an unfinished video on a host without a confirm dialog', async () => {
   const play = await enter(videoNext);
   Object.assign(ProductConfig, { isTemporaryBlankPackage: false, WXVideoAd: true });
   let shown = 0;
@@ -126,7 +126,7 @@ it('publishes the recording of a level, for a key', async () => {
   ]);
 });
 
-it('holds the way on back for three seconds in the orders of the ranking', async () => {
+it('hides the next button for three seconds in the orders of the video ranking', async () => {
   const play = await enter(() => {
     LevelOrderManager.currentOrder = 100;
   });
@@ -134,7 +134,7 @@ it('holds the way on back for three seconds in the orders of the ranking', async
   expect([3.9, 0.5].map((seconds) => play.wait(seconds).node('traitFunction')?.opacity)).toEqual([0, 255]);
 });
 
-it('shows the ad of a host with a win, and leaves the way on free', async () => {
+it('shows the ad of a host with a win, and leaves the next button free', async () => {
   const ccImgTextureList = [{ url: 'tea', width: 1000, height: 1000 }];
   const play = await enter(() => {
     OnlineConfig.Instance.levelWinNextButton = { show: true, showDelayed: 2 };
@@ -157,7 +157,7 @@ it('shows the ad of a host with a win, and leaves the way on free', async () => 
   expect(await play.scene()).toBe('LevelKa9_15');
 });
 
-it('opens a level at the frontier for a video, for good', async () => {
+it('unlocks a listed level for good after a video', async () => {
   const play = await enter(() => {
     OnlineConfig.Instance.unlockAgainLevels = [5, 7];
   });

@@ -1,4 +1,4 @@
-/** What this release keeps closed works once it is opened. */
+/** The hidden keys, shares and virtual keys that the shipped settings switch off work once they are switched on. */
 import { afterEach, expect, it } from 'vitest';
 import { openScene } from '#engine/loader';
 import { findFirst, findNode } from '#engine/node';
@@ -18,11 +18,11 @@ import { LevelTopBar } from './levelTopBar';
 const shipped = { ...ProductConfig };
 afterEach(() => void Object.assign(ProductConfig, shipped));
 
-/** A level whose overlays come after the gates were opened. */
-async function enter(openGates: () => void, stored = {}) {
+/** A level whose overlays are loaded after `switchOn` has changed the settings. */
+async function enter(switchOn: () => void, stored = {}) {
   const play = await open('StartScene', { width: 852, stored });
   OnlineConfig.Instance.status = OnlineConfig.Status.OnMarket;
-  openGates();
+  switchOn();
   openScene('LevelKa9_3');
   await play.scene();
   return play.ready().wait(1);
@@ -39,7 +39,7 @@ function hideKeys(): void {
   Object.assign(OnlineConfig.Instance, { useEasterEgg2: true, easterEggStartLevel2: everywhere });
 }
 
-it('hides a key behind the title of the keys', async () => {
+it('hides a key behind the title of the tip-card dialog', async () => {
   const play = await enter(hideKeys, order2);
   play.tap('showButton');
   const { title } = findFirst(LevelTipsCards) as LevelTipsCards;
@@ -64,15 +64,18 @@ it.each([
   [true, 'shared', true],
   [true, 'cancelled', false],
   [false, 'shared', false],
-] as const)('rewards a call for help: %s, %s', async (encourageShare, options, rewarded) => {
-  const share = (_card: unknown, done: (options: Shared) => void) => done(options);
-  const play = await enter(() => {
-    findHosts({ hosts: { weChat: { share } } });
-    OnlineConfig.Instance.encourageShare = encourageShare;
-  });
-  play.tap('shareButton').wait(2.1);
-  expect(hintsOpen()).toBe(rewarded);
-});
+] as const)(
+  'rewards only a completed share, and only if shares are encouraged: %s, %s',
+  async (encourageShare, outcome, rewarded) => {
+    const share = (_card: unknown, done: (outcome: Shared) => void) => done(outcome);
+    const play = await enter(() => {
+      findHosts({ hosts: { weChat: { share } } });
+      OnlineConfig.Instance.encourageShare = encourageShare;
+    });
+    play.tap('shareButton').wait(2.1);
+    expect(hintsOpen()).toBe(rewarded);
+  },
+);
 
 it('offers keys from the start of some levels', async () => {
   const play = await enter(() => OnlineConfig.Instance.leveltopbarButtonShow.addTipsCardInGame.push(22));
@@ -93,7 +96,7 @@ it('shows the hints for a virtual key', async () => {
   expect([hintsOpen(), tipsVirtualCoinkeyLabel.text]).toEqual([true, 'x1']);
 });
 
-it('helps for a virtual key, and then through friends', async () => {
+it('sells the help for a virtual key, and for a share once the keys are spent', async () => {
   const play = await enter(sellKeys(1));
   findFirst(Level)?.addLevelHelp();
   play.wait(0.1);

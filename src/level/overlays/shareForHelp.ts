@@ -1,4 +1,4 @@
-/** Friends in a chat can help with a level. */
+/** Asking friends in a chat for help with a level, and the reward for such a share. */
 import type { Component } from '#engine/component';
 import { engine } from '#engine/engine';
 import { sceneName } from '#engine/loader';
@@ -8,32 +8,39 @@ import { Toast } from '#shell/toast';
 import { runningLevel } from '../runningLevel';
 import { openHints } from './hints';
 
-/** Where the top bar ends, from the bottom of the screen. */
+/** The lower edge of the top bar, in units from the bottom of the screen. */
 const BELOW_BAR = 1038;
 
 /** Whether a share earns anything. */
 const rewardsShares = (): boolean =>
   OnlineConfig.Instance.status === OnlineConfig.Status.OnMarket && OnlineConfig.Instance.encourageShare;
 
-/** Of two texts the one that the operators have chosen. */
-export const chosen = (first: string, second: string): string =>
+/** Returns `second` if the online setting `increase` is 1, and `first` for any other value. */
+export const chooseText = (first: string, second: string): string =>
   OnlineConfig.Instance.increase === 1 ? second : first;
 
-/** What follows a call for help. A reward that was missed is told for so many seconds. */
-export const answers = (reward: () => void, seconds = 2.3) => ({
+/**
+ * Makes the `success` and `fail` callbacks of a share that asks for help.
+ * @param reward Called after a successful share, if the online settings reward shares.
+ * @param seconds How long the toast about a missed reward stays. Default: 2.3.
+ */
+export const shareCallbacks = (reward: () => void, seconds = 2.3) => ({
   success(): void {
     if (rewardsShares()) reward();
     else Toast.show('已发出求肋');
   },
   fail(): void {
     if (rewardsShares())
-      Toast.show(chosen('分享失败，您得不到群友的帮助', '分享失败，分享到群才可以获取答案'), seconds);
+      Toast.show(chooseText('分享失败，您得不到群友的帮助', '分享失败，分享到群才可以获取答案'), seconds);
     else Toast.show('分享失败', 1.5);
   },
 });
 
-/** Sends them a picture of the level. Who finds help gets the hints, unless the level is over by then. */
-export function showFriends(asking: Component): void {
+/**
+ * Shares a screenshot of the level. If shares are rewarded, the hints then open, unless the level is over.
+ * @param owner The component that asks; nothing is rewarded once it is destroyed.
+ */
+export function askFriends(owner: Component): void {
   const { width } = engine.stage;
   const height = 0.8 * width;
   const open = () => {
@@ -45,11 +52,11 @@ export function showFriends(asking: Component): void {
       return;
     }
     Toast.show('分享成功，耐心等待群友接受邀请', 2.3);
-    asking.after(2, () => {
+    owner.after(2, () => {
       Toast.show('恭喜，成功邀请一名好友', 2.3);
       open();
     });
   };
   const picture = { x: 0, y: BELOW_BAR - height, width, height };
-  ShareUtil.shareLevelWithScreenshots('level_topbar_share', sceneName(), picture, answers(asking.guard(reward)));
+  ShareUtil.shareLevelWithScreenshots('level_topbar_share', sceneName(), picture, shareCallbacks(owner.guard(reward)));
 }
