@@ -28,13 +28,14 @@ export const pictures = {
     ),
   ),
   sun: draw('☀️', 140),
+  /** The curtain rod. */
   line: rod(490),
   curtain: curtain(236, 345, 'rose'),
-  rays: fill('M-82 -130H82L170 130H-120Z', 'lemon').plain().fade(0.5),
+  sunbeam: fill('M-82 -130H82L170 130H-120Z', 'lemon').plain().fade(0.5),
   ...states({
     dog: person('dog', 300, { face: 'worry', pose: 'sit' }),
-    /** It dreams of a bone. */
-    asleep: group(curled('dog', 250).at(0, -78), bubble(draw('🦴', 84), 'left').at(10, 66).ink()),
+    /** The puppy dreams of a bone. */
+    dogAsleep: group(curled('dog', 250).at(0, -78), bubble(draw('🦴', 84), 'left').at(10, 66).ink()),
   }),
-  dark: rect(510, 690, 'night', 28).plain().fade(0.45),
+  darkness: rect(510, 690, 'night', 28).plain().fade(0.45),
 };

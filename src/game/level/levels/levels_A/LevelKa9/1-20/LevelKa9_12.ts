@@ -1,30 +1,32 @@
 import { area, KaLevel, levelScene, picture } from '#kit';
 
 const scene = levelScene('把小羊关进羊圈', {
-  hill: picture('hill', { y: -20 }),
-  sheep_2: picture('sheep_2', { y: 105 }, { pen: area({ y: 25, width: 170, height: 110 }) }),
-  rails: picture('rails'),
-  wolf: picture(['wolf', 'caught', 'wolf_2'], { x: -126, y: -265 }),
-  sheep_1: picture(['sheep_1', 'safe'], { x: 132, y: -205 }),
+  hills: picture('hills', { y: -20 }),
+  pen: picture('sheep_2', { y: 105 }, { insidePen: area({ y: 25, width: 170, height: 110 }) }),
+  frontFence: picture('frontFence'),
+  wolf: picture({ disguised: 'wolfDisguised', exposed: 'wolfExposed', crying: 'wolfCrying' }, { x: -126, y: -265 }),
+  sheep: picture({ outside: 'sheep_1', safe: 'sheepSafe' }, { x: 132, y: -205 }),
 });
 
-/** Only one of them is a sheep: the other one's tail is grey. */
+/**
+ * "Put the lamb into the pen." Drag the one on the right in: the one on the left has a grey tail, and is a wolf in
+ * sheep's clothing.
+ */
 export class LevelKa9_12 extends KaLevel.on(scene) {
   openTouch() {
-    const { wolf, pen, rails, sheep_1 } = this;
-    this.drag(wolf, {
-      drop: () => {
-        this.sendHome(wolf);
-        this.flash(wolf, { picture: 'caught' }, 0.8);
-      },
-    });
-    this.drag(sheep_1, {
-      to: pen,
+    const { insidePen, frontFence, wolf, sheep } = this;
+    const exposeWolf = () => {
+      this.sendHome(wolf);
+      this.flash(wolf, { picture: 'exposed' }, 0.8);
+    };
+    this.drag(wolf, { drop: exposeWolf });
+    this.drag(sheep, {
+      to: insidePen,
       hit: (touch) => {
-        this.put(sheep_1, pen);
-        rails.z = 1;
-        sheep_1.picture = 'safe';
-        wolf.picture = 'wolf_2';
+        this.put(sheep, insidePen);
+        frontFence.z = 1;
+        sheep.picture = 'safe';
+        wolf.picture = 'crying';
         this.right(touch, 1.55);
       },
     });

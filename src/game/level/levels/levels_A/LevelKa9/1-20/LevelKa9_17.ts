@@ -1,35 +1,43 @@
 import { KaLevel, levelScene, picture } from '#kit';
 
 const scene = levelScene('窗外有鬼，好可怕！怎么办？', {
-  bg: picture('bg', { y: -20 }),
-  mask: picture('mask', { y: -20 }),
+  bedroom: picture('bg', { y: -20 }),
+  darkness: picture('darkness', { y: -20 }),
   window: picture('window', { x: 8, y: 95 }),
   fruit: picture('fruit', { x: 8, y: 92 }),
   bars: picture('bars', { x: 8, y: 103 }),
-  curtain: picture(['curtain_1', 'curtain_2'], { y: 100 }, { role_2: picture('role_2', { y: 18 }) }),
+  curtain: picture({ closed: 'curtain_1', open: 'curtain_2' }, { y: 100 }, { ghost: picture('role_2', { y: 18 }) }),
   rod: picture('rod', { y: 300 }),
-  role_1: picture(['role_1', 'role_3'], { y: -210 }),
+  boy: picture({ scared: 'role_1', laughing: 'role_3' }, { y: -210 }),
 });
 
-/** Draw the curtain with one sweep: the ghost is a bowl of fruit in the moonlight. */
+/** A sideways step of the finger opens the curtain if it is longer than this, in units. */
+const SWIPE_STEP = 5;
+/** How far a slow pull moves the curtain to either side, in units. */
+const SWAY = 20;
+
+/**
+ * "A ghost at the window, how scary! What now?" Swipe the curtain aside: the ghost is only the shadow of some fruit in
+ * the moonlight.
+ */
 export class LevelKa9_17 extends KaLevel.on(scene) {
   openTouch() {
-    const { bg, mask, curtain, role_1, role_2 } = this;
-    this.decoy(bg);
-    // A slow pull moves it a little, and it falls back.
+    const { bedroom, darkness, curtain, ghost, boy } = this;
+    this.decoy(bedroom);
+    // A slow pull moves the curtain a little, and it falls back when the finger lifts.
     this.touch(curtain, 'move', ({ way }) => {
-      curtain.x = Math.max(-20, Math.min(way.x / 2, 20));
+      curtain.x = Math.max(-SWAY, Math.min(way.x / 2, SWAY));
     });
     this.touch(curtain, 'lift', (touch) => {
       this.put(curtain, { x: 0 }, 0.2);
       this.wrong(touch);
     });
-    this.swipe(curtain, 'x', 5, (touch) => {
+    this.swipe(curtain, 'x', SWIPE_STEP, (touch) => {
       curtain.x = 0;
-      curtain.picture = 'curtain_2';
-      mask.active = false;
-      role_2.active = false;
-      role_1.picture = 'role_3';
+      curtain.picture = 'open';
+      darkness.active = false;
+      ghost.active = false;
+      boy.picture = 'laughing';
       this.right(touch, 2);
     });
   }

@@ -3,21 +3,23 @@ import { bubble, card, draw, frame, group, oval, path, row, shade, states, strok
 /** One arm of the whirl, in a box with the middle of the hole in its middle. */
 const arm = path('M-26 -72C-24 -98 0 -110 28 -104C62 -96 88 -68 94 -36C70 -66 30 -84 -26 -72Z', 236, 236, 'purple');
 
-/** It looks up at the stars and opens its mouth. */
+/** An eye of the black hole, looking up at the stars. */
 const eye = group(oval(30, 34, 'white'), oval(14, 17, 'ink').at(-3, 6), oval(5, 6, 'white').at(-5, 10));
 
+/** The black hole without a face. */
 const whirl = group(
   oval(236, 236, 'plum'),
   ...[0, 72, 144, 216, 288].map((degrees) => arm.turn(degrees)),
   oval(146, 146, 'night'),
 );
+/** The black hole with its mouth wide open. */
 const hungry = group(
   whirl,
   ...[-1, 1].flatMap((side) => [eye.at(side * 26, 22), oval(20, 11, 'rose').at(side * 44, -6)]),
   oval(54, 40, 'rose').at(0, -30),
   oval(36, 17, 'blush').at(0, -40),
 );
-/** Round as a ball and sleepy, with the last bite still in its cheeks. */
+/** The black hole after its meal: round and sleepy, with the last bite still in its cheeks. */
 const full = group(
   whirl.scale(1.5, 1.3),
   ...[-1, 1].flatMap((side) => [
@@ -28,7 +30,7 @@ const full = group(
 );
 
 export const pictures = {
-  ...states({ hole: hungry, full }),
+  ...states({ hole: hungry, holeFull: full }),
   star: draw('⭐', 90),
   moon: draw('🌕', 160).tint('lilac'),
   burp: bubble(row([word('嗝～', 44), draw('⭐', 40).ink()], 8), 'left'),

@@ -3,30 +3,42 @@ import { area, forever, inTurn, KaLevel, levelScene, meet, picture, scaleTo, tur
 const scene = levelScene('移动黑洞，吞掉所有星星', {
   space: picture('space', { y: -20 }),
   stars: [
-    [-180, 220],
-    [-60, 70],
-    [50, 230],
-    [-175, -90],
-    [152, 104],
-  ].map(([x = 0, y = 0]) => picture('star', { x, y })),
+    picture('star', { x: -180, y: 220 }),
+    picture('star', { x: -60, y: 70 }),
+    picture('star', { x: 50, y: 230 }),
+    picture('star', { x: -175, y: -90 }),
+    picture('star', { x: 152, y: 104 }),
+  ],
   moon: picture('moon', { x: 148, y: 50 }),
-  hole: picture(['hole', 'full'], { x: 60, y: -210 }, { core: area({ y: -22, width: 60, height: 44 }) }),
+  hole: picture(
+    { hungry: 'hole', full: 'holeFull' },
+    { x: 60, y: -210 },
+    { mouth: area({ y: -22, width: 60, height: 44 }) },
+  ),
   burp: picture('burp', { x: 95, y: 150, active: false }),
 });
 
-/** Nothing can go wrong here, but one of the stars hides behind the moon. */
+/**
+ * "Move the black hole and swallow all the stars." Drag its mouth over all five: four are in plain view, and the last
+ * hides behind the moon. No move is a mistake.
+ */
 export class LevelKa9_3 extends KaLevel.on(scene) {
   openTouch() {
-    const { stars, hole, core, burp } = this;
-    // It can't keep still.
-    stars.at(-1)?.run(forever(inTurn(wait(1.5), turnBy(12, 0.15), turnBy(-12, 0.15))));
+    const { stars, hole, mouth, burp } = this;
+    // The star behind the moon gives itself away by wiggling.
+    const hiddenStar = stars[4];
+    hiddenStar.run(forever(inTurn(wait(1.5), turnBy(12, 0.15), turnBy(-12, 0.15))));
+
+    const swallowStars = () => {
+      for (const star of stars) {
+        if (!star.active || !meet(star, mouth)) continue;
+        star.active = false;
+        hole.run(inTurn(scaleTo(1.15, 0.1), scaleTo(1, 0.1)));
+      }
+    };
     this.drag(hole, {
       moved: (touch) => {
-        for (const star of stars) {
-          if (!star.active || !meet(star, core)) continue;
-          star.active = false;
-          hole.run(inTurn(scaleTo(1.15, 0.1), scaleTo(1, 0.1)));
-        }
+        swallowStars();
         if (stars.some((star) => star.active)) return;
         hole.picture = 'full';
         this.put(hole, { x: 0, y: -50 }, 0.3);

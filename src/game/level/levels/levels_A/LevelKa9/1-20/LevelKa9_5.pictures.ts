@@ -15,23 +15,24 @@ import {
   word,
 } from '#draw';
 
-/** A pony without its head: a melon on a bunch of bananas, with grapes for a tail. */
-const fruit = {
-  fruit_1: melt(
-    oval(164, 118, 'green'),
-    ...[-2, -1, 0, 1, 2].map((n) => stroke(`M${n * 14} -50Q${n * 42} 0 ${n * 14} 50`, 8, 'teal')),
+/** The melon that is the pony's body. */
+const melon = melt(
+  oval(164, 118, 'green'),
+  ...[-2, -1, 0, 1, 2].map((n) => stroke(`M${n * 14} -50Q${n * 42} 0 ${n * 14} 50`, 8, 'teal')),
+);
+/** The bunch of bananas that the pony stands on. */
+const bananas = group(
+  ...[1, 1, -1, -1].map((way, i) =>
+    banana(104)
+      .turn(74)
+      .scale(way, 1)
+      .at(i * 28 - 42, 0),
   ),
-  fruit_2: group(
-    ...[1, 1, -1, -1].map((way, i) =>
-      banana(104)
-        .turn(74)
-        .scale(way, 1)
-        .at(i * 28 - 42, 0),
-    ),
-    rect(76, 18, 'bark', 8).at(0, 50).ink(),
-  ).centre(),
-  fruit_3: draw('🍇', 96).turn(-20).centre(),
-};
+  rect(76, 18, 'bark', 8).at(0, 50).ink(),
+).centre();
+/** The grapes that the pony wags. */
+const grapes = draw('🍇', 96).turn(-20).centre();
+/** The pony's head, with this eye. */
 const ponyHead = (...eye: readonly Art[]) =>
   melt(
     draw('🐴', 136, { without: [6], swap: { '#1c1c1c': 'rose' } }),
@@ -39,19 +40,22 @@ const ponyHead = (...eye: readonly Art[]) =>
     oval(6, 8, 'ink').at(-58, -16),
     ...eye,
   );
-/** Each part lies where the level has its place. */
-const pony = group(ponyHead().at(-58, 66), fruit.fruit_1.at(5, -12), fruit.fruit_2.at(5, -88), fruit.fruit_3.at(96, 2));
+/** The whole pony, with each piece where the scene has its slot. */
+const pony = group(ponyHead().at(-58, 66), melon.at(5, -12), bananas.at(5, -88), grapes.at(96, 2));
 
 export const pictures = {
-  ...fruit,
+  fruit_1: melon,
+  fruit_2: bananas,
+  fruit_3: grapes,
   ...states({
     horse_1: ponyHead(oval(12, 17, 'ink').at(-23, 16), oval(4, 5, 'white').at(-25, 20)),
-    happy: ponyHead(stroke('M-32 -12Q-23 -24 -14 -12', 5, 'ink')),
+    headHappy: ponyHead(stroke('M-32 -12Q-23 -24 -14 -12', 5, 'ink')),
   }),
+  /** The pony's shadow. */
   horse_2: frame(320, 290, pony.shape('meadowDeep'), word('?', 110, { colour: 'white' }).at(5, -12)),
   ...states({
-    role: person('girl', 210, { face: 'worry' }),
-    rider: person('girl', 210, { pose: 'cheer', face: 'happy' }),
+    girlWorried: person('girl', 210, { face: 'worry' }),
+    girlRiding: person('girl', 210, { pose: 'cheer', face: 'happy' }),
   }),
   picnic: card(
     group(

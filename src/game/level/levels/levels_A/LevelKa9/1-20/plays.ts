@@ -7,27 +7,26 @@ export const plays: LevelPlays = {
     'drag hole to stars.4, tap hole': '',
   },
   LevelKa9_5: {
-    'drag fruit_1 to fruit_1_pos, drag fruit_3 to fruit_3_pos, drag horse_1 to horsePos, drag fruit_2 to fruit_2_pos':
-      'tick won 1.55',
-    'drag fruit_1 to fruit_1_pos, tap fruit_1, drag fruit_3 to fruit_3_pos, drag horse_1 to horsePos, drag fruit_2 to fruit_2_pos':
+    'drag melon to bodySlot, drag grapes to tailSlot, drag head to headSlot, drag bananas to legsSlot': 'tick won 1.55',
+    'drag melon to bodySlot, tap melon, drag grapes to tailSlot, drag head to headSlot, drag bananas to legsSlot':
       'cross lost',
-    'drag horse_1 to fruit_3_pos': 'cross lost',
+    'drag head to tailSlot': 'cross lost',
   },
   LevelKa9_10: {
-    'drag curtain_1 160 0': 'tick won 1.55',
-    'drag curtain_1 60 0': '',
+    'drag leftCurtain 160 0': 'tick won 1.55',
+    'drag leftCurtain 60 0': '',
     'tap sun': 'cross lost',
     'tap dog': 'cross lost',
   },
   LevelKa9_12: {
-    'drag sheep_1 to pen': 'tick won 1.55',
-    'drag wolf to pen': '',
-    'tap sheep_1': 'cross lost',
+    'drag sheep to insidePen': 'tick won 1.55',
+    'drag wolf to insidePen': '',
+    'tap sheep': 'cross lost',
   },
   LevelKa9_15: {
-    'drag hoop 0 -205, tap role, wait 1.1': 'tick won 1.55',
-    'tap role, tap role, wait 1.1': 'cross lost',
-    'drag hoop 0 -150, tap role, wait 1.1': 'cross lost',
+    'drag hoop 0 -205, tap boy, wait 1.1': 'tick won 1.55',
+    'tap boy, tap boy, wait 1.1': 'cross lost',
+    'drag hoop 0 -150, tap boy, wait 1.1': 'cross lost',
   },
   LevelKa9_17: {
     'sweep curtain left 60': 'tick won 2',
