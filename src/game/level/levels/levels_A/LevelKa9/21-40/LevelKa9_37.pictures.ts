@@ -1,6 +1,6 @@
 import { type Art, card, draw, fill, group, melt, oval, person, place, rect, states, stroke } from '#draw';
 
-/** All look up, with open mouths, as soon as somebody is higher than they are. */
+/** The giraffe, which looks up and gapes as soon as somebody is higher than it is. */
 const giraffe = (gapes: boolean) =>
   melt(
     stroke('M-66 30Q-96 40 -88 90', 8, 'amber'),
@@ -33,6 +33,7 @@ const giraffe = (gapes: boolean) =>
       .at(68, 215),
   );
 
+/** The ostrich, which gapes along with the giraffe. */
 const ostrich = (gapes: boolean) =>
   melt(
     ...[-16, 20].map((x) => stroke(`M${x} 40L${x + 4} 92L${x} 142H${x + 22}`, 10, '#F2A98F')),
@@ -52,6 +53,7 @@ const ostrich = (gapes: boolean) =>
       .at(60, 118),
   ).scale(0.9);
 
+/** The red balloon on its string, with this face. */
 const balloon = (...face: readonly Art[]) =>
   melt(
     stroke('M0 56Q-14 80 0 100T0 140', 5, 'bark'),
@@ -64,18 +66,18 @@ const balloon = (...face: readonly Art[]) =>
 
 export const pictures = {
   meadow: card(group(place('meadow', 510, 690, 0.3), draw('🪨', 64).at(200, -290))),
-  ...states({ giraffe: giraffe(false), giraffe_2: giraffe(true) }),
-  ...states({ ostrich: ostrich(false), ostrich_2: ostrich(true) }),
+  ...states({ giraffe: giraffe(false), giraffeGaping: giraffe(true) }),
+  ...states({ ostrich: ostrich(false), ostrichGaping: ostrich(true) }),
   ...states({
     role: person('boy', 200, { pose: 'hips' }),
-    role_2: person('boy', 200, { pose: 'wave', face: 'shock' }),
+    boyGaping: person('boy', 200, { pose: 'wave', face: 'shock' }),
   }),
   ...states({
     balloon: balloon(
       ...[-18, 18].flatMap((x) => [oval(20, 24, 'white').at(x, 16), oval(10, 13, 'ink').at(x - 2, 21)]),
       stroke('M-8 10Q2 16 10 6', 4.5, 'ink'),
     ),
-    highest: balloon(
+    balloonCrowned: balloon(
       stroke('M-26 -8Q-18 -20 -10 -8M10 -8Q18 -20 26 -8', 5, 'ink'),
       fill('M-13 8H13Q10 26 0 26T-13 8Z', 'ink', 3),
       draw('👑', 62).at(0, 82),

@@ -2,7 +2,7 @@ import { card, cloud, draw, fill, group, melt, person, place, states, stroke } f
 
 export const pictures = {
   hills: card(place('hills', 510, 690, 0.36)),
-  /** The honey hangs from its branch. */
+  /** The tree, with a rope on its branch for the honey pot. */
   tree: group(
     melt(
       fill('M-24 -180H24C22 60 24 130 56 196Q30 186 0 198Q-30 186 -56 196C-24 130 -22 60 -24 -180Z', 'bark', 8),
@@ -14,12 +14,14 @@ export const pictures = {
   ),
   bear_honey: draw('🍯', 110),
   ...states({
+    /** The big bear whistles as if he hid nobody. */
     bear_1: person('bear', 400, { pose: 'sit', face: 'whistle' }),
-    hungry: person('bear', 400, { pose: 'walk', face: 'love' }),
-    eating: person('bear', 400, { pose: 'sit', face: 'happy', hold: '🍯' }),
+    bearWalking: person('bear', 400, { pose: 'walk', face: 'love' }),
+    bearEating: person('bear', 400, { pose: 'sit', face: 'happy', hold: '🍯' }),
   }),
   ...states({
+    /** The cub. */
     bear_2: person('bear', 130),
-    found: person('bear', 130, { pose: 'cheer', face: 'happy' }),
+    cubFound: person('bear', 130, { pose: 'cheer', face: 'happy' }),
   }),
 };

@@ -6,9 +6,9 @@ export const plays: LevelPlays = {
     'tap giraffe': 'cross lost',
   },
   LevelKa9_38: {
-    'tap bear_honey, wait 2.2, tap bear_2': 'tick won 1.5',
-    'tap ear': 'tick won 1.5',
-    'tap bear_1': 'cross lost',
-    'tap bear_honey, wait 2.2, tap bear_1': 'cross lost',
+    'tap honey, wait 2.2, tap cub': 'tick won 1.5',
+    'tap cubEar': 'tick won 1.5',
+    'tap bear': 'cross lost',
+    'tap honey, wait 2.2, tap bear': 'cross lost',
   },
 };
