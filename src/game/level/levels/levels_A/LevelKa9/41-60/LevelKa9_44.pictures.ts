@@ -1,10 +1,11 @@
 import { type Colour, card, cloud, draw, fill, group, melt, oval, place, rect, states, stroke } from '#draw';
 
+/** The spots of a giraffe's coat. */
 const spots = (colour: Colour, at: readonly (readonly [x: number, y: number, size: number])[]) =>
   at.map(([x, y, size]) => oval(size, size * 0.86, colour).at(x, y));
 
-/** Its neck, drawn apart from it, can be pulled out. */
-const giraffe = (full: boolean) =>
+/** The giraffe's head: drooling, or chewing a twig at last. */
+const head = (chews: boolean) =>
   melt(
     ...[-36, -2].flatMap((x) => [stroke(`M${x} -30V-58`, 8, 'amber'), oval(17, 15, 'bark').at(x, 60)]),
     oval(48, 25, 'amber').turn(28).at(-54, 26),
@@ -13,7 +14,7 @@ const giraffe = (full: boolean) =>
     oval(84, 58, '#FFE3A8').at(34, -14),
     oval(6, 9, 'bark').at(60, -2),
     oval(22, 13, 'blush').at(2, -14),
-    ...(full
+    ...(chews
       ? [stroke('M-12 -14Q0 -28 12 -14M26 22Q46 36 66 20', 5, 'ink'), draw('🌿', 60).flip().turn(60).at(86, -18)]
       : [
           oval(15, 20, 'ink').at(2, 16),
@@ -38,7 +39,8 @@ export const pictures = {
         .plain(),
     ),
   ),
-  ...states({ giraffe_1: giraffe(false), full: giraffe(true) }),
+  ...states({ giraffe_1: head(false), headChewing: head(true) }),
+  /** The neck at its full length. */
   giraffe_2: melt(
     rect(60, 279, 'amber', 10),
     ...spots('#D98A35', [
@@ -50,6 +52,7 @@ export const pictures = {
       [12, -104, 26],
     ]),
   ),
+  /** The body, with legs and tail. */
   giraffe_3: melt(
     stroke('M-100 -30Q-130 0 -118 46', 8, 'amber'),
     oval(20, 34, 'bark').at(-118, -56),

@@ -1,6 +1,6 @@
 import { bubble, type Colour, card, draw, frame, group, melt, oval, person, rect, shade, states, stroke } from '#draw';
 
-/** The neighbour's room, seen through the frame of a house without its wall. */
+/** The neighbour's room, seen through the frame of the wall. When `lit`, he misses that wall. */
 const neighbour = (lit: boolean) => {
   const [posts, floor]: [Colour, Colour] = lit ? ['wood', 'floor'] : ['plum', 'dusk'];
   return card(
@@ -20,7 +20,7 @@ const neighbour = (lit: boolean) => {
   );
 };
 
-/** Light falls through a small hole, and over the top. It has a handle, like a shutter. */
+/** The wall, with a handle like a shutter. Light falls through a small hole, and over the top. */
 const wall = melt(
   rect(446, 640, '#4B4784'),
   ...Array.from({ length: 66 }, (_, i) => {
@@ -44,7 +44,7 @@ export const pictures = {
   wall,
   ...states({
     role: person('boy', 300, { face: 'worry', pose: 'carry' }),
-    reads: person('boy', 300, { face: 'happy', pose: 'carry' }),
+    boyReading: person('boy', 300, { face: 'happy', pose: 'carry' }),
   }),
   desk: group(
     melt(rect(380, 105, 'wood', 6), rect(410, 26, 'tan', 8).at(0, 52)).ink(),

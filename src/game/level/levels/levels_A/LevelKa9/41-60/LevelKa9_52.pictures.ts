@@ -16,6 +16,7 @@ import {
   word,
 } from '#draw';
 
+/** The colours of the ordinary books; red is kept for the switch. */
 const spines: readonly Colour[] = ['navy', 'leaf', 'plum', 'tan', 'teal', 'purple', 'stone'];
 
 /** Books side by side, no two neighbours alike; their feet stand on 0. */
@@ -31,7 +32,7 @@ function books(count: number, first: number): Art {
   return group(...all);
 }
 
-/** The middle shelf has room for the book that is a thing of its own. */
+/** The bookcase, with a gap on its middle shelf for the red book. */
 const bookcase = melt(
   rect(290, 470, 'wood', 10),
   ...[150, 0, -150].map((y) => rect(262, 132, darker('bark', 0.35)).at(0, y)),
@@ -41,7 +42,7 @@ const bookcase = melt(
   books(8, 0).at(-112, -216),
 );
 
-/** No daylight comes in here. */
+/** The back wall of the secret room, which has never seen daylight. */
 const brickWall = group(
   rect(238, 406, '#3E2C3C'),
   ...Array.from({ length: 56 }, (_, i) => {
@@ -52,6 +53,7 @@ const brickWall = group(
 ).plain();
 
 export const pictures = {
+  /** The living room, where footprints lead up to the bookcase. */
   back_room_bg: card(
     frame(
       510,
@@ -67,6 +69,7 @@ export const pictures = {
     ),
   ),
   back_room_1: bookcase,
+  /** The secret room: Lao Wang and his ice cream. */
   back_room_2: group(
     rect(262, 430, 'night', 8),
     frame(
@@ -80,6 +83,7 @@ export const pictures = {
       draw('🍦', 96).turn(-12).ink().at(62, -88),
     ),
   ),
+  /** The red book, whose cover says "not a switch". */
   book: melt(
     rect(78, 122, 'red', 6),
     ...[-48, 48].map((y) => rect(78, 8, 'lemon').at(0, y)),
@@ -87,6 +91,6 @@ export const pictures = {
   ),
   ...states({
     role: person('woman', 310, { pose: 'hips', face: 'worry' }),
-    found: person('woman', 310, { pose: 'point', face: 'happy' }),
+    womanPointing: person('woman', 310, { pose: 'point', face: 'happy' }),
   }),
 };

@@ -6,7 +6,6 @@ import {
   fill,
   frame,
   group,
-  type Look,
   melt,
   panel,
   person,
@@ -14,15 +13,11 @@ import {
   rect,
   states,
   stroke,
-  type Who,
   window,
   word,
 } from '#draw';
 
-const inQueue = (n: number, who: Who, height: number, waits: Look, after: Look, ...gets: readonly Art[]) =>
-  states({ [`role_${n}`]: person(who, height, waits), [`after_${n}`]: group(person(who, height, after), ...gets) });
-
-/** 红烧肉: cubes of braised pork, still steaming. */
+/** A bowl of braised pork, still steaming. */
 const pork = group(
   ...[-24, 0, 24].map((x) => stroke(`M${x} 40q-8 -9 0 -18t0 -18`, 5, 'silver').at(0, 84).plain()),
   melt(
@@ -38,7 +33,8 @@ const pork = group(
   ).ink(),
 );
 
-const server = (words: string, ...carries: readonly Art[]) =>
+/** The cook from the apron up, with what she says and what she carries. */
+const cook = (words: string, ...carries: readonly Art[]) =>
   group(
     bubble(words, 'left').ink().at(20, 202),
     person('lady', 300, { hat: 'chef', pose: 'give', extra: ['apron'] })
@@ -46,12 +42,14 @@ const server = (words: string, ...carries: readonly Art[]) =>
       .ink(),
     ...carries,
   );
+/** The sign on the counter, which tells how much pork is left. */
 const sign = (words: string) => group(panel(360, 64, 'lemon', 12).ink(), word(words, 38));
 
 export const pictures = {
+  /** The canteen. */
   bg: card(frame(510, 690, place('room', 510, 690, 0.36), window(170, 190).at(0, 190))),
-  ...states({ role_text_1: sign('红烧肉只剩一份！'), sold_out: sign('红烧肉卖光啦！') }),
-  ...states({ role_text_2: server('端给谁呢？', pork.at(104, -14)), serves: server('最后一份！') }),
+  ...states({ role_text_1: sign('红烧肉只剩一份！'), signSoldOut: sign('红烧肉卖光啦！') }),
+  ...states({ role_text_2: cook('端给谁呢？', pork.at(104, -14)), cookServing: cook('最后一份！') }),
   counter: frame(
     510,
     244,
@@ -60,8 +58,12 @@ export const pictures = {
     rect(530, 130, 'silver').ink(),
     rect(530, 22, 'smoke').at(0, 56).ink(),
   ),
-  ...inQueue(1, 'uncle', 235, { face: 'happy' }, { face: 'shock' }),
-  ...inQueue(2, 'boss', 235, {}, { face: 'shock' }),
-  ...inQueue(3, 'woman', 235, { face: 'calm' }, { face: 'shock' }),
-  ...inQueue(4, 'boy', 195, { face: 'worry' }, { face: 'happy', pose: 'carry' }, pork.scale(0.8).at(0, -66)),
+  // The queue, from its head to its end.
+  ...states({ role_1: person('uncle', 235, { face: 'happy' }), uncleShocked: person('uncle', 235, { face: 'shock' }) }),
+  ...states({ role_2: person('boss', 235), bossShocked: person('boss', 235, { face: 'shock' }) }),
+  ...states({ role_3: person('woman', 235, { face: 'calm' }), womanShocked: person('woman', 235, { face: 'shock' }) }),
+  ...states({
+    role_4: person('boy', 195, { face: 'worry' }),
+    boyServed: group(person('boy', 195, { face: 'happy', pose: 'carry' }), pork.scale(0.8).at(0, -66)),
+  }),
 };

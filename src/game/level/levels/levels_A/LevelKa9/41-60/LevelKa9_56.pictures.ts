@@ -1,6 +1,6 @@
 import { bird, bubble, button, card, draw, frame, group, line, oval, place, ring, states, word } from '#draw';
 
-/** It sits on a branch, with a beak that is hard to overlook. */
+/** The crow, with a beak that is hard to overlook. */
 const crow = (calls: boolean) => bird(330, { colour: '#4B4760', belly: '#726D8C', beakSize: [1.9, 1.9], calls });
 
 export const pictures = {
@@ -23,9 +23,10 @@ export const pictures = {
       draw('🌿', 96).at(196, -146),
     ),
   ),
-  ...states({ bird: crow(true), bird_2: crow(false) }),
-  ...states({ words: bubble(word('你肯定会答错！', 36)), words_2: bubble(word('唔唔唔……', 36)) }),
-  /** A plaster for a beak. */
+  ...states({ bird: crow(true), crowSilenced: crow(false) }),
+  // "You're sure to get it wrong!", and then only "Mmph".
+  ...states({ speechTaunting: bubble(word('你肯定会答错！', 36)), speechMuffled: bubble(word('唔唔唔……', 36)) }),
+  /** The plaster for the beak, which says "Shh". */
   circle: group(
     oval(136, 122, 'pink'),
     ring(118, 104, 4, 'white'),

@@ -2,8 +2,8 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa9_44: {
-    'drag giraffe_1 0 175': 'tick won 2',
-    'drag giraffe_1 0 100, drag giraffe_1 0 -60, drag giraffe_1 0 100': '',
+    'drag head 0 175': 'tick won 2',
+    'drag head 0 100, drag head 0 -60, drag head 0 100': '',
     'tap tree': 'cross lost',
   },
   LevelKa9_49: {
@@ -17,11 +17,11 @@ export const plays: LevelPlays = {
     'tap 95/180': 'cross lost',
   },
   LevelKa9_53: {
-    'drag role_text_2 330 0': 'tick won 1.5',
-    'drag roles.3 -300 0': 'cross lost',
+    'drag cook 330 0': 'tick won 1.5',
+    'drag boy -300 0': 'cross lost',
   },
   LevelKa9_56: {
     'tap beak': 'tick won 1.5',
-    'tap btns.2': 'cross lost',
+    'tap pests.2': 'cross lost',
   },
 };
