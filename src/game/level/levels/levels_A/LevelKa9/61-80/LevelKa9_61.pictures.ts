@@ -1,10 +1,11 @@
 import { bubble, card, draw, fill, frame, group, person, shade, stroke, word } from '#draw';
 
+/** The outline of a heart, as an SVG path. */
 const heart = 'M0 38C-54 4 -46 -36 -20 -36C-8 -36 0 -28 0 -19C0 -28 8 -36 20 -36C46 -36 54 4 0 38Z';
-/** Of cloth, sewn on. */
+/** The heart of cloth that is sewn onto the shirt. */
 const patch = group(fill(heart, 'rose', 6), stroke(heart, 3.5, 'white', { dash: [8, 8] })).plain();
 
-/** From the head down to the chest, as at the doctor's. */
+/** The man from the head down to the chest, as at the doctor's. */
 const bust = (face: 'smile' | 'shy') =>
   card(
     frame(
@@ -18,7 +19,8 @@ const bust = (face: 'smile' | 'shy') =>
 
 export const pictures = {
   role_1: bust('smile'),
-  shy: bust('shy'),
+  manShy: bust('shy'),
+  /** The real heart. */
   verb: draw('💓', 115),
-  beats: bubble(word('扑通！', 36)),
+  thump: bubble(word('扑通！', 36)),
 };

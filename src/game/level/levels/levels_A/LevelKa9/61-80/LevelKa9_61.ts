@@ -1,21 +1,24 @@
 import { inTurn, KaLevel, levelScene, picture, scaleTo, times } from '#kit';
 
 const scene = levelScene('大多数人的心长在哪儿？', {
-  role_1: picture(['role_1', 'shy'], { y: -20 }),
-  beats: picture('beats', { x: 172, y: -112, active: false }),
-  verb: picture('verb', { x: 62, y: -205, opacity: 0 }),
+  man: picture({ smiling: 'role_1', shy: 'manShy' }, { y: -20 }),
+  thump: picture('thump', { x: 172, y: -112, active: false }),
+  heart: picture('verb', { x: 62, y: -205, opacity: 0 }),
 });
 
-/** On his own left. The heart on his shirt is only sewn on. */
+/**
+ * "Where do most people have their heart?" Tap the man's chest on the right of the picture: that is his own left. The
+ * heart on the other side is only sewn onto his shirt.
+ */
 export class LevelKa9_61 extends KaLevel.on(scene) {
   openTouch() {
-    const { role_1, beats, verb } = this;
-    this.decoy(role_1);
-    this.touch(verb, (touch) => {
-      verb.opacity = 255;
-      verb.run(times(4, inTurn(scaleTo(1.25, 0.12), scaleTo(1, 0.25))));
-      role_1.picture = 'shy';
-      beats.active = true;
+    const { man, thump, heart } = this;
+    this.decoy(man);
+    this.touch(heart, (touch) => {
+      heart.opacity = 255;
+      heart.run(times(4, inTurn(scaleTo(1.25, 0.12), scaleTo(1, 0.25))));
+      man.picture = 'shy';
+      thump.active = true;
       this.right(touch, 1.5);
     });
   }

@@ -1,9 +1,11 @@
 import { card, darker, draw, fill, melt, oval, place, states, stroke } from '#draw';
 
+/** The green of the crocodile's skin. */
 const moss = '#62BE5A';
+/** One tooth, which points down unless it is turned. */
 const tooth = (x: number, y: number, turn = 0) => fill('M-7 -2H7L0 14Z', 'white', 3).turn(turn).at(x, y);
 
-/** It takes whatever it is given, and weeps over the bone that is left. */
+/** The crocodile: jaws wide open, or weeping over the bone that is left. */
 const crocodile = (weeps: boolean) =>
   melt(
     fill('M-90 176C-170 190 -214 130 -196 62C-180 104 -150 116 -96 96Z', moss, 6),
@@ -50,6 +52,7 @@ const crocodile = (weeps: boolean) =>
 export const pictures = {
   shore: card(place('beach', 510, 690, 0.42)),
   ...states({ dinosaur_1: crocodile(false), dinosaur_2: crocodile(true) }),
+  // Onion, chilli, cabbage, and the meat.
   vegetable_1: draw('🧅', 125),
   vegetable_2: draw('🌶️', 125),
   vegetable_3: draw('🥬', 165),

@@ -1,6 +1,6 @@
 import { card, cloud, darker, draw, fill, frame, group, melt, oval, person, place, states, stroke } from '#draw';
 
-/** Full of ice, while a towel lies ready in the sun. */
+/** The cave is full of ice, while a towel lies ready in the sun. */
 const cave = card(
   frame(
     510,
@@ -40,9 +40,12 @@ const cave = card(
 export const pictures = {
   cave,
   sun: draw('🌞', 150),
+  /** The cloud, as the catalogue spells it. */
   could: cloud(150),
   ...states({
+    /** Lao Wang, blue with cold. */
     role_2: person('uncle', 270, { face: 'strain' }).tint('blue'),
+    /** Lao Wang, so warm that he needs an ice cream. */
     role_1: group(
       person('uncle', 270, { pose: 'sit', face: 'happy' }).ink(),
       draw('🕶️', 92).at(0, 17).ink(),

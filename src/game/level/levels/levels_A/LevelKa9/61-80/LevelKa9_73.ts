@@ -7,7 +7,7 @@ const scene = levelScene('哪朵花是真的？拔出来看看', {
     picture('flower_3_1', { x: 61, y: -30 }),
     picture('flower_4_1', { x: 183, y: -30 }),
   ],
-  real: picture({ fresh: 'flower_2_1', wilted: 'flower_2_3', revived: 'refreshed' }, { x: -61, y: -30 }),
+  real: picture({ fresh: 'flower_2_1', wilted: 'flower_2_3', revived: 'flowerRevived' }, { x: -61, y: -30 }),
   dryVases: [
     picture('flower_1_2', { x: -183, y: -151 }),
     picture('flower_3_2', { x: 61, y: -151 }),

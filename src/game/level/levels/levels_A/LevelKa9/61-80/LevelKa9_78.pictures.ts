@@ -1,6 +1,6 @@
 import { bubble, card, darker, fill, group, melt, oval, person, place, states, stroke, word } from '#draw';
 
-/** Five peaks like five fingers. */
+/** The Mountain of the Five Elements: five peaks like five fingers. */
 const fivePeaks = group(
   melt(
     fill(
@@ -16,8 +16,8 @@ const fivePeaks = group(
   word('五行山', 42, { colour: 'white', weight: 1 }).at(0, -21),
 );
 
-/** Only its head and its hands look out. */
-const pressed = group(
+/** The monkey under the mountain: only its head and its hands look out. */
+const trapped = group(
   person('monkey', 200, { only: 'head', face: 'cry' }).centre().at(0, -46).ink(),
   ...[-1, 1].map((side) =>
     oval(40, 30, 'bark')
@@ -31,8 +31,9 @@ export const pictures = {
   mountain: fivePeaks,
   ...states({
     orang_utan_1: person('monkey', 200),
-    orang_utan_2: pressed,
-    laughing: person('monkey', 200, { face: 'happy', pose: 'hips' }),
+    orang_utan_2: trapped,
+    monkeyLaughing: person('monkey', 200, { face: 'happy', pose: 'hips' }),
   }),
-  words: bubble('师父……', 'middle'),
+  /** The trapped monkey calls for its master. */
+  cryForHelp: bubble('师父……', 'middle'),
 };

@@ -1,28 +1,38 @@
-import { KaLevel, levelScene, meet, middleOf, picture } from '#kit';
+import { KaLevel, levelScene, meet, middleOf, type Node, picture } from '#kit';
 
 const scene = levelScene('哪只猴子与众不同？', {
   hills: picture('hills', { y: -20 }),
-  orang_utans: [-140, 0, 140].map((x) => picture(['orang_utan_1', 'orang_utan_2', 'laughing'], { x, y: -225 })),
+  monkeys: [-140, 0, 140].map((x) =>
+    picture({ standing: 'orang_utan_1', trapped: 'orang_utan_2', laughing: 'monkeyLaughing' }, { x, y: -225 }),
+  ),
   mountain: picture('mountain', { y: 130 }),
-  words: picture('words', { active: false }),
+  cryForHelp: picture('cryForHelp', { active: false }),
 });
 
-/** The one that you put under the mountain, where the monkey of the old tale lay for 500 years. */
+/** The shares of their widths, about their middles, with which the mountain and a monkey have to overlap. */
+const CORE_SHARE = { mountain: 0.3, monkey: 0.5 };
+
+/**
+ * "Which monkey is not like the others?" Drop the mountain on any of them: all three are alike until one lies under
+ * it, as the Monkey King of the old tale did for 500 years.
+ */
 export class LevelKa9_78 extends KaLevel.on(scene) {
   openTouch() {
-    const { orang_utans, mountain, words } = this;
-    this.decoy(orang_utans);
+    const { monkeys, mountain, cryForHelp } = this;
+    const isUnderMountain = (monkey: Node) =>
+      meet(middleOf(monkey, CORE_SHARE.monkey, 1), middleOf(mountain, CORE_SHARE.mountain, 1));
+    this.decoy(monkeys);
     this.drag(mountain, {
       drop: (touch) => {
-        const foot = middleOf(mountain, 0.3, 1);
-        const chosen = orang_utans.find((one) => meet(middleOf(one, 0.5, 1), foot));
+        const chosen = monkeys.find(isUnderMountain);
         if (!chosen) return this.reject(touch, mountain);
-        for (const one of orang_utans) {
-          one.picture = one === chosen ? 'orang_utan_2' : 'laughing';
-          one.z = 1;
+        for (const monkey of monkeys) {
+          monkey.picture = monkey === chosen ? 'trapped' : 'laughing';
+          monkey.z = 1;
         }
         this.put(mountain, { x: chosen.x, y: -172 });
-        Object.assign(words, { active: true, x: chosen.x, y: -24 });
+        cryForHelp.position = { x: chosen.x, y: -24 };
+        cryForHelp.active = true;
         this.right(touch, 1.55);
       },
     });

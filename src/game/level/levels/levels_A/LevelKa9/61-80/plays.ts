@@ -2,17 +2,17 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa9_61: {
-    'tap verb': 'tick won 1.5',
+    'tap heart': 'tick won 1.5',
     'tap -64/-205': 'cross lost',
   },
   LevelKa9_69: {
-    'drag vegetables.2 -130 0, drag vegetable_4 to mouth': 'tick won 1.5',
-    'drag vegetables.0 to mouth': '',
-    'tap dinosaur': 'cross lost',
+    'drag cabbage -130 0, drag meat to mouth': 'tick won 1.5',
+    'drag onion to mouth': '',
+    'tap crocodile': 'cross lost',
   },
   LevelKa9_71: {
-    'drag role 250 0': 'tick won 1.55',
-    'drag sun to role': 'cross lost',
+    'drag man 250 0': 'tick won 1.55',
+    'drag sun to man': 'cross lost',
     'drag cloud -100 0': 'cross lost',
   },
   LevelKa9_73: {
@@ -21,8 +21,8 @@ export const plays: LevelPlays = {
     'drag fakes.1 0 330': 'cross lost',
   },
   LevelKa9_78: {
-    'drag mountain to orang_utans.2': 'tick won 1.55',
+    'drag mountain to monkeys.2': 'tick won 1.55',
     'drag mountain 0 -60': 'cross lost',
-    'tap orang_utans.1': 'cross lost',
+    'tap monkeys.1': 'cross lost',
   },
 };
