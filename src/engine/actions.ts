@@ -1,14 +1,22 @@
-/** The words for motion: `car.run(moveBy({ x: 350 }, 0.3), () => this.right(car))`. */
+/**
+ * Actions: descriptions of motion, which `Node.run` performs. Positions are in design units in the parent's space (y
+ * up), times in seconds.
+ *
+ * @example
+ * car.run(moveBy({ x: 350 }, 0.3), () => this.right(car));
+ */
 import type { Point } from './geometry';
 import type { Node } from './node';
 import { type Action, inTurn, type Playback, type Step } from './runs';
 
 export { type Action, inTurn, type Step } from './runs';
 
-/** An action of a known length that can be eased. `start` gives what the node looks like at each part, 0 to 1. */
+/** An action of a known duration, which `eased` can give another pace. */
 export interface TimedAction extends Action {
+  /** The duration in seconds. */
   readonly seconds: number;
-  start(node: Node): (part: number) => void;
+  /** Reads the node's start values and returns a function that poses it for a progress from 0 to 1. */
+  start(node: Node): (progress: number) => void;
 }
 
 function timed(seconds: number, start: TimedAction['start']): TimedAction {
@@ -31,132 +39,213 @@ function timed(seconds: number, start: TimedAction['start']): TimedAction {
   };
 }
 
-type Numbers = 'x' | 'y' | 'scaleX' | 'scaleY' | 'rotation' | 'opacity';
-type Values = { readonly [K in Numbers]?: number | undefined };
-const given = (values: Values) =>
-  (Object.entries(values) as [Numbers, number | undefined][]).filter(
-    (one): one is [Numbers, number] => one[1] !== undefined,
+type Property = 'x' | 'y' | 'scaleX' | 'scaleY' | 'rotation' | 'opacity';
+type Values = { readonly [K in Property]?: number | undefined };
+const definedEntries = (values: Values) =>
+  (Object.entries(values) as [Property, number | undefined][]).filter(
+    (entry): entry is [Property, number] => entry[1] !== undefined,
   );
 
-/** From the values at its start exactly to these. */
+/** Changes properties from their values at the action's start to exactly these. */
 const to = (values: Values, seconds: number): TimedAction =>
   timed(seconds, (node) => {
-    const ways = given(values).map(([key, end]) => ({ key, end, from: node[key] }));
-    return (part) => {
-      for (const { key, end, from } of ways) node[key] = part === 1 ? end : from + (end - from) * part;
+    const tracks = definedEntries(values).map(([key, end]) => ({ key, end, from: node[key] }));
+    return (progress) => {
+      for (const { key, end, from } of tracks) node[key] = progress === 1 ? end : from + (end - from) * progress;
     };
   });
 
-/** Adds these amounts, whatever else changes the node meanwhile. */
+/** Adds these amounts to properties, on top of whatever else changes them meanwhile. */
 const by = (values: Values, seconds: number): TimedAction =>
   timed(seconds, (node) => {
-    const amounts = given(values);
+    const amounts = definedEntries(values);
     let done = 0;
-    return (part) => {
-      for (const [key, amount] of amounts) node[key] += amount * (part - done);
-      done = part;
+    return (progress) => {
+      for (const [key, amount] of amounts) node[key] += amount * (progress - done);
+      done = progress;
     };
   });
 
-/** With `x` or `y` alone the other stays as it is. */
+/**
+ * Moves the node to a position in its parent, in design units. An omitted coordinate stays as it is.
+ *
+ * @example
+ * boy.run(moveTo({ x: 90 }, 0.3));
+ * hat.run(moveTo(hat.startPos, 0.2));
+ */
 export const moveTo = ({ x, y }: Partial<Point>, seconds: number): TimedAction => to({ x, y }, seconds);
+
+/**
+ * Moves the node by a distance in design units, y up. Moves that run at the same time add up.
+ *
+ * @example
+ * car.run(moveBy({ x: 350 }, 0.3));
+ */
 export const moveBy = ({ x, y }: Partial<Point>, seconds: number): TimedAction => by({ x, y }, seconds);
-/** Clockwise; the number is taken as it stands, so 1440 is four turns. */
+
+/** Turns the node to a `rotation` in degrees, clockwise. No shorter way is taken: from 0, 1440 is four full turns. */
 export const turnTo = (rotation: number, seconds: number): TimedAction => to({ rotation }, seconds);
+
+/**
+ * Turns the node by so many degrees: clockwise, or counter-clockwise if negative.
+ *
+ * @example
+ * wheel.run(forever(turnBy(360, 2)));
+ */
 export const turnBy = (rotation: number, seconds: number): TimedAction => by({ rotation }, seconds);
+
+/**
+ * Fades the node to an opacity from 0 (invisible) to 255 (opaque). An invisible node still takes touches.
+ *
+ * @example
+ * ghost.run(fadeTo(0, 0.3));
+ */
 export const fadeTo = (opacity: number, seconds: number): TimedAction => to({ opacity }, seconds);
+
+/**
+ * Scales the node about its anchor; 1 is its own size. With `{ x, y }` an omitted axis stays as it is.
+ *
+ * @example
+ * balloon.run(scaleTo(1.5, 0.2));
+ * spring.run(scaleTo({ y: 0.6 }, 0.1));
+ */
 export const scaleTo = (scale: number | Partial<Point>, seconds: number): TimedAction => {
   const { x, y } = typeof scale === 'number' ? { x: scale, y: scale } : scale;
   return to({ scaleX: x, scaleY: y }, seconds);
 };
 
+/** The arcs of `hopBy` and `hopTo`. */
 export interface HopOptions {
+  /** How far each arc rises above the straight line, in design units. */
   readonly height: number;
+  /** The number of arcs, a whole number. */
   readonly hops: number;
 }
-/** The straight way, plus one arc of `height` for each hop. */
+
+/**
+ * Moves the node by a distance in design units, in hops. With `{}` it hops on the spot.
+ *
+ * @example
+ * frog.run(hopBy({ x: 200 }, 0.6, { height: 80, hops: 2 }));
+ */
 export const hopBy = ({ x = 0, y = 0 }: Partial<Point>, seconds: number, { height, hops }: HopOptions): TimedAction =>
   timed(seconds, (node) => {
     let last = { x: 0, y: 0 };
-    return (part) => {
-      const arc = (part * hops) % 1;
-      const now = { x: x * part, y: y * part + 4 * height * arc * (1 - arc) };
+    return (progress) => {
+      const arc = (progress * hops) % 1;
+      const now = { x: x * progress, y: y * progress + 4 * height * arc * (1 - arc) };
       node.x += now.x - last.x;
       node.y += now.y - last.y;
       last = now;
     };
   });
-export const hopTo = (place: Partial<Point>, seconds: number, hops: HopOptions): TimedAction =>
+
+/**
+ * Moves the node to a position in its parent, in hops. An omitted coordinate stays as it is.
+ *
+ * @example
+ * cat.run(hopTo(basket.position, 0.4, { height: 120, hops: 1 }));
+ */
+export const hopTo = (target: Partial<Point>, seconds: number, options: HopOptions): TimedAction =>
   timed(seconds, (node) => {
-    const end = { x: place.x ?? node.x, y: place.y ?? node.y };
-    const hop = hopBy({ x: end.x - node.x, y: end.y - node.y }, seconds, hops).start(node);
-    return (part) => {
-      hop(part);
-      if (part === 1) node.position = end;
+    const end = { x: target.x ?? node.x, y: target.y ?? node.y };
+    const hop = hopBy({ x: end.x - node.x, y: end.y - node.y }, seconds, options).start(node);
+    return (progress) => {
+      hop(progress);
+      if (progress === 1) node.position = end;
     };
   });
 
-/** Along a curve with two control points; all three points are measured from its start. */
+/**
+ * Moves the node along a cubic Bézier curve. The control points `first` and `second`, and `end`, are measured in design
+ * units from where the node starts.
+ *
+ * @example
+ * ball.run(curveBy({ x: 50, y: 300 }, { x: 250, y: 300 }, { x: 300, y: 0 }, 0.8));
+ */
 export const curveBy = (first: Point, second: Point, end: Point, seconds: number): TimedAction =>
   timed(seconds, (node) => {
     let last = { x: 0, y: 0 };
     const at = (t: number, key: 'x' | 'y') =>
       3 * (1 - t) ** 2 * t * first[key] + 3 * (1 - t) * t * t * second[key] + t ** 3 * end[key];
-    return (part) => {
-      const now = { x: at(part, 'x'), y: at(part, 'y') };
+    return (progress) => {
+      const now = { x: at(progress, 'x'), y: at(progress, 'y') };
       node.x += now.x - last.x;
       node.y += now.y - last.y;
       last = now;
     };
   });
 
-/** Away and back so many times; at the end as visible as before. */
+/** Switches the node's opacity off and on so many times within `seconds`, then restores the opacity it had. */
 export const blink = (times: number, seconds: number): TimedAction =>
   timed(seconds, (node) => {
     const { opacity } = node;
-    return (part) => {
-      if (part === 1) node.opacity = opacity;
-      else node.opacity = Math.floor(part * times * 2) % 2 === 0 ? 0 : 255;
+    return (progress) => {
+      if (progress === 1) node.opacity = opacity;
+      else node.opacity = Math.floor(progress * times * 2) % 2 === 0 ? 0 : 255;
     };
   });
 
+/**
+ * Does nothing for so many seconds; the node counts as `busy` meanwhile.
+ *
+ * @example
+ * bubble.run(wait(1), fadeTo(0, 0.3));
+ */
 export const wait = (seconds: number): TimedAction => timed(seconds, () => () => {});
 
-const atOnce = (act: (node: Node) => void): Action => ({
+const instant = (change: (node: Node) => void): Action => ({
   begin: (node) => (seconds) => {
-    act(node);
+    change(node);
     return seconds;
   },
 });
+
+/** Puts the node at a position in its parent at once, in design units. An omitted coordinate stays as it is. */
 export const place = (point: Partial<Point>): Action =>
-  atOnce((node) => {
+  instant((node) => {
     node.position = { x: point.x ?? node.x, y: point.y ?? node.y };
   });
+
+/** Makes the node `active` at once. */
 export const show = (): Action =>
-  atOnce((node) => {
+  instant((node) => {
     node.active = true;
   });
+
+/** Makes the node inactive at once. The later steps of its run still happen. */
 export const hide = (): Action =>
-  atOnce((node) => {
+  instant((node) => {
     node.active = false;
   });
 
-/** All at the same time; over when the last one is. */
+/**
+ * Performs all steps at the same time, and ends when the longest one does.
+ *
+ * @example
+ * coin.run(together(moveBy({ y: 100 }, 0.4), fadeTo(0, 0.4)));
+ */
 export const together = (...steps: readonly Step[]): Action => ({
   begin(node, run) {
-    let open: Playback[] = steps.map((step) => inTurn(step).begin(node, run));
+    let running: Playback[] = steps.map((step) => inTurn(step).begin(node, run));
     return (seconds) => {
       let left = seconds;
-      open = open.filter((perform) => {
-        const rest = run.over ? undefined : perform(seconds);
+      running = running.filter((playback) => {
+        const rest = run.over ? undefined : playback(seconds);
         if (rest !== undefined) left = Math.min(left, rest);
         return rest === undefined;
       });
-      return open.length > 0 || run.over ? undefined : left;
+      return running.length > 0 || run.over ? undefined : left;
     };
   },
 });
 
+/**
+ * Repeats a step `count` times.
+ *
+ * @example
+ * head.run(times(3, inTurn(turnTo(-10, 0.1), turnTo(10, 0.1))), turnTo(0, 0.1));
+ */
 export const times = (count: number, step: Step): Action => ({
   begin(node, run) {
     let rounds = 0;
@@ -169,7 +258,7 @@ export const times = (count: number, step: Step): Action => ({
         if (rest === undefined) return undefined;
         current = undefined;
         rounds += 1;
-        // A round that took no time must not turn again in the same tick, or an endless one would never end.
+        // A round that took no time must not repeat in the same tick, or an endless repeat would hang the game.
         if (rest === left && count === Infinity) return undefined;
         left = rest;
       }
@@ -177,9 +266,21 @@ export const times = (count: number, step: Step): Action => ({
     };
   },
 });
+
+/**
+ * Repeats a step until the run is stopped or the node destroyed. The node stays `busy` all that time.
+ *
+ * @example
+ * cloud.run(forever(inTurn(moveBy({ y: 10 }, 1), moveBy({ y: -10 }, 1))));
+ */
 export const forever = (step: Step): Action => times(Infinity, step);
 
-/** The step is done by another node. */
+/**
+ * Performs a step on another node, as part of this node's run. `other` does not count as `busy`.
+ *
+ * @example
+ * bat.run(turnBy(90, 0.1), on(ball, moveBy({ x: 400 }, 0.3)));
+ */
 export const on = (other: Node, step: Step): Action => ({ begin: (_node, run) => inTurn(step).begin(other, run) });
 
 const OVERSHOOT = 1.70158;
@@ -190,9 +291,17 @@ const curves = {
   backIn: (t: number) => t * t * ((OVERSHOOT + 1) * t - OVERSHOOT),
   backOut: (t: number) => 1 + (t - 1) ** 2 * ((OVERSHOOT + 1) * (t - 1) + OVERSHOOT),
 };
-/** With another pace; power 1 is an even one, the `back` ones go beyond the mark. */
-export const eased = (action: TimedAction, pace: keyof typeof curves, power = 2): TimedAction =>
+
+/**
+ * Gives an action another pace. `'in'` starts slowly, `'out'` ends slowly, `'inOut'` does both; `'backIn'` first draws
+ * back, `'backOut'` overshoots and returns.
+ *
+ * @param power The strength of `'in'`, `'out'` and `'inOut'`; 1 is an even pace. Default: 2.
+ * @example
+ * apple.run(eased(moveTo({ y: -300 }, 0.5), 'in'));
+ */
+export const eased = (action: TimedAction, curve: keyof typeof curves, power = 2): TimedAction =>
   timed(action.seconds, (node) => {
     const apply = action.start(node);
-    return (part) => apply(part === 1 ? 1 : curves[pace](part, power));
+    return (progress) => apply(progress === 1 ? 1 : curves[curve](progress, power));
   });

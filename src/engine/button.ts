@@ -1,3 +1,4 @@
+/** Buttons and toggles: components that turn touches on their node into clicks. */
 import { Component } from './component';
 import { engine } from './engine';
 import { type Finger, type FingerEvent, phases } from './fingers';
@@ -6,31 +7,44 @@ import { attempt } from './log';
 import type { Node } from './node';
 import { Picture } from './picture';
 
+/** The argument of a click listener. */
 export interface Click {
+  /** The finger's `'end'` event. */
   readonly event: FingerEvent;
+  /** Where the finger lifted, in world space. */
   readonly point: Point;
+  /** The button's node. */
   readonly node: Node;
+  /** The `data` of the handler that is being called. */
   readonly data?: string | undefined;
 }
+
+/** An entry of `Button.clicks`. */
 export interface ClickHandler {
-  readonly act: (click: Click) => void;
-  /** Handed on with the click; may be rewritten at run time. */
+  /** Called with each click. */
+  readonly listener: (click: Click) => void;
+  /** Passed on as `Click.data`; may be changed at run time. */
   data?: string;
 }
 
-/** How much darker a pressed button is that has no look of its own for it. */
-const PRESSED = 0xd0d0d0;
+/** Darkens a pressed button that has no `pressed` picture. */
+const PRESSED_TINT = 0xd0d0d0;
 
-/** Answers when a finger lifts over its node, or over what lies in it. Takes the touches that it answers. */
+/**
+ * Makes its node a button: a finger that comes down and lifts on it clicks. Each click is told to the node as
+ * `'click'`, then to `clicks`. Touches on an enabled button don't bubble further.
+ */
 export class Button extends Component {
+  /** Whether the button reacts; a disabled one lets touches bubble on. Default: true. */
   enabled = true;
-  /** The address of its pressed look. */
+  /** The address of the picture shown while the button is held. Default: none, the node is darkened instead. */
   pressed: string | undefined;
+  /** The handlers of a click, called in order. `onClick` adds one. */
   readonly clicks: ClickHandler[] = [];
   #held: { readonly finger: Finger; readonly undo: () => void } | undefined;
 
   override onLoad(): void {
-    this.node.on(phases, (event) => this.#listener(event), { owner: this });
+    this.node.on(phases, (event) => this.#onTouch(event), { owner: this });
   }
   override update(): void {
     // The release never arrives when the finger's owner was destroyed.
@@ -40,20 +54,22 @@ export class Button extends Component {
     this.#release();
   }
 
-  #listener(event: FingerEvent): void {
+  #onTouch(event: FingerEvent): void {
     if (!this.enabled) return;
     event.stop();
     if (event.phase === 'start') this.#press(event.finger);
     if (event.phase === 'end' || event.phase === 'cancel') this.#release();
-    // What another finger has opened over it, or hidden, keeps this one from it.
+    // No click if another finger has meanwhile hidden the button or opened something over it.
     const reached = engine.root && engine.fingers.ownerAt(event.point, engine.root) === event.owner;
     if (event.phase === 'end' && reached) this.click(event);
   }
+
+  /** Delivers one click. */
   protected click(event: FingerEvent): void {
     const click = { event, point: event.point, node: this.node };
     this.node.tell('click', click);
-    for (const { act, data } of [...this.clicks]) {
-      attempt(`The click on "${this.node.name}"`, () => act({ ...click, data }));
+    for (const { listener, data } of [...this.clicks]) {
+      attempt(`The click on "${this.node.name}"`, () => listener({ ...click, data }));
     }
   }
 
@@ -66,8 +82,8 @@ export class Button extends Component {
       node.show(pressed, { keepSize: true });
       this.#held = { finger, undo: () => node.url === pressed && node.show(url, { keepSize: true }) };
     } else {
-      node.tint = PRESSED;
-      this.#held = { finger, undo: () => node.tint === PRESSED && Object.assign(node, { tint }) };
+      node.tint = PRESSED_TINT;
+      this.#held = { finger, undo: () => node.tint === PRESSED_TINT && Object.assign(node, { tint }) };
     }
   }
   #release(): void {
@@ -76,9 +92,10 @@ export class Button extends Component {
   }
 }
 
-/** A button that stays pressed until the next click; its node tells 'toggle'. */
+/** A button whose `checked` changes with each click. */
 export class Toggle extends Button {
   #checked = false;
+  /** Whether the toggle is on. Each change is told to its node as `'toggle'`. Default: false. */
   get checked(): boolean {
     return this.#checked;
   }
@@ -93,9 +110,14 @@ export class Toggle extends Button {
   }
 }
 
-/** Makes the node a button, if it isn't one yet, and adds what a click does. */
-export function onClick(node: Node, act: (click: Click) => void): Button {
+/**
+ * Adds a click listener to a node, and makes the node a `Button` if it isn't one yet.
+ *
+ * @example
+ * onClick(this.close, () => this.node.destroy());
+ */
+export function onClick(node: Node, listener: (click: Click) => void): Button {
   const button = node.get(Button) ?? node.attach(Button);
-  button.clicks.push({ act });
+  button.clicks.push({ listener });
   return button;
 }

@@ -1,3 +1,4 @@
+/** The base class of all behaviour: levels, screens, dialogs and buttons are components. */
 import type { Cancel, RepeatOptions } from './clock';
 import { engine } from './engine';
 import { attempt } from './log';
@@ -5,13 +6,20 @@ import type { Node } from './node';
 import type { Constructor, PartsOf, Scene, SceneFor, SceneParts } from './parts';
 import type { ScenePicture } from './picture';
 
-/** What a node does. The hooks are called in this order; a component lives as long as its node. */
+/**
+ * Behaviour attached to a node, with `Node.attach`; it lives as long as that node. Its hooks are called in this order:
+ * `onLoad`, `onEnable`, `start`, `update` (each tick), `onDisable`, `onDestroy`. An error in a hook is logged and ends
+ * only that call.
+ */
 export abstract class Component {
-  /** Its parts and the fields given with `attach` are there before `onLoad`. */
+  /** The node that this component is attached to. Set after the constructor and before `onLoad`, as the parts are. */
   declare readonly node: Node;
-  /** The name under which its module exports it; class names do not survive bundling. */
+  /**
+   * The component's name in logs and tables: for a scene or a prefab, the name under which its module exports it. Class
+   * names do not survive bundling.
+   */
   declare readonly kind: string;
-  /** What lies in its node when it is made. */
+  /** The scene that is built inside the component's node when it is attached. Set by `on`. */
   static readonly scene?: Scene;
   /**
    * The names of the optional and abstract methods. They don't exist at run time until a subclass defines them, yet no
@@ -19,14 +27,27 @@ export abstract class Component {
    */
   static readonly hooks: readonly string[] = ['onLoad', 'onEnable', 'start', 'update', 'onDisable', 'onDestroy'];
 
+  /** Called once, when the node first comes into play. The parts exist by then. */
   onLoad?(): void;
+  /** Called each time the node comes into play, the first time right after `onLoad`. */
   onEnable?(): void;
+  /** Called once, in the first tick after `onLoad` in which the node is in play. */
   start?(): void;
+  /** Called each tick while the node is in play and the game is not paused. `seconds` is always 1/60. */
   update?(seconds: number): void;
+  /** Called each time the node leaves play, also before `onDestroy`. */
   onDisable?(): void;
+  /** Called at the end of the tick in which the node was destroyed, if `onLoad` was called. */
   onDestroy?(): void;
 
-  /** This class for one scene: the scene's parts become properties, under their own names. */
+  /**
+   * Returns a base class that builds this scene and has each of its parts as a property. A part may not be named like a
+   * member of the class, nor like another part.
+   *
+   * @example
+   * const toast = scene({ text: label('') });
+   * class Toast extends Component.on(toast) {} // this.text is a Label
+   */
   static on<T, P extends SceneParts>(this: Constructor<T>, scene: SceneFor<T, P>): Constructor<T & PartsOf<P>> {
     abstract class WithParts extends (this as unknown as new () => Component) {
       static readonly scene = scene as Scene;
@@ -34,33 +55,53 @@ export abstract class Component {
     return WithParts as unknown as Constructor<T & PartsOf<P>>;
   }
 
+  /** False once the component's node has been destroyed. */
   get alive(): boolean {
     return this.node.alive;
   }
 
-  /** Once, so many seconds from now; 0 is the next tick. */
-  after(seconds: number, act: () => void): Cancel {
-    return engine.clock.set(this, act, seconds, { times: 1 });
-  }
-  every(seconds: number, act: () => void, options?: RepeatOptions): Cancel {
-    return engine.clock.set(this, act, seconds, options);
-  }
-  cancel(act: () => void): void {
-    engine.clock.cancel(this, act);
+  /**
+   * Calls `callback` once, `seconds` from now; 0 is the next tick. The timer ends with the component and stands still
+   * in a pause. A function that is already pending keeps its time and is not set twice.
+   *
+   * @returns A function that cancels the timer.
+   * @example
+   * this.after(0.5, () => this.right(boy));
+   */
+  after(seconds: number, callback: () => void): Cancel {
+    return engine.clock.set(this, callback, seconds, { times: 1 });
   }
 
-  /** For answers that may come late: does nothing once this is gone. */
-  guard<A extends readonly unknown[]>(act: (...answers: A) => void): (...answers: A) => void {
-    return (...answers) => {
-      if (this.alive) attempt(`A late answer to ${this.kind}`, () => act(...answers));
+  /**
+   * Calls `callback` every `seconds`; 0 is once a tick. The timer ends with the component and stands still in a pause.
+   * A function that is already pending keeps its time and is not set twice.
+   *
+   * @returns A function that cancels the timer.
+   * @example
+   * const stop = this.every(2, () => bird.run(hopBy({}, 0.3, { height: 40, hops: 1 })));
+   */
+  every(seconds: number, callback: () => void, options?: RepeatOptions): Cancel {
+    return engine.clock.set(this, callback, seconds, options);
+  }
+
+  /** Cancels the timer that `after` or `every` set with this same function. */
+  cancel(callback: () => void): void {
+    engine.clock.cancel(this, callback);
+  }
+
+  /** Wraps a callback that may come late, such as a loader's, so that it does nothing once the component is gone. */
+  guard<A extends readonly unknown[]>(callback: (...args: A) => void): (...args: A) => void {
+    return (...args) => {
+      if (this.alive) attempt(`A late callback of ${this.kind}`, () => callback(...args));
     };
   }
 
-  /** Where a picture of this component's scene is found. */
-  addressOf(look: string): string | undefined {
-    return look;
+  /** Returns the address of the picture with this key in the component's scene. Default: the key is the address. */
+  addressOf(key: string): string | undefined {
+    return key;
   }
-  /** Its scene has been built; whoever waits for all pictures shows them later. */
+
+  /** Called with the scene's pictures once all parts are built. Default: shows each picture's first look at once. */
   partsMade(pictures: readonly ScenePicture[]): void {
     for (const picture of pictures) picture.showLook();
   }

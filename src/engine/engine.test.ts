@@ -30,7 +30,7 @@ beforeEach(() => {
 });
 
 describe('the tree', () => {
-  it('calls the hooks in their order, and hidden nodes later', () => {
+  it('calls the hooks in order, and those of a hidden node once it is shown', () => {
     const calls: string[] = [];
     class Hooked extends Component {
       override onLoad = () => void calls.push(`load ${this.node.name}`);
@@ -57,7 +57,7 @@ describe('the tree', () => {
     expect(play.root.children).not.toContain(outer);
   });
 
-  it('loads what lies in a thing that hides itself only when it is shown', () => {
+  it('loads the children of a node that hides itself in onLoad only once it is shown', () => {
     class Shy extends Component {
       override onLoad(): void {
         this.node.active = false;
@@ -75,7 +75,7 @@ describe('the tree', () => {
     expect(told).toEqual(['inner']);
   });
 
-  it('knows parts by name, but not those inside several alike', () => {
+  it('makes parts properties, except those inside the items of a list', () => {
     const spot = area({ width: 10, height: 10 });
     const lists = scene({ spot, hats: [area({ width: 50, height: 50 }, { spot }), area({ width: 50, height: 50 })] });
     class Lists extends Component.on(lists) {}
@@ -84,7 +84,7 @@ describe('the tree', () => {
     expect(hats[0].child('spot')).toBeDefined();
   });
 
-  it('converts places through turned, scaled and mirrored parents and back', () => {
+  it('converts points through turned, scaled and mirrored parents and back', () => {
     const { car, wheel } = on;
     Object.assign(car, { rotation: 90, scaleX: -2, scaleY: 0.5, anchorX: 0 });
     const world = wheel.toWorld({ x: 7, y: -3 });
@@ -97,7 +97,7 @@ describe('the tree', () => {
     expect(engine.fingers.ownerAt(car.toWorld({ x: 0, y: 0 }), play.root)).not.toBe(car);
   });
 
-  it('keeps a thing on its place when it is adopted, and its numbers when it is added', () => {
+  it('keeps the screen position of an adopted node, and the x and y of an added one', () => {
     const { car, street, cat } = on;
     Object.assign(street, { x: 33, scale: 2 });
     const before = worldBox(car);
@@ -107,7 +107,7 @@ describe('the tree', () => {
     expect(cat.position).toEqual({ x: 0, y: -200 });
   });
 
-  it('counts shown children into the deep box, and things without area not at all', () => {
+  it('includes active children in deepBox, and leaves out nodes without area', () => {
     const { car, wheel, street } = on;
     expect(deepBox(car)).toMatchObject({ y: 568, height: 80 });
     wheel.active = false;
@@ -131,7 +131,7 @@ describe('fingers', () => {
     expect(told).toEqual(['back start', 'root start', 'back end', 'root end']);
   });
 
-  it('end over their owner as it lies then, and cancel beside it', () => {
+  it("end when lifted over their owner's current position, and cancel elsewhere", () => {
     listen(on.car, 'car');
     play.drag('car', { by: { x: 300, y: 0 } });
     expect(told.splice(0).at(-1)).toBe('car cancel');
@@ -140,7 +140,7 @@ describe('fingers', () => {
     expect(told.at(-1)).toBe('car end');
   });
 
-  it('stop after the node that stops them; capture comes first, from the root down', () => {
+  it('reach capture listeners first, and bubble no further than the node that stops them', () => {
     play.root.on('start', () => told.push('root first'), { capture: true });
     on.car.on('start', (event) => {
       told.push('car');
@@ -152,7 +152,7 @@ describe('fingers', () => {
     expect(told).toEqual(['root first', 'car', 'car too', 'root end']);
   });
 
-  it('know a tap by the last report before the lift', () => {
+  it('count as a tap if the last report before the lift is where they came down', () => {
     const taps: boolean[] = [];
     on.car.on('end', (event) => taps.push(isTap(event)));
     play.tap('car');
@@ -162,7 +162,7 @@ describe('fingers', () => {
     expect(taps).toEqual([true, false, true]);
   });
 
-  it('list the others in a move, and each moves in its own event alone', () => {
+  it('list the other fingers in a move, with no movement for those', () => {
     const other = play.press({ x: 1, y: 1 });
     on.car.on('start', ({ fingers }) => told.push(`start ${fingers.length}`));
     on.car.on('move', ({ fingers, moved }) => told.push(`move ${fingers.map((finger) => moved(finger).x)}`));
@@ -185,7 +185,7 @@ describe('fingers', () => {
     expect(told).toEqual([]);
   });
 
-  it('are not heard by what has gone or come while they travel', () => {
+  it('skip listeners that were added, or whose node was destroyed, during the event', () => {
     on.car.on('start', () => {
       play.root.on('start', () => told.push('come'));
       on.car.destroy();
@@ -195,7 +195,7 @@ describe('fingers', () => {
     expect(told).toEqual([]);
   });
 
-  it('never pass a shield, and a button works through what lies on it', () => {
+  it('never pass a shield, and click a button through its children', () => {
     const dialog = play.root.add(Object.assign(new Node(), { name: 'dialog', width: 900, height: 1200 }));
     shield(dialog);
     listen(play.root, 'root');
@@ -246,7 +246,7 @@ describe('fingers', () => {
   });
 });
 
-it('a page that was half turned when a call came in goes back', () => {
+it('a half-turned page goes back when the browser takes the finger away', () => {
   class Book extends Component.on(scene({ book: pageView({ width: 300, height: 300 }) })) {}
   const play = show(Book);
   const { book } = play.component as unknown as Book;
@@ -274,7 +274,7 @@ describe('time', () => {
     expect(count).toBe(100);
   });
 
-  it('looks at a timer in the next tick at the earliest, and ends it with its owner', () => {
+  it('runs a timer in the next tick at the earliest, and ends it with its owner', () => {
     on.after(0, () => on.after(0, () => told.push('second')));
     play.wait(TICK);
     expect(told).toEqual([]);
@@ -287,7 +287,7 @@ describe('time', () => {
     expect(told).toEqual([]);
   });
 
-  it('counts from the end of the tick in which a timer is set', () => {
+  it('does not run a timer in the tick whose start hook set it', () => {
     class Early extends Component {
       override start = () => void this.after(0, () => told.push('timer'));
     }
@@ -298,7 +298,7 @@ describe('time', () => {
     expect(told).toEqual(['timer']);
   });
 
-  it('stands still in a pause, but for later calls and touches', () => {
+  it('stops runs and timers in a pause, but not engine.later', () => {
     on.car.run(moveBy({ x: 60 }, 1));
     on.after(0.1, () => told.push('timer'));
     engine.later(0.1, () => told.push('later'));
@@ -311,13 +311,23 @@ describe('time', () => {
 describe('actions', () => {
   const cases: [string, () => void, number, object][] = [
     ['go exactly to the target', () => on.car.run(moveTo({ x: 7.3 }, 0.35)), 0.4, { x: 7.3, y: 50 }],
-    ['add up', () => [on.car.run(moveBy({ x: 60 }, 1)), on.car.run(moveBy({ x: 30 }, 1))], 0.5, { x: 145 }],
-    ['pass on what is left', () => on.car.run(moveBy({ x: 1 }, 0.025), moveBy({ x: 100 }, 1)), 0.5, { x: 148.5 }],
-    ['turn by the number as it stands', () => on.car.run(turnTo(1440, 1)), 0.5, { rotation: 720 }],
+    [
+      'add up when two relative moves run at once',
+      () => [on.car.run(moveBy({ x: 60 }, 1)), on.car.run(moveBy({ x: 30 }, 1))],
+      0.5,
+      { x: 145 },
+    ],
+    [
+      'pass left-over time on to the next step',
+      () => on.car.run(moveBy({ x: 1 }, 0.025), moveBy({ x: 100 }, 1)),
+      0.5,
+      { x: 148.5 },
+    ],
+    ['turn through several full turns', () => on.car.run(turnTo(1440, 1)), 0.5, { rotation: 720 }],
     ['repeat', () => on.car.run(times(3, moveBy({ y: 10 }, 0.1))), 1, { y: 80 }],
     ['go on for ever', () => on.car.run(forever(inTurn(moveBy({ y: 10 }, 0.1), wait(0.1)))), 1, { y: 100 }],
     [
-      'turn an endless run without length once a tick',
+      'repeat an endless step of no duration once a tick',
       () =>
         on.car.run(
           forever(() => {
@@ -327,7 +337,7 @@ describe('actions', () => {
       0.1,
       { x: 106 },
     ],
-    ['clamp what they fade', () => on.car.run(fadeTo(-50, 0.1)), 0.2, { opacity: 0 }],
+    ['keep the opacity within 0 and 255', () => on.car.run(fadeTo(-50, 0.1)), 0.2, { opacity: 0 }],
   ];
   it.each(cases)('%s', (_, begin, seconds, end) => {
     begin();
@@ -362,7 +372,7 @@ describe('actions', () => {
 });
 
 describe('text', () => {
-  it('has the size of its words at once, and breaks where it may', () => {
+  it('is measured at once, and wraps between Chinese characters and at spaces', () => {
     expect(on.word.width).toBeCloseTo(3 * 0.92 * 40);
     on.word.maxWidth = 80;
     expect(on.word.lines.map(({ runs }) => runs[0]?.text)).toEqual(['一二', '三']);

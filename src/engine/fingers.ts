@@ -1,64 +1,86 @@
-/** Who hears a finger: one owner for each press, and from it up through the tree. */
+/**
+ * Touch input. Each press has one owner, the front-most listening node under it, and keeps that owner until it ends.
+ * Its events go to capture listeners from the root down to the owner, then bubble from the owner up to the root.
+ */
 import type { Owner, Unsubscribe } from './events';
 import type { Point } from './geometry';
 import { attempt } from './log';
 import type { Node } from './node';
 
+/**
+ * The moments of a touch. A finger that lifts over its owner gives `'end'`; one that lifts elsewhere, or is taken away,
+ * gives `'cancel'`.
+ */
 export type Phase = 'start' | 'move' | 'end' | 'cancel';
+
+/** All phases, to listen to a whole touch: `node.on(phases, listener)`. */
 export const phases: readonly Phase[] = ['start', 'move', 'end', 'cancel'];
 
-/** One press, live until it is lifted. */
+/** One press of a finger or the mouse. Its values keep changing until it lifts. Points are in world space. */
 export interface Finger {
+  /** A number that no other press has. */
   readonly id: number;
+  /** False once the press has ended. */
   readonly down: boolean;
+  /** Where the finger came down, in world space. */
   readonly start: Point;
+  /** Where the finger was before its latest report, in world space. */
   readonly previous: Point;
+  /** Where the finger is now, in world space. */
   readonly point: Point;
-  /** The latest reported movement. */
+  /** The latest reported movement, from `previous` to `point`, in design units. */
   readonly step: Point;
 }
 
-/** A fresh record for each event; it may be kept. */
+/** One moment of a touch. Each event is a new object whose points never change, so it may be kept. */
 export interface FingerEvent {
+  /** Which moment of the touch this is. */
   readonly phase: Phase;
+  /** The finger that caused the event; the same object from its press to its lift. */
   readonly finger: Finger;
+  /** The node that the press belongs to: the listening node itself or one inside it. */
   readonly owner: Node;
+  /** Where the finger came down, in world space. */
   readonly start: Point;
+  /** Where the finger was before this event, in world space. */
   readonly previous: Point;
+  /** Where the finger is, in world space. `node.fromWorld(point)` converts it. */
   readonly point: Point;
+  /** The movement from `previous` to `point`, in design units. */
   readonly step: Point;
-  /** In a move its own finger first, then all others that are down; else its own alone. */
+  /** In a `'move'`: this finger first, then all others that are down. In other phases: this finger alone. */
   readonly fingers: readonly Finger[];
-  /** The browser or a scroll view took the finger away: nobody let go of anything. */
+  /** True in a `'cancel'` that the player didn't cause: the browser or a scroll view took the finger away. */
   readonly taken: boolean;
-  /** How far this finger moved in this event. */
+  /** Returns how far a finger moved in this event: `step` for the event's own finger, zero for any other. */
   moved(finger: Finger): Point;
-  /** The rest of this node's handlers still hear it; nobody further on does. */
+  /** Keeps the event from all further nodes. The remaining listeners of this node still receive it. */
   stop(): void;
 }
 
+/** The options of `Node.on`. */
 export interface HandlerOptions {
-  /** Hears before the owner does, from the root down. */
+  /** Receives touches on their way down from the root, before the owner does. Default: false. */
   readonly capture?: boolean;
-  /** The handler ends with this. */
+  /** Removes the listener when this is no longer alive. Default: the listener lasts as long as the node. */
   readonly owner?: Owner;
 }
 
-/** The finger was last reported where it came down. */
+/** Whether a finger that lifts never moved: its last report before the lift is where it came down. */
 export const isTap = ({ start, previous }: FingerEvent): boolean =>
   Math.abs(start.x - previous.x) <= 0.001 && Math.abs(start.y - previous.y) <= 0.001;
 
-/** Takes every touch that reaches the node and lets none go on. */
+/** Makes a node take every touch that reaches it, so that none goes to its ancestors or to nodes behind it. */
 export function shield(node: Node): Unsubscribe {
   return node.on(phases, (event) => event.stop());
 }
 
-const nowhere: Point = { x: 0, y: 0 };
+const NO_MOVE: Point = { x: 0, y: 0 };
 
 class Press implements Finger {
   down = true;
   previous: Point;
-  step: Point = nowhere;
+  step: Point = NO_MOVE;
   owner: Node | undefined;
 
   constructor(
@@ -76,15 +98,17 @@ class Press implements Finger {
   }
 }
 
+/** Tracks the fingers that are down and delivers their events. All points are in world space. */
 export class Fingers {
-  #last = 0;
+  #lastId = 0;
   readonly #down = new Set<Press>();
 
-  /** @param root the running scene */
+  /** @param root Returns the root of the running scene. */
   constructor(private readonly root: () => Node | undefined) {}
 
+  /** Puts a new finger down: finds its owner and sends `'start'`. */
   press(point: Point): Finger {
-    const press = new Press(++this.#last, point);
+    const press = new Press(++this.#lastId, point);
     this.#down.add(press);
     const root = this.root();
     press.owner = root && this.ownerAt(point, root);
@@ -92,49 +116,58 @@ export class Fingers {
     return press;
   }
 
+  /** Moves a finger and sends `'move'`. A finger that is no longer down is ignored. */
   move(finger: Finger, point: Point): void {
-    const press = this.#live(finger);
+    const press = this.#pressOf(finger);
     if (!press) return;
     press.report(point);
     this.#send(press, 'move');
   }
 
+  /** Lifts a finger, by default where it is. Sends `'end'` if its owner lies under the point, else `'cancel'`. */
   lift(finger: Finger, point = finger.point): void {
-    const press = this.#live(finger);
+    const press = this.#pressOf(finger);
     if (!press) return;
     press.report(point);
     this.#end(press, press.owner?.covers(point) ? 'end' : 'cancel');
   }
 
-  /** Takes the finger away: whatever it held is let go without being judged. */
+  /** Takes a finger away: sends a `'cancel'` with `taken` set, so that what it held is let go without being judged. */
   cancel(finger: Finger): void {
-    const press = this.#live(finger);
+    const press = this.#pressOf(finger);
     if (press) this.#end(press, 'cancel', true);
   }
+
+  /** Takes all fingers away, as `cancel` does. */
   cancelAll(): void {
     for (const press of [...this.#down]) this.cancel(press);
   }
-  /** The old owner's touch is cancelled and the finger goes on with this node. */
+
+  /** Gives a finger to another owner. The old owner receives a `'cancel'` with `taken` set. */
   takeOver(finger: Finger, owner: Node): void {
-    const press = this.#live(finger);
+    const press = this.#pressOf(finger);
     if (!press || press.owner === owner) return;
     this.#send(press, 'cancel', true);
     press.owner = owner;
   }
-  /** The scene is gone and its fingers with it. */
+
+  /** Ends all presses without any event. Called when the scene changes. */
   forget(): void {
     for (const press of this.#down) press.down = false;
     this.#down.clear();
   }
 
+  /** The fingers that are down, in the order of their presses. */
   get down(): readonly Finger[] {
     return [...this.#down];
   }
+
+  /** Returns the node that a finger belongs to; `undefined` if it came down on no listener. */
   ownerOf(finger: Finger): Node | undefined {
     return (finger as Press).owner;
   }
 
-  /** The front-most node in play that listens to fingers and lies under the point. */
+  /** Returns the node that would own a press at this point: the front-most active listener in the branch `node`. */
   ownerAt(point: Point, node: Node): Node | undefined {
     if (!node.active || !node.alive || node.ignoresTouches || (node.clips && !node.covers(point))) return undefined;
     const { drawOrder } = node;
@@ -145,7 +178,7 @@ export class Fingers {
     return node.hasTouchListeners && node.covers(point) ? node : undefined;
   }
 
-  #live(finger: Finger): Press | undefined {
+  #pressOf(finger: Finger): Press | undefined {
     const press = finger as Press;
     return this.#down.has(press) ? press : undefined;
   }
@@ -171,14 +204,14 @@ export class Fingers {
       step,
       fingers: [press, ...others],
       taken,
-      moved: (finger) => (finger === press ? step : nowhere),
+      moved: (finger) => (finger === press ? step : NO_MOVE),
       stop: () => {
         stopped = true;
       },
     };
     const path: Node[] = [];
     for (let node: Node | undefined = owner; node; node = node.parent) path.push(node);
-    // Listed beforehand: a handler that is added on the way hears the next event.
+    // Listed beforehand, so that a listener that is added on the way only receives the next event.
     const listeners = [
       ...path.map((node) => ({ node, handlers: node.handlersOf(phase, true) })).reverse(),
       ...path.map((node) => ({ node, handlers: node.handlersOf(phase) })),

@@ -1,23 +1,34 @@
-/** Points and boxes in design units, y up. */
+/** Points, sizes and axis-aligned boxes, in design units with y up. */
+
+/** A position or a distance. */
 export interface Point {
+  /** Design units to the right. */
   readonly x: number;
+  /** Design units upwards. */
   readonly y: number;
 }
-/** `x` and `y`: the lower left corner. */
+
+/** An axis-aligned rectangle; `x` and `y` are its lower left corner. */
 export interface Box extends Point {
+  /** The extent to the right of `x`, in design units. */
   readonly width: number;
-  readonly height: number;
-}
-export interface Size {
-  readonly width: number;
+  /** The extent above `y`, in design units. */
   readonly height: number;
 }
 
-/** Whether two boxes touch; an edge is enough. */
+/** The extent of something, without a position. */
+export interface Size {
+  /** The width in design units. */
+  readonly width: number;
+  /** The height in design units. */
+  readonly height: number;
+}
+
+/** Whether two boxes overlap; touching edges count. */
 export const meets = (a: Box, b: Box): boolean =>
   a.x <= b.x + b.width && b.x <= a.x + a.width && a.y <= b.y + b.height && b.y <= a.y + a.height;
 
-/** Whether the outer box holds the whole inner box, or the point. */
+/** Whether `outer` contains the whole box or the point `inner`; its edges count as inside. */
 export function holds(outer: Box, inner: Box | Point): boolean {
   const { width = 0, height = 0 } = inner as Partial<Box>;
   return (
@@ -28,7 +39,7 @@ export function holds(outer: Box, inner: Box | Point): boolean {
   );
 }
 
-/** The box about the same centre, with this part of its width and height. */
+/** Returns the box with the same centre, and its width and height multiplied by `fx` and `fy`. */
 export const shrink = ({ x, y, width, height }: Box, fx: number, fy: number): Box => ({
   x: x + (width * (1 - fx)) / 2,
   y: y + (height * (1 - fy)) / 2,
@@ -36,6 +47,7 @@ export const shrink = ({ x, y, width, height }: Box, fx: number, fy: number): Bo
   height: height * fy,
 });
 
+/** Returns a box's four corners, counter-clockwise from the lower left. */
 export const cornersOf = ({ x, y, width, height }: Box): Point[] => [
   { x, y },
   { x: x + width, y },
@@ -43,7 +55,7 @@ export const cornersOf = ({ x, y, width, height }: Box): Point[] => [
   { x, y: y + height },
 ];
 
-/** The smallest box around all points. */
+/** Returns the smallest box that contains all the points. */
 export function around(points: readonly Point[]): Box {
   let [left, bottom, right, top] = [Infinity, Infinity, -Infinity, -Infinity];
   for (const { x, y } of points) {

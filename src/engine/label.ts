@@ -1,19 +1,22 @@
+/** Plain text as a node. */
 import { Node } from './node';
 import { breakLines, lineWidth, textSize } from './text';
 
-/** The colour of writing where nothing else is said: the dark line round all things. */
+/** The dark colour of the pictures' outlines, and the default tint of `label` and `richLabel` parts. */
 export const INK = 0x402a32;
 
+/** How the lines of a label are aligned within its width. */
 export type Align = 'left' | 'centre' | 'right';
 
-/** Where a line begins that leaves so much room. */
-export const indent = (align: Align, room: number): number =>
-  align === 'left' ? 0 : align === 'right' ? room : room / 2;
+/** Returns how far from the left edge a line begins that is `spare` design units narrower than its label. */
+export const indent = (align: Align, spare: number): number =>
+  align === 'left' ? 0 : align === 'right' ? spare : spare / 2;
 
-/** Writing, drawn white and coloured by `tint`. Its text gives the node its size at once. */
+/** A node that shows text, in the colour of its `tint`. Each change of the text gives the node its size at once. */
 export class Label extends Node {
-  /** Leaves the node's size as it is, whatever is written. */
+  /** Keeps the node's width and height when the text changes. Default: false. */
   keepSize = false;
+  /** How the lines are aligned. Default: `'centre'`. */
   align: Align = 'centre';
   #text = '';
   #fontSize = 40;
@@ -27,6 +30,7 @@ export class Label extends Node {
     this.#measure();
   }
 
+  /** The text that is shown; `\n` begins a new line. */
   get text(): string {
     return this.#text;
   }
@@ -34,6 +38,8 @@ export class Label extends Node {
     this.#text = text;
     this.#measure();
   }
+
+  /** The font size in design units. Default: 40. */
   get fontSize(): number {
     return this.#fontSize;
   }
@@ -41,6 +47,8 @@ export class Label extends Node {
     this.#fontSize = size;
     this.#measure();
   }
+
+  /** The distance from one line to the next, in design units. Default: 1.2 times the font size. */
   get lineHeight(): number {
     return this.#lineHeight ?? this.#fontSize * 1.2;
   }
@@ -48,6 +56,8 @@ export class Label extends Node {
     this.#lineHeight = height;
     this.#measure();
   }
+
+  /** The width at which lines wrap, in design units. Default: no wrapping. */
   get maxWidth(): number | undefined {
     return this.#maxWidth;
   }
@@ -56,7 +66,7 @@ export class Label extends Node {
     this.#measure();
   }
 
-  /** What is drawn, line by line. */
+  /** The text as it is drawn, broken into lines. */
   get lines(): readonly Line[] {
     return breakLines(this.#text, this.#fontSize, this.#maxWidth).map((text) => ({
       width: lineWidth(text, this.#fontSize),
@@ -64,6 +74,7 @@ export class Label extends Node {
     }));
   }
 
+  /** Measures the text, in design units. */
   protected sizeOfText(): { width: number; height: number } {
     return textSize(this.#text, this.#fontSize, { lineHeight: this.lineHeight, maxWidth: this.#maxWidth });
   }
@@ -72,17 +83,26 @@ export class Label extends Node {
   }
 }
 
-/** Characters of one look within a line. */
+/** Characters of one style within a line. */
 export interface TextRun {
+  /** The characters, without markup. */
   readonly text: string;
+  /** The font size in design units. */
   readonly size: number;
+  /** A CSS colour. Default: the label's tint. */
   readonly colour?: string;
+  /** Whether the characters are bold. Default: false. */
   readonly bold?: boolean;
+  /** Whether the characters are underlined. Default: false. */
   readonly underline?: boolean;
-  /** The method that a tap calls. */
+  /** The name of the method that a tap on these characters calls; see `RichLabel`. */
   readonly tap?: string;
 }
+
+/** One drawn line of a label. */
 export interface Line {
+  /** The width in design units. */
   readonly width: number;
+  /** The line's characters from left to right, grouped by style. */
   readonly runs: readonly TextRun[];
 }

@@ -1,45 +1,52 @@
-/** Puts things in order once, when called. Nothing lays itself out again. */
+/** Arranges sibling nodes once, when called; nothing is laid out again by itself. Lengths are in design units. */
 import type { Node } from './node';
 
-const wide = (node: Node): number => node.width * Math.abs(node.scaleX);
-const high = (node: Node): number => node.height * Math.abs(node.scaleY);
+const scaledWidth = (node: Node): number => node.width * Math.abs(node.scaleX);
+const scaledHeight = (node: Node): number => node.height * Math.abs(node.scaleY);
 
-/** Side by side, the whole row about x. */
+/** Puts nodes side by side, `gap` design units apart (default 0), with the row centred on `x` (default 0). */
 export function row(nodes: readonly Node[], gap = 0, x = 0): void {
-  const all = nodes.reduce((sum, node) => sum + wide(node) + gap, -gap);
-  let left = x - all / 2;
+  const total = nodes.reduce((sum, node) => sum + scaledWidth(node) + gap, -gap);
+  let left = x - total / 2;
   for (const node of nodes) {
-    node.x = left + wide(node) * node.anchorX;
-    left += wide(node) + gap;
+    node.x = left + scaledWidth(node) * node.anchorX;
+    left += scaledWidth(node) + gap;
   }
 }
-/** One below the other, the whole column about y. */
+
+/** Puts nodes one below the other, `gap` design units apart (default 0), with the column centred on `y` (default 0). */
 export function column(nodes: readonly Node[], gap = 0, y = 0): void {
-  const all = nodes.reduce((sum, node) => sum + high(node) + gap, -gap);
-  let top = y + all / 2;
+  const total = nodes.reduce((sum, node) => sum + scaledHeight(node) + gap, -gap);
+  let top = y + total / 2;
   for (const node of nodes) {
-    node.y = top - high(node) * (1 - node.anchorY);
-    top -= high(node) + gap;
+    node.y = top - scaledHeight(node) * (1 - node.anchorY);
+    top -= scaledHeight(node) + gap;
   }
 }
+
+/** The shape of a `grid`. */
 export interface GridOptions {
+  /** The number of nodes in a row. */
   readonly columns: number;
-  /** From one middle to the next. */
+  /** The distance from one column's middle to the next, in design units. */
   readonly stepX: number;
+  /** The distance from one row's middle to the next, in design units. */
   readonly stepY: number;
-  /** How many rows the grid is centred for, when it isn't full. */
+  /** The number of rows that the grid is centred for. Default: as many as the nodes fill. */
   readonly rows?: number;
 }
-/** Row by row from the top left, the whole grid about its parent's anchor. */
+
+/** Puts nodes in rows from the top left, with the grid centred on their parent's anchor. */
 export function grid(nodes: readonly Node[], { columns, stepX, stepY, rows }: GridOptions): void {
-  const all = rows ?? Math.ceil(nodes.length / columns);
+  const rowCount = rows ?? Math.ceil(nodes.length / columns);
   nodes.forEach((node, i) => {
     node.x = ((i % columns) - (columns - 1) / 2) * stepX;
-    node.y = ((all - 1) / 2 - Math.floor(i / columns)) * stepY;
+    node.y = ((rowCount - 1) / 2 - Math.floor(i / columns)) * stepY;
   });
 }
-/** As large as the content, with a margin on all sides. */
+
+/** Gives `node` the size of `content` plus a margin on all sides, in design units (default 0). Moves neither. */
 export function fitAround(node: Node, content: Node, margin = 0): void {
-  node.width = wide(content) + 2 * margin;
-  node.height = high(content) + 2 * margin;
+  node.width = scaledWidth(content) + 2 * margin;
+  node.height = scaledHeight(content) + 2 * margin;
 }

@@ -1,23 +1,32 @@
-/** What the game tells its developers. Where it is written is the platform's affair. */
+/** The developers' log, and `attempt`, which keeps one error from stopping the game. */
+
+/** How serious a log entry is. An `'error'` makes a level's play fail. */
 export type LogLevel = 'info' | 'warn' | 'error';
+
+/** Writes one log entry: to the console in a browser, into a list under test. */
 export type LogSink = (level: LogLevel, ...words: readonly unknown[]) => void;
 
 let write: LogSink = () => {};
 
+/** Sets where the log is written. Until then entries are dropped. */
 export function logTo(sink: LogSink): void {
   write = sink;
 }
 
+/** The log for developers; players never see it. */
 export const log = {
+  /** Logs an ordinary event. */
   info: (...words: readonly unknown[]): void => write('info', ...words),
+  /** Logs something unexpected that the game copes with. */
   warn: (...words: readonly unknown[]): void => write('warn', ...words),
+  /** Logs a fault. An error makes a level's play fail. */
   error: (...words: readonly unknown[]): void => write('error', ...words),
 };
 
-/** Runs one piece of game code; an error in it is logged with what was attempted and ends it alone. */
-export function attempt<T>(what: string, act: () => T): T | undefined {
+/** Calls `callback` and returns its result. If it throws, logs "<what> failed:" and returns `undefined`. */
+export function attempt<T>(what: string, callback: () => T): T | undefined {
   try {
-    return act();
+    return callback();
   } catch (error) {
     log.error(`${what} failed:`, error);
     return undefined;

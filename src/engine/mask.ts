@@ -1,27 +1,41 @@
+/** A node that shows its children only inside some shapes. */
 import type { Box, Point } from './geometry';
 import { Node } from './node';
 
+/** One shape of a `Mask`, in design units in the mask's own space. `circle` is the circle's centre. */
 export type Shape =
   { readonly rect: Box } | { readonly circle: Point; readonly radius: number } | { readonly polygon: readonly Point[] };
 
-/** Shows its children only inside its shapes, whose points are in its own space. */
+/**
+ * Shows its children only inside its shapes, and nothing while it has none. Only the drawing is cut off: the children
+ * still take touches outside the shapes.
+ */
 export class Mask extends Node {
-  /** Hides them there instead. */
+  /** Hides the children inside the shapes and shows them everywhere else. Default: false. */
   inverted = false;
   #shapes: readonly Shape[] = [];
 
+  /** The shapes so far. Each change makes a new list. */
   get shapes(): readonly Shape[] {
     return this.#shapes;
   }
+
+  /** Removes all shapes. */
   clear(): void {
     this.#shapes = [];
   }
+
+  /** Adds a rectangle, in design units in the mask's own space. */
   rect(rect: Box): void {
     this.#shapes = [...this.#shapes, { rect }];
   }
+
+  /** Adds a circle by its centre and radius, in design units in the mask's own space. */
   circle(circle: Point, radius: number): void {
     this.#shapes = [...this.#shapes, { circle, radius }];
   }
+
+  /** Adds a polygon by its corners, in design units in the mask's own space. */
   polygon(polygon: readonly Point[]): void {
     this.#shapes = [...this.#shapes, { polygon }];
   }

@@ -1,16 +1,22 @@
+/** The device's motion sensor and its vibration. */
 import { engine } from './engine';
-import type { Point } from './geometry';
 
-/** In g. Upright y is -1, right edge down x is 1, face up z is 1. */
-export interface Motion extends Point {
+/** A reading of the motion sensor, in g. A phone that is held upright and still reads `{ x: 0, y: -1, z: 0 }`. */
+export interface Motion {
+  /** In g: 1 with the right edge down, -1 with the left edge down. */
+  readonly x: number;
+  /** In g: -1 upright, 1 upside down. */
+  readonly y: number;
+  /** In g: 1 face up, -1 face down. */
   readonly z: number;
 }
 
-/** While it is on, readings come as 'motion' on `deviceEvents`. */
+/** Switches the sensor on or off. While it is on, `deviceEvents` sends each reading as `'motion'`. */
 export function setMotion(on: boolean): void {
   engine.platform.motion(on);
 }
-/** One long vibration, where the device has any. */
+
+/** Vibrates once, for a long pulse, on devices that can. */
 export function vibrate(): void {
   engine.platform.vibrate();
 }

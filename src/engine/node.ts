@@ -1,3 +1,9 @@
+/**
+ * The tree that everything on the screen is made of.
+ *
+ * Lengths are design units: the stage is 1136 high and 524 to 852 wide. x runs to the right and y upwards. A node's own
+ * space has its origin at the node's anchor; world space has it at the stage's lower left corner.
+ */
 import type { Component } from './component';
 import { engine } from './engine';
 import type { Owner, Unsubscribe } from './events';
@@ -6,51 +12,76 @@ import { around, type Box, cornersOf, holds, type Point } from './geometry';
 import { attempt } from './log';
 import { inTurn, type Run, type Step } from './runs';
 
-/** A notice that a node sends; it goes up to the root unless somebody stops it. */
+/** A named event of a node, from `Node.send` or `Node.tell`. */
 export interface NodeEvent<T = unknown> {
+  /** The value that was sent with the event. */
   readonly data: T;
+  /** The node that sent the event. */
   readonly node: Node;
+  /** Keeps the event from bubbling further up. */
   stop(): void;
 }
 
 class Handler {
-  off = false;
+  removed = false;
 
   constructor(
     readonly name: string,
-    // biome-ignore lint/suspicious/noExplicitAny: a finger's event or a notice, as the name says
+    // biome-ignore lint/suspicious/noExplicitAny: a FingerEvent or a NodeEvent, depending on the name
     readonly listener: (event: any) => void,
     readonly capture: boolean,
     private readonly owner: Owner | undefined,
   ) {}
   get alive(): boolean {
-    return !this.off && (this.owner?.alive ?? true);
+    return !this.removed && (this.owner?.alive ?? true);
   }
 }
 
-const LOWEST = -32768;
-const HIGHEST = 32767;
+/** A component of a node, and which of its hooks have been called. */
+interface Attached {
+  readonly component: Component;
+  loaded: boolean;
+  enabled: boolean;
+}
 
-/** A place in the tree. Positions are where its anchor lies, measured from the parent's anchor. */
+const MIN_Z = -32768;
+const MAX_Z = 32767;
+
+/**
+ * An element of the scene's tree: a rectangle with a position, children, listeners and components. A plain node draws
+ * nothing; `Picture`, `Label` and `Plate` do. Children move, turn, scale and fade with their parent.
+ */
 export class Node {
+  /** The name by which `child` and the log know the node. A part has its name in the scene. */
   name = '';
+  /** How far the node's anchor lies to the right of its parent's anchor, in design units. */
   x = 0;
+  /** How far the node's anchor lies above its parent's anchor, in design units. */
   y = 0;
-  /** Where it belongs: a part of a scene begins with its place there. */
+  /** The node's home position in its parent. For a part of a scene it starts as the place given there. */
   startPos: Point = { x: 0, y: 0 };
+  /** The width before scaling, in design units. Touches hit the rectangle of `width` and `height`. */
   width = 0;
+  /** The height before scaling, in design units. Touches hit the rectangle of `width` and `height`. */
   height = 0;
+
+  /**
+   * The point that the node is placed by, and turns and scales about: 0 is its left edge, 1 its right. Default: 0.5.
+   */
   anchorX = 0.5;
+  /** The point that the node is placed by, and turns and scales about: 0 is its bottom, 1 its top. Default: 0.5. */
   anchorY = 0.5;
+  /** The horizontal scale factor; a negative one mirrors. Default: 1. */
   scaleX = 1;
+  /** The vertical scale factor; a negative one mirrors. Default: 1. */
   scaleY = 1;
-  /** Degrees, clockwise, never reduced to one turn. */
+  /** The rotation about the anchor in degrees, clockwise. Never reduced to one turn: 720 stays 720. */
   rotation = 0;
-  /** Colours its own picture or text, not its children. */
+  /** A colour, 0xRRGGBB, multiplied into the node's own picture or text but not its children's. Default: white. */
   tint = 0xffffff;
-  /** Shuts the node and all in it to new touches. */
+  /** Keeps new touches from the node and everything in it; they reach what lies behind. Default: false. */
   ignoresTouches = false;
-  /** Cuts off what lies outside its rectangle: drawing and touches. */
+  /** Cuts off the drawing and the touches of children outside the node's rectangle. Default: false. */
   clips = false;
 
   #parent: Node | undefined;
@@ -61,10 +92,9 @@ export class Node {
   #opacity = 255;
   #z = 0;
   #handlers: Handler[] = [];
-  readonly #components: { readonly component: Component; loaded: boolean; enabled: boolean }[] = [];
+  readonly #components: Attached[] = [];
 
-  // --- place and look
-
+  /** `x` and `y` as one point. The point is a copy, so assign a whole new one to move the node. */
   get position(): Point {
     return { x: this.x, y: this.y };
   }
@@ -72,6 +102,8 @@ export class Node {
     this.x = x;
     this.y = y;
   }
+
+  /** The scale factor: setting it sets `scaleX` and `scaleY`, reading it gives `scaleX`. Default: 1. */
   get scale(): number {
     return this.scaleX;
   }
@@ -79,13 +111,16 @@ export class Node {
     this.scaleX = scale;
     this.scaleY = scale;
   }
-  /** Degrees, counter-clockwise. */
+
+  /** The rotation in degrees, counter-clockwise: always `-rotation`. */
   get angle(): number {
     return -this.rotation;
   }
   set angle(angle: number) {
     this.rotation = -angle;
   }
+
+  /** The opacity, kept within 0 (invisible) and 255 (opaque, the default). An invisible node still takes touches. */
   get opacity(): number {
     return this.#opacity;
   }
@@ -93,27 +128,35 @@ export class Node {
     this.#opacity = Math.min(255, Math.max(0, opacity));
   }
 
-  // --- the tree
-
+  /** The node that this one lies in; `undefined` for a root or a detached node. */
   get parent(): Node | undefined {
     return this.#parent;
   }
+
+  /** The nodes that lie directly in this one, in the order of their `index`. */
   get children(): readonly Node[] {
     return this.#children;
   }
-  /** The children from the back to the front. */
+
+  /** The children from back to front: by `z`, then by `index`. */
   get drawOrder(): readonly Node[] {
     this.#drawOrder ??= [...this.#children].sort((a, b) => a.#z - b.#z);
     return this.#drawOrder;
   }
-  /** What is in front: the higher one; among equals the later one. */
+
+  /**
+   * The order among siblings: a higher `z` is in front, and among equals the later child. Kept within -32768 and 32767.
+   * Default: 0.
+   */
   get z(): number {
     return this.#z;
   }
   set z(z: number) {
-    this.#z = Math.min(HIGHEST, Math.max(LOWEST, z));
+    this.#z = Math.min(MAX_Z, Math.max(MIN_Z, z));
     if (this.#parent) this.#parent.#drawOrder = undefined;
   }
+
+  /** The node's position in its parent's `children`, from 0. */
   get index(): number {
     return this.#parent ? this.#parent.#children.indexOf(this) : 0;
   }
@@ -124,157 +167,192 @@ export class Node {
     parent.#children.splice(index, 0, this);
     parent.#drawOrder = undefined;
   }
-  /** False from `destroy` on. */
+
+  /** False from the moment the node or one of its ancestors is destroyed. */
   get alive(): boolean {
     return this.#alive;
   }
+
+  /**
+   * Whether the node is shown. An inactive node and its children are not drawn, take no new touches and get no
+   * `update`; their runs and timers go on. Default: true.
+   */
   get active(): boolean {
     return this.#active;
   }
   set active(active: boolean) {
     if (active === this.#active) return;
-    const before = this.inPlay;
+    const wasInPlay = this.inPlay;
     this.#active = active;
-    this.#changePlay(before);
+    this.#updatePlay(wasInPlay);
   }
-  /** It and all that it lies in are active, in the running scene. */
+
+  /** Whether the node lies in the running scene, and it and all its ancestors are active. */
   get inPlay(): boolean {
     let top: Node = this;
     while (top.#parent && top.#active && top.#alive) top = top.#parent;
     return top.#active && top.#alive && top === engine.root;
   }
 
-  /** The child keeps its numbers, also when it comes from another parent. */
+  /**
+   * Adds a child, by default as the last one, and returns it. A child from another parent keeps its `x` and `y`, so it
+   * may jump on the screen; `adopt` avoids that. Tells this node `'childAdded'`.
+   */
   add<T extends Node>(child: T, { z, index }: { readonly z?: number; readonly index?: number } = {}): T {
-    const before = child.inPlay;
-    child.#leave();
+    const wasInPlay = child.inPlay;
+    child.#detach();
     child.#parent = this;
     this.#children.splice(index ?? this.#children.length, 0, child);
     this.#drawOrder = undefined;
     if (z !== undefined) child.z = z;
-    child.#changePlay(before);
+    child.#updatePlay(wasInPlay);
     this.tell('childAdded', child);
     return child;
   }
-  /** As `add`, but the child stays where it is on the screen. */
+
+  /**
+   * Moves a node into this one and keeps its anchor where it is on the screen. Its scale and rotation are not adjusted.
+   *
+   * @example
+   * basket.adopt(apple); // from now on the apple moves with the basket
+   */
   adopt(child: Node): void {
     const place = child.toWorld({ x: 0, y: 0 });
     this.add(child);
     child.position = this.fromWorld(place);
   }
+
+  /** Takes the node out of its parent without destroying it, so that it can be added again. */
   remove(): void {
-    const before = this.inPlay;
-    this.#leave();
-    this.#changePlay(before);
+    const wasInPlay = this.inPlay;
+    this.#detach();
+    this.#updatePlay(wasInPlay);
   }
-  /** Ends the whole branch at once; it leaves the tree with the end of the tick. */
+
+  /**
+   * Destroys the node and everything in it. Their runs, timers and touches end at once; `onDisable` and `onDestroy` are
+   * called, and the node leaves the tree, at the end of the tick.
+   */
   destroy(): void {
     if (!this.#alive) return;
-    this.#die();
+    this.#markDestroyed();
     engine.queueDestroy(this);
   }
-  /** `container/winButtonLayout` */
+
+  /** Returns the first child of this name, or the descendant at a path such as `'container/close'`. */
   child(path: string): Node | undefined {
     let node: Node | undefined = this;
-    for (const name of path.split('/')) node = node?.children.find((one) => one.name === name);
+    for (const name of path.split('/')) node = node?.children.find((child) => child.name === name);
     return node;
   }
 
-  #leave(): void {
+  #detach(): void {
     const parent = this.#parent;
     if (!parent) return;
     parent.#children.splice(parent.#children.indexOf(this), 1);
     parent.#drawOrder = undefined;
     this.#parent = undefined;
   }
-  #die(): void {
+  #markDestroyed(): void {
     this.#alive = false;
-    for (const child of this.#children) child.#die();
+    for (const child of this.#children) child.#markDestroyed();
   }
-  /** The last of a destroyed branch: its hooks, then its place in the tree. Called by the engine. */
-  finish(): void {
-    for (const one of this.#components) {
-      if (one.enabled) attempt(`onDisable of ${one.component.kind}`, () => one.component.onDisable?.());
-      if (one.loaded) attempt(`onDestroy of ${one.component.kind}`, () => one.component.onDestroy?.());
-      one.enabled = one.loaded = false;
+
+  /** Calls the last hooks of a destroyed branch and takes it out of the tree. Called by the engine. */
+  finishDestroy(): void {
+    for (const attached of this.#components) {
+      if (attached.enabled) attempt(`onDisable of ${attached.component.kind}`, () => attached.component.onDisable?.());
+      if (attached.loaded) attempt(`onDestroy of ${attached.component.kind}`, () => attached.component.onDestroy?.());
+      attached.enabled = attached.loaded = false;
     }
-    for (const child of [...this.#children]) child.finish();
-    this.#leave();
+    for (const child of [...this.#children]) child.finishDestroy();
+    this.#detach();
     this.#handlers = [];
   }
 
-  // --- entering and leaving play
-
-  #changePlay(before: boolean): void {
+  #updatePlay(wasInPlay: boolean): void {
     const now = this.inPlay;
-    if (now && !before) this.enterPlay();
-    else if (before && !now) this.#leavePlay();
+    if (now && !wasInPlay) this.enterPlay();
+    else if (wasInPlay && !now) this.#leavePlay();
   }
-  /** Called by the engine for a scene's root, else by the tree itself. */
+
+  /** Calls `onLoad` and `onEnable` in this branch, parents first. Called by the engine and by the tree itself. */
   enterPlay(): void {
     if (!this.#active || !this.#alive) return;
-    for (const one of [...this.#components]) this.#wake(one);
-    // A hook may have hidden it; what lies in it then waits for its first showing.
+    for (const attached of [...this.#components]) this.#enable(attached);
+    // A hook may have hidden the node; its children then wait until it is shown.
     if (!this.inPlay) return;
     this.tell('inPlay', true);
     for (const child of [...this.#children]) if (child.#parent === this) child.enterPlay();
   }
-  #wake(one: { readonly component: Component; loaded: boolean; enabled: boolean }): void {
-    const { component } = one;
+  #enable(attached: Attached): void {
+    const { component } = attached;
     if (!this.inPlay) return;
-    if (!one.loaded) {
-      one.loaded = true;
+    if (!attached.loaded) {
+      attached.loaded = true;
       attempt(`onLoad of ${component.kind}`, () => component.onLoad?.());
       engine.queueStart(component);
     }
-    if (!one.enabled && this.inPlay) {
-      one.enabled = true;
+    if (!attached.enabled && this.inPlay) {
+      attached.enabled = true;
       attempt(`onEnable of ${component.kind}`, () => component.onEnable?.());
     }
   }
   #leavePlay(): void {
-    for (const one of this.#components) {
-      if (!one.enabled) continue;
-      one.enabled = false;
-      attempt(`onDisable of ${one.component.kind}`, () => one.component.onDisable?.());
+    for (const attached of this.#components) {
+      if (!attached.enabled) continue;
+      attached.enabled = false;
+      attempt(`onDisable of ${attached.component.kind}`, () => attached.component.onDisable?.());
     }
     this.tell('inPlay', false);
     for (const child of this.#children) if (child.#active) child.#leavePlay();
   }
 
-  // --- components
-
-  /** Its parts and these fields are set before its first hook runs. */
-  attach<C extends Component>(Kind: new () => C, fields: Partial<C> = {}): C {
-    const component = new Kind();
-    Object.assign(component, { node: this, kind: Kind.name }, fields);
-    const { scene } = Kind as unknown as typeof Component;
+  /**
+   * Creates a component on this node and returns it. `fields` are assigned, and its scene is built, before its first
+   * hook is called.
+   */
+  attach<C extends Component>(Type: new () => C, fields: Partial<C> = {}): C {
+    const component = new Type();
+    Object.assign(component, { node: this, kind: Type.name }, fields);
+    const { scene } = Type as unknown as typeof Component;
     if (scene) scene.build(component);
-    const one = { component, loaded: false, enabled: false };
-    this.#components.push(one);
-    this.#wake(one);
+    const attached = { component, loaded: false, enabled: false };
+    this.#components.push(attached);
+    this.#enable(attached);
     return component;
   }
-  get<C extends Component>(Kind: abstract new () => C): C | undefined {
-    return this.#components.find(({ component }) => component instanceof Kind)?.component as C | undefined;
+
+  /** Returns this node's first component of a class, or of one of its subclasses. */
+  get<C extends Component>(Type: abstract new () => C): C | undefined {
+    return this.#components.find(({ component }) => component instanceof Type)?.component as C | undefined;
   }
-  /** Of this node or the first of its descendants that has one, hidden ones too. */
-  find<C extends Component>(Kind: abstract new () => C): C | undefined {
-    const own = this.get(Kind);
+
+  /** Returns the first component of a class on this node or its descendants, depth first, inactive ones included. */
+  find<C extends Component>(Type: abstract new () => C): C | undefined {
+    const own = this.get(Type);
     if (own) return own;
     for (const child of this.#children) {
-      const found = child.find(Kind);
+      const found = child.find(Type);
       if (found) return found;
     }
     return undefined;
   }
+
+  /** The node's components, in the order in which they were attached. */
   get components(): readonly Component[] {
     return this.#components.map(({ component }) => component);
   }
 
-  // --- fingers and notices
-
+  /**
+   * Listens to touches on this node, and to those that bubble up from its children. A node takes touches in its
+   * rectangle only while it has such a listener.
+   *
+   * @example
+   * car.on('move', ({ step }) => { car.x += step.x; });
+   */
   on(phase: Phase | readonly Phase[], listener: (event: FingerEvent) => void, options?: HandlerOptions): Unsubscribe;
+  /** Listens to a named event: one told to this node, or sent by it or one of its descendants. */
   on<T = unknown>(name: string, listener: (event: NodeEvent<T>) => void, options?: HandlerOptions): Unsubscribe;
   on(
     names: string | readonly string[],
@@ -287,24 +365,28 @@ export class Node {
       return handler;
     });
     return () => {
-      for (const handler of added) handler.off = true;
-      this.#handlers = this.#handlers.filter(({ off }) => !off);
+      for (const handler of added) handler.removed = true;
+      this.#handlers = this.#handlers.filter(({ removed }) => !removed);
     };
   }
-  /** All handlers of that phase or notice, whoever added them. */
+
+  /** Removes all of this node's listeners of a phase or an event, whoever added them. */
   removeHandlers(name: string): void {
-    for (const handler of this.#handlers) if (handler.name === name) handler.off = true;
-    this.#handlers = this.#handlers.filter(({ off }) => !off);
+    for (const handler of this.#handlers) if (handler.name === name) handler.removed = true;
+    this.#handlers = this.#handlers.filter(({ removed }) => !removed);
   }
-  /** Those that hear this now; the list stays as it is while an event travels. */
+
+  /** Returns a snapshot of the live listeners of a phase or an event: the bubbling ones, or the `capture` ones. */
   handlersOf(name: string, capture = false): readonly Handler[] {
     return this.#handlers.filter((handler) => handler.name === name && handler.capture === capture && handler.alive);
   }
+
+  /** Whether the node listens to any phase of a touch, and so can own a finger. */
   get hasTouchListeners(): boolean {
     return this.#handlers.some(({ name, alive }) => phases.includes(name as Phase) && alive);
   }
 
-  /** A notice to this node and all that it lies in. */
+  /** Sends a named event to this node's listeners, then bubbles it up through its ancestors. */
   send(name: string, data?: unknown): void {
     let stopped = false;
     const event: NodeEvent = {
@@ -314,80 +396,101 @@ export class Node {
         stopped = true;
       },
     };
-    for (let node: Node | undefined = this; node && !stopped; node = node.#parent) node.#listener(name, event);
+    for (let node: Node | undefined = this; node && !stopped; node = node.#parent) node.#deliver(name, event);
   }
-  /** A notice to this node alone. */
+
+  /** Sends a named event to this node's listeners only; it doesn't bubble. */
   tell(name: string, data?: unknown): void {
-    this.#listener(name, { data, node: this, stop() {} });
+    this.#deliver(name, { data, node: this, stop() {} });
   }
-  #listener(name: string, event: NodeEvent): void {
+  #deliver(name: string, event: NodeEvent): void {
     if (this.#handlers.length === 0) return;
     for (const handler of this.handlersOf(name)) {
       if (handler.alive) attempt(`"${name}" at "${this.name}"`, () => handler.listener(event));
     }
   }
 
-  // --- motion
-
-  /** Whether anything is running on it, waits and endless runs included. */
+  /** Whether the node has a run that is not over, waits and endless runs included. */
   get busy(): boolean {
     return engine.runsOf(this).length > 0;
   }
+
+  /**
+   * Performs steps one after the other, starting with the next tick. A step is an action or a callback. Earlier runs of
+   * the node go on beside this one; `runAs` replaces one.
+   *
+   * @example
+   * boy.run(moveTo({ x: 90 }, 0.3), wait(0.5), () => this.right(boy));
+   */
   run(...steps: readonly Step[]): Run {
     return engine.run(this, inTurn(...steps));
   }
-  /** First stops the run of the same tag. */
+
+  /**
+   * Performs steps as `run` does, but first stops the node's run with the same tag.
+   *
+   * @example
+   * door.runAs('swing', turnTo(0, 0.2));
+   */
   runAs(tag: string, ...steps: readonly Step[]): Run {
     this.stopRuns(tag);
     return engine.run(this, inTurn(...steps), tag);
   }
+
+  /** Stops the node's run with this tag, or all its runs without one. The node stays as it is now. */
   stopRuns(tag?: string): void {
     for (const run of engine.runsOf(this)) if (tag === undefined || run.tag === tag) run.stop();
   }
 
-  // --- where it lies
-
+  /** Converts a point from this node's own space to world space. */
   toWorld(p: Point): Point {
-    const { x, y } = this.#outwards(p);
+    const { x, y } = this.#toParent(p);
     return this.#parent ? this.#parent.toWorld({ x, y }) : { x, y };
   }
+
+  /** Converts a point from world space to this node's own space. A node with a scale of 0 gives (0, 0). */
   fromWorld(p: Point): Point {
     const q = this.#parent ? this.#parent.fromWorld(p) : p;
     if (this.scaleX === 0 || this.scaleY === 0) return { x: 0, y: 0 };
-    const turn = (this.rotation * Math.PI) / 180;
-    const [x, y, cos, sin] = [q.x - this.x, q.y - this.y, Math.cos(turn), Math.sin(turn)];
+    const radians = (this.rotation * Math.PI) / 180;
+    const [x, y, cos, sin] = [q.x - this.x, q.y - this.y, Math.cos(radians), Math.sin(radians)];
     return { x: (x * cos - y * sin) / this.scaleX, y: (x * sin + y * cos) / this.scaleY };
   }
-  /** Where its anchor lies in that space. */
+
+  /** Returns where this node's anchor lies in another node's own space: a position for a child of `space`. */
   placeIn(space: Node): Point {
     return space.fromWorld(this.toWorld({ x: 0, y: 0 }));
   }
-  /** Whether its own rectangle lies under this point of the world. */
+
+  /** Whether a point in world space lies in the node's own rectangle, turned and scaled as it is drawn. */
   covers(point: Point): boolean {
     for (let node: Node | undefined = this; node; node = node.#parent)
       if (node.scaleX === 0 || node.scaleY === 0) return false;
     return holds(this.rectangle, this.fromWorld(point));
   }
-  /** Its own rectangle, in its own space. */
+
+  /** The node's rectangle in its own space: before its scale and rotation, and without its children. */
   get rectangle(): Box {
     const { width, height, anchorX, anchorY } = this;
     return { x: -width * anchorX, y: -height * anchorY, width, height };
   }
-  /** Its rectangle in the parent's space; good for comparing siblings. */
+
+  /** The bounding box of the node's rectangle in its parent's space, for comparing siblings. */
   get parentBox(): Box {
-    return around(cornersOf(this.rectangle).map((p) => this.#outwards(p)));
+    return around(cornersOf(this.rectangle).map((p) => this.#toParent(p)));
   }
 
-  #outwards(p: Point): Point {
-    const turn = (this.rotation * Math.PI) / 180;
-    const [x, y, cos, sin] = [p.x * this.scaleX, p.y * this.scaleY, Math.cos(turn), Math.sin(turn)];
+  #toParent(p: Point): Point {
+    const radians = (this.rotation * Math.PI) / 180;
+    const [x, y, cos, sin] = [p.x * this.scaleX, p.y * this.scaleY, Math.cos(radians), Math.sin(radians)];
     return { x: this.x + x * cos + y * sin, y: this.y - x * sin + y * cos };
   }
 }
 
-/** Its rectangle in the world: the usual test for a drop. */
+/** Returns the bounding box of a node's rectangle in world space, without its children. */
 export const worldBox = (node: Node): Box => around(cornersOf(node.rectangle).map((p) => node.toWorld(p)));
-/** With all that it carries and shows; what has no area adds nothing. */
+
+/** Returns the bounding box in world space of a node and its active descendants. Nodes without area add nothing. */
 export function deepBox(node: Node): Box {
   const own = worldBox(node);
   const boxes = [own, ...node.children.filter((child) => child.active).map(deepBox)].filter(
@@ -396,12 +499,13 @@ export function deepBox(node: Node): Box {
   return boxes.length > 0 ? around(boxes.flatMap(cornersOf)) : own;
 }
 
-/** In the running scene, from its root on: `Canvas/LevelTips`. */
+/** Returns the node at a path in the running scene, starting with the root's name: `'Canvas/LevelTips'`. */
 export function findNode(path: string): Node | undefined {
   const [first, ...rest] = path.split('/');
   const { root } = engine;
   if (!root || root.name !== first) return undefined;
   return rest.length > 0 ? root.child(rest.join('/')) : root;
 }
-/** The first component of this kind in the running scene. */
-export const findFirst = <C extends Component>(Kind: abstract new () => C): C | undefined => engine.root?.find(Kind);
+
+/** Returns the first component of a class in the running scene, inactive nodes included. */
+export const findFirst = <C extends Component>(Type: abstract new () => C): C | undefined => engine.root?.find(Type);

@@ -1,38 +1,54 @@
+/** Nodes that show a picture, and flip-books that animate them. */
 import { engine } from './engine';
 import { sizeOfPicture } from './files';
 import { log } from './log';
 import { Node } from './node';
 
-/** The part of a picture that is drawn, in parts of it; a negative share runs backwards. */
+/** The strip of a picture that is drawn, as for a progress bar. */
 export interface Fill {
+  /** The direction of `from` and `share`: `'x'` from left to right, `'y'` from bottom to top. */
   readonly axis: 'x' | 'y';
+  /** Where the strip begins, from 0 to 1. */
   readonly from: number;
+  /** The strip's length as a fraction of the picture; a negative one runs backwards from `from`. */
   readonly share: number;
 }
-/** The borders that keep their size when the picture is stretched. */
+
+/** The borders of a picture that keep their size when it is stretched (nine-slice scaling). */
 export interface Borders {
+  /** The width of the left border, in design units. */
   readonly left: number;
+  /** The width of the right border, in design units. */
   readonly right: number;
+  /** The height of the top border, in design units. */
   readonly top: number;
+  /** The height of the bottom border, in design units. */
   readonly bottom: number;
 }
+
+/** The speed and the length of a flip-book. */
 export interface FlipOptions {
-  /** Pictures a second; 10 if 0 or absent. */
+  /** Pictures per second. Default, also for 0: 10. */
   readonly fps?: number;
-  /** How often all are shown; `Infinity` for ever. */
+  /** How often the whole list is shown; `Infinity` for ever. Default: 1. */
   readonly times?: number;
-  /** The length of one round, in place of `fps`. */
+  /** The seconds that the whole list takes once. Overrides `fps`. */
   readonly seconds?: number;
+  /** Called when the last round has ended, but not when the flip-book is stopped or replaced. */
   readonly done?: () => void;
 }
 
-/** Shows one picture, by its address. A new picture gives the node its size. */
+/** A node that shows one picture, stretched to the node's size. */
 export class Picture extends Node {
+  /** The address of the picture that is shown. Setting it keeps the node's size; `show` adjusts it. */
   url: string | undefined;
+  /** Draws only a strip of the picture. Default: the whole picture. */
   fill: Fill | undefined;
+  /** The borders that keep their size when the picture is stretched. Default: none. */
   slices: Borders | undefined;
   #flip: Flip | undefined;
 
+  /** Shows the picture at this address and, unless `keepSize`, gives the node its size. Without one, only warns. */
   show(url: string | undefined, { keepSize = false }: { readonly keepSize?: boolean } = {}): void {
     if (!url) {
       log.warn(`"${this.name}" was given no picture`);
@@ -41,27 +57,32 @@ export class Picture extends Node {
     this.url = url;
     if (!keepSize) this.fitTo(url);
   }
-  /** Takes the size of a picture without showing it. */
+
+  /** Gives the node the size of the picture at this address, without showing that picture. */
   fitTo(url: string): void {
     const size = sizeOfPicture(url);
     if (size) Object.assign(this, size);
     else log.warn(`The size of "${url}" is not known`);
   }
 
-  /** Shows these one after the other, in place of what it was flipping; the last one stays. */
+  /**
+   * Shows the pictures at these addresses in turn, in place of any running flip-book. The node keeps its size, and the
+   * last picture stays.
+   */
   flip(urls: readonly (string | undefined)[], options: FlipOptions = {}): Flip {
     this.#flip?.stop();
     this.#flip = new Flip(this, urls, options);
-    engine.flip(this.#flip);
+    engine.addFlip(this.#flip);
     return this.#flip;
   }
 }
 
-/** A flip-book: pictures one after the other, a stretch of time with each tick. */
+/** A running flip-book, as returned by `Picture.flip`. */
 export class Flip {
+  /** Whether the flip-book has ended or was stopped. */
   over = false;
   readonly #pages: readonly string[];
-  readonly #each: number;
+  readonly #secondsPerPage: number;
   readonly #count: number;
   #time = 0;
 
@@ -71,24 +92,32 @@ export class Flip {
     private readonly options: FlipOptions,
   ) {
     this.#pages = urls.filter((url) => url !== undefined);
-    this.#each = options.seconds ? options.seconds / Math.max(1, this.#pages.length) : 1 / (options.fps || 10);
+    this.#secondsPerPage = options.seconds
+      ? options.seconds / Math.max(1, this.#pages.length)
+      : 1 / (options.fps || 10);
     this.#count = this.#pages.length * (options.times ?? 1);
-    this.#turn();
+    this.#showPage();
   }
+
+  /** Whether the flip-book is still running. */
   get playing(): boolean {
     return !this.over;
   }
+
+  /** Stops at the current picture; `done` is not called. */
   stop(): void {
     this.over = true;
   }
-  pass(seconds: number): void {
+
+  /** Advances the flip-book by so many seconds. Called by the engine. */
+  advance(seconds: number): void {
     if (!this.picture.alive) this.stop();
     if (this.over) return;
     this.#time += seconds;
-    this.#turn();
+    this.#showPage();
   }
-  #turn(): void {
-    const page = Math.floor(this.#time / this.#each + 1e-6);
+  #showPage(): void {
+    const page = Math.floor(this.#time / this.#secondsPerPage + 1e-6);
     if (page < this.#count) {
       this.picture.url = this.#pages[page % this.#pages.length];
       return;
@@ -98,11 +127,12 @@ export class Flip {
   }
 }
 
-/** A picture of a scene, which speaks of its looks by their names there: `girl.picture = 'girl2'`. */
+/** A picture part of a scene. It has one or more named looks, and `girl.picture = 'happy'` changes between them. */
 export class ScenePicture<Look extends string = string> extends Picture {
   #look: Look;
 
   constructor(
+    /** The names of all looks; the picture starts with the first. */
     readonly looks: readonly Look[],
     private readonly addressOf: (look: string) => string | undefined,
   ) {
@@ -111,6 +141,8 @@ export class ScenePicture<Look extends string = string> extends Picture {
     const first = addressOf(this.#look);
     if (first) this.fitTo(first);
   }
+
+  /** The name of the current look. Setting it shows that look and gives the node its size. */
   get picture(): Look {
     return this.#look;
   }
@@ -118,14 +150,24 @@ export class ScenePicture<Look extends string = string> extends Picture {
     this.#look = look;
     this.showLook();
   }
-  /** Shows the look that it has now. */
+
+  /** Shows the current look, at its own size. */
   showLook(): void {
     this.show(this.addressOf(this.#look));
   }
-  /** The addresses of all its looks. */
+
+  /** The addresses of all looks, in the order of `looks`. */
   get addresses(): readonly (string | undefined)[] {
     return this.looks.map(this.addressOf);
   }
+
+  /**
+   * Shows these looks in turn, in place of any running flip-book. The last one stays on the screen, but `picture` and
+   * the node's size don't change.
+   *
+   * @example
+   * bird.flip(['wingsUp', 'wingsDown'], { fps: 6, times: Infinity });
+   */
   override flip(looks: readonly Look[], options?: FlipOptions): Flip {
     return super.flip(looks.map(this.addressOf), options);
   }

@@ -1,7 +1,8 @@
+/** A coloured rectangle as a node. */
 import { Node } from './node';
 
-/** A plain coloured rectangle, by its node's size and tint: the dark behind a dialog. */
+/** A node that fills its rectangle with its `tint`. It needs no picture file, so it shows even when none loads. */
 export class Plate extends Node {
-  /** The radius of its corners. */
+  /** The radius of the corners, in design units. Default: 0. */
   cornerRadius = 0;
 }

@@ -1,37 +1,49 @@
-/** What the engine asks of the place that it runs in: a browser, or a test. */
+/** Everything the engine needs from outside, so that the same game runs in a browser and under test. */
 import type { LogSink } from './log';
 import type { TextBox } from './textBox';
 
+/** The environment that the engine runs in: a browser, or a test. */
 export interface Platform {
-  /** From 0 up to, not including, 1. */
+  /** Returns a random number from 0 up to, not including, 1. */
   random(): number;
+  /** Returns the current date and time. */
   date(): Date;
+  /** Where the log is written. */
   readonly log: LogSink;
-  /** Asks anew for a module that did not load, where asking in the same way is of no use. */
+  /** Retries the dynamic import that failed with this error, where repeating the same `import()` would fail too. */
   importAgain?(error: unknown): Promise<object>;
-  /** The width of the stage that the window shows now, from `NARROWEST` to `WIDEST`. */
+  /** Returns the width of the stage that the window shows now, in design units from `NARROWEST` to `WIDEST`. */
   stageWidth(): number;
+  /** The files of pictures. */
   readonly pictures: {
-    /** Fetches the file once; it is kept for the whole run. */
+    /** Fetches a picture's file and keeps it for the whole run. `done` is called once, with an error on failure. */
     load(url: string, done: (error?: Error) => void): void;
   };
+  /** Sound output. */
   readonly sound: {
+    /** Plays a sound effect once, over whatever else is playing. */
     effect(name: string): void;
+    /** Loops this music in place of the previous one; `undefined` stops it. */
     music(name: string | undefined): void;
   };
-  /** May throw at any call, or hold anything. */
+  /** Persistent storage, like `localStorage`. Any call may throw, and any value may be nonsense. */
   readonly storage: {
     getItem(key: string): string | null;
     setItem(key: string, value: string): void;
     removeItem(key: string): void;
     clear(): void;
   };
-  /** Loads the page anew: after a release the files that it knows may be gone. */
+  /** Reloads the page. After a release, the files that the old page knows may be gone. */
   reload(): void;
+  /** Switches the motion sensor on or off. Its readings are sent as `'motion'` on `deviceEvents`. */
   motion(on: boolean): void;
+  /** Vibrates once, on devices that can. */
   vibrate(): void;
+  /** The native text input that a `TextBox` is typed into. */
   readonly textField: {
+    /** Opens the input over the box, and reports to it through `began`, `typed` and `ended`. */
     open(box: TextBox): void;
+    /** Closes the input, if it is open for this box. */
     close(box: TextBox): void;
   };
 }

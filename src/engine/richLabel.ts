@@ -1,33 +1,37 @@
+/** Text with colours, sizes and tappable words. */
 import type { FingerEvent } from './fingers';
 import { indent, Label, type Line, type TextRun } from './label';
 import { attempt, log } from './log';
 import { lineWidth, wordsOf } from './text';
 
-/** Text that players typed is shown as it is, never as markup. */
+/** Escapes text so that a `RichLabel` shows it as it is. Use it for whatever players typed. */
 export const escapeMarkup = (text: string): string => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
-const plain = (text: string): string => text.replaceAll('&lt;', '<').replaceAll('&amp;', '&');
+const unescapeMarkup = (text: string): string => text.replaceAll('&lt;', '<').replaceAll('&amp;', '&');
 
-type Look = Omit<TextRun, 'text'>;
-const looks: Record<string, (value: string, look: Look) => Look> = {
-  color: (colour, look) => ({ ...look, colour }),
-  size: (size, look) => ({ ...look, size: Number(size) || look.size }),
-  b: (_, look) => ({ ...look, bold: true }),
-  u: (_, look) => ({ ...look, underline: true }),
-  tap: (tap, look) => ({ ...look, tap }),
+type Style = Omit<TextRun, 'text'>;
+
+/** How each tag changes the style of the text inside it. */
+const tags: Record<string, (value: string, style: Style) => Style> = {
+  color: (colour, style) => ({ ...style, colour }),
+  size: (size, style) => ({ ...style, size: Number(size) || style.size }),
+  b: (_, style) => ({ ...style, bold: true }),
+  u: (_, style) => ({ ...style, underline: true }),
+  tap: (tap, style) => ({ ...style, tap }),
 };
 
 /**
- * Writing with markup: `<color=red>`, `<color=#E22332>`, `<size=32>`, `<b>`, `<u>`, `<tap=method>`,
- * each up to its `</color>` and so on. A tap calls that method of the components of this node.
+ * A label with markup: `<color=red>`, `<color=#E22332>`, `<size=32>`, `<b>`, `<u>` and `<tap=method>`, each up to its
+ * closing tag. A tap on the text in `<tap=method>` calls that method on the first of this node's components that has
+ * it.
  */
 export class RichLabel extends Label {
   constructor(text = '', fontSize = 40) {
     super(text, fontSize);
-    // Takes touches only while a word answers them.
-    const words = this;
+    // The listener counts as alive only while the text has a tap tag; otherwise touches pass through the label.
+    const label = this;
     const owner = {
       get alive(): boolean {
-        return words.text.includes('<tap=');
+        return label.text.includes('<tap=');
       },
     };
     this.on('end', (event) => this.#tap(event), { owner });
@@ -38,17 +42,17 @@ export class RichLabel extends Label {
     let width = 0;
     for (const run of runsOf(this.text, this.fontSize)) {
       for (const word of wordsOf(run.text)) {
-        const wide = lineWidth(word, run.size);
-        if (word === '\n' || (width > 0 && width + wide > (this.maxWidth ?? Infinity))) {
+        const wordWidth = lineWidth(word, run.size);
+        if (word === '\n' || (width > 0 && width + wordWidth > (this.maxWidth ?? Infinity))) {
           lines.push([]);
           width = 0;
         }
         if (word === '\n' || (width === 0 && lines.length > 1 && !word.trim())) continue;
         const line = lines.at(-1) as TextRun[];
         const last = line.at(-1);
-        if (last && sameLook(last, run)) line[line.length - 1] = { ...last, text: last.text + word };
+        if (last && sameStyle(last, run)) line[line.length - 1] = { ...last, text: last.text + word };
         else line.push({ ...run, text: word });
-        width += wide;
+        width += wordWidth;
       }
     }
     return lines.map((runs) => ({ runs, width: runs.reduce((sum, { text, size }) => sum + lineWidth(text, size), 0) }));
@@ -79,18 +83,19 @@ export class RichLabel extends Label {
   }
 }
 
+/** Parses markup into runs of one style each. An unknown opening tag is shown as text. */
 function runsOf(text: string, fontSize: number): TextRun[] {
-  const open: { readonly name: string; readonly look: Look }[] = [{ name: '', look: { size: fontSize } }];
+  const open: { readonly name: string; readonly style: Style }[] = [{ name: '', style: { size: fontSize } }];
   const runs: TextRun[] = [];
   for (const [piece, tag, value = ''] of text.matchAll(/<(\/?\w+)(?:=([^>]*))?>|[^<]+|</g)) {
-    const { look } = open.at(-1) as { look: Look };
-    const change = tag && looks[tag];
-    if (change) open.push({ name: tag, look: change(value.replaceAll(/['"]/g, ''), look) });
+    const { style } = open.at(-1) as { style: Style };
+    const change = tag && tags[tag];
+    if (change) open.push({ name: tag, style: change(value.replaceAll(/['"]/g, ''), style) });
     else if (tag?.startsWith('/') && open.length > 1) open.pop();
-    else runs.push({ ...look, text: plain(piece) });
+    else runs.push({ ...style, text: unescapeMarkup(piece) });
   }
   return runs;
 }
 
-const sameLook = (a: TextRun, b: TextRun): boolean =>
+const sameStyle = (a: TextRun, b: TextRun): boolean =>
   a.size === b.size && a.colour === b.colour && a.bold === b.bold && a.underline === b.underline && a.tap === b.tap;

@@ -1,39 +1,49 @@
+/** How actions are performed: a run advances its steps tick by tick. The actions themselves are in `actions.ts`. */
 import { attempt } from './log';
 import type { Node } from './node';
 
-/**
- * What a node does over time. It is a description and can be run on many nodes:
- * `begin` gives one performance, which is told of each stretch of time and answers
- * what was left over of it, or nothing while it is not over.
- */
+/** A description of what a node does over time. An action holds no state, so it can run on many nodes at once. */
 export interface Action {
+  /** Starts the action on a node, as part of this run. */
   begin(node: Node, run: Run): Playback;
 }
+
+/**
+ * An action in progress. Each call advances it by `seconds` and returns `undefined` while it goes on, or the seconds
+ * that were left over once it has ended.
+ */
 export type Playback = (seconds: number) => number | undefined;
-/** An action, or something to do between two actions. */
+
+/** One step of a run: an action, or a callback that is called when its turn comes. */
 export type Step = Action | (() => void);
 
-/** Something that a node is doing now. */
+/** The steps that a node is performing now, as returned by `Node.run`. */
 export class Run {
   #over = false;
   #playback: Playback | undefined;
 
   constructor(
+    /** The node that performs the run. */
     readonly node: Node,
+    /** The name given with `Node.runAs`. */
     readonly tag: string | undefined,
+    /** The tick in which the run was created; it first advances in the next one. */
     readonly createdTick: number,
     private readonly action: Action,
   ) {}
 
+  /** Whether the run has ended, was stopped, or its node was destroyed. */
   get over(): boolean {
     return this.#over || !this.node.alive;
   }
-  /** Leaves the node as it is; none of the later steps comes. */
+
+  /** Stops the run. The node stays as it is now, and no later step or callback happens. */
   stop(): void {
     this.#over = true;
   }
 
-  pass(seconds: number): void {
+  /** Advances the run by so many seconds. Called by the engine. */
+  advance(seconds: number): void {
     this.#playback ??= this.action.begin(this.node, this);
     if (this.#playback(seconds) !== undefined) this.#over = true;
   }
@@ -49,7 +59,13 @@ const asAction = (step: Step): Action =>
       }
     : step;
 
-/** One step after the other; what is left of one step's time goes to the next. */
+/**
+ * Performs steps one after the other, as one action: for use inside `times`, `forever` and `together`. Time that is
+ * left over from one step goes to the next.
+ *
+ * @example
+ * heart.run(forever(inTurn(scaleTo(1.2, 0.3), scaleTo(1, 0.3))));
+ */
 export const inTurn = (...steps: readonly Step[]): Action => ({
   begin(node, run) {
     let next = 0;

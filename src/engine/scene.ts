@@ -1,8 +1,9 @@
 /**
- * The words in which screens, dialogs and levels are written:
+ * The functions that describe scenes: the nodes of a screen, a dialog or a level, as named parts.
  *
- *     const toast = scene({ back: picture('back'), text: richLabel('') });
- *     export class Toast extends Component.on(toast) { ... this.text ... }
+ * @example
+ * const toast = scene({ back: picture('back'), text: richLabel('') });
+ * export class Toast extends Component.on(toast) {} // has this.back and this.text
  */
 import { buildParts } from './buildParts';
 import { Button } from './button';
@@ -22,20 +23,39 @@ import { TextBox } from './textBox';
 export { INK } from './label';
 export type { Part, PartsOf, Place, Scene, SceneParts } from './parts';
 
+/** A `Place` with a size, for parts that have no picture to take one from. */
 export interface Area extends Place {
+  /** The width in design units. */
   readonly width: number;
+  /** The height in design units. */
   readonly height: number;
 }
 
 /** One picture key, several, or names for them: `{ ready: 'role_1', throwing: 'role_3' }`. */
 type Looks<L extends string> = L | readonly L[] | { readonly [Name in L]: string };
 
+/** Describes a scene by its named parts, from back to front, for `Component.on`. Levels use `levelScene`. */
 export function scene<const P extends SceneParts>(parts: P): Scene<P> {
   return { parts, build: (component) => buildParts(component, parts) };
 }
 
-/** One of the pictures named for this scene. Name all its looks, the first one first: `picture(['boy1', 'boy2'])`. */
+/**
+ * A picture part. Name every look that it will show; it starts with the first. The node has the size of its look.
+ *
+ * @param looks One picture key, a list of keys, or an object that gives the keys names.
+ * @example
+ * fire: picture('fire', { x: 180, y: 120 }),
+ * flower: picture({ fresh: 'flower_1', wilted: 'flower_2' }), // later: flower.picture = 'wilted'
+ */
 export function picture<const L extends string>(looks: Looks<L>, place?: Place): Part<ScenePicture<L>>;
+/**
+ * A picture part with parts inside it. They are placed from its anchor and move with it, and are properties of the
+ * component like any other part.
+ *
+ * @param looks One picture key, a list of keys, or an object that gives the keys names.
+ * @example
+ * tree: picture('tree', { y: -50 }, { nest: picture('nest', { y: 160 }) }),
+ */
 export function picture<const L extends string, const I extends SceneParts>(
   looks: Looks<L>,
   place: Place,
@@ -49,8 +69,9 @@ export function picture(looks: Looks<string>, place?: Place, inside?: SceneParts
   return part(make, place, inside);
 }
 
-/** A picture that is a button; `onClick(this.close, ...)` says what it does. */
+/** A picture part that is a `Button`; `onClick(this.close, listener)` says what it does. */
 export function button<const L extends string>(looks: L | readonly L[], place?: Place): Part<ScenePicture<L>>;
+/** A picture part that is a `Button`, with parts inside it such as a caption. */
 export function button<const L extends string, const I extends SceneParts>(
   looks: L | readonly L[],
   place: Place,
@@ -72,36 +93,65 @@ export function button(
   };
 }
 
-/** An unseen place for touches and drops. */
+/**
+ * An invisible rectangle, to touch or to drop things on.
+ *
+ * @example
+ * mouth: area({ x: 20, y: 110, width: 90, height: 80 }),
+ */
 export function area(place: Area): Part<Node>;
+/** An invisible rectangle with parts inside it, which are placed from its anchor and move with it. */
 export function area<const I extends SceneParts>(place: Area, inside: I): Part<Node, I>;
 export function area(place: Area, inside?: SceneParts): Part<Node> {
   return part(() => new Node(), place, inside);
 }
 
-/** Things that move or show together. */
+/**
+ * A group of parts that move, fade or hide together. The layer has no size of its own unless `place` gives one.
+ *
+ * @example
+ * ending: layer({ cake: picture('cake'), candle: picture('candle', { y: 90 }) }, { active: false }),
+ */
 export function layer<const I extends SceneParts>(inside: I, place: Place & Partial<Area> = {}): Part<Node, I> {
   return part(() => new Node(), place, inside) as Part<Node, I>;
 }
 
+/** The `Place` of a label, and how its text is set. */
 export interface LabelOptions extends Place {
+  /** The font size in design units. Default: 40. */
   readonly fontSize?: number;
+  /** The distance from one line to the next, in design units. Default: 1.2 times the font size. */
   readonly lineHeight?: number;
+  /** The width at which lines wrap, in design units. Default: no wrapping. */
   readonly maxWidth?: number;
+  /** How the lines are aligned. Default: `'centre'`. */
   readonly align?: Align;
 }
 
+/**
+ * A text part, by default in `INK`. The node takes the size of its text.
+ *
+ * @example
+ * price: label('￥5', { y: -200, fontSize: 48 }), // later: price.text = '￥4'
+ */
 export const label = (text: string, place: LabelOptions = {}): Part<Label> =>
   part(() => new Label(text), { tint: INK, ...place });
-/** With markup, see `RichLabel`. */
+
+/** A text part with markup such as `<color=red>`, by default in `INK`. `RichLabel` lists the tags. */
 export const richLabel = (text: string, place: LabelOptions = {}): Part<RichLabel> =>
   part(() => new RichLabel(text), { tint: INK, ...place });
 
+/** The rectangle of a text box, and what it accepts. */
 export interface TextBoxOptions extends Area {
+  /** The faint text shown while the box is empty. Default: none. */
   readonly placeholder?: string;
+  /** The most characters that the box accepts. Default: no limit. */
   readonly maxLength?: number;
+  /** The font size in design units. Default: 40. */
   readonly fontSize?: number;
 }
+
+/** A part to type into. The property is the `TextBox` component; it draws its text, but no frame. */
 export const textBox = ({ placeholder = '', maxLength, fontSize = 40, ...place }: TextBoxOptions): Part<TextBox> => ({
   make: () => {
     const node = Object.assign(new Node(), place);
@@ -109,7 +159,12 @@ export const textBox = ({ placeholder = '', maxLength, fontSize = 40, ...place }
   },
 });
 
-/** Shows what lies in it only inside this rectangle. */
+/**
+ * A rectangle, centred on its place, outside which the parts inside it are not drawn. They still take touches there.
+ *
+ * @example
+ * hole: mask({ width: 200, height: 160 }, { mole: picture('mole', { y: -160 }) }),
+ */
 export function mask<const I extends SceneParts>({ width, height, ...place }: Area, inside: I): Part<Mask, I> {
   const make = () => {
     const node = new Mask();
@@ -119,10 +174,11 @@ export function mask<const I extends SceneParts>({ width, height, ...place }: Ar
   return part(make, { width, height, ...place }, inside) as Part<Mask, I>;
 }
 
-/** A plain coloured rectangle. */
+/** A rectangle filled with its `tint` (default white). `cornerRadius` is in design units; default 0. */
 export const plate = ({ cornerRadius = 0, ...place }: Area & { readonly cornerRadius?: number }): Part<Plate> =>
   part(() => Object.assign(new Plate(), { cornerRadius }), place);
-/** Darkens the whole screen behind a panel and keeps all touches from what lies beneath. */
+
+/** A plate that darkens the whole screen behind a dialog and takes all touches. Default: `INK` at opacity 120. */
 export const curtain = (place: Place = {}): Part<Plate> =>
   part(
     () => {
@@ -133,11 +189,15 @@ export const curtain = (place: Place = {}): Part<Plate> =>
     { tint: INK, opacity: 120, ...place },
   );
 
-const view =
-  <V extends ScrollView>(Kind: new () => V) =>
-  (place: Area): Part<V> => ({ make: () => Object.assign(new Node(), place).attach(Kind) });
-export const scrollView = view(ScrollView);
-export const pageView = view(PageView);
+const viewPart =
+  <V extends ScrollView>(Type: new () => V) =>
+  (place: Area): Part<V> => ({ make: () => Object.assign(new Node(), place).attach(Type) });
+
+/** A part whose `content` scrolls inside this rectangle. The property is the `ScrollView` component. */
+export const scrollView = viewPart(ScrollView);
+
+/** A part that shows one page at a time in this rectangle. The property is the `PageView` component. */
+export const pageView = viewPart(PageView);
 
 function part<N extends Node>(make: Part<N>['make'], place?: Place & Partial<Area>, inside?: SceneParts): Part<N> {
   return { make, place, ...(inside && { inside }) };

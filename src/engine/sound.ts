@@ -1,18 +1,22 @@
+/** Sound effects and music, by name. The player's sound setting is handled by `AudioManager`, not here. */
 import { engine } from './engine';
 import { log } from './log';
 
 const effects = ['click', 'clickOut', 'lose', 'win'];
 
-/** Once, over whatever else sounds. */
+/** Plays `'click'`, `'clickOut'`, `'lose'` or `'win'` once, over whatever else is playing. Other names only warn. */
 export function playEffect(name: string): void {
   if (effects.includes(name)) engine.platform.sound.effect(name);
   else log.warn(`There is no sound "${name}"`);
 }
-/** For ever, in place of the music before. */
+
+/** Loops music in place of the previous one. The only music is `'bg'`; other names only warn. */
 export function playMusic(name: string): void {
   if (name === 'bg') engine.platform.sound.music(name);
   else log.warn(`There is no music "${name}"`);
 }
+
+/** Stops the music; effects play on. */
 export function stopMusic(): void {
   engine.platform.sound.music(undefined);
 }

@@ -6,7 +6,7 @@ import { erase, read, write } from './storage';
 it.each([
   ['forbidden', ['getItem', 'setItem', 'removeItem'], ''],
   ['full', ['setItem'], 'old'],
-] as const)('with a store that is %s the game remembers all the same, and tells of it once', (_, calls, untouched) => {
+] as const)('keeps values in memory when the storage is %s, and warns once', (_, calls, untouched) => {
   const { platform } = show(class extends Component {}, { stored: { level: '3', keys: '2', name: 'old' } });
   for (const call of calls) {
     platform.storage[call] = () => {

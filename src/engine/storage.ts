@@ -1,24 +1,26 @@
-/** What the game remembers: text by key. No fault of the store reaches the game. */
+/** Saved text by key. Nothing here throws: what the platform's storage refuses is remembered until the page closes. */
 import { engine } from './engine';
 import { log } from './log';
 
-function ask<T>(what: string, act: () => T, instead: T): T {
+function tryStorage<T>(what: string, callback: () => T, fallback: T): T {
   try {
-    return act();
+    return callback();
   } catch (error) {
     if (!engine.storageFailed)
       log.warn(`Storage failed to ${what}; from now on the game remembers until the page closes:`, error);
     engine.storageFailed = true;
-    return instead;
+    return fallback;
   }
 }
 
-/** Absent reads as ''. */
+/** Returns the text saved under a key, or `''` if there is none. */
 export function read(key: string): string {
-  return engine.unsaved.get(key) ?? ask(`read "${key}"`, () => engine.platform.storage.getItem(key), null) ?? '';
+  return engine.unsaved.get(key) ?? tryStorage(`read "${key}"`, () => engine.platform.storage.getItem(key), null) ?? '';
 }
+
+/** Saves text under a key. */
 export function write(key: string, value: string): void {
-  const kept = ask(
+  const saved = tryStorage(
     `write "${key}"`,
     () => {
       engine.platform.storage.setItem(key, value);
@@ -26,16 +28,20 @@ export function write(key: string, value: string): void {
     },
     false,
   );
-  if (kept) engine.unsaved.delete(key);
+  if (saved) engine.unsaved.delete(key);
   else engine.unsaved.set(key, value);
 }
+
+/** Erases everything that is saved. */
 export function eraseAll(): void {
   engine.unsaved.clear();
-  ask('erase everything', () => engine.platform.storage.clear(), undefined);
+  tryStorage('erase everything', () => engine.platform.storage.clear(), undefined);
 }
+
+/** Erases one key, which then reads as `''`. */
 export function erase(key: string): void {
   engine.unsaved.delete(key);
-  const gone = ask(
+  const erased = tryStorage(
     `erase "${key}"`,
     () => {
       engine.platform.storage.removeItem(key);
@@ -43,5 +49,5 @@ export function erase(key: string): void {
     },
     false,
   );
-  if (!gone) engine.unsaved.set(key, '');
+  if (!erased) engine.unsaved.set(key, '');
 }

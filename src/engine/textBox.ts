@@ -1,16 +1,23 @@
+/** Text input. The typing itself happens in a native input that the platform lays over the node. */
 import { Component } from './component';
 import { engine } from './engine';
 import { phases } from './fingers';
 import { INK, Label } from './label';
 
-/** A place to type in. Its node sends 'began', 'changed', 'ended' and 'return'. */
+/**
+ * Makes its node a box to type into. The node is told `'began'`, `'changed'` (with the text), `'ended'`, and after that
+ * `'return'` if the return key ended the typing.
+ */
 export class TextBox extends Component {
-  /** The most characters it takes. */
+  /** The most characters that the box accepts. Default: no limit. */
   maxLength: number | undefined;
+  /** Whether typing can begin. Default: true. */
   enabled = true;
-  /** Whether a touch opens it; otherwise `focus` alone does. */
+  /** Whether a tap on the node begins the typing; if false, only `focus` does. Default: true. */
   focusOnTouch = true;
+  /** The font size in design units; set it before `onLoad`. Default: 40. */
   fontSize = 40;
+  /** Whether the platform's input is open for this box. */
   typing = false;
   #text = '';
   #placeholder = '';
@@ -18,7 +25,7 @@ export class TextBox extends Component {
 
   override onLoad(): void {
     this.#label = this.node.add(new Label('', this.fontSize));
-    this.#write();
+    this.#updateLabel();
     this.node.on(
       phases,
       (event) => {
@@ -32,54 +39,60 @@ export class TextBox extends Component {
     if (this.typing) engine.platform.textField.close(this);
   }
 
-  /** What the field shows now, unfinished input included. */
+  /** The text in the box, unfinished input included. Setting it cuts it to `maxLength` and tells no `'changed'`. */
   get text(): string {
     return this.#text;
   }
   set text(text: string) {
-    this.#text = this.#cut(text);
-    this.#write();
+    this.#text = this.#truncate(text);
+    this.#updateLabel();
   }
-  /** Shown while nothing is typed. */
+
+  /** The faint text shown while the box is empty. Default: none. */
   get placeholder(): string {
     return this.#placeholder;
   }
   set placeholder(placeholder: string) {
     this.#placeholder = placeholder;
-    this.#write();
+    this.#updateLabel();
   }
+
+  /** Opens the platform's input, unless the box is disabled or already being typed into. */
   focus(): void {
     if (this.enabled && !this.typing) engine.platform.textField.open(this);
   }
 
-  // What the platform's field tells.
-
+  /** Called by the platform when its input has opened. */
   began(): void {
     this.typing = true;
-    this.#write();
+    this.#updateLabel();
     this.node.tell('began', this);
   }
+
+  /** Called by the platform with the whole text, each time it changes. */
   typed(text: string): void {
     if (text === this.#text) return;
     this.text = text;
     this.node.tell('changed', this.#text);
   }
+
+  /** Called by the platform when its input has closed; `byReturn` if the return key closed it. */
   ended(byReturn = false): void {
     if (!this.typing) return;
     this.typing = false;
-    this.#write();
+    this.#updateLabel();
     this.node.tell('ended', this);
     if (byReturn) this.node.tell('return', this);
   }
 
-  /** Never through the middle of a character. */
-  #cut(text: string): string {
+  /** Counts code points, so that an emoji is never cut in half. */
+  #truncate(text: string): string {
     return this.maxLength === undefined ? text : [...text].slice(0, this.maxLength).join('');
   }
-  #write(): void {
+  #updateLabel(): void {
     const label = this.#label;
     if (!label) return;
-    // The field over the node shows the text while it is open.
+    // While the platform's input is open, that shows the text.
     label.active = !this.typing;
     label.text = this.#text || this.#placeholder;
     label.tint = INK;
