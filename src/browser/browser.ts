@@ -7,7 +7,7 @@ import { DesktopControls } from './desktopControls';
 import { Drawing } from './drawing';
 import { Files } from './files';
 import { runFrames } from './frames';
-import { importAgain } from './importAgain';
+import { importModule } from './importModule';
 import { MotionSensor } from './motion';
 import { listenToPointers } from './pointers';
 import { SecondFinger } from './secondFinger';
@@ -16,6 +16,9 @@ import { Stage } from './stage';
 import { TextField } from './textField';
 import { Tilt } from './tilt';
 import { Touches } from './touches';
+
+/** A reload that comes later than this would take the player out of whatever they have begun since. */
+const RELOAD_TIMEOUT_MS = 5000;
 
 export class Browser {
   readonly stage = new Stage();
@@ -34,7 +37,7 @@ export class Browser {
     random: Math.random,
     date: () => new Date(),
     log: (level, ...words) => console[level](...words),
-    importAgain,
+    importModule,
     stageWidth: () => this.stage.freeWidth,
     pictures: {
       load: (url, done) => {
@@ -54,7 +57,7 @@ export class Browser {
     },
     // Without a connection this page is better than none.
     reload: () => {
-      fetch(location.href, { cache: 'no-store' }).then(
+      fetch(location.href, { cache: 'no-store', signal: AbortSignal.timeout(RELOAD_TIMEOUT_MS) }).then(
         ({ ok }) => ok && location.reload(),
         () => {},
       );

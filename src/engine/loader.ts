@@ -19,6 +19,9 @@ export interface Bundle {
 }
 type Kind = new () => Component;
 
+/** Seconds after which the code of a scene or a prefab counts as failed. Bundles are far larger and have no limit. */
+const MODULE_TIMEOUT = 10;
+
 /** What the game can load, and what is here. One for each start of the game. */
 export class Library {
   readonly #bundles = new Map<string, () => Promise<Bundle>>();
@@ -40,7 +43,7 @@ export class Library {
     if (this.#open.has(name)) return;
     const load = this.#bundles.get(name);
     if (!load) throw new Error(`There is no bundle "${name}"`);
-    const bundle = await get(load);
+    const bundle: Bundle = await importModule(load);
     if (this.#open.has(name)) return;
     this.#open.set(name, bundle);
     bundle.opened?.();
@@ -52,7 +55,7 @@ export class Library {
       const load = bundle[what]?.[path];
       if (!load) continue;
       const name = path.split('/').at(-1) as string;
-      const kind = ((await get(load)) as Record<string, unknown>)[name];
+      const kind = ((await importModule(load, MODULE_TIMEOUT)) as Record<string, unknown>)[name];
       if (typeof kind !== 'function') throw new Error(`The module of "${path}" exports no "${name}"`);
       this.#kinds.set(path, kind as Kind);
       return;
@@ -103,15 +106,8 @@ export class Library {
   }
 }
 
-async function get<M extends object>(load: () => Promise<M>): Promise<M> {
-  try {
-    return await load();
-  } catch (error) {
-    const { importAgain } = engine.platform;
-    if (!importAgain) throw error;
-    return (await importAgain(error)) as M;
-  }
-}
+const importModule = (load: Lazy, timeout?: number): Promise<object> =>
+  engine.platform.importModule?.(load, timeout) ?? load();
 
 export let library: Library;
 export function startLibrary(): Library {

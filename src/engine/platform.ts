@@ -10,8 +10,11 @@ export interface Platform {
   date(): Date;
   /** Where the log is written. */
   readonly log: LogSink;
-  /** Retries the dynamic import that failed with this error, where repeating the same `import()` would fail too. */
-  importAgain?(error: unknown): Promise<object>;
+  /**
+   * Runs a lazy import, asking the network anew if an earlier request for it failed or hung. Rejects after `timeout`
+   * seconds, if given. Default: the engine just calls `load`.
+   */
+  importModule?(load: () => Promise<object>, timeout?: number): Promise<object>;
   /** Returns the width of the stage that the window shows now, in design units from `NARROWEST` to `WIDEST`. */
   stageWidth(): number;
   /** The files of pictures. */

@@ -59,13 +59,19 @@ test('A privacy panel that cannot load gives the fingers free', async () => {
   expect(await go(play, 'bt')).toBe('LevelKa9_3');
 });
 
-test('A level that does not load says so, and the button works again', async () => {
-  const play = await open('StartScene', { stored: { lastLevel2: '22' } });
-  const fetch = vi.spyOn(library, 'fetch').mockRejectedValueOnce(new Error('offline'));
-  play.tap('bt');
+test.each([
+  { from: 'the start scene', scene: 'StartScene', before: [], button: 'bt', level: 'LevelKa9_3' },
+  { from: 'the picker', scene: 'LevelSelectSceneV2', before: ['21~40'], button: '22', level: 'LevelKa9_3' },
+  { from: 'a skipped level', scene: 'LevelKa9_3', before: ['skip'], button: 'traitFunction', level: 'LevelKa9_15' },
+])('A level that does not load from $from says so, and the button works again', async (way) => {
+  const play = await open(way.scene, { stored: { lastLevel2: '22' } });
+  const fetch = vi.spyOn(library, 'fetch').mockRejectedValue(new Error('No answer'));
+  play.ready().wait(1);
+  for (const part of way.before) play.tap(part).wait(2);
+  play.tap(way.button);
   await vi.waitFor(() => expect(play.wait(0.1).root.child('Toast')).toBeDefined());
   fetch.mockRestore();
-  expect(await go(play, 'bt')).toBe('LevelKa9_3');
+  expect(await go(play, way.button)).toBe(way.level);
 });
 
 test('A level on its way keeps its level order, whatever is pressed meanwhile', async () => {
