@@ -1,29 +1,38 @@
+import { checkPicture } from './checkPicture';
 import { versioned } from './versions';
 
 /** The files of pictures, each fetched once and kept as it came for the whole run. */
 export class Files {
   readonly #files = new Map<string, Promise<Blob>>();
-  /** How many are on their way. */
+  /** The pictures whose request has failed: the browser's cache may hold the bad answer. */
+  readonly #failed = new Set<string>();
+  /** How many files are being fetched. */
   waiting = 0;
 
+  /** The file of a picture. Rejects if the request fails, takes over 20 s or is answered with no whole picture. */
   fetch(url: string): Promise<Blob> {
     const known = this.#files.get(url);
     if (known) return known;
     this.waiting += 1;
-    const file = get(url).finally(() => {
+    const file = get(url, this.#failed.has(url) ? 'reload' : 'default').finally(() => {
       this.waiting -= 1;
     });
     this.#files.set(url, file);
     // Whoever asks again after a failure gets a new request.
-    file.catch(() => this.#files.delete(url));
+    file.catch(() => {
+      this.#files.delete(url);
+      this.#failed.add(url);
+    });
     return file;
   }
 }
 
-const SLOWEST = 20_000;
+const TIMEOUT_MS = 20_000;
 
-async function get(url: string): Promise<Blob> {
-  const response = await fetch(await versioned(url), { signal: AbortSignal.timeout(SLOWEST) });
+async function get(url: string, cache: RequestCache): Promise<Blob> {
+  const response = await fetch(await versioned(url, cache), { cache, signal: AbortSignal.timeout(TIMEOUT_MS) });
   if (!response.ok) throw new Error(`${response.status} ${response.statusText}`);
-  return response.blob();
+  const file = await response.blob();
+  await checkPicture(file);
+  return file;
 }

@@ -1,0 +1,73 @@
+/** The game on a network that answers late, or with the wrong thing. */
+import { once } from 'node:events';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import type { Route } from 'playwright-core';
+import sharp from 'sharp';
+import { afterAll, beforeAll, describe, expect, it, onTestFinished } from 'vitest';
+import { perform } from '../sentences';
+import { browserPath } from './chromium';
+import { GamePage } from './page';
+import { type Run, startRun } from './run';
+
+const viewport = { width: 390, height: 664 };
+const firstHalf = (file: Buffer) => file.subarray(0, file.length / 2);
+
+describe.skipIf(!browserPath)('on a bad network', { timeout: 90_000 }, () => {
+  let run: Run;
+  beforeAll(async () => {
+    run = await startRun();
+  }, 60_000);
+  afterAll(() => run.end());
+
+  it('gives up on a level whose code hangs, asks anew at the next press, and ignores the late answer', async () => {
+    const requests: Route[] = [];
+    const page = await run.open('?scene=LevelSelectSceneV2&still', { viewport }, (page) =>
+      page.route('**/LevelSorn17_305.ts*', (route) => requests.push(route) > 1 && route.continue()),
+    );
+    onTestFinished(() => page.page.close());
+    await perform(page, 'tap 1~20, tap 1, wait 0.5');
+    expect([await page.scene, await page.place('Toast')]).toEqual(['LevelSelectSceneV2', expect.anything()]);
+    await perform(page, 'tap 1, wait 0.5');
+    expect([await page.scene, requests.length]).toEqual(['LevelSorn17_305', 2]);
+
+    await page.go('?scene=SmallScene');
+    await Promise.all([page.page.waitForEvent('requestfinished'), requests[0]?.continue()]);
+    await page.page.waitForTimeout(200);
+    await page.wait(0.5);
+    expect(await page.scene).toBe('SmallScene');
+  });
+
+  it('waits for pictures that were answered with something else, and asks past the HTTP cache', async () => {
+    const spoilers = new Map<string, (file: Buffer) => Buffer | Promise<Buffer>>([
+      ['dog.png', () => Buffer.from('<html>Please log in</html>')],
+      ['rabbit.png', () => Buffer.alloc(0)],
+      ['question.png', firstHalf],
+      ['sheet.png', async (file) => firstHalf(await sharp(file).jpeg().toBuffer())],
+      ['green.png', (file) => file.fill(0, 8, file.length / 2)],
+    ]);
+    const spoiled = [...spoilers.keys()].sort();
+    // Playwright's routes switch the HTTP cache off, so this takes a real server.
+    const proxy = createServer(async ({ url = '' }, response) => {
+      const answer = await fetch(new URL(url, run.home));
+      const file = Buffer.from(await answer.arrayBuffer());
+      const spoil = spoilers.get(url.split('/').at(-1) ?? '');
+      const type = answer.headers.get('content-type') ?? '';
+      response.writeHead(answer.status, { 'content-type': type, 'cache-control': 'max-age=3600' });
+      response.end(spoil ? await spoil(file) : file);
+    });
+    await once(proxy.listen(0), 'listening');
+    const empty = await run.page({ viewport });
+    onTestFinished(() => empty.close().then(() => void proxy.close()));
+    const home = `http://localhost:${(proxy.address() as AddressInfo).port}/`;
+    const page = await GamePage.open(empty, `${home}?scene=SmallScene&still`);
+
+    await perform(page, 'wait 0.5, wait 0.5, tap rabbit');
+    expect(await page.record).toEqual([]);
+    const failed = page.errors.flatMap((error) => /(\w+\.png)" did not load/.exec(error)?.[1] ?? []);
+    expect([...new Set(failed)].sort()).toEqual(spoiled);
+    spoilers.clear();
+    await perform(page, 'wait 3, wait 0.5, tap rabbit');
+    expect(await page.record).toEqual(['the rabbit hops']);
+  });
+});
