@@ -1,9 +1,12 @@
 /** A frame is rendered when something visible has changed, and never otherwise. */
+import type { Route } from 'playwright-core';
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
 import { invisible, visible } from '../changes';
 import { browserPath } from './chromium';
 import type { GamePage } from './page';
 import { type Run, startRun } from './run';
+
+const viewport = { width: 195, height: 332 };
 
 /** Counts in the page how often the canvas is cleared, which every rendered frame begins with. */
 function countRenders(): void {
@@ -19,9 +22,7 @@ describe.skipIf(!browserPath)('the canvas', { timeout: 60_000 }, () => {
   let page: GamePage;
   beforeAll(async () => {
     run = await startRun();
-    page = await run.open('?scene=Changes&still', { viewport: { width: 195, height: 332 } }, (page) =>
-      page.addInitScript(countRenders),
-    );
+    page = await run.open('?scene=Changes&still', { viewport }, (page) => page.addInitScript(countRenders));
     await page.page.evaluate(() => document.fonts.ready);
     await page.wait(0.1);
   }, 120_000);
@@ -54,12 +55,33 @@ describe.skipIf(!browserPath)('the canvas', { timeout: 60_000 }, () => {
   });
 
   const events = {
-    'a font that arrives': () => page.page.evaluate(() => document.fonts.dispatchEvent(new Event('loadingdone'))),
     'a page that comes back': () => page.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange'))),
     'a resized window': () => page.resize({ width: 220, height: 400 }),
     'a new scene': () => page.go('?scene=Plates'),
   };
   it.each(Object.entries(events))('is drawn once for %s', async (_, event) => {
     expect(await rendersOf(event)).toBe(1);
+  });
+
+  it('is drawn for every frame that the bench measures', async () => {
+    expect(await rendersOf(() => page.page.evaluate(() => window.game.frame()))).toBeGreaterThan(10);
+  });
+
+  it('shows a font that arrives late', async () => {
+    const late = await run.page({ viewport });
+    const held: Route[] = [];
+    await late.route(/\.(woff2|ttf)$/, (route) => held.push(route));
+    // The page's load event waits for the fonts, and so does Playwright's own screenshot.
+    await late.goto(`${run.home}?scene=Changes&still`, { waitUntil: 'commit' });
+    await late.waitForFunction(() => window.game?.scene());
+    const session = await late.context().newCDPSession(late);
+    const screen = async () => {
+      for (let i = 0; i < 3; i += 1) await late.evaluate(() => window.game.pass(0.2));
+      return (await session.send('Page.captureScreenshot')).data;
+    };
+    const before = await screen();
+    expect((await screen()) === before).toBe(true);
+    await Promise.all(held.map((route) => route.continue()));
+    await expect.poll(async () => (await screen()) === before, { timeout: 10_000 }).toBe(false);
   });
 });
