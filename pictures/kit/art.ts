@@ -1,115 +1,149 @@
-import { around, type Box, boxOf, cornersOf, grown, shifted } from './box';
-import { outlineOf, type Point, reachOf } from './outline';
+import { around, type Box, boxOf, cornersOf, grown, type Point, shifted } from './box';
+import type { Content } from './content';
+import { extentsOf, hullOf } from './hull';
+import { type Matrix, transformBox, transformPoint } from './matrix';
 import { type Colour, channelsOf, hex } from './palette';
 
-/** The width of the line that goes round every thing of the game, in design units. */
+/** The width of the dark outline round every thing of the game, in design units. */
 export const LINE = 3.5;
 
 /**
- * `thing`: gets the line round its outline at last. `plain`: writing, gets none.
- * `done`: finished; in a group it keeps to itself.
+ * Whether a drawing gets an outline.
+ * - `thing`: not outlined yet. It gets its outline from `ink()`, or else when the picture is rendered.
+ * - `writing`: needs no outline, and changes nothing for the other parts of a `group`.
+ * - `done`: outlined already, or declared `plain()`. In a `group` it makes every other part get its own outline.
  */
-type Kind = 'thing' | 'plain' | 'done';
+type Kind = 'thing' | 'writing' | 'done';
 
 /**
- * A drawing: what it shows and the box it fills. Every operation gives a new drawing.
- * The box is known without rendering, so a level can be laid out and tested without pictures.
+ * A drawing and the box it fills. Lengths are design units; x points right and y up, as in a scene.
+ * An `Art` never changes: every method returns a new one. Its box is known without rendering, so a level can be
+ * laid out and tested without pictures. The finished picture is exactly the box: its middle is the node's position.
+ *
+ * @example draw('🔑', 80).turn(40).at(0, 120)
  */
 export class Art {
   constructor(
+    /** The area that becomes the picture, without an outline that is still to come. */
     readonly box: Box,
-    readonly svg: string,
+    /** The shapes and effects to render. */
+    readonly content: Content,
+    /** Whether the drawing still gets an outline. */
     readonly kind: Kind = 'thing',
-    /** Points around the drawing, for the box that it has when it is turned. */
-    readonly outline: readonly Point[] = cornersOf(box),
+    /** Points round the drawing, from which `turn` works out a tight box. Default: the corners of `box`. */
+    readonly hull: readonly Point[] = cornersOf(box),
   ) {}
 
+  /** The width of the box, in design units. */
   get width(): number {
     return this.box.right - this.box.left;
   }
 
+  /** The height of the box, in design units. */
   get height(): number {
     return this.box.top - this.box.bottom;
   }
 
-  /** Moves the drawing; for placing a part inside a `group`. */
+  /** Moves the drawing `x` to the right and `y` up, to place it in a `group`. Calls add up. */
   at(x: number, y: number): Art {
-    return this.#moved(([left, top]) => [left + x, top + y], `translate(${short(x)} ${short(-y)})`);
+    return this.#transformed([1, 0, 0, 1, x, y]);
   }
 
-  /** Puts the middle of the box on the origin. */
+  /** Moves the drawing so that the middle of its box lies on the origin. */
   centre(): Art {
     const { left, right, bottom, top } = this.box;
     const [x, y] = [(left + right) / 2, (bottom + top) / 2];
     return x === 0 && y === 0 ? this : this.at(-x, -y);
   }
 
-  /** Mirrors left and right. */
+  /** Mirrors the drawing left to right, about the origin: a part at x = 40 ends up at x = -40. */
   flip(): Art {
     return this.scale(-1, 1);
   }
 
-  /** Turns clockwise. */
+  /**
+   * Turns the drawing clockwise about the origin. Call it before `at` to turn a part on the spot.
+   *
+   * @example petal.at(0, 33).turn(45) // swings round the origin
+   */
   turn(degrees: number): Art {
     const angle = (-degrees * Math.PI) / 180;
     const [sin, cos] = [Math.sin(angle), Math.cos(angle)];
-    const art = this.#moved(([x, y]) => [x * cos - y * sin, x * sin + y * cos], `rotate(${short(degrees)})`);
-    return new Art(around(art.outline), art.svg, art.kind, art.outline);
+    const { content, kind, hull } = this.#transformed([cos, sin, -sin, cos, 0, 0]);
+    return new Art(around(hull), content, kind, hull);
   }
 
-  /** Scales; a second number stretches the height on its own. */
+  /**
+   * Scales the drawing about the origin: its width by the factor `x`, its height by `y` (default: `x`).
+   * An outline that `ink` has drawn already is scaled too, so scale first.
+   */
   scale(x: number, y = x): Art {
-    return this.#moved(([left, top]) => [left * x, top * y], `scale(${+x.toFixed(4)} ${+y.toFixed(4)})`);
+    return this.#transformed([x, 0, 0, y, 0, 0]);
   }
 
-  /** Scales to a width, a height, or both (then it stretches). */
+  /**
+   * Scales the drawing to a width or a height, keeping its proportions. Given both, it stretches.
+   *
+   * @example draw('🚗', 100).fit({ height: 60 })
+   */
   fit({ width, height }: { width?: number; height?: number }): Art {
     const x = width === undefined ? undefined : width / this.width;
     const y = height === undefined ? undefined : height / this.height;
     return this.scale(x ?? y ?? 1, y ?? x ?? 1);
   }
 
-  /** Keeps the part inside a window of this size around (x, y). */
+  /**
+   * Cuts the drawing to a rectangle centred on (`x`, `y`), by default the origin. The rectangle becomes the box.
+   * The outline runs along the cut too, unless `ink` comes first.
+   *
+   * @example person('fox', 190).ink().crop(170, 140, 0, 78) // the upper half, open below
+   */
   crop(width: number, height: number, x = 0, y = 0): Art {
     return this.#clipped(shifted(boxOf(width, height), x, y), 0);
   }
 
-  /** Cuts the corners round. */
+  /** Cuts the drawing to its box, with corners of this radius. */
   rounded(radius: number): Art {
     return this.#clipped(this.box, radius);
   }
 
-  /** Empty room around, so that a small thing is easy to touch. */
+  /** Adds empty space, so that a small thing is easy to touch: `x` left and right, `y` (default: `x`) above and below. */
   pad(x: number, y = x): Art {
     return this.boxed(grown(this.box, x, y));
   }
 
-  /** Gives the picture this box, whatever the drawing fills. */
+  /** Replaces the box and leaves the drawing as it is. Whatever lies outside the finished picture's box is not seen. */
   boxed(box: Box): Art {
-    return new Art(box, this.svg, this.kind);
+    return new Art(box, this.content, this.kind);
   }
 
-  /** Draws the line round the outline now, so that this part stands out inside a group. */
+  /**
+   * Draws the outline now, so that this part stands out inside a `group`, or to choose another outline.
+   * The box grows by `width` on every side. Writing, and a drawing that is inked or `plain` already, stay as they are.
+   *
+   * @param colour Default: `'ink'`, the game's dark brown.
+   * @param width In design units. Default: 3.5.
+   */
   ink(colour: Colour = 'ink', width = LINE): Art {
     if (this.kind !== 'thing') return this;
-    // A blur whose faintest edge is cut sharp: a line with round corners, as wide round thin parts as round large ones.
-    const steps = `<feGaussianBlur in="SourceAlpha" stdDeviation="${short(width * 0.6)}"/><feComponentTransfer result="fat"><feFuncA type="linear" slope="48" intercept="-1.794"/></feComponentTransfer><feFlood flood-color="${hex(colour)}"/><feComposite in2="fat" operator="in" result="line"/><feMerge><feMergeNode in="line"/><feMergeNode in="SourceGraphic"/></feMerge>`;
-    const outline = this.outline.flatMap(([x, y]) => cornersOf(shifted(boxOf(2 * width, 2 * width), x, y)));
-    return new Art(grown(this.box, width), this.#filtered(steps, width * 3), 'done', outlineOf(reachOf(outline)));
+    const child = this.content;
+    const content: Content = { type: 'outline', bounds: grown(child.bounds, width), child, colour, width };
+    const points = this.hull.flatMap(([x, y]) => cornersOf(shifted(boxOf(2 * width, 2 * width), x, y)));
+    return new Art(grown(this.box, width), content, 'done', hullOf(extentsOf(points)));
   }
 
-  /** Never gets a line: light, water, shadows, backgrounds. */
+  /** Declares that the drawing gets no outline: for light, water, shadows and backgrounds. */
   plain(): Art {
-    return new Art(this.box, this.svg, 'done', this.outline);
+    return new Art(this.box, this.content, 'done', this.hull);
   }
 
-  /** See-through: 1 is solid. */
+  /** Makes the drawing see-through, from 0 (invisible) to 1 (solid). Inks it first: use `plain().fade()` for no outline. */
   fade(opacity: number): Art {
-    const art = this.ink();
-    return new Art(art.box, `<g opacity="${opacity}">${art.svg}</g>`, 'done', art.outline);
+    const { box, content: child, hull } = this.ink();
+    return new Art(box, { type: 'fade', bounds: child.bounds, child, opacity }, 'done', hull);
   }
 
-  /** Everything in shades of one colour, light and dark kept. */
+  /** Repaints the drawing in shades of one colour. Light parts stay light and dark parts dark. */
   tint(colour: Colour): Art {
     // Brightness runs from a dark shade of the colour through the colour to white.
     const shades = channelsOf(colour)
@@ -118,63 +152,40 @@ export class Art {
       .map((table, i) => `<feFunc${'RGB'[i]} type="table" tableValues="${table}"/>`)
       .join('');
     const grey = '.3 .59 .11 0 0 ';
-    return this.#coloured(
+    return this.#recoloured(
       `<feColorMatrix type="matrix" values="${grey.repeat(3)}0 0 0 1 0"/><feComponentTransfer>${shades}</feComponentTransfer>`,
     );
   }
 
-  /** Without colour, for things that are out of use. */
+  /** Repaints the drawing in greys, for things that are disabled or used up. */
   grey(): Art {
-    return this.#coloured('<feColorMatrix type="saturate" values="0"/>');
+    return this.#recoloured('<feColorMatrix type="saturate" values="0"/>');
   }
 
-  /** One flat colour: a shadow, a silhouette, a hidden thing. */
+  /** Repaints the drawing in one flat colour: a silhouette or a shadow. */
   shape(colour: Colour): Art {
-    return this.#coloured(`<feFlood flood-color="${hex(colour)}"/><feComposite in2="SourceAlpha" operator="in"/>`);
+    return this.#recoloured(`<feFlood flood-color="${hex(colour)}"/><feComposite in2="SourceAlpha" operator="in"/>`);
   }
 
-  #coloured(steps: string): Art {
-    return new Art(this.box, this.#filtered(steps, 2), this.kind, this.outline);
+  #recoloured(filter: string): Art {
+    const child = this.content;
+    return new Art(this.box, { type: 'recolour', bounds: child.bounds, child, filter }, this.kind, this.hull);
   }
 
-  #moved(move: (point: Point) => Point, transform: string): Art {
-    const svg = `<g transform="${transform}">${this.svg}</g>`;
-    return new Art(around(cornersOf(this.box).map(move)), svg, this.kind, this.outline.map(move));
-  }
-
-  #filtered(steps: string, margin: number): string {
-    const region = frameOf(grown(this.box, margin));
-    const name = nameOf(region + steps);
-    return `<filter id="${name}" filterUnits="userSpaceOnUse" color-interpolation-filters="sRGB" ${region}>${steps}</filter><g filter="url(#${name})">${this.svg}</g>`;
+  #transformed(matrix: Matrix): Art {
+    const child = this.content;
+    const content: Content = { type: 'transform', bounds: transformBox(matrix, child.bounds), child, matrix };
+    const hull = this.hull.map((point) => transformPoint(matrix, point));
+    return new Art(transformBox(matrix, this.box), content, this.kind, hull);
   }
 
   #clipped(box: Box, radius: number): Art {
-    const window = `<rect ${frameOf(box)} rx="${radius}"/>`;
-    const name = nameOf(window);
-    return new Art(
-      box,
-      `<clipPath id="${name}">${window}</clipPath><g clip-path="url(#${name})">${this.svg}</g>`,
-      this.kind,
-    );
+    return new Art(box, { type: 'clip', bounds: box, child: this.content, radius }, this.kind);
   }
 }
 
-/** The size that the finished picture gives its node: whole design units, the line included. Needs no rendering. */
+/** The size of the finished picture, and so of its node: whole design units, outline included. Renders nothing. */
 export function sizeOf(art: Art): { width: number; height: number } {
   const { width, height } = art.ink();
   return { width: Math.ceil(width - 0.01), height: Math.ceil(height - 0.01) };
-}
-
-/** Numbers as SVG needs them. */
-export const short = (value: number): number => +value.toFixed(2);
-
-/** A box in the attributes of SVG, where y points down. */
-export const frameOf = ({ left, right, bottom, top }: Box): string =>
-  `x="${short(left)}" y="${short(-top)}" width="${short(right - left)}" height="${short(top - bottom)}"`;
-
-/** A filter or a gradient is named after what it says: the same recipe always gives the same picture. */
-export function nameOf(definition: string): string {
-  let hash = 7;
-  for (let i = 0; i < definition.length; i++) hash = (Math.imul(hash, 31) + definition.charCodeAt(i)) | 0;
-  return `n${(hash >>> 0).toString(36)}`;
 }

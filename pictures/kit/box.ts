@@ -1,6 +1,7 @@
-import type { Point } from './outline';
+/** A position in design units: x points right, y points up, as in a scene. */
+export type Point = readonly [x: number, y: number];
 
-/** Edges around the origin, in design units; y points up, as in a scene. */
+/** An upright rectangle, by the positions of its edges in design units. y points up, so `top` is the greater. */
 export interface Box {
   readonly left: number;
   readonly right: number;
@@ -8,6 +9,7 @@ export interface Box {
   readonly top: number;
 }
 
+/** A box of this size, centred on the origin. */
 export const boxOf = (width: number, height: number): Box =>
   around([
     [width / 2, height / 2],
@@ -33,8 +35,10 @@ export const cornersOf = ({ left, right, bottom, top }: Box): readonly Point[] =
   [right, bottom],
 ];
 
+/** The smallest box that holds all boxes. */
 export const union = (boxes: readonly Box[]): Box => around(boxes.flatMap(cornersOf));
 
+/** The box with `x` added on the left and on the right, and `y` above and below. */
 export const grown = ({ left, right, bottom, top }: Box, x: number, y = x): Box => ({
   left: left - x,
   right: right + x,
@@ -48,3 +52,20 @@ export const shifted = ({ left, right, bottom, top }: Box, x: number, y: number)
   bottom: bottom + y,
   top: top + y,
 });
+
+/** The area that two boxes share. Only meaningful if they overlap. */
+export const intersection = (a: Box, b: Box): Box => ({
+  left: Math.max(a.left, b.left),
+  right: Math.min(a.right, b.right),
+  bottom: Math.max(a.bottom, b.bottom),
+  top: Math.min(a.top, b.top),
+});
+
+export const overlaps = (a: Box, b: Box): boolean =>
+  a.left < b.right && b.left < a.right && a.bottom < b.top && b.bottom < a.top;
+
+/** Whether `inner` lies inside `outer`, give or take a rounding error. */
+export function contains(outer: Box, inner: Box): boolean {
+  const { left, right, bottom, top } = grown(outer, 0.01);
+  return left <= inner.left && inner.right <= right && bottom <= inner.bottom && inner.top <= top;
+}

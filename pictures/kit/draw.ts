@@ -1,63 +1,65 @@
 import { Art, LINE } from './art';
-import { boxOf, grown } from './box';
+import { type Box, grown } from './box';
+import type { Content } from './content';
 import drawings from './drawings.data.json';
-import { outlineOf, type Reach } from './outline';
-import { type Colour, hex } from './palette';
+import { type Extents, hullOf } from './hull';
+import type { Colour } from './palette';
 import signs from './signs.data.json';
 import sketches from './sketches.data.json';
 
-/** The English name of a drawing (`automobile`) or its sign (`🚗`). */
+/** A drawing of the coloured set: its emoji (`'🚗'`) or its English name (`'automobile'`). Search with `npm run find`. */
 export type Drawing = keyof typeof drawings | keyof typeof signs;
 
-/** The name of a drawing of the second set, which has one colour. */
+/** The name of a drawing of the one-colour set (`'sofa'`). Search with `npm run find`. */
 export type Sketch = keyof typeof sketches;
 
-export interface Change {
-  /** Shapes to leave out, by number. */
+export interface DrawOptions {
+  /** Shapes to leave out, by their index in the drawing: 0 is the one at the back. The box stays that of the whole. */
   without?: readonly number[];
-  /** Colours to exchange: `{ '#f8312f': 'blue' }`. */
+  /** Colours to replace, by the hex code that the drawing uses: `{ '#f8312f': 'blue' }`. */
   swap?: Readonly<Record<string, Colour>>;
 }
 
 /**
- * A drawing of the set, cut to its edges. `size` is its longer side.
- * Its shapes are filled in when the picture is rendered.
+ * A ready-made drawing of the coloured set, centred on the origin. `size` is its longer side, in design units.
+ *
+ * @example draw('🚗', 150, { swap: { '#f8312f': 'blue' } })
  */
-export function draw(drawing: Drawing, size: number, { without = [], swap = {} }: Change = {}): Art {
+export function draw(drawing: Drawing, size: number, { without = [], swap = {} }: DrawOptions = {}): Art {
   const name = (signs as Record<string, string>)[drawing] ?? drawing;
-  const swaps = Object.entries(swap).flatMap(([from, to]) => [from.toLowerCase(), hex(to)]);
-  const shapes = `<drawing name="${name}" without="${without}" swap="${swaps}"/>`;
-  return placed(shapes, reachIn(drawings, name), size);
+  return fitted(extentsIn(drawings, name), size, (bounds) => ({ type: 'drawing', bounds, name, without, swap }));
 }
 
 /**
- * A drawing of the second set, for what the first set lacks: furniture, tools, machines. `size` is its longer side.
- * It has its lines inside and outside.
+ * A ready-made drawing of the one-colour set, for what `draw` lacks: furniture, tools, machines. It is centred on the
+ * origin and comes inked, with lines between its shapes too. `size` is its longer side without the outline.
+ *
+ * @param colour Default: `'stone'`.
+ * @example sketch('sofa', 240, 'rose')
  */
 export function sketch(name: Sketch, size: number, colour: Colour = 'stone'): Art {
-  const reach = reachIn(sketches, name);
-  const scale = scaleOf(reach, size);
-  // The line also has to fill the gaps between the shapes, which grow with the size.
-  const line = Math.max(LINE, 9.5 * scale);
-  const width = ((2 * line) / scale).toFixed(1);
-  const art = placed(`<sketch name="${name}" fill="${hex(colour)}" line="${width}"/>`, reach, size);
-  return art.boxed(grown(art.box, line)).plain();
+  const extents = extentsIn(sketches, name);
+  // The outline also has to fill the gaps between the shapes, which grow with the size.
+  const width = Math.max(LINE, 9.5 * scaleOf(extents, size));
+  const art = fitted(extents, size, (bounds) => ({ type: 'sketch', bounds, name, colour })).ink('ink', width);
+  return art.boxed(art.box);
 }
 
-function reachIn(set: Readonly<Record<string, Reach>>, name: string): Reach {
-  const reach = set[name];
-  if (!reach) throw new Error(`No drawing "${name}". Look for one with: npm run find ${name}`);
-  return reach;
+function extentsIn(set: Readonly<Record<string, Extents>>, name: string): Extents {
+  const extents = set[name];
+  if (!extents) throw new Error(`No drawing "${name}". Look for one with: npm run find ${name}`);
+  return extents;
 }
 
-/** Puts the middle of the drawn part of a grid on the origin. */
-function placed(shapes: string, reach: Reach, size: number): Art {
-  const [left = 0, right = 0, top = 0, bottom = 0] = reach;
-  const [x, y, scale] = [(left + right) / 2, (top + bottom) / 2, scaleOf(reach, size)];
-  const svg = `<g transform="scale(${+scale.toFixed(4)}) translate(${-x} ${-y})">${shapes}</g>`;
-  const outline = outlineOf(reach).map(([px, py]) => [(px - x) * scale, (y - py) * scale] as const);
-  return new Art(boxOf((right - left) * scale, (bottom - top) * scale), svg, 'thing', outline);
+/** Centres and scales a drawing of a set. Its extents are in the units of the set's grid, where y points down. */
+function fitted(extents: Extents, size: number, content: (bounds: Box) => Content): Art {
+  const [left = 0, right = 0, top = 0, bottom = 0] = extents;
+  const box = { left, right, top: -top, bottom: -bottom };
+  const hull = hullOf(extents).map(([x, y]) => [x, -y] as const);
+  // The extents are measured in pixels, so a faint edge may lie just outside them.
+  const bounds = grown(box, (right - left) / 50);
+  return new Art(box, content(bounds), 'thing', hull).centre().scale(scaleOf(extents, size));
 }
 
-const scaleOf = ([left = 0, right = 1, top = 0, bottom = 1]: Reach, size: number) =>
+const scaleOf = ([left = 0, right = 1, top = 0, bottom = 1]: Extents, size: number) =>
   size / Math.max(right - left, bottom - top);

@@ -1,9 +1,8 @@
-import { Art, frameOf, LINE, nameOf } from './art';
-import { boxOf } from './box';
+import { type Art, LINE } from './art';
+import type { Point } from './box';
 import { blackboard } from './furniture';
-import type { Point } from './outline';
-import { type Colour, darker, hex, lighter, mix } from './palette';
-import { fill, line, oval, rect, ring, stroke } from './shapes';
+import { type Colour, darker, lighter, mix } from './palette';
+import { fill, line, oval, rect, ring, shade, stroke } from './shapes';
 import { steps } from './steps';
 import { group, melt } from './together';
 
@@ -13,15 +12,6 @@ export function card(art: Art, round = 28): Art {
   const { left, right, bottom, top } = picture.box;
   const edge = ring(picture.width + LINE, picture.height + LINE, LINE, 'ink', round);
   return group(picture, edge.plain().at((left + right) / 2, (bottom + top) / 2));
-}
-
-/** A ground of two colours that run into each other, top to bottom. */
-export function shade(width: number, height: number, top: Colour, bottom: Colour): Art {
-  const box = boxOf(width, height);
-  const stops = `<stop stop-color="${hex(top)}"/><stop offset="1" stop-color="${hex(bottom)}"/>`;
-  const name = nameOf(stops);
-  const gradient = `<linearGradient id="${name}" x2="0" y2="1">${stops}</linearGradient>`;
-  return new Art(box, `${gradient}<rect ${frameOf(box)} fill="url(#${name})"/>`);
 }
 
 /** A hill or a heap: a soft mound on a flat base. */

@@ -1,100 +1,146 @@
 import { svgPathBbox } from 'svg-path-bbox';
 import svgpath from 'svgpath';
-import { Art, frameOf, short } from './art';
-import { around, boxOf, grown } from './box';
-import { outlineOf, type Point, type Reach } from './outline';
-import { type Colour, hex } from './palette';
+import { Art } from './art';
+import { around, type Box, boxOf, grown, type Point } from './box';
+import type { Shape } from './content';
+import { type Extents, hullOf } from './hull';
+import { rectAttributes, short } from './markup';
+import type { Colour } from './palette';
 
-export const rect = (width: number, height: number, colour: Colour, round = 0): Art => {
+/** A rectangle centred on the origin. `radius` rounds its corners. Default: 0. */
+export function rect(width: number, height: number, colour: Colour, radius = 0): Art {
   const box = boxOf(width, height);
-  return new Art(box, `<rect ${frameOf(box)} rx="${round}" fill="${hex(colour)}"/>`);
-};
+  return shapeIn(box, { tag: 'rect', geometry: `${rectAttributes(box)} rx="${radius}"`, fill: colour });
+}
 
+/** A rectangle centred on the origin, filled with a gradient from the colour `top` down to the colour `bottom`. */
+export function shade(width: number, height: number, top: Colour, bottom: Colour): Art {
+  const box = boxOf(width, height);
+  return shapeIn(box, { tag: 'rect', geometry: rectAttributes(box), fill: [top, bottom] });
+}
+
+/** An ellipse centred on the origin. `width` and `height` are its diameters. */
 export const oval = (width: number, height: number, colour: Colour): Art =>
-  new Art(boxOf(width, height), `<ellipse rx="${short(width / 2)}" ry="${short(height / 2)}" fill="${hex(colour)}"/>`);
+  shapeIn(boxOf(width, height), {
+    tag: 'ellipse',
+    geometry: `rx="${short(width / 2)}" ry="${short(height / 2)}"`,
+    fill: colour,
+  });
 
-/** A ring or an empty frame line. */
+/**
+ * A ring or an empty frame, centred on the origin. `width` and `height` are its outer size.
+ *
+ * @param radius Of the corners. Default: half of the shorter side, which makes a square a circle.
+ */
 export function ring(
   width: number,
   height: number,
-  line: number,
+  thickness: number,
   colour: Colour,
-  round = Math.min(width, height) / 2,
+  radius = Math.min(width, height) / 2,
 ): Art {
   const box = boxOf(width, height);
-  const middle = frameOf(grown(box, -line / 2));
-  return new Art(box, `<rect ${middle} rx="${round}" fill="none" stroke="${hex(colour)}" stroke-width="${line}"/>`);
+  const geometry = `${rectAttributes(grown(box, -thickness / 2))} rx="${radius}"`;
+  return shapeIn(box, { tag: 'rect', geometry, stroke: { colour, width: thickness, join: 'miter' } });
 }
 
-/** A filled shape through points; `soft` rounds its corners. */
-export const poly = (points: readonly Point[], colour: Colour, soft = 0): Art =>
-  fill(`${straight(points)}Z`, colour, soft);
+/**
+ * A filled polygon. Its points have y up.
+ *
+ * @param rounding Rounds the corners; the polygon grows by half of it on every side. Default: 0.
+ * @example poly([[-20, 0], [20, 0], [0, 30]], 'red') // a triangle that points up
+ */
+export const poly = (points: readonly Point[], colour: Colour, rounding = 0): Art =>
+  fill(`${straightPath(points)}Z`, colour, rounding);
 
-/** A stroke through points: straight, or a soft curve that touches the first and the last point. */
+export interface LineOptions {
+  /** Draws a smooth curve from the first point to the last, which the points between only pull at. Default: false. */
+  curve?: boolean;
+  /** Lengths of dashes and gaps in turn; `[0.1, 12]` gives dots. Default: a solid line. */
+  dash?: readonly number[];
+}
+
+/**
+ * A line with round ends through points that have y up. `width` is its thickness.
+ *
+ * @example line([[-20, 0], [0, -15], [20, 0]], 5, 'ink', { curve: true }) // a smile
+ */
 export const line = (
   points: readonly Point[],
   width: number,
   colour: Colour,
-  { curve = false, dash = [] }: { curve?: boolean; dash?: readonly number[] } = {},
-): Art => stroke(curve && points.length > 2 ? curved(points) : straight(points), width, colour, { dash });
+  { curve = false, dash = [] }: LineOptions = {},
+): Art => stroke(curve && points.length > 2 ? curvedPath(points) : straightPath(points), width, colour, { dash });
 
-/** Any SVG path, in y-down units around the origin, for shapes that nothing else draws. Its box is the one you name. */
+/**
+ * A filled SVG path. In `d`, **y points down**, as everywhere in SVG. The box is measured from the path.
+ *
+ * @param rounding Rounds the corners; the shape grows by half of it on every side. Default: 0.
+ * @example fill('M-20 0H20L0 -30Z', 'red') // a triangle that points up
+ */
+export const fill = (d: string, colour: Colour, rounding = 0): Art =>
+  measuredPath(d, { fill: colour, ...(rounding > 0 && { stroke: { colour, width: rounding } }) });
+
+/** A filled SVG path (**y points down**) like `fill`, but its box is not measured: it has this size, centred on the origin. */
 export function path(d: string, width: number, height: number, colour: Colour): Art {
-  const { svg, kind, outline } = fill(d, colour);
-  return new Art(boxOf(width, height), svg, kind, outline);
+  const { content, kind, hull } = fill(d, colour);
+  return new Art(boxOf(width, height), content, kind, hull);
 }
 
-/** The same with a box that is measured; `soft` rounds the corners. */
-export function fill(d: string, colour: Colour, soft = 0): Art {
-  const edge = soft ? ` stroke="${hex(colour)}" stroke-width="${soft}" stroke-linejoin="round"` : '';
-  return traced(d, soft, `<path d="${tidy(d)}" fill="${hex(colour)}"${edge}/>`);
+export interface StrokeOptions {
+  /** Cuts the ends off square instead of rounding them. Default: false. */
+  flat?: boolean;
+  /** Lengths of dashes and gaps in turn; `[0.1, 12]` gives dots. Default: a solid line. */
+  dash?: readonly number[];
 }
 
-/** A line along an SVG path. Its ends are round, or cut off `flat`. */
-export function stroke(
+/**
+ * A line along an SVG path. In `d`, **y points down**, as everywhere in SVG. `width` is the line's thickness.
+ *
+ * @example stroke('M-20 0Q0 15 20 0', 5, 'ink') // a smile
+ */
+export const stroke = (
   d: string,
   width: number,
   colour: Colour,
-  { flat = false, dash = [] }: { flat?: boolean; dash?: readonly number[] } = {},
-): Art {
-  const ends = `stroke-linecap="${flat ? 'butt' : 'round'}" stroke-linejoin="round"`;
-  const dashes = dash.length > 0 ? ` stroke-dasharray="${dash.join(' ')}"` : '';
-  const paint = `fill="none" stroke="${hex(colour)}" stroke-width="${short(width)}" ${ends}${dashes}`;
-  return traced(d, width, `<path d="${tidy(d)}" ${paint}/>`);
-}
+  { flat = false, dash = [] }: StrokeOptions = {},
+): Art => measuredPath(d, { stroke: { colour, width, cap: flat ? 'butt' : 'round', dash } });
 
-const straight = (points: readonly Point[]) => `M${points.map(([x, y]) => `${short(x)} ${short(-y)}`).join('L')}`;
+const shapeIn = (box: Box, shape: Omit<Shape, 'type' | 'bounds'>, hull?: readonly Point[]): Art =>
+  new Art(box, { type: 'shape', bounds: box, ...shape }, 'thing', hull);
 
-/** The points between the first and the last only pull the line towards them. */
-function curved(points: readonly Point[]): string {
+const straightPath = (points: readonly Point[]) => `M${points.map(([x, y]) => `${short(x)} ${short(-y)}`).join('L')}`;
+
+/** A chain of quadratic curves whose control points are the points between the first and the last. */
+function curvedPath(points: readonly Point[]): string {
   const [first, ...others] = points as [Point, ...Point[]];
-  const bends = others.slice(0, -1).map((pull, i) => {
+  const bends = others.slice(0, -1).map((control, i) => {
     const next = others[i + 1]!;
-    const end = i === others.length - 2 ? next : [(pull[0] + next[0]) / 2, (pull[1] + next[1]) / 2];
-    return `Q${[pull[0], -pull[1], end[0]!, -end[1]!].map(short).join(' ')}`;
+    const end = i === others.length - 2 ? next : [(control[0] + next[0]) / 2, (control[1] + next[1]) / 2];
+    return `Q${[control[0], -control[1], end[0]!, -end[1]!].map(short).join(' ')}`;
   });
   return `M${short(first[0])} ${short(-first[1])}${bends.join('')}`;
 }
 
-const tidy = (d: string) => d.replace(/-?\d+\.\d{3,}(e-\d+)?/g, (number) => String(short(Number(number))));
-
-/** A drawn path with its outline, a line of this width included. */
-function traced(d: string, line: number, svg: string): Art {
-  const reach = reachOfPath(d).map((edge, i) => edge + (i % 2 ? 0.5 : -0.5) * line * (i < 4 ? 1 : Math.SQRT2));
-  const outline = outlineOf(reach).map(([x, y]) => [x, -y] as const);
-  return new Art(around(outline), svg, 'thing', outline);
+/** A path in a box that fits it, the width of its stroke included. */
+function measuredPath(d: string, paint: Pick<Shape, 'fill' | 'stroke'>): Art {
+  const width = paint.stroke?.width ?? 0;
+  const extents = extentsOfPath(d).map((edge, i) => edge + (i % 2 ? 0.5 : -0.5) * width * (i < 4 ? 1 : Math.SQRT2));
+  const hull = hullOf(extents).map(([x, y]) => [x, -y] as const);
+  const rounded = d.replace(/-?\d+\.\d{3,}(e-\d+)?/g, (number) => String(short(Number(number))));
+  return shapeIn(around(hull), { tag: 'path', geometry: `d="${rounded}"`, ...paint }, hull);
 }
 
-const reaches = new Map<string, Reach>();
+const extentsCache = new Map<string, Extents>();
 
-function reachOfPath(d: string): Reach {
-  const known = reaches.get(d);
-  if (known) return known;
+function extentsOfPath(d: string): Extents {
+  const cached = extentsCache.get(d);
+  if (cached) return cached;
   const [left, top, right, bottom] = svgPathBbox(d);
-  // Turned by an eighth, the path shows how far it reaches along the diagonals.
-  const eighth = svgPathBbox(svgpath(d).rotate(45).toString()).map((edge) => edge * Math.SQRT2);
-  const [gapLow = 0, sumLow = 0, gapHigh = 0, sumHigh = 0] = eighth;
-  const reach = [left, right, top, bottom, sumLow, sumHigh, gapLow, gapHigh];
-  reaches.set(d, reach);
-  return reach;
+  // The box of the path turned by 45° gives its extents along the diagonals.
+  const turned = svgPathBbox(svgpath(d).rotate(45).toString()).map((edge) => edge * Math.SQRT2);
+  const [minDifference = 0, minSum = 0, maxDifference = 0, maxSum = 0] = turned;
+  const extents = [left, right, top, bottom, minSum, maxSum, minDifference, maxDifference];
+  extentsCache.set(d, extents);
+  return extents;
 }

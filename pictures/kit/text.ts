@@ -1,51 +1,59 @@
 import { lineWidth } from '#engine/text';
-import { Art, short } from './art';
-import { boxOf } from './box';
+import { Art } from './art';
+import { boxOf, grown } from './box';
+import type { Shape } from './content';
 import { gameFonts, latinRun } from './gameFonts';
 import known from './known.data.json';
-import { type Colour, hex } from './palette';
+import { short } from './markup';
+import type { Colour } from './palette';
 import { column } from './together';
 
-export interface Writing {
+export interface WordOptions {
+  /** The colour of the characters. Default: `'ink'`. */
   colour?: Colour;
-  /** A rim around the letters, for writing on a busy ground. */
+  /** The colour of a rim round the characters, for writing on a busy background. Default: no rim. */
   rim?: Colour;
-  /** Fatter letters: 0 as in the font, 1 bold. */
+  /** How bold the characters are: 0 is as in the font, 1 is bold. Default: 0.5. */
   weight?: number;
 }
 
-/** Words as a picture. `size` is the height of a character; `\n` starts a new line. */
-export function word(text: string, size: number, writing: Writing = {}): Art {
-  const lines = text.split('\n').map((line) => written(line, size, writing));
+const charactersInFonts = new Set(known);
+
+/**
+ * Text as a drawing, centred on the origin and without an outline. `size` is the font size, in design units.
+ * `\n` starts a new line. Throws if the game's fonts lack a character.
+ *
+ * @example word('出口', 40, { colour: 'white', rim: 'green' })
+ */
+export function word(text: string, size: number, options: WordOptions = {}): Art {
+  const lines = text.split('\n').map((line) => textLine(line, size, options));
   return lines.length === 1 ? lines[0]! : column(lines, size * 0.12);
 }
 
-function written(line: string, size: number, { colour = 'ink', rim, weight = 0.5 }: Writing): Art {
-  const unknown = [...line].find((sign) => !inFonts.has(sign));
-  if (unknown) throw new Error(`The house fonts have no "${unknown}"`);
-  const letters = (paint: Colour, edge: number) =>
-    runs(line, size, `fill="${hex(paint)}" stroke="${hex(paint)}" stroke-width="${short(edge)}"`);
-  const room = rim ? size * 0.18 : 0;
-  return new Art(
-    boxOf(lineWidth(line, size) + room, size * 0.94 + room),
-    (rim ? letters(rim, size * 0.2) : '') + letters(colour, size * 0.035 * weight),
-    'plain',
-  );
+function textLine(line: string, size: number, { colour = 'ink', rim, weight = 0.5 }: WordOptions): Art {
+  const missing = [...line].find((character) => !charactersInFonts.has(character));
+  if (missing) throw new Error(`The game's fonts have no "${missing}"`);
+  const margin = rim ? size * 0.18 : 0;
+  const box = boxOf(lineWidth(line, size) + margin, size * 0.94 + margin);
+  // Accents and descenders reach beyond the box.
+  const bounds = grown(box, size / 2);
+  const runs = fontRuns(line, size);
+  const painted = (fill: Colour, width: number) =>
+    runs.map((run): Shape => ({ type: 'shape', tag: 'text', bounds, ...run, fill, stroke: { colour: fill, width } }));
+  const children = [...(rim ? painted(rim, size * 0.2) : []), ...painted(colour, size * 0.035 * weight)];
+  return new Art(box, { type: 'group', bounds, children }, 'writing');
 }
 
-/** A line in pieces, one for each font: inside one piece of text the renderer would use the Chinese font for all. */
-function runs(line: string, size: number, paint: string): string {
+/** Splits a line wherever the font changes: within one `text` element the renderer would use the Chinese font for all. */
+function fontRuns(line: string, size: number): { geometry: string; text: string }[] {
   let x = -lineWidth(line, size) / 2;
   return line
     .split(new RegExp(`(${latinRun.source})`))
     .map((run, i) => {
       const font = i % 2 ? `"${gameFonts.latin.name}" font-weight="600"` : `"${gameFonts.chinese.name}"`;
-      const place = `x="${short(x)}" y="${short(size * 0.36)}" font-family=${font} font-size="${size}"`;
+      const geometry = `x="${short(x)}" y="${short(size * 0.36)}" font-family=${font} font-size="${size}" xml:space="preserve"`;
       x += lineWidth(run, size);
-      const text = run.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
-      return run && `<text ${place} stroke-linejoin="round" xml:space="preserve" ${paint}>${text}</text>`;
+      return { geometry, text: run.replaceAll('&', '&amp;').replaceAll('<', '&lt;') };
     })
-    .join('');
+    .filter(({ text }) => text !== '');
 }
-
-const inFonts = new Set(known);

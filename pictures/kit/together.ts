@@ -1,6 +1,6 @@
 import { Art } from './art';
 import { union } from './box';
-import { outlineOf, reachOf } from './outline';
+import { extentsOf, hullOf } from './hull';
 
 /**
  * Parts laid over each other, the last in front. The picture is as large as all parts together.
@@ -9,7 +9,7 @@ import { outlineOf, reachOf } from './outline';
  */
 export function group(...parts: readonly Art[]): Art {
   const apart = parts.some(({ kind }) => kind === 'done');
-  const kind = apart ? 'done' : parts.some((part) => part.kind === 'thing') ? 'thing' : 'plain';
+  const kind = apart ? 'done' : parts.some((part) => part.kind === 'thing') ? 'thing' : 'writing';
   return laid(apart ? parts.map((part) => part.ink()) : parts, kind);
 }
 
@@ -24,8 +24,10 @@ export const frame = (width: number, height: number, ...parts: readonly Art[]): 
 
 function laid(parts: readonly Art[], kind: Art['kind']): Art {
   const box = union(parts.map((part) => part.box));
-  const outline = outlineOf(reachOf(parts.flatMap((part) => part.outline)));
-  return new Art(box, parts.map(({ svg }) => svg).join(''), kind, outline);
+  const children = parts.map((part) => part.content);
+  const bounds = union(children.map((child) => child.bounds));
+  const hull = hullOf(extentsOf(parts.flatMap((part) => part.hull)));
+  return new Art(box, { type: 'group', bounds, children }, kind, hull);
 }
 
 /** Drawings side by side, their middles on one line. */

@@ -1,8 +1,7 @@
 import { lineWidth } from '#engine/text';
 import type { Art } from './art';
 import { type Colour, darker, lighter } from './palette';
-import { shade } from './places';
-import { fill, oval, rect, stroke } from './shapes';
+import { fill, oval, rect, shade, stroke } from './shapes';
 import { steps } from './steps';
 import { word } from './text';
 import { frame, group, melt } from './together';

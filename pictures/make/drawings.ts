@@ -2,7 +2,9 @@
 import { writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { Resvg } from '@resvg/resvg-js';
-import { type Point, type Reach, reachOf } from '../kit/outline';
+
+import type { Point } from '../kit/box';
+import { type Extents, extentsOf } from '../kit/hull';
 
 type Icons = { icons: Record<string, { body: string }> };
 interface Entry {
@@ -23,15 +25,15 @@ const dictionary = (language: string) =>
 const chinese = dictionary('zh');
 const english = dictionary('en');
 
-const reaches: Record<string, Reach> = {};
+const extents: Record<string, Extents> = {};
 const signs: Record<string, string> = {};
 const words: Record<string, { sign: string; zh: string; en: string }> = {};
 for (const [code, name] of Object.entries(codes)) {
   // Skin tones are variants, and flags are left out.
-  if (/1f3f[b-f]/.test(code) || name.startsWith('flag-') || name in reaches) continue;
+  if (/1f3f[b-f]/.test(code) || name.startsWith('flag-') || name in extents) continue;
   const drawing = drawings[`${name}-light`] ?? drawings[name];
   if (!drawing) continue;
-  reaches[name] = measured(drawing.body, 32, 8, 24);
+  extents[name] = measured(drawing.body, 32, 8, 24);
   const sign = String.fromCodePoint(...code.split('-').map((part) => Number.parseInt(part, 16)));
   const [zh, en] = [chinese.get(plain(code)), english.get(plain(code))];
   for (const form of [sign, sign.replaceAll('\ufe0f', ''), en?.emoji ?? sign]) signs[form] = name;
@@ -42,18 +44,18 @@ const sketched = Object.entries(sketches).map(([name, { body }]) => [
   measured(body.replaceAll('currentColor', '#000'), 512, 0.25, 60),
 ]);
 
-write('drawings', reaches);
+write('drawings', extents);
 write('signs', signs);
 write('../words/drawings', words);
 write('sketches', Object.fromEntries(sketched));
-console.log(`${Object.keys(reaches).length} drawings, ${Object.keys(signs).length} signs, ${sketched.length} sketches`);
+console.log(`${Object.keys(extents).length} drawings, ${Object.keys(signs).length} signs, ${sketched.length} sketches`);
 
 function said(entry: Entry | undefined): string {
   return entry ? [entry.label, ...(entry.tags ?? [])].join(' ') : '';
 }
 
-/** How far the part of a grid reaches that is more than faintly painted, measured at so many pixels a unit. */
-function measured(body: string, grid: number, scale: number, faint: number): Reach {
+/** How far the part of a grid extents that is more than faintly painted, measured at so many pixels a unit. */
+function measured(body: string, grid: number, scale: number, faint: number): Extents {
   const size = grid * scale;
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}" viewBox="0 0 ${grid} ${grid}">${body}</svg>`;
   const { pixels } = new Resvg(svg, { font: { loadSystemFonts: false } }).render();
@@ -64,7 +66,7 @@ function measured(body: string, grid: number, scale: number, faint: number): Rea
     if (left === undefined || right === undefined) continue;
     edges.push([left, y], [left, y + 1], [right + 1, y], [right + 1, y + 1]);
   }
-  return reachOf(edges).map((edge) => edge / scale);
+  return extentsOf(edges).map((edge) => edge / scale);
 }
 
 /** One entry a line, so that changes can be read. */

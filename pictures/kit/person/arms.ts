@@ -1,6 +1,6 @@
 import type { Art } from '../art';
+import type { Point } from '../box';
 import { draw } from '../draw';
-import type { Point } from '../outline';
 import { darker } from '../palette';
 import type { Clothes } from './cast';
 import type { Figure } from './figure';

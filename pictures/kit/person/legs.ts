@@ -1,5 +1,5 @@
 import type { Art } from '../art';
-import type { Point } from '../outline';
+import type { Point } from '../box';
 import { type Colour, darker, lighter } from '../palette';
 import { fill } from '../shapes';
 import type { Figure } from './figure';

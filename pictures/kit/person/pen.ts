@@ -1,6 +1,6 @@
 // Figures are drawn in the units of SVG, where y points down: a head 68 wide, a body below it.
 import type { Art } from '../art';
-import type { Point } from '../outline';
+import type { Point } from '../box';
 import type { Colour } from '../palette';
 import { oval, stroke } from '../shapes';
 import { melt } from '../together';
