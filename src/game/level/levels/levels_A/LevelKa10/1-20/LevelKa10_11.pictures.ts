@@ -1,6 +1,6 @@
 import { bubble, card, cloud, curtain, draw, type Face, frame, group, type Look, person, rect, states } from '#draw';
 
-/** His rabbit sits under the hat. */
+/** The magician, with his rabbit on his head, where the hat hides it. */
 const magician = (rabbit: Face, look: Look) =>
   group(
     person('rabbit', 150, { only: 'head', face: rabbit }).centre().at(0, 236).ink(),
@@ -10,9 +10,9 @@ const magician = (rabbit: Face, look: Look) =>
 export const pictures = {
   ...states({
     role: magician('shock', { pose: 'wave' }),
-    amazed: magician('happy', { pose: 'shrug', face: 'shock' }),
+    magicianAmazed: magician('happy', { pose: 'shrug', face: 'shock' }),
   }),
-  /** All that his wand can do. */
+  /** All that the wand can do: a puff of smoke, and "No luck". */
   puff: group(cloud(104, 'smoke').at(6, -54).ink(), bubble('不灵……').at(0, 40).ink()),
   hat: draw('🎩', 230),
   stage: card(

@@ -2,28 +2,32 @@ import { KaLevel, levelScene, moveBy, picture } from '#kit';
 
 const scene = levelScene('让魔术帽消失', {
   stage: picture('stage', { y: -20 }),
-  role: picture(['role', 'amazed'], { x: 56, y: -70 }),
+  magician: picture({ conjuring: 'role', amazed: 'magicianAmazed' }, { x: 56, y: -70 }),
   hat: picture('hat', { y: 140 }),
   puff: picture('puff', { x: 172, y: 80, active: false }),
 });
 
-/** What has left the screen is gone. */
+/**
+ * "Make the magic hat disappear." Drag it off the screen, to the left or the right: the magician's wand does nothing,
+ * but what has left the screen is gone.
+ */
 export class LevelKa10_11 extends KaLevel.on(scene) {
   openTouch() {
-    const { role, puff, hat } = this;
-    let gone = false;
-    this.touch(role, (touch) => {
+    const { magician, puff, hat } = this;
+    let leaving = false;
+    const hatCrossesEdge = () => Math.abs(hat.x) > (this.node.width - hat.width) / 2;
+    this.touch(magician, (touch) => {
       this.flash(puff, { active: true }, 0.9);
       this.wrong(touch);
     });
     this.drag(hat, {
-      when: () => !gone,
+      when: () => !leaving,
       moved: () => {
-        if (Math.abs(hat.x) <= (this.node.width - hat.width) / 2) return;
-        gone = true;
+        if (!hatCrossesEdge()) return;
+        leaving = true;
         hat.run(moveBy({ x: Math.sign(hat.x) * hat.width }, 0.5), () => {
-          role.picture = 'amazed';
-          this.right(role, 1.5);
+          magician.picture = 'amazed';
+          this.right(magician, 1.5);
         });
       },
     });

@@ -5,6 +5,6 @@ export const plays: LevelPlays = {
     'drag hat 260 0, wait 0.5': 'tick won 1.5',
     'drag hat -260 -100, wait 0.5': 'tick won 1.5',
     'drag hat 100 0, drag hat 100 0': 'cross lost cross lost',
-    'tap role': 'cross lost',
+    'tap magician': 'cross lost',
   },
 };
