@@ -1,6 +1,6 @@
 import { card, draw, frame, group, melt, person, place, sketch, states, stroke, window, word } from '#draw';
 
-/** What he has drawn on the wall. */
+/** The brat's drawings on the wall. */
 const scribbles = [
   stroke(
     'M-40 10Q-60 -40 -20 -50Q30 -60 40 -20Q50 30 0 36Q-30 36 -40 10M-20 -10V-16M10 -10V-16M-20 10Q-4 26 14 10',
@@ -13,6 +13,7 @@ const scribbles = [
 ];
 
 export const pictures = {
+  /** The living room, after five minutes of his visit. */
   bg: card(
     frame(
       510,
@@ -28,9 +29,10 @@ export const pictures = {
   ),
   ...states({
     role: person('kid', 280, { pose: 'jump', face: 'happy' }),
-    role_2: person('kid', 280, { pose: 'sit', face: 'pout' }),
+    bratSulking: person('kid', 280, { pose: 'sit', face: 'pout' }),
   }),
   ...states({
+    /** The "summer holiday homework", closed and open. */
     book: melt(draw('📘', 190), word('暑假\n作业', 56, { colour: 'white', weight: 0 }).at(9, 13)),
     book_1: group(draw('📖', 146).ink(), draw('✏️', 64).at(40, 26).ink()),
   }),

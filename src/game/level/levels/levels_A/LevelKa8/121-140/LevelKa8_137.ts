@@ -1,22 +1,22 @@
 import { KaLevel, levelScene, picture } from '#kit';
 
 const scene = levelScene('家里来了个熊孩子，治治他', {
-  bg: picture('bg', { y: -20 }),
-  role: picture(['role', 'role_2'], { x: -60, y: 75 }),
-  book: picture(['book', 'book_1'], { x: 160, y: -250 }),
+  room: picture('bg', { y: -20 }),
+  brat: picture({ jumping: 'role', sulking: 'bratSulking' }, { x: -60, y: 75 }),
+  homework: picture({ closed: 'book', open: 'book_1' }, { x: 160, y: -250 }),
 });
 
-/** Homework. */
+/** "A little brat has come to visit. Tame him!" Drag the holiday homework to him: nothing quiets a child faster. */
 export class LevelKa8_137 extends KaLevel.on(scene) {
   openTouch() {
-    const { bg, role, book } = this;
-    this.decoy(bg);
-    this.drag(book, {
-      to: role,
+    const { room, brat, homework } = this;
+    this.decoy(room);
+    this.drag(homework, {
+      to: brat,
       hit: (touch) => {
-        role.picture = 'role_2';
-        book.picture = 'book_1';
-        this.put(book, { x: role.x, y: role.y - 108 });
+        brat.picture = 'sulking';
+        homework.picture = 'open';
+        this.put(homework, { x: brat.x, y: brat.y - 108 });
         this.right(touch, 1.5);
       },
     });

@@ -1,6 +1,6 @@
 import { card, draw, frame, group, line, melt, oval, place, rect, row, signpost, states, stroke, word } from '#draw';
 
-/** One finger high, and it knows that it matters. */
+/** The face of a tangerine that knows it matters. */
 const face = group(
   ...[-1, 1].flatMap((side) => [
     oval(15, 20, 'ink').at(side * 24, 0),
@@ -10,7 +10,7 @@ const face = group(
   stroke('M-12 12Q0 26 12 12', 5, 'ink'),
 );
 
-/** Its stripes run in zigzags from pole to pole. */
+/** A watermelon, whose stripes run in zigzags from pole to pole. */
 const watermelon = melt(
   stroke('M0 -70Q-4 -96 12 -98Q28 -98 24 -86Q18 -78 12 -86', 5, 'leaf'),
   oval(190, 150, 'lime'),
@@ -27,6 +27,7 @@ const watermelon = melt(
 );
 
 export const pictures = {
+  /** The hills, and a signpost with a gap in its saying. */
   bg: card(
     frame(
       510,
@@ -37,11 +38,12 @@ export const pictures = {
   ),
   elephant: draw('🐘', 210),
   tree: draw('🌳', 300),
-  missing: word('橘', 52, { colour: 'orange' }),
+  /** The word for the gap: "tangerine". */
+  missingWord: word('橘', 52, { colour: 'orange' }),
   fruit: watermelon,
   ...states({
     tangerine: draw('🍊', 150),
-    tangerine_2: group(
+    tangerineMighty: group(
       draw('💪', 72).at(84, 4).ink(),
       draw('💪', 72).flip().at(-84, 4).ink(),
       draw('🍊', 150).ink(),
