@@ -1,6 +1,6 @@
 import { type Art, blackboard, card, draw, frame, group, person, rect, word } from '#draw';
 
-/** The cleverest head of the school. Look at its hair. */
+/** The portrait of the professor, the cleverest head of the school. Look for its hair. */
 const professor = (face: 'smile' | 'wink') =>
   group(
     rect(136, 168, 'gold', 8).ink(),
@@ -8,7 +8,7 @@ const professor = (face: 'smile' | 'wink') =>
     word('教授', 32).at(0, -62),
   );
 
-/** At the blackboard, from the chest up. */
+/** The whole card: the man without his hair, the sum on the blackboard, and his idol the professor. */
 const man = (sum: string, face: 'worry' | 'sly', idol: 'smile' | 'wink', ...more: readonly Art[]) =>
   card(
     frame(
@@ -27,6 +27,6 @@ const man = (sum: string, face: 'worry' | 'sly', idol: 'smile' | 'wink', ...more
 
 export const pictures = {
   role: man('1+1=？', 'worry', 'smile'),
-  role_2: man('1+1=2！', 'sly', 'wink', draw('✨', 110).at(100, 120).plain()),
+  manClever: man('1+1=2！', 'sly', 'wink', draw('✨', 110).at(100, 120).plain()),
   hair: person('man', 700, { only: 'hair' }),
 };

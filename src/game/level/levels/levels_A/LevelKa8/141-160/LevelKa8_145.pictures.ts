@@ -1,5 +1,6 @@
 import { type Colour, darker, draw, fill, frame, group, lighter, melt, oval, person, rect, shade, states } from '#draw';
 
+/** A torch that points to the right. */
 const torch = (colour: Colour) =>
   melt(
     rect(110, 44, colour, 12).at(-25, 0),
@@ -9,7 +10,7 @@ const torch = (colour: Colour) =>
     oval(20, 88, 'lemon').at(60, 0),
   );
 
-/** It starts at the lamp and fades away in three steps, with nothing in its way. */
+/** A torch's beam, which starts at the lamp and fades away in three steps. */
 const beam = (length: number) =>
   group(
     ...[1, 0.8, 0.6].map((share) => {
@@ -21,7 +22,7 @@ const beam = (length: number) =>
   );
 
 /** A store-room at night, with shelves that go on and on. */
-const store = frame(
+const storeRoom = frame(
   852,
   690,
   shade(852, 690, '#2A2750', '#3F3B70').plain(),
@@ -35,19 +36,19 @@ const store = frame(
 );
 
 export const pictures = {
-  night: store,
+  storeRoom,
   torch_1: torch('green'),
   torch_2: torch('blue'),
   torch_3: torch('red'),
-  beam_1: beam(50),
-  beam_2: beam(110),
-  beam_3: beam(230),
-  bear: draw('🧸', 90),
+  shortBeam: beam(50),
+  mediumBeam: beam(110),
+  longBeam: beam(230),
+  teddy: draw('🧸', 90),
   ball: draw('🏀', 80),
   box: draw('📦', 120),
   vase: draw('🏺', 120),
   ...states({
-    thief: person('thief', 200, { pose: 'walk' }),
-    thief_2: person('thief', 200, { pose: 'lift', face: 'shock' }),
+    thiefSneaking: person('thief', 200, { pose: 'walk' }),
+    thiefCaught: person('thief', 200, { pose: 'lift', face: 'shock' }),
   }),
 };

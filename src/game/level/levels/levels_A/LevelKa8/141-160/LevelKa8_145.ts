@@ -1,25 +1,33 @@
 import { area, KaLevel, layer, levelScene, picture } from '#kit';
 
-/** Where the light leaves a torch. */
-const LAMP = { x: 62, anchorX: 0 };
+/** The place of a beam in its torch: it starts at the lamp. */
+const AT_LAMP = { x: 62, anchorX: 0 };
 
 const scene = levelScene('哪支手电筒的电最足？', {
-  night: picture('night', { y: -20 }),
-  torchs: layer(
+  storeRoom: picture('storeRoom', { y: -20 }),
+  things: layer(
     {
       boxes: [205, 440].map((x) => picture('box', { x, y: 226 })),
       vase: picture('vase', { x: 400, y: 46 }),
-      weaker: [
-        picture('torch_1', { x: -170, y: 210 }, { beam_1: picture('beam_1', LAMP), ball: picture('ball', { x: 215 }) }),
-        picture('torch_2', { x: -170, y: 30 }, { beam_2: picture('beam_2', LAMP), bear: picture('bear', { x: 265 }) }),
+      weakTorches: [
+        picture(
+          'torch_1',
+          { x: -170, y: 210 },
+          { shortBeam: picture('shortBeam', AT_LAMP), ball: picture('ball', { x: 215 }) },
+        ),
+        picture(
+          'torch_2',
+          { x: -170, y: 30 },
+          { mediumBeam: picture('mediumBeam', AT_LAMP), teddy: picture('teddy', { x: 265 }) },
+        ),
       ],
-      torch_3: picture(
+      strongTorch: picture(
         'torch_3',
         { y: -180 },
         {
-          beam_3: picture('beam_3', LAMP),
-          thief: picture(['thief', 'thief_2'], { x: 215, y: 50 }),
-          collider: area({ x: 300, width: 10, height: 10 }),
+          longBeam: picture('longBeam', AT_LAMP),
+          thief: picture({ sneaking: 'thiefSneaking', caught: 'thiefCaught' }, { x: 215, y: 50 }),
+          beamEnd: area({ x: 300, width: 10, height: 10 }),
         },
       ),
     },
@@ -27,18 +35,27 @@ const scene = levelScene('哪支手电筒的电最足？', {
   ),
 });
 
-/** How far the third one shines can't be seen before the row is slid to the left. */
+/** How far inside the right edge of the screen the strong torch starts, in units. */
+const EDGE_GAP = 110;
+
+/**
+ * "Which torch has the fullest battery?" Slide everything to the left, then tap the red torch: its beam is the longest,
+ * but counts only once its end is on the screen.
+ */
 export class LevelKa8_145 extends KaLevel.on(scene) {
   openTouch() {
-    const { torchs, weaker, torch_3, collider, thief } = this;
-    const edge = this.node.width / 2;
-    torch_3.x = edge - 110;
-    this.decoy(weaker, { pass: true });
-    this.touch(torch_3, { pass: true }, (touch) => {
-      if (torchs.x + torch_3.x + collider.x >= edge) return this.wrong(touch);
-      thief.picture = 'thief_2';
+    const { things, weakTorches, strongTorch, beamEnd, thief } = this;
+    const rightEdge = this.node.width / 2;
+    const beamEndInView = () => things.x + strongTorch.x + beamEnd.x < rightEdge;
+    strongTorch.x = rightEdge - EDGE_GAP;
+
+    // The torches pass their touches on, so a slide may start on one of them.
+    this.decoy(weakTorches, { pass: true });
+    this.touch(strongTorch, { pass: true }, (touch) => {
+      if (!beamEndInView()) return this.wrong(touch);
+      thief.picture = 'caught';
       this.right(touch, 1.55);
     });
-    this.drag(torchs, { axis: 'x', within: ({ x }) => Math.abs(x) <= edge, miss: 'stay', afterWin: true });
+    this.drag(things, { axis: 'x', within: ({ x }) => Math.abs(x) <= rightEdge, miss: 'stay', afterWin: true });
   }
 }

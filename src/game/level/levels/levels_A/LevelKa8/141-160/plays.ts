@@ -7,8 +7,8 @@ export const plays: LevelPlays = {
     'tap 0/-120': 'cross lost',
   },
   LevelKa8_145: {
-    'drag 0/90 -230 0, tap torch_3': 'tick won 1.55',
-    'tap torch_3': 'cross lost',
-    'drag weaker.1 -230 0, tap torch_3': 'cross lost tick won 1.55',
+    'drag 0/90 -230 0, tap strongTorch': 'tick won 1.55',
+    'tap strongTorch': 'cross lost',
+    'drag weakTorches.1 -230 0, tap strongTorch': 'cross lost tick won 1.55',
   },
 };
