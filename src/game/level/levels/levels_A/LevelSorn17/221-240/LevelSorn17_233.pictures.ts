@@ -15,6 +15,7 @@ import {
   word,
 } from '#draw';
 
+/** The corridor, in a perspective steep enough to fool the eye. */
 const corridor = () => {
   const [right, top] = [255, 290];
   const far: Point = [-40, 90];
@@ -52,7 +53,7 @@ const corridor = () => {
   );
 };
 
-/** Stickers are flat: no corridor makes them larger. */
+/** Both looks of the sticker with this letter. Stickers are flat: no corridor makes them larger. */
 const sticker = (letter: string, colour: Colour) => {
   const art = (look: Parameters<typeof person>[2]) =>
     melt(
@@ -61,7 +62,7 @@ const sticker = (letter: string, colour: Colour) => {
         word(letter, 36, { colour: 'white', weight: 1 }).at(0, -27),
       ).ink('white', 9),
     );
-  return states({ [letter]: art({}), [`${letter}2`]: art({ pose: 'cheer', face: 'happy' }) });
+  return states({ [`standing${letter}`]: art({}), [`cheering${letter}`]: art({ pose: 'cheer', face: 'happy' }) });
 };
 
 export const pictures = { icon: corridor() };
@@ -70,7 +71,7 @@ export const extras = {
   ...sticker('A', 'red'),
   ...sticker('B', 'green'),
   ...sticker('C', 'purple'),
-  /** It lies level on three heads, so well that a cat sleeps on it. */
+  /** The ruler lies level on three heads, so well that a cat sleeps on it. */
   ruler: group(
     melt(
       rect(470, 34, 'yellow', 6),

@@ -1,35 +1,37 @@
 import { choices, levelScene, moveTo, picture, SornLevel } from '#kit';
 
 const scene = levelScene('哪张贴纸比另外两张更高？', {
-  icon: picture('icon', { y: 55 }),
-  a: picture(['A', 'A2'], { x: -50, y: 108 }),
-  b: picture(['B', 'B2'], { x: 62, y: 10 }),
-  c: picture(['C', 'C2'], { x: 180, y: -118 }),
+  corridor: picture('icon', { y: 55 }),
+  stickers: [
+    picture({ standing: 'standingA', cheering: 'cheeringA' }, { x: -50, y: 108 }),
+    picture({ standing: 'standingB', cheering: 'cheeringB' }, { x: 62, y: 10 }),
+    picture({ standing: 'standingC', cheering: 'cheeringC' }, { x: 180, y: -118 }),
+  ],
   ruler: picture('ruler', { y: 250, active: false }),
-  btArr: choices('A更高', 'B更高', 'C更高', '一样高'),
+  answers: choices('A更高', 'B更高', 'C更高', '一样高'),
 });
 
-/** Only the corridor makes the one at its end look tall. */
+/** How long the stickers take to line up, in seconds. */
+const LINE_UP_SECONDS = 0.3;
+
+/**
+ * "Which sticker is taller than the other two?" Tap the last answer, "all the same": only the narrowing corridor makes
+ * the one at its far end look tall.
+ */
 export class LevelSorn17_233 extends SornLevel.on(scene) {
   openTouch() {
-    const { ruler, a, b, c, btArr } = this;
-    const [taller1, taller2, taller3, equal] = btArr;
-    this.decoy([taller1, taller2, taller3]);
-    this.touch(equal, (touch) => {
+    const { stickers, ruler, answers } = this;
+    const [aIsTaller, bIsTaller, cIsTaller, allTheSame] = answers;
+    const layRulerOnHeads = () => {
+      ruler.active = true;
+      ruler.run(moveTo({ y: 62 }, 0.15));
+      for (const sticker of stickers) sticker.picture = 'cheering';
+    };
+    this.decoy([aIsTaller, bIsTaller, cIsTaller]);
+    this.touch(allTheSame, (touch) => {
       this.right(touch);
-      for (const [boy, x] of [
-        [a, -160],
-        [b, 0],
-        [c, 160],
-      ] as const)
-        this.put(boy, { x, y: -110 }, 0.3);
-      this.after(0.3, () => {
-        ruler.active = true;
-        ruler.run(moveTo({ y: 62 }, 0.15));
-        a.picture = 'A2';
-        b.picture = 'B2';
-        c.picture = 'C2';
-      });
+      for (const [i, sticker] of stickers.entries()) this.put(sticker, { x: 160 * (i - 1), y: -110 }, LINE_UP_SECONDS);
+      this.after(LINE_UP_SECONDS, layRulerOnHeads);
     });
   }
 }

@@ -1,16 +1,16 @@
 import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
-  LevelSorn17_233: { 'tap btArr.3': 'click tick won', 'tap btArr.0': 'click cross lost' },
+  LevelSorn17_233: { 'tap answers.3': 'click tick won', 'tap answers.0': 'click cross lost' },
   LevelSorn17_237: {
     'drag -100/260 0 80': 'won tick',
     'drag phone 0 -200': 'cross lost',
     'tap plug': 'click cross lost',
   },
   LevelSorn17_238: {
-    'drag -200/-236 200 0, tap shoe4': 'click tick won',
+    'drag -200/-236 200 0, tap fallenShoe': 'click tick won',
     'drag -200/-236 -40 0, tap -200/-236': 'click tick won',
     'tap -200/-236': 'click cross lost',
-    'tap shoe6': 'click cross lost',
+    'tap lowShoes.4': 'click cross lost',
   },
 };
