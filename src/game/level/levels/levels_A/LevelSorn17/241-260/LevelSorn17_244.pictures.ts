@@ -1,6 +1,6 @@
 import { type Art, card, draw, fill, frame, group, oval, place, rect, states, stroke, table, window } from '#draw';
 
-/** It is sure of itself, and laughs at whoever throws it. */
+/** The egg, with this mouth. It is sure of itself, and laughs at whoever throws it. */
 const cheekyEgg = (...mouth: readonly Art[]) =>
   group(
     draw('🥚', 200),
@@ -12,6 +12,7 @@ const cheekyEgg = (...mouth: readonly Art[]) =>
     stroke('M-46 -30L-20 -22M46 -30L20 -22', 6, 'ink'),
     ...mouth,
   );
+/** A brick with three holes, seen from a little above. */
 const brick = group(
   fill('M-90 -10L-60 -44H96V16L70 54H-90Z', '#C9421B'),
   fill('M-90 -10L-60 -44H96L70 -10Z', '#FF9D6B'),
@@ -28,7 +29,7 @@ export const pictures = {
 };
 
 export const extras = {
-  unhurt: cheekyEgg(fill('M-22 14H22Q22 48 0 48Q-22 48 -22 14Z', '#8E2340')),
+  eggLaughing: cheekyEgg(fill('M-22 14H22Q22 48 0 48Q-22 48 -22 14Z', '#8E2340')),
   kitchen: card(
     frame(
       510,

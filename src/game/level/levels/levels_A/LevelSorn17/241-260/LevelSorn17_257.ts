@@ -2,17 +2,24 @@ import { covers, forever, hopBy, levelScene, picture, SornLevel } from '#kit';
 
 const scene = levelScene('皇帝的新装快被说穿了，怎么办？', {
   road: picture('road', { y: -15 }),
-  emperor: picture(['emperor', 'emperor2'], { x: 70, y: 134 }),
+  emperor: picture({ posing: 'emperor', waving: 'emperorWaving' }, { x: 70, y: 134 }),
   boy: picture('boy', { x: -133, y: -220 }),
-  bubble: picture('bubble', { x: -115, y: -90 }),
-  muffled: picture('muffled', { x: -72, y: -32, active: false }),
-  crowd: picture(['crowd', 'crowd2'], { x: 74, y: -220 }, { hush: picture('hush', { x: -22, y: 138 }) }),
+  truth: picture('bubble', { x: -115, y: -90 }),
+  complaint: picture('complaint', { x: -72, y: -32, active: false }),
+  crowd: picture(
+    { watching: 'crowd', whistling: 'crowdWhistling' },
+    { x: 74, y: -220 },
+    { hush: picture('hush', { x: -22, y: 138 }) },
+  ),
 });
 
-/** The passers-by step in front of the boy who tells the truth. */
+/**
+ * "The truth about the emperor's new clothes is about to come out. What now?" Drag the crowd in front of the boy: he
+ * can't tell what he can't see.
+ */
 export class LevelSorn17_257 extends SornLevel.on(scene) {
   openTouch() {
-    const { road, emperor, boy, bubble, muffled, crowd, hush } = this;
+    const { road, emperor, boy, truth, complaint, crowd, hush } = this;
     this.decoy([emperor, boy]);
     this.drag(crowd, {
       axis: 'x',
@@ -20,15 +27,15 @@ export class LevelSorn17_257 extends SornLevel.on(scene) {
       fits: () => covers(crowd, boy),
       miss: 'stay',
       hit: () => {
-        bubble.active = false;
-        muffled.active = true;
-        // Now and then his tuft shows behind them.
+        truth.active = false;
+        complaint.active = true;
+        // The boy keeps jumping, so that his hair shows above the crowd.
         boy.y += 50;
         boy.run(forever(hopBy({}, 0.5, { height: 30, hops: 1 })));
         this.put(crowd, { x: -92 });
         hush.active = false;
-        crowd.picture = 'crowd2';
-        emperor.picture = 'emperor2';
+        crowd.picture = 'whistling';
+        emperor.picture = 'waving';
         this.right(road);
       },
     });

@@ -1,40 +1,47 @@
-import { levelScene, meet, type Node, picture, SornLevel, type Touch } from '#kit';
+import { levelScene, meet, type Node, picture, SornLevel } from '#kit';
 
 const scene = levelScene('宝宝渴了，想快点喝到水', {
   room: picture('room', { y: -20 }),
-  man: picture(['man1', 'man2', 'burnt', 'frozen'], { y: 150 }),
-  text1: picture('tooHot', { x: -165, y: 270, opacity: 0 }),
-  text2: picture('tooCold', { x: 165, y: 270, opacity: 0 }),
-  water1: picture(['water1', 'water3'], { x: -140, y: -115 }),
-  water2: picture('water2', { x: 150, y: -115 }),
+  baby: picture({ crying: 'man1', drinking: 'man2', scalded: 'babyScalded', chilled: 'babyChilled' }, { y: 150 }),
+  tooHot: picture('tooHot', { x: -165, y: 270, opacity: 0 }),
+  tooCold: picture('tooCold', { x: 165, y: 270, opacity: 0 }),
+  hotMug: picture({ hot: 'water1', warm: 'water3' }, { x: -140, y: -115 }),
+  coldMug: picture('water2', { x: 150, y: -115 }),
 });
 
-/** Hot and cold make warm. */
+/**
+ * "The baby is thirsty and wants water quickly." Drag one mug to the other, then the mixture to the baby: one is too
+ * hot and one too cold, but together they are warm.
+ */
 export class LevelSorn17_258 extends SornLevel.on(scene) {
   openTouch() {
-    const { man, text1, text2, water1, water2 } = this;
-    const mixed = () => water1.picture === 'water3';
-    const drop = (_: Touch, cup: Node) => {
-      if (mixed()) {
-        if (!meet(water1, man)) return;
-        man.picture = 'man2';
-        water1.active = false;
-        this.right(man);
-      } else if (meet(water1, water2)) {
-        water1.picture = 'water3';
-        water2.active = false;
-      } else if (meet(cup, man)) {
-        const hot = cup === water1;
-        this.flash(hot ? text1 : text2, { opacity: 255 }, 0.4);
-        this.flash(man, { picture: hot ? 'burnt' : 'frozen' }, 0.4);
-      }
+    const { baby, tooHot, tooCold, hotMug, coldMug } = this;
+    const isMixed = () => hotMug.picture === 'warm';
+    const mix = () => {
+      hotMug.picture = 'warm';
+      coldMug.active = false;
+    };
+    const refuse = (mug: Node) => {
+      const hot = mug === hotMug;
+      this.flash(hot ? tooHot : tooCold, { opacity: 255 }, 0.4);
+      this.flash(baby, { picture: hot ? 'scalded' : 'chilled' }, 0.4);
+    };
+    const drinkIfInReach = () => {
+      if (!meet(hotMug, baby)) return;
+      baby.picture = 'drinking';
+      hotMug.active = false;
+      this.right(baby);
     };
 
-    this.decoy(man);
-    this.drag<Node>([water1, water2], {
+    this.decoy(baby);
+    this.drag<Node>([hotMug, coldMug], {
       within: 'middle',
-      drop,
-      tap: (touch, cup) => (mixed() ? drop(touch, cup) : this.wrong(touch, 'click')),
+      drop: (_, mug) => {
+        if (isMixed()) drinkIfInReach();
+        else if (meet(hotMug, coldMug)) mix();
+        else if (meet(mug, baby)) refuse(mug);
+      },
+      tap: (touch) => (isMixed() ? drinkIfInReach() : this.wrong(touch, 'click')),
     });
   }
 }

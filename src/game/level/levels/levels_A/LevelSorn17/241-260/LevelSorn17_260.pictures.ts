@@ -14,13 +14,15 @@ import {
   stroke,
 } from '#draw';
 
-const teeth = (...on: readonly Art[]) =>
+/** A wide grin, with these stains on its teeth. */
+const teeth = (...stains: readonly Art[]) =>
   group(
     fill('M-132 -50Q0 -26 132 -50Q134 58 0 60Q-134 58 -132 -50Z', '#8E2340'),
     fill('M-118 -38Q0 -16 118 -38Q116 46 0 47Q-116 46 -118 -38Z', 'white', 6),
     stroke('M-116 6Q0 22 116 6M-78 -32V34M-40 -26V42M0 -24V46M40 -26V42M78 -32V34', 4, 'lilac'),
-    ...on,
+    ...stains,
   ).scale(0.9, 0.86);
+/** The whole card: the man in his best suit, and how he imagines his date. */
 const portrait = (face: Face, dream: Art, ...sweat: readonly Art[]) =>
   card(
     frame(
@@ -50,6 +52,6 @@ export const pictures = {
 };
 
 export const extras = {
-  worried: portrait('sad', draw('💔', 70), draw('💧', 74).at(146, -84)),
-  proud: portrait('happy', draw('💕', 70)),
+  manWorried: portrait('sad', draw('💔', 70), draw('💧', 74).at(146, -84)),
+  manProud: portrait('happy', draw('💕', 70)),
 };

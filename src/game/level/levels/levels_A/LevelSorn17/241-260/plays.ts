@@ -12,18 +12,18 @@ export const plays: LevelPlays = {
     'tap boy': 'click cross lost',
   },
   LevelSorn17_258: {
-    'drag water2 to water1, drag water1 to man': 'tick won',
-    'drag water1 to man, drag water1 to water2, tap water1': '',
-    'tap water2': 'click cross lost',
+    'drag coldMug to hotMug, drag hotMug to baby': 'tick won',
+    'drag hotMug to baby, drag hotMug to coldMug, tap hotMug': '',
+    'tap coldMug': 'click cross lost',
   },
   LevelSorn17_259: {
-    'type numLabel 6': 'tick won',
-    'type numLabel 7': 'cross lost',
-    'drag eggs.2 0 200, tap behind.2': '',
+    'type eggCount 6': 'tick won',
+    'type eggCount 7': 'cross lost',
+    'drag frontEggs.2 0 200, tap baby': '',
   },
   LevelSorn17_260: {
-    'rub mouth 13': 'click tick won',
-    'rub mouth 12, rub mouth 12': '',
-    'tap mouth': 'click cross lost',
+    'rub teeth 13': 'click tick won',
+    'rub teeth 12, rub teeth 12': '',
+    'tap teeth': 'click cross lost',
   },
 };
