@@ -1,10 +1,11 @@
 import { barbell, card, draw, fill, group, melt, oval, person, place, states, stroke } from '#draw';
 
+/** The strongman's vest and his straining face. */
 const strong = { clothes: 'vest', colour: 'red', second: 'coal', face: 'strain' } as const;
-const { lifting, man2 } = states({
-  lifting: group(barbell(430).at(0, 108).ink(), person('man', 340, { ...strong, pose: 'lift' })),
-  /** He pulls himself up by his hair. */
-  man2: group(
+const { man, manLiftingHimself } = states({
+  man: group(barbell(430).at(0, 108).ink(), person('man', 340, { ...strong, pose: 'lift' })),
+  /** The strongman tries to pull himself up by his hair. */
+  manLiftingHimself: group(
     melt(
       fill(
         'M-30 -150Q-10 -176 -12 -196Q-18 -222 -32 -230L-12 -228L0 -240L12 -228L32 -230Q18 -222 12 -196Q10 -176 30 -150Z',
@@ -25,7 +26,7 @@ export const pictures = {
   bus: draw('🚌', 144),
   elephant: draw('🐘', 146),
   house: draw('🏠', 142),
-  man: lifting,
+  man,
 };
 
-export const extras = { street: card(place('street', 510, 700, 0.46)), man2 };
+export const extras = { street: card(place('street', 510, 700, 0.46)), manLiftingHimself };

@@ -1,11 +1,12 @@
 import { card, draw, group, place } from '#draw';
 
-const spots = { '#636363': 'wood', '#9b9b9b': 'silver', '#d3d3d3': 'smoke' } as const;
+/** The calf's colours in place of the cow's: it has its father's brown. */
+const calfColours = { '#636363': 'wood', '#9b9b9b': 'silver', '#d3d3d3': 'smoke' } as const;
 
 export const pictures = {
   cow: draw('🐄', 200).flip(),
   ox: draw('🐂', 200),
-  son: draw('🐄', 130, { without: [1], swap: spots }),
+  son: draw('🐄', 130, { without: [1], swap: calfColours }),
 };
 
 export const extras = {
@@ -18,6 +19,6 @@ export const extras = {
       draw('🌾', 90).at(-190, -300),
     ),
   ),
-  heart: draw('❤️', 90),
-  love: draw('❤️', 38),
+  bigHeart: draw('❤️', 90),
+  smallHeart: draw('❤️', 38),
 };

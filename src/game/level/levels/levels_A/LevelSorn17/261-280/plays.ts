@@ -2,15 +2,15 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn17_261: {
-    'tap man': 'click tick won',
+    'tap strongman': 'click tick won',
     'tap elephant': 'click cross lost',
-    'tap checkNode.1': 'click cross lost',
+    'tap weights.1': 'click cross lost',
   },
   LevelSorn17_272: { 'tap wallet': 'click tick won', 'tap girl': 'click cross lost' },
   LevelSorn17_274: {
-    'drag cow to ox': 'tick won',
-    'drag ox to cow': 'tick won',
-    'drag ox -60 0': '',
+    'drag cow to bull': 'tick won',
+    'drag bull to cow': 'tick won',
+    'drag bull -60 0': '',
     'tap cow': 'click cross lost',
   },
 };
