@@ -25,8 +25,8 @@ function glass(colour: Colour, label: string, ...more: readonly Art[]): Art {
   );
 }
 
-/** Seen from a little above, so that glasses stand one behind the other. */
-const desk = group(
+/** The table, seen from a little above, so that glasses stand one behind the other. */
+const table = group(
   rect(26, 130, 'bark', 6).at(-205, -110),
   rect(26, 130, 'bark', 6).at(205, -110),
   fill('M-210 -70H210L240 50H-240Z', 'tan', 10),
@@ -34,22 +34,23 @@ const desk = group(
 );
 
 export const pictures = {
+  /** The poison. */
   drug: glass('purple', '毒'),
   pee: glass('yellow', '尿'),
-  /** It stands half behind the others, and has a straw. */
+  /** A glass of water, whose straw shows behind the other glasses. */
   water: group(stroke('M10 60L26 -140L66 -156', 16, 'rose').ink(), glass('sea', '').ink()),
 };
 
 export const extras = {
   room: card(place('room', 510, 640, 0.3)),
   ...states({
-    boy: person('boy', 330, { face: 'hot' }),
-    boy2: group(
+    boyThirsty: person('boy', 330, { face: 'hot' }),
+    boyDrinking: group(
       person('boy', 330, { face: 'whistle', pose: 'carry' }).ink(),
       stroke('M4 20L-2 -12', 9, 'rose').ink(),
       glass('sea', '').scale(0.56).at(0, -64).ink(),
       ...[-38, 38].map((x) => oval(32, 36, 'skin').at(x, -70).ink()),
     ),
   }),
-  table: desk,
+  table,
 };

@@ -3,7 +3,7 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn17_282: {
     'tap -190/130': 'click tick won',
-    'tap drug': 'click cross lost',
+    'tap poison': 'click cross lost',
     'drag pee 0 -150': 'click cross lost',
   },
 };
