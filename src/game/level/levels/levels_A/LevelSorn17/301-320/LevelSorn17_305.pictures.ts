@@ -16,7 +16,7 @@ import {
   word,
 } from '#draw';
 
-/** Soft, with drawn-out corners. */
+/** A soft pillow with drawn-out corners. */
 function pillow(width: number, height: number, colour: Colour): Art {
   const [x, y] = [width / 2, height / 2];
   const dot = oval(13, 13, lighter(colour, 0.6));
@@ -24,14 +24,16 @@ function pillow(width: number, height: number, colour: Colour): Art {
   return group(fill(outline, colour, 10), ...[-1, 0, 1].map((at) => dot.at(at * width * 0.3, at ? 8 : -8))).ink();
 }
 
-const fur = '#E3BC97';
+/** The pale brown of the pads on the bear's paw. */
+const padColour = '#E3BC97';
+/** The paw that sticks out of the heap. */
 const paw = group(
   oval(42, 46, 'wood'),
-  oval(22, 18, fur).at(0, -8),
-  ...[-12, 0, 12].map((x) => oval(9, 10, fur).at(x, 10)),
+  oval(22, 18, padColour).at(0, -8),
+  ...[-12, 0, 12].map((x) => oval(9, 10, padColour).at(x, 10)),
 );
 
-/** The bear sleeps under them. At first only its ears and a paw can be seen. */
+/** The heap of pillows with the bear in it. While it sleeps, only its ears and a paw can be seen. */
 const heap = (face: 'sleep' | 'happy', height: number, ...more: readonly Art[]) =>
   group(
     person('bear', 290, { only: 'head', face }).centre().at(0, height),
@@ -54,23 +56,24 @@ const pan = (weight: string) =>
     word(weight, 40, { weight: 1 }).at(0, -220),
   );
 
-const girl = states({
+const { girl, girlCheering } = states({
   girl: person('girl', 216, { pose: 'sit' }),
-  girl2: person('girl', 216, { pose: 'cheer', face: 'happy' }),
+  girlCheering: person('girl', 216, { pose: 'cheer', face: 'happy' }),
 });
-const pillows = states({
+const { pillows, pillowsBearAwake } = states({
   pillows: heap('sleep', 50, pillow(108, 54, 'lemon').turn(-5).at(-4, 60), draw('💤', 44).at(74, 128)),
-  pillows2: heap('happy', 96, pillow(108, 54, 'lemon').turn(-16).at(-12, 168)),
+  pillowsBearAwake: heap('happy', 96, pillow(108, 54, 'lemon').turn(-16).at(-12, 168)),
 });
 
 export const pictures = {
+  /** The stand of the balance, without beam and pans. */
   balance: group(
     rect(24, 520, 'amber', 8).at(0, 20),
     rect(64, 22, 'gold', 8).at(0, -190),
     fill('M-90 34Q-84 -14 0 -18Q84 -14 90 34Z', 'amber', 8).at(0, -234),
   ),
-  girl: girl.girl,
-  pillows: pillows.pillows,
+  girl,
+  pillows,
 };
 
 export const extras = {
@@ -83,6 +86,6 @@ export const extras = {
   ),
   girlPan: pan('30公斤'),
   pillowPan: pan('5公斤'),
-  girl2: girl.girl2,
-  pillows2: pillows.pillows2,
+  girlCheering,
+  pillowsBearAwake,
 };
