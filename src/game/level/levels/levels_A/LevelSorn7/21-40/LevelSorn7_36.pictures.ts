@@ -1,11 +1,13 @@
 import { card, draw, frame, person, place, word } from '#draw';
 
 export const pictures = {
+  /** The question without its last character. */
   title1: word('日月在哪见面？请指', 40),
-  // The room after the character is for a thumb.
+  /** The last character, white so that the level can tint it, in a box large enough for a thumb. */
   title2: frame(76, 76, word('明', 40, { colour: 'white' }).at(-18, 0)),
   sun: draw('🌞', 130),
   moon: draw('🌝', 120),
+  /** The moon fairy, before and after three mooncakes. */
   girl1: person('fairy', 380),
   girl2: person('fairy', 380, { extra: ['belly'], face: 'happy' }),
   rabbit: person('rabbit', 170),
@@ -16,5 +18,6 @@ export const pictures = {
 };
 
 export const extras = {
+  /** Day on the left, night on the right. */
   sky: card(frame(510, 590, place('hills', 510, 590), place('night', 510, 590).crop(255, 590, 127.5))),
 };

@@ -2,10 +2,10 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn7_36: {
-    'tap title2': 'click tick won',
-    'drag cake1 to girlCheckNode, drag cake2 to girlCheckNode, drag cake3 to girlCheckNode': '',
+    'tap lastCharacter': 'click tick won',
+    'drag mooncakes.0 to face, drag mooncakes.1 to face, drag mooncakes.2 to face': '',
     'drag sun to moon': 'click cross lost',
-    'drag cake1 0 100': 'click cross lost',
-    'tap girl': 'click cross lost',
+    'drag mooncakes.0 0 100': 'click cross lost',
+    'tap fairy': 'click cross lost',
   },
 };
