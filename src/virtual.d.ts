@@ -28,5 +28,14 @@ declare module 'virtual:pictures/versions' {
 type PictureSize = readonly [width: number, height: number];
 type PictureSizes = { readonly [name: string]: PictureSize | readonly PictureSize[] | PictureSizes };
 
-/** The two house fonts, as the one family `Quorvane`. Importing it is enough. */
-declare module 'virtual:fonts' {}
+/** The files of the font family `Quorvane`. Of two files that cover a character, the later one draws it. */
+declare module 'virtual:fonts' {
+  const files: readonly {
+    readonly url: string;
+    /** The characters that the file covers, listed one by one, which is shorter than their `unicode-range`. */
+    readonly characters?: string;
+    /** The characters that the file covers, as in CSS. Default: `characters`, or else all. */
+    readonly unicodeRange?: string;
+  }[];
+  export default files;
+}

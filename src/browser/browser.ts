@@ -6,6 +6,7 @@ import type { Platform } from '#engine/platform';
 import { DesktopControls } from './desktopControls';
 import { Drawing } from './drawing';
 import { Files } from './files';
+import { Fonts } from './fonts';
 import { runFrames } from './frames';
 import { importModule } from './importModule';
 import { MotionSensor } from './motion';
@@ -25,6 +26,7 @@ export class Browser {
   /** Time passes only when somebody says so: for tools that look at a moment. */
   still = false;
 
+  readonly #fonts = new Fonts(() => this.drawing.dropViews());
   readonly #sound = new Sound();
   readonly #tilt = new Tilt();
   readonly #motion = new MotionSensor(() => this.#tilt.read());
@@ -93,7 +95,6 @@ export class Browser {
       },
     });
     document.addEventListener('visibilitychange', () => this.#setHidden(document.hidden));
-    document.fonts.addEventListener('loadingdone', () => this.drawing.dropViews());
     runFrames((ticks) => {
       if (this.still) return;
       this.pass(ticks);
@@ -117,9 +118,9 @@ export class Browser {
     if (force) this.drawing.invalidate();
     attempt('Drawing', () => this.drawing.draw(root));
   }
-  /** Whether pictures that were asked for are still on their way. */
+  /** Whether pictures or fonts that were asked for are still on their way. */
   get loading(): boolean {
-    return this.files.waiting > 0 || this.drawing.decoding;
+    return this.files.waiting > 0 || this.drawing.decoding || this.#fonts.loading;
   }
 
   #setHidden(hidden: boolean): void {

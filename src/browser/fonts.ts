@@ -1,0 +1,32 @@
+import files from 'virtual:fonts';
+
+/**
+ * The files of the font family `Quorvane`. The browser fetches a file when one of its characters is first drawn or
+ * asked for; until then text is drawn in the device's font, at the same places.
+ */
+export class Fonts {
+  /** The files that have neither arrived nor failed. */
+  readonly #missing = new Set<FontFace>();
+
+  /** @param arrived called each time a file has arrived */
+  constructor(arrived: () => void) {
+    for (const { url, characters, unicodeRange = rangeOf(characters) } of files) {
+      const face = new FontFace('Quorvane', `url("${url}")`, { unicodeRange, display: 'swap' });
+      document.fonts.add(face);
+      this.#missing.add(face);
+      face.loaded
+        .then(arrived, (error) => console.warn(`The font "${url}" did not load:`, error))
+        .finally(() => this.#missing.delete(face));
+    }
+  }
+
+  /** Whether a file is on its way. */
+  get loading(): boolean {
+    return [...this.#missing].some(({ status }) => status !== 'unloaded');
+  }
+}
+
+/** The CSS `unicode-range` of these characters. Default: all of Unicode. */
+function rangeOf(characters?: string): string {
+  return characters ? Array.from(characters, (one) => `U+${one.codePointAt(0)?.toString(16)}`).join() : 'U+0-10FFFF';
+}
