@@ -1,5 +1,6 @@
 import { defineConfig } from 'vitest/config';
 import { creditsPlugin } from './pictures/credits.ts';
+import { firstChunkPlugin } from './pictures/firstChunk.ts';
 import { fontsPlugin } from './pictures/fonts.ts';
 import { picturesPlugin } from './pictures/plugin.ts';
 
@@ -8,7 +9,7 @@ export default defineConfig({
   base: './',
   // Worktrees share `node_modules` and `.cache`; what belongs to one checkout lies in `.tmp`.
   cacheDir: '.tmp/vite',
-  plugins: [picturesPlugin(), fontsPlugin(), creditsPlugin()],
+  plugins: [picturesPlugin(), fontsPlugin(), creditsPlugin(), firstChunkPlugin()],
   build: {
     license: { fileName: 'licenses.md' },
     // A preload that failed unseen would shut its module for as long as the page lives.

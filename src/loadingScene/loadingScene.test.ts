@@ -24,7 +24,7 @@ async function failing(times: number): Promise<{ play: Play; tries: () => number
   play.wait(3 * TICK);
   return { play, tries: () => tries };
 }
-/** Modules load beside the game's own time. */
+/** Lets game time pass, with pauses in which modules can load. */
 async function pass(seconds: number): Promise<void> {
   for (let time = 0; time < seconds; time += 0.1) {
     for (let ticks = 0; ticks < 6; ticks += 1) engine.tick();

@@ -12,8 +12,8 @@ import { ProductConfig } from '#shell/productConfig';
 import { ResRequirer } from '#shell/resRequirer';
 import { retryWithBackoff } from './retry';
 
-/** Seconds that the operators' files are waited for. */
-const PATIENCE = 9;
+/** Seconds after which the start scene opens even if the operators' files are still loading. */
+const CONFIG_TIMEOUT = 9;
 
 const advice = [
   '抵制不良游戏,拒绝盗版游戏。',
@@ -32,7 +32,7 @@ const page = scene({
     { dog: picture('dog', { x: -65 }), rabbit: picture('rabbit', { x: 65, y: 16 }) },
     { x: -130, y: -500 },
   ),
-  // Made of plates: pictures may be missing too.
+  // Drawn with plates, because pictures may have failed to load too.
   notice: layer(
     {
       sorry: label('没有连上，再试一次吧', { y: 62, fontSize: 26 }),
@@ -49,22 +49,24 @@ const page = scene({
   ),
 });
 
-/** The first page: fetches the levels and the grow system, then opens the start scene. */
+/** The first scene: loads the bundles of the levels and the grow system, then opens the start scene. */
 export class LoadingScene extends ResRequirer.on(page) {
-  #missing: number = ProductConfig.SubPackage.length;
-  #asked = false;
+  #bundlesMissing: number = ProductConfig.SubPackage.length;
+  #startRequested = false;
 
+  override onLoad(): void {
+    // Asked for at once, so that the network is busy during the fixed waits and the start scene opens complete.
+    preloadScene('StartScene');
+    const { bg, title } = ResUtils.startImage;
+    const buttons = ['levelScene.amber', 'levelScene.white'].map((key) => this.addressOf(key));
+    for (const url of [bg, title, ...buttons]) loadPicture(url);
+    for (const table of ['StartScene', 'Valley', 'StartSceneStyle']) preloadPictures(table);
+  }
   override onStart(): void {
     hosts.kuaishou?.ready?.();
-    this.after(0.5, () => {
-      this.#loadBundles();
-      // So that the next page is there when this one is turned.
-      preloadScene('StartScene');
-      for (const table of ['StartScene', 'Valley']) preloadPictures(table);
-      for (const url of [ResUtils.startImage.bg, ResUtils.startImage.title]) loadPicture(url);
-    });
+    this.after(0.5, () => this.#loadBundles());
     this.every(0.2, () => this.checkCanStart(), { first: 1.5 });
-    this.every(8.5, () => this.gotoStart(), { first: PATIENCE });
+    this.every(8.5, () => this.gotoStart(), { first: CONFIG_TIMEOUT });
     onClick(this.retry, () => engine.platform.reload());
   }
   override onReady(): void {
@@ -76,19 +78,20 @@ export class LoadingScene extends ResRequirer.on(page) {
     this.runners.run(forever(inTurn(run(260), turn, run(-260), turn)));
   }
 
+  /** Opens the start scene if all bundles are loaded and none of the operators' files is still loading. */
   checkCanStart(): void {
-    if (this.#asked || this.#missing > 0 || OnlineConfig.Instance.getUrlLoadingCount() > 0) return;
+    if (this.#startRequested || this.#bundlesMissing > 0 || OnlineConfig.Instance.getUrlLoadingCount() > 0) return;
     gameEvents.on('show', () => AdUtils.instance.returned());
     this.gotoStart();
   }
-  /** Goes on once the bundles are here. */
+  /** Opens the start scene if all bundles are loaded. Further calls do nothing. */
   gotoStart(): void {
-    if (this.#asked || this.#missing > 0) return;
-    this.#asked = true;
+    if (this.#startRequested || this.#bundlesMissing > 0) return;
+    this.#startRequested = true;
     retryWithBackoff(
       (done) => openScene('StartScene', done),
       (ok) => {
-        if (!ok) this.#giveUp();
+        if (!ok) this.#offerReload();
       },
     );
   }
@@ -98,13 +101,13 @@ export class LoadingScene extends ResRequirer.on(page) {
       retryWithBackoff(
         (done) => loadBundle(name, done),
         (ok) => {
-          if (ok) this.#missing -= 1;
-          else this.#giveUp();
+          if (ok) this.#bundlesMissing -= 1;
+          else this.#offerReload();
         },
       );
     }
   }
-  #giveUp(): void {
+  #offerReload(): void {
     this.runners.active = false;
     this.notice.active = true;
   }

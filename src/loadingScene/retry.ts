@@ -1,9 +1,9 @@
 import { engine } from '#engine/engine';
 
-/** Seconds before each further try. */
+/** Seconds before each retry. */
 const PAUSES = [1, 2, 4];
 
-/** Tries with growing pauses; answers whether it worked in the end. */
+/** Calls `load`, and again after 1, 2 and 4 s while it fails. `done` receives the last result. */
 export function retryWithBackoff(load: (done: (ok: boolean) => void) => void, done: (ok: boolean) => void): void {
   const pauses = [...PAUSES];
   const attempt = () =>
