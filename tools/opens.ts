@@ -1,31 +1,103 @@
-// Opens the built game once, as a player's browser does: npm run opens
+// Opens the built game in `dist` as a player's browser does, also over a network that fails: npm run opens
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
 import sharp from 'sharp';
-import { preview } from 'vite';
+import { serveBuild } from '../test/browser/built';
 import { browserPath, launch } from '../test/browser/chromium';
 
-/** Seconds in which something has to be seen. */
-const PATIENCE = 30;
+declare global {
+  interface Window {
+    /** Each character that was drawn, in order, by whether its font file had arrived. */
+    drawn: { inGameFont: string; inDeviceFont: string };
+  }
+}
 
-if (browserPath) await openOnce();
-else console.log('No Chromium on the PATH, nor in the variable CHROMIUM: the built game was not opened.');
+const TIMEOUT_MS = 60_000;
+const GAME_CHUNK = '**/game-*.js';
 
-async function openOnce(): Promise<void> {
-  const [server, browser] = await Promise.all([preview({ preview: { port: 0 }, logLevel: 'error' }), launch()]);
-  const page = await browser.newPage({ viewport: { width: 390, height: 664 } });
-  const errors: string[] = [];
-  page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
-  page.on('pageerror', (error) => errors.push(error.message));
-  await page.goto(server.resolvedUrls?.local[0] as string);
-  let seen = false;
-  for (let tries = 0; !seen && tries < PATIENCE; tries += 1) {
+const checks: Record<string, (page: Page, home: string) => Promise<void>> = {
+  async 'The game opens, and its first level has its font in advance'(page, home) {
+    const errors: string[] = [];
+    page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
+    page.on('pageerror', (error) => errors.push(error.message));
+    await untilStartScene(page, () => page.goto(home));
     await page.waitForTimeout(1000);
-    // An empty page has one colour, and so nothing to tell.
-    const { entropy } = await sharp(await page.screenshot()).stats();
-    seen = entropy > 1;
+    await page.evaluate(() => document.fonts.ready);
+    // An empty page has one colour, and so no entropy.
+    assert((await sharp(await page.screenshot()).stats()).entropy > 1, 'Nothing is drawn');
+    await page.evaluate(() => Object.assign(window.drawn, { inGameFont: '', inDeviceFont: '' }));
+    // The start button. A level asks for its top bar once it is on the screen.
+    await Promise.all([page.waitForRequest('**/levelTopBar-*.js'), page.mouse.click(195, 493)]);
+    const { inGameFont, inDeviceFont } = await page.evaluate(() => window.drawn);
+    assert.deepEqual({ errors, inDeviceFont }, { errors: [], inDeviceFont: '' });
+    assert.match(inGameFont, /\p{Script=Han}/u);
+  },
+
+  async 'The game starts without its fonts, and redraws its labels when they arrive'(page, home) {
+    await page.route('**/*.woff2', async (route) => {
+      await page.waitForFunction(() => window.drawn.inDeviceFont.includes('开始游戏'));
+      await route.continue();
+    });
+    await page.goto(home, { waitUntil: 'commit' });
+    await page.waitForFunction(() => window.drawn.inGameFont.includes('开始游戏'));
+  },
+
+  async 'The game opens after the early request for the levels has failed'(page, home) {
+    await page.route('**/levels_A-*.js', (route) => route.abort(), { times: 1 });
+    await untilStartScene(page, () => page.goto(home));
+  },
+
+  "The button to try again works when the game's code does not arrive": (page, home) => retry(page, home),
+  "The button to try again works when a chunk that the game's code imports does not arrive": (page, home) =>
+    retry(page, home, 'import "./missing.js";'),
+  "The button to try again works when the game's code arrives cut off": (page, home) => retry(page, home, 'class {'),
+};
+
+/** Answers the first request for the game's code with this text, or not at all, and presses the button that shows. */
+async function retry(page: Page, home: string, body?: string): Promise<void> {
+  await page.route(
+    GAME_CHUNK,
+    (route) => (body ? route.fulfill({ body, contentType: 'text/javascript' }) : route.abort()),
+    {
+      times: 1,
+    },
+  );
+  await page.goto(home);
+  await untilStartScene(page, () => page.getByText('没有打开，点这里再试一次').click());
+}
+
+/** Does `act`, and waits until the start scene is ready, which is when it preloads the picker, and the title is gone. */
+async function untilStartScene(page: Page, act: () => Promise<unknown>): Promise<void> {
+  const [preload] = await Promise.all([page.waitForRequest('**/levelSelectSceneV2-*.js'), act()]);
+  await preload.response();
+  await page.locator('#title').waitFor({ state: 'detached' });
+}
+
+/** Runs in the page, and fills `window.drawn`. */
+function recordDrawnText(): void {
+  window.drawn = { inGameFont: '', inDeviceFont: '' };
+  const { fillText } = CanvasRenderingContext2D.prototype;
+  CanvasRenderingContext2D.prototype.fillText = function (text, x, y) {
+    window.drawn[document.fonts.check(this.font, text) ? 'inGameFont' : 'inDeviceFont'] += text;
+    fillText.call(this, text, x, y);
+  };
+}
+
+if (browserPath) {
+  const [server, browser] = await Promise.all([serveBuild('dist'), launch()]);
+  for (const [name, check] of Object.entries(checks)) {
+    const page = await browser.newPage({ viewport: { width: 390, height: 664 } });
+    page.setDefaultTimeout(TIMEOUT_MS);
+    await page.addInitScript(recordDrawnText);
+    try {
+      await check(page, server.home);
+      console.log(`ok    ${name}`);
+    } catch (error) {
+      console.error(`FAIL  ${name}\n${error}`);
+      process.exitCode = 1;
+    }
+    await page.unrouteAll({ behavior: 'ignoreErrors' });
+    await page.close();
   }
   await Promise.all([browser.close(), server.close()]);
-  if (!seen || errors.length > 0) {
-    console.error(['The built game does not open.', ...errors].join('\n'));
-    process.exitCode = 1;
-  } else console.log('The built game opens.');
-}
+} else console.log('No Chromium on the PATH, nor in the variable CHROMIUM: the built game was not opened.');
