@@ -1,4 +1,4 @@
-/** What the page tells of its own pace. */
+/** The measurements that the bench takes inside the page. */
 import { preloadPictures } from '#catalogue/resUtils';
 import { engine } from '#engine/engine';
 import { openScene } from '#engine/loader';
@@ -8,9 +8,9 @@ import type { Browser } from '../src/browser/browser';
 const FRAMES = 40;
 
 export interface Measures {
-  /** Goes to a level whose pictures have been fetched; answers how many seconds pass until it is seen and ready. */
+  /** Fetches a level's pictures, then opens it. Returns the seconds from opening until it is drawn and ready. */
   enter(scene: string): Promise<number>;
-  /** Milliseconds of code for a frame of the running scene. */
+  /** Milliseconds of code for one tick and one rendered frame of the running scene: the median of 40. */
   frame(): Promise<number>;
 }
 
@@ -19,7 +19,7 @@ const nextFrame = () => new Promise(requestAnimationFrame);
 export const measures = (browser: Browser): Measures => ({
   async enter(scene) {
     preloadPictures(scene);
-    // The time before is not ours.
+    // The game preloads pictures too, so their download doesn't count.
     for (let i = 0; i < 3 || browser.loading; i += 1) await nextFrame();
     const start = performance.now();
     await new Promise<void>((resolve, reject) => {
@@ -31,7 +31,7 @@ export const measures = (browser: Browser): Measures => ({
         });
       });
     });
-    // Its pictures are decoded and drawn only now, and nobody touches what is not seen.
+    // Its pictures are decoded and drawn only now, and a player can't begin before that.
     do await nextFrame();
     while (browser.loading);
     return (performance.now() - start) / 1000;
@@ -39,14 +39,13 @@ export const measures = (browser: Browser): Measures => ({
   async frame() {
     const times: number[] = [];
     for (let i = 0; i < FRAMES; i += 1) {
-      // Between two frames the graphics card gets its time.
+      // Lets the graphics card finish the last frame.
       await nextFrame();
       const start = performance.now();
       browser.pass(1);
       browser.draw({ force: true });
       times.push(performance.now() - start);
     }
-    // The middle one: now and then something else takes the machine.
     return times.sort((a, b) => a - b)[FRAMES / 2] as number;
   },
 });

@@ -1,93 +1,33 @@
-// The figures that we keep, taken from a build for tests: npm run bench [-- LevelKa9_3 ...]
-import { gzipSync } from 'node:zlib';
-import type { Page } from 'playwright-core';
-import { build, preview } from 'vite';
-import { engine } from '#engine/engine';
-import { open } from '#play';
+// Measures the start and the levels, and fails where a figure is above its limit.
+//   npm run bench                      the start, and a fixed sample of levels
+//   npm run bench -- LevelKa9_3 ...    the start, and these levels
+//   npm run bench -- --all             the start, and all levels
 import { scenes } from '../src/game/level/levels/levels_A/index';
 import { launch } from '../test/browser/chromium';
+import { benchLevels } from './bench/levels';
+import { benchStart } from './bench/start';
 
-const phone = { width: 390, height: 664 };
-const outDir = '.tmp/bench';
-const levels = process.argv.length > 2 ? process.argv.slice(2) : Object.keys(scenes);
+/** Levels of every base class in use. The list is fixed so that figures can be compared; add a level that is heavier. */
+const SAMPLE = `
+  LevelKa8_137 LevelKa8_143 LevelKa9_3 LevelKa9_5 LevelKa9_15 LevelKa9_37 LevelKa9_52 LevelKa9_73 LevelKa9_83
+  LevelKa9_92 LevelKa10_25 LevelSorn5_122 LevelSorn5_140 LevelSorn7_36 LevelSorn17_233 LevelSorn17_244
+  LevelSorn17_258 LevelSorn17_274 LevelSorn17_282 LevelSorn17_305`
+  .trim()
+  .split(/\s+/);
 
-await build({ mode: 'test', logLevel: 'error', build: { outDir } });
-const [server, browser] = await Promise.all([
-  preview({ build: { outDir }, preview: { port: 0 }, logLevel: 'error' }),
-  launch(),
-]);
-const home = server.resolvedUrls?.local[0] as string;
+const named = process.argv.slice(2);
+const levels = named.includes('--all') ? Object.keys(scenes) : named.length > 0 ? named : SAMPLE;
+const unknown = levels.filter((level) => !(level in scenes));
 
-await fetched();
-await frames();
-await entering();
-await Promise.all([browser.close(), server.close()]);
-
-/** What a first visit fetches before the start scene shows. */
-async function fetched(): Promise<void> {
-  const page = await browser.newPage({ viewport: phone });
-  const files: Promise<number>[] = [];
-  page.on('requestfinished', async (request) => {
-    if (!['image', 'font', 'media'].includes(request.resourceType()) && !/\/res\/|\.mp3$/.test(request.url()))
-      files.push(request.response().then(async (answer) => gzipSync((await answer?.body()) ?? '').length));
-  });
-  await page.goto(home);
-  await page.waitForFunction(() => window.game?.scene() === 'StartScene');
-  const all = (await Promise.all(files)).reduce((sum, size) => sum + size, 0);
-  tell('Fetched before the start scene, compressed, without pictures and fonts', all / 1000, 'KB', 350);
-  await page.close();
-}
-
-async function frames(): Promise<void> {
-  const page = await begin('?scene=SmallScene&still');
-  const small = await page.evaluate(() => window.game.frame());
-  tell('Code for a frame of the small scene', small, 'ms', 2);
-  const costs = [];
-  for (const level of levels) {
-    await go(page, level);
-    costs.push({ level, ms: await page.evaluate(() => window.game.frame()) });
+if (unknown.length > 0) {
+  console.error(`There is no level ${unknown.join(', ')}.`);
+  process.exitCode = 2;
+} else {
+  const browser = await launch();
+  try {
+    await benchStart(browser);
+    await benchLevels(browser, levels);
+  } finally {
+    await browser.close();
   }
-  const heaviest = costs.sort((a, b) => b.ms - a.ms)[0];
-  if (heaviest) tell(`Code for a frame of the heaviest level, ${heaviest.level}`, heaviest.ms, 'ms', 2);
-  await page.close();
-}
-
-/**
- * From the tap on a level until it can be touched, beyond the waits that the game makes on purpose.
- * Each is opened for the first time in this page, so that fetching and reading its code counts.
- */
-async function entering(): Promise<void> {
-  const page = await begin('?scene=SmallScene');
-  let slowest = { level: '', seconds: Number.NEGATIVE_INFINITY };
-  for (const level of levels) {
-    await go(page, 'SmallScene');
-    const seconds = (await page.evaluate((level) => window.game.enter(level), level)) - (await ownWaits(level));
-    if (seconds > slowest.seconds) slowest = { level, seconds };
-  }
-  tell(`Into the slowest level, ${slowest.level}`, slowest.seconds, 's', 0.4);
-  await page.close();
-}
-async function ownWaits(level: string): Promise<number> {
-  (await open(level)).ready();
-  return engine.clock.now;
-}
-
-async function begin(address: string): Promise<Page> {
-  const page = await browser.newPage({ viewport: phone });
-  await page.goto(home + address);
-  await page.waitForFunction(() => window.game?.scene() === 'SmallScene');
-  return page;
-}
-function go(page: Page, scene: string): Promise<void> {
-  return page.evaluate(async (scene) => {
-    await window.game.open(`?scene=${scene}`);
-    // First its pictures come, then it becomes ready.
-    await window.game.pass(0.5);
-    await window.game.pass(1);
-  }, scene);
-}
-
-function tell(what: string, value: number, unit: string, most: number): void {
-  console.log(`${what}: ${Number(value.toPrecision(2))} ${unit} (${value < most ? 'below' : 'ABOVE'} ${most})`);
-  if (value >= most) process.exitCode = 1;
 }

@@ -1,0 +1,40 @@
+/** Tells the bench when the start scene is there. The bench adds this module to the players' build; players never get it. */
+import { engine } from '#engine/engine';
+import { sceneName } from '#engine/loader';
+import type { Node } from '#engine/node';
+import { ResRequirer } from '#shell/resRequirer';
+
+/** Moments of the start, in milliseconds since the page was requested. */
+export interface StartTimes {
+  /** The first frame of the loading scene. */
+  readonly loadingScene: number;
+  /** The last frame before the start scene became ready and began to preload what follows it. */
+  readonly lastWait: number;
+  /** The start scene and all its parts have their pictures and answer touches. */
+  readonly startScene: number;
+}
+declare global {
+  interface Window {
+    startTimes: Promise<StartTimes>;
+  }
+}
+
+const nextFrame = () => new Promise(requestAnimationFrame);
+
+const isReady = ({ components }: Node): boolean =>
+  components.every((one) => !(one instanceof ResRequirer) || one.isAllUsefulResHasData());
+const isComplete = (node: Node): boolean => !node.active || (isReady(node) && node.children.every(isComplete));
+
+async function watchStart(): Promise<StartTimes> {
+  while (!engine?.root) await nextFrame();
+  const loadingScene = performance.now();
+  let lastWait = loadingScene;
+  while (sceneName() !== 'StartScene' || !isReady(engine.root)) {
+    lastWait = performance.now();
+    await nextFrame();
+  }
+  while (!isComplete(engine.root)) await nextFrame();
+  return { loadingScene, lastWait, startScene: performance.now() };
+}
+
+window.startTimes = watchStart();

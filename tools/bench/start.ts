@@ -1,0 +1,101 @@
+/** Measures a first visit on a slow phone: what is fetched before the start scene, and how long that takes. */
+import type { Browser } from 'playwright-core';
+import { build, type Plugin } from 'vite';
+import { serveBuild } from '../../test/browser/built';
+import type { StartTimes } from '../../test/startProbe';
+import { check, median, note, rounded } from './figures';
+
+const OUT_DIR = '.tmp/bench/players';
+const VISITS = 3;
+
+const PHONE = { viewport: { width: 390, height: 664 }, deviceScaleFactor: 3, hasTouch: true };
+const BYTES_A_SECOND = 1_600_000 / 8;
+const LATENCY_MS = 150;
+const CPU_SLOWDOWN = 4;
+
+/** A file as it was sent, so compressed where it is text. */
+interface Fetched {
+  readonly path: string;
+  readonly bytes: number;
+}
+interface Visit extends StartTimes {
+  /** The first paint, in milliseconds since the page was requested. */
+  readonly title: number;
+  readonly files: readonly Fetched[];
+}
+
+/** Builds the game as players get it, visits it with an empty cache, and prints the figures of the middle visit. */
+export async function benchStart(browser: Browser): Promise<void> {
+  await build({ mode: 'production', logLevel: 'error', plugins: [probe], build: { outDir: OUT_DIR } });
+  const server = await serveBuild(OUT_DIR);
+  const visits: Visit[] = [];
+  for (let i = 0; i < VISITS; i += 1) visits.push(await visit(browser, server.home));
+  await server.close();
+
+  const times = visits.map(({ startScene }) => startScene);
+  const { files, title, loadingScene, startScene } = visits[times.indexOf(median(times))] as Visit;
+  const fonts = files.filter(({ path }) => path.endsWith('.woff2'));
+  const pictures = files.filter(({ path }) => /\.(png|jpg|svg)$/.test(path));
+  // The music is left to the first tap. Should anything new come earlier, it counts as code.
+  const code = files.filter((file) => !fonts.includes(file) && !pictures.includes(file));
+  console.log('Before the start scene');
+  check('code, compressed', bytesOf(code) / 1000, 'KB', 350);
+  check('code, with the page', code.length, 'files', 10);
+  check('fonts', bytesOf(fonts) / 1000, 'KB', 90);
+  check('pictures', bytesOf(pictures) / 1000, 'KB', 300);
+
+  const onTheLine = (bytesOf(files) / BYTES_A_SECOND) * 1000;
+  console.log(`On a slow phone (1.6 Mbit/s, ${LATENCY_MS} ms, CPU at a quarter, HTTP/1.1, gzip, empty cache)`);
+  note(`title after ${seconds(title)}, loading scene after ${seconds(loadingScene)}`);
+  note(`start scene after ${seconds(startScene)} (aim: below 5 s; all visits: ${times.map(seconds).join(', ')})`);
+  note(`${rounded(startScene / onTheLine)} times the ${seconds(onTheLine)} that its bytes need on that line`);
+  note("The graphics card's time is not included: WebGL's draw and upload calls were switched off.");
+}
+
+const bytesOf = (files: readonly Fetched[]): number => files.reduce((sum, { bytes }) => sum + bytes, 0);
+const seconds = (milliseconds: number): string => `${(milliseconds / 1000).toFixed(2)} s`;
+
+/** Adds test/startProbe.ts to the page's entry. */
+const probe: Plugin = {
+  name: 'start-probe',
+  transform: { filter: { id: /\/src\/main\.ts$/ }, handler: (code) => `${code}\nimport '../test/startProbe';` },
+};
+
+async function visit(browser: Browser, home: string): Promise<Visit> {
+  const page = await browser.newPage(PHONE);
+  await page.addInitScript(switchOffDrawing);
+  const session = await page.context().newCDPSession(page);
+  await session.send('Network.enable');
+  await session.send('Network.emulateNetworkConditions', {
+    offline: false,
+    latency: LATENCY_MS,
+    downloadThroughput: BYTES_A_SECOND,
+    uploadThroughput: BYTES_A_SECOND,
+  });
+  await session.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
+  let pending = 0;
+  page.on('request', () => pending++);
+  page.on('requestfinished', () => pending--);
+  page.on('requestfailed', () => pending--);
+  await page.goto(home);
+  const times = (await (await page.waitForFunction(() => window.startTimes)).jsonValue()) as StartTimes;
+  // A file is listed only once it has arrived, and the start scene doesn't wait for all that was asked for before it.
+  while (pending > 0) await page.waitForTimeout(100);
+  const seen = await page.evaluate(
+    (lastWait) => ({
+      title: performance.getEntriesByName('first-contentful-paint')[0]?.startTime ?? Number.NaN,
+      files: (performance.getEntries() as PerformanceResourceTiming[])
+        .filter(({ encodedBodySize, startTime }) => encodedBodySize > 0 && startTime <= lastWait)
+        .map(({ name, encodedBodySize }) => ({ path: new URL(name).pathname, bytes: encodedBodySize })),
+    }),
+    times.lastWait,
+  );
+  await page.close();
+  return { ...times, ...seen };
+}
+
+/** Runs in the page. This browser draws in software, which takes far longer than any phone's graphics card. */
+function switchOffDrawing(): void {
+  for (const call of ['clear', 'drawArrays', 'drawElements', 'texImage2D', 'texSubImage2D'])
+    Object.assign(WebGL2RenderingContext.prototype, { [call]: () => {} });
+}
