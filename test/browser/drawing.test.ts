@@ -70,18 +70,22 @@ describe.skipIf(!browserPath)('the canvas', { timeout: 60_000 }, () => {
   it('shows a font that arrives late', async () => {
     const late = await run.page({ viewport });
     const held: Route[] = [];
-    await late.route(/\.(woff2|ttf)$/, (route) => held.push(route));
-    // The page's load event waits for the fonts, and so does Playwright's own screenshot.
-    await late.goto(`${run.home}?scene=Changes&still`, { waitUntil: 'commit' });
+    await late.route(/\.ttf/, (route) =>
+      route.request().resourceType() === 'font' ? held.push(route) : route.continue(),
+    );
+    // The page's load event waits for the fonts, and so do `game.pass` and Playwright's own screenshot.
+    await late.goto(`${run.home}?scene=Changes`, { waitUntil: 'commit' });
     await late.waitForFunction(() => window.game?.scene());
     const session = await late.context().newCDPSession(late);
-    const screen = async () => {
-      for (let i = 0; i < 3; i += 1) await late.evaluate(() => window.game.pass(0.2));
-      return (await session.send('Page.captureScreenshot')).data;
+    let last = '';
+    const hasChanged = async () => {
+      const before = last;
+      last = (await session.send('Page.captureScreenshot')).data;
+      return last !== before;
     };
-    const before = await screen();
-    expect((await screen()) === before).toBe(true);
+    const polling = { interval: 1000, timeout: 20_000 };
+    await expect.poll(async () => !(await hasChanged()) && held.length > 0, polling).toBe(true);
     await Promise.all(held.map((route) => route.continue()));
-    await expect.poll(async () => (await screen()) === before, { timeout: 10_000 }).toBe(false);
+    await expect.poll(hasChanged, polling).toBe(true);
   });
 });
