@@ -1,5 +1,10 @@
-/** A family of short-video programs. They offer ads and sharing through the `WeChat` interface, in their own manner. */
+/** The interface of the `douyin` host. */
+
+/**
+ * A family of short-video hosts. Their ads and sharing come through the `WeChat` interface; the presence of this one
+ * tells the services to follow the family's own rules.
+ */
 export interface Douyin {
-  /** Which one of them it is. */
+  /** The name of the family's app that the game runs in. */
   readonly appName?: string;
 }

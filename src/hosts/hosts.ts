@@ -1,18 +1,22 @@
+/** Hosts are the mini-game platforms that the game can run inside. They provide ads, sharing and screen recording. */
 import type { Douyin } from './douyin';
 import type { Kuaishou } from './kuaishou';
 import type { WeChat } from './weChat';
 
-/** The mini-game hosts that the game can run inside. In a browser there is none. */
+/** The interfaces that the surrounding host offers. In a plain browser all are absent. */
 export interface Hosts {
+  /** Present, along with `weChat`, on the short-video hosts that have their own rules for ads. */
   readonly douyin?: Douyin;
+  /** Provides rewarded videos and screen recording. */
   readonly kuaishou?: Kuaishou;
+  /** Provides sharing, banners, interstitials, native dialogs and files. */
   readonly weChat?: WeChat;
 }
 
-/** Those that are there in this run. */
+/** The hosts of this run; empty in a plain browser. */
 export let hosts: Hosts = {};
 
-/** The platform tells which ones it has found. */
+/** Sets `hosts` to those that the platform offers. */
 export function findHosts(platform: { readonly hosts?: Hosts }): void {
   hosts = platform.hosts ?? {};
 }

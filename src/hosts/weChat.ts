@@ -1,63 +1,91 @@
+/** The interface of the `weChat` host: sharing, banners, interstitials, native dialogs and files. */
 import type { Box, Size } from '#engine/geometry';
 
-/** What a friend sees in the chat. The picture is an address, or that part of the stage as it is now. */
+/** The message that a friend sees in the chat when the player shares the game. */
 export interface ShareCard {
+  /** The text of the message. */
   readonly title: string;
+  /** A picture's address or path, or the box of the stage to take a screenshot of, in design units. */
   readonly picture: string | Box;
-  /** In pixels, where the picture is to be scaled. */
+  /** The size in pixels to scale the picture to. Default: unscaled. */
   readonly size?: Size;
-  /** For programs that make a video of it. */
+  /** Topic tags, for hosts that publish the share as a video. */
   readonly topics?: readonly string[];
 }
-export type Shared = 'shared' | 'cancelled' | 'failed';
 
-/** In the units of the host's window, from its upper left corner. */
+/** How a share ended. */
+export type ShareResult = 'shared' | 'cancelled' | 'failed';
+
+/** The position and width of a banner, in the pixels of the host's window. */
 export interface BannerStyle {
+  /** The distance from the window's left edge, in window pixels. */
   left: number;
+  /** The distance from the window's top edge, in window pixels. */
   top: number;
+  /** The requested width in window pixels; the host chooses the height. */
   width: number;
 }
+
+/** A banner ad, which the host draws over the game. */
 export interface Banner {
-  /** Changing it moves the banner. */
+  /** The banner's position; assigning to its fields moves the banner. */
   readonly style: BannerStyle;
-  /** Tells the size that it really has. */
+  /** Listens for the size that the host really gave the banner, in window pixels. */
   onResize(listener: (size: Size) => void): void;
+  /** Listens to the banner's errors. */
   onError(listener: (error: Error) => void): void;
+  /** Shows the banner. */
   show(): void;
+  /** Hides the banner; it can be shown again. */
   hide(): void;
+  /** Removes the banner for good. */
   destroy(): void;
 }
 
+/** An ad that covers the whole screen until the player closes it. */
 export interface Interstitial {
+  /** Fetches the ad; only needed on `douyin` hosts. */
   load(): void;
+  /** Shows the ad. `done` receives an error if it could not be shown. */
   show(done: (error?: Error) => void): void;
+  /** Releases the ad for good. */
   destroy(): void;
 }
-export type InterstitialNews = 'load' | 'close' | 'error';
 
-/** The game's own directory on the device. Each call answers a path, or nothing when it failed. */
+/** The events of an interstitial: it has loaded, the player has closed it, or it has failed. */
+export type InterstitialEvent = 'load' | 'close' | 'error';
+
+/** The game's own directory on the device. Each call gives a path, or `undefined` on failure. */
 export interface UserFiles {
+  /** Returns the path of the saved file of this name, if there is one. */
   find(name: string): string | undefined;
-  /** Into a file that lasts for this run. */
+  /** Downloads into a temporary file, which lasts for this run. */
   download(url: string, done: (path?: string) => void): void;
+  /** Saves a temporary file under a name, so that later runs `find` it. */
   save(path: string, name: string, done: (path?: string) => void): void;
 }
 
-/** Chat programs, and the short-video ones that took over their interface. Each may lack any of it. */
+/** The interface of chat hosts, which some short-video hosts offer too. Any member may be missing. */
 export interface WeChat {
-  /** Without a text for it there is no cancel button. */
+  /** Shows the host's own dialog. `yes` and `no` are its buttons' captions; without `no` it has no cancel button. */
   readonly confirm?: (
     dialog: { readonly title: string; readonly content: string; readonly yes: string; readonly no?: string },
     done: (confirmed: boolean) => void,
   ) => void;
-  readonly share?: (card: ShareCard, done: (options: Shared) => void) => void;
-  /** Offers sharing in the host's own menu; the card is asked for when the player does it. */
+  /** Lets the player send a card to a chat. */
+  readonly share?: (card: ShareCard, done: (result: ShareResult) => void) => void;
+  /** Offers sharing in the host's own menu. `card` is called each time the player shares from there. */
   readonly shareFromMenu?: (card: () => ShareCard) => void;
+  /** The game's files on the device. */
   readonly files?: UserFiles;
+  /** Returns the size of the host's window, in its pixels. */
   readonly window?: () => Size;
-  /** A hidden one. */
+  /** Creates a hidden banner for an ad unit; `undefined` if the host has none. */
   readonly banner?: (unitId: string, style: BannerStyle) => Banner | undefined;
-  /** Tells for each text whether others may read it; nothing when it can't tell. */
+  /**
+   * Checks texts that players typed. `done` receives for each whether it is acceptable, or nothing if the check failed.
+   */
   readonly detectTexts?: (texts: readonly string[], done: (fits?: readonly boolean[]) => void) => void;
-  readonly interstitial?: (unitId: string, listener: (news: InterstitialNews) => void) => Interstitial | undefined;
+  /** Creates the interstitial of an ad unit; `undefined` if the host has none. */
+  readonly interstitial?: (unitId: string, listener: (event: InterstitialEvent) => void) => Interstitial | undefined;
 }

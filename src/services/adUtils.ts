@@ -1,3 +1,4 @@
+/** The one entry to all advertising. Without a host, no ad is ever shown. */
 import { engine } from '#engine/engine';
 import { hosts } from '#hosts/hosts';
 import { OnlineConfig } from '#shell/onlineConfig';
@@ -7,49 +8,59 @@ import { type NativeAd, nativeAds } from './nativeAd';
 import { videoAds } from './videoAd';
 import { VideoRecorderManager } from './videoRecorderManager';
 
-/** All that the game asks of its host's advertising. */
+/** The game's ads: banner, rewarded videos, interstitials and the native ad, all on `AdUtils.instance`. */
 export const AdUtils = {
-  instance: {} as ReturnType<typeof advertising>,
+  /** The ads of this run. */
+  instance: {} as ReturnType<typeof createAds>,
 
+  /** Creates `instance` for a new run. */
   start(): void {
-    AdUtils.instance = advertising();
+    AdUtils.instance = createAds();
   },
 };
 
-function advertising() {
+function createAds() {
   const ads = {
-    /** An ad or another page has taken the player out of the game. */
+    /** Whether an ad or another page has taken the player out of the game; cleared when they return. */
     beforeActivity: false,
+    /** Whether a rewarded video is on the screen. */
     videoIsShowing: false,
+    /** The native ad of the result dialog. A host would set it; none does yet. */
     nativeAdLevelPlayedResultWin: undefined as NativeAd | undefined,
-    /** When the latest splash ad was due, in milliseconds. */
+    /** `startTime` is when the current splash-ad period began, in milliseconds since 1970. */
     openScreen: { startTime: 0 },
 
+    /** Begins a new splash-ad period. No ad is shown. */
     callShowSplashAd(): void {
       ads.openScreen.startTime = engine.date().getTime();
     },
-    /** The player is back. Unless an ad had taken them away, that begins anew. */
+
+    /**
+     * Called when the game comes back to the foreground. Begins a new splash-ad period if the current one is older than
+     * the online `switchTime`, unless an ad had taken the player away.
+     */
     returned(): void {
-      const away = engine.date().getTime() - ads.openScreen.startTime;
-      if (!ads.beforeActivity && away > 1000 * OnlineConfig.Instance.openScreen.switchTime) ads.callShowSplashAd();
+      const elapsed = engine.date().getTime() - ads.openScreen.startTime;
+      if (!ads.beforeActivity && elapsed > 1000 * OnlineConfig.Instance.openScreen.switchTime) ads.callShowSplashAd();
       else ads.beforeActivity = false;
     },
-    /** This program pauses the recording for a video, and forgets to go on. */
+
+    /** Whether the host pauses the screen recording for a video ad without resuming it, so that the game must. */
     shouldFixAutoSuspendedVideoRecordOnShowVideoAD: (): boolean => hosts.douyin?.appName === 'XiGua',
   };
 
   const { showBannerAfterVideo, ...banner } = bannerAd(() => ads.videoIsShowing);
-  const left = () => {
+  const markLeft = () => {
     ads.beforeActivity = true;
   };
   const videos = videoAds((showing) => {
     ads.videoIsShowing = showing;
-    if (showing) left();
+    if (showing) markLeft();
     else {
       if (ads.shouldFixAutoSuspendedVideoRecordOnShowVideoAD()) VideoRecorderManager.instance.resume();
       showBannerAfterVideo();
     }
   });
-  const native = nativeAds(() => ads.nativeAdLevelPlayedResultWin, left);
+  const native = nativeAds(() => ads.nativeAdLevelPlayedResultWin, markLeft);
   return Object.assign(ads, { ...banner, ...videos, ...interstitialAds(), ...native });
 }

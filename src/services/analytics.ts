@@ -1,3 +1,4 @@
+/** Usage statistics. No analytics platform is connected, so every report is only logged. */
 import { engine } from '#engine/engine';
 import { log } from '#engine/log';
 import { read, write } from '#engine/storage';
@@ -6,59 +7,74 @@ import { levelCount } from '#shell/byOrder';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
 
-/** How often the level was lost before. */
+/** The details of a level's result. */
 interface Losses {
+  /** How often the player has lost since the level was opened. */
   readonly failFrequency: number;
 }
 
-const SAYS = '【分析统计】　';
-const RATE = 'Qel.KovSdk.Analytics.SamplingRate';
+const LOG_PREFIX = '【分析统计】　';
+const RATE_KEY = 'Qel.KovSdk.Analytics.SamplingRate';
 
-/** Whether this player is one of the sample; it is drawn once in a run. */
+/** Whether this player is in the sample; drawn once in a run. */
 let sampled: boolean | undefined;
 
-/** What an analytics platform would hear of a level, under its number from `AnalyticsLevel`. None is connected. */
+/** Reports events to an analytics platform; as none is connected, it only logs. Levels go by `AnalyticsLevel.get`. */
 export const Analytics = {
+  /** Forgets the sampling draw, for a new run. */
   start(): void {
     sampled = undefined;
   },
+
+  /** Whether an analytics platform is connected: always false. */
   isImplemented: (): boolean => false,
 
-  /** The share of all players that report, as the operators wrote it. */
+  /** Stores the fraction of players that report, from 0 to 1. Anything but a number is ignored with a warning. */
   setSamplingRate(rate: unknown): void {
     if (typeof rate !== 'number') {
-      log.warn(`${SAYS}重置采样率(非法值)：`, rate);
+      log.warn(`${LOG_PREFIX}重置采样率(非法值)：`, rate);
       return;
     }
-    write(RATE, String(rate));
-    if (sampled !== undefined) log.warn(`${SAYS}重置的采样率将在下次启动生效`);
+    write(RATE_KEY, String(rate));
+    if (sampled !== undefined) log.warn(`${LOG_PREFIX}重置的采样率将在下次启动生效`);
   },
+
+  /** Whether this player reports. Drawn once in a run, at the stored sampling rate (default 1). */
   shouldReport(): boolean {
-    const rate = Number.parseFloat(read(RATE));
+    const rate = Number.parseFloat(read(RATE_KEY));
     sampled ??= engine.random() < (Number.isNaN(rate) ? 1 : rate);
     return sampled;
   },
 
-  event: (_name: string) => unheard('event'),
-  levelRecordVideoShare: () => unheard('levelRecordVideoShare'),
-  levelStart: (_level: number) => unheard('levelStart'),
-  levelFail: (_level: number, _losses: Losses) => unheard('levelFail'),
-  levelSuccess: (_level: number, _losses: Losses) => unheard('levelSuccess'),
+  /** Reports a named event. */
+  event: (_name: string) => logNotConnected('event'),
+  /** Reports that a level's recording was shared. */
+  levelRecordVideoShare: () => logNotConnected('levelRecordVideoShare'),
+  /** Reports that a level was opened. */
+  levelStart: (_level: number) => logNotConnected('levelStart'),
+  /** Reports that a level ended in a loss. */
+  levelFail: (_level: number, _losses: Losses) => logNotConnected('levelFail'),
+  /** Reports that a level was won. */
+  levelSuccess: (_level: number, _losses: Losses) => logNotConnected('levelSuccess'),
 };
 
-function unheard(call: string): void {
-  log.info(`${SAYS}未接入分析统计平台，不能调用${call}`);
+function logNotConnected(call: string): void {
+  log.info(`${LOG_PREFIX}未接入分析统计平台，不能调用${call}`);
 }
 
+/** Numbers the levels that analytics counts in one sequence across all level orders. */
 export const AnalyticsLevel = {
-  /** The number of a level among all levels that are counted, one order after the other; -1 if it isn't. */
+  /**
+   * Returns a level's number from 1 among the counted levels of all orders, or -1 if it isn't counted. The online
+   * setting `analyticsLevels` says which are. Defaults, also for 0: the level entered last, the order being played.
+   */
   get(level = 0, order = 0): number {
     level ||= LevelOrderManager.getCurrentGameCurrentLevel();
     order ||= LevelOrderManager.getCurrentStartType();
-    const [first, last] = counted(order);
+    const [first, last] = countedLevels(order);
     if (level < first || level > last) return -1;
     let before = 0;
-    for (let earlier = 1; earlier < order; earlier++) before += size(counted(earlier));
+    for (let earlier = 1; earlier < order; earlier++) before += size(countedLevels(earlier));
     return before + level - first + 1;
   },
 };
@@ -67,8 +83,8 @@ type Range = readonly [first: number, last: number];
 
 const NONE: Range = [1, 0];
 
-/** The operators may write the ends in either order; a range with an end at 0 counts nothing. */
-function counted(order: number): Range {
+/** Returns an order's counted levels. The setting may give its ends in either order; with an end at 0 none count. */
+function countedLevels(order: number): Range {
   if (order > ProductConfig.LevelOrderCount || levelCount(order) === 0) return NONE;
   const [one, other] = OnlineConfig.Instance.order(order).analyticsLevels;
   return one && other ? [Math.min(one, other), Math.max(one, other)] : NONE;

@@ -1,3 +1,4 @@
+/** The banner ad at the bottom of the screen. */
 import { engine, HEIGHT } from '#engine/engine';
 import type { Box, Size } from '#engine/geometry';
 import { log } from '#engine/log';
@@ -5,74 +6,91 @@ import { hosts } from '#hosts/hosts';
 import type { Banner } from '#hosts/weChat';
 import { ProductConfig } from '#shell/productConfig';
 
-/** In design units. */
-const BAND = 216;
-const NEXT_ONE = 60;
+/** The height of the band that is kept for the banner, in design units. */
+const BAND_HEIGHT = 216;
+const REFRESH_SECONDS = 60;
 
-/** The one banner at the bottom of the screen; another comes every minute. */
+/** Creates the banner's part of `AdUtils.instance`. While banners are on, a new one replaces the old every minute. */
 export function bannerAd(videoIsShowing: () => boolean) {
   let banner: Banner | undefined;
-  let open: boolean = ProductConfig.WXBannerAd;
+  let enabled: boolean = ProductConfig.WXBannerAd;
   let shown = false;
-  let auto = false;
-  let stop: (() => void) | undefined;
+  let showAfterVideo = false;
+  let cancelRefresh: (() => void) | undefined;
 
   function replace(): void {
     banner?.destroy();
     banner = newBanner();
     if (shown && !videoIsShowing()) banner?.show();
   }
-  /** Whoever turns it on again does not put the next one off. */
+
+  /** Starts or stops the refresh timer. Starting it while it runs doesn't delay the next refresh. */
   function refresh(on: boolean): void {
-    if (on && stop) return;
-    stop?.();
-    stop = undefined;
+    if (on && cancelRefresh) return;
+    cancelRefresh?.();
+    cancelRefresh = undefined;
     if (!on || !hosts.weChat?.banner) return;
-    stop = engine.later(NEXT_ONE, () => {
-      stop = undefined;
+    cancelRefresh = engine.later(REFRESH_SECONDS, () => {
+      cancelRefresh = undefined;
       replace();
       refresh(true);
     });
   }
-  function raise(designTop: number): void {
+  function moveTop(designTop: number): void {
     if (banner) banner.style.top = getBanneUIBoundBox(designTop).y;
   }
 
-  if (open) replace();
-  refresh(open);
+  if (enabled) replace();
+  refresh(enabled);
 
   return {
+    /** Switches banners on, which creates one, or off, which only stops the refresh. Default: `WXBannerAd`. */
     setIsOpenBannerAd(on: boolean): void {
-      if (on === open) return;
-      open = on;
+      if (on === enabled) return;
+      enabled = on;
       if (on) replace();
       refresh(on);
     },
-    startRefreshBanner: (): void => refresh(open),
+
+    /** Starts replacing the banner every minute, if banners are on. */
+    startRefreshBanner: (): void => refresh(enabled),
+    /** Stops replacing the banner. */
     stopRefreshBanner: (): void => refresh(false),
+    /** Starts or stops the refresh. While this is on, the banner is also shown after each video. Default: off. */
     setAutoRefreshBanner(on: boolean): void {
-      auto = on;
-      refresh(on && open);
+      showAfterVideo = on;
+      refresh(on && enabled);
     },
+
+    /** Shows the banner, and those that replace it. */
     showBanner(): void {
       if (!shown) banner?.show();
       shown = true;
     },
+
+    /** Hides the banner, and those that replace it. */
     hideBanner(): void {
       banner?.hide();
       shown = false;
     },
-    /** It may have been replaced behind the video. */
+
+    /** Shows the banner again if it should be seen: one that was created during a video is still hidden. */
     showBannerAfterVideo(): void {
-      shown ||= auto;
+      shown ||= showAfterVideo;
       if (shown) banner?.show();
     },
 
-    /** How much of the screen's bottom it takes. */
-    getBannerDesignHeight: (): number => (banner ? BAND : 0),
+    /** Returns the height that the banner takes at the bottom of the screen, in design units; 0 without a banner. */
+    getBannerDesignHeight: (): number => (banner ? BAND_HEIGHT : 0),
+    /**
+     * Returns the banner's band in the host window's pixels, y down, for a top edge `designTop` design units above the
+     * bottom (default 216).
+     */
     getBanneUIBoundBox,
-    upBannerPosition: (designTop = 360): void => raise(designTop),
-    downBannerPosition: (): void => raise(BAND),
+    /** Moves the banner's top edge to `designTop` design units above the bottom. Default: 360. */
+    upBannerPosition: (designTop = 360): void => moveTop(designTop),
+    /** Moves the banner back into its band at the bottom. */
+    downBannerPosition: (): void => moveTop(BAND_HEIGHT),
   };
 }
 
@@ -88,19 +106,20 @@ function newBanner(): Banner | undefined {
   return banner;
 }
 
+/** Returns the size to request for a banner, in window pixels. `douyin` hosts take 16:9 and 128 to 208 wide. */
 function sizeIn(window: Size): Size {
-  const height = (window.height * BAND) / HEIGHT;
+  const height = (window.height * BAND_HEIGHT) / HEIGHT;
   if (!hosts.douyin) return { width: window.width, height };
   const width = Math.min(Math.max((height * 16) / 9, 128), 208);
   return { width, height: (width * 9) / 16 };
 }
 
-/** The band in the upright window, y downwards, when its top lies so many design units above the bottom. */
-function getBanneUIBoundBox(designTop = BAND): Box {
+/** Measures the band in the window held upright, whichever way it is turned now. */
+function getBanneUIBoundBox(designTop = BAND_HEIGHT): Box {
   const { width, height } = hostWindow();
   const long = Math.max(width, height);
   const unit = long / HEIGHT;
-  return { x: 0, y: long - designTop * unit, width: Math.min(width, height), height: BAND * unit };
+  return { x: 0, y: long - designTop * unit, width: Math.min(width, height), height: BAND_HEIGHT * unit };
 }
 
 const hostWindow = (): Size => hosts.weChat?.window?.() ?? engine.stage;

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { engine } from '#engine/engine';
 import type { Hosts } from '#hosts/hosts';
-import type { BannerStyle, InterstitialNews, ShareCard, Shared, UserFiles } from '#hosts/weChat';
+import type { BannerStyle, InterstitialEvent, ShareCard, ShareResult, UserFiles } from '#hosts/weChat';
 import { ProductConfig } from '#shell/productConfig';
 import { testPlatform } from '../../test/platform';
 import { startGame } from '../start';
@@ -36,7 +36,7 @@ it.each([
   ['videos turned off', { isTemporaryBlankPackage: false }, video(true), false],
   ['a video watched', { isTemporaryBlankPackage: false, WXVideoAd: true }, video(true), true],
   ['a video left', { isTemporaryBlankPackage: false, WXVideoAd: true }, video(false), false],
-])('answers a show at once: %s', (_, settings, hosts, earned) => {
+])('answers a request for a video at once: %s', (_, settings, hosts, earned) => {
   Object.assign(ProductConfig, settings);
   start(hosts);
   AdUtils.instance.showVideoLevelTips(listener);
@@ -63,7 +63,7 @@ it('shows the banner that takes the place of a shown one, and leaves a hidden on
   expect(made).toBe(3);
 });
 
-it('keeps a new banner off a video, and shows it afterwards', () => {
+it('keeps a new banner hidden during a video, and shows it afterwards', () => {
   Object.assign(ProductConfig, { isTemporaryBlankPackage: false, WXVideoAd: true, WXBannerAd: true });
   let close = (_earned: boolean) => {};
   const show = (closed: typeof close) => {
@@ -93,18 +93,18 @@ it.each([
 it.each([
   ['gives up after ten more', ['error'], 11],
   ['goes on while some load', ['load', 'error'], 16],
-] as const)('asks for another interstitial after an error, and %s', (_, news, made) => {
-  const listeners: ((news: InterstitialNews) => void)[] = [];
-  const interstitial = (_: string, listener: (news: InterstitialNews) => void) => {
+] as const)('asks for another interstitial after an error, and %s', (_, events, made) => {
+  const listeners: ((event: InterstitialEvent) => void)[] = [];
+  const interstitial = (_: string, listener: (event: InterstitialEvent) => void) => {
     listeners.push(listener);
     return quiet;
   };
   start({ weChat: { interstitial } });
   AdUtils.instance.setIsOpenInterstitialAd(true);
-  // That of the other place.
+  // The first listener belongs to the other slot.
   listeners.shift();
   for (let round = 0; round < 15; round += 1) {
-    for (const one of news) listeners.at(-1)?.(one);
+    for (const event of events) listeners.at(-1)?.(event);
     wait(1.1);
   }
   expect(listeners).toHaveLength(made);
@@ -120,9 +120,9 @@ it('shares the pictures that the device has, and fetches the others for the next
   expect([1, 2, 0].map(() => ShareUtil.getRes().picture)).toEqual(['old/ShareImage_1', 'new/ShareImage_2', 'for now']);
 });
 
-it('shares its cards in turn and tells how it went', () => {
-  const results: Shared[] = ['shared', 'cancelled', 'failed'];
-  const share = ({ title }: ShareCard, done: (options: Shared) => void) => {
+it('shares the preset cards in turn and reports each result', () => {
+  const results: ShareResult[] = ['shared', 'cancelled', 'failed'];
+  const share = ({ title }: ShareCard, done: (result: ShareResult) => void) => {
     listener(title.slice(0, 2));
     done(results.shift()!);
   };

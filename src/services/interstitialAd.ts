@@ -1,66 +1,71 @@
+/** Interstitials: the ads that cover the whole screen. */
 import { engine } from '#engine/engine';
 import { log } from '#engine/log';
 import { hosts } from '#hosts/hosts';
-import type { Interstitial, InterstitialNews } from '#hosts/weChat';
+import type { Interstitial, InterstitialEvent } from '#hosts/weChat';
 import { ProductConfig } from '#shell/productConfig';
 
-/** After so many errors in a row a place gets no other. */
+/** How often in a row a failed interstitial is replaced before its slot gives up. */
 const InterstitialAdLoadErrorFrequencyLimit = 10;
 
-/** The ads that cover the whole screen, one for each place. */
+/** Creates the interstitials' part of `AdUtils.instance`: one ad for the result dialog, one for everywhere else. */
 export function interstitialAds() {
-  const result = place();
-  const anywhere = place();
-  let open = false;
+  const result = adSlot();
+  const anywhere = adSlot();
+  let enabled = false;
 
   function setIsOpenInterstitialAd(on: boolean): void {
-    if (on === open) return;
-    open = on;
-    for (const one of [result, anywhere]) one[on ? 'create' : 'forget']();
+    if (on === enabled) return;
+    enabled = on;
+    for (const slot of [result, anywhere]) slot[on ? 'create' : 'destroy']();
   }
 
   setIsOpenInterstitialAd(ProductConfig.WXInterstitialAd);
   return {
+    /** Switches interstitials on, which creates them, or off, which destroys them. Default: `WXInterstitialAd`. */
     setIsOpenInterstitialAd,
+    /** Shows the interstitial of the result dialog after a win, if there is one. */
     showInterstitialLevelPlayedResultWin: result.show,
+    /** Shows the interstitial for all other places, if there is one. */
     showInterstitialAnyPlace: anywhere.show,
   };
 }
 
-function place() {
+/** Holds one interstitial, and replaces it a second after it fails. */
+function adSlot() {
   let ad: Interstitial | undefined;
   let errors = 0;
-  let stopWaiting = () => {};
+  let cancelRetry = () => {};
 
   function create(): void {
     let own: Interstitial | undefined;
-    own = hosts.weChat?.interstitial?.(ProductConfig.WXInterstitialAdUnitId, (news) => {
-      if (own && own === ad) listener(news);
+    own = hosts.weChat?.interstitial?.(ProductConfig.WXInterstitialAdUnitId, (event) => {
+      if (own && own === ad) onEvent(event);
     });
     ad = own;
     if (hosts.douyin) ad?.load();
   }
-  function listener(news: InterstitialNews): void {
-    if (news === 'load') errors = 0;
-    else if (news === 'error') {
+  function onEvent(event: InterstitialEvent): void {
+    if (event === 'load') errors = 0;
+    else if (event === 'error') {
       errors += 1;
-      forget();
-      if (errors <= InterstitialAdLoadErrorFrequencyLimit) stopWaiting = engine.later(1, create);
+      destroy();
+      if (errors <= InterstitialAdLoadErrorFrequencyLimit) cancelRetry = engine.later(1, create);
     } else if (hosts.douyin) {
-      // There each one is shown only once.
-      forget();
-      stopWaiting = engine.later(0.1, create);
+      // These hosts show each interstitial only once, so a closed one is replaced.
+      destroy();
+      cancelRetry = engine.later(0.1, create);
     }
   }
-  function forget(): void {
-    stopWaiting();
+  function destroy(): void {
+    cancelRetry();
     ad?.destroy();
     ad = undefined;
   }
 
   return {
     create,
-    forget,
+    destroy,
     show: (): void =>
       ad?.show((error) => {
         if (error) log.warn('The interstitial was not shown:', error);

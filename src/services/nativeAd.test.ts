@@ -25,7 +25,7 @@ function offer(qelExt: NativeAd['qelExt']) {
   return { play, frame, shower };
 }
 
-it('hides the view of an ad that is not whole', () => {
+it('hides the view of an incomplete ad', () => {
   expect(offer({ feedKey: 'tea', titleStr: '茶' }).frame.active).toBe(false);
 });
 

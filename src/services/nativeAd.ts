@@ -1,3 +1,4 @@
+/** The native ad: one whose content a host supplies and the game draws itself. */
 import { forever, inTurn, wait } from '#engine/actions';
 import type { Unsubscribe } from '#engine/events';
 import type { Size } from '#engine/geometry';
@@ -8,56 +9,84 @@ import type { Picture } from '#engine/picture';
 interface AdPicture extends Size {
   readonly url: string;
 }
-/** An ad that the game shows itself. A host fills the record, and reads from it what has happened. */
+
+/** A native ad, as a host supplies it. */
 export interface NativeAd {
+  /** The ad's content, which the host fills in, and two flags from which the host reads what has happened. */
   readonly qelExt: {
+    /** Identifies the ad; without it nothing is shown or reported. */
     readonly feedKey?: string;
+    /** The ad's pictures; several are shown in turn. */
     readonly ccImgTextureList?: readonly AdPicture[];
+    /** The ad's title. */
     readonly titleStr?: string;
+    /** The ad's description. */
     readonly descriptionStr?: string;
+    /** Set by the game once the ad has been shown. */
     isCalledReportAdShow?: boolean;
+    /** Set by the game once the player has tapped the ad. */
     isCalledReportAdClick?: boolean;
-    /** Asks for another. */
+    /** Asks the host for another ad. */
     readonly reassign?: () => void;
   };
 }
+
+/** The nodes that a native ad is shown in. */
 export interface NativeView {
-  /** Shows the ad's pictures, as large as these bounds allow. */
+  /** Shows the ad's pictures, as large as fits `maxWidth` and `maxHeight`. A tap on it clicks the ad. */
   readonly shower: Picture;
+  /** The greatest width of a picture, in design units. */
   readonly maxWidth: number;
+  /** The greatest height of a picture, in design units. */
   readonly maxHeight: number;
-  /** Holds all of the ad. */
+  /** The container of the whole ad; hidden while there is no ad, and when it is closed. */
   readonly showerControl: Node;
+  /** Whether a tap anywhere on `showerControl` clicks the ad too. Default: false. */
   readonly clickBgJumpAd?: boolean;
+  /** A button that clicks the ad too. */
   readonly clickInstallBtn?: Node;
 }
+
+/** How a native ad opens and closes. */
 export interface NativeBehaviour {
+  /** A button that closes the ad without clicking it. */
   readonly closeNode?: Node;
+  /** Shows the pictures, and reports the ad as shown, only once `shower` is touched. Default: false. */
   readonly showOnTouchStart?: boolean;
 }
 
-const NEXT_PICTURE = 0.1;
+const SECONDS_PER_PICTURE = 0.1;
 
-/** The native ad of the result dialog. No host makes one yet, so its view is hidden. `left`: a click led away. */
-export function nativeAds(current: () => NativeAd | undefined, left: () => void) {
-  let open = false;
+/**
+ * Creates the native ad's part of `AdUtils.instance`. No host supplies such an ad yet, so its view stays hidden.
+ *
+ * @param current Returns the ad of the result dialog, if there is one.
+ * @param onLeave Called when a click on the ad takes the player out of the game.
+ */
+export function nativeAds(current: () => NativeAd | undefined, onLeave: () => void) {
+  let enabled = false;
 
   function click(): void {
     const ad = current()?.qelExt;
     if (!ad?.feedKey) return;
-    left();
+    onLeave();
     ad.isCalledReportAdClick = true;
   }
 
   return {
+    /** Switches native ads on or off. Default: off. */
     setIsOpenNativeAd(on: boolean): void {
-      open = on;
+      enabled = on;
     },
+
+    /** Reports a click on the result dialog's ad. */
     clickNativeLevelPlayedResultWin: click,
+    /** Asks the host for another ad for the result dialog. */
     refreshNativeLevelPlayedResultWin: (): void => current()?.qelExt.reassign?.(),
 
+    /** Shows the result dialog's ad in these nodes. Hides them if native ads are off or the ad is incomplete. */
     showNativeLevelPlayedResultWin(view: NativeView, options: NativeBehaviour, title: Label, description: Label): void {
-      const ad = open ? current()?.qelExt : undefined;
+      const ad = enabled ? current()?.qelExt : undefined;
       const { shower, showerControl } = view;
       showerControl.active = false;
       if (!ad?.feedKey || !ad.ccImgTextureList?.length || !ad.titleStr || !ad.descriptionStr) return;
@@ -65,36 +94,37 @@ export function nativeAds(current: () => NativeAd | undefined, left: () => void)
       description.text = ad.descriptionStr;
       showerControl.active = shower.active = true;
 
-      const closes = (node: Node | undefined, act = () => {}) =>
+      const closeOnTap = (node: Node | undefined, callback = () => {}) =>
         node?.on('end', (event) => {
           event.stop();
-          act();
+          callback();
           showerControl.active = false;
         });
       const show = () => {
-        turn(view, ad.ccImgTextureList ?? []);
+        showPictures(view, ad.ccImgTextureList ?? []);
         for (const node of [shower, view.clickBgJumpAd ? showerControl : undefined, view.clickInstallBtn]) {
-          closes(node, click);
+          closeOnTap(node, click);
         }
         ad.isCalledReportAdShow = true;
       };
       if (options.showOnTouchStart) {
-        const off: Unsubscribe = shower.on('start', () => {
-          off();
+        const unsubscribe: Unsubscribe = shower.on('start', () => {
+          unsubscribe();
           show();
         });
       } else show();
       if (options.closeNode) options.closeNode.active = true;
-      closes(options.closeNode);
+      closeOnTap(options.closeNode);
     },
   };
 }
 
-function turn({ shower, maxWidth, maxHeight }: NativeView, pictures: readonly AdPicture[]): void {
+function showPictures({ shower, maxWidth, maxHeight }: NativeView, pictures: readonly AdPicture[]): void {
   const shows = pictures.map(({ url, width, height }) => () => {
     const scale = Math.min(maxWidth / width, maxHeight / height);
     Object.assign(shower, { url, width: width * scale, height: height * scale });
   });
   shows[0]?.();
-  if (shows.length > 1) shower.runAs('ad', forever(inTurn(...shows.flatMap((show) => [show, wait(NEXT_PICTURE)]))));
+  if (shows.length > 1)
+    shower.runAs('ad', forever(inTurn(...shows.flatMap((show) => [show, wait(SECONDS_PER_PICTURE)]))));
 }

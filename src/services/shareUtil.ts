@@ -1,3 +1,4 @@
+/** Sharing the game, a level or a recording through the host. */
 import { ResUtils } from '#catalogue/resUtils';
 import { engine } from '#engine/engine';
 import type { Box } from '#engine/geometry';
@@ -8,11 +9,23 @@ import { LevelOrderManager } from '#progression/levelOrderManager';
 import { TextManager } from '#progression/textManager';
 import { ProductConfig } from '#shell/productConfig';
 
-/** Where a share went. The game itself only ever hears of new groups. */
-export const WXOpenGID = { NoGroupToday: -2, UnknownToday: -1, OldOneToday: 0, NewOneToday: 1 } as const;
+/** The result codes of a share, by the chat group that it reached. `ShareUtil` only ever reports `NewOneToday`. */
+export const WXOpenGID = {
+  /** The share reached no group. */
+  NoGroupToday: -2,
+  /** Where the share went cannot be told. */
+  UnknownToday: -1,
+  /** The share went to a group that was already shared to today. */
+  OldOneToday: 0,
+  /** The share went to a group for the first time today. */
+  NewOneToday: 1,
+} as const;
 
-interface Answer {
+/** The callbacks of a share; at most one is called. */
+interface ShareCallbacks {
+  /** Called with a `WXOpenGID` code when the share was sent. */
   readonly success?: (group: number) => void;
+  /** Called when the share was not sent; `cancelled` if the player chose so. */
   readonly fail?: (cancelled: boolean) => void;
 }
 
@@ -20,28 +33,32 @@ interface Preset extends ShareCard {
   readonly picture: string;
 }
 
-function unheard(): void {
+function logUnsupported(): void {
   log.info('该平台未实现分享');
 }
 
-/** Sharing through the host. Where it has no way to share, nobody answers. */
+/** Shares through the host. Where the host cannot share, as in a plain browser, no callback is ever called. */
 export const ShareUtil = {
-  /** Without it nobody hears how a share to a chat went. */
+  /** Whether shares to a chat call their callbacks. Default: true. */
   HasJudgeCallback: true,
+  /** The preset cards that `share` sends in turn. */
   cards: [] as readonly ShareCard[],
-  shared: 0,
+  /** How many preset cards have been handed out in this run. */
+  shareCount: 0,
+  /** Resets sharing for a new run, and begins to cache the cards' pictures on the device. */
   start(): void {
-    Object.assign(ShareUtil, { HasJudgeCallback: true, cards: presets().map(kept), shared: 0 });
-  },
-  /** Cards take turns. */
-  getRes(): ShareCard {
-    ShareUtil.shared += 1;
-    return { ...ShareUtil.cards[ShareUtil.shared % ShareUtil.cards.length]! };
+    Object.assign(ShareUtil, { HasJudgeCallback: true, cards: presets().map(cachedCard), shareCount: 0 });
   },
 
-  /** Offers the level being played in the host's own menu. */
+  /** Returns a copy of the next preset card. */
+  getRes(): ShareCard {
+    ShareUtil.shareCount += 1;
+    return { ...ShareUtil.cards[ShareUtil.shareCount % ShareUtil.cards.length]! };
+  },
+
+  /** Offers sharing in the host's own menu, with the current level's title and a screenshot. */
   show(): void {
-    const offer = hosts.weChat?.shareFromMenu ?? unheard;
+    const offer = hosts.weChat?.shareFromMenu ?? logUnsupported;
     offer(() => {
       const { width, height } = engine.stage;
       const top = height - 100;
@@ -56,15 +73,20 @@ export const ShareUtil = {
     });
   },
 
-  share(_tag: string, _level: number, answer: Answer = {}): void {
-    send(ShareUtil.getRes(), answer);
+  /** Lets the player send the next preset card to a chat. The tag and the level are not used. */
+  share(_tag: string, _level: number, callbacks: ShareCallbacks = {}): void {
+    send(ShareUtil.getRes(), callbacks);
   },
 
-  shareLevelWithScreenshots(_tag: string, level: string | number, picture: Box, answer: Answer = {}): void {
-    send({ title: titleOf(level), picture }, answer);
+  /**
+   * Lets the player send a level's share title to a chat, with a screenshot of the box `picture` of the stage, in
+   * design units. `level` is a scene name or a level number; the tag is not used.
+   */
+  shareLevelWithScreenshots(_tag: string, level: string | number, picture: Box, callbacks: ShareCallbacks = {}): void {
+    send({ title: titleOf(level), picture }, callbacks);
   },
 
-  /** Publishes the last recording. */
+  /** Lets the player publish the last screen recording. */
   shareLastVideo({ success, fail }: { readonly success?: () => void; readonly fail?: (error: Error) => void }): void {
     hosts.kuaishou?.recorder?.publish((error) => {
       if (error) {
@@ -84,31 +106,33 @@ const presets = (): readonly Preset[] => [
   { title: '真心不会玩 感觉智商受到一万点伤害', picture: ResUtils.levelWinImage.title },
 ];
 
-/** A card whose picture is, as soon as it can be, a file on the device: a share doesn't wait for the network. */
-function kept(preset: Preset, at: number): ShareCard {
+/**
+ * Returns a card whose picture becomes a file on the device once downloaded, so that no share waits for the network.
+ */
+function cachedCard(preset: Preset, index: number): ShareCard {
   const files = hosts.weChat?.files;
   if (!files || ProductConfig.UseRididezoPartnerSdk) return preset;
-  const name = `ShareImage_${at}`;
-  const old = files.find(name);
-  const card = { ...preset, picture: old ?? preset.picture };
-  const take = (path?: string) => {
+  const name = `ShareImage_${index}`;
+  const cached = files.find(name);
+  const card = { ...preset, picture: cached ?? preset.picture };
+  const usePath = (path?: string) => {
     if (path) card.picture = path;
     else log.warn(`The picture ${name} could not be kept`);
   };
-  if (!old) {
+  if (!cached) {
     files.download(preset.picture, (path) => {
-      take(path);
-      if (path) files.save(path, name, take);
+      usePath(path);
+      if (path) files.save(path, name, usePath);
     });
   }
   return card;
 }
 
-function send(card: ShareCard, { success, fail }: Answer): void {
-  const share = hosts.weChat?.share ?? unheard;
-  share(card, (options) => {
+function send(card: ShareCard, { success, fail }: ShareCallbacks): void {
+  const share = hosts.weChat?.share ?? logUnsupported;
+  share(card, (result) => {
     if (!ShareUtil.HasJudgeCallback) return;
-    if (options === 'shared') success?.(WXOpenGID.NewOneToday);
-    else fail?.(options === 'cancelled');
+    if (result === 'shared') success?.(WXOpenGID.NewOneToday);
+    else fail?.(result === 'cancelled');
   });
 }

@@ -1,3 +1,4 @@
+/** Screen recording, so that players can publish how they solved a level. */
 import { engine } from '#engine/engine';
 import { log } from '#engine/log';
 import { read, write } from '#engine/storage';
@@ -5,10 +6,10 @@ import { hosts } from '#hosts/hosts';
 import type { Recorder } from '#hosts/kuaishou';
 import { wholeNumber } from '#shell/saved/stored';
 
-const SAYS = '【录屏管理器－快手）】　';
-const SHARED = 'VRM.SLV';
+const LOG_PREFIX = '【录屏管理器－快手）】　';
+const SHARED_KEY = 'VRM.SLV';
 
-/** What the recorder can be asked, and what the log says when that fails. */
+/** The recorder's methods, each with the log message for its failure. */
 const failures = {
   destroy: '录屏销毁失败：',
   init: '录屏初始化失败：',
@@ -18,79 +19,93 @@ const failures = {
   stop: '停止录屏失败：',
 };
 
-/** Hosts may tell twice of one pause. */
-type Change = (change: { readonly firstTime: boolean }) => void;
+/** Listens to pauses or resumes. `firstTime` is false when the recorder already was in that state. */
+type ChangeListener = (change: { readonly firstTime: boolean }) => void;
 
-/** Records the screen while a level is played, where the host can. */
+/** Drives the host's screen recorder and measures its recordings. Without a recorder its requests only log. */
 export class VideoRecorderManager {
+  /** The manager of this run. */
   static instance: VideoRecorderManager;
+  /** Creates `instance` for a new run. */
   static start(): void {
     VideoRecorderManager.instance = new VideoRecorderManager();
   }
 
   #running = false;
   #used = false;
-  /** In milliseconds: when the stretch being recorded began, the stretches before it, the whole last recording. */
-  #since: number | undefined;
-  #before = 0;
-  #last = 0;
+  /** When recording last started or resumed, in milliseconds since 1970; `undefined` while paused or stopped. */
+  #stretchStart: number | undefined;
+  /** Milliseconds recorded before the current stretch. */
+  #recorded = 0;
+  /** The length of the last finished recording, in milliseconds. */
+  #lastLength = 0;
   #restartAfter: number | undefined;
   #started: (() => void) | undefined;
-  #paused: Change | undefined;
-  #resumed: Change | undefined;
+  #paused: ChangeListener | undefined;
+  #resumed: ChangeListener | undefined;
   #stopped: (() => void) | undefined;
 
+  /** Returns the host's recorder, or `undefined` where the screen cannot be recorded. */
   getInstance(): Recorder | undefined {
     return hosts.kuaishou?.recorder;
   }
 
-  /** A start that failed is none: there would be nothing to publish. */
+  /** Starts a new recording. If the host fails to, the manager doesn't count as running. */
   start(): void {
-    if (this.#running) log.warn(`${SAYS}录屏已开始，不要重复调用start`);
-    if (this.#used && this.getInstance()?.destroy) this.#ask('destroy');
-    if (this.getInstance()?.init) this.#ask('init');
+    if (this.#running) log.warn(`${LOG_PREFIX}录屏已开始，不要重复调用start`);
+    if (this.#used && this.getInstance()?.destroy) this.#request('destroy');
+    if (this.getInstance()?.init) this.#request('init');
     this.#used = true;
-    this.#ask('start', (error) => {
+    this.#request('start', (error) => {
       if (error) return;
       this.#running = true;
-      this.#before = 0;
-      this.#since = now();
+      this.#recorded = 0;
+      this.#stretchStart = now();
       this.#started?.();
     });
   }
+
+  /** Pauses the recording; the pause doesn't count towards its length. */
   pause(): void {
-    if (!this.#running) log.warn(`${SAYS}录屏未开始或已结束，不应调用pause`);
-    else if (!this.isOnRecording()) log.warn(`${SAYS}录屏已暂停，不要重复调用pause`);
-    this.#ask('pause', () => {
+    if (!this.#running) log.warn(`${LOG_PREFIX}录屏未开始或已结束，不应调用pause`);
+    else if (!this.isOnRecording()) log.warn(`${LOG_PREFIX}录屏已暂停，不要重复调用pause`);
+    this.#request('pause', () => {
       const firstTime = this.isOnRecording();
       this.#endStretch();
       this.#paused?.({ firstTime });
     });
   }
+
+  /** Resumes a paused recording. */
   resume(): void {
-    if (!this.#running) log.warn(`${SAYS}录屏未开始或已结束，不应调用resume`);
-    else if (this.isOnRecording()) log.warn(`${SAYS}录屏已继续，不要重复调用resume`);
-    this.#ask('resume', () => {
+    if (!this.#running) log.warn(`${LOG_PREFIX}录屏未开始或已结束，不应调用resume`);
+    else if (this.isOnRecording()) log.warn(`${LOG_PREFIX}录屏已继续，不要重复调用resume`);
+    this.#request('resume', () => {
       if (!this.#running) return;
       const firstTime = !this.isOnRecording();
-      this.#since ??= now();
+      this.#stretchStart ??= now();
       this.#resumed?.({ firstTime });
     });
   }
+
+  /** Ends the recording, which becomes the last video. If the host fails to finish it, its length is 0. */
   stop(): void {
-    if (!this.#running) log.warn(`${SAYS}录屏未开始或已结束，不应调用stop`);
-    this.#ask('stop', (error) => {
+    if (!this.#running) log.warn(`${LOG_PREFIX}录屏未开始或已结束，不应调用stop`);
+    this.#request('stop', (error) => {
       this.#endStretch();
-      this.#last = error ? 0 : this.#before;
-      this.#before = 0;
+      this.#lastLength = error ? 0 : this.#recorded;
+      this.#recorded = 0;
       this.#running = false;
-      write(SHARED, '0');
+      write(SHARED_KEY, '0');
       this.#stopped?.();
       if (this.#restartAfter !== undefined) engine.later(this.#restartAfter, () => this.start());
       this.#restartAfter = undefined;
     });
   }
-  /** Begins anew, so many seconds after the running recording has ended. */
+
+  /**
+   * Stops a running recording and starts another `seconds` later (default 0.001). With none running, starts at once.
+   */
   restart(seconds = 0.001): void {
     if (this.#running) {
       this.#restartAfter = seconds;
@@ -98,63 +113,86 @@ export class VideoRecorderManager {
     } else this.start();
   }
 
-  /** Each change has one listener, the latest. */
+  /** Sets the one listener for the start of a recording, replacing any earlier one. */
   onStart(listener?: () => void): void {
     this.#started = listener;
   }
-  onPause(listener?: Change): void {
+
+  /** Sets the one listener for pauses, replacing any earlier one. */
+  onPause(listener?: ChangeListener): void {
     this.#paused = listener;
   }
-  onResume(listener?: Change): void {
+
+  /** Sets the one listener for resumes, replacing any earlier one. */
+  onResume(listener?: ChangeListener): void {
     this.#resumed = listener;
   }
+
+  /** Sets the one listener for the end of a recording, replacing any earlier one. */
   onStop(listener?: () => void): void {
     this.#stopped = listener;
   }
+
+  /** Listens to the errors of the host's recorder. */
   onError(listener: (error: Error) => void): void {
     this.getInstance()?.onError?.(listener);
   }
+
+  /** Listens for the host interrupting a recording. */
   onInterruptionBegin(listener: () => void): void {
     this.getInstance()?.onInterruptionBegin?.(listener);
   }
+
+  /** Listens for the end of an interruption by the host. */
   onInterruptionEnd(listener: () => void): void {
     this.getInstance()?.onInterruptionEnd?.(listener);
   }
 
+  /** Whether a recording has started and not yet stopped; it may be paused. */
   isOnRunning(): boolean {
     return this.#running;
   }
-  /** Running, and not paused. */
+
+  /** Whether a recording is running and not paused. */
   isOnRecording(): boolean {
-    return this.#since !== undefined;
+    return this.#stretchStart !== undefined;
   }
+
+  /** Returns the length of the last recording without its pauses, in milliseconds; 0 if there is none. */
   getLastVideoTimeLength(): number {
-    return this.#last;
+    return this.#lastLength;
   }
+
+  /** Returns the milliseconds that a recording must exceed to be published; `Infinity` without a host for it. */
   getMinShareTimeLengthLimit(): number {
     return hosts.kuaishou ? 3000 : Infinity;
   }
+
+  /** Whether the last recording is long enough to be published. */
   canShareLastVideo(): boolean {
-    return this.#last > this.getMinShareTimeLengthLimit();
+    return this.#lastLength > this.getMinShareTimeLengthLimit();
   }
-  /** The last recording has been shared; the next one may be rewarded again. */
+
+  /** Marks the last recording as shared, so that it is not rewarded twice. The next `stop` clears the mark. */
   sharedLastVideo(): void {
-    write(SHARED, '1');
+    write(SHARED_KEY, '1');
   }
+
+  /** Whether the last recording has been marked as shared. */
   isLastVideoShared(): boolean {
-    return Boolean(wholeNumber(read(SHARED)));
+    return Boolean(wholeNumber(read(SHARED_KEY)));
   }
 
   #endStretch(): void {
-    if (this.#since !== undefined) this.#before += now() - this.#since;
-    this.#since = undefined;
+    if (this.#stretchStart !== undefined) this.#recorded += now() - this.#stretchStart;
+    this.#stretchStart = undefined;
   }
-  #ask(what: keyof typeof failures, done: (error?: Error) => void = () => {}): void {
+  #request(method: keyof typeof failures, done: (error?: Error) => void = () => {}): void {
     const recorder = this.getInstance();
-    if (!recorder) log.info(`${SAYS}此平台或版本不支持录屏功能`);
-    else if (!recorder[what]) log.info(`${SAYS}此平台或版本录屏功能不支持方法${what}`);
-    recorder?.[what]?.((error) => {
-      if (error) log.warn(SAYS + failures[what], error);
+    if (!recorder) log.info(`${LOG_PREFIX}此平台或版本不支持录屏功能`);
+    else if (!recorder[method]) log.info(`${LOG_PREFIX}此平台或版本录屏功能不支持方法${method}`);
+    recorder?.[method]?.((error) => {
+      if (error) log.warn(LOG_PREFIX + failures[method], error);
       done(error);
     });
   }

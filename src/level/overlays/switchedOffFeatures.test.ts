@@ -3,7 +3,7 @@ import { afterEach, expect, it } from 'vitest';
 import { openScene } from '#engine/loader';
 import { findFirst, findNode } from '#engine/node';
 import { findHosts } from '#hosts/hosts';
-import type { Shared } from '#hosts/weChat';
+import type { ShareResult } from '#hosts/weChat';
 import { open } from '#play';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { OnlineConfig } from '#shell/onlineConfig';
@@ -67,7 +67,7 @@ it.each([
 ] as const)(
   'rewards only a completed share, and only if shares are encouraged: %s, %s',
   async (encourageShare, outcome, rewarded) => {
-    const share = (_card: unknown, done: (outcome: Shared) => void) => done(outcome);
+    const share = (_card: unknown, done: (outcome: ShareResult) => void) => done(outcome);
     const play = await enter(() => {
       findHosts({ hosts: { weChat: { share } } });
       OnlineConfig.Instance.encourageShare = encourageShare;
