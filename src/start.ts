@@ -1,4 +1,4 @@
-/** Begins the game anew, in a browser or under test: its single instances, what can be loaded, and its slots. */
+/** Wires the layers together: creates the singletons, lists the bundles, and sets the hooks of lower layers. */
 import screenSizes from 'virtual:pictures/screens';
 import { registerPictures } from '#catalogue/resUtils';
 import { startEngine } from '#engine/engine';
@@ -21,13 +21,14 @@ import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
 
+/** Starts the game afresh on a platform, in a browser or under test. Opens no bundle and no scene yet. */
 export function startGame(platform: Platform & { readonly hosts?: Hosts }): void {
   startEngine(platform);
   findHosts(platform);
-  greetHosts();
+  initHosts();
   startLibrary().offer(bundles);
   registerPictures(screenSizes);
-  // Each may use those before it.
+  // The order matters: each singleton may use those above it.
   OnlineConfig.start();
   GameConfig.start({ mostWives: WifeTitle.length - 1 });
   LevelOrderManager.start();
@@ -40,13 +41,13 @@ export function startGame(platform: Platform & { readonly hosts?: Hosts }): void
   growth.judgeUpgrade = judgeUpgrade;
 }
 
-function greetHosts(): void {
+function initHosts(): void {
   const { WxAppId, WXReleaseVersion } = ProductConfig;
   hosts.kuaishou?.init?.(WxAppId);
   if (hosts.weChat) log.info(`微信小游戏的版本号为${WXReleaseVersion},请自行修改保证后台版本号并与本地保持一致`);
 }
 
-/** The first two are opened with the page, the others by the loading scene. */
+/** The lazily loaded code by bundle name. `main.ts` opens the first two, the loading scene the others. */
 const bundles: Readonly<Record<string, () => Promise<Bundle>>> = {
   main: async () => ({
     scenes: {

@@ -1,17 +1,22 @@
+/** The pictures and the layout of the hero's figure, for each rank. */
 import type { Point } from '#engine/geometry';
 import { NameTitle } from './tables';
 
+/** The head's anchor (0 to 1), then three positions in the figure's own space, in design units. */
 type Layout = readonly [headAnchor: Point, head: Point, body: Point, mouthBox: Point];
 
 const at = (x: number, y: number): Point => ({ x, y });
+
+/** The ranks that have their own picture for the mouth box; the others share one. */
 const withOwnMouthBox = [1, 2, 3, 4, 5, 22];
 
-/** How the hero's figure is put together, rank by rank. */
+/** How the hero's figure is put together. Both lists are indexed by the rank's `id` minus 1. */
 export const heroData = {
-  /** The pictures of head, body and mouth box, in "common/GrowSystem/role/". */
+  /** For each rank, the names of the pictures of head, body and mouth box, in "common/GrowSystem/role/". */
   HeroFrameArr: NameTitle.map(
     ({ id }) => [`hero_${id}_1`, `hero_${id}_2`, `hero_${withOwnMouthBox.includes(id) ? id : 'commot'}_box`] as const,
   ),
+  /** For each rank, the head's anchor and the positions of head, body and mouth box, in design units. */
   HeroPosArr: [
     [at(0.4, 0.1), at(-8, 56.3), at(0, 0), at(0, 18.5)],
     [at(0.5, 0.1), at(0, 56.3), at(0, 0), at(0, 27.9)],

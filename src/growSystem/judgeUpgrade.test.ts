@@ -11,7 +11,7 @@ beforeEach(() => {
   GameConfig.start();
 });
 
-test('each win of a new player opens a step, one at a time', () => {
+test('each of the first six wins allows exactly one upgrade', () => {
   const { setLastLevel, addCurrentHeroID } = GameConfig.Instance;
   addCurrentHeroID(24);
   const steps = [1, 2, 3, 4, 5, 6].map((level) => {
@@ -39,7 +39,7 @@ test.each([
   [6, { hero: 4, house: 3, wifenum: 0, wife: 1 }, '还差1关可招贤纳士'],
   [373, { hero: 23, house: 23, wifenum: 19, wife: 20 }, '还差7关可晋升'],
   [390, { hero: 24, house: 23, wifenum: 20, wife: 21 }, ''],
-])('with level %i open', (level, reached, words) => {
+])('with level %i unlocked, names the upgrades reached and the next one', (level, reached, words) => {
   GameConfig.Instance.setLastLevel(level);
   expect(judgeUpgrade.getLastData()).toEqual(reached);
   expect(judgeUpgrade.getTipsLabel().tipsString).toBe(words);

@@ -1,20 +1,25 @@
+/** The upgrade rule: which rank, house and number of wives the player's progress allows. */
 import type { UpgradeRule } from '#level/growthHooks';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { BuildingTitle, type Ladder, NameTitle, type Rung, WifeTitle } from './tables';
 
-/** What the player's progress allows: the highest rank and house, by their numbers from 1 on, and how many wives. */
+/** The highest upgrades that the player's progress allows, whether or not they have been taken. */
 interface Reached {
+  /** The `id` of the highest rank. */
   readonly hero: number;
+  /** The `id` of the best house. */
   readonly house: number;
+  /** The number of wives allowed. */
   readonly wifenum: number;
-  /** The rung that allows so many. */
+  /** The `id` of the rung of `WifeTitle` that allows `wifenum`. */
   readonly wife: number;
 }
 
 const game = () => GameConfig.Instance;
 
-/** Turns progress in the main order into steps of the hero, the house and the wives. */
+/** Compares the upgrades that progress in the main order allows with those that the player has taken. */
 export const judgeUpgrade = {
+  /** Returns the highest upgrades that the player's progress allows. */
   getLastData: (): Reached => ({
     hero: reached(NameTitle).id,
     house: reached(BuildingTitle).id,
@@ -22,39 +27,46 @@ export const judgeUpgrade = {
     wife: reached(WifeTitle).id,
   }),
 
+  /** Whether a higher rank is waiting to be taken. */
   canUpGradeHero: () => game().getCurrentHeroID() < reached(NameTitle).id,
 
+  /** Whether a better house is waiting to be taken. */
   canUpGradeHouse: () => game().getCurrentHouseID() < reached(BuildingTitle).id,
-  /** Whether the player hasn't heard of the house yet. */
+  /** Whether the player has yet to be told of the best house allowed. */
   shouldTipsUpGradeHouse: () => game().didTipsHouseID(reached(BuildingTitle).id),
+  /** Records that the player has been told of the best house allowed. */
   tippedLastUpGradeHouse: () => void game().setCurrentHouseIDTips(reached(BuildingTitle).id),
 
+  /** Whether the hero may recruit another wife. */
   canUpGradeWife: () => game().getWifeInfo().count < reached(WifeTitle).wifenum,
+  /** Whether the player has yet to be told of the number of wives allowed. */
   shouldTipsUpGradeWife: () => game().didTipsWifeNum(reached(WifeTitle).wifenum),
+  /** Records that the player has been told of the number of wives allowed. */
   tippedLastUpGradeWife: () => void game().setWifeNumTipsKey(reached(WifeTitle).wifenum),
 
+  /** Whether a rank, a house or a wife is waiting to be taken. */
   canUpGradeAnyOne: (): boolean =>
     judgeUpgrade.canUpGradeHero() || judgeUpgrade.canUpGradeHouse() || judgeUpgrade.canUpGradeWife(),
 
-  /** The nearest step ahead, in words; nothing at the top. */
+  /** Returns the text that says how many levels remain to the nearest upgrade; `''` at the top of all ladders. */
   getTipsLabel(): { readonly tipsString: string } {
     const steps = [
-      { far: distance(NameTitle), what: '晋升' },
-      { far: distance(BuildingTitle), what: '买房' },
-      { far: distance(WifeTitle), what: '招贤纳士' },
+      { levels: distance(NameTitle), what: '晋升' },
+      { levels: distance(BuildingTitle), what: '买房' },
+      { levels: distance(WifeTitle), what: '招贤纳士' },
     ];
-    const nearest = steps.reduce((a, b) => (b.far < a.far ? b : a));
-    return { tipsString: nearest.far === Infinity ? '' : `还差${nearest.far}关可${nearest.what}` };
+    const nearest = steps.reduce((a, b) => (b.levels < a.levels ? b : a));
+    return { tipsString: nearest.levels === Infinity ? '' : `还差${nearest.levels}关可${nearest.what}` };
   },
 } satisfies UpgradeRule & { getLastData(): Reached };
 
-/** The last of the rungs that are reached in a row; the first always is. */
+/** Returns the highest rung that the player has reached; the first rung always counts as reached. */
 function reached<Gain>(ladder: Ladder<Gain>): Rung & Gain {
   const ahead = ladder.findIndex(({ level }, i) => i > 0 && level > game().getLastLevel());
   return ladder.at(ahead === -1 ? -1 : ahead - 1)!;
 }
 
-/** Levels from here to the next rung. */
+/** Returns how many more levels must be unlocked for the next rung; `Infinity` at the top. */
 function distance(ladder: Ladder): number {
   const next = ladder[reached(ladder).nextId - 1];
   return next ? next.level - game().getLastLevel() : Infinity;

@@ -1,12 +1,16 @@
-/** The three ladders of the hero's life. A rung is reached with so many levels of the main order open. */
+/** The three ladders that the hero climbs as the player unlocks levels of the main order: rank, house and wives. */
+
+/** One step of a ladder. */
 export interface Rung {
-  /** Its place, from 1 on. */
+  /** The rung's position in its ladder, from 1. */
   readonly id: number;
+  /** The level of the main order that must be unlocked to reach this rung. */
   readonly level: number;
-  /** -1 at the top. */
+  /** The `id` of the next rung; -1 at the top. */
   readonly nextId: number;
 }
 
+/** Rungs from the lowest to the highest. `Gain` is what each one grants, such as a name. */
 export type Ladder<Gain = object> = readonly (Rung & Gain)[];
 
 const ladder = <Gain extends { level: number }>(gains: readonly Gain[]): Ladder<Gain> =>
@@ -15,7 +19,7 @@ const ladder = <Gain extends { level: number }>(gains: readonly Gain[]): Ladder<
 const rungs = (...names: readonly (readonly [level: number, name: string])[]) =>
   ladder(names.map(([level, name]) => ({ level, name })));
 
-/** The hero's ranks. */
+/** The ladder of the hero's ranks, each with the name that players see. */
 export const NameTitle = rungs(
   [0, '书童'],
   [2, '管家'],
@@ -43,6 +47,7 @@ export const NameTitle = rungs(
   [380, '太上皇'],
 );
 
+/** The ladder of the hero's houses, each with the name that players see. */
 export const BuildingTitle = rungs(
   [0, '破草屋'],
   [3, '茅草屋'],
@@ -69,7 +74,7 @@ export const BuildingTitle = rungs(
   [360, '宁寿宫'],
 );
 
-/** Each rung allows one wife more; the first none. */
+/** The ladder of wives: `wifenum` is how many the hero may have, from 0 on the first rung. */
 export const WifeTitle = ladder(
   [0, 7, 13, 26, 33, 50, 72, 86, 100, 118, 140, 162, 183, 215, 243, 262, 300, 330, 355, 370, 390].map(
     (level, wifenum) => ({ level, wifenum }),

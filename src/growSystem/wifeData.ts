@@ -1,3 +1,4 @@
+/** The wives who can move into the hero's house: their names and the layouts of their figures. */
 import type { Point } from '#engine/geometry';
 
 const names = `
@@ -10,7 +11,10 @@ const names = `
   慕容雪 欧阳晴 南宫月 司徒兰 东方霞
   旺财 来福 金凤凰 火凤凰 小青龙`;
 
-/** Who can move in, by their numbers from 1 on. Up to 12 they are recruited; the others are hidden. */
+/**
+ * All wives, with `id` from 1 and the `name` that players see; the other fields are unused. Those up to 12 are
+ * recruited, the others are hidden in easter eggs.
+ */
 export const Wife = names
   .trim()
   .split(/\s+/)
@@ -19,7 +23,10 @@ export const Wife = names
     return { anchorX: 0, anchorY: 1, id, name, type: [1, 2, 3, 4, 9, 10].includes(id) ? 1 : 2, weight: 1 };
   });
 
-/** What is left out, the figure doesn't have. */
+/**
+ * The layout of one figure; a missing element means that the figure lacks that feature. The anchor runs from 0 to 1,
+ * positions are design units in the figure's own space, and `frameInterval` is in seconds.
+ */
 type Layout = readonly [
   headAnchor?: Point | undefined,
   head?: Point | undefined,
@@ -30,7 +37,8 @@ type Layout = readonly [
 
 const at = (x: number, y: number): Point => ({ x, y });
 
-const measured: Readonly<Record<number, Layout>> = {
+/** The layouts that differ from `defaultLayout`, by id. */
+const ownLayouts: Readonly<Record<number, Layout>> = {
   1: [at(0.4, 0.28), at(-2.2, 84.1)],
   13: [at(0.4381731, 0.0605041), at(-10.161, 73.69)],
   28: [at(0.4948473, 0.109098), at(-12.899, 216.999)],
@@ -38,8 +46,11 @@ const measured: Readonly<Record<number, Layout>> = {
   50: [at(0.5117305, 0.0712829), at(0.1, 223.7), undefined, { light1Pos: at(2.2, 13.2), light2Pos: at(0.7, -32.3) }],
 };
 
-/** Short figures, tall ones, noble ones with a light on their heads; dogs, phoenixes and the dragon are of one piece. */
-function usual(id: number): Layout {
+/**
+ * Ids up to 27 are short figures, up to 46 tall ones, up to 51 tall with a head light. The rest are animals without a
+ * separate head; the last three are animated.
+ */
+function defaultLayout(id: number): Layout {
   const neck = at(0.5, 0.1);
   if (id <= 27) return [neck, at(0, 80)];
   if (id <= 46) return [neck, at(0, 215)];
@@ -47,9 +58,10 @@ function usual(id: number): Layout {
   return id <= 53 ? [] : [undefined, undefined, undefined, undefined, { frameNum: 3, frameInterval: 0.15 }];
 }
 
+/** The layouts of the wives' figures, and which wives are withheld. */
 export const wifeData = {
-  /** How each figure is put together. */
-  WifeDataArr: Wife.map(({ id }) => measured[id] ?? usual(id)),
-  /** The numbers of those who are neither listed nor given in return for lost progress. */
+  /** The layout of each figure, indexed by the wife's `id` minus 1. */
+  WifeDataArr: Wife.map(({ id }) => ownLayouts[id] ?? defaultLayout(id)),
+  /** The ids of wives who are neither shown in the list nor granted as compensation for lost progress. */
   NotAllowCompensateAndShowInWifeSystemList: [] as readonly number[],
 };

@@ -51,13 +51,13 @@ it.each([
 });
 
 it.each([
-  ['a whole table', 1, JSON.stringify(numbered(373)), 'Other_1'],
+  ['a complete table', 1, JSON.stringify(numbered(373)), 'Other_1'],
   ['a table that lacks a level', 1, JSON.stringify(numbered(372, 5)), 'LevelSorn17_305'],
   ['half a table', 1, '{"1":"Oth', 'LevelSorn17_305'],
   ['nothing, for an order without a count', 13, 'null', 'LevelSorn5_227'],
   ['a number, for an order without a count', 13, '7', 'LevelSorn5_227'],
   ['a list, for an order without a count', 13, '["", "Other_1"]', 'LevelSorn5_227'],
-])('A store that holds %s', (_, order, text, first) => {
+])('Picks the stored or the built-in table when the storage holds %s', (_, order, text, first) => {
   start({ [order === 1 ? 'LevelOrderMap' : `LevelOrderMap${order}`]: text });
   expect(new LevelOrder(order).getLevelClassFileByLevel(1)).toBe(first);
 });

@@ -34,7 +34,7 @@ it('A level that two orders share has its number, progress and hints in the one 
   expect(LevelOrderManager.getCurrentGameTipsExistCount()).toBe(0);
 });
 
-it.each([1, 13, 104])('Order %i answers all questions', (order) => {
+it.each([1, 13, 104])('Order %i has a title, a count and progress', (order) => {
   start();
   LevelOrderManager.currentOrder = order;
   LevelOrderManager.updateGameLevelCount();
@@ -50,7 +50,7 @@ it.each([
   ['["","","","","","新名字"]', '智多星'],
   ['null', '智多星'],
   ['{"5":', '智多星'],
-])('Titles stored as %s', (text, title) => {
+])('Keeps a stored title only if it is a string in an object: %s', (text, title) => {
   const { stored } = start({ 'StartSceneStyle.LevelOrderTitle': text });
   LevelOrderManager.currentOrder = 5;
   expect(LevelOrderManager.getCurrentLevelOrderTitle()).toBe(title);

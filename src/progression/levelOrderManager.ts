@@ -1,3 +1,4 @@
+/** Which level order is being played. A level order is a numbered list of levels: the main game, or a themed pack. */
 import { levelCount, levelOrders } from '#shell/byOrder';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
@@ -10,12 +11,14 @@ const counts = new Map<number, number>();
 
 const progress = () => GameConfig.Instance.progress(LevelOrderManager.currentOrder);
 
-/** The level order in play: its levels, its title, and how far the player has come in it. */
+/** The level order being played: its levels, its title, and the player's progress in it. */
 export const LevelOrderManager = {
-  /** Each run begins with the main order. */
+  /** The number of the level order being played. Each run begins with 1, the main order. */
   currentOrder: 1,
+  /** The titles that players see, by order number. */
   titles: {} as Readonly<Record<number, string>>,
 
+  /** Resets the manager for a new run. */
   start(): void {
     LevelOrderManager.currentOrder = 1;
     LevelOrderManager.titles = titlesInUse();
@@ -23,8 +26,10 @@ export const LevelOrderManager = {
     counts.clear();
   },
 
+  /** Returns the number of the level order being played, `currentOrder`. */
   getCurrentStartType: () => LevelOrderManager.currentOrder,
 
+  /** Returns the table of the level order being played. */
   getCurrentLevelOrder(): LevelOrder {
     const order = LevelOrderManager.currentOrder;
     const table = tables.get(order) ?? new LevelOrder(order);
@@ -32,12 +37,15 @@ export const LevelOrderManager = {
     return table;
   },
 
+  /** Returns the title of the level order being played. */
   getCurrentLevelOrderTitle: (): string | undefined => LevelOrderManager.titles[LevelOrderManager.currentOrder],
 
+  /** Returns how many levels the order being played offers. */
   getCurrentGameLevelCount: (): number => LevelOrderManager.getGameLevelCount(LevelOrderManager.currentOrder),
+  /** Returns how many levels an order offers: its built-in count, until `updateGameLevelCount` has replaced that. */
   getGameLevelCount: (order: number): number => counts.get(order) ?? levelCount(order),
 
-  /** Takes over the counts of the game's operators, who have none for the ranking. */
+  /** Takes the level counts from the online settings, except in a debug build. The ranking's orders keep theirs. */
   updateGameLevelCount(): void {
     for (const order of levelOrders.filter((one) => one <= ProductConfig.LevelOrderCount)) {
       counts.set(
@@ -47,12 +55,21 @@ export const LevelOrderManager = {
     }
   },
 
+  /** Returns the highest unlocked level of the order being played. */
   getCurrentGameLastLevel: () => progress().getLastLevel(),
+  /** Raises the highest unlocked level, but never lowers it. Returns whether it rose. */
   setCurrentGameLastLevel: (level: number) => progress().setLastLevel(level),
+  /** Sets the highest unlocked level, even to a lower one. */
   setCurrentGameLastLevelForce: (level: number) => progress().setLastLevelForce(level),
+  /** Returns the number of the level that was entered last in the order being played. */
   getCurrentGameCurrentLevel: () => progress().getCurrentLevel(),
+  /** Records the level that is being entered. Numbers below 1 are ignored. */
   setCurrentGameCurrentLevel: (level: number) => progress().setCurrentLevel(level),
-  /** For a level counted from 0; without one, for the level entered last. */
+  /**
+   * Returns how many hints of a level are open, 0 to 2. `index` is the level's number minus 1; default: the level
+   * entered last.
+   */
   getCurrentGameTipsExistCount: (index?: number) => progress().getTipsExistCount(index),
+  /** Opens one more of a level's two hints. `index` is the level's number minus 1; default: the level entered last. */
   setCurrentGameTipsExistCount: (index?: number) => progress().setTipsExistCount(index),
 };

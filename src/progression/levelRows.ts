@@ -1,6 +1,8 @@
+/** The built-in tables of all level orders. */
+
 /**
- * The levels of each order, ten a line, without the "Level" that all names begin with. `Ka9_29-31` is three of them.
- * 1 is the main order, 100 to 104 belong to the ranking.
+ * The levels of each order by order number, ten to a line, without the "Level" that all names begin with. `Ka9_29-31`
+ * stands for three levels. Order 1 is the main one; 100 to 104 belong to the ranking.
  */
 export const levelRows: Record<number, string> = {
   1: `

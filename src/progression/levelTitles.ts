@@ -1,6 +1,7 @@
+/** The titles of the level orders. */
 import { recordIn, storedRecord } from '#shell/saved/stored';
 
-/** What players call the level orders. */
+/** The built-in titles that players see, by order number. */
 export const levelTitles: Readonly<Record<number, string>> = {
   1: '普通模式',
   2: '神操作',
@@ -90,9 +91,10 @@ export const levelTitles: Readonly<Record<number, string>> = {
   163: '未命名',
 };
 
+/** The storage key of the titles, a JSON object by order number. */
 export const STORED_TITLES = 'StartSceneStyle.LevelOrderTitle';
 
-/** An earlier run's titles go before those of this release. */
+/** Returns the titles by order number, and stores them. A stored title overrides the built-in one. */
 export function titlesInUse(): Readonly<Record<number, string>> {
   const stored = storedRecord(STORED_TITLES, (found) => {
     const titles = recordIn(found);

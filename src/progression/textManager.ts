@@ -1,51 +1,61 @@
+/** The texts that belong to each level: its result lines, its two hints and its share title. */
 import { log } from '#engine/log';
 import { recordIn } from '#shell/saved/stored';
 import { LevelOrderManager } from './levelOrderManager';
 
-/** The texts round a level: when it is won, when it is lost, a clue, the way to solve it, the title when shared. */
-type Line = readonly [win: string, over: string, clue: string, solution: string, share?: string];
+/**
+ * One level's texts: the line after a win, the line after a loss, the first hint, the second hint (which gives the
+ * solution away), and optionally the title of a share.
+ */
+type TextRow = readonly [win: string, over: string, clue: string, solution: string, share?: string];
 
-/** By scene name. Each folder of levels has such a table. */
-export type LevelTexts = Readonly<Record<string, Line>>;
+/** Levels' texts by scene name. Each folder of levels exports such a table from its `texts.ts`. */
+export type LevelTexts = Readonly<Record<string, TextRow>>;
 
-const entry = ([win, over, clue, solution, share = '']: Line) =>
+const entry = ([win, over, clue, solution, share = '']: TextRow) =>
   ({ win, over, tips: [clue, solution], share }) as const;
 type Entry = ReturnType<typeof entry>;
 
-/** Finds a level's texts by its name, or by its number in the level order in play. */
+/** Finds a level's texts by its scene name, or by its number in the order being played. Missing texts read as `''`. */
 export class TextManager {
+  /** The text manager of this run. */
   static instance: TextManager;
 
+  /** Creates an empty `instance` for a new run. */
   static start(): void {
     TextManager.instance = new TextManager();
   }
 
-  /** Comes with the levels. */
+  /** The texts by scene name; `undefined` until the levels' bundle has called `loadData`. */
   textMap?: ReadonlyMap<string, Entry>;
 
+  /** Takes the texts of all levels. Only the first call counts. */
   loadData(texts: LevelTexts): void {
     if (this.textMap || !recordIn(texts)) return;
-    this.textMap = new Map(Object.entries(texts).map(([scene, line]) => [scene, entry(line)]));
+    this.textMap = new Map(Object.entries(texts).map(([scene, row]) => [scene, entry(row)]));
   }
 
+  /** Returns the line shown when a level is won. `level` is a scene name or a level number. */
   winText(level: string | number): string {
-    return this.#of(level).win;
+    return this.#entryOf(level).win;
   }
 
+  /** Returns the line shown when a level is lost. `level` is a scene name or a level number. */
   overText(level: string | number): string {
-    return this.#of(level).over;
+    return this.#entryOf(level).over;
   }
 
+  /** Returns a level's two hints. `level` is a scene name or a level number. */
   tipsText(level: string | number): readonly [clue: string, solution: string] {
-    return this.#of(level).tips;
+    return this.#entryOf(level).tips;
   }
 
-  /** Empty where the level has no title of its own. */
+  /** Returns the title under which a level is shared, or `''` if it has none of its own. */
   shareText(level: string | number): string {
-    return this.#of(level).share;
+    return this.#entryOf(level).share;
   }
 
-  #of(level: string | number): Entry {
+  #entryOf(level: string | number): Entry {
     const scene = typeof level === 'number' ? sceneOf(level) : level;
     return this.textMap?.get(scene ?? '') ?? entry(['', '', '', '']);
   }
