@@ -12,7 +12,7 @@ export const pictures = {
     role: magician('shock', { pose: 'wave' }),
     magicianAmazed: magician('happy', { pose: 'shrug', face: 'shock' }),
   }),
-  /** All that the wand can do: a puff of smoke, and "No luck". */
+  /** A puff of smoke and "No luck": all that the wand can do. */
   puff: group(cloud(104, 'smoke').at(6, -54).ink(), bubble('不灵……').at(0, 40).ink()),
   hat: draw('🎩', 230),
   stage: card(

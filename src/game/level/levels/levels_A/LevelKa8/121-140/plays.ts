@@ -8,6 +8,7 @@ export const plays: LevelPlays = {
   },
   LevelKa8_138: {
     'tap tangerine': 'tick won 1.5',
+    // The tree.
     'tap -140/95': 'cross lost',
   },
   LevelKa8_140: {

@@ -7,6 +7,7 @@ export const plays: LevelPlays = {
     'tap tree': 'cross lost',
   },
   LevelKa9_49: {
+    // The wall, by its handle.
     'drag 100/200 0 -570': 'tick won 2',
     'drag 100/200 0 -300, drag 30/-150 0 -270': 'tick won 2',
     'tap candle': 'cross lost',
@@ -14,6 +15,7 @@ export const plays: LevelPlays = {
   LevelKa9_52: {
     'drag book 100 0': 'tick won 1.5',
     'drag book 30 0': 'cross lost',
+    // The top shelf.
     'tap 95/180': 'cross lost',
   },
   LevelKa9_53: {

@@ -3,6 +3,7 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelKa9_61: {
     'tap heart': 'tick won 1.5',
+    // The heart that is sewn on.
     'tap -64/-205': 'cross lost',
   },
   LevelKa9_69: {

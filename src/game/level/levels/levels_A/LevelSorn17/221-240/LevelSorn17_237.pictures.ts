@@ -41,6 +41,7 @@ const broken = phone(
 );
 /** A socket with its plug, which is in when its pins can't be seen. */
 const socket = (...parts: readonly Art[]) => group(rect(104, 104, 'white', 20).ink(), ...parts);
+/** The plug in its socket, and pulled out. */
 const { plug, plugPulled } = states({
   plug: socket(draw('🔌', 120, { without: [0] }).at(0, -14)),
   plugPulled: socket(...[-14, 14].map((x) => oval(12, 20, 'ink').at(x, 16)), draw('🔌', 120).at(0, -70)),

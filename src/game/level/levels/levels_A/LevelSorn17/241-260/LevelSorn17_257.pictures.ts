@@ -11,6 +11,7 @@ const onlookers = (face: 'happy' | 'whistle', man: Art) => {
     man.ink().at(-100, 0),
   );
 };
+/** The crowd beside the boy, and innocently in front of him. */
 const { crowd, crowdWhistling } = states({
   /** The man would rather not hear what the boy says, and reaches out for his mouth. */
   crowd: onlookers('happy', person('man', 236, { face: 'worry', pose: 'point' }).flip()),

@@ -2,6 +2,7 @@ import { barbell, card, draw, fill, group, melt, oval, person, place, states, st
 
 /** The strongman's vest and his straining face. */
 const strong = { clothes: 'vest', colour: 'red', second: 'coal', face: 'strain' } as const;
+/** The strongman with what he can lift, and with what he can't. */
 const { man, manLiftingHimself } = states({
   man: group(barbell(430).at(0, 108).ink(), person('man', 340, { ...strong, pose: 'lift' })),
   /** The strongman tries to pull himself up by his hair. */

@@ -30,6 +30,7 @@ const empty = group(
   oval(11, 16, 'cyan').plain().at(-34, -27),
   draw('🦋', 56).grey().at(50, 62).ink(),
 );
+/** The wallet before and after the diet. */
 const { wallet, walletEmpty } = states({ wallet: full, walletEmpty: empty.at(0, -34) });
 
 export const pictures = {

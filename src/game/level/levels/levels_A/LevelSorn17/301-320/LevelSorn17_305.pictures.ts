@@ -56,10 +56,12 @@ const pan = (weight: string) =>
     word(weight, 40, { weight: 1 }).at(0, -220),
   );
 
+/** The girl in her pan. */
 const { girl, girlCheering } = states({
   girl: person('girl', 216, { pose: 'sit' }),
   girlCheering: person('girl', 216, { pose: 'cheer', face: 'happy' }),
 });
+/** The heap while the bear sleeps, and when it looks out. */
 const { pillows, pillowsBearAwake } = states({
   pillows: heap('sleep', 50, pillow(108, 54, 'lemon').turn(-5).at(-4, 60), draw('💤', 44).at(74, 128)),
   pillowsBearAwake: heap('happy', 96, pillow(108, 54, 'lemon').turn(-16).at(-12, 168)),
