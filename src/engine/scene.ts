@@ -70,18 +70,14 @@ export function picture(looks: Looks<string>, place?: Place, inside?: SceneParts
 }
 
 /** A picture part that is a `Button`; `onClick(this.close, listener)` says what it does. */
-export function button<const L extends string>(looks: L | readonly L[], place?: Place): Part<ScenePicture<L>>;
+export function button<const L extends string>(looks: Looks<L>, place?: Place): Part<ScenePicture<L>>;
 /** A picture part that is a `Button`, with parts inside it such as a caption. */
 export function button<const L extends string, const I extends SceneParts>(
-  looks: L | readonly L[],
+  looks: Looks<L>,
   place: Place,
   inside: I,
 ): Part<ScenePicture<L>, I>;
-export function button(
-  looks: string | readonly string[],
-  place: Place = {},
-  inside: SceneParts = {},
-): Part<ScenePicture> {
+export function button(looks: Looks<string>, place: Place = {}, inside: SceneParts = {}): Part<ScenePicture> {
   const base = picture(looks, place, inside);
   return {
     ...base,
