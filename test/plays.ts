@@ -1,7 +1,7 @@
 /**
  * How levels are won, and the mistakes that their tricks are about, as a table:
  *
- *     plays({ LevelSorn17_97: { 'drag smile to checkNode': 'tick won', 'drag smile 0 100': 'cross lost' } });
+ *     plays({ LevelSorn17_97: { 'drag smile to face': 'tick won', 'drag smile 0 100': 'cross lost' } });
  */
 import { describe, expect, test, vi } from 'vitest';
 import { TICK } from '#engine/engine';
