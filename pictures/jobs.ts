@@ -1,4 +1,5 @@
 /** The jobs of the worker process. Each receives the path and the exports of a recipes file. */
+import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { writeAtomically } from './cache';
 import { describe } from './describe';
@@ -15,7 +16,8 @@ export const jobs = {
     if (!art) throw new Error('The recipe is gone');
     // The recipe may have been saved since its manifest was made, so the name is taken from the drawing itself.
     const path = join(folder, cacheNameOf(art, address));
-    await writeAtomically(path, await fileOf(art, address));
+    // Another job or checkout may have drawn it while this job waited.
+    if (!existsSync(path)) await writeAtomically(path, await fileOf(art, address));
     return path;
   },
 };

@@ -1,8 +1,13 @@
+import { readdirSync, readFileSync } from 'node:fs';
 import levels from 'virtual:pictures/levels';
 import screens from 'virtual:pictures/screens';
 import sharp from 'sharp';
-import { afterAll, expect, test } from 'vitest';
+import { build, createServer } from 'vite';
+import { afterAll, describe, expect, onTestFinished, test, vi } from 'vitest';
+import { addressOf } from '#catalogue/addresses';
+import { picturesOf, picturesPlugin } from './plugin';
 import { PictureStore } from './store';
+import { FATAL, recipes, testProject } from './testProject';
 
 const store = new PictureStore();
 afterAll(() => store.close());
@@ -22,4 +27,109 @@ test('levels and screens are told apart', () => {
   expect(screens).toHaveProperty('commentImage.mainbg', [852, 1136]);
   expect(screens).not.toHaveProperty('LevelKa9_3');
   expect(levels).not.toHaveProperty('commentImage');
+});
+
+const LEVEL = 'src/game/level/levels/LevelKa12_1.pictures.ts';
+const level = (colour: string) => recipes(`cat: rect(9, 9, '${colour}'), dog: rect(9, 9, 'wood')`);
+const screen = (colour: string) => recipes(`Garden: { sun: rect(9, 9, '${colour}'), sea: rect(9, 9, 'blue') }`);
+const game = {
+  'index.html': '<script type="module" src="/src/main.ts"></script>',
+  'src/main.ts': `import versions from 'virtual:pictures/versions'; console.log(JSON.stringify(versions));`,
+  'src/pictures.ts': screen('red'),
+  // The catalogue gives this picture a .jpg address.
+  'src/game/level/levels/LevelKa6_18.pictures.ts': recipes(`road: oval(40, 40, 'navy')`),
+  [LEVEL]: level('red'),
+};
+const config = (root: string) => ({
+  root,
+  configFile: false as const,
+  logLevel: 'silent' as const,
+  plugins: [picturesPlugin()],
+});
+
+describe('a build', () => {
+  /** Builds, and reads the versions as the page does. */
+  async function versionsOfBuild(root: string) {
+    await build({ ...config(root), build: { modulePreload: false } });
+    const code = readdirSync(`${root}/dist/assets`).find((name) => name.endsWith('.js'));
+    let page = { screens: {}, levelsFile: '' };
+    const log = (text: string) => (page = JSON.parse(text));
+    new Function('console', readFileSync(`${root}/dist/assets/${code}`, 'utf8'))({ log });
+    return { screens: page.screens, levels: JSON.parse(readFileSync(`${root}/dist/${page.levelsFile}`, 'utf8')) };
+  }
+  const differing = (before: Record<string, string>, after: Record<string, string>) =>
+    Object.keys(after).filter((url) => before[url] !== after[url]);
+
+  test("changes the versions of changed pictures alone, and keeps the levels' out of the code", async () => {
+    const { root, write } = testProject(game);
+    const before = await versionsOfBuild(root);
+    write('src/pictures.ts', screen('yellow'));
+    write(LEVEL, level('coal'));
+    const after = await versionsOfBuild(root);
+
+    expect(differing(before.screens, after.screens)).toEqual(['res/scenes/Garden/sun.png']);
+    expect(differing(before.levels, after.levels)).toEqual([expect.stringMatching(/level_1_cat\.png$/)]);
+    for (const url of Object.keys({ ...after.screens, ...after.levels }))
+      expect((await sharp(`${root}/dist/${url}`).metadata()).format).toBe(url.endsWith('.jpg') ? 'jpeg' : 'png');
+  });
+
+  test.each([
+    ['throws', recipes('', `throw new Error('No paint');`), /broken\/pictures\.ts: No paint/],
+    ['is missing', recipes('startNoticeImage: {}'), /broken\/pictures\.ts: No recipe for startNoticeImage\.title/],
+    ['kills the renderer', recipes(`A: { fatal: ${FATAL} }`), /broken\/pictures\.ts: Cannot draw A\.fatal/],
+  ])('fails when a recipe %s', async (_, text, message) => {
+    const { root } = testProject({ ...game, 'src/broken/pictures.ts': text });
+    await expect(build(config(root))).rejects.toThrow(message);
+  });
+});
+
+describe('the dev server', () => {
+  async function serve(root: string, watch: object | null) {
+    const server = await createServer({ ...config(root), server: { port: 0, watch } });
+    onTestFinished(() => server.close());
+    await server.listen();
+    const get = (path: string) => fetch(`${server.resolvedUrls?.local[0]}${path}`);
+    return { server, get, sizes: async () => (await get('@id/__x00__virtual:pictures/screens')).text() };
+  }
+
+  test('serves changed, added and removed recipes after a refresh, without a watcher', async () => {
+    const { root, write, remove } = testProject(game);
+    const { server, get, sizes } = await serve(root, null);
+    const sun = async () => (await get('res/scenes/Garden/sun.png')).headers.get('ETag');
+    const cat = async () => (await get(`res/${addressOf('levelKa12_1', 'cat')}`)).status;
+    const redSun = await sun();
+    expect(await cat()).toBe(200);
+    expect(await sizes()).not.toContain('Pond');
+
+    write('src/pictures.ts', screen('yellow'));
+    write('src/pond/pictures.ts', recipes(`Pond: { fish: rect(9, 9, 'red') }`));
+    remove(LEVEL);
+    await picturesOf(server.config).refresh();
+
+    expect(await sun()).not.toBe(redSun);
+    expect(await sizes()).toContain('Pond');
+    expect(await cat()).toBe(404);
+  });
+
+  test('reloads its pages when a recipes file appears', async () => {
+    const { root, write } = testProject(game);
+    const { server, sizes } = await serve(root, {});
+    await sizes();
+    const send = vi.spyOn(server.hot, 'send');
+    write('src/pond/pictures.ts', recipes(`Pond: { fish: rect(9, 9, 'red') }`));
+    await vi.waitFor(() => expect(send).toHaveBeenCalledWith({ type: 'full-reload' }), 20_000);
+    expect(await sizes()).toContain('Pond');
+  });
+
+  test('outlives a picture that kills the renderer, and answers a .jpg with a JPEG on white', async () => {
+    const { root } = testProject({ ...game, 'src/broken/pictures.ts': recipes(`A: { fatal: ${FATAL} }`) });
+    const { get } = await serve(root, null);
+    const fatal = await get('res/scenes/A/fatal.png');
+    expect([fatal.status, await fatal.text()]).toEqual([500, expect.stringContaining('A.fatal')]);
+
+    const photo = await get(`res/${addressOf('LevelKa6_18', 'road')}`);
+    const image = sharp(await photo.arrayBuffer());
+    expect([photo.headers.get('Content-Type'), (await image.metadata()).format]).toEqual(['image/jpeg', 'jpeg']);
+    expect(Math.min(...(await image.raw().toBuffer()).subarray(0, 3))).toBeGreaterThan(245);
+  });
 });

@@ -1,4 +1,5 @@
 import { availableParallelism } from 'node:os';
+import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { isDeepStrictEqual } from 'node:util';
 import type { Plugin, ResolvedConfig, ViteDevServer } from 'vite';
@@ -60,6 +61,8 @@ export function picturesPlugin(): Plugin<PicturesApi> {
 
     configureServer(started) {
       server = started;
+      // Thousands of files, which other checkouts write too.
+      server.watcher.unwatch(['.cache', '.tmp'].map((folder) => join(config.root, folder)));
       const refreshIfInUse = () => served && refresh().catch((error) => config.logger.error(`${error}`));
       server.watcher.on('all', (_, file) => /\.(ts|json)$/.test(file) && refreshIfInUse());
       server.middlewares.use(pictureServer(store, config.logger));

@@ -2,7 +2,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { type Art, column, group, rect, row, word } from '#draw';
 import { png } from './kit/render';
 
-/** Draws named pictures side by side into a file under look/, large ones smaller. */
+/** Draws named pictures side by side into a file in `look/`, each shrunk to fit a cell of `cell` pixels. */
 export async function writeSheet(file: string, pictures: readonly (readonly [name: string, art: Art])[], cell = 128) {
   const cells = pictures.map(([name, art]) => {
     const picture = art.ink().centre();

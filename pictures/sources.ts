@@ -24,11 +24,16 @@ export class Sources {
     return hashOf([...files].map((one) => this.#source(one).hash).join());
   }
 
-  /** Forgets the files that were saved, created or removed since they were read, and returns their paths. */
+  /**
+   * Forgets the files that were saved, created or removed since they were read. Returns their paths and those of their
+   * importers, in which an import may now lead to another file.
+   */
   refresh(): string[] {
-    const changed = [...this.#known].filter(([file, { stamp }]) => stamp !== stampOf(file)).map(([file]) => file);
+    const known = [...this.#known];
+    const changed = new Set(known.filter(([file, { stamp }]) => stamp !== stampOf(file)).map(([file]) => file));
     for (const file of changed) this.#known.delete(file);
-    return changed;
+    const importers = known.filter(([, { imports }]) => imports.some((file) => changed.has(file)));
+    return [...changed, ...importers.map(([file]) => file)];
   }
 
   #source(file: string): Source {

@@ -6,7 +6,9 @@ const root = fileURLToPath(new URL('..', import.meta.url));
 
 async function start() {
   const recipes = { consumer: 'server', dev: { moduleRunnerTransform: true }, resolve: { external: true } };
-  const options = { root, configFile: false, envDir: false, logLevel: 'silent', environments: { recipes } };
+  // Without `watch: null`, Vite would remember for good that an imported file was missing.
+  const server = { watch: null };
+  const options = { root, configFile: false, envDir: false, logLevel: 'silent', server, environments: { recipes } };
   const environment = createRunnableDevEnvironment('recipes', await resolveConfig(options, 'serve'), { hot: false });
   await environment.init();
   return environment;
