@@ -15,11 +15,17 @@ export default defineConfig({
     // A preload that failed unseen would shut its module for as long as the page lives.
     modulePreload: false,
   },
-  ssr: { external: ['@resvg/resvg-js', 'sharp'] },
   test: {
     environment: 'node',
     // Browser runs share the machine with others.
     testTimeout: 30_000,
-    include: ['src/**/*.test.ts', 'test/**/*.test.ts', 'pictures/**/*.test.ts', 'tools/**/*.test.ts'],
+    projects: [
+      { extends: true, test: { name: 'code', include: ['{src,test,pictures,tools}/**/*.test.ts'] } },
+      {
+        extends: true,
+        // Each play starts the game anew, so the files can share its modules and need not load them again.
+        test: { name: 'plays', include: ['src/**/plays.ts'], setupFiles: 'test/playsSetup.ts', isolate: false },
+      },
+    ],
   },
 });

@@ -1,7 +1,7 @@
 /**
- * How levels are won, and the mistakes that their tricks are about, as a table:
+ * Turns plays into tests. A folder's `plays.ts` lists how each level is won, and the mistakes that its trick invites:
  *
- *     plays({ LevelSorn17_97: { 'drag smile to face': 'tick won', 'drag smile 0 100': 'cross lost' } });
+ *     export const plays: LevelPlays = { LevelKa9_9: { 'tap cat': 'tick won', 'tap dog': 'cross lost' } };
  */
 import { describe, expect, test, vi } from 'vitest';
 import { TICK } from '#engine/engine';
@@ -11,19 +11,21 @@ import { open, type Play } from '#play';
 import { headless } from './player';
 import { perform } from './sentences';
 
-// The first play of a file reads the whole game in, which takes a busy machine long.
+// The first play of a process loads the whole game, which takes a busy machine long.
 vi.setConfig({ testTimeout: 60_000 });
 
-/** What is done, and what the player then hears and sees. */
+/** Plays as a table: the sentences that a player performs, and the sounds, marks and results that must follow. */
 export type Plays = Readonly<Record<string, string>>;
 
+/** The plays of several levels, by the level's name. */
 export type LevelPlays = Readonly<Record<string, Plays>>;
 
+/** Declares one test for each play of these levels. */
 export function plays(levels: LevelPlays): void {
   for (const [level, table] of Object.entries(levels)) playing(level, () => open(level), table);
 }
 
-/** The same for any start. */
+/** Declares one test for each play of a table. `start` opens the scene anew before each. */
 export function playing(name: string, start: () => Promise<Play>, table: Plays): void {
   describe(name, () => {
     for (const [sentences, said] of Object.entries(table))
@@ -33,7 +35,7 @@ export function playing(name: string, start: () => Promise<Play>, table: Plays):
   });
 }
 
-/** A level that no table knows, to try the kit with; it is wired as the test says. */
+/** Opens a level made for one test: a subclass of `Base` whose `openTouch` calls `wire`. */
 export async function openWith<L extends Level>(Base: abstract new () => L, wire: (level: L) => void): Promise<Play> {
   class TriedLevel extends (Base as unknown as new () => Level) {
     openTouch() {
@@ -48,20 +50,20 @@ export async function openWith<L extends Level>(Base: abstract new () => L, wire
   return play.wait(3 * TICK);
 }
 
-/** Plays the running level to the end of what the sentences set off, and tells what was noted. */
+/** Performs sentences in the running level, waits 4 s, and returns the sounds, marks and results in order. */
 export async function record(play: Play, sentences: string): Promise<string> {
-  // The top bar and the dialogs have come too.
+  // After a second the top bar and the dialogs have come too.
   play.ready().wait(1);
   play.record.length = 0;
   await perform(headless(play), sentences);
   play.wait(4);
-  // An error ends only what it happened in, so it would not show. The next level may not be there yet.
+  // The engine logs errors and goes on, so the log is checked. A next level that doesn't exist yet is no fault.
   const error = play.platform.logged.find(({ level, text }) => level === 'error' && !text.startsWith('Loading scene'));
   if (error) throw new Error(error.text);
   return without(play.record, { cross: 'lose', won: 'win' }).join(' ');
 }
 
-/** The sounds that come with these marks and results go without saying. */
+/** Drops each sound that directly precedes the mark or result it usually comes with. `usual`: sounds by mark. */
 function without(record: readonly string[], usual: Readonly<Record<string, string>>): string[] {
   return record.filter((_, i) => {
     const next = record[i + 1]?.split(' ')[0] ?? '';

@@ -17,7 +17,11 @@ export const scenes: Readonly<Record<string, Lazy>> = Object.fromEntries(
   Object.entries(files).map(([file, load]) => [nameOf(file), load as Lazy]),
 );
 
+/** The catalogue outlives a start of the game, so thousands of plays need to register the pictures only once. */
+let registered = false;
+
 export function opened(): void {
-  registerPictures(sizes, namedTables, addressOf);
+  if (!registered) registerPictures(sizes, namedTables, addressOf);
+  registered = true;
   TextManager.instance.loadData(Object.assign({}, ...Object.values(tables)));
 }

@@ -1,4 +1,0 @@
-import { levelPlays } from './levelPlays';
-import { plays } from './plays';
-
-plays(levelPlays);
