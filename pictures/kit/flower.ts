@@ -9,12 +9,18 @@ const faces = {
   wilts: 'M-17 -3Q-11 5 -5 -3M5 -3Q11 5 17 -3M-6 15Q0 8 6 15',
 };
 
-/** A flower with a face on a long stalk. The stalk ends at the origin. */
-export function flower(
-  height: number,
-  colour: Colour,
-  { petals = 8, mood = 'smiles' }: { petals?: number; mood?: 'smiles' | 'beams' | 'wilts' } = {},
-): Art {
+export interface FlowerOptions {
+  /** The number of petals. Default: 8. */
+  petals?: number;
+  /** The face. `'beams'` laughs; `'wilts'` also fades the colours and hangs the head to the right. Default: `'smiles'`. */
+  mood?: keyof typeof faces;
+}
+
+/**
+ * A flower with a face, already inked. The foot of its stalk is on the origin. `height` is that of the upright flower;
+ * `colour` is that of the petals.
+ */
+export function flower(height: number, colour: Colour, { petals = 8, mood = 'smiles' }: FlowerOptions = {}): Art {
   const wilted = mood === 'wilts';
   const petal = oval(42, 54, wilted ? mix(darker(colour, 0.3), 'stone', 0.25) : colour);
   const head = melt(

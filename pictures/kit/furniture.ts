@@ -4,6 +4,7 @@ import { fill, oval, rect, stroke } from './shapes';
 import { steps } from './steps';
 import { frame, group, melt } from './together';
 
+/** An empty green board in a wooden frame, with a piece of chalk, centred on the origin. */
 export const blackboard = (width: number, height: number): Art =>
   group(
     rect(width, height, 'wood', 10),
@@ -11,7 +12,7 @@ export const blackboard = (width: number, height: number): Art =>
     rect(40, 7, 'white', 3).at(width * 0.3, 11 - height / 2),
   );
 
-/** One half of a pair of curtains, or a shower curtain. */
+/** One hanging curtain with folds, centred on the origin. `colour` defaults to `'rose'`. */
 export function curtain(width: number, height: number, colour: Colour = 'rose'): Art {
   const folds = Math.max(3, Math.round(width / 34));
   const fold = width / folds;
@@ -24,13 +25,17 @@ export function curtain(width: number, height: number, colour: Colour = 'rose'):
   );
 }
 
-/** A rod with a knob at each end. */
+/** A level rod with a knob at each end, 26 high, centred on the origin. `colour` defaults to `'wood'`. */
 export function rod(length: number, colour: Colour = 'wood'): Art {
   const knob = oval(26, 26, darker(colour, 0.15));
   return group(rect(length - 20, 12, colour, 6), knob.at(13 - length / 2, 0), knob.at(length / 2 - 13, 0));
 }
 
-/** `view` is what is seen through it: a colour or a drawing. */
+/**
+ * A window with four panes, centred on the origin. Its sill adds 12 on the left, on the right and below.
+ *
+ * @param view What is seen through the panes: a colour, or a drawing, which is cut to fit. Default: `'sky'`.
+ */
 export const window = (width: number, height: number, view: Colour | Art = 'sky'): Art =>
   melt(
     rect(width, height, 'white', 12),
@@ -40,12 +45,18 @@ export const window = (width: number, height: number, view: Colour | Art = 'sky'
     rect(width + 24, 16, 'lilac', 6).at(0, -height / 2 - 4),
   );
 
-/** Open and closed it fills the same box. */
-export function door(
-  width: number,
-  height: number,
-  { open = false, colour = 'wood' }: { open?: boolean; colour?: Colour } = {},
-): Art {
+export interface DoorOptions {
+  /** Shows the door swung open to the left, and the dark behind it. Default: false. */
+  open?: boolean;
+  /** The colour of the door; its frame is darker. Default: `'wood'`. */
+  colour?: Colour;
+}
+
+/**
+ * A door of this size, centred on the origin. Its frame adds 13 on the left, on the right and above. Open and closed,
+ * it has the same box.
+ */
+export function door(width: number, height: number, { open = false, colour = 'wood' }: DoorOptions = {}): Art {
   const [right, top] = [width / 2, height / 2];
   const posts = rect(width + 26, height + 13, darker(colour, 0.28), 8).at(0, 6.5);
   const inner = width * 0.16;
@@ -74,6 +85,7 @@ export function door(
   });
 }
 
+/** A table seen from the side, centred on the origin: its top is at y = height / 2. `colour` defaults to `'wood'`. */
 export function table(width: number, height: number, colour: Colour = 'wood'): Art {
   const leg = rect(18, height - 18, darker(colour, 0.2), 5);
   return group(
@@ -84,12 +96,16 @@ export function table(width: number, height: number, colour: Colour = 'wood'): A
   );
 }
 
+/** A wall shelf on two brackets, 37 high, centred on the origin. `colour` defaults to `'wood'`. */
 export function shelf(width: number, colour: Colour = 'wood'): Art {
   const bracket = rect(12, 26, darker(colour, 0.25), 4);
   return group(bracket.at(-width * 0.34, -16), bracket.at(width * 0.34, -16), rect(width, 16, colour, 6)).centre();
 }
 
-/** A bed seen from above, so that a standing figure lies on it. */
+/**
+ * A bed seen from above, centred on the origin, with the pillow at the top: a standing `person` seems to lie on it.
+ * `colour` is that of the frame. Default: `'wood'`.
+ */
 export const bed = (width: number, height: number, colour: Colour = 'wood'): Art =>
   group(
     rect(width, height, colour, 18),
@@ -98,7 +114,7 @@ export const bed = (width: number, height: number, colour: Colour = 'wood'): Art
     rect(width * 0.56, height * 0.16, 'lilac', 20).at(0, height * 0.4 - 34),
   );
 
-/** A quilt with a turned-down edge. */
+/** A dotted quilt seen from above, its upper edge turned down, centred on the origin. `colour` defaults to `'blue'`. */
 export function quilt(width: number, height: number, colour: Colour = 'blue'): Art {
   const spot = oval(15, 15, lighter(colour, 0.55));
   const spots = steps(34 - height / 2, height / 2 - 56, 46).flatMap((y, row) =>
@@ -107,7 +123,13 @@ export function quilt(width: number, height: number, colour: Colour = 'blue'): A
   return group(rect(width, height, colour, 20), ...spots, rect(width, 40, 'smoke', 16).at(0, height / 2 - 20));
 }
 
-export function chest(width: number, { open = false }: { open?: boolean } = {}): Art {
+export interface ChestOptions {
+  /** Shows the lid raised and a heap of coins, which makes the chest higher. Default: false. */
+  open?: boolean;
+}
+
+/** A treasure chest seen from the front, centred on the origin. `width` is that of the closed chest. */
+export function chest(width: number, { open = false }: ChestOptions = {}): Art {
   const box = group(
     rect(200, 96, 'wood', 12).at(0, -40),
     rect(200, 12, 'bark').at(0, 3),
@@ -151,7 +173,9 @@ function coins(): Art[] {
   return heap.map(([x, y]) => coin.at(x, y));
 }
 
-/** A lamp post with its arm to the right; `lit` gives the lamp a colour. */
+/**
+ * A street lamp with its arm to the right, centred on the origin. `lit` is the colour of its bulb. Default: no bulb.
+ */
 export const lampPost = (height: number, lit?: Colour): Art =>
   group(
     rect(14, 372, 'coal', 6).at(-50, -14),
@@ -163,6 +187,10 @@ export const lampPost = (height: number, lit?: Colour): Art =>
     .scale(height / 400)
     .centre();
 
+/**
+ * A wooden sign on a post, centred on the origin. `content` is centred on the board, which is `width` wide and takes
+ * the upper 46 % of the height.
+ */
 export function signpost(width: number, height: number, content: Art): Art {
   const board = height * 0.46;
   return group(

@@ -1,14 +1,14 @@
 /**
- * The two fonts of the house. Digits, Latin letters and signs of arithmetic are written in the round one;
- * its Chinese neighbour has all else, and a 0 that looks like 口.
+ * The game's two fonts. Digits, Latin letters and arithmetic signs use the Latin one, because the Chinese font's 0
+ * looks like 口. All other characters use the Chinese one.
  */
 export const gameFonts = {
   chinese: { name: 'ZCOOL KuaiLe', file: '@expo-google-fonts/zcool-kuaile/400Regular/ZCOOLKuaiLe_400Regular.ttf' },
   latin: { name: 'Baloo 2', file: '@expo-google-fonts/baloo-2/600SemiBold/Baloo2_600SemiBold.ttf' },
 } as const;
 
-/** The characters that are written in the round font, as CSS names them. */
+/** The characters that use the Latin font, as a CSS `unicode-range`. */
 export const latinRange = 'U+21-7E, U+A1-FF, U+2190-22FF';
 
-/** The same as a pattern: one run of such characters. */
+/** Matches a run of characters that use the Latin font: `latinRange` as a pattern. */
 export const latinRun = /[!-~\u00a1-\u00ff\u2190-\u22ff]+/;

@@ -1,4 +1,4 @@
-/** The house colours. Things are drawn in the bright ones, places in the pale ones, so that things stand out. */
+/** The game's palette. Things are drawn in the bright colours and places in the pale ones, so that things stand out. */
 export const colours = {
   // lines, writing
   ink: '#402A32',
@@ -64,23 +64,28 @@ export const colours = {
   snow: '#F6FBFF',
 } as const;
 
-/** A house colour by name, or any `#RRGGBB`. */
+/**
+ * The name of a colour of the palette (`'red'`, see pictures/kit/palette.ts), or a six-digit hex code (`'#F8312F'`).
+ */
 export type Colour = keyof typeof colours | `#${string}`;
 
+/** A colour as `#RRGGBB`. */
 export const hex = (colour: Colour): string => (isHex(colour) ? colour : colours[colour]);
 
 const isHex = (colour: Colour): colour is `#${string}` => colour.startsWith('#');
 
-/** Red, green and blue, from 0 to 255. */
+/** A colour's red, green and blue, each from 0 to 255. */
 export const channelsOf = (colour: Colour): number[] =>
   [1, 3, 5].map((start) => Number.parseInt(hex(colour).slice(start, start + 2), 16));
 
-/** Mixes two colours; 0 gives `a`, 1 gives `b`. */
+/** Mixes two colours. `share` is the share of `b`: 0 gives `a`, 1 gives `b`. */
 export function mix(a: Colour, b: Colour, share: number): Colour {
   const other = channelsOf(b);
   const mixed = channelsOf(a).map((value, i) => Math.round(value + (other[i]! - value) * share));
   return `#${mixed.map((value) => value.toString(16).padStart(2, '0')).join('')}`;
 }
 
+/** A colour mixed with dark purple, for shadows and edges. `share` runs from 0 (unchanged) to 1. Default: 0.18. */
 export const darker = (colour: Colour, share = 0.18): Colour => mix(colour, 'night', share);
+/** A colour mixed with white, for highlights. `share` runs from 0 (unchanged) to 1 (white). Default: 0.35. */
 export const lighter = (colour: Colour, share = 0.35): Colour => mix(colour, 'white', share);

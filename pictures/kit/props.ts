@@ -6,7 +6,7 @@ import { steps } from './steps';
 import { word } from './text';
 import { group, melt } from './together';
 
-/** A disc of a barbell, seen from the side. */
+/** The weights of a barbell's right end, seen from the side, centred on the origin. `colour` defaults to `'coal'`. */
 export const weight = (height: number, colour: Colour = 'coal'): Art =>
   group(
     rect(height * 0.2, height * 0.66, darker(colour, 0.2), 6).at(height * 0.14, 0),
@@ -14,12 +14,21 @@ export const weight = (height: number, colour: Colour = 'coal'): Art =>
     rect(5, height * 0.6, lighter(colour, 0.25), 3).at(-height * 0.08, 0),
   ).centre();
 
+/**
+ * A level barbell, about a third as high as wide, centred on the origin. `colour` is that of the weights. Default:
+ * `'coal'`.
+ */
 export function barbell(width: number, colour: Colour = 'coal'): Art {
   const disc = weight(width * 0.32, colour);
   return group(rect(width, 9, 'silver', 4), disc.flip().at(-width * 0.38, 0), disc.at(width * 0.38, 0));
 }
 
-/** Bathroom scales from the front, with room for a reading. */
+/**
+ * Bathroom scales seen from the front, 87 high, centred on the origin.
+ *
+ * @param reading The text on the display. Default: none.
+ * @param colour Default: `'cyan'`.
+ */
 export const scales = (width: number, reading = '', colour: Colour = 'cyan'): Art =>
   melt(
     rect(width, 30, darker(colour, 0.25), 12).at(0, -34),
@@ -29,6 +38,7 @@ export const scales = (width: number, reading = '', colour: Colour = 'cyan'): Ar
     ...(reading ? [word(reading, 30).at(0, -6)] : []),
   ).centre();
 
+/** A watering can with its spout to the right, centred on the origin. `colour` defaults to `'green'`. */
 export const wateringCan = (width: number, colour: Colour = 'green'): Art =>
   group(
     stroke('M-30 -30Q-78 -64 -87 -36Q-96 -8 -52 18', 12, darker(colour, 0.22)),
@@ -41,7 +51,10 @@ export const wateringCan = (width: number, colour: Colour = 'green'): Art =>
     .scale(width / 206)
     .centre();
 
-/** Drops that fall in an arc; light things have no line. */
+/**
+ * Five columns of falling drops that roughly fill this size round the origin, without an outline. `colour` defaults to
+ * `'cyan'`.
+ */
 export function spray(width: number, height: number, colour: Colour = 'cyan'): Art {
   const drop = (tone: Colour) => fill('M0 -11C6 -2 8 2 8 6A8 8 0 0 1 -8 6C-8 2 -6 -2 0 -11Z', tone);
   const drops = steps(-2, 3).flatMap((column) =>
@@ -52,6 +65,7 @@ export function spray(width: number, height: number, colour: Colour = 'cyan'): A
   return group(...drops).plain();
 }
 
+/** Rows of blue streaks that roughly fill this size round the origin, without an outline. */
 export function rain(width: number, height: number): Art {
   const drop = stroke('M5 4L0 26', 6, 'blue');
   const drops = steps(0, height, 46).flatMap((down, row) =>
@@ -60,7 +74,7 @@ export function rain(width: number, height: number): Art {
   return group(...drops).plain();
 }
 
-/** A shooting star: its head low on the right, its tail up on the left. */
+/** A shooting star about `width` wide: the star at the lower right, its tail towards the upper left. */
 export function shootingStar(width: number): Art {
   const tail = (colour: Colour, breadth: number) =>
     fill(
@@ -71,7 +85,10 @@ export function shootingStar(width: number): Art {
   return group(tail('lemon', 66), tail('yellow', 40), tail('amber', 18), draw('⭐', 96).at(46, -38)).scale(width / 200);
 }
 
-/** Rays of a lamp: a pale wedge that opens downwards. */
+/**
+ * The light of a lamp: a see-through wedge that widens downwards, centred on the origin and without an outline.
+ * `colour` defaults to `'lemon'`.
+ */
 export const beam = (width: number, height: number, colour: Colour = 'lemon'): Art =>
   fill(`M${-width * 0.14} ${-height / 2}H${width * 0.14}L${width / 2} ${height / 2}H${-width / 2}Z`, colour)
     .plain()

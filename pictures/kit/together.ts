@@ -3,26 +3,39 @@ import { union } from './box';
 import { extentsOf, hullOf } from './hull';
 
 /**
- * Parts laid over each other, the last in front. The picture is as large as all parts together.
- * Things melt into one thing with one line round it. As soon as one part is `done` (a place, an inked part),
- * each part gets its own line.
+ * Lays parts over each other, the last in front. The box holds all parts; place each with `at`.
+ *
+ * Parts that are not inked yet share one outline, as one thing. But as soon as one part is inked or `plain` (a `place`,
+ * a `card`, a `frame`), every other part gets an outline of its own. `melt` always gives one outline.
+ *
+ * @example group(card(place('meadow', 510, 690)), person('boy', 240).at(0, -150))
  */
 export function group(...parts: readonly Art[]): Art {
-  const apart = parts.some(({ kind }) => kind === 'done');
-  const kind = apart ? 'done' : parts.some((part) => part.kind === 'thing') ? 'thing' : 'writing';
-  return laid(apart ? parts.map((part) => part.ink()) : parts, kind);
+  const separate = parts.some(({ kind }) => kind === 'done');
+  const kind = separate ? 'done' : parts.some((part) => part.kind === 'thing') ? 'thing' : 'writing';
+  return layered(separate ? parts.map((part) => part.ink()) : parts, kind);
 }
 
-/** One thing made of any parts, writing and finished parts included: one line round all. */
-export const melt = (...parts: readonly Art[]): Art => laid(parts, 'thing');
+/**
+ * Lays parts over each other like `group`, but always as one thing with one outline round all, even if some parts are
+ * writing, `plain` or inked. An inked part keeps its own outline too.
+ *
+ * @example melt(rect(120, 60, 'white', 12), word('出口', 36))
+ */
+export const melt = (...parts: readonly Art[]): Art => layered(parts, 'thing');
 
-/** A picture of exactly this size, without a line round it; what reaches over its edge is cut off. */
+/**
+ * A `group` cut to exactly this size, centred on the origin, with no outline round it. Parts get their own outlines
+ * only if one of them is inked or `plain`, as a `place` is.
+ *
+ * @example card(frame(510, 690, place('room', 510, 690), table(300, 140).at(200, -180)))
+ */
 export const frame = (width: number, height: number, ...parts: readonly Art[]): Art =>
   group(...parts)
     .crop(width, height)
     .plain();
 
-function laid(parts: readonly Art[], kind: Art['kind']): Art {
+function layered(parts: readonly Art[], kind: Art['kind']): Art {
   const box = union(parts.map((part) => part.box));
   const children = parts.map((part) => part.content);
   const bounds = union(children.map((child) => child.bounds));
@@ -30,7 +43,7 @@ function laid(parts: readonly Art[], kind: Art['kind']): Art {
   return new Art(box, { type: 'group', bounds, children }, kind, hull);
 }
 
-/** Drawings side by side, their middles on one line. */
+/** A `group` of parts from left to right, centred on the origin. `gap` is the space between their boxes. Default: 0. */
 export function row(parts: readonly Art[], gap = 0): Art {
   const width = parts.reduce((sum, part) => sum + part.width + gap, -gap);
   let x = -width / 2;
@@ -43,7 +56,7 @@ export function row(parts: readonly Art[], gap = 0): Art {
   );
 }
 
-/** Drawings one under the other, the first on top. */
+/** A `group` of parts from top to bottom, centred on the origin. `gap` is the space between their boxes. Default: 0. */
 export function column(parts: readonly Art[], gap = 0): Art {
   const height = parts.reduce((sum, part) => sum + part.height + gap, -gap);
   let y = height / 2;
@@ -57,8 +70,10 @@ export function column(parts: readonly Art[], gap = 0): Art {
 }
 
 /**
- * States of one thing. The first picture keeps its tight box; the others get room on the short side,
- * so that the middle of the box stays on the same point and the thing does not jump when its picture changes.
+ * Lines up the looks of one thing, so that it does not jump when its picture changes. Draw them all round the same
+ * origin. The first keeps its tight box; the others are padded until their boxes have the same middle. All come inked.
+ *
+ * @example ...states({ role: person('boy', 240), role_2: person('boy', 240, { pose: 'wave' }) })
  */
 export function states<Name extends string>(pictures: Record<Name, Art>): Record<Name, Art> {
   const inked = Object.entries<Art>(pictures).map(([name, art]) => [name, art.ink()] as const);
@@ -73,7 +88,7 @@ export function states<Name extends string>(pictures: Record<Name, Art>): Record
   return Object.fromEntries(centred);
 }
 
-/** Cuts a picture into equal pieces, row by row from the top left, for jigsaws. */
+/** Cuts a drawing into equal rectangles, for jigsaws: row by row from the top left, each centred on the origin. */
 export function pieces(art: Art, columns: number, rows: number): Art[] {
   const whole = art.ink().centre();
   const width = whole.width / columns;
@@ -85,6 +100,10 @@ export function pieces(art: Art, columns: number, rows: number): Art[] {
   });
 }
 
-/** Names a list: `numbered('icon', [a, b])` gives `icon1`, `icon2`. */
+/**
+ * Gives each drawing of a list a numbered key. `from` is the first number. Default: 1.
+ *
+ * @example numbered('icon', [a, b]) // { icon1: a, icon2: b }
+ */
 export const numbered = (name: string, list: readonly Art[], from = 1): Record<string, Art> =>
   Object.fromEntries(list.map((art, i) => [`${name}${i + from}`, art]));

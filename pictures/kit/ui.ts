@@ -6,7 +6,7 @@ import { steps } from './steps';
 import { word } from './text';
 import { frame, group, melt } from './together';
 
-/** The background of levels and screens: cream with faint dots and a soft wave below. */
+/** The background of levels and screens, 852 × 1136: cream, with faint dots and a soft wave at the bottom. */
 export function mainbg(): Art {
   const dot = oval(16, 16, '#FFEFCB').plain();
   const dots = steps(0, 12).flatMap((row) =>
@@ -17,9 +17,15 @@ export function mainbg(): Art {
 }
 
 const PALE = new Set<Colour>(['white', 'yellow', 'amber', 'lemon', 'smoke', 'paper', 'silver', 'lilac']);
-const inkOn = (colour: Colour): Colour => (PALE.has(colour) ? 'ink' : 'white');
+const textColourOn = (colour: Colour): Colour => (PALE.has(colour) ? 'ink' : 'white');
 
-/** A button: a bright slab on a darker edge, with words or a sign on it. Words that the game writes itself are left out. */
+/**
+ * A button centred on the origin: a bright slab with a darker lower edge.
+ *
+ * @param colour Default: `'amber'`.
+ * @param content A caption, which is sized to fit, or a drawing. Leave it out if the game writes the caption itself.
+ * @example button(240, 92, 'green', '领取')
+ */
 export function button(width: number, height: number, colour: Colour = 'amber', content: string | Art = ''): Art {
   const round = Math.min(height * 0.36, 26);
   const edge = Math.max(4, Math.round(height * 0.08));
@@ -31,24 +37,38 @@ export function button(width: number, height: number, colour: Colour = 'amber', 
   if (typeof content !== 'string') return group(melt(...slab).ink(), content.centre().at(0, edge / 2));
   if (!content) return melt(...slab);
   const size = Math.min(height * 0.5, (width - 24) / lineWidth(content, 1));
-  return melt(...slab, word(content, size, { colour: inkOn(colour) }).at(0, edge / 2));
+  return melt(...slab, word(content, size, { colour: textColourOn(colour) }).at(0, edge / 2));
 }
 
-/** A sheet of paper or a board that carries other things. */
-export const panel = (width: number, height: number, colour: Colour = 'white', round = 24): Art =>
-  group(rect(width, height, darker(colour, 0.16), round), rect(width - 8, height - 10, colour, round - 4).at(0, 1));
+/**
+ * A sheet with a slightly darker border, centred on the origin, to put other things on.
+ *
+ * @param colour Default: `'white'`.
+ * @param radius Of the corners. Default: 24.
+ */
+export const panel = (width: number, height: number, colour: Colour = 'white', radius = 24): Art =>
+  group(rect(width, height, darker(colour, 0.16), radius), rect(width - 8, height - 10, colour, radius - 4).at(0, 1));
 
-/** The title of a dialog, on a ribbon that lies over the panel's upper edge. */
+/**
+ * A title on a ribbon, for the upper edge of a dialog. The band is 74 high and grows with the caption.
+ *
+ * @param colour Default: `'rose'`.
+ */
 export function ribbon(caption: string, colour: Colour = 'rose'): Art {
   const width = Math.max(230, lineWidth(caption, 50) + 90);
   const end = melt(
     fill('M-40 -26H40L24 8L40 42H-40Z', darker(colour, 0.18), 4),
     fill('M-40 16V42L-12 16Z', darker(colour, 0.45)),
   ).at(width / 2 + 4, -18);
-  return melt(end.flip(), end, rect(width, 74, colour, 12), word(caption, 50, { colour: inkOn(colour) }));
+  return melt(end.flip(), end, rect(width, 74, colour, 12), word(caption, 50, { colour: textColourOn(colour) }));
 }
 
-/** The panel of a dialog. A title comes on a ribbon over its upper edge. */
+/**
+ * The background of a dialog, centred on the origin: paper in an amber frame.
+ *
+ * @param title Shown on a `ribbon` across the upper edge. Default: no ribbon.
+ * @param colour Of the ribbon. Default: `'rose'`.
+ */
 export function dialog(width: number, height: number, title = '', colour: Colour = 'rose'): Art {
   const sheet = melt(
     rect(width, height, darker('amber', 0.08), 40),
@@ -58,7 +78,14 @@ export function dialog(width: number, height: number, title = '', colour: Colour
   return title ? group(sheet.ink(), ribbon(title, colour).at(0, height / 2 - 8)) : sheet;
 }
 
-/** A speech bubble around something; the tail points down to the speaker. */
+/**
+ * A speech bubble that fits its content, centred on the origin.
+ *
+ * @param content A drawing, or text, which is written at size 30.
+ * @param tail Where on the lower edge the tail points down to the speaker. Default: `'left'`.
+ * @param colour Default: `'white'`.
+ * @example bubble(draw('🦴', 60), 'right')
+ */
 export function bubble(
   content: Art | string,
   tail: 'left' | 'middle' | 'right' = 'left',
@@ -76,6 +103,6 @@ export function bubble(
   ).centre();
 }
 
-/** Closes a dialog, from the panel's upper right corner. */
+/** The round red button with a cross, for the upper right corner of a dialog. */
 export const closeButton = (): Art =>
   group(oval(66, 66, 'red').ink(), stroke('M-12 -12L12 12M12 -12L-12 12', 10, 'white').plain()).pad(6);

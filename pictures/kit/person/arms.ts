@@ -2,15 +2,15 @@ import type { Art } from '../art';
 import type { Point } from '../box';
 import { draw } from '../draw';
 import { darker } from '../palette';
-import type { Clothes } from './cast';
 import type { Figure } from './figure';
-import { limb, reached, SIDES, spot, when } from './pen';
+import type { Clothes } from './options';
+import { boneEnd, ellipse, limb, partsIf, SIDES } from './pen';
 import { poses } from './poses';
 
 const BARE = new Set<Clothes>(['none', 'trunks', 'vest']);
 const LONG = new Set<Clothes>(['suit', 'coat', 'robe', 'pyjamas']);
 
-/** Both arms, and what the right hand of the picture holds. */
+/** Both arms, and the drawing held in the hand on the right of the picture. */
 export function armsOf(figure: Figure): readonly Art[] {
   const { hold } = figure;
   const arms = SIDES.map((side, i) => armOf(figure, side, ...poses[figure.pose].arms[i]!));
@@ -29,17 +29,17 @@ function armOf(figure: Figure, side: number, upper: number, lower: number) {
   // A raised arm is drawn longer, or the large head would hide it.
   const reach = arm * (lower > 100 ? 1.62 : lower > 80 ? 1.25 : 1);
   const from: Point = [side * (shoulder - 3), 8];
-  const elbow = reached(from, reach, upper, side);
-  const hand = reached(elbow, reach, lower, side);
+  const elbow = boneEnd(from, reach, upper, side);
+  const hand = boneEnd(elbow, reach, lower, side);
   if (pose === 'back') return { parts: [limb(thick - 1, sleeve, from, elbow)], hand };
   const parts = [
     limb(thick - 1.5, long ? sleeve : skin, from, elbow, hand),
-    ...when(clothes === 'robe', limb(thick + 6, sleeve, elbow, reached(elbow, arm * 0.55, lower, side))),
-    ...when(!long && !bare, limb(thick + 1, sleeve, from, reached(from, arm * 0.45, upper, side))),
+    ...partsIf(clothes === 'robe', limb(thick + 6, sleeve, elbow, boneEnd(elbow, arm * 0.55, lower, side))),
+    ...partsIf(!long && !bare, limb(thick + 1, sleeve, from, boneEnd(from, arm * 0.45, upper, side))),
     palm(hand, figure),
   ];
   return { parts, hand };
 }
 
 /** A hand, or a hoof. */
-const palm = ([x, y]: Point, { ears, skin }: Figure) => spot(x, y, 6.6, 6.6, ears === 'wool' ? 'coal' : skin);
+const palm = ([x, y]: Point, { ears, skin }: Figure) => ellipse(x, y, 6.6, 6.6, ears === 'wool' ? 'coal' : skin);

@@ -4,12 +4,12 @@ import { armsOf } from './arms';
 import { clothesOn } from './clothes';
 import type { Figure } from './figure';
 import { isLong, legsOf, sittingLegsOf } from './legs';
-import { when } from './pen';
+import { partsIf } from './pen';
 
-/** The body up to its neck, and how low it reaches. */
+/** The body below the neck, and the y (down) of its lowest point. */
 export function bodyOf(figure: Figure): { parts: readonly Art[]; lowest: number } {
   const dressed = [...trunkOf(figure), ...clothesOn(figure)];
-  const upper = [...armsOf(figure), ...overAll(figure)];
+  const upper = [...armsOf(figure), ...accessoriesOf(figure)];
   if (figure.pose === 'sit')
     return { parts: [...dressed, ...sittingLegsOf(figure), ...upper], lowest: figure.trunk + 20 };
   const { parts, lowest } = legsOf(figure);
@@ -25,14 +25,14 @@ function trunkOf(figure: Figure): readonly Art[] {
   const seatColour = clothes === 'none' ? skin : clothes === 'vest' && child ? 'white' : second;
   const bare = clothes === 'none' || clothes === 'trunks';
   return [
-    ...when(!isLong(figure) && clothes !== 'dress', fill(seat, seatColour)),
+    ...partsIf(!isLong(figure) && clothes !== 'dress', fill(seat, seatColour)),
     fill(outline, bare ? (ears === 'wool' ? 'white' : skin) : colour),
   ];
 }
 
-/** What hangs over clothes and arms. */
-const overAll = ({ trunk, shoulder, has }: Figure): readonly Art[] => [
-  ...when(
+/** The extras that hang in front of clothes and arms. */
+const accessoriesOf = ({ trunk, shoulder, has }: Figure): readonly Art[] => [
+  ...partsIf(
     has('scarf'),
     stroke(
       `M${-shoulder - 22} ${trunk + 26}C-46 ${trunk - 6} -30 2 0 6C30 2 46 ${trunk - 6} ${shoulder + 22} ${trunk + 26}`,
@@ -40,5 +40,5 @@ const overAll = ({ trunk, shoulder, has }: Figure): readonly Art[] => [
       '#9BE4FA',
     ),
   ),
-  ...when(has('beads'), stroke(`M-11 2Q0 ${trunk * 0.62} 11 2`, 3, 'crimson', { dash: [0.1, 5] })),
+  ...partsIf(has('beads'), stroke(`M-11 2Q0 ${trunk * 0.62} 11 2`, 3, 'crimson', { dash: [0.1, 5] })),
 ];

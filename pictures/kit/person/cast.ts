@@ -1,113 +1,24 @@
-import type { Drawing } from '../draw';
 import type { Colour } from '../palette';
+import type { PersonOptions } from './options';
 
-export type Face =
-  | 'smile'
-  | 'happy'
-  | 'calm'
-  | 'sad'
-  | 'cry'
-  | 'pout'
-  | 'angry'
-  | 'shock'
-  | 'sleep'
-  | 'wink'
-  | 'love'
-  | 'strain'
-  | 'worry'
-  | 'sick'
-  | 'hot'
-  | 'sly'
-  | 'shy'
-  | 'whistle'
-  | 'mouthless'
-  | 'none';
-
-export type Pose =
-  | 'stand'
-  | 'wave'
-  | 'cheer'
-  | 'hips'
-  | 'shrug'
-  | 'point'
-  | 'give'
-  | 'carry'
-  | 'lift'
-  | 'run'
-  | 'walk'
-  | 'sit'
-  | 'jump'
-  | 'bow'
-  | 'hug'
-  | 'back';
-
-export type Hair =
-  | 'short'
-  | 'tuft'
-  | 'side'
-  | 'curly'
-  | 'long'
-  | 'bob'
-  | 'pigtails'
-  | 'bun'
-  | 'ponytail'
-  | 'updo'
-  | 'topknot'
-  | 'balding'
-  | 'none';
-
-export type Clothes =
-  'shirt' | 'shorts' | 'dress' | 'suit' | 'robe' | 'gown' | 'coat' | 'vest' | 'trunks' | 'pyjamas' | 'none';
-
-export type Extra =
-  | 'glasses'
-  | 'moustache'
-  | 'beard'
-  | 'tie'
-  | 'apron'
-  | 'belly'
-  | 'scarf'
-  | 'stripes'
-  | 'flower'
-  | 'darkEyes'
-  | 'spots'
-  | 'mask'
-  | 'badge'
-  | 'beads';
-
-/** A hat of the house, or a drawing on the head: `👑`, `🎩`, `🎓`. */
-export type Hat = 'imperial' | 'helmet' | 'cap' | 'chef' | 'straw' | Drawing;
-
-export interface Look {
-  face?: Face;
-  pose?: Pose;
-  hair?: Hair;
-  hairColour?: Colour;
-  clothes?: Clothes;
-  colour?: Colour;
-  /** Trousers, shorts, belt. */
-  second?: Colour;
-  hat?: Hat;
-  /** A drawing in the right hand of the picture. */
-  hold?: Drawing;
-  extra?: readonly Extra[];
-  /** Only this part, in the place and size it has on the whole figure. */
-  only?: 'head' | 'body' | 'hair' | 'hat';
-}
-
+/** The shape of an animal's ears, which also chooses its snout: `side` is a monkey's, `wool` a sheep's. */
 export type Ears = 'flop' | 'point' | 'long' | 'round' | 'wool' | 'pig' | 'side';
 
-/** What a figure always looks like. Animals have fur and ears; a child has a shorter body. */
-export interface Member extends Look {
+/** The usual appearance of a member of the cast. */
+export interface CastMember extends PersonOptions {
+  /** Gives the figure a shorter body, and so a larger head for its height. */
   child?: boolean;
+  /** An animal's colour, in place of skin. */
   fur?: Colour;
+  /** The colour of an animal's muzzle, belly and inner ears. */
   muzzle?: Colour;
+  /** Makes the figure an animal. */
   ears?: Ears;
 }
 
 const animal = { child: true, hair: 'none', clothes: 'none' } as const;
 
-/** The cast: who plays in the game, and how they always look. */
+/** The people and animals that `person` can draw. */
 export const cast = {
   boy: { child: true, hair: 'tuft', clothes: 'shorts', colour: 'blue', second: 'navy' },
   girl: { child: true, hair: 'pigtails', clothes: 'dress', colour: 'rose' },
@@ -157,6 +68,7 @@ export const cast = {
   monkey: { ...animal, fur: 'bark', muzzle: '#F1C9A5', ears: 'side' },
   pig: { ...animal, fur: '#FFB3C1', muzzle: '#FF8FA6', ears: 'pig' },
   sheep: { ...animal, fur: '#FBE7D3', muzzle: '#FBE7D3', ears: 'wool' },
-} as const satisfies Record<string, Member>;
+} as const satisfies Record<string, CastMember>;
 
+/** The name of a member of the cast: a person (`'boy'`, `'empress'`) or an upright animal (`'dog'`). */
 export type Who = keyof typeof cast;

@@ -1,9 +1,9 @@
 import type { Art } from '../art';
 import { darker, lighter } from '../palette';
 import { fill, stroke } from '../shapes';
-import type { Clothes } from './cast';
 import type { Figure } from './figure';
-import { spot, when } from './pen';
+import type { Clothes } from './options';
+import { ellipse, partsIf } from './pen';
 
 const WOOL = [
   [-17, 6],
@@ -17,12 +17,12 @@ const WOOL = [
   [6, 22],
 ] as const;
 
-/** What each kind of clothes adds to the coloured trunk. */
+/** The details that each kind of clothes adds to the coloured trunk. */
 const cuts: Record<Clothes, (figure: Figure) => readonly Art[]> = {
   none: ({ ears, muzzle, trunk, hip }) =>
     ears === 'wool'
-      ? WOOL.map(([x, y]) => spot(x, y, 9, 9, 'white'))
-      : [spot(0, trunk * 0.56, hip * 0.72, trunk * 0.42, muzzle)],
+      ? WOOL.map(([x, y]) => ellipse(x, y, 9, 9, 'white'))
+      : [ellipse(0, trunk * 0.56, hip * 0.72, trunk * 0.42, muzzle)],
   trunks: ({ second, trunk, hip }) => [
     fill(`M${-hip - 3} ${trunk - 9}H${hip + 3}L${hip + 2} ${trunk + 3}H${-hip - 2}Z`, second),
   ],
@@ -31,7 +31,7 @@ const cuts: Record<Clothes, (figure: Figure) => readonly Art[]> = {
   vest: ({ skin }) => [fill('M-10 -0.5Q0 16 10 -0.5Z', skin)],
   pyjamas: ({ colour, trunk }) => [
     stroke(`M0 6V${trunk}`, 2, lighter(colour, 0.6)),
-    ...[10, 20, 30].map((y) => spot(4, y, 2, 2, 'white')),
+    ...[10, 20, 30].map((y) => ellipse(4, y, 2, 2, 'white')),
     stroke('M-9 1L0 9L9 1', 4, lighter(colour, 0.5)),
   ],
   dress: ({ colour, child, trunk, hip, leg }) => {
@@ -82,21 +82,22 @@ const cuts: Record<Clothes, (figure: Figure) => readonly Art[]> = {
   },
 };
 
+/** The clothes' details and the extras worn on them, to lay over the trunk. */
 export function clothesOn(figure: Figure): readonly Art[] {
   const { has, clothes, trunk, shoulder } = figure;
   const stripes = [9, 18, 27, 36].filter((y) => y < trunk - 2);
   return [
-    ...when(
+    ...partsIf(
       has('stripes'),
       ...stripes.map((y) => stroke(`M${1 - shoulder} ${y}Q0 ${y + 3} ${shoulder - 1} ${y}`, 4, 'coal', { flat: true })),
     ),
     ...cuts[clothes](figure),
-    ...when(has('tie'), fill(`M-3.5 0H3.5L5 ${trunk * 0.42}L0 ${trunk * 0.54}L-5 ${trunk * 0.42}Z`, 'red')),
-    ...when(
+    ...partsIf(has('tie'), fill(`M-3.5 0H3.5L5 ${trunk * 0.42}L0 ${trunk * 0.54}L-5 ${trunk * 0.42}Z`, 'red')),
+    ...partsIf(
       has('apron'),
       fill(`M-11 ${trunk * 0.3}H11V${trunk * 0.55}L17 ${trunk + 12}H-17L-11 ${trunk * 0.55}Z`, 'white'),
     ),
-    ...when(has('badge'), spot(9, trunk * 0.34, 4, 4, 'gold')),
+    ...partsIf(has('badge'), ellipse(9, trunk * 0.34, 4, 4, 'gold')),
   ];
 }
 

@@ -1,34 +1,30 @@
 import type { Drawing } from '../draw';
 import { type Colour, darker } from '../palette';
-import {
-  type Clothes,
-  cast,
-  type Ears,
-  type Extra,
-  type Face,
-  type Hair,
-  type Hat,
-  type Look,
-  type Member,
-  type Pose,
-  type Who,
-} from './cast';
+import { type CastMember, cast, type Ears, type Who } from './cast';
+import type { Clothes, Extra, Face, Hair, Hat, PersonOptions, Pose } from './options';
 
-/** Half widths and lengths of a body. The neck lies at 0, the trunk ends at `trunk`, the shoes stand below `feet`. */
+/** The measures of a body, in the figure's own units: the neck is at 0 and y points down. */
 interface Build {
+  /** The y at which the trunk ends. */
   readonly trunk: number;
+  /** Half the width of the shoulders. */
   readonly shoulder: number;
+  /** Half the width of the hips. */
   readonly hip: number;
+  /** The length of the upper arm, and of the forearm. */
   readonly arm: number;
+  /** The length of the thigh, and of the shin. */
   readonly leg: number;
+  /** The thickness of a limb. */
   readonly thick: number;
+  /** The y of the shoes when the figure stands. */
   readonly feet: number;
 }
 
 const childBuild: Build = { trunk: 34, shoulder: 17, hip: 15, arm: 15, leg: 13, thick: 12, feet: 64 };
 const adultBuild: Build = { trunk: 44, shoulder: 20, hip: 17, arm: 19, leg: 20, thick: 13, feet: 88 };
 
-/** A figure with all that its drawing needs to know. */
+/** A cast member with a recipe's options applied and all defaults filled in. */
 export interface Figure extends Build {
   readonly child: boolean;
   readonly face: Face;
@@ -47,10 +43,10 @@ export interface Figure extends Build {
   has(extra: Extra): boolean;
 }
 
-export function figureOf(who: Who, look: Look): Figure {
-  const member: Member = cast[who];
-  const all = { ...member, ...look };
-  const extras = new Set([...(member.extra ?? []), ...(look.extra ?? [])]);
+export function figureOf(who: Who, options: PersonOptions): Figure {
+  const member: CastMember = cast[who];
+  const all = { ...member, ...options };
+  const extras = new Set([...(member.extra ?? []), ...(options.extra ?? [])]);
   return {
     ...(all.child ? childBuild : adultBuild),
     child: all.child ?? false,

@@ -2,9 +2,9 @@ import type { Art } from '../art';
 import { draw } from '../draw';
 import { type Colour, darker, lighter } from '../palette';
 import { fill, stroke } from '../shapes';
-import type { Hair } from './cast';
 import type { Figure } from './figure';
-import { both, spot, when } from './pen';
+import type { Hair } from './options';
+import { ellipse, mirrored, partsIf } from './pen';
 
 type Style = (colour: Colour) => readonly Art[];
 
@@ -17,21 +17,21 @@ const behind: Partial<Record<Hair, Style>> = {
     fill('M-39 -4C-46 20 -42 34 -32 34H32C42 34 46 20 39 -4C36 -48 -36 -48 -39 -4Z', darker(colour, 0.25)),
   ],
   pigtails: (colour) => [
-    both(fill('M34 -4C62 -14 62 24 48 34C46 18 40 10 34 6Z', colour), spot(36, 0, 5.5, 5.5, 'yellow')),
+    mirrored(fill('M34 -4C62 -14 62 24 48 34C46 18 40 10 34 6Z', colour), ellipse(36, 0, 5.5, 5.5, 'yellow')),
   ],
   ponytail: (colour) => [
     fill('M14 -34C52 -52 68 -10 52 26C50 4 40 -12 22 -20Z', darker(colour, 0.2)),
-    spot(19, -31, 6, 6, 'red'),
+    ellipse(19, -31, 6, 6, 'red'),
   ],
-  bun: (colour) => [spot(0, -41, 15, 13, darker(colour, 0.12))],
-  topknot: (colour) => [spot(0, -43, 10, 10, colour), spot(0, -35, 8, 4, 'gold')],
+  bun: (colour) => [ellipse(0, -41, 15, 13, darker(colour, 0.12))],
+  topknot: (colour) => [ellipse(0, -43, 10, 10, colour), ellipse(0, -35, 8, 4, 'gold')],
   updo: (colour) => [
-    spot(0, -44, 17, 15, colour),
-    both(spot(22, -36, 12, 12, colour), fill('M37 -4C42 20 42 40 36 46C30 30 30 20 30 0Z', colour)),
+    ellipse(0, -44, 17, 15, colour),
+    mirrored(ellipse(22, -36, 12, 12, colour), fill('M37 -4C42 20 42 40 36 46C30 30 30 20 30 0Z', colour)),
   ],
 };
 
-/** From ear to ear over the top of the head; each style closes it with its own fringe. */
+/** The start of a path, from ear to ear over the top of the head. Each style closes it with its own fringe. */
 const CROWN = 'M-36.5 3C-42 -30 -22 -42 1 -42C25 -42 42 -28 36.5 3';
 
 const parted = (colour: Colour, parting: number) => [
@@ -47,7 +47,7 @@ const gleam = (colour: Colour) => stroke('M-24 -30Q-12 -38 2 -38', 2.4, lighter(
 const front: Record<Hair, Style> = {
   none: () => [],
   balding: (colour) => [
-    both(fill('M29 -20C42 -20 42 4 34 8C32 -2 30 -8 29 -20Z', colour)),
+    mirrored(fill('M29 -20C42 -20 42 4 34 8C32 -2 30 -8 29 -20Z', colour)),
     stroke('M-6 -34q5 -7 10 -2', 3, colour),
   ],
   short: (colour) => [
@@ -77,7 +77,7 @@ const front: Record<Hair, Style> = {
         [-8, -26, 12],
         [10, -27, 12],
       ] as const
-    ).map(([x, y, radius]) => spot(x, y, radius, radius, colour)),
+    ).map(([x, y, radius]) => ellipse(x, y, radius, radius, colour)),
   topknot: (colour) => [fill(`${CROWN}C34 -14 20 -25 0 -25C-20 -25 -34 -14 -36.5 3Z`, colour), gleam(colour)],
   long: (colour) => parted(colour, 0),
   bob: (colour) => parted(colour, -9),
@@ -88,7 +88,7 @@ const front: Record<Hair, Style> = {
     ...parted(colour, 0),
     draw('🌸', 15).at(-25, 34),
     stroke('M14 -50L34 -56', 3, 'gold'),
-    spot(36, -56, 4, 4, 'red'),
+    ellipse(36, -56, 4, 4, 'red'),
   ],
 };
 
@@ -96,5 +96,5 @@ export const hairBehind = ({ hair, hairColour }: Figure): readonly Art[] => behi
 
 export const hairInFront = ({ hair, hairColour, has }: Figure): readonly Art[] => [
   ...front[hair](hairColour),
-  ...when(has('flower'), draw('🌺', 20).at(27, 27)),
+  ...partsIf(has('flower'), draw('🌺', 20).at(27, 27)),
 ];

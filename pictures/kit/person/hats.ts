@@ -3,8 +3,9 @@ import { draw } from '../draw';
 import { darker } from '../palette';
 import { fill, stroke } from '../shapes';
 import type { Figure } from './figure';
-import { both, spot } from './pen';
+import { ellipse, mirrored } from './pen';
 
+/** The figure's hat, if it has one, placed for a head centred on the origin. */
 export function hatOf({ hat, second }: Figure): readonly Art[] {
   const colour = second === 'coal' ? 'red' : second;
   switch (hat) {
@@ -14,10 +15,10 @@ export function hatOf({ hat, second }: Figure): readonly Art[] {
       return [
         fill('M-24 -46H24L27 -26Q0 -32 -27 -26Z', 'night'),
         stroke('M-26 -28Q0 -34 26 -28', 5, 'gold', { flat: true }),
-        spot(0, -38, 5, 5, 'red'),
+        ellipse(0, -38, 5, 5, 'red'),
         fill('M-44 -54H44L40 -45H-40Z', 'night'),
         stroke('M-40 -45.5H40', 3, 'gold'),
-        both(
+        mirrored(
           stroke('M38 -42V-14', 4.4, 'gold', { dash: [0.1, 6.5] }),
           stroke('M29 -42V-14', 4.4, 'red', { dash: [0.1, 6.5] }),
         ),
@@ -35,14 +36,14 @@ export function hatOf({ hat, second }: Figure): readonly Art[] {
       ];
     case 'chef':
       return [
-        both(spot(22, -50, 15, 15, 'white')),
-        spot(0, -56, 18, 18, 'white'),
+        mirrored(ellipse(22, -50, 15, 15, 'white')),
+        ellipse(0, -56, 18, 18, 'white'),
         fill('M-28 -50H28L30 -20Q0 -28 -30 -20Z', 'white'),
         stroke('M-29 -22Q0 -30 29 -22', 5, 'lilac', { flat: true }),
       ];
     case 'straw':
       return [
-        spot(0, -18, 58, 12, 'tan'),
+        ellipse(0, -18, 58, 12, 'tan'),
         fill('M-30 -20C-30 -58 30 -58 30 -20Q0 -12 -30 -20Z', 'amber'),
         stroke('M-30 -24Q0 -16 30 -24', 5, 'red', { flat: true }),
       ];

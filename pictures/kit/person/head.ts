@@ -4,7 +4,7 @@ import { fill } from '../shapes';
 import type { Ears } from './cast';
 import { faceOf } from './face';
 import type { Figure } from './figure';
-import { both, spot } from './pen';
+import { ellipse, mirrored } from './pen';
 
 const OUTLINE =
   'M-33.5 -5C-33.5 -28 -19 -34 0 -34C19 -34 33.5 -28 33.5 -5C33.5 20 19 31 0 31C-19 31 -33.5 20 -33.5 -5Z';
@@ -23,7 +23,8 @@ export function headOf(figure: Figure): readonly Art[] {
   const { ears, muzzle, skinShade } = figure;
   const skin = complexion(figure);
   const outline = fill(OUTLINE, skin);
-  if (!ears) return [both(spot(33, 5, 7, 7.5, skin), spot(33.5, 5.5, 3.6, 4, skinShade)), outline, ...faceOf(figure)];
+  if (!ears)
+    return [mirrored(ellipse(33, 5, 7, 7.5, skin), ellipse(33.5, 5.5, 3.6, 4, skinShade)), outline, ...faceOf(figure)];
   return [
     ...earsBehind(ears, { ...figure, skin }),
     outline,
@@ -38,38 +39,38 @@ const complexion = ({ face, skin }: Figure): Colour => (face === 'sick' ? mix(sk
 function earsBehind(ears: Ears, { skin, skinShade, muzzle }: Figure): readonly Art[] {
   switch (ears) {
     case 'point':
-      return [both(fill('M9 -30L31 -50Q36 -50 36 -44L33 -12Z', skin), fill('M17 -31L30 -43L29 -20Z', muzzle))];
+      return [mirrored(fill('M9 -30L31 -50Q36 -50 36 -44L33 -12Z', skin), fill('M17 -31L30 -43L29 -20Z', muzzle))];
     case 'round':
-      return [both(spot(28, -24, 12, 12, skin), spot(28, -24, 7, 7, muzzle))];
+      return [mirrored(ellipse(28, -24, 12, 12, skin), ellipse(28, -24, 7, 7, muzzle))];
     case 'side':
-      return [both(spot(36, 1, 11, 12, skin), spot(36, 1, 6, 7, muzzle))];
+      return [mirrored(ellipse(36, 1, 11, 12, skin), ellipse(36, 1, 6, 7, muzzle))];
     case 'long':
-      return [both(spot(14, -50, 9, 25, skin), spot(14, -48, 4.5, 18, 'blush'))];
+      return [mirrored(ellipse(14, -50, 9, 25, skin), ellipse(14, -48, 4.5, 18, 'blush'))];
     case 'pig':
-      return [both(fill('M12 -30L34 -42L33 -16Z', muzzle, 5))];
+      return [mirrored(fill('M12 -30L34 -42L33 -16Z', muzzle, 5))];
     case 'wool':
-      return [both(spot(38, -2, 12, 7, skinShade))];
+      return [mirrored(ellipse(38, -2, 12, 7, skinShade))];
     case 'flop':
       return [];
   }
 }
 
-/** What lies on the head of an animal, below its eyes. */
+/** An animal's muzzle, and the wool or floppy ears that lie in front of its head. */
 function snout(ears: Ears, muzzle: Colour, fur: Colour): readonly Art[] {
   switch (ears) {
     case 'wool':
-      return WOOL.map(([x, y, radius]) => spot(x, y, radius, radius, 'white'));
+      return WOOL.map(([x, y, radius]) => ellipse(x, y, radius, radius, 'white'));
     case 'side':
       return [fill('M0 -8C8 -20 28 -16 27 2C30 20 18 28 0 28C-18 28 -30 20 -27 2C-28 -16 -8 -20 0 -8Z', muzzle)];
     case 'pig':
-      return [spot(0, 16, 11, 8, muzzle), both(spot(4, 14, 2, 3, 'crimson'))];
+      return [ellipse(0, 16, 11, 8, muzzle), mirrored(ellipse(4, 14, 2, 3, 'crimson'))];
     case 'flop':
       return [
-        spot(0, 16, 17, 13, muzzle),
-        both(fill('M16 -32C40 -36 50 -4 40 14C32 16 30 -8 16 -32Z', darker(fur, 0.32))),
+        ellipse(0, 16, 17, 13, muzzle),
+        mirrored(fill('M16 -32C40 -36 50 -4 40 14C32 16 30 -8 16 -32Z', darker(fur, 0.32))),
       ];
     default:
-      return [spot(0, 16, 17, 13, muzzle)];
+      return [ellipse(0, 16, 17, 13, muzzle)];
   }
 }
 

@@ -3,10 +3,10 @@ import type { Point } from '../box';
 import { type Colour, darker, lighter } from '../palette';
 import { fill } from '../shapes';
 import type { Figure } from './figure';
-import { limb, reached, SIDES, spot, when } from './pen';
+import { boneEnd, ellipse, limb, partsIf, SIDES } from './pen';
 import { poses } from './poses';
 
-/** Both legs as they stand, run or jump, and how low they reach. */
+/** Both legs in any pose but `sit`, and the y (down) of the lower sole. */
 export function legsOf(figure: Figure): { parts: readonly Art[]; lowest: number } {
   const legs = SIDES.map((side, i) => legOf(figure, side, ...poses[figure.pose].legs[i]!));
   return { parts: legs.flatMap(({ parts }) => parts), lowest: Math.max(...legs.map(({ lowest }) => lowest)) };
@@ -15,19 +15,19 @@ export function legsOf(figure: Figure): { parts: readonly Art[]; lowest: number 
 function legOf(figure: Figure, side: number, upper: number, lower: number) {
   const { trunk, hip, leg, thick, pose, skin, second } = figure;
   const from: Point = [side * hip * 0.52, trunk - 3];
-  const knee = reached(from, leg, upper, side);
-  const ankle = reached(knee, leg, lower, side);
+  const knee = boneEnd(from, leg, upper, side);
+  const ankle = boneEnd(knee, leg, lower, side);
   const hem: Point = [(from[0] + knee[0] * 2) / 3, (from[1] + knee[1] * 2) / 3];
   const [x, y] = ankle;
   const [heel, toe] = [x - side * 7, x + side * 13];
   const shoe = `M${heel} ${y + 8.5}V${y + 2}Q${heel} ${y - 4} ${x} ${y - 4}Q${toe} ${y - 2} ${toe + side * 0.5} ${y + 8.5}Z`;
   const parts = [
     // A long skirt hides the legs of whoever stands still.
-    ...when(
+    ...partsIf(
       !isLong(figure) || pose === 'run' || pose === 'jump',
       limb(thick + 1, bareLegs(figure) ? skin : second, from, knee, ankle),
     ),
-    ...when(isShort(figure), limb(thick + 4, second, from, hem)),
+    ...partsIf(isShort(figure), limb(thick + 4, second, from, hem)),
     fill(shoe, shoeOf(figure)),
   ];
   return { parts, lowest: y + 8.5 };
@@ -43,12 +43,13 @@ export const sittingLegsOf = (figure: Figure): readonly Art[] =>
     const shoe = shoeOf(figure);
     return [
       limb(thick + 5, cloth, [side * hip * 0.5, trunk - 3], [x, y - 3]),
-      ...when(isShort(figure), limb(thick + 1, skin, [x - side * 2, y - 6], [x, y - 2])),
-      spot(x, y, 10, 11, shoe),
-      spot(x, y, 6.5, 7.5, lighter(shoe, 0.22)),
+      ...partsIf(isShort(figure), limb(thick + 1, skin, [x - side * 2, y - 6], [x, y - 2])),
+      ellipse(x, y, 10, 11, shoe),
+      ellipse(x, y, 6.5, 7.5, lighter(shoe, 0.22)),
     ];
   });
 
+/** Whether the clothes reach down to the feet. */
 export const isLong = ({ clothes }: Figure): boolean => clothes === 'robe' || clothes === 'gown';
 const isShort = ({ clothes }: Figure) => clothes === 'shorts' || clothes === 'trunks';
 const bareLegs = (figure: Figure) =>

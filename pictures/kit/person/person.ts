@@ -2,27 +2,36 @@ import type { Art } from '../art';
 import { rect } from '../shapes';
 import { melt } from '../together';
 import { bodyOf } from './body';
-import type { Look, Who } from './cast';
+import type { Who } from './cast';
 import { figureOf } from './figure';
 import { hairBehind, hairInFront } from './hair';
 import { hatOf } from './hats';
 import { headOf } from './head';
-import { when } from './pen';
+import type { PersonOptions } from './options';
+import { partsIf } from './pen';
 
-/** The middle of the head above the neck, and half of its height with hair. */
+/** The distance from the neck up to the middle of the head. */
 const HEAD = 27;
+/** The distance from the middle of the head up to the top of the hair. */
 const CROWN = 42;
 
-/** A figure of the cast. `height` is that of the standing figure, hat left out, whatever the pose. */
-export function person(who: Who, height: number, look: Look = {}): Art {
-  const figure = figureOf(who, look);
+/**
+ * A person or an upright animal of the cast, seen from the front. `height` is that of the standing figure without its
+ * hat, whatever the pose. The origin is the middle of the standing figure, so in every pose but `jump` it rests on y =
+ * -height / 2.
+ *
+ * @example person('girl', 240, { face: 'happy', pose: 'give', hold: '🌹' })
+ */
+export function person(who: Who, height: number, options: PersonOptions = {}): Art {
+  const figure = figureOf(who, options);
   const { feet } = figure;
   const body = bodyOf(figure);
-  const shown = (...parts: readonly Look['only'][]) => look.only === undefined || parts.includes(look.only);
+  const shown = (...parts: readonly PersonOptions['only'][]) =>
+    options.only === undefined || parts.includes(options.only);
   const parts = [
     ...(shown('head', 'hair') ? onHead(hairBehind(figure)) : []),
     ...(shown('body') ? body.parts : []),
-    ...when(shown() && !figure.ears, rect(14, 13, figure.skinShade, 5).at(0, 1.5)),
+    ...partsIf(shown() && !figure.ears, rect(14, 13, figure.skinShade, 5).at(0, 1.5)),
     ...(shown('head') ? onHead(headOf(figure)) : []),
     ...(shown('head', 'hair') ? onHead(hairInFront(figure)) : []),
     ...(shown('head', 'hat') ? onHead(hatOf(figure)) : []),

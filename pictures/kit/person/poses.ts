@@ -1,6 +1,6 @@
-import type { Pose } from './cast';
+import type { Pose } from './options';
 
-/** The upper and the lower part of a limb: degrees outwards from hanging down. */
+/** The angles of a limb's upper and lower bone, in degrees outwards from hanging straight down. */
 type Limb = readonly [upper: number, lower: number];
 interface Limbs {
   arms: readonly [left: Limb, right: Limb];
@@ -11,6 +11,7 @@ const DOWN: Limb = [16, 4];
 const STRAIGHT: Limb = [2, 0];
 const standing = (left: Limb, right = left, leg = STRAIGHT): Limbs => ({ arms: [left, right], legs: [leg, leg] });
 
+/** The angles of all limbs in each pose. Left and right are those of the picture. */
 export const poses: Record<Pose, Limbs> = {
   stand: standing(DOWN),
   wave: standing(DOWN, [104, 152]),

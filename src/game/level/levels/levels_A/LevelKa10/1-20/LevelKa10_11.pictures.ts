@@ -1,10 +1,23 @@
-import { bubble, card, cloud, curtain, draw, type Face, frame, group, type Look, person, rect, states } from '#draw';
+import {
+  bubble,
+  card,
+  cloud,
+  curtain,
+  draw,
+  type Face,
+  frame,
+  group,
+  type PersonOptions,
+  person,
+  rect,
+  states,
+} from '#draw';
 
 /** The magician, with his rabbit on his head, where the hat hides it. */
-const magician = (rabbit: Face, look: Look) =>
+const magician = (rabbit: Face, options: PersonOptions) =>
   group(
     person('rabbit', 150, { only: 'head', face: rabbit }).centre().at(0, 236).ink(),
-    person('boss', 400, { colour: 'plum', hold: '🪄', ...look }),
+    person('boss', 400, { colour: 'plum', hold: '🪄', ...options }),
   );
 
 export const pictures = {
