@@ -1,4 +1,4 @@
-/** The game's browser: supplies what the engine asks for, lets time pass and shows the scene. */
+/** Connects the engine to a web page: drawing, pointers, sound, motion, text fields and storage. */
 import { engine } from '#engine/engine';
 import { gameEvents } from '#engine/events';
 import { attempt } from '#engine/log';
@@ -21,9 +21,10 @@ import { Touches } from './touches';
 /** A reload that comes later than this would take the player out of whatever they have begun since. */
 const RELOAD_TIMEOUT_MS = 5000;
 
+/** The game's page. Supplies the engine's `Platform`, runs its ticks and draws its scene. */
 export class Browser {
   readonly stage = new Stage();
-  /** Time passes only when somebody says so: for tools that look at a moment. */
+  /** Stops the page's own clock, so that time passes only through `pass`. For tests and tools. Default: false. */
   still = false;
 
   readonly #fonts = new Fonts(() => this.drawing.dropViews());
@@ -31,16 +32,17 @@ export class Browser {
   readonly #tilt = new Tilt();
   readonly #motion = new MotionSensor(() => this.#tilt.read());
   readonly #touches = new Touches();
-  readonly #second = new SecondFinger(this.#touches);
+  readonly #secondFinger = new SecondFinger(this.#touches);
   readonly #field = new TextField(this.stage);
-  readonly #desktopControls = new DesktopControls(this.stage, this.#second, this.#tilt, () => this.#field.typing);
+  readonly #desktopControls = new DesktopControls(this.stage, this.#secondFinger, this.#tilt, () => this.#field.typing);
 
+  /** The services that the engine needs from this page; pass it to `startGame`. */
   readonly platform: Platform = {
     random: Math.random,
     date: () => new Date(),
     log: (level, ...words) => console[level](...words),
     importModule,
-    stageWidth: () => this.stage.freeWidth,
+    stageWidth: () => this.stage.nextSceneWidth,
     pictures: {
       load: (url, done) => {
         this.files.fetch(url).then(() => done(), done);
@@ -50,14 +52,14 @@ export class Browser {
       effect: (name) => this.#sound.effect(name),
       music: (name) => this.#sound.music(name),
     },
-    // Asking for the store may already be forbidden.
+    // Each call reads `localStorage` anew: the read itself throws where storage is forbidden.
     storage: {
       getItem: (key) => localStorage.getItem(key),
       setItem: (key, value) => localStorage.setItem(key, value),
       removeItem: (key) => localStorage.removeItem(key),
       clear: () => localStorage.clear(),
     },
-    // Without a connection this page is better than none.
+    // Reloads only if the server answers: offline, a reload would replace the game by an error page.
     reload: () => {
       fetch(location.href, { cache: 'no-store', signal: AbortSignal.timeout(RELOAD_TIMEOUT_MS) }).then(
         ({ ok }) => ok && location.reload(),
@@ -65,12 +67,13 @@ export class Browser {
       );
     },
     motion: (on) => {
-      this.#motion.on = this.stage.turnedBack = on;
+      this.#motion.on = this.stage.rotationLocked = on;
     },
     vibrate: () => {},
     textField: this.#field,
   };
 
+  /** Starts the renderer and puts its canvas on the stage. Rejects in a browser without WebGL. */
   static async start(): Promise<Browser> {
     const files = new Files();
     return new Browser(files, await Drawing.start(files));
@@ -80,18 +83,18 @@ export class Browser {
     private readonly drawing: Drawing,
   ) {
     this.stage.element.prepend(drawing.canvas);
-    this.stage.changed = (size, scale) => drawing.resize(size, scale);
+    this.stage.onResize = (size, scale) => drawing.resize(size, scale);
   }
 
-  /** Once the game has made its engine. */
+  /** Starts listening to input and running frames. Call it once, after `startGame`. */
   run(): void {
     engine.input = () => this.#touches.report();
-    listenToPointers(this.stage, this.#second, {
-      pressed: () => this.#field.finish(),
-      lifting: (lift) => {
+    listenToPointers(this.stage, this.#secondFinger, {
+      beforePress: () => this.#field.finish(),
+      aroundLift: (lift) => {
         this.#sound.allow();
         this.#motion.allow();
-        this.#field.lift(lift);
+        this.#field.duringLift(lift);
       },
     });
     document.addEventListener('visibilitychange', () => this.#setHidden(document.hidden));
@@ -102,6 +105,7 @@ export class Browser {
     });
   }
 
+  /** Advances the game by so many ticks of 1/60 s, without drawing. */
   pass(ticks: number): void {
     for (let i = 0; i < ticks; i += 1) {
       engine.tick();

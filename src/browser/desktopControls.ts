@@ -1,4 +1,4 @@
-/** What a desktop lacks: a second finger, and a phone to tilt and shake. As keys, and as buttons beside the stage. */
+/** Keys and buttons for what a desktop lacks: a second finger, and a phone to tilt and shake. */
 import { engine } from '#engine/engine';
 import type { Point } from '#engine/geometry';
 import type { SecondFinger } from './secondFinger';
@@ -6,29 +6,31 @@ import type { Stage } from './stage';
 import type { Arrow, Tilt } from './tilt';
 
 interface Key {
-  readonly sign: string;
+  readonly caption: string;
   readonly title: string;
-  /** Has a use only while the game asks how the phone lies. */
+  /** Shows the button only while the game reads the motion sensor. Default: false. */
   readonly tilts?: boolean;
+  /** `byButton` is true for the on-screen button and false for the key. */
   press(byButton: boolean): void;
   release?(): void;
 }
 
+/** F and G give the mouse a second finger, the arrow keys tilt, S shakes. Each key has a button beside the stage. */
 export class DesktopControls {
   readonly #keys: Readonly<Record<string, Key>>;
   readonly #bar = document.createElement('nav');
   readonly #marks = [document.createElement('i'), document.createElement('i')] as const;
   #pointer: Point | undefined;
 
-  /** @param off while the keys are needed for typing */
+  /** @param isTyping the keys are ignored while this returns true */
   constructor(
     private readonly stage: Stage,
     private readonly finger: SecondFinger,
     private readonly tilt: Tilt,
-    private readonly off: () => boolean,
+    private readonly isTyping: () => boolean,
   ) {
-    const arrow = (name: Arrow, sign: string, title: string): Key => ({
-      sign,
+    const arrow = (name: Arrow, caption: string, title: string): Key => ({
+      caption,
       title,
       tilts: true,
       press: () => {
@@ -39,13 +41,13 @@ export class DesktopControls {
       },
     });
     this.#keys = {
-      f: { sign: 'F', title: '第二根手指', press: (byButton) => this.#ring(byButton) },
-      g: { sign: 'G', title: '按住不放', press: (byButton) => this.#rest(byButton) },
+      f: { caption: 'F', title: '第二根手指', press: (byButton) => this.#ring(byButton) },
+      g: { caption: 'G', title: '按住不放', press: (byButton) => this.#rest(byButton) },
       arrowleft: arrow('left', '←', '左倾'),
       arrowright: arrow('right', '→', '右倾'),
       arrowup: arrow('up', '↑', '倒过来'),
       arrowdown: arrow('down', '↓', '屏幕朝下'),
-      s: { sign: 'S', title: '摇一摇', tilts: true, press: () => tilt.shake() },
+      s: { caption: 'S', title: '摇一摇', tilts: true, press: () => tilt.shake() },
     };
     window.addEventListener('keydown', (event) => this.#press(event));
     window.addEventListener('keyup', (event) => this.#release(event));
@@ -55,7 +57,7 @@ export class DesktopControls {
     this.#build();
   }
 
-  /** Shows the buttons that have a use now, and where the other fingers are. */
+  /** Marks the extra fingers on the stage, and shows the tilt buttons if `motion` is on. Call once a frame. */
   update(motion: boolean): void {
     this.#bar.classList.toggle('tilts', motion);
     for (const [i, place] of [this.finger.ring, this.finger.resting].entries()) {
@@ -69,7 +71,7 @@ export class DesktopControls {
   }
 
   #press(event: KeyboardEvent): void {
-    if (this.off() || event.ctrlKey || event.metaKey || event.altKey) return;
+    if (this.isTyping() || event.ctrlKey || event.metaKey || event.altKey) return;
     this.#shift(event.shiftKey);
     const key = this.#keys[event.key.toLowerCase()];
     if (!key) return;
@@ -81,7 +83,7 @@ export class DesktopControls {
     this.#keys[event.key.toLowerCase()]?.release?.();
   }
   #shift(down: boolean): void {
-    this.finger.alike = this.tilt.shift = down;
+    this.finger.parallel = this.tilt.shift = down;
   }
 
   #ring(byButton: boolean): void {
@@ -95,9 +97,9 @@ export class DesktopControls {
   }
 
   #build(): void {
-    for (const { sign, title, tilts, press, release } of Object.values(this.#keys)) {
+    for (const { caption, title, tilts, press, release } of Object.values(this.#keys)) {
       const button = document.createElement('button');
-      Object.assign(button, { textContent: sign, title, className: tilts ? 'tilt' : '' });
+      Object.assign(button, { textContent: caption, title, className: tilts ? 'tilt' : '' });
       button.addEventListener('pointerdown', () => press(true));
       for (const end of ['pointerup', 'pointerleave']) button.addEventListener(end, () => release?.());
       this.#bar.append(button);

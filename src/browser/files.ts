@@ -18,7 +18,7 @@ export class Files {
       this.waiting -= 1;
     });
     this.#files.set(url, file);
-    // Whoever asks again after a failure gets a new request.
+    // After a failure the next call makes a new request.
     file.catch(() => {
       this.#files.delete(url);
       this.#failed.add(url);

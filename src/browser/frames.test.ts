@@ -1,9 +1,9 @@
 import { expect, it } from 'vitest';
-import { Beat } from './frames';
+import { TickCounter } from './frames';
 
 const ticksOf = (frames: readonly number[]): number[] => {
-  const beat = new Beat();
-  return frames.map((passed) => beat.ticks(passed));
+  const counter = new TickCounter();
+  return frames.map((elapsed) => counter.ticks(elapsed));
 };
 
 it.each([

@@ -1,26 +1,27 @@
-/** The game's time: ticks of a sixtieth of a second on every display. */
-const TICK = 1000 / 60;
-/** After a longer halt the game goes on where it stood. */
-const MOST = 6;
+/** Turns the display's frames into the game's ticks, which last 1/60 s on every display. */
 
-/** How many ticks have come due with each frame. */
-export class Beat {
-  #left = 0;
+const TICK_MS = 1000 / 60;
+/** The most ticks in one frame. The time of a longer halt is dropped, not caught up with. */
+const MAX_TICKS = 6;
 
-  /** @param passed milliseconds since the last frame */
-  ticks(passed: number): number {
-    // A display of sixty frames a second is never quite even; the game must not stumble with it.
-    if (Math.abs(passed - TICK) <= 1) return 1;
-    this.#left += passed;
-    const due = Math.floor(this.#left / TICK);
-    this.#left = due > MOST ? 0 : this.#left - due * TICK;
-    return Math.min(due, MOST);
+/** Counts how many ticks are due with each frame. */
+export class TickCounter {
+  #remainder = 0;
+
+  /** The number of ticks to run now, `elapsed` milliseconds after the last frame. */
+  ticks(elapsed: number): number {
+    // The frames of a 60 Hz display jitter. Counted exactly, some would get no tick and others two.
+    if (Math.abs(elapsed - TICK_MS) <= 1) return 1;
+    this.#remainder += elapsed;
+    const due = Math.floor(this.#remainder / TICK_MS);
+    this.#remainder = due > MAX_TICKS ? 0 : this.#remainder - due * TICK_MS;
+    return Math.min(due, MAX_TICKS);
   }
 }
 
-/** Calls `frame` with the ticks that are due, while the page can be seen. */
+/** Calls `frame` with each animation frame in which ticks are due. No time passes while the page is hidden. */
 export function runFrames(frame: (ticks: number) => void): void {
-  const beat = new Beat();
+  const counter = new TickCounter();
   let last: number | undefined;
   // A hidden page gets no frames, and its time is not caught up with.
   document.addEventListener('visibilitychange', () => {
@@ -28,7 +29,7 @@ export function runFrames(frame: (ticks: number) => void): void {
   });
   const next = (now: number) => {
     requestAnimationFrame(next);
-    const ticks = document.hidden ? 0 : last === undefined ? 1 : beat.ticks(now - last);
+    const ticks = document.hidden ? 0 : last === undefined ? 1 : counter.ticks(now - last);
     last = now;
     if (ticks > 0) frame(ticks);
   };

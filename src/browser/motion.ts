@@ -1,12 +1,15 @@
-/** How the phone lies in the hand. */
+/** Reads the phone's accelerometer and sends its readings to the game. */
 import { deviceEvents } from '#engine/events';
 import type { Motion } from '#engine/motion';
 
+/** Gravity in m/s². */
 const G = 9.81;
-/** Ticks between two readings. */
-const PAUSE = 6;
+const TICKS_PER_READING = 6;
 
-/** The browser's acceleration in the game's sense: upright y is -1, right edge down x is 1, face up z is 1. */
+/**
+ * Converts a browser's acceleration in m/s² to the game's, in g: y is -1 for an upright phone, x is 1 with the right
+ * edge down, z is 1 face up. `apple` devices report the opposite signs.
+ */
 export function reading({ x, y, z }: Motion, apple: boolean): Motion {
   const [a, b, c] = [x / G, y / G, z / G];
   return apple ? { x: a, y: b, z: -c } : { x: -a, y: -b, z: c };
@@ -16,20 +19,21 @@ const force = ({ x, y, z }: Motion): number => Math.hypot(x, y, z);
 const isApple = (): boolean =>
   /iPhone|iPad|iPod/.test(navigator.userAgent) || (navigator.userAgent.includes('Mac') && navigator.maxTouchPoints > 1);
 
+/** Sends ten `motion` events a second on `deviceEvents` while it is on. */
 export class MotionSensor {
   #on = false;
-  #answers = false;
+  #hasSensor = false;
   #strongest: Motion | undefined;
   #ticks = 0;
-  #permission: 'unasked' | 'open' | 'settled' = 'unasked';
+  #permission: 'unasked' | 'asked' | 'settled' = 'unasked';
 
-  /** @param instead what is told where no sensor answers */
-  constructor(private readonly instead: () => Motion) {}
+  /** @param fallback supplies the readings on a device without a sensor */
+  constructor(private readonly fallback: () => Motion) {}
 
+  /** Whether readings are sent. Default: false. */
   get on(): boolean {
     return this.#on;
   }
-  /** However often it is switched on, there is one listener. */
   set on(on: boolean) {
     this.#on = on;
     this.#strongest = undefined;
@@ -37,11 +41,14 @@ export class MotionSensor {
     else window.removeEventListener('devicemotion', this.#listener);
   }
 
-  /** Called in each lift, the only moment in which we may ask: in the first, and again where it is needed. */
+  /**
+   * Asks for the permission that some browsers need. They take the request only during a finger's lift, so call it in
+   * each. It asks in the first lift, and later only while the sensor is on and no answer has come.
+   */
   allow(): void {
     const { requestPermission } = (window.DeviceMotionEvent ?? {}) as { requestPermission?(): Promise<string> };
-    if (!requestPermission || this.#permission === 'settled' || (this.#permission === 'open' && !this.#on)) return;
-    this.#permission = 'open';
+    if (!requestPermission || this.#permission === 'settled' || (this.#permission === 'asked' && !this.#on)) return;
+    this.#permission = 'asked';
     requestPermission().then(
       () => {
         this.#permission = 'settled';
@@ -50,20 +57,20 @@ export class MotionSensor {
     );
   }
 
-  /** Ten readings a second, each the strongest of its tenth: a shake is over before anyone looks. */
+  /** Call once a tick. Sends the strongest reading of each tenth of a second, so that no short shake is missed. */
   tick(): void {
     if (!this.#on) return;
     this.#ticks += 1;
-    if (this.#ticks % PAUSE !== 0) return;
-    const told = this.#answers ? this.#strongest : this.instead();
+    if (this.#ticks % TICKS_PER_READING !== 0) return;
+    const motion = this.#hasSensor ? this.#strongest : this.fallback();
     this.#strongest = undefined;
-    if (told) deviceEvents.send('motion', told);
+    if (motion) deviceEvents.send('motion', motion);
   }
 
   readonly #listener = ({ accelerationIncludingGravity: raw }: DeviceMotionEvent): void => {
-    // A device without a sensor answers once, with nothing.
+    // A device without a sensor sends one event, with null values.
     if (raw?.x == null || raw.y == null || raw.z == null) return;
-    this.#answers = true;
+    this.#hasSensor = true;
     const now = reading({ x: raw.x, y: raw.y, z: raw.z }, isApple());
     if (!this.#strongest || force(now) > force(this.#strongest)) this.#strongest = now;
   };

@@ -1,35 +1,41 @@
-/** One mouse for two fingers. */
+/** Lets one mouse act as two fingers. */
 import type { Point } from '#engine/geometry';
+import type { PointerListener } from './pointers';
 import type { Touches } from './touches';
 
+// The ids of the two extra fingers.
 const RING = 'ring';
 const RESTING = 'resting';
 
-export class SecondFinger {
-  /** Where every press also puts a second finger. */
+/**
+ * Passes pointers on to `Touches` and can add a second finger in two ways: one that goes down at the `ring` with each
+ * press and mirrors its moves, and one that is left `resting` while the mouse does something else.
+ */
+export class SecondFinger implements PointerListener {
+  /** Where each press also puts down a second finger, in design units. Default: nowhere. */
   ring: Point | undefined;
-  /** The second finger goes the same way, not the opposite one. */
-  alike = false;
-  /** What the next press does, for those who have no finger left for a key: it sets the ring, or stays. */
+  /** Moves the second finger in the same direction as the mouse. Default: false, in the opposite direction. */
+  parallel = false;
+  /** Set by the on-screen buttons: the next press places the `'ring'`, or is left to `'rest'` when the mouse lifts. */
   next: 'ring' | 'rest' | undefined;
   #press: { readonly id: string; point: Point; second: Point | undefined } | undefined;
   #rest: Point | undefined;
 
   constructor(private readonly touches: Touches) {}
 
-  /** Where a finger stays while the mouse does other things. */
+  /** Where the resting finger lies, if there is one. */
   get resting(): Point | undefined {
     return this.touches.has(RESTING) ? this.#rest : undefined;
   }
 
-  down(id: string, point: Point, calm: number): void {
+  down(id: string, point: Point, slop: number): void {
     if (this.next === 'ring') {
       this.next = undefined;
       this.ring = point;
       return;
     }
-    this.touches.down(id, point, calm);
-    if (this.ring) this.touches.down(RING, this.ring, calm);
+    this.touches.down(id, point, slop);
+    if (this.ring) this.touches.down(RING, this.ring, slop);
     this.#press = { id, point, second: this.ring };
   }
   move(id: string, point: Point): void {
@@ -37,9 +43,9 @@ export class SecondFinger {
     const press = this.#press;
     if (press?.id !== id) return;
     if (press.second) {
-      const way = this.alike ? 1 : -1;
+      const sign = this.parallel ? 1 : -1;
       const { x, y } = press.second;
-      press.second = { x: x + way * (point.x - press.point.x), y: y + way * (point.y - press.point.y) };
+      press.second = { x: x + sign * (point.x - press.point.x), y: y + sign * (point.y - press.point.y) };
       this.touches.move(RING, press.second);
     }
     press.point = point;
@@ -58,7 +64,7 @@ export class SecondFinger {
     this.#press = undefined;
   }
 
-  /** The finger that is down stays there, or the one that stayed lifts. */
+  /** Lifts the resting finger if there is one; otherwise leaves the pressed finger resting where it is. */
   rest(): void {
     this.next = undefined;
     if (this.resting) this.touches.up(RESTING, this.resting);

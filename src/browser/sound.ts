@@ -1,36 +1,39 @@
-/** The five sounds, by Web Audio. Browsers allow them from the first lifted finger on. */
+/** Plays the files in `public/sound` with Web Audio. */
 import { attempt, log } from '#engine/log';
 import spans from './sounds.data.json';
 
-/** MP3 adds silence before and after: what is meant to be heard lies between these seconds. */
-const heard: Readonly<Record<string, { readonly start: number; readonly end?: number }>> = spans;
+/** Where each sound starts, in seconds, since MP3 adds silence. A sound with an `end` is looped between the two. */
+const audibleSpans: Readonly<Record<string, { readonly start: number; readonly end?: number }>> = spans;
 
 interface Music {
   readonly name: string;
   source?: AudioBufferSourceNode;
 }
 
+/** The page's sound output. Browsers allow sound only after a finger's lift, so nothing plays before `allow`. */
 export class Sound {
   #allowed = false;
   #context: AudioContext | undefined;
   #music: Music | undefined;
   readonly #files = new Map<string, Promise<AudioBuffer>>();
 
-  /** Called in each lift; the first one starts the music that has been asked for. */
+  /** Call in each lift. The first call starts the music that was asked for; later ones resume interrupted sound. */
   allow(): void {
     if (!this.#allowed) {
       this.#allowed = true;
-      // Some browsers have no sound, and the game has to hear of the lift all the same.
+      // Some browsers have no Web Audio, and the lift must reach the game all the same.
       this.#context = attempt('Beginning with sound', () => new AudioContext());
       if (this.#music) this.music(this.#music.name);
     }
-    // A call or another app may have stopped it.
+    // A phone call or another app may have suspended the context.
     if (this.#context && this.#context.state !== 'running') this.#context.resume().catch(() => {});
   }
 
+  /** Plays a sound once, as soon as its file has loaded. */
   effect(name: string): void {
     this.#play(name, () => true);
   }
+  /** Replaces the music. Without a name it only stops the music. */
   music(name: string | undefined): void {
     this.#music?.source?.stop();
     const music = name === undefined ? undefined : { name };
@@ -38,21 +41,23 @@ export class Sound {
     if (music) this.#play(music.name, () => this.#music === music).then((source) => Object.assign(music, { source }));
   }
 
+  /** Pauses all sound, for a page that is hidden. */
   hide(): void {
     this.#context?.suspend().catch(() => {});
   }
+  /** Resumes the sound after `hide`. */
   show(): void {
     this.#context?.resume().catch(() => {});
   }
 
-  /** Plays it as soon as it is there, if it is still wanted then. */
+  /** Loads a sound and plays it if `wanted` still returns true by then. */
   async #play(name: string, wanted: () => boolean): Promise<AudioBufferSourceNode | undefined> {
     const context = this.#context;
     if (!context) return undefined;
     try {
       const buffer = await this.#load(name, context);
       if (!wanted()) return undefined;
-      const { start = 0, end } = heard[name] ?? {};
+      const { start = 0, end } = audibleSpans[name] ?? {};
       const source = new AudioBufferSourceNode(context, { buffer });
       if (end !== undefined) Object.assign(source, { loop: true, loopStart: start, loopEnd: end });
       source.connect(context.destination);

@@ -1,28 +1,31 @@
-/** Where the stage lies in the window, and what a point of the window is on the stage. */
+/** Fits the stage into the window, and converts between their coordinates. */
 import { engine, HEIGHT, NARROWEST, WIDEST } from '#engine/engine';
 import type { Box, Point, Size } from '#engine/geometry';
 
-/** How much of the scene's width a window of this shape shows. */
+/** How many design units of a scene's width a window of this shape shows. */
 const widthFor = ({ width, height }: Size): number =>
   Math.min(WIDEST, Math.max(NARROWEST, (HEIGHT * width) / Math.max(1, height)));
 
+/** The page's element that holds the canvas. It is centred in the safe area and made as large as fits. */
 export class Stage {
   readonly element = document.getElementById('stage') as HTMLElement;
   readonly #safeArea = document.getElementById('safe-area') as HTMLElement;
-  /** Pixels of the page for one unit. */
+  /** CSS pixels a design unit. */
   scale = 1;
-  /** While motion is on, the stage stays as it lies in the hand, however the phone turns the page. */
-  turnedBack = false;
-  /** The box that is being typed in: it has to stand above the keyboard. */
+  /** Undoes the page's rotation, so that the stage turns with the phone. Set while a level reads the motion sensor. */
+  rotationLocked = false;
+  /**
+   * The rectangle of the text box being typed in, in design units. The stage moves up to keep it above the keyboard.
+   */
   typingIn: Box | undefined;
   #width = 0;
-  /** So much of it is in the window. */
-  #seen = 0;
+  /** How much of the stage's width is inside the window, in design units. */
+  #visibleWidth = 0;
   #centre: Point = { x: 0, y: 0 };
-  #turn = 0;
+  #rotation = 0;
 
-  /** Hears of each new size. */
-  changed: (units: Size, scale: number) => void = () => {};
+  /** Called after each `fit` with the stage's size in design units and its `scale`. */
+  onResize: (units: Size, scale: number) => void = () => {};
 
   constructor() {
     window.addEventListener('resize', () => this.fit());
@@ -30,25 +33,25 @@ export class Stage {
     window.visualViewport?.addEventListener('scroll', () => this.fit());
   }
 
-  /** For the next scene. */
-  get freeWidth(): number {
-    return widthFor(this.#free());
+  /** The width in design units for a scene that is built now. */
+  get nextSceneWidth(): number {
+    return widthFor(this.#availableSize());
   }
 
-  /** Fits a new scene, or a page that has been turned. */
+  /** Calls `fit` if the scene's width or the page's rotation has changed. Call once a frame. */
   follow(): void {
-    if (this.#width !== engine.stage.width || (!this.typingIn && this.#turn !== this.#pageTurn())) this.fit();
+    if (this.#width !== engine.stage.width || (!this.typingIn && this.#rotation !== this.#pageRotation())) this.fit();
   }
   /** Places the stage of the running scene in the window as it is now. */
   fit(): void {
     const { width } = engine.stage;
     const { left, top, width: safeWidth, height: safeHeight } = this.#safeArea.getBoundingClientRect();
     if (!this.typingIn) {
-      this.#turn = this.#pageTurn();
-      const free = this.#free();
+      this.#rotation = this.#pageRotation();
+      const available = this.#availableSize();
       // A scene that was made for a wider window loses its sides, where nothing is needed.
-      this.scale = Math.min(free.width / Math.min(width, widthFor(free)), free.height / HEIGHT);
-      this.#seen = Math.min(width, free.width / this.scale);
+      this.scale = Math.min(available.width / Math.min(width, widthFor(available)), available.height / HEIGHT);
+      this.#visibleWidth = Math.min(width, available.width / this.scale);
       this.#centre = { x: left + safeWidth / 2, y: top + safeHeight / 2 };
     }
     this.#width = width;
@@ -57,45 +60,50 @@ export class Stage {
       width: `${w}px`,
       height: `${h}px`,
       left: `${this.#centre.x - w / 2}px`,
-      top: `${this.#centre.y - h / 2 - this.#lift}px`,
-      transform: this.#turn ? `rotate(${-this.#turn}deg)` : '',
+      top: `${this.#centre.y - h / 2 - this.#keyboardShift}px`,
+      transform: this.#rotation ? `rotate(${-this.#rotation}deg)` : '',
     });
-    this.changed({ width, height: HEIGHT }, this.scale);
+    this.onResize({ width, height: HEIGHT }, this.scale);
   }
 
-  /** A point of the page as a point of the world. Outside the stage its edge counts, or a mouse would lose things there. */
+  /**
+   * Converts a point of the page, in CSS pixels, to design units. A point outside the stage is moved to its edge, so
+   * that a mouse cannot drag anything out of reach.
+   */
   toWorld({ x, y }: Point): Point {
-    const turn = (this.#turn * Math.PI) / 180;
-    const [dx, dy] = [x - this.#centre.x, y - this.#centre.y + this.#lift];
+    const radians = (this.#rotation * Math.PI) / 180;
+    const [dx, dy] = [x - this.#centre.x, y - this.#centre.y + this.#keyboardShift];
     return {
-      x: this.#width / 2 + within(this.#seen / 2, (dx * Math.cos(turn) - dy * Math.sin(turn)) / this.scale),
-      y: HEIGHT / 2 - within(HEIGHT / 2, (dx * Math.sin(turn) + dy * Math.cos(turn)) / this.scale),
+      x:
+        this.#width / 2 + clamp(this.#visibleWidth / 2, (dx * Math.cos(radians) - dy * Math.sin(radians)) / this.scale),
+      y: HEIGHT / 2 - clamp(HEIGHT / 2, (dx * Math.sin(radians) + dy * Math.cos(radians)) / this.scale),
     };
   }
+  /** Converts a point of the stage, in design units, to CSS pixels of the page. */
   toPage({ x, y }: Point): Point {
-    const turn = (this.#turn * Math.PI) / 180;
+    const radians = (this.#rotation * Math.PI) / 180;
     const [dx, dy] = [(x - this.#width / 2) * this.scale, (HEIGHT / 2 - y) * this.scale];
     return {
-      x: this.#centre.x + dx * Math.cos(turn) + dy * Math.sin(turn),
-      y: this.#centre.y - this.#lift - dx * Math.sin(turn) + dy * Math.cos(turn),
+      x: this.#centre.x + dx * Math.cos(radians) + dy * Math.sin(radians),
+      y: this.#centre.y - this.#keyboardShift - dx * Math.sin(radians) + dy * Math.cos(radians),
     };
   }
 
-  /** So far the stage moves up, for what is being typed to stand above the keyboard. */
-  get #lift(): number {
-    const seen = window.visualViewport;
-    if (!this.typingIn || !seen) return 0;
-    const foot = this.#centre.y + (HEIGHT / 2 - this.typingIn.y) * this.scale;
-    return Math.max(0, foot - (seen.offsetTop + seen.height) + 8);
+  /** How far the stage moves up to keep `typingIn` above the keyboard, in CSS pixels. */
+  get #keyboardShift(): number {
+    const viewport = window.visualViewport;
+    if (!this.typingIn || !viewport) return 0;
+    const bottom = this.#centre.y + (HEIGHT / 2 - this.typingIn.y) * this.scale;
+    return Math.max(0, bottom - (viewport.offsetTop + viewport.height) + 8);
   }
-  /** The room as it lies in the hand. */
-  #free(): Size {
+  /** The safe area's size in CSS pixels, with width and height swapped where the stage is turned against the page. */
+  #availableSize(): Size {
     const { width, height } = this.#safeArea.getBoundingClientRect();
-    return this.#pageTurn() % 180 === 0 ? { width, height } : { width: height, height: width };
+    return this.#pageRotation() % 180 === 0 ? { width, height } : { width: height, height: width };
   }
-  #pageTurn(): number {
-    return this.turnedBack ? (screen.orientation?.angle ?? 0) : 0;
+  #pageRotation(): number {
+    return this.rotationLocked ? (screen.orientation?.angle ?? 0) : 0;
   }
 }
 
-const within = (far: number, value: number): number => Math.max(-far, Math.min(far, value));
+const clamp = (limit: number, value: number): number => Math.max(-limit, Math.min(limit, value));

@@ -1,4 +1,4 @@
-/** Real input fields over the boxes of the stage. */
+/** Lays a real `<input>` over a scene's text box while it is typed in. */
 import { engine } from '#engine/engine';
 import { INK } from '#engine/label';
 import { worldBox } from '#engine/node';
@@ -6,35 +6,39 @@ import type { TextBox } from '#engine/textBox';
 import type { Stage } from './stage';
 import { cssColour } from './textCanvas';
 
-/** Some phones enlarge the whole page, for good, when smaller writing is typed. */
-const READABLE = 16;
+/** In CSS pixels. Some phones zoom the whole page, and stay zoomed, when a field has a smaller font. */
+const MIN_FONT_SIZE = 16;
 
+/** The page's one input field, which serves each `TextBox` in turn. */
 export class TextField {
   #open: { readonly box: TextBox; readonly input: HTMLInputElement } | undefined;
-  /** A box that asked during a press: the browser opens the keyboard only in a lift. */
+  /** A box that was opened during a press. It waits for the lift, since only then does a browser show the keyboard. */
   #waiting: TextBox | undefined;
-  /** Whether a lift is being told to the game. */
+  /** Whether `duringLift` is running. */
   #lifting = false;
 
   constructor(private readonly stage: Stage) {}
 
+  /** Shows the field over `box`: at once, or with the next lift if a finger is down. */
   open(box: TextBox): void {
     if (this.#lifting || engine.fingers.down.length === 0) this.#show(box);
     else this.#waiting = box;
   }
+  /** Closes the field if it belongs to `box`. */
   close(box: TextBox): void {
     if (this.#waiting === box) this.#waiting = undefined;
     if (this.#open?.box === box) this.finish();
   }
+  /** Whether the field is open. */
   get typing(): boolean {
     return this.#open !== undefined;
   }
 
-  /** The game hears of a lift: what it opens now gets the keyboard. */
-  lift(tell: () => void): void {
+  /** Calls `lift`, which tells the game of a lifted finger, then shows the field for a box that was waiting. */
+  duringLift(lift: () => void): void {
     this.#lifting = true;
     try {
-      tell();
+      lift();
       if (this.#waiting?.node.inPlay) this.#show(this.#waiting);
     } finally {
       this.#lifting = false;
@@ -42,7 +46,7 @@ export class TextField {
     }
   }
 
-  /** Takes over the text and shuts the field. */
+  /** Gives the field's text to its box and closes the field. `byReturn` says that Enter was pressed. */
   finish(byReturn = false): void {
     const open = this.#open;
     if (!open) return;
@@ -51,11 +55,11 @@ export class TextField {
     open.input.remove();
     this.stage.typingIn = undefined;
     this.stage.fit();
-    // Last, for it may open the next field.
+    // Called last, because a listener may open the next field.
     open.box.ended(byReturn);
   }
 
-  /** Keeps the field over its box, which may move. */
+  /** Keeps the field over its box, which may move. Call once a frame. */
   follow(): void {
     const open = this.#open;
     if (!open) return;
@@ -66,7 +70,7 @@ export class TextField {
       bottom: `${y * scale}px`,
       width: `${width * scale}px`,
       height: `${height * scale}px`,
-      fontSize: `${Math.max(READABLE, open.box.fontSize * scale)}px`,
+      fontSize: `${Math.max(MIN_FONT_SIZE, open.box.fontSize * scale)}px`,
     });
   }
 
@@ -85,7 +89,7 @@ export class TextField {
     input.style.color = cssColour(INK);
     const typed = (composing: boolean) => {
       box.typed(input.value);
-      // What is too long goes, but never under the hands of an input method.
+      // The box cuts text that is too long, but the field must not change while an input method composes.
       if (!composing && input.value !== box.text) input.value = box.text;
     };
     input.addEventListener('input', (event) => typed((event as InputEvent).isComposing));

@@ -1,34 +1,39 @@
 import type { Motion } from '#engine/motion';
 
-/** Between upright and lying: levels ask for 0.72 to 0.77. */
+/** The reading of a phone halfway between upright and lying, in g. Levels ask for 0.72 to 0.77. */
 const HALF = 0.74;
 const UPRIGHT: Motion = { x: 0, y: -1, z: 0 };
 
+/** An arrow key. */
 export type Arrow = 'left' | 'right' | 'up' | 'down';
-const poses: Readonly<Record<Arrow, { readonly whole: Motion; readonly shift: Motion }>> = {
-  left: { whole: { x: -1, y: 0, z: 0 }, shift: { x: -HALF, y: -HALF, z: 0 } },
-  right: { whole: { x: 1, y: 0, z: 0 }, shift: { x: HALF, y: -HALF, z: 0 } },
-  /** Head down; with shift face up. */
-  up: { whole: { x: 0, y: 1, z: 0 }, shift: { x: 0, y: 0, z: 1 } },
-  /** Face down. */
-  down: { whole: { x: 0, y: 0, z: -1 }, shift: { x: 0, y: -HALF, z: -HALF } },
+/** The reading for each arrow key, without and with Shift. */
+const poses: Readonly<Record<Arrow, { readonly plain: Motion; readonly shift: Motion }>> = {
+  left: { plain: { x: -1, y: 0, z: 0 }, shift: { x: -HALF, y: -HALF, z: 0 } },
+  right: { plain: { x: 1, y: 0, z: 0 }, shift: { x: HALF, y: -HALF, z: 0 } },
+  /** Upside down; with Shift, face up. */
+  up: { plain: { x: 0, y: 1, z: 0 }, shift: { x: 0, y: 0, z: 1 } },
+  /** Face down; with Shift, halfway there. */
+  down: { plain: { x: 0, y: 0, z: -1 }, shift: { x: 0, y: -HALF, z: -HALF } },
 };
 
-/** Lies in the hand as the keys say, where there is no sensor. */
+/** Simulates the motion sensor from the keys that are held, for devices without one. */
 export class Tilt {
+  /** The arrow key that is held. Without one the phone is upright. */
   arrow: Arrow | undefined;
+  /** Whether Shift is held. */
   shift = false;
   #shakes = 0;
 
-  /** A second of it. */
+  /** Makes the next ten readings, which is one second, those of a shaken phone. */
   shake(): void {
     this.#shakes = 10;
   }
+  /** Returns the next reading, in g. */
   read(): Motion {
     if (this.#shakes > 0) {
       this.#shakes -= 1;
       return { x: this.#shakes % 2 ? 3 : -3, y: -1, z: 0 };
     }
-    return this.arrow ? poses[this.arrow][this.shift ? 'shift' : 'whole'] : UPRIGHT;
+    return this.arrow ? poses[this.arrow][this.shift ? 'shift' : 'plain'] : UPRIGHT;
   }
 }

@@ -1,9 +1,10 @@
+/** Works out the path of a level's picture from its table (`levelSorn17_305`) and its key. */
 import { namedFiles } from './namedFiles';
-import { levelArt, member, upload } from './paths';
+import { hashedArt, levelArt, numbered } from './paths';
 import { range } from './ranges';
 import { screenAddress } from './screens';
 
-/** Series with a folder each, and the number from which on each level has a folder of its own in it. */
+/** The series that have a folder, each with the level number from which every level has a subfolder of its own. */
 const folders: Record<string, number> = {
   levelSorn5: 296,
   levelSorn7: 67,
@@ -28,7 +29,7 @@ const folders: Record<string, number> = {
   levelPel4: 0,
 };
 
-/** Early series lie in the folder of their month. */
+/** The month folder of each early series, or of a single level of one. */
 const months: Record<string, string> = {
   level: '1805',
   level2: '1806',
@@ -41,7 +42,7 @@ const months: Record<string, string> = {
   level_qv5: '1809',
 };
 
-/** Pictures that are another level's. */
+/** The pictures that use another level's file. */
 const borrowed: Record<string, [table: string, key: string]> = {
   'level3_10.bt1': ['levelSorn17_93', 'bt1'],
   'level3_10.bt2': ['levelSorn17_93', 'bt2'],
@@ -53,6 +54,7 @@ const borrowed: Record<string, [table: string, key: string]> = {
   'levelSorn13_128.bt': ['levelSorn13_126', 'bt'],
 };
 
+/** The pictures that are JPEG files; all others are PNG. */
 const photos = new Set([
   'levelSorn5_157.icon',
   'levelSorn5_166.photo',
@@ -67,14 +69,14 @@ const photos = new Set([
   'LevelKa6_18.road',
 ]);
 
-/** The levels whose files have names of their own: table → key → path, whole and in order. */
+/** The tables of `namedFiles`, written out: table → key → path. */
 export const namedTables: Record<string, Record<string, string>> = Object.fromEntries(
   Object.entries(namedFiles).map(([table, line]) => [table, readLine(table, line)]),
 );
 
 /**
- * The path of a catalogue picture below the resource host. Nested keys are joined by a dot; `index` counts in a list.
- * What the catalogue doesn't know belongs to a scene alone: see `sceneArt`.
+ * The path of a catalogue picture, relative to the folder of all pictures. Dots in `key` lead into nested tables;
+ * `index` counts in a list. Undefined for a picture outside the catalogue: `sceneArt` gives its path.
  */
 export function addressOf(table: string, key: string, index?: number): string | undefined {
   const [series, level] = split(table);
@@ -85,11 +87,12 @@ export function addressOf(table: string, key: string, index?: number): string | 
   const other = borrowed[name];
   if (other) return addressOf(...other);
   const month = months[table] ?? months[series];
-  if (month) return upload(month, member(name, index));
+  if (month) return hashedArt(month, numbered(name, index));
   if (!(series in folders)) return undefined;
-  return levelArt(`${folderOf(table)}level_${level}_${member(key, index)}.${photos.has(name) ? 'jpg' : 'png'}`);
+  return levelArt(`${folderOf(table)}level_${level}_${numbered(key, index)}.${photos.has(name) ? 'jpg' : 'png'}`);
 }
 
+/** Parses one line of `namedFiles` into key → path. */
 function readLine(table: string, line: string): Record<string, string> {
   const [start, ...words] = line.split(' ');
   const files = words.flatMap((word) => {

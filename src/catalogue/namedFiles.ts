@@ -1,7 +1,8 @@
 /**
- * Levels whose picture files have names of their own: the start of the file names, then the keys, each with the rest
- * of its file name where that differs (`key=rest`, or a whole path below the levels). `girl1-3` is girl1, girl2, girl3.
- * An empty line is a level that shows only the common background.
+ * The levels whose picture files don't follow the usual naming, by table. A line holds the prefix of the file names,
+ * then the keys. A key's file is `prefix_key.png`; `key=rest` makes it `prefix_rest.png`, and a `rest` with a slash is
+ * a whole path below the levels' folder. `girl1-3` stands for girl1, girl2, girl3. An empty line is a level that shows
+ * only the common background.
  */
 export const namedFiles: Record<string, string> = {
   levelKa2_11: 'level_36 house_1_1 house_1_2 house_2_1 house_2_2 house_3_1 house_3_2 house_4_1 house_4_2',

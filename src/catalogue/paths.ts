@@ -1,17 +1,21 @@
-const host = '_old_version_/vorsk/file/';
+/** Builds the paths of picture files, relative to the folder of all pictures. */
 
-export const screenArt = (path: string) => `${host}new/periphery/AllPlatforms-k4-27/${path}`;
-export const levelArt = (path: string) => `${host}new/levels/${path}`;
+const root = '_old_version_/vorsk/file/';
 
-/** Early pictures lie in the folder of their month, under 32 hexadecimal digits made from their name. */
-export const upload = (month: string, name: string) =>
-  `${host}${month}/${[1, 2, 3, 4].map((n) => hash(name, n)).join('')}.png`;
+/** The path of a picture of a screen or a dialog. */
+export const screenArt = (path: string) => `${root}new/periphery/AllPlatforms-k4-27/${path}`;
+/** The path of a level's picture. */
+export const levelArt = (path: string) => `${root}new/levels/${path}`;
 
-/** What only one scene shows, outside the catalogue. */
-export const sceneArt = (table: string, key: string, index?: number) => `scenes/${table}/${member(key, index)}.png`;
+/** The path of an early picture: in the folder of its `month` (`1805`), named by 32 hex digits hashed from `name`. */
+export const hashedArt = (month: string, name: string) =>
+  `${root}${month}/${[1, 2, 3, 4].map((n) => hash(name, n)).join('')}.png`;
 
-/** Pictures of a list are told apart by their number, from 1. */
-export const member = (key: string, index?: number) => (index === undefined ? key : `${key}_${index + 1}`);
+/** The path of a picture that is not in the catalogue and belongs to one scene alone. */
+export const sceneArt = (table: string, key: string, index?: number) => `scenes/${table}/${numbered(key, index)}.png`;
+
+/** The file name for a key. The pictures of a list count from 1: `numbered('star', 0)` is `star_1`. */
+export const numbered = (key: string, index?: number) => (index === undefined ? key : `${key}_${index + 1}`);
 
 function hash(text: string, seed: number): string {
   let value = 0x811c9dc5 ^ seed;

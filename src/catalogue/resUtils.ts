@@ -1,34 +1,38 @@
+/** The picture catalogue at run time: the address of every picture, by table and key. */
 import { loadPicture, registerPictureSizes } from '#engine/loader';
 import { log } from '#engine/log';
 import { ProductConfig } from '#shell/productConfig';
 import { sceneArt } from './paths';
 import { screenAddress, screens } from './screens';
 
-/** Pictures by key: an address, a list of them, a table within the table; null where a scene's own picture stays. */
+/** Pictures by key: an address, a list of addresses or a nested table. Null means the scene's own picture is used. */
 export interface PictureTable {
   readonly [key: string]: string | null | readonly string[] | PictureTable;
 }
 type Tables = Record<string, PictureTable>;
 
-/** The addresses of all pictures. The screens' are there from the start, the levels' once their bundle has come. */
+/** The catalogue, by table: `ResUtils.startImage.bg`. The levels' tables are added when their bundle has loaded. */
 export const ResUtils = {} as typeof screens & { readonly [table: string]: PictureTable | undefined };
 
 const catalogue = ResUtils as unknown as Tables;
+/** The pictures outside the catalogue, by scene. */
 const own: Tables = {};
 
 /**
- * Takes over pictures: the tables that are written down, and what the picture host can draw. The latter's sizes go to
- * the engine, and what no table knows belongs to a scene alone.
+ * Adds pictures to the catalogue and gives their sizes to the engine.
+ * @param sizes the size of each picture that has a recipe, by table and key
+ * @param tables the tables whose paths are written out. Default: those of the screens.
+ * @param addressOf gives a picture's path in the catalogue; a picture without one belongs to its scene alone
  */
 export function registerPictures(
   sizes: Readonly<Record<string, PictureSizes>>,
   tables: Readonly<Tables> = screens,
   addressOf = screenAddress,
 ): void {
-  for (const [name, table] of Object.entries(tables)) catalogue[name] = withHost(table);
+  for (const [name, table] of Object.entries(tables)) catalogue[name] = withBase(table);
   const known: Record<string, PictureSize> = {};
   for (const [table, pictures] of Object.entries(sizes)) {
-    for (const { key, index, size } of each(pictures)) {
+    for (const { key, index, size } of flatten(pictures)) {
       const address = addressOf(table, key, index);
       const url = ProductConfig.ResDomainName + (address ?? sceneArt(table, key, index));
       known[url] = size;
@@ -39,10 +43,10 @@ export function registerPictures(
   registerPictureSizes(known);
 }
 
-/** The pictures of a level, by its name. */
+/** A level's table in the catalogue, by the level's name. */
 export const tableOf = (level: string): PictureTable | undefined => find(catalogue, level);
 
-/** The pictures that only this scene shows, by its name. */
+/** The pictures outside the catalogue that belong to a scene, by the scene's name. */
 export const ownPictures = (scene: string): PictureTable | undefined => find(own, scene);
 
 /** Fetches the pictures of a level or a scene before it is opened. */
@@ -52,19 +56,20 @@ export function preloadPictures(scene: string): void {
   for (const url of tables.flatMap(addresses)) loadPicture(url);
 }
 
-/** Most tables bear the level's name with a small first letter, some the name itself, one has small letters only. */
+/** Finds a table under a name as it is, with a small first letter or all in small letters: all three forms occur. */
 function find(tables: Tables, name: string): PictureTable | undefined {
   const forms = [name, name.charAt(0).toLowerCase() + name.slice(1), name.toLowerCase()];
   const form = forms.find((one) => Object.hasOwn(tables, one));
   return form === undefined ? undefined : tables[form];
 }
 
-function withHost<T extends PictureTable[string]>(value: T): T;
-function withHost(value: PictureTable[string]): unknown {
+/** Prefixes every path in `value` with the folder of all pictures. */
+function withBase<T extends PictureTable[string]>(value: T): T;
+function withBase(value: PictureTable[string]): unknown {
   if (typeof value === 'string') return ProductConfig.ResDomainName + value;
   if (value === null) return null;
-  if (Array.isArray(value)) return value.map((one) => withHost(one));
-  return Object.fromEntries(Object.entries(value).map(([key, one]) => [key, withHost(one)]));
+  if (Array.isArray(value)) return value.map((one) => withBase(one));
+  return Object.fromEntries(Object.entries(value).map(([key, one]) => [key, withBase(one)]));
 }
 
 function addresses(value: PictureTable[string]): string[] {
@@ -72,11 +77,11 @@ function addresses(value: PictureTable[string]): string[] {
   return typeof value === 'string' ? [value] : Object.values(value).flatMap(addresses);
 }
 
-/** Every single size, with the place of its picture in the table. */
-function* each(pictures: PictureSizes, inside = ''): Iterable<{ key: string; index?: number; size: PictureSize }> {
+/** Yields each size of a nested table with its dotted key, and its index if it is in a list. */
+function* flatten(pictures: PictureSizes, inside = ''): Iterable<{ key: string; index?: number; size: PictureSize }> {
   for (const [name, value] of Object.entries(pictures)) {
     const key = inside + name;
-    if (!isList(value)) yield* each(value, `${key}.`);
+    if (!isList(value)) yield* flatten(value, `${key}.`);
     else if (isSize(value)) yield { key, size: value };
     else for (const [index, size] of value.entries()) yield { key, index, size };
   }

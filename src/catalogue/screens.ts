@@ -1,10 +1,11 @@
-import { screenArt, upload } from './paths';
+/** The catalogue of the pictures of screens and dialogs. */
+import { hashedArt, screenArt } from './paths';
 
 const smallbg = screenArt('common/common_bg_small.png');
 const startbg = screenArt('StartScene/background.jpg');
 const fromScene = { bg: null, fg: null, title: null };
 
-/** The pictures of screens and dialogs. Where a table says null, the screen keeps the picture that its scene gave it. */
+/** The paths of the screens' pictures, by table and key. Null means that the scene's own picture is used. */
 export const screens = {
   commentImage: { mainbg: screenArt('common/common_bg_V2.png'), smallbg },
   startImage: {
@@ -13,14 +14,14 @@ export const screens = {
     bg: startbg,
     title: screenArt('StartScene/title.png'),
     gift: {
-      background: upload('1808', 'startImage.gift.background'),
-      congratulate: upload('1808', 'startImage.gift.congratulate'),
-      button: upload('1808', 'startImage.gift.button'),
+      background: hashedArt('1808', 'startImage.gift.background'),
+      congratulate: hashedArt('1808', 'startImage.gift.congratulate'),
+      button: hashedArt('1808', 'startImage.gift.button'),
     },
     gift2: {
-      background: upload('1810', 'startImage.gift2.background'),
-      button: upload('1810', 'startImage.gift2.button'),
-      close: upload('1810', 'startImage.gift2.close'),
+      background: hashedArt('1810', 'startImage.gift2.background'),
+      button: hashedArt('1810', 'startImage.gift2.button'),
+      close: hashedArt('1810', 'startImage.gift2.close'),
     },
     gift8: { background: smallbg, title: screenArt('StartScene/StartGift8/title.png') },
   },
@@ -53,7 +54,7 @@ export const screens = {
     addTipsCardInGameArr: [1, 2, 3, 4].map((n) => screenArt(`LevelTopBar/addTipsCard_${n}.png`)),
   },
   levelTipsImage: {
-    frame: upload('1809', 'levelTipsImage.frame'),
+    frame: hashedArt('1809', 'levelTipsImage.frame'),
     bg: smallbg,
     closeBtn: null,
     title: screenArt('LevelTips/title.png'),
@@ -67,20 +68,20 @@ export const screens = {
   },
   levelExchangeImage: { background: smallbg, title: screenArt('LevelExchange/title.png') },
   levelHelpImage: {
-    useKeyBg: upload('1805', 'levelHelpImage.useKeyBg'),
-    closeKeyBtn: upload('1805', 'levelHelpImage.closeKeyBtn'),
-    useShareBg: upload('1805', 'levelHelpImage.useShareBg'),
-    closeShareBtn: upload('1805', 'levelHelpImage.closeShareBtn'),
+    useKeyBg: hashedArt('1805', 'levelHelpImage.useKeyBg'),
+    closeKeyBtn: hashedArt('1805', 'levelHelpImage.closeKeyBtn'),
+    useShareBg: hashedArt('1805', 'levelHelpImage.useShareBg'),
+    closeShareBtn: hashedArt('1805', 'levelHelpImage.closeShareBtn'),
   },
   levelHelpByShareImage: {
-    background: upload('1808', 'levelHelpByShareImage.background'),
-    title: upload('1808', 'levelHelpByShareImage.title'),
+    background: hashedArt('1808', 'levelHelpByShareImage.background'),
+    title: hashedArt('1808', 'levelHelpByShareImage.title'),
   },
   levelLoseImage: { title: screenArt('LevelPlayedResult/lose_title.png'), replayBtn: null },
   levelWinImage: { title: screenArt('LevelPlayedResult/win_title.png'), nextBtn: null },
 };
 
-/** The path of a screen's picture below the resource host; a dot leads into a nested table. */
+/** The path of a screen's picture, if it has one. Dots in `key` lead into nested tables; `index` counts in a list. */
 export function screenAddress(table: string, key: string, index?: number): string | undefined {
   const steps = [table, ...key.split('.'), ...(index === undefined ? [] : [index])];
   const found = steps.reduce<unknown>(

@@ -1,23 +1,28 @@
-/** Pictures by address: their sizes, known without them, and the files that have arrived. */
+/** Loads picture files by address, and knows their sizes before they are loaded. */
 import { engine } from './engine';
 import type { Size } from './geometry';
 import { attempt, log } from './log';
 
-const TRIES = 3;
-const PAUSE = 0.1;
+const MAX_TRIES = 3;
+/** Seconds between a failed request and the next. */
+const RETRY_DELAY = 0.1;
 
 const sizes = new Map<string, Size>();
 
-/** Sizes in design units, from the recipes of the pictures. */
+/** Stores the sizes of pictures by address, in design units. The build takes them from the recipes. */
 export function registerPictureSizes(table: Readonly<Record<string, readonly [width: number, height: number]>>): void {
   for (const [url, [width, height]] of Object.entries(table)) sizes.set(url, { width, height });
 }
+/** The size of a picture in design units, whether or not it is loaded. Undefined for an unknown address. */
 export const sizeOfPicture = (url: string): Size | undefined => sizes.get(url);
 
-/** Whether the file has arrived. */
+/** Whether a picture's file has been loaded. */
 export const hasPicture = (url: string): boolean => engine.files.has(url);
 
-/** Fetches a picture's file. One that is here answers before the call returns; three requests may fail. */
+/**
+ * Fetches a picture's file, with up to three requests 0.1 s apart. `done` is called once, with the last error if all
+ * fail. For a picture that is already loaded it is called before this function returns.
+ */
 export function loadPicture(url: string | undefined, done: (error?: Error) => void = () => {}): void {
   const answer = (error?: Error) => attempt(`The answer for the picture "${url}"`, () => done(error));
   if (!url) {
@@ -30,7 +35,7 @@ export function loadPicture(url: string | undefined, done: (error?: Error) => vo
     return;
   }
   let tries = 0;
-  const ask = () =>
+  const request = () =>
     engine.platform.pictures.load(url, (error) => {
       if (!error) {
         engine.files.add(url);
@@ -38,11 +43,11 @@ export function loadPicture(url: string | undefined, done: (error?: Error) => vo
         return;
       }
       tries += 1;
-      if (tries < TRIES) engine.later(PAUSE, ask);
+      if (tries < MAX_TRIES) engine.later(RETRY_DELAY, request);
       else {
         log.error(`The picture "${url}" did not load:`, error);
         answer(error);
       }
     });
-  ask();
+  request();
 }

@@ -1,4 +1,4 @@
-/** Scenes and dialogs by name, from lazily loaded bundles. */
+/** Loads scenes and prefabs (dialogs and the like) by name from lazily imported bundles, and changes the scene. */
 import type { Component } from './component';
 import { engine } from './engine';
 import { attempt, log } from './log';
@@ -6,39 +6,46 @@ import { Node } from './node';
 
 export { hasPicture, loadPicture, registerPictureSizes, sizeOfPicture } from './files';
 
-/** A module that exports a component under the last word of its path: `common/Toast/Toast` exports `Toast`. */
+/**
+ * Imports a module: `() => import('./file')`. The module exports a component under the last word of its path, so that
+ * of `common/Toast/Toast` exports `Toast`.
+ */
 export type Lazy = () => Promise<object>;
 
+/** A set of scenes and prefabs that become known together. The code of each is still loaded on its own. */
 export interface Bundle {
-  /** By scene name; the scene's component is exported under that name. */
+  /** The scenes by name. Each module exports the scene's component under that name. */
   readonly scenes?: Readonly<Record<string, Lazy>>;
-  /** By path. */
+  /** The prefabs by path, such as `levels/LevelTips`. */
   readonly prefabs?: Readonly<Record<string, Lazy>>;
-  /** What the game takes over once the bundle is there. */
+  /** Called once, when the bundle has loaded. */
   readonly opened?: () => void;
 }
-type Kind = new () => Component;
+type ComponentClass = new () => Component;
 
 /** Seconds after which the code of a scene or a prefab counts as failed. Bundles are far larger and have no limit. */
 const MODULE_TIMEOUT = 10;
 
-/** What the game can load, and what is here. One for each start of the game. */
+/** The bundles that the game can load, and the code that it has loaded. There is one for each start of the game. */
 export class Library {
   readonly #bundles = new Map<string, () => Promise<Bundle>>();
   readonly #open = new Map<string, Bundle>();
-  readonly #kinds = new Map<string, Kind>();
+  readonly #classes = new Map<string, ComponentClass>();
   readonly #answered = new Set<string>();
-  /** The scene on the screen, whether another is on its way, and who is to be told then. */
+  /** The name of the running scene. */
   scene = '';
+  /** Whether a change of scene is under way. */
   swapping = false;
+  /** The callbacks of `beforeNextScene` that have not run yet. */
   leaveCallbacks: (() => void)[] = [];
-  /** How many things are on their way. */
+  /** How many bundles, scenes and prefabs are being loaded. */
   loading = 0;
 
-  /** Makes a bundle known; it is loaded when it is asked for. */
+  /** Makes bundles known by name, without loading them. */
   offer(bundles: Readonly<Record<string, () => Promise<Bundle>>>): void {
     for (const [name, load] of Object.entries(bundles)) this.#bundles.set(name, load);
   }
+  /** Loads a bundle unless it is loaded. Rejects if it is unknown or fails to load. */
   async openBundle(name: string): Promise<void> {
     if (this.#open.has(name)) return;
     const load = this.#bundles.get(name);
@@ -48,23 +55,25 @@ export class Library {
     this.#open.set(name, bundle);
     bundle.opened?.();
   }
-  /** Loads the module behind a scene or a prefab. */
-  async fetch(what: 'scenes' | 'prefabs', path: string): Promise<void> {
-    if (this.#kinds.has(path)) return;
+  /** Loads the module of a scene or a prefab. Rejects if no loaded bundle has it, or if it fails or times out. */
+  async fetch(group: 'scenes' | 'prefabs', path: string): Promise<void> {
+    if (this.#classes.has(path)) return;
     for (const bundle of this.#open.values()) {
-      const load = bundle[what]?.[path];
+      const load = bundle[group]?.[path];
       if (!load) continue;
       const name = path.split('/').at(-1) as string;
-      const kind = ((await importModule(load, MODULE_TIMEOUT)) as Record<string, unknown>)[name];
-      if (typeof kind !== 'function') throw new Error(`The module of "${path}" exports no "${name}"`);
-      this.#kinds.set(path, kind as Kind);
+      const exported = ((await importModule(load, MODULE_TIMEOUT)) as Record<string, unknown>)[name];
+      if (typeof exported !== 'function') throw new Error(`The module of "${path}" exports no "${name}"`);
+      this.#classes.set(path, exported as ComponentClass);
       return;
     }
     throw new Error(`No loaded bundle holds "${path}"`);
   }
-  kindOf(path: string): Kind | undefined {
-    return this.#kinds.get(path);
+  /** The component class of a scene or a prefab, once `fetch` has loaded it. */
+  classOf(path: string): ComponentClass | undefined {
+    return this.#classes.get(path);
   }
+  /** The names of all bundles, loaded or not. */
   get bundles(): readonly string[] {
     return [...this.#bundles.keys()];
   }
@@ -77,30 +86,35 @@ export class Library {
     return [...this.#open.values()].flatMap(({ prefabs = {} }) => Object.keys(prefabs));
   }
 
-  /** What is asked for first answers in a later tick; from then on it answers at once. */
-  ask(key: string, here: boolean, load: () => Promise<void>, done: (ok: boolean) => void): void {
+  /**
+   * Runs `load`, unless the thing is `loaded`, and calls `done` with whether it worked. Until `key` has succeeded once,
+   * `done` is called in a later tick; from then on it is called at once.
+   */
+  request(key: string, loaded: boolean, load: () => Promise<void>, done: (ok: boolean) => void): void {
     const answer = (ok: boolean) => {
       if (ok) this.#answered.add(key);
       attempt(`The answer for ${key}`, () => done(ok));
     };
     if (this.#answered.has(key)) answer(true);
-    else if (here) engine.later(0, () => answer(true));
+    else if (loaded) engine.later(0, () => answer(true));
     else {
-      const asked = engine;
+      const askingEngine = engine;
       this.loading += 1;
-      const tell = (ok: boolean) => {
+      const settle = (ok: boolean) => {
         this.loading -= 1;
-        if (asked === engine) engine.later(0, () => answer(ok));
+        // A test may have started a new game meanwhile.
+        if (askingEngine === engine) engine.later(0, () => answer(ok));
       };
       load().then(
-        () => tell(true),
+        () => settle(true),
         (error) => {
           log.error(`Loading ${key} failed:`, error);
-          tell(false);
+          settle(false);
         },
       );
     }
   }
+  /** Whether a bundle is loaded. */
   isOpen(name: string): boolean {
     return this.#open.has(name);
   }
@@ -109,29 +123,36 @@ export class Library {
 const importModule = (load: Lazy, timeout?: number): Promise<object> =>
   engine.platform.importModule?.(load, timeout) ?? load();
 
+/** The library of the running game, made by `startLibrary`. */
 export let library: Library;
+/** Replaces `library` by an empty one, and returns it. */
 export function startLibrary(): Library {
   library = new Library();
   return library;
 }
 
+/** Loads a bundle that `library.offer` has made known. `done` receives whether it worked. */
 export function loadBundle(bundle: string, done: (ok: boolean) => void = () => {}): void {
-  library.ask(`bundle "${bundle}"`, library.isOpen(bundle), () => library.openBundle(bundle), done);
+  library.request(`bundle "${bundle}"`, library.isOpen(bundle), () => library.openBundle(bundle), done);
 }
 
-/** A fresh tree for each call, not yet in the scene; nothing when it can't be had. */
+/** Loads a prefab and gives `done` a new node tree of it, not yet in the scene, or undefined if that fails. */
 export function loadPrefab(path: string, done: (root?: Node) => void): void {
   const load = () => library.fetch('prefabs', path);
-  library.ask(`prefab "${path}"`, library.kindOf(path) !== undefined, load, (ok) =>
+  library.request(`prefab "${path}"`, library.classOf(path) !== undefined, load, (ok) =>
     done(ok ? attempt(`Building prefab "${path}"`, () => make(path)) : undefined),
   );
 }
 
+/** Loads a scene's code without opening the scene. `done` receives whether it worked. */
 export function preloadScene(scene: string, done: (ok: boolean) => void = () => {}): void {
-  library.ask(`scene "${scene}"`, library.kindOf(scene) !== undefined, () => library.fetch('scenes', scene), done);
+  library.request(`scene "${scene}"`, library.classOf(scene) !== undefined, () => library.fetch('scenes', scene), done);
 }
 
-/** Changes scene at the end of a tick. While one change is under way, others are ignored. */
+/**
+ * Loads a scene and changes to it at the end of a tick. `done` receives whether it worked. While another change is
+ * under way the call is ignored, and `done` is never called.
+ */
 export function openScene(scene: string, done: (ok: boolean) => void = () => {}): void {
   if (library.swapping) return;
   library.swapping = true;
@@ -144,7 +165,7 @@ export function openScene(scene: string, done: (ok: boolean) => void = () => {})
     engine.atTickEnd(() => {
       const leaving = library.leaveCallbacks;
       library.leaveCallbacks = [];
-      for (const act of leaving) attempt('Leaving a scene', act);
+      for (const callback of leaving) attempt('Leaving a scene', callback);
       library.swapping = false;
       library.scene = scene;
       const root = attempt(`Building scene "${scene}"`, () =>
@@ -157,16 +178,17 @@ export function openScene(scene: string, done: (ok: boolean) => void = () => {})
     });
   });
 }
-/** Called once, when the scene is left, on a replay too. */
-export function beforeNextScene(act: () => void): void {
-  library.leaveCallbacks.push(act);
+/** Calls `callback` once, just before the running scene is left or replayed. */
+export function beforeNextScene(callback: () => void): void {
+  library.leaveCallbacks.push(callback);
 }
+/** The name of the running scene, such as `StartScene` or `LevelKa9_3`. */
 export const sceneName = (): string => library.scene;
 
 function make(path: string, fields: Partial<Node> = {}): Node {
-  const Kind = library.kindOf(path) as Kind;
+  const Class = library.classOf(path) as ComponentClass;
   const kind = path.split('/').at(-1) as string;
   const root = Object.assign(new Node(), { name: kind }, fields);
-  root.attach(Kind, { kind });
+  root.attach(Class, { kind });
   return root;
 }

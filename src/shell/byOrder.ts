@@ -1,3 +1,5 @@
+/** The level orders and their sizes, and a helper for members that exist once for each order. */
+
 /** How many levels each level order holds: 1 is the main one, 100 to 104 belong to the ranking, 13 is empty. */
 const levelCounts = {
   1: 372,
@@ -37,21 +39,23 @@ const levelCounts = {
   104: 3,
 } as const;
 
+/** The number of a level order. */
 export type LevelOrderNumber = keyof typeof levelCounts;
 
-/** All level orders that have a count. */
+/** The numbers of all level orders, ascending. */
 export const levelOrders = Object.keys(levelCounts).map(Number) as LevelOrderNumber[];
 
+/** How many levels a level order has as shipped; 0 for an unknown order. */
 export function levelCount(order: number): number {
   return levelCounts[order as LevelOrderNumber] ?? 0;
 }
 
-/** What exists once for each level order bears its number, `getLastLevel12`; that of order 1 bears none. */
+/** `Members` once for each level order, with the order's number appended (`getLastLevel12`). Order 1 has no suffix. */
 export type ByOrder<Members> = {
   [Name in keyof Members & string as Name | `${Name}${Exclude<LevelOrderNumber, 1>}`]: Members[Name];
 };
 
-/** Writes the members of one level order out for all of them, under their names. */
+/** Calls `membersOf` for each level order and merges the results into one object, named as in `ByOrder`. */
 export function byOrder<Members extends object>(membersOf: (order: LevelOrderNumber) => Members): ByOrder<Members> {
   const all = levelOrders.flatMap((order) =>
     Object.entries(membersOf(order)).map(([name, member]) => [order === 1 ? name : name + order, member]),

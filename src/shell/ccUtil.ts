@@ -1,6 +1,6 @@
 import { engine } from '#engine/engine';
 
-/** Puts a list into any order, in place. */
+/** Shuffles a list in place with the engine's random numbers, and returns it. */
 export function shuffle<T>(list: T[]): T[] {
   for (let left = list.length; left > 1; left--) {
     const at = Math.floor(engine.random() * left);

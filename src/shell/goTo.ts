@@ -4,29 +4,29 @@ import { Toast } from './toast';
 
 const PICKER = 'LevelSelectSceneV2';
 
-/** The runs of the game in which the last change of scene failed. */
-const stuck = new WeakSet<object>();
+/** The engines whose last change of scene failed. Keyed by engine, so that each start of the game begins afresh. */
+const lastChangeFailed = new WeakSet<object>();
 
 /**
- * Changes scene at a player's wish. When that fails, the button that was pressed works again, and a toast says so.
- * The second failure in a row loads the page anew: after a release the files that it knows are gone.
- * A level that is still being made leads to the others.
+ * Changes scene for a button that the player pressed. If the scene fails to load or times out, a toast says so and the
+ * button works again. A second failure in a row reloads the page, since a new release may have removed the files that
+ * this page knows. A level that doesn't exist yet leads to the picker, with a toast.
  */
 export function goTo(scene: string): void {
-  const isMade = library.hasScene(scene);
-  const promise = () => Toast.show('新关卡还在画，敬请期待');
-  if (!isMade && sceneName() === PICKER) {
-    promise();
+  const exists = library.hasScene(scene);
+  const sayComingSoon = () => Toast.show('新关卡还在画，敬请期待');
+  if (!exists && sceneName() === PICKER) {
+    sayComingSoon();
     return;
   }
-  openScene(isMade ? scene : PICKER, (ok) => {
+  openScene(exists ? scene : PICKER, (ok) => {
     if (ok) {
-      stuck.delete(engine);
-      if (!isMade) promise();
+      lastChangeFailed.delete(engine);
+      if (!exists) sayComingSoon();
       return;
     }
     Toast.show('没有打开，请再点一次');
-    if (stuck.has(engine)) engine.platform.reload();
-    stuck.add(engine);
+    if (lastChangeFailed.has(engine)) engine.platform.reload();
+    lastChangeFailed.add(engine);
   });
 }

@@ -1,16 +1,21 @@
 import { loadPicture } from '#engine/loader';
 import type { Picture } from '#engine/picture';
 
-/** Puts pictures on nodes once they have arrived. */
+/** Loads pictures and shows them on nodes once they have arrived. */
 export class ImageManager {
+  /** The one manager of the running game, made by `start`. */
   static instance: ImageManager;
+  /** Makes a new `instance`. */
   static start(): void {
     ImageManager.instance = new ImageManager();
   }
 
   readonly #latest = new WeakMap<Picture, string | undefined>();
 
-  /** Without a target it only fetches. Of several pictures asked for one target the last one is shown. */
+  /**
+   * Loads a picture and shows it on `target`, if given, at the picture's size. Of several pictures requested for one
+   * target only the last is shown. `done` receives the error if loading fails.
+   */
   setNetWorkTexture2D(url: string | undefined, target?: Picture, done: (error?: Error) => void = () => {}): void {
     if (target) this.#latest.set(target, url);
     loadPicture(url, (error) => {
@@ -18,7 +23,7 @@ export class ImageManager {
       done(error);
     });
   }
-  /** Whether nothing else has been asked for this target since. */
+  /** Whether `url` is the last picture that was requested for `target`. */
   isLatest(url: string | undefined, target: Picture): boolean {
     return this.#latest.get(target) === url;
   }

@@ -1,17 +1,22 @@
 import { hosts } from '#hosts/hosts';
 
-interface Answer {
+/** The caption of a button in a modal dialog, and its callback. */
+interface ModalButton {
   readonly title?: string;
   readonly click?: () => void;
 }
 
+/** The host's native dialogs. */
 export const Modal = {
-  /** Asks in the host's own dialog. Where there is none, the player has confirmed. */
+  /**
+   * Shows the host's native dialog with a confirm button, and a cancel button if `cancel.show` is set. Without such a
+   * dialog, as in a browser, `confirm.click` is called at once.
+   */
   showPrimordial(
     title: string,
     content: string,
-    confirm: Answer = {},
-    cancel: Answer & { readonly show?: boolean } = {},
+    confirm: ModalButton = {},
+    cancel: ModalButton & { readonly show?: boolean } = {},
   ): void {
     const ask = hosts.weChat?.confirm;
     if (!ask) {

@@ -1,25 +1,27 @@
+/** The default of every setting in `OnlineConfig`. */
 import { levelCount } from './byOrder';
 import { ProductConfig } from './productConfig';
 
-/** As a threshold: no level and no count of losses gets there. */
+/** A threshold that no level number and no count of losses reaches. */
 const NEVER = Number.MAX_SAFE_INTEGER;
 
-/** Offers that only players may see wait for `OnMarket`. */
+/** Whether a host is still reviewing the game or has released it. Many offers show only `OnMarket`. */
 export const ReviewStatus = { InReview: 0, OnMarket: 1 } as const;
 
 /** How a cash red packet is handed out. */
 export const PresentMoneyGiveWay = { Receive: 0, AdVideo: 1, Share: 2 } as const;
 
-/** What each level order has of its own. */
+/** The defaults of the settings that each level order has of its own. */
 export function orderDefaults(order: number) {
   return {
     levelCount: levelCount(order),
-    /** Levels at the frontier that need a video before they open. */
+    /** The levels that cost a video to enter while they are the highest open level. */
     unlockAgainLevels: [] as number[],
     /** First and last level that analytics counts. */
     analyticsLevels: [] as number[],
     /** Losses after which the strategy dialog opens. */
     levelStrategyShowAfterLose: NEVER,
+    /** From which level, or after how many losses, the top bar shows its extra buttons. */
     leveltopbarButtonShow: {
       moreGameAfterLevel: 40,
       tipsAfterLose: 10,
@@ -34,27 +36,30 @@ export function orderDefaults(order: number) {
       button: [] as number[],
       nextLevel: [] as number[],
     },
-    /** Opens by following the account on Douyin. */
+    /** Whether following the account on Douyin unlocks the order. */
     followDouyinToUnlockLevelOrder: false,
-    /** Its button on the start scene. */
+    /** The order's button on the start scene. */
     levelOrderActiveControl: {
+      /** 1 shows the button, 0 hides it. */
       activeState: 1,
-      /** 2 asks for one of the new places, 1 for one of the old. */
+      /** 2 prefers a slot in the row of new orders, 1 a slot in the drawer of old ones, 0 takes any. */
       showOrderPriority: 0,
+      /** Sorts the buttons of a row, lowest first. */
       sortSiblingIndex: 0,
       title: undefined as string | undefined,
-      /** It stays hidden until a gesture shows it. */
+      /** 1 hides the button until the player finds its gesture. */
       useEasterEggOperation: order >= 23 && order <= 28 ? 1 : 0,
     },
   };
 }
 
-/** The values that the game's operators can tune, as the game ships. */
+/** The defaults of all settings, including those of the main level order. */
 export function onlineDefaults() {
   return {
     ...orderDefaults(1),
+    /** One of `ReviewStatus`. */
     status: ReviewStatus.InReview as number,
-    /** No level from `ProductConfig.LevelNoPassForReviewer` on can be won. */
+    /** If true, no level from `ProductConfig.LevelNoPassForReviewer` on can be won. */
     noPass: false,
 
     ...sharing(),
@@ -63,26 +68,26 @@ export function onlineDefaults() {
     ...gifts(),
     ...startScene(),
     ...levelOrderEntrances(),
-    ...unread(),
+    ...unused(),
 
     /** Seconds until a return to the game counts as a new start for the splash ad. */
     openScreen: { switchTime: 0 },
     /** Seconds until the first interstitial that may come anywhere, and between two. */
     anyPlaceInterstitialAD: { delay: Number.MAX_VALUE, interval: Number.MAX_VALUE },
-    /** Names typed by players are checked by the host. */
+    /** 1 has the host check the names that players type. */
     detectContentSecurityStrict: 1,
   };
 }
 
 function sharing() {
   return {
-    /** Buttons that reward a share. */
+    /** Shows the buttons that reward a share. */
     encourageShare: false,
-    /** Which row of texts these buttons take. */
+    /** The index of the alternative texts that the share buttons use. */
     increase: 0,
     /** Below this level repeated losses point to the hints, from it on to the share button. */
     levelTellShareBubble: 2,
-    /** Levels whose recording is published by itself. */
+    /** The levels whose recording is published automatically. */
     autoShareVideoLevels: [] as number[],
   };
 }
@@ -93,9 +98,11 @@ function hints() {
     tipsNumber: 2,
     /** Keys for one video in the tip-card dialog. */
     addValue: 1,
+    /** The levels of order 1 whose hint dialog offers a video for a key. */
     levelTipsUseAddTipsCardAD: [] as number[],
+    /** The video badge shows after `loseFrequency` losses. */
     levelForceVideo: { loseFrequency: 200, moveInterval: 0 },
-    /** Keys hidden in the dialogs of order 2, each from its own level on. */
+    /** Hides keys in the dialogs of order 2, from the levels in `easterEggStartLevel2` on. */
     useEasterEgg2: false,
     easterEggStartLevel2: { tipsCardsTitle: NEVER, tipsCardsInPlayerResult: NEVER, tipsCardsInTipsUseButton: NEVER },
   };
@@ -104,12 +111,17 @@ function hints() {
 function result() {
   const card = ProductConfig.PropTipsCardName;
   return {
+    /** The level from which the win dialog may offer more games. */
     levelWinShowMoreGame: 30,
+    /** The levels of order 1 whose win dialog offers a video for a key. */
     levelWinUseAddTipsCardAD: [] as number[],
+    /** The levels of order 2 whose win dialog offers a video for a key. */
     levelWinUseAddTipsCardAD2: [] as number[],
+    /** With `show`, the win dialog's next button appears `showDelayed` seconds late. */
     levelWinNextButton: { show: false, showDelayed: 0 },
+    /** Switches for the videos by place. Only `PlayedResultWin` is read. */
     levelVideoADStatus: { TopbarTips: true, TipsCards: true, Tips: true, PlayedResultWin: false },
-    /** The next button that counts down to a video. */
+    /** The next button that offers a video until it has counted down. */
     levelPlayedResultWinVideoAD: {
       adjustNextBtnState: {
         delayShowSmallLevel: 5,
@@ -119,6 +131,7 @@ function result() {
         notPlayed: `观看完视频才能获取${card}哦`,
       },
     },
+    /** Moves the banner in some win dialogs. Off while `status` is 0. */
     levelAdjustBannerAD: {
       nextSubject: {
         status: 0,
@@ -128,6 +141,7 @@ function result() {
         nextLevelRange: [2, 10],
       },
     },
+    /** A win shows an interstitial with the chance `frequency`; 0.8 s late from level `levelStartDelayShow` on. */
     levelPlayedResultWinInterstitialAD: { levelStartDelayShow: NEVER, frequency: 0.5 },
     /** The level whose win offers to follow the account. */
     followOfficialWhenWinLevel: 2,
@@ -145,16 +159,19 @@ function gifts() {
       levelStartEasyClickAd: 0,
     },
     startGift8VideoAD: { levelsShow: [] as number[] },
-    /** The cash red packet. The player keeps the values that held when the first one was due. */
+    /**
+     * The cash red packet, off while `status` is 0. A "small level" is a level, a "big level" a level order. Each
+     * player keeps the values that held when their record began.
+     */
     presentMoney: {
       status: 0,
       initiateSmallLevel: 6,
       spaceNextSmallLevel: 30,
-      /** The gaps one by one; the last one repeats. */
+      /** The levels between one packet and the next, gap by gap; the last gap repeats. */
       spaceNextSmallLevel_1: [30],
       showInEachBigLevel: [1],
-      /** What each packet holds, in yuan. */
-      quantity: [2, 2, 1, 1.5, 1, ...each(0.5, 4), ...each(0.3, 5), ...each(0.2, 11), ...each(0.1, 11)],
+      /** The amount in each packet, in yuan. */
+      quantity: [2, 2, 1, 1.5, 1, ...repeat(0.5, 4), ...repeat(0.3, 5), ...repeat(0.2, 11), ...repeat(0.1, 11)],
       giveWay: [] as number[],
       minWithGZHCash: 5,
       minWithdrawCash: 15,
@@ -173,29 +190,36 @@ function gifts() {
 
 function startScene() {
   return {
+    /** Shows the banner on the pickers too. */
     peripheryShowBannerAD: true,
     peripheralShowMoreGame: false,
-    /** Wives hidden in the pickers and the grow system, and whether each costs a video. */
+    /** Hides wives in the pickers and the grow system. */
     useEasterEgg: false,
+    /** Whether each hidden wife costs a video. */
     easterEggWifeWiveByVideoAD: false,
+    /** The codes that can be exchanged for wives. */
     levelExchangeInStartSceneV2: { wifesPassword: ['271828', '314159', '161803'] },
+    /** Offers the compensation for lost storage on the start scene. */
     compensateStorageClearError: false,
     privacyAgreement: { show: false },
+    /** `kefuIsOpen` 1 shows the feedback button; `qqCode` is the contact number. */
     feedback: { kefuIsOpen: 0, qqCode: '' },
   };
 }
 
 function levelOrderEntrances() {
   return {
+    /** If true, level orders unlock only by videos, not by finishing the order before. */
     adVideoToUnlockLevelOrder: false,
+    /** How many videos unlock a level order. */
     adVideoFrequencyLimitToUnlockLevelOrder: 1,
     /** The level of order 2 that opens the way to order 3. */
     nextLevelOrderEntrance2: { levelOpenLevelOrder3: 3 },
   };
 }
 
-/** The operators' files name these too; no screen goes by them. */
-function unread() {
+/** Settings that the operators' files may hold, but that nothing reads. */
+function unused() {
   return {
     shareHoldDuration: 4,
     leveltopbarTipsVideoADUsePeriod: 60,
@@ -215,6 +239,6 @@ function unread() {
   };
 }
 
-function each(amount: number, times: number): number[] {
+function repeat(amount: number, times: number): number[] {
   return Array<number>(times).fill(amount);
 }

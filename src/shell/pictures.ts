@@ -1,6 +1,6 @@
 import { type Art, dialog, mainbg } from '#draw';
 
-/** What all screens share: their ground, and the paper of small dialogs. */
+/** The recipes of the pictures that all screens share: the background, and the paper of small dialogs. */
 export const pictures: Record<string, Record<string, Art>> = {
   commentImage: { mainbg: mainbg(), smallbg: dialog(470, 560) },
 };

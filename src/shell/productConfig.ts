@@ -8,33 +8,37 @@ const CONTROL_FOLDER = `${CONTROL_HOST}releases/game_7/and-pxt-k4-27/control/`;
 export const ProductConfig = {
   GameName: 'Quorvane',
   Channel: 'qz-and-op-k4-27',
+  /** The game's version, as the start scene shows it. */
   WXReleaseVersion: '1.0.0',
-  /** Opens every level order and level in the pickers, and fills the house with wives. */
+  /** The debug switch: opens every level order and level, shows the test buttons and fills the house with wives. */
   WXEnableDebug: false as boolean,
 
   ...byOrder((order) => ({ LevelCount: levelCount(order) })),
   LevelCount135: 0,
   LevelCount163: 0,
-  /** The last of the themed orders, which begin with 2. */
+  /** The number of the last themed level order. The first is 2. */
   LevelOrderCount: 30,
-  /** The ranking's orders, as its picker shows them. */
+  /** The level orders of the video ranking, in the order in which its picker shows them. */
   LevelOrderTypeForVideoTop50: [104, 100, 101, 102, 103] as readonly number[],
-  /** While no player may win any more, the first level where that holds. */
+  /** The first level that cannot be won while the online setting `noPass` is on. */
   LevelNoPassForReviewer: Number.MAX_SAFE_INTEGER,
 
-  /** What players call a tip card, and its measure word: 一把钥匙. */
+  /** The players' word for a tip card: a key. */
   PropTipsCardName: '钥匙',
+  /** The measure word for tip cards, as in 一把钥匙. */
   PropTipsCardUnitName: '把',
+  /** Switches on virtual keys, a second currency that pays for hints. */
   HasVirtualCoinkey: false as boolean,
   UseLevelHelp: false as boolean,
 
   /** Grants every rewarded video at once and shows none. */
   isTemporaryBlankPackage: true as boolean,
+  /** Hides the "watch an ad" toggles in dialogs. */
   HideToggleAd: true as boolean,
   WXVideoAd: false as boolean,
   WXBannerAd: false as boolean,
   WXInterstitialAd: false as boolean,
-  /** The places in the game where a rewarded video, an interstitial or a native ad can stand. */
+  /** The places in the game that can show a rewarded video. */
   WXVideoAdLocation: [
     'Default',
     'LevelTopbarTips',
@@ -51,18 +55,20 @@ export const ProductConfig = {
     'WivePrefab',
     'NewLevelOrderLocker',
   ],
+  /** The places that can show an interstitial. */
   WXInterstitialAdLocation: ['Default', 'LevelPlayedResultWin', 'AnyPlace'],
+  /** The places that can show a native ad. */
   WXNativeAdLocation: ['Default', 'LevelPlayedResultWin'],
   WXVideoAdUnitId: 'quorvane-video',
   WXBannerAdUnitId: 'quorvane-banner',
   WXInterstitialAdUnitId: 'quorvane-interstitial',
   WxAppId: 'quorvane',
   WxAppSecret: null,
-  /** The partner's module is no part of the game. */
+  /** Always false: the partner's module is not part of the game. */
   UseRididezoPartnerSdk: false as boolean,
   ThirdParty: { RididezoPartnerChannel: null },
 
-  /** The operators' files. Nothing is asked for where there is no address: only the orders up to 5 have their own. */
+  /** The address of the operators' main file. Of the other level orders only 2 to 5 have files of their own. */
   OnlineConfigKey: `${CONTROL_FOLDER}config.json`,
   OnlineConfig2Key: `${CONTROL_FOLDER}config_2.json`,
   OnlineConfig3Key: `${CONTROL_FOLDER}config_3.json`,
@@ -78,12 +84,13 @@ export const ProductConfig = {
   OnlineConfigFullScreenRecommendKey: 'Tesselbrock.FullScreenRecommend',
   OnlineConfigWXADKey: null,
 
-  /** Pictures lie beside the page, wherever it is served. */
+  /** The prefix of every picture address, relative to the page. */
   ResDomainName: pictureBase,
   ServeDomainName: 'https://service.quorvane.example/',
-  /** What the loading scene waits for. */
+  /** The bundles that the loading scene waits for. */
   SubPackage: ['levels_A', 'resources_growSystem'],
   Bundle_growSystem: 'resources_growSystem',
 } as const;
 
+/** A place in the game that can show a rewarded video. */
 export type VideoLocation = (typeof ProductConfig.WXVideoAdLocation)[number];

@@ -1,3 +1,4 @@
+/** The base classes of components that wait for their pictures. */
 import { ownPictures, type PictureTable, tableOf } from '#catalogue/resUtils';
 import { Component } from '#engine/component';
 import { hasPicture, loadPicture } from '#engine/loader';
@@ -6,15 +7,20 @@ import { type Flip, type FlipOptions, Picture, type ScenePicture } from '#engine
 import { ImageManager } from './imageManager';
 import { Toast } from './toast';
 
-/** Seconds from the start to the first look whether all is here, and from one look to the next. */
-const FIRST_LOOK = 0.15;
-const NEXT_LOOK = 0.05;
-const ASK_AGAIN = 3;
+/** Seconds from `start` to the first check whether all pictures have arrived. */
+const FIRST_POLL = 0.15;
+/** Seconds between two checks. */
+const POLL_INTERVAL = 0.05;
+/** Seconds until pictures that failed are requested again. */
+const RETRY_DELAY = 3;
 
 type Done = (error?: Error) => void;
 type Kind = 'Sprites' | 'Frames' | 'Animations';
 
-/** The base of screens, dialogs and levels. They become ready when all pictures of their scene are here. */
+/**
+ * The base of screens, dialogs and levels. It loads the pictures of its scene, retries those that fail, and shows them
+ * and calls `onReady` when all have arrived.
+ */
 export abstract class ResRequirer extends Component {
   static override readonly hooks = [
     ...Component.hooks,
@@ -27,28 +33,34 @@ export abstract class ResRequirer extends Component {
 
   #pictures: readonly ScenePicture[] = [];
   #ready = false;
-  /** The kinds of pictures that are not all here yet. What is registered after that is not waited for. */
+  /** The addresses to wait for, by kind. A kind is removed once complete; later requests of it are not waited for. */
   readonly #waitedFor = new Map<Kind, string[]>([
     ['Sprites', []],
     ['Frames', []],
     ['Animations', []],
   ]);
   readonly #animations = new Map<string, (string | undefined)[]>();
-  readonly #askedAgain: (() => void)[] = [];
+  readonly #retries: (() => void)[] = [];
 
-  /** Comes with the start, before the pictures. */
+  /** Called at the start, before the pictures have arrived. Override this in place of `start`. */
   onStart?(): void;
-  /** Each comes once, with all pictures of its kind; then the node sends an event of that name with this component. */
+  /**
+   * Called once when all pictures of `setNetWorkSpriteImage` have arrived. The node then sends an event of this name.
+   */
   onDownloadedAllUsefulSprites?(): void;
+  /**
+   * Called once when the scene's pictures and those of `setNetWorkFrameTexture` have arrived; also sent as an event.
+   */
   onDownloadedAllUsefulFrames?(): void;
+  /** Called once when all pictures of `setNetWorkAnimationFrame` have arrived; also sent as an event. */
   onDownloadedAllUsefulAnimations?(): void;
-  /** Comes after these three, and is sent like them. */
+  /** Called once when all pictures have arrived, 0.15 s after the start at the earliest; also sent as an event. */
   onReady?(): void;
 
   override start(): void {
     this.onStart?.();
     const stop = this.every(
-      NEXT_LOOK,
+      POLL_INTERVAL,
       () => {
         for (const [kind, urls] of this.#waitedFor) {
           if (!urls.every(hasPicture)) continue;
@@ -59,57 +71,62 @@ export abstract class ResRequirer extends Component {
         stop();
         this.#becomeReady();
       },
-      { first: FIRST_LOOK },
+      { first: FIRST_POLL },
     );
   }
+  /** Whether all pictures have arrived and the component has become ready. */
   isAllUsefulResHasData(): boolean {
     return this.#ready;
   }
 
-  /** Shows a picture when it comes; nothing waits for it. */
+  /** Loads a picture and shows it on `target`. `onReady` doesn't wait for it. */
   setNetWorkTexture2D(url: string | undefined, target?: Picture, done?: Done): void {
     ImageManager.instance.setNetWorkTexture2D(url, target, done);
   }
-  /** Shows a picture when it comes, and waits for it. */
+  /** Loads a picture and shows it on `target`. `onReady` waits for it. */
   setNetWorkSpriteImage(url: string | undefined, target: Picture, done?: Done): void {
     this.#waitFor('Sprites', url, done, target);
   }
-  /** Fetches a picture that is shown later, and waits for it. */
+  /** Loads a picture that is to be shown later. `onReady` waits for it. */
   setNetWorkFrameTexture(url: string | undefined, done?: Done): void {
     this.#waitFor('Frames', url, done);
   }
+  /** Loads frame `index`, counted from 0, of the animation `name`. `onReady` waits for it. */
   setNetWorkAnimationFrame(url: string | undefined, name: string, index: number, done?: Done): void {
     const frames = this.#animations.get(name) ?? [];
     frames[index] = url;
     this.#animations.set(name, frames);
     this.#waitFor('Animations', url, done);
   }
+  /** Loads all frames of the animation `name`. `onReady` waits for them. */
   setNetWorkAnimationFrames(name: string, urls: readonly (string | undefined)[]): void {
     for (const [index, url] of urls.entries()) this.setNetWorkAnimationFrame(url, name, index);
   }
 
-  /** Shows a picture that is here, at its size. */
+  /** Shows a loaded picture on `target`, at the picture's size. For one that is not loaded it only logs a warning. */
   displayNetWorkSpriteImage(target: Picture, url: string | undefined): void {
     if (url && hasPicture(url)) this.setNetWorkTexture2D(url, target);
     else log.warn(`${this.kind} displayNetWorkSpriteImage not download ${url}`);
   }
+  /** `displayNetWorkSpriteImage` with the address first. */
   displayNetWorkSpriteImageWithUrl(url: string | undefined, target: Picture): void {
     this.displayNetWorkSpriteImage(target, url);
   }
-  /** The same, at the size that the target has. */
+  /** Shows a loaded picture on `target`, which keeps its size. */
   displayNetWorkFrame(target: Picture, url: string | undefined): void {
     const { width, height } = target;
     this.displayNetWorkSpriteImage(target, url);
     Object.assign(target, { width, height });
   }
+  /** Plays on `target` the frames that were loaded under `name`. An unknown name logs an error. */
   playNetWorkAnimation(target: Picture, name: string, options?: FlipOptions): Flip | undefined {
     const frames = this.#animations.get(name);
     if (!frames) log.error(`${this.kind} has no animation "${name}"`);
-    // A scene's own pictures would take the addresses for names of their looks.
+    // `ScenePicture.flip` would take these addresses for names of looks.
     return frames && Picture.prototype.flip.call(target, frames, options);
   }
 
-  /** `title` is one of its own pictures, or of its level; `levelTipsImage.title` is anyone's. */
+  /** The address of a look: `title` from this component's own pictures, `levelTipsImage.title` from a named table. */
   override addressOf(look: string): string | undefined {
     const [table = '', ...keys] = look.includes('.') ? look.split('.') : [this.kind, look];
     const found = keys.reduce(inside, tableOf(table)) ?? keys.reduce(inside, ownPictures(table));
@@ -133,7 +150,7 @@ export abstract class ResRequirer extends Component {
     this.node.send(hook, this);
   }
 
-  /** What has no address is never waited for. */
+  /** Loads a picture and makes `onReady` wait for it. A missing address is logged and not waited for. */
   #waitFor(kind: Kind, url: string | undefined, done?: Done, target?: Picture): void {
     if (!url) {
       log.error(`${this.kind} asked for a picture without an address`);
@@ -144,27 +161,30 @@ export abstract class ResRequirer extends Component {
   }
   #fetch(url: string, target?: Picture, done?: Done): void {
     const answer = this.guard((error?: Error) => {
-      if (error) this.#askAgain(url, target);
+      if (error) this.#retryLater(url, target);
       done?.(error);
     });
     if (target) this.setNetWorkTexture2D(url, target, answer);
     else loadPicture(url, answer);
   }
-  /** The first failure of a round tells the player and sets the time of the next one. */
-  #askAgain(url: string, target?: Picture): void {
-    if (this.#askedAgain.length === 0) {
+  /** Queues a failed picture for the next round of retries. The first failure of a round shows a toast. */
+  #retryLater(url: string, target?: Picture): void {
+    if (this.#retries.length === 0) {
       if (this.node.inPlay) Toast.show('网络不太顺畅，正在重新加载图片');
-      this.after(ASK_AGAIN, () => {
-        for (const ask of this.#askedAgain.splice(0)) ask();
+      this.after(RETRY_DELAY, () => {
+        for (const retry of this.#retries.splice(0)) retry();
       });
     }
-    this.#askedAgain.push(() =>
+    this.#retries.push(() =>
       this.#fetch(url, target && ImageManager.instance.isLatest(url, target) ? target : undefined),
     );
   }
 }
 
-/** Shows each picture as soon as it is there, so that its writing never stands alone. A level shows all or nothing. */
+/**
+ * A `ResRequirer` that shows each picture as soon as it arrives, so that the labels of a screen or a dialog don't stand
+ * alone. Levels don't use it: they show all their pictures at once.
+ */
 export abstract class EagerResRequirer extends ResRequirer {
   override partsMade(pictures: readonly ScenePicture[]): void {
     super.partsMade(pictures);

@@ -3,7 +3,7 @@ import { LevelOrderManager } from '#progression/levelOrderManager';
 import { AudioManager } from '#shell/audioManager';
 import { goTo } from '#shell/goTo';
 
-/** The way into a level of the order in play. The newest one may ask for a video first. */
+/** Opens a level of the current level order by its number, or shows the lock dialog if it costs a video first. */
 export function enterLevel(level: number): void {
   AudioManager.Instance.playEffectWX(AudioManager.AudioName.clickOut);
   const lock = { lockType: LevelOrderManager.getCurrentStartType(), lockIndex: level };

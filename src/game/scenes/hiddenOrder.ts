@@ -1,4 +1,4 @@
-/** Level orders whose buttons stay away until the player has found a gesture. No screen has such a button yet. */
+/** Level orders whose buttons stay hidden until the player finds a gesture. No screen has such a button yet. */
 import type { Component } from '#engine/component';
 import type { Finger } from '#engine/fingers';
 import { log } from '#engine/log';
@@ -9,14 +9,14 @@ import { LevelOrderManager } from '#progression/levelOrderManager';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { Toast } from '#shell/toast';
 
-const LONG_ENOUGH = 0.2;
-/** Moves of one finger. */
-const RUBS = { kuaishou: 50, elsewhere: 80 };
+const HOLD_SECONDS = 0.2;
+/** How many moves of one finger count as rubbing a part away. */
+const RUB_MOVES = { kuaishou: 50, elsewhere: 80 };
 
 type LevelOrderButton = `btnLevelOrder${22 | 23 | 24 | 25 | 26 | 27 | 28}`;
-type Thing = 'hero' | 'house' | 'wifeLayerOther' | 'easterEggLevelOrder28ActiveToucher' | LevelOrderButton;
-/** A thing that it lacks is never hit. */
-type Screen = Component & { readonly [T in Thing]?: Node };
+type PartName = 'hero' | 'house' | 'wifeLayerOther' | 'easterEggLevelOrder28ActiveToucher' | LevelOrderButton;
+/** A screen with the parts that the gestures use. A gesture on a part that it lacks never succeeds. */
+type Screen = Component & { readonly [T in PartName]?: Node };
 type Gesture = (screen: Screen, found: () => void) => void;
 
 const gestures = {
@@ -34,7 +34,10 @@ interface Context {
   readonly isOnMarket: boolean;
 }
 
-/** Once for each visit of the screen. What was found stays found; the operators may also give it away. */
+/**
+ * Hides a level order's button until its gesture is found; call it once for each visit of the screen. The find is
+ * saved. With `useEasterEggOperation` off, the order counts as found.
+ */
 export function hideOrder(order: keyof typeof gestures, { startScene, showOldLevelOrder, isOnMarket }: Context): void {
   const button = startScene[`btnLevelOrder${order}`];
   if (!button) return;
@@ -51,26 +54,26 @@ export function hideOrder(order: keyof typeof gestures, { startScene, showOldLev
   });
 }
 
-/** Two fingers held on two things. When that succeeds, neither thing hears their lift. */
-function heldTogether(...things: readonly [Thing, Thing]): Gesture {
+/** The gesture of holding two parts with two fingers. When it succeeds, neither part gets the lift. */
+function heldTogether(...parts: readonly [PartName, PartName]): Gesture {
   return (screen, found) => {
     const held: (Finger | undefined)[] = [];
     let done = false;
     const check = () => {
-      done = things.every((_, i) => held[i]?.down);
+      done = parts.every((_, i) => held[i]?.down);
       if (done) found();
     };
-    const listener = { capture: true, owner: screen };
+    const options = { capture: true, owner: screen };
     screen.node.on(
       'start',
       ({ finger, point }) => {
         if (done) return;
-        things.forEach((thing, i) => {
-          if (!held[i]?.down && screen[thing]?.covers(point)) held[i] = finger;
+        parts.forEach((part, i) => {
+          if (!held[i]?.down && screen[part]?.covers(point)) held[i] = finger;
         });
-        if (held.some((one) => one?.down)) screen.after(LONG_ENOUGH, check);
+        if (held.some((one) => one?.down)) screen.after(HOLD_SECONDS, check);
       },
-      listener,
+      options,
     );
     screen.node.on(
       ['end', 'cancel'],
@@ -79,22 +82,22 @@ function heldTogether(...things: readonly [Thing, Thing]): Gesture {
         screen.cancel(check);
         if (done && event.phase === 'end') event.stop();
       },
-      listener,
+      options,
     );
   };
 }
 
-/** One touch that rubs a thing long enough, and lifts over it. */
-function rubbedAway(thing: Thing): Gesture {
+/** The gesture of rubbing a part in one touch and lifting over it. The part is then destroyed. */
+function rubbedAway(part: PartName): Gesture {
   return (screen, found) => {
-    const node = screen[thing];
+    const node = screen[part];
     if (!node) {
-      log.warn(`There is no "${thing}" to rub`);
+      log.warn(`There is no "${part}" to rub`);
       return;
     }
     let moves = 0;
     node.on(['start', 'move', 'end', 'cancel'], (event) => {
-      const enough = moves >= (hosts.kuaishou ? RUBS.kuaishou : RUBS.elsewhere);
+      const enough = moves >= (hosts.kuaishou ? RUB_MOVES.kuaishou : RUB_MOVES.elsewhere);
       moves = event.phase === 'move' ? moves + 1 : 0;
       if (event.phase !== 'end' || !enough) return;
       found();

@@ -1,10 +1,10 @@
 import { attempt } from '#engine/log';
 import { growth } from '#level/growthHooks';
 
-/** Lets the grow system hide wives in a screen. A hiding place that fails leaves the others alone. */
+/** Runs the grow system's hooks that hide wives in a screen. An error in one hook doesn't stop the others. */
 export function hideWives(screen: 'StartScene' | 'LevelSelectSceneV2', context: object): void {
-  for (const [place, acts] of Object.entries(growth.easterEggs ?? {})) {
+  for (const [place, hooks] of Object.entries(growth.easterEggs ?? {})) {
     if (!place.startsWith(`${screen}_`)) continue;
-    for (const act of Object.values(acts)) attempt(`Hiding a wife at ${place}`, () => act(context));
+    for (const hook of Object.values(hooks)) attempt(`Hiding a wife at ${place}`, () => hook(context));
   }
 }

@@ -7,16 +7,16 @@ import { ProductConfig } from '#shell/productConfig';
 import { EagerResRequirer } from '#shell/resRequirer';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { NewLevelOrderLocker } from './newLevelOrderLocker';
-import { beginPicker, goBack, ground, levels, openLayer } from './picker';
+import { beginPicker, goBack, levelChoices, openLayer, pickerParts } from './picker';
 import { selector } from './selector';
 
 const parts = scene({
-  ...ground('levelOrderImageV2'),
+  ...pickerParts('levelOrderImageV2'),
   levelOrderSelector: selector({ face: 'range', columns: 1, rows: 3, stepX: 0, stepY: 216 }, { y: -80 }),
   levelSelector: selector({ face: 'level', columns: 3, rows: 1, stepX: 150, stepY: 0 }, { y: -80, active: false }),
 });
 
-/** The level orders that the video ranking is about. */
+/** The picker of the video ranking: first its level orders, then the levels of the chosen one. */
 export class LevelOrderSelectSceneV2 extends EagerResRequirer.on(parts) {
   override onStart(): void {
     beginPicker();
@@ -25,21 +25,23 @@ export class LevelOrderSelectSceneV2 extends EagerResRequirer.on(parts) {
         look: 'open',
         title: LevelOrderManager.titles[order] ?? '无标题',
         describe: `1 ~ ${levelCount(order)}`,
-        act: () => this.#choose(order),
+        onChoose: () => this.#choose(order),
       })),
     );
     onClick(this.backBtn, () => this.onBackSmartClickEventHandle());
   }
 
+  /** Shows the levels of a level order in place of the list of orders. */
   setShowLevelSelectLayer(order: number): void {
-    openLayer(this.levelSelector, levels(1, levelCount(order), 'open'), this.levelOrderSelector);
+    openLayer(this.levelSelector, levelChoices(1, levelCount(order), 'open'), this.levelOrderSelector);
   }
+  /** Handles the back button: from the levels to the orders, and from there to the start scene. */
   onBackSmartClickEventHandle(): void {
     goBack(this.levelOrderSelector, this.levelSelector);
   }
 
   #choose(order: number): void {
-    // The level that is on its way belongs to the order in play.
+    // The current order must not change while one of its levels is loading.
     if (library.swapping) return;
     if (GameConfig.Instance.progress(order).getLastLevel() < 1) {
       NewLevelOrderLocker.show(order, { text: '通过之前关卡\n自动解锁', autoLoadLevelSelectSceneV2: false });

@@ -3,7 +3,10 @@ import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
 
-/** A level order opens by itself once the one before it is finished; those without levels don't count. */
+/**
+ * Whether a level order can be played. Unlocks it first if the order before it is finished (empty orders are skipped),
+ * unless orders unlock only by video.
+ */
 export function isOpen(order: number): boolean {
   if (ProductConfig.WXEnableDebug) return true;
   const { progress } = GameConfig.Instance;

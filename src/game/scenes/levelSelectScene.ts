@@ -7,7 +7,7 @@ import { goTo } from '#shell/goTo';
 import { EagerResRequirer } from '#shell/resRequirer';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { Toast } from '#shell/toast';
-import { beginPicker, levels, settleBanner } from './picker';
+import { applyBannerSetting, beginPicker, levelChoices } from './picker';
 import { selector } from './selector';
 
 const parts = scene({
@@ -18,26 +18,28 @@ const parts = scene({
   share: button('Selector.share', { x: -106, y: 512 }),
 });
 
-/** An earlier picker, without ranges: all levels of the main order. Nothing leads here. */
+/** An earlier picker that lists all levels of the main order without ranges. No button leads to it. */
 export class LevelSelectScene extends EagerResRequirer.on(parts) {
   override onStart(): void {
     LevelOrderManager.currentOrder = 1;
     beginPicker();
-    settleBanner();
+    applyBannerSetting();
     const { getCurrentLevel } = GameConfig.Instance;
-    this.levelButtons.show(levels(1, LevelOrderManager.getCurrentGameLevelCount()), getCurrentLevel() - 1);
+    this.levelButtons.show(levelChoices(1, LevelOrderManager.getCurrentGameLevelCount()), getCurrentLevel() - 1);
     onClick(this.back, () => this.onClickButtonBack());
     onClick(this.share, () => this.onClickButtonShareWeXin());
   }
 
+  /** Handles the back button: goes to the start scene. */
   onClickButtonBack(): void {
     AudioManager.Instance.playEffectWX('clickOut');
     goTo('StartScene');
   }
+  /** Handles the share button: shares the current level, and reports the outcome in a toast. */
   onClickButtonShareWeXin(): void {
     AudioManager.Instance.playEffectWX('click');
-    const told = (text: string) => this.guard(() => Toast.show(text, 1.5));
+    const toast = (text: string) => this.guard(() => Toast.show(text, 1.5));
     const level = GameConfig.Instance.getCurrentLevel();
-    ShareUtil.share('default', level, { success: told('分享成功'), fail: told('分享失败') });
+    ShareUtil.share('default', level, { success: toast('分享成功'), fail: toast('分享失败') });
   }
 }

@@ -3,18 +3,18 @@ import { scene } from '#engine/scene';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { EagerResRequirer } from '#shell/resRequirer';
 import { hideWives } from './hideWives';
-import { beginPicker, goBack, ground, levels, openLayer, settleBanner, standing } from './picker';
+import { applyBannerSetting, beginPicker, goBack, levelChoices, openLayer, pickerParts, statusOf } from './picker';
 import { type Choice, selector } from './selector';
 
-/** Levels in a range. */
-const RANGE = 20;
+const LEVELS_PER_RANGE = 20;
+/** The names of the ranges, in order. */
 const titles =
   '初出茅庐 拜师学艺 牛刀小试 崭露头角 得心应手 驾轻就熟 青出於蓝 融会贯通 炉火纯青 出类拔萃 技冠群雄 出神入化 傲视群雄 登峰造极 惊世骇俗 震古铄今 威镇寰宇 空前绝后 天人合一 返璞归真'.split(
     ' ',
   );
 
 const parts = scene({
-  ...ground('levelImageV2'),
+  ...pickerParts('levelImageV2'),
   rangeSelector: selector({ face: 'range', columns: 1, rows: 3, stepX: 0, stepY: 216 }, { y: -80 }),
   particularSelector: selector(
     { face: 'level', columns: 4, rows: 5, stepX: 123, stepY: 131 },
@@ -22,32 +22,34 @@ const parts = scene({
   ),
 });
 
-/** The levels of the order in play, by ranges. */
+/** The level picker: first the ranges of the current level order, then the levels of the chosen range. */
 export class LevelSelectSceneV2 extends EagerResRequirer.on(parts) {
   override onStart(): void {
     beginPicker();
     this.rangeSelector.show(this.#ranges());
     onClick(this.backBtn, () => this.onBackSmartClickEventHandle());
     hideWives('LevelSelectSceneV2', { levelSelectSceneV2: this });
-    settleBanner();
+    applyBannerSetting();
   }
 
+  /** Shows the levels from `min` to `max` in place of the ranges. */
   setShowParticularSelectLayer(min: number, max: number): void {
-    openLayer(this.particularSelector, levels(min, max), this.rangeSelector);
+    openLayer(this.particularSelector, levelChoices(min, max), this.rangeSelector);
   }
+  /** Handles the back button: from the levels to the ranges, and from there to the start scene. */
   onBackSmartClickEventHandle(): void {
     goBack(this.rangeSelector, this.particularSelector);
   }
 
   #ranges(): readonly Choice[] {
     const count = LevelOrderManager.getCurrentGameLevelCount();
-    const ranges = Array.from({ length: Math.ceil(count / RANGE) }, (_, i): Choice => {
-      const [min, max] = [i * RANGE + 1, Math.min((i + 1) * RANGE, count)];
+    const ranges = Array.from({ length: Math.ceil(count / LEVELS_PER_RANGE) }, (_, i): Choice => {
+      const [min, max] = [i * LEVELS_PER_RANGE + 1, Math.min((i + 1) * LEVELS_PER_RANGE, count)];
       return {
-        look: standing(min, max),
+        look: statusOf(min, max),
         title: titles[i] ?? '无标题',
         describe: `${min} ~ ${max}`,
-        act: () => this.setShowParticularSelectLayer(min, max),
+        onChoose: () => this.setShowParticularSelectLayer(min, max),
       };
     });
     return [...ranges, { look: 'more', title: '敬请期待', describe: '更多关卡欧敬请期待\n或\n广告推荐' }];

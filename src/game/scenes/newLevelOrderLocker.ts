@@ -11,7 +11,7 @@ import { ProductConfig } from '#shell/productConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { Toast } from '#shell/toast';
 
-/** How far the texts make way for the toggle. */
+/** How far the texts move up when the toggle shows, in design units. */
 const ABOVE_TOGGLE = 44;
 
 const parts = scene({
@@ -29,21 +29,22 @@ const parts = scene({
   }),
 });
 
-interface How {
-  /** What the panel says about the other way to open the order. */
+interface LockerOptions {
+  /** Says how else the order can be unlocked. Default: by finishing the levels before it. */
   readonly text?: string;
-  /** Whether the order's levels are shown as soon as it is open. */
+  /** Goes to the level picker as soon as the order is unlocked. Default: true. */
   readonly autoLoadLevelSelectSceneV2?: boolean;
 }
 
-/** Opens a level order before its time, for videos. */
+/** The dialog that unlocks a level order early, in return for watching videos. */
 export class NewLevelOrderLocker extends Dialog.on(parts) {
+  /** The number of the level order to unlock. */
   lockType = 0;
   text = '';
   autoLoadLevelSelectSceneV2 = true;
 
-  /** Where no video is asked for, the order opens without a word. */
-  static show(order: number, { text, autoLoadLevelSelectSceneV2 = true }: How = {}): void {
+  /** Shows the dialog for a level order. If the settings ask for no videos, unlocks the order at once instead. */
+  static show(order: number, { text, autoLoadLevelSelectSceneV2 = true }: LockerOptions = {}): void {
     const { adVideoToUnlockLevelOrder, adVideoFrequencyLimitToUnlockLevelOrder: videos } = OnlineConfig.Instance;
     if (videos < 1) {
       open(order, autoLoadLevelSelectSceneV2);
@@ -62,21 +63,25 @@ export class NewLevelOrderLocker extends Dialog.on(parts) {
   override onLoad(): void {
     AdUtils.instance.showBanner();
     this.describe.text = this.text;
-    this.#countVideos();
+    this.#showVideoCount();
     this.#offerToggle();
     onClick(this.ok, () => this.onClickBtnOK());
     onClick(this.close, () => this.obClickBtnClose());
     springUp(this.container);
   }
 
+  /** Handles the main button: plays a video, or closes the dialog if the toggle is unticked. */
   onClickBtnOK(): void {
-    if (this.#wantsVideo) AdUtils.instance.showVideoNewLevelOrderLocker(this.guard((watched) => this.#pay(watched)));
+    if (this.#wantsVideo)
+      AdUtils.instance.showVideoNewLevelOrderLocker(this.guard((watched) => this.#onVideoEnded(watched)));
     else this.node.destroy();
   }
+  /** Handles the close button. */
   obClickBtnClose(): void {
     AdUtils.instance.hideBanner();
     this.node.destroy();
   }
+  /** Updates the tick and the main button's caption from the toggle. */
   updateBtnLabelString(): void {
     this.tick.active = this.#wantsVideo;
     this.ok.text = this.#wantsVideo ? '确定' : '关闭';
@@ -85,7 +90,7 @@ export class NewLevelOrderLocker extends Dialog.on(parts) {
   get #wantsVideo(): boolean {
     return this.toggleAd.get(Toggle)?.checked === true;
   }
-  /** Where it shows, unticking it is the way out, in place of the close button. */
+  /** Shows either the toggle or the close button. With the toggle, the player leaves by unticking it. */
   #offerToggle(): void {
     const { toggleAd, close, describe, adVideoFrequency } = this;
     toggleAd.attach(Toggle).checked = true;
@@ -94,19 +99,20 @@ export class NewLevelOrderLocker extends Dialog.on(parts) {
     close.active = ProductConfig.HideToggleAd;
     if (toggleAd.active) for (const text of [describe, adVideoFrequency]) text.y += ABOVE_TOGGLE;
   }
-  #countVideos(): number {
+  /** Shows how many videos were watched, and returns how many are still needed. */
+  #showVideoCount(): number {
     const needed = OnlineConfig.Instance.adVideoFrequencyLimitToUnlockLevelOrder;
     const watched = GameConfig.Instance.getAdVideoShowFrequencyForUnlockNewLevelOrder(this.lockType);
     this.adVideoFrequency.text = `（ 看${needed}次广告解锁: ${watched}/${needed}）`;
     return needed - watched;
   }
-  #pay(watched: boolean): void {
+  #onVideoEnded(watched: boolean): void {
     if (!watched) {
       Toast.show('未观看完视频，无法解锁');
       return;
     }
     GameConfig.Instance.addAdVideoShowFrequencyForUnlockNewLevelOrder(this.lockType);
-    const missing = this.#countVideos();
+    const missing = this.#showVideoCount();
     if (missing > 0) {
       Toast.show(`再看 ${missing} 次视频广告\n即可解锁`);
       return;

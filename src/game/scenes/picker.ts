@@ -1,4 +1,4 @@
-/** What the pickers have in common: two layers in one place, of which the second belongs to a choice on the first. */
+/** Shared by the pickers. A picker shows one of two selectors: a choice in the first opens the second. */
 import { button, picture } from '#engine/scene';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { AdUtils } from '#services/adUtils';
@@ -7,33 +7,36 @@ import { goTo } from '#shell/goTo';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
 import { enterLevel } from './enterLevel';
-import type { Choice, Selector, Standing } from './selector';
+import type { Choice, LevelStatus, Selector } from './selector';
 
-export const ground = (table: 'levelImageV2' | 'levelOrderImageV2') => ({
+/** A picker's background, title and back button, with the pictures of a catalogue table. */
+export const pickerParts = (table: 'levelImageV2' | 'levelOrderImageV2') => ({
   background: picture(`${table}.background`),
   title: picture(`${table}.title`, { y: 402 }),
   backBtn: button('Selector.back', { x: -206, y: 512 }),
 });
 
+/** Refreshes the level counts and starts the music. Call it when a picker starts. */
 export function beginPicker(): void {
   LevelOrderManager.updateGameLevelCount();
   AudioManager.Instance.playMusicWX(AudioManager.AudioName.bg);
 }
 
-/** The operators may keep the banner to the levels. */
-export function settleBanner(): void {
+/** Hides the banner ad unless the online setting `peripheryShowBannerAD` allows it outside levels. */
+export function applyBannerSetting(): void {
   if (OnlineConfig.Instance.peripheryShowBannerAD) return;
   AdUtils.instance.hideBanner();
   AdUtils.instance.setAutoRefreshBanner(false);
 }
 
-export function openLayer(layer: Selector, choices: readonly Choice[], before: Selector): void {
+/** Fills the selector `layer` with `choices` and shows it in place of `previous`. */
+export function openLayer(layer: Selector, choices: readonly Choice[], previous: Selector): void {
   layer.show(choices);
   layer.node.active = true;
-  before.node.active = false;
+  previous.node.active = false;
 }
 
-/** Back to the first layer, and from there to the start scene. */
+/** Goes from the second selector back to the first, or from the first to the start scene. */
 export function goBack(first: Selector, second: Selector): void {
   if (!second.node.active) {
     goTo('StartScene');
@@ -43,20 +46,21 @@ export function goBack(first: Selector, second: Selector): void {
   first.node.active = true;
 }
 
-export const levels = (first: number, last: number, locked: Standing = 'locked'): readonly Choice[] =>
+/** A choice for each level from `first` to `last`. `locked` is the status given to levels not yet reached. */
+export const levelChoices = (first: number, last: number, locked: LevelStatus = 'locked'): readonly Choice[] =>
   Array.from({ length: last - first + 1 }, (_, i) => {
-    const look = standing(first + i);
+    const status = statusOf(first + i);
     return {
-      look: look === 'locked' ? locked : look,
+      look: status === 'locked' ? locked : status,
       describe: String(first + i),
-      act: () => enterLevel(first + i),
+      onChoose: () => enterLevel(first + i),
     };
   });
 
-/** How levels stand in the order in play. */
-export function standing(first: number, last = first): Standing {
-  const frontier = LevelOrderManager.getCurrentGameLastLevel();
-  if (last < frontier) return 'done';
-  if (first <= frontier) return 'now';
+/** The status of a level, or of the range from `first` to `last`, in the current level order. */
+export function statusOf(first: number, last = first): LevelStatus {
+  const highestOpen = LevelOrderManager.getCurrentGameLastLevel();
+  if (last < highestOpen) return 'done';
+  if (first <= highestOpen) return 'now';
   return ProductConfig.WXEnableDebug ? 'open' : 'locked';
 }

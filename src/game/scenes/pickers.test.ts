@@ -5,7 +5,7 @@ import { LevelOrderManager } from '#progression/levelOrderManager';
 import { GameConfig } from '#shell/saved/gameConfig';
 import type { LevelSelectSceneV2 } from './levelSelectSceneV2';
 import type { Selector } from './selector';
-import { seatsOf } from './startSceneStyle';
+import { assignSlots } from './startSceneStyle';
 
 const shown = ({ pageView }: Selector) => pageView.pages.flatMap(({ children }) => children.map(({ name }) => name));
 
@@ -46,10 +46,10 @@ test('An order of the ranking is opened by a video, and then shows its levels', 
 });
 
 test.each([
-  { orders: [2, 3, 4, 5], wishes: {}, seats: { new: [4, 5], old: [2, 3] } },
-  { orders: [2, 3, 4], wishes: {}, seats: { new: [3, 4], old: [2] } },
-  { orders: [2, 3, 4, 5], wishes: { 2: 2 }, seats: { new: [5, 2], old: [3, 4] } },
-  { orders: [2, 3, 4, 5], wishes: { 4: 1, 5: 1, 3: 1 }, seats: { new: [2, 3], old: [4, 5] } },
-])('Orders $orders with the wishes $wishes sit at $seats', ({ orders, wishes, seats }) => {
-  expect(seatsOf(orders, (order) => (wishes as Record<number, number>)[order] ?? 0)).toEqual(seats);
+  { orders: [2, 3, 4, 5], wishes: {}, slots: { new: [4, 5], old: [2, 3] } },
+  { orders: [2, 3, 4], wishes: {}, slots: { new: [3, 4], old: [2] } },
+  { orders: [2, 3, 4, 5], wishes: { 2: 2 }, slots: { new: [5, 2], old: [3, 4] } },
+  { orders: [2, 3, 4, 5], wishes: { 4: 1, 5: 1, 3: 1 }, slots: { new: [2, 3], old: [4, 5] } },
+])('Orders $orders with the wishes $wishes get the slots $slots', ({ orders, wishes, slots }) => {
+  expect(assignSlots(orders, (order) => (wishes as Record<number, number>)[order] ?? 0)).toEqual(slots);
 });

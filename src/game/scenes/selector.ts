@@ -1,3 +1,4 @@
+/** The paged grid of buttons that the pickers are made of. */
 import { onClick } from '#engine/button';
 import { Label } from '#engine/label';
 import { grid } from '#engine/layout';
@@ -7,28 +8,35 @@ import { button, INK, label, layer, type Part, type Place, pageView, picture, sc
 import { EagerResRequirer } from '#shell/resRequirer';
 import { pulse } from './pulse';
 
-/** `now` is the player's place; `open` can be played though the player has not come so far. */
-export type Standing = 'done' | 'now' | 'open' | 'locked';
+/** `now` is the highest open level, `done` lies before it, and `open` lies after it but can be played all the same. */
+export type LevelStatus = 'done' | 'now' | 'open' | 'locked';
 
+/** One button of a `Selector`. */
 export interface Choice {
-  readonly look: Standing | 'more';
+  /** The button's picture. `more` stands for levels that are still to come. */
+  readonly look: LevelStatus | 'more';
+  /** The button's main text, such as a level's number. Without its spaces it is also the node's name. */
   readonly describe: string;
+  /** A heading above the main text. Default: none. */
   readonly title?: string;
-  readonly act?: () => void;
+  /** Called when the button is clicked, unless it is locked. */
+  readonly onChoose?: () => void;
 }
 
 interface Grid {
-  /** The size of the choices: whole ranges or single levels. */
+  /** The kind of button: a wide one for a range of levels, or a small one for a single level. */
   readonly face: 'range' | 'level';
   readonly columns: number;
   readonly rows: number;
-  /** From one middle to the next. */
+  /** The distance between the centres of two columns, in design units. */
   readonly stepX: number;
+  /** The distance between the centres of two rows, in design units. */
   readonly stepY: number;
 }
 
-/** What leads nowhere. */
-const PALE = 150;
+/** The opacity, out of 255, of a locked button's text and of an arrow with no page to turn to. */
+const DISABLED_OPACITY = 150;
+/** How far the pages move up when the pager shows, in design units. */
 const ABOVE_PAGER = 46;
 
 const parts = scene({
@@ -44,7 +52,7 @@ const parts = scene({
   ),
 });
 
-/** Choices on pages, which are turned with a finger or the arrows. It opens at the player's place. */
+/** A grid of buttons on pages, which are turned by a swipe or with the arrows. */
 export class Selector extends EagerResRequirer.on(parts) {
   declare readonly grid: Grid;
 
@@ -52,52 +60,58 @@ export class Selector extends EagerResRequirer.on(parts) {
     const { pageView, backward, forward } = this;
     onClick(backward, () => pageView.turnTo(pageView.page - 1, 0.25));
     onClick(forward, () => pageView.turnTo(pageView.page + 1, 0.25));
-    pageView.node.on('scrollEnded', () => this.#numberPage());
+    pageView.node.on('scrollEnded', () => this.#updatePager());
   }
 
-  show(choices: readonly Choice[], place = placeIn(choices)): void {
+  /**
+   * Replaces all buttons and turns to the page of the choice at `index`. Default: the last that the player has reached.
+   */
+  show(choices: readonly Choice[], index = currentIndexIn(choices)): void {
     const { pageView } = this;
-    const room = this.grid.columns * this.grid.rows;
+    const perPage = this.grid.columns * this.grid.rows;
     pageView.removePages();
-    for (let first = 0; first < choices.length; first += room) {
+    for (let first = 0; first < choices.length; first += perPage) {
       const page = new Node();
       pageView.addPage(page);
-      const nodes = choices.slice(first, first + room).map((choice) => page.add(this.#make(choice)));
+      const nodes = choices.slice(first, first + perPage).map((choice) => page.add(this.#make(choice)));
       grid(nodes, this.grid);
     }
-    pageView.turnTo(Math.floor(place / room));
-    this.#numberPage();
+    pageView.turnTo(Math.floor(index / perPage));
+    this.#updatePager();
   }
 
-  #make({ look, describe, title, act }: Choice): Node {
+  #make({ look, describe, title, onChoose }: Choice): Node {
     const { face } = this.grid;
     const node = Object.assign(new Picture(), { name: describe.replaceAll(' ', '') });
     node.show(this.addressOf(`${face}_${look}`));
     const write = (text: string, fontSize: number, y: number) =>
-      node.add(Object.assign(new Label(text, fontSize), { tint: INK, y, opacity: look === 'locked' ? PALE : 255 }));
+      node.add(
+        Object.assign(new Label(text, fontSize), { tint: INK, y, opacity: look === 'locked' ? DISABLED_OPACITY : 255 }),
+      );
     if (title) {
       const long = describe.includes('\n');
       write(title, 36, long ? 46 : 34);
       write(describe, long ? 23 : 56, long ? -16 : -24);
     } else write(describe, 50, 6);
-    if (act && look !== 'locked') onClick(node, act);
+    if (onChoose && look !== 'locked') onClick(node, onChoose);
     if (look === 'now') pulse(node);
     return node;
   }
 
-  #numberPage(): void {
+  #updatePager(): void {
     const { pages, page } = this.pageView;
     this.pager.active = pages.length > 1;
     this.pageView.node.y = this.pager.active ? ABOVE_PAGER : 0;
     this.page.text = `${page + 1} / ${pages.length}`;
-    this.backward.opacity = page > 0 ? 255 : PALE;
-    this.forward.opacity = page < pages.length - 1 ? 255 : PALE;
+    this.backward.opacity = page > 0 ? 255 : DISABLED_OPACITY;
+    this.forward.opacity = page < pages.length - 1 ? 255 : DISABLED_OPACITY;
   }
 }
 
-const placeIn = (choices: readonly Choice[]): number =>
+const currentIndexIn = (choices: readonly Choice[]): number =>
   choices.findLastIndex(({ look }) => look === 'now' || look === 'done');
 
+/** A scene part that makes a `Selector` with this grid. */
 export const selector = (grid: Grid, place: Place = {}): Part<Selector> => ({
   make: () => new Node().attach(Selector, { kind: 'Selector', grid }),
   place,

@@ -15,17 +15,20 @@ const parts = scene({
   }),
 });
 
-/** What a release brings. The screen that shows it asks whether the player knows it, and remembers that they do. */
+/** The release notes dialog. The screen that shows it checks `didNoticedVersion` and calls `setNoticedVersion`. */
 export class StartNotice extends Dialog.on(parts) {
-  /** The release that it tells of. */
+  /** The release that the notes describe. If the game's version is another, the dialog closes itself. */
   noticeVersion = '1.0.0';
 
+  /** The versions whose notes the player has seen. */
   static getNoticedVersions(): readonly string[] {
     return noticed().get() ?? [];
   }
+  /** Saves that the player has seen a version's notes. Default: the game's version. */
   static setNoticedVersion(version?: string): void {
     noticed().set([...StartNotice.getNoticedVersions(), version || ProductConfig.WXReleaseVersion]);
   }
+  /** Whether the player has seen a version's notes. Default: the game's version. */
   static didNoticedVersion(version?: string): boolean {
     return StartNotice.getNoticedVersions().includes(version || ProductConfig.WXReleaseVersion);
   }

@@ -42,7 +42,7 @@ const parts = scene({
 
 const onMarket = () => OnlineConfig.Instance.status === OnlineConfig.Status.OnMarket;
 
-/** Panels that have an entry here. It waits until somebody has built the panel. */
+/** The panels that have a button here, by the part of that button. It shows only if a bundle has the panel. */
 const panels = {
   feedbackBtnNode: {
     path: 'common/Feedback/Feedback',
@@ -56,11 +56,12 @@ const panels = {
 };
 const entries = Object.keys(panels) as (keyof typeof panels)[];
 
-/** The runs of the game that have been here. */
+/** The engines that have shown this scene. Keyed by engine, so that each start of the game begins afresh. */
 const visited = new WeakSet<object>();
 
-/** The game's face. From here the player goes on in the main level order, or into another one. */
+/** The title screen. From here the player continues the main level order, or chooses another. */
 export class StartScene extends EagerResRequirer.on(parts) {
+  /** The number of the current level order: another name for `LevelOrderManager.currentOrder`. */
   static get currentStartLevelOrder(): number {
     return LevelOrderManager.currentOrder;
   }
@@ -81,9 +82,9 @@ export class StartScene extends EagerResRequirer.on(parts) {
     pulse(bt);
     onClick(bt, () => this.clickbt_fast_last());
     style.node.on<number>('levelOrder', ({ data }) => this.clickbt(data));
-    for (const entry of entries) onClick(this[entry], () => this.#open(panels[entry].path));
-    this.#offer();
-    gameEvents.on(OnlineConfig.Event.Update, () => this.#offer(), this);
+    for (const entry of entries) onClick(this[entry], () => this.#openPanel(panels[entry].path));
+    this.#updateButtons();
+    gameEvents.on(OnlineConfig.Event.Update, () => this.#updateButtons(), this);
     this.#askForConsent();
     this.#fillGrowSystem();
   }
@@ -101,26 +102,26 @@ export class StartScene extends EagerResRequirer.on(parts) {
       preloadLevel(LevelOrderManager.getCurrentLevelOrder().getLevelClassFileByLevel(nextLevel()));
   }
 
-  /** The start button goes on in the main level order. */
+  /** Handles the start button: enters the highest open level of the main order. */
   clickbt_fast_last(): void {
     if (library.swapping) return;
     StartScene.currentStartLevelOrder = 1;
     enterLevel(nextLevel());
   }
-  /** A button of another level order. While a level is on its way, its own order stays: the win counts there. */
+  /** Handles the button of a level order. Ignored while a scene is loading, so that a level keeps its order. */
   clickbt(order: number): void {
     if (library.swapping) return;
     AudioManager.Instance.playEffectWX(AudioManager.AudioName.clickOut);
     this.handleClickLevelOrder(order, () => goTo('LevelSelectSceneV2'));
   }
-  /** Makes it the order in play, open or not. */
+  /** Makes `order` the current level order. Calls `onOpen` if it is unlocked, or shows the dialog that unlocks it. */
   handleClickLevelOrder(order: number, onOpen: () => void): void {
     StartScene.currentStartLevelOrder = order;
     if (isOpen(order)) onOpen();
     else NewLevelOrderLocker.show(order);
   }
 
-  #offer(): void {
+  #updateButtons(): void {
     LevelOrderManager.updateGameLevelCount();
     this.number.text = `第${nextLevel()}关`;
     this.style.resetLevelOrderTitle();
@@ -131,7 +132,7 @@ export class StartScene extends EagerResRequirer.on(parts) {
     }
   }
 
-  #open(path: string, done = () => {}): void {
+  #openPanel(path: string, done = () => {}): void {
     loadPrefab(
       path,
       this.guard((panel) => {
@@ -140,15 +141,15 @@ export class StartScene extends EagerResRequirer.on(parts) {
       }),
     );
   }
-  /** Nothing can be touched until the privacy panel is there, or has failed to come. */
+  /** Opens the privacy panel if consent is needed. Touches are blocked until it has loaded or failed to. */
   #askForConsent(): void {
     if (!OnlineConfig.Instance.privacyAgreement.show || GameConfig.Instance.getUserReadPrivacyAgreement() !== 0) return;
     this.node.ignoresTouches = true;
-    this.#open('common/PrivacyAgreement/PrivacyAgreement', () => {
+    this.#openPanel('common/PrivacyAgreement/PrivacyAgreement', () => {
       this.node.ignoresTouches = false;
     });
   }
-  /** The grow system has a hero and a house that grow. Until it is there, the valley's own stand in for them. */
+  /** Replaces the valley's own hero and house by the grow system's panel, if a bundle has it. */
   #fillGrowSystem(): void {
     if (!isOffered(GROW_PANEL)) return;
     loadPrefab(
@@ -163,6 +164,6 @@ export class StartScene extends EagerResRequirer.on(parts) {
   }
 }
 
-/** Of the main level order. Once all are won, the last one. */
+/** The number of the level that the start button enters; the last level once all are won. */
 const nextLevel = (): number =>
   Math.max(1, Math.min(GameConfig.Instance.getLastLevel(), LevelOrderManager.getGameLevelCount(1)));

@@ -1,3 +1,4 @@
+/** The start scene's buttons for the themed level orders. */
 import { fadeTo } from '#engine/actions';
 import { onClick } from '#engine/button';
 import { Node } from '#engine/node';
@@ -15,12 +16,12 @@ import { pulse } from './pulse';
 
 /** The level orders that have a button here, beside the main one. */
 const orders = [2, 3, 4, 5];
-const FADE = 0.5;
+const FADE_SECONDS = 0.5;
 
-/** The drawer's state; its arrow is scaled by it. */
+/** The drawer's two states, which are also the `scaleY` of its arrow. */
 const OPEN = 1;
-const SHUT = -1;
-/** What the drawer's arrow tells the wives that hide in it, before and after each change. */
+const CLOSED = -1;
+/** The events that the drawer's arrow sends before and after each change, for the wives hidden there. */
 const drawerEvents = {
   start: 'dnc-sss-moreoldlevelorderbtnsctrlstatechange-start',
   done: 'dnc-sss-moreoldlevelorderbtnsctrlstatechange-done',
@@ -29,17 +30,21 @@ const drawerEvents = {
 const parts = scene({
   btnLevelOrderNewArr: [-172, 0].map((x) => captionButton('', { width: 160, x })),
   more: captionButton('往期', { colour: 'white', width: 160, x: 172 }),
-  moreOldLevelOrderBtnsCtrlState: picture('arrow', { x: 229, y: 4, scaleY: SHUT }),
+  moreOldLevelOrderBtnsCtrlState: picture('arrow', { x: 229, y: 4, scaleY: CLOSED }),
   moreOldLevelOrderBtns: layer(
     { btnLevelOrderOldArr: [-86, 86].map((x) => captionButton('', { colour: 'white', width: 160, x })) },
     { y: -95, active: false },
   ),
 });
 
-/** The way into the themed level orders: the latest ones side by side, the others in a drawer. */
+/**
+ * The buttons of the themed level orders: the newest side by side, the others in a drawer. A click sends the event
+ * `levelOrder` with the number of the order.
+ */
 export class StartSceneStyle extends EagerResRequirer.on(parts) {
-  /** Titles that the operators have sent. */
+  /** The titles that the operators have sent, by level order. */
   static readonly LevelOrderTitleForOnline: Record<number, string> = {};
+  /** The current titles, by level order. */
   static get LevelOrderTitle(): Readonly<Record<number, string>> {
     return LevelOrderManager.titles;
   }
@@ -48,13 +53,13 @@ export class StartSceneStyle extends EagerResRequirer.on(parts) {
 
   override onLoad(): void {
     const { btnLevelOrderNewArr, btnLevelOrderOldArr, more } = this;
-    for (const seat of [...btnLevelOrderNewArr, ...btnLevelOrderOldArr])
-      onClick(seat, () => this.node.send('levelOrder', this.#orders.get(seat)));
+    for (const slot of [...btnLevelOrderNewArr, ...btnLevelOrderOldArr])
+      onClick(slot, () => this.node.send('levelOrder', this.#orders.get(slot)));
     onClick(more, () => this.toggleMoreOldLevelOrderState(true));
     pulse(btnLevelOrderNewArr.at(-1) as Node);
   }
 
-  /** Under a new title a themed order is a new one: it begins again, locked. */
+  /** Adopts and saves the operators' titles. A themed order whose title changes counts as new and is locked again. */
   resetLevelOrderTitle(): void {
     const titles = { ...StartSceneStyle.LevelOrderTitle };
     for (const [key, title] of Object.entries(StartSceneStyle.LevelOrderTitleForOnline)) {
@@ -69,31 +74,33 @@ export class StartSceneStyle extends EagerResRequirer.on(parts) {
     write(STORED_TITLES, JSON.stringify(titles));
   }
 
-  /** Only players see them, not those who review the game. */
+  /** Assigns the level orders to the buttons, by the online settings. None shows while the game is in review. */
   onBtnsLevelOrderActiveChange(): void {
     const onMarket = OnlineConfig.Instance.status === OnlineConfig.Status.OnMarket;
     const shown = orders.filter((order) => onMarket && controlOf(order).activeState);
-    const seats = seatsOf(shown, (order) => controlOf(order).showOrderPriority);
-    this.#fill(this.btnLevelOrderNewArr, seats.new);
-    this.#fill(this.btnLevelOrderOldArr, seats.old);
-    this.more.active = this.moreOldLevelOrderBtnsCtrlState.active = seats.old.length > 0;
+    const slots = assignSlots(shown, (order) => controlOf(order).showOrderPriority);
+    this.#fill(this.btnLevelOrderNewArr, slots.new);
+    this.#fill(this.btnLevelOrderOldArr, slots.old);
+    this.more.active = this.moreOldLevelOrderBtnsCtrlState.active = slots.old.length > 0;
   }
-  #fill(seats: readonly CaptionButton[], orders: readonly number[]): void {
+  #fill(slots: readonly CaptionButton[], orders: readonly number[]): void {
     const sorted = orders.toSorted((a, b) => controlOf(a).sortSiblingIndex - controlOf(b).sortSiblingIndex);
-    seats.forEach((seat, i) => {
+    slots.forEach((slot, i) => {
       const order = sorted[i];
-      seat.active = order !== undefined;
+      slot.active = order !== undefined;
       if (order === undefined) return;
-      seat.name = `LevelOrder${order}`;
-      this.#orders.set(seat, order);
-      seat.text = StartSceneStyle.LevelOrderTitle[order] ?? '';
+      slot.name = `LevelOrder${order}`;
+      this.#orders.set(slot, order);
+      slot.text = StartSceneStyle.LevelOrderTitle[order] ?? '';
     });
   }
 
+  /** Opens or closes the drawer of older level orders. */
   toggleMoreOldLevelOrderState(animated: boolean): void {
-    this.setMoreOldLevelOrderState(this.moreOldLevelOrderBtnsCtrlState.scaleY === OPEN ? SHUT : OPEN, animated);
+    this.setMoreOldLevelOrderState(this.moreOldLevelOrderBtnsCtrlState.scaleY === OPEN ? CLOSED : OPEN, animated);
   }
-  setMoreOldLevelOrderState(state: typeof OPEN | typeof SHUT, animated: boolean): void {
+  /** Opens (1) or closes (-1) the drawer, with a fade if `animated`. Ignored while a fade is running. */
+  setMoreOldLevelOrderState(state: typeof OPEN | typeof CLOSED, animated: boolean): void {
     const { moreOldLevelOrderBtns: drawer, moreOldLevelOrderBtnsCtrlState: control } = this;
     if (drawer.busy) return;
     const opacity = state === OPEN ? 255 : 0;
@@ -103,29 +110,34 @@ export class StartSceneStyle extends EagerResRequirer.on(parts) {
     };
     control.send(drawerEvents.start);
     control.scaleY = state;
-    if (animated) Object.assign(drawer, { opacity: 255 - opacity, active: true }).run(fadeTo(opacity, FADE), finish);
+    if (animated)
+      Object.assign(drawer, { opacity: 255 - opacity, active: true }).run(fadeTo(opacity, FADE_SECONDS), finish);
     else finish();
   }
 }
 
 const controlOf = (order: number) => OnlineConfig.Instance.order(order).levelOrderActiveControl;
 
+/** A scene part that makes the `StartSceneStyle` buttons. */
 export const levelOrderButtons = (place: Place): Part<StartSceneStyle> => ({
   make: () => new Node().attach(StartSceneStyle, { kind: 'StartSceneStyle' }),
   place,
 });
 
-/** Two new seats and two old ones. An order may ask for one kind; the highest orders choose first. */
-export function seatsOf(orders: readonly number[], priority: (order: number) => number) {
-  const seats: { readonly new: number[]; readonly old: number[] } = { new: [], old: [] };
+/**
+ * Deals ascending `orders` to two new and two old slots, the highest order first. A `priority` of 2 prefers a new slot
+ * and 1 an old one. Orders that find no slot are left out.
+ */
+export function assignSlots(orders: readonly number[], priority: (order: number) => number) {
+  const slots: { readonly new: number[]; readonly old: number[] } = { new: [], old: [] };
   const hasRoom = (row: readonly number[]) => row.length < 2;
-  const wishes: Readonly<Record<number, number[]>> = { 2: seats.new, 1: seats.old };
+  const preferredRows: Readonly<Record<number, number[]>> = { 2: slots.new, 1: slots.old };
   const others: number[] = [];
   for (const order of orders.toReversed()) {
-    const wish = wishes[priority(order)];
-    if (wish && hasRoom(wish)) wish.unshift(order);
+    const preferred = preferredRows[priority(order)];
+    if (preferred && hasRoom(preferred)) preferred.unshift(order);
     else others.push(order);
   }
-  for (const order of others) [seats.new, seats.old].find(hasRoom)?.unshift(order);
-  return seats;
+  for (const order of others) [slots.new, slots.old].find(hasRoom)?.unshift(order);
+  return slots;
 }

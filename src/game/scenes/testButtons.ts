@@ -13,7 +13,7 @@ const parts = scene({
   clearData: captionButton('删除数据', { colour: 'white', width: 200, x: 190 }),
 });
 
-/** For those who make the game: only the debug switch shows them. */
+/** Developers' buttons that toggle the banner and erase the saved game. Shown only with `WXEnableDebug`. */
 export class TestButtons extends EagerResRequirer.on(parts) {
   override onLoad(): void {
     this.node.active = ProductConfig.WXEnableDebug;
@@ -30,6 +30,7 @@ export class TestButtons extends EagerResRequirer.on(parts) {
   }
 }
 
+/** A scene part that makes the `TestButtons`. */
 export const testButtons = (place: Place): Part<TestButtons> => ({
   make: () => new Node().attach(TestButtons, { kind: 'TestButtons' }),
   place,

@@ -1,6 +1,6 @@
 import { initItem, numberIn, recordIn, storedFlag, storedNumber, storedRecord } from './stored';
 
-/** What the player has already seen, been told, shared or watched. */
+/** The flags and counters of the saved game: what the player has seen, been told, shared or watched. */
 export function counters() {
   const inLevel = storedFlag('inLevel');
   const privacyAgreement = storedNumber('userReadPrivacyAgreement', 0);
@@ -11,7 +11,7 @@ export function counters() {
   const topbarShares = counter('frequencyShareLevelTopbar');
   const presentMoneyShares = counter('frequencySharePresentMoney');
   const orderVideos = storedRecord('adVideoShowFrequencyForUnlockNewLevelOrder', counts);
-  // This has been its name in every store.
+  // The key really is 'false'; saved games depend on it.
   const defaultTipsCard = storedNumber('false', 0);
   // The first bit is always set.
   const exchanged = storedRecord('levelExchangedInfo', (found) => numberIn(found) || 1);
@@ -21,16 +21,17 @@ export function counters() {
   return {
     isInLevel: inLevel.get,
     setInLevel: inLevel.set,
-    /** 0 until the player agrees. */
+    /** Returns 0 until the player has accepted the privacy agreement. */
     getUserReadPrivacyAgreement: privacyAgreement.get,
     setUserReadPrivacyAgreement: privacyAgreement.set,
     getSetDefaultTipsCard: defaultTipsCard.get,
     setSetDefaultTipsCard: defaultTipsCard.set,
-    /** The player's region, once the service host has told it. */
+    /** The player's region, once the game's server has reported it. */
     getIpLocal: ipLocal.get,
     setIpLocal: ipLocal.set,
-    /** Each code that can be exchanged has a bit. */
+    /** Returns nonzero if the exchange code with this bit value has been redeemed. */
     isLevelExchanged: (bit: number): number => exchanged.get() & bit,
+    /** Marks the exchange code with this bit value as redeemed. */
     setLevelExchanged: (bit: number): void => exchanged.set(exchanged.get() | bit),
 
     isStartGiftShowed: startGiftShowed.get,
@@ -59,6 +60,7 @@ export function counters() {
   };
 }
 
+/** A stored number that starts at 0 and is raised by 1 with `add`. */
 export function counter(key: string) {
   const count = storedNumber(key, 0);
   return { get: count.get, add: () => count.set(count.get() + 1) };

@@ -3,18 +3,21 @@ import { counters } from './counters';
 import { growth } from './growth';
 import { presentMoney } from './presentMoney';
 import { type OrderProgress, orderProgress } from './progress';
-import { groups } from './sharedGroups';
+import { sharedGroups } from './sharedGroups';
 import { SavedEvent } from './stored';
-import { keys } from './tipCards';
+import { tipCards } from './tipCards';
 
+/** The type of `GameConfig.Instance`. */
 export type SavedGame = ReturnType<typeof savedGame>;
 
-/** Everything that the game remembers between runs. */
+/** The saved game: everything that is remembered between runs. Each change is written to storage at once. */
 export const GameConfig = {
+  /** The getters and setters of the saved game, made by `start`. */
   Instance: {} as SavedGame,
+  /** The names of the events that the saved game sends on `gameEvents`. */
   Event: SavedEvent,
 
-  /** Reads the store; `OnlineConfig` comes first. `mostWives` is what the grow system allows at most. */
+  /** Makes `Instance` from storage; call `OnlineConfig.start` first. `mostWives` caps the wives. Default: no cap. */
   start({ mostWives = Infinity } = {}): void {
     GameConfig.Instance = savedGame(mostWives);
   },
@@ -30,14 +33,17 @@ function savedGame(mostWives: number) {
   }
 
   return {
+    /** The progress in one level order. `progress(12).getLastLevel` is also there as `getLastLevel12`. */
     progress,
     ...byOrder(progress),
-    ...keys(),
+    ...tipCards(),
     ...counters(),
-    ...groups(),
+    ...sharedGroups(),
     ...presentMoney(progress(1).getLastLevel),
     ...growth(mostWives),
-    /** Where the result dialog stands in its rounds of videos. */
+    /**
+     * The level at which the win dialog's next button offers a video again, and the index of the next gap. Not saved.
+     */
     adjustWinLayer: { levelIndex: 0, rangeIndex: 0 },
   };
 }

@@ -4,63 +4,74 @@ import { read } from '#engine/storage';
 import { ProductConfig } from '../productConfig';
 import { numberIn, numbersIn, storedNumber, storedRecord, wholeNumber } from './stored';
 
+/** The wives that the player has gained. */
 export interface Wives {
-  /** How many count against what the player may have. */
+  /** How many of them count as owned; it may be less than the length of `IDArray`. */
   readonly count: number;
+  /** The id of the wife gained last. */
   readonly currentID: number;
-  /** In the order gained. */
+  /** The ids of the wives, in the order gained. */
   readonly IDArray: readonly number[];
 }
 
-/** The hero's rank, the house and the wives. */
+/** The grow system's part of the saved game: the hero's rank, the house and the wives. */
 export function growth(mostWives: number) {
-  const hero = ladder('currentHeroIDKey', 0);
-  const house = ladder('currentHouseIDKey', 1);
-  const houseTold = ladder('currentHouseIDTipsKey', 0);
-  const wivesTold = ladder('wifeNumTipsKey', -1);
+  const hero = risingNumber('currentHeroIDKey', 0);
+  const house = risingNumber('currentHouseIDKey', 1);
+  const houseTold = risingNumber('currentHouseIDTipsKey', 0);
+  const wivesTold = risingNumber('wifeNumTipsKey', -1);
 
-  // Whoever lost progress and wives together gets these five in return.
+  // A wife record without any progress is a sign of lost storage. If its list is gone too, these five make up for it.
   const lost = read('wifeInfoKey') !== '' && wholeNumber(read('lastLevel2')) === undefined;
-  const wives = storedRecord('wifeInfoKey', (found) => household(found, lost ? [7, 8, 9, 10, 11] : []));
-  wives.set(ProductConfig.WXEnableDebug ? household({ IDArray: anyWives(24) }) : wives.get());
+  const wives = storedRecord('wifeInfoKey', (found) => wivesIn(found, lost ? [7, 8, 9, 10, 11] : []));
+  wives.set(ProductConfig.WXEnableDebug ? wivesIn({ IDArray: randomWives(24) }) : wives.get());
 
-  const eggWives = storedRecord('easterEggWifeInfoKey', household);
+  const eggWives = storedRecord('easterEggWifeInfoKey', wivesIn);
   eggWives.repair();
-  if (ProductConfig.WXEnableDebug) eggWives.set(household({ IDArray: Array.from({ length: 44 }, (_, at) => at + 13) }));
+  if (ProductConfig.WXEnableDebug) eggWives.set(wivesIn({ IDArray: Array.from({ length: 44 }, (_, at) => at + 13) }));
 
   return {
     getCurrentHeroID: hero.get,
+    /** Raises the hero's rank to this id, never lowers it. Returns whether it rose. */
     setCurrentHeroID: hero.raise,
+    /** Raises the hero's rank by 1 unless it has reached `limit`. Returns whether it rose. */
     addCurrentHeroID: hero.step,
     getCurrentHouseID: house.get,
+    /** Raises the house to this id, never lowers it. Returns whether it rose. */
     setCurrentHouseID: house.raise,
+    /** Raises the house by 1 unless it has reached `limit`. Returns whether it rose. */
     addCurrentHouseID: house.step,
 
-    /** Whether the player hasn't been told yet of this house, or of so many wives. */
+    /** True while the player has not yet been told of this house, although the name suggests the opposite. */
     didTipsHouseID: houseTold.isBelow,
+    /** Notes that the player has been told of this house. */
     setCurrentHouseIDTips: houseTold.raise,
+    /** True while the player has not yet been told of this number of wives. */
     didTipsWifeNum: wivesTold.isBelow,
+    /** Notes that the player has been told of this number of wives. */
     setWifeNumTipsKey: wivesTold.raise,
 
     getWifeInfo: wives.get,
-    /** Adds a wife; `count` is the number that the player may have. */
+    /** Adds the wife `id`. `count` is the number of wives that the player may have now. */
     setWifeInfo(count: number, id: number): void {
       const old = wives.get();
       if (old.IDArray.length >= mostWives) log.warn('写入不成功，妻子个数超出最大值');
       else wives.set({ count: Math.min(old.count + 1, count), currentID: id, IDArray: [...old.IDArray, id] });
     },
-    /** The player has chosen again. */
+    /** Replaces the last id in the list, when the player has chosen again. */
     changeLastWifeInfo(id: number): void {
       const old = wives.get();
       if (old.IDArray.length > 0) wives.set({ ...old, IDArray: [...old.IDArray.slice(0, -1), id] });
     },
-    /** Lets go of those who don't count. */
+    /** Cuts the list of wives down to `count`. */
     repairWifeInfo(): void {
       const old = wives.get();
       if (old.count < old.IDArray.length) wives.set({ ...old, IDArray: old.IDArray.slice(0, old.count) });
     },
 
+    /** The wives that were found in hiding places. */
     getEasterEggWifeInfo: eggWives.get,
+    /** Adds a wife that was found in a hiding place. */
     setEasterEggWifeInfo(id: number): void {
       const old = eggWives.get();
       eggWives.set({ count: old.count + 1, currentID: id, IDArray: [...old.IDArray, id] });
@@ -69,8 +80,8 @@ export function growth(mostWives: number) {
   };
 }
 
-/** A number that only ever rises. */
-function ladder(key: string, first: number) {
+/** A stored number that only ever rises. */
+function risingNumber(key: string, first: number) {
   const step = storedNumber(key, first);
   const isBelow = (to: number): boolean => step.get() < to;
 
@@ -84,14 +95,14 @@ function ladder(key: string, first: number) {
     get: step.get,
     isBelow,
     raise,
-    /** One up, as far as `limit`; answers whether there was room. */
+    /** Raises the number by 1 unless it has reached `limit`. Returns whether it rose. */
     step: (limit: number): boolean => isBelow(limit) && raise(step.get() + 1),
   };
 }
 
-function household(found: unknown, otherwise: readonly number[] = []): Wives {
+function wivesIn(found: unknown, fallback: readonly number[] = []): Wives {
   const ids = (found as Partial<Wives> | undefined | null)?.IDArray;
-  const IDArray = Array.isArray(ids) ? numbersIn(ids) : otherwise;
+  const IDArray = Array.isArray(ids) ? numbersIn(ids) : fallback;
   return {
     count: numberIn(found, 'count') ?? IDArray.length,
     currentID: numberIn(found, 'currentID') ?? IDArray.at(-1) ?? 0,
@@ -99,6 +110,6 @@ function household(found: unknown, otherwise: readonly number[] = []): Wives {
   };
 }
 
-function anyWives(count: number): number[] {
+function randomWives(count: number): number[] {
   return Array.from({ length: count }, () => 1 + Math.floor(engine.random() * 12));
 }

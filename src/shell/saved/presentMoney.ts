@@ -4,39 +4,39 @@ import { levelCount } from '../byOrder';
 import { OnlineConfig, type OnlineSettings } from '../onlineConfig';
 import { numberIn, recordIn, storedNumber, storedRecord } from './stored';
 
-/** The offer as it stood when the first packet was due, and how far the player has come with it. */
+/** A player's cash red packet record: the offer as it stood when the record began, and their progress in it. */
 export interface PresentMoney extends Readonly<OnlineSettings['presentMoney']> {
-  /** The last packet received, from 0 on. */
+  /** The index of the last packet received; -1 before the first. */
   readonly quantityReceivedIndex: number;
-  /** The balance expired and was turned into virtual keys. */
+  /** Whether the balance has expired and was turned into virtual keys. */
   readonly changedEnergy: boolean;
 }
 
-/** Who wants to know that the record was begun, or that one of an earlier version was made whole. */
-type Told = Partial<Record<'onInit' | 'onUpdate', (record: PresentMoney) => void>>;
+/** `onInit` is called when the record is begun, `onUpdate` when one of an earlier version is completed. */
+type Callbacks = Partial<Record<'onInit' | 'onUpdate', (record: PresentMoney) => void>>;
 
-type Way = 'adVideo' | 'share';
-type Today = Record<Way, { presentMoney: { todayFrequency: number } }>;
+type RewardSource = 'adVideo' | 'share';
+type Today = Record<RewardSource, { presentMoney: { todayFrequency: number } }>;
 
-const DAY = 86_400_000;
+const DAY_MS = 86_400_000;
 
-/** What the cash red packet goes by: its record, today's videos and shares, the plays of each level. */
+/** The cash red packet's part of the saved game: its record, today's videos and shares, and the plays of each level. */
 export function presentMoney(lastLevel: () => number) {
-  const stored = storedRecord('presentMoney', (found) => whole(found, lastLevel()));
+  const stored = storedRecord('presentMoney', (found) => completeRecord(found, lastLevel()));
   const registered = storedNumber('userRegisterDateTime', engine.date().getTime());
   const today = storedRecord('todayRewardData', rewards);
   const plays = storedRecord('RecordAllLevelState', levelPlays);
   plays.repair();
 
   const day = storedNumber('recordDayFrom19700101', 0);
-  const now = Math.ceil(engine.date().getTime() / DAY);
+  const now = Math.ceil(engine.date().getTime() / DAY_MS);
   if (day.get() !== now) {
     today.set(rewards(undefined));
     day.set(now);
   }
 
-  /** Begins the record when the offer is on and the player hasn't passed its first level. */
-  function getPresentMoney({ onInit, onUpdate }: Told = {}): PresentMoney | undefined {
+  /** Returns the record, if any. Begins one if the offer is on and the player hasn't passed the offer's first level. */
+  function getPresentMoney({ onInit, onUpdate }: Callbacks = {}): PresentMoney | undefined {
     const offer = OnlineConfig.Instance.presentMoney;
     const old = stored.get();
     if (old) {
@@ -57,7 +57,7 @@ export function presentMoney(lastLevel: () => number) {
 
   return {
     getPresentMoney,
-    /** Only by force does it take the place of another; answers whether it was stored. */
+    /** Stores a record; an existing one is replaced only with `force`. Returns whether it was stored. */
     setPresentMoney(record: PresentMoney, force = false): boolean {
       const may = force || !getPresentMoney();
       if (may) stored.set(record);
@@ -69,20 +69,23 @@ export function presentMoney(lastLevel: () => number) {
     isPresentMoneyChangedEnergy: (): boolean => stored.get()?.changedEnergy ?? false,
     setPresentMoneyIsChangedEnergy: () => change({ changedEnergy: true }),
 
+    /** When the game was first started. */
     getUserRegisterDateTime: () => new Date(registered.get()),
     resetUserRegisterDateTime: (time = engine.date().getTime()): void => registered.set(time),
 
     getTodayRewardData: today.get,
-    getTodayRewardGetFrequency: (way: Way, reward: 'presentMoney'): number => today.get()[way][reward].todayFrequency,
-    addTodayRewardGetFrequency(way: Way, reward: 'presentMoney', times = 1): void {
+    /** How often the reward was received for a video, or for a share, today (by UTC). */
+    getTodayRewardGetFrequency: (source: RewardSource, reward: 'presentMoney'): number =>
+      today.get()[source][reward].todayFrequency,
+    addTodayRewardGetFrequency(source: RewardSource, reward: 'presentMoney', times = 1): void {
       const rewards = today.get();
-      rewards[way][reward].todayFrequency += times;
+      rewards[source][reward].todayFrequency += times;
       today.set(rewards);
     },
 
     getRecordAllLevelState: plays.get,
     setRecordAllLevelState: plays.set,
-    /** How often a level of the main order was played. */
+    /** The entry with the play count of a level of the main order, by its number from 1. */
     getRecordLevelStateByIndex: (level: number) => plays.get().find(({ levelTag }) => levelTag === level),
     addRecordLevelStateForPlay(level: number, times = 1): void {
       const levels = plays.get();
@@ -94,8 +97,8 @@ export function presentMoney(lastLevel: () => number) {
   };
 }
 
-/** Records of earlier versions lack fields. Theirs counted the packets by the levels alone. */
-function whole(found: unknown, lastLevel: number): PresentMoney | undefined {
+/** Fills in the fields that records of earlier versions lack. Their packets are counted from the levels passed. */
+function completeRecord(found: unknown, lastLevel: number): PresentMoney | undefined {
   const old: Partial<PresentMoney> | undefined = recordIn(found);
   if (!old) return undefined;
   const record = { ...OnlineConfig.Instance.presentMoney, ...old };
@@ -110,8 +113,8 @@ function whole(found: unknown, lastLevel: number): PresentMoney | undefined {
 }
 
 function rewards(found: unknown): Today {
-  const times = (way: Way) => ({
-    presentMoney: { todayFrequency: numberIn(found, way, 'presentMoney', 'todayFrequency') ?? 0 },
+  const times = (source: RewardSource) => ({
+    presentMoney: { todayFrequency: numberIn(found, source, 'presentMoney', 'todayFrequency') ?? 0 },
   });
   return { adVideo: times('adVideo'), share: times('share') };
 }

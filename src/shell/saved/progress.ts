@@ -1,10 +1,10 @@
 import { levelCount } from '../byOrder';
 import { numbersIn, storedNumber, storedRecord } from './stored';
 
-/** The two hints of a level, 1 when open. They open from the first place. */
+/** The two hints of a level, each 1 when open. The first opens first. */
 type Hints = [number, number];
 
-/** How far the player has come in one level order, and which of its hints are open. */
+/** One level order's part of the saved game: how far the player has come, and which hints are open. */
 export function orderProgress(order: number) {
   const suffix = order === 1 ? '' : `_${order}`;
   // Only the main order is open from the start.
@@ -16,38 +16,40 @@ export function orderProgress(order: number) {
   tips.repair();
 
   const progress = {
-    /** The highest level that is open. */
+    /** The number of the highest open level; 0 while the order is locked. */
     getLastLevel: lastLevel.get,
 
-    /** Opens a higher level; answers whether it was one. */
+    /** Raises the highest open level, never lowers it. Returns whether it rose. */
     setLastLevel(level: number): boolean {
       return level > lastLevel.get() && progress.setLastLevelForce(level);
     },
 
+    /** Sets the highest open level, even to a lower one. */
     setLastLevelForce(level: number): true {
       lastLevel.set(level);
       return true;
     },
 
-    /** The level that was entered last. */
+    /** The number of the level that was entered last. */
     getCurrentLevel: currentLevel.get,
 
-    /** A level opened outside its order has no number there, and leaves the player's place alone. */
+    /** Notes the level that is entered. A number below 1, as for a level opened outside its order, is ignored. */
     setCurrentLevel(level: number): void {
       if (level >= 1) currentLevel.set(level);
     },
 
-    /** Whether a video has opened this level at the frontier. */
+    /** Whether the video that this level costs has been watched. */
     isUnlockAgainLevelsIncludes: (level: number): boolean => unlockAgainLevels.get().includes(level),
 
+    /** Notes that the video that this level costs has been watched. */
     setUnlockAgainLevel(level: number): void {
       unlockAgainLevels.set([...unlockAgainLevels.get(), level]);
     },
 
-    /** How many hints are open, for a level counted from 0. */
+    /** How many hints of a level are open. `index` counts from 0. Default: the current level. */
     getTipsExistCount: (index = currentLevel.get() - 1): number => opened(tips.get()[index]),
 
-    /** Opens one more hint. */
+    /** Opens one more hint of a level, up to two. `index` counts from 0. Default: the current level. */
     setTipsExistCount(index = currentLevel.get() - 1): void {
       const levels = tips.get();
       const open = opened(levels[index]);
@@ -59,6 +61,7 @@ export function orderProgress(order: number) {
   return progress;
 }
 
+/** The saved progress in one level order. */
 export type OrderProgress = ReturnType<typeof orderProgress>;
 
 function hints(found: unknown, count: number): Hints[] {

@@ -3,8 +3,8 @@ import { write } from '#engine/storage';
 import { counter } from './counters';
 import { storedFlag, storedNumber, storedRecord } from './stored';
 
-/** The chat groups that the player has shared to today, and what they were told about sharing. */
-export function groups() {
+/** Sharing's part of the saved game: the chat groups shared to today, and what the player was told about sharing. */
+export function sharedGroups() {
   const getTodayDate = (): number => engine.date().getDate();
   const told = storedFlag('tellUserShareFunction');
   const judged = storedFlag('hasShareJudgeCallback', true);
@@ -18,23 +18,24 @@ export function groups() {
     hasShareJudgeCallback: judged.get,
     setShareJudgeCallback: judged.set,
 
-    /** Whether to say once more that a group was already used today: there is no limit. */
+    /** Whether to tell the player again that a group was already used today. In practice always true. */
     shouldInfoWXShareSameOpenGIDToday: () => sameGroupNotices.get() < Number.MAX_VALUE,
     getWXShareSameOpenGIDTodayInfoTime: sameGroupNotices.get,
     addWXShareSameOpenGIDTodayInfoOneTime: sameGroupNotices.add,
 
+    /** The ids of the groups that were shared to today. */
     getOpenGIdKey: (): readonly string[] => used.get() ?? [],
     isInOpenGIdArray: (group: string): boolean => today.getOpenGIdKey().includes(group),
-    /** Adds a group. */
+    /** Adds a group to those shared to today. */
     setOpenGIdKey(group: string): void {
       if (!today.isInOpenGIdArray(group)) used.set([...today.getOpenGIdKey(), group]);
     },
     removeAllOpenGIdArray: () => used.set(undefined),
 
-    /** The day of the month, where the player is. */
+    /** Today's day of the month, in local time. */
     getTodayDate,
     setTodayDate: (date: number): void => write('todayDate', String(date)),
-    /** On another day all groups are new again. */
+    /** Empties the list of groups if the day has changed. */
     checkDateIsSame(): void {
       if (day.get() === getTodayDate()) return;
       today.removeAllOpenGIdArray();

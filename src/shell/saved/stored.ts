@@ -1,27 +1,33 @@
+/** Typed values in storage, which give a usable value whatever the storage holds. */
 import { gameEvents } from '#engine/events';
 import { read, write } from '#engine/storage';
 
-/** A value that outlives the run. Whatever the store holds, `get` answers something the game can go on with. */
+/** A value in storage, under one key. */
 export interface Stored<T> {
+  /** Reads the value. Missing or damaged data gives a default, never an error. */
   get(): T;
+  /** Sends `SavedEvent.Update`, then writes the value. */
   set(value: T): void;
-  /** Writes what `get` answers, where the store holds something else; answers whether it did. */
+  /** Writes the result of `get` back if storage holds something else. Returns whether it wrote. */
   repair(): boolean;
 }
 
-/** The notices of the saved game on `gameEvents`: one before each write, and the new count of each kind of keys. */
+/** The saved game's events on `gameEvents`. `Update` precedes each write; the others carry the new count of keys. */
 export const SavedEvent = {
   Update: 'GameConfigEventUpdate',
   UpdateVirtualCoinKey: 'GameConfigEventUpdateVirtualcoinkey',
   UpdatePropTipsCard: 'GameConfigEventUpdatePropTipsCard',
 } as const;
 
-/** A whole number; a text without one counts as `unreadable`. */
+/**
+ * A stored whole number that starts as `initial`. Text that is no number reads as `unreadable` (default: `initial`).
+ */
 export function storedNumber(key: string, initial: number, unreadable = initial): Stored<number> {
   initItem(key, String(initial));
   return stored(key, (text) => (text === '' ? initial : (wholeNumber(text) ?? unreadable)), String);
 }
 
+/** A stored boolean, written as 1 or 0, that starts as `initial`. Default: false. */
 export function storedFlag(key: string, initial = false): Stored<boolean> {
   initItem(key, initial ? '1' : '0');
   return stored(
@@ -31,30 +37,32 @@ export function storedFlag(key: string, initial = false): Stored<boolean> {
   );
 }
 
-/** A record or a list. `mend` makes it whole from what was found: one of an earlier version, half of one, nothing. */
-export function storedRecord<T>(key: string, mend: (found: unknown) => T): Stored<T> {
-  return stored(key, (text) => mend(parsed(text)), JSON.stringify);
+/**
+ * A value stored as JSON. `normalize` makes a valid value of what was parsed, which may be old, partial or undefined.
+ */
+export function storedRecord<T>(key: string, normalize: (found: unknown) => T): Stored<T> {
+  return stored(key, (text) => normalize(parsed(text)), JSON.stringify);
 }
 
-/** Gives an empty name its first value, without a notice. */
+/** Writes `initial` under a key that is still empty, without sending an event. */
 export function initItem(key: string, initial: string): void {
   if (read(key) === '') write(key, initial);
 }
 
-/** The whole number that a text begins with. */
+/** The whole number that a text begins with, if any. */
 export function wholeNumber(text: string): number | undefined {
   const number = Number.parseInt(text, 10);
   return Number.isFinite(number) ? number : undefined;
 }
 
-/** What was found, as a record; a list, a number and the like count as absent. */
+/** Returns `found` if it is an object other than an array. */
 export function recordIn(found: unknown): Readonly<Record<string, unknown>> | undefined {
   return found !== null && typeof found === 'object' && !Array.isArray(found)
     ? (found as Record<string, unknown>)
     : undefined;
 }
 
-/** The number that a record of unknown shape holds in this place. */
+/** The number at `path` inside parsed data of unknown shape, if there is one. */
 export function numberIn(found: unknown, ...path: (string | number)[]): number | undefined {
   const value = path.reduce<unknown>(
     (part, step) => (part as Record<string, unknown> | undefined | null)?.[step],
@@ -63,6 +71,7 @@ export function numberIn(found: unknown, ...path: (string | number)[]): number |
   return typeof value === 'number' ? value : undefined;
 }
 
+/** The numbers in a parsed array; an empty list for anything else. */
 export function numbersIn(found: unknown): number[] {
   return Array.isArray(found) ? found.filter((value) => typeof value === 'number') : [];
 }

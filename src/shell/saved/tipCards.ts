@@ -3,10 +3,13 @@ import { log } from '#engine/log';
 import { ProductConfig } from '../productConfig';
 import { SavedEvent, storedNumber } from './stored';
 
-/** Tip cards, which players know as keys, and the virtual keys of products that have them. */
-export function keys() {
-  const tipsCards = purse('propTipsCards2', SavedEvent.UpdatePropTipsCard);
-  const virtual = purse('virtualCoinkey2', SavedEvent.UpdateVirtualCoinKey);
+/**
+ * The saved count of tip cards, which players know as keys, and of virtual keys. The members for virtual keys throw
+ * unless `ProductConfig.HasVirtualCoinkey` is on.
+ */
+export function tipCards() {
+  const tipsCards = balance('propTipsCards2', SavedEvent.UpdatePropTipsCard);
+  const virtual = balance('virtualCoinkey2', SavedEvent.UpdateVirtualCoinKey);
 
   function virtualKeys() {
     if (!ProductConfig.HasVirtualCoinkey) throw new Error('未开启钥匙的虚拟币功能');
@@ -26,10 +29,10 @@ export function keys() {
   };
 }
 
-/** Every change is announced under `notice` with the new count. */
-function purse(key: string, notice: string) {
+/** A stored count that never goes below 0. `add` and `use` send `event` with the new count. */
+function balance(key: string, event: string) {
   const stored = storedNumber(key, 0);
-  // A damaged store may hold debts, which no key could ever pay.
+  // Damaged storage may hold a negative count.
   const count = () => Math.max(0, stored.get());
 
   function set(next: number): boolean {
@@ -41,17 +44,18 @@ function purse(key: string, notice: string) {
   function change(by: number): boolean {
     const next = count() + by;
     if (!set(next)) return false;
-    gameEvents.send(notice, next);
+    gameEvents.send(event, next);
     return true;
   }
 
   return {
     count,
-    /** Tells nobody. */
+    /** Sets the count without sending its event. */
     set: (amount: number): void => void set(amount),
+    /** Whether the count is at least `amount`. */
     holds: (amount: number): boolean => count() >= amount,
     add: (amount: number): void => void change(amount),
-    /** Spends the amount if there is enough; answers whether there was. */
+    /** Spends `amount` if there is enough. Returns whether there was. */
     use: (amount: number): boolean => change(-amount),
   };
 }

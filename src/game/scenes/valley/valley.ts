@@ -5,7 +5,7 @@ import { label, layer, type Part, picture, scene } from '#engine/scene';
 import { AudioManager } from '#shell/audioManager';
 import { EagerResRequirer } from '#shell/resRequirer';
 
-const words = [
+const heroLines = [
   '哎呀，好痒！',
   '点我干嘛？\n点开始呀！',
   '答案嘛……\n我也忘了',
@@ -30,54 +30,54 @@ const parts = scene({
   info: picture('bubble', { x: 112, y: 164, active: false }, { text: label('', { y: 10, fontSize: 32 }) }),
 });
 
-/** The hero's world. Whatever lives in it answers a touch. */
+/** The start scene's landscape. Its title, house, hero and bush each react to a touch. */
 export class Valley extends EagerResRequirer.on(parts) {
-  #spoken = 0;
+  #linesSpoken = 0;
 
   override onLoad(): void {
     const { title, face, house, hero, guest, bush } = this;
-    this.#answer(title, () => this.#cheer(face, 'faceLaugh', 0));
-    this.#answer(house, () => this.#cheer(house, 'houseOpen', 6));
-    this.#answer(hero, () => {
+    this.#onTouch(title, () => this.#cheer(face, 'faceLaugh', 0));
+    this.#onTouch(house, () => this.#cheer(house, 'houseOpen', 6));
+    this.#onTouch(hero, () => {
       const looks = ['heroJump', 'heroShock', 'heroSly'] as const;
-      this.#cheer(hero, looks[this.#spoken % looks.length] as (typeof looks)[number], 30);
-      this.say(words[this.#spoken % words.length] as string);
-      this.#spoken += 1;
+      this.#cheer(hero, looks[this.#linesSpoken % looks.length] as (typeof looks)[number], 30);
+      this.say(heroLines[this.#linesSpoken % heroLines.length] as string);
+      this.#linesSpoken += 1;
     });
-    for (const one of [guest, bush]) this.#answer(one, () => this.#peep());
+    for (const one of [guest, bush]) this.#onTouch(one, () => this.#peep());
   }
   override onReady(): void {
     const { clouds, face, hero } = this;
     clouds.forEach((cloud, i) => {
-      const way = 50 - 90 * i;
-      cloud.run(forever(inTurn(moveBy({ x: way }, 14), moveBy({ x: -way }, 14))));
+      const drift = 50 - 90 * i;
+      cloud.run(forever(inTurn(moveBy({ x: drift }, 14), moveBy({ x: -drift }, 14))));
     });
     blink(face, 'face', 'faceShut', 3.7);
     blink(hero, 'hero', 'heroBlink', 2.9);
   }
 
-  /** What the hero says stays for a moment. */
+  /** Shows a text in the hero's speech bubble for 1.5 s, then fades the bubble out. */
   say(text: string): void {
     this.text.text = text;
     Object.assign(this.info, { active: true, opacity: 255 });
     this.info.runAs('say', wait(1.5), fadeTo(0, 0.5), hide());
   }
 
-  #answer(thing: Node, act: () => void): void {
-    thing.on('start', () => {
+  #onTouch(part: Node, callback: () => void): void {
+    part.on('start', () => {
       AudioManager.Instance.playEffectWX(AudioManager.AudioName.click);
-      act();
+      callback();
     });
   }
-  /** Jumps and looks different for a moment. */
-  #cheer<Look extends string>(thing: ScenePicture<Look>, look: Look, height: number): void {
-    thing.picture = look;
-    thing.position = thing.startPos;
-    thing.runAs('cheer', hopBy({}, 0.35, { height, hops: 1 }), wait(0.9), () => {
-      thing.picture = thing.looks[0] as Look;
+  /** Makes a part hop `height` design units and show `look` for a moment. */
+  #cheer<Look extends string>(part: ScenePicture<Look>, look: Look, height: number): void {
+    part.picture = look;
+    part.position = part.startPos;
+    part.runAs('cheer', hopBy({}, 0.35, { height, hops: 1 }), wait(0.9), () => {
+      part.picture = part.looks[0] as Look;
     });
   }
-  /** Somebody comes up from behind the bush, each time somebody else. */
+  /** Makes the animal behind the bush peep out and hide; the next animal then takes its place. */
   #peep(): void {
     const { guest } = this;
     const { looks, startPos } = guest;
@@ -96,11 +96,12 @@ export class Valley extends EagerResRequirer.on(parts) {
   }
 }
 
-function blink<Look extends string>(thing: ScenePicture<Look>, open: Look, shut: Look, seconds: number): void {
+function blink<Look extends string>(part: ScenePicture<Look>, open: Look, shut: Look, seconds: number): void {
   const change = (from: Look, to: Look) => () => {
-    if (thing.picture === from) thing.picture = to;
+    if (part.picture === from) part.picture = to;
   };
-  thing.run(forever(inTurn(wait(seconds), change(open, shut), wait(0.13), change(shut, open))));
+  part.run(forever(inTurn(wait(seconds), change(open, shut), wait(0.13), change(shut, open))));
 }
 
+/** A scene part that makes the `Valley`. */
 export const valley = (): Part<Valley> => ({ make: () => new Node().attach(Valley, { kind: 'Valley' }) });
