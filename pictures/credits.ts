@@ -12,7 +12,7 @@ ${await marked(await readFile(new URL('../CREDITS.md', import.meta.url), 'utf8')
 </html>
 `;
 
-/** Offers CREDITS.md as a page beside the game, linked from its head. */
+/** A Vite plugin that serves and builds CREDITS.md as credits.html, and links it from the head of the game's page. */
 export function creditsPlugin(): Plugin {
   return {
     name: 'credits',

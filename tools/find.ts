@@ -1,10 +1,10 @@
-// Finds drawings by meaning: npm run find 锁, npm run find "red fruit".
-// Prints what to write into a recipe, and shows all hits on look/find.png.
+// Searches the drawing kit and both drawing sets, in Chinese or English: npm run find 锁, npm run find "red fruit".
+// Prints the calls to write into a recipe, and draws the hits of the two sets on look/find.png.
 import { type Art, type Drawing, draw, type Sketch, sketch } from '#draw';
 import sketches from '../pictures/kit/sketches.data.json';
 import { writeSheet } from '../pictures/sheet';
 import drawings from '../pictures/words/drawings.data.json';
-import { kit } from '../pictures/words/kit';
+import { kitWords } from '../pictures/words/kit';
 import { sketchWords } from '../pictures/words/sketches';
 
 const query = process.argv.slice(2).join(' ').toLowerCase().split(/\s+/).filter(Boolean);
@@ -13,19 +13,23 @@ if (query.length === 0) {
   process.exit(2);
 }
 
-/** How well a text fits all words that were asked for; 0 when one of them is missing. */
+/**
+ * How well a text matches the query: the score of its worst-matching word, from 4 (the text's first word) to 0
+ * (missing).
+ */
 function score(text: string): number {
   const words = text.toLowerCase().split(/[\s-]+/);
-  const grade = (asked: string) => {
+  const scoreTerm = (asked: string) => {
     if (words[0] === asked) return 4;
     if (words.includes(asked)) return 3;
     if (words.some((one) => one.startsWith(asked))) return 2;
     return /[\u4e00-\u9fff]/.test(asked) && text.includes(asked) ? 1 : 0;
   };
-  return Math.min(...query.map(grade));
+  return Math.min(...query.map(scoreTerm));
 }
 
-const found = Object.entries(drawings)
+/** The best hits of the coloured set. */
+const foundDrawings = Object.entries(drawings)
   .map(([name, { sign, zh, en }]) => ({
     name: name as Drawing,
     sign,
@@ -37,9 +41,12 @@ const found = Object.entries(drawings)
   .sort((a, b) => b.score - a.score)
   .slice(0, 24);
 
-/** Sketches have English names alone: they are also found by the names of the best drawings. */
+/**
+ * The hits of the one-colour set. Its names are English, so the English names of the best drawings are searched for
+ * too.
+ */
 function findSketches(): Sketch[] {
-  const best = found.filter((hit) => hit.score >= 3).slice(0, 4);
+  const best = foundDrawings.filter((hit) => hit.score >= 3).slice(0, 4);
   const names = best.flatMap(({ en }) => en.toLowerCase().split(' ').slice(0, 3));
   const asked = new Set(
     [...query, ...names].filter((name) => /^[a-z]{3,}$/.test(name) && !/^(and|with|the)$/.test(name)),
@@ -56,7 +63,7 @@ function findSketches(): Sketch[] {
 const proportions = (art: Art) => `${(art.width / art.height).toFixed(1)}:1`;
 
 const hits = [
-  ...found.map(({ name, sign, zh }) => {
+  ...foundDrawings.map(({ name, sign, zh }) => {
     const art = draw(name, 96);
     return {
       name,
@@ -69,7 +76,7 @@ const hits = [
     return { name, art, line: `sketch('${name}', 100)  ${proportions(art)}` };
   }),
 ];
-for (const [call, words] of Object.entries(kit)) if (score(words) >= 2) console.log(call);
+for (const [call, words] of Object.entries(kitWords)) if (score(words) >= 2) console.log(call);
 for (const { line } of hits) console.log(line);
 if (hits.length > 0)
   await writeSheet(

@@ -1,4 +1,6 @@
-// Measures all drawings and gathers their names: node tools/run.js pictures/make/drawings
+// Measures the drawings of both sets and collects their emoji and search words, into the *.data.json files of
+// pictures/kit and pictures/words. Run it after a set has been updated:
+//   node tools/run.js pictures/make/drawings
 import { writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { Resvg } from '@resvg/resvg-js';
@@ -19,9 +21,11 @@ const { icons: drawings } = require('@iconify-json/fluent-emoji-flat/icons.json'
 const { icons: sketches } = require('@iconify-json/game-icons/icons.json') as Icons;
 const codes = require('@iconify-json/fluent-emoji-flat/chars.json') as Record<string, string>;
 
-const plain = (code: string) => code.toLowerCase().replaceAll('-fe0f', '');
+const normalise = (code: string) => code.toLowerCase().replaceAll('-fe0f', '');
 const dictionary = (language: string) =>
-  new Map((require(`emojibase-data/${language}/data.json`) as Entry[]).map((entry) => [plain(entry.hexcode), entry]));
+  new Map(
+    (require(`emojibase-data/${language}/data.json`) as Entry[]).map((entry) => [normalise(entry.hexcode), entry]),
+  );
 const chinese = dictionary('zh');
 const english = dictionary('en');
 
@@ -33,35 +37,38 @@ for (const [code, name] of Object.entries(codes)) {
   if (/1f3f[b-f]/.test(code) || name.startsWith('flag-') || name in extents) continue;
   const drawing = drawings[`${name}-light`] ?? drawings[name];
   if (!drawing) continue;
-  extents[name] = measured(drawing.body, 32, 8, 24);
+  extents[name] = measure(drawing.body, 32, 8, 24);
   const sign = String.fromCodePoint(...code.split('-').map((part) => Number.parseInt(part, 16)));
-  const [zh, en] = [chinese.get(plain(code)), english.get(plain(code))];
+  const [zh, en] = [chinese.get(normalise(code)), english.get(normalise(code))];
   for (const form of [sign, sign.replaceAll('\ufe0f', ''), en?.emoji ?? sign]) signs[form] = name;
-  words[name] = { sign: en?.emoji ?? sign, zh: said(zh), en: said(en) };
+  words[name] = { sign: en?.emoji ?? sign, zh: searchWords(zh), en: searchWords(en) };
 }
 const sketched = Object.entries(sketches).map(([name, { body }]) => [
   name,
-  measured(body.replaceAll('currentColor', '#000'), 512, 0.25, 60),
+  measure(body.replaceAll('currentColor', '#000'), 512, 0.25, 60),
 ]);
 
-write('drawings', extents);
-write('signs', signs);
-write('../words/drawings', words);
-write('sketches', Object.fromEntries(sketched));
+write('kit/drawings', extents);
+write('kit/signs', signs);
+write('words/drawings', words);
+write('kit/sketches', Object.fromEntries(sketched));
 console.log(`${Object.keys(extents).length} drawings, ${Object.keys(signs).length} signs, ${sketched.length} sketches`);
 
-function said(entry: Entry | undefined): string {
+function searchWords(entry: Entry | undefined): string {
   return entry ? [entry.label, ...(entry.tags ?? [])].join(' ') : '';
 }
 
-/** How far the part of a grid extents that is more than faintly painted, measured at so many pixels a unit. */
-function measured(body: string, grid: number, scale: number, faint: number): Extents {
+/**
+ * The extents of the pixels whose alpha exceeds `minAlpha`, in units of a square grid rendered at `scale` pixels a
+ * unit.
+ */
+function measure(body: string, grid: number, scale: number, minAlpha: number): Extents {
   const size = grid * scale;
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}" viewBox="0 0 ${grid} ${grid}">${body}</svg>`;
   const { pixels } = new Resvg(svg, { font: { loadSystemFonts: false } }).render();
   const edges: Point[] = [];
   for (let y = 0; y < size; y++) {
-    const painted = Array.from({ length: size }, (_, x) => x).filter((x) => pixels[(y * size + x) * 4 + 3]! > faint);
+    const painted = Array.from({ length: size }, (_, x) => x).filter((x) => pixels[(y * size + x) * 4 + 3]! > minAlpha);
     const [left, right] = [painted[0], painted.at(-1)];
     if (left === undefined || right === undefined) continue;
     edges.push([left, y], [left, y + 1], [right + 1, y], [right + 1, y + 1]);
@@ -69,8 +76,8 @@ function measured(body: string, grid: number, scale: number, faint: number): Ext
   return extentsOf(edges).map((edge) => edge / scale);
 }
 
-/** One entry a line, so that changes can be read. */
+/** Writes a data file with one entry a line, so that its diffs can be read. */
 function write(name: string, entries: Record<string, unknown>): void {
   const lines = Object.entries(entries).map(([key, value]) => `${JSON.stringify(key)}: ${JSON.stringify(value)}`);
-  writeFileSync(`pictures/kit/${name}.data.json`, `{\n${lines.join(',\n')}\n}\n`);
+  writeFileSync(`pictures/${name}.data.json`, `{\n${lines.join(',\n')}\n}\n`);
 }

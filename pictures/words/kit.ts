@@ -1,6 +1,6 @@
-/** What the kit draws itself, by its words in Chinese and English: `npm run find` searches here too. */
-export const kit: Readonly<Record<string, string>> = {
-  'person(who, height, look)':
+/** The kit's own drawings for `npm run find`: the call to print, and the Chinese and English words that find it. */
+export const kitWords: Readonly<Record<string, string>> = {
+  'person(who, height, options)':
     '人 人物 男孩 女孩 男人 女人 爷爷 奶奶 老师 医生 工人 小偷 皇帝 皇后 仙女 公主 王子 新娘 新郎 和尚 狗 猫 狼 狐狸 兔子 熊 猴子 猪 羊 person people boy girl man woman baby grandpa grandma teacher doctor worker thief emperor king queen empress wife fairy princess prince bride groom monk archer general soldier dog cat wolf fox rabbit bear monkey pig sheep',
   "person(who, height, { only: 'hair' })": '头发 假发 头 脸 身体 hair wig head face body',
   'curled(who, width)': '睡觉 蜷 趴 狗 猫 狐狸 asleep sleeping curled up dog cat fox',
@@ -33,6 +33,7 @@ export const kit: Readonly<Record<string, string>> = {
   'spray(width, height)': '水花 水滴 spray splash drops',
   'beam(width, height)': '光 光束 light beam ray',
   'shootingStar(width)': '流星 shooting star meteor',
+  'banana(length)': '香蕉 banana',
   'word(text, size)': '字 文字 数字 text word title number',
   'icon(name, size)':
     '图标 钥匙 锁 皇冠 星 礼物 提示 声音 静音 对 错 主页 重玩 下一关 列表 分享 关闭 icon key lock crown star gift hint sound silence tick cross home replay next list share close',

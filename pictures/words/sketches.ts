@@ -1,6 +1,6 @@
 import type { Sketch } from '#draw';
 
-/** Chinese words for the second set, whose own names are English. Add the word when you use a drawing. */
+/** Chinese search words for the one-colour set, whose names are English. Add a word when you use a new sketch. */
 export const sketchWords: Record<string, readonly Sketch[]> = {
   沙发: ['sofa'],
   冰箱: ['fridge'],
