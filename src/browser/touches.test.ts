@@ -7,7 +7,7 @@ import { show } from '#play';
 import { SecondFinger } from './secondFinger';
 import { Touches } from './touches';
 
-const CALM = 6;
+const SLOP = 6;
 let heard: string[];
 let touches: Touches;
 
@@ -49,7 +49,7 @@ describe('a finger', () => {
   };
   it.each(Object.entries(cases))('%s', (_, { way, told }) => {
     const [first, ...words] = way.split(' ');
-    touches.down('a', at(Number(first)), CALM);
+    touches.down('a', at(Number(first)), SLOP);
     words.forEach((word, i) => {
       if (word === '|') engine.tick();
       else if (words[i - 1] === '>') touches.move('a', at(Number(word)));
@@ -59,7 +59,7 @@ describe('a finger', () => {
   });
 
   it('that the browser takes away judges nothing', () => {
-    touches.down('a', at(100), CALM);
+    touches.down('a', at(100), SLOP);
     touches.cancelAll();
     touches.up('a', at(300));
     expect(heard).toEqual(['1 start 100', '1 cancel 100']);
@@ -75,9 +75,9 @@ describe('a mouse with a second finger', () => {
   it.each([
     [false, -20],
     [true, 20],
-  ])('presses and lifts it on the ring; with Shift (%s) it goes the same way', (alike, way) => {
-    Object.assign(mouse, { ring: at(300), alike });
-    mouse.down('a', at(100), CALM);
+  ])('presses and lifts it on the ring; with Shift (%s) it goes the same way', (parallel, way) => {
+    Object.assign(mouse, { ring: at(300), parallel });
+    mouse.down('a', at(100), SLOP);
     mouse.move('a', at(120));
     engine.tick();
     mouse.up('a', at(120));
@@ -92,11 +92,11 @@ describe('a mouse with a second finger', () => {
   });
 
   it('leaves one finger resting and is free for another', () => {
-    mouse.down('a', at(100), CALM);
+    mouse.down('a', at(100), SLOP);
     mouse.rest();
     mouse.up('a', at(100));
     expect(mouse.resting).toEqual(at(100));
-    mouse.down('a', at(200), CALM);
+    mouse.down('a', at(200), SLOP);
     mouse.up('a', at(200));
     mouse.rest();
     expect(heard).toEqual(['1 start 100', '2 start 200', '2 tap 200', '1 tap 100']);
