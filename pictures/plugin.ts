@@ -14,18 +14,16 @@ const PREFIX = 'virtual:pictures/';
 const GROUPS: readonly Group[] = ['levels', 'screens'];
 const KIT = fileURLToPath(new URL('kit/', import.meta.url));
 
-/** The pictures plugin as tools and other plugins use it: see `picturesOf`. */
+/** The pictures plugin as tools use it: see `picturesOf`. */
 export interface PicturesApi {
   /**
    * Reads the recipes files as they stand on disk now. From then on the dev server answers with their sizes and
    * pictures, with or without a file watcher. `changedPictures` compares two results.
    */
   refresh(): Promise<Register>;
-  /** In a build, from `buildStart` on: all pictures with their versions. Empty in development. */
-  released(): readonly ReleasedPicture[];
 }
 
-/** The pictures plugin of a server or a build: `picturesOf(server.config)`. */
+/** The pictures plugin of a dev server: `picturesOf(server.config)`. */
 export const picturesOf = (config: ResolvedConfig): PicturesApi =>
   config.plugins.find(({ name }) => name === 'pictures')?.api;
 
@@ -52,7 +50,7 @@ export function picturesPlugin(): Plugin<PicturesApi> {
 
   return {
     name: 'pictures',
-    api: { refresh, released: () => released },
+    api: { refresh },
 
     configResolved(resolved) {
       config = resolved;
