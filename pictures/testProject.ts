@@ -21,5 +21,11 @@ export const recipes = (properties: string, preamble = ''): string => `
   ${preamble}
   export const pictures = { ${properties} };`;
 
-/** A drawing that makes the renderer abort its process: a half-transparent group far outside the picture. */
-export const FATAL = `new Art(rect(9, 9, 'red').box, '<g opacity="0.5"><rect x="900" width="9" height="9"/></g>').plain()`;
+/** A drawing that makes the renderer abort its process: a half-transparent shape far outside the bounds that it claims. */
+export const FATAL = `new Art(rect(9, 9, 'red').box, {
+  type: 'shape',
+  tag: 'rect',
+  geometry: 'x="900" width="9" height="9" opacity="0.5"',
+  fill: 'red',
+  bounds: rect(9, 9, 'red').box,
+}).plain()`;
