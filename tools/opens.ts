@@ -47,6 +47,15 @@ const checks: Record<string, (page: Page, home: string) => Promise<void>> = {
     await untilStartScene(page, () => page.goto(home));
   },
 
+  // The retry reads the level's address from the built code, which no other test runs.
+  async 'A level whose code hangs opens at the second press'(page, home) {
+    await page.route('**/LevelSorn17_305-*.js', () => {});
+    await untilStartScene(page, () => page.goto(home));
+    await page.mouse.click(195, 493);
+    await page.waitForFunction(() => Object.values(window.drawn).join().includes('没有打开'));
+    await Promise.all([page.waitForRequest('**/levelTopBar-*.js'), page.mouse.click(195, 493)]);
+  },
+
   "The button to try again works when the game's code does not arrive": (page, home) => retry(page, home),
   "The button to try again works when a chunk that the game's code imports does not arrive": (page, home) =>
     retry(page, home, 'import "./missing.js";'),
