@@ -71,9 +71,14 @@ test.each<[string, Art]>([
   expect(colourAt(art, 0, 0)).toBe(RED);
 });
 
-test('a small piece of a large picture keeps its see-through parts', () => {
-  const whole = card(frame(600, 80, rect(600, 80, 'blue').plain(), square.plain().fade(1).at(290, 0)));
+test('a small piece of a large picture keeps its recoloured parts', () => {
+  const whole = card(frame(600, 80, rect(600, 80, 'blue').plain(), square.shape('red').plain().at(290, 0)));
   expect(colourAt(pieces(whole, 15, 1)[14]!, 5, 0)).toBe(RED);
+});
+
+test('a card that shows one end of a long thing keeps its recoloured parts', () => {
+  const long = rect(900, 40, 'blue').plain().at(-400, 0);
+  expect(colourAt(card(frame(80, 80, long, square.shape('red').plain().at(30, 0))), 30, 0)).toBe(RED);
 });
 
 test('a card with figures and writing needs no filter and only one clip path', () => {

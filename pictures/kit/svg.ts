@@ -5,7 +5,7 @@
 // `view`, the area that can be seen in its own coordinates, to leave out what is invisible and clips that cut nothing.
 import svgpath from 'svgpath';
 import { type Art, sizeOf } from './art';
-import { type Box, boxOf, contains, grown, intersection, overlaps, shifted } from './box';
+import { type Box, boxOf, contains, grown, intersection, overlaps, shifted, union } from './box';
 import type { Clip, Content, Shape, Stroke } from './content';
 import { idOf, rectAttributes, short } from './markup';
 import { invert, type Matrix, transformBox, uniformScale } from './matrix';
@@ -134,7 +134,14 @@ function clipped({ bounds, radius, child }: Clip, view: Box): string {
  */
 function paintForBitmap(content: Content, view: Box): string {
   const safe = grown(view, view.right - view.left, view.top - view.bottom);
-  return contains(safe, content.bounds) ? paint(content, view) : filtered(content, view, '<feOffset/>', 2);
+  return contains(safe, unclippedBounds(content)) ? paint(content, view) : filtered(content, view, '<feOffset/>', 2);
+}
+
+/** The bounds that the content would have without its clips. The renderer sizes its bitmaps by these. */
+function unclippedBounds(content: Content): Box {
+  if (content.type === 'group') return union(content.children.map(unclippedBounds));
+  if (content.type === 'transform') return transformBox(content.matrix, unclippedBounds(content.child));
+  return 'child' in content ? unclippedBounds(content.child) : content.bounds;
 }
 
 /** Wraps markup in a transform. `markup` receives the view in the coordinates inside the transform. */
