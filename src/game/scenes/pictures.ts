@@ -29,7 +29,7 @@ const signs = (size: number): Record<Standing, Art | undefined> => ({
   open: undefined,
   locked: draw('🔒', size),
 });
-/** One slab for each way in which a range or a level can stand, with its sign in the corner. */
+/** A picker button for each `Standing` of a range or a level, with a sign of this `size` at (x, y). */
 function standings(face: string, width: number, height: number, size: number, x: number, y: number) {
   const slab = (standing: Standing) => {
     const sign = signs(size)[standing];

@@ -19,14 +19,14 @@ import { pictures as shell } from '../../shell/pictures';
 
 const smallbg = shell.commentImage!.smallbg!;
 
-/** The room that a finger needs in the top bar. */
+/** Gives an icon of the top bar a box large enough for a finger. */
 const spot = (art: Art, height = 90): Art =>
   art.boxed({ left: -37.5, right: 37.5, bottom: -height / 2, top: height / 2 });
 
-/** A quiet sign, without the dark line of things. Its pale one shows only when a level grows dark. */
+/** A brown icon with a pale outline, which shows only when a level goes dark. */
 const quiet = (sign: Art): Art => sign.shape('#8C5F48').ink('paper').centre();
 
-/** With its name below. */
+/** A brown icon of the top bar, with its caption below. */
 const named = (sign: Art, caption: string): Art =>
   spot(group(quiet(sign).at(0, 12), word(caption, 22, { colour: '#8C5F48' }).at(0, -20)));
 
@@ -34,7 +34,7 @@ const named = (sign: Art, caption: string): Art =>
 const low = (sign: Art, caption: string): Art =>
   group(button(94, 78, 'white'), sign.ink().centre().at(0, 16), word(caption, 19).at(0, -16));
 
-/** With what it costs, or what it does. */
+/** An icon with a small badge that shows what the button costs or does. */
 const marked = (sign: Art, mark: Art): Art => group(sign.ink().centre(), mark.ink().centre().at(13, -5));
 
 /** A bubble in the top bar; it points to the right. */
@@ -58,7 +58,7 @@ const flying = (colour: 'red' | 'green' | 'blue'): Art => {
   return group((colour === 'red' ? balloon : balloon.tint(colour)).ink().at(0, 46), draw('🎁', 52).ink());
 };
 
-/** Rays behind a find. */
+/** The rays behind a reward. */
 const light = poly(
   Array.from({ length: 24 }, (_, i) => {
     const [angle, far] = [(i * Math.PI) / 12, i % 2 ? 62 : 104];

@@ -31,7 +31,7 @@ import type { Recipes } from '../../../../pictures/recipes';
 const W = 852;
 const H = 1136;
 
-/** The hero's valley: pale, so that all that stands in it can be touched with the eyes. */
+/** The valley's background: pale, so that everything that can be tapped stands out. */
 function ground(): Art {
   const hill = (width: number, height: number, x: number, top: number, haze: number) =>
     mound(width, height, mix('meadow', 'sky', haze)).at(x, top - height / 2);
@@ -125,8 +125,8 @@ function name(): Art {
   return melt(q.at(-190, 6), ...letters.map(([text, colour, x, y, turn]) => letter(text, colour).turn(turn).at(x, y)));
 }
 
-/** Who looks out of the Q. */
-function look(face: 'open' | 'shut' | 'laugh'): Art {
+/** The face that looks out of the Q. */
+function faceInQ(face: 'open' | 'shut' | 'laugh'): Art {
   const eye = (x: number) =>
     face === 'open'
       ? group(oval(13, 19, 'ink').at(x, 8), oval(5, 6, 'white').at(x + 2, 13))
@@ -200,7 +200,7 @@ const bush = group(
 
 const hero = (face: Face, pose: 'wave' | 'jump' | 'shrug' | 'hips' = 'wave') => person('boy', 300, { face, pose });
 
-/** The bush hides the rest. */
+/** The head of an animal that peeks over the bush, which hides the cut. */
 const guest = (who: Who) => person(who, 190, { face: 'happy' }).ink().crop(170, 140, 0, 78).plain();
 
 const smallbg = shared.commentImage?.smallbg as Art;
@@ -218,7 +218,7 @@ export const pictures = {
     gift8: { background: smallbg, title: ribbon('惊喜礼包', 'orange') },
   },
   Valley: {
-    ...states({ face: look('open'), faceShut: look('shut'), faceLaugh: look('laugh') }),
+    ...states({ face: faceInQ('open'), faceShut: faceInQ('shut'), faceLaugh: faceInQ('laugh') }),
     ...states({ house: home(false), houseOpen: home(true) }),
     ...states({
       hero: hero('smile'),
