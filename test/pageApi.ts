@@ -1,10 +1,14 @@
-/** What the page offers to tools and browser runs, and never to players: it opens what its address names. */
+/**
+ * `window.game`: how tools and browser tests control the page. The players' build leaves it out.
+ * With it the page opens what its URL names: `?level=LevelKa9_3`, `?scene=StartScene`, `?dialog=common/Toast/Toast`.
+ */
+import { unregisterPictures } from '#catalogue/resUtils';
 import { engine, TICK } from '#engine/engine';
 import { deviceEvents } from '#engine/events';
 import type { Point } from '#engine/geometry';
 import { library, loadPrefab, openScene, sceneName } from '#engine/loader';
 import { type Motion, setMotion } from '#engine/motion';
-import type { Node } from '#engine/node';
+import { Node } from '#engine/node';
 import { Play } from '#play';
 import type { Browser } from '../src/browser/browser';
 import { type Measures, measures } from './measure';
@@ -13,24 +17,31 @@ import { typing } from './player';
 import { offerTestScenes } from './smallScene';
 
 export interface Game extends Measures {
-  /** Goes to what an address names. */
+  /** Opens the level, scene or dialog that a query names, such as `?level=LevelKa9_3`. */
   open(address: string): Promise<void>;
+  /**
+   * Starts a new game in this page, with empty storage and no scene.
+   * @param startUrl the URL of `src/start.ts`. Another URL than last time must import the levels' bundle anew,
+   * which then registers the pictures as the server has them now.
+   */
+  restart(startUrl: string): Promise<void>;
+  /** The name of the running scene. Empty before the first. */
   scene(): string;
-  /** Where the middle of a part lies, or of the scene, or a place so many units from it, in pixels of the page. */
+  /** The middle of a part, or of the scene, moved `by` design units. The result is in CSS pixels of the page. */
   place(part?: string, by?: Point): Point;
-  /** What is pressed to write this text, and the "确定" after it; the first is a text field, if it has one. */
+  /** Where to click to enter a text into a part: its text `field`, if it has one, then its `keys` and "确定". */
   typing(into: string, text: string): { readonly field?: Point; readonly keys: readonly Point[] };
-  /** Switches readings on and off. */
+  /** Switches the motion sensor on or off. */
   motion(on: boolean): void;
-  /** A reading of the phone's motion. */
+  /** Sends the game one reading of the motion sensor. */
   tilt(reading: Motion): void;
-  /** Marks, results and sounds so far. */
+  /** The marks, results and sounds so far, in order. */
   readonly record: readonly string[];
-  /** What is stored. */
+  /** A copy of the page's storage. */
   readonly state: Readonly<Record<string, string>>;
-  /** A sixtieth of a second, at once and unseen. */
+  /** Runs one tick, a sixtieth of a second, without drawing. */
   tick(): void;
-  /** Lets time pass at once, and waits until all that was asked for is on the screen. */
+  /** Runs so many seconds of the game at once, then waits until everything that is loading has been drawn. */
   pass(seconds: number): Promise<void>;
 }
 declare global {
@@ -39,7 +50,7 @@ declare global {
   }
 }
 
-/** @param browser with `?still` in the page's address, its time passes only when somebody lets it */
+/** Sets `window.game` and opens the first scene. With `still` in the URL, time passes only through `window.game`. */
 export async function installPageApi(browser: Browser): Promise<void> {
   const { stage, platform } = browser;
   // The headless player finds parts and keeps the record; the fingers are real ones.
@@ -52,14 +63,34 @@ export async function installPageApi(browser: Browser): Promise<void> {
       effect(name);
     },
   });
-  /** Answers come with the ticks, so they go on meanwhile. */
-  const meanwhile = async <T>(answer: Promise<T>): Promise<T> => {
+  /** The loader calls back in a tick, so a still page has to tick while it waits for one. */
+  const ticking = async <T>(answer: Promise<T>): Promise<T> => {
     const ticks = setInterval(() => browser.still && browser.pass(1));
     return answer.finally(() => clearInterval(ticks));
   };
+  const loading = () => browser.loading || library.loading > 0 || document.fonts.status === 'loading';
+  let lastStartUrl: string | undefined;
+
   window.game = {
     ...measures(browser),
-    open: (address) => meanwhile(open(address)),
+    open: (address) => ticking(open(address)),
+    async restart(startUrl) {
+      const { startGame } = (await import(/* @vite-ignore */ startUrl)) as typeof import('../src/start');
+      leaveGame(browser);
+      if (lastStartUrl && startUrl !== lastStartUrl) {
+        // Drawing the empty scene frees all textures.
+        browser.draw();
+        unregisterPictures();
+        browser.files.clear();
+      }
+      lastStartUrl = startUrl;
+      const { input } = engine;
+      startGame(platform);
+      engine.input = input;
+      play.record.length = 0;
+      play.listen();
+      await offerTestScenes();
+    },
     scene: sceneName,
     place(part, by = { x: 0, y: 0 }) {
       const { x, y } = play.point(part ?? play.root);
@@ -80,12 +111,12 @@ export async function installPageApi(browser: Browser): Promise<void> {
     async pass(seconds) {
       browser.pass(Math.round(seconds / TICK));
       browser.draw();
-      while (browser.loading || library.loading > 0) {
+      while (loading()) {
         const asked = library.loading > 0;
         await new Promise((resolve) => setTimeout(resolve, 10));
-        // What has come is told with the next tick.
+        // The loader reports an arrival with the next tick.
         if (asked) browser.pass(1);
-        if (!browser.loading && library.loading === 0) browser.draw();
+        if (!loading()) browser.draw();
       }
     },
   };
@@ -96,22 +127,32 @@ export async function installPageApi(browser: Browser): Promise<void> {
   await window.game.open(search || '?scene=LoadingScene');
 }
 
-/** By an address such as `?level=LevelKa9_3`, `?scene=StartScene` or `?dialog=common/Toast/Toast`. */
+/** Undoes what a running game has done to the page. */
+function leaveGame(browser: Browser): void {
+  // An open text field closes when it loses the focus.
+  (document.activeElement as HTMLElement | null)?.blur();
+  engine.swap(() => new Node());
+  browser.platform.motion(false);
+  localStorage.clear();
+}
+
 async function open(address: string): Promise<void> {
   const wanted = new URLSearchParams(address);
   const scene = wanted.get('level') ?? wanted.get('scene') ?? 'SmallScene';
   const dialog = wanted.get('dialog');
-  // Who comes in by a side door finds all of them open.
-  if (scene !== 'LoadingScene') for (const bundle of library.bundles) await library.openBundle(bundle);
-  if (!(await new Promise((resolve) => openScene(scene, resolve)))) throw new Error(`There is no scene "${scene}"`);
+  // The loading scene opens the later bundles itself; any other scene expects them open.
+  for (const bundle of scene === 'LoadingScene' ? ['main', 'resources'] : library.bundles)
+    await library.openBundle(bundle);
+  if (!library.hasScene(scene)) throw new Error(`There is no scene "${scene}"`);
+  if (!(await new Promise((resolve) => openScene(scene, resolve)))) throw new Error(`"${scene}" did not open`);
   if (!dialog) return;
   const root = await new Promise<Node | undefined>((resolve) => loadPrefab(dialog, resolve));
   if (!root) throw new Error(`There is no dialog "${dialog}"`);
   engine.root?.add(root, { z: Number.POSITIVE_INFINITY });
-  const component = root.components[0] as unknown as Record<string, ((...words: unknown[]) => void) | undefined>;
-  for (const [name, words] of Object.entries(opening)) component[name]?.(...words);
+  const component = root.components[0] as unknown as Record<string, ((...args: unknown[]) => void) | undefined>;
+  for (const [name, args] of Object.entries(openingCalls)) component[name]?.(...args);
   root.active = true;
 }
 
-/** What the game tells its dialogs when they open, by the methods that some of them have. */
-const opening = { setLevelIndex: [1], setLevelResult: ['Win', 1], showDelay: [0] };
+/** The methods that the game calls on a dialog that it opens, if the dialog has them, with sample arguments. */
+const openingCalls = { setLevelIndex: [1], setLevelResult: ['Win', 1], showDelay: [0] };

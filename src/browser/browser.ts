@@ -79,7 +79,7 @@ export class Browser {
     return new Browser(files, await Drawing.start(files));
   }
   private constructor(
-    private readonly files: Files,
+    readonly files: Files,
     private readonly drawing: Drawing,
   ) {
     this.stage.element.prepend(drawing.canvas);

@@ -25,6 +25,11 @@ export class Files {
     });
     return file;
   }
+
+  /** Makes every file be fetched anew: for `npm run look`, after a recipe has changed. */
+  clear(): void {
+    this.#files.clear();
+  }
 }
 
 const TIMEOUT_MS = 20_000;

@@ -43,6 +43,11 @@ export function registerPictures(
   registerPictureSizes(known);
 }
 
+/** Empties the catalogue: for `npm run look`, which registers all pictures anew after a recipe has changed. */
+export function unregisterPictures(): void {
+  for (const tables of [catalogue, own]) for (const name of Object.keys(tables)) delete tables[name];
+}
+
 /** A level's table in the catalogue, by the level's name. */
 export const tableOf = (level: string): PictureTable | undefined => find(catalogue, level);
 

@@ -7,10 +7,11 @@ interface Finger {
 }
 
 /**
- * Real presses on a page: the first finger is the mouse, which trembles least; those beside it are touches.
- * A phone knows touches alone.
+ * Real presses on a page, at points in CSS pixels. The first finger is the mouse, whose smallest moves the game
+ * notices; further fingers are touches. On a phone all are touches.
  */
 export class Fingers {
+  readonly #down = new Set<Finger>();
   #mouseDown = false;
   #session: Promise<CDPSession> | undefined;
   readonly #touches = new Map<number, Point>();
@@ -22,7 +23,24 @@ export class Fingers {
   ) {}
 
   async press(at: Point): Promise<Finger> {
-    if (this.phone || this.#mouseDown) return this.#touch(at);
+    const { move, lift } = await (this.phone || this.#mouseDown ? this.#touch(at) : this.#mouse(at));
+    const finger: Finger = {
+      move,
+      lift: () => {
+        this.#down.delete(finger);
+        return lift();
+      },
+    };
+    this.#down.add(finger);
+    return finger;
+  }
+
+  /** Lifts every finger that is still down. */
+  async liftAll(): Promise<void> {
+    for (const finger of this.#down) await finger.lift();
+  }
+
+  async #mouse(at: Point): Promise<Finger> {
     const { mouse } = this.page;
     this.#mouseDown = true;
     await mouse.move(at.x, at.y);
@@ -41,7 +59,7 @@ export class Fingers {
     const id = this.#last;
     const tell = async (type: 'touchStart' | 'touchMove' | 'touchEnd') => {
       this.#session ??= this.page.context().newCDPSession(this.page);
-      // An end names who lifts, the others name all that are down.
+      // `touchEnd` lists the touch that lifts; the other events list all that are down.
       const told = [...this.#touches].filter(([one]) => type !== 'touchEnd' || one === id);
       const touchPoints = told.map(([id, { x, y }]) => ({ id, x, y }));
       await (await this.#session).send('Input.dispatchTouchEvent', { type, touchPoints });

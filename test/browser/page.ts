@@ -1,4 +1,4 @@
-/** The game in a real browser: the words of the headless driver, with real presses. */
+import { isDeepStrictEqual } from 'node:util';
 import type { Page } from 'playwright-core';
 import type { Point, Size } from '#engine/geometry';
 import type { Motion } from '#engine/motion';
@@ -6,20 +6,25 @@ import type {} from '../pageApi';
 import type { Hand, Player, Target } from '../sentences';
 import { Fingers } from './fingers';
 
+/** The game in a page of a real browser. It plays the sentences of `test/sentences.ts` with real presses. */
 export class GamePage implements Player {
-  /** What the page complained of. */
+  /** The errors that the page has logged or thrown: the first line of each. */
   readonly errors: string[] = [];
 
   /**
-   * @param address of the game's page; with `?level=LevelKa9_3` it opens there
-   * @param phone where all fingers are touches
+   * Loads the game and waits until its first scene is ready. Rejects if the game can't start.
+   * @param address the URL of the game's page; with `?level=LevelKa9_3` it opens there
+   * @param phone makes the first finger a touch too, instead of the mouse
    */
   static async open(empty: Page, address: string, phone = false): Promise<GamePage> {
     const page = new GamePage(empty, phone);
     const broken = new Promise<never>((_, reject) => {
-      page.page.on('response', (answer) => {
-        if (answer.status() >= 500)
-          reject(new Error(`The game can't start: ${new URL(answer.url()).pathname} is broken`));
+      const fail = (reason: string) => reject(new Error(`The game can't start: ${reason}`));
+      empty.on('pageerror', ({ message }) => fail(message));
+      empty.on('console', (message) => message.text().startsWith('The game could not begin') && fail(message.text()));
+      empty.on('response', (answer) => {
+        if (answer.status() >= 500 && answer.request().resourceType() === 'script')
+          fail(`${new URL(answer.url()).pathname} is broken`);
       });
     });
     await Promise.race([page.page.goto(address).then(() => page.#shows()), broken]);
@@ -35,7 +40,7 @@ export class GamePage implements Player {
     this.#fingers = new Fingers(page, phone);
     page.on('console', (message) => {
       const [line = ''] = message.text().split('\n');
-      // The game itself says better what it didn't get.
+      // The game logs a failed request itself, and names what it was for.
       if (message.type() === 'error' && !line.startsWith('Failed to load resource')) this.errors.push(line);
     });
     page.on('pageerror', (error) => this.errors.push(error.message));
@@ -47,18 +52,45 @@ export class GamePage implements Player {
     await this.#begin();
   }
 
-  /** As a player does it who wants to begin anew. */
+  /** Starts a new game without loading the page again: see `Game.restart`. Follow it with `go`. */
+  async restart(startUrl: string): Promise<void> {
+    await this.#fingers.liftAll();
+    // These errors are the old game's.
+    await this.wait(0);
+    this.errors.length = 0;
+    await this.page.evaluate((url) => window.game.restart(url), startUrl);
+  }
+
+  /** Ends the page's `requestAnimationFrame` loops for good. A still page needs none, and they cost time while idle. */
+  stopFrames(): Promise<void> {
+    return this.page.evaluate(async () => {
+      const request = window.requestAnimationFrame;
+      window.requestAnimationFrame = () => 0;
+      await new Promise(request);
+      window.requestAnimationFrame = request;
+    });
+  }
+
+  /** Draws the game as it is now, and returns the window as a PNG. */
+  async screenshot(): Promise<Buffer> {
+    await this.wait(0);
+    return this.page.screenshot();
+  }
+
+  /** Loads the page again, as a player would. The storage stays. */
   async reload(): Promise<void> {
     await this.page.reload();
     await this.#shows();
     await this.#begin();
   }
 
+  /** Gives the window this size, in CSS pixels. */
   async resize(size: Size): Promise<void> {
+    if (isDeepStrictEqual(size, this.page.viewportSize())) return;
     await this.page.setViewportSize(size);
     await this.resized(size);
   }
-  /** The game hears of another size with the frame after it, and until then a press would miss. */
+  /** Waits until the game knows the window's new size, which is one frame later. Until then a press would miss. */
   async resized({ width, height }: Size): Promise<void> {
     await this.page.waitForFunction(([w, h]) => innerWidth === w && innerHeight === h, [width, height]);
     await this.page.evaluate(() => new Promise(requestAnimationFrame));
@@ -70,11 +102,11 @@ export class GamePage implements Player {
   get record(): Promise<readonly string[]> {
     return this.page.evaluate(() => [...window.game.record]);
   }
-  /** In pixels of the page: the middle of a part, or of the scene, or so far from it. */
+  /** The middle of a part, or of the scene, moved `by` design units. The result is in CSS pixels of the page. */
   place(part?: string, by: Point = { x: 0, y: 0 }): Promise<Point> {
     return this.page.evaluate(([part, by]) => window.game.place(part, by), [part, by] as const);
   }
-  /** The game's time, not ours: what comes with it comes at once. */
+  /** Runs so many seconds of the game at once, and draws the result. */
   wait(seconds: number): Promise<void> {
     return this.page.evaluate((seconds) => window.game.pass(seconds), seconds);
   }
@@ -125,7 +157,7 @@ export class GamePage implements Player {
   #shows(): Promise<unknown> {
     return this.page.waitForFunction(() => window.game?.scene());
   }
-  /** First all pictures come, then the scene becomes ready. */
+  /** The scene's pictures arrive during the first wait, and it becomes ready during the second. */
   async #begin(): Promise<void> {
     await this.wait(0.2);
     await this.wait(0.2);

@@ -1,41 +1,62 @@
-import type { BrowserContextOptions, Page } from 'playwright-core';
-import { createLogger, createServer } from 'vite';
+import { stripVTControlCharacters } from 'node:util';
+import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
+import { createLogger, createServer, type Logger, type ViteDevServer } from 'vite';
 import { launch } from './chromium';
 import { GamePage } from './page';
 
-/** One server and one browser, for as many pages as are needed. */
+/** One dev server and one browser, for as many pages as are needed. */
 export interface Run {
-  /** The address of the game's page. */
+  /** The URL of the game's page. */
   readonly home: string;
+  readonly server: ViteDevServer;
+  readonly browser: Browser;
   /**
-   * @param address below the game's page: `?level=LevelKa9_3`
-   * @param prepare done with the page before it loads
+   * Opens the game in a new page with its own storage.
+   * @param address appended to `home`: `?level=LevelKa9_3`
+   * @param prepare called with the page before it loads
    */
   open(address: string, options?: BrowserContextOptions, prepare?: (page: Page) => Promise<unknown>): Promise<GamePage>;
-  /** An empty page. */
+  /** Opens an empty page. */
   page(options?: BrowserContextOptions): Promise<Page>;
+  /** Closes browser and server. */
   end(): Promise<void>;
 }
 
-/** With the sources as they are now. */
-export async function startRun(): Promise<Run> {
+export interface RunOptions {
+  /** Where Vite keeps the packages that it has prepared. A server that stays up needs a folder of its own. */
+  readonly cacheDir?: string;
+  /** Receives each error of the server, such as a file that doesn't compile. Default: `console.error`. */
+  readonly onError?: (message: string) => void;
+}
+
+/** Starts a dev server on a free loopback port, and a browser. The server watches no files. */
+export async function startRun({
+  cacheDir = '.tmp/vite-runs',
+  onError = console.error,
+}: RunOptions = {}): Promise<Run> {
   const launched = launch();
   const server = await createServer({
-    // What every page needs is made ready while the browser starts.
+    // The modules that every page needs are compiled while the browser starts.
     server: { port: 0, hmr: false, watch: null, warmup: { clientFiles: ['src/main.ts', 'test/pageApi.ts'] } },
-    // Servers that run at the same time would take each other's prepared packages away.
-    cacheDir: '.tmp/vite-runs',
+    cacheDir,
     optimizeDeps: { include: ['pixi.js'], noDiscovery: true },
-    customLogger: briefly(),
+    customLogger: errorLogger(onError),
   });
   const [browser] = await Promise.all([launched, server.listen()]);
   const home = server.resolvedUrls?.local[0] as string;
   return {
     home,
+    server,
+    browser,
     open: async (address, options, prepare) => {
       const page = await browser.newPage(options);
-      await prepare?.(page);
-      return GamePage.open(page, `${home}${address}`, options?.hasTouch);
+      try {
+        await prepare?.(page);
+        return await GamePage.open(page, `${home}${address}`, options?.hasTouch);
+      } catch (error) {
+        await page.close();
+        throw error;
+      }
     },
     page: (options) => browser.newPage(options),
     end: async () => {
@@ -44,14 +65,15 @@ export async function startRun(): Promise<Run> {
   };
 }
 
-/** One line for each file that doesn't compile. */
-function briefly() {
-  const told = new Set<string>();
+/** A logger that passes on errors alone, without colours, stack traces and the queries of retries. */
+function errorLogger(onError: (message: string) => void): Logger {
   const logger = createLogger('error');
   logger.error = (message) => {
-    const [line = ''] = message.split('\n');
-    if (!told.has(line)) console.error(line);
-    told.add(line);
+    // The same error comes again when a page asks for the file.
+    if (message.startsWith('Pre-transform error')) return;
+    onError(
+      stripVTControlCharacters(message).replace(/^Internal server error: |\n\s+(at|Plugin:) .*|\?again=\d+/g, ''),
+    );
   };
   return logger;
 }

@@ -1,0 +1,71 @@
+// Shows levels, scenes and dialogs as a real browser draws them, in one sheet, and prints the sheet's path:
+//   npm run look -- LevelKa9_3 StartScene
+//   npm run look -- LevelKa9/1-20                               all levels of a folder; its whole path works too
+//   npm run look -- levels/LevelPlayedResult                    a dialog, by its path
+//   npm run look -- LevelKa9_7 "LevelKa9_7 tap ball, wait 0.5"  as it opens, and after the sentences of test/sentences.ts
+//   --after "tap ball, wait 1"    the same sentences for all
+//   --won                         each level also after the first play that wins it
+//   --sizes                       also on a long phone and on a desktop
+//   --stop                        ends the look server now
+//
+// The first call starts a server for this checkout (tools/look/server.ts), which keeps the browser open for the next
+// calls and ends after five idle minutes. This client is plain JavaScript, so that it starts without Vite.
+import { spawn } from 'node:child_process';
+import { closeSync, mkdirSync, openSync, readFileSync } from 'node:fs';
+import { text } from 'node:stream/consumers';
+import { setTimeout as sleep } from 'node:timers/promises';
+import { fileURLToPath } from 'node:url';
+import { connectToServer } from './look/socket.js';
+
+const LOG = '.tmp/look.log';
+/** A server that finds its own code changed ends without an answer, and so does one that crashes. */
+const TRIES = 3;
+
+process.chdir(fileURLToPath(new URL('..', import.meta.url)));
+const args = process.argv.slice(2);
+
+if (args.includes('--stop')) {
+  const socket = await connectToServer();
+  if (socket) await send(socket, { stop: true });
+} else {
+  const { sheet, errors } = await look();
+  for (const error of errors) console.error(error);
+  if (sheet) console.log(sheet);
+  if (errors.length > 0) process.exitCode = 1;
+}
+
+/** @returns {Promise<import('./look/server').Answer>} */
+async function look() {
+  for (let i = 0; i < TRIES; i += 1) {
+    const socket = (await connectToServer()) ?? (await startServer());
+    if (!socket) break;
+    const answer = await send(socket, { args });
+    if (answer) return JSON.parse(answer);
+  }
+  return { errors: [`The look server failed:\n${readFileSync(LOG, 'utf8')}`] };
+}
+
+/** Returns all that the server writes until it closes the connection. */
+function send(socket, request) {
+  socket.write(`${JSON.stringify(request)}\n`);
+  return text(socket).catch(() => '');
+}
+
+/** Starts a server that outlives this process, and connects to it. Returns undefined if it ends before that. */
+async function startServer() {
+  mkdirSync('.tmp', { recursive: true });
+  const log = openSync(LOG, 'w');
+  const server = spawn(process.execPath, ['tools/run.js', 'tools/look/server'], {
+    detached: true,
+    stdio: ['ignore', log, log],
+  });
+  closeSync(log);
+  server.unref();
+  for (;;) {
+    const ended = server.exitCode !== null || server.signalCode !== null;
+    // If another call's server was quicker, ours ends at once and that one answers.
+    const socket = await connectToServer();
+    if (socket || ended) return socket;
+    await sleep(30);
+  }
+}

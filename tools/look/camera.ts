@@ -1,0 +1,136 @@
+import type { Page } from 'playwright-core';
+import { picturesOf } from '../../pictures/plugin';
+import type { GamePage } from '../../test/browser/page';
+import { type Run, startRun } from '../../test/browser/run';
+import { LEVELS } from '../../test/levelFolders';
+import { perform } from '../../test/sentences';
+import { Changes } from './changes';
+import { invalidate, needsNewPage, needsNewServer, startUrl } from './modules';
+import { PHONE, type Shot } from './shots';
+
+export interface Photo {
+  readonly shot: Shot;
+  /** Undefined if the scene did not open. */
+  readonly png: Buffer | undefined;
+  readonly errors: readonly string[];
+}
+
+/** A page keeps every version of a module that it has imported, so it is replaced after so many shots. */
+const SHOTS_PER_PAGE = 100;
+/** A shot that takes longer is given up: its level may be in an endless loop. */
+const TIMEOUT_SECONDS = 60;
+
+/** Takes screenshots of the game in one page that stays open. Each shot starts a new game with empty storage. */
+export class Camera {
+  #page: GamePage | undefined;
+  #shotsOfPage = 0;
+  /** The files that the page has failed to import. It would never ask for their URLs again. */
+  readonly #failedFiles = new Set<string>();
+  /** The faults of all recipes, each beginning with its file. */
+  #recipeProblems: readonly string[] = [];
+
+  static async start(): Promise<Camera> {
+    const changes = new Changes();
+    const serverErrors: string[] = [];
+    const run = await startRun({ cacheDir: '.tmp/vite-look', onError: (message) => serverErrors.push(message) });
+    return new Camera(run, changes, serverErrors);
+  }
+  private constructor(
+    private readonly run: Run,
+    private readonly changes: Changes,
+    /** The dev server's errors during the present shot: files that don't compile, pictures that can't be drawn. */
+    private readonly serverErrors: string[],
+  ) {}
+
+  /** Catches up with the files on disk. `'outdated'` means that only a new process can do that. */
+  async refresh(): Promise<'fresh' | 'outdated'> {
+    const { server, browser } = this.run;
+    const changes = this.changes.take();
+    if (!browser.isConnected() || changes.some((change) => needsNewServer(server, change))) return 'outdated';
+    for (const file of this.#failedFiles) changes.push({ file, edited: true });
+    this.#failedFiles.clear();
+    if (changes.length > 0) invalidate(server, changes);
+    if (changes.some(needsNewPage)) await this.#closePage();
+    this.#recipeProblems = (await picturesOf(server.config).refresh()).problems;
+    return 'fresh';
+  }
+
+  /** The first play that wins a level, from its plays.ts as of the last `refresh`. */
+  async solutionOf(level: string): Promise<string | undefined> {
+    const plays = await this.run.server.ssrLoadModule('/test/levelPlays.ts');
+    return (plays as typeof import('../../test/levelPlays')).solutionOf(level);
+  }
+
+  /** Throws if the game can't start at all. Any other error is in the photo. */
+  async take(shot: Shot): Promise<Photo> {
+    this.serverErrors.length = 0;
+    if (this.#shotsOfPage >= SHOTS_PER_PAGE || this.#page?.page.isClosed()) await this.#closePage();
+    this.#page ??= await this.#openPage();
+    this.#shotsOfPage += 1;
+    const page = this.#page;
+    const timeout = setTimeout(() => {
+      page.errors.push(`Not done after ${TIMEOUT_SECONDS} s`);
+      void page.page.close();
+    }, TIMEOUT_SECONDS * 1000);
+    const png = await this.#screenshot(page, shot).catch((error) => void page.errors.push(reasonOf(error)));
+    clearTimeout(timeout);
+    const errors = [...this.#problemsOf(shot.name), ...this.serverErrors, ...page.errors.splice(0)];
+    const crashed = await page.scene.then(
+      () => false,
+      () => true,
+    );
+    if (crashed) await this.#closePage();
+    return { shot, png, errors };
+  }
+
+  close(): Promise<void> {
+    return this.run.end();
+  }
+
+  async #screenshot(page: GamePage, { name, after, size }: Shot): Promise<Buffer> {
+    await page.restart(await startUrl(this.run.server));
+    await page.resize(size);
+    await page.go(name.includes('/') ? `?dialog=${name}` : `?level=${name}`);
+    // By then the top bar has come, and so has every dialog that opens by itself.
+    await page.wait(1);
+    // A play that fails halfway is still worth a look.
+    if (after) await perform(page, after).catch((error) => page.errors.push(reasonOf(error)));
+    return page.screenshot();
+  }
+
+  async #openPage(): Promise<GamePage> {
+    try {
+      const page = await this.run.open('?scene=SmallScene&still', { viewport: PHONE }, prepare);
+      await page.stopFrames();
+      page.page.on('response', (response) => {
+        if (response.status() >= 400 && response.request().resourceType() === 'script')
+          this.#failedFiles.add(new URL(response.url()).pathname.slice(1));
+      });
+      return page;
+    } catch (error) {
+      throw new Error([...this.#problemsOf(''), ...new Set(this.serverErrors), reasonOf(error)].join('\n'));
+    }
+  }
+
+  async #closePage(): Promise<void> {
+    await this.#page?.page.close();
+    this.#page = undefined;
+    this.#shotsOfPage = 0;
+  }
+
+  /** The faults in the recipes of this level and of the screens. Other levels may be unfinished. */
+  #problemsOf(name: string): string[] {
+    return this.#recipeProblems.filter((one) => !one.startsWith(LEVELS) || one.includes(`/${name}.pictures.ts`));
+  }
+}
+
+async function prepare(page: Page): Promise<void> {
+  // An audio context that never plays: even muted music would cost time for as long as the page is open.
+  await page.addInitScript('window.AudioContext = function () { return new OfflineAudioContext(1, 1, 44100) }');
+  // Vite's messages never reach the page, or its error overlay would cover all later shots.
+  await page.routeWebSocket(/./, () => {});
+}
+
+/** The first line of an error's message, without the words that Playwright puts in front. */
+const reasonOf = (error: unknown): string =>
+  ((error as Error).message.split('\n')[0] ?? '').replace(/^page\.\w+: (Error: )?/, '');
