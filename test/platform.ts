@@ -1,31 +1,37 @@
-/** The place that a game under test runs in: no screen, its own chance and date, and time that passes only when told. */
 import { engine } from '#engine/engine';
 import type { LogLevel } from '#engine/log';
 import type { Platform } from '#engine/platform';
 import type { TextBox } from '#engine/textBox';
 
 export interface TestOptions {
-  /** Of the stage, in design units. */
+  /** The stage's width in design units. Default: 640. */
   readonly width?: number;
+  /** The seed of the random numbers. Default: 1. */
   readonly seed?: number;
+  /** The date, which never advances. Default: 2 January 2026, 08:00 UTC. */
   readonly date?: Date;
+  /** The storage's contents at the start. Default: empty. */
   readonly stored?: Readonly<Record<string, string>>;
 }
 
+/** The platform of a game under test: no screen, seeded random numbers, a fixed date, and storage in memory. */
 export class TestPlatform implements Platform {
-  /** What was heard, in order. */
+  /** The sound effects that were played, in order, unless `heard` was replaced. */
   readonly sounds: string[] = [];
   readonly logged: { readonly level: LogLevel; readonly text: string }[] = [];
   readonly stored: Map<string, string>;
-  /** Addresses of pictures that do not load, or never answer. */
+  /** The addresses of pictures whose requests fail. */
   readonly failing = new Set<string>();
+  /** The addresses of pictures whose requests are never answered. */
   readonly hanging = new Set<string>();
   /** How often each picture was asked for. */
   readonly asked = new Map<string, number>();
   motionOn = false;
   reloads = 0;
   music: string | undefined;
+  /** The text box that is being typed in. */
   field: TextBox | undefined;
+  /** Called with each sound effect. */
   heard: (sound: string) => void = (sound) => this.sounds.push(sound);
   #seed: number;
 

@@ -1,6 +1,6 @@
 /**
  * Plays the game without a screen: `const play = await open('LevelKa9_3'); play.drag('hole', 'arc')`.
- * Everything happens at once, and time passes only by these calls.
+ * The game's time passes only through these calls, and takes no real time.
  */
 import type { Component } from '#engine/component';
 import { engine, startEngine, TICK } from '#engine/engine';
@@ -16,11 +16,11 @@ import { type TestOptions, TestPlatform } from './platform';
 /** A node (the middle of its rectangle), a part's name, also `hats.1`, or a point of the world. */
 export type At = Node | Point | string;
 
-/** Bounded drags refuse long steps whole, so fingers go in short ones. */
+/** Units a tick. A drag with bounds refuses a step that ends outside them, so steps are short. */
 const STEP = 10;
 const UPRIGHT: Motion = { x: 0, y: -1, z: 0 };
 
-/** Starts the game anew and goes to one of its scenes. */
+/** Starts a new game with all bundles loaded, and opens one of its scenes. */
 export async function open(scene: string, options: TestOptions = {}): Promise<Play> {
   const { startGame } = await import('../src/start');
   const play = new Play(new TestPlatform(options));
@@ -50,6 +50,7 @@ export function show(Kind: new () => Component, options: TestOptions = {}): Play
   return play;
 }
 
+/** A running game under test: its time, the player's fingers, and its nodes by name. */
 export class Play {
   /** In order: the sounds, and the marks, losses and wins that a level notes. */
   readonly record: string[] = [];
@@ -57,7 +58,7 @@ export class Play {
   constructor(readonly platform: TestPlatform) {
     platform.heard = (sound) => this.record.push(sound);
   }
-  /** Each start of the game drops all listeners. */
+  /** Starts recording a level's notes. Call it after each start of the game, which drops all listeners. */
   listen(): void {
     gameEvents.on<string>('note', (what) => this.record.push(what));
   }
@@ -73,11 +74,12 @@ export class Play {
     return this.root.components[0] as Component & Record<string, unknown>;
   }
 
+  /** Runs so many seconds of the game. */
   wait(seconds: number): this {
     for (let ticks = Math.round(seconds / TICK); ticks > 0; ticks -= 1) engine.tick();
     return this;
   }
-  /** Until the scene's pictures are there and it can be played. */
+  /** Runs the game until the scene sends `onReady`. Throws after ten seconds of the game's time. */
   ready(): this {
     let ready = false;
     const off = this.root.on('onReady', () => {
@@ -88,20 +90,19 @@ export class Play {
     if (!ready) throw new Error(`"${sceneName()}" is not ready after ten seconds`);
     return this;
   }
-  /** Goes on until the next scene is there. */
+  /** Runs the game until another scene has opened, and returns its name. Throws after 600 ticks. */
   async scene(): Promise<string> {
     const { root } = this;
     for (let tries = 0; tries < 600; tries += 1) {
       engine.tick();
       if (engine.root !== root) return sceneName();
-      // Modules load beside the game's own time.
+      // A scene's module loads in real time.
       if (library.swapping) await new Promise((resolve) => setTimeout(resolve));
     }
     throw new Error(`"${sceneName()}" is still there`);
   }
 
-  // --- fingers
-
+  /** Puts a finger down. Throws if `at` is a node or a part, and the touch goes to something else. */
   press(at: At): Hand {
     const point = this.point(at);
     const finger = engine.fingers.press(point);
@@ -119,7 +120,7 @@ export class Play {
     this.press(at).lift();
     return this;
   }
-  /** To another place, or by this way. At least one move, however near it is. */
+  /** Presses, moves to a place or `by` a distance, and lifts. Makes at least one move, however short. */
   drag(from: At, to: At | { readonly by: Point }, step = STEP): this {
     const hand = this.press(from);
     const { start } = hand.finger;
@@ -127,7 +128,7 @@ export class Play {
     hand.lift();
     return this;
   }
-  /** One touch from place to place. */
+  /** Presses at the first place, moves through the others, and lifts. */
   stroke(...places: readonly At[]): this {
     const [first, ...others] = places;
     const hand = this.press(first as At);
@@ -136,15 +137,14 @@ export class Play {
     return this;
   }
 
-  // --- the phone, and what is typed
-
-  /** For a tenth of a second, as long as a reading counts. */
+  /** Holds the phone in this position for a tenth of a second, then upright again. */
   tilt(reading: Motion): this {
     this.#feel(reading);
     this.wait(0.1);
     this.#feel(UPRIGHT);
     return this;
   }
+  /** Types a text into a text box, or the first one in a part, and closes the field. */
   type(at: At | TextBox, text: string): this {
     const box = at instanceof TextBox ? at : this.node(at)?.find(TextBox);
     if (!box) throw new Error(`${name(at as At)} takes no text`);
@@ -158,9 +158,7 @@ export class Play {
     if (this.platform.motionOn) deviceEvents.send('motion', reading);
   }
 
-  // --- finding things
-
-  /** A part of the scene by its name, or a node anywhere below it. */
+  /** The scene's part of this name, or else the first shown node of this name. Undefined for a point. */
   node(at: At): Node | undefined {
     if (at instanceof Node) return at;
     if (typeof at !== 'string') return undefined;
@@ -171,6 +169,7 @@ export class Play {
     if (!(node instanceof Node)) throw new Error(`There is no "${at}" in "${sceneName() || this.component.kind}"`);
     return node;
   }
+  /** The middle of a node or a part, in world coordinates. A point is returned as it is. */
   point(at: At): Point {
     const node = this.node(at);
     if (!node) return at as Point;
@@ -185,7 +184,7 @@ export class Hand {
     private readonly play: Play,
     readonly finger: Finger,
   ) {}
-  /** One short step each tick. */
+  /** Moves to a place in steps of at most `step` units, one each tick. */
   move(to: At, step = STEP): this {
     const { point } = this.finger;
     const end = this.play.point(to);
@@ -202,7 +201,7 @@ export class Hand {
     engine.fingers.lift(this.finger);
     this.play.wait(TICK);
   }
-  /** The browser takes it away, as when a call comes in. */
+  /** Cancels the touch, as a browser does when a call comes in. */
   cancel(): void {
     engine.fingers.cancel(this.finger);
     this.play.wait(TICK);

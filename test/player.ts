@@ -1,10 +1,10 @@
-/** Does without a screen what the sentences say. */
 import type { Node } from '#engine/node';
 import { TextBox } from '#engine/textBox';
 import { AnswerInput } from '#level/scene/levelScene';
 import type { Play } from '#play';
 import type { Hand, Player, Target } from './sentences';
 
+/** A player for the sentences of `sentences.ts` that acts on a game without a screen. */
 export function headless(play: Play): Player {
   const at = ({ part, x, y }: Target) => {
     if (part && x === 0 && y === 0) return part;
@@ -27,7 +27,7 @@ export function headless(play: Play): Player {
       const before = play.record.length;
       if (box) play.type(box, text);
       for (const key of keys) play.tap(key);
-      // What the keys say is no part of the answer.
+      // The clicks of the keys are left out of the record.
       if (ok) play.record.length = before;
       if (ok) play.tap(ok);
     },
@@ -36,7 +36,7 @@ export function headless(play: Play): Player {
   };
 }
 
-/** How a text gets into what takes it: by its box, or by its plus and minus keys; and the "确定" after that. */
+/** How to enter a text into a part: through its text `box`, or by tapping its plus and minus `keys`; then `ok`. */
 export function typing(play: Play, into: string, text: string) {
   const node = play.node(into);
   const entry = node instanceof AnswerInput ? node : undefined;

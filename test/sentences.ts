@@ -1,43 +1,58 @@
 /**
- * What a player does, in words: `tap hats.1, drag smile to face, wait 0.5`.
- * The headless driver and a real page both understand it.
+ * The sentences in which a play tells what the player does: `tap hats.1, drag smile to face, wait 0.5`.
+ * The tests run them without a screen, and `npm run look` runs them in a browser.
  *
- *     tap ball                                 hats.1 is the second hat, 0/400 a place in the level
- *     drag smile to face, drag rope 0 -120     onto another thing, or this way
- *     rub lamp 13, rub boy 7 up                strokes to and fro, along x or y
- *     sweep hair left 60                       quickly this way, so far
- *     circle clock -90                         round its middle, clockwise
- *     pinch girl 300 100                       two fingers, from one distance to another
- *     hold bulb 1.6                            seconds
- *     press eye, pull leg 0 300, lift eye      fingers by hand, known by where they came down
- *     type number 15                           and "确定"
- *     tilt left, shake                         right, over (head down), down (on its face)
+ * A place is the middle of a part (`ball`, or `hats.1` for the second of a list), or a point `x/y` from the middle of
+ * the scene (`0/400`). Distances are design units, with y upwards. In a test, pressing a part fails if another part
+ * takes the touch.
+ *
+ *     tap ball               presses and lifts
+ *     drag smile to face     drags to another place, lifts, and waits 0.25 s
+ *     drag rope 0 -120       the same, by x and y
+ *     rub lamp 13            13 strokes of 32 units, to and fro along x; `rub lamp 13 up` rubs along y
+ *     sweep hair left 60     a quick drag of 60 units: left, right, up or down
+ *     circle clock 90        moves 100 units to the right, then 90 degrees clockwise round the place (-90: anticlockwise)
+ *     pinch girl 300 100     two fingers side by side, from 300 units apart to 100
+ *     hold bulb 1.6          presses for 1.6 s
+ *     wait 0.5               lets 0.5 s pass
+ *
+ *     press eye              puts one more finger down; `pull` and `lift` name it by this place
+ *     pull eye 0 300         moves that finger by x and y, or `pull eye to nose`
+ *     lift eye               lifts that finger
+ *
+ *     type number 15         enters 15 into the part `number`, and presses its "确定" if it has one
+ *     tilt left              holds the phone so for 0.1 s: left, right, over (upside down) or down (face down)
+ *     shake                  shakes the phone for 1 s
  */
 import type { Point } from '#engine/geometry';
 import type { Motion } from '#engine/motion';
 
-/** So far from the middle of a part, or of the level. */
+/** A point in design units from the middle of a part, or of the scene if no part is named. */
 export interface Target extends Point {
   readonly part?: string;
 }
-/** Whoever understands these can play. What takes time may answer with a promise. */
+/** The actions that sentences are made of. Any method may return a promise, which is awaited. */
 export interface Player {
   press(at: Target): Hand | Promise<Hand>;
-  /** Writes into what takes an answer, and presses its "确定". */
+  /** Enters a text into the part named `into`, and presses its "确定" if it has one. */
   type(into: string, text: string): unknown;
+  /** Holds the phone in this position for a tenth of a second. */
   tilt(reading: Motion): unknown;
   wait(seconds: number): unknown;
 }
+/** One finger that is down. */
 export interface Hand {
-  /** In steps of at most this length, one each tick. */
+  /** Moves to a target or `by` a distance, in steps of at most `step` units, one each tick. */
   move(to: Target | { readonly by: Point }, step: number): unknown;
   lift(): unknown;
 }
 
-/** Things with narrow bounds refuse long steps. Rubbing and sweeping are known by them. */
+/** Units a tick of an ordinary move. A drag with bounds refuses a step that ends outside them, so steps are short. */
 const STEP = 10;
+/** Units a tick of a rub and of a sweep, which levels recognise by their long steps. */
 const STROKE = 32;
 const SWEEP = 30;
+/** The radius of `circle`, in units. */
 const CIRCLE = 100;
 
 const ways = { left: { x: -1, y: 0 }, right: { x: 1, y: 0 }, up: { x: 0, y: 1 }, down: { x: 0, y: -1 } };
@@ -48,7 +63,7 @@ const poses = {
   down: { x: 0, y: 0, z: -1 },
 };
 
-/** Does what the sentences say, one after the other. */
+/** Plays sentences that are separated by commas, one after the other. Rejects at the first that makes no sense. */
 export async function perform(player: Player, sentences: string): Promise<void> {
   const hands = new Map<string, Hand>();
   for (const sentence of sentences.split(',')) {
@@ -57,17 +72,18 @@ export async function perform(player: Player, sentences: string): Promise<void> 
   }
 }
 
-interface Telling {
+interface Sentence {
   readonly player: Player;
-  /** Those that are down. */
+  /** The fingers that `press` has put down, by their place. */
   readonly hands: Map<string, Hand>;
+  /** The words after the verb. */
   readonly words: readonly string[];
 }
-const verbs: Readonly<Record<string, (telling: Telling) => unknown>> = {
+const verbs: Readonly<Record<string, (sentence: Sentence) => unknown>> = {
   tap: ({ player, words: [at] }) => touch(player, at, () => {}),
   drag: async ({ player, words: [at, ...where] }) => {
     await touch(player, at, (hand) => hand.move(goal(where), STEP));
-    // What was dropped may be on its way home.
+    // The dropped thing may still be gliding home.
     await player.wait(0.25);
   },
   rub: ({ player, words: [at, strokes, way] }) =>
@@ -127,15 +143,13 @@ async function touch(player: Player, at: string | undefined, then: (hand: Hand) 
   await hand.lift();
 }
 
-// --- single words
-
 function place(word = ''): Target {
   const [x, y] = word.split('/').map(Number);
   if (y !== undefined) return { x: number(String(x)), y: number(String(y)) };
-  if (!word) throw new Error('Where?');
+  if (!word) throw new Error('A place is missing: a part, or a point such as 0/400');
   return { part: word, x: 0, y: 0 };
 }
-/** `to face`, or `0 -120`. */
+/** Reads the end of a move: `to face`, or `0 -120`. */
 function goal([first, second, third]: readonly string[]): Target | { readonly by: Point } {
   if (first === 'to') return place(second);
   if (third !== undefined) throw new Error(`"${third}" is too much`);

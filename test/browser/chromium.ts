@@ -1,4 +1,4 @@
-/** The machine's own browser, drawing without a graphics card. */
+/** Finds and starts the machine's own Chromium, which draws in software. */
 import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
@@ -6,7 +6,7 @@ import { type Browser, chromium } from 'playwright-core';
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 const places = (process.env.PATH ?? '').split(delimiter).flatMap((folder) => names.map((name) => join(folder, name)));
 
-/** What makes drawing without a card possible, and cheap. */
+/** These flags make WebGL work without a graphics card, and keep it cheap. */
 const args = [
   '--no-sandbox',
   '--mute-audio',
@@ -18,7 +18,7 @@ const args = [
   '--disable-gpu-compositing',
 ];
 
-/** From the variable CHROMIUM or the PATH; nothing where there is none. */
+/** The path of Chromium, from the variable CHROMIUM or the PATH. Undefined if there is none. */
 export const browserPath = [process.env.CHROMIUM, ...places].find((path) => {
   try {
     if (path) accessSync(path, constants.X_OK);
@@ -28,6 +28,7 @@ export const browserPath = [process.env.CHROMIUM, ...places].find((path) => {
   }
 });
 
+/** Starts Chromium without a window. Throws if there is none. */
 export function launch(): Promise<Browser> {
   if (!browserPath) throw new Error('There is no Chromium on the PATH, nor in the variable CHROMIUM');
   return chromium.launch({ executablePath: browserPath, args: [...args] });
