@@ -12,7 +12,7 @@ export default defineConfig({
   plugins: [picturesPlugin(), fontsPlugin(), creditsPlugin(), firstChunkPlugin()],
   build: {
     license: { fileName: 'licenses.md' },
-    // A preload that failed unseen would shut its module for as long as the page lives.
+    // Some browsers remember a failed module preload, and then refuse that module until the page is reloaded.
     modulePreload: false,
   },
   test: {

@@ -11,8 +11,8 @@ const FIRST_LEVELS = 5;
 
 /** The files of the loading scene and the start scene. */
 const FIRST_SCENES = /^(loadingScene\/|game\/scenes\/(startScene|testButtons|valley\/))/;
-/** The files of the top bar, the dialogs and the toasts that every level has. */
-const AROUND_LEVELS = /^(level\/|mechanics\/|shell\/(goTo|resRequirer))/;
+/** The files with the text of the top bar, the dialogs and the toasts that every level has. */
+const AROUND_LEVELS = /^(level\/|mechanics\/|shell\/(goTo|resRequirer|productConfig))/;
 
 const ASCII = String.fromCharCode(...Array.from({ length: 95 }, (_, i) => 32 + i));
 

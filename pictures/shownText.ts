@@ -7,7 +7,7 @@ import { type ESTree, normalizePath, parseSync, Visitor } from 'vite';
 const NOT_SHIPPED = /(\.test|\.d|[./]pictures|\/plays)\.ts$/;
 
 /**
- * The text of every source file below `src`, by its path from there.
+ * The text of every TypeScript file below `src`, by its path from there.
  * A level's row of `texts.ts` counts as text of the level's own file.
  */
 export function shownText(src: string): Map<string, string> {

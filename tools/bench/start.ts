@@ -36,7 +36,7 @@ export async function benchStart(browser: Browser): Promise<void> {
   const { files, title, loadingScene, startScene } = visits[times.indexOf(median(times))] as Visit;
   const fonts = files.filter(({ path }) => path.endsWith('.woff2'));
   const pictures = files.filter(({ path }) => /\.(png|jpg|svg)$/.test(path));
-  // The music is left to the first tap. Should anything new come earlier, it counts as code.
+  // Whatever is neither font nor picture counts as code, so that no file escapes the limits.
   const code = files.filter((file) => !fonts.includes(file) && !pictures.includes(file));
   console.log('Before the start scene');
   check('code, compressed', bytesOf(code) / 1000, 'KB', 350);
