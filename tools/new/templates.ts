@@ -3,7 +3,7 @@ import type { BaseClass } from './baseClass';
 
 const trickRule = `this.decoy(stone);
     this.touch(star, (touch) => {
-      star.picture = 'happyStar';
+      star.picture = 'shining';
       this.right(touch);
     });`;
 
@@ -11,7 +11,7 @@ const writeRule = `this.clickError({ elementNode: stone });
     this.clickCallBack({
       elementNode: star,
       endCallback: (event) => {
-        star.picture = 'happyStar';
+        star.picture = 'shining';
         this.right(event);
       },
     });`;
@@ -21,7 +21,7 @@ export function levelFile(level: string, base: BaseClass): string {
   return `import { ${imports.join(', ')} } from '#kit';
 
 const scene = levelScene('TODO 哪个会发光？', {
-  star: picture(['star', 'happyStar'], { x: -130 }),
+  star: picture({ dull: 'star', shining: 'starShining' }, { x: -130 }),
   stone: picture('stone', { x: 130 }),
 });
 
@@ -53,7 +53,7 @@ export function recipesFile(keys: readonly CatalogueKey[] | undefined): string {
 ${catalogue}// TODO Draw the level's own things. \`npm run find 星星\` finds drawings.
 export const ${keys ? 'extras' : 'pictures'} = {
   star: draw('⭐', 160),
-  happyStar: draw('🌟', 160),
+  starShining: draw('🌟', 160),
   stone: draw('🪨', 160),
 };
 `;
