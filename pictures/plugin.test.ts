@@ -43,6 +43,7 @@ const game = {
 const config = (root: string) => ({
   root,
   configFile: false as const,
+  cacheDir: `${root}/.vite`,
   logLevel: 'silent' as const,
   plugins: [picturesPlugin()],
 });
