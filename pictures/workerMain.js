@@ -8,7 +8,17 @@ async function start() {
   const recipes = { consumer: 'server', dev: { moduleRunnerTransform: true }, resolve: { external: true } };
   // Without `watch: null`, Vite would remember for good that an imported file was missing.
   const server = { watch: null };
-  const options = { root, configFile: false, envDir: false, logLevel: 'silent', server, environments: { recipes } };
+  // As strings, the drawing kit's large JSON files load much faster.
+  const json = { stringify: true, namedExports: false };
+  const options = {
+    root,
+    configFile: false,
+    envDir: false,
+    logLevel: 'silent',
+    server,
+    json,
+    environments: { recipes },
+  };
   const environment = createRunnableDevEnvironment('recipes', await resolveConfig(options, 'serve'), { hot: false });
   await environment.init();
   return environment;
