@@ -11,7 +11,7 @@ import { open, type Play } from '#play';
 import { headless } from './player';
 import { perform } from './sentences';
 
-// The first play of a process loads the whole game, which takes a busy machine long.
+// A test file's first play loads the whole game, which takes a busy machine long.
 vi.setConfig({ testTimeout: 60_000 });
 
 /** Plays as a table: the sentences that a player performs, and the sounds, marks and results that must follow. */
