@@ -1,3 +1,4 @@
+/** `Art`, the drawing that every recipe makes, and the ways to move, cut, outline and repaint it. */
 import { around, type Box, boxOf, cornersOf, grown, type Point, shifted } from './box';
 import type { Content } from './content';
 import { extentsOf, hullOf } from './hull';

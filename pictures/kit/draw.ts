@@ -1,3 +1,4 @@
+/** The two sets of ready-made drawings: coloured (`draw`) and in one colour (`sketch`). */
 import { Art, LINE } from './art';
 import { type Box, grown } from './box';
 import type { Content } from './content';

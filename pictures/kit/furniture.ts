@@ -1,3 +1,4 @@
+/** Furniture and fittings, drawn to any size. */
 import type { Art } from './art';
 import { type Colour, darker, lighter } from './palette';
 import { fill, oval, rect, stroke } from './shapes';

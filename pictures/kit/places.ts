@@ -1,3 +1,4 @@
+/** Backdrops, the card that frames them, and pieces of landscape. */
 import { type Art, LINE } from './art';
 import type { Point } from './box';
 import { blackboard } from './furniture';

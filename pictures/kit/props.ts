@@ -1,3 +1,4 @@
+/** Loose things and effects that several levels share. */
 import type { Art } from './art';
 import { draw } from './draw';
 import { type Colour, darker, lighter } from './palette';

@@ -1,3 +1,4 @@
+/** The basic shapes: rectangles, ovals, polygons, lines and SVG paths. */
 import { svgPathBbox } from 'svg-path-bbox';
 import svgpath from 'svgpath';
 import { Art } from './art';

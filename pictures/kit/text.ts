@@ -1,3 +1,4 @@
+/** Writing inside a picture. */
 import { lineWidth } from '#engine/text';
 import { Art } from './art';
 import { boxOf, grown } from './box';

@@ -1,3 +1,4 @@
+/** The ways to combine drawings, and to make several pictures of one thing. */
 import { Art } from './art';
 import { union } from './box';
 import { extentsOf, hullOf } from './hull';

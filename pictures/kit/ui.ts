@@ -1,3 +1,4 @@
+/** The pieces of screens and dialogs: background, buttons, panels and bubbles. */
 import { lineWidth } from '#engine/text';
 import type { Art } from './art';
 import { type Colour, darker, lighter } from './palette';

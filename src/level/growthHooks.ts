@@ -1,4 +1,5 @@
 /** The hooks through which levels reach the grow system, which lies in a higher layer. */
+
 /** The questions that a level asks the grow system about the player's hero, house and wives. */
 export interface UpgradeRule {
   /** Whether the player's progress allows a higher rank. */

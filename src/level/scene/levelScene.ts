@@ -1,6 +1,3 @@
-/**
- * `levelScene`, which describes a level's question and parts. `docs/levels.md` says where on the screen they belong.
- */
 /** How a level's scene is written: its question, and its things by name. `docs/levels.md` tells where they belong. */
 
 import { buildParts } from '#engine/buildParts';
