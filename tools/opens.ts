@@ -56,6 +56,12 @@ const checks: Record<string, (page: Page, home: string) => Promise<void>> = {
     await Promise.all([page.waitForRequest('**/levelTopBar-*.js'), page.mouse.click(195, 493)]);
   },
 
+  async 'A level gets its pictures when the table of their versions is gone'(page, home) {
+    await page.route('**/versions-*.json', (route) => route.fulfill({ status: 404 }));
+    // The start scene preloads the first level.
+    await Promise.all([page.waitForResponse('**/LevelSorn17_305/*.png'), page.goto(home)]);
+  },
+
   "The button to try again works when the game's code does not arrive": (page, home) => retry(page, home),
   "The button to try again works when a chunk that the game's code imports does not arrive": (page, home) =>
     retry(page, home, 'import "./missing.js";'),

@@ -35,7 +35,10 @@ export class Files {
 const TIMEOUT_MS = 20_000;
 
 async function get(url: string, cache: RequestCache): Promise<Blob> {
-  const response = await fetch(await versioned(url, cache), { cache, signal: AbortSignal.timeout(TIMEOUT_MS) });
+  // A new release removes the old table of versions. The picture is then asked for without one, past the cache.
+  const address = await versioned(url, cache).catch(() => undefined);
+  const signal = AbortSignal.timeout(TIMEOUT_MS);
+  const response = await fetch(address ?? url, { cache: address ? cache : 'reload', signal });
   if (!response.ok) throw new Error(`${response.status} ${response.statusText}`);
   const file = await response.blob();
   await checkPicture(file);
