@@ -38,10 +38,15 @@ function addressIn(load: Lazy): string | undefined {
   return /\bimport\(\s*["'`]([^"'`]+)/.exec(String(load))?.[1];
 }
 
-function importAnew(address: string): Promise<object> {
+async function importAnew(address: string): Promise<object> {
   // The build puts all code into one folder, so a relative address means the same here as where it was written.
   const url = new URL(address, import.meta.url);
   retries += 1;
   url.searchParams.set('again', String(retries));
-  return import(/* @vite-ignore */ url.href);
+  const chunk: object = await import(/* @vite-ignore */ url.href);
+  // If other code imports the module statically too, the build shortens the names that its chunk exports, and adds one
+  // export that holds the module's own.
+  return Object.assign({}, chunk, ...Object.values(chunk).filter(isModule));
 }
+
+const isModule = (value: unknown): boolean => Object.prototype.toString.call(value) === '[object Module]';
