@@ -6,14 +6,15 @@ import { OnlineConfig } from '#shell/onlineConfig';
 import { testPlatform } from '../../test/platform';
 import { startGame } from '../start';
 
-/** Opens the loading scene of a game whose levels fail to load so many times. */
-async function failing(times: number): Promise<{ play: Play; tries: () => number }> {
+/** Opens the loading scene of a game whose levels fail to load so many times, each try after `answered`. */
+async function failing(times: number, answered?: Promise<void>): Promise<{ play: Play; tries: () => number }> {
   const play = new Play(testPlatform());
   startGame(play.platform);
   let tries = 0;
   library.offer({
     levels_A: async () => {
       tries += 1;
+      await answered;
       if (tries <= times) throw new Error('no network');
       return {};
     },
@@ -65,4 +66,19 @@ it('offers to load the page anew when nothing helps', async () => {
   await pass(4);
   play.tap('retry');
   expect(play.platform.reloads).toBe(1);
+});
+
+it('offers to load the page anew while a bundle hangs, and still starts when it arrives', async () => {
+  let arrive = () => {};
+  const answered = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  const { play } = await failing(0, answered);
+  await pass(29);
+  expect(play.node('notice')?.active).toBe(false);
+  await pass(2);
+  expect(play.node('notice')?.active).toBe(true);
+  arrive();
+  await pass(0.5);
+  expect(sceneName()).toBe('StartScene');
 });

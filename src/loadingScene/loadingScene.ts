@@ -14,6 +14,8 @@ import { retryWithBackoff } from './retry';
 
 /** Seconds after which the start scene opens even if the operators' files are still loading. */
 const CONFIG_TIMEOUT = 9;
+/** Seconds after which a reload is offered if a bundle is still loading. The game still starts if it arrives later. */
+const BUNDLE_TIMEOUT = 30;
 
 const advice = [
   '抵制不良游戏,拒绝盗版游戏。',
@@ -67,6 +69,9 @@ export class LoadingScene extends ResRequirer.on(page) {
     this.after(0.5, () => this.#loadBundles());
     this.every(0.2, () => this.checkCanStart(), { first: 1.5 });
     this.every(8.5, () => this.gotoStart(), { first: CONFIG_TIMEOUT });
+    this.after(BUNDLE_TIMEOUT, () => {
+      if (this.#bundlesMissing > 0) this.#offerReload();
+    });
     onClick(this.retry, () => engine.platform.reload());
   }
   override onReady(): void {
