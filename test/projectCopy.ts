@@ -12,6 +12,12 @@ import {
 } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { LEVELS } from './levelFolders';
+
+/** The only folder of levels in a copy, so that the tools' tests don't slow down as the game grows. */
+const KEPT = `${LEVELS}/LevelKa9/1-20/`;
+const isCopied = (path: string): boolean =>
+  !path.startsWith(`${LEVELS}/Level`) || path.startsWith(KEPT) || KEPT.startsWith(`${path}/`);
 
 /** A copy of the project in a temporary folder, for tests of tools that write or watch source files. */
 export class ProjectCopy {
@@ -22,7 +28,7 @@ export class ProjectCopy {
     this.root = realpathSync(mkdtempSync(join(tmpdir(), `${name}-`)));
     const files = readdirSync('.', { withFileTypes: true }).filter((entry) => entry.isFile() && entry.name !== '.git');
     for (const path of ['pictures', 'public', 'src', 'test', 'tools', ...files.map(({ name }) => name)])
-      cpSync(path, this.path(path), { recursive: true });
+      cpSync(path, this.path(path), { recursive: true, filter: isCopied });
     mkdirSync('.cache', { recursive: true });
     for (const shared of ['node_modules', '.cache']) symlinkSync(realpathSync(shared), this.path(shared));
   }

@@ -8,7 +8,6 @@ const places = (process.env.PATH ?? '').split(delimiter).flatMap((folder) => nam
 
 /** These flags make WebGL work without a graphics card, and keep it cheap. */
 const args = [
-  '--no-sandbox',
   '--mute-audio',
   '--use-gl=angle',
   '--use-angle=swiftshader',
