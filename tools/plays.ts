@@ -26,4 +26,4 @@ async function find(name: string): Promise<{ level: string; file: string }[]> {
 const chosen = (await Promise.all(process.argv.slice(2).map(find))).flat();
 const files = [...new Set(chosen.map(({ file }) => file))];
 const filter = chosen.length > 0 ? { testNamePattern: `^(${chosen.map(({ level }) => level).join('|')}) ` } : {};
-await startVitest('test', files, { run: true, project: 'plays', ...filter });
+await startVitest('test', files, { run: true, project: 'plays', hideSkippedTests: true, ...filter });

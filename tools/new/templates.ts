@@ -47,7 +47,9 @@ export function recipesFile(keys: readonly CatalogueKey[] | undefined): string {
   const rows = keys?.map(({ key, drawnBy }) =>
     drawnBy ? `  // ${key} has its recipe in ${drawnBy}.pictures.ts.\n` : `  ${key}: draw('❓', 120), // TODO\n`,
   );
-  const catalogue = rows?.length ? `export const pictures = {\n${rows.join('')}};\n\n` : '';
+  const catalogue = rows?.length
+    ? `/** The catalogue fixes these keys: each needs a recipe. */\nexport const pictures = {\n${rows.join('')}};\n\n`
+    : '';
   return `import { draw } from '#draw';
 
 ${catalogue}// TODO Draw the level's own things. \`npm run find 星星\` finds drawings.
