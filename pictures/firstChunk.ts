@@ -6,6 +6,14 @@ import type { Plugin } from 'vite';
  */
 const ROOTS = /\/src\/(main|loadingScene\/loadingScene|game\/scenes\/startScene|mechanics\/kit)\.ts$/;
 
+/**
+ * Small modules that the top bar shares with dialogs. They join the first chunk too: a retry renews only the address of
+ * the module that was asked for, so a shared chunk that hangs would keep the top bar away until a reload.
+ */
+const SHARED = /\/src\/level\/overlays\/(tipCards|gifts|shareForHelp)\.ts$/;
+
+const isRoot = (id: string): boolean => ROOTS.test(id) || SHARED.test(id);
+
 /** The renderer's optional extensions. The game never loads them (`skipExtensionImports` in src/browser/drawing.ts). */
 const UNUSED = /\/pixi\.js\/lib\/environment-\w+\/\w+All\.mjs$/;
 
@@ -16,7 +24,7 @@ export function firstChunkPlugin(): Plugin {
     apply: 'build',
     config: () => ({
       build: {
-        rolldownOptions: { output: { codeSplitting: { groups: [{ name: 'game', test: ROOTS }] } } },
+        rolldownOptions: { output: { codeSplitting: { groups: [{ name: 'game', test: isRoot }] } } },
         // In KB before compression. `npm run bench` holds the limit on what is sent.
         chunkSizeWarningLimit: 1000,
       },
