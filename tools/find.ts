@@ -1,10 +1,10 @@
 // Searches the drawing kit and both drawing sets, in Chinese or English: npm run find 锁, npm run find "red fruit".
-// Prints the calls to write into a recipe, and draws the hits of the two sets on look/find.png.
+// Prints the calls to write into a recipe, and draws the hits on look/find.png.
 import { type Art, type Drawing, draw, type Sketch, sketch } from '#draw';
+import { gallery } from '../pictures/gallery';
 import sketches from '../pictures/kit/sketches.data.json';
 import { writeSheet } from '../pictures/sheet';
 import drawings from '../pictures/words/drawings.data.json';
-import { kitWords } from '../pictures/words/kit';
 import { sketchWords } from '../pictures/words/sketches';
 
 const query = process.argv.slice(2).join(' ').toLowerCase().split(/\s+/).filter(Boolean);
@@ -62,6 +62,11 @@ function findSketches(): Sketch[] {
 
 const proportions = (art: Art) => `${(art.width / art.height).toFixed(1)}:1`;
 
+/** The kit's own drawings come first: they have the cast's look, and states. */
+const ours = Object.values(gallery)
+  .flat()
+  .filter(({ words }) => score(words) >= 2);
+
 const hits = [
   ...foundDrawings.map(({ name, sign, zh }) => {
     const art = draw(name, 96);
@@ -76,10 +81,10 @@ const hits = [
     return { name, art, line: `sketch('${name}', 100)  ${proportions(art)}` };
   }),
 ];
-for (const [call, words] of Object.entries(kitWords)) if (score(words) >= 2) console.log(call);
+for (const { call } of ours) console.log(call);
 for (const { line } of hits) console.log(line);
-if (hits.length > 0)
-  await writeSheet(
-    'find.png',
-    hits.map(({ name, art }) => [name, art]),
-  );
+const pictures = [
+  ...ours.flatMap(({ samples }) => Object.entries(samples()).slice(0, 4)),
+  ...hits.map(({ name, art }) => [name, art] as const),
+];
+if (pictures.length > 0) await writeSheet('find.png', pictures);

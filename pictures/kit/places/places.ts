@@ -1,11 +1,11 @@
 /** Backdrops, the card that frames them, and pieces of landscape. */
-import { type Art, LINE } from './art';
-import type { Point } from './box';
-import { blackboard } from './furniture';
-import { type Colour, darker, lighter, mix } from './palette';
-import { fill, line, oval, rect, ring, shade, stroke } from './shapes';
-import { steps } from './steps';
-import { group, melt } from './together';
+import { type Art, LINE } from '../art';
+import type { Point } from '../box';
+import { type Colour, darker, lighter, mix } from '../palette';
+import { blackboard } from '../props/furniture';
+import { fill, line, oval, rect, ring, shade, stroke } from '../shapes';
+import { steps } from '../steps';
+import { group, melt } from '../together';
 
 /**
  * Turns a backdrop into a card: rounds its corners and draws a line along its edge, which adds 3.5 to its width and

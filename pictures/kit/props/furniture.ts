@@ -1,9 +1,9 @@
 /** Furniture and fittings, drawn to any size. */
-import type { Art } from './art';
-import { type Colour, darker, lighter } from './palette';
-import { fill, oval, rect, stroke } from './shapes';
-import { steps } from './steps';
-import { frame, group, melt } from './together';
+import type { Art } from '../art';
+import { type Colour, darker, lighter } from '../palette';
+import { fill, oval, rect, stroke } from '../shapes';
+import { steps } from '../steps';
+import { frame, group, melt } from '../together';
 
 /** An empty green board in a wooden frame, with a piece of chalk, centred on the origin. */
 export const blackboard = (width: number, height: number): Art =>

@@ -1,7 +1,7 @@
-import type { Art } from './art';
-import { type Colour, darker, lighter, mix } from './palette';
-import { fill, oval, stroke } from './shapes';
-import { group, melt } from './together';
+import type { Art } from '../art';
+import { type Colour, darker, lighter, mix } from '../palette';
+import { fill, oval, stroke } from '../shapes';
+import { group, melt } from '../together';
 
 const faces = {
   smiles: 'M-10 -7V-2M10 -7V-2M-7 8Q0 15 7 8',

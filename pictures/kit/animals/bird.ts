@@ -1,7 +1,7 @@
-import type { Art } from './art';
-import { type Colour, channelsOf, darker, lighter } from './palette';
-import { fill, oval, stroke } from './shapes';
-import { melt } from './together';
+import type { Art } from '../art';
+import { type Colour, channelsOf, darker, lighter } from '../palette';
+import { fill, oval, stroke } from '../shapes';
+import { melt } from '../together';
 
 export interface BirdOptions {
   /** The colour of the feathers. */

@@ -1,11 +1,11 @@
 /** Loose things and effects that several levels share. */
-import type { Art } from './art';
-import { draw } from './draw';
-import { type Colour, darker, lighter } from './palette';
-import { fill, oval, rect, stroke } from './shapes';
-import { steps } from './steps';
-import { word } from './text';
-import { group, melt } from './together';
+import type { Art } from '../art';
+import { draw } from '../draw';
+import { type Colour, darker, lighter } from '../palette';
+import { fill, oval, rect, stroke } from '../shapes';
+import { steps } from '../steps';
+import { word } from '../text';
+import { group, melt } from '../together';
 
 /** The weights of a barbell's right end, seen from the side, centred on the origin. `colour` defaults to `'coal'`. */
 export const weight = (height: number, colour: Colour = 'coal'): Art =>

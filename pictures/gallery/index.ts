@@ -1,0 +1,8 @@
+import { animals } from './animals';
+import { people } from './people';
+import { places } from './places';
+import { props } from './props';
+import { screens } from './screens';
+
+/** Every drawing of the kit, by theme. A new drawing gets an entry in its theme's file, or nobody will find it. */
+export const gallery = { places, people, animals, props, screens };

@@ -1,0 +1,2 @@
+/** Backdrops and pieces of landscape. */
+export * from './places';

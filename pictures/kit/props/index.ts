@@ -1,0 +1,4 @@
+/** Things: furniture, tools, toys and effects. */
+export { type FlowerOptions, flower } from './flower';
+export * from './furniture';
+export * from './props';

@@ -1,0 +1,28 @@
+// Draws the drawing kit on one sheet, look/gallery.png: all of it, or what is named by a theme, a function or a caption.
+// The fewer they are, the larger they are drawn.
+//
+//     npm run gallery
+//     npm run gallery -- animals
+//     npm run gallery -- door window forest
+import { gallery } from '../pictures/gallery';
+import { writeSheet } from '../pictures/sheet';
+
+const asked = process.argv.slice(2).map((word) => word.toLowerCase());
+const isAsked = (name: string) =>
+  name
+    .toLowerCase()
+    .split(/\W+/)
+    .some((word) => asked.includes(word));
+
+const pictures = Object.entries(gallery).flatMap(([theme, exhibits]) =>
+  exhibits.flatMap(({ call, samples }) => {
+    const whole = asked.length === 0 || isAsked(theme) || isAsked(call.split('(')[0]!);
+    return Object.entries(samples()).filter(([caption]) => whole || isAsked(caption));
+  }),
+);
+if (pictures.length === 0) {
+  console.error(`Nothing has such a name. The themes are ${Object.keys(gallery).join(', ')}.`);
+  process.exit(1);
+}
+const cell = pictures.length <= 16 ? 384 : pictures.length <= 42 ? 256 : pictures.length <= 72 ? 192 : 128;
+await writeSheet('gallery.png', pictures, cell);
