@@ -1,4 +1,6 @@
 // Draws recipes side by side, chosen by the beginning of their names: node tools/run.js pictures/show LevelKa9_3
+// Prints each picture's size, and its spots measured from its middle.
+import { sizeOf, spotsOf } from '#draw';
 import { listed, nameOf, type RecipesModule, tablesOf } from './recipes';
 import { writeSheet } from './sheet';
 import { PictureStore } from './store';
@@ -18,11 +20,16 @@ await Promise.all(chosen.map((picture) => store.fileOf(picture)));
 
 const files = [...new Set(chosen.map(({ file }) => file))];
 const modules: RecipesModule[] = await Promise.all(files.map((file) => import(/* @vite-ignore */ `/${file}`)));
-const recipes = files.flatMap((file, i) => listed(tablesOf(file, modules[i]!)));
+const recipes = files
+  .flatMap((file, i) => listed(tablesOf(file, modules[i]!)))
+  .filter((recipe) => isAsked(nameOf(recipe)));
+for (const recipe of recipes) {
+  const { width, height } = sizeOf(recipe.art);
+  const spots = Object.entries(spotsOf(recipe.art)).map(([name, [x, y]]) => `  ${name} (${x}, ${y})`);
+  console.log(`${nameOf(recipe)}  ${width} × ${height}${spots.join('')}`);
+}
 await writeSheet(
   'pictures.png',
-  recipes
-    .filter((recipe) => isAsked(nameOf(recipe)))
-    .map((recipe) => [nameOf(recipe).slice(recipe.table.length + 1), recipe.art]),
+  recipes.map((recipe) => [nameOf(recipe).slice(recipe.table.length + 1), recipe.art]),
   192,
 );

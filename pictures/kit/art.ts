@@ -16,6 +16,9 @@ export const LINE = 3.5;
  */
 type Kind = 'thing' | 'writing' | 'done';
 
+/** Named points of a drawing, such as a figure's `mouth` or a chair's `seat`. */
+export type Spots = Readonly<Record<string, Point>>;
+
 /**
  * A drawing and the box it fills. Lengths are design units; x points right and y up, as in a scene.
  * An `Art` never changes: every method returns a new one. Its box is known without rendering, so a level can be
@@ -33,6 +36,8 @@ export class Art {
     readonly kind: Kind = 'thing',
     /** Points round the drawing, from which `turn` works out a tight box. Default: the corners of `box`. */
     readonly hull: readonly Point[] = cornersOf(box),
+    /** Named points that move with the drawing. Read one with `spot`. Default: none. */
+    readonly spots: Spots = {},
   ) {}
 
   /** The width of the box, in design units. */
@@ -43,6 +48,46 @@ export class Art {
   /** The height of the box, in design units. */
   get height(): number {
     return this.box.top - this.box.bottom;
+  }
+
+  /**
+   * Where a named point of the drawing lies now, after every move, turn and scaling. Throws if there is no such spot.
+   *
+   * @example group(boy, draw('🍭', 60).at(...boy.spot('mouth')))
+   */
+  spot(name: string): Point {
+    const point = this.spots[name];
+    if (!point) throw new Error(`No spot "${name}". The drawing has: ${Object.keys(this.spots).join(', ') || 'none'}`);
+    return point;
+  }
+
+  /**
+   * Adds named points to the drawing, replacing those of the same names. `pictures/show` prints them.
+   *
+   * @example rect(200, 120, 'wood').withSpots({ keyhole: [60, 0] })
+   */
+  withSpots(spots: Spots): Art {
+    return new Art(this.box, this.content, this.kind, this.hull, { ...this.spots, ...spots });
+  }
+
+  /**
+   * Puts a name before those of all spots, to tell the figures of one `group` apart.
+   *
+   * @example group(mum.named('mum'), dad.named('dad')).spot('mum.mouth')
+   */
+  named(name: string): Art {
+    const spots = Object.entries(this.spots).map(([spot, point]) => [`${name}.${spot}`, point]);
+    return new Art(this.box, this.content, this.kind, this.hull, Object.fromEntries(spots));
+  }
+
+  /**
+   * Moves the drawing so that one of its spots lies on a point. Default: the origin.
+   *
+   * @example person('man', 300, { pose: 'seated' }).pin('seat', sofa.spot('seat'))
+   */
+  pin(name: string, [x, y]: Point = [0, 0]): Art {
+    const [fromX, fromY] = this.spot(name);
+    return this.at(x - fromX, y - fromY);
   }
 
   /** Moves the drawing `x` to the right and `y` up, to place it in a `group`. Calls add up. */
@@ -70,8 +115,8 @@ export class Art {
   turn(degrees: number): Art {
     const angle = (-degrees * Math.PI) / 180;
     const [sin, cos] = [Math.sin(angle), Math.cos(angle)];
-    const { content, kind, hull } = this.#transformed([cos, sin, -sin, cos, 0, 0]);
-    return new Art(around(hull), content, kind, hull);
+    const { content, kind, hull, spots } = this.#transformed([cos, sin, -sin, cos, 0, 0]);
+    return new Art(around(hull), content, kind, hull, spots);
   }
 
   /**
@@ -115,7 +160,7 @@ export class Art {
 
   /** Replaces the box and leaves the drawing as it is. Whatever lies outside the finished picture's box is not seen. */
   boxed(box: Box): Art {
-    return new Art(box, this.content, this.kind);
+    return new Art(box, this.content, this.kind, cornersOf(box), this.spots);
   }
 
   /**
@@ -130,18 +175,18 @@ export class Art {
     const child = this.content;
     const content: Content = { type: 'outline', bounds: grown(child.bounds, width), child, colour, width };
     const points = this.hull.flatMap(([x, y]) => cornersOf(shifted(boxOf(2 * width, 2 * width), x, y)));
-    return new Art(grown(this.box, width), content, 'done', hullOf(extentsOf(points)));
+    return new Art(grown(this.box, width), content, 'done', hullOf(extentsOf(points)), this.spots);
   }
 
   /** Declares that the drawing gets no outline: for light, water, shadows and backgrounds. */
   plain(): Art {
-    return new Art(this.box, this.content, 'done', this.hull);
+    return new Art(this.box, this.content, 'done', this.hull, this.spots);
   }
 
   /** Makes the drawing see-through, from 0 (invisible) to 1 (solid). Inks it first: use `plain().fade()` for no outline. */
   fade(opacity: number): Art {
     const { box, content: child, hull } = this.ink();
-    return new Art(box, { type: 'fade', bounds: child.bounds, child, opacity }, 'done', hull);
+    return new Art(box, { type: 'fade', bounds: child.bounds, child, opacity }, 'done', hull, this.spots);
   }
 
   /** Repaints the drawing in shades of one colour. Light parts stay light and dark parts dark. */
@@ -170,18 +215,21 @@ export class Art {
 
   #recoloured(filter: string): Art {
     const child = this.content;
-    return new Art(this.box, { type: 'recolour', bounds: child.bounds, child, filter }, this.kind, this.hull);
+    const content: Content = { type: 'recolour', bounds: child.bounds, child, filter };
+    return new Art(this.box, content, this.kind, this.hull, this.spots);
   }
 
   #transformed(matrix: Matrix): Art {
     const child = this.content;
     const content: Content = { type: 'transform', bounds: transformBox(matrix, child.bounds), child, matrix };
     const hull = this.hull.map((point) => transformPoint(matrix, point));
-    return new Art(transformBox(matrix, this.box), content, this.kind, hull);
+    const spots = Object.entries(this.spots).map(([name, point]) => [name, transformPoint(matrix, point)]);
+    return new Art(transformBox(matrix, this.box), content, this.kind, hull, Object.fromEntries(spots));
   }
 
   #clipped(box: Box, radius: number): Art {
-    return new Art(box, { type: 'clip', bounds: box, child: this.content, radius }, this.kind);
+    const content: Content = { type: 'clip', bounds: box, child: this.content, radius };
+    return new Art(box, content, this.kind, cornersOf(box), this.spots);
   }
 }
 
@@ -189,4 +237,11 @@ export class Art {
 export function sizeOf(art: Art): { width: number; height: number } {
   const { width, height } = art.ink();
   return { width: Math.ceil(width - 0.01), height: Math.ceil(height - 0.01) };
+}
+
+/** The spots that lie inside the finished picture, in whole design units from its middle: positions within its node. */
+export function spotsOf(art: Art): Spots {
+  const { spots, width, height } = art.ink().centre();
+  const inside = Object.entries(spots).filter(([, [x, y]]) => Math.abs(x) <= width / 2 && Math.abs(y) <= height / 2);
+  return Object.fromEntries(inside.map(([name, [x, y]]) => [name, [Math.round(x), Math.round(y)]]));
 }

@@ -4,7 +4,7 @@
 // Angles are degrees, clockwise. Every thing gets a dark outline unless it is `plain()`.
 // To find a drawing: `npm run find 汽车`. To see them all: `npm run gallery`.
 export * from './animals';
-export { Art, sizeOf } from './art';
+export { Art, type Spots, sizeOf, spotsOf } from './art';
 export type { Box, Point } from './box';
 export { type Drawing, type DrawOptions, draw, type Sketch, sketch } from './draw';
 export { icon } from './icons';

@@ -4,7 +4,8 @@ import { union } from './box';
 import { extentsOf, hullOf } from './hull';
 
 /**
- * Lays parts over each other, the last in front. The box holds all parts; place each with `at`.
+ * Lays parts over each other, the last in front. The box holds all parts; place each with `at`. The group has
+ * the spots of all parts; of two with one name, that of the part in front.
  *
  * Parts that are not inked yet share one outline, as one thing. But as soon as one part is inked or `plain` (a `place`,
  * a `card`, a `frame`), every other part gets an outline of its own. `melt` always gives one outline.
@@ -41,7 +42,8 @@ function layered(parts: readonly Art[], kind: Art['kind']): Art {
   const children = parts.map((part) => part.content);
   const bounds = union(children.map((child) => child.bounds));
   const hull = hullOf(extentsOf(parts.flatMap((part) => part.hull)));
-  return new Art(box, { type: 'group', bounds, children }, kind, hull);
+  const spots = Object.assign({}, ...parts.map((part) => part.spots));
+  return new Art(box, { type: 'group', bounds, children }, kind, hull, spots);
 }
 
 /** A `group` of parts from left to right, centred on the origin. `gap` is the space between their boxes. Default: 0. */
