@@ -81,7 +81,13 @@ export const visible: Readonly<Record<string, Change>> = {
   'an inverted mask': ({ spot }) => set(spot, { inverted: true }),
 };
 
+/** Changes that are drawn as motion, unless the device asks for less of it. */
+export const moving: Readonly<Record<string, Change>> = {
+  'a springy thing with a new look': ({ animal }) => set(animal, { springy: true, url: animal.addresses[0] }),
+  life: ({ animal }) => set(animal, { life: 'float' }),
+};
+
 /** Makes one of the changes in the running `Changes` scene. */
 export function change(name: string): void {
-  (visible[name] ?? invisible[name])?.(engine.root?.get(Changes) as Changes);
+  (visible[name] ?? invisible[name] ?? moving[name])?.(engine.root?.get(Changes) as Changes);
 }

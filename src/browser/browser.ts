@@ -1,5 +1,5 @@
 /** Connects the engine to a web page: drawing, pointers, sound, motion, text fields and storage. */
-import { engine } from '#engine/engine';
+import { engine, TICK } from '#engine/engine';
 import { gameEvents } from '#engine/events';
 import { attempt } from '#engine/log';
 import type { Platform } from '#engine/platform';
@@ -27,6 +27,7 @@ export class Browser {
   /** Stops the page's own clock, so that time passes only through `pass`. For tests and tools. Default: false. */
   still = false;
 
+  #ticks = 0;
   readonly #fonts = new Fonts(() => this.drawing.dropViews());
   readonly #sound = new Sound();
   readonly #tilt = new Tilt();
@@ -108,6 +109,7 @@ export class Browser {
   /** Advances the game by so many ticks of 1/60 s, without drawing. */
   pass(ticks: number): void {
     for (let i = 0; i < ticks; i += 1) {
+      this.#ticks += 1;
       engine.tick();
       this.#motion.tick();
     }
@@ -120,7 +122,7 @@ export class Browser {
     this.#field.follow();
     this.#desktopControls.update(this.#motion.on);
     if (force) this.drawing.invalidate();
-    attempt('Drawing', () => this.drawing.draw(root));
+    attempt('Drawing', () => this.drawing.draw(root, this.#ticks * TICK));
   }
   /** Whether pictures or fonts that were asked for are still on their way. */
   get loading(): boolean {

@@ -2,6 +2,7 @@ import { Container, WebGLRenderer } from 'pixi.js';
 import type { Size } from '#engine/geometry';
 import type { Node } from '#engine/node';
 import type { Files } from './files';
+import { type Moment, Moments } from './life';
 import { NodeView } from './nodeView';
 import { DENSITY, Textures } from './textures';
 
@@ -12,6 +13,7 @@ import { DENSITY, Textures } from './textures';
 export class Drawing {
   readonly #world = new Container();
   readonly #textures: Textures;
+  readonly #moments = new Moments();
   #rootView: NodeView | undefined;
   /** Whether the canvas must be drawn even if no node has changed. */
   #invalid = true;
@@ -52,13 +54,16 @@ export class Drawing {
     this.invalidate();
   }
 
-  /** Updates the views from the tree below `root`, and renders a frame if the canvas is out of date. */
-  draw(root: Node): void {
+  /**
+   * Updates the views from the tree below `root`, and renders a frame if the canvas is out of date.
+   * @param seconds The game time, which idle motion follows.
+   */
+  draw(root: Node, seconds: number): void {
     if (this.renderer.gl.isContextLost()) return;
     const invalid = this.#invalid;
     // Stays set if a view throws: the views before it won't report their changes a second time.
     this.#invalid = true;
-    if (this.#updateViews(root) || invalid) this.renderer.render(this.#world);
+    if (this.#updateViews(root, this.#moments.next(seconds)) || invalid) this.renderer.render(this.#world);
     this.#invalid = false;
   }
   /** Makes the next `draw` render a frame even if no node has changed. */
@@ -71,13 +76,13 @@ export class Drawing {
     this.#rootView = undefined;
   }
 
-  #updateViews(root: Node): boolean {
-    if (this.#rootView?.node === root) return this.#rootView.update();
+  #updateViews(root: Node, moment: Moment): boolean {
+    if (this.#rootView?.node === root) return this.#rootView.update(moment);
     this.dropViews();
     const view = new NodeView(root, this.#textures);
     this.#rootView = view;
     this.#world.addChild(view.container);
-    this.#textures.keepOnlyUsedBy(() => view.update());
+    this.#textures.keepOnlyUsedBy(() => view.update(moment));
     return true;
   }
 }

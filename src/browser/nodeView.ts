@@ -2,6 +2,7 @@ import { Container } from 'pixi.js';
 import { Mask } from '#engine/mask';
 import type { Node } from '#engine/node';
 import { Clip } from './clip';
+import { type Moment, Stirring, stirred } from './life';
 import { Snapshot } from './snapshot';
 import type { Textures } from './textures';
 import { type View, viewOf } from './view';
@@ -13,26 +14,28 @@ export class NodeView {
   readonly #children = new Map<Node, NodeView>();
   readonly #pose = new Snapshot();
   readonly #order = new Snapshot();
+  readonly #stirring: Stirring;
   #clip: Clip | undefined;
 
   constructor(
     readonly node: Node,
     private readonly textures: Textures,
   ) {
+    this.#stirring = new Stirring(node);
     this.#view = viewOf(node, textures);
     if (this.#view) this.container.addChild(this.#view.content);
   }
 
   /** Brings the container up to date with the node. Returns whether anything visible has changed. */
-  update(): boolean {
+  update(moment: Moment): boolean {
     const { node, container } = this;
-    let changed = this.#updatePose();
+    let changed = this.#updatePose(moment);
     if (node.clips || node instanceof Mask) this.#clip ??= new Clip(node, container);
     if (this.#clip?.update()) changed = true;
     // Hidden nodes are updated too, so that their pictures are decoded before they are shown.
     if (this.#view?.update()) changed = true;
     if (this.#updateOrder()) changed = true;
-    for (const child of this.#children.values()) if (child.update()) changed = true;
+    for (const child of this.#children.values()) if (child.update(moment)) changed = true;
 
     const wasVisible = container.visible;
     container.visible = node.active && node.opacity > 0 && !this.#clip?.hidesAll;
@@ -46,11 +49,13 @@ export class NodeView {
     this.#view?.destroy();
   }
 
-  #updatePose(): boolean {
-    const { x, y, scaleX, scaleY, rotation, opacity } = this.node;
-    if (!this.#pose.update([x, y, scaleX, scaleY, rotation, opacity])) return false;
+  #updatePose(moment: Moment): boolean {
+    const { pivot, x, y, scaleX, scaleY, rotation } = stirred(this.node, this.#stirring.at(moment));
+    const { opacity } = this.node;
+    if (!this.#pose.update([pivot.x, pivot.y, x, y, scaleX, scaleY, rotation, opacity])) return false;
     const { container } = this;
     // The engine's y axis points up, that of PixiJS down.
+    container.pivot.set(pivot.x, -pivot.y);
     container.position.set(x, -y);
     container.scale.set(scaleX, scaleY);
     container.angle = rotation;

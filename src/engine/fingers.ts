@@ -100,6 +100,8 @@ class Press implements Finger {
 
 /** Tracks the fingers that are down and delivers their events. All points are in world space. */
 export class Fingers {
+  /** The finger that came down last, also after it has lifted. */
+  latest: Finger | undefined;
   #lastId = 0;
   readonly #down = new Set<Press>();
 
@@ -110,6 +112,7 @@ export class Fingers {
   press(point: Point): Finger {
     const press = new Press(++this.#lastId, point);
     this.#down.add(press);
+    this.latest = press;
     const root = this.root();
     press.owner = root && this.ownerAt(point, root);
     this.#send(press, 'start');
@@ -155,6 +158,7 @@ export class Fingers {
   forget(): void {
     for (const press of this.#down) press.down = false;
     this.#down.clear();
+    this.latest = undefined;
   }
 
   /** The fingers that are down, in the order of their presses. */

@@ -9,6 +9,7 @@ import { engine } from './engine';
 import type { Owner, Unsubscribe } from './events';
 import { type FingerEvent, type HandlerOptions, type Phase, phases } from './fingers';
 import { around, type Box, cornersOf, holds, type Point } from './geometry';
+import type { Life } from './life';
 import { attempt } from './log';
 import { inTurn, type Run, type Step } from './runs';
 
@@ -83,6 +84,13 @@ export class Node {
   ignoresTouches = false;
   /** Cuts off the drawing and the touches of children outside the node's rectangle. Default: false. */
   clips = false;
+  /** An idle motion that is drawn but changes nothing else. Default: none. */
+  life: Life | undefined;
+  /**
+   * Whether the node is drawn with a dip when it takes a touch, and with a bounce when its picture changes. Backdrops
+   * never are. Default: as its parent; true for the parts of a level.
+   */
+  springy: boolean | undefined;
 
   #parent: Node | undefined;
   #children: Node[] = [];

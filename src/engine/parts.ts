@@ -1,5 +1,6 @@
 /** The types behind a scene: how named parts become typed properties of a component. */
 import type { Component } from './component';
+import type { Life } from './life';
 
 /**
  * Where a part stands in its parent, and how it starts. Each value is assigned to the node's property of that name. In
@@ -35,6 +36,16 @@ export interface Place {
   readonly tint?: number;
   /** The order among siblings: a higher `z` is in front, and among equals the later part. Default: 0. */
   readonly z?: number;
+  /**
+   * An idle motion: `'breathe'`, `'sway'`, `'float'`, `'flicker'` or `'shiver'`. It is only drawn, so rules and plays
+   * know nothing of it. A rule may change it: `man.life = 'breathe'`. Default: none.
+   */
+  readonly life?: Life;
+  /**
+   * With false, the part and those in it neither dip under a touch nor bounce into a new look: for a thing that must
+   * stay joined to another. Backdrops (480 × 380 and more) never do. Default: true in a level.
+   */
+  readonly springy?: boolean;
 }
 
 /** The description of one element of a scene, as `picture`, `area` or `label` return it. `N` is what gets built. */

@@ -48,6 +48,11 @@ export class Picture extends Node {
   slices: Borders | undefined;
   #flip: Flip | undefined;
 
+  /** Whether a flip-book is running. */
+  get flipping(): boolean {
+    return this.#flip?.playing ?? false;
+  }
+
   /** Shows the picture at this address and, unless `keepSize`, gives the node its size. Without one, only warns. */
   show(url: string | undefined, { keepSize = false }: { readonly keepSize?: boolean } = {}): void {
     if (!url) {

@@ -1,7 +1,7 @@
 /** A frame is rendered when something visible has changed, and never otherwise. */
 import type { Route } from 'playwright-core';
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
-import { invisible, visible } from '../changes';
+import { invisible, moving, visible } from '../changes';
 import { browserPath } from './chromium';
 import type { GamePage } from './page';
 import { type Run, startRun } from './run';
@@ -52,6 +52,16 @@ describe.skipIf(!browserPath)('the canvas', { timeout: 60_000 }, () => {
     expect(await rendersOf(() => change(name))).toBe(1);
     expect((await page.page.screenshot()).equals(before)).toBe(false);
     expect(page.errors).toEqual([]);
+  });
+
+  it.each(Object.keys(moving))('is drawn again and again for %s, unless less motion is asked for', async (name) => {
+    await page.page.emulateMedia({ reducedMotion: 'no-preference' });
+    await change(name);
+    await page.wait(0.1);
+    expect(await rendersOf(async () => {})).toBe(2);
+    await page.page.emulateMedia({ reducedMotion: 'reduce' });
+    await page.wait(0.1);
+    expect(await rendersOf(() => page.wait(0.1))).toBe(0);
   });
 
   const events = {
