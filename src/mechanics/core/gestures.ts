@@ -2,11 +2,12 @@
  * The arithmetic and bookkeeping of gestures, without marks, sounds or results.
  * `TrickLevel` and `WriteLevel` both build their operations on it.
  */
-import { moveTo } from '#engine/actions';
+import { moveTo, wait } from '#engine/actions';
 import { engine } from '#engine/engine';
 import type { Finger, FingerEvent } from '#engine/fingers';
 import type { Point } from '#engine/geometry';
 import type { Node } from '#engine/node';
+import { furthestPlace, gripOf, placeInReach } from './bounds';
 
 /** A lock that one finger holds at a time. It is free again as soon as that finger is no longer down. */
 export class FingerLock {
@@ -31,45 +32,64 @@ export const held = (thing: Node): boolean =>
 export interface CarryOptions {
   /** Only the finger that holds this lock moves the thing. Default: every finger does. */
   readonly lock?: FingerLock | undefined;
-  /** Whether the thing may move to `place`, in its parent's space. A refused step is skipped whole. */
-  readonly accepts: (place: Point, event: FingerEvent) => boolean;
+  /** Whether the thing follows this event's finger. */
+  readonly follows: (event: FingerEvent) => boolean;
+  /** Whether the thing may stand at `place`, in its parent's space. A step ends at the bound. Default: anywhere. */
+  readonly within?: (place: Point) => boolean;
   /** The only axis along which the thing moves. Default: both. */
   readonly axis?: 'x' | 'y' | undefined;
   /** Called when a finger comes down on the thing. */
   readonly picked?: (event: FingerEvent) => void;
-  /** Called after each accepted step, and after the thing was put back because its finger was taken away. */
+  /** Called after each step of the thing, and after it was put back because its finger was taken away. */
   readonly moved?: (event: FingerEvent) => void;
+  /** Called, after `moved`, for each step of the finger that would have taken the thing beyond its bounds. */
+  readonly blocked?: (event: FingerEvent) => void;
   /** Called when the finger lifts, over the thing or not. */
   readonly dropped: (event: FingerEvent) => void;
+  /** Whether the thing, left lying out of reach after a drop, glides back to where a finger finds it. */
+  readonly comesBack: () => boolean;
   /** Listens in the capture phase, before the thing's children do. Default: false. */
   readonly capture?: boolean | undefined;
 }
 
 /** Makes `thing` follow the finger, and sets its `startPos` to where it stands now. */
 export function carry(thing: Node, options: CarryOptions): void {
-  const { lock, accepts, axis, picked, moved, dropped, capture = false } = options;
+  const { lock, follows, within = () => true, axis, picked, moved, blocked, dropped, capture = false } = options;
   thing.startPos = thing.position;
   let pickedAt = thing.position;
+  let pickedGrip = 0;
 
   const pick = (event: FingerEvent) => {
     if (lock && !lock.take(event)) return;
     // A thing that is caught while it glides keeps the place where it last rested.
     if (!thing.busy) pickedAt = thing.position;
+    pickedGrip = gripOf(thing);
     picked?.(event);
   };
   const move = (event: FingerEvent) => {
-    if (lock && !lock.isHeldBy(event)) return;
-    const place = { x: thing.x + event.step.x, y: thing.y + event.step.y };
-    if (!accepts(place, event)) return;
-    thing.stopRuns(GLIDE);
-    if (axis !== 'y') thing.x = place.x;
-    if (axis !== 'x') thing.y = place.y;
-    moved?.(event);
+    if ((lock && !lock.isHeldBy(event)) || !follows(event)) return;
+    const { x, y } = event.step;
+    const wanted = { x: thing.x + (axis === 'y' ? 0 : x), y: thing.y + (axis === 'x' ? 0 : y) };
+    const place = furthestPlace(thing.position, wanted, within);
+    if (place === wanted || !standsAt(thing, place)) {
+      glide(thing, place, 0);
+      moved?.(event);
+    }
+    if (place !== wanted) blocked?.(event);
   };
   const drop = (event: FingerEvent) => {
     if (lock && !lock.isHeldBy(event)) return;
-    if (!event.taken) dropped(event);
-    else if (accepts(pickedAt, event)) {
+    if (!event.taken) {
+      const droppedAt = thing.position;
+      const inReach = placeInReach(thing, pickedGrip);
+      dropped(event);
+      if (!inReach) return;
+      // The pause shows whether the level moves the thing itself.
+      thing.run(wait(0.1), () => {
+        if (thing.inPlay && standsAt(thing, droppedAt) && options.comesBack())
+          glide(thing, axis ? { [axis]: inReach[axis] } : inReach, 0.2);
+      });
+    } else if (follows(event) && within(pickedAt)) {
       // The browser took the finger away, so this is no drop. `moved` lets the level undo what it moved along.
       glide(thing, pickedAt, 0);
       moved?.(event);
@@ -79,6 +99,8 @@ export function carry(thing: Node, options: CarryOptions): void {
   thing.on('move', move, { capture });
   thing.on(['end', 'cancel'], drop, { capture });
 }
+
+const standsAt = (thing: Node, { x, y }: Point): boolean => thing.x === x && thing.y === y;
 
 const GLIDE = 'glide';
 
@@ -147,3 +169,6 @@ export function turned(about: Point, { point, previous }: Pick<Finger, 'point' |
   const by = bearing(point) - bearing(previous);
   return by > 180 ? by - 360 : by < -180 ? by + 360 : by;
 }
+
+/** Reduces an angle in degrees to one turn: from 0 up to, but not including, 360. */
+export const withinTurn = (angle: number): number => ((angle % 360) + 360) % 360;

@@ -81,9 +81,16 @@ export interface DragOptions<T extends Node = Node> {
   readonly axis?: 'x' | 'y';
   /**
    * The bounds of the thing: its `'middle'` or the `'whole'` of it stays on the screen, or a test of the place that it
-   * would move to, in its parent's space. A step that would leave the bounds is skipped. Default: no bounds.
+   * would move to, in its parent's space. A step that would cross a bound ends there. Default: no bounds.
    */
   readonly within?: Within | ((place: Point, thing: T) => boolean);
+  /** Called, until the level is over, for each step of the finger that would take the thing beyond `within`. */
+  readonly blocked?: TouchCallback<T>;
+  /**
+   * Lets the thing lie where it is dropped, even off the screen or under the top bar. Default: false, and it glides
+   * back into reach unless the level moves it, hides it, has switched it off by `when` or `moves`, or is over.
+   */
+  readonly staysOutOfReach?: boolean;
   /** While this returns false the thing stands still, but its taps and drops are judged. Default: always true. */
   readonly moves?: (thing: T) => boolean;
   /** While this returns false, the thing ignores touches and lets them bubble to its parents. Default: always true. */
@@ -173,15 +180,16 @@ export abstract class TouchLevel extends JudgedLevel {
     const { within, afterWin = this.manners.afterWin } = options;
     for (const thing of toList(things)) {
       const answers = () => (afterWin || !this.gameOver) && (options.when?.(thing) ?? true);
-      const inBounds = (place: Point) =>
-        typeof within === 'function' ? within(place, thing) : !within || this.onScreen(thing, within, place);
+      const moves = () => options.moves?.(thing) ?? true;
       // The finger that has won drags nothing any further.
       const follows = (event: FingerEvent) => answers() && !(this.gameOver && this.#finishedFingers.has(event.finger));
       this.#stopBubbling(thing, () => !options.pass && answers());
       carry(thing, {
         lock: options.oneFinger ? this.#dragLock : undefined,
         axis: options.axis,
-        accepts: (place, event) => follows(event) && (options.moves?.(thing) ?? true) && inBounds(place),
+        follows: (event) => follows(event) && moves(),
+        within: (place) =>
+          typeof within === 'function' ? within(place, thing) : !within || this.onScreen(thing, within, place),
         picked: (event) => {
           if (answers()) this.#callBack(event, thing, options.picked);
         },
@@ -189,9 +197,13 @@ export abstract class TouchLevel extends JudgedLevel {
           this.#draggingFingers.add(event.finger);
           if (!this.gameOver) this.#callBack(event, thing, options.moved);
         },
+        blocked: (event) => {
+          if (!this.gameOver) this.#callBack(event, thing, options.blocked);
+        },
         dropped: (event) => {
           if (follows(event)) this.#judgeDrop(this.touchOf(event), thing, options);
         },
+        comesBack: () => !options.staysOutOfReach && !this.gameOver && answers() && moves(),
       });
     }
   }

@@ -5,7 +5,8 @@ import type { Point } from '#engine/geometry';
 import type { Motion } from '#engine/motion';
 import type { Node } from '#engine/node';
 import { AnswerInput } from '#level/scene/levelScene';
-import { FingerLock, lengthOf, Strokes, turned } from '../core/gestures';
+import { furthest } from '../core/bounds';
+import { FingerLock, lengthOf, Strokes, turned, withinTurn } from '../core/gestures';
 import type { Pose } from '../core/poses';
 import type { Wear } from './manners';
 import {
@@ -48,8 +49,10 @@ export interface HoldOptions {
 export interface TurnOptions {
   /** The thing turns only while this returns true. Default: always. */
   readonly when?: () => boolean;
-  /** Whether the thing may turn to `angle`: degrees clockwise, -180 to 180. A refused step is skipped. Default: all. */
+  /** Whether the thing may turn to `angle`: degrees clockwise, -180 to 180. A step ends at the bound. Default: all. */
   readonly within?: (angle: number) => boolean;
+  /** Called for each step of the finger that would turn the thing beyond `within`, until the level is over. */
+  readonly blocked?: TouchCallback;
   /** Called after each step of the thing. `by` is that step in degrees clockwise. */
   readonly turned?: (by: number, touch: Touch) => void;
 }
@@ -203,24 +206,26 @@ export abstract class TrickLevel extends TouchLevel {
     this.touch(thing, { on: 'press', silent: true }, ({ event }) => lock.take(event));
     this.touch(thing, 'move', (touch) => {
       if (!lock.isHeldBy(touch.event) || options.when?.() === false) return;
-      const by = turned(thing.toWorld({ x: 0, y: 0 }), touch.event);
-      const angle = (((thing.rotation + by) % 360) + 360) % 360;
-      if (options.within?.(angle > 180 ? angle - 360 : angle) === false) return;
-      thing.rotation = angle;
-      options.turned?.(by, touch);
+      const from = thing.rotation;
+      const wanted = from + turned(thing.toWorld({ x: 0, y: 0 }), touch.event);
+      const to = furthest(from, wanted, (angle) => options.within?.(180 - withinTurn(180 - angle)) ?? true);
+      if (to === wanted || to !== from) {
+        thing.rotation = withinTurn(to);
+        options.turned?.(to - from, touch);
+      }
+      if (to !== wanted && !this.gameOver) options.blocked?.(touch, thing);
     });
   }
 
   /**
    * Pans a wide `scene` sideways with any finger whose touch no thing keeps for itself.
-   * Its `x` stays from `minX` to `maxX`; a step that would leave that range is skipped.
+   * Its `x` stays from `minX` to `maxX`; a step that would leave that range ends at its edge.
    * @example
    * this.scroll(street, -400, 0); // 400 more units of the street lie to the right
    */
   scroll(scene: Node, minX: number, maxX: number, options: Pick<TouchOptions, 'when' | 'afterWin'> = {}): void {
     this.touch(this.node, { on: 'move', ...options }, ({ step }) => {
-      const x = scene.x + step.x;
-      if (x >= minX && x <= maxX) scene.x = x;
+      scene.x = furthest(scene.x, scene.x + step.x, (x) => x >= minX && x <= maxX);
     });
   }
 

@@ -170,12 +170,13 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
     node.isRubOver = false;
     this.stopPropagationIfAsked(options);
     carry(node, {
-      accepts: (_place, event) => needMovePostion && rubs(event),
+      follows: (event) => needMovePostion && rubs(event),
       picked: (event) => {
         strokes.reset();
         options.startCallback?.(event);
       },
       dropped: (event) => options.endCallback?.(event),
+      comesBack: () => !this.gameOver,
     });
     node.on('move', (event) => {
       if (!rubs(event) || !meets(worldBox(node), worldBox(crashNode)) || !strokes.add(event.step)) return;

@@ -3,7 +3,8 @@ import { type Finger, type FingerEvent, isTap } from '#engine/fingers';
 import { holds, type Point } from '#engine/geometry';
 import { log } from '#engine/log';
 import { type Node, worldBox } from '#engine/node';
-import { distance, spread, turned } from '../core/gestures';
+import { furthest } from '../core/bounds';
+import { distance, spread, turned, withinTurn } from '../core/gestures';
 import { WriteRubSwipeHold } from './rubSwipeHold';
 import type { ElementOptions, FingerListener } from './tapAndDrag';
 
@@ -60,7 +61,7 @@ export interface RotateTargetOptions extends EventNodeOptions {
   readonly twoFinger?: boolean;
   /** Called after each step of the node. `by` is that step in degrees counter-clockwise. */
   readonly moveCallback?: (event: FingerEvent, by: number) => void;
-  /** Steps to angles strictly between these two are skipped. Degrees counter-clockwise, 0 to 360. Default: none. */
+  /** A turn stops short of the angles between these two. Degrees counter-clockwise, 0 to 360. Default: none. */
   readonly banRotationRangeArr?: AngleRange | readonly [];
   /**
    * The ranges of right angles, ends included, in degrees counter-clockwise from 0 to 360.
@@ -187,15 +188,15 @@ export abstract class WriteScaleRotatePinch extends WriteRubSwipeHold {
     });
     eventNode.on('move', (event) => {
       if (this.gameOver || node.isNotRotate || !turns(event)) return;
-      const by = -turned(node.parent?.toWorld(node.startPos) ?? node.startPos, event);
-      const angle = (((node.angle + by) % 360) + 360) % 360;
-      if (angle > low && angle < high) {
-        log.info('禁止角度范围内');
-        return;
-      }
+      const from = node.angle;
+      const wanted = from - turned(node.parent?.toWorld(node.startPos) ?? node.startPos, event);
+      const to = furthest(from, wanted, (value) => withinTurn(value) <= low || withinTurn(value) >= high);
+      if (to !== wanted) log.info('禁止角度范围内');
+      if (to !== wanted && to === from) return;
+      const angle = withinTurn(to);
       node.angle = angle;
-      node.isRotationRight = rotationRangeArr.some(([from, to]) => angle >= from && angle <= to);
-      options.moveCallback?.(event, by);
+      node.isRotationRight = rotationRangeArr.some(([first, last]) => angle >= first && angle <= last);
+      options.moveCallback?.(event, to - from);
     });
     eventNode.on(['end', 'cancel'], (event) => {
       if (node.validTouch !== event.finger) return;

@@ -3,6 +3,7 @@ import { type FingerEvent, isTap, phases } from '#engine/fingers';
 import type { Point } from '#engine/geometry';
 import { row } from '#engine/layout';
 import type { Node } from '#engine/node';
+import { furthest } from '../core/bounds';
 import { carry, FingerLock, glide } from '../core/gestures';
 import { WriteImages } from './images';
 
@@ -73,7 +74,7 @@ export interface ClickTargetOptions<Detail = undefined> extends ElementOptions {
   /** Whether the node follows the finger up and down. Default: true. */
   readonly moveY?: boolean;
   /**
-   * Where the node may be dragged. A step that would leave the range is skipped. Default: `'unused'`.
+   * Where the node may be dragged. A step that would leave the range ends at its edge. Default: `'unused'`.
    * - `'unused'`: nowhere; the node does not move.
    * - `'default'`: anywhere.
    * - `'visible'`: as long as all of it stays on the screen.
@@ -96,6 +97,13 @@ export interface ClickTargetOptions<Detail = undefined> extends ElementOptions {
   readonly startCallback?: FingerListener;
   /** Called after each step of the node; under `limitedRange: 'callback'`, at each step of the finger. */
   readonly moveCallback?: FingerListener;
+  /** Called, until the level is over, for each step of the finger that would take the node beyond `limitedRange`. */
+  readonly blockedCallback?: FingerListener;
+  /**
+   * Lets the node lie where it is dropped, even off the screen or under the top bar. Default: false, and it glides
+   * back into reach unless the level moves it, hides it, pins it with `isNotMove`, or is over.
+   */
+  readonly staysOutOfReach?: boolean;
   /**
    * How a release is judged. "Wrong" is a click, a cross and a loss. Default: `'errorBack'`.
    * - `'errorBack'`: every release is wrong, and the node glides home.
@@ -189,8 +197,9 @@ export abstract class WriteTapAndDrag extends WriteImages {
     const limit = direction === 'x' ? this.node.width : this.node.height;
     this.node.on('move', (event) => {
       if (this.gameOver || layer.isNotMove || (twoFinger && event.fingers.length < 2)) return;
-      const place = layer[direction] + event.step[direction];
-      if (Math.abs(place) > limit) return;
+      const wanted = layer[direction] + event.step[direction];
+      const place = furthest(layer[direction], wanted, (value) => Math.abs(value) <= limit);
+      if (place !== wanted && place === layer[direction]) return;
       layer[direction] = place;
       moveCallback?.(event);
     });
@@ -254,6 +263,7 @@ export abstract class WriteTapAndDrag extends WriteImages {
     const { elementNode: node = this.node, singlePoint, useCapture, moveX = true, moveY = true } = options;
     const { startCallback, moveCallback, limitedRange } = options;
     const callbackOnly = limitedRange === 'callabck' || limitedRange === 'callback';
+    const fixed = !callbackOnly && (limitedRange ?? 'unused') === 'unused';
     const follows = (event: FingerEvent) =>
       !this.gameOver &&
       !node.isNotMove &&
@@ -269,15 +279,20 @@ export abstract class WriteTapAndDrag extends WriteImages {
       lock: singlePoint ? this.currentTouch_SORN : undefined,
       capture: useCapture,
       axis: moveY ? (moveX ? undefined : 'y') : 'x',
-      accepts: (place, event) => {
-        if (!follows(event) || !(callbackOnly || this.#inRange(node, place, options))) return false;
+      within: (place) => this.#inRange(node, place, options),
+      follows: (event) => {
+        if (fixed || !follows(event)) return false;
         if (!callbackOnly && (moveX || moveY)) return true;
         if (event.phase === 'move') moveCallback?.(event);
         return false;
       },
       picked: once((event) => startCallback?.(event)),
       moved: (event) => moveCallback?.(event),
+      blocked: (event) => {
+        if (!this.gameOver) options.blockedCallback?.(event);
+      },
       dropped: once((event) => this.#judgeRelease(event, node, options)),
+      comesBack: () => !options.staysOutOfReach && !this.gameOver && !node.isNotMove,
     });
   }
 
@@ -290,8 +305,7 @@ export abstract class WriteTapAndDrag extends WriteImages {
     if (limitedRange === 'visible')
       return Math.abs(x) <= right - node.width / 2 && Math.abs(y) <= top - node.height / 2;
     const { xMin = -right, xMax = right, yMin = -top, yMax = top } = limitedCustomArr;
-    if (limitedRange === 'custom') return x >= xMin && x <= xMax && y >= yMin && y <= yMax;
-    return limitedRange === 'default';
+    return limitedRange !== 'custom' || (x >= xMin && x <= xMax && y >= yMin && y <= yMax);
   }
 
   #judgeRelease<Detail>(event: FingerEvent, node: Node, options: ClickTargetOptions<Detail>): void {

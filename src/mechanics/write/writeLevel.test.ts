@@ -61,17 +61,17 @@ describe('clickTarget judges a release', () => {
 describe('a drag by clickTarget', () => {
   const table: [options: ClickTargetOptions, x: number, y: number][] = [
     [{}, -150, 0],
-    [{ limitedRange: 'default' }, -450, 100],
-    [{ limitedRange: 'default', moveX: false }, -150, 100],
-    [{ limitedRange: 'visible' }, -262.5, 37.5],
-    [{ limitedRange: 'custom', limitedCustomArr: { yMax: 20 }, moveX: false }, -150, 18.75],
+    [{ limitedRange: 'default' }, -50, -540],
+    [{ limitedRange: 'default', moveX: false }, -150, -540],
+    [{ limitedRange: 'visible' }, -50, -518],
+    [{ limitedRange: 'custom', limitedCustomArr: { yMin: -20 }, moveX: false }, -150, -20],
     [{ limitedRange: 'callback' }, -150, 0],
     [{ limitedRange: 'default', twoFinger: true }, -150, 0],
   ];
   for (const [options, x, y] of table)
     test(`under ${JSON.stringify(options)} ends at ${x}, ${y}`, async () => {
       const play = await start((level) => level.clickTarget({ ...options, elementNode: level.thing, endType: 'none' }));
-      await record(play, 'drag thing -300 100');
+      await record(play, 'drag thing 100 -540');
       expect(play.node('thing')?.x).toBeCloseTo(x);
       expect(play.node('thing')?.y).toBeCloseTo(y);
     });
