@@ -4,7 +4,7 @@ import { createLogger, createServer, type Logger, type ViteDevServer } from 'vit
 import { launch } from './chromium';
 import { GamePage } from './page';
 
-/** One dev server and one browser, for as many pages as are needed. */
+/** One dev server and one browser, for as many pages as are needed. The pages ask for reduced motion. */
 export interface Run {
   /** The URL of the game's page. */
   readonly home: string;
@@ -44,12 +44,14 @@ export async function startRun({
   });
   const [browser] = await Promise.all([launched, server.listen()]);
   const home = server.resolvedUrls?.local[0] as string;
+  // Idle motion would make every screenshot differ.
+  const newPage = (options?: BrowserContextOptions) => browser.newPage({ reducedMotion: 'reduce', ...options });
   return {
     home,
     server,
     browser,
     open: async (address, options, prepare) => {
-      const page = await browser.newPage(options);
+      const page = await newPage(options);
       try {
         await prepare?.(page);
         return await GamePage.open(page, `${home}${address}`, options?.hasTouch);
@@ -58,7 +60,7 @@ export async function startRun({
         throw error;
       }
     },
-    page: (options) => browser.newPage(options),
+    page: newPage,
     end: async () => {
       await Promise.all([browser.close(), server.close()]);
     },
