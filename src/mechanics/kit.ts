@@ -35,6 +35,7 @@ export { answerBox, button, choices, counter, digits, keypad, levelScene } from 
 export { held, lengthOf, Strokes } from './core/gestures';
 export { covers, meet, middleOf, near } from './core/overlap';
 export { faceDown, onSide, type Pose, shaken, upsideDown } from './core/poses';
+export { stir } from './core/stir';
 export { FirstLevel, Ka1Level, Ka5Level, KaLevel, Sorn13Level, SornLevel } from './trick/series';
 export type { OneOrMany, Touch } from './trick/touchLevel';
 export { WriteLevel } from './write/writeLevel';

@@ -3,7 +3,8 @@
  * `TrickLevel` and `WriteLevel` both build their operations on it.
  */
 import { moveTo, wait } from '#engine/actions';
-import { engine } from '#engine/engine';
+import type { Component } from '#engine/component';
+import { engine, TICK } from '#engine/engine';
 import type { Finger, FingerEvent } from '#engine/fingers';
 import type { Point } from '#engine/geometry';
 import type { Node } from '#engine/node';
@@ -142,6 +143,32 @@ export class Strokes {
     this.count = 0;
     this.#direction = 0;
   }
+}
+
+/** Shows how far a gesture has come. `share` runs from 0 (not begun, or given up) to 1 (done). */
+export type Progress = (share: number) => void;
+
+/** The share, from 0 to 1, by which a rubbed layer has come from full opacity down to the opacity `until`. */
+export const wornShare = (layer: Node, until: number): number => Math.min(1, (255 - layer.opacity) / (255 - until));
+
+/**
+ * Tells `progress` in each tick for which share of `seconds` the finger has been down, and 0 once it lifts.
+ * Returns a function that ends the report: with 1 for a hold that has succeeded, or else with 0.
+ */
+export function reportHold(level: Component, finger: Finger, seconds: number, progress?: Progress) {
+  let reporting = true;
+  let time = 0;
+  const end = (held: boolean): void => {
+    if (reporting) progress?.(held ? 1 : 0);
+    reporting = false;
+    stop();
+  };
+  const stop = level.every(0, () => {
+    time += TICK;
+    if (finger.down) progress?.(Math.min(1, time / seconds));
+    else end(false);
+  });
+  return end;
 }
 
 /** The length of a vector, such as `touch.step` or `touch.way`. */

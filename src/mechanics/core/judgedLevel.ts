@@ -1,4 +1,5 @@
-/** `right` and `wrong`, with which every level judges the player, whichever class it extends. */
+/** `right`, `wrong` and the other answers to the player that every level has, whichever class it extends. */
+import { wait } from '#engine/actions';
 import type { FingerEvent } from '#engine/fingers';
 import type { Point } from '#engine/geometry';
 import { Node } from '#engine/node';
@@ -7,8 +8,17 @@ import { Level, type Sound } from '#level/level';
 /** Where a tick or a cross appears: on a node, at the finger of an event, or at a `Touch` or point of the level. */
 export type MarkPlace = Node | FingerEvent | Point;
 
+/** The options of `flash`. */
+export interface FlashOptions {
+  /** Flashes even a `busy` thing. An earlier flash of it ends, and the time runs anew. Default: false. */
+  readonly restart?: boolean;
+}
+
 /** The common base of `TrickLevel` and `WriteLevel`: a level that shows a mark with each win and each loss. */
 export abstract class JudgedLevel extends Level {
+  /** For each thing that is flashing, the function that gives it its own values back. */
+  readonly #flashes = new WeakMap<Node, () => void>();
+
   /**
    * Shows the tick and wins the level. A second call only shows another tick.
    * @param at Where the tick appears: a touch, an event, a node or a point. Default: the middle of the screen.
@@ -33,6 +43,28 @@ export abstract class JudgedLevel extends Level {
     if (sound) this.play(sound);
     this.showErrorSprite(this.#pointOf(at));
     this.lose();
+  }
+
+  /**
+   * Gives `thing` other property values for `seconds`, then restores those that the level has not changed meanwhile.
+   * Without `restart`, does nothing while the thing is `busy`: during any of its actions, an earlier flash included.
+   * @param values The properties to set, such as `picture`, `active` or `opacity`.
+   * @example
+   * this.flash(boy, { picture: 'angry' }, 0.5);
+   * this.flash(caption, { active: true }, 0.4, { restart: true }); // until 0.4 s after the latest call
+   */
+  flash<T extends Node>(thing: T, values: Partial<T>, seconds: number, { restart }: FlashOptions = {}): void {
+    if (thing.busy && !restart) return;
+    this.#flashes.get(thing)?.();
+    const keys = Object.keys(values) as (keyof T)[];
+    const before = keys.map((key) => thing[key]);
+    const restore = () => {
+      this.#flashes.delete(thing);
+      for (const [i, key] of keys.entries()) if (thing[key] === values[key]) thing[key] = before[i] as T[keyof T];
+    };
+    Object.assign(thing, values);
+    this.#flashes.set(thing, restore);
+    thing.runAs('flash', wait(seconds), restore);
   }
 
   #pointOf(at: MarkPlace = { x: 0, y: 0 }): Point {

@@ -44,7 +44,7 @@ const table: Record<string, readonly string[]> = {
   ],
 
   'rub layer 25': ['', '', 'tick won', 'tick won', 'tick won', 'tick won'],
-  'rub layer 68, rub layer 1': Array(6).fill('tick won'),
+  'rub layer 68, rub 0/250 1': Array(6).fill('tick won'),
   'drag curtain -60 0': ['tick won', 'tick won', '', '', '', ''],
   'sweep curtain left 30': Array(6).fill('tick won'),
 

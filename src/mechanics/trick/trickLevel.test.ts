@@ -3,7 +3,7 @@ import { area } from '#engine/scene';
 import { answerBox, levelScene } from '#level/scene/levelScene';
 import { openWith, type Plays, playing, record } from '#plays';
 import { onSide, shaken } from '../core/poses';
-import { SornLevel } from './series';
+import { KaLevel, SornLevel } from './series';
 
 const size = { width: 100, height: 100 };
 const scene = levelScene('试试手', {
@@ -24,6 +24,47 @@ plays('rubbing', (level) => level.rub(level.thing, 3, { silent: true }, clicks(l
   'rub thing 3, rub thing 4': 'clickOut clickOut',
   'rub thing 2, rub thing 1': '',
 });
+plays(
+  'rubbing with a dragged thing',
+  (level) => {
+    level.drag(level.thing, { miss: 'stay' });
+    level.rub(level.thing, 3, { over: level.other, axis: 'both', silent: true }, wins(level));
+  },
+  {
+    'rub thing 4': '',
+    'drag thing 200 90, press 100/190, pull 100/190 0 -9, pull 100/190 0 9, pull 100/190 -9 0': 'tick won',
+  },
+);
+plays('a rub begun anywhere', (level) => level.rub(level.node, 3, { over: level.other, silent: true }, wins(level)), {
+  'rub -100/-150 4': '',
+  'press 0/100, pull 0/100 100 0, pull 0/100 -20 0, pull 0/100 20 0': 'tick won',
+});
+plays(
+  'a layer that is rubbed away lets touches through',
+  (level) => {
+    level.decoy(level.ground);
+    level.rubAway(level.other, { by: 100 }, clicks(level));
+  },
+  { 'tap 100/100': '', 'rub other 5, wait 0.5, tap 100/100': 'clickOut click cross lost' },
+);
+plays(
+  'rubbing away stops with `when`, even before its last step',
+  (level) => level.rubAway(level.other, { by: 200, when: () => level.other.opacity === 255 }, wins(level)),
+  { 'rub other 5': '' },
+);
+plays(
+  'rubbing away with a tool',
+  (level) => {
+    level.drag(level.thing, { miss: 'stay' });
+    level.rubAway(level.other, { by: 100, tool: level.thing }, wins(level));
+  },
+  { 'rub thing 5': '', 'drag thing to other': 'tick won' },
+);
+playing(
+  'a quick swipe counts once for each finger',
+  () => openWith(KaLevel.on(scene), (level) => level.swipe(level.thing, 'up', 25, () => level.play('clickOut'))),
+  { 'sweep thing up 90, sweep thing up 90': 'clickOut clickOut' },
+);
 plays('holding', (level) => level.hold(level.thing, 1, wins(level)), {
   'hold thing 1.1': 'click tick won',
   'hold thing 0.9': '',
@@ -84,6 +125,18 @@ test('flash keeps a value that the level has changed meanwhile', async () => {
   other.opacity = 0;
   play.wait(0.6);
   expect([thing.opacity, other.opacity]).toEqual([255, 0]);
+});
+
+test.each([
+  [false, [100, 255, 255]],
+  [true, [50, 50, 255]],
+])('a second flash with restart: %s', async (restart, opacities) => {
+  const play = (await start(() => {})).ready();
+  const level = play.component as unknown as TestLevel;
+  level.flash(level.thing, { opacity: 100 }, 0.5);
+  play.wait(0.3);
+  level.flash(level.thing, { opacity: 50 }, 0.5, { restart });
+  expect([0, 0.3, 0.3].map((seconds) => play.wait(seconds).node('thing')?.opacity)).toEqual(opacities);
 });
 
 describe('answers', () => {

@@ -1,69 +1,30 @@
-/** The gestures beyond touching and dragging (rub, swipe, hold, turn, tilt), entered answers, and `flash`. */
-import { fadeTo, wait } from '#engine/actions';
-import { isTap } from '#engine/fingers';
+/** The gestures beyond touching and dragging (rub, swipe, hold, turn, tilt), and entered answers. */
+import { fadeTo } from '#engine/actions';
+import { type Finger, isTap } from '#engine/fingers';
 import type { Point } from '#engine/geometry';
 import type { Motion } from '#engine/motion';
 import type { Node } from '#engine/node';
 import { AnswerInput } from '#level/scene/levelScene';
 import { furthest } from '../core/bounds';
-import { FingerLock, lengthOf, Strokes, turned, withinTurn } from '../core/gestures';
+import { FingerLock, lengthOf, reportHold, Strokes, turned, withinTurn, wornShare } from '../core/gestures';
+import { meet } from '../core/overlap';
 import type { Pose } from '../core/poses';
-import type { Wear } from './manners';
+import type {
+  HoldOptions,
+  QuickTapsOptions,
+  RubAwayOptions,
+  RubOptions,
+  TiltOptions,
+  TurnOptions,
+} from './gestureOptions';
 import {
   type CallbackArgs,
   type OneOrMany,
   splitArgs,
-  type Touch,
   type TouchCallback,
   TouchLevel,
   type TouchOptions,
 } from './touchLevel';
-
-/** The options of `rub`. */
-export interface RubOptions {
-  /** The axis along which strokes count. Default: `'x'`. */
-  readonly axis?: 'x' | 'y';
-  /** Only steps of the finger longer than this along the axis count, in units. Default: 0. */
-  readonly longer?: number;
-  /** Strokes count only while this returns true. Default: always. */
-  readonly when?: () => boolean;
-  /** Leaves out the vibration and the series' sound at the last stroke. Default: false. */
-  readonly silent?: boolean;
-}
-
-/** The options of `rubAway`. */
-export interface RubAwayOptions extends Partial<Wear> {
-  /** The node or nodes on which the finger must come down. Default: the layer itself. */
-  readonly where?: OneOrMany;
-  /** The layer wears down to `until` only while this returns true; the last step ignores it. Default: always. */
-  readonly when?: () => boolean;
-}
-
-/** The options of `hold`. */
-export interface HoldOptions {
-  /** Leaves out the series' sound when the time is up. Default: false. */
-  readonly silent?: boolean;
-}
-
-/** The options of `turn`. */
-export interface TurnOptions {
-  /** The thing turns only while this returns true. Default: always. */
-  readonly when?: () => boolean;
-  /** Whether the thing may turn to `angle`: degrees clockwise, -180 to 180. A step ends at the bound. Default: all. */
-  readonly within?: (angle: number) => boolean;
-  /** Called for each step of the finger that would turn the thing beyond `within`, until the level is over. */
-  readonly blocked?: TouchCallback;
-  /** Called after each step of the thing. `by` is that step in degrees clockwise. */
-  readonly turned?: (by: number, touch: Touch) => void;
-}
-
-/** The options of `tilt`. */
-export interface TiltOptions {
-  /** The pose counts only while this returns true. Default: always. */
-  readonly when?: () => boolean;
-  /** Leaves out the vibration when the pose is reached. Default: false. */
-  readonly silent?: boolean;
-}
 
 /** The options of `answer`. */
 export interface AnswerOptions {
@@ -100,13 +61,22 @@ export abstract class TrickLevel extends TouchLevel {
    * @param strokes The strokes needed: the first movement is one, and each change of direction is one more.
    * @example
    * this.rub(lamp, 6, (touch) => this.right(touch));
+   * this.rub(cloth, 6, { over: face, progress: (share) => (foam.scale = share) }, done); // after `this.drag(cloth)`
+   * this.rub(this.node, 6, { over: face, axis: 'both' }, done); // the finger may come down anywhere
    */
   rub(thing: Node, strokes: number, ...args: CallbackArgs<RubOptions, TouchCallback>): void {
     const [options = {}, callback] = splitArgs(args);
+    const { over, progress } = options;
     const rubbed = new Strokes(options.axis, options.longer);
     this.touch(thing, { on: 'press', silent: true }, () => rubbed.reset());
+    thing.on(['end', 'cancel'], () => {
+      if (rubbed.count > 0 && rubbed.count < strokes) progress?.(0);
+    });
     this.touch(thing, 'move', (touch) => {
-      if (options.when?.() === false || !rubbed.add(touch.step) || rubbed.count !== strokes) return;
+      if (over && !(thing === this.node ? touch.over(over) : meet(thing, over))) return;
+      if (options.when?.() === false || !rubbed.add(touch.step) || rubbed.count > strokes) return;
+      progress?.(rubbed.count / strokes);
+      if (rubbed.count < strokes) return;
       if (!options.silent) this.vibrate();
       this.finishGesture(touch, thing, callback, options.silent ? undefined : this.manners.sound);
     });
@@ -114,26 +84,33 @@ export abstract class TrickLevel extends TouchLevel {
 
   /**
    * Lets the player wear `layer` off, in one touch or several: it loses opacity as the finger moves. Calls back once,
-   * when the rest of it goes. The layer stays active with opacity 0, so it still takes touches.
+   * when the rest of it goes. The layer then stays active with opacity 0, and has `ignoresTouches` set.
    * @example
    * this.rubAway(dirt, (touch) => this.right(touch));
+   * this.rubAway(typo, { tool: eraser }, (touch) => this.right(touch)); // after `this.drag(eraser)`
    */
   rubAway(layer: Node, ...args: CallbackArgs<RubAwayOptions, TouchCallback>): void {
     const [options = {}, callback] = splitArgs(args);
-    const { by, until } = { ...this.manners.wear, ...options };
-    this.touch(options.where ?? layer, 'move', (touch) => {
-      if (layer.busy || layer.opacity === 0) return;
+    const { by, until, tool, where = tool ?? layer, progress } = { ...this.manners.wear, ...options };
+    let gone = false;
+    this.touch(where, 'move', (touch) => {
+      if (gone || options.when?.() === false) return;
       if (layer.opacity <= until) {
+        gone = true;
+        layer.ignoresTouches = true;
         if (this.manners.fade) layer.run(fadeTo(0, this.manners.fade));
         else layer.opacity = 0;
         this.finishGesture(touch, layer, callback);
-      } else if (lengthOf(touch.step) > 7 && options.when?.() !== false) layer.opacity -= by;
+      } else if (lengthOf(touch.step) > 7 && (!tool || meet(tool, layer))) {
+        layer.opacity -= by;
+        progress?.(wornShare(layer, until));
+      }
     });
   }
 
   /**
    * Calls back when a finger swipes from one of `things`, which does not follow it. The Sorn series measure the way
-   * from press to lift. All others measure single steps, and call back at each long one until the level is over.
+   * from press to lift. All others measure single steps, and call back at a finger's first long one.
    * @param distance The units that the way must reach, or a single step must exceed, in `direction`.
    * @example
    * this.swipe(curtain, 'left', 25, (touch) => this.right(touch));
@@ -145,11 +122,14 @@ export abstract class TrickLevel extends TouchLevel {
     callback: TouchCallback<T>,
   ): void {
     const quick = this.manners.quickSwipes;
+    const haveSwiped = new WeakSet<Finger>();
     this.touch(things, { on: quick ? 'move' : 'lift', silent: true }, (touch, thing) => {
       const swiped = quick
         ? along(touch.step, direction) > distance
         : along(touch.way, direction) >= distance && !isTap(touch.event);
-      if (swiped) this.finishGesture(touch, thing, callback);
+      if (!swiped || haveSwiped.has(touch.event.finger)) return;
+      haveSwiped.add(touch.event.finger);
+      this.finishGesture(touch, thing, callback);
     });
   }
 
@@ -157,15 +137,20 @@ export abstract class TrickLevel extends TouchLevel {
    * Calls back `seconds` after a press on `thing`, if that finger is still down and over the thing then.
    * @example
    * this.hold(bell, 2, (touch) => this.right(touch));
+   * this.hold(pump, 2, { progress: (share) => (balloon.scale = 1 + share) }, () => this.right(balloon));
    */
   hold(thing: Node, seconds: number, ...args: CallbackArgs<HoldOptions, TouchCallback>): void {
     const [options = {}, callback] = splitArgs(args);
     let cancelTimer = () => {};
+    let endReport = (_held: boolean) => {};
     this.touch(thing, { on: 'press', silent: true }, (touch) => {
       cancelTimer();
+      endReport(false);
+      endReport = reportHold(this, touch.event.finger, seconds, options.progress);
       cancelTimer = this.after(seconds, () => {
-        if (!touch.event.finger.down || !touch.over(thing)) return;
-        this.finishGesture(touch, thing, callback, options.silent ? undefined : this.manners.sound);
+        const held = touch.event.finger.down && touch.over(thing);
+        endReport(held);
+        if (held) this.finishGesture(touch, thing, callback, options.silent ? undefined : this.manners.sound);
       });
     });
   }
@@ -175,14 +160,21 @@ export abstract class TrickLevel extends TouchLevel {
    * A pause of 0.22 s before that is wrong (a cross and a loss), and the count begins anew.
    * @example
    * this.quickTaps(egg, 5, (touch) => this.right(touch));
+   * this.quickTaps(egg, 5, { progress: (share) => (crack.opacity = 255 * share) }, () => this.right(egg));
    */
-  quickTaps<T extends Node>(things: OneOrMany<T>, times: number, callback: TouchCallback<T>): void {
-    const counts = new Map<Node, number>();
+  quickTaps<T extends Node>(
+    things: OneOrMany<T>,
+    times: number,
+    ...args: CallbackArgs<QuickTapsOptions<T>, TouchCallback<T>>
+  ): void {
+    const [{ progress } = {}, callback] = splitArgs(args);
+    const counts = new Map<T, number>();
     let done = false;
     let cancelTimer = () => {};
     this.touch(things, { on: 'release', when: () => !done }, (touch, thing) => {
       const count = (counts.get(thing) ?? 0) + 1;
       counts.set(thing, count);
+      progress?.(Math.min(1, count / times), thing);
       cancelTimer();
       if (count >= times && !this.gameOver) {
         done = true;
@@ -190,6 +182,7 @@ export abstract class TrickLevel extends TouchLevel {
         return;
       }
       cancelTimer = this.after(0.22, () => {
+        for (const tapped of counts.keys()) progress?.(0, tapped);
         counts.clear();
         this.wrong(touch);
       });
@@ -277,23 +270,6 @@ export abstract class TrickLevel extends TouchLevel {
       this.wrong(at);
       if (box) this.after(clearSeconds, () => input.clear());
     };
-  }
-
-  /**
-   * Gives `thing` other property values for `seconds`, then restores those that the level has not changed meanwhile.
-   * Does nothing while the thing is `busy`: during any of its actions, an endless one or an earlier flash included.
-   * @param values The properties to set, such as `picture`, `active` or `opacity`.
-   * @example
-   * this.flash(boy, { picture: 'angry' }, 0.5);
-   */
-  flash<T extends Node>(thing: T, values: Partial<T>, seconds: number): void {
-    if (thing.busy) return;
-    const keys = Object.keys(values) as (keyof T)[];
-    const before = keys.map((key) => thing[key]);
-    Object.assign(thing, values);
-    thing.run(wait(seconds), () => {
-      for (const [i, key] of keys.entries()) if (thing[key] === values[key]) thing[key] = before[i] as T[keyof T];
-    });
   }
 }
 

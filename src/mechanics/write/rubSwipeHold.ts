@@ -6,7 +6,7 @@ import { holds, meets } from '#engine/geometry';
 import { log } from '#engine/log';
 import { type Node, worldBox } from '#engine/node';
 import { hosts } from '#hosts/hosts';
-import { carry, lengthOf, Strokes } from '../core/gestures';
+import { carry, lengthOf, type Progress, reportHold, Strokes, wornShare } from '../core/gestures';
 import { type ElementOptions, type FingerListener, WriteTapAndDrag } from './tapAndDrag';
 
 declare module '#engine/node' {
@@ -44,6 +44,8 @@ export interface RubTargetOptions extends ElementOptions {
   readonly rubType?: 'count' | 'opacity';
   /** The layer that wears off under `rubType: 'opacity'`. Default: `elementNode`. */
   readonly opacityTarget?: Node;
+  /** Called with the share done at each stroke or wearing step, and with 0 when a lift loses counted strokes. */
+  readonly progressCallback?: Progress;
   /** Called once, when the rub succeeds. */
   readonly rubCallback?: FingerListener;
 }
@@ -60,6 +62,8 @@ export interface RubTargetCrashOptions extends ElementOptions {
   readonly maxMoveCount?: number;
   /** Called when a finger comes down on the node. */
   readonly startCallback?: FingerListener;
+  /** Called at each stroke with the share of the strokes made, and with 0 when the finger lifts too early. */
+  readonly progressCallback?: Progress;
   /** Called once, at the last stroke that is needed. */
   readonly rubCallback?: FingerListener;
   /** Called at every release, rubbed or not. The node stays where it is unless this moves it. */
@@ -74,6 +78,8 @@ export interface TapMoreTargetOptions extends ElementOptions {
   readonly winCount?: number;
   /** Each tap after the success calls `endCallback` again. Default: false, and such a tap is wrong. */
   readonly repeat?: boolean;
+  /** Called at each tap with the share of the taps made, and with 0 when a pause resets the count. */
+  readonly progressCallback?: Progress;
   /** Called at the tap that reaches `winCount`. */
   readonly endCallback?: FingerListener;
   /** Called when a pause resets the count, and at each wrong tap after the success. */
@@ -106,12 +112,18 @@ export interface LongPressTargetOptions extends ElementOptions {
   readonly dt?: number;
   /** Called when a finger comes down on the node. */
   readonly startCallback?: FingerListener;
+  /** Called in each tick with the share of `dt` that has passed, and with 0 when the press fails. */
+  readonly progressCallback?: Progress;
   /** Called after `dt`, if the finger is still on the node. The event is that of the press. */
   readonly winCallback?: FingerListener;
   /** Called instead of `winCallback` when the finger has lifted too early or has slid off. */
   readonly endCallback?: () => void;
 }
 
+/** The strokes that `rubTarget` asks for. */
+const RUB_STROKES = 10;
+/** At or below this opacity, the next step of `rubTarget` removes a layer. */
+const WORN_OUT = 119;
 /** The seconds without a tap that end a run of quick taps. */
 const TAP_PAUSE = 0.22;
 /** A step of at least this many units is a slip during a long press. */
@@ -140,12 +152,17 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
     this.stopPropagationIfAsked(options);
     node.on(['end', 'cancel'], () => {
       log.info(`moveCount_SORN: ${strokes.count}`);
+      if (strokes.count > 0 && !node.isRubOver) options.progressCallback?.(0);
       strokes.reset();
     });
     node.on('move', (event) => {
       if (this.gameOver || node.isRubOver || event.fingers.length > 1) return;
-      if (rubType === 'count' ? !strokes.add(event.step) || strokes.count !== 10 : !wearOff(layer, event)) return;
-      if (rubType === 'count') node.isRubOver = true;
+      if (rubType === 'count') {
+        if (!strokes.add(event.step) || strokes.count > RUB_STROKES) return;
+        options.progressCallback?.(strokes.count / RUB_STROKES);
+        if (strokes.count < RUB_STROKES) return;
+        node.isRubOver = true;
+      } else if (!wearOff(layer, event, options.progressCallback)) return;
       this.vibrate();
       options.rubCallback?.(event);
     });
@@ -180,10 +197,15 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
     });
     node.on('move', (event) => {
       if (!rubs(event) || !meets(worldBox(node), worldBox(crashNode)) || !strokes.add(event.step)) return;
-      if (strokes.count !== maxMoveCount || node.isRubOver) return;
+      if (strokes.count > maxMoveCount || node.isRubOver) return;
+      options.progressCallback?.(strokes.count / maxMoveCount);
+      if (strokes.count < maxMoveCount) return;
       node.isRubOver = true;
       this.vibrate();
       options.rubCallback?.(event);
+    });
+    node.on(['end', 'cancel'], () => {
+      if (strokes.count > 0 && !node.isRubOver) options.progressCallback?.(0);
     });
     if (options.showLose) this.#loseByTap(node);
   }
@@ -220,9 +242,11 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
       this.tapFun = this.after(TAP_PAUSE, () => {
         if (node.tapIsWin) return;
         node.tapCount_SORN = 0;
+        options.progressCallback?.(0);
         fail(event, showLose);
       });
       node.tapCount_SORN = (node.tapCount_SORN ?? 0) + 1;
+      options.progressCallback?.(Math.min(1, node.tapCount_SORN / winCount));
       if (node.tapCount_SORN < winCount) return;
       node.tapIsWin = true;
       endCallback?.(event);
@@ -270,15 +294,20 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
    */
   longPressTarget(options: LongPressTargetOptions): void {
     const { elementNode: node = this.node, dt = 1.5, showLose = true, endCallback } = options;
+    let endReport = (_held: boolean) => {};
     node.longPressMoveCount = 0;
     this.stopPropagationIfAsked(options);
     node.on('start', (event) => {
       node.longPress_Fun?.();
       node.longPress_isWait = true;
+      endReport(false);
+      endReport = reportHold(this, event.finger, dt, options.progressCallback);
       node.longPress_Fun = this.after(dt, () => {
         node.longPress_isWait = false;
         const still = (node.longPressMoveCount ?? 0) <= slipsAllowed();
-        if (still && event.finger.down && holds(worldBox(node), event.finger.point)) options.winCallback?.(event);
+        const held = still && event.finger.down && holds(worldBox(node), event.finger.point);
+        endReport(held);
+        if (held) options.winCallback?.(event);
         else endCallback?.();
       });
       options.startCallback?.(event);
@@ -289,6 +318,7 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
     node.on(['end', 'cancel'], (event) => {
       node.longPress_Fun?.();
       node.longPressMoveCount = 0;
+      endReport(false);
       if (!node.longPress_isWait) return;
       node.longPress_isWait = false;
       if (!event.taken) {
@@ -309,9 +339,11 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
 }
 
 /** Wears `layer` off by one step of the finger. Returns true for the step that removes it. */
-function wearOff(layer: Node, { step }: FingerEvent): boolean {
-  if (layer.opacity >= 120) {
-    if (lengthOf(step) > 7) layer.opacity -= 2;
+function wearOff(layer: Node, { step }: FingerEvent, progress?: Progress): boolean {
+  if (layer.opacity > WORN_OUT) {
+    if (lengthOf(step) <= 7) return false;
+    layer.opacity -= 2;
+    progress?.(wornShare(layer, WORN_OUT));
     return false;
   }
   if (layer.isRubOver || layer.opacity === 0) return false;

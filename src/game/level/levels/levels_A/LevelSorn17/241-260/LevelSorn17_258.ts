@@ -23,8 +23,8 @@ export class LevelSorn17_258 extends SornLevel.on(scene) {
     };
     const refuse = (mug: Node) => {
       const hot = mug === hotMug;
-      this.flash(hot ? tooHot : tooCold, { opacity: 255 }, 0.4);
-      this.flash(baby, { picture: hot ? 'scalded' : 'chilled' }, 0.4);
+      this.flash(hot ? tooHot : tooCold, { opacity: 255 }, 0.4, { restart: true });
+      this.flash(baby, { picture: hot ? 'scalded' : 'chilled' }, 0.4, { restart: true });
     };
     const drinkIfInReach = () => {
       if (!meet(hotMug, baby)) return;

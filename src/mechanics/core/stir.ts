@@ -1,0 +1,38 @@
+import type { Point } from '#engine/geometry';
+import type { Node } from '#engine/node';
+import { distance, glide } from './gestures';
+
+/**
+ * Lets a thing that does not follow the finger give way a little when it is pulled, and spring back at the lift.
+ * Use it beside `swipe` or `rub`, not on a thing that is dragged. It stops once the level moves the thing itself.
+ * @param reach The most units by which the thing gives way. Default: 14.
+ * @example
+ * stir(hair);
+ * this.swipe(hair, 'up', 8, (touch) => this.right(touch));
+ */
+export function stir(thing: Node, reach = 14): void {
+  let rest = thing.position;
+  let stirredTo: Point | undefined;
+  const untouched = () => stirredTo !== undefined && distance(thing.position, stirredTo) === 0;
+
+  thing.on('start', () => {
+    if (!thing.busy && !untouched()) rest = thing.position;
+    stirredTo = thing.position;
+  });
+  thing.on('move', ({ start, point }) => {
+    if (!untouched()) return;
+    // Half of the finger's way at first, then less and less.
+    const share = reach / (2 * reach + distance(start, point));
+    stirredTo = { x: rest.x + (point.x - start.x) * share, y: rest.y + (point.y - start.y) * share };
+    glide(thing, stirredTo, 0);
+  });
+  // In the capture phase, so that a move which the level begins at this lift comes later and prevails.
+  thing.on(
+    ['end', 'cancel'],
+    () => {
+      if (untouched() && distance(thing.position, rest) > 0) glide(thing, rest, 0.1);
+      stirredTo = undefined;
+    },
+    { capture: true },
+  );
+}

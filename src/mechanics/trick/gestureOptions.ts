@@ -1,0 +1,70 @@
+/** The options of the gestures of `TrickLevel`. */
+import type { Node } from '#engine/node';
+import type { Progress } from '../core/gestures';
+import type { Wear } from './manners';
+import type { OneOrMany, Touch, TouchCallback } from './touchLevel';
+
+/** The options of `rub`. */
+export interface RubOptions {
+  /** The axis along which strokes count. With `'both'`, right and up are one direction. Default: `'x'`. */
+  readonly axis?: 'x' | 'y' | 'both';
+  /**
+   * Strokes count only while the rubbing thing overlaps this node; if that thing is `this.node`, while the finger is
+   * over this node. Default: anywhere.
+   */
+  readonly over?: Node;
+  /** Called at each stroke with the share of the strokes made, and with 0 when the finger lifts too early. */
+  readonly progress?: Progress;
+  /** Only steps of the finger longer than this along the axis count, in units. Default: 0. */
+  readonly longer?: number;
+  /** Strokes count only while this returns true. Default: always. */
+  readonly when?: () => boolean;
+  /** Leaves out the vibration and the series' sound at the last stroke. Default: false. */
+  readonly silent?: boolean;
+}
+
+/** The options of `rubAway`. */
+export interface RubAwayOptions extends Partial<Wear> {
+  /** The node or nodes on which the finger must come down. Default: `tool`, or else the layer itself. */
+  readonly where?: OneOrMany;
+  /** A dragged thing that must overlap the layer to wear it down. The last step counts wherever the tool is. */
+  readonly tool?: Node;
+  /** Steps count only while this returns true. Default: always. */
+  readonly when?: () => boolean;
+  /** Called at each step that counts, with the share of the work done since full opacity. */
+  readonly progress?: Progress;
+}
+
+/** The options of `hold`. */
+export interface HoldOptions {
+  /** Leaves out the series' sound when the time is up. Default: false. */
+  readonly silent?: boolean;
+  /** Called in each tick with the share of the time that has passed, and with 0 when the hold fails. */
+  readonly progress?: Progress;
+}
+
+/** The options of `quickTaps`. */
+export interface QuickTapsOptions<T extends Node = Node> {
+  /** Called at each tap with the share of the taps made on `thing`, and with 0 when a pause ends the count. */
+  readonly progress?: (share: number, thing: T) => void;
+}
+
+/** The options of `turn`. */
+export interface TurnOptions {
+  /** The thing turns only while this returns true. Default: always. */
+  readonly when?: () => boolean;
+  /** Whether the thing may turn to `angle`: degrees clockwise, -180 to 180. A step ends at the bound. Default: all. */
+  readonly within?: (angle: number) => boolean;
+  /** Called for each step of the finger that would turn the thing beyond `within`, until the level is over. */
+  readonly blocked?: TouchCallback;
+  /** Called after each step of the thing. `by` is that step in degrees clockwise. */
+  readonly turned?: (by: number, touch: Touch) => void;
+}
+
+/** The options of `tilt`. */
+export interface TiltOptions {
+  /** The pose counts only while this returns true. Default: always. */
+  readonly when?: () => boolean;
+  /** Leaves out the vibration when the pose is reached. Default: false. */
+  readonly silent?: boolean;
+}
