@@ -4,36 +4,45 @@
  */
 import { unregisterPictures } from '#catalogue/resUtils';
 import { engine, TICK } from '#engine/engine';
-import { deviceEvents } from '#engine/events';
 import type { Point } from '#engine/geometry';
 import { library, loadPrefab, openScene, sceneName } from '#engine/loader';
 import { type Motion, setMotion } from '#engine/motion';
 import { Node } from '#engine/node';
 import { Play } from '#play';
 import type { Browser } from '../src/browser/browser';
+import { startGame } from '../src/start';
 import { type Measures, measures } from './measure';
-import { TestPlatform } from './platform';
-import { typing } from './player';
+import { TestPlatform, UPRIGHT } from './platform';
+import { headless, type Player } from './player';
+import type { Setup } from './sentences';
+import { toWorld, typing } from './sight';
 import { offerTestScenes } from './smallScene';
 
-export interface Game extends Measures {
+export interface Game extends Measures, Pick<Player, 'locate' | 'aim' | 'see' | 'seeAt'> {
   /** Opens the level, scene or dialog that a query names, such as `?level=LevelKa9_3`. */
   open(address: string): Promise<void>;
   /**
-   * Starts a new game in this page, with empty storage and no scene.
+   * Starts a new game in this page, with empty storage, no scene, and the chance and date of a play without a screen.
    * @param startUrl the URL of `src/start.ts`. Another URL than last time must import the levels' bundle anew,
-   * which then registers the pictures as the server has them now.
+   * which then registers the pictures as the server has them now. Default: the code that is running.
    */
-  restart(startUrl: string): Promise<void>;
+  restart(setup: Setup, startUrl?: string): Promise<void>;
+  /**
+   * Opens a scene in a still page, and runs it up to the tick at which a play without a screen begins: one second after
+   * it is ready. Empties the record.
+   */
+  begin(scene: string): Promise<void>;
   /** The name of the running scene. Empty before the first. */
   scene(): string;
   /** The middle of a part, or of the scene, moved `by` design units. The result is in CSS pixels of the page. */
   place(part?: string, by?: Point): Point;
+  /** Converts a point from the middle of the scene, in design units, to CSS pixels of the page. */
+  toPage(point: Point): Point;
   /** Where to click to enter a text into a part: its text `field`, if it has one, then its `keys` and "确定". */
   typing(into: string, text: string): { readonly field?: Point; readonly keys: readonly Point[] };
   /** Switches the motion sensor on or off. */
   motion(on: boolean): void;
-  /** Sends the game one reading of the motion sensor. */
+  /** Holds the phone in this position from now on: the page gets a `devicemotion` event in each tick. */
   tilt(reading: Motion): void;
   /** The marks, results and sounds so far, in order. */
   readonly record: readonly string[];
@@ -49,6 +58,11 @@ declare global {
     game: Game;
   }
 }
+
+/** A scene has ten seconds to become ready. */
+const READY_TICKS = 600;
+/** Gravity in m/s². */
+const G = 9.81;
 
 /** Sets `window.game` and opens the first scene. With `still` in the URL, time passes only through `window.game`. */
 export async function installPageApi(browser: Browser): Promise<void> {
@@ -69,13 +83,27 @@ export async function installPageApi(browser: Browser): Promise<void> {
     return answer.finally(() => clearInterval(ticks));
   };
   const loading = () => browser.loading || library.loading > 0 || document.fonts.status === 'loading';
+  /** Runs one tick, then waits for the pictures that were asked for, so that they take none of the game's time. */
+  const tickAndLoad = async () => {
+    browser.pass(1);
+    while (browser.files.waiting > 0) await new Promise((resolve) => setTimeout(resolve, 5));
+  };
   let lastStartUrl: string | undefined;
+  let pose: Motion | undefined;
+  const reportFingers = engine.input;
+  const input = () => {
+    reportFingers();
+    if (pose) sendMotion(pose);
+  };
+  engine.input = input;
+  const { locate, aim, see, seeAt } = headless(play);
 
   window.game = {
     ...measures(browser),
+    ...{ locate, aim, see, seeAt },
     open: (address) => ticking(open(address)),
-    async restart(startUrl) {
-      const { startGame } = (await import(/* @vite-ignore */ startUrl)) as typeof import('../src/start');
+    async restart(setup, startUrl) {
+      const start: typeof startGame = startUrl ? (await import(/* @vite-ignore */ startUrl)).startGame : startGame;
       leaveGame(browser);
       if (lastStartUrl && startUrl !== lastStartUrl) {
         // Drawing the empty scene frees all textures.
@@ -84,14 +112,37 @@ export async function installPageApi(browser: Browser): Promise<void> {
         browser.files.clear();
       }
       lastStartUrl = startUrl;
-      const { input } = engine;
-      startGame(platform);
+      pose &&= UPRIGHT;
+      const fixed = new TestPlatform(setup);
+      start(Object.assign(platform, { random: () => fixed.random(), date: () => fixed.date() }));
       engine.input = input;
       play.record.length = 0;
       play.listen();
       await offerTestScenes();
     },
+    async begin(scene) {
+      for (const bundle of library.bundles) await library.openBundle(bundle);
+      if (!library.hasScene(scene)) throw new Error(`There is no scene "${scene}"`);
+      await Promise.all([
+        library.fetch('scenes', scene),
+        ...library.prefabs.map((one) => library.fetch('prefabs', one)),
+      ]);
+      let [opened, ready] = [false, false];
+      openScene(scene, (ok) => {
+        opened = ok;
+        engine.root?.on('onReady', () => {
+          ready = true;
+        });
+      });
+      for (let ticks = 0; !ready && ticks < READY_TICKS; ticks += 1) await tickAndLoad();
+      if (!ready) throw new Error(`"${scene}" ${opened ? 'is not ready after ten seconds' : 'did not open'}`);
+      for (let ticks = 0; ticks < 1 / TICK; ticks += 1) await tickAndLoad();
+      // The stage takes the scene's width only when it is drawn.
+      await window.game.pass(0);
+      play.record.length = 0;
+    },
     scene: sceneName,
+    toPage: (point) => stage.toPage(toWorld(point)),
     place(part, by = { x: 0, y: 0 }) {
       const { x, y } = play.point(part ?? play.root);
       return stage.toPage({ x: x + by.x, y: y + by.y });
@@ -102,7 +153,9 @@ export async function installPageApi(browser: Browser): Promise<void> {
       return { ...(box && { field: placeOf(box.node) }), keys: [...keys, ...(ok ? [ok] : [])].map(placeOf) };
     },
     motion: setMotion,
-    tilt: (reading) => deviceEvents.send('motion', reading),
+    tilt(reading) {
+      pose = reading;
+    },
     record: play.record,
     get state() {
       return { ...localStorage };
@@ -125,6 +178,12 @@ export async function installPageApi(browser: Browser): Promise<void> {
   const { search } = location;
   browser.still = search.includes('still');
   await window.game.open(search || '?scene=LoadingScene');
+}
+
+/** Sends the page the event that a phone in this position would. */
+function sendMotion({ x, y, z }: Motion): void {
+  const accelerationIncludingGravity = { x: -x * G, y: -y * G, z: z * G };
+  window.dispatchEvent(new DeviceMotionEvent('devicemotion', { accelerationIncludingGravity }));
 }
 
 /** Undoes what a running game has done to the page. */

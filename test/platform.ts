@@ -1,7 +1,11 @@
 import { engine } from '#engine/engine';
 import type { LogLevel } from '#engine/log';
+import type { Motion } from '#engine/motion';
 import type { Platform } from '#engine/platform';
 import type { TextBox } from '#engine/textBox';
+
+/** The motion sensor's reading while the phone is held upright. */
+export const UPRIGHT: Motion = { x: 0, y: -1, z: 0 };
 
 export interface TestOptions {
   /** The stage's width in design units. Default: 640. */

@@ -11,14 +11,16 @@ import { library, openScene, sceneName, startLibrary } from '#engine/loader';
 import type { Motion } from '#engine/motion';
 import { Node } from '#engine/node';
 import { TextBox } from '#engine/textBox';
-import { type TestOptions, TestPlatform } from './platform';
+import { assertGetsTouch, middleOf, nodesNamed } from './parts';
+import { type TestOptions, TestPlatform, UPRIGHT } from './platform';
 
 /** A node (the middle of its rectangle), a part's name, also `hats.1`, or a point of the world. */
 export type At = Node | Point | string;
 
-/** Units a tick. A drag with bounds refuses a step that ends outside them, so steps are short. */
+/** Units a tick of a move. */
 const STEP = 10;
-const UPRIGHT: Motion = { x: 0, y: -1, z: 0 };
+/** The motion sensor reports ten times a second. */
+const TICKS_PER_READING = 6;
 
 /** Starts a new game with all bundles loaded, and opens one of its scenes. */
 export async function open(scene: string, options: TestOptions = {}): Promise<Play> {
@@ -54,6 +56,8 @@ export function show(Kind: new () => Component, options: TestOptions = {}): Play
 export class Play {
   /** In order: the sounds, and the marks, losses and wins that a level notes. */
   readonly record: string[] = [];
+  #pose = UPRIGHT;
+  #sensorTicks = 0;
 
   constructor(readonly platform: TestPlatform) {
     platform.heard = (sound) => this.record.push(sound);
@@ -76,7 +80,10 @@ export class Play {
 
   /** Runs so many seconds of the game. */
   wait(seconds: number): this {
-    for (let ticks = Math.round(seconds / TICK); ticks > 0; ticks -= 1) engine.tick();
+    for (let ticks = Math.round(seconds / TICK); ticks > 0; ticks -= 1) {
+      engine.tick();
+      this.#sense();
+    }
     return this;
   }
   /** Runs the game until the scene sends `onReady`. Throws after ten seconds of the game's time. */
@@ -104,17 +111,9 @@ export class Play {
 
   /** Puts a finger down. Throws if `at` is a node or a part, and the touch goes to something else. */
   press(at: At): Hand {
-    const point = this.point(at);
-    const finger = engine.fingers.press(point);
     const node = this.node(at);
-    if (node) {
-      const owner = engine.fingers.ownerOf(finger);
-      if (!owner || !(within(owner, node) || within(node, owner)))
-        throw new Error(
-          `${name(at)} does not get the touch: ${owner ? `"${owner.name}" lies over it` : 'nobody does'}`,
-        );
-    }
-    return new Hand(this, finger);
+    if (node) assertGetsTouch(node, typeof at === 'string' ? at : node.name);
+    return new Hand(this, engine.fingers.press(this.point(at)));
   }
   tap(at: At): this {
     this.press(at).lift();
@@ -137,11 +136,9 @@ export class Play {
     return this;
   }
 
-  /** Holds the phone in this position for a tenth of a second, then upright again. */
+  /** Holds the phone in this position from now on. */
   tilt(reading: Motion): this {
-    this.#feel(reading);
-    this.wait(0.1);
-    this.#feel(UPRIGHT);
+    this.#pose = reading;
     return this;
   }
   /** Types a text into a text box, or the first one in a part, and closes the field. */
@@ -154,27 +151,21 @@ export class Play {
     return this;
   }
 
-  #feel(reading: Motion): void {
-    if (this.platform.motionOn) deviceEvents.send('motion', reading);
+  #sense(): void {
+    if (!this.platform.motionOn) return;
+    this.#sensorTicks += 1;
+    if (this.#sensorTicks % TICKS_PER_READING === 0) deviceEvents.send('motion', this.#pose);
   }
 
-  /** The scene's part of this name, or else the first shown node of this name. Undefined for a point. */
+  /** The node of this name: see `nodesNamed`. Of a list, the first. Undefined for a point. */
   node(at: At): Node | undefined {
     if (at instanceof Node) return at;
-    if (typeof at !== 'string') return undefined;
-    const [key = '', index] = at.split('.');
-    const part = this.component[key];
-    const one = index !== undefined && Array.isArray(part) ? part[Number(index)] : part;
-    const node = one instanceof Node ? one : ((one as Component | undefined)?.node ?? search(this.root, key));
-    if (!(node instanceof Node)) throw new Error(`There is no "${at}" in "${sceneName() || this.component.kind}"`);
-    return node;
+    return typeof at === 'string' ? nodesNamed(this.root, at)[0] : undefined;
   }
   /** The middle of a node or a part, in world coordinates. A point is returned as it is. */
   point(at: At): Point {
     const node = this.node(at);
-    if (!node) return at as Point;
-    const { x, y, width, height } = node.rectangle;
-    return node.toWorld({ x: x + width / 2, y: y + height / 2 });
+    return node ? middleOf(node) : (at as Point);
   }
 }
 
@@ -208,15 +199,5 @@ export class Hand {
   }
 }
 
-const within = (inner: Node | undefined, outer: Node): boolean =>
-  !!inner && (inner === outer || within(inner.parent, outer));
 const name = (at: At): string =>
   typeof at === 'string' ? `"${at}"` : at instanceof Node ? `"${at.name}"` : JSON.stringify(at);
-function search(node: Node, wanted: string): Node | undefined {
-  if (node.name === wanted && node.inPlay) return node;
-  for (const child of node.children) {
-    const found = search(child, wanted);
-    if (found) return found;
-  }
-  return undefined;
-}

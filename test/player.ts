@@ -1,56 +1,64 @@
-import type { Node } from '#engine/node';
-import { TextBox } from '#engine/textBox';
-import { AnswerInput } from '#level/scene/levelScene';
+/** The actions that the sentences of `sentences.ts` are made of, and a player that does them without a screen. */
+import { engine } from '#engine/engine';
+import type { Point } from '#engine/geometry';
+import type { Motion } from '#engine/motion';
 import type { Play } from '#play';
-import type { Hand, Player, Target } from './sentences';
+import { aim, locate, see, seeAt, toWorld, typing } from './sight';
+import type { Target } from './words';
 
-/** A player for the sentences of `sentences.ts` that acts on a game without a screen. */
-export function headless(play: Play): Player {
-  const at = ({ part, x, y }: Target) => {
-    if (part && x === 0 && y === 0) return part;
-    const middle = play.point(part ?? play.root);
-    return { x: middle.x + x, y: middle.y + y };
-  };
-  return {
-    press(place): Hand {
-      const hand = play.press(at(place));
-      return {
-        move(to, step) {
-          const { x, y } = hand.finger.point;
-          return hand.move('by' in to ? { x: x + to.by.x, y: y + to.by.y } : at(to), step);
-        },
-        lift: () => hand.lift(),
-      };
-    },
-    type(into, text) {
-      const { box, keys, ok } = typing(play, into, text);
-      const before = play.record.length;
-      if (box) play.type(box, text);
-      for (const key of keys) play.tap(key);
-      // The clicks of the keys are left out of the record.
-      if (ok) play.record.length = before;
-      if (ok) play.tap(ok);
-    },
-    tilt: (reading) => play.tilt(reading),
-    wait: (seconds) => play.wait(seconds),
-  };
+/** Acts on a game. Points are in design units from the middle of the scene. Any method may return a promise. */
+export interface Player {
+  /** The middle of a place. */
+  locate(place: Target): Point | Promise<Point>;
+  /** Where to press a place: see `aim` in sight.ts. */
+  aim(place: Target, lean: Point): Point | Promise<Point>;
+  press(at: Point): Pointer | Promise<Pointer>;
+  /** Enters a text into the part named `into`, and presses its "确定" if it has one. */
+  type(into: string, text: string): unknown;
+  /** Holds the phone in this position from now on. */
+  tilt(reading: Motion): unknown;
+  wait(seconds: number): unknown;
+  /** Fails unless a part is in this state: see `see` in sight.ts. */
+  see(part: string, state: string): unknown;
+  /** Fails unless a part is shown at this place. */
+  seeAt(part: string, place: Target): unknown;
 }
 
-/** How to enter a text into a part: through its text `box`, or by tapping its plus and minus `keys`; then `ok`. */
-export function typing(play: Play, into: string, text: string) {
-  const node = play.node(into);
-  const entry = node instanceof AnswerInput ? node : undefined;
-  const box = node?.find(TextBox);
-  if (!entry || box) return { box, keys: [], ok: entry?.ok };
-  const named = (name: string): readonly Node[] => entry.children.filter((child) => child.name === name);
-  const [plus, minus] = [named('plus'), named('minus')];
-  // A pair of keys for each digit, or one for the whole number.
-  const [now, wanted] = [entry.value, text.padStart(plus.length, '0')].map((value) =>
-    plus.length > 1 ? [...value].map(Number) : [Number(value)],
-  ) as [number[], number[]];
-  const keys = plus.flatMap((key, i) => {
-    const steps = (wanted[i] ?? 0) - (now[i] ?? 0);
-    return Array<Node>(Math.abs(steps)).fill(steps > 0 ? key : (minus[i] as Node));
-  });
-  return { box, keys, ok: entry.ok };
+/** One finger that is down. A move and the lift each take one tick. */
+export interface Pointer {
+  move(to: Point): unknown;
+  lift(): unknown;
+}
+
+/** A player that acts on a game without a screen. */
+export const headless = (play: Play): Player => ({
+  locate: (place) => locate(play, place),
+  aim: (place, lean) => aim(play, place, lean),
+  press(at) {
+    const hand = play.press(toWorld(at));
+    return {
+      move: (to) => hand.move(onScreen(toWorld(to)), Number.POSITIVE_INFINITY),
+      lift: () => hand.lift(),
+    };
+  },
+  type(into, text) {
+    const { box, keys, ok } = typing(play, into, text);
+    const before = play.record.length;
+    if (box) play.type(box, text);
+    for (const key of keys) play.tap(key);
+    if (!ok) return;
+    // The clicks of the keys before "确定" are left out of the record.
+    play.record.length = before;
+    play.tap(ok);
+  },
+  tilt: (reading) => play.tilt(reading),
+  wait: (seconds) => play.wait(seconds),
+  see: (part, state) => see(play, part, state),
+  seeAt: (part, place) => seeAt(play, part, place),
+});
+
+/** A finger can't leave the screen: it stays at the edge. */
+function onScreen({ x, y }: Point): Point {
+  const { width, height } = engine.stage;
+  return { x: Math.max(0, Math.min(width, x)), y: Math.max(0, Math.min(height, y)) };
 }

@@ -2,37 +2,74 @@
  * Turns plays into tests. A folder's `plays.ts` lists how each level is won, and the mistakes that its trick invites:
  *
  *     export const plays: LevelPlays = { LevelKa9_9: { 'tap cat': 'tick won', 'tap dog': 'cross lost' } };
+ *
+ * The first play that wins is the solution. A quick and an unsteady hand (test/hands.ts) play it too, and must win.
+ * A level whose rule is about pace or precision says so in a row of its table, with the reason:
+ *
+ *     'no quick hand': 'the soup spills when it is carried fast',
+ *     'no unsteady hand': 'the thread has to go through the eye of the needle',
  */
 import { describe, expect, test, vi } from 'vitest';
-import { TICK } from '#engine/engine';
+import { NARROWEST, TICK } from '#engine/engine';
 import { library, openScene } from '#engine/loader';
 import type { Level } from '#level/level';
 import { open, type Play } from '#play';
+import { type HandStyle, QUICK, UNSTEADY } from './hands';
 import { headless } from './player';
-import { perform } from './sentences';
+import { perform, type Setup, splitSetup } from './sentences';
+import { AFTERMATH, EXCUSES, isFault, isWin, outcomeOf, type Plays, rowsOf, solutionIn } from './table';
+
+export type { Plays };
 
 // A test file's first play loads the whole game, which takes a busy machine long.
 vi.setConfig({ testTimeout: 60_000 });
 
-/** Plays as a table: the sentences that a player performs, and the sounds, marks and results that must follow. */
-export type Plays = Readonly<Record<string, string>>;
-
 /** The plays of several levels, by the level's name. */
 export type LevelPlays = Readonly<Record<string, Plays>>;
 
-/** Declares one test for each play of these levels. */
+/** Opens a scene anew, with the chance and the date that a play asks for. */
+type Start = (setup: Setup) => Promise<Play>;
+
+/** Declares the tests of these levels, at the narrowest width: one for each play, and one for each further hand. */
 export function plays(levels: LevelPlays): void {
-  for (const [level, table] of Object.entries(levels)) playing(level, () => open(level), table);
+  for (const [level, table] of Object.entries(levels)) {
+    const start: Start = (setup) => open(level, { width: NARROWEST, ...setup });
+    playing(level, start, table);
+    const solution = solutionIn(table);
+    if (!solution) continue;
+    describe(level, () => {
+      if (!table[EXCUSES.quick]) test('a quick hand wins', () => winWith([QUICK], start, solution));
+      if (!table[EXCUSES.unsteady]) test('an unsteady hand wins', () => winWith(UNSTEADY, start, solution));
+    });
+  }
 }
 
 /** Declares one test for each play of a table. `start` opens the scene anew before each. */
-export function playing(name: string, start: () => Promise<Play>, table: Plays): void {
+export function playing(name: string, start: Start, table: Plays): void {
   describe(name, () => {
-    for (const [sentences, said] of Object.entries(table))
-      test(sentences, async () => {
-        expect(await record(await start(), sentences)).toBe(said);
+    for (const [row, outcome] of rowsOf(table))
+      test(row, async () => {
+        const { setup, sentences } = splitSetup(row);
+        expect(await record(await start(setup), sentences)).toBe(outcome);
       });
   });
+}
+
+/** Plays a solution in each of these styles. Rejects at the first that doesn't win. */
+export async function winWith(styles: readonly HandStyle[], start: Start, solution: string): Promise<void> {
+  const { setup, sentences } = splitSetup(solution);
+  for (const style of styles) {
+    const play = begin(await start(setup));
+    try {
+      // Things may stand elsewhere on the way, so `see` is passed over: only the win counts.
+      await perform({ ...headless(play), see() {}, seeAt() {} }, sentences, style);
+      for (let waited = 0; waited < AFTERMATH && !play.record.some(isWin); waited += 0.25) play.wait(0.25);
+      const outcome = end(play);
+      if (!isWin(outcome)) throw new Error(`"${solution}" gives ${outcome ? `"${outcome}"` : 'nothing'}`);
+    } catch (error) {
+      throw new Error(`Not won ${style.name}: ${(error as Error).message}`);
+    }
+  }
 }
 
 /** Opens a level made for one test: a subclass of `Base` whose `openTouch` calls `wire`. */
@@ -52,21 +89,21 @@ export async function openWith<L extends Level>(Base: abstract new () => L, wire
 
 /** Performs sentences in the running level, waits 4 s, and returns the sounds, marks and results in order. */
 export async function record(play: Play, sentences: string): Promise<string> {
+  await perform(headless(begin(play)), sentences);
+  return end(play.wait(AFTERMATH));
+}
+
+/** Waits until a level can be played, and empties its record. */
+function begin(play: Play): Play {
   // After a second the top bar and the dialogs have come too.
   play.ready().wait(1);
   play.record.length = 0;
-  await perform(headless(play), sentences);
-  play.wait(4);
-  // The engine logs errors and goes on, so the log is checked. A next level that doesn't exist yet is no fault.
-  const error = play.platform.logged.find(({ level, text }) => level === 'error' && !text.startsWith('Loading scene'));
-  if (error) throw new Error(error.text);
-  return without(play.record, { cross: 'lose', won: 'win' }).join(' ');
+  return play;
 }
 
-/** Drops each sound that directly precedes the mark or result it usually comes with. `usual`: sounds by mark. */
-function without(record: readonly string[], usual: Readonly<Record<string, string>>): string[] {
-  return record.filter((_, i) => {
-    const next = record[i + 1]?.split(' ')[0] ?? '';
-    return usual[next] === undefined || usual[next] !== record[i];
-  });
+/** Returns the outcome of a play. Throws if the game has logged an error. */
+function end(play: Play): string {
+  const error = play.platform.logged.find(({ level, text }) => level === 'error' && isFault(text));
+  if (error) throw new Error(error.text);
+  return outcomeOf(play.record);
 }

@@ -62,7 +62,8 @@ describe.skipIf(!browserPath)('on a bad network', { timeout: 90_000 }, () => {
     const home = `http://localhost:${(proxy.address() as AddressInfo).port}/`;
     const page = await GamePage.open(empty, `${home}?scene=SmallScene&still`);
 
-    await perform(page, 'wait 0.5, wait 0.5, tap rabbit');
+    // The rabbit's place: it takes no touch yet.
+    await perform(page, 'wait 0.5, wait 0.5, tap -170/60');
     expect(await page.record).toEqual([]);
     const failed = page.errors.flatMap((error) => /(\w+\.png)" did not load/.exec(error)?.[1] ?? []);
     expect([...new Set(failed)].sort()).toEqual(spoiled);

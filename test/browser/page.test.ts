@@ -38,7 +38,7 @@ describe.skipIf(!browserPath)('in a browser', { timeout: 60_000 }, () => {
         Object.defineProperty(document, 'hidden', { value: hidden, configurable: true });
         document.dispatchEvent(new Event('visibilitychange'));
       }, hidden);
-    const hand = await page.press({ part: 'dog', x: 0, y: 0 });
+    const hand = await page.press(await page.locate('dog'));
     await perform(page, 'tap light');
     await turn(true);
     await page.page.waitForTimeout(500);
@@ -97,8 +97,8 @@ describe.skipIf(!browserPath)('in a browser', { timeout: 60_000 }, () => {
   it('keeps what a mouse takes out of the stage in reach', async () => {
     const page = await openPage('SmallScene&still');
     await page.resize({ width: 800, height: 500 });
-    const hand = await page.press({ part: 'dog', x: 0, y: 0 });
-    await hand.move({ by: { x: -400, y: 0 } }, 50);
+    const hand = await page.press(await page.locate('dog'));
+    await hand.move({ x: -570, y: 250 });
     const left = await page.page.evaluate(() => document.getElementById('stage')?.getBoundingClientRect().left);
     expect((await page.place('dog')).x).toBeCloseTo(left as number, 0);
   });
@@ -112,7 +112,8 @@ describe.skipIf(!browserPath)('in a browser', { timeout: 60_000 }, () => {
           return refused > 3 ? route.continue() : route.abort();
         }),
       );
-      await perform(page, 'wait 0.5, wait 0.5, tap rabbit');
+      // The rabbit's place: it takes no touch yet.
+      await perform(page, 'wait 0.5, wait 0.5, tap -170/60');
       expect(await page.record).toEqual([]);
       expect(page.errors).toEqual([expect.stringMatching(/^The picture ".*dog\.png" did not load/)]);
       await perform(page, 'wait 3, wait 0.5, tap rabbit');

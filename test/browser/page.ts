@@ -3,7 +3,9 @@ import type { Page } from 'playwright-core';
 import type { Point, Size } from '#engine/geometry';
 import type { Motion } from '#engine/motion';
 import type {} from '../pageApi';
-import type { Hand, Player, Target } from '../sentences';
+import type { Player, Pointer } from '../player';
+import type { Setup } from '../sentences';
+import type { Target } from '../words';
 import { Fingers } from './fingers';
 
 /** The game in a page of a real browser. It plays the sentences of `test/sentences.ts` with real presses. */
@@ -28,7 +30,7 @@ export class GamePage implements Player {
       });
     });
     await Promise.race([page.page.goto(address).then(() => page.#shows()), broken]);
-    await page.#begin();
+    await page.#settle();
     return page;
   }
   readonly #fingers: Fingers;
@@ -49,16 +51,21 @@ export class GamePage implements Player {
   /** Goes on to another level, scene or dialog: `?level=LevelKa9_3`. */
   async go(address: string): Promise<void> {
     await this.page.evaluate((address) => window.game.open(address), address);
-    await this.#begin();
+    await this.#settle();
   }
 
-  /** Starts a new game without loading the page again: see `Game.restart`. Follow it with `go`. */
-  async restart(startUrl: string): Promise<void> {
+  /** Starts a new game without loading the page again: see `Game.restart`. Follow it with `go` or `begin`. */
+  async restart(setup: Setup, startUrl?: string): Promise<void> {
     await this.#fingers.liftAll();
     // These errors are the old game's.
     await this.wait(0);
     this.errors.length = 0;
-    await this.page.evaluate((url) => window.game.restart(url), startUrl);
+    await this.page.evaluate(([setup, url]) => window.game.restart(setup, url), [setup, startUrl] as const);
+  }
+
+  /** Opens a scene and runs it until a play may begin: see `Game.begin`. */
+  begin(scene: string): Promise<void> {
+    return this.page.evaluate((scene) => window.game.begin(scene), scene);
   }
 
   /** Ends the page's `requestAnimationFrame` loops for good. A still page needs none, and they cost time while idle. */
@@ -81,7 +88,7 @@ export class GamePage implements Player {
   async reload(): Promise<void> {
     await this.page.reload();
     await this.#shows();
-    await this.#begin();
+    await this.#settle();
   }
 
   /** Gives the window this size, in CSS pixels. */
@@ -110,23 +117,24 @@ export class GamePage implements Player {
   wait(seconds: number): Promise<void> {
     return this.page.evaluate((seconds) => window.game.pass(seconds), seconds);
   }
-  async press(place: Target): Promise<Hand> {
-    let at = await this.#find(place);
-    const [left, right] = [await this.#find({ x: 0, y: 0 }), await this.#find({ x: 100, y: 0 })];
-    const unit = (right.x - left.x) / 100;
-    const finger = await this.#fingers.press(at);
-    await this.#tick();
+  locate(place: Target): Promise<Point> {
+    return this.page.evaluate((place) => window.game.locate(place), place);
+  }
+  aim(place: Target, lean: Point): Promise<Point> {
+    return this.page.evaluate(([place, lean]) => window.game.aim(place, lean), [place, lean] as const);
+  }
+  see(part: string, state: string): Promise<unknown> {
+    return this.page.evaluate(([part, state]) => window.game.see(part, state), [part, state] as const);
+  }
+  seeAt(part: string, place: Target): Promise<unknown> {
+    return this.page.evaluate(([part, place]) => window.game.seeAt(part, place), [part, place] as const);
+  }
+  async press(at: Point): Promise<Pointer> {
+    const finger = await this.#fingers.press(await this.#toPage(at));
     return {
-      move: async (to, step) => {
-        const start = at;
-        const end = 'by' in to ? { x: at.x + to.by.x * unit, y: at.y - to.by.y * unit } : await this.#find(to);
-        const way = { x: end.x - start.x, y: end.y - start.y };
-        const steps = Math.max(1, Math.ceil(Math.hypot(way.x, way.y) / unit / step - 0.01));
-        for (let i = 1; i <= steps; i += 1) {
-          at = { x: start.x + (way.x * i) / steps, y: start.y + (way.y * i) / steps };
-          await finger.move(at);
-          await this.#tick();
-        }
+      move: async (to) => {
+        await finger.move(await this.#toPage(to));
+        await this.#tick();
       },
       lift: async () => {
         await finger.lift();
@@ -140,32 +148,31 @@ export class GamePage implements Player {
       text,
     ] as const);
     if (field) {
-      await this.page.mouse.click(field.x, field.y);
+      await (await this.#fingers.press(field)).lift();
       await this.page.keyboard.insertText(text);
       await this.page.keyboard.press('Enter');
     }
-    for (const { x, y } of keys) {
-      await this.page.mouse.click(x, y);
+    for (const key of keys) {
+      await (await this.#fingers.press(key)).lift();
       await this.#tick();
     }
   }
-  async tilt(reading: Motion): Promise<void> {
-    await this.page.evaluate((reading) => window.game.tilt(reading), reading);
-    await this.wait(0.1);
+  tilt(reading: Motion): Promise<void> {
+    return this.page.evaluate((reading) => window.game.tilt(reading), reading);
   }
 
   #shows(): Promise<unknown> {
     return this.page.waitForFunction(() => window.game?.scene());
   }
   /** The scene's pictures arrive during the first wait, and it becomes ready during the second. */
-  async #begin(): Promise<void> {
+  async #settle(): Promise<void> {
     await this.wait(0.2);
     await this.wait(0.2);
   }
   #tick(): Promise<void> {
     return this.page.evaluate(() => window.game.tick());
   }
-  #find({ part, x, y }: Target): Promise<Point> {
-    return this.place(part, { x, y });
+  #toPage(point: Point): Promise<Point> {
+    return this.page.evaluate((point) => window.game.toPage(point), point);
   }
 }

@@ -2,8 +2,8 @@ import type { Page } from 'playwright-core';
 import { picturesOf } from '../../pictures/plugin';
 import type { GamePage } from '../../test/browser/page';
 import { type Run, startRun } from '../../test/browser/run';
-import { LEVELS } from '../../test/levelFolders';
-import { perform } from '../../test/sentences';
+import { LEVELS, parseLevelName } from '../../test/levelFolders';
+import { perform, splitSetup } from '../../test/sentences';
 import { Changes } from './changes';
 import { invalidate, needsNewPage, needsNewServer, startUrl } from './modules';
 import { PHONE, type Shot } from './shots';
@@ -88,13 +88,17 @@ export class Camera {
   }
 
   async #screenshot(page: GamePage, { name, after, size }: Shot): Promise<Buffer> {
-    await page.restart(await startUrl(this.run.server));
+    const { setup, sentences } = splitSetup(after);
+    await page.restart(setup, await startUrl(this.run.server));
     await page.resize(size);
-    await page.go(name.includes('/') ? `?dialog=${name}` : `?level=${name}`);
-    // By then the top bar has come, and so has every dialog that opens by itself.
-    await page.wait(1);
+    if (parseLevelName(name)) await page.begin(name);
+    else {
+      await page.go(name.includes('/') ? `?dialog=${name}` : `?scene=${name}`);
+      // By then every dialog that opens by itself has come.
+      await page.wait(1);
+    }
     // A play that fails halfway is still worth a look.
-    if (after) await perform(page, after).catch((error) => page.errors.push(reasonOf(error)));
+    await perform(page, sentences).catch((error) => page.errors.push(reasonOf(error)));
     return page.screenshot();
   }
 

@@ -11,6 +11,6 @@ export const plays: LevelPlays = {
     // The slide starts between the torches.
     'drag 0/90 -230 0, tap strongTorch': 'tick won 1.55',
     'tap strongTorch': 'cross lost',
-    'drag weakTorches.1 -230 0, tap strongTorch': 'cross lost tick won 1.55',
+    'drag weakTorches.1 -80 0, drag 0/90 -150 0, tap strongTorch': 'cross lost tick won 1.55',
   },
 };

@@ -13,7 +13,7 @@ export const plays: LevelPlays = {
     'drag head to tailSlot': 'cross lost',
   },
   LevelKa9_10: {
-    'drag leftCurtain 160 0': 'tick won 1.55',
+    'drag leftCurtain 220 0': 'tick won 1.55',
     'drag leftCurtain 60 0': '',
     'tap sun': 'cross lost',
     'tap dog': 'cross lost',
@@ -24,7 +24,7 @@ export const plays: LevelPlays = {
     'tap sheep': 'cross lost',
   },
   LevelKa9_15: {
-    'drag hoop 0 -205, tap boy, wait 1.1': 'tick won 1.55',
+    'drag hoop 0 -260, tap boy, wait 1.1': 'tick won 1.55',
     'tap boy, tap boy, wait 1.1': 'cross lost',
     'drag hoop 0 -150, tap boy, wait 1.1': 'cross lost',
   },

@@ -8,7 +8,7 @@ export const plays: LevelPlays = {
   },
   LevelKa9_49: {
     // The wall, by its handle.
-    'drag 100/200 0 -570': 'tick won 2',
+    'drag 100/200 0 -620': 'tick won 2',
     'drag 100/200 0 -300, drag 30/-150 0 -270': 'tick won 2',
     'tap candle': 'cross lost',
   },
