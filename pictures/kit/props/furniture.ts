@@ -1,17 +1,9 @@
 /** Furniture and fittings, drawn to any size. */
 import type { Art } from '../art';
 import { type Colour, darker, lighter } from '../palette';
-import { fill, oval, rect, stroke } from '../shapes';
+import { fill, oval, rect } from '../shapes';
 import { steps } from '../steps';
 import { frame, group, melt } from '../together';
-
-/** An empty green board in a wooden frame, with a piece of chalk, centred on the origin. */
-export const blackboard = (width: number, height: number): Art =>
-  group(
-    rect(width, height, 'wood', 10),
-    rect(width - 18, height - 18, 'board', 5),
-    rect(40, 7, 'white', 3).at(width * 0.3, 11 - height / 2),
-  );
 
 /** One hanging curtain with folds, centred on the origin. `colour` defaults to `'rose'`. */
 export function curtain(width: number, height: number, colour: Colour = 'rose'): Art {
@@ -124,81 +116,10 @@ export function quilt(width: number, height: number, colour: Colour = 'blue'): A
   return group(rect(width, height, colour, 20), ...spots, rect(width, 40, 'smoke', 16).at(0, height / 2 - 20));
 }
 
-export interface ChestOptions {
-  /** Shows the lid raised and a heap of coins, which makes the chest higher. Default: false. */
-  open?: boolean;
-}
-
-/** A treasure chest seen from the front, centred on the origin. `width` is that of the closed chest. */
-export function chest(width: number, { open = false }: ChestOptions = {}): Art {
-  const box = group(
-    rect(200, 96, 'wood', 12).at(0, -40),
-    rect(200, 12, 'bark').at(0, 3),
-    ...[-66, 66].map((x) => rect(20, 96, 'gold', 3).at(x, -40)),
-    rect(200, 10, 'gold', 4).at(0, -84),
-  );
-  const lock = group(rect(40, 44, 'gold', 8), oval(12, 12, 'bark').at(0, 4), rect(6, 16, 'bark', 3).at(0, -5));
-  const art = open
-    ? group(
-        fill('M-92 -6H92L112 -108H-112Z', 'wood', 14),
-        fill('M-80 -6H80L94 -94H-94Z', 'bark', 8),
-        fill('M-93 -6H-75L-91.8 -112H-109.8Z', 'gold'),
-        fill('M93 -6H75L91.8 -112H109.8Z', 'gold'),
-        ...coins(),
-        box,
-        lock.at(0, -26),
-      )
-    : group(
-        fill('M-100 35V-5C-100 -30 -78 -38 -60 -38H60C78 -38 100 -30 100 -5V35Z', 'wood').at(0, 42),
-        ...[-66, 66].map((x) => rect(20, 72, 'gold', 3).at(x, 42)),
-        box,
-        lock.at(0, -6),
-      );
-  return art.scale(width / 200).centre();
-}
-
-/** A heap of coins, the lower row in front. */
-function coins(): Art[] {
-  const coin = group(oval(44, 44, 'amber'), oval(32, 32, 'yellow'));
-  const heap = [
-    [54, 27],
-    [20, 33],
-    [-16, 34],
-    [-52, 28],
-    [70, 8],
-    [36, 12],
-    [0, 9],
-    [-34, 12],
-    [-68, 8],
-  ] as const;
-  return heap.map(([x, y]) => coin.at(x, y));
-}
-
-/**
- * A street lamp with its arm to the right, centred on the origin. `lit` is the colour of its bulb. Default: no bulb.
- */
-export const lampPost = (height: number, lit?: Colour): Art =>
+/** An empty green board in a wooden frame, with a piece of chalk, centred on the origin. */
+export const blackboard = (width: number, height: number): Art =>
   group(
-    rect(14, 372, 'coal', 6).at(-50, -14),
-    rect(46, 18, 'coal', 6).at(-50, -191),
-    stroke('M-50 -160Q-46 -192 -23 -194Q0 -196 36 -182', 12, 'coal'),
-    fill('M16 -178H56L70 -150H2Z', 'stone', 6),
-    ...(lit ? [oval(48, 34, lit).at(36, 146)] : []),
-  )
-    .scale(height / 400)
-    .centre();
-
-/**
- * A wooden sign on a post, centred on the origin. `content` is centred on the board, which is `width` wide and takes
- * the upper 46 % of the height.
- */
-export function signpost(width: number, height: number, content: Art): Art {
-  const board = height * 0.46;
-  return group(
-    rect(14, height, 'bark', 4),
-    group(rect(width, board, 'bark', 10), rect(width - 10, board - 10, 'tan', 7), content.centre()).at(
-      0,
-      height * 0.27,
-    ),
+    rect(width, height, 'wood', 10),
+    rect(width - 18, height - 18, 'board', 5),
+    rect(40, 7, 'white', 3).at(width * 0.3, 11 - height / 2),
   );
-}
