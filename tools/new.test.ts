@@ -13,6 +13,7 @@ test.each([
   ['LevelKa5_150', 'LevelKa5/141-160', 'Ka5Level'],
   ['LevelKa5_160', 'LevelKa5/141-160', 'KaLevel'],
   ['LevelSorn5_100', 'LevelSorn5/81-100', 'WriteLevel'],
+  ['LevelSorn17_160', 'LevelSorn17/141-160', 'EarlySorn17Level'],
   ['LevelSorn5_118', 'LevelSorn5/101-120', 'SornLevel'],
   ['LevelSorn5_122', 'LevelSorn5/121-140', 'WriteLevel'],
 ])('%s belongs into %s and extends %s', (level, folder, base) => {
@@ -35,7 +36,7 @@ test('new levels are formatted, compile and pass their plays; only their TODOs f
   const add = (...args: string[]) => copy.npm('run', 'new', '--', ...args);
 
   // One level for each class, in a new folder and out of order.
-  const numbers = [910, 902, 920, 909, 901, 911, 903];
+  const numbers = [910, 902, 920, 909, 901, 911, 903, 912];
   for (const [i, base] of baseClasses.entries())
     expect(await add(`LevelKa9_${numbers[i]}`, '--class', base)).toMatchObject({ ok: true });
   const folder = `${LEVELS}/LevelKa9/901-920`;
@@ -57,7 +58,7 @@ test('new levels are formatted, compile and pass their plays; only their TODOs f
 
   expect(await copy.npm('run', 'check')).toMatchObject({ ok: true });
   const vitest = (...args: string[]) => copy.npm('exec', '--', 'vitest', 'run', '--no-color', ...args);
-  expect((await vitest('--project', 'plays', '/901-920/')).output).toMatch(/Tests +36 passed/);
+  expect((await vitest('--project', 'plays', '/901-920/')).output).toMatch(/Tests +40 passed/);
   const { output } = await vitest('levels_A/index.test');
   expect(output).toMatch(/Tests +1 failed/);
   for (const file of ['LevelKa9_901.ts', 'LevelKa9_901.pictures.ts', 'texts.ts', 'plays.ts'])

@@ -56,7 +56,7 @@ export abstract class Level extends ResRequirer implements RunningLevel {
   playedResultType: LevelPlayedResultType = 'Playing';
   /**
    * True from a win or a final loss on; drags and most gestures then stop. A level may set it to pause them, but each
-   * `lose` that lets play go on clears it.
+   * `lose` that lets play go on clears it; `playOut` is the pause that outlasts a loss.
    */
   gameOver = false;
   /** Whether play goes on after a loss. If false, the next loss ends the level. Default: true. */

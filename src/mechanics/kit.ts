@@ -2,8 +2,6 @@
  * The level kit, imported as `#kit`: scene parts, actions, overlap tests, poses and the classes that a level extends.
  * `docs/levels.md` shows how a level is written with them.
  */
-import { shuffle } from '#shell/ccUtil';
-
 export {
   blink,
   curveBy,
@@ -32,16 +30,18 @@ export { ScenePicture } from '#engine/picture';
 export { area, INK, label, layer, mask, picture } from '#engine/scene';
 export { customNames } from '#level/overlays/customTextLayer';
 export { answerBox, button, choices, counter, digits, keypad, levelScene } from '#level/scene/levelScene';
+export { Balance } from './core/balance';
+export { beyondEdge } from './core/bounds';
+export { pick, randomInt, shuffled } from './core/chance';
 export { held, lengthOf, Strokes } from './core/gestures';
-export { covers, meet, middleOf, near } from './core/overlap';
+export { covers, firstMet, meet, meetAlone, middleOf, near } from './core/overlap';
 export { faceDown, onSide, type Pose, shaken, upsideDown } from './core/poses';
+export { bob, markFound, pulse, RED, spinAway, wobble } from './core/rewards';
+export { Slots } from './core/slots';
+export { snapshot } from './core/snapshot';
 export { stir } from './core/stir';
-export { FirstLevel, Ka1Level, Ka5Level, KaLevel, Sorn13Level, SornLevel } from './trick/series';
+export { pickInOrder, toggle } from './trick/picking';
+export { EarlySorn17Level, FirstLevel, Ka1Level, Ka5Level, KaLevel, Sorn13Level, SornLevel } from './trick/series';
+export { spell, type Tile, tile } from './trick/tiles';
 export type { OneOrMany, Touch } from './trick/touchLevel';
 export { WriteLevel } from './write/writeLevel';
-
-/** The tint for a word of the question once the player has found it: `word.tint = RED`. */
-export const RED = 0xff0000;
-
-/** Returns a copy of the list in a random order. */
-export const shuffled = <T>(list: readonly T[]): T[] => shuffle([...list]);

@@ -8,6 +8,7 @@ const seriesByClass = {
   Ka5Level: ['Ka5'],
   KaLevel: ['Ka6', 'Ka8', 'Ka9', 'Ka10'],
   SornLevel: ['Sorn1', 'Sorn5', 'Sorn17', 'Sorn18'],
+  EarlySorn17Level: [],
   Sorn13Level: ['Sorn13'],
   WriteLevel: ['Sorn7', 'Ka12', 'KaIP1', 'KaIP2', 'IP1', 'IP2'],
 };
@@ -20,6 +21,7 @@ export const baseClasses = Object.keys(seriesByClass) as BaseClass[];
 export function baseClassOf(level: string): BaseClass | undefined {
   const { series, number = 0 } = parseLevelName(level) ?? {};
   if (series === 'LevelSorn5' && (number === 100 || number >= 122)) return 'WriteLevel';
+  if (series === 'LevelSorn17' && number <= 160) return 'EarlySorn17Level';
   if (series === 'LevelKa5' && (number === 138 || (number >= 160 && number <= 171))) return 'KaLevel';
   // The two seesaws use none of WriteLevel's operations.
   if (level === 'LevelKaIP1_3' || level === 'LevelKaIP2_3') return 'KaLevel';

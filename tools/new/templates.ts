@@ -82,7 +82,7 @@ export const plays: LevelPlays = {
 `;
 
 /** The classes under which a touch makes a click. */
-const clicking: readonly BaseClass[] = ['Ka1Level', 'SornLevel', 'Sorn13Level', 'WriteLevel'];
+const clicking: readonly BaseClass[] = ['Ka1Level', 'SornLevel', 'EarlySorn17Level', 'Sorn13Level', 'WriteLevel'];
 
 export function playsRow(level: string, base: BaseClass): string {
   const click = clicking.includes(base) ? 'click ' : '';

@@ -1,4 +1,4 @@
-/** Where a dragged thing may be: how far a step goes towards a bound, and whether a finger can still reach the thing. */
+/** Bounds and the edges of the screen: how far a step goes, and whether a finger can still reach a thing. */
 import { engine } from '#engine/engine';
 import type { Box, Point } from '#engine/geometry';
 import { deepBox, type Node, worldBox } from '#engine/node';
@@ -32,6 +32,17 @@ export function furthestPlace(from: Point, to: Point, allows: (place: Point) => 
   if (allows(to)) return to;
   const x = furthest(from.x, to.x, (x) => allows({ x, y: from.y }));
   return { x, y: furthest(from.y, to.y, (y) => allows({ x, y })) };
+}
+
+/**
+ * Sets a thing's x so that it lies just beyond an edge of the screen, however wide that is, for a pan to find it.
+ * Its parent is taken to lie in the middle of the screen, and its own scale is ignored.
+ * @param gap Further units between the thing and the edge; below 0 it peeps in. Default: 0.
+ * @example
+ * beyondEdge(key, 'right');
+ */
+export function beyondEdge(thing: Node, side: 'left' | 'right', gap = 0): void {
+  thing.x = (side === 'left' ? -1 : 1) * ((engine.stage.width + thing.width) / 2 + gap);
 }
 
 /** How much of a thing lies where a finger reaches it: the shorter side of that part in units, below 0 for none. */

@@ -1,9 +1,11 @@
 /** `right`, `wrong` and the other answers to the player that every level has, whichever class it extends. */
-import { wait } from '#engine/actions';
+import { type Step, wait } from '#engine/actions';
 import type { FingerEvent } from '#engine/fingers';
 import type { Point } from '#engine/geometry';
 import { Node } from '#engine/node';
+import type { Run } from '#engine/runs';
 import { Level, type Sound } from '#level/level';
+import { TouchGate } from './touchGate';
 
 /** Where a tick or a cross appears: on a node, at the finger of an event, or at a `Touch` or point of the level. */
 export type MarkPlace = Node | FingerEvent | Point;
@@ -18,6 +20,9 @@ export interface FlashOptions {
 export abstract class JudgedLevel extends Level {
   /** For each thing that is flashing, the function that gives it its own values back. */
   readonly #flashes = new WeakMap<Node, () => void>();
+  /** The run of the latest `playOut`. */
+  #playing: Run | undefined;
+  #gate: TouchGate | undefined;
 
   /**
    * Shows the tick and wins the level. A second call only shows another tick.
@@ -28,21 +33,67 @@ export abstract class JudgedLevel extends Level {
    * this.right(boy, 2); // the tick on the boy, the result after 2 s
    */
   right(at?: MarkPlace, delay?: number): void {
-    this.showRightSprite(this.#pointOf(at));
+    this.showTick(at);
     this.win(delay);
   }
   /**
-   * Shows the cross with its sound and counts a loss. Play goes on unless `hasMoreOpportunitiesPlay` is false.
+   * Shows the cross with its sound and counts a loss. Play goes on, except after `oneChance`.
    * After the win the cross still appears, but no loss is counted.
    * @param at Where the cross appears: a touch, an event, a node or a point. Default: the middle of the screen.
-   * @param sound A sound to play as well as that of the cross. Default: none.
+   * @param soundOrDelay A sound to play as well as that of the cross, or the seconds until the result dialog of a
+   * loss that ends the level. Default: no sound, and 1.15 s.
    * @example
    * this.touch(door, (touch) => (key.active ? this.wrong(touch) : this.right(touch)));
    */
-  wrong(at?: MarkPlace, sound?: Sound): void {
-    if (sound) this.play(sound);
+  wrong(at?: MarkPlace, soundOrDelay: Sound | number = 0): void {
+    if (typeof soundOrDelay === 'string') this.play(soundOrDelay);
+    this.showCross(at);
+    this.lose(typeof soundOrDelay === 'number' ? soundOrDelay : 0);
+  }
+
+  /**
+   * Shows the tick alone, without a sound and without winning.
+   * @example
+   * this.win(2);
+   * this.after(1, () => this.showTick(car));
+   */
+  showTick(at?: MarkPlace): void {
+    this.showRightSprite(this.#pointOf(at));
+  }
+
+  /**
+   * Shows the cross with its sound, without counting a loss.
+   * @example
+   * this.touch(door, (touch) => this.showCross(touch));
+   */
+  showCross(at?: MarkPlace): void {
     this.showErrorSprite(this.#pointOf(at));
-    this.lose();
+  }
+
+  /**
+   * Makes the next loss end the level. Call it first in `openTouch`, or just before the one mistake that is final.
+   * @example
+   * this.oneChance();
+   * this.touch(bomb, (touch) => this.wrong(touch, 1.5)); // the result after 1.5 s
+   */
+  oneChance(): void {
+    this.hasMoreOpportunitiesPlay = false;
+  }
+
+  /**
+   * Runs `steps` on `actor`, and keeps all fingers from the level's parts until they have ended, even across a loss.
+   * Fingers that are down now are ignored until they lift. The top bar, timers and the motion sensor go on.
+   * Does nothing while an earlier scene is still playing out. To lock one thing only, test its `busy` instead.
+   * @example
+   * const putBack = snapshot(ball);
+   * this.touch(boy, () => this.playOut(ball, moveBy({ x: 200 }, 1), () => this.wrong(ball), wait(0.3), putBack));
+   */
+  playOut(actor: Node, ...steps: readonly Step[]): void {
+    const isPlaying = () => this.#playing?.over === false;
+    if (isPlaying()) return;
+    this.#gate ??= new TouchGate(this.node, isPlaying);
+    this.#gate.ignoreFingersDown();
+    this.#playing = actor.run(...steps);
   }
 
   /**

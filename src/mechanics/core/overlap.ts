@@ -1,15 +1,35 @@
 /** Tests of where things lie on the screen, whatever their parents are. */
 import { type Box, holds, meets, shrink } from '#engine/geometry';
-import { deepBox, Node } from '#engine/node';
+import { deepBox, Node, worldBox } from '#engine/node';
 import { distance } from './gestures';
 
 const boxOf = (thing: Node | Box): Box => (thing instanceof Node ? deepBox(thing) : thing);
+const ownBoxOf = (thing: Node | Box): Box => (thing instanceof Node ? worldBox(thing) : thing);
 
 /**
  * Whether the boxes of two things overlap; a shared edge is enough.
- * A node's box includes its active children. Pass `worldBox(node)` to test the node alone.
+ * A node's box includes its active children; `meetAlone` leaves them out.
  */
 export const meet = (a: Node | Box, b: Node | Box): boolean => meets(boxOf(a), boxOf(b));
+/**
+ * Whether the own boxes of two things overlap, without their children; a shared edge is enough.
+ * @example
+ * if (meetAlone(ladder, wall)) this.right(ladder); // the cat on the ladder doesn't count
+ */
+export const meetAlone = (a: Node | Box, b: Node | Box): boolean => meets(ownBoxOf(a), ownBoxOf(b));
+/**
+ * The first of `others` that is shown and overlaps `thing`, by `meet`. The thing itself is passed over, so things of
+ * one list can be merged or stacked.
+ * @param fits A further test, such as for being of the same size. Default: none.
+ * @example
+ * const twin = firstMet(drop, drops, (other) => other.picture === drop.picture);
+ */
+export const firstMet = <T extends Node>(
+  thing: Node,
+  others: readonly T[],
+  fits?: (other: T) => boolean,
+): T | undefined =>
+  others.find((other) => other !== thing && other.inPlay && meet(thing, other) && (fits?.(other) ?? true));
 /** Whether the box of `inner` lies wholly within that of `outer`. A node's box includes its active children. */
 export const covers = (outer: Node | Box, inner: Node | Box): boolean => holds(boxOf(outer), boxOf(inner));
 /**

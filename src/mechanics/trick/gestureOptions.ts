@@ -61,6 +61,22 @@ export interface TurnOptions {
   readonly turned?: (by: number, touch: Touch) => void;
 }
 
+/** The options of `pinch`. */
+export interface PinchOptions {
+  /** The node on which a finger must come down, such as a larger area. Default: the thing itself. */
+  readonly where?: Node;
+  /** The smallest scale that the thing can be given. */
+  readonly min: number;
+  /** The largest scale that the thing can be given. */
+  readonly max: number;
+  /** The only axis along which the thing is scaled. Default: both. */
+  readonly axis?: 'x' | 'y';
+  /** A step counts only if this returns true, as `(touch) => touch.spread > 1` does for a spread. Default: all do. */
+  readonly when?: (touch: Touch) => boolean;
+  /** Called after each step with the thing's new scale. */
+  readonly scaled?: (scale: number, touch: Touch) => void;
+}
+
 /** The options of `tilt`. */
 export interface TiltOptions {
   /** The pose counts only while this returns true. Default: always. */

@@ -29,7 +29,7 @@ const ka: Manners = {
 };
 
 /**
- * The base of the series Sorn1, Sorn17 and Sorn18, and of the Sorn5 levels below 122, except 100.
+ * The base of the series Sorn1 and Sorn18, of Sorn17 from 161 on, and of the Sorn5 levels below 122, except 100.
  * - A touch clicks and is answered when the finger lifts over the thing.
  * - A tap on a thing that can be dragged is wrong. A missed drop glides home in 0.2 s and loses.
  * - Things can still be dragged after the win.
@@ -37,6 +37,11 @@ const ka: Manners = {
  */
 export abstract class SornLevel extends TrickLevel {
   protected readonly manners: Manners = sorn;
+}
+
+/** The base of the Sorn17 levels up to 160. Its manners are those of `SornLevel`, but a missed drop loses nothing. */
+export abstract class EarlySorn17Level extends TrickLevel {
+  protected readonly manners: Manners = { ...sorn, miss: 'home' };
 }
 
 /**

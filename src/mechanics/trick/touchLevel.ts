@@ -1,12 +1,12 @@
 /** `touch`, `decoy` and `drag`: the operations that most rules are made of, and that the other gestures build on. */
 import type { FingerEvent, Phase } from '#engine/fingers';
 import { isTap, phases } from '#engine/fingers';
-import { holds, type Point } from '#engine/geometry';
+import { type Box, holds, type Point } from '#engine/geometry';
 import { deepBox, Node } from '#engine/node';
 import type { Sound } from '#level/level';
 import { carry, FingerLock, glide, spread } from '../core/gestures';
 import { JudgedLevel } from '../core/judgedLevel';
-import { meet } from '../core/overlap';
+import { meet, meetAlone } from '../core/overlap';
 import type { DragTap, Manners, Miss, Moment, Within } from './manners';
 
 /** One node, or a list of nodes that are all treated alike. */
@@ -49,10 +49,20 @@ export interface TouchOptions<T extends Node = Node> {
 
 /** The options of `drag`. A drop is right if all hold that are given of `to`, `from` and `fits`. */
 export interface DragOptions<T extends Node = Node> {
-  /** A right drop overlaps this node, or one of these. The test is `meet`. */
+  /** A right drop overlaps this node, or one of these other than the dragged thing. The test is `meet`. */
   readonly to?: OneOrMany;
   /** A right drop is clear of this node, or of all these. The test is `meet`. */
   readonly from?: OneOrMany;
+  /**
+   * The part of the thing that `to` and `from` test, such as its tip: a node, or a function that finds a node or a box
+   * for each thing. Default: the whole thing.
+   * @example
+   * this.drag(needle, { by: tip, to: balloon, hit });
+   * this.drag(pieces, { by: (piece) => middleOf(piece, 0.3), to: gap, hit });
+   */
+  readonly by?: Node | ((thing: T) => Node | Box);
+  /** Makes `to` and `from` test by `meetAlone`: each node's own box, without its children. Default: false. */
+  readonly alone?: boolean;
   /** A drop is right only if this returns true. Without `to` and `from` it is the whole test. */
   readonly fits?: (thing: T) => boolean;
   /**
@@ -97,6 +107,8 @@ export interface DragOptions<T extends Node = Node> {
   readonly when?: (thing: T) => boolean;
   /** Whether the thing can still be dragged after the win. Default: `manners.afterWin`. */
   readonly afterWin?: boolean;
+  /** With 2, the thing moves only while a second finger is down, on it or anywhere. It follows the first. Default: 1. */
+  readonly fingers?: 1 | 2;
   /** Of all the level's things with this option, only one is dragged at a time, by one finger. Default: false. */
   readonly oneFinger?: boolean;
   /** Lets the thing's touches bubble to its parents too; never to things behind it. Default: false. */
@@ -177,7 +189,7 @@ export abstract class TouchLevel extends JudgedLevel {
    * this.drag(stone, { axis: 'x', tap: 'nothing', miss: 'stay' }); // only in the way
    */
   drag<T extends Node>(things: OneOrMany<T>, options: DragOptions<T> = {}): void {
-    const { within, afterWin = this.manners.afterWin } = options;
+    const { within, fingers = 1, afterWin = this.manners.afterWin } = options;
     for (const thing of toList(things)) {
       const answers = () => (afterWin || !this.gameOver) && (options.when?.(thing) ?? true);
       const moves = () => options.moves?.(thing) ?? true;
@@ -185,9 +197,9 @@ export abstract class TouchLevel extends JudgedLevel {
       const follows = (event: FingerEvent) => answers() && !(this.gameOver && this.#finishedFingers.has(event.finger));
       this.#stopBubbling(thing, () => !options.pass && answers());
       carry(thing, {
-        lock: options.oneFinger ? this.#dragLock : undefined,
+        lock: options.oneFinger ? this.#dragLock : fingers === 2 ? new FingerLock() : undefined,
         axis: options.axis,
-        follows: (event) => follows(event) && moves(),
+        follows: (event) => follows(event) && moves() && (event.taken || event.fingers.length >= fingers),
         within: (place) =>
           typeof within === 'function' ? within(place, thing) : !within || this.onScreen(thing, within, place),
         picked: (event) => {
@@ -276,7 +288,7 @@ export abstract class TouchLevel extends JudgedLevel {
   }
 
   #judgeDrop<T extends Node>(touch: Touch, thing: T, options: DragOptions<T>): void {
-    const { tap = this.manners.tap, miss = this.manners.miss, to, from, fits } = options;
+    const { tap = this.manners.tap, miss = this.manners.miss, to, from, fits, by = thing } = options;
     if (tap !== 'drop' && isTap(touch.event)) {
       if (this.#finishedFingers.has(touch.event.finger)) return;
       if (typeof tap === 'function') tap(touch, thing);
@@ -287,8 +299,10 @@ export abstract class TouchLevel extends JudgedLevel {
       options.drop(touch, thing);
       return;
     }
-    const target = to ? toList(to).find((one) => meet(thing, one)) : thing;
-    const clear = !from || !toList(from).some((one) => meet(thing, one));
+    const tested = typeof by === 'function' ? by(thing) : by;
+    const overlaps = (other: Node) => other !== thing && (options.alone ? meetAlone : meet)(tested, other);
+    const target = to ? toList(to).find(overlaps) : thing;
+    const clear = !from || !toList(from).some(overlaps);
     if ((to || from || fits) && target && clear && (fits?.(thing) ?? true)) options.hit?.(touch, thing, target);
     else if (typeof miss === 'function') miss(touch, thing);
     else if (miss === 'lose') this.reject(touch, thing);

@@ -2,8 +2,9 @@ import { describe, expect, test } from 'vitest';
 import { area } from '#engine/scene';
 import { answerBox, levelScene } from '#level/scene/levelScene';
 import { openWith, type Plays, playing, record } from '#plays';
+import { middleOf } from '../core/overlap';
 import { onSide, shaken } from '../core/poses';
-import { KaLevel, SornLevel } from './series';
+import { EarlySorn17Level, KaLevel, SornLevel } from './series';
 
 const size = { width: 100, height: 100 };
 const scene = levelScene('试试手', {
@@ -64,6 +65,54 @@ playing(
   'a quick swipe counts once for each finger',
   () => openWith(KaLevel.on(scene), (level) => level.swipe(level.thing, 'up', 25, () => level.play('clickOut'))),
   { 'sweep thing up 90, sweep thing up 90': 'clickOut clickOut' },
+);
+plays(
+  'pinching',
+  (level) => {
+    const { thing, ground } = level;
+    const isThin = () => thing.scaleX === 0.4 && thing.scaleY === 1;
+    level.pinch(thing, { where: ground, axis: 'x', min: 0.4, max: 1, scaled: () => isThin() && level.right() });
+  },
+  {
+    'pinch ground 400 40': 'tick won',
+    'pinch ground 400 300': '',
+    'pinch ground 40 400, pinch ground 400 120': 'tick won',
+  },
+);
+plays(
+  'touching together',
+  (level) =>
+    level.touchTogether([level.thing, level.other], 0.06, { on: 'press', silent: true }, (touched) =>
+      touched.length === 2 ? level.right() : level.wrong(),
+    ),
+  {
+    'press thing, press other': 'tick won',
+    'press thing, wait 0.1, press other': 'cross lost cross lost',
+    'tap thing, tap thing': 'cross lost',
+  },
+);
+plays(
+  'dragging with two fingers, of which the first moves the thing and is judged',
+  (level) => level.drag(level.thing, { fingers: 2, fits: () => Math.round(level.thing.y) === 50, hit: wins(level) }),
+  {
+    'drag thing 0 50': 'cross lost',
+    'press thing, press -90/90, pull -90/90 0 50, pull thing 0 50, lift -90/90, lift thing': 'tick won',
+  },
+);
+plays(
+  'dragging by a part of the thing',
+  (level) => level.drag(level.thing, { by: (thing) => middleOf(thing, 0.2), to: level.other, hit: wins(level) }),
+  { 'drag thing 120 0': 'cross lost', 'drag thing 150 0': 'tick won' },
+);
+plays(
+  'dragging to a node alone, without the child that is dragged',
+  (level) => level.drag(level.thing, { alone: true, to: [level.thing, level.ground], hit: wins(level) }),
+  { 'drag thing 0 -250': 'cross lost', 'drag thing 0 -150': 'tick won' },
+);
+playing(
+  'the early Sorn17 levels forgive a missed drop, but no tap',
+  () => openWith(EarlySorn17Level.on(scene), (level) => level.drag(level.thing)),
+  { 'drag thing 0 -150, tap -100/100': 'click cross lost' },
 );
 plays('holding', (level) => level.hold(level.thing, 1, wins(level)), {
   'hold thing 1.1': 'click tick won',

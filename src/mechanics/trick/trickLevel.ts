@@ -1,4 +1,4 @@
-/** The gestures beyond touching and dragging (rub, swipe, hold, turn, tilt), and entered answers. */
+/** The gestures beyond touching and dragging (rub, swipe, hold, turn, pinch, tilt), and entered answers. */
 import { fadeTo } from '#engine/actions';
 import { type Finger, isTap } from '#engine/fingers';
 import type { Point } from '#engine/geometry';
@@ -11,6 +11,7 @@ import { meet } from '../core/overlap';
 import type { Pose } from '../core/poses';
 import type {
   HoldOptions,
+  PinchOptions,
   QuickTapsOptions,
   RubAwayOptions,
   RubOptions,
@@ -207,6 +208,39 @@ export abstract class TrickLevel extends TouchLevel {
         options.turned?.(to - from, touch);
       }
       if (to !== wanted && !this.gameOver) options.blocked?.(touch, thing);
+    });
+  }
+
+  /**
+   * Lets two fingers scale `thing` until the level is over: a pinch shrinks it, a spread enlarges it.
+   * @example
+   * this.pinch(girl, { min: 0.15, max: 1, scaled: (scale) => scale <= 0.25 && this.right(girl) });
+   */
+  pinch(thing: Node, { where = thing, min, max, axis, when, scaled }: PinchOptions): void {
+    const key = axis === 'x' ? 'scaleX' : axis === 'y' ? 'scaleY' : 'scale';
+    this.touch(where, 'move', (touch) => {
+      if (touch.event.fingers.length < 2 || when?.(touch) === false) return;
+      thing[key] = Math.min(max, Math.max(min, thing[key] * touch.spread));
+      scaled?.(thing[key], touch);
+    });
+  }
+
+  /**
+   * Calls back `seconds` after one of `things` is touched, with those that have been touched by then: all of them if
+   * the player touched them together. The options are those of `touch`; it stops when the level is over.
+   * @example
+   * this.touchTogether(palms, 0.06, { on: 'press' }, (touched) => touched.length === 2 && this.right());
+   */
+  touchTogether<T extends Node>(
+    things: readonly T[],
+    seconds: number,
+    ...args: CallbackArgs<TouchOptions<T>, (touched: readonly T[]) => void>
+  ): void {
+    const [options, callback] = splitArgs(args);
+    const touched: T[] = [];
+    this.touch(things, { afterWin: false, ...options }, (_touch, thing) => {
+      if (touched.length === 0) this.after(seconds, () => callback(touched.splice(0)));
+      if (!touched.includes(thing)) touched.push(thing);
     });
   }
 

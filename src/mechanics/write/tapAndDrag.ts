@@ -3,7 +3,7 @@ import { type FingerEvent, isTap, phases } from '#engine/fingers';
 import type { Point } from '#engine/geometry';
 import { row } from '#engine/layout';
 import type { Node } from '#engine/node';
-import { furthest } from '../core/bounds';
+import { beyondEdge, furthest } from '../core/bounds';
 import { carry, FingerLock, glide } from '../core/gestures';
 import { WriteImages } from './images';
 
@@ -147,7 +147,7 @@ export abstract class WriteTapAndDrag extends WriteImages {
    * @param gap Further units between the node and the edge. Default: 0.
    */
   add_outside_the_window_left(node: Node, gap = 0): void {
-    node.x = -(this.node.width + node.width) / 2 - gap;
+    beyondEdge(node, 'left', gap);
   }
 
   /**
@@ -155,7 +155,7 @@ export abstract class WriteTapAndDrag extends WriteImages {
    * @param gap Further units between the node and the edge. Default: 0.
    */
   add_outside_the_window_right(node: Node, gap = 0): void {
-    node.x = (this.node.width + node.width) / 2 + gap;
+    beyondEdge(node, 'right', gap);
   }
 
   /** Sets the x of each node so that they stand side by side without gaps, as the pieces of a question do. */

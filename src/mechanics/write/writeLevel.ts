@@ -1,7 +1,6 @@
 /** `WriteLevel`, with its operations that need no finger: motion tests, geometry, angles, masks and videos. */
-import { moveTo, scaleTo, together, turnBy } from '#engine/actions';
 import { type Phase, phases } from '#engine/fingers';
-import { type Box, meets, type Point, shrink } from '#engine/geometry';
+import { type Box, type Point, shrink } from '#engine/geometry';
 import { log } from '#engine/log';
 import type { Mask } from '#engine/mask';
 import type { Motion } from '#engine/motion';
@@ -10,7 +9,9 @@ import { openOneMore } from '#level/overlays/hints';
 import type { LevelTips } from '#level/overlays/levelTips';
 import { AdUtils } from '#services/adUtils';
 import { Toast } from '#shell/toast';
+import { meetAlone } from '../core/overlap';
 import { faceDown, onSide, type Pose, shaken, upsideDown } from '../core/poses';
+import { spinAway } from '../core/rewards';
 import { WriteScaleRotatePinch } from './scaleRotatePinch';
 
 /** The options that `onDown`, `onGravity` and `onShake` share. */
@@ -224,7 +225,7 @@ export abstract class WriteLevel extends WriteScaleRotatePinch {
   /** Finds the first pair of nodes whose own boxes overlap, from two lists or within one. */
   isIntersectsRect_2({ nodeArr1 = [], nodeArr2 = nodeArr1, ignoreSame = true }: IntersectsOptions): Intersection {
     for (const a of nodeArr1) {
-      const b = nodeArr2.find((one) => !(ignoreSame && one === a) && meets(worldBox(a), worldBox(one)));
+      const b = nodeArr2.find((one) => !(ignoreSame && one === a) && meetAlone(a, one));
       if (b) return { result: true, targetNodeArr: [a, b] };
     }
     return { result: false, targetNodeArr: [] };
@@ -280,9 +281,7 @@ export abstract class WriteLevel extends WriteScaleRotatePinch {
    */
   absorbAction(options: AbsorbActionOptions): void {
     const { elementNode, dt = 0.5, rotateValue = 1080, scaleValue = 0, movePos = { x: 0, y: 0 }, callback } = options;
-    elementNode.run(together(turnBy(rotateValue, dt), scaleTo(scaleValue, dt), moveTo(movePos, dt)), () =>
-      callback?.(),
-    );
+    elementNode.run(spinAway(movePos, dt, { degrees: rotateValue, scale: scaleValue }), () => callback?.());
   }
 
   /**

@@ -1,0 +1,81 @@
+/** Small motions that reward the player: actions for `Node.run`, and the mark of a thing that was found. */
+import { type Action, hopBy, inTurn, moveTo, scaleTo, times, together, turnBy } from '#engine/actions';
+import type { Point } from '#engine/geometry';
+import type { Node } from '#engine/node';
+
+/** The tint for a word of the question once the player has found it: `word.tint = RED`. */
+export const RED = 0xff0000;
+
+/**
+ * Hops on the spot, 0.3 s for each hop.
+ * @param count The number of hops. Default: 2.
+ * @param height The height of a hop, in units. Default: 24.
+ * @example
+ * girl.run(bob());
+ */
+export const bob = (count = 2, height = 24): Action => hopBy({}, 0.3 * count, { height, hops: count });
+
+/**
+ * Swells and returns to the scale that the node had, 0.3 s for each beat.
+ * @param count The number of beats. Default: 1.
+ * @param factor The greatest size, as a factor of the node's own. Default: 1.15.
+ * @example
+ * heart.run(pulse(3));
+ */
+export const pulse = (count = 1, factor = 1.15): Action => times(count, inTurn(grow(factor), grow(1 / factor)));
+
+/** Multiplies the scale by `factor` in 0.15 s. It works in small steps, so that pulses which overlap still cancel out. */
+const grow = (factor: number): Action => ({
+  begin(node) {
+    let time = 0;
+    return (passed) => {
+      const used = Math.min(passed, 0.15 - time);
+      time += used;
+      node.scaleX *= factor ** (used / 0.15);
+      node.scaleY *= factor ** (used / 0.15);
+      return time < 0.15 - 1e-9 ? undefined : passed - used;
+    };
+  },
+});
+
+/**
+ * Rocks to either side about the node's anchor and ends as it began, 0.24 s for each time.
+ * @param count The number of times. Default: 2.
+ * @param degrees The angle to each side. Default: 8.
+ * @example
+ * bell.run(wobble());
+ */
+export const wobble = (count = 2, degrees = 8): Action =>
+  times(count, inTurn(turnBy(degrees, 0.06), turnBy(-2 * degrees, 0.12), turnBy(degrees, 0.06)));
+
+/** The options of `spinAway`. */
+export interface SpinAwayOptions {
+  /** The angle by which the node turns, clockwise. Default: 1080. */
+  readonly degrees?: number;
+  /** The scale at the end. Default: 0. */
+  readonly scale?: number;
+}
+
+/**
+ * Spins and shrinks the node while it moves to a position in its parent.
+ * @example
+ * ghost.run(spinAway(bottle.position, 0.5));
+ */
+export const spinAway = (
+  to: Partial<Point>,
+  seconds: number,
+  { degrees = 1080, scale = 0 }: SpinAwayOptions = {},
+): Action => together(turnBy(degrees, seconds), scaleTo(scale, seconds), moveTo(to, seconds));
+
+/**
+ * Shows that `thing` has been found: a hidden `ring` appears over it, or without one the thing turns `RED`.
+ * A tint only darkens, so red suits a label or a pale picture.
+ * @example
+ * markFound(cat, ring);
+ * markFound(word);
+ */
+export function markFound(thing: Node, ring?: Node): void {
+  if (ring) Object.assign(ring, { position: thing.placeIn(ring.parent ?? thing), active: true });
+  else thing.tint = RED;
+  (ring ?? thing).run(pulse());
+}
