@@ -1,45 +1,82 @@
 import type { Art } from '../art';
-import type { Point } from '../box';
-import { draw } from '../draw';
-import { darker } from '../palette';
+import { type Colour, darker } from '../palette';
+import { stroke } from '../shapes';
+import { melt } from '../together';
+import { outfitOf } from './clothes';
 import type { Figure } from './figure';
-import type { Clothes } from './options';
-import { boneEnd, ellipse, limb, partsIf, SIDES } from './pen';
-import { poses } from './poses';
+import { between, edgeOf, ellipse, type Piece, partOf, partsIf, pathThrough, tube } from './pen';
+import { along, angleOf, type Limb } from './skeleton';
 
-const BARE = new Set<Clothes>(['none', 'trunks', 'vest']);
-const LONG = new Set<Clothes>(['suit', 'coat', 'robe', 'pyjamas']);
+/** The width of the line round an arm, on both sides together. */
+const EDGE = 2.4;
 
-/** Both arms, and the drawing held in the hand on the right of the picture. */
-export function armsOf(figure: Figure): readonly Art[] {
-  const { hold } = figure;
-  const arms = SIDES.map((side, i) => armOf(figure, side, ...poses[figure.pose].arms[i]!));
-  const [x, y] = arms[1]!.hand;
+/** An arm with its sleeve and hand. */
+export function armOf(figure: Figure, limb: Limb, pointing: boolean): readonly Piece[] {
+  const { skin, thick } = figure;
+  const { sleeves } = outfitOf(figure);
+  const covered = sleeves === 'long' || sleeves === 'wide';
+  return partOf(
+    'body',
+    ...(covered ? [] : edged(limb, 2, thick - 1.5, skin)),
+    ...partOf('clothes', ...partOf('top', ...sleeveOf(figure, limb))),
+    handOf(figure, limb, pointing),
+  );
+}
+
+/** A hand with its thumb, or a paw or hoof. */
+export function handOf(figure: Figure, limb: Limb, pointing = false): Art {
+  const { ears, skin, build } = figure;
+  const colour = ears === 'wool' ? 'coal' : (outfitOf(figure).gloves ?? skin);
+  const size = build === 'man' ? 6.2 : 5.4;
+  const shapes = (more: number, paint: Colour) => [
+    ellipse(0, 0.5, size + more, size + 0.6 + more, paint),
+    ...partsIf(!ears, stroke(`M0 -1L${-limb.side * (size + 0.2)} 1`, 4.4 + 2 * more, paint)),
+    ...partsIf(pointing, stroke(`M${-limb.side * 2} 0v13`, 4.4 + 2 * more, paint)),
+  ];
+  return melt(...shapes(1, edgeOf(colour)), ...shapes(0, colour))
+    .turn(angleOf(limb))
+    .at(limb.end[0], -limb.end[1]);
+}
+
+function sleeveOf(figure: Figure, limb: Limb): readonly Art[] {
+  const { thick, child } = figure;
+  const { sleeves, cloth, cuffs } = outfitOf(figure);
+  const { root, joint, end } = limb;
+  const forearm = Math.hypot(end[0] - joint[0], end[1] - joint[1]);
+  const beforeHand = (distance: number) => between(end, joint, distance / forearm);
+  switch (sleeves) {
+    case 'none':
+      return [];
+    case 'short': {
+      const hem = along(limb, child ? 0.55 : 0.6);
+      return [
+        tube(root, hem, edgeOf(cloth), thick + 1.5, thick + 2 + EDGE),
+        ellipse(...root, thick / 2 + 1, thick / 2 + 1, cloth),
+        tube(root, hem, cloth, thick + 2),
+      ];
+    }
+    case 'long':
+      return [
+        ...edged(limb, 2 - 12 / forearm, thick, cloth),
+        tube(beforeHand(8), beforeHand(6), cuffs ?? darker(cloth, 0.14), thick + 1.5),
+      ];
+    case 'wide':
+      return [
+        tube(joint, beforeHand(5), edgeOf(cloth), thick + 1 + EDGE, thick + 11 + EDGE),
+        ...edged(limb, 1, thick + 1, cloth),
+        tube(joint, beforeHand(5), cloth, thick + 1, thick + 11),
+        tube(beforeHand(6), beforeHand(4.5), cuffs ?? cloth, thick + 10, thick + 11),
+      ];
+  }
+}
+
+/** An arm up to `length` bones, with a darker edge that fades out towards the shoulder. */
+function edged(limb: Limb, length: number, width: number, colour: Colour): readonly Art[] {
+  const { root, joint } = limb;
+  const end = along(limb, length);
   return [
-    ...arms.flatMap(({ parts }) => parts),
-    ...(hold ? [draw(hold, 46).at(x + 2, 14 - y), palm([x, y], figure)] : []),
+    tube(root, joint, edgeOf(colour), width - 0.5, width + EDGE),
+    stroke(pathThrough(joint, end), width + EDGE, edgeOf(colour)),
+    stroke(pathThrough(root, joint, end), width, colour),
   ];
 }
-
-function armOf(figure: Figure, side: number, upper: number, lower: number) {
-  const { shoulder, arm, thick, clothes, colour, skin, pose, child } = figure;
-  const bare = BARE.has(clothes);
-  const long = LONG.has(clothes) || (clothes === 'shirt' && !child);
-  const sleeve = bare ? skin : colour === 'white' ? 'smoke' : darker(colour, 0.12);
-  // A raised arm is drawn longer, or the large head would hide it.
-  const reach = arm * (lower > 100 ? 1.62 : lower > 80 ? 1.25 : 1);
-  const from: Point = [side * (shoulder - 3), 8];
-  const elbow = boneEnd(from, reach, upper, side);
-  const hand = boneEnd(elbow, reach, lower, side);
-  if (pose === 'back') return { parts: [limb(thick - 1, sleeve, from, elbow)], hand };
-  const parts = [
-    limb(thick - 1.5, long ? sleeve : skin, from, elbow, hand),
-    ...partsIf(clothes === 'robe', limb(thick + 6, sleeve, elbow, boneEnd(elbow, arm * 0.55, lower, side))),
-    ...partsIf(!long && !bare, limb(thick + 1, sleeve, from, boneEnd(from, arm * 0.45, upper, side))),
-    palm(hand, figure),
-  ];
-  return { parts, hand };
-}
-
-/** A hand, or a hoof. */
-const palm = ([x, y]: Point, { ears, skin }: Figure) => ellipse(x, y, 6.6, 6.6, ears === 'wool' ? 'coal' : skin);

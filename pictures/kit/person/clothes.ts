@@ -1,128 +1,171 @@
+/** The cut and the colours of each kind of clothes. */
 import type { Art } from '../art';
-import { darker, lighter } from '../palette';
-import { fill, stroke } from '../shapes';
+import { type Colour, darker, lighter } from '../palette';
+import { fill, rect, stroke } from '../shapes';
 import type { Figure } from './figure';
 import type { Clothes } from './options';
-import { ellipse, partsIf } from './pen';
+import { edgeOf, ellipse, mirrored } from './pen';
 
-const WOOL = [
-  [-17, 6],
-  [17, 6],
-  [-20, 18],
-  [20, 18],
-  [-16, 30],
-  [16, 30],
-  [0, 33],
-  [-6, 12],
-  [6, 22],
-] as const;
+/** What a figure wears, as arms, legs and trunk need to know it. */
+interface Outfit {
+  /** The colour of trunk and sleeves. */
+  cloth: Colour;
+  /** The colour of the trousers. */
+  lower: Colour;
+  sleeves: 'none' | 'short' | 'long' | 'wide';
+  trousers: 'none' | 'short' | 'long';
+  shoes: Colour;
+  cuffs?: Colour;
+  gloves?: Colour;
+  /** `length` counts in bones of the leg: 1 ends at the knee, 2 at the ankle. `flare` widens the hem on each side. */
+  skirt?: { length: number; flare: number; colour: Colour; trim: Colour };
+  /** Bands right round the trunk: their height as a share of the trunk from the top, their width and their colour. */
+  bands?: readonly (readonly [share: number, width: number, colour: Colour])[];
+  /** Draws collar, buttons and pockets, which move forwards in a side view. */
+  front?: () => readonly Art[];
+}
 
-/** The details that each kind of clothes adds to the coloured trunk. */
-const cuts: Record<Clothes, (figure: Figure) => readonly Art[]> = {
-  none: ({ ears, muzzle, trunk, hip }) =>
-    ears === 'wool'
-      ? WOOL.map(([x, y]) => ellipse(x, y, 9, 9, 'white'))
-      : [ellipse(0, trunk * 0.56, hip * 0.72, trunk * 0.42, muzzle)],
-  trunks: ({ second, trunk, hip }) => [
-    fill(`M${-hip - 3} ${trunk - 9}H${hip + 3}L${hip + 2} ${trunk + 3}H${-hip - 2}Z`, second),
-  ],
-  shirt: collar,
-  shorts: collar,
-  vest: ({ skin }) => [fill('M-10 -0.5Q0 16 10 -0.5Z', skin)],
-  pyjamas: ({ colour, trunk }) => [
-    stroke(`M0 6V${trunk}`, 2, lighter(colour, 0.6)),
-    ...[10, 20, 30].map((y) => ellipse(4, y, 2, 2, 'white')),
-    stroke('M-9 1L0 9L9 1', 4, lighter(colour, 0.5)),
-  ],
-  dress: ({ colour, child, trunk, hip, leg }) => {
-    const hem = trunk + leg * (child ? 0.75 : 0.8);
-    const width = hip + (child ? 13 : 14);
-    const [waist, flare] = [trunk * 0.55, trunk * 0.8];
-    return [
-      fill(
-        `M${-hip} ${waist}C${-hip - 4} ${flare} ${-width} ${hem - 14} ${-width} ${hem - 3}Q0 ${hem + 6} ${width} ${hem - 3}C${width} ${hem - 14} ${hip + 4} ${flare} ${hip} ${waist}Z`,
-        colour,
-      ),
-      stroke(`M${1.5 - width} ${hem - 6}Q0 ${hem + 3} ${width - 1.5} ${hem - 6}`, 3.5, lighter(colour, 0.45), {
-        flat: true,
-      }),
-      belt(hip + 1, trunk * 0.5, trunk * 0.64, darker(colour, 0.2)),
-    ];
-  },
-  robe: (figure) => {
-    const { trunk, hip, feet, colour, second } = figure;
-    return [
-      skirt(figure, 13),
-      stroke(`M-12 1L6 ${trunk * 0.5}`, 5, second, { flat: true }),
-      stroke(`M12 1L-3 ${trunk * 0.36}`, 5, second, { flat: true }),
-      belt(hip + 3.5, trunk * 0.52, trunk * 0.74, second),
-      stroke(`M0 ${trunk * 0.78}V${feet - 5}`, 2.5, darker(colour, 0.16)),
-    ];
-  },
-  gown: (figure) => {
-    const { trunk, hip, feet, colour } = figure;
-    const width = hip + 22;
-    return [
-      skirt(figure, 24),
-      stroke(`M${-width} ${feet - 11}Q0 ${feet - 2} ${width} ${feet - 11}`, 4, lighter(colour, 0.5), { flat: true }),
-      belt(hip + 2, trunk * 0.5, trunk * 0.64, colour === 'white' ? 'smoke' : darker(colour, 0.15)),
-    ];
-  },
-  suit: (figure) => lapels(figure, 'white'),
-  coat: (figure) => {
-    const { trunk, hip, leg, colour, second } = figure;
-    const hem = trunk + leg * 0.8;
-    return [
-      ...lapels(figure, second),
-      fill(
-        `M${-hip - 2} ${trunk - 4}L${-hip - 5} ${hem}H-1.5V${trunk - 4}ZM${hip + 2} ${trunk - 4}L${hip + 5} ${hem}H1.5V${trunk - 4}Z`,
-        colour,
-      ),
-    ];
-  },
+const outfits: Record<Clothes, (figure: Figure) => Partial<Outfit>> = {
+  none: ({ ears, skin, skinShade, muzzle, trunk, hip }) => ({
+    cloth: ears === 'wool' ? 'white' : skin,
+    lower: ears === 'wool' ? 'white' : skin,
+    sleeves: 'none',
+    trousers: 'none',
+    shoes: ears === 'wool' ? 'coal' : skinShade,
+    front: () => (ears === 'wool' ? wool : [ellipse(0, trunk * 0.58, hip * 0.64, trunk * 0.4, muzzle)]),
+  }),
+  trunks: (figure) => ({
+    cloth: figure.second,
+    sleeves: 'short',
+    trousers: 'short',
+    shoes: figure.skin,
+    bands: [0.3, 0.52, 0.74].map((share) => [share, figure.trunk / 11, 'white']),
+    front: () => neckline({ ...figure, colour: figure.second }),
+  }),
+  shirt: (figure) => ({
+    sleeves: figure.child ? 'short' : 'long',
+    front: () => [...collar(figure, lighter(figure.colour, 0.6)), ...buttons(figure, lighter(figure.colour, 0.6))],
+  }),
+  jumper: (figure) => ({ bands: [[0.96, 4, darker(figure.colour, 0.14)]], front: () => neckline(figure) }),
+  shorts: (figure) => ({ sleeves: 'short', trousers: 'short', front: () => neckline(figure) }),
+  vest: (figure) => ({ sleeves: 'none', trousers: figure.child ? 'short' : 'long', front: () => neckline(figure) }),
+  pyjamas: (figure) => ({
+    shoes: figure.skin,
+    cuffs: 'white',
+    front: () => [...collar(figure, 'white'), ...buttons(figure, 'white')],
+  }),
+  dungarees: (figure) => ({
+    shoes: 'bark',
+    bands: [[0.84, figure.trunk * 0.34, figure.second]],
+    front: () => [
+      ...neckline(figure),
+      mirrored(stroke(`M11 2L9 ${figure.trunk * 0.4}`, 4, figure.second)),
+      rect(23, figure.trunk * 0.4, figure.second, 3).at(0, -figure.trunk * 0.55),
+      mirrored(ellipse(8, figure.trunk * 0.42, 1.8, 1.8, 'gold')),
+    ],
+  }),
+  dress: (figure) => ({
+    ...skirted(figure, figure.child ? 0.9 : 1.2, figure.child ? 9 : 12),
+    sleeves: 'short',
+    bands: [[0.6, 5, darker(figure.colour, 0.22)]],
+    front: () => (figure.child ? [mirrored(ellipse(5.5, 5, 6, 4.5, 'white'))] : neckline(figure)),
+  }),
+  skirt: (figure) => ({
+    ...skirted({ ...figure, colour: figure.second }, 1.2, 4),
+    bands: [[0.82, figure.trunk * 0.42, figure.second]],
+    front: () => collar(figure, figure.colour === 'white' ? 'lilac' : 'white'),
+  }),
+  gown: (figure) => ({
+    ...skirted(figure, 1.98, 24),
+    sleeves: 'short',
+    bands: [[0.6, 5, figure.colour === 'white' ? 'pink' : darker(figure.colour, 0.2)]],
+    front: () => neckline(figure),
+  }),
+  robe: ({ colour, second, trunk, skinShade }) => ({
+    sleeves: 'wide',
+    lower: colour,
+    cuffs: second,
+    skirt: { length: 1.9, flare: 10, colour, trim: second },
+    bands: [[0.62, trunk * 0.17, second]],
+    front: () => [fill('M-8 -1H8L0 11Z', skinShade), stroke(`M-9 1L0 13M9 1L-7 ${trunk * 0.5}`, 4, second)],
+  }),
+  suit: (figure) => ({ shoes: 'night', cuffs: 'white', front: () => lapels(figure, 'white') }),
+  coat: (figure) => ({
+    skirt: { length: 0.8, flare: 3, colour: figure.colour, trim: darker(figure.colour, 0.1) },
+    front: () => [...lapels(figure, figure.second), ...pockets(figure, 0.8)],
+  }),
+  uniform: (figure) => ({
+    bands: [[0.9, 6, 'coal']],
+    front: () => [
+      ...pockets(figure, 0.36),
+      ...collar(figure, darker(figure.colour, 0.2)),
+      ...buttons(figure, 'gold'),
+      ...buckle(figure, 0.9),
+    ],
+  }),
+  furs: (figure) => ({
+    cuffs: 'white',
+    bands: [
+      [1, 8, 'white'],
+      [0.72, 8, 'coal'],
+    ],
+    front: () => [stroke(`M0 4V${figure.trunk}`, 7, 'white'), ...buckle(figure, 0.72)],
+  }),
+  spacesuit: ({ trunk }) => ({
+    shoes: 'orange',
+    cuffs: 'lilac',
+    gloves: 'orange',
+    bands: [[0.92, 6, 'lilac']],
+    front: () => [
+      rect(22, 16, 'stone', 3).at(0, -trunk * 0.5),
+      ...(['red', 'yellow', 'cyan'] as const).map((light, i) => ellipse(6 * i - 6, trunk * 0.5, 2.2, 2.2, light)),
+    ],
+  }),
 };
 
-/** The clothes' details and the extras worn on them, to lay over the trunk. */
-export function clothesOn(figure: Figure): readonly Art[] {
-  const { has, clothes, trunk, shoulder } = figure;
-  const stripes = [9, 18, 27, 36].filter((y) => y < trunk - 2);
-  return [
-    ...partsIf(
-      has('stripes'),
-      ...stripes.map((y) => stroke(`M${1 - shoulder} ${y}Q0 ${y + 3} ${shoulder - 1} ${y}`, 4, 'coal', { flat: true })),
-    ),
-    ...cuts[clothes](figure),
-    ...partsIf(has('tie'), fill(`M-3.5 0H3.5L5 ${trunk * 0.42}L0 ${trunk * 0.54}L-5 ${trunk * 0.42}Z`, 'red')),
-    ...partsIf(
-      has('apron'),
-      fill(`M-11 ${trunk * 0.3}H11V${trunk * 0.55}L17 ${trunk + 12}H-17L-11 ${trunk * 0.55}Z`, 'white'),
-    ),
-    ...partsIf(has('badge'), ellipse(9, trunk * 0.34, 4, 4, 'gold')),
-  ];
-}
+export const outfitOf = (figure: Figure): Outfit => ({
+  cloth: figure.colour,
+  lower: figure.second,
+  sleeves: 'long',
+  trousers: 'long',
+  shoes: figure.child ? 'coal' : 'bark',
+  ...outfits[figure.clothes](figure),
+});
 
-function collar({ colour, skinShade }: Figure): readonly Art[] {
-  return [fill('M-8 -0.5Q0 9 8 -0.5Z', skinShade), stroke('M-9 0Q0 11 9 0', 3, darker(colour, 0.2))];
-}
+const skirted = ({ colour }: Figure, length: number, flare: number): Partial<Outfit> => ({
+  trousers: 'none',
+  shoes: darker(colour, 0.35),
+  skirt: { length, flare, colour, trim: colour === 'white' ? 'lilac' : lighter(colour, 0.45) },
+});
 
-const belt = (halfWidth: number, top: number, bottom: number, colour: Figure['colour']) =>
-  fill(`M${-halfWidth} ${top}H${halfWidth}V${bottom}H${-halfWidth}Z`, colour);
+const wool = [-1, 1].flatMap((side) => [6, 18, 30].map((y) => ellipse(side * (y === 18 ? 14 : 11), y, 9, 9, 'white')));
 
-/** A skirt down to the feet. */
-function skirt({ colour, trunk, hip, feet }: Figure, flare: number): Art {
-  const [hem, width, waist] = [feet - 6, hip + flare, trunk * 0.55];
-  return fill(
-    `M${-hip - 1} ${waist}C${-hip - 5} ${trunk} ${-width} ${hem - 22} ${-width} ${hem}Q0 ${hem + 8} ${width} ${hem}C${width} ${hem - 22} ${hip + 5} ${trunk} ${hip + 1} ${waist}Z`,
-    colour,
-  );
-}
+const neckline = ({ colour, skinShade }: Figure) => [
+  fill('M-8 -1Q0 13 8 -1Z', skinShade),
+  stroke('M-8.5 0.5Q0 13 8.5 0.5', 2.4, darker(colour, 0.2)),
+];
 
-function lapels({ colour, trunk }: Figure, shirt: Figure['colour']): readonly Art[] {
-  const edge = darker(colour, colour === 'white' ? 0.14 : 0.3);
+const collar = ({ skinShade }: Figure, colour: Colour) => [
+  fill('M-7 -1H7L0 8Z', skinShade),
+  mirrored(fill('M0.5 7.5L7 -0.5L11.5 2L7 11.5Z', colour, 1.5)),
+];
+
+const buttons = ({ trunk }: Figure, colour: Colour) =>
+  [0.36, 0.54, 0.72].map((share) => ellipse(0, trunk * share, 1.6, 1.6, colour));
+
+const pockets = ({ colour, trunk, shoulder }: Figure, share: number) => [
+  mirrored(rect(8, 7, darker(colour, 0.14), 2).at(shoulder * 0.44, -trunk * share)),
+];
+
+const buckle = ({ trunk }: Figure, share: number) =>
+  [rect(11, 9, 'gold', 2), rect(5.5, 4, 'coal', 1)].map((art) => art.at(0, -trunk * share));
+
+function lapels({ colour, trunk }: Figure, shirt: Colour): readonly Art[] {
   const button = trunk * 0.55;
   return [
     fill(`M-9 0H9L0 ${button}Z`, shirt),
-    stroke(`M-10 1L0 ${button}L10 1`, 3, edge),
-    stroke(`M0 ${button}V${trunk + 1}`, 2, edge),
+    mirrored(fill(`M8 0L13 3L10 ${button * 0.4}L12 ${button * 0.5}L0 ${button + 2}Z`, darker(colour, 0.2))),
+    stroke(`M0 ${button}V${trunk + 1}`, 1.5, edgeOf(colour)),
+    ellipse(3.5, trunk * 0.7, 1.6, 1.6, edgeOf(colour)),
   ];
 }

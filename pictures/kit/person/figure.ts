@@ -1,34 +1,50 @@
+import type { Art } from '../art';
 import type { Drawing } from '../draw';
 import { type Colour, darker } from '../palette';
-import { type CastMember, cast, type Ears, type Who } from './cast';
-import type { Clothes, Extra, Face, Hair, Hat, PersonOptions, Pose } from './options';
+import { type CastMember, cast, type Ears, type Tail, type Who } from './cast';
+import type { Clothes, Extra, Face, Hair, Hat, PersonOptions } from './options';
+import { type Stance, stanceOf } from './poses';
 
-/** The measures of a body, in the figure's own units: the neck is at 0 and y points down. */
-interface Build {
+/** The measures of a body, in the figure's own units: the foot of the neck is at 0 and y points down. */
+interface Measures {
+  /** The distance up to the middle of the head. */
+  readonly neck: number;
   /** The y at which the trunk ends. */
   readonly trunk: number;
   /** Half the width of the shoulders. */
   readonly shoulder: number;
+  /** Half the width of the waist. */
+  readonly waist: number;
   /** Half the width of the hips. */
   readonly hip: number;
   /** The length of the upper arm, and of the forearm. */
   readonly arm: number;
+  /** The factor by which a raised arm grows, so that the large head does not hide it. */
+  readonly stretch: number;
   /** The length of the thigh, and of the shin. */
   readonly leg: number;
   /** The thickness of a limb. */
   readonly thick: number;
-  /** The y of the shoes when the figure stands. */
-  readonly feet: number;
 }
 
-const childBuild: Build = { trunk: 34, shoulder: 17, hip: 15, arm: 15, leg: 13, thick: 12, feet: 64 };
-const adultBuild: Build = { trunk: 44, shoulder: 20, hip: 17, arm: 19, leg: 20, thick: 13, feet: 88 };
+type Build = NonNullable<CastMember['build']>;
+
+const builds: Record<Build, Measures> = {
+  child: { neck: 27, trunk: 34, shoulder: 17, waist: 17, hip: 17, arm: 15, stretch: 1.62, leg: 14.5, thick: 11 },
+  dwarf: { neck: 27, trunk: 42, shoulder: 21, waist: 20, hip: 20, arm: 17, stretch: 1.5, leg: 11, thick: 12 },
+  woman: { neck: 38, trunk: 52, shoulder: 18.5, waist: 14, hip: 18, arm: 22, stretch: 1.3, leg: 28, thick: 10 },
+  man: { neck: 36, trunk: 55, shoulder: 23, waist: 20.5, hip: 20, arm: 23, stretch: 1.28, leg: 27.5, thick: 12.5 },
+};
 
 /** A cast member with a recipe's options applied and all defaults filled in. */
-export interface Figure extends Build {
+export interface Figure extends Measures {
+  readonly build: Build;
+  /** Whether the figure has a child's proportions, as animals do too. */
   readonly child: boolean;
   readonly face: Face;
-  readonly pose: Pose;
+  readonly stance: Stance;
+  readonly turned: boolean;
+  readonly tilt: number;
   readonly hair: Hair;
   readonly hairColour: Colour;
   readonly clothes: Clothes;
@@ -38,8 +54,10 @@ export interface Figure extends Build {
   readonly skinShade: Colour;
   readonly muzzle: Colour;
   readonly ears: Ears | undefined;
+  readonly tail: Tail | undefined;
+  readonly whiskers: boolean;
   readonly hat: Hat | undefined;
-  readonly hold: Drawing | undefined;
+  readonly hold: Drawing | Art | undefined;
   has(extra: Extra): boolean;
 }
 
@@ -47,20 +65,33 @@ export function figureOf(who: Who, options: PersonOptions): Figure {
   const member: CastMember = cast[who];
   const all = { ...member, ...options };
   const extras = new Set([...(member.extra ?? []), ...(options.extra ?? [])]);
+  const { build = 'man', clothes = 'shirt' } = all;
+  const stance = stanceOf(all.pose ?? 'stand', all.step ?? 0);
+  const { shoulder, waist, hip } = builds[build];
+  const belly = extras.has('belly') ? 1 : 0;
+  const narrow = stance.side ? 0.8 : 1;
   return {
-    ...(all.child ? childBuild : adultBuild),
-    child: all.child ?? false,
+    ...builds[build],
+    shoulder: (shoulder + 2 * belly) * narrow,
+    waist: (waist + 10 * belly) * narrow,
+    hip: (hip + 5 * belly) * narrow,
+    build,
+    child: build === 'child',
     face: all.face ?? 'smile',
-    pose: all.pose ?? 'stand',
+    stance,
+    turned: all.turned ?? stance.side ?? false,
+    tilt: all.tilt ?? stance.tilt ?? 0,
     hair: all.hair ?? 'short',
     hairColour: all.hairColour ?? 'hair',
-    clothes: all.clothes ?? 'shirt',
+    clothes: clothes === 'none' && !all.ears ? 'trunks' : clothes,
     colour: all.colour ?? 'blue',
     second: all.second ?? 'coal',
-    skin: all.fur ?? 'skin',
-    skinShade: all.fur ? darker(all.fur, 0.16) : 'skinShade',
+    skin: all.skin ?? 'skin',
+    skinShade: all.skin ? darker(all.skin, 0.16) : 'skinShade',
     muzzle: all.muzzle ?? 'white',
     ears: all.ears,
+    tail: all.tail,
+    whiskers: all.whiskers ?? false,
     hat: all.hat,
     hold: all.hold,
     has: (extra) => extras.has(extra),

@@ -1,13 +1,22 @@
-import type { Art } from '../art';
+import type { Art, Spots } from '../art';
 import { type Colour, darker, mix } from '../palette';
-import { fill } from '../shapes';
+import { fill, stroke } from '../shapes';
+import { melt } from '../together';
 import type { Ears } from './cast';
-import { faceOf } from './face';
+import { EYE, facePieces, mouthDrop } from './face';
 import type { Figure } from './figure';
-import { ellipse, mirrored } from './pen';
+import { hairBehind, hairInFront } from './hair';
+import { hatBehind, hatOf } from './hats';
+import type { Face } from './options';
+import { edgeOf, ellipse, mirrored, moved, NOTHING, type Piece, partOf, partsIf } from './pen';
 
-const OUTLINE =
-  'M-33.5 -5C-33.5 -28 -19 -34 0 -34C19 -34 33.5 -28 33.5 -5C33.5 20 19 31 0 31C-19 31 -33.5 20 -33.5 -5Z';
+/** The distance from the middle of the head up to the top of the hair. */
+export const CROWN = 42;
+
+/** The colours that some expressions mix into the skin. */
+const FLUSHES: Partial<Record<Face, Colour>> = { sick: '#A8E07A', freeze: '#70E0FF', furious: '#FF5A4A' };
+const OVAL = 'M-32 -5C-32 -28 -19 -34 0 -34C19 -34 32 -28 32 -5C32 20 17 35 0 35C-17 35 -32 20 -32 -5Z';
+const ROUND = 'M-33.5 -5C-33.5 -28 -19 -34 0 -34C19 -34 33.5 -28 33.5 -5C33.5 20 19 31 0 31C-19 31 -33.5 20 -33.5 -5Z';
 const WOOL = [
   [-30, -16, 11],
   [-18, -29, 13],
@@ -18,23 +27,57 @@ const WOOL = [
   [8, -22, 10],
 ] as const;
 
-/** The head without its hair, its middle on the origin. */
-export function headOf(figure: Figure): readonly Art[] {
-  const { ears, muzzle, skinShade } = figure;
-  const skin = complexion(figure);
-  const outline = fill(OUTLINE, skin);
-  if (!ears)
-    return [mirrored(ellipse(33, 5, 7, 7.5, skin), ellipse(33.5, 5.5, 3.6, 4, skinShade)), outline, ...faceOf(figure)];
-  return [
-    ...earsBehind(ears, { ...figure, skin }),
-    outline,
-    ...snout(ears, muzzle, skin),
-    ...faceOf(figure),
-    ...noseOf(ears),
-  ];
+/** The head with hair and hat, its middle on the origin: the pieces behind the body, and those in front of it. */
+export function headOf(figure: Figure): { behind: readonly Piece[]; front: readonly Piece[] } {
+  const { ears, muzzle, child, turned, tail, whiskers, face } = figure;
+  const flush = FLUSHES[face];
+  const skin = flush ? mix(figure.skin, flush, 0.45) : figure.skin;
+  const onFace = (art: Art) => placeFace(figure, art);
+  const skull = fill(child ? ROUND : OVAL, skin);
+  const features = moved(facePieces(figure), onFace);
+  const hair = partOf('hair', ...hairInFront(figure));
+  const ear = earOf(figure, skin);
+  const head = ears
+    ? [
+        ...earsBehind(ears, { ...figure, skin }),
+        ...partsIf(tail === 'bushy', mirrored(fill('M30 -4L42 8L36 10L41 17L22 25Z', skin, 2))),
+        stroke('M-17 27Q0 35 17 27', 2.4, edgeOf(skin)),
+        skull,
+        ...snout(ears, muzzle, skin, onFace),
+        ...features,
+        ...noseOf(ears).map(onFace),
+        ...partsIf(whiskers, onFace(mirrored(stroke('M21 13l10 -2M21 17l9 2', 1.3, darker(skin, 0.5))))),
+      ]
+    : turned
+      ? [skull, ...features, ...hair, ear.flip().at(13, -2)]
+      : [mirrored(ear), skull, ...features, ...hair];
+  return {
+    behind: partOf('head', ...partOf('hat', ...hatBehind(figure)), ...partOf('hair', ...hairBehind(figure))),
+    front: partOf('head', ...head, ...partOf('hat', ...hatOf(figure))),
+  };
 }
 
-const complexion = ({ face, skin }: Figure): Colour => (face === 'sick' ? mix(skin, '#A8E07A', 0.45) : skin);
+/** The spots of a head whose middle is on the origin. */
+export function headSpots(figure: Figure): Art {
+  const face = NOTHING.withSpots({
+    eyes: [0, -EYE.y],
+    leftEye: [-EYE.x, -EYE.y],
+    rightEye: [EYE.x, -EYE.y],
+    nose: [0, -10],
+    mouth: [0, -18 - mouthDrop(figure)],
+  });
+  const ears: Spots = figure.turned ? { leftEar: [-19, -7] } : { leftEar: [-34, -5], rightEar: [34, -5] };
+  return placeFace(figure, face).withSpots({ head: [0, 0], top: [0, CROWN], ...ears });
+}
+
+const placeFace = ({ turned }: Figure, art: Art): Art => (turned ? art.scale(0.86).at(11, -1) : art);
+
+const earOf = ({ has, child, skinShade }: Figure, skin: Colour): Art =>
+  melt(
+    ellipse(32.5, 5, child ? 7 : 6, 7.5, skin),
+    ellipse(33.5, 5.5, 3, 4, skinShade),
+    ...partsIf(has('earrings'), ellipse(33.5, 15, 3.4, 3.8, 'gold')),
+  );
 
 function earsBehind(ears: Ears, { skin, skinShade, muzzle }: Figure): readonly Art[] {
   switch (ears) {
@@ -56,25 +99,27 @@ function earsBehind(ears: Ears, { skin, skinShade, muzzle }: Figure): readonly A
 }
 
 /** An animal's muzzle, and the wool or floppy ears that lie in front of its head. */
-function snout(ears: Ears, muzzle: Colour, fur: Colour): readonly Art[] {
+function snout(ears: Ears, muzzle: Colour, fur: Colour, onFace: (art: Art) => Art): readonly Art[] {
   switch (ears) {
     case 'wool':
       return WOOL.map(([x, y, radius]) => ellipse(x, y, radius, radius, 'white'));
     case 'side':
-      return [fill('M0 -8C8 -20 28 -16 27 2C30 20 18 28 0 28C-18 28 -30 20 -27 2C-28 -16 -8 -20 0 -8Z', muzzle)];
+      return [
+        onFace(fill('M0 -8C8 -20 28 -16 27 2C30 20 18 28 0 28C-18 28 -30 20 -27 2C-28 -16 -8 -20 0 -8Z', muzzle)),
+      ];
     case 'pig':
-      return [ellipse(0, 16, 11, 8, muzzle), mirrored(ellipse(4, 14, 2, 3, 'crimson'))];
+      return [];
     case 'flop':
       return [
-        ellipse(0, 16, 17, 13, muzzle),
+        onFace(ellipse(0, 16, 17, 13, muzzle)),
         mirrored(fill('M16 -32C40 -36 50 -4 40 14C32 16 30 -8 16 -32Z', darker(fur, 0.32))),
       ];
     default:
-      return [ellipse(0, 16, 17, 13, muzzle)];
+      return [onFace(ellipse(0, 16, 17, 13, muzzle))];
   }
 }
 
 const noseOf = (ears: Ears): readonly Art[] =>
   ears === 'pig'
-    ? []
+    ? [ellipse(0, 9, 9, 6.4, '#FF8FA6'), mirrored(ellipse(3.2, 9, 1.5, 2.3, 'crimson'))]
     : [fill('M-5 8Q0 5.5 5 8Q4 13.5 0 13.5Q-4 13.5 -5 8Z', ears === 'long' || ears === 'wool' ? 'rose' : 'ink')];

@@ -1,5 +1,9 @@
 /** The cast: people, and animals that stand like people. */
+export { bigFace, bust } from './bust';
 export type { Who } from './cast';
 export { curled } from './curled';
+export { type InBedOptions, inBed } from './inBed';
+export { type Finger, type OpenHandOptions, openHand } from './openHand';
 export type { Clothes, Extra, Face, Hair, Hat, PersonOptions, Pose } from './options';
+export { type PairOptions, pair } from './pair';
 export { person } from './person';

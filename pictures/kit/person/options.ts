@@ -1,10 +1,13 @@
+import type { Art } from '../art';
+import type { Point } from '../box';
 import type { Drawing } from '../draw';
 import type { Colour } from '../palette';
 
 /**
- * A figure's expression. `happy` laughs with an open mouth, `cry` wails, `pout` has one silent tear, `strain` grits its
- * teeth, `sick` turns green, `hot` sweats and pants. `mouthless` is `smile` without the mouth; `none` is a blank face,
- * without glasses, beard or mask either.
+ * A figure's expression. `blink` is `smile` with shut eyes, `talk` is `smile` with an open mouth. `happy` laughs, `cry`
+ * wails, `pout` has one silent tear, `strain` grits its teeth, `sick` turns green, `freeze` blue and `furious` red, `hot`
+ * sweats and pants, `wow` has stars in its eyes, `yum` licks its lips, `chew` has full cheeks. `mouthless` is `smile`
+ * without the mouth; `none` is a blank face, without glasses, beard or mask either.
  */
 export type Face =
   | 'smile'
@@ -25,15 +28,31 @@ export type Face =
   | 'sly'
   | 'shy'
   | 'whistle'
+  | 'blink'
+  | 'talk'
+  | 'smug'
+  | 'dizzy'
+  | 'sneeze'
+  | 'freeze'
+  | 'scared'
+  | 'furious'
+  | 'puzzled'
+  | 'bored'
+  | 'yawn'
+  | 'wow'
+  | 'yum'
+  | 'chew'
+  | 'kiss'
   | 'mouthless'
   | 'none';
 
 /**
- * The position of a figure's arms and legs; the figure always faces the viewer. `wave`, `point` and `give` use the arm
- * on the right of the picture. `hips` has its hands on its hips, `carry` before its belly, `back` behind its back.
- * `cheer` and `lift` raise both arms, `hug` spreads them, `bow` holds them close. `sit` shows the soles.
+ * A pose seen from the front. `wave`, `point`, `give`, `think` and `salute` use the arm on the right of the picture.
+ * `hips` has its hands on its hips, `carry` before its belly, `back` behind its back; `fold` folds its arms. `cheer` and
+ * `lift` raise both arms, `hug` spreads them, `bow` holds them close. `sit` is on the ground and shows the soles;
+ * `seated` is for a chair or sofa, and `desk` is `seated` with the forearms on a table. `lie` has its head on the left.
  */
-export type Pose =
+export type FrontPose =
   | 'stand'
   | 'wave'
   | 'cheer'
@@ -49,10 +68,28 @@ export type Pose =
   | 'jump'
   | 'bow'
   | 'hug'
-  | 'back';
+  | 'back'
+  | 'fold'
+  | 'think'
+  | 'salute'
+  | 'coverMouth'
+  | 'coverEyes'
+  | 'coverEars'
+  | 'seated'
+  | 'desk'
+  | 'lie'
+  | 'fall';
+
+/** A pose seen from the side, facing right; `flip()` the figure to face left. `side` stands still. */
+export type SidePose =
+  'side' | 'sideWalk' | 'sideRun' | 'sideGive' | 'sideSeated' | 'sneak' | 'push' | 'kneel' | 'kick' | 'swim';
+
+/** The position of a figure's body, arms and legs. */
+export type Pose = FrontPose | SidePose;
 
 /**
- * A hairstyle. `side` has a side parting, `tuft` a spiky fringe, `updo` is pinned up with a blossom, `none` is bald.
+ * A hairstyle. `side` has a side parting, `tuft` a spiky fringe, `updo` is pinned up with a blossom, `curl` is a
+ * baby's one lock, `none` is bald.
  */
 export type Hair =
   | 'short'
@@ -60,6 +97,7 @@ export type Hair =
   | 'side'
   | 'curly'
   | 'long'
+  | 'wavy'
   | 'bob'
   | 'pigtails'
   | 'bun'
@@ -67,14 +105,32 @@ export type Hair =
   | 'updo'
   | 'topknot'
   | 'balding'
+  | 'curl'
   | 'none';
 
 /**
  * What a figure wears. `shirt` comes with long trousers, `shorts` with a T-shirt. `robe` and `gown` reach the feet,
- * `coat` is a doctor's coat, `vest` has no sleeves, `trunks` are for swimming. `none` is for animals.
+ * `skirt` comes with a blouse, `coat` is a doctor's coat, `vest` has no sleeves, `trunks` is a striped swimsuit with a top,
+ * `furs` is Santa's suit. `none` is for animals: a person gets the swimsuit.
  */
 export type Clothes =
-  'shirt' | 'shorts' | 'dress' | 'suit' | 'robe' | 'gown' | 'coat' | 'vest' | 'trunks' | 'pyjamas' | 'none';
+  | 'shirt'
+  | 'shorts'
+  | 'dress'
+  | 'suit'
+  | 'robe'
+  | 'gown'
+  | 'coat'
+  | 'vest'
+  | 'trunks'
+  | 'pyjamas'
+  | 'skirt'
+  | 'jumper'
+  | 'dungarees'
+  | 'uniform'
+  | 'furs'
+  | 'spacesuit'
+  | 'none';
 
 /**
  * A detail added to a figure. `belly` makes it stout, `scarf` is a fairy's floating ribbon, `stripes` are on the shirt,
@@ -94,10 +150,48 @@ export type Extra =
   | 'spots'
   | 'mask'
   | 'badge'
-  | 'beads';
+  | 'beads'
+  | 'lashes'
+  | 'earrings'
+  | 'sunglasses'
+  | 'wrinkles';
 
 /** One of the kit's own hats, or any `Drawing` to put on the head: `'👑'`, `'🎩'`, `'🎓'`. */
-export type Hat = 'imperial' | 'helmet' | 'cap' | 'chef' | 'straw' | Drawing;
+export type Hat =
+  | 'imperial'
+  | 'helmet'
+  | 'cap'
+  | 'chef'
+  | 'straw'
+  | 'santa'
+  | 'pointed'
+  | 'police'
+  | 'army'
+  | 'nurse'
+  | 'space'
+  | 'veil'
+  | Drawing;
+
+/** The parts of a figure that can be left out. `beard` includes the moustache, `held` is the thing in the hand. */
+export type LoosePart =
+  | 'head'
+  | 'hair'
+  | 'hat'
+  | 'eyes'
+  | 'brows'
+  | 'mouth'
+  | 'glasses'
+  | 'beard'
+  | 'shoes'
+  | 'leftArm'
+  | 'rightArm'
+  | 'held';
+
+/**
+ * The parts of a figure that can be drawn alone. `head` includes hair and hat, `body` is all the rest. `clothes` are `top`
+ * (with sleeves) and `bottom` (trousers or skirt) together. Left and right are those of the picture.
+ */
+export type Part = LoosePart | 'body' | 'clothes' | 'top' | 'bottom';
 
 /** Changes to a member of the cast. The members' own hair, clothes and colours are listed in cast.ts. */
 export interface PersonOptions {
@@ -105,6 +199,19 @@ export interface PersonOptions {
   face?: Face;
   /** The position of arms and legs. Default: `'stand'`. */
   pose?: Pose;
+  /** The frame of `sideWalk` and `sideRun`, from 0 to 3; higher numbers go round again. Default: 0. */
+  step?: number;
+  /**
+   * Points for the hands to reach, in design units from the figure's origin. Left and right are those of the picture. An
+   * arm bends for a near point and stretches for a far one. Default: the hands of the pose.
+   */
+  reach?: { left?: Point; right?: Point };
+  /** Turns the head to the right of the picture. Default: true in poses seen from the side. */
+  turned?: boolean;
+  /** Tilts the head clockwise, in degrees. Default: that of the pose, mostly 0. */
+  tilt?: number;
+  /** The colour of the skin, or of an animal's fur. Default: the cast member's own. */
+  skin?: Colour;
   /** The hairstyle. Default: the cast member's own. */
   hair?: Hair;
   /** The colour of the hair. Default: the cast member's own, mostly `'hair'` (dark brown). */
@@ -117,13 +224,15 @@ export interface PersonOptions {
   second?: Colour;
   /** A hat. Default: the cast member's own; most have none. */
   hat?: Hat;
-  /** A drawing to hold in the hand on the right of the picture, two thirds as large as the head. Default: none. */
-  hold?: Drawing;
+  /**
+   * A thing to hold in the hand on the right of the picture. An emoji is drawn two thirds as large as the head; an `Art`
+   * keeps its size and is held at its origin. Default: none.
+   */
+  hold?: Drawing | Art;
   /** Details to add to those that the cast member has anyway. */
   extra?: readonly Extra[];
-  /**
-   * Draws only this part, with the size and position that it has on the standing figure. `'head'` includes hair and
-   * hat. Default: the whole figure.
-   */
-  only?: 'head' | 'body' | 'hair' | 'hat';
+  /** Draws only this part, with the size and position that it has on the figure. Default: the whole figure. */
+  only?: Part;
+  /** Parts to leave out, so that a level can lay them over the figure as pictures of their own. Default: none. */
+  without?: readonly LoosePart[];
 }

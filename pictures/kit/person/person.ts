@@ -1,48 +1,121 @@
-import type { Art } from '../art';
-import { rect } from '../shapes';
+import type { Art, Spots } from '../art';
+import type { Point } from '../box';
+import { draw } from '../draw';
 import { melt } from '../together';
-import { bodyOf } from './body';
+import { armOf, handOf } from './arms';
 import type { Who } from './cast';
-import { figureOf } from './figure';
-import { hairBehind, hairInFront } from './hair';
-import { hatOf } from './hats';
-import { headOf } from './head';
+import { type Figure, figureOf } from './figure';
+import { CROWN, headOf, headSpots } from './head';
+import { legsOf } from './legs';
 import type { PersonOptions } from './options';
-import { partsIf } from './pen';
-
-/** The distance from the neck up to the middle of the head. */
-const HEAD = 27;
-/** The distance from the middle of the head up to the top of the hair. */
-const CROWN = 42;
+import { between, ellipse, moved, NOTHING, type Piece, partOf } from './pen';
+import { armJoints, type Limb, type Limbs, legJoints, solesOf } from './skeleton';
+import { behindTrunk, trunkOf } from './trunk';
 
 /**
- * A person or an upright animal of the cast, seen from the front. `height` is that of the standing figure without its
- * hat, whatever the pose. The origin is the middle of the standing figure, so in every pose but `jump` it rests on y =
- * -height / 2.
+ * A person or an upright animal of the cast. `height` is that of the standing figure without its hat, whatever the pose.
+ * The origin is the middle of the standing figure, which rests on y = -height / 2 in every pose that touches the ground.
+ *
+ * Its spots are `top`, `head`, `eyes`, `leftEye`, `rightEye`, `nose`, `mouth`, `leftEar`, `rightEar` (unless the head is
+ * turned), `neck`, `chest`, `belly`, `seat`, `leftHand`, `rightHand`, `leftFoot`, `rightFoot` and `feet`. Left and right
+ * are those of the picture before any `flip()`.
  *
  * @example person('girl', 240, { face: 'happy', pose: 'give', hold: '🌹' })
  */
 export function person(who: Who, height: number, options: PersonOptions = {}): Art {
+  const { only, without = [], reach = {} } = options;
   const figure = figureOf(who, options);
-  const { feet } = figure;
-  const body = bodyOf(figure);
-  const shown = (...parts: readonly PersonOptions['only'][]) =>
-    options.only === undefined || parts.includes(options.only);
-  const parts = [
-    ...(shown('head', 'hair') ? onHead(hairBehind(figure)) : []),
-    ...(shown('body') ? body.parts : []),
-    ...partsIf(shown() && !figure.ears, rect(14, 13, figure.skinShade, 5).at(0, 1.5)),
-    ...(shown('head') ? onHead(headOf(figure)) : []),
-    ...(shown('head', 'hair') ? onHead(hairInFront(figure)) : []),
-    ...(shown('head', 'hat') ? onHead(hatOf(figure)) : []),
-  ];
-  const standing = HEAD + CROWN + feet + 5;
-  const middle = (feet + 5 - HEAD - CROWN) / 2;
-  // Whoever does not jump stands or sits on the same ground.
-  const sunk = shown('body') && figure.pose !== 'jump' ? feet + 4.5 - body.lowest : 0;
-  return melt(...parts)
-    .at(0, middle - sunk)
-    .scale(height / standing);
+  const legs = legJoints(figure);
+  const legPieces = legsOf(figure, legs);
+  const { place, unplace, scale } = placing(figure, height, legPieces);
+  const arms = armJoints(
+    figure,
+    [reach.left, reach.right].map((point) => point && unplace(point)),
+  );
+  const shown = piecesOf(figure, arms, legPieces, scale).filter(
+    ({ parts }) => (!only || parts.includes(only)) && !without.some((part) => parts.includes(part)),
+  );
+  if (shown.length === 0) throw new Error(`The ${who} has no ${only} to draw`);
+  const spots = {
+    ...placeHead(figure, headSpots(figure)).spots,
+    ...(only !== 'head' && bodySpots(figure, arms, legs)),
+  };
+  const whole = place(melt(...shown.map(({ art }) => art)).withSpots(spots));
+  return only === 'eyes' || only === 'brows' || only === 'mouth' ? whole.plain() : whole;
 }
 
-const onHead = (parts: readonly Art[]): readonly Art[] => parts.map((part) => part.at(0, HEAD));
+/** The height of a standing figure in its own units. */
+export const standingHeight = (figure: Figure): number => CROWN + figure.neck + solesOf(figure);
+
+/** All pieces from back to front. */
+function piecesOf(figure: Figure, arms: Limbs, legs: readonly Piece[], scale: number): readonly Piece[] {
+  const { stance, neck, hold } = figure;
+  const head = headOf(figure);
+  const onNeck = (pieces: readonly Piece[]) => moved(pieces, (art) => placeHead(figure, art));
+  const depthOf = ({ end: [x, y] }: Limb, far: boolean) =>
+    stance.armsBehind || (stance.side && far) ? 'back' : Math.hypot(x, y + neck) < 42 ? 'face' : 'chest';
+  const armsAt = (depth: ReturnType<typeof depthOf>) => [
+    ...(depthOf(arms[0], false) === depth ? partOf('leftArm', ...armOf(figure, arms[0], false)) : []),
+    ...(depthOf(arms[1], true) === depth ? partOf('rightArm', ...armOf(figure, arms[1], stance.points ?? false)) : []),
+  ];
+  const [x, y] = arms[1].end;
+  const held = typeof hold === 'string' ? draw(hold, 46).at(2, 14) : hold?.scale(1 / scale);
+  return [
+    ...onNeck(head.behind),
+    ...behindTrunk(figure),
+    ...armsAt('back'),
+    ...(stance.sits === 'ground' ? [...trunkOf(figure), ...legs] : [...legs, ...trunkOf(figure)]),
+    ...armsAt('chest'),
+    ...onNeck(head.front),
+    ...armsAt('face'),
+    ...(held ? partOf('body', ...partOf('held', held.at(x, -y)), ...partOf('rightArm', handOf(figure, arms[1]))) : []),
+  ];
+}
+
+/** Sets a head on the neck. It tilts about its chin. */
+const placeHead = ({ neck, tilt }: Figure, art: Art): Art =>
+  tilt
+    ? art
+        .at(0, 24)
+        .turn(tilt)
+        .at(0, neck - 24)
+    : art.at(0, neck);
+
+/** The way from a figure's own units to design units (lean, set on the ground, scale), and the way back for a point. */
+function placing(figure: Figure, height: number, legs: readonly Piece[]) {
+  const { lean = 0, airborne } = figure.stance;
+  const standing = standingHeight(figure);
+  const scale = height / standing;
+  const middle = solesOf(figure) - standing / 2;
+  const leaning = (art: Art) => (lean ? art.at(0, middle).turn(lean) : art.at(0, middle));
+  const supports = melt(...legs.map(({ art }) => art), placeHead(figure, ellipse(0, 0, 36, 36, 'skin')));
+  const lift = airborne ? 0 : -standing / 2 - leaning(supports).box.bottom;
+  return {
+    scale,
+    place: (art: Art) => leaning(art).at(0, lift).scale(scale),
+    unplace(point: Point): Point {
+      const [x, y] = NOTHING.withSpots({ point })
+        .scale(1 / scale)
+        .at(0, -lift)
+        .turn(-lean)
+        .at(0, -middle)
+        .spot('point');
+      return [x, -y];
+    },
+  };
+}
+
+function bodySpots({ trunk }: Figure, arms: Limbs, legs: Limbs): Spots {
+  const up = ([x, y]: Point, lower = 0): Point => [x, -y - lower];
+  return {
+    neck: up([0, 0]),
+    chest: up([0, trunk * 0.35]),
+    belly: up([0, trunk * 0.72]),
+    seat: up([0, trunk + 6]),
+    leftHand: up(arms[0].end),
+    rightHand: up(arms[1].end),
+    leftFoot: up(legs[0].end, 3),
+    rightFoot: up(legs[1].end, 3),
+    feet: up(between(legs[0].end, legs[1].end, 0.5), 3),
+  };
+}

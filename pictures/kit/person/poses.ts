@@ -1,50 +1,98 @@
+import type { Point } from '../box';
 import type { Pose } from './options';
 
-/** The angles of a limb's upper and lower bone, in degrees outwards from hanging straight down. */
-type Limb = readonly [upper: number, lower: number];
-interface Limbs {
-  arms: readonly [left: Limb, right: Limb];
-  legs: readonly [left: Limb, right: Limb];
+/**
+ * The angles of a limb's upper and lower bone, in degrees from hanging straight down: outwards, or forwards in a side
+ * view. A bone that points at the viewer is drawn shorter, by a factor. Default: 1.
+ */
+export type Bones = readonly [upper: number, lower: number, upperLength?: number, lowerLength?: number];
+
+/** An arm's bones, or the place of its hand: outwards and down from the middle of the head. */
+export type Arm = Bones | { readonly onHead: Point };
+
+/** How a pose holds the body. Left and right are those of the picture; in a side view the left limbs are the near ones. */
+export interface Stance {
+  readonly arms: readonly [left: Arm, right: Arm];
+  readonly legs: readonly [left: Bones, right: Bones];
+  /** Shows the body from the side, facing right. */
+  readonly side?: boolean;
+  /** Turns the whole figure clockwise, in degrees. */
+  readonly lean?: number;
+  /** Tilts the head clockwise, in degrees. */
+  readonly tilt?: number;
+  /** Leaves the figure in the air, where others are set on the ground. */
+  readonly airborne?: boolean;
+  /** Makes a skirt lie on the legs, where it otherwise hangs. On the `ground`, the soles show. */
+  readonly sits?: 'ground' | 'seat';
+  /** Puts both arms behind the trunk. */
+  readonly armsBehind?: boolean;
+  /** Stretches out the right hand's forefinger. */
+  readonly points?: boolean;
 }
 
-const DOWN: Limb = [16, 4];
-const STRAIGHT: Limb = [2, 0];
-const standing = (left: Limb, right = left, leg = STRAIGHT): Limbs => ({ arms: [left, right], legs: [leg, leg] });
+const DOWN: Bones = [24, 10];
+const ON_HIP: Bones = [52, -42];
+const STRAIGHT: Bones = [2, 0];
+const SEATED: Bones = [16, 0, 0.45, 1];
 
-/** The angles of all limbs in each pose. Left and right are those of the picture. */
-export const poses: Record<Pose, Limbs> = {
-  stand: standing(DOWN),
-  wave: standing(DOWN, [104, 152]),
-  cheer: standing([118, 156], [118, 156], [6, 0]),
-  hips: standing([58, -52], [58, -52], [8, 2]),
-  shrug: standing([38, 112]),
-  point: standing(DOWN, [88, 88]),
-  give: standing(DOWN, [40, 84]),
-  carry: standing([30, -70]),
-  lift: standing([112, 166], [112, 166], [22, -6]),
-  run: {
-    arms: [
-      [34, -96],
-      [58, 146],
-    ],
-    legs: [
-      [-26, -6],
-      [48, -18],
-    ],
-  },
-  walk: {
-    arms: [
-      [28, 8],
-      [28, 40],
-    ],
-    legs: [
-      [16, 8],
-      [20, 10],
-    ],
-  },
-  sit: standing([34, 6]),
-  jump: standing([104, 128], [104, 128], [44, -10]),
-  bow: standing([20, -16]),
-  hug: standing([70, 96]),
-  back: standing([24, -60]),
+const front = (left: Arm, right = left, leg = STRAIGHT): Stance => ({ arms: [left, right], legs: [leg, leg] });
+const limbs = (leftArm: Arm, rightArm: Arm, leftLeg: Bones, rightLeg: Bones): Stance => ({
+  arms: [leftArm, rightArm],
+  legs: [leftLeg, rightLeg],
+});
+const side = (...all: Parameters<typeof limbs>): Stance => ({ ...limbs(...all), side: true });
+
+/** The four frames of a gait: two, and the same two with near and far limbs changed over. */
+const gait = (...frames: readonly Stance[]): readonly Stance[] => [
+  ...frames,
+  ...frames.map(({ arms, legs, ...rest }): Stance => ({ ...rest, arms: [arms[1], arms[0]], legs: [legs[1], legs[0]] })),
+];
+
+/** The stance of each pose, or its frames. */
+export const poses: Record<Pose, Stance | readonly Stance[]> = {
+  stand: front(DOWN),
+  wave: front(DOWN, [104, 152]),
+  cheer: front([118, 156], [118, 156], [6, 0]),
+  hips: front(ON_HIP, ON_HIP, [8, 2]),
+  shrug: { ...front([34, 112]), tilt: 6 },
+  point: { ...front(DOWN, [84, 92]), points: true },
+  give: front(DOWN, [40, 84]),
+  carry: front([22, -66]),
+  lift: front([112, 166], [112, 166], [22, -6]),
+  run: { ...limbs([48, -50], [58, 146], [-4, -2], [58, -34]), lean: 5 },
+  walk: limbs([28, 8], [28, 40], [4, -2], [18, 2, 0.9, 0.85]),
+  sit: { ...front([24, -14, 1, 0.8], [24, -14, 1, 0.8], [62, 66, 0.55, 0.55]), sits: 'ground' },
+  jump: { ...front([104, 128], [104, 128], [44, -10]), airborne: true },
+  bow: front([14, -34]),
+  hug: front([70, 96]),
+  back: { ...front([34, -50]), armsBehind: true },
+  fold: front([14, -96, 1, 1.15], [14, -84, 1.1, 1.15]),
+  think: { ...front(ON_HIP, { onHead: [11, 32] }), tilt: -6 },
+  salute: front(DOWN, { onHead: [31, -12] }),
+  coverMouth: front(DOWN, { onHead: [1, 21] }),
+  coverEyes: front({ onHead: [13, 4] }),
+  coverEars: front({ onHead: [35, 6] }),
+  seated: { ...front([28, -4, 1, 0.85], [28, -4, 1, 0.85], SEATED), sits: 'seat' },
+  desk: { ...front([28, -78], [28, -78], SEATED), sits: 'seat' },
+  lie: { ...limbs([8, 2], [24, -50], [4, 4], [-2, 0]), lean: -84, tilt: 8 },
+  fall: { ...limbs([108, 150], [96, 122], [52, 14], [30, 44]), lean: -28, airborne: true },
+  side: side([-4, 8], [10, 20], [-2, -2], [2, 2]),
+  sideWalk: gait(side([-34, -14], [30, 54], [26, 16], [-16, -32]), side([-8, 6], [8, 22], [-2, -4], [24, -26])),
+  sideRun: gait(
+    { ...side([-62, 10], [52, 128], [70, 22], [-24, -78]), lean: 10, airborne: true },
+    { ...side([-20, 62], [14, 78], [14, -8], [48, -66]), lean: 10 },
+  ),
+  sideGive: side([-6, 8], [62, 86], [-6, -6], [8, 4]),
+  sideSeated: { ...side([12, 66], [24, 72], [86, 0], [90, 10]), sits: 'seat' },
+  sneak: { ...side([24, 104], [58, 112], [16, -22], [88, 14]), lean: 14, tilt: -8 },
+  push: { ...side([92, 108, 1.15, 1.15], [104, 116], [-10, -18], [56, 10]), lean: 20, tilt: -14 },
+  kneel: { ...side([10, 60], [66, 100], [-4, -92], [88, 4, 0.9, 0.85]), sits: 'seat' },
+  kick: { ...side([-64, -40], [56, 84], [-10, -12], [66, 84]), lean: -10 },
+  swim: { ...side([-24, -8], [128, 150], [14, 2], [-10, -30]), lean: 72, tilt: -52, airborne: true },
 };
+
+/** The stance of a pose, at this step if it has several frames. */
+export function stanceOf(pose: Pose, step: number): Stance {
+  const frames = [poses[pose]].flat();
+  return frames.at(step % frames.length)!;
+}
