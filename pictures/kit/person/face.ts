@@ -205,10 +205,12 @@ export function facePieces(figure: Figure): readonly Piece[] {
 export const mouthDrop = ({ child }: Figure): number => (child ? 0 : 3);
 
 /** The blush on both cheeks. */
-export function cheeksOf({ face, build }: Figure): Art {
-  if (face === 'hot') return translucent(mirrored(ellipse(21, 12, 9, 7, 'red')), 0.45);
+export function cheeksOf({ face, build, turned }: Figure): Art {
+  // The far cheek of a turned head is out of sight.
+  const both = (cheek: Art) => (turned ? cheek.flip() : mirrored(cheek));
+  if (face === 'hot') return translucent(both(ellipse(20, 12, 8, 6.5, 'red')), 0.45);
   const strength = face === 'shy' || face === 'love' || face === 'kiss' ? 1 : build === 'man' ? 0.35 : 0.65;
-  return translucent(mirrored(ellipse(21.5, 13, 6, 4, 'blush')), strength);
+  return translucent(both(ellipse(21.5, 13, 6, 4, 'blush')), strength);
 }
 
 const noseOf = ({ build, skin, has }: Figure): Art =>

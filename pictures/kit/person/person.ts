@@ -40,7 +40,10 @@ export function person(who: Who, height: number, options: PersonOptions = {}): A
     ...placeHead(figure, headSpots(figure)).spots,
     ...(only !== 'head' && bodySpots(figure, arms, legs)),
   };
-  const whole = place(melt(...shown.map(({ art }) => art)).withSpots(spots));
+  const whole = place(
+    shown.map(({ art }) => art),
+    spots,
+  );
   return only === 'eyes' || only === 'brows' || only === 'mouth' ? whole.plain() : whole;
 }
 
@@ -87,12 +90,18 @@ function placing(figure: Figure, height: number, legs: readonly Piece[]) {
   const standing = standingHeight(figure);
   const scale = height / standing;
   const middle = solesOf(figure) - standing / 2;
-  const leaning = (art: Art) => (lean ? art.at(0, middle).turn(lean) : art.at(0, middle));
-  const supports = melt(...legs.map(({ art }) => art), placeHead(figure, ellipse(0, 0, 36, 36, 'skin')));
+  // Shapes that are turned one by one keep a tighter box than their sum would.
+  const leaning = (shapes: readonly Art[]) =>
+    lean ? melt(...shapes.map((art) => art.at(0, middle).turn(lean))) : melt(...shapes).at(0, middle);
+  const supports = [...legs.map(({ art }) => art), placeHead(figure, ellipse(0, 0, 32, 32, 'skin'))];
   const lift = airborne ? 0 : -standing / 2 - leaning(supports).box.bottom;
   return {
     scale,
-    place: (art: Art) => leaning(art).at(0, lift).scale(scale),
+    place: (shapes: readonly Art[], spots: Spots) =>
+      leaning(shapes)
+        .withSpots(leaning([NOTHING.withSpots(spots)]).spots)
+        .at(0, lift)
+        .scale(scale),
     unplace(point: Point): Point {
       const [x, y] = NOTHING.withSpots({ point })
         .scale(1 / scale)

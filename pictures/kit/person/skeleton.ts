@@ -67,14 +67,14 @@ function swung(
   return { root, joint, end: boneEnd(joint, lowerLength, lower), side };
 }
 
-/** An arm whose hand is at `end`. Its elbow always bends a little, even when the arm is stretched. */
+/** An arm whose hand is at `end`. Its elbow always bends a little, and more when it is raised, even when the arm is stretched. */
 function reaching(root: Point, end: Point, bone: number, side: number): Limb {
   const [x, y] = [end[0] - root[0], end[1] - root[1]];
   const distance = Math.hypot(x, y) || 1;
   // A hand at the chin or chest is held towards the viewer, from an elbow that hangs.
   if (x * side < 0 && y < bone / 2 && distance < bone * 1.5)
     return { root, joint: [root[0] + side * 2, root[1] + bone * 0.7], end, side };
-  const bend = Math.sqrt(Math.max(bone ** 2 - (distance / 2) ** 2, (distance / 7) ** 2));
+  const bend = Math.sqrt(Math.max(bone ** 2 - (distance / 2) ** 2, (distance / (y < -bone ? 3.6 : 7)) ** 2));
   // The elbow points down where the hand is far to one side, and else outwards.
   const way = (Math.sign(Math.abs(x) > bone * 0.7 ? x : -side * y || 1) * bend) / distance;
   const [middleX, middleY] = between(root, end, 0.5);
