@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest';
 import { Component } from '#engine/component';
 import { engine } from '#engine/engine';
+import { meets } from '#engine/geometry';
+import { deepBox } from '#engine/node';
 import { show } from '#play';
 import { Toast } from './toast';
 
@@ -15,4 +17,12 @@ it('lies over everything, takes no touches and goes after its time, also in a pa
   expect(first?.alive).toBe(true);
   play.wait(0.2);
   expect(play.root.children).toEqual([second]);
+});
+
+it('appears in the middle, and moves earlier toasts out of its way', () => {
+  const { root } = show(class extends Component {});
+  for (const text of ['一', '两\n行', '三']) Toast.show(text);
+  const boxes = root.children.map(deepBox);
+  expect(boxes.map((box) => boxes.filter((other) => meets(box, other)).length)).toEqual([1, 1, 1]);
+  expect(root.children.at(-1)?.position).toEqual({ x: 0, y: 0 });
 });

@@ -8,18 +8,20 @@ import { INK, plate, richLabel, scene } from '#engine/scene';
 const LEMON = 0xfff478;
 const MARGIN = 28;
 const RIM = 3.5;
+/** The units between two toasts. */
+const GAP = 10;
 
 // Made of plates alone, because a toast must also show when pictures don't load.
-const toast = scene({
+const parts = scene({
   rim: plate({ width: 0, height: 0, cornerRadius: 28, tint: INK }),
   paper: plate({ width: 0, height: 0, cornerRadius: 28 - RIM, tint: LEMON }),
   text: richLabel('', { fontSize: 34, maxWidth: 420 }),
 });
 
 /** A short message that lies above everything else and takes no touches. */
-export class Toast extends Component.on(toast) {
+export class Toast extends Component.on(parts) {
   /**
-   * Shows a message, which may have rich text markup.
+   * Shows a message, which may have rich text markup. Earlier toasts that it would cover move up.
    * @param seconds how long it stays. Default: 3.
    * @param position its place in `parent`; ignored without a parent
    * @param parent Default: the running scene, with the toast in its middle.
@@ -27,12 +29,26 @@ export class Toast extends Component.on(toast) {
    */
   static show(text: string, seconds = 3, position: Point = { x: 0, y: 0 }, parent?: Node, z = Infinity): void {
     const node = Object.assign(new Node(), { name: 'Toast' });
-    const { rim, paper, text: label } = node.attach(Toast, { kind: 'Toast' });
+    const toast = node.attach(Toast, { kind: 'Toast' });
+    const { rim, paper, text: label } = toast;
     label.text = text;
     fitAround(paper, label, MARGIN);
     fitAround(rim, paper, RIM);
     if (parent) node.position = position;
     (parent ?? engine.root)?.add(node, { z });
+    toast.#pushOthersUp();
     engine.later(seconds, () => node.destroy());
+  }
+
+  #pushOthersUp(): void {
+    const siblings = this.node.parent?.children ?? [];
+    const others = siblings.flatMap((node) => (node.alive && node !== this.node && node.get(Toast)) || []);
+    let below: Toast = this;
+    for (const other of others.sort((a, b) => a.node.y - b.node.y)) {
+      const distance = (below.rim.height + other.rim.height) / 2 + GAP;
+      if (other.node.y <= this.node.y - distance) continue;
+      other.node.y = Math.max(other.node.y, below.node.y + distance);
+      below = other;
+    }
   }
 }
