@@ -72,3 +72,15 @@ it('gives beginners the first hint, for three seconds', async () => {
   play.wait(0.2);
   expect(bar.bubble.active).toBe(false);
 });
+
+it.each(['showTipsButtonBubble', 'showTipsButtonBubbleGuideUserUesing'] as const)(
+  '%s leaves the skip button free, and a tap on the bubble opens the hints',
+  async (showBubble) => {
+    const play = await enter();
+    const bar = play.root.find(LevelTopBar) as LevelTopBar;
+    bar[showBubble]();
+    play.wait(0.5);
+    expect(meets(worldBox(bar.bubble), worldBox(bar.skip))).toBe(false);
+    expect(play.tap(bar.bubble).root.child('LevelTips')?.active).toBe(true);
+  },
+);

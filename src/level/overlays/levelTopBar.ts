@@ -1,10 +1,9 @@
 /** The bar of buttons above every level, and the extra buttons below the scene. */
-import { forever, hide, inTurn, scaleTo, show, times, wait } from '#engine/actions';
+import { eased, forever, hide, inTurn, scaleTo, show, times, together, wait } from '#engine/actions';
 import { onClick } from '#engine/button';
 import { engine } from '#engine/engine';
 import { gameEvents } from '#engine/events';
-import { shield } from '#engine/fingers';
-import { row } from '#engine/layout';
+import { fitAround, row } from '#engine/layout';
 import { sceneName } from '#engine/loader';
 import { findFirst, type Node } from '#engine/node';
 import { Picture } from '#engine/picture';
@@ -37,10 +36,8 @@ const FOOT = -522;
 const SIDE = 262;
 /** The width of a host's own menu, in the upper right corner. */
 const MENU = 134;
-/** The length of the bubble's tail, in units. */
-const TAIL = 20;
 /** The units between the bubble's edge and its text. */
-const MARGIN = 14;
+const MARGIN = 8;
 /** The colour of the level's number and of its order's name. */
 const TEXT_TINT = 0x8c5f48;
 
@@ -79,7 +76,7 @@ const bar = scene({
     },
     { y: FOOT },
   ),
-  bubble: picture('bubble', { active: false }, { words: label('', { x: -TAIL / 2 }) }),
+  bubble: picture('bubble', { active: false }, { tail: picture('tail'), words: label('') }),
   /** Flies below the scene, where the player does not touch it by mistake. */
   flyGift: picture(['gift1', 'gift2', 'gift3'], { y: -500 }),
 });
@@ -88,6 +85,8 @@ const bar = scene({
 export class LevelTopBar extends Dialog.on(bar) {
   /** The number of the bar's level. */
   levelIndexNumber = 0;
+  /** The button that the bubble points to. */
+  #pointedAt: Node | undefined;
 
   /** Connects the buttons and lays the bar out for this screen. */
   override onLoad(): void {
@@ -114,9 +113,8 @@ export class LevelTopBar extends Dialog.on(bar) {
     const { preferredUseTipsCardTipsButton: bulb, bubble } = this;
     onClick(bulb, openHints);
     bulb.run(forever(inTurn(wait(4), times(2, inTurn(scaleTo(0.88, 0.25), scaleTo(1, 0.25))))));
-    // The buttons under the bubble must not be pressed by mistake.
-    shield(bubble);
-    bubble.slices = { left: 40, right: 40 + TAIL, top: 0, bottom: 0 };
+    onClick(bubble, () => (this.#pointedAt === bulb ? openHints() : askFriends(this)));
+    bubble.slices = { left: 18, right: 18, top: 18, bottom: 18 };
     this.flyGift.attach(FlyGift, { kind: 'FlyGift' });
     this.#fillExtras();
     this.#layOut();
@@ -138,7 +136,7 @@ export class LevelTopBar extends Dialog.on(bar) {
     fitText(this.showPorpTipsCardCount, String(count), 34, 32, 26);
   }
 
-  /** Shows "看提示" in the bubble beside the hints button for 2 s. */
+  /** Shows "看提示" in the bubble at the hints button for 2 s. */
   showTipsButtonBubble(): void {
     this.#showBubble('看提示', this.preferredUseTipsCardTipsButton, 2);
   }
@@ -161,14 +159,22 @@ export class LevelTopBar extends Dialog.on(bar) {
     button.runAs('attention', times(6, inTurn(scaleTo(1.2, 0.5), scaleTo(1, 0.5))));
   }
 
-  /** Shows the bubble to the left of `button`, not below it, so that the question stays readable. */
+  /**
+   * Shows the bubble on the side of `button` that faces the scene. A bubble no wider than its button lies on the
+   * button's edge, clear of the question; a wider one lies beyond it, clear of the neighbouring buttons.
+   */
   #showBubble(text: string, button: Node, seconds: number): void {
-    const { bubble, words, node } = this;
+    const { bubble, tail, words, node } = this;
     const { x, y } = button.placeIn(node);
-    fitText(words, text, 230, 76, 24);
-    bubble.width = words.width + 2 * MARGIN + TAIL;
-    bubble.position = { x: x - (button.width + bubble.width) / 2, y };
-    bubble.runAs('bubble', show(), wait(seconds), hide());
+    this.#pointedAt = button;
+    fitText(words, text, 460, 60, text.length > 3 ? 24 : 20);
+    fitAround(bubble, words, MARGIN);
+    const up = Math.sign(y);
+    const distance = bubble.width <= button.width ? button.height / 2 - 12 : (button.height + bubble.height) / 2;
+    bubble.position = { x: Math.min(x, this.right.x - bubble.width / 2), y: y - up * distance };
+    Object.assign(tail, { x: x - bubble.x, y: (up * bubble.height) / 2, scaleY: up });
+    bubble.scale = 0.6;
+    bubble.runAs('bubble', show(), together(eased(scaleTo(1, 0.2), 'backOut'), wait(seconds)), hide());
   }
 
   /** Makes the bar as wide as the narrowest screen; further left or narrower where a host has its menu. */

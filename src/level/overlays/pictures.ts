@@ -37,20 +37,13 @@ const low = (sign: Art, caption: string): Art =>
 /** An icon with a small badge that shows what the button costs or does. */
 const marked = (sign: Art, mark: Art): Art => group(sign.ink().centre(), mark.ink().centre().at(13, -5));
 
-/** A bubble in the top bar; it points to the right. */
-const bubble = (width: number, height: number): Art => {
-  const side = width / 2;
-  const tail = poly(
-    [
-      [side - 6, 12],
-      [side + 18, 0],
-      [side - 6, -12],
-    ],
-    'white',
-    4,
-  );
-  return melt(rect(width, height, 'white', 24), tail);
-};
+/** The tail of the top bar's bubble. It points up, and its foot hides the bubble's outline. */
+const tail = group(fill('M-9 1L0 -10L9 1V6H-9Z', 'lemon').plain(), stroke('M-9 1L0 -10L9 1', 3, 'ink').plain()).boxed({
+  left: -12,
+  right: 12,
+  bottom: -13,
+  top: 13,
+});
 
 /** A gift that comes by balloon. */
 const flying = (colour: 'red' | 'green' | 'blue'): Art => {
@@ -84,7 +77,8 @@ export const pictures: Record<string, Record<string, Art | readonly Art[]>> = {
     share: low(icon('share', 28), '群友助攻'),
     record: low(draw('🎥', 30), '录屏'),
     recording: low(draw('⏹️', 30), '停止'),
-    bubble: bubble(140, 90),
+    bubble: rect(64, 40, 'lemon', 15).ink('ink', 3),
+    tail,
     gift1: flying('red'),
     gift2: flying('green'),
     gift3: flying('blue'),
