@@ -33,11 +33,11 @@ export class LevelOrderSelectSceneV2 extends EagerResRequirer.on(parts) {
 
   /** Shows the levels of a level order in place of the list of orders. */
   setShowLevelSelectLayer(order: number): void {
-    openLayer(this.levelSelector, levelChoices(1, levelCount(order), 'open'), this.levelOrderSelector);
+    openLayer(this.levelSelector, levelChoices(1, levelCount(order), 'open'), this.levelOrderSelector, this.backBtn);
   }
   /** Handles the back button: from the levels to the orders, and from there to the start scene. */
   onBackSmartClickEventHandle(): void {
-    goBack(this.levelOrderSelector, this.levelSelector);
+    goBack(this.levelOrderSelector, this.levelSelector, this.backBtn);
   }
 
   #choose(order: number): void {

@@ -34,11 +34,11 @@ export class LevelSelectSceneV2 extends EagerResRequirer.on(parts) {
 
   /** Shows the levels from `min` to `max` in place of the ranges. */
   setShowParticularSelectLayer(min: number, max: number): void {
-    openLayer(this.particularSelector, levelChoices(min, max), this.rangeSelector);
+    openLayer(this.particularSelector, levelChoices(min, max), this.rangeSelector, this.backBtn);
   }
   /** Handles the back button: from the levels to the ranges, and from there to the start scene. */
   onBackSmartClickEventHandle(): void {
-    goBack(this.rangeSelector, this.particularSelector);
+    goBack(this.rangeSelector, this.particularSelector, this.backBtn);
   }
 
   #ranges(): readonly Choice[] {

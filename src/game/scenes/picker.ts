@@ -1,4 +1,5 @@
 /** Shared by the pickers. A picker shows one of two selectors: a choice in the first opens the second. */
+import type { ScenePicture } from '#engine/picture';
 import { button, picture } from '#engine/scene';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { AdUtils } from '#services/adUtils';
@@ -13,7 +14,7 @@ import type { Choice, LevelStatus, Selector } from './selector';
 export const pickerParts = (table: 'levelImageV2' | 'levelOrderImageV2') => ({
   background: picture(`${table}.background`),
   title: picture(`${table}.title`, { y: 402 }),
-  backBtn: button('Selector.back', { x: -206, y: 512 }),
+  backBtn: button<'home' | 'up'>({ home: 'Selector.back', up: 'Selector.up' }, { x: -206, y: 512 }),
 });
 
 /** Refreshes the level counts and starts the music. Call it when a picker starts. */
@@ -29,21 +30,26 @@ export function applyBannerSetting(): void {
   AdUtils.instance.setAutoRefreshBanner(false);
 }
 
+/** A picker's back button: a house where it leads to the start scene, an arrow where it leads to the first selector. */
+type BackButton = ScenePicture<'home' | 'up'>;
+
 /** Fills the selector `layer` with `choices` and shows it in place of `previous`. */
-export function openLayer(layer: Selector, choices: readonly Choice[], previous: Selector): void {
+export function openLayer(layer: Selector, choices: readonly Choice[], previous: Selector, back: BackButton): void {
   layer.show(choices);
   layer.node.active = true;
   previous.node.active = false;
+  back.picture = 'up';
 }
 
 /** Goes from the second selector back to the first, or from the first to the start scene. */
-export function goBack(first: Selector, second: Selector): void {
+export function goBack(first: Selector, second: Selector, back: BackButton): void {
   if (!second.node.active) {
     goTo('StartScene');
     return;
   }
   second.node.active = false;
   first.node.active = true;
+  back.picture = 'home';
 }
 
 /** A choice for each level from `first` to `last`. `locked` is the status given to levels not yet reached. */

@@ -28,13 +28,14 @@ test.each([
 
 test('Only open levels can be entered, and each range has its own', async () => {
   const play = await open('LevelSelectSceneV2', { stored: { lastLevel2: '55' } });
-  const { rangeSelector, particularSelector } = play.component as unknown as LevelSelectSceneV2;
+  const { rangeSelector, particularSelector, backBtn } = play.component as unknown as LevelSelectSceneV2;
   play.tap('21~40').tap('backBtn').tap('41~60');
   expect(shown(particularSelector)).toEqual(Array.from({ length: 20 }, (_, i) => String(41 + i)));
   play.tap('56').wait(0.5);
   expect(sceneName()).toBe('LevelSelectSceneV2');
+  expect(backBtn.picture).toBe('up');
   play.tap('backBtn');
-  expect([rangeSelector.node.active, particularSelector.node.active]).toEqual([true, false]);
+  expect([rangeSelector.node.active, particularSelector.node.active, backBtn.picture]).toEqual([true, false, 'home']);
 });
 
 test('An order of the ranking is opened by a video, and then shows its levels', async () => {

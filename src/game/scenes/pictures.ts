@@ -11,6 +11,7 @@ import {
   poly,
   ribbon,
   states,
+  stroke,
 } from '#draw';
 import { pictures as shared } from '#shell/pictures';
 import type { Recipes } from '../../../pictures/recipes';
@@ -86,6 +87,7 @@ export const pictures: Readonly<Record<string, Recipes>> = {
     ...standings('level', 104, 112, 34, 38, -42),
     arrow,
     back: entry('🏠', 'rose'),
+    up: button(88, 84, 'rose', stroke('M20 0H-18M-3 -17L-20 0L-3 17', 11, 'white').ink()),
     share: entry('💌', 'cyan'),
   },
 };
