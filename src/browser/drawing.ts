@@ -50,7 +50,8 @@ export class Drawing {
   resize({ width, height }: Size, scale: number): void {
     this.#world.y = height;
     // More pixels than the pictures have would show nothing more.
-    this.renderer.resize(width, height, Math.min(DENSITY, scale * window.devicePixelRatio));
+    this.#textures.canvasDensity = Math.min(DENSITY, scale * window.devicePixelRatio);
+    this.renderer.resize(width, height, this.#textures.canvasDensity);
     this.invalidate();
   }
 

@@ -11,10 +11,19 @@ export interface TextLayout {
   readonly colour: string;
 }
 
-// These three are fractions of the font size; offsets count down from the middle of the line.
+// These are fractions of the font size; offsets count down from the middle of the line.
 const BASELINE = 0.36;
-const STROKE = { plain: 0.0175, bold: 0.06 };
+/** The width of the line that is drawn round bold characters. */
+const BOLD = 0.03;
+/**
+ * The width of the line that is erased round Chinese characters. The font gives 藏 strokes as thick as those of 人,
+ * which leaves gaps of less than a pixel between them.
+ */
+const THINNING = 0.012;
+/** From this font size on the gaps are wide enough, and characters keep their full weight. */
+const LARGE = 42;
 const UNDERLINE = { offset: 0.48, thickness: 0.05 };
+const CHINESE = /\p{Script=Han}/u;
 /** The free border round the text, in design units: glyphs may reach beyond their widths. */
 export const MARGIN = 12;
 
@@ -39,10 +48,11 @@ export function drawText({ lines, lineHeight, align, colour }: TextLayout, densi
       context.fillStyle = context.strokeStyle = colour;
       // The canvas ignores an invalid colour, so the default set above stays.
       if (run.colour) context.fillStyle = context.strokeStyle = run.colour;
-      context.lineWidth = run.size * (run.bold ? STROKE.bold : STROKE.plain);
+      context.lineWidth = run.size * (run.bold ? BOLD : THINNING);
       for (const character of run.text) {
         context.fillText(character, x, base);
-        context.strokeText(character, x, base);
+        if (run.bold) context.strokeText(character, x, base);
+        else if (run.size < LARGE && CHINESE.test(character)) eraseEdge(context, character, x, base);
         x += glyphWidth(character) * run.size;
       }
       if (run.underline)
@@ -55,4 +65,10 @@ export function drawText({ lines, lineHeight, align, colour }: TextLayout, densi
     }
   });
   return canvas;
+}
+
+function eraseEdge(context: CanvasRenderingContext2D, character: string, x: number, y: number): void {
+  context.globalCompositeOperation = 'destination-out';
+  context.strokeText(character, x, y);
+  context.globalCompositeOperation = 'source-over';
 }

@@ -19,6 +19,8 @@ export class Textures {
   #scene = 0;
   /** How many pictures are being decoded. */
   decoding = 0;
+  /** The canvas's pixels a design unit. */
+  canvasDensity = DENSITY;
 
   /** @param upload copies a source to the graphics card at once */
   constructor(
@@ -37,7 +39,9 @@ export class Textures {
 
   /** Makes a texture and uploads it, so that `resource` may be closed afterwards. `resolution` is in pixels a unit. */
   from(resource: ImageBitmap | HTMLCanvasElement, resolution = DENSITY): Texture {
-    const source = new ImageSource({ resource, resolution });
+    // Shown at less than half its size, a texture loses thin lines unless it has mipmaps. Above that they only blur.
+    const autoGenerateMipmaps = this.canvasDensity < resolution / 2;
+    const source = new ImageSource({ resource, resolution, autoGenerateMipmaps });
     this.upload(source);
     return new Texture({ source });
   }
