@@ -1,26 +1,33 @@
 /** Keys and buttons for what a desktop lacks: a second finger, and a phone to tilt and shake. */
 import { engine } from '#engine/engine';
 import type { Point } from '#engine/geometry';
+import { DesktopButton, type Face, faces } from './desktopButtons';
 import type { SecondFinger } from './secondFinger';
 import type { Stage } from './stage';
 import type { Arrow, Tilt } from './tilt';
 
 interface Key {
-  readonly caption: string;
-  readonly title: string;
-  /** Shows the button only while the game reads the motion sensor. Default: false. */
-  readonly tilts?: boolean;
+  /** The face of the key's button, given whether the game reads the motion sensor. Without one the button is hidden. */
+  face(motion: boolean): Face | undefined;
+  /** Whether the key is in effect, or waits for a press on the stage. */
+  isOn(): boolean;
   /** `byButton` is true for the on-screen button and false for the key. */
   press(byButton: boolean): void;
   release?(): void;
 }
 
-/** F and G give the mouse a second finger, the arrow keys tilt, S shakes. Each key has a button beside the stage. */
+/**
+ * F and G give the mouse a second finger, the arrow keys tilt, S shakes. Shift makes the two fingers go the same way,
+ * and tilts half as far. Each key has a button outside the stage.
+ */
 export class DesktopControls {
   readonly #keys: Readonly<Record<string, Key>>;
-  readonly #bar = document.createElement('nav');
+  readonly #buttons = new Map<Key, DesktopButton>();
   readonly #marks = [document.createElement('i'), document.createElement('i')] as const;
   #pointer: Point | undefined;
+  #shiftHeld = false;
+  /** Shift's button stays on until its next press, since the mouse is needed elsewhere. */
+  #shiftLocked = false;
 
   /** @param isTyping the keys are ignored while this returns true */
   constructor(
@@ -29,10 +36,9 @@ export class DesktopControls {
     private readonly tilt: Tilt,
     private readonly isTyping: () => boolean,
   ) {
-    const arrow = (name: Arrow, caption: string, title: string): Key => ({
-      caption,
-      title,
-      tilts: true,
+    const arrow = (name: Arrow, shifted: Face): Key => ({
+      face: (motion) => (motion ? (tilt.shift ? shifted : faces[name]) : undefined),
+      isOn: () => tilt.arrow === name,
       press: () => {
         tilt.arrow = name;
       },
@@ -41,13 +47,29 @@ export class DesktopControls {
       },
     });
     this.#keys = {
-      f: { caption: 'F', title: '第二根手指', press: (byButton) => this.#ring(byButton) },
-      g: { caption: 'G', title: '按住不放', press: (byButton) => this.#rest(byButton) },
-      arrowleft: arrow('left', '←', '左倾'),
-      arrowright: arrow('right', '→', '右倾'),
-      arrowup: arrow('up', '↑', '倒过来'),
-      arrowdown: arrow('down', '↓', '屏幕朝下'),
-      s: { caption: 'S', title: '摇一摇', tilts: true, press: () => tilt.shake() },
+      f: {
+        face: () => faces.ring,
+        isOn: () => finger.ring !== undefined || finger.next === 'ring',
+        press: (byButton) => this.#ring(byButton),
+      },
+      g: {
+        face: () => faces.rest,
+        isOn: () => finger.resting !== undefined || finger.next === 'rest',
+        press: (byButton) => this.#rest(byButton),
+      },
+      shift: {
+        face: (motion) => (motion ? faces.parallelOrHalf : faces.parallel),
+        isOn: () => tilt.shift,
+        press: (byButton) => {
+          this.#shiftLocked = byButton && !this.#shiftLocked;
+          this.#shift(this.#shiftHeld);
+        },
+      },
+      arrowleft: arrow('left', faces.halfLeft),
+      arrowright: arrow('right', faces.halfRight),
+      arrowup: arrow('up', faces.faceUp),
+      arrowdown: arrow('down', faces.halfDown),
+      s: { face: (motion) => (motion ? faces.shake : undefined), isOn: () => tilt.shaking, press: () => tilt.shake() },
     };
     window.addEventListener('keydown', (event) => this.#press(event));
     window.addEventListener('keyup', (event) => this.#release(event));
@@ -57,9 +79,9 @@ export class DesktopControls {
     this.#build();
   }
 
-  /** Marks the extra fingers on the stage, and shows the tilt buttons if `motion` is on. Call once a frame. */
+  /** Marks the extra fingers on the stage, lights the keys in effect, and shows the tilt buttons if `motion` is on. Call once a frame. */
   update(motion: boolean): void {
-    this.#bar.classList.toggle('tilts', motion);
+    for (const [key, button] of this.#buttons) button.show(key.face(motion), key.isOn());
     for (const [i, place] of [this.finger.ring, this.finger.resting].entries()) {
       const mark = this.#marks[i] as HTMLElement;
       mark.hidden = !place;
@@ -82,29 +104,32 @@ export class DesktopControls {
     this.#shift(event.shiftKey);
     this.#keys[event.key.toLowerCase()]?.release?.();
   }
-  #shift(down: boolean): void {
-    this.finger.parallel = this.tilt.shift = down;
+  #shift(held: boolean): void {
+    this.#shiftHeld = held;
+    this.finger.parallel = this.tilt.shift = held || this.#shiftLocked;
   }
 
   #ring(byButton: boolean): void {
     if (this.finger.ring) this.finger.ring = undefined;
-    else if (byButton) this.finger.next = 'ring';
+    else if (byButton) this.#toggleNext('ring');
     else this.finger.ring = this.#pointer;
   }
   #rest(byButton: boolean): void {
-    if (byButton && !this.finger.resting) this.finger.next = 'rest';
+    if (byButton && !this.finger.resting) this.#toggleNext('rest');
     else this.finger.rest();
+  }
+  #toggleNext(next: 'ring' | 'rest'): void {
+    this.finger.next = this.finger.next === next ? undefined : next;
   }
 
   #build(): void {
-    for (const { caption, title, tilts, press, release } of Object.values(this.#keys)) {
-      const button = document.createElement('button');
-      Object.assign(button, { textContent: caption, title, className: tilts ? 'tilt' : '' });
-      button.addEventListener('pointerdown', () => press(true));
-      for (const end of ['pointerup', 'pointerleave']) button.addEventListener(end, () => release?.());
-      this.#bar.append(button);
+    const bar = document.createElement('nav');
+    for (const key of Object.values(this.#keys)) {
+      const button = new DesktopButton(() => key.press(true), key.release);
+      this.#buttons.set(key, button);
+      bar.append(button.element);
     }
-    document.body.append(this.#bar);
+    document.body.append(bar);
     this.stage.element.append(...this.#marks);
   }
 }

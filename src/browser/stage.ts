@@ -6,6 +6,9 @@ import type { Box, Point, Size } from '#engine/geometry';
 const widthFor = ({ width, height }: Size): number =>
   Math.min(WIDEST, Math.max(NARROWEST, (HEIGHT * width) / Math.max(1, height)));
 
+/** The greatest width of the fade at each side of the stage, in design units. */
+const FADE = 70;
+
 /** The page's element that holds the canvas. It is centred in the safe area and made as large as fits. */
 export class Stage {
   readonly element = document.getElementById('stage') as HTMLElement;
@@ -63,6 +66,7 @@ export class Stage {
       top: `${this.#centre.y - h / 2 - this.#keyboardShift}px`,
       transform: this.#rotation ? `rotate(${-this.#rotation}deg)` : '',
     });
+    this.#fadeSides(w);
     this.onResize({ width, height: HEIGHT }, this.scale);
   }
 
@@ -89,6 +93,13 @@ export class Stage {
     };
   }
 
+  /** Lets the stage's sides fade into the page, as far as the window is wider than its `width` in CSS pixels. */
+  #fadeSides(width: number): void {
+    const spare = Math.min(window.innerWidth - width, width - NARROWEST * this.scale) / 2;
+    const fade = this.#rotation ? 0 : Math.min(FADE * this.scale, spare);
+    this.element.classList.toggle('fades', fade >= 1);
+    this.element.style.setProperty('--fade', `${fade}px`);
+  }
   /** How far the stage moves up to keep `typingIn` above the keyboard, in CSS pixels. */
   get #keyboardShift(): number {
     const viewport = window.visualViewport;

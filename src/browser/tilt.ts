@@ -24,6 +24,10 @@ export class Tilt {
   shift = false;
   #shakes = 0;
 
+  /** Whether readings of a shake are still to come. */
+  get shaking(): boolean {
+    return this.#shakes > 0;
+  }
   /** Makes the next ten readings, which is one second, those of a shaken phone. */
   shake(): void {
     this.#shakes = 10;
