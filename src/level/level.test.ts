@@ -43,6 +43,7 @@ it('plays on after a loss, shows one consoling sentence at a time, and adds help
   expect(level.gameOver).toBe(false);
   level.win();
   expect(play.record.at(-1)).toBe('won');
+  expect(play.wait(0.1).root.child('LevelPlayedResultLabel')).toBeUndefined();
 });
 const findBar = (play: Play) =>
   play.root.child('LevelTopBar')?.components[0] as unknown as Record<'tipsButton' | 'addTipsCardButton', Level['node']>;
@@ -129,7 +130,7 @@ it.each([false, true])(
     await library.openBundle('home');
     levelOf(play).win();
     play.wait(1.3);
-    expect(result(play)?.child('card/tipsLabel')).toMatchObject({ text: expect.stringMatching(/^还差\d+关/) });
+    expect(result(play)?.child('card/upper/tipsLabel')).toMatchObject({ text: expect.stringMatching(/^还差\d+关/) });
     expect(result(play)?.child('card/goStartSceneUpgrade')?.active).toBe(panel);
   },
 );

@@ -7,7 +7,7 @@ import type { Banner } from '#hosts/weChat';
 import { ProductConfig } from '#shell/productConfig';
 
 /** The height of the band that is kept for the banner, in design units. */
-const BAND_HEIGHT = 216;
+export const BAND_HEIGHT = 216;
 const REFRESH_SECONDS = 60;
 
 /** Creates the banner's part of `AdUtils.instance`. While banners are on, a new one replaces the old every minute. */

@@ -69,12 +69,12 @@ export function sheet<const I extends SceneParts>(title: string, height: number,
   return { ...layer(parts), make };
 }
 
-/** A scene part: the paper of a dialog, stretched to `height` units. */
-export const paper = (height: number): Part<Picture> => ({
+/** A scene part: the paper of a dialog, stretched to `height` units, and to `width` if that is given. */
+export const paper = (height: number, width?: number): Part<Picture> => ({
   make: (dialog) => {
     const node = Object.assign(new Picture(), { slices: { left: 45, right: 45, top: 45, bottom: 45 } });
     node.show(dialog.addressOf('commentImage.smallbg'));
-    return Object.assign(node, { height });
+    return Object.assign(node, { height }, width && { width });
   },
 });
 

@@ -4,6 +4,7 @@ import { fitAround } from '#engine/layout';
 import { sceneName } from '#engine/loader';
 import { label, picture, scene } from '#engine/scene';
 import { TextManager } from '#progression/textManager';
+import { runningLevel } from '../runningLevel';
 import { balanceLines } from '../scene/lineBreaks';
 import { Dialog } from './dialog';
 
@@ -15,7 +16,7 @@ const sentence = scene({
   text: label('', { y: 2, fontSize: 30, maxWidth: 430 }),
 });
 
-/** Shows the level's text for a loss below the question for 4 s. It takes no touches. */
+/** Shows the level's text for a loss below the question for 4 s, or until the level is won. It takes no touches. */
 export class LevelPlayedResultLabel extends Dialog.on(sentence) {
   /** Fades the sentence in and out, then destroys the node; at once if the level has no such text. */
   override onLoad(): void {
@@ -31,5 +32,10 @@ export class LevelPlayedResultLabel extends Dialog.on(sentence) {
     node.y = TOP - sheet.height / 2;
     node.opacity = 0;
     node.run(fadeTo(255, 0.25), wait(3.5), fadeTo(0, 0.25), () => node.destroy());
+  }
+
+  /** Removes the sentence when the level is won. */
+  override update(): void {
+    if (runningLevel()?.playedResultType === 'Win') this.node.destroy();
   }
 }

@@ -1,9 +1,8 @@
 /** The result dialog, which follows a win or a final loss. */
 import { fadeTo, forever, inTurn, moveBy, scaleTo, wait } from '#engine/actions';
 import { engine } from '#engine/engine';
-import { row } from '#engine/layout';
 import { sceneName } from '#engine/loader';
-import { button, curtain, label, layer, picture, plate, scene } from '#engine/scene';
+import type { Node } from '#engine/node';
 import { hosts } from '#hosts/hosts';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { TextManager } from '#progression/textManager';
@@ -21,67 +20,36 @@ import { BaseGift } from '../overlays/gifts';
 import { openHints, payHint } from '../overlays/hints';
 import { isOffered } from '../overlays/loadOverlays';
 import type { LevelPlayedResultType } from '../runningLevel';
-import { fitText } from '../scene/lineBreaks';
 import { playEntrance } from './entrance';
-import { nativeAd, showNativeAd } from './nativeAd';
+import { showNativeAd } from './nativeAd';
+import { Photo } from './photo';
+import { arrange, losers, resultScene, winners, writeSentence } from './resultScene';
 import { autoShareVideo, ShareVideo } from './shareVideo';
 import { VideoNext } from './videoNext';
 
-/** The greatest width of the row of small buttons, in units. */
-const ROW = 400;
-/** The units between two small buttons. */
-const GAP = 10;
+/** The colours behind the photo of a win. They take turns, level by level. */
+const WIN_TINTS = [0xffd96a, 0x9fdcff, 0xffbcd0, 0xb4e88f, 0xffc596];
+const LOSS_TINT = 0xd5cdea;
+/** The degrees by which the photo leans, to the left and to the right in turn. */
+const TILTS = [-1.5, 1.5];
+/** The least distance from the sheet's top edge to the middle of a toast, in units. */
+const TOAST_ABOVE = 120;
 
-const result = scene({
-  container: layer(
-    {
-      touchEventPropagationStopper: curtain({ opacity: 150 }),
-      rays: picture('rays', { y: 318, scale: 2.4 }),
-      sparks: Array.from({ length: 10 }, () => picture('spark', { y: 318, opacity: 0 })),
-      card: layer({
-        figure: picture(['winner', 'loser'], { y: 318 }),
-        background: picture('commentImage.smallbg', { y: -72 }),
-        title: picture(['levelWinImage.title', 'levelLoseImage.title'], { y: 208 }),
-        text: label('', { y: 92 }),
-        progress: plate({ width: 0, height: 46, cornerRadius: 23, y: -4, tint: 0xffe7a8 }),
-        tipsLabel: label('', { y: -4, fontSize: 27 }),
-        traitFunction: button(
-          'go',
-          { y: -108 },
-          {
-            traitFunctionV2Replay: picture('replay', { y: 4 }),
-            traitFunctionV2Next: picture('next', { y: 4 }),
-            countdown: label('', { y: 4, fontSize: 42, tint: 0xffffff, active: false }),
-          },
-        ),
-        adVideo: button('hint', { y: -250 }),
-        selectLevel: button('levels', { y: -250 }),
-        startSceneBtn: button('home', { y: -250 }),
-        goStartSceneUpgrade: button('grow', { y: -250 }, { start_hand: picture('hand', { x: 46, y: -76 }) }),
-        shareArticle: button('invite', { y: -250 }),
-        shareVideo: button('publish', { y: -250, active: false }, { key: picture('reward', { y: 66 }) }),
-        remindUseForTop50Video: label('温馨提示:恶作剧视频 可分享给好友', {
-          y: -440,
-          fontSize: 28,
-          tint: 0xffffff,
-          scale: 0,
-        }),
-        gift: picture('gift', { x: -210, y: -354 }),
-      }),
-      shower: nativeAd,
-    },
-    { active: false },
-  ),
-});
+/** The item of `list` whose turn it is at this level number. */
+const inTurnAt = <T>(level: number, list: readonly T[]): T => list[Math.abs(level - 1) % list.length] as T;
 
-/** The result dialog. Its large button leads to the next level after a win, and replays the level after a loss. */
-export class LevelPlayedResult extends Dialog.on(result) {
+/**
+ * The result dialog: a photo of the level above a sheet with its sentence. The large button leads to the next level
+ * after a win, and replays the level after a loss.
+ */
+export class LevelPlayedResult extends Dialog.on(resultScene) {
   /** The result that the dialog shows; `'Playing'` until `setLevelResult`. */
   resultType: LevelPlayedResultType = 'Playing';
   /** The number of the dialog's level. */
   levelIndex = 0;
   readonly #videoNext = new VideoNext(this);
   #recording: ShareVideo | undefined;
+  #photo: Photo | undefined;
 
   /** Connects the buttons. */
   override onLoad(): void {
@@ -91,6 +59,7 @@ export class LevelPlayedResult extends Dialog.on(result) {
     onAudibleClick(this.startSceneBtn, () => goTo('StartScene'));
     onAudibleClick(this.goStartSceneUpgrade, () => goTo('StartScene'));
     onAudibleClick(this.shareArticle, () => ShareUtil.share('default', this.levelIndex));
+    this.#photo = this.photoFrame.attach(Photo, { kind: 'Photo' });
     this.gift.attach(BaseGift, { kind: 'BaseGift' });
     this.#recording = this.shareVideo.attach(ShareVideo, {
       kind: 'ShareVideo',
@@ -110,11 +79,12 @@ export class LevelPlayedResult extends Dialog.on(result) {
     const texts = TextManager.instance;
     this.resultType = type;
     this.levelIndex = level;
-    this.figure.picture = won ? 'winner' : 'loser';
+    this.figure.picture = won ? inTurnAt(level, winners) : inTurnAt(level, losers);
+    this.touchEventPropagationStopper.tint = won ? inTurnAt(level, WIN_TINTS) : LOSS_TINT;
     this.title.picture = won ? 'levelWinImage.title' : 'levelLoseImage.title';
     this.traitFunctionV2Next.active = won;
     this.traitFunctionV2Replay.active = !won;
-    fitText(this.text, won ? texts.winText(sceneName()) : texts.overText(sceneName()), 400, 128, 36);
+    writeSentence(this.text, won ? texts.winText(sceneName()) : texts.overText(sceneName()));
     this.#showProgress();
     this.#showSmallButtons(won);
     if (!won) return;
@@ -126,10 +96,13 @@ export class LevelPlayedResult extends Dialog.on(result) {
     this.#videoNext.begin();
   }
 
-  /** Shows the dialog after `seconds`. */
+  /** Shows the dialog after `seconds`, with a photo of the level that it lies in. */
   showDelay(seconds: number): void {
     this.after(seconds, () => {
       this.container.active = true;
+      if (this.node.parent) this.#photo?.take(this.node.parent);
+      this.#arrange();
+      this.#keepToastsAboveSheet();
       playEntrance(this, this.resultType === 'Win');
       this.#recording?.offer();
       this.#askForRecording();
@@ -142,7 +115,7 @@ export class LevelPlayedResult extends Dialog.on(result) {
     const isMainOrder = LevelOrderManager.getCurrentStartType() === 1;
     const text = (isMainOrder && growth.judgeUpgrade?.getTipsLabel().tipsString) || '';
     this.tipsLabel.text = text;
-    this.progress.width = this.tipsLabel.width + 48;
+    this.progress.width = this.tipsLabel.width + 36;
     this.progress.active = text !== '';
   }
   #showSmallButtons(won: boolean): void {
@@ -158,20 +131,29 @@ export class LevelPlayedResult extends Dialog.on(result) {
     if (canGrow) this.start_hand.run(forever(points));
   }
   #arrange(): void {
-    const { adVideo, selectLevel, startSceneBtn, goStartSceneUpgrade, shareArticle, shareVideo } = this;
-    const buttons = [adVideo, selectLevel, startSceneBtn, goStartSceneUpgrade, shareArticle, shareVideo];
-    const shown = buttons.filter(({ active }) => active);
-    for (const one of shown) one.scale = Math.min(1, ((ROW + GAP) / shown.length - GAP) / one.width);
-    row(shown, GAP);
-    this.remindUseForTop50Video.active = shareVideo.active;
+    this.remindUseForTop50Video.active = this.shareVideo.active && this.#isRankedWin;
+    const room = arrange(this);
+    this.#photo?.glideInto(room, inTurnAt(this.levelIndex, TILTS));
+  }
+
+  /** A toast appears in the middle of the screen, which a high sheet reaches. */
+  #keepToastsAboveSheet(): void {
+    const lift = (node: Node) => {
+      if (node.get(Toast)) node.y = Math.max(node.y, this.upper.y + TOAST_ABOVE);
+    };
+    this.node.parent?.on<Node>('childAdded', ({ data }) => lift(data), { owner: this });
+  }
+
+  get #isRankedWin(): boolean {
+    const order = LevelOrderManager.getCurrentStartType();
+    return this.resultType === 'Win' && ProductConfig.LevelOrderTypeForVideoTop50.includes(order);
   }
 
   /**
    * In the level orders of the video ranking, asks a winner to share the recording and hides the next button for 3 s.
    */
   #askForRecording(): void {
-    const isRanked = ProductConfig.LevelOrderTypeForVideoTop50.includes(LevelOrderManager.getCurrentStartType());
-    if (!isRanked || this.resultType !== 'Win') return;
+    if (!this.#isRankedWin) return;
     this.remindUseForTop50Video.run(scaleTo(1, 0.8));
     this.traitFunction.opacity = 0;
     this.traitFunction.run(wait(3), fadeTo(255, 0.25));

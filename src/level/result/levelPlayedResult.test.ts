@@ -1,0 +1,60 @@
+import { expect, it, vi } from 'vitest';
+import { holds, meets } from '#engine/geometry';
+import { deepBox, type Node, worldBox } from '#engine/node';
+import { Plate } from '#engine/plate';
+import { findHosts, type Hosts } from '#hosts/hosts';
+import { open } from '#play';
+import { Toast } from '#shell/toast';
+import type { Level } from '../level';
+import { LevelPlayedResult } from './levelPlayedResult';
+import { Photo } from './photo';
+
+vi.setConfig({ testTimeout: 60_000 });
+
+const plateIn = (level: Level, place: Partial<Plate>) => level.node.add(Object.assign(new Plate(), place));
+
+async function finish(width: number, prepare: (level: Level) => void, hosts: Hosts = {}) {
+  const play = (await open('LevelKa9_3', { width })).ready().wait(1);
+  findHosts({ hosts });
+  prepare(play.component as unknown as Level);
+  play.wait(2.5);
+  const dialog = play.root.find(LevelPlayedResult) as LevelPlayedResult;
+  return { play, dialog, photo: play.root.find(Photo) as Photo };
+}
+
+const win = (level: Level) => level.win();
+const lose = (level: Level) => Object.assign(level, { hasMoreOpportunitiesPlay: false }).lose();
+
+it.each<[string, number, (level: Level) => void, Hosts]>([
+  ['a win on the narrowest screen', 524, win, {}],
+  ['a win on the widest screen', 852, win, {}],
+  ['a loss in a host with banners', 524, lose, { weChat: { share() {}, banner: () => undefined as never } }],
+])('shows the whole level above the sheet after %s', async (_, width, end, hosts) => {
+  let largestCard!: Node;
+  const prepare = (level: Level) => {
+    largestCard = plateIn(level, { y: -40, width: 510, height: 820 });
+    end(level);
+  };
+  const { play, dialog, photo } = await finish(width, prepare, hosts);
+  const border = worldBox(photo.border);
+  expect(holds(worldBox(photo.view), worldBox(largestCard))).toBe(true);
+  expect(holds(worldBox(play.root), border)).toBe(true);
+  expect(meets(border, deepBox(dialog.card))).toBe(false);
+
+  Toast.show('恭喜获得1把钥匙');
+  expect(meets(deepBox(play.root.child('Toast') as Node), worldBox(dialog.text))).toBe(false);
+});
+
+it('crops the photo to what the player saw', async () => {
+  const viewWith = async (...places: Partial<Plate>[]) => {
+    const { photo } = await finish(852, (level) => {
+      for (const place of places) plateIn(level, { width: 100, height: 100, ...place });
+      level.win();
+    });
+    return photo.view.rectangle;
+  };
+  const plain = await viewWith();
+  expect(plain.width).toBeLessThan(600);
+  expect(await viewWith({ x: 900 }, { x: 350, active: false }, { x: -350, opacity: 0 })).toEqual(plain);
+  expect((await viewWith({ width: 3000 })).width).toBe(852);
+});

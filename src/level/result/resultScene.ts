@@ -1,0 +1,116 @@
+/** The parts of the result dialog: a sheet at the foot of the screen, and room for a photo of the level above it. */
+import { engine, HEIGHT } from '#engine/engine';
+import type { Box } from '#engine/geometry';
+import type { Label } from '#engine/label';
+import { row } from '#engine/layout';
+import type { Node } from '#engine/node';
+import type { PartsOf } from '#engine/scene';
+import { button, curtain, label, layer, picture, plate, scene } from '#engine/scene';
+import { lineWidth } from '#engine/text';
+import { hosts } from '#hosts/hosts';
+import { BAND_HEIGHT } from '#services/bannerAd';
+import { paper } from '../overlays/dialog';
+import { fitText, splitInTwo } from '../scene/lineBreaks';
+import { nativeAd } from './nativeAd';
+
+/** The figures that cheer a win. They take turns, level by level. */
+export const winners = ['boy', 'cat', 'grandma', 'monkey', 'girl', 'bear', 'emperor', 'rabbit', 'dog'] as const;
+/** The figures that share a loss. They take turns too. */
+export const losers = ['puzzledBoy', 'puzzledPig', 'puzzledGrandpa'] as const;
+
+/** The y of the sheet's top edge while all buttons stand in one row. */
+const TOP = -252;
+/** The y of the large button. It is the same in every result, so that the thumb finds it. */
+const BUTTONS = -494;
+/** The height that a row of small buttons adds to the sheet, in units. */
+const ROW_HEIGHT = 122;
+/** The height that the reminder to share adds to the sheet, in units. */
+const REMINDER_HEIGHT = 44;
+/** The greatest width of a row of buttons, in units. */
+const ROW_WIDTH = 466;
+/** The units between two buttons. */
+const GAP = 10;
+/** The x of the sentence, to the right of the figure. */
+const TEXT_X = 68;
+/** The space for the sentence, in units. */
+const SENTENCE = { width: 328, height: 108 };
+/** The greatest width of the photo, in units. */
+const PHOTO_WIDTH = 700;
+/** The paper reaches below the screen even when the sheet is at its highest. */
+const PAPER_HEIGHT = 820;
+
+/** The scene of `LevelPlayedResult`. `arrange` places its buttons. */
+export const resultScene = scene({
+  container: layer(
+    {
+      touchEventPropagationStopper: curtain({ opacity: 255 }),
+      rays: picture('rays', { y: 160, scale: 2.4 }),
+      photoFrame: layer({}),
+      confetti: Array.from({ length: 28 }, (_, i) => picture(i % 3 ? 'strip' : 'spark', { y: TOP - 30, opacity: 0 })),
+      card: layer({
+        /** The paper and all above the buttons, placed from the sheet's top edge. */
+        upper: layer(
+          {
+            background: { ...paper(PAPER_HEIGHT, 520), place: { y: -PAPER_HEIGHT / 2 } },
+            title: picture(['levelWinImage.title', 'levelLoseImage.title'], { x: 26, y: -2 }),
+            figure: picture([...winners, ...losers], { x: -178, y: -172, anchorY: 0, life: 'breathe' }),
+            text: label('', { x: TEXT_X, y: -90 }),
+            progress: plate({ width: 0, height: 32, cornerRadius: 16, x: TEXT_X, y: -163, tint: 0xffe7a8 }),
+            tipsLabel: label('', { x: TEXT_X, y: -163, fontSize: 23 }),
+            remindUseForTop50Video: label('温馨提示:恶作剧视频 可分享给好友', { y: -208, fontSize: 26, scale: 0 }),
+            gift: picture('gift', { x: 218, y: 2 }),
+          },
+          { y: TOP },
+        ),
+        traitFunction: button(
+          'go',
+          {},
+          {
+            traitFunctionV2Replay: picture('replay', { y: 4 }),
+            traitFunctionV2Next: picture('next', { y: 4 }),
+            countdown: label('', { y: 4, fontSize: 38, tint: 0xffffff, active: false }),
+          },
+        ),
+        adVideo: button('hint'),
+        selectLevel: button('levels'),
+        startSceneBtn: button('home'),
+        shareArticle: button('invite'),
+        shareVideo: button('publish', { active: false }, { key: picture('reward', { y: -55 }) }),
+        goStartSceneUpgrade: button('grow', {}, { start_hand: picture('hand', { x: 40, y: -40 }) }),
+      }),
+      shower: nativeAd,
+    },
+    { active: false },
+  ),
+});
+
+/** Writes the sentence as large as fits, but smaller (down to font size 27) if it then breaks at its comma. */
+export function writeSentence(label: Label, sentence: string): void {
+  const halves = sentence.length > 1 ? splitInTwo([...sentence]) : [[sentence]];
+  const widest = Math.max(...halves.map((half) => lineWidth(half.join(''), 1)));
+  const largest = Math.min(38, Math.max(27, Math.floor(SENTENCE.width / widest)));
+  fitText(label, sentence, SENTENCE.width, SENTENCE.height, largest);
+}
+
+/**
+ * Lays out the buttons that are shown: up to two small ones beside the large one, more in a row above it.
+ * On a host with banners the sheet keeps clear of their band. Returns the room that is left for the photo above the sheet.
+ */
+export function arrange(parts: PartsOf<typeof resultScene.parts>): Box {
+  const { adVideo, selectLevel, startSceneBtn, goStartSceneUpgrade, shareArticle, shareVideo } = parts;
+  const { traitFunction, remindUseForTop50Video: reminder, upper } = parts;
+  const lift = hosts.weChat?.banner ? BAND_HEIGHT : 0;
+  const small: Node[] = [adVideo, selectLevel, startSceneBtn, goStartSceneUpgrade, shareArticle, shareVideo];
+  const shown = small.filter(({ active }) => active);
+  const ownRow = shown.length > 2;
+  for (const one of shown) {
+    one.scale = Math.min(1, ((ROW_WIDTH + GAP) / shown.length - GAP) / one.width);
+    one.y = BUTTONS + lift + (ownRow ? ROW_HEIGHT : 0);
+  }
+  traitFunction.position = { x: 0, y: BUTTONS + lift };
+  row(ownRow ? shown : shown.toSpliced(1, 0, traitFunction), GAP);
+  upper.y = TOP + lift + (ownRow ? ROW_HEIGHT : 0) + (reminder.active ? REMINDER_HEIGHT : 0);
+
+  const [bottom, top, width] = [upper.y + 44, HEIGHT / 2 - 26, Math.min(PHOTO_WIDTH, engine.stage.width - 28)];
+  return { x: -width / 2, y: bottom, width, height: top - bottom };
+}
