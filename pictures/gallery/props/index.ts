@@ -4,8 +4,12 @@ import { cupboards } from './cupboards';
 import { devices } from './devices';
 import { effects } from './effects';
 import { electrics } from './electrics';
+import { fire } from './fire';
 import { flowers } from './flowers';
+import { fumes } from './fumes';
 import { furniture } from './furniture';
+import { games } from './games';
+import { household } from './household';
 import { kitchen } from './kitchen';
 import { money } from './money';
 import { seats } from './seats';
@@ -22,8 +26,12 @@ export const props: readonly Exhibit[] = [
   ...devices,
   ...effects,
   ...electrics,
+  ...fire,
   ...flowers,
+  ...fumes,
   ...furniture,
+  ...games,
+  ...household,
   ...kitchen,
   ...money,
   ...seats,

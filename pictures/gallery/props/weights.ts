@@ -1,4 +1,4 @@
-import { barbell, scales, weight } from '#draw';
+import { balance, barbell, draw, scales, seesaw, weight } from '#draw';
 import type { Exhibit } from '../exhibit';
 
 export const weights: readonly Exhibit[] = [
@@ -8,5 +8,21 @@ export const weights: readonly Exhibit[] = [
     call: 'scales(width, reading)',
     words: '体重秤 秤 scales weighing',
     samples: () => ({ scales: scales(200, '50') }),
+  },
+  {
+    call: 'balance(width, { tilt, left, right, only })',
+    words: '天平 秤 秤盘 balance scales pan',
+    samples: () => ({
+      balance: balance(360, { tilt: 14, right: draw('🍎', 60) }),
+      'balance pan': balance(400, { only: 'pan' }),
+    }),
+  },
+  {
+    call: 'seesaw(width, { tilt, left, right, only })',
+    words: '跷跷板 seesaw',
+    samples: () => ({
+      seesaw: seesaw(360, { tilt: -16, left: draw('🧸', 80) }),
+      'seesaw beam': seesaw(360, { only: 'beam' }),
+    }),
   },
 ];

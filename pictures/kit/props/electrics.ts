@@ -9,7 +9,7 @@ import { assemble, block, dot, ellipse, mirrored, when } from './assemble';
 export interface LightOptions {
   /** Switches the light on. The picture has room for its rays either way. Default: false. */
   on?: boolean;
-  /** The colour of a bulb's light (default: `'yellow'`), or of a lamp's shade or a torch's case (default: `'red'`). */
+  /** The colour of a bulb's light (default: `'yellow'`), a lamp's shade or a torch's case (default: `'red'`). */
   colour?: Colour;
 }
 

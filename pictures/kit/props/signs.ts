@@ -1,7 +1,10 @@
 /** Things that show words or pictures: signs, boards, frames and mirrors. */
 import type { Art } from '../art';
-import { rect } from '../shapes';
+import { type Colour, darker, lighter } from '../palette';
+import { fill, rect, stroke } from '../shapes';
+import { word } from '../text';
 import { group } from '../together';
+import { assemble, dot, mirrored, surface } from './assemble';
 
 /**
  * A wooden sign on a post, centred on the origin. `content` is centred on the board, which is `width` wide and takes
@@ -16,4 +19,79 @@ export function signpost(width: number, height: number, content: Art): Art {
       height * 0.27,
     ),
   );
+}
+
+export interface FrameOptions {
+  /** A drawing to show, centred and at its own size, cut at the edges. Default: none. */
+  content?: Art;
+  /** The colour of a portrait's or a mirror's frame (default: `'gold'`), or of a poster's paper (default: `'lemon'`). */
+  colour?: Colour;
+}
+
+/** A photo or a painting in a frame. The picture inside is 36 smaller than the frame each way. */
+export function portrait(width: number, height: number, { content, colour = 'gold' }: FrameOptions = {}): Art {
+  const corners = [-1, 1].flatMap((side) =>
+    mirrored(dot(width / 2 - 9, side * (height / 2 - 9), 7, darker(colour, 0.3))),
+  );
+  const rim = [
+    rect(width, height, colour, 8),
+    stroke(
+      `M${7 - width / 2} ${-height * 0.1}V${22 - height / 2}M${22 - width / 2} ${7 - height / 2}H0`,
+      4,
+      lighter(colour, 0.6),
+    ),
+    ...corners,
+    rect(width - 30, height - 30, darker(colour, 0.5), 7),
+  ];
+  return assemble(1, [rim, surface(1, width - 36, height - 36, 'sky', content)]);
+}
+
+/** A sheet of paper held by two pins, with a curled corner. Its picture is 24 narrower and 56 lower than the sheet. */
+export function poster(width: number, height: number, { content, colour = 'lemon' }: FrameOptions = {}): Art {
+  const [x, y] = [width / 2, height / 2];
+  return assemble(1, [
+    fill(`M${-x} ${-y}H${x}V${y - 26}L${x - 26} ${y}H${-x}Z`, colour),
+    surface(1, width - 24, height - 56, colour, content),
+    fill(
+      `M${x} ${y - 26}L${x - 26} ${y}Q${x - 20} ${y - 12} ${x - 24} ${y - 24}Q${x - 12} ${y - 20} ${x} ${y - 26}Z`,
+      'white',
+    ),
+    ...mirrored(dot(x - 15, 13 - y, 11, 'red')),
+  ]);
+}
+
+/** A wall mirror with round ends, higher than wide. The glass is 30 smaller than the frame each way. */
+export function mirror(width: number, height: number, { content, colour = 'gold' }: FrameOptions = {}): Art {
+  const radius = Math.min(width, height) / 2;
+  const pane = surface(1, width - 30, height - 30, 'sky', content).rounded(radius - 15);
+  const gleam = stroke(
+    `M${-radius * 0.6} ${radius * 0.9 - height / 2}l${radius * 0.4} ${-radius * 0.4}m0 ${radius * 0.26}l${-radius * 0.4} ${radius * 0.4}`,
+    6,
+    'white',
+  );
+  return assemble(1, [
+    [
+      rect(width, height, darker(colour, 0.12), radius),
+      rect(width - 8, height - 8, lighter(colour, 0.2), radius).at(-2, 2),
+      rect(width - 24, height - 24, 'ink', radius - 12),
+    ],
+    pane,
+    gleam.plain().fade(0.8),
+  ]);
+}
+
+/**
+ * A plate with a screw at each end, sized to its content. Text is written at size 38.
+ *
+ * @param colour Default: `'lemon'`.
+ */
+export function sign(content: Art | string, { colour = 'lemon' }: { colour?: Colour } = {}): Art {
+  const inside = (typeof content === 'string' ? word(content, 38) : content).centre();
+  const [width, height] = [inside.width + 64, inside.height + 30];
+  const plate = [
+    rect(width, height, darker(colour, 0.16), 14),
+    rect(width, height - 7, colour, 14).at(0, 3.5),
+    ...mirrored(dot(width / 2 - 15, -3, 9, darker(colour, 0.4))),
+  ];
+  return assemble(1, [plate, inside.at(0, 3)]);
 }
