@@ -7,6 +7,7 @@ import { Resvg } from '@resvg/resvg-js';
 
 import type { Point } from '../kit/box';
 import { type Extents, extentsOf } from '../kit/hull';
+import { isUnfit } from './unfit';
 
 type Icons = { icons: Record<string, { body: string }> };
 interface Entry {
@@ -34,7 +35,7 @@ const signs: Record<string, string> = {};
 const words: Record<string, { sign: string; zh: string; en: string }> = {};
 for (const [code, name] of Object.entries(codes)) {
   // Skin tones are variants, and flags are left out.
-  if (/1f3f[b-f]/.test(code) || name.startsWith('flag-') || name in extents) continue;
+  if (/1f3f[b-f]/.test(code) || name.startsWith('flag-') || isUnfit(name) || name in extents) continue;
   const drawing = drawings[`${name}-light`] ?? drawings[name];
   if (!drawing) continue;
   extents[name] = measure(drawing.body, 32, 8, 24);
@@ -43,10 +44,9 @@ for (const [code, name] of Object.entries(codes)) {
   for (const form of [sign, sign.replaceAll('\ufe0f', ''), en?.emoji ?? sign]) signs[form] = name;
   words[name] = { sign: en?.emoji ?? sign, zh: searchWords(zh), en: searchWords(en) };
 }
-const sketched = Object.entries(sketches).map(([name, { body }]) => [
-  name,
-  measure(body.replaceAll('currentColor', '#000'), 512, 0.25, 60),
-]);
+const sketched = Object.entries(sketches)
+  .filter(([name]) => !isUnfit(name))
+  .map(([name, { body }]) => [name, measure(body.replaceAll('currentColor', '#000'), 512, 0.25, 60)]);
 
 write('kit/drawings', extents);
 write('kit/signs', signs);
