@@ -1,2 +1,8 @@
 /** Backdrops and pieces of landscape. */
-export * from './places';
+export * from './card';
+export * from './ground';
+export * from './landscape';
+export * from './place';
+export * from './structures';
+export * from './trees';
+export * from './water';
