@@ -1,4 +1,6 @@
 /** Writing inside a picture. */
+import svgpath from 'svgpath';
+import { SIGN_LINE, signs } from '#engine/signs';
 import { lineWidth } from '#engine/text';
 import { Art } from './art';
 import { boxOf, grown } from './box';
@@ -21,11 +23,11 @@ export interface WordOptions {
   weight?: number;
 }
 
-const charactersInFonts = new Set(known);
+const charactersInFonts = new Set([...known, ...Object.keys(signs)]);
 
 /**
  * Text as a drawing, centred on the origin and without an outline. `size` is the font size, in design units.
- * `\n` starts a new line. Throws if the game's fonts lack a character.
+ * `\n` starts a new line. Throws for a character that is neither in the game's fonts nor one of ★♥□○△♂♀℃ ①–⑨.
  *
  * @example word('出口', 40, { colour: 'white', rim: 'green' })
  */
@@ -41,23 +43,52 @@ function textLine(line: string, size: number, { colour = 'ink', rim, weight = si
   const box = boxOf(lineWidth(line, size) + margin, size * 0.94 + margin);
   // Accents and descenders reach beyond the box.
   const bounds = grown(box, size / 2);
-  const runs = fontRuns(line, size);
-  const painted = (fill: Colour, width: number) =>
-    runs.map((run): Shape => ({ type: 'shape', tag: 'text', bounds, ...run, fill, stroke: { colour: fill, width } }));
+  const runs = runsOf(line, size);
+  const painted = (paint: Colour, width: number) =>
+    runs.map((run): Shape => ({ type: 'shape', bounds, ...elementOf(run, size, paint, width) }));
   const children = [...(rim ? painted(rim, size * 0.2) : []), ...painted(colour, size * 0.035 * weight)];
   return new Art(box, { type: 'group', bounds, children }, 'writing');
 }
 
+/** Characters of one font, or one drawn sign, and how far from the line's middle they begin. */
+interface Run {
+  readonly text: string;
+  readonly x: number;
+}
+
+const runBreak = new RegExp(`(${latinRun.source}|[${Object.keys(signs).join('')}])`);
+
 /** Splits a line wherever the font changes: within one `text` element the renderer would use the Chinese font for all. */
-function fontRuns(line: string, size: number): { geometry: string; text: string }[] {
-  let x = -lineWidth(line, size) / 2;
+function runsOf(line: string, size: number): Run[] {
+  let end = -lineWidth(line, size) / 2;
   return line
-    .split(new RegExp(`(${latinRun.source})`))
-    .map((run, i) => {
-      const font = i % 2 ? `"${gameFonts.latin.name}" font-weight="600"` : `"${gameFonts.chinese.name}"`;
-      const geometry = `x="${short(x)}" y="${short(size * 0.36)}" font-family=${font} font-size="${size}" xml:space="preserve"`;
-      x += lineWidth(run, size);
-      return { geometry, text: run.replaceAll('&', '&amp;').replaceAll('<', '&lt;') };
-    })
-    .filter(({ text }) => text !== '');
+    .split(runBreak)
+    .filter((text) => text !== '')
+    .map((text) => {
+      const x = end;
+      end += lineWidth(text, size);
+      return { text, x };
+    });
+}
+
+/** A run as an SVG element in one colour, made bolder by a line of this `width` round it. */
+function elementOf({ text, x }: Run, size: number, colour: Colour, width: number): Omit<Shape, 'type' | 'bounds'> {
+  const sign = signs[text];
+  if (sign) {
+    const middle = x + lineWidth(text, size) / 2;
+    const path = svgpath(sign.path)
+      .scale(size / 100)
+      .translate(middle, 0)
+      .round(2);
+    const stroke = { colour, width: (SIGN_LINE * size) / 100 + width };
+    return { tag: 'path', geometry: `d="${path}"`, stroke, ...(sign.filled && { fill: colour }) };
+  }
+  const font = latinRun.test(text) ? `"${gameFonts.latin.name}" font-weight="600"` : `"${gameFonts.chinese.name}"`;
+  return {
+    tag: 'text',
+    geometry: `x="${short(x)}" y="${short(size * 0.36)}" font-family=${font} font-size="${size}" xml:space="preserve"`,
+    text: text.replaceAll('&', '&amp;').replaceAll('<', '&lt;'),
+    fill: colour,
+    stroke: { colour, width },
+  };
 }

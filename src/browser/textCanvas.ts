@@ -1,5 +1,6 @@
 /** Draws text on a 2D canvas. Characters are placed by the engine's table of widths, so any font gives one layout. */
 import { type Align, indent, type Line } from '#engine/label';
+import { SIGN_LINE, type Sign, signs } from '#engine/signs';
 import { glyphWidth } from '#engine/text';
 
 /** Text that is already broken into lines. `lineHeight` is in design units. */
@@ -50,10 +51,15 @@ export function drawText({ lines, lineHeight, align, colour }: TextLayout, densi
       if (run.colour) context.fillStyle = context.strokeStyle = run.colour;
       context.lineWidth = run.size * (run.bold ? BOLD : THINNING);
       for (const character of run.text) {
-        context.fillText(character, x, base);
-        if (run.bold) context.strokeText(character, x, base);
-        else if (run.size < LARGE && CHINESE.test(character)) eraseEdge(context, character, x, base);
-        x += glyphWidth(character) * run.size;
+        const advance = glyphWidth(character) * run.size;
+        const sign = signs[character];
+        if (sign) drawSign(context, sign, x + advance / 2, base - BASELINE * run.size, run.size);
+        else {
+          context.fillText(character, x, base);
+          if (run.bold) context.strokeText(character, x, base);
+          else if (run.size < LARGE && CHINESE.test(character)) eraseEdge(context, character, x, base);
+        }
+        x += advance;
       }
       if (run.underline)
         context.fillRect(
@@ -71,4 +77,16 @@ function eraseEdge(context: CanvasRenderingContext2D, character: string, x: numb
   context.globalCompositeOperation = 'destination-out';
   context.strokeText(character, x, y);
   context.globalCompositeOperation = 'source-over';
+}
+
+/** Draws a sign with its middle at `x` and `y`, in the context's colours. */
+function drawSign(context: CanvasRenderingContext2D, { path, filled }: Sign, x: number, y: number, size: number): void {
+  const shape = new Path2D(path);
+  context.save();
+  context.transform(size / 100, 0, 0, size / 100, x, y);
+  context.lineWidth = SIGN_LINE;
+  context.lineCap = 'round';
+  if (filled) context.fill(shape);
+  context.stroke(shape);
+  context.restore();
 }

@@ -4,6 +4,7 @@
  */
 import type { Size } from './geometry';
 import glyphs from './glyphs.data.json';
+import { signs } from './signs';
 
 /** Widths of characters in thousandths of the font size. */
 const widths = glyphs as Readonly<Record<string, number>>;
@@ -14,7 +15,7 @@ const wide =
 
 /** Returns the width of one character as a fraction of the font size. */
 export const glyphWidth = (character: string): number =>
-  (widths[character] ?? (wide.test(character) ? 920 : 550)) / 1000;
+  (widths[character] ?? (wide.test(character) || character in signs ? 920 : 550)) / 1000;
 
 /** Returns the width of one line of text, in the unit of `fontSize`. */
 export const lineWidth = (text: string, fontSize: number): number =>
