@@ -64,6 +64,9 @@ export const visible: Readonly<Record<string, Change>> = {
   "a picture's anchor": ({ animal }) => set(animal, { anchorX: 0 }),
   'a fill': ({ animal }) => set(animal, { fill: { axis: 'x', from: 0, share: 0.5 } }),
   "a fill's share": ({ animal }) => set(animal, { fill: { axis: 'x', from: 0, share: 0.7 } }),
+  'a share': ({ animal }) => set(animal, { share: 0.9 }),
+  'a picture that shows nothing': ({ animal }) => set(animal, { url: undefined }),
+  'a picture that shows its last look again': ({ animal }) => set(animal, { url: animal.addresses[1] }),
   "a picture's size": ({ paper }) => set(paper, { width: 900 }),
   slices: ({ paper }) => set(paper, { slices: { left: 90, right: 90, top: 90, bottom: 90 } }),
   'a picture that is not fetched yet': (scene) => set(scene.paper, { url: scene.addressOf('LoadingScene.page') }),
@@ -71,12 +74,22 @@ export const visible: Readonly<Record<string, Change>> = {
   "a label's alignment": ({ plain }) => set(plain, { align: 'left' }),
   "a label's anchor": ({ plain }) => set(plain, { anchorX: 0 }),
   "a label's tint": ({ plain }) => set(plain, { tint: 0x0000ff }),
+  'a drawn sign': ({ plain }) => set(plain, { text: '2★\n3456' }),
   'an emptied label': ({ plain }) => set(plain, { text: '' }),
   "a rich label's tint": ({ rich }) => set(rich, { tint: 0x0000ff }),
   clipping: ({ frame }) => set(frame, { clips: true }),
   'the size of a clipping node': ({ frame }) => set(frame, { width: 90 }),
   'the end of clipping': ({ frame }) => set(frame, { clips: false }),
   "a mask's shapes": ({ spot }) => spot.circle({ x: 30, y: 30 }, 20),
+  'a painted mask': ({ spot }) => {
+    for (let x = -40; x < 0; x += 1) spot.circle({ x, y: -40 }, 10);
+  },
+  'one more dab of paint': ({ spot }) => spot.circle({ x: 40, y: -40 }, 10),
+  'as many shapes, but others': ({ spot }) => {
+    const { length } = spot.shapes;
+    spot.clear();
+    for (let i = 0; i < length; i += 1) spot.circle({ x: 0, y: 0 }, 10);
+  },
   'a cleared mask': ({ spot }) => spot.clear(),
   'an inverted mask': ({ spot }) => set(spot, { inverted: true }),
 };

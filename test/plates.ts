@@ -1,7 +1,5 @@
 /** Plain plates whose colours tell whether everything is drawn where, and as, the tree says. */
 import { Component } from '#engine/component';
-import { Mask } from '#engine/mask';
-import { Plate } from '#engine/plate';
 import { area, layer, mask, plate, scene } from '#engine/scene';
 
 const at = (x: number, y: number, tint: number, more = {}) => plate({ x, y, width: 40, height: 40, tint, ...more });
@@ -16,7 +14,10 @@ const parts = scene({
   hidden: at(-100, 0, 0xff0000, { active: false }),
   window: mask({ x: 100, y: 0, width: 60, height: 60 }, { seen: at(0, 0, 0x00ffff, { width: 200 }) }),
   besideWindow: area({ x: 150, y: 0, width: 10, height: 10 }),
-  lamp: layer({}, { x: 0, y: -300 }),
+  lamp: mask({ y: -300, radius: 50, inverted: true }, { dark: at(0, 0, 0, { width: 300, height: 150 }) }),
+  canvas: mask({ y: -150 }, { paint: at(0, 0, 0xff8800, { width: 400, height: 100 }) }),
+  painted: area({ x: 100, y: -125, width: 10, height: 10 }),
+  unpainted: area({ x: 0, y: -125, width: 10, height: 10 }),
   inLight: area({ x: 0, y: -300, width: 10, height: 10 }),
   inDark: area({ x: 90, y: -300, width: 10, height: 10 }),
 });
@@ -33,12 +34,12 @@ export class Plates extends Component.on(parts) {
     besideWindow: 'ffffff',
     inLight: 'ffffff',
     inDark: '000000',
+    painted: 'ff8800',
+    unpainted: 'ffffff',
   };
 
   override onLoad(): void {
-    const dark = Object.assign(new Mask(), { inverted: true });
-    dark.circle({ x: 0, y: 0 }, 50);
-    dark.add(Object.assign(new Plate(), { width: 300, height: 150, tint: 0 }));
-    this.lamp.add(dark);
+    // Two strokes of a brush, with a gap between them.
+    for (let x = -150; x < 150; x += 2) if (Math.abs(x) > 40) this.canvas.circle({ x, y: 25 }, 20);
   }
 }

@@ -22,7 +22,7 @@ export class PictureView implements View {
 
   update(): boolean {
     const { url, fill, slices, tint, rectangle } = this.picture;
-    if (!url) return false;
+    if (!url) return this.#removeSprite();
     if (!this.#sprite) this.#prepareLooks();
     const texture = this.textures.picture(url);
     // Until a new picture is decoded the last one stays, at its own size.
@@ -32,7 +32,7 @@ export class PictureView implements View {
     const replaced = this.#source.update([texture, fill?.axis, fill?.from, fill?.share, ...borders]);
     const sprite = replaced || !this.#sprite ? this.#setTexture(texture) : this.#sprite;
     const { x, y, width, height } = partOf(rectangle, fill);
-    const placed = this.#placement.update([x, y, width, height]) || replaced;
+    const placed = this.#placement.update([sprite, x, y, width, height]) || replaced;
     if (placed) {
       sprite.position.set(x, -y - height);
       sprite.setSize(width, height);
@@ -47,6 +47,13 @@ export class PictureView implements View {
   #prepareLooks(): void {
     if (!(this.picture instanceof ScenePicture)) return;
     for (const url of this.picture.addresses) if (url) this.textures.picture(url);
+  }
+  /** Leaves the view empty. Returns whether it showed something. */
+  #removeSprite(): boolean {
+    if (!this.#sprite) return false;
+    this.#sprite.destroy();
+    this.#sprite = undefined;
+    return true;
   }
   #updateTint(tint: number): boolean {
     if (!this.#tint.update([tint])) return false;

@@ -24,6 +24,9 @@ export interface Size {
   readonly height: number;
 }
 
+/** The corners of a polygon, in order, each as `[x, y]`. The polygon may have dents. */
+export type Outline = readonly (readonly [x: number, y: number])[];
+
 /** Whether two boxes overlap; touching edges count. */
 export const meets = (a: Box, b: Box): boolean =>
   a.x <= b.x + b.width && b.x <= a.x + a.width && a.y <= b.y + b.height && b.y <= a.y + a.height;

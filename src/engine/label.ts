@@ -74,6 +74,13 @@ export class Label extends Node {
     }));
   }
 
+  override copy(): Label {
+    const copy = new (this.constructor as typeof Label)(this.#text, this.#fontSize);
+    copy.#lineHeight = this.#lineHeight;
+    copy.#maxWidth = this.#maxWidth;
+    return this.copyInto(copy);
+  }
+
   /** Measures the text, in design units. */
   protected sizeOfText(): { width: number; height: number } {
     return textSize(this.#text, this.#fontSize, { lineHeight: this.lineHeight, maxWidth: this.#maxWidth });

@@ -1,4 +1,5 @@
 /** Arranges sibling nodes once, when called; nothing is laid out again by itself. Lengths are in design units. */
+import type { Point } from './geometry';
 import type { Node } from './node';
 
 const scaledWidth = (node: Node): number => node.width * Math.abs(node.scaleX);
@@ -49,4 +50,21 @@ export function grid(nodes: readonly Node[], { columns, stepX, stepY, rows }: Gr
 export function fitAround(node: Node, content: Node, margin = 0): void {
   node.width = scaledWidth(content) + 2 * margin;
   node.height = scaledHeight(content) + 2 * margin;
+}
+
+/** The position, width and rotation of a centred node that reaches from one point to another. */
+export function between(from: Point, to: Point): Pick<Node, 'x' | 'y' | 'width' | 'rotation'> {
+  const [x, y] = [to.x - from.x, to.y - from.y];
+  const rotation = (-Math.atan2(y, x) * 180) / Math.PI;
+  return { x: from.x + x / 2, y: from.y + y / 2, width: Math.hypot(x, y), rotation };
+}
+
+/**
+ * Turns and stretches a line, or a picture that is drawn lying, so that its left end is at `from` and its right end at
+ * `to`. Both are in the space of its parent; a sibling stands for its position.
+ * @example
+ * stretch(rope, post, dog);
+ */
+export function stretch(node: Node, from: Point, to: Point): void {
+  Object.assign(node, between(from, to), { anchorX: 0.5, scaleX: 1 });
 }

@@ -20,6 +20,12 @@ export class Mask extends Node {
     return this.#shapes;
   }
 
+  override copy(): Mask {
+    const copy = new Mask();
+    copy.#shapes = this.#shapes;
+    return this.copyInto(copy);
+  }
+
   /** Removes all shapes. */
   clear(): void {
     this.#shapes = [];

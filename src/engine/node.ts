@@ -8,7 +8,7 @@ import type { Component } from './component';
 import { engine } from './engine';
 import type { Owner, Unsubscribe } from './events';
 import { type FingerEvent, type HandlerOptions, type Phase, phases } from './fingers';
-import { around, type Box, cornersOf, holds, type Point } from './geometry';
+import { around, type Box, cornersOf, holds, type Outline, type Point } from './geometry';
 import type { Life } from './life';
 import { attempt } from './log';
 import { inTurn, type Run, type Step } from './runs';
@@ -84,6 +84,8 @@ export class Node {
   ignoresTouches = false;
   /** Cuts off the drawing and the touches of children outside the node's rectangle. Default: false. */
   clips = false;
+  /** The corners of the node's shape in its own space, for `outlinesMeet` and `inOutline`. Default: its rectangle. */
+  outline: Outline | undefined;
   /** An idle motion that is drawn but changes nothing else. Default: none. */
   life: Life | undefined;
   /**
@@ -245,6 +247,24 @@ export class Node {
     if (!this.#alive) return;
     this.#markDestroyed();
     engine.queueDestroy(this);
+  }
+
+  /**
+   * Returns a new node that looks like this one, with copies of its children. The copy has no parent yet, and none of
+   * the listeners, components and runs.
+   *
+   * @example
+   * const ring = face.add(template.copy());
+   */
+  copy(): Node {
+    return this.copyInto(new Node());
+  }
+
+  /** Gives a new node this node's public fields and copies of its children. For overrides of `copy`. */
+  protected copyInto<N extends Node>(copy: N): N {
+    Object.assign(copy, this, { active: this.#active, opacity: this.#opacity, z: this.#z });
+    for (const child of this.#children) copy.add(child.copy());
+    return copy;
   }
 
   /** Returns the first child of this name, or the descendant at a path such as `'container/close'`. */

@@ -1,5 +1,6 @@
 /** The types behind a scene: how named parts become typed properties of a component. */
 import type { Component } from './component';
+import type { Outline } from './geometry';
 import type { Life } from './life';
 
 /**
@@ -36,6 +37,11 @@ export interface Place {
   readonly tint?: number;
   /** The order among siblings: a higher `z` is in front, and among equals the later part. Default: 0. */
   readonly z?: number;
+  /**
+   * The corners of the part's shape, measured from its anchor, for `outlinesMeet` and `inOutline`. Touches still hit
+   * the whole rectangle. Default: the rectangle, turned with the part.
+   */
+  readonly outline?: Outline;
   /**
    * An idle motion: `'breathe'`, `'sway'`, `'float'`, `'flicker'` or `'shiver'`. It is only drawn, so rules and plays
    * know nothing of it. A rule may change it: `man.life = 'breathe'`. Default: none.

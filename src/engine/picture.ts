@@ -1,6 +1,7 @@
 /** Nodes that show a picture, and flip-books that animate them. */
 import { engine } from './engine';
 import { sizeOfPicture } from './files';
+import type { Size } from './geometry';
 import { log } from './log';
 import { Node } from './node';
 
@@ -53,6 +54,26 @@ export class Picture extends Node {
     return this.#flip?.playing ?? false;
   }
 
+  /**
+   * The fraction of the picture that is drawn, kept within 0 and 1. It grows in the direction of `fill`, and without
+   * one from the left. Default: 1.
+   *
+   * @example
+   * bar.share = 0.4;
+   */
+  get share(): number {
+    return Math.abs(this.fill?.share ?? 1);
+  }
+  set share(share: number) {
+    const { axis = 'x', from = 0 } = this.fill ?? {};
+    const length = Math.min(1, Math.max(0, share));
+    this.fill = { axis, from, share: from === 1 ? -length : length };
+  }
+
+  override copy(): Picture {
+    return this.copyInto(new Picture());
+  }
+
   /** Shows the picture at this address and, unless `keepSize`, gives the node its size. Without one, only warns. */
   show(url: string | undefined, { keepSize = false }: { readonly keepSize?: boolean } = {}): void {
     if (!url) {
@@ -72,9 +93,9 @@ export class Picture extends Node {
 
   /**
    * Shows the pictures at these addresses in turn, in place of any running flip-book. The node keeps its size, and the
-   * last picture stays.
+   * last picture stays. `null` is an empty page.
    */
-  flip(urls: readonly (string | undefined)[], options: FlipOptions = {}): Flip {
+  flip(urls: readonly (string | null | undefined)[], options: FlipOptions = {}): Flip {
     this.#flip?.stop();
     this.#flip = new Flip(this, urls, options);
     engine.addFlip(this.#flip);
@@ -86,14 +107,14 @@ export class Picture extends Node {
 export class Flip {
   /** Whether the flip-book has ended or was stopped. */
   over = false;
-  readonly #pages: readonly string[];
+  readonly #pages: readonly (string | null)[];
   readonly #secondsPerPage: number;
   readonly #count: number;
   #time = 0;
 
   constructor(
     private readonly picture: Picture,
-    urls: readonly (string | undefined)[],
+    urls: readonly (string | null | undefined)[],
     private readonly options: FlipOptions,
   ) {
     this.#pages = urls.filter((url) => url !== undefined);
@@ -124,7 +145,7 @@ export class Flip {
   #showPage(): void {
     const page = Math.floor(this.#time / this.#secondsPerPage + 1e-6);
     if (page < this.#count) {
-      this.picture.url = this.#pages[page % this.#pages.length];
+      this.picture.url = this.#pages[page % this.#pages.length] ?? undefined;
       return;
     }
     this.stop();
@@ -139,12 +160,26 @@ export class ScenePicture<Look extends string = string> extends Picture {
   constructor(
     /** The names of all looks; the picture starts with the first. */
     readonly looks: readonly Look[],
-    private readonly addressOf: (look: string) => string | undefined,
+    /** Gives a look's address: `null` for a look that shows nothing, `undefined` for a picture that is missing. */
+    private readonly addressOf: (look: string) => string | null | undefined,
+    /** The width or height that all looks are stretched to. */
+    private readonly fixedSize: Partial<Size> = {},
   ) {
     super();
     this.#look = looks[0] as Look;
-    const first = addressOf(this.#look);
+    const first = this.addresses.find((url) => url !== undefined);
     if (first) this.fitTo(first);
+  }
+
+  override copy(): ScenePicture<Look> {
+    const copy = new ScenePicture(this.looks, this.addressOf, this.fixedSize);
+    copy.#look = this.#look;
+    return this.copyInto(copy);
+  }
+
+  override fitTo(url: string): void {
+    super.fitTo(url);
+    Object.assign(this, this.fixedSize);
   }
 
   /** The name of the current look. Setting it shows that look and gives the node its size. */
@@ -156,14 +191,16 @@ export class ScenePicture<Look extends string = string> extends Picture {
     this.showLook();
   }
 
-  /** Shows the current look, at its own size. */
+  /** Shows the current look, at its own size. A look without a picture leaves the size as it is. */
   showLook(): void {
-    this.show(this.addressOf(this.#look));
+    const url = this.addressOf(this.#look);
+    if (url === null) this.url = undefined;
+    else this.show(url);
   }
 
   /** The addresses of all looks, in the order of `looks`. */
   get addresses(): readonly (string | undefined)[] {
-    return this.looks.map(this.addressOf);
+    return this.looks.map((look) => this.addressOf(look) ?? undefined);
   }
 
   /**

@@ -5,4 +5,8 @@ import { Node } from './node';
 export class Plate extends Node {
   /** The radius of the corners, in design units. Default: 0. */
   cornerRadius = 0;
+
+  override copy(): Plate {
+    return this.copyInto(new Plate());
+  }
 }

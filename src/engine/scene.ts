@@ -10,11 +10,13 @@ import { Button } from './button';
 import type { Component } from './component';
 import { HEIGHT, WIDEST } from './engine';
 import { shield } from './fingers';
+import type { Point, Size } from './geometry';
 import { type Align, INK, Label } from './label';
+import { between } from './layout';
 import { Mask } from './mask';
 import { Node } from './node';
 import type { Part, Place, Scene, SceneParts } from './parts';
-import { ScenePicture } from './picture';
+import { type Borders, ScenePicture } from './picture';
 import { Plate } from './plate';
 import { RichLabel } from './richLabel';
 import { PageView, ScrollView } from './scroll';
@@ -31,8 +33,29 @@ export interface Area extends Place {
   readonly height: number;
 }
 
-/** One picture key, several, or names for them: `{ ready: 'role_1', throwing: 'role_3' }`. */
-type Looks<L extends string> = L | readonly L[] | { readonly [Name in L]: string };
+/** One picture key, several, or names for them: `{ ready: 'role_1', gone: null }`. A `null` look shows nothing. */
+type Looks<L extends string> = L | readonly L[] | { readonly [Name in L]: string | null };
+
+/** The `Place` of a picture, and how it is stretched or cut. */
+export interface PictureOptions extends Place {
+  /** The width that every look is stretched to, in design units. Default: the look's own. */
+  readonly width?: number;
+  /** The height that every look is stretched to, in design units. Default: the look's own. */
+  readonly height?: number;
+  /** The borders that keep their size when the picture is stretched, in design units. Default: none. */
+  readonly slices?: Partial<Borders>;
+  /** The direction in which the drawn strip grows with `share`: `'up'` for water in a glass. Default: `'right'`. */
+  readonly fill?: keyof typeof fills;
+  /** The fraction of the picture that is drawn at first, from 0 to 1. Later: `bar.share = 0.4`. Default: 1. */
+  readonly share?: number;
+}
+
+const fills = {
+  right: { axis: 'x', from: 0, share: 1 },
+  left: { axis: 'x', from: 1, share: -1 },
+  up: { axis: 'y', from: 0, share: 1 },
+  down: { axis: 'y', from: 1, share: -1 },
+} as const;
 
 /** Describes a scene by its named parts, from back to front, for `Component.on`. Levels use `levelScene`. */
 export function scene<const P extends SceneParts>(parts: P): Scene<P> {
@@ -46,8 +69,10 @@ export function scene<const P extends SceneParts>(parts: P): Scene<P> {
  * @example
  * fire: picture('fire', { x: 180, y: 120 }),
  * flower: picture({ fresh: 'flower_1', wilted: 'flower_2' }), // later: flower.picture = 'wilted'
+ * square: picture({ empty: null, taken: 'circle' }), // shows nothing yet, but has the circle's size
+ * water: picture('water', { fill: 'up', share: 0.2 }), // later: water.share = 0.8
  */
-export function picture<const L extends string>(looks: Looks<L>, place?: Place): Part<ScenePicture<L>>;
+export function picture<const L extends string>(looks: Looks<L>, place?: PictureOptions): Part<ScenePicture<L>>;
 /**
  * A picture part with parts inside it. They are placed from its anchor and move with it, and are properties of the
  * component like any other part.
@@ -58,14 +83,24 @@ export function picture<const L extends string>(looks: Looks<L>, place?: Place):
  */
 export function picture<const L extends string, const I extends SceneParts>(
   looks: Looks<L>,
-  place: Place,
+  place: PictureOptions,
   inside: I,
 ): Part<ScenePicture<L>, I>;
-export function picture(looks: Looks<string>, place?: Place, inside?: SceneParts): Part<ScenePicture> {
+export function picture(looks: Looks<string>, options: PictureOptions = {}, inside?: SceneParts): Part<ScenePicture> {
+  const { width, height, slices, fill, ...place } = options;
   const keys = typeof looks === 'string' ? [looks] : looks;
-  const byName = new Map<string, string>(Array.isArray(keys) ? keys.map((key) => [key, key]) : Object.entries(keys));
-  const make = (component: Component) =>
-    new ScenePicture([...byName.keys()], (look) => component.addressOf(byName.get(look) ?? look));
+  const byName = new Map<string, string | null>(
+    Array.isArray(keys) ? keys.map((key) => [key, key]) : Object.entries(keys),
+  );
+  const size: Partial<Size> = { ...(width !== undefined && { width }), ...(height !== undefined && { height }) };
+  const make = (component: Component) => {
+    const addressOf = (look: string) =>
+      byName.get(look) === null ? null : component.addressOf(byName.get(look) ?? look);
+    const node = new ScenePicture([...byName.keys()], addressOf, size);
+    node.fill = fill && fills[fill];
+    node.slices = slices && { left: 0, right: 0, top: 0, bottom: 0, ...slices };
+    return node;
+  };
   return part(make, place, inside);
 }
 
@@ -155,24 +190,60 @@ export const textBox = ({ placeholder = '', maxLength, fontSize = 40, ...place }
   },
 });
 
+/** The `Place` of a mask, and the shape that it starts with: a rectangle, a circle, or none. */
+export type MaskOptions = Place & {
+  /** Hides the parts inside the shapes and shows them everywhere else. Default: false. */
+  readonly inverted?: boolean;
+} & (
+    | (Size & { readonly radius?: never })
+    | {
+        /** The radius of a round mask, in design units. */
+        readonly radius?: number;
+        readonly width?: never;
+        readonly height?: never;
+      }
+  );
+
 /**
- * A rectangle, centred on its place, outside which the parts inside it are not drawn. They still take touches there.
+ * Draws the parts inside it only within a shape that is centred on its place; they still take touches outside it.
+ * `width` and `height` give a rectangle, `radius` a circle. With neither the mask starts empty, and shows nothing until
+ * the rule adds shapes.
  *
  * @example
  * hole: mask({ width: 200, height: 160 }, { mole: picture('mole', { y: -160 }) }),
+ * porthole: mask({ radius: 90 }, { fish: picture('fish') }),
+ * painted: mask({}, { rainbow: picture('rainbow') }), // later: painted.circle(brush.placeIn(painted), 25)
+ * dark: mask({ inverted: true }, { night: plate({ width: 510, height: 690, tint: INK }) }), // circles cut holes
  */
-export function mask<const I extends SceneParts>({ width, height, ...place }: Area, inside: I): Part<Mask, I> {
+export function mask<const I extends SceneParts>({ radius, ...place }: MaskOptions, inside: I): Part<Mask, I> {
+  const { width = 2 * (radius ?? 0), height = width } = place;
   const make = () => {
     const node = new Mask();
-    node.rect({ x: -width / 2, y: -height / 2, width, height });
+    if (radius) node.circle({ x: 0, y: 0 }, radius);
+    else if (width) node.rect({ x: -width / 2, y: -height / 2, width, height });
     return node;
   };
-  return part(make, { width, height, ...place }, inside) as Part<Mask, I>;
+  return part(make, { ...place, width, height }, inside) as Part<Mask, I>;
 }
 
 /** A rectangle filled with its `tint` (default white). `cornerRadius` is in design units; default 0. */
 export const plate = ({ cornerRadius = 0, ...place }: Area & { readonly cornerRadius?: number }): Part<Plate> =>
   part(() => Object.assign(new Plate(), { cornerRadius }), place);
+
+/** How a `line` is drawn. */
+export interface LineOptions extends Pick<Place, 'tint' | 'opacity' | 'active' | 'z'> {
+  /** The thickness in design units. Default: 6. */
+  readonly thickness?: number;
+}
+
+/**
+ * A straight line with round ends between two points, by default in `INK`. `stretch` gives it other ends later.
+ *
+ * @example
+ * rope: line({ x: -100, y: 0 }, { x: 80, y: 120 }, { thickness: 10 }),
+ */
+export const line = (from: Point, to: Point, { thickness = 6, ...place }: LineOptions = {}): Part<Plate> =>
+  plate({ tint: INK, ...place, ...between(from, to), height: thickness, cornerRadius: thickness / 2 });
 
 /** A plate that darkens the whole screen behind a dialog and takes all touches. Default: `INK` at opacity 120. */
 export const curtain = (place: Place = {}): Part<Plate> =>
