@@ -8,12 +8,16 @@ export {
   eased,
   fadeTo,
   forever,
+  hide,
   hopBy,
   hopTo,
   inTurn,
   moveBy,
   moveTo,
+  on,
+  place,
   scaleTo,
+  show,
   times,
   together,
   turnBy,
@@ -22,19 +26,26 @@ export {
 } from '#engine/actions';
 export { engine } from '#engine/engine';
 export { isTap, shield } from '#engine/fingers';
-export type { Point } from '#engine/geometry';
+export { holds, type Point } from '#engine/geometry';
 export { Label } from '#engine/label';
+export { grid, row, stretch } from '#engine/layout';
+export { Mask } from '#engine/mask';
 export type { Motion } from '#engine/motion';
 export { Node, worldBox } from '#engine/node';
+export { outlinesMeet } from '#engine/outline';
 export { ScenePicture } from '#engine/picture';
-export { area, INK, label, layer, mask, picture } from '#engine/scene';
+export { area, INK, label, layer, line, mask, picture, plate, textBox } from '#engine/scene';
+export { hosts } from '#hosts/hosts';
+export { borrowKey } from '#level/overlays/borrowKey';
 export { customNames } from '#level/overlays/customTextLayer';
 export { answerBox, button, choices, counter, digits, keypad, levelScene } from '#level/scene/levelScene';
+export { AdUtils } from '#services/adUtils';
+export { ShareUtil } from '#services/shareUtil';
 export { Balance } from './core/balance';
 export { beyondEdge } from './core/bounds';
 export { pick, randomInt, shuffled } from './core/chance';
-export { held, lengthOf, Strokes } from './core/gestures';
-export { covers, firstMet, meet, meetAlone, middleOf, near } from './core/overlap';
+export { distance, held, lengthOf, Strokes } from './core/gestures';
+export { covers, firstMet, inOutline, meet, meetAlone, middleOf, near } from './core/overlap';
 export { faceDown, onSide, type Pose, shaken, upsideDown } from './core/poses';
 export { bob, markFound, pulse, RED, spinAway, wobble } from './core/rewards';
 export { Slots } from './core/slots';

@@ -1,6 +1,8 @@
 /** Tests of where things lie on the screen, whatever their parents are. */
+import type { FingerEvent } from '#engine/fingers';
 import { type Box, holds, meets, shrink } from '#engine/geometry';
 import { deepBox, Node, worldBox } from '#engine/node';
+import { outlineHolds } from '#engine/outline';
 import { distance } from './gestures';
 
 const boxOf = (thing: Node | Box): Box => (thing instanceof Node ? deepBox(thing) : thing);
@@ -43,3 +45,10 @@ export const middleOf = (thing: Node, width: number, height = width): Box => shr
 /** Whether the anchors of two things (as a rule their middles) are less than `limit` units apart on the screen. */
 export const near = (a: Node, b: Node, limit: number): boolean =>
   distance(a.toWorld({ x: 0, y: 0 }), b.toWorld({ x: 0, y: 0 })) < limit;
+/**
+ * Whether the finger of a touch or an event is inside a thing's `outline`, or its turned rectangle if it has none.
+ * @example
+ * this.touch(webs, 'press', (touch, web) => (inOutline(web, touch) ? this.right(touch) : this.wrong(touch)));
+ */
+export const inOutline = (thing: Node, touch: FingerEvent | { readonly event: FingerEvent }): boolean =>
+  outlineHolds(thing, ('event' in touch ? touch.event : touch).point);
