@@ -48,7 +48,7 @@ export const headless = (play: Play): Player => ({
     for (const key of keys) play.tap(key);
     if (!ok) return;
     // The clicks of the keys before "确定" are left out of the record.
-    play.record.length = before;
+    play.record.push(...play.record.splice(before).filter((note) => note !== 'click'));
     play.tap(ok);
   },
   tilt: (reading) => play.tilt(reading),

@@ -13,30 +13,37 @@ import { CaptionButton, sharedPicture } from './buttons';
 
 const PLACE: Place = { y: -330 };
 
-/** A counter, digits or an answer box, with its "确定" button. `this.answer(input, …)` names the right answer. */
+/** A counter, digits, an answer box or a keypad. `this.answer(input, …)` names the right answer. */
 export abstract class AnswerInput extends Node {
-  /** `'box'` for an answer box, `'counter'` for a counter and for digits. */
-  abstract readonly kind: 'counter' | 'box';
-  /** The answer as it stands now, as text and without a counter's unit. */
-  abstract readonly value: string;
-  /** The "确定" button. */
-  readonly ok: CaptionButton;
-  /** Called when "确定" is pressed. `answer` sets it; a level that judges the answer itself may replace it. */
+  /** The kind of input; digits count as a `'counter'`. */
+  abstract readonly kind: 'counter' | 'box' | 'keypad';
+  /** The answer as it stands now, as text and without a counter's unit. A level may set it. */
+  abstract value: string;
+  /** Whether `answer` clears a wrong entry. Default: false for a counter and digits, else true unless `keepsText`. */
+  clearsWhenWrong = false;
+  /** Called when the entry is to be judged. `answer` sets it; a level that judges the answer itself may replace it. */
   onOk: (event: FingerEvent) => void = () => {};
-  /** Called when a counter's "清除" is pressed, before the count is reset. */
+  /** Called when the button that clears is pressed, before the entry is reset. `answer` sets it for a counter. */
   onClear: () => void = () => {};
+  /** Called with the new `value` each time that the player or the level changes it. */
+  onChange: (value: string) => void = () => {};
 
   constructor(
     protected readonly level: Component,
-    ok: Point,
+    /** The button that has the entry judged: "确定", or a keypad's "OK". A level may let it be dragged. */
+    readonly ok = new CaptionButton(level, '确定', { colour: 'green', width: 156 }),
   ) {
     super();
-    this.ok = this.addAt(new CaptionButton(level, '确定', { colour: 'green', width: 156 }), ok);
-    onClick(this.ok, ({ event }) => this.onOk(event));
+    this.add(ok);
   }
 
   /** Resets the input to its first value. */
   abstract clear(): void;
+
+  /** Puts the button `ok` at `place`, and lets its click call `onOk`. */
+  protected offerOk(place: Point): void {
+    onClick(this.addAt(this.ok, place), ({ event }) => this.onOk(event));
+  }
 
   /** Adds `node` as a child at `place`, which also becomes its `startPos`. */
   protected addAt<N extends Node>(node: N, place: Point): N {
@@ -53,56 +60,67 @@ export abstract class AnswerInput extends Node {
   }
 }
 
-/** The base of the inputs that are changed by plus and minus buttons. */
-abstract class Stepper extends AnswerInput {
+/** A counter or digits: an input that is changed by plus and minus buttons. */
+export abstract class Stepper extends AnswerInput {
   readonly kind = 'counter';
+  /** Called after the click of plus (1) or minus (-1). The press counts only if this returns true, as by default. */
+  allowsStep: (by: number) => boolean = () => true;
 
   /** Adds a sheet with `text` on it, and returns the label. */
   protected addDisplay(text: string, width: number, place: Point): Label {
     return this.addSheet(width, place).add(Object.assign(new Label(text, 64), { tint: INK }));
   }
 
-  /** Adds a plus or minus button that clicks and calls back. */
-  protected addKey(sign: 'plus' | 'minus', place: Point, callback: () => void): void {
-    const key = this.addAt(Object.assign(new Picture(), { name: sign }), place);
-    key.show(sharedPicture(this.level, sign));
+  /** Adds a plus (1) or minus (-1) button for the number that `read` gives. While that is no number, the button is dead. */
+  protected addKey(by: 1 | -1, place: Point, read: () => number, write: (count: number) => void): void {
+    const name = by > 0 ? 'plus' : 'minus';
+    const key = this.addAt(Object.assign(new Picture(), { name }), place);
+    key.show(sharedPicture(this.level, name));
     onClick(key, () => {
+      if (Number.isNaN(read())) return;
       playEffect('click');
-      callback();
+      if (this.allowsStep(by)) write(read() + by);
     });
   }
 }
 
 class Counter extends Stepper {
-  #count: number;
+  #value = '';
   readonly #label: Label;
 
   constructor(
     level: Component,
-    private readonly first: number,
-    private readonly unit: string,
+    private readonly options: CounterOptions,
   ) {
-    super(level, { x: 88, y: -106 });
-    this.#count = first;
+    super(level);
+    const { ok = true, clear = true } = options;
+    const x = ok && clear ? 88 : 0;
+    if (ok) this.offerOk({ x, y: -106 });
+    else this.ok.active = false;
     this.#label = this.addDisplay('', 230, { x: 0, y: 0 });
-    this.addKey('minus', { x: -172, y: 0 }, () => this.#show(this.#count - 1));
-    this.addKey('plus', { x: 172, y: 0 }, () => this.#show(this.#count + 1));
-    const clear = this.addAt(new CaptionButton(level, '清除', { colour: 'white', width: 156 }), { x: -88, y: -106 });
-    onClick(clear, () => {
-      this.onClear();
-      this.clear();
-    });
+    const write = (count: number) => {
+      this.value = String(count);
+    };
+    for (const by of [-1, 1] as const) this.addKey(by, { x: by * 172, y: 0 }, () => Number(this.value), write);
+    if (clear) {
+      const button = new CaptionButton(level, '清除', { colour: 'white', width: 156 });
+      onClick(this.addAt(button, { x: -x, y: -106 }), () => {
+        this.onClear();
+        this.clear();
+      });
+    }
     this.clear();
   }
   get value(): string {
-    return String(this.#count);
+    return this.#value;
+  }
+  set value(value: string) {
+    this.#value = value;
+    this.#label.text = value + (this.options.unit ?? '');
+    this.onChange(value);
   }
   clear(): void {
-    this.#show(this.first);
-  }
-  #show(count: number): void {
-    this.#count = count;
-    this.#label.text = `${count}${this.unit}`;
+    this.value = String(this.options.start ?? 0);
   }
 }
 
@@ -110,22 +128,28 @@ class Digits extends Stepper {
   readonly #digits: readonly Label[];
 
   constructor(level: Component) {
-    super(level, { x: 130, y: 0 });
+    super(level);
+    this.offerOk({ x: 130, y: 0 });
     this.#digits = [-140, -30].map((x) => {
       const digit = this.addDisplay('0', 98, { x, y: 0 });
-      const step = (by: number) => {
-        digit.text = String(Math.min(9, Math.max(0, Number(digit.text) + by)));
+      const write = (count: number) => {
+        if (count < 0 || count > 9) return;
+        digit.text = String(count);
+        this.onChange(this.value);
       };
-      this.addKey('plus', { x, y: 100 }, () => step(1));
-      this.addKey('minus', { x, y: -100 }, () => step(-1));
+      for (const by of [1, -1] as const) this.addKey(by, { x, y: by * 100 }, () => Number(digit.text), write);
       return digit;
     });
   }
   get value(): string {
     return this.#digits.map(({ text }) => text).join('');
   }
+  set value(value: string) {
+    for (const [i, digit] of this.#digits.entries()) digit.text = value.padStart(2, '0').charAt(i);
+    this.onChange(this.value);
+  }
   clear(): void {
-    for (const digit of this.#digits) digit.text = '0';
+    this.value = '00';
   }
 }
 
@@ -133,17 +157,25 @@ class AnswerBox extends AnswerInput {
   readonly kind = 'box';
   readonly #box: TextBox;
 
-  constructor(level: Component, hint: string) {
-    super(level, { x: 155, y: 0 });
-    const sheet = this.addSheet(300, { x: -84, y: 0 });
+  constructor(level: Component, { hint = '', start = '', ok = true, keepsText }: AnswerBoxOptions) {
+    super(level);
+    this.clearsWhenWrong = !keepsText;
+    if (ok) this.offerOk({ x: 155, y: 0 });
+    else this.ok.active = false;
+    const sheet = this.addSheet(300, { x: ok ? -84 : 0, y: 0 });
     const field = sheet.add(Object.assign(new Node(), { width: 270, height: sheet.height }));
-    this.#box = field.attach(TextBox, { kind: 'TextBox', placeholder: hint });
+    this.#box = field.attach(TextBox, { kind: 'TextBox', placeholder: hint, text: start });
+    field.on('changed', () => this.onChange(this.value));
   }
   get value(): string {
     return this.#box.text;
   }
+  set value(text: string) {
+    this.#box.text = text;
+    this.onChange(text);
+  }
   clear(): void {
-    this.#box.text = '';
+    this.value = '';
   }
 }
 
@@ -153,31 +185,44 @@ export interface CounterOptions extends Place {
   readonly start?: number;
   /** A text shown after the number, such as "个". It is no part of the answer. Default: none. */
   readonly unit?: string;
+  /** With false there is no "确定", as for the first of two counters. Default: true. */
+  readonly ok?: boolean;
+  /** With false there is no "清除". Default: true. */
+  readonly clear?: boolean;
 }
 
 /** The options of `answerBox`. */
 export interface AnswerBoxOptions extends Place {
   /** The placeholder shown while the box is empty. Default: none. */
   readonly hint?: string;
+  /** The text in the box at first. Default: none. */
+  readonly start?: string;
+  /** With false there is no "确定", and the level judges the text in `onChange`. Default: true. */
+  readonly ok?: boolean;
+  /** Leaves a wrong text in the box. Default: false. */
+  readonly keepsText?: boolean;
 }
 
 /**
  * A scene part: a number with minus and plus, and "清除" and "确定" below. It has no bounds, so it can go below 0.
+ * While the level has set its `value` to a word, plus and minus do nothing.
  * Default place: y -330. Name the right number with `this.answer`.
  */
-export function counter({ start = 0, unit = '', ...place }: CounterOptions = {}): Part<AnswerInput> {
-  return { make: (level) => new Counter(level, start, unit), place: { ...PLACE, ...place } };
+export function counter(options: CounterOptions = {}): Part<Stepper> {
+  const { start, unit, ok, clear, ...place } = options;
+  return { make: (level) => new Counter(level, options), place: { ...PLACE, ...place } };
 }
 
 /**
  * A scene part: two digits from 0 to 9, each with plus and minus, and "确定". Its value reads like "08".
  * Default place: y -330. Name the right number with `this.answer`.
  */
-export const digits = (place: Place = {}): Part<AnswerInput> => ({
+export const digits = (place: Place = {}): Part<Stepper> => ({
   make: (level) => new Digits(level),
   place: { ...PLACE, ...place },
 });
 /** A scene part: a text box with "确定". Default place: y -330. Name the right text with `this.answer`. */
-export function answerBox({ hint = '', ...place }: AnswerBoxOptions = {}): Part<AnswerInput> {
-  return { make: (level) => new AnswerBox(level, hint), place: { ...PLACE, ...place } };
+export function answerBox(options: AnswerBoxOptions = {}): Part<AnswerInput> {
+  const { hint, start, ok, keepsText, ...place } = options;
+  return { make: (level) => new AnswerBox(level, options), place: { ...PLACE, ...place } };
 }

@@ -1,13 +1,14 @@
-/** Buttons with captions for a level's scene: a single one, a row of choices, and a keypad. */
+/** Buttons with captions for a level's scene: a single one, or a row of choices. */
 import { Button } from '#engine/button';
 import type { Component } from '#engine/component';
 import { Label } from '#engine/label';
 import { Picture } from '#engine/picture';
-import { INK, label, layer, type Part, type Place } from '#engine/scene';
+import { INK, type Part, type Place } from '#engine/scene';
 import { lineWidth } from '#engine/text';
 import type { ResRequirer } from '#shell/resRequirer';
 
 const FONT = 38;
+const NOTE_FONT = 24;
 const MARGIN = 30;
 const NARROWEST = 120;
 /** The greatest width of a row of choices, in units. */
@@ -24,22 +25,28 @@ export interface CaptionButtonOptions {
   readonly colour?: ButtonColour;
   /** The width in units. A long caption is written smaller to fit. Default: as the caption needs, at least 120. */
   readonly width?: number;
+  /** The key of a picture of the level, stretched over the button in place of the coloured one. Default: none. */
+  readonly face?: string | undefined;
+  /** A line of small print below the caption. Default: none. */
+  readonly note?: string | undefined;
 }
 
 /** A button with a caption. It does nothing by itself: give it to `touch`, `decoy` or `onClick`. */
 export class CaptionButton extends Picture {
   readonly #caption: Label;
 
-  constructor(level: Component, text: string, { colour = 'amber', width = widthOf(text) }: CaptionButtonOptions = {}) {
+  constructor(level: Component, text: string, options: CaptionButtonOptions = {}) {
     super();
+    const { colour = 'amber', width = widthOf(text), face, note } = options;
     this.show(sharedPicture(level, colour));
     this.width = width;
-    this.slices = { left: 40, right: 40, top: 0, bottom: 0 };
+    if (face) this.show(awaitedPicture(level, face), { keepSize: true });
+    else this.slices = { left: 40, right: 40, top: 0, bottom: 0 };
     const fontSize = Math.min(FONT, (width - MARGIN) / lineWidth(text, 1));
+    const tint = colour === 'green' && !face ? 0xffffff : INK;
     // Raised a little, since the button has a darker edge below.
-    this.#caption = this.add(
-      Object.assign(new Label(text, fontSize), { y: 3, tint: colour === 'green' ? 0xffffff : INK }),
-    );
+    this.#caption = this.add(Object.assign(new Label(text, fontSize), { y: note ? 15 : 3, tint }));
+    if (note) this.add(Object.assign(new Label(note, NOTE_FONT), { y: -14, tint }));
     this.attach(Button, { kind: 'Button' });
   }
 
@@ -59,8 +66,11 @@ export class CaptionButton extends Picture {
 }
 
 /** Returns the address of a picture of the table `levelScene`, and makes `level` wait for that picture. */
-export function sharedPicture(level: Component, key: string): string | undefined {
-  const url = level.addressOf(`levelScene.${key}`);
+export const sharedPicture = (level: Component, key: string): string | undefined =>
+  awaitedPicture(level, `levelScene.${key}`);
+
+function awaitedPicture(level: Component, look: string): string | undefined {
+  const url = level.addressOf(look);
   (level as ResRequirer).setNetWorkFrameTexture(url);
   return url;
 }
@@ -98,22 +108,6 @@ export function choices<const C extends readonly string[]>(
     return { make: (level) => new CaptionButton(level, caption, { width }), place };
   });
   return buttons as { readonly [I in keyof C]: Part<CaptionButton> };
-}
-
-/**
- * A scene part: a label named `display` above twelve buttons named `keys`, in the order "1" to "9", "CE", "0", "OK".
- * It covers about 400 by 520 units, and the level's rule says what the keys do.
- * @param display The text that the display shows at first.
- * @param place The position, in units. Default: the middle of the screen.
- */
-export function keypad(display: string, place: Place = {}) {
-  const keys = ['1', '2', '3', '4', '5', '6', '7', '8', '9', 'CE', '0', 'OK'].map(
-    (text, i): Part<CaptionButton> => ({
-      make: (level) => new CaptionButton(level, text, { width: 127, colour: text.length > 1 ? 'amber' : 'white' }),
-      place: { x: 137 * ((i % 3) - 1), y: 40 - 103 * Math.floor(i / 3) },
-    }),
-  );
-  return layer({ display: label(display, { y: 160, fontSize: 80 }), keys }, place);
 }
 
 const widthOf = (text: string): number => Math.max(NARROWEST, lineWidth(text, FONT) + 2 * MARGIN);

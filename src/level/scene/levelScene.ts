@@ -8,7 +8,8 @@ import type { Part, Scene, SceneParts } from '#engine/scene';
 import { questionLabel, questionWords } from './question';
 
 export { AnswerInput, answerBox, counter, digits } from './answerInputs';
-export { button, choices, keypad } from './buttons';
+export { button, choices } from './buttons';
+export { keypad } from './keypad';
 
 /** A level's question: one text, or its pieces by name if the player touches or drags one of them. */
 export type Question = string | { readonly [name: string]: string };

@@ -281,8 +281,8 @@ export abstract class TrickLevel extends TouchLevel {
   }
 
   /**
-   * Names the right answer of a `counter`, `digits` or `answerBox`. Its "确定" then wins with that answer and is wrong
-   * with any other; a wrong text is cleared from an answer box. A later call replaces an earlier one.
+   * Names the right answer of a `counter`, `digits`, `answerBox` or `keypad`. Its "确定" then wins with that answer and
+   * is wrong with any other; a box or a keypad is then cleared, unless it `keepsText`. A later call replaces an earlier.
    * @param right A number (8 also accepts "08"), an exact text, a list of either, or a test of the entered text.
    * @example
    * this.answer(input, 6);
@@ -290,19 +290,19 @@ export abstract class TrickLevel extends TouchLevel {
    */
   answer(input: AnswerInput, right: RightAnswer, options: AnswerOptions = {}): void {
     const { okSound, okMark, clearSeconds } = this.manners;
-    const box = input.kind === 'box';
-    input.onClear = () => this.playIfAny(okSound);
+    const counter = input.kind === 'counter';
+    if (counter) input.onClear = () => this.playIfAny(okSound);
     input.onOk = (event) => {
       if (this.hasDragged(event)) return;
-      if (!box) this.playIfAny(okSound);
-      const at = okMark === 'finger' ? this.touchOf(event) : box ? input : input.ok;
+      if (counter) this.playIfAny(okSound);
+      const at = okMark === 'finger' ? this.touchOf(event) : counter ? input.ok : input;
       if (matches(input.value, right) && options.fits?.() !== false) {
         this.right(at, options.delay);
         options.solved?.();
         return;
       }
       this.wrong(at);
-      if (box) this.after(clearSeconds, () => input.clear());
+      if (input.clearsWhenWrong) this.after(clearSeconds, () => input.clear());
     };
   }
 }

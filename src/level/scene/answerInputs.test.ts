@@ -1,0 +1,75 @@
+import type { Part } from '#engine/scene';
+import { answerBox, counter, KaLevel, keypad, levelScene } from '#kit';
+import { openWith, type Plays, playing } from '#plays';
+import type { AnswerInput } from './answerInputs';
+
+/** Declares the plays of a level whose only part is `input`. */
+function plays<I extends AnswerInput>(
+  what: string,
+  input: Part<I>,
+  rule: (level: KaLevel, input: I) => void,
+  table: Plays,
+) {
+  const TestLevel = KaLevel.on(levelScene('?', { input: input as Part<AnswerInput> }));
+  playing(what, () => openWith(TestLevel, (level) => rule(level, level.input as I)), table);
+}
+
+plays('a keypad', keypad({ longest: 3, prompt: '请输入密码' }), (level, pad) => level.answer(pad, '042'), {
+  'type input 042': 'tick won',
+  'type input 0427': 'tick won',
+  'type input 42, type input 042': 'cross lost tick won',
+  'tap 7, tap CE, see display 请输入密码, type input 042': 'tick won',
+});
+plays(
+  'a keypad for a number',
+  keypad({ longest: 2, leadingZero: false, keepsText: true, on: 'press' }),
+  (level, pad) => {
+    level.answer(pad, 10);
+    pad.onOverflow = (event) => level.wrong(event);
+    pad.onKey = (caption) => {
+      if (caption === 'CE') pad.locked = true;
+    };
+  },
+  {
+    'tap 0, tap 1, tap 0, press OK': 'tick won',
+    'type input 1, type input 0': 'cross lost tick won',
+    'type input 105': 'cross lost tick won',
+    'tap CE, type input 10': '',
+  },
+);
+plays('a phone without OK', keypad({ phone: true, longest: 3, ok: false }), (level, pad) => level.answer(pad, '*5#'), {
+  'type input *5': '',
+  'type input 555, type input *5#': 'cross lost tick won',
+});
+
+plays(
+  'a counter that holds a word',
+  counter(),
+  (level, input) => {
+    level.answer(input, '半');
+    input.value = '半';
+  },
+  { 'tap plus, tap 确定': 'click tick won', 'tap 清除, tap plus, see input 1': 'click click' },
+);
+plays(
+  'a counter that only counts down, with a loose button',
+  counter({ start: 7, clear: false }),
+  (level, input) => {
+    level.answer(input, 6);
+    input.allowsStep = (by) => by < 0;
+    level.drag(input.ok, { tap: 'nothing', miss: 'stay' });
+  },
+  { 'tap plus, tap minus, drag 确定 0 300, tap 确定': 'click click click tick won' },
+);
+
+plays('a box that keeps its text', answerBox({ keepsText: true }), (level, box) => level.answer(box, '门'), {
+  'type input 窗, wait 1, see input 窗': 'cross lost',
+});
+plays(
+  'a box that is judged while typing',
+  answerBox({ start: '左', ok: false }),
+  (level, box) => {
+    box.onChange = (text) => text === '右' && level.right();
+  },
+  { 'see input 左, type input 上': '', 'type input 右': 'tick won' },
+);
