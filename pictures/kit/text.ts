@@ -16,10 +16,7 @@ export interface WordOptions {
   colour?: Colour;
   /** The colour of a rim round the characters, for writing on a busy background. Default: no rim. */
   rim?: Colour;
-  /**
-   * How bold the characters are: 0 is as in the font, 1 is bold.
-   * Default: 0.5, but 0 below size 36, where dense characters would clot.
-   */
+  /** How bold the characters are: 0 is as in the font, 1 is bold. Default: 0, since dense characters clot in bold. */
   weight?: number;
 }
 
@@ -36,7 +33,7 @@ export function word(text: string, size: number, options: WordOptions = {}): Art
   return lines.length === 1 ? lines[0]! : column(lines, size * 0.12);
 }
 
-function textLine(line: string, size: number, { colour = 'ink', rim, weight = size < 36 ? 0 : 0.5 }: WordOptions): Art {
+function textLine(line: string, size: number, { colour = 'ink', rim, weight = 0 }: WordOptions): Art {
   const missing = [...line].find((character) => !charactersInFonts.has(character));
   if (missing) throw new Error(`The game's fonts have no "${missing}"`);
   const margin = rim ? size * 0.18 : 0;
