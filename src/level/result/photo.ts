@@ -3,6 +3,7 @@ import { eased, fadeTo, moveTo, scaleTo, together, turnTo } from '#engine/action
 import { around, type Box, cornersOf, type Point } from '#engine/geometry';
 import { Label } from '#engine/label';
 import { fitAround } from '#engine/layout';
+import { Mask } from '#engine/mask';
 import type { Node } from '#engine/node';
 import { Picture } from '#engine/picture';
 import { Plate } from '#engine/plate';
@@ -99,7 +100,8 @@ function cropOf(things: readonly Node[], level: Node): Box {
 function drawnBoxes(node: Node, level: Node, visible: Box): Box[] {
   if (!node.active || node.opacity === 0) return [];
   const own = shared(around(cornersOf(node.rectangle).map((corner) => level.fromWorld(node.toWorld(corner)))), visible);
-  const inner = node.clips ? own : visible;
+  const clips = node.clips || (node instanceof Mask && !node.inverted && node.width > 0);
+  const inner = clips ? own : visible;
   const draws = node instanceof Picture || node instanceof Label || node instanceof Plate;
   const children = inner ? node.children.flatMap((child) => drawnBoxes(child, level, inner)) : [];
   return draws && own ? [own, ...children] : children;

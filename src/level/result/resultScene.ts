@@ -13,10 +13,10 @@ import { paper } from '../overlays/dialog';
 import { fitText, splitInTwo } from '../scene/lineBreaks';
 import { nativeAd } from './nativeAd';
 
-/** The figures that cheer a win. They take turns, level by level. */
-export const winners = ['boy', 'cat', 'grandma', 'monkey', 'girl', 'bear', 'emperor', 'rabbit', 'dog'] as const;
+/** The figures that cheer a win, in turn. None is a child, since they stand beside levels about romance too. */
+export const winners = ['fox', 'cat', 'grandma', 'monkey', 'fairy', 'bear', 'emperor', 'rabbit', 'dog'] as const;
 /** The figures that share a loss. They take turns too. */
-export const losers = ['puzzledBoy', 'puzzledPig', 'puzzledGrandpa'] as const;
+export const losers = ['puzzledSheep', 'puzzledPig', 'puzzledGrandpa'] as const;
 
 /** The y of the sheet's top edge while all buttons stand in one row. */
 const TOP = -252;
