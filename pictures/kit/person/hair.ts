@@ -112,7 +112,7 @@ export const hairInFront = ({ hair, hairColour, turned, has }: Figure): readonly
   ...partsIf(
     turned && hair !== 'none' && hair !== 'curl',
     fill(
-      `M-36 -14C-41 6 -34 22 -23 25C-22 14 -13 8 -13 ${hair === 'balding' ? '-8Q-22 -18 -36 -14' : '-24'}Z`,
+      `M-36 -14C-41 6 -34 22 -23 25C-22 14 -13 8 -13 ${hair === 'balding' ? '-8Q-22 -18 -36 -14' : '-24L-16 -32'}Z`,
       hairColour,
     ),
   ),

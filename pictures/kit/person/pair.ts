@@ -41,7 +41,8 @@ const poses: Record<Together, readonly [distance: number, left: Role, right: Rol
 
 /**
  * Two figures together, already inked. `height` is that of the taller one, and both stand on y = -height / 2; a child
- * beside a grown-up is smaller by itself. The spots are those of `person`, as `left.mouth` and `right.mouth`.
+ * beside a grown-up is smaller by itself. The spots are those of `person`, as `left.mouth` and `right.mouth`. The
+ * right figure is mirrored, so each one's `rightHand` is the hand next to the partner.
  *
  * @example pair('groom', 'bride', 400, { pose: 'armInArm' })
  */

@@ -51,14 +51,14 @@ const gait = (...frames: readonly Stance[]): readonly Stance[] => [
 /** The stance of each pose, or its frames. */
 export const poses: Record<Pose, Stance | readonly Stance[]> = {
   stand: front(DOWN),
-  wave: front(DOWN, [104, 152]),
-  cheer: front([118, 156], [118, 156], [6, 0]),
+  wave: front(DOWN, [102, 146]),
+  cheer: front([112, 146], [112, 146], [6, 0]),
   hips: front(ON_HIP, ON_HIP, [8, 2]),
   shrug: { ...front([34, 112]), tilt: 6 },
   point: { ...front(DOWN, [84, 92]), points: true },
   give: front(DOWN, [40, 84]),
   carry: front([22, -66]),
-  lift: front([112, 166], [112, 166], [22, -6]),
+  lift: front([104, 164], [104, 164], [22, -6]),
   run: { ...limbs([48, -50], [58, 146], [-4, -2], [58, -34]), lean: 5 },
   walk: limbs([28, 8], [28, 40], [4, -2], [18, 2, 0.9, 0.85]),
   sit: { ...front([46, 22, 1, 0.7], [46, 22, 1, 0.7], [52, 62, 0.55, 0.55]), sits: 'ground' },
