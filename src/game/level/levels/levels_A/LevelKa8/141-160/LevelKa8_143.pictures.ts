@@ -4,7 +4,12 @@ import { type Art, blackboard, card, draw, frame, group, person, rect, word } fr
 const professor = (face: 'smile' | 'wink') =>
   group(
     rect(136, 168, 'gold', 8).ink(),
-    frame(112, 114, rect(112, 114, 'sea'), person('grandpa', 220, { hair: 'none', face }).ink().at(0, -62)).at(0, 15),
+    frame(
+      112,
+      114,
+      rect(112, 114, 'sea'),
+      person('grandpa', 260, { hair: 'none', face }).ink().pin('head', [0, -8]),
+    ).at(0, 15),
     word('教授', 32).at(0, -62),
   );
 
@@ -20,7 +25,7 @@ const man = (sum: string, face: 'worry' | 'sly', idol: 'smile' | 'wink', ...more
       rect(46, 14, 'white', 5).ink().at(-10, 189),
       word(sum, 76, { colour: 'white' }).at(-77, 250),
       professor(idol).at(167, 240),
-      person('man', 700, { hair: 'none', face }).at(0, -180),
+      person('man', 836, { hair: 'none', face }).pin('head', [0, -24]),
       ...more,
     ),
   );
@@ -28,5 +33,5 @@ const man = (sum: string, face: 'worry' | 'sly', idol: 'smile' | 'wink', ...more
 export const pictures = {
   role: man('1+1=？', 'worry', 'smile'),
   manClever: man('1+1=2！', 'sly', 'wink', draw('✨', 110).at(100, 120).plain()),
-  hair: person('man', 700, { only: 'hair' }),
+  hair: person('man', 836, { only: 'hair' }),
 };

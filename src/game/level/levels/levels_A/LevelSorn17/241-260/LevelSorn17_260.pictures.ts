@@ -29,7 +29,7 @@ const portrait = (face: Face, dream: Art, ...sweat: readonly Art[]) =>
       510,
       700,
       place('room', 510, 700, 0),
-      person('groom', 840, { face }).ink().at(0, -265),
+      person('groom', 1000, { face }).ink().pin('mouth', [0, -171]),
       ...sweat,
       bubble(dream, 'left').ink().at(120, 270),
     ),

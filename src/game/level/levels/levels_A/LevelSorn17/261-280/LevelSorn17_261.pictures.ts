@@ -1,4 +1,4 @@
-import { barbell, card, draw, fill, group, melt, oval, person, place, states, stroke } from '#draw';
+import { barbell, card, draw, fill, group, melt, person, place, states, stroke } from '#draw';
 
 /** The strongman's vest and his straining face. */
 const strong = { clothes: 'vest', colour: 'red', second: 'coal', face: 'strain' } as const;
@@ -12,11 +12,7 @@ const { man, manLiftingHimself } = states({
         'M-30 -150Q-10 -176 -12 -196Q-18 -222 -32 -230L-12 -228L0 -240L12 -228L32 -230Q18 -222 12 -196Q10 -176 30 -150Z',
         'hair',
       ),
-      person('man', 340, { ...strong, pose: 'back' }),
-      ...[-1, 1].flatMap((side) => [
-        stroke(`M${side * 54} 52C${side * 150} 30 ${side * 130} -130 ${side * 16} -196`, 28, 'skin'),
-        oval(32, 36, 'skin').at(side * 13, 198),
-      ]),
+      person('man', 340, { ...strong, reach: { left: [-22, 196], right: [22, 196] } }),
     ).ink(),
     barbell(430).at(0, -130).ink(),
     stroke('M-56 -218L-80 -232M-66 -192H-92M56 -218L80 -232M66 -192H92', 7, 'red').plain(),
