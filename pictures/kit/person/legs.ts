@@ -118,16 +118,17 @@ function lapOf(figure: Figure, legs: Limbs): readonly Art[] {
   const { skirt } = outfitOf(figure);
   if (!skirt) return [];
   const { colour, trim } = skirt;
-  const length = Math.min(Math.max(skirt.length, 1.15), 1.75);
+  const length = Math.min(Math.max(skirt.length, 1.15) + 0.1, 1.85);
   const width = thick + (stance.side ? 9 : 14);
   const [left, right] = legs;
-  const hems = [left.joint, along(left, length), along(right, length), right.joint];
+  const hems = [along(left, length), along(right, length)] as const;
   return [
-    fill(`${pathThrough(left.root, ...hems, right.root)}Z`, colour),
+    fill(`${pathThrough(left.root, left.joint, ...hems, right.joint, right.root)}Z`, colour, 3),
     ...legs.flatMap((limb) => [
       stroke(pathThrough(limb.root, limb.joint), width - 2, colour),
-      tube(limb.joint, along(limb, length + 0.1), colour, width - 2, width),
+      tube(limb.joint, along(limb, length), colour, width - 2, width),
     ]),
-    ...legs.map((limb) => tube(along(limb, length + 0.1), along(limb, length + 0.12), trim, width)),
+    ...legs.map((limb) => tube(along(limb, length), along(limb, length + 0.02), trim, width)),
+    ...partsIf(!stance.side, stroke(pathThrough(...hems), 3.5, trim)),
   ];
 }
