@@ -4,7 +4,10 @@ import { barbell, card, draw, fill, group, melt, person, place, states, stroke }
 const strong = { clothes: 'vest', colour: 'red', second: 'coal', face: 'strain' } as const;
 /** The strongman with what he can lift, and with what he can't. */
 const { man, manLiftingHimself } = states({
-  man: group(barbell(430).at(0, 108).ink(), person('man', 340, { ...strong, pose: 'lift' })),
+  man: group(
+    barbell(430).at(0, 108).ink(),
+    person('man', 340, { ...strong, pose: 'lift', reach: { left: [-96, 108], right: [96, 108] } }),
+  ),
   /** The strongman tries to pull himself up by his hair. */
   manLiftingHimself: group(
     melt(
