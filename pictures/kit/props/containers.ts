@@ -4,7 +4,7 @@ import { type Colour, darker, lighter } from '../palette';
 import { fill, oval, rect, ring, stroke } from '../shapes';
 import { steps } from '../steps';
 import { group } from '../together';
-import { block, dot, ellipse, type HolderOptions, holder, mirrored, when } from './assemble';
+import { assemble, block, dot, ellipse, type HolderOptions, holder, mirrored, when } from './assemble';
 
 export interface BoxOptions extends HolderOptions {
   /** Folds the flaps up. Content shows only then. Default: false. */
@@ -161,11 +161,11 @@ export function vase(height: number, { cracked = false, colour = 'blue', ...held
 }
 
 export interface ChestOptions {
-  /** Shows the lid raised and a heap of coins, which makes the chest higher. Default: false. */
+  /** Shows the lid raised and a heap of coins. Default: false. */
   open?: boolean;
 }
 
-/** A treasure chest seen from the front, centred on the origin. `width` is that of the closed chest. */
+/** A treasure chest seen from the front, with room for its raised lid. `width` is that of the closed chest. */
 export function chest(width: number, { open = false }: ChestOptions = {}): Art {
   const box = group(
     rect(200, 96, 'wood', 12).at(0, -40),
@@ -174,23 +174,22 @@ export function chest(width: number, { open = false }: ChestOptions = {}): Art {
     rect(200, 10, 'gold', 4).at(0, -84),
   );
   const lock = group(rect(40, 44, 'gold', 8), oval(12, 12, 'bark').at(0, 4), rect(6, 16, 'bark', 3).at(0, -5));
-  const art = open
-    ? group(
-        fill('M-92 -6H92L112 -108H-112Z', 'wood', 14),
-        fill('M-80 -6H80L94 -94H-94Z', 'bark', 8),
-        fill('M-93 -6H-75L-91.8 -112H-109.8Z', 'gold'),
-        fill('M93 -6H75L91.8 -112H109.8Z', 'gold'),
-        ...coins(),
-        box,
-        lock.at(0, -26),
-      )
-    : group(
-        fill('M-100 35V-5C-100 -30 -78 -38 -60 -38H60C78 -38 100 -30 100 -5V35Z', 'wood').at(0, 42),
-        ...[-66, 66].map((x) => rect(20, 72, 'gold', 3).at(x, 42)),
-        box,
-        lock.at(0, -6),
-      );
-  return art.scale(width / 200).centre();
+  const opened = group(
+    fill('M-92 -6H92L112 -108H-112Z', 'wood', 14),
+    fill('M-80 -6H80L94 -94H-94Z', 'bark', 8),
+    fill('M-93 -6H-75L-91.8 -112H-109.8Z', 'gold'),
+    fill('M93 -6H75L91.8 -112H109.8Z', 'gold'),
+    ...coins(),
+    box,
+    lock.at(0, -26),
+  );
+  const shut = group(
+    fill('M-100 35V-5C-100 -30 -78 -38 -60 -38H60C78 -38 100 -30 100 -5V35Z', 'wood').at(0, 42),
+    ...[-66, 66].map((x) => rect(20, 72, 'gold', 3).at(x, 42)),
+    box,
+    lock.at(0, -6),
+  );
+  return assemble(width / 200, [when(open, opened), when(!open, shut)]);
 }
 
 /** A heap of coins, the lower row in front. */

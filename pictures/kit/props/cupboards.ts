@@ -56,7 +56,10 @@ export function cabinet(width: number, { open = false, colour = 'tan', ...held }
   return holder(width / 200, { back, front, spots: { inside: [0, 158], shelf: [0, 76], top: [0, -12] } }, held);
 }
 
-/** A wardrobe with a rail, 1.6 times as high as `width`. `colour` defaults to `'wood'`. Spots: `inside`, `rail`, `top`. */
+/**
+ * A wardrobe with a rail, 1.6 times as high as `width`. `colour` defaults to `'wood'`. Spots: `inside`, `rail`,
+ * `top`.
+ */
 export function wardrobe(width: number, { open = false, colour = 'wood', ...held }: CupboardOptions = {}): Art {
   const hanger = (x: number) => stroke(`M${x} 42V56L${x - 28} 74H${x + 28}L${x} 56`, 4, 'tan');
   const back = [...carcass(292, colour), group(hanger(-40), hanger(36), block(-88, 38, 176, 7, 'silver')).plain()];

@@ -140,7 +140,10 @@ export function zzz(size: number, { colour = 'blue' }: { colour?: Colour } = {})
     .centre();
 }
 
-/** Level streaks to put left of something that rushes to the right, without an outline. `colour` defaults to `'stone'`. */
+/**
+ * Level streaks to put left of something that rushes to the right, without an outline. `colour` defaults to
+ * `'stone'`.
+ */
 export function speedLines(width: number, height: number, { colour = 'stone' }: { colour?: Colour } = {}): Art {
   const streaks = [
     [0.4, 0.92],

@@ -3,6 +3,7 @@ import type { Art } from '../art';
 import { type Colour, darker, lighter, mix } from '../palette';
 import { fill, rect, ring, stroke } from '../shapes';
 import { steps } from '../steps';
+import { group } from '../together';
 import { assemble, block, dot, type HolderOptions, holder, unscaled, when } from './assemble';
 
 /** The pips of each face of a die, as places on a grid of 3 × 3 counted row by row. */
@@ -46,11 +47,12 @@ function mesh(width: number, height: number): Art {
         .map((next) => `M${knot(column, level)}L${knot(next, level + 1)}`),
     ),
   );
-  return stroke(`M${-width / 2} 0H${width / 2}${cords.join('')}`, 4, 'white');
+  return stroke(cords.join(''), 4, 'white');
 }
 
 /** The white net of a basketball hoop, narrowing downwards. */
-export const net = (width: number, height: number): Art => mesh(width, height).centre();
+export const net = (width: number, height: number): Art =>
+  group(mesh(width, height), rect(width + 4, 5, 'white', 2.5)).centre();
 
 /**
  * A basketball hoop on its board; `width` is the board's, and the ring is half as wide. The near half of the ring and
@@ -65,7 +67,7 @@ export function hoop(width: number, { colour = 'orange', ...held }: HolderOption
     ],
     stroke('M-64 0A64 15 0 0 1 64 0', 9, darker(colour, 0.15)),
   ];
-  const front = [mesh(124, 92).at(0, -8), stroke('M-64 0A64 15 0 0 0 64 0', 10, colour)];
+  const front = [mesh(118, 88).at(0, -13), stroke('M-64 0A64 15 0 0 0 64 0', 10, colour)];
   return holder(width / 260, { back, front, spots: { ring: [0, 0], inside: [0, 44] } }, held);
 }
 

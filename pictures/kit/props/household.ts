@@ -10,7 +10,9 @@ import { assemble, block, dot, ellipse, when } from './assemble';
 export interface ClockOptions {
   /** The time shown, as hours and minutes. Default: `[10, 10]`. */
   time?: readonly [hours: number, minutes: number];
-  /** Draws only the face or one hand, in the box of the whole: a hand's node then turns about the axle. Default: all. */
+  /**
+   * Draws only the face or one hand, in the box of the whole: a hand's node then turns about the axle. Default: all.
+   */
   only?: 'face' | 'hourHand' | 'minuteHand';
   /** The colour of the rim. Default: `'red'`. */
   colour?: Colour;

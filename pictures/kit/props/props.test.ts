@@ -13,7 +13,7 @@ const pixels = async (art: kit.Art) =>
 
 const looks: Record<string, kit.Art[]> = {
   ...Object.fromEntries(
-    [kit.box, kit.cage, kit.cabinet, kit.wardrobe, kit.fridge, kit.safe, kit.bottle, kit.car].map((prop) => [
+    [kit.box, kit.chest, kit.cage, kit.cabinet, kit.wardrobe, kit.fridge, kit.safe, kit.bottle, kit.car].map((prop) => [
       prop.name,
       bothWays((open) => prop(200, { open })),
     ]),

@@ -10,28 +10,34 @@ export interface FurnitureOptions {
   colour?: Colour;
 }
 
-/** A wooden chair with a red cushion, 0.6 times as wide as high. `colour` defaults to `'tan'`. Spot: `seat`. */
+/** A wooden chair with a red cushion, 0.8 times as wide as high. `colour` defaults to `'tan'`. Spot: `seat`. */
 export function chair(height: number, { colour = 'tan' }: FurnitureOptions = {}): Art {
   const dark = darker(colour, 0.25);
   const parts = [
-    [...mirrored(block(36, 10, 12, 180, dark, 5)), ...[-20, 8].map((x) => block(x, 20, 12, 110, darker(colour, 0.12)))],
-    [block(-56, 0, 112, 34, colour, 15), stroke('M-40 11H-14', 5, lighter(colour, 0.5))],
-    [block(-50, 168, 100, 8, dark), ...mirrored(block(44, 140, 14, 60, colour, 5))],
-    block(-62, 134, 124, 15, colour, 6),
-    [block(-55, 121, 110, 14, 'red', 7), stroke('M-42 126H-16', 3, lighter('red', 0.5))],
+    [
+      ...mirrored(block(52, 10, 13, 182, dark, 5)),
+      ...[-34, -6, 22].map((x) => block(x, 20, 12, 120, darker(colour, 0.12))),
+    ],
+    [block(-74, 0, 148, 36, colour, 16), stroke('M-58 12H-30', 5, lighter(colour, 0.5))],
+    mirrored(block(60, 150, 15, 50, colour, 5)),
+    block(-80, 145, 160, 15, colour, 6),
+    [block(-73, 131, 146, 15, 'red', 7), stroke('M-60 136H-30', 3, lighter('red', 0.5))],
   ];
-  return assemble(height / 200, parts, { seat: [0, 128] });
+  return assemble(height / 200, parts, { seat: [0, 142] });
 }
 
-/** A stool with a round cushion, about as wide as high. `colour`, the cushion's, defaults to `'red'`. Spot: `seat`. */
+/**
+ * A stool with a round cushion, 1.5 times as wide as high. `colour`, the cushion's, defaults to `'red'`. Spot:
+ * `seat`.
+ */
 export function stool(height: number, { colour = 'red' }: FurnitureOptions = {}): Art {
   const parts = [
     stroke('M0 24V86', 10, 'wood'),
-    [stroke('M-36 68H36', 7, darker('tan')), ...mirrored(stroke('M28 24L42 94', 12, 'tan'))],
+    [stroke('M-54 68H54', 7, darker('tan')), ...mirrored(stroke('M46 24L60 93', 14, 'tan'))],
     [
-      block(-52, 0, 104, 27, darker(colour), 13),
-      block(-52, 0, 104, 19, colour, 10),
-      stroke('M-36 7H-14', 4, lighter(colour, 0.5)),
+      block(-76, 0, 152, 27, darker(colour), 13),
+      block(-76, 0, 152, 19, colour, 10),
+      stroke('M-60 7H-32', 4, lighter(colour, 0.5)),
     ],
   ];
   return assemble(height / 100, parts, { seat: [0, 6] });
@@ -60,7 +66,10 @@ export function desk(width: number, height: number, { colour = 'tan' }: Furnitur
   return assemble(1, parts, { top: [0, 0] });
 }
 
-/** A sofa for two, half as high as wide. `colour` defaults to `'green'`. Spots: `seat` (the middle), `left`, `right`. */
+/**
+ * A sofa for two, half as high as wide. `colour` defaults to `'green'`. Spots: `seat` (the middle), `left`,
+ * `right`.
+ */
 export function sofa(width: number, { colour = 'green' }: FurnitureOptions = {}): Art {
   const backrest = group(
     block(0, 0, 122, 104, darker(colour, 0.1), 28),

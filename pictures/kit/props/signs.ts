@@ -24,7 +24,9 @@ export function signpost(width: number, height: number, content: Art): Art {
 export interface FrameOptions {
   /** A drawing to show, centred and at its own size, cut at the edges. Default: none. */
   content?: Art;
-  /** The colour of a portrait's or a mirror's frame (default: `'gold'`), or of a poster's paper (default: `'lemon'`). */
+  /**
+   * The colour of a portrait's or a mirror's frame (default: `'gold'`), or of a poster's paper (default: `'lemon'`).
+   */
   colour?: Colour;
 }
 

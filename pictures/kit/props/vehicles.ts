@@ -12,11 +12,11 @@ export interface CarOptions extends HolderOptions {
 }
 
 /**
- * A car that faces right, 0.6 times as high as long. Whoever sits between its layers shows through the windows.
+ * A car that faces right, two thirds as high as long. Whoever sits between its layers shows through the windows.
  * Spots: `driver`, `passenger` (the seats), `inside` (under the front window), `frontWheel`, `rearWheel`.
  */
 export function car(length: number, { open = false, colour = 'red', ...held }: CarOptions = {}): Art {
-  const cabin = 'M-118 0C-112 -66 -84 -88 -20 -88C44 -88 66 -60 88 0';
+  const cabin = 'M-120 0C-120 -80 -100 -106 -20 -106C58 -106 78 -76 90 0';
   const seat = (x: number) => [
     stroke(`M${x + 14} 20L${x + 5} -26`, 24, 'tan'),
     stroke(`M${x + 19} 14L${x + 12} -22`, 7, 'paper'),
@@ -31,7 +31,7 @@ export function car(length: number, { open = false, colour = 'red', ...held }: C
   const front = [
     when(open, fill('M74 2L58 -50L66 -52L92 2Z', 'sky', 4)),
     [
-      when(!open, stroke(`${cabin}M-24 -88V0`, 11, colour)),
+      when(!open, stroke(`${cabin}M-24 -106V0`, 11, colour)),
       fill('M-126 -4H92Q146 2 148 42V56Q148 68 136 68H-136Q-148 68 -148 56V26Q-148 -4 -126 -4Z', colour),
       fill('M-148 48H148V56Q148 68 136 68H-136Q-148 68 -148 56Z', darker(colour)),
       stroke('M-24 0V56H40Q56 30 72 24V0', 3, darker(colour, 0.35)),
@@ -46,8 +46,8 @@ export function car(length: number, { open = false, colour = 'red', ...held }: C
   ];
   const spots = {
     inside: [28, 20],
-    driver: [28, 34],
-    passenger: [-56, 34],
+    driver: [24, 26],
+    passenger: [-66, 26],
     frontWheel: [88, 66],
     rearWheel: [-84, 66],
   } as const;

@@ -39,7 +39,10 @@ const droplet = (): Art =>
 /** One drop of sweat, point up. */
 export const sweat = (height: number): Art => assemble(height / 100, [droplet()]);
 
-/** Tears that fly to both sides. Put the spot `eyes` between the eyes; the face fits into the middle third of `width`. */
+/**
+ * Tears that fly to both sides. Put the spot `eyes` between the eyes; the face fits into the middle third of
+ * `width`.
+ */
 export function tears(width: number): Art {
   const drops = [
     droplet().scale(0.2).turn(-105).at(44, 4),
@@ -74,7 +77,10 @@ export function bubbles(size: number, { count = 5 }: { count?: number } = {}): A
   return assemble(size / Math.max(all.width, all.height), [all]);
 }
 
-/** A heap of white foam with a blue edge, half as high as wide. `level`, from 0 to 1, is how much has formed. Default: 1. */
+/**
+ * A heap of white foam with a blue edge, half as high as wide. `level`, from 0 to 1, is how much has formed.
+ * Default: 1.
+ */
 export function foam(width: number, { level = 1 }: { level?: number } = {}): Art {
   const blobs = [
     [0, 16, 60],
