@@ -3,13 +3,14 @@ import { creditsPlugin } from './pictures/credits.ts';
 import { firstChunkPlugin } from './pictures/firstChunk.ts';
 import { fontsPlugin } from './pictures/fonts.ts';
 import { picturesPlugin } from './pictures/plugin.ts';
+import { noTestCodePlugin } from './test/noTestCode.ts';
 
 export default defineConfig({
   // The built game runs in whatever folder it is put into.
   base: './',
   // Worktrees share `node_modules` and `.cache`; what belongs to one checkout lies in `.tmp`.
   cacheDir: '.tmp/vite',
-  plugins: [picturesPlugin(), fontsPlugin(), creditsPlugin(), firstChunkPlugin()],
+  plugins: [picturesPlugin(), fontsPlugin(), creditsPlugin(), firstChunkPlugin(), noTestCodePlugin()],
   build: {
     license: { fileName: 'licenses.md' },
     // Some browsers remember a failed module preload, and then refuse that module until the page is reloaded.

@@ -39,13 +39,13 @@ export interface Game extends Measures, Pick<Player, 'locate' | 'aim' | 'see' | 
   /** Converts a point from the middle of the scene, in design units, to CSS pixels of the page. */
   toPage(point: Point): Point;
   /** Where to click to enter a text into a part: its text `field`, if it has one, then its `keys` and "确定". */
-  typing(into: string, text: string): { readonly field?: Point; readonly keys: readonly Point[] };
+  typing(into: string, text: string): { readonly field?: Point; readonly keys: readonly Point[]; readonly ok?: Point };
   /** Switches the motion sensor on or off. */
   motion(on: boolean): void;
   /** Holds the phone in this position from now on: the page gets a `devicemotion` event in each tick. */
   tilt(reading: Motion): void;
   /** The marks, results and sounds so far, in order. */
-  readonly record: readonly string[];
+  readonly record: string[];
   /** A copy of the page's storage. */
   readonly state: Readonly<Record<string, string>>;
   /** Runs one tick, a sixtieth of a second, without drawing. */
@@ -150,7 +150,7 @@ export async function installPageApi(browser: Browser): Promise<void> {
     typing(into, text) {
       const { box, keys, ok } = typing(play, into, text);
       const placeOf = (node: Node) => stage.toPage(play.point(node));
-      return { ...(box && { field: placeOf(box.node) }), keys: [...keys, ...(ok ? [ok] : [])].map(placeOf) };
+      return { ...(box && { field: placeOf(box.node) }), keys: keys.map(placeOf), ...(ok && { ok: placeOf(ok) }) };
     },
     motion: setMotion,
     tilt(reading) {

@@ -30,7 +30,7 @@
  *
  *     tilt left                 turns the phone and keeps it so: left, right, over (upside down), down (face down),
  *                               up (face up) or upright. The sensor reports ten times a second
- *     tilt left 2               holds it so for 2 s, then upright again
+ *     tilt left 2               holds it so for 2 s, then upright again. A browser may report one reading more
  *     tilt half left            halfway between upright and that pose; also with seconds
  *     tilt 0.5/-0.8/0           by the sensor's reading x/y/z, in g; also with seconds
  *     shake                     shakes the phone for 1 s
@@ -49,6 +49,7 @@ import type { Motion } from '#engine/motion';
 import { Hand, type HandStyle, STEADY } from './hands';
 import { UPRIGHT } from './platform';
 import type { Player } from './player';
+import { reasonOf } from './reason';
 import { minus, plus, times } from './vectors';
 import { type Target, Words } from './words';
 
@@ -100,9 +101,7 @@ export async function perform(player: Player, sentences: string, style = STEADY)
       await words.oneOf(verbs)({ player, style, hands, words, press });
       words.end();
     } catch (error) {
-      // Playwright puts its method's name in front of an error from the page.
-      const reason = (error as Error).message.replace(/^page\.\w+: (Error: )?/, '');
-      throw new Error(`${sentence.trim()}: ${reason}`);
+      throw new Error(`${sentence.trim()}: ${reasonOf(error)}`);
     }
   }
 }

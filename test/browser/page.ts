@@ -143,19 +143,21 @@ export class GamePage implements Player {
     };
   }
   async type(into: string, text: string): Promise<void> {
-    const { field, keys } = await this.page.evaluate(([into, text]) => window.game.typing(into, text), [
+    const { field, keys, ok } = await this.page.evaluate(([into, text]) => window.game.typing(into, text), [
       into,
       text,
     ] as const);
+    const before = (await this.record).length;
     if (field) {
       await (await this.#fingers.press(field)).lift();
       await this.page.keyboard.insertText(text);
       await this.page.keyboard.press('Enter');
     }
-    for (const key of keys) {
-      await (await this.#fingers.press(key)).lift();
-      await this.#tick();
-    }
+    for (const key of keys) await this.#tap(key);
+    if (!ok) return;
+    // The clicks of the keys before "确定" are left out of the record.
+    await this.page.evaluate((before) => window.game.record.splice(before), before);
+    await this.#tap(ok);
   }
   tilt(reading: Motion): Promise<void> {
     return this.page.evaluate((reading) => window.game.tilt(reading), reading);
@@ -169,10 +171,20 @@ export class GamePage implements Player {
     await this.wait(0.2);
     await this.wait(0.2);
   }
+  /** Taps a point of the page, in CSS pixels. */
+  async #tap(at: Point): Promise<void> {
+    await (await this.#fingers.press(at)).lift();
+    await this.#tick();
+  }
   #tick(): Promise<void> {
     return this.page.evaluate(() => window.game.tick());
   }
   #toPage(point: Point): Promise<Point> {
     return this.page.evaluate((point) => window.game.toPage(point), point);
   }
+}
+
+/** Gives a page that is not loaded yet an audio context that never plays: even muted music costs time. */
+export async function silence(page: Page): Promise<void> {
+  await page.addInitScript('window.AudioContext = function () { return new OfflineAudioContext(1, 1, 44100) }');
 }
