@@ -5,8 +5,11 @@
 //   npm run look -- LevelKa9_7 "LevelKa9_7 tap ball, wait 0.5"  as it opens, and after the sentences of test/sentences.ts
 //   --after "tap ball, wait 1"    the same sentences for all
 //   --won                         each level also after the first play that wins it
+//   --grid                        lays coordinates over each shot, for sentences such as `drag -120/40 to 90/-200`
 //   --sizes                       also on a long phone and on a desktop
 //   --stop                        ends the look server now
+//
+// For each shot with sentences it also prints the sounds, marks and results up to 4 s after them, as plays.ts has them.
 //
 // The first call starts a server for this checkout (tools/look/server.ts), which keeps the browser open for the next
 // calls and ends after five idle minutes. This client is plain JavaScript, so that it starts without Vite.
@@ -28,8 +31,9 @@ if (args.includes('--stop')) {
   const socket = await connectToServer();
   if (socket) await send(socket, { stop: true });
 } else {
-  const { sheet, errors } = await look();
+  const { sheet, outcomes = [], errors } = await look();
   for (const error of errors) console.error(error);
+  for (const outcome of outcomes) console.log(outcome);
   if (sheet) console.log(sheet);
   if (errors.length > 0) process.exitCode = 1;
 }

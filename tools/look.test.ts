@@ -3,7 +3,7 @@
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { readdir, readlink } from 'node:fs/promises';
 import sharp from 'sharp';
-import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
+import { afterAll, beforeAll, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { browserPath } from '../test/browser/chromium';
 import { LEVELS } from '../test/levelFolders';
 import { ProjectCopy } from '../test/projectCopy';
@@ -54,8 +54,8 @@ describe.skipIf(!browserPath)('npm run look', { timeout: 240_000 }, () => {
   /** The main colour of each shot, a little to the right of its middle: red, green, blue, or none for a pale one. */
   async function colours(...args: string[]): Promise<string[]> {
     const { ok, output } = await look(...args);
-    expect({ ok, output }).toEqual({ ok: true, output: expect.stringMatching(/^look\/.*\.png\n$/) });
-    const { data, info } = await sharp(readFileSync(copy.path(output.trim())))
+    expect({ ok, output }).toEqual({ ok: true, output: expect.stringMatching(/^(Level.*\n)*look\/.*\.png\n$/) });
+    const { data, info } = await sharp(readFileSync(copy.path(output.trim().split('\n').at(-1) as string)))
       .raw()
       .toBuffer({ resolveWithObject: true });
     return Array.from({ length: Math.round(info.width / 400) }, (_, i) => {
@@ -89,6 +89,16 @@ describe.skipIf(!browserPath)('npm run look', { timeout: 240_000 }, () => {
     expect(await colours('--won', 'LevelKa9/901-920')).toEqual(['red', 'blue']);
     const [press, lift] = [`${NAME} press square`, `${NAME} press square, lift square`];
     expect(await colours(press, lift, NAME)).toEqual(['red', 'blue', 'red']);
+  });
+
+  test('tells what followed the sentences, with the chance and the date of a play without a screen', async () => {
+    const rule = 'this.touch(this.square, () => this.win(engine.date().getMonth() + engine.random()));';
+    const undo = copy.edit(LEVEL, /if \(localStorage.*'after'; }\);/s, rule);
+    const play = 'seed 7, date 2026-03-15, tap square';
+    onTestFinished(undo);
+    const [, outcome] = /square: (click won 2\.\d+)\n/.exec((await look('--grid', `${NAME} ${play}`)).output) ?? [];
+    onTestFinished(copy.edit(PLAYS, "'tap square': 'won'", `'${play}': '${outcome}'`));
+    expect(await copy.npm('run', 'plays', '--', NAME)).toMatchObject({ ok: true });
   });
 
   test.each([

@@ -1,10 +1,14 @@
 import type { Page } from 'playwright-core';
+import sharp from 'sharp';
 import { picturesOf } from '../../pictures/plugin';
-import type { GamePage } from '../../test/browser/page';
+import { type GamePage, silence } from '../../test/browser/page';
 import { type Run, startRun } from '../../test/browser/run';
 import { LEVELS, parseLevelName } from '../../test/levelFolders';
+import { reasonOf } from '../../test/reason';
 import { perform, splitSetup } from '../../test/sentences';
+import { AFTERMATH, isFault, outcomeOf } from '../../test/table';
 import { Changes } from './changes';
+import { gridOver } from './grid';
 import { invalidate, needsNewPage, needsNewServer, startUrl } from './modules';
 import { PHONE, type Shot } from './shots';
 
@@ -12,6 +16,8 @@ export interface Photo {
   readonly shot: Shot;
   /** Undefined if the scene did not open. */
   readonly png: Buffer | undefined;
+  /** The sounds, marks and results that followed the shot's sentences, as in plays.ts. Undefined without sentences. */
+  readonly outcome: string | undefined;
   readonly errors: readonly string[];
 }
 
@@ -73,21 +79,23 @@ export class Camera {
       void page.page.close();
     }, TIMEOUT_SECONDS * 1000);
     const png = await this.#screenshot(page, shot).catch((error) => void page.errors.push(reasonOf(error)));
+    const outcome =
+      png && shot.after ? await outcomeIn(page).catch((error) => void page.errors.push(reasonOf(error))) : undefined;
     clearTimeout(timeout);
-    const errors = [...this.#problemsOf(shot.name), ...this.serverErrors, ...page.errors.splice(0)];
+    const errors = [...this.#problemsOf(shot.name), ...this.serverErrors, ...page.errors.splice(0).filter(isFault)];
     const crashed = await page.scene.then(
       () => false,
       () => true,
     );
     if (crashed) await this.#closePage();
-    return { shot, png, errors };
+    return { shot, png, outcome, errors };
   }
 
   close(): Promise<void> {
     return this.run.end();
   }
 
-  async #screenshot(page: GamePage, { name, after, size }: Shot): Promise<Buffer> {
+  async #screenshot(page: GamePage, { name, after, size, grid }: Shot): Promise<Buffer> {
     const { setup, sentences } = splitSetup(after);
     await page.restart(setup, await startUrl(this.run.server));
     await page.resize(size);
@@ -99,7 +107,12 @@ export class Camera {
     }
     // A play that fails halfway is still worth a look.
     await perform(page, sentences).catch((error) => page.errors.push(reasonOf(error)));
-    return page.screenshot();
+    const png = await page.screenshot();
+    if (!grid) return png;
+    const [middle, oneRight] = [await page.place(), await page.place(undefined, { x: 1, y: 0 })];
+    return sharp(png)
+      .composite([{ input: gridOver(size, middle, oneRight.x - middle.x) }])
+      .toBuffer();
   }
 
   async #openPage(): Promise<GamePage> {
@@ -128,13 +141,14 @@ export class Camera {
   }
 }
 
+/** Lets the play run out as a test does, since a mark may come later than the screenshot, and returns its outcome. */
+async function outcomeIn(page: GamePage): Promise<string> {
+  await page.wait(AFTERMATH);
+  return outcomeOf(await page.record);
+}
+
 async function prepare(page: Page): Promise<void> {
-  // An audio context that never plays: even muted music would cost time for as long as the page is open.
-  await page.addInitScript('window.AudioContext = function () { return new OfflineAudioContext(1, 1, 44100) }');
+  await silence(page);
   // Vite's messages never reach the page, or its error overlay would cover all later shots.
   await page.routeWebSocket(/./, () => {});
 }
-
-/** The first line of an error's message, without the words that Playwright puts in front. */
-const reasonOf = (error: unknown): string =>
-  ((error as Error).message.split('\n')[0] ?? '').replace(/^page\.\w+: (Error: )?/, '');

@@ -14,6 +14,8 @@ import { connectToServer, SOCKET } from './socket.js';
 export interface Answer {
   /** The path of the sheet, if one was written. */
   readonly sheet?: string;
+  /** One line for each shot with sentences: the sounds, marks and results that followed them. */
+  readonly outcomes?: readonly string[];
   readonly errors: readonly string[];
 }
 
@@ -78,7 +80,11 @@ async function look(args: string[], waits: () => boolean): Promise<Answer> {
     photos.push(await camera.take(shot));
   }
   const errors = photos.flatMap(({ shot, errors }) => errors.map((error) => `${shot.name}: ${error}`));
-  return { ...(photos.some(({ png }) => png) && { sheet: await writeSheet(photos) }), errors: [...new Set(errors)] };
+  const outcomes = photos.flatMap(({ shot, outcome }) =>
+    outcome === undefined ? [] : `${shot.name} ${shot.after}: ${outcome || 'nothing'}`,
+  );
+  const sheet = photos.some(({ png }) => png) && { sheet: await writeSheet(photos) };
+  return { ...sheet, outcomes: [...new Set(outcomes)], errors: [...new Set(errors)] };
 }
 
 /** Closes the browser and ends the process. Without an `answer`, the waiting callers try again with a new server. */

@@ -11,6 +11,8 @@ export interface Shot {
   readonly after: string;
   /** The window, in CSS pixels. */
   readonly size: Size;
+  /** Whether coordinates are laid over the screenshot. */
+  readonly grid: boolean;
 }
 
 export const PHONE: Size = { width: 390, height: 664 };
@@ -24,7 +26,12 @@ export async function shotsFor(
   const { values, positionals } = parseArgs({
     args,
     allowPositionals: true,
-    options: { sizes: { type: 'boolean' }, after: { type: 'string' }, won: { type: 'boolean' } },
+    options: {
+      sizes: { type: 'boolean' },
+      after: { type: 'string' },
+      won: { type: 'boolean' },
+      grid: { type: 'boolean' },
+    },
   });
   if (positionals.length === 0) throw new Error('What shall we look at? npm run look -- LevelKa9_3');
   const shots: Shot[] = [];
@@ -38,7 +45,8 @@ export async function shotsFor(
         plays.push(`${solution}, wait 0.5`);
       }
       for (const after of plays)
-        for (const size of values.sizes ? ALL_SIZES : [PHONE]) shots.push({ name, after, size });
+        for (const size of values.sizes ? ALL_SIZES : [PHONE])
+          shots.push({ name, after, size, grid: values.grid ?? false });
     }
   }
   return shots;
