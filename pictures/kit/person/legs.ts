@@ -114,13 +114,21 @@ function hangingSkirt(figure: Figure, legs: Limbs): readonly Art[] {
 
 /** A skirt that lies on the legs of a sitting figure. */
 function lapOf(figure: Figure, legs: Limbs): readonly Art[] {
-  const { thick, stance } = figure;
+  const { thick, stance, trunk, waist } = figure;
   const { skirt } = outfitOf(figure);
   if (!skirt) return [];
   const { colour, trim } = skirt;
+  const [left, right] = legs;
+  if (stance.sits === 'ground') {
+    const [[x, y], top] = [right.end, trunk * 0.7];
+    const hem = `M${-x} ${y + 1}Q0 ${y + 7} ${x} ${y + 1}`;
+    return [
+      fill(`${hem}Q${x} ${top + 6} ${waist} ${top}H${-waist}Q${-x} ${top + 6} ${-x} ${y + 1}Z`, colour),
+      stroke(hem, 3.5, trim),
+    ];
+  }
   const length = Math.min(Math.max(skirt.length, 1.15) + 0.1, 1.85);
   const width = thick + (stance.side ? 9 : 14);
-  const [left, right] = legs;
   const hems = [along(left, length), along(right, length)] as const;
   return [
     fill(`${pathThrough(left.root, left.joint, ...hems, right.joint, right.root)}Z`, colour, 3),
