@@ -38,7 +38,7 @@ export const park = outdoors(timesAndAutumn, 'wisps', (land) => {
     ...[26, 44, 59].map((y, i) => block(0, y, i ? 112 : 124, 11, '#E6BE94', 4)),
   );
   const fountain = melt(
-    stroke('M0 -70Q-4 -140 -26 -124Q-48 -104 -52 -34M0 -70Q4 -140 26 -124Q48 -104 52 -34', 6, '#BFE8F8'),
+    stroke('M0 -70Q-4 -140 -26 -124Q-48 -104 -52 -34M0 -70Q4 -140 26 -124Q48 -104 52 -34', 7, '#9FDAF4'),
     block(0, 20, 16, 50, '#DDD9E4'),
     fill('M-36 -78H36Q30 -56 0 -56T-36 -78Z', '#E9E5EE'),
     block(0, 0, 136, 30, '#DDD9E4', 4),
@@ -54,7 +54,7 @@ export const park = outdoors(timesAndAutumn, 'wisps', (land) => {
       land,
       44,
       melt(roundTree(320).at(-40, 0), bench.at(12, -6)),
-      melt(streetLight().at(20, 8), fountain.scale(0.9).at(0, -6)),
+      fountain.scale(1.15).at(-6, -6),
       roundTree(250, '#F8CFDA'),
       melt(streetLight(), shrub(90, DEEP_GREEN, 'white')),
     ).map((part) => part.at(0, -12)),

@@ -1,5 +1,6 @@
 /** Public rooms and halls. */
 
+import type { Art } from '../art';
 import { darker, lighter, mix } from '../palette';
 import { fill, poly, ring, stroke } from '../shapes';
 import { steps } from '../steps';
@@ -122,7 +123,8 @@ export const stage = coloured(
       ),
       block(20, top * 0.32 - 7, 60, 14, gold, 7),
     );
-    const beamGap = Math.max(480, 560 / land.zoom);
+    const spotlit = (part: Art) =>
+      repeated(land, 560 / land.zoom, () => part).filter(({ box }) => box.right > left && box.left < right);
     const beam = poly(
       [
         [-14, top],
@@ -135,9 +137,9 @@ export const stage = coloured(
     return [
       above(land, mix(cloth, velvet, 0.4), cloth),
       ...repeated(land, 46, () => block(0, 0, 5, top, mix(cloth, velvet, 0.26))),
-      ...repeated(land, beamGap, () => beam),
+      ...spotlit(beam),
       ...floorboards(land),
-      ...repeated(land, beamGap, () => blob(0, land.bottom * 0.42, 420, Math.min(190, -land.bottom * 0.5), '#FCEFD4')),
+      ...spotlit(blob(0, land.bottom * 0.42, 420, Math.min(190, -land.bottom * 0.5), '#FCEFD4')),
       drape.at(left, 0),
       drape.flip().at(right, 0),
       scallops(land, 42, 104, gold).at(0, top),

@@ -105,7 +105,7 @@ export const beach = outdoors(timesOfDay, 'wisps', (land) => [
   scallops(land, 6, 96, 'white').at(0, 4),
   scallops(land, 2, 96, '#B9EBF3').at(0, 10),
   ...strewn(land, land.bottom, -70, 140, () => stroke('M-16 0Q0 -6 16 0', 3, '#F1D6A2')),
-  palm(330).at(land.left + 8, -56),
+  melt(palm(330), blob(0, 0, 90, 18, '#F3D7A2')).at(land.left + 8, -56),
   ...corners(land, melt(blob(0, 0, 190, 56, '#F3D7A2'), fronds(56, GREEN).at(14, 12))),
 ]);
 

@@ -78,7 +78,7 @@ export const office = indoors('blue', (land, { trim, accent }) => {
       land,
       44,
       melt(view.at(0, 36), desk.at(6, 0)),
-      melt(files, planter(accent).scale(0.7).at(-78, 0)),
+      files,
       melt(view, radiator()),
       melt(cupboard(150, 100, WOOD), pinboard().at(0, 230)),
       shelving(4, STEEL, spines),
