@@ -1,4 +1,4 @@
-import { addressOf, namedTables } from '#catalogue/addresses';
+import { addressOf, namedTables, sharedTables } from '#catalogue/addresses';
 import { sceneArt } from '#catalogue/paths';
 import { screens } from '#catalogue/screens';
 import { cacheNameOf } from './files';
@@ -12,10 +12,10 @@ const exactTables: Readonly<Record<string, object>> = { ...namedTables, ...scree
 export function describe(tables: Tables): Manifest {
   const names = Object.keys(tables);
   const recipes = listed(tables);
-  const required = names.flatMap((table) => picturesIn(exactTables[table], table));
+  const required = names.flatMap((table) => picturesIn(exactTables[table] ?? sharedTables[table], table));
   const isUnknown = (recipe: Recipe) =>
     recipe.table in exactTables &&
-    // A table that bears its level's own name holds the level's `extras` too.
+    // A table that bears its level's own name holds the level's further pictures too.
     !recipe.table.startsWith('Level') &&
     !required.some(([name]) => name === nameOf(recipe));
 

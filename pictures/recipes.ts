@@ -1,4 +1,4 @@
-import { catalogueName } from '#catalogue/addresses';
+import { catalogueName, namedTables } from '#catalogue/addresses';
 import { Art, sizeOf } from '#draw';
 
 /** The drawings of one table: by name, in lists and nested as the game asks for them. */
@@ -8,10 +8,8 @@ export type Tables = Readonly<Record<string, Recipes>>;
 
 /** The exports of a recipes file. */
 export interface RecipesModule {
-  /** In a `pictures.ts`: tables by name. In a `<level>.pictures.ts`: the level's pictures of the catalogue. */
+  /** In a `pictures.ts`: tables by name. In a `<level>.pictures.ts`: all pictures of the level, by key. */
   readonly pictures?: Recipes;
-  /** A level's pictures that the catalogue doesn't list. */
-  readonly extras?: Recipes;
 }
 
 /** One picture of a table. Nested names are joined by a dot; `index` counts in a list. */
@@ -25,12 +23,26 @@ export interface Recipe {
 type Size = readonly [width: number, height: number];
 export type Sizes = { readonly [name: string]: Size | readonly Size[] | Sizes };
 
-/** The tables of a recipes file. A level's tables are named after its file. */
-export function tablesOf(file: string, { pictures = {}, extras = {} }: RecipesModule): Tables {
+/**
+ * The tables of a recipes file. A level's pictures go into its table of the catalogue, which is named after the file.
+ * Where the catalogue fixes that table's keys, the level's further pictures go into a table with the level's name.
+ * @throws if a table would be lost or stands in the wrong kind of file
+ */
+export function tablesOf(file: string, module: RecipesModule): Tables {
+  const { pictures } = module;
+  if (!pictures || 'extras' in module) throw new Error('All recipes of a file belong into the one export `pictures`');
   const level = /(\w+)\.pictures\.ts$/.exec(file)?.[1];
-  if (!level) return pictures as Tables;
+  if (!level) {
+    const stray = Object.keys(pictures).find((table) => /^level\w*_\d+$/i.test(table));
+    if (stray) throw new Error(`The table ${stray} belongs into its level's own recipes file`);
+    return pictures as Tables;
+  }
   const table = catalogueName(level);
-  return table === level ? { [level]: { ...pictures, ...extras } } : { [table]: pictures, [level]: extras };
+  const fixed = namedTables[table];
+  if (!fixed || table === level) return { [table]: pictures };
+  const those = (listed: boolean) =>
+    Object.fromEntries(Object.entries(pictures).filter(([key]) => Object.hasOwn(fixed, key) === listed));
+  return { [table]: those(true), [level]: those(false) };
 }
 
 /** All pictures of these tables, one by one. */

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
+import { withBorrowed } from '#catalogue/addresses';
 import { draw } from '#draw';
 import { describe } from './describe';
-import type { Recipes } from './recipes';
+import { listed, nameOf, type Recipes, tablesOf } from './recipes';
 import { register } from './register';
 
 /** Registers each table as a file of its own, named by its place in the list. */
@@ -42,4 +43,28 @@ test('missing, misspelt and contradicting recipes are named', () => {
     '2.ts: No recipe for startNoticeImage.title',
     '2.ts: No picture is called startNoticeImage.titel',
   ]);
+});
+
+test.each([
+  ['LevelKa9_3', ['LevelKa9_3.bird', 'LevelKa9_3.moon']],
+  ['LevelSorn17_129', ['levelSorn17_129.bird', 'LevelSorn17_129.moon']],
+  ['LevelPel2_7', ['levelpel2_7.bird', 'levelpel2_7.moon']],
+])('the one table of %s is sorted into the catalogue', (level, names) => {
+  expect(listed(tablesOf(`${level}.pictures.ts`, { pictures: { bird: star, moon } })).map(nameOf)).toEqual(names);
+});
+
+test.each([
+  ['LevelKa9_3.pictures.ts', { pictures: { star }, extras: { moon } }, 'the one export'],
+  ['LevelKa9_3.pictures.ts', {}, 'the one export'],
+  ['pictures.ts', { pictures: { levelPel2_7: { star } } }, "its level's own recipes file"],
+])('a table that would be lost in %s is refused', (file, module, message) => {
+  expect(() => tablesOf(file, module)).toThrow(message);
+});
+
+test.each(['levelSorn5_72', 'levelSorn5_76'])('a borrowed picture needs one recipe, which %s may have', (drawer) => {
+  const tables = ['levelSorn5_72', 'levelSorn5_76'];
+  const { sizes, problems } = registered(tables.map((table) => [table, table === drawer ? { hammer: star } : {}]));
+  const all = withBorrowed(sizes.screens);
+  expect([problems, ...tables.map((table) => Object.keys(all[table] ?? {}))]).toEqual([[], ['hammer'], ['hammer']]);
+  expect(registered([[drawer, {}]]).problems).toEqual([`0.ts: No recipe for ${drawer}.hammer`]);
 });

@@ -1,5 +1,5 @@
 import { existsSync, readFileSync } from 'node:fs';
-import { catalogueName, namedTables } from '#catalogue/addresses';
+import { catalogueName, namedTables, sharedTables } from '#catalogue/addresses';
 import { folderOf, LEVELS, parseLevelName } from '../../test/levelFolders';
 import { baseClasses, baseClassOf } from './baseClass';
 import { type CatalogueKey, emptyPlays, emptyTexts, levelFile, playsRow, recipesFile, textsRow } from './templates';
@@ -31,11 +31,11 @@ export function scaffold(level: string, className: string | undefined = baseClas
 
 const recipesPath = (level: string): string => `${LEVELS}/${folderOf(level)}/${level}.pictures.ts`;
 
-/** The level's pictures, where the catalogue lists them all. */
-function catalogueKeys(level: string): CatalogueKey[] | undefined {
-  const table = namedTables[catalogueName(level)];
-  if (!table) return undefined;
-  const written = Object.entries(namedTables)
+/** The pictures that the catalogue lists for a level: all of a table with fixed keys, else the borrowed and lent. */
+function catalogueKeys(level: string): CatalogueKey[] {
+  const tables = { ...sharedTables, ...namedTables };
+  const table = tables[catalogueName(level)] ?? {};
+  const written = Object.entries(tables)
     .map(([name, pictures]) => ({ level: `L${name.slice(1)}`, addresses: Object.values(pictures) }))
     .filter(({ level }) => existsSync(recipesPath(level)));
   return Object.entries(table).map(([key, address]) => ({

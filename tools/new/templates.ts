@@ -42,18 +42,16 @@ export interface CatalogueKey {
   readonly drawnBy: string | undefined;
 }
 
-/** @param keys undefined where the catalogue takes any key for this level */
-export function recipesFile(keys: readonly CatalogueKey[] | undefined): string {
-  const rows = keys?.map(({ key, drawnBy }) =>
-    drawnBy ? `  // ${key} has its recipe in ${drawnBy}.pictures.ts.\n` : `  ${key}: draw('❓', 120), // TODO\n`,
+export function recipesFile(keys: readonly CatalogueKey[]): string {
+  const rows = keys.map(({ key, drawnBy }) =>
+    drawnBy
+      ? `  // ${key} has its recipe in ${drawnBy}.pictures.ts.\n`
+      : `  ${key}: draw('❓', 120), // TODO The catalogue fixes this key: it needs a recipe.\n`,
   );
-  const catalogue = rows?.length
-    ? `/** The catalogue fixes these keys: each needs a recipe. */\nexport const pictures = {\n${rows.join('')}};\n\n`
-    : '';
   return `import { draw } from '#draw';
 
-${catalogue}// TODO Draw the level's own things. \`npm run find 星星\` finds drawings.
-export const ${keys ? 'extras' : 'pictures'} = {
+export const pictures = {
+${rows.join('')}  // TODO Draw the level's things, under any further keys. \`npm run find 星星\` finds drawings.
   star: draw('⭐', 160),
   starShining: draw('🌟', 160),
   stone: draw('🪨', 160),

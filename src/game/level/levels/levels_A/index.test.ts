@@ -23,6 +23,11 @@ test('each level has its place, its texts and a play that wins it', () => {
   expect(missing).toEqual([]);
 });
 
+test('each recipes file lies beside its level', () => {
+  const recipes = Object.keys(import.meta.glob('./**/*.pictures.ts'));
+  expect(recipes.filter((file) => !levels.includes(file.replace('.pictures', '')))).toEqual([]);
+});
+
 test('no level has a TODO left, such as `npm run new` writes', () => {
   const files = readdirSync(LEVELS, { recursive: true, encoding: 'utf8' }).filter((file) => /^Level.*\.ts$/.test(file));
   const unfinished = files.flatMap((file) =>

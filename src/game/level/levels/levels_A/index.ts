@@ -1,7 +1,7 @@
 /// <reference types="vite/types/importMeta.d.ts" />
 /** All levels: each a scene that loads by itself, their texts and their table of pictures at once. */
 import sizes from 'virtual:pictures/levels';
-import { addressOf, namedTables } from '#catalogue/addresses';
+import { addressOf, namedTables, withBorrowed } from '#catalogue/addresses';
 import { registerPictures } from '#catalogue/resUtils';
 import type { Lazy } from '#engine/loader';
 import { type LevelTexts, TextManager } from '#progression/textManager';
@@ -21,7 +21,7 @@ export const scenes: Readonly<Record<string, Lazy>> = Object.fromEntries(
 let registered = false;
 
 export function opened(): void {
-  if (!registered) registerPictures(sizes, namedTables, addressOf);
+  if (!registered) registerPictures(withBorrowed(sizes), namedTables, addressOf);
   registered = true;
   TextManager.instance.loadData(Object.assign({}, ...Object.values(tables)));
 }

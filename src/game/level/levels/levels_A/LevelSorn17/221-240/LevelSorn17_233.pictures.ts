@@ -65,9 +65,8 @@ const sticker = (letter: string, colour: Colour) => {
   return states({ [`standing${letter}`]: art({}), [`cheering${letter}`]: art({ pose: 'cheer', face: 'happy' }) });
 };
 
-export const pictures = { icon: corridor() };
-
-export const extras = {
+export const pictures = {
+  icon: corridor(),
   ...sticker('A', 'red'),
   ...sticker('B', 'green'),
   ...sticker('C', 'purple'),

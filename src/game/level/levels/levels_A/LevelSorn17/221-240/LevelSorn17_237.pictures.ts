@@ -55,9 +55,6 @@ export const pictures = {
   line: stroke('M-66 -66C-66 40 66 110 66 10', 12, 'plum'),
   ...states({ phone1: ringing, phone2: broken }),
   plug,
-};
-
-export const extras = {
   plugPulled,
   phoneScared: scared,
   /** The phone's answer to a pulled plug: "Still charged!" */

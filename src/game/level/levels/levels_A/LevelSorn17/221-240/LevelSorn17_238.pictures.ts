@@ -8,6 +8,5 @@ export const pictures = {
   shoe4: group(rect(14, 450, 'plum', 3).at(-68, -225), draw('👠', 150, { without: [1] })),
   shoe5: draw('🥾', 160),
   shoe6: draw('👠', 160, { swap: { '#ca0b4a': 'blue' } }),
+  shelf: shelf(510),
 };
-
-export const extras = { shelf: shelf(510) };

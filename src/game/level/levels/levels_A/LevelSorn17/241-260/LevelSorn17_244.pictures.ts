@@ -26,9 +26,6 @@ export const pictures = {
     egg1: cheekyEgg(stroke('M-14 20Q8 30 18 12', 6, 'ink')),
     egg2: draw('🐣', 224, { swap: { '#d3d3d3': 'tan' } }),
   }),
-};
-
-export const extras = {
   eggLaughing: cheekyEgg(fill('M-22 14H22Q22 48 0 48Q-22 48 -22 14Z', '#8E2340')),
   kitchen: card(
     frame(

@@ -25,9 +25,6 @@ export const pictures = {
   /** The boy: "I don't think he's wearing…" */
   bubble: bubble('他好像没穿…', 'left'),
   crowd,
-};
-
-export const extras = {
   emperorWaving: person('emperor', 305, { clothes: 'trunks', second: 'rose', pose: 'wave', face: 'happy' }),
   crowdWhistling,
   hush: bubble('嘘！', 'left'),

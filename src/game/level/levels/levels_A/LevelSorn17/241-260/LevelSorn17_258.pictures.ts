@@ -68,9 +68,6 @@ export const pictures = {
   }),
   /** The mug marked "ice". */
   water2: mug('blue', word('冰', 50, { colour: 'white' }), ice.turn(-12).at(-22, 72), ice.turn(14).at(24, 76)),
-};
-
-export const extras = {
   room: card(
     frame(510, 700, place('room', 510, 700, 0.5), sofa.ink().at(0, 110), table(470, 160, 'tan').ink().at(0, -260)),
   ),

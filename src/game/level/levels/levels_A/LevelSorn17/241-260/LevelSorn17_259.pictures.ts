@@ -20,9 +20,6 @@ export const pictures = {
   egg1: speckled([-30, 40], [12, 52], [34, 22], [-8, 14], [-44, 4]),
   egg2: speckled([-14, 66], [22, 58], [-38, 48], [4, 44], [40, 36], [-20, 14], [16, 6]),
   baby: person('baby', 230, { face: 'sleep' }),
-};
-
-export const extras = {
   farm: card(place('hills', 510, 570, 0.5)),
   babyCheering: person('baby', 230, { face: 'happy', pose: 'cheer' }),
   basket,

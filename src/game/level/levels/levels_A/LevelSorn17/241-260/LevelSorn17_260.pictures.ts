@@ -49,9 +49,6 @@ export const pictures = {
     ),
     mouth2: group(teeth(), draw('✨', 84).at(118, 2).ink(), draw('✨', 60).flip().at(-112, -30).ink()),
   }),
-};
-
-export const extras = {
   manWorried: portrait('sad', draw('💔', 70), draw('💧', 74).at(146, -84)),
   manProud: portrait('happy', draw('💕', 70)),
 };

@@ -27,6 +27,6 @@ export const pictures = {
   elephant: draw('🐘', 146),
   house: draw('🏠', 142),
   man,
+  street: card(place('street', 510, 700, 0.46)),
+  manLiftingHimself,
 };
-
-export const extras = { street: card(place('street', 510, 700, 0.46)), manLiftingHimself };

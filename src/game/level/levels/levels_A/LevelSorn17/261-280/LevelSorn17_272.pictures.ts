@@ -41,9 +41,6 @@ export const pictures = {
   barbell: barbell(190),
   baseball: draw('⚾', 90),
   wallet,
-};
-
-export const extras = {
   room: card(place('room', 510, 700, 0.5)),
   wingedBanknote: group(wing.at(-56, 8), wing.flip().at(56, 8), note).scale(0.74),
   walletEmpty,

@@ -7,9 +7,6 @@ export const pictures = {
   cow: draw('🐄', 200).flip(),
   ox: draw('🐂', 200),
   son: draw('🐄', 130, { without: [1], swap: calfColours }),
-};
-
-export const extras = {
   meadow: card(
     group(
       place('hills', 510, 740, 0.6),

@@ -39,9 +39,6 @@ export const pictures = {
   pee: glass('yellow', '尿'),
   /** A glass of water, whose straw shows behind the other glasses. */
   water: group(stroke('M10 60L26 -140L66 -156', 16, 'rose').ink(), glass('sea', '').ink()),
-};
-
-export const extras = {
   room: card(place('room', 510, 640, 0.3)),
   ...states({
     boyThirsty: person('boy', 330, { face: 'hot' }),

@@ -76,9 +76,6 @@ export const pictures = {
   ),
   girl,
   pillows,
-};
-
-export const extras = {
   room: card(place('room', 510, 680, 0.17)),
   beam: group(
     fill('M-150 10Q-80 -14 0 -16Q80 -14 150 10Q80 8 0 16Q-80 8 -150 10Z', 'amber', 8),

@@ -21,6 +21,5 @@ export const pictures = {
   bt2: button(240, 88, 'amber', '挠她脚心'),
   bt3: button(240, 88, 'amber', '大喊开饭'),
   bt4: button(240, 88, 'amber', '定个闹钟'),
+  princessAwake: palace('love', draw('💋', 40).at(108, -44), draw('💕', 120).at(0, 110)),
 };
-
-export const extras = { princessAwake: palace('love', draw('💋', 40).at(108, -44), draw('💕', 120).at(0, 110)) };

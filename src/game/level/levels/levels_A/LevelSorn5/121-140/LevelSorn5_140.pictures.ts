@@ -26,6 +26,5 @@ export const pictures = {
   /** The stone says: "One finger will never move me". */
   stone: melt(draw('🪨', 300), word('一根手指\n休想搬动', 38).turn(-6).at(0, -50)),
   fire: draw('🔥', 150),
+  beach: card(place('beach', 510, 810, 0.56)),
 };
-
-export const extras = { beach: card(place('beach', 510, 810, 0.56)) };

@@ -15,9 +15,6 @@ export const pictures = {
   cake1: draw('🥮', 100),
   cake2: draw('🥮', 100),
   cake3: draw('🥮', 100),
-};
-
-export const extras = {
   /** Day on the left, night on the right. */
   sky: card(frame(510, 590, place('hills', 510, 590), place('night', 510, 590).crop(255, 590, 127.5))),
 };
