@@ -37,10 +37,12 @@ export function plays(levels: LevelPlays): void {
     playing(level, start, table);
     const solution = solutionIn(table);
     if (!solution) continue;
-    describe(level, () => {
-      if (!table[EXCUSES.quick]) test('a quick hand wins', () => winWith([QUICK], start, solution));
-      if (!table[EXCUSES.unsteady]) test('an unsteady hand wins', () => winWith(UNSTEADY, start, solution));
-    });
+    // Where no finger moves, pace and drops play no part, and two opposite corners are enough.
+    const moves = /\b(drag2?|pull|rub|sweep|circle|pinch) /.test(solution);
+    const declare = (title: string, styles: readonly HandStyle[]) =>
+      describe(level, () => test(title, () => winWith(styles, start, solution)));
+    if (moves && !table[EXCUSES.quick]) declare('a quick hand wins', [QUICK]);
+    if (!table[EXCUSES.unsteady]) declare('an unsteady hand wins', moves ? UNSTEADY : UNSTEADY.slice(0, 2));
   }
 }
 

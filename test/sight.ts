@@ -3,10 +3,11 @@
  * them, and how they look. Points are in design units from the middle of the scene.
  */
 import { engine } from '#engine/engine';
-import { around, holds, meets, type Point } from '#engine/geometry';
+import { holds, meets, type Point } from '#engine/geometry';
 import { Label } from '#engine/label';
 import { Mask, type Shape } from '#engine/mask';
 import { deepBox, type Node, worldBox } from '#engine/node';
+import { encloses } from '#engine/outline';
 import { ScenePicture } from '#engine/picture';
 import { TextBox } from '#engine/textBox';
 import { AnswerInput } from '#level/scene/levelScene';
@@ -84,10 +85,9 @@ function isShown(node: Node): boolean {
   return node.inPlay && meets(screen(), deepBox(node)) && !lineage(node).some(hides);
 }
 
-/** A polygon counts as its bounding box. */
 function inShape(shape: Shape, point: Point): boolean {
   if ('circle' in shape) return Math.hypot(point.x - shape.circle.x, point.y - shape.circle.y) <= shape.radius;
-  return holds('rect' in shape ? shape.rect : around(shape.polygon), point);
+  return 'rect' in shape ? holds(shape.rect, point) : encloses(shape.polygon, point);
 }
 
 /**

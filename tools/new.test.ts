@@ -58,7 +58,7 @@ test('new levels are formatted, compile and pass their plays; only their TODOs f
 
   expect(await copy.npm('run', 'check')).toMatchObject({ ok: true });
   const vitest = (...args: string[]) => copy.npm('exec', '--', 'vitest', 'run', '--no-color', ...args);
-  expect((await vitest('--project', 'plays', '/901-920/')).output).toMatch(/Tests +40 passed/);
+  expect((await vitest('--project', 'plays', '/901-920/')).output).toMatch(/Tests +30 passed/);
   const { output } = await vitest('levels_A/index.test');
   expect(output).toMatch(/Tests +1 failed/);
   for (const file of ['LevelKa9_901.ts', 'LevelKa9_901.pictures.ts', 'texts.ts', 'plays.ts'])

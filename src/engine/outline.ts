@@ -34,8 +34,8 @@ export function outlinesMeet(a: Node, b: Node): boolean {
 const edgesOf = (polygon: Polygon): Edge[] =>
   polygon.map((corner, i) => [corner, polygon[(i + 1) % polygon.length] as Point]);
 
-/** A point is inside a polygon if a ray from it to the right crosses an odd number of edges. */
-function encloses(polygon: Polygon, { x, y }: Point): boolean {
+/** Whether a point is inside a polygon: a ray from it to the right then crosses an odd number of edges. */
+export function encloses(polygon: Polygon, { x, y }: Point): boolean {
   const crossed = edgesOf(polygon).filter(
     ([a, b]) => a.y > y !== b.y > y && x < a.x + ((y - a.y) / (b.y - a.y)) * (b.x - a.x),
   );
