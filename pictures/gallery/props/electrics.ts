@@ -17,7 +17,7 @@ export const electrics: readonly Exhibit[] = [
     words: '手电筒 torch flashlight',
     samples: () => ({ torch: torch(200, { on: true }) }),
   },
-  { call: 'lampPost(height, lit)', words: '路灯 street lamp', samples: () => ({ lampPost: lampPost(300) }) },
+  { call: 'lampPost(height, lit)', words: '路灯 street lamp', samples: () => ({ lampPost: lampPost(300, 'lemon') }) },
   { call: 'beam(width, height)', words: '光 光束 light beam ray', samples: () => ({ beam: beam(200, 250) }) },
   {
     call: 'lightSwitch(size, { on })',

@@ -12,7 +12,7 @@ export const furniture: readonly Exhibit[] = [
   },
   { call: 'table(width, height)', words: '桌子 书桌 table desk', samples: () => ({ table: table(300, 150) }) },
   { call: 'shelf(width)', words: '架子 shelf', samples: () => ({ shelf: shelf(250) }) },
-  { call: 'bed(width, height)', words: '床 bed', samples: () => ({ bed: bed(300, 180) }) },
+  { call: 'bed(width, height)', words: '床 bed', samples: () => ({ bed: bed(220, 340) }) },
   { call: 'quilt(width, height)', words: '被子 毯子 quilt blanket', samples: () => ({ quilt: quilt(250, 120) }) },
   {
     call: 'blackboard(width, height)',

@@ -1,7 +1,6 @@
 /** Signs of motion, impact and feeling, and marks: shadow, dirt and marker ring. */
 import type { Art } from '../art';
 import type { Point } from '../box';
-import { draw } from '../draw';
 import { type Colour, darker, lighter, mix } from '../palette';
 import { fill, line, oval, poly, rect, stroke } from '../shapes';
 import { steps } from '../steps';
@@ -10,13 +9,16 @@ import { assemble, dot, unscaled, when } from './assemble';
 
 /** A shooting star about `width` wide: the star at the lower right, its tail towards the upper left. */
 export function shootingStar(width: number): Art {
-  const tail = (colour: Colour, breadth: number) =>
-    fill(
-      `M-100 -78L${34 - breadth * 0.42} ${34 + breadth * 0.5}L${34 + breadth * 0.5} ${34 - breadth * 0.42}Z`,
-      colour,
-      3,
-    );
-  return group(tail('lemon', 66), tail('yellow', 40), tail('amber', 18), draw('⭐', 96).at(46, -38)).scale(width / 200);
+  const tail = [
+    fill('M-98 -76Q0 -70 66 8L22 62Q-10 -30 -98 -76Z', 'pink'),
+    fill('M-98 -76Q-2 -60 58 20L30 52Q-8 -38 -98 -76Z', 'amber'),
+    fill('M-98 -76Q-4 -52 50 30L38 44Q-6 -46 -98 -76Z', 'lemon'),
+  ];
+  const star = [starShape(5, 46, 25, 'yellow', 8), starShape(5, 22, 12, 'lemon', 5)].map((one) =>
+    one.turn(14).at(50, -36),
+  );
+  const spark = (x: number, y: number, size: number) => starShape(4, size, size * 0.4, 'lemon', 2).at(x, y);
+  return assemble(width / 200, [tail, star, spark(-56, -8, 14), spark(34, 58, 11)]);
 }
 
 /** A star with this many points, round the origin. */

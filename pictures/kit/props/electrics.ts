@@ -2,7 +2,7 @@
 import type { Art } from '../art';
 import type { Point } from '../box';
 import { type Colour, darker, lighter, mix } from '../palette';
-import { fill, oval, rect, stroke } from '../shapes';
+import { fill, rect, stroke } from '../shapes';
 import { group } from '../together';
 import { assemble, block, dot, ellipse, mirrored, when } from './assemble';
 
@@ -140,15 +140,17 @@ export function cable([x1, y1]: Point, [x2, y2]: Point, { sag = 50, colour = 'st
  * A street lamp with its arm to the right, centred on the origin. `lit` is the colour of its bulb. Default: no bulb.
  */
 export const lampPost = (height: number, lit?: Colour): Art =>
-  group(
-    rect(14, 372, 'coal', 6).at(-50, -14),
-    rect(46, 18, 'coal', 6).at(-50, -191),
-    stroke('M-50 -160Q-46 -192 -23 -194Q0 -196 36 -182', 12, 'coal'),
-    fill('M16 -178H56L70 -150H2Z', 'stone', 6),
-    ...(lit ? [oval(48, 34, lit).at(36, 146)] : []),
-  )
-    .scale(height / 400)
-    .centre();
+  assemble(height / 400, [
+    [
+      block(-57, -160, 14, 350, 'teal', 6),
+      stroke('M-50 -150Q-50 -194 -10 -194Q36 -194 36 -170', 11, 'teal'),
+      block(-54, -130, 3, 230, lighter('teal', 0.35), 1.5),
+    ],
+    [block(-63, 120, 26, 70, darker('teal', 0.15), 9), block(-73, 182, 46, 18, darker('teal', 0.15), 6)],
+    block(-62, -146, 24, 10, 'gold', 5),
+    when(lit !== undefined, ellipse(36, -142, 44, 38, lit ?? 'white')),
+    [fill('M2 -144Q4 -178 36 -178Q68 -178 70 -144Z', 'teal', 4), ellipse(22, -164, 12, 7, lighter('teal', 0.45))],
+  ]);
 
 /**
  * The light of a lamp: a see-through wedge that widens downwards, centred on the origin and without an outline.

@@ -4,24 +4,36 @@ import { type Colour, darker, lighter } from '../palette';
 import { fill, oval, rect } from '../shapes';
 import { steps } from '../steps';
 import { frame, group, melt } from '../together';
+import { assemble, block, type Part } from './assemble';
 
 /** One hanging curtain with folds, centred on the origin. `colour` defaults to `'rose'`. */
 export function curtain(width: number, height: number, colour: Colour = 'rose'): Art {
   const folds = Math.max(3, Math.round(width / 34));
   const fold = width / folds;
   const hem = `q${fold / 2} 14 ${fold} 0`.repeat(folds);
-  const shadow = rect(fold * 0.36, height - 18, darker(colour, 0.13), 6);
+  const [top, bottom] = [-height / 2, height / 2 - 8];
+  // Each fold opens towards the hem, with light on one side and shade on the other.
+  const wedge = (x: number, breadth: number, tone: Colour) =>
+    fill(`M${x} ${top + 16}L${x + breadth / 2} ${bottom - 2}H${x - breadth / 2}Z`, tone, 3);
+  const lefts = steps(0, folds).map((i) => i * fold - width / 2);
   return group(
-    fill(`M${-width / 2} ${-height / 2}V${height / 2 - 8}${hem}V${-height / 2}Z`, colour),
-    ...Array.from({ length: folds }, (_, i) => shadow.at(fold * (i + 0.82) - width / 2, 4)),
+    fill(`M${-width / 2} ${top}V${bottom}${hem}V${top}Z`, colour),
+    ...lefts.map((x) => wedge(x + fold * 0.3, fold * 0.22, lighter(colour, 0.22))),
+    ...lefts.map((x) => wedge(x + fold * 0.78, fold * 0.34, darker(colour, 0.13))),
+    rect(width, 7, lighter(colour, 0.6)).at(0, 26 - height / 2),
     rect(width, 16, darker(colour, 0.22), 4).at(0, height / 2 - 8),
   );
 }
 
 /** A level rod with a knob at each end, 26 high, centred on the origin. `colour` defaults to `'wood'`. */
 export function rod(length: number, colour: Colour = 'wood'): Art {
-  const knob = oval(26, 26, darker(colour, 0.15));
-  return group(rect(length - 20, 12, colour, 6), knob.at(13 - length / 2, 0), knob.at(length / 2 - 13, 0));
+  const knob = group(oval(26, 26, darker(colour, 0.15)), oval(8, 6, lighter(colour, 0.45)).at(-4, 5));
+  return group(
+    rect(length - 20, 12, colour, 6),
+    rect(length - 60, 3, lighter(colour, 0.35), 1.5).at(0, 2),
+    knob.at(13 - length / 2, 0),
+    knob.at(length / 2 - 13, 0),
+  );
 }
 
 /**
@@ -78,34 +90,57 @@ export function door(width: number, height: number, { open = false, colour = 'wo
   });
 }
 
-/** A table seen from the side, centred on the origin: its top is at y = height / 2. `colour` defaults to `'wood'`. */
+/** A table seen from the side, centred on the origin: its top is at y = height / 2 and at the spot `top`. `colour` defaults to `'wood'`. */
 export function table(width: number, height: number, colour: Colour = 'wood'): Art {
-  const leg = rect(18, height - 18, darker(colour, 0.2), 5);
-  return group(
-    leg.at(28 - width / 2, -8),
-    leg.at(width / 2 - 28, -8),
-    rect(width - 40, 24, darker(colour, 0.12)).at(0, height / 2 - 30),
-    rect(width, 22, lighter(colour, 0.12), 8).at(0, height / 2 - 11),
+  const leg = (x: number): Part => [
+    fill(`M${x - 10} 20H${x + 10}L${x + 6} ${height - 2}H${x - 6}Z`, darker(colour, 0.1), 3),
+    block(x - 5, 50, 4, Math.max(0, height - 70), lighter(colour, 0.15), 2),
+  ];
+  return assemble(
+    1,
+    [
+      leg(30 - width / 2),
+      leg(width / 2 - 30),
+      block(18 - width / 2, 18, width - 36, 24, darker(colour, 0.2), 5),
+      [block(-width / 2, 0, width, 22, colour, 8), block(-width / 2, 0, width, 12, lighter(colour, 0.32), 6)],
+    ],
+    { top: [0, 0] },
   );
 }
 
 /** A wall shelf on two brackets, 37 high, centred on the origin. `colour` defaults to `'wood'`. */
 export function shelf(width: number, colour: Colour = 'wood'): Art {
-  const bracket = rect(12, 26, darker(colour, 0.25), 4);
-  return group(bracket.at(-width * 0.34, -16), bracket.at(width * 0.34, -16), rect(width, 16, colour, 6)).centre();
+  const bracket = (x: number) =>
+    fill(`M${x - 9} 10H${x + 9}Q${x + 9} 30 ${x} 37Q${x - 9} 30 ${x - 9} 10Z`, darker(colour, 0.25));
+  const board = [block(-width / 2, 0, width, 16, colour, 6), block(-width / 2, 0, width, 8, lighter(colour, 0.32), 4)];
+  return assemble(1, [bracket(-width * 0.34), bracket(width * 0.34), board], { top: [0, 0] });
 }
 
 /**
  * A bed seen from above, centred on the origin, with the pillow at the top: a standing `person` seems to lie on it.
  * `colour` is that of the frame. Default: `'wood'`.
  */
-export const bed = (width: number, height: number, colour: Colour = 'wood'): Art =>
-  group(
-    rect(width, height, colour, 18),
-    rect(width, 34, darker(colour, 0.2), 14).at(0, height / 2 - 17),
-    rect(width - 30, height - 54, 'white', 16).at(0, -8),
-    rect(width * 0.56, height * 0.16, 'lilac', 20).at(0, height * 0.4 - 34),
-  );
+export function bed(width: number, height: number, colour: Colour = 'wood'): Art {
+  const left = -width / 2;
+  const board = (top: number, depth: number): Part => [
+    block(left, top, width, depth, colour, 12),
+    block(left + 24, top + 8, width - 48, 6, lighter(colour, 0.32), 3),
+  ];
+  const cushion = Math.min(width * 0.3, height * 0.22);
+  return assemble(1, [
+    block(left + 5, 20, width - 10, height - 30, darker(colour, 0.2), 10),
+    [
+      block(left + 15, 26, width - 30, height - 44, '#CFE4F7', 14),
+      block(left + 21, 26, width - 42, height - 52, '#E6F2FC', 12),
+    ],
+    [
+      block(width * -0.3, 44, width * 0.6, cushion, 'smoke', cushion * 0.4),
+      block(width * -0.3, 44, width * 0.6, cushion * 0.82, 'white', cushion * 0.4),
+    ],
+    board(0, 34),
+    board(height - 24, 24),
+  ]);
+}
 
 /** A dotted quilt seen from above, its upper edge turned down, centred on the origin. `colour` defaults to `'blue'`. */
 export function quilt(width: number, height: number, colour: Colour = 'blue'): Art {
@@ -121,5 +156,11 @@ export const blackboard = (width: number, height: number): Art =>
   group(
     rect(width, height, 'wood', 10),
     rect(width - 18, height - 18, 'board', 5),
-    rect(40, 7, 'white', 3).at(width * 0.3, 11 - height / 2),
+    rect(width - 18, 6, darker('board', 0.2), 3).at(0, height / 2 - 12),
+    oval(width * 0.3, height * 0.12, lighter('board', 0.07))
+      .turn(-12)
+      .at(-width * 0.22, height * 0.2),
+    rect(width, 9, lighter('wood', 0.25), 4).at(0, 4.5 - height / 2),
+    rect(30, 7, 'white', 3).at(width * 0.3, 12.5 - height / 2),
+    rect(18, 7, 'pink', 3).at(width * 0.3 - 32, 12.5 - height / 2),
   );

@@ -31,13 +31,16 @@ export function barbell(width: number, colour: Colour = 'coal'): Art {
  * @param colour Default: `'cyan'`.
  */
 export const scales = (width: number, reading = '', colour: Colour = 'cyan'): Art =>
-  melt(
-    rect(width, 30, darker(colour, 0.25), 12).at(0, -34),
-    rect(width * 0.9, 56, colour, 14),
-    rect(width, 16, lighter(colour, 0.5), 8).at(0, 30),
-    rect(width * 0.44, 40, 'white', 8).at(0, -6),
-    ...(reading ? [word(reading, 30).at(0, -6)] : []),
-  ).centre();
+  assemble(1, [
+    ...mirrored(block(width * 0.26, 72, width * 0.14, 15, 'coal', 5)),
+    [
+      block(-width * 0.46, 10, width * 0.92, 69, darker(colour, 0.15), 18),
+      block(-width * 0.46, 10, width * 0.92, 59, colour, 18),
+    ],
+    [block(-width / 2, 0, width, 16, 'silver', 8), block(-width / 2, 0, width, 9, 'white', 4.5)],
+    block(-width * 0.22, 24, width * 0.44, 40, 'paper', 14),
+    ...(reading ? [word(reading, 30).at(0, -44)] : []),
+  ]);
 
 export interface BalanceOptions {
   /** How far the right side is down, in degrees from -20 to 20. Default: 0. */
