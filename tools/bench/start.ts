@@ -2,8 +2,8 @@
 import type { Browser } from 'playwright-core';
 import { build, type Plugin } from 'vite';
 import { serveBuild } from '../../test/browser/built';
-import type { StartTimes } from '../../test/startProbe';
 import { check, median, note, rounded } from './figures';
+import type { StartTimes } from './startProbe';
 
 const OUT_DIR = '.tmp/bench/players';
 const VISITS = 3;
@@ -55,10 +55,10 @@ export async function benchStart(browser: Browser): Promise<void> {
 const bytesOf = (files: readonly Fetched[]): number => files.reduce((sum, { bytes }) => sum + bytes, 0);
 const seconds = (milliseconds: number): string => `${(milliseconds / 1000).toFixed(2)} s`;
 
-/** Adds test/startProbe.ts to the page's entry. */
+/** Adds startProbe.ts to the page's entry. */
 const probe: Plugin = {
   name: 'start-probe',
-  transform: { filter: { id: /\/src\/main\.ts$/ }, handler: (code) => `${code}\nimport '../test/startProbe';` },
+  transform: { filter: { id: /\/src\/main\.ts$/ }, handler: (code) => `${code}\nimport '../tools/bench/startProbe';` },
 };
 
 async function visit(browser: Browser, home: string): Promise<Visit> {
