@@ -1,59 +1,75 @@
-import { card, cloud, darker, draw, fill, frame, group, melt, oval, person, place, states, stroke } from '#draw';
+import {
+  card,
+  cloud,
+  draw,
+  type Face,
+  fill,
+  frame,
+  group,
+  melt,
+  oval,
+  person,
+  place,
+  poly,
+  states,
+  stroke,
+  withFace,
+} from '#draw';
 
-/** The cave is full of ice, while a towel lies ready in the sun. */
-const cave = card(
-  frame(
-    510,
-    690,
-    place('meadow', 510, 690, 0.36),
-    melt(
-      fill(
-        'M-300 306V-150C-236 -170 -200 -300 -142 -312C-84 -312 -66 -216 -24 -160S16 -30 40 40S50 220 78 306Z',
-        'lilac',
-      ),
-      fill(
-        'M-222 -226C-200 -266 -176 -306 -142 -312C-100 -312 -78 -260 -54 -210Q-72 -184 -92 -212Q-112 -166 -136 -204Q-160 -172 -178 -214Q-198 -190 -222 -226Z',
-        'white',
-        3,
-      ),
-      ...['M-36 -110L-54 -84L-40 -62L-52 -38', 'M-216 -140L-200 -118L-210 -96', 'M34 110L22 134L36 156'].map((d) =>
-        stroke(d, 5, darker('lilac', 0.3)),
-      ),
-    ),
-    fill('M-230 292C-240 40 -190 -70 -106 -70C-26 -70 20 50 16 292Z', 'duskLow').plain(),
-    fill('M-230 292L-231 222Q-110 196 18 222L16 292Z', 'ice').plain(),
-    ...[30, 52, 38, 60, 32].map((length, i) =>
-      fill(`M-12 0H12L0 ${length}Z`, 'ice', 5)
-        .plain()
-        .at(34 * i - 174, 68 - 9 * (i - 2) ** 2),
-    ),
-    stroke('M-206 -6Q-168 -70 -106 -72T-6 -6', 20, 'lilac').plain(),
-    melt(
-      fill('M92 236H210L240 300H62Z', 'white', 8),
-      ...[0, 1, 2].map((i) =>
-        fill(`M${92 + 48 * i} 236H${114 + 48 * i}L${96 + 72 * i} 300H${62 + 72 * i}Z`, 'rose', 8),
-      ),
-    ).ink(),
-  ),
+/** A row of icicles that follows the arch of the cave. */
+const icicles = [34, 56, 40, 62, 36].map((length, i) =>
+  fill(`M-13 0H13L0 ${length}Z`, 'ice', 5).at(36 * i - 182, 52 - 10 * (i - 2) ** 2),
 );
 
+const iceCave = melt(
+  fill('M-300 372V-60C-240 -90 -206 -196 -140 -204C-80 -204 -60 -130 -20 -84S18 30 38 100S44 280 62 372Z', '#A9D8F2'),
+  fill(
+    'M-222 -128C-196 -168 -174 -200 -140 -204C-100 -204 -80 -166 -52 -126Q-72 -96 -92 -124Q-112 -80 -136 -116Q-160 -84 -178 -126Q-198 -100 -222 -128Z',
+    'white',
+    3,
+  ),
+  stroke('M-20 -44L-2 6M22 150L28 200M-236 -40L-222 -62', 7, 'ice'),
+  fill('M-236 372C-246 60 -196 -56 -110 -56S26 60 16 372Z', 'duskLow'),
+  fill('M-236 372L-237 310Q-110 284 17 310L16 372Z', 'ice'),
+  ...icicles,
+  stroke('M-208 2Q-170 -60 -110 -60T-12 2', 20, '#A9D8F2'),
+);
+
+/** The sunshine, and the patch of grass that it has thawed. */
+const thaw = group(
+  oval(250, 130, 'meadow').at(175, -330).plain(),
+  poly(
+    [
+      [115, 215],
+      [185, 215],
+      [300, -330],
+      [52, -330],
+    ],
+    'lemon',
+  )
+    .plain()
+    .fade(0.28),
+);
+
+const rays = Array.from({ length: 12 }, (_, i) => fill('M-14 -58L0 -82L14 -58Z', 'orange', 6).turn(30 * i));
+const sun = (face: Face) => withFace(melt(...rays, oval(126, 126, 'yellow')), face, { width: 92 });
+
 export const pictures = {
-  cave,
-  sun: draw('🌞', 150),
+  // Mirrored, so that the cave hides the cottage: Lao Wang would rather go there.
+  cave: card(frame(510, 820, place('snow', 510, 820).flip(), thaw, iceCave)),
+  ...states({ sun: sun('happy'), sunChilled: sun('freeze') }),
   /** The cloud, as the catalogue spells it. */
-  could: cloud(150),
+  could: withFace(cloud(180), 'whistle', { width: 70, at: [0, -6] }),
   ...states({
-    /** Lao Wang, blue with cold. */
-    role_2: person('uncle', 270, { face: 'strain' }).tint('blue'),
-    /** Lao Wang, so warm that he needs an ice cream. */
-    role_1: group(
-      person('uncle', 270, { pose: 'sit', face: 'happy' }).ink(),
-      draw('🕶️', 92).at(0, 17).ink(),
-      draw('🍦', 96, { swap: { '#ffdea7': '#8FE8C8' } })
-        .turn(10)
-        .at(68, -58)
-        .ink(),
-      oval(24, 22, 'skin').at(60, -98).ink(),
-    ),
+    role_2: person('uncle', 310, { pose: 'fold', face: 'freeze' }),
+    manSneezing: person('uncle', 310, { pose: 'hug', face: 'sneeze', tilt: 12 }),
+    /** So warm that he needs an ice cream. */
+    role_1: person('uncle', 310, {
+      pose: 'sit',
+      face: 'happy',
+      extra: ['sunglasses'],
+      reach: { right: [66, -70] },
+      hold: draw('🍦', 90, { swap: { '#ffdea7': '#FF9EC6' } }).at(0, 30),
+    }),
   }),
 };

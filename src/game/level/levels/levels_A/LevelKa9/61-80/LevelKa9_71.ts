@@ -1,24 +1,34 @@
 import { area, KaLevel, levelScene, picture } from '#kit';
 
 const scene = levelScene('怎样让老王暖和起来？', {
-  cave: picture('cave', { y: -20 }),
-  sunshine: area({ x: 155, y: -20, width: 200, height: 690 }),
-  sun: picture('sun', { x: 160, y: 225 }),
-  cloud: picture('could', { x: 20, y: 120 }),
-  man: picture({ freezing: 'role_2', sunbathing: 'role_1' }, { x: -110, y: -170 }),
+  cave: picture('cave', { y: -40 }),
+  sunshine: area({ x: 170, width: 200, height: 1000 }),
+  man: picture(
+    { freezing: 'role_2', sneezing: 'manSneezing', sunbathing: 'role_1' },
+    { x: -110, y: -240, life: 'shiver' },
+  ),
+  cloud: picture('could', { x: -120, y: 275, life: 'float' }),
+  sun: picture({ shining: 'sun', chilled: 'sunChilled' }, { x: 150, y: 180, life: 'breathe' }),
 });
 
 /** "How does Lao Wang get warm?" Drag him out of the ice cave: the sun can't come in, but he can go out. */
 export class LevelKa9_71 extends KaLevel.on(scene) {
   openTouch() {
-    const { sunshine, sun, cloud, man } = this;
-    this.drag([sun, cloud]);
+    const { sunshine, man, cloud, sun } = this;
+    this.drag([sun, cloud], {
+      miss: (touch, thing) => {
+        this.reject(touch, thing);
+        this.flash(man, { picture: 'sneezing' }, 1);
+        this.flash(sun, { picture: 'chilled' }, 1);
+      },
+    });
     this.drag(man, {
       to: sunshine,
-      hit: (touch) => {
+      hit: () => {
         man.picture = 'sunbathing';
-        this.put(man, { x: 138, y: -200 }, 0.2);
-        this.right(touch, 1.55);
+        man.life = 'breathe';
+        this.put(man, { x: 145, y: -255 }, 0.3);
+        this.right(sunshine, 1.55);
       },
     });
   }

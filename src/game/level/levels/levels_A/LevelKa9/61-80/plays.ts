@@ -12,9 +12,9 @@ export const plays: LevelPlays = {
     'tap crocodile': 'cross lost',
   },
   LevelKa9_71: {
-    'drag man 250 0': 'tick won 1.55',
-    'drag sun to man': 'cross lost',
-    'drag cloud -100 0': 'cross lost',
+    'drag man 250 0, see man sunbathing': 'tick won 1.55',
+    'drag man 60 0': 'cross lost',
+    'drag sun to man, see man sneezing': 'cross lost',
   },
   LevelKa9_73: {
     'drag real 0 330': 'tick won 1.55',
