@@ -1,45 +1,76 @@
 import {
   type Art,
+  animal,
   type Colour,
   card,
-  darker,
-  draw,
   fill,
   flower,
   frame,
   group,
-  lighter,
+  melt,
+  oval,
   place,
+  plug,
+  poly,
+  rect,
   states,
-  stroke,
   table,
+  vase,
 } from '#draw';
 
-/** A vase of glass, so that everyone can see what is in it. */
-function vase(colour: Colour, water = false): Art {
-  const outline = 'M-34 -88H34C30 -52 52 -28 50 20C50 62 36 86 22 88H-22C-36 86 -50 62 -50 20C-52 -28 -30 -52 -34 -88Z';
-  return group(
-    fill(outline, lighter(colour, 0.6)).plain().fade(0.45),
-    ...(water
-      ? [fill('M-48 -4Q-24 -14 0 -4T48 -4L50 20C50 62 36 86 22 88H-22C-36 86 -50 62 -50 20Z', 'cyan').plain().fade(0.6)]
-      : []),
-    stroke(`${outline}M-26 -2Q-34 26 -26 54`, 4, darker(colour, 0.2)).plain(),
-  ).scale(1.06, 0.9);
-}
+const HEIGHT = 290;
+
+/** The lower ends of the fakes, which their vases hide: a pencil, a plug and a spoon. */
+const pencil = melt(
+  rect(26, 44, 'yellow').at(0, -12),
+  poly(
+    [
+      [-13, -34],
+      [13, -34],
+      [0, -62],
+    ],
+    'sand',
+  ),
+  poly(
+    [
+      [-5, -51],
+      [5, -51],
+      [0, -62],
+    ],
+    'ink',
+  ),
+);
+const mainsPlug = plug(66).turn(180).at(0, -28);
+const spoon = melt(
+  rect(12, 30, 'silver').at(0, -4),
+  oval(40, 50, 'silver').at(0, -37),
+  oval(10, 22, 'white').at(-7, -35),
+);
+
+/** A fake flower that ends in `end`: smiling under the first key, laughing under the second. */
+const fake = (key: string, laughingKey: string, colour: Colour, petals: number, end: Art) =>
+  states({
+    [key]: group(flower(HEIGHT, colour, { petals }), end),
+    [laughingKey]: group(flower(HEIGHT, colour, { petals, mood: 'beams' }), end),
+  });
+
+/** Only a real flower sheds petals. */
+const shedPetal = fill('M-22 4Q-4 -18 16 -9Q26 0 16 8Q0 14 -22 4Z', 'pink').at(-72, -318);
 
 export const pictures = {
-  room: card(frame(510, 690, place('room', 510, 690, 0.3), table(490, 130).ink().at(0, -270))),
-  // The first number of a key counts the vases from the left. The real flower is the second.
-  flower_1_1: flower(290, 'pink', { petals: 7 }),
+  shop: card(frame(510, 820, place('shop', 510, 820), table(500, 130).at(0, -242), shedPetal)),
+  // The first number of a key counts the vases from the left.
+  ...fake('flower_1_1', 'pencilLaughing', 'red', 7, pencil),
+  ...states({ flower_2_1: flower(HEIGHT, 'pink'), flower_2_3: flower(HEIGHT, 'pink', { mood: 'wilts' }) }),
+  ...fake('flower_3_1', 'plugLaughing', 'cyan', 6, mainsPlug),
+  ...fake('flower_4_1', 'spoonLaughing', 'orange', 9, spoon),
+  flower_1_2: vase(150, { colour: 'teal' }),
+  flower_2_2: vase(150, { colour: 'blue' }),
+  flower_3_2: vase(150, { colour: 'amber' }),
+  flower_4_2: vase(150, { colour: 'purple' }),
   ...states({
-    flower_2_1: flower(290, 'red'),
-    flower_2_3: flower(290, 'red', { mood: 'wilts' }),
-    flowerRevived: group(flower(420, 'red', { mood: 'beams', petals: 12 }), draw('✨', 80).at(100, 390).ink()),
+    bee: animal('bee', 110, { pose: 'fly', face: 'love' }),
+    beeDizzy: animal('bee', 110, { pose: 'fly2', face: 'dizzy' }),
+    beeShocked: animal('bee', 110, { pose: 'fly', face: 'shock' }),
   }),
-  flower_3_1: flower(290, 'cyan', { petals: 6 }),
-  flower_4_1: flower(290, 'orange', { petals: 9 }),
-  flower_1_2: vase('pink'),
-  flower_2_2: vase('lime', true),
-  flower_3_2: vase('cyan'),
-  flower_4_2: vase('purple'),
 };

@@ -1,44 +1,48 @@
-import { KaLevel, levelScene, moveTo, type Node, picture } from '#kit';
+import { bob, eased, KaLevel, levelScene, moveTo, picture, together, turnTo, wait, wobble } from '#kit';
 
-const scene = levelScene('哪朵花是真的？拔出来看看', {
-  room: picture('room', { y: -20 }),
+const scene = levelScene('把唯一的真花拿出来', {
+  shop: picture('shop', { y: -40 }),
+  bee: picture({ keen: 'bee', dizzy: 'beeDizzy', shocked: 'beeShocked' }, { x: 170, y: 215, life: 'float' }),
   fakes: [
-    picture('flower_1_1', { x: -183, y: -30 }),
-    picture('flower_3_1', { x: 61, y: -30 }),
-    picture('flower_4_1', { x: 183, y: -30 }),
+    picture({ smiling: 'flower_1_1', laughing: 'pencilLaughing' }, { x: -183, y: -15, life: 'sway' }),
+    picture({ smiling: 'flower_3_1', laughing: 'plugLaughing' }, { x: 61, y: -15, life: 'sway' }),
+    picture({ smiling: 'flower_4_1', laughing: 'spoonLaughing' }, { x: 183, y: -15, life: 'sway' }),
   ],
-  real: picture({ fresh: 'flower_2_1', wilted: 'flower_2_3', revived: 'flowerRevived' }, { x: -61, y: -30 }),
-  dryVases: [
-    picture('flower_1_2', { x: -183, y: -151 }),
-    picture('flower_3_2', { x: 61, y: -151 }),
-    picture('flower_4_2', { x: 183, y: -151 }),
+  real: picture({ fresh: 'flower_2_1', wilted: 'flower_2_3' }, { x: -61, y: 15, life: 'sway' }),
+  realVase: picture('flower_2_2', { x: -61, y: -145 }),
+  otherVases: [
+    picture('flower_1_2', { x: -183, y: -145 }),
+    picture('flower_3_2', { x: 61, y: -145 }),
+    picture('flower_4_2', { x: 183, y: -145 }),
   ],
-  waterVase: picture('flower_2_2', { x: -61, y: -151 }),
 });
 
-/** The highest y at which a flower is still inside the card. */
-const TOP = 165;
+/** Where the wilted flower comes to lie: in front of the table. */
+const FLOOR = { x: 0, y: -362 };
 
-/** "Which flower is real? Pull them out." Pull out the second: only its vase holds water, and it wilts. */
+/**
+ * "Take out the only real flower." Pull the second one out of its vase: it has already shed a petal, and it wilts
+ * without water. The bee has fallen for a fake.
+ */
 export class LevelKa9_73 extends KaLevel.on(scene) {
   openTouch() {
-    const { fakes, real, waterVase } = this;
-    const stayInCard = (_: unknown, flower: Node) => {
-      flower.y = Math.min(flower.y, TOP);
-    };
-    this.drag(fakes, { moved: stayInCard });
+    const { fakes, real, realVase, bee } = this;
+    this.touch(bee, () => bee.run(wobble()));
+    this.drag(fakes, {
+      miss: (touch, fake) => {
+        this.reject(touch, fake);
+        this.flash(fake, { picture: 'laughing' }, 0.9);
+        this.flash(bee, { picture: 'dizzy' }, 0.9);
+      },
+    });
     this.drag(real, {
-      moved: stayInCard,
-      from: waterVase,
+      from: realVase,
       hit: (touch) => {
         real.picture = 'wilted';
+        real.life = undefined;
         real.z = 1;
-        this.after(0.5, () => {
-          real.z = 0;
-          real.run(moveTo(real.startPos, 0.25), () => {
-            real.picture = 'revived';
-          });
-        });
+        real.run(wait(0.3), together(eased(moveTo(FLOOR, 0.4), 'in'), turnTo(-90, 0.4)), bob(1, 12));
+        bee.picture = 'shocked';
         this.right(touch, 1.55);
       },
     });

@@ -17,9 +17,9 @@ export const plays: LevelPlays = {
     'drag sun to man, see man sneezing': 'cross lost',
   },
   LevelKa9_73: {
-    'drag real 0 330': 'tick won 1.55',
-    'drag real 0 40': 'cross lost',
-    'drag fakes.1 0 330': 'cross lost',
+    'drag real 0 130, see real wilted': 'tick won 1.55',
+    'drag real 0 30, see real fresh': 'cross lost',
+    'drag fakes.2 0 160, see fakes.2 laughing': 'cross lost',
   },
   LevelKa9_78: {
     'drag mountain to monkeys.2': 'tick won 1.55',
