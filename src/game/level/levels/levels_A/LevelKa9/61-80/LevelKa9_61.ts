@@ -1,24 +1,32 @@
-import { inTurn, KaLevel, levelScene, picture, scaleTo, times } from '#kit';
+import { KaLevel, levelScene, picture, pulse, wobble } from '#kit';
 
 const scene = levelScene('大多数人的心长在哪儿？', {
-  man: picture({ smiling: 'role_1', shy: 'manShy' }, { y: -20 }),
-  thump: picture('thump', { x: 172, y: -112, active: false }),
-  heart: picture('verb', { x: 62, y: -205, opacity: 0 }),
+  clinic: picture('clinic', { y: -40 }),
+  plant: picture('plant', { x: 190, y: -335, life: 'sway' }),
+  man: picture({ searching: 'role_1', tickled: 'manTickled', glad: 'manGlad' }, { x: -55, y: -90, life: 'breathe' }),
+  speech: picture({ doubt: 'doubt', giggle: 'giggle', thump: 'thump' }, { x: 152, y: 205, life: 'float' }),
+  heart: picture('verb', { x: -5, y: -125, opacity: 0 }),
 });
 
 /**
- * "Where do most people have their heart?" Tap the man's chest on the right of the picture: that is his own left. The
- * heart on the other side is only sewn onto his shirt.
+ * "Where do most people have their heart?" Tap the man's chest on the right of the picture: that is his own left. He
+ * is feeling for it on the wrong side himself.
  */
 export class LevelKa9_61 extends KaLevel.on(scene) {
   openTouch() {
-    const { man, thump, heart } = this;
-    this.decoy(man);
+    const { plant, man, speech, heart } = this;
+    this.touch(plant, () => plant.run(wobble()));
+    this.touch(man, (touch) => {
+      this.wrong(touch);
+      if (this.gameOver) return;
+      this.flash(man, { picture: 'tickled' }, 0.9, { restart: true });
+      this.flash(speech, { picture: 'giggle' }, 0.9, { restart: true });
+    });
     this.touch(heart, (touch) => {
       heart.opacity = 255;
-      heart.run(times(4, inTurn(scaleTo(1.25, 0.12), scaleTo(1, 0.25))));
-      man.picture = 'shy';
-      thump.active = true;
+      heart.run(pulse(5, 1.35));
+      man.picture = 'glad';
+      speech.picture = 'thump';
       this.right(touch, 1.5);
     });
   }

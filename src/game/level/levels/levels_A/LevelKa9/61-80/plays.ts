@@ -2,9 +2,11 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa9_61: {
-    'tap heart': 'tick won 1.5',
-    // The heart that is sewn on.
-    'tap -64/-205': 'cross lost',
+    'tap heart, see heart shown, see man glad': 'tick won 1.5',
+    // The side that he feels himself.
+    'tap -100/-120, see man tickled, see heart hidden': 'cross lost',
+    // His belly, just below the heart.
+    'tap -15/-215': 'cross lost',
   },
   LevelKa9_69: {
     'drag cabbage -130 0, drag meat to mouth': 'tick won 1.5',

@@ -3,9 +3,9 @@ import type { LevelTexts } from '#progression/textManager';
 export const texts: LevelTexts = {
   LevelKa9_61: [
     '扑通扑通！在他的左边，不在你的左边',
-    '安安静静的，心跳声不是从这儿来的',
-    '衣服上的心是缝上去的，不算数',
-    '点一点他左边的胸口，也就是画面的右边',
+    '他被戳得咯咯笑，可心跳不在这儿',
+    '他和你面对面，你的左边是他的哪边？',
+    '点他左边的胸口：在你看来，是靠右的那半边',
   ],
   LevelKa9_69: [
     '一边啃肉一边哭，这就是鳄鱼的眼泪',
