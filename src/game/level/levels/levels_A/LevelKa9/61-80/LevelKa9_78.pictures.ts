@@ -1,38 +1,45 @@
-import { bubble, card, darker, fill, group, melt, oval, person, place, states, stroke, word } from '#draw';
+import { bubble, darker, fill, group, melt, oval, person, placeCard, states, stroke, word } from '#draw';
 
 /** The Mountain of the Five Elements: five peaks like five fingers. */
 const fivePeaks = group(
   melt(
     fill(
       'M-120 110C-118 50 -112 4 -96 -18C-86 -34 -76 -30 -70 -10C-66 -50 -58 -84 -44 -84C-32 -84 -26 -64 -23 -42C-18 -86 -10 -112 4 -112C18 -112 23 -84 26 -50C32 -76 40 -90 52 -88C64 -86 68 -52 70 -24C76 -42 88 -44 96 -26C112 4 118 50 120 110Q0 122 -120 110Z',
-      'leaf',
+      '#9488B0',
     ),
     ...['M-70 -10Q-73 4 -70 16', 'M-23 -42Q-27 -24 -24 -10', 'M26 -50Q23 -28 26 -10', 'M70 -24Q67 0 70 16'].map((d) =>
-      stroke(d, 7, darker('leaf', 0.35)),
+      stroke(d, 7, darker('#9488B0', 0.35)),
     ),
   )
-    .scale(0.9, 0.94)
+    .scale(0.8, 0.94)
     .ink(),
   word('五行山', 42, { colour: 'white', weight: 1 }).at(0, -21),
 );
 
-/** The monkey under the mountain: only its head and its hands look out. */
+/** The monkey under the mountain: only its head and its hands look out. It will be a long wait. */
 const trapped = group(
-  person('monkey', 200, { only: 'head', face: 'cry' }).centre().at(0, -46).ink(),
+  person('monkey', 204, { only: 'head', face: 'bored' }).centre().at(0, -48).ink(),
   ...[-1, 1].map((side) =>
-    oval(40, 30, 'bark')
-      .at(side * 78, -78)
+    oval(38, 28, 'bark')
+      .at(side * 62, -92)
       .ink(),
   ),
 );
 
 export const pictures = {
-  hills: card(place('hills', 510, 690, 0.62)),
+  desert: placeCard('desert', { ground: 0.4 }),
+  cloud: melt(oval(250, 56, 'white'), ...[-85, -30, 30, 85].map((x, i) => oval(84, 76, 'white').at(x, i % 3 ? -8 : 2))),
   mountain: fivePeaks,
   ...states({
-    orang_utan_1: person('monkey', 200),
+    orang_utan_1: person('monkey', 204, { pose: 'sit' }),
+    monkeyTeasing: person('monkey', 204, {
+      pose: 'sit',
+      face: 'yum',
+      tilt: 14,
+      reach: { left: [-70, 0], right: [70, 0] },
+    }),
     orang_utan_2: trapped,
-    monkeyLaughing: person('monkey', 200, { face: 'happy', pose: 'hips' }),
+    monkeyLaughing: person('monkey', 204, { pose: 'sit', face: 'happy' }),
   }),
   /** The trapped monkey calls for its master. */
   cryForHelp: bubble('师父……', 'middle'),

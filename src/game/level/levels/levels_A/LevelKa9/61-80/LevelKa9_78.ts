@@ -1,16 +1,22 @@
-import { KaLevel, levelScene, meet, middleOf, type Node, picture } from '#kit';
+import { bob, eased, KaLevel, levelScene, meet, middleOf, moveTo, type Node, picture, stir, wobble } from '#kit';
 
 const scene = levelScene('哪只猴子与众不同？', {
-  hills: picture('hills', { y: -20 }),
-  monkeys: [-140, 0, 140].map((x) =>
-    picture({ standing: 'orang_utan_1', trapped: 'orang_utan_2', laughing: 'monkeyLaughing' }, { x, y: -225 }),
+  desert: picture('desert', { y: -40 }),
+  cloud: picture('cloud', { y: 100, life: 'float' }),
+  monkeys: [-155, 0, 155].map((x) =>
+    picture(
+      { sitting: 'orang_utan_1', teasing: 'monkeyTeasing', trapped: 'orang_utan_2', laughing: 'monkeyLaughing' },
+      { x, y: -300, life: 'breathe' },
+    ),
   ),
-  mountain: picture('mountain', { y: 130 }),
-  cryForHelp: picture('cryForHelp', { active: false }),
+  mountain: picture('mountain', { y: 200, life: 'float' }),
+  cryForHelp: picture('cryForHelp', { y: -75, active: false }),
 });
 
 /** The shares of their widths, about their middles, with which the mountain and a monkey have to overlap. */
-const CORE_SHARE = { mountain: 0.3, monkey: 0.5 };
+const CORE_SHARE = { mountain: 0.4, monkey: 0.55 };
+/** The mountain's y once it rests on a monkey. */
+const LANDED_Y = -240;
 
 /**
  * "Which monkey is not like the others?" Drop the mountain on any of them: all three are alike until one lies under
@@ -18,20 +24,32 @@ const CORE_SHARE = { mountain: 0.3, monkey: 0.5 };
  */
 export class LevelKa9_78 extends KaLevel.on(scene) {
   openTouch() {
-    const { monkeys, mountain, cryForHelp } = this;
+    const { cloud, monkeys, mountain, cryForHelp } = this;
     const isUnderMountain = (monkey: Node) =>
       meet(middleOf(monkey, CORE_SHARE.monkey, 1), middleOf(mountain, CORE_SHARE.mountain, 1));
-    this.decoy(monkeys);
+
+    stir(cloud);
+    this.touch(monkeys, (touch) => {
+      this.wrong(touch);
+      if (this.gameOver) return;
+      for (const monkey of monkeys) this.flash(monkey, { picture: 'teasing' }, 0.8);
+    });
     this.drag(mountain, {
       drop: (touch) => {
         const chosen = monkeys.find(isUnderMountain);
-        if (!chosen) return this.reject(touch, mountain);
+        if (!chosen) {
+          this.reject(touch, mountain);
+          mountain.run(wobble(1));
+          return;
+        }
         for (const monkey of monkeys) {
           monkey.picture = monkey === chosen ? 'trapped' : 'laughing';
           monkey.z = 1;
+          if (monkey !== chosen) monkey.run(bob(4));
         }
-        this.put(mountain, { x: chosen.x, y: -172 });
-        cryForHelp.position = { x: chosen.x, y: -24 };
+        mountain.life = undefined;
+        mountain.run(eased(moveTo({ x: chosen.x, y: LANDED_Y }, 0.15), 'in'));
+        cryForHelp.x = chosen.x;
         cryForHelp.active = true;
         this.right(touch, 1.55);
       },

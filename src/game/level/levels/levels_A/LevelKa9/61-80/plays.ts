@@ -24,8 +24,10 @@ export const plays: LevelPlays = {
     'drag fakes.2 0 160, see fakes.2 laughing': 'cross lost',
   },
   LevelKa9_78: {
-    'drag mountain to monkeys.2': 'tick won 1.55',
-    'drag mountain 0 -60': 'cross lost',
-    'tap monkeys.1': 'cross lost',
+    'drag mountain to monkeys.2, see monkeys.2 trapped, see monkeys.1 laughing': 'tick won 1.55',
+    // Over two monkeys, the left one is caught.
+    'drag mountain to 78/-250, see monkeys.1 trapped': 'tick won 1.55',
+    'drag mountain 0 -200': 'cross lost',
+    'tap monkeys.1, see monkeys.0 teasing': 'cross lost',
   },
 };
