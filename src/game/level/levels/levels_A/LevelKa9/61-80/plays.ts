@@ -9,9 +9,11 @@ export const plays: LevelPlays = {
     'tap -15/-215': 'cross lost',
   },
   LevelKa9_69: {
-    'drag cabbage -130 0, drag meat to mouth': 'tick won 1.5',
-    'drag onion to mouth': '',
-    'tap crocodile': 'cross lost',
+    'drag cabbage -130 0, drag meat to mouth, see crocodile weeping': 'tick won 1.5',
+    'drag cabbage -130 0, drag meat to bird, see crocodile hungry': '',
+    'drag onion to mouth, see crocodile shaded': '',
+    'drag chilli to mouth, see crocodile fiery, wait 1.2, see crocodile hungry': '',
+    'tap crocodile, see crocodile tickled': 'cross lost',
   },
   LevelKa9_71: {
     'drag man 250 0, see man sunbathing': 'tick won 1.55',
