@@ -1,12 +1,27 @@
-import { card, draw, frame, person, place } from '#draw';
+import { card, frame, group, melt, oval, type PersonOptions, person, place, states, stroke } from '#draw';
 
-/** A pale tree, far behind the monkeys. */
-const tree = draw('🌳', 230).plain().fade(0.45);
+/** A gorilla has a monkey's head on the broad body of a bear, and no tail. */
+const gorilla = (height: number, options: PersonOptions) =>
+  melt(
+    person('bear', height, { ...options, skin: 'stone', without: ['head'] }).scale(1.25, 1),
+    person('monkey', height, { ...options, skin: 'stone', only: 'head' }),
+  );
+
+const branch = stroke('M-240 -150Q0 -126 240 -150', 24, '#C9A183').plain();
+
+const MUD = '#9DA56B';
+const footprint = melt(oval(44, 24, MUD), ...[-11, 0, 11].map((y) => oval(11, 9, MUD).at(-30, y))).plain();
+/** Far too big for a monkey. */
+const tracks = group(...[175, 110, 45, -20].map((x, i) => footprint.at(x, i % 2 ? -335 : -368)));
 
 export const pictures = {
-  monkey: person('monkey', 220, { face: 'happy' }),
-  /** The gorilla, making itself small. */
-  orang_utan: person('monkey', 196, { face: 'shock', pose: 'sit' }).tint('stone'),
-  gorillaFound: person('monkey', 340, { face: 'happy', pose: 'cheer' }).tint('stone'),
-  jungle: card(frame(510, 700, place('hills', 510, 700, 0.62), tree.at(-165, 195), tree.at(0, 205), tree.at(165, 195))),
+  forest: card(frame(510, 820, place('forest', 510, 820, 0.42), branch, tracks)),
+  ...states({
+    monkey: person('monkey', 300, { pose: 'sit' }),
+    monkeyTeasing: person('monkey', 300, { pose: 'sit', face: 'yum', tilt: 8 }),
+  }),
+  ...states({
+    orang_utan: gorilla(330, { pose: 'sit', face: 'shock' }),
+    gorillaCaught: gorilla(400, { pose: 'cheer', face: 'happy' }).at(0, 20),
+  }),
 };

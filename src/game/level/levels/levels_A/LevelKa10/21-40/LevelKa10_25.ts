@@ -1,32 +1,65 @@
-import { area, hopBy, KaLevel, levelScene, meet, picture } from '#kit';
+import {
+  area,
+  bob,
+  eased,
+  hopTo,
+  KaLevel,
+  levelScene,
+  meet,
+  moveTo,
+  type Point,
+  picture,
+  scaleTo,
+  together,
+} from '#kit';
 
-const scene = levelScene('请找出大猩猩', {
-  jungle: picture('jungle', { y: -20 }),
+const monkeyAt = (x: number, y: number, scale = 1) =>
+  picture({ grinning: 'monkey', teasing: 'monkeyTeasing' }, { x, y, scale, life: 'breathe' });
+
+/** The gorilla's scale while it holds its breath behind the monkey. */
+const SQUEEZED = 0.58;
+
+const scene = levelScene('大猩猩躲起来了，抓住它！', {
+  forest: picture('forest', { y: -40 }),
+  hidingPlace: area({ x: -115, y: -250, width: 30, height: 30 }),
   gorilla: picture(
-    { hiding: 'orang_utan', found: 'gorillaFound' },
-    { x: -110, y: -180 },
-    { gorillaMiddle: area({ width: 90, height: 120 }) },
+    { hiding: 'orang_utan', caught: 'gorillaCaught' },
+    { x: -115, y: -250, scale: SQUEEZED, life: 'breathe' },
   ),
-  frontMonkey: picture('monkey', { x: -110, y: -170 }),
-  otherMonkeys: [
-    picture('monkey', { x: 110, y: -170 }),
-    picture('monkey', { x: -165, y: 110 }),
-    picture('monkey', { x: 0, y: 130 }),
-    picture('monkey', { x: 165, y: 110 }),
-  ],
+  frontMonkey: monkeyAt(-115, -250),
+  sideMonkey: monkeyAt(125, -200),
+  branchMonkeys: [monkeyAt(-150, 175, 0.7), monkeyAt(0, 170, 0.7), monkeyAt(150, 175, 0.7)],
 });
 
-/** "Find the gorilla." Drag the monkey at the lower left aside, then tap the gorilla: it crouches behind that one. */
+/** Where a monkey sits when the gorilla holds it up. */
+const HANDS = { left: { x: -180, y: -55 }, right: { x: 180, y: -55 } };
+const leapOnto = (hand: Point) => together(hopTo(hand, 0.5, { height: 80, hops: 1 }), scaleTo(0.5, 0.5));
+
+/**
+ * "The gorilla is hiding. Catch it!" Drag the monkey at the lower left aside, then tap the gorilla: it crouches behind
+ * that one, where the big footprints end.
+ */
 export class LevelKa10_25 extends KaLevel.on(scene) {
   openTouch() {
-    const { gorilla, gorillaMiddle, frontMonkey, otherMonkeys } = this;
-    const gorillaInView = () => !meet(frontMonkey, gorillaMiddle);
-    // Dropping a monkey is a mistake as long as the gorilla is still hidden.
-    this.drag([frontMonkey, ...otherMonkeys], { fits: gorillaInView });
+    const { hidingPlace, gorilla, frontMonkey, sideMonkey, branchMonkeys } = this;
+    let uncovered = false;
+
+    this.drag([frontMonkey, sideMonkey, ...branchMonkeys], {
+      drop: (touch, monkey) => {
+        uncovered = !meet(frontMonkey, hidingPlace);
+        gorilla.run(eased(scaleTo(uncovered ? 1 : SQUEEZED, 0.25), 'backOut'));
+        if (uncovered) return;
+        this.reject(touch, monkey);
+        this.flash(monkey, { picture: 'teasing' }, 0.8);
+      },
+    });
     this.touch(gorilla, (touch) => {
-      if (!gorillaInView()) return this.wrong(touch);
-      gorilla.picture = 'found';
-      for (const monkey of otherMonkeys) monkey.run(hopBy({}, 0.6, { height: 30, hops: 2 }));
+      if (!uncovered) return this.wrong(touch);
+      gorilla.picture = 'caught';
+      gorilla.run(hopTo({ x: 0, y: -250 }, 0.5, { height: 40, hops: 1 }));
+      for (const monkey of branchMonkeys) monkey.run(moveTo(monkey.startPos, 0.2), bob(4));
+      frontMonkey.run(leapOnto(HANDS.left));
+      sideMonkey.run(leapOnto(HANDS.right));
       this.right(touch, 2);
     });
   }
