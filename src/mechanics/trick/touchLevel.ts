@@ -172,13 +172,23 @@ export abstract class TouchLevel extends JudgedLevel {
   }
 
   /**
-   * Makes touching any of `things` a mistake: a cross at the finger, and a loss. The options are those of `touch`.
+   * Makes touching any of `things` a mistake: a cross at the finger, and a loss. The options are those of `touch`. A
+   * callback at the end plays the mistake's joke; it is not called after the win, so it can't spoil the solved picture.
    * @example
    * this.decoy([boy, girl]);
    * this.decoy(lamp, 'tap'); // a tap is wrong, but the lamp may be rubbed
+   * this.decoy(cat, () => this.flash(cat, { picture: 'hissing' }, 1));
    */
-  decoy<T extends Node>(things: OneOrMany<T>, options: Moment | TouchOptions<T> = {}): void {
-    this.touch(things, options, (touch) => this.wrong(touch));
+  decoy<T extends Node>(
+    things: OneOrMany<T>,
+    ...args: readonly [options?: Moment | TouchOptions<T>] | CallbackArgs<Moment | TouchOptions<T>, TouchCallback<T>>
+  ): void {
+    const [first, second] = args;
+    const [options = {}, joke] = typeof first === 'function' ? [undefined, first] : [first, second];
+    this.touch(things, options, (touch, thing) => {
+      this.wrong(touch);
+      if (this.playedResultType !== 'Win') joke?.(touch, thing);
+    });
   }
 
   /**

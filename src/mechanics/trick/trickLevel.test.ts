@@ -21,6 +21,14 @@ const plays = (what: string, rule: (level: TestLevel) => void, table: Plays) => 
 const wins = (level: TestLevel) => () => level.right();
 const clicks = (level: TestLevel) => () => level.play('clickOut');
 
+plays(
+  "a decoy's joke is played until the level is won",
+  (level) => {
+    level.decoy(level.thing, { silent: true }, clicks(level));
+    level.touch(level.other, { silent: true }, wins(level));
+  },
+  { 'tap thing': 'cross lost clickOut', 'tap other, tap thing': 'tick won cross' },
+);
 plays('rubbing', (level) => level.rub(level.thing, 3, { silent: true }, clicks(level)), {
   'rub thing 3, rub thing 4': 'clickOut clickOut',
   'rub thing 2, rub thing 1': '',
