@@ -1,14 +1,23 @@
-import { card, draw, frame, group, line, melt, oval, place, rect, row, signpost, states, stroke, word } from '#draw';
-
-/** The face of a tangerine that knows it matters. */
-const face = group(
-  ...[-1, 1].flatMap((side) => [
-    oval(15, 20, 'ink').at(side * 24, 0),
-    oval(5, 6, 'white').at(side * 24 - 3, 4),
-    oval(20, 12, 'blush').at(side * 42, -14),
-  ]),
-  stroke('M-12 12Q0 26 12 12', 5, 'ink'),
-);
+import {
+  animal,
+  card,
+  draw,
+  frame,
+  group,
+  line,
+  melt,
+  oval,
+  place,
+  rect,
+  row,
+  seesaw,
+  signpost,
+  states,
+  stroke,
+  tree,
+  withFace,
+  word,
+} from '#draw';
 
 /** A watermelon, whose stripes run in zigzags from pole to pole. */
 const watermelon = melt(
@@ -26,28 +35,34 @@ const watermelon = melt(
   ),
 );
 
+const SEESAW = 420;
+const tangerine = draw('🍊', 105);
+/** The elephant faces the empty end of the seesaw. */
+const elephant = (face: 'smug' | 'happy' | 'shock') => animal('elephant', 185, { pose: 'sit', face }).flip();
+
 export const pictures = {
-  /** The hills, and a signpost with a gap in its saying. */
+  /** The hills, the foot of the seesaw, and a signpost with a gap in its saying. */
   bg: card(
     frame(
       510,
-      690,
-      place('hills', 510, 690, 0.6),
-      signpost(270, 210, row([word('大', 52), rect(56, 56, 'white', 8), word('为重', 52)], 6)).at(28, -106),
+      820,
+      place('hills', 510, 820, 0.6),
+      seesaw(SEESAW, { only: 'stand' }).at(10, -75),
+      signpost(236, 170, row([word('大', 46), rect(52, 52, 'white', 8), word('为重', 46)], 6)).at(20, -280),
     ),
   ),
-  elephant: draw('🐘', 210),
-  tree: draw('🌳', 300),
+  tree: tree(310),
+  plank: seesaw(SEESAW, { only: 'beam' }),
+  ...states({ elephant: elephant('smug'), elephantLaughing: elephant('happy'), elephantLifted: elephant('shock') }),
   /** The word for the gap: "tangerine". */
-  missingWord: word('橘', 52, { colour: 'orange' }),
-  fruit: watermelon,
+  missingWord: word('橘', 46, { colour: 'orange' }),
+  fruit: watermelon.scale(0.76),
   ...states({
-    tangerine: draw('🍊', 150),
+    tangerine,
     tangerineMighty: group(
-      draw('💪', 72).at(84, 4).ink(),
-      draw('💪', 72).flip().at(-84, 4).ink(),
-      draw('🍊', 150).ink(),
-      face.at(0, -14),
+      draw('💪', 52).at(58, 6).ink(),
+      draw('💪', 52).flip().at(-58, 6).ink(),
+      withFace(tangerine, 'smug', { at: [0, -10] }),
     ),
   }),
 };

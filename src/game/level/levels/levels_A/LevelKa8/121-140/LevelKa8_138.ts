@@ -1,13 +1,29 @@
-import { hopBy, KaLevel, levelScene, picture } from '#kit';
+import { bob, hopTo, KaLevel, levelScene, moveTo, picture, turnTo, wait, wobble } from '#kit';
+
+/** The angle of the seesaw with one end on the ground, in degrees. */
+const TILT = 17;
 
 const scene = levelScene('图里什么最重？', {
-  hills: picture('bg', { y: -20 }),
-  elephant: picture('elephant', { x: 130, y: 110 }),
-  missingWord: picture('missingWord', { x: 5, y: -69, active: false }),
-  tree: picture('tree', { x: -124, y: 118 }),
-  melon: picture('fruit', { x: -140, y: -250 }),
-  tangerine: picture({ plain: 'tangerine', mighty: 'tangerineMighty' }, { x: 112, y: -255 }),
+  hills: picture('bg', { y: -40 }),
+  missingWord: picture('missingWord', { x: -3, y: -274, active: false }),
+  tree: picture('tree', { x: 115, y: 190, life: 'sway' }),
+  plank: picture(
+    'plank',
+    { x: 10, y: -115, rotation: -TILT },
+    {
+      elephant: picture(
+        { smug: 'elephant', laughing: 'elephantLaughing', lifted: 'elephantLifted' },
+        { x: -114, y: 100, life: 'breathe' },
+      ),
+    },
+  ),
+  melon: picture('fruit', { x: -165, y: -372 }),
+  tangerine: picture({ plain: 'tangerine', mighty: 'tangerineMighty' }, { x: 180, y: -380 }),
 });
+
+/** Where a fruit sits on the seesaw's free end, while that is up and when it is down. */
+const SEAT_UP = { x: 150, y: 0 };
+const SEAT_DOWN = { x: 162, y: -100 };
 
 /**
  * "What in the picture weighs most?" Tap the tangerine: the signpost's saying, "the big picture weighs most", has a gap
@@ -15,16 +31,30 @@ const scene = levelScene('图里什么最重？', {
  */
 export class LevelKa8_138 extends KaLevel.on(scene) {
   openTouch() {
-    const { hills, elephant, missingWord, tree, melon, tangerine } = this;
-    const shakeGround = () => {
-      for (const thing of [elephant, tree, melon]) thing.run(hopBy({}, 0.4, { height: 40, hops: 1 }));
-    };
-    this.decoy(hills);
-    this.touch(tangerine, () => {
-      this.right(tangerine, 1.5);
+    const { hills, missingWord, tree, plank, elephant, melon, tangerine } = this;
+    const leap = { height: 130, hops: 1 };
+    const melonHome = melon.position;
+
+    // Everything but the tangerine lets the touch through to the hills.
+    this.touch(hills, (touch) => {
+      this.wrong(touch);
+      if (this.gameOver || melon.busy) return;
+      if (touch.over(melon)) melon.run(hopTo(SEAT_UP, 0.4, leap), wait(0.5), hopTo(melonHome, 0.4, leap));
+      else if (touch.over(elephant)) this.flash(elephant, { picture: 'laughing' }, 1);
+      else if (touch.over(tree)) tree.run(wobble(2, 3));
+    });
+
+    const tipSeesaw = () => {
+      plank.run(turnTo(TILT, 0.12));
+      elephant.picture = 'lifted';
+      elephant.run(wait(0.1), hopTo(elephant.position, 0.6, leap));
       tangerine.picture = 'mighty';
       missingWord.active = true;
-      tangerine.run(hopBy({}, 0.4, { height: 60, hops: 1 }), shakeGround);
+      missingWord.run(bob());
+    };
+    this.touch(tangerine, () => {
+      if (!this.gameOver) tangerine.run(hopTo(SEAT_UP, 0.3, leap), tipSeesaw, moveTo(SEAT_DOWN, 0.12));
+      this.right(tangerine, 1.5);
     });
   }
 }

@@ -1,18 +1,31 @@
-import { forever, hopBy, KaLevel, levelScene, moveTo, picture } from '#kit';
+import { bob, KaLevel, levelScene, moveTo, picture } from '#kit';
 
 const scene = levelScene('你在看动物赛跑，谁跑得最快？', {
-  track: picture('track', { y: -20 }),
-  snail: picture({ racing: 'snail', tyingShoe: 'snailTyingShoe' }, { x: -110, y: 255 }),
-  ant: picture('ant', { x: -60, y: 145 }),
-  tortoise: picture('tortoise', { x: -90, y: 35 }),
-  frog: picture('frog', { x: -20, y: -75 }),
-  gasps: [
-    picture('gasp', { x: 10, y: 165, active: false }),
-    picture('gasp', { x: 0, y: 60, active: false }),
-    picture('gasp', { x: 45, y: -40, active: false }),
-  ],
-  boy: picture({ watching: 'role', running: 'boyRunning', winning: 'boyWinning' }, { x: -150, y: -225 }),
+  stadium: picture('stadium', { y: -40 }),
+  boy: picture(
+    { watching: 'role', running: 'boyRunning', winning: 'boyWinning' },
+    { x: -150, y: 158, life: 'breathe' },
+  ),
+  ant: picture(
+    { step: 'ant', stride: 'antStriding', stopped: 'antTripped', beaten: 'antAmazed' },
+    { x: 5, y: -30, springy: false },
+  ),
+  frog: picture(
+    { step: 'frog', stride: 'frogLeaping', stopped: 'frogSnacking', beaten: 'frogAmazed' },
+    { x: 85, y: -150, springy: false },
+  ),
+  tortoise: picture(
+    { step: 'tortoise', stride: 'tortoiseStriding', stopped: 'tortoiseHiding', beaten: 'tortoiseAmazed' },
+    { x: -70, y: -272, springy: false },
+  ),
+  snail: picture(
+    { step: 'snail', stride: 'snailStriding', stopped: 'snailNapping', beaten: 'snailTyingShoe' },
+    { x: -165, y: -388, springy: false },
+  ),
 });
+
+/** The time for one step of the runners, who get nowhere, in seconds. */
+const STEP_SECONDS = 0.25;
 
 /**
  * "You are watching the animals race. Who runs fastest?" Tap the boy beside the track: he is the "you" of the question,
@@ -20,22 +33,30 @@ const scene = levelScene('你在看动物赛跑，谁跑得最快？', {
  */
 export class LevelKa8_140 extends KaLevel.on(scene) {
   openTouch() {
-    const { snail, ant, tortoise, frog, gasps, boy } = this;
-    const animals = [snail, ant, tortoise, frog];
-    // The animals hop on the spot, each faster and higher than the one before.
-    for (const [lane, animal] of animals.entries())
-      animal.run(forever(hopBy({}, 0.7 - 0.1 * lane, { height: 4 + 4 * lane, hops: 1 })));
+    const { boy, ant, frog, tortoise, snail } = this;
+    const runners = [ant, frog, tortoise, snail];
+    const stopRace = this.every(STEP_SECONDS, () => {
+      for (const runner of runners) if (!runner.busy) runner.picture = runner.picture === 'step' ? 'stride' : 'step';
+    });
 
-    const crossFinishLine = () => {
-      boy.picture = 'winning';
-      snail.picture = 'tyingShoe';
-      for (const gasp of gasps) gasp.active = true;
-    };
-    this.decoy(animals);
+    // Whoever is picked forgets the race for a moment.
+    this.touch(runners, (touch, runner) => {
+      if (!this.gameOver) this.flash(runner, { picture: 'stopped' }, 1.2);
+      this.wrong(touch);
+    });
+
     this.touch(boy, (touch) => {
-      boy.picture = 'running';
-      boy.run(moveTo({ x: 155 }, 0.4), crossFinishLine);
       this.right(touch, 1.5);
+      stopRace();
+      boy.picture = 'running';
+      boy.run(
+        moveTo({ x: 130 }, 0.4),
+        () => {
+          boy.picture = 'winning';
+          for (const runner of runners) runner.picture = 'beaten';
+        },
+        bob(),
+      );
     });
   }
 }

@@ -2,17 +2,22 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa8_137: {
-    'drag homework to brat': 'tick won 1.5',
-    'drag homework -100 0': 'cross lost',
+    'drag homework to brat, wait 0.6, see brat sulking': 'tick won 1.5',
     'tap homework': 'cross lost',
+    'drag homework -100 0': 'cross lost',
+    'drag lollipop to brat, see brat onSugar, wait 1.5, see lollipop shown': '',
+    // The brat himself.
+    'tap -66/0, see taunt shown': 'cross lost',
   },
   LevelKa8_138: {
-    'tap tangerine': 'tick won 1.5',
-    // The tree.
-    'tap -140/95': 'cross lost',
+    'tap tangerine, wait 0.5, see elephant lifted': 'tick won 1.5',
+    // The elephant, then the melon.
+    'tap -140/-60, see elephant laughing': 'cross lost',
+    'tap -165/-372, wait 1.5, see melon at -165/-372': 'cross lost',
   },
   LevelKa8_140: {
     'tap boy': 'tick won 1.5',
-    'tap frog': 'cross lost',
+    'tap frog, see frog stopped': 'cross lost',
+    'tap snail, tap boy, wait 1.3, see snail beaten': 'cross lost tick won 1.5',
   },
 };
