@@ -1,29 +1,83 @@
-import { fadeTo, hopBy, KaLevel, levelScene, moveBy, picture, together } from '#kit';
+import {
+  area,
+  fadeTo,
+  hopTo,
+  KaLevel,
+  levelScene,
+  type Node,
+  type Point,
+  picture,
+  scaleTo,
+  stir,
+  together,
+} from '#kit';
 
 const scene = levelScene('怎样让他看起来更聪明？', {
-  man: picture({ puzzled: 'role', clever: 'manClever' }, { y: -20 }),
-  hair: picture('hair', { y: 53 }),
+  classroom: picture('classroom', { y: -40 }),
+  sum: picture({ open: 'sum', solved: 'sumSolved' }, { x: -20, y: 245 }),
+  professor: picture(
+    { calm: 'professor', surprised: 'professorSurprised' },
+    { x: 180, y: 190 },
+    { title: picture('title', { y: -68 }) },
+  ),
+  man: picture(
+    { puzzled: 'role', dizzy: 'manDizzy', asleep: 'manAsleep', proud: 'manProud' },
+    { y: -114, life: 'breathe' },
+  ),
+  face: area({ y: -50, width: 240, height: 240 }),
+  shine: picture('shine', { x: -95, y: 85, active: false, life: 'flicker' }),
+  hair: picture('hair', { y: 42, life: 'sway' }),
+  plea: picture('plea', { x: -95, y: 170, active: false }),
+  desk: picture('desk', { y: -381 }),
+  books: picture('books', { x: 180, y: -270 }),
+  glasses: picture('glasses', { x: -140, y: -300 }),
 });
 
 /** An upward step of the finger sweeps the hair off if it is longer than this, in units. */
 const SWIPE_STEP = 8;
+/** How long the man tries the glasses or the books, in seconds. */
+const TRIAL_SECONDS = 1.2;
+const UNDER_CHIN = { x: 0, y: -270 };
+const EYES = { x: 0, y: -45 };
+const PROFESSORS_HEAD = { x: 180, y: 236 };
 
 /**
- * "How can he look cleverer?" Swipe his hair up and off, and he looks like the professor on the wall: the Chinese for
+ * "How can he look cleverer?" Swipe his hair up and off, and he looks like the professor on the shelf: the Chinese for
  * "extremely clever" can be read as "clever and bald on top".
  */
 export class LevelKa8_143 extends KaLevel.on(scene) {
   openTouch() {
-    const { man, hair } = this;
+    const { sum, professor, man, face, shine, hair, plea, books, glasses } = this;
     this.decoy(man);
+
+    stir(hair, 60);
+    this.touch(hair, 'lift', ({ way }) => {
+      if (way.y > SWIPE_STEP) this.flash(plea, { active: true }, 1.2, { restart: true });
+    });
     this.swipe(hair, 'up', SWIPE_STEP, (touch) => {
-      man.picture = 'clever';
-      hair.run(together(moveBy({ x: 60, y: 260 }, 0.5), fadeTo(0, 0.5)));
+      man.picture = 'proud';
+      sum.picture = 'solved';
+      shine.active = true;
+      for (const thing of [books, glasses, plea]) thing.run(fadeTo(0, 0.3));
+      hair.run(together(hopTo(PROFESSORS_HEAD, 0.6, { height: 160, hops: 1 }), scaleTo(0.3, 0.6)), () => {
+        professor.picture = 'surprised';
+      });
       this.right(touch, 1.5);
     });
-    // A slow pull only lifts the hair for a moment, to show that it is loose.
-    this.touch(hair, 'move', ({ step }) => {
-      if (step.y > 0 && !hair.busy) hair.run(hopBy({}, 0.35, { height: 40, hops: 1 }));
-    });
+
+    // Trying the glasses or the books costs nothing: they only make him dizzy or sleepy.
+    const offer = (thing: Node, place: Point, look: 'dizzy' | 'asleep') =>
+      this.drag(thing, {
+        to: face,
+        when: () => !man.busy,
+        miss: 'home',
+        hit: () => {
+          this.put(thing, place, 0.1);
+          this.flash(man, { picture: look }, TRIAL_SECONDS);
+          this.after(TRIAL_SECONDS, () => this.sendHome(thing, 0.2));
+        },
+      });
+    offer(glasses, EYES, 'dizzy');
+    offer(books, UNDER_CHIN, 'asleep');
   }
 }

@@ -1,54 +1,64 @@
-import { type Colour, darker, draw, fill, frame, group, lighter, melt, oval, person, rect, shade, states } from '#draw';
+import {
+  animal,
+  basket,
+  beam,
+  bottle,
+  box,
+  bubble,
+  draw,
+  frame,
+  group,
+  person,
+  place,
+  rect,
+  shelf,
+  states,
+  torch,
+  vase,
+} from '#draw';
 
-/** A torch that points to the right. */
-const torch = (colour: Colour) =>
-  melt(
-    rect(110, 44, colour, 12).at(-25, 0),
-    ...[-66, -52, -38].map((x) => rect(6, 44, darker(colour)).at(x, 0)),
-    rect(28, 12, lighter(colour), 6).at(0, 12),
-    fill('M24 -22L58 -42V42L24 22Z', darker(colour), 6),
-    oval(20, 88, 'lemon').at(60, 0),
-  );
+/** Twice the widest screen, so that no slide shows the cellar's end. */
+const WIDTH = 1704;
 
-/** A torch's beam, which starts at the lamp and fades away in three steps. */
-const beam = (length: number) =>
-  group(
-    ...[1, 0.8, 0.6].map((share) => {
-      const [far, end] = [length * share, 38 + length * share * 0.16];
-      return fill(`M0 -36L${far} ${-end}Q${far + end * 0.4} 0 ${far} ${end}L0 36Z`, 'lemon')
-        .plain()
-        .fade(0.3);
-    }),
-  );
-
-/** A store-room at night, with shelves that go on and on. */
-const storeRoom = frame(
-  852,
-  690,
-  shade(852, 690, '#2A2750', '#3F3B70').plain(),
-  ...[145, -35].map((y) => rect(860, 20, '#6B4A5C').at(0, y)),
-  rect(860, 130, '#4C3F63').at(0, -290),
-  ...[-1, 1].map((side) =>
-    rect(852, 4, 'ink')
-      .plain()
-      .at(0, side * 343),
-  ),
-);
+/** A torch's light. It points to the right, and is brightest near the lamp. */
+const light = (length: number, spread: number) =>
+  group(...[1, 0.7].map((share) => beam(spread * share, length).turn(-90)));
 
 export const pictures = {
-  storeRoom,
-  torch_1: torch('green'),
-  torch_2: torch('blue'),
-  torch_3: torch('red'),
-  shortBeam: beam(50),
-  mediumBeam: beam(110),
-  longBeam: beam(230),
-  teddy: draw('🧸', 90),
-  ball: draw('🏀', 80),
-  box: draw('📦', 120),
-  vase: draw('🏺', 120),
+  cellar: frame(
+    WIDTH,
+    820,
+    place('cellar', WIDTH, 820, { colouring: 'dark', ground: 0.2 }),
+    ...[200, -10].flatMap((y) => [-560, 0, 560].map((x) => shelf(520).at(x, y))),
+    ...[150, 205, 400, 455, -400].map((x) => bottle(110, { level: 0.6 }).at(x, 272)),
+    vase(130).at(400, 72),
+    basket(130).at(-420, 66),
+    box(130).at(-170, -290),
+    ...[-1, 1].map((side) =>
+      rect(WIDTH, 4, 'ink')
+        .plain()
+        .at(0, side * 408),
+    ),
+  ),
+  torch_1: torch(150, { on: true, colour: 'green' }).pad(0, 10),
+  /** The biggest one. Size isn't everything. */
+  torch_2: torch(180, { on: true, colour: 'blue' }),
+  torch_3: torch(140, { on: true, colour: 'red' }).pad(0, 14),
+  shortBeam: light(60, 110),
+  mediumBeam: light(150, 150),
+  longBeam: light(290, 220),
+  crate: box(130),
   ...states({
-    thiefSneaking: person('thief', 200, { pose: 'walk' }),
-    thiefCaught: person('thief', 200, { pose: 'lift', face: 'shock' }),
+    mouse: animal('mouse', 95, { pose: 'lie', face: 'sleep' }),
+    mouseYawning: animal('mouse', 95, { pose: 'sit', face: 'yawn' }),
+  }),
+  ...states({
+    cat: animal('cat', 135, { pose: 'lie', face: 'sleep' }),
+    catUnimpressed: animal('cat', 135, { pose: 'sit', face: 'bored' }),
+  }),
+  whisper: bubble('嘿嘿，看不见我～', 'right'),
+  ...states({
+    thiefSneaking: person('thief', 300, { pose: 'sneak', face: 'sly', hold: draw('🧀', 70) }),
+    thiefCaught: group(person('thief', 300, { pose: 'lift', face: 'shock' }), draw('🧀', 70).at(-85, -122).ink()),
   }),
 };

@@ -1,59 +1,63 @@
 import { area, KaLevel, layer, levelScene, picture } from '#kit';
 
-/** The place of a beam in its torch: it starts at the lamp. */
-const AT_LAMP = { x: 62, anchorX: 0 };
+/** The place of a beam in its torch: it starts at the lamp, `x` units from the torch's middle. */
+const fromLamp = (x: number) => ({ x, anchorX: 0, life: 'flicker' }) as const;
 
-const scene = levelScene('哪支手电筒的电最足？', {
-  storeRoom: picture('storeRoom', { y: -20 }),
+const scene = levelScene('在地窖里到处看看，哪支手电筒的电最足？', {
   things: layer(
     {
-      boxes: [205, 440].map((x) => picture('box', { x, y: 226 })),
-      vase: picture('vase', { x: 400, y: 46 }),
-      weakTorches: [
-        picture(
-          'torch_1',
-          { x: -170, y: 210 },
-          { shortBeam: picture('shortBeam', AT_LAMP), ball: picture('ball', { x: 215 }) },
-        ),
-        picture(
-          'torch_2',
-          { x: -170, y: 30 },
-          { mediumBeam: picture('mediumBeam', AT_LAMP), teddy: picture('teddy', { x: 265 }) },
-        ),
-      ],
+      cellar: picture('cellar'),
+      mouse: picture({ asleep: 'mouse', woken: 'mouseYawning' }, { x: 45, y: 252, life: 'breathe' }),
+      cat: picture({ asleep: 'cat', woken: 'catUnimpressed' }, { x: 160, y: 60, life: 'breathe' }),
+      smallTorch: picture('torch_1', { x: -160, y: 250 }, { shortBeam: picture('shortBeam', fromLamp(55)) }),
+      bigTorch: picture('torch_2', { x: -145, y: 46 }, { mediumBeam: picture('mediumBeam', fromLamp(66)) }),
       strongTorch: picture(
         'torch_3',
-        { y: -180 },
+        { y: -225 },
         {
-          longBeam: picture('longBeam', AT_LAMP),
-          thief: picture({ sneaking: 'thiefSneaking', caught: 'thiefCaught' }, { x: 215, y: 50 }),
-          beamEnd: area({ x: 300, width: 10, height: 10 }),
+          crate: picture('crate', { x: -10, y: -72 }),
+          longBeam: picture('longBeam', fromLamp(52)),
+          thief: picture({ sneaking: 'thiefSneaking', caught: 'thiefCaught' }, { x: 262, y: 5, life: 'breathe' }),
+          sightMark: area({ x: 205, width: 10, height: 10 }),
         },
       ),
     },
-    { y: -20, width: 1200, height: 690 },
+    { y: -40, width: 1704, height: 820 },
   ),
+  whisper: picture('whisper', { y: -150, anchorX: 1, active: false }),
 });
 
 /** How far inside the right edge of the screen the strong torch starts, in units. */
-const EDGE_GAP = 110;
+const EDGE_GAP = 95;
+/** The `x` of the cellar at which the whole beam and the thief are on the screen. */
+const THIEF_IN_VIEW = -260;
 
 /**
- * "Which torch has the fullest battery?" Slide everything to the left, then tap the red torch: its beam is the longest,
- * but counts only once its end is on the screen.
+ * "Look round the cellar: which torch has the fullest battery?" Slide the cellar to the left, then tap the red torch:
+ * its beam is the longest, but counts only once enough of it is on the screen to tell.
  */
 export class LevelKa8_145 extends KaLevel.on(scene) {
   openTouch() {
-    const { things, weakTorches, strongTorch, beamEnd, thief } = this;
+    const { things, mouse, cat, smallTorch, bigTorch, strongTorch, sightMark, thief, whisper } = this;
     const rightEdge = this.node.width / 2;
-    const beamEndInView = () => things.x + strongTorch.x + beamEnd.x < rightEdge;
+    const beamInView = () => things.x + strongTorch.x + sightMark.x < rightEdge;
     strongTorch.x = rightEdge - EDGE_GAP;
+    whisper.x = rightEdge - 4;
 
     // The torches pass their touches on, so a slide may start on one of them.
-    this.decoy(weakTorches, { pass: true });
+    this.touch([smallTorch, bigTorch], { pass: true }, (touch, torch) => {
+      this.flash(torch === smallTorch ? mouse : cat, { picture: 'woken' }, 1);
+      this.wrong(touch);
+    });
     this.touch(strongTorch, { pass: true }, (touch) => {
-      if (!beamEndInView()) return this.wrong(touch);
+      if (!beamInView()) {
+        this.flash(whisper, { active: true }, 1.5, { restart: true });
+        return this.wrong(touch);
+      }
+      whisper.active = false;
       thief.picture = 'caught';
+      thief.life = 'shiver';
+      this.put(things, { x: THIEF_IN_VIEW }, 0.3);
       this.right(touch, 1.55);
     });
     this.drag(things, { axis: 'x', within: ({ x }) => Math.abs(x) <= rightEdge, miss: 'stay', afterWin: true });
