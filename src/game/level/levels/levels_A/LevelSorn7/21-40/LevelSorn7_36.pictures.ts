@@ -1,20 +1,74 @@
-import { card, draw, frame, person, place, word } from '#draw';
+import {
+  animal,
+  card,
+  draw,
+  type Face,
+  frame,
+  group,
+  hearts,
+  melt,
+  oval,
+  person,
+  place,
+  poly,
+  states,
+  withFace,
+  word,
+} from '#draw';
+
+const rays = Array.from({ length: 12 }, (_, i) =>
+  poly(
+    [
+      [-14, 54],
+      [0, 74],
+      [14, 54],
+    ],
+    'orange',
+    6,
+  ).turn(i * 30),
+);
+const sun = (face: Face) => withFace(melt(...rays, oval(116, 116, 'amber')), face, { width: 88 });
+
+const craters = [
+  oval(22, 18, 'yellow').at(-22, 42),
+  oval(14, 12, 'yellow').at(36, 36),
+  oval(16, 12, 'yellow').at(26, -46),
+];
+const moon = (face: Face) => withFace(melt(oval(130, 130, 'lemon'), ...craters), face, { width: 88 });
+
+const FAIRY = 420;
+const mooncake = draw('🥮', 100);
 
 export const pictures = {
   /** The question without its last character. */
   title1: word('日月在哪见面？请指', 40),
   /** The last character, white so that the level can tint it, in a box large enough for a thumb. */
   title2: frame(76, 76, word('明', 40, { colour: 'white' }).at(-18, 0)),
-  sun: draw('🌞', 130),
-  moon: draw('🌝', 120),
-  /** The moon fairy, before and after three mooncakes. */
-  girl1: person('fairy', 380),
-  girl2: person('fairy', 380, { extra: ['belly'], face: 'happy' }),
-  rabbit: person('rabbit', 170),
-  stove: draw('🫕', 150),
-  cake1: draw('🥮', 100),
-  cake2: draw('🥮', 100),
-  cake3: draw('🥮', 100),
   /** Day on the left, night on the right. */
-  sky: card(frame(510, 590, place('hills', 510, 590), place('night', 510, 590).crop(255, 590, 127.5))),
+  sky: card(
+    frame(
+      510,
+      820,
+      place('sky', 510, 820, 0.36),
+      place('sky', 510, 820, { ground: 0.36, colouring: 'night' }).crop(255, 820, 127.5),
+    ),
+  ),
+  ...states({ sun: sun('sad'), sunAsleep: sun('sleep'), sunHappy: sun('happy') }),
+  ...states({ moon: moon('sad'), moonAsleep: moon('sleep'), moonHappy: moon('happy') }),
+  sum: word('日+月=明', 56, { colour: 'red', rim: 'white' }),
+  /** The moon fairy: before, during and after three mooncakes, and too near the hot pot. */
+  ...states({
+    girl1: person('fairy', FAIRY),
+    fairyChewing: person('fairy', FAIRY, { face: 'chew' }),
+    girl2: group(person('fairy', FAIRY, { face: 'yum' }), hearts(70).at(105, 130)),
+    fairyHot: person('fairy', FAIRY, { face: 'hot' }),
+  }),
+  ...states({
+    rabbit: animal('rabbit', 170, { pose: 'sit' }),
+    rabbitHappy: animal('rabbit', 170, { pose: 'sit', face: 'happy' }),
+  }),
+  stove: draw('🫕', 140),
+  cake1: mooncake,
+  cake2: mooncake,
+  cake3: mooncake,
 };

@@ -1,19 +1,24 @@
-import { area, INK, levelScene, meet, moveTo, picture, RED, WriteLevel } from '#kit';
+import { area, bob, INK, levelScene, meet, moveTo, picture, RED, WriteLevel } from '#kit';
 
 const scene = levelScene('', {
   // The question is two pictures, so that its last character can be touched.
   questionStart: picture('title1', { y: 430 }),
   lastCharacter: picture('title2', { y: 430, tint: INK }),
-  sky: picture('sky', { y: 55 }),
-  sun: picture('sun', { x: -170, y: 255 }),
-  moon: picture('moon', { x: 170, y: 255 }),
-  fairy: picture({ slim: 'girl1', full: 'girl2' }, { y: 40 }, { face: area({ y: 60, width: 140, height: 140 }) }),
-  rabbit: picture('rabbit', { x: 180, y: -110 }),
-  stove: picture('stove', { x: -180, y: -110 }),
+  sky: picture('sky', { y: -40 }),
+  fairy: picture(
+    { hungry: 'girl1', chewing: 'fairyChewing', full: 'girl2', hot: 'fairyHot' },
+    { y: -100, life: 'breathe' },
+    { face: area({ y: 90, width: 170, height: 190 }) },
+  ),
+  rabbit: picture({ waiting: 'rabbit', happy: 'rabbitHappy' }, { x: 175, y: -220, life: 'breathe' }),
+  sum: picture('sum', { y: 172, active: false }),
+  sun: picture({ lonely: 'sun', asleep: 'sunAsleep', happy: 'sunHappy' }, { x: -160, y: 275, life: 'float' }),
+  moon: picture({ lonely: 'moon', asleep: 'moonAsleep', happy: 'moonHappy' }, { x: 160, y: 275, life: 'float' }),
+  stove: picture('stove', { x: -175, y: -235 }),
   mooncakes: [
-    picture('cake1', { x: -150, y: -350 }),
-    picture('cake2', { y: -350 }),
-    picture('cake3', { x: 150, y: -350 }),
+    picture('cake1', { x: -140, y: -385 }),
+    picture('cake2', { y: -385 }),
+    picture('cake3', { x: 140, y: -385 }),
   ],
 });
 
@@ -23,22 +28,41 @@ const scene = levelScene('', {
  */
 export class LevelSorn7_36 extends WriteLevel.on(scene) {
   openTouch() {
-    const { questionStart, lastCharacter, sun, moon, fairy, face, stove, mooncakes } = this;
+    const { questionStart, lastCharacter, fairy, face, rabbit, sum, sun, moon, stove, mooncakes } = this;
     this.alignTitle({ elementArr: [questionStart, lastCharacter], offsetX: 18 });
     this.clickCallBack({
       elementNode: lastCharacter,
       endCallback: (event) => {
         lastCharacter.tint = RED;
-        sun.run(moveTo({ x: -56, y: 276 }, 0.4));
-        moon.run(moveTo({ x: 56, y: 276 }, 0.4));
+        sum.active = true;
+        for (const one of [sun, moon, rabbit]) one.picture = 'happy';
+        sun.run(moveTo({ x: -66 }, 0.3), bob(2, 14));
+        moon.run(moveTo({ x: 66 }, 0.3), bob(2, 14));
         this.right(event);
       },
     });
+
     this.clickError({ elementNode: fairy });
-    for (const thing of [sun, moon, stove]) this.clickTarget({ elementNode: thing, limitedRange: 'default' });
+    // Whenever one of the two sets out, the other falls asleep.
+    const visit = (guest: typeof sun, host: typeof sun) =>
+      this.clickTarget({
+        elementNode: guest,
+        limitedRange: 'default',
+        moveCallback: () => {
+          if (!this.gameOver) this.flash(host, { picture: 'asleep' }, 1, { restart: true });
+        },
+      });
+    visit(sun, moon);
+    visit(moon, sun);
+    this.clickTarget({
+      elementNode: stove,
+      limitedRange: 'default',
+      moveCallback: () => {
+        if (meet(stove, face)) this.flash(fairy, { picture: 'hot' }, 0.8);
+      },
+    });
 
     // Feeding the fairy is no mistake, but wins nothing.
-    let eaten = 0;
     for (const cake of mooncakes)
       this.clickTarget({
         elementNode: cake,
@@ -48,9 +72,9 @@ export class LevelSorn7_36 extends WriteLevel.on(scene) {
         endCallback: () => {
           if (cake.isNotMove) return;
           cake.isNotMove = true;
-          eaten += 1;
           this.absorbAction({ elementNode: cake, movePos: fairy });
-          if (eaten === mooncakes.length) fairy.picture = 'full';
+          if (mooncakes.every(({ isNotMove }) => isNotMove)) fairy.picture = 'full';
+          else this.flash(fairy, { picture: 'chewing' }, 0.8, { restart: true });
         },
       });
   }
