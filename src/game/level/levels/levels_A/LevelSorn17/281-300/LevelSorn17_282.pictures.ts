@@ -1,53 +1,43 @@
 import {
   type Art,
+  bubble,
+  bust,
   type Colour,
-  card,
-  fill,
+  draw,
+  glass,
   group,
-  lighter,
-  oval,
-  person,
-  place,
+  type PersonOptions,
+  placeCard,
   rect,
+  sparkles,
   states,
-  stroke,
+  steam,
+  stink,
   word,
 } from '#draw';
 
-/** A glass, filled; a paper label says with what. */
-function glass(colour: Colour, label: string, ...more: readonly Art[]): Art {
-  return group(
-    fill('M-66 -88H66L54 88H-54Z', '#E4F5FF', 6),
-    fill('M-58 -50H58L49 80H-49Z', colour, 4),
-    ...more,
-    oval(116, 16, lighter(colour, 0.35)).at(0, 50),
-    ...(label ? [rect(66, 66, 'white', 12).at(0, -24), word(label, 50).at(0, -24)] : []),
-  );
-}
+/** A tall glass of something nasty, with a label that says what. */
+const nastyDrink = (liquid: Colour, label: Art) =>
+  group(glass(250, { level: 0.95, liquid }), rect(88, 88, 'white', 16).at(0, -14), label.plain().at(0, -14));
 
-/** The table, seen from a little above, so that glasses stand one behind the other. */
-const table = group(
-  rect(26, 130, 'bark', 6).at(-205, -110),
-  rect(26, 130, 'bark', 6).at(205, -110),
-  fill('M-210 -70H210L240 50H-240Z', 'tan', 10),
-  rect(490, 26, 'wood', 8).at(0, -62),
-);
+/** The host, in his best suit and very pleased with his riddle. */
+const fox = (options: PersonOptions) =>
+  bust('fox', 210, { clothes: 'suit', colour: 'plum', extra: ['tie'], ...options });
 
 export const pictures = {
-  /** The poison. */
-  drug: glass('purple', '毒'),
-  pee: glass('yellow', '尿'),
-  /** A glass of water, whose straw shows behind the other glasses. */
-  water: group(stroke('M10 60L26 -140L66 -156', 16, 'rose').ink(), glass('sea', '').ink()),
-  room: card(place('room', 510, 640, 0.3)),
+  table: placeCard('tableTop', { ground: 0.48, colouring: 'blue' }),
   ...states({
-    boyThirsty: person('boy', 330, { face: 'hot' }),
-    boyDrinking: group(
-      person('boy', 330, { face: 'whistle', pose: 'carry' }).ink(),
-      stroke('M4 20L-2 -12', 9, 'rose').ink(),
-      glass('sea', '').scale(0.56).at(0, -64).ink(),
-      ...[-38, 38].map((x) => oval(32, 36, 'skin').at(x, -70).ink()),
-    ),
+    foxSly: fox({ face: 'sly', pose: 'shrug' }),
+    foxLaughing: fox({ face: 'happy', pose: 'hips' }),
+    foxBeaten: fox({ face: 'shock', pose: 'cheer' }),
   }),
-  table,
+  drug: nastyDrink('purple', word('药', 64)),
+  pee: nastyDrink('#C9C23A', draw('🧦', 68)),
+  // Pale, and easy to overlook behind the fumes.
+  water: glass(210, { level: 0.85, liquid: 'sea' }),
+  bitterFumes: steam(120, { colour: 'purple' }),
+  smellyFumes: stink(130),
+  tooBitter: bubble('够苦吧！', 'right'),
+  tooSmelly: bubble('够味儿吧！', 'left'),
+  sparkles: sparkles(120),
 };

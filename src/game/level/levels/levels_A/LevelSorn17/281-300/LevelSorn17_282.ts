@@ -1,26 +1,51 @@
-import { levelScene, picture, SornLevel } from '#kit';
+import { fadeTo, hopTo, levelScene, type Node, picture, SornLevel, scaleTo, stir, together } from '#kit';
 
-const scene = levelScene('有两杯水，一杯毒药，一杯尿，你选哪杯？', {
-  room: picture('room', { y: 10 }),
-  boy: picture({ thirsty: 'boyThirsty', drinking: 'boyDrinking' }, { y: 100 }),
-  table: picture('table', { y: -120 }),
-  waters: [picture('water', { x: -166, y: 66, scaleX: -1 }), picture('water', { x: 166, y: 66 })],
-  poison: picture('drug', { x: -122, y: -34 }),
-  pee: picture('pee', { x: 122, y: -34 }),
+const scene = levelScene('有两杯水，一杯苦药，一杯洗脚水，你选哪杯？', {
+  table: picture('table', { y: -40 }),
+  fox: picture({ sly: 'foxSly', laughing: 'foxLaughing', beaten: 'foxBeaten' }, { y: 105, life: 'breathe' }),
+  waters: [-128, 128].map((x) => picture('water', { x, y: -185 })),
+  medicine: picture('drug', { x: -122, y: -295 }, { bitterFumes: picture('bitterFumes', { y: 170, life: 'sway' }) }),
+  footBath: picture('pee', { x: 122, y: -295 }, { smellyFumes: picture('smellyFumes', { y: 170, life: 'float' }) }),
+  tooBitter: picture('tooBitter', { x: -165, y: 190, active: false }),
+  tooSmelly: picture('tooSmelly', { x: 160, y: 190, active: false }),
+  sparkles: picture('sparkles', { x: 140, y: -190, active: false, life: 'flicker' }),
 });
 
 /**
- * "There are two glasses of water, one of poison, one of pee. Which do you take?" Tap a glass with a straw: the list
- * makes four glasses, not two, and the water stands behind the others.
+ * "There are two glasses of water, one of bitter medicine, one from a foot bath. Which do you take?" Tap a glass of
+ * water: the list makes four glasses, not two, and the water stands behind the others.
  */
 export class LevelSorn17_282 extends SornLevel.on(scene) {
   openTouch() {
-    const { boy, waters, poison, pee } = this;
-    this.drag([poison, pee], { within: 'middle', miss: (touch) => this.wrong(touch, 'click') });
-    this.touch(waters, (touch, water) => {
-      boy.picture = 'drinking';
-      water.active = false;
+    const { fox, waters, medicine, footBath, tooBitter, tooSmelly, sparkles } = this;
+    const gloat = (drink: Node) => {
+      this.flash(fox, { picture: 'laughing' }, 1, { restart: true });
+      this.flash(drink === medicine ? tooBitter : tooSmelly, { active: true }, 1, { restart: true });
+    };
+    const serve = (water: Node) => {
+      fox.picture = 'beaten';
+      for (const thing of [...waters, medicine, footBath, tooBitter, tooSmelly]) {
+        if (thing !== water) thing.run(fadeTo(0, 0.3));
+      }
+      water.z = 1;
+      water.run(together(hopTo({ x: 0, y: -280 }, 0.4, { height: 70, hops: 1 }), scaleTo(1.3, 0.4)), () => {
+        sparkles.active = true;
+      });
+    };
+
+    this.drag([medicine, footBath], {
+      within: 'middle',
+      afterWin: false,
+      tap: 'drop',
+      miss: (touch, drink) => {
+        this.wrong(touch, 'click');
+        gloat(drink);
+      },
+    });
+    for (const water of waters) stir(water);
+    this.touch(waters, { afterWin: false }, (touch, water) => {
       this.right(touch);
+      serve(water);
     });
   }
 }
