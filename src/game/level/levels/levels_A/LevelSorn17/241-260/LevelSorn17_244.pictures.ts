@@ -1,17 +1,26 @@
-import { type Art, card, draw, fill, frame, group, oval, place, rect, states, stroke, table, window } from '#draw';
+import {
+  animal,
+  bubble,
+  burst,
+  card,
+  egg,
+  type Face,
+  fill,
+  frame,
+  group,
+  oval,
+  place,
+  rect,
+  states,
+  stroke,
+  withFace,
+} from '#draw';
 
-/** The egg, with this mouth. It is sure of itself, and laughs at whoever throws it. */
-const cheekyEgg = (...mouth: readonly Art[]) =>
-  group(
-    draw('🥚', 200),
-    ...[-1, 1].flatMap((side) => [
-      oval(17, 22, 'ink').at(side * 30, 2),
-      oval(6, 7, 'white').at(side * 30 - 3, 6),
-      oval(24, 13, 'blush').at(side * 46, -18),
-    ]),
-    stroke('M-46 -30L-20 -22M46 -30L20 -22', 6, 'ink'),
-    ...mouth,
-  );
+const SHELL = '#FFDDB0';
+
+/** A giant of an egg, and very sure of itself. */
+const toughEgg = (face: Face) => withFace(egg(290, { colour: SHELL }), face, { at: [0, -20] });
+
 /** A brick with three holes, seen from a little above. */
 const brick = group(
   fill('M-90 -10L-60 -44H96V16L70 54H-90Z', '#C9421B'),
@@ -20,22 +29,31 @@ const brick = group(
   ...[-48, 4, 56].map((x) => oval(30, 13, '#A93414').at(x, 27)),
 );
 
+/** The kitchen table from close up, with a mat under the egg. */
+const table = group(
+  rect(530, 380, 'floor').ink(),
+  stroke('M-260 -110H260M-260 -20H260M-260 85H260', 3, 'floorDeep').plain(),
+  oval(290, 96, 'white').plain().at(-70, 60),
+  oval(250, 72, 'wallPink').plain().at(-70, 60),
+);
+
 export const pictures = {
-  brick,
+  kitchen: card(frame(510, 820, place('kitchen', 510, 820, 0.5), table.at(0, -230))),
+  brick: brick.scale(0.85).ink().pad(12),
   ...states({
-    egg1: cheekyEgg(stroke('M-14 20Q8 30 18 12', 6, 'ink')),
-    egg2: draw('🐣', 224, { swap: { '#d3d3d3': 'tan' } }),
-  }),
-  eggLaughing: cheekyEgg(fill('M-22 14H22Q22 48 0 48Q-22 48 -22 14Z', '#8E2340')),
-  kitchen: card(
-    frame(
-      510,
-      700,
-      place('room', 510, 700, 0.36),
-      window(190, 200, place('hills', 190, 200))
-        .ink()
-        .at(110, 190),
-      table(330, 230).ink().at(-60, -75),
+    egg1: toughEgg('sly'),
+    eggLaughing: toughEgg('happy'),
+    eggWorried: toughEgg('worry'),
+    eggDoomed: toughEgg('shock'),
+    egg2: group(
+      animal('chick', 240, { face: 'happy', pose: 'fly', open: true }).flip().ink().at(0, 50),
+      egg(290, { colour: SHELL, only: 'bottom' }),
+      egg(150, { colour: SHELL, only: 'top' }).turn(-18).at(14, 140),
     ),
-  ),
+  }),
+  bang: burst(170),
+  /** "Come on, poke me!" */
+  dare: bubble('来戳我呀！', 'left'),
+  /** "Ha ha, that tickles!" */
+  tickles: bubble('哈哈，好痒！', 'left', 'lemon'),
 };

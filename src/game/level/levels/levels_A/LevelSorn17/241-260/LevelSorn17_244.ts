@@ -1,26 +1,47 @@
-import { area, hopTo, layer, levelScene, moveTo, type Node, picture, SornLevel, type Touch, turnTo } from '#kit';
+import { area, hopTo, layer, levelScene, meet, moveTo, type Node, picture, SornLevel, type Touch, turnTo } from '#kit';
 
-const scene = levelScene('把鸡蛋砸碎', {
-  kitchen: picture('kitchen', { y: -20 }),
+const scene = levelScene('这颗鸡蛋硬得很，把它砸碎', {
+  kitchen: picture('kitchen', { y: -40 }),
   things: layer({
-    brick: picture('brick', { x: 130, y: -290 }),
+    brick: picture('brick', { x: 145, y: -360 }),
     egg: picture(
-      { smug: 'egg1', laughing: 'eggLaughing', hatched: 'egg2' },
-      { x: -80, y: 130 },
-      { shell: area({ width: 110, height: 150 }) },
+      { smug: 'egg1', laughing: 'eggLaughing', worried: 'eggWorried', doomed: 'eggDoomed', hatched: 'egg2' },
+      { x: -70, y: -78, life: 'breathe' },
+      {
+        // Reaches above the egg, for those who let the brick fall on it.
+        target: area({ y: 70, width: 220, height: 400 }),
+        dare: picture('dare', { x: 90, y: 195, life: 'float' }),
+        tickles: picture('tickles', { x: 100, y: 195, active: false, life: 'shiver' }),
+      },
     ),
   }),
+  bang: picture('bang', { active: false }),
 });
 
-/** "Smash the egg." Drag the brick to the egg, and a chick hatches: an egg that is thrown at the brick only laughs. */
+/** "This egg is tough. Smash it." Drag the brick onto it, and a chick hatches: pokes and throws only tickle the egg. */
 export class LevelSorn17_244 extends SornLevel.on(scene) {
   openTouch() {
-    const { brick, egg, shell } = this;
+    const { brick, egg, target, dare, tickles, bang } = this;
     const bringToFront = (_: Touch, thing: Node) => {
       thing.index = 1;
     };
     const hatch = () => {
       egg.picture = 'hatched';
+      this.put(bang, brick, 0);
+      this.flash(bang, { active: true }, 0.2);
+    };
+    const smash = () => {
+      const { x, y } = egg;
+      egg.picture = 'doomed';
+      dare.active = false;
+      tickles.active = false;
+      brick.run(
+        moveTo({ x: x + 80, y: y + 60 }, 0.1),
+        turnTo(28, 0.2),
+        turnTo(0, 0.2),
+        hatch,
+        hopTo({ x: x > 0 ? x - 215 : x + 215, y: y - 110 }, 0.3, { height: 60, hops: 1 }),
+      );
     };
     const oneAtATime = { oneFinger: true, afterWin: false, tap: 'drop', picked: bringToFront } as const;
 
@@ -28,26 +49,24 @@ export class LevelSorn17_244 extends SornLevel.on(scene) {
       ...oneAtATime,
       miss: (touch) => {
         this.wrong(touch, 'click');
-        this.flash(egg, { picture: 'laughing' }, 0.6);
+        this.flash(egg, { picture: 'laughing' }, 0.9, { restart: true });
+        this.flash(tickles, { active: true }, 0.9, { restart: true });
       },
     });
     this.drag(brick, {
       ...oneAtATime,
-      to: shell,
+      to: target,
+      moved: () => {
+        egg.picture = meet(brick, target) ? 'doomed' : 'worried';
+      },
       miss: (touch) => {
         this.wrong(touch, 'click');
         brick.index = 0;
+        egg.picture = 'smug';
       },
       hit: () => {
         this.win();
-        const { x, y } = egg;
-        brick.run(
-          moveTo({ x: x + 80, y: y + 60 }, 0.1),
-          turnTo(28, 0.2),
-          turnTo(0, 0.2),
-          hatch,
-          hopTo({ x: x + 200, y: -290 }, 0.3, { height: 40, hops: 1 }),
-        );
+        smash();
       },
     });
   }

@@ -2,8 +2,10 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn17_244: {
-    'drag brick to egg': 'won',
-    'drag egg to brick': 'click cross lost',
+    'drag brick to egg, wait 0.5, see egg hatched': 'won',
+    'drag egg to brick, see egg laughing': 'click cross lost',
+    'tap egg, see tickles shown': 'click cross lost',
+    'drag brick -200 0': 'click cross lost',
     'drag egg 100 0, drag brick to egg': 'click cross lost won',
   },
   LevelSorn17_257: {

@@ -2,10 +2,10 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn17_244: [
-    '小鸡：谢谢！我在里面敲了半天门',
-    '鸡蛋哼了一声：就这？',
-    '鸡蛋撞过去没用，换砖头来动手吧',
-    '拿起砖头，去敲鸡蛋',
+    '小鸡：谢谢开门，我在里面敲半天啦',
+    '蛋壳上连条缝都没有，再想想办法',
+    '鸡蛋自己撞不碎，得让更硬的来动手',
+    '把砖头拖到鸡蛋上，再松手',
   ],
   LevelSorn17_257: [
     '什么都没看见～陛下的新装真好看！',
