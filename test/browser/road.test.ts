@@ -33,7 +33,7 @@ describe.skipIf(!browserPath)('on a phone', { timeout: 180_000 }, () => {
     };
     const start = 'wait 2, wait 0.5, tap bt, wait 1';
     // A mistake, and the win; its dialog is open.
-    expect(await walk(`${start}, tap boy, wait 1, drag crowd -220 0, wait 2`)).toBe('LevelSorn17_257');
+    expect(await walk(`${start}, tap parrot, wait 1, drag crowd -220 0, wait 2`)).toBe('LevelSorn17_257');
     await page.reload();
     expect(await walk(`${start}, tap tangerine, wait 3, tap traitFunction, wait 1`)).toBe('LevelKa9_3');
     expect(await walk('tap back, wait 1, tap 21~40, tap backBtn, tap 1~20, tap 1, wait 1')).toBe('LevelSorn17_305');

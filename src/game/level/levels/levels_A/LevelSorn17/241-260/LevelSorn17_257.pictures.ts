@@ -1,33 +1,67 @@
-import { type Art, bubble, card, frame, group, person, place, rect, states, type Who } from '#draw';
+import {
+  animal,
+  bubble,
+  type Face,
+  fill,
+  group,
+  numbered,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  states,
+  type Who,
+} from '#draw';
 
-/** The crowd: four onlookers with this face, and the man who stands next to the boy. */
-const onlookers = (face: 'happy' | 'whistle', man: Art) => {
-  const stand = (who: Who, x: number, y: number, height: number): Art => person(who, height, { face }).ink().at(x, y);
-  return group(
-    stand('lady', 0, 8, 228),
-    stand('worker', 88, 12, 232),
-    stand('grandma', -40, -18, 200),
-    stand('uncle', 50, -18, 206),
-    man.ink().at(-100, 0),
+/** The emperor in his "new clothes": pink pyjamas. */
+const emperor = (options: PersonOptions) =>
+  person('emperor', 380, { clothes: 'pyjamas', colour: 'pink', second: 'pink', ...options });
+
+/** The parrot on its perch, looking to the right. */
+function parrot(face: Face, pose: 'stand' | 'fly' = 'stand') {
+  const bird = animal('crow', 135, { face, pose, colour: 'red', second: 'amber' }).flip();
+  const crest = group(...[-50, -20, 10].map((angle) => oval(14, 40, 'yellow').at(0, 46).turn(angle)));
+  const perch = group(
+    rect(12, 80, 'wood').at(0, -108),
+    rect(84, 16, 'wood', 8).at(0, -148),
+    rect(96, 12, 'wood', 6).at(0, -71),
   );
-};
-/** The crowd beside the boy, and innocently in front of him. */
-const { crowd, crowdWhistling } = states({
-  /** The man would rather not hear what the boy says, and reaches out for his mouth. */
-  crowd: onlookers('happy', person('man', 236, { face: 'worry', pose: 'point' }).flip()),
-  crowdWhistling: onlookers('whistle', person('man', 236, { face: 'whistle' })),
-});
+  const beak = group(fill('M-14 -12Q26 -26 28 6Q27 20 18 28Q16 12 -12 8Z', 'amber'));
+  const tail = group(oval(18, 90, 'blue').at(-6, 0), oval(16, 76, 'green').at(7, 6)).turn(14);
+  return group(perch, tail.at(-48, -76), crest.at(...bird.spot('head')), bird.ink(), beak.at(...bird.spot('mouth')));
+}
+
+/** Three passers-by, one behind the other, heading left. The margin lets "nearly hidden" count as hidden. */
+function crowd(options: PersonOptions) {
+  const passerBy = (who: Who, height: number, x: number) =>
+    person(who, height, options)
+      .flip()
+      .ink()
+      .at(x, height / 2);
+  return group(passerBy('man', 285, 86), passerBy('auntie', 275, 0), passerBy('uncle', 285, -86)).pad(40, 14);
+}
 
 export const pictures = {
-  road: card(frame(510, 700, place('palace', 510, 700, 0.56), rect(414, 265, '#A5D8BE').plain().at(0, 181))),
-  emperor: person('emperor', 305, { clothes: 'trunks', second: 'rose', pose: 'hips' }),
-  boy: person('boy', 180, { pose: 'wave', face: 'happy' }).flip(),
-  /** The boy: "I don't think he's wearing…" */
-  bubble: bubble('他好像没穿…', 'left'),
-  crowd,
-  emperorWaving: person('emperor', 305, { clothes: 'trunks', second: 'rose', pose: 'wave', face: 'happy' }),
-  crowdWhistling,
-  hush: bubble('嘘！', 'left'),
-  /** The boy again: "I can't see!" */
-  complaint: bubble('看不见啦！', 'left'),
+  road: placeCard('palace', { ground: 0.5 }),
+  ...states({
+    emperor: emperor({ face: 'smug', pose: 'hips' }),
+    emperorBlushing: emperor({ face: 'worry', pose: 'carry' }),
+    emperorWaving: emperor({ face: 'happy', pose: 'wave' }),
+  }),
+  ...states({ boy: parrot('sly'), parrotSquawking: parrot('happy', 'fly'), parrotPuzzled: parrot('puzzled') }),
+  ...states({
+    crowd: crowd({ pose: 'sideWalk' }),
+    ...numbered(
+      'crowdStep',
+      [1, 2, 3].map((step) => crowd({ pose: 'sideWalk', step })),
+    ),
+    crowdWhistling: crowd({ pose: 'back', face: 'whistle' }),
+  }),
+  /** "Aren't those pyj…" */
+  bubble: bubble('那不是睡…', 'left'),
+  /** "Pyjamas! Pyjamas!" */
+  squawk: bubble('睡衣！睡衣！', 'left', 'lemon'),
+  /** "Where did he go?" */
+  wonder: bubble('咦，人呢？', 'left'),
 };

@@ -1,42 +1,70 @@
-import { covers, forever, hopBy, levelScene, picture, SornLevel } from '#kit';
+import { bob, covers, levelScene, picture, SornLevel, stir } from '#kit';
 
-const scene = levelScene('皇帝的新装快被说穿了，怎么办？', {
-  road: picture('road', { y: -15 }),
-  emperor: picture({ posing: 'emperor', waving: 'emperorWaving' }, { x: 70, y: 134 }),
-  boy: picture('boy', { x: -133, y: -220 }),
-  truth: picture('bubble', { x: -115, y: -90 }),
-  complaint: picture('complaint', { x: -72, y: -32, active: false }),
-  crowd: picture(
-    { watching: 'crowd', whistling: 'crowdWhistling' },
-    { x: 74, y: -220 },
-    { hush: picture('hush', { x: -22, y: 138 }) },
+const scene = levelScene('鹦鹉快说穿皇帝的新装了，怎么挡住它？', {
+  road: picture('road', { y: -40 }),
+  emperor: picture(
+    { posing: 'emperor', blushing: 'emperorBlushing', waving: 'emperorWaving' },
+    { x: 40, y: 110, life: 'breathe' },
   ),
+  parrot: picture(
+    { staring: 'boy', squawking: 'parrotSquawking', puzzled: 'parrotPuzzled' },
+    { x: -162, y: -295, life: 'breathe' },
+  ),
+  crowd: picture(
+    { step0: 'crowd', step1: 'crowdStep1', step2: 'crowdStep2', step3: 'crowdStep3', whistling: 'crowdWhistling' },
+    { x: 98, y: -285, life: 'breathe' },
+  ),
+  truth: picture('bubble', { x: -140, y: -115, life: 'float' }),
+  squawk: picture('squawk', { x: -130, y: -115, active: false, life: 'shiver' }),
+  wonder: picture('wonder', { x: -140, y: -40, active: false, life: 'float' }),
 });
 
+/** The crowd's looks while it walks, and the units that it covers with each. */
+const STEPS = ['step0', 'step1', 'step2', 'step3'] as const;
+const STEP_LENGTH = 20;
+
 /**
- * "The truth about the emperor's new clothes is about to come out. What now?" Drag the crowd in front of the boy: he
- * can't tell what he can't see.
+ * "The parrot is about to give away the emperor's new clothes. How do you stop it?" Drag the passers-by in front of
+ * the parrot: it can't tell what it can't see.
  */
 export class LevelSorn17_257 extends SornLevel.on(scene) {
   openTouch() {
-    const { road, emperor, boy, truth, complaint, crowd, hush } = this;
-    this.decoy([emperor, boy]);
+    const { road, emperor, parrot, crowd, truth, squawk, wonder } = this;
+    const blurtOut = () => {
+      this.flash(parrot, { picture: 'squawking' }, 0.9, { restart: true });
+      this.flash(squawk, { active: true }, 0.9, { restart: true });
+      this.flash(emperor, { picture: 'blushing' }, 0.9, { restart: true });
+    };
+    const walk = () => {
+      crowd.picture = STEPS[Math.floor(Math.abs(crowd.x) / STEP_LENGTH) % STEPS.length]!;
+    };
+    const hushUp = () => {
+      truth.active = false;
+      squawk.active = false;
+      wonder.active = true;
+      parrot.picture = 'puzzled';
+      parrot.run(bob(3, 110));
+      this.put(crowd, { x: -94 });
+      crowd.picture = 'whistling';
+      emperor.picture = 'waving';
+    };
+
+    stir(emperor);
+    stir(parrot);
+    this.touch([emperor, parrot], { afterWin: false }, (touch) => {
+      this.wrong(touch);
+      blurtOut();
+    });
     this.drag(crowd, {
       axis: 'x',
       within: 'middle',
-      fits: () => covers(crowd, boy),
+      afterWin: false,
+      moved: walk,
+      fits: () => covers(crowd, parrot),
       miss: 'stay',
       hit: () => {
-        truth.active = false;
-        complaint.active = true;
-        // The boy keeps jumping, so that his hair shows above the crowd.
-        boy.y += 50;
-        boy.run(forever(hopBy({}, 0.5, { height: 30, hops: 1 })));
-        this.put(crowd, { x: -92 });
-        hush.active = false;
-        crowd.picture = 'whistling';
-        emperor.picture = 'waving';
         this.right(road);
+        hushUp();
       },
     });
   }

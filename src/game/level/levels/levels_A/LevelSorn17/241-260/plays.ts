@@ -9,9 +9,11 @@ export const plays: LevelPlays = {
     'drag egg 100 0, drag brick to egg': 'click cross lost won',
   },
   LevelSorn17_257: {
-    'drag crowd -220 0': 'tick won',
-    'drag crowd -60 0': '',
-    'tap boy': 'click cross lost',
+    'drag crowd -220 0, see truth hidden, see emperor waving': 'tick won',
+    'drag crowd -100 0, see truth shown': '',
+    'tap parrot, see parrot squawking': 'click cross lost',
+    'tap emperor, see emperor blushing': 'click cross lost',
+    'tap crowd': 'click cross lost',
   },
   LevelSorn17_258: {
     'drag coldMug to hotMug, drag hotMug to baby': 'tick won',
