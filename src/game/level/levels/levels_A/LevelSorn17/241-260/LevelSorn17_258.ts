@@ -1,13 +1,29 @@
-import { levelScene, meet, type Node, picture, SornLevel } from '#kit';
+import { levelScene, meetAlone, type Node, picture, SornLevel } from '#kit';
 
 const scene = levelScene('宝宝渴了，想快点喝到水', {
-  room: picture('room', { y: -20 }),
-  baby: picture({ crying: 'man1', drinking: 'man2', scalded: 'babyScalded', chilled: 'babyChilled' }, { y: 150 }),
-  tooHot: picture('tooHot', { x: -165, y: 270, opacity: 0 }),
-  tooCold: picture('tooCold', { x: 165, y: 270, opacity: 0 }),
-  hotMug: picture({ hot: 'water1', warm: 'water3' }, { x: -140, y: -115 }),
-  coldMug: picture('water2', { x: 150, y: -115 }),
+  room: picture('room', { y: -40 }),
+  baby: picture(
+    { crying: 'man1', hot: 'babyHot', cold: 'babyCold', eager: 'babyEager', drinking: 'man2' },
+    { y: -75, anchorY: 0.1, life: 'breathe' },
+    { tears: picture('tears', { y: 185, life: 'flicker' }) },
+  ),
+  hearts: picture('hearts', { x: 165, y: 200, active: false, life: 'float' }),
+  hotMug: picture(
+    { hot: 'water1', warm: 'water3' },
+    { x: -125, y: -268 },
+    {
+      steam: picture('steam', { x: -16, y: 100, life: 'sway' }),
+      pouring: picture('pouring', { x: 60, y: 125, active: false }),
+    },
+  ),
+  coldMug: picture('water2', { x: 145, y: -268 }, { iceCubes: picture('iceCubes', { x: -16, y: 62, life: 'float' }) }),
+  tooHot: picture('tooHot', { x: -165, y: 240, opacity: 0 }),
+  tooCold: picture('tooCold', { x: 165, y: 240, opacity: 0 }),
 });
+
+/** The seconds for which the baby's complaint shows, and for which it pulls a face. */
+const COMPLAINT = 0.4;
+const GRIMACE = 1.2;
 
 /**
  * "The baby is thirsty and wants water quickly." Drag one mug to the other, then the mixture to the baby: one is too
@@ -15,22 +31,25 @@ const scene = levelScene('宝宝渴了，想快点喝到水', {
  */
 export class LevelSorn17_258 extends SornLevel.on(scene) {
   openTouch() {
-    const { baby, tooHot, tooCold, hotMug, coldMug } = this;
+    const { baby, tears, hearts, hotMug, steam, pouring, coldMug, tooHot, tooCold } = this;
     const isMixed = () => hotMug.picture === 'warm';
     const mix = () => {
       hotMug.picture = 'warm';
-      coldMug.active = false;
+      for (const thing of [coldMug, steam, tears]) thing.active = false;
+      this.flash(pouring, { active: true }, 0.5);
+      baby.picture = 'eager';
     };
     const refuse = (mug: Node) => {
       const hot = mug === hotMug;
-      this.flash(hot ? tooHot : tooCold, { opacity: 255 }, 0.4, { restart: true });
-      this.flash(baby, { picture: hot ? 'scalded' : 'chilled' }, 0.4, { restart: true });
+      this.flash(hot ? tooHot : tooCold, { opacity: 255 }, COMPLAINT, { restart: true });
+      this.flash(baby, { picture: hot ? 'hot' : 'cold' }, GRIMACE, { restart: true });
     };
     const drinkIfInReach = () => {
-      if (!meet(hotMug, baby)) return;
+      if (!meetAlone(hotMug, baby)) return;
+      this.right(baby);
       baby.picture = 'drinking';
       hotMug.active = false;
-      this.right(baby);
+      hearts.active = true;
     };
 
     this.decoy(baby);
@@ -38,8 +57,8 @@ export class LevelSorn17_258 extends SornLevel.on(scene) {
       within: 'middle',
       drop: (_, mug) => {
         if (isMixed()) drinkIfInReach();
-        else if (meet(hotMug, coldMug)) mix();
-        else if (meet(mug, baby)) refuse(mug);
+        else if (meetAlone(hotMug, coldMug)) mix();
+        else if (meetAlone(mug, baby)) refuse(mug);
       },
       tap: (touch) => (isMixed() ? drinkIfInReach() : this.wrong(touch, 'click')),
     });

@@ -16,8 +16,13 @@ export const plays: LevelPlays = {
     'tap crowd': 'click cross lost',
   },
   LevelSorn17_258: {
-    'drag coldMug to hotMug, drag hotMug to baby': 'tick won',
-    'drag hotMug to baby, drag hotMug to coldMug, tap hotMug': '',
+    'drag coldMug to hotMug, see hotMug warm, drag hotMug to baby': 'tick won',
+    'drag hotMug to coldMug, see coldMug hidden, drag hotMug to baby': 'tick won',
+    'drag hotMug to baby, see tooHot shown, see baby hot': '',
+    'drag coldMug to baby, see tooCold shown, wait 0.3, see tooCold hidden': '',
+    // A second drop shows the complaint for its full time again.
+    'drag hotMug to baby, drag hotMug 20 0, see tooHot shown': '',
+    'drag coldMug to hotMug, tap hotMug': '',
     'tap coldMug': 'click cross lost',
   },
   LevelSorn17_259: {
