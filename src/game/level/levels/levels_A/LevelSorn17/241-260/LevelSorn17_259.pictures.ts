@@ -1,26 +1,48 @@
-import { card, fill, group, oval, person, place, rect } from '#draw';
+import {
+  animal,
+  basket,
+  bubble,
+  card,
+  fill,
+  group,
+  oval,
+  type PersonOptions,
+  type Point,
+  person,
+  place,
+  states,
+} from '#draw';
 
-/** An egg with its blunt end up, so that it looks like the head of a baby. */
-const egg = fill('M-70 -8C-70 -56 -40 -84 0 -84S70 -56 70 -8C70 44 36 84 0 84S-70 44 -70 -8Z', 'skin');
-/** An egg with speckles at these places. The baby has none. */
-const speckled = (...spots: readonly (readonly [x: number, y: number])[]) =>
-  group(egg, ...spots.map(([x, y]) => oval(10, 10, 'skinShade').at(x, y)));
-/** One row of the basket's weave. */
-const reeds = (count: number, y: number) =>
-  Array.from({ length: count }, (_, i) => rect(44, 22, 'wood', 10).at((i - (count - 1) / 2) * 54, y));
-/** The front of the basket, which hides the baby's body. */
-const basket = group(
-  fill('M-244 -70H244L206 80H-206Z', 'tan', 16),
-  ...[...reeds(8, 28), ...reeds(7, -8), ...reeds(8, -44)],
-  rect(504, 34, 'wood', 16).at(0, 66),
-);
+/** An egg as round and as pink as a baby's head. But only eggs have speckles. */
+const speckledEgg = (...speckles: readonly Point[]) =>
+  group(
+    fill('M-64 10C-64 -44 -38 -80 0 -80S64 -44 64 10C64 52 38 80 0 80S-64 52 -64 10Z', 'skin'),
+    ...speckles.map((speckle) => oval(7, 7, 'skinShade').at(...speckle)),
+  );
+
+const baby = (options: PersonOptions) => person('baby', 230, { hair: 'none', ...options });
+
+/** The basket, flattened into a nest. Its front hides the baby's body. */
+const nest = (only: 'back' | 'front') => basket(490, { handle: false, only }).scale(1, 0.7);
 
 export const pictures = {
+  farm: card(place('farm', 510, 620, { ground: 0.67, colouring: 'morning' })),
+  basketBack: nest('back'),
+  basketFront: nest('front'),
   // An egg of the front row, and one of the back row.
-  egg1: speckled([-30, 40], [12, 52], [34, 22], [-8, 14], [-44, 4]),
-  egg2: speckled([-14, 66], [22, 58], [-38, 48], [4, 44], [40, 36], [-20, 14], [16, 6]),
-  baby: person('baby', 230, { face: 'sleep' }),
-  farm: card(place('hills', 510, 570, 0.5)),
-  babyCheering: person('baby', 230, { face: 'happy', pose: 'cheer' }),
-  basket,
+  egg1: speckledEgg([-30, 40], [12, 56], [34, 22], [-8, 14]),
+  egg2: speckledEgg([-14, 62], [22, 50], [-20, 4], [16, -26]),
+  ...states({
+    baby: baby({ face: 'sleep' }),
+    babyAwake: baby({ face: 'yawn' }),
+    babyCheering: baby({ face: 'happy', pose: 'cheer' }),
+  }),
+  ...states({
+    henProud: animal('hen', 170, { face: 'smug' }),
+    henPuzzled: animal('hen', 170, { face: 'puzzled' }),
+    henLaughing: animal('hen', 170, { face: 'happy', open: true }),
+    henShocked: animal('hen', 170, { face: 'shock', pose: 'fly', open: true }),
+  }),
+  /** "I never laid that many!" */
+  protest: bubble('我没下这么多！', 'right'),
 };

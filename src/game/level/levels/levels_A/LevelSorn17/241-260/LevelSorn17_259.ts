@@ -1,25 +1,50 @@
 import { counter, levelScene, picture, SornLevel } from '#kit';
 
 const scene = levelScene('下面一共有几个蛋？', {
-  farm: picture('farm', { y: 45 }),
-  backEggs: [-168, -56].map((x) => picture('egg2', { x, y: 22 })),
-  baby: picture({ asleep: 'baby', cheering: 'babyCheering' }, { x: 56, y: -26 }),
-  frontEggs: [-168, -56, 56, 168].map((x) => picture('egg1', { x, y: -48 })),
-  basket: picture('basket', { y: -145 }),
+  farm: picture('farm', { y: 60 }),
+  hen: picture(
+    { proud: 'henProud', puzzled: 'henPuzzled', shocked: 'henShocked', laughing: 'henLaughing' },
+    { x: 160, y: 225, life: 'breathe' },
+  ),
+  basketBack: picture('basketBack', { y: -135 }),
+  backEggs: [-112, 112].map((x) => picture('egg2', { x, y: -8 })),
+  baby: picture({ asleep: 'baby', awake: 'babyAwake', cheering: 'babyCheering' }, { y: -44, life: 'breathe' }),
+  frontEggs: [-156, -52, 52, 156].map((x) => picture('egg1', { x, y: -46 })),
+  basketFront: picture('basketFront', { y: -135 }),
+  protest: picture('protest', { x: -45, y: 245, active: false }),
   eggCount: counter(),
 });
+
+const EGGS = 6;
+/** The units by which the back row rises at the end. */
+const RISE = 120;
 
 /** "How many eggs are there below?" Answer 6: the seventh, in the back row, is the bald head of a baby. */
 export class LevelSorn17_259 extends SornLevel.on(scene) {
   openTouch() {
-    const { backEggs, baby, frontEggs, eggCount } = this;
-    const backRow = [...backEggs, baby];
+    const { hen, baby, backEggs, frontEggs, protest, eggCount } = this;
+    const wakeBaby = () => {
+      baby.picture = 'awake';
+    };
     const showBackRow = () => {
       for (const egg of frontEggs) this.sendHome(egg);
-      for (const thing of backRow) this.put(thing, { x: thing.startPos.x, y: thing.startPos.y + 100 });
+      for (const thing of [...backEggs, baby]) this.put(thing, { x: thing.startPos.x, y: thing.startPos.y + RISE });
       baby.picture = 'cheering';
+      hen.picture = 'laughing';
     };
-    this.drag([...backRow, ...frontEggs], { tap: 'nothing', miss: 'stay' });
-    this.answer(eggCount, 6, { solved: showBackRow });
+    const cluck = () => {
+      const tooMany = Number(eggCount.value) > EGGS;
+      this.flash(hen, { picture: tooMany ? 'shocked' : 'puzzled' }, 1.2, { restart: true });
+      if (tooMany) this.flash(protest, { active: true }, 1.2, { restart: true });
+    };
+
+    this.drag([...backEggs, ...frontEggs], { tap: 'nothing', miss: 'stay' });
+    this.drag(baby, { tap: 'nothing', miss: 'stay', moved: wakeBaby });
+    this.answer(eggCount, EGGS, { solved: showBackRow });
+    const judge = eggCount.onOk;
+    eggCount.onOk = (event) => {
+      judge?.(event);
+      if (!this.gameOver) cluck();
+    };
   }
 }

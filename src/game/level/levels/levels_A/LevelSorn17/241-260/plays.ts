@@ -26,9 +26,10 @@ export const plays: LevelPlays = {
     'tap coldMug': 'click cross lost',
   },
   LevelSorn17_259: {
-    'type eggCount 6': 'tick won',
-    'type eggCount 7': 'cross lost',
-    'drag frontEggs.2 0 200, tap baby': '',
+    'type eggCount 6, see baby cheering': 'tick won',
+    'type eggCount 7, see hen shocked': 'cross lost',
+    'type eggCount 5, see hen puzzled': 'cross lost',
+    'drag frontEggs.2 0 200, drag 0/50 0 150, see baby awake': '',
   },
   LevelSorn17_260: {
     'rub teeth 13': 'click tick won',
