@@ -1,54 +1,63 @@
 import {
-  type Art,
+  bigFace,
   bubble,
-  card,
-  draw,
+  bubbles,
+  bust,
   type Face,
   fill,
-  frame,
+  foam,
   group,
   oval,
-  person,
-  place,
+  placeCard,
+  sparkles,
   states,
   stroke,
 } from '#draw';
 
-/** A wide grin, with these stains on its teeth. */
-const teeth = (...stains: readonly Art[]) =>
+/** A wide grin with teeth of this colour, and a margin for the rubbing finger. */
+const grin = (enamel: 'white' | '#FFF0B8') =>
   group(
-    fill('M-132 -50Q0 -26 132 -50Q134 58 0 60Q-134 58 -132 -50Z', '#8E2340'),
-    fill('M-118 -38Q0 -16 118 -38Q116 46 0 47Q-116 46 -118 -38Z', 'white', 6),
-    stroke('M-116 6Q0 22 116 6M-78 -32V34M-40 -26V42M0 -24V46M40 -26V42M78 -32V34', 4, 'lilac'),
-    ...stains,
-  ).scale(0.9, 0.86);
-/** The whole card: the man in his best suit, and how he imagines his date. */
-const portrait = (face: Face, dream: Art, ...sweat: readonly Art[]) =>
-  card(
-    frame(
-      510,
-      700,
-      place('room', 510, 700, 0),
-      person('groom', 1000, { face }).ink().pin('mouth', [0, -171]),
-      ...sweat,
-      bubble(dream, 'left').ink().at(120, 270),
-    ),
-  );
+    fill('M-132 -50Q0 -26 132 -50Q126 64 0 66Q-126 64 -132 -50Z', '#8E2340'),
+    fill('M-118 -36Q0 -16 118 -36Q108 50 0 52Q-108 50 -118 -36Z', enamel, 6),
+    stroke('M-108 6Q0 22 108 6M-78 -30V32M-40 -26V46M0 -24V50M40 -26V46M78 -30V32', 4, 'lilac'),
+  )
+    .scale(0.84)
+    .ink()
+    .pad(40);
+
+/** What is left of lunch: smears of chives and sauce. */
+const stains = group(
+  stroke('M-70 -14Q-50 -2 -30 -12', 12, 'leaf'),
+  stroke('M14 22Q36 30 58 16', 11, 'leaf'),
+  oval(34, 16, 'amber').at(46, 8),
+  oval(30, 14, 'amber').at(-36, -24),
+  oval(16, 12, 'orange').at(2, 4),
+).plain();
+
+/** The man in his best suit, cut off at the card's lower edge. His mouth is a picture of its own. */
+const man = (face: Face) =>
+  bust('groom', 390, { face, without: ['mouth'] })
+    .pin('bottom', [0, -450])
+    .ink()
+    .crop(490, 700, 0, -96);
+
+/** How he imagines his date. */
+const date = (face: Face) => bubble(bigFace('lady', 76, { face }), 'left');
 
 export const pictures = {
-  ...states({
-    mouth1: teeth(
-      stroke('M-62 -30Q-46 -10 -58 14', 13, 'leaf'),
-      fill('M12 -16L46 -22L38 6L18 8Z', 'green', 6),
-      ...[
-        [-98, -14],
-        [-22, 30],
-        [62, 28],
-        [98, -20],
-      ].map(([x = 0, y = 0]) => oval(20, 15, 'amber').at(x, -y)),
-    ),
-    mouth2: group(teeth(), draw('✨', 84).at(118, 2).ink(), draw('✨', 60).flip().at(-112, -30).ink()),
-  }),
-  manWorried: portrait('sad', draw('💔', 70), draw('💧', 74).at(146, -84)),
-  manProud: portrait('happy', draw('💕', 70)),
+  bathroom: placeCard('bathroom', { ground: 0.3, colouring: 'mint' }),
+  manWorried: man('worry'),
+  manWincing: man('strain'),
+  manEnjoying: man('shy'),
+  manProud: man('wink'),
+  mouth1: grin('#FFF0B8'),
+  mouth2: grin('white'),
+  stains,
+  foam: group(foam(250), bubbles(70).at(-130, 50), bubbles(60).flip().at(135, 60)).centre(),
+  sparkles: sparkles(110),
+  ...states({ dateSick: date('sick'), dateInLove: date('love') }),
+  /** "Ow, picking won't do!" */
+  ouch: bubble('哎哟，抠不掉！', 'right'),
+  /** "Don't let go, keep at it!" */
+  goOn: bubble('别松手，接着刷！', 'right'),
 };

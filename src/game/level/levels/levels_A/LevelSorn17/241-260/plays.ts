@@ -32,8 +32,10 @@ export const plays: LevelPlays = {
     'drag frontEggs.2 0 200, drag 0/50 0 150, see baby awake': '',
   },
   LevelSorn17_260: {
+    'rub teeth 20, see teeth clean': 'click tick won',
     'rub teeth 13': 'click tick won',
-    'rub teeth 12, rub teeth 12': '',
-    'tap teeth': 'click cross lost',
+    'rub teeth 12, see goOn shown, rub teeth 12': '',
+    'press teeth, pull teeth 40 0, pull teeth -60 0, see foam shown': '',
+    'tap teeth, see man wincing': 'click cross lost',
   },
 };
