@@ -1,41 +1,63 @@
 import {
+  animal,
   bubble,
   card,
-  curled,
+  cloud,
   curtain,
   draw,
+  type Face,
   fill,
   frame,
   group,
+  melt,
   oval,
   person,
   place,
   rect,
   rod,
+  shade,
   states,
-  window,
+  withFace,
+  zzz,
 } from '#draw';
+
+const sun = (face: Face) => withFace(draw('☀️', 184), face, { width: 92 });
+const sunglasses = person('man', 430, { extra: ['sunglasses'], only: 'glasses' }).centre();
+const puppy = (face: Face, pose: 'lie' | 'sit' = 'lie') => animal('dog', 270, { face, pose });
 
 export const pictures = {
   room: card(
     frame(
       510,
-      690,
-      place('room', 510, 690, 0.3),
-      window(400, 270).at(0, 135),
-      oval(360, 110, 'purple').at(0, -265).ink(),
-      oval(290, 66, 'lilac').at(0, -252),
+      820,
+      place('room', 510, 820, { colouring: 'mint' }),
+      frame(400, 300, shade(400, 300, 'sky', 'skyLow'), cloud(130).plain().at(150, -90)).at(0, 195),
+      // The puppy's cushion.
+      melt(oval(410, 130, 'blue'), oval(350, 88, 'sky').at(0, 12)).at(0, -305),
     ),
   ),
-  sun: draw('☀️', 140),
-  /** The curtain rod. */
-  line: rod(490),
-  curtain: curtain(236, 345, 'rose'),
-  sunbeam: fill('M-82 -130H82L170 130H-120Z', 'lemon').plain().fade(0.5),
   ...states({
-    dog: person('dog', 300, { face: 'worry', pose: 'sit' }),
-    /** The puppy dreams of a bone. */
-    dogAsleep: group(curled('dog', 250).at(0, -78), bubble(draw('🦴', 84), 'left').at(10, 66).ink()),
+    sun: sun('happy'),
+    /** The sun has no wish to leave. */
+    sunCool: group(sun('smug'), sunglasses.fit({ width: 104 }).at(0, 12)),
   }),
-  darkness: rect(510, 690, 'night', 28).plain().fade(0.45),
+  /** Three panes without glass, to lie in front of the sun. */
+  windowFrame: group(
+    ...[-200, -70, 70, 200].map((x) => rect(Math.abs(x) > 100 ? 18 : 10, 310, 'white').at(x, 0)),
+    rect(418, 18, 'white').at(0, 150),
+    rect(446, 22, 'white', 8).at(0, -154),
+  ),
+  /** The curtain rod. */
+  line: rod(496),
+  curtain: curtain(340, 350, 'rose'),
+  sunbeam: fill('M-190 -205H190L245 205H-245Z', 'lemon').plain().fade(0.45),
+  darkness: rect(510, 820, 'night', 28).plain().fade(0.5),
+  ...states({
+    dog: puppy('worry'),
+    dogBarking: group(puppy('angry', 'sit').ink(), bubble('好刺眼！').ink().at(110, 130)),
+    dogYawning: puppy('yawn'),
+    dogAsleep: puppy('sleep'),
+  }),
+  /** The puppy dreams of a bone. */
+  dream: group(zzz(80, { colour: 'white' }).at(-80, -30), bubble(draw('🦴', 90)).ink().at(40, 30)),
 };

@@ -1,55 +1,69 @@
-import { inTurn, KaLevel, layer, levelScene, moveBy, picture, times } from '#kit';
+import { KaLevel, layer, levelScene, picture, pulse } from '#kit';
 
 const scene = levelScene('小狗想睡觉，怎么办？', {
-  room: picture('room', { y: -20 }),
-  sunbeam: picture('sunbeam', { x: -60, y: -130 }),
-  sun: picture('sun', { x: -88, y: 130 }),
-  rightCurtain: picture('curtain', { x: 118, y: 105 }),
-  // The left curtain is anchored at its free edge, so its x tells how far it is drawn.
-  track: layer({ leftCurtain: picture('curtain', { x: -285, y: 105, anchorX: 1 }) }, { x: 115 }),
-  rod: picture('line', { y: 275 }),
-  darkness: picture('darkness', { y: -20, active: false }),
-  dog: picture({ awake: 'dog', asleep: 'dogAsleep' }, { y: -205 }),
+  room: picture('room', { y: -40 }),
+  sun: picture({ shining: 'sun', cool: 'sunCool' }, { y: 150, life: 'float' }),
+  windowFrame: picture('windowFrame', { y: 155 }),
+  sunbeam: picture('sunbeam', { y: -212, fill: 'left' }),
+  // The curtain is anchored at its free edge, so its x tells how far it is drawn.
+  track: layer({ curtain: picture('curtain', { x: -340, y: 150, anchorX: 1, springy: false }) }, { x: 215 }),
+  valance: picture('curtain', { y: 305, width: 466, height: 56 }),
+  rod: picture('line', { y: 332 }),
+  darkness: picture('darkness', { y: -40, opacity: 0 }),
+  dog: picture(
+    { dazzled: 'dog', barking: 'dogBarking', yawning: 'dogYawning', asleep: 'dogAsleep' },
+    { y: -255, life: 'breathe' },
+  ),
+  dream: picture('dream', { x: 120, y: -85, life: 'float', active: false }),
 });
 
-/** The x in the track at which the left curtain's fixed edge hangs. */
-const FIXED_EDGE_X = -350;
+/** The x in the track of the curtain's edge that is fixed to the wall. */
+const FIXED_X = -448;
 /** The x in the track between which the free edge can be pulled. */
-const FREE_EDGE_X = { min: -300, max: -100 };
+const PULL_X = { min: -400, max: -100 };
 /** The x in the track beyond which the free edge hides the sun. */
 const SUN_HIDDEN_X = -130;
-/** The x in the track at which the two curtains meet. */
-const CLOSED_X = -115;
+/** The x in the track at which the curtain covers the whole window. */
+const CLOSED_X = 18;
+/** The x in the track beyond which the puppy yawns. */
+const DROWSY_X = -240;
 
-/** "The puppy wants to sleep. What now?" Draw the left curtain: the sun can't be put out, but it can be shut out. */
+/** "The puppy wants to sleep. What now?" Draw the curtain: the sun can't be sent away, but it can be shut out. */
 export class LevelKa9_10 extends KaLevel.on(scene) {
   openTouch() {
-    const { sun, sunbeam, leftCurtain, rightCurtain, darkness, dog } = this;
-    const stretchCurtain = () => {
-      leftCurtain.width = leftCurtain.x - FIXED_EDGE_X;
-    };
-    leftCurtain.slices = { left: 8, right: 8, top: 0, bottom: 0 };
-    stretchCurtain();
-
-    this.decoy([dog, sun]);
-    this.drag(leftCurtain, {
+    const { sun, curtain, dog, dream } = this;
+    this.touch(sun, (touch) => {
+      this.flash(sun, { picture: 'cool' }, 1.6);
+      sun.run(pulse());
+      this.wrong(touch);
+    });
+    this.touch(dog, (touch) => {
+      if (!this.gameOver) this.flash(dog, { picture: 'barking' }, 1.4);
+      this.wrong(touch);
+    });
+    this.drag(curtain, {
       axis: 'x',
-      within: ({ x }) => x > FREE_EDGE_X.min && x < FREE_EDGE_X.max,
-      moved: (touch) => {
-        stretchCurtain();
-        if (leftCurtain.x <= SUN_HIDDEN_X) return;
-        this.put(leftCurtain, { x: CLOSED_X });
-        stretchCurtain();
-        sunbeam.active = false;
-        darkness.active = true;
-        dog.picture = 'asleep';
-        this.right(touch, 1.55);
-      },
+      within: ({ x }) => x > PULL_X.min && x < PULL_X.max,
       miss: 'stay',
+      moved: (touch) => {
+        dog.picture = curtain.x > DROWSY_X ? 'yawning' : 'dazzled';
+        if (curtain.x <= SUN_HIDDEN_X) return;
+        this.right(touch, 1.55);
+        this.put(curtain, { x: CLOSED_X }, 0.3);
+        this.after(0.4, () => {
+          dog.picture = 'asleep';
+          dream.active = true;
+        });
+      },
     });
-    // The right curtain is drawn already, and only sways.
-    this.touch(rightCurtain, { when: () => !rightCurtain.busy }, () => {
-      rightCurtain.run(times(2, inTurn(moveBy({ x: 5 }, 0.05), moveBy({ x: -5 }, 0.05))));
-    });
+  }
+
+  /** Unfolds the curtain up to its free edge, and dims the room by as much. */
+  override update() {
+    const { curtain, sunbeam, darkness } = this;
+    const drawn = Math.max(0, (curtain.x - curtain.startPos.x) / (CLOSED_X - curtain.startPos.x));
+    curtain.width = curtain.x - FIXED_X;
+    sunbeam.share = 1 - drawn;
+    darkness.opacity = 255 * drawn;
   }
 }

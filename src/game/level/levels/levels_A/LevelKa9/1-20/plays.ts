@@ -13,10 +13,10 @@ export const plays: LevelPlays = {
     'drag head to tailSlot': 'cross lost',
   },
   LevelKa9_10: {
-    'drag leftCurtain 220 0': 'tick won 1.55',
-    'drag leftCurtain 60 0': '',
-    'tap sun': 'cross lost',
-    'tap dog': 'cross lost',
+    'drag curtain 260 0, wait 0.5, see dog asleep': 'tick won 1.55',
+    'drag curtain 200 0, see dog yawning': '',
+    'drag sun 0 200, see sun cool': 'cross lost',
+    'tap dog, see dog barking': 'cross lost',
   },
   LevelKa9_12: {
     'drag sheep to insidePen': 'tick won 1.55',
