@@ -1,81 +1,61 @@
 import {
-  type Art,
-  type Colour,
-  card,
-  darker,
+  animal,
+  bubble,
   type Face,
+  fence,
   fill,
   group,
+  hearts,
   melt,
   oval,
-  panel,
-  person,
-  place,
+  placeCard,
   rect,
+  sign,
   states,
   stroke,
-  word,
 } from '#draw';
 
-/** One post of the pen. */
-const post = rect(22, 90, 'wood', 8);
-
-/** A straight fence: posts on two rails. */
-const fence = (posts: number, width: number) =>
-  melt(
-    ...[-20, 14].map((y) => rect(width, 16, 'tan', 6).at(0, y)),
-    ...Array.from({ length: posts }, (_, i) => post.at((i / (posts - 1) - 0.5) * (width - 22), 0)),
-  );
+/** The height of the lamb, and of the wolf that copies it. */
+const HEIGHT = 180;
 
 /** The left side of the pen, from its far corner to the near one. */
 const side = melt(
-  stroke('M-140 -114L-168 91M-140 -80L-168 125', 16, 'tan'),
-  ...[0.25, 0.5, 0.75].map((way) => post.at(-140 - 28 * way, 100 - 205 * way)),
+  stroke('M-180 -92L-216 58M-180 -60L-216 90', 12, 'tan'),
+  ...[0.3, 0.65].map((way) => rect(20, 84, 'tan', 8).at(-180 - 36 * way, 78 - 150 * way)),
 );
 
-/** An animal in a fleece, on four legs: sheep or wolf. */
-function woolly(head: Art, leg: Colour, foot: Colour, tail: Art): Art {
-  const legs = [-34, 2, 52, 88].map((x, i) =>
-    melt(rect(22, 62, i % 2 ? darker(leg, 0.12) : leg, 8), rect(26, 20, foot, 8).at(0, -26)).at(x, i % 2 ? -66 : -74),
-  );
-  const wool = [-52, -18, 22, 64, 96].flatMap((x, i) => [
-    oval(74, 70, 'white').at(x, 26 - Math.abs(i - 2) * 5),
-    oval(70, 62, 'white').at(x * 0.92 + 2, -26 + Math.abs(i - 2) * 4),
-  ]);
-  const curl = stroke('M-12 0Q-8 12 2 8T8 -8', 5, 'lilac');
-  return group(
-    tail,
-    melt(...legs),
-    melt(...wool, curl.at(52, 8), curl.at(88, -16), curl.at(20, -20)),
-    head.at(-58, 34),
-  ).scale(0.78);
-}
-/** A sheep's head, which is also the wolf's mask. */
-const sheepHead = (face: Face) => person('sheep', 205, { only: 'head', face }).centre();
-/** The real sheep, with a tail of wool. */
-const sheep = (face: Face) => woolly(sheepHead(face), '#EBD3BF', 'coal', oval(38, 32, 'white').at(132, 20));
+const lamb = (face: Face) => animal('lamb', HEIGHT, { face });
 
-/** The wolf's tail: he has thought of everything else. */
-const wolfTail = fill('M112 14C124 -18 152 -34 166 -22C178 -4 152 24 116 30Z', '#8F93AD', 8);
-/** The wolf's own head, under a woolly wig. */
-const wolfHead = (face: Face) =>
-  melt(
-    person('wolf', 205, { only: 'head', face }).centre(),
-    ...[-30, 0, 30].map((x) => oval(46, 38, 'white').at(x, x ? 26 : 34)),
-  );
+const costume = animal('lamb', HEIGHT, { face: 'wink', tailless: true });
+/** The wolf has thought of everything but his tail. */
+const wolfTail = melt(
+  fill('M-4 -6C20 -20 46 -8 54 20L46 19L51 33C23 36 10 18 -4 8Z', '#8F93AD', 3),
+  fill('M49 8L54 20L46 19L51 33Q38 34 29 29L36 22L33 14Z', '#E4E6F0', 2),
+);
+const fleece = melt(
+  ...[-26, 0, 26].flatMap((x) => [oval(44, 42, 'white').at(x, x ? 0 : 8), oval(38, 34, 'white').at(x, -16)]),
+);
+/** The wolf without his mask, the fleece still on his back. */
+function wolf(face: Face) {
+  const bare = animal('wolf', HEIGHT + 20, { face }).at(0, 10);
+  return group(bare.ink(), fleece.at(...bare.spot('back')).at(12, -8));
+}
 
 export const pictures = {
-  hills: card(place('hills', 510, 690, 0.72)),
+  meadow: placeCard('meadow', { ground: 0.64, colouring: 'evening' }),
   /** The pen without its front fence. */
-  sheep_2: group(fill('M-136 -80H136L168 120H-168Z', 'sandDeep').plain(), side, side.flip(), fence(8, 290).at(0, 100)),
-  frontFence: group(fence(10, 350), panel(120, 62, 'tan', 10).ink().at(0, 4), word('羊圈', 40).at(0, 5)),
+  sheep_2: group(fill('M-180 -40H180L220 110H-220Z', 'sand').plain(), fence(380, 90).at(0, 80), side, side.flip()),
+  frontFence: group(fence(460, 90).ink(), sign('羊圈').fit({ height: 60 }).at(-110, -4)),
+  ...states({ sheep_1: lamb('smile'), lambScared: lamb('shock'), lambSafe: lamb('happy') }),
   ...states({
-    sheep_1: sheep('smile'),
-    sheepSafe: sheep('happy'),
+    ewe: animal('sheep', 170, { face: 'worry' }).flip(),
+    eweScared: animal('sheep', 170, { face: 'shock' }).flip(),
+    eweGlad: animal('sheep', 170, { face: 'happy' }).flip(),
   }),
   ...states({
-    wolfDisguised: woolly(sheepHead('shy'), '#EBD3BF', 'coal', wolfTail),
-    wolfExposed: woolly(wolfHead('worry'), '#8F93AD', '#6E728E', wolfTail),
-    wolfCrying: woolly(wolfHead('cry'), '#8F93AD', '#6E728E', wolfTail),
+    wolfDisguised: group(wolfTail.at(...costume.spot('tail')), costume).flip(),
+    wolfExposed: group(wolf('worry').flip(), bubble('咩……嗷呜！').ink().at(30, 160)),
+    wolfCrying: wolf('cry').flip(),
   }),
+  hearts: hearts(90),
 };

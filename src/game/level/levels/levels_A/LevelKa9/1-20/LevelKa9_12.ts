@@ -1,33 +1,45 @@
-import { area, KaLevel, levelScene, picture } from '#kit';
+import { area, bob, hopTo, KaLevel, levelScene, picture, scaleTo, wait } from '#kit';
 
-const scene = levelScene('把小羊关进羊圈', {
-  hills: picture('hills', { y: -20 }),
-  pen: picture('sheep_2', { y: 105 }, { insidePen: area({ y: 25, width: 170, height: 110 }) }),
-  frontFence: picture('frontFence'),
-  wolf: picture({ disguised: 'wolfDisguised', exposed: 'wolfExposed', crying: 'wolfCrying' }, { x: -126, y: -265 }),
-  sheep: picture({ outside: 'sheep_1', safe: 'sheepSafe' }, { x: 132, y: -205 }),
+const scene = levelScene('把小羊送回羊圈', {
+  meadow: picture('meadow', { y: -40 }),
+  pen: picture('sheep_2', { y: 20 }, { insidePen: area({ x: 70, y: 5, width: 300, height: 170 }) }),
+  ewe: picture({ waiting: 'ewe', scared: 'eweScared', glad: 'eweGlad' }, { x: -105, y: 50, life: 'breathe' }),
+  frontFence: picture('frontFence', { y: -62 }),
+  lamb: picture({ outside: 'sheep_1', scared: 'lambScared', safe: 'lambSafe' }, { x: 115, y: -330, life: 'breathe' }),
+  wolf: picture(
+    { disguised: 'wolfDisguised', exposed: 'wolfExposed', crying: 'wolfCrying' },
+    { x: -120, y: -235, life: 'breathe' },
+  ),
+  hearts: picture('hearts', { x: -5, y: 170, life: 'float', active: false }),
 });
 
 /**
- * "Put the lamb into the pen." Drag the one on the right in: the one on the left has a grey tail, and is a wolf in
- * sheep's clothing.
+ * "Bring the lamb back to the pen." Drag the one on the right in: the one that stands nearer has a grey tail, and is a
+ * wolf in sheep's clothing. Trying him costs nothing.
  */
 export class LevelKa9_12 extends KaLevel.on(scene) {
   openTouch() {
-    const { insidePen, frontFence, wolf, sheep } = this;
-    const exposeWolf = () => {
-      this.sendHome(wolf);
-      this.flash(wolf, { picture: 'exposed' }, 0.8);
-    };
-    this.drag(wolf, { drop: exposeWolf });
-    this.drag(sheep, {
+    const { insidePen, frontFence, ewe, lamb, wolf, hearts } = this;
+    this.touch(ewe, { when: () => !ewe.busy }, () => ewe.run(bob(1)));
+    this.drag(wolf, {
+      when: () => !wolf.busy,
+      drop: () => {
+        this.flash(wolf, { picture: 'exposed' }, 1.2);
+        for (const sheep of [ewe, lamb]) this.flash(sheep, { picture: 'scared' }, 1.2);
+        wolf.run(wait(0.6), hopTo(wolf.startPos, 0.5, { height: 50, hops: 2 }));
+      },
+    });
+    this.drag(lamb, {
       to: insidePen,
       hit: (touch) => {
-        this.put(sheep, insidePen);
-        frontFence.z = 1;
-        sheep.picture = 'safe';
-        wolf.picture = 'crying';
         this.right(touch, 1.55);
+        this.put(lamb, insidePen);
+        frontFence.z = 1;
+        lamb.picture = 'safe';
+        lamb.run(scaleTo(0.85, 0.15), bob(3));
+        ewe.picture = 'glad';
+        hearts.active = true;
+        wolf.picture = 'crying';
       },
     });
   }

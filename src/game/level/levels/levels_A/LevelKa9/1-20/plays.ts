@@ -19,9 +19,9 @@ export const plays: LevelPlays = {
     'tap dog, see dog barking': 'cross lost',
   },
   LevelKa9_12: {
-    'drag sheep to insidePen': 'tick won 1.55',
-    'drag wolf to insidePen': '',
-    'tap sheep': 'cross lost',
+    'drag lamb to insidePen, see lamb safe, see wolf crying': 'tick won 1.55',
+    'drag wolf to insidePen, see wolf exposed, wait 1.2, see wolf disguised, see wolf at -120/-235': '',
+    'tap lamb': 'cross lost',
   },
   LevelKa9_15: {
     'drag hoop 0 -260, tap boy, wait 1.1': 'tick won 1.55',
