@@ -1,4 +1,19 @@
-import { bubble, card, draw, frame, group, oval, path, row, shade, states, stroke, word } from '#draw';
+import {
+  type Art,
+  bubble,
+  draw,
+  type Face,
+  group,
+  melt,
+  oval,
+  path,
+  placeCard,
+  row,
+  states,
+  stroke,
+  withFace,
+  word,
+} from '#draw';
 
 /** One arm of the whirl, in a box with the middle of the hole in its middle. */
 const arm = path('M-26 -72C-24 -98 0 -110 28 -104C62 -96 88 -68 94 -36C70 -66 30 -84 -26 -72Z', 236, 236, 'purple');
@@ -12,38 +27,39 @@ const whirl = group(
   ...[0, 72, 144, 216, 288].map((degrees) => arm.turn(degrees)),
   oval(146, 146, 'night'),
 );
-/** The black hole with its mouth wide open. */
-const hungry = group(
-  whirl,
-  ...[-1, 1].flatMap((side) => [eye.at(side * 26, 22), oval(20, 11, 'rose').at(side * 44, -6)]),
-  oval(54, 40, 'rose').at(0, -30),
-  oval(36, 17, 'blush').at(0, -40),
-);
-/** The black hole after its meal: round and sleepy, with the last bite still in its cheeks. */
-const full = group(
-  whirl.scale(1.5, 1.3),
-  ...[-1, 1].flatMap((side) => [
-    stroke('M-17 8Q0 -14 17 8', 8, 'white').at(side * 36, 24),
-    oval(46, 36, 'rose').at(side * 62, -14),
-  ]),
-  stroke('M-16 0Q0 14 16 0', 7, 'white').at(0, -22),
-);
+/** The black hole with these eyes and this mouth. */
+const hole = (eyes: Art, mouth: Art) =>
+  group(whirl, ...[-1, 1].map((side) => oval(20, 11, 'rose').at(side * 44, -6)), eyes.at(0, 22), mouth.at(0, -30));
+
+const star = (face: Face) => withFace(draw('⭐', 112), face, { width: 50, at: [0, -6] });
+const moon = (face: Face) => withFace(draw('🌕', 180).tint('lilac'), face);
+
+/** A starfish on a space walk: five round arms with dots, in a bubble of air. */
+function starfish(face: Face) {
+  const limb = group(stroke('M0 0Q-5 -24 3 -42', 26, 'amber'), oval(6, 6, 'white').at(1, 40));
+  const body = melt(...[0, 72, 144, 216, 288].map((degrees) => limb.turn(degrees)), oval(66, 66, 'amber'));
+  return group(oval(136, 136, 'sky').plain().fade(0.25), withFace(body, face, { width: 48, at: [0, 0] }));
+}
 
 export const pictures = {
-  ...states({ hole: hungry, holeFull: full }),
-  star: draw('⭐', 90),
-  moon: draw('🌕', 160).tint('lilac'),
-  burp: bubble(row([word('嗝～', 44), draw('⭐', 40).ink()], 8), 'left'),
-  space: card(
-    frame(
-      510,
-      700,
-      shade(510, 700, '#2C2A5C', '#57509A'),
-      ...Array.from({ length: 16 }, (_, i) =>
-        oval(5, 5, '#6F69B0')
-          .plain()
-          .at((((i * 137) % 100) - 50) * 4.8, (((i * 71) % 100) - 50) * 6.6),
-      ),
+  space: placeCard('space'),
+  ...states({
+    hole: hole(row([eye, eye], 22), group(oval(54, 40, 'rose'), oval(36, 17, 'blush').at(0, -10))),
+    /** Too salty: it screws up its eyes and sticks out its tongue. */
+    holeDisgusted: hole(
+      stroke('M-38 -12L-16 0L-38 12M38 -12L16 0L38 12', 7, 'white'),
+      group(oval(30, 44, 'lime').at(0, -10), stroke('M-24 -8Q0 -16 24 -8', 7, 'white')),
     ),
-  ),
+    holeFull: hole(
+      stroke('M-40 6Q-26 -14 -12 6M12 6Q26 -14 40 6', 7, 'white'),
+      stroke('M-16 -8Q0 8 16 -8', 7, 'white'),
+    ),
+  }),
+  star: star('smile'),
+  ...states({ moon: moon('sly'), moonCaught: moon('shock') }),
+  ...states({
+    starfish: starfish('smile'),
+    starfishCross: group(starfish('angry'), bubble('我是海星！').ink().at(30, 150)),
+  }),
+  burp: bubble(row([word('嗝～', 44), draw('⭐', 40).ink()], 8)),
 };

@@ -1,51 +1,60 @@
-import { area, forever, inTurn, KaLevel, levelScene, meet, picture, scaleTo, turnBy, wait } from '#kit';
+import { area, hide, KaLevel, levelScene, meet, type Node, picture, pulse, spinAway, stir } from '#kit';
+
+const star = (x: number, y: number, rotation = 0) => picture('star', { x, y, rotation, life: 'flicker' });
 
 const scene = levelScene('移动黑洞，吞掉所有星星', {
-  space: picture('space', { y: -20 }),
-  stars: [
-    picture('star', { x: -180, y: 220 }),
-    picture('star', { x: -60, y: 70 }),
-    picture('star', { x: 50, y: 230 }),
-    picture('star', { x: -175, y: -90 }),
-    picture('star', { x: 152, y: 104 }),
-  ],
-  moon: picture('moon', { x: 148, y: 50 }),
+  space: picture('space', { y: -40 }),
+  // The last star peeps out from behind the moon.
+  stars: [star(-165, 165, -10), star(-15, 45, 8), star(-20, 280), star(165, -70, 12), star(160, 250, 12)],
+  moon: picture({ sly: 'moon', caught: 'moonCaught' }, { x: 145, y: 185, life: 'float' }),
   hole: picture(
-    { hungry: 'hole', full: 'holeFull' },
-    { x: 60, y: -210 },
-    { mouth: area({ y: -22, width: 60, height: 44 }) },
+    { hungry: 'hole', disgusted: 'holeDisgusted', full: 'holeFull' },
+    { y: -295, life: 'breathe' },
+    { core: area({ width: 110, height: 110 }) },
   ),
-  burp: picture('burp', { x: 95, y: 150, active: false }),
+  starfish: picture({ drifting: 'starfish', cross: 'starfishCross' }, { x: -150, y: -90, life: 'float' }),
+  burp: picture('burp', { x: 135, y: -35, active: false }),
 });
 
+/** The factor by which the hole grows with each star. */
+const GROWTH = 1.06;
+
 /**
- * "Move the black hole and swallow all the stars." Drag its mouth over all five: four are in plain view, and the last
- * hides behind the moon. No move is a mistake.
+ * "Move the black hole and swallow all the stars." Drag it over all five: four are in plain view, and the last hides
+ * behind the moon. What looks like the fifth is a starfish. No move is a mistake.
  */
 export class LevelKa9_3 extends KaLevel.on(scene) {
   openTouch() {
-    const { stars, hole, mouth, burp } = this;
-    // The star behind the moon gives itself away by wiggling.
-    const hiddenStar = stars[4];
-    hiddenStar.run(forever(inTurn(wait(1.5), turnBy(12, 0.15), turnBy(-12, 0.15))));
-
-    const swallowStars = () => {
-      for (const star of stars) {
-        if (!star.active || !meet(star, mouth)) continue;
-        star.active = false;
-        hole.run(inTurn(scaleTo(1.15, 0.1), scaleTo(1, 0.1)));
-      }
+    const { stars, moon, starfish, hole, core, burp } = this;
+    const left = new Set<Node>(stars);
+    const swallow = (star: Node) => {
+      left.delete(star);
+      star.run(spinAway(hole.position, 0.25, { degrees: 360 }), hide());
+      hole.scale *= GROWTH;
+      hole.run(pulse());
     };
+    const protest = () => this.flash(starfish, { picture: 'cross' }, 1.2, { restart: true });
+
+    for (const star of stars) stir(star);
+    this.touch(starfish, protest);
+    this.drag(moon, { picked: () => this.flash(moon, { picture: 'caught' }, 1), miss: 'stay' });
     this.drag(hole, {
-      moved: (touch) => {
-        swallowStars();
-        if (stars.some((star) => star.active)) return;
-        hole.picture = 'full';
-        this.put(hole, { x: 0, y: -50 }, 0.3);
-        burp.active = true;
-        this.right(touch, 1.55);
-      },
       miss: 'stay',
+      moved: (touch) => {
+        for (const star of left) if (meet(star, core)) swallow(star);
+        // The starfish lies in front, and must not keep a finger from the hole.
+        starfish.ignoresTouches = meet(starfish, hole);
+        if (meet(starfish, core)) {
+          protest();
+          this.flash(hole, { picture: 'disgusted' }, 0.6, { restart: true });
+        }
+        if (left.size > 0) return;
+        this.right(touch, 1.55);
+        hole.picture = 'full';
+        moon.picture = 'caught';
+        this.put(hole, { x: 70, y: -240 }, 0.4);
+        this.after(0.5, () => (burp.active = true));
+      },
     });
   }
 }

@@ -2,9 +2,10 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa9_3: {
-    'drag hole to stars.4, drag hole to stars.0, drag hole to stars.1, drag hole to stars.2, drag hole to stars.3':
-      'tick won 1.55',
-    'drag hole to stars.4, tap hole': '',
+    'drag hole via stars.3 stars.1 stars.0 stars.2 stars.4, see hole full': 'tick won 1.55',
+    'drag hole via stars.3 stars.1 stars.0 stars.2, wait 0.3, see stars.2 hidden, see stars.4 shown': '',
+    'drag hole to starfish, see starfish cross, see hole disgusted, drag hole 0 -200': '',
+    'drag moon 0 -200, see moon caught, see stars.4 shown': '',
   },
   LevelKa9_5: {
     'drag melon to bodySlot, drag grapes to tailSlot, drag head to headSlot, drag bananas to legsSlot': 'tick won 1.55',
