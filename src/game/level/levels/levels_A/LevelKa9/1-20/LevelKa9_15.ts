@@ -1,67 +1,78 @@
-import { area, hopBy, hopTo, KaLevel, levelScene, picture, type Touch } from '#kit';
+import { area, bob, eased, hopBy, hopTo, KaLevel, levelScene, moveTo, picture, place, type Touch } from '#kit';
 
-/** How far the net hangs below the middle of the backboard, in units. */
-const NET_BELOW = 92;
+/** How far the pictures of the hoop lie above the y by which it is judged, in units. */
+const RISE = 62;
+/** The y at which the hoop starts. */
+const START_Y = 170;
 
-const scene = levelScene('把球投进篮筐', {
-  court: picture('court', { y: -20 }),
-  pole: picture('ball_box_4', { x: 40, y: -70 }),
+const scene = levelScene('帮小明投进一个球', {
+  yard: picture('yard', { y: -40 }),
+  pole: picture('ball_box_4', { x: 90, y: -85 }),
+  cat: picture({ asleep: 'catAsleep', startled: 'catStartled' }, { x: 170, y: -370, life: 'breathe' }),
   hoop: area(
-    { x: 40, y: 150, width: 200, height: 220, anchorY: 0.7 },
-    { backboard: picture('ball_box_2'), farRim: picture('ball_box_1', { y: -48 }) },
+    { x: 90, y: START_Y, width: 240, height: 300, anchorY: 0.38 },
+    { sleeve: picture('ball_box_1', { y: -55 }), board: picture('ball_box_2', { y: RISE }) },
   ),
-  boy: picture({ ready: 'role_1', throwing: 'role_3', cheering: 'boyCheering' }, { x: -148, y: -200 }),
-  // The net is no part of the hoop, so that this ball can lie between them.
-  ballInNet: picture('ball', { x: 40, active: false }),
-  net: picture('ball_box_3', { x: 40, y: 150 - NET_BELOW }),
-  flyingBall: picture('ball', { x: -130, y: -10, active: false }),
+  boy: picture(
+    { doubtful: 'role_1', sure: 'boySure', throwing: 'role_3', cheering: 'boyCheering' },
+    { x: -122, y: -255, life: 'breathe' },
+  ),
+  ball: picture('ball', { x: -122, y: -320 }),
+  // The net is no part of the hoop, so that the ball can pass between them.
+  net: picture('ball_box_3', { x: 90, y: START_Y + RISE }),
 });
 
 /** The y between which the hoop slides on its pole. */
 const HOOP_Y = { min: -60, max: 214 };
 /** The y below which the hoop is within the boy's reach. */
 const REACH_Y = -50;
-/** Where a ball that falls short comes down. */
-const GROUND = { x: 60, y: -280 };
+/** Where each throw begins, and where it ends: in the ring of the lowered hoop. */
+const THROW = { from: { x: -100, y: -140 }, to: { x: 90, y: -15 } };
+/** The y of a ball that lies on the ground. */
+const GROUND_Y = -385;
 
-/** "Throw the ball into the hoop." Pull the hoop all the way down, then tap the boy: he can't throw any higher. */
+/** "Help Xiaoming score a basket." Pull the hoop all the way down, then tap the boy: he can't throw any higher. */
 export class LevelKa9_15 extends KaLevel.on(scene) {
   openTouch() {
-    const { hoop, net, boy, flyingBall, ballInNet } = this;
+    const { hoop, net, boy, ball, cat } = this;
     let throwing = false;
+    const inReach = () => hoop.y < REACH_Y;
+    const fall = eased(moveTo({ y: GROUND_Y }, 0.4), 'in');
+    const startleCat = () => {
+      this.flash(cat, { picture: 'startled' }, 1);
+      cat.run(bob(1, 70));
+    };
     const score = (touch: Touch) => {
-      boy.picture = 'cheering';
-      ballInNet.active = true;
-      ballInNet.y = net.y + 30;
-      for (const thing of [ballInNet, net]) thing.run(hopBy({}, 0.4, { height: 12, hops: 2 }));
       this.right(touch, 1.55);
+      boy.picture = 'cheering';
+      boy.run(bob(4));
+      net.run(bob(1, -12));
+      ball.runAs('flight', moveTo({ y: -80 }, 0.35), fall, hopBy({ x: -60 }, 0.7, { height: 70, hops: 2 }));
     };
     const fallShort = (touch: Touch) => {
-      boy.picture = 'ready';
-      throwing = false;
       this.wrong(touch);
+      throwing = false;
+      boy.picture = 'doubtful';
+      ball.runAs('flight', fall, startleCat, hopTo(ball.startPos, 0.5, { height: 110, hops: 1 }));
     };
 
+    this.touch(cat, { when: () => !cat.busy }, startleCat);
     this.drag(hoop, {
       when: () => !throwing,
       axis: 'y',
       within: ({ y }) => y > HOOP_Y.min && y < HOOP_Y.max,
-      moved: () => {
-        net.y = hoop.y - NET_BELOW;
-      },
       miss: 'stay',
+      moved: () => {
+        net.y = hoop.y + RISE;
+        boy.picture = inReach() ? 'sure' : 'doubtful';
+      },
     });
     this.touch(boy, { when: () => !throwing }, (touch) => {
       throwing = true;
       boy.picture = 'throwing';
-      flyingBall.active = true;
-      const inReach = hoop.y < REACH_Y;
-      flyingBall.run(hopTo(inReach ? net : GROUND, 1, { height: 200, hops: 1 }), () => {
-        flyingBall.active = false;
-        this.sendHome(flyingBall);
-        if (inReach) score(touch);
-        else fallShort(touch);
-      });
+      ball.runAs('flight', place(THROW.from), hopTo(THROW.to, 1, { height: 200, hops: 1 }), () =>
+        inReach() ? score(touch) : fallShort(touch),
+      );
     });
   }
 }

@@ -25,9 +25,10 @@ export const plays: LevelPlays = {
     'tap lamb': 'cross lost',
   },
   LevelKa9_15: {
-    'drag hoop 0 -260, tap boy, wait 1.1': 'tick won 1.55',
-    'tap boy, tap boy, wait 1.1': 'cross lost',
-    'drag hoop 0 -150, tap boy, wait 1.1': 'cross lost',
+    'drag hoop 0 -260, see boy sure, tap boy, wait 1.1, see boy cheering': 'tick won 1.55',
+    'tap boy, tap boy, wait 1.5, see cat startled, wait 0.6, see ball at boy': 'cross lost',
+    'drag hoop 0 -210, see boy doubtful, tap boy, wait 1.1': 'cross lost',
+    'tap boy, wait 1.1, drag hoop 0 -260, tap boy, wait 1.1': 'cross lost tick won 1.55',
   },
   LevelKa9_17: {
     'sweep curtain left 60': 'tick won 2',
