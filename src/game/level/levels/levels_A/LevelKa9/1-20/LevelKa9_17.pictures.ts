@@ -1,68 +1,74 @@
 import {
   type Art,
+  animal,
   banana,
-  card,
+  bubble,
   curtain,
   draw,
+  type Face,
   fill,
   frame,
   group,
+  inBed,
   melt,
   oval,
-  person,
-  place,
-  quilt,
+  placeCard,
   rect,
   rod,
   shade,
   states,
+  stroke,
+  window,
 } from '#draw';
 
-/** A body with two eyes and a mouth, in the same places on the fruit and on its shadow. */
-const withFace = (body: Art, eye: Art, mouth: Art) => group(body, eye.at(-27, 4), eye.at(27, 4), mouth.at(0, -46));
-/** A pineapple that raises two bananas for arms: somebody has been playing with the fruit. */
-const fruitBody = group(
-  banana(140).turn(50).at(-96, 40),
-  banana(140).turn(50).flip().at(96, 40),
-  draw('🍍', 250).turn(22).at(0, 10),
+/** A pear that raises two bananas for arms: somebody has been playing with the fruit. */
+const figure = group(
+  banana(120).turn(40).at(-104, -6),
+  banana(120).turn(40).flip().at(104, -6),
+  melt(
+    stroke('M0 -110Q2 -130 14 -138', 9, 'bark'),
+    fill(
+      'M0 -116C44 -116 54 -76 60 -44C66 -16 94 10 94 56C94 104 50 118 0 118S-94 104 -94 56C-94 10 -66 -16 -60 -44C-54 -76 -44 -116 0 -116Z',
+      'lime',
+    ),
+  ),
+);
+/** Two eyes and a mouth, in the same places on the fruit and on its shadow. */
+const features = (eye: Art, mouth: Art) => group(eye.at(-26, 48), eye.at(26, 48), mouth.at(0, -14));
+const shadow = group(
+  figure.shape('plum').fade(0.75),
+  features(oval(30, 40, 'lemon').plain(), oval(44, 50, 'lemon').plain()),
 );
 
-/** The boy in bed, holding on to his quilt; `headY` is how far he dares to come out. */
-const inBed = (face: 'shock' | 'happy', headY: number) =>
-  group(
-    person('boy', 390, { only: 'head', face }).centre().at(0, headY).ink(),
-    quilt(400, 118, 'cyan').at(0, -94).ink(),
-    ...[-1, 1].map((side) =>
-      oval(44, 34, 'skin')
-        .at(side * 110, -44)
-        .ink(),
-    ),
-  );
+const dad = (face: Face) => inBed('dad', 450, { face, feetOut: true });
 
 export const pictures = {
-  /** The bedroom. */
-  bg: card(place('room', 510, 690, 0.3)),
-  darkness: rect(510, 690, 'night', 28).plain().fade(0.5),
-  window: melt(
-    rect(320, 320, 'white', 12),
-    frame(296, 296, shade(296, 296, 'dusk', 'duskLow'), draw('🌕', 90).at(96, 96)),
-    rect(344, 16, 'lilac', 6).at(0, -164),
-  ),
-  bars: melt(rect(9, 300, 'white').at(-84, 0), rect(9, 300, 'white').at(84, 0)),
-  fruit: withFace(fruitBody, draw('🥝', 50), draw('🍉', 70).turn(-45)),
+  bg: placeCard('room', { colouring: 'blue' }),
+  darkness: rect(510, 820, 'night', 28).plain().fade(0.5),
+  window: window(380, 340, frame(380, 340, shade(380, 340, 'dusk', 'duskLow'), draw('🌕', 84).at(120, 106))),
+  fruit: group(figure.ink(), features(draw('🥝', 44).ink(), draw('🍓', 58).ink())),
+  mouse: animal('mouse', 100, { pose: 'sit', face: 'happy' }),
   ...states({
-    /** The curtain closed, and pushed aside. */
-    curtain_1: curtain(390, 400, 'lilac'),
-    curtain_2: curtain(70, 400, 'lilac').at(-185, 0),
+    curtain_1: group(
+      ...[-1, 1].map((side) =>
+        curtain(216, 400, 'lilac')
+          .ink()
+          .at(side * 110, 0),
+      ),
+    ),
+    curtain_2: group(...[-1, 1].map((side) => curtain(56, 400, 'lilac').at(side * 205, 0))),
   }),
-  rod: rod(450),
-  /** The ghost: the fruit's shadow on the curtain. */
-  role_2: withFace(
-    fruitBody.shape('plum').fade(0.8),
-    oval(40, 46, 'lemon').plain(),
-    fill('M-32 -10Q0 -2 32 -10Q26 18 0 18Q-26 18 -32 -10Z', 'lemon').plain(),
-  ).scale(1.25),
-  ...states({ role_1: inBed('shock', 22), role_3: inBed('happy', 70) }),
+  rod: rod(490),
+  ...states({
+    /** The ghost: the fruit's shadow on the curtain. */
+    role_2: shadow,
+    ghostHowling: group(shadow, bubble('呜～吱吱！').ink().at(110, 140)),
+  }),
+  ...states({
+    role_1: dad('scared'),
+    dadCrying: group(dad('cry'), bubble('别过来呀！').ink().at(-40, 150)),
+    role_3: dad('happy'),
+  }),
   /** The catalogue lists this exclamation mark, but the scene doesn't show it. */
   point: draw('❗', 90),
 };

@@ -31,8 +31,9 @@ export const plays: LevelPlays = {
     'tap boy, wait 1.1, drag hoop 0 -260, tap boy, wait 1.1': 'cross lost tick won 1.55',
   },
   LevelKa9_17: {
-    'sweep curtain left 60': 'tick won 2',
+    'sweep curtain left 60, see dad laughing': 'tick won 2',
     'sweep curtain down 60': 'cross lost',
-    'tap curtain': 'cross lost',
+    'tap curtain, see ghost howling': 'cross lost',
+    'tap -100/-280, see dad crying': 'cross lost',
   },
 };
