@@ -1,8 +1,11 @@
 import {
-  type Art,
+  animal,
   banana,
+  bubble,
   card,
   draw,
+  type Face,
+  fill,
   frame,
   group,
   melt,
@@ -12,58 +15,88 @@ import {
   rect,
   states,
   stroke,
-  word,
+  withFace,
 } from '#draw';
 
-/** The melon that is the pony's body. */
 const melon = melt(
-  oval(164, 118, 'green'),
-  ...[-2, -1, 0, 1, 2].map((n) => stroke(`M${n * 14} -50Q${n * 42} 0 ${n * 14} 50`, 8, 'teal')),
+  oval(196, 130, 'green'),
+  ...[-2, -1, 0, 1, 2].map((n) => stroke(`M${n * 20} -54Q${n * 50} 0 ${n * 20} 54`, 9, 'teal')),
 );
-/** The bunch of bananas that the pony stands on. */
 const bananas = group(
   ...[1, 1, -1, -1].map((way, i) =>
-    banana(104)
-      .turn(74)
+    banana(120)
+      .turn(80)
       .scale(way, 1)
-      .at(i * 28 - 42, 0),
+      .at(i * 34 - 51, 0),
   ),
-  rect(76, 18, 'bark', 8).at(0, 50).ink(),
+  rect(96, 18, 'bark', 8).at(0, 56).ink(),
 ).centre();
-/** The grapes that the pony wags. */
-const grapes = draw('🍇', 96).turn(-20).centre();
-/** The pony's head, with this eye. */
-const ponyHead = (...eye: readonly Art[]) =>
-  melt(
-    draw('🐴', 136, { without: [6], swap: { '#1c1c1c': 'rose' } }),
-    oval(20, 12, 'blush').at(-28, -12),
-    oval(6, 8, 'ink').at(-58, -16),
-    ...eye,
+
+/** The head of a toy pony, with a ribbon round its neck. */
+function head(face: Face) {
+  const ear = fill('M-12 14Q-14 -10 0 -24Q14 -10 12 14Z', 'tan', 4);
+  return withFace(
+    melt(
+      fill('M10 -70C60 -74 78 -30 76 0Q92 30 84 62L30 50Z', 'rose', 6),
+      stroke('M14 10L36 62', 62, 'tan'),
+      stroke('M2 68L58 46', 14, 'blue'),
+      ear.turn(-15).at(-32, 68),
+      ear.turn(15).at(28, 68),
+      oval(104, 116, 'tan').at(0, 10),
+      oval(92, 66, 'paper').at(-6, -30),
+      ...[-30, 16].map((x) => oval(7, 10, 'wood').at(x, -16)),
+      fill('M24 -64C4 -84 -38 -68 -32 -36Q-18 -40 -12 -48Q-8 -38 0 -36Q22 -44 24 -64Z', 'rose', 3),
+    ),
+    face,
+    { width: 84, at: [-4, -4] },
   );
-/** The whole pony, with each piece where the scene has its slot. */
-const pony = group(ponyHead().at(-58, 66), melon.at(5, -12), bananas.at(5, -88), grapes.at(96, 2));
+}
+
+/** An ordinary horse, whose outline tells nothing about fruit. */
+const horse = melt(
+  oval(190, 112, 'white'),
+  stroke('M-50 -10L-84 -100M-90 -116L-112 -76', 58, 'white'),
+  stroke('M-94 -140L-98 -166M-72 -138L-64 -164', 16, 'white'),
+  stroke('M-58 30L-64 150M-28 30L-26 150M30 30L28 150M58 30L66 150', 20, 'white'),
+  stroke('M88 -20Q136 -44 138 36', 26, 'white'),
+);
+
+const donkey = (face: Face) => animal('horse', 140, { colour: 'grey', face }).flip().ink();
+const bush = melt(
+  oval(136, 76, 'green').at(22, -32),
+  oval(96, 100, 'green').at(36, 6),
+  oval(66, 66, 'green').at(-10, -6),
+  oval(13, 13, 'red').at(46, 20),
+  oval(13, 13, 'red').at(0, -22),
+  oval(13, 13, 'red').at(60, -36),
+);
+const girl = (face: Face) => person('girl', 220, { face });
+const checks = [-3, -2, -1, 0, 1, 2, 3].map((n) => rect(32, 300, 'white').at(n * 64, 0));
 
 export const pictures = {
-  fruit_1: melon,
-  fruit_2: bananas,
-  fruit_3: grapes,
-  ...states({
-    horse_1: ponyHead(oval(12, 17, 'ink').at(-23, 16), oval(4, 5, 'white').at(-25, 20)),
-    headHappy: ponyHead(stroke('M-32 -12Q-23 -24 -14 -12', 5, 'ink')),
-  }),
-  /** The pony's shadow. */
-  horse_2: frame(320, 290, pony.shape('meadowDeep'), word('?', 110, { colour: 'white' }).at(5, -12)),
-  ...states({
-    girlWorried: person('girl', 210, { face: 'worry' }),
-    girlRiding: person('girl', 210, { pose: 'cheer', face: 'happy' }),
-  }),
   picnic: card(
-    group(
-      place('meadow', 510, 690, 0.66),
-      melt(
-        rect(480, 250, 'wallPink', 14),
-        ...[-3, -2, -1, 0, 1, 2, 3].map((n) => rect(30, 250, 'white').at(n * 64, 0)),
-      ).at(0, -200),
+    frame(
+      510,
+      820,
+      place('meadow', 510, 820, { ground: 0.78, colouring: 'autumn' }),
+      melt(rect(540, 300, 'wallPink'), ...checks).at(0, -276),
     ),
   ),
+  fruit_1: melon,
+  fruit_2: bananas,
+  fruit_3: draw('🍇', 116).turn(-20).centre(),
+  ...states({ horse_1: head('smile'), headHappy: head('happy') }),
+  /** The empty place where the pony should be. */
+  horse_2: frame(360, 380, horse.ink('wood').fade(0.55)),
+  ...states({
+    girlWorried: girl('worry'),
+    girlPuzzled: girl('puzzled'),
+    girlAmazed: girl('wow'),
+    girlRiding: person('girl', 200, { pose: 'sit', face: 'happy' }),
+  }),
+  ...states({
+    /** Ears and a tail behind a bush look promising. */
+    donkeyHidden: group(donkey('smile').at(-6, 18), bush),
+    donkeyFound: group(donkey('bored').at(0, 56), bush, bubble('我是驴！').ink().at(160, 86)),
+  }),
 };

@@ -1,49 +1,69 @@
-import { area, hopTo, KaLevel, levelScene, meet, picture } from '#kit';
+import { area, bob, fadeTo, hopTo, KaLevel, levelScene, meet, middleOf, type Node, picture } from '#kit';
 
-/** The place in the pony's shadow where one piece belongs. */
-const slot = (x: number, y: number) => area({ x, y, width: 60, height: 60 });
+/** The place in the pony's outline where one piece belongs. */
+const slot = (x: number, y: number) => area({ x, y, width: 130, height: 130 });
 
-const scene = levelScene('帮小女孩找到她的宠物马', {
-  picnic: picture('picnic', { y: -20 }),
-  shadow: picture(
+const scene = levelScene('帮小女孩找回她的宠物马', {
+  picnic: picture('picnic', { y: -40 }),
+  donkey: picture({ hidden: 'donkeyHidden', found: 'donkeyFound' }, { x: -150, y: 232, life: 'breathe' }),
+  outline: picture(
     'horse_2',
-    { x: 80, y: 75 },
-    { headSlot: slot(-58, 66), bodySlot: slot(5, -12), legsSlot: slot(5, -88), tailSlot: slot(96, 2) },
+    { x: 55, y: 15 },
+    { headSlot: slot(-68, 108), bodySlot: slot(0, 0), legsSlot: slot(0, -104), tailSlot: slot(126, 0) },
   ),
-  girl: picture({ worried: 'girlWorried', riding: 'girlRiding' }, { x: -146, y: 60 }),
-  grapes: picture('fruit_3', { x: 172, y: -275 }),
-  bananas: picture('fruit_2', { x: -40, y: -282 }),
-  head: picture({ calm: 'horse_1', happy: 'headHappy' }, { x: 70, y: -160 }),
-  melon: picture('fruit_1', { x: -140, y: -160 }),
+  girl: picture(
+    { worried: 'girlWorried', puzzled: 'girlPuzzled', amazed: 'girlAmazed', riding: 'girlRiding' },
+    { x: -160, y: -45, life: 'breathe' },
+  ),
+  grapes: picture('fruit_3', { x: 172, y: -372 }),
+  bananas: picture('fruit_2', { x: 0, y: -372 }),
+  melon: picture('fruit_1', { x: 125, y: -245 }),
+  head: picture({ calm: 'horse_1', happy: 'headHappy' }, { x: -155, y: -285 }),
 });
 
+/** The share of a piece's width and height, round its middle, that has to meet its slot. */
+const MIDDLE = 0.3;
+/** Where the girl sits on the finished pony. */
+const SADDLE = { x: 118, y: 162 };
+
 /**
- * "Help the girl find her pet pony." Build it on its shadow: its head lies among the fruit, the melon is its body,
- * the bananas are its legs and the grapes its tail.
+ * "Help the girl get her pet pony back." Build it in its outline: the toy head is its head, the melon its body, the
+ * bananas its legs and the grapes its tail. The one behind the bush is a donkey.
  */
 export class LevelKa9_5 extends KaLevel.on(scene) {
   openTouch() {
-    const { girl, head, headSlot, melon, bodySlot, bananas, legsSlot, grapes, tailSlot } = this;
-    const pieces = [
+    const { donkey, outline, girl, head, headSlot, melon, bodySlot, bananas, legsSlot, grapes, tailSlot } = this;
+    const slots = new Map<Node, Node>([
       [head, headSlot],
       [melon, bodySlot],
       [bananas, legsSlot],
       [grapes, tailSlot],
-    ] as const;
-    const placed = new Set();
-    for (const [piece, ownSlot] of pieces)
+    ]);
+    const placed = new Set<Node>();
+    const ride = () => {
+      outline.run(fadeTo(0, 0.2));
+      head.picture = 'happy';
+      girl.picture = 'riding';
+      girl.z = 1;
+      girl.run(hopTo(SADDLE, 0.45, { height: 90, hops: 1 }), () => {
+        for (const part of [girl, ...placed]) part.run(bob(3));
+      });
+    };
+
+    this.touch(donkey, () => this.flash(donkey, { picture: 'found' }, 1.4));
+    for (const [piece, ownSlot] of slots)
       this.drag(piece, {
         drop: (touch) => {
           // Touching a piece that is already in the pony is a mistake too, and sends it back to the blanket.
           const wasPlaced = placed.delete(piece);
-          if (wasPlaced || !meet(piece, ownSlot)) return this.reject(touch, piece);
+          const fits = !wasPlaced && meet(middleOf(piece, MIDDLE), ownSlot);
+          this.flash(girl, { picture: fits ? 'amazed' : 'puzzled' }, 0.9, { restart: true });
+          if (!fits) return this.reject(touch, piece);
           this.put(piece, ownSlot);
           placed.add(piece);
-          if (placed.size < pieces.length) return;
-          head.picture = 'happy';
-          girl.picture = 'riding';
-          girl.run(hopTo({ x: 112, y: 150 }, 0.5, { height: 80, hops: 1 }));
+          if (placed.size < slots.size) return;
           this.right(touch, 1.55);
+          ride();
         },
       });
   }

@@ -8,10 +8,14 @@ export const plays: LevelPlays = {
     'drag moon 0 -200, see moon caught, see stars.4 shown': '',
   },
   LevelKa9_5: {
-    'drag melon to bodySlot, drag grapes to tailSlot, drag head to headSlot, drag bananas to legsSlot': 'tick won 1.55',
+    'drag melon to bodySlot, drag grapes to tailSlot, drag head to headSlot, drag bananas to legsSlot, see girl riding':
+      'tick won 1.55',
     'drag melon to bodySlot, tap melon, drag grapes to tailSlot, drag head to headSlot, drag bananas to legsSlot':
       'cross lost',
-    'drag head to tailSlot': 'cross lost',
+    'drag melon to legsSlot, see girl puzzled': 'cross lost',
+    'drag head to bodySlot': 'cross lost',
+    'drag melon to tailSlot': 'cross lost',
+    'tap donkey, see donkey found': '',
   },
   LevelKa9_10: {
     'drag curtain 260 0, wait 0.5, see dog asleep': 'tick won 1.55',
