@@ -1,40 +1,82 @@
-import { KaLevel, levelScene, picture } from '#kit';
+import { hide, hopBy, KaLevel, layer, levelScene, moveTo, picture, place, show, stir, wobble } from '#kit';
 
 /** The y of the head at the start. */
-const START_Y = 40;
+const START_Y = 28;
 /** The y at which the head reaches the leaves, and the neck has the full length of its picture. */
-const LEAVES_Y = 200;
+const LEAVES_Y = 245;
 /** The y between which the head can be pulled. */
 const HEAD_Y = { min: 24, max: 250 };
-/** How much of its scale the neck loses for each unit that the head is below the leaves. */
+/** The share of its full length that the neck loses for each unit that the head is below the leaves. */
 const SHRINK_PER_UNIT = 0.0035;
 
-/** The `scaleY` with which the neck reaches a head at this y. */
-const neckScale = (headY: number) => 1 - (LEAVES_Y - headY) * SHRINK_PER_UNIT;
+/** The share of its full length with which the neck reaches a head at this y. */
+const neckShare = (headY: number) => 1 - (LEAVES_Y - headY) * SHRINK_PER_UNIT;
 
-const scene = levelScene('长颈鹿够不到树叶，怎么办？', {
-  savanna: picture('savanna', { y: -20 }),
-  tree: picture('tree', { x: 114, y: 54 }),
-  neck: picture('giraffe_2', { x: -59, y: -86, anchorY: 0, scaleY: neckScale(START_Y) }),
-  body: picture('giraffe_3', { x: -119, y: -175 }),
-  head: picture({ hungry: 'giraffe_1', chewing: 'headChewing' }, { x: -49, y: START_Y }),
+const scene = levelScene('这只长颈鹿怎样才能吃到树叶？', {
+  savannah: picture('savannah', { y: -40 }),
+  tree: picture('tree', { x: -62, y: -25, life: 'sway' }),
+  tortoise: picture(
+    { waiting: 'tortoise', fed: 'tortoiseFed', amazed: 'tortoiseAmazed' },
+    { x: -140, y: -388, life: 'breathe' },
+  ),
+  leaf: picture('leaf', { x: -215, active: false }),
+  giraffe: layer(
+    {
+      neck: picture('giraffe_2', { x: -47, y: -87, anchorY: 0, fill: 'up', share: neckShare(START_Y) }),
+      body: picture('giraffe_3', { x: 10, y: -178 }),
+      head: picture(
+        {
+          hungry: 'giraffe_1',
+          pouting: 'headPouting',
+          straining: 'headStraining',
+          amazed: 'headAmazed',
+          chewing: 'headChewing',
+          delighted: 'headDelighted',
+        },
+        { x: -57, y: START_Y },
+      ),
+    },
+    { x: 115, y: -138, life: 'breathe', springy: false },
+  ),
+  hearts: picture('hearts', { x: 195, y: 170, active: false, life: 'float' }),
 });
 
-/** "The giraffe can't reach the leaves. What now?" Pull its head up: its neck is far too short, and stretches. */
+/** "How can this giraffe get at the leaves?" Pull its head up: its neck is far too short, and stretches. */
 export class LevelKa9_44 extends KaLevel.on(scene) {
   openTouch() {
-    const { tree, head, neck, body } = this;
-    this.decoy([tree, neck, body]);
+    const { tree, tortoise, leaf, giraffe, neck, body, head, hearts } = this;
+    stir(tortoise);
+    // Shaking the tree only feeds the tortoise.
+    this.touch(tree, (touch) => {
+      this.wrong(touch);
+      if (leaf.busy || this.gameOver) return;
+      tree.run(wobble(2, 1.5));
+      this.flash(head, { picture: 'pouting' }, 1.4);
+      leaf.run(place({ y: 110 }), show(), moveTo({ y: -370 }, 0.7), hide(), () =>
+        this.flash(tortoise, { picture: 'fed' }, 1),
+      );
+    });
+    // Jumping is not nearly enough.
+    this.touch([neck, body], (touch) => {
+      this.wrong(touch);
+      if (giraffe.busy || this.gameOver) return;
+      giraffe.run(hopBy({}, 0.6, { height: 30, hops: 2 }));
+      this.flash(head, { picture: 'straining' }, 0.7);
+    });
     this.drag(head, {
       axis: 'y',
       within: ({ y }) => y > HEAD_Y.min && y < HEAD_Y.max,
-      moved: (touch) => {
-        neck.scaleY = neckScale(head.y);
+      miss: 'stay',
+      moved: () => {
+        neck.share = neckShare(head.y);
+        head.picture = head.y > START_Y ? 'amazed' : 'hungry';
         if (head.y < LEAVES_Y) return;
         head.picture = 'chewing';
-        this.right(touch, 2);
+        head.flip(['chewing', 'delighted'], { fps: 3, times: Infinity });
+        tortoise.picture = 'amazed';
+        hearts.active = true;
+        this.right(body, 2);
       },
-      miss: 'stay',
     });
   }
 }

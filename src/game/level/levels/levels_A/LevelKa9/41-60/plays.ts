@@ -2,9 +2,11 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa9_44: {
-    'drag head 0 175': 'tick won 2',
-    'drag head 0 100, drag head 0 -60, drag head 0 100': '',
-    'tap tree': 'cross lost',
+    'drag head 0 260, see tortoise amazed': 'tick won 2',
+    'drag head 0 120, see head amazed, drag head 0 -60, drag head 0 120': '',
+    'drag head 0 120, drag head 0 120': 'tick won 2',
+    'drag -62/220 0 -200, see head pouting, wait 0.5, see tortoise fed': 'cross lost',
+    'tap body, see head straining': 'cross lost',
   },
   LevelKa9_49: {
     // The wall, by its handle.
