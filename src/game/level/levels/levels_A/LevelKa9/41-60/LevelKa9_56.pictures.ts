@@ -1,36 +1,32 @@
-import { bird, bubble, button, card, draw, frame, group, line, oval, place, ring, states, word } from '#draw';
+import { animal, bubble, button, card, draw, fence, frame, group, person, place, rect, states, word } from '#draw';
 
-/** The crow, with a beak that is hard to overlook. */
-const crow = (calls: boolean) => bird(330, { colour: '#4B4760', belly: '#726D8C', beakSize: [1.9, 1.9], calls });
+/** The height of the crow. */
+const CROW = 290;
+
+const speech = (text: string) => bubble(word(text, 38), 'middle');
 
 export const pictures = {
-  sky: card(
-    frame(
-      510,
-      590,
-      place('hills', 510, 590, 0.2),
-      line(
-        [
-          [-260, -215],
-          [-60, -235],
-          [150, -205],
-          [270, -170],
-        ],
-        30,
-        'bark',
-        { curve: true },
-      ),
-      draw('🌿', 96).at(196, -146),
-    ),
-  ),
-  ...states({ bird: crow(true), crowSilenced: crow(false) }),
-  // "You're sure to get it wrong!", and then only "Mmph".
-  ...states({ speechTaunting: bubble(word('你肯定会答错！', 36)), speechMuffled: bubble(word('唔唔唔……', 36)) }),
-  /** The plaster for the beak, which says "Shh". */
-  circle: group(
-    oval(136, 122, 'pink'),
-    ring(118, 104, 4, 'white'),
-    word('嘘', 66, { colour: 'white', weight: 1 }),
-  ).turn(-8),
-  button: button(236, 90, 'amber'),
+  village: card(frame(510, 590, place('village', 510, 590, 0.3), fence(340, 110).at(110, -228))),
+  ...states({
+    bird: animal('crow', CROW, { open: true, face: 'sly' }),
+    crowLaughing: animal('crow', CROW, { open: true, face: 'happy' }),
+    crowSilenced: animal('crow', CROW, { face: 'shock' }),
+  }),
+  // "You're sure to get it wrong!", "Told you so!", and at last only "Mmph".
+  ...states({
+    speechTaunting: speech('你肯定会答错！'),
+    speechGloating: speech('哇哈哈，我就说吧！'),
+    speechMuffled: speech('唔唔唔……'),
+  }),
+  ...states({
+    grandpa: person('grandpa', 240, { pose: 'coverEars', face: 'strain' }),
+    grandpaRelieved: person('grandpa', 240, { pose: 'cheer', face: 'happy' }),
+  }),
+  /** The ribbon round the beak. */
+  circle: group(rect(18, 40, 'rose', 8).ink(), draw('🎀', 54).turn(-20).at(-8, 26)),
+  button: button(244, 96, 'lemon'),
+  mosquito: animal('mosquito', 70),
+  mouse: animal('mouse', 62),
+  frog: animal('frog', 64),
+  rooster: animal('rooster', 74),
 };

@@ -1,20 +1,34 @@
-import { area, KaLevel, label, levelScene, picture } from '#kit';
+import { area, KaLevel, label, levelScene, picture, stir } from '#kit';
 
-/** A button with the name of a pest on it. */
-const pest = (name: string, x: number, y: number) =>
-  picture('button', { x, y }, { caption: label(name, { y: 4, fontSize: 54 }) });
+/** A button with an animal and its name. */
+const answerButton = (animal: string, name: string, x: number, y: number) =>
+  picture(
+    'button',
+    { x, y },
+    { icon: picture(animal, { x: -62, y: 4, life: 'breathe' }), caption: label(name, { x: 46, y: 4, fontSize: 50 }) },
+  );
 
 const scene = levelScene('什么比乌鸦更招人烦？', {
-  sky: picture('sky', { y: 65 }),
+  village: picture('village', { y: 75 }),
+  grandpa: picture({ annoyed: 'grandpa', relieved: 'grandpaRelieved' }, { x: -165, y: -88, life: 'shiver' }),
   crow: picture(
-    { cawing: 'bird', silenced: 'crowSilenced' },
-    { x: -60, y: 10 },
-    { beak: area({ y: -8, width: 140, height: 140 }) },
+    { cawing: 'bird', laughing: 'crowLaughing', silenced: 'crowSilenced' },
+    { x: 72, y: 40, life: 'breathe' },
+    {
+      beak: area({ x: -100, width: 170, height: 130 }),
+      ribbon: picture('circle', { x: -140, y: 24, active: false }),
+    },
   ),
-  speech: picture({ taunting: 'speechTaunting', muffled: 'speechMuffled' }, { x: 104, y: 270 }),
-  plaster: picture('circle', { x: -60, y: 18, active: false }),
-  // Mosquito, rat, fly and cockroach.
-  pests: [pest('蚊子', -128, -300), pest('老鼠', 128, -300), pest('苍蝇', -128, -405), pest('小强', 128, -405)],
+  speech: picture(
+    { taunting: 'speechTaunting', gloating: 'speechGloating', muffled: 'speechMuffled' },
+    { x: 30, y: 240, life: 'float' },
+  ),
+  answers: [
+    answerButton('mosquito', '蚊子', -131, -290),
+    answerButton('mouse', '老鼠', 131, -290),
+    answerButton('frog', '青蛙', -131, -402),
+    answerButton('rooster', '公鸡', 131, -402),
+  ],
 });
 
 /**
@@ -23,12 +37,21 @@ const scene = levelScene('什么比乌鸦更招人烦？', {
  */
 export class LevelKa9_56 extends KaLevel.on(scene) {
   openTouch() {
-    const { crow, beak, speech, plaster, pests } = this;
-    this.decoy(pests);
+    const { grandpa, crow, beak, ribbon, speech, answers } = this;
+    stir(crow);
+    stir(grandpa);
+    this.touch(answers, (touch) => {
+      this.wrong(touch);
+      if (this.gameOver) return;
+      this.flash(crow, { picture: 'laughing' }, 1.5, { restart: true });
+      this.flash(speech, { picture: 'gloating' }, 1.5, { restart: true });
+    });
     this.touch(beak, (touch) => {
-      plaster.active = true;
+      ribbon.active = true;
       crow.picture = 'silenced';
       speech.picture = 'muffled';
+      grandpa.picture = 'relieved';
+      grandpa.life = 'breathe';
       this.right(touch, 1.5);
     });
   }

@@ -25,7 +25,9 @@ export const plays: LevelPlays = {
     'drag boy -300 0': 'cross lost',
   },
   LevelKa9_56: {
-    'tap beak': 'tick won 1.5',
-    'tap pests.2': 'cross lost',
+    'tap beak, see crow silenced': 'tick won 1.5',
+    // The crow's wing.
+    'tap 150/10': '',
+    'tap answers.2, see speech gloating': 'cross lost',
   },
 };
