@@ -1,36 +1,56 @@
-import { area, inTurn, KaLevel, levelScene, mask, meet, moveBy, picture, turnBy } from '#kit';
+import { KaLevel, levelScene, mask, meet, moveBy, moveTo, picture, together, turnTo, wobble } from '#kit';
 
-const scene = levelScene('老王躲在密室里，怎么打开？', {
-  room: picture('back_room_bg', { y: -20 }),
-  secretRoom: picture('back_room_2', { x: 95, y: 10 }),
+const scene = levelScene('拿走什么，才能打开密室？', {
+  library: picture('back_room_bg', { y: -40 }),
+  secretRoom: picture('back_room_2', { x: 30, y: 50 }),
+  laoWang: picture({ feasting: 'laoWang', caught: 'laoWangCaught' }, { x: 30, y: -40, life: 'breathe' }),
   insideCard: mask(
-    { width: 506, height: 686, y: -20 },
-    { bookcase: picture('back_room_1', { x: 95, y: 30 }, { gap: area({ x: 48, width: 30, height: 60 }) }) },
+    { width: 506, height: 816, y: -40 },
+    {
+      bookcase: picture(
+        'bookcase',
+        { x: 30, y: 96 },
+        { latch: picture('back_room_1', { x: 86, y: -10 }), vase: picture('vase', { x: 98, y: 148 }) },
+      ),
+    },
   ),
-  woman: picture({ searching: 'role', pointing: 'womanPointing' }, { x: -150, y: -170 }),
-  book: picture('book', { x: 143, y: 10 }),
+  woman: picture(
+    { searching: 'role', cross: 'womanCross', pointing: 'womanPointing' },
+    { x: -160, y: -240, life: 'breathe' },
+  ),
+  giggle: picture('giggle', { x: -90, y: 200, active: false }),
+  book: picture('book', { x: 116, y: 44, rotation: 10 }),
 });
 
 /**
- * "Lao Wang hides in a secret room. How does it open?" Pull out the book marked "not a switch": it is the switch, and
- * the bookcase slides aside.
+ * "What must be taken away to open the secret room?" Pull the book "Open sesame" off its shelf: it holds
+ * down the latch, and the bookcase slides aside.
  */
 export class LevelKa9_52 extends KaLevel.on(scene) {
   openTouch() {
-    const { room, secretRoom, bookcase, gap, woman, book } = this;
-    this.decoy(room);
+    const { library, laoWang, bookcase, latch, vase, woman, giggle, book } = this;
+    this.touch([library, vase], (touch, thing) => {
+      this.wrong(touch);
+      if (this.gameOver) return;
+      if (thing === vase && !vase.busy) vase.run(wobble());
+      this.flash(giggle, { active: true }, 1.2, { restart: true });
+      this.flash(woman, { picture: 'cross' }, 1.2, { restart: true });
+    });
     this.drag(book, {
       moved: () => {
-        if (meet(book, gap)) return;
-        bookcase.run(moveBy({ x: 262 }, 0.6));
-        this.put(book, { y: -290 }, 0.3);
+        if (meet(book, latch)) return;
+        giggle.active = false;
         woman.picture = 'pointing';
-        this.right(secretRoom, 1.5);
+        book.run(together(moveTo({ x: 150, y: -345 }, 0.4), turnTo(0, 0.4)));
+        bookcase.run(moveBy({ x: 330 }, 0.6), () => {
+          laoWang.picture = 'caught';
+        });
+        this.right({ x: 30, y: 190 }, 1.5);
       },
+      // The book rocks, to show that it is loose.
       miss: (touch) => {
         this.reject(touch, book);
-        // The book tips out and back, to show that it is loose.
-        book.run(inTurn(turnBy(14, 0.1), turnBy(-14, 0.2)));
+        if (!book.busy) book.run(wobble());
       },
     });
   }

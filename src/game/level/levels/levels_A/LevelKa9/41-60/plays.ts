@@ -15,10 +15,12 @@ export const plays: LevelPlays = {
     'tap candle': 'cross lost',
   },
   LevelKa9_52: {
-    'drag book 100 0': 'tick won 1.5',
+    'drag book -130 0, wait 0.5, see laoWang caught': 'tick won 1.5',
+    'drag book 0 -130': 'tick won 1.5',
     'drag book 30 0': 'cross lost',
-    // The top shelf.
-    'tap 95/180': 'cross lost',
+    'drag vase -130 0, see giggle shown': 'cross lost',
+    // The bookcase.
+    'drag 30/-120 150 0, see woman cross': 'cross lost',
   },
   LevelKa9_53: {
     'drag cook 330 0': 'tick won 1.5',
