@@ -1,69 +1,71 @@
 import {
-  type Art,
   bubble,
-  card,
-  draw,
+  type Face,
   fill,
-  frame,
   group,
   melt,
-  panel,
+  numbered,
+  oval,
   person,
-  place,
+  placeCard,
   rect,
+  sign,
   states,
-  stroke,
-  window,
-  word,
+  steam,
+  type Who,
 } from '#draw';
+
+const bowl = melt(fill('M-52 -14H52Q46 26 20 30H-20Q-46 26 -52 -14Z', 'blue'), rect(104, 9, 'white', 4).at(0, 10));
+const chunk = melt(rect(28, 24, '#B5402A', 6), rect(28, 8, '#F0A27A', 4).at(0, 8));
 
 /** A bowl of braised pork, still steaming. */
 const pork = group(
-  ...[-24, 0, 24].map((x) => stroke(`M${x} 40q-8 -9 0 -18t0 -18`, 5, 'silver').at(0, 84).plain()),
-  melt(
-    ...[
-      [-27, 22],
-      [0, 24],
-      [27, 22],
-      [-14, 38],
-      [14, 38],
-    ].flatMap(([x = 0, y = 0]) => [rect(28, 24, '#B5402A', 6).at(x, y), rect(28, 8, '#F0A27A', 4).at(x, y + 8)]),
-    fill('M-52 -14H52Q46 26 20 30H-20Q-46 26 -52 -14Z', 'blue'),
-    rect(104, 9, 'white', 4).at(0, 10),
-  ).ink(),
+  steam(44).at(0, 72),
+  melt(...[-29, 0, 29].map((x) => chunk.at(x, 22)), ...[-15, 15].map((x) => chunk.at(x, 40)), bowl).ink(),
 );
 
-/** The cook from the apron up, with what she says and what she carries. */
-const cook = (words: string, ...carries: readonly Art[]) =>
+const wheel = group(oval(56, 56, 'coal').ink(), oval(24, 24, 'silver').plain());
+
+/** The cook behind her trolley, whose wheels are the clue. */
+const cook = (face: Face) =>
   group(
-    bubble(words, 'left').ink().at(20, 202),
-    person('lady', 300, { hat: 'chef', pose: 'give', extra: ['apron'] })
-      .crop(230, 220, 0, 55)
-      .ink(),
-    ...carries,
+    person('auntie', 300, { hat: 'chef', pose: 'wave', extra: ['apron'], face, hold: '🥄' }).at(-26, 14),
+    melt(rect(180, 66, 'amber', 10), rect(180, 14, 'white').at(0, -4), rect(200, 16, 'silver', 8).at(0, 36))
+      .ink()
+      .at(0, -100),
+    ...[-56, 56].map((x) => wheel.at(x, -140)),
   );
-/** The sign on the counter, which tells how much pork is left. */
-const sign = (words: string) => group(panel(360, 64, 'lemon', 12).ink(), word(words, 38));
+
+/** A grown-up in the queue: waiting, glaring at whoever pushes in, and turned round to find the queue reversed. */
+const queuer = (who: Who) =>
+  states({
+    waiting: person(who, 290, { pose: 'side', face: 'calm' }).flip(),
+    glaring: person(who, 290, { pose: 'fold', face: 'angry' }),
+    shocked: person(who, 290, { pose: 'side', face: 'shock' }),
+  });
+const queue = [queuer('worker'), queuer('boss'), queuer('clerk')];
+
+const boy = (face: Face, dish = bowl) =>
+  group(person('boy', 220, { pose: 'carry', face }).ink(), dish.scale(0.7).at(0, -66));
 
 export const pictures = {
-  /** The canteen. */
-  bg: card(frame(510, 690, place('room', 510, 690, 0.36), window(170, 190).at(0, 190))),
+  bg: placeCard('restaurant', { ground: 0.56, colouring: 'mint' }),
+  // "One helping of braised pork left!", then "Sold out!"
   ...states({ role_text_1: sign('红烧肉只剩一份！'), signSoldOut: sign('红烧肉卖光啦！') }),
-  ...states({ role_text_2: cook('端给谁呢？', pork.at(104, -14)), cookServing: cook('最后一份！') }),
-  counter: frame(
-    510,
-    244,
-    draw('🥗', 64).ink().at(-216, 88),
-    draw('🍗', 64).ink().at(216, 88),
-    rect(530, 130, 'silver').ink(),
-    rect(530, 22, 'smoke').at(0, 56).ink(),
+  ...states({ role_text_2: group(cook('smile'), pork.scale(0.8).at(54, -32)), cookServing: cook('wink') }),
+  ...numbered(
+    'role_',
+    queue.map((looks) => looks.waiting),
   ),
-  // The queue, from its head to its end.
-  ...states({ role_1: person('uncle', 235, { face: 'happy' }), uncleShocked: person('uncle', 235, { face: 'shock' }) }),
-  ...states({ role_2: person('boss', 235), bossShocked: person('boss', 235, { face: 'shock' }) }),
-  ...states({ role_3: person('woman', 235, { face: 'calm' }), womanShocked: person('woman', 235, { face: 'shock' }) }),
-  ...states({
-    role_4: person('boy', 195, { face: 'worry' }),
-    boyServed: group(person('boy', 195, { face: 'happy', pose: 'carry' }), pork.scale(0.8).at(0, -66)),
-  }),
+  ...numbered(
+    'glaring',
+    queue.map((looks) => looks.glaring),
+  ),
+  ...numbered(
+    'shocked',
+    queue.map((looks) => looks.shocked),
+  ),
+  ...states({ role_4: boy('worry'), boyScolded: boy('pout'), boyServed: boy('happy', pork) }),
+  // "No pushing in!"
+  scolding: bubble('不许插队！', 'left'),
 };

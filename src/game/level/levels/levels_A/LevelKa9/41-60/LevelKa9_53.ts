@@ -1,33 +1,46 @@
 import { area, KaLevel, levelScene, meet, picture } from '#kit';
 
-const scene = levelScene('怎样让小男孩最快打到饭？', {
-  canteen: picture('bg', { y: -20 }),
-  cook: picture({ asking: 'role_text_2', serving: 'cookServing' }, { x: -140, y: 165 }),
-  endOfCounter: area({ x: 195, y: 130, width: 20, height: 100 }),
-  counter: picture('counter', { y: -36 }),
-  sign: picture({ oneLeft: 'role_text_1', soldOut: 'signSoldOut' }, { y: -46 }),
-  adults: [
-    picture({ waiting: 'role_1', shocked: 'uncleShocked' }, { x: -180, y: -215 }),
-    picture({ waiting: 'role_2', shocked: 'bossShocked' }, { x: -60, y: -215 }),
-    picture({ waiting: 'role_3', shocked: 'womanShocked' }, { x: 60, y: -215 }),
-  ],
-  boy: picture({ waiting: 'role_4', served: 'boyServed' }, { x: 180, y: -235 }),
+/** The grown-up at this place in the queue, counted from 1. */
+const queuer = (place: number, x: number) =>
+  picture(
+    { waiting: `role_${place}`, glaring: `glaring${place}`, shocked: `shocked${place}` },
+    { x, y: -280, life: 'breathe' },
+  );
+
+const scene = levelScene('不插队，怎么让男孩先打到饭？', {
+  canteen: picture('bg', { y: -40 }),
+  sign: picture({ oneLeft: 'role_text_1', soldOut: 'signSoldOut' }, { y: 322 }),
+  endOfQueue: area({ x: 200, y: 50, width: 80, height: 200 }),
+  cook: picture({ waiting: 'role_text_2', serving: 'cookServing' }, { x: -140, y: 80, life: 'breathe' }),
+  adults: [queuer(1, -180), queuer(2, -65), queuer(3, 50)],
+  boy: picture({ hungry: 'role_4', scolded: 'boyScolded', served: 'boyServed' }, { x: 175, y: -315, life: 'breathe' }),
+  scolding: picture('scolding', { x: 95, y: -90, active: false }),
 });
 
 /**
- * "How does the boy get his meal soonest?" Drag the cook along the counter to him: nobody may jump the queue, but she
- * can start at its other end.
+ * "How is the boy served first, without jumping the queue?" Roll the cook's trolley to the other end: the last in the
+ * queue is then the first.
  */
 export class LevelKa9_53 extends KaLevel.on(scene) {
   openTouch() {
-    const { cook, endOfCounter, sign, adults, boy } = this;
-    this.drag([...adults, boy, cook], {
+    const { sign, endOfQueue, cook, adults, boy, scolding } = this;
+    this.drag([...adults, boy], {
+      axis: 'x',
+      miss: (touch, person) => {
+        this.reject(touch, person);
+        for (const adult of adults) this.flash(adult, { picture: 'glaring' }, 1.2, { restart: true });
+        this.flash(boy, { picture: 'scolded' }, 1.2, { restart: true });
+        this.flash(scolding, { active: true }, 1.2, { restart: true });
+      },
+    });
+    this.drag(cook, {
       axis: 'x',
       moved: (touch) => {
-        if (!meet(cook, endOfCounter)) return;
-        this.put(cook, { x: 115 });
+        if (!meet(cook, endOfQueue)) return;
+        this.put(cook, { x: 145 }, 0.3);
         cook.picture = 'serving';
         sign.picture = 'soldOut';
+        scolding.active = false;
         for (const adult of adults) adult.picture = 'shocked';
         boy.picture = 'served';
         this.right(touch, 1.5);

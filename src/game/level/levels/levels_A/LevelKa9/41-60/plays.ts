@@ -23,8 +23,9 @@ export const plays: LevelPlays = {
     'drag 30/-120 150 0, see woman cross': 'cross lost',
   },
   LevelKa9_53: {
-    'drag cook 330 0': 'tick won 1.5',
-    'drag boy -300 0': 'cross lost',
+    'drag cook 300 0, see boy served': 'tick won 1.5',
+    'drag cook 120 0': 'cross lost',
+    'drag boy -380 0, see adults.0 glaring': 'cross lost',
   },
   LevelKa9_56: {
     'tap beak, see crow silenced': 'tick won 1.5',
