@@ -1,39 +1,76 @@
-import { KaLevel, levelScene, mask, moveBy, picture } from '#kit';
+import { KaLevel, levelScene, mask, picture, wobble } from '#kit';
 
-const scene = levelScene('蜡烛烧完了，怎么继续看书？', {
-  nextDoor: picture({ hidden: 'bg', revealed: 'light' }, { y: -20 }),
-  wallFrame: mask({ width: 446, height: 590, y: -8 }, { wall: picture('wall', { anchorY: 0.565 }) }),
-  boy: picture({ worried: 'role', reading: 'boyReading' }, { x: -95, y: -115 }),
-  desk: picture('desk', { y: -262 }),
-  candle: picture('candle', { x: 148, y: -172 }),
-});
-
-/** The y between which the wall slides in its frame. */
+/** The y of the wall at the start. */
+const START_Y = -160;
+/** The y between which the wall slides. */
 const WALL_Y = { min: -600, max: 10 };
 /** The y at which the wall is low enough to let the light in. */
 const DOWN_Y = -560;
+/** The height of the picture of the wall's shadow, which reaches up to the ceiling. */
+const SHADOW_HEIGHT = 795;
+
+/** The share of the room's height that lies in the shadow of a wall at this y. */
+const shadowShare = (wallY: number) => Math.min(1, 0.95 + (wallY - START_Y) / SHADOW_HEIGHT);
+
+const scene = levelScene('蜡烛烧完了，怎么继续看书？', {
+  nextDoor: picture({ hidden: 'bg', shining: 'light' }, { y: -40 }),
+  neighbour: picture({ eating: 'neighbour', shocked: 'neighbourShocked' }, { x: 80, y: 0, life: 'breathe' }),
+  outcry: picture('outcry', { x: 90, y: 270, active: false }),
+  wallFrame: mask(
+    { width: 470, height: 780, y: -40 },
+    {
+      wall: picture(
+        'wall',
+        { y: START_Y, anchorY: 0.325 },
+        { cord: picture('cord', { x: 165, y: 504, anchorY: 1, life: 'sway' }) },
+      ),
+    },
+  ),
+  room: picture('room', { y: -40 }),
+  boy: picture(
+    { worried: 'role', sneezing: 'boySneezing', yawning: 'boyYawning', reading: 'boyReading' },
+    { x: -105, y: -150, life: 'breathe' },
+  ),
+  desk: picture('desk', { x: -55, y: -325 }),
+  candle: picture('candle', { x: 55, y: -160 }),
+  smoke: picture('smoke', { x: 25, y: -120, active: false, life: 'float' }),
+  shadow: picture('shadow', { y: -450, anchorY: 0, fill: 'up', share: shadowShare(START_Y) }),
+});
 
 /**
- * "The candle has burnt down. How can he go on reading?" Pull the wall all the way down: the neighbour's lamp is on.
+ * "The candle has burnt down. How can he go on reading?" Pull the wall down: the neighbour's lamp is on.
  * In an old tale a poor boy bores a hole into the wall to read by such light.
  */
 export class LevelKa9_49 extends KaLevel.on(scene) {
   openTouch() {
-    const { nextDoor, wall, boy, candle } = this;
-    const showWallIsLoose = () => wall.run(moveBy({ y: -14 }, 0.1), moveBy({ y: 14 }, 0.3));
-    this.decoy([boy, candle]);
+    const { nextDoor, neighbour, outcry, wall, cord, boy, candle, smoke, shadow } = this;
+    this.touch(boy, (touch) => {
+      this.flash(boy, { picture: 'yawning' }, 0.9);
+      this.wrong(touch);
+    });
+    this.touch(candle, (touch) => {
+      this.flash(smoke, { active: true }, 0.9);
+      this.flash(boy, { picture: 'sneezing' }, 0.9);
+      this.wrong(touch);
+    });
     this.drag(wall, {
       axis: 'y',
       within: ({ y }) => y > WALL_Y.min && y <= WALL_Y.max,
+      miss: 'stay',
+      tap: () => {
+        if (!cord.busy) cord.run(wobble());
+      },
       moved: (touch) => {
+        shadow.share = shadowShare(wall.y);
         if (wall.y > DOWN_Y) return;
         this.put(wall, { y: -580 }, 0.2);
-        nextDoor.picture = 'revealed';
+        shadow.active = false;
+        nextDoor.picture = 'shining';
+        neighbour.picture = 'shocked';
+        outcry.active = true;
         boy.picture = 'reading';
         this.right(touch, 2);
       },
-      tap: showWallIsLoose,
-      miss: 'stay',
     });
   }
 }

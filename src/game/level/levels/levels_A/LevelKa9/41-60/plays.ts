@@ -9,10 +9,11 @@ export const plays: LevelPlays = {
     'tap body, see head straining': 'cross lost',
   },
   LevelKa9_49: {
-    // The wall, by its handle.
-    'drag 100/200 0 -620': 'tick won 2',
-    'drag 100/200 0 -300, drag 30/-150 0 -270': 'tick won 2',
-    'tap candle': 'cross lost',
+    'drag cord 0 -480, see boy reading': 'tick won 2',
+    'drag 0/200 0 -200, drag 100/0 0 -210': 'tick won 2',
+    'drag cord 0 -380, see boy worried': '',
+    'drag 0/100 0 250, tap 0/100 2, drag 0/300 0 -600': 'tick won 2',
+    'tap candle, see boy sneezing': 'cross lost',
   },
   LevelKa9_52: {
     'drag book -130 0, wait 0.5, see laoWang caught': 'tick won 1.5',
