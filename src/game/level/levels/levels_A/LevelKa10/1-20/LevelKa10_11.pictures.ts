@@ -1,41 +1,47 @@
 import {
-  bubble,
-  card,
-  cloud,
+  animal,
+  confetti,
   curtain,
   draw,
-  type Face,
-  frame,
+  fill,
   group,
+  melt,
+  oval,
   type PersonOptions,
   person,
+  placeCard,
   rect,
+  smoke,
+  sparkles,
   states,
 } from '#draw';
 
-/** The magician, with his rabbit on his head, where the hat hides it. */
-const magician = (rabbit: Face, options: PersonOptions) =>
-  group(
-    person('rabbit', 150, { only: 'head', face: rabbit }).centre().at(0, 236).ink(),
-    person('boss', 400, { colour: 'plum', hold: '🪄', ...options }),
-  );
+const magician = (options: PersonOptions) => person('boss', 520, { colour: 'purple', pose: 'wave', ...options });
+
+/** The secret of the trick, on its lunch break. */
+const rabbit = (face: 'shock' | 'happy') =>
+  group(animal('rabbit', 180, { pose: 'sit', face }).ink(), draw('🥕', 56).at(-34, -58));
 
 export const pictures = {
+  stage: placeCard('stage', { colouring: 'blue' }),
   ...states({
-    role: magician('shock', { pose: 'wave' }),
-    magicianAmazed: magician('happy', { pose: 'shrug', face: 'shock' }),
+    role: magician({ face: 'smug' }),
+    magicianPuzzled: magician({ face: 'puzzled' }),
+    magicianAmazed: magician({ pose: 'shrug', face: 'shock' }),
   }),
-  /** A puff of smoke and "No luck": all that the wand can do. */
-  puff: group(cloud(104, 'smoke').at(6, -54).ink(), bubble('不灵……').at(0, 40).ink()),
-  hat: draw('🎩', 230),
-  stage: card(
-    frame(
-      510,
-      700,
-      rect(510, 700, 'wallPink').plain(),
-      rect(510, 190, 'floor').plain().at(0, -255),
-      ...[-206, 206].map((x) => curtain(110, 640, 'crimson').ink().at(x, 40)),
-      curtain(520, 90, 'rose').ink().at(0, 310),
-    ),
+  table: group(curtain(380, 130, 'rose').ink(), rect(420, 24, 'gold', 10).at(0, 66)),
+  ...states({ rabbit: rabbit('shock'), rabbitPleased: rabbit('happy') }),
+  hat: melt(
+    oval(300, 56, 'night').at(0, -84),
+    fill('M-102 -104Q0 -122 102 -104L90 84Q0 104 -90 84Z', 'plum', 8),
+    fill('M-96 40Q0 60 96 40L94 78Q0 98 -94 78Z', 'red'),
+    rect(14, 100, 'purple', 7).turn(-3).at(-68, 30),
   ),
+  wand: group(melt(rect(18, 150, 'coal', 6), rect(18, 32, 'white', 6).at(0, 60)).ink(), sparkles(60).at(0, 96)).pad(
+    14,
+    0,
+  ),
+  /** All that the wand can do: a puff of smoke and a frog. */
+  frog: group(smoke(150).at(0, -10), animal('frog', 100, { face: 'bored' })),
+  confetti: confetti(460, 360),
 };

@@ -1,24 +1,41 @@
 import { KaLevel, levelScene, moveBy, picture } from '#kit';
 
-const scene = levelScene('让魔术帽消失', {
-  stage: picture('stage', { y: -20 }),
-  magician: picture({ conjuring: 'role', amazed: 'magicianAmazed' }, { x: 56, y: -70 }),
-  hat: picture('hat', { y: 140 }),
-  puff: picture('puff', { x: 172, y: 80, active: false }),
+const scene = levelScene('魔法失灵了，让帽子从台上消失', {
+  stage: picture('stage', { y: -40 }),
+  confetti: picture('confetti', { y: 170, active: false, life: 'float' }),
+  magician: picture(
+    { conjuring: 'role', puzzled: 'magicianPuzzled', amazed: 'magicianAmazed' },
+    { x: 25, y: -10, life: 'breathe' },
+  ),
+  table: picture('table', { y: -345 }),
+  rabbit: picture({ startled: 'rabbit', pleased: 'rabbitPleased' }, { y: -190, life: 'breathe' }),
+  hat: picture('hat', { y: -180 }),
+  frog: picture('frog', { x: -60, y: -22, active: false }),
+  wand: picture('wand', { x: 182, y: 165, rotation: 12, life: 'sway' }),
 });
 
 /**
- * "Make the magic hat disappear." Drag it off the screen, to the left or the right: the magician's wand does nothing,
- * but what has left the screen is gone.
+ * "The magic has failed: make the hat vanish from the stage." Drag it off the screen, to the left or the right: what
+ * has left the screen is gone.
  */
 export class LevelKa10_11 extends KaLevel.on(scene) {
   openTouch() {
-    const { magician, puff, hat } = this;
+    const { magician, rabbit, hat, frog, wand, confetti } = this;
     let leaving = false;
     const hatCrossesEdge = () => Math.abs(hat.x) > (this.node.width - hat.width) / 2;
+    const conjureFrog = () => {
+      this.flash(frog, { active: true }, 1.2);
+      this.flash(magician, { picture: 'puzzled' }, 1.2);
+    };
     this.touch(magician, (touch) => {
-      this.flash(puff, { active: true }, 0.9);
+      conjureFrog();
       this.wrong(touch);
+    });
+    this.drag(wand, {
+      drop: () => {
+        conjureFrog();
+        this.sendHome(wand, 0.2);
+      },
     });
     this.drag(hat, {
       when: () => !leaving,
@@ -26,7 +43,10 @@ export class LevelKa10_11 extends KaLevel.on(scene) {
         if (!hatCrossesEdge()) return;
         leaving = true;
         hat.run(moveBy({ x: Math.sign(hat.x) * hat.width }, 0.5), () => {
+          wand.active = false;
+          confetti.active = true;
           magician.picture = 'amazed';
+          rabbit.picture = 'pleased';
           this.right(magician, 1.5);
         });
       },
