@@ -96,10 +96,15 @@ export class Picture extends Node {
    * last picture stays. `null` is an empty page.
    */
   flip(urls: readonly (string | null | undefined)[], options: FlipOptions = {}): Flip {
-    this.#flip?.stop();
+    this.stopFlip();
     this.#flip = new Flip(this, urls, options);
     engine.addFlip(this.#flip);
     return this.#flip;
+  }
+
+  /** Stops the running flip-book, if there is one, at its current picture. */
+  stopFlip(): void {
+    this.#flip?.stop();
   }
 }
 
@@ -182,12 +187,13 @@ export class ScenePicture<Look extends string = string> extends Picture {
     Object.assign(this, this.fixedSize);
   }
 
-  /** The name of the current look. Setting it shows that look and gives the node its size. */
+  /** The name of the current look. Setting it ends any flip-book, shows that look and gives the node its size. */
   get picture(): Look {
     return this.#look;
   }
   set picture(look: Look) {
     this.#look = look;
+    this.stopFlip();
     this.showLook();
   }
 

@@ -27,6 +27,14 @@ test('a look without a picture shows nothing, but has a size to touch', async ()
   expect(play.platform.logged.filter(({ level }) => level === 'error')).toEqual([]);
 });
 
+test('a new look ends a flip-book', async () => {
+  const { play, square } = await opened();
+  square.flip(['small'], { times: Infinity });
+  square.picture = 'empty';
+  play.wait(0.5);
+  expect(square.url).toBeUndefined();
+});
+
 test("a picture's given width and direction of filling outlast its changes", async () => {
   const { bar } = await opened();
   const { height } = bar;
