@@ -97,7 +97,8 @@ export abstract class JudgedLevel extends Level {
   }
 
   /**
-   * Gives `thing` other property values for `seconds`, then restores those that the level has not changed meanwhile.
+   * Gives `thing` other property values for `seconds`, then restores those that the level has not changed meanwhile;
+   * so a look that is to last must differ from the flashed one.
    * Without `restart`, does nothing while the thing is `busy`: during any of its actions, an earlier flash included.
    * @param values The properties to set, such as `picture`, `active` or `opacity`.
    * @example

@@ -35,6 +35,8 @@ export interface AnswerOptions {
   readonly fits?: () => boolean;
   /** Called after the right answer has won the level: the place to change the picture. */
   readonly solved?: () => void;
+  /** Called after the cross of a wrong answer, unless the level is won: the place for the mistake's joke. */
+  readonly missed?: () => void;
 }
 
 /** The direction of a swipe. `'x'` is left or right, `'y'` is up or down, and `'any'` is any of the four. */
@@ -302,6 +304,7 @@ export abstract class TrickLevel extends TouchLevel {
         return;
       }
       this.wrong(at);
+      if (this.playedResultType !== 'Win') options.missed?.();
       if (input.clearsWhenWrong) this.after(clearSeconds, () => input.clear());
     };
   }

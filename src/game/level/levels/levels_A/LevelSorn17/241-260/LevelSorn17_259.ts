@@ -40,11 +40,6 @@ export class LevelSorn17_259 extends SornLevel.on(scene) {
 
     this.drag([...backEggs, ...frontEggs], { tap: 'nothing', miss: 'stay' });
     this.drag(baby, { tap: 'nothing', miss: 'stay', moved: wakeBaby });
-    this.answer(eggCount, EGGS, { solved: showBackRow });
-    const judge = eggCount.onOk;
-    eggCount.onOk = (event) => {
-      judge?.(event);
-      if (!this.gameOver) cluck();
-    };
+    this.answer(eggCount, EGGS, { solved: showBackRow, missed: cluck });
   }
 }
