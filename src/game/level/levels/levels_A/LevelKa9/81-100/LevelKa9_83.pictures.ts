@@ -1,44 +1,77 @@
-import { bird, card, draw, frame, group, melt, oval, place, rect, states, stroke } from '#draw';
+import {
+  type AnimalOptions,
+  animal,
+  beam,
+  bubble,
+  campFire,
+  card,
+  confetti,
+  draw,
+  type Face,
+  flame,
+  frame,
+  group,
+  oval,
+  place,
+  rect,
+  states,
+  stroke,
+  tree,
+} from '#draw';
 
-/** The swans' pond, with its sandy bank. */
-const pond = group(oval(330, 128, 'sandDeep'), oval(306, 108, 'sea'), oval(120, 8, 'white').at(-50, -30)).plain();
+/** The near bank, on which the duckling and the fire stand. */
+const bank = group(oval(1000, 470, '#EDDBB0'), oval(980, 440, '#C9DB95')).plain();
 
-/** A log of the campfire, with its cut end showing. */
-const log = (degrees: number) =>
-  melt(rect(150, 34, 'bark', 17), oval(30, 34, 'tan').at(62, 0), oval(14, 16, 'wood').at(62, 0)).turn(degrees);
+/** The ugly duckling, with a tuft that no comb has ever seen. */
+function duckling(options: AnimalOptions) {
+  const duck = animal('duck', 170, { colour: '#B5ADA3', ...options }).flip();
+  const [x, y] = duck.spot('head');
+  return group(stroke('M-4 4Q-16 -14 -26 -12M0 4Q-2 -20 6 -24M4 4Q14 -8 26 -8', 7, '#8F877E').at(x, y + 38), duck);
+}
 
-/** The duckling's tuft, which no comb has ever seen. */
-const tuft = stroke('M-4 4Q-16 -14 -26 -12M0 4Q-2 -20 6 -24M4 4Q14 -8 26 -8', 6, '#8F877E');
+const star = animal('duck', 170, { colour: 'amber', pose: 'fly', face: 'happy', open: true }).flip();
+const [headX, headY] = star.spot('head');
+
+/** Mother duck and her two pretty children, afloat. */
+const audience = (face: Face) =>
+  group(
+    animal('duck', 170, { pose: 'sit', face }).ink().at(30, 40),
+    ...[-66, 40].map((x) =>
+      animal('duck', 104, { pose: 'sit', colour: 'yellow', face })
+        .ink()
+        .at(x, x < 0 ? -10 : -24),
+    ),
+  );
 
 export const pictures = {
-  /** The meadow with the pond. */
-  bg: card(frame(510, 690, place('meadow', 510, 690, 0.64), pond.at(-88, 20))),
+  bg: card(frame(510, 820, place('pond', 510, 820, { ground: 0.6, colouring: 'evening' }), bank.at(0, -390))),
+  tree: tree(250),
+  /** A lily pad with a microphone: the obvious road to fame. */
+  stage: group(
+    group(oval(200, 62, 'leaf'), oval(186, 48, 'lime').at(0, 3)).ink(),
+    group(oval(44, 14, 'coal'), rect(8, 90, 'coal', 4).at(0, 45))
+      .ink()
+      .at(68, 2),
+    draw('🎤', 66).ink().at(62, 104),
+  ),
+  spotlight: beam(240, 440),
+  confetti: confetti(460, 240),
+  ...states({ ducksBored: audience('bored'), ducksDizzy: audience('dizzy'), ducksAdoring: audience('wow') }),
+  /** The hearth. Its flames are a picture of their own, so that they can flicker. */
+  fire: campFire(220, { on: false }),
+  flames: flame(190, { wild: true }),
   ...states({
-    swansAloof: group(draw('🦢', 120).at(-77, 0).ink(), draw('🦢', 120).flip().at(77, 0).ink()),
-    swansAdoring: group(
-      ...[-92, 56].map((x) => draw('🦢', 120).flip().at(x, 0).ink()),
-      draw('📝', 54).at(-20, -18).ink(),
-      draw('📸', 56).at(122, -14).ink(),
-    ),
-  }),
-  tree: draw('🌳', 215),
-  fire: group(draw('🔥', 190).ink().at(0, 30), log(14).at(0, -62), log(166).at(0, -62)),
-  ...states({
-    /** The duckling, grey and sad. */
-    duck_1: bird(230, { colour: '#B5ADA3', beak: 'tan', beakSize: [1.3, 0.9], eyes: 'sad', crest: tuft }),
+    duck_1: duckling({ face: 'sad' }),
+    duckStartled: duckling({ face: 'shock', pose: 'fly' }),
+    duckSinging: duckling({ face: 'strain', pose: 'fly', open: true }),
     /** The duckling as a star, with a flame for a tuft. */
     duck_2: group(
-      bird(230, {
-        colour: 'amber',
-        beak: 'orange',
-        beakSize: [1.3, 0.9],
-        calls: true,
-        eyes: 'none',
-        wings: 'up',
-        crest: draw('🔥', 70).at(0, 20),
-      }),
-      draw('🕶️', 112).at(0, 55),
+      flame(70, { wild: true }).at(headX, headY + 62),
+      star.ink(),
+      draw('🕶️', 84)
+        .ink()
+        .at(...star.spot('eyes')),
     ),
   }),
-  hearts: group(draw('❤️', 50).at(-80, 0).ink(), draw('💕', 60).at(70, 10).ink()),
+  squawk: bubble('嘎——！'),
 };

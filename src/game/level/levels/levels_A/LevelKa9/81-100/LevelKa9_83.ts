@@ -1,35 +1,66 @@
-import { area, hopBy, KaLevel, levelScene, meet, picture } from '#kit';
+import { area, bob, hopTo, KaLevel, levelScene, meet, picture, pulse, type Touch } from '#kit';
 
-const scene = levelScene('怎样让丑小鸭火起来？', {
-  meadow: picture('bg', { y: -20 }),
-  swans: picture({ aloof: 'swansAloof', adoring: 'swansAdoring' }, { x: -88, y: 40 }),
-  tree: picture('tree', { x: 155, y: 120 }),
-  hearts: picture('hearts', { x: -88, y: 175, active: false }),
-  fire: picture('fire', { x: 145, y: -215 }, { heat: area({ width: 190, height: 190 }) }),
-  duckling: picture(
-    { ugly: 'duck_1', famous: 'duck_2' },
-    { x: -130, y: -205 },
-    { feathers: area({ width: 100, height: 130 }) },
+const scene = levelScene('带丑小鸭去个能火的地方', {
+  pond: picture('bg', { y: -40 }),
+  tree: picture('tree', { x: 138, y: 160, life: 'sway' }),
+  spotlight: picture('spotlight', { x: -125, y: 88, active: false }),
+  stage: picture('stage', { x: -125, y: -65 }),
+  audience: picture(
+    { bored: 'ducksBored', dizzy: 'ducksDizzy', adoring: 'ducksAdoring' },
+    { x: 112, y: -55, life: 'float' },
   ),
+  flames: picture('flames', { x: 132, y: -280, life: 'flicker' }),
+  fire: picture('fire', { x: 132, y: -315 }, { heat: area({ width: 170, height: 200 }) }),
+  duckling: picture(
+    { ugly: 'duck_1', startled: 'duckStartled', singing: 'duckSinging', famous: 'duck_2' },
+    { x: -145, y: -330, life: 'breathe' },
+    { feathers: area({ width: 110, height: 130 }) },
+  ),
+  squawk: picture('squawk', { x: -60, y: -195, active: false }),
+  confetti: picture('confetti', { y: 225, active: false, life: 'float' }),
 });
 
+/** Where the famous duckling stands behind the microphone. */
+const ON_STAGE = { x: -150, y: -25 };
+
 /**
- * "How does the ugly duckling become a hot star?" Drag it to the campfire: in Chinese, to become famous is to "catch
- * fire".
+ * "Take the ugly duckling where it will be a hot star." Drag it to the campfire, not to the microphone: in Chinese, to
+ * become famous is to "catch fire".
  */
 export class LevelKa9_83 extends KaLevel.on(scene) {
   openTouch() {
-    const { swans, hearts, fire, heat, duckling, feathers } = this;
-    this.decoy(fire);
+    const { spotlight, stage, audience, flames, fire, heat, duckling, feathers, squawk, confetti } = this;
+    const singOutOfTune = () => {
+      this.flash(duckling, { picture: 'singing' }, 1.2, { restart: true });
+      this.flash(squawk, { active: true }, 1.2, { restart: true });
+      this.flash(audience, { picture: 'dizzy' }, 1.2, { restart: true });
+    };
+    const becomeStar = (touch: Touch) => {
+      duckling.picture = 'famous';
+      squawk.active = false;
+      flames.run(pulse(1, 1.3));
+      duckling.run(hopTo(ON_STAGE, 0.5, { height: 120, hops: 1 }), () => {
+        spotlight.active = true;
+        confetti.active = true;
+        audience.picture = 'adoring';
+        audience.run(bob(3));
+      });
+      this.right(touch, 1.5);
+    };
+
+    this.touch(fire, (touch) => {
+      flames.run(pulse(1, 1.3));
+      if (!this.gameOver) this.flash(duckling, { picture: 'startled' }, 0.6);
+      this.wrong(touch);
+    });
     this.drag(duckling, {
       moved: (touch) => {
-        if (!meet(feathers, heat)) return;
-        duckling.picture = 'famous';
-        swans.picture = 'adoring';
-        swans.run(hopBy({}, 0.8, { height: 20, hops: 3 }));
-        hearts.active = true;
-        duckling.run(hopBy({}, 0.8, { height: 40, hops: 2 }));
-        this.right(touch, 1.5);
+        if (meet(feathers, heat)) becomeStar(touch);
+      },
+      miss: (touch) => {
+        const onStage = meet(feathers, stage);
+        this.reject(touch, duckling);
+        if (onStage) singOutOfTune();
       },
     });
   }

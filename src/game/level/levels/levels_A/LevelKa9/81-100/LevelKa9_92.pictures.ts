@@ -1,32 +1,58 @@
-import { card, cloud, draw, fill, flower, group, oval, person, place, rect, states, stroke } from '#draw';
+import {
+  beam,
+  burst,
+  cloud,
+  draw,
+  fill,
+  flower,
+  group,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  states,
+  stroke,
+  tree,
+  withFace,
+  word,
+} from '#draw';
 
-/** A dome of glass with a knob. */
+/** A dome of glass. It has no knob, since nobody can lift it. */
 function dome(width: number, height: number) {
   const [x, y] = [width / 2, height / 2];
   const bell = `M${-x} ${y}V0C${-x} ${-y * 0.8} ${-x * 0.6} ${-y} 0 ${-y}S${x} ${-y * 0.8} ${x} 0V${y}Z`;
   return group(
-    oval(40, 40, 'cyan')
-      .at(0, y + 12)
-      .ink(),
-    fill(bell, 'ice').plain().fade(0.45),
+    fill(bell, 'ice').plain().fade(0.3),
     stroke(bell, 5, 'navy').plain(),
-    stroke(`M${-x + 30} ${y - 40}V0Q${-x + 30} ${-y * 0.5} ${-x * 0.5} ${-y * 0.7}`, 8, 'white').plain(),
+    stroke(`M${-x + 24} ${y - 40}V0Q${-x + 24} ${-y * 0.5} ${-x * 0.5} ${-y * 0.72}`, 8, 'white').plain(),
   );
 }
 
+/** The rabbit. All its looks have one box, since the level places it by its feet. */
+const rabbit = (options: PersonOptions) => person('rabbit', 180, options).ink().crop(180, 240, 0, 22);
+/** The flower, in a box that has the foot of the stalk in the middle of its lower edge. */
+const sunflower = (mood: 'wilts' | 'beams') => flower(430, 'amber', { petals: 11, mood }).crop(380, 460, 0, 225);
+const sun = draw('☀️', 170);
+
 export const pictures = {
-  meadow: card(place('meadow', 510, 690, 0.5)),
-  sun: draw('🌞', 150),
+  garden: placeCard('garden', 0.42),
+  ...states({ sun: withFace(sun, 'sleep', { width: 84 }), sunAwake: withFace(sun, 'happy', { width: 84 }) }),
+  sunbeam: beam(280, 560),
   /** The cloud, as the catalogue spells it. */
-  could: cloud(240),
-  tree: draw('🌳', 190),
-  stone: draw('🪨', 120),
-  plant: flower(330, 'amber', { petals: 11 }),
-  ...states({
-    rabbit: person('rabbit', 160, { face: 'worry', pose: 'sit' }),
-    rabbitFree: person('rabbit', 160, { face: 'happy', pose: 'cheer' }),
-  }),
-  /** The wooden tray under the dome. */
-  glass_1: group(rect(350, 26, 'wood', 12)),
-  glass_2: dome(330, 270),
+  could: withFace(cloud(220, 'lilac'), 'smug', { width: 80, at: [0, -12] })
+    .ink()
+    .pad(0, 50),
+  tree: tree(220, { fruit: 'red' }),
+  stone: draw('🪨', 100),
+  plantThirsty: sunflower('wilts').flip(),
+  plant: sunflower('beams'),
+  rabbit: rabbit({ face: 'pout' }),
+  rabbitPushing: rabbit({ face: 'strain', pose: 'lift' }),
+  rabbitDizzy: rabbit({ face: 'dizzy', pose: 'coverEars' }),
+  rabbitFree: rabbit({ face: 'happy', pose: 'cheer' }),
+  /** The flower bed under the dome. */
+  glass_1: group(oval(316, 52, 'bark'), rect(260, 8, 'wood', 4).at(0, -8)),
+  glass_2: dome(290, 300),
+  clang: burst(150, { colour: 'amber', content: word('当', 46) }),
 };

@@ -1,37 +1,69 @@
-import { hopBy, KaLevel, levelScene, meet, moveBy, picture, scaleTo } from '#kit';
+import { area, fadeTo, hopBy, KaLevel, levelScene, meet, middleOf, moveBy, picture, scaleTo, stir, wobble } from '#kit';
 
-const scene = levelScene('小白兔好可爱，救救它', {
-  meadow: picture('meadow', { y: -20 }),
-  sun: picture('sun', { x: 135, y: 215 }),
-  tree: picture('tree', { x: 172, y: 40 }),
-  cloud: picture('could', { x: 122, y: 205 }),
-  tray: picture('glass_1', { x: -75, y: -265 }),
-  flower: picture('plant', { x: -150, y: -255, anchorY: 0, scale: 0.38 }),
-  rabbit: picture({ trapped: 'rabbit', free: 'rabbitFree' }, { x: -55, y: -175 }),
-  dome: picture('glass_2', { x: -75, y: -125 }),
-  stone: picture('stone', { x: 192, y: -290 }),
+const scene = levelScene('罩子太重，谁来救救小白兔？', {
+  garden: picture('garden', { y: -40 }),
+  sunbeam: picture('sunbeam', { x: 15, y: -35, rotation: 20, opacity: 0 }),
+  sun: picture({ asleep: 'sun', awake: 'sunAwake' }, { x: 120, y: 255, life: 'breathe' }),
+  bed: picture('glass_1', { x: -88, y: -368 }),
+  flower: picture(
+    { drooping: 'plantThirsty', blooming: 'plant' },
+    { x: -112, y: -365, anchorY: 0, scale: 0.42, life: 'sway' },
+  ),
+  rabbit: picture(
+    { trapped: 'rabbit', pushing: 'rabbitPushing', dizzy: 'rabbitDizzy', free: 'rabbitFree' },
+    { x: -8, y: -378, anchorY: 0, life: 'breathe' },
+  ),
+  dome: picture('glass_2', { x: -88, y: -218 }),
+  tree: picture('tree', { x: 150, y: -25, life: 'sway' }),
+  stone: picture('stone', { x: 190, y: -390 }),
+  // The cloud's padded picture covers the sun's rays, so that a player who pulls at those parts the two as well.
+  cloud: picture('could', { x: 112, y: 230, life: 'float' }, { puff: area({ width: 200, height: 120 }) }),
+  clang: picture('clang', { x: -60, y: -60, active: false }),
 });
 
+/** The share of the sun's picture that its disc takes up. A cloud that only touches the rays casts no shadow. */
+const SUN_DISC = 0.4;
+
 /**
- * "The little rabbit is so cute. Save it!" Drag the cloud off the sun: the flower beside the rabbit grows in the
- * sunshine and lifts the glass dome.
+ * "The dome is too heavy. Who will save the rabbit?" Drag the cloud off the sun: the flower beside the rabbit grows in
+ * the sunshine and lifts the dome.
  */
 export class LevelKa9_92 extends KaLevel.on(scene) {
   openTouch() {
-    const { sun, cloud, tree, stone, flower, rabbit, dome } = this;
-    let sunShines = false;
+    const { sunbeam, sun, flower, rabbit, dome, tree, stone, cloud, puff, clang } = this;
+    let growing = false;
+    const overcast = () => meet(puff, middleOf(sun, SUN_DISC));
+    const showWeather = () => {
+      sun.picture = overcast() ? 'asleep' : 'awake';
+      flower.picture = overcast() ? 'drooping' : 'blooming';
+      sunbeam.opacity = overcast() ? 0 : 255;
+    };
+    const ringDome = () => {
+      dome.run(wobble(2, 2));
+      this.flash(clang, { active: true }, 0.6, { restart: true });
+      this.flash(rabbit, { picture: 'dizzy' }, 1.2, { restart: true });
+    };
     const freeRabbit = () => {
       rabbit.picture = 'free';
       rabbit.z = 1;
       rabbit.run(hopBy({ x: 150 }, 1, { height: 30, hops: 3 }), () => this.right(rabbit, 1.5));
     };
+
+    stir(dome, 6);
+    this.touch(dome, { when: () => !growing }, () => this.flash(rabbit, { picture: 'pushing' }, 0.8));
     this.drag([stone, tree, cloud], {
-      when: () => !sunShines,
-      drop: (touch, thing) => {
-        if (meet(cloud, sun)) return this.reject(touch, thing);
-        sunShines = true;
+      when: () => !growing,
+      moved: showWeather,
+      fits: () => !overcast(),
+      hit: () => {
+        growing = true;
+        for (const stray of [cloud, stone]) stray.run(fadeTo(0, 0.6));
         dome.run(moveBy({ y: 150 }, 1));
         flower.run(scaleTo(1, 1), freeRabbit);
+      },
+      miss: (touch, thing) => {
+        if (meet(thing, dome)) ringDome();
+        this.reject(touch, thing);
       },
     });
   }
