@@ -1,11 +1,22 @@
-import { KaLevel, levelScene, moveBy, picture } from '#kit';
+import { KaLevel, levelScene, moveBy, picture, pulse } from '#kit';
 
 const scene = levelScene('猜猜谁最高？', {
-  meadow: picture('meadow', { y: -20 }),
-  giraffe: picture({ proud: 'giraffe', gaping: 'giraffeGaping' }, { x: -140, y: -82 }),
-  ostrich: picture({ proud: 'ostrich', gaping: 'ostrichGaping' }, { x: 2, y: -185 }),
-  boy: picture({ proud: 'role', gaping: 'boyGaping' }, { x: 108, y: -225 }),
-  balloon: picture({ tied: 'balloon', crowned: 'balloonCrowned' }, { x: 198, y: -228 }),
+  park: picture('park', { y: -40 }),
+  giraffe: picture(
+    { proud: 'giraffe', stretching: 'giraffeStretching', gaping: 'giraffeGaping' },
+    { x: -118, y: -130, life: 'breathe' },
+  ),
+  ostrich: picture(
+    { proud: 'ostrich', stretching: 'ostrichStretching', gaping: 'ostrichGaping' },
+    { x: 85, y: -115, life: 'breathe' },
+  ),
+  boy: picture({ proud: 'role', stretching: 'boyJumping', gaping: 'boyGaping' }, { x: 25, y: -325, life: 'breathe' }),
+  balloon: picture(
+    { tied: 'balloon', flying: 'balloonFlying' },
+    { x: 190, y: -275, life: 'sway' },
+    { crown: picture('crown', { y: 172, active: false }) },
+  ),
+  stone: picture('stone', { x: 190, y: -405 }),
 });
 
 /**
@@ -14,14 +25,23 @@ const scene = levelScene('猜猜谁最高？', {
  */
 export class LevelKa9_37 extends KaLevel.on(scene) {
   openTouch() {
-    const { giraffe, ostrich, boy, balloon } = this;
+    const { giraffe, ostrich, boy, balloon, crown } = this;
     const rivals = [giraffe, ostrich, boy];
     const stillTied = () => balloon.picture === 'tied';
-    this.decoy(rivals, { when: stillTied });
+    const crownBalloon = () => {
+      crown.active = true;
+      crown.run(pulse(2));
+      this.right(balloon, 1.5);
+    };
+
+    this.touch(rivals, { when: stillTied }, (touch, rival) => {
+      this.flash(rival, { picture: 'stretching' }, 0.8);
+      this.wrong(touch);
+    });
     this.touch(balloon, { when: stillTied }, () => {
       for (const rival of rivals) rival.picture = 'gaping';
-      balloon.picture = 'crowned';
-      balloon.run(moveBy({ y: 400 }, 1), () => this.right(balloon, 1.5));
+      balloon.picture = 'flying';
+      balloon.run(moveBy({ y: 400 }, 1), crownBalloon);
     });
   }
 }

@@ -1,27 +1,41 @@
-import { card, cloud, draw, fill, group, melt, person, place, states, stroke } from '#draw';
+import { animal, bubble, draw, group, oval, person, placeCard, states, stroke, tree } from '#draw';
+
+const bush = group(
+  ...[-54, 0, 54].map((x) => oval(80, x ? 76 : 104, '#9DB040').at(x, x ? -12 : 2)),
+  ...[-56, -14, 22, 60].map((x, i) => oval(13, 13, 'red').at(x, i % 2 ? 12 : -20)),
+).ink();
+/** A brown mouse, whose round ears pass for a cub's. */
+const mouse = animal('mouse', 120, { colour: 'wood', pose: 'sit', face: 'puzzled' }).ink();
 
 export const pictures = {
-  hills: card(place('hills', 510, 690, 0.36)),
-  /** The tree, with a rope on its branch for the honey pot. */
-  tree: group(
-    melt(
-      fill('M-24 -180H24C22 60 24 130 56 196Q30 186 0 198Q-30 186 -56 196C-24 130 -22 60 -24 -180Z', 'bark', 8),
-      stroke('M10 -92Q70 -96 108 -138', 20, 'bark'),
-    ).ink(),
-    stroke('M86 -120V-50', 7, 'tan').ink(),
-    cloud(200, 'leaf').at(12, 204).ink(),
-    ...[-58, 66].map((x) => stroke('M-14 -16L-4 4L0 -20L6 4L16 -12', 7, 'leaf').at(x, -196).plain()),
-  ),
+  forest: placeCard('forest', { ground: 0.45, colouring: 'autumn' }),
+  /** The tree, with a thread for the honey pot. */
+  tree: group(stroke('M84 -86V-26', 4, 'tan').ink(), tree(500, { look: 'tall', leaves: 'orange' })),
   bear_honey: draw('🍯', 110),
+  bee: animal('bee', 50, { pose: 'fly' }),
   ...states({
     /** The big bear whistles as if he hid nobody. */
-    bear_1: person('bear', 400, { pose: 'sit', face: 'whistle' }),
-    bearWalking: person('bear', 400, { pose: 'walk', face: 'love' }),
-    bearEating: person('bear', 400, { pose: 'sit', face: 'happy', hold: '🍯' }),
+    bear_1: person('bear', 420, { pose: 'sit', face: 'whistle' }),
+    bearGrumpy: person('bear', 420, { pose: 'sit', face: 'bored' }),
+    bearWalking: person('bear', 420, { pose: 'walk', face: 'love' }),
+    bearEating: person('bear', 420, { pose: 'sit', face: 'yum', hold: '🍯' }),
   }),
+  /** The bear says: "No food, no budging". */
+  refusal: bubble('没吃的，\n不挪窝！', 'middle'),
   ...states({
     /** The cub. */
-    bear_2: person('bear', 130),
-    cubFound: person('bear', 130, { pose: 'cheer', face: 'happy' }),
+    bear_2: person('bear', 140, { pose: 'coverMouth', face: 'sly' }),
+    cubFound: person('bear', 140, { pose: 'cheer', face: 'happy' }),
+  }),
+  ...states({
+    bush: group(
+      ...[-34, 34].map((x) =>
+        group(oval(48, 48, 'wood'), oval(26, 26, 'blush'))
+          .ink()
+          .at(x, 52),
+      ),
+      bush,
+    ),
+    bushWithMouse: group(mouse.at(10, 76), bush),
   }),
 };

@@ -1,44 +1,70 @@
-import { area, hopTo, KaLevel, levelScene, moveBy, moveTo, picture, turnTo } from '#kit';
+import { area, hopTo, KaLevel, levelScene, moveBy, moveTo, picture, together, turnTo } from '#kit';
 
 const scene = levelScene('小小熊躲在哪儿？', {
-  hills: picture('hills', { y: -20 }),
-  tree: picture('tree', { x: -144, y: 30 }),
-  honey: picture('bear_honey', { x: -57, y: 16 }),
-  cub: picture({ hiding: 'bear_2', found: 'cubFound' }, { x: 166, y: -214, rotation: 28 }),
-  bear: picture({ sitting: 'bear_1', walking: 'bearWalking', eating: 'bearEating' }, { x: 116, y: -142 }),
-  // The cub's ear peeps out inside the big bear's box, and needs an area in front of it to be touched.
-  cubEar: area({ x: 212, y: -185, width: 80, height: 100 }),
+  forest: picture('forest', { y: -40 }),
+  tree: picture('tree', { x: -112, y: 45 }),
+  honey: picture('bear_honey', { x: -42, y: 20 }),
+  bee: picture('bee', { x: 60, y: 100, life: 'float' }),
+  cub: picture({ hiding: 'bear_2', found: 'cubFound' }, { x: 155, y: -290, rotation: 24, life: 'breathe' }),
+  bear: picture(
+    { sitting: 'bear_1', grumpy: 'bearGrumpy', walking: 'bearWalking', eating: 'bearEating' },
+    { x: 110, y: -220, life: 'breathe' },
+  ),
+  // The cub peeps out inside the big bear's box, and needs an area in front of it to be touched.
+  cubEar: area({ x: 215, y: -275, width: 80, height: 120 }),
+  bush: picture({ ears: 'bush', mouse: 'bushWithMouse' }, { x: -152, y: -380, life: 'sway' }),
+  refusal: picture('refusal', { x: 150, y: 30, active: false }),
 });
+
+/** How far above the big bear's middle the cub stands on his head, in units. */
+const ON_HEAD = 225;
 
 /**
  * "Where is the little bear hiding?" Tap the honey, then the cub: it hides behind the big bear, who walks off to the
- * fallen pot. Tapping the ear that peeps out wins too.
+ * fallen pot. Tapping its ear wins too. The ears in the bush are a mouse's.
  */
 export class LevelKa9_38 extends KaLevel.on(scene) {
   openTouch() {
-    const { honey, bear, cub, cubEar } = this;
+    const { honey, cub, bear, cubEar, bush, refusal } = this;
     let honeyFell = false;
+    const refuseToBudge = () => {
+      this.flash(bear, { picture: 'grumpy' }, 1.5);
+      this.flash(refusal, { active: true }, 1.5);
+    };
+    const startEating = () => {
+      bear.picture = 'eating';
+      honey.active = false;
+    };
+    // In front of the bear, the cub can be tapped while he is still walking past.
+    const stepOut = () => {
+      cub.z = 1;
+      cubEar.active = false;
+    };
     const lureBearAway = () => {
+      if (this.gameOver) return;
+      cub.run(turnTo(0, 0.4), stepOut);
       bear.picture = 'walking';
-      // The cub has nobody to peep round any more, and stands upright.
-      cub.run(turnTo(0, 0.6));
-      bear.run(moveTo({ x: honey.x }, 1), () => {
-        bear.picture = 'eating';
-        honey.active = false;
-      });
+      bear.runAs('walk', moveTo(honey.position, 1), startEating);
+    };
+    const climbOnBear = () => {
+      bear.stopRuns('walk');
+      if (bear.picture !== 'eating') bear.picture = 'grumpy';
+      refusal.active = false;
+      stepOut();
+      cub.picture = 'found';
+      cub.run(together(turnTo(0, 0.3), hopTo({ x: bear.x, y: bear.y + ON_HEAD }, 0.5, { height: 120, hops: 1 })));
     };
 
     this.decoy(bear);
-    this.touch([cub, cubEar], (touch) => {
-      cub.z = 1;
-      cub.picture = 'found';
-      cub.rotation = 0;
-      cub.run(hopTo({ x: 185, y: -245 }, 0.4, { height: 50, hops: 1 }));
-      this.right(touch, 1.5);
-    });
+    this.touch(bear, { when: () => !honeyFell, afterWin: false }, refuseToBudge);
+    this.touch(bush, () => this.flash(bush, { picture: 'mouse' }, 1.2));
     this.touch(honey, { when: () => !honeyFell }, () => {
       honeyFell = true;
-      honey.run(moveBy({ y: -286 }, 1), lureBearAway);
+      honey.run(moveBy({ y: -200 }, 1), lureBearAway);
+    });
+    this.touch([cub, cubEar], (touch) => {
+      if (!this.gameOver) climbOnBear();
+      this.right(touch, 1.5);
     });
   }
 }

@@ -2,13 +2,16 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa9_37: {
-    'tap balloon, tap giraffe, wait 1': 'tick won 1.5',
-    'tap giraffe': 'cross lost',
+    'tap balloon, tap giraffe, wait 1, see crown shown': 'tick won 1.5',
+    'tap giraffe, see giraffe stretching': 'cross lost',
+    'tap boy': 'cross lost',
   },
   LevelKa9_38: {
-    'tap honey, wait 2.2, tap cub': 'tick won 1.5',
-    'tap cubEar': 'tick won 1.5',
-    'tap bear': 'cross lost',
-    'tap honey, wait 2.2, tap bear': 'cross lost',
+    'tap honey, wait 2.2, see bear eating, tap cub': 'tick won 1.5',
+    'tap honey, wait 1.5, tap cub, see bear grumpy': 'tick won 1.5',
+    'tap cubEar, see cub found': 'tick won 1.5',
+    'tap bush, see bush mouse': '',
+    'drag bear -200 0, see refusal shown': 'cross lost',
+    'tap honey, wait 2.2, tap bear, see bear eating': 'cross lost',
   },
 };
