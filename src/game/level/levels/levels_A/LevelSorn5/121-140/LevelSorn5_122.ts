@@ -1,18 +1,36 @@
-import { area, levelScene, picture, WriteLevel } from '#kit';
+import { area, bob, hopTo, levelScene, moveTo, picture, scaleTo, together, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('怎样才能叫醒睡着的公主？', {
-  palace: picture(
-    { princessAsleep: 'icon', princessAwake: 'princessAwake' },
-    { y: 95 },
-    { kiss: area({ y: 20, width: 130, height: 130 }) },
+  palace: picture('palace', { y: 75 }),
+  prince: picture({ blowingKiss: 'prince', cheering: 'princeCheering' }, { x: -120, y: 70, life: 'breathe' }),
+  princess: picture(
+    {
+      asleep: 'princess',
+      frowning: 'princessFrowning',
+      giggling: 'princessGiggling',
+      dreaming: 'princessDreaming',
+      yawning: 'princessYawning',
+      awake: 'princessAwake',
+    },
+    { x: 10, y: -70, life: 'breathe' },
   ),
-  answers: [
-    picture('bt1', { x: -127, y: -270 }),
-    picture('bt2', { x: 127, y: -270 }),
-    picture('bt3', { x: -127, y: -375 }),
-    picture('bt4', { x: 127, y: -375 }),
-  ],
+  snores: picture('snores', { x: 190, y: 125, life: 'float' }),
+  hearts: picture('hearts', { x: 160, y: 150, active: false, life: 'float' }),
+  kiss: picture('icon', { x: 0, y: 140, life: 'float' }),
+  // The kiss counts from the prince's lips on, so a player who picks the prince is right too.
+  princeAndKiss: area({ x: -80, y: 120, width: 290, height: 290 }),
+  drum: picture('drum', { x: 30, y: 35, active: false }),
+  feather: picture('feather', { x: -190, y: -20, active: false }),
+  dinner: picture('dinner', { x: 30, y: 35, active: false }),
+  alarm: picture('alarm', { x: 30, y: 35, active: false }),
+  beatDrum: picture('bt1', { x: -127, y: -290 }),
+  tickle: picture('bt2', { x: 127, y: -290 }),
+  callToDinner: picture('bt3', { x: -127, y: -395 }),
+  setAlarm: picture('bt4', { x: 127, y: -395 }),
 });
+
+/** Where the kiss lands. */
+const CHEEK = { x: 140, y: -35 };
 
 /**
  * "How do you wake the sleeping princess?" Tap the kiss that the prince blows her, not one of the four answers: that is
@@ -20,16 +38,47 @@ const scene = levelScene('怎样才能叫醒睡着的公主？', {
  */
 export class LevelSorn5_122 extends WriteLevel.on(scene) {
   openTouch() {
-    const { palace, kiss, answers } = this;
+    const { prince, princess, snores, hearts, kiss, princeAndKiss } = this;
+    const answers = [
+      { button: this.beatDrum, prop: this.drum, reaction: 'frowning' },
+      { button: this.tickle, prop: this.feather, reaction: 'giggling' },
+      { button: this.callToDinner, prop: this.dinner, reaction: 'dreaming' },
+      { button: this.setAlarm, prop: this.alarm, reaction: 'yawning' },
+    ] as const;
+    const clearProps = () => {
+      for (const { prop } of answers) prop.active = false;
+    };
+    const wakeUp = () => {
+      snores.active = false;
+      hearts.active = true;
+      princess.picture = 'awake';
+      prince.picture = 'cheering';
+      prince.run(hopTo({ x: -10 }, 0.5, { height: 30, hops: 2 }));
+    };
+
+    for (const { button, prop, reaction } of answers) {
+      this.clickTarget({
+        elementNode: button,
+        endType: 'errorBack',
+        endCallback: () => {
+          if (this.gameOver) return;
+          clearProps();
+          this.flash(prop, { active: true }, 1.2, { restart: true });
+          this.flash(princess, { picture: reaction }, 1.2, { restart: true });
+          prop.run(wobble(4));
+        },
+      });
+    }
+    this.clickTarget({ elementNode: princess, endType: 'none', startCallback: () => snores.run(bob(1)) });
     this.clickTarget({
-      elementNode: kiss,
+      elementNode: princeAndKiss,
       endType: 'userCallback',
       endCallback: (event) => {
         this.play('click');
-        palace.picture = 'princessAwake';
+        clearProps();
+        if (!this.gameOver) kiss.run(together(moveTo(CHEEK, 0.3), scaleTo(0, 0.3)), wakeUp);
         this.right(event);
       },
     });
-    for (const answer of answers) this.clickTarget({ elementNode: answer, endType: 'errorBack' });
   }
 }

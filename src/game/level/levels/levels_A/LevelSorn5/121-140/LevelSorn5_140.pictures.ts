@@ -1,30 +1,55 @@
-import { card, draw, melt, person, place, word } from '#draw';
+import {
+  type Art,
+  bubble,
+  card,
+  confetti,
+  draw,
+  type Face,
+  group,
+  type PersonOptions,
+  person,
+  place,
+  states,
+  withFace,
+  word,
+} from '#draw';
 
-/** The girl, at one size for all that she wears. */
-const girl = (look: Parameters<typeof person>[2]) => person('girl', 360, look);
-/** The girl's box. Her clothes are drawn as they sit on her, in boxes measured from it. */
-const { left, right, top, bottom } = girl({}).box;
+const woman = (options: PersonOptions) => person('jogger', 440, options);
+const tracksuit = (face: Face) => woman({ face, clothes: 'jumper' });
+const sundress = { clothes: 'gown', colour: 'rose', second: 'white' } as const;
+const dress = woman({ ...sundress, only: 'clothes' })
+  .ink()
+  .centre();
+
+/** A garment in a box whose middle lies `x` and `y` from that of the woman's picture, so that it sits on her. */
+function fitted(garment: Art, x = 0, y = 0) {
+  const { left, right, top, bottom } = tracksuit('hot').ink().box;
+  return garment.ink().crop(right - left + 80, top - bottom, (left + right) / 2 + x, (top + bottom) / 2 + y);
+}
+
+/** The stone says: "One finger will never move me". */
+const stone = (face: Face) =>
+  group(
+    withFace(draw('🪨', 250).tint('silver'), face, { width: 100, at: [0, 30] }).ink(),
+    word('一根手指\n休想搬动', 32, { rim: 'white' }).at(0, -62),
+  );
 
 export const pictures = {
-  girl: girl({ face: 'hot', clothes: 'shorts', colour: 'blue' }),
+  beach: card(place('beach', 2600, 820, 0.55)),
+  ...states({
+    girl: tracksuit('hot'),
+    womanPouting: tracksuit('pout'),
+    womanHappy: woman({ ...sundress, face: 'happy' }),
+  }),
   /** The coat, far too warm for a beach. */
-  clothes1: girl({ only: 'body', clothes: 'coat', colour: 'tan', second: 'bark' }).boxed({
-    left,
-    right,
-    top,
-    bottom,
-  }),
-  /** The dress under the stone. */
-  clothes2_1: draw('👗', 190),
-  /** The girl in the dress, which covers her first picture. */
-  clothes2_2: girl({ face: 'happy', clothes: 'gown', colour: 'blue' }).boxed({
-    left: left - 32,
-    right,
-    top: top + 24,
-    bottom,
-  }),
-  /** The stone says: "One finger will never move me". */
-  stone: melt(draw('🪨', 300), word('一根手指\n休想搬动', 38).turn(-6).at(0, -50)),
-  fire: draw('🔥', 150),
-  beach: card(place('beach', 510, 810, 0.56)),
+  clothes1: fitted(woman({ only: 'clothes', clothes: 'coat', colour: 'tan', second: 'bark' })),
+  /** The dress, as it lies under the stone. */
+  clothes2_1: dress.fit({ height: 200 }).turn(90).centre(),
+  clothes2_2: fitted(woman({ ...sundress, only: 'clothes' }), -15.97, 12.214),
+  wish: bubble(dress.fit({ height: 110 })),
+  ...states({ stone: stone('smug'), stoneLaughing: stone('happy'), stoneShocked: stone('shock') }),
+  /** A ball of fire that hurts nobody: the sun, which talks her out of the coat. */
+  fire: withFace(draw('☀️', 150), 'sly', { width: 74 }),
+  crab: draw('🦀', 76),
+  confetti: confetti(480, 300),
 };

@@ -1,55 +1,85 @@
-import { area, fadeTo, layer, levelScene, meet, picture, WriteLevel } from '#kit';
+import { area, bob, fadeTo, layer, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
 
-const scene = levelScene('给女孩换上她喜欢的衣服', {
+const scene = levelScene('给她换上她喜欢的衣服', {
   world: layer({
-    beach: picture('beach', { y: -80 }),
-    girl: picture('girl', { y: 100 }),
-    coat: picture('clothes1', { y: 100 }),
-    dress: picture({ lying: 'clothes2_1', worn: 'clothes2_2' }, { x: -95, y: -345 }),
-    stoneGrip: area({ y: -310, width: 300, height: 300 }, { stone: picture('stone') }),
-    fire: picture('fire', { y: -150 }),
+    beach: picture('beach', { y: -40 }),
+    confetti: picture('confetti', { y: 190, active: false, life: 'float' }),
+    crab: picture('crab', { x: 185, y: -100, life: 'sway' }),
+    woman: picture(
+      { hot: 'girl', pouting: 'womanPouting', happy: 'womanHappy' },
+      { x: -60, y: 80, life: 'breathe' },
+      { coat: picture('clothes1') },
+    ),
+    wish: picture('wish', { x: 135, y: 260, life: 'float' }),
+    dress: picture({ lying: 'clothes2_1', worn: 'clothes2_2' }, { x: -55, y: -345 }),
+    // The grip covers the whole dress, also the hem that peeps out: no finger gets at it before the stone has moved.
+    stoneGrip: area(
+      { x: -5, y: -305, width: 320, height: 260 },
+      { stone: picture({ smug: 'stone', laughing: 'stoneLaughing', shocked: 'stoneShocked' }, { x: 35 }) },
+    ),
+    sun: picture('fire', { y: 250, life: 'breathe' }),
   }),
 });
 
-/** Where the worn dress sits, in units from the middle of the girl. */
+/** Where the worn dress sits, in units from the middle of the woman. */
 const DRESS_OFFSET = { x: -15.97, y: 12.214 };
 /** Options for a thing that can be dragged anywhere, without sliding the world along. */
 const loose = { stopPropagation: true, limitedRange: 'default' } as const;
 
 /**
- * "Dress the girl in the clothes she likes." Move the stone with two fingers, then drag the dress from under it to her:
- * the stone says that one finger won't move it. The fire, off the screen to the left, only takes her coat off.
+ * "Dress her in the clothes she likes." Move the stone with two fingers, then drag the dress from under it to her: the
+ * stone says that one finger won't move it. The sun, off the screen to the left, only makes her take her coat off.
  */
 export class LevelSorn5_140 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, girl, coat, dress, stoneGrip, fire } = this;
+    const { world, confetti, crab, woman, coat, wish, dress, stoneGrip, stone, sun } = this;
+    const pout = () => {
+      if (!this.gameOver) this.flash(woman, { picture: 'pouting' }, 0.8, { restart: true });
+    };
+    const laughAtFinger = () => {
+      this.flash(stone, { picture: 'laughing' }, 1, { restart: true });
+      stone.run(wobble(2, 3));
+    };
     const takeCoatOff = () => {
       coat.active = false;
-      fire.run(fadeTo(0, 0.1));
+      sun.run(fadeTo(0, 0.1));
     };
     const putDressOn = () => {
-      coat.active = false;
+      for (const stray of [coat, wish, sun]) stray.active = false;
+      confetti.active = true;
+      woman.picture = 'happy';
+      woman.life = undefined;
       dress.picture = 'worn';
-      dress.position = { x: girl.x + DRESS_OFFSET.x, y: girl.y + DRESS_OFFSET.y };
-      this.right(girl);
+      dress.position = { x: woman.x + DRESS_OFFSET.x, y: woman.y + DRESS_OFFSET.y };
+      stone.picture = 'shocked';
+      this.moveTargetTo(stoneGrip);
+      for (const dancer of [woman, dress, crab]) dancer.run(bob(3));
+      this.right(woman);
     };
 
-    this.add_outside_the_window_left(fire);
+    this.add_outside_the_window_left(sun);
     this.clickMainLayer(world);
-    this.clickTarget({ elementNode: girl, stopPropagation: true, endType: 'error' });
-    this.clickTarget({ elementNode: stoneGrip, ...loose, twoFinger: true, endType: 'error' });
+    this.clickTarget({ elementNode: woman, stopPropagation: true, endType: 'error', startCallback: pout });
     this.clickTarget({
-      elementNode: fire,
+      elementNode: stoneGrip,
+      ...loose,
+      twoFinger: true,
+      endType: 'error',
+      startCallback: laughAtFinger,
+      moveCallback: () => this.flash(stone, { picture: 'shocked' }, 1, { restart: true }),
+    });
+    this.clickTarget({
+      elementNode: sun,
       ...loose,
       endType: 'crashCallback',
-      crashResultFun: () => meet(coat, fire),
+      crashResultFun: () => meet(coat, sun),
       endCallback: takeCoatOff,
     });
     this.clickTarget({
       elementNode: dress,
       ...loose,
       endType: 'crashCallback',
-      crashResultFun: () => meet(dress, girl),
+      crashResultFun: () => meet(dress, woman),
       endCallback: putDressOn,
     });
   }

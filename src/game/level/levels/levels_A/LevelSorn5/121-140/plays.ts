@@ -2,15 +2,17 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn5_122: {
-    'tap kiss': 'click tick won',
-    'drag kiss 0 200': 'click tick won',
-    'tap answers.2': 'click cross lost',
+    'tap princeAndKiss, wait 0.4, see princess awake': 'click tick won',
+    'drag 0/140 to princess': 'click tick won',
+    'tap setAlarm, see alarm shown, see princess yawning': 'click cross lost',
+    'tap princess': '',
   },
   LevelSorn5_140: {
-    'drag2 stoneGrip 140 0, drag dress to girl': 'tick won',
-    'drag stoneGrip 0 -200, tap girl': 'click cross lost',
-    // Sliding the beach to the right brings the fire into view.
-    'drag -200/200 300 0, drag fire to girl, drag 200/200 -300 0': '',
-    'drag -200/200 300 0, drag fire 100 0': 'click cross lost',
+    'drag2 stoneGrip 220 0, drag dress to woman, see dress worn': 'tick won',
+    // One finger on the hem that peeps out.
+    'press -140/-345, see stone laughing, pull -140/-345 to woman, lift -140/-345, see dress lying': '',
+    'tap woman, see woman pouting': 'click cross lost',
+    'drag -220/340 300 0, drag sun to woman, see coat hidden': '',
+    'drag -220/340 300 0, drag sun 0 -600': 'click cross lost',
   },
 };
