@@ -1,90 +1,66 @@
 import {
   type Art,
-  type Colour,
-  card,
-  darker,
-  draw,
+  balance,
+  bubble,
   fill,
+  groundShadow,
   group,
-  lighter,
+  melt,
   oval,
   person,
-  place,
+  pillow,
+  placeCard,
   rect,
+  sign,
   states,
   stroke,
-  word,
+  zzz,
 } from '#draw';
 
-/** A soft pillow with drawn-out corners. */
-function pillow(width: number, height: number, colour: Colour): Art {
-  const [x, y] = [width / 2, height / 2];
-  const dot = oval(13, 13, lighter(colour, 0.6));
-  const outline = `M${-x} ${-y}Q0 ${-y - 12} ${x} ${-y}Q${x + 7} 0 ${x} ${y}Q0 ${y + 12} ${-x} ${y}Q${-x - 7} 0 ${-x} ${-y}Z`;
-  return group(fill(outline, colour, 10), ...[-1, 0, 1].map((at) => dot.at(at * width * 0.3, at ? 8 : -8))).ink();
-}
-
-/** The pale brown of the pads on the bear's paw. */
-const padColour = '#E3BC97';
 /** The paw that sticks out of the heap. */
-const paw = group(
-  oval(42, 46, 'wood'),
-  oval(22, 18, padColour).at(0, -8),
-  ...[-12, 0, 12].map((x) => oval(9, 10, padColour).at(x, 10)),
-);
+const paw = melt(
+  oval(44, 48, 'wood'),
+  oval(22, 18, 'sandDeep').at(0, -9),
+  ...[-12, 0, 12].map((x) => oval(9, 10, 'sandDeep').at(x, 10)),
+).ink();
 
-/** The heap of pillows with the bear in it. While it sleeps, only its ears and a paw can be seen. */
-const heap = (face: 'sleep' | 'happy', height: number, ...more: readonly Art[]) =>
-  group(
-    person('bear', 290, { only: 'head', face }).centre().at(0, height),
-    ...more,
-    pillow(94, 52, 'cyan').turn(6).at(-42, 10),
-    pillow(94, 52, 'pink').turn(-4).at(42, 12),
-    pillow(148, 54, 'lime').at(0, -40),
-    paw.ink().at(60, -46),
-  );
+/** The bear's head, sunk so deep among the pillows that only the ears look out. */
+const sunk = (head: Art) => head.centre().at(0, -28);
 
-/** A pan on its strings, and what its load is said to weigh. */
-const pan = (weight: string) =>
-  group(
-    ...[-88, 88].map((x) => stroke(`M0 -170L${x} 128`, 5, 'bark').plain()),
-    group(fill('M-98 0Q-80 44 0 44Q80 44 98 0Z', 'amber', 4), oval(196, 30, darker('amber', 0.25)))
-      .ink()
-      .at(0, -130),
-    ...[-40, 40].map((x) => stroke(`M${x} 168V190`, 5, 'bark').plain()),
-    rect(150, 64, 'white', 14).ink().at(0, -220),
-    word(weight, 40, { weight: 1 }).at(0, -220),
-  );
-
-/** The girl in her pan. */
-const { girl, girlCheering } = states({
-  girl: person('girl', 216, { pose: 'sit' }),
-  girlCheering: person('girl', 216, { pose: 'cheer', face: 'happy' }),
-});
-/** The heap while the bear sleeps, and when it looks out. */
-const { pillows, pillowsBearAwake } = states({
-  pillows: heap('sleep', 50, pillow(108, 54, 'lemon').turn(-5).at(-4, 60), draw('💤', 44).at(74, 128)),
-  pillowsBearAwake: heap('happy', 96, pillow(108, 54, 'lemon').turn(-16).at(-12, 168)),
-});
+/** The tag under a pan: what a load is said to weigh, on two strings. */
+const tag = (weight: string) =>
+  group(...[-36, 36].map((x) => stroke(`M${x} -56V-20`, 5, 'bark').plain()), sign(weight, { colour: 'white' }));
 
 export const pictures = {
-  /** The stand of the balance, without beam and pans. */
+  playground: placeCard('playground'),
+  /** The stand of the balance, taller than the kit's: this one weighs people. */
   balance: group(
-    rect(24, 520, 'amber', 8).at(0, 20),
-    rect(64, 22, 'gold', 8).at(0, -190),
-    fill('M-90 34Q-84 -14 0 -18Q84 -14 90 34Z', 'amber', 8).at(0, -234),
+    groundShadow(260).at(0, -318),
+    melt(rect(24, 620, 'amber', 8), rect(60, 22, 'gold', 8).at(0, -250)).ink(),
+    fill('M-96 34Q-88 -14 0 -18Q88 -14 96 34Z', 'red', 8).at(0, -284).ink(),
   ),
-  girl,
-  pillows,
-  room: card(place('room', 510, 680, 0.17)),
-  beam: group(
-    fill('M-150 10Q-80 -14 0 -16Q80 -14 150 10Q80 8 0 16Q-80 8 -150 10Z', 'amber', 8),
-    ...[-144, 144].map((x) => oval(26, 26, 'gold').at(x, -8)),
-    oval(46, 46, 'gold'),
-    oval(20, 20, 'red'),
+  beam: balance(390, { only: 'beam' }),
+  pan: group(stroke('M0 0V-120', 6, 'ink').plain(), balance(690, { only: 'pan' }).pin('hook')),
+  girlTag: tag('30公斤'),
+  ...states({ pillowTag: tag('5公斤'), honestTag: tag('5公斤+熊') }),
+  ...states({
+    girl: person('girl', 240, { pose: 'sit' }),
+    girlGiggling: person('girl', 240, { pose: 'sit', face: 'happy', tilt: -10 }),
+    girlCheering: person('girl', 240, { pose: 'cheer', face: 'happy' }),
+  }),
+  ...states({
+    bearAsleep: sunk(person('bear', 290, { only: 'head', face: 'sleep' })),
+    bearSneezing: sunk(person('bear', 290, { only: 'head', face: 'sneeze' })).at(0, 34),
+    bearAwake: person('bear', 290, { face: 'yawn', reach: { left: [-88, 40], right: [88, 40] } }),
+  }),
+  pillows: group(
+    pillow(112, { colour: 'cyan' }).turn(7).at(-44, 32),
+    pillow(112, { colour: 'pink' }).turn(-6).at(44, 34),
+    pillow(112, { colour: 'lime' }).turn(-3).at(-44, -22),
+    pillow(112, { colour: 'white' }).turn(4).at(44, -22),
+    paw.at(64, 4),
   ),
-  girlPan: pan('30公斤'),
-  pillowPan: pan('5公斤'),
-  girlCheering,
-  pillowsBearAwake,
+  topPillow: pillow(138, { colour: 'lemon' }).turn(-4),
+  snore: zzz(56),
+  sneeze: bubble('阿嚏！', 'right'),
 };

@@ -1,58 +1,90 @@
-import { forever, hopBy, inTurn, layer, levelScene, picture, SornLevel, scaleTo, turnTo } from '#kit';
+import { bob, hopBy, hopTo, layer, levelScene, picture, SornLevel, together, turnBy, turnTo } from '#kit';
 
 /** How far the beam leans towards the pillows at rest, in degrees. The pans turn back by as much, to hang straight. */
-const LEAN = 10;
+const LEAN = 12;
+/** How long a sneeze keeps the top pillow in the air, in seconds. */
+const SNEEZE_SECONDS = 0.9;
 
 const scene = levelScene('天平哪边更轻？', {
-  room: picture('room', { y: 5 }),
-  stand: picture('balance', { y: -40 }),
+  playground: picture('playground', { y: -40 }),
+  stand: picture('balance', { y: -70 }),
   beam: picture(
     'beam',
-    { y: 238, rotation: LEAN },
+    { y: 240, rotation: LEAN },
     {
       girlSide: layer(
         {
-          girlPan: picture('girlPan', { y: -205 }),
-          girl: picture({ sitting: 'girl', cheering: 'girlCheering' }, { y: -222 }),
+          girlTag: picture('girlTag', { y: -428 }),
+          girlPan: picture('pan', { y: -190 }),
+          girl: picture(
+            { sitting: 'girl', giggling: 'girlGiggling', cheering: 'girlCheering' },
+            { y: -220, life: 'breathe' },
+          ),
         },
-        { x: -144, rotation: -LEAN },
+        { x: -136, rotation: -LEAN },
       ),
       pillowSide: layer(
         {
-          pillowPan: picture('pillowPan', { y: -205 }),
-          pillows: picture({ bearAsleep: 'pillows', bearAwake: 'pillowsBearAwake' }, { y: -232 }),
+          pillowTag: picture({ lying: 'pillowTag', honest: 'honestTag' }, { y: -428 }),
+          pillowPan: picture('pan', { y: -190 }),
+          bear: picture(
+            { asleep: 'bearAsleep', sneezing: 'bearSneezing', awake: 'bearAwake' },
+            { y: -192, life: 'breathe' },
+          ),
+          pillows: picture('pillows', { y: -278, life: 'breathe' }),
+          topPillow: picture('topPillow', { y: -198, life: 'breathe' }),
+          snore: picture('snore', { x: 72, y: -110, life: 'float' }),
+          sneeze: picture('sneeze', { x: -128, y: -78, active: false }),
         },
-        { x: 144, rotation: -LEAN },
+        { x: 136, rotation: -LEAN },
       ),
     },
   ),
 });
 
 /**
- * "Which side of the balance is lighter?" Tap the girl: the labels say 30 kg for her and 5 kg for the pillows, but her
+ * "Which side of the balance is lighter?" Tap the girl: the tags say 30 kg for her and 5 kg for the pillows, but her
  * pan hangs higher, because a bear sleeps among them.
  */
 export class LevelSorn17_305 extends SornLevel.on(scene) {
   openTouch() {
-    const { stand, beam, girlSide, girlPan, girl, pillowSide, pillowPan, pillows } = this;
-    const swingThrough = (...angles: number[]) => {
+    const { stand, beam, girlSide, girlTag, girlPan, girl } = this;
+    const { pillowSide, pillowTag, pillowPan, bear, pillows, topPillow, snore, sneeze } = this;
+    const swing = () => {
+      const angles = [LEAN + 4, LEAN - 3, LEAN];
       beam.runAs('swing', ...angles.map((angle) => turnTo(angle, 0.2)));
       for (const side of [girlSide, pillowSide]) side.runAs('swing', ...angles.map((angle) => turnTo(-angle, 0.2)));
     };
-
-    // The pillows rise and fall with the bear's breath.
-    pillows.run(forever(inTurn(scaleTo({ x: 0.99, y: 1.04 }, 1), scaleTo(1, 1))));
-    this.decoy([stand, beam]);
-    this.touch([pillows, pillowPan], (touch) => {
-      this.wrong(touch);
-      swingThrough(14, 8, LEAN);
-    });
-    this.touch([girl, girlPan], (touch) => {
-      this.right(touch);
+    const tickleBear = () => {
+      if (this.gameOver || topPillow.busy) return;
+      topPillow.run(hopBy({}, SNEEZE_SECONDS, { height: 170, hops: 1 }));
+      this.flash(bear, { picture: 'sneezing' }, SNEEZE_SECONDS);
+      this.flash(sneeze, { active: true }, SNEEZE_SECONDS);
+      this.flash(girl, { picture: 'giggling' }, SNEEZE_SECONDS);
+    };
+    const wakeBear = () => {
+      bear.picture = 'awake';
+      snore.active = false;
+      topPillow.stopRuns();
+      topPillow.run(together(hopTo({ y: -34 }, 0.4, { height: 90, hops: 1 }), turnBy(360, 0.4)));
+      pillowTag.picture = 'honest';
       girl.picture = 'cheering';
-      pillows.picture = 'bearAwake';
-      girl.run(hopBy({}, 0.5, { height: 40, hops: 1 }));
-      swingThrough(6, 13, LEAN);
+      girl.run(bob(3, 36));
+    };
+
+    this.touch([stand, beam], (touch) => {
+      this.wrong(touch);
+      swing();
+    });
+    this.touch([pillowTag, pillowPan, bear, pillows, topPillow], (touch) => {
+      this.wrong(touch);
+      swing();
+      tickleBear();
+    });
+    this.touch([girlTag, girlPan, girl], (touch) => {
+      if (!this.gameOver) wakeBear();
+      this.right(touch);
+      swing();
     });
   }
 }
