@@ -1,13 +1,19 @@
-import { choices, levelScene, moveTo, picture, SornLevel } from '#kit';
+import { choices, hopTo, levelScene, moveTo, picture, SornLevel, show, stir, wait } from '#kit';
 
-const scene = levelScene('哪张贴纸比另外两张更高？', {
+const sticker = (letter: string, x: number, y: number) =>
+  picture(
+    { standing: `standing${letter}`, shrugging: `shrugging${letter}`, cheering: `cheering${letter}` },
+    { x, y, life: 'sway' },
+  );
+
+const scene = levelScene('三张贴纸，哪张个头更高？', {
   corridor: picture('icon', { y: 55 }),
-  stickers: [
-    picture({ standing: 'standingA', cheering: 'cheeringA' }, { x: -50, y: 108 }),
-    picture({ standing: 'standingB', cheering: 'cheeringB' }, { x: 62, y: 10 }),
-    picture({ standing: 'standingC', cheering: 'cheeringC' }, { x: 180, y: -118 }),
-  ],
-  ruler: picture('ruler', { y: 250, active: false }),
+  stickers: [sticker('A', -92, 198), sticker('B', 32, 50), sticker('C', 168, -130)],
+  ruler: picture('ruler', { y: 200, active: false }),
+  cat: picture(
+    { asleep: 'catAsleep', bored: 'catBored', leaping: 'catLeaping' },
+    { x: -140, y: -160, life: 'breathe' },
+  ),
   answers: choices('A更高', 'B更高', 'C更高', '一样高'),
 });
 
@@ -15,23 +21,37 @@ const scene = levelScene('哪张贴纸比另外两张更高？', {
 const LINE_UP_SECONDS = 0.3;
 
 /**
- * "Which sticker is taller than the other two?" Tap the last answer, "all the same": only the narrowing corridor makes
- * the one at its far end look tall.
+ * "Which of the three stickers is taller?" Tap the last answer, "all the same": only the narrowing corridor makes the
+ * one at its far end look tall.
  */
 export class LevelSorn17_233 extends SornLevel.on(scene) {
   openTouch() {
-    const { stickers, ruler, answers } = this;
-    const [aIsTaller, bIsTaller, cIsTaller, allTheSame] = answers;
-    const layRulerOnHeads = () => {
-      ruler.active = true;
-      ruler.run(moveTo({ y: 62 }, 0.15));
-      for (const sticker of stickers) sticker.picture = 'cheering';
+    const { stickers, ruler, cat, answers } = this;
+    const [, , , allTheSame] = answers;
+    const measure = () => {
+      for (const [i, sticker] of stickers.entries()) {
+        sticker.picture = 'cheering';
+        this.put(sticker, { x: 160 * (i - 1), y: -130 }, LINE_UP_SECONDS);
+      }
+      ruler.run(wait(LINE_UP_SECONDS), show(), moveTo({ y: -2 }, 0.15));
+      // The ruler lies so level on the six ears that the cat goes back to sleep on it.
+      cat.picture = 'leaping';
+      cat.run(hopTo({ x: 0, y: 80 }, 0.55, { height: 220, hops: 1 }), () => {
+        cat.picture = 'asleep';
+      });
     };
-    this.decoy([aIsTaller, bIsTaller, cIsTaller]);
+
+    for (const thing of [...stickers, cat]) stir(thing);
+    for (const [i, sticker] of stickers.entries()) {
+      this.touch(answers[i]!, (touch) => {
+        this.wrong(touch);
+        this.flash(sticker, { picture: 'shrugging' }, 1);
+        this.flash(cat, { picture: 'bored' }, 1);
+      });
+    }
     this.touch(allTheSame, (touch) => {
+      if (!this.gameOver) measure();
       this.right(touch);
-      for (const [i, sticker] of stickers.entries()) this.put(sticker, { x: 160 * (i - 1), y: -110 }, LINE_UP_SECONDS);
-      this.after(LINE_UP_SECONDS, layRulerOnHeads);
     });
   }
 }

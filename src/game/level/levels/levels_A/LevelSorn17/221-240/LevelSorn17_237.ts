@@ -1,17 +1,26 @@
-import { forever, inTurn, levelScene, moveBy, moveTo, picture, SornLevel, type Touch, turnTo, wait } from '#kit';
+import { levelScene, moveTo, picture, SornLevel, type Touch, together, turnTo } from '#kit';
 
 const scene = levelScene('手机的按键坏了，怎么关机？', {
-  room: picture('room', { y: -20 }),
-  boy: picture({ angry: 'boyAngry', asleep: 'boyAsleep' }, { x: -165, y: -150 }),
-  cable: picture('line', { x: 128, y: -205 }),
-  plug: picture({ in: 'plug', pulled: 'plugPulled' }, { x: 195, y: -200 }),
-  hammer: picture('hammer', { x: -15, y: 175 }),
+  office: picture('office', { y: -40 }),
+  man: picture(
+    { suffering: 'manSuffering', hopeful: 'manHopeful', atPeace: 'manAtPeace' },
+    { x: -144, y: -80, life: 'breathe' },
+  ),
+  desk: picture('desk', { y: -310 }),
+  cable: picture('line', { x: 111, y: -292 }),
+  plug: picture({ in: 'plug', pulled: 'plugPulled' }, { x: 172, y: -298 }),
+  hammer: picture('hammer', { x: 155, y: -62 }),
   phone: picture(
-    { ringing: 'phone1', scared: 'phoneScared', broken: 'phone2' },
-    { x: 60, y: 50 },
-    { batteryNotice: picture('batteryNotice', { y: 100, active: false }) },
+    { ringing: 'phone1', smug: 'phoneSmug', scared: 'phoneScared', broken: 'phone2' },
+    { x: 55, y: -16, life: 'shiver' },
+    {
+      noise: picture({ ringing: 'ringing', taunt: 'taunt', stars: 'stars' }, { y: 250, life: 'flicker' }),
+    },
   ),
 });
+
+/** How long the phone gloats over a pulled plug, in seconds. */
+const TAUNT_SECONDS = 1.5;
 
 /**
  * "The phone's buttons are broken. How do you turn it off?" Take the hammer from behind it and drop it on the phone:
@@ -19,46 +28,46 @@ const scene = levelScene('手机的按键坏了，怎么关机？', {
  */
 export class LevelSorn17_237 extends SornLevel.on(scene) {
   openTouch() {
-    const { boy, cable, plug, hammer, phone, batteryNotice } = this;
-    const buzzing = phone.run(forever(inTurn(turnTo(3, 0.05), turnTo(-3, 0.1), turnTo(0, 0.05), wait(0.3))));
+    const { man, cable, plug, hammer, phone, noise } = this;
+    const pullPlug = () => {
+      this.flash(plug, { picture: 'pulled' }, TAUNT_SECONDS);
+      this.flash(phone, { picture: 'smug' }, TAUNT_SECONDS);
+      this.flash(noise, { picture: 'taunt' }, TAUNT_SECONDS);
+    };
+    const threatenPhone = () => {
+      hammer.z = 1;
+      phone.picture = 'scared';
+      man.picture = 'hopeful';
+    };
     const sparePhone = (touch: Touch, sound?: 'click') => {
       phone.picture = 'ringing';
+      man.picture = 'suffering';
       this.wrong(touch, sound);
     };
     const breakPhone = () => {
-      buzzing.stop();
-      batteryNotice.active = false;
       phone.picture = 'broken';
-      boy.picture = 'asleep';
-      this.showRightSprite(phone.position);
+      phone.life = undefined;
+      noise.picture = 'stars';
+      man.picture = 'atPeace';
+      this.showTick(phone);
+      hammer.run(together(moveTo({ x: -70, y: -355 }, 0.25), turnTo(-70, 0.25)));
     };
 
-    this.touch([cable, plug], (touch) => {
-      plug.picture = 'pulled';
-      // A broken phone shows no notice.
-      if (!this.gameOver) this.flash(batteryNotice, { active: true }, 1.2);
-      this.wrong(touch);
-    });
+    // The plug comes out as the finger comes down, so that a tap and a pull both get their answer.
+    this.touch([cable, plug], { on: 'press', silent: true, afterWin: false }, pullPlug);
+    this.decoy([cable, plug]);
     this.drag(phone, { afterWin: false, miss: (touch) => this.wrong(touch) });
     this.drag(hammer, {
-      afterWin: false,
-      picked: () => {
-        hammer.z = 1;
-        phone.picture = 'scared';
-      },
       to: phone,
+      alone: true,
+      afterWin: false,
+      picked: threatenPhone,
       tap: (touch) => sparePhone(touch, 'click'),
       miss: (touch) => sparePhone(touch),
       hit: () => {
         // The level is won at the drop, but the tick waits for the blow.
         this.win();
-        hammer.run(
-          moveTo({ x: phone.x - 60, y: phone.y + 80 }, 0.1),
-          turnTo(-24, 0.2),
-          turnTo(0, 0.2),
-          breakPhone,
-          moveBy({ x: -120, y: 50 }, 0.2),
-        );
+        hammer.run(moveTo(phone.position, 0.1), turnTo(-24, 0.2), turnTo(0, 0.2), breakPhone);
       },
     });
   }

@@ -1,42 +1,73 @@
-import { levelScene, picture, SornLevel, turnTo } from '#kit';
+import { hopTo, levelScene, type Node, type Point, picture, SornLevel, stir, turnTo, wait } from '#kit';
 
-const scene = levelScene('哪只鞋增高最多？', {
-  shelves: [195, -45, -315].map((y) => picture('shelf', { y })),
+const scene = levelScene('看全了再选，哪只鞋增高最多？', {
+  shop: picture('shop', { y: -40 }),
+  giraffe: picture({ aloof: 'giraffe', amazed: 'giraffeAmazed' }, { x: 158, y: 45, life: 'breathe' }),
   lowShoes: [
-    picture('shoe1', { x: -170, y: 259 }),
-    picture('shoe2', { x: 170, y: 286 }),
-    picture('shoe3', { x: -170, y: 5 }),
-    picture('shoe5', { x: 170, y: 26 }),
-    picture('shoe6', { x: 170, y: -232 }),
+    picture('shoe1', { x: -42, y: 46 }),
+    picture('shoe2', { x: -185, y: 64 }),
+    picture('shoe3', { x: -185, y: -117 }),
+    picture('shoe5', { x: -45, y: -90 }),
+    picture('shoe6', { x: 180, y: -345 }),
   ],
-  fallenShoe: picture('shoe4', { y: -236, rotation: 90 }),
+  fallenShoe: picture('shoe4', { y: -350, rotation: 90 }),
+  mouse: picture(
+    { hopeful: 'mouse', letDown: 'mouseLetDown', thrilled: 'mouseThrilled' },
+    { x: 0, y: -240, life: 'breathe' },
+  ),
 });
 
-/** How far beyond the left edge of the screen the middle of the fallen shoe starts, in units. */
-const BEYOND_EDGE = 115;
+/** How much of the fallen shoe is on the screen at the start, in units. */
+const PEEP = 130;
+/** How far a tap shakes the fallen shoe into view, in units. */
+const NUDGE = 70;
 
-/** "Which shoe makes you tallest?" Pull the fallen shoe into view and tap it: its heel reaches far off the screen. */
+/**
+ * "See them all before you choose: which shoe makes you tallest?" Pull the fallen shoe into view and tap it: its heel
+ * reaches far off the screen.
+ */
 export class LevelSorn17_238 extends SornLevel.on(scene) {
   openTouch() {
-    const { lowShoes, fallenShoe } = this;
+    const { giraffe, lowShoes, fallenShoe, mouse } = this;
     const halfWidth = this.node.width / 2;
-    fallenShoe.x = -halfWidth - BEYOND_EDGE;
+    const mouseHome = mouse.position;
     let pulled = false;
+    const hop = (to: Point) => hopTo(to, 0.3, { height: 80, hops: 1 });
+    const tryOn = (shoe: Node) => {
+      this.flash(mouse, { picture: 'letDown' }, 1.3, { restart: true });
+      mouse.runAs('hop', hop({ x: shoe.x - 20, y: shoe.y + shoe.height / 2 + 40 }), wait(0.8), hop(mouseHome));
+    };
+    const meetGiraffe = () => {
+      fallenShoe.run(turnTo(0, 0.3));
+      this.put(fallenShoe, { x: -20, y: -72 }, 0.3);
+      mouse.picture = 'thrilled';
+      mouse.runAs('hop', wait(0.2), hop({ x: -40, y: 228 }));
+    };
 
-    this.decoy(lowShoes, 'tap');
+    // The shoe lies on its side, so its height runs along the floor.
+    fallenShoe.x = PEEP - halfWidth - fallenShoe.height / 2;
+    stir(giraffe);
+    this.touch(lowShoes, 'tap', (touch, shoe) => {
+      this.wrong(touch);
+      if (!this.gameOver) tryOn(shoe);
+    });
     // Any pull counts, even one that the shoe doesn't follow.
     this.touch(fallenShoe, 'move', () => {
       pulled = true;
+      giraffe.picture = 'amazed';
     });
     this.drag(fallenShoe, {
       within: ({ x, y }) => x >= fallenShoe.startPos.x && x <= halfWidth && Math.abs(y) <= this.node.height / 2,
       miss: 'stay',
       tap: (touch) => {
         this.play('click');
-        if (!pulled) return this.wrong(touch);
-        this.right(touch);
-        fallenShoe.run(turnTo(0, 0.4));
-        this.put(fallenShoe, { x: 0, y: -44 }, 0.4);
+        if (pulled) {
+          meetGiraffe();
+          this.right(touch);
+        } else {
+          this.wrong(touch);
+          this.put(fallenShoe, { x: fallenShoe.startPos.x + NUDGE });
+        }
       },
     });
   }
