@@ -1,32 +1,49 @@
-import { barbell, card, draw, fill, group, melt, person, place, states, stroke } from '#draw';
+import {
+  animal,
+  barbell,
+  bubble,
+  draw,
+  fill,
+  group,
+  house,
+  melt,
+  type PersonOptions,
+  person,
+  placeCard,
+  states,
+  stroke,
+} from '#draw';
 
-/** The strongman's vest and his straining face. */
-const strong = { clothes: 'vest', colour: 'red', second: 'coal', face: 'strain' } as const;
-/** The strongman with what he can lift, and with what he can't. */
-const { man, manLiftingHimself } = states({
-  man: group(
-    barbell(430).at(0, 108).ink(),
-    person('man', 340, { ...strong, pose: 'lift', reach: { left: [-96, 108], right: [96, 108] } }),
-  ),
-  /** The strongman tries to pull himself up by his hair. */
-  manLiftingHimself: group(
-    melt(
-      fill(
-        'M-30 -150Q-10 -176 -12 -196Q-18 -222 -32 -230L-12 -228L0 -240L12 -228L32 -230Q18 -222 12 -196Q10 -176 30 -150Z',
-        'hair',
-      ),
-      person('man', 340, { ...strong, reach: { left: [-22, 196], right: [22, 196] } }),
-    ).ink(),
-    barbell(430).at(0, -130).ink(),
-    stroke('M-56 -218L-80 -232M-66 -192H-92M56 -218L80 -232M66 -192H92', 7, 'red').plain(),
-  ),
-});
+/** The strongman in his striped circus vest. */
+const strongman = (options: PersonOptions) =>
+  person('man', 370, { clothes: 'vest', colour: 'red', extra: ['moustache', 'stripes', 'belly'], ...options });
+
+/** His hands on the bar, above his head. */
+const lifting = { pose: 'lift', reach: { left: [-92, 200], right: [92, 200] } } as const;
+
+/** The tuft of hair by which he tries to pull himself up. */
+const tuft = fill(
+  'M-30 0Q-10 -22 -12 -42Q-18 -62 -30 -70L-12 -68L0 -80L12 -68L30 -70Q18 -62 12 -42Q10 -22 30 0Z',
+  'hair',
+);
 
 export const pictures = {
-  bus: draw('🚌', 144),
-  elephant: draw('🐘', 146),
-  house: draw('🏠', 142),
-  man,
-  street: card(place('street', 510, 700, 0.46)),
-  manLiftingHimself,
+  street: placeCard('street', { ground: 0.42, colouring: 'morning' }),
+  ...states({
+    man: strongman({ ...lifting, face: 'smug' }),
+    manWhistling: strongman({ ...lifting, face: 'whistle' }),
+    manLiftingHimself: group(
+      melt(tuft.at(0, 170), strongman({ face: 'strain', reach: { left: [-22, 208], right: [22, 208] } })).ink(),
+      stroke('M-56 -228L-80 -242M-70 -202H-96M56 -228L80 -242M70 -202H96', 7, 'red').plain(),
+    ),
+  }),
+  barbell: barbell(390),
+  boast: bubble('小意思！', 'right'),
+  bus: draw('🚌', 186),
+  ...states({
+    elephant: animal('elephant', 150).flip(),
+    elephantLifted: animal('elephant', 150, { face: 'scared', pose: 'sit' }).flip(),
+    elephantLaughing: animal('elephant', 150, { face: 'happy', pose: 'sit' }).flip(),
+  }),
+  house: house(170),
 };

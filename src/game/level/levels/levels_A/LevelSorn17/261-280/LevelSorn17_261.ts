@@ -1,26 +1,77 @@
-import { area, inTurn, levelScene, picture, SornLevel, times, turnTo } from '#kit';
+import {
+  area,
+  bob,
+  eased,
+  hopTo,
+  levelScene,
+  moveTo,
+  type Node,
+  type Point,
+  picture,
+  SornLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('大力士永远举不起什么？', {
-  street: picture('street', { y: -20 }),
+  street: picture('street', { y: -40 }),
+  house: picture('house', { x: -162, y: -85 }),
   strongman: picture(
-    { liftingBarbell: 'man', liftingHimself: 'manLiftingHimself' },
-    { y: 76 },
-    { weights: [-168, 168].map((x) => area({ x, y: 100, width: 100, height: 150 })) },
+    { proud: 'man', whistling: 'manWhistling', liftingHimself: 'manLiftingHimself' },
+    { x: 45, y: -68, life: 'breathe' },
   ),
-  bus: picture('bus', { x: -171, y: -240 }),
-  elephant: picture('elephant', { y: -238 }),
-  house: picture('house', { x: 171, y: -236 }),
+  barbell: picture(
+    'barbell',
+    { x: 45, y: 116 },
+    { weights: [-152, 152].map((x) => area({ x, width: 100, height: 140 })) },
+  ),
+  bus: picture('bus', { x: 145, y: -362 }),
+  elephant: picture(
+    { standing: 'elephant', lifted: 'elephantLifted', laughing: 'elephantLaughing' },
+    { x: -126, y: -356, life: 'breathe' },
+  ),
+  boast: picture('boast', { x: -125, y: 10, active: false }),
 });
 
-/** "What can the strongman never lift?" Tap the man, not his weights: however strong, nobody can lift himself. */
+/** How long the strongman shows off with a load, from the ground up and down again, in seconds. */
+const SHOW_SECONDS = 1.4;
+/** How long a load flies to the barbell or back, in seconds. */
+const TOSS_SECONDS = 0.3;
+
+/** "What can the strongman never lift?" Tap the man himself: he lifts anything else that is tapped. */
 export class LevelSorn17_261 extends SornLevel.on(scene) {
   openTouch() {
-    const { strongman, weights, bus, elephant, house } = this;
-    this.decoy([...weights, bus, elephant, house]);
-    this.touch(strongman, () => {
-      this.right(strongman);
+    const { house, strongman, barbell, weights, bus, elephant, boast } = this;
+    const loads = [house, bus, elephant];
+    const toss = (to: Point) => hopTo(to, TOSS_SECONDS, { height: 80, hops: 1 });
+    const showOff = () => {
+      this.flash(strongman, { picture: 'whistling' }, SHOW_SECONDS);
+      this.flash(boast, { active: true }, SHOW_SECONDS);
+    };
+    const lift = (load: Node) => {
+      if (load === elephant) this.flash(elephant, { picture: 'lifted' }, SHOW_SECONDS);
+      const onBar = { x: barbell.x, y: barbell.y + load.height / 2 };
+      load.runAs('toss', toss(onBar), wait(SHOW_SECONDS - 2 * TOSS_SECONDS), toss(load.startPos));
+    };
+    const liftHimself = () => {
+      boast.active = false;
+      for (const load of loads) load.runAs('toss', toss(load.startPos));
+      barbell.run(eased(moveTo({ y: -216 }, 0.25), 'in'), bob(1, 16));
       strongman.picture = 'liftingHimself';
-      strongman.run(times(8, inTurn(turnTo(2, 0.05), turnTo(-2, 0.05))), turnTo(0, 0.05));
+      strongman.run(wobble(5, 2));
+      elephant.picture = 'laughing';
+    };
+
+    for (const load of loads) load.startPos = load.position;
+    this.touch([...loads, ...weights], (touch, thing) => {
+      this.wrong(touch);
+      if (this.gameOver || strongman.busy) return;
+      showOff();
+      if (!weights.includes(thing)) lift(thing);
+    });
+    this.touch(strongman, () => {
+      if (!this.gameOver) liftHimself();
+      this.right(strongman);
     });
   }
 }

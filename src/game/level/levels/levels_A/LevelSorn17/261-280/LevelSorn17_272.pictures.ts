@@ -1,48 +1,66 @@
-import { barbell, card, draw, fill, group, oval, person, place, rect, states, stroke, word } from '#draw';
+import {
+  type Art,
+  animal,
+  banknote,
+  barbell,
+  bubble,
+  card,
+  draw,
+  fill,
+  frame,
+  groundShadow,
+  group,
+  melt,
+  numbered,
+  oval,
+  person,
+  place,
+  rect,
+  states,
+  table,
+  withFace,
+  word,
+} from '#draw';
 
-/** A green banknote. */
-const note = group(rect(130, 70, 'green', 8), rect(114, 54, 'lime', 5), word('¥', 62, { weight: 1 }));
-/** The left wing of a banknote that flies away. */
-const wing = fill(
-  'M0 8C-6 -16 -30 -34 -66 -32C-56 -24 -60 -18 -66 -16C-54 -12 -54 -4 -58 0C-44 4 -20 14 0 8Z',
-  'white',
-  4,
-);
-
-/** The wallet, so full that it hardly closes. */
-const full = group(
-  note.turn(-8).at(-12, 66).ink(),
-  note.turn(5).at(6, 50).ink(),
+/** A piece of brand-new gear, with the price tag still on. */
+const priced = (gear: Art, price: number, x: number, y: number) =>
   group(
-    rect(176, 108, 'wood', 22),
-    rect(152, 84, '#B97C66', 14),
-    rect(64, 40, 'bark', 18).at(64, 0),
-    oval(18, 18, 'gold').at(50, 0),
-  )
-    .ink()
-    .at(0, -20),
-);
+    gear.ink(),
+    melt(rect(68, 30, 'white', 7), word(`¥${price}`, 22, { colour: 'crimson' }))
+      .turn(-12)
+      .ink('ink', 3)
+      .at(x, y),
+  );
 
-/** The empty wallet: nobody is at home but a moth. */
-const empty = group(
-  fill('M-88 -16Q-40 4 0 2T88 -16L84 40Q0 52 -84 40Z', 'wood', 10).ink(),
-  stroke('M-42 10Q-33 22 -24 10M24 10Q33 22 42 10M-13 34Q0 22 13 34', 6, 'ink').plain(),
-  oval(11, 16, 'cyan').plain().at(-34, -27),
-  draw('🦋', 56).grey().at(50, 62).ink(),
-);
-/** The wallet before and after the diet. */
-const { wallet, walletEmpty } = states({ wallet: full, walletEmpty: empty.at(0, -34) });
+/** All that is left in the wallet. */
+const moth = animal('butterfly', 64, { colour: 'grey', second: 'silver' });
+/** The wallet's clasp. */
+const clasp = melt(rect(38, 24, 'wood', 11), oval(11, 11, 'gold').at(-7, 0));
+/** The wallet after the diet, sagging like an old hammock. */
+const slimWallet = melt(fill('M-62 -14Q-30 0 0 0T62 -14L58 32H-58Z', 'tan', 8), clasp.scale(0.7).at(52, -14));
 
 export const pictures = {
-  girl: person('lady', 330, { face: 'hot', pose: 'run' }).scale(1.12, 1),
-  ball: draw('🏀', 110),
+  gym: card(
+    frame(510, 820, place('gym', 510, 820, 0.46), groundShadow(220).at(-10, -112), table(280, 86).at(100, -262).ink()),
+  ),
+  ...states({
+    girl: person('jogger', 420, { pose: 'sideRun' }),
+    ...numbered(
+      'stride',
+      [1, 2, 3].map((step) => person('jogger', 420, { pose: 'sideRun', step })),
+    ),
+    girlPanting: person('jogger', 420, { pose: 'hips', face: 'hot' }),
+    girlShocked: person('jogger', 420, { pose: 'shrug', face: 'shock' }),
+  }),
+  protest: bubble('才跑了\n三分钟呀！'),
+  ball: priced(draw('🏀', 124), 199, 36, -36),
   /** A table tennis paddle with its ball. */
-  balls: draw('🏓', 110),
-  barbell: barbell(190),
-  baseball: draw('⚾', 90),
-  wallet,
-  room: card(place('room', 510, 700, 0.5)),
-  wingedBanknote: group(wing.at(-56, 8), wing.flip().at(56, 8), note).scale(0.74),
-  walletEmpty,
-  girlShocked: person('lady', 330, { face: 'shock', pose: 'shrug' }).scale(1.12, 1),
+  balls: priced(draw('🏓', 110), 299, 32, -30),
+  barbell: priced(barbell(250, 'purple'), 899, 0, -8),
+  baseball: priced(draw('⚾', 80), 99, 34, -22),
+  ...states({
+    wallet: group(banknote(78, 100).turn(-7).at(-4, 28), melt(rect(112, 72, 'tan', 14), clasp.at(40, 0)).ink()),
+    walletEmpty: group(withFace(slimWallet, 'worry', { width: 52, at: [-4, -16] }).ink(), moth.at(10, 70)),
+  }),
+  banknote: banknote(80, 100),
 };

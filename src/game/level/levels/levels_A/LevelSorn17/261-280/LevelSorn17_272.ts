@@ -1,30 +1,65 @@
-import { forever, hopBy, levelScene, moveTo, picture, SornLevel } from '#kit';
+import { bob, hopTo, levelScene, picture, SornLevel, show, together, turnBy, wait } from '#kit';
 
 const scene = levelScene('减肥的时候，什么最容易瘦？', {
-  room: picture('room', { y: -10 }),
-  girl: picture({ running: 'girl', shocked: 'girlShocked' }, { y: 90 }),
-  basketball: picture('ball', { x: -190, y: -70 }),
-  paddle: picture('balls', { x: 190, y: -60 }),
-  barbell: picture('barbell', { x: 130, y: -290 }),
-  baseball: picture('baseball', { x: 40, y: -170 }),
-  banknotes: [0, 1].map(() => picture('wingedBanknote', { x: -110, y: -230, active: false })),
-  wallet: picture({ full: 'wallet', empty: 'walletEmpty' }, { x: -110, y: -250 }),
+  gym: picture('gym', { y: -40 }),
+  jogger: picture(
+    {
+      step0: 'girl',
+      step1: 'stride1',
+      step2: 'stride2',
+      step3: 'stride3',
+      panting: 'girlPanting',
+      shocked: 'girlShocked',
+    },
+    { x: -10, y: 60 },
+  ),
+  protest: picture('protest', { x: 150, y: 225, active: false }),
+  gear: [
+    picture('ball', { x: -170, y: -215, life: 'breathe' }),
+    picture('balls', { x: 20, y: -212, life: 'sway' }),
+    picture('barbell', { x: -110, y: -375 }),
+    picture('baseball', { x: 130, y: -392 }),
+  ],
+  wallet: picture({ full: 'wallet', empty: 'walletEmpty' }, { x: 172, y: -200, life: 'breathe' }),
+  banknotes: [0, 1, 2, 3].map(() => picture('banknote', { x: 170, y: -220, active: false })),
 });
 
-/** "What gets thin fastest on a diet?" Tap the wallet: it pays for all the sports gear. */
+/** How long the jogger stops to catch her breath, in seconds. */
+const REST_SECONDS = 1.2;
+
+/** "What gets thin fastest on a diet?" Tap the wallet, not the jogger: it pays for all the new gear. */
 export class LevelSorn17_272 extends SornLevel.on(scene) {
   openTouch() {
-    const { girl, basketball, paddle, barbell, baseball, banknotes, wallet } = this;
-    this.decoy([girl, basketball, paddle, barbell, baseball]);
-    this.touch(wallet, (touch) => {
-      this.right(touch);
-      girl.picture = 'shocked';
+    const { jogger, protest, gear, wallet, banknotes } = this;
+    const jog = () => jogger.flip(['step0', 'step1', 'step2', 'step3'], { fps: 7, times: Infinity });
+    const rest = () => {
+      jogger.flip(['panting']);
+      jogger.runAs('rest', wait(REST_SECONDS), jog);
+      this.flash(protest, { active: true }, REST_SECONDS, { restart: true });
+    };
+    const payForGear = () => {
+      jogger.stopRuns();
+      jogger.flip(['shocked']);
+      protest.active = false;
       wallet.picture = 'empty';
-      // One banknote flies to each side of the girl's head, and flutters there.
       for (const [i, banknote] of banknotes.entries()) {
-        banknote.active = true;
-        banknote.run(moveTo({ x: i ? 158 : -158, y: 225 }, 0.5), forever(hopBy({}, 0.4, { height: 24, hops: 1 })));
+        const flight = hopTo(gear[i]!.position, 0.5, { height: 200, hops: 1 });
+        banknote.run(wait(0.06 * i), show(), together(flight, turnBy(350, 0.5)));
       }
+    };
+
+    jog();
+    this.touch(jogger, (touch) => {
+      this.wrong(touch);
+      if (!this.gameOver) rest();
+    });
+    this.touch(gear, (touch, thing) => {
+      this.wrong(touch);
+      thing.run(bob(2, 40));
+    });
+    this.touch(wallet, (touch) => {
+      if (!this.gameOver) payForGear();
+      this.right(touch);
     });
   }
 }

@@ -1,21 +1,53 @@
-import { card, draw, group, place } from '#draw';
+import { type AnimalOptions, animal, box, draw, fill, group, hearts, melt, placeCard, states, stroke } from '#draw';
 
-/** The calf's colours in place of the cow's: it has its father's brown. */
-const calfColours = { '#636363': 'wood', '#9b9b9b': 'silver', '#d3d3d3': 'smoke' } as const;
+/** The bull's fur. The calf has spots of it on its mother's white. */
+const BROWN = '#C98B5B';
+
+/** The cow, who wears a flower and looks to the right. */
+const cow = (options: AnimalOptions) => {
+  const body = animal('cow', 200, options).flip();
+  const [x, y] = body.spot('head');
+  return group(body.ink(), draw('🌸', 48).at(x - 44, y + 44));
+};
+
+/** The bull, with a ring in his nose. */
+const bull = (options: AnimalOptions) => {
+  const body = animal('cow', 205, { colour: BROWN, second: 'bark', ...options });
+  const [x, y] = body.spot('head');
+  return group(
+    body.ink(),
+    stroke('M-11 0A14 14 0 1 0 11 0', 5, 'gold')
+      .ink('ink', 2)
+      .at(x, y - 32),
+  );
+};
 
 export const pictures = {
-  cow: draw('🐄', 200).flip(),
-  ox: draw('🐂', 200),
-  son: draw('🐄', 130, { without: [1], swap: calfColours }),
-  meadow: card(
-    group(
-      place('hills', 510, 740, 0.6),
-      draw('🌳', 190).at(150, 150),
-      draw('🌷', 60).at(-200, -130),
-      draw('🌷', 60).at(190, -20),
-      draw('🌾', 90).at(-190, -300),
+  farm: placeCard('farm', { ground: 0.6 }),
+  ...states({
+    cow: cow({ face: 'shy' }),
+    cowWalking: cow({ face: 'happy', pose: 'walk' }),
+    cowMooing: cow({ face: 'shock', open: true }),
+    cowInLove: cow({ face: 'love' }),
+  }),
+  ...states({
+    ox: bull({ face: 'calm' }),
+    oxWalking: bull({ face: 'happy', pose: 'walk' }),
+    oxMooing: bull({ face: 'shock', open: true }),
+    oxInLove: bull({ face: 'love' }),
+  }),
+  son: animal('cow', 140, { second: BROWN, face: 'happy' }),
+  hearts: hearts(120),
+  haystack: melt(
+    fill(
+      'M-92 66L-80 40L-90 30Q-78 -14 -54 -38L-62 -52L-38 -52Q-24 -66 -12 -68L-14 -84L2 -72L18 -86L18 -66Q36 -60 46 -48L66 -50L60 -32Q80 -6 86 26L78 36L94 66L60 60L44 70L14 62L-12 70L-40 61L-62 70Z',
+      'yellow',
+      4,
     ),
+    stroke('M-52 -10l-8 28M-14 -40l-4 26M26 -26l6 28M56 14l5 28M-24 22l-3 28M14 26l2 24M-64 38l-2 16', 5, 'amber'),
   ),
-  bigHeart: draw('❤️', 90),
-  smallHeart: draw('❤️', 38),
+  hen: animal('hen', 130, { face: 'shock', open: true }),
+  box: box(138, { open: true, only: 'front' }),
+  boxBack: box(138, { open: true, only: 'back' }),
+  piglet: animal('pig', 88, { pose: 'sit', face: 'wink' }),
 };

@@ -1,33 +1,63 @@
-import { forever, hopBy, inTurn, levelScene, picture, SornLevel, scaleTo, together } from '#kit';
+import { hopBy, levelScene, moveBy, type Node, picture, SornLevel, scaleTo, together, wait } from '#kit';
 
 const scene = levelScene('小牛在哪里？', {
-  meadow: picture('meadow', { y: -25 }),
-  cow: picture('cow', { x: -140, y: 90 }, { smallHeart: picture('smallHeart', { x: 66, y: 104 }) }),
-  bull: picture('ox', { x: 130, y: -210 }),
-  bigHeart: picture('bigHeart', { active: false }),
-  calf: picture('son', { scale: 0 }),
+  farm: picture('farm', { y: -40 }),
+  hen: picture('hen', { x: 146, y: 8, life: 'breathe' }),
+  haystack: picture('haystack', { x: 146, y: 6, life: 'shiver' }),
+  boxBack: picture('boxBack', { x: -155, y: -350 }),
+  piglet: picture('piglet', { x: -155, y: -360, life: 'breathe' }),
+  box: picture('box', { x: -155, y: -350 }),
+  cow: picture(
+    { waiting: 'cow', walking: 'cowWalking', mooing: 'cowMooing', inLove: 'cowInLove' },
+    { x: -112, y: -20, life: 'breathe' },
+  ),
+  bull: picture(
+    { waiting: 'ox', walking: 'oxWalking', mooing: 'oxMooing', inLove: 'oxInLove' },
+    { x: 108, y: -290, life: 'breathe' },
+  ),
+  hearts: picture('hearts', { x: -10, y: 30, scale: 0, life: 'float' }),
+  calf: picture('son', { x: -40, y: -290, scale: 0, life: 'breathe' }),
 });
 
-/** The lowest y at which the parents leave room in the card for the calf below them. */
-const LOWEST_Y = -180;
+/** How far an animal rises out of its hideout, in units. */
+const PEEP = 80;
+/** How long the calf takes to grow and to make its first jump, in seconds. */
+const BIRTH_SECONDS = 0.7;
 
-/** "Where is the calf?" Drag the cow and the bull together: it isn't born yet. */
+/** "Where is the calf?" Drag the cow and the bull together: it hides nowhere, since it isn't born yet. */
 export class LevelSorn17_274 extends SornLevel.on(scene) {
   openTouch() {
-    const { cow, bull, smallHeart, bigHeart, calf } = this;
-    smallHeart.run(forever(inTurn(scaleTo(1.25, 0.4), scaleTo(1, 0.4))));
+    const { hen, haystack, piglet, box, cow, bull, hearts, calf } = this;
+    const parents = [cow, bull];
+    const hideIn = (hideout: Node, animal: Node) =>
+      this.touch(hideout, { on: 'press', silent: true, when: () => !animal.busy }, () =>
+        animal.run(moveBy({ y: PEEP }, 0.12), wait(0.9), moveBy({ y: -PEEP }, 0.2)),
+      );
     const startFamily = () => {
-      const y = Math.max((cow.y + bull.y) / 2, LOWEST_Y);
-      this.put(cow, { x: -105, y });
-      this.put(bull, { x: 105, y });
-      bigHeart.position = { x: 0, y: y + 150 };
-      bigHeart.active = true;
-      smallHeart.active = false;
-      calf.y = y;
-      calf.run(together(scaleTo(1, 0.7), hopBy({ y: -130 }, 0.7, { height: 50, hops: 1 })));
       this.right(cow);
+      for (const parent of parents) parent.picture = 'inLove';
+      this.put(cow, { x: -116, y: -140 });
+      this.put(bull, { x: 116, y: -140 });
+      hearts.run(scaleTo(1, 0.3));
+      calf.run(together(scaleTo(1, BIRTH_SECONDS), hopBy({ x: 100, y: -30 }, BIRTH_SECONDS, { height: 50, hops: 1 })));
     };
-    this.drag(cow, { to: bull, hit: startFamily, miss: 'stay', afterWin: false });
-    this.drag(bull, { to: cow, hit: startFamily, miss: 'stay', afterWin: false });
+
+    hideIn(haystack, hen);
+    hideIn(box, piglet);
+    this.drag(parents, {
+      to: parents,
+      afterWin: false,
+      moved: (_touch, parent) => {
+        parent.picture = 'walking';
+      },
+      hit: startFamily,
+      miss: (_touch, parent) => {
+        parent.picture = 'waiting';
+      },
+      tap: (touch, parent) => {
+        this.wrong(touch, 'click');
+        this.flash(parent, { picture: 'mooing' }, 0.8);
+      },
+    });
   }
 }

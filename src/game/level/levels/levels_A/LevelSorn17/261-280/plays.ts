@@ -3,14 +3,20 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn17_261: {
     'tap strongman': 'click tick won',
-    'tap elephant': 'click cross lost',
+    'tap elephant, see elephant lifted, wait 1.5, see elephant at -126/-356': 'click cross lost',
+    'tap bus, wait 0.4, tap strongman, wait 0.4, see bus at 145/-362': 'click cross lost click tick won',
     'tap weights.1': 'click cross lost',
   },
-  LevelSorn17_272: { 'tap wallet': 'click tick won', 'tap girl': 'click cross lost' },
+  LevelSorn17_272: {
+    'tap wallet, see wallet empty': 'click tick won',
+    'tap jogger, see protest shown': 'click cross lost',
+    'tap gear.1': 'click cross lost',
+  },
   LevelSorn17_274: {
-    'drag cow to bull': 'tick won',
+    'drag cow to bull, see cow inLove': 'tick won',
     'drag bull to cow': 'tick won',
-    'drag bull -60 0': '',
-    'tap cow': 'click cross lost',
+    'drag bull -60 0, see bull waiting': '',
+    'tap cow, see cow mooing': 'click cross lost',
+    'tap haystack, tap box': '',
   },
 };
