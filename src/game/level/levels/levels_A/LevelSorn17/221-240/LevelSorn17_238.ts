@@ -30,12 +30,11 @@ export class LevelSorn17_238 extends SornLevel.on(scene) {
   openTouch() {
     const { giraffe, lowShoes, fallenShoe, mouse } = this;
     const halfWidth = this.node.width / 2;
-    const mouseHome = mouse.position;
     let pulled = false;
     const hop = (to: Point) => hopTo(to, 0.3, { height: 80, hops: 1 });
     const tryOn = (shoe: Node) => {
       this.flash(mouse, { picture: 'letDown' }, 1.3, { restart: true });
-      mouse.runAs('hop', hop({ x: shoe.x - 20, y: shoe.y + shoe.height / 2 + 40 }), wait(0.8), hop(mouseHome));
+      mouse.runAs('hop', hop({ x: shoe.x - 20, y: shoe.y + shoe.height / 2 + 40 }), wait(0.8), hop(mouse.startPos));
     };
     const meetGiraffe = () => {
       fallenShoe.run(turnTo(0, 0.3));

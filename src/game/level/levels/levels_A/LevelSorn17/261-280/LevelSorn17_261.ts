@@ -62,7 +62,6 @@ export class LevelSorn17_261 extends SornLevel.on(scene) {
       elephant.picture = 'laughing';
     };
 
-    for (const load of loads) load.startPos = load.position;
     this.touch([...loads, ...weights], (touch, thing) => {
       this.wrong(touch);
       if (this.gameOver || strongman.busy) return;
