@@ -1,11 +1,12 @@
-import { card, frame, group, melt, oval, type PersonOptions, person, place, states, stroke } from '#draw';
+import { card, fill, frame, group, melt, oval, type PersonOptions, person, place, states, stroke } from '#draw';
 
-/** A gorilla has a monkey's head on the broad body of a bear, and no tail. */
-const gorilla = (height: number, options: PersonOptions) =>
-  melt(
-    person('bear', height, { ...options, skin: 'stone', without: ['head'] }).scale(1.25, 1),
-    person('monkey', height, { ...options, skin: 'stone', only: 'head' }),
-  );
+/** A gorilla has the broad body of a bear, no tail, and a monkey's head with a high crest. */
+function gorilla(height: number, options: PersonOptions) {
+  const body = person('bear', height, { ...options, skin: 'stone', without: ['head'] }).scale(1.25, 1);
+  const head = person('monkey', height, { ...options, skin: 'stone', only: 'head' });
+  const crest = fill('M-66 -30Q-50 -84 -16 -98L-14 -112L0 -102L12 -114L17 -98Q50 -84 66 -30Z', 'stone', 4);
+  return melt(body, crest.scale(height / 330).at(...head.spot('head')), head);
+}
 
 const branch = stroke('M-240 -150Q0 -126 240 -150', 24, '#C9A183').plain();
 

@@ -28,7 +28,7 @@ const scene = levelScene('大猩猩躲起来了，抓住它！', {
   ),
   frontMonkey: monkeyAt(-115, -250),
   sideMonkey: monkeyAt(125, -200),
-  branchMonkeys: [monkeyAt(-150, 175, 0.7), monkeyAt(0, 170, 0.7), monkeyAt(150, 175, 0.7)],
+  branchMonkeys: [monkeyAt(-150, 167, 0.63), monkeyAt(0, 160, 0.63), monkeyAt(150, 167, 0.63)],
 });
 
 /** Where a monkey sits when the gorilla holds it up. */
@@ -47,6 +47,8 @@ export class LevelKa10_25 extends KaLevel.on(scene) {
     this.drag([frontMonkey, sideMonkey, ...branchMonkeys], {
       drop: (touch, monkey) => {
         uncovered = !meet(frontMonkey, hidingPlace);
+        // In front, the gorilla takes every tap on it, however near the monkey was put down.
+        gorilla.z = uncovered ? 1 : 0;
         gorilla.run(eased(scaleTo(uncovered ? 1 : SQUEEZED, 0.25), 'backOut'));
         if (uncovered) return;
         this.reject(touch, monkey);
