@@ -12,6 +12,6 @@ export const pictures = {
     manGlad: man({ face: 'love', pose: 'hips' }),
   }),
   /** The heart, with room round it for a finger that knows the side but not the spot. */
-  verb: draw('❤️', 90).ink().pad(12, 28),
+  verb: draw('❤️', 76).ink().pad(10, 35),
   ...states({ doubt: bubble('在这儿吧？'), giggle: bubble('哈哈，痒！'), thump: bubble('扑通扑通！') }),
 };

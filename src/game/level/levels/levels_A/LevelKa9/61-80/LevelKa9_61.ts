@@ -5,7 +5,7 @@ const scene = levelScene('大多数人的心长在哪儿？', {
   plant: picture('plant', { x: 190, y: -335, life: 'sway' }),
   man: picture({ searching: 'role_1', tickled: 'manTickled', glad: 'manGlad' }, { x: -55, y: -90, life: 'breathe' }),
   speech: picture({ doubt: 'doubt', giggle: 'giggle', thump: 'thump' }, { x: 152, y: 205, life: 'float' }),
-  heart: picture('verb', { x: -5, y: -125, opacity: 0 }),
+  heart: picture('verb', { x: -10, y: -125, opacity: 0 }),
 });
 
 /**
@@ -16,9 +16,7 @@ export class LevelKa9_61 extends KaLevel.on(scene) {
   openTouch() {
     const { plant, man, speech, heart } = this;
     this.touch(plant, () => plant.run(wobble()));
-    this.touch(man, (touch) => {
-      this.wrong(touch);
-      if (this.gameOver) return;
+    this.decoy(man, () => {
       this.flash(man, { picture: 'tickled' }, 0.9, { restart: true });
       this.flash(speech, { picture: 'giggle' }, 0.9, { restart: true });
     });

@@ -7,7 +7,7 @@ const panting = crocodile({ face: 'love', open: true });
 const weeping = crocodile({ face: 'cry' });
 
 export const pictures = {
-  river: card(frame(510, 820, place('river', 510, 820, 0.56), log(470).scale(1, 0.45).at(0, -345))),
+  river: card(frame(510, 820, place('river', 510, 820, 0.6), log(470).scale(1, 0.45).at(0, -345))),
   ...states({
     dinosaur_1: crocodile({ open: true }),
     crocodileTickled: crocodile({ face: 'happy', open: true, pose: 'walk' }),
@@ -16,10 +16,10 @@ export const pictures = {
     /** The hotter the better. */
     crocodileFiery: group(
       panting.ink(),
-      flame(130, { wild: true })
-        .turn(-35)
+      flame(105, { wild: true })
+        .turn(-70)
         .at(...panting.spot('mouth'))
-        .at(-30, 45),
+        .at(-40, 14),
     ),
     crocodileDisgusted: crocodile({ face: 'bored' }),
     dinosaur_2: group(

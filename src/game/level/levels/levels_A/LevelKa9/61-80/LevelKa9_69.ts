@@ -11,8 +11,9 @@ const scene = levelScene('怎样让鳄鱼流下眼泪？', {
       disgusted: 'crocodileDisgusted',
       weeping: 'dinosaur_2',
     },
-    { y: -5, life: 'breathe' },
+    { y: 50, life: 'breathe' },
     {
+      head: area({ x: -90, y: 10, width: 220, height: 150 }),
       mouth: area({ x: -120, y: -10, width: 200, height: 170 }),
       bird: picture({ dry: 'bird', sheltered: 'birdSheltered' }, { x: 135, y: 35 }),
     },
@@ -23,8 +24,8 @@ const scene = levelScene('怎样让鳄鱼流下眼泪？', {
   cabbage: picture('vegetable_3', { x: 138, y: -290, life: 'sway' }),
 });
 
-/** The y at which a vegetable lands when the crocodile spits it out. */
-const SPAT_OUT_Y = -185;
+/** Where the cabbage lands when the crocodile spits it out: well clear of the meat. */
+const LEFT_BANK = { x: -160, y: -145 };
 
 /**
  * "How do you make the crocodile cry?" Feed it the meat that lies behind the cabbage: crocodile tears come with a meal,
@@ -32,25 +33,22 @@ const SPAT_OUT_Y = -185;
  */
 export class LevelKa9_69 extends KaLevel.on(scene) {
   openTouch() {
-    const { crocodile, mouth, bird, meat, onion, chilli, cabbage } = this;
+    const { crocodile, head, mouth, bird, meat, onion, chilli, cabbage } = this;
     const react = (look: typeof crocodile.picture) => this.flash(crocodile, { picture: look }, 1.2, { restart: true });
-    const offer = (vegetable: Node, look: typeof crocodile.picture) =>
+    const offer = (vegetable: Node, look: typeof crocodile.picture, landing = vegetable.startPos) =>
       this.drag(vegetable, {
-        to: crocodile,
+        to: head,
         hit: () => {
           react(look);
-          vegetable.run(hopTo({ y: SPAT_OUT_Y }, 0.4, { height: 60, hops: 1 }));
+          vegetable.run(hopTo(landing, 0.4, { height: 60, hops: 1 }));
         },
         miss: 'stay',
       });
 
-    this.touch(crocodile, (touch) => {
-      this.wrong(touch);
-      if (!this.gameOver) react('tickled');
-    });
+    this.decoy(crocodile, () => react('tickled'));
     offer(onion, 'shaded');
     offer(chilli, 'fiery');
-    offer(cabbage, 'disgusted');
+    offer(cabbage, 'disgusted', LEFT_BANK);
     this.drag(meat, {
       to: mouth,
       hit: (touch) => {

@@ -62,7 +62,7 @@ export const pictures = {
   could: withFace(cloud(180), 'whistle', { width: 70, at: [0, -6] }),
   ...states({
     role_2: person('uncle', 310, { pose: 'fold', face: 'freeze' }),
-    manSneezing: person('uncle', 310, { pose: 'hug', face: 'sneeze', tilt: 12 }),
+    manSneezing: person('uncle', 310, { pose: 'fold', face: 'sneeze', tilt: 12 }),
     /** So warm that he needs an ice cream. */
     role_1: person('uncle', 310, {
       pose: 'sit',

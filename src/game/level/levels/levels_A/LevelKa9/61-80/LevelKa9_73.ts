@@ -1,4 +1,4 @@
-import { bob, eased, KaLevel, levelScene, moveTo, picture, together, turnTo, wait, wobble } from '#kit';
+import { bob, eased, KaLevel, levelScene, moveTo, picture, scaleTo, together, turnTo, wait, wobble } from '#kit';
 
 const scene = levelScene('把唯一的真花拿出来', {
   shop: picture('shop', { y: -40 }),
@@ -18,7 +18,7 @@ const scene = levelScene('把唯一的真花拿出来', {
 });
 
 /** Where the wilted flower comes to lie: in front of the table. */
-const FLOOR = { x: 0, y: -362 };
+const FLOOR = { x: 60, y: -392 };
 
 /**
  * "Take out the only real flower." Pull the second one out of its vase: it has already shed a petal, and it wilts
@@ -41,7 +41,11 @@ export class LevelKa9_73 extends KaLevel.on(scene) {
         real.picture = 'wilted';
         real.life = undefined;
         real.z = 1;
-        real.run(wait(0.3), together(eased(moveTo(FLOOR, 0.4), 'in'), turnTo(-90, 0.4)), bob(1, 12));
+        real.run(
+          wait(0.3),
+          together(eased(moveTo(FLOOR, 0.4), 'in'), turnTo(-90, 0.4), scaleTo(0.85, 0.4)),
+          bob(1, 12),
+        );
         bee.picture = 'shocked';
         this.right(touch, 1.55);
       },

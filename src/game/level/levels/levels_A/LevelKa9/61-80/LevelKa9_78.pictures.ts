@@ -10,6 +10,11 @@ const fivePeaks = group(
     ...['M-70 -10Q-73 4 -70 16', 'M-23 -42Q-27 -24 -24 -10', 'M26 -50Q23 -28 26 -10', 'M70 -24Q67 0 70 16'].map((d) =>
       stroke(d, 7, darker('#9488B0', 0.35)),
     ),
+    // Snow on the three highest peaks, and woods at the foot.
+    fill('M-60 -58Q-54 -84 -44 -84T-27 -58L-36 -64L-44 -54L-52 -64Z', 'white'),
+    fill('M-15 -78Q-8 -112 4 -112T22 -78L13 -86L4 -74L-6 -86Z', 'white'),
+    fill('M33 -66Q40 -90 52 -88T66 -60L58 -68L50 -58L42 -70Z', 'white'),
+    ...[-104, -80, 84, 106].map((x, i) => fill('M-18 114L0 60L18 114Z', i % 2 ? 'leaf' : 'teal', 4).at(x, 0)),
   )
     .scale(0.8, 0.94)
     .ink(),

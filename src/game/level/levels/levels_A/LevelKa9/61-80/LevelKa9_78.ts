@@ -29,9 +29,7 @@ export class LevelKa9_78 extends KaLevel.on(scene) {
       meet(middleOf(monkey, CORE_SHARE.monkey, 1), middleOf(mountain, CORE_SHARE.mountain, 1));
 
     stir(cloud);
-    this.touch(monkeys, (touch) => {
-      this.wrong(touch);
-      if (this.gameOver) return;
+    this.decoy(monkeys, () => {
       for (const monkey of monkeys) this.flash(monkey, { picture: 'teasing' }, 0.8);
     });
     this.drag(mountain, {

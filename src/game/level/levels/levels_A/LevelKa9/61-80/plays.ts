@@ -11,6 +11,8 @@ export const plays: LevelPlays = {
   LevelKa9_69: {
     'drag cabbage -130 0, drag meat to mouth, see crocodile weeping': 'tick won 1.5',
     'drag cabbage -130 0, drag meat to bird, see crocodile hungry': '',
+    'drag cabbage to mouth, see crocodile disgusted, wait 0.5, drag meat to mouth, wait 1, see crocodile weeping':
+      'tick won 1.5',
     'drag onion to mouth, see crocodile shaded': '',
     'drag chilli to mouth, see crocodile fiery, wait 1.2, see crocodile hungry': '',
     'tap crocodile, see crocodile tickled': 'cross lost',
