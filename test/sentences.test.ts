@@ -22,6 +22,7 @@ const parts = scene({
   pet: picture({ dog: 'LoadingScene.dog', rabbit: 'LoadingScene.rabbit' }, { y: -400 }),
   key: area({ ...box, y: 450, opacity: 0 }),
   coin: area({ ...box, x: -200, y: 450 }),
+  waiting: area({ ...box, x: -302 }),
 });
 
 /** The presses, lifts and readings of the last play: `↓x/y` and `↑x/y`, from the middle of the scene. */
@@ -66,7 +67,7 @@ test.each([
   ['tilt half right 0.2, wait 1', '0.74/-0.74 0.74/-0.74'],
   ['tilt 0.5/-0.8/0 0.1', '0.5/-0.8'],
   ['see pet dog, see tiles.0 自, see wall shown, see wall at 210/10, see tip at 0/100', ''],
-  ['see key hidden, see far hidden, see coin hidden', ''],
+  ['see key hidden, see far hidden, see waiting hidden, see coin hidden', ''],
 ])('%s', async (sentences, expected) => expect(await play(sentences)).toBe(expected));
 
 test.each([

@@ -3,7 +3,7 @@
  * them, and how they look. Points are in design units from the middle of the scene.
  */
 import { engine } from '#engine/engine';
-import { holds, meets, type Point } from '#engine/geometry';
+import { holds, meets, type Point, shrink } from '#engine/geometry';
 import { Label } from '#engine/label';
 import { Mask, type Shape } from '#engine/mask';
 import { deepBox, type Node, worldBox } from '#engine/node';
@@ -82,7 +82,8 @@ function isShown(node: Node): boolean {
     outer.scaleX * outer.scaleY === 0 ||
     (outer.clips && !outer.covers(middle)) ||
     (outer instanceof Mask && outer.shapes.some((one) => inShape(one, outer.fromWorld(middle))) === outer.inverted);
-  return node.inPlay && meets(screen(), deepBox(node)) && !lineage(node).some(hides);
+  // A thing that only touches the edge, as after `beyondEdge`, is off the screen.
+  return node.inPlay && meets(shrink(screen(), 0.999, 0.999), deepBox(node)) && !lineage(node).some(hides);
 }
 
 function inShape(shape: Shape, point: Point): boolean {
