@@ -21,8 +21,9 @@ export function levelFile(level: string, base: BaseClass): string {
   return `import { ${imports.join(', ')} } from '#kit';
 
 const scene = levelScene('TODO 哪个会发光？', {
-  star: picture({ dull: 'star', shining: 'starShining' }, { x: -130 }),
-  stone: picture('stone', { x: 130 }),
+  meadow: picture('meadow', { y: -40 }),
+  star: picture({ dull: 'star', shining: 'starShining' }, { x: -120, y: 150, life: 'float' }),
+  stone: picture('stone', { x: 120, y: -260, life: 'breathe' }),
 });
 
 /** TODO "Which one shines?" Tap the star: a stone has no light of its own. */
@@ -48,13 +49,14 @@ export function recipesFile(keys: readonly CatalogueKey[]): string {
       ? `  // ${key} has its recipe in ${drawnBy}.pictures.ts.\n`
       : `  ${key}: draw('❓', 120), // TODO The catalogue fixes this key: it needs a recipe.\n`,
   );
-  return `import { draw } from '#draw';
+  return `import { draw, placeCard, withFace } from '#draw';
 
 export const pictures = {
 ${rows.join('')}  // TODO Draw the level's things, under any further keys. \`npm run find 星星\` finds drawings.
+  meadow: placeCard('meadow', { colouring: 'evening' }),
   star: draw('⭐', 160),
   starShining: draw('🌟', 160),
-  stone: draw('🪨', 160),
+  stone: withFace(draw('🪨', 160), 'sleep'),
 };
 `;
 }
