@@ -1,4 +1,4 @@
-import { area, KaLevel, levelScene, picture } from '#kit';
+import { area, hopTo, KaLevel, levelScene, picture } from '#kit';
 
 const scene = levelScene('怎样让老王暖和起来？', {
   cave: picture('cave', { y: -40 }),
@@ -7,7 +7,7 @@ const scene = levelScene('怎样让老王暖和起来？', {
     { freezing: 'role_2', sneezing: 'manSneezing', sunbathing: 'role_1' },
     { x: -110, y: -240, life: 'shiver' },
   ),
-  cloud: picture('could', { x: -120, y: 275, life: 'float' }),
+  cloud: picture('could', { x: -120, y: 235, life: 'float' }),
   sun: picture({ shining: 'sun', chilled: 'sunChilled' }, { x: 150, y: 180, life: 'breathe' }),
 });
 
@@ -24,11 +24,11 @@ export class LevelKa9_71 extends KaLevel.on(scene) {
     });
     this.drag(man, {
       to: sunshine,
-      hit: () => {
+      hit: (touch) => {
         man.picture = 'sunbathing';
         man.life = 'breathe';
-        this.put(man, { x: 145, y: -255 }, 0.3);
-        this.right(sunshine, 1.55);
+        man.run(hopTo({ x: 145, y: -255 }, 0.6, { height: 170, hops: 1 }));
+        this.right(touch, 1.55);
       },
     });
   }
