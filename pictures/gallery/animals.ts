@@ -1,4 +1,4 @@
-import { type AnimalKind, type AnimalOptions, animal, bird, curled, draw, ghost, withFace } from '#draw';
+import { type AnimalKind, type AnimalOptions, animal, curled, draw, ghost, moon, sun, withFace } from '#draw';
 import { species } from '../kit/animals/animal';
 import type { Exhibit } from './exhibit';
 
@@ -85,7 +85,6 @@ export const animals: readonly Exhibit[] = [
     words: '脸 表情 拟人 face mood expression',
     samples: () => ({
       egg: withFace(draw('🥚', 160), 'worry', { at: [0, -12] }),
-      sun: withFace(draw('☀️', 200), 'happy', { width: 100 }),
       flame: withFace(draw('🔥', 200), 'angry', { at: [0, -45] }),
       cloud: withFace(draw('☁️', 200), 'sleep', { at: [0, -12] }),
     }),
@@ -96,8 +95,13 @@ export const animals: readonly Exhibit[] = [
     samples: () => ({ 'curled dog': curled('dog', 200) }),
   },
   {
-    call: 'bird(height, { colour })',
-    words: '鸟 小鸟 小鸭 正面 bird duckling front',
-    samples: () => ({ bird: bird(150, { colour: 'lemon' }) }),
+    call: 'sun(size, face)',
+    words: '太阳 日 sun sunshine',
+    samples: () => ({ sun: sun(200), 'sun happy': sun(200, 'happy') }),
+  },
+  {
+    call: 'moon(size, face)',
+    words: '月亮 月 满月 moon',
+    samples: () => ({ moon: moon(160), 'moon sleep': moon(160, 'sleep') }),
   },
 ];

@@ -1,5 +1,6 @@
 import {
   brickWall,
+  bush,
   card,
   cloud,
   colouringsOf,
@@ -95,6 +96,11 @@ export const places: readonly Exhibit[] = [
     call: 'water(width, height, { ice })',
     words: '水 河 海 冰 water river sea ice',
     samples: () => ({ water: water(300, 200), ice: water(300, 200, { ice: true }) }),
+  },
+  {
+    call: 'bush(width, { leaves, fruit })',
+    words: '灌木 草丛 树丛 bush shrub hedge',
+    samples: () => ({ bush: bush(200), berries: bush(200, { leaves: '#9DB040', fruit: 'red' }) }),
   },
   { call: 'cloud(width)', words: '云 cloud', samples: () => ({ cloud: cloud(200) }) },
   {

@@ -1,6 +1,6 @@
 import sharp from 'sharp';
 import { expect, test } from 'vitest';
-import { type Art, bird, draw, flower, line, person, sketch, word } from './index';
+import { type Art, animal, draw, flower, line, person, sketch, word } from './index';
 import { cast, type Who } from './person/cast';
 import { poses } from './person/poses';
 import { png } from './render';
@@ -25,7 +25,7 @@ const things: Record<string, Art> = {
   ),
   'only a head': person('man', 240, { only: 'head' }),
   'a large hat': person('boy', 240, { hat: '🎩', hold: '🌹', pose: 'give' }),
-  'a bird': bird(240, { colour: 'coal', wings: 'up' }),
+  'a bird': animal('crow', 240, { pose: 'fly' }),
   'a wilted flower': flower(240, 'red', { mood: 'wilts' }),
   drawing: draw('🚗', 150).flip(),
   'turned drawing': draw('🔑', 80).turn(40),

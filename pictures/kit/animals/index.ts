@@ -1,6 +1,6 @@
 /** Animals on their own legs. Those that stand upright like people are in the cast: see `person`. */
 export { type AnimalKind, animal } from './animal';
-export { type BirdOptions, bird } from './bird';
 export { type GhostOptions, ghost } from './ghost';
 export type { AnimalOptions, AnimalPose } from './species';
+export { moon, sun } from './sunAndMoon';
 export { type WithFaceOptions, withFace } from './withFace';

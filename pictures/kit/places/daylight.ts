@@ -29,6 +29,15 @@ function lamplit(light: Colour, haze: number): Light['tone'] {
   };
 }
 
+const sunset = lamplit('#FFEBDC', 0.1);
+
+/** The light of the evening. Blues take the violet of the sky: in the warm light alone they would turn grey. */
+function dusky(colour: Colour): Colour {
+  const [red = 0, green = 0, blue = 0] = channelsOf(colour);
+  const isBlue = colour !== GLASS && blue - red > 14 && blue >= green;
+  return isBlue ? mix(colour, '#B49BEA', 0.35) : sunset(colour);
+}
+
 /** Turns greens golden, and deep greens orange. Other colours stay. */
 function withered(colour: Colour): Colour {
   const [red = 0, green = 0, blue = 0] = channelsOf(colour);
@@ -45,7 +54,7 @@ function withered(colour: Colour): Colour {
 export const timesOfDay = {
   day: { sky: ['#B9E5FC', '#F0FAFF'], clouds: '#FBFEFF', tone: (colour) => colour },
   morning: { sky: ['#D3E0FA', '#FFF1D2'], clouds: '#FFF4EE', tone: (colour) => mix(colour, '#FFF6D0', 0.16) },
-  evening: { sky: ['#D3B8E8', '#FFD9A8'], clouds: '#FBD5D2', tone: lamplit('#FFEBDC', 0.1) },
+  evening: { sky: ['#D3B8E8', '#FFD9A8'], clouds: '#FBD5D2', tone: dusky },
   night: { sky: ['#393A78', '#7A74B8'], clouds: '#5C5A9E', stars: true, tone: lamplit('#939BDA', 0.1) },
 } satisfies Record<string, Light>;
 

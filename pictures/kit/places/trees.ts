@@ -49,6 +49,30 @@ export function tree(height: number, { look = 'leafy', leaves = '#5DBE4A', fruit
     .scale(height / 300);
 }
 
+/** A bush to hide behind, about 0.6 times as high as wide, centred on the origin. */
+export function bush(width: number, { leaves = '#5DBE4A', fruit }: Omit<TreeOptions, 'look'> = {}): Art {
+  const clumps = (tone: Colour, lift: number) => [
+    oval(84, 80, tone).at(-58, lift - 20),
+    oval(108, 108, tone).at(-4, lift),
+    oval(88, 86, tone).at(56, lift - 17),
+  ];
+  const berries = [
+    [-62, -14],
+    [-18, 26],
+    [18, -20],
+    [62, 2],
+  ] as const;
+  return group(
+    ...clumps(darker(leaves, 0.15), 0),
+    rect(130, 40, darker(leaves, 0.15)).at(0, -40),
+    ...clumps(leaves, 10),
+    stroke('M-34 -38Q-22 -52 -4 -53M48 -22Q62 -28 74 -18', 6, lighter(leaves, 0.35)),
+    ...(fruit ? berries.map(([x, y]) => oval(15, 15, fruit).at(x, y)) : []),
+  )
+    .centre()
+    .scale(width / 200);
+}
+
 /** A log lying on its side, a quarter as thick as long, with its cut end on the right. Centred on the origin. */
 export const log = (length: number): Art =>
   group(
