@@ -26,23 +26,23 @@ const scene = levelScene('怎样让他看起来更聪明？', {
   ),
   face: area({ y: -50, width: 240, height: 240 }),
   shine: picture('shine', { x: -95, y: 85, active: false, life: 'flicker' }),
-  hair: picture('hair', { y: 42, life: 'sway' }),
-  plea: picture('plea', { x: -95, y: 170, active: false }),
+  hair: picture('hair', { y: 72, life: 'float' }),
+  plea: picture({ rubbed: 'pleaRubbed', lifted: 'pleaLifted' }, { x: -85, y: 215, active: false }),
   desk: picture('desk', { y: -381 }),
   books: picture('books', { x: 180, y: -270 }),
-  glasses: picture('glasses', { x: -140, y: -300 }),
+  glasses: picture('glasses', { x: -140, y: -284 }),
 });
 
 /** An upward step of the finger sweeps the hair off if it is longer than this, in units. */
 const SWIPE_STEP = 8;
 /** How long the man tries the glasses or the books, in seconds. */
 const TRIAL_SECONDS = 1.2;
-const UNDER_CHIN = { x: 0, y: -270 };
+const UNDER_CHIN = { x: 30, y: -270 };
 const EYES = { x: 0, y: -45 };
-const PROFESSORS_HEAD = { x: 180, y: 236 };
+const PROFESSORS_HEAD = { x: 180, y: 245 };
 
 /**
- * "How can he look cleverer?" Swipe his hair up and off, and he looks like the professor on the shelf: the Chinese for
+ * "How can he look cleverer?" Swipe his hair up and off, and he looks like the professor on the wall: the Chinese for
  * "extremely clever" can be read as "clever and bald on top".
  */
 export class LevelKa8_143 extends KaLevel.on(scene) {
@@ -51,14 +51,18 @@ export class LevelKa8_143 extends KaLevel.on(scene) {
     this.decoy(man);
 
     stir(hair, 60);
-    this.touch(hair, 'lift', ({ way }) => {
-      if (way.y > SWIPE_STEP) this.flash(plea, { active: true }, 1.2, { restart: true });
+    // Whoever handles the wig has the idea, so the man lets slip which way it comes off, and how fast.
+    this.touch(hair, { on: 'move', afterWin: false }, ({ way }) => {
+      plea.picture = way.y > Math.abs(way.x) ? 'lifted' : 'rubbed';
+      this.flash(plea, { active: true }, 2, { restart: true });
     });
     this.swipe(hair, 'up', SWIPE_STEP, (touch) => {
       man.picture = 'proud';
+      hair.life = undefined;
       sum.picture = 'solved';
       shine.active = true;
-      for (const thing of [books, glasses, plea]) thing.run(fadeTo(0, 0.3));
+      for (const thing of [books, glasses]) thing.run(fadeTo(0, 0.3));
+      plea.active = false;
       hair.run(together(hopTo(PROFESSORS_HEAD, 0.6, { height: 160, hops: 1 }), scaleTo(0.3, 0.6)), () => {
         professor.picture = 'surprised';
       });

@@ -4,7 +4,8 @@ export const plays: LevelPlays = {
   LevelKa8_143: {
     'sweep hair up 60, see man proud': 'tick won 1.5',
     // Too slow: no step is longer than 8 units.
-    'press hair, pull hair 0 8, pull hair 0 8, pull hair 0 8, lift hair, see plea shown': '',
+    'press hair, pull hair 0 8, pull hair 0 8, pull hair 0 8, lift hair, see plea lifted': '',
+    'rub hair 8, see plea shown, see plea rubbed': '',
     'drag hair 0 -60': '',
     'drag glasses to face, see man dizzy': '',
     'tap man': 'cross lost',
