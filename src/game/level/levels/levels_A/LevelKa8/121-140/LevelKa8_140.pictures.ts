@@ -49,8 +49,10 @@ export const pictures = {
       bubble('等我系个鞋带！', 'left').ink().at(195, 14),
     ),
   }),
+  reply: bubble('叫我吗？在这儿！', 'left'),
   ...states({
     role: person('boy', BOY, { hold: '🍿' }),
+    boyWaving: person('boy', BOY, { pose: 'wave', face: 'happy' }),
     boyRunning: group(speedLines(130, 120).at(-130, -20), person('boy', BOY, { pose: 'sideRun', face: 'happy' })),
     boyWinning: group(person('boy', BOY, { pose: 'cheer', face: 'happy' }).ink(), draw('🥇', 70).at(0, -48).ink()),
   }),
