@@ -26,9 +26,8 @@ export class LevelKa8_137 extends KaLevel.on(scene) {
     const { room, brat, taunt, host, cat, lollipop, homework, trumpet } = this;
     const stopBouncing = this.every(0.45, () => brat.run(bob(1, brat.picture === 'onSugar' ? 130 : 45)));
 
-    this.touch(room, (touch) => {
-      if (touch.over(brat) && !this.gameOver) this.flash(taunt, { active: true }, 0.9, { restart: true });
-      this.wrong(touch);
+    this.decoy(room, (touch) => {
+      if (touch.over(brat)) this.flash(taunt, { active: true }, 0.9, { restart: true });
     });
 
     // A bribe is no mistake, but makes everything worse.

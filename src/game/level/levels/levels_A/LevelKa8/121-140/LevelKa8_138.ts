@@ -35,13 +35,16 @@ export class LevelKa8_138 extends KaLevel.on(scene) {
     const leap = { height: 130, hops: 1 };
     const melonHome = melon.position;
 
+    const weighMelon = () => {
+      if (melon.busy) return;
+      melon.run(hopTo(SEAT_UP, 0.4, leap), wait(0.5), hopTo(melonHome, 0.4, leap));
+      this.flash(elephant, { picture: 'laughing' }, 1.3, { restart: true });
+    };
     // Everything but the tangerine lets the touch through to the hills.
-    this.touch(hills, (touch) => {
-      this.wrong(touch);
-      if (this.gameOver || melon.busy) return;
-      if (touch.over(melon)) melon.run(hopTo(SEAT_UP, 0.4, leap), wait(0.5), hopTo(melonHome, 0.4, leap));
+    this.decoy(hills, (touch) => {
+      if (touch.over(melon)) weighMelon();
       else if (touch.over(elephant)) this.flash(elephant, { picture: 'laughing' }, 1);
-      else if (touch.over(tree)) tree.run(wobble(2, 3));
+      else if (touch.over(tree) && !tree.busy) tree.run(wobble(2, 3));
     });
 
     const tipSeesaw = () => {

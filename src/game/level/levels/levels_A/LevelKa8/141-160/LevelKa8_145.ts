@@ -8,7 +8,7 @@ const scene = levelScene('在地窖里到处看看，哪支手电筒的电最足
     {
       cellar: picture('cellar'),
       mouse: picture({ asleep: 'mouse', woken: 'mouseYawning' }, { x: 45, y: 252, life: 'breathe' }),
-      cat: picture({ asleep: 'cat', woken: 'catUnimpressed' }, { x: 160, y: 60, life: 'breathe' }),
+      cat: picture({ asleep: 'cat', woken: 'catUnimpressed' }, { x: 185, y: 60, life: 'breathe' }),
       smallTorch: picture('torch_1', { x: -160, y: 250 }, { shortBeam: picture('shortBeam', fromLamp(55)) }),
       bigTorch: picture('torch_2', { x: -145, y: 46 }, { mediumBeam: picture('mediumBeam', fromLamp(66)) }),
       strongTorch: picture(
@@ -45,10 +45,8 @@ export class LevelKa8_145 extends KaLevel.on(scene) {
     whisper.x = rightEdge - 4;
 
     // The torches pass their touches on, so a slide may start on one of them.
-    this.touch([smallTorch, bigTorch], { pass: true }, (touch, torch) => {
-      this.flash(torch === smallTorch ? mouse : cat, { picture: 'woken' }, 1);
-      this.wrong(touch);
-    });
+    this.decoy(smallTorch, { pass: true }, () => this.flash(mouse, { picture: 'woken' }, 1));
+    this.decoy(bigTorch, { pass: true }, () => this.flash(cat, { picture: 'woken' }, 1));
     this.touch(strongTorch, { pass: true }, (touch) => {
       if (!beamInView()) {
         this.flash(whisper, { active: true }, 1.5, { restart: true });
