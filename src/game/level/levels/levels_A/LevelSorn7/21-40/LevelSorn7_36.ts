@@ -16,9 +16,9 @@ const scene = levelScene('', {
   moon: picture({ lonely: 'moon', asleep: 'moonAsleep', happy: 'moonHappy' }, { x: 160, y: 275, life: 'float' }),
   stove: picture('stove', { x: -175, y: -235 }),
   mooncakes: [
-    picture('cake1', { x: -140, y: -385 }),
-    picture('cake2', { y: -385 }),
-    picture('cake3', { x: 140, y: -385 }),
+    picture('cake1', { x: -140, y: -392 }),
+    picture('cake2', { y: -392 }),
+    picture('cake3', { x: 140, y: -392 }),
   ],
 });
 
