@@ -47,9 +47,8 @@ export class LevelKa9_44 extends KaLevel.on(scene) {
     const { tree, tortoise, leaf, giraffe, neck, body, head, hearts } = this;
     stir(tortoise);
     // Shaking the tree only feeds the tortoise.
-    this.touch(tree, (touch) => {
-      this.wrong(touch);
-      if (leaf.busy || this.gameOver) return;
+    this.decoy(tree, () => {
+      if (leaf.busy) return;
       tree.run(wobble(2, 1.5));
       this.flash(head, { picture: 'pouting' }, 1.4);
       leaf.run(place({ y: 110 }), show(), moveTo({ y: -370 }, 0.7), hide(), () =>
@@ -57,9 +56,8 @@ export class LevelKa9_44 extends KaLevel.on(scene) {
       );
     });
     // Jumping is not nearly enough.
-    this.touch([neck, body], (touch) => {
-      this.wrong(touch);
-      if (giraffe.busy || this.gameOver) return;
+    this.decoy([neck, body], () => {
+      if (giraffe.busy) return;
       giraffe.run(hopBy({}, 0.6, { height: 30, hops: 2 }));
       this.flash(head, { picture: 'straining' }, 0.7);
     });

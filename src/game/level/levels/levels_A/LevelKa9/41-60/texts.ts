@@ -3,7 +3,7 @@ import type { LevelTexts } from '#progression/textManager';
 export const texts: LevelTexts = {
   LevelKa9_44: [
     '脖子这么一伸，总算名副其实了',
-    '长颈鹿还饿着呢，再想想别的办法',
+    '长颈鹿还饿着，离树叶差一大截呢',
     '都叫长颈鹿了，脖子怎么会这么短？',
     '按住长颈鹿的头，往上拉到树叶那儿',
   ],
