@@ -44,9 +44,9 @@ export const pictures = {
   wall: brickWall(470, 750, '#8C84C4'),
   /** A bead chain with a grip, as on a roller blind. */
   cord: melt(
-    stroke('M0 0V96', 14, 'gold', { dash: [0.1, 13] }),
-    fill('M-9 96H9L28 150Q30 172 0 172Q-30 172 -28 150Z', 'red', 4),
-    stroke('M-6 122L-15 150', 6, 'blush'),
+    stroke('M0 0V44', 14, 'gold', { dash: [0.1, 13] }),
+    fill('M-9 44H9L28 98Q30 120 0 120Q-30 120 -28 98Z', 'red', 4),
+    stroke('M-6 70L-15 98', 6, 'blush'),
   ),
   /** The posts, the beam and the floor of the boy's room, between which the wall slides. */
   room: card(

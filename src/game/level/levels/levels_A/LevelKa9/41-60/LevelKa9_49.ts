@@ -6,11 +6,15 @@ const START_Y = -160;
 const WALL_Y = { min: -600, max: 10 };
 /** The y at which the wall is low enough to let the light in. */
 const DOWN_Y = -560;
+/** The y at which the wall comes to rest after the win. */
+const REST_Y = -580;
 /** The height of the picture of the wall's shadow, which reaches up to the ceiling. */
 const SHADOW_HEIGHT = 795;
+/** The share of the room's height that lies in the shadow at the start: all but the gap above the wall. */
+const START_SHADOW = 0.95;
 
 /** The share of the room's height that lies in the shadow of a wall at this y. */
-const shadowShare = (wallY: number) => Math.min(1, 0.95 + (wallY - START_Y) / SHADOW_HEIGHT);
+const shadowShare = (wallY: number) => Math.min(1, START_SHADOW + (wallY - START_Y) / SHADOW_HEIGHT);
 
 const scene = levelScene('蜡烛烧完了，怎么继续看书？', {
   nextDoor: picture({ hidden: 'bg', shining: 'light' }, { y: -40 }),
@@ -34,7 +38,7 @@ const scene = levelScene('蜡烛烧完了，怎么继续看书？', {
   desk: picture('desk', { x: -55, y: -325 }),
   candle: picture('candle', { x: 55, y: -160 }),
   smoke: picture('smoke', { x: 25, y: -120, active: false, life: 'float' }),
-  shadow: picture('shadow', { y: -450, anchorY: 0, fill: 'up', share: shadowShare(START_Y) }),
+  shadow: picture('shadow', { y: -450, anchorY: 0, fill: 'up', share: START_SHADOW }),
 });
 
 /**
@@ -44,14 +48,10 @@ const scene = levelScene('蜡烛烧完了，怎么继续看书？', {
 export class LevelKa9_49 extends KaLevel.on(scene) {
   openTouch() {
     const { nextDoor, neighbour, outcry, wall, cord, boy, candle, smoke, shadow } = this;
-    this.touch(boy, (touch) => {
-      this.flash(boy, { picture: 'yawning' }, 0.9);
-      this.wrong(touch);
-    });
-    this.touch(candle, (touch) => {
+    this.decoy(boy, () => this.flash(boy, { picture: 'yawning' }, 0.9));
+    this.decoy(candle, () => {
       this.flash(smoke, { active: true }, 0.9);
       this.flash(boy, { picture: 'sneezing' }, 0.9);
-      this.wrong(touch);
     });
     this.drag(wall, {
       axis: 'y',
@@ -63,7 +63,7 @@ export class LevelKa9_49 extends KaLevel.on(scene) {
       moved: (touch) => {
         shadow.share = shadowShare(wall.y);
         if (wall.y > DOWN_Y) return;
-        this.put(wall, { y: -580 }, 0.2);
+        this.put(wall, { y: REST_Y }, 0.2);
         shadow.active = false;
         nextDoor.picture = 'shining';
         neighbour.picture = 'shocked';
