@@ -4,6 +4,7 @@ import {
   brickWall,
   bubble,
   bulb,
+  draw,
   type Face,
   frame,
   group,
@@ -17,7 +18,12 @@ import {
   word,
 } from '#draw';
 
-const laoWang = (face: Face) => person('uncle', 400, { pose: 'sit', face, hold: '🍦' });
+/** The man in the secret room, with the ice cream that he won't share. */
+function laoWang(face: Face) {
+  const man = person('uncle', 400, { pose: 'sit', face });
+  const [x, y] = man.spot('rightHand');
+  return group(man, draw('🍦', 120).at(x, y + 45));
+}
 
 export const pictures = {
   back_room_bg: placeCard('library', { ground: 0.34 }),

@@ -3,7 +3,7 @@ import { KaLevel, levelScene, mask, meet, moveBy, moveTo, picture, together, tur
 const scene = levelScene('拿走什么，才能打开密室？', {
   library: picture('back_room_bg', { y: -40 }),
   secretRoom: picture('back_room_2', { x: 30, y: 50 }),
-  laoWang: picture({ feasting: 'laoWang', caught: 'laoWangCaught' }, { x: 30, y: -40, life: 'breathe' }),
+  laoWang: picture({ feasting: 'laoWang', caught: 'laoWangCaught' }, { x: 25, y: -40, life: 'breathe' }),
   insideCard: mask(
     { width: 506, height: 816, y: -40 },
     {
@@ -29,12 +29,10 @@ const scene = levelScene('拿走什么，才能打开密室？', {
 export class LevelKa9_52 extends KaLevel.on(scene) {
   openTouch() {
     const { library, laoWang, bookcase, latch, vase, woman, giggle, book } = this;
-    this.touch([library, vase], (touch, thing) => {
-      this.wrong(touch);
-      if (this.gameOver) return;
+    this.decoy([library, vase], (_touch, thing) => {
       if (thing === vase && !vase.busy) vase.run(wobble());
-      this.flash(giggle, { active: true }, 1.2, { restart: true });
-      this.flash(woman, { picture: 'cross' }, 1.2, { restart: true });
+      this.flash(giggle, { active: true }, 2, { restart: true });
+      this.flash(woman, { picture: 'cross' }, 2, { restart: true });
     });
     this.drag(book, {
       moved: () => {
@@ -45,7 +43,7 @@ export class LevelKa9_52 extends KaLevel.on(scene) {
         bookcase.run(moveBy({ x: 330 }, 0.6), () => {
           laoWang.picture = 'caught';
         });
-        this.right({ x: 30, y: 190 }, 1.5);
+        this.right(latch, 1.5);
       },
       // The book rocks, to show that it is loose.
       miss: (touch) => {
