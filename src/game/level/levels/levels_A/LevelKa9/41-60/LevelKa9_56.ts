@@ -40,9 +40,7 @@ export class LevelKa9_56 extends KaLevel.on(scene) {
     const { grandpa, crow, beak, ribbon, speech, answers } = this;
     stir(crow);
     stir(grandpa);
-    this.touch(answers, (touch) => {
-      this.wrong(touch);
-      if (this.gameOver) return;
+    this.decoy(answers, () => {
       this.flash(crow, { picture: 'laughing' }, 1.5, { restart: true });
       this.flash(speech, { picture: 'gloating' }, 1.5, { restart: true });
     });
