@@ -5,13 +5,13 @@ const scene = levelScene('魔法失灵了，让帽子从台上消失', {
   confetti: picture('confetti', { y: 170, active: false, life: 'float' }),
   magician: picture(
     { conjuring: 'role', puzzled: 'magicianPuzzled', amazed: 'magicianAmazed' },
-    { x: 25, y: -10, life: 'breathe' },
+    { x: 25, y: -40, life: 'breathe' },
   ),
   table: picture('table', { y: -345 }),
   rabbit: picture({ startled: 'rabbit', pleased: 'rabbitPleased' }, { y: -190, life: 'breathe' }),
   hat: picture('hat', { y: -180 }),
-  frog: picture('frog', { x: -60, y: -22, active: false }),
-  wand: picture('wand', { x: 182, y: 165, rotation: 12, life: 'sway' }),
+  frog: picture('frog', { x: -85, y: -22, active: false }),
+  wand: picture('wand', { x: 182, y: 135, rotation: 12, life: 'sway' }),
 });
 
 /**
@@ -27,10 +27,7 @@ export class LevelKa10_11 extends KaLevel.on(scene) {
       this.flash(frog, { active: true }, 1.2);
       this.flash(magician, { picture: 'puzzled' }, 1.2);
     };
-    this.touch(magician, (touch) => {
-      conjureFrog();
-      this.wrong(touch);
-    });
+    this.decoy(magician, conjureFrog);
     this.drag(wand, {
       drop: () => {
         conjureFrog();
@@ -49,6 +46,10 @@ export class LevelKa10_11 extends KaLevel.on(scene) {
           rabbit.picture = 'pleased';
           this.right(magician, 1.5);
         });
+      },
+      miss: (touch) => {
+        this.reject(touch, hat);
+        this.flash(magician, { picture: 'puzzled' }, 1.2);
       },
     });
   }
