@@ -18,18 +18,13 @@ import {
 const emperor = (options: PersonOptions) =>
   person('emperor', 380, { clothes: 'pyjamas', colour: 'pink', second: 'pink', ...options });
 
-/** The parrot on its perch, looking to the right. */
+/** The parrot, looking to the right. */
 function parrot(face: Face, pose: 'stand' | 'fly' = 'stand') {
   const bird = animal('crow', 135, { face, pose, colour: 'red', second: 'amber' }).flip();
   const crest = group(...[-50, -20, 10].map((angle) => oval(14, 40, 'yellow').at(0, 46).turn(angle)));
-  const perch = group(
-    rect(12, 80, 'wood').at(0, -108),
-    rect(84, 16, 'wood', 8).at(0, -148),
-    rect(96, 12, 'wood', 6).at(0, -71),
-  );
   const beak = group(fill('M-14 -12Q26 -26 28 6Q27 20 18 28Q16 12 -12 8Z', 'amber'));
   const tail = group(oval(18, 90, 'blue').at(-6, 0), oval(16, 76, 'green').at(7, 6)).turn(14);
-  return group(perch, tail.at(-48, -76), crest.at(...bird.spot('head')), bird.ink(), beak.at(...bird.spot('mouth')));
+  return group(tail.at(-48, -76), crest.at(...bird.spot('head')), bird.ink(), beak.at(...bird.spot('mouth')));
 }
 
 /** Three passers-by, one behind the other, heading left. The margin lets "nearly hidden" count as hidden. */
@@ -49,7 +44,8 @@ export const pictures = {
     emperorBlushing: emperor({ face: 'worry', pose: 'carry' }),
     emperorWaving: emperor({ face: 'happy', pose: 'wave' }),
   }),
-  ...states({ boy: parrot('sly'), parrotSquawking: parrot('happy', 'fly'), parrotPuzzled: parrot('puzzled') }),
+  perch: group(rect(12, 80, 'wood'), rect(84, 16, 'wood', 8).at(0, -40), rect(96, 12, 'wood', 6).at(0, 37)),
+  ...states({ boy: parrot('sly'), parrotSquawking: parrot('happy', 'fly'), parrotPuzzled: parrot('puzzled', 'fly') }),
   ...states({
     crowd: crowd({ pose: 'sideWalk' }),
     ...numbered(

@@ -1,14 +1,15 @@
-import { bob, covers, levelScene, picture, SornLevel, stir } from '#kit';
+import { covers, levelScene, picture, SornLevel, stir } from '#kit';
 
-const scene = levelScene('鹦鹉快说穿皇帝的新装了，怎么挡住它？', {
+const scene = levelScene('鹦鹉要揭穿皇帝的新装，快想办法挡住它', {
   road: picture('road', { y: -40 }),
   emperor: picture(
     { posing: 'emperor', blushing: 'emperorBlushing', waving: 'emperorWaving' },
     { x: 40, y: 110, life: 'breathe' },
   ),
+  perch: picture('perch', { x: -166, y: -372 }),
   parrot: picture(
     { staring: 'boy', squawking: 'parrotSquawking', puzzled: 'parrotPuzzled' },
-    { x: -162, y: -295, life: 'breathe' },
+    { x: -162, y: -270, life: 'breathe' },
   ),
   crowd: picture(
     { step0: 'crowd', step1: 'crowdStep1', step2: 'crowdStep2', step3: 'crowdStep3', whistling: 'crowdWhistling' },
@@ -16,7 +17,7 @@ const scene = levelScene('鹦鹉快说穿皇帝的新装了，怎么挡住它？
   ),
   truth: picture('bubble', { x: -140, y: -115, life: 'float' }),
   squawk: picture('squawk', { x: -130, y: -115, active: false, life: 'shiver' }),
-  wonder: picture('wonder', { x: -140, y: -40, active: false, life: 'float' }),
+  wonder: picture('wonder', { x: -150, y: -30, active: false, life: 'float' }),
 });
 
 /** The crowd's looks while it walks, and the units that it covers with each. */
@@ -24,7 +25,7 @@ const STEPS = ['step0', 'step1', 'step2', 'step3'] as const;
 const STEP_LENGTH = 20;
 
 /**
- * "The parrot is about to give away the emperor's new clothes. How do you stop it?" Drag the passers-by in front of
+ * "The parrot is about to give away the emperor's new clothes. Block it, quick." Drag the passers-by in front of
  * the parrot: it can't tell what it can't see.
  */
 export class LevelSorn17_257 extends SornLevel.on(scene) {
@@ -43,14 +44,15 @@ export class LevelSorn17_257 extends SornLevel.on(scene) {
       squawk.active = false;
       wonder.active = true;
       parrot.picture = 'puzzled';
-      parrot.run(bob(3, 110));
+      // It flutters up, but only its crest clears the heads.
+      this.put(parrot, { y: -200 });
+      parrot.life = 'float';
       this.put(crowd, { x: -94 });
       crowd.picture = 'whistling';
       emperor.picture = 'waving';
     };
 
-    stir(emperor);
-    stir(parrot);
+    for (const thing of [emperor, parrot, truth]) stir(thing);
     this.touch([emperor, parrot], { afterWin: false }, (touch) => {
       this.wrong(touch);
       blurtOut();
