@@ -47,11 +47,13 @@ export const pictures = {
   babyHot: baby({ face: 'hot', reach: { left: [-120, -40], right: [120, -40] } }),
   babyCold: baby({ face: 'freeze', reach: { left: [20, -85], right: [-20, -100] } }),
   babyEager: baby({ face: 'wow', reach: { left: [-125, -50], right: [125, -50] } }),
-  man2: baby({ face: 'yum', reach: { left: [-56, -100], right: [56, -100] } }, warmMug.scale(0.75).at(10, -95)),
+  // Registered, but never shown.
+  man2: baby({ face: 'happy' }),
+  babyDrinking: baby({ face: 'yum', reach: { left: [-56, -100], right: [56, -100] } }, warmMug.scale(0.75).at(10, -95)),
   tears: tears(440),
   hearts: hearts(120),
-  /** The mug marked "scalding". */
-  water1: water('red', word('烫', 52, { colour: 'white' })),
+  /** The mug marked "hot". */
+  water1: water('red', word('热', 52, { colour: 'white' })),
   steam: steam(90),
   water2: coldMug,
   iceCubes: group(ice(62).turn(-14).at(-22, 0), ice(62).turn(12).at(22, 3)),

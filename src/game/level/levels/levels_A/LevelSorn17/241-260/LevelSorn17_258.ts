@@ -3,7 +3,7 @@ import { levelScene, meetAlone, type Node, picture, SornLevel } from '#kit';
 const scene = levelScene('宝宝渴了，想快点喝到水', {
   room: picture('room', { y: -40 }),
   baby: picture(
-    { crying: 'man1', hot: 'babyHot', cold: 'babyCold', eager: 'babyEager', drinking: 'man2' },
+    { crying: 'man1', hot: 'babyHot', cold: 'babyCold', eager: 'babyEager', drinking: 'babyDrinking' },
     { y: -75, anchorY: 0.1, life: 'breathe' },
     { tears: picture('tears', { y: 185, life: 'flicker' }) },
   ),
