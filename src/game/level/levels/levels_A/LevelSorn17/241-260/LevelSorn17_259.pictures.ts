@@ -41,6 +41,7 @@ export const pictures = {
     henProud: animal('hen', 170, { face: 'smug' }),
     henPuzzled: animal('hen', 170, { face: 'puzzled' }),
     henLaughing: animal('hen', 170, { face: 'happy', open: true }),
+    henCheering: animal('hen', 170, { face: 'happy', pose: 'fly', open: true }),
     henShocked: animal('hen', 170, { face: 'shock', pose: 'fly', open: true }),
   }),
   /** "I never laid that many!" */

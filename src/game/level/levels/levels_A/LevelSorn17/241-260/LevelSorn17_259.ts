@@ -3,15 +3,21 @@ import { counter, levelScene, picture, SornLevel } from '#kit';
 const scene = levelScene('下面一共有几个蛋？', {
   farm: picture('farm', { y: 60 }),
   hen: picture(
-    { proud: 'henProud', puzzled: 'henPuzzled', shocked: 'henShocked', laughing: 'henLaughing' },
-    { x: 160, y: 225, life: 'breathe' },
+    {
+      proud: 'henProud',
+      puzzled: 'henPuzzled',
+      shocked: 'henShocked',
+      laughing: 'henLaughing',
+      cheering: 'henCheering',
+    },
+    { x: 165, y: 215, life: 'breathe' },
   ),
   basketBack: picture('basketBack', { y: -135 }),
   backEggs: [-112, 112].map((x) => picture('egg2', { x, y: -8 })),
   baby: picture({ asleep: 'baby', awake: 'babyAwake', cheering: 'babyCheering' }, { y: -44, life: 'breathe' }),
   frontEggs: [-156, -52, 52, 156].map((x) => picture('egg1', { x, y: -46 })),
   basketFront: picture('basketFront', { y: -135 }),
-  protest: picture('protest', { x: -45, y: 245, active: false }),
+  protest: picture('protest', { x: -45, y: 225, active: false }),
   eggCount: counter(),
 });
 
@@ -30,7 +36,8 @@ export class LevelSorn17_259 extends SornLevel.on(scene) {
       for (const egg of frontEggs) this.sendHome(egg);
       for (const thing of [...backEggs, baby]) this.put(thing, { x: thing.startPos.x, y: thing.startPos.y + RISE });
       baby.picture = 'cheering';
-      hen.picture = 'laughing';
+      hen.picture = 'cheering';
+      protest.active = false;
     };
     const cluck = () => {
       const tooMany = Number(eggCount.value) > EGGS;
@@ -40,6 +47,7 @@ export class LevelSorn17_259 extends SornLevel.on(scene) {
 
     this.drag([...backEggs, ...frontEggs], { tap: 'nothing', miss: 'stay' });
     this.drag(baby, { tap: 'nothing', miss: 'stay', moved: wakeBaby });
+    this.touch(hen, { silent: true, afterWin: false }, () => this.flash(hen, { picture: 'laughing' }, 0.8));
     this.answer(eggCount, EGGS, { solved: showBackRow, missed: cluck });
   }
 }
