@@ -25,15 +25,6 @@ const grin = (enamel: 'white' | '#FFF0B8') =>
     .ink()
     .pad(40);
 
-/** What is left of lunch: smears of chives and sauce. */
-const stains = group(
-  stroke('M-70 -14Q-50 -2 -30 -12', 12, 'leaf'),
-  stroke('M14 22Q36 30 58 16', 11, 'leaf'),
-  oval(34, 16, 'amber').at(46, 8),
-  oval(30, 14, 'amber').at(-36, -24),
-  oval(16, 12, 'orange').at(2, 4),
-).plain();
-
 /** The man in his best suit, cut off at the card's lower edge. His mouth is a picture of its own. */
 const man = (face: Face) =>
   bust('groom', 390, { face, without: ['mouth'] })
@@ -45,14 +36,16 @@ const man = (face: Face) =>
 const date = (face: Face) => bubble(bigFace('lady', 76, { face }), 'left');
 
 export const pictures = {
-  bathroom: placeCard('bathroom', { ground: 0.3, colouring: 'mint' }),
+  room: placeCard('room', { ground: 0.1, colouring: 'mint' }),
   manWorried: man('worry'),
   manWincing: man('strain'),
   manEnjoying: man('shy'),
   manProud: man('wink'),
   mouth1: grin('#FFF0B8'),
   mouth2: grin('white'),
-  stains,
+  // What is left of lunch.
+  leaf: group(fill('M-24 0Q-4 -20 24 0Q4 20 -24 0Z', 'leaf'), stroke('M-14 0H14', 3, 'white')).plain(),
+  sauce: group(oval(34, 18, 'orange'), oval(12, 10, 'orange').at(20, 9)).plain(),
   foam: group(foam(250), bubbles(70).at(-130, 50), bubbles(60).flip().at(135, 60)).centre(),
   sparkles: sparkles(110),
   ...states({ dateSick: date('sick'), dateInLove: date('love') }),
@@ -60,4 +53,6 @@ export const pictures = {
   ouch: bubble('哎哟，抠不掉！', 'right'),
   /** "Don't let go, keep at it!" */
   goOn: bubble('别松手，接着刷！', 'right'),
+  /** "You let go too soon. Again!" */
+  tooSoon: bubble('松手太早，再来！', 'right'),
 };

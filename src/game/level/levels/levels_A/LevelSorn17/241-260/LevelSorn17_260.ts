@@ -1,7 +1,7 @@
 import { levelScene, picture, SornLevel, stir } from '#kit';
 
 const scene = levelScene('要约会了，帮他去掉牙上的污渍', {
-  bathroom: picture('bathroom', { y: -40 }),
+  room: picture('room', { y: -40 }),
   man: picture(
     { worried: 'manWorried', wincing: 'manWincing', enjoying: 'manEnjoying', proud: 'manProud' },
     { y: -96, life: 'breathe' },
@@ -10,8 +10,15 @@ const scene = levelScene('要约会了，帮他去掉牙上的污渍', {
         { stained: 'mouth1', clean: 'mouth2' },
         { y: -135, anchorY: 0 },
         {
-          stains: picture('stains', { y: 88 }),
-          foam: picture('foam', { y: 92, active: false, life: 'shiver' }),
+          foam: picture('foam', { y: 80, active: false, life: 'shiver' }),
+          // In front of the foam, so that the player sees what is left. They come off in this order.
+          stains: [
+            picture('sauce', { x: -34, y: 66 }),
+            picture('sauce', { x: 52, y: 98 }),
+            picture('leaf', { x: -56, y: 100, rotation: 20 }),
+            picture('leaf', { x: 44, y: 68, rotation: -25 }),
+            picture('leaf', { y: 90, rotation: 70 }),
+          ],
           sparkles: picture('sparkles', { x: 120, y: 110, active: false, life: 'flicker' }),
         },
       ),
@@ -19,7 +26,8 @@ const scene = levelScene('要约会了，帮他去掉牙上的污渍', {
   ),
   date: picture({ sick: 'dateSick', inLove: 'dateInLove' }, { x: 165, y: 270, life: 'float' }),
   ouch: picture('ouch', { x: -110, y: 262, active: false }),
-  goOn: picture('goOn', { x: -100, y: 262, active: false }),
+  goOn: picture('goOn', { x: -100, y: 262, active: false, life: 'float' }),
+  tooSoon: picture('tooSoon', { x: -90, y: 262, active: false }),
 });
 
 /** How many strokes, without lifting the finger, clean the teeth. */
@@ -28,21 +36,24 @@ const STROKES = 13;
 /** "He has a date. Get the stains off his teeth." Rub to and fro over them: a finger is a toothbrush too. */
 export class LevelSorn17_260 extends SornLevel.on(scene) {
   openTouch() {
-    const { man, teeth, stains, foam, sparkles, date, ouch, goOn } = this;
+    const { man, teeth, stains, foam, sparkles, date, ouch, goOn, tooSoon } = this;
     const lather = (share: number) => {
       const brushing = share > 0;
       man.picture = brushing ? 'enjoying' : 'worried';
-      stains.opacity = 255 * (1 - share);
+      for (const [i, stain] of stains.entries()) stain.active = share < (i + 1) / stains.length;
       foam.active = brushing;
       foam.scale = 0.35 + 0.65 * share;
-      if (!brushing) this.flash(goOn, { active: true }, 1.5, { restart: true });
+      goOn.active = brushing;
+      ouch.active = false;
+      if (brushing) tooSoon.active = false;
+      else this.flash(tooSoon, { active: true }, 2, { restart: true });
     };
     const shine = () => {
       teeth.picture = 'clean';
       man.picture = 'proud';
       date.picture = 'inLove';
       sparkles.active = true;
-      for (const thing of [foam, ouch, goOn]) thing.active = false;
+      for (const thing of [...stains, foam, goOn]) thing.active = false;
     };
 
     stir(teeth, 8);
@@ -52,7 +63,7 @@ export class LevelSorn17_260 extends SornLevel.on(scene) {
     });
     this.touch(teeth, { on: 'tap', afterWin: false }, (touch) => {
       this.wrong(touch);
-      goOn.active = false;
+      tooSoon.active = false;
       this.flash(man, { picture: 'wincing' }, 0.9, { restart: true });
       this.flash(ouch, { active: true }, 0.9, { restart: true });
     });

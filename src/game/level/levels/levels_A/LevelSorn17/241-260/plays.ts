@@ -28,14 +28,15 @@ export const plays: LevelPlays = {
   LevelSorn17_259: {
     'type eggCount 6, see baby cheering': 'tick won',
     'type eggCount 7, see hen shocked': 'cross lost',
+    'tap hen, see hen laughing': '',
     'type eggCount 5, see hen puzzled': 'cross lost',
     'drag frontEggs.2 0 200, drag 0/50 0 150, see baby awake': '',
   },
   LevelSorn17_260: {
     'rub teeth 20, see teeth clean': 'click tick won',
     'rub teeth 13': 'click tick won',
-    'rub teeth 12, see goOn shown, rub teeth 12': '',
-    'press teeth, pull teeth 40 0, pull teeth -60 0, see foam shown': '',
+    'rub teeth 12, see tooSoon shown, see stains.0 shown, rub teeth 12': '',
+    'press teeth, pull teeth 40 0, pull teeth -60 0, pull teeth 60 0, see stains.0 hidden, see stains.1 shown': '',
     'tap teeth, see man wincing': 'click cross lost',
   },
 };
