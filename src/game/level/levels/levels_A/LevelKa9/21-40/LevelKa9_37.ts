@@ -8,7 +8,7 @@ const scene = levelScene('猜猜谁最高？', {
   ),
   ostrich: picture(
     { proud: 'ostrich', stretching: 'ostrichStretching', gaping: 'ostrichGaping' },
-    { x: 85, y: -115, life: 'breathe' },
+    { x: 98, y: -75, life: 'breathe' },
   ),
   boy: picture({ proud: 'role', stretching: 'boyJumping', gaping: 'boyGaping' }, { x: 25, y: -325, life: 'breathe' }),
   balloon: picture(
@@ -34,10 +34,7 @@ export class LevelKa9_37 extends KaLevel.on(scene) {
       this.right(balloon, 1.5);
     };
 
-    this.touch(rivals, { when: stillTied }, (touch, rival) => {
-      this.flash(rival, { picture: 'stretching' }, 0.8);
-      this.wrong(touch);
-    });
+    this.decoy(rivals, { when: stillTied }, (_, rival) => this.flash(rival, { picture: 'stretching' }, 1.2));
     this.touch(balloon, { when: stillTied }, () => {
       for (const rival of rivals) rival.picture = 'gaping';
       balloon.picture = 'flying';

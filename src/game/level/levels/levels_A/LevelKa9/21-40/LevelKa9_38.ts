@@ -1,11 +1,11 @@
-import { area, hopTo, KaLevel, levelScene, moveBy, moveTo, picture, together, turnTo } from '#kit';
+import { area, hopTo, KaLevel, levelScene, moveBy, moveTo, picture, together, turnTo, wobble } from '#kit';
 
 const scene = levelScene('小小熊躲在哪儿？', {
   forest: picture('forest', { y: -40 }),
   tree: picture('tree', { x: -112, y: 45 }),
   honey: picture('bear_honey', { x: -42, y: 20 }),
-  bee: picture('bee', { x: 60, y: 100, life: 'float' }),
-  cub: picture({ hiding: 'bear_2', found: 'cubFound' }, { x: 155, y: -290, rotation: 24, life: 'breathe' }),
+  bee: picture('bee', { x: 70, y: 150, life: 'float' }),
+  cub: picture({ hiding: 'bear_2', found: 'cubFound' }, { x: 168, y: -290, rotation: 24, life: 'breathe' }),
   bear: picture(
     { sitting: 'bear_1', grumpy: 'bearGrumpy', walking: 'bearWalking', eating: 'bearEating' },
     { x: 110, y: -220, life: 'breathe' },
@@ -25,11 +25,12 @@ const ON_HEAD = 225;
  */
 export class LevelKa9_38 extends KaLevel.on(scene) {
   openTouch() {
-    const { honey, cub, bear, cubEar, bush, refusal } = this;
+    const { honey, bee, cub, bear, cubEar, bush, refusal } = this;
     let honeyFell = false;
     const refuseToBudge = () => {
+      if (honeyFell) return;
       this.flash(bear, { picture: 'grumpy' }, 1.5);
-      this.flash(refusal, { active: true }, 1.5);
+      refusal.active = true;
     };
     const startEating = () => {
       bear.picture = 'eating';
@@ -55,11 +56,12 @@ export class LevelKa9_38 extends KaLevel.on(scene) {
       cub.run(together(turnTo(0, 0.3), hopTo({ x: bear.x, y: bear.y + ON_HEAD }, 0.5, { height: 120, hops: 1 })));
     };
 
-    this.decoy(bear);
-    this.touch(bear, { when: () => !honeyFell, afterWin: false }, refuseToBudge);
+    this.decoy(bear, refuseToBudge);
+    this.touch(bee, { when: () => !bee.busy }, () => bee.run(wobble(3)));
     this.touch(bush, () => this.flash(bush, { picture: 'mouse' }, 1.2));
     this.touch(honey, { when: () => !honeyFell }, () => {
       honeyFell = true;
+      refusal.active = false;
       honey.run(moveBy({ y: -200 }, 1), lureBearAway);
     });
     this.touch([cub, cubEar], (touch) => {

@@ -11,7 +11,7 @@ export const plays: LevelPlays = {
     'tap honey, wait 1.5, tap cub, see bear grumpy': 'tick won 1.5',
     'tap cubEar, see cub found': 'tick won 1.5',
     'tap bush, see bush mouse': '',
-    'drag bear -200 0, see refusal shown': 'cross lost',
+    'drag bear -200 0, wait 3, see refusal shown, tap honey, see refusal hidden': 'cross lost',
     'tap honey, wait 2.2, tap bear, see bear eating': 'cross lost',
   },
 };
