@@ -7,7 +7,7 @@ const scene = levelScene('带丑小鸭去个能火的地方', {
   stage: picture('stage', { x: -125, y: -65 }),
   audience: picture(
     { bored: 'ducksBored', dizzy: 'ducksDizzy', adoring: 'ducksAdoring' },
-    { x: 112, y: -55, life: 'float' },
+    { x: 112, y: -72, life: 'float' },
   ),
   flames: picture('flames', { x: 132, y: -280, life: 'flicker' }),
   fire: picture('fire', { x: 132, y: -315 }, { heat: area({ width: 170, height: 200 }) }),
@@ -31,9 +31,9 @@ export class LevelKa9_83 extends KaLevel.on(scene) {
   openTouch() {
     const { spotlight, stage, audience, flames, fire, heat, duckling, feathers, squawk, confetti } = this;
     const singOutOfTune = () => {
-      this.flash(duckling, { picture: 'singing' }, 1.2, { restart: true });
-      this.flash(squawk, { active: true }, 1.2, { restart: true });
-      this.flash(audience, { picture: 'dizzy' }, 1.2, { restart: true });
+      this.flash(duckling, { picture: 'singing' }, 2, { restart: true });
+      this.flash(squawk, { active: true }, 2, { restart: true });
+      this.flash(audience, { picture: 'dizzy' }, 2, { restart: true });
     };
     const becomeStar = (touch: Touch) => {
       duckling.picture = 'famous';
@@ -48,10 +48,9 @@ export class LevelKa9_83 extends KaLevel.on(scene) {
       this.right(touch, 1.5);
     };
 
-    this.touch(fire, (touch) => {
+    this.decoy(fire, () => {
       flames.run(pulse(1, 1.3));
-      if (!this.gameOver) this.flash(duckling, { picture: 'startled' }, 0.6);
-      this.wrong(touch);
+      this.flash(duckling, { picture: 'startled' }, 0.6);
     });
     this.drag(duckling, {
       moved: (touch) => {
