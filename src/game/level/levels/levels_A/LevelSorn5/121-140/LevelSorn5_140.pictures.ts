@@ -14,8 +14,8 @@ import {
   word,
 } from '#draw';
 
-const woman = (options: PersonOptions) => person('jogger', 440, options);
-const tracksuit = (face: Face) => woman({ face, clothes: 'jumper' });
+const woman = (options: PersonOptions) => person('lady', 440, options);
+const inJumper = (face: Face) => woman({ face, clothes: 'jumper' });
 const sundress = { clothes: 'gown', colour: 'rose', second: 'white' } as const;
 const dress = woman({ ...sundress, only: 'clothes' })
   .ink()
@@ -23,7 +23,7 @@ const dress = woman({ ...sundress, only: 'clothes' })
 
 /** A garment in a box whose middle lies `x` and `y` from that of the woman's picture, so that it sits on her. */
 function fitted(garment: Art, x = 0, y = 0) {
-  const { left, right, top, bottom } = tracksuit('hot').ink().box;
+  const { left, right, top, bottom } = inJumper('hot').ink().box;
   return garment.ink().crop(right - left + 80, top - bottom, (left + right) / 2 + x, (top + bottom) / 2 + y);
 }
 
@@ -37,8 +37,8 @@ const stone = (face: Face) =>
 export const pictures = {
   beach: card(place('beach', 2600, 820, 0.55)),
   ...states({
-    girl: tracksuit('hot'),
-    womanPouting: tracksuit('pout'),
+    girl: inJumper('hot'),
+    womanPouting: inJumper('pout'),
     womanHappy: woman({ ...sundress, face: 'happy' }),
   }),
   /** The coat, far too warm for a beach. */

@@ -59,6 +59,9 @@ export class LevelSorn5_140 extends WriteLevel.on(scene) {
 
     this.add_outside_the_window_left(sun);
     this.clickMainLayer(world);
+    for (const thing of [wish, crab]) {
+      this.clickTarget({ elementNode: thing, endType: 'none', startCallback: () => thing.run(wobble(2)) });
+    }
     this.clickTarget({ elementNode: woman, stopPropagation: true, endType: 'error', startCallback: pout });
     this.clickTarget({
       elementNode: stoneGrip,
