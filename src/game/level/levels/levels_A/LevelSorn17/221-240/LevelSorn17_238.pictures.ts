@@ -16,7 +16,7 @@ export const pictures = {
   shoe2: draw('👠', 120, { swap: { '#ca0b4a': 'blue' } }),
   shoe3: draw('👡', 120),
   /** The fallen shoe, with a heel like a flagpole. */
-  shoe4: group(rect(14, 450, 'plum', 3).at(-68, -225), draw('👠', 150, { without: [1] })),
+  shoe4: group(rect(14, 450, 'plum', 3).at(-68, -225), draw('👠', 150, { without: [1] })).flip(),
   shoe5: draw('👢', 116).flip(),
   /** The boot on a sole like a layer cake: the highest, of those that are seen whole. */
   shoe6: melt(

@@ -10,10 +10,10 @@ const scene = levelScene('看全了再选，哪只鞋增高最多？', {
     picture('shoe5', { x: -45, y: -90 }),
     picture('shoe6', { x: 180, y: -345 }),
   ],
-  fallenShoe: picture('shoe4', { y: -350, rotation: 90 }),
+  fallenShoe: picture('shoe4', { y: -360, rotation: 90 }),
   mouse: picture(
     { hopeful: 'mouse', letDown: 'mouseLetDown', thrilled: 'mouseThrilled' },
-    { x: 0, y: -240, life: 'breathe' },
+    { x: 20, y: -228, life: 'breathe' },
   ),
 });
 
@@ -38,18 +38,15 @@ export class LevelSorn17_238 extends SornLevel.on(scene) {
     };
     const meetGiraffe = () => {
       fallenShoe.run(turnTo(0, 0.3));
-      this.put(fallenShoe, { x: -20, y: -72 }, 0.3);
+      this.put(fallenShoe, { x: -12, y: -28 }, 0.3);
       mouse.picture = 'thrilled';
-      mouse.runAs('hop', wait(0.2), hop({ x: -40, y: 228 }));
+      mouse.runAs('hop', wait(0.2), hop({ x: -8, y: 262 }));
     };
 
-    // The shoe lies on its side, so its height runs along the floor.
+    // The shoe lies on its back, so its height runs along the floor.
     fallenShoe.x = PEEP - halfWidth - fallenShoe.height / 2;
     stir(giraffe);
-    this.touch(lowShoes, 'tap', (touch, shoe) => {
-      this.wrong(touch);
-      if (!this.gameOver) tryOn(shoe);
-    });
+    this.decoy(lowShoes, 'tap', (_touch, shoe) => tryOn(shoe));
     // Any pull counts, even one that the shoe doesn't follow.
     this.touch(fallenShoe, 'move', () => {
       pulled = true;
