@@ -31,7 +31,7 @@ const scene = levelScene('天平哪边更轻？', {
             { asleep: 'bearAsleep', sneezing: 'bearSneezing', awake: 'bearAwake' },
             { y: -192, life: 'breathe' },
           ),
-          pillows: picture('pillows', { y: -278, life: 'breathe' }),
+          pillows: picture('pillows', { y: -278, life: 'breathe' }, { paw: picture('paw', { x: 64, y: -2 }) }),
           topPillow: picture('topPillow', { y: -198, life: 'breathe' }),
           snore: picture('snore', { x: 72, y: -110, life: 'float' }),
           sneeze: picture('sneeze', { x: -128, y: -78, active: false }),
@@ -49,14 +49,14 @@ const scene = levelScene('天平哪边更轻？', {
 export class LevelSorn17_305 extends SornLevel.on(scene) {
   openTouch() {
     const { stand, beam, girlSide, girlTag, girlPan, girl } = this;
-    const { pillowSide, pillowTag, pillowPan, bear, pillows, topPillow, snore, sneeze } = this;
+    const { pillowSide, pillowTag, pillowPan, bear, pillows, paw, topPillow, snore, sneeze } = this;
     const swing = () => {
       const angles = [LEAN + 4, LEAN - 3, LEAN];
       beam.runAs('swing', ...angles.map((angle) => turnTo(angle, 0.2)));
       for (const side of [girlSide, pillowSide]) side.runAs('swing', ...angles.map((angle) => turnTo(-angle, 0.2)));
     };
     const tickleBear = () => {
-      if (this.gameOver || topPillow.busy) return;
+      if (topPillow.busy) return;
       topPillow.run(hopBy({}, SNEEZE_SECONDS, { height: 170, hops: 1 }));
       this.flash(bear, { picture: 'sneezing' }, SNEEZE_SECONDS);
       this.flash(sneeze, { active: true }, SNEEZE_SECONDS);
@@ -64,6 +64,7 @@ export class LevelSorn17_305 extends SornLevel.on(scene) {
     };
     const wakeBear = () => {
       bear.picture = 'awake';
+      paw.active = false;
       snore.active = false;
       topPillow.stopRuns();
       topPillow.run(together(hopTo({ y: -34 }, 0.4, { height: 90, hops: 1 }), turnBy(360, 0.4)));
@@ -72,12 +73,8 @@ export class LevelSorn17_305 extends SornLevel.on(scene) {
       girl.run(bob(3, 36));
     };
 
-    this.touch([stand, beam], (touch) => {
-      this.wrong(touch);
-      swing();
-    });
-    this.touch([pillowTag, pillowPan, bear, pillows, topPillow], (touch) => {
-      this.wrong(touch);
+    this.decoy([stand, beam], swing);
+    this.decoy([pillowTag, pillowPan, bear, pillows, topPillow], () => {
       swing();
       tickleBear();
     });
