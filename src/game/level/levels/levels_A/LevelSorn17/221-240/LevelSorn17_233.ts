@@ -43,8 +43,7 @@ export class LevelSorn17_233 extends SornLevel.on(scene) {
 
     for (const thing of [...stickers, cat]) stir(thing);
     for (const [i, sticker] of stickers.entries()) {
-      this.touch(answers[i]!, (touch) => {
-        this.wrong(touch);
+      this.decoy(answers[i]!, () => {
         this.flash(sticker, { picture: 'shrugging' }, 1);
         this.flash(cat, { picture: 'bored' }, 1);
       });

@@ -13,9 +13,10 @@ export const plays: LevelPlays = {
     'drag phone -200 0': 'cross lost',
     'tap plug, see phone smug': 'click cross lost',
     'drag plug -200 0, see plug pulled': '',
+    'tap plug, drag 195/-130 -120 80, wait 2, see phone broken, see noise stars': 'click cross lost won tick',
   },
   LevelSorn17_238: {
-    // The toe of the fallen shoe, at the edge of the screen.
+    // The end of the fallen shoe that shows at the edge of the screen.
     'drag -220/-350 400 0, tap fallenShoe': 'click tick won',
     'drag -220/-350 -40 0, tap -220/-350': 'click tick won',
     'tap -220/-350, wait 0.3, tap -220/-350': 'click cross lost click cross lost',

@@ -9,6 +9,7 @@ import {
   type Point,
   picture,
   SornLevel,
+  stir,
   wait,
   wobble,
 } from '#kit';
@@ -62,9 +63,9 @@ export class LevelSorn17_261 extends SornLevel.on(scene) {
       elephant.picture = 'laughing';
     };
 
-    this.touch([...loads, ...weights], (touch, thing) => {
-      this.wrong(touch);
-      if (this.gameOver || strongman.busy) return;
+    for (const load of loads) stir(load);
+    this.decoy([...loads, ...weights], (_touch, thing) => {
+      if (strongman.busy) return;
       showOff();
       if (!weights.includes(thing)) lift(thing);
     });

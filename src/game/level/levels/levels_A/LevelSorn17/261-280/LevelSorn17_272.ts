@@ -17,8 +17,8 @@ const scene = levelScene('减肥的时候，什么最容易瘦？', {
   gear: [
     picture('ball', { x: -170, y: -215, life: 'breathe' }),
     picture('balls', { x: 20, y: -212, life: 'sway' }),
-    picture('barbell', { x: -110, y: -375 }),
-    picture('baseball', { x: 130, y: -392 }),
+    picture('barbell', { x: -118, y: -396 }),
+    picture('baseball', { x: 130, y: -398 }),
   ],
   wallet: picture({ full: 'wallet', empty: 'walletEmpty' }, { x: 172, y: -200, life: 'breathe' }),
   banknotes: [0, 1, 2, 3].map(() => picture('banknote', { x: 170, y: -220, active: false })),
@@ -33,13 +33,13 @@ export class LevelSorn17_272 extends SornLevel.on(scene) {
     const { jogger, protest, gear, wallet, banknotes } = this;
     const jog = () => jogger.flip(['step0', 'step1', 'step2', 'step3'], { fps: 7, times: Infinity });
     const rest = () => {
-      jogger.flip(['panting']);
+      jogger.picture = 'panting';
       jogger.runAs('rest', wait(REST_SECONDS), jog);
       this.flash(protest, { active: true }, REST_SECONDS, { restart: true });
     };
     const payForGear = () => {
       jogger.stopRuns();
-      jogger.flip(['shocked']);
+      jogger.picture = 'shocked';
       protest.active = false;
       wallet.picture = 'empty';
       for (const [i, banknote] of banknotes.entries()) {
@@ -49,14 +49,8 @@ export class LevelSorn17_272 extends SornLevel.on(scene) {
     };
 
     jog();
-    this.touch(jogger, (touch) => {
-      this.wrong(touch);
-      if (!this.gameOver) rest();
-    });
-    this.touch(gear, (touch, thing) => {
-      this.wrong(touch);
-      thing.run(bob(2, 40));
-    });
+    this.decoy(jogger, rest);
+    this.decoy(gear, (_touch, thing) => thing.run(bob(2, 40)));
     this.touch(wallet, (touch) => {
       if (!this.gameOver) payForGear();
       this.right(touch);

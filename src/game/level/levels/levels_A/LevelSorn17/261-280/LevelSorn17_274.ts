@@ -1,4 +1,4 @@
-import { hopBy, levelScene, moveBy, type Node, picture, SornLevel, scaleTo, together, wait } from '#kit';
+import { hopBy, levelScene, moveBy, type Node, picture, SornLevel, scaleTo, stir, together, wait } from '#kit';
 
 const scene = levelScene('小牛在哪里？', {
   farm: picture('farm', { y: -40 }),
@@ -42,6 +42,7 @@ export class LevelSorn17_274 extends SornLevel.on(scene) {
       calf.run(together(scaleTo(1, BIRTH_SECONDS), hopBy({ x: 100, y: -30 }, BIRTH_SECONDS, { height: 50, hops: 1 })));
     };
 
+    stir(haystack);
     hideIn(haystack, hen);
     hideIn(box, piglet);
     this.drag(parents, {
