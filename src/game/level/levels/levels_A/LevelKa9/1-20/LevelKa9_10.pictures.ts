@@ -14,6 +14,7 @@ import {
   person,
   place,
   rect,
+  ring,
   rod,
   shade,
   states,
@@ -50,6 +51,8 @@ export const pictures = {
   /** The curtain rod. */
   line: rod(496),
   curtain: curtain(340, 350, 'rose'),
+  /** The grip by which the curtain is drawn. */
+  grip: ring(34, 72, 9, 'yellow', 17),
   sunbeam: fill('M-190 -205H190L245 205H-245Z', 'lemon').plain().fade(0.45),
   darkness: rect(510, 820, 'night', 28).plain().fade(0.5),
   ...states({

@@ -1,4 +1,4 @@
-import { KaLevel, layer, levelScene, picture, pulse } from '#kit';
+import { KaLevel, layer, levelScene, picture, pulse, wobble } from '#kit';
 
 const scene = levelScene('小狗想睡觉，怎么办？', {
   room: picture('room', { y: -40 }),
@@ -6,7 +6,16 @@ const scene = levelScene('小狗想睡觉，怎么办？', {
   windowFrame: picture('windowFrame', { y: 155 }),
   sunbeam: picture('sunbeam', { y: -212, fill: 'left' }),
   // The curtain is anchored at its free edge, so its x tells how far it is drawn.
-  track: layer({ curtain: picture('curtain', { x: -340, y: 150, anchorX: 1, springy: false }) }, { x: 215 }),
+  track: layer(
+    {
+      curtain: picture(
+        'curtain',
+        { x: -340, y: 150, anchorX: 1, springy: false },
+        { grip: picture('grip', { x: -20, y: -50 }) },
+      ),
+    },
+    { x: 215 },
+  ),
   valance: picture('curtain', { y: 305, width: 466, height: 56 }),
   rod: picture('line', { y: 332 }),
   darkness: picture('darkness', { y: -40, opacity: 0 }),
@@ -31,16 +40,13 @@ const DROWSY_X = -240;
 /** "The puppy wants to sleep. What now?" Draw the curtain: the sun can't be sent away, but it can be shut out. */
 export class LevelKa9_10 extends KaLevel.on(scene) {
   openTouch() {
-    const { sun, curtain, dog, dream } = this;
-    this.touch(sun, (touch) => {
+    const { sun, curtain, grip, dog, dream } = this;
+    this.decoy(sun, () => {
       this.flash(sun, { picture: 'cool' }, 1.6);
       sun.run(pulse());
-      this.wrong(touch);
     });
-    this.touch(dog, (touch) => {
-      if (!this.gameOver) this.flash(dog, { picture: 'barking' }, 1.4);
-      this.wrong(touch);
-    });
+    this.decoy(dog, () => this.flash(dog, { picture: 'barking' }, 1.4));
+    this.touch(curtain, { when: () => !grip.busy }, () => grip.run(wobble()));
     this.drag(curtain, {
       axis: 'x',
       within: ({ x }) => x > PULL_X.min && x < PULL_X.max,
