@@ -15,9 +15,9 @@ const scene = levelScene('帮小明投进一个球', {
   ),
   boy: picture(
     { doubtful: 'role_1', sure: 'boySure', throwing: 'role_3', cheering: 'boyCheering' },
-    { x: -122, y: -255, life: 'breathe' },
+    { x: -108, y: -255, life: 'breathe' },
   ),
-  ball: picture('ball', { x: -122, y: -320 }),
+  ball: picture('ball', { x: -108, y: -320 }),
   // The net is no part of the hoop, so that the ball can pass between them.
   net: picture('ball_box_3', { x: 90, y: START_Y + RISE }),
 });
@@ -26,8 +26,8 @@ const scene = levelScene('帮小明投进一个球', {
 const HOOP_Y = { min: -60, max: 214 };
 /** The y below which the hoop is within the boy's reach. */
 const REACH_Y = -50;
-/** Where each throw begins, and where it ends: in the ring of the lowered hoop. */
-const THROW = { from: { x: -100, y: -140 }, to: { x: 90, y: -15 } };
+/** Where a throw begins, and where it ends: in the lowered ring, or clearly short of a ring at any other height. */
+const THROW = { from: { x: -100, y: -140 }, ring: { x: 90, y: -15 }, short: { x: 20, y: -170 } };
 /** The y of a ball that lies on the ground. */
 const GROUND_Y = -385;
 
@@ -37,7 +37,6 @@ export class LevelKa9_15 extends KaLevel.on(scene) {
     const { hoop, net, boy, ball, cat } = this;
     let throwing = false;
     const inReach = () => hoop.y < REACH_Y;
-    const fall = eased(moveTo({ y: GROUND_Y }, 0.4), 'in');
     const startleCat = () => {
       this.flash(cat, { picture: 'startled' }, 1);
       cat.run(bob(1, 70));
@@ -47,13 +46,15 @@ export class LevelKa9_15 extends KaLevel.on(scene) {
       boy.picture = 'cheering';
       boy.run(bob(4));
       net.run(bob(1, -12));
+      const fall = eased(moveTo({ y: GROUND_Y }, 0.4), 'in');
       ball.runAs('flight', moveTo({ y: -80 }, 0.35), fall, hopBy({ x: -60 }, 0.7, { height: 70, hops: 2 }));
     };
     const fallShort = (touch: Touch) => {
       this.wrong(touch);
       throwing = false;
       boy.picture = 'doubtful';
-      ball.runAs('flight', fall, startleCat, hopTo(ball.startPos, 0.5, { height: 110, hops: 1 }));
+      const ontoCat = moveTo({ x: cat.x - 40, y: cat.y + 70 }, 0.4);
+      ball.runAs('flight', ontoCat, startleCat, hopTo(ball.startPos, 0.5, { height: 110, hops: 1 }));
     };
 
     this.touch(cat, { when: () => !cat.busy }, startleCat);
@@ -70,9 +71,8 @@ export class LevelKa9_15 extends KaLevel.on(scene) {
     this.touch(boy, { when: () => !throwing }, (touch) => {
       throwing = true;
       boy.picture = 'throwing';
-      ball.runAs('flight', place(THROW.from), hopTo(THROW.to, 1, { height: 200, hops: 1 }), () =>
-        inReach() ? score(touch) : fallShort(touch),
-      );
+      const [end, land] = inReach() ? [THROW.ring, score] : [THROW.short, fallShort];
+      ball.runAs('flight', place(THROW.from), hopTo(end, 1, { height: 200, hops: 1 }), () => land(touch));
     });
   }
 }
