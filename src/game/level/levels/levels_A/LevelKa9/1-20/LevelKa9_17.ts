@@ -26,15 +26,11 @@ export class LevelKa9_17 extends KaLevel.on(scene) {
   openTouch() {
     const { bedroom, darkness, mouse, curtain, ghost, dad } = this;
     const frightenDad = () => this.flash(dad, { picture: 'crying' }, 1);
-    this.touch(bedroom, (touch) => {
-      if (!this.gameOver) frightenDad();
-      this.wrong(touch);
-    });
+    this.decoy(bedroom, frightenDad);
     stir(curtain, 24);
-    this.touch(curtain, 'lift', (touch) => {
+    this.decoy(curtain, { on: 'lift', afterWin: false }, () => {
       this.flash(ghost, { picture: 'howling' }, 1);
       frightenDad();
-      this.wrong(touch);
     });
     this.swipe(curtain, 'x', SWIPE_STEP, (touch) => {
       this.right(touch, 2);
