@@ -13,12 +13,12 @@ const scene = levelScene('帮小女孩找回她的宠物马', {
   ),
   girl: picture(
     { worried: 'girlWorried', puzzled: 'girlPuzzled', amazed: 'girlAmazed', riding: 'girlRiding' },
-    { x: -160, y: -45, life: 'breathe' },
+    { x: -148, y: -45, life: 'breathe' },
   ),
   grapes: picture('fruit_3', { x: 172, y: -372 }),
-  bananas: picture('fruit_2', { x: 0, y: -372 }),
+  bananas: picture('fruit_2', { x: 6, y: -372 }),
   melon: picture('fruit_1', { x: 125, y: -245 }),
-  head: picture({ calm: 'horse_1', happy: 'headHappy' }, { x: -155, y: -285 }),
+  head: picture({ calm: 'horse_1', happy: 'headHappy' }, { x: -168, y: -285 }),
 });
 
 /** The share of a piece's width and height, round its middle, that has to meet its slot. */
@@ -50,7 +50,7 @@ export class LevelKa9_5 extends KaLevel.on(scene) {
       });
     };
 
-    this.touch(donkey, () => this.flash(donkey, { picture: 'found' }, 1.4));
+    this.touch(donkey, () => this.flash(donkey, { picture: 'found' }, 2));
     for (const [piece, ownSlot] of slots)
       this.drag(piece, {
         drop: (touch) => {
