@@ -2,10 +2,9 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa9_3: {
-    'drag hole via stars.3 stars.1 stars.0 stars.2 stars.4, see hole full': 'tick won 1.55',
-    'drag hole via stars.3 stars.1 stars.0 stars.2, wait 0.3, see stars.2 hidden, see stars.4 shown': '',
-    'drag hole to starfish, see starfish cross, see hole disgusted, drag hole 0 -200': '',
-    'drag moon 0 -200, see moon caught, see stars.4 shown': '',
+    'drag hole via stars.3 stars.1 stars.0 stars.2 hairClip, see hole full': 'tick won 1.55',
+    'drag hole via stars.3 stars.1 stars.0 stars.2, wait 0.3, see stars.2 hidden, see hairClip shown': '',
+    'drag hole to starfish, see starfish cross, see hole disgusted, wait 0.5, see starfish at 120/-350': '',
   },
   LevelKa9_5: {
     'drag melon to bodySlot, drag grapes to tailSlot, drag head to headSlot, drag bananas to legsSlot, see girl riding':
@@ -26,6 +25,7 @@ export const plays: LevelPlays = {
   LevelKa9_12: {
     'drag lamb to insidePen, see lamb safe, see wolf crying': 'tick won 1.55',
     'drag wolf to insidePen, see wolf exposed, wait 1.2, see wolf disguised, see wolf at -120/-235': '',
+    'drag wolf to insidePen, drag lamb to insidePen, wait 1.3, see ewe glad, see wolf crying': 'tick won 1.55',
     'tap lamb': 'cross lost',
   },
   LevelKa9_15: {
@@ -36,6 +36,7 @@ export const plays: LevelPlays = {
   },
   LevelKa9_17: {
     'sweep curtain left 60, see dad laughing': 'tick won 2',
+    'sweep curtain left 60, tap curtain': 'tick won 2',
     'sweep curtain down 60': 'cross lost',
     'tap curtain, see ghost howling': 'cross lost',
     'tap -100/-280, see dad crying': 'cross lost',
