@@ -28,7 +28,8 @@ export const bigFace = (who: Who, width: number, options: PersonOptions = {}): A
  * @example bust('woman', 200, { face: 'wink' }).pin('bottom', [0, -345])
  */
 export function bust(who: Who, width: number, options: PersonOptions = {}): Art {
-  const figure = closeUp(who, width, options);
+  // The tip of a tail would stand beside the bust, joined to nothing.
+  const figure = closeUp(who, width, { ...options, without: ['tail', ...(options.without ?? [])] });
   const { left, right, top } = figure.box;
   const [, bottom] = figure.spot('belly');
   return figure

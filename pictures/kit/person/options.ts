@@ -175,6 +175,7 @@ export type Hat =
 /** The parts of a figure that can be left out. `beard` includes the moustache, `held` is the thing in the hand. */
 export type LoosePart =
   | 'head'
+  | 'tail'
   | 'hair'
   | 'hat'
   | 'eyes'

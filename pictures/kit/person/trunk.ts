@@ -38,11 +38,10 @@ export function trunkOf(figure: Figure): readonly Piece[] {
 export function behindTrunk(figure: Figure): readonly Piece[] {
   const { trunk, hip, has } = figure;
   const ribbon = `M-52 ${trunk + 40}C-30 ${trunk + 14} -66 ${trunk - 14} -40 14Q0 -6 40 14C66 ${trunk - 14} 30 ${trunk + 14} 52 ${trunk + 40}`;
-  return partOf(
-    'body',
-    ...tailOf(figure).map((art) => art.at(4 - hip, -trunk)),
-    ...partsIf(has('scarf'), stroke(ribbon, 6, '#9BE4FA')),
-  );
+  return [
+    ...partOf('body', ...partOf('tail', ...tailOf(figure).map((art) => art.at(4 - hip, -trunk)))),
+    ...partOf('body', ...partsIf(has('scarf'), stroke(ribbon, 6, '#9BE4FA'))),
+  ];
 }
 
 /** The trunk between two heights, with edges that curve like a hem. */
