@@ -18,11 +18,10 @@ import {
   rod,
   shade,
   states,
-  withFace,
+  sun,
   zzz,
 } from '#draw';
 
-const sun = (face: Face) => withFace(draw('☀️', 184), face, { width: 92 });
 const sunglasses = person('man', 430, { extra: ['sunglasses'], only: 'glasses' }).centre();
 const puppy = (face: Face, pose: 'lie' | 'sit' = 'lie') => animal('dog', 270, { face, pose });
 
@@ -38,9 +37,9 @@ export const pictures = {
     ),
   ),
   ...states({
-    sun: sun('happy'),
+    sun: sun(184, 'happy'),
     /** The sun has no wish to leave. */
-    sunCool: group(sun('smug'), sunglasses.fit({ width: 104 }).at(0, 12)),
+    sunCool: group(sun(184, 'smug'), sunglasses.fit({ width: 104 }).at(0, 12)),
   }),
   /** Three panes without glass, to lie in front of the sun. */
   windowFrame: group(

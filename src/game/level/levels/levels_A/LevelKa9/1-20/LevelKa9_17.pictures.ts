@@ -11,6 +11,7 @@ import {
   group,
   inBed,
   melt,
+  moon,
   oval,
   placeCard,
   rect,
@@ -45,7 +46,7 @@ const dad = (face: Face) => inBed('dad', 450, { face, feetOut: true });
 export const pictures = {
   bg: placeCard('room', { colouring: 'blue' }),
   darkness: rect(510, 820, 'night', 28).plain().fade(0.5),
-  window: window(380, 340, frame(380, 340, shade(380, 340, 'dusk', 'duskLow'), draw('🌕', 84).at(120, 106))),
+  window: window(380, 340, frame(380, 340, shade(380, 340, 'dusk', 'duskLow'), moon(84).at(120, 106))),
   fruit: group(figure.ink(), features(draw('🥝', 44).ink(), draw('🍓', 58).ink())),
   mouse: animal('mouse', 100, { pose: 'sit', face: 'happy' }),
   ...states({

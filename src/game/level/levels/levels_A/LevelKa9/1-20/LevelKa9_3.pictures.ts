@@ -5,6 +5,7 @@ import {
   type Face,
   group,
   melt,
+  moon,
   oval,
   path,
   placeCard,
@@ -32,7 +33,6 @@ const hole = (eyes: Art, mouth: Art) =>
   group(whirl, ...[-1, 1].map((side) => oval(20, 11, 'rose').at(side * 44, -6)), eyes.at(0, 22), mouth.at(0, -30));
 
 const star = (face: Face) => withFace(draw('⭐', 112), face, { width: 50, at: [0, -6] });
-const moon = (face: Face) => withFace(draw('🌕', 180).tint('lilac'), face);
 
 /** A starfish on a space walk: five round arms with dots, in a bubble of air. */
 function starfish(face: Face) {
@@ -56,7 +56,7 @@ export const pictures = {
     ),
   }),
   star: star('smile'),
-  ...states({ moon: moon('sly'), moonCaught: moon('shock') }),
+  ...states({ moon: moon(180, 'sly'), moonCaught: moon(180, 'shock') }),
   ...states({
     starfish: starfish('smile'),
     starfishCross: group(starfish('angry'), bubble('我是海星！').ink().at(30, 150)),

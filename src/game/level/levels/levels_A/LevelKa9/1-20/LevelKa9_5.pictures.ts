@@ -2,6 +2,7 @@ import {
   animal,
   banana,
   bubble,
+  bush,
   card,
   draw,
   type Face,
@@ -62,14 +63,7 @@ const horse = melt(
 );
 
 const donkey = (face: Face) => animal('horse', 140, { colour: 'grey', face }).flip().ink();
-const bush = melt(
-  oval(136, 76, 'green').at(22, -32),
-  oval(96, 100, 'green').at(36, 6),
-  oval(66, 66, 'green').at(-10, -6),
-  oval(13, 13, 'red').at(46, 20),
-  oval(13, 13, 'red').at(0, -22),
-  oval(13, 13, 'red').at(60, -36),
-);
+const berryBush = bush(180, { fruit: 'red' }).ink().at(14, -14);
 const girl = (face: Face) => person('girl', 220, { face });
 const checks = [-3, -2, -1, 0, 1, 2, 3].map((n) => rect(32, 300, 'white').at(n * 64, 0));
 
@@ -96,7 +90,7 @@ export const pictures = {
   }),
   ...states({
     /** Ears and a tail behind a bush look promising. */
-    donkeyHidden: group(donkey('smile').at(-6, 18), bush),
-    donkeyFound: group(donkey('bored').at(0, 56), bush, bubble('我是驴！').ink().at(160, 86)),
+    donkeyHidden: group(donkey('smile').at(-6, 18), berryBush),
+    donkeyFound: group(donkey('bored').at(0, 56), berryBush, bubble('我是驴！').ink().at(160, 86)),
   }),
 };

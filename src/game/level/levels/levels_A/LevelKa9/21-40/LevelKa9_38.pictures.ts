@@ -1,9 +1,6 @@
-import { animal, bubble, draw, group, oval, person, placeCard, states, stroke, tree } from '#draw';
+import { animal, bubble, bush, draw, group, oval, person, placeCard, states, stroke, tree } from '#draw';
 
-const bush = group(
-  ...[-54, 0, 54].map((x) => oval(80, x ? 76 : 104, '#9DB040').at(x, x ? -12 : 2)),
-  ...[-56, -14, 22, 60].map((x, i) => oval(13, 13, 'red').at(x, i % 2 ? 12 : -20)),
-).ink();
+const berryBush = bush(188, { leaves: '#9DB040', fruit: 'red' }).ink();
 /** A brown mouse, whose round ears pass for a cub's. */
 const mouse = animal('mouse', 120, { colour: 'wood', pose: 'sit', face: 'puzzled' }).ink();
 
@@ -34,8 +31,8 @@ export const pictures = {
           .ink()
           .at(x, 52),
       ),
-      bush,
+      berryBush,
     ),
-    bushWithMouse: group(mouse.at(10, 76), bush),
+    bushWithMouse: group(mouse.at(10, 76), berryBush),
   }),
 };

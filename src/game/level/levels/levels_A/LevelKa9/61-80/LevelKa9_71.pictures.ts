@@ -2,7 +2,6 @@ import {
   card,
   cloud,
   draw,
-  type Face,
   fill,
   frame,
   group,
@@ -13,6 +12,7 @@ import {
   poly,
   states,
   stroke,
+  sun,
   withFace,
 } from '#draw';
 
@@ -51,13 +51,10 @@ const thaw = group(
     .fade(0.28),
 );
 
-const rays = Array.from({ length: 12 }, (_, i) => fill('M-14 -58L0 -82L14 -58Z', 'orange', 6).turn(30 * i));
-const sun = (face: Face) => withFace(melt(...rays, oval(126, 126, 'yellow')), face, { width: 92 });
-
 export const pictures = {
   // Mirrored, so that the cave hides the cottage: Lao Wang would rather go there.
   cave: card(frame(510, 820, place('snow', 510, 820).flip(), thaw, iceCave)),
-  ...states({ sun: sun('happy'), sunChilled: sun('freeze') }),
+  ...states({ sun: sun(170, 'happy'), sunChilled: sun(170, 'freeze') }),
   /** The cloud, as the catalogue spells it. */
   could: withFace(cloud(180), 'whistle', { width: 70, at: [0, -6] }),
   ...states({

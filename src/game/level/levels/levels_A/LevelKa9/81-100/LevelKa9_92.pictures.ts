@@ -13,6 +13,7 @@ import {
   rect,
   states,
   stroke,
+  sun,
   tree,
   withFace,
   word,
@@ -33,11 +34,10 @@ function dome(width: number, height: number) {
 const rabbit = (options: PersonOptions) => person('rabbit', 180, options).ink().crop(180, 240, 0, 22);
 /** The flower, in a box that has the foot of the stalk in the middle of its lower edge. */
 const sunflower = (mood: 'wilts' | 'beams') => flower(430, 'amber', { petals: 11, mood }).crop(380, 460, 0, 225);
-const sun = draw('☀️', 170);
 
 export const pictures = {
   garden: placeCard('garden', 0.42),
-  ...states({ sun: withFace(sun, 'sleep', { width: 84 }), sunAwake: withFace(sun, 'happy', { width: 84 }) }),
+  ...states({ sun: sun(170, 'sleep'), sunAwake: sun(170, 'happy') }),
   sunbeam: beam(280, 560),
   /** The cloud, as the catalogue spells it. */
   could: withFace(cloud(220, 'lilac'), 'smug', { width: 80, at: [0, -12] })

@@ -10,6 +10,7 @@ import {
   person,
   place,
   states,
+  sun,
   withFace,
   word,
 } from '#draw';
@@ -49,7 +50,7 @@ export const pictures = {
   wish: bubble(dress.fit({ height: 110 })),
   ...states({ stone: stone('smug'), stoneLaughing: stone('happy'), stoneShocked: stone('shock') }),
   /** A ball of fire that hurts nobody: the sun, which talks her out of the coat. */
-  fire: withFace(draw('☀️', 150), 'sly', { width: 74 }),
+  fire: sun(150, 'sly'),
   crab: draw('🦀', 76),
   confetti: confetti(480, 300),
 };

@@ -1,40 +1,4 @@
-import {
-  animal,
-  card,
-  draw,
-  type Face,
-  frame,
-  group,
-  hearts,
-  melt,
-  oval,
-  person,
-  place,
-  poly,
-  states,
-  withFace,
-  word,
-} from '#draw';
-
-const rays = Array.from({ length: 12 }, (_, i) =>
-  poly(
-    [
-      [-14, 54],
-      [0, 74],
-      [14, 54],
-    ],
-    'orange',
-    6,
-  ).turn(i * 30),
-);
-const sun = (face: Face) => withFace(melt(...rays, oval(116, 116, 'amber')), face, { width: 88 });
-
-const craters = [
-  oval(22, 18, 'yellow').at(-22, 42),
-  oval(14, 12, 'yellow').at(36, 36),
-  oval(16, 12, 'yellow').at(26, -46),
-];
-const moon = (face: Face) => withFace(melt(oval(130, 130, 'lemon'), ...craters), face, { width: 88 });
+import { animal, card, draw, frame, group, hearts, moon, person, place, states, sun, word } from '#draw';
 
 const FAIRY = 420;
 const mooncake = draw('🥮', 100);
@@ -53,8 +17,8 @@ export const pictures = {
       place('sky', 510, 820, { ground: 0.36, colouring: 'night' }).crop(255, 820, 127.5),
     ),
   ),
-  ...states({ sun: sun('sad'), sunAsleep: sun('sleep'), sunHappy: sun('happy') }),
-  ...states({ moon: moon('sad'), moonAsleep: moon('sleep'), moonHappy: moon('happy') }),
+  ...states({ sun: sun(160, 'sad'), sunAsleep: sun(160, 'sleep'), sunHappy: sun(160, 'happy') }),
+  ...states({ moon: moon(130, 'sad'), moonAsleep: moon(130, 'sleep'), moonHappy: moon(130, 'happy') }),
   sum: word('日+月=明', 56, { colour: 'red', rim: 'white' }),
   /** The moon fairy: before, during and after three mooncakes, and too near the hot pot. */
   ...states({
