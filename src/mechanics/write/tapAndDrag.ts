@@ -65,7 +65,10 @@ export interface ClickTargetOptions<Detail = undefined> extends ElementOptions {
   readonly singlePoint?: boolean;
   /** Listens in the capture phase, before the node's children do. Default: false. */
   readonly useCapture?: boolean;
-  /** The node moves only while two or more fingers are down, anywhere on the screen. Default: false. */
+  /**
+   * The node moves only while two or more fingers are down, anywhere on the screen. Each finger on the node moves it,
+   * so two of them carry it twice as far. Default: false.
+   */
   readonly twoFinger?: boolean;
   /** The node moves only while exactly one finger is down. Ignored with `twoFinger`. Default: false. */
   readonly oneFinger?: boolean;
