@@ -260,10 +260,15 @@ export class Node {
     return this.copyInto(new Node());
   }
 
-  /** Gives a new node this node's public fields and copies of its children. For overrides of `copy`. */
+  /**
+   * Gives a new node this node's public fields and copies of its children. A field that holds a child is given that
+   * child's copy. For overrides of `copy`.
+   */
   protected copyInto<N extends Node>(copy: N): N {
     Object.assign(copy, this, { active: this.#active, opacity: this.#opacity, z: this.#z });
-    for (const child of this.#children) copy.add(child.copy());
+    const copies = new Map<unknown, Node>(this.#children.map((child) => [child, copy.add(child.copy())]));
+    for (const [field, value] of Object.entries(this))
+      if (copies.has(value)) Object.assign(copy, { [field]: copies.get(value) });
     return copy;
   }
 
