@@ -6,7 +6,7 @@ type Polygon = readonly Point[];
 type Edge = readonly [Point, Point];
 
 /** The corners of a node's `outline` in world space. Without one, those of its rectangle, turned as it is drawn. */
-export const outlineOf = (node: Node): Point[] =>
+const outlineOf = (node: Node): Point[] =>
   (node.outline?.map(([x, y]) => ({ x, y })) ?? cornersOf(node.rectangle)).map((corner) => node.toWorld(corner));
 
 /**
