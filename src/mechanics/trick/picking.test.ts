@@ -4,7 +4,7 @@ import { levelScene } from '#level/scene/levelScene';
 import { openWith, type Plays, playing, record } from '#plays';
 import { pickInOrder, toggle } from './picking';
 import { KaLevel } from './series';
-import { type SpellOptions, spell, tile } from './tiles';
+import { type SpellOptions, spell, type Tile, tile } from './tiles';
 
 const size = { width: 80, height: 80 };
 const TestLevel = KaLevel.on(
@@ -63,6 +63,7 @@ const spelling = (options: Partial<SpellOptions>) => (level: TestLevel) =>
   level.touch(level.reset, spell(level, { tiles: level.tiles, slots: level.slots, answers: ['草莓'], ...options }));
 plays('spelling', spelling({}), {
   'tap tiles.0, tap -195/0, tap tiles.1': 'click click tick won',
+  'tap tiles.0, tap tiles.1, tap reset, see slots.1 莓': 'click click tick won',
   'tap tiles.1, tap tiles.0, tap tiles.2, wait 0.6, tap tiles.0, tap tiles.1':
     'click click cross lost click click tick won',
   'tap tiles.1, tap tiles.0, tap reset, tap tiles.0, wait 0.6, tap tiles.1':
@@ -77,4 +78,10 @@ test('shuffled tiles keep their characters, in changing orders', async () => {
   const deals = Array.from({ length: 10 }, () => play.tap('reset') && tiles.map(({ caption }) => caption.text));
   expect(new Set(deals.map(String)).size).toBeGreaterThan(1);
   for (const deal of deals) expect(deal.toSorted()).toEqual([...'草莓瓜果'].toSorted());
+});
+test('the copy of a tile has a caption of its own', async () => {
+  const [original] = (await played('', () => {})).tiles as [Tile];
+  const copy = original.copy() as Tile;
+  copy.caption.text = '花';
+  expect([original.caption.text, copy.caption.parent]).toEqual(['草', copy]);
 });

@@ -54,7 +54,8 @@ export interface SpellOptions extends Pick<TouchOptions, 'on'> {
 
 /**
  * Lets the player fill slots by touching tiles, each with a click. Full slots win with one of the `answers`; any other
- * text is wrong, and is cleared. Returns a function that clears the slots at once, for a reset button.
+ * text is wrong, and is cleared. Returns a function that clears the slots at once, for a reset button; a winning
+ * answer stays.
  * @example
  * const clear = spell(this, { tiles, slots, answers: ['发奋图强'], shuffle: true });
  * this.touch(resetButton, clear);
@@ -82,6 +83,7 @@ export function spell(level: TouchLevel, options: SpellOptions): () => void {
     },
   });
   const clear = () => {
+    if (level.playedResultType === 'Win') return;
     level.cancel(clear);
     for (const chosen of picks.things) chosen.active = true;
     for (const { caption } of slots) caption.text = '';
