@@ -35,6 +35,7 @@ describe('slots', () => {
     ['swap', {}, `${both}, drag things.0 to pans.1`, [1, 0], '150/200 -150/200 100/-200'],
     ['evict', {}, `${both}, drag things.2 to pans.1`, [0, 2], '-150/200 0/-200 150/200'],
     ['refuse', { swap: false }, `${both}, drag things.0 to pans.1`, [-1, 1], '-100/-200 150/200 100/-200'],
+    ['stay', { swap: false }, `${both}, drag things.0 10 0`, [0, 1], '-150/200 150/200 100/-200'],
     ['move on', {}, 'drag things.0 to pans.0, drag things.0 to pans.1', [-1, 0], '150/200 0/-200 100/-200'],
   ])('%s', async (_, options, sentences, contents, places) => {
     let slots = new Slots([]);

@@ -51,10 +51,14 @@ export class Slots<T extends Node = Node> {
     return this.places.find((slot) => this.#contents.get(slot) === thing);
   }
 
-  /** The first slot whose own box a thing or a box overlaps. Without `swap`, only free slots count. */
-  under(thing: Node | Box): Node | undefined {
+  /**
+   * The first slot whose own box `thing` overlaps. Without `swap`, slots that hold another thing don't count.
+   * @param by The part of the thing that must overlap the slot, such as `middleOf(thing, 0.5)`. Default: all of it.
+   */
+  under(thing: Node | Box, by: Node | Box = thing): Node | undefined {
     const { swap = true } = this.options;
-    return this.places.find((slot) => (swap || !this.#contents.has(slot)) && meet(thing, worldBox(slot)));
+    const isOpen = (slot: Node) => swap || (this.#contents.get(slot) ?? thing) === thing;
+    return this.places.find((slot) => isOpen(slot) && meet(by, worldBox(slot)));
   }
 
   /**
@@ -62,7 +66,7 @@ export class Slots<T extends Node = Node> {
    * @param by The part of the thing that must overlap the slot, such as `middleOf(thing, 0.5)`. Default: all of it.
    */
   drop(thing: T, by: Node | Box = thing): boolean {
-    const slot = this.under(by);
+    const slot = this.under(thing, by);
     if (slot) this.put(thing, slot);
     else this.sendHome(thing);
     return slot !== undefined;
