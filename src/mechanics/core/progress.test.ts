@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import { wait } from '#engine/actions';
 import { area } from '#engine/scene';
 import { levelScene } from '#level/scene/levelScene';
 import type { Play } from '#play';
@@ -62,4 +63,13 @@ test('a thing that stirs gives way a little and springs back, unless the level m
   expect(thing.position).toEqual({ x: 0, y: 0 });
   play.drag(thing, { by: { x: -60, y: 0 } }).wait(1);
   expect(thing.position).toEqual({ x: -200, y: 0 });
+});
+
+test('a thing that stirs springs back even if its swipe begins a scene', async () => {
+  const play = await trick((level) => {
+    stir(level.thing);
+    level.touch(level.thing, 'move', () => level.playOut(level.node, wait(1)));
+  })();
+  await record(play, 'drag thing 0 60');
+  expect(play.node('thing')?.position).toEqual({ x: 0, y: 0 });
 });

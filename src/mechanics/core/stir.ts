@@ -1,3 +1,5 @@
+import { engine } from '#engine/engine';
+import type { Finger } from '#engine/fingers';
 import type { Point } from '#engine/geometry';
 import type { Node } from '#engine/node';
 import { distance, glide } from './gestures';
@@ -13,9 +15,11 @@ import { distance, glide } from './gestures';
 export function stir(thing: Node, reach = 14): void {
   let rest = thing.position;
   let stirredTo: Point | undefined;
+  let puller: Finger | undefined;
   const untouched = () => stirredTo !== undefined && distance(thing.position, stirredTo) === 0;
 
-  thing.on('start', () => {
+  thing.on('start', ({ finger }) => {
+    puller = finger;
     if (!thing.busy && !untouched()) rest = thing.position;
     stirredTo = thing.position;
   });
@@ -26,10 +30,11 @@ export function stir(thing: Node, reach = 14): void {
     stirredTo = { x: rest.x + (point.x - start.x) * share, y: rest.y + (point.y - start.y) * share };
     glide(thing, stirredTo, 0);
   });
-  // In the capture phase, so that a move which the level begins at this lift comes later and prevails.
-  thing.on(
+  // The root hears the lift first: even during a `playOut`, and before a move that the level begins at this lift.
+  engine.root?.on(
     ['end', 'cancel'],
-    () => {
+    ({ finger }) => {
+      if (finger !== puller) return;
       if (untouched() && distance(thing.position, rest) > 0) glide(thing, rest, 0.1);
       stirredTo = undefined;
     },
