@@ -1,6 +1,7 @@
 /** Loads the overlays (the top bar and the dialogs that all levels share), and says in which order they are stacked. */
 import type { Component } from '#engine/component';
 import { library, loadPrefab } from '#engine/loader';
+import type { Node } from '#engine/node';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import type { RunningLevel } from '../runningLevel';
 import type { LevelForceVideo } from './levelForceVideo';
@@ -24,6 +25,9 @@ export const topbarNodeLocalZOrder = 31707;
 export const forceVideoNodeLocalZOrder = 31687;
 /** The z of the tick and the cross, behind all overlays. */
 export const resultIconSpriteLocalZOrder = 31667;
+
+/** Whether a child of a level's node is the top bar, a dialog or a toast. A thing of the level is none, whatever its z. */
+export const isOverlay = (node: Node): boolean => node.z > resultIconSpriteLocalZOrder && node.components.length > 0;
 
 /** The seconds after which an overlay or the result dialog that failed to load is requested again. */
 export const RETRY_SECONDS = 3;

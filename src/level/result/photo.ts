@@ -9,7 +9,7 @@ import { Picture } from '#engine/picture';
 import { Plate } from '#engine/plate';
 import { INK, layer, picture, plate, scene } from '#engine/scene';
 import { Dialog } from '../overlays/dialog';
-import { resultIconSpriteLocalZOrder } from '../overlays/loadOverlays';
+import { isOverlay } from '../overlays/loadOverlays';
 
 /** The units of background that are kept round the level's things. */
 const MARGIN = 16;
@@ -37,7 +37,7 @@ export class Photo extends Dialog.on(photo) {
 
   /** Moves everything of `level` but its overlays into the photo, which covers the screen until `glideInto`. */
   take(level: Node): void {
-    const things = level.children.filter(({ z }) => z <= resultIconSpriteLocalZOrder);
+    const things = level.children.filter((child) => !isOverlay(child));
     this.#screen = level.rectangle;
     this.#crop = cropOf(things, level);
     this.node.ignoresTouches = this.view.clips = true;

@@ -2,7 +2,7 @@ import { Button } from '#engine/button';
 import { engine } from '#engine/engine';
 import { type Finger, phases } from '#engine/fingers';
 import type { Node } from '#engine/node';
-import { resultIconSpriteLocalZOrder } from '#level/overlays/loadOverlays';
+import { isOverlay } from '#level/overlays/loadOverlays';
 
 /** Keeps fingers from a level's parts for a while. The top bar and the dialogs stay usable. */
 export class TouchGate {
@@ -31,7 +31,6 @@ export class TouchGate {
   #ignore(finger: Finger): void {
     let top = engine.fingers.ownerOf(finger);
     while (top && top !== this.level && top.parent !== this.level) top = top.parent;
-    // The marks are the lowest of the overlays.
-    if (top && top.z < resultIconSpriteLocalZOrder) this.#ignored.add(finger);
+    if (top && !isOverlay(top)) this.#ignored.add(finger);
   }
 }
