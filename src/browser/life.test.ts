@@ -3,7 +3,7 @@ import { startEngine } from '#engine/engine';
 import { cornersOf } from '#engine/geometry';
 import type { Life } from '#engine/life';
 import { Node } from '#engine/node';
-import { Picture } from '#engine/picture';
+import { Picture, ScenePicture } from '#engine/picture';
 import { testPlatform } from '../../test/platform';
 import { type Moment, Stirring, stirred } from './life';
 
@@ -77,4 +77,14 @@ describe.each<[string, (node: Picture) => Partial<Moment> | undefined]>([
 it("doesn't bounce the pages of a flip-book", () => {
   const node = thing();
   expect(farthest(node, 40, (frame) => void (frame === 1 && node.flip(['second', 'third'])))).toBe(0);
+});
+
+it("bounces a look that follows an empty one, but not a level's first pictures", () => {
+  const bounce = (looks: string[], act: (node: ScenePicture) => void) => {
+    const addressOf = (look: string) => (look === 'empty' ? null : look);
+    const node = Object.assign(new ScenePicture(looks, addressOf, { width: 200, height: 300 }), { springy: true });
+    return farthest(node, 40, (frame) => void (frame === 1 && act(node)));
+  };
+  expect(bounce(['empty', 'full'], (node) => (node.picture = 'full'))).toBeGreaterThan(5);
+  expect(bounce(['full'], (node) => node.showLook())).toBe(0);
 });

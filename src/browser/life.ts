@@ -3,7 +3,7 @@ import { engine } from '#engine/engine';
 import type { Point } from '#engine/geometry';
 import type { Life } from '#engine/life';
 import type { Node } from '#engine/node';
-import { Picture } from '#engine/picture';
+import { Picture, ScenePicture } from '#engine/picture';
 
 /** How a node is drawn differently from what it is, in the node's own space. */
 export interface Stir {
@@ -71,6 +71,7 @@ export class Stirring {
   #life: Life | undefined;
   #lifeBegan = 0;
   #url: string | undefined;
+  #look: string | undefined;
   #dipBegan = Number.NEGATIVE_INFINITY;
   #bounceBegan = Number.NEGATIVE_INFINITY;
   /** Seconds added to the time of the node's life, so that things of one kind don't move in step. */
@@ -118,9 +119,13 @@ export class Stirring {
     if (node.life !== this.#life) this.#lifeBegan = seconds;
     this.#life = node.life;
     if (touched === node && springs(node)) this.#dipBegan = seconds;
-    if (!(node instanceof Picture) || node.url === this.#url) return;
-    if (this.#url && !node.flipping && springs(node)) this.#bounceBegan = seconds;
+    if (!(node instanceof Picture)) return;
+    const look = node instanceof ScenePicture ? node.picture : undefined;
+    // A node's first picture has merely loaded, unless it follows an empty look.
+    const follows = this.#url !== undefined || (this.#look !== undefined && look !== this.#look);
+    if (follows && node.url !== this.#url && !node.flipping && springs(node)) this.#bounceBegan = seconds;
     this.#url = node.url;
+    this.#look = look;
   }
 
   #idle(life: Life, seconds: number, share: (most: number, units: number) => number): Swing {
