@@ -9,6 +9,7 @@ import { availableParallelism } from 'node:os';
 import { parseArgs } from 'node:util';
 import { build } from 'vite';
 import { serveBuild } from '../test/browser/built';
+import { launch } from '../test/browser/chromium';
 import { levelsNamed } from './levelsNamed';
 import { Phone } from './playthrough/phone';
 
@@ -38,12 +39,13 @@ if (failed.length > 0) {
 }
 
 async function playWaitingLevels(): Promise<void> {
-  const phone = await Phone.start(server.home);
+  const browser = await launch();
+  const phone = new Phone(browser, server.home);
   for (let next = waiting.shift(); next; next = waiting.shift()) {
     const [fault, ...others] = await phone.faultsOf(next.level, next.plays);
     if (!fault) continue;
     failed.push(next.level);
     console.log(`FAIL ${next.level}: ${fault}${others.length > 0 ? ` (and ${others.length} more)` : ''}`);
   }
-  await phone.close();
+  await browser.close();
 }

@@ -1,5 +1,4 @@
 import type { Browser } from 'playwright-core';
-import { launch } from '../../test/browser/chromium';
 import { GamePage, silence } from '../../test/browser/page';
 import { reasonOf } from '../../test/reason';
 import { perform, splitSetup } from '../../test/sentences';
@@ -16,17 +15,14 @@ const RESULT_SECONDS = 12;
 /** The game's warnings that mean a picture is missing. */
 const NO_PICTURE = /was given no picture|not download|The size of .* is not known/;
 
-/** One browser that plays level after level, each in a new game. */
+/** Plays level after level in one browser, each in a new game. */
 export class Phone {
   #page: GamePage | undefined;
   #levelsOfPage = 0;
 
   /** @param home the URL of the game's page */
-  static async start(home: string): Promise<Phone> {
-    return new Phone(await launch(), home);
-  }
-  private constructor(
-    private readonly browser: Browser,
+  constructor(
+    private readonly browser: Pick<Browser, 'newPage'>,
     private readonly home: string,
   ) {}
 
@@ -50,10 +46,6 @@ export class Phone {
       [this.#page, this.#levelsOfPage] = [undefined, 0];
     }
     return faults;
-  }
-
-  close(): Promise<void> {
-    return this.browser.close();
   }
 
   async #openPage(): Promise<GamePage> {
