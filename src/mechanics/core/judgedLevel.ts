@@ -16,6 +16,9 @@ export interface FlashOptions {
   readonly restart?: boolean;
 }
 
+/** The properties of a node that stand for two others. `flash` restores those, each to its own value. */
+const PAIRS: Readonly<Record<string, readonly string[]>> = { position: ['x', 'y'], scale: ['scaleX', 'scaleY'] };
+
 /** The common base of `TrickLevel` and `WriteLevel`: a level that shows a mark with each win and each loss. */
 export abstract class JudgedLevel extends Level {
   /** For each thing that is flashing, the function that gives it its own values back. */
@@ -108,13 +111,14 @@ export abstract class JudgedLevel extends Level {
   flash<T extends Node>(thing: T, values: Partial<T>, seconds: number, { restart }: FlashOptions = {}): void {
     if (thing.busy && !restart) return;
     this.#flashes.get(thing)?.();
-    const keys = Object.keys(values) as (keyof T)[];
+    const keys = Object.keys(values).flatMap((key) => PAIRS[key] ?? key) as (keyof T)[];
     const before = keys.map((key) => thing[key]);
+    Object.assign(thing, values);
+    const flashed = keys.map((key) => thing[key]);
     const restore = () => {
       this.#flashes.delete(thing);
-      for (const [i, key] of keys.entries()) if (thing[key] === values[key]) thing[key] = before[i] as T[keyof T];
+      for (const [i, key] of keys.entries()) if (thing[key] === flashed[i]) thing[key] = before[i] as T[keyof T];
     };
-    Object.assign(thing, values);
     this.#flashes.set(thing, restore);
     thing.runAs('flash', wait(seconds), restore);
   }
