@@ -1,6 +1,7 @@
 import { describe, expect, test } from 'vitest';
+import { wait } from '#engine/actions';
 import type { Point } from '#engine/geometry';
-import type { Node } from '#engine/node';
+import { type Node, worldBox } from '#engine/node';
 import { area } from '#engine/scene';
 import { levelScene } from '#level/scene/levelScene';
 import type { Play } from '#play';
@@ -9,6 +10,7 @@ import { SornLevel } from '../trick/series';
 import type { DragOptions } from '../trick/touchLevel';
 import type { ClickTargetOptions } from '../write/tapAndDrag';
 import { WriteLevel } from '../write/writeLevel';
+import { beyondEdge } from './bounds';
 
 const scene = levelScene('到此为止', { thing: area({ width: 100, height: 100 }) });
 const [Trick, Write] = [SornLevel.on(scene), WriteLevel.on(scene)];
@@ -79,9 +81,17 @@ describe('a thing that is let go out of reach', () => {
     level.thing.y = -608;
     level.drag(level.thing, { miss: 'stay' });
   });
+  const busyAfterDrop = trick((level) =>
+    level.drag(level.thing, { when: (thing) => !thing.busy, drop: (_touch, thing) => thing.run(wait(0.5)) }),
+  );
+  const sentAway = write((level) =>
+    level.clickTarget({ elementNode: level.thing, endType: 'none', startCallback: () => (level.thing.y = 900) }),
+  );
   test.each<[string, () => Promise<Play>, number, number]>([
     ['comes back from under the top bar', dragged({}), 530, 428],
     ['comes back from below the screen', targeted({}), -700, -528],
+    ['comes back once it may be dragged again', busyAfterDrop, 530, 428],
+    ['stays if its level sent it there under the finger', sentAway, 10, 900],
     ['stays while enough of it shows', dragged({}), -570, -570],
     ['goes where its level sends it', dragged({ miss: 'home' }), 530, 0],
     ['stays if drag says so', dragged({ staysOutOfReach: true }), 530, 530],
@@ -90,9 +100,24 @@ describe('a thing that is let go out of reach', () => {
     expect((await jerk(start, { x: 0, y })).y).toBe(end);
   });
 
+  test('tells its level where it has come back to', async () => {
+    let last = 0;
+    await jerk(dragged({ moved: (_touch, thing) => (last = thing.y) }), { x: 0, y: 530 });
+    expect(last).toBe(428);
+  });
+
   test('stays if no more of it showed when it was picked up', async () => {
     const play = (await peeping()).ready();
     play.drag({ x: play.point('thing').x, y: 5 }, { by: { x: 20, y: 0 } }).wait(1);
     expect(play.node('thing')).toMatchObject({ x: 20, y: -608 });
   });
+});
+
+test('a thing beyond an edge touches the screen, or keeps its gap', async () => {
+  const play = (await trick(() => {})()).ready();
+  const thing = play.node('thing') as Node;
+  beyondEdge(thing, 'right');
+  expect(worldBox(thing).x).toBe(play.root.width);
+  beyondEdge(thing, 'left', 20);
+  expect(worldBox(thing).x + thing.width).toBe(-20);
 });

@@ -2,7 +2,7 @@
  * The arithmetic and bookkeeping of gestures, without marks, sounds or results.
  * `TrickLevel` and `WriteLevel` both build their operations on it.
  */
-import { moveTo, wait } from '#engine/actions';
+import { moveTo } from '#engine/actions';
 import type { Component } from '#engine/component';
 import { engine, TICK } from '#engine/engine';
 import type { Finger, FingerEvent } from '#engine/fingers';
@@ -41,34 +41,43 @@ export interface CarryOptions {
   readonly axis?: 'x' | 'y' | undefined;
   /** Called when a finger comes down on the thing. */
   readonly picked?: (event: FingerEvent) => void;
-  /** Called after each step of the thing, and after it was put back because its finger was taken away. */
+  /** Called after each step of the thing, once it is back in reach, and once it is put back for a finger taken away. */
   readonly moved?: (event: FingerEvent) => void;
   /** Called, after `moved`, for each step of the finger that would have taken the thing beyond its bounds. */
   readonly blocked?: (event: FingerEvent) => void;
   /** Called when the finger lifts, over the thing or not. */
   readonly dropped: (event: FingerEvent) => void;
-  /** Whether the thing, left lying out of reach after a drop, glides back to where a finger finds it. */
+  /** Whether a thing that was dropped out of reach may glide back now. Asked again while it lies there. */
   readonly comesBack: () => boolean;
   /** Listens in the capture phase, before the thing's children do. Default: false. */
   readonly capture?: boolean | undefined;
 }
 
 /** Makes `thing` follow the finger, and sets its `startPos` to where it stands now. */
-export function carry(thing: Node, options: CarryOptions): void {
+export function carry(level: Component, thing: Node, options: CarryOptions): void {
   const { lock, follows, within = () => true, axis, picked, moved, blocked, dropped, capture = false } = options;
   thing.startPos = thing.position;
   let pickedAt = thing.position;
   let pickedGrip = 0;
+  /** Where the finger's latest step has left the thing; `undefined` while it has not moved it. */
+  let carriedTo: Point | undefined;
 
   const pick = (event: FingerEvent) => {
     if (lock && !lock.take(event)) return;
     // A thing that is caught while it glides keeps the place where it last rested.
     if (!thing.busy) pickedAt = thing.position;
     pickedGrip = gripOf(thing);
+    carriedTo = undefined;
     picked?.(event);
   };
   const move = (event: FingerEvent) => {
-    if ((lock && !lock.isHeldBy(event)) || !follows(event)) return;
+    if (lock && !lock.isHeldBy(event)) return;
+    // A level may move the thing itself, from within `follows`.
+    const before = thing.position;
+    if (follows(event)) step(event);
+    if (!standsAt(thing, before)) carriedTo = thing.position;
+  };
+  const step = (event: FingerEvent) => {
     const { x, y } = event.step;
     const wanted = { x: thing.x + (axis === 'y' ? 0 : x), y: thing.y + (axis === 'x' ? 0 : y) };
     const place = furthestPlace(thing.position, wanted, within);
@@ -81,20 +90,25 @@ export function carry(thing: Node, options: CarryOptions): void {
   const drop = (event: FingerEvent) => {
     if (lock && !lock.isHeldBy(event)) return;
     if (!event.taken) {
-      const droppedAt = thing.position;
-      const inReach = placeInReach(thing, pickedGrip);
+      if (carriedTo) bringBack(event, carriedTo);
       dropped(event);
-      if (!inReach) return;
-      // The pause shows whether the level moves the thing itself.
-      thing.run(wait(0.1), () => {
-        if (thing.inPlay && standsAt(thing, droppedAt) && options.comesBack())
-          glide(thing, axis ? { [axis]: inReach[axis] } : inReach, 0.2);
-      });
     } else if (follows(event) && within(pickedAt)) {
       // The browser took the finger away, so this is no drop. `moved` lets the level undo what it moved along.
       glide(thing, pickedAt, 0);
       moved?.(event);
     }
+  };
+  const bringBack = (event: FingerEvent, droppedAt: Point) => {
+    const inReach = placeInReach(thing, pickedGrip);
+    if (!inReach) return;
+    // The pause shows whether the level moves the thing itself.
+    const stop = level.every(0.1, () => {
+      if (!standsAt(thing, droppedAt)) stop();
+      else if (thing.inPlay && options.comesBack()) {
+        stop();
+        thing.runAs(GLIDE, moveTo(axis ? { [axis]: inReach[axis] } : inReach, 0.2), () => moved?.(event));
+      }
+    });
   };
   thing.on('start', pick, { capture });
   thing.on('move', move, { capture });
@@ -188,6 +202,18 @@ export function spread({ fingers, moved }: FingerEvent): number {
   if (Math.abs(apart[axis]) < 1) return 1;
   const factor = (apart[axis] + moved(a)[axis] - moved(b)[axis]) / apart[axis];
   return factor > 0 ? factor : 1;
+}
+
+/**
+ * Multiplies a thing's scale by `factor`, kept from `min` to `max`, and returns the new scale.
+ * A mirrored thing stays mirrored, and its scale counts without the sign.
+ * @param axis The only axis that is scaled. Default: both.
+ */
+export function scaleWithin(thing: Node, factor: number, min: number, max: number, axis?: 'x' | 'y'): number {
+  const scale = Math.min(max, Math.max(min, Math.abs(axis === 'y' ? thing.scaleY : thing.scaleX) * factor));
+  if (axis !== 'y') thing.scaleX = thing.scaleX < 0 ? -scale : scale;
+  if (axis !== 'x') thing.scaleY = thing.scaleY < 0 ? -scale : scale;
+  return scale;
 }
 
 /** The angle by which a finger went round the world point `about` in its last step: degrees clockwise, -180 to 180. */

@@ -73,7 +73,7 @@ export interface PinchOptions {
   readonly axis?: 'x' | 'y';
   /** A step counts only if this returns true, as `(touch) => touch.spread > 1` does for a spread. Default: all do. */
   readonly when?: (touch: Touch) => boolean;
-  /** Called after each step with the thing's new scale. */
+  /** Called after each step with the thing's new scale, which is positive for a mirrored thing too. */
   readonly scaled?: (scale: number, touch: Touch) => void;
 }
 

@@ -85,7 +85,10 @@ export interface DragOptions<T extends Node = Node> {
 
   /** Called when a finger comes down on the thing. */
   readonly picked?: TouchCallback<T>;
-  /** Called after each step of the thing until the level is over, also the step back when its finger is taken away. */
+  /**
+   * Called after each step of the thing until the level is over. Also called when it has come back into reach, and
+   * when it is put back because the browser took its finger away.
+   */
   readonly moved?: TouchCallback<T>;
   /** The only axis along which the thing moves. Default: both. */
   readonly axis?: 'x' | 'y';
@@ -98,7 +101,7 @@ export interface DragOptions<T extends Node = Node> {
   readonly blocked?: TouchCallback<T>;
   /**
    * Lets the thing lie where it is dropped, even off the screen or under the top bar. Default: false, and it glides
-   * back into reach unless the level moves it, hides it, has switched it off by `when` or `moves`, or is over.
+   * back into reach unless the level moves it or is over. While it is hidden, or off by `when` or `moves`, it waits.
    */
   readonly staysOutOfReach?: boolean;
   /** While this returns false the thing stands still, but its taps and drops are judged. Default: always true. */
@@ -206,7 +209,7 @@ export abstract class TouchLevel extends JudgedLevel {
       // The finger that has won drags nothing any further.
       const follows = (event: FingerEvent) => answers() && !(this.gameOver && this.#finishedFingers.has(event.finger));
       this.#stopBubbling(thing, () => !options.pass && answers());
-      carry(thing, {
+      carry(this, thing, {
         lock: options.oneFinger ? this.#dragLock : fingers === 2 ? new FingerLock() : undefined,
         axis: options.axis,
         follows: (event) => follows(event) && moves() && (event.taken || event.fingers.length >= fingers),

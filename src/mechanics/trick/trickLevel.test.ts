@@ -44,6 +44,11 @@ plays(
     'drag thing 200 90, press 100/190, pull 100/190 0 -9, pull 100/190 0 9, pull 100/190 -9 0': 'tick won',
   },
 );
+plays('rubbing along either axis', (level) => level.rub(level.thing, 3, { axis: 'both', silent: true }, wins(level)), {
+  'rub thing 3': 'tick won',
+  'rub thing 3 up': 'tick won',
+  'rub thing 2 up': '',
+});
 plays('a rub begun anywhere', (level) => level.rub(level.node, 3, { over: level.other, silent: true }, wins(level)), {
   'rub -100/-150 4': '',
   'press 0/100, pull 0/100 100 0, pull 0/100 -20 0, pull 0/100 20 0': 'tick won',
@@ -86,6 +91,16 @@ plays(
     'pinch ground 400 300': '',
     'pinch ground 40 400, pinch ground 400 120': 'tick won',
   },
+);
+plays(
+  'pinching a mirrored thing',
+  (level) => {
+    const { thing, ground } = level;
+    thing.scaleX = -1;
+    const isSmall = () => thing.scaleX === -0.4 && thing.scaleY === 0.4;
+    level.pinch(thing, { where: ground, min: 0.4, max: 1, scaled: (to) => to === 0.4 && isSmall() && level.right() });
+  },
+  { 'pinch ground 400 300': '', 'pinch ground 400 40': 'tick won' },
 );
 plays(
   'touching together',
@@ -182,6 +197,15 @@ test('flash keeps a value that the level has changed meanwhile', async () => {
   other.opacity = 0;
   play.wait(0.6);
   expect([thing.opacity, other.opacity]).toEqual([255, 0]);
+});
+
+test('flash gives a mirrored thing its scale and its position back', async () => {
+  const play = (await start(() => {})).ready();
+  const level = play.component as unknown as TestLevel;
+  const pose = { x: 10, y: 20, scaleX: -1, scaleY: 1 };
+  level.flash(Object.assign(level.thing, pose), { scale: 2, position: { x: 0, y: 0 } }, 0.5);
+  play.wait(0.6);
+  expect(level.thing).toMatchObject(pose);
 });
 
 test.each([

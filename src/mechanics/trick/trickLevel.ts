@@ -6,7 +6,16 @@ import type { Motion } from '#engine/motion';
 import type { Node } from '#engine/node';
 import { AnswerInput } from '#level/scene/levelScene';
 import { furthest } from '../core/bounds';
-import { FingerLock, lengthOf, reportHold, Strokes, turned, withinTurn, wornShare } from '../core/gestures';
+import {
+  FingerLock,
+  lengthOf,
+  reportHold,
+  Strokes,
+  scaleWithin,
+  turned,
+  withinTurn,
+  wornShare,
+} from '../core/gestures';
 import { meet } from '../core/overlap';
 import type { Pose } from '../core/poses';
 import type {
@@ -219,11 +228,10 @@ export abstract class TrickLevel extends TouchLevel {
    * this.pinch(girl, { min: 0.15, max: 1, scaled: (scale) => scale <= 0.25 && this.right(girl) });
    */
   pinch(thing: Node, { where = thing, min, max, axis, when, scaled }: PinchOptions): void {
-    const key = axis === 'x' ? 'scaleX' : axis === 'y' ? 'scaleY' : 'scale';
     this.touch(where, 'move', (touch) => {
       if (touch.event.fingers.length < 2 || when?.(touch) === false) return;
-      thing[key] = Math.min(max, Math.max(min, thing[key] * touch.spread));
-      scaled?.(thing[key], touch);
+      const scale = scaleWithin(thing, touch.spread, min, max, axis);
+      scaled?.(scale, touch);
     });
   }
 

@@ -186,7 +186,7 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
     const rubs = (event: FingerEvent) => !this.gameOver && event.fingers.length < 2;
     node.isRubOver = false;
     this.stopPropagationIfAsked(options);
-    carry(node, {
+    carry(this, node, {
       follows: (event) => needMovePostion && rubs(event),
       picked: (event) => {
         strokes.reset();

@@ -4,7 +4,7 @@ import { holds, type Point } from '#engine/geometry';
 import { log } from '#engine/log';
 import { type Node, worldBox } from '#engine/node';
 import { furthest } from '../core/bounds';
-import { distance, spread, turned, withinTurn } from '../core/gestures';
+import { distance, scaleWithin, spread, turned, withinTurn } from '../core/gestures';
 import { WriteRubSwipeHold } from './rubSwipeHold';
 import type { ElementOptions, FingerListener } from './tapAndDrag';
 
@@ -150,9 +150,9 @@ export abstract class WriteScaleRotatePinch extends WriteRubSwipeHold {
     this.stopPropagationIfAsked({ ...options, elementNode: eventNode });
     eventNode.on('move', (event) => {
       if (node.isScaleOver || event.fingers.length < 2) return;
-      node.scale = Math.min(maxScale, Math.max(minScale, node.scale * spread(event)));
-      log.info('滑动了', node.scale);
-      if (changeBig ? node.scale < rightScale : node.scale > rightScale) {
+      const scale = scaleWithin(node, spread(event), minScale, maxScale);
+      log.info('滑动了', scale);
+      if (changeBig ? scale < rightScale : scale > rightScale) {
         options.failScaleCallback?.(event);
         return;
       }

@@ -104,7 +104,7 @@ export interface ClickTargetOptions<Detail = undefined> extends ElementOptions {
   readonly blockedCallback?: FingerListener;
   /**
    * Lets the node lie where it is dropped, even off the screen or under the top bar. Default: false, and it glides
-   * back into reach unless the level moves it, hides it, pins it with `isNotMove`, or is over.
+   * back into reach unless the level moves it or is over. While it is hidden or has `isNotMove`, it waits.
    */
   readonly staysOutOfReach?: boolean;
   /**
@@ -278,7 +278,7 @@ export abstract class WriteTapAndDrag extends WriteImages {
     };
 
     this.stopPropagationIfAsked(options, useCapture);
-    carry(node, {
+    carry(this, node, {
       lock: singlePoint ? this.currentTouch_SORN : undefined,
       capture: useCapture,
       axis: moveY ? (moveX ? undefined : 'y') : 'x',
