@@ -1,6 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { holds, meets } from '#engine/geometry';
 import { deepBox, type Node, worldBox } from '#engine/node';
+import { Picture } from '#engine/picture';
 import { Plate } from '#engine/plate';
 import { findHosts, type Hosts } from '#hosts/hosts';
 import { open } from '#play';
@@ -57,4 +58,12 @@ it('crops the photo to what the player saw', async () => {
   expect(plain.width).toBeLessThan(600);
   expect(await viewWith({ x: 900 }, { x: 350, active: false }, { x: -350, opacity: 0 })).toEqual(plain);
   expect((await viewWith({ width: 3000 })).width).toBe(852);
+});
+
+it('leaves an empty look out of the crop', async () => {
+  const { photo } = await finish(852, (level) => {
+    level.node.add(Object.assign(new Picture(), { x: 350, width: 100, height: 100 }));
+    level.win();
+  });
+  expect(photo.view.width).toBeLessThan(600);
 });

@@ -102,7 +102,7 @@ function drawnBoxes(node: Node, level: Node, visible: Box): Box[] {
   const own = shared(around(cornersOf(node.rectangle).map((corner) => level.fromWorld(node.toWorld(corner)))), visible);
   const clips = node.clips || (node instanceof Mask && !node.inverted && node.width > 0);
   const inner = clips ? own : visible;
-  const draws = node instanceof Picture || node instanceof Label || node instanceof Plate;
+  const draws = (node instanceof Picture && node.url !== undefined) || node instanceof Label || node instanceof Plate;
   const children = inner ? node.children.flatMap((child) => drawnBoxes(child, level, inner)) : [];
   return draws && own ? [own, ...children] : children;
 }
