@@ -79,7 +79,10 @@ export class DesktopControls {
     this.#build();
   }
 
-  /** Marks the extra fingers on the stage, lights the keys in effect, and shows the tilt buttons if `motion` is on. Call once a frame. */
+  /**
+   * Marks the extra fingers on the stage, lights the keys in effect, and shows the tilt buttons if `motion` is on.
+   * Call it once a frame.
+   */
   update(motion: boolean): void {
     for (const [key, button] of this.#buttons) button.show(key.face(motion), key.isOn());
     for (const [i, place] of [this.finger.ring, this.finger.resting].entries()) {
