@@ -73,3 +73,11 @@ test('a thing that stirs springs back even if its swipe begins a scene', async (
   await record(play, 'drag thing 0 60');
   expect(play.node('thing')?.position).toEqual({ x: 0, y: 0 });
 });
+
+test('a thing that stirs is not pulled back by a touch on its way to a new place', async () => {
+  const play = await trick((level) => stir(level.thing))();
+  const level = play.ready().component as unknown as InstanceType<typeof Trick>;
+  level.put(level.thing, { x: -200 }, 1);
+  play.wait(0.5).tap('thing').wait(1);
+  expect(level.thing.position).toEqual({ x: -200, y: 0 });
+});

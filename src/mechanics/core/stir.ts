@@ -21,7 +21,8 @@ export function stir(thing: Node, reach = 14): void {
   thing.on('start', ({ finger }) => {
     puller = finger;
     if (!thing.busy && !untouched()) rest = thing.position;
-    stirredTo = thing.position;
+    // A thing that the level has sent on its way is left to arrive.
+    if (distance(thing.position, rest) === 0) stirredTo = rest;
   });
   thing.on('move', ({ start, point }) => {
     if (!untouched()) return;
