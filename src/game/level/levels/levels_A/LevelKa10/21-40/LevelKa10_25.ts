@@ -43,6 +43,13 @@ export class LevelKa10_25 extends KaLevel.on(scene) {
   openTouch() {
     const { hidingPlace, gorilla, frontMonkey, sideMonkey, branchMonkeys } = this;
     let uncovered = false;
+    const giveUp = () => {
+      gorilla.picture = 'caught';
+      gorilla.run(hopTo({ x: 0, y: -250 }, 0.5, { height: 40, hops: 1 }));
+      for (const monkey of branchMonkeys) monkey.run(moveTo(monkey.startPos, 0.2), bob(4));
+      frontMonkey.run(leapOnto(HANDS.left));
+      sideMonkey.run(leapOnto(HANDS.right));
+    };
 
     this.drag([frontMonkey, sideMonkey, ...branchMonkeys], {
       drop: (touch, monkey) => {
@@ -57,11 +64,7 @@ export class LevelKa10_25 extends KaLevel.on(scene) {
     });
     this.touch(gorilla, (touch) => {
       if (!uncovered) return this.wrong(touch);
-      gorilla.picture = 'caught';
-      gorilla.run(hopTo({ x: 0, y: -250 }, 0.5, { height: 40, hops: 1 }));
-      for (const monkey of branchMonkeys) monkey.run(moveTo(monkey.startPos, 0.2), bob(4));
-      frontMonkey.run(leapOnto(HANDS.left));
-      sideMonkey.run(leapOnto(HANDS.right));
+      if (!this.gameOver) giveUp();
       this.right(touch, 2);
     });
   }

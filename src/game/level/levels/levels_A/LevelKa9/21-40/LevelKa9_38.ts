@@ -45,10 +45,10 @@ export class LevelKa9_38 extends KaLevel.on(scene) {
       if (this.gameOver) return;
       cub.run(turnTo(0, 0.4), stepOut);
       bear.picture = 'walking';
-      bear.runAs('walk', moveTo(honey.position, 1), startEating);
+      bear.run(moveTo(honey.position, 1), startEating);
     };
     const climbOnBear = () => {
-      bear.stopRuns('walk');
+      bear.stopRuns();
       if (bear.picture !== 'eating') bear.picture = 'grumpy';
       refusal.active = false;
       stepOut();

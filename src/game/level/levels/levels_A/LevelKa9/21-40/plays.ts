@@ -10,6 +10,7 @@ export const plays: LevelPlays = {
     'tap honey, wait 2.2, see bear eating, tap cub': 'tick won 1.5',
     'tap honey, wait 1.5, tap cub, see bear grumpy': 'tick won 1.5',
     'tap cubEar, see cub found': 'tick won 1.5',
+    'tap bear, tap cubEar, wait 3, see bear grumpy': 'cross lost tick won 1.5',
     'tap bush, see bush mouse': '',
     'drag bear -200 0, wait 3, see refusal shown, tap honey, see refusal hidden': 'cross lost',
     'tap honey, wait 2.2, tap bear, see bear eating': 'cross lost',

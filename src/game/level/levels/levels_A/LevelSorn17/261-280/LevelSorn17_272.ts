@@ -43,7 +43,7 @@ export class LevelSorn17_272 extends SornLevel.on(scene) {
       protest.active = false;
       wallet.picture = 'empty';
       for (const [i, banknote] of banknotes.entries()) {
-        const flight = hopTo(gear[i]!.position, 0.5, { height: 200, hops: 1 });
+        const flight = hopTo(gear[i]!.startPos, 0.5, { height: 200, hops: 1 });
         banknote.run(wait(0.06 * i), show(), together(flight, turnBy(350, 0.5)));
       }
     };

@@ -11,6 +11,7 @@ export const plays: LevelPlays = {
     'tap wallet, see wallet empty': 'click tick won',
     'tap jogger, see protest shown': 'click cross lost',
     'tap gear.1': 'click cross lost',
+    'tap gear.1, wait 0.1, tap wallet, wait 1, see banknotes.1 at 20/-212': 'click cross lost click tick won',
   },
   LevelSorn17_274: {
     'drag cow to bull, see cow inLove': 'tick won',

@@ -37,6 +37,7 @@ export class LevelSorn5_140 extends WriteLevel.on(scene) {
       if (!this.gameOver) this.flash(woman, { picture: 'pouting' }, 0.8, { restart: true });
     };
     const laughAtFinger = () => {
+      if (this.gameOver) return;
       this.flash(stone, { picture: 'laughing' }, 1, { restart: true });
       stone.run(wobble(2, 3));
     };
@@ -51,6 +52,9 @@ export class LevelSorn5_140 extends WriteLevel.on(scene) {
       woman.life = undefined;
       dress.picture = 'worn';
       dress.position = { x: woman.x + DRESS_OFFSET.x, y: woman.y + DRESS_OFFSET.y };
+      // A flash that is still running would bring the smug face back.
+      stone.stopRuns();
+      stone.rotation = 0;
       stone.picture = 'shocked';
       this.moveTargetTo(stoneGrip);
       for (const dancer of [woman, dress, crab]) dancer.run(bob(3));

@@ -9,6 +9,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_140: {
     'drag2 stoneGrip 220 0, drag dress to woman, see dress worn': 'tick won',
+    'drag2 stoneGrip 220 0, drag dress 0 250, wait 0.2, tap stoneGrip, wait 1.2, see stone shocked': 'tick won',
     // One finger on the hem that peeps out.
     'press -140/-345, see stone laughing, pull -140/-345 to woman, lift -140/-345, see dress lying': '',
     'tap woman, see woman pouting': 'click cross lost',

@@ -36,8 +36,11 @@ export class LevelSorn7_36 extends WriteLevel.on(scene) {
         lastCharacter.tint = RED;
         sum.active = true;
         for (const one of [sun, moon, rabbit]) one.picture = 'happy';
-        sun.run(moveTo({ x: -66 }, 0.3), bob(2, 14));
-        moon.run(moveTo({ x: 66 }, 0.3), bob(2, 14));
+        for (const one of [sun, moon]) {
+          // Pinned, so that a late touch doesn't send them home again.
+          one.isNotMove = true;
+          one.run(moveTo({ x: Math.sign(one.startPos.x) * 66, y: one.startPos.y }, 0.3), bob(2, 14));
+        }
         this.right(event);
       },
     });
