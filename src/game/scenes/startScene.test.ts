@@ -31,7 +31,7 @@ test('From the start into a level, to the next one, over the picker to another; 
   play.ready();
   expect(number(play)).toBe('第22关');
   expect(await go(play, 'bt')).toBe('LevelKa9_3');
-  play.stroke('hole', 'stars.0', 'stars.1', 'stars.2', 'stars.3', 'stars.4').wait(4);
+  play.stroke('hole', 'stars.0', 'stars.1', 'stars.2', 'stars.3', 'hairClip').wait(4);
   expect(await go(play, 'traitFunction')).toBe('LevelKa9_15');
   play.wait(1);
   expect(await go(play, 'back')).toBe('LevelSelectSceneV2');
