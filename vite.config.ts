@@ -5,6 +5,9 @@ import { fontsPlugin } from './pictures/fonts.ts';
 import { picturesPlugin } from './pictures/plugin.ts';
 import { noTestCodePlugin } from './test/noTestCode.ts';
 
+/** The tests that drive Chromium. */
+const browserTests = ['test/browser/*.test.ts', 'tools/look.test.ts', 'tools/playthrough/*.test.ts'];
+
 export default defineConfig({
   // The built game runs in whatever folder it is put into.
   base: './',
@@ -21,7 +24,15 @@ export default defineConfig({
     // Browser runs share the machine with others.
     testTimeout: 30_000,
     projects: [
-      { extends: true, test: { name: 'code', include: ['{src,test,pictures,tools}/**/*.test.ts'] } },
+      {
+        extends: true,
+        test: { name: 'code', include: ['{src,test,pictures,tools}/**/*.test.ts'], exclude: browserTests },
+      },
+      // After the others, and with two cores each: a page that is short of them misses the game's time limits for loading.
+      {
+        extends: true,
+        test: { name: 'browser', include: browserTests, maxWorkers: '50%', sequence: { groupOrder: 1 } },
+      },
       {
         extends: true,
         // Each play starts the game anew, so the files can share its modules and need not load them again.
