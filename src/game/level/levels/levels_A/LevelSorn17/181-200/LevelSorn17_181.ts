@@ -1,0 +1,53 @@
+import { bob, levelScene, picture, SornLevel, wobble } from '#kit';
+import { foldFingers, handParts } from './raisedHand';
+
+const scene = levelScene('都等你呢，快比个OK的手势', {
+  stage: picture('stage', { y: -40 }),
+  confetti: picture('confetti', { y: 170, active: false, life: 'float' }),
+  pig: picture(
+    { waiting: 'pigWaiting', playing: 'pigPlaying', dancing: 'pigDancing' },
+    { x: 145, y: 130, life: 'breathe' },
+  ),
+  boy: picture({ puzzled: 'boy1', cheering: 'boy2' }, { x: -140, y: 110, life: 'breathe' }),
+  hand: picture(
+    'hand',
+    { x: 65, y: -198 },
+    {
+      raisedFingers: handParts.raisedFingers,
+      foldedFingers: [
+        picture('finger1_2', { x: -143, y: -53, active: false }),
+        picture('finger2_2', { x: -141, y: 67, active: false }),
+        ...handParts.foldedFingers.slice(2),
+      ],
+      palm: handParts.palm,
+      fingers: handParts.fingers,
+    },
+  ),
+  speech: picture({ asking: 'asking', guessing: 'guessing', starting: 'starting' }, { x: -10, y: 312 }),
+});
+
+const OK_SIGN = '345';
+/** The signs of another game: a fist for rock, a V for scissors. */
+const ROCK_OR_SCISSORS = ['', '23'];
+
+/** "They are all waiting for you. Make the OK sign." Bend the thumb and the index finger into a ring. */
+export class LevelSorn17_181 extends SornLevel.on(scene) {
+  openTouch() {
+    const { boy, pig, hand, foldedFingers, speech, confetti } = this;
+    // The ring's halves grow out from behind the palm; the other fingers fold onto it.
+    for (const finger of foldedFingers.slice(2)) finger.z = 1;
+    this.decoy(boy, 'tap', () => boy.busy || boy.run(wobble()));
+    foldFingers(this, (raised) => {
+      const guessing = ROCK_OR_SCISSORS.includes(raised);
+      speech.picture = guessing ? 'guessing' : 'asking';
+      pig.picture = guessing ? 'playing' : 'waiting';
+      if (raised !== OK_SIGN) return;
+      boy.picture = 'cheering';
+      pig.picture = 'dancing';
+      pig.run(bob(3));
+      speech.picture = 'starting';
+      confetti.active = true;
+      this.right(hand);
+    });
+  }
+}

@@ -1,0 +1,80 @@
+import {
+  animal,
+  bubble,
+  type Face,
+  fill,
+  group,
+  line,
+  melt,
+  oval,
+  person,
+  placeCard,
+  states,
+  stroke,
+  water,
+  withFace,
+} from '#draw';
+
+const APPLE = 'M0 -44C30 -72 74 -52 70 0C66 50 34 76 0 62C-34 76 -66 50 -70 0C-74 -52 -30 -72 0 -44Z';
+const stalk = stroke('M0 -44Q0 -66 10 -78', 8, 'bark');
+/** Half an apple with its cut side to the viewer. */
+const half = melt(
+  stalk,
+  fill(APPLE, 'red'),
+  fill(APPLE, 'paper').scale(0.86),
+  oval(9, 18, 'bark').at(-11, -4),
+  oval(9, 18, 'bark').at(11, -4),
+).scale(0.72);
+
+/** The cat on the bank, with its rod. The line is a picture of its own. */
+const angler = (face: Face) =>
+  group(
+    line(
+      [
+        [20, -60],
+        [150, 150],
+        [335, 190],
+      ],
+      9,
+      'wood',
+      { curve: true },
+    ).ink(),
+    person('cat', 290, { face, pose: 'sit', hat: 'straw', reach: { right: [62, -4] } }),
+  );
+const fish = (face: Face) => animal('fish', 125, { face }).flip();
+
+export const pictures = {
+  bank: placeCard('forest', { ground: 0.58, colouring: 'morning' }),
+  water: group(
+    water(506, 400).rounded(26).crop(506, 300, 0, -50).plain(),
+    stroke('M-248 -100H248', 9, 'white').plain(),
+  ),
+  ...states({ cat: angler('pout'), catHungry: angler('cry'), catDelighted: angler('wow') }),
+  fishingLine: group(
+    stroke('M0 -260V190', 3, 'ink').plain(),
+    melt(oval(30, 38, 'red'), oval(22, 16, 'white').at(0, 10)).at(0, -92),
+    stroke('M0 190V238C0 270 -42 270 -42 236L-32 244', 7, 'silver'),
+  ),
+  ...states({ fish: fish('smug'), fishLaughing: fish('happy'), fishInLove: fish('love') }),
+  ...states({
+    apple2: melt(
+      stalk,
+      fill('M8 -62Q34 -92 58 -70Q36 -50 8 -62Z', 'green'),
+      fill(APPLE, 'red'),
+      stroke('M-50 -8Q-48 -34 -28 -38', 8, 'blush'),
+      // Somebody has moved in.
+      oval(24, 22, 'tan').at(30, -14),
+      oval(15, 14, 'night').at(30, -14),
+    ),
+    appleHalf: half.turn(-14).at(-26, -16),
+  }),
+  apple1: half.turn(14).at(18, -10).ink().boxed({ left: -80, right: 80, bottom: -80, top: 80 }),
+  worm: melt(
+    stroke('M0 0C-14 40 24 40 18 62C12 84 -22 76 -30 62', 24, 'pink'),
+    withFace(oval(58, 54, 'pink'), 'shock', { width: 44 }).at(0, 8),
+  )
+    .ink()
+    .pad(12, 0),
+  /** "An empty hook? For me?" */
+  taunt: bubble('空钩也想钓我？', 'left'),
+};

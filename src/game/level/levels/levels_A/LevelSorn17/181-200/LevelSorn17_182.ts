@@ -1,0 +1,50 @@
+import { area, bob, levelScene, moveTo, picture, SornLevel } from '#kit';
+
+const scene = levelScene('小猫一条鱼也没钓到，怎么引鱼来？', {
+  bank: picture('bank', { y: -40 }),
+  water: picture('water', { y: -296 }),
+  fishingLine: picture('fishingLine', { x: 176, y: -58 }),
+  cat: picture({ glum: 'cat', hungry: 'catHungry', delighted: 'catDelighted' }, { x: -22, y: 38 }),
+  fish: picture({ smug: 'fish', laughing: 'fishLaughing', inLove: 'fishInLove' }, { x: -140, y: -350, life: 'float' }),
+  taunt: picture('taunt', { x: -70, y: -240, active: false }),
+  hook: area({ x: 172, y: -300, width: 130, height: 170 }),
+  apple: picture({ whole: 'apple2', cut: 'appleHalf' }, { x: 55, y: -60 }),
+  otherHalf: picture('apple1', { x: 55, y: -60, active: false }),
+  worm: picture('worm', { x: 78, y: -20, active: false, life: 'sway' }),
+  appleSkin: area({ x: 55, y: -60, width: 200, height: 200 }),
+});
+
+/** How far the finger must travel to cut the apple, in units. */
+const CUT = 80;
+
+/** "The cat has caught nothing. How can it lure the fish?" Slice the apple, and put the worm from inside on the hook. */
+export class LevelSorn17_182 extends SornLevel.on(scene) {
+  openTouch() {
+    const { water, cat, fish, taunt, hook, apple, otherHalf, worm, appleSkin } = this;
+    this.decoy(cat, 'tap', () => this.flash(cat, { picture: 'hungry' }, 1));
+    this.decoy(water, 'tap', () => {
+      this.flash(fish, { picture: 'laughing' }, 1.2);
+      this.flash(taunt, { active: true }, 1.2);
+    });
+    this.decoy(appleSkin, 'tap', () => apple.busy || apple.run(bob(2, 12)));
+    this.swipe(appleSkin, 'any', CUT, () => {
+      appleSkin.active = false;
+      apple.picture = 'cut';
+      otherHalf.x = apple.x + 50;
+      otherHalf.active = true;
+      worm.active = true;
+    });
+    this.drag(worm, {
+      to: hook,
+      afterWin: false,
+      hit: () => {
+        this.put(worm, hook, 0.1);
+        this.right(hook);
+        taunt.active = false;
+        cat.picture = 'delighted';
+        fish.picture = 'inLove';
+        fish.run(moveTo({ x: hook.x - 115, y: hook.y }, 0.3));
+      },
+    });
+  }
+}

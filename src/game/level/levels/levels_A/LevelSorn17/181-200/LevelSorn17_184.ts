@@ -1,0 +1,48 @@
+import { INK, levelScene, markFound, picture, SornLevel } from '#kit';
+
+const scene = levelScene('', {
+  question: picture('text1', { y: 430 }),
+  matchWord: picture('text2', { x: -40, y: 430, springy: false }),
+  cellar: picture('cellar', { y: -40 }),
+  air: picture({ gloomy: 'gloom', glowing: 'glow' }, { y: -40, springy: false }),
+  lights: [
+    picture({ out: 'candles', lit: 'candlesLit' }, { x: -150, y: 120 }),
+    picture({ out: 'light', lit: 'lightLit' }, { y: 108 }),
+    picture({ out: 'oil', lit: 'oilLit' }, { x: 148, y: 80 }),
+    picture({ out: 'fire', lit: 'fireLit' }, { x: 130, y: -300 }),
+  ],
+  dwarf: picture(
+    { freezing: 'dwarf', shrugging: 'dwarfShrugging', warm: 'dwarfWarm' },
+    { x: -125, y: -235, life: 'shiver' },
+  ),
+  doubt: picture('doubt', { x: 85, y: -120, active: false }),
+});
+
+/** "With only one match, what do you light first?" Tap the word "match" in the question: it has to burn before all. */
+export class LevelSorn17_184 extends SornLevel.on(scene) {
+  override onLoad() {
+    super.onLoad();
+    this.matchWord.tint = INK;
+  }
+
+  openTouch() {
+    const { matchWord, air, lights, dwarf, doubt } = this;
+    this.decoy(lights, 'tap', () => {
+      this.flash(dwarf, { picture: 'shrugging' }, 1.2, { restart: true });
+      this.flash(doubt, { active: true }, 1.2, { restart: true });
+    });
+    this.touch(matchWord, { on: 'tap', afterWin: false }, (touch) => {
+      this.right(touch);
+      markFound(matchWord);
+      doubt.active = false;
+      dwarf.picture = 'warm';
+      dwarf.life = 'breathe';
+      air.picture = 'glowing';
+      for (const [i, light] of lights.entries()) {
+        this.after(0.15 * (i + 1), () => {
+          light.picture = 'lit';
+        });
+      }
+    });
+  }
+}

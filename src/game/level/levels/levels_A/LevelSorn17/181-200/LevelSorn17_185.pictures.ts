@@ -1,0 +1,58 @@
+import {
+  type Art,
+  bubble,
+  card,
+  fill,
+  group,
+  oval,
+  type PersonOptions,
+  person,
+  place,
+  states,
+  stroke,
+  withFace,
+  word,
+} from '#draw';
+
+const crescent = fill('M131 -151A200 200 0 1 0 131 151A165 165 0 1 1 131 -151Z', 'yellow', 2);
+
+// The pieces that two cuts through (-150, 0) leave. Those of the lower half mirror the upper ones.
+const tip = fill('M3 -153L45 -195A200 200 0 0 1 131 -151A165 165 0 0 0 3 -153Z', 'lemon').at(16, -4);
+const horn = fill('M-150 0L-195 -45A200 200 0 0 1 45 -195L3 -153A165 165 0 0 0 -88 -62Z', 'yellow').at(0, 14);
+const back = fill('M-150 0L-195 45A200 200 0 0 1 -195 -45Z', 'lemon').at(-14, 0);
+const belly = fill('M-150 0L-88 -62A165 165 0 0 0 -88 62Z', 'lemon').at(14, 0);
+const cut = stroke('M-215 65L80 -230', 5, 'rose', { dash: [14, 12] }).plain();
+const andBelow = (art: Art) => [art.ink(), art.scale(1, -1).ink()];
+const count = (text: string, x: number, y: number) => word(text, 38, { rim: 'white' }).at(x, y);
+
+const rabbit = (options: PersonOptions) => person('rabbit', 190, { clothes: 'spacesuit', colour: 'white', ...options });
+
+export const pictures = {
+  space: card(place('space', 510, 590)),
+  ...states({
+    icon: withFace(group(crescent, oval(30, 20, 'gold').at(-70, 140), oval(22, 16, 'gold').at(-90, -130)), 'sleep', {
+      width: 80,
+      at: [-150, 0],
+    }),
+    icon1: group(
+      ...andBelow(tip),
+      ...andBelow(horn),
+      back.ink(),
+      belly.ink(),
+      ...andBelow(cut),
+      count('1', 78, 172),
+      count('2', -105, 128),
+      count('3', -194, 0),
+      count('4', -104, 0),
+      count('5', -105, -128),
+      count('6', 78, -172),
+    ),
+  }),
+  ...states({
+    rabbit: rabbit({ face: 'yum', pose: 'give', hold: '🍴' }),
+    rabbitPouting: rabbit({ face: 'pout', pose: 'hips' }),
+    rabbitCheering: rabbit({ face: 'wow', pose: 'cheer' }),
+  }),
+  /** "It isn't a round cake!" */
+  notRound: bubble('它又不是圆月饼！', 'right'),
+};

@@ -1,0 +1,58 @@
+import {
+  animal,
+  bubble,
+  draw,
+  type Face,
+  type Finger,
+  group,
+  melt,
+  openHand,
+  person,
+  placeCard,
+  rect,
+  states,
+  word,
+} from '#draw';
+
+const HAND = 500;
+const palm = openHand(HAND, { only: 'palm' });
+const aroundHand = { left: -120, right: 120, bottom: -254, top: 254 };
+const finger = (only: Finger) => openHand(HAND, { only });
+const folded = (only: Finger) => openHand(HAND, { only, folded: [only] });
+
+/** The boy and the hand of all levels about hand signs. They share these files, so they must share the recipes. */
+export const handSign = {
+  ...states({
+    boy1: person('boy', 300, { face: 'puzzled', pose: 'think' }),
+    boy2: person('boy', 300, { face: 'happy', pose: 'cheer' }),
+  }),
+  hand: palm.ink().boxed(aroundHand),
+  finger1: finger('thumb'),
+  finger2: finger('index'),
+  finger3: finger('middle'),
+  finger4: finger('ring'),
+  finger5: finger('little'),
+  /** The palm once more, without an outline, to cover the roots of the fingers. */
+  palm: palm.plain().boxed(aroundHand),
+  folded1: folded('thumb'),
+  folded2: folded('index'),
+  folded3: folded('middle'),
+  folded4: folded('ring'),
+  folded5: folded('little'),
+};
+
+const champion = (face: Face) => {
+  const tortoise = animal('tortoise', 105, { face });
+  return group(tortoise.ink(), draw('🏆', 66).at(20, 78));
+};
+
+export const pictures = {
+  ...handSign,
+  playground: placeCard('playground', { ground: 0.68 }),
+  podium: melt(rect(170, 70, 'white', 8), rect(180, 14, 'red', 6).at(0, 32), word('冠军', 36).at(0, -5)),
+  ...states({ tortoise: champion('smug'), tortoiseCross: champion('angry'), tortoiseAmazed: champion('shock') }),
+  /** "That one is for first place. That's me!" */
+  objection: bubble('那是正数第一，是我！', 'right'),
+  /** "First from the back is first too!" */
+  boast: bubble('倒数第一也是第一！', 'left'),
+};

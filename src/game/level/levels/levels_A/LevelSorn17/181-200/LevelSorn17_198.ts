@@ -1,0 +1,37 @@
+import { bob, levelScene, picture, SornLevel, wobble } from '#kit';
+import { foldFingers, handParts } from './raisedHand';
+
+const scene = levelScene('哎呀，倒数第一！该怎么比划？', {
+  playground: picture('playground', { y: -40 }),
+  podium: picture('podium', { x: 140, y: 95 }),
+  tortoise: picture(
+    { smug: 'tortoise', cross: 'tortoiseCross', amazed: 'tortoiseAmazed' },
+    { x: 140, y: 212, life: 'breathe' },
+  ),
+  boy: picture({ puzzled: 'boy1', cheering: 'boy2' }, { x: -145, y: 105, life: 'breathe' }),
+  hand: picture('hand', { x: 65, y: -198 }, handParts),
+  objection: picture('objection', { x: 60, y: 322, active: false }),
+  boast: picture('boast', { x: -65, y: 316, active: false }),
+});
+
+const LITTLE_FINGER = '5';
+/** The signs for first place: the thumb alone, and the index finger alone. */
+const FIRST_PLACE = ['1', '2'];
+
+/** "Oh dear, last place! What is the sign for that?" Fold all fingers but the little one, which comes last too. */
+export class LevelSorn17_198 extends SornLevel.on(scene) {
+  openTouch() {
+    const { boy, tortoise, hand, objection, boast } = this;
+    this.decoy(boy, 'tap', () => boy.busy || boy.run(wobble()));
+    foldFingers(this, (raised) => {
+      objection.active = FIRST_PLACE.includes(raised);
+      tortoise.picture = objection.active ? 'cross' : 'smug';
+      if (raised !== LITTLE_FINGER) return;
+      boy.picture = 'cheering';
+      boy.run(bob());
+      tortoise.picture = 'amazed';
+      boast.active = true;
+      this.right(hand);
+    });
+  }
+}
