@@ -50,6 +50,7 @@ export { faceDown, onSide, type Pose, shaken, upsideDown } from './core/poses';
 export { bob, markFound, pulse, RED, spinAway, wobble } from './core/rewards';
 export { Slots } from './core/slots';
 export { snapshot } from './core/snapshot';
+export { Stack } from './core/stack';
 export { stir } from './core/stir';
 export { pickInOrder, toggle } from './trick/picking';
 export { EarlySorn17Level, FirstLevel, Ka1Level, Ka5Level, KaLevel, Sorn13Level, SornLevel } from './trick/series';
