@@ -1,0 +1,57 @@
+import { hopTo, levelScene, moveTo, picture, SornLevel, Stack, type Touch, wait } from '#kit';
+
+const scene = levelScene('小猫下不来了，找出最长的梯子', {
+  yard: picture('yard', { y: -40 }),
+  worker: picture(
+    { thinking: 'workerThinking', shrugging: 'workerShrugging', catching: 'workerCatching' },
+    { x: 180, y: -260, life: 'breathe' },
+  ),
+  longLadder: picture('stair1', { x: -168, y: -128, anchorX: 0.62, anchorY: 0.735 }),
+  middleLadder: picture('stair2', { x: -55, y: -226 }),
+  shortLadder: picture('stair3', { x: 45, y: -330, anchorX: 0.375, anchorY: 0.06 }),
+  cat: picture({ worried: 'catWorried', crying: 'catCrying', happy: 'catHappy' }, { x: -45, y: 306, life: 'shiver' }),
+  tooShort: picture('tooShort', { x: 115, y: -35, active: false }),
+  hearts: picture('hearts', { x: 175, y: -35, active: false, life: 'float' }),
+});
+
+/** Where the middle ladder stands on the long one, and the short one on the middle one. */
+const JOINTS = [
+  { x: 32.4, y: 171.5 },
+  { x: 22, y: 103.9 },
+];
+
+/** "The kitten can't get down. Find the longest ladder." Put all three together: that one is the longest. */
+export class LevelSorn17_201 extends SornLevel.on(scene) {
+  openTouch() {
+    const { worker, longLadder, middleLadder, shortLadder, cat, tooShort, hearts } = this;
+    const ladders = new Stack([longLadder, middleLadder, shortLadder], JOINTS);
+    const fallShort = (touch: Touch) => {
+      this.wrong(touch, 'click');
+      this.flash(cat, { picture: 'crying' }, 1.2, { restart: true });
+      this.flash(worker, { picture: 'shrugging' }, 1.2, { restart: true });
+      this.flash(tooShort, { active: true }, 1.2, { restart: true });
+    };
+    const rescue = () => {
+      this.right(longLadder);
+      tooShort.active = false;
+      worker.picture = 'catching';
+      cat.picture = 'happy';
+      cat.life = 'breathe';
+      const leap = hopTo({ x: 185, y: -320 }, 0.4, { height: 120, hops: 1 });
+      cat.run(wait(0.2), moveTo({ x: -130, y: -90 }, 0.4), leap, () => {
+        hearts.active = true;
+      });
+    };
+
+    this.drag(ladders.things, {
+      when: (ladder) => !ladders.rides(ladder),
+      afterWin: false,
+      tap: fallShort,
+      drop: (touch, ladder) => {
+        if (!ladders.drop(ladder) && !ladders.carries(ladder)) return this.reject(touch, ladder);
+        this.sendHome(ladders.footOf(ladder));
+        if (ladders.complete) rescue();
+      },
+    });
+  }
+}
