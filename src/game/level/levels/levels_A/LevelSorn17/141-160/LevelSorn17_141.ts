@@ -1,0 +1,91 @@
+import { EarlySorn17Level, inOutline, levelScene, moveTo, type Node, picture, stir, wait, wobble } from '#kit';
+
+const scene = levelScene('被蜘蛛网粘住了，快帮他脱身', {
+  forest: picture('forest', { y: -40 }),
+  corners: [
+    picture('net1', { y: 250 }),
+    picture('net2', { x: 181, y: 99, rotation: 72 }),
+    picture('net3', { x: 166, y: -104, rotation: 131 }),
+    picture('net4', { x: -166, y: -104, rotation: -131 }),
+    picture('net5', { x: -181, y: 99, rotation: -72 }),
+  ],
+  net: picture('net', { y: 40 }),
+  man: picture({ stuck: 'man1', wrapped: 'man2', free: 'manFree' }, { y: 30, life: 'shiver' }),
+  threads: [-160, 160].map((x) => picture('thread', { x, y: 305 })),
+  spiders: [-160, 160].map((x) =>
+    picture({ hungry: 'spider', worried: 'spiderWorried', dizzy: 'spiderDizzy' }, { x, y: 235, life: 'breathe' }),
+  ),
+  sticky: picture('sticky', { y: 215, active: false }),
+  lament: picture('lament', { x: 100, y: -90, active: false }),
+});
+
+/** The y at which everybody lands. */
+const GROUND_Y = -270;
+/** The speed of the fall, in units a second. */
+const FALL_SPEED = 350;
+
+/** Gives a corner of the web an outline that leaves out the empty tips of its rectangle, beside the knot. */
+function trim(corner: Node): void {
+  const [x, y] = [corner.width / 2, corner.height / 2];
+  corner.outline = [
+    [-x, -y],
+    [x, -y],
+    [x, y / 2],
+    [x / 2, y],
+    [-x / 2, y],
+    [-x, y / 2],
+  ];
+}
+
+/** "He is stuck in a web. Set him free." Leave the spiders alone, and snap the five corners by which the web hangs. */
+export class LevelSorn17_141 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { corners, net, man, threads, spiders, sticky, lament } = this;
+    let attacking = false;
+    const calm = () => !attacking;
+    const fall = (faller: Node) => moveTo({ y: GROUND_Y }, Math.abs(faller.y - GROUND_Y) / FALL_SPEED);
+    const collapse = () => {
+      this.right(man.position);
+      for (const thing of [net, ...threads, sticky]) thing.active = false;
+      man.picture = 'free';
+      man.life = 'breathe';
+      man.run(fall(man), () => {
+        lament.active = true;
+      });
+      for (const spider of spiders) {
+        spider.picture = 'dizzy';
+        spider.run(fall(spider));
+      }
+    };
+
+    for (const corner of corners) trim(corner);
+    this.touch(corners, { on: 'press', silent: true, when: calm }, (touch, corner) => {
+      if (!inOutline(corner, touch)) return this.wrong(touch, 'click');
+      corner.active = false;
+      if (!corners.some(({ active }) => active)) return collapse();
+      net.run(wobble(1, 4));
+      man.run(wobble(1, 6));
+      for (const spider of spiders) spider.picture = 'worried';
+    });
+    this.touch(spiders, { when: calm, afterWin: false }, (touch, spider) => {
+      const perch = spider.position;
+      attacking = true;
+      spider.picture = 'hungry';
+      spider.run(
+        moveTo(man.position, 1),
+        () => {
+          man.picture = 'wrapped';
+          this.wrong(touch);
+        },
+        wait(0.3),
+        () => {
+          attacking = false;
+          man.picture = 'stuck';
+          spider.position = perch;
+        },
+      );
+    });
+    stir(man);
+    this.touch(man, { on: 'press', silent: true, afterWin: false }, () => this.flash(sticky, { active: true }, 1.2));
+  }
+}

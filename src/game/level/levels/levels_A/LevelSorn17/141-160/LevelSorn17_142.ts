@@ -1,0 +1,76 @@
+import { EarlySorn17Level, levelScene, mask, moveBy, picture, stir, wait, wobble } from '#kit';
+
+const scene = levelScene('蜘蛛想吃他，怎样让它扑个空？', {
+  cellar: picture('cellar', { y: -40 }),
+  man: picture(
+    { standing: 'man1', lying: 'man2', laughing: 'manLaughing', caught: 'manCaught' },
+    { x: -100, y: -245, life: 'breathe' },
+  ),
+  belowCeiling: mask({ width: 510, height: 736 }, { thread: picture('line', { x: -125, y: 300 }) }),
+  spider: picture(
+    { lurking: 'spider', cross: 'spiderCross', stuck: 'spiderStuck' },
+    { x: -125, y: 90, life: 'breathe' },
+  ),
+  remark: picture(
+    { dare: 'dare', again: 'again', gotYou: 'gotYou', noThread: 'noThread' },
+    { x: 105, y: 170, life: 'float' },
+  ),
+});
+
+/** How far the spider comes down at each poke, in units. */
+const DROP = 40;
+/** The number of drops after which its thread runs out. */
+const DROPS = 3;
+
+/**
+ * "The spider wants to eat him. How does it come to miss?" Tap him so that he lies down, then poke the spider three
+ * times: its thread reaches only as far as the head of somebody who stands.
+ */
+export class LevelSorn17_142 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { man, thread, spider, remark } = this;
+    const [lair, threadHome] = [spider.position, thread.position];
+    let lying = false;
+    let drops = 0;
+    const showMan = () => {
+      man.picture = lying ? 'lying' : 'standing';
+    };
+    const climbBack = () => {
+      drops = 0;
+      spider.position = lair;
+      thread.position = threadHome;
+      spider.picture = 'lurking';
+      showMan();
+    };
+    const dangle = () => {
+      man.picture = 'laughing';
+      spider.picture = 'stuck';
+      remark.picture = 'noThread';
+      spider.run(wobble(4));
+      this.right({ x: 0, y: 0 });
+    };
+    const pounce = () => {
+      man.picture = 'caught';
+      remark.picture = 'gotYou';
+      this.wrong(spider);
+      spider.run(wait(0.3), climbBack);
+    };
+
+    stir(man);
+    this.touch(man, { afterWin: false }, () => {
+      lying = !lying;
+      showMan();
+    });
+    this.touch(spider, { when: () => !spider.busy, afterWin: false }, () => {
+      drops += 1;
+      spider.picture = 'cross';
+      remark.picture = 'again';
+      thread.run(moveBy({ y: -DROP }, 0.3));
+      spider.run(moveBy({ y: -DROP }, 0.3), () => {
+        if (drops < DROPS) return;
+        if (lying) dangle();
+        else pounce();
+      });
+    });
+  }
+}

@@ -1,0 +1,52 @@
+import {
+  bubble,
+  campFire,
+  type Face,
+  fill,
+  flame,
+  group,
+  melt,
+  person,
+  placeCard,
+  rect,
+  states,
+  steam,
+  stroke,
+  withFace,
+  zzz,
+} from '#draw';
+
+const TUBER = 'M-170 6Q-150 -70 -40 -72Q110 -76 174 -2Q120 72 -30 70Q-146 70 -170 6Z';
+
+/** A sweet potato whose toasted side is down or up. */
+const potato = (face: Face, toasted: 'down' | 'up') => {
+  const side = toasted === 'down' ? 1 : -1;
+  const body = melt(
+    stroke('M168 -2q22 -4 26 -22', 7, '#D9708F'),
+    fill(TUBER, '#E889A3', 4),
+    melt(
+      fill('M-120 50Q20 22 146 26Q90 72 -30 70Q-90 70 -120 50Z', toasted === 'down' ? 'orange' : 'amber'),
+      stroke('M-40 46l-6 16M0 42l-6 20M40 38l-6 22M80 36l-6 16', 7, 'bark'),
+    ).scale(1, side),
+  );
+  return withFace(body, face, { width: 96, at: [-86, -6 * side] });
+};
+
+const bear = (face: Face) => person('bear', 290, { face, pose: 'sit', hat: 'chef' });
+
+export const pictures = {
+  desert: placeCard('desert', { colouring: 'evening', ground: 0.55 }),
+  ...states({ bear: bear('sleep'), bearDrooling: bear('yum') }),
+  snore: zzz(70),
+  logs: campFire(210, { on: false }),
+  fire: flame(330, { wild: true }),
+  shelf: group(stroke('M-170 0L-200 230M170 0L200 230', 14, 'stone'), rect(420, 18, 'silver', 9)),
+  ...states({ boy1: potato('hot', 'down'), boyScorched: potato('cry', 'down'), boy2: potato('happy', 'up') }),
+  steam: steam(80),
+  /** "My back is done, but my tummy is still cold!" */
+  complaint: bubble('背好烫，\n肚子还凉着呢', 'left'),
+  /** "Don't fan the fire!" */
+  hotter: bubble('火更旺啦！', 'left'),
+  /** "Ah, nice and even." */
+  relief: bubble('啊，舒服！\n这面也烤烤', 'left'),
+};

@@ -1,0 +1,54 @@
+import { area, EarlySorn17Level, hopBy, inTurn, levelScene, picture, scaleTo, together, wait } from '#kit';
+
+/** The scale of the fire at rest, and when it flares up. */
+const FIRE = { low: 0.5, high: 0.8 };
+
+const scene = levelScene('红薯的背快烤焦了，帮帮它', {
+  desert: picture('desert', { y: -40 }),
+  bear: picture({ dozing: 'bear', drooling: 'bearDrooling' }, { x: 145, y: 75, life: 'breathe' }),
+  snore: picture('snore', { x: 205, y: 235, life: 'float' }),
+  fire: picture('fire', { y: -385, anchorY: 0, scale: FIRE.low, life: 'flicker' }),
+  logs: picture('logs', { y: -335 }),
+  grill: picture('shelf', { y: -300 }),
+  steam: picture('steam', { x: 10, y: -5, life: 'float' }),
+  potato: picture({ hot: 'boy1', scorched: 'boyScorched', turned: 'boy2' }, { y: -108, life: 'shiver' }),
+  aroundPotato: area({ y: -100, width: 420, height: 230 }),
+  remark: picture({ complaint: 'complaint', hotter: 'hotter', relief: 'relief' }, { x: -115, y: 70 }),
+});
+
+/** The length of the stroke, up or down, that turns the potato over, in units. */
+const FLIP = 60;
+
+/** "The sweet potato's back is about to burn. Help it." Stroke up or down over it to turn it over. The fire must stay. */
+export class LevelSorn17_145 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { bear, snore, fire, potato, aroundPotato, remark } = this;
+    const toss = together(
+      hopBy({}, 0.5, { height: 150, hops: 1 }),
+      inTurn(scaleTo({ y: -1 }, 0), scaleTo({ y: 1 }, 0.4)),
+    );
+
+    this.decoy(fire, { when: () => !fire.busy }, () => {
+      fire.run(scaleTo(FIRE.high, 0.1), wait(0.3), scaleTo(FIRE.low, 0.1));
+      this.flash(potato, { picture: 'scorched' }, 1);
+      this.flash(remark, { picture: 'hotter' }, 1);
+    });
+    this.decoy(aroundPotato, 'tap', () => this.flash(potato, { picture: 'scorched' }, 0.6));
+    // It rolls a little with the finger, to show that it can be turned.
+    this.touch(aroundPotato, 'move', ({ way }) => {
+      potato.scaleY = 1 - 0.4 * Math.min(1, Math.abs(way.y) / FLIP);
+    });
+    this.touch(aroundPotato, { on: 'lift', silent: true, afterWin: false }, () => {
+      potato.scaleY = 1;
+    });
+    this.swipe(aroundPotato, 'y', FLIP, () => {
+      if (!this.gameOver) potato.run(toss);
+      potato.picture = 'turned';
+      potato.life = 'breathe';
+      remark.picture = 'relief';
+      bear.picture = 'drooling';
+      snore.active = false;
+      this.right(potato);
+    });
+  }
+}
