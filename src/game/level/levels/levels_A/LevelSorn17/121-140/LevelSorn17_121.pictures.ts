@@ -1,0 +1,45 @@
+import { bubble, dizzyStars, fill, group, line, person, type PersonOptions, placeCard, states, stroke } from '#draw';
+
+const hiker = (options: PersonOptions) => person('worker', 330, { colour: 'green', ...options });
+const bear = (options: PersonOptions) => person('bear', 410, options);
+
+const pineCone = group(
+  line(
+    [
+      [0, 40],
+      [6, 62],
+    ],
+    9,
+    'bark',
+  ),
+  fill('M0 -48C52 -48 50 20 0 56C-50 20 -52 -48 0 -48Z', 'tan'),
+  stroke(
+    'M-34 -26q11 20 23 0q11 20 22 0q12 20 23 0M-34 -2q11 20 23 0q11 20 22 0q12 20 23 0M-22 22q11 18 22 0q11 18 22 0',
+    5,
+    'bark',
+  ),
+);
+
+export const pictures = {
+  forest: placeCard('forest', { ground: 0.4, colouring: 'autumn' }),
+  ...states({
+    bear: bear({ pose: 'cheer', face: 'angry' }),
+    bearLaughing: bear({ pose: 'hips', face: 'happy' }),
+    bearPuzzled: bear({ pose: 'shrug', face: 'puzzled' }),
+  }),
+  ...states({
+    man1: hiker({ pose: 'bow', face: 'scared' }),
+    // One eye stays open, to see whether the bear believes it.
+    man2: hiker({ pose: 'lie', face: 'wink' }).at(60, -20),
+  }),
+  stone: pineCone.turn(-25).ink().pad(8),
+  stars: dizzyStars(130),
+  /** "Whoever stands, I chase!" */
+  threat: bubble('站着的，一个别跑！', 'right'),
+  /** "Are you tickling me?" */
+  tickles: bubble('给我挠痒痒吗？', 'right'),
+  /** "Down before I began?" */
+  boring: bubble('我还没动手呢……', 'right'),
+  /** "I'm too tense to faint by myself!" */
+  tooTense: bubble('太紧张，\n自己晕不了！', 'left'),
+};

@@ -1,0 +1,59 @@
+import { animal, bubble, cloud, fill, group, oval, person, type PersonOptions, placeCard, poly, rect, states, stroke, word } from '#draw';
+
+const hiker = (options: PersonOptions) => person('uncle', 380, { clothes: 'coat', colour: 'red', ...options });
+
+/** A signpost that points right, or left if `way` is -1. Without a text its board is under snow. */
+const arrowSign = (way: 1 | -1, width: number, text?: string) =>
+  group(
+    rect(18, 190, 'wood', 4).at(0, -15),
+    poly(
+      [
+        [-width / 2, 100],
+        [width / 2 - 34, 100],
+        [width / 2, 62],
+        [width / 2 - 34, 24],
+        [-width / 2, 24],
+      ],
+      'tan',
+      6,
+    ).scale(way, 1),
+    text ? word(text, 56).at(-8 * way, 62) : cloud(width * 0.66).at(-10 * way, 68),
+  );
+
+/** The rings crowd on the left and lie far apart on the right. */
+const stump = group(
+  fill('M-150 0L-168 92Q0 140 168 92L150 0Z', 'wood'),
+  stroke('M-100 60V96M-20 76V108M70 70V102', 5, 'bark'),
+  oval(304, 140, '#F8D49C'),
+  ...[1, 2, 3, 4].map((year) =>
+    stroke(
+      `M${-100 - 9 * year} 0a${31 * year} ${14 * year} 0 1 0 ${62 * year} 0a${31 * year} ${14 * year} 0 1 0 ${-62 * year} 0`,
+      4,
+      'wood',
+    ),
+  ),
+);
+
+export const pictures = {
+  snowfield: placeCard('snow', { ground: 0.55 }),
+  ...states({ signSnowy: arrowSign(-1, 150), signNorth: arrowSign(-1, 150, '北') }),
+  ...states({ signHidden: arrowSign(1, 124), signSouth: arrowSign(1, 150, '南') }),
+  stump,
+  ...states({
+    owl: animal('owl', 100, { face: 'sleep' }),
+    owlTeaching: animal('owl', 100, { face: 'talk', pose: 'fly' }),
+  }),
+  ...states({
+    boy: hiker({ pose: 'think', face: 'puzzled' }),
+    boyStartled: hiker({ pose: 'think', face: 'shock' }),
+    boyGlad: hiker({ pose: 'cheer', face: 'happy' }),
+  }),
+  swallows: group(
+    animal('sparrow', 62, { pose: 'fly', face: 'happy' }).flip().at(40, 10),
+    animal('sparrow', 52, { pose: 'fly2', face: 'happy' }).flip().at(-40, -14),
+  ),
+  /** "South is where the rings are wide." */
+  rings: bubble('年轮宽的那边是南', 'left'),
+  /** "Someone is still in front of it." */
+  inTheWay: bubble('他还挡着一点呢', 'right'),
+};

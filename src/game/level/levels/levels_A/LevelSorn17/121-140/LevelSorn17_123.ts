@@ -1,0 +1,57 @@
+import { EarlySorn17Level, hopTo, levelScene, meet, middleOf, moveBy, picture } from '#kit';
+
+const scene = levelScene('没有指南针，点出指向南方的路牌', {
+  snowfield: picture('snowfield', { y: -40 }),
+  northSign: picture({ snowy: 'signSnowy', read: 'signNorth' }, { x: -160, y: -20 }),
+  southSign: picture({ snowy: 'signHidden', read: 'signSouth' }, { x: 150, y: -40 }),
+  stump: picture('stump', { x: -50, y: -315 }),
+  owl: picture({ dozing: 'owl', teaching: 'owlTeaching' }, { x: -170, y: 125, life: 'breathe' }),
+  hiker: picture({ lost: 'boy', startled: 'boyStartled', glad: 'boyGlad' }, { x: 150, y: -10, life: 'breathe' }),
+  rings: picture('rings', { x: -20, y: 235, active: false }),
+  inTheWay: picture('inTheWay', { x: 70, y: 245, active: false }),
+  swallows: picture('swallows', { x: -60, y: 290, active: false, life: 'float' }),
+});
+
+/**
+ * "No compass: tap the sign that points south." The stump's rings are wide on the right, and that sign is behind the
+ * hiker. Drag him away, which startles him and counts as a mistake, and then tap it.
+ */
+export class LevelSorn17_123 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { northSign, southSign, stump, owl, hiker, rings, inTheWay, swallows } = this;
+    const teach = () => {
+      inTheWay.active = false;
+      this.flash(owl, { picture: 'teaching' }, 2.5, { restart: true });
+      this.flash(rings, { active: true }, 2.5, { restart: true });
+    };
+
+    this.touch(southSign, { afterWin: false }, (touch) => {
+      rings.active = false;
+      if (meet(hiker, middleOf(southSign, 0.2))) {
+        this.flash(inTheWay, { active: true }, 1.5, { restart: true });
+        return;
+      }
+      this.right(touch);
+      hiker.picture = 'glad';
+      hiker.run(hopTo({ x: -25, y: -10 }, 0.4, { height: 50, hops: 1 }));
+      southSign.picture = 'read';
+      inTheWay.active = false;
+      swallows.active = true;
+      swallows.run(moveBy({ x: 190 }, 1));
+    });
+    this.touch(northSign, { silent: true, afterWin: false }, () => {
+      northSign.picture = 'read';
+    });
+    this.touch(owl, { silent: true, afterWin: false }, teach);
+    this.decoy(stump, teach);
+    this.drag(hiker, {
+      within: 'middle',
+      afterWin: false,
+      tap: 'drop',
+      drop: (touch) => {
+        this.wrong(touch, 'click');
+        this.flash(hiker, { picture: 'startled' }, 0.8, { restart: true });
+      },
+    });
+  }
+}

@@ -1,0 +1,49 @@
+import { animal, bubble, cloud, draw, fill, frame, group, log, oval, person, type PersonOptions, pit, placeCard, rain, rect, states, withFace } from '#draw';
+
+const farmer = (options: PersonOptions) => person('farmer', 240, options);
+
+/** A shower whose streaks have fallen by `drop` units. */
+const shower = (drop: number) => frame(230, 270, rain(220, 380).at(0, -drop)).plain();
+
+/** The earth, cut open. Its lower corners follow those of the card. */
+const earth = group(
+  fill('M-252 -205H252V177Q252 203 226 203H-226Q-252 203 -252 177Z', 'floorDeep'),
+  rect(504, 26, 'meadowDeep').at(0, 192),
+  ...(
+    [
+      [70, 90],
+      [190, 20],
+      [110, -70],
+      [200, -140],
+      [50, -160],
+    ] as const
+  ).map(([x, y]) => oval(34, 18, 'floor').at(x, y)),
+  pit(230, 380).at(-110, 15),
+).plain();
+
+export const pictures = {
+  meadow: placeCard('meadow', { ground: 0.56, colouring: 'evening' }),
+  ground: earth,
+  cloud: withFace(cloud(240, 'lilac'), 'cry'),
+  rain1: shower(0),
+  rain2: shower(18),
+  rain3: shower(36),
+  water: rect(196, 280, 'seaDeep', 10).fade(0.7).plain(),
+  ...states({
+    man: farmer({ pose: 'lift', face: 'worry' }),
+    manGargling: farmer({ pose: 'cheer', face: 'chew' }),
+    manFree: farmer({ pose: 'cheer', face: 'happy' }),
+  }),
+  ...states({
+    crow: animal('crow', 100, { face: 'smug', open: true }),
+    crowAbashed: animal('crow', 100, { face: 'shock' }),
+  }),
+  stone: draw('🪨', 110),
+  wood: log(135).ink().pad(14),
+  /** "Throw stones in! That's how I drink." */
+  advice: bubble('扔石头！\n我喝水就这样', 'right'),
+  /** "Why does only the water rise?" */
+  oops: bubble('咦，怎么\n只有水上来了', 'right'),
+  /** "The book never said that." */
+  floats: bubble('课本没教这个呀', 'left'),
+};

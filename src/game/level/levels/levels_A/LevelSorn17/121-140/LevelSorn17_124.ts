@@ -1,0 +1,64 @@
+import { EarlySorn17Level, hopTo, levelScene, picture, wait } from '#kit';
+
+const scene = levelScene('掉进了深坑，怎么帮他上来？', {
+  meadow: picture('meadow', { y: -40 }),
+  rain: picture({ first: 'rain1', second: 'rain2', third: 'rain3' }, { x: -100, y: 85 }),
+  cloud: picture('cloud', { x: -105, y: 280, life: 'float' }),
+  ground: picture('ground', { y: -243 }),
+  man: picture({ waiting: 'man', gargling: 'manGargling', free: 'manFree' }, { x: -110, y: -285, life: 'breathe' }),
+  water: picture('water', { x: -110, y: -275, fill: 'up', share: 0.5 }),
+  crow: picture({ wise: 'crow', abashed: 'crowAbashed' }, { x: 182, y: 48, life: 'breathe' }),
+  advice: picture({ stones: 'advice', oops: 'oops', floats: 'floats' }, { x: 130, y: 185, life: 'float' }),
+  log: picture('wood', { x: 180, y: -20 }),
+  stone: picture('stone', { x: 55, y: 0 }),
+});
+
+/** The share of the pit that the water fills, without and with the stone in it. */
+const [LOW, HIGH] = [0.5, 0.7];
+/** The seconds for which the stone stays in the pit. */
+const SUNK = 0.7;
+
+/** "He fell into a deep pit. How does he get out?" Give him the log: it floats. The crow's stone only sinks. */
+export class LevelSorn17_124 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { rain, cloud, ground, man, water, crow, advice, log, stone } = this;
+    let splashing = false;
+    const calm = () => !splashing;
+    const sink = () => {
+      splashing = true;
+      water.share = HIGH;
+      stone.position = { x: water.x, y: water.y - 85 };
+      man.picture = 'gargling';
+      crow.picture = 'abashed';
+      advice.picture = 'oops';
+      this.wrong(man);
+      this.after(SUNK, () => {
+        splashing = false;
+        water.share = LOW;
+        this.sendHome(stone, 0);
+        man.picture = 'waiting';
+      });
+    };
+    const float = () => {
+      this.win();
+      log.position = { x: man.x, y: man.y + 15 };
+      man.y += 150;
+      man.picture = 'free';
+      stone.active = false;
+      advice.active = false;
+      crow.run(hopTo({ x: man.x, y: -200 }, 0.7, { height: 200, hops: 1 }));
+      man.run(wait(0.3), hopTo({ x: 133, y: 80 }, 0.5, { height: 150, hops: 1 }), () => {
+        crow.picture = 'abashed';
+        advice.position = { x: -80, y: -95 };
+        advice.picture = 'floats';
+        advice.active = true;
+        this.showTick({ x: man.x, y: man.y - 70 });
+      });
+    };
+
+    rain.flip(['first', 'second', 'third'], { fps: 5, times: Infinity });
+    this.decoy([ground, cloud]);
+    this.drag(stone, { to: man, moves: calm, fits: calm, afterWin: false, hit: sink });
+    this.drag(log, { to: man, moves: calm, fits: calm, afterWin: false, hit: float });
+  }
+}

@@ -1,0 +1,30 @@
+import { animal, bubble, bush, type Colour, draw, group, person, type PersonOptions, placeCard, states } from '#draw';
+
+const pig = (options: PersonOptions) => person('pig', 390, options);
+const dancer = (colour: Colour, lean: number) =>
+  person('dwarf', 70, { pose: 'jump', face: 'happy', colour }).turn(lean);
+
+export const pictures = {
+  forest: placeCard('forest', { ground: 0.42, colouring: 'morning' }),
+  ...states({
+    boy: pig({ pose: 'give', face: 'yum', hold: '🍴' }),
+    boyGaping: pig({ pose: 'hug', face: 'love', hold: '🍴' }),
+    boyWarned: pig({ pose: 'coverMouth', face: 'shock' }),
+  }),
+  ...states({
+    mouse1: animal('mouse', 115, { face: 'sly' }),
+    mouse2: animal('mouse', 150, { face: 'dizzy', pose: 'sit' }),
+  }),
+  bush: bush(165),
+  mushroom: draw('🍄', 150),
+  dwarfs: bubble(
+    group(dancer('green', -14).at(-62, 0), dancer('blue', 6).at(0, 8), dancer('purple', 16).at(62, 0)),
+    'middle',
+  ),
+  /** "So pretty, it must be tasty!" */
+  hungry: bubble('这么好看，肯定好吃', 'left'),
+  /** "For me? Then I'll really eat it!" */
+  eager: bubble('给我？那我真吃啦！', 'left'),
+  /** "Never again anything wild!" */
+  cured: bubble('再也不乱吃了！', 'left'),
+};
