@@ -1,0 +1,54 @@
+import { area, fadeTo, hopTo, levelScene, picture, SornLevel, scaleTo, wobble } from '#kit';
+
+const scene = levelScene('破房子后面藏着什么？', {
+  hills: picture('hills', { y: -40 }),
+  mushroom: picture({ asleep: 'mushroom', found: 'mushroomFound' }, { y: -245, anchorY: 0 }),
+  house: picture({ standing: 'house1', collapsed: 'house2' }, { y: -60 }),
+  walls: area({ y: -60, width: 300, height: 380 }),
+  crow: picture({ dozing: 'crow', startled: 'crowStartled' }, { x: -18, y: 178, life: 'breathe' }),
+  props: [picture('column', { x: -184, y: -205 }), picture('column', { x: 186, y: -205, scaleX: -1 })],
+  dust: picture('dust', { y: -120, active: false }),
+  careful: picture('careful', { x: 110, y: 262, active: false }),
+  found: picture('found', { x: 130, y: 190, active: false }),
+});
+
+/** "What hides behind the shabby house?" Pull a prop away: the house falls down, and there is the mushroom. */
+export class LevelSorn17_281 extends SornLevel.on(scene) {
+  openTouch() {
+    const { mushroom, house, walls, crow, props, dust, careful, found } = this;
+    const creak = () => {
+      if (!house.busy) house.run(wobble(2, 2));
+      this.flash(crow, { picture: 'startled' }, 1, { restart: true });
+      this.flash(careful, { active: true }, 1, { restart: true });
+    };
+    const collapse = () => {
+      for (const thing of [...props, careful]) thing.active = false;
+      house.picture = 'collapsed';
+      house.y = -265;
+      dust.active = true;
+      dust.run(fadeTo(0, 0.6));
+      mushroom.picture = 'found';
+      mushroom.life = 'breathe';
+      mushroom.run(scaleTo(1.5, 0.5), () => {
+        found.active = true;
+      });
+      crow.stopRuns();
+      crow.picture = 'startled';
+      crow.run(hopTo({ x: -110, y: 135 }, 0.7, { height: 130, hops: 1 }));
+    };
+
+    this.decoy(walls, creak);
+    this.drag(props, {
+      from: house,
+      afterWin: false,
+      hit: () => {
+        collapse();
+        this.right(house);
+      },
+      miss: (touch, prop) => {
+        this.reject(touch, prop);
+        creak();
+      },
+    });
+  }
+}

@@ -1,0 +1,42 @@
+import { choices, levelScene, moveTo, type Node, picture, SornLevel } from '#kit';
+
+const scene = levelScene('他游过河要1小时，游回来要多久？', {
+  river: picture('river', { y: 105 }),
+  duck: picture('duck', { x: 170, y: -95, life: 'float' }),
+  swimmer: picture({ calm: 'boy', offended: 'boyOffended', happy: 'boyHappy' }, { x: -10, y: 20, life: 'float' }),
+  remark: picture(
+    { sameSpeed: 'sameSpeed', tooFast: 'tooFast', tooSlow: 'tooSlow', unsure: 'unsure' },
+    { x: -20, y: 180 },
+  ),
+  sum: picture('sum', { y: 265, active: false }),
+  answers: choices('45分钟', '两个半小时', '1小时15分', '无法确定', '3个小时', '65分钟'),
+});
+
+/**
+ * "He swims across the river in an hour. How long does the way back take?" Tap "两个半小时": it reads as two and a half
+ * hours, but also as two half hours.
+ */
+export class LevelSorn17_283 extends SornLevel.on(scene) {
+  openTouch() {
+    const { swimmer, remark, sum, answers } = this;
+    const [shorter, twoHalfHours, , unsure] = answers;
+    const protest = (answer: Node) => {
+      const picture = answer === shorter ? 'tooFast' : answer === unsure ? 'unsure' : 'tooSlow';
+      this.flash(remark, { picture }, 1.5, { restart: true });
+      this.flash(swimmer, { picture: 'offended' }, 1.5, { restart: true });
+    };
+
+    this.decoy(
+      answers.filter((answer) => answer !== twoHalfHours),
+      (_touch, answer) => protest(answer),
+    );
+    this.touch(twoHalfHours, { afterWin: false }, (touch) => {
+      this.right(touch);
+      remark.active = false;
+      sum.active = true;
+      swimmer.picture = 'happy';
+      swimmer.scaleX = -1;
+      swimmer.run(moveTo({ x: -60 }, 0.9));
+    });
+  }
+}

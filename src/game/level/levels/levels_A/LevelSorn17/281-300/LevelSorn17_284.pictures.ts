@@ -1,0 +1,83 @@
+import {
+  animal,
+  bubble,
+  type Colour,
+  card,
+  chest,
+  frame,
+  group,
+  line,
+  oval,
+  place,
+  rect,
+  ring,
+  sparkles,
+  states,
+} from '#draw';
+
+const key = (colour: Colour) =>
+  group(
+    ring(54, 54, 15, colour).at(-38, 0),
+    rect(84, 15, colour, 5).at(24, 0),
+    rect(12, 26, colour, 3).at(56, -13),
+    rect(12, 20, colour, 3).at(34, -10),
+  );
+
+const snowflake = group(
+  ...[0, 60, 120].map((angle) =>
+    line(
+      [
+        [0, -22],
+        [0, 22],
+      ],
+      6,
+      'white',
+    ).turn(angle),
+  ),
+).plain();
+
+/** The pale line of drifts, footprints and the white key alike. */
+const SHADOW = '#D5E6F4';
+const drift = line(
+  [
+    [-50, 0],
+    [-20, 22],
+    [10, 4],
+    [30, 14],
+    [52, 0],
+  ],
+  3,
+  SHADOW,
+  { curve: true },
+).plain();
+const footprint = oval(24, 14, SHADOW).plain();
+
+export const pictures = {
+  bg: card(
+    frame(
+      510,
+      820,
+      place('snow', 510, 820, 0.56),
+      drift.at(190, -240),
+      drift.flip().at(-20, -260),
+      drift.at(-190, -392),
+      footprint.at(-222, -150),
+      footprint.at(-196, -166),
+    ),
+  ),
+  box: group(chest(280), snowflake.at(0, -88)),
+  box1: group(chest(280, { open: true }), snowflake.at(0, -92)),
+  key1: key('gold').ink().pad(0, 14),
+  key2: key('rose').ink().pad(0, 14),
+  key3: key('green').ink().pad(0, 14),
+  key4: key('white').ink(SHADOW, 3).pad(0, 14),
+  key4Found: key('white').ink().pad(0, 14),
+  ...states({
+    penguin: animal('penguin', 176, { face: 'puzzled' }),
+    penguinSad: animal('penguin', 176, { face: 'strain' }),
+    penguinRich: animal('penguin', 176, { face: 'wow', pose: 'fly' }),
+  }),
+  /** "That one won't turn!" */
+  stuck: bubble('这把拧不动呀！', 'left'),
+  sparkles: sparkles(130),
+};

@@ -1,0 +1,53 @@
+import { bob, levelScene, meet, picture, SornLevel, wobble } from '#kit';
+
+const scene = levelScene('找出钥匙，打开宝箱', {
+  snow: picture('bg', { y: -40 }),
+  penguin: picture(
+    { puzzled: 'penguin', straining: 'penguinSad', rich: 'penguinRich' },
+    { x: -158, y: -40, life: 'breathe' },
+  ),
+  chest: picture({ shut: 'box', open: 'box1' }, { x: 78, y: -70 }),
+  whiteKey: picture({ inSnow: 'key4', found: 'key4Found' }, { x: -172, y: -245, rotation: -14 }),
+  brightKeys: [
+    picture('key1', { x: -140, y: -362, rotation: 8 }),
+    picture('key2', { x: 10, y: -372, rotation: -10 }),
+    picture('key3', { x: 160, y: -358, rotation: 12 }),
+  ],
+  stuck: picture('stuck', { x: -85, y: 125, active: false }),
+  sparkles: picture('sparkles', { x: 150, y: 130, active: false, life: 'flicker' }),
+});
+
+/** "Find the key and open the chest." Drag the fourth key onto it: that one is as white as the snow it lies in. */
+export class LevelSorn17_284 extends SornLevel.on(scene) {
+  openTouch() {
+    const { penguin, chest, whiteKey, brightKeys, stuck, sparkles } = this;
+    const rattle = () => {
+      if (!chest.busy) chest.run(wobble(2, 3));
+      this.flash(penguin, { picture: 'straining' }, 1.2, { restart: true });
+      this.flash(stuck, { active: true }, 1.2, { restart: true });
+    };
+
+    this.drag(brightKeys, {
+      afterWin: false,
+      miss: (touch, key) => {
+        if (meet(key, chest)) rattle();
+        this.reject(touch, key);
+      },
+    });
+    this.drag(whiteKey, {
+      to: chest,
+      afterWin: false,
+      picked: () => {
+        whiteKey.picture = 'found';
+      },
+      hit: () => {
+        this.right(chest);
+        chest.picture = 'open';
+        stuck.active = false;
+        sparkles.active = true;
+        penguin.picture = 'rich';
+        penguin.run(bob(3));
+      },
+    });
+  }
+}

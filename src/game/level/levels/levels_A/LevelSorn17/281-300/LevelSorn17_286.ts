@@ -1,0 +1,101 @@
+import {
+  fadeTo,
+  inTurn,
+  layer,
+  levelScene,
+  meet,
+  type Node,
+  picture,
+  SornLevel,
+  scaleTo,
+  type Touch,
+  times,
+} from '#kit';
+
+const scene = levelScene('找出轴对称图形', {
+  classroom: picture('classroom', { y: -40 }),
+  teacher: picture(
+    { waiting: 'teacher', frowning: 'teacherFrowning', amazed: 'teacherAmazed' },
+    { x: -130, y: -449, anchorY: 0, life: 'breathe' },
+  ),
+  heart: picture('heart', { x: -105, y: 215 }),
+  star: picture('star', { x: 105, y: 215 }),
+  leaf: picture('leaf', { y: -10 }),
+  leftWing: picture('puzzle', { x: -150, y: -10 }),
+  rightWing: picture('puzzle', { x: 150, y: -10, scaleX: -1 }),
+  fold: picture('fold', { active: false }),
+  body: picture('body', { active: false }),
+  butterfly: layer({}),
+  verdict: picture({ none: null, lopsided: 'lopsided', fullMarks: 'fullMarks' }, { x: 105, y: -260 }),
+});
+
+/** The wings join only if their heights differ by less than this, in units. */
+const LEVEL = 10;
+/** A carried wing lines up with the other while their heights differ by less than this, in units. */
+const PULL = 45;
+
+/** "Find the symmetric figure." All five are lopsided: push the two blue ones together, and they make a butterfly. */
+export class LevelSorn17_286 extends SornLevel.on(scene) {
+  openTouch() {
+    const { teacher, heart, star, leaf, leftWing, rightWing, fold, body, butterfly, verdict } = this;
+    const lopsided = [heart, star, leaf];
+    const frown = (shape: Node) => {
+      fold.position = shape.position;
+      this.flash(fold, { active: true }, 1.4, { restart: true });
+      this.flash(teacher, { picture: 'frowning' }, 1.4, { restart: true });
+      this.flash(verdict, { picture: 'lopsided' }, 1.4, { restart: true });
+    };
+    const tap = (touch: Touch, shape: Node) => {
+      this.wrong(touch, 'click');
+      frown(shape);
+    };
+    const flutter = () => {
+      butterfly.position = body.position;
+      for (const part of [leftWing, rightWing, body]) butterfly.adopt(part);
+      this.put(butterfly, { x: 0, y: 170 }, 0.8);
+      butterfly.run(times(2, inTurn(scaleTo({ x: 0.5 }, 0.15), scaleTo({ x: 1 }, 0.15))), scaleTo(1.4, 0.2));
+    };
+    const join = () => {
+      const middle = { x: (leftWing.x + rightWing.x) / 2, y: leftWing.y };
+      const [left, right] = leftWing.x < middle.x ? [leftWing, rightWing] : [rightWing, leftWing];
+      for (const [wing, side] of [
+        [left, -1],
+        [right, 1],
+      ] as const) {
+        wing.scaleX = -side;
+        this.put(wing, { x: middle.x + (side * wing.width) / 2, y: middle.y }, 0.1);
+      }
+      this.right(middle);
+      fold.active = false;
+      body.position = middle;
+      body.active = true;
+      this.after(0.15, flutter);
+      for (const shape of lopsided) shape.run(fadeTo(0, 0.3));
+      teacher.picture = 'amazed';
+      verdict.picture = 'fullMarks';
+    };
+
+    this.drag(lopsided, { afterWin: false, tap, miss: (touch) => this.wrong(touch) });
+    for (const [wing, other] of [
+      [leftWing, rightWing],
+      [rightWing, leftWing],
+    ] as const) {
+      let pickedAt = 0;
+      this.drag(wing, {
+        afterWin: false,
+        tap,
+        picked: () => {
+          pickedAt = wing.y;
+        },
+        moved: (touch) => {
+          if (!touch.event.finger.down) return;
+          const y = pickedAt + touch.way.y;
+          wing.y = Math.abs(y - other.y) < PULL ? other.y : y;
+        },
+        fits: () => Math.abs(wing.y - other.y) < LEVEL && meet(wing, other),
+        hit: join,
+        miss: (touch) => this.wrong(touch),
+      });
+    }
+  }
+}
