@@ -1,0 +1,46 @@
+import { bubble, button, group, type PersonOptions, person, placeCard, poly, rect, row, states, word } from '#draw';
+
+const fox = (options: PersonOptions) =>
+  person('fox', 400, { clothes: 'suit', colour: 'purple', without: ['tail'], ...options });
+
+const tape = rect(84, 32, 'lemon').plain().fade(0.85);
+const playSign = poly(
+  [
+    [-16, 20],
+    [-16, -20],
+    [18, 0],
+  ],
+  'white',
+  6,
+);
+
+export const pictures = {
+  shop: placeCard('shop', { ground: 0.45 }),
+  stall: group(rect(460, 390, 'wall', 10).at(0, -10), rect(490, 40, 'wood', 12).at(0, 190).ink()),
+  ...states({
+    foxSelling: fox({ face: 'wink', pose: 'wave' }),
+    foxGloating: fox({ face: 'sly', pose: 'fold' }),
+    foxNervous: fox({ face: 'worry', pose: 'coverMouth' }),
+    foxCaught: fox({ face: 'cry', pose: 'coverEars' }),
+  }),
+  /** "Share to pass" */
+  share: button(340, 110, 'blue', '分享过关'),
+  /** "Next level" */
+  next: button(330, 112, 'green', '下一关'),
+  // "Watch a video to pass". It hangs askew, so that two green corners show behind it.
+  video: group(
+    button(350, 118, 'rose', row([playSign, word('看视频过关', 48, { colour: 'white' })], 14)),
+    tape.turn(-40).at(-160, 46),
+    tape.turn(-40).at(160, -46),
+  ).turn(7),
+  /** "Come and see! Pass at once!" */
+  welcome: bubble('瞧一瞧啦\n一点就过关！'),
+  /** "Just 9999 more friends to go!" */
+  shareMore: bubble('再分享给\n9999个人！'),
+  /** "Just 9999 more videos to go!" */
+  watchMore: bubble('再看9999个\n就能过关啦！'),
+  /** "Hey, don't peel that off!" */
+  handsOff: bubble('哎哎哎\n别撕呀！'),
+  /** "There goes my business!" */
+  ruined: bubble('完了完了\n生意黄了！'),
+};

@@ -1,0 +1,53 @@
+import { AdUtils, EarlySorn17Level, levelScene, moveTo, picture, ShareUtil, together, turnTo } from '#kit';
+
+const scene = levelScene('点击下面的按钮，直接过关', {
+  shop: picture('shop', { y: -40 }),
+  fox: picture(
+    { selling: 'foxSelling', gloating: 'foxGloating', nervous: 'foxNervous', caught: 'foxCaught' },
+    { x: -105, y: 105, life: 'breathe' },
+  ),
+  stall: picture('stall', { y: -235 }),
+  says: picture(
+    { welcome: 'welcome', shareMore: 'shareMore', watchMore: 'watchMore', handsOff: 'handsOff', ruined: 'ruined' },
+    { x: 135, y: 215, life: 'float' },
+  ),
+  share: picture('share', { y: -150, life: 'breathe' }),
+  next: picture('next', { y: -320 }),
+  video: picture('video', { y: -320 }),
+});
+
+/** "Tap the button below to pass at once." Drag the video button aside: it is only taped over the real one. */
+export class LevelSorn17_101 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { fox, says, share, next, video } = this;
+    const fobOff = (excuse: 'shareMore' | 'watchMore') => {
+      if (this.gameOver) return;
+      this.flash(fox, { picture: 'gloating' }, 2.5, { restart: true });
+      this.flash(says, { picture: excuse }, 2.5, { restart: true });
+    };
+
+    this.drag(video, {
+      within: 'middle',
+      miss: 'stay',
+      afterWin: false,
+      moved: () => {
+        fox.picture = 'nervous';
+        says.picture = 'handsOff';
+      },
+      tap: () => {
+        AdUtils.instance.showVideoLevelTips(() => {});
+        fobOff('watchMore');
+      },
+    });
+    this.touch(share, { silent: true }, () => {
+      ShareUtil.share('default', this.levelIndex);
+      fobOff('shareMore');
+    });
+    this.touch(next, (touch) => {
+      this.right(touch);
+      fox.picture = 'caught';
+      says.picture = 'ruined';
+      video.run(together(moveTo({ x: 20, y: -165 }, 0.3), turnTo(12, 0.3)));
+    });
+  }
+}

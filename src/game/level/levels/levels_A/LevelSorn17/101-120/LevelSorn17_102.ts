@@ -1,0 +1,69 @@
+import { area, EarlySorn17Level, hopTo, levelScene, meet, picture, scaleTo, together, wait } from '#kit';
+
+const scene = levelScene('公主被坏人关起来了，帮她逃出去', {
+  cellar: picture('cellar', { y: -40 }),
+  wall: picture('wall', { y: 98 }),
+  door: area({ x: -125, y: 20, width: 190, height: 380 }),
+  jailer: picture(
+    { dozing: 'jailerDozing', gloating: 'jailerGloating', washed: 'jailerWashed', baffled: 'jailerBaffled' },
+    { x: -125, y: 115 },
+  ),
+  crack: picture({ thin: 'crack', open: 'hole' }, { x: 140, y: 70 }),
+  chip: picture('chip', { x: 135, y: -175, active: false }),
+  princess: picture(
+    { sad: 'princessSad', reading: 'princessReading', free: 'princessFree' },
+    { x: 50, y: -150, life: 'breathe' },
+  ),
+  says: picture(
+    { nothing: null, ironDoor: 'ironDoor', thanks: 'thanks', noTime: 'noTime', myWall: 'myWall' },
+    { x: -95, y: 228 },
+  ),
+  book: picture('book', { x: -5, y: -388 }),
+  gun: picture('gun', { x: -155, y: -330 }),
+  hammer: picture('hammer', { x: 175, y: -345 }),
+});
+
+/** "The princess is locked up. Help her escape." Drag the hammer to the crack: the door is iron, but the wall isn't. */
+export class LevelSorn17_102 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { wall, door, jailer, crack, chip, princess, says, book, gun, hammer } = this;
+    const mock = (face: 'gloating' | 'washed', words: 'ironDoor' | 'thanks' | 'noTime') => {
+      this.flash(jailer, { picture: face }, 1.8, { restart: true });
+      this.flash(says, { picture: words }, 1.8, { restart: true });
+    };
+
+    this.decoy(wall, (touch) => touch.over(door) && mock('gloating', 'ironDoor'));
+    this.drag(gun, {
+      afterWin: false,
+      miss: () => {
+        mock('washed', 'thanks');
+        this.sendHome(gun);
+      },
+    });
+    this.drag(book, {
+      afterWin: false,
+      miss: () => {
+        mock('gloating', 'noTime');
+        this.flash(princess, { picture: 'reading' }, 1.8, { restart: true });
+        this.sendHome(book);
+      },
+    });
+    this.drag(hammer, {
+      to: crack,
+      miss: () => {
+        if (meet(hammer, door)) mock('gloating', 'ironDoor');
+        this.sendHome(hammer);
+      },
+      hit: () => {
+        hammer.active = false;
+        crack.picture = 'open';
+        chip.active = true;
+        jailer.picture = 'baffled';
+        says.picture = 'myWall';
+        princess.picture = 'free';
+        princess.run(wait(0.3), together(hopTo({ x: 140, y: 45 }, 0.6, { height: 80, hops: 1 }), scaleTo(0.7, 0.6)));
+        this.right(crack);
+      },
+    });
+  }
+}

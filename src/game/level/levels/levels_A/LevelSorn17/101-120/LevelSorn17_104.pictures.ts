@@ -1,0 +1,57 @@
+import {
+  type AnimalOptions,
+  animal,
+  bubble,
+  bush,
+  draw,
+  fill,
+  frame,
+  group,
+  oval,
+  placeCard,
+  rect,
+  ring,
+  states,
+  stroke,
+  tree,
+} from '#draw';
+
+const snail = (options: AnimalOptions) => animal('snail', 100, options).flip();
+
+const frog = (options: AnimalOptions) => group(oval(110, 36, 'green').at(0, -36).ink(), animal('frog', 80, options));
+
+const coil = 'M0 0C-26 0 -26 -26 0 -26C48 -26 48 22 0 22C-72 22 -72 -48 0 -48C90 -48 76 44 10 44H-50';
+
+const fallenTrunk = group(rect(330, 42, '#B0744F', 14), stroke('M-130 -6H-60M-20 6H50M80 -6H120', 4, 'bark'));
+
+export const pictures = {
+  grass: placeCard('river', { ground: 0.6 }),
+  // Both looks are drawn round the origin from which the snail's way is measured.
+  tree1: frame(420, 820, tree(440, { look: 'tall' }).pin('foot', [-112, -70])),
+  tree2: frame(
+    590,
+    820,
+    tree(440, { look: 'stump' }).pin('foot', [-130, -70]).ink(),
+    bush(170).at(205, -150),
+    fallenTrunk.turn(13.5).at(70, -116),
+  ),
+  ...states({
+    snail1: snail({}),
+    snail2: snail({ pose: 'walk' }),
+    snailPuzzled: snail({ face: 'worry' }),
+    snailAcross: snail({ face: 'happy' }),
+  }),
+  ...states({ frogBored: frog({ face: 'bored' }), frogAmazed: frog({ face: 'wow' }) }),
+  saw: draw('🪚', 110),
+  shovel: group(
+    rect(14, 100, 'tan').at(0, 20),
+    ring(44, 34, 9, 'red', 10).at(0, 82),
+    fill('M-32 20H32V56Q28 86 0 98Q-28 86 -32 56Z', 'silver', 4),
+    stroke('M0 24V66', 5, 'grey'),
+  ).turn(18),
+  rope: group(stroke(coil, 12, 'tan'), stroke(coil, 12, 'wood', { dash: [2, 9], flat: true })),
+  /** "I have no hands to hold a rope!" */
+  noHands: bubble('我没有手，抓不住呀'),
+  /** "Digging would take till next year." */
+  tooSlow: bubble('挖地道？得挖到明年'),
+};

@@ -1,0 +1,58 @@
+import { area, EarlySorn17Level, levelScene, moveTo, picture, wait } from '#kit';
+
+const scene = levelScene('帮小蜗牛过河', {
+  grass: picture('grass', { y: -40 }),
+  tree: picture({ standing: 'tree1', felled: 'tree2' }, { x: -40, y: -60, springy: false }),
+  trunk: area({ x: -155, y: 60, width: 130, height: 400 }),
+  frog: picture({ bored: 'frogBored', amazed: 'frogAmazed' }, { x: 20, y: -290, life: 'float' }),
+  snail: picture(
+    { waiting: 'snail1', crawling: 'snail2', puzzled: 'snailPuzzled', across: 'snailAcross' },
+    { x: -175, y: -215, life: 'breathe' },
+  ),
+  says: picture({ nothing: null, noHands: 'noHands', tooSlow: 'tooSlow' }, { x: -90, y: -110 }),
+  saw: picture('saw', { x: 185, y: -50 }),
+  shovel: picture('shovel', { x: 190, y: -340 }),
+  rope: picture('rope', { x: -175, y: -360 }),
+});
+
+/** The two ends of the snail's way along the felled trunk, in the tree's space. */
+const NEAR_END = { x: -51, y: -19 };
+const FAR_END = { x: 183, y: -75 };
+
+/** "Help the snail across the river." Drag the saw to the tree: it falls across the water and is a bridge. */
+export class LevelSorn17_104 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { grass, tree, trunk, frog, snail, says, saw, shovel, rope } = this;
+    const climbOn = () => {
+      tree.add(snail);
+      snail.position = NEAR_END;
+    };
+    const arrive = () => {
+      this.showTick(FAR_END);
+      snail.picture = 'across';
+    };
+
+    this.decoy(grass);
+    this.drag([shovel, rope], {
+      afterWin: false,
+      miss: (_touch, tool) => {
+        this.sendHome(tool);
+        this.flash(snail, { picture: 'puzzled' }, 1.8, { restart: true });
+        this.flash(says, { picture: tool === rope ? 'noHands' : 'tooSlow' }, 1.8, { restart: true });
+      },
+    });
+    this.drag(saw, {
+      to: trunk,
+      hit: () => {
+        saw.active = false;
+        says.active = false;
+        tree.picture = 'felled';
+        frog.picture = 'amazed';
+        snail.picture = 'crawling';
+        snail.flip(['crawling', 'waiting'], { fps: 10, times: Infinity });
+        snail.run(wait(0.3), climbOn, moveTo(FAR_END, 1), arrive);
+        this.win();
+      },
+    });
+  }
+}
