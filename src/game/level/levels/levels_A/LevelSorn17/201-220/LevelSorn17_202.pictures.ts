@@ -28,7 +28,7 @@ function cola(swell: number, face: Face) {
     '#C0794E',
   );
   return melt(
-    withFace(body, face, { at: [0, 24], size: 92 }),
+    withFace(body, face, { at: [0, 24], width: 84 }),
     rect(46, 22, 'green', 6).at(0, 116),
     rect(2 * belly - swell / 3, 70, 'lemon', 4).at(0, -62),
     word('可乐', 32).at(0, -48),
