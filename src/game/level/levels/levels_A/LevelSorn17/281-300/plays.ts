@@ -37,4 +37,66 @@ export const plays: LevelPlays = {
     'tap bulb, see dark shown, see bulb off': 'click tick won',
     'tap 好美, see remark flattery, see lady cross': 'click cross lost',
   },
+  LevelSorn17_288: {
+    'tap bee, see ring shown': 'click tick won',
+    'tap dung, see natural shown': 'click cross lost',
+  },
+  LevelSorn17_289: {
+    'tap 全错, wait 0.5, see girl full': 'click tick won',
+    'tap 20分钟, see girl aghast': 'click cross lost',
+  },
+  LevelSorn17_290: {
+    'tap kangaroo, wait 0.5, see tiger scared': 'click tick won',
+    'tap cat, see cat awake, wait 1.5, see cat asleep': 'click cross lost',
+  },
+  LevelSorn17_291: {
+    // The press that fills the bar is lifted over the moon, which by then is a wrong answer.
+    'tap moon 11, see title 后羿射的是月亮还是月饼, tap sun': `${'click '.repeat(11)}cross lost click tick won`,
+    'tap moon 6, wait 3, tap moon 6, see sun hidden': 'click '.repeat(12).trim(),
+    'tap mooncake, see forEating shown': 'click cross lost',
+  },
+  LevelSorn17_292: {
+    'tilt over 4, see mouse feasting': 'tick won',
+    'tilt over 2, see fire wild, tap candle, tilt over 2': 'click cross lost tick won',
+    'tilt left 5, see mouse bored': '',
+  },
+  LevelSorn17_293: {
+    'tilt left 0.5, drag match to matchHollow, drag pumpkin to pumpkinHollow, drag shell to shellHollow': 'tick won',
+    'drag pumpkin to pumpkinHollow, drag shell to shellHollow, shake, drag match to matchHollow': 'tick won',
+    'drag match to matchHollow, see remark tottering': 'cross lost',
+    'shake, drag shell to shellHollow, drag shell 0 -280, drag match to matchHollow, drag pumpkin to pumpkinHollow':
+      'cross lost',
+  },
+  LevelSorn17_294: {
+    'type fruitCount 3, wait 0.5, see vegetables shown': 'tick won',
+    'type fruitCount 6, see tomatoes.0 giggling': 'cross lost',
+  },
+  LevelSorn17_295: {
+    'see rings.0 hidden, type differences 5, see rings.4 shown': 'tick won',
+    'type differences 0, see owl dizzy, see rings.0 hidden': 'cross lost',
+  },
+  LevelSorn17_296: {
+    'tap lion, see lion atHome': 'click tick won',
+    'tap locals.1, see locals.1.stamp shown': 'click cross lost',
+  },
+  LevelSorn17_297: {
+    'tilt half down, see man handsome': 'tick won',
+    'tilt 0.3/-0.5/-0.82': 'tick won',
+    'tilt half up, see angle 仰拍 45°, tilt down': '',
+    'tap phone, see man blinking': 'click cross lost',
+  },
+  LevelSorn17_298: {
+    'tap actress, see price shown': 'click tick won',
+    'tap porcelain.1, see actress sly': 'click cross lost',
+  },
+  LevelSorn17_299: {
+    'tap guruFigure, see guru proud': 'click tick won',
+    'tap hacker, see hackerWords truth, tap champion': 'click cross lost click cross lost',
+  },
+  LevelSorn17_300: {
+    'pinch aroundCage 300 90, see bird free': 'tick won',
+    'pinch aroundCage 300 220, see remark almost, pinch aroundCage 300 120':
+      'click cross lost click cross lost tick won',
+    'drag bomb to cage, see confetti shown': 'cross lost',
+  },
 };

@@ -1,0 +1,29 @@
+import { choices, levelScene, picture, SornLevel, spinAway } from '#kit';
+
+const scene = levelScene('照这速度，小美一口气吃20个苹果，要几分钟？', {
+  restaurant: picture('restaurant', { y: 105 }),
+  heap: picture('heap', { x: 95, y: -52 }),
+  girl: picture({ doubtful: 'girl', aghast: 'girlAghast', full: 'girlFull' }, { x: -150, y: -30, life: 'breathe' }),
+  topApples: picture('topApples', { x: 95, y: 48, life: 'sway' }),
+  remark: picture({ none: null, tooMany: 'tooMany', full: 'full' }, { x: -40, y: 130 }),
+  answers: choices('1分钟', '3分钟', '19分钟', '38分钟', '20分钟', '全错'),
+});
+
+/** "At their pace, how long does Xiaomei need for 20 apples in one go?" Tap "全错": nobody can eat that many. */
+export class LevelSorn17_289 extends SornLevel.on(scene) {
+  openTouch() {
+    const { girl, topApples, remark, answers } = this;
+    const allWrong = answers[5];
+    this.decoy(answers.slice(0, -1), () => {
+      this.flash(girl, { picture: 'aghast' }, 1.4, { restart: true });
+      this.flash(remark, { picture: 'tooMany' }, 1.4, { restart: true });
+    });
+    this.touch(allWrong, { afterWin: false }, (touch) => {
+      this.right(touch);
+      topApples.run(spinAway(girl.position, 0.4), () => {
+        girl.picture = 'full';
+        remark.picture = 'full';
+      });
+    });
+  }
+}

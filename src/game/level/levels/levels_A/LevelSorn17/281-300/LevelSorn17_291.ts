@@ -1,0 +1,85 @@
+import { label, levelScene, moveTo, picture, SornLevel, scaleTo, show, together, wait } from '#kit';
+
+const scene = levelScene('', {
+  title: label('狂点月亮，让题目现身', { y: 446, fontSize: 40 }),
+  hills: picture('hills', { y: -40 }),
+  moon: picture(
+    { asleep: 'moon', poked: 'moonPoked', cross: 'moonCross', relieved: 'moonRelieved' },
+    { x: -105, y: 160, life: 'float' },
+  ),
+  sun: picture({ hiding: 'sun', hit: 'sunHit' }, { x: 165, y: -98, active: false }),
+  hill: picture('hill', { x: 158, y: -142 }),
+  table: picture('table', { x: 130, y: -385 }),
+  mooncake: picture('mooncake', { x: 130, y: -272 }),
+  archer: picture(
+    { waiting: 'archer', hungry: 'archerHungry', proud: 'archerProud' },
+    { x: -115, y: -255, life: 'breathe' },
+  ),
+  arrow: picture('arrow', { x: -20, y: -240, rotation: -55, active: false }),
+  forEating: picture('forEating', { x: -70, y: -40, active: false }),
+  notMe: picture('notMe', { x: 120, y: 150, active: false }),
+  found: picture('found', { x: 135, y: 225, active: false }),
+  bar: picture('processbar1', { y: 400 }),
+  barFill: picture('processbar2', { y: 400, fill: 'right', share: 0 }),
+});
+
+/** The share of the bar that a press on the moon fills. */
+const PRESS = 0.1;
+/** The share of the bar that drains in a second. */
+const DRAIN = 0.1;
+
+/**
+ * Mashing the moon fills a bar and brings up the question: "Did Hou Yi shoot the moon or the mooncake?" Tap the sun,
+ * which peeps over the hill from then on: he shot neither.
+ */
+export class LevelSorn17_291 extends SornLevel.on(scene) {
+  #asked = false;
+
+  openTouch() {
+    const { title, moon, sun, mooncake, archer, arrow, forEating, notMe, found, bar, barFill } = this;
+    const ask = () => {
+      this.#asked = true;
+      title.text = '后羿射的是月亮还是月饼';
+      title.y = bar.y;
+      sun.active = true;
+      bar.active = false;
+      barFill.active = false;
+    };
+    const shoot = () => {
+      forEating.active = false;
+      notMe.active = false;
+      moon.picture = 'relieved';
+      archer.picture = 'proud';
+      sun.run(together(moveTo({ x: 145, y: 60 }, 0.3), scaleTo(1.6, 0.3)));
+      arrow.run(wait(0.3), show(), moveTo({ x: 80, y: -35 }, 0.2), () => {
+        sun.picture = 'hit';
+        found.active = true;
+      });
+    };
+
+    this.touch(moon, { on: 'press', silent: true }, () => {
+      if (this.#asked) return;
+      barFill.share = Math.min(1, barFill.share + PRESS);
+      this.flash(moon, { picture: 'poked' }, 0.3, { restart: true });
+      if (barFill.share >= 1) ask();
+    });
+    this.touch(moon, { afterWin: false }, (touch) => {
+      if (!this.#asked) return;
+      this.wrong(touch);
+      this.flash(moon, { picture: 'cross' }, 1.2, { restart: true });
+      this.flash(notMe, { active: true }, 1.2, { restart: true });
+    });
+    this.decoy(mooncake, () => {
+      this.flash(archer, { picture: 'hungry' }, 1.2, { restart: true });
+      this.flash(forEating, { active: true }, 1.2, { restart: true });
+    });
+    this.touch(sun, { afterWin: false }, (touch) => {
+      this.right(touch);
+      shoot();
+    });
+  }
+
+  override update(seconds: number) {
+    if (!this.#asked) this.barFill.share = Math.max(0, this.barFill.share - DRAIN * seconds);
+  }
+}

@@ -1,0 +1,63 @@
+import { bob, levelScene, type Motion, picture, SornLevel } from '#kit';
+
+const scene = levelScene('怎样让蜡烛烧得更快？', {
+  cellar: picture('cellar', { y: -40 }),
+  bat: picture({ sly: 'bat', happy: 'batHappy' }, { x: -125, y: 370, anchorY: 1, life: 'sway' }),
+  slow: picture('slow', { x: -150, y: 170 }),
+  cake: picture('cake', { x: 85, y: -320 }),
+  candle: picture('candle', { x: 85, y: -275, anchorY: 0 }),
+  fire: picture({ calm: 'fire', wild: 'fireWild' }, { x: 85, y: 2, anchorY: 0, life: 'flicker' }),
+  mouse: picture(
+    { bored: 'mouse', puffing: 'mouseBlowing', eager: 'mouseEager', feasting: 'mouseFeasting' },
+    { x: -152, y: -340, life: 'breathe' },
+  ),
+  remark: picture({ waiting: 'waiting', noUse: 'noUse', cakeTime: 'cakeTime' }, { x: -110, y: -175 }),
+});
+
+/** The flame eats into the candle while it is turned at least this far, in degrees. */
+const BURNING_ANGLE = 120;
+/** The units that burn away at each reading of the motion sensor. */
+const BURNT_AT_ONCE = 5;
+/** The height of a candle that has burnt down, in units. */
+const STUB = 100;
+
+/** The rotation, in degrees clockwise, at which the flame points upwards in the player's room. */
+function upwards({ x, y }: Motion): number {
+  const lean = -90 * x;
+  if (y < 0) return lean;
+  return x <= 0 ? 180 - lean : -180 - lean;
+}
+
+/** "How does the candle burn faster?" Hold the phone upside down, like the bat: the flame rises, straight into the wax. */
+export class LevelSorn17_292 extends SornLevel.on(scene) {
+  openTouch() {
+    const { candle, mouse, remark } = this;
+    this.setAccelerometerEnabled(true);
+    this.decoy(candle, () => {
+      this.flash(mouse, { picture: 'puffing' }, 1.2, { restart: true });
+      this.flash(remark, { picture: 'noUse' }, 1.2, { restart: true });
+    });
+  }
+
+  override onAccelerometerChange(reading: Motion) {
+    const { candle, fire, mouse, bat, slow, remark } = this;
+    fire.rotation = upwards(reading);
+    if (this.gameOver) return;
+    const burning = Math.abs(fire.rotation) >= BURNING_ANGLE;
+    fire.picture = burning ? 'wild' : 'calm';
+    if (burning) mouse.picture = 'eager';
+    else if (mouse.picture === 'eager') mouse.picture = 'bored';
+    if (!burning) return;
+
+    fire.y -= BURNT_AT_ONCE;
+    candle.height -= BURNT_AT_ONCE;
+    if (candle.height > STUB) return;
+    this.right(candle);
+    fire.picture = 'calm';
+    bat.picture = 'happy';
+    slow.active = false;
+    remark.picture = 'cakeTime';
+    mouse.picture = 'feasting';
+    mouse.run(bob(3));
+  }
+}

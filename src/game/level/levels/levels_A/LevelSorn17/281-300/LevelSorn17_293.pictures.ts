@@ -1,0 +1,59 @@
+import {
+  type Art,
+  bubble,
+  bust,
+  card,
+  draw,
+  frame,
+  group,
+  match,
+  oval,
+  type PersonOptions,
+  place,
+  rect,
+  sparkles,
+  states,
+} from '#draw';
+
+const pumpkin = group(
+  rect(16, 34, 'leaf', 5).turn(14).at(4, 54),
+  oval(134, 100, '#E86F1C'),
+  oval(96, 104, 'orange'),
+  oval(40, 106, '#FF9D4D'),
+);
+const shell = draw('🐚', 116).tint('pink');
+const stick = match(190).scale(1.5, 1);
+
+/** The hollow in the tray that a thing fits. */
+const hollow = (thing: Art) => thing.ink().shape('bark');
+const cat = (options: PersonOptions) => bust('cat', 150, options).pin('bottom', [0, 0]);
+
+export const pictures = {
+  table: card(
+    frame(
+      510,
+      820,
+      place('tableTop', 510, 820, { ground: 0.66, colouring: 'mint' }),
+      group(rect(440, 250, 'wood', 26), rect(414, 224, 'tan', 18)).at(0, -20),
+    ),
+  ),
+  ...states({
+    cat: cat({ face: 'smile', pose: 'desk' }),
+    catPuzzled: cat({ face: 'puzzled', pose: 'shrug' }),
+    catStartled: cat({ face: 'shock', pose: 'shrug' }),
+    catHappy: cat({ face: 'happy', pose: 'cheer' }),
+  }),
+  match1: stick.ink().pad(24, 0),
+  match2: hollow(stick.turn(-90)).pad(0, 10),
+  pumpkin1: pumpkin,
+  pumpkin2: hollow(pumpkin),
+  shell1: shell,
+  shell2: hollow(shell),
+  /** "It totters, but it won't fall." */
+  tottering: bubble('它摇摇晃晃，\n就是不倒', 'left'),
+  /** "Whoa, is the table moving?" */
+  quake: bubble('哎呀，\n桌子动了！', 'left'),
+  /** "All tidy!" */
+  tidy: bubble('整整齐齐！', 'left'),
+  sparkles: sparkles(100),
+};

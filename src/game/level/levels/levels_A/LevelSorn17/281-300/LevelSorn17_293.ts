@@ -1,0 +1,66 @@
+import { levelScene, meet, type Node, onSide, picture, SornLevel, shaken } from '#kit';
+
+const scene = levelScene('把东西都放回各自的位置', {
+  table: picture('table', { y: -40 }),
+  cat: picture(
+    { watching: 'cat', puzzled: 'catPuzzled', startled: 'catStartled', happy: 'catHappy' },
+    { x: -115, y: 88, anchorY: 0, life: 'breathe' },
+  ),
+  remark: picture({ none: null, tottering: 'tottering', quake: 'quake', tidy: 'tidy' }, { x: 120, y: 200 }),
+  shellHollow: picture('shell2', { x: -110, y: -20 }),
+  pumpkinHollow: picture('pumpkin2', { x: 105, y: -20 }),
+  matchHollow: picture('match2', { y: -130 }),
+  pumpkin: picture('pumpkin1', { x: -172, y: -335 }),
+  shell: picture('shell1', { x: 175, y: -335 }),
+  match: picture('match1', { y: -315, life: 'sway' }),
+  sparkles: picture('sparkles', { x: 190, y: -170, active: false, life: 'flicker' }),
+});
+
+/**
+ * "Put everything back in its place." The match stands upright and its hollow lies flat: tip or shake the phone until
+ * it falls over, and drag all three things into the tray.
+ */
+export class LevelSorn17_293 extends SornLevel.on(scene) {
+  openTouch() {
+    const { cat, remark, match, matchHollow, pumpkin, pumpkinHollow, shell, shellHollow, sparkles } = this;
+    const hollows = new Map<Node, Node>([
+      [match, matchHollow],
+      [pumpkin, pumpkinHollow],
+      [shell, shellHollow],
+    ]);
+    const placed = new Set<Node>();
+    let fallen = false;
+    const fell = () => {
+      fallen = true;
+      match.life = undefined;
+      match.rotation = -90;
+      this.flash(cat, { picture: 'startled' }, 1.4, { restart: true });
+      this.flash(remark, { picture: 'quake' }, 1.4, { restart: true });
+    };
+
+    for (const pose of [onSide('left'), onSide('right'), shaken()]) this.tilt(pose, fell);
+    for (const [thing, hollow] of hollows) {
+      this.drag(thing, {
+        to: hollow,
+        fits: () => thing !== match || fallen,
+        afterWin: false,
+        hit: () => {
+          this.put(thing, hollow);
+          placed.add(thing);
+          if (placed.size < hollows.size) return;
+          this.right(matchHollow);
+          cat.picture = 'happy';
+          remark.picture = 'tidy';
+          sparkles.active = true;
+        },
+        miss: (touch) => {
+          if (thing === match && meet(match, hollow))
+            this.flash(remark, { picture: 'tottering' }, 2, { restart: true });
+          this.flash(cat, { picture: 'puzzled' }, 1.4, { restart: true });
+          placed.delete(thing);
+          this.reject(touch, thing);
+        },
+      });
+    }
+  }
+}

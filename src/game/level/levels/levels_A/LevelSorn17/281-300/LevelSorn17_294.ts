@@ -1,0 +1,45 @@
+import { counter, levelScene, picture, SornLevel, spinAway } from '#kit';
+
+const COLUMNS = [-184, -92, 0, 92, 184];
+
+const scene = levelScene('他每天吃1个苹果和1个西红柿，2天后还剩几个水果？', {
+  shop: picture('icon', { y: 60 }),
+  grandpa: picture(
+    { waiting: 'grandpa', puzzled: 'grandpaPuzzled', chewing: 'grandpaChewing' },
+    { x: -90, y: 50, anchorY: 0, life: 'breathe' },
+  ),
+  apples: COLUMNS.map((x) => picture('apple', { x, y: -43 })),
+  tomatoes: COLUMNS.map((x) =>
+    picture({ plain: 'tomato', giggling: 'tomatoGiggling', proud: 'tomatoProud' }, { x, y: -177, life: 'breathe' }),
+  ),
+  doubt: picture('doubt', { x: 122, y: 205, active: false }),
+  vegetables: picture('vegetables', { x: -125, y: -160, active: false }),
+  fruitCount: counter(),
+});
+
+const DAYS = 2;
+const FRUITS_LEFT = 3;
+
+/** "He eats an apple and a tomato a day. How many fruits are left after two days?" Answer 3: tomatoes are vegetables. */
+export class LevelSorn17_294 extends SornLevel.on(scene) {
+  openTouch() {
+    const { grandpa, apples, tomatoes, doubt, vegetables, fruitCount } = this;
+    const giggle = () => {
+      this.flash(grandpa, { picture: 'puzzled' }, 1.3, { restart: true });
+      this.flash(doubt, { active: true }, 1.3, { restart: true });
+      for (const tomato of tomatoes) this.flash(tomato, { picture: 'giggling' }, 1.3, { restart: true });
+    };
+    const eat = () => {
+      doubt.active = false;
+      grandpa.picture = 'chewing';
+      for (const tomato of tomatoes) tomato.picture = 'proud';
+      for (const meal of [...apples.slice(0, DAYS), ...tomatoes.slice(0, DAYS)])
+        meal.run(spinAway({ x: -90, y: 170 }, 0.45));
+      this.after(0.45, () => {
+        vegetables.active = true;
+      });
+    };
+
+    this.answer(fruitCount, FRUITS_LEFT, { solved: eat, missed: giggle });
+  }
+}

@@ -1,0 +1,40 @@
+import { counter, levelScene, picture, SornLevel } from '#kit';
+
+/** Where the five eyelashes are, from the middle of the lower photo. */
+const LASHES = [
+  { x: -196, y: -20 },
+  { x: -124, y: -20 },
+  { x: 36, y: -20 },
+  { x: 125, y: -26 },
+  { x: 195, y: -26 },
+];
+
+const scene = levelScene('两张照片有几处不同？', {
+  upper: picture('photo', { y: 255 }),
+  lower: picture(
+    'icon',
+    { y: 0 },
+    { rings: LASHES.map((lash) => picture('circle', { ...lash, scale: 0.42, active: false })) },
+  ),
+  owl: picture({ searching: 'owl', dizzy: 'owlDizzy', happy: 'owlHappy' }, { x: 150, y: -200, life: 'breathe' }),
+  remark: picture({ same: 'same', dizzy: 'dizzy', lashes: 'lashes' }, { x: -100, y: -185, life: 'float' }),
+  differences: counter(),
+});
+
+/** "How many differences are there between the photos?" Answer 5: five of the six eyes below have grown an eyelash. */
+export class LevelSorn17_295 extends SornLevel.on(scene) {
+  openTouch() {
+    const { rings, owl, remark, differences } = this;
+    this.answer(differences, LASHES.length, {
+      solved: () => {
+        for (const ring of rings) ring.active = true;
+        owl.picture = 'happy';
+        remark.picture = 'lashes';
+      },
+      missed: () => {
+        this.flash(owl, { picture: 'dizzy' }, 1.3, { restart: true });
+        this.flash(remark, { picture: 'dizzy' }, 1.3, { restart: true });
+      },
+    });
+  }
+}

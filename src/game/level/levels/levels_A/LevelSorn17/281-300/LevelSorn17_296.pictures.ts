@@ -1,0 +1,56 @@
+import { type Art, animal, bubble, card, frame, group, oval, place, placeCard, rect, ring, states, word } from '#draw';
+
+const PAPER = rect(156, 220, 'paper').plain();
+
+/** A fighter's poster, with the style of kung fu below the portrait. */
+const poster = (fighter: Art, style: string, backdrop = PAPER) =>
+  group(
+    card(
+      frame(
+        156,
+        220,
+        backdrop,
+        fighter.at(0, 20),
+        rect(156, 48, 'crimson').plain().at(0, -86),
+        word(style, 30, { colour: 'white' }).at(0, -85),
+      ),
+      12,
+    ),
+    oval(16, 16, 'gold').at(0, 108),
+  );
+
+export const pictures = {
+  forest: placeCard('forest', { ground: 0.2 }),
+  board: group(
+    rect(24, 600, 'bark').at(-150, -40),
+    rect(24, 600, 'bark').at(150, -40),
+    rect(494, 490, 'wood', 14).at(0, 30).ink(),
+    group(rect(280, 62, 'red', 10), word('武林大会', 44, { colour: 'lemon' }))
+      .at(0, 300)
+      .ink(),
+  ),
+  bear: poster(animal('bear', 140, { pose: 'sit', face: 'angry' }), '铁砂掌'),
+  monkey: poster(animal('monkey', 135, { pose: 'sit', face: 'sly' }), '猴拳'),
+  pig: poster(animal('pig', 135, { pose: 'sit', face: 'sleep' }), '睡罗汉'),
+  tiger: poster(animal('tiger', 135, { pose: 'sit', face: 'angry' }), '虎爪功'),
+  lion: poster(animal('lion', 140, { pose: 'sit', face: 'angry' }), '狮吼功'),
+  lionAtHome: poster(
+    animal('lion', 110, { pose: 'lie', face: 'puzzled' }).at(0, -24),
+    '家住草原',
+    place('savannah', 156, 220, 0.5),
+  ),
+  /** The stamp "Present". */
+  stamp: group(oval(66, 66, 'white').plain(), ring(66, 66, 6, 'teal').plain(), word('到', 40, { colour: 'teal' })).turn(
+    -14,
+  ),
+  ...states({
+    owl: animal('owl', 130, { face: 'puzzled' }),
+    owlSure: animal('owl', 130, { face: 'happy', pose: 'fly' }),
+  }),
+  /** "One is missing. But who?" */
+  missing: bubble('少了一位，是谁呢？', 'right'),
+  /** "That one came long ago!" */
+  present: bubble('这位早就到啦！', 'right'),
+  /** "Lions don't live in the forest!" */
+  ofCourse: bubble('狮子不住森林呀！', 'right'),
+};

@@ -1,0 +1,38 @@
+import { levelScene, type Node, picture, SornLevel, scaleTo } from '#kit';
+
+const scene = levelScene('森林居民开武林大会，谁没有来？', {
+  forest: picture('forest', { y: -40 }),
+  board: picture('board', { y: 10 }),
+  locals: [
+    picture('tiger', { x: -162, y: 160 }, { stamp: picture('stamp', { x: 42, y: -36, active: false }) }),
+    picture('pig', { y: 160 }, { stamp: picture('stamp', { x: 42, y: -36, active: false }) }),
+    picture('bear', { x: 162, y: 160 }, { stamp: picture('stamp', { x: 42, y: -36, active: false }) }),
+    picture('monkey', { x: 92, y: -82 }, { stamp: picture('stamp', { x: 42, y: -36, active: false }) }),
+  ],
+  lion: picture({ fierce: 'lion', atHome: 'lionAtHome' }, { x: -92, y: -82 }),
+  owl: picture({ puzzled: 'owl', sure: 'owlSure' }, { x: 160, y: -362, life: 'breathe' }),
+  remark: picture({ missing: 'missing', present: 'present', ofCourse: 'ofCourse' }, { x: -45, y: -295, life: 'float' }),
+});
+
+/** "The forest's folk hold a kung fu contest. Who didn't come?" Tap the lion: he lives on the plains. */
+export class LevelSorn17_296 extends SornLevel.on(scene) {
+  openTouch() {
+    const { locals, lion, owl, remark } = this;
+    const stamp = (poster: Node) => {
+      poster.child('stamp')!.active = true;
+    };
+
+    this.decoy(locals, (_touch, poster) => {
+      stamp(poster);
+      this.flash(remark, { picture: 'present' }, 1.4, { restart: true });
+    });
+    this.touch(lion, { afterWin: false }, (touch) => {
+      this.right(touch);
+      for (const poster of locals) stamp(poster);
+      lion.picture = 'atHome';
+      lion.run(scaleTo(1.15, 0.3));
+      owl.picture = 'sure';
+      remark.picture = 'ofCourse';
+    });
+  }
+}

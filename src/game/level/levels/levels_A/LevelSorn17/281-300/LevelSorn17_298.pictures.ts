@@ -1,0 +1,76 @@
+import {
+  type Art,
+  bubble,
+  car,
+  draw,
+  fill,
+  group,
+  line,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  ring,
+  signpost,
+  states,
+  vase,
+  word,
+} from '#draw';
+
+const tag = (name: string, price: string, width = 140) =>
+  group(rect(width, 78, 'paper', 8), word(name, 30).at(0, 17), word(price, 28, { colour: 'crimson' }).at(0, -18)).ink();
+
+const exhibit = (piece: Art, name: string, price: string) =>
+  group(piece.ink().at(0, piece.height / 2 - 26), tag(name, price).at(0, -84));
+
+const bowl = group(
+  rect(50, 14, 'white', 4).at(0, -32),
+  fill('M-62 -36H62Q58 30 0 30T-62 -36Z', 'white'),
+  rect(112, 7, 'gold').at(0, 24),
+);
+const actress = (options: PersonOptions) => person('grandma', 330, { pose: 'sit', extra: ['flower'], ...options });
+
+export const pictures = {
+  stage: placeCard('stage', { ground: 0.56 }),
+  // The showcase. Its glass reaches up in front of the actress.
+  icon: group(
+    rect(474, 270, 'ice', 8).plain().fade(0.4).at(0, 104),
+    ring(478, 274, 6, 'seaDeep', 8).plain().at(0, 104),
+    group(
+      line(
+        [
+          [-210, 170],
+          [-170, 220],
+        ],
+        6,
+        'white',
+      ),
+      line(
+        [
+          [-190, 160],
+          [-160, 198],
+        ],
+        4,
+        'white',
+      ),
+    ).plain(),
+    rect(490, 116, 'bark', 8).at(0, -86).ink(),
+    exhibit(bowl, '白瓷', '￥800').at(-160, 0),
+    exhibit(vase(170, { colour: 'navy' }), '青花瓷', '￥9999'),
+    exhibit(draw('🫖', 116), '彩瓷', '￥3000').at(160, 0),
+  ),
+  ...states({
+    oldwoman: actress({ face: 'whistle' }),
+    oldwomanSly: actress({ face: 'sly' }),
+    oldwomanActing: actress({ face: 'sneeze', tilt: -10 }),
+  }),
+  toyCar: car(100),
+  notice: signpost(130, 150, word('小品\n排练', 28)),
+  price: tag('碰瓷', '￥999999', 170).turn(8),
+  /** "Mind you don't touch me!" */
+  warning: bubble('可别碰到我哟', 'right'),
+  /** "That's cheap!" */
+  cheap: bubble('那个才几个钱', 'right'),
+  /** "Ow! You touched me!" */
+  ouch: bubble('哎哟！你碰我啦！', 'right'),
+};

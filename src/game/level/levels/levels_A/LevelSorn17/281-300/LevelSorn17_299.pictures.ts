@@ -1,0 +1,68 @@
+import {
+  bubble,
+  computer,
+  draw,
+  type Face,
+  group,
+  mug,
+  oval,
+  person,
+  placeCard,
+  rect,
+  sparkles,
+  states,
+  word,
+} from '#draw';
+
+const hacker = (face: Face, cool: boolean) =>
+  person('man', 400, {
+    face,
+    clothes: 'coat',
+    colour: 'coal',
+    hair: 'tuft',
+    hairColour: 'purple',
+    pose: 'carry',
+    extra: cool ? ['sunglasses'] : [],
+  });
+const laptop = computer(116, { content: word('</>', 34, { colour: 'teal' }) }).at(0, -62);
+
+const champion = (face: Face) => group(person('groom', 400, { face, pose: 'carry' }).ink(), draw('🏆', 90).at(0, -52));
+
+const plaid = group(
+  ...[-28, 0, 28].map((x) => rect(9, 92, 'night').plain().fade(0.35).at(x, 0)),
+  ...[-30, 0, 30].map((y) => rect(84, 9, 'night').plain().fade(0.35).at(0, y)),
+);
+const guru = (face: Face) => {
+  const man = person('dad', 400, { face, hair: 'none', clothes: 'shirt', colour: 'red' });
+  return group(
+    man.ink(),
+    plaid.at(0, -26),
+    oval(34, 14, 'white').turn(-20).plain().at(-28, 160),
+    mug(44, { colour: 'teal' })
+      .at(...man.spot('rightHand'))
+      .at(-6, 0),
+  );
+};
+
+export const pictures = {
+  office: placeCard('office', { ground: 0.36, colouring: 'mint' }),
+  ...states({
+    man1: group(hacker('smug', true).ink(), laptop),
+    man1Exposed: group(hacker('worry', false).ink(), laptop),
+  }),
+  ...states({ man2: champion('smug'), man2Exposed: champion('shy') }),
+  ...states({ man3: guru('calm'), man3Proud: guru('happy') }),
+  /** "I'm at the computer all day" */
+  hackerBoast: bubble('我天天\n敲键盘', 'middle'),
+  /** "…playing games." */
+  hackerTruth: bubble('其实是\n打游戏', 'middle'),
+  /** "I've won a gold cup" */
+  championBoast: bubble('我拿过\n大金奖', 'middle'),
+  /** "…for skipping." */
+  championTruth: bubble('是跳绳\n比赛的', 'middle'),
+  /** "I know a little" */
+  modest: bubble('我嘛，\n会一点', 'middle'),
+  /** "Clever to the very top!" */
+  proud: bubble('聪明\n绝顶！', 'middle'),
+  sparkles: sparkles(90),
+};
