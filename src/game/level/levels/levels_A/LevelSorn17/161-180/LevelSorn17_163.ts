@@ -1,0 +1,66 @@
+import { levelScene, moveTo, picture, SornLevel, scaleTo, stir, together, wobble } from '#kit';
+
+const scene = levelScene('帮圣诞老人进屋送礼', {
+  snow: picture('snow', { y: -40 }),
+  moon: picture({ asleep: 'moon', laughing: 'moonLaughing' }, { x: -165, y: 275, life: 'float' }),
+  kennel: picture('kennel', { x: 192, y: -60 }),
+  house: picture({ shut: 'house1', open: 'house2' }, { x: 44, y: 10 }),
+  dog: picture({ guarding: 'dog', barking: 'dogBarking', fed: 'dogFed' }, { x: 80, y: -178, life: 'breathe' }),
+  santa: picture(
+    { worried: 'santa', scared: 'santaScared', merry: 'santaMerry' },
+    { x: -150, y: -255, life: 'breathe' },
+  ),
+  gift: picture({ wrapped: 'gift1', open: 'gift2' }, { x: 25, y: -372 }),
+  bone: picture('bone', { x: 25, y: -325, active: false, life: 'float' }),
+  remark: picture({ locked: 'locked', afraid: 'afraid', rattling: 'rattling' }, { x: -105, y: -40, active: false }),
+  bark: picture('bark', { x: 150, y: -30, active: false }),
+  welcome: picture('welcome', { x: 105, y: 60, active: false }),
+});
+
+const BY_THE_KENNEL = { x: 185, y: -73 };
+const IN_THE_DOOR = { x: 95, y: -84 };
+
+/** "Help Santa to get in and deliver." Open the present and give the dog the bone that is in it. */
+export class LevelSorn17_163 extends SornLevel.on(scene) {
+  openTouch() {
+    const { moon, house, dog, santa, gift, bone, remark, bark, welcome } = this;
+    const say = (words: typeof remark.picture) =>
+      this.flash(remark, { picture: words, active: true }, 1.6, { restart: true });
+    const barkAtSanta = () => {
+      this.flash(dog, { picture: 'barking' }, 1, { restart: true });
+      this.flash(bark, { active: true }, 1, { restart: true });
+      this.flash(santa, { picture: 'scared' }, 1, { restart: true });
+    };
+
+    this.decoy([house, santa], (_touch, thing) => {
+      barkAtSanta();
+      say(thing === house ? 'locked' : 'afraid');
+    });
+    this.touch(dog, { silent: true, afterWin: false }, barkAtSanta);
+
+    stir(gift);
+    this.touch(gift, { on: 'move', when: () => gift.picture === 'wrapped' }, () => say('rattling'));
+    this.touch(gift, (touch) => {
+      if (gift.picture === 'open') return this.wrong(touch);
+      gift.picture = 'open';
+      bone.active = true;
+      remark.active = false;
+      dog.run(wobble());
+    });
+    this.drag(bone, {
+      to: dog,
+      hit: () => {
+        for (const thing of [bone, remark, bark]) thing.active = false;
+        house.picture = 'open';
+        dog.picture = 'fed';
+        dog.position = BY_THE_KENNEL;
+        dog.scale = 0.7;
+        santa.picture = 'merry';
+        santa.run(together(scaleTo(0.5, 0.7), moveTo(IN_THE_DOOR, 0.7)));
+        moon.picture = 'laughing';
+        welcome.active = true;
+        this.right(dog);
+      },
+    });
+  }
+}

@@ -1,0 +1,84 @@
+import {
+  bubble,
+  type Colour,
+  confetti,
+  type Face,
+  fill,
+  group,
+  melt,
+  oval,
+  person,
+  placeCard,
+  rect,
+  ring,
+  states,
+  stroke,
+  sun,
+  withFace,
+  word,
+} from '#draw';
+
+const globe = (face: Face) =>
+  withFace(
+    melt(
+      oval(124, 124, 'cyan'),
+      fill(
+        'M-50 -36A62 62 0 0 1 8 -61Q14 -42 -10 -38Q-26 -22 -50 -36ZM61 -8A62 62 0 0 1 30 54Q18 38 42 28Q42 2 61 -8ZM-56 26Q-34 26 -22 58A62 62 0 0 1 -56 26Z',
+        'green',
+      ),
+    ),
+    face,
+    { width: 78 },
+  );
+const partyHat = melt(
+  fill('M-24 0L0 -54L24 0Z', 'rose', 4),
+  stroke('M-14 -16L10 -24', 6, 'lemon'),
+  oval(16, 16, 'lemon').at(0, 58),
+);
+
+/** Turns a drawing from the foot of the orbit, against the clock, to its place on it. */
+const season = (name: string, colour: Colour, degrees: number) =>
+  melt(oval(54, 54, colour), word(name, 32))
+    .turn(degrees)
+    .at(0, -185)
+    .turn(-degrees);
+const chevron = stroke('M-7 -11L7 0L-7 11', 6, 'white').plain().at(0, -185);
+
+export const pictures = {
+  space: placeCard('space', { colouring: 'blue' }),
+  circle: group(
+    ring(374, 374, 4, 'sky').plain().fade(0.7),
+    ...[90, 180, 270].map((degrees) => chevron.turn(-degrees)),
+    season('春', 'meadow', 45),
+    season('夏', 'pink', 135),
+    season('秋', 'amber', 225),
+    season('冬', 'ice', 315),
+  ).crop(420, 420),
+  ...states({ sun: sun(190, 'calm'), sunGiggling: sun(190, 'happy') }),
+  ...states({
+    earth: globe('sleep'),
+    earthRunning: globe('wow'),
+    earthOlder: group(globe('happy').ink(), partyHat.turn(20).at(20, 52)),
+  }),
+  calendar: melt(
+    rect(190, 170, 'white', 14),
+    rect(190, 50, 'red', 14).at(0, 60),
+    ...[-50, 50].map((x) => rect(12, 34, 'silver', 6).at(x, 82)),
+  ),
+  ...states({
+    astronaut: person('astronaut', 250, { pose: 'think', face: 'bored' }).turn(10),
+    astronautShocked: person('astronaut', 250, { pose: 'coverEars', face: 'shock' }).turn(10),
+    astronautCheering: person('astronaut', 250, { pose: 'lift', face: 'happy' }).turn(10),
+  }),
+  confetti: confetti(480, 420),
+  /** "Tearing off the pages is cheating." */
+  paper: bubble('撕日历可不算数', 'right'),
+  /** "The sun never runs." */
+  centre: bubble('太阳从来不跑腿', 'right'),
+  /** "Wrong way, that's last year!" */
+  backwards: bubble('反啦，这是去年！', 'right'),
+  /** "Nearly there, don't let go!" */
+  goOn: bubble('快到了，别松手！', 'right'),
+  /** "Happy New Year!" */
+  newYear: bubble('新年快乐！', 'right'),
+};

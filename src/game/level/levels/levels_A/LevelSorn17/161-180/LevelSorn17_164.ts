@@ -1,0 +1,92 @@
+import { engine, label, layer, levelScene, on, picture, SornLevel, stir, together, turnTo, wobble } from '#kit';
+
+const scene = levelScene('我想看看一年后的世界', {
+  space: picture('space', { y: -40 }),
+  circle: picture('circle', { y: -165 }),
+  sun: picture({ calm: 'sun', giggling: 'sunGiggling' }, { y: -165, life: 'breathe' }),
+  calendar: picture('calendar', { x: -135, y: 250 }, { year: label('', { y: 2 }), month: label('', { y: -48 }) }),
+  astronaut: picture(
+    { waiting: 'astronaut', shocked: 'astronautShocked', cheering: 'astronautCheering' },
+    { x: 165, y: 175, life: 'float' },
+  ),
+  confetti: picture('confetti', { y: -150, active: false, life: 'float' }),
+  orbit: layer(
+    {
+      earth: picture({ resting: 'earth', running: 'earthRunning', older: 'earthOlder' }, { y: -185, life: 'breathe' }),
+    },
+    { y: -165 },
+  ),
+  remark: picture(
+    { paper: 'paper', centre: 'centre', backwards: 'backwards', goOn: 'goOn', newYear: 'newYear' },
+    { x: -35, y: 105, active: false },
+  ),
+});
+
+/** The turn of one year, in degrees clockwise. */
+const YEAR = -360;
+/** The most degrees that one step of the finger counts for. */
+const LONGEST_STEP = 20;
+/** The seconds in which the earth slides back when it is let go. */
+const SLIDE_BACK = 0.5;
+
+/** "I want to see the world a year from now." Lead the earth once round the sun, against the clock. */
+export class LevelSorn17_164 extends SornLevel.on(scene) {
+  openTouch() {
+    const { sun, calendar, year, month, astronaut, confetti, orbit, earth, remark } = this;
+    let totalAngle = 0;
+    const travel = (angle: number) => {
+      const months = Math.floor((12 * angle) / YEAR);
+      const date = new Date(engine.date().getFullYear(), months);
+      totalAngle = angle;
+      orbit.rotation = angle;
+      earth.rotation = -angle;
+      year.text = `${date.getFullYear()}年`;
+      month.text = `${date.getMonth() + 1}月`;
+    };
+    const say = (words: typeof remark.picture) =>
+      this.flash(remark, { picture: words, active: true }, 1.5, { restart: true });
+    const celebrate = () => {
+      travel(YEAR);
+      earth.picture = 'older';
+      sun.picture = 'giggling';
+      astronaut.picture = 'cheering';
+      confetti.active = true;
+      remark.stopRuns();
+      remark.picture = 'newYear';
+      remark.active = true;
+      this.right(sun);
+    };
+    const slideBack = () => {
+      const start = totalAngle - (totalAngle % 360);
+      orbit.run(together(turnTo(start, SLIDE_BACK), on(earth, turnTo(-start, SLIDE_BACK))), () => {
+        travel(0);
+        earth.picture = 'resting';
+        this.wrong(sun);
+      });
+    };
+
+    travel(0);
+    for (const thing of [calendar, sun]) stir(thing);
+    this.touch([calendar, sun], { on: 'lift', silent: true, afterWin: false }, (_touch, thing) => {
+      thing.run(wobble());
+      say(thing === sun ? 'centre' : 'paper');
+    });
+
+    const free = { when: () => !orbit.busy, afterWin: false, pass: true };
+    this.touch(earth, { ...free, on: 'press' }, () => {});
+    this.touch(earth, { ...free, on: 'lift', silent: true }, slideBack);
+    this.turn(orbit, {
+      when: free.when,
+      turned: (by) => {
+        travel(totalAngle + Math.max(-LONGEST_STEP, Math.min(LONGEST_STEP, by)));
+        earth.picture = 'running';
+        if (totalAngle <= YEAR) celebrate();
+        else if (totalAngle < YEAR / 2) say('goOn');
+        else if (totalAngle > LONGEST_STEP) {
+          say('backwards');
+          this.flash(astronaut, { picture: 'shocked' }, 1, { restart: true });
+        }
+      },
+    });
+  }
+}

@@ -1,0 +1,67 @@
+import {
+  type Art,
+  beam,
+  bubble,
+  card,
+  cloud,
+  curtain,
+  fill,
+  flower,
+  frame,
+  group,
+  lamp,
+  melt,
+  place,
+  rect,
+  rod,
+  states,
+  stool,
+  stroke,
+  sun,
+  window,
+} from '#draw';
+
+const potted = (plant: Art) =>
+  group(plant.at(0, 70), melt(fill('M-52 -70H52L38 0H-38Z', '#D9774B', 6), rect(122, 26, '#EE9468', 6).at(0, 76)));
+
+const sunglasses = melt(
+  stroke('M-34 -4H34', 5, 'coal'),
+  ...[-15, 15].map((x) => rect(26, 19, 'coal', 8).at(x, 0)),
+  stroke('M-21 1l5 -5M9 1l5 -5', 2.5, 'white'),
+).plain();
+
+const rail = rod(450).ink().at(0, 170);
+
+export const pictures = {
+  room: card(frame(510, 820, place('room', 510, 820, { colouring: 'blue', ground: 0.26 }), stool(90).at(-168, -305))),
+  // The sun has been waiting just outside.
+  windowSpr: group(
+    window(320, 270, group(rect(320, 270, 'sky').plain(), cloud(120).at(-90, -95))).ink(),
+    sun(215, 'happy').at(0, 4),
+  ),
+  ...states({
+    curtain1: group(rail, curtain(390, 340, 'purple')),
+    curtain2: group(rail, ...[-172, 172].map((x) => curtain(76, 340, 'purple').at(x, 0))),
+  }),
+  light: beam(400, 290),
+  ...states({
+    flower: potted(flower(290, 'rose', { mood: 'wilts' })),
+    flowerBasking: potted(group(flower(260, 'rose', { mood: 'beams' }), sunglasses.at(0, 214))),
+  }),
+  lamp: lamp(170),
+  lampOn: lamp(170, { on: true }),
+  drawing: group(
+    rect(124, 150, 'white', 4).ink(),
+    sun(92, 'smile').at(0, 16),
+    stroke('M-48 56l10 -12l10 12l10 -12l10 12l10 -12l10 12l10 -12l10 12l10 -12', 5, 'lime').plain(),
+  ),
+  gloom: rect(510, 820, 'dusk', 28).plain().fade(0.2),
+  /** "A bulb is no sun!" */
+  notLamp: bubble('灯泡又不是太阳！', 'middle'),
+  /** "A painted one? I'm not that green." */
+  notDrawing: bubble('画的？别糊弄我！', 'middle'),
+  /** "I can't walk, I have roots." */
+  rooted: bubble('我有根，走不动呀', 'middle'),
+  /** "That's no door. Knocking won't help." */
+  knock: bubble('又不是门，敲它干嘛', 'middle'),
+};

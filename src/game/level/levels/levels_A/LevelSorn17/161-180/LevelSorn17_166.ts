@@ -1,0 +1,50 @@
+import { levelScene, picture, SornLevel, stir } from '#kit';
+
+const scene = levelScene('小花想晒太阳，帮帮它', {
+  room: picture('room', { y: -40 }),
+  windowSpr: picture('windowSpr', { x: 0, y: 170 }),
+  curtain: picture({ shut: 'curtain1', open: 'curtain2' }, { y: 160 }),
+  light: picture('light', { y: -90, active: false, life: 'flicker' }),
+  flower: picture({ wilting: 'flower', basking: 'flowerBasking' }, { y: -425, anchorY: 0, life: 'sway' }),
+  lamp: picture({ off: 'lamp', on: 'lampOn' }, { x: -168, y: -215 }),
+  drawing: picture('drawing', { x: 170, y: -335, rotation: 8, life: 'breathe' }),
+  gloom: picture('gloom', { y: -40 }),
+  remark: picture(
+    { lamp: 'notLamp', drawing: 'notDrawing', rooted: 'rooted', knock: 'knock' },
+    { y: -50, active: false },
+  ),
+});
+
+/** The units that a finger must travel sideways to draw the curtain. */
+const SWIPE = 90;
+
+/** "The flower wants some sun. Help it." Swipe the curtain aside: neither a lamp nor a painted sun will do. */
+export class LevelSorn17_166 extends SornLevel.on(scene) {
+  openTouch() {
+    const { curtain, light, flower, lamp, drawing, gloom, remark } = this;
+    const say = (words: typeof remark.picture) =>
+      this.flash(remark, { picture: words, active: true }, 1.6, { restart: true });
+    const offerDrawing = () => {
+      this.sendHome(drawing);
+      say('drawing');
+    };
+
+    this.touch(lamp, { on: 'lift', silent: true, afterWin: false }, () => {
+      this.flash(lamp, { picture: 'on' }, 1.6, { restart: true });
+      say('lamp');
+    });
+    this.touch(flower, { on: 'lift', silent: true, afterWin: false }, () => say('rooted'));
+    this.drag(drawing, { afterWin: false, tap: offerDrawing, miss: offerDrawing });
+
+    stir(curtain, 24);
+    this.decoy(curtain, 'tap', () => say('knock'));
+    this.swipe(curtain, 'x', SWIPE, () => {
+      curtain.picture = 'open';
+      flower.picture = 'basking';
+      light.active = true;
+      gloom.active = false;
+      remark.active = false;
+      this.right(light);
+    });
+  }
+}

@@ -1,0 +1,74 @@
+import { layer, levelScene, moveTo, picture, place, SornLevel, stir, wait } from '#kit';
+
+const scene = levelScene('石头挡路了，帮小车到达终点', {
+  desert: picture('desert', { y: -40 }),
+  sun: picture({ hot: 'sun', amazed: 'sunAmazed' }, { x: -140, y: 250, life: 'breathe' }),
+  road: layer(
+    {
+      line: picture('line', { x: 50, y: -270 }),
+      flag: picture('flag', { x: 216, y: -110, life: 'breathe' }),
+      stone: picture(
+        { asleep: 'stone', cross: 'stoneCross', amazed: 'stoneAmazed' },
+        { x: 74, y: -150, life: 'breathe' },
+      ),
+      car: picture(
+        { waiting: 'car', dizzy: 'carDizzy', flying: 'carFlying', arrived: 'carArrived' },
+        { x: -116, y: -235, life: 'shiver' },
+      ),
+    },
+    { x: -50 },
+  ),
+  remark: picture({ rooted: 'rooted', bumped: 'bumped', flag: 'flagStays' }, { x: 20, y: 75, active: false }),
+  outcry: picture('outcry', { x: -40, y: 75, active: false }),
+});
+
+/** The x at which the car's bumper meets the stone. */
+const AT_THE_STONE = -56;
+
+/** "A stone blocks the road. Help the car to the finish." Carry the car to the flag: who says that it has to drive? */
+export class LevelSorn17_167 extends SornLevel.on(scene) {
+  openTouch() {
+    const { sun, flag, stone, car, remark, outcry } = this;
+    const grumble = (words: typeof remark.picture) => {
+      this.flash(stone, { picture: 'cross' }, 1.5, { restart: true });
+      this.flash(remark, { picture: words, active: true }, 1.5, { restart: true });
+    };
+    const bump = () => {
+      this.wrong(car);
+      car.picture = 'dizzy';
+      grumble('bumped');
+    };
+
+    for (const thing of [stone, flag]) stir(thing, 8);
+    this.decoy([stone, flag], 'tap');
+    this.touch([stone, flag], { on: 'lift', silent: true, afterWin: false }, (_touch, thing) =>
+      grumble(thing === stone ? 'rooted' : 'flag'),
+    );
+    this.drag(car, {
+      to: flag,
+      when: () => !car.busy,
+      afterWin: false,
+      moved: () => {
+        car.picture = 'flying';
+      },
+      tap: () => {
+        this.play('click');
+        car.picture = 'waiting';
+        car.run(moveTo({ x: AT_THE_STONE }, 0.7), bump, wait(0.1), place(car.startPos));
+      },
+      miss: (touch) => {
+        car.picture = 'waiting';
+        this.reject(touch, car);
+      },
+      hit: () => {
+        this.put(car, { x: flag.x, y: car.startPos.y });
+        car.picture = 'arrived';
+        stone.picture = 'amazed';
+        sun.picture = 'amazed';
+        remark.active = false;
+        outcry.active = true;
+        this.right(flag);
+      },
+    });
+  }
+}

@@ -1,0 +1,71 @@
+import {
+  animal,
+  bubble,
+  coin,
+  type Face,
+  fill,
+  frame,
+  group,
+  melt,
+  oval,
+  placeCard,
+  rect,
+  states,
+  stroke,
+  tears,
+  withFace,
+} from '#draw';
+
+const snail = (options: Parameters<typeof animal>[2]) => animal('snail', 92, options).flip();
+
+const wing = fill('M20 -6Q60 -46 96 -14Q84 -4 84 16Q68 6 58 28Q42 14 22 34Z', 'plum', 4);
+const ear = fill('M10 -34L34 -62L38 -20Z', 'purple', 6);
+/** A bat that hangs, head down, from the end of a vine. */
+const bat = (face: Face) =>
+  group(
+    stroke('M0 0V-110', 7, 'leaf').at(0, 62),
+    melt(
+      wing,
+      wing.flip(),
+      ear,
+      ear.flip(),
+      stroke('M-10 40V64M10 40V64', 7, 'plum'),
+      withFace(oval(88, 90, '#B79BE3'), face, { width: 66 }),
+    ).turn(180),
+  );
+
+export const pictures = {
+  cave: placeCard('cave'),
+  // Grass grows on both faces.
+  ground: melt(
+    rect(250, 58, 'wood', 10),
+    ...[-22, 22].map((y) => rect(250, 14, 'lime', 7).at(0, y)),
+    ...[-90, -30, 35, 92].map((x, i) => oval(20, 10, 'bark').at(x, i % 2 ? 4 : -4)),
+  ),
+  water: frame(
+    508,
+    134,
+    group(
+      fill(`M-260 -50${'q26 -22 52 0'.repeat(10)}V80H-260Z`, 'seaDeep'),
+      stroke('M-190 0h50M-40 24h60M120 -6h50', 6, 'sea'),
+    ).plain(),
+  ).rounded(27),
+  splash: tears(170),
+  coin: coin(84),
+  ...states({
+    snail1: snail({}),
+    snail2: snail({ pose: 'walk' }),
+    snailRich: group(snail({ face: 'wow' }).ink(), coin(66).at(-22, 4)),
+  }),
+  ...states({ bat: bat('puzzled'), batCheering: bat('happy') }),
+  /** "Why are you all upside down?" */
+  asking: bubble('你们怎么都倒着？', 'right').turn(180),
+  /** "Now you're the right way up!" */
+  welcome: bubble('这样才对嘛！', 'right').turn(180),
+  /** "Tap me and I'm off!" */
+  start: bubble('点我出发！', 'left'),
+  /** "Splash! No road there." */
+  wet: bubble('扑通，没路了', 'left'),
+  /** "I can't hold on. Tap me!" */
+  clinging: bubble('抓不住啦，\n快点我！', 'right').turn(180),
+};

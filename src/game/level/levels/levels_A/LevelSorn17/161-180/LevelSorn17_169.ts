@@ -1,0 +1,70 @@
+import { firstMet, hopTo, levelScene, meet, middleOf, type Node, picture, pulse, SornLevel } from '#kit';
+
+const scene = levelScene('小象想踩水，点出最大的水坑', {
+  playground: picture('playground', { y: -40 }),
+  // From the smallest to the largest.
+  puddles: [
+    { x: 150, y: -170, scale: 0.2 },
+    { x: -135, y: -215, scale: 0.235 },
+    { x: 55, y: -350, scale: 0.27 },
+  ].map((place) => picture('water', { ...place, life: 'breathe' })),
+  cat: picture({ dry: 'cat', soaked: 'catSoaked' }, { x: 172, y: -10, life: 'breathe' }),
+  elephant: picture(
+    { waiting: 'elephant', sulking: 'elephantSulking', eager: 'elephantEager', splashing: 'elephantSplashing' },
+    { x: -72, y: 25, life: 'breathe' },
+  ),
+  splash: picture('splash', { x: -20, y: -215, active: false, life: 'shiver' }),
+  remark: picture({ tooSmall: 'tooSmall', more: 'more', enough: 'enough' }, { x: 20, y: 195, active: false }),
+  protest: picture('protest', { x: 105, y: 140, active: false }),
+});
+
+/** The share of two puddles' width and height that must overlap for them to run together. */
+const CORE = 0.7;
+/** The scale that a puddle gains when it takes in another. */
+const GROWTH = 0.05;
+/** Where the elephant and its puddle meet at the end. */
+const POOL = { x: -20, y: -290 };
+
+/** "The elephant wants to splash. Tap the biggest puddle." Drag all three into one, and tap that. */
+export class LevelSorn17_169 extends SornLevel.on(scene) {
+  openTouch() {
+    const { puddles, cat, elephant, splash, remark, protest } = this;
+    const allInOne = () => puddles.filter((puddle) => puddle.active).length === 1;
+    const merge = (dragged: Node) => {
+      const other = firstMet(dragged, puddles, (puddle) => meet(middleOf(puddle, CORE), middleOf(dragged, CORE)));
+      if (!other) return;
+      const [larger, smaller] = other.scale > dragged.scale ? [other, dragged] : [dragged, other];
+      smaller.active = false;
+      larger.scale += GROWTH;
+      if (allInOne()) elephant.picture = 'eager';
+      this.flash(remark, { picture: allInOne() ? 'enough' : 'more', active: true }, 2.5, { restart: true });
+    };
+    const jumpIn = (puddle: Node) => {
+      remark.active = false;
+      this.put(puddle, POOL);
+      elephant.picture = 'splashing';
+      elephant.run(hopTo({ x: POOL.x, y: POOL.y + 105 }, 0.5, { height: 160, hops: 1 }), () => {
+        splash.active = true;
+        splash.run(pulse());
+        cat.picture = 'soaked';
+        protest.active = true;
+      });
+    };
+
+    this.drag(puddles, {
+      within: 'middle',
+      afterWin: false,
+      drop: (_touch, puddle) => merge(puddle),
+      tap: (touch, puddle) => {
+        this.play('click');
+        if (allInOne()) {
+          this.right(touch);
+          return jumpIn(puddle);
+        }
+        this.wrong(touch);
+        this.flash(elephant, { picture: 'sulking' }, 1.5, { restart: true });
+        this.flash(remark, { picture: 'tooSmall', active: true }, 1.5, { restart: true });
+      },
+    });
+  }
+}

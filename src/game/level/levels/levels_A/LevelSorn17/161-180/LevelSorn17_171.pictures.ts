@@ -1,0 +1,28 @@
+import { animal, bubble, type Face, fill, group, melt, oval, placeCard, rect, states, stroke } from '#draw';
+
+const pad = melt(fill('M0 0L150 22A165 52 0 1 1 162 -10Z', 'leaf'), stroke('M0 0L-110 26M0 0L20 42', 3, 'lime')).at(
+  0,
+  -112,
+);
+const frog = (face: Face) => group(pad.ink(), animal('frog', 250, { face }));
+const mosquito = (face: Face) => animal('mosquito', 130, { face });
+
+export const pictures = {
+  pond: placeCard('pond', { ground: 0.5, colouring: 'morning' }),
+  reed: melt(
+    stroke('M0 0V-400', 9, 'leaf'),
+    fill('M0 0Q10 -150 62 -230Q44 -110 0 0ZM0 0Q-8 -110 -50 -170Q-40 -80 0 0Z', 'green', 4),
+    rect(36, 130, 'wood', 18).at(0, 368),
+  ),
+  ...states({ frog: frog('puzzled'), frogHungry: frog('pout'), frogFull: frog('chew') }),
+  tongue: melt(rect(400, 20, 'pink', 10), oval(44, 36, 'pink').at(180, 0)),
+  ...states({ mosquito: mosquito('sleep'), mosquitoSmug: mosquito('sly'), mosquitoStartled: mosquito('shock') }),
+  /** "A mosquito? Where?" */
+  where: bubble('蚊子？哪有蚊子？', 'middle'),
+  /** "Too slow, I saw nothing." */
+  slow: bubble('太慢了，没看见', 'middle'),
+  /** "Not a thing is stirring." */
+  nothingMoves: bubble('一点动静都没有', 'middle'),
+  /** "Burp. It moved first!" */
+  burp: bubble('嗝，是它先动的！', 'middle'),
+};

@@ -1,0 +1,69 @@
+import { isTap, lengthOf, levelScene, picture, SornLevel, stir, stretch } from '#kit';
+
+const scene = levelScene('青蛙饿了，帮它吃到蚊子', {
+  pond: picture('pond', { y: -40 }),
+  reed: picture('reed', { x: 150, y: -385, anchorY: 0, life: 'sway' }),
+  frog: picture({ searching: 'frog', hungry: 'frogHungry', full: 'frogFull' }, { x: -85, y: -235, life: 'breathe' }),
+  tongue: picture('tongue', { fill: 'right', share: 0 }),
+  mosquito: picture({ still: 'mosquito', smug: 'mosquitoSmug', startled: 'mosquitoStartled' }, { x: 125, y: 105 }),
+  remark: picture({ where: 'where', slow: 'slow', still: 'nothingMoves' }, { x: -95, y: -35, life: 'float' }),
+  burp: picture('burp', { x: -85, y: -35, active: false }),
+});
+
+/** The length of a single step of the finger that the frog can see. */
+const QUICK_STEP = Math.sqrt(130);
+/** The least and the most that the mosquito darts along each axis. */
+const DART = { min: 20, max: 30 };
+/** How often a second the tongue could cover its length. */
+const TONGUE_SPEED = 10;
+const MOUTH = { x: -85, y: -225 };
+
+const dart = (step: number) => (step < 0 ? -1 : 1) * Math.min(DART.max, Math.max(DART.min, Math.abs(step)));
+
+/** "The frog is hungry. Help it to catch the mosquito." Flick the mosquito: a frog sees only what moves fast. */
+export class LevelSorn17_171 extends SornLevel.on(scene) {
+  /** 1 while the tongue shoots out, -1 while it comes back, 0 at rest. */
+  #tongueWay = 0;
+
+  openTouch() {
+    const { frog, tongue, mosquito, remark } = this;
+    const complain = (words: typeof remark.picture) => {
+      this.flash(frog, { picture: 'hungry' }, 1.6, { restart: true });
+      this.flash(remark, { picture: words }, 1.6, { restart: true });
+    };
+
+    stir(frog);
+    this.touch(frog, { on: 'lift', silent: true, afterWin: false }, () => complain('still'));
+    this.touch(mosquito, 'move', ({ step }) => {
+      if (lengthOf(step) < QUICK_STEP) return;
+      mosquito.position = { x: mosquito.x + dart(step.x), y: mosquito.y + dart(step.y) };
+      mosquito.picture = 'startled';
+      remark.active = false;
+      stretch(tongue, MOUTH, mosquito);
+      this.#tongueWay = 1;
+      this.win();
+    });
+    this.touch(mosquito, { on: 'lift', silent: true, afterWin: false }, (touch) => {
+      const tapped = isTap(touch.event);
+      if (tapped) this.play('click');
+      this.wrong(touch);
+      this.flash(mosquito, { picture: 'smug' }, 1.6, { restart: true });
+      complain(tapped ? 'still' : 'slow');
+    });
+  }
+
+  override update(seconds: number) {
+    const { frog, tongue, mosquito, burp } = this;
+    if (this.#tongueWay === 0) return;
+    tongue.share = Math.min(1, Math.max(0, tongue.share + this.#tongueWay * TONGUE_SPEED * seconds));
+    if (tongue.share === 1) {
+      this.#tongueWay = -1;
+      mosquito.active = false;
+    } else if (tongue.share === 0) {
+      this.#tongueWay = 0;
+      frog.picture = 'full';
+      burp.active = true;
+      this.showTick(mosquito);
+    }
+  }
+}

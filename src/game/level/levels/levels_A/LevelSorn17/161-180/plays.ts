@@ -1,0 +1,82 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelSorn17_161: {
+    'tap ring, tap lighthouse, tap swan, tap boat, tap cherry, tap snowman, see giraffe happy':
+      'click click click click click click tick won',
+    'tap cherry, tap ring, tap swan, tap snowman, tap boat, tap lighthouse, see remark looks, wait 0.5, see numerals.0 hidden':
+      'click click click click click click cross lost',
+    'tap cherry, tap cherry, tap ring, tap swan, tap snowman, tap boat, see numerals.5 hidden':
+      'click click click click click',
+  },
+  LevelSorn17_162: {
+    'press 13579, press 02468, wait 0.2, lift 13579, lift 02468, see doctor amazed': 'tick won 6',
+    'press 13579, wait 0.1, press 02468, wait 0.1, lift 13579': 'cross lost',
+    'tap 13579, see remark half, wait 0.2, tap 02468, see remark both': 'cross lost cross lost',
+    'tap 14689, see remark glasses': 'click cross lost',
+  },
+  LevelSorn17_163: {
+    'tap gift, drag bone to dog, see house open, see dog fed': 'click tick won',
+    'tap gift, drag bone to santa, see bone at gift': 'click cross lost',
+    'tap gift, tap 25/-420': 'click click cross lost',
+    'tap santa, see dog barking': 'click cross lost',
+    'drag gift to dog, see remark rattling, see bone hidden': '',
+  },
+  LevelSorn17_164: {
+    'drag earth via 185/-165 0/20 -185/-165 0/-350 100/-320, see year 2027年, see earth older': 'click tick won',
+    'drag earth via -185/-165 0/20 185/-165 0/-350 -100/-320, see remark backwards': 'click cross lost',
+    'drag earth via 185/-165 0/20 -185/-165 -60/-340, see month 12月, wait 0.4, see month 1月, see earth at 0/-350':
+      'click cross lost',
+    'tap earth': 'click cross lost',
+    'tap calendar, see remark paper': '',
+  },
+  LevelSorn17_165: {
+    'tap spare.0, tap spare.1, tap spare.2, tap spare.3, tap spare.4, tap spare.5, see remark ten': 'tick won',
+    'tap letters.1, tap spare.0, tap spare.1, tap spare.2, tap spare.3, tap spare.4, see remark english, tap spare.5':
+      '',
+    'tap spare.0, see spare.0 hidden, tap -226/-130, see spare.0 shown': '',
+    'tap spare.0, tap letters.1, tap reset, see spare.0 shown, see letters.1 shown': 'click',
+    'tap -250/-232': 'click cross lost',
+  },
+  LevelSorn17_166: {
+    'drag curtain 160 0, see curtain open, see flower basking': 'tick won',
+    'drag curtain -90 0': 'tick won',
+    'drag curtain 89 0, drag curtain 0 -200, see curtain shut': '',
+    'tap curtain': 'click cross lost',
+    'drag drawing to flower, see remark drawing, tap lamp, see lamp on': '',
+  },
+  LevelSorn17_167: {
+    'drag car via -20/80 flag, see car arrived, see stone amazed': 'tick won',
+    'drag car to 190/-260': 'tick won',
+    'drag car 60 200, see car waiting': 'cross lost',
+    'tap car, wait 0.2, tap -140/-235, wait 0.7, see car dizzy': 'click cross lost',
+    'drag stone 0 200, see remark rooted': '',
+    'tap stone': 'click cross lost',
+  },
+  LevelSorn17_168: {
+    'tilt over, wait 0.2, tap snail, wait 4, see snail rich, see coin hidden': 'click tick won',
+    'tap snail, wait 1.5, tilt over, wait 3': 'click tick won',
+    'tap snail, wait 3, see remark wet, see snail at -180/-156': 'click cross lost',
+    'tilt over 0.3, wait 0.2, tap snail': 'click cross lost',
+    'tilt over, wait 1, see remark clinging, see snail at -180/-156': '',
+  },
+  LevelSorn17_169: {
+    'drag puddles.0 to puddles.2, drag puddles.1 to puddles.2, tap puddles.2, wait 0.6, see cat soaked':
+      'click tick won',
+    'drag puddles.1 to puddles.0, see puddles.0 hidden, drag puddles.2 to puddles.1, tap puddles.1': 'click tick won',
+    'drag puddles.0 to puddles.2, tap puddles.2': 'click cross lost',
+    'tap puddles.2, see elephant sulking': 'click cross lost',
+    'drag puddles.0 0 100, see puddles.0 at 150/-70': '',
+  },
+  LevelSorn17_170: {
+    'type input 8888, see sheet solved': 'tick won',
+    'type input 8889, see chick dizzy': 'cross lost',
+    'type input 8': 'cross lost',
+  },
+  LevelSorn17_171: {
+    'sweep mosquito left 90, wait 0.3, see mosquito hidden, see frog full': 'won tick',
+    'drag mosquito to frog, see mosquito at 125/105, see remark slow': 'cross lost',
+    'tap mosquito, see mosquito smug': 'click cross lost',
+    'drag frog 100 100, see frog hungry': '',
+  },
+};
