@@ -3,6 +3,7 @@ import { type Step, wait } from '#engine/actions';
 import type { FingerEvent } from '#engine/fingers';
 import type { Point } from '#engine/geometry';
 import { Node } from '#engine/node';
+import type { ScenePicture } from '#engine/picture';
 import type { Run } from '#engine/runs';
 import { Level, type Sound } from '#level/level';
 import { TouchGate } from './touchGate';
@@ -18,6 +19,9 @@ export interface FlashOptions {
 
 /** The properties of a node that stand for two others. `flash` restores those, each to its own value. */
 const PAIRS: Readonly<Record<string, readonly string[]>> = { position: ['x', 'y'], scale: ['scaleX', 'scaleY'] };
+
+/** The seconds for which a reaction to a mistake stays, long enough to read a speech bubble. */
+const REACTION = 1.4;
 
 /** The common base of `TrickLevel` and `WriteLevel`: a level that shows a mark with each win and each loss. */
 export abstract class JudgedLevel extends Level {
@@ -121,6 +125,28 @@ export abstract class JudgedLevel extends Level {
     };
     this.#flashes.set(thing, restore);
     thing.runAs('flash', wait(seconds), restore);
+  }
+
+  /**
+   * Gives `thing` another look for a moment, as the joke of a mistake. It replaces an earlier reaction of the thing,
+   * and does nothing once the level is won. A look that the ending sets must differ from `look`, as with `flash`.
+   * @param seconds Default: 1.4.
+   * @example
+   * this.decoy(cat, () => this.react(cat, 'hissing'));
+   */
+  react<Look extends string>(thing: ScenePicture<Look>, look: NoInfer<Look>, seconds = REACTION): void {
+    if (this.playedResultType !== 'Win') this.flash(thing, { picture: look }, seconds, { restart: true });
+  }
+
+  /**
+   * Shows a hidden part for a moment, such as the speech bubble of a mistake. A second call starts the time anew.
+   * Does nothing once the level is won.
+   * @param seconds Default: 1.4.
+   * @example
+   * this.decoy(cat, () => this.showBriefly(complaint));
+   */
+  showBriefly(thing: Node, seconds = REACTION): void {
+    if (this.playedResultType !== 'Win') this.flash(thing, { active: true }, seconds, { restart: true });
   }
 
   #pointOf(at: MarkPlace = { x: 0, y: 0 }): Point {

@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import { ScenePicture } from '#engine/picture';
 import { area } from '#engine/scene';
 import { answerBox, levelScene } from '#level/scene/levelScene';
 import { openWith, type Plays, playing, record } from '#plays';
@@ -218,6 +219,22 @@ test.each([
   play.wait(0.3);
   level.flash(level.thing, { opacity: 50 }, 0.5, { restart });
   expect([0, 0.3, 0.3].map((seconds) => play.wait(seconds).node('thing')?.opacity)).toEqual(opacities);
+});
+
+test('the joke of a mistake passes, and does not come after the win', async () => {
+  const play = (await start(() => {})).ready();
+  const level = play.component as unknown as TestLevel;
+  const face = level.node.add(new ScenePicture(['calm', 'angry'], () => null));
+  const bubble = Object.assign(level.other, { active: false });
+  const joke = () => {
+    level.react(face, 'angry');
+    level.showBriefly(bubble);
+    return [face.picture, bubble.active];
+  };
+  expect(joke()).toEqual(['angry', true]);
+  play.wait(1.5);
+  level.right();
+  expect(joke()).toEqual(['calm', false]);
 });
 
 describe('answers', () => {
