@@ -9,6 +9,9 @@ const all = <T>(files: Record<string, T>) => Object.entries(files).map(([file, f
 const levels = Object.keys(import.meta.glob(['./*/*/Level*.ts', '!**/*.pictures.ts']));
 const texts = all(import.meta.glob<object>('./*/*/texts.ts', { eager: true, import: 'texts' }));
 
+/** The one level that stands in no level order, so that no player is shown its texts. */
+const WITHOUT_TEXTS = 'LevelSorn17_231';
+
 test('each level has its place, its texts and a play that wins it', () => {
   const missing = levels.flatMap((file) => {
     const level = file.replace(/^.*\/|\.ts$/g, '');
@@ -16,7 +19,7 @@ test('each level has its place, its texts and a play that wins it', () => {
     const said = texts.find((one) => one.file.startsWith(folder))?.found ?? {};
     return [
       ...(file === `${folder}${level}.ts` ? [] : [`${level} belongs into ${folder}`]),
-      ...(Object.hasOwn(said, level) ? [] : [`${level} has no texts`]),
+      ...(Object.hasOwn(said, level) || level === WITHOUT_TEXTS ? [] : [`${level} has no texts`]),
       ...(solutionOf(level) ? [] : [`no play wins ${level}`]),
     ];
   });

@@ -1,10 +1,94 @@
 import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
+  LevelSorn17_221: {
+    'tap chest, wait 1.1, see monkey down': 'click tick won 2',
+    'tap -90/100, see monkey laughing': 'click cross lost',
+    'tap boy, see lastArrow shown': 'click cross lost',
+    'tap 72/110, tap chest, wait 1.5, see monkey down, see boast hidden': 'click cross lost click tick won 2',
+  },
+  LevelSorn17_222: {
+    'drag stones.3 to belly, drag stones.0 to belly, drag stones.5 to belly, drag stones.1 to belly, drag stones.4 to belly, drag stones.2 to belly, see wolf posing':
+      'tick won',
+    // A stone that is taken off again no longer counts.
+    'drag stones.0 to belly, drag stones.0 220 200, drag stones.1 to belly, drag stones.2 to belly, drag stones.3 to belly, drag stones.4 to belly, drag stones.5 to belly':
+      'cross lost',
+    'tap potion, see wolf sick': 'click cross lost',
+    'drag pot to belly, see wolf hungry': '',
+  },
+  LevelSorn17_223: {
+    'drag worm to 100/90, see bird served, see worm hidden': 'tick won',
+    'drag worm to apple, see worm puzzled': 'cross lost',
+    'drag worm to leaf': 'cross lost',
+    'tap bird': 'click cross lost',
+  },
+  LevelSorn17_224: {
+    'tilt half right, wait 0.3, see cup level': 'tick won',
+    'tilt 0.72/-0.5/0': 'tick won',
+    'tilt 0.83/-0.55/0 0.3, tilt 0.8/-0.49/0 0.3, tilt half left': '',
+    'tap cup': 'click cross lost',
+    'drag cup 100 60, see cup clinging': '',
+  },
+  LevelSorn17_225: {
+    'tap soles 3, see girl awake': 'click click click tick won',
+    'tap soles 2, wait 0.3, see girl giggling, tap soles': 'click click cross lost click cross lost',
+    'tap 0/100, see murmur snooze': 'click cross lost',
+    'tap alarmClock, see murmur snooze': 'click',
+  },
+  LevelSorn17_227: {
+    'tap tie1, see tie1 pulled': 'click tick won',
+    'tap tie2, see tie2 pulled, wait 1.3, see tie2 loose': 'click cross lost',
+    'tap tie3, tap tie1, wait 1.3, see tie3 pulled': 'click cross lost click tick won',
+  },
+  LevelSorn17_228: {
+    'type fishCount 0, see angler foundOut': 'tick won',
+    'type fishCount 23, see angler laughing': 'cross lost',
+  },
+  LevelSorn17_229: {
+    'tap text2, wait 0.6, see signature at 46/188': 'click tick won',
+    'tap 46/188, see pupil crying': 'click cross lost',
+    'tap 100/430': '',
+  },
+  LevelSorn17_230: {
+    'drag smoke to foot, see prince fainted, see smoke stink': 'tick won',
+    'drag smoke to 130/-170': 'cross lost',
+    'tap prince, see prince begging': 'click cross lost',
+  },
+  LevelSorn17_231: {
+    // It has no texts, and its result opens all the same.
+    'tap 0/0': 'click tick won',
+    'drag -200/-300 150 200': 'click tick won',
+  },
+  LevelSorn17_232: {
+    'drag clouds.0 to 20/-350, drag clouds.1 to 20/-260, drag clouds.2 to 20/-150, wait 0.5, see girl cheering':
+      'tick won',
+    // All three are brought to the kite, and sink into their places.
+    'drag clouds.2 to kite, drag clouds.1 to kite, drag clouds.0 to kite': 'tick won',
+    // A cloud that is taken away frees its step.
+    'drag clouds.0 to kite, drag clouds.0 to 0/300, drag clouds.2 to kite, see clouds.2 at 45/-130': 'cross lost',
+    'tap kite, see wish shown': 'click cross lost',
+    'drag kite 0 -200': '',
+  },
   LevelSorn17_233: {
     'tap answers.3': 'click tick won',
     'tap answers.0, see stickers.0 shrugging': 'click cross lost',
     'tap stickers.0': '',
+  },
+  LevelSorn17_234: {
+    'type tiles 真归璞返, wait 0.2, type tiles 时光荏苒, wait 0.2, type tiles 助人为乐, wait 0.2, type tiles 盲人摸象, wait 0.2, type tiles 前赴后继, wait 0.2, type tiles 随心所欲, wait 0.2, type tiles 千军万马, wait 0.2': `${'click '.repeat(28)}tick won`,
+    'type tiles 千军万象, wait 0.2, see owl dizzy, type tiles 千军万马, wait 0.2, see remark 好！还剩6个':
+      'click click click click cross lost click click click click',
+    'tap 千, tap 千, tap 军, tap 万': 'click click click',
+  },
+  LevelSorn17_235: {
+    'type code 众志成城, wait 1, see safe open': 'tick won 2.2',
+    'type code 众志成成, see teacher smug': 'cross lost',
+    'drag pieces.0 -100 100': '',
+  },
+  LevelSorn17_236: {
+    'tap bt2, see circles.0 shown, see circles.1 shown': 'click tick won',
+    'tap bt1, see penguin doubting': 'click cross lost',
+    'tap bt3': 'click cross lost',
   },
   LevelSorn17_237: {
     // The hammer, by the grip that sticks out.
@@ -21,5 +105,20 @@ export const plays: LevelPlays = {
     'drag -220/-350 -40 0, tap -220/-350': 'click tick won',
     'tap -220/-350, wait 0.3, tap -220/-350': 'click cross lost click cross lost',
     'tap lowShoes.4, see mouse letDown': 'click cross lost',
+  },
+  LevelSorn17_239: {
+    'tap thirteen, tap thirty, tap forty, tap sixty, tap seventy, wait 0.4, see sixty told':
+      'click click click click click tick won',
+    'tap thirteen, tap thirty, tap forty, tap seventy, tap sixty, wait 0.5, see numerals.0 hidden':
+      'click click click click click cross lost',
+    'tap thirteen 2, see numerals.1 at 39/30': 'click click',
+  },
+  LevelSorn17_240: {
+    'drag feed to -150/150, drag bucket to baby, drag bucket to fire, see fire hidden': 'tick won',
+    // The tears keep when the baby has his bottle back.
+    'drag feed to -150/150, drag bucket to baby, drag feed to baby, see baby asleep, drag 105/60 -235 -320': 'tick won',
+    'drag bucket to baby, see bucket empty, drag bucket to fire, see taunt empty': '',
+    'drag feed to fire, see baby crying, see taunt tooLittle': '',
+    'tap bucket': 'click cross lost',
   },
 };

@@ -1,0 +1,79 @@
+import { area, bob, layer, levelScene, type Node, picture, SornLevel, stir } from '#kit';
+
+/** The scale of the layer in which the stones and their places on the belly are measured. */
+const ZOOM = 1.25;
+const stone = (key: string, x: number, y: number) => picture(key, { x, y, scale: 1 / ZOOM });
+
+const scene = levelScene('小狼瘦得抓不到羊，怎么练出好身材？', {
+  farm: picture('farm', { y: -40 }),
+  sheep: picture({ laughing: 'sheepLaughing', amazed: 'sheepAmazed' }, { x: 182, y: 95, life: 'breathe' }),
+  wolf: picture(
+    { weak: 'wolf', sick: 'wolfSick', hungry: 'wolfHungry', curious: 'wolfCurious', posing: 'wolfPosing' },
+    { x: -55, y: -284, anchorY: 0.1 },
+  ),
+  potion: picture('potion', { x: 200, y: -150 }),
+  steam: picture('steam', { x: 125, y: -215, life: 'float' }),
+  pot: picture('pot', { x: 125, y: -290 }),
+  pebbles: layer(
+    {
+      belly: area({ x: -31, y: -55, width: 110, height: 130 }),
+      stones: [
+        stone('stone1', -146, -244),
+        stone('stone2', -82, -258),
+        stone('stone3', -18, -248),
+        stone('stone4', 46, -260),
+        stone('stone5', 110, -246),
+        stone('stone6', 174, -256),
+      ],
+    },
+    { x: -16, y: -90, scale: ZOOM },
+  ),
+  sparkles: picture('sparkles', { x: -150, y: -150, active: false, life: 'flicker' }),
+  remark: picture({ none: null, stale: 'stale', greens: 'greens' }, { x: 90, y: 225 }),
+  sixPack: picture('sixPack', { x: 148, y: 215, active: false }),
+});
+
+/** Each stone's own place on the belly. */
+const MUSCLES = [
+  { x: -45, y: -28 },
+  { x: -13, y: -27 },
+  { x: -51, y: -61 },
+  { x: -14, y: -62 },
+  { x: -50, y: -93 },
+  { x: -13, y: -94 },
+];
+
+/** "The little wolf is too thin to catch sheep. How does he get a fine figure?" Six stones make a six-pack. */
+export class LevelSorn17_222 extends SornLevel.on(scene) {
+  openTouch() {
+    const { sheep, wolf, potion, pot, belly, stones, sparkles, remark, sixPack } = this;
+    const placed = new Set<Node>();
+    const pose = () => {
+      wolf.picture = 'posing';
+      sheep.picture = 'amazed';
+      sheep.run(bob());
+      remark.active = false;
+      sparkles.active = true;
+      sixPack.active = true;
+    };
+
+    this.decoy([wolf, pot, potion]);
+    for (const meal of [pot, potion]) stir(meal);
+    this.touch([pot, potion], { on: 'lift', silent: true, afterWin: false }, (_touch, meal) => {
+      this.flash(wolf, { picture: meal === pot ? 'hungry' : 'sick' }, 1.4, { restart: true });
+      this.flash(remark, { picture: meal === pot ? 'greens' : 'stale' }, 1.4, { restart: true });
+    });
+    this.drag(stones, {
+      to: belly,
+      afterWin: false,
+      moved: (_touch, pebble) => placed.delete(pebble),
+      hit: (_touch, pebble) => {
+        placed.add(pebble);
+        this.put(pebble, MUSCLES[stones.indexOf(pebble)]!);
+        if (placed.size < stones.length) return this.flash(wolf, { picture: 'curious' }, 0.8, { restart: true });
+        pose();
+        this.right(wolf);
+      },
+    });
+  }
+}

@@ -1,0 +1,70 @@
+import {
+  type AnimalOptions,
+  animal,
+  basket,
+  bubble,
+  card,
+  draw,
+  type Face,
+  fill,
+  frame,
+  group,
+  melt,
+  oval,
+  place,
+  states,
+  stroke,
+  sun,
+  withFace,
+} from '#draw';
+
+/** A caterpillar that has just got up, still in its nightcap. */
+const worm = (face: Face) =>
+  melt(
+    oval(40, 40, 'green').at(66, -26),
+    oval(46, 46, 'lime').at(38, -16),
+    oval(48, 48, 'green').at(6, -24),
+    oval(50, 50, 'lime').at(-24, -20),
+    withFace(oval(78, 74, 'lime'), face, { width: 58 }).at(-42, 20),
+    fill('M-76 -44Q-50 -92 6 -72L-12 -42Q-44 -58 -76 -44Z', 'blue', 4),
+    oval(20, 20, 'white').at(8, 72),
+  );
+
+const sparrow = (options: AnimalOptions) => animal('sparrow', 210, options);
+const inNest = (options: AnimalOptions) =>
+  group(sparrow(options), basket(230, { handle: false, only: 'front' }).scale(1, 0.6).centre().at(0, -84));
+const [beakX, beakY] = sparrow({}).spot('mouth');
+
+export const pictures = {
+  garden: card(
+    frame(
+      510,
+      820,
+      place('garden', 510, 820, { colouring: 'morning', ground: 0.36 }),
+      stroke('M270 -20Q120 0 -10 -40', 28, 'wood').ink(),
+    ),
+  ),
+  sun: sun(120, 'yawn'),
+  ...states({
+    bird1: inNest({ face: 'bored' }),
+    birdSinging: inNest({ face: 'happy', open: true }),
+    birdPeckish: inNest({ face: 'yum' }),
+    bird2: group(
+      inNest({ face: 'happy', open: true }),
+      worm('bored')
+        .scale(0.85)
+        .turn(-12)
+        .at(beakX - 58, beakY - 8),
+    ),
+  }),
+  ...states({ worm: worm('yawn'), wormPuzzled: worm('puzzled') }),
+  apple: draw('🍎', 150),
+  leaf: melt(
+    fill('M-70 50Q-84 -60 76 -66Q84 56 -70 50Z', '#5DBE4A'),
+    stroke('M-84 64L46 -40M-30 20L-32 -24M-30 20L16 28M6 -8L6 -42M6 -8L42 -2', 6, 'leaf'),
+  ),
+  /** "Is that how the saying goes?" */
+  doubt: bubble('俗话是这么说的吗？', 'middle'),
+  /** "Had I known, I'd have slept in." */
+  regret: bubble('早知道就赖床了……', 'right'),
+};

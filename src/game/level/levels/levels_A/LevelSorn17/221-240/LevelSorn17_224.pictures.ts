@@ -1,0 +1,87 @@
+import {
+  animal,
+  bubble,
+  type Face,
+  fill,
+  frame,
+  line,
+  melt,
+  oval,
+  type Point,
+  placeCard,
+  poly,
+  rect,
+  states,
+  stroke,
+  withFace,
+} from '#draw';
+
+/** A large glass with a straw, and juice of this outline in it. */
+const cup = (face: Face, juice: readonly Point[]) =>
+  withFace(
+    melt(
+      line(
+        [
+          [10, -40],
+          [40, 135],
+          [76, 150],
+        ],
+        13,
+        'rose',
+      ),
+      poly(
+        [
+          [-80, 100],
+          [80, 100],
+          [60, -100],
+          [-60, -100],
+        ],
+        'ice',
+        10,
+      ),
+      poly(juice, 'amber', 4),
+      rect(176, 16, 'white', 8).at(0, 100),
+    ),
+    face,
+    { width: 96, at: [0, -20] },
+  );
+
+/** The juice lies level while the glass leans to the left. */
+const SLOPPING: readonly Point[] = [
+  [-73, 84],
+  [57, -72],
+  [54, -93],
+  [-54, -93],
+];
+
+export const pictures = {
+  sea: placeCard('sea', { ground: 0.4 }),
+  wave: frame(
+    502,
+    812,
+    fill('M-260 410V370Q-130 340 -60 270L170 -4Q215 -60 260 -50V410Z', 'seaDeep').plain(),
+    stroke('M-260 370Q-130 340 -60 270L170 -4Q215 -60 260 -50', 16, 'white').plain(),
+    stroke('M130 200q18 -16 36 0t36 0M30 320q18 -16 36 0t36 0M160 350q18 -16 36 0t36 0', 6, 'ice').plain(),
+  ).rounded(24),
+  boat: melt(
+    fill('M-200 -40H215Q190 50 120 50H-130Q-190 50 -200 -40Z', 'red', 6),
+    rect(430, 22, 'white', 10).at(6, 40),
+    ...[-100, 0, 100].map((x) => oval(34, 34, 'sky').at(x, -8)),
+  ),
+  ...states({
+    cup: cup('worry', SLOPPING),
+    cupClinging: cup('strain', SLOPPING),
+    cupLevel: cup('happy', [
+      [-67, 30],
+      [67, 30],
+      [54, -93],
+      [-54, -93],
+    ]),
+  }),
+  ...states({
+    penguinSeasick: animal('penguin', 140, { face: 'dizzy' }),
+    penguinCheering: animal('penguin', 140, { face: 'happy', pose: 'fly' }),
+  }),
+  /** "It isn't me, the whole world is askew!" */
+  excuse: bubble('不是我歪，是全世界歪了！', 'left'),
+};

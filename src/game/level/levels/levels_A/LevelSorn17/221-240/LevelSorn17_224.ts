@@ -1,0 +1,54 @@
+import {
+  eased,
+  fadeTo,
+  layer,
+  levelScene,
+  moveTo,
+  type Pose,
+  picture,
+  SornLevel,
+  stir,
+  together,
+  turnTo,
+  wait,
+} from '#kit';
+
+const scene = levelScene('果汁要洒了，快把杯子摆正！', {
+  sea: picture('sea', { y: -40 }),
+  ship: layer(
+    {
+      penguin: picture({ seasick: 'penguinSeasick', cheering: 'penguinCheering' }, { x: -115, y: 118, life: 'shiver' }),
+      cup: picture({ slopping: 'cup', clinging: 'cupClinging', level: 'cupLevel' }, { x: 70, y: 178 }),
+      boat: picture('boat'),
+    },
+    { x: 30, y: -130, rotation: -50 },
+  ),
+  wave: picture('wave', { y: -40, springy: false }),
+  excuse: picture('excuse', { x: 0, y: 215, active: false }),
+});
+
+/** The phone is turned clockwise by about 50 degrees, as far as the cup leans the other way. */
+const cupUpright: Pose = ({ x, y }) => x >= 0.72 && x <= 0.82 && y >= -0.77 && y <= -0.5;
+
+/** "The juice is about to spill. Set the cup straight!" Tilt the phone to the right until the cup stands upright. */
+export class LevelSorn17_224 extends SornLevel.on(scene) {
+  openTouch() {
+    const { ship, penguin, cup, wave, excuse } = this;
+    stir(cup, 6);
+    this.decoy(cup, 'tap');
+    this.touch(cup, { on: 'lift', silent: true, afterWin: false }, () => {
+      this.flash(cup, { picture: 'clinging' }, 1.6, { restart: true });
+      this.flash(excuse, { active: true }, 1.6, { restart: true });
+    });
+    this.tilt(cupUpright, () => {
+      cup.picture = 'level';
+      penguin.picture = 'cheering';
+      penguin.life = 'breathe';
+      excuse.active = false;
+      // The wave passes while the player turns the phone back.
+      wave.run(wait(0.5), fadeTo(0, 0.5));
+      ship.run(wait(0.5), together(eased(turnTo(0, 0.6), 'out'), moveTo({ x: 0, y: -260 }, 0.6)));
+      this.right();
+    });
+  }
+}

@@ -1,0 +1,40 @@
+import { bob, counter, fadeTo, levelScene, moveBy, picture, SornLevel, scaleTo, together, turnBy } from '#kit';
+
+const scene = levelScene('老爷爷到底钓了几条鱼？', {
+  icon: picture('icon', { y: 75 }),
+  // The digits 6, 9 and 8: each is a loop, and a piece that comes off.
+  loops: [300, 245, 143].map((y) => picture('loop', { x: -100, y })),
+  pieces: [
+    picture('sixHead', { x: -101, y: 320 }),
+    picture('nineTail', { x: -99, y: 225 }),
+    picture('eightHalf', { x: -100, y: 171 }),
+  ],
+  fishingLine: picture('fishingLine', { x: 63, y: -91 }),
+  boot: picture('boot', { x: 70, y: -146, active: false, life: 'sway' }),
+  angler: picture(
+    { boasting: 'anglerBoasting', laughing: 'anglerLaughing', foundOut: 'anglerFoundOut' },
+    { x: -78, y: -72, life: 'breathe' },
+  ),
+  bucket: picture('bucket', { x: -45, y: -150 }),
+  fish: picture({ peeping: 'fishPeeping', laughing: 'fishLaughing' }, { x: 150, y: -110, life: 'float' }),
+  fishCount: counter(),
+});
+
+/** "How many fish has grandpa caught?" Answer 0: that is a 6 without its head, a 9 without its tail, and half an 8. */
+export class LevelSorn17_228 extends SornLevel.on(scene) {
+  openTouch() {
+    const { loops, pieces, boot, angler, fish, fishCount } = this;
+    this.answer(fishCount, 0, {
+      missed: () => this.flash(angler, { picture: 'laughing' }, 1.2, { restart: true }),
+      solved: () => {
+        if (boot.active) return;
+        for (const piece of pieces) piece.run(together(moveBy({ x: -38 }, 0.6), turnBy(-40, 0.6), fadeTo(60, 0.6)));
+        for (const loop of loops) loop.run(scaleTo({ y: 1.4 }, 0.6));
+        boot.active = true;
+        angler.picture = 'foundOut';
+        fish.picture = 'laughing';
+        fish.run(bob(3));
+      },
+    });
+  }
+}

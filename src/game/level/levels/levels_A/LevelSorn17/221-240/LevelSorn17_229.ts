@@ -1,0 +1,43 @@
+import { bob, eased, INK, levelScene, markFound, moveTo, picture, SornLevel } from '#kit';
+
+const scene = levelScene('', {
+  icon: picture('icon', { y: -40, springy: false }),
+  text1: picture('text1', { y: 430 }),
+  text2: picture('text2', { x: -74, y: 430 }),
+  teacher: picture({ asking: 'teacherAsking', speechless: 'teacherSpeechless' }, { x: -155, y: -240, life: 'breathe' }),
+  pupil: picture(
+    { worried: 'pupilWorried', crying: 'pupilCrying', cheering: 'pupilCheering' },
+    { x: 135, y: -292, life: 'breathe' },
+  ),
+  remark: picture({ none: null, notHere: 'notHere', really: 'really' }, { x: 20, y: -40 }),
+  signature: picture('signature', { x: -74, y: 430, active: false }),
+});
+
+/** The line for the name on the test paper. */
+const NAME_LINE = { x: 46, y: 188 };
+
+/** "Xiaoming's name is missing. Find it!" Tap the word for "name" in the question itself. */
+export class LevelSorn17_229 extends SornLevel.on(scene) {
+  override onLoad() {
+    super.onLoad();
+    this.text2.tint = INK;
+  }
+
+  openTouch() {
+    const { icon, text2, teacher, pupil, remark, signature } = this;
+    this.decoy(icon, () => {
+      this.flash(pupil, { picture: 'crying' }, 1.2, { restart: true });
+      this.flash(remark, { picture: 'notHere' }, 1.2, { restart: true });
+    });
+    this.touch(text2, (touch) => {
+      this.right(touch);
+      markFound(text2);
+      signature.active = true;
+      signature.run(eased(moveTo(NAME_LINE, 0.5), 'out'));
+      teacher.picture = 'speechless';
+      remark.picture = 'really';
+      pupil.picture = 'cheering';
+      pupil.run(bob());
+    });
+  }
+}

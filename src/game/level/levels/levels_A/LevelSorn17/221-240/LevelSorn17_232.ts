@@ -1,0 +1,78 @@
+import {
+  area,
+  bob,
+  levelScene,
+  meetAlone,
+  moveTo,
+  type Node,
+  picture,
+  place,
+  SornLevel,
+  stir,
+  type Touch,
+  wait,
+  wobble,
+} from '#kit';
+
+/** A step of the ladder at height `y`. It takes a cloud from 45 units below that up to the crown of the tree. */
+const rung = (x: number, y: number) => area({ x, y, width: 330, height: 130 - y, anchorY: 45 / (130 - y) });
+const cloud = (x: number, y: number) => picture({ plain: 'cloud', carrying: 'cloudCarrying' }, { x, y, life: 'float' });
+
+const scene = levelScene('风筝挂在树上了，怎么取下来？', {
+  playground: picture('playground', { y: -40 }),
+  tree: picture('tree', { x: -78, y: -90 }),
+  kite: picture('kite', { x: -25, y: 95, life: 'sway' }),
+  rungs: [rung(45, -130), rung(85, -240), rung(40, -350)],
+  girl: picture(
+    { sad: 'girl', jumping: 'girlJumping', cheering: 'girlCheering' },
+    { x: 160, y: -325, life: 'breathe' },
+  ),
+  clouds: [cloud(-165, 305), cloud(55, 300), cloud(165, 200)],
+  wish: picture('wish', { x: 80, y: -170, active: false }),
+});
+
+/** How far the girl's middle is above that of the cloud on which she stands. */
+const ON_TOP = 118;
+const IN_HAND = { x: -72, y: 40 };
+
+/** "The kite is caught in the tree. How do you get it down?" Stack the three clouds under it, as a ladder. */
+export class LevelSorn17_232 extends SornLevel.on(scene) {
+  openTouch() {
+    const { tree, kite, rungs, girl, clouds, wish } = this;
+    const rungOf = new Map<Node, Node>();
+    const climb = () => {
+      wish.active = false;
+      girl.stopRuns();
+      girl.picture = 'cheering';
+      girl.z = 1;
+      girl.run(...rungs.toReversed().flatMap(({ x, y }) => [place({ x, y: y + ON_TOP }), wait(0.2)]));
+      kite.z = 2;
+      kite.run(wait(0.5), moveTo(IN_HAND, 0.3));
+    };
+    const stack = (touch: Touch, cloud: (typeof clouds)[number]) => {
+      const taken = [...rungOf.values()];
+      const free = rungs.find((one) => !taken.includes(one) && meetAlone(cloud, one));
+      cloud.picture = free ? 'carrying' : 'plain';
+      if (!free) {
+        rungOf.delete(cloud);
+        return this.reject(touch, cloud);
+      }
+      rungOf.set(cloud, free);
+      this.put(cloud, free);
+      if (rungOf.size < rungs.length) return;
+      this.right();
+      climb();
+    };
+
+    stir(kite);
+    stir(tree, 5);
+    this.decoy([tree, kite, girl], 'tap', () => {
+      kite.run(wobble());
+      this.flash(wish, { active: true }, 1.4, { restart: true });
+      if (girl.busy) return;
+      this.flash(girl, { picture: 'jumping' }, 0.6);
+      girl.run(bob(2, 40));
+    });
+    this.drag(clouds, { afterWin: false, drop: stack });
+  }
+}

@@ -1,0 +1,63 @@
+import { bob, fadeTo, grid, label, layer, levelScene, pickInOrder, picture, SornLevel, shuffled, tile } from '#kit';
+
+const IDIOMS = ['返璞归真', '时光荏苒', '助人为乐', '盲人摸象', '前赴后继', '随心所欲', '千军万马'];
+const CHARACTERS = [...IDIOMS.join('')];
+
+const scene = levelScene('成语消消乐：四个字凑一个成语', {
+  answers: picture(
+    'scroll',
+    { y: 20, opacity: 0 },
+    { list: label(IDIOMS.join('\n'), { fontSize: 62, lineHeight: 86 }) },
+  ),
+  board: layer({ tiles: CHARACTERS.map(() => tile({ plain: 'bt1', picked: 'bt2' }, '', { fontSize: 56 })) }, { y: 30 }),
+  owl: picture(
+    { waiting: 'owlWaiting', dizzy: 'owlDizzy', cheering: 'owlCheering' },
+    { x: -165, y: -400, life: 'breathe' },
+  ),
+  slate: picture('slate', { x: 75, y: -372 }, { remark: label('还剩7个', { y: 10, fontSize: 34 }) }),
+});
+
+/** The seconds for which four picked tiles stand before they are judged. */
+const JUDGING = 0.15;
+
+/** "Clear the idioms: four characters make one." Pick the characters of each of the seven, in any order. */
+export class LevelSorn17_234 extends SornLevel.on(scene) {
+  override onLoad() {
+    super.onLoad();
+    grid(this.tiles, { columns: 4, stepX: 112, stepY: 98 });
+  }
+
+  openTouch() {
+    const { answers, board, tiles, owl, remark } = this;
+    for (const [i, character] of shuffled(CHARACTERS).entries()) tiles[i]!.caption.text = character;
+
+    const clearIdiom = () => {
+      for (const picked of picks.things) picked.active = false;
+      const left = tiles.filter(({ active }) => active).length / 4;
+      owl.run(bob(1));
+      remark.text = left > 0 ? `好！还剩${left}个` : '状元就是你！';
+      if (left > 0) return;
+      owl.picture = 'cheering';
+      answers.run(fadeTo(255, 0.4));
+      this.right(board);
+    };
+    const judge = () => {
+      const characters = picks.things.map(({ caption }) => caption.text);
+      if (IDIOMS.some((idiom) => [...idiom].every((one) => characters.includes(one)))) clearIdiom();
+      else {
+        for (const picked of picks.things) picked.picture = 'plain';
+        remark.text = `${characters.join('')}？？`;
+        this.flash(owl, { picture: 'dizzy' }, 1, { restart: true });
+        this.wrong(board);
+      }
+      picks.clear();
+    };
+    const picks = pickInOrder(this, tiles, {
+      count: 4,
+      picked: (picked) => {
+        picked.picture = 'picked';
+      },
+      full: () => this.after(JUDGING, judge),
+    });
+  }
+}

@@ -1,0 +1,43 @@
+import { bob, levelScene, picture, SornLevel } from '#kit';
+
+const scene = levelScene('玩具枪朝冰墙打了三枪，哪个洞最早？', {
+  snow: picture('snow', { y: -40 }),
+  wall: picture(
+    'icon',
+    { y: 55 },
+    {
+      firstCracks: picture('firstCracks', { active: false }),
+      bt1: picture('bt1', { x: -150, y: 80 }),
+      bt2: picture('bt2', { y: -120 }),
+      bt3: picture('bt3', { x: 115, y: 115 }),
+      circles: [
+        picture('circle', { x: -36, y: 52, scale: 0.5, active: false }),
+        picture('circle', { x: 110, y: -47, scale: 0.5, active: false }),
+      ],
+    },
+  ),
+  corkGun: picture('corkGun', { x: -130, y: -365 }),
+  penguin: picture(
+    { thinking: 'penguinThinking', doubting: 'penguinDoubting', cheering: 'penguinCheering' },
+    { x: 125, y: -315, life: 'breathe' },
+  ),
+  doubt: picture('doubt', { x: -30, y: -235, active: false }),
+});
+
+/** "A toy gun shot at the ice wall three times. Which hole came first?" Tap 2: the others' cracks stop at its own. */
+export class LevelSorn17_236 extends SornLevel.on(scene) {
+  openTouch() {
+    const { firstCracks, bt1, bt2, bt3, circles, penguin, doubt } = this;
+    this.decoy([bt1, bt3], () => {
+      this.flash(penguin, { picture: 'doubting' }, 1.2, { restart: true });
+      this.flash(doubt, { active: true }, 1.2, { restart: true });
+    });
+    this.touch(bt2, (touch) => {
+      this.right(touch);
+      for (const clue of [firstCracks, ...circles]) clue.active = true;
+      doubt.active = false;
+      penguin.picture = 'cheering';
+      penguin.run(bob());
+    });
+  }
+}

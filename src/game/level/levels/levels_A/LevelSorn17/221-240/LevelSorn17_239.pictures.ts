@@ -1,0 +1,45 @@
+import { type Art, animal, bigFace, bubble, type Colour, group, lighter, melt, oval, rect, states, word } from '#draw';
+
+const tablet = (colour: Colour, ...content: readonly Art[]) =>
+  group(melt(rect(150, 226, colour, 18), rect(136, 212, lighter(colour, 0.85), 12)).ink(), ...content);
+
+/** A term, with room on its left for the numerals. */
+const term = (text: string, colour: Colour) => tablet(colour, word([...text].join('\n'), 70).at(16, 0));
+
+/** The back of a tablet: somebody of that age. */
+const aged = (text: string, years: number, colour: Colour, face: Art) =>
+  tablet(
+    colour,
+    face.fit({ width: 124, height: 96 }).centre().at(0, 46),
+    word(text, 38).at(0, -32),
+    word(`${years}岁`, 38, { colour: 'crimson' }).at(0, -76),
+  );
+
+const numeral = (text: string) => melt(oval(36, 36, 'red'), word(text, 30, { colour: 'white' }));
+
+export const pictures = {
+  age1: term('不惑', 'blue'),
+  age2: term('古稀', 'green'),
+  age3: term('花甲', 'pink'),
+  age4: term('而立', 'purple'),
+  age5: term('豆蔻', 'amber'),
+  age1Told: aged('不惑', 40, 'blue', bigFace('dad', 90, { face: 'smug' })),
+  age2Told: aged('古稀', 70, 'green', bigFace('grandpa', 90, { face: 'happy' })),
+  age3Told: aged('花甲', 60, 'pink', bigFace('grandma', 90, { face: 'wink' })),
+  age4Told: aged('而立', 30, 'purple', bigFace('clerk', 90)),
+  age5Told: aged('豆蔻', 13, 'amber', bigFace('girl', 90, { face: 'happy' })),
+  number_1: numeral('1'),
+  number_2: numeral('2'),
+  number_3: numeral('3'),
+  number_4: numeral('4'),
+  number_5: numeral('5'),
+  ...states({
+    tortoise: animal('tortoise', 150, { face: 'calm' }),
+    tortoiseHiding: animal('tortoise', 150, { pose: 'hide', face: 'worry' }),
+    tortoiseLaughing: animal('tortoise', 150, { face: 'happy' }),
+  }),
+  /** "Growing younger, are we?" */
+  backwards: bubble('怎么还越活越小了？', 'right'),
+  /** "Little children, all of them. I'm 800." */
+  boast: bubble('都是小朋友，我八百岁', 'right'),
+};

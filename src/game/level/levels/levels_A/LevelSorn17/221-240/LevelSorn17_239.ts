@@ -1,0 +1,53 @@
+import { levelScene, pickInOrder, picture, SornLevel } from '#kit';
+
+const age = (key: string, x: number, y: number) => picture({ term: key, told: `${key}Told` }, { x, y });
+
+const scene = levelScene('按年龄从小到大，依次点一点', {
+  forty: age('age1', -168, 245),
+  seventy: age('age2', 0, 245),
+  sixty: age('age3', 168, 245),
+  thirty: age('age4', -84, 0),
+  thirteen: age('age5', 84, 0),
+  numerals: [1, 2, 3, 4, 5].map((number) => picture(`number_${number}`, { active: false })),
+  tortoise: picture(
+    { calm: 'tortoise', hiding: 'tortoiseHiding', laughing: 'tortoiseLaughing' },
+    { x: 80, y: -340, life: 'breathe' },
+  ),
+  remark: picture({ none: null, backwards: 'backwards', boast: 'boast' }, { x: -70, y: -205 }),
+});
+
+/** Each numeral lies this much lower on its tablet than the one before, so that none hides another. */
+const NUMERAL_STEP = 40;
+
+/** "Tap the ages from the youngest to the oldest." 豆蔻 is 13, 而立 30, 不惑 40, 花甲 60 and 古稀 70. */
+export class LevelSorn17_239 extends SornLevel.on(scene) {
+  openTouch() {
+    const { thirteen, thirty, forty, sixty, seventy, numerals, tortoise, remark } = this;
+    const ages = [thirteen, thirty, forty, sixty, seventy];
+    const tell = () => {
+      for (const one of ages) one.picture = 'told';
+      for (const numeral of numerals) numeral.active = false;
+      tortoise.picture = 'laughing';
+      remark.picture = 'boast';
+    };
+    const picks = pickInOrder(this, ages, {
+      again: true,
+      numerals,
+      offset: { x: -45, y: 70 },
+      picked: (_age, index) => {
+        numerals[index]!.y -= NUMERAL_STEP * index;
+      },
+      full: () => {
+        if (picks.are(ages)) {
+          this.right();
+          this.after(0.3, tell);
+          return;
+        }
+        this.wrong();
+        this.after(0.4, picks.clear);
+        this.flash(tortoise, { picture: 'hiding' }, 1.5, { restart: true });
+        this.flash(remark, { picture: 'backwards' }, 1.5, { restart: true });
+      },
+    });
+  }
+}

@@ -1,0 +1,63 @@
+import { levelScene, meet, moveBy, picture, SornLevel } from '#kit';
+
+const scene = levelScene('趁火还没烧大，快把它灭掉！', {
+  camp: picture('camp', { y: -40 }),
+  baby: picture({ asleep: 'boy1', crying: 'boy2', content: 'boyContent' }, { x: 105, y: 15, life: 'breathe' }),
+  zzz: picture('zzz', { x: 205, y: 170, life: 'float' }),
+  fire: picture({ sly: 'fire', laughing: 'fireLaughing', scared: 'fireScared' }, { x: -130, y: -262, life: 'flicker' }),
+  wood: picture('wood', { x: -130, y: -300 }),
+  smoke: picture('smoke', { x: -160, y: -250, active: false, life: 'float' }),
+  feed: picture('feed', { x: 105, y: -55 }),
+  bucket: picture({ empty: 'bucket1', full: 'bucket2', poured: 'bucket3' }, { x: 155, y: -345 }),
+  taunt: picture({ none: null, empty: 'empty', tooLittle: 'tooLittle' }, { x: -105, y: -115 }),
+});
+
+/** "Put the fire out before it grows!" Take the baby's bottle, catch his tears in the bucket, and pour them on it. */
+export class LevelSorn17_240 extends SornLevel.on(scene) {
+  openTouch() {
+    const { baby, zzz, fire, wood, smoke, feed, bucket, taunt } = this;
+    const mock = (picture: 'empty' | 'tooLittle') => {
+      this.flash(fire, { picture: 'laughing' }, 1.4, { restart: true });
+      this.flash(taunt, { picture }, 1.4, { restart: true });
+    };
+    const pour = () => {
+      bucket.picture = 'poured';
+      fire.active = false;
+      smoke.active = true;
+      smoke.run(moveBy({ y: 110 }, 0.7));
+      // He has earned it.
+      this.sendHome(feed);
+      baby.picture = 'content';
+      zzz.active = false;
+    };
+
+    this.drag(feed, {
+      within: 'middle',
+      afterWin: false,
+      drop: () => {
+        const fed = meet(feed, baby);
+        baby.picture = fed ? 'asleep' : 'crying';
+        zzz.active = fed;
+        if (fed) this.sendHome(feed);
+        else if (meet(feed, wood)) mock('tooLittle');
+      },
+    });
+    this.drag(bucket, {
+      within: 'middle',
+      afterWin: false,
+      drop: () => {
+        if (baby.picture === 'crying' && meet(bucket, baby)) {
+          bucket.picture = 'full';
+          fire.picture = 'scared';
+          return;
+        }
+        if (!meet(bucket, wood)) return;
+        if (bucket.picture === 'empty') return mock('empty');
+        taunt.picture = 'none';
+        this.put(bucket, { x: wood.x + 50, y: wood.y + 60 });
+        this.after(0.2, pour);
+        this.right(wood);
+      },
+    });
+  }
+}
