@@ -30,6 +30,8 @@ const arrow = melt(
   fill('M0 -25Q-30 -20 -30 0T0 25Z', 'red', 5),
 ).ink();
 
+const bow = melt(stroke('M-18 -62V62', 2, 'paper'), stroke('M-18 -64Q30 0 -18 64', 8, 'orange'));
+
 const arm = (shoulder: Point, elbow: Point, fist: Point) =>
   melt(line([shoulder, elbow, fist], 56, FUR), oval(66, 62, HIDE).at(...fist)).ink();
 
@@ -71,8 +73,8 @@ export const pictures = {
   monkeyLaughing: holdingUp('happy'),
   monkey2: gorilla(
     body('happy'),
-    arrow.turn(70).at(-140, 104),
-    arm([-100, 72], [-160, 90], [-170, 184]),
+    arrow.turn(12).at(-96, 178),
+    arm([-100, 72], [-168, 96], [-180, 196]),
     burst(110, { content: word('咚', 40) }).at(0, 0),
     arm([100, 72], [140, -10], [66, 6]),
   ),
@@ -93,9 +95,9 @@ export const pictures = {
     dizzyStars(130).at(90, 0),
   ),
   ...states({
-    boy: person('archer', 250, { face: 'worry', hold: '🏹' }),
-    boySulking: person('archer', 250, { face: 'pout', hold: '🏹' }),
-    boyCheering: person('archer', 250, { face: 'happy', pose: 'cheer', hold: '🏹' }),
+    boy: person('archer', 250, { face: 'worry', hold: bow }),
+    boySulking: person('archer', 250, { face: 'pout', hold: bow }),
+    boyCheering: person('archer', 250, { face: 'happy', pose: 'cheer', hold: bow }),
   }),
   /** "That was my only one." */
   lastArrow: bubble('就那一支……', 'left'),

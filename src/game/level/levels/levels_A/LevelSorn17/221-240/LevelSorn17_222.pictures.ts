@@ -36,7 +36,7 @@ const pebble = (degrees: number) =>
   );
 
 export const pictures = {
-  farm: placeCard('farm', { colouring: 'morning', ground: 0.55 }),
+  farm: placeCard('farm', { colouring: 'morning', ground: 0.6 }),
   wolf: wolf({ face: 'sad' }),
   wolfSick: wolf({ face: 'sick' }),
   wolfHungry: wolf({ face: 'cry' }),

@@ -6,7 +6,7 @@ const stone = (key: string, x: number, y: number) => picture(key, { x, y, scale:
 
 const scene = levelScene('小狼瘦得抓不到羊，怎么练出好身材？', {
   farm: picture('farm', { y: -40 }),
-  sheep: picture({ laughing: 'sheepLaughing', amazed: 'sheepAmazed' }, { x: 182, y: 95, life: 'breathe' }),
+  sheep: picture({ laughing: 'sheepLaughing', amazed: 'sheepAmazed' }, { x: 178, y: 80, life: 'breathe' }),
   wolf: picture(
     { weak: 'wolf', sick: 'wolfSick', hungry: 'wolfHungry', curious: 'wolfCurious', posing: 'wolfPosing' },
     { x: -55, y: -284, anchorY: 0.1 },
@@ -30,7 +30,7 @@ const scene = levelScene('小狼瘦得抓不到羊，怎么练出好身材？', 
   ),
   sparkles: picture('sparkles', { x: -150, y: -150, active: false, life: 'flicker' }),
   remark: picture({ none: null, stale: 'stale', greens: 'greens' }, { x: 90, y: 225 }),
-  sixPack: picture('sixPack', { x: 148, y: 215, active: false }),
+  sixPack: picture('sixPack', { x: 148, y: 200, active: false }),
 });
 
 /** Each stone's own place on the belly. */

@@ -1,4 +1,4 @@
-import { bob, counter, fadeTo, levelScene, moveBy, picture, SornLevel, scaleTo, together, turnBy } from '#kit';
+import { bob, counter, fadeTo, levelScene, moveBy, moveTo, picture, SornLevel, scaleTo, together, turnBy } from '#kit';
 
 const scene = levelScene('老爷爷到底钓了几条鱼？', {
   icon: picture('icon', { y: 75 }),
@@ -20,6 +20,9 @@ const scene = levelScene('老爷爷到底钓了几条鱼？', {
   fishCount: counter(),
 });
 
+/** The heights of the three lines of his boast. */
+const LINES = [311, 235, 157];
+
 /** "How many fish has grandpa caught?" Answer 0: that is a 6 without its head, a 9 without its tail, and half an 8. */
 export class LevelSorn17_228 extends SornLevel.on(scene) {
   openTouch() {
@@ -29,7 +32,8 @@ export class LevelSorn17_228 extends SornLevel.on(scene) {
       solved: () => {
         if (boot.active) return;
         for (const piece of pieces) piece.run(together(moveBy({ x: -38 }, 0.6), turnBy(-40, 0.6), fadeTo(60, 0.6)));
-        for (const loop of loops) loop.run(scaleTo({ y: 1.4 }, 0.6));
+        for (const [i, loop] of loops.entries())
+          loop.run(together(scaleTo({ y: 1.4 }, 0.6), moveTo({ y: LINES[i]! }, 0.6)));
         boot.active = true;
         angler.picture = 'foundOut';
         fish.picture = 'laughing';

@@ -33,7 +33,7 @@ function cinderella(face: Face) {
   return group(seat, seated, bareFoot.at(x, y + 12));
 }
 
-const slipper = draw('👠', 76).tint('ice');
+const slipper = draw('👠', 76).shape('sea');
 const kneeling = (face: Face) => person('prince', 360, { pose: 'kneel', face, hold: slipper }).flip();
 const teaTable = table(190, 120);
 
@@ -44,8 +44,8 @@ export const pictures = {
     prince1: kneeling('love'),
     princeBegging: kneeling('kiss'),
     prince2: group(
-      person('prince', 310, { pose: 'fall', face: 'sick' }).turn(50).at(-22, -12),
-      dizzyStars(110).at(-40, 125),
+      person('prince', 310, { pose: 'fall', face: 'sick' }).turn(50).at(-34, -12),
+      dizzyStars(110).at(-60, 140),
     ),
   }),
   table: group(

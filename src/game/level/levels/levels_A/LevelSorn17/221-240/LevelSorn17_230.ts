@@ -5,13 +5,13 @@ const scene = levelScene('灰姑娘不想理王子，怎么躲过试鞋？', {
   table: picture('table', { x: 0, y: 10 }),
   girl: picture(
     { worried: 'girl', refusing: 'girlRefusing', pleased: 'girlPleased' },
-    { x: -150, y: -410, anchorY: 0, life: 'breathe' },
+    { x: -130, y: -410, anchorY: 0, life: 'breathe' },
   ),
   prince: picture(
     { smitten: 'prince1', begging: 'princeBegging', fainted: 'prince2' },
-    { x: 95, y: -255, life: 'breathe' },
+    { x: 110, y: -250, life: 'breathe' },
   ),
-  foot: area({ x: -70, y: -365, width: 130, height: 110 }),
+  foot: area({ x: -55, y: -365, width: 130, height: 110 }),
   smoke: picture({ steam: 'smoke', stink: 'stink' }, { x: -4, y: 165, life: 'float' }),
   remark: picture({ none: null, plea: 'plea', refusal: 'refusal', farewell: 'farewell' }, { x: 0, y: -40 }),
 });

@@ -6,7 +6,7 @@ const CHARACTERS = [...IDIOMS.join('')];
 const scene = levelScene('成语消消乐：四个字凑一个成语', {
   answers: picture(
     'scroll',
-    { y: 20, opacity: 0 },
+    { y: 35, scale: 0.95, opacity: 0 },
     { list: label(IDIOMS.join('\n'), { fontSize: 62, lineHeight: 86 }) },
   ),
   board: layer({ tiles: CHARACTERS.map(() => tile({ plain: 'bt1', picked: 'bt2' }, '', { fontSize: 56 })) }, { y: 30 }),

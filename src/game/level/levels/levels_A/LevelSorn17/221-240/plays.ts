@@ -35,6 +35,14 @@ export const plays: LevelPlays = {
     'tap 0/100, see murmur snooze': 'click cross lost',
     'tap alarmClock, see murmur snooze': 'click',
   },
+  LevelSorn17_226: {
+    'drag middle to big, drag small to middle, see small washing': 'tick won',
+    // The pair is carried by its upper dwarf, and may be dropped anywhere for free.
+    'drag small to middle, drag small 100 300, drag small -170 0': 'tick won',
+    'drag small to big, see remark lightest': 'cross lost',
+    'drag middle to 100/100, see remark tooHigh': 'cross lost',
+    'tap basin': 'click cross lost',
+  },
   LevelSorn17_227: {
     'tap tie1, see tie1 pulled': 'click tick won',
     'tap tie2, see tie2 pulled, wait 1.3, see tie2 loose': 'click cross lost',

@@ -1,0 +1,52 @@
+import {
+  bubble,
+  bubbles,
+  type Colour,
+  card,
+  fill,
+  frame,
+  group,
+  melt,
+  mirror,
+  oval,
+  type PersonOptions,
+  person,
+  place,
+  rect,
+  spray,
+  stroke,
+} from '#draw';
+
+/** A dwarf with his feet on the lower edge of his picture, which has one size in all his looks. */
+const dwarf = (height: number, colour: Colour, hairColour: Colour) => (options: PersonOptions) =>
+  frame(height * 0.76, height + 10, person('dwarf', height, { colour, hairColour, ...options }).ink());
+const big = dwarf(240, 'green', 'bark');
+const middle = dwarf(215, 'blue', 'hairGrey');
+const small = dwarf(190, 'amber', 'orange');
+const carrying: PersonOptions = { face: 'strain', pose: 'hips', without: ['hat'] };
+
+export const pictures = {
+  washroom: card(
+    frame(510, 820, place('room', 510, 820, { colouring: 'mint', ground: 0.2 }), mirror(170, 190).at(20, 290)),
+  ),
+  // A washbasin, hung for giants.
+  toilet: group(
+    stroke('M0 40V96Q0 122 30 122H52', 20, 'silver'),
+    melt(stroke('M36 -20V-84Q36 -108 4 -108T-28 -80', 18, 'silver'), oval(26, 26, 'red').at(62, 50)),
+    melt(fill('M-116 -16H116Q108 62 0 62T-116 -16Z', 'white'), rect(256, 26, 'ice', 12).at(0, 16)),
+    melt(rect(50, 24, 'pink', 10).at(94, 42)),
+  ),
+  man1: big({ face: 'worry', pose: 'hips' }),
+  man1Carrying: big(carrying),
+  man2: middle({ face: 'puzzled' }),
+  man2Carrying: middle(carrying),
+  man3: small({ face: 'sad' }),
+  man3Washing: small({ face: 'happy', pose: 'give' }),
+  water: group(spray(36, 50), bubbles(90).at(-40, 20)).centre(),
+  /** "I'll stay here, at the bottom." */
+  base: bubble('我最壮，我不挪窝', 'left'),
+  /** "I'm the lightest, I go last!" */
+  lightest: bubble('我最轻，我最后上！', 'right'),
+  /** "Out of reach…" */
+  tooHigh: bubble('够不着啊……', 'middle'),
+};

@@ -1,0 +1,44 @@
+import { levelScene, meet, picture, SornLevel, Stack, stir } from '#kit';
+
+// The dwarfs' anchors are set so that `SEAT` puts the feet of each on the head of the next larger one.
+const scene = levelScene('洗手池太高，小矮人怎么洗手？', {
+  washroom: picture('washroom', { y: -40 }),
+  basin: picture('toilet', { x: 20, y: 0 }),
+  water: picture('water', { x: -25, y: 55, active: false, life: 'shiver' }),
+  big: picture({ alone: 'man1', carrying: 'man1Carrying' }, { x: -155, y: -222, anchorY: 0.83 }),
+  middle: picture({ alone: 'man2', carrying: 'man2Carrying' }, { x: 22, y: -332, anchorY: 0.435, life: 'breathe' }),
+  small: picture({ alone: 'man3', washing: 'man3Washing' }, { x: 178, y: -420, anchorY: 0.05, life: 'breathe' }),
+  remark: picture({ none: null, base: 'base', lightest: 'lightest', tooHigh: 'tooHigh' }, { x: 10, y: -165 }),
+});
+
+/** Where a dwarf stands, in the space of the one below him. */
+const SEAT = { x: 0, y: 67 };
+
+/** "The basin is too high. How do the dwarfs wash their hands?" Stack them, the largest at the bottom. */
+export class LevelSorn17_226 extends SornLevel.on(scene) {
+  openTouch() {
+    const { basin, water, big, middle, small, remark } = this;
+    const tower = new Stack<typeof middle | typeof small>([big, middle, small], [SEAT, SEAT]);
+    const say = (picture: 'base' | 'lightest' | 'tooHigh') => this.flash(remark, { picture }, 1.6, { restart: true });
+
+    stir(basin, 5);
+    this.decoy(basin, () => say('tooHigh'));
+    this.touch(big, { on: 'lift', silent: true, when: () => !tower.carries(big) }, () => say('base'));
+    this.drag([middle, small], {
+      when: (dwarf) => !tower.rides(dwarf),
+      drop: (touch, dwarf) => {
+        if (!tower.drop(dwarf) && !tower.carries(dwarf)) {
+          say(dwarf === small && meet(small, big) ? 'lightest' : 'tooHigh');
+          return this.reject(touch, dwarf);
+        }
+        this.sendHome(tower.footOf(dwarf));
+        remark.picture = 'none';
+        for (const carrier of [big, middle]) if (tower.carries(carrier)) carrier.picture = 'carrying';
+        if (!tower.complete) return;
+        small.picture = 'washing';
+        water.active = true;
+        this.right(big);
+      },
+    });
+  }
+}
