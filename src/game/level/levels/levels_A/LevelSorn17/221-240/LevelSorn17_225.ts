@@ -12,7 +12,7 @@ const scene = levelScene('睡美人睡了一千年，快弄醒她！', {
     { x: -165, y: -280, life: 'breathe' },
   ),
   alarmClock: picture('alarmClock', { x: 188, y: -360 }),
-  murmur: picture({ none: null, snooze: 'snooze', giggle: 'giggle', awake: 'awake' }, { y: 285 }),
+  murmur: picture({ none: null, snooze: 'snooze', giggle: 'giggle', awake: 'awake' }, { y: 226 }),
 });
 
 const POKES = 3;

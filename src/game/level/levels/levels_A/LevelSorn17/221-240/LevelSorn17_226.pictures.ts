@@ -19,7 +19,13 @@ import {
 
 /** A dwarf with his feet on the lower edge of his picture, which has one size in all his looks. */
 const dwarf = (height: number, colour: Colour, hairColour: Colour) => (options: PersonOptions) =>
-  frame(height * 0.76, height + 10, person('dwarf', height, { colour, hairColour, ...options }).ink());
+  frame(
+    height * 0.76,
+    height * 1.4,
+    person('dwarf', height, { colour, hairColour, ...options })
+      .at(0, 5 - height * 0.2)
+      .ink(),
+  );
 const big = dwarf(240, 'green', 'bark');
 const middle = dwarf(215, 'blue', 'hairGrey');
 const small = dwarf(190, 'amber', 'orange');
@@ -27,7 +33,7 @@ const carrying: PersonOptions = { face: 'strain', pose: 'hips', without: ['hat']
 
 export const pictures = {
   washroom: card(
-    frame(510, 820, place('room', 510, 820, { colouring: 'mint', ground: 0.2 }), mirror(170, 190).at(20, 290)),
+    frame(510, 820, place('room', 510, 820, { colouring: 'mint', ground: 0.2 }), mirror(160, 170).at(10, 305)),
   ),
   // A washbasin, hung for giants.
   toilet: group(

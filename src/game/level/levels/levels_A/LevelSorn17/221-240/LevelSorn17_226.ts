@@ -3,12 +3,12 @@ import { levelScene, meet, picture, SornLevel, Stack, stir } from '#kit';
 // The dwarfs' anchors are set so that `SEAT` puts the feet of each on the head of the next larger one.
 const scene = levelScene('洗手池太高，小矮人怎么洗手？', {
   washroom: picture('washroom', { y: -40 }),
-  basin: picture('toilet', { x: 20, y: 0 }),
-  water: picture('water', { x: -25, y: 55, active: false, life: 'shiver' }),
-  big: picture({ alone: 'man1', carrying: 'man1Carrying' }, { x: -155, y: -222, anchorY: 0.83 }),
-  middle: picture({ alone: 'man2', carrying: 'man2Carrying' }, { x: 22, y: -332, anchorY: 0.435, life: 'breathe' }),
-  small: picture({ alone: 'man3', washing: 'man3Washing' }, { x: 178, y: -420, anchorY: 0.05, life: 'breathe' }),
-  remark: picture({ none: null, base: 'base', lightest: 'lightest', tooHigh: 'tooHigh' }, { x: 10, y: -165 }),
+  basin: picture('toilet', { x: 10, y: 30 }),
+  water: picture('water', { x: -42, y: 85, active: false, life: 'shiver' }),
+  big: picture({ alone: 'man1', carrying: 'man1Carrying' }, { x: -155, y: -131, anchorY: 0.895 }),
+  middle: picture({ alone: 'man2', carrying: 'man2Carrying' }, { x: 22, y: -289, anchorY: 0.475, life: 'breathe' }),
+  small: picture({ alone: 'man3', washing: 'man3Washing' }, { x: 178, y: -421, anchorY: 0.04, life: 'breathe' }),
+  remark: picture({ none: null, base: 'base', lightest: 'lightest', tooHigh: 'tooHigh' }, { x: 20, y: -85 }),
 });
 
 /** Where a dwarf stands, in the space of the one below him. */
