@@ -10,7 +10,6 @@ import {
   melt,
   person,
   place,
-  poly,
   rect,
   states,
   stroke,
@@ -19,29 +18,13 @@ import {
 const post = melt(rect(70, 230, 'tan', 8), stroke('M-14 -70V-10M12 10V80', 4, 'wood'));
 
 export const pictures = {
-  yard: card(frame(510, 820, place('brickYard', 510, 820, 0.36), post.at(205, -208), draw('🪨', 110).at(-150, -205))),
+  yard: card(frame(510, 820, place('brickYard', 510, 820, 0.36), post.at(208, -244), draw('🪨', 110).at(-150, -205))),
   /** Its string ends at the lower edge of the picture, 340 below the balloon's middle. */
   balloon: group(
     stroke('M0 90Q-8 170 0 230T0 340', 4, 'ink').plain(),
     balloon(215, { string: false, colour: 'blue' }).pin('middle'),
   ),
-  nail: melt(
-    poly(
-      [
-        [0, 62],
-        [6, 40],
-        [6, -44],
-        [-6, -44],
-        [-6, 40],
-      ],
-      'grey',
-      2,
-    ),
-    rect(48, 11, 'stone', 5).at(0, -46),
-  )
-    .turn(-25)
-    .ink()
-    .pad(14),
+  nail: draw('📌', 105).turn(115).ink().pad(8),
   ...states({ explode1: burst(280, { frame: 2 }), explode2: burst(280, { frame: 3 }) }),
   confetti: confetti(440, 400),
   ...states({

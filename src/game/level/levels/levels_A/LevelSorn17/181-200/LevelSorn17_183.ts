@@ -2,7 +2,7 @@ import { bob, levelScene, type Motion, picture, SornLevel } from '#kit';
 
 const scene = levelScene('不用手碰，怎么让气球爆掉？', {
   yard: picture('yard', { y: -40 }),
-  nail: picture('nail', { x: 186, y: -88 }),
+  nail: picture('nail', { x: 196, y: -128 }),
   balloon: picture('balloon', { x: -150, y: -205, anchorY: 0, life: 'sway' }),
   confetti: picture('confetti', { x: 20, y: 90, active: false, life: 'float' }),
   bang: picture({ full: 'explode1', fading: 'explode2' }, { x: 110, y: 10, active: false }),

@@ -32,11 +32,103 @@ export const plays: LevelPlays = {
     'type pieceCount 4, see notRound shown': 'cross lost',
     'type pieceCount 5, see notRound hidden': 'cross lost',
   },
+  LevelSorn17_186: {
+    'drag bottle to spot, tap man, see man kicking': 'click tick won',
+    'tap man, see speech nothingThere': 'click cross lost',
+    'drag tools.0 to spot, see speech scoffing': 'cross lost',
+    'drag bottle to spot, drag bottle 0 330, tap man': 'cross lost click cross lost',
+  },
+  LevelSorn17_187: {
+    'drag blank to machine, wait 0.3, tap next 2, drag blank to machine, see lock open': 'click click won tick',
+    'tap next 3, drag blank to machine, wait 0.3, tap previous 2, drag blank to machine':
+      'click click click click click won tick',
+    'drag blank to machine, wait 0.3, tap next, drag blank to machine, see blank cut12, wait 0.6, see blank uncut':
+      'click cross lost',
+    'drag blank to machine, wait 0.3, drag blank to machine, see blank cut1, see blank at tray': '',
+    'tap blank': 'click cross lost',
+  },
+  LevelSorn17_188: {
+    'drag motorbike to 190/20, hold rightButton 0.5, hold forwardButton 4, hold leftButton 0.5, hold forwardButton 1.5':
+      'click click click click tick won',
+    'hold rightButton 0.5, hold forwardButton 4, see motorbike woken, see car at -60/-20': 'click click cross lost',
+    // After a crash, a button that is still held does nothing.
+    'drag motorbike to 190/20, hold forwardButton 6, see car at -60/-20, see motorbike at bay': 'click cross lost',
+    'drag motorbike to car, see motorbike at bay': 'cross lost',
+    'tap car, see advice shown': '',
+  },
+  LevelSorn17_189: {
+    'drag patient -150 0, tap startButton, wait 4.2, see snail winning': 'click tick won',
+    'tap startButton, wait 2.5, see snail at -150/-225, drag patient -150 0, tap startButton, wait 1':
+      'click cross lost click tick won',
+    'drag patient -150 0, tap startButton, wait 1, see duty shown, drag patient 200 0': 'click cross lost',
+  },
+  LevelSorn17_190: {
+    'drag 150/-235 -200 0, see dad caught': 'tick won',
+    'drag book -100 0': 'tick won',
+    'drag book -99 0, drag book 150 0': '',
+    'tap 108/-200, see onlyPrinted shown': 'click cross lost',
+  },
+  LevelSorn17_191: {
+    'type input 6, see rings shown': 'tick won',
+    'type input 六': 'tick won',
+    'type input 3, see grandma sly': 'cross lost',
+  },
+  LevelSorn17_192: {
+    'drag lead to gap, see lamp on': 'tick won',
+    'drag lead -200 0': 'cross lost',
+    'drag lamp to socket, see tooShort shown': '',
+    'tap lamp': 'click cross lost',
+  },
+  LevelSorn17_193: {
+    'type input T, see board spelledOut': 'tick won',
+    'type input t, see speech capital': 'cross lost',
+    'type input N, see speech hello': 'cross lost',
+  },
+  LevelSorn17_194: {
+    'drag darkCloud 200 0, wait 0.6, drag palette to rainbow, see palette full': 'tick won',
+    'drag palette to rainbow, see wish shown': 'click cross lost',
+    'drag darkCloud 200 0, wait 0.6, drag darkCloud -200 0, see rainbow hidden, drag palette to rainbow':
+      'click cross lost',
+    'press palette, pull palette to rainbow, drag darkCloud 200 0, lift palette': 'click cross lost',
+    'tap -190/315, see sun cross': 'click cross lost',
+  },
+  LevelSorn17_195: {
+    'drag -85/272 via 35/322 155/272, see boss happy': 'click tick won',
+    'drag 155/32 via 205/152 155/272': 'click tick won',
+    'drag 35/272 via 95/256 151/183, see speech crooked, drag 35/272 to 56/270': 'click cross lost click tick won',
+    'drag 35/272 via 155/152 35/32, see speech none': 'click cross lost',
+    'tap chart, see boss furious': 'click cross lost',
+  },
+  LevelSorn17_196: {
+    'drag fire to cone, see iceCream hidden': 'tick won',
+    'drag fire to iceCream': 'tick won',
+    'drag fire to cactus, see cactus scared': 'cross lost',
+    'drag iceCream 0 200, see speech protest': 'cross lost',
+    'tap wood': 'click cross lost',
+  },
+  LevelSorn17_197: {
+    'tilt left, see rocket flying': 'tick won',
+    'tilt right, tilt half left': '',
+    'circle sign -90, see speech welded': '',
+    'tap sign': 'click cross lost',
+  },
   LevelSorn17_198: {
     'tap fingers.0, tap fingers.1, tap fingers.2, tap fingers.3, see boy cheering': 'click click click click tick won',
     'tap fingers.0, tap fingers.2, tap fingers.3, tap fingers.4, see objection shown': 'click click click click',
     'tap fingers.4, tap fingers.0, tap fingers.1, tap fingers.2, tap fingers.3, see boy puzzled, tap foldedFingers.4':
       'click click click click click click tick won',
     'tap boy': 'click cross lost',
+  },
+  LevelSorn17_199: {
+    'drag question to gap, see car happy': 'tick won',
+    'drag question 0 -150, tap question': '',
+    'drag tools.0 to gap, see speech noUse': 'cross lost',
+    'tap car, see speech noWings': 'click cross lost',
+  },
+  LevelSorn17_200: {
+    'drag cloud -150 0, wait 0.8, see car happy': 'tick won',
+    'drag cloud -50 0, wait 2, see plank at 0/-253': '',
+    'drag 0/-253 0 120, see speech outOfReach': 'click cross lost',
+    'tap car, see speech tooDeep': 'click cross lost',
   },
 };

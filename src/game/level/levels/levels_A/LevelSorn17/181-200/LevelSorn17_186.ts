@@ -1,0 +1,73 @@
+import { area, levelScene, type Node, picture, SornLevel, type Touch } from '#kit';
+
+const scene = levelScene('大侠的开盖飞踢要来了，快接招！', {
+  gym: picture('gym', { y: -40 }),
+  man: picture(
+    { poised: 'man1', scoffing: 'manScoffing', ready: 'manReady', kicking: 'man2' },
+    { x: 85, y: 15, life: 'breathe' },
+  ),
+  spot: area({ x: -110, y: -112, width: 150, height: 190 }),
+  tools: [
+    picture('hammer', { x: -185, y: -360, rotation: -12 }),
+    picture('pliers', { x: -60, y: -360, rotation: 10 }),
+    picture('lipstick', { x: 185, y: -365 }),
+  ],
+  bottle: picture(
+    'bottle',
+    { x: 65, y: -348 },
+    { fizz: picture('fizz', { y: 96, active: false, life: 'shiver' }), cap: picture('cover', { y: 88 }) },
+  ),
+  speech: picture(
+    { none: null, scoffing: 'scoffing', nothingThere: 'nothingThere', ready: 'ready' },
+    { x: -125, y: 190 },
+  ),
+});
+
+/** "The master's cap-opening kick is coming. Take it on!" Stand the soda bottle before him, and tap him. */
+export class LevelSorn17_186 extends SornLevel.on(scene) {
+  openTouch() {
+    const { man, spot, tools, bottle, cap, fizz, speech } = this;
+    let bottleStands = false;
+    const awaitKick = (stands: boolean) => {
+      bottleStands = stands;
+      man.picture = stands ? 'ready' : 'poised';
+      speech.picture = stands ? 'ready' : 'none';
+    };
+    const scoff = (remark: 'scoffing' | 'nothingThere') => {
+      this.flash(man, { picture: 'scoffing' }, 1.4, { restart: true });
+      this.flash(speech, { picture: remark }, 1.4, { restart: true });
+    };
+    const refuse = (touch: Touch, tool: Node) => {
+      this.reject(touch, tool);
+      scoff('scoffing');
+    };
+
+    this.drag(tools, { afterWin: false, miss: refuse });
+    this.drag(bottle, {
+      to: spot,
+      alone: true,
+      afterWin: false,
+      hit: () => {
+        this.put(bottle, spot, 0);
+        awaitKick(true);
+      },
+      miss: (touch) => {
+        this.reject(touch, bottle);
+        awaitKick(false);
+      },
+    });
+    this.touch(man, { afterWin: false }, (touch) => {
+      if (!bottleStands) {
+        this.wrong(touch);
+        scoff('nothingThere');
+        return;
+      }
+      this.right(touch);
+      man.picture = 'kicking';
+      speech.picture = 'none';
+      bottle.rotation = -20;
+      fizz.active = true;
+      Object.assign(cap, { x: 37, y: 141, rotation: 20 });
+    });
+  }
+}

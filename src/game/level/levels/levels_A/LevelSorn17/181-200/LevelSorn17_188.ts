@@ -1,0 +1,143 @@
+import {
+  area,
+  covers,
+  held,
+  levelScene,
+  meet,
+  moveTo,
+  type Node,
+  outlinesMeet,
+  picture,
+  SornLevel,
+  snapshot,
+  together,
+  turnTo,
+} from '#kit';
+
+const scene = levelScene('找个车位，把红车停进去', {
+  carPark: picture('icon', { y: 65 }),
+  kerbs: [
+    area({ y: 380, width: 560, height: 20 }),
+    area({ y: -250, width: 560, height: 20 }),
+    area({ x: -265, y: 65, width: 20, height: 640 }),
+    area({ x: 265, y: 65, width: 20, height: 640 }),
+  ],
+  parkedCars: [
+    picture('greenCar', { x: -180, y: 285 }),
+    picture('blueCar', { x: -66, y: 285 }),
+    picture('whiteCar', { x: 186, y: 285 }),
+    picture('whiteCar', { x: -180, y: -155, rotation: 180 }),
+    picture('greenCar', { x: 60, y: -155, rotation: 180 }),
+    picture('blueCar', { x: 180, y: -155, rotation: 180 }),
+  ],
+  bay: area({ x: 60, y: 275, width: 8, height: 60 }),
+  car: picture('car', { x: -60, y: -20, rotation: -90 }),
+  motorbike: picture({ asleep: 'moto', woken: 'motoWoken' }, { x: 60, y: 272, life: 'breathe' }),
+  advice: picture('advice', { y: 100, active: false }),
+  complaint: picture('complaint', { x: -110, y: 140, active: false }),
+  leftButton: picture(
+    'bt',
+    { x: -192, y: -325 },
+    { leftArrow: picture('arrow', { y: 22, rotation: -90 }), leftWord: picture('leftward', { y: -22 }) },
+  ),
+  rightButton: picture(
+    'bt',
+    { x: -76, y: -325 },
+    { rightArrow: picture('arrow', { y: 22, rotation: 90 }), rightWord: picture('rightward', { y: -22 }) },
+  ),
+  forwardButton: picture(
+    'bt',
+    { x: 76, y: -325 },
+    { forwardArrow: picture('arrow', { y: 22 }), forwardWord: picture('forward', { y: -22 }) },
+  ),
+  backButton: picture(
+    'bt',
+    { x: 192, y: -325 },
+    { backArrow: picture('arrow', { y: 22, rotation: 180 }), backWord: picture('backward', { y: -22 }) },
+  ),
+});
+
+/** The units that the car drives in a tick. */
+const SPEED = 1;
+/** The degrees by which the car turns in a tick, also while it stands. */
+const STEERING = 1;
+/** The seconds from a crash until the car is back at the start. */
+const CRASH_SECONDS = 0.3;
+
+/** "Find a space, and park the red car." Drag the motorbike out of its bay, then drive in with the four buttons. */
+export class LevelSorn17_188 extends SornLevel.on(scene) {
+  /** The pedal and the steering button that were pressed last. Each acts while it is held. */
+  #pedal: Node | undefined;
+  #steering: Node | undefined;
+  #crashed = false;
+  #putCarBack = () => {};
+
+  openTouch() {
+    const { car, motorbike, advice, leftButton, rightButton, forwardButton, backButton } = this;
+    this.#putCarBack = snapshot(car);
+    this.touch([forwardButton, backButton], 'press', (_touch, button) => {
+      this.#pedal = button;
+    });
+    this.touch([leftButton, rightButton], 'press', (_touch, button) => {
+      this.#steering = button;
+    });
+    this.touch(car, { on: 'press', silent: true, afterWin: false }, () => this.flash(advice, { active: true }, 1.5));
+    this.drag(motorbike, {
+      tap: 'nothing',
+      afterWin: false,
+      drop: () => {
+        if (!meet(motorbike, car)) return;
+        this.wrong();
+        this.#startAgain();
+      },
+    });
+  }
+
+  override update() {
+    if (this.gameOver || this.#crashed) return;
+    const { car, bay, kerbs, parkedCars, motorbike } = this;
+    const forwards = directionOf(this.#pedal, this.forwardButton);
+    const clockwise = directionOf(this.#steering, this.rightButton);
+    if (forwards === 0 && clockwise === 0) return;
+    const heading = (-car.rotation * Math.PI) / 180;
+    car.x += forwards * SPEED * Math.cos(heading);
+    car.y += forwards * SPEED * Math.sin(heading);
+    car.rotation += clockwise * STEERING;
+
+    const obstacle = [...kerbs, ...parkedCars, motorbike].find((thing) => !held(thing) && outlinesMeet(car, thing));
+    if (obstacle) this.#crashInto(obstacle);
+    else if (covers(car, bay)) this.#park();
+  }
+
+  #crashInto(obstacle: Node) {
+    this.wrong();
+    this.#crashed = true;
+    if (obstacle === this.motorbike) this.flash(this.motorbike, { picture: 'woken' }, 1.2);
+    this.after(CRASH_SECONDS, () => this.#startAgain());
+  }
+
+  #startAgain() {
+    this.sendHome(this.motorbike);
+    this.#putCarBack();
+    this.#crashed = false;
+    this.#pedal = undefined;
+    this.#steering = undefined;
+  }
+
+  #park() {
+    const { car, bay, motorbike, advice, complaint } = this;
+    this.right();
+    const straight = 90 + 180 * Math.round((car.rotation - 90) / 180);
+    car.run(together(moveTo({ x: bay.x, y: 285 }, 0.4), turnTo(straight, 0.4)));
+    advice.active = false;
+    motorbike.picture = 'woken';
+    this.put(motorbike, { x: -120, y: 30 }, 0.3);
+    complaint.active = true;
+  }
+}
+
+/** 1 while `pressed` is held and is the `positive` button of its pair, -1 while it is the other one, and else 0. */
+function directionOf(pressed: Node | undefined, positive: Node): number {
+  if (!pressed || !held(pressed)) return 0;
+  return pressed === positive ? 1 : -1;
+}

@@ -1,0 +1,84 @@
+import { area, bob, button, levelScene, meet, meetAlone, picture, SornLevel, snapshot } from '#kit';
+
+/** The x between which the patient can be moved. He starts at the right end, behind the finish line. */
+const PATIENT_X = { min: -200, max: 198 };
+
+const scene = levelScene('让蜗牛先到终点', {
+  stadium: picture('stadium', { y: -40 }),
+  finish: picture('line', { x: 122, y: -140 }),
+  ambulance: picture(
+    'car',
+    { x: -152, y: -30, life: 'shiver' },
+    { duty: picture('duty', { x: 55, y: 205, active: false }) },
+  ),
+  patient: picture(
+    { ill: 'man', waving: 'manWaving', cured: 'manCured' },
+    { x: PATIENT_X.max, y: 12, life: 'breathe' },
+    { waist: area({ width: 100, height: 100 }), sneeze: picture('sneeze', { x: -40, y: 165, active: false }) },
+  ),
+  snail: picture(
+    { waiting: 'snailWaiting', stretched: 'snail1', bunched: 'snail2', winning: 'snailWinning' },
+    { x: -150, y: -225 },
+    { cup: picture('cup', { x: -22, y: 80, active: false }) },
+  ),
+  fairPlay: picture('fairPlay', { y: 215, active: false }),
+  startButton: button('开始', { y: -380 }),
+});
+
+/** In units a second. */
+const SPEED = { ambulance: 100, snail: 50 };
+
+/** "Let the snail reach the finish first." Slide the patient onto the track: an ambulance stops for the sick. */
+export class LevelSorn17_189 extends SornLevel.on(scene) {
+  #racing = false;
+  #putRacersBack = () => {};
+
+  openTouch() {
+    const { ambulance, patient, sneeze, snail, fairPlay, startButton } = this;
+    this.#putRacersBack = snapshot(ambulance, snail);
+    this.touch(startButton, { on: 'press', when: () => !this.#racing }, () => {
+      this.#racing = true;
+      snail.flip(['stretched', 'bunched'], { fps: 5, times: Infinity });
+    });
+    this.touch([ambulance, snail], { on: 'press', silent: true, afterWin: false }, () =>
+      this.flash(fairPlay, { active: true }, 1.2),
+    );
+    this.drag(patient, {
+      axis: 'x',
+      within: ({ x }) => x >= PATIENT_X.min && x <= PATIENT_X.max,
+      afterWin: false,
+      tap: () => this.flash(sneeze, { active: true }, 0.8),
+      miss: 'stay',
+    });
+  }
+
+  override update(seconds: number) {
+    if (this.gameOver || !this.#racing) return;
+    const { ambulance, duty, patient, waist, snail, finish } = this;
+    const stopped = meetAlone(ambulance, waist);
+    duty.active = stopped;
+    patient.picture = stopped ? 'waving' : 'ill';
+    if (!stopped) ambulance.x += SPEED.ambulance * seconds;
+    snail.x += SPEED.snail * seconds;
+    if (meetAlone(ambulance, finish)) this.#loseRace();
+    else if (meet(snail, finish)) this.#winRace();
+  }
+
+  #loseRace() {
+    this.#racing = false;
+    this.snail.stopFlip();
+    this.duty.active = false;
+    this.patient.picture = 'ill';
+    this.wrong();
+    this.after(0.3, this.#putRacersBack);
+  }
+
+  #winRace() {
+    const { patient, snail, cup } = this;
+    patient.picture = 'cured';
+    snail.picture = 'winning';
+    snail.run(bob());
+    cup.active = true;
+    this.right();
+  }
+}

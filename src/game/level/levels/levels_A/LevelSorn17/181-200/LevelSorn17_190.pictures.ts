@@ -1,0 +1,59 @@
+import {
+  banknote,
+  bubble,
+  bust,
+  card,
+  coin,
+  type Face,
+  fill,
+  frame,
+  group,
+  house,
+  melt,
+  placeCard,
+  rect,
+  states,
+  stroke,
+  word,
+} from '#draw';
+
+const PAGE = { width: 215, height: 300 };
+const sheet = rect(PAGE.width, PAGE.height, 'paper', 6);
+const print = (...ys: readonly number[]) =>
+  stroke(ys.map((y) => `M-78 ${y}H78`).join(''), 7, 'lilac', { dash: [34, 14, 20, 14] });
+
+const reader = (who: 'dad' | 'mum', face: Face) => bust(who, 140, { face }).pin('bottom', [0, 0]);
+
+export const pictures = {
+  library: placeCard('library', { ground: 0.4 }),
+  desk: card(frame(510, 430, rect(510, 430, 'floorDeep').plain(), rect(510, 16, 'floor').plain().at(0, 207))),
+  ...states({ dad: reader('dad', 'whistle'), dadSmug: reader('dad', 'smug'), dadCaught: reader('dad', 'cry') }),
+  ...states({ mum: reader('mum', 'puzzled'), mumRich: reader('mum', 'wow') }),
+  book: group(
+    rect(470, 334, 'crimson', 14).ink(),
+    rect(446, 306, 'sand', 6).at(0, -4),
+    melt(sheet, word('书中自有\n黄金屋', 40).at(0, 65), print(30, 62, 94)).at(-PAGE.width / 2, 0),
+    sheet.at(PAGE.width / 2, 0),
+  ),
+  money: group(
+    ...[-50, 0, 50].map((y, i) =>
+      banknote(175, 100)
+        .ink()
+        .turn(8 - 9 * i)
+        .at(0, -y),
+    ),
+  ),
+  ...states({
+    /** Its lower corner is dog-eared from much turning. */
+    page: melt(
+      sheet,
+      house(130).tint('gold').at(0, 62),
+      ...[-55, 0, 55].map((x) => coin(50).at(x, -52)),
+      stroke('M-78 108H40', 7, 'lilac', { dash: [34, 14, 20, 14] }),
+      fill('M107 108L66 150L62 104Z', 'sandDeep', 2),
+    ),
+    pageBack: melt(sheet, print(-100, -60, -20, 20, 60, 100)),
+  }),
+  /** "That's only printed!" */
+  onlyPrinted: bubble('那是印上去的啦', 'middle'),
+};

@@ -1,0 +1,45 @@
+import { levelScene, picture, SornLevel, scaleTo } from '#kit';
+
+const scene = levelScene('爸爸在书里藏了钱，快找出来', {
+  library: picture('library', { y: -40 }),
+  dad: picture({ whistling: 'dad', smug: 'dadSmug', caught: 'dadCaught' }, { x: -115, y: 105, life: 'breathe' }),
+  mum: picture({ searching: 'mum', rich: 'mumRich' }, { x: 120, y: 115, life: 'breathe' }),
+  desk: picture('desk', { y: -235 }),
+  book: picture('book', { y: -235, springy: false }),
+  money: picture('money', { x: 108, y: -235 }),
+  page: picture({ front: 'page', back: 'pageBack' }, { x: -3, y: -235, anchorX: 0, springy: false }),
+  onlyPrinted: picture('onlyPrinted', { y: -30, active: false }),
+});
+
+/** How far to the left the finger must travel to turn the page, in units. */
+const TURN = 100;
+/** The share of its width by which the page lifts before it turns. The money stays covered. */
+const LIFT = 0.06;
+
+/** "Dad has hidden money in the book. Find it." Swipe left to turn the page: the gold on this one is only printed. */
+export class LevelSorn17_190 extends SornLevel.on(scene) {
+  openTouch() {
+    const { dad, mum, book, page, onlyPrinted } = this;
+    this.decoy(book, 'tap', () => {
+      this.flash(dad, { picture: 'smug' }, 1.2, { restart: true });
+      this.flash(onlyPrinted, { active: true }, 1.2, { restart: true });
+    });
+    this.touch(book, 'move', ({ way }) => {
+      page.scaleX = 1 - LIFT * Math.min(1, Math.max(0, -way.x / TURN));
+    });
+    this.touch(book, { on: 'lift', silent: true, afterWin: false }, () => {
+      page.scaleX = 1;
+    });
+    this.swipe(book, 'left', TURN, () => {
+      if (this.gameOver) return;
+      const showBack = () => {
+        page.picture = 'back';
+        dad.picture = 'caught';
+        mum.picture = 'rich';
+      };
+      page.run(scaleTo({ x: 0 }, 0.2), showBack, scaleTo({ x: -1 }, 0.2));
+      onlyPrinted.active = false;
+      this.right(book);
+    });
+  }
+}

@@ -1,0 +1,28 @@
+import { answerBox, levelScene, picture, SornLevel } from '#kit';
+
+const scene = levelScene('图里一共有几张脸？', {
+  garden: picture({ dozing: 'icon', awake: 'icon1' }, { y: 75, springy: false }),
+  grandma: picture(
+    { smiling: 'grandma', sly: 'grandmaSly', laughing: 'grandmaLaughing' },
+    { x: 165, y: -5, life: 'breathe' },
+  ),
+  girl: picture('girl', { x: 35, y: -50, life: 'breathe' }),
+  dog: picture('dog', { x: -52, y: -140, life: 'breathe' }),
+  rings: picture('rings', { y: 75, active: false }),
+  input: answerBox({ hint: '请输入答案' }),
+});
+
+/** "How many faces are in the picture?" Answer 6: the cloud, the tree and the stone each have one too. */
+export class LevelSorn17_191 extends SornLevel.on(scene) {
+  openTouch() {
+    const { garden, grandma, rings, input } = this;
+    this.answer(input, [6, '六'], {
+      solved: () => {
+        garden.picture = 'awake';
+        grandma.picture = 'laughing';
+        rings.active = true;
+      },
+      missed: () => this.flash(grandma, { picture: 'sly' }, 1.2),
+    });
+  }
+}

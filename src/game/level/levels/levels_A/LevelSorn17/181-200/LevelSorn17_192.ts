@@ -1,0 +1,49 @@
+import { area, levelScene, picture, SornLevel } from '#kit';
+
+const scene = levelScene('好心人，帮爷爷把台灯点亮吧', {
+  room: picture('room', { y: -40 }),
+  openWindow: picture('windowSpr', { x: 55, y: 200 }),
+  gloom: picture('gloom', { y: -40 }),
+  light: picture('light', { x: -95, y: -60, active: false, life: 'breathe' }),
+  grandpa: picture(
+    { squinting: 'grandpa', sighing: 'grandpaSighing', reading: 'grandpaReading' },
+    { x: 75, y: -160, life: 'breathe' },
+  ),
+  cat: picture({ asleep: 'cat', cross: 'catCross' }, { x: -110, y: -385, life: 'breathe' }),
+  lamp: picture({ off: 'lamp', on: 'lampOn' }, { x: -145, y: -150, springy: false }),
+  socket: picture('socket', { x: 202, y: -225 }, { gap: area({ x: -135, y: -20, width: 340, height: 220 }) }),
+  lead: picture({ coiled: 'line', laid: 'lineLaid' }, { x: 112, y: 165, life: 'sway' }),
+  tooShort: picture('tooShort', { x: 0, y: 35, active: false }),
+});
+
+/** "Kind soul, light Grandpa's lamp." Fetch the extension lead from the ladder outside, and lay it to the socket. */
+export class LevelSorn17_192 extends SornLevel.on(scene) {
+  openTouch() {
+    const { openWindow, gloom, light, grandpa, cat, lamp, socket, gap, lead, tooShort } = this;
+    const sigh = () => {
+      this.flash(grandpa, { picture: 'sighing' }, 1.4, { restart: true });
+      this.flash(tooShort, { active: true }, 1.4, { restart: true });
+    };
+    this.decoy([lamp, socket], 'tap', sigh);
+    this.touch([lamp, socket], 'move', sigh);
+    this.decoy(openWindow, 'tap');
+    this.touch(cat, { silent: true, afterWin: false }, () => this.flash(cat, { picture: 'cross' }, 0.8));
+    this.drag(lead, {
+      to: gap,
+      afterWin: false,
+      hit: () => {
+        socket.adopt(lead);
+        this.put(lead, gap, 0);
+        lead.picture = 'laid';
+        lead.life = undefined;
+        lamp.picture = 'on';
+        light.active = true;
+        gloom.active = false;
+        tooShort.active = false;
+        grandpa.picture = 'reading';
+        cat.picture = 'cross';
+        this.right();
+      },
+    });
+  }
+}

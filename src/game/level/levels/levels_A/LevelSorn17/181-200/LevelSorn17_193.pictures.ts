@@ -1,0 +1,33 @@
+import { animal, blackboard, bubble, type Colour, card, frame, group, person, place, states, word } from '#draw';
+
+const NUMBERS = ['One', 'Two', 'Three', 'Four', 'Five', 'Six', 'Seven', 'Eight', 'Nine', 'Ten'];
+
+/** The blackboard, with ten entries in two rows of five. */
+const board = (entries: readonly string[], size: number) =>
+  group(
+    blackboard(480, 300),
+    word('今天学数数', 26, { colour: 'meadow' }).at(0, 108),
+    ...entries.map((entry, i) => {
+      const colour: Colour = i === entries.length - 1 ? 'yellow' : 'white';
+      return word(entry, size, { colour }).at(88 * (i % 5) - 176, i < 5 ? 36 : -62);
+    }),
+  );
+
+export const pictures = {
+  classroom: card(frame(510, 590, place('room', 510, 590, { ground: 0.2, colouring: 'mint' }))),
+  icon: board([...'OTTFFSSEN?'], 80),
+  spelledOut: board(NUMBERS, 31),
+  ...states({
+    teacher: person('teacher', 250, { face: 'talk', pose: 'wave', hairColour: 'gold' }),
+    teacherPuzzled: person('teacher', 250, { face: 'puzzled', pose: 'think', hairColour: 'gold' }),
+    teacherPleased: person('teacher', 250, { face: 'happy', pose: 'cheer', hairColour: 'gold' }),
+  }),
+  ...states({
+    pupil: animal('panda', 150, { pose: 'sit', face: 'dizzy' }),
+    pupilAmazed: animal('panda', 150, { pose: 'sit', face: 'wow' }),
+  }),
+  hello: bubble('Hello!', 'left'),
+  /** "One capital letter, please." */
+  capital: bubble('写一个大写字母', 'left'),
+  praise: bubble('Very good!', 'left'),
+};

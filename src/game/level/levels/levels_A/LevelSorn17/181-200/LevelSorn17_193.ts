@@ -1,0 +1,32 @@
+import { answerBox, levelScene, picture, SornLevel } from '#kit';
+
+const scene = levelScene('问号处是哪个大写字母？', {
+  classroom: picture('classroom', { y: 75 }),
+  board: picture({ initials: 'icon', spelledOut: 'spelledOut' }, { y: 205 }),
+  teacher: picture(
+    { greeting: 'teacher', puzzled: 'teacherPuzzled', pleased: 'teacherPleased' },
+    { x: -155, y: -82, life: 'breathe' },
+  ),
+  pupil: picture({ dizzy: 'pupil', amazed: 'pupilAmazed' }, { x: 160, y: -125, life: 'breathe' }),
+  speech: picture({ hello: 'hello', capital: 'capital', praise: 'praise' }, { x: 25, y: 2 }),
+  input: answerBox({ hint: '请输入答案' }),
+});
+
+/** "Which capital letter belongs at the question mark?" Answer T: they are the initials of one, two, three … ten. */
+export class LevelSorn17_193 extends SornLevel.on(scene) {
+  openTouch() {
+    const { board, teacher, pupil, speech, input } = this;
+    this.answer(input, 'T', {
+      solved: () => {
+        board.picture = 'spelledOut';
+        teacher.picture = 'pleased';
+        pupil.picture = 'amazed';
+        speech.picture = 'praise';
+      },
+      missed: () => {
+        this.flash(teacher, { picture: 'puzzled' }, 1.5);
+        if (!/^[A-Z]$/.test(input.value)) this.flash(speech, { picture: 'capital' }, 1.5);
+      },
+    });
+  }
+}

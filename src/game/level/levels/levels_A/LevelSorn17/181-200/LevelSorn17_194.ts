@@ -1,0 +1,66 @@
+import { fadeTo, levelScene, meet, moveTo, picture, SornLevel, wait } from '#kit';
+
+const scene = levelScene('画家忘带颜料了，帮帮他', {
+  hills: picture('hills', { y: -40 }),
+  rainbow: picture('rainbow', { y: 40, opacity: 0 }),
+  sun: picture({ shining: 'sun', cross: 'sunCross' }, { x: -165, y: 280, life: 'breathe' }),
+  rain: picture({ first: 'rain1', second: 'rain2', third: 'rain3' }, { x: 140, y: 110, active: false }),
+  whiteCloud: picture('cloud2', { x: 155, y: 255, life: 'float' }),
+  darkCloud: picture({ sulking: 'cloud1', crying: 'cloudCrying' }, { x: -95, y: 232, life: 'float' }),
+  easel: picture({ blank: 'easel', painted: 'easelPainted' }, { x: 25, y: -235 }),
+  painter: picture(
+    { worried: 'man', sad: 'manShrugging', inspired: 'manInspired' },
+    { x: -140, y: -245, life: 'breathe' },
+  ),
+  stool: picture('stool', { x: 170, y: -395 }),
+  palette: picture({ empty: 'palette1', full: 'palette2' }, { x: 168, y: -312 }),
+  wish: picture('wish', { x: -70, y: -25, active: false }),
+});
+
+/** The seconds that the rainbow takes to appear. It has no paint to give before. */
+const RAINBOW_SECONDS = 0.6;
+
+/** "The painter has forgotten his paints." Push the dark cloud into the white one, and dip the palette in the rainbow. */
+export class LevelSorn17_194 extends SornLevel.on(scene) {
+  openTouch() {
+    const { rainbow, sun, rain, whiteCloud, darkCloud, easel, painter, palette, wish } = this;
+    const lament = () => {
+      this.flash(painter, { picture: 'sad' }, 1.4, { restart: true });
+      this.flash(wish, { active: true }, 1.4, { restart: true });
+    };
+    rain.flip(['first', 'second', 'third'], { fps: 5, times: Infinity });
+    this.decoy(painter, 'tap', lament);
+    this.decoy(sun, 'tap', () => this.flash(sun, { picture: 'cross' }, 1));
+    this.decoy([whiteCloud, rain], 'tap');
+    this.drag(darkCloud, {
+      axis: 'x',
+      within: 'middle',
+      afterWin: false,
+      drop: () => {
+        rain.active = meet(darkCloud, whiteCloud);
+        darkCloud.picture = rain.active ? 'crying' : 'sulking';
+        rainbow.stopRuns();
+        if (rain.active) rainbow.run(fadeTo(255, RAINBOW_SECONDS));
+        else rainbow.opacity = 0;
+      },
+    });
+    this.drag(palette, {
+      to: rainbow,
+      fits: () => rainbow.opacity === 255,
+      afterWin: false,
+      hit: () => {
+        palette.picture = 'full';
+        palette.run(wait(0.2), moveTo(palette.startPos, 0.2), () => {
+          easel.picture = 'painted';
+        });
+        painter.picture = 'inspired';
+        wish.active = false;
+        this.right();
+      },
+      miss: (touch) => {
+        this.reject(touch, palette, 'click');
+        lament();
+      },
+    });
+  }
+}

@@ -1,0 +1,55 @@
+import { levelScene, meet, picture, SornLevel } from '#kit';
+
+const scene = levelScene('天快黑了，拼出一支火炬', {
+  beach: picture('beach', { y: -40 }),
+  cactus: picture({ calm: 'cactus', scared: 'cactusScared' }, { x: -175, y: -15, life: 'breathe' }),
+  pot: picture('pot', { x: -175, y: -110 }),
+  puddle: picture('puddle', { x: 160, y: -310, active: false }),
+  bear: picture({ licking: 'bear', cross: 'bearCross', amazed: 'bearAmazed' }, { x: 30, y: -115, life: 'breathe' }),
+  iceCream: picture('icecream2', { x: 157, y: -42 }),
+  cone: picture('icecream1', { x: 157, y: -152 }),
+  wood: picture('wood', { x: -135, y: -385 }),
+  fire: picture('fire', { x: -135, y: -305, life: 'flicker' }),
+  speech: picture({ none: null, protest: 'protest', outcry: 'outcry' }, { x: 50, y: 135 }),
+});
+
+/** Where the flame stands on the cone. */
+const ON_CONE = { x: 157, y: -33 };
+
+/** "It is getting dark. Put a torch together." Drag the fire onto the ice-cream cone: it has just the shape. */
+export class LevelSorn17_196 extends SornLevel.on(scene) {
+  openTouch() {
+    const { cactus, pot, puddle, bear, iceCream, cone, wood, fire, speech } = this;
+    this.decoy([cone, pot, wood], 'tap');
+    this.drag(cactus, { afterWin: false });
+    this.drag(iceCream, {
+      miss: (touch) => {
+        this.reject(touch, iceCream);
+        this.flash(bear, { picture: 'cross' }, 1.4, { restart: true });
+        this.flash(speech, { picture: 'protest' }, 1.4, { restart: true });
+      },
+    });
+    this.drag(fire, {
+      to: cone,
+      afterWin: false,
+      moved: () => {
+        cactus.picture = meet(fire, cactus) ? 'scared' : 'calm';
+      },
+      hit: () => {
+        iceCream.active = false;
+        puddle.active = true;
+        this.put(fire, ON_CONE, 0);
+        cone.z = 1;
+        bear.picture = 'amazed';
+        speech.picture = 'outcry';
+        this.right(cone);
+      },
+      miss: (touch) => {
+        this.reject(touch, fire);
+        this.after(0.8, () => {
+          cactus.picture = 'calm';
+        });
+      },
+    });
+  }
+}

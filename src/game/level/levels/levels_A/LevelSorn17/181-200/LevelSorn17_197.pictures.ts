@@ -1,0 +1,68 @@
+import {
+  bubble,
+  type Face,
+  fill,
+  flame,
+  group,
+  melt,
+  oval,
+  person,
+  placeCard,
+  poly,
+  rect,
+  states,
+  withFace,
+  word,
+} from '#draw';
+
+/** The rocket, lying with its nose to the right. */
+const rocket = (face: Face) =>
+  withFace(
+    group(
+      fill('M-60 -40L-135 -85L-118 0L-135 85L-60 40Z', 'red', 6).ink(),
+      melt(
+        fill('M-120 -40Q20 -85 150 0Q20 85 -120 40Z', 'white', 4),
+        fill('M84 -35Q120 -20 150 0Q120 20 84 35Z', 'red', 4),
+      ).ink(),
+    ),
+    face,
+    { width: 76, at: [0, 0] },
+  );
+
+export const pictures = {
+  desert: placeCard('desert', { ground: 0.5 }),
+  /** The sign says "up", but its arrow and its writing lie on their sides. */
+  icon: group(
+    ...[-130, 130].map((x) => rect(22, 200, 'stone').ink().at(x, -150)),
+    melt(
+      rect(400, 220, 'white', 20),
+      rect(378, 198, 'blue', 14),
+      poly(
+        [
+          [-50, -26],
+          [70, -26],
+          [70, -68],
+          [160, 0],
+          [70, 68],
+          [70, 26],
+          [-50, 26],
+        ],
+        'white',
+        6,
+      ),
+      word('向上', 70, { colour: 'white' }).turn(90).at(-112, 0),
+      ...[-168, 168].flatMap((x) => [-78, 78].map((y) => oval(16, 16, 'silver').at(x, y))),
+    ),
+  ),
+  ...states({ rocket: rocket('puzzled'), rocketFlying: rocket('happy') }),
+  exhaust: flame(150, { wild: true }).turn(-90),
+  ...states({
+    astronaut: person('astronaut', 250, { face: 'worry', pose: 'think' }),
+    astronautShrugging: person('astronaut', 250, { face: 'bored', pose: 'shrug' }),
+    astronautTumbling: person('astronaut', 250, { face: 'shock', pose: 'fall' }),
+  }),
+  /** "It's welded fast. It won't turn." */
+  welded: bubble('焊死了，拧不动', 'left'),
+  /** "I'm not on board yet!" */
+  leftBehind: bubble('我还没上去呢！', 'left'),
+};

@@ -1,0 +1,37 @@
+import { eased, levelScene, moveTo, onSide, picture, SornLevel } from '#kit';
+
+const scene = levelScene('火箭要上天，快把方向摆正', {
+  desert: picture('desert', { y: -40 }),
+  sign: picture('icon', { y: 130, springy: false }),
+  astronaut: picture(
+    { worried: 'astronaut', shrugging: 'astronautShrugging', tumbling: 'astronautTumbling' },
+    { x: -135, y: -150, life: 'breathe' },
+  ),
+  rocket: picture(
+    { puzzled: 'rocket', flying: 'rocketFlying' },
+    { x: 20, y: -355, life: 'breathe' },
+    { exhaust: picture('exhaust', { x: -205, active: false, life: 'flicker' }) },
+  ),
+  speech: picture({ none: null, welded: 'welded', leftBehind: 'leftBehind' }, { x: -10, y: 15 }),
+});
+
+/** "The rocket is to fly. Set the direction right." Turn the phone onto its left side, and the sign points up. */
+export class LevelSorn17_197 extends SornLevel.on(scene) {
+  openTouch() {
+    const { sign, astronaut, rocket, exhaust, speech } = this;
+    const shrug = () => {
+      this.flash(astronaut, { picture: 'shrugging' }, 1.2, { restart: true });
+      this.flash(speech, { picture: 'welded' }, 1.2, { restart: true });
+    };
+    this.decoy(sign, 'tap', shrug);
+    this.touch([sign, rocket], 'move', shrug);
+    this.tilt(onSide('left'), () => {
+      rocket.picture = 'flying';
+      exhaust.active = true;
+      rocket.run(eased(moveTo({ x: 105 }, 0.8), 'in'));
+      astronaut.picture = 'tumbling';
+      speech.picture = 'leftBehind';
+      this.right();
+    });
+  }
+}

@@ -1,0 +1,44 @@
+import { area, levelScene, moveBy, picture, SornLevel } from '#kit';
+
+const scene = levelScene('', {
+  valley: picture('valley', { y: -40 }),
+  nearRock: picture('mountain1', { x: -178, y: -135 }),
+  farRock: picture('mountain1', { x: 178, y: -135, scaleX: -1 }),
+  gap: area({ y: 0, width: 200, height: 110 }),
+  car: picture({ worried: 'car', scared: 'carScared', happy: 'carHappy' }, { x: -175, y: 82, life: 'shiver' }),
+  tools: [picture('rope', { x: -160, y: -370 }), picture('stone', { y: -365 }), picture('tool', { x: 160, y: -370 })],
+  speech: picture({ none: null, noUse: 'noUse', noWings: 'noWings' }, { x: -100, y: 205 }),
+  question: picture('title', { y: 430 }),
+});
+
+/** "Help the car get across." Drag the question itself into the gap: nothing else is long enough for a bridge. */
+export class LevelSorn17_199 extends SornLevel.on(scene) {
+  openTouch() {
+    const { gap, car, tools, speech, question } = this;
+    const cry = (remark: 'noUse' | 'noWings') => {
+      this.flash(car, { picture: 'scared' }, 1.2, { restart: true });
+      this.flash(speech, { picture: remark }, 1.2, { restart: true });
+    };
+    this.decoy(car, 'tap', () => cry('noWings'));
+    this.drag(tools, {
+      afterWin: false,
+      miss: (touch, tool) => {
+        this.reject(touch, tool);
+        cry('noUse');
+      },
+    });
+    this.drag(question, {
+      to: gap,
+      tap: 'nothing',
+      miss: 'home',
+      afterWin: false,
+      hit: () => {
+        this.right(question);
+        this.put(question, gap);
+        speech.picture = 'none';
+        car.picture = 'happy';
+        car.run(moveBy({ x: 350 }, 0.3));
+      },
+    });
+  }
+}

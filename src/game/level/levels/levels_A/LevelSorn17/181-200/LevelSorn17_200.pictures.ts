@@ -1,0 +1,63 @@
+import {
+  animal,
+  bubble,
+  bust,
+  car,
+  cloud,
+  type Face,
+  group,
+  melt,
+  oval,
+  placeCard,
+  rain,
+  rect,
+  states,
+  stroke,
+  water,
+  withFace,
+  word,
+} from '#draw';
+
+const driving = (face: Face) =>
+  group(
+    bust('rabbit', 62, { face }).pin('bottom', [-6, -16]).ink(),
+    car(112, { open: true, colour: 'red', only: 'front' }),
+  );
+
+/** One page of the falling rain. */
+const shower = (fallen: number) => rain(160, 320).at(0, -fallen).crop(170, 250);
+
+export const pictures = {
+  savannah: placeCard('savannah', { ground: 0.5 }),
+  /** The road, cut open to show a pit that is 220 wide and 212 deep. */
+  ground: group(
+    rect(506, 420, 'floorDeep', 26).crop(506, 353, 0, -33.5).plain(),
+    ...[
+      [-190, 20],
+      [-150, -90],
+      [185, -10],
+      [160, -130],
+      [-30, -150],
+      [-205, -160],
+    ].map(([x = 0, y = 0]) => oval(40, 22, 'wood').plain().fade(0.4).at(x, y)),
+    rect(220, 212, 'bark').plain().at(0, 37),
+    ...[-182, 182].map((x) => rect(142, 22, 'roadDeep').plain().at(x, 132)),
+    stroke('M-251 -141H-110V69H110V-141H251', 4, 'ink').plain(),
+  ),
+  water: water(216, 200, { colour: 'seaDeep' }),
+  wood: melt(rect(206, 20, 'tan', 6), stroke('M-80 -2H-20M10 3H76', 3, 'wood')),
+  ...states({ fish: animal('fish', 40, { face: 'worry' }), fishHappy: animal('fish', 40, { face: 'happy' }) }),
+  target: group(
+    rect(10, 230, 'wood').ink(),
+    melt(rect(104, 56, 'red', 6), word('终点', 38, { colour: 'white' })).at(-42, 86),
+  ),
+  ...states({ car: driving('worry'), carScared: driving('scared'), carHappy: driving('happy') }),
+  ...states({ cloud: withFace(cloud(205, 'lilac'), 'cry'), cloudProud: withFace(cloud(205, 'lilac'), 'happy') }),
+  rain1: shower(-16),
+  rain2: shower(0),
+  rain3: shower(16),
+  /** "The pit is too deep!" */
+  tooDeep: bubble('坑太深，不敢开！', 'left'),
+  /** "The plank can't be fished out." */
+  outOfReach: bubble('木板捞不上来呀', 'left'),
+};

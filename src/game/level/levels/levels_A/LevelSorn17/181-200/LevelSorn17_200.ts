@@ -1,0 +1,53 @@
+import { area, covers, levelScene, moveBy, picture, SornLevel } from '#kit';
+
+const scene = levelScene('让小车开到终点', {
+  savannah: picture('savannah', { y: -40 }),
+  ground: picture('ground', { y: -271, springy: false }),
+  water: picture('water', { y: -207, fill: 'up', share: 0.25 }),
+  fish: picture({ cramped: 'fish', happy: 'fishHappy' }, { x: 30, y: -286, life: 'float' }),
+  plank: picture('wood', { y: -253 }),
+  flag: picture('target', { x: 195, y: 20 }),
+  car: picture({ worried: 'car', scared: 'carScared', happy: 'carHappy' }, { x: -200, y: -32, life: 'shiver' }),
+  overPit: area({ y: 215, width: 30, height: 30 }),
+  cloud: picture(
+    { crying: 'cloud', proud: 'cloudProud' },
+    { x: 150, y: 215, life: 'float' },
+    { rain: picture({ first: 'rain1', second: 'rain2', third: 'rain3' }, { y: -185 }) },
+  ),
+  speech: picture({ none: null, tooDeep: 'tooDeep', outOfReach: 'outOfReach' }, { x: -95, y: 105 }),
+});
+
+/** The units a second by which the plank rises in the rain. */
+const PLANK_SPEED = 200;
+/** The y at which the plank is level with the road. */
+const PLANK_TOP = -107;
+
+/** "Get the car to the finish." Push the rain cloud over the pit: the water rises, and the plank with it. */
+export class LevelSorn17_200 extends SornLevel.on(scene) {
+  openTouch() {
+    const { ground, car, cloud, rain, speech } = this;
+    const cry = (remark: 'tooDeep' | 'outOfReach') => {
+      this.flash(car, { picture: 'scared' }, 1.2, { restart: true });
+      this.flash(speech, { picture: remark }, 1.2, { restart: true });
+    };
+    rain.flip(['first', 'second', 'third'], { fps: 10, times: Infinity });
+    this.decoy(car, () => cry('tooDeep'));
+    this.decoy(ground, () => cry('outOfReach'));
+    this.drag(cloud, { axis: 'x', within: 'middle', miss: 'stay', afterWin: false });
+  }
+
+  override update(seconds: number) {
+    const { water, fish, plank, car, overPit, cloud, speech } = this;
+    if (this.gameOver || !covers(cloud, overPit)) return;
+    water.share = Math.min(1, water.share + seconds);
+    plank.y = Math.min(PLANK_TOP, plank.y + PLANK_SPEED * seconds);
+    if (water.share < 1) return;
+    speech.picture = 'none';
+    cloud.picture = 'proud';
+    fish.picture = 'happy';
+    this.put(fish, { y: -210 }, 0.5);
+    car.picture = 'happy';
+    car.run(moveBy({ x: 400 }, 0.5));
+    this.right();
+  }
+}
