@@ -1,4 +1,4 @@
-import { bubble, dizzyStars, fill, group, line, person, type PersonOptions, placeCard, states, stroke } from '#draw';
+import { bubble, dizzyStars, fill, group, line, type PersonOptions, person, placeCard, states, stroke } from '#draw';
 
 const hiker = (options: PersonOptions) => person('worker', 330, { colour: 'green', ...options });
 const bear = (options: PersonOptions) => person('bear', 410, options);
@@ -30,7 +30,7 @@ export const pictures = {
   ...states({
     man1: hiker({ pose: 'bow', face: 'scared' }),
     // One eye stays open, to see whether the bear believes it.
-    man2: hiker({ pose: 'lie', face: 'wink' }).at(60, -20),
+    man2: hiker({ pose: 'lie', face: 'wink' }).at(78, -20),
   }),
   stone: pineCone.turn(-25).ink().pad(8),
   stars: dizzyStars(130),

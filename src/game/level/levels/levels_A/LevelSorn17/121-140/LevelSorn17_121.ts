@@ -7,7 +7,7 @@ const scene = levelScene('遇到大熊跑不掉，怎么躲过去？', {
     { x: 78, y: 5, life: 'breathe' },
   ),
   man: picture({ trembling: 'man1', lying: 'man2' }, { x: -145, y: -225, life: 'shiver' }),
-  stars: picture('stars', { x: -165, y: -245, active: false, life: 'float' }),
+  stars: picture('stars', { x: -150, y: -245, active: false, life: 'float' }),
   bearSays: picture({ threat: 'threat', tickles: 'tickles', boring: 'boring' }, { x: -90, y: 245, life: 'float' }),
   tooTense: picture('tooTense', { x: -125, y: 5, active: false }),
   cone: picture('stone', { x: 150, y: -360 }),

@@ -1,4 +1,21 @@
-import { bubble, type Colour, draw, type Face, fill, group, oval, person, type PersonOptions, placeCard, pond, states, stroke, sun, sweat, withFace } from '#draw';
+import {
+  bubble,
+  type Colour,
+  draw,
+  type Face,
+  fill,
+  group,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  pond,
+  states,
+  stroke,
+  sun,
+  sweat,
+  withFace,
+} from '#draw';
 
 const traveller = (options: PersonOptions) =>
   person('neighbour', 390, { clothes: 'shorts', colour: 'orange', ...options });

@@ -1,4 +1,19 @@
-import { animal, bubble, cloud, fill, group, oval, person, type PersonOptions, placeCard, poly, rect, states, stroke, word } from '#draw';
+import {
+  animal,
+  bubble,
+  cloud,
+  fill,
+  group,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  poly,
+  rect,
+  states,
+  stroke,
+  word,
+} from '#draw';
 
 const hiker = (options: PersonOptions) => person('uncle', 380, { clothes: 'coat', colour: 'red', ...options });
 

@@ -1,4 +1,22 @@
-import { animal, bubble, cloud, draw, fill, frame, group, log, oval, person, type PersonOptions, pit, placeCard, rain, rect, states, withFace } from '#draw';
+import {
+  animal,
+  bubble,
+  cloud,
+  draw,
+  fill,
+  frame,
+  group,
+  log,
+  oval,
+  type PersonOptions,
+  person,
+  pit,
+  placeCard,
+  rain,
+  rect,
+  states,
+  withFace,
+} from '#draw';
 
 const farmer = (options: PersonOptions) => person('farmer', 240, options);
 
@@ -28,7 +46,7 @@ export const pictures = {
   rain1: shower(0),
   rain2: shower(18),
   rain3: shower(36),
-  water: rect(196, 280, 'seaDeep', 10).fade(0.7).plain(),
+  water: rect(196, 226, 'seaDeep', 10).fade(0.7).plain(),
   ...states({
     man: farmer({ pose: 'lift', face: 'worry' }),
     manGargling: farmer({ pose: 'cheer', face: 'chew' }),

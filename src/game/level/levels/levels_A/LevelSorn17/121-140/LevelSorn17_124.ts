@@ -6,7 +6,7 @@ const scene = levelScene('掉进了深坑，怎么帮他上来？', {
   cloud: picture('cloud', { x: -105, y: 280, life: 'float' }),
   ground: picture('ground', { y: -243 }),
   man: picture({ waiting: 'man', gargling: 'manGargling', free: 'manFree' }, { x: -110, y: -285, life: 'breathe' }),
-  water: picture('water', { x: -110, y: -275, fill: 'up', share: 0.5 }),
+  water: picture('water', { x: -110, y: -302, fill: 'up', share: 0.5 }),
   crow: picture({ wise: 'crow', abashed: 'crowAbashed' }, { x: 182, y: 48, life: 'breathe' }),
   advice: picture({ stones: 'advice', oops: 'oops', floats: 'floats' }, { x: 130, y: 185, life: 'float' }),
   log: picture('wood', { x: 180, y: -20 }),
@@ -27,7 +27,7 @@ export class LevelSorn17_124 extends EarlySorn17Level.on(scene) {
     const sink = () => {
       splashing = true;
       water.share = HIGH;
-      stone.position = { x: water.x, y: water.y - 85 };
+      stone.position = { x: water.x, y: water.y - 58 };
       man.picture = 'gargling';
       crow.picture = 'abashed';
       advice.picture = 'oops';
@@ -41,15 +41,15 @@ export class LevelSorn17_124 extends EarlySorn17Level.on(scene) {
     };
     const float = () => {
       this.win();
-      log.position = { x: man.x, y: man.y + 15 };
-      man.y += 150;
+      log.position = { x: man.x, y: water.y + 4 };
+      man.y += 120;
       man.picture = 'free';
       stone.active = false;
       advice.active = false;
-      crow.run(hopTo({ x: man.x, y: -200 }, 0.7, { height: 200, hops: 1 }));
+      crow.run(hopTo({ x: man.x, y: -228 }, 0.7, { height: 200, hops: 1 }));
       man.run(wait(0.3), hopTo({ x: 133, y: 80 }, 0.5, { height: 150, hops: 1 }), () => {
         crow.picture = 'abashed';
-        advice.position = { x: -80, y: -95 };
+        advice.position = { x: -80, y: -125 };
         advice.picture = 'floats';
         advice.active = true;
         this.showTick({ x: man.x, y: man.y - 70 });

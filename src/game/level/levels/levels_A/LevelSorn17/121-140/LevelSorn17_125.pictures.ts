@@ -1,4 +1,4 @@
-import { animal, bubble, bush, type Colour, draw, group, person, type PersonOptions, placeCard, states } from '#draw';
+import { animal, bubble, bush, type Colour, draw, group, type PersonOptions, person, placeCard, states } from '#draw';
 
 const pig = (options: PersonOptions) => person('pig', 390, options);
 const dancer = (colour: Colour, lean: number) =>

@@ -3,7 +3,7 @@ import { EarlySorn17Level, hopTo, levelScene, meet, picture, spinAway, wobble } 
 const scene = levelScene('小猪想吃野蘑菇，怎么证明它有毒？', {
   forest: picture('forest', { y: -40 }),
   pig: picture({ drooling: 'boy', gaping: 'boyGaping', warned: 'boyWarned' }, { x: -85, y: -120, life: 'breathe' }),
-  mouse: picture({ peeping: 'mouse1', dizzy: 'mouse2' }, { x: 172, y: -65, life: 'breathe' }),
+  mouse: picture({ peeping: 'mouse1', dizzy: 'mouse2' }, { x: 160, y: -65, life: 'breathe' }),
   bush: picture('bush', { x: 165, y: -140, life: 'sway' }),
   dwarfs: picture('dwarfs', { x: 130, y: 85, active: false, life: 'sway' }),
   pigSays: picture({ hungry: 'hungry', eager: 'eager', cured: 'cured' }, { x: -70, y: 195, life: 'float' }),

@@ -36,4 +36,111 @@ export const plays: LevelPlays = {
     'drag mushroom -60 -30': 'cross lost',
     'tap mouse': 'click cross lost',
   },
+  LevelSorn17_126: {
+    'rub ice 20, see princess free, see ice hidden': 'click tick won',
+    'rub ice 13': 'click tick won',
+    'rub ice 12, see princessSays again, rub ice 12': '',
+    'drag prince to ice, see prince frozen': '',
+    'tap ice, see princessSays noKnocking': 'click cross lost',
+  },
+  LevelSorn17_127: {
+    'drag hat to log, rub drill on hat 18, see fire shown': 'click tick won',
+    'rub drill on log 18, see caveman coughing': '',
+    'drag hat to log, rub drill on hat 10, wait 0.3, see smoke hidden, rub drill on hat 10': '',
+    'drag hat to log, drag hat 0 400, rub drill on hat 18': '',
+    'tap drill': 'click cross lost',
+  },
+  LevelSorn17_128: {
+    'drag fishes.2 to swimmer, see swimmer riding': 'tick won',
+    'tap fishes.2, see fishes.2 shown, see fins.2 hidden, drag fishes.2 to swimmer': 'click cross lost tick won',
+    'tap fishes.0, see fishes.0 shown, tap fishes.0, see fishes.0 hidden, see fins.0 shown':
+      'click cross lost click cross lost',
+    'drag fishes.3 to swimmer': '',
+    'drag fishes.2 60 0, see shadow hidden': '',
+  },
+  LevelSorn17_129: {
+    'drag bird to behindMantis, see mantis hidden': 'tick won',
+    'drag bird to 120/-200': 'tick won',
+    'drag bird to -10/-150, see mantis chopping': '',
+    'tap mantis, see pupil flinching': 'click cross lost',
+    'tap bird': 'click cross lost',
+  },
+  LevelSorn17_130: {
+    'drag nest to splat, see bird holding': 'tick won',
+    'drag nest to -105/-160': 'tick won',
+    'drag nest to bird': '',
+    // The second tap comes while the droppings fall, and the nest waits for them too.
+    'tap bird 2, press nest, pull nest -30 0, see nest at 150/215, lift nest, wait 0.5, see man hit':
+      'click cross lost',
+    'tap man': 'click cross lost',
+  },
+  LevelSorn17_131: {
+    'drag worm to woodpecker, see woodpecker fed, tap hole, see monkey glad': 'click tick won',
+    'tap hole 2, see woodpecker pecking, wait 0.9, see woodpecker watching': 'click cross lost',
+    // Fed in the middle of a peck, it stays fed.
+    'press worm, pull worm to 48/144, tap hole, lift worm, wait 0.9, see woodpecker fed, tap hole':
+      'click cross lost click tick won',
+    'drag hole to monkey, see gently shown': '',
+    'drag worm to monkey': '',
+    'tap worm': 'click cross lost',
+  },
+  LevelSorn17_132: {
+    'drag teeth 0 -180, see grandpa foundOut, type toothCount 2, wait 0.3, see teeth at glass': 'tick won',
+    'see toothCount 15, type toothCount 16, see grandpa sly': 'cross lost',
+    'type toothCount 2, wait 0.3, see teeth at glass': 'tick won',
+    'tap teeth': '',
+  },
+  LevelSorn17_133: {
+    'drag stone 0 190, tap frog, wait 0.3, see mosquitoes hidden': 'click won tick',
+    'drag stone -40 0, see stone at 135/-330': '',
+    'drag stone 0 190, drag frog to mosquitoes, see wakeIt shown': '',
+    'tap stone': 'click cross lost',
+    'tap mosquitoes, see man swatting': 'click cross lost',
+  },
+  LevelSorn17_134: {
+    'sweep rooster left 110, see snake baffled': 'tick won',
+    'drag rooster -40 0': 'tick won',
+    'drag rooster -30 0': '',
+    'drag rooster to snake, see snake hissing': '',
+    'tap rooster': 'click cross lost',
+  },
+  LevelSorn17_135: {
+    'drag resin to wolf, see wolf stuck, see resin at 63/-125': 'tick won',
+    'drag resin 0 -200': '',
+    'drag bat to wolf, see wolf playing': 'click cross lost',
+    'drag stone -40 0': 'click cross lost',
+    'tap resin': 'click cross lost',
+  },
+  LevelSorn17_136: {
+    'drag post to jaws, see dentist free': 'tick won',
+    'drag rod to jaws, see remark floss': '',
+    'drag waterPistol to jaws, see remark rinse': '',
+    'drag post -200 0': '',
+    'tap dentist': 'click cross lost',
+  },
+  LevelSorn17_137: {
+    'drag swimmer to leapingFish, see swimmer riding': 'tick won',
+    'drag swimmer to tumblingFish, see excuse fellToo': '',
+    'tap swimmer 2, wait 1.9, drag swimmer to leapingFish': 'click cross lost tick won',
+    'drag 165/75 to swimmer': 'click cross lost',
+  },
+  LevelSorn17_138: {
+    'press leftPalm, press rightPalm, wait 0.1, lift leftPalm, lift rightPalm, see singer moved': 'tick won',
+    'tap leftPalm, see singer hurt': 'cross lost',
+    'press leftPalm, wait 0.2, press rightPalm, wait 0.2, lift leftPalm, lift rightPalm': 'cross lost cross lost',
+  },
+  LevelSorn17_139: {
+    'drag castaway to gap, see castaway lying': 'tick won',
+    'drag castaway 0 150': '',
+    'drag snake to gap, see remark onlyS': 'click cross lost',
+    'drag fire to palm, see remark barbecue': 'click cross lost',
+    'tap castaway': 'click cross lost',
+  },
+  LevelSorn17_140: {
+    'drag pot to head, see cook safe': 'tick won',
+    'drag pot 0 150, see cook wincing': 'cross lost',
+    'tap cloud, see cloud laughing': 'click cross lost',
+    'drag umbrella to head, see allHoles shown': '',
+    'tap pot': 'click cross lost',
+  },
 };

@@ -1,0 +1,58 @@
+import { EarlySorn17Level, levelScene, picture, stir } from '#kit';
+
+const scene = levelScene('公主被魔法冻住了，谁能帮她解冻？', {
+  hall: picture('hall', { y: -40 }),
+  puddle: picture('puddle', { x: 70, y: -335, scale: 0 }),
+  princess: picture({ frozen: 'girl', thawing: 'girlThawing', free: 'girlFree' }, { x: 70, y: -130, life: 'shiver' }),
+  ice: picture('ice', { x: 70, y: -115 }),
+  warmth: picture('warmth', { x: 185, y: 150, active: false, life: 'float' }),
+  prince: picture(
+    { sure: 'prince', frozen: 'princeFrozen', amazed: 'princeAmazed' },
+    { x: -165, y: -225, life: 'breathe' },
+  ),
+  princeSays: picture({ boast: 'boast', cold: 'cold' }, { x: -135, y: 20 }),
+  princessSays: picture(
+    { nothing: null, noKnocking: 'noKnocking', goOn: 'goOn', again: 'again', thanks: 'thanks' },
+    { x: 70, y: 175 },
+  ),
+});
+
+/** How many strokes, without lifting the finger, melt the ice. */
+const STROKES = 13;
+
+/** "A spell has frozen the princess. Who can thaw her?" You can: rub the ice warm. The prince only freezes too. */
+export class LevelSorn17_126 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { puddle, princess, ice, warmth, prince, princeSays, princessSays } = this;
+    const melt = (share: number) => {
+      ice.opacity = 255 - 170 * share;
+      puddle.scale = share;
+      warmth.active = share > 0;
+      princess.picture = share > 0 ? 'thawing' : 'frozen';
+      princessSays.picture = share > 0 ? 'goOn' : 'again';
+    };
+    const chillPrince = () => {
+      this.flash(prince, { picture: 'frozen' }, 1.8, { restart: true });
+      this.flash(princeSays, { picture: 'cold' }, 1.8, { restart: true });
+    };
+
+    stir(ice, 6);
+    this.rub(ice, STROKES, { progress: melt }, () => {
+      this.right(princess);
+      for (const thing of [ice, warmth, princeSays]) thing.active = false;
+      princess.picture = 'free';
+      princess.life = 'breathe';
+      princessSays.picture = 'thanks';
+      prince.picture = 'amazed';
+    });
+    this.decoy(ice, 'tap', () => this.flash(princessSays, { picture: 'noKnocking' }, 1.5, { restart: true }));
+    this.drag(prince, {
+      afterWin: false,
+      tap: chillPrince,
+      miss: () => {
+        chillPrince();
+        this.sendHome(prince);
+      },
+    });
+  }
+}

@@ -1,0 +1,65 @@
+import {
+  bubble,
+  fill,
+  flame,
+  group,
+  log,
+  type PersonOptions,
+  person,
+  placeCard,
+  poly,
+  rect,
+  smoke,
+  states,
+  stroke,
+} from '#draw';
+
+const caveman = (options: PersonOptions) =>
+  person('man', 380, { clothes: 'furs', colour: 'amber', second: 'wood', hair: 'curly', extra: ['beard'], ...options });
+
+/** A hat of dry grass, with loose ends all round its brim. */
+const strawHat = group(
+  fill(
+    'M-104 30L-80 14L-92 8L-56 -6L0 -58L56 -6L92 8L80 14L104 30L70 28L64 42L40 30L24 44L4 30L-18 44L-34 30L-60 42L-68 28Z',
+    'yellow',
+    4,
+  ),
+  stroke('M0 -48L-52 20M0 -48L-18 24M0 -48L20 24M0 -48L54 20', 4, 'amber'),
+  stroke('M0 -56L-14 -74M0 -56V-78M0 -56L14 -74', 6, 'yellow'),
+);
+
+export const pictures = {
+  cave: placeCard('cave', { ground: 0.36 }),
+  ...states({
+    man: caveman({ pose: 'fold', face: 'freeze' }),
+    manCoughing: caveman({ pose: 'fold', face: 'sneeze' }),
+    manHopeful: caveman({ pose: 'fold', face: 'wow' }),
+    manWarm: caveman({ pose: 'give', face: 'happy', hold: '🍠' }),
+  }),
+  hat: strawHat,
+  wood: log(290),
+  weapon: group(
+    rect(24, 200, 'tan', 10).at(0, 30),
+    poly(
+      [
+        [-24, -60],
+        [24, -60],
+        [0, -128],
+      ],
+      'silver',
+      6,
+    ),
+    rect(36, 24, 'bark', 6).at(0, -56),
+  )
+    .turn(10)
+    .ink()
+    .pad(12),
+  smoke: smoke(170),
+  fire: flame(220, { wild: true }),
+  /** "Only smoke! It needs dry grass." */
+  onlySmoke: bubble('光冒烟，缺把干草！', 'left'),
+  /** "To and fro, don't let go!" */
+  goOn: bubble('来回钻，别松手！', 'left'),
+  /** "No hat, but supper!" */
+  worthIt: bubble('帽子没了，晚饭有了', 'left'),
+};

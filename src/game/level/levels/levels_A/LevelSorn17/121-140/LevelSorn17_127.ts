@@ -1,0 +1,66 @@
+import { EarlySorn17Level, levelScene, meet, picture } from '#kit';
+
+const scene = levelScene('学祖先钻木取火，怎样才能点着？', {
+  cave: picture('cave', { y: -40 }),
+  caveman: picture(
+    { cold: 'man', coughing: 'manCoughing', hopeful: 'manHopeful', warm: 'manWarm' },
+    { x: -130, y: -110, life: 'breathe' },
+  ),
+  log: picture('wood', { x: 70, y: -345 }),
+  hat: picture('hat', { x: -130, y: 68 }),
+  smoke: picture('smoke', { x: 70, y: -240, scale: 0, life: 'flicker' }),
+  fire: picture('fire', { x: 70, y: -205, active: false, life: 'flicker' }),
+  drill: picture('weapon', { x: 165, y: -205 }),
+  cavemanSays: picture({ nothing: null, onlySmoke: 'onlySmoke', goOn: 'goOn', worthIt: 'worthIt' }, { x: -20, y: 180 }),
+});
+
+/** How many strokes of the drill, without lifting the finger, light the straw. */
+const STROKES = 13;
+
+/**
+ * "Drill for fire as our ancestors did. How does it catch?" Lay the straw hat on the log as tinder, then rub the drill
+ * to and fro on it.
+ */
+export class LevelSorn17_127 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { caveman, log, hat, smoke, fire, drill, cavemanSays } = this;
+    let tinderLaid = false;
+    const cough = () => {
+      this.flash(smoke, { scale: 0.7 }, 0.5, { restart: true });
+      this.flash(caveman, { picture: 'coughing' }, 1.5, { restart: true });
+      this.flash(cavemanSays, { picture: 'onlySmoke' }, 2, { restart: true });
+    };
+    const smoulder = (share: number) => {
+      smoke.scale = share;
+      caveman.picture = share > 0 ? 'hopeful' : 'cold';
+      cavemanSays.picture = share > 0 ? 'goOn' : 'nothing';
+    };
+
+    this.decoy([caveman, log], 'tap');
+    this.drag(hat, {
+      to: log,
+      afterWin: false,
+      hit: () => {
+        tinderLaid = true;
+        this.put(hat, { x: log.x, y: log.y + 50 });
+      },
+      miss: () => {
+        tinderLaid = false;
+        this.sendHome(hat);
+      },
+    });
+    this.drag(drill, {
+      moved: () => {
+        if (!tinderLaid && meet(drill, log)) cough();
+      },
+    });
+    this.rub(drill, STROKES, { over: hat, when: () => tinderLaid, progress: smoulder }, () => {
+      drill.active = false;
+      smoke.active = false;
+      fire.active = true;
+      caveman.picture = 'warm';
+      cavemanSays.picture = 'worthIt';
+      this.right(fire);
+    });
+  }
+}

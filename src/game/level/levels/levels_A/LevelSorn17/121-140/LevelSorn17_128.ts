@@ -1,0 +1,71 @@
+import { EarlySorn17Level, levelScene, picture, wobble } from '#kit';
+
+/** Where the fins cut the water. */
+const FINS = [
+  { x: -150, y: 105, scaleX: -1 },
+  { x: 150, y: 60 },
+  { x: -145, y: -345, scaleX: -1 },
+  { x: 150, y: -300 },
+];
+/** Which of the fins is the dolphin's. */
+const DOLPHIN = 2;
+
+const scene = levelScene('谁也游不过鲨鱼，快把救星拉到他身边', {
+  sea: picture('bg', { y: -40 }),
+  swimmer: picture({ adrift: 'boy', riding: 'boy1' }, { y: -105, life: 'float' }),
+  beachBall: picture('ball', { x: -45, y: -375, life: 'float' }),
+  fins: FINS.map((place) => picture('fin', { ...place, life: 'float' })),
+  shadow: picture('shadow', { active: false }),
+  fishes: FINS.map((place, i) => picture(i === DOLPHIN ? 'dolphin' : 'shark', { ...place, opacity: 0 })),
+  beatenSharks: FINS.filter((_place, i) => i !== DOLPHIN).map((place) =>
+    picture('sharkBeaten', { ...place, active: false }),
+  ),
+  cheer: picture('cheer', { x: 20, y: 225, active: false }),
+});
+
+/**
+ * "Nobody outswims a shark. Bring him a rescuer." The fin beside the ball is a dolphin's: drag it to him. A tap shows
+ * what is under a fin, but counts as a mistake.
+ */
+export class LevelSorn17_128 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { swimmer, fins, shadow, fishes, beatenSharks, cheer } = this;
+    const dolphin = fishes[DOLPHIN]!;
+    const sharks = fishes.filter((fish) => fish !== dolphin);
+    const finOf = (fish: typeof dolphin) => fins[fishes.indexOf(fish)]!;
+    const peek = (fish: typeof dolphin) => {
+      finOf(fish).opacity = fish.opacity;
+      fish.opacity = 255 - fish.opacity;
+    };
+
+    this.decoy(swimmer, 'tap', () => swimmer.busy || swimmer.run(wobble()));
+    this.decoy(sharks, 'tap', (_touch, shark) => peek(shark));
+    this.touch(sharks, 'move', (_touch, shark) => {
+      const seen = shark.opacity > 0 ? shark : finOf(shark);
+      if (!seen.busy) seen.run(wobble());
+    });
+    this.drag(dolphin, {
+      to: swimmer,
+      afterWin: false,
+      moved: () => {
+        shadow.active = dolphin.opacity === 0;
+        shadow.position = dolphin.position;
+      },
+      tap: (touch) => {
+        this.wrong(touch, 'click');
+        peek(dolphin);
+      },
+      miss: () => {
+        shadow.active = false;
+        this.sendHome(dolphin);
+      },
+      hit: () => {
+        for (const thing of [...fishes, ...fins, shadow]) thing.active = false;
+        for (const shark of beatenSharks) shark.active = true;
+        swimmer.picture = 'riding';
+        cheer.active = true;
+        this.right(swimmer);
+      },
+    });
+  }
+}

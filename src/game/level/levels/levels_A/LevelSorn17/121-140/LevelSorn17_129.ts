@@ -1,0 +1,51 @@
+import { area, EarlySorn17Level, levelScene, meet, picture } from '#kit';
+
+const scene = levelScene('螳螂拳太厉害，正面打不过怎么办？', {
+  garden: picture('ground', { y: -40 }),
+  branch: picture('wood', { x: -120, y: 165 }),
+  pupil: picture(
+    { beaten: 'boy', flinching: 'boyFlinching', cheering: 'boyCheering' },
+    { x: -175, y: -245, life: 'breathe' },
+  ),
+  mantis: picture({ guarding: 'mantis', chopping: 'mantisChopping' }, { x: 65, y: -215, life: 'sway' }),
+  behindMantis: area({ x: 215, y: -190, width: 170, height: 460 }),
+  flag: picture('surrender', { x: 10, y: -290, active: false, life: 'shiver' }),
+  bird: picture({ perched: 'bird', proud: 'birdProud' }, { x: -130, y: 232, life: 'breathe' }),
+  mantisSays: picture({ nothing: null, boast: 'boast', unfair: 'unfair' }, { x: 50, y: 45 }),
+});
+
+/**
+ * "The mantis boxes too well to be beaten from the front. What now?" Drag the yellow bird behind it, as in the saying:
+ * the mantis stalks the cicada, unaware of the oriole behind.
+ */
+export class LevelSorn17_129 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { branch, pupil, mantis, behindMantis, flag, bird, mantisSays } = this;
+    const chop = () => {
+      this.flash(mantis, { picture: 'chopping' }, 1.2, { restart: true });
+      this.flash(pupil, { picture: 'flinching' }, 1.2, { restart: true });
+      this.flash(mantisSays, { picture: 'boast' }, 1.8, { restart: true });
+    };
+
+    this.decoy([pupil, mantis], 'tap', chop);
+    this.decoy(branch, 'tap');
+    this.drag(bird, {
+      to: behindMantis,
+      afterWin: false,
+      miss: () => {
+        if (meet(bird, mantis)) chop();
+        this.sendHome(bird);
+      },
+      hit: () => {
+        this.right(mantis);
+        mantis.active = false;
+        flag.active = true;
+        pupil.picture = 'cheering';
+        bird.picture = 'proud';
+        this.put(bird, { x: 170, y: -235 });
+        mantisSays.picture = 'unfair';
+        mantisSays.y = -85;
+      },
+    });
+  }
+}

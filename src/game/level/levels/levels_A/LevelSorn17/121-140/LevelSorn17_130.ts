@@ -1,0 +1,57 @@
+import { EarlySorn17Level, fadeTo, hide, inTurn, levelScene, moveTo, on, picture, together, wait } from '#kit';
+
+const scene = levelScene('小鸟总往他头上拉屎，怎么办？', {
+  park: picture('park', { y: -40 }),
+  tree: picture('tree', { y: -40 }),
+  man: picture({ annoyed: 'man1', hit: 'manHit', safe: 'manSafe' }, { x: -105, y: -255, life: 'breathe' }),
+  splat: picture('poo', { x: -105, y: -88 }),
+  droppings: [0, 1, 2].map(() => picture('poo', { x: -105, y: 110, scale: 0.5, opacity: 0 })),
+  bird: picture(
+    { smug: 'bird', straining: 'birdStraining', holding: 'birdHolding' },
+    { x: -105, y: 180, life: 'breathe' },
+  ),
+  nest: picture('nest', { x: 150, y: 215 }),
+  notMyHome: picture('notMyHome', { x: 20, y: 290, active: false }),
+});
+
+/** "The bird keeps soiling his head. What can he do?" Put its nest on his head: no bird soils its own home. */
+export class LevelSorn17_130 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { tree, man, splat, droppings, bird, nest, notMyHome } = this;
+    let falling = false;
+    const land = () => {
+      for (const dropping of droppings) {
+        dropping.opacity = 0;
+        dropping.y = bird.y - 70;
+      }
+      falling = false;
+      if (this.gameOver) return;
+      bird.picture = 'smug';
+      this.flash(man, { picture: 'hit' }, 1, { restart: true });
+      this.wrong(splat);
+    };
+
+    this.decoy([man, tree], 'tap');
+    this.touch(bird, { when: () => !falling, afterWin: false }, () => {
+      falling = true;
+      bird.picture = 'straining';
+      const falls = droppings.map((dropping, i) =>
+        on(dropping, inTurn(wait(0.1 * i), fadeTo(255, 0), moveTo({ y: splat.y + 10 * (i + 1) }, 0.2), wait(0.1))),
+      );
+      bird.run(together(...falls), land);
+    });
+    this.drag(nest, {
+      to: splat,
+      moves: () => !falling,
+      afterWin: false,
+      hit: () => {
+        this.put(nest, splat);
+        this.right(splat);
+        splat.run(wait(0.2), hide());
+        man.picture = 'safe';
+        bird.picture = 'holding';
+        notMyHome.active = true;
+      },
+    });
+  }
+}

@@ -1,0 +1,68 @@
+import { area, EarlySorn17Level, hopTo, levelScene, picture, wobble } from '#kit';
+
+const scene = levelScene('怎样摸到洞里的榛子，又不被啄？', {
+  hills: picture('hills', { y: -40 }),
+  trunk: picture('wood', { y: -40 }),
+  nut: picture('nut', { x: -85, y: 128, life: 'breathe' }),
+  hole: area({ x: -85, y: 140, width: 190, height: 210 }),
+  woodpecker: picture({ watching: 'bird1', fed: 'bird2', pecking: 'bird3' }, { x: 150, y: 22, life: 'breathe' }),
+  monkey: picture(
+    { longing: 'monkey', ducking: 'monkeyDucking', glad: 'monkeyGlad' },
+    { x: 135, y: -290, life: 'breathe' },
+  ),
+  worm: picture('worm', { x: -165, y: -385, life: 'sway' }),
+  gently: picture('gently', { x: 20, y: -115, active: false }),
+  birdSays: picture({ nothing: null, hungry: 'hungry', full: 'full' }, { x: 130, y: 170 }),
+});
+
+/** Where the woodpecker pecks at a finger in the hole, and for how many seconds. */
+const PECKING = { x: 48, y: 144 };
+const PECK = 0.8;
+
+/** "How to get the hazelnut from the hole without being pecked?" Feed the worm to the woodpecker, then tap the hole. */
+export class LevelSorn17_131 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { nut, hole, woodpecker, monkey, worm, gently, birdSays } = this;
+    const perch = { x: woodpecker.x, y: woodpecker.y };
+    let fed = false;
+    let pecking = false;
+    const peck = () => {
+      pecking = true;
+      woodpecker.picture = 'pecking';
+      woodpecker.position = PECKING;
+      this.flash(monkey, { picture: 'ducking' }, PECK);
+      woodpecker.run(wobble(3));
+      this.after(PECK, () => {
+        pecking = false;
+        woodpecker.position = perch;
+        woodpecker.picture = fed ? 'fed' : 'watching';
+        if (!fed) this.flash(birdSays, { picture: 'hungry' }, 2, { restart: true });
+      });
+    };
+
+    this.touch(hole, { when: () => !pecking, afterWin: false }, (touch) => {
+      if (!fed) {
+        this.wrong(touch);
+        birdSays.picture = 'nothing';
+        peck();
+        return;
+      }
+      this.right(touch);
+      nut.run(hopTo({ x: 135, y: -140 }, 0.6, { height: 120, hops: 1 }));
+      monkey.picture = 'glad';
+      gently.active = false;
+    });
+    this.touch(hole, { on: 'lift', silent: true, afterWin: false }, (touch) => {
+      if (!touch.over(hole)) this.flash(gently, { active: true }, 2, { restart: true });
+    });
+    this.drag(worm, {
+      to: woodpecker,
+      hit: () => {
+        fed = true;
+        worm.active = false;
+        woodpecker.picture = 'fed';
+        birdSays.picture = 'full';
+      },
+    });
+  }
+}

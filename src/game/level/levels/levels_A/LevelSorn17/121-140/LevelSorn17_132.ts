@@ -1,0 +1,43 @@
+import { counter, EarlySorn17Level, levelScene, meet, middleOf, picture, scaleTo, wobble } from '#kit';
+
+const scene = levelScene('数一数，爷爷嘴里长着几颗牙？', {
+  room: picture('room', { y: 60 }),
+  grandpa: picture({ grinning: 'grandpa', sly: 'grandpaSly', foundOut: 'grandpaFoundOut' }, { y: 60 }),
+  glass: picture('glass', { x: 200, y: 0 }),
+  lips: picture('lips', { x: -55, y: -12 }),
+  teeth: picture('teeth', { x: -55, y: -12 }),
+  grandpaSays: picture({ nothing: null, bought: 'bought', lisp: 'lisp' }, { x: 140, y: 225 }),
+  toothCount: counter({ start: 15 }),
+});
+
+const OWN_TEETH = 2;
+
+/** "Count them: how many teeth grow in grandpa's mouth?" Answer 2: the others are dentures, and can be dragged out. */
+export class LevelSorn17_132 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { grandpa, lips, teeth, glass, grandpaSays, toothCount } = this;
+    const admire = () => {
+      if (!meet(teeth, lips)) return;
+      this.flash(grandpa, { picture: 'sly' }, 1.8, { restart: true });
+      this.flash(grandpaSays, { picture: 'bought' }, 1.8, { restart: true });
+      if (!teeth.busy) teeth.run(wobble(2, 5));
+    };
+    const soakDentures = () => {
+      this.put(teeth, { x: glass.x, y: teeth.startPos.y });
+      teeth.run(scaleTo(0.3, 0.2));
+      grandpa.picture = 'foundOut';
+      grandpaSays.picture = 'lisp';
+    };
+
+    this.drag(teeth, {
+      within: 'middle',
+      tap: 'nothing',
+      miss: 'stay',
+      afterWin: false,
+      moved: () => {
+        grandpa.picture = meet(middleOf(teeth, 0.4), lips) ? 'grinning' : 'foundOut';
+      },
+    });
+    this.answer(toothCount, OWN_TEETH, { solved: soakDentures, missed: admire });
+  }
+}

@@ -1,0 +1,52 @@
+import {
+  animal,
+  bubble,
+  card,
+  type Face,
+  fill,
+  frame,
+  group,
+  oval,
+  type PersonOptions,
+  person,
+  place,
+  pond,
+  rect,
+  states,
+  stroke,
+  zzz,
+} from '#draw';
+
+const angler = (options: PersonOptions) =>
+  person('man', 380, { clothes: 'shorts', colour: 'yellow', hat: 'cap', ...options });
+
+const swarm = (face: Face) =>
+  group(
+    animal('mosquito', 110, { face, pose: 'fly' }).at(20, -30),
+    animal('mosquito', 85, { face, pose: 'fly2' }).at(-85, 45),
+    animal('mosquito', 75, { face, pose: 'fly' }).at(95, 65),
+  );
+
+export const pictures = {
+  lake: card(
+    frame(510, 820, place('meadow', 510, 820, { ground: 0.52, colouring: 'evening' }), pond(380, 150).at(130, -85)),
+  ),
+  ...states({
+    boy: angler({ pose: 'coverEars', face: 'cry' }),
+    boySwatting: angler({ pose: 'salute', face: 'dizzy' }),
+    boyRelieved: angler({ pose: 'hips', face: 'happy' }),
+  }),
+  ...states({ mosquito: swarm('sly'), mosquitoMocking: swarm('happy') }),
+  ...states({ frog: animal('frog', 112, { face: 'sleep' }), frogFull: animal('frog', 135, { face: 'yum' }) }),
+  tongue: group(rect(16, 410, 'pink', 8), oval(44, 44, 'pink').at(0, 205)),
+  snore: zzz(44, { colour: 'teal' }),
+  stone: group(
+    fill('M-92 66Q-104 -10 -66 -56Q-20 -84 44 -68Q102 -40 94 66Z', 'grey', 8),
+    stroke('M-56 -30Q-36 -54 -6 -54', 8, 'silver'),
+    stroke('M40 10l16 18l-8 22', 5, 'stone'),
+  ),
+  /** "Don't carry it, just tap it awake!" */
+  wakeIt: bubble('不用搬，点醒它就行！', 'left'),
+  /** "Burp! Any more?" */
+  burp: bubble('嗝～还有吗？', 'middle'),
+};

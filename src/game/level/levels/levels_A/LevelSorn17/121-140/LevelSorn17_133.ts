@@ -1,0 +1,50 @@
+import { EarlySorn17Level, fadeTo, hide, levelScene, middleOf, on, picture, scaleTo } from '#kit';
+
+const scene = levelScene('蚊子追着他叮，找个帮手吧', {
+  lake: picture('lake', { y: -40 }),
+  man: picture(
+    { bitten: 'boy', swatting: 'boySwatting', relieved: 'boyRelieved' },
+    { x: -125, y: -185, life: 'shiver' },
+  ),
+  mosquitoes: picture({ hungry: 'mosquito', mocking: 'mosquitoMocking' }, { x: 45, y: 85, life: 'float' }),
+  frog: picture({ asleep: 'frog', full: 'frogFull' }, { x: 135, y: -335, life: 'breathe' }),
+  tongue: picture('tongue', { x: 135, y: -330, anchorY: 0, rotation: -11.7, scaleY: 0 }),
+  snore: picture('snore', { x: 205, y: -250, life: 'float' }),
+  stone: picture('stone', { x: 135, y: -330 }),
+  wakeIt: picture('wakeIt', { x: -60, y: 50, active: false }),
+  burp: picture('burp', { x: 130, y: -215, active: false }),
+});
+
+/** The seconds that the tongue takes each way. */
+const LICK = 0.1;
+
+/** "Mosquitoes chase him. Find a helper." Drag the stone aside, and tap the frog that sleeps behind it. */
+export class LevelSorn17_133 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { lake, man, mosquitoes, frog, tongue, snore, stone, wakeIt, burp } = this;
+    const swallow = () => {
+      man.picture = 'relieved';
+      man.life = 'breathe';
+      burp.active = true;
+      this.showTick(mosquitoes);
+    };
+
+    this.drag(stone, { within: 'middle', afterWin: false, from: frog, by: () => middleOf(stone, 0.6) });
+    this.decoy(lake);
+    this.decoy([man, mosquitoes], () => {
+      this.flash(man, { picture: 'swatting' }, 1, { restart: true });
+      this.flash(mosquitoes, { picture: 'mocking' }, 1, { restart: true });
+    });
+    this.touch(frog, { afterWin: false }, () => {
+      this.win();
+      frog.picture = 'full';
+      snore.active = false;
+      wakeIt.active = false;
+      stone.run(fadeTo(0, 0.2));
+      tongue.run(scaleTo({ y: 1 }, LICK), on(mosquitoes, hide()), scaleTo({ y: 0 }, LICK), swallow);
+    });
+    this.touch(frog, { on: 'lift', silent: true, afterWin: false }, (touch) => {
+      if (!touch.over(frog)) this.flash(wakeIt, { active: true }, 2, { restart: true });
+    });
+  }
+}

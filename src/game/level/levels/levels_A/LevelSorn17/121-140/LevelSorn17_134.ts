@@ -1,0 +1,44 @@
+import { EarlySorn17Level, hide, levelScene, moveTo, picture, stir } from '#kit';
+
+const scene = levelScene('毒蛇挡住了去路，大公鸡该怎么办？', {
+  farm: picture('farm', { y: -40 }),
+  snake: picture(
+    { rearing: 'snake', hissing: 'snakeHissing', baffled: 'snakeBaffled' },
+    { x: 135, y: -170, life: 'sway' },
+  ),
+  dust: picture('dust', { x: -125, y: -250, active: false, life: 'float' }),
+  rooster: picture(
+    { scared: 'roosterStand', run1: 'rooster1', run2: 'rooster2', run3: 'rooster3' },
+    { x: -105, y: -230, life: 'shiver' },
+  ),
+  snakeSays: picture({ dare: 'dare', closer: 'closer', gone: 'gone' }, { x: 90, y: 45, life: 'float' }),
+});
+
+/** The units to the left that a swipe must cover. */
+const RETREAT = 40;
+
+/** "A venomous snake blocks the way. What should the rooster do?" Swipe him to the left: running away is best. */
+export class LevelSorn17_134 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { snake, dust, rooster, snakeSays } = this;
+    const hiss = () => {
+      if (this.gameOver) return;
+      this.flash(snake, { picture: 'hissing' }, 1.5, { restart: true });
+      this.flash(snakeSays, { picture: 'closer' }, 1.5, { restart: true });
+    };
+
+    this.decoy([snake, rooster], 'tap', hiss);
+    stir(rooster, 30);
+    this.swipe(rooster, 'right', RETREAT, hiss);
+    this.swipe(rooster, 'left', RETREAT, () => {
+      if (this.gameOver) return;
+      this.right();
+      rooster.flip(['run1', 'run2', 'run3'], { fps: 10, times: Infinity });
+      rooster.run(moveTo({ x: -(this.node.width + rooster.width) / 2 }, 1.5), hide());
+      dust.active = true;
+      snake.picture = 'baffled';
+      snakeSays.picture = 'gone';
+      snakeSays.position = { x: 75, y: 110 };
+    });
+  }
+}

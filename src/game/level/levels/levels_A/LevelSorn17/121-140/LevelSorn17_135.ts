@@ -1,0 +1,50 @@
+import { EarlySorn17Level, levelScene, meet, picture } from '#kit';
+
+const scene = levelScene('蚂蚁被粘住了脚，怎么拦住大灰狼？', {
+  savannah: picture('savannah', { y: -40 }),
+  pine: picture('tree', { x: -150, y: 70 }),
+  wolf: picture({ chasing: 'bear', playing: 'bearPlaying', stuck: 'bearStuck' }, { x: 75, y: 35, life: 'breathe' }),
+  ant: picture({ stuck: 'ant', laughing: 'antLaughing' }, { x: -130, y: -300, life: 'shiver' }),
+  puddle: picture('resin2', { x: -115, y: -372 }),
+  bat: picture('baseball', { x: 150, y: -265 }),
+  stone: picture('stone', { x: 130, y: -375 }),
+  resin: picture({ lump: 'resin1', puddle: 'resin2' }, { x: -150, y: -50 }),
+  wolfSays: picture({ nothing: null, fetch: 'fetch', gluey: 'gluey' }, { x: 110, y: 250 }),
+});
+
+/** Where the wolf's feet are. */
+const UNDERFOOT = { x: 63, y: -125 };
+
+/** "The ant's feet are stuck. How to stop the wolf?" Drag the resin from the tree to him: it holds wolves as well. */
+export class LevelSorn17_135 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { pine, wolf, ant, bat, stone, resin, wolfSays } = this;
+    const mock = () => {
+      this.flash(wolf, { picture: 'playing' }, 1.5, { restart: true });
+      this.flash(wolfSays, { picture: 'fetch' }, 1.5, { restart: true });
+    };
+
+    this.decoy([pine, ant]);
+    this.decoy(wolf, mock);
+    this.drag([bat, stone], {
+      afterWin: false,
+      drop: (touch, weapon) => {
+        if (meet(weapon, wolf)) mock();
+        this.reject(touch, weapon, 'click');
+      },
+    });
+    this.drag(resin, {
+      to: wolf,
+      afterWin: false,
+      hit: () => {
+        resin.picture = 'puddle';
+        resin.position = UNDERFOOT;
+        wolf.picture = 'stuck';
+        wolf.life = 'shiver';
+        wolfSays.picture = 'gluey';
+        ant.picture = 'laughing';
+        this.right();
+      },
+    });
+  }
+}

@@ -1,0 +1,49 @@
+import { area, EarlySorn17Level, hopTo, levelScene, meet, picture } from '#kit';
+
+const scene = levelScene('鳄鱼困得要合嘴，怎么让牙医脱身？', {
+  river: picture('river', { y: -40 }),
+  crocodile: picture(
+    { sleepy: 'crocodile', giggling: 'crocodileGiggling', propped: 'crocodilePropped' },
+    { y: -40, springy: false },
+  ),
+  dentist: picture({ straining: 'boy', free: 'boyFree' }, { x: -105, y: 0, life: 'shiver' }),
+  jaws: area({ x: -50, y: 0, width: 190, height: 190 }),
+  waterPistol: picture('gun', { x: -150, y: -350 }),
+  rod: picture('pole', { x: 10, y: -335 }),
+  post: picture('wood', { x: 175, y: -320 }),
+  remark: picture({ nothing: null, rinse: 'rinse', floss: 'floss', sayAh: 'sayAh' }, { x: 100, y: 250 }),
+});
+
+/**
+ * "The sleepy crocodile is shutting its mouth. How does the dentist get out?" Prop the jaws open with the stout post of
+ * the warning sign.
+ */
+export class LevelSorn17_136 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { crocodile, dentist, jaws, waterPistol, rod, post, remark } = this;
+    this.decoy([dentist, crocodile], 'tap');
+    this.drag([waterPistol, rod], {
+      afterWin: false,
+      miss: (_touch, tool) => {
+        if (meet(tool, jaws)) {
+          this.flash(crocodile, { picture: 'giggling' }, 1.6, { restart: true });
+          this.flash(remark, { picture: tool === rod ? 'floss' : 'rinse' }, 1.6, { restart: true });
+        }
+        this.sendHome(tool);
+      },
+    });
+    this.drag(post, {
+      to: jaws,
+      afterWin: false,
+      hit: (touch) => {
+        this.right(touch);
+        this.put(post, jaws);
+        crocodile.picture = 'propped';
+        remark.picture = 'sayAh';
+        dentist.picture = 'free';
+        dentist.life = 'breathe';
+        dentist.run(hopTo({ x: 140, y: -305 }, 0.6, { height: 90, hops: 1 }));
+      },
+    });
+  }
+}

@@ -1,0 +1,61 @@
+import {
+  animal,
+  bubble,
+  card,
+  dizzyStars,
+  draw,
+  type Face,
+  fill,
+  foam,
+  frame,
+  group,
+  person,
+  place,
+  states,
+  stroke,
+  water,
+} from '#draw';
+
+/** A fish with wings, heading left. */
+const flyingFish = (height: number, face: Face) => {
+  const wing = group(
+    fill('M0 0Q4 -56 70 -70Q62 -52 70 -44Q56 -36 60 -24Q44 -20 42 -6Z', 'white'),
+    stroke('M8 -8L52 -52M12 -4L46 -28', 3, 'cyan'),
+  )
+    .scale(height / 90)
+    .ink();
+  return group(wing.turn(-35).at(-6, height * 0.2), animal('fish', height, { face }).ink(), wing.turn(12).at(6, -4));
+};
+
+/** A river that comes from the left, over a cliff and down into a pool. */
+const falls = group(
+  fill('M-260 -170H-10Q30 -40 70 200H-260Z', 'floorDeep').plain(),
+  stroke('M-230 -90h90M-120 -20h90M-220 50h70M-90 100h90', 8, 'floor').plain(),
+  water(520, 330).at(0, -255),
+  fill('M-260 -260H-30Q110 -250 190 130H50Q20 -150 -40 -168H-260Z', 'seaDeep').plain(),
+  stroke(
+    'M-240 -190H-60Q50 -180 84 90M-100 -240H-30Q70 -226 120 -40M40 -170Q100 -70 124 110M134 -20Q150 40 160 100',
+    6,
+    'white',
+    { dash: [46, 26] },
+  ).plain(),
+).plain();
+
+export const pictures = {
+  bg: card(frame(510, 820, place('sky', 510, 820), falls)),
+  foam: foam(220),
+  fish: flyingFish(90, 'smile'),
+  stars: dizzyStars(90),
+  ring: draw('🛟', 130).scale(1, 0.7),
+  ...states({
+    boy1: person('neighbour', 215, { pose: 'swim', face: 'scared', clothes: 'trunks' }).flip().centre(),
+    boy2: group(
+      flyingFish(125, 'happy').at(0, -25),
+      person('neighbour', 160, { pose: 'seated', face: 'happy', clothes: 'trunks' }).pin('seat', [-16, 14]).ink(),
+    ),
+  }),
+  /** "I've just been washed down myself!" */
+  fellToo: bubble('我也是刚被冲下来的！', 'left'),
+  /** "Down here it's too late." */
+  tooLate: bubble('到了下面就晚啦', 'right'),
+};

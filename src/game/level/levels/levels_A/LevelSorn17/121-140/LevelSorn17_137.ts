@@ -1,0 +1,58 @@
+import { bob, EarlySorn17Level, levelScene, meet, moveTo, picture, place, type Touch, turnTo } from '#kit';
+
+const scene = levelScene('快被冲下瀑布了，他该游去找谁？', {
+  waterfall: picture('bg', { y: -40 }),
+  foam: picture('foam', { x: 120, y: -165, life: 'shiver' }),
+  leapingFish: picture('fish', { x: 165, y: 75, rotation: 40, life: 'float' }),
+  tumblingFish: picture('fish', { x: -120, y: -290, scaleY: -1, life: 'float' }),
+  stars: picture('stars', { x: -150, y: -225, life: 'sway' }),
+  ring: picture('ring', { x: 110, y: -340, life: 'float' }),
+  swimmer: picture({ swimming: 'boy1', riding: 'boy2' }, { x: -135, y: 205, life: 'float' }),
+  excuse: picture({ nothing: null, fellToo: 'fellToo', tooLate: 'tooLate' }, { x: -40, y: -170 }),
+});
+
+/** The lip of the fall, and where the water lands. */
+const BRINK = { x: -21, y: 186 };
+const POOL = { x: 133, y: -96 };
+
+/**
+ * "He is about to go over the waterfall. Whom should he swim to?" Drag him to the flying fish that leaps up the fall.
+ * The other fish and the ring have gone over it themselves.
+ */
+export class LevelSorn17_137 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { waterfall, leapingFish, tumblingFish, ring, swimmer, excuse } = this;
+    let falling = false;
+    const sweepAway = (touch: Touch) => {
+      this.play('click');
+      falling = true;
+      swimmer.stopRuns();
+      swimmer.run(place(swimmer.startPos), moveTo(BRINK, 1), turnTo(31, 0.1), moveTo(POOL, 0.7), () => {
+        falling = false;
+        this.wrong(touch);
+        swimmer.position = swimmer.startPos;
+        swimmer.rotation = 0;
+      });
+    };
+
+    this.decoy(waterfall);
+    this.drag(swimmer, {
+      to: leapingFish,
+      when: () => !falling,
+      afterWin: false,
+      tap: sweepAway,
+      miss: () => {
+        if (meet(swimmer, tumblingFish)) this.flash(excuse, { picture: 'fellToo' }, 2, { restart: true });
+        else if (meet(swimmer, ring)) this.flash(excuse, { picture: 'tooLate' }, 2, { restart: true });
+        this.sendHome(swimmer);
+      },
+      hit: () => {
+        leapingFish.active = false;
+        swimmer.picture = 'riding';
+        swimmer.position = swimmer.startPos;
+        swimmer.run(bob());
+        this.right(swimmer);
+      },
+    });
+  }
+}

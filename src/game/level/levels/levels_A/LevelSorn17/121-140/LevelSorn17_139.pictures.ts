@@ -1,0 +1,43 @@
+import { animal, bigFace, bubble, campFire, card, draw, frame, group, person, place, ring, stroke } from '#draw';
+
+/** A letter S of pebbles. */
+const pebbleS = group(
+  stroke('M40 -46Q0 -78 -32 -50Q-52 -18 0 0Q52 18 32 50Q0 78 -40 46', 28, 'ink', { dash: [0.1, 21] }),
+  stroke('M40 -46Q0 -78 -32 -50Q-52 -18 0 0Q52 18 32 50Q0 78 -40 46', 20, 'white', { dash: [0.1, 21] }),
+).plain();
+
+const castaway = person('dad', 270, { pose: 'shrug', face: 'cry', clothes: 'shorts', colour: 'blue' });
+
+export const pictures = {
+  bg: card(frame(510, 820, place('beach', 510, 820, 0.6), pebbleS.at(-160, -290), pebbleS.at(160, -290))),
+  tree: draw('🌴', 230),
+  boy1: group(
+    castaway.ink(),
+    group(
+      stroke('M-46 0Q0 22 46 0', 34, 'white'),
+      stroke('M-46 0Q0 22 46 0', 34, 'red', { dash: [20, 18], flat: true }),
+    )
+      .at(...castaway.spot('belly'))
+      .ink(),
+  ),
+  // Seen from the air.
+  boy2: group(
+    group(
+      ring(170, 170, 42, 'white'),
+      stroke('M-64 0a64 64 0 1 0 128 0a64 64 0 1 0 -128 0', 42, 'red', { dash: [50, 50.5], flat: true }),
+    ).ink(),
+    bigFace('dad', 78, { face: 'happy' }).ink(),
+  ),
+  fire: campFire(115),
+  snake: animal('snake', 110, { face: 'smug' }).flip(),
+  mushroom: draw('🍄', 80),
+  helicopter: draw('🚁', 190),
+  /** "That only looks like a barbecue." */
+  barbecue: bubble('人家还以为我在烧烤', 'right'),
+  /** "A snake only makes one more S." */
+  onlyS: bubble('蛇只会摆成S呀', 'right'),
+  /** "Too small to be seen from the air." */
+  tooSmall: bubble('太小了，天上看不见', 'right'),
+  /** "SOS! I'm coming!" */
+  seen: bubble('看到SOS，马上来！', 'right'),
+};

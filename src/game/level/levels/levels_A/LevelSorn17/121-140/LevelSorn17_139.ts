@@ -1,0 +1,47 @@
+import { area, EarlySorn17Level, levelScene, moveTo, picture, scaleTo, together } from '#kit';
+
+const scene = levelScene('流落荒岛，怎么发出SOS求救信号？', {
+  beach: picture('bg', { y: -40 }),
+  palm: picture('tree', { x: -135, y: 105, life: 'sway' }),
+  gap: area({ y: -330, width: 90, height: 80 }),
+  helicopter: picture('helicopter', { x: 160, y: 290, scale: 0.5, life: 'float' }),
+  mushroom: picture('mushroom', { x: -195, y: -60 }),
+  fire: picture('fire', { x: -55, y: -110, life: 'flicker' }),
+  snake: picture('snake', { x: -170, y: -165, life: 'sway' }),
+  castaway: picture({ crying: 'boy1', lying: 'boy2' }, { x: 140, y: -45, life: 'breathe' }),
+  remark: picture(
+    { nothing: null, onlyS: 'onlyS', tooSmall: 'tooSmall', barbecue: 'barbecue', seen: 'seen' },
+    { x: 40, y: 175 },
+  ),
+});
+
+/**
+ * "Stranded on an island: how to signal SOS?" Drag the castaway between the two S in the sand. Lying in his life ring,
+ * he is the O.
+ */
+export class LevelSorn17_139 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { palm, gap, helicopter, mushroom, fire, snake, castaway, remark } = this;
+    this.drag([fire, snake, mushroom], {
+      afterWin: false,
+      tap: 'drop',
+      drop: (touch, thing) => {
+        const why = thing === fire ? 'barbecue' : thing === snake ? 'onlyS' : 'tooSmall';
+        this.flash(remark, { picture: why }, 2, { restart: true });
+        this.reject(touch, thing, 'click');
+      },
+    });
+    this.decoy(palm);
+    this.drag(castaway, {
+      to: gap,
+      afterWin: false,
+      hit: () => {
+        castaway.picture = 'lying';
+        this.put(castaway, gap, 0);
+        this.right(castaway);
+        helicopter.run(together(moveTo({ x: 125, y: 40 }, 0.8), scaleTo(1, 0.8)));
+        remark.picture = 'seen';
+      },
+    });
+  }
+}

@@ -1,0 +1,88 @@
+import {
+  bubble,
+  cloud,
+  draw,
+  type Face,
+  fill,
+  frame,
+  group,
+  oval,
+  type PersonOptions,
+  type Point,
+  person,
+  placeCard,
+  rect,
+  states,
+  stroke,
+  table,
+  withFace,
+  word,
+} from '#draw';
+
+const cook = (options: PersonOptions) => person('uncle', 350, { extra: ['apron'], ...options });
+const hailCloud = (face: Face) => withFace(cloud(270, 'lilac'), face);
+
+const HAILSTONES: readonly Point[] = [
+  [-190, 70],
+  [-110, 40],
+  [-40, 80],
+  [40, 50],
+  [130, 90],
+  [200, 30],
+  [-160, -40],
+  [-80, -90],
+  [0, -20],
+  [90, -50],
+  [180, -100],
+  [-205, -120],
+];
+/** The hailstones, each `drop` units further down. */
+const hail = (drop: number) =>
+  frame(
+    470,
+    340,
+    ...HAILSTONES.flatMap(([x, y], i) => [
+      stroke('M4 -24L10 -52', 5, 'white')
+        .at(x, y - drop)
+        .plain(),
+      oval(24 + 6 * (i % 3), 24 + 6 * (i % 3), 'ice')
+        .at(x, y - drop)
+        .ink(),
+    ]),
+  ).plain();
+
+export const pictures = {
+  village: placeCard('village', { ground: 0.38, colouring: 'evening' }),
+  hail: hail(0),
+  hailLower: hail(28),
+  ...states({ cloud: hailCloud('sly'), cloudLaughing: hailCloud('happy'), cloudFoiled: hailCloud('furious') }),
+  ...states({
+    man: cook({ pose: 'coverEars', face: 'cry' }),
+    manWincing: cook({ pose: 'coverEars', face: 'dizzy' }),
+    manSafe: cook({ pose: 'hips', face: 'whistle' }),
+  }),
+  shelf: group(
+    table(180, 160),
+    rect(150, 12, 'wood').at(0, -40).ink(),
+    draw('🥬', 62).at(-28, -4).ink(),
+    draw('🥕', 52).at(32, -8).ink(),
+  ),
+  pot: group(
+    stroke('M-66 -20H-90V0H-66M66 -20H90V0H66', 9, 'coal'),
+    fill('M-72 -40H72V14Q72 44 42 44H-42Q-72 44 -72 14Z', 'orange'),
+    rect(156, 14, 'amber', 7).at(0, 40),
+    stroke('M-52 -16V14', 7, 'lemon'),
+  ),
+  umbrella: group(
+    stroke('M0 -10V62q0 16 -16 14', 7, 'wood').ink(),
+    fill('M-72 0Q-64 -66 0 -66Q64 -66 72 0L52 -12L46 -36L30 -6L8 -10L-2 -30L-16 -4L-40 -12L-52 -2Z', 'purple').ink(),
+    oval(20, 16, 'meadowDeep').at(-36, 34).ink(),
+    oval(16, 14, 'meadowDeep').at(18, 46).ink(),
+  ).turn(-20),
+  /** "The umbrella is all holes!" */
+  allHoles: bubble('这伞全是洞！', 'left'),
+  ding: group(
+    word('叮', 44, { colour: 'white', rim: 'orange' }).turn(-15).at(-85, 0),
+    word('当', 44, { colour: 'white', rim: 'orange' }).turn(15).at(85, 0),
+  ),
+};

@@ -1,0 +1,52 @@
+import { area, EarlySorn17Level, levelScene, picture } from '#kit';
+
+const scene = levelScene('下冰雹了，怎么保住他的脑袋？', {
+  village: picture('village', { y: -40 }),
+  hail: picture({ first: 'hail', second: 'hailLower' }, { y: 130 }),
+  cloud: picture({ sly: 'cloud', laughing: 'cloudLaughing', foiled: 'cloudFoiled' }, { x: -60, y: 280, life: 'float' }),
+  shelf: picture('shelf', { x: 150, y: -315 }),
+  cook: picture({ pelted: 'man', wincing: 'manWincing', safe: 'manSafe' }, { x: -35, y: -225, life: 'shiver' }),
+  head: area({ x: -35, y: -55, width: 130, height: 130 }),
+  umbrella: picture('umbrella', { x: -175, y: -345 }),
+  allHoles: picture('allHoles', { x: 70, y: 30, active: false }),
+  pot: picture('pot', { x: 150, y: -190 }),
+  ding: picture('ding', { x: -35, y: 45, active: false, life: 'flicker' }),
+});
+
+/** "It hails. How to save his head?" Put the pot on it: upside down it is a helmet. The umbrella is all holes. */
+export class LevelSorn17_140 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { hail, cloud, cook, head, umbrella, allHoles, pot, ding } = this;
+    const pelt = () => {
+      this.flash(cook, { picture: 'wincing' }, 1, { restart: true });
+      this.flash(cloud, { picture: 'laughing' }, 1, { restart: true });
+    };
+
+    hail.flip(['first', 'second'], { fps: 5, times: Infinity });
+    this.decoy([hail, cloud, cook], pelt);
+    const leak = () => {
+      pelt();
+      this.flash(allHoles, { active: true }, 1.5, { restart: true });
+      this.sendHome(umbrella);
+    };
+    this.drag(umbrella, { afterWin: false, tap: leak, miss: leak });
+    this.drag(pot, {
+      to: head,
+      afterWin: false,
+      miss: (touch) => {
+        this.reject(touch, pot);
+        pelt();
+      },
+      hit: () => {
+        pot.scaleY = -1;
+        this.put(pot, head, 0);
+        this.right(pot);
+        cook.picture = 'safe';
+        cook.life = 'breathe';
+        cloud.picture = 'foiled';
+        ding.active = true;
+        allHoles.active = false;
+      },
+    });
+  }
+}
