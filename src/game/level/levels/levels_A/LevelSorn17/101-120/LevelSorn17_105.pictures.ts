@@ -1,0 +1,41 @@
+import { animal, card, dizzyStars, fill, frame, group, line, oval, type Point, place, rect, states, word } from '#draw';
+import { STRAW_TIPS } from './strawTips';
+
+const straw = ({ x, y }: { x: number; y: number }, i: number) => {
+  const way: Point[] = [
+    [x * 0.3, -110],
+    [x * 0.9, y - 36],
+    [x, y],
+  ];
+  return line(way, 9, i % 2 ? 'cyan' : 'rose').ink();
+};
+
+const pot = group(
+  fill('M-84 0H84Q124 60 84 122H-84Q-124 60 -84 0Z', 'orange'),
+  rect(190, 24, 'bark', 12),
+  fill('M-80 -8H80V14Q70 40 58 16H10Q-2 44 -14 16H-50Q-62 48 -80 14Z', 'yellow', 6),
+  rect(150, 52, 'paper', 10).at(0, -76),
+  /** "One straw for each bee" */
+  word('一蜂一管', 32).at(0, -76),
+);
+
+export const pictures = {
+  garden: card(place('garden', 510, 590, 0.3)),
+  bee: animal('bee', 38, { pose: 'fly' }),
+  honey: group(...STRAW_TIPS.map(straw), pot.at(0, -88))
+    .at(0, 60)
+    .crop(480, 310),
+  numbers: frame(
+    500,
+    260,
+    ...STRAW_TIPS.map(({ x, y }, i) =>
+      group(oval(34, 34, 'white'), word(String(i + 1), 24))
+        .ink()
+        .at(x, y + 20),
+    ),
+  ),
+  ...states({
+    bearDizzy: group(animal('bear', 140, { pose: 'sit', face: 'dizzy' }), dizzyStars(80).at(-10, 70)),
+    bearCrying: animal('bear', 140, { pose: 'sit', face: 'cry' }),
+  }),
+};

@@ -1,0 +1,49 @@
+import { counter, EarlySorn17Level, engine, layer, levelScene, type Node, picture } from '#kit';
+import { STRAW_TIPS } from './strawTips';
+
+const scene = levelScene('下面一共有几只蜜蜂？', {
+  garden: picture('garden', { y: 75 }),
+  honey: picture('honey', { y: -60 }),
+  bear: picture({ dizzy: 'bearDizzy', crying: 'bearCrying' }, { x: 175, y: -135, life: 'breathe' }),
+  swarm: layer(
+    { bees: STRAW_TIPS.map(({ x }, i) => picture('bee', { x: 0.85 * x, y: i % 2 ? 50 : -50 })) },
+    { y: 235 },
+  ),
+  numbers: picture('numbers', { y: 40, active: false }),
+  beeCount: counter(),
+});
+
+const BEES = 11;
+const SECONDS_BETWEEN_JUMPS = 0.05;
+/** The places that a bee tries before it gives up and stays where it is. */
+const MOST_TRIES = 50;
+
+/** "How many bees are there below?" Answer 11: they are too quick to count, but each has a straw in the honey. */
+export class LevelSorn17_105 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { bear, swarm, bees, numbers, beeCount } = this;
+    const jump = (bee: Node) => {
+      for (let tries = 0; tries < MOST_TRIES; tries++) {
+        const x = 401 * engine.random() - 197;
+        const y = 203 * engine.random() - 106;
+        if (bees.some((other) => Math.abs(other.x - x) <= bee.width && Math.abs(other.y - y) <= bee.height)) continue;
+        bee.position = { x, y };
+        return;
+      }
+    };
+    const stopJumping = this.every(SECONDS_BETWEEN_JUMPS, () => {
+      for (const bee of bees) jump(bee);
+    });
+    const drink = () => {
+      stopJumping();
+      for (const [i, { x, y }] of STRAW_TIPS.entries()) this.put(bees[i]!, { x, y: y + 16 - swarm.y }, 0.4);
+      numbers.active = true;
+      bear.picture = 'crying';
+    };
+
+    this.answer(beeCount, BEES, {
+      solved: drink,
+      missed: () => this.flash(bear, { rotation: -14 }, 0.6),
+    });
+  }
+}

@@ -1,0 +1,56 @@
+import { animal, bubble, draw, fill, group, melt, oval, person, placeCard, rect, states, stroke } from '#draw';
+
+/** A flat jacket with a patch. */
+const thinCoat = group(
+  fill('M-24 -66L0 -52L24 -66L58 -54L98 24L74 36L52 -8V70H-52V-8L-74 36L-98 24L-58 -54Z', 'red', 4),
+  stroke('M0 -52V70M-24 -66L-14 -36L0 -52L14 -36L24 -66', 4, 'crimson'),
+  rect(26, 24, 'yellow', 3).turn(12).at(-26, -36),
+);
+
+/** The same jacket, as round as a dumpling. */
+const paddedCoat = group(
+  stroke('M-56 -34L-90 22M56 -34L90 22', 50, 'red'),
+  rect(150, 146, 'red', 44),
+  stroke('M0 -60V72M-72 -20Q0 -6 72 -20M-72 24Q0 38 72 24', 4, 'crimson'),
+  rect(26, 24, 'yellow', 3).turn(12).at(-32, -44),
+  stroke('M-36 -68Q0 -48 36 -68M-112 34L-86 50M112 34L86 50', 22, 'white'),
+);
+
+const warmLad = person('man', 370, { clothes: 'shorts', face: 'shy' });
+
+export const pictures = {
+  snow: placeCard('snow', 0.55),
+  ...states({
+    man1: person('man', 370, { clothes: 'shorts', face: 'freeze', pose: 'fold' }),
+    manSneezing: person('man', 370, { clothes: 'shorts', face: 'sneeze', pose: 'fold', tilt: 12 }),
+    man2: group(
+      warmLad.ink(),
+      paddedCoat
+        .scale(0.95)
+        .at(...warmLad.spot('neck'))
+        .at(0, -68),
+    ),
+  }),
+  ...states({
+    sheep1: animal('sheep', 170),
+    sheepSmug: animal('sheep', 170, { face: 'smug' }),
+    sheep2: animal('lamb', 140, { colour: '#FFC9C4', face: 'wink' }).at(0, -15),
+  }),
+  ...states({ coat1: thinCoat, coat2: paddedCoat }),
+  scissors: draw('✂️', 110).turn(150),
+  wool: melt(
+    ...[-42, 0, 42].map((x) => oval(58, 54, 'white').at(x, -12)),
+    ...[-22, 22].map((x) => oval(58, 54, 'white').at(x, 18)),
+    stroke('M-40 12q8 10 18 0M-8 -18q8 10 18 0M20 14q8 10 18 0', 3, 'lilac'),
+  ),
+  /** "Too thin! There's nothing in it." */
+  tooThin: bubble('太薄了，里面是空的！'),
+  /** "If only it were stuffed into the coat…" */
+  notAlone: bubble('要是塞进衣服里……'),
+  /** "Don't! It's my only one." */
+  spareIt: bubble('别剪，我就这一身！'),
+  /** "I'm not cold at all." */
+  toasty: bubble('我一点也不冷', 'middle'),
+  /** "Nice haircut!" */
+  newCut: bubble('新发型不错！', 'middle'),
+};

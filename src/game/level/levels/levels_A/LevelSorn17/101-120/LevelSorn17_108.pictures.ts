@@ -1,0 +1,41 @@
+import { type Art, animal, blackboard, bubble, type Colour, column, group, row, states, word } from '#draw';
+
+const chalk = (text: string, colour: Colour = 'white') => word(text, 62, { colour });
+
+/** One line of the board. The equals signs stand below each other. */
+const equation = (sum: string, result: Art) =>
+  group(chalk(sum).at(-100, 0), chalk('=').at(10, 0), result.centre().at(55 + result.width / 2, 0));
+
+const SUMS = [
+  [5, 2],
+  [6, 4],
+  [9, 2],
+  [8, 5],
+  [7, 3],
+] as const;
+
+const board = (result: (difference: number, sum: number, last: boolean) => Art) =>
+  group(
+    blackboard(490, 450),
+    ...SUMS.map(([a, b], i) =>
+      equation(`${a} + ${b}`, result(a - b, a + b, i === SUMS.length - 1)).at(0, 158 - 76 * i),
+    ),
+  );
+
+export const pictures = {
+  icon: board((difference, sum, last) => (last ? chalk('?', 'yellow') : chalk(`${difference}${sum}`))),
+  iconExplained: board((difference, sum) => row([chalk(`${difference}`, 'pink'), chalk(`${sum}`, 'yellow')])),
+  ...states({
+    owlSly: animal('owl', 160, { face: 'sly' }),
+    owlLaughing: animal('owl', 160, { face: 'happy', open: true }),
+    owlAmazed: animal('owl', 160, { face: 'wow', pose: 'fly' }),
+  }),
+  /** "Would I ask you, if it were 10?" */
+  tooEasy: bubble('要是10，还用问你？', 'right'),
+  /** "Hoo, hoo, not that!" */
+  notQuite: bubble('咕咕，不对不对', 'right'),
+  reason: bubble(
+    column([word('7 - 3 = 4', 38, { colour: 'rose' }), word('7 + 3 = 10', 38, { colour: 'orange' })], 6),
+    'right',
+  ),
+};

@@ -1,0 +1,56 @@
+import { EarlySorn17Level, levelScene, mask, picture, stir } from '#kit';
+
+const scene = levelScene('大力士，快来帮忙拔萝卜！', {
+  hills: picture('hills', { y: -40 }),
+  view: mask(
+    { y: -40, width: 502, height: 812 },
+    {
+      carrot: picture({ smug: 'carrot', baffled: 'carrotBaffled' }, { y: 55, springy: false }),
+      ground: picture(
+        'ground',
+        { y: -225, springy: false },
+        {
+          bear: picture(
+            { tired: 'bearTired', straining: 'bearStraining', cheering: 'bearCheering' },
+            { x: -160, y: 310, life: 'breathe' },
+          ),
+          rabbit: picture(
+            { tired: 'rabbitTired', straining: 'rabbitStraining', cheering: 'rabbitCheering' },
+            { x: 165, y: 295, life: 'breathe' },
+          ),
+        },
+      ),
+    },
+  ),
+  says: picture({ nothing: null, staying: 'staying', whereTo: 'whereTo' }, { x: 120, y: 250 }),
+});
+
+/** "Strongman, help pull up the carrot!" Drag the ground down: if the carrot won't leave it, it can leave the carrot. */
+export class LevelSorn17_109 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { view, carrot, ground, bear, rabbit, says } = this;
+    const lowest = -this.node.height / 2 - view.y;
+
+    stir(carrot);
+    this.touch(carrot, { on: 'press', silent: true, afterWin: false }, () => {
+      for (const helper of [bear, rabbit]) this.flash(helper, { picture: 'straining' }, 1.5, { restart: true });
+      this.flash(says, { picture: 'staying' }, 1.5, { restart: true });
+    });
+    this.decoy(carrot);
+    this.drag(ground, {
+      axis: 'y',
+      within: ({ y }) => y >= lowest && y <= ground.startPos.y,
+      staysOutOfReach: true,
+      afterWin: false,
+      from: carrot,
+      alone: true,
+      miss: (touch) => this.wrong(touch, 'click'),
+      hit: () => {
+        this.right(carrot);
+        carrot.picture = 'baffled';
+        says.picture = 'whereTo';
+        for (const helper of [bear, rabbit]) helper.picture = 'cheering';
+      },
+    });
+  }
+}

@@ -1,0 +1,54 @@
+import { barbell, bubble, card, type Face, fill, frame, group, oval, person, place, rect, states, stroke } from '#draw';
+
+/** The monkey, with his right arm out to the foot of the banana. */
+function athlete(face: Face) {
+  const monkey = person('monkey', 400, {
+    face,
+    clothes: 'vest',
+    colour: 'blue',
+    without: ['tail'],
+    reach: { right: [205, -30] },
+  });
+  return group(
+    monkey,
+    rect(196, 24, 'red', 10)
+      .at(...monkey.spot('top'))
+      .at(0, -56),
+  ).crop(450, 420);
+}
+
+const LOWER_HALF = 'M-34 -20Q-30 110 -78 186L-62 204Q74 140 72 -20Z';
+const paw = group(oval(84, 66, 'wood'), stroke('M6 -14H36M6 4H38', 4, 'bark'))
+  .ink()
+  .at(-20, -160);
+
+export const pictures = {
+  gym: card(frame(510, 820, place('gym', 510, 820, 0.36), barbell(230).at(120, -350))),
+  ...states({ athleteHungry: athlete('hot'), athleteDisgusted: athlete('sick'), athleteDelighted: athlete('love') }),
+  ...states({
+    banana1: group(
+      group(
+        stroke('M-34 -168L-46 -204', 24, 'leaf'),
+        fill(
+          'M-50 -166L-22 -180Q72 -130 72 -20Q74 140 -62 204L-78 186Q-30 110 -34 -20Q-34 -100 -50 -166Z',
+          'yellow',
+          4,
+        ),
+        stroke('M-32 -166Q26 -100 24 -10Q22 110 -62 190', 5, 'amber'),
+      ).ink(),
+      paw,
+    ),
+    banana2: group(
+      fill('M-24 0Q-24 -90 -38 -150Q-34 -180 -6 -164Q62 -110 62 0Z', 'paper').ink(),
+      fill(LOWER_HALF, 'yellow', 4).ink(),
+      fill('M10 -16Q-90 -70 -104 70Q-60 10 -20 30Z', 'gold', 4).ink(),
+      fill('M30 -16Q116 -70 116 74Q86 10 56 30Z', 'gold', 4).ink(),
+      fill('M-20 -16Q20 -36 58 -16Q60 60 12 110Q-22 50 -20 -16Z', 'lemon', 4).ink(),
+      paw,
+    ),
+  }),
+  /** "How could I eat it like that?" */
+  notLikeThat: bubble('这样怎么吃呀？', 'middle'),
+  /** "That's what I train for!" */
+  earned: bubble('健身就为这一口！', 'middle'),
+};

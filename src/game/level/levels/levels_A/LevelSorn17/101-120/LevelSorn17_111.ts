@@ -1,0 +1,40 @@
+import { area, EarlySorn17Level, levelScene, picture, stir } from '#kit';
+
+const scene = levelScene('健身结束，来根香蕉吧', {
+  gym: picture('gym', { y: -40 }),
+  athlete: picture(
+    { hungry: 'athleteHungry', disgusted: 'athleteDisgusted', delighted: 'athleteDelighted' },
+    { x: -105, y: -165, life: 'breathe' },
+  ),
+  banana: picture(
+    { whole: 'banana1', peeled: 'banana2' },
+    { x: 130, y: -40, life: 'breathe' },
+    { stalk: area({ y: 105, width: 200, height: 230 }) },
+  ),
+  says: picture({ nothing: null, notLikeThat: 'notLikeThat', earned: 'earned' }, { x: -100, y: 140 }),
+});
+
+/** How far down the finger has to pull the peel, in units. */
+const PULL = 50;
+
+/** "The workout is over. Have a banana." Pull downwards from its top: it has to be peeled first. */
+export class LevelSorn17_111 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { athlete, banana, stalk, says } = this;
+    const refuse = () => {
+      this.flash(athlete, { picture: 'disgusted' }, 1.6, { restart: true });
+      this.flash(says, { picture: 'notLikeThat' }, 1.6, { restart: true });
+    };
+
+    stir(banana);
+    this.decoy(banana, 'tap', refuse);
+    this.touch(banana, { on: 'move', pass: true }, (touch) => touch.over(athlete) && refuse());
+    this.touch(stalk, { on: 'move', pass: true }, ({ way }) => {
+      if (way.y > -PULL) return;
+      banana.picture = 'peeled';
+      athlete.picture = 'delighted';
+      says.picture = 'earned';
+      this.right(banana);
+    });
+  }
+}

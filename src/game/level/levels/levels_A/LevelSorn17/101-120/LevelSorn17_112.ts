@@ -1,0 +1,74 @@
+import { area, EarlySorn17Level, eased, hopBy, levelScene, moveBy, picture, scaleTo, wait } from '#kit';
+
+const scene = levelScene('蚊子饿坏了，把它喂饱吧', {
+  table: picture('table', { y: -40 }),
+  plate: picture('plate', { x: -135, y: -215 }),
+  mosquito: picture(
+    { hungry: 'mosquito', sipping: 'mosquitoSipping', cross: 'mosquitoCross', full: 'mosquitoFull' },
+    { x: 25, y: -75, life: 'breathe' },
+    { belly: picture('body', { x: 118, y: -5, scale: 0.35, springy: false }) },
+  ),
+  dish: area({ x: -140, y: -195, width: 230, height: 190 }),
+  says: picture(
+    {
+      waiter: 'waiter',
+      more: 'more',
+      enough: 'enough',
+      comeBack: 'comeBack',
+      noPoking: 'noPoking',
+      tooHeavy: 'tooHeavy',
+    },
+    { x: -20, y: 170, life: 'float' },
+  ),
+});
+
+/** The seconds in which the belly would grow from nothing to its full size. */
+const SECONDS_TO_FILL = 2.3;
+/** The scale of the belly from which the mosquito is full. */
+const FULL = 0.9;
+
+/** "The mosquito is starving. Feed it." Hold a finger on its plate until its belly is round: you are the meal. */
+export class LevelSorn17_112 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { mosquito, belly, dish, says } = this;
+    const grumble = (words: 'comeBack' | 'noPoking') => {
+      this.flash(mosquito, { picture: 'cross' }, 1.6, { restart: true });
+      this.flash(says, { picture: words }, 1.6, { restart: true });
+    };
+    const sayEnough = () => {
+      says.picture = 'enough';
+    };
+    const failToTakeOff = () => {
+      mosquito.picture = 'full';
+      sayEnough();
+      mosquito.run(
+        eased(moveBy({ y: 90 }, 1), 'out'),
+        wait(0.3),
+        eased(moveBy({ y: -130 }, 0.25), 'in'),
+        () => {
+          says.picture = 'tooHeavy';
+        },
+        hopBy({}, 0.5, { height: 18, hops: 2 }),
+      );
+    };
+
+    this.decoy(mosquito, 'tap', () => grumble('noPoking'));
+    this.touch(dish, { on: 'press', silent: true, afterWin: false }, () => {
+      mosquito.picture = 'sipping';
+      says.picture = 'more';
+      belly.runAs('fill', scaleTo(1, SECONDS_TO_FILL * (1 - belly.scaleX)), sayEnough);
+    });
+    this.touch(dish, { on: 'lift', afterWin: false }, (touch) => {
+      belly.stopRuns();
+      if (belly.scaleX >= FULL) {
+        this.right(mosquito, 3);
+        failToTakeOff();
+        return;
+      }
+      this.wrong(touch);
+      mosquito.picture = 'hungry';
+      says.picture = 'waiter';
+      grumble('comeBack');
+    });
+  }
+}

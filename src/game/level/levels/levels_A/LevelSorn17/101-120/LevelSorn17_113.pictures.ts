@@ -1,0 +1,76 @@
+import {
+  type Art,
+  animal,
+  bubble,
+  card,
+  type Face,
+  fence,
+  frame,
+  group,
+  hole,
+  house,
+  melt,
+  oval,
+  place,
+  poly,
+  rect,
+  states,
+  stroke,
+  withFace,
+} from '#draw';
+
+/** The mole's upper part, as it looks out of a hole. */
+const mole = (face: Face, ...held: readonly Art[]) =>
+  group(...held, animal('mole', 190, { face }).at(0, -16))
+    .ink()
+    .crop(220, 190);
+
+/** The ridge in the snow that shows the tunnel from one hole to the other. */
+const tunnel = stroke('M-120 200Q0 310 120 200', 26, 'white', { dash: [0.1, 24] }).ink('lilac');
+
+const whiteFlag = group(
+  stroke('M70 20L76 -84', 6, 'wood'),
+  poly(
+    [
+      [76, 84],
+      [106, 66],
+      [74, 48],
+    ],
+    'white',
+    4,
+  ),
+);
+
+const snowman = (face: Face) =>
+  group(
+    stroke('M-56 20L-92 -10M56 20L92 -10', 7, 'bark'),
+    melt(oval(146, 130, 'white').at(0, -48), withFace(oval(104, 98, 'white').at(0, 46), face, { width: 76 })),
+    stroke('M-40 -2Q0 14 40 -2M26 4L34 36', 15, 'red'),
+    oval(12, 12, 'coal').at(0, -42),
+    oval(12, 12, 'coal').at(0, -68),
+    rect(56, 34, 'blue', 6).turn(10).at(8, 100),
+  );
+
+export const pictures = {
+  snow: card(
+    frame(
+      510,
+      820,
+      place('snow', 510, 820, { ground: 0.66, colouring: 'evening' }),
+      tunnel,
+      fence(530, 110).at(0, -365),
+    ),
+  ),
+  house: house(220),
+  hole1: hole(220),
+  hole2: hole(220, { only: 'front' }),
+  ...states({ snowman: snowman('smile'), snowmanTickled: snowman('happy') }),
+  mouse1: mole('sly'),
+  mouse2: mole('dizzy'),
+  moleWorried: mole('worry'),
+  moleCaught: mole('cry', whiteFlag),
+  /** "Missed me, missed me!" */
+  missedMe: bubble('打不着，打不着！', 'middle'),
+  /** "Who blocked my back door?" */
+  whoDidThat: bubble('谁把我后门堵了！', 'left'),
+};

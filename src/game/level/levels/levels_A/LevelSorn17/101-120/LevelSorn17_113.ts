@@ -1,0 +1,58 @@
+import { EarlySorn17Level, hopBy, levelScene, meet, picture } from '#kit';
+
+const HOLES_X = [-125, 125];
+
+const scene = levelScene('地鼠跑得太快了，快打中它！', {
+  snow: picture('snow', { y: -40 }),
+  house: picture('house', { x: -100, y: 185 }),
+  holes: HOLES_X.map((x) => picture('hole1', { x, y: -205 })),
+  snowman: picture({ smiling: 'snowman', tickled: 'snowmanTickled' }, { x: 135, y: 115, life: 'breathe' }),
+  mole: picture(
+    { cheeky: 'mouse1', worried: 'moleWorried', caught: 'moleCaught' },
+    { x: -125, y: -140, life: 'breathe' },
+  ),
+  rims: HOLES_X.map((x) => picture('hole2', { x, y: -205 })),
+  says: picture({ nothing: null, missedMe: 'missedMe', whoDidThat: 'whoDidThat' }, { x: -40, y: 0 }),
+});
+
+/** The y of the snowman when it sits in a hole. */
+const IN_HOLE = -116;
+
+/** "The mole is too quick. Whack it!" Drag the snowman into the empty hole, then tap the mole: it has no way out. */
+export class LevelSorn17_113 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { holes, snowman, mole, says } = this;
+    const emptyHole = () => holes.find(({ x }) => x !== mole.x)!;
+    const oneAtATime = { oneFinger: true, afterWin: false, picked: () => this.play('click') };
+    let blocked = false;
+
+    this.drag(snowman, {
+      ...oneAtATime,
+      drop: () => {
+        blocked = meet(snowman, emptyHole());
+        mole.picture = blocked ? 'worried' : 'cheeky';
+        if (blocked) this.put(snowman, { x: emptyHole().x, y: IN_HOLE }, 0);
+        else this.sendHome(snowman);
+      },
+    });
+    this.drag(mole, {
+      ...oneAtATime,
+      moves: () => false,
+      tap: 'drop',
+      drop: (touch) => {
+        this.play('click');
+        if (blocked) {
+          this.right(mole);
+          mole.picture = 'caught';
+          says.picture = 'whoDidThat';
+          snowman.picture = 'tickled';
+          snowman.run(hopBy({}, 0.5, { height: 26, hops: 2 }));
+          return;
+        }
+        this.wrong(touch);
+        mole.x = -mole.x;
+        this.flash(says, { picture: 'missedMe' }, 1.2, { restart: true });
+      },
+    });
+  }
+}

@@ -1,0 +1,74 @@
+import { EarlySorn17Level, levelScene, meet, picture } from '#kit';
+
+const scene = levelScene('小猫想吃香喷喷的烤鱼', {
+  camp: picture('camp', { y: -40 }),
+  cat: picture(
+    { waiting: 'cat', sick: 'catSick', eager: 'catEager', crying: 'catCrying', fed: 'catFed' },
+    { x: 125, y: -48, anchorY: 0.12, life: 'breathe' },
+  ),
+  fire: picture('fire', { x: -135, y: -270, life: 'flicker' }),
+  says: picture(
+    { nothing: null, stillRaw: 'stillRaw', noBath: 'noBath', ready: 'ready', charcoal: 'charcoal', purr: 'purr' },
+    { x: -100, y: 200 },
+  ),
+  bucket: picture('bucket', { x: -150, y: -10 }),
+  fish: picture({ raw: 'fish1', grilled: 'fish2', burnt: 'fish3' }, { x: 135, y: -330 }),
+});
+
+/** The seconds on the fire from raw to grilled, and from grilled to burnt. */
+const SECONDS_TO_COOK = 2;
+
+/** "The cat wants a nice grilled fish." Lay the fish on the fire, and take it to the cat when it is golden. */
+export class LevelSorn17_114 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { cat, fire, says, bucket, fish } = this;
+    let stopCooking = () => {};
+    const react = (face: 'sick' | 'eager' | 'crying', words: 'stillRaw' | 'noBath' | 'ready' | 'charcoal') => {
+      this.flash(cat, { picture: face }, 2, { restart: true });
+      this.flash(says, { picture: words }, 2, { restart: true });
+    };
+    const cook = () => {
+      if (!meet(fish, fire)) return;
+      if (fish.picture === 'raw') {
+        fish.picture = 'grilled';
+        react('eager', 'ready');
+        return;
+      }
+      stopCooking();
+      fish.picture = 'burnt';
+      this.wrong(fish);
+      react('crying', 'charcoal');
+      this.after(0.4, () => {
+        this.sendHome(fish, 0);
+        fish.picture = 'raw';
+      });
+    };
+
+    this.decoy([cat, fire], 'tap');
+    this.drag(bucket, {
+      afterWin: false,
+      miss: (touch) => {
+        this.reject(touch, bucket);
+        react('crying', 'noBath');
+      },
+    });
+    this.drag(fish, {
+      afterWin: false,
+      drop: (touch) => {
+        stopCooking();
+        if (meet(fish, fire)) {
+          this.put(fish, fire, 0);
+          stopCooking = this.every(SECONDS_TO_COOK, cook);
+        } else if (fish.picture === 'grilled' && meet(fish, cat)) {
+          this.put(fish, cat);
+          cat.picture = 'fed';
+          says.picture = 'purr';
+          this.right(cat);
+        } else {
+          if (fish.picture === 'raw' && meet(fish, cat)) react('sick', 'stillRaw');
+          this.reject(touch, fish);
+        }
+      },
+    });
+  }
+}

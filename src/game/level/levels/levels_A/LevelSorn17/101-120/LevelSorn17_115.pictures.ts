@@ -1,0 +1,42 @@
+import { animal, bubble, campFire, egg, fill, frame, group, oval, pan, person, placeCard, states, stroke } from '#draw';
+
+const bigWolf = person('wolf', 370, { face: 'wow', pose: 'lift', skin: 'stone', clothes: 'vest', colour: 'purple' });
+
+export const pictures = {
+  hills: placeCard('hills', { ground: 0.46, colouring: 'night' }),
+  moonlight: frame(
+    502,
+    812,
+    ...[230, 310, 400].map((size) => oval(size, size, 'lemon').plain().fade(0.16).at(60, 290)),
+  ).rounded(24),
+  ...states({
+    wolf1: person('wolf', 270, { face: 'worry', pose: 'bow', clothes: 'pyjamas', colour: 'pink' }),
+    wolfScared: person('wolf', 270, { face: 'scared', pose: 'coverEars', clothes: 'pyjamas', colour: 'pink' }),
+    wolf2: bigWolf.at(0, 50),
+  }),
+  pan: group(campFire(130).at(-36, -40), pan(250).pin('inside', [-36, 30])),
+  protein: fill('M-60 0Q-62 -26 -24 -26Q10 -36 40 -22Q70 -14 58 10Q40 32 4 26Q-54 34 -60 0Z', 'white'),
+  // Round and spotted, like the moon.
+  yolk: group(oval(66, 66, 'yellow'), oval(14, 14, 'gold').at(-12, 12), oval(9, 9, 'gold').at(14, -12))
+    .ink('amber', 2)
+    .pad(14),
+  egg: egg(90).pad(8),
+  hen: animal('hen', 150, { face: 'smug' }),
+  needle: group(
+    fill('M-7 -48Q0 -66 7 -48L0 62Z', 'silver', 3),
+    oval(5, 16, 'ink').at(0, 42),
+    stroke('M0 -42Q34 -44 28 -14T40 20', 4, 'rose'),
+  )
+    .turn(14)
+    .pad(14, 0),
+  /** "Why is the sky so empty tonight?" */
+  tooDark: bubble('今晚天上好黑呀……'),
+  /** "Eating won't change me." */
+  notHungry: bubble('光吃可变不了身'),
+  /** "I'm afraid of needles!" */
+  noNeedle: bubble('啊！我怕针！'),
+  /** "Help, a hen!" */
+  noHen: bubble('救命，有鸡！'),
+  /** "Awoo! The moon smells good!" */
+  howl: bubble('嗷呜！\n月亮真香！'),
+};

@@ -1,0 +1,65 @@
+import { area, EarlySorn17Level, levelScene, meet, type Node, picture, scaleTo, type Touch } from '#kit';
+
+const scene = levelScene('胆小的狼想变成真正的狼人', {
+  hills: picture('hills', { y: -40 }),
+  moonlight: picture('moonlight', { y: -40, active: false }),
+  sky: area({ x: 60, y: 250, width: 640, height: 240 }),
+  wolf: picture({ timid: 'wolf1', scared: 'wolfScared', werewolf: 'wolf2' }, { x: -108, y: -70, life: 'shiver' }),
+  says: picture(
+    { tooDark: 'tooDark', notHungry: 'notHungry', noNeedle: 'noNeedle', noHen: 'noHen', howl: 'howl' },
+    { x: 92, y: 90 },
+  ),
+  pan: picture('pan', { x: 115, y: -335 }),
+  protein: picture('protein', { x: 80, y: -290, active: false }),
+  hen: picture('hen', { x: 160, y: -105, life: 'breathe' }),
+  needle: picture('needle', { x: -190, y: -360 }),
+  egg: picture('egg', { x: -80, y: -345 }),
+  yolk: picture('yolk', { x: 80, y: -286, active: false }),
+});
+
+/** "The timid wolf wants to be a real werewolf." Fry the egg, and hang its yolk in the sky: it is a full moon. */
+export class LevelSorn17_115 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { moonlight, sky, wolf, says, pan, protein, hen, needle, egg, yolk } = this;
+    const carried = { within: 'middle', afterWin: false } as const;
+    const frighten = (thing: Node, words: 'notHungry' | 'noNeedle' | 'noHen') => {
+      if (!meet(thing, wolf)) return;
+      this.flash(wolf, { picture: 'scared' }, 1.8, { restart: true });
+      this.flash(says, { picture: words }, 1.8, { restart: true });
+    };
+    const miss = (touch: Touch, thing: Node) => {
+      frighten(thing, thing === needle ? 'noNeedle' : 'notHungry');
+      this.reject(touch, thing);
+    };
+
+    this.decoy(pan, 'tap');
+    this.drag(hen, { ...carried, miss: () => frighten(hen, 'noHen') });
+    this.drag(needle, { ...carried, miss });
+    this.drag(egg, {
+      ...carried,
+      miss,
+      to: pan,
+      hit: () => {
+        egg.active = false;
+        protein.active = true;
+        yolk.active = true;
+      },
+    });
+    this.drag(yolk, {
+      ...carried,
+      miss,
+      to: sky,
+      hit: () => {
+        this.put(yolk, sky);
+        yolk.run(scaleTo(2, 0.4));
+        this.sendHome(hen);
+        moonlight.active = true;
+        wolf.picture = 'werewolf';
+        wolf.life = 'breathe';
+        says.picture = 'howl';
+        says.x = 140;
+        this.right(wolf);
+      },
+    });
+  }
+}

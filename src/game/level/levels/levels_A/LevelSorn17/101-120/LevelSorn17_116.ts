@@ -1,0 +1,52 @@
+import { EarlySorn17Level, levelScene, meet, moveBy, picture } from '#kit';
+
+const scene = levelScene('飞机坏了，狗机长怎样安全落地？', {
+  sky: picture('sky', { y: -40 }),
+  plane: picture('plane', { x: -110, y: 275, life: 'shiver' }),
+  wind: picture('wind', { x: -20, y: 110, life: 'flicker' }),
+  pilot: picture({ falling: 'man1', baffled: 'pilotBaffled', gliding: 'man2' }, { x: -30, y: -70, life: 'float' }),
+  socks: picture('socks', { x: 150, y: -130, active: false, life: 'float' }),
+  says: picture(
+    { nothing: null, onlySocks: 'onlySocks', tooSmall: 'tooSmall', cartoon: 'cartoon' },
+    { x: -140, y: 145 },
+  ),
+  hat: picture('hat', { x: -165, y: -335, life: 'sway' }),
+  luggage: picture('luggage', { x: 150, y: -335, life: 'float' }),
+  umbrella: picture({ furled: 'umbrella1', open: 'umbrella2' }, { x: 175, y: 215, life: 'sway' }),
+});
+
+/** Where the open umbrella is, in the pilot's space. */
+const IN_HAND = { x: 83.1, y: 134.8 };
+
+/** "The plane has failed. How does Captain Dog land safely?" Drag the umbrella to him: the pack holds only socks. */
+export class LevelSorn17_116 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { plane, wind, pilot, socks, says, hat, luggage, umbrella } = this;
+    this.drag([hat, luggage], {
+      afterWin: false,
+      miss: (touch, thing) => {
+        if (meet(thing, pilot)) {
+          this.flash(pilot, { picture: 'baffled' }, 1.8, { restart: true });
+          this.flash(says, { picture: thing === hat ? 'tooSmall' : 'onlySocks' }, 1.8, { restart: true });
+          if (thing === luggage) this.flash(socks, { active: true }, 1.8, { restart: true });
+        }
+        this.reject(touch, thing);
+      },
+    });
+    this.drag(umbrella, {
+      afterWin: false,
+      to: pilot,
+      miss: 'lose',
+      hit: () => {
+        pilot.picture = 'gliding';
+        umbrella.picture = 'open';
+        pilot.add(umbrella);
+        umbrella.position = IN_HAND;
+        for (const thing of [plane, wind, socks]) thing.active = false;
+        says.picture = 'cartoon';
+        this.right(pilot);
+        pilot.run(moveBy({ y: -30 }, 1));
+      },
+    });
+  }
+}

@@ -1,0 +1,71 @@
+import {
+  type AnimalOptions,
+  animal,
+  bubble,
+  draw,
+  type Face,
+  fill,
+  group,
+  melt,
+  oval,
+  placeCard,
+  smoke,
+  states,
+  stroke,
+  water,
+  word,
+} from '#draw';
+
+/** The pig in its harness, with a sweet potato in its trotters. */
+function pig(face: Face) {
+  const body = animal('pig', 170, { face });
+  const harness = stroke('M0 0Q14 36 2 74', 13, 'navy').at(...body.spot('back'));
+  return group(
+    body,
+    harness,
+    draw('🍠', 64)
+      .at(...body.spot('mouth'))
+      .at(-34, -26),
+  );
+}
+
+const shark = (look: AnimalOptions) => animal('shark', 170, look).turn(16);
+
+export const pictures = {
+  sea: placeCard('sea', { ground: 0.2, colouring: 'evening' }),
+  water: water(502, 140).rounded(24).crop(502, 68, 0, -36).fade(0.6),
+  ...states({
+    shark: shark({ open: true }),
+    sharkGloating: shark({ open: true, face: 'love' }),
+    sharkSick: shark({ face: 'sick' }),
+  }),
+  umbrella: group(
+    stroke('M0 -140V150Q0 180 26 176', 9, 'bark'),
+    fill('M-150 0Q-140 -124 0 -128Q140 -124 150 0Q112 -28 75 0Q38 -28 0 0Q-38 -28 -75 0Q-112 -28 -150 0Z', 'blue').at(
+      0,
+      60,
+    ),
+    fill('M-75 0Q-70 -100 0 -128Q70 -100 75 0Q38 -28 0 0Q-38 -28 -75 0Z', 'white').at(0, 60),
+  ),
+  ...states({ man: pig('worry'), pigStraining: pig('strain'), pigFlying: pig('happy') }),
+  trail: group(...[0, 1, 2, 3, 4].map((i) => smoke(50 + 8 * i, { colour: 'lime' }).at(i % 2 ? 12 : -12, -70 * i))),
+  /** A rumbling tummy. */
+  rumble: word('咕噜', 30, { colour: 'leaf', rim: 'white' }).turn(-14),
+  fart: group(
+    melt(
+      ...(
+        [
+          [-50, 0, 100],
+          [10, 30, 120],
+          [60, -10, 96],
+          [0, -24, 100],
+        ] as const
+      ).map(([x, y, size]) => oval(size, size, 'lime').at(x, y)),
+    ),
+    word('噗！', 54, { colour: 'teal' }),
+  ),
+  /** "I've had too many sweet potatoes…" */
+  tooMany: bubble('红薯吃多了，好胀！', 'middle'),
+  /** "I've lost my appetite." */
+  lostAppetite: bubble('没胃口了', 'right'),
+};

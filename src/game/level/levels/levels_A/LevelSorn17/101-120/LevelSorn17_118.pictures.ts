@@ -1,0 +1,56 @@
+import { bubble, fill, group, oval, type PersonOptions, person, placeCard, states, stroke } from '#draw';
+
+/** A palm leaf that grows from the origin to the left. */
+const frond = group(
+  fill('M0 0Q-130 -84 -232 30L-196 8L-186 22L-150 -6L-136 14L-104 -10L-86 12L-56 -4Z', 'green', 4),
+  stroke('M-8 -4Q-126 -52 -214 14', 4, 'teal'),
+);
+
+const mound = fill('M-70 14Q0 -34 70 14Q0 28 -70 14Z', 'sandDeep').plain();
+
+const wanderer = (options: PersonOptions) =>
+  person('dad', 360, { clothes: 'shorts', colour: 'tan', ...options })
+    .ink()
+    .crop(240, 380);
+
+export const pictures = {
+  desert: placeCard('desert', { ground: 0.42, colouring: 'morning' }),
+  tree: group(
+    group(
+      fill('M-14 -200Q44 0 20 270H84Q84 0 20 -204Z', 'tan'),
+      stroke('M6 -130L36 -136M20 -60L54 -64M26 10L68 8M28 80L76 80M28 150L78 152M24 214L80 218', 5, 'wood'),
+    ).ink(),
+    mound.at(52, -268),
+    ...[
+      frond.scale(0.6).turn(50),
+      frond.scale(0.55).flip().turn(-50),
+      frond.scale(0.55).flip(),
+      frond.scale(0.5).flip().turn(45),
+      frond.scale(0.5).turn(-48),
+    ].map((one) => one.at(5, 205).ink()),
+  ).crop(270, 660),
+  leaf: frond,
+  drop: group(fill('M0 -17Q13 2 12 8A12 12 0 0 1 -12 8Q-13 2 0 -17Z', 'sea'), oval(5, 8, 'white').at(-4, -6)).ink(
+    'blue',
+    2,
+  ),
+  // Long since split and dry.
+  coconut: group(fill('M-58 0Q-56 62 0 62Q56 62 58 0Z', 'bark'), oval(116, 40, 'paper'), oval(90, 26, 'sandDeep')).turn(
+    -10,
+  ),
+  ...states({
+    man1: wanderer({ face: 'hot', tilt: -6 }),
+    manDisgusted: wanderer({ face: 'cry' }),
+    man2: wanderer({ face: 'happy', pose: 'cheer' }),
+  }),
+  /** "Sweat is salty!" */
+  salty: bubble('汗是咸的呀！', 'middle'),
+  /** "I can't chew bark." */
+  woody: bubble('树皮可啃不动', 'middle'),
+  /** "It's been empty for ages." */
+  empty: bubble('早就空啦', 'middle'),
+  /** "Don't pick it. Just tap the leaf!" */
+  gently: bubble('别捏，轻轻点一下！', 'middle'),
+  /** "Waiter, another drop!" */
+  oneMore: bubble('老板，再来一滴！', 'middle'),
+};

@@ -1,0 +1,107 @@
+import {
+  area,
+  distance,
+  EarlySorn17Level,
+  layer,
+  levelScene,
+  mask,
+  meet,
+  moveTo,
+  picture,
+  snapshot,
+  turnBy,
+  wait,
+} from '#kit';
+
+const scene = levelScene('大雪球要滚下来了，别被砸到！', {
+  mountain: picture('snowmountain', { y: -40 }),
+  boy: picture(
+    { panicking: 'man1', held: 'boyHeld', snowedUnder: 'man2', safe: 'boySafe' },
+    { x: 110, y: -112, life: 'shiver' },
+    { boyBody: area({ width: 80, height: 150 }) },
+  ),
+  view: mask(
+    { width: 502, height: 740 },
+    {
+      snowball: layer(
+        { ball: picture('snowball', { life: 'shiver' }), ballCore: area({ width: 104, height: 104 }) },
+        { x: 170, y: 245 },
+      ),
+    },
+  ),
+  penguin: picture(
+    { watching: 'penguin', shocked: 'penguinShocked', cheering: 'penguinCheering' },
+    { x: -150, y: -345, life: 'breathe' },
+  ),
+  says: picture({ run: 'run', oops: 'oops', stayed: 'stayed' }, { x: 55, y: -290 }),
+});
+
+/** The seconds that the snowball rolls, and that the boy needs for his whole way. */
+const RUN_SECONDS = 2;
+/** Where the snowball leaves the overhang, and where it ends. */
+const BRINK = { x: -77, y: 50 };
+const VALLEY = { x: -281, y: -74 };
+/** Where the boy flees to. */
+const REFUGE = { x: -178.5, y: -112.3 };
+
+/** "The big snowball is coming. Don't get hit!" Hold the boy under the overhang: if he flees, he runs into its way. */
+export class LevelSorn17_120 extends EarlySorn17Level.on(scene) {
+  #rolling = false;
+  #hit = false;
+
+  openTouch() {
+    const { boy, snowball, ball, penguin, says } = this;
+    const putBack = snapshot(boy, snowball, ball, penguin, says);
+    const speed = distance(boy, REFUGE) / RUN_SECONDS;
+    let heldBack = false;
+    const flee = () => {
+      if (!this.#rolling || this.#hit) return;
+      boy.picture = 'panicking';
+      boy.runAs('flee', wait(0.1), moveTo(REFUGE, distance(boy, REFUGE) / speed));
+    };
+    const startOver = () => {
+      putBack();
+      this.#rolling = false;
+      this.#hit = false;
+    };
+    const judge = () => {
+      if (this.#hit) {
+        this.wrong();
+        this.after(0.2, startOver);
+        return;
+      }
+      this.right();
+      boy.stopRuns();
+      boy.picture = 'safe';
+      boy.life = 'breathe';
+      penguin.picture = 'cheering';
+      says.picture = 'stayed';
+    };
+
+    this.touch(boy, { on: 'press', silent: true, pass: true, afterWin: false }, () => {
+      heldBack = true;
+      boy.stopRuns();
+      if (!this.#hit) boy.picture = 'held';
+    });
+    this.touch(boy, { on: 'lift', silent: true, pass: true, afterWin: false }, () => {
+      heldBack = false;
+      flee();
+    });
+    this.touch(this.node, { on: 'press', silent: true, afterWin: false, when: () => !this.#rolling }, () => {
+      this.#rolling = true;
+      ball.run(turnBy(-3600, RUN_SECONDS));
+      snowball.run(moveTo(BRINK, RUN_SECONDS / 2), moveTo(VALLEY, RUN_SECONDS / 2), judge);
+      if (!heldBack) flee();
+    });
+  }
+
+  override update() {
+    const { boy, boyBody, ballCore, penguin, says } = this;
+    if (!this.#rolling || this.#hit || this.gameOver || !meet(ballCore, boyBody)) return;
+    this.#hit = true;
+    boy.stopRuns();
+    boy.picture = 'snowedUnder';
+    penguin.picture = 'shocked';
+    says.picture = 'oops';
+  }
+}
