@@ -62,7 +62,7 @@ const body = (face: Face) =>
     head(face).at(0, 156),
   );
 
-const gorilla = (...parts: readonly Art[]) => frame(620, 560, ...parts);
+const gorilla = (...parts: readonly Art[]) => frame(620, 560, ...parts).crop(500, 560, -64, 0);
 const onHip = arm([100, 72], [140, -10], [104, -78]);
 const holdingUp = (face: Face) =>
   gorilla(body(face), onHip, arrow.turn(12).at(-96, 178), arm([-100, 72], [-168, 96], [-180, 196]));
@@ -101,6 +101,6 @@ export const pictures = {
   }),
   /** "That was my only one." */
   lastArrow: bubble('就那一支……', 'left'),
-  /** "You won't get it! Just look at this chest!" */
-  boast: bubble('抢不走！瞧我这胸肌！', 'right'),
+  /** "You won't get it! Aren't I mighty?" */
+  boast: bubble('抢不走！我威风吧？', 'right'),
 };

@@ -4,12 +4,12 @@ const scene = levelScene('猩猩接住了玩具箭，怎么放倒它？', {
   savannah: picture('savannah', { y: -40 }),
   monkey: picture(
     { smug: 'monkey1', laughing: 'monkeyLaughing', drumming: 'monkey2', hit: 'monkey3', down: 'monkey4' },
-    { x: 72, y: -50, life: 'breathe' },
+    { x: 4, y: -50, life: 'breathe' },
   ),
-  chest: area({ x: 72, y: -32, width: 170, height: 110 }),
+  chest: area({ x: 68, y: -32, width: 170, height: 110 }),
   boy: picture(
     { worried: 'boy', sulking: 'boySulking', cheering: 'boyCheering' },
-    { x: -160, y: -300, life: 'breathe' },
+    { x: -150, y: -296, life: 'breathe' },
   ),
   lastArrow: picture('lastArrow', { x: -115, y: -145, active: false }),
   boast: picture('boast', { x: -20, y: 235, active: false }),
@@ -33,12 +33,13 @@ export class LevelSorn17_221 extends SornLevel.on(scene) {
 
     stir(monkey, 8);
     this.decoy(boy, () => {
-      this.flash(boy, { picture: 'sulking' }, 1.4, { restart: true });
-      this.flash(lastArrow, { active: true }, 1.4, { restart: true });
+      this.react(boy, 'sulking');
+      this.showBriefly(lastArrow);
     });
     this.decoy(monkey, () => {
-      this.flash(monkey, { picture: 'laughing' }, 1.4, { restart: true });
-      this.flash(boast, { active: true }, 1.4, { restart: true });
+      this.react(monkey, 'laughing');
+      this.showBriefly(boast);
+      monkey.run(bob(2, 18));
     });
     this.touch(chest, { afterWin: false }, (touch) => {
       lastArrow.active = false;

@@ -1,4 +1,4 @@
-import { area, bob, layer, levelScene, type Node, picture, SornLevel, stir } from '#kit';
+import { area, bob, layer, levelScene, type Node, picture, SornLevel, stir, wobble } from '#kit';
 
 /** The scale of the layer in which the stones and their places on the belly are measured. */
 const ZOOM = 1.25;
@@ -60,8 +60,10 @@ export class LevelSorn17_222 extends SornLevel.on(scene) {
     this.decoy([wolf, pot, potion]);
     for (const meal of [pot, potion]) stir(meal);
     this.touch([pot, potion], { on: 'lift', silent: true, afterWin: false }, (_touch, meal) => {
-      this.flash(wolf, { picture: meal === pot ? 'hungry' : 'sick' }, 1.4, { restart: true });
-      this.flash(remark, { picture: meal === pot ? 'greens' : 'stale' }, 1.4, { restart: true });
+      this.react(wolf, meal === pot ? 'hungry' : 'sick');
+      this.react(remark, meal === pot ? 'greens' : 'stale');
+      meal.run(wobble());
+      sheep.run(bob(3));
     });
     this.drag(stones, {
       to: belly,
@@ -70,7 +72,7 @@ export class LevelSorn17_222 extends SornLevel.on(scene) {
       hit: (_touch, pebble) => {
         placed.add(pebble);
         this.put(pebble, MUSCLES[stones.indexOf(pebble)]!);
-        if (placed.size < stones.length) return this.flash(wolf, { picture: 'curious' }, 0.8, { restart: true });
+        if (placed.size < stones.length) return this.react(wolf, 'curious', 0.8);
         pose();
         this.right(wolf);
       },

@@ -20,14 +20,15 @@ export class LevelSorn17_223 extends SornLevel.on(scene) {
     const { bird, apple, leaf, worm, doubt, regret } = this;
     for (const thing of [bird, apple, leaf]) stir(thing);
     this.decoy([apple, leaf], 'tap', (_touch, food) => food.run(wobble()));
-    this.decoy(bird, 'tap', () => this.flash(bird, { picture: 'singing' }, 0.8));
+    this.decoy(bird, 'tap', () => this.react(bird, 'singing', 0.8));
     this.drag(worm, {
       to: bird,
       miss: (touch) => {
         this.reject(touch, worm);
-        this.flash(worm, { picture: 'puzzled' }, 1.4, { restart: true });
-        this.flash(bird, { picture: 'peckish' }, 1.4, { restart: true });
-        this.flash(doubt, { active: true }, 1.4, { restart: true });
+        this.react(worm, 'puzzled');
+        this.react(bird, 'peckish');
+        this.showBriefly(doubt);
+        bird.run(wobble(2, 4));
       },
       hit: () => {
         worm.active = false;

@@ -82,6 +82,6 @@ export const pictures = {
     penguinSeasick: animal('penguin', 140, { face: 'dizzy' }),
     penguinCheering: animal('penguin', 140, { face: 'happy', pose: 'fly' }),
   }),
-  /** "It isn't me, the whole world is askew!" */
-  excuse: bubble('不是我歪，是全世界歪了！', 'left'),
+  /** "I'm stuck fast, don't pull!" */
+  excuse: bubble('我粘在船上啦，别掰！', 'left'),
 };

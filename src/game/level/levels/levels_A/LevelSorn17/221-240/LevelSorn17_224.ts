@@ -11,6 +11,7 @@ import {
   together,
   turnTo,
   wait,
+  wobble,
 } from '#kit';
 
 const scene = levelScene('果汁要洒了，快把杯子摆正！', {
@@ -37,8 +38,9 @@ export class LevelSorn17_224 extends SornLevel.on(scene) {
     stir(cup, 6);
     this.decoy(cup, 'tap');
     this.touch(cup, { on: 'lift', silent: true, afterWin: false }, () => {
-      this.flash(cup, { picture: 'clinging' }, 1.6, { restart: true });
-      this.flash(excuse, { active: true }, 1.6, { restart: true });
+      this.react(cup, 'clinging');
+      this.showBriefly(excuse);
+      penguin.run(wobble(3, 14));
     });
     this.tilt(cupUpright, () => {
       cup.picture = 'level';

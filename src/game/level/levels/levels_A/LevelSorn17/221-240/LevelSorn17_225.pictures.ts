@@ -19,7 +19,7 @@ import {
 /** The princess from the foot of her bed: her head on the pillow, and the quilt up to her chin. */
 const sleeper = (face: Face) =>
   group(
-    bigFace('princess', 140, { face }).at(0, 130).ink(),
+    bigFace('princess', 140, { face }).at(0, 146).ink(),
     melt(
       fill('M-140 -56Q0 -76 140 -56L176 190H-176Z', 'purple', 10),
       stroke('M-134 -50Q0 -70 134 -50', 34, 'white'),
@@ -47,7 +47,7 @@ export const pictures = {
     rect(250, 120, 'white', 44).at(0, 96),
     melt(rect(380, 50, 'gold', 14).at(0, -236), ...[-165, 165].map((x) => rect(32, 50, 'gold', 10).at(x, -272))),
   ),
-  ...states({ girl1: sleeper('sleep'), girlGiggling: sleeper('shy'), girl2: sleeper('happy') }),
+  ...states({ girl1: sleeper('sleep'), girlGiggling: sleeper('shy'), girl2: sleeper('talk') }),
   feet: group(sole.flip(), sole),
   zzz: zzz(90),
   alarmClock: group(stool(60).at(0, -72), draw('⏰️', 100)),
@@ -58,8 +58,8 @@ export const pictures = {
   }),
   /** "Five hundred more years." */
   snooze: bubble('再睡五百年……', 'middle'),
-  /** "Hee hee. Just don't poke again and again." */
-  giggle: bubble('嘻嘻，可别连着戳……', 'middle'),
+  /** "Hee hee. Only so few?" */
+  giggle: bubble('嘻嘻，才戳这么几下？', 'middle'),
   /** "Ha ha, I'm up, I'm up!" */
   awake: bubble('哈哈哈，我起我起！', 'middle'),
 };

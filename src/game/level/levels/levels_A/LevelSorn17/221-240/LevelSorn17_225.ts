@@ -9,9 +9,9 @@ const scene = levelScene('睡美人睡了一千年，快弄醒她！', {
   zzz: picture('zzz', { x: 130, y: 200, life: 'float' }),
   prince: picture(
     { waiting: 'prince', calling: 'princeCalling', cheering: 'princeCheering' },
-    { x: -165, y: -280, life: 'breathe' },
+    { x: -156, y: -280, life: 'breathe' },
   ),
-  alarmClock: picture('alarmClock', { x: 188, y: -360 }),
+  alarmClock: picture('alarmClock', { x: 184, y: -348 }),
   murmur: picture({ none: null, snooze: 'snooze', giggle: 'giggle', awake: 'awake' }, { y: 226 }),
 });
 
@@ -21,12 +21,12 @@ const POKES = 3;
 export class LevelSorn17_225 extends SornLevel.on(scene) {
   openTouch() {
     const { bed, girl, feet, soles, zzz, prince, alarmClock, murmur } = this;
-    const sleepOn = () => this.flash(murmur, { picture: 'snooze' }, 1.4, { restart: true });
+    const sleepOn = () => this.react(murmur, 'snooze');
     const tickle = (share: number) => {
       if (share === 0) return;
       feet.run(wobble(1));
-      this.flash(girl, { picture: 'giggling' }, 1.8, { restart: true });
-      this.flash(murmur, { picture: 'giggle' }, 1.8, { restart: true });
+      this.react(girl, 'giggling', 1.8);
+      this.react(murmur, 'giggle', 1.8);
     };
 
     this.decoy(bed, sleepOn);
@@ -35,7 +35,7 @@ export class LevelSorn17_225 extends SornLevel.on(scene) {
       sleepOn();
     });
     this.touch(prince, { on: 'lift', afterWin: false }, () => {
-      this.flash(prince, { picture: 'calling' }, 0.8);
+      this.react(prince, 'calling', 0.8);
       sleepOn();
     });
     this.quickTaps(soles, POKES, { progress: tickle }, (touch) => {
@@ -44,6 +44,7 @@ export class LevelSorn17_225 extends SornLevel.on(scene) {
       prince.picture = 'cheering';
       zzz.active = false;
       feet.run(wobble(4));
+      girl.run(bob(3, 16));
       prince.run(bob());
       this.right(touch);
     });

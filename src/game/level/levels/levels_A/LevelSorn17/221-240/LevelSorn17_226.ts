@@ -1,4 +1,4 @@
-import { levelScene, meet, picture, SornLevel, Stack, stir } from '#kit';
+import { bob, levelScene, meet, picture, SornLevel, Stack, stir } from '#kit';
 
 // The dwarfs' anchors are set so that `SEAT` puts the feet of each on the head of the next larger one.
 const scene = levelScene('洗手池太高，小矮人怎么洗手？', {
@@ -19,10 +19,13 @@ export class LevelSorn17_226 extends SornLevel.on(scene) {
   openTouch() {
     const { basin, water, big, middle, small, remark } = this;
     const tower = new Stack<typeof middle | typeof small>([big, middle, small], [SEAT, SEAT]);
-    const say = (picture: 'base' | 'lightest' | 'tooHigh') => this.flash(remark, { picture }, 1.6, { restart: true });
+    const say = (picture: 'base' | 'lightest' | 'tooHigh') => this.react(remark, picture);
 
     stir(basin, 5);
-    this.decoy(basin, () => say('tooHigh'));
+    this.decoy(basin, () => {
+      say('tooHigh');
+      big.run(bob(2, 30));
+    });
     this.touch(big, { on: 'lift', silent: true, when: () => !tower.carries(big) }, () => say('base'));
     this.drag([middle, small], {
       when: (dwarf) => !tower.rides(dwarf),

@@ -1,4 +1,4 @@
-import { levelScene, picture, pulse, SornLevel } from '#kit';
+import { levelScene, picture, pulse, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('拉紧两头，哪根绳子能打成结？', {
   gym: picture('gym', { y: -40 }),
@@ -17,9 +17,10 @@ export class LevelSorn17_227 extends SornLevel.on(scene) {
   openTouch() {
     const { tie1, tie2, tie3, cat, remark } = this;
     this.decoy([tie2, tie3], (_touch, rope) => {
-      this.flash(rope, { picture: 'pulled' }, 1.2, { restart: true });
-      this.flash(cat, { picture: 'laughing' }, 1.2, { restart: true });
-      this.flash(remark, { picture: 'undone' }, 1.2, { restart: true });
+      this.react(rope, 'pulled');
+      this.react(cat, 'laughing');
+      cat.run(wobble(3, 6));
+      this.react(remark, 'undone');
     });
     this.touch(tie1, { afterWin: false }, (touch) => {
       for (const rope of [tie1, tie2, tie3]) {

@@ -28,7 +28,7 @@ export class LevelSorn17_228 extends SornLevel.on(scene) {
   openTouch() {
     const { loops, pieces, boot, angler, fish, fishCount } = this;
     this.answer(fishCount, 0, {
-      missed: () => this.flash(angler, { picture: 'laughing' }, 1.2, { restart: true }),
+      missed: () => this.react(angler, 'laughing'),
       solved: () => {
         if (boot.active) return;
         for (const piece of pieces) piece.run(together(moveBy({ x: -38 }, 0.6), turnBy(-40, 0.6), fadeTo(60, 0.6)));

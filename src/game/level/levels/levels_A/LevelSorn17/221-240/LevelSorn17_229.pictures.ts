@@ -68,8 +68,8 @@ export const pictures = {
     teacherSpeechless: teacher({ face: 'bored', pose: 'hips' }),
   }),
   ...states({ pupilWorried: pupil('worry'), pupilCrying: pupil('cry'), pupilCheering: pupil('happy') }),
-  /** "I've looked there already!" */
-  notHere: bubble('教室里找遍啦！', 'right'),
+  /** "Full marks, and for nothing!" */
+  notHere: bubble('一百分白考啦！', 'right'),
   /** "So that's what you're called?" */
   really: bubble('你就叫这个？', 'left'),
 };

@@ -4,7 +4,7 @@ const scene = levelScene('', {
   icon: picture('icon', { y: -40, springy: false }),
   text1: picture('text1', { y: 430 }),
   text2: picture('text2', { x: -74, y: 430 }),
-  teacher: picture({ asking: 'teacherAsking', speechless: 'teacherSpeechless' }, { x: -155, y: -240, life: 'breathe' }),
+  teacher: picture({ asking: 'teacherAsking', speechless: 'teacherSpeechless' }, { x: -152, y: -232, life: 'breathe' }),
   pupil: picture(
     { worried: 'pupilWorried', crying: 'pupilCrying', cheering: 'pupilCheering' },
     { x: 135, y: -292, life: 'breathe' },
@@ -26,8 +26,9 @@ export class LevelSorn17_229 extends SornLevel.on(scene) {
   openTouch() {
     const { icon, text2, teacher, pupil, remark, signature } = this;
     this.decoy(icon, () => {
-      this.flash(pupil, { picture: 'crying' }, 1.2, { restart: true });
-      this.flash(remark, { picture: 'notHere' }, 1.2, { restart: true });
+      this.react(pupil, 'crying');
+      pupil.run(bob(3, 14));
+      this.react(remark, 'notHere');
     });
     this.touch(text2, (touch) => {
       this.right(touch);

@@ -1,11 +1,11 @@
-import { area, levelScene, picture, SornLevel, stir, wobble } from '#kit';
+import { area, bob, levelScene, picture, SornLevel, stir, wobble } from '#kit';
 
 const scene = levelScene('灰姑娘不想理王子，怎么躲过试鞋？', {
   palace: picture('palace', { y: -40 }),
   table: picture('table', { x: 0, y: 10 }),
   girl: picture(
     { worried: 'girl', refusing: 'girlRefusing', pleased: 'girlPleased' },
-    { x: -130, y: -410, anchorY: 0, life: 'breathe' },
+    { x: -122, y: -410, anchorY: 0, life: 'breathe' },
   ),
   prince: picture(
     { smitten: 'prince1', begging: 'princeBegging', fainted: 'prince2' },
@@ -23,12 +23,13 @@ export class LevelSorn17_230 extends SornLevel.on(scene) {
     stir(prince);
     this.decoy(table, () => table.run(wobble(1, 3)));
     this.decoy(girl, () => {
-      this.flash(girl, { picture: 'refusing' }, 1.2, { restart: true });
-      this.flash(remark, { picture: 'refusal' }, 1.2, { restart: true });
+      this.react(girl, 'refusing');
+      this.react(remark, 'refusal');
     });
     this.decoy(prince, () => {
-      this.flash(prince, { picture: 'begging' }, 1.2, { restart: true });
-      this.flash(remark, { picture: 'plea' }, 1.2, { restart: true });
+      this.react(prince, 'begging');
+      prince.run(bob(2, 16));
+      this.react(remark, 'plea');
     });
     this.drag(smoke, {
       to: foot,

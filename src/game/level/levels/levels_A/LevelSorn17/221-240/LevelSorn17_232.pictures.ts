@@ -1,4 +1,4 @@
-import { bubble, card, cloud, draw, frame, type PersonOptions, person, place, states, tree, withFace } from '#draw';
+import { card, cloud, draw, frame, type PersonOptions, person, place, states, tree, withFace } from '#draw';
 
 const girl = (options: PersonOptions) => person('girl', 200, options);
 
@@ -13,6 +13,4 @@ export const pictures = {
     girlJumping: girl({ face: 'strain', pose: 'jump' }),
     girlCheering: girl({ face: 'happy', pose: 'cheer' }),
   }),
-  /** "If only I had a ladder…" */
-  wish: bubble('有架梯子就好了……', 'right'),
 };

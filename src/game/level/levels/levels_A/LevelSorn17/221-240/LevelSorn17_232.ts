@@ -28,7 +28,6 @@ const scene = levelScene('风筝挂在树上了，怎么取下来？', {
     { x: 160, y: -325, life: 'breathe' },
   ),
   clouds: [cloud(-165, 305), cloud(55, 300), cloud(165, 200)],
-  wish: picture('wish', { x: 80, y: -170, active: false }),
 });
 
 /** How far the girl's middle is above that of the cloud on which she stands. */
@@ -38,10 +37,9 @@ const IN_HAND = { x: -72, y: 40 };
 /** "The kite is caught in the tree. How do you get it down?" Stack the three clouds under it, as a ladder. */
 export class LevelSorn17_232 extends SornLevel.on(scene) {
   openTouch() {
-    const { tree, kite, rungs, girl, clouds, wish } = this;
+    const { tree, kite, rungs, girl, clouds } = this;
     const rungOf = new Map<Node, Node>();
     const climb = () => {
-      wish.active = false;
       girl.stopRuns();
       girl.picture = 'cheering';
       girl.z = 1;
@@ -68,10 +66,9 @@ export class LevelSorn17_232 extends SornLevel.on(scene) {
     stir(tree, 5);
     this.decoy([tree, kite, girl], 'tap', () => {
       kite.run(wobble());
-      this.flash(wish, { active: true }, 1.4, { restart: true });
       if (girl.busy) return;
-      this.flash(girl, { picture: 'jumping' }, 0.6);
-      girl.run(bob(2, 40));
+      this.react(girl, 'jumping', 0.6);
+      girl.run(bob(2, 70));
     });
     this.drag(clouds, { afterWin: false, drop: stack });
   }

@@ -47,7 +47,7 @@ export class LevelSorn17_234 extends SornLevel.on(scene) {
       else {
         for (const picked of picks.things) picked.picture = 'plain';
         remark.text = `${characters.join('')}？？`;
-        this.flash(owl, { picture: 'dizzy' }, 1, { restart: true });
+        this.react(owl, 'dizzy', 1);
         this.wrong(board);
       }
       picks.clear();

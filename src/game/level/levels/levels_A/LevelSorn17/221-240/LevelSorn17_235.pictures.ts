@@ -19,7 +19,7 @@ import {
 const piece = (text: string, across: number, high: number) =>
   frame(130 * across + 10, Math.max(76, 130 * high), word(text, 125, { colour: 'navy' }).scale(across, high));
 
-const teacher = (options: PersonOptions) => person('teacher', 230, options);
+const teacher = (options: PersonOptions) => person('teacher', 215, options);
 
 export const pictures = {
   library: card(place('library', 510, 590, { colouring: 'cream', ground: 0.2 })),

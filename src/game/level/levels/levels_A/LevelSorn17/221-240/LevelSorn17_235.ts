@@ -9,7 +9,7 @@ const scene = levelScene('老师的保险箱，密码是哪四个字？', {
   frame: picture('frame', { y: 185 }),
   teacher: picture(
     { stern: 'teacherStern', smug: 'teacherSmug', caught: 'teacherCaught' },
-    { x: -170, y: -92, life: 'breathe' },
+    { x: -170, y: -88, life: 'breathe' },
   ),
   safe: picture({ shut: 'safeShut', open: 'safeOpen' }, { x: 125, y: -115 }),
   excuse: picture('excuse', { x: -45, y: -35, active: false }),
@@ -67,7 +67,7 @@ export class LevelSorn17_235 extends SornLevel.on(scene) {
       },
       missed: () => {
         safe.run(wobble(2, 3));
-        this.flash(teacher, { picture: 'smug' }, 1.2, { restart: true });
+        this.react(teacher, 'smug');
       },
     });
   }

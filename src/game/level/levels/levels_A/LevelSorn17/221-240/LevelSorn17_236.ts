@@ -1,4 +1,4 @@
-import { bob, levelScene, picture, SornLevel } from '#kit';
+import { bob, levelScene, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('玩具枪朝冰墙打了三枪，哪个洞最早？', {
   snow: picture('snow', { y: -40 }),
@@ -16,10 +16,10 @@ const scene = levelScene('玩具枪朝冰墙打了三枪，哪个洞最早？', 
       ],
     },
   ),
-  corkGun: picture('corkGun', { x: -130, y: -365 }),
+  corkGun: picture('corkGun', { x: -128, y: -385 }),
   penguin: picture(
     { thinking: 'penguinThinking', doubting: 'penguinDoubting', cheering: 'penguinCheering' },
-    { x: 125, y: -315, life: 'breathe' },
+    { x: 112, y: -312, life: 'breathe' },
   ),
   doubt: picture('doubt', { x: -30, y: -235, active: false }),
 });
@@ -29,8 +29,9 @@ export class LevelSorn17_236 extends SornLevel.on(scene) {
   openTouch() {
     const { firstCracks, bt1, bt2, bt3, circles, penguin, doubt } = this;
     this.decoy([bt1, bt3], () => {
-      this.flash(penguin, { picture: 'doubting' }, 1.2, { restart: true });
-      this.flash(doubt, { active: true }, 1.2, { restart: true });
+      this.react(penguin, 'doubting');
+      this.showBriefly(doubt);
+      penguin.run(wobble());
     });
     this.touch(bt2, (touch) => {
       this.right(touch);

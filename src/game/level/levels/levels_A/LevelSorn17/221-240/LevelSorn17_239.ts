@@ -45,8 +45,8 @@ export class LevelSorn17_239 extends SornLevel.on(scene) {
         }
         this.wrong();
         this.after(0.4, picks.clear);
-        this.flash(tortoise, { picture: 'hiding' }, 1.5, { restart: true });
-        this.flash(remark, { picture: 'backwards' }, 1.5, { restart: true });
+        this.react(tortoise, 'hiding');
+        this.react(remark, 'backwards');
       },
     });
   }

@@ -1,4 +1,4 @@
-import { levelScene, meet, moveBy, picture, SornLevel } from '#kit';
+import { levelScene, meet, moveBy, picture, pulse, SornLevel } from '#kit';
 
 const scene = levelScene('趁火还没烧大，快把它灭掉！', {
   camp: picture('camp', { y: -40 }),
@@ -17,8 +17,9 @@ export class LevelSorn17_240 extends SornLevel.on(scene) {
   openTouch() {
     const { baby, zzz, fire, wood, smoke, feed, bucket, taunt } = this;
     const mock = (picture: 'empty' | 'tooLittle') => {
-      this.flash(fire, { picture: 'laughing' }, 1.4, { restart: true });
-      this.flash(taunt, { picture }, 1.4, { restart: true });
+      this.react(fire, 'laughing');
+      this.react(taunt, picture);
+      fire.run(pulse(2, 1.25));
     };
     const pour = () => {
       bucket.picture = 'poured';

@@ -45,8 +45,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_227: {
     'tap tie1, see tie1 pulled': 'click tick won',
-    'tap tie2, see tie2 pulled, wait 1.3, see tie2 loose': 'click cross lost',
-    'tap tie3, tap tie1, wait 1.3, see tie3 pulled': 'click cross lost click tick won',
+    'tap tie2, see tie2 pulled, wait 1.5, see tie2 loose': 'click cross lost',
+    'tap tie3, tap tie1, wait 1.5, see tie3 pulled': 'click cross lost click tick won',
   },
   LevelSorn17_228: {
     'type fishCount 0, see angler foundOut': 'tick won',
@@ -74,7 +74,7 @@ export const plays: LevelPlays = {
     'drag clouds.2 to kite, drag clouds.1 to kite, drag clouds.0 to kite': 'tick won',
     // A cloud that is taken away frees its step.
     'drag clouds.0 to kite, drag clouds.0 to 0/300, drag clouds.2 to kite, see clouds.2 at 45/-130': 'cross lost',
-    'tap kite, see wish shown': 'click cross lost',
+    'tap kite, see girl jumping': 'click cross lost',
     'drag kite 0 -200': '',
   },
   LevelSorn17_233: {
