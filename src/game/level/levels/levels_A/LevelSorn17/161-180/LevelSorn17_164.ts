@@ -34,6 +34,8 @@ export class LevelSorn17_164 extends SornLevel.on(scene) {
   openTouch() {
     const { sun, calendar, year, month, astronaut, confetti, orbit, earth, remark } = this;
     let totalAngle = 0;
+    /** The finger that leads the earth. All others are ignored. */
+    let finger: { readonly down: boolean } | undefined;
     const travel = (angle: number) => {
       const months = Math.floor((12 * angle) / YEAR);
       const date = new Date(engine.date().getFullYear(), months);
@@ -72,11 +74,15 @@ export class LevelSorn17_164 extends SornLevel.on(scene) {
       say(thing === sun ? 'centre' : 'paper');
     });
 
-    const free = { when: () => !orbit.busy, afterWin: false, pass: true };
-    this.touch(earth, { ...free, on: 'press' }, () => {});
-    this.touch(earth, { ...free, on: 'lift', silent: true }, slideBack);
+    const free = () => !finger?.down && !orbit.busy;
+    this.touch(earth, { on: 'press', when: free, afterWin: false, pass: true }, ({ event }) => {
+      finger = event.finger;
+    });
+    this.touch(earth, { on: 'lift', silent: true, afterWin: false, pass: true }, ({ event }) => {
+      if (event.finger === finger) slideBack();
+    });
     this.turn(orbit, {
-      when: free.when,
+      when: () => finger?.down === true,
       turned: (by) => {
         travel(totalAngle + Math.max(-LONGEST_STEP, Math.min(LONGEST_STEP, by)));
         earth.picture = 'running';

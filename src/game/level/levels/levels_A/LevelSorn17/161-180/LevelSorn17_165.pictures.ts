@@ -24,7 +24,7 @@ const longMatch = melt(
 
 const primer = melt(rect(84, 64, 'yellow', 6), word('ABC', 32, { colour: 'crimson' }));
 const teacher = (options: PersonOptions) =>
-  person('teacher', 390, { pose: 'carry', hold: primer, ...options })
+  person('teacher', 390, { pose: 'carry', hold: primer.at(0, 26), ...options })
     .ink()
     .crop(250, 320, 0, 55);
 

@@ -97,6 +97,7 @@ export class LevelSorn17_168 extends SornLevel.on(scene) {
     const { snail, coin, bat, batTalk } = this;
     coin.active = false;
     snail.picture = 'rich';
+    this.put(snail, { x: coin.x - 20 }, 0.4);
     bat.picture = 'cheering';
     batTalk.picture = 'welcome';
     this.right();

@@ -47,7 +47,7 @@ export const pictures = {
   /** "Even I can do it." */
   easy: bubble('连我\n都会', 'middle'),
   /** "No sums! Just count." */
-  noSums: bubble('别算\n啦，\n数呀', 'middle'),
+  noSums: bubble('别算，\n用数的', 'middle'),
   /** "Eight yolks!" */
   eggs: bubble('八个\n蛋黄！', 'middle'),
 };

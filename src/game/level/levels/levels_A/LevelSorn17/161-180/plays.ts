@@ -28,6 +28,7 @@ export const plays: LevelPlays = {
     'drag earth via 185/-165 0/20 -185/-165 -60/-340, see month 12月, wait 0.4, see month 1月, see earth at 0/-350':
       'click cross lost',
     'tap earth': 'click cross lost',
+    'press earth, tap 20/-350, pull earth via 185/-165 0/20 -185/-165 0/-350 100/-320': 'click tick won',
     'tap calendar, see remark paper': '',
   },
   LevelSorn17_165: {
@@ -78,5 +79,69 @@ export const plays: LevelPlays = {
     'drag mosquito to frog, see mosquito at 125/105, see remark slow': 'cross lost',
     'tap mosquito, see mosquito smug': 'click cross lost',
     'drag frog 100 100, see frog hungry': '',
+  },
+  LevelSorn17_172: {
+    'type threeCount 7, see threes shown': 'tick won 2.5',
+    'type threeCount 2, see remark tilt': 'cross lost',
+    'type threeCount 5, see remark small': 'cross lost',
+    'type threeCount 8, see remark tooMany': 'cross lost',
+  },
+  LevelSorn17_173: {
+    'drag road 0 240, see man across': 'tick won',
+    'drag road 0 135': 'tick won',
+    'drag road 0 130, see road at 0/-135, see remark further': 'cross lost',
+    'drag man to grandma, see man creaking': '',
+    'tap road': 'click cross lost',
+  },
+  LevelSorn17_174: {
+    'drag 0/-10 via 150/-100 168/-304, see remark cheese': 'tick won',
+    'drag 0/-10 via -150/-100 -168/-304, see remark mirrored': '',
+    // At 111, 133 and 135 degrees.
+    'drag 0/-10 to 173/-261, see remark nearly': '',
+    'drag 0/-10 to 135/-321': 'tick won',
+    'drag 0/-10 to 131/-326': '',
+  },
+  LevelSorn17_175: {
+    'tap flap, drag gift to flap, see mailbox full, see dogs.0 baffled': 'click tick won',
+    'drag gift to flap, see remark shut, see mailbox shut': 'cross lost',
+    'drag gift to house, see dogs.0 barking': 'cross lost',
+    'tap flap, tap flap, see mailbox open': 'click click cross lost',
+    'tap dogs.2, see santa scared': 'click cross lost',
+  },
+  LevelSorn17_176: {
+    'drag -68/290 to -190/235, see remark half, drag 220/130 to 110/290, see film over': 'click click tick won',
+    'drag leftAerial to -170/215, drag leftAerial to -60/300, see remark finale, drag rightAerial to 170/215':
+      'click click click',
+    'press leftAerial, pull leftAerial to -170/215, drag rightAerial to 170/215, see film running': 'click',
+    'tap tv, see remark slap': '',
+  },
+  LevelSorn17_177: {
+    'rub body 34, drag body to bodyPlace, rub head 28, drag head to headPlace, wait 0.2, see trimmings shown':
+      'cross lost cross lost tick won',
+    'drag body to bodyPlace, see body at 60/-335, see remark small': 'cross lost',
+    'drag body 200 0, see remark faster': 'cross lost',
+    'rub head 28, drag head to bodyPlace': 'cross lost cross lost',
+    'rub body 34, drag body to bodyPlace, drag body -190 -290, rub head 28, drag head to headPlace':
+      'cross lost cross lost cross lost',
+  },
+  LevelSorn17_178: {
+    'rub smudge 8, see slash hidden, see monkey caught': 'click tick won',
+    'rub smudge 5': 'click tick won',
+    'rub smudge 4, rub smudge 4, see slash shown': '',
+    'drag matches.0 100 -150, see matches.0 at -215/208, see remark matches': '',
+    'tap smudge': 'click cross lost',
+  },
+  LevelSorn17_179: {
+    'see ring hidden, tap ring, see ring shown, see astronaut puzzled': 'click tick won',
+    'tap astronaut, see remark light': 'click cross lost',
+    'tap 20/280': 'click cross lost',
+    'drag ring 30 0': '',
+  },
+  LevelSorn17_180: {
+    'tap head, drag leaves to fire, drag twigs to fire, drag cones to fire, see bear feasting': 'click tick won',
+    'tap head, drag dragon via -20/-240 -20/-80 230/-160': 'click tick won',
+    'tap head, drag leaves to fire, drag twigs to fire, see cones shown': 'click',
+    'drag leaves to 0/-325, see leaves shown, see remark moved': '',
+    'tap leaves': 'click cross lost',
   },
 };

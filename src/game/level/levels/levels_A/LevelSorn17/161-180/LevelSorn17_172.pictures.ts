@@ -1,0 +1,83 @@
+import {
+  type Art,
+  bubble,
+  card,
+  fill,
+  frame,
+  group,
+  melt,
+  oval,
+  type PersonOptions,
+  person,
+  place,
+  rect,
+  states,
+  stroke,
+  word,
+} from '#draw';
+import { penDigit } from './penDigit';
+
+/** The upper edge of a heart, which is a 3 on its side. */
+const BOWS = 'M-47 -4C-62 -52 -8 -62 0 -20C8 -62 62 -52 47 -4';
+const heart = group(fill(`${BOWS}Q38 22 0 52Q-38 22 -47 -4Z`, '#FF6B78'), stroke(BOWS, 7, 'crimson')).plain();
+const bowsMarked = group(stroke(BOWS, 22, 'white'), stroke(BOWS, 13, 'navy')).plain();
+
+/** Puts a drawing in the places of the five hearts. */
+const onHearts = (art: Art) => [
+  ...[128, 0, -128].map((y) => art.at(0, y)),
+  art.scale(0.52).at(-106, 102),
+  art.scale(0.52).at(106, -102),
+];
+const inCorners = (art: Art) => [art.at(-106, 168), art.turn(180).at(106, -168)];
+
+/** Stands upright once the card lies on its side. */
+const badge = (count: number, x: number, y: number) =>
+  melt(oval(36, 36, 'yellow'), word(String(count), 28))
+    .turn(-90)
+    .at(x, y);
+
+const topHat = melt(rect(84, 12, 'coal', 6), rect(54, 44, 'coal', 5).at(0, 24), rect(54, 10, 'red').at(0, 12));
+function magician(options: PersonOptions) {
+  const fox = person('fox', 235, { clothes: 'suit', colour: 'purple', ...options });
+  const [x, y] = fox.spot('head');
+  return group(fox.ink(), topHat.turn(options.tilt ?? 0).at(x + (options.tilt ?? 0), y + 48));
+}
+
+export const pictures = {
+  stage: card(place('stage', 510, 590, 0.2)),
+  icon: frame(
+    300,
+    440,
+    rect(290, 430, 'white', 22).ink(),
+    ...onHearts(heart),
+    ...inCorners(penDigit(3, 54, 'crimson')),
+  ),
+  icon1: frame(
+    300,
+    440,
+    ...onHearts(bowsMarked),
+    ...inCorners(penDigit(3, 54, 'navy')),
+    badge(1, -62, 192),
+    badge(2, 62, -192),
+    badge(3, 0, 116),
+    badge(4, 0, -12),
+    badge(5, 0, -140),
+    badge(6, -106, 56),
+    badge(7, 106, -54),
+  ),
+  ...states({
+    magician: magician({ face: 'sly', pose: 'fold' }),
+    magicianTilting: magician({ face: 'wink', pose: 'think', tilt: -22 }),
+    magicianBowing: magician({ face: 'happy', pose: 'wave' }),
+  }),
+  /** "Easy, isn't it?" */
+  easy: bubble('很简单\n对吧？', 'middle'),
+  /** "Tilt your head." */
+  tilt: bubble('歪着头\n再看看', 'middle'),
+  /** "Small ones count too." */
+  small: bubble('小的\n也算哦', 'middle'),
+  /** "Even I can't conjure so many." */
+  tooMany: bubble('变不出\n这么多', 'middle'),
+  /** "Three hearts and two minds", as one says of a fickle person. */
+  finale: bubble('这就叫“3心”二意', 'right'),
+};

@@ -1,0 +1,44 @@
+import { counter, levelScene, moveTo, picture, SornLevel, together, turnTo } from '#kit';
+
+const scene = levelScene('这张牌上一共藏着几个3？', {
+  stage: picture('stage', { y: 75 }),
+  magician: picture(
+    { sly: 'magician', tilting: 'magicianTilting', bowing: 'magicianBowing' },
+    { x: 165, y: -80, life: 'breathe' },
+  ),
+  playingCard: picture('icon', { x: -80, y: 70 }, { threes: picture('icon1', { active: false }) }),
+  remark: picture(
+    { easy: 'easy', tilt: 'tilt', small: 'small', tooMany: 'tooMany' },
+    { x: 160, y: 130, life: 'float' },
+  ),
+  finale: picture('finale', { x: -45, y: -50, active: false }),
+  threeCount: counter(),
+});
+
+/** Two are printed, and each of the five hearts has one. */
+const THREES = 7;
+/** The count of a player who has seen the three large hearts, but not the two small ones. */
+const WITHOUT_SMALL_HEARTS = 5;
+
+/** "How many threes are hidden on this card?" Answer 7: the two bows of every heart are a 3 on its side. */
+export class LevelSorn17_172 extends SornLevel.on(scene) {
+  openTouch() {
+    const { magician, playingCard, threes, remark, finale, threeCount } = this;
+    this.answer(threeCount, THREES, {
+      delay: 2.5,
+      solved: () => {
+        threes.active = true;
+        playingCard.run(together(turnTo(90, 0.6), moveTo({ x: 0, y: 205 }, 0.6)));
+        magician.picture = 'bowing';
+        remark.active = false;
+        finale.active = true;
+      },
+      missed: () => {
+        const count = Number(threeCount.value);
+        const words = count > THREES ? 'tooMany' : count >= WITHOUT_SMALL_HEARTS ? 'small' : 'tilt';
+        this.flash(remark, { picture: words }, 2.5, { restart: true });
+        this.flash(magician, { picture: 'tilting' }, 2.5, { restart: true });
+      },
+    });
+  }
+}

@@ -1,0 +1,40 @@
+import { bubble, car, fill, group, type PersonOptions, person, placeCard, rect, states, stroke } from '#draw';
+
+const grandpa = (options: PersonOptions) => person('grandpa', 300, options);
+function withCane(options: PersonOptions) {
+  const man = grandpa(options);
+  const [x, y] = man.spot('rightHand');
+  return group(stroke(`M${x - 8} ${-y}Q${x + 16} ${-y - 24} ${x + 22} ${-y}V148`, 9, 'bark').ink(), man);
+}
+
+export const pictures = {
+  garden: placeCard('garden', { ground: 0.76 }),
+  // It lies on the grass like a rug, and one corner has turned up.
+  road: group(
+    group(
+      fill('M-250 -100H250V100H-196L-250 54Z', 'road'),
+      stroke('M-236 0H-100M60 0H240', 6, 'white', { dash: [30, 22] }),
+      ...[-75, -37, 0, 37, 75].map((y) => rect(110, 20, 'white', 3).at(-20, y)),
+    ).ink(),
+    fill('M-250 54L-196 100Q-188 66 -200 44Q-224 56 -250 54Z', 'smoke'),
+  ),
+  redCar: car(120),
+  blueCar: car(120, { colour: 'blue' }).flip(),
+  ...states({
+    man: withCane({ face: 'worry' }),
+    manCreaking: withCane({ face: 'strain', tilt: -10 }),
+    manAcross: grandpa({ face: 'smug', pose: 'hips' }),
+  }),
+  ...states({
+    grandma: person('grandma', 230, { face: 'bored', pose: 'wave' }),
+    grandmaAmazed: person('grandma', 230, { face: 'wow', pose: 'cheer' }),
+  }),
+  /** "Don't pull! My back!" */
+  back: bubble('别拽，\n我的腰！', 'right'),
+  /** "Eh? Did the road move?" */
+  further: bubble('咦，路\n动了？', 'right'),
+  /** "Come over, dear!" */
+  hurry: bubble('老头子，快过来！', 'right'),
+  /** "You didn't take a step!" */
+  soFast: bubble('你一步都没走啊！', 'right'),
+};

@@ -1,0 +1,63 @@
+import { hopBy, levelScene, moveBy, picture, SornLevel, stir } from '#kit';
+
+const scene = levelScene('爷爷走不动，怎么快点过马路？', {
+  garden: picture('garden', { y: -40 }),
+  road: picture(
+    'road',
+    { y: -135 },
+    {
+      cars: [
+        picture('redCar', { x: -140, y: -40, life: 'shiver' }),
+        picture('blueCar', { x: 160, y: 52, life: 'shiver' }),
+      ],
+    },
+  ),
+  man: picture({ tired: 'man', creaking: 'manCreaking', across: 'manAcross' }, { x: -20, y: 125, life: 'breathe' }),
+  grandma: picture({ waiting: 'grandma', amazed: 'grandmaAmazed' }, { x: 140, y: -318, life: 'breathe' }),
+  remark: picture({ back: 'back', further: 'further' }, { x: -150, y: 205, active: false }),
+  call: picture({ hurry: 'hurry', amazed: 'soFast' }, { x: -65, y: -300, life: 'float' }),
+});
+
+/** The y of the road at which the old man has it behind him. */
+const PAST_HIM = 0;
+/** The y at which the road comes to rest after the win. */
+const REST = 115;
+/** The units that grandma comes to meet him. */
+const RUN_UP = 190;
+/** The y between which the road slides, so that it stays in the picture. */
+const ROAD_Y = { min: -320, max: 200 };
+
+/** "Grandpa can hardly walk. How does he get across quickly?" Slide the road up, under his feet and past him. */
+export class LevelSorn17_173 extends SornLevel.on(scene) {
+  openTouch() {
+    const { road, man, grandma, remark, call } = this;
+    const say = (words: typeof remark.picture) =>
+      this.flash(remark, { picture: words, active: true }, 1.8, { restart: true });
+
+    stir(man, 8);
+    this.touch(man, { on: 'lift', silent: true, afterWin: false }, () => {
+      this.flash(man, { picture: 'creaking' }, 1.8, { restart: true });
+      say('back');
+    });
+    this.drag(road, {
+      axis: 'y',
+      within: ({ y }) => y >= ROAD_Y.min && y <= ROAD_Y.max,
+      afterWin: false,
+      fits: () => road.y >= PAST_HIM,
+      miss: (touch) => {
+        this.reject(touch, road);
+        say('further');
+      },
+      hit: () => {
+        this.right(man);
+        this.put(road, { y: REST });
+        man.picture = 'across';
+        grandma.picture = 'amazed';
+        grandma.run(hopBy({ y: RUN_UP }, 0.6, { height: 30, hops: 2 }));
+        call.run(moveBy({ y: RUN_UP }, 0.6));
+        call.picture = 'amazed';
+        remark.active = false;
+      },
+    });
+  }
+}

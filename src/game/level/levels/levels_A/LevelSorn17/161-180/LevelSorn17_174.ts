@@ -1,0 +1,70 @@
+import { bob, levelScene, picture, SornLevel } from '#kit';
+
+const CENTRE = { x: 0, y: -195 };
+
+/** The place on the ring that the camera faces at this rotation. */
+const onRing = (degrees: number) => ({
+  x: CENTRE.x + 182 * Math.sin((degrees * Math.PI) / 180),
+  y: CENTRE.y + 182 * Math.cos((degrees * Math.PI) / 180),
+});
+
+const scene = levelScene('转动摄像机，拍出上面的画面', {
+  meadow: picture('meadow', { y: -40 }),
+  film: picture('film', { y: 245 }),
+  leftHalf: picture({ plain: 'graphic1', smiling: 'graphic1Smiling' }, { x: -85, y: 245 }),
+  rightHalf: picture({ plain: 'graphic2', smiling: 'graphic2Smiling' }, { x: 85, y: 245 }),
+  circle: picture('circle', CENTRE),
+  video: picture('video', { ...CENTRE, anchorY: 0.22 }),
+  extras: [picture('hen', { ...onRing(-19), life: 'breathe' }), picture('duck', { ...onRing(19), life: 'breathe' })],
+  doubles: [
+    picture({ waiting: 'pig', happy: 'pigHappy' }, { ...onRing(256), life: 'breathe' }),
+    picture({ waiting: 'panda', happy: 'pandaHappy' }, { ...onRing(218), life: 'breathe' }),
+  ],
+  stars: [
+    picture({ waiting: 'pig', happy: 'pigHappy' }, { ...onRing(104), life: 'breathe' }),
+    picture({ waiting: 'panda', happy: 'pandaHappy' }, { ...onRing(142), life: 'breathe' }),
+  ],
+  remark: picture({ mirrored: 'mirrored', nearly: 'nearly', cheese: 'cheese' }, { y: 95, active: false }),
+});
+
+/** The rotation at which the camera has the pig on its left and the panda on its right. */
+const RIGHT_WAY = 123;
+/** The rotation at which it has them the other way round. */
+const MIRRORED = 237;
+/** The degrees by which the camera may be off, and those within which it is at least on the pair. */
+const TOLERANCE = 11;
+const ROUGHLY = 40;
+
+/**
+ * "Turn the camera so that it films the picture above." Aim between the pair at the lower right, and let go: left and
+ * right are the camera's, not the player's.
+ */
+export class LevelSorn17_174 extends SornLevel.on(scene) {
+  openTouch() {
+    const { circle, video, leftHalf, rightHalf, stars, doubles, remark } = this;
+    const faces = (way: number, within: number) => Math.abs(video.rotation - way) <= within;
+    const say = (words: typeof remark.picture) =>
+      this.flash(remark, { picture: words, active: true }, 2.2, { restart: true });
+    const shoot = () => {
+      for (const half of [leftHalf, rightHalf]) half.picture = 'smiling';
+      for (const star of stars) {
+        star.picture = 'happy';
+        star.run(bob());
+      }
+      remark.stopRuns();
+      remark.picture = 'cheese';
+      remark.active = true;
+      this.right(circle);
+    };
+
+    this.turn(video);
+    this.touch(video, { on: 'lift', silent: true, afterWin: false }, () => {
+      if (faces(RIGHT_WAY, TOLERANCE)) shoot();
+      else if (faces(RIGHT_WAY, ROUGHLY)) say('nearly');
+      else if (faces(MIRRORED, ROUGHLY)) {
+        say('mirrored');
+        for (const double of doubles) this.flash(double, { picture: 'happy' }, 1);
+      }
+    });
+  }
+}

@@ -1,0 +1,59 @@
+import { area, bob, levelScene, meet, picture, SornLevel } from '#kit';
+
+const scene = levelScene('门口全是真狗，礼物怎么送？', {
+  village: picture('village', { y: -40 }),
+  house: picture('house', { x: -50, y: 165 }),
+  dogs: [
+    { x: -160, y: 0 },
+    { x: 60, y: -5 },
+    { x: -50, y: -45 },
+  ].map((place) =>
+    picture({ guarding: 'dog', barking: 'dogBarking', baffled: 'dogBaffled' }, { ...place, life: 'breathe' }),
+  ),
+  mailbox: picture({ shut: 'box1', open: 'box2', full: 'box3' }, { x: 170, y: -205 }),
+  flap: area({ x: 165, y: -150, width: 170, height: 150 }),
+  santa: picture({ worried: 'man', scared: 'manScared', merry: 'manMerry' }, { x: -155, y: -275, life: 'breathe' }),
+  gift: picture('gift', { x: -5, y: -375, life: 'breathe' }),
+  remark: picture({ dogs: 'afraid', shut: 'stillShut' }, { x: 0, y: -215, active: false }),
+  protest: picture('protest', { x: 135, y: 110, active: false }),
+});
+
+/** "Those at the door are all real dogs. How does the present get there?" Tap the mailbox open, and put the present in. */
+export class LevelSorn17_175 extends SornLevel.on(scene) {
+  openTouch() {
+    const { house, dogs, mailbox, flap, santa, gift, remark, protest } = this;
+    const say = (words: typeof remark.picture) =>
+      this.flash(remark, { picture: words, active: true }, 1.6, { restart: true });
+    const bark = () => {
+      for (const dog of dogs) this.flash(dog, { picture: 'barking' }, 1, { restart: true });
+      this.flash(santa, { picture: 'scared' }, 1, { restart: true });
+      say('dogs');
+    };
+
+    this.decoy([house, santa, ...dogs], 'tap', bark);
+    this.decoy(mailbox, 'tap');
+    this.touch(flap, 'tap', (touch) => {
+      if (mailbox.picture === 'shut') mailbox.picture = 'open';
+      else this.wrong(touch);
+    });
+    this.drag(gift, {
+      to: flap,
+      fits: () => mailbox.picture === 'open',
+      miss: (touch) => {
+        if (meet(gift, flap)) say('shut');
+        else bark();
+        this.reject(touch, gift);
+      },
+      hit: () => {
+        gift.active = false;
+        remark.active = false;
+        mailbox.picture = 'full';
+        santa.picture = 'merry';
+        santa.run(bob());
+        for (const dog of dogs) dog.picture = 'baffled';
+        protest.active = true;
+        this.right(mailbox);
+      },
+    });
+  }
+}

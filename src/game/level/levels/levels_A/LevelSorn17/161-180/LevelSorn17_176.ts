@@ -1,0 +1,65 @@
+import { held, levelScene, type Node, picture, SornLevel, wobble } from '#kit';
+
+const scene = levelScene('电视信号太差，快修好它', {
+  livingRoom: picture('livingRoom', { y: -40 }),
+  leftAerial: picture('aerials', { x: -14, y: 85, anchorY: 0, rotation: 345 }),
+  rightAerial: picture('aerials', { x: 14, y: 85, anchorY: 0, rotation: 78 }),
+  tv: picture(
+    'tv',
+    { y: -70 },
+    {
+      film: picture({ running: 'film', over: 'filmOver' }, { x: -27, y: 0 }),
+      signal: picture({ one: 'signal1', two: 'signal2' }, { x: -27, y: 0 }),
+    },
+  ),
+  auntie: picture(
+    { cross: 'auntie', hopeful: 'auntieHopeful', crying: 'auntieCrying' },
+    { x: -160, y: -315, life: 'breathe' },
+  ),
+  remark: picture({ finale: 'finale', slap: 'slap', half: 'half', over: 'over' }, { x: 70, y: -320, life: 'float' }),
+});
+
+/** The degrees that an aerial can lean to either side. */
+const FURTHEST = 80;
+
+const between = (aerial: Node, min: number, max: number) => aerial.rotation >= min && aerial.rotation <= max;
+
+/** "The television's signal is bad. Mend it." Turn the two aerials into a wide V; slapping the set won't help. */
+export class LevelSorn17_176 extends SornLevel.on(scene) {
+  openTouch() {
+    const { leftAerial, rightAerial, tv, film, signal, auntie, remark } = this;
+    const aerials = [leftAerial, rightAerial];
+    let turning: Node | undefined;
+    const receive = () => {
+      const tuned = [between(leftAerial, 300, 320), between(rightAerial, 40, 60)].filter(Boolean).length;
+      signal.opacity = 255 * (1 - tuned / aerials.length);
+      remark.stopRuns();
+      if (tuned < aerials.length) {
+        auntie.picture = tuned ? 'hopeful' : 'cross';
+        remark.picture = tuned ? 'half' : 'finale';
+        return;
+      }
+      film.picture = 'over';
+      auntie.picture = 'crying';
+      remark.picture = 'over';
+      this.right(tv);
+    };
+
+    signal.flip(['one', 'two'], { fps: 5, times: Infinity });
+    this.touch(tv, { silent: true, afterWin: false }, () => {
+      if (!tv.busy) tv.run(wobble(2, 2));
+      this.flash(remark, { picture: 'slap' }, 1.6, { restart: true });
+    });
+    this.touch(aerials, { on: 'press', silent: true }, (_touch, aerial) => {
+      if (turning && turning !== aerial && held(turning)) return;
+      turning = aerial;
+      this.play('click');
+    });
+    for (const aerial of aerials)
+      this.turn(aerial, {
+        when: () => turning === aerial,
+        within: (angle) => Math.abs(angle) <= FURTHEST,
+        turned: receive,
+      });
+  }
+}

@@ -1,0 +1,47 @@
+import { animal, bubble, fill, frame, group, melt, oval, placeCard, rect, states, stroke } from '#draw';
+
+const snowball = (size: number) =>
+  melt(
+    oval(size, size, '#D5E8F7'),
+    oval(size * 0.9, size * 0.9, 'white').at(-size * 0.03, size * 0.04),
+    stroke('M-74 30q6 18 22 26M44 -66q16 6 24 20', 5, '#D5E8F7').scale(size / 220),
+  );
+const coal = (x: number, y: number) => oval(16, 16, 'coal').at(x, y);
+const dashed = (radius: number) =>
+  stroke(`M0 ${-radius}A${radius} ${radius} 0 0 0 0 ${radius}A${radius} ${radius} 0 0 0 0 ${-radius}`, 5, 'navy', {
+    dash: [14, 14],
+  });
+const twig = stroke('M96 0L166 -52M144 -36L176 -30M144 -36L146 -70', 8, 'bark');
+
+export const pictures = {
+  snow: placeCard('snow', { ground: 0.5 }),
+  // The deep snow, with the track of a ball.
+  ground: group(oval(500, 150, '#E1F0FC'), stroke('M-200 30Q0 56 200 30M-170 48Q0 70 170 48', 5, '#C5DFF4')).plain(),
+  circle: group(dashed(108).at(0, -70), dashed(78).at(0, 105)).plain().crop(230, 380),
+  snow1: melt(snowball(220), coal(0, 40), coal(0, 0), coal(0, -40)),
+  snow2: melt(snowball(160), coal(-28, 16), coal(28, 16)),
+  trimmings: frame(
+    380,
+    420,
+    group(twig, twig.flip()).at(0, -100).ink(),
+    melt(rect(28, 80, 'red', 8).turn(-10).at(46, -62), rect(136, 28, 'red', 14).at(0, -24)),
+    melt(fill('M-52 0L-38 -66H38L52 0Z', 'blue', 8), rect(124, 14, 'navy', 7))
+      .turn(8)
+      .at(8, 122),
+    fill('M0 -9L-54 4L0 10Z', 'orange', 5).at(2, 44),
+    stroke('M-28 0Q0 24 28 0', 6, 'coal').plain().at(0, 22),
+  ),
+  ...states({
+    penguin: animal('penguin', 180),
+    penguinSad: animal('penguin', 180, { face: 'sad' }),
+    penguinCheering: animal('penguin', 180, { face: 'happy', pose: 'fly' }),
+  }),
+  /** "That ball is far too small!" */
+  small: bubble('这个球\n太小啦！', 'middle'),
+  /** "Faster! Don't let go!" */
+  faster: bubble('再滚快点，\n别松手！', 'middle'),
+  /** "Big enough. Up with it!" */
+  ready: bubble('够大了，\n搬上来！', 'middle'),
+  /** "I'm dizzy from all that rolling." */
+  greeting: bubble('滚得我\n头好晕', 'right'),
+};

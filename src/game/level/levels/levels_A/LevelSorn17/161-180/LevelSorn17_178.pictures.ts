@@ -1,0 +1,46 @@
+import {
+  bubble,
+  fill,
+  groundShadow,
+  group,
+  match,
+  melt,
+  type PersonOptions,
+  panel,
+  person,
+  rect,
+  states,
+  stroke,
+} from '#draw';
+
+const crayon = melt(rect(20, 76, 'purple', 3), rect(20, 36, 'lilac'), fill('M-9 -38L0 -60L9 -38Z', 'purple', 3));
+const monkey = (options: PersonOptions) => person('monkey', 370, options);
+const shadow = groundShadow(220).at(0, -182);
+/** The crayon sticks out from behind his back. */
+const hiding = (options: PersonOptions) =>
+  group(shadow, crayon.turn(55).at(66, -92), monkey({ pose: 'back', ...options }));
+
+export const pictures = {
+  paper: panel(510, 330, 'wallBlue'),
+  match: match(92).crop(46, 100),
+  // A waxy scribble, in several goes.
+  stick: group(
+    stroke('M30 -88L-30 88', 13, 'purple'),
+    stroke('M38 -80L-22 84M24 -82L-36 76', 4, 'purple', { dash: [34, 7, 16, 5] }),
+    stroke('M29 -82L-28 82', 3, 'lilac', { dash: [5, 15, 2, 9] }),
+  ).plain(),
+  ...states({
+    monkey: hiding({ face: 'whistle' }),
+    monkeyNervous: hiding({ face: 'scared' }),
+    monkeyLaughing: hiding({ face: 'happy' }),
+    monkeyCaught: group(shadow, monkey({ face: 'shy', pose: 'wave', hold: crayon })),
+  }),
+  /** "I didn't do anything." */
+  notMe: bubble('我可什么\n都没干', 'right'),
+  /** "Hee hee, it isn't the matches." */
+  notMatches: bubble('嘻嘻，火柴\n又没摆错', 'right'),
+  /** "Don't! It's coming off!" */
+  stop: bubble('别再蹭了，\n要掉色啦！', 'right'),
+  /** "All right, I drew it." */
+  caught: bubble('好吧，\n是我画的', 'right'),
+};

@@ -1,0 +1,72 @@
+import { area, bob, levelScene, picture, SornLevel } from '#kit';
+
+/** The y of the middle of the sum. */
+const ROW = 160;
+
+const upright = (x: number, y: number) => picture('match', { x, y: ROW + y });
+const level = (x: number, y: number) => picture('match', { x, y: ROW + y, rotation: 90 });
+
+const onePlusOne = [
+  upright(-215, 48),
+  upright(-215, -48),
+  level(-135, 0),
+  upright(-135, 0),
+  upright(-55, 48),
+  upright(-55, -48),
+];
+const equalsTwo = [
+  level(35, 24),
+  level(35, -24),
+  level(168, 98),
+  upright(216, 49),
+  level(168, 0),
+  upright(120, -49),
+  level(168, -98),
+];
+
+const scene = levelScene('想办法让它变成正确的等式', {
+  paper: picture('paper', { y: ROW }),
+  matches: [...onePlusOne, ...equalsTwo],
+  slash: picture('stick', { x: 35, y: ROW }),
+  smudge: area({ x: 35, y: ROW, width: 120, height: 220 }),
+  monkey: picture(
+    { innocent: 'monkey', nervous: 'monkeyNervous', laughing: 'monkeyLaughing', caught: 'monkeyCaught' },
+    { x: 105, y: -250, life: 'breathe' },
+  ),
+  remark: picture(
+    { notMe: 'notMe', matches: 'notMatches', stop: 'stop', caught: 'caught' },
+    { x: -115, y: -120, life: 'float' },
+  ),
+});
+
+/** How many strokes, without lifting the finger, rub the slash out. */
+const STROKES = 5;
+
+/** "Find a way to make this a true equation." Rub out the slash of the sign: it is only crayon. */
+export class LevelSorn17_178 extends SornLevel.on(scene) {
+  openTouch() {
+    const { matches, slash, smudge, monkey, remark } = this;
+    const wear = (share: number) => {
+      slash.opacity = 255 * (1 - share);
+      monkey.picture = share > 0 ? 'nervous' : 'innocent';
+      remark.picture = share > 0 ? 'stop' : 'notMe';
+    };
+
+    this.drag(matches, {
+      afterWin: false,
+      miss: (_touch, match) => {
+        this.sendHome(match);
+        this.flash(monkey, { picture: 'laughing' }, 1.6, { restart: true });
+        this.flash(remark, { picture: 'matches' }, 1.6, { restart: true });
+      },
+    });
+    this.decoy(smudge, 'tap');
+    this.rub(smudge, STROKES, { progress: wear }, () => {
+      slash.active = false;
+      monkey.picture = 'caught';
+      monkey.run(bob(1));
+      remark.picture = 'caught';
+      this.right();
+    });
+  }
+}

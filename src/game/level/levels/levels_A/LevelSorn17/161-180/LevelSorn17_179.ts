@@ -1,0 +1,40 @@
+import { area, levelScene, picture, SornLevel, wobble } from '#kit';
+
+const scene = levelScene('这张登月照片，哪里不科学？', {
+  photo: picture('pic', { y: -40 }),
+  moon: picture({ plain: 'moon', caught: 'moonCaught' }, { x: -150, y: 255 }),
+  ring: picture('circle', { x: -150, y: 255, opacity: 0 }),
+  earth: area({ x: 180, y: 280, width: 120, height: 140 }),
+  rocket: picture('rocket', { x: -165, y: -85, life: 'breathe' }),
+  astronaut: picture(
+    { lifting: 'astronaut', proud: 'astronautProud', puzzled: 'astronautPuzzled' },
+    { x: 55, y: -150, life: 'float' },
+  ),
+  remark: picture({ light: 'light', parked: 'parked', home: 'home' }, { x: 20, y: 135, active: false }),
+  question: picture('question', { x: 45, y: 135, active: false }),
+});
+
+/** "What is against science in this photo of a moon landing?" Tap the moon in the sky: they are standing on it. */
+export class LevelSorn17_179 extends SornLevel.on(scene) {
+  openTouch() {
+    const { photo, moon, ring, earth, rocket, astronaut, remark, question } = this;
+    const explain = (words: typeof remark.picture) => {
+      this.flash(astronaut, { picture: 'proud' }, 2.2, { restart: true });
+      this.flash(remark, { picture: words, active: true }, 2.2, { restart: true });
+    };
+
+    this.decoy(photo, 'tap');
+    this.decoy(astronaut, 'tap', () => explain('light'));
+    this.decoy(rocket, 'tap', () => explain('parked'));
+    this.decoy(earth, 'tap', () => explain('home'));
+    this.touch(ring, { on: 'tap', afterWin: false }, (touch) => {
+      this.right(touch);
+      ring.opacity = 255;
+      moon.picture = 'caught';
+      moon.run(wobble());
+      astronaut.picture = 'puzzled';
+      remark.active = false;
+      question.active = true;
+    });
+  }
+}

@@ -1,0 +1,76 @@
+import {
+  animal,
+  bubble,
+  type Colour,
+  card,
+  fill,
+  flame,
+  frame,
+  group,
+  melt,
+  oval,
+  person,
+  place,
+  states,
+  stroke,
+  zzz,
+} from '#draw';
+
+const leaf = (colour: Colour, x: number, y: number, angle: number) =>
+  melt(fill('M-34 0Q-4 -30 34 0Q-4 30 -34 0Z', colour), stroke('M-42 0H20', 3, 'bark'))
+    .turn(angle)
+    .at(x, y)
+    .ink();
+const twig = stroke('M-84 0H84M-20 0L16 -26M34 0L62 20', 10, 'wood').ink();
+const cone = melt(
+  fill('M0 -40C30 -20 36 34 0 36C-36 34 -30 -20 0 -40Z', 'wood'),
+  stroke('M-14 -16q7 9 14 0q7 9 14 0M-22 2q7 10 15 0q7 10 14 0q8 10 15 0M-20 20q10 10 20 0q10 10 20 0', 3, 'bark'),
+).ink();
+
+const tent = melt(
+  fill('M-100 0L0 -125L100 0Z', 'blue', 8),
+  fill('M0 -100L-36 3H36Z', 'night'),
+  fill('M0 -100L36 3L58 -22Z', 'cyan', 3),
+);
+
+const bakedPotato = melt(
+  fill('M-22 -30Q-30 10 0 34Q30 10 22 -30Z', '#A8476E', 4),
+  fill('M-22 -30Q-18 -62 0 -64Q18 -62 22 -30L10 -22L0 -32L-10 -22Z', 'amber', 4),
+).at(0, 20);
+
+const wing = fill('M0 0L22 -62L74 -52Q56 -40 62 -22Q42 -24 40 -4Q20 -12 0 0Z', 'amber', 4);
+/** The kit's dinosaur with a wing. */
+function dragon(options: Parameters<typeof animal>[2]) {
+  const body = animal('dinosaur', 175, { colour: '#FF7A66', second: 'amber', ...options });
+  return group(wing.at(...body.spot('back')).ink(), body);
+}
+
+export const pictures = {
+  camp: card(frame(510, 820, place('forest', 510, 820, { ground: 0.58 }), tent.at(-125, 35))),
+  // The three heaps of litter: pine cones, twigs and dry leaves.
+  balloon: group(cone.turn(-50).at(-52, 0), cone.turn(70).at(52, -4), cone.turn(10).at(0, 14)),
+  curtain: group(twig.turn(18), twig.flip().turn(-24), twig.turn(-4).at(6, -22)),
+  garbage: group(
+    leaf('amber', 0, 44, -30),
+    leaf('orange', -36, 18, 30),
+    leaf('tan', 38, 16, -60),
+    leaf('red', 0, 4, 10),
+    leaf('amber', -60, -20, -15),
+    leaf('orange', 58, -22, 25),
+    leaf('yellow', -2, -30, 170),
+  ),
+  ...states({ lighter1: dragon({ pose: 'lie', face: 'sleep' }), lighter2: dragon({ face: 'happy', open: true }) }),
+  fire: flame(125, { wild: true }).turn(-90),
+  snore: group(zzz(60), oval(20, 16, 'smoke').at(-165, -84), oval(28, 22, 'smoke').at(-184, -60)),
+  ...states({
+    bear: person('bear', 270, { face: 'worry', pose: 'shrug' }),
+    bearAmazed: person('bear', 270, { face: 'wow', pose: 'cheer' }),
+    bearFeasting: person('bear', 270, { face: 'yum', pose: 'wave', hold: bakedPotato }),
+  }),
+  /** "And I have no broom." */
+  mess: bubble('连把扫帚都没有', 'right'),
+  /** "Now it's a mess over there." */
+  onlyMoved: bubble('换个地方还是乱', 'right'),
+  /** "And a baked sweet potato too!" */
+  potato: bubble('还烤熟一个红薯！', 'right'),
+};
