@@ -39,4 +39,54 @@ export const plays: LevelPlays = {
     'tap aroundPotato': 'click cross lost',
     'tap fire, see remark hotter': 'click cross lost',
   },
+  LevelSorn17_146: {
+    'tap spares.0, tap spares.1, tap spares.2, tap spares.3, tap spares.4, tap spares.5, see cheeses.0 shown':
+      'tick won',
+    'tap sides.0, tap spares.0, tap spares.1, tap spares.2, tap spares.3, tap spares.4, see remark notYet, tap spares.5, see remark tooMany, tap sides.0':
+      'tick won',
+    'tap spares.0, see spares.0 taken, tap reset, see spares.0 lying': 'click',
+    'tap -229/-171': 'click cross lost',
+  },
+  LevelSorn17_147: {
+    'tap wallSwitch, see light shown': 'click tick won',
+    'drag spareBulb to lamp, see remark bulbs': 'cross lost',
+    'drag coil to flex, see remark wires': 'cross lost',
+    'tap lamp': 'click cross lost',
+  },
+  LevelSorn17_148: {
+    'drag santa to chimney, wait 0.3, see sootySanta shown': 'tick won',
+    'drag santa to -30/-160, see dog barking': 'cross lost',
+    'tap house': 'click cross lost',
+    'tap santa': 'click cross lost',
+  },
+  LevelSorn17_149: {
+    'rub puppet 10 up': 'click tick won',
+    'rub puppet 7 up': 'click tick won',
+    'rub puppet 6 up, see puppet limp, rub puppet 6 up': '',
+    'rub puppet 10': '',
+    'tap speaker, see remark stiff': 'click cross lost',
+    'tap puppet': 'click cross lost',
+  },
+  LevelSorn17_150: {
+    'drag wedged 50 0, see wedged at 120/0, see closeUp shown': 'tick won',
+    'drag wedged 10 0': 'cross lost',
+    'drag wedged 50 120, see remark tooBig': 'cross lost',
+    'drag others.1 -50 0, see remark another': 'cross lost',
+  },
+  LevelSorn17_151: {
+    'tap p, see ring shown': 'click tick won',
+    'tap letters, see teacher lost': 'click cross lost',
+    'drag p 20 0': '',
+  },
+  LevelSorn17_152: {
+    'tap 60/-235, tap -60/-235, drag 60/-335 130 0, drag -60/-335 -130 0, see grandpa crying':
+      'click click click click tick won',
+    // Pulled by their handles.
+    'tap 60/-235, drag 60/-235 100 0, see remark thatsAll, tap -60/-235, drag -60/-235 -100 0':
+      'click click click click tick won',
+    'tap 60/-235, tap -60/-235, drag 60/-335 130 0, drag -60/-335 -60 0': 'click click click click',
+    'drag 60/-335 130 0, see doors.0 at 60/-245, see remark bolted': 'click',
+    'tap 60/-235, drag 60/-335 40 0, tap 100/-235, see doors.0 unbolted': 'click click click',
+    'tap 60/-335': 'click cross lost',
+  },
 };

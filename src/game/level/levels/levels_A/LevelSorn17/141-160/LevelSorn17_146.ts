@@ -1,0 +1,99 @@
+import { bob, button, EarlySorn17Level, inOutline, levelScene, type Node, picture, pulse } from '#kit';
+
+const match = (x: number, y: number, rotation: number) =>
+  picture({ lying: 'match', taken: 'trace' }, { x, y, rotation });
+
+// A triangle of nine small ones. Rhombuses share no match only if they lie in its corners, so there is one solution.
+const scene = levelScene('点掉6根火柴，只留下3个菱形', {
+  cheeses: [
+    picture('cheese', { y: 139, active: false }),
+    picture('cheese', { x: -120, y: -69, rotation: 60, active: false }),
+    picture('cheese', { x: 120, y: -69, rotation: -60, active: false }),
+  ],
+  sides: [
+    match(-40, 208, 30),
+    match(40, 208, 150),
+    match(40, 69, 210),
+    match(-40, 69, 330),
+    match(-200, -69, 30),
+    match(-80, 0, 90),
+    match(-40, -69, 210),
+    match(-160, -139, 270),
+    match(80, 0, 90),
+    match(200, -69, 150),
+    match(160, -139, 270),
+    match(40, -69, 330),
+  ],
+  spares: [
+    match(0, 139, 90),
+    match(-120, 69, 30),
+    match(120, 69, 150),
+    match(-120, -69, 330),
+    match(120, -69, 210),
+    match(0, -139, 270),
+  ],
+  mouse: picture(
+    { waiting: 'mouse', dizzy: 'mouseDizzy', inLove: 'mouseInLove' },
+    { x: -165, y: -360, life: 'breathe' },
+  ),
+  remark: picture(
+    { wish: 'wish', notYet: 'notYet', tooMany: 'tooMany', feast: 'feast' },
+    { x: 30, y: -250, life: 'float' },
+  ),
+  reset: button('重置', { x: 120, y: -385 }),
+});
+
+/** The shape of a match for the finger: its box without the tips of the corners. */
+const OUTLINE = [
+  [-20, 73],
+  [20, 73],
+  [35, 55],
+  [35, -55],
+  [20, -73],
+  [-20, -73],
+  [-35, -55],
+  [-35, 55],
+] as const;
+
+/**
+ * "Tap away six matches so that three rhombuses remain." Take the middle match of each side of the triangle, and the
+ * three that cut off its corners.
+ */
+export class LevelSorn17_146 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { cheeses, sides, spares, mouse, remark, reset } = this;
+    const matches = [...sides, ...spares];
+    const taken = new Set<Node>();
+    const showMatches = () => {
+      for (const one of matches) one.picture = taken.has(one) ? 'taken' : 'lying';
+      const surplus = taken.size - spares.length;
+      mouse.picture = surplus < 0 ? 'waiting' : 'dizzy';
+      if (surplus < 0) remark.picture = 'wish';
+      else remark.picture = surplus === 0 ? 'notYet' : 'tooMany';
+    };
+    const serveCheese = () => {
+      for (const spare of spares) spare.active = false;
+      for (const cheese of cheeses) {
+        cheese.active = true;
+        cheese.run(pulse());
+      }
+      mouse.picture = 'inLove';
+      mouse.run(bob(3));
+      remark.picture = 'feast';
+      this.right({ x: 0, y: 0 });
+    };
+
+    for (const one of matches) one.outline = OUTLINE;
+    this.touch(matches, { on: 'press', silent: true, afterWin: false }, (touch, one) => {
+      if (!inOutline(one, touch)) return this.wrong(touch, 'click');
+      if (!taken.delete(one)) taken.add(one);
+      showMatches();
+      if (taken.size === spares.length && spares.every((spare) => taken.has(spare))) serveCheese();
+    });
+    this.touch(reset, () => {
+      if (this.gameOver) return;
+      taken.clear();
+      showMatches();
+    });
+  }
+}

@@ -1,0 +1,54 @@
+import { EarlySorn17Level, levelScene, picture, type Touch, turnTo, wobble } from '#kit';
+
+const scene = levelScene('师傅修了一下午，快让灯亮起来', {
+  room: picture('room', { y: -40 }),
+  wallSwitch: picture({ off: 'switch', on: 'switchOn' }, { x: 205, y: -50 }),
+  plant: picture('plant', { x: 160, y: -265, anchorY: 0, life: 'sway' }),
+  flex: picture('line1', { x: 85, y: 368, anchorY: 1, life: 'sway' }),
+  lamp: picture('lamp', { y: 368, anchorY: 1 }),
+  light: picture('light2', { y: 212, anchorY: 1, active: false }),
+  worker: picture(
+    { stumped: 'worker', dizzy: 'workerDizzy', ashamed: 'workerAshamed' },
+    { x: -125, y: -170, life: 'breathe' },
+  ),
+  gloom: picture('gloom', { y: -40 }),
+  coil: picture('line2', { x: 150, y: -375 }),
+  spareBulb: picture('light1', { x: -10, y: -355 }),
+  remark: picture({ none: null, bulbs: 'bulbs', wires: 'wires', oops: 'oops' }, { x: -30, y: 90 }),
+});
+
+/**
+ * "The electrician has been at it all afternoon. Make the lamp shine." Tap the switch behind the plant: nothing is
+ * broken, it was never switched on.
+ */
+export class LevelSorn17_147 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { wallSwitch, plant, flex, lamp, worker, gloom, light, coil, spareBulb, remark } = this;
+    const despair = (about: 'bulbs' | 'wires') => {
+      this.flash(worker, { picture: 'dizzy' }, 1.4, { restart: true });
+      this.flash(remark, { picture: about }, 1.4, { restart: true });
+    };
+    const switchOn = (touch: Touch) => {
+      wallSwitch.picture = 'on';
+      gloom.active = false;
+      light.active = true;
+      worker.picture = 'ashamed';
+      remark.picture = 'oops';
+      plant.run(turnTo(-10, 0.2));
+      this.right(touch);
+    };
+
+    this.touch(wallSwitch, switchOn);
+    this.decoy([lamp, flex], (_touch, thing) => {
+      if (!thing.busy) thing.run(wobble());
+      despair(thing === lamp ? 'bulbs' : 'wires');
+    });
+    this.drag([coil, spareBulb], {
+      afterWin: false,
+      miss: (touch, thing) => {
+        this.reject(touch, thing);
+        despair(thing === spareBulb ? 'bulbs' : 'wires');
+      },
+    });
+  }
+}

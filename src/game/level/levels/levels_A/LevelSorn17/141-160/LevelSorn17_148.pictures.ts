@@ -1,0 +1,47 @@
+import {
+  animal,
+  bubble,
+  draw,
+  type Face,
+  group,
+  house,
+  melt,
+  moon,
+  oval,
+  person,
+  placeCard,
+  ring,
+  smoke,
+  states,
+  stroke,
+  zzz,
+} from '#draw';
+
+const cottage = (open: boolean) => house(420, { open, lit: true, roof: 'white', walls: '#F7C9A0' });
+const home = cottage(false);
+const [doorX, doorY] = home.spot('door');
+
+const sack = melt(oval(96, 110, 'wood'), stroke('M-18 -56L18 -56', 9, 'gold'), draw('🎁', 50).at(-4, 72));
+const santa = (face: Face) => group(sack.ink().at(-58, -30), person('santa', 250, { face, pose: 'wave' }));
+const dog = (face: Face, open = false) => animal('dog', 115, { face, open, pose: open ? 'sit' : 'lie' });
+
+export const pictures = {
+  snow: placeCard('snow', { colouring: 'night', ground: 0.4 }),
+  ...states({ moon: moon(110, 'sleep'), moonWinking: moon(110, 'wink') }),
+  ...states({
+    house: group(home.ink(), melt(ring(56, 56, 14, 'green'), draw('🎀', 30).at(0, -22)).at(doorX, doorY + 34)),
+    houseOpen: cottage(true),
+  }),
+  ...states({ santa: santa('smile'), santaStartled: santa('shock') }),
+  // Santa has come out of the fireplace, and holds up a present at the open door.
+  santaSooty: group(
+    smoke(170, { colour: 'grey' }).at(0, -20),
+    person('santa', 190, { face: 'sneeze', pose: 'wave', colour: '#8E4A4A', hold: '🎁' }),
+  ),
+  ...states({ dog: dog('sleep'), dogBarking: dog('angry', true) }),
+  snore: zzz(56),
+  /** "Woof! The door is locked!" */
+  bark: bubble('汪！门窗都锁啦！', 'right'),
+  /** "Cough! It needs sweeping!" */
+  cough: bubble('咳咳，烟囱该扫了！', 'middle'),
+};

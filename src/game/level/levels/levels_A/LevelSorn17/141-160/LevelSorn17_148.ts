@@ -1,0 +1,53 @@
+import { area, bob, EarlySorn17Level, levelScene, moveTo, picture, scaleTo, together } from '#kit';
+
+const scene = levelScene('帮圣诞老人把礼物送进屋', {
+  snow: picture('snow', { y: -40 }),
+  moon: picture({ asleep: 'moon', winking: 'moonWinking' }, { x: -160, y: 270, life: 'float' }),
+  house: picture({ shut: 'house', open: 'houseOpen' }, { x: 35, y: -40 }),
+  chimney: area({ x: 147, y: 150, width: 110, height: 130 }),
+  sootySanta: picture('santaSooty', { x: -28, y: -170, active: false, life: 'breathe' }),
+  dog: picture({ asleep: 'dog', barking: 'dogBarking' }, { x: 150, y: -340, life: 'breathe' }),
+  snore: picture('snore', { x: 190, y: -275, life: 'float' }),
+  santa: picture(
+    { cheerful: 'santa', startled: 'santaStartled' },
+    { x: -140, y: -295, life: 'breathe' },
+    { santaBody: area({ x: 10, y: -20, width: 110, height: 200 }) },
+  ),
+  bark: picture('bark', { x: 95, y: -210, active: false }),
+  cough: picture('cough', { x: -30, y: -15, active: false }),
+});
+
+/** "Help Santa get the presents indoors." Drag him to the chimney: he has never used a door. */
+export class LevelSorn17_148 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { moon, house, chimney, sootySanta, dog, snore, santa, santaBody, bark, cough } = this;
+    const wakeDog = () => {
+      this.flash(dog, { picture: 'barking' }, 1.2, { restart: true });
+      this.flash(bark, { active: true }, 1.2, { restart: true });
+      this.flash(snore, { active: false }, 1.2, { restart: true });
+      this.flash(santa, { picture: 'startled' }, 1.2, { restart: true });
+    };
+    const arrive = () => {
+      for (const thing of [sootySanta, cough]) thing.active = true;
+      sootySanta.run(bob(2, 12));
+      house.picture = 'open';
+      moon.picture = 'winking';
+    };
+
+    this.decoy(house, 'tap', wakeDog);
+    this.touch(dog, { silent: true, afterWin: false }, wakeDog);
+    this.drag(santa, {
+      by: santaBody,
+      to: chimney,
+      afterWin: false,
+      hit: () => {
+        santa.run(together(scaleTo(0, 0.3), moveTo(chimney.position, 0.3)), arrive);
+        this.right(chimney);
+      },
+      miss: (touch) => {
+        this.reject(touch, santa);
+        wakeDog();
+      },
+    });
+  }
+}

@@ -1,0 +1,51 @@
+import {
+  bubble,
+  draw,
+  type Face,
+  group,
+  line,
+  melt,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  states,
+  stroke,
+} from '#draw';
+
+const BAR_Y = 250;
+
+/** The puppet with her strings and the wooden bar that they hang from. */
+const puppet = (face: Face, options: PersonOptions) => {
+  const figure = person('princess', 320, { face, clothes: 'dress', ...options });
+  const string = (x: number, spot: string) => line([[x, BAR_Y], figure.spot(spot)], 3, 'stone').plain();
+  return group(
+    string(-84, 'leftHand'),
+    string(84, 'rightHand'),
+    string(0, 'head'),
+    figure,
+    melt(rect(24, 76, 'tan', 10), rect(200, 24, 'tan', 10), oval(10, 10, 'bark')).at(0, BAR_Y),
+  );
+};
+
+const cone = (size: number) =>
+  melt(oval(size, size, 'silver'), oval(size * 0.74, size * 0.74, 'coal'), oval(size * 0.3, size * 0.3, 'rose'));
+
+export const pictures = {
+  stage: placeCard('stage'),
+  ...states({
+    boy: puppet('sad', { pose: 'stand', tilt: 16 }),
+    puppetUp: puppet('wow', { pose: 'cheer' }),
+    puppetDown: puppet('happy', { pose: 'run' }),
+    puppetLeaping: puppet('happy', { pose: 'jump' }),
+  }),
+  audio: melt(rect(110, 160, 'purple', 16), cone(80).at(0, -28), cone(42).at(0, 48)),
+  dress: group(stroke('M0 -60V110M-36 112H36', 8, 'wood').ink(), draw('👗', 140).at(0, 10)),
+  shoes: draw('🩰', 100),
+  notes: draw('🎶', 80).shape('purple').plain(),
+  /** "I have all I need. I just can't move!" */
+  stiff: bubble('这些我都有，就是动不了', 'middle'),
+  /** "Up, down, and don't let go!" */
+  more: bubble('一上一下，别松手！', 'middle'),
+};

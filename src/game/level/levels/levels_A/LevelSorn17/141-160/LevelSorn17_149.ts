@@ -1,0 +1,46 @@
+import { bob, EarlySorn17Level, levelScene, picture, stir } from '#kit';
+
+const scene = levelScene('她好想跳舞，帮帮她', {
+  stage: picture('stage', { y: -40 }),
+  speaker: picture('audio', { x: -180, y: -250, life: 'breathe' }),
+  dress: picture('dress', { x: 180, y: -215, life: 'breathe' }),
+  shoes: picture('shoes', { x: 110, y: -385 }),
+  puppet: picture(
+    { limp: 'boy', up: 'puppetUp', down: 'puppetDown', leaping: 'puppetLeaping' },
+    { y: -200, anchorY: 0.25, life: 'breathe' },
+  ),
+  notes: [-165, 165].map((x) => picture('notes', { x, y: -20, scale: 0, life: 'float' })),
+  remark: picture({ none: null, stiff: 'stiff', more: 'more' }, { y: 215 }),
+});
+
+/** How many strokes up and down, without lifting the finger, set her dancing. */
+const STROKES = 7;
+/** Steps of the finger up to this length, in units, are no stroke. */
+const TREMBLE = 3;
+
+/** "She longs to dance. Help her." Jiggle her up and down: she is a string puppet, and no dress or music will move her. */
+export class LevelSorn17_149 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { speaker, dress, shoes, puppet, notes, remark } = this;
+    const sigh = () => this.flash(remark, { picture: 'stiff' }, 1.4, { restart: true });
+    const jiggle = (share: number) => {
+      if (share === 0) puppet.picture = 'limp';
+      else puppet.picture = puppet.picture === 'up' ? 'down' : 'up';
+      for (const note of notes) note.scale = share;
+      if (share > 1 / STROKES) this.flash(remark, { picture: 'more' }, 1, { restart: true });
+    };
+
+    for (const prop of [speaker, dress, shoes]) stir(prop);
+    this.decoy([speaker, dress, shoes], 'tap');
+    this.touch([speaker, dress, shoes], { on: 'press', silent: true, afterWin: false }, sigh);
+    this.drag(puppet, { within: 'middle', afterWin: false });
+    this.rub(puppet, STROKES, { axis: 'y', longer: TREMBLE, progress: jiggle }, () => {
+      this.right(puppet);
+      remark.active = false;
+      this.sendHome(puppet);
+      puppet.picture = 'leaping';
+      puppet.flip(['leaping', 'down', 'up', 'down'], { fps: 4, times: Infinity });
+      for (const prop of [speaker, dress, shoes]) prop.run(bob(4));
+    });
+  }
+}

@@ -1,0 +1,50 @@
+import { area, covers, EarlySorn17Level, lengthOf, levelScene, picture, pulse } from '#kit';
+
+const scene = levelScene('只动一根火柴，变出一个正方形', {
+  others: [
+    picture('match', { y: 120, rotation: -90 }),
+    picture('match', { x: -120, rotation: 180 }),
+    picture('match', { y: -120, rotation: 90 }),
+  ],
+  // The only match whose end reaches into the middle of the cross.
+  wedged: picture('match', { x: 86 }),
+  middle: area({ x: -8, width: 8, height: 8 }),
+  rightArm: area({ x: 130, width: 8, height: 8 }),
+  ant: picture({ hoping: 'ant', doubting: 'antDoubting' }, { x: 165, y: -395, life: 'breathe' }),
+  remark: picture(
+    { wish: 'wish', tooBig: 'tooBig', another: 'another', cosy: 'cosy' },
+    { x: 10, y: -300, life: 'float' },
+  ),
+  closeUp: picture('closeUp', { x: 138, y: 150, active: false, life: 'float' }),
+});
+
+/** Where the pulled match comes to rest: its end then closes the square. */
+const PULLED_OUT = { x: 120, y: 0 };
+/** A drag shorter than this, in units, shows that the player has the idea. */
+const NUDGE = 90;
+
+/** "Move one match to make a square." Pull the right one out a little: the four ends then enclose a tiny square. */
+export class LevelSorn17_150 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { others, wedged, middle, rightArm, ant, remark, closeUp } = this;
+    this.drag([...others, wedged], {
+      from: middle,
+      fits: (match) => match === wedged && covers(wedged, rightArm),
+      afterWin: false,
+      hit: () => {
+        this.put(wedged, PULLED_OUT);
+        ant.active = false;
+        closeUp.active = true;
+        closeUp.run(pulse());
+        remark.picture = 'cosy';
+        remark.position = { x: 50, y: 315 };
+        this.right({ x: 0, y: 0 });
+      },
+      miss: (touch, match) => {
+        this.reject(touch, match);
+        this.flash(ant, { picture: 'doubting' }, 1.2, { restart: true });
+        remark.picture = match !== wedged && lengthOf(touch.way) < NUDGE ? 'another' : 'tooBig';
+      },
+    });
+  }
+}

@@ -1,0 +1,86 @@
+import {
+  bubble,
+  type Colour,
+  column,
+  type Face,
+  group,
+  markerRing,
+  melt,
+  oval,
+  person,
+  placeCard,
+  rect,
+  row,
+  states,
+  withFace,
+  word,
+  zzz,
+} from '#draw';
+
+/** A small letter with a face in its bowl. The four differ only in where the stem is. */
+const letter = (which: 'b' | 'd' | 'p' | 'q', colour: Colour, face: Face) => {
+  const x = which === 'b' || which === 'p' ? -27 : 27;
+  const y = which === 'b' || which === 'd' ? 1 : -1;
+  const bowl = melt(rect(15, 104, colour, 7).at(x, 17 * y), oval(68, 68, colour), oval(48, 48, 'white'));
+  return withFace(bowl, face, { width: 38, at: [0, 0] })
+    .ink()
+    .centre();
+};
+
+const children = (face: Face) =>
+  column(
+    [
+      row(
+        [
+          letter('b', 'red', face),
+          letter('q', 'blue', face),
+          letter('d', 'green', face),
+          letter('q', 'amber', face),
+          letter('b', 'purple', face),
+        ],
+        20,
+      ),
+      row(
+        [
+          letter('q', 'pink', face),
+          letter('d', 'orange', face),
+          letter('b', 'cyan', face),
+          letter('q', 'lime', face),
+          letter('d', 'red', face),
+        ],
+        20,
+      ),
+      row(
+        [
+          letter('d', 'blue', face),
+          letter('b', 'amber', face),
+          letter('q', 'purple', face),
+          letter('b', 'green', face),
+          letter('q', 'orange', face),
+        ],
+        20,
+      ),
+    ],
+    14,
+  );
+
+const teacher = (face: Face, pose: 'think' | 'shrug' | 'hips') => person('teacher', 300, { face, pose });
+
+export const pictures = {
+  playground: placeCard('playground', 0.6),
+  ...states({ letters: children('smile'), lettersDenying: children('smug'), lettersLaughing: children('happy') }),
+  notice: group(
+    melt(rect(16, 110, 'wood').at(0, -120), rect(200, 220, 'wood', 12), rect(178, 198, 'paper', 6)).ink(),
+    word('走丢了', 38, { colour: 'crimson' }).at(0, 70),
+  ),
+  ...states({ dozer: letter('p', 'rose', 'sleep').pad(14, 4), dozerAwake: letter('p', 'rose', 'yawn').pad(14, 4) }),
+  snore: zzz(34),
+  circle: markerRing(140, 150),
+  ...states({
+    teacher: teacher('worry', 'think'),
+    teacherLost: teacher('dizzy', 'shrug'),
+    teacherAmazed: teacher('shock', 'hips'),
+  }),
+  /** "I've been lying here all along!" */
+  here: bubble('我一直趴在这儿呀', 'right'),
+};

@@ -1,0 +1,42 @@
+import { bob, EarlySorn17Level, levelScene, picture } from '#kit';
+
+const scene = levelScene('帮老师找到牌子上的那个字母', {
+  playground: picture('playground', { y: -40 }),
+  teacher: picture(
+    { worried: 'teacher', lost: 'teacherLost', amazed: 'teacherAmazed' },
+    { x: -135, y: 110, life: 'breathe' },
+  ),
+  notice: picture('notice', { x: 110, y: 120 }),
+  p: picture({ asleep: 'dozer', awake: 'dozerAwake' }, { x: 110, y: 128, life: 'breathe' }),
+  snore: picture('snore', { x: 172, y: 165, life: 'float' }),
+  ring: picture('circle', { x: 110, y: 128, active: false }),
+  letters: picture(
+    { playing: 'letters', denying: 'lettersDenying', laughing: 'lettersLaughing' },
+    { y: -250, life: 'breathe' },
+  ),
+  here: picture('here', { x: 35, y: 312, active: false }),
+});
+
+/**
+ * "Help the teacher find the letter on the sign." Tap the p on the sign itself: it is no portrait, it is asleep there.
+ * All those in the playground are b, d and q.
+ */
+export class LevelSorn17_151 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { teacher, p, snore, ring, letters, here } = this;
+    this.decoy(letters, 'tap', () => {
+      this.flash(letters, { picture: 'denying' }, 0.9);
+      this.flash(teacher, { picture: 'lost' }, 0.9);
+    });
+    this.touch(p, 'tap', (touch) => {
+      if (!this.gameOver) letters.run(bob(2, 14));
+      this.right(touch);
+      ring.active = true;
+      snore.active = false;
+      here.active = true;
+      p.picture = 'awake';
+      teacher.picture = 'amazed';
+      letters.picture = 'laughing';
+    });
+  }
+}

@@ -1,0 +1,60 @@
+import {
+  banknote,
+  bubble,
+  type Face,
+  group,
+  melt,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  states,
+} from '#draw';
+
+/** A sliding door with a lamp that shows whether it is bolted. */
+const door = (lamp: 'red' | 'green') =>
+  melt(
+    rect(118, 270, '#8FB3C9', 8),
+    rect(96, 248, '#B4D0E0', 6),
+    oval(30, 30, 'coal').at(0, 92),
+    oval(22, 22, lamp).at(0, 92),
+    ...[-70, -86, -102].map((y) => rect(60, 6, '#8FB3C9', 3).at(0, y)),
+  );
+
+const grandpa = (face: Face, options: PersonOptions) => person('grandpa', 290, { face, ...options });
+const grandma = (face: Face, options: PersonOptions) => person('grandma', 280, { face, ...options });
+
+export const pictures = {
+  office: placeCard('office', { ground: 0.62 }),
+  safe: group(
+    ...[-110, 110].map((x) => rect(46, 30, 'coal', 6).at(x, -168)),
+    rect(300, 324, 'stone', 18),
+    rect(236, 266, 'night', 6),
+    rect(236, 10, 'grey').at(0, -56),
+    rect(10, 266, 'grey'),
+    // The rails of the doors.
+    ...[-142, 142].map((y) => rect(490, 14, 'silver', 7).at(0, y)),
+  ),
+  money: banknote(96, 5, { colour: 'green' }).turn(-62),
+  door: door('red'),
+  doorUnbolted: door('green'),
+  handle: melt(oval(56, 56, 'amber'), rect(96, 26, 'gold', 13), oval(16, 16, 'bark'))
+    .ink()
+    .crop(104, 104),
+  ...states({
+    grandpa: grandpa('whistle', { pose: 'back' }),
+    grandpaSmug: grandpa('smug', { pose: 'fold' }),
+    grandpaSweating: grandpa('scared', { pose: 'coverMouth' }),
+    grandpaCrying: grandpa('cry', { pose: 'stand' }),
+  }),
+  ...states({ grandma: grandma('sly', { pose: 'hips' }), grandmaAmazed: grandma('shock', { pose: 'shrug' }) }),
+  /** "Ha, it's still bolted." */
+  bolted: bubble('嘿嘿，还闩着呢', 'right'),
+  /** "Knocking won't open a sliding door." */
+  knock: bubble('这门可敲不开', 'right'),
+  /** "That's all, honestly!" */
+  thatsAll: bubble('就这些，真没了！', 'right'),
+  /** "All this safe for ten yuan?" */
+  tenYuan: bubble('这么大的柜子，就藏十块？', 'left'),
+};
