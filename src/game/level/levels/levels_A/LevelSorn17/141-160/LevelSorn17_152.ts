@@ -40,7 +40,7 @@ export class LevelSorn17_152 extends EarlySorn17Level.on(scene) {
     const turnHandle = (door: Door) => {
       if (fromMiddle(door) > DOOR.shut + SLACK) return;
       door.picture = door.picture === 'bolted' ? 'unbolted' : 'bolted';
-      door.child('handle').rotation = door.picture === 'unbolted' ? 90 : 0;
+      door.child('handle')!.rotation = door.picture === 'unbolted' ? 90 : 0;
     };
     const countMoney = () => {
       const open = doors.filter((door) => fromMiddle(door) >= DOOR.open).length;
@@ -54,7 +54,7 @@ export class LevelSorn17_152 extends EarlySorn17Level.on(scene) {
       remark.picture = 'tenYuan';
       this.right(safe);
     };
-    const onHandle = (touch: Touch, door: Door) => touch.over(door.child('handle'));
+    const onHandle = (touch: Touch, door: Door) => touch.over(door.child('handle')!);
 
     this.drag(doors, {
       axis: 'x',

@@ -89,4 +89,50 @@ export const plays: LevelPlays = {
     'tap 60/-235, drag 60/-335 40 0, tap 100/-235, see doors.0 unbolted': 'click click click',
     'tap 60/-335': 'click cross lost',
   },
+  LevelSorn17_153: {
+    'shake, wait 0.3, see die six': 'tick won',
+    'tilt 2/-1/0 0.05': '',
+    'tap dome 2, wait 1.3, see remark tease': 'click cross lost',
+    // Jolts during a finger's roll don't start another.
+    'tap dome, shake': 'click cross lost',
+  },
+  LevelSorn17_154: {
+    'see working hidden, type result 9, see working shown': 'tick won',
+    'type result 15, see owl dizzy': 'cross lost',
+  },
+  LevelSorn17_155: {
+    'hold eyes 1.6, see man covering, see woman done': 'click tick won',
+    'hold eyes 1.3, wait 0.1, see man staring, see remark notYet': 'click cross lost',
+    'press eyes, pull eyes 0 200, wait 1.6, lift eyes': '',
+    'drag curtain to woman, see remark sheer': 'cross lost',
+    'hold present 1.6': 'click cross lost',
+  },
+  LevelSorn17_156: {
+    'tilt over, wait 1, drag cellKey to lock, see sheep free': 'tick won',
+    'drag 140/-345 to lock, see remark tooDeep, see cellKey at 140/-345': '',
+    'tilt over, wait 1, tilt up, wait 1, see cellKey at 140/-210, tilt upright, wait 1, see cellKey at 140/-345': '',
+    'tilt over, wait 1, drag cellKey 0 300, wait 0.3, drag cellKey to lock': 'cross lost tick won',
+    'drag hammer to lock, see remark onlyAToy': 'cross lost',
+  },
+  LevelSorn17_157: {
+    'tilt over, wait 0.2, see pet dog': 'tick won',
+    'tilt left, wait 1': '',
+    'tap pet, see meow shown, wait 0.6, see meow hidden': 'click cross lost',
+  },
+  LevelSorn17_158: {
+    'tap fingers.0, tap fingers.3, tap fingers.4, see crab inLove': 'click click click tick won',
+    'tap fingers.3, tap fingers.4': 'click click',
+    'tap fingers.1, tap fingers.2, tap fingers.3, tap fingers.4, see remark praise': 'click click click click',
+    'tap boy': 'click cross lost',
+  },
+  LevelSorn17_159: {
+    'drag arrow to gap, tap car, wait 1.7, see car at 121/-152': 'click tick won',
+    'tap car, wait 0.7, see splash shown, wait 0.2, see car at -121/-290': 'click cross lost',
+    'drag arrow 0 -60, see arrow at 0/280': '',
+    'drag arrow to gap, tap arrow, wait 0.3, see arrow at 0/280, tap car': 'click cross lost',
+  },
+  LevelSorn17_160: {
+    'type month 1, see page 1月': 'tick won',
+    'date 2026-05-15, see page 12月, type month 12, see remark oldPage, type month 5': 'cross lost tick won',
+  },
 };

@@ -1,0 +1,56 @@
+import {
+  bubble,
+  die,
+  draw,
+  type Face,
+  fill,
+  group,
+  melt,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  states,
+  stroke,
+  word,
+} from '#draw';
+
+const DOME = 'M-150 110V0C-150 -190 150 -190 150 0V110Z';
+
+const girl = (face: Face, options: PersonOptions) => person('girl', 290, { face, ...options });
+const dad = (face: Face, options: PersonOptions) => person('dad', 400, { face, ...options });
+
+export const pictures = {
+  restaurant: placeCard('restaurant', { colouring: 'pink', ground: 0.45 }),
+  table: melt(rect(490, 380, 'wallGreen', 26), ...[-150, -50, 50, 150].map((x) => rect(40, 380, 'meadow').at(x, 0))),
+  num1: die(140, 1),
+  num2: die(140, 2),
+  num3: die(140, 3),
+  num4: die(140, 4),
+  num5: die(140, 5),
+  num6: die(140, 6),
+  // The die lies loose under a sealed glass dome.
+  dome: group(
+    fill(DOME, 'cyan').plain().fade(0.18),
+    stroke(DOME, 5, 'navy').plain(),
+    stroke('M-122 0Q-118 -76 -60 -106', 10, 'white').plain(),
+    melt(rect(340, 46, 'red', 18), rect(300, 8, 'gold', 4)).at(0, -120),
+  ),
+  cake: group(oval(130, 34, 'white').at(0, -42), draw('🍰', 105)).ink(),
+  prize: melt(rect(150, 46, 'lemon', 8), word('6点得蛋糕', 27)),
+  ...states({
+    girl: girl('wow', { pose: 'stand' }),
+    girlPouting: girl('pout', { pose: 'stand' }),
+    girlCheering: girl('yum', { pose: 'cheer' }),
+  }),
+  ...states({
+    dad: dad('smug', { pose: 'fold' }),
+    dadLaughing: dad('happy', { pose: 'hips' }),
+    dadDizzy: dad('dizzy', { pose: 'shrug' }),
+  }),
+  /** "One finger won't do it!" */
+  tease: bubble('一根手指，\n劲儿太小啦', 'right'),
+  /** "The whole restaurant is spinning…" */
+  giddy: bubble('整个餐厅\n都在晃……', 'right'),
+};

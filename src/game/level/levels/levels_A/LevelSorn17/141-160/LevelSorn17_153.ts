@@ -1,0 +1,73 @@
+import { EarlySorn17Level, hopBy, levelScene, type Motion, picture, randomInt, together, turnBy, wobble } from '#kit';
+
+const scene = levelScene('帮她摇出一个6点', {
+  restaurant: picture('restaurant', { y: -40 }),
+  girl: picture(
+    { hoping: 'girl', pouting: 'girlPouting', cheering: 'girlCheering' },
+    { x: -115, y: 30, life: 'breathe' },
+  ),
+  dad: picture({ smug: 'dad', laughing: 'dadLaughing', dizzy: 'dadDizzy' }, { x: 145, y: 60, life: 'breathe' }),
+  table: picture('table', { y: -250 }),
+  cake: picture('cake', { x: 165, y: -85 }),
+  prize: picture('prize', { x: 160, y: -150, rotation: 5 }),
+  die: picture(
+    { one: 'num1', two: 'num2', three: 'num3', four: 'num4', five: 'num5', six: 'num6' },
+    { x: -45, y: -292 },
+  ),
+  dome: picture('dome', { x: -45, y: -268 }),
+  remark: picture({ none: null, tease: 'tease', giddy: 'giddy' }, { x: -20, y: 225 }),
+});
+
+const FACES = ['one', 'two', 'three', 'four', 'five', 'six'] as const;
+/** The highest face that a finger can roll. */
+const BEST_BY_FINGER = 4;
+const ROLL_SECONDS = 1;
+/** A reading is a jolt if the sum of its squares exceeds this, in g². */
+const JOLT = 2;
+/** The number of jolts that set the die rolling. */
+const JOLTS = 2;
+
+/** "Help her shake out a six." Shake the phone: a finger never rolls more than a four. */
+export class LevelSorn17_153 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { girl, dad, cake, prize, die, dome, remark } = this;
+    let rolling = false;
+    let jolts = 0;
+    const shakenEnough = ({ x, y, z }: Motion) => {
+      if (x * x + y * y + z * z <= JOLT) return false;
+      jolts += 1;
+      return jolts >= JOLTS && !rolling;
+    };
+    const roll = (pips: number) => {
+      rolling = true;
+      die.flip(FACES, { fps: 10, times: Infinity });
+      die.run(together(hopBy({}, ROLL_SECONDS, { height: 50, hops: 3 }), turnBy(360, ROLL_SECONDS)), () => {
+        die.stopFlip();
+        die.picture = FACES[pips - 1]!;
+      });
+    };
+
+    this.touch([die, dome], { when: () => !rolling }, () => {
+      roll(randomInt(1, BEST_BY_FINGER));
+      this.after(ROLL_SECONDS + 0.2, () => {
+        rolling = false;
+        this.wrong(die);
+        this.flash(girl, { picture: 'pouting' }, 1.5, { restart: true });
+        this.flash(dad, { picture: 'laughing' }, 1.5, { restart: true });
+        this.flash(remark, { picture: 'tease' }, 1.5, { restart: true });
+      });
+    });
+    this.tilt(shakenEnough, () => {
+      roll(6);
+      for (const thing of [dome, cake, prize, girl, dad]) thing.run(wobble(4, 5));
+      dad.picture = 'dizzy';
+      remark.picture = 'giddy';
+      this.after(ROLL_SECONDS, () => {
+        girl.picture = 'cheering';
+        this.put(cake, { x: -115, y: -85 }, 0.4);
+        prize.active = false;
+        this.right(die);
+      });
+    });
+  }
+}

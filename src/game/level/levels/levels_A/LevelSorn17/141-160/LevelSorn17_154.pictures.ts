@@ -1,0 +1,48 @@
+import {
+  type Art,
+  animal,
+  bubble,
+  card,
+  draw,
+  type Face,
+  group,
+  melt,
+  oval,
+  panel,
+  place,
+  states,
+  stroke,
+  word,
+} from '#draw';
+
+const fruit = (x: number, y: number) => melt(oval(34, 34, 'crimson'), oval(8, 8, 'blush').at(-6, 6)).at(x, y);
+const twoCherries = melt(stroke('M-19 6Q-14 -22 4 -34Q18 -14 19 6', 4, 'leaf'), fruit(-19, -16), fruit(19, -16));
+const oneCherry = melt(stroke('M-2 6Q-6 -20 8 -34', 4, 'leaf'), fruit(-2, -16));
+const pear = draw('🍐', 72);
+
+/** A line of the board: its terms and signs in fixed columns, which end at the right. */
+const equation = (y: number, ...terms: readonly (Art | string)[]) =>
+  group(
+    ...terms.map((term, i) =>
+      (typeof term === 'string' ? word(term, 48) : term.ink()).at(186 - 62 * (terms.length - 1 - i), y),
+    ),
+  );
+
+const owl = (face: Face, pose: 'stand' | 'fly' = 'stand') =>
+  group(animal('owl', 140, { face, pose }).ink(), draw('🎓', 84).at(0, 74));
+
+export const pictures = {
+  classroom: card(place('classroom', 510, 620, { colouring: 'blue', ground: 0.25 })),
+  icon: group(
+    panel(480, 380),
+    equation(128, twoCherries, '+', twoCherries, '+', twoCherries, '=', '12'),
+    equation(20, twoCherries, '+', pear, '+', pear, '=', '10'),
+    equation(-88, pear, '+', oneCherry, '×', pear, '=', '?'),
+  ),
+  working: word('3  +  2  ×  3  =  9', 46, { colour: 'red' }),
+  ...states({ owl: owl('sly'), owlDizzy: owl('dizzy'), owlChewing: owl('happy', 'fly') }),
+  /** "Look closely at the last line." */
+  look: bubble('最后一行，看仔细哦', 'left'),
+  /** "I ate that cherry." */
+  confession: bubble('少的那颗是我吃的', 'left'),
+};

@@ -1,0 +1,33 @@
+import { bob, counter, EarlySorn17Level, levelScene, picture, pulse } from '#kit';
+
+const scene = levelScene('算一算，问号是几？', {
+  classroom: picture('classroom', { y: 60 }),
+  board: picture('icon', { y: 155 }),
+  working: picture('working', { y: -2, active: false }),
+  owl: picture({ sly: 'owl', dizzy: 'owlDizzy', chewing: 'owlChewing' }, { x: -160, y: -145, life: 'breathe' }),
+  remark: picture({ none: null, look: 'look', confession: 'confession' }, { x: 75, y: -105 }),
+  result: counter(),
+});
+
+/** A pear is 3 and a cherry 2. */
+const RESULT = 3 + 2 * 3;
+
+/** "Work it out: what is the question mark?" Answer 9: the last line has one cherry, not two, and × comes before +. */
+export class LevelSorn17_154 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { working, owl, remark, result } = this;
+    this.answer(result, RESULT, {
+      solved: () => {
+        working.active = true;
+        working.run(pulse());
+        owl.picture = 'chewing';
+        owl.run(bob());
+        remark.picture = 'confession';
+      },
+      missed: () => {
+        this.flash(owl, { picture: 'dizzy' }, 1.4, { restart: true });
+        this.flash(remark, { picture: 'look' }, 1.4, { restart: true });
+      },
+    });
+  }
+}

@@ -1,0 +1,48 @@
+import {
+  bubble,
+  bust,
+  curtain,
+  draw,
+  type Face,
+  group,
+  hearts,
+  openHand,
+  person,
+  placeCard,
+  rect,
+  states,
+  table,
+} from '#draw';
+
+const SKIN = '#E0A878';
+
+/** The man in close-up, with the middle of his head in the middle of the picture. */
+const man = (face: Face) => bust('neighbour', 200, { face, skin: SKIN }).ink().crop(330, 480);
+const hand = openHand(230, { sleeve: 'yellow', skin: SKIN }).flip().turn(16).at(-66, -34).ink();
+const woman = (face: Face, pose: 'carry' | 'hips' | 'cheer') => person('lady', 340, { face, pose });
+
+export const pictures = {
+  room: placeCard('room', { colouring: 'mint', ground: 0.5 }),
+  rod: rect(190, 12, 'wood', 6),
+  curtain: curtain(140, 250, 'pink').fade(0.6),
+  ...states({
+    girl: woman('shock', 'carry'),
+    girlCross: woman('angry', 'hips'),
+    girlWrapping: woman('whistle', 'carry'),
+    girlDone: woman('happy', 'cheer'),
+  }),
+  table: table(170, 110),
+  toy: draw('🧸', 90),
+  present: draw('🎁', 130),
+  man: man('shock'),
+  manCovering: group(man('shy'), hand, hand.flip()).crop(330, 480),
+  hearts: hearts(80),
+  /** "I'm not done! Keep them covered!" */
+  notYet: bubble('没包完呢，多捂一会儿！', 'left'),
+  /** "You can see through that!" */
+  sheer: bubble('纱帘是透明的呀！', 'left'),
+  /** "Don't look!" */
+  dontLook: bubble('哎呀，不许看！', 'left'),
+  /** "I saw nothing, least of all a bear." */
+  nothingSeen: bubble('我没看见小熊！', 'right'),
+};

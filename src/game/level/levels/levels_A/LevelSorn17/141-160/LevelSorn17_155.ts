@@ -1,0 +1,64 @@
+import { area, EarlySorn17Level, levelScene, picture, pulse } from '#kit';
+
+const scene = levelScene('撞见她在偷偷包礼物，该捂住哪儿等她包完？', {
+  room: picture('room', { y: -40 }),
+  rod: picture('rod', { x: 150, y: 335 }),
+  woman: picture(
+    { caught: 'girl', cross: 'girlCross', wrapping: 'girlWrapping', done: 'girlDone' },
+    { x: -135, y: 10, life: 'breathe' },
+  ),
+  table: picture('table', { x: -150, y: -215 }),
+  toy: picture('toy', { x: -150, y: -118 }),
+  present: picture('present', { x: -150, y: -100, fill: 'up', share: 0 }),
+  man: picture({ staring: 'man', covering: 'manCovering' }, { x: 85, y: -216 }),
+  eyes: area({ x: 85, y: -215, width: 210, height: 130 }),
+  hearts: picture('hearts', { x: 5, y: 140, active: false, life: 'float' }),
+  curtain: picture('curtain', { x: 150, y: 335, anchorY: 1, life: 'sway' }),
+  remark: picture({ dontLook: 'dontLook', notYet: 'notYet', sheer: 'sheer' }, { x: -65, y: 225 }),
+  nothingSeen: picture('nothingSeen', { x: 110, y: 15, active: false }),
+});
+
+/** How long she takes to wrap the present, in seconds. */
+const WRAPPING_SECONDS = 1.5;
+
+/**
+ * "He has walked in on her wrapping a secret present. What should be covered until she is done?" Hold a finger on his
+ * eyes: they are smaller than all there is to see.
+ */
+export class LevelSorn17_155 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { woman, toy, present, man, eyes, hearts, curtain, remark, nothingSeen } = this;
+    const scold = (words: 'dontLook' | 'sheer') => {
+      remark.picture = words;
+      this.flash(woman, { picture: 'cross' }, 1, { restart: true });
+    };
+    const wrap = (share: number) => {
+      if (this.gameOver) return;
+      const covered = share > 0;
+      present.share = share;
+      man.picture = covered ? 'covering' : 'staring';
+      woman.picture = covered ? 'wrapping' : 'caught';
+      remark.picture = 'notYet';
+    };
+
+    this.decoy([man, woman, present], 'tap', () => scold('dontLook'));
+    this.drag(curtain, {
+      afterWin: false,
+      miss: (touch) => {
+        this.reject(touch, curtain);
+        scold('sheer');
+      },
+    });
+    this.decoy(eyes, 'tap', () => {
+      remark.picture = 'notYet';
+    });
+    this.hold(eyes, WRAPPING_SECONDS, { progress: wrap }, () => {
+      if (!this.gameOver) present.run(pulse(2));
+      this.right({ x: 0, y: 0 });
+      present.share = 1;
+      woman.picture = 'done';
+      for (const thing of [toy, remark]) thing.active = false;
+      for (const thing of [hearts, nothingSeen]) thing.active = true;
+    });
+  }
+}

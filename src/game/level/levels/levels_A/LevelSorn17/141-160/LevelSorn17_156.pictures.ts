@@ -1,0 +1,59 @@
+import {
+  animal,
+  bubble,
+  draw,
+  type Face,
+  fill,
+  group,
+  hammer,
+  melt,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  states,
+  stroke,
+  zzz,
+} from '#draw';
+
+const cell = (bars: readonly number[]) =>
+  melt(
+    ...bars.map((x) => rect(10, 330, 'silver').at(x, 0)),
+    ...[-165, 165].map((y) => rect(280, 26, 'stone', 8).at(0, y)),
+  );
+
+const PAIL = 'M-72 -74H72L58 66H-58Z';
+
+const sheep = (face: Face, pose: PersonOptions['pose'] & string) => person('sheep', 260, { face, pose });
+const wolf = (face: Face) => animal('wolf', 170, { face, pose: 'lie' });
+
+export const pictures = {
+  cellar: placeCard('cellar', 0.52),
+  ...states({ prison: cell([-128, -84, -42, 42, 84, 128]), prisonOpen: cell([-128, 128]) }),
+  ...states({ sheep: sheep('pout', 'stand'), sheepDizzy: sheep('dizzy', 'shrug'), sheepFree: sheep('happy', 'cheer') }),
+  ...states({ wolf: wolf('sleep'), wolfPeeking: wolf('sly') }),
+  snore: zzz(70),
+  lock: draw('🔒', 90),
+  unlock: draw('🔓', 90),
+  // A wire pail that is screwed to the floor.
+  bucket: group(
+    fill(PAIL, 'silver').plain().fade(0.25),
+    stroke('M-44 -74L-36 66M-15 -74L-12 66M15 -74L12 66M44 -74L36 66M-67 -28H67M-62 20H62', 3, 'smoke').plain(),
+    melt(
+      stroke(PAIL, 6, 'silver'),
+      rect(158, 16, 'silver', 8).at(0, 74),
+      rect(166, 20, 'stone', 5).at(0, -72),
+      ...[-70, 70].map((x) => oval(11, 11, 'coal').at(x, -72)),
+    ),
+  ),
+  key: draw('🔑', 80).pad(6),
+  gun: draw('🔫', 130),
+  hammer: hammer(130).tint('pink').turn(65),
+  /** "Too deep to reach. If only it would fall out!" */
+  tooDeep: bubble('够不着，它自己掉出来就好了', 'left'),
+  /** "That's only a toy." */
+  onlyAToy: bubble('那只是个玩具……', 'left'),
+  /** "Sleep tight, wolf!" */
+  goodbye: bubble('大灰狼，你慢慢睡！', 'left'),
+};

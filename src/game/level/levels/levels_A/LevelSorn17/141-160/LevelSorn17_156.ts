@@ -1,0 +1,87 @@
+import { bob, EarlySorn17Level, held, hopTo, levelScene, type Motion, picture, upsideDown, wobble } from '#kit';
+
+const BUCKET = { x: 140, y: -330 };
+/** The y of the key at the bottom of the bucket, and when it has slid out. */
+const KEY_Y = { low: BUCKET.y - 15, high: BUCKET.y + 120 };
+/** The speed at which the key slides, in units a second. */
+const KEY_SPEED = 200;
+
+const scene = levelScene('被大灰狼关起来了，怎么逃出去？', {
+  cellar: picture('cellar', { y: -40 }),
+  wolf: picture({ asleep: 'wolf', peeking: 'wolfPeeking' }, { x: 145, y: -10, scale: 0.85, life: 'breathe' }),
+  snore: picture('snore', { x: 175, y: 100, life: 'float' }),
+  sheep: picture({ sad: 'sheep', dizzy: 'sheepDizzy', free: 'sheepFree' }, { x: -105, y: -25, life: 'breathe' }),
+  prison: picture({ shut: 'prison', open: 'prisonOpen' }, { x: -105, y: 0 }),
+  lock: picture({ shut: 'lock', open: 'unlock' }, { x: -105, y: -130 }),
+  fallenLock: picture('unlock', { x: -105, y: -130, active: false }),
+  cellKey: picture('key', { x: BUCKET.x, y: KEY_Y.low }),
+  bucket: picture('bucket', BUCKET),
+  waterPistol: picture('gun', { x: -165, y: -275 }),
+  hammer: picture('hammer', { x: -60, y: -380 }),
+  remark: picture({ none: null, tooDeep: 'tooDeep', onlyAToy: 'onlyAToy', goodbye: 'goodbye' }, { x: -15, y: 222 }),
+});
+
+const upright = ({ y, z }: Motion) => y <= -0.7 && z >= -0.4 && z <= 0.3;
+
+/**
+ * "The wolf has locked him up. How does he get out?" Turn the phone upside down, so that the key slides out of the
+ * bucket, and drag it to the lock.
+ */
+export class LevelSorn17_156 extends EarlySorn17Level.on(scene) {
+  /** Whether the phone was last seen upside down, rather than upright. */
+  #turnedOver = false;
+
+  openTouch() {
+    const { wolf, sheep, prison, lock, fallenLock, cellKey, bucket, waterPistol, hammer, remark } = this;
+    const say = (words: 'tooDeep' | 'onlyAToy') => this.flash(remark, { picture: words }, 2, { restart: true });
+    const breakOut = () => {
+      lock.picture = 'open';
+      this.right(lock);
+      lock.active = false;
+      cellKey.active = false;
+      fallenLock.active = true;
+      fallenLock.run(hopTo({ x: 10, y: -230 }, 0.4, { height: 80, hops: 1 }));
+      prison.picture = 'open';
+      sheep.picture = 'free';
+      sheep.run(bob(3));
+      remark.picture = 'goodbye';
+    };
+
+    this.setAccelerometerEnabled(true);
+    this.decoy([bucket, prison], 'tap');
+    this.touch(bucket, { on: 'press', silent: true, afterWin: false }, () => {
+      say('tooDeep');
+      if (!cellKey.busy) cellKey.run(wobble());
+    });
+    this.touch(wolf, { silent: true, afterWin: false }, () => this.flash(wolf, { picture: 'peeking' }, 0.8));
+    this.drag([waterPistol, hammer], {
+      afterWin: false,
+      miss: (touch, toy) => {
+        this.reject(touch, toy);
+        say('onlyAToy');
+        this.flash(sheep, { picture: 'dizzy' }, 1);
+        this.flash(wolf, { picture: 'peeking' }, 1);
+      },
+    });
+    this.drag(cellKey, {
+      to: lock,
+      hit: breakOut,
+      miss: (touch) => {
+        this.put(cellKey, { x: BUCKET.x, y: KEY_Y.high });
+        this.wrong(touch);
+      },
+    });
+  }
+
+  override onAccelerometerChange(reading: Motion): void {
+    if (upsideDown(reading)) this.#turnedOver = true;
+    else if (upright(reading)) this.#turnedOver = false;
+  }
+
+  override update(seconds: number) {
+    const { cellKey } = this;
+    if (this.gameOver || held(cellKey)) return;
+    const y = cellKey.y + (this.#turnedOver ? KEY_SPEED : -KEY_SPEED) * seconds;
+    if (this.#turnedOver ? y <= KEY_Y.high : y > KEY_Y.low) cellKey.y = y;
+  }
+}

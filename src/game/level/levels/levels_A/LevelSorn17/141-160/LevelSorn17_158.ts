@@ -1,0 +1,48 @@
+import { bob, EarlySorn17Level, levelScene, picture, wobble } from '#kit';
+import { foldFingers, handParts } from '../181-200/raisedHand';
+
+const scene = levelScene('你赢啦！快比一个胜利的手势', {
+  beach: picture('beach', { y: -40 }),
+  boy: picture({ puzzled: 'boy1', cheering: 'boy2' }, { x: -150, y: 20, life: 'breathe' }),
+  cup: picture('cup', { x: -170, y: -350, life: 'breathe' }),
+  crab: picture(
+    { watching: 'crab', puzzled: 'crabPuzzled', inLove: 'crabInLove' },
+    { x: 140, y: 125, life: 'breathe' },
+  ),
+  hand: picture('hand', { x: 75, y: -198 }, handParts),
+  remark: picture(
+    { wave: 'wave', praise: 'praise', rock: 'rock', one: 'one', family: 'family' },
+    { x: 75, y: 265, life: 'float' },
+  ),
+});
+
+/** The index finger and the middle finger. */
+const VICTORY = '23';
+/** What the crab takes other signs for, by their raised fingers. */
+const GUESSES = new Map<string, 'wave' | 'praise' | 'one' | 'rock'>([
+  ['12345', 'wave'],
+  ['1', 'praise'],
+  ['2', 'one'],
+  ['', 'rock'],
+]);
+
+/** "You have won! Make the victory sign." Fold the thumb, the ring finger and the little finger, to leave a V. */
+export class LevelSorn17_158 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { boy, crab, hand, remark } = this;
+    this.decoy(boy, 'tap', () => boy.busy || boy.run(wobble()));
+    foldFingers(this, (raised) => {
+      const guess = GUESSES.get(raised);
+      remark.active = guess !== undefined;
+      if (guess) remark.picture = guess;
+      crab.picture = guess ? 'puzzled' : 'watching';
+      if (raised !== VICTORY) return;
+      boy.picture = 'cheering';
+      crab.picture = 'inLove';
+      for (const fan of [boy, crab]) fan.run(bob());
+      remark.picture = 'family';
+      remark.active = true;
+      this.right(hand);
+    });
+  }
+}

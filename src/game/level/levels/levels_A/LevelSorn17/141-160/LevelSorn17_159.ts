@@ -1,0 +1,74 @@
+import { area, bob, EarlySorn17Level, hopBy, levelScene, moveTo, picture, together, turnTo, wait } from '#kit';
+
+const scene = levelScene('帮小车开到星星那里', {
+  lake: picture('road', { y: -40 }),
+  gap: area({ y: 20, width: 240, height: 100 }),
+  duck: picture({ paddling: 'duck', shocked: 'duckShocked', amazed: 'duckAmazed' }, { x: 195, y: 118, life: 'float' }),
+  arrow: picture('arrow', { y: 280 }),
+  car: picture('car', { x: -121, y: -290 }),
+  star: picture({ waiting: 'star', glad: 'starGlad' }, { x: 121, y: -190, life: 'breathe' }),
+  splash: picture('splash', { x: -121, y: 65, active: false }),
+  remark: picture({ go: 'go', noSwimming: 'noSwimming', bridge: 'bridge' }, { x: 20, y: 140 }),
+});
+
+/** The car's way over the arrow. */
+const ROUTE = [
+  moveTo({ x: -121, y: -10 }, 0.4),
+  together(turnTo(90, 0.4), moveTo({ x: 0, y: 62 }, 0.4)),
+  together(turnTo(180, 0.4), moveTo({ x: 121, y: -10 }, 0.4)),
+  moveTo({ x: 121, y: -152 }, 0.4),
+];
+/** Where the car ends without it. */
+const IN_THE_LAKE = { x: -121, y: 65 };
+
+/** "Help the car reach the star." Drag the arrow off the map to bridge the water, then tap the car. */
+export class LevelSorn17_159 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { gap, duck, arrow, car, star, splash, remark } = this;
+    const start = car.position;
+    let bridged = false;
+    const parked = () => !car.busy;
+    const arrive = () => {
+      star.picture = 'glad';
+      star.run(hopBy({ y: -90 }, 0.4, { height: 60, hops: 1 }), bob());
+      duck.picture = 'amazed';
+      remark.picture = 'bridge';
+      remark.active = true;
+      this.right(car);
+    };
+    const plunge = () => {
+      this.wrong(car);
+      this.flash(splash, { active: true }, 0.7);
+      this.flash(duck, { picture: 'shocked' }, 1.2);
+      remark.picture = 'noSwimming';
+    };
+
+    this.drag(arrow, {
+      to: gap,
+      when: parked,
+      afterWin: false,
+      picked: () => {
+        bridged = false;
+      },
+      // A touch has loosened it, so it must not look like a bridge any more.
+      tap: () => this.sendHome(arrow),
+      hit: () => {
+        bridged = true;
+        arrow.stopRuns();
+        arrow.position = gap.position;
+        remark.picture = 'go';
+      },
+    });
+    this.touch(car, { when: parked, afterWin: false }, () => {
+      if (bridged) {
+        remark.active = false;
+        car.run(...ROUTE, arrive);
+        return;
+      }
+      this.sendHome(arrow);
+      car.run(moveTo(IN_THE_LAKE, 0.6), plunge, wait(0.2), () => {
+        car.position = start;
+      });
+    });
+  }
+}

@@ -1,0 +1,51 @@
+import { counter, EarlySorn17Level, engine, label, levelScene, picture, pulse } from '#kit';
+
+const scene = levelScene('小熊刚睡醒，告诉它现在是几月？', {
+  cave: picture('cave', { y: 60 }),
+  calendar: picture(
+    'icon',
+    { x: 135, y: 110, rotation: 4, life: 'breathe' },
+    {
+      page: label('', { y: -28, fontSize: 76 }),
+      cobweb: picture('cobweb', { x: 72, y: -88 }),
+    },
+  ),
+  pillow: picture('pillow', { x: 110, y: -175 }),
+  bear: picture(
+    { yawning: 'bear', puzzled: 'bearPuzzled', asleep: 'bearAsleep' },
+    { x: -110, y: -45, life: 'breathe' },
+  ),
+  snore: picture('snore', { x: -10, y: 110, active: false, life: 'float' }),
+  remark: picture(
+    { howLong: 'howLong', oldPage: 'oldPage', doubt: 'doubt', stillEarly: 'stillEarly' },
+    { x: -95, y: 215, life: 'float' },
+  ),
+  month: counter(),
+});
+
+/** How many months ago the bear last tore a page off its calendar. */
+const MONTHS_ASLEEP = 5;
+
+/** "The bear has just woken up. Tell it what month it is." Answer with the real month: its calendar has slept too. */
+export class LevelSorn17_160 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { calendar, page, cobweb, bear, snore, remark, month } = this;
+    const thisMonth = engine.date().getMonth() + 1;
+    const oldMonth = ((thisMonth + 11 - MONTHS_ASLEEP) % 12) + 1;
+    page.text = `${oldMonth}月`;
+    this.answer(month, thisMonth, {
+      solved: () => {
+        page.text = `${thisMonth}月`;
+        cobweb.active = false;
+        calendar.run(pulse());
+        bear.picture = 'asleep';
+        snore.active = true;
+        remark.picture = 'stillEarly';
+      },
+      missed: () => {
+        this.flash(bear, { picture: 'puzzled' }, 1.4, { restart: true });
+        remark.picture = Number(month.value) === oldMonth ? 'oldPage' : 'doubt';
+      },
+    });
+  }
+}
