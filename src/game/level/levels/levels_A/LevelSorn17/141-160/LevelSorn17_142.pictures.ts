@@ -3,7 +3,7 @@ import { spider } from './LevelSorn17_141.pictures';
 
 const cook = (face: Face) => person('cook', 340, { face, pose: 'stand' });
 /** The cook flat on his back, with his head where his feet were. */
-const lying = (face: Face) => person('cook', 340, { face, pose: 'lie' }).centre().at(70, -62);
+const lying = (face: Face) => person('cook', 340, { face, pose: 'lie' }).centre().at(70, -70);
 
 export const pictures = {
   cellar: placeCard('cellar'),

@@ -1,15 +1,15 @@
 import { EarlySorn17Level, levelScene, mask, moveBy, picture, stir, wait, wobble } from '#kit';
 
-const scene = levelScene('蜘蛛想吃他，怎样让它扑个空？', {
+const scene = levelScene('蜘蛛要来抓他，怎样让它扑个空？', {
   cellar: picture('cellar', { y: -40 }),
   man: picture(
     { standing: 'man1', lying: 'man2', laughing: 'manLaughing', caught: 'manCaught' },
-    { x: -100, y: -245, life: 'breathe' },
+    { x: -100, y: -228, life: 'breathe' },
   ),
-  belowCeiling: mask({ width: 510, height: 736 }, { thread: picture('line', { x: -125, y: 300 }) }),
+  belowCeiling: mask({ width: 510, height: 736 }, { thread: picture('line', { x: -125, y: 320 }) }),
   spider: picture(
     { lurking: 'spider', cross: 'spiderCross', stuck: 'spiderStuck' },
-    { x: -125, y: 90, life: 'breathe' },
+    { x: -125, y: 110, life: 'breathe' },
   ),
   remark: picture(
     { dare: 'dare', again: 'again', gotYou: 'gotYou', noThread: 'noThread' },
@@ -23,7 +23,7 @@ const DROP = 40;
 const DROPS = 3;
 
 /**
- * "The spider wants to eat him. How does it come to miss?" Tap him so that he lies down, then poke the spider three
+ * "The spider is out to catch him. How does it come to miss?" Tap him so that he lies down, then poke the spider three
  * times: its thread reaches only as far as the head of somebody who stands.
  */
 export class LevelSorn17_142 extends EarlySorn17Level.on(scene) {

@@ -1,4 +1,19 @@
-import { basket, bubble, card, egg, type Face, fill, frame, melt, oval, person, place, states, stroke } from '#draw';
+import {
+  basket,
+  bubble,
+  card,
+  egg,
+  type Face,
+  fill,
+  frame,
+  group,
+  melt,
+  oval,
+  person,
+  place,
+  states,
+  stroke,
+} from '#draw';
 import { eagle } from './LevelSorn17_143.pictures';
 
 /** The cliff, with the dancers' lawn on top, the eagle's ledge and the twig that caught him. */
@@ -22,6 +37,10 @@ const auntie = (face: Face, pose: 'coverMouth' | 'cheer') => person('auntie', 17
 export const pictures = {
   bg: card(frame(510, 820, place('sky', 510, 820, 0.15), cliff)),
   nest: basket(150, { handle: false, only: 'front' }).scale(1, 0.5),
+  shoppingBag: group(
+    stroke('M-30 -22L40 -92M34 -22L46 -88', 5, 'leaf').plain(),
+    melt(fill('M-40 -22H40L32 36H-32Z', 'lime', 6), stroke('M-22 -14L-18 30M0 -14V30M22 -14L18 30', 3, 'leaf')),
+  ),
   egg: egg(74).pad(12, 6),
   eagle1: eagle('sit', 'shut'),
   eagle2: eagle('stand', 'stern'),
@@ -37,5 +56,5 @@ export const pictures = {
   /** "My egg! Get me down there!" */
   myEgg: bubble('我的蛋！\n快拉我过去', 'left'),
   /** "Back for the next dance!" */
-  encore: bubble('接着跳！', 'left'),
+  encore: bubble('快回来跳舞！', 'left'),
 };

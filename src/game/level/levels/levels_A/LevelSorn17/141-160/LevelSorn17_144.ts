@@ -3,7 +3,11 @@ import { bob, EarlySorn17Level, levelScene, meetAlone, moveBy, picture, stir } f
 const scene = levelScene('大爷跳广场舞掉下了山，快救他', {
   cliff: picture('bg', { y: -40 }),
   auntie: picture({ aghast: 'auntie', cheering: 'auntieCheering' }, { x: -180, y: 262, life: 'breathe' }),
-  man: picture({ hanging: 'man', slipping: 'manSlipping', flying: 'manFlying' }, { x: -60, y: -290, life: 'shiver' }),
+  man: picture(
+    { hanging: 'man', slipping: 'manSlipping', flying: 'manFlying' },
+    { x: -60, y: -290, life: 'shiver' },
+    { bag: picture('shoppingBag', { x: -41, y: -62 }) },
+  ),
   egg: picture('egg', { x: -140, y: 42, active: false }),
   eagle: picture(
     { brooding: 'eagle1', standing: 'eagle2', alarmed: 'eagleAlarmed', flying: 'eagle3' },
@@ -29,7 +33,7 @@ const FLIGHT = { x: 220, y: 150 };
  */
 export class LevelSorn17_144 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { auntie, man, egg, eagle, remark } = this;
+    const { auntie, man, bag, egg, eagle, remark } = this;
     const hasEgg = () => egg.parent === man;
     const flyOff = () => {
       eagle.picture = 'flying';
@@ -41,7 +45,7 @@ export class LevelSorn17_144 extends EarlySorn17Level.on(scene) {
       auntie.picture = 'cheering';
       auntie.run(bob(3));
       remark.picture = 'encore';
-      remark.position = { x: -30, y: 310 };
+      remark.position = { x: 10, y: 310 };
       this.right({ x: 0, y: 0 });
     };
 
@@ -74,6 +78,7 @@ export class LevelSorn17_144 extends EarlySorn17Level.on(scene) {
       hit: () => {
         man.add(egg);
         egg.position = ON_MAN.egg;
+        bag.z = 1;
         eagle.picture = 'alarmed';
         remark.picture = 'myEgg';
       },

@@ -25,8 +25,9 @@ export class LevelSorn17_147 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { wallSwitch, plant, flex, lamp, worker, gloom, light, coil, spareBulb, remark } = this;
     const despair = (about: 'bulbs' | 'wires') => {
-      this.flash(worker, { picture: 'dizzy' }, 1.4, { restart: true });
-      this.flash(remark, { picture: about }, 1.4, { restart: true });
+      this.react(worker, 'dizzy');
+      worker.run(wobble(3, 4));
+      this.react(remark, about);
     };
     const switchOn = (touch: Touch) => {
       wallSwitch.picture = 'on';

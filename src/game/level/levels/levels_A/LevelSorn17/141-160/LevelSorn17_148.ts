@@ -22,10 +22,11 @@ export class LevelSorn17_148 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { moon, house, chimney, sootySanta, dog, snore, santa, santaBody, bark, cough } = this;
     const wakeDog = () => {
-      this.flash(dog, { picture: 'barking' }, 1.2, { restart: true });
-      this.flash(bark, { active: true }, 1.2, { restart: true });
-      this.flash(snore, { active: false }, 1.2, { restart: true });
-      this.flash(santa, { picture: 'startled' }, 1.2, { restart: true });
+      this.react(dog, 'barking');
+      dog.run(bob(3, 30));
+      this.showBriefly(bark);
+      this.flash(snore, { active: false }, 1.4, { restart: true });
+      this.react(santa, 'startled');
     };
     const arrive = () => {
       for (const thing of [sootySanta, cough]) thing.active = true;

@@ -1,10 +1,16 @@
-import { bob, EarlySorn17Level, levelScene, picture, stir } from '#kit';
+import { bob, EarlySorn17Level, levelScene, line, picture, stir, stretch } from '#kit';
+
+/** The hook in the ceiling from which the puppet hangs on a rubber band. */
+const HOOK = { x: 0, y: 320 };
+/** How far above the puppet's anchor the band is tied to her bar, in units. */
+const KNOT = 320;
 
 const scene = levelScene('她好想跳舞，帮帮她', {
   stage: picture('stage', { y: -40 }),
   speaker: picture('audio', { x: -180, y: -250, life: 'breathe' }),
   dress: picture('dress', { x: 180, y: -215, life: 'breathe' }),
   shoes: picture('shoes', { x: 110, y: -385 }),
+  band: line(HOOK, { x: 0, y: 120 }),
   puppet: picture(
     { limp: 'boy', up: 'puppetUp', down: 'puppetDown', leaping: 'puppetLeaping' },
     { y: -200, anchorY: 0.25, life: 'breathe' },
@@ -22,12 +28,12 @@ const TREMBLE = 3;
 export class LevelSorn17_149 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { speaker, dress, shoes, puppet, notes, remark } = this;
-    const sigh = () => this.flash(remark, { picture: 'stiff' }, 1.4, { restart: true });
+    const sigh = () => this.react(remark, 'stiff');
     const jiggle = (share: number) => {
       if (share === 0) puppet.picture = 'limp';
       else puppet.picture = puppet.picture === 'up' ? 'down' : 'up';
       for (const note of notes) note.scale = share;
-      if (share > 1 / STROKES) this.flash(remark, { picture: 'more' }, 1, { restart: true });
+      if (share > 1 / STROKES) this.react(remark, 'more');
     };
 
     for (const prop of [speaker, dress, shoes]) stir(prop);
@@ -42,5 +48,10 @@ export class LevelSorn17_149 extends EarlySorn17Level.on(scene) {
       puppet.flip(['leaping', 'down', 'up', 'down'], { fps: 4, times: Infinity });
       for (const prop of [speaker, dress, shoes]) prop.run(bob(4));
     });
+  }
+
+  override update() {
+    const { band, puppet } = this;
+    stretch(band, HOOK, { x: puppet.x, y: puppet.y + KNOT });
   }
 }

@@ -1,4 +1,4 @@
-import { area, covers, EarlySorn17Level, lengthOf, levelScene, picture, pulse } from '#kit';
+import { area, covers, EarlySorn17Level, lengthOf, levelScene, picture, pulse, wobble } from '#kit';
 
 const scene = levelScene('只动一根火柴，变出一个正方形', {
   others: [
@@ -42,7 +42,8 @@ export class LevelSorn17_150 extends EarlySorn17Level.on(scene) {
       },
       miss: (touch, match) => {
         this.reject(touch, match);
-        this.flash(ant, { picture: 'doubting' }, 1.2, { restart: true });
+        this.react(ant, 'doubting');
+        ant.run(wobble());
         remark.picture = match !== wedged && lengthOf(touch.way) < NUDGE ? 'another' : 'tooBig';
       },
     });

@@ -1,4 +1,4 @@
-import { bob, EarlySorn17Level, levelScene, picture } from '#kit';
+import { bob, EarlySorn17Level, levelScene, picture, wobble } from '#kit';
 
 const scene = levelScene('帮老师找到牌子上的那个字母', {
   playground: picture('playground', { y: -40 }),
@@ -25,8 +25,9 @@ export class LevelSorn17_151 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { teacher, p, snore, ring, letters, here } = this;
     this.decoy(letters, 'tap', () => {
-      this.flash(letters, { picture: 'denying' }, 0.9);
-      this.flash(teacher, { picture: 'lost' }, 0.9);
+      this.react(letters, 'denying');
+      letters.run(wobble(2, 2));
+      this.react(teacher, 'lost');
     });
     this.touch(p, 'tap', (touch) => {
       if (!this.gameOver) letters.run(bob(2, 14));

@@ -1,4 +1,4 @@
-import { EarlySorn17Level, levelScene, type Node, picture, type Touch, wobble } from '#kit';
+import { bob, EarlySorn17Level, levelScene, type Node, picture, type Touch, wobble } from '#kit';
 
 /** How far a door lies from the middle, in units: shut, open far enough, and at the end of its rail. */
 const DOOR = { shut: 60, open: 125, end: 200 };
@@ -34,8 +34,9 @@ export class LevelSorn17_152 extends EarlySorn17Level.on(scene) {
     type Door = (typeof doors)[number];
     const fromMiddle = (door: Node, x = door.x) => x * Math.sign(door.startPos.x);
     const gloat = (words: 'bolted' | 'knock') => {
-      this.flash(grandpa, { picture: 'smug' }, 1.2, { restart: true });
-      this.flash(remark, { picture: words }, 1.2, { restart: true });
+      this.react(grandpa, 'smug');
+      grandpa.run(bob(2, 14));
+      this.react(remark, words);
     };
     const turnHandle = (door: Door) => {
       if (fromMiddle(door) > DOOR.shut + SLACK) return;

@@ -1,9 +1,11 @@
 import {
   bubble,
+  card,
   die,
   draw,
   type Face,
   fill,
+  frame,
   group,
   melt,
   oval,
@@ -23,7 +25,15 @@ const dad = (face: Face, options: PersonOptions) => person('dad', 400, { face, .
 
 export const pictures = {
   restaurant: placeCard('restaurant', { colouring: 'pink', ground: 0.45 }),
-  table: melt(rect(490, 380, 'wallGreen', 26), ...[-150, -50, 50, 150].map((x) => rect(40, 380, 'meadow').at(x, 0))),
+  table: card(
+    frame(
+      510,
+      820,
+      melt(rect(540, 400, 'wallGreen'), ...[-200, -100, 0, 100, 200].map((x) => rect(40, 400, 'meadow').at(x, 0)))
+        .ink()
+        .at(0, -220),
+    ),
+  ),
   num1: die(140, 1),
   num2: die(140, 2),
   num3: die(140, 3),

@@ -1,4 +1,15 @@
-import { EarlySorn17Level, hopBy, levelScene, type Motion, picture, randomInt, together, turnBy, wobble } from '#kit';
+import {
+  bob,
+  EarlySorn17Level,
+  hopBy,
+  levelScene,
+  type Motion,
+  picture,
+  randomInt,
+  together,
+  turnBy,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('帮她摇出一个6点', {
   restaurant: picture('restaurant', { y: -40 }),
@@ -6,8 +17,8 @@ const scene = levelScene('帮她摇出一个6点', {
     { hoping: 'girl', pouting: 'girlPouting', cheering: 'girlCheering' },
     { x: -115, y: 30, life: 'breathe' },
   ),
-  dad: picture({ smug: 'dad', laughing: 'dadLaughing', dizzy: 'dadDizzy' }, { x: 145, y: 60, life: 'breathe' }),
-  table: picture('table', { y: -250 }),
+  dad: picture({ smug: 'dad', laughing: 'dadLaughing', dizzy: 'dadDizzy' }, { x: 125, y: 60, life: 'breathe' }),
+  table: picture('table', { y: -40 }),
   cake: picture('cake', { x: 165, y: -85 }),
   prize: picture('prize', { x: 160, y: -150, rotation: 5 }),
   die: picture(
@@ -52,9 +63,10 @@ export class LevelSorn17_153 extends EarlySorn17Level.on(scene) {
       this.after(ROLL_SECONDS + 0.2, () => {
         rolling = false;
         this.wrong(die);
-        this.flash(girl, { picture: 'pouting' }, 1.5, { restart: true });
-        this.flash(dad, { picture: 'laughing' }, 1.5, { restart: true });
-        this.flash(remark, { picture: 'tease' }, 1.5, { restart: true });
+        this.react(girl, 'pouting');
+        this.react(dad, 'laughing');
+        dad.run(bob(3, 14));
+        this.react(remark, 'tease');
       });
     });
     this.tilt(shakenEnough, () => {

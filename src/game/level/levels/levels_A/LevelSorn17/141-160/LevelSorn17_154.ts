@@ -1,10 +1,10 @@
-import { bob, counter, EarlySorn17Level, levelScene, picture, pulse } from '#kit';
+import { bob, counter, EarlySorn17Level, levelScene, picture, pulse, turnBy } from '#kit';
 
 const scene = levelScene('算一算，问号是几？', {
   classroom: picture('classroom', { y: 60 }),
   board: picture('icon', { y: 155 }),
   working: picture('working', { y: -2, active: false }),
-  owl: picture({ sly: 'owl', dizzy: 'owlDizzy', chewing: 'owlChewing' }, { x: -160, y: -145, life: 'breathe' }),
+  owl: picture({ sly: 'owl', dizzy: 'owlDizzy', chewing: 'owlChewing' }, { x: -160, y: -138, life: 'breathe' }),
   remark: picture({ none: null, look: 'look', confession: 'confession' }, { x: 75, y: -105 }),
   result: counter(),
 });
@@ -25,8 +25,9 @@ export class LevelSorn17_154 extends EarlySorn17Level.on(scene) {
         remark.picture = 'confession';
       },
       missed: () => {
-        this.flash(owl, { picture: 'dizzy' }, 1.4, { restart: true });
-        this.flash(remark, { picture: 'look' }, 1.4, { restart: true });
+        this.react(owl, 'dizzy');
+        owl.run(turnBy(360, 0.5));
+        this.react(remark, 'look');
       },
     });
   }

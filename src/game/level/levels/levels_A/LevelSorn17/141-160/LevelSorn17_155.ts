@@ -1,4 +1,4 @@
-import { area, EarlySorn17Level, levelScene, picture, pulse } from '#kit';
+import { area, bob, EarlySorn17Level, levelScene, picture, pulse } from '#kit';
 
 const scene = levelScene('撞见她在偷偷包礼物，该捂住哪儿等她包完？', {
   room: picture('room', { y: -40 }),
@@ -10,7 +10,7 @@ const scene = levelScene('撞见她在偷偷包礼物，该捂住哪儿等她包
   table: picture('table', { x: -150, y: -215 }),
   toy: picture('toy', { x: -150, y: -118 }),
   present: picture('present', { x: -150, y: -100, fill: 'up', share: 0 }),
-  man: picture({ staring: 'man', covering: 'manCovering' }, { x: 85, y: -216 }),
+  man: picture({ staring: 'man', covering: 'manCovering' }, { x: 85, y: -220 }),
   eyes: area({ x: 85, y: -215, width: 210, height: 130 }),
   hearts: picture('hearts', { x: 5, y: 140, active: false, life: 'float' }),
   curtain: picture('curtain', { x: 150, y: 335, anchorY: 1, life: 'sway' }),
@@ -30,7 +30,8 @@ export class LevelSorn17_155 extends EarlySorn17Level.on(scene) {
     const { woman, toy, present, man, eyes, hearts, curtain, remark, nothingSeen } = this;
     const scold = (words: 'dontLook' | 'sheer') => {
       remark.picture = words;
-      this.flash(woman, { picture: 'cross' }, 1, { restart: true });
+      this.react(woman, 'cross');
+      woman.run(bob(2, 14));
     };
     const wrap = (share: number) => {
       if (this.gameOver) return;

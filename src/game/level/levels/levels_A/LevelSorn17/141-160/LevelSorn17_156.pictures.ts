@@ -50,8 +50,8 @@ export const pictures = {
   key: draw('🔑', 80).pad(6),
   gun: draw('🔫', 130),
   hammer: hammer(130).tint('pink').turn(65),
-  /** "Too deep to reach. If only it would fall out!" */
-  tooDeep: bubble('够不着，它自己掉出来就好了', 'left'),
+  /** "It's too deep, and nailed to the floor!" */
+  tooDeep: bubble('桶太深，还钉在地上！', 'left'),
   /** "That's only a toy." */
   onlyAToy: bubble('那只是个玩具……', 'left'),
   /** "Sleep tight, wolf!" */

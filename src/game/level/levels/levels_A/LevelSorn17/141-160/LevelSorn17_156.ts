@@ -33,7 +33,7 @@ export class LevelSorn17_156 extends EarlySorn17Level.on(scene) {
 
   openTouch() {
     const { wolf, sheep, prison, lock, fallenLock, cellKey, bucket, waterPistol, hammer, remark } = this;
-    const say = (words: 'tooDeep' | 'onlyAToy') => this.flash(remark, { picture: words }, 2, { restart: true });
+    const say = (words: 'tooDeep' | 'onlyAToy') => this.react(remark, words, 2);
     const breakOut = () => {
       lock.picture = 'open';
       this.right(lock);
@@ -53,14 +53,15 @@ export class LevelSorn17_156 extends EarlySorn17Level.on(scene) {
       say('tooDeep');
       if (!cellKey.busy) cellKey.run(wobble());
     });
-    this.touch(wolf, { silent: true, afterWin: false }, () => this.flash(wolf, { picture: 'peeking' }, 0.8));
+    this.touch(wolf, { silent: true, afterWin: false }, () => this.react(wolf, 'peeking'));
     this.drag([waterPistol, hammer], {
       afterWin: false,
       miss: (touch, toy) => {
         this.reject(touch, toy);
         say('onlyAToy');
-        this.flash(sheep, { picture: 'dizzy' }, 1);
-        this.flash(wolf, { picture: 'peeking' }, 1);
+        this.react(sheep, 'dizzy');
+        prison.run(wobble(2, 2));
+        this.react(wolf, 'peeking');
       },
     });
     this.drag(cellKey, {

@@ -4,7 +4,7 @@ const scene = levelScene('小狗不见了，你能找到它吗？', {
   garden: picture('garden', { y: -40 }),
   monkey: picture({ sly: 'monkey', laughing: 'monkeyLaughing' }, { x: -145, y: 320, anchorY: 1, life: 'sway' }),
   branch: picture('branch', { x: -112, y: 322 }),
-  owner: picture({ crying: 'owner', glad: 'ownerGlad' }, { x: 142, y: 95, life: 'breathe' }),
+  owner: picture({ crying: 'owner', glad: 'ownerGlad' }, { x: 132, y: 100, life: 'breathe' }),
   basketBack: picture('basketBack', { y: -345 }),
   pet: picture({ cat: 'cat', dog: 'dog' }, { y: -185, life: 'breathe' }),
   basketFront: picture('basketFront', { y: -345 }),
@@ -19,7 +19,7 @@ export class LevelSorn17_157 extends EarlySorn17Level.on(scene) {
     const { monkey, owner, pet, meow, whatCat, woof } = this;
     this.decoy(pet, { afterWin: false }, () => {
       this.flash(meow, { active: true }, 0.5);
-      this.flash(monkey, { picture: 'laughing' }, 0.8);
+      this.react(monkey, 'laughing');
     });
     this.tilt(upsideDown, { silent: true }, () => {
       pet.picture = 'dog';

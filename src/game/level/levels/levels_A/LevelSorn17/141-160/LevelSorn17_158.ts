@@ -3,7 +3,7 @@ import { foldFingers, handParts } from '../181-200/raisedHand';
 
 const scene = levelScene('你赢啦！快比一个胜利的手势', {
   beach: picture('beach', { y: -40 }),
-  boy: picture({ puzzled: 'boy1', cheering: 'boy2' }, { x: -150, y: 20, life: 'breathe' }),
+  boy: picture({ puzzled: 'boy1', cheering: 'boy2' }, { x: -120, y: 75, life: 'breathe' }),
   cup: picture('cup', { x: -170, y: -350, life: 'breathe' }),
   crab: picture(
     { watching: 'crab', puzzled: 'crabPuzzled', inLove: 'crabInLove' },

@@ -39,7 +39,8 @@ export class LevelSorn17_159 extends EarlySorn17Level.on(scene) {
     const plunge = () => {
       this.wrong(car);
       this.flash(splash, { active: true }, 0.7);
-      this.flash(duck, { picture: 'shocked' }, 1.2);
+      this.react(duck, 'shocked');
+      duck.run(bob(1, 50));
       remark.picture = 'noSwimming';
     };
 

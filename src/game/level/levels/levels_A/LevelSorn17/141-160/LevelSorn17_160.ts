@@ -1,4 +1,4 @@
-import { counter, EarlySorn17Level, engine, label, levelScene, picture, pulse } from '#kit';
+import { counter, EarlySorn17Level, engine, label, levelScene, picture, pulse, wobble } from '#kit';
 
 const scene = levelScene('小熊刚睡醒，告诉它现在是几月？', {
   cave: picture('cave', { y: 60 }),
@@ -43,7 +43,8 @@ export class LevelSorn17_160 extends EarlySorn17Level.on(scene) {
         remark.picture = 'stillEarly';
       },
       missed: () => {
-        this.flash(bear, { picture: 'puzzled' }, 1.4, { restart: true });
+        this.react(bear, 'puzzled');
+        bear.run(wobble(2, 5));
         remark.picture = Number(month.value) === oldMonth ? 'oldPage' : 'doubt';
       },
     });

@@ -40,7 +40,7 @@ type Hand = Readonly<Record<'fingers' | 'raisedFingers' | 'foldedFingers', reado
  * @param changed Called after each touch with the numbers of the raised fingers, the thumb being 1: `'23'` is a V,
  * and `''` a fist.
  */
-export function foldFingers(level: SornLevel & Hand, changed: (raised: string) => void): void {
+export function foldFingers(level: Pick<SornLevel, 'touch'> & Hand, changed: (raised: string) => void): void {
   const { fingers, raisedFingers, foldedFingers } = level;
   for (const [i, finger] of fingers.entries()) {
     const folded = foldedFingers[i]!;
