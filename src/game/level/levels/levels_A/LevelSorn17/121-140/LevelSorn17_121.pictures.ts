@@ -40,6 +40,6 @@ export const pictures = {
   tickles: bubble('给我挠痒痒吗？', 'right'),
   /** "Down before I began?" */
   boring: bubble('我还没动手呢……', 'right'),
-  /** "I'm too tense to faint by myself!" */
-  tooTense: bubble('太紧张，\n自己晕不了！', 'left'),
+  /** "My knees shake, but I stay up!" */
+  tooTense: bubble('腿都软了，\n还是站着！', 'left'),
 };

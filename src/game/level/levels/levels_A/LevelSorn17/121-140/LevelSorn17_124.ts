@@ -7,10 +7,10 @@ const scene = levelScene('掉进了深坑，怎么帮他上来？', {
   ground: picture('ground', { y: -243 }),
   man: picture({ waiting: 'man', gargling: 'manGargling', free: 'manFree' }, { x: -110, y: -285, life: 'breathe' }),
   water: picture('water', { x: -110, y: -302, fill: 'up', share: 0.5 }),
-  crow: picture({ wise: 'crow', abashed: 'crowAbashed' }, { x: 182, y: 48, life: 'breathe' }),
+  crow: picture({ wise: 'crow', abashed: 'crowAbashed' }, { x: 174, y: 48, life: 'breathe' }),
   advice: picture({ stones: 'advice', oops: 'oops', floats: 'floats' }, { x: 130, y: 185, life: 'float' }),
-  log: picture('wood', { x: 180, y: -20 }),
-  stone: picture('stone', { x: 55, y: 0 }),
+  log: picture('wood', { x: 172, y: -20 }),
+  stone: picture('stone', { x: 50, y: 0 }),
 });
 
 /** The share of the pit that the water fills, without and with the stone in it. */

@@ -1,8 +1,6 @@
-import { animal, bubble, bush, type Colour, draw, group, type PersonOptions, person, placeCard, states } from '#draw';
+import { animal, bubble, bush, dizzyStars, draw, type PersonOptions, person, placeCard, states } from '#draw';
 
 const pig = (options: PersonOptions) => person('pig', 390, options);
-const dancer = (colour: Colour, lean: number) =>
-  person('dwarf', 70, { pose: 'jump', face: 'happy', colour }).turn(lean);
 
 export const pictures = {
   forest: placeCard('forest', { ground: 0.42, colouring: 'morning' }),
@@ -17,10 +15,7 @@ export const pictures = {
   }),
   bush: bush(165),
   mushroom: draw('🍄', 150),
-  dwarfs: bubble(
-    group(dancer('green', -14).at(-62, 0), dancer('blue', 6).at(0, 8), dancer('purple', 16).at(62, 0)),
-    'middle',
-  ),
+  stars: dizzyStars(150),
   /** "So pretty, it must be tasty!" */
   hungry: bubble('这么好看，肯定好吃', 'left'),
   /** "For me? Then I'll really eat it!" */

@@ -5,27 +5,26 @@ const scene = levelScene('小猪想吃野蘑菇，怎么证明它有毒？', {
   pig: picture({ drooling: 'boy', gaping: 'boyGaping', warned: 'boyWarned' }, { x: -85, y: -120, life: 'breathe' }),
   mouse: picture({ peeping: 'mouse1', dizzy: 'mouse2' }, { x: 160, y: -65, life: 'breathe' }),
   bush: picture('bush', { x: 165, y: -140, life: 'sway' }),
-  dwarfs: picture('dwarfs', { x: 130, y: 85, active: false, life: 'sway' }),
-  pigSays: picture({ hungry: 'hungry', eager: 'eager', cured: 'cured' }, { x: -70, y: 195, life: 'float' }),
+  stars: picture('stars', { x: 118, y: -215, active: false, life: 'sway' }),
+  pigSays: picture({ hungry: 'hungry', eager: 'eager', cured: 'cured' }, { x: -70, y: 150, life: 'float' }),
   mushroom: picture('mushroom', { x: 105, y: -345 }),
 });
 
 /**
- * "The pig wants the wild mushroom. How to show that it is poisonous?" Drag it to the mouse in the bush, who then sees
- * little men dance.
+ * "The pig wants the wild mushroom. How to show that it is poisonous?" Drag it to the mouse in the bush, who tastes it
+ * and gets dizzy.
  */
 export class LevelSorn17_125 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { pig, mouse, dwarfs, pigSays, mushroom } = this;
+    const { pig, mouse, stars, pigSays, mushroom } = this;
     const gape = () => {
       this.flash(pig, { picture: 'gaping' }, 1.4, { restart: true });
       this.flash(pigSays, { picture: 'eager' }, 1.4, { restart: true });
     };
-    const seeLittleMen = () => {
+    const turnDizzy = () => {
       mouse.picture = 'dizzy';
       mouse.run(hopTo({ x: 135, y: -300 }, 0.4, { height: 90, hops: 1 }), wobble(3));
-      dwarfs.position = { x: 125, y: -165 };
-      dwarfs.active = true;
+      stars.active = true;
       pig.picture = 'warned';
       pigSays.picture = 'cured';
       this.showTick(mouse);
@@ -42,7 +41,7 @@ export class LevelSorn17_125 extends EarlySorn17Level.on(scene) {
       },
       hit: () => {
         this.win();
-        mushroom.run(spinAway(mouse.position, 0.4), seeLittleMen);
+        mushroom.run(spinAway(mouse.position, 0.4), turnDizzy);
       },
     });
   }

@@ -1,4 +1,4 @@
-import { EarlySorn17Level, levelScene, picture, stir } from '#kit';
+import { EarlySorn17Level, levelScene, picture, stir, wobble } from '#kit';
 
 const scene = levelScene('公主被魔法冻住了，谁能帮她解冻？', {
   hall: picture('hall', { y: -40 }),
@@ -32,8 +32,9 @@ export class LevelSorn17_126 extends EarlySorn17Level.on(scene) {
       princessSays.picture = share > 0 ? 'goOn' : 'again';
     };
     const chillPrince = () => {
-      this.flash(prince, { picture: 'frozen' }, 1.8, { restart: true });
-      this.flash(princeSays, { picture: 'cold' }, 1.8, { restart: true });
+      if (!prince.busy) prince.run(wobble(5, 4));
+      this.react(prince, 'frozen', 1.8);
+      this.react(princeSays, 'cold', 1.8);
     };
 
     stir(ice, 6);
@@ -45,7 +46,7 @@ export class LevelSorn17_126 extends EarlySorn17Level.on(scene) {
       princessSays.picture = 'thanks';
       prince.picture = 'amazed';
     });
-    this.decoy(ice, 'tap', () => this.flash(princessSays, { picture: 'noKnocking' }, 1.5, { restart: true }));
+    this.decoy(ice, 'tap', () => this.react(princessSays, 'noKnocking'));
     this.drag(prince, {
       afterWin: false,
       tap: chillPrince,

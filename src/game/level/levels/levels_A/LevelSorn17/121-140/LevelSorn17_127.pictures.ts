@@ -56,8 +56,8 @@ export const pictures = {
     .pad(12),
   smoke: smoke(170),
   fire: flame(220, { wild: true }),
-  /** "Only smoke! It needs dry grass." */
-  onlySmoke: bubble('光冒烟，缺把干草！', 'left'),
+  /** "Only smoke, and nothing that catches!" */
+  onlySmoke: bubble('光冒烟，没东西引火！', 'left'),
   /** "To and fro, don't let go!" */
   goOn: bubble('来回钻，别松手！', 'left'),
   /** "No hat, but supper!" */

@@ -1,4 +1,4 @@
-import { EarlySorn17Level, levelScene, meet, picture } from '#kit';
+import { bob, EarlySorn17Level, levelScene, meet, picture } from '#kit';
 
 const scene = levelScene('学祖先钻木取火，怎样才能点着？', {
   cave: picture('cave', { y: -40 }),
@@ -27,8 +27,9 @@ export class LevelSorn17_127 extends EarlySorn17Level.on(scene) {
     let tinderLaid = false;
     const cough = () => {
       this.flash(smoke, { scale: 0.7 }, 0.5, { restart: true });
-      this.flash(caveman, { picture: 'coughing' }, 1.5, { restart: true });
-      this.flash(cavemanSays, { picture: 'onlySmoke' }, 2, { restart: true });
+      if (!caveman.busy) caveman.run(bob(3, 14));
+      this.react(caveman, 'coughing');
+      this.react(cavemanSays, 'onlySmoke', 2);
     };
     const smoulder = (share: number) => {
       smoke.scale = share;

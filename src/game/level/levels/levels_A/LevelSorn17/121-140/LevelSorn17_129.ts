@@ -1,4 +1,4 @@
-import { area, EarlySorn17Level, levelScene, meet, picture } from '#kit';
+import { area, EarlySorn17Level, levelScene, meet, picture, wobble } from '#kit';
 
 const scene = levelScene('螳螂拳太厉害，正面打不过怎么办？', {
   garden: picture('ground', { y: -40 }),
@@ -22,9 +22,10 @@ export class LevelSorn17_129 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { branch, pupil, mantis, behindMantis, flag, bird, mantisSays } = this;
     const chop = () => {
-      this.flash(mantis, { picture: 'chopping' }, 1.2, { restart: true });
-      this.flash(pupil, { picture: 'flinching' }, 1.2, { restart: true });
-      this.flash(mantisSays, { picture: 'boast' }, 1.8, { restart: true });
+      this.react(mantis, 'chopping');
+      if (!pupil.busy) pupil.run(wobble(2, 16));
+      this.react(pupil, 'flinching');
+      this.react(mantisSays, 'boast', 1.8);
     };
 
     this.decoy([pupil, mantis], 'tap', chop);

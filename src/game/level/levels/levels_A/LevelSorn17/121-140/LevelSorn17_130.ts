@@ -27,7 +27,7 @@ export class LevelSorn17_130 extends EarlySorn17Level.on(scene) {
       falling = false;
       if (this.gameOver) return;
       bird.picture = 'smug';
-      this.flash(man, { picture: 'hit' }, 1, { restart: true });
+      this.react(man, 'hit', 1);
       this.wrong(splat);
     };
 

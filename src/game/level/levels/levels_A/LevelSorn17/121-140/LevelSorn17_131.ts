@@ -30,13 +30,13 @@ export class LevelSorn17_131 extends EarlySorn17Level.on(scene) {
       pecking = true;
       woodpecker.picture = 'pecking';
       woodpecker.position = PECKING;
-      this.flash(monkey, { picture: 'ducking' }, PECK);
+      this.react(monkey, 'ducking', PECK);
       woodpecker.run(wobble(3));
       this.after(PECK, () => {
         pecking = false;
         woodpecker.position = perch;
         woodpecker.picture = fed ? 'fed' : 'watching';
-        if (!fed) this.flash(birdSays, { picture: 'hungry' }, 2, { restart: true });
+        if (!fed) this.react(birdSays, 'hungry', 2);
       });
     };
 
@@ -53,7 +53,7 @@ export class LevelSorn17_131 extends EarlySorn17Level.on(scene) {
       gently.active = false;
     });
     this.touch(hole, { on: 'lift', silent: true, afterWin: false }, (touch) => {
-      if (!touch.over(hole)) this.flash(gently, { active: true }, 2, { restart: true });
+      if (!touch.over(hole)) this.showBriefly(gently, 2);
     });
     this.drag(worm, {
       to: woodpecker,

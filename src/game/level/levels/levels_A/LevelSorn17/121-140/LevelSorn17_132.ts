@@ -18,8 +18,8 @@ export class LevelSorn17_132 extends EarlySorn17Level.on(scene) {
     const { grandpa, lips, teeth, glass, grandpaSays, toothCount } = this;
     const admire = () => {
       if (!meet(teeth, lips)) return;
-      this.flash(grandpa, { picture: 'sly' }, 1.8, { restart: true });
-      this.flash(grandpaSays, { picture: 'bought' }, 1.8, { restart: true });
+      this.react(grandpa, 'sly', 1.8);
+      this.react(grandpaSays, 'bought', 1.8);
       if (!teeth.busy) teeth.run(wobble(2, 5));
     };
     const soakDentures = () => {

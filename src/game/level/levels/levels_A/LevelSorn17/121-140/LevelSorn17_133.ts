@@ -1,4 +1,4 @@
-import { EarlySorn17Level, fadeTo, hide, levelScene, middleOf, on, picture, scaleTo } from '#kit';
+import { bob, EarlySorn17Level, fadeTo, hide, levelScene, middleOf, on, picture, scaleTo } from '#kit';
 
 const scene = levelScene('蚊子追着他叮，找个帮手吧', {
   lake: picture('lake', { y: -40 }),
@@ -32,8 +32,9 @@ export class LevelSorn17_133 extends EarlySorn17Level.on(scene) {
     this.drag(stone, { within: 'middle', afterWin: false, from: frog, by: () => middleOf(stone, 0.6) });
     this.decoy(lake);
     this.decoy([man, mosquitoes], () => {
-      this.flash(man, { picture: 'swatting' }, 1, { restart: true });
-      this.flash(mosquitoes, { picture: 'mocking' }, 1, { restart: true });
+      this.react(man, 'swatting', 1);
+      if (!mosquitoes.busy) mosquitoes.run(bob(2, 50));
+      this.react(mosquitoes, 'mocking', 1);
     });
     this.touch(frog, { afterWin: false }, () => {
       this.win();
@@ -44,7 +45,7 @@ export class LevelSorn17_133 extends EarlySorn17Level.on(scene) {
       tongue.run(scaleTo({ y: 1 }, LICK), on(mosquitoes, hide()), scaleTo({ y: 0 }, LICK), swallow);
     });
     this.touch(frog, { on: 'lift', silent: true, afterWin: false }, (touch) => {
-      if (!touch.over(frog)) this.flash(wakeIt, { active: true }, 2, { restart: true });
+      if (!touch.over(frog)) this.showBriefly(wakeIt, 2);
     });
   }
 }

@@ -1,4 +1,4 @@
-import { EarlySorn17Level, hide, levelScene, moveTo, picture, stir } from '#kit';
+import { EarlySorn17Level, hide, levelScene, moveTo, picture, pulse, stir } from '#kit';
 
 const scene = levelScene('毒蛇挡住了去路，大公鸡该怎么办？', {
   farm: picture('farm', { y: -40 }),
@@ -22,9 +22,9 @@ export class LevelSorn17_134 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { snake, dust, rooster, snakeSays } = this;
     const hiss = () => {
-      if (this.gameOver) return;
-      this.flash(snake, { picture: 'hissing' }, 1.5, { restart: true });
-      this.flash(snakeSays, { picture: 'closer' }, 1.5, { restart: true });
+      if (!snake.busy) snake.run(pulse(1, 1.25));
+      this.react(snake, 'hissing');
+      this.react(snakeSays, 'closer');
     };
 
     this.decoy([snake, rooster], 'tap', hiss);

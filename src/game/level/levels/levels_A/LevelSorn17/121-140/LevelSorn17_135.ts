@@ -1,4 +1,4 @@
-import { EarlySorn17Level, levelScene, meet, picture } from '#kit';
+import { bob, EarlySorn17Level, levelScene, meet, picture } from '#kit';
 
 const scene = levelScene('蚂蚁被粘住了脚，怎么拦住大灰狼？', {
   savannah: picture('savannah', { y: -40 }),
@@ -20,8 +20,9 @@ export class LevelSorn17_135 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { pine, wolf, ant, bat, stone, resin, wolfSays } = this;
     const mock = () => {
-      this.flash(wolf, { picture: 'playing' }, 1.5, { restart: true });
-      this.flash(wolfSays, { picture: 'fetch' }, 1.5, { restart: true });
+      if (!wolf.busy) wolf.run(bob(2, 36));
+      this.react(wolf, 'playing');
+      this.react(wolfSays, 'fetch');
     };
 
     this.decoy([pine, ant]);

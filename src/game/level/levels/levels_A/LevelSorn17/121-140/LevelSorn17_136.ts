@@ -10,7 +10,7 @@ const scene = levelScene('鳄鱼困得要合嘴，怎么让牙医脱身？', {
   jaws: area({ x: -50, y: 0, width: 190, height: 190 }),
   waterPistol: picture('gun', { x: -150, y: -350 }),
   rod: picture('pole', { x: 10, y: -335 }),
-  post: picture('wood', { x: 175, y: -320 }),
+  post: picture('wood', { x: 175, y: -312 }),
   remark: picture({ nothing: null, rinse: 'rinse', floss: 'floss', sayAh: 'sayAh' }, { x: 100, y: 250 }),
 });
 
@@ -26,8 +26,8 @@ export class LevelSorn17_136 extends EarlySorn17Level.on(scene) {
       afterWin: false,
       miss: (_touch, tool) => {
         if (meet(tool, jaws)) {
-          this.flash(crocodile, { picture: 'giggling' }, 1.6, { restart: true });
-          this.flash(remark, { picture: tool === rod ? 'floss' : 'rinse' }, 1.6, { restart: true });
+          this.react(crocodile, 'giggling');
+          this.react(remark, tool === rod ? 'floss' : 'rinse');
         }
         this.sendHome(tool);
       },

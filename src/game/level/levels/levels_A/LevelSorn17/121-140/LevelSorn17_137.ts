@@ -42,8 +42,8 @@ export class LevelSorn17_137 extends EarlySorn17Level.on(scene) {
       afterWin: false,
       tap: sweepAway,
       miss: () => {
-        if (meet(swimmer, tumblingFish)) this.flash(excuse, { picture: 'fellToo' }, 2, { restart: true });
-        else if (meet(swimmer, ring)) this.flash(excuse, { picture: 'tooLate' }, 2, { restart: true });
+        if (meet(swimmer, tumblingFish)) this.react(excuse, 'fellToo', 2);
+        else if (meet(swimmer, ring)) this.react(excuse, 'tooLate', 2);
         this.sendHome(swimmer);
       },
       hit: () => {

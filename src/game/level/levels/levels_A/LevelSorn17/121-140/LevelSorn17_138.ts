@@ -34,8 +34,8 @@ export class LevelSorn17_138 extends EarlySorn17Level.on(scene) {
     });
     this.decoy(palms, { on: 'lift', silent: true, afterWin: false }, (_touch, palm) => {
       if (!palm.busy) palm.run(wobble(2, 14));
-      this.flash(singer, { picture: 'hurt' }, 1.6, { restart: true });
-      this.flash(silence, { active: true }, 1.6, { restart: true });
+      this.react(singer, 'hurt');
+      this.showBriefly(silence);
     });
   }
 }

@@ -27,7 +27,7 @@ export class LevelSorn17_139 extends EarlySorn17Level.on(scene) {
       tap: 'drop',
       drop: (touch, thing) => {
         const why = thing === fire ? 'barbecue' : thing === snake ? 'onlyS' : 'tooSmall';
-        this.flash(remark, { picture: why }, 2, { restart: true });
+        this.react(remark, why, 2);
         this.reject(touch, thing, 'click');
       },
     });

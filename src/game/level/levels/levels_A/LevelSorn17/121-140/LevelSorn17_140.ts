@@ -1,4 +1,4 @@
-import { area, EarlySorn17Level, levelScene, picture } from '#kit';
+import { area, EarlySorn17Level, levelScene, picture, wobble } from '#kit';
 
 const scene = levelScene('下冰雹了，怎么保住他的脑袋？', {
   village: picture('village', { y: -40 }),
@@ -18,15 +18,16 @@ export class LevelSorn17_140 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { hail, cloud, cook, head, umbrella, allHoles, pot, ding } = this;
     const pelt = () => {
-      this.flash(cook, { picture: 'wincing' }, 1, { restart: true });
-      this.flash(cloud, { picture: 'laughing' }, 1, { restart: true });
+      if (!cook.busy) cook.run(wobble(3, 10));
+      this.react(cook, 'wincing', 1);
+      this.react(cloud, 'laughing', 1);
     };
 
     hail.flip(['first', 'second'], { fps: 5, times: Infinity });
     this.decoy([hail, cloud, cook], pelt);
     const leak = () => {
       pelt();
-      this.flash(allHoles, { active: true }, 1.5, { restart: true });
+      this.showBriefly(allHoles);
       this.sendHome(umbrella);
     };
     this.drag(umbrella, { afterWin: false, tap: leak, miss: leak });
