@@ -1,4 +1,4 @@
-import { area, bob, levelScene, moveTo, picture, SornLevel } from '#kit';
+import { area, bob, levelScene, moveTo, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('小猫一条鱼也没钓到，怎么引鱼来？', {
   bank: picture('bank', { y: -40 }),
@@ -21,10 +21,11 @@ const CUT = 80;
 export class LevelSorn17_182 extends SornLevel.on(scene) {
   openTouch() {
     const { water, cat, fish, taunt, hook, apple, otherHalf, worm, appleSkin } = this;
-    this.decoy(cat, 'tap', () => this.flash(cat, { picture: 'hungry' }, 1));
+    this.decoy(cat, 'tap', () => this.react(cat, 'hungry'));
     this.decoy(water, 'tap', () => {
-      this.flash(fish, { picture: 'laughing' }, 1.2);
-      this.flash(taunt, { active: true }, 1.2);
+      this.react(fish, 'laughing');
+      fish.run(wobble(3, 14));
+      this.showBriefly(taunt);
     });
     this.decoy(appleSkin, 'tap', () => apple.busy || apple.run(bob(2, 12)));
     this.swipe(appleSkin, 'any', CUT, () => {

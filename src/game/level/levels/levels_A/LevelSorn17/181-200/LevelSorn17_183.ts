@@ -2,12 +2,12 @@ import { bob, levelScene, type Motion, picture, SornLevel } from '#kit';
 
 const scene = levelScene('不用手碰，怎么让气球爆掉？', {
   yard: picture('yard', { y: -40 }),
-  nail: picture('nail', { x: 196, y: -128 }),
+  nail: picture('nail', { x: 190, y: -128 }),
   balloon: picture('balloon', { x: -150, y: -205, anchorY: 0, life: 'sway' }),
   confetti: picture('confetti', { x: 20, y: 90, active: false, life: 'float' }),
   bang: picture({ full: 'explode1', fading: 'explode2' }, { x: 110, y: 10, active: false }),
-  kid: picture({ bracing: 'kid', bored: 'kidBored', startled: 'kidStartled' }, { x: 20, y: -305, life: 'shiver' }),
-  rebuke: picture('rebuke', { x: 20, y: -135, active: false }),
+  kid: picture({ bracing: 'kid', bored: 'kidBored', startled: 'kidStartled' }, { x: 20, y: -295, life: 'shiver' }),
+  rebuke: picture('rebuke', { x: 20, y: -115, active: false }),
 });
 
 /** The degrees by which the balloon leans when the phone lies on its side. */
@@ -20,8 +20,8 @@ export class LevelSorn17_183 extends SornLevel.on(scene) {
   openTouch() {
     const { balloon, nail, kid, rebuke } = this;
     const scold = () => {
-      this.flash(kid, { picture: 'bored' }, 1.2, { restart: true });
-      this.flash(rebuke, { active: true }, 1.2, { restart: true });
+      this.react(kid, 'bored');
+      this.showBriefly(rebuke);
     };
     this.setAccelerometerEnabled(true);
     this.decoy([balloon, nail], 'tap', scold);

@@ -1,4 +1,4 @@
-import { INK, levelScene, markFound, picture, SornLevel } from '#kit';
+import { INK, levelScene, markFound, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('', {
   question: picture('text1', { y: 430 }),
@@ -13,7 +13,7 @@ const scene = levelScene('', {
   ],
   dwarf: picture(
     { freezing: 'dwarf', shrugging: 'dwarfShrugging', warm: 'dwarfWarm' },
-    { x: -125, y: -235, life: 'shiver' },
+    { x: -110, y: -232, life: 'shiver' },
   ),
   doubt: picture('doubt', { x: 85, y: -120, active: false }),
 });
@@ -27,9 +27,10 @@ export class LevelSorn17_184 extends SornLevel.on(scene) {
 
   openTouch() {
     const { matchWord, air, lights, dwarf, doubt } = this;
-    this.decoy(lights, 'tap', () => {
-      this.flash(dwarf, { picture: 'shrugging' }, 1.2, { restart: true });
-      this.flash(doubt, { active: true }, 1.2, { restart: true });
+    this.decoy(lights, 'tap', (_touch, light) => {
+      light.run(wobble());
+      this.react(dwarf, 'shrugging');
+      this.showBriefly(doubt);
     });
     this.touch(matchWord, { on: 'tap', afterWin: false }, (touch) => {
       this.right(touch);

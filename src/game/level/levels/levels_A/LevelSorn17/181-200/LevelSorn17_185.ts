@@ -28,8 +28,8 @@ export class LevelSorn17_185 extends SornLevel.on(scene) {
         if (!rabbit.busy) rabbit.run(bob(3));
       },
       missed: () => {
-        this.flash(rabbit, { picture: 'pouting' }, 1.4, { restart: true });
-        if (Number(pieceCount.value) === PIECES_OF_A_DISC) this.flash(notRound, { active: true }, 1.4);
+        this.react(rabbit, 'pouting');
+        if (Number(pieceCount.value) === PIECES_OF_A_DISC) this.showBriefly(notRound);
       },
     });
   }

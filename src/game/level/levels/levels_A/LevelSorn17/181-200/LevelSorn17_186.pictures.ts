@@ -40,6 +40,7 @@ export const pictures = {
   ...states({
     man1: master({ face: 'strain', pose: 'sneak' }),
     manScoffing: master({ face: 'bored', pose: 'fold' }),
+    manTumbling: master({ face: 'shock', pose: 'fall' }).at(-62, -10),
     manReady: master({ face: 'sly', pose: 'sneak' }),
     man2: master({ face: 'wink', pose: 'kick' }),
   }),
@@ -53,13 +54,13 @@ export const pictures = {
     .pad(6, 0),
   cover: melt(rect(36, 18, 'red', 5), stroke('M-9 -2V6M0 -2V6M9 -2V6', 3, 'crimson')),
   fizz: foam(90),
-  hammer: hammer(140),
+  hammer: hammer(125),
   lipstick: draw('💄', 115),
   pliers: group(plierHalf, plierHalf.flip(), oval(14, 14, 'stone').at(0, 10)),
   /** "I have no use for that!" */
   scoffing: bubble('用不着这个！', 'right'),
-  /** "Shall I kick the air?" */
-  nothingThere: bubble('让我踢空气？', 'right'),
+  /** "Oops, I kicked the air!" */
+  nothingThere: bubble('哎呀，踢空了！', 'right'),
   /** "Pat me, and I kick!" */
   ready: bubble('拍我就开踢！', 'right'),
 };

@@ -3,23 +3,23 @@ import { area, levelScene, type Node, picture, SornLevel, type Touch } from '#ki
 const scene = levelScene('大侠的开盖飞踢要来了，快接招！', {
   gym: picture('gym', { y: -40 }),
   man: picture(
-    { poised: 'man1', scoffing: 'manScoffing', ready: 'manReady', kicking: 'man2' },
+    { poised: 'man1', scoffing: 'manScoffing', tumbling: 'manTumbling', ready: 'manReady', kicking: 'man2' },
     { x: 85, y: 15, life: 'breathe' },
   ),
   spot: area({ x: -110, y: -112, width: 150, height: 190 }),
   tools: [
-    picture('hammer', { x: -185, y: -360, rotation: -12 }),
-    picture('pliers', { x: -60, y: -360, rotation: 10 }),
-    picture('lipstick', { x: 185, y: -365 }),
+    picture('hammer', { x: -175, y: -352, rotation: -12 }),
+    picture('pliers', { x: -60, y: -350, rotation: 10 }),
+    picture('lipstick', { x: 180, y: -368 }),
   ],
   bottle: picture(
     'bottle',
-    { x: 65, y: -348 },
+    { x: 65, y: -338 },
     { fizz: picture('fizz', { y: 96, active: false, life: 'shiver' }), cap: picture('cover', { y: 88 }) },
   ),
   speech: picture(
     { none: null, scoffing: 'scoffing', nothingThere: 'nothingThere', ready: 'ready' },
-    { x: -125, y: 190 },
+    { x: -125, y: 212 },
   ),
 });
 
@@ -33,13 +33,10 @@ export class LevelSorn17_186 extends SornLevel.on(scene) {
       man.picture = stands ? 'ready' : 'poised';
       speech.picture = stands ? 'ready' : 'none';
     };
-    const scoff = (remark: 'scoffing' | 'nothingThere') => {
-      this.flash(man, { picture: 'scoffing' }, 1.4, { restart: true });
-      this.flash(speech, { picture: remark }, 1.4, { restart: true });
-    };
     const refuse = (touch: Touch, tool: Node) => {
       this.reject(touch, tool);
-      scoff('scoffing');
+      this.react(man, 'scoffing');
+      this.react(speech, 'scoffing');
     };
 
     this.drag(tools, { afterWin: false, miss: refuse });
@@ -59,7 +56,8 @@ export class LevelSorn17_186 extends SornLevel.on(scene) {
     this.touch(man, { afterWin: false }, (touch) => {
       if (!bottleStands) {
         this.wrong(touch);
-        scoff('nothingThere');
+        this.react(man, 'tumbling');
+        this.react(speech, 'nothingThere');
         return;
       }
       this.right(touch);

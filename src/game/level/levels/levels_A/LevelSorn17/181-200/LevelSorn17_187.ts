@@ -3,7 +3,7 @@ import { label, levelScene, meet, moveTo, picture, SornLevel, wait, wobble } fro
 const scene = levelScene('切两刀配钥匙，齿形要和锁上一样', {
   shop: picture('shop', { y: -40 }),
   bear: picture({ calm: 'bear', puzzled: 'bearPuzzled', proud: 'bearProud' }, { x: 160, y: 128, life: 'breathe' }),
-  lock: picture({ shut: 'lock', open: 'unlock' }, { x: -90, y: 145, springy: false }),
+  lock: picture({ shut: 'lock', open: 'unlock' }, { x: -86, y: 145, springy: false }),
   machine: picture({ idle: 'machine1', cutting: 'machine2' }, { y: -125 }),
   display: picture('frame1', { y: -78 }),
   pattern: picture({ cut1: 'key1', cut2: 'key2', cut3: 'key3' }, { y: -98 }),
@@ -22,7 +22,7 @@ const PATTERNS = 3;
 /** The patterns that together make the key of the lock. */
 const RIGHT_CUTS = '13';
 /** Where a key lies in the lock. */
-const IN_LOCK = { x: -90, y: 100 };
+const IN_LOCK = { x: -86, y: 100 };
 
 /** "With two cuts, make the key that the lock shows." Cut patterns 1 and 3: pattern 2 has a notch in the wrong place. */
 export class LevelSorn17_187 extends SornLevel.on(scene) {
@@ -38,14 +38,14 @@ export class LevelSorn17_187 extends SornLevel.on(scene) {
     const jam = () => {
       this.wrong(lock);
       lock.run(wobble());
-      this.flash(bear, { picture: 'puzzled' }, 1.2);
+      this.react(bear, 'puzzled');
       cuts = [];
       blank.picture = 'uncut';
     };
     const cut = () => {
       cuts = [...cuts, selected].sort();
       blank.picture = `cut${cuts.join('')}` as typeof blank.picture;
-      this.flash(machine, { picture: 'cutting' }, 0.4, { restart: true });
+      this.react(machine, 'cutting', 0.4);
       advice.active = cuts.length === 1;
       if (cuts.length === 1) blank.run(wait(0.2), moveTo(blank.startPos, 0.2));
       else if (cuts.join('') !== RIGHT_CUTS) blank.run(moveTo(IN_LOCK, 0.5), jam, moveTo(blank.startPos, 0.2));

@@ -81,7 +81,7 @@ export class LevelSorn17_188 extends SornLevel.on(scene) {
     this.touch([leftButton, rightButton], 'press', (_touch, button) => {
       this.#steering = button;
     });
-    this.touch(car, { on: 'press', silent: true, afterWin: false }, () => this.flash(advice, { active: true }, 1.5));
+    this.touch(car, { on: 'press', silent: true, afterWin: false }, () => this.showBriefly(advice));
     this.drag(motorbike, {
       tap: 'nothing',
       afterWin: false,
@@ -112,7 +112,7 @@ export class LevelSorn17_188 extends SornLevel.on(scene) {
   #crashInto(obstacle: Node) {
     this.wrong();
     this.#crashed = true;
-    if (obstacle === this.motorbike) this.flash(this.motorbike, { picture: 'woken' }, 1.2);
+    if (obstacle === this.motorbike) this.react(this.motorbike, 'woken');
     this.after(CRASH_SECONDS, () => this.#startAgain());
   }
 

@@ -1,14 +1,14 @@
 import { area, bob, button, levelScene, meet, meetAlone, picture, SornLevel, snapshot } from '#kit';
 
 /** The x between which the patient can be moved. He starts at the right end, behind the finish line. */
-const PATIENT_X = { min: -200, max: 198 };
+const PATIENT_X = { min: -200, max: 194 };
 
 const scene = levelScene('让蜗牛先到终点', {
   stadium: picture('stadium', { y: -40 }),
-  finish: picture('line', { x: 122, y: -140 }),
+  finish: picture('line', { x: 120, y: -140 }),
   ambulance: picture(
     'car',
-    { x: -152, y: -30, life: 'shiver' },
+    { x: -145, y: -30, life: 'shiver' },
     { duty: picture('duty', { x: 55, y: 205, active: false }) },
   ),
   patient: picture(
@@ -40,14 +40,12 @@ export class LevelSorn17_189 extends SornLevel.on(scene) {
       this.#racing = true;
       snail.flip(['stretched', 'bunched'], { fps: 5, times: Infinity });
     });
-    this.touch([ambulance, snail], { on: 'press', silent: true, afterWin: false }, () =>
-      this.flash(fairPlay, { active: true }, 1.2),
-    );
+    this.touch([ambulance, snail], { on: 'press', silent: true, afterWin: false }, () => this.showBriefly(fairPlay));
     this.drag(patient, {
       axis: 'x',
       within: ({ x }) => x >= PATIENT_X.min && x <= PATIENT_X.max,
       afterWin: false,
-      tap: () => this.flash(sneeze, { active: true }, 0.8),
+      tap: () => this.showBriefly(sneeze, 0.8),
       miss: 'stay',
     });
   }

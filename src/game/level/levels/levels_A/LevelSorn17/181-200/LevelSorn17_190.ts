@@ -21,8 +21,8 @@ export class LevelSorn17_190 extends SornLevel.on(scene) {
   openTouch() {
     const { dad, mum, book, page, onlyPrinted } = this;
     this.decoy(book, 'tap', () => {
-      this.flash(dad, { picture: 'smug' }, 1.2, { restart: true });
-      this.flash(onlyPrinted, { active: true }, 1.2, { restart: true });
+      this.react(dad, 'smug');
+      this.showBriefly(onlyPrinted);
     });
     this.touch(book, 'move', ({ way }) => {
       page.scaleX = 1 - LIFT * Math.min(1, Math.max(0, -way.x / TURN));

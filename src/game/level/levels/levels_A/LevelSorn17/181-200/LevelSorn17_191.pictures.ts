@@ -27,7 +27,7 @@ const garden = (mood: Face) =>
       withFace(cloud(140), mood, { width: 46, at: [0, -8] }).at(150, 225),
       cloud(90).at(20, 250),
       withFace(tree(400, { fruit: 'red' }), mood, { width: 62, at: [-44, 58] }).at(-115, 50),
-      withFace(draw('🪨', 105), mood, { width: 52, at: [0, -4] }).at(-183, -235),
+      withFace(draw('🪨', 105), mood, { width: 52, at: [0, -4] }).at(-180, -226),
     ),
   );
 
@@ -52,9 +52,9 @@ export const pictures = {
     590,
     found(1, [165, 10], 125),
     found(2, [35, -75], 125),
-    found(3, [-60, -190], 100),
+    found(3, [-60, -185], 100),
     found(4, [150, 217], 90),
     found(5, [-159, 108], 90),
-    found(6, [-183, -239], 84),
+    found(6, [-180, -230], 84),
   ),
 };

@@ -7,7 +7,7 @@ const scene = levelScene('图里一共有几张脸？', {
     { x: 165, y: -5, life: 'breathe' },
   ),
   girl: picture('girl', { x: 35, y: -50, life: 'breathe' }),
-  dog: picture('dog', { x: -52, y: -140, life: 'breathe' }),
+  dog: picture('dog', { x: -52, y: -135, life: 'breathe' }),
   rings: picture('rings', { y: 75, active: false }),
   input: answerBox({ hint: '请输入答案' }),
 });
@@ -22,7 +22,7 @@ export class LevelSorn17_191 extends SornLevel.on(scene) {
         grandma.picture = 'laughing';
         rings.active = true;
       },
-      missed: () => this.flash(grandma, { picture: 'sly' }, 1.2),
+      missed: () => this.react(grandma, 'sly'),
     });
   }
 }

@@ -9,7 +9,7 @@ const scene = levelScene('好心人，帮爷爷把台灯点亮吧', {
     { squinting: 'grandpa', sighing: 'grandpaSighing', reading: 'grandpaReading' },
     { x: 75, y: -160, life: 'breathe' },
   ),
-  cat: picture({ asleep: 'cat', cross: 'catCross' }, { x: -110, y: -385, life: 'breathe' }),
+  cat: picture({ asleep: 'cat', cross: 'catCross' }, { x: -110, y: -375, life: 'breathe' }),
   lamp: picture({ off: 'lamp', on: 'lampOn' }, { x: -145, y: -150, springy: false }),
   socket: picture('socket', { x: 202, y: -225 }, { gap: area({ x: -135, y: -20, width: 340, height: 220 }) }),
   lead: picture({ coiled: 'line', laid: 'lineLaid' }, { x: 112, y: 165, life: 'sway' }),
@@ -21,13 +21,13 @@ export class LevelSorn17_192 extends SornLevel.on(scene) {
   openTouch() {
     const { openWindow, gloom, light, grandpa, cat, lamp, socket, gap, lead, tooShort } = this;
     const sigh = () => {
-      this.flash(grandpa, { picture: 'sighing' }, 1.4, { restart: true });
-      this.flash(tooShort, { active: true }, 1.4, { restart: true });
+      this.react(grandpa, 'sighing');
+      this.showBriefly(tooShort);
     };
     this.decoy([lamp, socket], 'tap', sigh);
     this.touch([lamp, socket], 'move', sigh);
     this.decoy(openWindow, 'tap');
-    this.touch(cat, { silent: true, afterWin: false }, () => this.flash(cat, { picture: 'cross' }, 0.8));
+    this.touch(cat, { silent: true, afterWin: false }, () => this.react(cat, 'cross', 0.8));
     this.drag(lead, {
       to: gap,
       afterWin: false,

@@ -5,7 +5,7 @@ const scene = levelScene('问号处是哪个大写字母？', {
   board: picture({ initials: 'icon', spelledOut: 'spelledOut' }, { y: 205 }),
   teacher: picture(
     { greeting: 'teacher', puzzled: 'teacherPuzzled', pleased: 'teacherPleased' },
-    { x: -155, y: -82, life: 'breathe' },
+    { x: -150, y: -76, life: 'breathe' },
   ),
   pupil: picture({ dizzy: 'pupil', amazed: 'pupilAmazed' }, { x: 160, y: -125, life: 'breathe' }),
   speech: picture({ hello: 'hello', capital: 'capital', praise: 'praise' }, { x: 25, y: 2 }),
@@ -24,8 +24,8 @@ export class LevelSorn17_193 extends SornLevel.on(scene) {
         speech.picture = 'praise';
       },
       missed: () => {
-        this.flash(teacher, { picture: 'puzzled' }, 1.5);
-        if (!/^[A-Z]$/.test(input.value)) this.flash(speech, { picture: 'capital' }, 1.5);
+        this.react(teacher, 'puzzled');
+        if (!/^[A-Z]$/.test(input.value)) this.react(speech, 'capital');
       },
     });
   }

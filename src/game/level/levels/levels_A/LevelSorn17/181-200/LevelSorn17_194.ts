@@ -10,10 +10,10 @@ const scene = levelScene('画家忘带颜料了，帮帮他', {
   easel: picture({ blank: 'easel', painted: 'easelPainted' }, { x: 25, y: -235 }),
   painter: picture(
     { worried: 'man', sad: 'manShrugging', inspired: 'manInspired' },
-    { x: -140, y: -245, life: 'breathe' },
+    { x: -130, y: -245, life: 'breathe' },
   ),
-  stool: picture('stool', { x: 170, y: -395 }),
-  palette: picture({ empty: 'palette1', full: 'palette2' }, { x: 168, y: -312 }),
+  stool: picture('stool', { x: 165, y: -388 }),
+  palette: picture({ empty: 'palette1', full: 'palette2' }, { x: 160, y: -305 }),
   wish: picture('wish', { x: -70, y: -25, active: false }),
 });
 
@@ -25,12 +25,12 @@ export class LevelSorn17_194 extends SornLevel.on(scene) {
   openTouch() {
     const { rainbow, sun, rain, whiteCloud, darkCloud, easel, painter, palette, wish } = this;
     const lament = () => {
-      this.flash(painter, { picture: 'sad' }, 1.4, { restart: true });
-      this.flash(wish, { active: true }, 1.4, { restart: true });
+      this.react(painter, 'sad');
+      this.showBriefly(wish);
     };
     rain.flip(['first', 'second', 'third'], { fps: 5, times: Infinity });
     this.decoy(painter, 'tap', lament);
-    this.decoy(sun, 'tap', () => this.flash(sun, { picture: 'cross' }, 1));
+    this.decoy(sun, 'tap', () => this.react(sun, 'cross'));
     this.decoy([whiteCloud, rain], 'tap');
     this.drag(darkCloud, {
       axis: 'x',

@@ -1,12 +1,12 @@
-import { levelScene, picture, SornLevel } from '#kit';
+import { bob, levelScene, picture, SornLevel } from '#kit';
 
 const scene = levelScene('业绩一路下滑，怎么让老板开心？', {
   office: picture('office', { y: -40 }),
   boss: picture(
     { angry: 'man1', furious: 'manFurious', hopeful: 'manHopeful', happy: 'man2' },
-    { x: -95, y: -155, life: 'breathe' },
+    { x: -95, y: -142, life: 'breathe' },
   ),
-  desk: picture('table', { y: -335 }),
+  desk: picture('table', { y: -322 }),
   chart: picture('chart', { x: 35, y: 152 }),
   speech: picture({ none: null, crooked: 'crooked', praise: 'praise' }, { x: 120, y: -90 }),
 });
@@ -21,9 +21,12 @@ const hangsAt = (rotation: number, angle: number) =>
 /** "The figures keep falling. How do you cheer the boss up?" Give the chart a quarter turn, and its line climbs. */
 export class LevelSorn17_195 extends SornLevel.on(scene) {
   openTouch() {
-    const { boss, chart, speech } = this;
+    const { boss, desk, chart, speech } = this;
     const climbs = () => hangsAt(chart.rotation, 90);
-    const rage = () => this.flash(boss, { picture: 'furious' }, 1);
+    const rage = () => {
+      this.react(boss, 'furious');
+      if (!desk.busy) desk.run(bob(2, 14));
+    };
     this.decoy(boss, 'tap', rage);
     this.turn(chart, {
       turned: () => {

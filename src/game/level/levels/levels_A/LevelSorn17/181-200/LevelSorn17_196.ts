@@ -1,15 +1,15 @@
-import { levelScene, meet, picture, SornLevel } from '#kit';
+import { levelScene, meet, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('天快黑了，拼出一支火炬', {
   beach: picture('beach', { y: -40 }),
-  cactus: picture({ calm: 'cactus', scared: 'cactusScared' }, { x: -175, y: -15, life: 'breathe' }),
-  pot: picture('pot', { x: -175, y: -110 }),
+  cactus: picture({ calm: 'cactus', scared: 'cactusScared' }, { x: -168, y: -15, life: 'breathe' }),
+  pot: picture('pot', { x: -168, y: -110 }),
   puddle: picture('puddle', { x: 160, y: -310, active: false }),
   bear: picture({ licking: 'bear', cross: 'bearCross', amazed: 'bearAmazed' }, { x: 30, y: -115, life: 'breathe' }),
   iceCream: picture('icecream2', { x: 157, y: -42 }),
   cone: picture('icecream1', { x: 157, y: -152 }),
-  wood: picture('wood', { x: -135, y: -385 }),
-  fire: picture('fire', { x: -135, y: -305, life: 'flicker' }),
+  wood: picture('wood', { x: -130, y: -375 }),
+  fire: picture('fire', { x: -130, y: -295, life: 'flicker' }),
   speech: picture({ none: null, protest: 'protest', outcry: 'outcry' }, { x: 50, y: 135 }),
 });
 
@@ -25,8 +25,9 @@ export class LevelSorn17_196 extends SornLevel.on(scene) {
     this.drag(iceCream, {
       miss: (touch) => {
         this.reject(touch, iceCream);
-        this.flash(bear, { picture: 'cross' }, 1.4, { restart: true });
-        this.flash(speech, { picture: 'protest' }, 1.4, { restart: true });
+        this.react(bear, 'cross');
+        bear.run(wobble(2, 4));
+        this.react(speech, 'protest');
       },
     });
     this.drag(fire, {

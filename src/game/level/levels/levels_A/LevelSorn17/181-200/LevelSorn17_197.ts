@@ -1,15 +1,15 @@
-import { eased, levelScene, moveTo, onSide, picture, SornLevel } from '#kit';
+import { eased, levelScene, moveTo, onSide, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('火箭要上天，快把方向摆正', {
   desert: picture('desert', { y: -40 }),
   sign: picture('icon', { y: 130, springy: false }),
   astronaut: picture(
     { worried: 'astronaut', shrugging: 'astronautShrugging', tumbling: 'astronautTumbling' },
-    { x: -135, y: -150, life: 'breathe' },
+    { x: -125, y: -140, life: 'breathe' },
   ),
   rocket: picture(
     { puzzled: 'rocket', flying: 'rocketFlying' },
-    { x: 20, y: -355, life: 'breathe' },
+    { x: 45, y: -342, life: 'breathe' },
     { exhaust: picture('exhaust', { x: -205, active: false, life: 'flicker' }) },
   ),
   speech: picture({ none: null, welded: 'welded', leftBehind: 'leftBehind' }, { x: -10, y: 15 }),
@@ -20,15 +20,16 @@ export class LevelSorn17_197 extends SornLevel.on(scene) {
   openTouch() {
     const { sign, astronaut, rocket, exhaust, speech } = this;
     const shrug = () => {
-      this.flash(astronaut, { picture: 'shrugging' }, 1.2, { restart: true });
-      this.flash(speech, { picture: 'welded' }, 1.2, { restart: true });
+      this.react(astronaut, 'shrugging');
+      this.react(speech, 'welded');
     };
     this.decoy(sign, 'tap', shrug);
+    this.touch(rocket, { on: 'press', silent: true, afterWin: false }, () => rocket.run(wobble(2, 4)));
     this.touch([sign, rocket], 'move', shrug);
     this.tilt(onSide('left'), () => {
       rocket.picture = 'flying';
       exhaust.active = true;
-      rocket.run(eased(moveTo({ x: 105 }, 0.8), 'in'));
+      rocket.run(eased(moveTo({ x: 95 }, 0.8), 'in'));
       astronaut.picture = 'tumbling';
       speech.picture = 'leftBehind';
       this.right();

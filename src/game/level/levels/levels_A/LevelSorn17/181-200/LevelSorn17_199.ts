@@ -1,4 +1,4 @@
-import { area, levelScene, moveBy, picture, SornLevel } from '#kit';
+import { area, levelScene, moveBy, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('', {
   valley: picture('valley', { y: -40 }),
@@ -6,7 +6,7 @@ const scene = levelScene('', {
   farRock: picture('mountain1', { x: 178, y: -135, scaleX: -1 }),
   gap: area({ y: 0, width: 200, height: 110 }),
   car: picture({ worried: 'car', scared: 'carScared', happy: 'carHappy' }, { x: -175, y: 82, life: 'shiver' }),
-  tools: [picture('rope', { x: -160, y: -370 }), picture('stone', { y: -365 }), picture('tool', { x: 160, y: -370 })],
+  tools: [picture('rope', { x: -160, y: -362 }), picture('stone', { y: -365 }), picture('tool', { x: 160, y: -362 })],
   speech: picture({ none: null, noUse: 'noUse', noWings: 'noWings' }, { x: -100, y: 205 }),
   question: picture('title', { y: 430 }),
 });
@@ -16,8 +16,9 @@ export class LevelSorn17_199 extends SornLevel.on(scene) {
   openTouch() {
     const { gap, car, tools, speech, question } = this;
     const cry = (remark: 'noUse' | 'noWings') => {
-      this.flash(car, { picture: 'scared' }, 1.2, { restart: true });
-      this.flash(speech, { picture: remark }, 1.2, { restart: true });
+      this.react(car, 'scared');
+      car.run(wobble());
+      this.react(speech, remark);
     };
     this.decoy(car, 'tap', () => cry('noWings'));
     this.drag(tools, {

@@ -1,4 +1,4 @@
-import { area, covers, levelScene, moveBy, picture, SornLevel } from '#kit';
+import { area, covers, levelScene, moveBy, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('让小车开到终点', {
   savannah: picture('savannah', { y: -40 }),
@@ -11,7 +11,7 @@ const scene = levelScene('让小车开到终点', {
   overPit: area({ y: 215, width: 30, height: 30 }),
   cloud: picture(
     { crying: 'cloud', proud: 'cloudProud' },
-    { x: 150, y: 215, life: 'float' },
+    { x: 138, y: 215, life: 'float' },
     { rain: picture({ first: 'rain1', second: 'rain2', third: 'rain3' }, { y: -185 }) },
   ),
   speech: picture({ none: null, tooDeep: 'tooDeep', outOfReach: 'outOfReach' }, { x: -95, y: 105 }),
@@ -27,8 +27,9 @@ export class LevelSorn17_200 extends SornLevel.on(scene) {
   openTouch() {
     const { ground, car, cloud, rain, speech } = this;
     const cry = (remark: 'tooDeep' | 'outOfReach') => {
-      this.flash(car, { picture: 'scared' }, 1.2, { restart: true });
-      this.flash(speech, { picture: remark }, 1.2, { restart: true });
+      this.react(car, 'scared');
+      car.run(wobble());
+      this.react(speech, remark);
     };
     rain.flip(['first', 'second', 'third'], { fps: 10, times: Infinity });
     this.decoy(car, () => cry('tooDeep'));

@@ -126,8 +126,8 @@ export const plays: LevelPlays = {
     'tap car, see speech noWings': 'click cross lost',
   },
   LevelSorn17_200: {
-    'drag cloud -150 0, wait 0.8, see car happy': 'tick won',
-    'drag cloud -50 0, wait 2, see plank at 0/-253': '',
+    'drag cloud -140 0, wait 0.8, see car happy': 'tick won',
+    'drag cloud -40 0, wait 2, see plank at 0/-253': '',
     'drag 0/-253 0 120, see speech outOfReach': 'click cross lost',
     'tap car, see speech tooDeep': 'click cross lost',
   },
