@@ -24,8 +24,8 @@ export const pictures = {
   }),
   ...states({
     workerThinking: person('worker', 340, { pose: 'think', face: 'puzzled' }),
-    workerShrugging: person('worker', 340, { pose: 'shrug', face: 'worry' }),
-    workerCatching: person('worker', 340, { pose: 'carry', face: 'happy' }),
+    workerDespairing: person('worker', 340, { pose: 'coverEyes', face: 'worry' }),
+    workerGlad: person('worker', 340, { pose: 'hips', face: 'happy' }),
   }),
   /** "That one doesn't reach!" */
   tooShort: bubble('这架够不着呀！', 'right'),

@@ -3,15 +3,15 @@ import { hopTo, levelScene, moveTo, picture, SornLevel, Stack, type Touch, wait 
 const scene = levelScene('小猫下不来了，找出最长的梯子', {
   yard: picture('yard', { y: -40 }),
   worker: picture(
-    { thinking: 'workerThinking', shrugging: 'workerShrugging', catching: 'workerCatching' },
-    { x: 180, y: -260, life: 'breathe' },
+    { thinking: 'workerThinking', despairing: 'workerDespairing', glad: 'workerGlad' },
+    { x: 168, y: -252, life: 'breathe' },
   ),
   longLadder: picture('stair1', { x: -168, y: -128, anchorX: 0.62, anchorY: 0.735 }),
-  middleLadder: picture('stair2', { x: -55, y: -226 }),
-  shortLadder: picture('stair3', { x: 45, y: -330, anchorX: 0.375, anchorY: 0.06 }),
+  middleLadder: picture('stair2', { x: -60, y: -226 }),
+  shortLadder: picture('stair3', { x: 38, y: -330, anchorX: 0.375, anchorY: 0.06 }),
   cat: picture({ worried: 'catWorried', crying: 'catCrying', happy: 'catHappy' }, { x: -45, y: 306, life: 'shiver' }),
   tooShort: picture('tooShort', { x: 115, y: -35, active: false }),
-  hearts: picture('hearts', { x: 175, y: -35, active: false, life: 'float' }),
+  hearts: picture('hearts', { x: 40, y: -270, active: false, life: 'float' }),
 });
 
 /** Where the middle ladder stands on the long one, and the short one on the middle one. */
@@ -28,16 +28,16 @@ export class LevelSorn17_201 extends SornLevel.on(scene) {
     const fallShort = (touch: Touch) => {
       this.wrong(touch, 'click');
       this.flash(cat, { picture: 'crying' }, 1.2, { restart: true });
-      this.flash(worker, { picture: 'shrugging' }, 1.2, { restart: true });
+      this.flash(worker, { picture: 'despairing' }, 1.2, { restart: true });
       this.flash(tooShort, { active: true }, 1.2, { restart: true });
     };
     const rescue = () => {
       this.right(longLadder);
       tooShort.active = false;
-      worker.picture = 'catching';
+      worker.picture = 'glad';
       cat.picture = 'happy';
       cat.life = 'breathe';
-      const leap = hopTo({ x: 185, y: -320 }, 0.4, { height: 120, hops: 1 });
+      const leap = hopTo({ x: 60, y: -370 }, 0.4, { height: 120, hops: 1 });
       cat.run(wait(0.2), moveTo({ x: -130, y: -90 }, 0.4), leap, () => {
         hearts.active = true;
       });

@@ -30,7 +30,7 @@ function cola(swell: number, face: Face) {
   return melt(
     withFace(body, face, { at: [0, 24], width: 84 }),
     rect(46, 22, 'green', 6).at(0, 116),
-    rect(2 * belly - swell / 3, 70, 'lemon', 4).at(0, -62),
+    rect(2 * belly - swell, 70, 'lemon', 4).at(0, -62),
     word('可乐', 32).at(0, -48),
     word('请勿摇晃', 22, { colour: 'crimson' }).at(0, -81),
   );

@@ -15,15 +15,15 @@ import {
 
 const scene = levelScene('怎样一脚把可乐踢爆？', {
   beach: picture('beach', { y: -40 }),
-  fountain: picture('fountain', { x: 105, y: -410, anchorY: 0, scale: 0, life: 'breathe' }),
+  fountain: picture('fountain', { x: 110, y: -410, anchorY: 0, scale: 0, life: 'breathe' }),
   duck: picture({ resting: 'duck', riding: 'duckRiding' }, { x: 190, y: -85, life: 'float' }),
-  leg: picture('leg', { x: -130, y: -268, anchorX: 0.12, anchorY: 0.86, springy: false }),
+  leg: picture('leg', { x: -120, y: -268, anchorX: 0.12, anchorY: 0.86, springy: false }),
   kicker: picture(
     { ready: 'kicker', puzzled: 'kickerPuzzled', cheering: 'kickerCheering' },
-    { x: -135, y: -148, springy: false },
+    { x: -125, y: -148, springy: false },
     { face: area({ y: 120, width: 180, height: 200 }) },
   ),
-  cola: picture({ calm: 'coke1', dizzy: 'colaDizzy', swollen: 'coke2' }, { x: 100, y: -292, life: 'breathe' }),
+  cola: picture({ calm: 'coke1', dizzy: 'colaDizzy', swollen: 'coke2' }, { x: 112, y: -292, life: 'breathe' }),
   blast: picture({ small: 'bomb1', large: 'bomb2' }, { x: 110, y: -250, active: false }),
   flat: picture('flat', { x: -50, y: 140, active: false }),
   boast: picture('boast', { x: -40, y: 140, active: false }),

@@ -1,4 +1,4 @@
-import { area, layer, levelScene, picture, pulse, SornLevel, scaleTo } from '#kit';
+import { area, layer, levelScene, picture, pulse, SornLevel, scaleTo, wobble } from '#kit';
 
 const scene = levelScene('她唱个不停，让男朋友清静一会儿', {
   park: picture('park', { y: -40 }),
@@ -54,6 +54,14 @@ export class LevelSorn17_204 extends SornLevel.on(scene) {
         if (knob.y < knob.startPos.y) this.flash(louder, { active: true }, 1.5, { restart: true });
       },
     });
-    this.drag(muteCross, { to: lips, afterWin: false, hit: mute });
+    this.drag(muteCross, {
+      to: lips,
+      afterWin: false,
+      tap: (touch) => {
+        this.wrong(touch, 'click');
+        muteCross.run(wobble(3, 20));
+      },
+      hit: mute,
+    });
   }
 }

@@ -14,8 +14,8 @@ export const pictures = {
   cup: diceCup(230),
   dices: row([die(52, 2), die(52, 5), die(52, 3)], 4),
   sweets: group(draw('🍬', 70).at(-36, 0), draw('🍭', 100).at(0, 34), draw('🍬', 70).turn(50).at(34, -4)),
-  /** "The cup is still on. Guessing doesn't count!" */
-  noGuessing: bubble('还盖着呢，瞎蒙不算！', 'left'),
+  /** "A blind guess doesn't count!" */
+  noGuessing: bubble('瞎蒙的可不算！', 'left'),
   /** "Count again!" */
   countAgain: bubble('再数一数？', 'left'),
   /** "I never said you couldn't look!" */

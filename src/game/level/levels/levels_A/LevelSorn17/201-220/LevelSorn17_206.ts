@@ -1,0 +1,55 @@
+import { levelScene, moveBy, picture, SornLevel } from '#kit';
+
+const scene = levelScene('百米赛跑总有人抢跑，你是裁判该怎么办？', {
+  track: picture('playground', { y: -40 }),
+  rabbit: picture({ ready: 'rabbit', frozen: 'rabbitFrozen' }, { x: -172, y: 36, life: 'breathe' }),
+  tortoise: picture('tortoise', { x: -160, y: -335, life: 'breathe' }),
+  fox: picture({ ready: 'fox', frozen: 'foxFrozen', running: 'foxRunning' }, { x: -122, y: -84, life: 'breathe' }),
+  referee: picture(
+    { worried: 'judge', angry: 'refereeAngry', smug: 'refereeSmug' },
+    { x: 142, y: -233, springy: false },
+  ),
+  arm: picture(
+    'hand',
+    { x: 96, y: -232, anchorX: 0.85, anchorY: 0.12, rotation: 250, springy: false },
+    { jet: picture('jet', { x: -142, y: 203, active: false }) },
+  ),
+  promise: picture('promise', { x: -65, y: 175, active: false }),
+});
+
+/** The rotations of the arm, in degrees, at which the pistol points at the runners. */
+const ON_TARGET = { min: 330, max: 350 };
+
+/**
+ * "Somebody always jumps the start of the 100 metres. You are the referee: what do you do?" Turn the water pistol from
+ * the ground to the runners, and let go. Nobody wants to get wet.
+ */
+export class LevelSorn17_206 extends SornLevel.on(scene) {
+  openTouch() {
+    const { track, rabbit, fox, arm, jet, referee, promise } = this;
+    const aimed = () => arm.rotation >= ON_TARGET.min && arm.rotation <= ON_TARGET.max;
+    const watchPistol = () => {
+      jet.active = true;
+      for (const runner of [rabbit, fox]) runner.picture = aimed() ? 'frozen' : 'ready';
+    };
+    const jumpTheStart = () => {
+      if (fox.busy) return;
+      this.flash(fox, { picture: 'running' }, 0.9);
+      fox.run(moveBy({ x: 70 }, 0.3), moveBy({ x: -70 }, 0.6));
+      this.flash(referee, { picture: 'angry' }, 0.9);
+    };
+
+    this.decoy(track, jumpTheStart);
+    this.turn(arm, { turned: watchPistol });
+    this.touch(arm, { on: 'lift', afterWin: false }, () => {
+      jet.active = false;
+      if (!aimed()) return jumpTheStart();
+      this.right(arm);
+      fox.stopRuns();
+      this.sendHome(fox);
+      for (const runner of [rabbit, fox]) runner.life = 'shiver';
+      referee.picture = 'smug';
+      promise.active = true;
+    });
+  }
+}

@@ -1,0 +1,53 @@
+import {
+  animal,
+  bubble,
+  computer,
+  draw,
+  type Face,
+  fill,
+  group,
+  melt,
+  person,
+  placeCard,
+  rect,
+  row,
+  states,
+  word,
+} from '#draw';
+
+const farmer = (face: Face) => person('farmer', 520, { face, reach: { left: [-130, -10] } });
+const whiteRabbit = (face: Face) => animal('rabbit', 200, { pose: 'sit', face }).flip();
+const greyRabbit = (face: Face) => animal('rabbit', 200, { pose: 'sit', face, colour: 'grey' });
+
+/** A memory stick, plug up. Its label says "seeds". */
+const stick = melt(
+  rect(34, 30, 'silver', 3).at(0, 48),
+  ...[-8, 8].map((x) => rect(7, 8, 'coal').at(x, 52)),
+  rect(50, 84, 'red', 10).at(0, -4),
+  word('种\n子', 28, { colour: 'white' }).at(0, -4),
+);
+
+export const pictures = {
+  garden: placeCard('garden', { ground: 0.5, colouring: 'morning' }),
+  ...states({ man: farmer('puzzled'), farmerTickled: farmer('strain'), farmerHappy: farmer('happy') }),
+  carot: draw('🥕', 120),
+  /** The stick as it peeps out of the farmer's pocket. */
+  udisk0: stick.ink().crop(60, 70, 0, 32).pad(14),
+  pocket: fill('M-36 -4H36V26Q0 52 -36 26Z', 'leaf', 4),
+  udisk1: stick.turn(50).pad(6),
+  ...states({
+    rabbit1: whiteRabbit('yum'),
+    whiteRabbitPouting: whiteRabbit('pout'),
+    whiteRabbitFed: group(whiteRabbit('love'), draw('🥕', 90).at(40, -55)),
+  }),
+  ...states({ rabbit2: greyRabbit('bored'), greyRabbitPouting: greyRabbit('pout'), greyRabbitGlad: greyRabbit('wow') }),
+  ...states({
+    computer: computer(140, { content: word('?', 50) }),
+    computerSown: computer(140, { screen: 'meadow', content: row([draw('🌱', 34), draw('🥕', 44), draw('🌱', 34)]) }),
+  }),
+  carrotWish: bubble('我要胡萝卜', 'left'),
+  /** "I want seeds." */
+  seedWish: bubble('我要种子', 'right'),
+  /** "It's stuck. Give it a knock!" */
+  stuck: bubble('卡住了，敲它一下！', 'left'),
+};

@@ -1,0 +1,82 @@
+import { bob, isTap, levelScene, picture, SornLevel, type Touch } from '#kit';
+
+const scene = levelScene('农夫怎样满足两只兔子的愿望？', {
+  garden: picture('garden', { y: -40 }),
+  farmer: picture({ puzzled: 'man', tickled: 'farmerTickled', happy: 'farmerHappy' }, { x: -15, y: 88 }),
+  computer: picture({ waiting: 'computer', sown: 'computerSown' }, { x: 25, y: -364 }),
+  whiteRabbit: picture(
+    { wishing: 'rabbit1', pouting: 'whiteRabbitPouting', served: 'whiteRabbitFed' },
+    { x: -165, y: -322, life: 'breathe' },
+  ),
+  greyRabbit: picture(
+    { wishing: 'rabbit2', pouting: 'greyRabbitPouting', served: 'greyRabbitGlad' },
+    { x: 165, y: -322, life: 'breathe' },
+  ),
+  carrotWish: picture('carrotWish', { x: -150, y: -172, life: 'float' }),
+  seedWish: picture('seedWish', { x: 160, y: -172, life: 'float' }),
+  stuck: picture('stuck', { x: 100, y: 120, active: false }),
+  stick: picture({ pocketed: 'udisk0', loose: 'udisk1' }, { x: 10, y: 35 }),
+  pocket: picture('pocket', { x: 10, y: -6 }),
+  carrot: picture('carot', { x: -135, y: 115, life: 'sway' }),
+});
+
+/** The units by which the memory stick falls from the pocket. */
+const FALL = 170;
+
+/**
+ * "How can the farmer grant the wishes of both rabbits?" The carrot is for the white one. The grey one at the computer
+ * wants seeds, which is also a word for files: tap the memory stick out of the farmer's pocket and hand it over.
+ */
+export class LevelSorn17_207 extends SornLevel.on(scene) {
+  openTouch() {
+    const { farmer, computer, whiteRabbit, greyRabbit, carrotWish, seedWish, stuck, stick, carrot } = this;
+    const pout = (rabbit: typeof whiteRabbit) => {
+      if (rabbit.picture === 'wishing') this.react(rabbit, 'pouting');
+    };
+    const serve = (rabbit: typeof whiteRabbit) => {
+      rabbit.picture = 'served';
+      rabbit.run(bob());
+      if (carrot.active || stick.active) return;
+      farmer.picture = 'happy';
+      this.right();
+    };
+    const knockLoose = (touch: Touch) => {
+      if (!isTap(touch.event)) {
+        this.react(farmer, 'tickled');
+        this.showBriefly(stuck);
+        return;
+      }
+      this.play('click');
+      stuck.active = false;
+      stick.picture = 'loose';
+      stick.startPos = { x: stick.x, y: stick.y - FALL };
+      this.sendHome(stick, 0.3);
+    };
+
+    this.decoy([whiteRabbit, greyRabbit], (_touch, rabbit) => pout(rabbit));
+    this.drag(carrot, {
+      to: whiteRabbit,
+      miss: () => {
+        this.sendHome(carrot);
+        pout(greyRabbit);
+      },
+      hit: () => {
+        carrot.active = false;
+        carrotWish.active = false;
+        serve(whiteRabbit);
+      },
+    });
+    this.drag(stick, {
+      when: () => stick.picture === 'loose',
+      to: [greyRabbit, computer],
+      miss: 'home',
+      hit: () => {
+        stick.active = false;
+        seedWish.active = false;
+        computer.picture = 'sown';
+        serve(greyRabbit);
+      },
+    });
+    this.touch(stick, { on: 'lift', silent: true, when: () => stick.picture === 'pocketed' }, knockLoose);
+  }
+}

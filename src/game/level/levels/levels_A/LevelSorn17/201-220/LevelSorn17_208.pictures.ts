@@ -1,0 +1,34 @@
+import { blackboard, bubble, bust, card, type Face, frame, group, line, place, states, word } from '#draw';
+
+const chalk = (text: string, size: number) => word(text, size, { colour: 'white' });
+const teacher = (face: Face) => bust('teacher', 150, { face }).ink();
+const pupil = (face: Face) => bust('boy', 165, { face }).ink();
+
+export const pictures = {
+  classroom: card(frame(510, 820, place('room', 510, 820, { ground: 0.12, colouring: 'blue' }))),
+  /** A sum in which every step is wrong. Its answer begins, as all do, with the character for "solution". */
+  blackboard: group(
+    blackboard(480, 440),
+    word('已知 3x + 6 = 21，求 x', 36, { colour: 'lemon' }).at(0, 160),
+    line(
+      [
+        [-200, 122],
+        [200, 122],
+      ],
+      3,
+      'meadow',
+      { dash: [12, 12] },
+    ).plain(),
+    chalk('解：', 52).at(-140, 66),
+    chalk('3x = 21 + 6', 46).at(50, 66),
+    chalk('3x = 216', 46).at(20, -24),
+    chalk('x = 好多', 46).at(30, -114),
+  ),
+  mark: word('+1', 56, { colour: 'red', rim: 'white' }),
+  ...states({ teacher: teacher('bored'), teacherDizzy: teacher('dizzy'), teacherGivingIn: teacher('smug') }),
+  ...states({ pupil: pupil('worry'), pupilCrying: pupil('cry'), pupilProud: pupil('wow') }),
+  /** "No points for that!" */
+  noPoints: bubble('这里0分！', 'right'),
+  /** "Well, that much is right." */
+  onePoint: bubble('就这个字写对了', 'right'),
+};

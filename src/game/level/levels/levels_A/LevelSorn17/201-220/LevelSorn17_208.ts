@@ -1,0 +1,41 @@
+import { levelScene, picture, pulse, SornLevel, wobble } from '#kit';
+
+const scene = levelScene('下面这道题，哪里能白拿1分？', {
+  classroom: picture('classroom', { y: -40 }),
+  blackboard: picture('blackboard', { y: 130 }),
+  ring: picture('circle', { x: -162, y: 196, scale: 0.7, opacity: 0 }),
+  mark: picture('mark', { x: -175, y: 105, rotation: -12, active: false }),
+  pupil: picture(
+    { worried: 'pupil', crying: 'pupilCrying', proud: 'pupilProud' },
+    { x: -135, y: -450, anchorY: 0, life: 'breathe' },
+  ),
+  teacher: picture(
+    { bored: 'teacher', dizzy: 'teacherDizzy', givingIn: 'teacherGivingIn' },
+    { x: 140, y: -450, anchorY: 0, life: 'breathe' },
+  ),
+  noPoints: picture('noPoints', { x: 30, y: -110, active: false }),
+  onePoint: picture('onePoint', { x: -10, y: -110, active: false }),
+});
+
+/** "Which part of this sum earns a point for free?" Tap the character 解, "solution": teachers give a point for it. */
+export class LevelSorn17_208 extends SornLevel.on(scene) {
+  openTouch() {
+    const { blackboard, ring, mark, pupil, teacher, noPoints, onePoint } = this;
+    this.decoy(blackboard, () => {
+      this.react(teacher, 'dizzy');
+      this.react(pupil, 'crying');
+      this.showBriefly(noPoints);
+      teacher.run(wobble(3, 5));
+    });
+    this.touch(ring, { afterWin: false }, (touch) => {
+      this.right(touch);
+      ring.opacity = 255;
+      mark.active = true;
+      mark.run(pulse(2));
+      noPoints.active = false;
+      onePoint.active = true;
+      teacher.picture = 'givingIn';
+      pupil.picture = 'proud';
+    });
+  }
+}

@@ -1,0 +1,42 @@
+import { bob, counter, eased, hopBy, levelScene, picture, SornLevel, scaleTo, together, turnBy } from '#kit';
+
+const scene = levelScene('荷叶每天长大一倍，15天盖满池塘，第10天池里有几片荷叶？', {
+  pond: picture('pond', { y: 75 }),
+  calendar: picture({ firstDay: 'firstDay', tenthDay: 'tenthDay' }, { x: 170, y: 160 }),
+  fish: picture({ calm: 'fish', shocked: 'fishShocked' }, { x: 125, y: -75, life: 'float' }),
+  leaf: picture('leaf', { x: -30, y: -70, scale: 0.6, life: 'breathe' }),
+  frog: picture({ calm: 'icon', dizzy: 'frogDizzy', happy: 'frogHappy' }, { x: -30, y: -10, life: 'breathe' }),
+  tooHard: picture('tooHard', { x: -60, y: 115, active: false }),
+  stillOne: picture('stillOne', { x: -70, y: 135, active: false }),
+  leafCount: counter(),
+});
+
+const LEAVES = 1;
+
+/**
+ * "A lotus leaf doubles in size every day and covers the pond in 15 days. How many leaves are there on day 10?"
+ * Answer 1: it only grows.
+ */
+export class LevelSorn17_209 extends SornLevel.on(scene) {
+  openTouch() {
+    const { calendar, fish, leaf, frog, tooHard, stillOne, leafCount } = this;
+    const grow = () => {
+      calendar.picture = 'tenthDay';
+      leaf.run(eased(scaleTo(1, 0.6), 'out'));
+      fish.picture = 'shocked';
+      fish.run(hopBy({ x: 45, y: -20 }, 0.5, { height: 70, hops: 1 }));
+      frog.picture = 'happy';
+      frog.run(bob());
+      tooHard.active = false;
+      stillOne.active = true;
+    };
+    const reel = () => {
+      this.react(frog, 'dizzy');
+      this.showBriefly(tooHard);
+      frog.run(together(bob(1, 70), turnBy(360, 0.3)));
+    };
+
+    this.touch(frog, { silent: true, afterWin: false, when: () => !frog.busy }, () => frog.run(bob(1)));
+    this.answer(leafCount, LEAVES, { solved: grow, missed: reel });
+  }
+}

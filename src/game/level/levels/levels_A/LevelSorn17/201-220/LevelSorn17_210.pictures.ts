@@ -1,0 +1,36 @@
+import { animal, bubble, card, draw, type Face, fill, frame, group, oval, place, spray, states, water } from '#draw';
+
+const cat = (face: Face) => animal('cat', 190, { pose: 'sit', face });
+
+/** The ripple round a thing that floats. */
+const ripple = (width: number, y: number) =>
+  oval(width, width / 5, 'white')
+    .plain()
+    .fade(0.6)
+    .at(0, y);
+
+export const pictures = {
+  river: card(
+    frame(
+      510,
+      820,
+      place('meadow', 510, 820, { ground: 0.6 }),
+      water(510, 400).at(0, -190),
+      fill('M-260 -30H260V-4Q130 16 0 2T-260 0Z', 'sandDeep').plain(),
+      fill('M-260 420V372Q-100 350 40 378T260 366V420Z', 'meadowDeep').plain(),
+    ),
+  ),
+  ...states({ cat: cat('puzzled'), catSplashed: cat('strain'), catProud: cat('happy') }),
+  /** The cat's shadow, upside down on the water. */
+  shadow: cat('none').shape('navy').plain().fade(0.38).scale(1, -0.72),
+  ball: group(ripple(170, -48), draw('⚽️', 130).ink()),
+  ...states({
+    duck: group(ripple(200, -68), animal('duck', 160, { pose: 'sit', colour: 'yellow' })),
+    duckSneezing: group(ripple(200, -68), animal('duck', 160, { pose: 'sit', colour: 'yellow', face: 'sneeze' })),
+  }),
+  splash: spray(150, 130),
+  /** "My feet are soaking!" */
+  wetFeet: bubble('我的脚早湿透啦！', 'right'),
+  /** "My shadow is quite dry!" */
+  dry: bubble('我的影子一点没湿！', 'left'),
+};

@@ -1,0 +1,40 @@
+import { bob, levelScene, picture, pulse, SornLevel } from '#kit';
+
+const scene = levelScene('什么东西掉进水里不会湿？', {
+  river: picture('river', { y: -40 }),
+  shadow: picture('shadow', { x: -135, y: -112, life: 'sway' }),
+  cat: picture({ puzzled: 'cat', splashed: 'catSplashed', proud: 'catProud' }, { x: -135, y: 62, life: 'breathe' }),
+  duck: picture({ swimming: 'duck', sneezing: 'duckSneezing' }, { x: 135, y: -115, life: 'float' }),
+  ball: picture('ball', { x: 10, y: -305, life: 'float' }),
+  ring: picture('circle', { x: -135, y: -115, scale: 1.25, opacity: 0 }),
+  splash: picture('splash', { active: false }),
+  wetFeet: picture('wetFeet', { x: 100, y: 20, active: false }),
+  dry: picture('dry', { x: -20, y: 215, active: false }),
+});
+
+/** "What falls into the water and doesn't get wet?" Tap the cat's shadow on the river. */
+export class LevelSorn17_210 extends SornLevel.on(scene) {
+  openTouch() {
+    const { river, cat, duck, ball, ring, splash, wetFeet, dry } = this;
+    this.decoy(river, () => this.react(cat, 'splashed'));
+    this.decoy(duck, () => {
+      this.react(duck, 'sneezing');
+      this.showBriefly(wetFeet);
+    });
+    this.decoy(ball, () => {
+      if (ball.busy) return;
+      ball.run(bob(2, 50));
+      this.put(splash, { x: ball.x, y: ball.y + 70 }, 0);
+      this.flash(splash, { active: true }, 0.6);
+      this.react(cat, 'splashed');
+    });
+    this.touch(ring, { afterWin: false }, (touch) => {
+      this.right(touch);
+      ring.opacity = 255;
+      ring.run(pulse());
+      cat.picture = 'proud';
+      wetFeet.active = false;
+      dry.active = true;
+    });
+  }
+}

@@ -1,0 +1,49 @@
+import { area, fadeTo, levelScene, picture, SornLevel, wobble } from '#kit';
+
+const crow = (x: number, y: number) =>
+  picture(
+    { flying: 'bird', cawing: 'crowCawing', proud: 'crowProud' },
+    { x, y, scaleX: x < 0 ? -1 : 1, life: 'float' },
+  );
+
+const scene = levelScene('七个哥哥变成了乌鸦，帮妹妹把他们变成人形', {
+  hills: picture('hills', { y: -40 }),
+  character: picture('character', { y: 135, opacity: 0 }),
+  girl: picture({ sad: 'girl', crying: 'girlCrying', amused: 'girlPuzzled' }, { x: 100, y: -280, life: 'breathe' }),
+  crows: [crow(-60, 180), crow(60, 180), crow(-118, 90), crow(118, 90), crow(-182, 5), crow(182, 5)],
+  apex: area({ y: 285, width: 130, height: 110 }),
+  straggler: picture({ dozing: 'crowDozing', proud: 'crowProud' }, { x: -185, y: -140, scaleX: -1, life: 'float' }),
+  caw: picture('caw', { y: -70, active: false }),
+  closeEnough: picture('closeEnough', { x: -10, y: -90, active: false }),
+});
+
+/**
+ * "Her seven brothers have become crows. Help her to give them human shape." Move the crow at the lower left to the top:
+ * the flock then flies in the shape of 人, the character for "person".
+ */
+export class LevelSorn17_213 extends SornLevel.on(scene) {
+  openTouch() {
+    const { character, girl, crows, apex, straggler, caw, closeEnough } = this;
+    this.decoy(girl, () => this.react(girl, 'crying'));
+    this.decoy(crows, (_touch, brother) => this.react(brother, 'cawing'));
+    // A brother who is pulled stays in line, and says so.
+    this.touch(crows, 'move', (_touch, brother) => {
+      if (!brother.busy) brother.run(wobble());
+      this.showBriefly(caw);
+    });
+    this.drag(straggler, {
+      to: apex,
+      afterWin: false,
+      hit: () => {
+        this.right();
+        this.put(straggler, apex);
+        straggler.picture = 'proud';
+        for (const brother of crows) brother.picture = 'proud';
+        character.run(fadeTo(255, 0.5));
+        girl.picture = 'amused';
+        caw.active = false;
+        closeEnough.active = true;
+      },
+    });
+  }
+}

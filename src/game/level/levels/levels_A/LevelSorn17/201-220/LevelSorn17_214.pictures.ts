@@ -1,0 +1,80 @@
+import {
+  bubble,
+  card,
+  type Face,
+  fill,
+  group,
+  melt,
+  openHand,
+  oval,
+  person,
+  place,
+  rect,
+  states,
+  stroke,
+  word,
+} from '#draw';
+
+const FINGERS = ['thumb', 'index', 'middle', 'ring', 'little'] as const;
+
+const bareHand = openHand(170, { sleeve: 'amber' });
+/** A hand from the back, with a long nail on each finger. */
+const hand = group(
+  bareHand.ink(),
+  ...FINGERS.map((finger) =>
+    oval(13, 20, 'white')
+      .ink('ink', 2)
+      .at(...bareHand.spot(finger)),
+  ),
+);
+
+/** The toes of the foot on the right of the picture, from the big one outwards: x, y and width. */
+const TOES = [
+  [-36, 58, 32],
+  [-8, 62, 22],
+  [13, 56, 20],
+  [31, 46, 19],
+  [46, 32, 18],
+] as const;
+const foot = group(
+  ...TOES.map(([x, y, width]) =>
+    oval(width, width * 1.5, 'skin')
+      .ink()
+      .at(x, y),
+  ),
+  fill('M-50 -36Q0 -58 52 -16Q56 20 30 50Q16 76 -12 72Q-40 66 -36 30Q-56 0 -50 -36Z', 'skin').ink(),
+  ...TOES.map(([x, y, width]) =>
+    oval(width * 0.55, width * 0.6, 'white')
+      .ink('ink', 2)
+      .at(x, y + width * 0.5),
+  ),
+);
+
+const boy = (face: Face) =>
+  group(
+    stroke('M-40 30L-120 20L-150 -20M40 30L120 20L150 -20', 38, 'amber').ink(),
+    stroke('M-24 130L-110 170M24 130L110 170', 56, 'navy').ink(),
+    rect(130, 150, 'amber', 40).at(0, -70),
+    person('kid', 400, { face, only: 'head' }).centre().at(0, 85),
+  );
+
+const clippers = melt(
+  rect(90, 18, 'silver', 6),
+  rect(84, 10, 'grey', 5).at(0, 0).turn(-18).at(4, 22),
+  rect(8, 36, 'stone', 3).at(-32, 8),
+);
+
+export const pictures = {
+  bedroom: card(place('bedroom', 510, 590, { ground: 0.4, colouring: 'mint' })),
+  ...states({ icon: boy('smile'), boyShocked: boy('shock'), boySly: boy('sly'), boyProud: boy('happy') }),
+  hand,
+  foot,
+  clippers,
+  five: melt(oval(62, 62, 'rose'), word('5', 44, { colour: 'white' })),
+  /** "I can't clip that many!" */
+  tooMany: bubble('可剪不了那么多！', 'middle'),
+  /** "There's time left, and nails too!" */
+  tooFew: bubble('还有时间，也还没剪完！', 'middle'),
+  /** "All done, with a minute to spare!" */
+  done: bubble('剪光啦，还多出1分钟！', 'middle'),
+};

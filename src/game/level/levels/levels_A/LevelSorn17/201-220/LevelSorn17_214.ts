@@ -1,0 +1,45 @@
+import { counter, levelScene, picture, SornLevel, scaleTo, wait, wobble } from '#kit';
+
+const scene = levelScene('小明1分钟能剪5个指甲，5分钟能剪几个自己的指甲？', {
+  bedroom: picture('bedroom', { y: 75 }),
+  boy: picture({ calm: 'icon', shocked: 'boyShocked', sly: 'boySly', proud: 'boyProud' }, { y: 45, springy: false }),
+  hands: [-1, 1].map((side) => picture('hand', { x: 172 * side, y: 75, scaleX: side, anchorY: 0.1, life: 'sway' })),
+  feet: [-1, 1].map((side) => picture('foot', { x: 135 * side, y: -175, scaleX: side, anchorY: 0.1, life: 'sway' })),
+  clippers: picture('clippers', { y: -170 }),
+  fives: [
+    picture('five', { x: -178, y: 130, scale: 0 }),
+    picture('five', { x: 178, y: 130, scale: 0 }),
+    picture('five', { x: -135, y: -135, scale: 0 }),
+    picture('five', { x: 135, y: -135, scale: 0 }),
+  ],
+  tooMany: picture('tooMany', { y: 235, active: false }),
+  tooFew: picture('tooFew', { y: 235, active: false }),
+  done: picture('done', { y: 300, active: false }),
+  nailCount: counter(),
+});
+
+const NAILS = 20;
+
+/** "He clips 5 nails a minute. How many of his own can he clip in 5 minutes?" Answer 20: he has no more, toes included. */
+export class LevelSorn17_214 extends SornLevel.on(scene) {
+  openTouch() {
+    const { boy, hands, feet, fives, tooMany, tooFew, done, nailCount } = this;
+    const countThemUp = () => {
+      for (const [i, five] of fives.entries()) five.run(wait(0.15 * i), scaleTo(1, 0.15));
+      boy.picture = 'proud';
+      tooMany.active = false;
+      tooFew.active = false;
+      done.active = true;
+    };
+    const object = () => {
+      const over = Number(nailCount.value) > NAILS;
+      (over ? tooFew : tooMany).active = false;
+      this.showBriefly(over ? tooMany : tooFew);
+      this.react(boy, over ? 'shocked' : 'sly');
+      if (!over) for (const foot of feet) foot.run(wobble(3));
+    };
+
+    this.touch([...hands, ...feet], { silent: true, afterWin: false }, (_touch, limb) => limb.run(wobble()));
+    this.answer(nailCount, NAILS, { solved: countThemUp, missed: object });
+  }
+}

@@ -1,0 +1,64 @@
+import {
+  animal,
+  bubble,
+  bust,
+  draw,
+  type Face,
+  fill,
+  group,
+  melt,
+  oval,
+  placeCard,
+  ring,
+  sparkles,
+  states,
+  stroke,
+} from '#draw';
+
+const driver = (face: Face) => bust('santa', 250, { face });
+
+const bare = driver('smile');
+const [left, right] = [bare.spot('leftEye'), bare.spot('rightEye')];
+const [, eyesY] = bare.spot('eyes');
+
+const santa = (face: Face) =>
+  group(
+    driver(face).ink(),
+    melt(ring(100, 100, 8, 'gold').at(...left), ring(100, 100, 8, 'gold').at(...right)).ink('ink', 2),
+  ).at(0, -eyesY);
+
+/** A lump of snow. */
+const lump = (width: number) =>
+  melt(
+    oval(width, width * 0.72, 'snow'),
+    oval(width * 0.6, width * 0.6, 'snow').at(-width * 0.14, width * 0.16),
+    oval(width * 0.5, width * 0.5, 'snow').at(width * 0.2, -width * 0.18),
+  ).ink('seaDeep', 2.5);
+
+export const pictures = {
+  night: placeCard('snow', { colouring: 'night' }),
+  ...states({
+    santa: santa('sad'),
+    santaSneezing: santa('sneeze'),
+    santaHoping: santa('talk'),
+    santaGlad: santa('wow'),
+  }),
+  snow: group(lump(86).at(left[0], 0), lump(86).flip().at(right[0], 0)),
+  sack: group(draw('🎁', 120).turn(12).at(10, 60), draw('🎁', 90).tint('green').turn(-14).at(0, 150)),
+  sleigh: group(
+    stroke('M-170 90V130M140 90V130M220 132H-190Q-236 128 -228 86', 14, 'gold').ink(),
+    melt(
+      fill('M-210 -90Q-150 -100 -130 -40H130Q150 -110 226 -110Q236 90 140 96H-130Q-200 80 -210 -90Z', 'crimson', 6),
+      stroke('M-150 20Q0 60 170 10', 8, 'gold'),
+    ).ink(),
+  ),
+  ...states({
+    reindeer: animal('deer', 190, { face: 'dizzy' }),
+    reindeerGlad: animal('deer', 190, { face: 'happy' }),
+  }),
+  sparkles: sparkles(90),
+  /** "Achoo! I still can't see." */
+  blind: bubble('阿嚏！还是看不见！', 'right'),
+  /** "So it wasn't fog!" */
+  clear: bubble('原来不是起雾啦！', 'right'),
+};

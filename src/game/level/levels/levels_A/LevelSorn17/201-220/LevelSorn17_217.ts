@@ -1,0 +1,43 @@
+import { area, bob, levelScene, picture, SornLevel } from '#kit';
+
+const scene = levelScene('停一下，帮圣诞老人擦擦前挡风玻璃', {
+  night: picture('night', { y: -40 }),
+  reindeer: picture({ dizzy: 'reindeer', glad: 'reindeerGlad' }, { x: -165, y: -95, life: 'breathe' }),
+  presents: picture('sack', { x: 178, y: -120, life: 'sway' }),
+  santa: picture(
+    { worried: 'santa', sneezing: 'santaSneezing', hoping: 'santaHoping', glad: 'santaGlad' },
+    { x: 30, y: 0, life: 'breathe' },
+    { snow: picture('snow', { x: -16, y: 14 }), glasses: area({ x: -16, y: 14, width: 270, height: 140 }) },
+  ),
+  sleigh: picture('sleigh', { y: -300 }),
+  sparkles: picture('sparkles', { x: -150, y: 130, active: false, life: 'flicker' }),
+  blind: picture('blind', { x: -90, y: 225, active: false }),
+  clear: picture('clear', { x: -100, y: 305, active: false }),
+});
+
+/** "Stop, and wipe Santa's windscreen." Rub the snow off his glasses: a sleigh has no other. */
+export class LevelSorn17_217 extends SornLevel.on(scene) {
+  openTouch() {
+    const { reindeer, presents, santa, snow, glasses, sleigh, sparkles, blind, clear } = this;
+    const sneeze = () => {
+      this.react(santa, 'sneezing');
+      this.showBriefly(blind);
+      presents.run(bob(1, 90));
+    };
+    const hope = () => {
+      santa.picture = 'hoping';
+    };
+
+    this.decoy([santa, glasses], 'tap', sneeze);
+    this.touch(sleigh, { on: 'lift', silent: true, afterWin: false }, sneeze);
+    this.rubAway(snow, { where: glasses, progress: hope }, () => {
+      this.right({ x: santa.x, y: -220 });
+      santa.picture = 'glad';
+      reindeer.picture = 'glad';
+      reindeer.run(bob());
+      sparkles.active = true;
+      blind.active = false;
+      clear.active = true;
+    });
+  }
+}

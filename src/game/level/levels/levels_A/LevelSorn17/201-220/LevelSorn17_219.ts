@@ -1,0 +1,68 @@
+import { area, bob, label, levelScene, moveBy, picture, SornLevel, wobble } from '#kit';
+
+const answer = (caption: string, x: number, y: number) =>
+  picture('button', { x, y }, { caption: label(caption, { y: 3, fontSize: 27 }) });
+
+const scene = levelScene('正愁交不起房租，泡澡时背后多出一只手，怎么办？', {
+  bathroom: picture('bathroom', { y: 60 }),
+  glove: picture('hand', { x: 130, y: -5, life: 'sway' }),
+  bather: picture(
+    { worried: 'girl', shocked: 'batherShocked', sad: 'batherSad', glad: 'batherGlad' },
+    { x: -105, y: 50, life: 'breathe' },
+  ),
+  tub: picture('tub', { y: -102 }),
+  duck: picture('duck', { x: 20, y: -25, life: 'float' }),
+  bubbles: picture('bubbles', { x: 40, y: 215, life: 'float' }),
+  reach: area({ x: -105, y: 40, width: 190, height: 260 }),
+  ring: picture({ worn: 'ring1', held: 'ring2' }, { x: 162, y: 148 }),
+  ringFound: picture('ringFound', { x: 35, y: 110, active: false, life: 'float' }),
+  rent: picture('rent', { x: -70, y: 235, active: false }),
+  found: picture('found', { x: -80, y: 290, active: false }),
+  answers: [
+    answer('A 大喊救命', -126, -325),
+    answer('B 跑得比冠军还快', 126, -325),
+    answer('C 手拉手一起洗', -126, -430),
+    answer('D 躺下装睡', 126, -430),
+  ],
+});
+
+/**
+ * "You can't pay the rent, and in the bath there is one hand too many behind you. What do you do?" Drag its ring to the
+ * bather. The hand is her rubber glove on a mop, and the ring pays the rent.
+ */
+export class LevelSorn17_219 extends SornLevel.on(scene) {
+  openTouch() {
+    const { glove, bather, duck, reach, ring, ringFound, rent, found, answers } = this;
+    this.decoy(answers, () => {
+      this.react(bather, 'sad');
+      this.showBriefly(rent);
+      duck.run(bob(2, 60));
+    });
+    this.touch(glove, { silent: true, afterWin: false }, () => {
+      glove.run(wobble(2, 6));
+      this.react(bather, 'shocked');
+    });
+    this.drag(ring, {
+      to: reach,
+      tap: 'drop',
+      oneFinger: true,
+      picked: () => {
+        this.play('click');
+        ring.picture = 'held';
+      },
+      miss: () => {
+        ring.picture = 'worn';
+        this.sendHome(ring);
+      },
+      hit: () => {
+        this.right();
+        ring.active = false;
+        glove.run(moveBy({ x: 20, y: 110 }, 0.4), wobble(2, 4));
+        bather.picture = 'glad';
+        ringFound.active = true;
+        rent.active = false;
+        found.active = true;
+      },
+    });
+  }
+}

@@ -1,0 +1,74 @@
+import {
+  banknote,
+  bubble,
+  card,
+  desk,
+  draw,
+  type Face,
+  group,
+  melt,
+  person,
+  phone,
+  place,
+  rect,
+  ring,
+  states,
+  word,
+} from '#draw';
+
+/** A square code to scan, with its three corner marks and a few dots. */
+const code = group(
+  rect(62, 62, 'white', 4),
+  ...(
+    [
+      [-17, 17],
+      [17, 17],
+      [-17, -17],
+    ] as const
+  ).map(([x, y]) => melt(ring(20, 20, 4, 'ink', 1), rect(6, 6, 'ink')).at(x, y)),
+  ...(
+    [
+      [0, 0],
+      [10, -10],
+      [22, -4],
+      [20, -22],
+      [4, -22],
+      [0, 20],
+      [-20, 0],
+    ] as const
+  ).map(([x, y]) => rect(7, 7, 'ink').at(x, y)),
+);
+
+const customer = (face: Face) =>
+  group(
+    person('man', 420, { face, pose: 'walk', reach: { right: [92, -10] }, hold: phone(76).at(0, 22) }).ink(),
+    banknote(76, 100).turn(-20).at(-8, -2),
+    rect(62, 34, 'teal', 6).ink().at(-8, -30),
+    draw('🛍️', 96).at(-74, -140),
+  );
+const shopkeeper = (face: Face) => person('mum', 380, { face, pose: 'wave', extra: ['apron'] }).flip();
+
+export const pictures = {
+  shop: card(place('shop', 510, 590, { ground: 0.26 })),
+  ...states({ icon: customer('whistle'), customerSmug: customer('smug'), customerWinking: customer('wink') }),
+  ...states({
+    shopkeeper: shopkeeper('smile'),
+    shopkeeperPuzzled: shopkeeper('puzzled'),
+    shopkeeperGlad: shopkeeper('happy'),
+  }),
+  till: group(
+    desk(230, 150),
+    melt(rect(78, 86, 'purple', 8), code.at(0, 2)).at(70, 118),
+    melt(rect(96, 48, 'lemon', 6), word('75元', 32)).at(0, 10),
+  ),
+  /** "I'm not that careless!" */
+  notThatMuch: bubble('我才没那么粗心！', 'right'),
+  receipt: phone(230, {
+    screen: 'white',
+    content: group(
+      word('扫码\n支付', 30).at(0, 50),
+      word('75元', 38, { colour: 'teal' }).at(0, -14),
+      word('找零 0', 26).at(0, -62),
+    ),
+  }),
+};

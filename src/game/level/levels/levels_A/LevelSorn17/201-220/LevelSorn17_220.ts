@@ -1,0 +1,41 @@
+import { bob, counter, eased, levelScene, moveTo, picture, SornLevel, scaleTo, together } from '#kit';
+
+const scene = levelScene('小伙带100元买75元的东西，没等找零就走了，他亏了多少？', {
+  shop: picture('shop', { y: 75 }),
+  shopkeeper: picture(
+    { friendly: 'shopkeeper', puzzled: 'shopkeeperPuzzled', glad: 'shopkeeperGlad' },
+    { x: -145, y: 30, life: 'breathe' },
+  ),
+  till: picture('till', { x: -122, y: -85 }),
+  customer: picture(
+    { whistling: 'icon', smug: 'customerSmug', winking: 'customerWinking' },
+    { x: 110, y: 14, life: 'breathe' },
+  ),
+  notThatMuch: picture('notThatMuch', { x: 30, y: 235, active: false }),
+  receipt: picture('receipt', { x: 215, y: 20, scale: 0 }),
+  loss: counter({ start: 10 }),
+});
+
+/**
+ * "He takes 100 yuan, buys something for 75 and leaves without his change. How much has he lost?" Answer 0: he paid by
+ * phone, and the note is still in his pocket.
+ */
+export class LevelSorn17_220 extends SornLevel.on(scene) {
+  openTouch() {
+    const { shopkeeper, customer, notThatMuch, receipt, loss } = this;
+    const showReceipt = () => {
+      receipt.run(together(eased(moveTo({ x: -20, y: 240 }, 0.4), 'out'), scaleTo(1, 0.4)));
+      customer.picture = 'winking';
+      shopkeeper.picture = 'glad';
+      notThatMuch.active = false;
+    };
+    const deny = () => {
+      this.react(customer, 'smug');
+      this.react(shopkeeper, 'puzzled');
+      this.showBriefly(notThatMuch);
+      customer.run(bob(2, 14));
+    };
+
+    this.answer(loss, 0, { solved: showReceipt, missed: deny });
+  }
+}
