@@ -1,7 +1,7 @@
 import { bubble, button, group, type PersonOptions, person, placeCard, poly, rect, row, states, word } from '#draw';
 
 const fox = (options: PersonOptions) =>
-  person('fox', 400, { clothes: 'suit', colour: 'purple', without: ['tail'], ...options });
+  person('fox', 370, { clothes: 'suit', colour: 'purple', without: ['tail'], ...options });
 
 const tape = rect(84, 32, 'lemon').plain().fade(0.85);
 const playSign = poly(

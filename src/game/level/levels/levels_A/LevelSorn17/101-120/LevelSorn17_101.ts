@@ -4,7 +4,7 @@ const scene = levelScene('点击下面的按钮，直接过关', {
   shop: picture('shop', { y: -40 }),
   fox: picture(
     { selling: 'foxSelling', gloating: 'foxGloating', nervous: 'foxNervous', caught: 'foxCaught' },
-    { x: -105, y: 105, life: 'breathe' },
+    { x: -92, y: 95, life: 'breathe' },
   ),
   stall: picture('stall', { y: -235 }),
   says: picture(
@@ -21,9 +21,8 @@ export class LevelSorn17_101 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { fox, says, share, next, video } = this;
     const fobOff = (excuse: 'shareMore' | 'watchMore') => {
-      if (this.gameOver) return;
-      this.flash(fox, { picture: 'gloating' }, 2.5, { restart: true });
-      this.flash(says, { picture: excuse }, 2.5, { restart: true });
+      this.react(fox, 'gloating', 2.5);
+      this.react(says, excuse, 2.5);
     };
 
     this.drag(video, {

@@ -12,13 +12,13 @@ const scene = levelScene('公主被坏人关起来了，帮她逃出去', {
   chip: picture('chip', { x: 135, y: -175, active: false }),
   princess: picture(
     { sad: 'princessSad', reading: 'princessReading', free: 'princessFree' },
-    { x: 50, y: -150, life: 'breathe' },
+    { x: 55, y: -145, life: 'breathe' },
   ),
   says: picture(
     { nothing: null, ironDoor: 'ironDoor', thanks: 'thanks', noTime: 'noTime', myWall: 'myWall' },
     { x: -95, y: 228 },
   ),
-  book: picture('book', { x: -5, y: -388 }),
+  book: picture('book', { x: -15, y: -376 }),
   gun: picture('gun', { x: -155, y: -330 }),
   hammer: picture('hammer', { x: 175, y: -345 }),
 });
@@ -28,8 +28,8 @@ export class LevelSorn17_102 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { wall, door, jailer, crack, chip, princess, says, book, gun, hammer } = this;
     const mock = (face: 'gloating' | 'washed', words: 'ironDoor' | 'thanks' | 'noTime') => {
-      this.flash(jailer, { picture: face }, 1.8, { restart: true });
-      this.flash(says, { picture: words }, 1.8, { restart: true });
+      this.react(jailer, face, 1.8);
+      this.react(says, words, 1.8);
     };
 
     this.decoy(wall, (touch) => touch.over(door) && mock('gloating', 'ironDoor'));
@@ -44,7 +44,7 @@ export class LevelSorn17_102 extends EarlySorn17Level.on(scene) {
       afterWin: false,
       miss: () => {
         mock('gloating', 'noTime');
-        this.flash(princess, { picture: 'reading' }, 1.8, { restart: true });
+        this.react(princess, 'reading', 1.8);
         this.sendHome(book);
       },
     });

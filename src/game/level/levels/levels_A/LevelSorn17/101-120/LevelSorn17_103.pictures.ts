@@ -50,7 +50,7 @@ function clown(face: Face, oddGlove: Art): Art {
       .at(0, -12),
     glove(-42, -13, 16, 45).flip().at(-158, 90),
     oddGlove.at(158, 90),
-  ).crop(500, 520);
+  ).crop(500, 550);
 }
 
 const sixFingers = glove(-46, -19, 8, 35, 62);

@@ -2,15 +2,15 @@ import { EarlySorn17Level, levelScene, picture, wobble } from '#kit';
 
 const scene = levelScene('找出图中不合常理的地方', {
   park: picture('park', { y: -40 }),
-  ball: picture('ball', { y: -340 }),
+  ball: picture('ball', { y: -332 }),
   clown: picture(
     { waving: 'clown', honking: 'clownHonking', foundOut: 'clownFoundOut' },
-    { y: -20, life: 'breathe', springy: false },
+    { y: -12, life: 'breathe', springy: false },
   ),
-  hat: picture({ ears: 'hat', rabbit: 'hatRabbit' }, { x: -175, y: -320, life: 'breathe' }),
-  mask: picture({ still: 'mask', winking: 'maskWinking' }, { x: 180, y: -430, anchorY: 0, life: 'sway' }),
-  says: picture({ nothing: null, honk: 'honk', mySnack: 'mySnack' }, { x: -60, y: 262 }),
-  circle: picture('circle', { x: 158, y: 85, opacity: 0 }),
+  hat: picture({ ears: 'hat', rabbit: 'hatRabbit' }, { x: -168, y: -298, life: 'breathe' }),
+  mask: picture({ still: 'mask', winking: 'maskWinking' }, { x: 175, y: -422, anchorY: 0, life: 'sway' }),
+  says: picture({ nothing: null, honk: 'honk', mySnack: 'mySnack' }, { x: -60, y: 280 }),
+  circle: picture('circle', { x: 158, y: 93, opacity: 0 }),
 });
 
 /** "Find what can't be right in the picture." Tap the clown's glove with six fingers: one of them hides a sausage. */
@@ -19,11 +19,12 @@ export class LevelSorn17_103 extends EarlySorn17Level.on(scene) {
     const { ball, clown, hat, mask, says, circle } = this;
     this.decoy(this.background, (touch) => touch.over(ball) && !ball.busy && ball.run(wobble()));
     this.decoy(clown, () => {
-      this.flash(clown, { picture: 'honking' }, 1.2, { restart: true });
-      this.flash(says, { picture: 'honk' }, 1.2, { restart: true });
+      this.react(clown, 'honking');
+      clown.run(wobble(2, 4));
+      this.react(says, 'honk');
     });
-    this.decoy(hat, () => this.flash(hat, { picture: 'rabbit' }, 1.5));
-    this.decoy(mask, () => this.flash(mask, { picture: 'winking' }, 1));
+    this.decoy(hat, () => this.react(hat, 'rabbit'));
+    this.decoy(mask, () => this.react(mask, 'winking'));
     this.touch(circle, (touch) => {
       this.right(touch);
       circle.opacity = 255;

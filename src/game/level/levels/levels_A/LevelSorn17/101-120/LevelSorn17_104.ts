@@ -37,8 +37,8 @@ export class LevelSorn17_104 extends EarlySorn17Level.on(scene) {
       afterWin: false,
       miss: (_touch, tool) => {
         this.sendHome(tool);
-        this.flash(snail, { picture: 'puzzled' }, 1.8, { restart: true });
-        this.flash(says, { picture: tool === rope ? 'noHands' : 'tooSlow' }, 1.8, { restart: true });
+        this.react(snail, 'puzzled', 1.8);
+        this.react(says, tool === rope ? 'noHands' : 'tooSlow', 1.8);
       },
     });
     this.drag(saw, {

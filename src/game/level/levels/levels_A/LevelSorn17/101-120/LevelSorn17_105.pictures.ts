@@ -22,7 +22,7 @@ const pot = group(
 export const pictures = {
   garden: card(place('garden', 510, 590, 0.3)),
   bee: animal('bee', 38, { pose: 'fly' }),
-  honey: group(...STRAW_TIPS.map(straw), pot.at(0, -88))
+  honey: group(...STRAW_TIPS.map(straw), pot.at(0, -76))
     .at(0, 60)
     .crop(480, 310),
   numbers: frame(

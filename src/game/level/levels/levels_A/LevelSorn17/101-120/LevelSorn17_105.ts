@@ -1,10 +1,10 @@
-import { counter, EarlySorn17Level, engine, layer, levelScene, type Node, picture } from '#kit';
+import { counter, EarlySorn17Level, engine, layer, levelScene, type Node, picture, wobble } from '#kit';
 import { STRAW_TIPS } from './strawTips';
 
 const scene = levelScene('下面一共有几只蜜蜂？', {
   garden: picture('garden', { y: 75 }),
   honey: picture('honey', { y: -60 }),
-  bear: picture({ dizzy: 'bearDizzy', crying: 'bearCrying' }, { x: 175, y: -135, life: 'breathe' }),
+  bear: picture({ dizzy: 'bearDizzy', crying: 'bearCrying' }, { x: 170, y: -126, life: 'breathe' }),
   swarm: layer(
     { bees: STRAW_TIPS.map(({ x }, i) => picture('bee', { x: 0.85 * x, y: i % 2 ? 50 : -50 })) },
     { y: 235 },
@@ -43,7 +43,7 @@ export class LevelSorn17_105 extends EarlySorn17Level.on(scene) {
 
     this.answer(beeCount, BEES, {
       solved: drink,
-      missed: () => this.flash(bear, { rotation: -14 }, 0.6),
+      missed: () => bear.run(wobble(3, 12)),
     });
   }
 }

@@ -26,6 +26,6 @@ export const pictures = {
     girlSad: person('girl', 230, { face: 'sad', pose: 'bow' }),
     girlGlad: person('girl', 230, { face: 'happy', pose: 'cheer' }),
   }),
-  /** "He looks happy to me!" */
-  giggle: bubble('我看他笑得挺欢呀'),
+  /** "Hee hee! What are you sad about?" */
+  giggle: bubble('嘻嘻，你愁什么呀？'),
 };

@@ -22,10 +22,8 @@ export class LevelSorn17_108 extends EarlySorn17Level.on(scene) {
         says.picture = 'reason';
       },
       missed: () => {
-        this.flash(owl, { picture: 'laughing' }, 2, { restart: true });
-        this.flash(says, { picture: Number(result.value) === PLAIN_SUM ? 'tooEasy' : 'notQuite' }, 2, {
-          restart: true,
-        });
+        this.react(owl, 'laughing', 2);
+        this.react(says, Number(result.value) === PLAIN_SUM ? 'tooEasy' : 'notQuite', 2);
       },
     });
   }

@@ -33,8 +33,8 @@ export class LevelSorn17_109 extends EarlySorn17Level.on(scene) {
 
     stir(carrot);
     this.touch(carrot, { on: 'press', silent: true, afterWin: false }, () => {
-      for (const helper of [bear, rabbit]) this.flash(helper, { picture: 'straining' }, 1.5, { restart: true });
-      this.flash(says, { picture: 'staying' }, 1.5, { restart: true });
+      for (const helper of [bear, rabbit]) this.react(helper, 'straining');
+      this.react(says, 'staying');
     });
     this.decoy(carrot);
     this.drag(ground, {

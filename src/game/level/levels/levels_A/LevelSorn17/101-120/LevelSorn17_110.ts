@@ -2,7 +2,7 @@ import { button, EarlySorn17Level, levelScene, moveTo, picture, wobble } from '#
 
 const scene = levelScene('地震了！待在哪里最安全？', {
   village: picture('village', { y: 75 }),
-  trees: picture('trees', { x: 160, y: -55, life: 'shiver' }),
+  trees: picture('trees', { x: 142, y: -55, life: 'shiver' }),
   house: picture({ shaking: 'house', dizzy: 'houseDizzy' }, { x: -85, y: -50, life: 'shiver' }),
   cloud2: picture('cloud2', { x: -150, y: 290, life: 'float' }),
   plane: picture({ cruising: 'plane', found: 'planeFound' }, { x: 95, y: 200, life: 'float' }),
@@ -22,8 +22,8 @@ export class LevelSorn17_110 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { house, trees, plane, cloud1, cloud2, says, whatQuake, answers } = this;
     this.decoy(answers, () => {
-      this.flash(house, { picture: 'dizzy' }, 1.5, { restart: true });
-      this.flash(says, { picture: 'shakesToo' }, 1.5, { restart: true });
+      this.react(house, 'dizzy');
+      this.react(says, 'shakesToo');
       if (!trees.busy) trees.run(wobble());
     });
     this.drag(cloud1, {

@@ -22,8 +22,8 @@ export class LevelSorn17_111 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { athlete, banana, stalk, says } = this;
     const refuse = () => {
-      this.flash(athlete, { picture: 'disgusted' }, 1.6, { restart: true });
-      this.flash(says, { picture: 'notLikeThat' }, 1.6, { restart: true });
+      this.react(athlete, 'disgusted');
+      this.react(says, 'notLikeThat');
     };
 
     stir(banana);

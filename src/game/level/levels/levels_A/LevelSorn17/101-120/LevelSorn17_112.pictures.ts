@@ -36,8 +36,8 @@ export const pictures = {
   enough: bubble('嗝！饱啦，你走吧'),
   /** "Don't go, I'm not full yet!" */
   comeBack: bubble('别走呀，还没饱呢！'),
-  /** "Don't poke me. Put it on the plate!" */
-  noPoking: bubble('别戳我，菜放盘子里！'),
+  /** "Don't poke me. My plate is still empty!" */
+  noPoking: bubble('别戳我，盘子还空着！'),
   /** "Oops, too full to fly." */
   tooHeavy: bubble('糟糕，飞不动了'),
 };

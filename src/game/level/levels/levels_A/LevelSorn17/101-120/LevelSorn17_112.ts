@@ -1,8 +1,8 @@
-import { area, EarlySorn17Level, eased, hopBy, levelScene, moveBy, picture, scaleTo, wait } from '#kit';
+import { area, EarlySorn17Level, eased, hopBy, levelScene, moveBy, picture, scaleTo, wait, wobble } from '#kit';
 
 const scene = levelScene('蚊子饿坏了，把它喂饱吧', {
   table: picture('table', { y: -40 }),
-  plate: picture('plate', { x: -135, y: -215 }),
+  plate: picture('plate', { x: -126, y: -215 }),
   mosquito: picture(
     { hungry: 'mosquito', sipping: 'mosquitoSipping', cross: 'mosquitoCross', full: 'mosquitoFull' },
     { x: 25, y: -75, life: 'breathe' },
@@ -32,8 +32,9 @@ export class LevelSorn17_112 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { mosquito, belly, dish, says } = this;
     const grumble = (words: 'comeBack' | 'noPoking') => {
-      this.flash(mosquito, { picture: 'cross' }, 1.6, { restart: true });
-      this.flash(says, { picture: words }, 1.6, { restart: true });
+      this.react(mosquito, 'cross');
+      mosquito.run(wobble());
+      this.react(says, words);
     };
     const sayEnough = () => {
       says.picture = 'enough';

@@ -51,7 +51,7 @@ export class LevelSorn17_113 extends EarlySorn17Level.on(scene) {
         }
         this.wrong(touch);
         mole.x = -mole.x;
-        this.flash(says, { picture: 'missedMe' }, 1.2, { restart: true });
+        this.react(says, 'missedMe');
       },
     });
   }

@@ -1,15 +1,15 @@
-import { EarlySorn17Level, levelScene, meet, picture } from '#kit';
+import { EarlySorn17Level, levelScene, meet, picture, pulse, wobble } from '#kit';
 
 const scene = levelScene('小猫想吃香喷喷的烤鱼', {
   camp: picture('camp', { y: -40 }),
   cat: picture(
     { waiting: 'cat', sick: 'catSick', eager: 'catEager', crying: 'catCrying', fed: 'catFed' },
-    { x: 125, y: -48, anchorY: 0.12, life: 'breathe' },
+    { x: 110, y: -48, anchorY: 0.12, life: 'breathe' },
   ),
-  fire: picture('fire', { x: -135, y: -270, life: 'flicker' }),
+  fire: picture('fire', { x: -128, y: -270, life: 'flicker' }),
   says: picture(
     { nothing: null, stillRaw: 'stillRaw', noBath: 'noBath', ready: 'ready', charcoal: 'charcoal', purr: 'purr' },
-    { x: -100, y: 200 },
+    { x: -110, y: 205 },
   ),
   bucket: picture('bucket', { x: -150, y: -10 }),
   fish: picture({ raw: 'fish1', grilled: 'fish2', burnt: 'fish3' }, { x: 135, y: -330 }),
@@ -23,21 +23,22 @@ export class LevelSorn17_114 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { cat, fire, says, bucket, fish } = this;
     let stopCooking = () => {};
-    const react = (face: 'sick' | 'eager' | 'crying', words: 'stillRaw' | 'noBath' | 'ready' | 'charcoal') => {
-      this.flash(cat, { picture: face }, 2, { restart: true });
-      this.flash(says, { picture: words }, 2, { restart: true });
+    const comment = (face: 'sick' | 'eager' | 'crying', words: 'stillRaw' | 'noBath' | 'ready' | 'charcoal') => {
+      this.react(cat, face, 2);
+      cat.run(face === 'eager' ? pulse(2, 1.08) : wobble());
+      this.react(says, words, 2);
     };
     const cook = () => {
       if (!meet(fish, fire)) return;
       if (fish.picture === 'raw') {
         fish.picture = 'grilled';
-        react('eager', 'ready');
+        comment('eager', 'ready');
         return;
       }
       stopCooking();
       fish.picture = 'burnt';
       this.wrong(fish);
-      react('crying', 'charcoal');
+      comment('crying', 'charcoal');
       this.after(0.4, () => {
         this.sendHome(fish, 0);
         fish.picture = 'raw';
@@ -49,7 +50,7 @@ export class LevelSorn17_114 extends EarlySorn17Level.on(scene) {
       afterWin: false,
       miss: (touch) => {
         this.reject(touch, bucket);
-        react('crying', 'noBath');
+        comment('crying', 'noBath');
       },
     });
     this.drag(fish, {
@@ -65,7 +66,7 @@ export class LevelSorn17_114 extends EarlySorn17Level.on(scene) {
           says.picture = 'purr';
           this.right(cat);
         } else {
-          if (fish.picture === 'raw' && meet(fish, cat)) react('sick', 'stillRaw');
+          if (fish.picture === 'raw' && meet(fish, cat)) comment('sick', 'stillRaw');
           this.reject(touch, fish);
         }
       },

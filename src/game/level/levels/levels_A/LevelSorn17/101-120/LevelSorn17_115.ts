@@ -1,4 +1,4 @@
-import { area, EarlySorn17Level, levelScene, meet, type Node, picture, scaleTo, type Touch } from '#kit';
+import { area, bob, EarlySorn17Level, levelScene, meet, type Node, picture, scaleTo, type Touch } from '#kit';
 
 const scene = levelScene('胆小的狼想变成真正的狼人', {
   hills: picture('hills', { y: -40 }),
@@ -9,12 +9,12 @@ const scene = levelScene('胆小的狼想变成真正的狼人', {
     { tooDark: 'tooDark', notHungry: 'notHungry', noNeedle: 'noNeedle', noHen: 'noHen', howl: 'howl' },
     { x: 92, y: 90 },
   ),
-  pan: picture('pan', { x: 115, y: -335 }),
-  protein: picture('protein', { x: 80, y: -290, active: false }),
+  pan: picture('pan', { x: 108, y: -325 }),
+  protein: picture('protein', { x: 73, y: -280, active: false }),
   hen: picture('hen', { x: 160, y: -105, life: 'breathe' }),
-  needle: picture('needle', { x: -190, y: -360 }),
+  needle: picture('needle', { x: -190, y: -350 }),
   egg: picture('egg', { x: -80, y: -345 }),
-  yolk: picture('yolk', { x: 80, y: -286, active: false }),
+  yolk: picture('yolk', { x: 73, y: -276, active: false }),
 });
 
 /** "The timid wolf wants to be a real werewolf." Fry the egg, and hang its yolk in the sky: it is a full moon. */
@@ -24,8 +24,9 @@ export class LevelSorn17_115 extends EarlySorn17Level.on(scene) {
     const carried = { within: 'middle', afterWin: false } as const;
     const frighten = (thing: Node, words: 'notHungry' | 'noNeedle' | 'noHen') => {
       if (!meet(thing, wolf)) return;
-      this.flash(wolf, { picture: 'scared' }, 1.8, { restart: true });
-      this.flash(says, { picture: words }, 1.8, { restart: true });
+      if (!wolf.busy) wolf.run(bob(1, 70));
+      this.react(wolf, 'scared', 1.8);
+      this.react(says, words, 1.8);
     };
     const miss = (touch: Touch, thing: Node) => {
       frighten(thing, thing === needle ? 'noNeedle' : 'notHungry');

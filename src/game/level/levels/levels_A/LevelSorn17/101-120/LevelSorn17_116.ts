@@ -1,4 +1,4 @@
-import { EarlySorn17Level, levelScene, meet, moveBy, picture } from '#kit';
+import { EarlySorn17Level, levelScene, meet, moveBy, picture, turnBy } from '#kit';
 
 const scene = levelScene('飞机坏了，狗机长怎样安全落地？', {
   sky: picture('sky', { y: -40 }),
@@ -12,7 +12,7 @@ const scene = levelScene('飞机坏了，狗机长怎样安全落地？', {
   ),
   hat: picture('hat', { x: -165, y: -335, life: 'sway' }),
   luggage: picture('luggage', { x: 150, y: -335, life: 'float' }),
-  umbrella: picture({ furled: 'umbrella1', open: 'umbrella2' }, { x: 175, y: 215, life: 'sway' }),
+  umbrella: picture({ furled: 'umbrella1', open: 'umbrella2' }, { x: 158, y: 215, life: 'sway' }),
 });
 
 /** Where the open umbrella is, in the pilot's space. */
@@ -26,9 +26,10 @@ export class LevelSorn17_116 extends EarlySorn17Level.on(scene) {
       afterWin: false,
       miss: (touch, thing) => {
         if (meet(thing, pilot)) {
-          this.flash(pilot, { picture: 'baffled' }, 1.8, { restart: true });
-          this.flash(says, { picture: thing === hat ? 'tooSmall' : 'onlySocks' }, 1.8, { restart: true });
-          if (thing === luggage) this.flash(socks, { active: true }, 1.8, { restart: true });
+          this.react(pilot, 'baffled', 1.8);
+          pilot.run(turnBy(360, 0.5));
+          this.react(says, thing === hat ? 'tooSmall' : 'onlySocks', 1.8);
+          if (thing === luggage) this.showBriefly(socks, 1.8);
         }
         this.reject(touch, thing);
       },

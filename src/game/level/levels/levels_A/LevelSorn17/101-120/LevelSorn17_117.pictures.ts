@@ -32,7 +32,7 @@ function pig(face: Face) {
 const shark = (look: AnimalOptions) => animal('shark', 170, look).turn(16);
 
 export const pictures = {
-  sea: placeCard('sea', { ground: 0.2, colouring: 'evening' }),
+  sea: placeCard('sea', { ground: 0.42, colouring: 'morning' }),
   water: water(502, 140).rounded(24).crop(502, 68, 0, -36).fade(0.6),
   ...states({
     shark: shark({ open: true }),

@@ -8,6 +8,7 @@ import {
   moveTo,
   on,
   picture,
+  pulse,
   scaleTo,
   together,
   turnTo,
@@ -40,10 +41,11 @@ export class LevelSorn17_117 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { shark, water, umbrella, trail, fart, pig, rumble, bottom, says } = this;
     this.decoy([pig, umbrella], 'tap', () => {
-      this.flash(pig, { picture: 'straining' }, 1.8, { restart: true });
-      this.flash(says, { picture: 'tooMany' }, 1.8, { restart: true });
+      this.react(pig, 'straining', 1.8);
+      pig.run(pulse(2, 1.12));
+      this.react(says, 'tooMany', 1.8);
     });
-    this.decoy([water, shark], 'tap', () => this.flash(shark, { picture: 'gloating' }, 1.2));
+    this.decoy([water, shark], 'tap', () => this.react(shark, 'gloating'));
     this.touch(bottom, { afterWin: false }, (touch) => {
       this.right(touch);
       fart.active = true;

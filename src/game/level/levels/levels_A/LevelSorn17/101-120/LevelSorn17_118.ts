@@ -22,11 +22,11 @@ export class LevelSorn17_118 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { tree, leaf, man, coconut, says, drop, dew } = this;
     const disappoint = (words: 'salty' | 'woody' | 'empty') => {
-      this.flash(man, { picture: 'disgusted' }, 1.6, { restart: true });
-      this.flash(says, { picture: words }, 1.6, { restart: true });
+      this.react(man, 'disgusted');
+      this.react(says, words);
     };
     const swallow = () => {
-      this.showTick(man);
+      this.showTick({ x: man.x, y: man.y - 120 });
       man.picture = 'refreshed';
       says.picture = 'oneMore';
     };
@@ -38,7 +38,7 @@ export class LevelSorn17_118 extends EarlySorn17Level.on(scene) {
       disappoint('empty');
     });
     this.touch(dew, { on: 'lift', silent: true, afterWin: false }, (touch) => {
-      if (!touch.over(dew)) this.flash(says, { picture: 'gently' }, 2, { restart: true });
+      if (!touch.over(dew)) this.react(says, 'gently', 2);
     });
     this.touch(dew, { afterWin: false }, () => {
       this.win();

@@ -1,6 +1,7 @@
 import { bubble, fill, group, oval, type PersonOptions, person, placeCard, spray, states, stroke } from '#draw';
 
-const master = (options: PersonOptions) => person('monk', 400, options);
+/** All looks have one size, since the pages of a flip-book are fitted to the look that they replace. */
+const master = (options: PersonOptions) => person('monk', 400, options).ink().crop(360, 430);
 
 const frond = group(
   fill('M0 0Q-80 -66 -150 30L-116 8L-104 24L-76 2L-58 18Z', 'leaf', 6),

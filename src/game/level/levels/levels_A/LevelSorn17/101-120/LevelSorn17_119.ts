@@ -1,4 +1,4 @@
-import { EarlySorn17Level, eased, hopBy, levelScene, moveTo, picture } from '#kit';
+import { bob, EarlySorn17Level, eased, hopBy, levelScene, moveTo, picture } from '#kit';
 
 const scene = levelScene('大师天生神力，怎样打开椰子？', {
   beach: picture('desert', { y: -40 }),
@@ -24,8 +24,9 @@ export class LevelSorn17_119 extends EarlySorn17Level.on(scene) {
     const hurtHand = () => {
       master.picture = 'proud';
       this.wrong(coconut);
-      this.flash(master, { picture: 'sore' }, 1.4, { restart: true });
-      this.flash(says, { picture: 'ouch' }, 1.4, { restart: true });
+      if (!master.busy) master.run(bob(3, 36));
+      this.react(master, 'sore');
+      this.react(says, 'ouch');
     };
     const crack = () => {
       coconut.picture = 'cracked';
