@@ -23,7 +23,7 @@ export const pictures = {
       frond.scale(0.9).flip().turn(-34),
       frond.scale(0.9).flip().turn(14),
     ].map((one) => one.at(0, 172).ink()),
-  ).crop(290, 600),
+  ).crop(324, 600),
   stone: group(
     fill('M-100 56L-84 -36L-50 -56H56L88 -30L102 56Z', 'grey', 12),
     stroke('M-60 -24L-70 20M40 10L66 26', 5, 'stone'),
