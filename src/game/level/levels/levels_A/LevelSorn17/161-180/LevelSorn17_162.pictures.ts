@@ -58,8 +58,8 @@ export const pictures = {
   glasses: bubble('你该配\n眼镜啦', 'right'),
   /** "That is only half of them." */
   half: bubble('只答对\n一半哦', 'right'),
-  /** "Two halves. Why not both at once?" */
-  both: bubble('两个一半，\n不能一起吗？', 'right'),
+  /** "That is only half of them too." */
+  otherHalf: bubble('这个也\n只对一半', 'right'),
   /** "Perfect eyesight!" */
   praise: bubble('视力\n满分！', 'middle'),
 };

@@ -21,7 +21,7 @@ const scene = levelScene('画里能看到哪些数字？', {
     { testing: 'doctor', doubting: 'doctorDoubting', shrugging: 'doctorShrugging', amazed: 'doctorAmazed' },
     { x: 165, y: -70, life: 'breathe' },
   ),
-  remark: picture({ glasses: 'glasses', half: 'half', both: 'both' }, { x: 130, y: 175, active: false }),
+  remark: picture({ glasses: 'glasses', half: 'half', otherHalf: 'otherHalf' }, { x: 130, y: 175, active: false }),
   praise: picture('praise', { x: 150, y: 175, active: false }),
   answers: choices('14689', '469', '13579', '02468'),
 });
@@ -45,7 +45,7 @@ export class LevelSorn17_162 extends SornLevel.on(scene) {
     this.decoy([some, few], () => comment('doubting', 'glasses'));
     this.decoy([odd, even], { on: 'lift', silent: true, afterWin: false }, (_touch, half) => {
       triedAlone.add(half);
-      comment('shrugging', triedAlone.size === 1 ? 'half' : 'both');
+      comment('shrugging', triedAlone.size === 1 ? 'half' : 'otherHalf');
     });
     this.touchTogether([odd, even], TOGETHER, { on: 'press', silent: true }, (pressed) => {
       if (pressed.length < 2) return;

@@ -1,19 +1,19 @@
-import { levelScene, moveTo, picture, SornLevel, scaleTo, stir, together, wobble } from '#kit';
+import { bob, levelScene, moveTo, picture, SornLevel, scaleTo, stir, together, wobble } from '#kit';
 
 const scene = levelScene('帮圣诞老人进屋送礼', {
   snow: picture('snow', { y: -40 }),
   moon: picture({ asleep: 'moon', laughing: 'moonLaughing' }, { x: -165, y: 275, life: 'float' }),
   kennel: picture('kennel', { x: 192, y: -60 }),
   house: picture({ shut: 'house1', open: 'house2' }, { x: 44, y: 10 }),
-  dog: picture({ guarding: 'dog', barking: 'dogBarking', fed: 'dogFed' }, { x: 80, y: -178, life: 'breathe' }),
+  dog: picture({ guarding: 'dog', barking: 'dogBarking', fed: 'dogFed' }, { x: 88, y: -138, life: 'breathe' }),
   santa: picture(
     { worried: 'santa', scared: 'santaScared', merry: 'santaMerry' },
-    { x: -150, y: -255, life: 'breathe' },
+    { x: -150, y: -245, life: 'breathe' },
   ),
-  gift: picture({ wrapped: 'gift1', open: 'gift2' }, { x: 25, y: -372 }),
-  bone: picture('bone', { x: 25, y: -325, active: false, life: 'float' }),
+  gift: picture({ wrapped: 'gift1', open: 'gift2' }, { x: 25, y: -360 }),
+  bone: picture('bone', { x: 25, y: -335, active: false, life: 'float' }),
   remark: picture({ locked: 'locked', afraid: 'afraid', rattling: 'rattling' }, { x: -105, y: -40, active: false }),
-  bark: picture('bark', { x: 150, y: -30, active: false }),
+  bark: picture('bark', { x: 155, y: 0, active: false }),
   welcome: picture('welcome', { x: 105, y: 60, active: false }),
 });
 
@@ -27,6 +27,7 @@ export class LevelSorn17_163 extends SornLevel.on(scene) {
     const say = (words: typeof remark.picture) =>
       this.flash(remark, { picture: words, active: true }, 1.6, { restart: true });
     const barkAtSanta = () => {
+      if (!santa.busy) santa.run(bob(1, 50));
       this.flash(dog, { picture: 'barking' }, 1, { restart: true });
       this.flash(bark, { active: true }, 1, { restart: true });
       this.flash(santa, { picture: 'scared' }, 1, { restart: true });
@@ -56,6 +57,7 @@ export class LevelSorn17_163 extends SornLevel.on(scene) {
         dog.position = BY_THE_KENNEL;
         dog.scale = 0.7;
         santa.picture = 'merry';
+        santa.stopRuns();
         santa.run(together(scaleTo(0.5, 0.7), moveTo(IN_THE_DOOR, 0.7)));
         moon.picture = 'laughing';
         welcome.active = true;

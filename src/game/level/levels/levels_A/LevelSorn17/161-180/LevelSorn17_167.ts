@@ -1,4 +1,4 @@
-import { layer, levelScene, moveTo, picture, place, SornLevel, stir, wait } from '#kit';
+import { layer, levelScene, moveTo, picture, place, SornLevel, stir, wait, wobble } from '#kit';
 
 const scene = levelScene('石头挡路了，帮小车到达终点', {
   desert: picture('desert', { y: -40 }),
@@ -36,6 +36,7 @@ export class LevelSorn17_167 extends SornLevel.on(scene) {
     const bump = () => {
       this.wrong(car);
       car.picture = 'dizzy';
+      stone.run(wobble(2, 2));
       grumble('bumped');
     };
 

@@ -46,8 +46,8 @@ export const pictures = {
   }),
   /** "Even I can do it." */
   easy: bubble('连我\n都会', 'middle'),
-  /** "No sums! Just count." */
-  noSums: bubble('别算，\n用数的', 'middle'),
+  /** "Sums make me dizzy." */
+  noSums: bubble('越算\n越晕', 'middle'),
   /** "Eight yolks!" */
   eggs: bubble('八个\n蛋黄！', 'middle'),
 };

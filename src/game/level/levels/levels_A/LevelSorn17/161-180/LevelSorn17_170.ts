@@ -1,4 +1,4 @@
-import { answerBox, bob, levelScene, picture, SornLevel } from '#kit';
+import { answerBox, bob, levelScene, picture, SornLevel, turnBy } from '#kit';
 
 const scene = levelScene('找规律：问号处是哪个四位数？', {
   sheet: picture({ riddle: 'icon', solved: 'iconSolved' }, { x: -50, y: 65 }),
@@ -21,6 +21,7 @@ export class LevelSorn17_170 extends SornLevel.on(scene) {
         remark.picture = 'eggs';
       },
       missed: () => {
+        if (!chick.busy) chick.run(turnBy(360, 0.5));
         this.flash(chick, { picture: 'dizzy' }, 2.5, { restart: true });
         this.flash(remark, { picture: 'noSums' }, 2.5, { restart: true });
       },

@@ -72,8 +72,8 @@ export const pictures = {
   }),
   /** "Easy, isn't it?" */
   easy: bubble('很简单\n对吧？', 'middle'),
-  /** "Tilt your head." */
-  tilt: bubble('歪着头\n再看看', 'middle'),
+  /** "It's not that easy." He tilts his head as he says it. */
+  tilt: bubble('哪有这么\n简单', 'middle'),
   /** "Small ones count too." */
   small: bubble('小的\n也算哦', 'middle'),
   /** "Even I can't conjure so many." */

@@ -9,7 +9,7 @@ const scene = levelScene('这张牌上一共藏着几个3？', {
   playingCard: picture('icon', { x: -80, y: 70 }, { threes: picture('icon1', { active: false }) }),
   remark: picture(
     { easy: 'easy', tilt: 'tilt', small: 'small', tooMany: 'tooMany' },
-    { x: 160, y: 130, life: 'float' },
+    { x: 162, y: 130, life: 'float' },
   ),
   finale: picture('finale', { x: -45, y: -50, active: false }),
   threeCount: counter(),
@@ -36,8 +36,8 @@ export class LevelSorn17_172 extends SornLevel.on(scene) {
       missed: () => {
         const count = Number(threeCount.value);
         const words = count > THREES ? 'tooMany' : count >= WITHOUT_SMALL_HEARTS ? 'small' : 'tilt';
-        this.flash(remark, { picture: words }, 2.5, { restart: true });
-        this.flash(magician, { picture: 'tilting' }, 2.5, { restart: true });
+        this.react(remark, words, 2.5);
+        this.react(magician, 'tilting', 2.5);
       },
     });
   }

@@ -36,7 +36,7 @@ export class LevelSorn17_173 extends SornLevel.on(scene) {
 
     stir(man, 8);
     this.touch(man, { on: 'lift', silent: true, afterWin: false }, () => {
-      this.flash(man, { picture: 'creaking' }, 1.8, { restart: true });
+      this.react(man, 'creaking', 1.8);
       say('back');
     });
     this.drag(road, {

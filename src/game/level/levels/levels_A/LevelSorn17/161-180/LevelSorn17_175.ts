@@ -25,8 +25,9 @@ export class LevelSorn17_175 extends SornLevel.on(scene) {
     const say = (words: typeof remark.picture) =>
       this.flash(remark, { picture: words, active: true }, 1.6, { restart: true });
     const bark = () => {
-      for (const dog of dogs) this.flash(dog, { picture: 'barking' }, 1, { restart: true });
-      this.flash(santa, { picture: 'scared' }, 1, { restart: true });
+      for (const thing of [...dogs, santa]) if (!thing.busy) thing.run(bob(thing === santa ? 1 : 3, 30));
+      for (const dog of dogs) this.react(dog, 'barking', 1);
+      this.react(santa, 'scared', 1);
       say('dogs');
     };
 

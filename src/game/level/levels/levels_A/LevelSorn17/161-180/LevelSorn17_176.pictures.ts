@@ -35,8 +35,8 @@ const snow = (seed: number) =>
   ).plain();
 
 export const pictures = {
-  livingRoom: card(
-    frame(510, 820, place('room', 510, 820, { colouring: 'pink', ground: 0.26 }), table(440, 120).at(0, -238)),
+  bedroom: card(
+    frame(510, 820, place('bedroom', 510, 820, { colouring: 'pink', ground: 0.26 }), table(440, 120).at(0, -238)),
   ),
   // The set is cut off below its own aerial, and has a foot for the two that turn.
   tv: group(

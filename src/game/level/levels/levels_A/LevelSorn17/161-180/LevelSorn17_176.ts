@@ -1,7 +1,7 @@
 import { held, levelScene, type Node, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('电视信号太差，快修好它', {
-  livingRoom: picture('livingRoom', { y: -40 }),
+  bedroom: picture('bedroom', { y: -40 }),
   leftAerial: picture('aerials', { x: -14, y: 85, anchorY: 0, rotation: 345 }),
   rightAerial: picture('aerials', { x: 14, y: 85, anchorY: 0, rotation: 78 }),
   tv: picture(
@@ -14,7 +14,7 @@ const scene = levelScene('电视信号太差，快修好它', {
   ),
   auntie: picture(
     { cross: 'auntie', hopeful: 'auntieHopeful', crying: 'auntieCrying' },
-    { x: -160, y: -315, life: 'breathe' },
+    { x: -150, y: -290, life: 'breathe' },
   ),
   remark: picture({ finale: 'finale', slap: 'slap', half: 'half', over: 'over' }, { x: 70, y: -320, life: 'float' }),
 });
@@ -42,13 +42,14 @@ export class LevelSorn17_176 extends SornLevel.on(scene) {
       film.picture = 'over';
       auntie.picture = 'crying';
       remark.picture = 'over';
+      auntie.run(wobble(3, 5));
       this.right(tv);
     };
 
     signal.flip(['one', 'two'], { fps: 5, times: Infinity });
     this.touch(tv, { silent: true, afterWin: false }, () => {
       if (!tv.busy) tv.run(wobble(2, 2));
-      this.flash(remark, { picture: 'slap' }, 1.6, { restart: true });
+      this.react(remark, 'slap', 1.6);
     });
     this.touch(aerials, { on: 'press', silent: true }, (_touch, aerial) => {
       if (turning && turning !== aerial && held(turning)) return;

@@ -70,7 +70,7 @@ export class LevelSorn17_177 extends SornLevel.on(scene) {
         placed.delete(ball);
         this.wrong(touch);
         if (ball.scale >= BIG_ENOUGH) return;
-        this.flash(penguin, { picture: 'sad' }, 1.8, { restart: true });
+        this.react(penguin, 'sad', 1.8);
         say(Math.abs(touch.way.x) > Math.abs(touch.way.y) ? 'faster' : 'small');
       },
     });

@@ -1,4 +1,4 @@
-import { area, bob, levelScene, picture, SornLevel } from '#kit';
+import { area, bob, levelScene, picture, SornLevel, wobble } from '#kit';
 
 /** The y of the middle of the sum. */
 const ROW = 160;
@@ -56,8 +56,9 @@ export class LevelSorn17_178 extends SornLevel.on(scene) {
       afterWin: false,
       miss: (_touch, match) => {
         this.sendHome(match);
-        this.flash(monkey, { picture: 'laughing' }, 1.6, { restart: true });
-        this.flash(remark, { picture: 'matches' }, 1.6, { restart: true });
+        if (!monkey.busy) monkey.run(wobble(3, 5));
+        this.react(monkey, 'laughing', 1.6);
+        this.react(remark, 'matches', 1.6);
       },
     });
     this.decoy(smudge, 'tap');

@@ -1,4 +1,4 @@
-import { area, levelScene, picture, SornLevel, wobble } from '#kit';
+import { area, hopBy, levelScene, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('这张登月照片，哪里不科学？', {
   photo: picture('pic', { y: -40 }),
@@ -19,7 +19,8 @@ export class LevelSorn17_179 extends SornLevel.on(scene) {
   openTouch() {
     const { photo, moon, ring, earth, rocket, astronaut, remark, question } = this;
     const explain = (words: typeof remark.picture) => {
-      this.flash(astronaut, { picture: 'proud' }, 2.2, { restart: true });
+      if (!astronaut.busy) astronaut.run(hopBy({}, 1.4, { height: 45, hops: 1 }));
+      this.react(astronaut, 'proud', 2.2);
       this.flash(remark, { picture: words, active: true }, 2.2, { restart: true });
     };
 

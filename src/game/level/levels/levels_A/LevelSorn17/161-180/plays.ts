@@ -12,13 +12,13 @@ export const plays: LevelPlays = {
   LevelSorn17_162: {
     'press 13579, press 02468, wait 0.2, lift 13579, lift 02468, see doctor amazed': 'tick won 6',
     'press 13579, wait 0.1, press 02468, wait 0.1, lift 13579': 'cross lost',
-    'tap 13579, see remark half, wait 0.2, tap 02468, see remark both': 'cross lost cross lost',
+    'tap 13579, see remark half, wait 0.2, tap 02468, see remark otherHalf': 'cross lost cross lost',
     'tap 14689, see remark glasses': 'click cross lost',
   },
   LevelSorn17_163: {
     'tap gift, drag bone to dog, see house open, see dog fed': 'click tick won',
-    'tap gift, drag bone to santa, see bone at gift': 'click cross lost',
-    'tap gift, tap 25/-420': 'click click cross lost',
+    'tap gift, drag bone -20 0, see bone at gift': 'click cross lost',
+    'tap gift, tap 25/-408': 'click click cross lost',
     'tap santa, see dog barking': 'click cross lost',
     'drag gift to dog, see remark rattling, see bone hidden': '',
   },
