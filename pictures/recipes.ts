@@ -52,11 +52,17 @@ export const listed = (tables: Tables): Recipe[] =>
 function listedIn(table: string, recipes: Recipes, path: string): Recipe[] {
   return Object.entries(recipes).flatMap(([name, value]): Recipe[] => {
     const key = path + name;
-    if (value instanceof Art) return [{ table, key, art: value }];
-    if (isList(value)) return value.map((art, index) => ({ table, key, index, art }));
+    if (value instanceof Art) return [checked({ table, key, art: value })];
+    if (isList(value)) return value.map((art, index) => checked({ table, key, index, art }));
     if (value?.constructor !== Object) throw new Error(`${table}.${key} is not a drawing`);
     return listedIn(table, value, `${key}.`);
   });
+}
+
+/** Refuses a drawing whose size is not a number, as after a missing argument: it would fail far from its recipe. */
+function checked(recipe: Recipe): Recipe {
+  if (!Number.isFinite(recipe.art.width + recipe.art.height)) throw new Error(`${nameOf(recipe)} has no size`);
+  return recipe;
 }
 
 /** A picture's name in messages: `LevelKa9_3.star`, `StartScene.clouds.0`. */

@@ -75,6 +75,7 @@ test('a file that is saved while it runs leaves no wrong manifest in the cache',
 
 test('a broken file is named, leaves the others alone, and counts again once it is mended', async () => {
   const faults: [file: string, text: string, reason: RegExp][] = [
+    ['sizeless', recipes(`T: { a: rect(10, Number.NaN, 'red') }`), /T\.a has no size/],
     ['syntax', 'export const pictures = {{', /Unexpected token/],
     ['throws', recipes(`T: { a: draw('no such thing', 10) }`), /No drawing "no such thing"/],
     ['imports', `export { pictures } from './later';`, /later/],
@@ -90,7 +91,7 @@ test('a broken file is named, leaves the others alone, and counts again once it 
     expect(problems.find((problem) => problem.startsWith(`src/${name}/pictures.ts: `))).toMatch(reason);
 
   write('src/imports/later.ts', 'export const pictures = {};');
-  for (const name of ['syntax', 'throws', 'text']) write(`src/${name}/pictures.ts`, recipes(''));
+  for (const name of ['sizeless', 'syntax', 'throws', 'text']) write(`src/${name}/pictures.ts`, recipes(''));
   expect((await store.read()).problems).toEqual([]);
 });
 
