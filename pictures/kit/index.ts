@@ -13,6 +13,7 @@ export * from './person';
 export * from './places';
 export * from './props';
 export * from './shapes';
+export { steps } from './steps';
 export * from './text';
 export * from './together';
 export * from './ui';
