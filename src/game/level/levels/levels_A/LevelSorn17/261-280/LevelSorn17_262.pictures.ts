@@ -1,0 +1,77 @@
+import {
+  card,
+  coin,
+  draw,
+  type Face,
+  frame,
+  group,
+  line,
+  markerRing,
+  oval,
+  person,
+  place,
+  rect,
+  states,
+  table,
+} from '#draw';
+
+const envelope = (height: number) =>
+  group(
+    rect(height * 0.68, height, 'red', height * 0.08),
+    line(
+      [
+        [-height * 0.3, height * 0.34],
+        [0, height * 0.18],
+        [height * 0.3, height * 0.34],
+      ],
+      height * 0.04,
+      'crimson',
+    ),
+    oval(height * 0.24, height * 0.24, 'gold').at(0, height * 0.16),
+  ).ink();
+
+const bigBoy = (face: Face) => group(person('boy', 225, { face, pose: 'carry' }), envelope(112).turn(-70).at(0, -56));
+const smallBoy = (face: Face) => group(person('kid', 215, { face, pose: 'carry' }), envelope(64).turn(10).at(0, -48));
+
+const girl = person('girl', 220, { face: 'smile', pose: 'back', hair: 'bob', colour: 'yellow' });
+/** Two envelopes, tied into what looks like a bow. */
+const bow = group(envelope(58).turn(78).at(-34, 4), envelope(58).turn(-78).at(34, 4), oval(24, 26, 'red'));
+
+export const pictures = {
+  icon: card(
+    frame(
+      510,
+      820,
+      place('restaurant', 510, 820, { ground: 0.45, colouring: 'pink' }),
+      person('grandpa', 330, { face: 'happy' }).at(-85, 125),
+      person('grandma', 320, { face: 'happy', colour: 'crimson' }).at(85, 120),
+      table(430, 130).at(0, -5),
+      draw('🥟', 76).at(-150, 84),
+      draw('🍲', 96).at(0, 94),
+      draw('🍊', 62).at(158, 86),
+    ),
+  ),
+  circle: markerRing(190, 310, { colour: 'green' }),
+  lantern: group(
+    line(
+      [
+        [0, 0],
+        [0, 72],
+      ],
+      4,
+      'ink',
+    ),
+    draw('🏮', 100),
+  ),
+  ...states({ bigBoy: bigBoy('smug'), bigBoyCrying: bigBoy('cry') }),
+  ...states({ smallBoy: smallBoy('happy'), smallBoyPouting: smallBoy('pout') }),
+  ...states({
+    girl: group(girl, bow.at(0, 106)),
+    girlCheering: group(
+      person('girl', 220, { face: 'happy', pose: 'carry', hair: 'bob', colour: 'yellow' }),
+      envelope(74).turn(-18).at(-30, -52),
+      envelope(74).turn(18).at(30, -52),
+    ),
+  }),
+  coin: coin(50, 1),
+};

@@ -1,0 +1,36 @@
+import { bob, hopTo, levelScene, picture, SornLevel, show } from '#kit';
+
+const scene = levelScene('哪个小朋友收到的红包最多？', {
+  dinner: picture('icon', { y: -40, springy: false }),
+  lanterns: [-205, 205].map((x) => picture('lantern', { x, y: 368, anchorY: 1, life: 'sway' })),
+  smallBoy: picture({ glad: 'smallBoy', pouting: 'smallBoyPouting' }, { x: -168, y: -308, life: 'breathe' }),
+  bigBoy: picture({ smug: 'bigBoy', crying: 'bigBoyCrying' }, { x: -12, y: -303, life: 'breathe' }),
+  girl: picture({ modest: 'girl', cheering: 'girlCheering' }, { x: 152, y: -293, life: 'breathe' }),
+  coin: picture('coin', { x: -6, y: -310, active: false }),
+  ring: picture('circle', { x: 152, y: -288, opacity: 0 }),
+});
+
+/** "Which child got the most red envelopes?" Tap the girl: the bow in her hair is two of them. */
+export class LevelSorn17_262 extends SornLevel.on(scene) {
+  openTouch() {
+    const { dinner, smallBoy, bigBoy, girl, coin, ring } = this;
+    const spillOneCoin = () => {
+      this.react(bigBoy, 'crying');
+      if (coin.active) return;
+      coin.run(show(), hopTo({ x: -84, y: -408 }, 0.6, { height: 110, hops: 1 }));
+    };
+
+    this.decoy(dinner);
+    this.decoy(bigBoy, spillOneCoin);
+    this.decoy(smallBoy, () => this.react(smallBoy, 'pouting'));
+    this.touch(ring, { afterWin: false }, () => {
+      this.right(ring);
+      ring.opacity = 255;
+      girl.picture = 'cheering';
+      girl.run(bob());
+      for (const boy of [smallBoy, bigBoy]) boy.stopRuns();
+      smallBoy.picture = 'pouting';
+      bigBoy.picture = 'crying';
+    });
+  }
+}

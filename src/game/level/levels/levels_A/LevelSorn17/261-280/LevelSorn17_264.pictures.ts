@@ -1,0 +1,24 @@
+import { card, clock, draw, group, type PersonOptions, panel, person, place, states, table, word } from '#draw';
+
+const bear = (options: PersonOptions) => person('bear', 290, options);
+const dose = (hour: number, caption: string) =>
+  group(panel(124, 150), clock(92, { time: [hour, 0] }).at(0, 20), word(caption, 28).at(0, -50));
+
+export const pictures = {
+  clinic: card(place('clinic', 510, 590, { ground: 0.3, colouring: 'mint' })),
+  ...states({
+    doctor: person('doctor', 350, { pose: 'wave', face: 'talk' }),
+    doctorShrugging: person('doctor', 350, { pose: 'shrug', face: 'puzzled' }),
+    doctorGlad: person('doctor', 350, { face: 'happy' }),
+  }),
+  ...states({
+    bear: bear({ face: 'sick', pose: 'fold' }),
+    bearSneezing: bear({ face: 'sneeze', pose: 'coverMouth', tilt: -14 }),
+    bearCured: bear({ face: 'happy', pose: 'cheer' }),
+  }),
+  table: table(290, 80),
+  pill: draw('💊', 68),
+  doseNow: dose(12, '马上吃'),
+  doseAfterOne: dose(1, '1小时'),
+  doseAfterTwo: dose(2, '2小时'),
+};

@@ -1,0 +1,44 @@
+import { bob, counter, hopTo, levelScene, picture, SornLevel, scaleTo, together, wait } from '#kit';
+
+const scene = levelScene('医生开了3颗药，每小时吃1颗，多久能吃完？', {
+  clinic: picture('clinic', { y: 75 }),
+  doctor: picture(
+    { advising: 'doctor', shrugging: 'doctorShrugging', glad: 'doctorGlad' },
+    { x: -132, y: 30, life: 'breathe' },
+  ),
+  bear: picture({ ill: 'bear', sneezing: 'bearSneezing', cured: 'bearCured' }, { x: 125, y: 20, life: 'shiver' }),
+  table: picture('table', { y: -162 }),
+  doses: [
+    picture('doseNow', { x: -150, y: 285, scale: 0 }),
+    picture('doseAfterOne', { y: 285, scale: 0 }),
+    picture('doseAfterTwo', { x: 150, y: 285, scale: 0 }),
+  ],
+  pills: [-88, 0, 88].map((x) => picture('pill', { x, y: -90 })),
+  hours: counter({ unit: '小时' }),
+});
+
+const HOURS = 2;
+
+/** "Three pills, one every hour: how long until all are taken?" Answer 2: nobody waits an hour for the first. */
+export class LevelSorn17_264 extends SornLevel.on(scene) {
+  openTouch() {
+    const { doctor, bear, doses, pills, hours } = this;
+    const showTimetable = () => {
+      for (const [i, dose] of doses.entries()) {
+        dose.run(wait(0.2 * i), scaleTo(1, 0.2));
+        const flight = hopTo({ x: dose.x + 56, y: dose.y + 48 }, 0.4, { height: 60, hops: 1 });
+        pills[i]!.run(wait(0.2 * i), together(flight, scaleTo(0.7, 0.4)));
+      }
+      doctor.picture = 'glad';
+      bear.picture = 'cured';
+      bear.life = 'breathe';
+    };
+    const sneeze = () => {
+      this.react(bear, 'sneezing');
+      this.react(doctor, 'shrugging');
+      for (const pill of pills) if (!pill.busy) pill.run(bob(1, 50));
+    };
+
+    this.answer(hours, HOURS, { solved: showTimetable, missed: sneeze });
+  }
+}

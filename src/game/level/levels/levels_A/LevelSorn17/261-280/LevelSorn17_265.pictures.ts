@@ -1,0 +1,102 @@
+import {
+  type Art,
+  type Face,
+  fill,
+  frame,
+  group,
+  line,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  sparkles,
+  states,
+  stroke,
+  table,
+  withFace,
+} from '#draw';
+
+const APPLE = 'M0 -52C40 -84 80 -50 74 0S36 80 0 66C-36 80 -68 50 -74 0S-40 -84 0 -52Z';
+const PEAR = 'M0 -92C30 -92 30 -50 48 -22C86 30 56 72 0 72S-86 30 -48 -22C-30 -50 -30 -92 0 -92Z';
+
+const stalk = (y: number) =>
+  line(
+    [
+      [0, y],
+      [6, y + 26],
+    ],
+    8,
+    'bark',
+  );
+const pips = group(oval(10, 18, 'bark').at(-12, -18), oval(10, 18, 'bark').at(12, -18));
+const cutLine = (top: number) =>
+  line(
+    [
+      [0, top],
+      [0, -62],
+    ],
+    4,
+    'white',
+    { dash: [9, 12] },
+  );
+
+/** A tenant who looks out of his hole. */
+const worm = (face: Face) =>
+  group(
+    oval(44, 26, 'bark').at(-6, -26),
+    line(
+      [
+        [-6, -22],
+        [-14, 4],
+        [6, 28],
+      ],
+      26,
+      'lime',
+      { curve: true },
+    ).ink(),
+    withFace(oval(62, 58, 'lime'), face, { width: 46 })
+      .ink()
+      .at(8, 44),
+  );
+
+/** Leaves room above and below a fruit, where a cutting stroke begins. */
+const withRoom = (...parts: Art[]) => frame(168, 400, group(...parts).ink());
+
+const cook = (options: PersonOptions) => person('farmer', 440, options);
+
+export const pictures = {
+  garden: placeCard('garden', { ground: 0.4 }),
+  table: table(490, 190),
+  ...states({
+    farmer: cook({ pose: 'think', face: 'puzzled' }),
+    farmerShrugging: cook({ pose: 'shrug', face: 'worry' }),
+    farmerShocked: cook({ pose: 'coverMouth', face: 'shock' }),
+    farmerDelighted: cook({ pose: 'cheer', face: 'yum' }),
+  }),
+  apple1: withRoom(stalk(50), fill(APPLE, 'red'), oval(16, 34, 'white').turn(25).at(-44, 22), cutLine(44)),
+  apple2: withRoom(stalk(50), fill(APPLE, 'red'), fill(APPLE, 'paper').scale(0.88), worm('happy')),
+  pear1: withRoom(
+    stalk(86),
+    fill(PEAR, '#CDB84E'),
+    oval(22, 16, 'wood').at(-34, -20),
+    oval(14, 12, 'wood').at(30, -42),
+    oval(10, 10, 'wood').at(18, 30),
+    cutLine(80),
+  ),
+  pear2: withRoom(stalk(86), fill(PEAR, '#CDB84E'), fill(PEAR, 'paper').scale(0.88), pips),
+  watermelon1: withRoom(
+    oval(160, 190, 'green').at(0, 23),
+    stroke('M-22 -108Q-56 -23 -22 62M22 -108Q56 -23 22 62M-48 -88Q-86 -23 -48 42M48 -88Q86 -23 48 42', 10, 'teal'),
+    cutLine(108),
+  ),
+  watermelon2: withRoom(
+    oval(160, 190, 'green').at(0, 23),
+    oval(144, 174, 'paper').at(0, 23),
+    oval(130, 160, 'rose').at(0, 23),
+    oval(8, 14, 'ink').at(-42, 44),
+    oval(8, 14, 'ink').at(42, 4),
+    oval(8, 14, 'ink').at(20, -34),
+    worm('chew').at(0, 16),
+  ),
+  sparkles: sparkles(90),
+};

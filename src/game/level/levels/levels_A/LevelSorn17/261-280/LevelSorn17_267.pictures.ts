@@ -1,0 +1,40 @@
+import { bubble, type Face, group, type PersonOptions, person, placeCard, rect, smoke, states, stroke } from '#draw';
+
+const poet = (options: PersonOptions) =>
+  person('archer', 290, { colour: 'white', second: 'navy', extra: ['beard'], hold: '📜', ...options });
+const prince = (options: PersonOptions) => person('prince', 290, options);
+const pilgrims = (face: Face) =>
+  group(
+    person('monk', 290, { face, pose: 'bow' }).at(-168, 0),
+    person('pig', 260, { face, clothes: 'robe', colour: 'coal', second: 'stone' }).at(168, -15),
+  );
+
+const staff = group(rect(12, 230, 'red', 4), rect(16, 36, 'gold', 4).at(0, 104), rect(16, 36, 'gold', 4).at(0, -104));
+const monkeyKing = person('monkey', 260, { face: 'sly', clothes: 'robe', colour: 'yellow', second: 'red' });
+const circlet = stroke('M-48 4Q-20 -6 -6 0Q-2 -16 -14 -14M48 4Q20 -6 6 0Q2 -16 14 -14', 7, 'gold');
+/** Whatever he turns into, the tail stays. */
+const tail = stroke('M20 70Q90 90 84 36Q78 6 58 24', 13, 'wood').ink();
+
+export const pictures = {
+  palace: placeCard('palace', { ground: 0.52 }),
+  ...states({
+    poet: poet({ face: 'calm' }),
+    poetOffended: poet({ face: 'angry' }),
+    poetAmazed: poet({ face: 'shock' }),
+  }),
+  ...states({
+    prince: prince({ face: 'wink', pose: 'wave', hold: '🎭' }),
+    princeOffended: prince({ face: 'angry', pose: 'hips' }),
+    princeAmazed: prince({ face: 'shock', pose: 'shrug' }),
+  }),
+  ...states({ xiyou: pilgrims('smile'), xiyouWeary: pilgrims('bored') }),
+  ...states({
+    monkey: group(staff.at(-62, -10).ink(), monkeyKing, circlet.at(0, 96)),
+    monkeyAsPoet: group(tail, poet({ face: 'sly' }).at(0, 15)),
+    monkeyAsPrincess: group(tail, person('princess', 290, { face: 'wink' }).at(0, 15)),
+    monkeyAsPrince: group(tail, prince({ face: 'happy', pose: 'cheer' }).at(0, 15)),
+  }),
+  puff: smoke(230, { frame: 3 }),
+  /** "My crown is real!" */
+  realCrown: bubble('我这王冠是真的！', 'right'),
+};

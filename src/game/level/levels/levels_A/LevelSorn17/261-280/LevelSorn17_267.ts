@@ -1,0 +1,49 @@
+import { hide, levelScene, picture, SornLevel, show, wait, wobble } from '#kit';
+
+const scene = levelScene('下面谁最喜欢玩cosplay？', {
+  palace: picture('palace', { y: -40 }),
+  poet: picture({ calm: 'poet', offended: 'poetOffended', amazed: 'poetAmazed' }, { x: -110, y: 55, life: 'breathe' }),
+  prince: picture(
+    { posing: 'prince', offended: 'princeOffended', amazed: 'princeAmazed' },
+    { x: 105, y: 55, life: 'breathe' },
+  ),
+  pilgrims: picture({ mild: 'xiyou', weary: 'xiyouWeary' }, { y: -280, life: 'breathe' }),
+  monkey: picture(
+    { himself: 'monkey', poet: 'monkeyAsPoet', princess: 'monkeyAsPrincess', prince: 'monkeyAsPrince' },
+    { y: -295, life: 'breathe' },
+  ),
+  puff: picture('puff', { y: -270, active: false }),
+  realCrown: picture('realCrown', { x: 20, y: 232, active: false }),
+});
+
+/** The seconds between two of the Monkey King's changes. */
+const CHANGE_SECONDS = 0.35;
+
+/** "Who of these loves cosplay most?" Tap the Monkey King, who has seventy-two transformations. */
+export class LevelSorn17_267 extends SornLevel.on(scene) {
+  openTouch() {
+    const { poet, prince, pilgrims, monkey, puff, realCrown } = this;
+    const transform = () => {
+      for (const [i, look] of (['poet', 'princess', 'prince'] as const).entries()) {
+        this.after(CHANGE_SECONDS * i, () => {
+          monkey.picture = look;
+          puff.run(show(), wait(0.15), hide());
+        });
+      }
+      for (const onlooker of [poet, prince]) onlooker.picture = 'amazed';
+      realCrown.active = false;
+    };
+
+    this.decoy(poet, () => this.react(poet, 'offended'));
+    this.decoy(pilgrims, () => this.react(pilgrims, 'weary'));
+    this.decoy(prince, () => {
+      this.react(prince, 'offended');
+      this.showBriefly(realCrown);
+      prince.run(wobble());
+    });
+    this.touch(monkey, { afterWin: false }, (touch) => {
+      this.right(touch);
+      transform();
+    });
+  }
+}

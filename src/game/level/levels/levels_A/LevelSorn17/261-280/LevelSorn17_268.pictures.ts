@@ -1,0 +1,31 @@
+import { bubble, burst, draw, group, type PersonOptions, person, pillow, place, states } from '#draw';
+
+const champion = (options: PersonOptions) =>
+  person('uncle', 400, { clothes: 'pyjamas', colour: 'blue', second: 'blue', ...options });
+const challenger = (options: PersonOptions) =>
+  person('auntie', 380, { clothes: 'pyjamas', colour: 'pink', second: 'pink', ...options }).flip();
+const feather = draw('🪶', 56).tint('white');
+
+export const pictures = {
+  bedroom: place('bedroom', 860, 820, { colouring: 'blue' }),
+  ...states({
+    bill: champion({ face: 'smug', pose: 'wave', turned: true, hold: pillow(130).turn(-20) }),
+    billLaughing: champion({ face: 'happy', pose: 'cheer' }),
+    billAlarmed: champion({ face: 'shock', pose: 'shrug', turned: true }),
+  }),
+  wife: challenger({ face: 'sly', pose: 'sideRun', hold: pillow(130).turn(-60) }),
+  kill: group(
+    champion({ face: 'dizzy', pose: 'fall' }).at(-90, -15),
+    challenger({ face: 'happy', pose: 'push' }).at(150, -10),
+    burst(150, { colour: 'yellow' }).at(-25, 85),
+    pillow(140).turn(-60).at(-22, 30),
+    feather.at(-30, 220),
+    feather.turn(80).at(60, 250),
+    feather.turn(-70).at(-190, 240),
+  ),
+  feather,
+  /** "Who dares to come over?" */
+  taunt: bubble('有本事你过来呀！', 'middle'),
+  /** "Just you wait!" */
+  threat: bubble('你给我等着！', 'right', 'wallPink'),
+};

@@ -1,0 +1,48 @@
+import { beyondEdge, levelScene, picture, SornLevel, wobble } from '#kit';
+
+const scene = levelScene('枕头大战，他是怎么被打倒的？', {
+  bedroom: picture('bedroom', { y: -40 }),
+  // His anchor lies beyond his pillow: she strikes from there.
+  champion: picture(
+    { smug: 'bill', laughing: 'billLaughing', alarmed: 'billAlarmed' },
+    { x: 130, y: -200, anchorX: 1.13, life: 'breathe' },
+  ),
+  challenger: picture('wife', { y: -210, life: 'breathe' }),
+  strike: picture('kill', { y: -160, active: false }),
+  taunt: picture('taunt', { x: -85, y: 90, life: 'float' }),
+  threat: picture('threat', { y: -30, life: 'shiver' }),
+  feathers: [
+    picture('feather', { x: 205, y: -190, life: 'float' }),
+    picture('feather', { x: 165, y: -300, rotation: 70, life: 'sway' }),
+  ],
+});
+
+/** How far the challenger has come in when the champion notices her, in units. */
+const NOTICED = 90;
+
+/** "A pillow fight: how was he knocked down?" Swipe left to bring in his challenger, who waits beyond the right edge. */
+export class LevelSorn17_268 extends SornLevel.on(scene) {
+  override onLoad() {
+    super.onLoad();
+    beyondEdge(this.challenger, 'right');
+    beyondEdge(this.threat, 'right', -this.threat.width);
+  }
+
+  openTouch() {
+    const { champion, challenger, strike, taunt, threat, feathers } = this;
+    const waitingX = challenger.x;
+
+    this.decoy([champion, challenger], { afterWin: false }, () => this.react(champion, 'laughing'));
+    this.touch(this.node, { on: 'move', afterWin: false }, ({ step }) => {
+      challenger.x = Math.min(challenger.x + step.x, waitingX);
+      const noticed = waitingX - challenger.x > NOTICED;
+      champion.picture = noticed ? 'alarmed' : 'smug';
+      for (const words of [taunt, threat]) words.active = !noticed;
+      if (challenger.x > champion.x) return;
+      for (const thing of [champion, challenger, ...feathers]) thing.active = false;
+      strike.active = true;
+      strike.run(wobble(2, 3));
+      this.right(strike);
+    });
+  }
+}

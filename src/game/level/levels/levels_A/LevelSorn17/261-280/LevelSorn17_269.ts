@@ -1,0 +1,48 @@
+import { bob, levelScene, picture, SornLevel, shaken, wobble } from '#kit';
+
+const scene = levelScene('乌鸦口渴了，怎样才能喝到柠檬汽水？', {
+  desert: picture('desert', { y: -40 }),
+  sun: picture('sun', { x: 150, y: 260, life: 'breathe' }),
+  soda: picture(
+    { still: 'lemon1', gushing: 'lemon2' },
+    { x: -130, y: -130 },
+    {
+      fizz: picture('fizz', { y: -10, life: 'float' }),
+      froth: picture('froth', { y: 60, active: false, life: 'shiver' }),
+    },
+  ),
+  crow: picture(
+    { thirsty: 'crow', dizzy: 'crowDizzy', drinking: 'crowDrinking' },
+    { x: 125, y: -200, life: 'breathe' },
+  ),
+  stones: [-150, -20, 120].map((x) => picture('stone', { x, y: -385 })),
+});
+
+/** "The crow is thirsty. How does it get at the lemon soda?" Shake the phone: unlike the fable's water, soda gushes. */
+export class LevelSorn17_269 extends SornLevel.on(scene) {
+  openTouch() {
+    const { soda, froth, crow, stones } = this;
+    const frothUp = () => {
+      soda.run(wobble(2, 4));
+      this.showBriefly(froth, 0.8);
+    };
+
+    this.decoy(soda, frothUp);
+    this.decoy(crow, () => this.react(crow, 'dizzy'));
+    this.drag(stones, {
+      afterWin: false,
+      miss: (touch, stone) => {
+        this.reject(touch, stone);
+        this.react(crow, 'dizzy');
+        if (touch.over(soda)) frothUp();
+      },
+    });
+    this.tilt(shaken(), () => {
+      this.right(soda);
+      froth.active = false;
+      soda.picture = 'gushing';
+      crow.picture = 'drinking';
+      crow.run(bob());
+    });
+  }
+}

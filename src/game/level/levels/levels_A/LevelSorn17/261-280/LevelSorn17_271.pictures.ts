@@ -1,0 +1,24 @@
+import { animal, bubble, group, moon, type PersonOptions, person, placeCard, states, sun, word, zzz } from '#draw';
+
+const bear = (options: PersonOptions) => person('bear', 330, options);
+
+export const pictures = {
+  before: word('一根手指能遮住', 44),
+  text: word('天', 44).pad(26),
+  after: word('吗？', 44),
+  day: placeCard('hills'),
+  night: placeCard('hills', { colouring: 'night' }),
+  ...states({ sun: sun(180, 'smug'), sunLaughing: sun(180, 'happy'), sunWorried: sun(180, 'shock') }),
+  moon: moon(150, 'puzzled'),
+  ...states({
+    bear: bear({ face: 'strain', reach: { right: [105, 130] } }),
+    bearShrugging: bear({ face: 'puzzled', pose: 'shrug' }),
+    bearAsleep: group(bear({ face: 'sleep', pose: 'sit' }), zzz(90).at(110, 150)),
+  }),
+  ...states({
+    rooster: animal('rooster', 160, { face: 'smug' }),
+    roosterShocked: animal('rooster', 160, { face: 'shock', pose: 'fly', open: true }),
+  }),
+  /** "But I've only just crowed!" */
+  protest: bubble('我刚打完鸣啊！', 'right'),
+};

@@ -1,0 +1,46 @@
+import { bob, levelScene, picture, SornLevel, wobble } from '#kit';
+
+const scene = levelScene('', {
+  questionStart: picture('before', { x: -62, y: 430 }),
+  questionEnd: picture('after', { x: 166, y: 430 }),
+  day: picture('day', { y: -40, springy: false }),
+  sun: picture({ smug: 'sun', laughing: 'sunLaughing', worried: 'sunWorried' }, { x: 100, y: 170, life: 'breathe' }),
+  night: picture('night', { y: -40, opacity: 0 }),
+  moon: picture('moon', { x: -110, y: 220, active: false, life: 'float' }),
+  bear: picture(
+    { reaching: 'bear', shrugging: 'bearShrugging', asleep: 'bearAsleep' },
+    { x: -90, y: -235, life: 'breathe' },
+  ),
+  rooster: picture({ proud: 'rooster', shocked: 'roosterShocked' }, { x: 150, y: -325, life: 'breathe' }),
+  protest: picture('protest', { x: 120, y: -185, active: false }),
+  skyWord: picture('text', { x: 103, y: 430 }),
+});
+
+const HOLD_SECONDS = 1.5;
+
+/** "Can one finger cover the sky?" Hold a finger on the word "sky" in the question, and night falls. */
+export class LevelSorn17_271 extends SornLevel.on(scene) {
+  openTouch() {
+    const { day, sun, night, moon, bear, rooster, protest, skyWord } = this;
+    const darken = (share: number) => {
+      night.opacity = 255 * share;
+      sun.picture = share > 0 ? 'worried' : 'smug';
+    };
+
+    this.hold(skyWord, HOLD_SECONDS, { progress: darken }, () => {
+      this.right(skyWord);
+      darken(1);
+      moon.active = true;
+      protest.active = true;
+      bear.picture = 'asleep';
+      rooster.picture = 'shocked';
+      rooster.run(bob());
+    });
+    this.decoy(skyWord, { on: 'tap', afterWin: false });
+    this.touch(day, { on: 'press', silent: true, afterWin: false }, () => {
+      this.react(sun, 'laughing');
+      this.react(bear, 'shrugging');
+      sun.run(wobble());
+    });
+  }
+}

@@ -1,0 +1,25 @@
+import { bubble, card, cloud, draw, type Face, group, oval, place, sign, states, withFace, word } from '#draw';
+
+const leaf = (face: Face) =>
+  group(
+    withFace(draw('🍁', 290).shape('orange').ink(), face, { width: 112, at: [0, -5] }),
+    draw('🎓', 120).turn(-12).at(-8, 118),
+  );
+const thought = group(
+  oval(24, 24, 'white').at(-92, -110).ink(),
+  oval(40, 36, 'white').at(-62, -80).ink(),
+  cloud(240).ink(),
+  word('秋', 84, { colour: 'orange' }).at(0, -8),
+  draw('💡', 80).turn(15).at(88, 62),
+);
+
+export const pictures = {
+  summer: card(place('forest', 510, 590, 0.25)),
+  autumn: card(place('forest', 510, 590, { ground: 0.25, colouring: 'autumn' })),
+  ...states({ icon: leaf('smug'), leafDizzy: leaf('dizzy'), leafGlad: leaf('happy') }),
+  thought,
+  smallLeaf: draw('🍂', 64),
+  /** "There is just one of me!" */
+  onlyOne: bubble('我就一片哦！', 'middle'),
+  idiom: sign('一叶知秋'),
+};

@@ -1,0 +1,34 @@
+import { answerBox, levelScene, moveTo, picture, SornLevel, show, together, turnBy, wait } from '#kit';
+
+const scene = levelScene('看图猜一个四字成语', {
+  forest: picture({ summer: 'summer', autumn: 'autumn' }, { y: 75, springy: false }),
+  fallingLeaves: [90, 150, 205].map((x) => picture('smallLeaf', { x, y: 230, active: false })),
+  leaf: picture({ knowing: 'icon', dizzy: 'leafDizzy', glad: 'leafGlad' }, { x: -75, y: -30, life: 'sway' }),
+  thought: picture('thought', { x: 105, y: 215, life: 'float' }),
+  onlyOne: picture('onlyOne', { x: -120, y: 190, active: false }),
+  idiom: picture('idiom', { x: -125, y: 290, rotation: -6, active: false }),
+  input: answerBox({ hint: '请输入答案' }),
+});
+
+/** "Guess the idiom from the picture." Type 一叶知秋, "one leaf knows autumn": a single, learned leaf thinks of it. */
+export class LevelSorn17_273 extends SornLevel.on(scene) {
+  openTouch() {
+    const { forest, fallingLeaves, leaf, onlyOne, idiom, input } = this;
+    const bringAutumn = () => {
+      forest.picture = 'autumn';
+      leaf.picture = 'glad';
+      idiom.active = true;
+      onlyOne.active = false;
+      for (const [i, falling] of fallingLeaves.entries()) {
+        falling.run(wait(0.1 * i), show(), together(moveTo({ y: -175 + 20 * i }, 0.8), turnBy(300, 0.8)));
+      }
+    };
+    const twirl = () => {
+      this.react(leaf, 'dizzy');
+      leaf.run(turnBy(360, 0.5));
+      if (input.value.endsWith('知秋')) this.showBriefly(onlyOne);
+    };
+
+    this.answer(input, '一叶知秋', { solved: bringAutumn, missed: twirl });
+  }
+}

@@ -1,0 +1,51 @@
+import {
+  bubble,
+  type Colour,
+  card,
+  group,
+  oval,
+  type PersonOptions,
+  person,
+  place,
+  rect,
+  row,
+  states,
+  stroke,
+  word,
+} from '#draw';
+
+const asterisk = group(...[0, 60, 120].map((angle) => rect(7, 32, 'ink', 3).turn(angle))).plain();
+const wifi = (colour: Colour) =>
+  group(stroke('M-44 -16Q0 -56 44 -16M-26 4Q0 -20 26 4', 11, colour), oval(18, 18, colour).at(0, -22)).plain();
+const guest = (options: PersonOptions) => person('fox', 250, { hold: '📱', ...options });
+const cook = (options: PersonOptions) => person('cook', 255, options);
+
+export const pictures = {
+  restaurant: card(place('restaurant', 510, 590, { ground: 0.25, colouring: 'cream' })),
+  icon: group(
+    rect(450, 220, 'lemon', 8).ink(),
+    oval(22, 22, 'red').at(0, 104).ink(),
+    word('免费WiFi', 44).at(0, 58),
+    word('密码:', 36).at(-168, -6),
+    row(
+      Array.from({ length: 8 }, () => asterisk),
+      10,
+    ).at(48, -6),
+    word('订餐电话 66668888', 30, { colour: 'red' }).at(0, -70),
+  ),
+  ...states({
+    noSignal: bubble(wifi('silver'), 'left'),
+    refused: bubble(wifi('red'), 'left'),
+    online: bubble(wifi('green'), 'left'),
+  }),
+  ...states({
+    guest: guest({ face: 'puzzled' }),
+    guestCrying: guest({ face: 'cry' }),
+    guestOnline: guest({ face: 'wow' }),
+  }),
+  ...states({
+    cook: cook({ face: 'whistle', pose: 'fold' }),
+    cookLaughing: cook({ face: 'happy', pose: 'coverMouth' }),
+    cookWinking: cook({ face: 'wink', pose: 'hips' }),
+  }),
+};

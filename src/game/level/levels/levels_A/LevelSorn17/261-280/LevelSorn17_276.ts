@@ -1,0 +1,37 @@
+import { answerBox, bob, levelScene, picture, SornLevel, wobble } from '#kit';
+
+const scene = levelScene('这家店的WiFi密码是什么？', {
+  restaurant: picture('restaurant', { y: 75 }),
+  note: picture('icon', { y: 235, rotation: -2 }),
+  guest: picture(
+    { puzzled: 'guest', crying: 'guestCrying', online: 'guestOnline' },
+    { x: -150, y: -70, life: 'breathe' },
+  ),
+  cook: picture(
+    { whistling: 'cook', laughing: 'cookLaughing', winking: 'cookWinking' },
+    { x: 165, y: -55, life: 'breathe' },
+  ),
+  signal: picture({ none: 'noSignal', refused: 'refused', online: 'online' }, { x: 10, y: 20, life: 'float' }),
+  input: answerBox({ hint: '请输入答案' }),
+});
+
+/** "What is this restaurant's Wi-Fi password?" Type eight asterisks: the note hides nothing. */
+export class LevelSorn17_276 extends SornLevel.on(scene) {
+  openTouch() {
+    const { guest, cook, signal, input } = this;
+    const connect = () => {
+      signal.picture = 'online';
+      cook.picture = 'winking';
+      guest.picture = 'online';
+      guest.run(bob());
+    };
+    const refuse = () => {
+      this.react(signal, 'refused');
+      this.react(guest, 'crying');
+      this.react(cook, 'laughing');
+      signal.run(wobble());
+    };
+
+    this.answer(input, '********', { solved: connect, missed: refuse });
+  }
+}

@@ -1,0 +1,82 @@
+import { hopBy, hopTo, levelScene, moveTo, picture, SornLevel, show } from '#kit';
+
+const scene = levelScene('小偷把赃物藏在身上，让他交出来', {
+  street: picture('street', { y: -40 }),
+  officer: picture(
+    { stern: 'police', puzzled: 'policePuzzled', amazed: 'policeAmazed' },
+    { x: -118, y: -130, life: 'breathe' },
+  ),
+  thief: picture(
+    {
+      whistling: 'thief',
+      shrugging: 'thiefShrugging',
+      rattled: 'thiefRattled',
+      loose: 'thiefLoose',
+      emptied: 'thiefEmptied',
+    },
+    { x: 112, y: -185, life: 'breathe' },
+    { clink: picture('clink', { x: 0, y: -70, rotation: -12, active: false, life: 'shiver' }) },
+  ),
+  money: picture('money', { x: 72, y: -265, active: false }),
+  trinkets: [
+    picture('duck', { x: 110, y: -270, active: false }),
+    picture('gem', { x: 110, y: -270, active: false }),
+    picture('coin', { x: 110, y: -270, active: false }),
+  ],
+});
+
+/** How many strokes up or down, in one drag, shake the loot loose. */
+const SHAKES = 5;
+/** The seconds in which the shaken thief is back on his feet. */
+const LANDING = 0.1;
+
+/** "The thief has the loot on him. Make him hand it over." Pick him up and shake him up and down. */
+export class LevelSorn17_280 extends SornLevel.on(scene) {
+  openTouch() {
+    const { officer, thief, clink, money, trinkets } = this;
+    let loose = false;
+    const rattle = (share: number) => {
+      if (loose) return;
+      clink.active = share > 0;
+      if (share > 0) thief.picture = 'rattled';
+    };
+    const playInnocent = () => {
+      thief.picture = 'whistling';
+      this.react(thief, 'shrugging');
+      this.react(officer, 'puzzled');
+    };
+    const spillLoot = () => {
+      thief.picture = 'emptied';
+      officer.picture = 'amazed';
+      money.run(show(), hopBy({ x: 100, y: -100 }, 0.5, { height: 50, hops: 2 }));
+      for (const [i, trinket] of trinkets.entries()) {
+        trinket.run(show(), hopTo({ x: -150 + 90 * i, y: -395 }, 0.6, { height: 140, hops: 1 }));
+      }
+    };
+
+    this.decoy(officer, () => this.react(officer, 'puzzled'));
+    this.drag(thief, {
+      afterWin: false,
+      fits: () => loose,
+      hit: () => {
+        this.play('click');
+        this.right(thief);
+        clink.active = false;
+        thief.run(moveTo(thief.startPos, LANDING), spillLoot);
+      },
+      tap: (touch) => {
+        this.play('click');
+        this.wrong(touch);
+        playInnocent();
+      },
+      miss: (touch) => {
+        this.reject(touch, thief);
+        playInnocent();
+      },
+    });
+    this.rub(thief, SHAKES, { axis: 'y', silent: true, progress: rattle }, () => {
+      loose = true;
+      thief.picture = 'loose';
+    });
+  }
+}
