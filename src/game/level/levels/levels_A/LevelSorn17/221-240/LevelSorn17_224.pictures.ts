@@ -84,4 +84,12 @@ export const pictures = {
   }),
   /** "I'm stuck fast, don't pull!" */
   excuse: bubble('我粘在船上啦，别掰！', 'left'),
+  /** "The other way, I'm spilling!" */
+  wrongWay: bubble('反啦反啦，要洒啦！', 'left'),
+  /** "That's it, gently!" */
+  nearly: bubble('对对对，慢慢来！', 'left'),
+  /** "Too far, back a little!" */
+  tooFar: bubble('过头啦，回来一点！', 'left'),
+  /** "Don't lay me flat, stand me up!" */
+  tooFlat: bubble('别让我躺着，竖起来！', 'left'),
 };

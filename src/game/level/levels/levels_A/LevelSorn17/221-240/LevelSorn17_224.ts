@@ -3,6 +3,7 @@ import {
   fadeTo,
   layer,
   levelScene,
+  type Motion,
   moveTo,
   type Pose,
   picture,
@@ -26,15 +27,36 @@ const scene = levelScene('果汁要洒了，快把杯子摆正！', {
   ),
   wave: picture('wave', { y: -40, springy: false }),
   excuse: picture('excuse', { x: 0, y: 215, active: false }),
+  advice: picture(
+    { none: null, wrongWay: 'wrongWay', nearly: 'nearly', tooFar: 'tooFar', tooFlat: 'tooFlat' },
+    { y: 215 },
+  ),
 });
 
+/** The bounds of the winning reading of the motion sensor, in g. */
+const LEAST = { x: 0.72, y: -0.77 };
+const MOST = { x: 0.82, y: -0.5 };
+
 /** The phone is turned clockwise by about 50 degrees, as far as the cup leans the other way. */
-const cupUpright: Pose = ({ x, y }) => x >= 0.72 && x <= 0.82 && y >= -0.77 && y <= -0.5;
+const cupUpright: Pose = ({ x, y }) => x >= LEAST.x && x <= MOST.x && y >= LEAST.y && y <= MOST.y;
+
+/** The sideways pull, in g, from which the phone is plainly being turned. */
+const TURNED = 0.4;
+/** A phone with less pull than this along its screen, in g, lies too flat to reach `cupUpright`. */
+const STANDING = 0.88;
+
+/** What the cup calls out to a player who is turning the phone. */
+function adviceFor({ x, y }: Motion) {
+  if (Math.abs(x) < TURNED) return 'none';
+  if (x < 0) return 'wrongWay';
+  if (Math.hypot(x, y) < STANDING) return 'tooFlat';
+  return x > MOST.x || y > MOST.y ? 'tooFar' : 'nearly';
+}
 
 /** "The juice is about to spill. Set the cup straight!" Tilt the phone to the right until the cup stands upright. */
 export class LevelSorn17_224 extends SornLevel.on(scene) {
   openTouch() {
-    const { ship, penguin, cup, wave, excuse } = this;
+    const { ship, penguin, cup, wave, excuse, advice } = this;
     stir(cup, 6);
     this.decoy(cup, 'tap');
     this.touch(cup, { on: 'lift', silent: true, afterWin: false }, () => {
@@ -47,10 +69,17 @@ export class LevelSorn17_224 extends SornLevel.on(scene) {
       penguin.picture = 'cheering';
       penguin.life = 'breathe';
       excuse.active = false;
+      advice.active = false;
       // The wave passes while the player turns the phone back.
       wave.run(wait(0.5), fadeTo(0, 0.5));
       ship.run(wait(0.5), together(eased(turnTo(0, 0.6), 'out'), moveTo({ x: 0, y: -260 }, 0.6)));
       this.right();
     });
+  }
+
+  override onAccelerometerChange(reading: Motion) {
+    const call = adviceFor(reading);
+    if (this.advice.picture !== call) this.advice.picture = call;
+    super.onAccelerometerChange(reading);
   }
 }

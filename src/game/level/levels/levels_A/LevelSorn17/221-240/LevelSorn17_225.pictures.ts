@@ -58,8 +58,8 @@ export const pictures = {
   }),
   /** "Five hundred more years." */
   snooze: bubble('再睡五百年……', 'middle'),
-  /** "Hee hee. Only so few?" */
-  giggle: bubble('嘻嘻，才戳这么几下？', 'middle'),
+  /** "Hee hee. Slow pokes don't scare me." */
+  giggle: bubble('嘻嘻，慢吞吞的可不怕', 'middle'),
   /** "Ha ha, I'm up, I'm up!" */
   awake: bubble('哈哈哈，我起我起！', 'middle'),
 };

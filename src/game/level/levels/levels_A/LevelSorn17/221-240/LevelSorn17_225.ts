@@ -1,6 +1,6 @@
 import { area, bob, levelScene, picture, SornLevel, wobble } from '#kit';
 
-const scene = levelScene('睡美人睡了一千年，快弄醒她！', {
+const scene = levelScene('睡美人睡了一千年，戳哪儿才能弄醒她？', {
   chamber: picture('chamber', { y: -40 }),
   bed: picture('bed', { x: 0, y: -30 }),
   girl: picture({ asleep: 'girl1', giggling: 'girlGiggling', awake: 'girl2' }, { y: -15, life: 'breathe' }),
@@ -17,7 +17,7 @@ const scene = levelScene('睡美人睡了一千年，快弄醒她！', {
 
 const POKES = 3;
 
-/** "Sleeping Beauty has slept a thousand years. Wake her!" Poke her soles three times quickly: she is ticklish. */
+/** "Sleeping Beauty has slept a thousand years. Where does a poke wake her?" Poke her soles three times quickly: she is ticklish. */
 export class LevelSorn17_225 extends SornLevel.on(scene) {
   openTouch() {
     const { bed, girl, feet, soles, zzz, prince, alarmClock, murmur } = this;

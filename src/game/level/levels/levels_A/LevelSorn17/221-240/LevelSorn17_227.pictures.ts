@@ -36,8 +36,10 @@ const PASSES = { a1: 3.917, b1: 4.46, c1: 6.012, a2: 6.554, b2: 8.106, c2: 8.649
 function loose(colour: Colour, onTop: readonly number[]) {
   const whole: Point[] = [[104, -92], [62, -90], [48, -82], ...stretch(3.6, 8.97), [-48, -82], [-62, -90], [-104, -92]];
   const bridges = onTop.flatMap((t) => [
-    edge(stretch(t - 0.12, t + 0.12)),
-    ...cord(stretch(t - 0.24, t + 0.24), colour),
+    // A gap on both sides of the upper strand shows that the other one passes beneath.
+    line(stretch(t - 0.05, t + 0.05), 40, 'paper'),
+    edge(stretch(t - 0.17, t + 0.17)),
+    ...cord(stretch(t - 0.26, t + 0.26), colour),
   ]);
   return frame(236, 220, melt(edge(whole), ...cord(whole, colour), ...bridges).plain());
 }

@@ -22,7 +22,9 @@ export class LevelSorn17_227 extends SornLevel.on(scene) {
       cat.run(wobble(3, 6));
       this.react(remark, 'undone');
     });
-    this.touch(tie1, { afterWin: false }, (touch) => {
+    this.touch(tie1, (touch) => {
+      this.right(touch);
+      if (cat.picture === 'tangled') return;
       for (const rope of [tie1, tie2, tie3]) {
         // A running joke would loosen its rope again.
         rope.stopRuns();
@@ -31,7 +33,6 @@ export class LevelSorn17_227 extends SornLevel.on(scene) {
       tie1.run(pulse());
       cat.picture = 'tangled';
       remark.picture = 'tangled';
-      this.right(touch);
     });
   }
 }

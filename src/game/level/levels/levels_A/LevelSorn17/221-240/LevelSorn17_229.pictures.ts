@@ -60,7 +60,7 @@ export const pictures = {
     ),
   ),
   // The question, with a gap for the word that has gone missing.
-  text1: frame(500, 60, word('小明的', SIZE).at(-166, 0), word('不见了，快找找', SIZE).at(92, 0)),
+  text1: frame(500, 60, word('谁看见', SIZE).at(-166, 0), word('了？找到点一下', SIZE).at(92, 0)),
   text2: frame(100, 80, word('名字', SIZE, { colour: 'white' })),
   signature: word('名字', 46, { colour: 'red' }),
   ...states({

@@ -1,4 +1,4 @@
-import { bob, eased, INK, levelScene, markFound, moveTo, picture, SornLevel } from '#kit';
+import { bob, eased, INK, levelScene, markFound, moveTo, picture, SornLevel, stir } from '#kit';
 
 const scene = levelScene('', {
   icon: picture('icon', { y: -40, springy: false }),
@@ -16,7 +16,7 @@ const scene = levelScene('', {
 /** The line for the name on the test paper. */
 const NAME_LINE = { x: 46, y: 188 };
 
-/** "Xiaoming's name is missing. Find it!" Tap the word for "name" in the question itself. */
+/** "Who has seen the name? Tap it when you find it." Tap the word for "name" in the question itself. */
 export class LevelSorn17_229 extends SornLevel.on(scene) {
   override onLoad() {
     super.onLoad();
@@ -25,6 +25,7 @@ export class LevelSorn17_229 extends SornLevel.on(scene) {
 
   openTouch() {
     const { icon, text2, teacher, pupil, remark, signature } = this;
+    stir(text2);
     this.decoy(icon, () => {
       this.react(pupil, 'crying');
       pupil.run(bob(3, 14));

@@ -52,7 +52,8 @@ export const pictures = {
     teaTable,
     mug(84, { level: 0.9, liquid: 'lime', colour: 'yellow', content: word('榴莲', 26) }).at(6, 100),
   ),
-  smoke: frame(110, 120, steam(105, { colour: 'lime' })),
+  // The box reaches down over the mug, so that a finger which goes for the tea carries off its steam.
+  smoke: frame(120, 200, steam(105, { colour: 'lime' }).at(0, 40)),
   stink: stink(150),
   /** "Just try it on!" */
   plea: bubble('就试一下嘛！', 'right'),

@@ -12,7 +12,7 @@ const scene = levelScene('灰姑娘不想理王子，怎么躲过试鞋？', {
     { x: 110, y: -250, life: 'breathe' },
   ),
   foot: area({ x: -55, y: -365, width: 130, height: 110 }),
-  smoke: picture({ steam: 'smoke', stink: 'stink' }, { x: -4, y: 165, life: 'float' }),
+  smoke: picture({ steam: 'smoke', stink: 'stink' }, { x: -4, y: 125, life: 'float' }),
   remark: picture({ none: null, plea: 'plea', refusal: 'refusal', farewell: 'farewell' }, { x: 0, y: -40 }),
 });
 

@@ -1,8 +1,27 @@
-import { levelScene, SornLevel } from '#kit';
+import { hopBy, levelScene, moveBy, SornLevel, scaleTo, together, wait } from '#kit';
+
+const QUESTION = '点击跳过';
+const scene = levelScene({ tapWord: QUESTION.slice(0, 2), skipWord: QUESTION.slice(2) }, {});
+
+/** The scale at which the two words play leapfrog in the middle of the page. */
+const ZOOM = 2;
 
 /** "Tap to skip." Do just that, anywhere. The level stands in no level order, and has neither pictures nor texts. */
-export class LevelSorn17_231 extends SornLevel.on(levelScene('点击跳过', {})) {
+export class LevelSorn17_231 extends SornLevel.on(scene) {
   openTouch() {
-    this.touch(this.node, (touch) => this.right(touch));
+    const { tapWord, skipWord } = this;
+    // "Skip" also means "jump over", and so it does.
+    const leapfrog = () => {
+      const way = (skipWord.x - tapWord.x) * ZOOM;
+      for (const word of [tapWord, skipWord])
+        word.run(together(scaleTo(ZOOM, 0.25), moveBy({ x: word.x * (ZOOM - 1), y: -word.y }, 0.25)));
+      skipWord.run(wait(0.3), hopBy({ x: -way }, 0.6, { height: 170, hops: 1 }));
+      tapWord.run(wait(0.3), moveBy({ x: way }, 0.6));
+    };
+
+    this.touch(this.node, (touch) => {
+      if (!this.gameOver) leapfrog();
+      this.right(touch);
+    });
   }
 }

@@ -19,7 +19,7 @@ import {
   zzz,
 } from '#draw';
 
-const baby = (face: Face) => person('baby', 300, { pose: 'sit', face });
+const baby = (face: Face) => person('bear', 300, { pose: 'sit', face, clothes: 'dungarees', colour: 'sky' });
 const fire = (face: Face) => withFace(flame(190, { wild: true }), face, { width: 84, at: [0, -38] });
 
 export const pictures = {

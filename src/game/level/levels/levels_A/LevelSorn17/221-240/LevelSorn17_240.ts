@@ -12,7 +12,7 @@ const scene = levelScene('趁火还没烧大，快把它灭掉！', {
   taunt: picture({ none: null, empty: 'empty', tooLittle: 'tooLittle' }, { x: -105, y: -115 }),
 });
 
-/** "Put the fire out before it grows!" Take the baby's bottle, catch his tears in the bucket, and pour them on it. */
+/** "Put the fire out before it grows!" Take the bear cub's bottle, catch his tears in the bucket, and pour them on it. */
 export class LevelSorn17_240 extends SornLevel.on(scene) {
   openTouch() {
     const { baby, zzz, fire, wood, smoke, feed, bucket, taunt } = this;

@@ -26,6 +26,8 @@ export const plays: LevelPlays = {
     'tilt half right, wait 0.3, see cup level': 'tick won',
     'tilt 0.72/-0.5/0': 'tick won',
     'tilt 0.83/-0.55/0 0.3, tilt 0.8/-0.49/0 0.3, tilt half left': '',
+    'tilt right, wait 0.3, see advice tooFar, tilt half right, wait 0.3, see advice hidden': 'tick won',
+    'tilt 0.55/-0.45/-0.7, wait 0.3, see advice tooFlat': '',
     'tap cup': 'click cross lost',
     'drag cup 100 60, see cup clinging': '',
   },
@@ -59,6 +61,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_230: {
     'drag smoke to foot, see prince fainted, see smoke stink': 'tick won',
+    // The finger goes for the mug.
+    'drag -5/65 to -40/-370': 'tick won',
     'drag smoke to 130/-170': 'cross lost',
     'tap prince, see prince begging': 'click cross lost',
   },
