@@ -32,7 +32,7 @@ export class LevelSorn17_268 extends SornLevel.on(scene) {
     const { champion, challenger, strike, taunt, threat, feathers } = this;
     const waitingX = challenger.x;
 
-    this.decoy([champion, challenger], { afterWin: false }, () => this.react(champion, 'laughing'));
+    this.decoy([champion, challenger], () => this.react(champion, 'laughing'));
     this.touch(this.node, { on: 'move', afterWin: false }, ({ step }) => {
       challenger.x = Math.min(challenger.x + step.x, waitingX);
       const noticed = waitingX - challenger.x > NOTICED;

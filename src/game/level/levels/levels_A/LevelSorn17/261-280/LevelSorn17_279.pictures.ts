@@ -14,8 +14,6 @@ import {
   states,
   steam,
   stroke,
-  sun,
-  window,
 } from '#draw';
 
 const dog = (options: PersonOptions) => person('dog', 280, options);
@@ -31,11 +29,11 @@ export const pictures = {
     frame(
       510,
       820,
-      place('room', 510, 820, { colouring: 'cream' }),
-      window(190, 190, frame(190, 190, rect(190, 190, 'sky').plain(), sun(84, 'smug').at(44, 44))).at(130, 270),
-      rect(132, 84, 'white', 12).at(165, 70).ink(),
-      stroke('M138 -60Q150 60 40 150Q-10 200 -10 280Q-20 330 -80 330', 6, 'stone').ink(),
-      oval(50, 50, 'blue').at(138, 70).ink(),
+      place('livingRoom', 510, 820, { colouring: 'cream' }),
+
+      rect(132, 84, 'white', 12).at(165, 215).ink(),
+      stroke('M138 -205Q130 40 40 150Q-10 200 -10 280Q-20 330 -80 330', 6, 'stone').ink(),
+      oval(50, 50, 'blue').at(138, 215).ink(),
     ),
   ),
   fan: group(

@@ -8,7 +8,7 @@ const scene = levelScene('热死啦，快打开电风扇！', {
   dog: picture({ hot: 'dog', puzzled: 'dogPuzzled', cool: 'dogCool' }, { x: 115, y: -285, life: 'breathe' }),
   steam: picture('steam', { x: 175, y: -135, life: 'float' }),
   wind: picture('wind', { x: 85, y: -75, rotation: 25, active: false, life: 'shiver' }),
-  socketSwitch: picture({ off: 'bt1_1', on: 'bt1_2' }, { x: 198, y: 30 }),
+  socketSwitch: picture({ off: 'bt1_1', on: 'bt1_2' }, { x: 198, y: 175 }),
   fanSwitch: picture({ off: 'bt2_1', on: 'bt2_2' }, { x: -112, y: -364 }),
 });
 

@@ -20,7 +20,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_264: {
     'type hours 2, see bear cured': 'tick won',
-    'type hours 3, see bear sneezing': 'cross lost',
+    ' type hours 3, see bear sneezing': 'cross lost',
   },
   LevelSorn17_265: {
     'drag apple 0 -150, drag watermelon 0 150, drag pear 0 -150, tap pear': 'click tick won',
