@@ -18,8 +18,8 @@ export class LevelSorn17_281 extends SornLevel.on(scene) {
     const { mushroom, house, walls, crow, props, dust, careful, found } = this;
     const creak = () => {
       if (!house.busy) house.run(wobble(2, 2));
-      this.flash(crow, { picture: 'startled' }, 1, { restart: true });
-      this.flash(careful, { active: true }, 1, { restart: true });
+      this.react(crow, 'startled');
+      this.showBriefly(careful);
     };
     const collapse = () => {
       for (const thing of [...props, careful]) thing.active = false;
@@ -40,7 +40,6 @@ export class LevelSorn17_281 extends SornLevel.on(scene) {
     this.decoy(walls, creak);
     this.drag(props, {
       from: house,
-      afterWin: false,
       hit: () => {
         collapse();
         this.right(house);

@@ -21,16 +21,16 @@ export class LevelSorn17_283 extends SornLevel.on(scene) {
     const { swimmer, remark, sum, answers } = this;
     const [shorter, twoHalfHours, , unsure] = answers;
     const protest = (answer: Node) => {
-      const picture = answer === shorter ? 'tooFast' : answer === unsure ? 'unsure' : 'tooSlow';
-      this.flash(remark, { picture }, 1.5, { restart: true });
-      this.flash(swimmer, { picture: 'offended' }, 1.5, { restart: true });
+      const retort = answer === shorter ? 'tooFast' : answer === unsure ? 'unsure' : 'tooSlow';
+      this.react(remark, retort);
+      this.react(swimmer, 'offended');
     };
 
     this.decoy(
       answers.filter((answer) => answer !== twoHalfHours),
       (_touch, answer) => protest(answer),
     );
-    this.touch(twoHalfHours, { afterWin: false }, (touch) => {
+    this.touch(twoHalfHours, (touch) => {
       this.right(touch);
       remark.active = false;
       sum.active = true;

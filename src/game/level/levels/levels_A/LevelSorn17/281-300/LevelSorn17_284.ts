@@ -23,12 +23,11 @@ export class LevelSorn17_284 extends SornLevel.on(scene) {
     const { penguin, chest, whiteKey, brightKeys, stuck, sparkles } = this;
     const rattle = () => {
       if (!chest.busy) chest.run(wobble(2, 3));
-      this.flash(penguin, { picture: 'straining' }, 1.2, { restart: true });
-      this.flash(stuck, { active: true }, 1.2, { restart: true });
+      this.react(penguin, 'straining');
+      this.showBriefly(stuck);
     };
 
     this.drag(brightKeys, {
-      afterWin: false,
       miss: (touch, key) => {
         if (meet(key, chest)) rattle();
         this.reject(touch, key);

@@ -1,24 +1,28 @@
 import {
   bubble,
+  bust,
+  card,
+  draw,
   type Face,
   fill,
+  frame,
   group,
   hearts,
   line,
+  mug,
   oval,
-  type PersonOptions,
-  person,
-  placeCard,
+  place,
   rect,
   ring,
   sparkles,
   states,
+  vase,
   word,
 } from '#draw';
 
-const lady = (options: PersonOptions) => person('lady', 560, { pose: 'back', ...options });
-const man = (face: Face) => person('man', 560, { face });
-const lens = group(oval(66, 66, 'white').plain().fade(0.35), ring(74, 74, 9, 'navy').ink('ink', 2));
+const lady = (face: Face) => bust('lady', 140, { face, pose: 'desk' });
+const man = (face: Face) => bust('man', 140, { face, pose: 'desk' });
+const lens = group(oval(52, 52, 'white').plain().fade(0.35), ring(58, 58, 7, 'navy').ink('ink', 2));
 
 /** A clown's paint, round the point between her eyes. */
 const paint = group(
@@ -33,11 +37,26 @@ const paint = group(
 const haze = group(...[250, 215, 180].map((size) => oval(size, size, 'wallPink').plain().fade(0.25)));
 
 export const pictures = {
-  park: placeCard('park'),
+  teaTable: card(
+    frame(
+      510,
+      820,
+      place('park', 510, 820, 0.5),
+      group(rect(26, 130, 'wood').at(-180, -310), rect(26, 130, 'wood').at(180, -310)).ink(),
+      group(rect(490, 190, 'white', 18), rect(490, 14, 'pink').at(0, -62))
+        .at(0, -185)
+        .ink(),
+      mug(62, { colour: 'rose' }).at(-140, -140),
+      mug(62, { colour: 'teal' }).at(80, -140),
+      draw('🍰', 80).at(-30, -180),
+      draw('🌷', 76).at(202, -52),
+      vase(84).at(202, -122),
+    ),
+  ),
   ...states({
-    girl: lady({ face: 'smile' }),
-    girlCross: lady({ face: 'angry', pose: 'hips' }),
-    girlFlattered: lady({ face: 'shy', pose: 'bow' }),
+    girl: lady('smile'),
+    girlCross: lady('angry'),
+    girlFlattered: lady('shy'),
   }),
   ...states({
     face1: group(paint, oval(36, 34, 'red').at(0, -20).ink()).crop(180, 160),
@@ -53,11 +72,11 @@ export const pictures = {
       8,
       'navy',
     ).plain(),
-    lens.at(-41, 0),
-    lens.at(41, 0),
-  ).pad(0, 4),
+    lens.at(-32, 0),
+    lens.at(32, 0),
+  ).pad(0, 7),
   // A liar's nose.
-  nose: rect(86, 20, 'skinShade', 10),
+  nose: rect(70, 16, 'skinShade', 10),
   bubble: bubble(rect(150, 44, 'white'), 'middle'),
   hearts: hearts(100),
   /** "In a haze, she really is!" */

@@ -10,7 +10,6 @@ import {
   oval,
   type PersonOptions,
   place,
-  poly,
   states,
   stroke,
 } from '#draw';
@@ -26,24 +25,12 @@ export const pictures = {
     teacherFrowning: teacher({ face: 'bored', pose: 'fold' }),
     teacherAmazed: teacher({ face: 'wow', pose: 'fold' }),
   }),
-  // Each of the three is a little lopsided.
-  heart: fill('M24 76C-24 50 -70 24 -68 -8C-66 -40 -30 -44 -12 -14C-16 -90 76 -92 82 -34C86 4 44 30 24 76Z', 'rose'),
-  star: poly(
-    [
-      [-14, 80],
-      [20, 26],
-      [100, 44],
-      [34, -14],
-      [36, -52],
-      [0, -38],
-      [-54, -74],
-      [-34, -12],
-      [-66, 20],
-      [-20, 24],
-    ],
-    'yellow',
-    8,
+  // All three are plainly lopsided: a bitten heart with a curled tip, a star with a hooked ray, a nibbled leaf.
+  heart: fill(
+    'M-62 84Q-16 62 -46 26C-100 -20 -64 -84 -14 -44C-6 -70 14 -80 34 -78Q24 -52 46 -46Q44 -20 70 -22Q70 -2 84 2C60 56 10 90 -62 84Z',
+    'rose',
   ),
+  star: fill('M-30 -44L-8 -22Q56 -22 60 -84Q108 -14 24 20L26 46L-12 40L-76 84L-50 16L-78 -12L-44 -16Z', 'yellow', 8),
   leaf: group(
     fill('M14 -84C-30 -60 -72 10 0 58C44 44 58 14 50 -12Q22 -16 40 -38Q30 -60 14 -84Z', 'lime'),
     stroke('M8 -52Q-6 20 0 58Q2 76 -14 86M0 -4L-24 -22M-1 28L26 8', 6, 'leaf'),

@@ -30,9 +30,9 @@ const scene = levelScene('找出轴对称图形', {
 });
 
 /** The wings join only if their heights differ by less than this, in units. */
-const LEVEL = 10;
+const JOIN_HEIGHT = 10;
 /** A carried wing lines up with the other while their heights differ by less than this, in units. */
-const PULL = 45;
+const SNAP_HEIGHT = 45;
 
 /** "Find the symmetric figure." All five are lopsided: push the two blue ones together, and they make a butterfly. */
 export class LevelSorn17_286 extends SornLevel.on(scene) {
@@ -41,9 +41,9 @@ export class LevelSorn17_286 extends SornLevel.on(scene) {
     const lopsided = [heart, star, leaf];
     const frown = (shape: Node) => {
       fold.position = shape.position;
-      this.flash(fold, { active: true }, 1.4, { restart: true });
-      this.flash(teacher, { picture: 'frowning' }, 1.4, { restart: true });
-      this.flash(verdict, { picture: 'lopsided' }, 1.4, { restart: true });
+      this.showBriefly(fold);
+      this.react(teacher, 'frowning');
+      this.react(verdict, 'lopsided');
     };
     const tap = (touch: Touch, shape: Node) => {
       this.wrong(touch, 'click');
@@ -90,9 +90,9 @@ export class LevelSorn17_286 extends SornLevel.on(scene) {
         moved: (touch) => {
           if (!touch.event.finger.down) return;
           const y = pickedAt + touch.way.y;
-          wing.y = Math.abs(y - other.y) < PULL ? other.y : y;
+          wing.y = Math.abs(y - other.y) < SNAP_HEIGHT ? other.y : y;
         },
-        fits: () => Math.abs(wing.y - other.y) < LEVEL && meet(wing, other),
+        fits: () => Math.abs(wing.y - other.y) < JOIN_HEIGHT && meet(wing, other),
         hit: join,
         miss: (touch) => this.wrong(touch),
       });

@@ -28,10 +28,10 @@ const RETORTS = ['flattery', 'insult', 'evasion', 'politeness'] as const;
 export class LevelSorn17_287 extends SornLevel.on(scene) {
   openTouch() {
     const { lady, dark, bulb, remark, answers } = this;
-    for (const [i, picture] of RETORTS.entries()) {
+    for (const [i, retort] of RETORTS.entries()) {
       this.decoy(answers[i]!, () => {
-        this.flash(lady, { picture: 'cross' }, 1.5, { restart: true });
-        this.flash(remark, { picture }, 1.5, { restart: true });
+        this.react(lady, 'cross');
+        this.react(remark, retort);
       });
     }
     this.touch(bulb, (touch) => {

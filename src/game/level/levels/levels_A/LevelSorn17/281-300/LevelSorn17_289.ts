@@ -15,10 +15,10 @@ export class LevelSorn17_289 extends SornLevel.on(scene) {
     const { girl, topApples, remark, answers } = this;
     const allWrong = answers[5];
     this.decoy(answers.slice(0, -1), () => {
-      this.flash(girl, { picture: 'aghast' }, 1.4, { restart: true });
-      this.flash(remark, { picture: 'tooMany' }, 1.4, { restart: true });
+      this.react(girl, 'aghast');
+      this.react(remark, 'tooMany');
     });
-    this.touch(allWrong, { afterWin: false }, (touch) => {
+    this.touch(allWrong, (touch) => {
       this.right(touch);
       topApples.run(spinAway(girl.position, 0.4), () => {
         girl.picture = 'full';

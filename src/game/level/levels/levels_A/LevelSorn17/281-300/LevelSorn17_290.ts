@@ -4,16 +4,16 @@ const scene = levelScene('老虎发话了，最后谁会被吃掉？', {
   savannah: picture('savannah', { y: -40 }),
   tiger: picture({ hungry: 'tiger', scared: 'tigerScared' }, { x: -105, y: 125, life: 'breathe' }),
   words: picture({ order: 'order', givesUp: 'givesUp' }, { x: 115, y: 205 }),
-  deer: picture('deer', { x: -172, y: -105, life: 'shiver' }),
-  dog: picture('dog', { x: -15, y: -135, life: 'breathe' }),
-  goat: picture('goat', { x: -115, y: -295, life: 'breathe' }),
-  cat: picture({ asleep: 'cat', awake: 'catAwake' }, { x: 110, y: -325, life: 'breathe' }),
-  kangaroo: picture({ calm: 'kangaroo', boxing: 'kangarooBoxing' }, { x: 160, y: -90, life: 'breathe' }),
+  deer: picture('deer', { x: -162, y: -98, life: 'shiver' }),
+  dog: picture('dog', { x: -5, y: -150, life: 'breathe' }),
+  goat: picture('goat', { x: -95, y: -302, life: 'breathe' }),
+  cat: picture({ asleep: 'cat', awake: 'catAwake' }, { x: 120, y: -325, life: 'breathe' }),
+  kangaroo: picture({ calm: 'kangaroo', boxing: 'kangarooBoxing' }, { x: 150, y: -50, life: 'breathe' }),
   cannot: picture('cannot', { x: 138, y: 212, active: false }),
 });
 
 /** The length of a step back, in units. */
-const STEP = 50;
+const STEP = 36;
 
 /** "The tiger will eat whoever doesn't step back. Who is left?" Tap the kangaroo: she can only hop forwards. */
 export class LevelSorn17_290 extends SornLevel.on(scene) {
@@ -24,7 +24,7 @@ export class LevelSorn17_290 extends SornLevel.on(scene) {
     const hop = (animal: Node, back: number) => hopTo({ y: ranks.get(animal)! - back }, 0.25, { height: 25, hops: 1 });
 
     this.decoy(others, (_touch, animal) => {
-      if (animal === cat) this.flash(cat, { picture: 'awake' }, 1.2, { restart: true });
+      if (animal === cat) this.react(cat, 'awake');
       animal.runAs('step', hop(animal, STEP), wait(0.7), hop(animal, 0));
     });
     this.touch(kangaroo, { afterWin: false }, (touch) => {

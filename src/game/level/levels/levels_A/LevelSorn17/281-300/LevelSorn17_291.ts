@@ -17,7 +17,7 @@ const scene = levelScene('', {
   ),
   arrow: picture('arrow', { x: -20, y: -240, rotation: -55, active: false }),
   forEating: picture('forEating', { x: -70, y: -40, active: false }),
-  notMe: picture('notMe', { x: 120, y: 150, active: false }),
+  protest: picture({ none: null, enough: 'enough', notMe: 'notMe' }, { x: 125, y: 150 }),
   found: picture('found', { x: 135, y: 225, active: false }),
   bar: picture('processbar1', { y: 400 }),
   barFill: picture('processbar2', { y: 400, fill: 'right', share: 0 }),
@@ -27,6 +27,8 @@ const scene = levelScene('', {
 const PRESS = 0.1;
 /** The share of the bar that drains in a second. */
 const DRAIN = 0.1;
+/** For this many seconds after the question appears, the moon answers a tap by pointing the question out. */
+const RUN_ON = 1.5;
 
 /**
  * Mashing the moon fills a bar and brings up the question: "Did Hou Yi shoot the moon or the mooncake?" Tap the sun,
@@ -36,8 +38,12 @@ export class LevelSorn17_291 extends SornLevel.on(scene) {
   #asked = false;
 
   openTouch() {
-    const { title, moon, sun, mooncake, archer, arrow, forEating, notMe, found, bar, barFill } = this;
+    const { title, moon, sun, mooncake, archer, arrow, forEating, protest, found, bar, barFill } = this;
+    let mashing = true;
     const ask = () => {
+      this.after(RUN_ON, () => {
+        mashing = false;
+      });
       this.#asked = true;
       title.text = '后羿射的是月亮还是月饼';
       title.y = bar.y;
@@ -47,7 +53,7 @@ export class LevelSorn17_291 extends SornLevel.on(scene) {
     };
     const shoot = () => {
       forEating.active = false;
-      notMe.active = false;
+      protest.active = false;
       moon.picture = 'relieved';
       archer.picture = 'proud';
       sun.run(together(moveTo({ x: 145, y: 60 }, 0.3), scaleTo(1.6, 0.3)));
@@ -60,20 +66,20 @@ export class LevelSorn17_291 extends SornLevel.on(scene) {
     this.touch(moon, { on: 'press', silent: true }, () => {
       if (this.#asked) return;
       barFill.share = Math.min(1, barFill.share + PRESS);
-      this.flash(moon, { picture: 'poked' }, 0.3, { restart: true });
+      this.react(moon, 'poked', 0.3);
       if (barFill.share >= 1) ask();
     });
-    this.touch(moon, { afterWin: false }, (touch) => {
+    this.touch(moon, (touch) => {
       if (!this.#asked) return;
       this.wrong(touch);
-      this.flash(moon, { picture: 'cross' }, 1.2, { restart: true });
-      this.flash(notMe, { active: true }, 1.2, { restart: true });
+      this.react(moon, 'cross');
+      this.react(protest, mashing ? 'enough' : 'notMe');
     });
     this.decoy(mooncake, () => {
-      this.flash(archer, { picture: 'hungry' }, 1.2, { restart: true });
-      this.flash(forEating, { active: true }, 1.2, { restart: true });
+      this.react(archer, 'hungry');
+      this.showBriefly(forEating);
     });
-    this.touch(sun, { afterWin: false }, (touch) => {
+    this.touch(sun, (touch) => {
       this.right(touch);
       shoot();
     });

@@ -39,17 +39,23 @@ const bat = (face: Face) =>
 
 const mouse = (face: Face) => animal('mouse', 128, { pose: 'sit', face }).flip();
 
+const plate = oval(310, 50, 'white').at(0, -50).ink();
+const sponge = group(rect(250, 100, 'tan', 18), rect(250, 14, 'paper').at(0, -18), rect(258, 40, 'pink', 18).at(0, 36));
+
 export const pictures = {
   cellar: placeCard('cellar'),
-  cake: group(
-    oval(310, 50, 'white').at(0, -50).ink(),
-    group(rect(250, 100, 'tan', 18), rect(250, 14, 'paper').at(0, -18), rect(258, 40, 'pink', 18).at(0, 36)).ink(),
-    draw('🍓', 50).at(-86, 72),
-    draw('🍓', 50).at(86, 72),
-  ),
+  ...states({
+    cake: group(plate, sponge.ink(), draw('🍓', 50).at(-86, 72), draw('🍓', 50).at(86, 72)),
+    cakeNibbled: group(
+      plate,
+      sponge.crop(170, 130, 46, 0).ink(),
+      ...[-128, -96, -62].map((x) => oval(12, 9, 'tan').at(x, -56).ink()),
+      draw('🍓', 50).at(86, 72),
+    ),
+  }),
   candle: group(
-    rect(66, 273, 'cyan', 8),
-    ...[-95, -35, 25, 85].map((y) => fill('M-33 0L33 -24V-4L-33 20Z', 'white').at(0, y)),
+    rect(66, 313, 'cyan', 8),
+    ...[-115, -55, 5, 65, 125].map((y) => fill('M-33 0L33 -24V-4L-33 20Z', 'white').at(0, y)),
   ),
   fire: flame(90),
   fireWild: flame(130, { wild: true }),
@@ -59,13 +65,14 @@ export const pictures = {
     mouseBlowing: mouse('whistle'),
     mouseEager: mouse('wow'),
     mouseFeasting: mouse('yum'),
+    mouseStuffed: group(mouse('chew').scale(1.4, 1).ink(), draw('🍓', 50).turn(-15).at(16, 66)),
   }),
   /** "No cake until it has burnt down…" */
   waiting: bubble('烧完才能\n吃蛋糕……', 'left'),
   /** "Poking doesn't help!" */
   noUse: bubble('戳它也\n没用呀！', 'left'),
-  /** "Cake time!" */
-  cakeTime: bubble('开吃喽！', 'left'),
+  /** "Burp! That was quick!" */
+  burp: bubble('嗝！这下真快！', 'right'),
   /** "How slow!", said upside down. */
   slow: bubble('真慢呀', 'left').turn(180),
 };

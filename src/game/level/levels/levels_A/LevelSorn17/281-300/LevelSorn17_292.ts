@@ -1,24 +1,30 @@
-import { bob, levelScene, type Motion, picture, SornLevel } from '#kit';
+import { hopTo, levelScene, type Motion, picture, SornLevel, scaleTo } from '#kit';
 
 const scene = levelScene('怎样让蜡烛烧得更快？', {
   cellar: picture('cellar', { y: -40 }),
   bat: picture({ sly: 'bat', happy: 'batHappy' }, { x: -125, y: 370, anchorY: 1, life: 'sway' }),
   slow: picture('slow', { x: -150, y: 170 }),
-  cake: picture('cake', { x: 85, y: -320 }),
-  candle: picture('candle', { x: 85, y: -275, anchorY: 0 }),
-  fire: picture({ calm: 'fire', wild: 'fireWild' }, { x: 85, y: 2, anchorY: 0, life: 'flicker' }),
+  candle: picture('candle', { x: 85, y: -355, anchorY: 0 }),
+  cake: picture({ whole: 'cake', nibbled: 'cakeNibbled' }, { x: 85, y: -320 }),
+  fire: picture({ calm: 'fire', wild: 'fireWild' }, { x: 85, y: -38, anchorY: 0, life: 'flicker' }),
   mouse: picture(
-    { bored: 'mouse', puffing: 'mouseBlowing', eager: 'mouseEager', feasting: 'mouseFeasting' },
+    {
+      bored: 'mouse',
+      puffing: 'mouseBlowing',
+      eager: 'mouseEager',
+      feasting: 'mouseFeasting',
+      stuffed: 'mouseStuffed',
+    },
     { x: -152, y: -340, life: 'breathe' },
   ),
-  remark: picture({ waiting: 'waiting', noUse: 'noUse', cakeTime: 'cakeTime' }, { x: -110, y: -175 }),
+  remark: picture({ waiting: 'waiting', noUse: 'noUse', burp: 'burp' }, { x: -110, y: -175 }),
 });
 
 /** The flame eats into the candle while it is turned at least this far, in degrees. */
 const BURNING_ANGLE = 120;
 /** The units that burn away at each reading of the motion sensor. */
 const BURNT_AT_ONCE = 5;
-/** The height of a candle that has burnt down, in units. */
+/** The height of a candle that has burnt down, in units. Most of it sticks in the cake. */
 const STUB = 100;
 
 /** The rotation, in degrees clockwise, at which the flame points upwards in the player's room. */
@@ -34,13 +40,13 @@ export class LevelSorn17_292 extends SornLevel.on(scene) {
     const { candle, mouse, remark } = this;
     this.setAccelerometerEnabled(true);
     this.decoy(candle, () => {
-      this.flash(mouse, { picture: 'puffing' }, 1.2, { restart: true });
-      this.flash(remark, { picture: 'noUse' }, 1.2, { restart: true });
+      this.react(mouse, 'puffing');
+      this.react(remark, 'noUse');
     });
   }
 
   override onAccelerometerChange(reading: Motion) {
-    const { candle, fire, mouse, bat, slow, remark } = this;
+    const { candle, fire, mouse } = this;
     fire.rotation = upwards(reading);
     if (this.gameOver) return;
     const burning = Math.abs(fire.rotation) >= BURNING_ANGLE;
@@ -53,11 +59,22 @@ export class LevelSorn17_292 extends SornLevel.on(scene) {
     candle.height -= BURNT_AT_ONCE;
     if (candle.height > STUB) return;
     this.right(candle);
+    this.#feast();
+  }
+
+  #feast() {
+    const { cake, fire, mouse, bat, slow, remark } = this;
     fire.picture = 'calm';
+    fire.run(scaleTo(0.5, 0.3));
     bat.picture = 'happy';
     slow.active = false;
-    remark.picture = 'cakeTime';
+    remark.active = false;
     mouse.picture = 'feasting';
-    mouse.run(bob(3));
+    mouse.run(hopTo({ x: -50, y: -322 }, 0.4, { height: 110, hops: 1 }), () => {
+      cake.picture = 'nibbled';
+      mouse.picture = 'stuffed';
+      remark.picture = 'burp';
+      remark.active = true;
+    });
   }
 }

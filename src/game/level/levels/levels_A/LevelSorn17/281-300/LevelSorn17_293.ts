@@ -34,8 +34,8 @@ export class LevelSorn17_293 extends SornLevel.on(scene) {
       fallen = true;
       match.life = undefined;
       match.rotation = -90;
-      this.flash(cat, { picture: 'startled' }, 1.4, { restart: true });
-      this.flash(remark, { picture: 'quake' }, 1.4, { restart: true });
+      this.react(cat, 'startled');
+      this.react(remark, 'quake');
     };
 
     for (const pose of [onSide('left'), onSide('right'), shaken()]) this.tilt(pose, fell);
@@ -54,9 +54,8 @@ export class LevelSorn17_293 extends SornLevel.on(scene) {
           sparkles.active = true;
         },
         miss: (touch) => {
-          if (thing === match && meet(match, hollow))
-            this.flash(remark, { picture: 'tottering' }, 2, { restart: true });
-          this.flash(cat, { picture: 'puzzled' }, 1.4, { restart: true });
+          if (thing === match && meet(match, hollow)) this.react(remark, 'tottering', 2);
+          this.react(cat, 'puzzled');
           placed.delete(thing);
           this.reject(touch, thing);
         },

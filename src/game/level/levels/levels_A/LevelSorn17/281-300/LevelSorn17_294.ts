@@ -25,9 +25,9 @@ export class LevelSorn17_294 extends SornLevel.on(scene) {
   openTouch() {
     const { grandpa, apples, tomatoes, doubt, vegetables, fruitCount } = this;
     const giggle = () => {
-      this.flash(grandpa, { picture: 'puzzled' }, 1.3, { restart: true });
-      this.flash(doubt, { active: true }, 1.3, { restart: true });
-      for (const tomato of tomatoes) this.flash(tomato, { picture: 'giggling' }, 1.3, { restart: true });
+      this.react(grandpa, 'puzzled');
+      this.showBriefly(doubt);
+      for (const tomato of tomatoes) this.react(tomato, 'giggling');
     };
     const eat = () => {
       doubt.active = false;

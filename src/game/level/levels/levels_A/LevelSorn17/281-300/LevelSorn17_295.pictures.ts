@@ -19,21 +19,28 @@ const pig = bigFace('pig', 128).at(0, -22);
 const rabbit = bigFace('rabbit', 122).at(160, -28);
 const photo = card(frame(500, 240, place('meadow', 500, 240, 0.3), cat, pig, rabbit), 18);
 
-const lash = stroke('M6 -5Q18 -6 23 -18', 4, 'ink').plain();
-const leftLash = (face: Art) => lash.flip().at(...face.spot('leftEye'));
-const rightLash = (face: Art) => lash.at(...face.spot('rightEye'));
+/** The photo with `lash` at five of its six eyes: the pig has only one. */
+const withLashes = (lash: Art) =>
+  group(
+    photo,
+    ...[cat, rabbit].map((face) => lash.flip().at(...face.spot('leftEye'))),
+    ...[cat, pig, rabbit].map((face) => lash.at(...face.spot('rightEye'))),
+  );
 
 const owl = (face: Face) => group(animal('owl', 120, { face }).ink(), magnifier(84).at(-78, -6));
 
 export const pictures = {
   photo,
-  icon: group(photo, leftLash(cat), rightLash(cat), rightLash(pig), leftLash(rabbit), rightLash(rabbit)),
+  icon: withLashes(stroke('M6 -5Q18 -6 23 -18', 4, 'ink').plain()),
+  iconCurled: withLashes(stroke('M6 -5Q34 -6 36 -44Q34 -64 20 -62Q10 -56 19 -47', 6, 'ink').plain()),
   circle: markerRing(150),
   ...states({ owl: owl('puzzled'), owlDizzy: owl('dizzy'), owlHappy: owl('happy') }),
   /** "They look just the same…" */
   same: bubble('看着一模一样啊……', 'right'),
   /** "My eyes are swimming!" */
   dizzy: bubble('眼睛都看花啦！', 'right'),
-  /** "Five eyelashes more!" */
-  lashes: bubble('多了五根睫毛！', 'right'),
+  /** "It's mine. Come closer yourself!" */
+  mine: bubble('不借！你凑近点看', 'right'),
+  /** "Piggy, you've dropped one!" */
+  lashes: bubble('小猪，你掉了一根！', 'right'),
 };

@@ -12,28 +12,33 @@ const LASHES = [
 const scene = levelScene('两张照片有几处不同？', {
   upper: picture('photo', { y: 255 }),
   lower: picture(
-    'icon',
+    { plain: 'icon', curled: 'iconCurled' },
     { y: 0 },
-    { rings: LASHES.map((lash) => picture('circle', { ...lash, scale: 0.42, active: false })) },
+    { rings: LASHES.map((lash) => picture('circle', { ...lash, scale: 0.34, active: false })) },
   ),
   owl: picture({ searching: 'owl', dizzy: 'owlDizzy', happy: 'owlHappy' }, { x: 150, y: -200, life: 'breathe' }),
-  remark: picture({ same: 'same', dizzy: 'dizzy', lashes: 'lashes' }, { x: -100, y: -185, life: 'float' }),
+  remark: picture(
+    { same: 'same', dizzy: 'dizzy', mine: 'mine', lashes: 'lashes' },
+    { x: -100, y: -185, life: 'float' },
+  ),
   differences: counter(),
 });
 
 /** "How many differences are there between the photos?" Answer 5: five of the six eyes below have grown an eyelash. */
 export class LevelSorn17_295 extends SornLevel.on(scene) {
   openTouch() {
-    const { rings, owl, remark, differences } = this;
+    const { lower, rings, owl, remark, differences } = this;
+    this.touch(owl, { silent: true }, () => this.react(remark, 'mine'));
     this.answer(differences, LASHES.length, {
       solved: () => {
         for (const ring of rings) ring.active = true;
+        lower.picture = 'curled';
         owl.picture = 'happy';
         remark.picture = 'lashes';
       },
       missed: () => {
-        this.flash(owl, { picture: 'dizzy' }, 1.3, { restart: true });
-        this.flash(remark, { picture: 'dizzy' }, 1.3, { restart: true });
+        this.react(owl, 'dizzy');
+        this.react(remark, 'dizzy');
       },
     });
   }

@@ -24,9 +24,9 @@ export class LevelSorn17_296 extends SornLevel.on(scene) {
 
     this.decoy(locals, (_touch, poster) => {
       stamp(poster);
-      this.flash(remark, { picture: 'present' }, 1.4, { restart: true });
+      this.react(remark, 'present');
     });
-    this.touch(lion, { afterWin: false }, (touch) => {
+    this.touch(lion, (touch) => {
       this.right(touch);
       for (const poster of locals) stamp(poster);
       lion.picture = 'atHome';

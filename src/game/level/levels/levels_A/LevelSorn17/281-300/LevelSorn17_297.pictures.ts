@@ -31,12 +31,23 @@ export const pictures = {
   ),
   ...states({
     man1: fromBelow('bored'),
+    manHopeful: view(place('meadow', 380, 540, 0.4), bust('man', 235, { face: 'smile', colour: 'orange' })),
+    manSquashed: view(
+      place('meadow', 380, 540, 0.9),
+      bust('man', 250, { face: 'dizzy', colour: 'orange' }).scale(1, 0.7),
+    ),
     manBlinking: fromBelow('sneeze'),
     man2: view(place('meadow', 380, 540, 0.8), bust('man', 240, { face: 'wink', colour: 'orange', tilt: 8 })),
   }),
   sparkles: sparkles(110),
   /** "This angle isn't handsome…" */
   unhappy: bubble('这个角度不帅啊……', 'middle'),
+  /** "That's better. A little more!" */
+  more: bubble('好点了，再斜一些！', 'middle'),
+  /** "Too far! Come back a bit!" */
+  tooFar: bubble('过头啦，收回来一点！', 'middle'),
+  /** "The wrong way: nothing but chin!" */
+  wrongWay: bubble('反啦，只看见下巴！', 'middle'),
   /** "Wait, the angle's not right yet!" */
   tooSoon: bubble('别拍，角度还不对！', 'middle'),
   /** "That's the one!" */

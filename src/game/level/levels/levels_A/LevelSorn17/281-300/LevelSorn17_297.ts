@@ -3,9 +3,22 @@ import { label, levelScene, type Motion, type Pose, picture, SornLevel } from '#
 const scene = levelScene('会拍照的人，自拍时怎么拿手机？', {
   street: picture('street', { y: -40 }),
   phone: picture('phone', { y: -40 }),
-  man: picture({ glum: 'man1', blinking: 'manBlinking', handsome: 'man2' }, { y: -40 }),
+  man: picture(
+    { glum: 'man1', hopeful: 'manHopeful', squashed: 'manSquashed', blinking: 'manBlinking', handsome: 'man2' },
+    { y: -40 },
+  ),
   angle: label('镜头角度 0°', { y: 266, fontSize: 36, tint: 0xffffff }),
-  remark: picture({ unhappy: 'unhappy', tooSoon: 'tooSoon', perfect: 'perfect' }, { y: 172, life: 'float' }),
+  remark: picture(
+    {
+      unhappy: 'unhappy',
+      more: 'more',
+      tooFar: 'tooFar',
+      wrongWay: 'wrongWay',
+      tooSoon: 'tooSoon',
+      perfect: 'perfect',
+    },
+    { y: 172, life: 'float' },
+  ),
   sparkles: picture('sparkles', { x: 135, y: 40, active: false, life: 'flicker' }),
 });
 
@@ -13,13 +26,21 @@ const halfway = (pull: number) => pull >= -0.82 && pull <= -0.5;
 /** The pose of a phone that is held up high, with its screen looking down at about 45 degrees. */
 const fromAbove: Pose = ({ y, z }) => halfway(y) && halfway(z);
 
+/** The man's face and remark at a camera angle that hasn't won, in degrees downwards. */
+function verdict(degreesDown: number) {
+  if (degreesDown > 55) return { face: 'squashed', words: 'tooFar' } as const;
+  if (degreesDown > 10) return { face: 'hopeful', words: 'more' } as const;
+  // A phone that is simply being read leans back, so only a steep angle from below counts as a try.
+  return { face: 'glum', words: degreesDown < -70 ? 'wrongWay' : 'unhappy' } as const;
+}
+
 /** "How does somebody who knows about photos hold the phone for a selfie?" Hold your own up high, and tip it down. */
 export class LevelSorn17_297 extends SornLevel.on(scene) {
   openTouch() {
     const { phone, man, remark, sparkles } = this;
     this.decoy(phone, () => {
-      this.flash(man, { picture: 'blinking' }, 1.3, { restart: true });
-      this.flash(remark, { picture: 'tooSoon' }, 1.3, { restart: true });
+      this.react(man, 'blinking');
+      this.react(remark, 'tooSoon');
     });
     this.tilt(fromAbove, () => {
       this.right(phone);
@@ -30,9 +51,15 @@ export class LevelSorn17_297 extends SornLevel.on(scene) {
   }
 
   override onAccelerometerChange(reading: Motion) {
+    if (this.gameOver) return;
     const degreesDown = Math.round((Math.atan2(-reading.z, Math.hypot(reading.x, reading.y)) * 180) / Math.PI);
     const view = degreesDown > 0 ? '俯拍' : degreesDown < 0 ? '仰拍' : '镜头角度';
     this.angle.text = `${view} ${Math.abs(degreesDown)}°`;
+    if (this.remark.picture !== 'tooSoon') {
+      const { face, words } = verdict(degreesDown);
+      this.man.picture = face;
+      this.remark.picture = words;
+    }
     super.onAccelerometerChange(reading);
   }
 }

@@ -2,15 +2,16 @@ import {
   type Art,
   bubble,
   car,
+  card,
   draw,
   fill,
+  frame,
+  groundShadow,
   group,
-  line,
   type PersonOptions,
   person,
-  placeCard,
+  place,
   rect,
-  ring,
   signpost,
   states,
   vase,
@@ -28,41 +29,32 @@ const bowl = group(
   fill('M-62 -36H62Q58 30 0 30T-62 -36Z', 'white'),
   rect(112, 7, 'gold').at(0, 24),
 );
-const actress = (options: PersonOptions) => person('grandma', 330, { pose: 'sit', extra: ['flower'], ...options });
+const actress = (options: PersonOptions) => person('grandma', 290, { pose: 'sit', extra: ['flower'], ...options });
 
 export const pictures = {
-  stage: placeCard('stage', { ground: 0.56 }),
-  // The showcase. Its glass reaches up in front of the actress.
+  stage: card(
+    frame(
+      510,
+      820,
+      rect(510, 400, 'wallPink').plain().at(0, -220),
+      place('stage', 510, 470, 0.34).at(0, 175),
+      rect(530, 36, 'wood').at(0, -66).ink(),
+      groundShadow(190).at(88, -12),
+      groundShadow(150).at(-78, -22),
+      groundShadow(70).at(-168, 0),
+    ),
+  ),
+  // The counter with the porcelain, in front of the stage.
   icon: group(
-    rect(474, 270, 'ice', 8).plain().fade(0.4).at(0, 104),
-    ring(478, 274, 6, 'seaDeep', 8).plain().at(0, 104),
-    group(
-      line(
-        [
-          [-210, 170],
-          [-170, 220],
-        ],
-        6,
-        'white',
-      ),
-      line(
-        [
-          [-190, 160],
-          [-160, 198],
-        ],
-        4,
-        'white',
-      ),
-    ).plain(),
     rect(490, 116, 'bark', 8).at(0, -86).ink(),
     exhibit(bowl, '白瓷', '￥800').at(-160, 0),
-    exhibit(vase(170, { colour: 'navy' }), '青花瓷', '￥9999'),
+    exhibit(vase(150, { colour: 'navy' }), '青花瓷', '￥9999'),
     exhibit(draw('🫖', 116), '彩瓷', '￥3000').at(160, 0),
   ),
   ...states({
     oldwoman: actress({ face: 'whistle' }),
     oldwomanSly: actress({ face: 'sly' }),
-    oldwomanActing: actress({ face: 'sneeze', tilt: -10 }),
+    oldwomanActing: actress({ face: 'sneeze', pose: 'fall' }),
   }),
   toyCar: car(100),
   notice: signpost(130, 150, word('小品\n排练', 28)),

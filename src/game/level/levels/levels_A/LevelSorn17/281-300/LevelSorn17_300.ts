@@ -26,9 +26,9 @@ export class LevelSorn17_300 extends SornLevel.on(scene) {
   openTouch() {
     const { bird, cage, aroundCage, confetti, remark, bomb, hammer, wrench } = this;
     const batter = (tool: Node) => {
-      this.flash(bird, { picture: 'scared' }, 1.3, { restart: true });
-      this.flash(remark, { picture: tool === bomb ? 'dud' : 'sturdy' }, 1.3, { restart: true });
-      if (tool === bomb) this.flash(confetti, { active: true }, 1.3, { restart: true });
+      this.react(bird, 'scared');
+      this.react(remark, tool === bomb ? 'dud' : 'sturdy');
+      if (tool === bomb) this.showBriefly(confetti);
       else if (!cage.busy) cage.run(wobble(2, 1));
     };
     const slipOut = () => {
@@ -56,7 +56,6 @@ export class LevelSorn17_300 extends SornLevel.on(scene) {
     });
     this.decoy(aroundCage, { afterWin: false });
     this.drag([bomb, hammer, wrench], {
-      afterWin: false,
       miss: (touch, tool) => {
         if (meet(tool, cage)) batter(tool);
         this.reject(touch, tool);

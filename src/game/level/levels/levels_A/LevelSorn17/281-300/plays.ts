@@ -22,10 +22,12 @@ export const plays: LevelPlays = {
     'drag brightKeys.0 to chest, see stuck shown, see chest shut': 'cross lost',
   },
   LevelSorn17_285: {
-    'drag glasses 0 160, see paint hazy, see glasses hidden': 'tick won',
-    'drag glasses 30 0, see glasses at eyes': 'cross lost',
+    'drag glasses 0 200, see paint hazy, see glasses hidden': 'tick won',
+    'drag glasses 0 -240': 'tick won',
+    'drag glasses 175 0': 'tick won',
+    'drag glasses 60 0, see paint sharp': 'cross lost',
     'tap lady, see man caught': 'click cross lost',
-    'drag man 0 -40': '',
+    'drag 70/-110 0 40': '',
   },
   LevelSorn17_286: {
     'drag leftWing 220 0, see teacher amazed': 'tick won',
@@ -51,13 +53,13 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_291: {
     // The press that fills the bar is lifted over the moon, which by then is a wrong answer.
-    'tap moon 11, see title 后羿射的是月亮还是月饼, tap sun': `${'click '.repeat(11)}cross lost click tick won`,
+    'tap moon 11, see title 后羿射的是月亮还是月饼, see protest enough, tap sun': `${'click '.repeat(11)}cross lost click tick won`,
     'tap moon 6, wait 3, tap moon 6, see sun hidden': 'click '.repeat(12).trim(),
     'tap mooncake, see forEating shown': 'click cross lost',
   },
   LevelSorn17_292: {
-    'tilt over 4, see mouse feasting': 'tick won',
-    'tilt over 2, see fire wild, tap candle, tilt over 2': 'click cross lost tick won',
+    'tilt over 5, see cake nibbled': 'tick won',
+    'tilt over 2, see fire wild, tap candle, tilt over 3': 'click cross lost tick won',
     'tilt left 5, see mouse bored': '',
   },
   LevelSorn17_293: {
@@ -82,7 +84,7 @@ export const plays: LevelPlays = {
   LevelSorn17_297: {
     'tilt half down, see man handsome': 'tick won',
     'tilt 0.3/-0.5/-0.82': 'tick won',
-    'tilt half up, see angle 仰拍 45°, tilt down': '',
+    'tilt half up, see angle 仰拍 45°, tilt down, see remark tooFar, tilt 0/-0.9/-0.4, see remark more': '',
     'tap phone, see man blinking': 'click cross lost',
   },
   LevelSorn17_298: {
