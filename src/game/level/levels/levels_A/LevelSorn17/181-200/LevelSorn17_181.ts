@@ -1,4 +1,4 @@
-import { bob, levelScene, picture, SornLevel, wobble } from '#kit';
+import { area, bob, levelScene, picture, SornLevel, wobble } from '#kit';
 import { foldFingers, handParts } from './raisedHand';
 
 const scene = levelScene('都等你呢，快比个OK的手势', {
@@ -6,9 +6,9 @@ const scene = levelScene('都等你呢，快比个OK的手势', {
   confetti: picture('confetti', { y: 170, active: false, life: 'float' }),
   pig: picture(
     { waiting: 'pigWaiting', playing: 'pigPlaying', dancing: 'pigDancing' },
-    { x: 145, y: 130, life: 'breathe' },
+    { x: 135, y: 158, life: 'breathe' },
   ),
-  boy: picture({ puzzled: 'boy1', cheering: 'boy2' }, { x: -140, y: 110, life: 'breathe' }),
+  boy: picture({ puzzled: 'boy1', cheering: 'boy2' }, { x: -128, y: 125, life: 'breathe' }),
   hand: picture(
     'hand',
     { x: 65, y: -198 },
@@ -20,7 +20,12 @@ const scene = levelScene('都等你呢，快比个OK的手势', {
         ...handParts.foldedFingers.slice(2),
       ],
       palm: handParts.palm,
-      fingers: handParts.fingers,
+      // These two reach to where the fingertips meet, so that pulling one towards the other bends it too.
+      fingers: [
+        area({ x: -170, y: -12, width: 120, height: 224 }),
+        area({ x: -128, y: 92, width: 146, height: 266 }),
+        ...handParts.fingers.slice(2),
+      ],
     },
   ),
   speech: picture({ asking: 'asking', guessing: 'guessing', starting: 'starting' }, { x: -10, y: 312 }),
@@ -33,9 +38,11 @@ const ROCK_OR_SCISSORS = ['', '23'];
 /** "They are all waiting for you. Make the OK sign." Bend the thumb and the index finger into a ring. */
 export class LevelSorn17_181 extends SornLevel.on(scene) {
   openTouch() {
-    const { boy, pig, hand, foldedFingers, speech, confetti } = this;
+    const { boy, pig, hand, fingers, foldedFingers, speech, confetti } = this;
     // The ring's halves grow out from behind the palm; the other fingers fold onto it.
     for (const finger of foldedFingers.slice(2)) finger.z = 1;
+    // Where the two overlap, the thumb takes the touch.
+    fingers[0]!.z = 1;
     this.decoy(boy, 'tap', () => boy.busy || boy.run(wobble()));
     foldFingers(this, (raised) => {
       const guessing = ROCK_OR_SCISSORS.includes(raised);

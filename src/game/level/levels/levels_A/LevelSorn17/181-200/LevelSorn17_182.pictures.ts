@@ -62,6 +62,8 @@ export const pictures = {
       fill('M8 -62Q34 -92 58 -70Q36 -50 8 -62Z', 'green'),
       fill(APPLE, 'red'),
       stroke('M-50 -8Q-48 -34 -28 -38', 8, 'blush'),
+      // It has begun to split down the middle.
+      stroke('M0 -42L-7 -24L4 -8L-6 10L3 28L-2 44', 4, 'ink'),
       // Somebody has moved in.
       oval(24, 22, 'tan').at(30, -14),
       oval(15, 14, 'night').at(30, -14),
@@ -75,6 +77,8 @@ export const pictures = {
   )
     .ink()
     .pad(12, 0),
+  /** "Knock all you like, I won't open!" */
+  lodger: bubble('敲也没用，不开门！', 'middle'),
   /** "An empty hook? For me?" */
   taunt: bubble('空钩也想钓我？', 'left'),
 };

@@ -11,6 +11,7 @@ const scene = levelScene('小猫一条鱼也没钓到，怎么引鱼来？', {
   apple: picture({ whole: 'apple2', cut: 'appleHalf' }, { x: 55, y: -60 }),
   otherHalf: picture('apple1', { x: 55, y: -60, active: false }),
   worm: picture('worm', { x: 78, y: -20, active: false, life: 'sway' }),
+  lodger: picture('lodger', { x: 75, y: 62, active: false }),
   appleSkin: area({ x: 55, y: -60, width: 200, height: 200 }),
 });
 
@@ -20,16 +21,20 @@ const CUT = 80;
 /** "The cat has caught nothing. How can it lure the fish?" Slice the apple, and put the worm from inside on the hook. */
 export class LevelSorn17_182 extends SornLevel.on(scene) {
   openTouch() {
-    const { water, cat, fish, taunt, hook, apple, otherHalf, worm, appleSkin } = this;
+    const { water, cat, fish, taunt, hook, apple, otherHalf, worm, lodger, appleSkin } = this;
     this.decoy(cat, 'tap', () => this.react(cat, 'hungry'));
     this.decoy(water, 'tap', () => {
       this.react(fish, 'laughing');
       fish.run(wobble(3, 14));
       this.showBriefly(taunt);
     });
-    this.decoy(appleSkin, 'tap', () => apple.busy || apple.run(bob(2, 12)));
+    this.decoy(appleSkin, 'tap', () => {
+      if (!apple.busy) apple.run(bob(2, 12));
+      this.showBriefly(lodger);
+    });
     this.swipe(appleSkin, 'any', CUT, () => {
       appleSkin.active = false;
+      lodger.active = false;
       apple.picture = 'cut';
       otherHalf.x = apple.x + 50;
       otherHalf.active = true;

@@ -32,7 +32,7 @@ export class LevelSorn17_184 extends SornLevel.on(scene) {
       this.react(dwarf, 'shrugging');
       this.showBriefly(doubt);
     });
-    this.touch(matchWord, { on: 'tap', afterWin: false }, (touch) => {
+    this.touch(matchWord, 'tap', (touch) => {
       this.right(touch);
       markFound(matchWord);
       doubt.active = false;

@@ -39,7 +39,7 @@ export class LevelSorn17_186 extends SornLevel.on(scene) {
       this.react(speech, 'scoffing');
     };
 
-    this.drag(tools, { afterWin: false, miss: refuse });
+    this.drag(tools, { miss: refuse });
     this.drag(bottle, {
       to: spot,
       alone: true,
@@ -53,7 +53,7 @@ export class LevelSorn17_186 extends SornLevel.on(scene) {
         awaitKick(false);
       },
     });
-    this.touch(man, { afterWin: false }, (touch) => {
+    this.touch(man, (touch) => {
       if (!bottleStands) {
         this.wrong(touch);
         this.react(man, 'tumbling');

@@ -55,7 +55,7 @@ export class LevelSorn17_187 extends SornLevel.on(scene) {
       }
     };
 
-    this.touch([previous, next], { afterWin: false }, (_touch, arrow) => {
+    this.touch([previous, next], (_touch, arrow) => {
       if (blank.busy) return;
       selected = Math.min(PATTERNS, Math.max(1, selected + (arrow === next ? 1 : -1)));
       patternNumber.text = String(selected);

@@ -1,7 +1,7 @@
-import { area, bob, button, levelScene, meet, meetAlone, picture, SornLevel, snapshot } from '#kit';
+import { bob, button, levelScene, meet, meetAlone, picture, SornLevel, snapshot } from '#kit';
 
 /** The x between which the patient can be moved. He starts at the right end, behind the finish line. */
-const PATIENT_X = { min: -200, max: 194 };
+const PATIENT_X = { min: -200, max: 190 };
 
 const scene = levelScene('让蜗牛先到终点', {
   stadium: picture('stadium', { y: -40 }),
@@ -14,7 +14,7 @@ const scene = levelScene('让蜗牛先到终点', {
   patient: picture(
     { ill: 'man', waving: 'manWaving', cured: 'manCured' },
     { x: PATIENT_X.max, y: 12, life: 'breathe' },
-    { waist: area({ width: 100, height: 100 }), sneeze: picture('sneeze', { x: -40, y: 165, active: false }) },
+    { sneeze: picture('sneeze', { x: -40, y: 165, active: false }) },
   ),
   snail: picture(
     { waiting: 'snailWaiting', stretched: 'snail1', bunched: 'snail2', winning: 'snailWinning' },
@@ -52,8 +52,8 @@ export class LevelSorn17_189 extends SornLevel.on(scene) {
 
   override update(seconds: number) {
     if (this.gameOver || !this.#racing) return;
-    const { ambulance, duty, patient, waist, snail, finish } = this;
-    const stopped = meetAlone(ambulance, waist);
+    const { ambulance, duty, patient, snail, finish } = this;
+    const stopped = meetAlone(ambulance, patient);
     duty.active = stopped;
     patient.picture = stopped ? 'waving' : 'ill';
     if (!stopped) ambulance.x += SPEED.ambulance * seconds;

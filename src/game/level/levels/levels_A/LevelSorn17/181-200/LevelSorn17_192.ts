@@ -7,7 +7,7 @@ const scene = levelScene('好心人，帮爷爷把台灯点亮吧', {
   light: picture('light', { x: -95, y: -60, active: false, life: 'breathe' }),
   grandpa: picture(
     { squinting: 'grandpa', sighing: 'grandpaSighing', reading: 'grandpaReading' },
-    { x: 75, y: -160, life: 'breathe' },
+    { x: 52, y: -160, life: 'breathe' },
   ),
   cat: picture({ asleep: 'cat', cross: 'catCross' }, { x: -110, y: -375, life: 'breathe' }),
   lamp: picture({ off: 'lamp', on: 'lampOn' }, { x: -145, y: -150, springy: false }),

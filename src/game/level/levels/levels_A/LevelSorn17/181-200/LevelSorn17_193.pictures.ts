@@ -16,7 +16,7 @@ const board = (entries: readonly string[], size: number) =>
 export const pictures = {
   classroom: card(frame(510, 590, place('room', 510, 590, { ground: 0.2, colouring: 'mint' }))),
   icon: board([...'OTTFFSSEN?'], 80),
-  spelledOut: board(NUMBERS, 31),
+  spelledOut: board(NUMBERS, 28),
   ...states({
     teacher: person('teacher', 250, { face: 'talk', pose: 'wave', hairColour: 'gold' }),
     teacherPuzzled: person('teacher', 250, { face: 'puzzled', pose: 'think', hairColour: 'gold' }),

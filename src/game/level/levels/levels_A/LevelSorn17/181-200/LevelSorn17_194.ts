@@ -1,4 +1,4 @@
-import { fadeTo, levelScene, meet, moveTo, picture, SornLevel, wait } from '#kit';
+import { fadeTo, levelScene, meet, moveTo, picture, SornLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('画家忘带颜料了，帮帮他', {
   hills: picture('hills', { y: -40 }),
@@ -14,6 +14,7 @@ const scene = levelScene('画家忘带颜料了，帮帮他', {
   ),
   stool: picture('stool', { x: 165, y: -388 }),
   palette: picture({ empty: 'palette1', full: 'palette2' }, { x: 160, y: -305 }),
+  tooHeavy: picture('tooHeavy', { x: -30, y: -25, active: false }),
   wish: picture('wish', { x: -70, y: -25, active: false }),
 });
 
@@ -23,15 +24,21 @@ const RAINBOW_SECONDS = 0.6;
 /** "The painter has forgotten his paints." Push the dark cloud into the white one, and dip the palette in the rainbow. */
 export class LevelSorn17_194 extends SornLevel.on(scene) {
   openTouch() {
-    const { rainbow, sun, rain, whiteCloud, darkCloud, easel, painter, palette, wish } = this;
+    const { rainbow, sun, rain, whiteCloud, darkCloud, easel, painter, palette, tooHeavy, wish } = this;
     const lament = () => {
       this.react(painter, 'sad');
+      tooHeavy.active = false;
       this.showBriefly(wish);
     };
     rain.flip(['first', 'second', 'third'], { fps: 5, times: Infinity });
     this.decoy(painter, 'tap', lament);
     this.decoy(sun, 'tap', () => this.react(sun, 'cross'));
     this.decoy([whiteCloud, rain], 'tap');
+    this.touch(whiteCloud, 'move', () => darkCloud.busy || darkCloud.run(wobble(2, 4)));
+    this.touch(rainbow, { on: 'press', silent: true, afterWin: false, when: () => rainbow.opacity > 0 }, () => {
+      wish.active = false;
+      this.showBriefly(tooHeavy, 2);
+    });
     this.drag(darkCloud, {
       axis: 'x',
       within: 'middle',
@@ -39,6 +46,7 @@ export class LevelSorn17_194 extends SornLevel.on(scene) {
       drop: () => {
         rain.active = meet(darkCloud, whiteCloud);
         darkCloud.picture = rain.active ? 'crying' : 'sulking';
+        palette.life = rain.active ? 'sway' : undefined;
         rainbow.stopRuns();
         if (rain.active) rainbow.run(fadeTo(255, RAINBOW_SECONDS));
         else rainbow.opacity = 0;
@@ -55,6 +63,7 @@ export class LevelSorn17_194 extends SornLevel.on(scene) {
         });
         painter.picture = 'inspired';
         wish.active = false;
+        tooHeavy.active = false;
         this.right();
       },
       miss: (touch) => {

@@ -34,6 +34,8 @@ export const pictures = {
   chart: group(
     melt(rect(300, 300, 'navy', 12), rect(274, 274, 'white', 4)).ink(),
     stroke([-90, -45, 0, 45, 90].map((at) => `M${at} -134V134M-134 ${at}H134`).join(''), 2, 'lilac').plain(),
+    // Grips on the corners, where it is best turned.
+    ...[-132, 132].flatMap((x) => [-132, 132].map((y) => rect(36, 36, 'amber', 10).at(x, y))),
     word('业绩', 44).at(68, 90),
     line(FIGURES, 11, 'red').plain(),
     ...FIGURES.map((point) =>
@@ -47,6 +49,8 @@ export const pictures = {
   table: group(desk(440, 150), mug(70, { level: 0.8 }).at(140, 108)),
   /** "It hangs crooked!" */
   crooked: bubble('挂歪啦！', 'left'),
+  /** "Stop! Just like that!" */
+  hold: bubble('停！就这样！', 'left'),
   /** "It's up! A raise for you!" */
   praise: bubble('涨了！加薪！', 'left'),
 };

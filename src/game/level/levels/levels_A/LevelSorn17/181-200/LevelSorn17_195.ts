@@ -8,7 +8,7 @@ const scene = levelScene('业绩一路下滑，怎么让老板开心？', {
   ),
   desk: picture('table', { y: -322 }),
   chart: picture('chart', { x: 35, y: 152 }),
-  speech: picture({ none: null, crooked: 'crooked', praise: 'praise' }, { x: 120, y: -90 }),
+  speech: picture({ none: null, crooked: 'crooked', hold: 'hold', praise: 'praise' }, { x: 120, y: -90 }),
 });
 
 /** The degrees by which the chart may be off a quarter turn, in either direction. */
@@ -29,12 +29,13 @@ export class LevelSorn17_195 extends SornLevel.on(scene) {
     };
     this.decoy(boss, 'tap', rage);
     this.turn(chart, {
+      when: () => !this.gameOver,
       turned: () => {
         boss.picture = climbs() ? 'hopeful' : 'angry';
-        speech.picture = 'none';
+        speech.picture = climbs() ? 'hold' : 'none';
       },
     });
-    this.touch(chart, { on: 'lift', afterWin: false }, (touch) => {
+    this.touch(chart, 'lift', (touch) => {
       if (climbs()) {
         boss.picture = 'happy';
         speech.picture = 'praise';

@@ -1,14 +1,16 @@
 import {
   bubble,
   campFire,
+  card,
   type Face,
   fill,
   flame,
+  frame,
   group,
   melt,
   oval,
   person,
-  placeCard,
+  place,
   rect,
   states,
   stroke,
@@ -31,7 +33,16 @@ const bear = (face: Face) =>
   person('bear', 360, { face, clothes: 'trunks', colour: 'blue', second: 'navy', reach: { right: [135, -30] } });
 
 export const pictures = {
-  beach: placeCard('beach', { ground: 0.5, colouring: 'evening' }),
+  beach: card(
+    frame(
+      510,
+      820,
+      place('beach', 510, 820, { ground: 0.6, colouring: 'evening' }),
+      // The shadows of the pot and of the bear.
+      oval(130, 34, 'wood').plain().fade(0.45).at(-175, -155),
+      oval(180, 38, 'wood').plain().fade(0.45).at(5, -248),
+    ),
+  ),
   ...states({ cactus: cactus('calm'), cactusScared: cactus('scared') }),
   pot: melt(fill('M-46 -20H46L34 40H-34Z', 'orange', 4), rect(108, 24, 'amber', 6).at(0, 26)),
   wood: campFire(200, { on: false }).ink().crop(210, 100, 0, -55),

@@ -2,14 +2,14 @@ import { levelScene, meet, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('天快黑了，拼出一支火炬', {
   beach: picture('beach', { y: -40 }),
-  cactus: picture({ calm: 'cactus', scared: 'cactusScared' }, { x: -168, y: -15, life: 'breathe' }),
-  pot: picture('pot', { x: -168, y: -110 }),
+  cactus: picture({ calm: 'cactus', scared: 'cactusScared' }, { x: -175, y: -62, life: 'breathe' }),
+  pot: picture('pot', { x: -175, y: -157 }),
   puddle: picture('puddle', { x: 160, y: -310, active: false }),
   bear: picture({ licking: 'bear', cross: 'bearCross', amazed: 'bearAmazed' }, { x: 30, y: -115, life: 'breathe' }),
   iceCream: picture('icecream2', { x: 157, y: -42 }),
   cone: picture('icecream1', { x: 157, y: -152 }),
-  wood: picture('wood', { x: -130, y: -375 }),
-  fire: picture('fire', { x: -130, y: -295, life: 'flicker' }),
+  wood: picture('wood', { x: -112, y: -375 }),
+  fire: picture('fire', { x: -112, y: -295, life: 'flicker' }),
   speech: picture({ none: null, protest: 'protest', outcry: 'outcry' }, { x: 50, y: 135 }),
 });
 
@@ -21,7 +21,13 @@ export class LevelSorn17_196 extends SornLevel.on(scene) {
   openTouch() {
     const { cactus, pot, puddle, bear, iceCream, cone, wood, fire, speech } = this;
     this.decoy([cone, pot, wood], 'tap');
-    this.drag(cactus, { afterWin: false });
+    this.drag(cactus, {
+      miss: (touch) => {
+        this.reject(touch, cactus);
+        this.react(cactus, 'scared');
+        this.react(bear, 'amazed');
+      },
+    });
     this.drag(iceCream, {
       miss: (touch) => {
         this.reject(touch, iceCream);

@@ -5,14 +5,14 @@ const scene = levelScene('火箭要上天，快把方向摆正', {
   sign: picture('icon', { y: 130, springy: false }),
   astronaut: picture(
     { worried: 'astronaut', shrugging: 'astronautShrugging', tumbling: 'astronautTumbling' },
-    { x: -125, y: -140, life: 'breathe' },
+    { x: -85, y: -100, life: 'breathe' },
   ),
   rocket: picture(
     { puzzled: 'rocket', flying: 'rocketFlying' },
-    { x: 45, y: -342, life: 'breathe' },
+    { x: 45, y: -345, life: 'breathe' },
     { exhaust: picture('exhaust', { x: -205, active: false, life: 'flicker' }) },
   ),
-  speech: picture({ none: null, welded: 'welded', leftBehind: 'leftBehind' }, { x: -10, y: 15 }),
+  speech: picture({ none: null, welded: 'welded', leftBehind: 'leftBehind' }, { x: 65, y: 58 }),
 });
 
 /** "The rocket is to fly. Set the direction right." Turn the phone onto its left side, and the sign points up. */

@@ -8,10 +8,10 @@ const scene = levelScene('哎呀，倒数第一！该怎么比划？', {
     { smug: 'tortoise', cross: 'tortoiseCross', amazed: 'tortoiseAmazed' },
     { x: 140, y: 212, life: 'breathe' },
   ),
-  boy: picture({ puzzled: 'boy1', cheering: 'boy2' }, { x: -145, y: 105, life: 'breathe' }),
+  boy: picture({ puzzled: 'boy1', cheering: 'boy2' }, { x: -128, y: 112, life: 'breathe' }),
   hand: picture('hand', { x: 65, y: -198 }, handParts),
   objection: picture('objection', { x: 60, y: 322, active: false }),
-  boast: picture('boast', { x: -65, y: 316, active: false }),
+  boast: picture('boast', { x: -50, y: 320, active: false }),
 });
 
 const LITTLE_FINGER = '5';

@@ -1,30 +1,45 @@
 import {
+  animal,
   bubble,
   bust,
   car,
+  card,
   draw,
   type Face,
   fill,
+  frame,
   group,
   melt,
-  placeCard,
+  oval,
+  place,
   rect,
   sketch,
   states,
   stroke,
+  water,
   word,
 } from '#draw';
 
 const driving = (face: Face) =>
   group(
-    bust('fox', 66, { face }).pin('bottom', [-8, -22]).ink(),
-    car(150, { open: true, colour: 'amber', only: 'front' }),
+    bust('fox', 60, { face }).pin('bottom', [-7, -19]).ink(),
+    car(130, { open: true, colour: 'amber', only: 'front' }),
   );
 
 export const pictures = {
   /** The question. Its rim keeps it readable as a bridge. */
   title: word('帮小车开到对面去', 44, { rim: 'paper' }).pad(6, 16),
-  valley: placeCard('hills', { ground: 0.3, colouring: 'autumn' }),
+  valley: card(frame(510, 820, place('hills', 510, 820, 0.4), water(510, 200).plain().at(0, -230))),
+  /** The near bank of the river, with the shadows of the three tools. It hides the feet of the rocks. */
+  bank: group(
+    rect(506, 260, 'meadow', 26).crop(506, 188, 0, -36).plain(),
+    stroke('M-251 -56H251', 4, 'ink').plain(),
+    ...[-160, 0, 160].map((x) => oval(130, 26, 'green').plain().fade(0.3).at(x, -96)),
+  ),
+  ...states({
+    duck: animal('duck', 85, { pose: 'sit', face: 'sleep', colour: 'yellow' }),
+    duckAmazed: animal('duck', 85, { pose: 'fly', face: 'shock', colour: 'yellow' }),
+  }),
   /** A flat-topped rock, with the sheer side on its right. */
   mountain1: melt(
     fill('M-72 -150H70L56 -70L68 -20L50 50L66 100L60 150H-72Z', '#D9A877'),
@@ -37,6 +52,8 @@ export const pictures = {
   tool: draw('🔧', 115),
   /** "That won't get me across!" */
   noUse: bubble('这个可过不去！', 'left'),
+  /** "I got over that question!" */
+  boast: bubble('这道题，我过了！', 'right'),
   /** "It isn't a flying car!" */
   noWings: bubble('我可不会飞！', 'left'),
 };

@@ -1,20 +1,23 @@
-import { area, levelScene, moveBy, picture, SornLevel, wobble } from '#kit';
+import { area, bob, levelScene, moveBy, on, picture, SornLevel, show, wobble } from '#kit';
 
 const scene = levelScene('', {
   valley: picture('valley', { y: -40 }),
   nearRock: picture('mountain1', { x: -178, y: -135 }),
   farRock: picture('mountain1', { x: 178, y: -135, scaleX: -1 }),
+  duck: picture({ dozing: 'duck', amazed: 'duckAmazed' }, { y: -205, life: 'float' }),
+  bank: picture('bank', { y: -354 }),
   gap: area({ y: 0, width: 200, height: 110 }),
-  car: picture({ worried: 'car', scared: 'carScared', happy: 'carHappy' }, { x: -175, y: 82, life: 'shiver' }),
+  car: picture({ worried: 'car', scared: 'carScared', happy: 'carHappy' }, { x: -175, y: 76, life: 'shiver' }),
   tools: [picture('rope', { x: -160, y: -362 }), picture('stone', { y: -365 }), picture('tool', { x: 160, y: -362 })],
-  speech: picture({ none: null, noUse: 'noUse', noWings: 'noWings' }, { x: -100, y: 205 }),
+  speech: picture({ none: null, noUse: 'noUse', noWings: 'noWings' }, { x: -100, y: 195 }),
+  boast: picture('boast', { x: 95, y: 205, active: false }),
   question: picture('title', { y: 430 }),
 });
 
 /** "Help the car get across." Drag the question itself into the gap: nothing else is long enough for a bridge. */
 export class LevelSorn17_199 extends SornLevel.on(scene) {
   openTouch() {
-    const { gap, car, tools, speech, question } = this;
+    const { duck, gap, car, tools, speech, boast, question } = this;
     const cry = (remark: 'noUse' | 'noWings') => {
       this.react(car, 'scared');
       car.run(wobble());
@@ -22,7 +25,6 @@ export class LevelSorn17_199 extends SornLevel.on(scene) {
     };
     this.decoy(car, 'tap', () => cry('noWings'));
     this.drag(tools, {
-      afterWin: false,
       miss: (touch, tool) => {
         this.reject(touch, tool);
         cry('noUse');
@@ -38,7 +40,9 @@ export class LevelSorn17_199 extends SornLevel.on(scene) {
         this.put(question, gap);
         speech.picture = 'none';
         car.picture = 'happy';
-        car.run(moveBy({ x: 350 }, 0.3));
+        duck.picture = 'amazed';
+        duck.run(bob(2, 50));
+        car.run(moveBy({ x: 350 }, 0.3), on(boast, show()), bob(2, 30));
       },
     });
   }

@@ -20,8 +20,8 @@ import {
 
 const driving = (face: Face) =>
   group(
-    bust('rabbit', 62, { face }).pin('bottom', [-6, -16]).ink(),
-    car(112, { open: true, colour: 'red', only: 'front' }),
+    bust('rabbit', 56, { face }).pin('bottom', [-5, -14]).ink(),
+    car(98, { open: true, colour: 'red', only: 'front' }),
   );
 
 /** One page of the falling rain. */

@@ -7,7 +7,7 @@ const scene = levelScene('让小车开到终点', {
   fish: picture({ cramped: 'fish', happy: 'fishHappy' }, { x: 30, y: -286, life: 'float' }),
   plank: picture('wood', { y: -253 }),
   flag: picture('target', { x: 195, y: 20 }),
-  car: picture({ worried: 'car', scared: 'carScared', happy: 'carHappy' }, { x: -200, y: -32, life: 'shiver' }),
+  car: picture({ worried: 'car', scared: 'carScared', happy: 'carHappy' }, { x: -200, y: -38, life: 'shiver' }),
   overPit: area({ y: 215, width: 30, height: 30 }),
   cloud: picture(
     { crying: 'cloud', proud: 'cloudProud' },
@@ -34,7 +34,7 @@ export class LevelSorn17_200 extends SornLevel.on(scene) {
     rain.flip(['first', 'second', 'third'], { fps: 10, times: Infinity });
     this.decoy(car, () => cry('tooDeep'));
     this.decoy(ground, () => cry('outOfReach'));
-    this.drag(cloud, { axis: 'x', within: 'middle', miss: 'stay', afterWin: false });
+    this.drag(cloud, { axis: 'x', within: 'middle', miss: 'stay' });
   }
 
   override update(seconds: number) {

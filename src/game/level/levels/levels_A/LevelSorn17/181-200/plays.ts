@@ -2,9 +2,10 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn17_181: {
-    'tap fingers.0, tap fingers.1, see boy cheering': 'click click tick won',
-    'tap fingers.2, tap fingers.0, tap fingers.1, see boy puzzled, tap foldedFingers.2':
+    'tap fingers.0, tap -35/-30, see boy cheering': 'click click tick won',
+    'tap fingers.2, tap fingers.0, tap -35/-30, see boy puzzled, tap foldedFingers.2':
       'click click click click tick won',
+    'drag -45/0 to -120/-200, drag -120/-200 to -85/-110': 'click click tick won',
     'tap fingers.0, tap fingers.3, tap fingers.4, see speech guessing': 'click click click',
     'tap boy': 'click cross lost',
   },
@@ -12,7 +13,7 @@ export const plays: LevelPlays = {
     'drag appleSkin 120 0, drag worm to hook, see fish inLove': 'tick won',
     'drag appleSkin 70 70, see worm hidden': '',
     'drag appleSkin 0 -90, drag worm to cat': 'cross lost',
-    'tap appleSkin': 'click cross lost',
+    'tap appleSkin, see lodger shown': 'click cross lost',
     'tap water, see taunt shown': 'click cross lost',
   },
   LevelSorn17_183: {
@@ -90,6 +91,7 @@ export const plays: LevelPlays = {
     'drag darkCloud 200 0, wait 0.6, drag darkCloud -200 0, see rainbow hidden, drag palette to rainbow':
       'click cross lost',
     'press palette, pull palette to rainbow, drag darkCloud 200 0, lift palette': 'click cross lost',
+    'drag darkCloud 200 0, wait 0.6, drag 0/120 to palette, see tooHeavy shown': '',
     'tap -190/315, see sun cross': 'click cross lost',
   },
   LevelSorn17_195: {
@@ -97,6 +99,7 @@ export const plays: LevelPlays = {
     'drag 155/32 via 205/152 155/272': 'click tick won',
     'drag 35/272 via 95/256 151/183, see speech crooked, drag 35/272 to 56/270': 'click cross lost click tick won',
     'drag 35/272 via 155/152 35/32, see speech none': 'click cross lost',
+    'drag 155/32 via 205/152 155/272, drag 155/272 to 35/272, see boss happy': 'click tick won click tick',
     'tap chart, see boss furious': 'click cross lost',
   },
   LevelSorn17_196: {
