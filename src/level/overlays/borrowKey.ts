@@ -20,11 +20,14 @@ export function borrowKey(
   callback: (key: Node) => void,
   keyPath = 'Canvas/LevelTopBar/middle/showButton/keyIcon',
 ): void {
+  let reported = false;
   const stop = level.every(1 / 60, () => {
     const overlays = OVERLAYS.flatMap((name) => level.node.child(name) ?? []);
     if (overlays.length < OVERLAYS.length) return;
     const icon = findNode(keyPath);
     if (!icon) {
+      if (reported) return;
+      reported = true;
       log.error(
         `未找到「钥匙」图标：关卡${level.kind}要使用外围节点「钥匙」图标拖到门来进行过关，需在属性面板上为keyPath填写正确值（「钥匙」图标节点的路径）`,
       );
