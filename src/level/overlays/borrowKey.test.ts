@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { area, borrowKey, levelScene, SornLevel, wait } from '#kit';
+import { open } from '#play';
 import { openWith, playing, record } from '#plays';
 
 const size = { width: 100, height: 100 };
@@ -17,4 +18,18 @@ test("the key is in the result's photo, though it lay in front of the top bar", 
   const play = await start();
   await record(play, 'drag key to door');
   expect(play.node('photoFrame.key')?.width).toBe(75);
+});
+
+test('the key goes back to the top bar when its touch is cancelled, and still opens the door', async () => {
+  const play = await open('LevelSorn17_100');
+  play.wait(1);
+  const home = play.point('key');
+  play.press('key').move('santa').cancel();
+  play.wait(3);
+  expect(play.point('key')).toEqual(home);
+  expect(play.record).toEqual([]);
+
+  play.press('key').move('house').lift();
+  play.wait(3);
+  expect(play.record).toContain('won');
 });

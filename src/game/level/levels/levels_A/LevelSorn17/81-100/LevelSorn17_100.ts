@@ -1,0 +1,69 @@
+import {
+  bob,
+  borrowKey,
+  EarlySorn17Level,
+  hide,
+  hopTo,
+  levelScene,
+  moveTo,
+  picture,
+  scaleTo,
+  together,
+  wobble,
+} from '#kit';
+
+const scene = levelScene('圣诞老人来送礼物，快给他开门', {
+  snow: picture('snow', { y: -40 }),
+  moon: picture('moon', { x: -160, y: 265, life: 'float' }),
+  // The anchor lies on the keyhole, since the key flies to the house's position.
+  house: picture({ locked: 'house1', open: 'house2' }, { x: -62, y: -130, anchorX: 0.34, anchorY: 0.22 }),
+  snore: picture('snore', { x: 75, y: 70, life: 'float' }),
+  sack: picture('sack', { x: -5, y: -350 }),
+  santa: picture(
+    { waiting: 'santa', searching: 'santaSearching', freezing: 'santaFreezing', glad: 'santaGlad' },
+    { x: 135, y: -262, life: 'breathe' },
+  ),
+  remark: picture({ none: null, locked: 'locked', emptyPockets: 'emptyPockets' }, { x: 65, y: -70 }),
+  present: picture('present', { x: 0, y: -320, active: false }),
+});
+
+/** The speed of the key on its way to the door, in units a second. */
+const KEY_SPEED = 320;
+
+/** "Santa has brought presents. Open the door for him." The only key in sight is the one in the top bar. */
+export class LevelSorn17_100 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { house, snore, santa, remark, present } = this;
+    const openDoor = () => {
+      house.picture = 'open';
+      snore.active = false;
+      remark.picture = 'none';
+      santa.picture = 'glad';
+      santa.run(bob());
+      present.active = true;
+      present.run(hopTo({ x: -150, y: -265 }, 0.6, { height: 110, hops: 1 }));
+      this.right(house);
+    };
+
+    this.decoy(house, () => {
+      this.react(santa, 'freezing');
+      this.react(remark, 'locked');
+      house.run(wobble(2, 1));
+    });
+    this.decoy(santa, () => {
+      this.react(santa, 'searching');
+      this.react(remark, 'emptyPockets');
+      santa.run(wobble());
+    });
+    borrowKey(this, (key) =>
+      this.drag(key, {
+        tap: 'drop',
+        when: () => !key.busy,
+        drop: () => {
+          const seconds = Math.hypot(house.x - key.x, house.y - key.y) / KEY_SPEED;
+          key.run(together(moveTo(house.position, seconds), scaleTo(2, seconds)), hide(), openDoor);
+        },
+      }),
+    );
+  }
+}

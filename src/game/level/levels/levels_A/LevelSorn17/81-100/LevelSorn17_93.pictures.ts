@@ -1,0 +1,69 @@
+import {
+  type Art,
+  bubble,
+  button,
+  type Colour,
+  draw,
+  type Face,
+  group,
+  melt,
+  numbered,
+  rect,
+  ring,
+  states,
+  withFace,
+  word,
+} from '#draw';
+
+/** A leaf of a calendar, with two rings and the month's name at its top. */
+const leaf = (month: number, width: number, height: number, colour: Colour, ...content: readonly Art[]) => {
+  const head = height * 0.28;
+  return melt(
+    rect(width, height, 'white', 12),
+    rect(width, head, colour, 12).at(0, (height - head) / 2),
+    word(`${month}月`, head * 0.68, { colour: 'white', weight: 0.6 }).at(0, (height - head) / 2 - 2),
+    ...[-0.36, 0.36].map((side) => rect(9, 24, 'stone', 4).at(side * width, height / 2)),
+    ...content,
+  );
+};
+
+const february = (face: Face) =>
+  leaf(
+    2,
+    190,
+    215,
+    'red',
+    withFace(rect(120, 80, 'white'), face, { width: 105 }).at(0, 2),
+    word('28天', 46, { colour: 'red' }).at(0, -75),
+  );
+
+const neighbour = (month: number, colour: Colour, face: Face) =>
+  leaf(month, 132, 165, colour, withFace(rect(100, 80, 'white'), face, { width: 92 }).at(0, -20));
+
+const SEASONS = ['blue', 'green', 'orange', 'purple'] as const;
+const DAYS = [31, 28, 31, 30, 31, 30, 31, 31, 30, 31, 30, 31];
+
+/** A month's last days, with the 28th ringed. */
+const lastDays = (days: number, i: number) =>
+  leaf(
+    i + 1,
+    112,
+    134,
+    days === 28 ? 'red' : SEASONS[i % 4]!,
+    group(ring(74, 56, 5, 'red'), word('28', 38)).at(0, -4),
+    ...[29, 30, 31]
+      .filter((day) => day <= days)
+      .map((day) => word(String(day), 21, { colour: 'stone' }).at(33 * (day - 30), -48)),
+  );
+
+export const pictures = {
+  bt1: button(127, 92, 'white'),
+  bt2: button(127, 92, 'amber'),
+  ...states({ february: february('smug'), februaryShocked: february('shock') }),
+  ...states({ january: neighbour(1, 'blue', 'sleep'), januaryOffended: neighbour(1, 'blue', 'angry') }),
+  ...states({ march: neighbour(3, 'green', 'whistle'), marchOffended: neighbour(3, 'green', 'pout') }),
+  crown: draw('👑', 72),
+  ...numbered('month', DAYS.map(lastDays)),
+  /** "Who hasn't?" */
+  chorus: bubble('谁还没有呀！', 'middle'),
+};

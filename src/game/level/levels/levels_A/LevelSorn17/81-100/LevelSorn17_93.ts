@@ -1,0 +1,64 @@
+import { bob, EarlySorn17Level, keypad, layer, levelScene, moveTo, picture, scaleTo, wait, wobble } from '#kit';
+
+const scene = levelScene('一年里，有几个月有28天？', {
+  neighbours: layer({
+    january: picture({ dozing: 'january', offended: 'januaryOffended' }, { x: -172, y: 195, life: 'breathe' }),
+    march: picture({ dozing: 'march', offended: 'marchOffended' }, { x: 172, y: 195, life: 'breathe' }),
+  }),
+  year: Array.from({ length: 12 }, (_, i) =>
+    picture(`month${i + 1}`, { x: 126 * (i % 4) - 189, y: -20 - 160 * Math.floor(i / 4), scale: 0 }),
+  ),
+  february: picture({ smug: 'february', shocked: 'februaryShocked' }, { y: 210, life: 'breathe' }),
+  crown: picture('crown', { y: 342 }),
+  chorus: picture('chorus', { x: 125, y: 130, active: false }),
+  pad: keypad({
+    y: -190,
+    longest: 2,
+    prompt: '0',
+    leadingZero: false,
+    faces: { digit: 'bt1', ok: 'bt2', clear: 'bt2' },
+  }),
+});
+
+const MONTHS = 12;
+
+/** "How many months of a year have 28 days?" Answer 12: every month has a 28th, and most have more. */
+export class LevelSorn17_93 extends EarlySorn17Level.on(scene) {
+  override onLoad() {
+    super.onLoad();
+    this.pad.locked = true;
+  }
+
+  openTouch() {
+    const { neighbours, january, march, year, february, crown, chorus, pad } = this;
+    const takeOffence = () => {
+      for (const month of [january, march]) {
+        this.react(month, 'offended');
+        month.run(bob());
+      }
+      crown.run(wobble());
+    };
+    const showYear = () => {
+      pad.active = false;
+      neighbours.active = false;
+      for (const [i, month] of year.entries()) month.run(wait(0.06 * i), scaleTo(1, 0.15), bob(1, 14));
+      february.picture = 'shocked';
+      february.run(moveTo({ x: -90 }, 0.3));
+      crown.rotation = -70;
+      crown.run(moveTo({ x: -212, y: 128 }, 0.4));
+      chorus.active = true;
+    };
+
+    pad.locked = false;
+    pad.onOk = (press) => {
+      if (Number(pad.value) !== MONTHS) {
+        this.wrong(press, 'lose');
+        takeOffence();
+        return;
+      }
+      this.play('click');
+      this.right(press, 2);
+      showYear();
+    };
+  }
+}

@@ -1,0 +1,49 @@
+import { area, bob, EarlySorn17Level, eased, levelScene, picture, scaleTo, wobble } from '#kit';
+
+const scene = levelScene('怎样把灯神请出来？', {
+  cave: picture('cave', { y: -40 }),
+  bat: picture('bat', { x: 175, y: 285, life: 'float' }),
+  genie: picture('man', { x: 48, y: -112, anchorY: 0, active: false, scale: 0.2, life: 'float' }),
+  wisp: picture('wisp', { x: -72, y: -85, scale: 0, life: 'flicker' }),
+  lamp: picture('light', { x: 66, y: -175 }, { dust: picture('dust', { x: 20, y: -8 }) }),
+  snore: picture('snore', { x: -40, y: -45, life: 'float' }),
+  monkey: picture(
+    { wondering: 'monkey', startled: 'monkeyStartled', amazed: 'monkeyAmazed' },
+    { x: -152, y: -292, life: 'breathe' },
+  ),
+  lampArea: area({ x: 75, y: -175, width: 350, height: 220 }),
+  refusal: picture('refusal', { x: 60, y: 15, active: false }),
+  giggle: picture('giggle', { x: -135, y: 290, active: false }),
+});
+
+const STROKES = 13;
+
+/** "How do you get the genie out?" Rub the lamp to and fro: knocking only makes him say that nobody is at home. */
+export class LevelSorn17_95 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { genie, wisp, lamp, dust, snore, monkey, lampArea, refusal, giggle } = this;
+    const polish = (share: number) => {
+      dust.opacity = 255 * (1 - share);
+      wisp.scale = share;
+      snore.active = share === 0;
+      if (share > 0 && !lamp.busy) lamp.run(wobble(1, 3));
+    };
+
+    this.decoy(lampArea, 'tap', () => {
+      lamp.run(bob(2, 16));
+      this.showBriefly(refusal);
+      this.react(monkey, 'startled');
+    });
+    this.rub(lampArea, STROKES, { progress: polish }, () => {
+      refusal.active = false;
+      wisp.active = false;
+      genie.active = true;
+      genie.run(eased(scaleTo(1, 0.35), 'out'), () => {
+        giggle.active = true;
+      });
+      monkey.picture = 'amazed';
+      monkey.run(bob());
+      this.right(lamp);
+    });
+  }
+}

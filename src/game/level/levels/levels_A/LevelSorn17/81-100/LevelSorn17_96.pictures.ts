@@ -1,0 +1,27 @@
+import { type Art, animal, bubbles, chest, draw, fill, group, placeCard, sparkles, states, word } from '#draw';
+
+const open = chest(200, { open: true });
+
+/** The open chest with something else in the place of its coins. */
+const holding = (junk: Art) => group(open, fill('M-75 -9H75L86 -70H-86Z', 'bark').plain(), junk.at(0, 52));
+
+export const pictures = {
+  text1: word('让宝箱里开出', 44).pad(4, 16),
+  /** Its rim keeps it readable under water. */
+  text2: word('金币', 44, { rim: 'paper' }).pad(14, 14),
+  seabed: placeCard('underwater', { ground: 0.48 }),
+  ...states({
+    box1: chest(200),
+    box2: open,
+    boxBoot: holding(draw('🥾', 96)),
+    boxSock: holding(draw('🧦', 88)),
+    boxDuck: holding(animal('duck', 88, { colour: 'yellow', face: 'shock', pose: 'sit' })),
+  }),
+  ...states({
+    shark: animal('shark', 160, { face: 'smile' }),
+    sharkDisgusted: animal('shark', 160, { face: 'dizzy' }),
+    sharkRich: animal('shark', 160, { face: 'wow', open: true }),
+  }),
+  bubbles: bubbles(110),
+  gleam: sparkles(100),
+};

@@ -1,0 +1,55 @@
+import { bob, EarlySorn17Level, levelScene, type Node, picture, row, wobble } from '#kit';
+
+const looks = (junk: string) => ({ shut: 'box1', junk, gold: 'box2' });
+
+const scene = levelScene('', {
+  seabed: picture('seabed', { y: -40 }),
+  bubbles: picture('bubbles', { x: -160, y: 220, life: 'float' }),
+  shark: picture({ hoping: 'shark', disgusted: 'sharkDisgusted', rich: 'sharkRich' }, { x: 60, y: 185, life: 'float' }),
+  chests: [
+    picture(looks('boxBoot'), { x: -122, y: -312 }),
+    picture(looks('boxSock'), { x: 122, y: -312 }),
+    picture(looks('boxDuck'), { y: -55 }),
+  ],
+  gleam: picture('gleam', { active: false, life: 'flicker' }),
+  question: picture('text1', { y: 430 }),
+  coins: picture('text2', { y: 430 }),
+});
+
+/** How far above a chest's middle the word comes to lie, so that the chest's front stays free to be tapped. */
+const LID = 78;
+
+/** "Make a chest open on gold coins." Drag the word "金币" onto a chest, then tap it: only what goes in can come out. */
+export class LevelSorn17_96 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { shark, chests, gleam, question, coins } = this;
+    const filled = new Set<Node>();
+    row([question, coins], -20);
+
+    this.drag(coins, {
+      to: chests,
+      tap: 'nothing',
+      hit: (_touch, _coins, chest) => {
+        filled.add(chest);
+        this.put(coins, { x: chest.x, y: chest.y + LID });
+        chest.run(wobble(3, 4));
+        gleam.position = { x: chest.x + 40, y: chest.y - 15 };
+        gleam.active = true;
+      },
+    });
+    this.touch(chests, { afterWin: false }, (touch, chest) => {
+      if (!filled.has(chest)) {
+        this.wrong(touch);
+        this.react(chest, 'junk');
+        this.react(shark, 'disgusted');
+        return;
+      }
+      chest.picture = 'gold';
+      coins.active = false;
+      gleam.position = { x: chest.x + 50, y: chest.y + 70 };
+      shark.picture = 'rich';
+      shark.run(bob());
+      this.right(touch);
+    });
+  }
+}

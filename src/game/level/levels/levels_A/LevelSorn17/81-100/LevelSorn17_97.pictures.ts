@@ -1,0 +1,30 @@
+import { bust, draw, fill, group, melt, oval, type PersonOptions, placeCard, rect, sparkles, states } from '#draw';
+
+const emperor = (options: PersonOptions) => bust('emperor', 310, options);
+
+export const pictures = {
+  palace: placeCard('palace'),
+  ...states({
+    face: emperor({ face: 'bored' }),
+    faceCross: emperor({ face: 'angry' }),
+    faceSneezing: emperor({ face: 'sneeze' }),
+    faceBeaming: emperor({ face: 'happy', without: ['mouth'] }),
+  }),
+  table: group(
+    melt(
+      rect(440, 130, 'crimson', 6).at(0, -20),
+      rect(440, 12, 'gold').at(0, -62),
+      rect(476, 110, 'wood', 14).at(0, 40),
+    ),
+    melt(oval(180, 44, 'white'), oval(130, 26, 'smoke')).at(115, 22),
+  ),
+  feather: draw('🪶', 165).tint('cyan'),
+  /** A slice of melon. Its corners turn up like those of a mouth. */
+  smile: melt(
+    fill('M-76 -30Q0 -8 76 -30C66 52 -66 52 -76 -30Z', 'green', 4),
+    fill('M-68 -28Q0 -8 68 -28C56 40 -56 40 -68 -28Z', 'white'),
+    fill('M-62 -27Q0 -8 62 -27C50 31 -50 31 -62 -27Z', 'rose'),
+    ...[-34, -12, 12, 34].map((x) => oval(7, 11, 'ink').at(x, Math.abs(x) > 20 ? 8 : 0)),
+  ),
+  sparkles: sparkles(100),
+};

@@ -1,0 +1,43 @@
+import { area, EarlySorn17Level, levelScene, meet, picture, wobble } from '#kit';
+
+const scene = levelScene('皇上板着脸，给他一个笑容吧', {
+  palace: picture('palace', { y: -40 }),
+  emperor: picture({ glum: 'face', cross: 'faceCross', sneezing: 'faceSneezing', beaming: 'faceBeaming' }, { y: 25 }),
+  mouth: area({ y: -26, width: 190, height: 130 }),
+  table: picture('table', { y: -352 }),
+  feather: picture('feather', { x: -115, y: -285, life: 'sway' }),
+  melon: picture('smile', { x: 115, y: -315 }),
+  sparkles: picture('sparkles', { x: 175, y: 40, active: false, life: 'flicker' }),
+});
+
+/** "The emperor is glum. Give him a smile." Drag the slice of melon onto his mouth: it is a smile already. */
+export class LevelSorn17_97 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { emperor, mouth, feather, melon, sparkles } = this;
+    this.decoy(emperor, () => this.react(emperor, 'cross'));
+    this.drag(feather, {
+      afterWin: false,
+      tap: () => feather.run(wobble()),
+      drop: () => {
+        if (meet(feather, mouth)) {
+          this.react(emperor, 'sneezing');
+          emperor.run(wobble(1, 3));
+          feather.run(wobble(3, 30));
+        }
+        this.sendHome(feather, 0.5);
+      },
+    });
+    this.drag(melon, {
+      to: mouth,
+      miss: 'lose',
+      afterWin: false,
+      hit: () => {
+        this.put(melon, mouth);
+        this.sendHome(feather);
+        emperor.picture = 'beaming';
+        sparkles.active = true;
+        this.right(emperor);
+      },
+    });
+  }
+}

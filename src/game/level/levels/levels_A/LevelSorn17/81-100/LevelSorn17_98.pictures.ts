@@ -1,0 +1,22 @@
+import { animal, bubble, confetti, draw, placeCard, states } from '#draw';
+import { handSign } from '../181-200/LevelSorn17_198.pictures';
+
+export const pictures = {
+  ...handSign,
+  park: placeCard('park', { colouring: 'morning', ground: 0.68 }),
+  ...states({
+    sparrow: animal('sparrow', 105, { pose: 'fly', face: 'puzzled' }),
+    sparrowDown: animal('sparrow', 105, { pose: 'fly2', face: 'puzzled' }),
+    sparrowPerched: animal('sparrow', 105, { face: 'happy', open: true }),
+  }),
+  medal: draw('🏅', 95),
+  confetti: confetti(260, 260),
+  /** "Fifth? Then it isn't your medal." */
+  fifth: bubble('第五名？没金牌', 'right'),
+  /** "Thanks for the compliment!" */
+  praise: bubble('谢谢你夸我！', 'right'),
+  /** "Oh, second." */
+  second: bubble('哦，第二名呀', 'right'),
+  /** "First from the back?" */
+  last: bubble('倒数第一？', 'right'),
+};

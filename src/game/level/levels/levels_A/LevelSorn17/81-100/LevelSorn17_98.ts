@@ -1,0 +1,49 @@
+import { bob, EarlySorn17Level, hopTo, levelScene, picture, wobble } from '#kit';
+import { foldFingers, handParts } from '../181-200/raisedHand';
+
+const scene = levelScene('比个手势，告诉大家你是第一名', {
+  park: picture('park', { y: -40 }),
+  boy: picture({ puzzled: 'boy1', cheering: 'boy2' }, { x: -128, y: 125, life: 'breathe' }),
+  hand: picture('hand', { x: 75, y: -198 }, handParts),
+  medal: picture('medal', { x: 135, y: 105, life: 'float' }),
+  sparrow: picture(
+    { up: 'sparrow', down: 'sparrowDown', perched: 'sparrowPerched' },
+    { x: 150, y: 180, life: 'float' },
+  ),
+  remark: picture({ fifth: 'fifth', praise: 'praise', second: 'second', last: 'last' }, { x: 90, y: 290 }),
+  confetti: picture('confetti', { x: 110, y: 200, active: false, life: 'float' }),
+});
+
+const INDEX_FINGER = '2';
+/** What the sparrow takes other signs for, by their raised fingers. */
+const GUESSES = new Map<string, 'praise' | 'second' | 'fifth' | 'last'>([
+  ['1', 'praise'],
+  ['23', 'second'],
+  ['12345', 'fifth'],
+  ['5', 'last'],
+]);
+
+/** "Make a sign to tell everybody that you are number one." Fold all fingers but the index finger. */
+export class LevelSorn17_98 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { boy, hand, medal, sparrow, remark, confetti } = this;
+    sparrow.flip(['up', 'down'], { fps: 5, times: Infinity });
+
+    this.decoy(boy, 'tap', () => boy.busy || boy.run(wobble()));
+    foldFingers(this, (raised) => {
+      const guess = GUESSES.get(raised);
+      remark.active = guess !== undefined;
+      if (guess) remark.picture = guess;
+      if (raised !== INDEX_FINGER) return;
+      boy.picture = 'cheering';
+      boy.run(bob());
+      confetti.active = true;
+      medal.run(hopTo({ x: -22, y: -62 }, 0.5, { height: 60, hops: 1 }));
+      sparrow.run(hopTo({ x: -18, y: 58 }, 0.5, { height: 60, hops: 1 }), () => {
+        sparrow.picture = 'perched';
+        sparrow.life = 'breathe';
+      });
+      this.right(hand);
+    });
+  }
+}

@@ -1,0 +1,41 @@
+import { bob, EarlySorn17Level, eased, hopTo, INK, levelScene, markFound, moveTo, picture, show, wait } from '#kit';
+
+const scene = levelScene('', {
+  beach: picture('beach', { y: -40 }),
+  posts: picture('posts', { y: 40 }),
+  map: picture('map', { y: 130 }),
+  hole: picture('hole', { x: 115, y: -370 }),
+  fox: picture({ thinking: 'fox', dizzy: 'foxDizzy', rich: 'foxRich' }, { x: -115, y: -262, life: 'breathe' }),
+  boot: picture('boot', { x: 115, y: -360, active: false }),
+  jewels: ['crown', 'gem', 'ring', 'purse'].map((key) => picture(key, { y: 400, active: false })),
+  question: picture('text1', { y: 430 }),
+  treasure: picture('text2', { y: 430 }),
+});
+
+const FOX_HEAD = { x: -115, y: -112 };
+/** Where the jewels fall, in their order. */
+const LANDINGS = [FOX_HEAD, { x: 55, y: -365 }, { x: 190, y: -370 }, { x: 122, y: -345 }];
+
+/** "Point out the middle of the treasure map." Tap "宝", the treasure in the middle of the word "藏宝图". */
+export class LevelSorn17_99 extends EarlySorn17Level.on(scene) {
+  openTouch() {
+    const { map, hole, fox, boot, jewels, treasure } = this;
+    treasure.tint = INK;
+
+    this.decoy(map, () => {
+      boot.position = hole.position;
+      this.showBriefly(boot);
+      boot.runAs('throw', hopTo(FOX_HEAD, 0.35, { height: 140, hops: 1 }), () => this.react(fox, 'dizzy', 1));
+    });
+    this.touch(treasure, { afterWin: false }, () => {
+      this.right(treasure);
+      markFound(treasure);
+      boot.active = false;
+      fox.picture = 'rich';
+      fox.run(bob());
+      for (const [i, jewel] of jewels.entries()) {
+        jewel.run(wait(0.1 * i), show(), eased(moveTo(LANDINGS[i]!, 0.6), 'in'));
+      }
+    });
+  }
+}

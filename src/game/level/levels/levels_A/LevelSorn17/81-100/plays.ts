@@ -1,0 +1,49 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelSorn17_93: {
+    'type pad 12, wait 1, see year.11 shown': 'click tick won 2',
+    'type pad 1, see january offended, wait 0.5, see display 1': 'lose cross lost',
+    'tap 7, tap CE, see display 0, tap 0, tap 1, tap 2, tap 3, see display 12, tap OK': 'click tick won 2',
+  },
+  LevelSorn17_94: {
+    'tilt right, wait 1, see car at 135/-105': 'tick won',
+    'tilt half right, wait 0.5, see car rolling, tilt upright, wait 0.5, see car at -130/-105': '',
+    'tilt left': '',
+    'tap car, see car coughing': 'click cross lost',
+    'tap flag': 'click cross lost',
+  },
+  LevelSorn17_95: {
+    'rub lampArea 13, see genie shown': 'click tick won',
+    'rub lampArea 12, see snore shown, rub lampArea 12': '',
+    'tap lampArea, see refusal shown': 'click cross lost',
+  },
+  LevelSorn17_96: {
+    'drag coins to chests.2, tap chests.2, see chests.2 gold, see coins hidden': 'click tick won',
+    'drag coins to chests.0, tap chests.1, see chests.1 junk': 'click cross lost',
+    'drag coins to chests.0, drag coins to shark, tap chests.0': 'click tick won',
+    'tap coins': '',
+  },
+  LevelSorn17_97: {
+    'drag melon to mouth, see emperor beaming': 'tick won',
+    'drag melon -150 0': 'cross lost',
+    'drag feather to mouth, see emperor sneezing': '',
+    'tap emperor, see emperor cross': 'click cross lost',
+  },
+  LevelSorn17_98: {
+    'tap fingers.0, tap fingers.2, tap fingers.3, tap fingers.4, see boy cheering': 'click click click click tick won',
+    'tap fingers.1, tap fingers.2, tap fingers.3, tap fingers.4, see remark praise': 'click click click click',
+    'tap boy': 'click cross lost',
+  },
+  LevelSorn17_99: {
+    'tap treasure, see fox rich': 'click tick won',
+    'tap map, wait 0.5, see fox dizzy': 'click cross lost',
+    'tap map, tap treasure, wait 1, see fox rich, see boot hidden': 'click cross lost click tick won',
+    'tap -110/430': '',
+  },
+  LevelSorn17_100: {
+    'wait 1, drag key to house, wait 0.5, see house open': 'tick won',
+    'wait 1, tap key, tap santa, see house locked, wait 2.2, see santa glad': 'click cross lost tick won',
+    'tap house, see santa freezing': 'click cross lost',
+  },
+};
