@@ -1,11 +1,74 @@
 import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
+  LevelSorn17_301: {
+    'drag can to recycle, drag bag to recycle, drag carton to recycle, see recycle full': 'tick won',
+    'drag can to recycle, drag bag to recycle, wait 0.3, see bag hidden': '',
+    'drag can to dustbin, see cat angry': 'cross lost',
+    'tap recycle': 'click cross lost',
+    'tap bag': 'click cross lost',
+  },
+  LevelSorn17_302: {
+    'drag exhaust 300 0, wait 0.3, tap depart, wait 1, see postcard shown': 'click tick won',
+    'tap depart, wait 0.6, see car lost, see car at 0/-190': 'click cross lost',
+    'drag exhaust 120 0, wait 0.3, tap depart': 'click cross lost',
+    'drag exhaust 300 0, wait 0.3, drag exhaust -300 0, wait 0.3, tap depart': 'click cross lost',
+    'press exhaust, tap depart, lift exhaust': '',
+    'tap depart, tap depart': 'click cross lost',
+    'drag beijing to shanghai': '',
+  },
+  LevelSorn17_303: {
+    'pinch aroundMan 360 60, see wearer slim': 'tick won',
+    'pinch aroundMan 300 200, see head squeezed': '',
+    'tap aroundMan': 'click cross lost',
+    'drag barbell to wearer, see head hot': 'cross lost',
+  },
+  LevelSorn17_304: {
+    'drag leftWord to rightWord, see people pleased': 'tick won',
+    'drag rightWord to leftWord': 'tick won',
+    'drag leftWord to people, tap rightWord': '',
+    'drag people 90 0, see people stubborn': 'click cross lost',
+  },
   LevelSorn17_305: {
     'tap girl, see bear awake': 'click tick won',
     'tap girlTag': 'click tick won',
     'tap pillows, see bear sneezing, wait 1, see bear asleep': 'click cross lost',
     'tap pillows, tap girl, wait 1, see bear awake, see girl cheering': 'click cross lost click tick won',
     'tap 0/-340': 'click cross lost',
+  },
+  LevelSorn17_306: {
+    'type twoCount 8, see rings shown': 'tick won',
+    'type twoCount 7, see rings hidden': 'cross lost',
+  },
+  LevelSorn17_307: {
+    'drag cup 0 200, type total 9, see fox beaten': 'tick won',
+    'type total 9, see noGuessing shown': 'cross lost',
+    'drag cup 0 100, type total 9': 'cross lost',
+    'drag cup 0 200, type total 8, see miscounted shown': 'cross lost',
+    'drag cup 0 200, drag cup 0 -260, type total 9': 'cross lost',
+  },
+  LevelSorn17_308: {
+    'type input 呈, see monkey amazed': 'tick won',
+    'type input 王, see monkey laughing': 'cross lost',
+  },
+  LevelSorn17_309: {
+    'drag magnifier by lens to ant, see girl cheering': 'tick won',
+    'drag magnifier 0 200': 'click cross lost',
+    'tap magnifier': 'click cross lost',
+    'tap telescope, see girl dizzy': 'click cross lost',
+    'tap sunglasses, see girl inTheDark': 'click cross lost',
+  },
+  LevelSorn17_310: {
+    'tap 3步, wait 1, see fridge full': 'click tick won',
+    'tap 装不下, see elephant crying': 'click cross lost',
+    'tap 2步': 'click cross lost',
+  },
+  LevelSorn17_311: {
+    'type stepCount 4, wait 1.1, see fridge withGiraffe, see elephant shown': 'tick won',
+    'type stepCount 3, see sneeze shown': 'cross lost',
+  },
+  LevelSorn17_312: {
+    'tap fridge, see ring shown, wait 0.5, see giraffe shown': 'click tick won',
+    'tap 0/-245, see athletes present': 'click cross lost',
   },
 };

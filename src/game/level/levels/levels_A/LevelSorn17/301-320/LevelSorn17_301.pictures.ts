@@ -1,0 +1,81 @@
+import {
+  animal,
+  bubble,
+  type Drawing,
+  draw,
+  type Face,
+  fill,
+  group,
+  melt,
+  oval,
+  person,
+  placeCard,
+  rect,
+  states,
+  stroke,
+  table,
+  word,
+} from '#draw';
+
+/** An icon of the computer's desktop, with its name below. */
+const desktopIcon = (emoji: Drawing, name: string) =>
+  group(draw(emoji, 44).at(0, 12), word(name, 19, { colour: 'white' }).at(0, -26));
+
+/** The icon of the recycle bin, with whatever sticks out of it. */
+const recycleBin = (...contents: readonly Drawing[]) =>
+  group(
+    ...contents.map((emoji, i) =>
+      draw(emoji, 34)
+        .turn(25 * i - 25)
+        .at(17 * i - 17, 40),
+    ),
+    fill('M-25 -34H25L20 14H-20Z', 'white', 4),
+    draw('♻️', 30).at(0, 11),
+    word('回收站', 21, { colour: 'white' }).at(0, -32),
+  ).pad(12);
+
+const cat = (face: Face) => animal('cat', 170, { face, pose: 'sit' });
+
+export const pictures = {
+  room: placeCard('room', { ground: 0.42, colouring: 'blue' }),
+  desk: group(
+    table(280, 170).at(0, -85),
+    melt(rect(40, 50, 'silver').at(0, 30), rect(120, 16, 'silver', 8).at(0, 8)).ink(),
+    melt(rect(264, 210, 'smoke', 16), rect(240, 180, 'navy', 8).at(0, 4))
+      .ink()
+      .at(0, 145),
+    desktopIcon('📁', '作业').at(-78, 194),
+    desktopIcon('🎮', '游戏').at(-78, 108),
+    desktopIcon('🌄', '照片').at(-8, 194),
+  ),
+  ...states({ recycle: recycleBin(), recycleFull: recycleBin('🥫', '📄', '🧃') }),
+  dustbin: group(
+    melt(
+      fill('M-88 -90H88L72 110H-72Z', 'stone', 10),
+      stroke('M-52 40L-48 92M0 40V92M52 40L48 92', 8, 'grey'),
+      rect(204, 30, 'grey', 14).at(0, 92),
+    ).ink(),
+    rect(128, 54, 'paper', 10).at(0, 14),
+    word('垃圾桶', 34).at(0, 14),
+  ),
+  ...states({ cat: cat('sleep'), catAngry: cat('furious'), catPleased: cat('happy') }),
+  ...states({
+    boy: person('kid', 250, { pose: 'think', face: 'puzzled' }),
+    boyStartled: person('kid', 250, { pose: 'coverEars', face: 'shock' }),
+    boyCheering: person('kid', 250, { pose: 'cheer', face: 'happy' }),
+  }),
+  // An empty can, a plastic bag and a drink carton.
+  apple: melt(fill('M-28 -44H28L18 -4L30 44H-26L-18 6Z', 'cyan', 6), draw('🍋', 34), oval(62, 16, 'silver').at(0, 46))
+    .turn(-70)
+    .pad(10),
+  bag: melt(
+    stroke('M-34 -16C-48 -66 -10 -66 -16 -16M34 -16C48 -66 10 -66 16 -16', 9, 'wallPink'),
+    fill('M-40 -22Q0 -8 40 -22L50 14L42 44L4 38L-44 46L-50 8Z', 'wallPink', 6),
+    stroke('M-28 2L-16 16L-26 30M24 0L14 14L28 28', 3, 'pink'),
+  ),
+  fish: draw('🧃', 105).turn(20),
+  /** "Burp!" */
+  burp: bubble('嗝～', 'left'),
+  /** "This is my home!" */
+  protest: bubble('这是我家！', 'left'),
+};

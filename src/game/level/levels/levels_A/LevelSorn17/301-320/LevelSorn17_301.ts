@@ -1,0 +1,63 @@
+import { area, bob, hopTo, levelScene, meet, type Node, picture, pulse, SornLevel, spinAway, wobble } from '#kit';
+
+const scene = levelScene('把垃圾都扔进回收站', {
+  room: picture('room', { y: -40 }),
+  desk: picture('desk', { x: 100, y: 70 }),
+  recycle: picture({ empty: 'recycle', full: 'recycleFull' }, { x: 170, y: 145 }),
+  intake: area({ x: 160, y: 150, width: 120, height: 120 }),
+  cat: picture({ asleep: 'cat', angry: 'catAngry', pleased: 'catPleased' }, { x: -135, y: -88, life: 'breathe' }),
+  dustbin: picture('dustbin', { x: -135, y: -130 }),
+  boy: picture(
+    { puzzled: 'boy', startled: 'boyStartled', cheering: 'boyCheering' },
+    { x: 150, y: -170, life: 'breathe' },
+  ),
+  protest: picture('protest', { x: -135, y: 165, active: false }),
+  burp: picture('burp', { x: 170, y: 320, active: false }),
+  can: picture('apple', { x: -165, y: -365 }),
+  bag: picture('bag', { x: -15, y: -330, life: 'sway' }),
+  carton: picture('fish', { x: 145, y: -370 }),
+});
+
+/** "Throw all the rubbish into the recycle bin." Drag it onto the icon on the computer: the big bin is a dustbin. */
+export class LevelSorn17_301 extends SornLevel.on(scene) {
+  openTouch() {
+    const { recycle, intake, cat, dustbin, boy, protest, burp, can, bag, carton } = this;
+    const lying = new Set<Node>([can, bag, carton]);
+    const wakeCat = () => {
+      if (!cat.busy) cat.run(hopTo(cat, 1, { height: 130, hops: 1 }));
+      if (!dustbin.busy) dustbin.run(wobble(2, 4));
+      this.react(cat, 'angry');
+      this.react(boy, 'startled');
+      this.showBriefly(protest);
+    };
+    const rejoice = () => {
+      recycle.picture = 'full';
+      burp.active = true;
+      protest.active = false;
+      boy.picture = 'cheering';
+      boy.run(bob());
+      cat.picture = 'pleased';
+      cat.stopRuns();
+      this.put(cat, { y: 10 });
+    };
+
+    this.decoy(dustbin, { afterWin: false }, wakeCat);
+    this.decoy(recycle, { afterWin: false });
+    this.drag([...lying], {
+      to: intake,
+      when: (piece) => lying.has(piece),
+      hit: (_touch, piece) => {
+        lying.delete(piece);
+        piece.run(spinAway(intake, 0.2));
+        recycle.run(pulse(1, 1.3));
+        if (lying.size > 0) return;
+        this.right(recycle);
+        rejoice();
+      },
+      miss: (touch, piece) => {
+        if (meet(piece, dustbin)) wakeCat();
+        this.reject(touch, piece);
+      },
+    });
+  }
+}

@@ -1,0 +1,77 @@
+import { button, eased, held, levelScene, mask, moveTo, picture, place, SornLevel, scaleTo, stir, wobble } from '#kit';
+
+const scene = levelScene('快上车，我们去北京！', {
+  street: picture('street', { y: 5 }),
+  beijing: picture('bj', { x: -145, y: 75 }),
+  shanghai: picture('sh', { x: 145, y: 75 }),
+  roadway: mask(
+    { width: 504, height: 720 },
+    {
+      car: picture(
+        { waiting: 'car', lost: 'carLost', puzzled: 'carPuzzled', keen: 'carKeen' },
+        { y: -190, life: 'breathe' },
+        {
+          exhaust: picture(
+            'handle',
+            { x: -172, y: -56, scaleX: -1 },
+            { fumes: picture('fumes', { x: 52, y: 26, life: 'float' }) },
+          ),
+          dumplings: picture('dumplings', { y: 148, active: false }),
+        },
+      ),
+    },
+  ),
+  wrongCity: picture('wrongCity', { y: 55, active: false }),
+  postcard: picture('postcard', { y: -170, rotation: -6, scale: 0 }),
+  depart: button('出发', { y: -430 }),
+});
+
+/** How far from the car's middle the exhaust pipe can slide, in units. */
+const REACH = 180;
+const DRIVE_SECONDS = 0.5;
+
+/** "Get in, we're off to Beijing!" Slide the exhaust pipe to the other end first: it alone says which is the back. */
+export class LevelSorn17_302 extends SornLevel.on(scene) {
+  openTouch() {
+    const { beijing, shanghai, car, exhaust, dumplings, wrongCity, postcard, depart } = this;
+    let toRight = true;
+    let driving = false;
+    const driveOff = (side: 1 | -1) =>
+      moveTo({ x: (side * (this.node.width + car.width + exhaust.width)) / 2 }, DRIVE_SECONDS);
+    const backFromShanghai = () => {
+      driving = false;
+      this.wrong(car);
+      this.react(car, 'lost');
+      this.showBriefly(dumplings);
+      this.showBriefly(wrongCity);
+    };
+    const arrive = () => {
+      this.right();
+      wrongCity.active = false;
+      postcard.run(eased(scaleTo(1, 0.4), 'out'));
+    };
+
+    for (const sign of [beijing, shanghai]) stir(sign);
+    this.touch([beijing, shanghai], { silent: true, when: (sign) => !sign.busy }, (_touch, sign) => {
+      sign.run(wobble(2, 3));
+      this.react(car, 'puzzled');
+    });
+    this.drag(exhaust, {
+      axis: 'x',
+      within: ({ x }) => Math.abs(x) <= REACH,
+      when: () => !driving,
+      tap: 'nothing',
+      drop: () => {
+        toRight = exhaust.x <= 0;
+        exhaust.scaleX = toRight ? -1 : 1;
+        this.put(exhaust, { x: toRight ? exhaust.startPos.x : -exhaust.startPos.x });
+        if (!toRight) this.react(car, 'keen');
+      },
+    });
+    this.touch(depart, { when: () => !driving && !held(exhaust) }, () => {
+      driving = true;
+      if (toRight) car.run(driveOff(1), place({ x: 0 }), backFromShanghai);
+      else car.run(driveOff(-1), arrive);
+    });
+  }
+}

@@ -1,0 +1,48 @@
+import { bob, levelScene, picture, SornLevel, stir, wobble } from '#kit';
+
+const scene = levelScene(
+  { tall: '排队：高的站', leftWord: '左', short: '，矮的站', rightWord: '右' },
+  {
+    classroom: picture('classroom', { y: -40 }),
+    confetti: picture('confetti', { y: 210, active: false, life: 'float' }),
+    people: picture(
+      { smug: 'people', stubborn: 'peopleStubborn', pleased: 'peoplePleased' },
+      { y: -150, life: 'breathe' },
+    ),
+    refusal: picture('refusal', { x: -90, y: 85, active: false }),
+    triumph: picture('triumph', { x: -90, y: 85, active: false }),
+  },
+);
+
+/** "Line up: the tall on the left, the short on the right." Swap "左" and "右" in the question: the people won't move. */
+export class LevelSorn17_304 extends SornLevel.on(scene) {
+  openTouch() {
+    const { leftWord, rightWord, confetti, people, refusal, triumph } = this;
+    const words = [leftWord, rightWord];
+    for (const word of words) word.z = 1;
+
+    stir(people);
+    this.decoy(people, { afterWin: false }, () => {
+      if (!people.busy) people.run(wobble(2, 1.5));
+      this.react(people, 'stubborn');
+      this.showBriefly(refusal);
+    });
+    this.drag(words, {
+      to: words,
+      oneFinger: true,
+      tap: 'nothing',
+      miss: 'home',
+      afterWin: false,
+      hit: () => {
+        this.put(leftWord, rightWord.startPos);
+        this.put(rightWord, leftWord.startPos);
+        this.right(people);
+        people.picture = 'pleased';
+        people.run(bob());
+        refusal.active = false;
+        triumph.active = true;
+        confetti.active = true;
+      },
+    });
+  }
+}

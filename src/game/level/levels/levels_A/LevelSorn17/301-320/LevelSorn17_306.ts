@@ -1,0 +1,30 @@
+import { counter, levelScene, picture, SornLevel, wobble } from '#kit';
+
+const scene = levelScene('图中一共有几个2？', {
+  farm: picture('farm', { y: 60 }),
+  sleeper: picture(
+    { asleep: 'sleeper', yawning: 'sleeperYawning', awake: 'sleeperAwake' },
+    { y: -104, life: 'breathe' },
+  ),
+  snores: picture('icon', { y: 60, life: 'breathe' }, { rings: picture('circles', { active: false }) }),
+  twoCount: counter(),
+});
+
+const TWOS = 8;
+
+/** "How many 2s are in the picture?" Answer 8: seven hide among the Zs of the snoring, and one is on the quilt. */
+export class LevelSorn17_306 extends SornLevel.on(scene) {
+  openTouch() {
+    const { sleeper, snores, rings, twoCount } = this;
+    this.answer(twoCount, TWOS, {
+      solved: () => {
+        rings.active = true;
+        sleeper.picture = 'awake';
+      },
+      missed: () => {
+        this.react(sleeper, 'yawning');
+        if (!snores.busy) snores.run(wobble(2, 2));
+      },
+    });
+  }
+}

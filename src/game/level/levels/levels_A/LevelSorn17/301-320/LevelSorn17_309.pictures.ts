@@ -1,0 +1,77 @@
+import {
+  animal,
+  bubble,
+  draw,
+  fill,
+  group,
+  magnifier,
+  melt,
+  oval,
+  type PersonOptions,
+  type Point,
+  person,
+  placeCard,
+  rect,
+  states,
+  stroke,
+} from '#draw';
+
+const girl = (options: PersonOptions) => person('girl', 290, options);
+
+/** From afar, the ant is just one more of these crumbs. */
+const CRUMBS: readonly Point[] = [
+  [-20, -40],
+  [22, -14],
+  [70, -34],
+  [128, -58],
+  [150, -20],
+  [60, 40],
+  [180, 30],
+  [20, 66],
+];
+
+const barrel = (x: number) =>
+  melt(
+    rect(34, 30, 'coal', 6).at(x * 0.8, 40),
+    rect(54, 70, 'teal', 14).at(x, 0),
+    oval(54, 40, 'coal').at(x, -30),
+    oval(38, 26, 'sea').at(x, -30),
+  ).ink();
+
+export const pictures = {
+  forest: placeCard('forest', { ground: 0.6 }),
+  picnic: group(
+    melt(
+      fill('M-200 -95H200L232 95H-232Z', 'wallPink', 10),
+      stroke('M-100 -95L-116 95M0 -95V95M100 -95L116 95M-210 -32H210M-221 32H221', 10, 'white', { flat: true }),
+    ).ink(),
+    melt(oval(160, 56, 'white'), oval(110, 32, 'smoke'))
+      .ink()
+      .at(-115, -35),
+    draw('🍰', 100).at(-115, 5),
+    ...CRUMBS.map((point, i) =>
+      oval(15, 9, 'wood')
+        .plain()
+        .turn(50 * i)
+        .at(...point),
+    ),
+  ),
+  ...states({
+    girl: girl({ pose: 'think', face: 'puzzled' }),
+    girlDizzy: girl({ pose: 'shrug', face: 'dizzy' }),
+    girlInTheDark: group(
+      girl({ pose: 'shrug', face: 'worry' }),
+      draw('🕶️', 130)
+        .fit({ width: 130 })
+        .at(...girl({ pose: 'shrug' }).spot('eyes')),
+    ),
+    girlCheering: girl({ pose: 'cheer', face: 'happy' }),
+  }),
+  ant: group(draw('🍪', 44).at(28, 26), animal('ant', 88, { face: 'shock' })),
+  magnifier: magnifier(220),
+  sunglass: draw('🕶️', 130).fit({ width: 130 }).pad(0, 18),
+  telescope1: draw('🔭', 220),
+  telescope2: group(rect(40, 24, 'coal').at(0, 12), barrel(-33), barrel(33)),
+  /** "Caught!" */
+  caught: bubble('被发现啦！', 'right'),
+};

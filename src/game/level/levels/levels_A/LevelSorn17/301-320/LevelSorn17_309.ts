@@ -1,0 +1,48 @@
+import { area, bob, levelScene, meet, picture, SornLevel, wobble } from '#kit';
+
+/** The middle of the lens, from the middle of the magnifier. */
+const LENS = { x: -34, y: 34 };
+
+const scene = levelScene('小蚂蚁来偷点心了，找到它', {
+  forest: picture('forest', { y: -40 }),
+  girl: picture(
+    { puzzled: 'girl', dizzy: 'girlDizzy', inTheDark: 'girlInTheDark', cheering: 'girlCheering' },
+    { x: -105, y: 150, life: 'breathe' },
+  ),
+  telescope: picture('telescope1', { x: 130, y: 120, scaleX: -1 }),
+  picnic: picture('picnic', { y: -110 }),
+  ant: picture('ant', { x: 100, y: -90, scale: 0.13, life: 'shiver' }),
+  binoculars: picture('telescope2', { x: 170, y: -290 }),
+  sunglasses: picture('sunglass', { x: 70, y: -390 }),
+  magnifier: picture('magnifier', { x: -115, y: -326 }, { lens: area({ ...LENS, width: 90, height: 90 }) }),
+  caught: picture('caught', { x: 40, y: 25, active: false }),
+});
+
+/** "A little ant is stealing the snacks. Find it." Move the magnifier over the crumbs: one of them has legs. */
+export class LevelSorn17_309 extends SornLevel.on(scene) {
+  openTouch() {
+    const { girl, telescope, ant, binoculars, sunglasses, magnifier, lens, caught } = this;
+    this.decoy([telescope, binoculars], { afterWin: false }, () => {
+      if (!girl.busy) girl.run(wobble(3, 5));
+      this.react(girl, 'dizzy');
+    });
+    this.decoy(sunglasses, { afterWin: false }, () => this.react(girl, 'inTheDark'));
+    this.drag(magnifier, {
+      within: 'middle',
+      afterWin: false,
+      moved: () => {
+        if (!meet(ant, lens)) return;
+        ant.scale = 1;
+        this.right(ant);
+        this.put(magnifier, { x: ant.x - LENS.x, y: ant.y - LENS.y });
+        caught.active = true;
+        girl.picture = 'cheering';
+        girl.run(bob());
+      },
+      miss: (touch) => {
+        this.play('click');
+        this.reject(touch, magnifier);
+      },
+    });
+  }
+}

@@ -1,0 +1,64 @@
+import {
+  choices,
+  hide,
+  hopTo,
+  levelScene,
+  on,
+  picture,
+  pulse,
+  SornLevel,
+  scaleTo,
+  show,
+  together,
+  wait,
+  wobble,
+} from '#kit';
+
+const scene = levelScene('把大象装进冰箱，一共要几步？', {
+  kitchen: picture('icon', { y: 110 }),
+  fridge: picture({ shut: 'fridge', open: 'fridgeOpen', full: 'fridgeFull' }, { x: 142, y: 50, life: 'breathe' }),
+  elephant: picture(
+    { hot: 'elephant', crying: 'elephantCrying', keen: 'elephantKeen' },
+    { x: -88, y: -25, life: 'breathe' },
+  ),
+  stepOpen: picture('stepOpen', { x: -160, y: 300, active: false }),
+  stepIn: picture('stepIn', { y: 300, active: false }),
+  stepShut: picture('stepShut', { x: 160, y: 300, active: false }),
+  plea: picture('plea', { x: -80, y: 130, active: false }),
+  sigh: picture('sigh', { x: -85, y: 150, active: false }),
+  answers: choices('2步', '3步', '4步', '5步', '装不下', '以上都对'),
+});
+
+/** "How many steps does it take to put an elephant into a fridge?" Tap "3步": open the door, put it in, shut the door. */
+export class LevelSorn17_310 extends SornLevel.on(scene) {
+  openTouch() {
+    const { fridge, elephant, stepOpen, stepIn, stepShut, plea, sigh, answers } = this;
+    const [, three] = answers;
+    const shutDoor = () => {
+      fridge.picture = 'full';
+      fridge.run(pulse(1, 1.12));
+      stepShut.active = true;
+      sigh.active = true;
+    };
+    const stowElephant = () => {
+      plea.active = false;
+      fridge.picture = 'open';
+      stepOpen.active = true;
+      elephant.picture = 'keen';
+      const leap = together(hopTo(fridge, 0.4, { height: 90, hops: 1 }), scaleTo(0.5, 0.4));
+      elephant.run(wait(0.2), on(stepIn, show()), leap, wait(0.15), hide(), shutDoor);
+    };
+
+    this.touch(answers, { afterWin: false }, (touch, answer) => {
+      if (answer === three) {
+        this.right(touch);
+        stowElephant();
+        return;
+      }
+      this.wrong(touch);
+      if (!elephant.busy) elephant.run(wobble(2, 4));
+      this.react(elephant, 'crying');
+      this.showBriefly(plea);
+    });
+  }
+}

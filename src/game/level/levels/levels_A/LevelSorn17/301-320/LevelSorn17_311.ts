@@ -1,0 +1,65 @@
+import {
+  counter,
+  hide,
+  hopBy,
+  hopTo,
+  levelScene,
+  on,
+  picture,
+  SornLevel,
+  scaleTo,
+  show,
+  together,
+  wait,
+  wobble,
+} from '#kit';
+
+const scene = levelScene('再把长颈鹿装进冰箱，要几步？', {
+  savannah: picture('icon', { y: 60 }),
+  fridge: picture(
+    { withElephant: 'fridgeTrunk', open: 'fridgeOpen', withGiraffe: 'fridgeHead' },
+    { x: 145, y: -55, life: 'shiver' },
+  ),
+  giraffe: picture(
+    { hot: 'giraffe', bumped: 'giraffeBumped', keen: 'giraffeKeen' },
+    { x: -120, y: -15, life: 'breathe' },
+  ),
+  elephant: picture('elephant', { x: 135, y: -90, scale: 0.5, active: false, life: 'shiver' }),
+  stepOpen: picture('stepOpen', { x: -147, y: 320, active: false }),
+  stepOut: picture('stepOut', { x: -130, y: 265, active: false }),
+  stepIn: picture('stepIn', { x: -130, y: 210, active: false }),
+  stepShut: picture('stepShut', { x: -147, y: 155, active: false }),
+  sneeze: picture('sneeze', { x: 135, y: 150, active: false }),
+  stepCount: counter(),
+});
+
+const STEPS = 4;
+
+/** "And how many steps to put the giraffe into the fridge?" Answer 4: the elephant has to come out first. */
+export class LevelSorn17_311 extends SornLevel.on(scene) {
+  openTouch() {
+    const { fridge, giraffe, elephant, stepOpen, stepOut, stepIn, stepShut, sneeze, stepCount } = this;
+    const leap = (x: number, y: number, scale: number) =>
+      together(hopTo({ x, y }, 0.35, { height: 80, hops: 1 }), scaleTo(scale, 0.35));
+    const shutDoor = () => {
+      fridge.picture = 'withGiraffe';
+      stepShut.active = true;
+    };
+    const changePlaces = () => {
+      if (stepOpen.active) return;
+      sneeze.active = false;
+      fridge.picture = 'open';
+      stepOpen.active = true;
+      giraffe.picture = 'keen';
+      elephant.run(show(), wait(0.15), on(stepOut, show()), leap(-105, -130, 1));
+      giraffe.run(wait(0.45), on(stepIn, show()), leap(fridge.x, fridge.y, 0.6), wait(0.15), hide(), shutDoor);
+    };
+    const sneezeInside = () => {
+      this.showBriefly(sneeze);
+      this.react(giraffe, 'bumped');
+      if (!fridge.busy) fridge.run(together(hopBy({}, 0.4, { height: 40, hops: 1 }), wobble(2, 4)));
+    };
+
+    this.answer(stepCount, STEPS, { solved: changePlaces, missed: sneezeInside });
+  }
+}

@@ -1,0 +1,36 @@
+import { bob, hopTo, levelScene, picture, SornLevel, scaleTo, show, together, wobble } from '#kit';
+
+const scene = levelScene('动物运动会谁没来？把它找出来', {
+  forest: picture('bg', { y: -40 }),
+  fridge: picture('fridge', { x: 165, y: 60 }),
+  bush: picture('bush', { x: 192, y: 15, life: 'sway' }),
+  ring: picture('circle', { x: 162, y: 55, active: false }),
+  giraffe: picture('giraffe', { x: 165, y: 60, scale: 0.3, active: false, life: 'shiver' }),
+  athletes: picture(
+    { ready: 'icon', present: 'athletesPresent', amazed: 'athletesAmazed' },
+    { y: -245, life: 'breathe' },
+  ),
+  present: picture('present', { y: -20, active: false }),
+  waitForMe: picture('waitForMe', { x: 110, y: 215, active: false }),
+});
+
+/** "Who hasn't come to the animals' sports day? Find it." Tap the fridge far off: the giraffe is still in there. */
+export class LevelSorn17_312 extends SornLevel.on(scene) {
+  openTouch() {
+    const { forest, fridge, ring, giraffe, athletes, present, waitForMe } = this;
+    this.decoy(forest, { afterWin: false }, () => {
+      if (!athletes.busy) athletes.run(bob(2, 14));
+      this.react(athletes, 'present');
+      this.showBriefly(present);
+    });
+    this.touch(fridge, { afterWin: false }, (touch) => {
+      ring.active = true;
+      this.right(touch);
+      fridge.run(wobble());
+      giraffe.run(show(), together(hopTo({ x: 55, y: 35 }, 0.5, { height: 110, hops: 1 }), scaleTo(1, 0.5)));
+      athletes.picture = 'amazed';
+      present.active = false;
+      waitForMe.active = true;
+    });
+  }
+}
