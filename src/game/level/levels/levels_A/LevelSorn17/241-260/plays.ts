@@ -1,12 +1,95 @@
 import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
+  LevelSorn17_241: {
+    'hold bulb 1.6, see firefly glowing': 'click tick won',
+    'hold bulb 1, see darkness hidden, see firefly hidden': 'click cross lost',
+    'press bulb, pull bulb 0 -300, wait 1.6, lift bulb': '',
+    'tap fly, see fly foundOut': 'click cross lost',
+    'hold bulb 1.6, press bulb, wait 0.2, pull bulb 0 -300, lift bulb, see hand shown': 'click tick won',
+  },
+  LevelSorn17_242: {
+    'tilt over, see sun doused, see boy cheering': 'tick won',
+    'tilt left': '',
+    'tap sun, see sun flaring': 'click cross lost',
+    'tap boy': 'click cross lost',
+  },
+  LevelSorn17_243: {
+    'drag lines.0 to lines.2, see ape feasting': 'tick won',
+    'drag lines.1 0 60': '',
+    'tap lines.0, see remark parallel': 'click cross lost',
+  },
   LevelSorn17_244: {
     'drag brick to egg, wait 0.5, see egg hatched': 'won',
     'drag egg to brick, see egg laughing': 'click cross lost',
     'tap egg, see tickles shown': 'click cross lost',
     'drag brick -200 0': 'click cross lost',
     'drag egg 100 0, drag brick to egg': 'click cross lost won',
+  },
+  LevelSorn17_245: {
+    'tap foot, see bear treading, wait 0.2, see rabbit shocked': 'click tick won',
+    'drag -60/-390 to 20/-340': 'click tick won',
+    'tap bear, see rabbit laughing': 'click cross lost',
+    'tap 160/-390': 'click cross lost',
+  },
+  LevelSorn17_246: {
+    'drag gold 0 -200, tap skip, see god pleased': 'click tick won',
+    'tap gold, see god doubting': '',
+    'tap silver': '',
+  },
+  LevelSorn17_247: {
+    'tilt right, see walls tower': 'tick won',
+    'tilt left': '',
+    'drag matches.8 0 100, see pig scared, wait 0.6, see matches.8 at 0/106': 'cross lost',
+    'tap matches.3': 'click cross lost',
+  },
+  LevelSorn17_248: {
+    'type pieceCount 11, see cook cheering': 'tick won',
+    'type pieceCount 8, see cook puzzled': 'cross lost',
+  },
+  LevelSorn17_249: {
+    'tap bat, see bat awake': 'click tick won',
+    'tap cake, see cake bitten, see pig chewing': 'click cross lost',
+    'tap iceCream, see remark ice': 'click cross lost',
+  },
+  LevelSorn17_250: {
+    'drag charm 170 60, wait 0.6, see monkey free': 'tick won',
+    'drag charm 0 -150': 'cross lost',
+    'tap charm': 'click cross lost',
+    'drag mountain 0 60, see monkey straining': 'click cross lost',
+  },
+  LevelSorn17_251: {
+    'type lumpCount 1, wait 0.8, see dough shown': 'tick won',
+    'type lumpCount 13, see cook sneezing': 'cross lost',
+  },
+  LevelSorn17_252: {
+    'type guess 本, see character 本': 'tick won',
+    'type guess 平': 'tick won',
+    'type guess 未': 'tick won',
+    'type guess 末': 'tick won',
+    'type guess 半': 'tick won',
+    'type guess 81, see remark notMyAge': 'cross lost',
+    'type guess 木': 'cross lost',
+  },
+  LevelSorn17_253: {
+    'tap 蝙蝠侠, wait 0.9, see bat dizzy': 'click tick won',
+    'tap 键盘侠, see sleeper typist': 'click cross lost',
+    'tap 钢铁侠, tap 蝙蝠侠, wait 1, see sleeper none': 'click cross lost click tick won',
+  },
+  LevelSorn17_254: {
+    'type guess 得寸进尺, see idiom shown': 'tick won',
+    'type guess 鼠目寸光, see mouse puzzled': 'cross lost',
+  },
+  LevelSorn17_255: {
+    'hold wordArea 2.1, see phone awake': 'click tick won',
+    'hold wordArea 1.5, see phone asleep': '',
+    'hold phone 2.1, see phone tickled': 'click cross lost',
+  },
+  LevelSorn17_256: {
+    'shake, tap pilots.0, see pilots.1 passed': 'click tick won',
+    'tap pilots.0, see pilots.0 offended': 'click cross lost',
+    'shake, tap pilots.1': 'click cross lost',
+    'tap pilots.0, shake, wait 2, see pilots.0 dizzy': 'click cross lost',
   },
   LevelSorn17_257: {
     'drag crowd -220 0, see truth hidden, see emperor waving': 'tick won',

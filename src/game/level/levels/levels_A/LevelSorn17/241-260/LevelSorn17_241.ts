@@ -1,0 +1,63 @@
+import { bob, eased, levelScene, moveTo, picture, SornLevel, turnBy, wobble } from '#kit';
+
+const scene = levelScene('找出藏起来的萤火虫', {
+  garden: picture('garden', { y: -40 }),
+  lamplight: picture('lamplight', { y: 165, life: 'breathe' }),
+  cord: picture('cord', { y: 326 }),
+  bulb: picture({ lit: 'bulb', covered: 'bulbCovered' }, { y: 195 }),
+  hand: picture('hand', { x: -10, y: 165, active: false }),
+  bush: picture('bush', { x: 130, y: -360, life: 'breathe' }),
+  fly: picture({ posing: 'animal2', foundOut: 'flyFoundOut', amazed: 'flyAmazed' }, { x: -135, y: -15, life: 'float' }),
+  mantis: picture(
+    { calm: 'animal3', cross: 'mantisCross', amazed: 'mantisAmazed' },
+    { x: -115, y: -295, life: 'breathe' },
+  ),
+  mosquito: picture({ flying: 'animal4', dizzy: 'mosquitoDizzy' }, { x: 132, y: 20, life: 'float' }),
+  onlyTorch: picture('onlyTorch', { x: -50, y: 125, active: false }),
+  darkness: picture('darkness', { y: -40, opacity: 0 }),
+  firefly: picture({ dark: 'animal1', glowing: 'animal1_1' }, { x: 120, y: -350, active: false, life: 'float' }),
+});
+
+/** How long a finger has to cover the bulb, in seconds. */
+const COVER_SECONDS = 1.5;
+
+/** "Find the hidden firefly." Keep a finger on the bulb: a firefly shows only in the dark. */
+export class LevelSorn17_241 extends SornLevel.on(scene) {
+  openTouch() {
+    const { lamplight, bulb, hand, bush, fly, mantis, mosquito, onlyTorch, darkness, firefly } = this;
+    const dim = (share: number) => {
+      if (firefly.active) return;
+      darkness.opacity = 255 * share;
+      hand.active = share > 0;
+    };
+
+    this.hold(bulb, COVER_SECONDS, { progress: dim }, () => {
+      if (firefly.active) return;
+      dim(1);
+      this.right(firefly);
+      bulb.picture = 'covered';
+      lamplight.active = false;
+      onlyTorch.active = false;
+      fly.picture = 'amazed';
+      mantis.picture = 'amazed';
+      firefly.active = true;
+      firefly.picture = 'glowing';
+      firefly.run(eased(moveTo({ x: 85, y: -160 }, 0.5), 'out'));
+    });
+    this.decoy(bulb, 'tap', () => bulb.run(wobble()));
+    this.decoy(firefly);
+    this.decoy(fly, () => {
+      this.react(fly, 'foundOut');
+      this.showBriefly(onlyTorch);
+    });
+    this.decoy(mantis, () => {
+      this.react(mantis, 'cross');
+      mantis.run(bob());
+    });
+    this.decoy(mosquito, () => {
+      this.react(mosquito, 'dizzy');
+      mosquito.run(turnBy(360, 0.5));
+    });
+    this.touch(bush, { silent: true }, () => bush.run(wobble(2, 4)));
+  }
+}

@@ -1,0 +1,41 @@
+import {
+  animal,
+  type Face,
+  flame,
+  group,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  states,
+  steam,
+  sun,
+  sweat,
+  withFace,
+} from '#draw';
+
+const boy = (options: PersonOptions) => person('boy', 330, options);
+
+/** The sun, with flames all round it: something that water could put out. */
+const blaze = (face: Face, size: number) =>
+  group(...[-90, -45, 0, 45, 90, 135, 180, 225].map((angle) => flame(size).at(0, 88).turn(angle)), sun(200, face));
+
+export const pictures = {
+  desert: placeCard('desert'),
+  ...states({
+    boy1: boy({ face: 'cry' }),
+    boyHot: boy({ face: 'hot', pose: 'shrug' }),
+    boy2: boy({ face: 'happy', pose: 'cheer' }),
+  }),
+  ...states({
+    sun1: blaze('smug', 100),
+    sunFlaring: blaze('furious', 135),
+    sun2: group(withFace(sun(200).tint('sea'), 'sneeze', { width: 96 }), steam(80).at(-120, 70), steam(80).at(120, 70)),
+  }),
+  tear: sweat(52),
+  puddle: group(oval(330, 64, 'seaDeep'), oval(290, 46, 'sea').at(0, 3)).plain(),
+  ...states({
+    tortoiseHot: animal('tortoise', 64, { face: 'hot' }),
+    tortoiseGlad: animal('tortoise', 64, { face: 'happy' }),
+  }),
+};

@@ -1,0 +1,58 @@
+import { bob, hopTo, levelScene, outlinesMeet, picture, SornLevel, show, wobble } from '#kit';
+
+const scene = levelScene('猩猩最喜欢哪种线？给它来一组', {
+  savannah: picture('savannah', { y: -40 }),
+  board: picture('board', { y: 65 }),
+  ape: picture(
+    { hungry: 'apeHungry', cross: 'apeCross', feasting: 'apeFeasting' },
+    { x: -25, y: -260, life: 'breathe' },
+  ),
+  remark: picture({ dream: 'dream', parallel: 'parallel', none: null }, { x: 140, y: -70, life: 'float' }),
+  lines: [
+    picture('line1', { x: -110, y: 230 }),
+    picture('line2', { x: -110, y: 140 }),
+    picture('line3', { x: 75, y: 185, rotation: 100 }),
+    picture('line4', { x: 165, y: 185, rotation: 100 }),
+  ],
+  bananas: [0, 1, 2].map(() => picture('banana', { y: 185, active: false })),
+  pun: picture('pun', { x: -25, y: -15, active: false }),
+});
+
+/** The shape of a line as it is drawn, without the margin for the finger. */
+const SHAPE = [
+  [-102, -9],
+  [102, -9],
+  [102, 9],
+  [-102, 9],
+] as const;
+
+/** "Which lines does the orangutan like best?" Lay one across another: "相交", to cross, sounds like "香蕉", banana. */
+export class LevelSorn17_243 extends SornLevel.on(scene) {
+  openTouch() {
+    const { ape, remark, lines, bananas, pun } = this;
+    for (const line of lines) line.outline = SHAPE;
+    this.drag(lines, {
+      within: 'middle',
+      afterWin: false,
+      miss: 'stay',
+      fits: () => lines.some((line) => lines.some((other) => other !== line && outlinesMeet(line, other))),
+      tap: (touch) => {
+        this.wrong(touch, 'click');
+        this.react(ape, 'cross');
+        this.react(remark, 'parallel');
+        ape.run(wobble(2, 4));
+      },
+      hit: (_touch, line) => {
+        this.right();
+        remark.picture = 'none';
+        pun.active = true;
+        ape.picture = 'feasting';
+        ape.run(bob());
+        for (const [i, banana] of bananas.entries()) {
+          banana.position = line.position;
+          banana.run(show(), hopTo({ x: 182, y: -400 + 34 * i }, 0.5 + 0.15 * i, { height: 160, hops: 1 }));
+        }
+      },
+    });
+  }
+}

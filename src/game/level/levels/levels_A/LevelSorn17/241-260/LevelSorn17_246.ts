@@ -1,0 +1,48 @@
+import { hopTo, levelScene, picture, SornLevel, scaleTo, together, wobble } from '#kit';
+
+const scene = levelScene('河神：你掉的是金按钮还是银按钮？请点击选择', {
+  river: picture('river', { y: -40 }),
+  god: picture({ asking: 'godAsking', doubting: 'godDoubting', pleased: 'godPleased' }, { y: -25, life: 'breathe' }),
+  boy: picture(
+    { dazzled: 'boy', blushing: 'boyBlushing', cheering: 'boyCheering' },
+    { x: -170, y: -320, life: 'breathe' },
+  ),
+  // One corner looks out from behind the gold button.
+  skip: picture('skip', { x: -152, y: 24, rotation: 16 }),
+  silver: picture('bt2', { x: 152, y: 2 }, { silverGlint: picture('sparkles', { x: 55, y: 55, life: 'flicker' }) }),
+  gold: picture('bt1', { x: -152, y: 2 }, { goldGlint: picture('sparkles', { x: 60, y: -40, life: 'flicker' }) }),
+  remark: picture({ none: null, really: 'really', honest: 'honest' }, { y: 295 }),
+});
+
+/** "Did you drop the gold button or the silver one?" Neither: pull the gold one aside, and tap the plain one behind it. */
+export class LevelSorn17_246 extends SornLevel.on(scene) {
+  openTouch() {
+    const { god, boy, skip, silver, gold, remark } = this;
+    const doubt = () => {
+      this.react(god, 'doubting');
+      this.react(boy, 'blushing');
+      this.react(remark, 'really');
+    };
+    const handOver = (x: number, y: number) =>
+      together(hopTo({ x, y }, 0.7, { height: 110, hops: 1 }), scaleTo(0.8, 0.7));
+
+    this.drag(gold, {
+      miss: 'stay',
+      afterWin: false,
+      tap: () => {
+        doubt();
+        gold.run(wobble(2, 14));
+      },
+    });
+    this.touch(silver, { silent: true }, doubt);
+    this.touch(skip, { afterWin: false }, (touch) => {
+      this.right(touch);
+      god.picture = 'pleased';
+      remark.picture = 'honest';
+      boy.picture = 'cheering';
+      skip.run(handOver(-170, -180));
+      gold.run(handOver(-10, -385));
+      silver.run(handOver(140, -385));
+    });
+  }
+}

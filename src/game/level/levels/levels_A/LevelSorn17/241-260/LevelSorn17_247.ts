@@ -1,0 +1,63 @@
+import { eased, hopBy, layer, levelScene, onSide, picture, SornLevel, type Touch, turnTo, wait, wobble } from '#kit';
+
+const scene = levelScene('不移动火柴，把平房变成两层楼', {
+  house: layer(
+    {
+      walls: picture({ bungalow: 'bungalow', tower: 'tower' }, { springy: false }),
+      pig: picture(
+        { wishing: 'pig', scared: 'pigScared', cheering: 'pigCheering' },
+        { x: -105, y: -102, life: 'breathe' },
+      ),
+      cat: picture({ calm: 'cat', scared: 'catScared', annoyed: 'catAnnoyed' }, { x: 105, y: -102, life: 'breathe' }),
+      matches: [
+        picture('match', { x: -105, y: -196 }),
+        picture('match', { x: 105, y: -196 }),
+        picture('match', { x: -210, y: -91, rotation: -90 }),
+        picture('match', { y: -91, rotation: -90 }),
+        picture('match', { x: 210, y: -91, rotation: -90 }),
+        picture('match', { x: -105, y: 14 }),
+        picture('match', { x: 105, y: 14 }),
+        picture('match', { x: -157, y: 105, rotation: -60 }),
+        picture('match', { y: 196 }),
+        picture('match', { x: 157, y: 105, rotation: 60 }),
+      ],
+    },
+    { y: -90 },
+  ),
+  remark: picture({ wish: 'wish', stop: 'stop', upstairs: 'upstairs' }, { x: -20, y: 200, life: 'float' }),
+});
+
+/** "Make the bungalow two storeys high, without moving a match." Turn the phone clockwise: one room is above the other. */
+export class LevelSorn17_247 extends SornLevel.on(scene) {
+  openTouch() {
+    const { house, walls, pig, cat, matches, remark } = this;
+    const panic = (touch: Touch, sound?: 'click') => {
+      this.wrong(touch, sound);
+      this.react(pig, 'scared');
+      this.react(cat, 'scared');
+      this.react(remark, 'stop');
+      house.run(wobble(2, 2));
+    };
+
+    this.drag(matches, {
+      afterWin: false,
+      tap: (touch) => panic(touch, 'click'),
+      miss: (touch, match) => {
+        this.sendHome(match);
+        panic(touch);
+      },
+    });
+    this.tilt(onSide('right'), () => {
+      this.right();
+      for (const match of matches) this.sendHome(match);
+      walls.picture = 'tower';
+      pig.picture = 'cheering';
+      cat.picture = 'annoyed';
+      remark.picture = 'upstairs';
+      for (const lodger of [pig, cat]) Object.assign(lodger, { rotation: -90, x: lodger.x + 11, y: -91 });
+      pig.run(hopBy({}, 0.6, { height: 10, hops: 3 }));
+      // The house turns after the player has seen it, to stand upright when the phone is turned back.
+      house.run(wait(0.7), eased(turnTo(90, 0.4), 'out'));
+    });
+  }
+}

@@ -1,0 +1,40 @@
+import { bob, hopTo, levelScene, picture, SornLevel, wobble } from '#kit';
+
+const scene = levelScene('甜品店里，哪一个不能吃？', {
+  shop: picture('shop', { y: -40 }),
+  cake: picture({ whole: 'cake', bitten: 'cakeBitten' }, { x: -120, y: 192 }),
+  iceCream: picture({ whole: 'icecream', bitten: 'icecreamBitten' }, { x: 120, y: 216, life: 'breathe' }),
+  pudding: picture({ whole: 'pudding', bitten: 'puddingBitten' }, { x: -120, y: -18, life: 'breathe' }),
+  plate: picture('plate', { x: 120, y: -86 }),
+  pig: picture(
+    { hungry: 'pig', chewing: 'pigChewing', startled: 'pigStartled' },
+    { x: -100, y: -310, life: 'breathe' },
+  ),
+  bat: picture({ napping: 'bat', awake: 'batAwake' }, { x: 120, y: -10, life: 'breathe' }),
+  remark: picture(
+    { none: null, cake: 'isCake', ice: 'isIce', pudding: 'isPudding', flown: 'flown' },
+    { x: 105, y: -230 },
+  ),
+});
+
+/** "Which thing in the sweet shop can't be eaten?" Tap the chocolate: it is a sleeping bat, and the odd things are sweets. */
+export class LevelSorn17_249 extends SornLevel.on(scene) {
+  openTouch() {
+    const { cake, iceCream, pudding, pig, bat, remark } = this;
+    this.decoy([cake, iceCream, pudding], (_touch, sweet) => {
+      sweet.picture = 'bitten';
+      sweet.run(wobble());
+      pig.run(bob(1, 70));
+      this.react(pig, 'chewing');
+      this.react(remark, sweet === cake ? 'cake' : sweet === iceCream ? 'ice' : 'pudding');
+    });
+    this.touch(bat, { afterWin: false }, (touch) => {
+      this.right(touch);
+      bat.picture = 'awake';
+      bat.life = 'float';
+      bat.run(hopTo({ x: 10, y: 95 }, 0.6, { height: 40, hops: 3 }));
+      pig.picture = 'startled';
+      remark.picture = 'flown';
+    });
+  }
+}

@@ -1,0 +1,76 @@
+import {
+  bob,
+  fadeTo,
+  levelScene,
+  moveBy,
+  outlinesMeet,
+  picture,
+  SornLevel,
+  stir,
+  together,
+  turnTo,
+  wobble,
+} from '#kit';
+
+const scene = levelScene('救出压在五指山下的孙大圣', {
+  hills: picture('hills', { y: -40 }),
+  mountain: picture('hand', { x: 55, y: -115 }),
+  monk: picture(
+    { worried: 'monk', pushing: 'monkPushing', amazed: 'monkAmazed' },
+    { x: -172, y: -298, life: 'breathe' },
+  ),
+  monkey: picture(
+    { pinned: 'monkey1', straining: 'monkeyStraining', free: 'monkey2' },
+    { x: 55, y: -405, anchorY: 0.03, life: 'breathe' },
+  ),
+  charm: picture('paper', { x: 55, y: 120, anchorY: 0.9, life: 'sway' }),
+  remark: picture({ none: null, ouch: 'ouch', free: 'free' }, { x: 80, y: -150 }),
+});
+
+/** The mountain's shape, a little smaller than it is drawn: the sky beside the peaks is clear of it. */
+const ROCK = [
+  [-160, -240],
+  [160, -240],
+  [115, 60],
+  [20, 240],
+  [-20, 240],
+  [-115, 60],
+] as const;
+/** The seconds in which the mountain flies off. */
+const FLIGHT = 0.5;
+
+/** "Free the Great Sage from under Five-Finger Mountain." Pull the paper charm off: it is all that holds the mountain down. */
+export class LevelSorn17_250 extends SornLevel.on(scene) {
+  openTouch() {
+    const { mountain, monk, monkey, charm, remark } = this;
+    mountain.outline = ROCK;
+    stir(mountain, 6);
+    stir(monkey);
+    this.decoy([mountain, monkey], () => {
+      this.react(monk, 'pushing');
+      this.react(monkey, 'straining');
+      this.react(remark, 'ouch');
+      mountain.run(wobble(2, 1));
+    });
+    this.drag(charm, {
+      afterWin: false,
+      fits: () => !outlinesMeet(charm, mountain),
+      hit: () => {
+        this.right(monkey);
+        remark.picture = 'none';
+        monk.picture = 'amazed';
+        charm.run(fadeTo(0, FLIGHT));
+        const up = moveBy({ y: (this.node.height + mountain.height) / 2 }, FLIGHT);
+        mountain.run(together(up, turnTo(1800, FLIGHT)), () => {
+          mountain.active = false;
+          monkey.picture = 'free';
+          monkey.anchorY = 0.5;
+          monkey.y = -340;
+          monkey.run(bob(2, 70));
+          remark.picture = 'free';
+          remark.y = 0;
+        });
+      },
+    });
+  }
+}

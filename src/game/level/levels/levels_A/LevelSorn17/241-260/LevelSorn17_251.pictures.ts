@@ -1,0 +1,42 @@
+import {
+  bubble,
+  bucket,
+  card,
+  type Face,
+  fill,
+  group,
+  melt,
+  oval,
+  person,
+  place,
+  smoke,
+  states,
+  stroke,
+  table,
+  withFace,
+  word,
+} from '#draw';
+
+const cook = (face: Face) => person('auntie', 400, { face, hat: 'chef', pose: face === 'happy' ? 'cheer' : 'hips' });
+
+export const pictures = {
+  kitchen: card(place('kitchen', 510, 590, { colouring: 'mint' })),
+  ...states({ cook: cook('smile'), cookSneezing: cook('sneeze'), cookCheering: cook('happy') }),
+  table: table(470, 130, 'tan'),
+  icon: group(
+    melt(
+      oval(108, 56, 'white').at(0, 74),
+      fill('M-56 -66H56Q78 0 68 76H-68Q-78 0 -56 -66Z', 'sand', 6),
+      stroke('M-58 -62H58', 16, 'sandDeep'),
+    ).ink(),
+    word('面粉\n10斤', 38).at(0, -12),
+  ),
+  water: group(bucket(130, { level: 0.9, colour: 'blue' }), word('水3斤', 30, { colour: 'white' }).at(0, -34)),
+  basin: melt(fill('M-84 -28H84Q76 32 40 32H-40Q-76 32 -84 -28Z', 'red', 4), oval(172, 26, 'paper').at(0, 28)),
+  dough: withFace(fill('M-150 70Q-176 -10 -110 -62Q0 -130 110 -62Q176 -10 150 70Q0 104 -150 70Z', 'paper'), 'happy', {
+    width: 130,
+  }),
+  flourCloud: smoke(170),
+  /** "Atishoo!" */
+  atishoo: bubble('阿嚏！', 'left'),
+};

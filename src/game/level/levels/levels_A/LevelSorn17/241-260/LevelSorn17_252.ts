@@ -1,0 +1,42 @@
+import { answerBox, bob, label, levelScene, picture, pulse, RED, SornLevel, spinAway, wobble } from '#kit';
+
+const scene = levelScene('八十多一横，猜一个字', {
+  square: picture('square', { x: -100, y: -70 }, { character: label('?', { fontSize: 190 }) }),
+  grandpa: picture(
+    { smug: 'grandpa', puzzled: 'grandpaPuzzled', cheering: 'grandpaCheering' },
+    { x: 150, y: -55, life: 'breathe' },
+  ),
+  strokes: [
+    picture('eight', { x: -160, y: 280, life: 'float' }),
+    picture('ten', { y: 280, life: 'float' }),
+    picture('bar', { x: 160, y: 280, life: 'float' }),
+  ],
+  remark: picture({ none: null, notMyAge: 'notMyAge', allFive: 'allFive' }, { x: 20, y: 160 }),
+  guess: answerBox(),
+});
+
+/** The characters that consist of 八, either way up, of 十, and of one more level stroke. */
+const CHARACTERS = ['平', '本', '未', '末', '半'];
+
+/** "Eighty and one more stroke: guess a character." Put 八, 十 and 一 together, instead of reading them as 81. */
+export class LevelSorn17_252 extends SornLevel.on(scene) {
+  openTouch() {
+    const { square, character, grandpa, strokes, remark, guess } = this;
+    this.answer(guess, CHARACTERS, {
+      solved: () => {
+        for (const stroke of strokes) stroke.run(spinAway(square.position, 0.4, { degrees: 360 }));
+        character.text = guess.value;
+        character.tint = RED;
+        character.run(pulse(2));
+        remark.picture = 'allFive';
+        grandpa.picture = 'cheering';
+        grandpa.run(bob());
+      },
+      missed: () => {
+        for (const stroke of strokes) stroke.run(wobble(2, 14));
+        this.react(grandpa, 'puzzled');
+        if (/\d|八十/.test(guess.value)) this.react(remark, 'notMyAge');
+      },
+    });
+  }
+}

@@ -1,0 +1,54 @@
+import { area, bob, INK, levelScene, markFound, picture, SornLevel, wobble } from '#kit';
+
+const scene = levelScene('', {
+  bedroom: picture('bedroom', { y: -40 }),
+  question: picture('text1', { y: 430 }),
+  screenWord: picture('text2', { x: -100, y: 430 }),
+  wordArea: area({ x: -100, y: 425, width: 130, height: 90 }),
+  phone: picture(
+    { asleep: 'phone', tickled: 'phoneTickled', yawning: 'phoneYawning', awake: 'phoneAwake' },
+    { x: -55, y: -135, life: 'breathe' },
+  ),
+  snores: picture('snores', { x: 150, y: 130, life: 'float' }),
+  cat: picture({ waiting: 'cat', startled: 'catStartled' }, { x: 165, y: -345, life: 'breathe' }),
+  remark: picture({ none: null, fiveMore: 'fiveMore', late: 'late' }, { x: 20, y: 210 }),
+});
+
+/** How long the word has to be held, in seconds. */
+const HOLD_SECONDS = 2;
+
+/** "Hold the screen for two seconds to wake the phone." Hold the word for "screen" in the question. */
+export class LevelSorn17_255 extends SornLevel.on(scene) {
+  override onLoad() {
+    super.onLoad();
+    this.screenWord.tint = INK;
+  }
+
+  openTouch() {
+    const { screenWord, wordArea, phone, snores, cat, remark } = this;
+    const rouse = (share: number) => {
+      if (phone.picture === 'awake') return;
+      screenWord.scale = 1 + 0.2 * share;
+      snores.scale = 1 - share;
+      phone.picture = share > 0 ? 'yawning' : 'asleep';
+    };
+
+    this.decoy(phone, () => {
+      this.react(phone, 'tickled');
+      this.react(remark, 'fiveMore');
+      phone.run(wobble(1, 4));
+    });
+    this.hold(wordArea, HOLD_SECONDS, { progress: rouse }, () => {
+      if (phone.picture === 'awake') return;
+      this.right(wordArea);
+      screenWord.scale = 1;
+      markFound(screenWord);
+      snores.active = false;
+      phone.picture = 'awake';
+      phone.run(wobble(4, 4));
+      remark.picture = 'late';
+      cat.picture = 'startled';
+      cat.run(bob(1, 130));
+    });
+  }
+}

@@ -1,0 +1,45 @@
+import { bob, levelScene, type Pose, picture, SornLevel, shaken, wobble } from '#kit';
+
+const candidate = (x: number, y: number) =>
+  picture({ fit: 'pilot1', offended: 'pilotOffended', passed: 'pilotPassed', dizzy: 'pilot2' }, { x, y, life: 'sway' });
+
+const scene = levelScene('飞行员考试四选三，该淘汰谁？', {
+  gym: picture('gym', { y: -40 }),
+  subject: picture('subject', { y: 308 }),
+  // The first has a weak stomach.
+  pilots: [candidate(122, -12), candidate(-122, -12), candidate(-122, -298), candidate(122, -298)],
+  remark: picture({ none: null, steady: 'steady', bus: 'bus' }, { y: 218 }),
+});
+
+/** "Three of four pilots pass the test. Who is out?" Shake the phone, and tap the one who gets dizzy. */
+export class LevelSorn17_256 extends SornLevel.on(scene) {
+  openTouch() {
+    const { pilots, remark } = this;
+    const jolted = shaken(1);
+    const shakenEnough = shaken();
+    const roughFlight: Pose = (reading) => {
+      if (jolted(reading)) for (const pilot of pilots) pilot.run(wobble(1, 6));
+      return shakenEnough(reading);
+    };
+
+    this.tilt(roughFlight, () => {
+      pilots[0]!.picture = 'dizzy';
+    });
+    this.touch(pilots, { afterWin: false }, (touch, pilot) => {
+      if (pilot.picture !== 'dizzy') {
+        this.wrong(touch);
+        this.react(pilot, 'offended');
+        this.react(remark, 'steady');
+        pilot.run(wobble(3, 6));
+        return;
+      }
+      this.right(touch);
+      remark.picture = 'bus';
+      pilot.run(wobble(4, 12));
+      for (const other of pilots.slice(1)) {
+        other.picture = 'passed';
+        other.run(bob());
+      }
+    });
+  }
+}
