@@ -43,8 +43,8 @@ export class LevelSorn17_161 extends SornLevel.on(scene) {
         }
         this.wrong();
         this.after(WRONG_SHOWN, picks.clear);
-        this.flash(giraffe, { picture: 'cross' }, 2.5, { restart: true });
-        this.flash(remark, { picture: 'looks' }, 2.5, { restart: true });
+        this.react(giraffe, 'cross', 2.5);
+        this.react(remark, 'looks', 2.5);
       },
     });
   }

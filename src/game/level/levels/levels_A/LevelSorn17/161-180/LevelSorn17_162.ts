@@ -38,8 +38,9 @@ export class LevelSorn17_162 extends SornLevel.on(scene) {
     const [some, few, odd, even] = answers;
     const triedAlone = new Set<Node>();
     const comment = (look: typeof doctor.picture, words: typeof remark.picture) => {
-      this.flash(doctor, { picture: look }, 2.2, { restart: true });
-      this.flash(remark, { picture: words, active: true }, 2.2, { restart: true });
+      this.react(doctor, look, 2.2);
+      remark.picture = words;
+      this.showBriefly(remark, 2.2);
     };
 
     this.decoy([some, few], () => comment('doubting', 'glasses'));

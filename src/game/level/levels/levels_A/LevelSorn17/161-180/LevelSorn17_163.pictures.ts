@@ -57,6 +57,8 @@ export const pictures = {
   locked: bubble('它不让我敲门！', 'left'),
   /** "Don't push, I'm afraid of dogs!" */
   afraid: bubble('别推，我怕狗！', 'left'),
+  /** "Last year I got stuck in the chimney!" */
+  chimney: bubble('去年就卡在\n烟囱里了！', 'left'),
   /** "So heavy. What is in it?" */
   rattling: bubble('好沉，装的啥？', 'left'),
   /** "Woof! Woof!" */

@@ -8,38 +8,46 @@ const scene = levelScene('帮圣诞老人进屋送礼', {
   dog: picture({ guarding: 'dog', barking: 'dogBarking', fed: 'dogFed' }, { x: 88, y: -138, life: 'breathe' }),
   santa: picture(
     { worried: 'santa', scared: 'santaScared', merry: 'santaMerry' },
-    { x: -150, y: -245, life: 'breathe' },
+    { x: -130, y: -238, life: 'breathe' },
   ),
-  gift: picture({ wrapped: 'gift1', open: 'gift2' }, { x: 25, y: -360 }),
-  bone: picture('bone', { x: 25, y: -335, active: false, life: 'float' }),
-  remark: picture({ locked: 'locked', afraid: 'afraid', rattling: 'rattling' }, { x: -105, y: -40, active: false }),
+  gift: picture({ wrapped: 'gift1', open: 'gift2' }, { x: 35, y: -352 }),
+  bone: picture('bone', { x: 35, y: -327, active: false, life: 'float' }),
+  remark: picture(
+    { locked: 'locked', afraid: 'afraid', chimney: 'chimney', rattling: 'rattling' },
+    { x: -105, y: -40, active: false },
+  ),
   bark: picture('bark', { x: 155, y: 0, active: false }),
   welcome: picture('welcome', { x: 105, y: 60, active: false }),
 });
 
 const BY_THE_KENNEL = { x: 185, y: -73 };
 const IN_THE_DOOR = { x: 95, y: -84 };
+/** The units that a finger rises when it tries to carry Santa to the chimney. */
+const TO_THE_ROOF = 280;
 
 /** "Help Santa to get in and deliver." Open the present and give the dog the bone that is in it. */
 export class LevelSorn17_163 extends SornLevel.on(scene) {
   openTouch() {
     const { moon, house, dog, santa, gift, bone, remark, bark, welcome } = this;
-    const say = (words: typeof remark.picture) =>
-      this.flash(remark, { picture: words, active: true }, 1.6, { restart: true });
+    const say = (words: typeof remark.picture) => {
+      remark.picture = words;
+      this.showBriefly(remark, 1.6);
+    };
     const barkAtSanta = () => {
       if (!santa.busy) santa.run(bob(1, 50));
-      this.flash(dog, { picture: 'barking' }, 1, { restart: true });
-      this.flash(bark, { active: true }, 1, { restart: true });
-      this.flash(santa, { picture: 'scared' }, 1, { restart: true });
+      this.react(dog, 'barking', 1);
+      this.showBriefly(bark, 1);
+      this.react(santa, 'scared', 1);
     };
 
-    this.decoy([house, santa], (_touch, thing) => {
+    for (const thing of [santa, dog, gift]) stir(thing);
+    this.decoy([house, santa]);
+    this.touch([house, santa, dog], { on: 'lift', silent: true, afterWin: false }, ({ way }, thing) => {
       barkAtSanta();
-      say(thing === house ? 'locked' : 'afraid');
+      if (thing === house) say('locked');
+      if (thing === santa) say(way.y > TO_THE_ROOF ? 'chimney' : 'afraid');
     });
-    this.touch(dog, { silent: true, afterWin: false }, barkAtSanta);
 
-    stir(gift);
     this.touch(gift, { on: 'move', when: () => gift.picture === 'wrapped' }, () => say('rattling'));
     this.touch(gift, (touch) => {
       if (gift.picture === 'open') return this.wrong(touch);

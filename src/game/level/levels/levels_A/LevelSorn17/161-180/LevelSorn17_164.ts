@@ -7,7 +7,7 @@ const scene = levelScene('我想看看一年后的世界', {
   calendar: picture('calendar', { x: -135, y: 250 }, { year: label('', { y: 2 }), month: label('', { y: -48 }) }),
   astronaut: picture(
     { waiting: 'astronaut', shocked: 'astronautShocked', cheering: 'astronautCheering' },
-    { x: 165, y: 175, life: 'float' },
+    { x: 155, y: 185, life: 'float' },
   ),
   confetti: picture('confetti', { y: -150, active: false, life: 'float' }),
   orbit: layer(
@@ -26,6 +26,10 @@ const scene = levelScene('我想看看一年后的世界', {
 const YEAR = -360;
 /** The most degrees that one step of the finger counts for. */
 const LONGEST_STEP = 20;
+/** The share of the finger's turn that the earth is drawn at, so that the year is full before the earth looks home. */
+const TRAILING = 0.96;
+/** The degrees that may be lost by rounding while the steps of a turn are added up. */
+const ROUNDING = 1e-6;
 /** The seconds in which the earth slides back when it is let go. */
 const SLIDE_BACK = 0.5;
 
@@ -40,13 +44,15 @@ export class LevelSorn17_164 extends SornLevel.on(scene) {
       const months = Math.floor((12 * angle) / YEAR);
       const date = new Date(engine.date().getFullYear(), months);
       totalAngle = angle;
-      orbit.rotation = angle;
-      earth.rotation = -angle;
+      orbit.rotation = angle === YEAR ? angle : angle * TRAILING;
+      earth.rotation = -orbit.rotation;
       year.text = `${date.getFullYear()}年`;
       month.text = `${date.getMonth() + 1}月`;
     };
-    const say = (words: typeof remark.picture) =>
-      this.flash(remark, { picture: words, active: true }, 1.5, { restart: true });
+    const say = (words: typeof remark.picture) => {
+      remark.picture = words;
+      this.showBriefly(remark, 1.5);
+    };
     const celebrate = () => {
       travel(YEAR);
       earth.picture = 'older';
@@ -59,7 +65,7 @@ export class LevelSorn17_164 extends SornLevel.on(scene) {
       this.right(sun);
     };
     const slideBack = () => {
-      const start = totalAngle - (totalAngle % 360);
+      const start = orbit.rotation - (orbit.rotation % 360);
       orbit.run(together(turnTo(start, SLIDE_BACK), on(earth, turnTo(-start, SLIDE_BACK))), () => {
         travel(0);
         earth.picture = 'resting';
@@ -86,11 +92,11 @@ export class LevelSorn17_164 extends SornLevel.on(scene) {
       turned: (by) => {
         travel(totalAngle + Math.max(-LONGEST_STEP, Math.min(LONGEST_STEP, by)));
         earth.picture = 'running';
-        if (totalAngle <= YEAR) celebrate();
+        if (totalAngle <= YEAR + ROUNDING) celebrate();
         else if (totalAngle < YEAR / 2) say('goOn');
         else if (totalAngle > LONGEST_STEP) {
           say('backwards');
-          this.flash(astronaut, { picture: 'shocked' }, 1, { restart: true });
+          this.react(astronaut, 'shocked', 1);
         }
       },
     });

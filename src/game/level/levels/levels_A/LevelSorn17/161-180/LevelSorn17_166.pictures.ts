@@ -33,7 +33,7 @@ const sunglasses = melt(
 const rail = rod(450).ink().at(0, 170);
 
 export const pictures = {
-  room: card(frame(510, 820, place('clinic', 510, 820, { colouring: 'blue', ground: 0.26 }), stool(90).at(-168, -305))),
+  room: card(frame(510, 820, place('room', 510, 820, { colouring: 'blue', ground: 0.26 }), stool(90).at(-168, -305))),
   // The sun has been waiting just outside.
   windowSpr: group(
     window(320, 270, group(rect(320, 270, 'sky').plain(), cloud(120).at(-90, -95))).ink(),

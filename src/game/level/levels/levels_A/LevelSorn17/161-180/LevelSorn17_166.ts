@@ -22,15 +22,17 @@ const SWIPE = 90;
 export class LevelSorn17_166 extends SornLevel.on(scene) {
   openTouch() {
     const { curtain, light, flower, lamp, drawing, gloom, remark } = this;
-    const say = (words: typeof remark.picture) =>
-      this.flash(remark, { picture: words, active: true }, 1.6, { restart: true });
+    const say = (words: typeof remark.picture) => {
+      remark.picture = words;
+      this.showBriefly(remark, 1.6);
+    };
     const offerDrawing = () => {
       this.sendHome(drawing);
       say('drawing');
     };
 
     this.touch(lamp, { on: 'lift', silent: true, afterWin: false }, () => {
-      this.flash(lamp, { picture: 'on' }, 1.6, { restart: true });
+      this.react(lamp, 'on', 1.6);
       say('lamp');
     });
     this.touch(flower, { on: 'lift', silent: true, afterWin: false }, () => say('rooted'));

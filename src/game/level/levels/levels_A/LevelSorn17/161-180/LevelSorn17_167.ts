@@ -13,7 +13,7 @@ const scene = levelScene('石头挡路了，帮小车到达终点', {
       ),
       car: picture(
         { waiting: 'car', dizzy: 'carDizzy', flying: 'carFlying', arrived: 'carArrived' },
-        { x: -116, y: -235, life: 'shiver' },
+        { x: -108, y: -235, life: 'shiver' },
       ),
     },
     { x: -50 },
@@ -30,8 +30,9 @@ export class LevelSorn17_167 extends SornLevel.on(scene) {
   openTouch() {
     const { sun, flag, stone, car, remark, outcry } = this;
     const grumble = (words: typeof remark.picture) => {
-      this.flash(stone, { picture: 'cross' }, 1.5, { restart: true });
-      this.flash(remark, { picture: words, active: true }, 1.5, { restart: true });
+      this.react(stone, 'cross', 1.5);
+      remark.picture = words;
+      this.showBriefly(remark, 1.5);
     };
     const bump = () => {
       this.wrong(car);

@@ -83,7 +83,7 @@ export class LevelSorn17_168 extends SornLevel.on(scene) {
   #startAgain() {
     const { snail, splash, remark } = this;
     splash.x = snail.x;
-    this.flash(splash, { active: true }, 0.7, { restart: true });
+    this.showBriefly(splash, 0.7);
     this.#running = false;
     snail.picture = 'ready';
     snail.position = START;

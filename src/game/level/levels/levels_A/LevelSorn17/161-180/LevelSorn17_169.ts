@@ -37,7 +37,8 @@ export class LevelSorn17_169 extends SornLevel.on(scene) {
       smaller.active = false;
       larger.scale += GROWTH;
       if (allInOne()) elephant.picture = 'eager';
-      this.flash(remark, { picture: allInOne() ? 'enough' : 'more', active: true }, 2.5, { restart: true });
+      remark.picture = allInOne() ? 'enough' : 'more';
+      this.showBriefly(remark, 2.5);
     };
     const jumpIn = (puddle: Node) => {
       remark.active = false;
@@ -62,8 +63,9 @@ export class LevelSorn17_169 extends SornLevel.on(scene) {
           return jumpIn(puddle);
         }
         this.wrong(touch);
-        this.flash(elephant, { picture: 'sulking' }, 1.5, { restart: true });
-        this.flash(remark, { picture: 'tooSmall', active: true }, 1.5, { restart: true });
+        this.react(elephant, 'sulking', 1.5);
+        remark.picture = 'tooSmall';
+        this.showBriefly(remark, 1.5);
       },
     });
   }

@@ -22,8 +22,8 @@ export class LevelSorn17_170 extends SornLevel.on(scene) {
       },
       missed: () => {
         if (!chick.busy) chick.run(turnBy(360, 0.5));
-        this.flash(chick, { picture: 'dizzy' }, 2.5, { restart: true });
-        this.flash(remark, { picture: 'noSums' }, 2.5, { restart: true });
+        this.react(chick, 'dizzy', 2.5);
+        this.react(remark, 'noSums', 2.5);
       },
     });
   }

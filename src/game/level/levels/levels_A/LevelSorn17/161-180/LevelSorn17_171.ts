@@ -28,8 +28,8 @@ export class LevelSorn17_171 extends SornLevel.on(scene) {
   openTouch() {
     const { frog, tongue, mosquito, remark } = this;
     const complain = (words: typeof remark.picture) => {
-      this.flash(frog, { picture: 'hungry' }, 1.6, { restart: true });
-      this.flash(remark, { picture: words }, 1.6, { restart: true });
+      this.react(frog, 'hungry', 1.6);
+      this.react(remark, words, 1.6);
     };
 
     stir(frog);
@@ -47,7 +47,7 @@ export class LevelSorn17_171 extends SornLevel.on(scene) {
       const tapped = isTap(touch.event);
       if (tapped) this.play('click');
       this.wrong(touch);
-      this.flash(mosquito, { picture: 'smug' }, 1.6, { restart: true });
+      this.react(mosquito, 'smug', 1.6);
       complain(tapped ? 'still' : 'slow');
     });
   }

@@ -1,4 +1,4 @@
-import { bubble, car, fill, group, type PersonOptions, person, placeCard, rect, states, stroke } from '#draw';
+import { bubble, car, group, type PersonOptions, person, placeCard, rect, states, stroke } from '#draw';
 
 const grandpa = (options: PersonOptions) => person('grandpa', 300, options);
 function withCane(options: PersonOptions) {
@@ -9,14 +9,14 @@ function withCane(options: PersonOptions) {
 
 export const pictures = {
   garden: placeCard('garden', { ground: 0.76 }),
-  // It lies on the grass like a rug, and one corner has turned up.
+  // It lies loose on the grass like a rug, with a fringe along both kerbs.
   road: group(
+    stroke(Array.from({ length: 35 }, (_, i) => `M${14 * i - 238} -112V112`).join(''), 5, 'white').plain(),
     group(
-      fill('M-250 -100H250V100H-196L-250 54Z', 'road'),
+      rect(500, 200, 'road'),
       stroke('M-236 0H-100M60 0H240', 6, 'white', { dash: [30, 22] }),
       ...[-75, -37, 0, 37, 75].map((y) => rect(110, 20, 'white', 3).at(-20, y)),
     ).ink(),
-    fill('M-250 54L-196 100Q-188 66 -200 44Q-224 56 -250 54Z', 'smoke'),
   ),
   redCar: car(120),
   blueCar: car(120, { colour: 'blue' }).flip(),
@@ -33,6 +33,8 @@ export const pictures = {
   back: bubble('别拽，\n我的腰！', 'right'),
   /** "Eh? Did the road move?" */
   further: bubble('咦，路\n动了？', 'right'),
+  /** "Sideways it won't budge." */
+  sideways: bubble('横着可\n拽不动', 'right'),
   /** "Come over, dear!" */
   hurry: bubble('老头子，快过来！', 'right'),
   /** "You didn't take a step!" */

@@ -13,8 +13,8 @@ const scene = levelScene('爷爷走不动，怎么快点过马路？', {
     },
   ),
   man: picture({ tired: 'man', creaking: 'manCreaking', across: 'manAcross' }, { x: -20, y: 125, life: 'breathe' }),
-  grandma: picture({ waiting: 'grandma', amazed: 'grandmaAmazed' }, { x: 140, y: -318, life: 'breathe' }),
-  remark: picture({ back: 'back', further: 'further' }, { x: -150, y: 205, active: false }),
+  grandma: picture({ waiting: 'grandma', amazed: 'grandmaAmazed' }, { x: 140, y: -310, life: 'breathe' }),
+  remark: picture({ back: 'back', further: 'further', sideways: 'sideways' }, { x: -150, y: 205, active: false }),
   call: picture({ hurry: 'hurry', amazed: 'soFast' }, { x: -65, y: -300, life: 'float' }),
 });
 
@@ -31,8 +31,10 @@ const ROAD_Y = { min: -320, max: 200 };
 export class LevelSorn17_173 extends SornLevel.on(scene) {
   openTouch() {
     const { road, man, grandma, remark, call } = this;
-    const say = (words: typeof remark.picture) =>
-      this.flash(remark, { picture: words, active: true }, 1.8, { restart: true });
+    const say = (words: typeof remark.picture) => {
+      remark.picture = words;
+      this.showBriefly(remark, 1.8);
+    };
 
     stir(man, 8);
     this.touch(man, { on: 'lift', silent: true, afterWin: false }, () => {
@@ -46,7 +48,7 @@ export class LevelSorn17_173 extends SornLevel.on(scene) {
       fits: () => road.y >= PAST_HIM,
       miss: (touch) => {
         this.reject(touch, road);
-        say('further');
+        say(Math.abs(touch.way.x) > Math.abs(touch.way.y) ? 'sideways' : 'further');
       },
       hit: () => {
         this.right(man);

@@ -43,8 +43,10 @@ export class LevelSorn17_174 extends SornLevel.on(scene) {
   openTouch() {
     const { circle, video, leftHalf, rightHalf, stars, doubles, remark } = this;
     const faces = (way: number, within: number) => Math.abs(video.rotation - way) <= within;
-    const say = (words: typeof remark.picture) =>
-      this.flash(remark, { picture: words, active: true }, 2.2, { restart: true });
+    const say = (words: typeof remark.picture) => {
+      remark.picture = words;
+      this.showBriefly(remark, 2.2);
+    };
     const shoot = () => {
       for (const half of [leftHalf, rightHalf]) half.picture = 'smiling';
       for (const star of stars) {
@@ -63,7 +65,7 @@ export class LevelSorn17_174 extends SornLevel.on(scene) {
       else if (faces(RIGHT_WAY, ROUGHLY)) say('nearly');
       else if (faces(MIRRORED, ROUGHLY)) {
         say('mirrored');
-        for (const double of doubles) this.flash(double, { picture: 'happy' }, 1);
+        for (const double of doubles) this.react(double, 'happy', 1);
       }
     });
   }

@@ -53,6 +53,8 @@ export const pictures = {
   afraid: bubble('我可不敢\n过去！', 'left'),
   /** "It's still shut." */
   stillShut: bubble('它还\n关着呢', 'left'),
+  /** "That chimney is too narrow." */
+  chimney: bubble('烟囱太细，\n塞不进', 'left'),
   /** "So we barked for nothing?" */
   protest: bubble('我们白叫了？', 'left'),
 };

@@ -3,6 +3,7 @@ import { area, bob, levelScene, meet, picture, SornLevel } from '#kit';
 const scene = levelScene('门口全是真狗，礼物怎么送？', {
   village: picture('village', { y: -40 }),
   house: picture('house', { x: -50, y: 165 }),
+  chimney: area({ x: 40, y: 290, width: 50, height: 60 }),
   dogs: [
     { x: -160, y: 0 },
     { x: 60, y: -5 },
@@ -12,18 +13,20 @@ const scene = levelScene('门口全是真狗，礼物怎么送？', {
   ),
   mailbox: picture({ shut: 'box1', open: 'box2', full: 'box3' }, { x: 170, y: -205 }),
   flap: area({ x: 165, y: -150, width: 170, height: 150 }),
-  santa: picture({ worried: 'man', scared: 'manScared', merry: 'manMerry' }, { x: -155, y: -275, life: 'breathe' }),
-  gift: picture('gift', { x: -5, y: -375, life: 'breathe' }),
-  remark: picture({ dogs: 'afraid', shut: 'stillShut' }, { x: 0, y: -215, active: false }),
+  santa: picture({ worried: 'man', scared: 'manScared', merry: 'manMerry' }, { x: -155, y: -262, life: 'breathe' }),
+  gift: picture('gift', { x: -5, y: -365, life: 'breathe' }),
+  remark: picture({ dogs: 'afraid', shut: 'stillShut', chimney: 'chimney' }, { x: 0, y: -215, active: false }),
   protest: picture('protest', { x: 135, y: 110, active: false }),
 });
 
 /** "Those at the door are all real dogs. How does the present get there?" Tap the mailbox open, and put the present in. */
 export class LevelSorn17_175 extends SornLevel.on(scene) {
   openTouch() {
-    const { house, dogs, mailbox, flap, santa, gift, remark, protest } = this;
-    const say = (words: typeof remark.picture) =>
-      this.flash(remark, { picture: words, active: true }, 1.6, { restart: true });
+    const { house, chimney, dogs, mailbox, flap, santa, gift, remark, protest } = this;
+    const say = (words: typeof remark.picture) => {
+      remark.picture = words;
+      this.showBriefly(remark, 1.6);
+    };
     const bark = () => {
       for (const thing of [...dogs, santa]) if (!thing.busy) thing.run(bob(thing === santa ? 1 : 3, 30));
       for (const dog of dogs) this.react(dog, 'barking', 1);
@@ -42,6 +45,7 @@ export class LevelSorn17_175 extends SornLevel.on(scene) {
       fits: () => mailbox.picture === 'open',
       miss: (touch) => {
         if (meet(gift, flap)) say('shut');
+        else if (meet(gift, chimney)) say('chimney');
         else bark();
         this.reject(touch, gift);
       },

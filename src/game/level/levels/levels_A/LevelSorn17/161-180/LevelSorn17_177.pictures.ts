@@ -40,8 +40,10 @@ export const pictures = {
   small: bubble('这个球\n太小啦！', 'middle'),
   /** "Faster! Don't let go!" */
   faster: bubble('再滚快点，\n别松手！', 'middle'),
-  /** "Big enough. Up with it!" */
-  ready: bubble('够大了，\n搬上来！', 'middle'),
+  /** "It's growing! Don't let go!" */
+  growing: bubble('变大啦，\n别松手！', 'middle'),
+  /** "Big enough. Straight up with it!" */
+  ready: bubble('够大了，\n直接搬上去', 'middle'),
   /** "I'm dizzy from all that rolling." */
   greeting: bubble('滚得我\n头好晕', 'right'),
 };

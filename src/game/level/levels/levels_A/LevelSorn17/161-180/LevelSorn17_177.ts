@@ -8,12 +8,15 @@ const scene = levelScene('帮小企鹅堆一个大雪人', {
   headPlace: area({ x: 60, y: 130, width: 130, height: 130 }),
   penguin: picture(
     { waiting: 'penguin', sad: 'penguinSad', cheering: 'penguinCheering' },
-    { x: -155, y: -125, life: 'breathe' },
+    { x: -140, y: -130, life: 'breathe' },
   ),
-  body: picture('snow1', { x: -130, y: -335, scale: 0.6 }),
-  head: picture('snow2', { x: 140, y: -350, scale: 0.66 }),
+  body: picture('snow1', { x: -130, y: -325, scale: 0.7 }),
+  head: picture('snow2', { x: 140, y: -343, scale: 0.72 }),
   trimmings: picture('trimmings', { x: 60, y: 80, active: false, life: 'breathe' }),
-  remark: picture({ small: 'small', faster: 'faster', ready: 'ready' }, { x: -150, y: 35, active: false }),
+  remark: picture(
+    { small: 'small', faster: 'faster', growing: 'growing', ready: 'ready' },
+    { x: -145, y: 35, active: false },
+  ),
   greeting: picture('greeting', { x: -140, y: 215, active: false }),
 });
 
@@ -29,8 +32,10 @@ export class LevelSorn17_177 extends SornLevel.on(scene) {
   openTouch() {
     const { circle, bodyPlace, headPlace, penguin, body, head, trimmings, remark, greeting } = this;
     const placed = new Set<Node>();
-    const say = (words: typeof remark.picture) =>
-      this.flash(remark, { picture: words, active: true }, 1.8, { restart: true });
+    const say = (words: typeof remark.picture) => {
+      remark.picture = words;
+      this.showBriefly(remark, 1.8);
+    };
     const comeAlive = () => {
       circle.active = false;
       remark.active = false;
@@ -52,11 +57,11 @@ export class LevelSorn17_177 extends SornLevel.on(scene) {
           ball.y = ball.startPos.y;
           ball.rotation = (ball.rotation + step.x) % 360;
         }
-        if (Math.abs(step.x) > ROLLING_STEP) ball.scale = Math.min(1, ball.scale + GROWTH);
-        if (small && ball.scale >= BIG_ENOUGH) {
-          ball.run(turnTo(0, 0.2));
-          say('ready');
-        }
+        if (Math.abs(step.x) <= ROLLING_STEP) return;
+        ball.scale = Math.min(1, ball.scale + GROWTH);
+        if (ball.scale < BIG_ENOUGH) return say('growing');
+        if (small) ball.run(turnTo(0, 0.2));
+        say('ready');
       },
       drop: (touch, ball) => {
         const place = ball === body ? bodyPlace : headPlace;

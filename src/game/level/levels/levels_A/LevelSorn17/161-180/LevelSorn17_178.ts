@@ -53,7 +53,6 @@ export class LevelSorn17_178 extends SornLevel.on(scene) {
     };
 
     this.drag(matches, {
-      afterWin: false,
       miss: (_touch, match) => {
         this.sendHome(match);
         if (!monkey.busy) monkey.run(wobble(3, 5));

@@ -21,14 +21,15 @@ export class LevelSorn17_179 extends SornLevel.on(scene) {
     const explain = (words: typeof remark.picture) => {
       if (!astronaut.busy) astronaut.run(hopBy({}, 1.4, { height: 45, hops: 1 }));
       this.react(astronaut, 'proud', 2.2);
-      this.flash(remark, { picture: words, active: true }, 2.2, { restart: true });
+      remark.picture = words;
+      this.showBriefly(remark, 2.2);
     };
 
     this.decoy(photo, 'tap');
     this.decoy(astronaut, 'tap', () => explain('light'));
     this.decoy(rocket, 'tap', () => explain('parked'));
     this.decoy(earth, 'tap', () => explain('home'));
-    this.touch(ring, { on: 'tap', afterWin: false }, (touch) => {
+    this.touch(ring, 'tap', (touch) => {
       this.right(touch);
       ring.opacity = 255;
       moon.picture = 'caught';

@@ -1,4 +1,5 @@
 import {
+  type Art,
   animal,
   bubble,
   type Colour,
@@ -6,6 +7,7 @@ import {
   fill,
   flame,
   frame,
+  groundShadow,
   group,
   melt,
   oval,
@@ -27,11 +29,16 @@ const cone = melt(
   stroke('M-14 -16q7 9 14 0q7 9 14 0M-22 2q7 10 15 0q7 10 14 0q8 10 15 0M-20 20q10 10 20 0q10 10 20 0', 3, 'bark'),
 ).ink();
 
+/** A heap of litter with its shadow, which lies `drop` units below its middle. */
+const heap = (drop: number, ...pieces: Art[]) => group(groundShadow(190, 50).at(0, -drop), ...pieces).scale(1.1);
+
 const tent = melt(
   fill('M-100 0L0 -125L100 0Z', 'blue', 8),
   fill('M0 -100L-36 3H36Z', 'night'),
   fill('M0 -100L36 3L58 -22Z', 'cyan', 3),
 );
+
+const clearing = group(oval(480, 300, '#E9D3A3'), oval(400, 230, '#F1DFB6')).plain();
 
 const bakedPotato = melt(
   fill('M-22 -30Q-30 10 0 34Q30 10 22 -30Z', '#A8476E', 4),
@@ -46,11 +53,21 @@ function dragon(options: Parameters<typeof animal>[2]) {
 }
 
 export const pictures = {
-  camp: card(frame(510, 820, place('forest', 510, 820, { ground: 0.58 }), tent.at(-125, 35))),
+  camp: card(
+    frame(
+      510,
+      820,
+      place('forest', 510, 820, { ground: 0.58 }),
+      clearing.at(0, -160),
+      groundShadow(240).at(-125, 35),
+      tent.at(-125, 35),
+    ),
+  ),
   // The three heaps of litter: pine cones, twigs and dry leaves.
-  balloon: group(cone.turn(-50).at(-52, 0), cone.turn(70).at(52, -4), cone.turn(10).at(0, 14)),
-  curtain: group(twig.turn(18), twig.flip().turn(-24), twig.turn(-4).at(6, -22)),
-  garbage: group(
+  balloon: heap(26, cone.turn(-50).at(-52, 0), cone.turn(70).at(52, -4), cone.turn(10).at(0, 14)),
+  curtain: heap(30, twig.turn(18), twig.flip().turn(-24), twig.turn(-4).at(6, -22)),
+  garbage: heap(
+    32,
     leaf('amber', 0, 44, -30),
     leaf('orange', -36, 18, 30),
     leaf('tan', 38, 16, -60),

@@ -3,12 +3,12 @@ import { area, bob, fadeTo, levelScene, meetAlone, type Node, picture, SornLevel
 const scene = levelScene('营地乱糟糟，把它变得干干净净', {
   camp: picture('camp', { y: -40 }),
   bear: picture({ tired: 'bear', amazed: 'bearAmazed', feasting: 'bearFeasting' }, { x: 115, y: 85, life: 'breathe' }),
-  cones: picture('balloon', { x: 120, y: -140 }),
-  twigs: picture('curtain', { x: -120, y: -85 }),
-  leaves: picture('garbage', { x: -150, y: -222 }),
+  cones: picture('balloon', { x: 105, y: -150 }),
+  twigs: picture('curtain', { x: -110, y: -100 }),
+  leaves: picture('garbage', { x: -125, y: -215 }),
   dragon: picture(
     { asleep: 'lighter1', awake: 'lighter2' },
-    { x: 125, y: -340, life: 'breathe' },
+    { x: 125, y: -335, life: 'breathe' },
     {
       fire: picture('fire', { x: -142, y: 8, active: false, life: 'flicker' }),
       snore: picture('snore', { x: -55, y: 30, life: 'float' }),

@@ -18,12 +18,14 @@ export const plays: LevelPlays = {
   LevelSorn17_163: {
     'tap gift, drag bone to dog, see house open, see dog fed': 'click tick won',
     'tap gift, drag bone -20 0, see bone at gift': 'click cross lost',
-    'tap gift, tap 25/-408': 'click click cross lost',
+    'tap gift, tap 35/-400': 'click click cross lost',
     'tap santa, see dog barking': 'click cross lost',
+    'drag santa to -45/130, see remark chimney': '',
     'drag gift to dog, see remark rattling, see bone hidden': '',
   },
   LevelSorn17_164: {
     'drag earth via 185/-165 0/20 -185/-165 0/-350 100/-320, see year 2027年, see earth older': 'click tick won',
+    'drag earth via 130/-295 185/-165 130/-35 0/20 -130/-35 -185/-165 -130/-295 0/-350': 'click tick won',
     'drag earth via -185/-165 0/20 185/-165 0/-350 -100/-320, see remark backwards': 'click cross lost',
     'drag earth via 185/-165 0/20 -185/-165 -60/-340, see month 12月, wait 0.4, see month 1月, see earth at 0/-350':
       'click cross lost',
@@ -90,6 +92,7 @@ export const plays: LevelPlays = {
     'drag road 0 240, see man across': 'tick won',
     'drag road 0 135': 'tick won',
     'drag road 0 130, see road at 0/-135, see remark further': 'cross lost',
+    'drag road 200 0, see remark sideways': 'cross lost',
     'drag man to grandma, see man creaking': '',
     'tap road': 'click cross lost',
   },
@@ -105,6 +108,7 @@ export const plays: LevelPlays = {
     'tap flap, drag gift to flap, see mailbox full, see dogs.0 baffled': 'click tick won',
     'drag gift to flap, see remark shut, see mailbox shut': 'cross lost',
     'drag gift to house, see dogs.0 barking': 'cross lost',
+    'drag gift to chimney, see remark chimney': 'cross lost',
     'tap flap, tap flap, see mailbox open': 'click click cross lost',
     'tap dogs.2, see santa scared': 'click cross lost',
   },
@@ -116,9 +120,9 @@ export const plays: LevelPlays = {
     'tap tv, see remark slap': '',
   },
   LevelSorn17_177: {
-    'rub body 34, drag body to bodyPlace, rub head 28, drag head to headPlace, wait 0.2, see trimmings shown':
+    'rub body 24, drag body to bodyPlace, rub head 22, drag head to headPlace, wait 0.2, see trimmings shown':
       'cross lost cross lost tick won',
-    'drag body to bodyPlace, see body at 60/-335, see remark small': 'cross lost',
+    'drag body to bodyPlace, see body at 60/-325, see remark small': 'cross lost',
     'drag body 200 0, see remark faster': 'cross lost',
     'rub head 28, drag head to bodyPlace': 'cross lost cross lost',
     'rub body 34, drag body to bodyPlace, drag body -190 -290, rub head 28, drag head to headPlace':
