@@ -14,7 +14,8 @@ export const plays: LevelPlays = {
     'tap flag': 'click cross lost',
   },
   LevelSorn17_95: {
-    'rub lampArea 13, see genie shown': 'click tick won',
+    'rub lampArea 20, see genie shown': 'click tick won',
+    'rub lampArea 13': 'click tick won',
     'rub lampArea 12, see snore shown, rub lampArea 12': '',
     'tap lampArea, see refusal shown': 'click cross lost',
   },
