@@ -41,8 +41,8 @@ export class LevelSorn17_301 extends SornLevel.on(scene) {
       this.put(cat, { y: 10 });
     };
 
-    this.decoy(dustbin, { afterWin: false }, wakeCat);
-    this.decoy(recycle, { afterWin: false });
+    this.decoy(dustbin, wakeCat);
+    this.decoy(recycle);
     this.drag([...lying], {
       to: intake,
       when: (piece) => lying.has(piece),

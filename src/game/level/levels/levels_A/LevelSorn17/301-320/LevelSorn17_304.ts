@@ -22,7 +22,7 @@ export class LevelSorn17_304 extends SornLevel.on(scene) {
     for (const word of words) word.z = 1;
 
     stir(people);
-    this.decoy(people, { afterWin: false }, () => {
+    this.decoy(people, () => {
       if (!people.busy) people.run(wobble(2, 1.5));
       this.react(people, 'stubborn');
       this.showBriefly(refusal);

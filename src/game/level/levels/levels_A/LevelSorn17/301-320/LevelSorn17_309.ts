@@ -22,11 +22,11 @@ const scene = levelScene('小蚂蚁来偷点心了，找到它', {
 export class LevelSorn17_309 extends SornLevel.on(scene) {
   openTouch() {
     const { girl, telescope, ant, binoculars, sunglasses, magnifier, lens, caught } = this;
-    this.decoy([telescope, binoculars], { afterWin: false }, () => {
+    this.decoy([telescope, binoculars], () => {
       if (!girl.busy) girl.run(wobble(3, 5));
       this.react(girl, 'dizzy');
     });
-    this.decoy(sunglasses, { afterWin: false }, () => this.react(girl, 'inTheDark'));
+    this.decoy(sunglasses, () => this.react(girl, 'inTheDark'));
     this.drag(magnifier, {
       within: 'middle',
       afterWin: false,

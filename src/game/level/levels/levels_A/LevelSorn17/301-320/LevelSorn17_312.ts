@@ -18,7 +18,7 @@ const scene = levelScene('动物运动会谁没来？把它找出来', {
 export class LevelSorn17_312 extends SornLevel.on(scene) {
   openTouch() {
     const { forest, fridge, ring, giraffe, athletes, present, waitForMe } = this;
-    this.decoy(forest, { afterWin: false }, () => {
+    this.decoy(forest, () => {
       if (!athletes.busy) athletes.run(bob(2, 14));
       this.react(athletes, 'present');
       this.showBriefly(present);
