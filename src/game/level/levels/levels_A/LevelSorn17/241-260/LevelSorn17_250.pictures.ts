@@ -41,11 +41,11 @@ const staff = melt(rect(14, 270, 'red', 5), rect(18, 38, 'gold', 5).at(0, 120), 
 export const pictures = {
   hills: placeCard('hills', { colouring: 'evening' }),
   hand: group(
-    peak(250).turn(-14).at(-92, -140),
-    peak(300).turn(10).at(92, -140),
-    peak(380).turn(-5).at(-48, -140),
-    peak(370).turn(4).at(50, -140),
-    peak(410).at(0, -140),
+    peak(335).turn(-9).at(-92, -140),
+    peak(365).turn(8).at(92, -140),
+    peak(392).turn(-3).at(-48, -140),
+    peak(390).turn(3).at(50, -140),
+    peak(400).at(0, -140),
     melt(
       fill('M-180 260Q-150 150 -134 50Q0 0 134 50Q150 150 180 260Z', ROCK, 6),
       stroke('M-100 100l30 14l10 30M70 90l26 26l-8 30', 4, 'stone'),
@@ -56,7 +56,7 @@ export const pictures = {
   paper: group(
     melt(rect(54, 124, 'yellow', 3), stroke('M-16 34h32M-12 46l12 8l12 -8M-16 -48h32', 4, 'red')).ink(),
     word('封', 40, { colour: 'red' }).at(0, 8),
-  ).pad(12),
+  ).crop(80, 132),
   ...states({
     monkey1: pinned('bored'),
     monkeyStraining: pinned('strain'),

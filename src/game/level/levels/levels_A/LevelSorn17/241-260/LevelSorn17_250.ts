@@ -1,20 +1,8 @@
-import {
-  bob,
-  fadeTo,
-  levelScene,
-  moveBy,
-  outlinesMeet,
-  picture,
-  SornLevel,
-  stir,
-  together,
-  turnTo,
-  wobble,
-} from '#kit';
+import { bob, fadeTo, levelScene, moveBy, picture, SornLevel, stir, together, turnTo, wobble } from '#kit';
 
 const scene = levelScene('救出压在五指山下的孙大圣', {
   hills: picture('hills', { y: -40 }),
-  mountain: picture('hand', { x: 55, y: -115 }),
+  mountain: picture('hand', { x: 55, y: -122 }),
   monk: picture(
     { worried: 'monk', pushing: 'monkPushing', amazed: 'monkAmazed' },
     { x: -172, y: -298, life: 'breathe' },
@@ -23,19 +11,10 @@ const scene = levelScene('救出压在五指山下的孙大圣', {
     { pinned: 'monkey1', straining: 'monkeyStraining', free: 'monkey2' },
     { x: 55, y: -405, anchorY: 0.03, life: 'breathe' },
   ),
-  charm: picture('paper', { x: 55, y: 120, anchorY: 0.9, life: 'sway' }),
+  charm: picture('paper', { x: 55, y: 150, life: 'sway' }),
   remark: picture({ none: null, ouch: 'ouch', free: 'free' }, { x: 80, y: -150 }),
 });
 
-/** The mountain's shape, a little smaller than it is drawn: the sky beside the peaks is clear of it. */
-const ROCK = [
-  [-160, -240],
-  [160, -240],
-  [115, 60],
-  [20, 240],
-  [-20, 240],
-  [-115, 60],
-] as const;
 /** The seconds in which the mountain flies off. */
 const FLIGHT = 0.5;
 
@@ -43,7 +22,6 @@ const FLIGHT = 0.5;
 export class LevelSorn17_250 extends SornLevel.on(scene) {
   openTouch() {
     const { mountain, monk, monkey, charm, remark } = this;
-    mountain.outline = ROCK;
     stir(mountain, 6);
     stir(monkey);
     this.decoy([mountain, monkey], () => {
@@ -54,7 +32,7 @@ export class LevelSorn17_250 extends SornLevel.on(scene) {
     });
     this.drag(charm, {
       afterWin: false,
-      fits: () => !outlinesMeet(charm, mountain),
+      from: mountain,
       hit: () => {
         this.right(monkey);
         remark.picture = 'none';

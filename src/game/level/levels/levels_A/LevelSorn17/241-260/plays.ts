@@ -53,7 +53,7 @@ export const plays: LevelPlays = {
     'tap iceCream, see remark ice': 'click cross lost',
   },
   LevelSorn17_250: {
-    'drag charm 170 60, wait 0.6, see monkey free': 'tick won',
+    'drag charm 60 110, wait 0.6, see monkey free': 'tick won',
     'drag charm 0 -150': 'cross lost',
     'tap charm': 'click cross lost',
     'drag mountain 0 60, see monkey straining': 'click cross lost',
