@@ -34,14 +34,12 @@ export class LevelSorn17_102 extends EarlySorn17Level.on(scene) {
 
     this.decoy(wall, (touch) => touch.over(door) && mock('gloating', 'ironDoor'));
     this.drag(gun, {
-      afterWin: false,
       miss: () => {
         mock('washed', 'thanks');
         this.sendHome(gun);
       },
     });
     this.drag(book, {
-      afterWin: false,
       miss: () => {
         mock('gloating', 'noTime');
         this.react(princess, 'reading', 1.8);

@@ -3,12 +3,14 @@ import {
   animal,
   bubble,
   bush,
+  card,
   draw,
   fill,
   frame,
+  groundShadow,
   group,
   oval,
-  placeCard,
+  place,
   rect,
   ring,
   states,
@@ -24,8 +26,19 @@ const coil = 'M0 0C-26 0 -26 -26 0 -26C48 -26 48 22 0 22C-72 22 -72 -48 0 -48C90
 
 const fallenTrunk = group(rect(330, 42, '#B0744F', 14), stroke('M-130 -6H-60M-20 6H50M80 -6H120', 4, 'bark'));
 
+const flatStone = group(rect(144, 52, 'stone', 24).at(0, -12), oval(144, 56, 'silver').at(0, 6)).ink();
+
 export const pictures = {
-  grass: placeCard('river', { ground: 0.6 }),
+  grass: card(
+    frame(
+      510,
+      820,
+      place('river', 510, 820, { ground: 0.6 }),
+      flatStone.at(172, -44),
+      groundShadow(110).at(176, -392),
+      groundShadow(150).at(-175, -366),
+    ),
+  ),
   // Both looks are drawn round the origin from which the snail's way is measured.
   tree1: frame(420, 820, tree(440, { look: 'tall' }).pin('foot', [-112, -70])),
   tree2: frame(
@@ -42,7 +55,7 @@ export const pictures = {
     snailAcross: snail({ face: 'happy' }),
   }),
   ...states({ frogBored: frog({ face: 'bored' }), frogAmazed: frog({ face: 'wow' }) }),
-  saw: draw('🪚', 110),
+  saw: draw('🪚', 110).turn(-32),
   shovel: group(
     rect(14, 100, 'tan').at(0, 20),
     ring(44, 34, 9, 'red', 10).at(0, 82),

@@ -10,7 +10,7 @@ const scene = levelScene('帮小蜗牛过河', {
     { x: -175, y: -215, life: 'breathe' },
   ),
   says: picture({ nothing: null, noHands: 'noHands', tooSlow: 'tooSlow' }, { x: -90, y: -110 }),
-  saw: picture('saw', { x: 185, y: -50 }),
+  saw: picture('saw', { x: 172, y: -62 }),
   shovel: picture('shovel', { x: 190, y: -340 }),
   rope: picture('rope', { x: -175, y: -360 }),
 });
@@ -34,7 +34,6 @@ export class LevelSorn17_104 extends EarlySorn17Level.on(scene) {
 
     this.decoy(grass);
     this.drag([shovel, rope], {
-      afterWin: false,
       miss: (_touch, tool) => {
         this.sendHome(tool);
         this.react(snail, 'puzzled', 1.8);

@@ -1,4 +1,20 @@
-import { animal, bubble, draw, fill, group, melt, oval, person, placeCard, rect, states, stroke } from '#draw';
+import {
+  animal,
+  bubble,
+  card,
+  draw,
+  fill,
+  frame,
+  groundShadow,
+  group,
+  melt,
+  oval,
+  person,
+  place,
+  rect,
+  states,
+  stroke,
+} from '#draw';
 
 /** A flat jacket with a patch. */
 const thinCoat = group(
@@ -16,28 +32,43 @@ const paddedCoat = group(
   stroke('M-36 -68Q0 -48 36 -68M-112 34L-86 50M112 34L86 50', 22, 'white'),
 );
 
-const warmLad = person('man', 370, { clothes: 'shorts', face: 'shy' });
+const sledge = group(
+  stroke('M-150 50V84M130 50V84M-200 86H190Q232 86 228 52', 10, 'bark'),
+  fill('M-190 -62H180L210 62H-220Z', 'tan', 8),
+  stroke('M-196 -20H186M-206 22H196', 3, 'wood'),
+).ink();
+
+const warmLad = person('man', 410, { clothes: 'shorts', face: 'shy' });
 
 export const pictures = {
-  snow: placeCard('snow', 0.55),
+  snow: card(
+    frame(
+      510,
+      820,
+      place('snow', 510, 820, 0.55),
+      groundShadow(170).at(-115, -172),
+      groundShadow(190).at(132, -166),
+      sledge.at(0, -283),
+    ),
+  ),
   ...states({
-    man1: person('man', 370, { clothes: 'shorts', face: 'freeze', pose: 'fold' }),
-    manSneezing: person('man', 370, { clothes: 'shorts', face: 'sneeze', pose: 'fold', tilt: 12 }),
+    man1: person('man', 410, { clothes: 'shorts', face: 'freeze', pose: 'fold' }),
+    manSneezing: person('man', 410, { clothes: 'shorts', face: 'sneeze', pose: 'fold', tilt: 12 }),
     man2: group(
       warmLad.ink(),
       paddedCoat
-        .scale(0.95)
+        .scale(1.02)
         .at(...warmLad.spot('neck'))
-        .at(0, -68),
+        .at(0, -74),
     ),
   }),
   ...states({
-    sheep1: animal('sheep', 170),
-    sheepSmug: animal('sheep', 170, { face: 'smug' }),
-    sheep2: animal('lamb', 140, { colour: '#FFC9C4', face: 'wink' }).at(0, -15),
+    sheep1: animal('sheep', 195),
+    sheepSmug: animal('sheep', 195, { face: 'smug' }),
+    sheep2: animal('lamb', 165, { colour: '#FFC9C4', face: 'wink' }).at(0, -15),
   }),
   ...states({ coat1: thinCoat, coat2: paddedCoat }),
-  scissors: draw('✂️', 110).turn(150),
+  scissors: draw('✂️', 120).turn(150),
   wool: melt(
     ...[-42, 0, 42].map((x) => oval(58, 54, 'white').at(x, -12)),
     ...[-22, 22].map((x) => oval(58, 54, 'white').at(x, 18)),

@@ -1,14 +1,14 @@
-import { EarlySorn17Level, levelScene, meet, picture, wobble } from '#kit';
+import { bob, EarlySorn17Level, levelScene, meet, picture, wobble } from '#kit';
 
 const scene = levelScene('小伙子快冻僵了，给他一点温暖', {
   snow: picture('snow', { y: -40 }),
-  man: picture({ freezing: 'man1', sneezing: 'manSneezing', warm: 'man2' }, { x: -135, y: 20, life: 'shiver' }),
-  sheep: picture({ woolly: 'sheep1', smug: 'sheepSmug', shorn: 'sheep2' }, { x: 120, y: -25, life: 'breathe' }),
-  says: picture({ nothing: null, tooThin: 'tooThin', notAlone: 'notAlone', spareIt: 'spareIt' }, { x: -40, y: 235 }),
-  bleats: picture({ nothing: null, toasty: 'toasty', newCut: 'newCut' }, { x: 125, y: 125 }),
-  coat: picture({ thin: 'coat1', padded: 'coat2' }, { x: -125, y: -335 }),
-  scissors: picture('scissors', { x: 160, y: -350 }),
-  wool: picture('wool', { x: 140, y: -205, active: false }),
+  man: picture({ freezing: 'man1', sneezing: 'manSneezing', warm: 'man2' }, { x: -115, y: -10, life: 'shiver' }),
+  sheep: picture({ woolly: 'sheep1', smug: 'sheepSmug', shorn: 'sheep2' }, { x: 110, y: -112, life: 'breathe' }),
+  says: picture({ nothing: null, tooThin: 'tooThin', notAlone: 'notAlone', spareIt: 'spareIt' }, { x: -30, y: 235 }),
+  bleats: picture({ nothing: null, toasty: 'toasty', newCut: 'newCut' }, { x: 125, y: 35 }),
+  coat: picture({ thin: 'coat1', padded: 'coat2' }, { x: -105, y: -325 }),
+  scissors: picture('scissors', { x: 125, y: -325 }),
+  wool: picture('wool', { x: 125, y: -315, active: false }),
 });
 
 /** "The lad is freezing. Give him some warmth." Shear the sheep, stuff the thin coat with the wool, and dress him. */
@@ -34,6 +34,7 @@ export class LevelSorn17_106 extends EarlySorn17Level.on(scene) {
         sheep.picture = 'shorn';
         bleats.picture = 'newCut';
         wool.active = true;
+        wool.run(bob(1, 60));
       },
       miss: () => {
         if (meet(scissors, coat) || meet(scissors, man)) complain('spareIt');
@@ -57,6 +58,7 @@ export class LevelSorn17_106 extends EarlySorn17Level.on(scene) {
       hit: () => {
         coat.active = false;
         says.active = false;
+        man.run(bob(2, 30));
         man.picture = 'warm';
         man.life = 'breathe';
         this.right(man);

@@ -1,6 +1,4 @@
-import { bubble, fill, group, melt, oval, person, placeCard, states, stroke } from '#draw';
-
-const eye = group(oval(58, 58, 'white').ink(), oval(30, 30, 'ink').plain(), oval(9, 9, 'white').plain().at(6, 6));
+import { type Art, bubble, fill, group, melt, oval, person, placeCard, states, stroke } from '#draw';
 
 // His beard is a head of hair the other way up.
 const beard = melt(
@@ -8,24 +6,46 @@ const beard = melt(
   ...[-56, -28, 0, 28, 56].map((degrees) => oval(70, 54, 'hairGrey').at(0, -146).turn(degrees)),
 );
 
+const portrait = group(
+  group(oval(420, 420, 'gold'), oval(384, 384, 'wallGreen')).ink(),
+  melt(oval(44, 60, 'skin').at(-134, 0), oval(44, 60, 'skin').at(134, 0), oval(262, 290, 'skin')),
+  beard,
+  ...[-98, 98].map((x) => oval(36, 24, 'blush').plain().at(x, 36)),
+);
+
+// It shows only on the finished face: the other way up it is a smile, with its dimples.
+const wrinkle = stroke('M-74 -66Q0 -140 74 -66M-86 -74L-64 -56M86 -74L64 -56', 9, 'bark').plain();
+
+const spectacles = (eyes: Art) =>
+  group(
+    ...[-40, 40].map((x) => oval(64, 64, 'white').at(x, 0).ink()),
+    stroke('M-8 -4Q0 -12 8 -4', 5, 'ink').plain(),
+    ...[-40, 40].map((x) => eyes.plain().at(x, 0)),
+  );
+const sadEyes = spectacles(oval(16, 22, 'ink'));
+const sadMouth = stroke('M-44 12Q0 -26 44 12', 10, 'bark').plain();
+
+/** A feature on a square of yellow backing paper with a curled corner. */
+const sticker = (feature: Art) =>
+  group(fill('M-70 -42H70V22L50 42H-70Z', 'lemon', 6).ink(), feature.scale(0.78), fill('M70 22H50V42Z', 'white').ink());
+
 export const pictures = {
   room: placeCard('room', { ground: 0.3, colouring: 'pink' }),
-  face: group(
-    group(oval(420, 420, 'gold'), oval(384, 384, 'wallGreen')).ink(),
-    melt(oval(44, 60, 'skin').at(-134, 0), oval(44, 60, 'skin').at(134, 0), oval(262, 290, 'skin')),
-    beard,
-    // The wrinkle on his brow, and its dimples.
-    stroke('M-74 -66Q0 -140 74 -66M-86 -74L-64 -56M86 -74L64 -56', 9, 'bark').plain(),
-    ...[-98, 98].map((x) => oval(36, 24, 'blush').plain().at(x, 36)),
-  ),
-  eye: group(eye.at(-44, 0), eye.at(44, 0)).pad(8),
-  mouth: group(oval(140, 62, 'skin').plain(), stroke('M-48 14Q0 -30 48 14', 11, 'bark').plain()).pad(8),
-  monkey: person('monkey', 210, { face: 'happy', pose: 'lift' }).turn(180),
+  ...states({ face: portrait, faceFrowning: group(portrait, wrinkle) }),
   ...states({
-    girlPuzzled: person('girl', 230, { face: 'puzzled', pose: 'think' }),
-    girlSad: person('girl', 230, { face: 'sad', pose: 'bow' }),
-    girlGlad: person('girl', 230, { face: 'happy', pose: 'cheer' }),
+    eye: sticker(sadEyes),
+    eyeSad: sadEyes,
+    eyeLaughing: spectacles(stroke('M-17 -6Q0 18 17 -6', 7, 'ink')),
+  }),
+  ...states({ mouth: sticker(group(oval(130, 66, 'skin').plain(), sadMouth)), mouthStuck: sadMouth }),
+  monkey: person('monkey', 195, { face: 'happy', pose: 'lift' }).turn(180),
+  ...states({
+    girlPuzzled: person('girl', 205, { face: 'puzzled', pose: 'think' }),
+    girlSad: person('girl', 205, { face: 'sad', pose: 'bow' }),
+    girlGlad: person('girl', 205, { face: 'happy', pose: 'cheer' }),
   }),
   /** "Hee hee! What are you sad about?" */
   giggle: bubble('嘻嘻，你愁什么呀？'),
+  /** "Grandpa has grown hair!" */
+  newHair: bubble('爷爷长出头发啦！', 'right'),
 };

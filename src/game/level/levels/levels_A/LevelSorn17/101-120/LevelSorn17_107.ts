@@ -3,30 +3,31 @@ import { area, EarlySorn17Level, eased, levelScene, type Node, picture, turnTo, 
 const scene = levelScene('让画里的爷爷笑一笑', {
   room: picture('room', { y: -40 }),
   face: picture(
-    'face',
-    { y: 130 },
+    { blank: 'face', frowning: 'faceFrowning' },
+    { y: 130, springy: false },
     {
       eyePlace: area({ width: 260, height: 260 }),
-      mouthPlace: area({ y: -82, width: 260, height: 160 }),
+      mouthPlace: area({ y: -82, anchorY: 0.25, width: 260, height: 300 }),
     },
   ),
   monkey: picture('monkey', { x: -165, y: -400, anchorY: 0, life: 'sway' }),
-  girl: picture({ puzzled: 'girlPuzzled', sad: 'girlSad', glad: 'girlGlad' }, { x: 175, y: -275, life: 'breathe' }),
+  girl: picture({ puzzled: 'girlPuzzled', sad: 'girlSad', glad: 'girlGlad' }, { x: 160, y: -295, life: 'breathe' }),
   giggle: picture('giggle', { x: -70, y: -115, active: false, life: 'float' }),
-  eye: picture('eye', { y: -265 }),
-  mouth: picture('mouth', { y: -375 }),
+  newHair: picture('newHair', { x: -40, y: -125, active: false }),
+  eye: picture({ sticker: 'eye', sad: 'eyeSad', laughing: 'eyeLaughing' }, { x: -8, y: -262 }),
+  mouth: picture({ sticker: 'mouth', stuck: 'mouthStuck' }, { x: -8, y: -368 }),
 });
 
 /**
  * "Make the old man in the painting smile." Stick on his eyes and mouth, and turn the phone upside down: the wrinkle
- * on his brow becomes a smile.
+ * on his brow becomes a smile, and his beard a head of hair.
  */
 export class LevelSorn17_107 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { face, eyePlace, mouthPlace, girl, giggle, eye, mouth } = this;
+    const { face, eyePlace, mouthPlace, girl, giggle, newHair, eye, mouth } = this;
     const stuck = new Set<Node>();
     const complete = () => stuck.has(eye) && stuck.has(mouth);
-    const stickOn = (feature: Node, place: Node) =>
+    const stickOn = (feature: Node, place: Node, smoothDown: () => void) =>
       this.drag(feature, {
         to: place,
         moves: () => !stuck.has(feature),
@@ -34,7 +35,9 @@ export class LevelSorn17_107 extends EarlySorn17Level.on(scene) {
         hit: () => {
           this.put(feature, place);
           stuck.add(feature);
+          smoothDown();
           if (!complete()) return;
+          face.picture = 'frowning';
           girl.picture = 'sad';
           giggle.active = true;
         },
@@ -45,12 +48,18 @@ export class LevelSorn17_107 extends EarlySorn17Level.on(scene) {
     };
 
     this.decoy(face);
-    stickOn(eye, eyePlace);
-    stickOn(mouth, mouthPlace);
+    stickOn(eye, eyePlace, () => {
+      eye.picture = 'sad';
+    });
+    stickOn(mouth, mouthPlace, () => {
+      mouth.picture = 'stuck';
+    });
     this.tilt(upsideDown, { when: complete, silent: true }, () => {
       this.right(face);
       girl.picture = 'glad';
       giggle.active = false;
+      eye.picture = 'laughing';
+      newHair.active = true;
       // The result is read with the phone upright again, so the painting turns too.
       face.run(wait(0.6), joinFeatures, eased(turnTo(180, 0.5), 'out'));
     });

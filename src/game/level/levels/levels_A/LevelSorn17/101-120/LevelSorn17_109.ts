@@ -5,18 +5,18 @@ const scene = levelScene('大力士，快来帮忙拔萝卜！', {
   view: mask(
     { y: -40, width: 502, height: 812 },
     {
-      carrot: picture({ smug: 'carrot', baffled: 'carrotBaffled' }, { y: 55, springy: false }),
+      carrot: picture({ smug: 'carrot', baffled: 'carrotBaffled' }, { y: -47, anchorY: 0.27, springy: false }),
       ground: picture(
         'ground',
         { y: -225, springy: false },
         {
           bear: picture(
             { tired: 'bearTired', straining: 'bearStraining', cheering: 'bearCheering' },
-            { x: -160, y: 310, life: 'breathe' },
+            { x: -150, y: 310, life: 'breathe' },
           ),
           rabbit: picture(
             { tired: 'rabbitTired', straining: 'rabbitStraining', cheering: 'rabbitCheering' },
-            { x: 165, y: 295, life: 'breathe' },
+            { x: 155, y: 308, life: 'breathe' },
           ),
         },
       ),

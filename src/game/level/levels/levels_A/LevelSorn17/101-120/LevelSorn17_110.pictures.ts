@@ -41,6 +41,8 @@ export const pictures = {
   cloud2: cloud(150),
   /** "It shakes there too!" */
   shakesToo: bubble('那里也在晃啊！', 'middle'),
+  /** "On the ground that's the right place! But it still shakes…" */
+  bestOnGround: bubble('在地上就该躲这儿！\n可还是会晃……', 'middle'),
   /** "Earthquake? I didn't feel a thing." */
   whatQuake: bubble('地震了？我没感觉呀', 'right'),
 };

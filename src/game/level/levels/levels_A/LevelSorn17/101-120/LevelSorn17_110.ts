@@ -7,7 +7,7 @@ const scene = levelScene('地震了！待在哪里最安全？', {
   cloud2: picture('cloud2', { x: -150, y: 290, life: 'float' }),
   plane: picture({ cruising: 'plane', found: 'planeFound' }, { x: 95, y: 200, life: 'float' }),
   cloud1: picture('cloud1', { x: 95, y: 205, life: 'float' }),
-  says: picture({ nothing: null, shakesToo: 'shakesToo' }, { x: -90, y: 125 }),
+  says: picture({ nothing: null, shakesToo: 'shakesToo', bestOnGround: 'bestOnGround' }, { x: -90, y: 125 }),
   whatQuake: picture('whatQuake', { x: 20, y: 318, active: false }),
   answers: [
     button('A 在家里面', { x: -125, y: -290 }),
@@ -21,9 +21,10 @@ const scene = levelScene('地震了！待在哪里最安全？', {
 export class LevelSorn17_110 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { house, trees, plane, cloud1, cloud2, says, whatQuake, answers } = this;
-    this.decoy(answers, () => {
+    const underTable = answers[1]!;
+    this.decoy(answers, (touch) => {
       this.react(house, 'dizzy');
-      this.react(says, 'shakesToo');
+      this.react(says, touch.over(underTable) ? 'bestOnGround' : 'shakesToo', 2.5);
       if (!trees.busy) trees.run(wobble());
     });
     this.drag(cloud1, {
@@ -31,7 +32,6 @@ export class LevelSorn17_110 extends EarlySorn17Level.on(scene) {
       within: 'middle',
       tap: () => !cloud1.busy && cloud1.run(wobble()),
       miss: 'stay',
-      afterWin: false,
     });
     this.touch(plane, (touch) => {
       this.right(touch);

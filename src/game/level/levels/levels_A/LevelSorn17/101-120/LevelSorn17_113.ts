@@ -9,7 +9,7 @@ const scene = levelScene('地鼠跑得太快了，快打中它！', {
   snowman: picture({ smiling: 'snowman', tickled: 'snowmanTickled' }, { x: 135, y: 115, life: 'breathe' }),
   mole: picture(
     { cheeky: 'mouse1', worried: 'moleWorried', caught: 'moleCaught' },
-    { x: -125, y: -140, life: 'breathe' },
+    { x: -125, y: -220, anchorY: 0.08, life: 'breathe' },
   ),
   rims: HOLES_X.map((x) => picture('hole2', { x, y: -205 })),
   says: picture({ nothing: null, missedMe: 'missedMe', whoDidThat: 'whoDidThat' }, { x: -40, y: 0 }),
@@ -23,11 +23,12 @@ export class LevelSorn17_113 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { holes, snowman, mole, says } = this;
     const emptyHole = () => holes.find(({ x }) => x !== mole.x)!;
-    const oneAtATime = { oneFinger: true, afterWin: false, picked: () => this.play('click') };
+    const oneAtATime = { oneFinger: true, picked: () => this.play('click') };
     let blocked = false;
 
     this.drag(snowman, {
       ...oneAtATime,
+      afterWin: false,
       drop: () => {
         blocked = meet(snowman, emptyHole());
         mole.picture = blocked ? 'worried' : 'cheeky';

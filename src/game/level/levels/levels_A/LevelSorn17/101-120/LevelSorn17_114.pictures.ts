@@ -5,16 +5,20 @@ import {
   bubble,
   bucket,
   campFire,
+  card,
   type Face,
+  frame,
+  groundShadow,
   group,
-  placeCard,
+  oval,
+  place,
   smoke,
   states,
   steam,
   stroke,
 } from '#draw';
 
-const cat = (face: Face) => animal('cat', 270, { pose: 'sit', face, colour: 'silver', second: 'grey' });
+const cat = (face: Face) => animal('cat', 320, { pose: 'sit', face, colour: 'silver', second: 'grey' });
 
 /** The fish on its skewer. */
 const skewered = (look: AnimalOptions, ...marks: readonly Art[]) =>
@@ -22,8 +26,20 @@ const skewered = (look: AnimalOptions, ...marks: readonly Art[]) =>
 
 const stripes = stroke('M-4 -20L-12 20M12 -18L4 22M26 -12L20 16', 5, 'bark').plain();
 
+const plate = group(oval(220, 96, 'white').ink(), oval(166, 62, 'silver').plain());
+
 export const pictures = {
-  camp: placeCard('meadow', { ground: 0.62, colouring: 'evening' }),
+  camp: card(
+    frame(
+      510,
+      820,
+      place('meadow', 510, 820, { ground: 0.56, colouring: 'evening' }),
+      groundShadow(240).at(90, -108),
+      groundShadow(140).at(-150, -102),
+      groundShadow(240).at(-128, -356),
+      plate.at(130, -312),
+    ),
+  ),
   ...states({
     cat: cat('smile'),
     catSick: cat('sick'),

@@ -4,14 +4,14 @@ const scene = levelScene('小猫想吃香喷喷的烤鱼', {
   camp: picture('camp', { y: -40 }),
   cat: picture(
     { waiting: 'cat', sick: 'catSick', eager: 'catEager', crying: 'catCrying', fed: 'catFed' },
-    { x: 110, y: -48, anchorY: 0.12, life: 'breathe' },
+    { x: 98, y: -112, anchorY: 0.12, life: 'breathe' },
   ),
-  fire: picture('fire', { x: -128, y: -270, life: 'flicker' }),
+  fire: picture('fire', { x: -128, y: -295, life: 'flicker' }),
   says: picture(
     { nothing: null, stillRaw: 'stillRaw', noBath: 'noBath', ready: 'ready', charcoal: 'charcoal', purr: 'purr' },
-    { x: -110, y: 205 },
+    { x: -120, y: 175 },
   ),
-  bucket: picture('bucket', { x: -150, y: -10 }),
+  bucket: picture('bucket', { x: -150, y: -55 }),
   fish: picture({ raw: 'fish1', grilled: 'fish2', burnt: 'fish3' }, { x: 135, y: -330 }),
 });
 
@@ -47,7 +47,6 @@ export class LevelSorn17_114 extends EarlySorn17Level.on(scene) {
 
     this.decoy([cat, fire], 'tap');
     this.drag(bucket, {
-      afterWin: false,
       miss: (touch) => {
         this.reject(touch, bucket);
         comment('crying', 'noBath');

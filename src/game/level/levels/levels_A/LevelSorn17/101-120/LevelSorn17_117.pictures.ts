@@ -29,10 +29,10 @@ function pig(face: Face) {
   );
 }
 
-const shark = (look: AnimalOptions) => animal('shark', 170, look).turn(16);
+const shark = (look: AnimalOptions) => animal('shark', 150, look).turn(16);
 
 export const pictures = {
-  sea: placeCard('sea', { ground: 0.42, colouring: 'morning' }),
+  sea: placeCard('sea', { ground: 0.17, colouring: 'morning' }),
   water: water(502, 140).rounded(24).crop(502, 68, 0, -36).fade(0.6),
   ...states({
     shark: shark({ open: true }),

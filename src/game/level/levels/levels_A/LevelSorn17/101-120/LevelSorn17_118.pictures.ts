@@ -8,10 +8,10 @@ const frond = group(
 
 const mound = fill('M-70 14Q0 -34 70 14Q0 28 -70 14Z', 'sandDeep').plain();
 
-const wanderer = (options: PersonOptions) =>
+const wanderer = (options: PersonOptions, width = 240) =>
   person('dad', 360, { clothes: 'shorts', colour: 'tan', ...options })
     .ink()
-    .crop(240, 380);
+    .crop(width, 380);
 
 export const pictures = {
   desert: placeCard('desert', { ground: 0.42, colouring: 'morning' }),
@@ -30,25 +30,27 @@ export const pictures = {
     ].map((one) => one.at(5, 205).ink()),
   ).crop(270, 660),
   leaf: frond,
-  drop: group(fill('M0 -17Q13 2 12 8A12 12 0 0 1 -12 8Q-13 2 0 -17Z', 'sea'), oval(5, 8, 'white').at(-4, -6)).ink(
-    'blue',
-    2,
-  ),
-  // Long since split and dry.
-  coconut: group(fill('M-58 0Q-56 62 0 62Q56 62 58 0Z', 'bark'), oval(116, 40, 'paper'), oval(90, 26, 'sandDeep')).turn(
-    -10,
+  drop: group(oval(30, 26, 'sea'), oval(8, 7, 'white').at(-5, 5)).ink('blue', 2),
+  // An old husk, cracked and half buried, so that nobody takes it for a cup.
+  coconut: group(
+    group(
+      fill('M-50 0Q-52 -62 0 -62Q52 -62 50 0Z', 'bark'),
+      stroke('M8 -60L-4 -42L12 -30L0 -10', 5, 'ink'),
+      ...[-32, -20].map((x) => oval(8, 10, 'ink').at(x, 28)),
+    ).ink(),
+    mound.scale(1.15),
   ),
   ...states({
     man1: wanderer({ face: 'hot', tilt: -6 }),
     manDisgusted: wanderer({ face: 'cry' }),
-    man2: wanderer({ face: 'happy', pose: 'cheer' }),
+    man2: wanderer({ face: 'happy', pose: 'cheer' }, 300),
   }),
   /** "Sweat is salty!" */
   salty: bubble('汗是咸的呀！', 'middle'),
   /** "I can't chew bark." */
   woody: bubble('树皮可啃不动', 'middle'),
-  /** "It's been empty for ages." */
-  empty: bubble('早就空啦', 'middle'),
+  /** "It dried out ages ago." */
+  empty: bubble('早就干透啦', 'middle'),
   /** "Don't pick it. Just tap the leaf!" */
   gently: bubble('别捏，轻轻点一下！', 'middle'),
   /** "Waiter, another drop!" */

@@ -1,4 +1,4 @@
-import { area, EarlySorn17Level, hide, levelScene, moveTo, on, picture, turnTo, wobble } from '#kit';
+import { area, EarlySorn17Level, hide, levelScene, moveTo, on, picture, turnTo } from '#kit';
 
 const scene = levelScene('到处都没有水，他快渴坏了', {
   desert: picture('desert', { y: -40 }),
@@ -8,16 +8,16 @@ const scene = levelScene('到处都没有水，他快渴坏了', {
     { thirsty: 'man1', disgusted: 'manDisgusted', refreshed: 'man2' },
     { x: -105, y: -145, anchorY: 0.68, life: 'breathe' },
   ),
-  coconut: picture('coconut', { x: 120, y: -365 }),
+  coconut: picture('coconut', { x: 150, y: -350 }),
   says: picture(
     { nothing: null, salty: 'salty', woody: 'woody', empty: 'empty', gently: 'gently', oneMore: 'oneMore' },
     { x: -90, y: 35 },
   ),
-  drop: picture('drop', { x: -108, y: 140, life: 'breathe' }),
-  dew: area({ x: -85, y: 165, width: 150, height: 140 }),
+  drop: picture('drop', { x: -92, y: 180, life: 'breathe' }),
+  dew: area({ x: -45, y: 170, width: 230, height: 150 }),
 });
 
-/** "No water anywhere, and he is parched." Tap the tip of the palm leaf above him: a drop of dew hangs there. */
+/** "No water anywhere, and he is parched." Tap the tip of the palm leaf above him: a bead of dew lies there. */
 export class LevelSorn17_118 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { tree, leaf, man, coconut, says, drop, dew } = this;
@@ -33,10 +33,7 @@ export class LevelSorn17_118 extends EarlySorn17Level.on(scene) {
 
     this.decoy(man, () => disappoint('salty'));
     this.decoy(tree, () => disappoint('woody'));
-    this.touch(coconut, { silent: true, afterWin: false }, () => {
-      if (!coconut.busy) coconut.run(wobble());
-      disappoint('empty');
-    });
+    this.touch(coconut, { on: 'press', silent: true }, () => disappoint('empty'));
     this.touch(dew, { on: 'lift', silent: true, afterWin: false }, (touch) => {
       if (!touch.over(dew)) this.react(says, 'gently', 2);
     });

@@ -42,7 +42,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_107: {
     'drag eye to face, drag mouth to mouthPlace, tilt over, see girl glad': 'tick won',
-    'drag eye to face, tilt over': '',
+    'drag mouth to 0/210, wait 0.3, see mouth at 0/48, drag eye to face, tilt over': 'tick won',
+    'drag eye to face, see face blank, tilt over': '',
     'drag eye to face, drag mouth to mouthPlace, see giggle shown, tilt left': '',
     'drag eye to face, drag eye 0 -300, see eye at 0/130': '',
     'tap face': 'click cross lost',
@@ -60,7 +61,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_110: {
     'drag cloud1 -270 0, tap plane, see whatQuake shown': 'click tick won',
-    'tap answers.1, see house dizzy': 'click cross lost',
+    'tap answers.0, see says shakesToo': 'click cross lost',
+    'tap answers.1, see says bestOnGround': 'click cross lost',
     // The tip of the tail, while the cloud still lies over the plane.
     'tap 195/255': '',
   },
@@ -107,8 +109,10 @@ export const plays: LevelPlays = {
     'tap umbrella': 'click cross lost',
   },
   LevelSorn17_117: {
-    'tap bottom, see fart shown, wait 0.8, see pig at -45/42': 'click tick won',
-    'tap -100/-180, see says tooMany': 'click cross lost',
+    'tap bottom, see fart shown, wait 0.8, see pig at -45/52': 'click tick won',
+    'rub -50/-230 8': 'click tick won',
+    'tap bottom, tap bottom, wait 0.8, see pig at -45/52': 'click tick won click tick',
+    'tap -120/-180, see says tooMany': 'click cross lost',
     'tap shark, see shark gloating': 'click cross lost',
     'drag umbrella 0 150': '',
   },
