@@ -37,10 +37,7 @@ export const pictures = {
   snow: placeCard('snow', { colouring: 'night', ground: 0.42 }),
   ...states({
     house1: group(dark.ink(), lock.at(doorX + 14, doorY)),
-    house2: group(
-      house(WIDTH, { roof: 'snow', open: true, lit: true }).ink(),
-      person('girl', 150, { clothes: 'pyjamas', face: 'wow', pose: 'cheer' }).pin('feet', dark.spot('doorstep')),
-    ),
+    house2: house(WIDTH, { roof: 'snow', open: true, lit: true }),
   }),
   moon: moon(120, 'sleep'),
   snore: zzz(80),
@@ -59,7 +56,8 @@ export const pictures = {
     santaFreezing: person('santa', 300, { face: 'sneeze', pose: 'fold' }),
     santaGlad: person('santa', 300, { face: 'happy', pose: 'cheer' }),
   }),
-  present: draw('🎁', 100),
+  girl: person('girl', 180, { clothes: 'pyjamas', face: 'wow', pose: 'cheer' }),
+  present: draw('🎁', 84),
   /** "Achoo! It's locked!" */
   locked: bubble('阿嚏！门锁着呢', 'right'),
   /** "Nothing but sweets in my pockets." */

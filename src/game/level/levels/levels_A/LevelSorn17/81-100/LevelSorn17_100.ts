@@ -8,6 +8,7 @@ import {
   moveTo,
   picture,
   scaleTo,
+  stir,
   together,
   wobble,
 } from '#kit';
@@ -24,6 +25,7 @@ const scene = levelScene('圣诞老人来送礼物，快给他开门', {
     { x: 135, y: -262, life: 'breathe' },
   ),
   remark: picture({ none: null, locked: 'locked', emptyPockets: 'emptyPockets' }, { x: 65, y: -70 }),
+  girl: picture('girl', { x: -62, y: -140, active: false, life: 'breathe' }),
   present: picture('present', { x: 0, y: -320, active: false }),
 });
 
@@ -33,18 +35,21 @@ const KEY_SPEED = 320;
 /** "Santa has brought presents. Open the door for him." The only key in sight is the one in the top bar. */
 export class LevelSorn17_100 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { house, snore, santa, remark, present } = this;
+    const { house, snore, santa, remark, girl, present } = this;
     const openDoor = () => {
       house.picture = 'open';
       snore.active = false;
       remark.picture = 'none';
       santa.picture = 'glad';
       santa.run(bob());
+      girl.active = true;
+      girl.run(hopTo({ x: -165, y: -315 }, 0.35, { height: 40, hops: 1 }));
       present.active = true;
-      present.run(hopTo({ x: -150, y: -265 }, 0.6, { height: 110, hops: 1 }));
+      present.run(hopTo({ x: -98, y: -385 }, 0.6, { height: 110, hops: 1 }));
       this.right(house);
     };
 
+    stir(santa);
     this.decoy(house, () => {
       this.react(santa, 'freezing');
       this.react(remark, 'locked');

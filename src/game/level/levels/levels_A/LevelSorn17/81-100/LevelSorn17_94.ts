@@ -23,13 +23,14 @@ const CREEP = { right: 90, left: 12 };
 /** "The car is out of fuel. Get it to roll to the finish." Turn the phone onto its right edge: the road goes downhill. */
 export class LevelSorn17_94 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { car, flag, balloon, soot, snail, confetti } = this;
+    const { car, flag, balloon, soot, snail, can, confetti } = this;
     this.decoy(car, () => {
       this.react(car, 'coughing');
       this.showBriefly(soot);
       car.run(wobble(2, 3));
     });
     this.decoy(flag, () => flag.run(wobble()));
+    this.touch([can, snail], { silent: true }, (_touch, thing) => thing.busy || thing.run(wobble()));
     this.tilt(onSide('right'), () => {
       car.picture = 'winning';
       soot.active = false;

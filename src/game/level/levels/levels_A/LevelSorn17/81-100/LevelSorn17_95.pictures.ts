@@ -69,6 +69,8 @@ export const pictures = {
   }),
   /** "Stop knocking, nobody's home!" */
   refusal: bubble('别敲了，家里没人！', 'left'),
-  /** "Stop it, that tickles!" */
-  giggle: bubble('别搓啦，\n好痒！', 'right'),
+  /** "Don't stop, I was nearly out!" */
+  plea: bubble('别松手呀，\n差点就出来了！', 'left'),
+  /** "Coming, coming, that tickles!" */
+  giggle: bubble('来啦来啦，\n好痒！', 'right'),
 };

@@ -1,4 +1,4 @@
-import { area, bob, EarlySorn17Level, eased, levelScene, picture, scaleTo, wobble } from '#kit';
+import { area, bob, EarlySorn17Level, eased, levelScene, on, picture, scaleTo, show, wobble } from '#kit';
 
 const scene = levelScene('怎样把灯神请出来？', {
   cave: picture('cave', { y: -40 }),
@@ -13,29 +13,42 @@ const scene = levelScene('怎样把灯神请出来？', {
   ),
   lampArea: area({ x: 75, y: -175, width: 350, height: 220 }),
   refusal: picture('refusal', { x: 60, y: 15, active: false }),
+  plea: picture('plea', { x: 60, y: 30, active: false }),
   giggle: picture('giggle', { x: -135, y: 290, active: false }),
 });
 
 const STROKES = 13;
+/** The share of the strokes from which the genie notices that the rubbing has stopped. */
+const ROUSED = 0.2;
+/** The seconds in which the smoke sinks back into the spout. */
+const SINKING_TIME = 2.5;
 
 /** "How do you get the genie out?" Rub the lamp to and fro: knocking only makes him say that nobody is at home. */
 export class LevelSorn17_95 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { genie, wisp, lamp, dust, snore, monkey, lampArea, refusal, giggle } = this;
+    const { genie, wisp, lamp, dust, snore, monkey, lampArea, refusal, plea, giggle } = this;
     const polish = (share: number) => {
-      dust.opacity = 255 * (1 - share);
+      dust.opacity = Math.min(dust.opacity, 255 * (1 - share));
+      wisp.stopRuns();
       wisp.scale = share;
-      snore.active = share === 0;
-      if (share > 0 && !lamp.busy) lamp.run(wobble(1, 3));
+      snore.active = false;
+      refusal.active = false;
+      plea.active = false;
+      if (!lamp.busy) lamp.run(wobble(1, 3));
+    };
+    // The strokes count anew with each touch, so the genie tells a player who stops early to keep at it.
+    const sinkBack = () => {
+      if (wisp.scale >= ROUSED) this.showBriefly(plea, SINKING_TIME);
+      wisp.run(scaleTo(0, SINKING_TIME), on(snore, show()));
     };
 
     this.decoy(lampArea, 'tap', () => {
       lamp.run(bob(2, 16));
+      plea.active = false;
       this.showBriefly(refusal);
       this.react(monkey, 'startled');
     });
-    this.rub(lampArea, STROKES, { progress: polish }, () => {
-      refusal.active = false;
+    this.rub(lampArea, STROKES, { progress: (share) => (share > 0 ? polish(share) : sinkBack()) }, () => {
       wisp.active = false;
       genie.active = true;
       genie.run(eased(scaleTo(1, 0.35), 'out'), () => {

@@ -1,4 +1,4 @@
-import { bob, EarlySorn17Level, levelScene, type Node, picture, row, wobble } from '#kit';
+import { bob, EarlySorn17Level, levelScene, meet, type Node, picture, row, wobble } from '#kit';
 
 const looks = (junk: string) => ({ shut: 'box1', junk, gold: 'box2' });
 
@@ -28,7 +28,10 @@ export class LevelSorn17_96 extends EarlySorn17Level.on(scene) {
 
     this.drag(coins, {
       to: chests,
-      tap: 'nothing',
+      // On a lid the word takes the taps that are meant for the chest, which then calls attention to itself.
+      tap: () => {
+        for (const chest of filled) if (meet(coins, chest) && !chest.busy) chest.run(wobble(3, 4));
+      },
       hit: (_touch, _coins, chest) => {
         filled.add(chest);
         this.put(coins, { x: chest.x, y: chest.y + LID });

@@ -2,7 +2,11 @@ import { area, EarlySorn17Level, levelScene, meet, picture, wobble } from '#kit'
 
 const scene = levelScene('皇上板着脸，给他一个笑容吧', {
   palace: picture('palace', { y: -40 }),
-  emperor: picture({ glum: 'face', cross: 'faceCross', sneezing: 'faceSneezing', beaming: 'faceBeaming' }, { y: 25 }),
+  // The anchor lies on his chest, so that the tick leaves his smile free.
+  emperor: picture(
+    { glum: 'face', cross: 'faceCross', sneezing: 'faceSneezing', beaming: 'faceBeaming' },
+    { y: -173, anchorY: 0.17 },
+  ),
   mouth: area({ y: -26, width: 190, height: 130 }),
   table: picture('table', { y: -352 }),
   feather: picture('feather', { x: -115, y: -285, life: 'sway' }),

@@ -15,8 +15,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_95: {
     'rub lampArea 20, see genie shown': 'click tick won',
-    'rub lampArea 13': 'click tick won',
-    'rub lampArea 12, see snore shown, rub lampArea 12': '',
+    'rub lampArea 13, rub lampArea 4, wait 3, see snore hidden': 'click tick won',
+    'rub lampArea 12, see plea shown, wait 3, see snore shown, rub lampArea 12': '',
     'tap lampArea, see refusal shown': 'click cross lost',
   },
   LevelSorn17_96: {
@@ -24,6 +24,7 @@ export const plays: LevelPlays = {
     'drag coins to chests.0, tap chests.1, see chests.1 junk': 'click cross lost',
     'drag coins to chests.0, drag coins to shark, tap chests.0': 'click tick won',
     'tap coins': '',
+    'tap chests.2, drag coins to chests.2, tap chests.2, wait 2, see chests.2 gold': 'click cross lost click tick won',
   },
   LevelSorn17_97: {
     'drag melon to mouth, see emperor beaming': 'tick won',
@@ -34,6 +35,8 @@ export const plays: LevelPlays = {
   LevelSorn17_98: {
     'tap fingers.0, tap fingers.2, tap fingers.3, tap fingers.4, see boy cheering': 'click click click click tick won',
     'tap fingers.1, tap fingers.2, tap fingers.3, tap fingers.4, see remark praise': 'click click click click',
+    'tap fingers.0, tap fingers.1, tap fingers.3, tap fingers.4, see bouquet shown, tap fingers.2, see bouquet hidden':
+      'click click click click click',
     'tap boy': 'click cross lost',
   },
   LevelSorn17_99: {
