@@ -30,7 +30,7 @@ export const pictures = {
   ...states({
     man1: hiker({ pose: 'bow', face: 'scared' }),
     // One eye stays open, to see whether the bear believes it.
-    man2: hiker({ pose: 'lie', face: 'wink' }).at(78, -20),
+    man2: hiker({ pose: 'lie', face: 'wink' }).at(82, -34),
   }),
   stone: pineCone.turn(-25).ink().pad(8),
   stars: dizzyStars(130),
@@ -40,6 +40,6 @@ export const pictures = {
   tickles: bubble('给我挠痒痒吗？', 'right'),
   /** "Down before I began?" */
   boring: bubble('我还没动手呢……', 'right'),
-  /** "My knees shake, but I stay up!" */
-  tooTense: bubble('腿都软了，\n还是站着！', 'left'),
+  /** "Fall over for no reason? Who'd believe it!" */
+  noExcuse: bubble('平白无故倒下\n也太假了吧！', 'left'),
 };

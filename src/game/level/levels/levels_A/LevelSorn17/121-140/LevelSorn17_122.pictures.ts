@@ -57,6 +57,8 @@ export const pictures = {
   ...states({ bowl1: bowl('lilac'), bowl2: bowl('cyan') }),
   /** "I have none to drink myself!" */
   dryToo: bubble('我自己都没水！', 'right'),
+  /** "Don't wipe it, one tap will do!" */
+  dontWipe: bubble('别擦掉，点一下就行！', 'left'),
   /** "Only a bit salty." */
   salty: bubble('就是有点咸！', 'left'),
 };

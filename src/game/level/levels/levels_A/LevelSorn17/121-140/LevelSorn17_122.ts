@@ -1,6 +1,6 @@
-import { area, EarlySorn17Level, fadeTo, levelScene, picture, wait } from '#kit';
+import { area, EarlySorn17Level, fadeTo, levelScene, picture, wait, wobble } from '#kit';
 
-const scene = levelScene('沙漠里，哪儿真的有水？', {
+const scene = levelScene('沙漠里找水，点出真正有水的地方', {
   desert: picture('desert', { y: -40 }),
   sun: picture('sun', { x: 150, y: 270, life: 'breathe' }),
   mirage: picture('mirage', { x: 110, y: 60, life: 'float' }),
@@ -9,28 +9,35 @@ const scene = levelScene('沙漠里，哪儿真的有水？', {
   drops: picture('drops', { x: -115, y: -72 }),
   brow: area({ x: -115, y: -65, width: 220, height: 130 }),
   shower: picture('shower', { x: -5, y: -215, active: false, life: 'shiver' }),
-  bowl: picture({ empty: 'bowl1', full: 'bowl2' }, { x: 22, y: -385 }),
+  bowl: picture({ empty: 'bowl1', full: 'bowl2' }, { x: 22, y: -378 }),
   dryToo: picture('dryToo', { x: 120, y: -40, active: false }),
+  dontWipe: picture('dontWipe', { x: -70, y: 90, active: false }),
   salty: picture('salty', { x: -90, y: 90, active: false }),
 });
 
-/** "Where in the desert is there really water?" Tap the sweat on the man's brow: the oasis is a mirage. */
+/** "Tap where there is really water in the desert." It is the sweat on the man's brow: the oasis is a mirage. */
 export class LevelSorn17_122 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { desert, mirage, cactus, man, brow, shower, bowl, dryToo, salty } = this;
+    const { desert, mirage, cactus, man, drops, brow, shower, bowl, dryToo, dontWipe, salty } = this;
     this.decoy(desert, 'tap', (touch) => {
-      if (touch.over(mirage) && !mirage.busy) mirage.run(fadeTo(0, 0.3), wait(1.2), fadeTo(255, 0.6));
+      if (this.gameOver || mirage.busy) return;
+      if (touch.over(mirage)) mirage.run(fadeTo(0, 0.3), wait(1.2), fadeTo(255, 0.6));
     });
     this.decoy(cactus, 'tap', () => {
-      this.flash(cactus, { picture: 'cross' }, 1.4, { restart: true });
-      this.flash(dryToo, { active: true }, 1.4, { restart: true });
+      this.react(cactus, 'cross');
+      this.showBriefly(dryToo);
     });
     this.decoy(man, 'tap');
+    this.touch(brow, { on: 'move', silent: true, afterWin: false }, () => {
+      if (!drops.busy) drops.run(wobble(2, 6));
+      this.showBriefly(dontWipe, 2);
+    });
     this.touch(brow, { on: 'tap', afterWin: false }, (touch) => {
       this.right(touch);
       man.picture = 'glad';
       shower.active = true;
       dryToo.active = false;
+      dontWipe.active = false;
       mirage.stopRuns();
       mirage.run(fadeTo(0, 0.3));
       this.after(0.2, () => {

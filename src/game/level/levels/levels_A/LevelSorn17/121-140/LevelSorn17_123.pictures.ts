@@ -69,6 +69,8 @@ export const pictures = {
   ),
   /** "South is where the rings are wide." */
   rings: bubble('年轮宽的那边是南', 'left'),
+  /** "You made me jump! Was I in the way?" */
+  fright: bubble('吓我一跳！我挡着啥了？', 'middle'),
   /** "Someone is still in front of it." */
   inTheWay: bubble('他还挡着一点呢', 'right'),
 };

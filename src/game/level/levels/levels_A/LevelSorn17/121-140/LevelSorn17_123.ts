@@ -1,14 +1,16 @@
-import { EarlySorn17Level, hopTo, levelScene, meet, middleOf, moveBy, picture } from '#kit';
+import { area, EarlySorn17Level, hopTo, levelScene, meet, moveBy, picture } from '#kit';
 
 const scene = levelScene('没有指南针，点出指向南方的路牌', {
   snowfield: picture('snowfield', { y: -40 }),
   northSign: picture({ snowy: 'signSnowy', read: 'signNorth' }, { x: -160, y: -20 }),
   southSign: picture({ snowy: 'signHidden', read: 'signSouth' }, { x: 150, y: -40 }),
+  south: area({ x: 160, y: -30, width: 104, height: 210 }),
   stump: picture('stump', { x: -50, y: -315 }),
   owl: picture({ dozing: 'owl', teaching: 'owlTeaching' }, { x: -170, y: 125, life: 'breathe' }),
   hiker: picture({ lost: 'boy', startled: 'boyStartled', glad: 'boyGlad' }, { x: 150, y: -10, life: 'breathe' }),
   rings: picture('rings', { x: -20, y: 235, active: false }),
   inTheWay: picture('inTheWay', { x: 70, y: 245, active: false }),
+  fright: picture('fright', { y: 225, active: false }),
   swallows: picture('swallows', { x: -60, y: 290, active: false, life: 'float' }),
 });
 
@@ -18,17 +20,19 @@ const scene = levelScene('没有指南针，点出指向南方的路牌', {
  */
 export class LevelSorn17_123 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { northSign, southSign, stump, owl, hiker, rings, inTheWay, swallows } = this;
+    const { northSign, southSign, south, stump, owl, hiker, rings, inTheWay, fright, swallows } = this;
     const teach = () => {
       inTheWay.active = false;
-      this.flash(owl, { picture: 'teaching' }, 2.5, { restart: true });
-      this.flash(rings, { active: true }, 2.5, { restart: true });
+      fright.active = false;
+      this.react(owl, 'teaching', 2.5);
+      this.showBriefly(rings, 2.5);
     };
 
-    this.touch(southSign, { afterWin: false }, (touch) => {
+    this.touch(south, { afterWin: false }, (touch) => {
       rings.active = false;
-      if (meet(hiker, middleOf(southSign, 0.2))) {
-        this.flash(inTheWay, { active: true }, 1.5, { restart: true });
+      fright.active = false;
+      if (meet(hiker, south)) {
+        this.showBriefly(inTheWay, 1.5);
         return;
       }
       this.right(touch);
@@ -50,7 +54,10 @@ export class LevelSorn17_123 extends EarlySorn17Level.on(scene) {
       tap: 'drop',
       drop: (touch) => {
         this.wrong(touch, 'click');
-        this.flash(hiker, { picture: 'startled' }, 0.8, { restart: true });
+        this.react(hiker, 'startled');
+        rings.active = false;
+        inTheWay.active = false;
+        this.showBriefly(fright);
       },
     });
   }

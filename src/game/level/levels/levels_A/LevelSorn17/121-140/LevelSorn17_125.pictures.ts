@@ -5,8 +5,8 @@ const pig = (options: PersonOptions) => person('pig', 390, options);
 export const pictures = {
   forest: placeCard('forest', { ground: 0.42, colouring: 'morning' }),
   ...states({
-    boy: pig({ pose: 'give', face: 'yum', hold: '🍴' }),
-    boyGaping: pig({ pose: 'hug', face: 'love', hold: '🍴' }),
+    boy: pig({ pose: 'give', face: 'yum', hold: '🥄' }),
+    boyGaping: pig({ pose: 'give', face: 'love', hold: '🥄' }),
     boyWarned: pig({ pose: 'coverMouth', face: 'shock' }),
   }),
   ...states({

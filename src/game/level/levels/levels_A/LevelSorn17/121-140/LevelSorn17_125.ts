@@ -18,8 +18,8 @@ export class LevelSorn17_125 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { pig, mouse, stars, pigSays, mushroom } = this;
     const gape = () => {
-      this.flash(pig, { picture: 'gaping' }, 1.4, { restart: true });
-      this.flash(pigSays, { picture: 'eager' }, 1.4, { restart: true });
+      this.react(pig, 'gaping');
+      this.react(pigSays, 'eager');
     };
     const turnDizzy = () => {
       mouse.picture = 'dizzy';

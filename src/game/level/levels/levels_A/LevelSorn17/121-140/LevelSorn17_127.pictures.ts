@@ -60,6 +60,8 @@ export const pictures = {
   onlySmoke: bubble('光冒烟，没东西引火！', 'left'),
   /** "To and fro, don't let go!" */
   goOn: bubble('来回钻，别松手！', 'left'),
+  /** "Nearly! Drill longer, in one go!" */
+  nearly: bubble('就差一点！\n一口气多钻几下', 'left'),
   /** "No hat, but supper!" */
   worthIt: bubble('帽子没了，晚饭有了', 'left'),
 };

@@ -11,7 +11,10 @@ const scene = levelScene('学祖先钻木取火，怎样才能点着？', {
   smoke: picture('smoke', { x: 70, y: -240, scale: 0, life: 'flicker' }),
   fire: picture('fire', { x: 70, y: -205, active: false, life: 'flicker' }),
   drill: picture('weapon', { x: 165, y: -205 }),
-  cavemanSays: picture({ nothing: null, onlySmoke: 'onlySmoke', goOn: 'goOn', worthIt: 'worthIt' }, { x: -20, y: 180 }),
+  cavemanSays: picture(
+    { nothing: null, onlySmoke: 'onlySmoke', goOn: 'goOn', nearly: 'nearly', worthIt: 'worthIt' },
+    { x: -20, y: 180 },
+  ),
 });
 
 /** How many strokes of the drill, without lifting the finger, light the straw. */
@@ -32,9 +35,11 @@ export class LevelSorn17_127 extends EarlySorn17Level.on(scene) {
       this.react(cavemanSays, 'onlySmoke', 2);
     };
     const smoulder = (share: number) => {
+      const wentOut = share === 0 && cavemanSays.picture === 'goOn';
       smoke.scale = share;
       caveman.picture = share > 0 ? 'hopeful' : 'cold';
       cavemanSays.picture = share > 0 ? 'goOn' : 'nothing';
+      if (wentOut) this.react(cavemanSays, 'nearly', 3);
     };
 
     this.decoy([caveman, log], 'tap');

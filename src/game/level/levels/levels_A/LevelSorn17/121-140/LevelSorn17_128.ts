@@ -38,7 +38,9 @@ export class LevelSorn17_128 extends EarlySorn17Level.on(scene) {
       fish.opacity = 255 - fish.opacity;
     };
 
-    this.decoy(swimmer, 'tap', () => swimmer.busy || swimmer.run(wobble()));
+    this.decoy(swimmer, 'tap', () => {
+      if (!swimmer.busy) swimmer.run(wobble());
+    });
     this.decoy(sharks, 'tap', (_touch, shark) => peek(shark));
     this.touch(sharks, 'move', (_touch, shark) => {
       const seen = shark.opacity > 0 ? shark : finOf(shark);

@@ -1,6 +1,6 @@
 import { EarlySorn17Level, fadeTo, hide, inTurn, levelScene, moveTo, on, picture, together, wait } from '#kit';
 
-const scene = levelScene('小鸟总往他头上拉屎，怎么办？', {
+const scene = levelScene('小鸟的便便总掉他头上，怎么办？', {
   park: picture('park', { y: -40 }),
   tree: picture('tree', { y: -40 }),
   man: picture({ annoyed: 'man1', hit: 'manHit', safe: 'manSafe' }, { x: -105, y: -255, life: 'breathe' }),

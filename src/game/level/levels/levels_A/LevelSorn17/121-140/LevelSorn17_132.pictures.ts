@@ -13,27 +13,27 @@ const grandpa = (face: Face) =>
     .plain();
 
 /** A row of teeth that are easy to count, along a smile. */
-const toothRow = (count: number, y: number) =>
+const toothRow = (count: number, width: number, y: number) =>
   Array.from({ length: count }, (_, i) => {
-    const x = (i - (count - 1) / 2) * 24;
-    return group(rect(26, 34, 'ink', 8), rect(20, 28, 'white', 6)).at(x, y + (x * x) / 700);
+    const x = (i - (count - 1) / 2) * width;
+    return rect(width - 2, 26, 'white', 8).at(x, y + (x * x) / 330);
   });
 
 export const pictures = {
   room: card(frame(510, 620, place('room', 510, 620, { ground: 0.15, colouring: 'pink' }), shelf(110).at(200, -138))),
-  grandpa: grandpa('smile'),
+  grandpa: grandpa('happy'),
   grandpaSly: grandpa('wink'),
   grandpaFoundOut: grandpa('shy'),
   lips: group(
-    fill('M-98 -40Q0 -24 98 -40Q96 44 0 46Q-96 44 -98 -40Z', '#8E2340'),
-    oval(84, 30, 'pink').at(0, -28),
-    rect(26, 32, 'white', 6).at(-30, 16),
-    rect(26, 28, 'white', 6).at(36, 18),
+    fill('M-80 -36Q0 -14 80 -36Q70 40 0 42Q-70 40 -80 -36Z', '#C9506A'),
+    oval(70, 26, 'pink').at(0, -25),
+    rect(24, 28, 'white', 8).at(-24, 10),
+    rect(24, 26, 'white', 8).at(28, 12),
   ),
   teeth: group(
-    fill('M-108 -50Q0 -34 108 -50Q112 50 0 52Q-112 50 -108 -50Z', 'pink'),
-    ...toothRow(8, 14),
-    ...toothRow(8, -22),
+    fill('M-94 -48Q0 -12 94 -48Q92 42 0 44Q-92 42 -94 -48Z', 'blush'),
+    ...toothRow(8, 20, 10),
+    ...toothRow(8, 17, -19),
   ),
   glass: glass(125, { level: 0.8 }),
   /** "Fine teeth, eh? They weren't cheap." */

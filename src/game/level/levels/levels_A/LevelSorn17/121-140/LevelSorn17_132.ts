@@ -1,4 +1,4 @@
-import { counter, EarlySorn17Level, levelScene, meet, middleOf, picture, scaleTo, wobble } from '#kit';
+import { counter, EarlySorn17Level, levelScene, meet, middleOf, near, picture, scaleTo, wobble } from '#kit';
 
 const scene = levelScene('数一数，爷爷嘴里长着几颗牙？', {
   room: picture('room', { y: 60 }),
@@ -11,6 +11,8 @@ const scene = levelScene('数一数，爷爷嘴里长着几颗牙？', {
 });
 
 const OWN_TEETH = 2;
+/** The scale at which the dentures fit into the glass. */
+const SOAKING = 0.36;
 
 /** "Count them: how many teeth grow in grandpa's mouth?" Answer 2: the others are dentures, and can be dragged out. */
 export class LevelSorn17_132 extends EarlySorn17Level.on(scene) {
@@ -24,7 +26,7 @@ export class LevelSorn17_132 extends EarlySorn17Level.on(scene) {
     };
     const soakDentures = () => {
       this.put(teeth, { x: glass.x, y: teeth.startPos.y });
-      teeth.run(scaleTo(0.3, 0.2));
+      teeth.run(scaleTo(SOAKING, 0.2));
       grandpa.picture = 'foundOut';
       grandpaSays.picture = 'lisp';
     };
@@ -35,6 +37,7 @@ export class LevelSorn17_132 extends EarlySorn17Level.on(scene) {
       miss: 'stay',
       afterWin: false,
       moved: () => {
+        teeth.scale = near(teeth, glass, 70) ? SOAKING : 1;
         grandpa.picture = meet(middleOf(teeth, 0.4), lips) ? 'grinning' : 'foundOut';
       },
     });

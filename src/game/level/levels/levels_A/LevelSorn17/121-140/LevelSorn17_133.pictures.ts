@@ -37,14 +37,14 @@ export const pictures = {
     boyRelieved: angler({ pose: 'hips', face: 'happy' }),
   }),
   ...states({ mosquito: swarm('sly'), mosquitoMocking: swarm('happy') }),
-  ...states({ frog: animal('frog', 112, { face: 'sleep' }), frogFull: animal('frog', 135, { face: 'yum' }) }),
+  ...states({ frog: animal('frog', 96, { face: 'sleep' }), frogFull: animal('frog', 135, { face: 'yum' }) }),
   tongue: group(rect(16, 410, 'pink', 8), oval(44, 44, 'pink').at(0, 205)),
   snore: zzz(44, { colour: 'teal' }),
   stone: group(
     fill('M-92 66Q-104 -10 -66 -56Q-20 -84 44 -68Q102 -40 94 66Z', 'grey', 8),
     stroke('M-56 -30Q-36 -54 -6 -54', 8, 'silver'),
     stroke('M40 10l16 18l-8 22', 5, 'stone'),
-  ),
+  ).scale(0.82),
   /** "Don't carry it, just tap it awake!" */
   wakeIt: bubble('不用搬，点醒它就行！', 'left'),
   /** "Burp! Any more?" */

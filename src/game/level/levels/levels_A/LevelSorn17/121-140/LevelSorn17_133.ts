@@ -1,4 +1,4 @@
-import { bob, EarlySorn17Level, fadeTo, hide, levelScene, middleOf, on, picture, scaleTo } from '#kit';
+import { bob, EarlySorn17Level, fadeTo, hide, levelScene, on, picture, scaleTo } from '#kit';
 
 const scene = levelScene('蚊子追着他叮，找个帮手吧', {
   lake: picture('lake', { y: -40 }),
@@ -9,7 +9,7 @@ const scene = levelScene('蚊子追着他叮，找个帮手吧', {
   mosquitoes: picture({ hungry: 'mosquito', mocking: 'mosquitoMocking' }, { x: 45, y: 85, life: 'float' }),
   frog: picture({ asleep: 'frog', full: 'frogFull' }, { x: 135, y: -335, life: 'breathe' }),
   tongue: picture('tongue', { x: 135, y: -330, anchorY: 0, rotation: -11.7, scaleY: 0 }),
-  snore: picture('snore', { x: 205, y: -250, life: 'float' }),
+  snore: picture('snore', { x: 200, y: -265, life: 'float' }),
   stone: picture('stone', { x: 135, y: -330 }),
   wakeIt: picture('wakeIt', { x: -60, y: 50, active: false }),
   burp: picture('burp', { x: 130, y: -215, active: false }),
@@ -29,7 +29,7 @@ export class LevelSorn17_133 extends EarlySorn17Level.on(scene) {
       this.showTick(mosquitoes);
     };
 
-    this.drag(stone, { within: 'middle', afterWin: false, from: frog, by: () => middleOf(stone, 0.6) });
+    this.drag(stone, { within: 'middle', afterWin: false, from: frog });
     this.decoy(lake);
     this.decoy([man, mosquitoes], () => {
       this.react(man, 'swatting', 1);

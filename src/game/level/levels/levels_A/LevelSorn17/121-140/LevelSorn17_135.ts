@@ -28,7 +28,6 @@ export class LevelSorn17_135 extends EarlySorn17Level.on(scene) {
     this.decoy([pine, ant]);
     this.decoy(wolf, mock);
     this.drag([bat, stone], {
-      afterWin: false,
       drop: (touch, weapon) => {
         if (meet(weapon, wolf)) mock();
         this.reject(touch, weapon, 'click');

@@ -23,7 +23,6 @@ export class LevelSorn17_136 extends EarlySorn17Level.on(scene) {
     const { crocodile, dentist, jaws, waterPistol, rod, post, remark } = this;
     this.decoy([dentist, crocodile], 'tap');
     this.drag([waterPistol, rod], {
-      afterWin: false,
       miss: (_touch, tool) => {
         if (meet(tool, jaws)) {
           this.react(crocodile, 'giggling');
@@ -35,8 +34,8 @@ export class LevelSorn17_136 extends EarlySorn17Level.on(scene) {
     this.drag(post, {
       to: jaws,
       afterWin: false,
-      hit: (touch) => {
-        this.right(touch);
+      hit: () => {
+        this.right(post);
         this.put(post, jaws);
         crocodile.picture = 'propped';
         remark.picture = 'sayAh';

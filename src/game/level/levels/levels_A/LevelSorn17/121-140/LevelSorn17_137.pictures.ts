@@ -2,6 +2,7 @@ import {
   animal,
   bubble,
   card,
+  cloud,
   dizzyStars,
   draw,
   type Face,
@@ -45,6 +46,14 @@ export const pictures = {
   bg: card(frame(510, 820, place('sky', 510, 820), falls)),
   foam: foam(220),
   fish: flyingFish(90, 'smile'),
+  rainbow: group(
+    ...(['red', 'amber', 'yellow', 'green', 'blue'] as const).map((colour, i) => {
+      const radius = 215 - 15 * i;
+      return stroke(`M${-radius} 0A${radius} ${radius} 0 0 1 ${radius} 0`, 16, colour).plain();
+    }),
+    cloud(110).at(-180, -6).ink(),
+    cloud(110).at(180, -6).ink(),
+  ).scale(0.92),
   stars: dizzyStars(90),
   ring: draw('🛟', 130).scale(1, 0.7),
   ...states({
@@ -56,6 +65,10 @@ export const pictures = {
   }),
   /** "I've just been washed down myself!" */
   fellToo: bubble('我也是刚被冲下来的！', 'left'),
+  /** "I've caught the flying fish's flight!" */
+  welcome: bubble('我坐上飞鱼航班啦！', 'right'),
+  /** "Wait for me!" */
+  waitForMe: bubble('等等我，我也要登机！', 'left'),
   /** "Down here it's too late." */
   tooLate: bubble('到了下面就晚啦', 'right'),
 };

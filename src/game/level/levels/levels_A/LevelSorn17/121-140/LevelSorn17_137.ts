@@ -1,4 +1,18 @@
-import { bob, EarlySorn17Level, levelScene, meet, moveTo, picture, place, type Touch, turnTo } from '#kit';
+import {
+  bob,
+  EarlySorn17Level,
+  hopTo,
+  levelScene,
+  meet,
+  moveTo,
+  picture,
+  place,
+  scaleTo,
+  type Touch,
+  together,
+  turnBy,
+  turnTo,
+} from '#kit';
 
 const scene = levelScene('快被冲下瀑布了，他该游去找谁？', {
   waterfall: picture('bg', { y: -40 }),
@@ -7,8 +21,13 @@ const scene = levelScene('快被冲下瀑布了，他该游去找谁？', {
   tumblingFish: picture('fish', { x: -120, y: -290, scaleY: -1, life: 'float' }),
   stars: picture('stars', { x: -150, y: -225, life: 'sway' }),
   ring: picture('ring', { x: 110, y: -340, life: 'float' }),
+  rainbow: picture('rainbow', { x: 10, y: 150, scale: 0 }),
   swimmer: picture({ swimming: 'boy1', riding: 'boy2' }, { x: -135, y: 205, life: 'float' }),
-  excuse: picture({ nothing: null, fellToo: 'fellToo', tooLate: 'tooLate' }, { x: -40, y: -170 }),
+  excuse: picture(
+    { nothing: null, fellToo: 'fellToo', tooLate: 'tooLate', waitForMe: 'waitForMe' },
+    { x: -40, y: -170 },
+  ),
+  welcome: picture('welcome', { x: -60, y: 310, active: false }),
 });
 
 /** The lip of the fall, and where the water lands. */
@@ -21,7 +40,7 @@ const POOL = { x: 133, y: -96 };
  */
 export class LevelSorn17_137 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { waterfall, leapingFish, tumblingFish, ring, swimmer, excuse } = this;
+    const { waterfall, leapingFish, tumblingFish, ring, rainbow, swimmer, excuse, welcome } = this;
     let falling = false;
     const sweepAway = (touch: Touch) => {
       this.play('click');
@@ -32,6 +51,15 @@ export class LevelSorn17_137 extends EarlySorn17Level.on(scene) {
         this.wrong(touch);
         swimmer.position = swimmer.startPos;
         swimmer.rotation = 0;
+      });
+    };
+    const loopTheLoop = () => {
+      const flight = hopTo({ x: 80, y: 90 }, 0.7, { height: 90, hops: 1 });
+      rainbow.run(scaleTo(1, 0.7));
+      swimmer.run(together(flight, turnBy(360, 0.7), scaleTo(1.15, 0.7)), () => {
+        welcome.active = true;
+        excuse.picture = 'waitForMe';
+        tumblingFish.run(bob());
       });
     };
 
@@ -50,8 +78,8 @@ export class LevelSorn17_137 extends EarlySorn17Level.on(scene) {
         leapingFish.active = false;
         swimmer.picture = 'riding';
         swimmer.position = swimmer.startPos;
-        swimmer.run(bob());
         this.right(swimmer);
+        loopTheLoop();
       },
     });
   }

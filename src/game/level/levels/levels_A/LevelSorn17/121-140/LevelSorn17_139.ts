@@ -23,7 +23,6 @@ export class LevelSorn17_139 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { palm, gap, helicopter, mushroom, fire, snake, castaway, remark } = this;
     this.drag([fire, snake, mushroom], {
-      afterWin: false,
       tap: 'drop',
       drop: (touch, thing) => {
         const why = thing === fire ? 'barbecue' : thing === snake ? 'onlyS' : 'tooSmall';

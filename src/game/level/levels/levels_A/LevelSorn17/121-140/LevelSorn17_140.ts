@@ -1,6 +1,6 @@
 import { area, EarlySorn17Level, levelScene, picture, wobble } from '#kit';
 
-const scene = levelScene('下冰雹了，怎么保住他的脑袋？', {
+const scene = levelScene('下冰雹了，拿什么给他挡一挡？', {
   village: picture('village', { y: -40 }),
   hail: picture({ first: 'hail', second: 'hailLower' }, { y: 130 }),
   cloud: picture({ sly: 'cloud', laughing: 'cloudLaughing', foiled: 'cloudFoiled' }, { x: -60, y: 280, life: 'float' }),
@@ -13,24 +13,26 @@ const scene = levelScene('下冰雹了，怎么保住他的脑袋？', {
   ding: picture('ding', { x: -35, y: 45, active: false, life: 'flicker' }),
 });
 
-/** "It hails. How to save his head?" Put the pot on it: upside down it is a helmet. The umbrella is all holes. */
+/** "It hails. What can shield him?" Put the pot on his head: upside down it is a helmet. The umbrella leaks. */
 export class LevelSorn17_140 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { hail, cloud, cook, head, umbrella, allHoles, pot, ding } = this;
     const pelt = () => {
+      if (this.gameOver) return;
       if (!cook.busy) cook.run(wobble(3, 10));
       this.react(cook, 'wincing', 1);
       this.react(cloud, 'laughing', 1);
     };
-
-    hail.flip(['first', 'second'], { fps: 5, times: Infinity });
-    this.decoy([hail, cloud, cook], pelt);
     const leak = () => {
       pelt();
       this.showBriefly(allHoles);
       this.sendHome(umbrella);
     };
-    this.drag(umbrella, { afterWin: false, tap: leak, miss: leak });
+
+    hail.flip(['first', 'second'], { fps: 5, times: Infinity });
+    this.decoy([hail, cook], pelt);
+    this.touch(cloud, { silent: true }, pelt);
+    this.drag(umbrella, { tap: leak, miss: leak });
     this.drag(pot, {
       to: head,
       afterWin: false,

@@ -5,7 +5,8 @@ export const plays: LevelPlays = {
     'drag cone to man, wait 0.5, see man lying': 'won tick',
     'drag cone to bear, see bear laughing, see cone at bear, drag cone to man, wait 2, see bear puzzled': 'won tick',
     'drag cone 0 60': '',
-    'tap man, see tooTense shown': 'click cross lost',
+    'tap man, see noExcuse shown': 'click cross lost',
+    'drag man 0 -150, see noExcuse shown': '',
     'tap cone': 'click cross lost',
   },
   LevelSorn17_122: {
@@ -13,10 +14,11 @@ export const plays: LevelPlays = {
     'tap man': 'click cross lost',
     'tap 110/60, wait 0.5, see mirage hidden': 'click cross lost',
     'tap cactus, see cactus cross': 'click cross lost',
-    'drag brow 30 0': '',
+    'drag brow to bowl, see dontWipe shown': '',
   },
   LevelSorn17_123: {
-    'drag hiker -220 0, tap southSign, see southSign read': 'click cross lost click tick won',
+    'drag hiker -220 0, tap south, see southSign read': 'click cross lost click tick won',
+    'drag hiker -150 0, tap 150/40': 'click cross lost click tick won',
     'drag hiker -70 0, tap 208/20, see inTheWay shown': 'click cross lost click',
     'tap northSign, see northSign read': '',
     'tap stump, see rings shown': 'click cross lost',
@@ -46,7 +48,7 @@ export const plays: LevelPlays = {
   LevelSorn17_127: {
     'drag hat to log, rub drill on hat 18, see fire shown': 'click tick won',
     'rub drill on log 18, see caveman coughing': '',
-    'drag hat to log, rub drill on hat 10, wait 0.3, see smoke hidden, rub drill on hat 10': '',
+    'drag hat to log, rub drill on hat 10, wait 0.3, see smoke hidden, see cavemanSays nearly, rub drill on hat 10': '',
     'drag hat to log, drag hat 0 400, rub drill on hat 18': '',
     'tap drill': 'click cross lost',
   },
@@ -139,7 +141,7 @@ export const plays: LevelPlays = {
   LevelSorn17_140: {
     'drag pot to head, see cook safe': 'tick won',
     'drag pot 0 150, see cook wincing': 'cross lost',
-    'tap cloud, see cloud laughing': 'click cross lost',
+    'tap hail, see cloud laughing': 'click cross lost',
     'drag umbrella to head, see allHoles shown': '',
     'tap pot': 'click cross lost',
   },
