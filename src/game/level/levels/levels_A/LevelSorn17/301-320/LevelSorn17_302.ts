@@ -7,16 +7,17 @@ const scene = levelScene('快上车，我们去北京！', {
   roadway: mask(
     { width: 504, height: 720 },
     {
+      // The anchor lies on the door, which keeps the cross off the driver's face.
       car: picture(
         { waiting: 'car', lost: 'carLost', puzzled: 'carPuzzled', keen: 'carKeen' },
-        { y: -190, life: 'breathe' },
+        { y: -237, anchorY: 0.3, life: 'breathe' },
         {
           exhaust: picture(
             'handle',
-            { x: -172, y: -56, scaleX: -1 },
+            { x: -172, y: -9, scaleX: -1 },
             { fumes: picture('fumes', { x: 52, y: 26, life: 'float' }) },
           ),
-          dumplings: picture('dumplings', { y: 148, active: false }),
+          dumplings: picture('dumplings', { y: 195, active: false }),
         },
       ),
     },

@@ -19,7 +19,7 @@ const HEIGHT = 540;
 const wearer = person('neighbour', HEIGHT, { pose: 'back', colour: 'orange', clothes: 'jumper' });
 const head = (face: Face) => person('neighbour', HEIGHT, { face, only: 'head' });
 
-/** A down jacket that is mostly air. Its collar lies at the origin. */
+/** A down jacket that is mostly air, with no zip to pull. Its collar lies at the origin. */
 const jacket = group(
   ...[-1, 1].map((side) =>
     group(
@@ -41,7 +41,6 @@ const jacket = group(
       .ink()
       .at(0, y!),
   ),
-  stroke('M0 10V240', 7, 'paper').plain(),
   rect(150, 40, 'navy', 20).at(0, -8),
 );
 

@@ -6,7 +6,7 @@ const scene = levelScene('怎样让他一秒钟就瘦下来？', {
     { bundled: 'wearer', slim: 'wearerSlim' },
     { y: -20, life: 'breathe' },
     {
-      jacket: picture('man1', {}, { feather: picture('feather', { x: 160, y: 70, life: 'sway' }) }),
+      jacket: picture('man1', {}, { feather: picture('feather', { x: 172, y: 20, life: 'sway' }) }),
       head: picture(
         { calm: 'head', hot: 'headHot', tickled: 'headTickled', squeezed: 'headSqueezed' },
         { springy: false },
@@ -48,12 +48,11 @@ export class LevelSorn17_303 extends SornLevel.on(scene) {
         showOff();
       },
     });
-    this.decoy(aroundMan, { on: 'tap', afterWin: false }, () => {
+    this.decoy(aroundMan, { on: 'tap' }, () => {
       this.react(head, 'tickled');
       if (!wearer.busy) wearer.run(pulse(1, 0.94));
     });
     this.drag([barbell, baseball, basketball], {
-      afterWin: false,
       miss: (touch, gear) => {
         this.reject(touch, gear);
         this.react(head, 'hot');

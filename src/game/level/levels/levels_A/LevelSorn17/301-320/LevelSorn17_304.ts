@@ -1,25 +1,33 @@
 import { bob, levelScene, picture, SornLevel, stir, wobble } from '#kit';
 
 const scene = levelScene(
-  { tall: '排队：高的站', leftWord: '左', short: '，矮的站', rightWord: '右' },
+  { tall: '排队：大高个站', leftWord: '左', short: '，小不点站', rightWord: '右' },
   {
     classroom: picture('classroom', { y: -40 }),
     confetti: picture('confetti', { y: 210, active: false, life: 'float' }),
+    // The anchor lies low, which keeps the tick off the faces.
     people: picture(
       { smug: 'people', stubborn: 'peopleStubborn', pleased: 'peoplePleased' },
-      { y: -150, life: 'breathe' },
+      { y: -292, anchorY: 0.2, scale: 0.95, life: 'breathe' },
     ),
     refusal: picture('refusal', { x: -90, y: 85, active: false }),
     triumph: picture('triumph', { x: -90, y: 85, active: false }),
   },
 );
 
+/** The side of a movable word's box, in units: one character alone is too small for a finger. */
+const WORD_BOX = 80;
+
 /** "Line up: the tall on the left, the short on the right." Swap "左" and "右" in the question: the people won't move. */
 export class LevelSorn17_304 extends SornLevel.on(scene) {
   openTouch() {
     const { leftWord, rightWord, confetti, people, refusal, triumph } = this;
     const words = [leftWord, rightWord];
-    for (const word of words) word.z = 1;
+    for (const word of words) {
+      word.z = 1;
+      word.width = WORD_BOX;
+      word.height = WORD_BOX;
+    }
 
     stir(people);
     this.decoy(people, () => {

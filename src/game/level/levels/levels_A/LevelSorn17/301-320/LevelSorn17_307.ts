@@ -9,7 +9,7 @@ const scene = levelScene('杯子下面的骰子一共几点？', {
   lowerDice: [picture('dice1', { x: 58, y: -150 }), picture('dice3', { x: 142, y: -150 })],
   topDie: picture('dice2', { x: 100, y: -70 }),
   mouse: picture({ asleep: 'mouse', awake: 'mouseAwake' }, { x: 100, y: 2, life: 'breathe' }),
-  // The anchor lies a little above the rim: the cup counts as lifted as soon as the top die's pip shows.
+  // The anchor lies a little above the rim: the cup counts as lifted as soon as the top die peeps out.
   cup: picture('cup', { x: 100, y: -160, anchorY: 0.2 }),
   sweets: picture('sweets', { x: -160, y: -178, life: 'sway' }),
   noGuessing: picture('noGuessing', { x: -15, y: 215, active: false }),

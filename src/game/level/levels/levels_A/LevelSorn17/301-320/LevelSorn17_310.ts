@@ -41,6 +41,7 @@ export class LevelSorn17_310 extends SornLevel.on(scene) {
       sigh.active = true;
     };
     const stowElephant = () => {
+      if (stepOpen.active) return;
       plea.active = false;
       fridge.picture = 'open';
       stepOpen.active = true;
@@ -49,7 +50,7 @@ export class LevelSorn17_310 extends SornLevel.on(scene) {
       elephant.run(wait(0.2), on(stepIn, show()), leap, wait(0.15), hide(), shutDoor);
     };
 
-    this.touch(answers, { afterWin: false }, (touch, answer) => {
+    this.touch(answers, (touch, answer) => {
       if (answer === three) {
         this.right(touch);
         stowElephant();

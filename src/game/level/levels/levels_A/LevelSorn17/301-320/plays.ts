@@ -14,6 +14,7 @@ export const plays: LevelPlays = {
     'drag exhaust 120 0, wait 0.3, tap depart': 'click cross lost',
     'drag exhaust 300 0, wait 0.3, drag exhaust -300 0, wait 0.3, tap depart': 'click cross lost',
     'press exhaust, tap depart, lift exhaust': '',
+    'tap depart, tap beijing': 'click cross lost',
     'tap depart, tap depart': 'click cross lost',
     'drag beijing to shanghai': '',
   },
@@ -25,6 +26,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_304: {
     'drag leftWord to rightWord, see people pleased': 'tick won',
+    'drag -5/428 to 215/428': 'tick won',
     'drag rightWord to leftWord': 'tick won',
     'drag leftWord to people, tap rightWord': '',
     'drag people 90 0, see people stubborn': 'click cross lost',
@@ -60,6 +62,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_310: {
     'tap 3步, wait 1, see fridge full': 'click tick won',
+    'tap 3步, wait 0.9, tap 3步, see fridge full': 'click tick won click tick',
     'tap 装不下, see elephant crying': 'click cross lost',
     'tap 2步': 'click cross lost',
   },
