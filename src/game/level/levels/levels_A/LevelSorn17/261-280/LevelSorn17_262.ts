@@ -7,7 +7,8 @@ const scene = levelScene('哪个小朋友收到的红包最多？', {
   bigBoy: picture({ smug: 'bigBoy', crying: 'bigBoyCrying' }, { x: -12, y: -303, life: 'breathe' }),
   girl: picture({ modest: 'girl', cheering: 'girlCheering' }, { x: 152, y: -293, life: 'breathe' }),
   coin: picture('coin', { x: -6, y: -310, active: false }),
-  ring: picture('circle', { x: 152, y: -288, opacity: 0 }),
+  // Its low anchor keeps the tick off her face.
+  ring: picture('circle', { x: 152, y: -412, anchorY: 0.1, opacity: 0 }),
 });
 
 /** "Which child got the most red envelopes?" Tap the girl: the bow in her hair is two of them. */

@@ -1,8 +1,8 @@
-import { blink, bob, levelScene, moveTo, picture, SornLevel, together, turnTo, wait } from '#kit';
+import { blink, bob, levelScene, moveTo, picture, SornLevel, stir, together, turnTo, wait } from '#kit';
 
 const scene = levelScene('坏人就在她身后，快阻止他！', {
   village: picture('village', { y: -40 }),
-  lady: picture({ strolling: 'girl', amazed: 'girlAmazed' }, { x: -160, y: -190, life: 'breathe' }),
+  lady: picture({ strolling: 'girl', amazed: 'girlAmazed' }, { x: -148, y: -190, life: 'breathe' }),
   thief: picture(
     { sneaking: 'theif', innocent: 'thiefInnocent', frizzy: 'thiefFrizzy' },
     { x: 70, y: -345, anchorY: 0, life: 'breathe' },
@@ -32,6 +32,7 @@ export class LevelSorn17_263 extends SornLevel.on(scene) {
       lady.picture = 'amazed';
     };
 
+    stir(bigCloud);
     this.decoy(lady, () => lady.run(bob(1)));
     this.decoy(thief, () => this.react(thief, 'innocent'));
     this.decoy(bigCloud, () => this.showBriefly(drizzle));

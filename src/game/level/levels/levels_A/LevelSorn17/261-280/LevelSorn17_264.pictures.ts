@@ -8,7 +8,7 @@ export const pictures = {
   clinic: card(place('clinic', 510, 590, { ground: 0.3, colouring: 'mint' })),
   ...states({
     doctor: person('doctor', 350, { pose: 'wave', face: 'talk' }),
-    doctorShrugging: person('doctor', 350, { pose: 'shrug', face: 'puzzled' }),
+    doctorPuzzled: person('doctor', 350, { pose: 'think', face: 'puzzled' }),
     doctorGlad: person('doctor', 350, { face: 'happy' }),
   }),
   ...states({
@@ -16,7 +16,7 @@ export const pictures = {
     bearSneezing: bear({ face: 'sneeze', pose: 'coverMouth', tilt: -14 }),
     bearCured: bear({ face: 'happy', pose: 'cheer' }),
   }),
-  table: table(290, 80),
+  table: table(240, 80),
   pill: draw('💊', 68),
   doseNow: dose(12, '马上吃'),
   doseAfterOne: dose(1, '1小时'),

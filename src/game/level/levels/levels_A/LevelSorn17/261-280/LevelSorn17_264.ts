@@ -3,17 +3,17 @@ import { bob, counter, hopTo, levelScene, picture, SornLevel, scaleTo, together,
 const scene = levelScene('医生开了3颗药，每小时吃1颗，多久能吃完？', {
   clinic: picture('clinic', { y: 75 }),
   doctor: picture(
-    { advising: 'doctor', shrugging: 'doctorShrugging', glad: 'doctorGlad' },
-    { x: -132, y: 30, life: 'breathe' },
+    { advising: 'doctor', puzzled: 'doctorPuzzled', glad: 'doctorGlad' },
+    { x: -135, y: 5, life: 'breathe' },
   ),
-  bear: picture({ ill: 'bear', sneezing: 'bearSneezing', cured: 'bearCured' }, { x: 125, y: 20, life: 'shiver' }),
-  table: picture('table', { y: -162 }),
+  bear: picture({ ill: 'bear', sneezing: 'bearSneezing', cured: 'bearCured' }, { x: 122, y: -28, life: 'shiver' }),
+  table: picture('table', { y: -165 }),
   doses: [
     picture('doseNow', { x: -150, y: 285, scale: 0 }),
     picture('doseAfterOne', { y: 285, scale: 0 }),
     picture('doseAfterTwo', { x: 150, y: 285, scale: 0 }),
   ],
-  pills: [-88, 0, 88].map((x) => picture('pill', { x, y: -90 })),
+  pills: [-72, 0, 72].map((x) => picture('pill', { x, y: -93 })),
   hours: counter({ unit: '小时' }),
 });
 
@@ -35,7 +35,7 @@ export class LevelSorn17_264 extends SornLevel.on(scene) {
     };
     const sneeze = () => {
       this.react(bear, 'sneezing');
-      this.react(doctor, 'shrugging');
+      this.react(doctor, 'puzzled');
       for (const pill of pills) if (!pill.busy) pill.run(bob(1, 50));
     };
 

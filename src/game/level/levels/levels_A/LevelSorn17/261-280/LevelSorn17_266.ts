@@ -4,7 +4,10 @@ const scene = levelScene('房间乱糟糟，班主任突然打来视频，怎么
   library: picture('library', { y: -40 }),
   room: picture('room', { y: -40, springy: false }),
   call: picture({ ringing: 'callRinging', pleased: 'callPleased' }, { x: 160, y: 170, rotation: 8, life: 'shiver' }),
-  boy: picture({ panicking: 'boy', hiding: 'boyHiding', studying: 'boyStudying' }, { y: -262, life: 'shiver' }),
+  boy: picture(
+    { panicking: 'boy', hiding: 'boyHiding', studying: 'boyStudying' },
+    { y: -382, anchorY: 0.1, life: 'shiver' },
+  ),
 });
 
 /** How much of the room may still be on the screen when it counts as gone, in units. */

@@ -1,7 +1,8 @@
-import { bubble, burst, draw, group, type PersonOptions, person, pillow, place, states } from '#draw';
+import { bubble, burst, draw, type Face, group, type PersonOptions, person, pillow, place, states } from '#draw';
 
 const champion = (options: PersonOptions) =>
   person('uncle', 400, { clothes: 'pyjamas', colour: 'blue', second: 'blue', ...options });
+const withPillow = (face: Face) => champion({ face, pose: 'wave', turned: true, hold: pillow(130).turn(-20) });
 const challenger = (options: PersonOptions) =>
   person('auntie', 380, { clothes: 'pyjamas', colour: 'pink', second: 'pink', ...options }).flip();
 const feather = draw('🪶', 56).tint('white');
@@ -9,9 +10,9 @@ const feather = draw('🪶', 56).tint('white');
 export const pictures = {
   bedroom: place('bedroom', 860, 820, { colouring: 'blue' }),
   ...states({
-    bill: champion({ face: 'smug', pose: 'wave', turned: true, hold: pillow(130).turn(-20) }),
-    billLaughing: champion({ face: 'happy', pose: 'cheer' }),
-    billAlarmed: champion({ face: 'shock', pose: 'shrug', turned: true }),
+    bill: withPillow('smug'),
+    billLaughing: withPillow('happy'),
+    billAlarmed: withPillow('shock'),
   }),
   wife: challenger({ face: 'sly', pose: 'sideRun', hold: pillow(130).turn(-60) }),
   kill: group(

@@ -1,4 +1,4 @@
-import { beyondEdge, levelScene, picture, SornLevel, wobble } from '#kit';
+import { beyondEdge, bob, levelScene, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('枕头大战，他是怎么被打倒的？', {
   bedroom: picture('bedroom', { y: -40 }),
@@ -8,7 +8,7 @@ const scene = levelScene('枕头大战，他是怎么被打倒的？', {
     { x: 130, y: -200, anchorX: 1.13, life: 'breathe' },
   ),
   challenger: picture('wife', { y: -210, life: 'breathe' }),
-  strike: picture('kill', { y: -160, active: false }),
+  strike: picture('kill', { y: -350, anchorY: 0.1, active: false }),
   taunt: picture('taunt', { x: -85, y: 90, life: 'float' }),
   threat: picture('threat', { y: -30, life: 'shiver' }),
   feathers: [
@@ -32,7 +32,10 @@ export class LevelSorn17_268 extends SornLevel.on(scene) {
     const { champion, challenger, strike, taunt, threat, feathers } = this;
     const waitingX = challenger.x;
 
-    this.decoy([champion, challenger], () => this.react(champion, 'laughing'));
+    this.decoy([champion, challenger], () => {
+      this.react(champion, 'laughing');
+      champion.run(bob(2, 16));
+    });
     this.touch(this.node, { on: 'move', afterWin: false }, ({ step }) => {
       challenger.x = Math.min(challenger.x + step.x, waitingX);
       const noticed = waitingX - challenger.x > NOTICED;

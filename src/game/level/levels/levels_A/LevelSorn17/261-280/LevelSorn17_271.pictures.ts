@@ -11,7 +11,7 @@ export const pictures = {
   ...states({ sun: sun(180, 'smug'), sunLaughing: sun(180, 'happy'), sunWorried: sun(180, 'shock') }),
   moon: moon(150, 'puzzled'),
   ...states({
-    bear: bear({ face: 'strain', reach: { right: [105, 130] } }),
+    bear: bear({ face: 'strain', pose: 'wave' }),
     bearShrugging: bear({ face: 'puzzled', pose: 'shrug' }),
     bearAsleep: group(bear({ face: 'sleep', pose: 'sit' }), zzz(90).at(110, 150)),
   }),

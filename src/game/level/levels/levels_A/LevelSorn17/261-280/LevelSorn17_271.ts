@@ -23,6 +23,7 @@ export class LevelSorn17_271 extends SornLevel.on(scene) {
   openTouch() {
     const { day, sun, night, moon, bear, rooster, protest, skyWord } = this;
     const darken = (share: number) => {
+      if (moon.active) return;
       night.opacity = 255 * share;
       sun.picture = share > 0 ? 'worried' : 'smug';
     };

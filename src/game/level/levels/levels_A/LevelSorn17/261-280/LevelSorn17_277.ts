@@ -11,7 +11,7 @@ const scene = levelScene('把苹果放在哪，只有一个人看不见它？', 
   behindRight: area({ x: 205, y: -350, width: 70, height: 230, anchorX: 0.1, anchorY: 0.15 }),
   overLeft: area({ x: -125, y: -122, width: 90, height: 30 }),
   overRight: area({ x: 125, y: -116, width: 90, height: 30 }),
-  overMiddle: area({ y: 200, width: 130, height: 70 }),
+  behindMiddle: area({ y: 200, width: 340, height: 175, anchorY: 0.8 }),
   whereIsIt: picture('whereIsIt', { active: false, life: 'float' }),
   apple: picture('apple', { y: -385 }),
 });
@@ -19,13 +19,13 @@ const scene = levelScene('把苹果放在哪，只有一个人看不见它？', 
 /** "Where can the apple lie so that just one of them can't see it?" Put it behind somebody's back or head. */
 export class LevelSorn17_277 extends SornLevel.on(scene) {
   openTouch() {
-    const { friends, behindLeft, behindRight, overLeft, overRight, overMiddle, whereIsIt, apple } = this;
+    const { friends, behindLeft, behindRight, overLeft, overRight, behindMiddle, whereIsIt, apple } = this;
     const blindSpots = [
       { spot: behindLeft, fooled: 'left', asksAt: { x: -150, y: -90 } },
       { spot: behindRight, fooled: 'right', asksAt: { x: 150, y: -90 } },
       { spot: overLeft, fooled: 'left', asksAt: { x: -160, y: -30 } },
       { spot: overRight, fooled: 'right', asksAt: { x: 160, y: -30 } },
-      { spot: overMiddle, fooled: 'middle', asksAt: { x: 140, y: 200 } },
+      { spot: behindMiddle, fooled: 'middle', asksAt: { x: 140, y: 200 } },
     ] as const;
 
     this.drag(apple, {

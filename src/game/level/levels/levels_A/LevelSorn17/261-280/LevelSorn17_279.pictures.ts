@@ -14,6 +14,8 @@ import {
   states,
   steam,
   stroke,
+  sun,
+  window,
 } from '#draw';
 
 const dog = (options: PersonOptions) => person('dog', 280, options);
@@ -29,8 +31,10 @@ export const pictures = {
     frame(
       510,
       820,
-      place('livingRoom', 510, 820, { colouring: 'cream' }),
-
+      place('room', 510, 820, { colouring: 'cream' }),
+      window(200, 180, group(rect(200, 180, 'sky').plain(), sun(100, 'none').at(-42, 38)))
+        .ink()
+        .at(-105, 270),
       rect(132, 84, 'white', 12).at(165, 215).ink(),
       stroke('M138 -205Q130 40 40 150Q-10 200 -10 280Q-20 330 -80 330', 6, 'stone').ink(),
       oval(50, 50, 'blue').at(138, 215).ink(),

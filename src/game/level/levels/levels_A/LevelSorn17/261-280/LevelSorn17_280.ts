@@ -1,10 +1,11 @@
-import { hopBy, hopTo, levelScene, moveTo, picture, SornLevel, show } from '#kit';
+import { bob, hopBy, hopTo, levelScene, moveTo, picture, SornLevel, show } from '#kit';
 
 const scene = levelScene('小偷把赃物藏在身上，让他交出来', {
-  street: picture('street', { y: -40 }),
+  park: picture('park', { y: -40 }),
+  trampoline: picture('trampoline', { x: 108, y: -335 }),
   officer: picture(
     { stern: 'police', puzzled: 'policePuzzled', amazed: 'policeAmazed' },
-    { x: -118, y: -130, life: 'breathe' },
+    { x: -122, y: -150, life: 'breathe' },
   ),
   thief: picture(
     {
@@ -14,10 +15,10 @@ const scene = levelScene('小偷把赃物藏在身上，让他交出来', {
       loose: 'thiefLoose',
       emptied: 'thiefEmptied',
     },
-    { x: 112, y: -185, life: 'breathe' },
-    { clink: picture('clink', { x: 0, y: -70, rotation: -12, active: false, life: 'shiver' }) },
+    { x: 108, y: -145, life: 'breathe' },
+    { clink: picture('clink', { x: 50, y: 205, rotation: 12, active: false, life: 'shiver' }) },
   ),
-  money: picture('money', { x: 72, y: -265, active: false }),
+  money: picture('money', { x: 80, y: -275, active: false }),
   trinkets: [
     picture('duck', { x: 110, y: -270, active: false }),
     picture('gem', { x: 110, y: -270, active: false }),
@@ -30,10 +31,10 @@ const SHAKES = 5;
 /** The seconds in which the shaken thief is back on his feet. */
 const LANDING = 0.1;
 
-/** "The thief has the loot on him. Make him hand it over." Pick him up and shake him up and down. */
+/** "The thief has the loot on him. Make him hand it over." Bounce him up and down until it falls out. */
 export class LevelSorn17_280 extends SornLevel.on(scene) {
   openTouch() {
-    const { officer, thief, clink, money, trinkets } = this;
+    const { trampoline, officer, thief, clink, money, trinkets } = this;
     let loose = false;
     const rattle = (share: number) => {
       if (loose) return;
@@ -50,10 +51,14 @@ export class LevelSorn17_280 extends SornLevel.on(scene) {
       officer.picture = 'amazed';
       money.run(show(), hopBy({ x: 100, y: -100 }, 0.5, { height: 50, hops: 2 }));
       for (const [i, trinket] of trinkets.entries()) {
-        trinket.run(show(), hopTo({ x: -150 + 90 * i, y: -395 }, 0.6, { height: 140, hops: 1 }));
+        trinket.run(show(), hopTo({ x: -150 + 90 * i, y: -402 }, 0.6, { height: 140, hops: 1 }));
       }
     };
 
+    this.touch(trampoline, { on: 'press', silent: true, when: () => !thief.busy, afterWin: false }, () => {
+      thief.run(bob(2, 40));
+      this.showBriefly(clink, 0.7);
+    });
     this.decoy(officer, () => this.react(officer, 'puzzled'));
     this.drag(thief, {
       afterWin: false,

@@ -20,7 +20,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_264: {
     'type hours 2, see bear cured': 'tick won',
-    ' type hours 3, see bear sneezing': 'cross lost',
+    'type hours 3, see bear sneezing': 'cross lost',
   },
   LevelSorn17_265: {
     'drag apple 0 -150, drag watermelon 0 150, drag pear 0 -150, tap pear': 'click tick won',
@@ -59,6 +59,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_271: {
     'hold skyWord 1.6, see bear asleep': 'click tick won',
+    'hold skyWord 1.6, hold skyWord 0.3, see sun worried': 'click tick won',
     'hold skyWord 1.3, see sun smug': 'click cross lost',
     'press skyWord, pull skyWord 0 -200, wait 2, lift skyWord': '',
     'hold 0/250 1, see sun laughing': '',
@@ -92,7 +93,8 @@ export const plays: LevelPlays = {
   LevelSorn17_277: {
     'drag apple to -215/-270, see friends left': 'tick won',
     'drag apple to 215/-270, see friends right': 'tick won',
-    'drag apple to overMiddle, see friends middle': 'tick won',
+    'drag apple to 0/190, see friends middle': 'tick won',
+    'drag apple to 150/50, see friends middle': 'tick won',
     'drag apple to 0/-200, see friends staring': 'cross lost',
     'drag apple to 180/280': 'cross lost',
   },
@@ -113,5 +115,6 @@ export const plays: LevelPlays = {
     'drag thief to officer': 'cross lost',
     'tap thief, see thief shrugging': 'click cross lost',
     'tap officer': 'click cross lost',
+    'tap 205/-345, see clink shown': '',
   },
 };
