@@ -86,6 +86,6 @@ export class LevelSorn17_141 extends EarlySorn17Level.on(scene) {
       );
     });
     stir(man);
-    this.touch(man, { on: 'press', silent: true, afterWin: false }, () => this.flash(sticky, { active: true }, 1.2));
+    this.touch(man, { on: 'press', silent: true, afterWin: false }, () => this.showBriefly(sticky));
   }
 }

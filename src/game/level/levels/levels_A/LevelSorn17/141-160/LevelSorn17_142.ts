@@ -51,7 +51,8 @@ export class LevelSorn17_142 extends EarlySorn17Level.on(scene) {
     };
     const pounce = () => {
       man.picture = 'caught';
-      remark.picture = 'gotYou';
+      remark.picture = 'dare';
+      this.react(remark, 'gotYou', 2);
       this.wrong(spider);
       spider.run(wait(0.3), climbBack);
     };

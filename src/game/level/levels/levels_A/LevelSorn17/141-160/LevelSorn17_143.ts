@@ -29,12 +29,12 @@ export class LevelSorn17_143 extends EarlySorn17Level.on(scene) {
 
     this.touch([reeds, leaf, frog], { on: 'press', silent: true, afterWin: false }, (_touch, thing) => {
       if (!thing.busy) thing.run(wobble(2, 4));
-      if (thing !== reeds) this.flash(careful, { active: true }, 1.2);
+      if (thing !== reeds) this.showBriefly(careful);
     });
     stir(eagle);
     this.decoy(eagle, () => {
-      this.flash(eagle, { picture: 'keen' }, 1);
-      this.flash(patience, { active: true }, 1);
+      this.react(eagle, 'keen');
+      this.showBriefly(patience);
     });
     this.touch(rabbit, { when: afloat, afterWin: false }, () => {
       sinking = true;

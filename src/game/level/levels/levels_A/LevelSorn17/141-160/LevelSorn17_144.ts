@@ -50,7 +50,7 @@ export class LevelSorn17_144 extends EarlySorn17Level.on(scene) {
     };
 
     stir(man);
-    this.decoy(man, () => this.flash(man, { picture: 'slipping' }, 0.8));
+    this.decoy(man, () => this.react(man, 'slipping', 0.8));
     this.touch(eagle, { on: 'move', when: () => !hasEgg() }, () => {
       remark.picture = egg.active ? 'loyal' : 'brooding';
     });

@@ -32,10 +32,10 @@ const potato = (face: Face, toasted: 'down' | 'up') => {
   return withFace(body, face, { width: 96, at: [-86, -6 * side] });
 };
 
-const bear = (face: Face) => person('bear', 290, { face, pose: 'sit', hat: 'chef' });
+const bear = (face: Face) => person('bear', 240, { face, pose: 'sit', hat: 'chef' });
 
 export const pictures = {
-  desert: placeCard('desert', { colouring: 'evening', ground: 0.55 }),
+  desert: placeCard('desert', { colouring: 'evening', ground: 0.64 }),
   ...states({ bear: bear('sleep'), bearDrooling: bear('yum') }),
   snore: zzz(70),
   logs: campFire(210, { on: false }),

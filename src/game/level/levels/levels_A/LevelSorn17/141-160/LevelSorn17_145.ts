@@ -5,10 +5,10 @@ const FIRE = { low: 0.5, high: 0.8 };
 
 const scene = levelScene('红薯的背快烤焦了，帮帮它', {
   desert: picture('desert', { y: -40 }),
-  bear: picture({ dozing: 'bear', drooling: 'bearDrooling' }, { x: 145, y: 75, life: 'breathe' }),
-  snore: picture('snore', { x: 205, y: 235, life: 'float' }),
-  fire: picture('fire', { y: -385, anchorY: 0, scale: FIRE.low, life: 'flicker' }),
-  logs: picture('logs', { y: -335 }),
+  bear: picture({ dozing: 'bear', drooling: 'bearDrooling' }, { x: 150, y: 130, life: 'breathe' }),
+  snore: picture('snore', { x: 205, y: 275, life: 'float' }),
+  fire: picture('fire', { y: -373, anchorY: 0, scale: FIRE.low, life: 'flicker' }),
+  logs: picture('logs', { y: -323 }),
   grill: picture('shelf', { y: -300 }),
   steam: picture('steam', { x: 10, y: -5, life: 'float' }),
   potato: picture({ hot: 'boy1', scorched: 'boyScorched', turned: 'boy2' }, { y: -108, life: 'shiver' }),
@@ -30,10 +30,10 @@ export class LevelSorn17_145 extends EarlySorn17Level.on(scene) {
 
     this.decoy(fire, { when: () => !fire.busy }, () => {
       fire.run(scaleTo(FIRE.high, 0.1), wait(0.3), scaleTo(FIRE.low, 0.1));
-      this.flash(potato, { picture: 'scorched' }, 1);
-      this.flash(remark, { picture: 'hotter' }, 1);
+      this.react(potato, 'scorched');
+      this.react(remark, 'hotter');
     });
-    this.decoy(aroundPotato, 'tap', () => this.flash(potato, { picture: 'scorched' }, 0.6));
+    this.decoy(aroundPotato, 'tap', () => this.react(potato, 'scorched', 0.6));
     // It rolls a little with the finger, to show that it can be turned.
     this.touch(aroundPotato, 'move', ({ way }) => {
       potato.scaleY = 1 - 0.4 * Math.min(1, Math.abs(way.y) / FLIP);

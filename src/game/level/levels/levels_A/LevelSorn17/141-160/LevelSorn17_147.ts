@@ -45,7 +45,6 @@ export class LevelSorn17_147 extends EarlySorn17Level.on(scene) {
       despair(thing === lamp ? 'bulbs' : 'wires');
     });
     this.drag([coil, spareBulb], {
-      afterWin: false,
       miss: (touch, thing) => {
         this.reject(touch, thing);
         despair(thing === spareBulb ? 'bulbs' : 'wires');

@@ -36,16 +36,20 @@ export const pictures = {
   stage: placeCard('stage'),
   ...states({
     boy: puppet('sad', { pose: 'stand', tilt: 16 }),
+    puppetGiddy: puppet('dizzy', { pose: 'stand', tilt: -16 }),
     puppetUp: puppet('wow', { pose: 'cheer' }),
     puppetDown: puppet('happy', { pose: 'run' }),
     puppetLeaping: puppet('happy', { pose: 'jump' }),
   }),
+  spring: stroke(`M0 0v14${'c58 0 58 36 0 36c-52 0 -52 -12 0 -12'.repeat(7)}v30`, 6, 'amber'),
   audio: melt(rect(110, 160, 'purple', 16), cone(80).at(0, -28), cone(42).at(0, 48)),
   dress: group(stroke('M0 -60V110M-36 112H36', 8, 'wood').ink(), draw('👗', 140).at(0, 10)),
   shoes: draw('🩰', 100),
   notes: draw('🎶', 80).shape('purple').plain(),
   /** "I have all I need. I just can't move!" */
   stiff: bubble('这些我都有，就是动不了', 'middle'),
+  /** "That's swinging. I want to leap!" */
+  noSwing: bubble('这是荡秋千，我想“跳”！', 'middle'),
   /** "Up, down, and don't let go!" */
   more: bubble('一上一下，别松手！', 'middle'),
 };

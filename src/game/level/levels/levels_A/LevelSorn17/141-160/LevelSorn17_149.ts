@@ -1,8 +1,8 @@
-import { bob, EarlySorn17Level, levelScene, line, picture, stir, stretch } from '#kit';
+import { bob, EarlySorn17Level, levelScene, picture, stir } from '#kit';
 
-/** The hook in the ceiling from which the puppet hangs on a rubber band. */
-const HOOK = { x: 0, y: 320 };
-/** How far above the puppet's anchor the band is tied to her bar, in units. */
+/** The hook in the ceiling from which the puppet hangs on a spring. */
+const HOOK = { x: 0, y: 335 };
+/** How far above the puppet's anchor the spring is tied to her bar, in units. */
 const KNOT = 320;
 
 const scene = levelScene('她好想跳舞，帮帮她', {
@@ -10,36 +10,48 @@ const scene = levelScene('她好想跳舞，帮帮她', {
   speaker: picture('audio', { x: -180, y: -250, life: 'breathe' }),
   dress: picture('dress', { x: 180, y: -215, life: 'breathe' }),
   shoes: picture('shoes', { x: 110, y: -385 }),
-  band: line(HOOK, { x: 0, y: 120 }),
+  spring: picture('spring', { ...HOOK, anchorY: 1 }),
   puppet: picture(
-    { limp: 'boy', up: 'puppetUp', down: 'puppetDown', leaping: 'puppetLeaping' },
+    { limp: 'boy', giddy: 'puppetGiddy', up: 'puppetUp', down: 'puppetDown', leaping: 'puppetLeaping' },
     { y: -200, anchorY: 0.25, life: 'breathe' },
   ),
   notes: [-165, 165].map((x) => picture('notes', { x, y: -20, scale: 0, life: 'float' })),
-  remark: picture({ none: null, stiff: 'stiff', more: 'more' }, { y: 215 }),
+  remark: picture({ none: null, stiff: 'stiff', more: 'more', noSwing: 'noSwing' }, { y: 215 }),
 });
 
 /** How many strokes up and down, without lifting the finger, set her dancing. */
 const STROKES = 7;
 /** Steps of the finger up to this length, in units, are no stroke. */
 const TREMBLE = 3;
+/** She protests when she is swung this far to a side, in units. */
+const SWING = 25;
 
-/** "She longs to dance. Help her." Jiggle her up and down: she is a string puppet, and no dress or music will move her. */
+/** "She longs to dance. Help her." Jiggle her up and down: she is a puppet on a spring, and no dress or music will move her. */
 export class LevelSorn17_149 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { speaker, dress, shoes, puppet, notes, remark } = this;
     const sigh = () => this.react(remark, 'stiff');
+    let bouncing = false;
     const jiggle = (share: number) => {
+      bouncing = share > 1 / STROKES;
       if (share === 0) puppet.picture = 'limp';
       else puppet.picture = puppet.picture === 'up' ? 'down' : 'up';
       for (const note of notes) note.scale = share;
-      if (share > 1 / STROKES) this.react(remark, 'more');
+      if (bouncing) this.react(remark, 'more');
     };
 
     for (const prop of [speaker, dress, shoes]) stir(prop);
     this.decoy([speaker, dress, shoes], 'tap');
     this.touch([speaker, dress, shoes], { on: 'press', silent: true, afterWin: false }, sigh);
     this.drag(puppet, { within: 'middle', afterWin: false });
+    this.touch(puppet, { on: 'move', afterWin: false, when: () => !bouncing }, ({ way }) => {
+      if (Math.abs(way.x) < Math.max(SWING, Math.abs(way.y))) return;
+      puppet.picture = 'giddy';
+      this.react(remark, 'noSwing', 2.5);
+    });
+    this.touch(puppet, { on: 'lift', silent: true, afterWin: false }, () => {
+      puppet.picture = 'limp';
+    });
     this.rub(puppet, STROKES, { axis: 'y', longer: TREMBLE, progress: jiggle }, () => {
       this.right(puppet);
       remark.active = false;
@@ -51,7 +63,9 @@ export class LevelSorn17_149 extends EarlySorn17Level.on(scene) {
   }
 
   override update() {
-    const { band, puppet } = this;
-    stretch(band, HOOK, { x: puppet.x, y: puppet.y + KNOT });
+    const { spring, puppet } = this;
+    const [across, down] = [HOOK.x - puppet.x, HOOK.y - puppet.y - KNOT];
+    spring.scaleY = Math.hypot(across, down) / spring.height;
+    spring.rotation = (Math.atan2(across, down) * 180) / Math.PI;
   }
 }

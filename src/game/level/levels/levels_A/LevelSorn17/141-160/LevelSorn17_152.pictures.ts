@@ -12,24 +12,26 @@ import {
   states,
 } from '#draw';
 
-/** A sliding door with a lamp that shows whether it is bolted. */
+/** The right sliding door, with a sunken grip and a lamp that shows whether it is bolted. */
 const door = (lamp: 'red' | 'green') =>
   melt(
     rect(118, 270, '#8FB3C9', 8),
     rect(96, 248, '#B4D0E0', 6),
     oval(30, 30, 'coal').at(0, 92),
     oval(22, 22, lamp).at(0, 92),
+    rect(30, 96, 'stone', 15).at(-24, 4),
+    rect(16, 82, 'coal', 8).at(-24, 4),
     ...[-70, -86, -102].map((y) => rect(60, 6, '#8FB3C9', 3).at(0, y)),
   );
 
-const grandpa = (face: Face, options: PersonOptions) => person('grandpa', 290, { face, ...options });
-const grandma = (face: Face, options: PersonOptions) => person('grandma', 280, { face, ...options });
+const grandpa = (face: Face, options: PersonOptions) => person('grandpa', 276, { face, ...options });
+const grandma = (face: Face, options: PersonOptions) => person('grandma', 270, { face, ...options });
 
 export const pictures = {
-  office: placeCard('office', { ground: 0.62 }),
+  office: placeCard('office', { ground: 0.55 }),
   safe: group(
     ...[-110, 110].map((x) => rect(46, 30, 'coal', 6).at(x, -168)),
-    rect(300, 324, 'stone', 18),
+    rect(300, 420, 'stone', 18).at(0, 48),
     rect(236, 266, 'night', 6),
     rect(236, 10, 'grey').at(0, -56),
     rect(10, 266, 'grey'),
@@ -39,7 +41,8 @@ export const pictures = {
   money: banknote(96, 5, { colour: 'green' }).turn(-62),
   door: door('red'),
   doorUnbolted: door('green'),
-  handle: melt(oval(56, 56, 'amber'), rect(96, 26, 'gold', 13), oval(16, 16, 'bark'))
+  // A push button, whose bar shows how the bolt lies.
+  handle: melt(oval(84, 84, 'silver'), oval(66, 66, 'red'), rect(38, 11, 'white', 5))
     .ink()
     .crop(104, 104),
   ...states({
@@ -50,7 +53,7 @@ export const pictures = {
   }),
   ...states({ grandma: grandma('sly', { pose: 'hips' }), grandmaAmazed: grandma('shock', { pose: 'shrug' }) }),
   /** "Ha, it's still bolted." */
-  bolted: bubble('嘿嘿，还闩着呢', 'right'),
+  bolted: bubble('嘿嘿，还锁着呢', 'right'),
   /** "Knocking won't open a sliding door." */
   knock: bubble('这门可敲不开', 'right'),
   /** "That's all, honestly!" */

@@ -29,7 +29,7 @@ export const pictures = {
     frame(
       510,
       820,
-      melt(rect(540, 400, 'wallGreen'), ...[-200, -100, 0, 100, 200].map((x) => rect(40, 400, 'meadow').at(x, 0)))
+      melt(rect(540, 480, 'wallGreen'), ...[-200, -100, 0, 100, 200].map((x) => rect(40, 480, 'meadow').at(x, 0)))
         .ink()
         .at(0, -220),
     ),

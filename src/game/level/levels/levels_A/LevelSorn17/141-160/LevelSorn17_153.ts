@@ -15,18 +15,18 @@ const scene = levelScene('帮她摇出一个6点', {
   restaurant: picture('restaurant', { y: -40 }),
   girl: picture(
     { hoping: 'girl', pouting: 'girlPouting', cheering: 'girlCheering' },
-    { x: -115, y: 30, life: 'breathe' },
+    { x: -115, y: 55, life: 'breathe' },
   ),
-  dad: picture({ smug: 'dad', laughing: 'dadLaughing', dizzy: 'dadDizzy' }, { x: 125, y: 60, life: 'breathe' }),
+  dad: picture({ smug: 'dad', laughing: 'dadLaughing', dizzy: 'dadDizzy' }, { x: 108, y: 95, life: 'breathe' }),
   table: picture('table', { y: -40 }),
-  cake: picture('cake', { x: 165, y: -85 }),
-  prize: picture('prize', { x: 160, y: -150, rotation: 5 }),
+  cake: picture('cake', { x: 170, y: -72 }),
+  prize: picture('prize', { x: 165, y: -146, rotation: 5 }),
+  dome: picture('dome', { x: -45, y: -268 }),
   die: picture(
     { one: 'num1', two: 'num2', three: 'num3', four: 'num4', five: 'num5', six: 'num6' },
     { x: -45, y: -292 },
   ),
-  dome: picture('dome', { x: -45, y: -268 }),
-  remark: picture({ none: null, tease: 'tease', giddy: 'giddy' }, { x: -20, y: 225 }),
+  remark: picture({ none: null, tease: 'tease', giddy: 'giddy' }, { x: -55, y: 250 }),
 });
 
 const FACES = ['one', 'two', 'three', 'four', 'five', 'six'] as const;
@@ -58,7 +58,11 @@ export class LevelSorn17_153 extends EarlySorn17Level.on(scene) {
       });
     };
 
-    this.touch([die, dome], { when: () => !rolling }, () => {
+    this.touch(dome, { silent: true, when: () => !rolling }, () => {
+      die.run(wobble(2, 4));
+      this.react(remark, 'tease');
+    });
+    this.touch(die, { when: () => !rolling }, () => {
       roll(randomInt(1, BEST_BY_FINGER));
       this.after(ROLL_SECONDS + 0.2, () => {
         rolling = false;
@@ -76,7 +80,7 @@ export class LevelSorn17_153 extends EarlySorn17Level.on(scene) {
       remark.picture = 'giddy';
       this.after(ROLL_SECONDS, () => {
         girl.picture = 'cheering';
-        this.put(cake, { x: -115, y: -85 }, 0.4);
+        this.put(cake, { x: -150, y: -66 }, 0.4);
         prize.active = false;
         this.right(die);
       });

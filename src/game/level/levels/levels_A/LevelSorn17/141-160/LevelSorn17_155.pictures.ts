@@ -12,6 +12,7 @@ import {
   rect,
   states,
   table,
+  window,
 } from '#draw';
 
 const SKIN = '#E0A878';
@@ -23,7 +24,8 @@ const woman = (face: Face, pose: 'carry' | 'hips' | 'cheer') => person('lady', 3
 
 export const pictures = {
   room: placeCard('room', { colouring: 'mint', ground: 0.5 }),
-  rod: rect(190, 12, 'wood', 6),
+  window: window(180, 190),
+  rod: rect(220, 12, 'wood', 6),
   curtain: curtain(140, 250, 'pink').fade(0.6),
   ...states({
     girl: woman('shock', 'carry'),

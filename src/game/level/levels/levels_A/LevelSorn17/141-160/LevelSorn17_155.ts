@@ -2,19 +2,20 @@ import { area, bob, EarlySorn17Level, levelScene, picture, pulse } from '#kit';
 
 const scene = levelScene('撞见她在偷偷包礼物，该捂住哪儿等她包完？', {
   room: picture('room', { y: -40 }),
-  rod: picture('rod', { x: 150, y: 335 }),
+  window: picture('window', { x: 135, y: 225 }),
+  rod: picture('rod', { x: 135, y: 335 }),
   woman: picture(
     { caught: 'girl', cross: 'girlCross', wrapping: 'girlWrapping', done: 'girlDone' },
-    { x: -135, y: 10, life: 'breathe' },
+    { x: -135, y: -12, life: 'breathe' },
   ),
-  table: picture('table', { x: -150, y: -215 }),
-  toy: picture('toy', { x: -150, y: -118 }),
-  present: picture('present', { x: -150, y: -100, fill: 'up', share: 0 }),
+  table: picture('table', { x: -150, y: -172 }),
+  toy: picture('toy', { x: -150, y: -75 }),
+  present: picture('present', { x: -150, y: -57, fill: 'up', share: 0 }),
   man: picture({ staring: 'man', covering: 'manCovering' }, { x: 85, y: -220 }),
   eyes: area({ x: 85, y: -215, width: 210, height: 130 }),
   hearts: picture('hearts', { x: 5, y: 140, active: false, life: 'float' }),
-  curtain: picture('curtain', { x: 150, y: 335, anchorY: 1, life: 'sway' }),
-  remark: picture({ dontLook: 'dontLook', notYet: 'notYet', sheer: 'sheer' }, { x: -65, y: 225 }),
+  curtain: picture('curtain', { x: 168, y: 335, anchorY: 1, life: 'sway' }),
+  remark: picture({ dontLook: 'dontLook', notYet: 'notYet', sheer: 'sheer' }, { x: -65, y: 205 }),
   nothingSeen: picture('nothingSeen', { x: 110, y: 15, active: false }),
 });
 
@@ -42,9 +43,9 @@ export class LevelSorn17_155 extends EarlySorn17Level.on(scene) {
       remark.picture = 'notYet';
     };
 
-    this.decoy([man, woman, present], 'tap', () => scold('dontLook'));
+    this.decoy([man, woman], 'tap', () => scold('dontLook'));
+    this.touch(present, { silent: true, afterWin: false }, () => scold('dontLook'));
     this.drag(curtain, {
-      afterWin: false,
       miss: (touch) => {
         this.reject(touch, curtain);
         scold('sheer');

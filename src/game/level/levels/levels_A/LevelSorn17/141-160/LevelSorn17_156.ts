@@ -55,7 +55,6 @@ export class LevelSorn17_156 extends EarlySorn17Level.on(scene) {
     });
     this.touch(wolf, { silent: true, afterWin: false }, () => this.react(wolf, 'peeking'));
     this.drag([waterPistol, hammer], {
-      afterWin: false,
       miss: (touch, toy) => {
         this.reject(touch, toy);
         say('onlyAToy');

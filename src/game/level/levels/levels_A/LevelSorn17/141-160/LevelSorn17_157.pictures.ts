@@ -33,10 +33,10 @@ const catMuzzle = melt(
 );
 
 const monkey = (face: Face) => person('monkey', 190, { face, pose: 'cheer' }).turn(180);
-const owner = (face: Face, pose: 'salute' | 'cheer') => person('kid', 250, { face, pose });
+const owner = (face: Face, pose: 'salute' | 'cheer') => person('kid', 210, { face, pose });
 
 export const pictures = {
-  garden: placeCard('garden', 0.55),
+  garden: placeCard('garden', 0.63),
   branch: group(stroke('M-250 -10Q-130 6 -10 -6', 20, 'bark'), draw('🍃', 54).at(0, 4)),
   ...states({ monkey: monkey('sly'), monkeyLaughing: monkey('happy') }),
   ...states({ owner: owner('cry', 'salute'), ownerGlad: owner('happy', 'cheer') }),

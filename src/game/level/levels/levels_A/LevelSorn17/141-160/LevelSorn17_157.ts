@@ -4,12 +4,12 @@ const scene = levelScene('小狗不见了，你能找到它吗？', {
   garden: picture('garden', { y: -40 }),
   monkey: picture({ sly: 'monkey', laughing: 'monkeyLaughing' }, { x: -145, y: 320, anchorY: 1, life: 'sway' }),
   branch: picture('branch', { x: -112, y: 322 }),
-  owner: picture({ crying: 'owner', glad: 'ownerGlad' }, { x: 132, y: 100, life: 'breathe' }),
+  owner: picture({ crying: 'owner', glad: 'ownerGlad' }, { x: 155, y: 140, life: 'breathe' }),
   basketBack: picture('basketBack', { y: -345 }),
   pet: picture({ cat: 'cat', dog: 'dog' }, { y: -185, life: 'breathe' }),
   basketFront: picture('basketFront', { y: -345 }),
   meow: label('喵～', { x: -10, y: 20, fontSize: 56, active: false }),
-  whatCat: picture('whatCat', { x: 40, y: 262, life: 'float' }),
+  whatCat: picture('whatCat', { x: 25, y: 262, life: 'float' }),
   woof: picture('woof', { x: -110, y: 20, active: false }),
 });
 

@@ -38,7 +38,7 @@ export class LevelSorn17_159 extends EarlySorn17Level.on(scene) {
     };
     const plunge = () => {
       this.wrong(car);
-      this.flash(splash, { active: true }, 0.7);
+      this.showBriefly(splash, 0.7);
       this.react(duck, 'shocked');
       duck.run(bob(1, 50));
       remark.picture = 'noSwimming';

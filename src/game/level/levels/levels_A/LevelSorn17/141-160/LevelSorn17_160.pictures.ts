@@ -36,8 +36,8 @@ export const pictures = {
   howLong: bubble('我睡了多久？', 'middle'),
   /** "That's when I fell asleep!" */
   oldPage: bubble('那是我睡前的日历！', 'left'),
-  /** "Not judging by the weather." */
-  doubt: bubble('这天气不像啊', 'middle'),
+  /** "Really? No fibbing!" */
+  doubt: bubble('真的？别骗我哦', 'middle'),
   /** "Still early. Five more minutes." */
   stillEarly: bubble('还早，再睡会儿', 'middle'),
 };

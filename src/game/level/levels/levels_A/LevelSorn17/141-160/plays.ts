@@ -63,7 +63,7 @@ export const plays: LevelPlays = {
     'rub puppet 10 up': 'click tick won',
     'rub puppet 7 up': 'click tick won',
     'rub puppet 6 up, see puppet limp, rub puppet 6 up': '',
-    'rub puppet 10': '',
+    'rub puppet 10, see remark noSwing, see puppet limp': '',
     'tap speaker, see remark stiff': 'click cross lost',
     'tap puppet': 'click cross lost',
   },
@@ -79,22 +79,20 @@ export const plays: LevelPlays = {
     'drag p 20 0': '',
   },
   LevelSorn17_152: {
-    'tap 60/-235, tap -60/-235, drag 60/-335 130 0, drag -60/-335 -130 0, see grandpa crying':
+    'tap locks.0, tap locks.1, drag doors.0 130 0, see remark thatsAll, drag doors.1 -130 0, see grandpa crying':
       'click click click click tick won',
-    // Pulled by their handles.
-    'tap 60/-235, drag 60/-235 100 0, see remark thatsAll, tap -60/-235, drag -60/-235 -100 0':
-      'click click click click tick won',
-    'tap 60/-235, tap -60/-235, drag 60/-335 130 0, drag -60/-335 -60 0': 'click click click click',
-    'drag 60/-335 130 0, see doors.0 at 60/-245, see remark bolted': 'click',
-    'tap 60/-235, drag 60/-335 40 0, tap 100/-235, see doors.0 unbolted': 'click click click',
-    'tap 60/-335': 'click cross lost',
+    'tap locks.0, tap locks.1, drag doors.0 130 0, drag doors.1 -60 0': 'click click click click',
+    'drag doors.0 130 0, see doors.0 at 60/65, see remark bolted': 'click',
+    'tap locks.0, drag doors.0 40 0, tap locks.0, see doors.0 unbolted': 'click click click',
+    'tap doors.0': 'click cross lost',
   },
   LevelSorn17_153: {
     'shake, wait 0.3, see die six': 'tick won',
     'tilt 2/-1/0 0.05': '',
-    'tap dome 2, wait 1.3, see remark tease': 'click cross lost',
+    'tap die 2, wait 1.3, see remark tease': 'click cross lost',
+    'tap -160/-280, see remark tease': '',
     // Jolts during a finger's roll don't start another.
-    'tap dome, shake': 'click cross lost',
+    'tap die, shake': 'click cross lost',
   },
   LevelSorn17_154: {
     'see working hidden, type result 9, see working shown': 'tick won',
@@ -105,7 +103,7 @@ export const plays: LevelPlays = {
     'hold eyes 1.3, wait 0.1, see man staring, see remark notYet': 'click cross lost',
     'press eyes, pull eyes 0 200, wait 1.6, lift eyes': '',
     'drag curtain to woman, see remark sheer': 'cross lost',
-    'hold present 1.6': 'click cross lost',
+    'hold -135/100 1.6': 'click cross lost',
   },
   LevelSorn17_156: {
     'tilt over, wait 1, drag cellKey to lock, see sheep free': 'tick won',
