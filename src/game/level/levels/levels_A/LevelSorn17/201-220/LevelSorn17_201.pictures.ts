@@ -29,5 +29,7 @@ export const pictures = {
   }),
   /** "That one doesn't reach!" */
   tooShort: bubble('这架够不着呀！', 'right'),
+  /** "These two don't fit. Take another." */
+  noFit: bubble('这两架对不上，\n换一架试试', 'right'),
   hearts: hearts(90),
 };

@@ -1,4 +1,4 @@
-import { hopTo, levelScene, moveTo, picture, SornLevel, Stack, type Touch, wait } from '#kit';
+import { hopTo, levelScene, meet, moveTo, type Node, picture, SornLevel, Stack, type Touch, wait } from '#kit';
 
 const scene = levelScene('小猫下不来了，找出最长的梯子', {
   yard: picture('yard', { y: -40 }),
@@ -11,6 +11,7 @@ const scene = levelScene('小猫下不来了，找出最长的梯子', {
   shortLadder: picture('stair3', { x: 38, y: -330, anchorX: 0.375, anchorY: 0.06 }),
   cat: picture({ worried: 'catWorried', crying: 'catCrying', happy: 'catHappy' }, { x: -45, y: 306, life: 'shiver' }),
   tooShort: picture('tooShort', { x: 115, y: -35, active: false }),
+  noFit: picture('noFit', { x: 85, y: -15, active: false }),
   hearts: picture('hearts', { x: 40, y: -270, active: false, life: 'float' }),
 });
 
@@ -23,17 +24,26 @@ const JOINTS = [
 /** "The kitten can't get down. Find the longest ladder." Put all three together: that one is the longest. */
 export class LevelSorn17_201 extends SornLevel.on(scene) {
   openTouch() {
-    const { worker, longLadder, middleLadder, shortLadder, cat, tooShort, hearts } = this;
+    const { worker, longLadder, middleLadder, shortLadder, cat, tooShort, noFit, hearts } = this;
     const ladders = new Stack([longLadder, middleLadder, shortLadder], JOINTS);
     const fallShort = (touch: Touch) => {
       this.wrong(touch, 'click');
-      this.flash(cat, { picture: 'crying' }, 1.2, { restart: true });
-      this.flash(worker, { picture: 'despairing' }, 1.2, { restart: true });
-      this.flash(tooShort, { active: true }, 1.2, { restart: true });
+      this.react(cat, 'crying');
+      this.react(worker, 'despairing');
+      noFit.active = false;
+      this.showBriefly(tooShort);
+    };
+    const refuse = (touch: Touch, ladder: Node) => {
+      if (meet(shortLadder, longLadder)) {
+        tooShort.active = false;
+        this.showBriefly(noFit);
+      }
+      this.reject(touch, ladder);
     };
     const rescue = () => {
       this.right(longLadder);
       tooShort.active = false;
+      noFit.active = false;
       worker.picture = 'glad';
       cat.picture = 'happy';
       cat.life = 'breathe';
@@ -48,7 +58,7 @@ export class LevelSorn17_201 extends SornLevel.on(scene) {
       afterWin: false,
       tap: fallShort,
       drop: (touch, ladder) => {
-        if (!ladders.drop(ladder) && !ladders.carries(ladder)) return this.reject(touch, ladder);
+        if (!ladders.drop(ladder) && !ladders.carries(ladder)) return refuse(touch, ladder);
         this.sendHome(ladders.footOf(ladder));
         if (ladders.complete) rescue();
       },

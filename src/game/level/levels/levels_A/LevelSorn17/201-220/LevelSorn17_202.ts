@@ -54,9 +54,9 @@ export class LevelSorn17_202 extends SornLevel.on(scene) {
     const land = () => {
       leg.rotation = 0;
       cola.rotation = 0;
-      if (!swollen) this.flash(cola, { picture: 'dizzy' }, 1, { restart: true });
-      this.flash(kicker, { picture: 'puzzled' }, 1.2, { restart: true });
-      this.flash(flat, { active: true }, 1.2, { restart: true });
+      if (!swollen) this.react(cola, 'dizzy');
+      this.react(kicker, 'puzzled');
+      this.showBriefly(flat);
     };
 
     this.tilt(shaken(), () => {
@@ -71,8 +71,6 @@ export class LevelSorn17_202 extends SornLevel.on(scene) {
       if (swollen) this.playOut(cola, wait(BEAT), burst);
       else this.playOut(cola, wait(BEAT), flyUp, moveBy({ y: -FLIGHT }, BEAT), land, () => this.wrong(touch));
     });
-    this.touch(face, { silent: true, afterWin: false, when: () => !flat.active }, () =>
-      this.flash(boast, { active: true }, 1.2, { restart: true }),
-    );
+    this.touch(face, { silent: true, afterWin: false, when: () => !flat.active }, () => this.showBriefly(boast));
   }
 }

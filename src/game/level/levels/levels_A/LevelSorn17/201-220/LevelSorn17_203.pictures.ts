@@ -50,10 +50,10 @@ export const pictures = {
   ),
   stick: melt(pan(-128), pan(128), rect(280, 18, 'silver', 9), oval(30, 30, 'red')),
   ...states({
-    pig: animal('pig', 220, { pose: 'sit' }).flip(),
-    pigSly: animal('pig', 220, { pose: 'sit', face: 'sly' }).flip(),
-    pigShocked: animal('pig', 220, { pose: 'sit', face: 'shock' }).flip(),
-    pigProud: animal('pig', 220, { pose: 'sit', face: 'happy' }).flip(),
+    pig: animal('pig', 205, { pose: 'sit' }).flip(),
+    pigSly: animal('pig', 205, { pose: 'sit', face: 'sly' }).flip(),
+    pigShocked: animal('pig', 205, { pose: 'sit', face: 'shock' }).flip(),
+    pigProud: animal('pig', 205, { pose: 'sit', face: 'happy' }).flip(),
   }),
   weights1: ironWeight(8, 'stone'),
   weights2: ironWeight(7, 'stone').scale(0.96),
@@ -61,5 +61,6 @@ export const pictures = {
   tooLight: bubble('那我的饭不是白吃了？', 'left'),
   /** "I haven't eaten that much!" */
   tooHeavy: bubble('我可没吃那么多！', 'left'),
-  sum: bubble(word('7 + 8 = 15', 48), 'left'),
+  /** "7 + 8 = 15: not one meal was for nothing!" */
+  sum: bubble('7 + 8 = 15\n一顿也没白吃！', 'left'),
 };

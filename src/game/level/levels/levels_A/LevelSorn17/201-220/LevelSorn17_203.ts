@@ -1,4 +1,4 @@
-import { bob, counter, hopBy, levelScene, moveBy, picture, SornLevel, show, wait } from '#kit';
+import { bob, counter, hopBy, levelScene, moveBy, picture, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene('这只小猪有多重？', {
   farm: picture('farm', { y: 75 }),
@@ -6,13 +6,13 @@ const scene = levelScene('这只小猪有多重？', {
   balance: picture('balance', { y: -142 }),
   pig: picture(
     { calm: 'pig', sly: 'pigSly', shocked: 'pigShocked', proud: 'pigProud' },
-    { x: -130, y: 95, life: 'breathe' },
+    { x: -122, y: 87, life: 'breathe' },
   ),
-  hiddenWeight: picture('weights2', { x: 146, y: 61 }),
-  frontWeight: picture('weights1', { x: 153, y: 62 }),
+  hiddenWeight: picture('weights2', { x: 136, y: 59 }),
+  frontWeight: picture('weights1', { x: 153, y: 62, life: 'breathe' }),
   tooLight: picture('tooLight', { x: 10, y: 240, active: false }),
   tooHeavy: picture('tooHeavy', { x: -10, y: 240, active: false }),
-  sum: picture('sum', { x: -10, y: 265, active: false }),
+  sum: picture('sum', { x: 20, y: 255, active: false }),
   weight: counter({ unit: '(kg)' }),
 });
 
@@ -21,27 +21,30 @@ const KILOGRAMS = 15;
 /** "How heavy is this piglet?" Answer 15: behind the weight of 8 kg stands one of 7 kg. */
 export class LevelSorn17_203 extends SornLevel.on(scene) {
   openTouch() {
-    const { pig, hiddenWeight, frontWeight, tooLight, tooHeavy, sum, weight } = this;
+    const { beam, pig, hiddenWeight, frontWeight, tooLight, tooHeavy, sum, weight } = this;
     const showBothWeights = () => {
       frontWeight.stopRuns();
+      frontWeight.rotation = 0;
       this.sendHome(frontWeight, 0);
       frontWeight.run(moveBy({ x: 25 }, 0.2));
-      hiddenWeight.run(wait(0.2), hopBy({ x: -78 }, 0.4, { height: 70, hops: 1 }));
+      hiddenWeight.run(wait(0.2), hopBy({ x: -68 }, 0.4, { height: 70, hops: 1 }));
       sum.run(wait(0.7), show());
       tooLight.active = false;
       tooHeavy.active = false;
       pig.picture = 'proud';
-      pig.run(wait(0.7), bob());
+      pig.run(wait(0.7), bob(3, 45));
+      beam.run(wait(0.7), wobble(3, 2));
     };
     const protest = () => {
       const [said, unsaid] = Number(weight.value) < KILOGRAMS ? [tooLight, tooHeavy] : [tooHeavy, tooLight];
       unsaid.active = false;
-      this.flash(said, { active: true }, 1.5, { restart: true });
-      this.flash(pig, { picture: 'shocked' }, 1.5, { restart: true });
+      this.showBriefly(said);
+      this.react(pig, 'shocked');
+      if (!frontWeight.busy) frontWeight.run(wobble(2, 14));
     };
 
     this.drag(frontWeight, { tap: 'nothing', miss: 'home', afterWin: false });
-    this.touch(pig, { silent: true, afterWin: false }, () => this.flash(pig, { picture: 'sly' }, 0.8));
+    this.touch(pig, { silent: true, afterWin: false }, () => this.react(pig, 'sly'));
     this.answer(weight, KILOGRAMS, { delay: 2.5, solved: showBothWeights, missed: protest });
   }
 }

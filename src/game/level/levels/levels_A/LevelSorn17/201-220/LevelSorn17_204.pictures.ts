@@ -26,7 +26,7 @@ const singer = (face: Face) =>
     without: ['mouth'],
   });
 
-const boyfriend = (face: Face, pose: 'coverEars' | 'fold') => person('dad', 450, { face, pose });
+const boyfriend = (face: Face, pose: 'coverEars' | 'fold') => person('dad', 420, { face, pose });
 
 const speaker = fill('M-16 -9H-4L14 -24V24L-4 9H-16Z', 'plum', 4);
 const plaster = rect(84, 26, 'red', 9);
@@ -46,7 +46,7 @@ export const pictures = {
   /** The cross of the mute sign: two strips of sticky tape. */
   wrong: group(plaster.turn(45).ink(), melt(plaster, rect(22, 16, 'blush', 4)).turn(-45)).pad(6),
   ...states({ girl: singer('blink'), singerLouder: singer('strain'), singerMuted: singer('shock') }),
-  mouth: melt(oval(46, 44, '#8E2340'), oval(26, 14, 'blush').at(0, -11)),
+  mouth: melt(oval(46, 44, '#8E2340'), oval(26, 14, 'blush').at(0, -11)).pad(24),
   gorssip: bubble(row([word('啦啦啦', 46), draw('🎶', 56)], 8), 'left'),
   /** "I don't need a microphone!" */
   louder: bubble('没话筒我唱得更响！', 'middle'),

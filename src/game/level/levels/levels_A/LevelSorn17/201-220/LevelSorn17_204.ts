@@ -1,20 +1,20 @@
-import { area, layer, levelScene, picture, pulse, SornLevel, scaleTo, wobble } from '#kit';
+import { layer, levelScene, picture, pulse, SornLevel, scaleTo, wobble } from '#kit';
 
 const scene = levelScene('她唱个不停，让男朋友清静一会儿', {
   park: picture('park', { y: -40 }),
   boyfriend: picture(
     { suffering: 'boyfriend', dizzy: 'boyfriendDizzy', asleep: 'boyfriendAsleep' },
-    { x: 145, y: -165, life: 'shiver' },
+    { x: 140, y: -185, life: 'shiver' },
   ),
   singer: picture(
     { singing: 'girl', louder: 'singerLouder', muted: 'singerMuted' },
     { x: -35, y: -180, life: 'breathe' },
-    { mouth: picture('mouth', { y: 84, life: 'flicker' }), lips: area({ y: 95, width: 90, height: 90 }) },
+    { mouth: picture('mouth', { y: 84, life: 'flicker' }) },
   ),
   song: picture('gorssip', { x: 30, y: 150, life: 'float' }),
   louder: picture('louder', { x: 40, y: 240, active: false }),
   hum: picture('hum', { x: 10, y: 135, active: false }),
-  zzz: picture('zzz', { x: 195, y: 115, active: false, life: 'float' }),
+  zzz: picture('zzz', { x: 190, y: 85, active: false, life: 'float' }),
   volume: layer({ bar: picture('bar', { y: -30 }), knob: picture('bt', { y: 170 }) }, { x: -188, y: 0 }),
   muteCross: picture('wrong', { x: -185, y: -312, rotation: 12, life: 'sway' }),
 });
@@ -25,10 +25,10 @@ const KNOB_RANGE = 200;
 /** "She won't stop singing. Give her boyfriend some quiet." Stick the cross of the mute sign onto her mouth. */
 export class LevelSorn17_204 extends SornLevel.on(scene) {
   openTouch() {
-    const { boyfriend, singer, mouth, lips, song, louder, hum, zzz, knob, muteCross } = this;
+    const { boyfriend, singer, mouth, song, louder, hum, zzz, knob, muteCross } = this;
     const singLouder = () => {
-      this.flash(singer, { picture: 'louder' }, 1.2, { restart: true });
-      this.flash(boyfriend, { picture: 'dizzy' }, 1.2, { restart: true });
+      this.react(singer, 'louder');
+      this.react(boyfriend, 'dizzy');
       song.run(pulse(2));
     };
     const mute = () => {
@@ -51,11 +51,11 @@ export class LevelSorn17_204 extends SornLevel.on(scene) {
       afterWin: false,
       drop: () => {
         singLouder();
-        if (knob.y < knob.startPos.y) this.flash(louder, { active: true }, 1.5, { restart: true });
+        if (knob.y < knob.startPos.y) this.showBriefly(louder);
       },
     });
     this.drag(muteCross, {
-      to: lips,
+      to: mouth,
       afterWin: false,
       tap: (touch) => {
         this.wrong(touch, 'click');

@@ -19,5 +19,5 @@ export const pictures = {
   /** "Count again!" */
   countAgain: bubble('再数一数？', 'left'),
   /** "I never said you couldn't look!" */
-  beaten: bubble('忘了说不许看啦！', 'left'),
+  beaten: bubble('忘了说\n不许看啦！', 'left'),
 };

@@ -1,4 +1,4 @@
-import { choices, hopTo, levelScene, meet, picture, SornLevel } from '#kit';
+import { choices, hopTo, levelScene, meet, picture, SornLevel, scaleTo, together, turnTo } from '#kit';
 
 const scene = levelScene('猜猜骰子一共几点，猜对有糖吃', {
   room: picture('room', { y: 5 }),
@@ -12,9 +12,11 @@ const scene = levelScene('猜猜骰子一共几点，猜对有糖吃', {
   cup: picture('cup', { x: 110, y: -178 }),
   noGuessing: picture('noGuessing', { x: -40, y: 215, active: false }),
   countAgain: picture('countAgain', { x: -90, y: 215, active: false }),
-  beaten: picture('beaten', { x: -70, y: 225, active: false }),
+  beaten: picture('beaten', { x: 105, y: 70, active: false }),
   answers: choices('小于等于9', '大于9'),
 });
+
+const ON_HIS_HEAD = { x: -140, y: 185 };
 
 /** "Guess the total of the dice, and win the sweets." Lift the cup and count ten, then answer: a blind guess never wins. */
 export class LevelSorn17_205 extends SornLevel.on(scene) {
@@ -41,15 +43,15 @@ export class LevelSorn17_205 extends SornLevel.on(scene) {
       hush();
       if (answer === overNine && uncovered) {
         this.right(touch);
-        this.put(cup, { y: -10 });
+        cup.run(together(hopTo(ON_HIS_HEAD, 0.5, { height: 90, hops: 1 }), scaleTo(0.6, 0.5), turnTo(-12, 0.5)));
         grandpa.picture = 'laughing';
         beaten.active = true;
         sweets.run(hopTo({ x: -80, y: -265 }, 0.5, { height: 80, hops: 1 }));
         return;
       }
       this.wrong(touch);
-      this.flash(grandpa, { picture: 'smug' }, 1.5, { restart: true });
-      this.flash(uncovered ? countAgain : noGuessing, { active: true }, 1.5, { restart: true });
+      this.react(grandpa, 'smug');
+      this.showBriefly(uncovered ? countAgain : noGuessing);
     });
   }
 }

@@ -2,7 +2,7 @@ import { levelScene, moveBy, picture, SornLevel } from '#kit';
 
 const scene = levelScene('百米赛跑总有人抢跑，你是裁判该怎么办？', {
   track: picture('playground', { y: -40 }),
-  rabbit: picture({ ready: 'rabbit', frozen: 'rabbitFrozen' }, { x: -172, y: 36, life: 'breathe' }),
+  rabbit: picture({ ready: 'rabbit', frozen: 'rabbitFrozen' }, { x: -180, y: 36, life: 'breathe' }),
   tortoise: picture('tortoise', { x: -160, y: -335, life: 'breathe' }),
   fox: picture({ ready: 'fox', frozen: 'foxFrozen', running: 'foxRunning' }, { x: -122, y: -84, life: 'breathe' }),
   referee: picture(
@@ -14,7 +14,7 @@ const scene = levelScene('百米赛跑总有人抢跑，你是裁判该怎么办
     { x: 96, y: -232, anchorX: 0.85, anchorY: 0.12, rotation: 250, springy: false },
     { jet: picture('jet', { x: -142, y: 203, active: false }) },
   ),
-  promise: picture('promise', { x: -65, y: 175, active: false }),
+  promise: picture('promise', { x: -70, y: 175, active: false }),
 });
 
 /** The rotations of the arm, in degrees, at which the pistol points at the runners. */
@@ -33,10 +33,10 @@ export class LevelSorn17_206 extends SornLevel.on(scene) {
       for (const runner of [rabbit, fox]) runner.picture = aimed() ? 'frozen' : 'ready';
     };
     const jumpTheStart = () => {
-      if (fox.busy) return;
-      this.flash(fox, { picture: 'running' }, 0.9);
+      if (fox.busy || this.gameOver) return;
+      this.react(fox, 'running', 0.9);
       fox.run(moveBy({ x: 70 }, 0.3), moveBy({ x: -70 }, 0.6));
-      this.flash(referee, { picture: 'angry' }, 0.9);
+      this.react(referee, 'angry', 0.9);
     };
 
     this.decoy(track, jumpTheStart);

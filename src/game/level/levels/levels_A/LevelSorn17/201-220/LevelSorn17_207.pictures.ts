@@ -1,4 +1,5 @@
 import {
+  type Art,
   animal,
   bubble,
   computer,
@@ -27,6 +28,10 @@ const stick = melt(
   word('种\n子', 28, { colour: 'white' }).at(0, -4),
 );
 
+/** A computer on which "the farming game" runs. */
+const farmingGame = (field: Art) =>
+  computer(165, { screen: 'meadow', content: group(word('种菜游戏', 30).plain().at(0, 24), field.at(0, -20)) });
+
 export const pictures = {
   garden: placeCard('garden', { ground: 0.5, colouring: 'morning' }),
   ...states({ man: farmer('puzzled'), farmerTickled: farmer('strain'), farmerHappy: farmer('happy') }),
@@ -42,12 +47,12 @@ export const pictures = {
   }),
   ...states({ rabbit2: greyRabbit('bored'), greyRabbitPouting: greyRabbit('pout'), greyRabbitGlad: greyRabbit('wow') }),
   ...states({
-    computer: computer(140, { content: word('?', 50) }),
-    computerSown: computer(140, { screen: 'meadow', content: row([draw('🌱', 34), draw('🥕', 44), draw('🌱', 34)]) }),
+    computer: farmingGame(word('缺少种子', 26, { colour: 'red' }).plain()),
+    computerSown: farmingGame(row([draw('🌱', 34), draw('🥕', 44), draw('🌱', 34)])),
   }),
   carrotWish: bubble('我要胡萝卜', 'left'),
   /** "I want seeds." */
   seedWish: bubble('我要种子', 'right'),
   /** "It's stuck. Give it a knock!" */
-  stuck: bubble('卡住了，敲它一下！', 'left'),
+  stuck: bubble('卡住了，\n敲它一下！', 'left'),
 };

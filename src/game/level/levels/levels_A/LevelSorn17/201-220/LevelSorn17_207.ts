@@ -1,20 +1,21 @@
-import { bob, isTap, levelScene, picture, SornLevel, type Touch } from '#kit';
+import { area, bob, isTap, levelScene, picture, SornLevel, type Touch } from '#kit';
 
 const scene = levelScene('农夫怎样满足两只兔子的愿望？', {
   garden: picture('garden', { y: -40 }),
   farmer: picture({ puzzled: 'man', tickled: 'farmerTickled', happy: 'farmerHappy' }, { x: -15, y: 88 }),
-  computer: picture({ waiting: 'computer', sown: 'computerSown' }, { x: 25, y: -364 }),
+  computer: picture({ waiting: 'computer', sown: 'computerSown' }, { x: 8, y: -352 }),
   whiteRabbit: picture(
     { wishing: 'rabbit1', pouting: 'whiteRabbitPouting', served: 'whiteRabbitFed' },
-    { x: -165, y: -322, life: 'breathe' },
+    { x: -172, y: -322, life: 'breathe' },
   ),
   greyRabbit: picture(
     { wishing: 'rabbit2', pouting: 'greyRabbitPouting', served: 'greyRabbitGlad' },
-    { x: 165, y: -322, life: 'breathe' },
+    { x: 172, y: -322, life: 'breathe' },
   ),
+  greyRabbitsCorner: area({ x: 100, y: -325, width: 290, height: 220 }),
   carrotWish: picture('carrotWish', { x: -150, y: -172, life: 'float' }),
   seedWish: picture('seedWish', { x: 160, y: -172, life: 'float' }),
-  stuck: picture('stuck', { x: 100, y: 120, active: false }),
+  stuck: picture('stuck', { x: 150, y: 115, active: false }),
   stick: picture({ pocketed: 'udisk0', loose: 'udisk1' }, { x: 10, y: 35 }),
   pocket: picture('pocket', { x: 10, y: -6 }),
   carrot: picture('carot', { x: -135, y: 115, life: 'sway' }),
@@ -25,11 +26,12 @@ const FALL = 170;
 
 /**
  * "How can the farmer grant the wishes of both rabbits?" The carrot is for the white one. The grey one at the computer
- * wants seeds, which is also a word for files: tap the memory stick out of the farmer's pocket and hand it over.
+ * wants seeds for its farming game: tap the memory stick out of the farmer's pocket and hand it over.
  */
 export class LevelSorn17_207 extends SornLevel.on(scene) {
   openTouch() {
-    const { farmer, computer, whiteRabbit, greyRabbit, carrotWish, seedWish, stuck, stick, carrot } = this;
+    const { farmer, computer, whiteRabbit, greyRabbit, greyRabbitsCorner, carrotWish, seedWish, stuck, stick, carrot } =
+      this;
     const pout = (rabbit: typeof whiteRabbit) => {
       if (rabbit.picture === 'wishing') this.react(rabbit, 'pouting');
     };
@@ -68,7 +70,7 @@ export class LevelSorn17_207 extends SornLevel.on(scene) {
     });
     this.drag(stick, {
       when: () => stick.picture === 'loose',
-      to: [greyRabbit, computer],
+      to: greyRabbitsCorner,
       miss: 'home',
       hit: () => {
         stick.active = false;

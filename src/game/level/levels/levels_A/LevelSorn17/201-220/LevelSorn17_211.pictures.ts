@@ -81,8 +81,8 @@ const matches = basket(130, {
     ),
   ),
 });
-const girl = (face: Face) => person('girl', 290, { face, pose: 'carry', clothes: 'jumper' });
-const customer = (who: Who) => person(who, 340, { face: 'happy', pose: 'wave', hold: candle(100).at(0, 40) });
+const girl = (face: Face) => person('girl', 280, { face, pose: 'carry', clothes: 'jumper' });
+const customer = (who: Who) => group(person(who, 230, { face: 'happy', pose: 'carry' }).ink(), candle(74).at(0, -56));
 
 export const pictures = {
   streetLit: street('lemon', 'ice'),
@@ -101,8 +101,11 @@ export const pictures = {
       ),
     ),
   }),
-  ...states({ passerBy: person('boss', 340, { face: 'smug', pose: 'fold' }), passerByBuying: customer('boss').flip() }),
-  grandma: customer('grandma'),
+  ...states({
+    passerBy: person('bear', 230, { face: 'whistle', pose: 'fold' }),
+    passerByBuying: customer('bear').flip(),
+  }),
+  rabbit: customer('rabbit'),
   /** "Matches? Nobody uses those any more." */
   noNeed: bubble('火柴？早就不用啦', 'right'),
   /** "A power cut! I'll take them all!" */

@@ -2,19 +2,19 @@ import { area, bob, levelScene, picture, SornLevel, stir, wobble } from '#kit';
 
 const scene = levelScene('帮卖火柴的小女孩卖光火柴', {
   street: picture({ lit: 'streetLit', dark: 'streetDark' }, { y: -40 }),
-  grandma: picture('grandma', { x: -135, y: -200, active: false, life: 'breathe' }),
-  passerBy: picture({ aloof: 'passerBy', buying: 'passerByBuying' }, { x: 160, y: -235, life: 'breathe' }),
+  rabbit: picture('rabbit', { x: -180, y: -280, active: false, life: 'breathe' }),
+  passerBy: picture({ aloof: 'passerBy', buying: 'passerByBuying' }, { x: 172, y: -300, life: 'breathe' }),
   girl: picture(
     { freezing: 'girl', pouting: 'girlPouting', soldOut: 'girlSoldOut' },
-    { x: -10, y: -280, life: 'shiver' },
+    { x: -5, y: -280, life: 'shiver' },
   ),
   powerLine: area(
     { y: 190, width: 510, height: 320 },
     { cord: picture('cord', { x: 160, y: 150, anchorY: 1, life: 'sway' }) },
   ),
   wire: picture({ live: 'line1', dead: 'line2' }, { y: 280 }),
-  noNeed: picture('noNeed', { x: 60, y: -20, active: false }),
-  soldOut: picture('soldOut', { x: 40, y: 0, active: false }),
+  noNeed: picture('noNeed', { x: 80, y: -70, active: false }),
+  soldOut: picture('soldOut', { x: 60, y: -60, active: false }),
 });
 
 /** The units that a stroke must go down to switch the power off. */
@@ -23,7 +23,7 @@ const PULL = 120;
 /** "Help the little match girl to sell all her matches." Pull the cord of the power switch: in the dark they sell. */
 export class LevelSorn17_211 extends SornLevel.on(scene) {
   openTouch() {
-    const { street, grandma, passerBy, girl, powerLine, cord, wire, noNeed, soldOut } = this;
+    const { street, rabbit, passerBy, girl, powerLine, cord, wire, noNeed, soldOut } = this;
     const refuse = () => {
       this.react(girl, 'pouting');
       this.showBriefly(noNeed);
@@ -39,7 +39,8 @@ export class LevelSorn17_211 extends SornLevel.on(scene) {
       this.right(touch);
       wire.picture = 'dead';
       street.picture = 'dark';
-      grandma.active = true;
+      rabbit.active = true;
+      for (const buyer of [rabbit, passerBy]) buyer.run(bob(2, 30));
       passerBy.picture = 'buying';
       girl.picture = 'soldOut';
       girl.life = 'breathe';

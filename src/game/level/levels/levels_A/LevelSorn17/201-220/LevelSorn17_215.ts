@@ -1,39 +1,45 @@
 import { area, bob, levelScene, meet, moveTo, picture, SornLevel, scaleTo, together } from '#kit';
 
-const scene = levelScene('妹妹又冷又饿地跟着哥哥，他撒的面包屑后来去哪儿了？', {
+const scene = levelScene('哥哥撒的面包屑后来去了哪儿？把它送到那儿去', {
   road: picture('road', { y: -40 }),
-  brother: picture({ strolling: 'brother', shocked: 'brotherShocked' }, { x: 112, y: 30, life: 'breathe' }),
-  sparrow: picture({ sly: 'sparrow', offended: 'sparrowOffended' }, { x: -135, y: 5, life: 'breathe' }),
+  brother: picture({ strolling: 'brother', shocked: 'brotherShocked' }, { x: 100, y: 95, life: 'breathe' }),
+  stump: picture('stump', { x: -140, y: 5 }),
+  sparrow: picture(
+    { sly: 'sparrow', offended: 'sparrowOffended', cleared: 'sparrowCleared' },
+    { x: -140, y: 95, life: 'breathe' },
+  ),
   sister: picture(
     { freezing: 'sister', innocent: 'sisterInnocent', chewing: 'sisterChewing' },
-    { x: -115, y: -285, life: 'shiver' },
+    { x: -105, y: -255, life: 'shiver' },
   ),
-  mouth: area({ x: -115, y: -275, width: 130, height: 130 }),
-  crumbs: picture('bread', { x: 95, y: -225 }),
-  notMe: picture('notMe', { x: -60, y: 125, active: false }),
-  proof: picture('proof', { x: -70, y: -105, active: false }),
-  more: picture('more', { x: -60, y: -105, active: false }),
+  mouth: area({ x: -105, y: -245, width: 130, height: 130 }),
+  rumble: picture('rumble', { x: -20, y: -345, rotation: -12, life: 'shiver' }),
+  crumbs: picture('bread', { x: 115, y: -215 }),
+  notMe: picture('notMe', { x: -60, y: 210, active: false }),
+  proof: picture('proof', { x: -60, y: -40, active: false }),
+  more: picture('more', { x: -60, y: -40, active: false }),
 });
 
 /**
- * "Cold and hungry, she follows her brother. What became of the crumbs that he dropped?" Drag them to her mouth: she ate
- * the trail. The sparrow only looks guilty.
+ * "Where did the crumbs that her brother dropped end up? Take them there." Drag them to the hungry sister's mouth: she
+ * ate the trail. The sparrow only looks guilty.
  */
 export class LevelSorn17_215 extends SornLevel.on(scene) {
   openTouch() {
-    const { road, brother, sparrow, sister, mouth, crumbs, notMe, proof, more } = this;
+    const { road, brother, sparrow, sister, mouth, rumble, crumbs, notMe, proof, more } = this;
     const blameSparrow = () => {
       this.react(sparrow, 'offended');
       this.showBriefly(notMe);
       sparrow.run(bob(3, 40));
     };
+    const blameSister = () => {
+      this.react(sister, 'innocent');
+      this.showBriefly(proof);
+    };
 
     this.decoy(road, 'tap', (touch) => {
       if (touch.over(sparrow)) blameSparrow();
-    });
-    this.touch(sister, { silent: true, afterWin: false }, () => {
-      this.react(sister, 'innocent');
-      this.showBriefly(proof);
+      else if (touch.over(sister)) blameSister();
     });
     this.drag(crumbs, {
       to: mouth,
@@ -47,7 +53,11 @@ export class LevelSorn17_215 extends SornLevel.on(scene) {
         crumbs.run(together(moveTo(mouth, 0.2), scaleTo(0, 0.2)));
         sister.picture = 'chewing';
         sister.life = 'breathe';
+        sister.run(bob(3, 25));
         brother.picture = 'shocked';
+        brother.run(bob(1, 70));
+        sparrow.picture = 'cleared';
+        rumble.active = false;
         notMe.active = false;
         proof.active = false;
         more.active = true;

@@ -2,7 +2,7 @@ import { area, bob, levelScene, moveTo, picture, SornLevel, wobble } from '#kit'
 
 const scene = levelScene('来到小人国，怎样才能融入他们？', {
   meadow: picture('meadow', { y: -40 }),
-  castle: picture('castle', { x: -130, y: -150 }),
+  castle: picture('castle', { x: -130, y: -130 }),
   prince: picture({ afraid: 'prince', glad: 'princeGlad' }, { x: -185, y: -340, life: 'shiver' }),
   cook: picture({ afraid: 'cook', glad: 'cookGlad' }, { x: -88, y: -345, life: 'shiver' }),
   visitor: picture(
@@ -11,8 +11,8 @@ const scene = levelScene('来到小人国，怎样才能融入他们？', {
   ),
   pinchArea: area({ x: 105, y: -60, width: 310, height: 780 }),
   confetti: picture('confetti', { y: 130, active: false, life: 'float' }),
-  tooBig: picture('tooBig', { x: -135, y: 30, active: false }),
-  welcome: picture('welcome', { x: -80, y: 10, active: false }),
+  tooBig: picture('tooBig', { x: -135, y: 45, active: false }),
+  welcome: picture('welcome', { x: -80, y: 30, active: false }),
 });
 
 /** The scale at which the visitor is as small as the little people. */

@@ -17,6 +17,7 @@ import {
   rect,
   sparkles,
   states,
+  stroke,
 } from '#draw';
 
 /** The bather's head. The foam in front reaches her chin. */
@@ -30,14 +31,18 @@ export const pictures = {
     batherSad: bather('pout'),
     batherGlad: bather('wow'),
   }),
-  /** A rubber glove on the handle of a mop. The tub hides the handle at first. */
-  hand: group(rect(18, 260, 'wood', 6).ink().at(0, -190), openHand(220, { skin: '#FFC9D6', sleeve: '#FFC9D6' })),
+  /** A rubber glove, stuck on the handle of a mop to dry. */
+  hand: group(
+    rect(18, 230, 'wood', 6).ink().at(0, -180),
+    ...[-48, 48, -24, 24, 0].map((x) => stroke(`M${x / 3} 290Q${x} 310 ${x * 1.15} 370`, 20, 'ice').ink()),
+    rect(70, 28, 'blue', 8).ink().at(0, -288),
+    openHand(190, { skin: 'yellow', sleeve: 'amber' }),
+  ),
   tub: group(
-    foam(230).at(-110, 86),
-    foam(200).at(20, 74),
-    foam(190).at(140, 70),
-    ...[-150, 150].map((x) => rect(40, 44, 'gold', 14).ink().at(x, -92)),
-    melt(fill('M-222 -50H222Q220 84 130 84H-130Q-220 84 -222 -50Z', 'white'), rect(474, 30, 'ice', 15).at(0, 50)),
+    foam(210).at(-60, 86),
+    foam(170).at(70, 72),
+    ...[-95, 95].map((x) => rect(40, 44, 'gold', 14).ink().at(x, -92)),
+    melt(fill('M-158 -50H158Q156 84 80 84H-80Q-156 84 -158 -50Z', 'white'), rect(340, 30, 'ice', 15).at(0, 50)),
   ),
   duck: animal('duck', 70, { pose: 'sit', colour: 'yellow' }),
   bubbles: bubbles(110),

@@ -1,27 +1,27 @@
-import { area, bob, label, levelScene, moveBy, picture, SornLevel, wobble } from '#kit';
+import { area, bob, label, levelScene, picture, SornLevel, wobble } from '#kit';
 
 const answer = (caption: string, x: number, y: number) =>
-  picture('button', { x, y }, { caption: label(caption, { y: 3, fontSize: 27 }) });
+  picture('button', { x, y }, { caption: label(caption, { y: 3, fontSize: 36 }) });
 
-const scene = levelScene('正愁交不起房租，泡澡时背后多出一只手，怎么办？', {
+const scene = levelScene('正愁交不起房租，泡澡时身后多出一只“手”，怎么办？', {
   bathroom: picture('bathroom', { y: 60 }),
-  glove: picture('hand', { x: 130, y: -5, life: 'sway' }),
+  glove: picture('hand', { x: 160, y: -228, anchorY: 0, life: 'breathe' }),
   bather: picture(
     { worried: 'girl', shocked: 'batherShocked', sad: 'batherSad', glad: 'batherGlad' },
-    { x: -105, y: 50, life: 'breathe' },
+    { x: -125, y: 50, life: 'breathe' },
   ),
-  tub: picture('tub', { y: -102 }),
-  duck: picture('duck', { x: 20, y: -25, life: 'float' }),
-  bubbles: picture('bubbles', { x: 40, y: 215, life: 'float' }),
-  reach: area({ x: -105, y: 40, width: 190, height: 260 }),
-  ring: picture({ worn: 'ring1', held: 'ring2' }, { x: 162, y: 148 }),
-  ringFound: picture('ringFound', { x: 35, y: 110, active: false, life: 'float' }),
+  tub: picture('tub', { x: -70, y: -102 }),
+  duck: picture('duck', { x: 30, y: -25, life: 'float' }),
+  bubbles: picture('bubbles', { x: 15, y: 190, life: 'float' }),
+  reach: area({ x: -125, y: 40, width: 190, height: 260 }),
+  ring: picture({ worn: 'ring1', held: 'ring2' }, { x: 186, y: 190 }),
+  ringFound: picture('ringFound', { x: 30, y: 50, active: false, life: 'float' }),
   rent: picture('rent', { x: -70, y: 235, active: false }),
   found: picture('found', { x: -80, y: 290, active: false }),
   answers: [
     answer('A 大喊救命', -126, -325),
-    answer('B 跑得比冠军还快', 126, -325),
-    answer('C 手拉手一起洗', -126, -430),
+    answer('B 拔腿就跑', 126, -325),
+    answer('C 请它搓背', -126, -430),
     answer('D 躺下装睡', 126, -430),
   ],
 });
@@ -57,7 +57,7 @@ export class LevelSorn17_219 extends SornLevel.on(scene) {
       hit: () => {
         this.right();
         ring.active = false;
-        glove.run(moveBy({ x: 20, y: 110 }, 0.4), wobble(2, 4));
+        glove.run(wobble(3, 5));
         bather.picture = 'glad';
         ringFound.active = true;
         rent.active = false;

@@ -9,7 +9,7 @@ export const plays: LevelPlays = {
     'drag middleLadder to shortLadder, drag longLadder to shortLadder': 'tick won',
     'drag middleLadder to longLadder, drag shortLadder to longLadder': 'tick won',
     'drag middleLadder to longLadder, drag longLadder 0 150': '',
-    'drag shortLadder -250 0': 'cross lost',
+    'drag shortLadder -250 0, see noFit shown': 'cross lost',
     'tap longLadder, see cat crying': 'click cross lost',
   },
   LevelSorn17_202: {
@@ -94,8 +94,8 @@ export const plays: LevelPlays = {
   LevelSorn17_215: {
     'drag crumbs to mouth, see sister chewing': 'tick won',
     'drag crumbs to sparrow, see notMe shown': 'cross lost',
-    'tap sister, see proof shown': '',
-    'tap 150/-380': 'click cross lost',
+    'tap -105/-255, see proof shown': 'click cross lost',
+    'tap 170/-390': 'click cross lost',
     'tap crumbs': 'click cross lost',
   },
   LevelSorn17_216: {
