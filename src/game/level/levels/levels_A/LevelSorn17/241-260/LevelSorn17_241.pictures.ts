@@ -5,9 +5,9 @@ import {
   bush,
   type Face,
   fill,
+  frame,
   group,
   melt,
-  openHand,
   oval,
   placeCard,
   rect,
@@ -67,6 +67,15 @@ const mantis = (face: Face, raised = false) =>
     withFace(fill('M-48 -44H48Q40 10 0 20Q-40 10 -48 -44Z', 'lime', 20), face, { width: 70 }).ink(),
   );
 
+const darkness = rect(504, 814, 'night', 26).fade(0.72).plain();
+
+const ovenMitt = melt(
+  oval(64, 110, 'red').turn(38).at(62, -18),
+  rect(134, 200, 'red', 64),
+  stroke('M-44 -50L30 40M-10 -74L48 -4M-46 6L-8 52M40 -56L-40 40M4 -74L-46 -16M46 0L4 52', 4, 'rose'),
+  rect(124, 40, 'white', 12).at(0, -100),
+).ink();
+
 export const pictures = {
   garden: placeCard('garden', { colouring: 'night' }),
   lamplight: group(...[490, 370, 250].map((size) => oval(size, size, 'lemon').fade(0.2)))
@@ -75,8 +84,17 @@ export const pictures = {
   cord: rect(8, 80, 'coal'),
   bush: bush(190),
   ...states({ bulb: bulb(170, { on: true }).turn(180), bulbCovered: bulb(170).turn(180) }),
-  hand: openHand(230).turn(-25),
-  darkness: rect(504, 814, 'night', 26).fade(0.72).plain(),
+  mitt: ovenMitt.turn(-20),
+  darkness,
+  /** A moment of darkness, in which something glimmers in the bush: "It glowed! Cover it a little longer!" */
+  glimpse: frame(
+    504,
+    814,
+    ovenMitt.turn(-20).at(10, 230),
+    darkness,
+    glow.scale(0.4).at(130, -310),
+    bubble('有光！再多捂一会儿！', 'left').at(20, -95),
+  ),
   ...states({ animal1: firefly('sandDeep', 'sleep'), animal1_1: group(glow.at(0, -70), firefly('lemon', 'happy')) }),
   ...states({ animal2: fly('smug', true), flyFoundOut: fly('shy', false), flyAmazed: fly('shock', true) }),
   ...states({ animal3: mantis('smile'), mantisCross: mantis('angry', true), mantisAmazed: mantis('wow', true) }),

@@ -5,7 +5,7 @@ const scene = levelScene('找出藏起来的萤火虫', {
   lamplight: picture('lamplight', { y: 165, life: 'breathe' }),
   cord: picture('cord', { y: 326 }),
   bulb: picture({ lit: 'bulb', covered: 'bulbCovered' }, { y: 195 }),
-  hand: picture('hand', { x: -10, y: 165, active: false }),
+  mitt: picture('mitt', { x: 5, y: 180, active: false }),
   bush: picture('bush', { x: 130, y: -360, life: 'breathe' }),
   fly: picture({ posing: 'animal2', foundOut: 'flyFoundOut', amazed: 'flyAmazed' }, { x: -135, y: -15, life: 'float' }),
   mantis: picture(
@@ -14,6 +14,7 @@ const scene = levelScene('找出藏起来的萤火虫', {
   ),
   mosquito: picture({ flying: 'animal4', dizzy: 'mosquitoDizzy' }, { x: 132, y: 20, life: 'float' }),
   onlyTorch: picture('onlyTorch', { x: -50, y: 125, active: false }),
+  glimpse: picture('glimpse', { y: -40, active: false }),
   darkness: picture('darkness', { y: -40, opacity: 0 }),
   firefly: picture({ dark: 'animal1', glowing: 'animal1_1' }, { x: 120, y: -350, active: false, life: 'float' }),
 });
@@ -24,11 +25,11 @@ const COVER_SECONDS = 1.5;
 /** "Find the hidden firefly." Keep a finger on the bulb: a firefly shows only in the dark. */
 export class LevelSorn17_241 extends SornLevel.on(scene) {
   openTouch() {
-    const { lamplight, bulb, hand, bush, fly, mantis, mosquito, onlyTorch, darkness, firefly } = this;
+    const { lamplight, bulb, mitt, bush, fly, mantis, mosquito, onlyTorch, glimpse, darkness, firefly } = this;
     const dim = (share: number) => {
       if (firefly.active) return;
       darkness.opacity = 255 * share;
-      hand.active = share > 0;
+      mitt.active = share > 0;
     };
 
     this.hold(bulb, COVER_SECONDS, { progress: dim }, () => {
@@ -44,7 +45,7 @@ export class LevelSorn17_241 extends SornLevel.on(scene) {
       firefly.picture = 'glowing';
       firefly.run(eased(moveTo({ x: 85, y: -160 }, 0.5), 'out'));
     });
-    this.decoy(bulb, 'tap', () => bulb.run(wobble()));
+    this.decoy(bulb, 'tap', () => this.showBriefly(glimpse, 1));
     this.decoy(firefly);
     this.decoy(fly, () => {
       this.react(fly, 'foundOut');

@@ -32,7 +32,7 @@ export const pictures = {
     sunFlaring: blaze('furious', 135),
     sun2: group(withFace(sun(200).tint('sea'), 'sneeze', { width: 96 }), steam(80).at(-120, 70), steam(80).at(120, 70)),
   }),
-  tear: sweat(52),
+  tear: sweat(22),
   puddle: group(oval(330, 64, 'seaDeep'), oval(290, 46, 'sea').at(0, 3)).plain(),
   ...states({
     tortoiseHot: animal('tortoise', 64, { face: 'hot' }),

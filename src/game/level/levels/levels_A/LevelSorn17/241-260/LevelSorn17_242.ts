@@ -1,4 +1,18 @@
-import { bob, eased, levelScene, moveTo, picture, pulse, SornLevel, scaleTo, stir, upsideDown, wobble } from '#kit';
+import {
+  bob,
+  eased,
+  hide,
+  levelScene,
+  type Motion,
+  moveTo,
+  picture,
+  pulse,
+  SornLevel,
+  scaleTo,
+  stir,
+  upsideDown,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('太阳像火一样烤，他都热哭了，快帮他降温', {
   desert: picture('desert', { y: -40 }),
@@ -9,21 +23,28 @@ const scene = levelScene('太阳像火一样烤，他都热哭了，快帮他降
   ),
   boy: picture({ crying: 'boy1', panting: 'boyHot', cheering: 'boy2' }, { x: -20, y: -235, life: 'breathe' }),
   tortoise: picture({ hot: 'tortoiseHot', glad: 'tortoiseGlad' }, { x: 172, y: -225, life: 'breathe' }),
-  tears: [
-    picture('tear', { x: -115, y: -215 }),
-    picture('tear', { x: 75, y: -255 }),
-    picture('tear', { x: -135, y: -300 }),
-    picture('tear', { x: 95, y: -335 }),
-  ],
+  // The tears are small and many, so that they look like a stream and not like things to carry.
+  tears: [-250, -275, -300, -325, -350, -375].flatMap((y) => [
+    picture('tear', { x: -95, y }),
+    picture('tear', { x: 55, y: y + 12 }),
+  ]),
 });
 
 /** The heights between which the tears fall, and their speed in units a second. */
-const CHEEKS = -205;
+const CHEEKS = -230;
 const GROUND = -380;
 const FALL = 190;
+/** How far the tears drift sideways for each unit that they fall, when the phone lies on its side. */
+const DRIFT = 0.9;
+/** The height at which the tears hit the sun, and their speed on the way there in units a second. */
+const SUN_FACE = 180;
+const POUR = 800;
 
 /** "The sun is like a fire, and he cries with the heat. Cool him down." Turn the phone over: his tears fall on the sun. */
 export class LevelSorn17_242 extends SornLevel.on(scene) {
+  /** The phone's sideways lean, from -1 (left edge down) to 1. */
+  #lean = 0;
+
   openTouch() {
     const { puddle, sun, boy, tortoise, tears } = this;
     stir(sun);
@@ -43,13 +64,22 @@ export class LevelSorn17_242 extends SornLevel.on(scene) {
       puddle.run(scaleTo(0, 0.4));
       for (const tear of tears) {
         tear.rotation = 180;
-        tear.run(eased(moveTo({ y: tear.y + 450 }, 0.5), 'in'));
+        tear.run(eased(moveTo({ y: SUN_FACE }, (SUN_FACE - tear.y) / POUR), 'in'), hide());
       }
     });
   }
 
+  override onAccelerometerChange(reading: Motion) {
+    this.#lean = Math.max(-1, Math.min(1, reading.x));
+    super.onAccelerometerChange(reading);
+  }
+
   override update(seconds: number) {
     if (this.playedResultType === 'Win') return;
-    for (const tear of this.tears) tear.y = tear.y < GROUND ? CHEEKS : tear.y - FALL * seconds;
+    for (const tear of this.tears) {
+      tear.y -= FALL * seconds;
+      if (tear.y < GROUND) tear.y += CHEEKS - GROUND;
+      tear.x = tear.startPos.x + this.#lean * DRIFT * (CHEEKS - tear.y);
+    }
   }
 }

@@ -1,4 +1,4 @@
-import { bob, hopTo, levelScene, outlinesMeet, picture, SornLevel, show, wobble } from '#kit';
+import { bob, hopTo, levelScene, outlinesMeet, picture, SornLevel, show, wait, wobble } from '#kit';
 
 const scene = levelScene('猩猩最喜欢哪种线？给它来一组', {
   savannah: picture('savannah', { y: -40 }),
@@ -45,7 +45,8 @@ export class LevelSorn17_243 extends SornLevel.on(scene) {
       hit: (_touch, line) => {
         this.right();
         remark.picture = 'none';
-        pun.active = true;
+        // The tick lies on the bubble's place at first.
+        pun.run(wait(0.5), show());
         ape.picture = 'feasting';
         ape.run(bob());
         for (const [i, banana] of bananas.entries()) {

@@ -1,4 +1,4 @@
-import { area, bob, hopTo, label, levelScene, picture, SornLevel, wobble } from '#kit';
+import { area, bob, hopTo, label, levelScene, picture, SornLevel, stir, wobble } from '#kit';
 
 const scene = levelScene('说好轻的吃零食，大熊怎样才能吃到？', {
   clinic: picture('clinic', { y: -40 }),
@@ -8,7 +8,7 @@ const scene = levelScene('说好轻的吃零食，大熊怎样才能吃到？', 
   bear: picture({ plotting: 'man1', sighing: 'manSighing', treading: 'man2' }, { x: -108, y: -222, life: 'breathe' }),
   tapping: picture('tapping', { x: -22, y: -372, life: 'shiver' }),
   // It reaches onto the scales, so that a foot which is dragged there wins too.
-  foot: area({ x: -70, y: -375, width: 240, height: 130 }),
+  foot: area({ x: -35, y: -365, width: 270, height: 150 }),
   onlyCarrot: picture('onlyCarrot', { x: 140, y: 75, active: false }),
 });
 
@@ -25,6 +25,7 @@ export class LevelSorn17_245 extends SornLevel.on(scene) {
       rabbit.run(bob());
     };
 
+    stir(bear);
     this.decoy([scales, rabbit, bear], gloat);
     this.touch(snacks, { silent: true, afterWin: false }, () => snacks.run(wobble()));
     this.touch(foot, { afterWin: false }, (touch) => {

@@ -1,4 +1,4 @@
-import { hopTo, levelScene, picture, SornLevel, scaleTo, together, wobble } from '#kit';
+import { hopTo, levelScene, picture, SornLevel, scaleTo, together, turnTo, wobble } from '#kit';
 
 const scene = levelScene('河神：你掉的是金按钮还是银按钮？请点击选择', {
   river: picture('river', { y: -40 }),
@@ -24,7 +24,7 @@ export class LevelSorn17_246 extends SornLevel.on(scene) {
       this.react(remark, 'really');
     };
     const handOver = (x: number, y: number) =>
-      together(hopTo({ x, y }, 0.7, { height: 110, hops: 1 }), scaleTo(0.8, 0.7));
+      together(hopTo({ x, y }, 0.7, { height: 110, hops: 1 }), scaleTo(0.8, 0.7), turnTo(0, 0.7));
 
     this.drag(gold, {
       miss: 'stay',
@@ -41,8 +41,8 @@ export class LevelSorn17_246 extends SornLevel.on(scene) {
       remark.picture = 'honest';
       boy.picture = 'cheering';
       skip.run(handOver(-170, -180));
-      gold.run(handOver(-10, -385));
-      silver.run(handOver(140, -385));
+      gold.run(handOver(-162, -105));
+      silver.run(handOver(-174, -24));
     });
   }
 }

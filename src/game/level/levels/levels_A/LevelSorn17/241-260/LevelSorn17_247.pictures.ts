@@ -34,12 +34,15 @@ export const pictures = {
   ...states({
     cat: cat({ face: 'calm' }),
     catScared: cat({ face: 'shock', pose: 'coverEars' }),
+    catCheering: cat({ face: 'happy', pose: 'cheer' }),
     catAnnoyed: cat({ face: 'strain', pose: 'coverEars' }),
   }),
   /** "I'd so like to live upstairs…" */
   wish: bubble('好想住楼上……', 'left'),
   /** "Don't pull our house down!" */
   stop: bubble('别拆我们的家！', 'left'),
+  /** "Wrong way round! I'm downstairs!" */
+  downstairs: bubble('反啦，我成楼下了！', 'left'),
   /** "I live upstairs now!" */
   upstairs: bubble('我住到楼上啦！', 'left'),
 };

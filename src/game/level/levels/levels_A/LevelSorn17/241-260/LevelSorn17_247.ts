@@ -1,6 +1,19 @@
-import { eased, hopBy, layer, levelScene, onSide, picture, SornLevel, type Touch, turnTo, wait, wobble } from '#kit';
+import {
+  eased,
+  hopBy,
+  layer,
+  levelScene,
+  type Motion,
+  onSide,
+  picture,
+  SornLevel,
+  type Touch,
+  turnTo,
+  wait,
+  wobble,
+} from '#kit';
 
-const scene = levelScene('不移动火柴，把平房变成两层楼', {
+const scene = levelScene('不动火柴，把平房变两层，让小猪住到楼上', {
   house: layer(
     {
       walls: picture({ bungalow: 'bungalow', tower: 'tower' }, { springy: false }),
@@ -8,7 +21,10 @@ const scene = levelScene('不移动火柴，把平房变成两层楼', {
         { wishing: 'pig', scared: 'pigScared', cheering: 'pigCheering' },
         { x: -105, y: -102, life: 'breathe' },
       ),
-      cat: picture({ calm: 'cat', scared: 'catScared', annoyed: 'catAnnoyed' }, { x: 105, y: -102, life: 'breathe' }),
+      cat: picture(
+        { calm: 'cat', scared: 'catScared', annoyed: 'catAnnoyed', cheering: 'catCheering' },
+        { x: 105, y: -102, life: 'breathe' },
+      ),
       matches: [
         picture('match', { x: -105, y: -196 }),
         picture('match', { x: 105, y: -196 }),
@@ -24,10 +40,15 @@ const scene = levelScene('不移动火柴，把平房变成两层楼', {
     },
     { y: -90 },
   ),
-  remark: picture({ wish: 'wish', stop: 'stop', upstairs: 'upstairs' }, { x: -20, y: 200, life: 'float' }),
+  remark: picture(
+    { wish: 'wish', stop: 'stop', downstairs: 'downstairs', upstairs: 'upstairs' },
+    { x: -20, y: 200, life: 'float' },
+  ),
 });
 
-/** "Make the bungalow two storeys high, without moving a match." Turn the phone clockwise: one room is above the other. */
+const pigBelow = onSide('left');
+
+/** "Without moving a match, make the bungalow two storeys high, with the pig upstairs." Turn the phone clockwise. */
 export class LevelSorn17_247 extends SornLevel.on(scene) {
   openTouch() {
     const { house, walls, pig, cat, matches, remark } = this;
@@ -59,5 +80,14 @@ export class LevelSorn17_247 extends SornLevel.on(scene) {
       // The house turns after the player has seen it, to stand upright when the phone is turned back.
       house.run(wait(0.7), eased(turnTo(90, 0.4), 'out'));
     });
+  }
+
+  override onAccelerometerChange(reading: Motion) {
+    if (pigBelow(reading)) {
+      this.react(this.pig, 'scared');
+      this.react(this.cat, 'cheering');
+      this.react(this.remark, 'downstairs');
+    }
+    super.onAccelerometerChange(reading);
   }
 }

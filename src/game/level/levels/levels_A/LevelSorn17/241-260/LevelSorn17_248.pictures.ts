@@ -1,4 +1,19 @@
-import { column, type Face, fill, frame, group, melt, oval, type Point, person, rect, row, states, word } from '#draw';
+import {
+  bubble,
+  column,
+  type Face,
+  fill,
+  frame,
+  group,
+  melt,
+  oval,
+  type Point,
+  person,
+  rect,
+  row,
+  states,
+  word,
+} from '#draw';
 
 /** Four cuts that all cross one another: each has an angle, and a distance from the middle as a share of the radius. */
 const CUTS: readonly (readonly [angle: number, distance: number])[] = [
@@ -37,9 +52,14 @@ const example = (cuts: number, pieces: number) =>
   column([word(`${cuts}刀`, 30), pancake(52, cuts), word(`${pieces}块`, 40, { colour: 'crimson' })], 10);
 
 const cook = (face: Face) =>
-  person('cook', 310, { face, pose: face === 'happy' ? 'cheer' : face === 'smug' ? 'fold' : 'shrug' });
+  person('cook', 310, { face, pose: face === 'happy' ? 'wave' : face === 'smug' ? 'fold' : 'shrug' });
+
+const tinySlice = fill('M-11 -18H11L0 6Z', 'lemon', 3).ink();
 
 export const pictures = {
+  guest: person('pig', 220, { face: 'cry', pose: 'wave', hold: tinySlice }),
+  /** "Why do I get piece 3? It's tiny!" */
+  complaint: bubble('我分到3号，也太小啦！', 'left'),
   icon: row([example(0, 1), example(1, 2), example(2, 4), example(3, 7)], 10),
   cutUp: group(
     pancake(140, 4),

@@ -1,7 +1,23 @@
-import { bob, counter, levelScene, picture, SornLevel, spinAway, wobble } from '#kit';
+import {
+  bob,
+  counter,
+  eased,
+  fadeTo,
+  levelScene,
+  moveTo,
+  on,
+  picture,
+  SornLevel,
+  show,
+  spinAway,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('照这个规律，切4刀能得到几块饼？', {
   examples: picture('icon', { y: 255 }),
+  guest: picture('guest', { x: -120, y: -55, active: false }),
+  complaint: picture('complaint', { x: 0, y: 315, active: false }),
   pancake: picture('cutUp', { x: -88, y: -55 }),
   lid: picture('lid', { x: -88, y: -55, life: 'breathe' }),
   cook: picture(
@@ -16,10 +32,12 @@ const PIECES = 11;
 /** "By this pattern, how many pieces do four cuts give?" Answer 11: each cut adds one piece more than the last did. */
 export class LevelSorn17_248 extends SornLevel.on(scene) {
   openTouch() {
-    const { lid, cook, pieceCount } = this;
+    const { examples, guest, complaint, lid, cook, pieceCount } = this;
     this.answer(pieceCount, PIECES, {
       solved: () => {
         lid.run(spinAway({ x: 160, y: 110 }, 0.5));
+        examples.run(fadeTo(0, 0.3));
+        guest.run(wait(0.3), show(), eased(moveTo({ y: 160 }, 0.3), 'out'), on(complaint, show()));
         cook.picture = 'cheering';
         cook.run(bob());
       },

@@ -12,7 +12,7 @@ const scene = levelScene('八十多一横，猜一个字', {
     picture('bar', { x: 160, y: 280, life: 'float' }),
   ],
   remark: picture({ none: null, notMyAge: 'notMyAge', allFive: 'allFive' }, { x: 20, y: 160 }),
-  guess: answerBox(),
+  guess: answerBox({ hint: '请输入答案' }),
 });
 
 /** The characters that consist of 八, either way up, of 十, and of one more level stroke. */

@@ -1,4 +1,4 @@
-import { animal, card, draw, group, melt, oval, panel, place, rect, states, word } from '#draw';
+import { animal, bubble, card, draw, group, melt, panel, place, rect, states, word } from '#draw';
 
 /** The length of one 寸 on the ruler. Ten of them make one 尺. */
 const INCH = 40;
@@ -25,12 +25,14 @@ export const pictures = {
     word('1寸', 38).at(mark(1), -14),
     word('1尺', 38).at(mark(10) - 8, -14),
   ),
-  crumb: melt(oval(30, 24, 'amber'), oval(8, 8, 'orange')),
+  crumb: draw('🧀', 44),
   cheese: draw('🧀', 110),
   ...states({
     mouse: animal('mouse', 120, { face: 'sly' }).flip(),
     mousePuzzled: animal('mouse', 120, { face: 'puzzled' }).flip(),
     mouseFeasting: animal('mouse', 120, { face: 'love' }).flip(),
   }),
+  /** "Can I eat the ruler too?" */
+  stillHungry: bubble('尺子能吃吗？', 'middle'),
   idiom: group(panel(330, 96), word('得寸进尺', 64, { colour: 'crimson' })),
 };

@@ -1,4 +1,17 @@
-import { answerBox, hopTo, levelScene, picture, pulse, SornLevel, wobble } from '#kit';
+import {
+  answerBox,
+  hopTo,
+  levelScene,
+  moveTo,
+  on,
+  picture,
+  pulse,
+  SornLevel,
+  scaleTo,
+  show,
+  together,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('看图猜一个四字成语', {
   table: picture('table', { y: 75 }),
@@ -8,20 +21,22 @@ const scene = levelScene('看图猜一个四字成语', {
     { greedy: 'mouse', puzzled: 'mousePuzzled', feasting: 'mouseFeasting' },
     { x: -60, y: 20, life: 'breathe' },
   ),
-  crumb: picture('crumb', { x: -158, y: -25 }),
+  crumb: picture('crumb', { x: -158, y: -18 }),
   idiom: picture('idiom', { y: 270, active: false }),
-  guess: answerBox(),
+  stillHungry: picture('stillHungry', { x: 15, y: 172, active: false }),
+  guess: answerBox({ hint: '请输入答案' }),
 });
 
 /** "Guess the idiom." Type "得寸进尺", given an inch he takes a foot: each flag is read with the mark that it stands on. */
 export class LevelSorn17_254 extends SornLevel.on(scene) {
   openTouch() {
-    const { mouse, crumb, idiom, guess } = this;
+    const { cheese, mouse, crumb, idiom, stillHungry, guess } = this;
     this.answer(guess, '得寸进尺', {
       solved: () => {
         crumb.active = false;
         mouse.picture = 'feasting';
-        mouse.run(hopTo({ x: 60 }, 0.7, { height: 40, hops: 3 }));
+        const swell = together(on(cheese, scaleTo(0, 0.3)), scaleTo(1.4, 0.3), moveTo({ x: 50, y: 44 }, 0.3));
+        mouse.run(hopTo({ x: 60 }, 0.4, { height: 40, hops: 2 }), swell, on(stillHungry, show()));
         idiom.active = true;
         idiom.run(pulse());
       },

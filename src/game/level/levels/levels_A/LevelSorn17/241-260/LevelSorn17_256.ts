@@ -25,7 +25,7 @@ export class LevelSorn17_256 extends SornLevel.on(scene) {
     this.tilt(roughFlight, () => {
       pilots[0]!.picture = 'dizzy';
     });
-    this.touch(pilots, { afterWin: false }, (touch, pilot) => {
+    this.touch(pilots, (touch, pilot) => {
       if (pilot.picture !== 'dizzy') {
         this.wrong(touch);
         this.react(pilot, 'offended');

@@ -5,8 +5,9 @@ export const plays: LevelPlays = {
     'hold bulb 1.6, see firefly glowing': 'click tick won',
     'hold bulb 1, see darkness hidden, see firefly hidden': 'click cross lost',
     'press bulb, pull bulb 0 -300, wait 1.6, lift bulb': '',
+    'tap bulb, see glimpse shown, hold bulb 1.6, see glimpse hidden': 'click cross lost click tick won',
     'tap fly, see fly foundOut': 'click cross lost',
-    'hold bulb 1.6, press bulb, wait 0.2, pull bulb 0 -300, lift bulb, see hand shown': 'click tick won',
+    'hold bulb 1.6, press bulb, wait 0.2, pull bulb 0 -300, lift bulb, see mitt shown': 'click tick won',
   },
   LevelSorn17_242: {
     'tilt over, see sun doused, see boy cheering': 'tick won',
@@ -28,7 +29,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_245: {
     'tap foot, see bear treading, wait 0.2, see rabbit shocked': 'click tick won',
-    'drag -60/-390 to 20/-340': 'click tick won',
+    'drag -45/-385 to 80/-320': 'click tick won',
     'tap bear, see rabbit laughing': 'click cross lost',
     'tap 160/-390': 'click cross lost',
   },
@@ -39,7 +40,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_247: {
     'tilt right, see walls tower': 'tick won',
-    'tilt left': '',
+    'tilt left, see remark downstairs': '',
+    'tilt left, tilt right, wait 2, see pig cheering, see cat annoyed, see remark upstairs': 'tick won',
     'drag matches.8 0 100, see pig scared, wait 0.6, see matches.8 at 0/106': 'cross lost',
     'tap matches.3': 'click cross lost',
   },
@@ -73,6 +75,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_253: {
     'tap 蝙蝠侠, wait 0.9, see bat dizzy': 'click tick won',
+    'tap 蝙蝠侠, tap 钢铁侠, wait 0.3, see sleeper none': 'click tick won click cross',
     'tap 键盘侠, see sleeper typist': 'click cross lost',
     'tap 钢铁侠, tap 蝙蝠侠, wait 1, see sleeper none': 'click cross lost click tick won',
   },
