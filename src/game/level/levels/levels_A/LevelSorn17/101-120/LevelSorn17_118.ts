@@ -1,6 +1,6 @@
 import { area, EarlySorn17Level, hide, levelScene, moveTo, on, picture, turnTo } from '#kit';
 
-const scene = levelScene('到处都没有水，他快渴坏了', {
+const scene = levelScene('他快渴坏了，点哪里才能喝到水？', {
   desert: picture('desert', { y: -40 }),
   tree: picture('tree', { x: 115, y: -15 }),
   leaf: picture('leaf', { x: 120, y: 190, anchorX: 1, life: 'sway' }),
@@ -13,11 +13,11 @@ const scene = levelScene('到处都没有水，他快渴坏了', {
     { nothing: null, salty: 'salty', woody: 'woody', empty: 'empty', gently: 'gently', oneMore: 'oneMore' },
     { x: -90, y: 35 },
   ),
-  drop: picture('drop', { x: -92, y: 180, life: 'breathe' }),
-  dew: area({ x: -45, y: 170, width: 230, height: 150 }),
+  drop: picture('drop', { x: -113, y: 158, anchorY: 1, life: 'breathe' }),
+  dew: area({ x: -55, y: 160, width: 250, height: 170 }),
 });
 
-/** "No water anywhere, and he is parched." Tap the tip of the palm leaf above him: a bead of dew lies there. */
+/** "He is parched. Where do you tap to get him a drink?" Tap the palm leaf above him: dew hangs from its tip. */
 export class LevelSorn17_118 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { tree, leaf, man, coconut, says, drop, dew } = this;

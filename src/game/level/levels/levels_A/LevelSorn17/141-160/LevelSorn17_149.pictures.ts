@@ -50,6 +50,8 @@ export const pictures = {
   stiff: bubble('这些我都有，就是动不了', 'middle'),
   /** "That's swinging. I want to leap!" */
   noSwing: bubble('这是荡秋千，我想“跳”！', 'middle'),
+  /** "That's the way! Several times running, and don't let go." */
+  tooFew: bubble('对！别松手，连着多蹦几下', 'middle'),
   /** "Up, down, and don't let go!" */
   more: bubble('一上一下，别松手！', 'middle'),
 };

@@ -1,4 +1,4 @@
-import { bob, EarlySorn17Level, levelScene, picture, stir } from '#kit';
+import { bob, EarlySorn17Level, levelScene, picture, scaleTo, stir } from '#kit';
 
 /** The hook in the ceiling from which the puppet hangs on a spring. */
 const HOOK = { x: 0, y: 335 };
@@ -16,14 +16,14 @@ const scene = levelScene('她好想跳舞，帮帮她', {
     { y: -200, anchorY: 0.25, life: 'breathe' },
   ),
   notes: [-165, 165].map((x) => picture('notes', { x, y: -20, scale: 0, life: 'float' })),
-  remark: picture({ none: null, stiff: 'stiff', more: 'more', noSwing: 'noSwing' }, { y: 215 }),
+  remark: picture({ none: null, stiff: 'stiff', more: 'more', tooFew: 'tooFew', noSwing: 'noSwing' }, { y: 215 }),
 });
 
 /** How many strokes up and down, without lifting the finger, set her dancing. */
 const STROKES = 7;
 /** Steps of the finger up to this length, in units, are no stroke. */
 const TREMBLE = 3;
-/** She protests when she is swung this far to a side, in units. */
+/** She answers a pull from this length on, in units: to a side it is a swing, up or down a hop. */
 const SWING = 25;
 
 /** "She longs to dance. Help her." Jiggle her up and down: she is a puppet on a spring, and no dress or music will move her. */
@@ -36,7 +36,10 @@ export class LevelSorn17_149 extends EarlySorn17Level.on(scene) {
       bouncing = share > 1 / STROKES;
       if (share === 0) puppet.picture = 'limp';
       else puppet.picture = puppet.picture === 'up' ? 'down' : 'up';
-      for (const note of notes) note.scale = share;
+      for (const note of notes) {
+        if (share > 0) note.stopRuns();
+        note.scale = share;
+      }
       if (bouncing) this.react(remark, 'more');
     };
 
@@ -49,8 +52,11 @@ export class LevelSorn17_149 extends EarlySorn17Level.on(scene) {
       puppet.picture = 'giddy';
       this.react(remark, 'noSwing', 2.5);
     });
-    this.touch(puppet, { on: 'lift', silent: true, afterWin: false }, () => {
+    this.touch(puppet, { on: 'lift', silent: true, afterWin: false }, ({ way }) => {
       puppet.picture = 'limp';
+      if (Math.abs(way.y) < Math.max(SWING, Math.abs(way.x))) return;
+      this.react(remark, 'tooFew', 3);
+      for (const note of notes) note.run(scaleTo(0.7, 0.2), scaleTo(0, 1.5));
     });
     this.rub(puppet, STROKES, { axis: 'y', longer: TREMBLE, progress: jiggle }, () => {
       this.right(puppet);

@@ -49,7 +49,7 @@ export const pictures = {
     water(506, 400).rounded(26).crop(506, 300, 0, -50).plain(),
     stroke('M-248 -100H248', 9, 'white').plain(),
   ),
-  ...states({ cat: angler('pout'), catHungry: angler('cry'), catDelighted: angler('wow') }),
+  ...states({ cat: angler('pout'), catHungry: angler('cry'), catDelighted: angler('happy') }),
   fishingLine: group(
     stroke('M0 -260V190', 3, 'ink').plain(),
     melt(oval(30, 38, 'red'), oval(22, 16, 'white').at(0, 10)).at(0, -92),
