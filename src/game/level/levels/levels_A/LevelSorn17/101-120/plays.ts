@@ -20,6 +20,7 @@ export const plays: LevelPlays = {
     'see circle hidden, tap circle, see circle shown, see clown foundOut': 'click tick won',
     'tap -158/85, see clown honking': 'click cross lost',
     'tap hat, see hat rabbit': 'click cross lost',
+    'tap hat, tap circle, wait 2, see hat rabbit': 'click cross lost click tick won',
     'tap 0/-340': 'click cross lost',
   },
   LevelSorn17_104: {

@@ -36,7 +36,7 @@ export class LevelSorn17_166 extends SornLevel.on(scene) {
       say('lamp');
     });
     this.touch(flower, { on: 'lift', silent: true, afterWin: false }, () => say('rooted'));
-    this.drag(drawing, { afterWin: false, tap: offerDrawing, miss: offerDrawing });
+    this.drag(drawing, { tap: offerDrawing, miss: offerDrawing });
 
     stir(curtain, 24);
     this.decoy(curtain, 'tap', () => say('knock'));

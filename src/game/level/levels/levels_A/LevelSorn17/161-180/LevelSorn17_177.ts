@@ -37,6 +37,9 @@ export class LevelSorn17_177 extends SornLevel.on(scene) {
       this.showBriefly(remark, 1.8);
     };
     const comeAlive = () => {
+      // Another finger may be carrying the first ball away.
+      this.put(body, bodyPlace);
+      this.put(head, headPlace);
       circle.active = false;
       remark.active = false;
       penguin.picture = 'cheering';

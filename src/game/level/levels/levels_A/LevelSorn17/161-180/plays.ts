@@ -125,6 +125,8 @@ export const plays: LevelPlays = {
     'drag body to bodyPlace, see body at 60/-325, see remark small': 'cross lost',
     'drag body 200 0, see remark faster': 'cross lost',
     'rub head 28, drag head to bodyPlace': 'cross lost cross lost',
+    'rub body 24, drag body to bodyPlace, press body, pull body -150 200, rub head 22, drag head to headPlace, see body at bodyPlace':
+      'cross lost cross lost tick won',
     'rub body 34, drag body to bodyPlace, drag body -190 -290, rub head 28, drag head to headPlace':
       'cross lost cross lost cross lost',
   },

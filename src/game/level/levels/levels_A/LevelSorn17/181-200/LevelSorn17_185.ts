@@ -25,7 +25,7 @@ export class LevelSorn17_185 extends SornLevel.on(scene) {
         moon.picture = 'cut';
         notRound.active = false;
         rabbit.picture = 'cheering';
-        if (!rabbit.busy) rabbit.run(bob(3));
+        rabbit.run(bob(3));
       },
       missed: () => {
         this.react(rabbit, 'pouting');

@@ -63,6 +63,8 @@ export class LevelSorn17_186 extends SornLevel.on(scene) {
       this.right(touch);
       man.picture = 'kicking';
       speech.picture = 'none';
+      // Another finger may be carrying the bottle away.
+      this.put(bottle, spot, 0);
       bottle.rotation = -20;
       fizz.active = true;
       Object.assign(cap, { x: 37, y: 141, rotation: 20 });

@@ -30,6 +30,10 @@ export class LevelSorn17_187 extends SornLevel.on(scene) {
     const { bear, lock, machine, pattern, patternNumber, previous, next, blank, advice } = this;
     let selected = 1;
     let cuts: number[] = [];
+    let working = false;
+    const finishWork = () => {
+      working = false;
+    };
     const open = () => {
       lock.picture = 'open';
       bear.picture = 'proud';
@@ -43,12 +47,14 @@ export class LevelSorn17_187 extends SornLevel.on(scene) {
       blank.picture = 'uncut';
     };
     const cut = () => {
+      working = true;
       cuts = [...cuts, selected].sort();
       blank.picture = `cut${cuts.join('')}` as typeof blank.picture;
       this.react(machine, 'cutting', 0.4);
       advice.active = cuts.length === 1;
-      if (cuts.length === 1) blank.run(wait(0.2), moveTo(blank.startPos, 0.2));
-      else if (cuts.join('') !== RIGHT_CUTS) blank.run(moveTo(IN_LOCK, 0.5), jam, moveTo(blank.startPos, 0.2));
+      if (cuts.length === 1) blank.run(wait(0.2), moveTo(blank.startPos, 0.2), finishWork);
+      else if (cuts.join('') !== RIGHT_CUTS)
+        blank.run(moveTo(IN_LOCK, 0.5), jam, moveTo(blank.startPos, 0.2), finishWork);
       else {
         blank.run(moveTo(IN_LOCK, 0.2), open);
         this.win();
@@ -56,13 +62,13 @@ export class LevelSorn17_187 extends SornLevel.on(scene) {
     };
 
     this.touch([previous, next], (_touch, arrow) => {
-      if (blank.busy) return;
+      if (working) return;
       selected = Math.min(PATTERNS, Math.max(1, selected + (arrow === next ? 1 : -1)));
       patternNumber.text = String(selected);
       pattern.picture = `cut${selected}` as typeof pattern.picture;
     });
     this.drag(blank, {
-      when: () => !blank.busy,
+      when: () => !working,
       afterWin: false,
       fits: () => meet(blank, machine) && !cuts.includes(selected),
       hit: cut,

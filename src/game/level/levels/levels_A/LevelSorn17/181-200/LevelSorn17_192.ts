@@ -41,6 +41,7 @@ export class LevelSorn17_192 extends SornLevel.on(scene) {
         gloom.active = false;
         tooShort.active = false;
         grandpa.picture = 'reading';
+        cat.stopRuns();
         cat.picture = 'cross';
         this.right();
       },

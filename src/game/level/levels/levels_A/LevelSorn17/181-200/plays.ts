@@ -38,6 +38,7 @@ export const plays: LevelPlays = {
     'tap man, see speech nothingThere': 'click cross lost',
     'drag tools.0 to spot, see speech scoffing': 'cross lost',
     'drag bottle to spot, drag bottle 0 330, tap man': 'cross lost click cross lost',
+    'drag bottle to spot, press bottle, pull bottle 0 300, tap man, see bottle at spot': 'click tick won',
   },
   LevelSorn17_187: {
     'drag blank to machine, wait 0.3, tap next 2, drag blank to machine, see lock open': 'click click won tick',
@@ -46,6 +47,7 @@ export const plays: LevelPlays = {
     'drag blank to machine, wait 0.3, tap next, drag blank to machine, see blank cut12, wait 0.6, see blank uncut':
       'click cross lost',
     'drag blank to machine, wait 0.3, drag blank to machine, see blank cut1, see blank at tray': '',
+    'sweep blank down 30, tap next, see patternNumber 2': 'click',
     'tap blank': 'click cross lost',
   },
   LevelSorn17_188: {
@@ -77,6 +79,7 @@ export const plays: LevelPlays = {
   LevelSorn17_192: {
     'drag lead to gap, see lamp on': 'tick won',
     'drag lead -200 0': 'cross lost',
+    'tap cat, drag lead to gap, wait 1, see cat cross': 'tick won',
     'drag lamp to socket, see tooShort shown': '',
     'tap lamp': 'click cross lost',
   },
@@ -106,6 +109,7 @@ export const plays: LevelPlays = {
     'drag fire to cone, see iceCream hidden': 'tick won',
     'drag fire to iceCream': 'tick won',
     'drag fire to cactus, see cactus scared': 'cross lost',
+    'drag cactus 0 100, drag fire to cone, wait 2, see bear amazed': 'cross lost tick won',
     'drag iceCream 0 200, see speech protest': 'cross lost',
     'tap wood': 'click cross lost',
   },
