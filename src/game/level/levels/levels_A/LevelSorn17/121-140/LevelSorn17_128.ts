@@ -49,8 +49,8 @@ export class LevelSorn17_128 extends EarlySorn17Level.on(scene) {
     this.drag(dolphin, {
       to: swimmer,
       afterWin: false,
-      moved: () => {
-        shadow.active = dolphin.opacity === 0;
+      moved: (touch) => {
+        shadow.active = dolphin.opacity === 0 && !touch.event.taken;
         shadow.position = dolphin.position;
       },
       tap: (touch) => {

@@ -1,4 +1,4 @@
-import { area, bob, layer, levelScene, type Node, picture, SornLevel, stir, wobble } from '#kit';
+import { area, bob, layer, levelScene, meet, type Node, picture, SornLevel, stir, wobble } from '#kit';
 
 /** The scale of the layer in which the stones and their places on the belly are measured. */
 const ZOOM = 1.25;
@@ -68,7 +68,11 @@ export class LevelSorn17_222 extends SornLevel.on(scene) {
     this.drag(stones, {
       to: belly,
       afterWin: false,
-      moved: (_touch, pebble) => placed.delete(pebble),
+      moved: (touch, pebble) => {
+        // A stone whose finger the browser has taken away is back where it lay, and counts again.
+        if (touch.event.taken && meet(pebble, belly)) placed.add(pebble);
+        else placed.delete(pebble);
+      },
       hit: (_touch, pebble) => {
         placed.add(pebble);
         this.put(pebble, MUSCLES[stones.indexOf(pebble)]!);

@@ -58,6 +58,8 @@ export class LevelSorn17_232 extends SornLevel.on(scene) {
       rungOf.set(cloud, free);
       this.put(cloud, free);
       if (rungOf.size < rungs.length) return;
+      // Another finger may be holding a cloud that it has pulled out again.
+      for (const [one, itsRung] of rungOf) this.put(one, itsRung);
       this.right();
       climb();
     };

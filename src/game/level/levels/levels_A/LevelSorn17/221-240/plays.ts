@@ -78,6 +78,9 @@ export const plays: LevelPlays = {
     'drag clouds.2 to kite, drag clouds.1 to kite, drag clouds.0 to kite': 'tick won',
     // A cloud that is taken away frees its step.
     'drag clouds.0 to kite, drag clouds.0 to 0/300, drag clouds.2 to kite, see clouds.2 at 45/-130': 'cross lost',
+    // A second finger has pulled a cloud out again when the last one is placed.
+    'drag clouds.0 to kite, drag clouds.1 to kite, press clouds.1, pull clouds.1 -200 0, drag clouds.2 to kite, lift clouds.1, see clouds.1 at 85/-240':
+      'tick won',
     'tap kite, see girl jumping': 'click cross lost',
     'drag kite 0 -200': '',
   },

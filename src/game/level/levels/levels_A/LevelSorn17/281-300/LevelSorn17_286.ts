@@ -88,7 +88,7 @@ export class LevelSorn17_286 extends SornLevel.on(scene) {
           pickedAt = wing.y;
         },
         moved: (touch) => {
-          if (!touch.event.finger.down) return;
+          if (touch.event.taken || !touch.event.finger.down) return;
           const y = pickedAt + touch.way.y;
           wing.y = Math.abs(y - other.y) < SNAP_HEIGHT ? other.y : y;
         },

@@ -48,6 +48,8 @@ export class LevelSorn17_293 extends SornLevel.on(scene) {
           this.put(thing, hollow);
           placed.add(thing);
           if (placed.size < hollows.size) return;
+          // Another finger may be holding a thing that it has lifted out again.
+          for (const [one, itsHollow] of hollows) this.put(one, itsHollow);
           this.right(matchHollow);
           cat.picture = 'happy';
           remark.picture = 'tidy';

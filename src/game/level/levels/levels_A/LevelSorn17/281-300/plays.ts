@@ -65,6 +65,9 @@ export const plays: LevelPlays = {
   LevelSorn17_293: {
     'tilt left 0.5, drag match to matchHollow, drag pumpkin to pumpkinHollow, drag shell to shellHollow': 'tick won',
     'drag pumpkin to pumpkinHollow, drag shell to shellHollow, shake, drag match to matchHollow': 'tick won',
+    // A second finger has lifted the shell out again when the last thing is placed.
+    'shake, drag shell to shellHollow, drag match to matchHollow, press shell, pull shell 0 250, drag pumpkin to pumpkinHollow, lift shell, see shell at shellHollow':
+      'tick won',
     'drag match to matchHollow, see remark tottering': 'cross lost',
     'shake, drag shell to shellHollow, drag shell 0 -280, drag match to matchHollow, drag pumpkin to pumpkinHollow':
       'cross lost',

@@ -29,6 +29,7 @@ const SLIM = 0.4;
 export class LevelSorn17_303 extends SornLevel.on(scene) {
   openTouch() {
     const { wearer, jacket, head, feathers, aroundMan, tooSlow, barbell, baseball, basketball } = this;
+    let squeezing = false;
     const showOff = () => {
       wearer.picture = 'slim';
       wearer.run(bob());
@@ -41,6 +42,7 @@ export class LevelSorn17_303 extends SornLevel.on(scene) {
       min: NARROWEST,
       max: 1,
       scaled: (scale) => {
+        squeezing = true;
         head.picture = scale < 1 ? 'squeezed' : 'calm';
         feathers.active = scale < 1;
         if (scale > SLIM) return;
@@ -48,7 +50,11 @@ export class LevelSorn17_303 extends SornLevel.on(scene) {
         showOff();
       },
     });
-    this.decoy(aroundMan, { on: 'tap' }, () => {
+    // A finger that rests while the other squeezes never moves, but it is no tap.
+    this.touch(aroundMan, { on: 'press', silent: true }, () => {
+      squeezing = false;
+    });
+    this.decoy(aroundMan, { on: 'tap', when: () => !squeezing }, () => {
       this.react(head, 'tickled');
       if (!wearer.busy) wearer.run(pulse(1, 0.94));
     });

@@ -42,6 +42,7 @@ export class LevelSorn17_307 extends SornLevel.on(scene) {
     this.answer(total, PIPS, {
       fits: lifted,
       solved: () => {
+        if (fox.picture === 'beaten') return;
         this.put(cup, { y: HIGHEST });
         fox.picture = 'beaten';
         mouse.picture = 'awake';

@@ -21,6 +21,8 @@ export const plays: LevelPlays = {
   LevelSorn17_303: {
     'pinch aroundMan 360 60, see wearer slim': 'tick won',
     'pinch aroundMan 300 200, see head squeezed': '',
+    // One finger rests while the other squeezes.
+    'press -150/0, press 150/0, pull 150/0 -60 0, lift 150/0, lift -150/0, tap aroundMan': 'click cross lost',
     'tap aroundMan': 'click cross lost',
     'drag barbell to wearer, see head hot': 'cross lost',
   },
@@ -44,6 +46,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_307: {
     'drag cup 0 200, type total 9, see fox beaten': 'tick won',
+    'drag cup 0 200, type total 9, wait 0.1, tap 确定, wait 1, see sweets at -60/-178': 'tick won tick',
     'type total 9, see noGuessing shown': 'cross lost',
     'drag cup 0 100, type total 9': 'cross lost',
     'drag cup 0 200, type total 8, see miscounted shown': 'cross lost',

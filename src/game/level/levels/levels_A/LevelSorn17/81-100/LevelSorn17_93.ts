@@ -44,6 +44,7 @@ export class LevelSorn17_93 extends EarlySorn17Level.on(scene) {
       for (const [i, month] of year.entries()) month.run(wait(0.06 * i), scaleTo(1, 0.15), bob(1, 14));
       february.picture = 'shocked';
       february.run(moveTo({ x: -90 }, 0.3));
+      crown.stopRuns();
       crown.rotation = -70;
       crown.run(moveTo({ x: -212, y: 128 }, 0.4));
       chorus.active = true;
