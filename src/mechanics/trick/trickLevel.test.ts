@@ -237,6 +237,10 @@ test('the joke of a mistake passes, and does not come after the win', async () =
   expect(joke()).toEqual(['calm', false]);
 });
 
+plays('the ending of an answer is played once', (level) => level.answer(level.text, 8, { solved: clicks(level) }), {
+  'type text 8, tap 确定': 'tick won clickOut tick',
+});
+
 describe('answers', () => {
   const table: [right: number | string | readonly (number | string)[], text: string, said: string][] = [
     [8, '08', 'tick won'],

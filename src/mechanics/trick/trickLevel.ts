@@ -42,7 +42,7 @@ export interface AnswerOptions {
   readonly delay?: number;
   /** Even the right answer is wrong while this returns false. Default: always true. */
   readonly fits?: () => boolean;
-  /** Called after the right answer has won the level: the place to change the picture. */
+  /** Called once, after the right answer has won the level: the place to change the picture. */
   readonly solved?: () => void;
   /** Called after the cross of a wrong answer, unless the level is won: the place for the mistake's joke. */
   readonly missed?: () => void;
@@ -306,13 +306,14 @@ export abstract class TrickLevel extends TouchLevel {
       if (this.hasDragged(event)) return;
       if (counter) this.playIfAny(okSound);
       const at = okMark === 'finger' ? this.touchOf(event) : counter ? input.ok : input;
+      const won = this.playedResultType === 'Win';
       if (matches(input.value, right) && options.fits?.() !== false) {
         this.right(at, options.delay);
-        options.solved?.();
+        if (!won) options.solved?.();
         return;
       }
       this.wrong(at);
-      if (this.playedResultType !== 'Win') options.missed?.();
+      if (!won) options.missed?.();
       if (input.clearsWhenWrong) this.after(clearSeconds, () => input.clear());
     };
   }
