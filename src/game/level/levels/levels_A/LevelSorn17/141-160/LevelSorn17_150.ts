@@ -33,6 +33,7 @@ export class LevelSorn17_150 extends EarlySorn17Level.on(scene) {
       afterWin: false,
       hit: () => {
         this.put(wedged, PULLED_OUT);
+        for (const match of others) this.sendHome(match);
         ant.active = false;
         closeUp.active = true;
         closeUp.run(pulse());

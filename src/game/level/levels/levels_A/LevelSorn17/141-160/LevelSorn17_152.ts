@@ -65,11 +65,11 @@ export class LevelSorn17_152 extends EarlySorn17Level.on(scene) {
       },
       drop: (_touch, door) => {
         this.play('click');
+        countMoney();
         if (door.picture === 'bolted') {
           door.run(wobble(2, 1));
           gloat('bolted');
         }
-        countMoney();
       },
     });
   }

@@ -70,6 +70,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_150: {
     'drag wedged 50 0, see wedged at 120/0, see closeUp shown': 'tick won',
+    'press others.0, pull others.0 100 100, drag wedged 50 0, lift others.0, see others.0 at 0/120': 'tick won',
     'drag wedged 10 0': 'cross lost',
     'drag wedged 50 120, see remark tooBig': 'cross lost',
     'drag others.1 -50 0, see remark another': 'cross lost',
@@ -84,6 +85,7 @@ export const plays: LevelPlays = {
       'click click click click tick won',
     'tap locks.0, tap locks.1, drag doors.0 130 0, drag doors.1 -60 0': 'click click click click',
     'drag doors.0 130 0, see doors.0 at 60/65, see remark bolted': 'click',
+    'tap locks.0, drag doors.0 130 0, drag doors.1 -130 0, see remark bolted': 'click click click',
     'tap locks.0, drag doors.0 40 0, tap locks.0, see doors.0 unbolted': 'click click click',
     'tap doors.0': 'click cross lost',
   },

@@ -47,6 +47,7 @@ export class LevelSorn17_206 extends SornLevel.on(scene) {
       this.right(arm);
       fox.stopRuns();
       this.sendHome(fox);
+      fox.picture = 'frozen';
       for (const runner of [rabbit, fox]) runner.life = 'shiver';
       referee.picture = 'smug';
       promise.active = true;

@@ -39,6 +39,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_206: {
     'drag -12/-386 to -122/-84, see fox frozen, see promise shown': 'click tick won',
+    'press -12/-386, pull -12/-386 to -122/-84, tap -180/200, lift -12/-386, see fox frozen':
+      'click cross lost click tick won',
     // Short of the runners, and past them.
     'drag -12/-386 to -150/-240, see fox running': 'click',
     'drag -12/-386 via -150/-200 0/0, see rabbit ready': 'click',

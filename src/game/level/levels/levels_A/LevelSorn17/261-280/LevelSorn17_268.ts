@@ -32,7 +32,7 @@ export class LevelSorn17_268 extends SornLevel.on(scene) {
     const { champion, challenger, strike, taunt, threat, feathers } = this;
     const waitingX = challenger.x;
 
-    this.decoy([champion, challenger], () => {
+    this.decoy([champion, challenger], { pass: true }, () => {
       this.react(champion, 'laughing');
       champion.run(bob(2, 16));
     });

@@ -44,6 +44,8 @@ export const plays: LevelPlays = {
     'drag 200/200 -420 0, see strike shown, see champion hidden': 'tick won',
     'drag -200/200 400 0, drag 200/200 -420 0': 'tick won',
     'drag 200/200 -150 0, see champion alarmed': '',
+    // Once she is in sight, she can be pulled herself.
+    'drag 200/200 -150 0, drag 220/-200 -400 0': 'tick won',
     'tap -60/-200, see champion laughing': 'click cross lost',
   },
   LevelSorn17_269: {
