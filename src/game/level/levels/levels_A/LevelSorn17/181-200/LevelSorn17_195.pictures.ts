@@ -30,7 +30,7 @@ const boss = (face: Face) => bust('boss', 150, { face }).pin('bottom', [0, 0]);
 
 export const pictures = {
   office: placeCard('office', { ground: 0.25, colouring: 'blue' }),
-  /** A square board that hangs on a single pin through its middle. */
+  /** A square board that hangs on a single nail through its middle. */
   chart: group(
     melt(rect(300, 300, 'navy', 12), rect(274, 274, 'white', 4)).ink(),
     stroke([-90, -45, 0, 45, 90].map((at) => `M${at} -134V134M-134 ${at}H134`).join(''), 2, 'lilac').plain(),
@@ -43,7 +43,8 @@ export const pictures = {
         .plain()
         .at(...point),
     ),
-    melt(oval(26, 26, 'gold'), oval(8, 8, 'white').at(-4, 4)),
+    // The nail is small and dull, so that nobody takes it for a knob.
+    oval(13, 13, 'stone').ink('ink', 2),
   ),
   ...states({ man1: boss('angry'), manFurious: boss('furious'), manHopeful: boss('shock'), man2: boss('happy') }),
   table: group(desk(440, 150), mug(70, { level: 0.8 }).at(140, 108)),

@@ -44,6 +44,7 @@ export const pictures = {
     santaGlad: santa('wow'),
   }),
   snow: group(lump(86).at(left[0], 0), lump(86).flip().at(right[0], 0)),
+  clump: lump(42),
   sack: group(draw('🎁', 120).turn(12).at(10, 60), draw('🎁', 90).tint('green').turn(-14).at(0, 150)),
   sleigh: group(
     stroke('M-170 90V130M140 90V130M220 132H-190Q-236 128 -228 86', 14, 'gold').ink(),

@@ -7,7 +7,18 @@ const scene = levelScene('停一下，帮圣诞老人擦擦前挡风玻璃', {
   santa: picture(
     { worried: 'santa', sneezing: 'santaSneezing', hoping: 'santaHoping', glad: 'santaGlad' },
     { x: 30, y: 0, life: 'breathe' },
-    { snow: picture('snow', { x: -16, y: 14 }), glasses: area({ x: -16, y: 14, width: 270, height: 140 }) },
+    {
+      snow: picture('snow', { x: -16, y: 14 }),
+      clumps: [
+        picture('clump', { x: -88, y: 30 }),
+        picture('clump', { x: 56, y: -2 }),
+        picture('clump', { x: -48, y: -4 }),
+        picture('clump', { x: 18, y: 32 }),
+        picture('clump', { x: -66, y: 16 }),
+        picture('clump', { x: 34, y: 14 }),
+      ],
+      glasses: area({ x: -16, y: 14, width: 270, height: 140 }),
+    },
   ),
   sleigh: picture('sleigh', { y: -300 }),
   sparkles: picture('sparkles', { x: -150, y: 130, active: false, life: 'flicker' }),
@@ -18,19 +29,21 @@ const scene = levelScene('停一下，帮圣诞老人擦擦前挡风玻璃', {
 /** "Stop, and wipe Santa's windscreen." Rub the snow off his glasses: a sleigh has no other. */
 export class LevelSorn17_217 extends SornLevel.on(scene) {
   openTouch() {
-    const { reindeer, presents, santa, snow, glasses, sleigh, sparkles, blind, clear } = this;
+    const { reindeer, presents, santa, snow, clumps, glasses, sleigh, sparkles, blind, clear } = this;
     const sneeze = () => {
       this.react(santa, 'sneezing');
       this.showBriefly(blind);
       presents.run(bob(1, 90));
     };
-    const hope = () => {
+    // The clumps go one by one, so that the glasses don't look clean before they are.
+    const wipe = (share: number) => {
       santa.picture = 'hoping';
+      for (const clump of clumps.slice(0, Math.floor(share * clumps.length))) clump.active = false;
     };
 
     this.decoy([santa, glasses], 'tap', sneeze);
     this.touch(sleigh, { on: 'lift', silent: true, afterWin: false }, sneeze);
-    this.rubAway(snow, { where: glasses, progress: hope }, () => {
+    this.rubAway(snow, { where: glasses, progress: wipe }, () => {
       this.right({ x: santa.x, y: -220 });
       santa.picture = 'glad';
       reindeer.picture = 'glad';

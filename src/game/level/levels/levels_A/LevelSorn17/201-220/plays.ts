@@ -108,8 +108,8 @@ export const plays: LevelPlays = {
     'tap castle, see tooBig shown': 'click cross lost',
   },
   LevelSorn17_217: {
-    'rub glasses 80, see santa glad': 'tick won',
-    'rub glasses 20, see santa hoping, see snow shown': '',
+    'rub glasses 80, see santa glad, see clumps.5 hidden': 'tick won',
+    'rub glasses 60, see santa hoping, see clumps.0 hidden, see clumps.5 shown': '',
     'rub sleigh 80, see blind shown': '',
     'tap glasses, see santa sneezing': 'click cross lost',
   },

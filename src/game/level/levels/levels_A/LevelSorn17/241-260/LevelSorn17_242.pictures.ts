@@ -1,5 +1,6 @@
 import {
   animal,
+  bubble,
   type Face,
   flame,
   group,
@@ -32,6 +33,8 @@ export const pictures = {
     sunFlaring: blaze('furious', 135),
     sun2: group(withFace(sun(200).tint('sea'), 'sneeze', { width: 96 }), steam(80).at(-120, 70), steam(80).at(120, 70)),
   }),
+  /** "Tears can't be picked up!" */
+  slippery: bubble('眼泪抓不住呀', 'left'),
   tear: sweat(22),
   puddle: group(oval(330, 64, 'seaDeep'), oval(290, 46, 'sea').at(0, 3)).plain(),
   ...states({

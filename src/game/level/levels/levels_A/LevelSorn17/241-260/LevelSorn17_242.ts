@@ -28,6 +28,7 @@ const scene = levelScene('太阳像火一样烤，他都热哭了，快帮他降
     picture('tear', { x: -95, y }),
     picture('tear', { x: 55, y: y + 12 }),
   ]),
+  slippery: picture('slippery', { x: 130, y: -20, active: false }),
 });
 
 /** The heights between which the tears fall, and their speed in units a second. */
@@ -46,7 +47,7 @@ export class LevelSorn17_242 extends SornLevel.on(scene) {
   #lean = 0;
 
   openTouch() {
-    const { puddle, sun, boy, tortoise, tears } = this;
+    const { puddle, sun, boy, tortoise, tears, slippery } = this;
     stir(sun);
     stir(boy);
     this.decoy(sun, () => {
@@ -55,12 +56,14 @@ export class LevelSorn17_242 extends SornLevel.on(scene) {
       sun.run(pulse(2, 1.08));
     });
     this.decoy(boy, () => boy.run(wobble(3, 5)));
+    this.touch(boy, { on: 'move', afterWin: false }, () => this.showBriefly(slippery));
     this.tilt(upsideDown, { silent: true }, () => {
       this.right(sun);
       boy.picture = 'cheering';
       boy.run(bob(2, 50));
       sun.picture = 'doused';
       tortoise.picture = 'glad';
+      slippery.active = false;
       puddle.run(scaleTo(0, 0.4));
       for (const tear of tears) {
         tear.rotation = 180;

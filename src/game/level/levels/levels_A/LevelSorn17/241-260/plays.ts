@@ -12,6 +12,7 @@ export const plays: LevelPlays = {
   LevelSorn17_242: {
     'tilt over, see sun doused, see boy cheering': 'tick won',
     'tilt left': '',
+    'drag -90/-300 to sun, see slippery shown': '',
     'tap sun, see sun flaring': 'click cross lost',
     'tap boy': 'click cross lost',
   },
