@@ -470,6 +470,16 @@ export class Node {
     return engine.run(this, inTurn(...steps), tag);
   }
 
+  /**
+   * Performs steps as `run` does, unless the node is `busy`. So a motion that each touch asks for never piles up.
+   *
+   * @example
+   * this.decoy(bell, () => bell.runIfIdle(wobble()));
+   */
+  runIfIdle(...steps: readonly Step[]): void {
+    if (!this.busy) this.run(...steps);
+  }
+
   /** Stops the node's run with this tag, or all its runs without one. The node stays as it is now. */
   stopRuns(tag?: string): void {
     for (const run of engine.runsOf(this)) if (tag === undefined || run.tag === tag) run.stop();

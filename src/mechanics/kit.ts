@@ -44,7 +44,7 @@ export { ShareUtil } from '#services/shareUtil';
 export { Balance } from './core/balance';
 export { beyondEdge } from './core/bounds';
 export { pick, randomInt, shuffled } from './core/chance';
-export { distance, held, lengthOf, Strokes } from './core/gestures';
+export { distance, held, lengthOf, pointsAt, Strokes } from './core/gestures';
 export { covers, firstMet, inOutline, meet, meetAlone, middleOf, near } from './core/overlap';
 export { faceDown, onSide, type Pose, shaken, upsideDown } from './core/poses';
 export { bob, markFound, pulse, RED, spinAway, wobble } from './core/rewards';

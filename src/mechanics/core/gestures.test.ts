@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import type { Finger, FingerEvent } from '#engine/fingers';
 import type { Point } from '#engine/geometry';
-import { Strokes, spread, turned } from './gestures';
+import type { Node } from '#engine/node';
+import { pointsAt, Strokes, spread, turned } from './gestures';
 
 /** A step is written as the plays write a place: `5/0` goes to the right. */
 test.each<[axis: Strokes['axis'], longer: number, steps: string, count: number]>([
@@ -39,4 +40,15 @@ test.each([
   const about = { x: 7, y: 7 };
   const from = ({ x, y }: Point) => ({ x: x + about.x, y: y + about.y });
   expect(turned(about, { previous: from(previous), point: from(point) })).toBeCloseTo(degrees);
+});
+
+test.each([
+  [355, 5, true],
+  [354, 5, false],
+  [5, 355, true],
+  [340, -20, true],
+  [-730, 0, true],
+  [270, 90, false],
+])('a rotation of %d is within 10 degrees of %d: %s', (rotation, angle, expected) => {
+  expect(pointsAt({ rotation } as Node, angle, 10)).toBe(expected);
 });

@@ -225,3 +225,12 @@ export function turned(about: Point, { point, previous }: Pick<Finger, 'point' |
 
 /** Reduces an angle in degrees to one turn: from 0 up to, but not including, 360. */
 export const withinTurn = (angle: number): number => ((angle % 360) + 360) % 360;
+
+/**
+ * Whether the `rotation` of `thing` is at most `tolerance` degrees from `angle`, whole turns aside: 355 is 10 from 5.
+ * @param angle Degrees clockwise; -20 and 340 are the same.
+ * @example
+ * this.touch(arrow, 'lift', (touch) => pointsAt(arrow, 90, 15) && this.right(touch));
+ */
+export const pointsAt = (thing: Node, angle: number, tolerance: number): boolean =>
+  Math.abs(withinTurn(thing.rotation - angle + 180) - 180) <= tolerance;

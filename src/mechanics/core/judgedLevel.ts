@@ -1,5 +1,5 @@
 /** `right`, `wrong` and the other answers to the player that every level has, whichever class it extends. */
-import { type Step, wait } from '#engine/actions';
+import type { Step } from '#engine/actions';
 import type { FingerEvent } from '#engine/fingers';
 import type { Point } from '#engine/geometry';
 import { Node } from '#engine/node';
@@ -11,12 +11,6 @@ import { TouchGate } from './touchGate';
 /** Where a tick or a cross appears: on a node, at the finger of an event, or at a `Touch` or point of the level. */
 export type MarkPlace = Node | FingerEvent | Point;
 
-/** The options of `flash`. */
-export interface FlashOptions {
-  /** Flashes even a `busy` thing. An earlier flash of it ends, and the time runs anew. Default: false. */
-  readonly restart?: boolean;
-}
-
 /** The properties of a node that stand for two others. `flash` restores those, each to its own value. */
 const PAIRS: Readonly<Record<string, readonly string[]>> = { position: ['x', 'y'], scale: ['scaleX', 'scaleY'] };
 
@@ -26,7 +20,9 @@ const REACTION = 1.4;
 /** The common base of `TrickLevel` and `WriteLevel`: a level that shows a mark with each win and each loss. */
 export abstract class JudgedLevel extends Level {
   /** For each thing that is flashing, the function that gives it its own values back. */
-  readonly #flashes = new WeakMap<Node, () => void>();
+  readonly #flashes = new Map<Node, () => void>();
+  /** The flashing things whose flash is a joke, which the win ends. */
+  readonly #joking = new Set<Node>();
   /** The run of the latest `playOut`. */
   #playing: Run | undefined;
   #gate: TouchGate | undefined;
@@ -56,6 +52,15 @@ export abstract class JudgedLevel extends Level {
     if (typeof soundOrDelay === 'string') this.play(soundOrDelay);
     this.showCross(at);
     this.lose(typeof soundOrDelay === 'number' ? soundOrDelay : 0);
+  }
+
+  /**
+   * Wins the level without a tick, and ends all that `react` and `showBriefly` are showing.
+   * @param delay Seconds until the result dialog, so that an ending can be watched. Default, and for 0: 1.15.
+   */
+  override win(delay?: number): void {
+    for (const thing of this.#joking) this.#flashes.get(thing)?.();
+    super.win(delay);
   }
 
   /**
@@ -105,48 +110,54 @@ export abstract class JudgedLevel extends Level {
 
   /**
    * Gives `thing` other property values for `seconds`, then restores those that the level has not changed meanwhile;
-   * so a look that is to last must differ from the flashed one.
-   * Without `restart`, does nothing while the thing is `busy`: during any of its actions, an earlier flash included.
+   * so a value that is to last must differ from the flashed one. An earlier flash of the thing ends first.
+   * The thing does not become `busy`. Unlike `react` and `showBriefly`, a flash also serves in an ending.
    * @param values The properties to set, such as `picture`, `active` or `opacity`.
    * @example
-   * this.flash(boy, { picture: 'angry' }, 0.5);
-   * this.flash(caption, { active: true }, 0.4, { restart: true }); // until 0.4 s after the latest call
+   * this.flash(smoke, { scale: 0.7 }, 0.5);
    */
-  flash<T extends Node>(thing: T, values: Partial<T>, seconds: number, { restart }: FlashOptions = {}): void {
-    if (thing.busy && !restart) return;
+  flash<T extends Node>(thing: T, values: Partial<T>, seconds: number): void {
     this.#flashes.get(thing)?.();
     const keys = Object.keys(values).flatMap((key) => PAIRS[key] ?? key) as (keyof T)[];
     const before = keys.map((key) => thing[key]);
     Object.assign(thing, values);
     const flashed = keys.map((key) => thing[key]);
     const restore = () => {
+      this.cancel(restore);
       this.#flashes.delete(thing);
+      this.#joking.delete(thing);
       for (const [i, key] of keys.entries()) if (thing[key] === flashed[i]) thing[key] = before[i] as T[keyof T];
     };
     this.#flashes.set(thing, restore);
-    thing.runAs('flash', wait(seconds), restore);
+    this.after(seconds, restore);
   }
 
   /**
-   * Gives `thing` another look for a moment, as the joke of a mistake. It replaces an earlier reaction of the thing,
-   * and does nothing once the level is won. A look that the ending sets must differ from `look`, as with `flash`.
+   * Gives `thing` another look for a moment, as the joke of a mistake, in place of an earlier one. The win ends it, and
+   * afterwards it does nothing. The thing does not become `busy`. Another look that the level sets meanwhile stays.
    * @param seconds Default: 1.4.
    * @example
    * this.decoy(cat, () => this.react(cat, 'hissing'));
    */
   react<Look extends string>(thing: ScenePicture<Look>, look: NoInfer<Look>, seconds = REACTION): void {
-    if (this.playedResultType !== 'Win') this.flash(thing, { picture: look }, seconds, { restart: true });
+    this.#joke(thing, { picture: look }, seconds);
   }
 
   /**
    * Shows a hidden part for a moment, such as the speech bubble of a mistake. A second call starts the time anew.
-   * Does nothing once the level is won.
+   * The win hides the part again, and afterwards this does nothing. The part does not become `busy`.
    * @param seconds Default: 1.4.
    * @example
    * this.decoy(cat, () => this.showBriefly(complaint));
    */
   showBriefly(thing: Node, seconds = REACTION): void {
-    if (this.playedResultType !== 'Win') this.flash(thing, { active: true }, seconds, { restart: true });
+    this.#joke(thing, { active: true }, seconds);
+  }
+
+  #joke<T extends Node>(thing: T, values: Partial<T>, seconds: number): void {
+    if (this.playedResultType === 'Win') return;
+    this.flash(thing, values, seconds);
+    this.#joking.add(thing);
   }
 
   #pointOf(at: MarkPlace = { x: 0, y: 0 }): Point {

@@ -13,8 +13,10 @@ test.each<
   expect([shows(held), shows(otherwise)]).toEqual([true, false]);
 });
 
-test('the fifth jolt is a shake', () => {
-  const pose = shaken();
+test('the fifth jolt is a shake, and each jolt up to it is progress', () => {
+  const shares: number[] = [];
+  const pose = shaken({ progress: (share) => shares.push(share) });
   const xs = [0, 3, 0, 3, 3.5, 0, 3, 0, 0.5];
   expect(xs.map((x) => pose({ x, y: -1, z: 0 }))).toEqual([...Array(6).fill(false), true, true, false]);
+  expect(shares).toEqual([0.2, 0.4, 0.6, 0.8, 1]);
 });

@@ -1,5 +1,6 @@
 /** The ways to hold or move the phone that a level can wait for with `tilt`. */
 import type { Motion } from '#engine/motion';
+import type { Progress } from './gestures';
 
 /** A test of one reading of the motion sensor: whether the phone is held in a certain way. Readings are in g. */
 export type Pose = (reading: Motion) => boolean;
@@ -20,12 +21,21 @@ export const onSide =
   ({ x, y }) =>
     (side === 'right' ? x > minX : x < -minX) && Math.abs(y) < maxY;
 
+/** The options of `shaken`. */
+export interface ShakenOptions {
+  /** The pose holds at the jolt of this number and at each later one. Default: 5. */
+  readonly jolts?: number;
+  /** Called at each jolt up to that one, with the share of the jolts made. */
+  readonly progress?: Progress;
+}
+
 /**
  * Makes the pose of a shaken phone. A jolt is a change of more than 2 g between two readings, summed over the axes.
  * Each pose keeps its own count, which no pause resets.
- * @param jolts The pose holds at the jolt of this number and at each later one. Default: 5.
+ * @example
+ * this.tilt(shaken({ progress: () => bottle.runIfIdle(wobble(1)) }), () => this.right(bottle));
  */
-export function shaken(jolts = 5): Pose {
+export function shaken({ jolts = 5, progress }: ShakenOptions = {}): Pose {
   let last: Motion = { x: 0, y: 0, z: 0 };
   let count = 0;
   return (now) => {
@@ -34,6 +44,7 @@ export function shaken(jolts = 5): Pose {
     last = now;
     if (!known || change <= 2) return false;
     count += 1;
+    if (count <= jolts) progress?.(count / jolts);
     return count >= jolts;
   };
 }

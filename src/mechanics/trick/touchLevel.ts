@@ -180,7 +180,7 @@ export abstract class TouchLevel extends JudgedLevel {
    * @example
    * this.decoy([boy, girl]);
    * this.decoy(lamp, 'tap'); // a tap is wrong, but the lamp may be rubbed
-   * this.decoy(cat, () => this.flash(cat, { picture: 'hissing' }, 1));
+   * this.decoy(cat, () => this.react(cat, 'hissing'));
    */
   decoy<T extends Node>(
     things: OneOrMany<T>,

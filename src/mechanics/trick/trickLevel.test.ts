@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import { moveBy } from '#engine/actions';
 import { ScenePicture } from '#engine/picture';
 import { area } from '#engine/scene';
 import { answerBox, levelScene } from '#level/scene/levelScene';
@@ -209,16 +210,45 @@ test('flash gives a mirrored thing its scale and its position back', async () =>
   expect(level.thing).toMatchObject(pose);
 });
 
-test.each([
-  [false, [100, 255, 255]],
-  [true, [50, 50, 255]],
-])('a second flash with restart: %s', async (restart, opacities) => {
+test('a second flash replaces the first, and its time runs anew', async () => {
   const play = (await start(() => {})).ready();
   const level = play.component as unknown as TestLevel;
   level.flash(level.thing, { opacity: 100 }, 0.5);
   play.wait(0.3);
-  level.flash(level.thing, { opacity: 50 }, 0.5, { restart });
-  expect([0, 0.3, 0.3].map((seconds) => play.wait(seconds).node('thing')?.opacity)).toEqual(opacities);
+  level.flash(level.thing, { opacity: 50 }, 0.5);
+  expect([0, 0.3, 0.3].map((seconds) => play.wait(seconds).node('thing')?.opacity)).toEqual([50, 50, 255]);
+});
+
+test('a look and a motion never block each other, but a motion blocks its own repetition', async () => {
+  const play = (await start(() => {})).ready();
+  const level = play.component as unknown as TestLevel;
+  const face = level.node.add(new ScenePicture(['calm', 'angry', 'sad'], () => null));
+  for (const look of ['angry', 'sad'] as const) {
+    level.react(face, look);
+    face.runIfIdle(moveBy({ x: 100 }, 0.2));
+  }
+  play.wait(0.3);
+  expect(face).toMatchObject({ picture: 'sad', x: expect.closeTo(100), busy: false });
+  face.stopRuns();
+  play.wait(1.2);
+  expect(face.picture).toBe('calm');
+});
+
+test('the win ends the jokes, and leaves what the ending shows', async () => {
+  const play = (await start(() => {})).ready();
+  const level = play.component as unknown as TestLevel;
+  const face = () => level.node.add(new ScenePicture(['calm', 'angry', 'happy'], () => null));
+  const [bystander, hero, clown] = [face(), face(), face()];
+  const bubble = Object.assign(level.other, { active: false });
+  for (const one of [bystander, hero, clown]) level.react(one, 'angry');
+  level.showBriefly(bubble);
+  hero.picture = 'happy';
+  level.flash(clown, { picture: 'happy' }, 0.5);
+  level.right();
+  expect([bystander.picture, hero.picture, clown.picture, bubble.active]).toEqual(['calm', 'happy', 'happy', false]);
+  bubble.active = true;
+  play.wait(2);
+  expect([clown.picture, bubble.active]).toEqual(['calm', true]);
 });
 
 test('the joke of a mistake passes, and does not come after the win', async () => {

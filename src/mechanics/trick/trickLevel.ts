@@ -204,7 +204,7 @@ export abstract class TrickLevel extends TouchLevel {
   /**
    * Lets one finger turn `thing` about its anchor until the level is over. Its `rotation` is kept from 0 to 360.
    * @example
-   * this.turn(arrow, { turned: (_by, touch) => Math.abs(arrow.rotation - 180) < 20 && this.right(touch) });
+   * this.turn(arrow, { turned: (_by, touch) => pointsAt(arrow, 180, 20) && this.right(touch) });
    */
   turn(thing: Node, options: TurnOptions = {}): void {
     const lock = new FingerLock();
