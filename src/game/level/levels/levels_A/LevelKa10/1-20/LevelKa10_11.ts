@@ -24,8 +24,8 @@ export class LevelKa10_11 extends KaLevel.on(scene) {
     let leaving = false;
     const hatCrossesEdge = () => Math.abs(hat.x) > (this.node.width - hat.width) / 2;
     const conjureFrog = () => {
-      this.flash(frog, { active: true }, 1.2);
-      this.flash(magician, { picture: 'puzzled' }, 1.2);
+      this.showBriefly(frog, 1.2);
+      this.react(magician, 'puzzled', 1.2);
     };
     this.decoy(magician, conjureFrog);
     this.drag(wand, {
@@ -49,7 +49,7 @@ export class LevelKa10_11 extends KaLevel.on(scene) {
       },
       miss: (touch) => {
         this.reject(touch, hat);
-        this.flash(magician, { picture: 'puzzled' }, 1.2);
+        this.react(magician, 'puzzled', 1.2);
       },
     });
   }

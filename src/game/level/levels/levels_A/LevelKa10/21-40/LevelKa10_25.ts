@@ -59,7 +59,7 @@ export class LevelKa10_25 extends KaLevel.on(scene) {
         gorilla.run(eased(scaleTo(uncovered ? 1 : SQUEEZED, 0.25), 'backOut'));
         if (uncovered) return;
         this.reject(touch, monkey);
-        this.flash(monkey, { picture: 'teasing' }, 0.8);
+        this.react(monkey, 'teasing', 0.8);
       },
     });
     this.touch(gorilla, (touch) => {

@@ -27,7 +27,7 @@ export class LevelKa8_137 extends KaLevel.on(scene) {
     const stopBouncing = this.every(0.45, () => brat.run(bob(1, brat.picture === 'onSugar' ? 130 : 45)));
 
     this.decoy(room, (touch) => {
-      if (touch.over(brat)) this.flash(taunt, { active: true }, 0.9, { restart: true });
+      if (touch.over(brat)) this.showBriefly(taunt, 0.9);
     });
 
     // A bribe is no mistake, but makes everything worse.
@@ -35,9 +35,9 @@ export class LevelKa8_137 extends KaLevel.on(scene) {
       this.drag(gift, {
         drop: () => {
           if (meet(gift, brat)) {
-            this.flash(brat, { picture: look }, 1.5, { restart: true });
-            this.flash(host, { picture: 'dizzy' }, 1.5, { restart: true });
-            this.flash(gift, { active: false }, 1.5, { restart: true });
+            this.react(brat, look, 1.5);
+            this.react(host, 'dizzy', 1.5);
+            this.flash(gift, { active: false }, 1.5);
           }
           this.sendHome(gift);
         },
@@ -47,7 +47,7 @@ export class LevelKa8_137 extends KaLevel.on(scene) {
 
     this.drag(homework, {
       to: brat,
-      moved: () => this.flash(brat, { picture: 'wary' }, 0.5, { restart: true }),
+      moved: () => this.react(brat, 'wary', 0.5),
       hit: (touch) => {
         stopBouncing();
         brat.picture = 'sulking';

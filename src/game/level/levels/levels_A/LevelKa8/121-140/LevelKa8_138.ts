@@ -38,13 +38,13 @@ export class LevelKa8_138 extends KaLevel.on(scene) {
     const weighMelon = () => {
       if (melon.busy) return;
       melon.run(hopTo(SEAT_UP, 0.4, leap), wait(0.5), hopTo(melonHome, 0.4, leap));
-      this.flash(elephant, { picture: 'laughing' }, 1.3, { restart: true });
+      this.react(elephant, 'laughing', 1.3);
     };
     // Everything but the tangerine lets the touch through to the hills.
     this.decoy(hills, (touch) => {
       if (touch.over(melon)) weighMelon();
-      else if (touch.over(elephant)) this.flash(elephant, { picture: 'laughing' }, 1);
-      else if (touch.over(tree) && !tree.busy) tree.run(wobble(2, 3));
+      else if (touch.over(elephant)) this.react(elephant, 'laughing', 1);
+      else if (touch.over(tree)) tree.runIfIdle(wobble(2, 3));
     });
 
     const tipSeesaw = () => {

@@ -40,21 +40,22 @@ export class LevelKa8_140 extends KaLevel.on(scene) {
     const { you, boy, reply, ant, frog, tortoise, snail } = this;
     const runners = [ant, frog, tortoise, snail];
     const stopRace = this.every(STEP_SECONDS, () => {
-      for (const runner of runners) if (!runner.busy) runner.picture = runner.picture === 'step' ? 'stride' : 'step';
+      for (const runner of runners) {
+        if (runner.picture !== 'stopped') runner.picture = runner.picture === 'step' ? 'stride' : 'step';
+      }
     });
 
     // Whoever is picked forgets the race for a moment.
-    this.decoy(runners, (_touch, runner) => this.flash(runner, { picture: 'stopped' }, 1.2));
+    this.decoy(runners, (_touch, runner) => this.react(runner, 'stopped', 1.2));
 
     // A player who touches the word "you" has the idea, so the boy shows who is meant.
     this.touch(you, { afterWin: false }, () => {
-      this.flash(boy, { picture: 'waving' }, 1.5, { restart: true });
-      this.flash(reply, { active: true }, 1.5, { restart: true });
+      this.react(boy, 'waving', 1.5);
+      this.showBriefly(reply, 1.5);
     });
 
     const overtake = () => {
       stopRace();
-      reply.active = false;
       boy.picture = 'running';
       boy.run(
         moveTo({ x: 130 }, 0.4),

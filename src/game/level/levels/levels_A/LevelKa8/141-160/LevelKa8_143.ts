@@ -27,7 +27,7 @@ const scene = levelScene('怎样让他看起来更聪明？', {
   face: area({ y: -50, width: 240, height: 240 }),
   shine: picture('shine', { x: -95, y: 85, active: false, life: 'flicker' }),
   hair: picture('hair', { y: 72, life: 'float' }),
-  plea: picture({ rubbed: 'pleaRubbed', lifted: 'pleaLifted' }, { x: -85, y: 215, active: false }),
+  plea: picture({ none: null, rubbed: 'pleaRubbed', lifted: 'pleaLifted' }, { x: -85, y: 215 }),
   desk: picture('desk', { y: -381 }),
   books: picture('books', { x: 180, y: -270 }),
   glasses: picture('glasses', { x: -140, y: -284 }),
@@ -53,8 +53,7 @@ export class LevelKa8_143 extends KaLevel.on(scene) {
     stir(hair, 60);
     // Whoever handles the wig has the idea, so the man lets slip which way it comes off, and how fast.
     this.touch(hair, { on: 'move', afterWin: false }, ({ way }) => {
-      plea.picture = way.y > Math.abs(way.x) ? 'lifted' : 'rubbed';
-      this.flash(plea, { active: true }, 2, { restart: true });
+      this.react(plea, way.y > Math.abs(way.x) ? 'lifted' : 'rubbed', 2);
     });
     this.swipe(hair, 'up', SWIPE_STEP, (touch) => {
       man.picture = 'proud';
@@ -62,7 +61,6 @@ export class LevelKa8_143 extends KaLevel.on(scene) {
       sum.picture = 'solved';
       shine.active = true;
       for (const thing of [books, glasses]) thing.run(fadeTo(0, 0.3));
-      plea.active = false;
       hair.run(together(hopTo(PROFESSORS_HEAD, 0.6, { height: 160, hops: 1 }), scaleTo(0.3, 0.6)), () => {
         professor.picture = 'surprised';
       });
@@ -73,11 +71,11 @@ export class LevelKa8_143 extends KaLevel.on(scene) {
     const offer = (thing: Node, place: Point, look: 'dizzy' | 'asleep') =>
       this.drag(thing, {
         to: face,
-        when: () => !man.busy,
+        when: () => man.picture !== 'dizzy' && man.picture !== 'asleep',
         miss: 'home',
         hit: () => {
           this.put(thing, place, 0.1);
-          this.flash(man, { picture: look }, TRIAL_SECONDS);
+          this.react(man, look, TRIAL_SECONDS);
           this.after(TRIAL_SECONDS, () => this.sendHome(thing, 0.2));
         },
       });

@@ -45,14 +45,13 @@ export class LevelKa8_145 extends KaLevel.on(scene) {
     whisper.x = rightEdge - 4;
 
     // The torches pass their touches on, so a slide may start on one of them.
-    this.decoy(smallTorch, { pass: true }, () => this.flash(mouse, { picture: 'woken' }, 1));
-    this.decoy(bigTorch, { pass: true }, () => this.flash(cat, { picture: 'woken' }, 1));
+    this.decoy(smallTorch, { pass: true }, () => this.react(mouse, 'woken', 1));
+    this.decoy(bigTorch, { pass: true }, () => this.react(cat, 'woken', 1));
     this.touch(strongTorch, { pass: true }, (touch) => {
       if (!beamInView()) {
-        this.flash(whisper, { active: true }, 1.5, { restart: true });
+        this.showBriefly(whisper, 1.5);
         return this.wrong(touch);
       }
-      whisper.active = false;
       thief.picture = 'caught';
       thief.life = 'shiver';
       this.put(things, { x: THIEF_IN_VIEW }, 0.3);

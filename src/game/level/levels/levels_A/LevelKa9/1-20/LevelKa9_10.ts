@@ -42,11 +42,11 @@ export class LevelKa9_10 extends KaLevel.on(scene) {
   openTouch() {
     const { sun, curtain, grip, dog, dream } = this;
     this.decoy(sun, () => {
-      this.flash(sun, { picture: 'cool' }, 1.6);
+      this.react(sun, 'cool', 1.6);
       sun.run(pulse());
     });
-    this.decoy(dog, () => this.flash(dog, { picture: 'barking' }, 1.4));
-    this.touch(curtain, { when: () => !grip.busy }, () => grip.run(wobble()));
+    this.decoy(dog, () => this.react(dog, 'barking'));
+    this.touch(curtain, () => grip.runIfIdle(wobble()));
     this.drag(curtain, {
       axis: 'x',
       within: ({ x }) => x > PULL_X.min && x < PULL_X.max,

@@ -20,12 +20,12 @@ const scene = levelScene('把小羊送回羊圈', {
 export class LevelKa9_12 extends KaLevel.on(scene) {
   openTouch() {
     const { insidePen, frontFence, ewe, lamb, wolf, hearts } = this;
-    this.touch(ewe, { when: () => !ewe.busy }, () => ewe.run(bob(1)));
+    this.touch(ewe, () => ewe.runIfIdle(bob(1)));
     this.drag(wolf, {
       when: () => !wolf.busy,
       drop: () => {
-        this.flash(wolf, { picture: 'exposed' }, 1.2);
-        for (const sheep of [ewe, lamb]) this.flash(sheep, { picture: 'scared' }, 1.2);
+        this.react(wolf, 'exposed', 1.2);
+        for (const sheep of [ewe, lamb]) this.react(sheep, 'scared', 1.2);
         wolf.run(wait(0.6), hopTo(wolf.startPos, 0.5, { height: 50, hops: 2 }));
       },
     });

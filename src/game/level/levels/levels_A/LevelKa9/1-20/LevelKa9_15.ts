@@ -38,7 +38,7 @@ export class LevelKa9_15 extends KaLevel.on(scene) {
     let throwing = false;
     const inReach = () => hoop.y < REACH_Y;
     const startleCat = () => {
-      this.flash(cat, { picture: 'startled' }, 1);
+      this.react(cat, 'startled', 1);
       cat.run(bob(1, 70));
     };
     const score = (touch: Touch) => {

@@ -25,11 +25,11 @@ const SWIPE_STEP = 5;
 export class LevelKa9_17 extends KaLevel.on(scene) {
   openTouch() {
     const { bedroom, darkness, mouse, curtain, ghost, dad } = this;
-    const frightenDad = () => this.flash(dad, { picture: 'crying' }, 1);
+    const frightenDad = () => this.react(dad, 'crying', 1);
     this.decoy(bedroom, frightenDad);
     stir(curtain, 24);
     this.decoy(curtain, { on: 'lift', afterWin: false }, () => {
-      this.flash(ghost, { picture: 'howling' }, 1);
+      this.react(ghost, 'howling', 1);
       frightenDad();
     });
     this.swipe(curtain, 'x', SWIPE_STEP, (touch) => {

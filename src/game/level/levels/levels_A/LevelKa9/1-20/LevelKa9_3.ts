@@ -53,21 +53,21 @@ export class LevelKa9_3 extends KaLevel.on(scene) {
       hole.run(pulse());
       if (star === hairClip) moon.picture = 'caught';
     };
-    const protest = () => this.flash(starfish, { picture: 'cross' }, 1.2, { restart: true });
+    const protest = () => this.react(starfish, 'cross', 1.2);
     const spitOut = () => {
       protest();
-      this.flash(hole, { picture: 'disgusted' }, 0.9, { restart: true });
+      this.react(hole, 'disgusted', 0.9);
       starfish.runAs('flight', hopTo(starfish.x < 0 ? SPAT_TO : starfish.startPos, 0.4, { height: 60, hops: 1 }));
     };
 
     for (const star of left) stir(star);
     this.touch(starfish, protest);
-    this.touch(moon, { when: () => !moon.busy }, () => moon.run(wobble()));
+    this.touch(moon, () => moon.runIfIdle(wobble()));
     this.drag(hole, {
       miss: 'stay',
       moved: (touch) => {
         for (const star of left) if (meet(star, core)) swallow(star);
-        if (!starfish.busy && near(starfish, hole, TASTE_DISTANCE)) spitOut();
+        if (starfish.picture !== 'cross' && near(starfish, hole, TASTE_DISTANCE)) spitOut();
         if (left.size > 0) return;
         this.right(touch, 1.55);
         hole.picture = 'full';

@@ -50,14 +50,14 @@ export class LevelKa9_5 extends KaLevel.on(scene) {
       });
     };
 
-    this.touch(donkey, () => this.flash(donkey, { picture: 'found' }, 2));
+    this.touch(donkey, () => this.react(donkey, 'found', 2));
     for (const [piece, ownSlot] of slots)
       this.drag(piece, {
         drop: (touch) => {
           // Touching a piece that is already in the pony is a mistake too, and sends it back to the blanket.
           const wasPlaced = placed.delete(piece);
           const fits = !wasPlaced && meet(middleOf(piece, MIDDLE), ownSlot);
-          this.flash(girl, { picture: fits ? 'amazed' : 'puzzled' }, 0.9, { restart: true });
+          this.react(girl, fits ? 'amazed' : 'puzzled', 0.9);
           if (!fits) return this.reject(touch, piece);
           this.put(piece, ownSlot);
           placed.add(piece);

@@ -34,7 +34,7 @@ export class LevelKa9_37 extends KaLevel.on(scene) {
       this.right(balloon, 1.5);
     };
 
-    this.decoy(rivals, { when: stillTied }, (_, rival) => this.flash(rival, { picture: 'stretching' }, 1.2));
+    this.decoy(rivals, { when: stillTied }, (_, rival) => this.react(rival, 'stretching', 1.2));
     this.touch(balloon, { when: stillTied }, () => {
       for (const rival of rivals) rival.picture = 'gaping';
       balloon.picture = 'flying';

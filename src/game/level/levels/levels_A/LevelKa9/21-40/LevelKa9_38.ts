@@ -29,7 +29,7 @@ export class LevelKa9_38 extends KaLevel.on(scene) {
     let honeyFell = false;
     const refuseToBudge = () => {
       if (honeyFell) return;
-      this.flash(bear, { picture: 'grumpy' }, 1.5);
+      this.react(bear, 'grumpy', 1.5);
       refusal.active = true;
     };
     const startEating = () => {
@@ -57,16 +57,17 @@ export class LevelKa9_38 extends KaLevel.on(scene) {
     };
 
     this.decoy(bear, refuseToBudge);
-    this.touch(bee, { when: () => !bee.busy }, () => bee.run(wobble(3)));
-    this.touch(bush, () => this.flash(bush, { picture: 'mouse' }, 1.2));
+    this.touch(bee, () => bee.runIfIdle(wobble(3)));
+    this.touch(bush, () => this.react(bush, 'mouse', 1.2));
     this.touch(honey, { when: () => !honeyFell }, () => {
       honeyFell = true;
       refusal.active = false;
       honey.run(moveBy({ y: -200 }, 1), lureBearAway);
     });
     this.touch([cub, cubEar], (touch) => {
-      if (!this.gameOver) climbOnBear();
+      const wonBefore = this.gameOver;
       this.right(touch, 1.5);
+      if (!wonBefore) climbOnBear();
     });
   }
 }

@@ -50,16 +50,14 @@ export class LevelKa9_44 extends KaLevel.on(scene) {
     this.decoy(tree, () => {
       if (leaf.busy) return;
       tree.run(wobble(2, 1.5));
-      this.flash(head, { picture: 'pouting' }, 1.4);
-      leaf.run(place({ y: 110 }), show(), moveTo({ y: -370 }, 0.7), hide(), () =>
-        this.flash(tortoise, { picture: 'fed' }, 1),
-      );
+      this.react(head, 'pouting');
+      leaf.run(place({ y: 110 }), show(), moveTo({ y: -370 }, 0.7), hide(), () => this.react(tortoise, 'fed', 1));
     });
     // Jumping is not nearly enough.
     this.decoy([neck, body], () => {
       if (giraffe.busy) return;
       giraffe.run(hopBy({}, 0.6, { height: 30, hops: 2 }));
-      this.flash(head, { picture: 'straining' }, 0.7);
+      this.react(head, 'straining', 0.7);
     });
     this.drag(head, {
       axis: 'y',

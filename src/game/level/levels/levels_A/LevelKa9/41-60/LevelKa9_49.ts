@@ -48,17 +48,17 @@ const scene = levelScene('蜡烛烧完了，怎么继续看书？', {
 export class LevelKa9_49 extends KaLevel.on(scene) {
   openTouch() {
     const { nextDoor, neighbour, outcry, wall, cord, boy, candle, smoke, shadow } = this;
-    this.decoy(boy, () => this.flash(boy, { picture: 'yawning' }, 0.9));
+    this.decoy(boy, () => this.react(boy, 'yawning', 0.9));
     this.decoy(candle, () => {
-      this.flash(smoke, { active: true }, 0.9);
-      this.flash(boy, { picture: 'sneezing' }, 0.9);
+      this.showBriefly(smoke, 0.9);
+      this.react(boy, 'sneezing', 0.9);
     });
     this.drag(wall, {
       axis: 'y',
       within: ({ y }) => y > WALL_Y.min && y <= WALL_Y.max,
       miss: 'stay',
       tap: () => {
-        if (!cord.busy) cord.run(wobble());
+        cord.runIfIdle(wobble());
       },
       moved: (touch) => {
         shadow.share = shadowShare(wall.y);

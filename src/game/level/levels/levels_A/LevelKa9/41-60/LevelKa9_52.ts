@@ -30,14 +30,13 @@ export class LevelKa9_52 extends KaLevel.on(scene) {
   openTouch() {
     const { library, laoWang, bookcase, latch, vase, woman, giggle, book } = this;
     this.decoy([library, vase], (_touch, thing) => {
-      if (thing === vase && !vase.busy) vase.run(wobble());
-      this.flash(giggle, { active: true }, 2, { restart: true });
-      this.flash(woman, { picture: 'cross' }, 2, { restart: true });
+      if (thing === vase) vase.runIfIdle(wobble());
+      this.showBriefly(giggle, 2);
+      this.react(woman, 'cross', 2);
     });
     this.drag(book, {
       moved: () => {
         if (meet(book, latch)) return;
-        giggle.active = false;
         woman.picture = 'pointing';
         book.run(together(moveTo({ x: 150, y: -345 }, 0.4), turnTo(0, 0.4)));
         bookcase.run(moveBy({ x: 330 }, 0.6), () => {
@@ -48,7 +47,7 @@ export class LevelKa9_52 extends KaLevel.on(scene) {
       // The book rocks, to show that it is loose.
       miss: (touch) => {
         this.reject(touch, book);
-        if (!book.busy) book.run(wobble());
+        book.runIfIdle(wobble());
       },
     });
   }

@@ -28,9 +28,9 @@ export class LevelKa9_53 extends KaLevel.on(scene) {
       axis: 'x',
       miss: (touch, person) => {
         this.reject(touch, person);
-        for (const adult of adults) this.flash(adult, { picture: 'glaring' }, 1.2, { restart: true });
-        this.flash(boy, { picture: 'scolded' }, 1.2, { restart: true });
-        this.flash(scolding, { active: true }, 1.2, { restart: true });
+        for (const adult of adults) this.react(adult, 'glaring', 1.2);
+        this.react(boy, 'scolded', 1.2);
+        this.showBriefly(scolding, 1.2);
       },
     });
     this.drag(cook, {
@@ -40,7 +40,6 @@ export class LevelKa9_53 extends KaLevel.on(scene) {
         this.put(cook, { x: 145 }, 0.3);
         cook.picture = 'serving';
         sign.picture = 'soldOut';
-        scolding.active = false;
         for (const adult of adults) adult.picture = 'shocked';
         boy.picture = 'served';
         this.right(touch, 1.5);

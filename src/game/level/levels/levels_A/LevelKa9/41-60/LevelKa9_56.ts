@@ -41,8 +41,8 @@ export class LevelKa9_56 extends KaLevel.on(scene) {
     stir(crow);
     stir(grandpa);
     this.decoy(answers, () => {
-      this.flash(crow, { picture: 'laughing' }, 1.5, { restart: true });
-      this.flash(speech, { picture: 'gloating' }, 1.5, { restart: true });
+      this.react(crow, 'laughing', 1.5);
+      this.react(speech, 'gloating', 1.5);
     });
     this.touch(beak, (touch) => {
       ribbon.active = true;

@@ -34,7 +34,7 @@ const LEFT_BANK = { x: -160, y: -145 };
 export class LevelKa9_69 extends KaLevel.on(scene) {
   openTouch() {
     const { crocodile, head, mouth, bird, meat, onion, chilli, cabbage } = this;
-    const react = (look: typeof crocodile.picture) => this.flash(crocodile, { picture: look }, 1.2, { restart: true });
+    const react = (look: typeof crocodile.picture) => this.react(crocodile, look, 1.2);
     const offer = (vegetable: Node, look: typeof crocodile.picture, landing = vegetable.startPos) =>
       this.drag(vegetable, {
         to: head,

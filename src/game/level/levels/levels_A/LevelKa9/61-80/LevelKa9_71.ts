@@ -18,8 +18,8 @@ export class LevelKa9_71 extends KaLevel.on(scene) {
     this.drag([sun, cloud], {
       miss: (touch, thing) => {
         this.reject(touch, thing);
-        this.flash(man, { picture: 'sneezing' }, 1);
-        this.flash(sun, { picture: 'chilled' }, 1);
+        this.react(man, 'sneezing', 1);
+        this.react(sun, 'chilled', 1);
       },
     });
     this.drag(man, {

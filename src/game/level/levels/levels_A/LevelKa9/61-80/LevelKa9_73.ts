@@ -31,8 +31,8 @@ export class LevelKa9_73 extends KaLevel.on(scene) {
     this.drag(fakes, {
       miss: (touch, fake) => {
         this.reject(touch, fake);
-        this.flash(fake, { picture: 'laughing' }, 0.9);
-        this.flash(bee, { picture: 'dizzy' }, 0.9);
+        this.react(fake, 'laughing', 0.9);
+        this.react(bee, 'dizzy', 0.9);
       },
     });
     this.drag(real, {

@@ -30,7 +30,7 @@ export class LevelKa9_78 extends KaLevel.on(scene) {
 
     stir(cloud);
     this.decoy(monkeys, () => {
-      for (const monkey of monkeys) this.flash(monkey, { picture: 'teasing' }, 0.8);
+      for (const monkey of monkeys) this.react(monkey, 'teasing', 0.8);
     });
     this.drag(mountain, {
       drop: (touch) => {

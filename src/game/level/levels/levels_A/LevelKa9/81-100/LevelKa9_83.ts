@@ -31,13 +31,12 @@ export class LevelKa9_83 extends KaLevel.on(scene) {
   openTouch() {
     const { spotlight, stage, audience, flames, fire, heat, duckling, feathers, squawk, confetti } = this;
     const singOutOfTune = () => {
-      this.flash(duckling, { picture: 'singing' }, 2, { restart: true });
-      this.flash(squawk, { active: true }, 2, { restart: true });
-      this.flash(audience, { picture: 'dizzy' }, 2, { restart: true });
+      this.react(duckling, 'singing', 2);
+      this.showBriefly(squawk, 2);
+      this.react(audience, 'dizzy', 2);
     };
     const becomeStar = (touch: Touch) => {
       duckling.picture = 'famous';
-      squawk.active = false;
       flames.run(pulse(1, 1.3));
       duckling.run(hopTo(ON_STAGE, 0.5, { height: 120, hops: 1 }), () => {
         spotlight.active = true;
@@ -50,7 +49,7 @@ export class LevelKa9_83 extends KaLevel.on(scene) {
 
     this.decoy(fire, () => {
       flames.run(pulse(1, 1.3));
-      this.flash(duckling, { picture: 'startled' }, 0.6);
+      this.react(duckling, 'startled', 0.6);
     });
     this.drag(duckling, {
       moved: (touch) => {

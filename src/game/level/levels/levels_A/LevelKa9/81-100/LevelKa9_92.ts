@@ -40,8 +40,8 @@ export class LevelKa9_92 extends KaLevel.on(scene) {
     };
     const ringDome = () => {
       dome.run(wobble(2, 2));
-      this.flash(clang, { active: true }, 0.6, { restart: true });
-      this.flash(rabbit, { picture: 'dizzy' }, 1.2, { restart: true });
+      this.showBriefly(clang, 0.6);
+      this.react(rabbit, 'dizzy', 1.2);
     };
     const freeRabbit = () => {
       rabbit.picture = 'free';
@@ -50,7 +50,7 @@ export class LevelKa9_92 extends KaLevel.on(scene) {
     };
 
     stir(dome, 6);
-    this.touch(dome, { when: () => !growing }, () => this.flash(rabbit, { picture: 'pushing' }, 0.8));
+    this.touch(dome, { when: () => !growing }, () => this.react(rabbit, 'pushing', 0.8));
     this.drag([stone, tree, cloud], {
       when: () => !growing,
       moved: showWeather,

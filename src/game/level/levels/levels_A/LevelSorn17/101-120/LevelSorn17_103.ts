@@ -17,7 +17,7 @@ const scene = levelScene('找出图中不合常理的地方', {
 export class LevelSorn17_103 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { ball, clown, hat, mask, says, circle } = this;
-    this.decoy(this.background, (touch) => touch.over(ball) && !ball.busy && ball.run(wobble()));
+    this.decoy(this.background, (touch) => touch.over(ball) && ball.runIfIdle(wobble()));
     this.decoy(clown, () => {
       this.react(clown, 'honking');
       clown.run(wobble(2, 4));

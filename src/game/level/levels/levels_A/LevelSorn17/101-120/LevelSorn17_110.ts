@@ -25,12 +25,12 @@ export class LevelSorn17_110 extends EarlySorn17Level.on(scene) {
     this.decoy(answers, (touch) => {
       this.react(house, 'dizzy');
       this.react(says, touch.over(underTable) ? 'bestOnGround' : 'shakesToo', 2.5);
-      if (!trees.busy) trees.run(wobble());
+      trees.runIfIdle(wobble());
     });
     this.drag(cloud1, {
       axis: 'x',
       within: 'middle',
-      tap: () => !cloud1.busy && cloud1.run(wobble()),
+      tap: () => cloud1.runIfIdle(wobble()),
       miss: 'stay',
     });
     this.touch(plane, (touch) => {

@@ -24,7 +24,7 @@ export class LevelSorn17_115 extends EarlySorn17Level.on(scene) {
     const carried = { within: 'middle', moves: () => !this.gameOver } as const;
     const frighten = (thing: Node, words: 'notHungry' | 'noNeedle' | 'noHen') => {
       if (!meet(thing, wolf)) return;
-      if (!wolf.busy) wolf.run(bob(1, 70));
+      wolf.runIfIdle(bob(1, 70));
       this.react(wolf, 'scared', 1.8);
       this.react(says, words, 1.8);
     };

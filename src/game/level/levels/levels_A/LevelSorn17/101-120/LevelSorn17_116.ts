@@ -43,7 +43,7 @@ export class LevelSorn17_116 extends EarlySorn17Level.on(scene) {
         umbrella.picture = 'open';
         pilot.add(umbrella);
         umbrella.position = IN_HAND;
-        for (const thing of [plane, wind, socks]) thing.active = false;
+        for (const thing of [plane, wind]) thing.active = false;
         says.picture = 'cartoon';
         this.right(pilot);
         pilot.run(moveBy({ y: -30 }, 1));

@@ -24,7 +24,7 @@ export class LevelSorn17_119 extends EarlySorn17Level.on(scene) {
     const hurtHand = () => {
       master.picture = 'proud';
       this.wrong(coconut);
-      if (!master.busy) master.run(bob(3, 36));
+      master.runIfIdle(bob(3, 36));
       this.react(master, 'sore');
       this.react(says, 'ouch');
     };

@@ -33,7 +33,6 @@ export class LevelSorn17_121 extends EarlySorn17Level.on(scene) {
       man.picture = 'lying';
       man.life = 'breathe';
       stars.active = true;
-      noExcuse.active = false;
       bear.picture = 'puzzled';
       bearSays.picture = 'boring';
       this.showTick();

@@ -29,15 +29,13 @@ export class LevelSorn17_122 extends EarlySorn17Level.on(scene) {
     });
     this.decoy(man, 'tap');
     this.touch(brow, { on: 'move', silent: true, afterWin: false }, () => {
-      if (!drops.busy) drops.run(wobble(2, 6));
+      drops.runIfIdle(wobble(2, 6));
       this.showBriefly(dontWipe, 2);
     });
     this.touch(brow, { on: 'tap', afterWin: false }, (touch) => {
       this.right(touch);
       man.picture = 'glad';
       shower.active = true;
-      dryToo.active = false;
-      dontWipe.active = false;
       mirage.stopRuns();
       mirage.run(fadeTo(0, 0.3));
       this.after(0.2, () => {

@@ -39,7 +39,6 @@ export class LevelSorn17_123 extends EarlySorn17Level.on(scene) {
       hiker.picture = 'glad';
       hiker.run(hopTo({ x: -25, y: -10 }, 0.4, { height: 50, hops: 1 }));
       southSign.picture = 'read';
-      inTheWay.active = false;
       swallows.active = true;
       swallows.run(moveBy({ x: 190 }, 1));
     });

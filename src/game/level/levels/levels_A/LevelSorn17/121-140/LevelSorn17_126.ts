@@ -32,7 +32,7 @@ export class LevelSorn17_126 extends EarlySorn17Level.on(scene) {
       princessSays.picture = share > 0 ? 'goOn' : 'again';
     };
     const chillPrince = () => {
-      if (!prince.busy) prince.run(wobble(5, 4));
+      prince.runIfIdle(wobble(5, 4));
       this.react(prince, 'frozen', 1.8);
       this.react(princeSays, 'cold', 1.8);
     };

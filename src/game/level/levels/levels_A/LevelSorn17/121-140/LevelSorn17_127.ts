@@ -29,8 +29,8 @@ export class LevelSorn17_127 extends EarlySorn17Level.on(scene) {
     const { caveman, log, hat, smoke, fire, drill, cavemanSays } = this;
     let tinderLaid = false;
     const cough = () => {
-      this.flash(smoke, { scale: 0.7 }, 0.5, { restart: true });
-      if (!caveman.busy) caveman.run(bob(3, 14));
+      this.flash(smoke, { scale: 0.7 }, 0.5);
+      caveman.runIfIdle(bob(3, 14));
       this.react(caveman, 'coughing');
       this.react(cavemanSays, 'onlySmoke', 2);
     };

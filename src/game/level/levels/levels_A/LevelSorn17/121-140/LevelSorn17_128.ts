@@ -39,12 +39,12 @@ export class LevelSorn17_128 extends EarlySorn17Level.on(scene) {
     };
 
     this.decoy(swimmer, 'tap', () => {
-      if (!swimmer.busy) swimmer.run(wobble());
+      swimmer.runIfIdle(wobble());
     });
     this.decoy(sharks, 'tap', (_touch, shark) => peek(shark));
     this.touch(sharks, 'move', (_touch, shark) => {
       const seen = shark.opacity > 0 ? shark : finOf(shark);
-      if (!seen.busy) seen.run(wobble());
+      seen.runIfIdle(wobble());
     });
     this.drag(dolphin, {
       to: swimmer,

@@ -23,7 +23,7 @@ export class LevelSorn17_129 extends EarlySorn17Level.on(scene) {
     const { branch, pupil, mantis, behindMantis, flag, bird, mantisSays } = this;
     const chop = () => {
       this.react(mantis, 'chopping');
-      if (!pupil.busy) pupil.run(wobble(2, 16));
+      pupil.runIfIdle(wobble(2, 16));
       this.react(pupil, 'flinching');
       this.react(mantisSays, 'boast', 1.8);
     };

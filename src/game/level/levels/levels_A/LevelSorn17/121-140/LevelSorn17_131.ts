@@ -50,7 +50,6 @@ export class LevelSorn17_131 extends EarlySorn17Level.on(scene) {
       this.right(touch);
       nut.run(hopTo({ x: 135, y: -140 }, 0.6, { height: 120, hops: 1 }));
       monkey.picture = 'glad';
-      gently.active = false;
     });
     this.touch(hole, { on: 'lift', silent: true, afterWin: false }, (touch) => {
       if (!touch.over(hole)) this.showBriefly(gently, 2);

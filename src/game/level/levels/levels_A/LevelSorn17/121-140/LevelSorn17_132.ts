@@ -22,7 +22,7 @@ export class LevelSorn17_132 extends EarlySorn17Level.on(scene) {
       if (!meet(teeth, lips)) return;
       this.react(grandpa, 'sly', 1.8);
       this.react(grandpaSays, 'bought', 1.8);
-      if (!teeth.busy) teeth.run(wobble(2, 5));
+      teeth.runIfIdle(wobble(2, 5));
     };
     const soakDentures = () => {
       this.put(teeth, { x: glass.x, y: teeth.startPos.y });

@@ -33,14 +33,13 @@ export class LevelSorn17_133 extends EarlySorn17Level.on(scene) {
     this.decoy(lake);
     this.decoy([man, mosquitoes], () => {
       this.react(man, 'swatting', 1);
-      if (!mosquitoes.busy) mosquitoes.run(bob(2, 50));
+      mosquitoes.runIfIdle(bob(2, 50));
       this.react(mosquitoes, 'mocking', 1);
     });
     this.touch(frog, { afterWin: false }, () => {
       this.win();
       frog.picture = 'full';
       snore.active = false;
-      wakeIt.active = false;
       stone.run(fadeTo(0, 0.2));
       tongue.run(scaleTo({ y: 1 }, LICK), on(mosquitoes, hide()), scaleTo({ y: 0 }, LICK), swallow);
     });

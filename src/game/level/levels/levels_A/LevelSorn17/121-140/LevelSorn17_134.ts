@@ -22,7 +22,7 @@ export class LevelSorn17_134 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { snake, dust, rooster, snakeSays } = this;
     const hiss = () => {
-      if (!snake.busy) snake.run(pulse(1, 1.25));
+      snake.runIfIdle(pulse(1, 1.25));
       this.react(snake, 'hissing');
       this.react(snakeSays, 'closer');
     };

@@ -20,7 +20,7 @@ export class LevelSorn17_135 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { pine, wolf, ant, bat, stone, resin, wolfSays } = this;
     const mock = () => {
-      if (!wolf.busy) wolf.run(bob(2, 36));
+      wolf.runIfIdle(bob(2, 36));
       this.react(wolf, 'playing');
       this.react(wolfSays, 'fetch');
     };

@@ -30,10 +30,9 @@ export class LevelSorn17_138 extends EarlySorn17Level.on(scene) {
       singer.picture = 'moved';
       confetti.active = true;
       clap.active = true;
-      silence.active = false;
     });
     this.decoy(palms, { on: 'lift', silent: true, afterWin: false }, (_touch, palm) => {
-      if (!palm.busy) palm.run(wobble(2, 14));
+      palm.runIfIdle(wobble(2, 14));
       this.react(singer, 'hurt');
       this.showBriefly(silence);
     });

@@ -19,7 +19,7 @@ export class LevelSorn17_140 extends EarlySorn17Level.on(scene) {
     const { hail, cloud, cook, head, umbrella, allHoles, pot, ding } = this;
     const pelt = () => {
       if (this.gameOver) return;
-      if (!cook.busy) cook.run(wobble(3, 10));
+      cook.runIfIdle(wobble(3, 10));
       this.react(cook, 'wincing', 1);
       this.react(cloud, 'laughing', 1);
     };
@@ -48,7 +48,6 @@ export class LevelSorn17_140 extends EarlySorn17Level.on(scene) {
         cook.life = 'breathe';
         cloud.picture = 'foiled';
         ding.active = true;
-        allHoles.active = false;
       },
     });
   }

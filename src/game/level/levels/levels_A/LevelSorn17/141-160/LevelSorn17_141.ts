@@ -46,7 +46,7 @@ export class LevelSorn17_141 extends EarlySorn17Level.on(scene) {
     const fall = (faller: Node) => moveTo({ y: GROUND_Y }, Math.abs(faller.y - GROUND_Y) / FALL_SPEED);
     const collapse = () => {
       this.right(man.position);
-      for (const thing of [net, ...threads, sticky]) thing.active = false;
+      for (const thing of [net, ...threads]) thing.active = false;
       man.picture = 'free';
       man.life = 'breathe';
       man.run(fall(man), () => {

@@ -28,7 +28,7 @@ export class LevelSorn17_143 extends EarlySorn17Level.on(scene) {
     const afloat = () => !sinking;
 
     this.touch([reeds, leaf, frog], { on: 'press', silent: true, afterWin: false }, (_touch, thing) => {
-      if (!thing.busy) thing.run(wobble(2, 4));
+      thing.runIfIdle(wobble(2, 4));
       if (thing !== reeds) this.showBriefly(careful);
     });
     stir(eagle);
@@ -63,7 +63,7 @@ export class LevelSorn17_143 extends EarlySorn17Level.on(scene) {
         eagle.picture = 'asleep';
         frog.picture = 'robbed';
         myStraw.active = true;
-        for (const thing of [breath, careful, patience]) thing.active = false;
+        breath.active = false;
         this.right(rabbit);
       },
     });

@@ -41,7 +41,7 @@ export class LevelSorn17_147 extends EarlySorn17Level.on(scene) {
 
     this.touch(wallSwitch, switchOn);
     this.decoy([lamp, flex], (_touch, thing) => {
-      if (!thing.busy) thing.run(wobble());
+      thing.runIfIdle(wobble());
       despair(thing === lamp ? 'bulbs' : 'wires');
     });
     this.drag([coil, spareBulb], {

@@ -51,7 +51,7 @@ export class LevelSorn17_156 extends EarlySorn17Level.on(scene) {
     this.decoy([bucket, prison], 'tap');
     this.touch(bucket, { on: 'press', silent: true, afterWin: false }, () => {
       say('tooDeep');
-      if (!cellKey.busy) cellKey.run(wobble());
+      cellKey.runIfIdle(wobble());
     });
     this.touch(wolf, { silent: true, afterWin: false }, () => this.react(wolf, 'peeking'));
     this.drag([waterPistol, hammer], {

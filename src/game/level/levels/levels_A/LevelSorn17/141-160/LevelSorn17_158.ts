@@ -30,7 +30,7 @@ const GUESSES = new Map<string, 'wave' | 'praise' | 'one' | 'rock'>([
 export class LevelSorn17_158 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { boy, crab, hand, remark } = this;
-    this.decoy(boy, 'tap', () => boy.busy || boy.run(wobble()));
+    this.decoy(boy, 'tap', () => boy.runIfIdle(wobble()));
     foldFingers(this, (raised) => {
       const guess = GUESSES.get(raised);
       remark.active = guess !== undefined;

@@ -34,7 +34,7 @@ export class LevelSorn17_160 extends EarlySorn17Level.on(scene) {
     const oldMonth = ((thisMonth + 11 - MONTHS_ASLEEP) % 12) + 1;
     page.text = `${oldMonth}月`;
     this.touch(calendar, { on: 'press', silent: true, afterWin: false }, () => {
-      if (!calendar.busy) calendar.run(wobble(2, 3));
+      calendar.runIfIdle(wobble(2, 3));
       remark.picture = 'oldPage';
     });
     this.answer(month, thisMonth, {

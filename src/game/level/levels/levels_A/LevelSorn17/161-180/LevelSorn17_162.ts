@@ -21,7 +21,7 @@ const scene = levelScene('画里能看到哪些数字？', {
     { testing: 'doctor', doubting: 'doctorDoubting', shrugging: 'doctorShrugging', amazed: 'doctorAmazed' },
     { x: 165, y: -70, life: 'breathe' },
   ),
-  remark: picture({ glasses: 'glasses', half: 'half', otherHalf: 'otherHalf' }, { x: 130, y: 175, active: false }),
+  remark: picture({ none: null, glasses: 'glasses', half: 'half', otherHalf: 'otherHalf' }, { x: 130, y: 175 }),
   praise: picture('praise', { x: 150, y: 175, active: false }),
   answers: choices('14689', '469', '13579', '02468'),
 });
@@ -39,8 +39,7 @@ export class LevelSorn17_162 extends SornLevel.on(scene) {
     const triedAlone = new Set<Node>();
     const comment = (look: typeof doctor.picture, words: typeof remark.picture) => {
       this.react(doctor, look, 2.2);
-      remark.picture = words;
-      this.showBriefly(remark, 2.2);
+      this.react(remark, words, 2.2);
     };
 
     this.decoy([some, few], () => comment('doubting', 'glasses'));
@@ -54,7 +53,6 @@ export class LevelSorn17_162 extends SornLevel.on(scene) {
       const frames = ['to1', 'to2', 'to3', 'to4', 'to5', 'to6', 'to7', 'to8', 'to9'] as const;
       chart.flip(frames, { fps: frames.length / COLOURING });
       doctor.picture = 'amazed';
-      remark.active = false;
       praise.active = true;
     });
   }

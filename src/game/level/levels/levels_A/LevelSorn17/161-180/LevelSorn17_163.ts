@@ -13,8 +13,8 @@ const scene = levelScene('帮圣诞老人进屋送礼', {
   gift: picture({ wrapped: 'gift1', open: 'gift2' }, { x: 35, y: -352 }),
   bone: picture('bone', { x: 35, y: -327, active: false, life: 'float' }),
   remark: picture(
-    { locked: 'locked', afraid: 'afraid', chimney: 'chimney', rattling: 'rattling' },
-    { x: -105, y: -40, active: false },
+    { none: null, locked: 'locked', afraid: 'afraid', chimney: 'chimney', rattling: 'rattling' },
+    { x: -105, y: -40 },
   ),
   bark: picture('bark', { x: 155, y: 0, active: false }),
   welcome: picture('welcome', { x: 105, y: 60, active: false }),
@@ -29,12 +29,9 @@ const TO_THE_ROOF = 280;
 export class LevelSorn17_163 extends SornLevel.on(scene) {
   openTouch() {
     const { moon, house, dog, santa, gift, bone, remark, bark, welcome } = this;
-    const say = (words: typeof remark.picture) => {
-      remark.picture = words;
-      this.showBriefly(remark, 1.6);
-    };
+    const say = (words: typeof remark.picture) => this.react(remark, words, 1.6);
     const barkAtSanta = () => {
-      if (!santa.busy) santa.run(bob(1, 50));
+      santa.runIfIdle(bob(1, 50));
       this.react(dog, 'barking', 1);
       this.showBriefly(bark, 1);
       this.react(santa, 'scared', 1);
@@ -53,13 +50,13 @@ export class LevelSorn17_163 extends SornLevel.on(scene) {
       if (gift.picture === 'open') return this.wrong(touch);
       gift.picture = 'open';
       bone.active = true;
-      remark.active = false;
+      remark.picture = 'none';
       dog.run(wobble());
     });
     this.drag(bone, {
       to: dog,
       hit: () => {
-        for (const thing of [bone, remark, bark]) thing.active = false;
+        bone.active = false;
         house.picture = 'open';
         dog.picture = 'fed';
         dog.position = BY_THE_KENNEL;

@@ -17,8 +17,8 @@ const scene = levelScene('我想看看一年后的世界', {
     { y: -165 },
   ),
   remark: picture(
-    { paper: 'paper', centre: 'centre', backwards: 'backwards', goOn: 'goOn', newYear: 'newYear' },
-    { x: -35, y: 105, active: false },
+    { none: null, paper: 'paper', centre: 'centre', backwards: 'backwards', goOn: 'goOn', newYear: 'newYear' },
+    { x: -35, y: 105 },
   ),
 });
 
@@ -49,19 +49,14 @@ export class LevelSorn17_164 extends SornLevel.on(scene) {
       year.text = `${date.getFullYear()}年`;
       month.text = `${date.getMonth() + 1}月`;
     };
-    const say = (words: typeof remark.picture) => {
-      remark.picture = words;
-      this.showBriefly(remark, 1.5);
-    };
+    const say = (words: typeof remark.picture) => this.react(remark, words, 1.5);
     const celebrate = () => {
       travel(YEAR);
       earth.picture = 'older';
       sun.picture = 'giggling';
       astronaut.picture = 'cheering';
       confetti.active = true;
-      remark.stopRuns();
       remark.picture = 'newYear';
-      remark.active = true;
       this.right(sun);
     };
     const slideBack = () => {

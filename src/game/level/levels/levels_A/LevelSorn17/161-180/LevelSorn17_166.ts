@@ -9,10 +9,7 @@ const scene = levelScene('小花想晒太阳，帮帮它', {
   lamp: picture({ off: 'lamp', on: 'lampOn' }, { x: -168, y: -215 }),
   drawing: picture('drawing', { x: 170, y: -335, rotation: 8, life: 'breathe' }),
   gloom: picture('gloom', { y: -40 }),
-  remark: picture(
-    { lamp: 'notLamp', drawing: 'notDrawing', rooted: 'rooted', knock: 'knock' },
-    { y: -50, active: false },
-  ),
+  remark: picture({ none: null, lamp: 'notLamp', drawing: 'notDrawing', rooted: 'rooted', knock: 'knock' }, { y: -50 }),
 });
 
 /** The units that a finger must travel sideways to draw the curtain. */
@@ -22,10 +19,7 @@ const SWIPE = 90;
 export class LevelSorn17_166 extends SornLevel.on(scene) {
   openTouch() {
     const { curtain, light, flower, lamp, drawing, gloom, remark } = this;
-    const say = (words: typeof remark.picture) => {
-      remark.picture = words;
-      this.showBriefly(remark, 1.6);
-    };
+    const say = (words: typeof remark.picture) => this.react(remark, words, 1.6);
     const offerDrawing = () => {
       this.sendHome(drawing);
       say('drawing');
@@ -45,7 +39,6 @@ export class LevelSorn17_166 extends SornLevel.on(scene) {
       flower.picture = 'basking';
       light.active = true;
       gloom.active = false;
-      remark.active = false;
       this.right(light);
     });
   }

@@ -18,7 +18,7 @@ const scene = levelScene('石头挡路了，帮小车到达终点', {
     },
     { x: -50 },
   ),
-  remark: picture({ rooted: 'rooted', bumped: 'bumped', flag: 'flagStays' }, { x: 20, y: 75, active: false }),
+  remark: picture({ none: null, rooted: 'rooted', bumped: 'bumped', flag: 'flagStays' }, { x: 20, y: 75 }),
   outcry: picture('outcry', { x: -40, y: 75, active: false }),
 });
 
@@ -31,8 +31,7 @@ export class LevelSorn17_167 extends SornLevel.on(scene) {
     const { sun, flag, stone, car, remark, outcry } = this;
     const grumble = (words: typeof remark.picture) => {
       this.react(stone, 'cross', 1.5);
-      remark.picture = words;
-      this.showBriefly(remark, 1.5);
+      this.react(remark, words, 1.5);
     };
     const bump = () => {
       this.wrong(car);
@@ -67,7 +66,6 @@ export class LevelSorn17_167 extends SornLevel.on(scene) {
         car.picture = 'arrived';
         stone.picture = 'amazed';
         sun.picture = 'amazed';
-        remark.active = false;
         outcry.active = true;
         this.right(flag);
       },

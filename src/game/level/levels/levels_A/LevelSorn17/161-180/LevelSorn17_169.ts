@@ -14,7 +14,7 @@ const scene = levelScene('小象想踩水，点出最大的水坑', {
     { x: -72, y: 25, life: 'breathe' },
   ),
   splash: picture('splash', { x: -20, y: -215, active: false, life: 'shiver' }),
-  remark: picture({ tooSmall: 'tooSmall', more: 'more', enough: 'enough' }, { x: 20, y: 195, active: false }),
+  remark: picture({ none: null, tooSmall: 'tooSmall', more: 'more', enough: 'enough' }, { x: 20, y: 195 }),
   protest: picture('protest', { x: 105, y: 140, active: false }),
 });
 
@@ -37,11 +37,9 @@ export class LevelSorn17_169 extends SornLevel.on(scene) {
       smaller.active = false;
       larger.scale += GROWTH;
       if (allInOne()) elephant.picture = 'eager';
-      remark.picture = allInOne() ? 'enough' : 'more';
-      this.showBriefly(remark, 2.5);
+      this.react(remark, allInOne() ? 'enough' : 'more', 2.5);
     };
     const jumpIn = (puddle: Node) => {
-      remark.active = false;
       this.put(puddle, POOL);
       elephant.picture = 'splashing';
       elephant.run(hopTo({ x: POOL.x, y: POOL.y + 105 }, 0.5, { height: 160, hops: 1 }), () => {
@@ -64,8 +62,7 @@ export class LevelSorn17_169 extends SornLevel.on(scene) {
         }
         this.wrong(touch);
         this.react(elephant, 'sulking', 1.5);
-        remark.picture = 'tooSmall';
-        this.showBriefly(remark, 1.5);
+        this.react(remark, 'tooSmall', 1.5);
       },
     });
   }

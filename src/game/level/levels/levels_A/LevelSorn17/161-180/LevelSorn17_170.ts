@@ -21,7 +21,7 @@ export class LevelSorn17_170 extends SornLevel.on(scene) {
         remark.picture = 'eggs';
       },
       missed: () => {
-        if (!chick.busy) chick.run(turnBy(360, 0.5));
+        chick.runIfIdle(turnBy(360, 0.5));
         this.react(chick, 'dizzy', 2.5);
         this.react(remark, 'noSums', 2.5);
       },

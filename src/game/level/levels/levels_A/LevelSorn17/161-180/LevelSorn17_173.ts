@@ -14,7 +14,7 @@ const scene = levelScene('爷爷走不动，怎么快点过马路？', {
   ),
   man: picture({ tired: 'man', creaking: 'manCreaking', across: 'manAcross' }, { x: -20, y: 125, life: 'breathe' }),
   grandma: picture({ waiting: 'grandma', amazed: 'grandmaAmazed' }, { x: 140, y: -310, life: 'breathe' }),
-  remark: picture({ back: 'back', further: 'further', sideways: 'sideways' }, { x: -150, y: 205, active: false }),
+  remark: picture({ none: null, back: 'back', further: 'further', sideways: 'sideways' }, { x: -150, y: 205 }),
   call: picture({ hurry: 'hurry', amazed: 'soFast' }, { x: -65, y: -300, life: 'float' }),
 });
 
@@ -31,10 +31,7 @@ const ROAD_Y = { min: -320, max: 200 };
 export class LevelSorn17_173 extends SornLevel.on(scene) {
   openTouch() {
     const { road, man, grandma, remark, call } = this;
-    const say = (words: typeof remark.picture) => {
-      remark.picture = words;
-      this.showBriefly(remark, 1.8);
-    };
+    const say = (words: typeof remark.picture) => this.react(remark, words, 1.8);
 
     stir(man, 8);
     this.touch(man, { on: 'lift', silent: true, afterWin: false }, () => {
@@ -58,7 +55,6 @@ export class LevelSorn17_173 extends SornLevel.on(scene) {
         grandma.run(hopBy({ y: RUN_UP }, 0.6, { height: 30, hops: 2 }));
         call.run(moveBy({ y: RUN_UP }, 0.6));
         call.picture = 'amazed';
-        remark.active = false;
       },
     });
   }

@@ -1,4 +1,4 @@
-import { bob, levelScene, picture, SornLevel } from '#kit';
+import { bob, levelScene, picture, pointsAt, SornLevel } from '#kit';
 
 const CENTRE = { x: 0, y: -195 };
 
@@ -24,7 +24,7 @@ const scene = levelScene('转动摄像机，拍出上面的画面', {
     picture({ waiting: 'pig', happy: 'pigHappy' }, { ...onRing(104), life: 'breathe' }),
     picture({ waiting: 'panda', happy: 'pandaHappy' }, { ...onRing(142), life: 'breathe' }),
   ],
-  remark: picture({ mirrored: 'mirrored', nearly: 'nearly', cheese: 'cheese' }, { y: 95, active: false }),
+  remark: picture({ none: null, mirrored: 'mirrored', nearly: 'nearly', cheese: 'cheese' }, { y: 95 }),
 });
 
 /** The rotation at which the camera has the pig on its left and the panda on its right. */
@@ -42,28 +42,22 @@ const ROUGHLY = 40;
 export class LevelSorn17_174 extends SornLevel.on(scene) {
   openTouch() {
     const { circle, video, leftHalf, rightHalf, stars, doubles, remark } = this;
-    const faces = (way: number, within: number) => Math.abs(video.rotation - way) <= within;
-    const say = (words: typeof remark.picture) => {
-      remark.picture = words;
-      this.showBriefly(remark, 2.2);
-    };
+    const say = (words: typeof remark.picture) => this.react(remark, words, 2.2);
     const shoot = () => {
       for (const half of [leftHalf, rightHalf]) half.picture = 'smiling';
       for (const star of stars) {
         star.picture = 'happy';
         star.run(bob());
       }
-      remark.stopRuns();
       remark.picture = 'cheese';
-      remark.active = true;
       this.right(circle);
     };
 
     this.turn(video);
     this.touch(video, { on: 'lift', silent: true, afterWin: false }, () => {
-      if (faces(RIGHT_WAY, TOLERANCE)) shoot();
-      else if (faces(RIGHT_WAY, ROUGHLY)) say('nearly');
-      else if (faces(MIRRORED, ROUGHLY)) {
+      if (pointsAt(video, RIGHT_WAY, TOLERANCE)) shoot();
+      else if (pointsAt(video, RIGHT_WAY, ROUGHLY)) say('nearly');
+      else if (pointsAt(video, MIRRORED, ROUGHLY)) {
         say('mirrored');
         for (const double of doubles) this.react(double, 'happy', 1);
       }

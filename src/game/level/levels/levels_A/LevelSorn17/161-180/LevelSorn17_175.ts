@@ -15,7 +15,7 @@ const scene = levelScene('门口全是真狗，礼物怎么送？', {
   flap: area({ x: 165, y: -150, width: 170, height: 150 }),
   santa: picture({ worried: 'man', scared: 'manScared', merry: 'manMerry' }, { x: -155, y: -262, life: 'breathe' }),
   gift: picture('gift', { x: -5, y: -365, life: 'breathe' }),
-  remark: picture({ dogs: 'afraid', shut: 'stillShut', chimney: 'chimney' }, { x: 0, y: -215, active: false }),
+  remark: picture({ none: null, dogs: 'afraid', shut: 'stillShut', chimney: 'chimney' }, { x: 0, y: -215 }),
   protest: picture('protest', { x: 135, y: 110, active: false }),
 });
 
@@ -23,12 +23,9 @@ const scene = levelScene('门口全是真狗，礼物怎么送？', {
 export class LevelSorn17_175 extends SornLevel.on(scene) {
   openTouch() {
     const { house, chimney, dogs, mailbox, flap, santa, gift, remark, protest } = this;
-    const say = (words: typeof remark.picture) => {
-      remark.picture = words;
-      this.showBriefly(remark, 1.6);
-    };
+    const say = (words: typeof remark.picture) => this.react(remark, words, 1.6);
     const bark = () => {
-      for (const thing of [...dogs, santa]) if (!thing.busy) thing.run(bob(thing === santa ? 1 : 3, 30));
+      for (const thing of [...dogs, santa]) thing.runIfIdle(bob(thing === santa ? 1 : 3, 30));
       for (const dog of dogs) this.react(dog, 'barking', 1);
       this.react(santa, 'scared', 1);
       say('dogs');
@@ -51,7 +48,6 @@ export class LevelSorn17_175 extends SornLevel.on(scene) {
       },
       hit: () => {
         gift.active = false;
-        remark.active = false;
         mailbox.picture = 'full';
         santa.picture = 'merry';
         santa.run(bob());

@@ -1,4 +1,4 @@
-import { held, levelScene, type Node, picture, SornLevel, wobble } from '#kit';
+import { held, levelScene, type Node, picture, pointsAt, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('电视信号太差，快修好它', {
   bedroom: picture('bedroom', { y: -40 }),
@@ -21,8 +21,9 @@ const scene = levelScene('电视信号太差，快修好它', {
 
 /** The degrees that an aerial can lean to either side. */
 const FURTHEST = 80;
-
-const between = (aerial: Node, min: number, max: number) => aerial.rotation >= min && aerial.rotation <= max;
+/** The degrees by which each aerial must lean outwards, and those by which it may be off. */
+const TUNED = 50;
+const TOLERANCE = 10;
 
 /** "The television's signal is bad. Mend it." Turn the two aerials into a wide V; slapping the set won't help. */
 export class LevelSorn17_176 extends SornLevel.on(scene) {
@@ -31,9 +32,8 @@ export class LevelSorn17_176 extends SornLevel.on(scene) {
     const aerials = [leftAerial, rightAerial];
     let turning: Node | undefined;
     const receive = () => {
-      const tuned = [between(leftAerial, 300, 320), between(rightAerial, 40, 60)].filter(Boolean).length;
+      const tuned = aerials.filter((one) => pointsAt(one, one === leftAerial ? -TUNED : TUNED, TOLERANCE)).length;
       signal.opacity = 255 * (1 - tuned / aerials.length);
-      remark.stopRuns();
       if (tuned < aerials.length) {
         auntie.picture = tuned ? 'hopeful' : 'cross';
         remark.picture = tuned ? 'half' : 'finale';
@@ -48,7 +48,7 @@ export class LevelSorn17_176 extends SornLevel.on(scene) {
 
     signal.flip(['one', 'two'], { fps: 5, times: Infinity });
     this.touch(tv, { silent: true, afterWin: false }, () => {
-      if (!tv.busy) tv.run(wobble(2, 2));
+      tv.runIfIdle(wobble(2, 2));
       this.react(remark, 'slap', 1.6);
     });
     this.touch(aerials, { on: 'press', silent: true }, (_touch, aerial) => {

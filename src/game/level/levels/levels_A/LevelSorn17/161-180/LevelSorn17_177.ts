@@ -14,8 +14,8 @@ const scene = levelScene('帮小企鹅堆一个大雪人', {
   head: picture('snow2', { x: 140, y: -343, scale: 0.72 }),
   trimmings: picture('trimmings', { x: 60, y: 80, active: false, life: 'breathe' }),
   remark: picture(
-    { small: 'small', faster: 'faster', growing: 'growing', ready: 'ready' },
-    { x: -145, y: 35, active: false },
+    { none: null, small: 'small', faster: 'faster', growing: 'growing', ready: 'ready' },
+    { x: -145, y: 35 },
   ),
   greeting: picture('greeting', { x: -140, y: 215, active: false }),
 });
@@ -32,16 +32,12 @@ export class LevelSorn17_177 extends SornLevel.on(scene) {
   openTouch() {
     const { circle, bodyPlace, headPlace, penguin, body, head, trimmings, remark, greeting } = this;
     const placed = new Set<Node>();
-    const say = (words: typeof remark.picture) => {
-      remark.picture = words;
-      this.showBriefly(remark, 1.8);
-    };
+    const say = (words: typeof remark.picture) => this.react(remark, words, 1.8);
     const comeAlive = () => {
       // Another finger may be carrying the first ball away.
       this.put(body, bodyPlace);
       this.put(head, headPlace);
       circle.active = false;
-      remark.active = false;
       penguin.picture = 'cheering';
       penguin.run(bob());
       this.after(0.2, () => {

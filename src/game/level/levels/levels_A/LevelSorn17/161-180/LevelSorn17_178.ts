@@ -55,7 +55,7 @@ export class LevelSorn17_178 extends SornLevel.on(scene) {
     this.drag(matches, {
       miss: (_touch, match) => {
         this.sendHome(match);
-        if (!monkey.busy) monkey.run(wobble(3, 5));
+        monkey.runIfIdle(wobble(3, 5));
         this.react(monkey, 'laughing', 1.6);
         this.react(remark, 'matches', 1.6);
       },

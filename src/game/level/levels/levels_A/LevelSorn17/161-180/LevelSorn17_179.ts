@@ -10,7 +10,7 @@ const scene = levelScene('这张登月照片，哪里不科学？', {
     { lifting: 'astronaut', proud: 'astronautProud', puzzled: 'astronautPuzzled' },
     { x: 55, y: -150, life: 'float' },
   ),
-  remark: picture({ light: 'light', parked: 'parked', home: 'home' }, { x: 20, y: 135, active: false }),
+  remark: picture({ none: null, light: 'light', parked: 'parked', home: 'home' }, { x: 20, y: 135 }),
   question: picture('question', { x: 45, y: 135, active: false }),
 });
 
@@ -19,10 +19,9 @@ export class LevelSorn17_179 extends SornLevel.on(scene) {
   openTouch() {
     const { photo, moon, ring, earth, rocket, astronaut, remark, question } = this;
     const explain = (words: typeof remark.picture) => {
-      if (!astronaut.busy) astronaut.run(hopBy({}, 1.4, { height: 45, hops: 1 }));
+      astronaut.runIfIdle(hopBy({}, 1.4, { height: 45, hops: 1 }));
       this.react(astronaut, 'proud', 2.2);
-      remark.picture = words;
-      this.showBriefly(remark, 2.2);
+      this.react(remark, words, 2.2);
     };
 
     this.decoy(photo, 'tap');
@@ -35,7 +34,6 @@ export class LevelSorn17_179 extends SornLevel.on(scene) {
       moon.picture = 'caught';
       moon.run(wobble());
       astronaut.picture = 'puzzled';
-      remark.active = false;
       question.active = true;
     });
   }

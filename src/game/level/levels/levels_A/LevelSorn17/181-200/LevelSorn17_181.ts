@@ -43,7 +43,7 @@ export class LevelSorn17_181 extends SornLevel.on(scene) {
     for (const finger of foldedFingers.slice(2)) finger.z = 1;
     // Where the two overlap, the thumb takes the touch.
     fingers[0]!.z = 1;
-    this.decoy(boy, 'tap', () => boy.busy || boy.run(wobble()));
+    this.decoy(boy, 'tap', () => boy.runIfIdle(wobble()));
     foldFingers(this, (raised) => {
       const guessing = ROCK_OR_SCISSORS.includes(raised);
       speech.picture = guessing ? 'guessing' : 'asking';

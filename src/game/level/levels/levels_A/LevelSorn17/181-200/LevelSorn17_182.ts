@@ -29,7 +29,7 @@ export class LevelSorn17_182 extends SornLevel.on(scene) {
       this.showBriefly(taunt);
     });
     this.decoy(appleSkin, 'tap', () => {
-      if (!apple.busy) apple.run(bob(2, 12));
+      apple.runIfIdle(bob(2, 12));
       this.showBriefly(lodger);
     });
     this.swipe(appleSkin, 'any', CUT, () => {
@@ -46,7 +46,6 @@ export class LevelSorn17_182 extends SornLevel.on(scene) {
       hit: () => {
         this.put(worm, hook, 0.1);
         this.right(hook);
-        taunt.active = false;
         cat.picture = 'delighted';
         fish.picture = 'inLove';
         fish.run(moveTo({ x: hook.x - 115, y: hook.y }, 0.3));

@@ -29,11 +29,10 @@ export class LevelSorn17_183 extends SornLevel.on(scene) {
   }
 
   override onAccelerometerChange({ x }: Motion) {
-    const { balloon, bang, confetti, kid, rebuke } = this;
+    const { balloon, bang, confetti, kid } = this;
     balloon.rotation = -FULL_LEAN * x;
     if (this.gameOver || balloon.rotation < BURSTS_AT) return;
     balloon.active = false;
-    rebuke.active = false;
     bang.active = true;
     bang.flip(['full', 'fading'], { fps: 10, times: 2 });
     confetti.active = true;

@@ -35,7 +35,6 @@ export class LevelSorn17_184 extends SornLevel.on(scene) {
     this.touch(matchWord, 'tap', (touch) => {
       this.right(touch);
       markFound(matchWord);
-      doubt.active = false;
       dwarf.picture = 'warm';
       dwarf.life = 'breathe';
       air.picture = 'glowing';

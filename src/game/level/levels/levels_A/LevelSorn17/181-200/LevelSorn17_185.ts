@@ -23,7 +23,6 @@ export class LevelSorn17_185 extends SornLevel.on(scene) {
       delay: 3.2,
       solved: () => {
         moon.picture = 'cut';
-        notRound.active = false;
         rabbit.picture = 'cheering';
         rabbit.run(bob(3));
       },

@@ -50,7 +50,7 @@ export class LevelSorn17_187 extends SornLevel.on(scene) {
       working = true;
       cuts = [...cuts, selected].sort();
       blank.picture = `cut${cuts.join('')}` as typeof blank.picture;
-      this.react(machine, 'cutting', 0.4);
+      this.flash(machine, { picture: 'cutting' }, 0.4);
       advice.active = cuts.length === 1;
       if (cuts.length === 1) blank.run(wait(0.2), moveTo(blank.startPos, 0.2), finishWork);
       else if (cuts.join('') !== RIGHT_CUTS)

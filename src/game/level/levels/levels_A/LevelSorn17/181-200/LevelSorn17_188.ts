@@ -125,11 +125,10 @@ export class LevelSorn17_188 extends SornLevel.on(scene) {
   }
 
   #park() {
-    const { car, bay, motorbike, advice, complaint } = this;
+    const { car, bay, motorbike, complaint } = this;
     this.right();
     const straight = 90 + 180 * Math.round((car.rotation - 90) / 180);
     car.run(together(moveTo({ x: bay.x, y: 285 }, 0.4), turnTo(straight, 0.4)));
-    advice.active = false;
     motorbike.picture = 'woken';
     this.put(motorbike, { x: -120, y: 30 }, 0.3);
     complaint.active = true;

@@ -38,7 +38,6 @@ export class LevelSorn17_190 extends SornLevel.on(scene) {
         mum.picture = 'rich';
       };
       page.run(scaleTo({ x: 0 }, 0.2), showBack, scaleTo({ x: -1 }, 0.2));
-      onlyPrinted.active = false;
       this.right(book);
     });
   }

@@ -32,6 +32,7 @@ export class LevelSorn17_192 extends SornLevel.on(scene) {
       to: gap,
       afterWin: false,
       hit: () => {
+        this.right();
         socket.adopt(lead);
         this.put(lead, gap, 0);
         lead.picture = 'laid';
@@ -39,11 +40,9 @@ export class LevelSorn17_192 extends SornLevel.on(scene) {
         lamp.picture = 'on';
         light.active = true;
         gloom.active = false;
-        tooShort.active = false;
         grandpa.picture = 'reading';
         cat.stopRuns();
         cat.picture = 'cross';
-        this.right();
       },
     });
   }

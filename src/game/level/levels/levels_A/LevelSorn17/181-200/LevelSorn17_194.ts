@@ -34,7 +34,7 @@ export class LevelSorn17_194 extends SornLevel.on(scene) {
     this.decoy(painter, 'tap', lament);
     this.decoy(sun, 'tap', () => this.react(sun, 'cross'));
     this.decoy([whiteCloud, rain], 'tap');
-    this.touch(whiteCloud, 'move', () => darkCloud.busy || darkCloud.run(wobble(2, 4)));
+    this.touch(whiteCloud, 'move', () => darkCloud.runIfIdle(wobble(2, 4)));
     this.touch(rainbow, { on: 'press', silent: true, afterWin: false, when: () => rainbow.opacity > 0 }, () => {
       wish.active = false;
       this.showBriefly(tooHeavy, 2);
@@ -62,8 +62,6 @@ export class LevelSorn17_194 extends SornLevel.on(scene) {
           easel.picture = 'painted';
         });
         painter.picture = 'inspired';
-        wish.active = false;
-        tooHeavy.active = false;
         this.right();
       },
       miss: (touch) => {

@@ -1,4 +1,4 @@
-import { bob, levelScene, picture, SornLevel } from '#kit';
+import { bob, levelScene, picture, pointsAt, SornLevel } from '#kit';
 
 const scene = levelScene('业绩一路下滑，怎么让老板开心？', {
   office: picture('office', { y: -40 }),
@@ -14,18 +14,15 @@ const scene = levelScene('业绩一路下滑，怎么让老板开心？', {
 /** The degrees by which the chart may be off a quarter turn, in either direction. */
 const TOLERANCE = 10;
 
-/** Whether a chart with this rotation, from 0 to 360, is within the tolerance of `angle` or of its opposite. */
-const hangsAt = (rotation: number, angle: number) =>
-  [angle, angle + 180, angle + 360].some((straight) => Math.abs(rotation - straight) <= TOLERANCE);
-
 /** "The figures keep falling. How do you cheer the boss up?" Give the chart a quarter turn, and its line climbs. */
 export class LevelSorn17_195 extends SornLevel.on(scene) {
   openTouch() {
     const { boss, desk, chart, speech } = this;
-    const climbs = () => hangsAt(chart.rotation, 90);
+    const hangsAt = (angle: number) => pointsAt(chart, angle, TOLERANCE) || pointsAt(chart, angle + 180, TOLERANCE);
+    const climbs = () => hangsAt(90);
     const rage = () => {
       this.react(boss, 'furious');
-      if (!desk.busy) desk.run(bob(2, 14));
+      desk.runIfIdle(bob(2, 14));
     };
     this.decoy(boss, 'tap', rage);
     this.turn(chart, {
@@ -44,7 +41,7 @@ export class LevelSorn17_195 extends SornLevel.on(scene) {
       }
       this.wrong(touch);
       rage();
-      if (!hangsAt(chart.rotation, 0)) speech.picture = 'crooked';
+      if (!hangsAt(0)) speech.picture = 'crooked';
     });
   }
 }

@@ -43,6 +43,7 @@ export class LevelSorn17_196 extends SornLevel.on(scene) {
         cactus.picture = meet(fire, cactus) ? 'scared' : 'calm';
       },
       hit: () => {
+        this.right(cone);
         iceCream.active = false;
         puddle.active = true;
         this.put(fire, ON_CONE, 0);
@@ -51,7 +52,6 @@ export class LevelSorn17_196 extends SornLevel.on(scene) {
         bear.rotation = 0;
         bear.picture = 'amazed';
         speech.picture = 'outcry';
-        this.right(cone);
       },
       miss: (touch) => {
         this.reject(touch, fire);

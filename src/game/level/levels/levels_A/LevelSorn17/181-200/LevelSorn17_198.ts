@@ -22,7 +22,7 @@ const FIRST_PLACE = ['1', '2'];
 export class LevelSorn17_198 extends SornLevel.on(scene) {
   openTouch() {
     const { boy, tortoise, hand, objection, boast } = this;
-    this.decoy(boy, 'tap', () => boy.busy || boy.run(wobble()));
+    this.decoy(boy, 'tap', () => boy.runIfIdle(wobble()));
     foldFingers(this, (raised) => {
       objection.active = FIRST_PLACE.includes(raised);
       tortoise.picture = objection.active ? 'cross' : 'smug';

@@ -42,8 +42,6 @@ export class LevelSorn17_201 extends SornLevel.on(scene) {
     };
     const rescue = () => {
       this.right(longLadder);
-      tooShort.active = false;
-      noFit.active = false;
       worker.picture = 'glad';
       cat.picture = 'happy';
       cat.life = 'breathe';

@@ -11,6 +11,7 @@ import {
   together,
   turnTo,
   wait,
+  wobble,
 } from '#kit';
 
 const scene = levelScene('怎样一脚把可乐踢爆？', {
@@ -59,7 +60,7 @@ export class LevelSorn17_202 extends SornLevel.on(scene) {
       this.showBriefly(flat);
     };
 
-    this.tilt(shaken(), () => {
+    this.tilt(shaken({ progress: () => cola.runIfIdle(wobble(1)) }), () => {
       swollen = true;
       cola.picture = 'swollen';
       cola.life = 'shiver';

@@ -40,7 +40,7 @@ export class LevelSorn17_203 extends SornLevel.on(scene) {
       unsaid.active = false;
       this.showBriefly(said);
       this.react(pig, 'shocked');
-      if (!frontWeight.busy) frontWeight.run(wobble(2, 14));
+      frontWeight.runIfIdle(wobble(2, 14));
     };
 
     this.drag(frontWeight, { tap: 'nothing', miss: 'home', afterWin: false });

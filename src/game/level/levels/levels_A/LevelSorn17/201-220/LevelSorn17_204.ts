@@ -35,7 +35,7 @@ export class LevelSorn17_204 extends SornLevel.on(scene) {
       singer.add(muteCross);
       this.put(muteCross, mouth, 0);
       muteCross.run(scaleTo(0.7, 0.1));
-      for (const noise of [mouth, song, louder]) noise.active = false;
+      for (const noise of [mouth, song]) noise.active = false;
       singer.picture = 'muted';
       hum.active = true;
       boyfriend.picture = 'asleep';

@@ -1,4 +1,4 @@
-import { levelScene, moveBy, picture, SornLevel } from '#kit';
+import { levelScene, moveBy, picture, pointsAt, SornLevel } from '#kit';
 
 const scene = levelScene('百米赛跑总有人抢跑，你是裁判该怎么办？', {
   track: picture('playground', { y: -40 }),
@@ -17,8 +17,10 @@ const scene = levelScene('百米赛跑总有人抢跑，你是裁判该怎么办
   promise: picture('promise', { x: -70, y: 175, active: false }),
 });
 
-/** The rotations of the arm, in degrees, at which the pistol points at the runners. */
-const ON_TARGET = { min: 330, max: 350 };
+/** The rotation of the arm, in degrees, at which the pistol points at the runners. */
+const ON_TARGET = 340;
+/** The degrees by which the arm may be off. */
+const TOLERANCE = 10;
 
 /**
  * "Somebody always jumps the start of the 100 metres. You are the referee: what do you do?" Turn the water pistol from
@@ -27,7 +29,7 @@ const ON_TARGET = { min: 330, max: 350 };
 export class LevelSorn17_206 extends SornLevel.on(scene) {
   openTouch() {
     const { track, rabbit, fox, arm, jet, referee, promise } = this;
-    const aimed = () => arm.rotation >= ON_TARGET.min && arm.rotation <= ON_TARGET.max;
+    const aimed = () => pointsAt(arm, ON_TARGET, TOLERANCE);
     const watchPistol = () => {
       jet.active = true;
       for (const runner of [rabbit, fox]) runner.picture = aimed() ? 'frozen' : 'ready';

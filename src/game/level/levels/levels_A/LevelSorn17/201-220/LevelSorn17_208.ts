@@ -32,7 +32,6 @@ export class LevelSorn17_208 extends SornLevel.on(scene) {
       ring.opacity = 255;
       mark.active = true;
       mark.run(pulse(2));
-      noPoints.active = false;
       onePoint.active = true;
       teacher.picture = 'givingIn';
       pupil.picture = 'proud';

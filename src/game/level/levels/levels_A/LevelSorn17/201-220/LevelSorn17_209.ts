@@ -27,7 +27,6 @@ export class LevelSorn17_209 extends SornLevel.on(scene) {
       fish.run(hopBy({ x: 45, y: -20 }, 0.5, { height: 70, hops: 1 }));
       frog.picture = 'happy';
       frog.run(bob());
-      tooHard.active = false;
       stillOne.active = true;
     };
     const reel = () => {
@@ -36,7 +35,7 @@ export class LevelSorn17_209 extends SornLevel.on(scene) {
       frog.run(together(bob(1, 70), turnBy(360, 0.3)));
     };
 
-    this.touch(frog, { silent: true, afterWin: false, when: () => !frog.busy }, () => frog.run(bob(1)));
+    this.touch(frog, { silent: true, afterWin: false }, () => frog.runIfIdle(bob(1)));
     this.answer(leafCount, LEAVES, { solved: grow, missed: reel });
   }
 }

@@ -25,7 +25,7 @@ export class LevelSorn17_210 extends SornLevel.on(scene) {
       if (ball.busy) return;
       ball.run(bob(2, 50));
       this.put(splash, { x: ball.x, y: ball.y + 70 }, 0);
-      this.flash(splash, { active: true }, 0.6);
+      this.showBriefly(splash, 0.6);
       this.react(cat, 'splashed');
     });
     this.touch(ring, { afterWin: false }, (touch) => {
@@ -33,7 +33,6 @@ export class LevelSorn17_210 extends SornLevel.on(scene) {
       ring.opacity = 255;
       ring.run(pulse());
       cat.picture = 'proud';
-      wetFeet.active = false;
       dry.active = true;
     });
   }

@@ -45,7 +45,6 @@ export class LevelSorn17_211 extends SornLevel.on(scene) {
       girl.picture = 'soldOut';
       girl.life = 'breathe';
       girl.run(bob());
-      noNeed.active = false;
       soldOut.active = true;
     });
   }

@@ -32,7 +32,6 @@ export class LevelSorn17_212 extends SornLevel.on(scene) {
       markFound(code);
       safe.picture = 'open';
       boss.picture = 'blushing';
-      forgotten.active = false;
       secret.active = true;
     });
   }

@@ -28,7 +28,7 @@ export class LevelSorn17_213 extends SornLevel.on(scene) {
     this.decoy(crows, (_touch, brother) => this.react(brother, 'cawing'));
     // A brother who is pulled stays in line, and says so.
     this.touch(crows, 'move', (_touch, brother) => {
-      if (!brother.busy) brother.run(wobble());
+      brother.runIfIdle(wobble());
       this.showBriefly(caw);
     });
     this.drag(straggler, {
@@ -41,7 +41,6 @@ export class LevelSorn17_213 extends SornLevel.on(scene) {
         for (const brother of crows) brother.picture = 'proud';
         character.run(fadeTo(255, 0.5));
         girl.picture = 'amused';
-        caw.active = false;
         closeEnough.active = true;
       },
     });

@@ -27,8 +27,6 @@ export class LevelSorn17_214 extends SornLevel.on(scene) {
     const countThemUp = () => {
       for (const [i, five] of fives.entries()) five.run(wait(0.15 * i), scaleTo(1, 0.15));
       boy.picture = 'proud';
-      tooMany.active = false;
-      tooFew.active = false;
       done.active = true;
     };
     const object = () => {

@@ -58,8 +58,6 @@ export class LevelSorn17_215 extends SornLevel.on(scene) {
         brother.run(bob(1, 70));
         sparrow.picture = 'cleared';
         rumble.active = false;
-        notMe.active = false;
-        proof.active = false;
         more.active = true;
       },
     });

@@ -38,7 +38,6 @@ export class LevelSorn17_216 extends SornLevel.on(scene) {
         local.life = 'breathe';
         local.run(bob(3));
       }
-      tooBig.active = false;
       welcome.active = true;
       confetti.active = true;
     };

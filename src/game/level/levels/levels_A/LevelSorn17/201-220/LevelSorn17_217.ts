@@ -49,7 +49,6 @@ export class LevelSorn17_217 extends SornLevel.on(scene) {
       reindeer.picture = 'glad';
       reindeer.run(bob());
       sparkles.active = true;
-      blind.active = false;
       clear.active = true;
     });
   }

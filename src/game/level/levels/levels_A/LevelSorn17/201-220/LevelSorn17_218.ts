@@ -50,7 +50,6 @@ export class LevelSorn17_218 extends SornLevel.on(scene) {
         this.right(boy);
         boy.picture = 'cheering';
         food.active = false;
-        outdated.active = false;
         welcome.active = true;
       },
     });

@@ -60,7 +60,6 @@ export class LevelSorn17_219 extends SornLevel.on(scene) {
         glove.run(wobble(3, 5));
         bather.picture = 'glad';
         ringFound.active = true;
-        rent.active = false;
         found.active = true;
       },
     });

@@ -27,7 +27,6 @@ export class LevelSorn17_220 extends SornLevel.on(scene) {
       receipt.run(together(eased(moveTo({ x: -20, y: 240 }, 0.4), 'out'), scaleTo(1, 0.4)));
       customer.picture = 'winking';
       shopkeeper.picture = 'glad';
-      notThatMuch.active = false;
     };
     const deny = () => {
       this.react(customer, 'smug');

@@ -42,8 +42,6 @@ export class LevelSorn17_221 extends SornLevel.on(scene) {
       monkey.run(bob(2, 18));
     });
     this.touch(chest, { afterWin: false }, (touch) => {
-      lastArrow.active = false;
-      boast.active = false;
       monkey.picture = 'drumming';
       monkey.run(wait(BEAT), stickArrow, wait(BEAT), keelOver);
       this.right(touch, 2);

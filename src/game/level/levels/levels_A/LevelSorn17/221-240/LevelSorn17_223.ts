@@ -32,7 +32,6 @@ export class LevelSorn17_223 extends SornLevel.on(scene) {
       },
       hit: () => {
         worm.active = false;
-        doubt.active = false;
         regret.active = true;
         bird.picture = 'served';
         this.right(bird);

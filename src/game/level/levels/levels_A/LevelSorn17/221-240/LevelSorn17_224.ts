@@ -68,7 +68,6 @@ export class LevelSorn17_224 extends SornLevel.on(scene) {
       cup.picture = 'level';
       penguin.picture = 'cheering';
       penguin.life = 'breathe';
-      excuse.active = false;
       advice.active = false;
       // The wave passes while the player turns the phone back.
       wave.run(wait(0.5), fadeTo(0, 0.5));

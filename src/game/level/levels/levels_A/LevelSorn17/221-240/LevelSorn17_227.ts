@@ -25,11 +25,7 @@ export class LevelSorn17_227 extends SornLevel.on(scene) {
     this.touch(tie1, (touch) => {
       this.right(touch);
       if (cat.picture === 'tangled') return;
-      for (const rope of [tie1, tie2, tie3]) {
-        // A running joke would loosen its rope again.
-        rope.stopRuns();
-        rope.picture = 'pulled';
-      }
+      for (const rope of [tie1, tie2, tie3]) rope.picture = 'pulled';
       tie1.run(pulse());
       cat.picture = 'tangled';
       remark.picture = 'tangled';

@@ -44,8 +44,8 @@ export class LevelSorn17_233 extends SornLevel.on(scene) {
     for (const thing of [...stickers, cat]) stir(thing);
     for (const [i, sticker] of stickers.entries()) {
       this.decoy(answers[i]!, () => {
-        this.flash(sticker, { picture: 'shrugging' }, 1);
-        this.flash(cat, { picture: 'bored' }, 1);
+        this.react(sticker, 'shrugging', 1);
+        this.react(cat, 'bored', 1);
       });
     }
     this.touch(allTheSame, (touch) => {

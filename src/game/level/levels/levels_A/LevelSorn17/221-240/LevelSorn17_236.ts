@@ -36,7 +36,6 @@ export class LevelSorn17_236 extends SornLevel.on(scene) {
     this.touch(bt2, (touch) => {
       this.right(touch);
       for (const clue of [firstCracks, ...circles]) clue.active = true;
-      doubt.active = false;
       penguin.picture = 'cheering';
       penguin.run(bob());
     });

@@ -30,9 +30,9 @@ export class LevelSorn17_237 extends SornLevel.on(scene) {
   openTouch() {
     const { man, cable, plug, hammer, phone, noise } = this;
     const pullPlug = () => {
-      this.flash(plug, { picture: 'pulled' }, TAUNT_SECONDS);
-      this.flash(phone, { picture: 'smug' }, TAUNT_SECONDS);
-      this.flash(noise, { picture: 'taunt' }, TAUNT_SECONDS);
+      this.react(plug, 'pulled', TAUNT_SECONDS);
+      this.react(phone, 'smug', TAUNT_SECONDS);
+      this.react(noise, 'taunt', TAUNT_SECONDS);
     };
     const threatenPhone = () => {
       hammer.z = 1;

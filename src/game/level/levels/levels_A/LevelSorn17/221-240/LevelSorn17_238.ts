@@ -33,7 +33,7 @@ export class LevelSorn17_238 extends SornLevel.on(scene) {
     let pulled = false;
     const hop = (to: Point) => hopTo(to, 0.3, { height: 80, hops: 1 });
     const tryOn = (shoe: Node) => {
-      this.flash(mouse, { picture: 'letDown' }, 1.3, { restart: true });
+      this.react(mouse, 'letDown', 1.3);
       mouse.runAs('hop', hop({ x: shoe.x - 20, y: shoe.y + shoe.height / 2 + 40 }), wait(0.8), hop(mouse.startPos));
     };
     const meetGiraffe = () => {

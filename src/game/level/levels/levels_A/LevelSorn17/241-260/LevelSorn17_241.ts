@@ -38,7 +38,6 @@ export class LevelSorn17_241 extends SornLevel.on(scene) {
       this.right(firefly);
       bulb.picture = 'covered';
       lamplight.active = false;
-      onlyTorch.active = false;
       fly.picture = 'amazed';
       mantis.picture = 'amazed';
       firefly.active = true;

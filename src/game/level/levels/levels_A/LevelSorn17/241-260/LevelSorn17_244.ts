@@ -34,7 +34,6 @@ export class LevelSorn17_244 extends SornLevel.on(scene) {
       const { x, y } = egg;
       egg.picture = 'doomed';
       dare.active = false;
-      tickles.active = false;
       brick.run(
         moveTo({ x: x + 80, y: y + 60 }, 0.1),
         turnTo(28, 0.2),
@@ -49,8 +48,8 @@ export class LevelSorn17_244 extends SornLevel.on(scene) {
       ...oneAtATime,
       miss: (touch) => {
         this.wrong(touch, 'click');
-        this.flash(egg, { picture: 'laughing' }, 0.9, { restart: true });
-        this.flash(tickles, { active: true }, 0.9, { restart: true });
+        this.react(egg, 'laughing', 0.9);
+        this.showBriefly(tickles, 0.9);
       },
     });
     this.drag(brick, {

@@ -21,8 +21,6 @@ export class LevelSorn17_251 extends SornLevel.on(scene) {
     const { cook, flour, water, dough, basin, flourCloud, atishoo, lumpCount } = this;
     this.answer(lumpCount, LUMPS, {
       solved: () => {
-        flourCloud.active = false;
-        atishoo.active = false;
         cook.picture = 'cheering';
         for (const ingredient of [flour, water]) ingredient.run(spinAway(basin.position, 0.4, { degrees: 180 }));
         dough.run(wait(0.3), eased(scaleTo(1, 0.4), 'out'));

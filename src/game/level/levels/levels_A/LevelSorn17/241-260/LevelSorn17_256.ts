@@ -1,4 +1,4 @@
-import { bob, levelScene, type Pose, picture, SornLevel, shaken, wobble } from '#kit';
+import { bob, levelScene, picture, SornLevel, shaken, wobble } from '#kit';
 
 const candidate = (x: number, y: number) =>
   picture({ fit: 'pilot1', offended: 'pilotOffended', passed: 'pilotPassed', dizzy: 'pilot2' }, { x, y, life: 'sway' });
@@ -15,14 +15,11 @@ const scene = levelScene('飞行员考试四选三，该淘汰谁？', {
 export class LevelSorn17_256 extends SornLevel.on(scene) {
   openTouch() {
     const { pilots, remark } = this;
-    const jolted = shaken(1);
-    const shakenEnough = shaken();
-    const roughFlight: Pose = (reading) => {
-      if (jolted(reading)) for (const pilot of pilots) pilot.run(wobble(1, 6));
-      return shakenEnough(reading);
+    const jolt = () => {
+      for (const pilot of pilots) pilot.run(wobble(1, 6));
     };
 
-    this.tilt(roughFlight, () => {
+    this.tilt(shaken({ progress: jolt }), () => {
       pilots[0]!.picture = 'dizzy';
     });
     this.touch(pilots, (touch, pilot) => {

@@ -32,16 +32,15 @@ export class LevelSorn17_257 extends SornLevel.on(scene) {
   openTouch() {
     const { road, emperor, parrot, crowd, truth, squawk, wonder } = this;
     const blurtOut = () => {
-      this.flash(parrot, { picture: 'squawking' }, 0.9, { restart: true });
-      this.flash(squawk, { active: true }, 0.9, { restart: true });
-      this.flash(emperor, { picture: 'blushing' }, 0.9, { restart: true });
+      this.react(parrot, 'squawking', 0.9);
+      this.showBriefly(squawk, 0.9);
+      this.react(emperor, 'blushing', 0.9);
     };
     const walk = () => {
       crowd.picture = STEPS[Math.floor(Math.abs(crowd.x) / STEP_LENGTH) % STEPS.length]!;
     };
     const hushUp = () => {
       truth.active = false;
-      squawk.active = false;
       wonder.active = true;
       parrot.picture = 'puzzled';
       // It flutters up, but only its crest clears the heads.

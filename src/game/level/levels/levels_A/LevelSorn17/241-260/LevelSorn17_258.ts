@@ -36,13 +36,13 @@ export class LevelSorn17_258 extends SornLevel.on(scene) {
     const mix = () => {
       hotMug.picture = 'warm';
       for (const thing of [coldMug, steam, tears]) thing.active = false;
-      this.flash(pouring, { active: true }, 0.5);
+      this.showBriefly(pouring, 0.5);
       baby.picture = 'eager';
     };
     const refuse = (mug: Node) => {
       const hot = mug === hotMug;
-      this.flash(hot ? tooHot : tooCold, { opacity: 255 }, COMPLAINT, { restart: true });
-      this.flash(baby, { picture: hot ? 'hot' : 'cold' }, GRIMACE, { restart: true });
+      this.flash(hot ? tooHot : tooCold, { opacity: 255 }, COMPLAINT);
+      this.react(baby, hot ? 'hot' : 'cold', GRIMACE);
     };
     const drinkIfInReach = () => {
       if (!meetAlone(hotMug, baby)) return;

@@ -37,17 +37,16 @@ export class LevelSorn17_259 extends SornLevel.on(scene) {
       for (const thing of [...backEggs, baby]) this.put(thing, { x: thing.startPos.x, y: thing.startPos.y + RISE });
       baby.picture = 'cheering';
       hen.picture = 'cheering';
-      protest.active = false;
     };
     const cluck = () => {
       const tooMany = Number(eggCount.value) > EGGS;
-      this.flash(hen, { picture: tooMany ? 'shocked' : 'puzzled' }, 1.2, { restart: true });
-      if (tooMany) this.flash(protest, { active: true }, 1.2, { restart: true });
+      this.react(hen, tooMany ? 'shocked' : 'puzzled', 1.2);
+      if (tooMany) this.showBriefly(protest, 1.2);
     };
 
     this.drag([...backEggs, ...frontEggs], { tap: 'nothing', miss: 'stay' });
     this.drag(baby, { tap: 'nothing', miss: 'stay', moved: wakeBaby });
-    this.touch(hen, { silent: true, afterWin: false }, () => this.flash(hen, { picture: 'laughing' }, 0.8));
+    this.touch(hen, { silent: true, afterWin: false }, () => this.react(hen, 'laughing', 0.8));
     this.answer(eggCount, EGGS, { solved: showBackRow, missed: cluck });
   }
 }

@@ -46,7 +46,7 @@ export class LevelSorn17_260 extends SornLevel.on(scene) {
       goOn.active = brushing;
       ouch.active = false;
       if (brushing) tooSoon.active = false;
-      else this.flash(tooSoon, { active: true }, 2, { restart: true });
+      else this.showBriefly(tooSoon, 2);
     };
     const shine = () => {
       teeth.picture = 'clean';
@@ -64,8 +64,8 @@ export class LevelSorn17_260 extends SornLevel.on(scene) {
     this.touch(teeth, { on: 'tap', afterWin: false }, (touch) => {
       this.wrong(touch);
       tooSoon.active = false;
-      this.flash(man, { picture: 'wincing' }, 0.9, { restart: true });
-      this.flash(ouch, { active: true }, 0.9, { restart: true });
+      this.react(man, 'wincing', 0.9);
+      this.showBriefly(ouch, 0.9);
     });
   }
 }

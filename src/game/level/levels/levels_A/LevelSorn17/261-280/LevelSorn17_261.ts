@@ -46,16 +46,15 @@ export class LevelSorn17_261 extends SornLevel.on(scene) {
     const loads = [house, bus, elephant];
     const toss = (to: Point) => hopTo(to, TOSS_SECONDS, { height: 80, hops: 1 });
     const showOff = () => {
-      this.flash(strongman, { picture: 'whistling' }, SHOW_SECONDS);
-      this.flash(boast, { active: true }, SHOW_SECONDS);
+      this.react(strongman, 'whistling', SHOW_SECONDS);
+      this.showBriefly(boast, SHOW_SECONDS);
     };
     const lift = (load: Node) => {
-      if (load === elephant) this.flash(elephant, { picture: 'lifted' }, SHOW_SECONDS);
+      if (load === elephant) this.react(elephant, 'lifted', SHOW_SECONDS);
       const onBar = { x: barbell.x, y: barbell.y + load.height / 2 };
       load.runAs('toss', toss(onBar), wait(SHOW_SECONDS - 2 * TOSS_SECONDS), toss(load.startPos));
     };
     const liftHimself = () => {
-      boast.active = false;
       for (const load of loads) load.runAs('toss', toss(load.startPos));
       barbell.run(eased(moveTo({ y: -216 }, 0.25), 'in'), bob(1, 16));
       strongman.picture = 'liftingHimself';
@@ -65,7 +64,7 @@ export class LevelSorn17_261 extends SornLevel.on(scene) {
 
     for (const load of loads) stir(load);
     this.decoy([...loads, ...weights], (_touch, thing) => {
-      if (strongman.busy) return;
+      if (strongman.picture === 'whistling') return;
       showOff();
       if (!weights.includes(thing)) lift(thing);
     });

@@ -29,7 +29,6 @@ export class LevelSorn17_262 extends SornLevel.on(scene) {
       ring.opacity = 255;
       girl.picture = 'cheering';
       girl.run(bob());
-      for (const boy of [smallBoy, bigBoy]) boy.stopRuns();
       smallBoy.picture = 'pouting';
       bigBoy.picture = 'crying';
     });

@@ -20,7 +20,6 @@ export class LevelSorn17_263 extends SornLevel.on(scene) {
     const { lady, thief, lightning, drizzle, bigCloud, smallCloud, stars } = this;
     const strike = () => {
       this.right(thief);
-      drizzle.active = false;
       for (const cloud of [smallCloud, bigCloud]) cloud.picture = 'furious';
       this.put(smallCloud, { x: -70, y: 235 });
       lightning.active = true;

@@ -36,7 +36,7 @@ export class LevelSorn17_264 extends SornLevel.on(scene) {
     const sneeze = () => {
       this.react(bear, 'sneezing');
       this.react(doctor, 'puzzled');
-      for (const pill of pills) if (!pill.busy) pill.run(bob(1, 50));
+      for (const pill of pills) pill.runIfIdle(bob(1, 50));
     };
 
     this.answer(hours, HOURS, { solved: showTimetable, missed: sneeze });

@@ -31,7 +31,6 @@ export class LevelSorn17_267 extends SornLevel.on(scene) {
         });
       }
       for (const onlooker of [poet, prince]) onlooker.picture = 'amazed';
-      realCrown.active = false;
     };
 
     this.decoy(poet, () => this.react(poet, 'offended'));

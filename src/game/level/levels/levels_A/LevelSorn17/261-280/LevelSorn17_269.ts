@@ -37,9 +37,8 @@ export class LevelSorn17_269 extends SornLevel.on(scene) {
         if (touch.over(soda)) frothUp();
       },
     });
-    this.tilt(shaken(), () => {
+    this.tilt(shaken({ progress: () => soda.runIfIdle(wobble(1, 4)) }), () => {
       this.right(soda);
-      froth.active = false;
       soda.picture = 'gushing';
       crow.picture = 'drinking';
       crow.run(bob());

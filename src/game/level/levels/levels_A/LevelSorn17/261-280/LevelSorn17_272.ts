@@ -35,12 +35,11 @@ export class LevelSorn17_272 extends SornLevel.on(scene) {
     const rest = () => {
       jogger.picture = 'panting';
       jogger.runAs('rest', wait(REST_SECONDS), jog);
-      this.flash(protest, { active: true }, REST_SECONDS, { restart: true });
+      this.showBriefly(protest, REST_SECONDS);
     };
     const payForGear = () => {
       jogger.stopRuns();
       jogger.picture = 'shocked';
-      protest.active = false;
       wallet.picture = 'empty';
       for (const [i, banknote] of banknotes.entries()) {
         const flight = hopTo(gear[i]!.startPos, 0.5, { height: 200, hops: 1 });

@@ -18,7 +18,6 @@ export class LevelSorn17_273 extends SornLevel.on(scene) {
       forest.picture = 'autumn';
       leaf.picture = 'glad';
       idiom.active = true;
-      onlyOne.active = false;
       for (const [i, falling] of fallingLeaves.entries()) {
         falling.run(wait(0.1 * i), show(), together(moveTo({ y: -175 + 20 * i }, 0.8), turnBy(300, 0.8)));
       }

@@ -30,8 +30,8 @@ export class LevelSorn17_274 extends SornLevel.on(scene) {
     const { hen, haystack, piglet, box, cow, bull, hearts, calf } = this;
     const parents = [cow, bull];
     const hideIn = (hideout: Node, animal: Node) =>
-      this.touch(hideout, { on: 'press', silent: true, when: () => !animal.busy }, () =>
-        animal.run(moveBy({ y: PEEP }, 0.12), wait(0.9), moveBy({ y: -PEEP }, 0.2)),
+      this.touch(hideout, { on: 'press', silent: true }, () =>
+        animal.runIfIdle(moveBy({ y: PEEP }, 0.12), wait(0.9), moveBy({ y: -PEEP }, 0.2)),
       );
     const startFamily = () => {
       this.right(cow);
@@ -57,7 +57,7 @@ export class LevelSorn17_274 extends SornLevel.on(scene) {
       },
       tap: (touch, parent) => {
         this.wrong(touch, 'click');
-        this.flash(parent, { picture: 'mooing' }, 0.8);
+        this.react(parent, 'mooing', 0.8);
       },
     });
   }

@@ -17,12 +17,12 @@ export class LevelSorn17_281 extends SornLevel.on(scene) {
   openTouch() {
     const { mushroom, house, walls, crow, props, dust, careful, found } = this;
     const creak = () => {
-      if (!house.busy) house.run(wobble(2, 2));
+      house.runIfIdle(wobble(2, 2));
       this.react(crow, 'startled');
       this.showBriefly(careful);
     };
     const collapse = () => {
-      for (const thing of [...props, careful]) thing.active = false;
+      for (const thing of props) thing.active = false;
       house.picture = 'collapsed';
       house.y = -265;
       dust.active = true;
@@ -32,7 +32,6 @@ export class LevelSorn17_281 extends SornLevel.on(scene) {
       mushroom.run(scaleTo(1.5, 0.5), () => {
         found.active = true;
       });
-      crow.stopRuns();
       crow.picture = 'startled';
       crow.run(hopTo({ x: -110, y: 135 }, 0.7, { height: 130, hops: 1 }));
     };
@@ -41,8 +40,8 @@ export class LevelSorn17_281 extends SornLevel.on(scene) {
     this.drag(props, {
       from: house,
       hit: () => {
-        collapse();
         this.right(house);
+        collapse();
       },
       miss: (touch, prop) => {
         this.reject(touch, prop);

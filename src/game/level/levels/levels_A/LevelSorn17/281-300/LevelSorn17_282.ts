@@ -19,8 +19,8 @@ export class LevelSorn17_282 extends SornLevel.on(scene) {
   openTouch() {
     const { fox, waters, medicine, footBath, tooBitter, tooSmelly, sparkles } = this;
     const gloat = (drink: Node) => {
-      this.flash(fox, { picture: 'laughing' }, 1, { restart: true });
-      this.flash(drink === medicine ? tooBitter : tooSmelly, { active: true }, 1, { restart: true });
+      this.react(fox, 'laughing', 1);
+      this.showBriefly(drink === medicine ? tooBitter : tooSmelly, 1);
     };
     const serve = (water: Node) => {
       fox.picture = 'beaten';

@@ -22,7 +22,7 @@ export class LevelSorn17_284 extends SornLevel.on(scene) {
   openTouch() {
     const { penguin, chest, whiteKey, brightKeys, stuck, sparkles } = this;
     const rattle = () => {
-      if (!chest.busy) chest.run(wobble(2, 3));
+      chest.runIfIdle(wobble(2, 3));
       this.react(penguin, 'straining');
       this.showBriefly(stuck);
     };
@@ -42,7 +42,6 @@ export class LevelSorn17_284 extends SornLevel.on(scene) {
       hit: () => {
         this.right(chest);
         chest.picture = 'open';
-        stuck.active = false;
         sparkles.active = true;
         penguin.picture = 'rich';
         penguin.run(bob(3));

@@ -66,7 +66,6 @@ export class LevelSorn17_286 extends SornLevel.on(scene) {
         this.put(wing, { x: middle.x + (side * wing.width) / 2, y: middle.y }, 0.1);
       }
       this.right(middle);
-      fold.active = false;
       body.position = middle;
       body.active = true;
       this.after(0.15, flutter);

@@ -36,7 +36,6 @@ export class LevelSorn17_288 extends SornLevel.on(scene) {
     });
     this.touch(bee, { afterWin: false }, (touch) => {
       this.right(touch);
-      for (const retort of [fashion, classic, natural]) retort.active = false;
       for (const thing of [ring, rustic]) thing.active = true;
       bee.picture = 'proud';
       crown.run(together(hopTo({ x: 80, y: 138 }, 0.6, { height: 120, hops: 1 }), scaleTo(1.3, 0.6)));

@@ -29,7 +29,6 @@ export class LevelSorn17_290 extends SornLevel.on(scene) {
     });
     this.touch(kangaroo, { afterWin: false }, (touch) => {
       this.right(touch);
-      cat.stopRuns();
       cat.picture = 'awake';
       for (const animal of others) animal.runAs('step', hop(animal, STEP));
       kangaroo.run(hopTo({ x: 95, y: 45 }, 0.4, { height: 70, hops: 1 }), () => {

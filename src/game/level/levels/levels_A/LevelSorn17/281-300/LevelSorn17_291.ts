@@ -52,7 +52,6 @@ export class LevelSorn17_291 extends SornLevel.on(scene) {
       barFill.active = false;
     };
     const shoot = () => {
-      forEating.active = false;
       protest.active = false;
       moon.picture = 'relieved';
       archer.picture = 'proud';

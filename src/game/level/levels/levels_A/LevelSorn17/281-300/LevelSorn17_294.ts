@@ -30,7 +30,6 @@ export class LevelSorn17_294 extends SornLevel.on(scene) {
       for (const tomato of tomatoes) this.react(tomato, 'giggling');
     };
     const eat = () => {
-      doubt.active = false;
       grandpa.picture = 'chewing';
       for (const tomato of tomatoes) tomato.picture = 'proud';
       for (const meal of [...apples.slice(0, DAYS), ...tomatoes.slice(0, DAYS)])

@@ -29,7 +29,7 @@ export class LevelSorn17_300 extends SornLevel.on(scene) {
       this.react(bird, 'scared');
       this.react(remark, tool === bomb ? 'dud' : 'sturdy');
       if (tool === bomb) this.showBriefly(confetti);
-      else if (!cage.busy) cage.run(wobble(2, 1));
+      else cage.runIfIdle(wobble(2, 1));
     };
     const slipOut = () => {
       bird.picture = 'free';
@@ -37,7 +37,6 @@ export class LevelSorn17_300 extends SornLevel.on(scene) {
       bird.run(hopTo({ x: 170, y: 170 }, 0.7, { height: 60, hops: 2 }));
       remark.picture = 'free';
       remark.position = { x: 95, y: 320 };
-      confetti.active = false;
     };
 
     this.pinch(bird, {

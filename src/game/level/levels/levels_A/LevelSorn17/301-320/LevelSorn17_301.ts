@@ -24,8 +24,8 @@ export class LevelSorn17_301 extends SornLevel.on(scene) {
     const { recycle, intake, cat, dustbin, boy, protest, burp, can, bag, carton } = this;
     const lying = new Set<Node>([can, bag, carton]);
     const wakeCat = () => {
-      if (!cat.busy) cat.run(hopTo(cat, 1, { height: 130, hops: 1 }));
-      if (!dustbin.busy) dustbin.run(wobble(2, 4));
+      cat.runIfIdle(hopTo(cat, 1, { height: 130, hops: 1 }));
+      dustbin.runIfIdle(wobble(2, 4));
       this.react(cat, 'angry');
       this.react(boy, 'startled');
       this.showBriefly(protest);
@@ -33,7 +33,6 @@ export class LevelSorn17_301 extends SornLevel.on(scene) {
     const rejoice = () => {
       recycle.picture = 'full';
       burp.active = true;
-      protest.active = false;
       boy.picture = 'cheering';
       boy.run(bob());
       cat.picture = 'pleased';

@@ -48,7 +48,6 @@ export class LevelSorn17_302 extends SornLevel.on(scene) {
     };
     const arrive = () => {
       this.right();
-      wrongCity.active = false;
       postcard.run(eased(scaleTo(1, 0.4), 'out'));
     };
 

@@ -33,7 +33,7 @@ export class LevelSorn17_303 extends SornLevel.on(scene) {
     const showOff = () => {
       wearer.picture = 'slim';
       wearer.run(bob());
-      for (const thing of [jacket, head, tooSlow]) thing.active = false;
+      for (const thing of [jacket, head]) thing.active = false;
     };
 
     this.pinch(jacket, {
@@ -56,14 +56,14 @@ export class LevelSorn17_303 extends SornLevel.on(scene) {
     });
     this.decoy(aroundMan, { on: 'tap', when: () => !squeezing }, () => {
       this.react(head, 'tickled');
-      if (!wearer.busy) wearer.run(pulse(1, 0.94));
+      wearer.runIfIdle(pulse(1, 0.94));
     });
     this.drag([barbell, baseball, basketball], {
       miss: (touch, gear) => {
         this.reject(touch, gear);
         this.react(head, 'hot');
         this.showBriefly(tooSlow);
-        if (!wearer.busy) wearer.run(bob(3, 16));
+        wearer.runIfIdle(bob(3, 16));
       },
     });
   }

@@ -31,7 +31,7 @@ export class LevelSorn17_304 extends SornLevel.on(scene) {
 
     stir(people);
     this.decoy(people, () => {
-      if (!people.busy) people.run(wobble(2, 1.5));
+      people.runIfIdle(wobble(2, 1.5));
       this.react(people, 'stubborn');
       this.showBriefly(refusal);
     });
@@ -47,7 +47,6 @@ export class LevelSorn17_304 extends SornLevel.on(scene) {
         this.right(people);
         people.picture = 'pleased';
         people.run(bob());
-        refusal.active = false;
         triumph.active = true;
         confetti.active = true;
       },

@@ -58,9 +58,9 @@ export class LevelSorn17_305 extends SornLevel.on(scene) {
     const tickleBear = () => {
       if (topPillow.busy) return;
       topPillow.run(hopBy({}, SNEEZE_SECONDS, { height: 170, hops: 1 }));
-      this.flash(bear, { picture: 'sneezing' }, SNEEZE_SECONDS);
-      this.flash(sneeze, { active: true }, SNEEZE_SECONDS);
-      this.flash(girl, { picture: 'giggling' }, SNEEZE_SECONDS);
+      this.react(bear, 'sneezing', SNEEZE_SECONDS);
+      this.showBriefly(sneeze, SNEEZE_SECONDS);
+      this.react(girl, 'giggling', SNEEZE_SECONDS);
     };
     const wakeBear = () => {
       bear.picture = 'awake';

@@ -23,7 +23,7 @@ export class LevelSorn17_306 extends SornLevel.on(scene) {
       },
       missed: () => {
         this.react(sleeper, 'yawning');
-        if (!snores.busy) snores.run(wobble(2, 2));
+        snores.runIfIdle(wobble(2, 2));
       },
     });
   }

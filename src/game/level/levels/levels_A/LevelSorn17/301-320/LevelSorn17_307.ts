@@ -51,7 +51,7 @@ export class LevelSorn17_307 extends SornLevel.on(scene) {
         sweets.run(hopTo({ x: -60 }, 0.6, { height: 90, hops: 2 }));
       },
       missed: () => {
-        if (!fox.busy) fox.run(bob());
+        fox.runIfIdle(bob());
         this.react(fox, 'laughing');
         noGuessing.active = false;
         miscounted.active = false;

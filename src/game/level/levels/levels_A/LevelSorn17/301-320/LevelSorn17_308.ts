@@ -27,7 +27,7 @@ export class LevelSorn17_308 extends SornLevel.on(scene) {
         boast.active = false;
       },
       missed: () => {
-        if (!monkey.busy) monkey.run(bob(3, 14));
+        monkey.runIfIdle(bob(3, 14));
         this.react(monkey, 'laughing');
       },
     });

@@ -23,7 +23,7 @@ export class LevelSorn17_309 extends SornLevel.on(scene) {
   openTouch() {
     const { girl, telescope, ant, binoculars, sunglasses, magnifier, lens, caught } = this;
     this.decoy([telescope, binoculars], () => {
-      if (!girl.busy) girl.run(wobble(3, 5));
+      girl.runIfIdle(wobble(3, 5));
       this.react(girl, 'dizzy');
     });
     this.decoy(sunglasses, () => this.react(girl, 'inTheDark'));

@@ -42,7 +42,6 @@ export class LevelSorn17_310 extends SornLevel.on(scene) {
     };
     const stowElephant = () => {
       if (stepOpen.active) return;
-      plea.active = false;
       fridge.picture = 'open';
       stepOpen.active = true;
       elephant.picture = 'keen';
@@ -57,7 +56,7 @@ export class LevelSorn17_310 extends SornLevel.on(scene) {
         return;
       }
       this.wrong(touch);
-      if (!elephant.busy) elephant.run(wobble(2, 4));
+      elephant.runIfIdle(wobble(2, 4));
       this.react(elephant, 'crying');
       this.showBriefly(plea);
     });

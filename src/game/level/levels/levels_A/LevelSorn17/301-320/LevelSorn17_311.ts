@@ -47,7 +47,6 @@ export class LevelSorn17_311 extends SornLevel.on(scene) {
     };
     const changePlaces = () => {
       if (stepOpen.active) return;
-      sneeze.active = false;
       fridge.picture = 'open';
       stepOpen.active = true;
       giraffe.picture = 'keen';
@@ -57,7 +56,7 @@ export class LevelSorn17_311 extends SornLevel.on(scene) {
     const sneezeInside = () => {
       this.showBriefly(sneeze);
       this.react(giraffe, 'bumped');
-      if (!fridge.busy) fridge.run(together(hopBy({}, 0.4, { height: 40, hops: 1 }), wobble(2, 4)));
+      fridge.runIfIdle(together(hopBy({}, 0.4, { height: 40, hops: 1 }), wobble(2, 4)));
     };
 
     this.answer(stepCount, STEPS, { solved: changePlaces, missed: sneezeInside });

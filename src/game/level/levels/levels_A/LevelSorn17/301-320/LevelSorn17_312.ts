@@ -19,7 +19,7 @@ export class LevelSorn17_312 extends SornLevel.on(scene) {
   openTouch() {
     const { forest, fridge, ring, giraffe, athletes, present, waitForMe } = this;
     this.decoy(forest, () => {
-      if (!athletes.busy) athletes.run(bob(2, 14));
+      athletes.runIfIdle(bob(2, 14));
       this.react(athletes, 'present');
       this.showBriefly(present);
     });
@@ -29,7 +29,6 @@ export class LevelSorn17_312 extends SornLevel.on(scene) {
       fridge.run(wobble());
       giraffe.run(show(), together(hopTo({ x: 55, y: 35 }, 0.5, { height: 110, hops: 1 }), scaleTo(1, 0.5)));
       athletes.picture = 'amazed';
-      present.active = false;
       waitForMe.active = true;
     });
   }

@@ -30,10 +30,9 @@ export class LevelSorn17_94 extends EarlySorn17Level.on(scene) {
       car.run(wobble(2, 3));
     });
     this.decoy(flag, () => flag.run(wobble()));
-    this.touch([can, snail], { silent: true }, (_touch, thing) => thing.busy || thing.run(wobble()));
+    this.touch([can, snail], { silent: true }, (_touch, thing) => thing.runIfIdle(wobble()));
     this.tilt(onSide('right'), () => {
       car.picture = 'winning';
-      soot.active = false;
       balloon.rotation = -25;
       snail.picture = 'shocked';
       snail.run(bob());

@@ -34,7 +34,7 @@ export class LevelSorn17_95 extends EarlySorn17Level.on(scene) {
       snore.active = false;
       refusal.active = false;
       plea.active = false;
-      if (!lamp.busy) lamp.run(wobble(1, 3));
+      lamp.runIfIdle(wobble(1, 3));
     };
     // The strokes count anew with each touch, so the genie tells a player who stops early to keep at it.
     const sinkBack = () => {

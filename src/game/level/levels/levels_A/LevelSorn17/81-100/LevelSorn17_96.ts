@@ -30,7 +30,7 @@ export class LevelSorn17_96 extends EarlySorn17Level.on(scene) {
       to: chests,
       // On a lid the word takes the taps that are meant for the chest, which then calls attention to itself.
       tap: () => {
-        for (const chest of filled) if (meet(coins, chest) && !chest.busy) chest.run(wobble(3, 4));
+        for (const chest of filled) if (meet(coins, chest)) chest.runIfIdle(wobble(3, 4));
       },
       hit: (_touch, _coins, chest) => {
         filled.add(chest);

@@ -32,7 +32,7 @@ export class LevelSorn17_98 extends EarlySorn17Level.on(scene) {
     const { boy, hand, bouquet, medal, sparrow, remark, confetti } = this;
     sparrow.flip(['up', 'down'], { fps: 5, times: Infinity });
 
-    this.decoy(boy, 'tap', () => boy.busy || boy.run(wobble()));
+    this.decoy(boy, 'tap', () => boy.runIfIdle(wobble()));
     foldFingers(this, (raised) => {
       bouquet.active = RUDE_SIGNS.includes(raised);
       const guess = GUESSES.get(raised);

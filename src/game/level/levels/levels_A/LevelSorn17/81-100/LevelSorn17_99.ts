@@ -30,7 +30,6 @@ export class LevelSorn17_99 extends EarlySorn17Level.on(scene) {
     this.touch(treasure, { afterWin: false }, () => {
       this.right(treasure);
       markFound(treasure);
-      boot.active = false;
       fox.picture = 'rich';
       fox.run(bob());
       for (const [i, jewel] of jewels.entries()) {

@@ -63,8 +63,8 @@ export class LevelSorn5_122 extends WriteLevel.on(scene) {
         endCallback: () => {
           if (this.gameOver) return;
           clearProps();
-          this.flash(prop, { active: true }, 1.2, { restart: true });
-          this.flash(princess, { picture: reaction }, 1.2, { restart: true });
+          this.showBriefly(prop, 1.2);
+          this.react(princess, reaction, 1.2);
           prop.run(wobble(4));
         },
       });
@@ -75,7 +75,6 @@ export class LevelSorn5_122 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         this.play('click');
-        clearProps();
         if (!this.gameOver) kiss.run(together(moveTo(CHEEK, 0.3), scaleTo(0, 0.3)), wakeUp);
         this.right(event);
       },

@@ -34,11 +34,11 @@ export class LevelSorn5_140 extends WriteLevel.on(scene) {
   openTouch() {
     const { world, confetti, crab, woman, coat, wish, dress, stoneGrip, stone, sun } = this;
     const pout = () => {
-      if (!this.gameOver) this.flash(woman, { picture: 'pouting' }, 0.8, { restart: true });
+      this.react(woman, 'pouting', 0.8);
     };
     const laughAtFinger = () => {
       if (this.gameOver) return;
-      this.flash(stone, { picture: 'laughing' }, 1, { restart: true });
+      this.react(stone, 'laughing', 1);
       stone.run(wobble(2, 3));
     };
     const takeCoatOff = () => {
@@ -46,19 +46,18 @@ export class LevelSorn5_140 extends WriteLevel.on(scene) {
       sun.run(fadeTo(0, 0.1));
     };
     const putDressOn = () => {
+      this.right(woman);
       for (const stray of [coat, wish, sun]) stray.active = false;
       confetti.active = true;
       woman.picture = 'happy';
       woman.life = undefined;
       dress.picture = 'worn';
       dress.position = { x: woman.x + DRESS_OFFSET.x, y: woman.y + DRESS_OFFSET.y };
-      // A flash that is still running would bring the smug face back.
       stone.stopRuns();
       stone.rotation = 0;
       stone.picture = 'shocked';
       this.moveTargetTo(stoneGrip);
       for (const dancer of [woman, dress, crab]) dancer.run(bob(3));
-      this.right(woman);
     };
 
     this.add_outside_the_window_left(sun);
@@ -73,7 +72,7 @@ export class LevelSorn5_140 extends WriteLevel.on(scene) {
       twoFinger: true,
       endType: 'error',
       startCallback: laughAtFinger,
-      moveCallback: () => this.flash(stone, { picture: 'shocked' }, 1, { restart: true }),
+      moveCallback: () => this.react(stone, 'shocked', 1),
     });
     this.clickTarget({
       elementNode: sun,

@@ -52,7 +52,7 @@ export class LevelSorn7_36 extends WriteLevel.on(scene) {
         elementNode: guest,
         limitedRange: 'default',
         moveCallback: () => {
-          if (!this.gameOver) this.flash(host, { picture: 'asleep' }, 1, { restart: true });
+          if (!this.gameOver) this.react(host, 'asleep', 1);
         },
       });
     visit(sun, moon);
@@ -61,7 +61,7 @@ export class LevelSorn7_36 extends WriteLevel.on(scene) {
       elementNode: stove,
       limitedRange: 'default',
       moveCallback: () => {
-        if (meet(stove, face)) this.flash(fairy, { picture: 'hot' }, 0.8);
+        if (meet(stove, face)) this.react(fairy, 'hot', 0.8);
       },
     });
 
@@ -77,7 +77,7 @@ export class LevelSorn7_36 extends WriteLevel.on(scene) {
           cake.isNotMove = true;
           this.absorbAction({ elementNode: cake, movePos: fairy });
           if (mooncakes.every(({ isNotMove }) => isNotMove)) fairy.picture = 'full';
-          else this.flash(fairy, { picture: 'chewing' }, 0.8, { restart: true });
+          else this.react(fairy, 'chewing', 0.8);
         },
       });
   }
