@@ -20,6 +20,7 @@ const scene = levelScene('都等你呢，快比个OK的手势', {
         ...handParts.foldedFingers.slice(2),
       ],
       palm: handParts.palm,
+      bouquet: handParts.bouquet,
       // These two reach to where the fingertips meet, so that pulling one towards the other bends it too.
       fingers: [
         area({ x: -170, y: -12, width: 120, height: 224 }),

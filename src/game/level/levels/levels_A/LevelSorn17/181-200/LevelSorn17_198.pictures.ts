@@ -4,6 +4,7 @@ import {
   draw,
   type Face,
   type Finger,
+  fill,
   group,
   melt,
   openHand,
@@ -39,6 +40,13 @@ export const handSign = {
   folded3: folded('middle'),
   folded4: folded('ring'),
   folded5: folded('little'),
+  /** Its paper is wide and long enough to cover a raised finger. */
+  bouquet: group(
+    melt(fill('M-74 -50H74L24 125H-24Z', 'pink', 8), rect(80, 18, 'red', 8).at(0, -80)).ink(),
+    draw('🌷', 100).at(-42, 78),
+    draw('🌷', 100).at(42, 78),
+    draw('🌻', 100).at(0, 84),
+  ),
 };
 
 const champion = (face: Face) => {

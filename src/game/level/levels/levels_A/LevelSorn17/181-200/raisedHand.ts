@@ -23,6 +23,7 @@ export const handParts = {
     picture('folded4', { x: 32, y: 3, active: false }),
     picture('folded5', { x: 79, y: -15, active: false }),
   ],
+  bouquet: picture('bouquet', { x: -20, y: 153, active: false }),
   // The boxes of the slanting fingers overlap, so these take the touches.
   fingers: [
     area({ x: -145, y: -50, width: 150, height: 150 }),
@@ -33,21 +34,26 @@ export const handParts = {
   ],
 };
 
-type Hand = Readonly<Record<'fingers' | 'raisedFingers' | 'foldedFingers', readonly Node[]>>;
+/** The signs with a lone middle finger, which flowers hide. */
+const RUDE_SIGNS = ['3', '13'];
+
+type Hand = Readonly<Record<'fingers' | 'raisedFingers' | 'foldedFingers', readonly Node[]> & { bouquet: Node }>;
 
 /**
- * Lets each touch fold or raise a finger of `handParts` until the level is over.
+ * Lets each touch fold or raise a finger of `handParts` until the level is over. The bouquet covers a rude sign.
  * @param changed Called after each touch with the numbers of the raised fingers, the thumb being 1: `'23'` is a V,
  * and `''` a fist.
  */
 export function foldFingers(level: Pick<SornLevel, 'touch'> & Hand, changed: (raised: string) => void): void {
-  const { fingers, raisedFingers, foldedFingers } = level;
+  const { fingers, raisedFingers, foldedFingers, bouquet } = level;
   for (const [i, finger] of fingers.entries()) {
     const folded = foldedFingers[i]!;
     level.touch([finger, folded], { afterWin: false }, () => {
       folded.active = !folded.active;
       raisedFingers[i]!.opacity = folded.active ? 0 : 255;
-      changed(foldedFingers.map(({ active }, index) => (active ? '' : index + 1)).join(''));
+      const raised = foldedFingers.map(({ active }, index) => (active ? '' : index + 1)).join('');
+      bouquet.active = RUDE_SIGNS.includes(raised);
+      changed(raised);
     });
   }
 }

@@ -1,4 +1,4 @@
-import { animal, bubble, confetti, draw, fill, group, melt, placeCard, rect, states } from '#draw';
+import { animal, bubble, confetti, draw, placeCard, states } from '#draw';
 import { handSign } from '../181-200/LevelSorn17_198.pictures';
 
 export const pictures = {
@@ -9,13 +9,6 @@ export const pictures = {
     sparrowDown: animal('sparrow', 105, { pose: 'fly2', face: 'puzzled' }),
     sparrowPerched: animal('sparrow', 105, { face: 'happy', open: true }),
   }),
-  /** Its paper is wide and long enough to cover a raised finger. */
-  bouquet: group(
-    melt(fill('M-74 -50H74L24 125H-24Z', 'pink', 8), rect(80, 18, 'red', 8).at(0, -80)).ink(),
-    draw('🌷', 100).at(-42, 78),
-    draw('🌷', 100).at(42, 78),
-    draw('🌻', 100).at(0, 84),
-  ),
   medal: draw('🏅', 95),
   confetti: confetti(260, 260),
   /** "Fifth? Then it isn't your medal." */

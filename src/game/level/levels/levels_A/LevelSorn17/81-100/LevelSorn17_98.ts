@@ -5,7 +5,6 @@ const scene = levelScene('比个手势，告诉大家你是第一名', {
   park: picture('park', { y: -40 }),
   boy: picture({ puzzled: 'boy1', cheering: 'boy2' }, { x: -128, y: 125, life: 'breathe' }),
   hand: picture('hand', { x: 75, y: -198 }, handParts),
-  bouquet: picture('bouquet', { x: 55, y: -45, active: false }),
   medal: picture('medal', { x: 135, y: 105, life: 'float' }),
   sparrow: picture(
     { up: 'sparrow', down: 'sparrowDown', perched: 'sparrowPerched' },
@@ -16,8 +15,6 @@ const scene = levelScene('比个手势，告诉大家你是第一名', {
 });
 
 const INDEX_FINGER = '2';
-/** The signs with a lone middle finger, which flowers hide. */
-const RUDE_SIGNS = ['3', '13'];
 /** What the sparrow takes other signs for, by their raised fingers. */
 const GUESSES = new Map<string, 'praise' | 'second' | 'fifth' | 'last'>([
   ['1', 'praise'],
@@ -29,12 +26,11 @@ const GUESSES = new Map<string, 'praise' | 'second' | 'fifth' | 'last'>([
 /** "Make a sign to tell everybody that you are number one." Fold all fingers but the index finger. */
 export class LevelSorn17_98 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { boy, hand, bouquet, medal, sparrow, remark, confetti } = this;
+    const { boy, hand, medal, sparrow, remark, confetti } = this;
     sparrow.flip(['up', 'down'], { fps: 5, times: Infinity });
 
     this.decoy(boy, 'tap', () => boy.runIfIdle(wobble()));
     foldFingers(this, (raised) => {
-      bouquet.active = RUDE_SIGNS.includes(raised);
       const guess = GUESSES.get(raised);
       remark.active = guess !== undefined;
       if (guess) remark.picture = guess;
