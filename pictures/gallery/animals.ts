@@ -20,6 +20,7 @@ const kinds: Record<AnimalKind, readonly [words: string, ...variants: AnimalOpti
   bear: ['熊', { pose: 'sit', face: 'wink' }],
   panda: ['熊猫', { pose: 'sit', face: 'sad' }],
   deer: ['鹿 驯鹿 reindeer'],
+  bat: ['蝙蝠', { pose: 'fly', face: 'shock', colour: 'tan', second: 'bark' }, { pose: 'fly2' }],
   monkey: ['猴 猴子'],
   lion: ['狮 狮子', { pose: 'lie', open: true }],
   tiger: ['虎 老虎'],
@@ -39,6 +40,12 @@ const kinds: Record<AnimalKind, readonly [words: string, ...variants: AnimalOpti
   sparrow: ['鸟 小鸟 麻雀 bird', { pose: 'fly' }],
   ostrich: ['鸵鸟', { pose: 'walk', face: 'shock' }],
   owl: ['猫头鹰', { pose: 'fly', face: 'angry' }],
+  eagle: [
+    '鹰 老鹰 雕 hawk',
+    { pose: 'sit', face: 'sleep' },
+    { pose: 'fly', face: 'angry' },
+    { pose: 'fly2', open: true },
+  ],
   penguin: ['企鹅'],
   fish: ['鱼 金鱼 goldfish'],
   shark: ['鲨鱼', { open: true }],
@@ -47,6 +54,8 @@ const kinds: Record<AnimalKind, readonly [words: string, ...variants: AnimalOpti
   mosquito: ['蚊子 苍蝇 gnat'],
   ant: ['蚂蚁'],
   butterfly: ['蝴蝶'],
+  spider: ['蜘蛛', { face: 'sly', colour: 'amber' }],
+  worm: ['虫 虫子 蚯蚓 earthworm maggot', { pose: 'hide', face: 'happy', colour: 'lime' }],
 };
 
 const captionOf = (options: AnimalOptions): string =>

@@ -5,6 +5,7 @@ import {
   type Clothes,
   type Face,
   inBed,
+  inCar,
   openHand,
   type Pose,
   pair,
@@ -102,6 +103,14 @@ export const people: readonly Exhibit[] = [
     samples: () => ({
       asleep: inBed('woman', 340),
       feetOut: inBed('grandpa', 340, { feetOut: true, face: 'freeze', quilt: 'orange' }),
+    }),
+  },
+  {
+    call: 'inCar(who, length, { face, paint, faceWidth })',
+    words: '司机 开车 汽车 驾驶 driver driving car',
+    samples: () => ({
+      driver: inCar('rabbit', 200),
+      'driver dad': inCar('dad', 200, { paint: 'blue', face: 'happy' }),
     }),
   },
   {

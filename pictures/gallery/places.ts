@@ -2,6 +2,8 @@ import {
   brickWall,
   bush,
   card,
+  cardLayer,
+  cardShade,
   cloud,
   colouringsOf,
   crack,
@@ -9,6 +11,7 @@ import {
   hole,
   house,
   kennel,
+  lilyPad,
   log,
   mound,
   type PlaceKind,
@@ -149,5 +152,20 @@ export const places: readonly Exhibit[] = [
     samples: () => ({ hole: hole(200), front: hole(200, { only: 'front' }) }),
   },
   { call: 'pit(width, depth)', words: '坑 陷阱 深坑 pit trap ditch', samples: () => ({ pit: pit(220, 220) }) },
+  {
+    call: 'lilyPad(width, height)',
+    words: '荷叶 莲叶 lily pad lotus leaf',
+    samples: () => ({ lilyPad: lilyPad(200, 60) }),
+  },
+  {
+    call: 'cardLayer(...parts)',
+    words: '前景 图层 foreground layer',
+    samples: () => ({ cardLayer: cardLayer(tree(900).at(200, 0)) }),
+  },
+  {
+    call: 'cardShade(colour, opacity)',
+    words: '黑暗 昏暗 关灯 darkness gloom dusk',
+    samples: () => ({ cardShade: cardShade('night', 0.5) }),
+  },
   { call: 'crack(length, colour)', words: '裂缝 裂纹 crack split', samples: () => ({ crack: crack(240) }) },
 ];

@@ -1,4 +1,4 @@
-import { bubble, button, closeButton, dialog, icon, mainbg, panel, ribbon, word } from '#draw';
+import { bubble, button, closeButton, dialog, icon, mainbg, panel, penDigit, ribbon, row, word } from '#draw';
 import type { Exhibit } from './exhibit';
 
 /** Writing, and the pieces that screens and dialogs are made of. */
@@ -8,6 +8,16 @@ export const screens: readonly Exhibit[] = [
     call: 'word(text, size)',
     words: '字 文字 数字 text word title number',
     samples: () => ({ word: word('脑洞', 60) }),
+  },
+  {
+    call: 'penDigit(height, digit)',
+    words: '数字 手写 digit number handwriting pen',
+    samples: () => ({
+      penDigit: row(
+        [2, 4, 6, 8].map((digit) => penDigit(60, digit)),
+        8,
+      ),
+    }),
   },
   {
     call: 'icon(name, size)',

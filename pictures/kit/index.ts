@@ -9,6 +9,7 @@ export type { Box, Point } from './box';
 export { type Drawing, type DrawOptions, draw, type Sketch, sketch } from './draw';
 export { icon } from './icons';
 export { type Colour, darker, lighter, mix } from './palette';
+export { penDigit } from './penDigit';
 export * from './person';
 export * from './places';
 export * from './props';

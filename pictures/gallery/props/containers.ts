@@ -1,4 +1,4 @@
-import { basket, box, bucket, cage, chest, draw, vase } from '#draw';
+import { basket, box, bucket, cage, chest, draw, egg, nest, vase } from '#draw';
 import type { Exhibit } from '../exhibit';
 
 export const containers: readonly Exhibit[] = [
@@ -12,14 +12,23 @@ export const containers: readonly Exhibit[] = [
     }),
   },
   {
-    call: 'chest(width, { open })',
+    call: 'chest(width, { open, content, only })',
     words: '宝箱 箱子 treasure chest box',
-    samples: () => ({ chest: chest(200), 'chest open': chest(200, { open: true }) }),
+    samples: () => ({
+      chest: chest(200),
+      'chest open': chest(200, { open: true }),
+      'chest filled': chest(200, { open: true, content: draw('🥾', 96) }),
+    }),
   },
   {
     call: 'basket(width, { handle, content, only })',
     words: '篮子 筐 basket',
     samples: () => ({ basket: basket(200), 'basket filled': basket(200, { handle: false, content: draw('🍎', 100) }) }),
+  },
+  {
+    call: 'nest(width, height, { content, only })',
+    words: '窝 巢 鸟窝 鸟巢 鸡窝 nest',
+    samples: () => ({ nest: nest(200, 80), 'nest filled': nest(200, 70, { content: egg(80) }) }),
   },
   {
     call: 'bucket(width, { level, liquid, content, only })',

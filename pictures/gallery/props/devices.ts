@@ -8,9 +8,9 @@ export const devices: readonly Exhibit[] = [
     samples: () => ({ phone: phone(220, { content: word('07:00', 34) }), 'phone off': phone(220, { on: false }) }),
   },
   {
-    call: 'tv(width, { on, content, screen })',
+    call: 'tv(width, { on, content, screen, aerial })',
     words: '电视 屏幕 tv television screen',
-    samples: () => ({ tv: tv(260, { content: draw('🐠', 110) }), 'tv off': tv(260, { on: false }) }),
+    samples: () => ({ tv: tv(260, { content: draw('🐠', 110) }), 'tv off': tv(260, { on: false, aerial: false }) }),
   },
   {
     call: 'computer(width, { on, content, screen })',

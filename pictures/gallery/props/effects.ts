@@ -3,6 +3,7 @@ import {
   confetti,
   dirt,
   dizzyStars,
+  glow,
   groundShadow,
   hearts,
   markerRing,
@@ -18,6 +19,11 @@ export const effects: readonly Exhibit[] = [
     call: 'shootingStar(width)',
     words: '流星 shooting star meteor',
     samples: () => ({ shootingStar: shootingStar(200) }),
+  },
+  {
+    call: 'glow(size, { colour })',
+    words: '光 光晕 发光 月光 glow halo light',
+    samples: () => ({ glow: glow(200, { colour: 'amber' }) }),
   },
   {
     call: 'burst(size, { frame, content })',

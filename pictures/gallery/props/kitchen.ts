@@ -1,4 +1,4 @@
-import { banana, bottle, draw, egg, glass, ice, mug, pan } from '#draw';
+import { banana, bottle, bowl, draw, egg, glass, ice, mug, pan, plate, watermelon } from '#draw';
 import type { Exhibit } from '../exhibit';
 
 export const kitchen: readonly Exhibit[] = [
@@ -29,11 +29,25 @@ export const kitchen: readonly Exhibit[] = [
       'egg bottom': egg(160, { only: 'bottom' }),
     }),
   },
+  {
+    call: 'bowl(width, height, { stripe, liquid, content, only })',
+    words: '碗 饭碗 汤 bowl soup',
+    samples: () => ({
+      bowl: bowl(180, 116),
+      'bowl full': bowl(180, 90, { colour: 'blue', stripe: 'white', liquid: 'amber' }),
+    }),
+  },
+  { call: 'plate(width, height)', words: '盘子 碟子 plate dish', samples: () => ({ plate: plate(220, 96) }) },
   { call: 'pan(width, { content, only })', words: '锅 平底锅 frying pan', samples: () => ({ pan: pan(260) }) },
   {
     call: 'ice(width, { melted })',
     words: '冰 冰块 融化 ice cube melt',
     samples: () => ({ ice: ice(180), 'ice melting': ice(180, { melted: 0.6 }) }),
+  },
+  {
+    call: 'watermelon(width, height)',
+    words: '西瓜 瓜 watermelon melon',
+    samples: () => ({ watermelon: watermelon(190, 150) }),
   },
   { call: 'banana(length)', words: '香蕉 banana', samples: () => ({ banana: banana(150) }) },
 ];

@@ -1,8 +1,18 @@
-import { bubbles, foam, rain, spray, sweat, tears } from '#draw';
+import { bubbles, foam, rain, shower, spray, sweat, tears, umbrella } from '#draw';
 import type { Exhibit } from '../exhibit';
 
 export const water: readonly Exhibit[] = [
   { call: 'rain(width, height)', words: '雨 下雨 rain', samples: () => ({ rain: rain(200, 200) }) },
+  {
+    call: 'shower(width, height, frame)',
+    words: '雨 下雨 阵雨 rain shower falling',
+    samples: () => ({ 'shower 1': shower(170, 200, 1), 'shower 2': shower(170, 200, 2) }),
+  },
+  {
+    call: 'umbrella(width, height, { second })',
+    words: '伞 雨伞 阳伞 umbrella parasol',
+    samples: () => ({ umbrella: umbrella(200, 220) }),
+  },
   { call: 'spray(width, height)', words: '水花 水滴 spray splash drops', samples: () => ({ spray: spray(150, 150) }) },
   { call: 'sweat(height)', words: '汗 水滴 sweat drop', samples: () => ({ sweat: sweat(70) }) },
   { call: 'tears(width)', words: '眼泪 哭 tears cry', samples: () => ({ tears: tears(220) }) },

@@ -259,3 +259,35 @@ export const penguin: Species = {
       ).turn(strideOf(look) * 7),
     ),
 };
+
+/** The right wing of an eagle, by pose. Those of other poses are folded. */
+const EAGLE_WINGS: Partial<Record<AnimalPose, string>> = {
+  fly: 'M20 -11Q54 -57 104.6 -48Q103 -32 88 -29Q95 -17 75 -12Q78 2 58 3Q54 20 23 23Z',
+  fly2: 'M20 -14Q70 -24 100 22Q86 28 77 20Q75 34 59 25Q52 38 41 27Q32 32 23 23Z',
+};
+
+/** An eagle seen from the front. `second` is the colour of its head. */
+export const eagle: Species = {
+  colour: 'wood',
+  second: 'white',
+  poses: ['sit', 'fly', 'fly2'],
+  draw(look) {
+    const sits = look.pose === 'sit';
+    const wings = EAGLE_WINGS[look.pose] ?? 'M23 -11Q54 3 46 43Q26 38.5 21.5 15Z';
+    const hooked = spotted(
+      { mouth: [0, -12] },
+      ...partsIf(isOpen(look), ellipse(0, -9, 9, 11, darker('amber', 0.15)), ellipse(0, -9, 6.5, 8.5, '#8E2340')),
+      edged('amber', fill('M-9.5 -25Q0 -33 9.5 -25Q9 -14 0 -6Q-9 -14 -9.5 -25Z', 'amber', 2)),
+    );
+    return put(
+      0,
+      sits ? -49.2 : -64.6,
+      ...partsIf(!sits, mirrored(stroke('M14 41V58.5M14 55L5 61.5M14 55L23 61.5', 6.2, 'amber'))),
+      spotted({ back: [30, -8], tail: [0, 44] }, ellipse(0, 12.3, sits ? 47.7 : 36, 36.9, look.colour)),
+      mirrored(fill(wings, darker(look.colour, 0.28), 2.3)),
+      fill('M-34 -31C-34 -72.3 34 -72.3 34 -31L35 2L21.5 -5L12 8L0 -2L-12 8L-21.5 -5L-35 2Z', look.second, 2.3),
+      put(0, -38, eyes(look)),
+      hooked,
+    );
+  },
+};

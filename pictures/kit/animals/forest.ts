@@ -5,7 +5,7 @@ import { melt } from '../together';
 import { eyeColour, eyes, face, mouth } from './face';
 import { FOUR_LEGGED, fourLegs } from './fourLegs';
 import { leafEars, nose, pointedEars, roundEars, skull, tuftedSkull } from './heads';
-import { dot, edged, ellipse, mirrored, PINK } from './pen';
+import { dot, edged, ellipse, mirrored, PINK, put, spotted } from './pen';
 import type { Species } from './species';
 
 export const wolf: Species = {
@@ -157,4 +157,31 @@ export const monkey: Species = {
         mirrored(dot(2.5, 10.5, 1.2, 'bark')),
       ),
     }),
+};
+
+/** A bat seen from the front. `turn(180)` hangs it up by its feet. */
+export const bat: Species = {
+  colour: '#B79BE3',
+  second: 'purple',
+  poses: ['fly', 'fly2'],
+  draw(look) {
+    const { colour, second, pose } = look;
+    const spread = melt(
+      fill('M19 -5Q55 -49 101 -21Q82 -10 84 14Q65 2 57 25Q41 11 21 30Z', second, 3.4),
+      stroke('M58 -27Q74 -14 80 4M58 -27Q60 -4 57 14', 1.6, darker(second, 0.22)),
+    );
+    const wing = pose === 'stand' ? spread.scale(0.821, 0.92) : pose === 'fly2' ? spread.turn(24) : spread;
+    const ear = mix(colour, second, 0.7);
+    return spotted(
+      { back: [0, -98], tail: [0, -14] },
+      put(
+        0,
+        -56.5,
+        mirrored(wing, stroke('M11 35V53.7', 5.6, 'amber')),
+        mirrored(edged(ear, fill('M10 -32L29 -60.7L34 -18Z', ear, 4)), fill('M19 -33L27.5 -48L30 -27Z', PINK, 2)),
+        edged(colour, ellipse(0, 0, 39, 41, colour)),
+        put(0, -7, face(look)),
+      ),
+    );
+  },
 };

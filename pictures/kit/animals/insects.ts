@@ -1,4 +1,4 @@
-// The insects. Coordinates have y down.
+// The insects, the spider and the worm. Coordinates have y down.
 import type { Art } from '../art';
 import { type Colour, darker, lighter } from '../palette';
 import { fill, stroke } from '../shapes';
@@ -102,6 +102,60 @@ export const butterfly: Species = {
       mirrored(put(2, -38, beat)),
       ellipse(0, -26, 8, 24, 'purple'),
       put(0, -60, head(lighter('purple', 0.6), 'plum', face(look)).scale(0.68)),
+    );
+  },
+};
+
+/** A round spider seen from the front. */
+export const spider: Species = {
+  colour: '#B79AE8',
+  second: 'plum',
+  poses: [],
+  draw: (look) =>
+    spotted(
+      { back: [0, -82], tail: [0, -12] },
+      put(
+        0,
+        -46.8,
+        mirrored(
+          stroke(
+            'M27 -15Q53 -42 62.4 -16M31 -3Q60 -18 64.4 9.5M30 9.5Q54 5.5 55.5 31M22 20Q41 24.5 39.4 43.4',
+            6.8,
+            look.second,
+          ),
+        ),
+        ellipse(0, 0, 41.4, 36.6, look.colour),
+        put(0, -8, face(look)),
+      ),
+    ),
+};
+
+/** A worm that rears up. In `hide` it looks out of a hole, which has the `second` colour. */
+export const worm: Species = {
+  colour: 'pink',
+  second: 'bark',
+  poses: ['hide'],
+  draw(look) {
+    const { colour } = look;
+    const round = melt(edged(colour, ellipse(0, 0, 36.5, 34, colour)), put(0, -8, face(look)));
+    const rings = (d: string) => stroke(d, 2.4, darker(colour, 0.18));
+    if (look.pose === 'hide')
+      return spotted(
+        { back: [10, -40], tail: [0, -16] },
+        ellipse(0, -16, 28, 16, look.second),
+        edged(colour, stroke('M0 -21Q-10 -54 15 -83', 30, colour)),
+        rings('M-13 -27Q-2 -21 9 -29M-12 -43Q-1 -36 10 -41'),
+        put(17, -100, round),
+      );
+    return spotted(
+      { back: [22, -50], tail: [-39, -33] },
+      put(
+        0,
+        -114,
+        stroke('M0 0C-18 52 31 52 23.4 80.5C15.6 109 -28.6 99 -39 80.5', 31, colour),
+        rings('M-10 43Q2 42 9 31M5 60Q17 58 24 47M13 77Q22 85 34 82M-2 87Q-5 98 0 108M-20 82Q-28 90 -27 101'),
+        put(0, -10, round),
+      ),
     );
   },
 };

@@ -5,7 +5,7 @@ import type { Expression } from './face';
 
 /**
  * The position of an animal's body. `stand` is every animal's usual one, also if it swims or hovers. `walk` and `walk2`
- * are two frames of walking, `fly` and `fly2` have the wings up and down. `hide` is drawn into the shell.
+ * are two frames of walking, `fly` and `fly2` have the wings up and down. `hide` is drawn into the shell or hole.
  */
 export type AnimalPose = 'stand' | 'walk' | 'walk2' | 'sit' | 'lie' | 'jump' | 'fly' | 'fly2' | 'hide';
 

@@ -25,9 +25,9 @@ export function armOf(figure: Figure, limb: Limb, pointing: boolean): readonly P
 
 /** A hand with its thumb, or a paw or hoof. */
 export function handOf(figure: Figure, limb: Limb, pointing = false): Art {
-  const { ears, skin, build } = figure;
+  const { ears, skin, build, stance } = figure;
   const colour = ears === 'wool' ? 'coal' : (outfitOf(figure).gloves ?? skin);
-  const size = build === 'man' ? 6.2 : 5.4;
+  const size = (build === 'man' ? 6.2 : 5.4) * (stance.handSize ?? 1);
   const shapes = (more: number, paint: Colour) => [
     ellipse(0, 0.5, size + more, size + 0.6 + more, paint),
     ...partsIf(!ears, stroke(`M0 -1L${-limb.side * (size + 0.2)} 1`, 4.4 + 2 * more, paint)),

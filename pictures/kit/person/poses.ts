@@ -28,6 +28,8 @@ export interface Stance {
   readonly armsBehind?: boolean;
   /** Stretches out the right hand's forefinger. */
   readonly points?: boolean;
+  /** A factor for the size of the hands, which are spread to hide something. Default: 1. */
+  readonly handSize?: number;
 }
 
 const DOWN: Bones = [24, 10];
@@ -70,7 +72,7 @@ export const poses: Record<Pose, Stance | readonly Stance[]> = {
   think: { ...front(ON_HIP, { onHead: [11, 32] }), tilt: -6 },
   salute: front(DOWN, { onHead: [35, -9] }),
   coverMouth: front(DOWN, { onHead: [1, 21] }),
-  coverEyes: front({ onHead: [13, 4] }),
+  coverEyes: { ...front({ onHead: [14, 4] }), handSize: 1.75 },
   coverEars: front({ onHead: [35, 6] }),
   seated: { ...front([28, -4, 1, 0.85], [28, -4, 1, 0.85], SEATED), sits: 'seat' },
   desk: { ...front([28, -78], [28, -78], SEATED), sits: 'seat' },

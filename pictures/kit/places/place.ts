@@ -1,6 +1,6 @@
 /** `place`, which draws any of the backdrops at any size. */
 import type { Art } from '../art';
-import { melt } from '../together';
+import { frame, melt } from '../together';
 import { card } from './card';
 import * as country from './country';
 import * as heavens from './heavens';
@@ -70,10 +70,14 @@ export function place<Kind extends PlaceKind>(
  * A place on the full card, 510 × 820, which a level shows at y = -40. With the default ground, the horizon then lies
  * at y = -188 in the level.
  *
- * @example placeCard('kitchen', { colouring: 'mint', ground: 0.4 })
+ * @param fixed Things that are drawn into the card, placed from its middle and cut at its edge.
+ * @example placeCard('kitchen', { colouring: 'mint', ground: 0.4 }, table(300, 140).at(0, -200))
  */
-export const placeCard = <Kind extends PlaceKind>(kind: Kind, options: number | PlaceOptions<Kind> = {}): Art =>
-  card(place(kind, 510, 820, options));
+export const placeCard = <Kind extends PlaceKind>(
+  kind: Kind,
+  options: number | PlaceOptions<Kind> = {},
+  ...fixed: readonly Art[]
+): Art => card(frame(510, 820, place(kind, 510, 820, options), ...fixed));
 
 /** The colourings of a place, the default first. */
 export const colouringsOf = <Kind extends PlaceKind>(kind: Kind) => Object.keys(places[kind]) as Colouring<Kind>[];

@@ -3,7 +3,7 @@ import type { Point } from '../box';
 import { type Colour, darker, lighter } from '../palette';
 import { fill, line, rect, shade, stroke } from '../shapes';
 import { steps } from '../steps';
-import { frame } from '../together';
+import { frame, group } from '../together';
 
 export interface WaterOptions {
   /** Draws cracked ice instead, in its own colours. Default: false. */
@@ -49,3 +49,10 @@ function cracks(width: number, height: number): Art[] {
     rect(width, 14, 'white', 7).at(0, height / 2 - 5),
   ];
 }
+
+/** The floating leaf of a water lily, seen from the bank, round the origin. Its notch points to the lower right. */
+export const lilyPad = (width: number, height: number): Art =>
+  group(
+    fill('M12 2L52 25.6A100 30 0 0 1 -100 0A100 30 0 0 1 100 0A100 30 0 0 1 86 15.3Z', 'green'),
+    stroke('M0 0H-80M0 0L-52 -18M0 0L-48 19M0 0L6 -23M0 0L62 -16M0 0L12 23', 3, 'lime'),
+  ).scale(width / 200, height / 60);

@@ -4,7 +4,7 @@ import { type Colour, darker, lighter } from '../palette';
 import { fill, oval, rect, ring, stroke } from '../shapes';
 import { steps } from '../steps';
 import { group } from '../together';
-import { assemble, block, dot, ellipse, type HolderOptions, holder, mirrored, when } from './assemble';
+import { block, dot, ellipse, type HolderOptions, holder, mirrored, when } from './assemble';
 
 export interface BoxOptions extends HolderOptions {
   /** Folds the flaps up. Content shows only then. Default: false. */
@@ -63,6 +63,25 @@ export function basket(width: number, { handle = true, colour = 'tan', ...held }
     stroke('M-93 2Q0 32 93 2', 15, lighter(colour, 0.3)),
   ];
   return holder(width / 200, { back, front, spots: { inside: [0, 36] } }, held);
+}
+
+/** A bird's nest of twigs, seen a little from above. It looks best 0.3 to 0.45 times as high as wide. Spot: `inside`. */
+export function nest(width: number, height: number, held: HolderOptions = {}): Art {
+  // The grid is 200 wide and 80 high, before it is stretched to the height asked for.
+  const stretched = (...shapes: readonly Art[]) => group(...shapes).scale(1, height / width / 0.4);
+  const back = stretched(ellipse(0, 14, 180, 28, 'tan'), ellipse(0, 15, 158, 17, darker('tan', 0.5)));
+  const front = stretched(
+    stroke('M-80 30L-98 21M-76 46L-93 47M80 28L98 17M76 44L95 40', 4, 'wood'),
+    fill('M-90 14Q0 38 90 14C90 62 50 80 0 80S-90 62 -90 14Z', 'tan'),
+    stroke('M-86 16Q0 40 86 16', 9, lighter('tan', 0.3)),
+    stroke(
+      'M-80 30Q-56 44 -22 46M-66 54Q-30 56 12 42M-30 68Q16 66 52 48M26 41Q56 40 80 28M22 71Q52 68 72 50',
+      3.5,
+      'wood',
+    ),
+    stroke('M-70 39L-42 62M-12 54L14 59M44 58L74 40M-50 28L-34 36M2 28L22 34M52 23L44 33', 2.5, darker('tan', 0.2)),
+  );
+  return holder(width / 200, { back: [back], front: [front], spots: { inside: [0, (100 * height) / width] } }, held);
 }
 
 export interface BucketOptions extends HolderOptions {
@@ -160,13 +179,16 @@ export function vase(height: number, { cracked = false, colour = 'blue', ...held
   return holder(height / 200, { back, front, spots: { inside: [0, 40] } }, held);
 }
 
-export interface ChestOptions {
-  /** Shows the lid raised and a heap of coins. Default: false. */
+export interface ChestOptions extends HolderOptions {
+  /** Shows the lid raised, and the `content` or else a heap of coins. Default: false. */
   open?: boolean;
 }
 
-/** A treasure chest seen from the front, with room for its raised lid. `width` is that of the closed chest. */
-export function chest(width: number, { open = false }: ChestOptions = {}): Art {
+/**
+ * A treasure chest seen from the front, with room for its raised lid. `width` is that of the closed chest. Spot:
+ * `inside`.
+ */
+export function chest(width: number, { open = false, ...held }: ChestOptions = {}): Art {
   const box = group(
     rect(200, 96, 'wood', 12).at(0, -40),
     rect(200, 12, 'bark').at(0, 3),
@@ -174,14 +196,12 @@ export function chest(width: number, { open = false }: ChestOptions = {}): Art {
     rect(200, 10, 'gold', 4).at(0, -84),
   );
   const lock = group(rect(40, 44, 'gold', 8), oval(12, 12, 'bark').at(0, 4), rect(6, 16, 'bark', 3).at(0, -5));
-  const opened = group(
+  const raisedLid = group(
     fill('M-92 -6H92L112 -108H-112Z', 'wood', 14),
     fill('M-80 -6H80L94 -94H-94Z', 'bark', 8),
     fill('M-93 -6H-75L-91.8 -112H-109.8Z', 'gold'),
     fill('M93 -6H75L91.8 -112H109.8Z', 'gold'),
-    ...coins(),
-    box,
-    lock.at(0, -26),
+    ...(held.content ? [] : coins()),
   );
   const shut = group(
     fill('M-100 35V-5C-100 -30 -78 -38 -60 -38H60C78 -38 100 -30 100 -5V35Z', 'wood').at(0, 42),
@@ -189,7 +209,9 @@ export function chest(width: number, { open = false }: ChestOptions = {}): Art {
     box,
     lock.at(0, -6),
   );
-  return assemble(width / 200, [when(open, opened), when(!open, shut)]);
+  const front = [when(open, box, lock.at(0, -26)), when(!open, shut)];
+  const { content, ...empty } = held;
+  return holder(width / 200, { back: [when(open, raisedLid)], front, spots: { inside: [0, -4] } }, open ? held : empty);
 }
 
 /** A heap of coins, the lower row in front. */

@@ -47,15 +47,23 @@ export function phone(height: number, { colour = 'coal', ...screen }: ScreenOpti
   return assemble(scale, [body, display(scale, 92, 160, screen)], { screen: [0, 0], port: [0, 100] });
 }
 
+export interface TvOptions extends ScreenOptions {
+  /** Puts an aerial on top. Default: true. */
+  aerial?: boolean;
+}
+
 /**
- * A television with an aerial. Its screen is 0.72 × 0.52 of `width`. `colour` defaults to `'orange'`. Spots: `screen`,
+ * A television. Its screen is 0.72 × 0.52 of `width`. `colour` defaults to `'orange'`. Spots: `screen`,
  * `button`.
  */
-export function tv(width: number, { colour = 'orange', ...screen }: ScreenOptions = {}): Art {
+export function tv(width: number, { aerial = true, colour = 'orange', ...screen }: TvOptions = {}): Art {
   const scale = width / 250;
-  const parts = [
+  const aerialParts = [
     [stroke('M-18 -122L16 -84L54 -118', 4, 'silver'), dot(-18, -122, 11, 'red'), dot(54, -118, 11, 'red')],
     ellipse(17, -80, 50, 26, 'stone'),
+  ];
+  const parts = [
+    ...(aerial ? aerialParts : []),
     [stroke('M-62 78L-72 98M96 78L106 98', 11, 'wood')],
     [
       block(-108, -82, 250, 166, darker(colour, 0.15), 22),

@@ -210,3 +210,13 @@ export function markerRing(width: number, height = width, { colour = 'red' }: { 
   });
   return line(points, 8, colour, { curve: true }).plain().centre();
 }
+
+/** A round, see-through glow that is brightest in its middle, without an outline. `colour` defaults to `'lemon'`. */
+export const glow = (size: number, { colour = 'lemon' }: { colour?: Colour } = {}): Art =>
+  group(
+    ...[1, 0.77, 0.56].map((share) =>
+      oval(size * share, size * share, colour)
+        .plain()
+        .fade(0.18),
+    ),
+  );

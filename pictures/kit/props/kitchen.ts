@@ -1,7 +1,8 @@
 /** Things to drink from, to cook with and to eat. */
 import type { Art } from '../art';
 import { type Colour, darker, lighter, mix } from '../palette';
-import { fill, oval, stroke } from '../shapes';
+import { fill, line, oval, stroke } from '../shapes';
+import { steps } from '../steps';
 import { group } from '../together';
 import { assemble, block, dot, ellipse, type HolderOptions, holder, unscaled, when } from './assemble';
 
@@ -121,6 +122,36 @@ export function egg(height: number, { cracked = false, only, colour = '#FFE9CF' 
   return assemble(height / 200, [shell]);
 }
 
+export interface BowlOptions extends HolderOptions {
+  /** Default: `'white'`. */
+  colour?: Colour;
+  /** The colour of the stripe round the bowl. Default: `'navy'`. */
+  stripe?: Colour;
+  /** The colour of what fills the bowl. Default: none, it is empty. */
+  liquid?: Colour;
+}
+
+/** A rice bowl on its foot, seen a little from above. It looks best 0.45 to 0.66 times as high as wide. Spot: `inside`. */
+export function bowl(width: number, height: number, options: BowlOptions = {}): Art {
+  const { colour = 'white', stripe = 'navy', liquid = mix(colour, 'stone', 0.35), ...held } = options;
+  // The grid is 132 wide and 87 high, before it is stretched to the height asked for.
+  const stretch = height / 87 / (width / 132);
+  const back = group(ellipse(0, 0, 132, 34, colour), ellipse(0, 1, 116, 25, liquid));
+  const front = group(
+    fill('M-66 0A66 17 0 0 0 66 0Q60 58 24 62V70H-24V62Q-60 58 -66 0Z', colour),
+    stroke('M-52 30Q0 48 52 30', 7, stripe),
+  );
+  return holder(
+    width / 132,
+    { back: [back.scale(1, stretch)], front: [front.scale(1, stretch)], spots: { inside: [0, 26 * stretch] } },
+    held,
+  );
+}
+
+/** An empty white plate. The smaller its `height`, the more it is seen from the side. */
+export const plate = (width: number, height: number): Art =>
+  group(oval(width, height, 'white'), oval(width * 0.74, height * 0.64, 'smoke')).ink();
+
 /** A frying pan with its handle to the right, seen a little from above. Spots: `inside`, `handle`. */
 export function pan(width: number, held: HolderOptions = {}): Art {
   const back = [
@@ -159,3 +190,14 @@ export const banana = (length: number): Art =>
     oval(10, 10, 'bark').at(-40, 20),
     oval(9, 9, 'bark').at(43, -4),
   ).scale(length / 92);
+
+/** A whole watermelon round the origin. Its stripes run in zigzags from the top to the bottom. */
+export function watermelon(width: number, height: number): Art {
+  const stripe = (x: number) =>
+    line(
+      steps(0, 10).map((i) => [x * Math.sin((Math.PI * (i + 0.6)) / 10.2) + (i % 2 ? 7 : -7), 66 - i * 14.6]),
+      10,
+      'leaf',
+    );
+  return group(oval(190, 150, 'lime'), ...[-76, -40, 0, 40, 76].map(stripe)).scale(width / 190, height / 150);
+}

@@ -1,9 +1,10 @@
 /** Things that show words or pictures: signs, boards, frames and mirrors. */
 import type { Art } from '../art';
 import { type Colour, darker, lighter } from '../palette';
-import { fill, rect, stroke } from '../shapes';
+import { fill, oval, rect, stroke } from '../shapes';
+import { steps } from '../steps';
 import { word } from '../text';
-import { group } from '../together';
+import { group, melt } from '../together';
 import { assemble, dot, mirrored, surface } from './assemble';
 
 /**
@@ -97,3 +98,40 @@ export function sign(content: Art | string, { colour = 'lemon' }: { colour?: Col
   ];
   return assemble(1, [plate, inside.at(0, 3)]);
 }
+
+/** A round badge with a number or one character on it. `colour` defaults to `'yellow'`, and `writing` to `'ink'`. */
+export const badge = (
+  size: number,
+  text: string | number,
+  { colour = 'yellow', writing = 'ink' }: { colour?: Colour; writing?: Colour } = {},
+): Art => melt(oval(size, size, colour), word(String(text), Math.round(size * 0.74), { colour: writing }));
+
+export interface CalendarOptions {
+  /** The colour of the band at the top. Default: `'red'`. */
+  colour?: Colour;
+  /** White writing on the band. Default: none. */
+  title?: string;
+}
+
+/**
+ * An empty leaf of a calendar, round the origin. A band takes the upper 28 % of `height`, and its two rings stand 12
+ * above that. Spot: `page`, the middle of the white part.
+ */
+export function calendar(width: number, height: number, { colour = 'red', title }: CalendarOptions = {}): Art {
+  const band = height * 0.28;
+  const y = (height - band) / 2;
+  return melt(
+    rect(width, height, 'white', 12),
+    rect(width, band, colour, 12).at(0, y),
+    ...(title ? [word(title, band * 0.68, { colour: 'white', weight: 0.6 }).at(0, y - 2)] : []),
+    ...mirrored(rect(9, 24, 'stone', 4).at(0.36 * width, height / 2)),
+  ).withSpots({ page: [0, -band / 2] });
+}
+
+/** The black and white squares of a finish line or its flag, centred on the origin. `size` is the side of one. */
+export const chequers = (size: number, columns: number, rows: number): Art =>
+  melt(
+    ...steps(0, columns).flatMap((x) =>
+      steps(0, rows).map((y) => rect(size, size, (x + y) % 2 ? 'coal' : 'white').at(x * size, y * size)),
+    ),
+  ).centre();

@@ -1,4 +1,4 @@
-/** Drops, foam and bubbles. */
+/** Drops, rain and the umbrella, foam and bubbles. */
 import type { Art } from '../art';
 import type { Colour } from '../palette';
 import { fill, oval, ring, stroke } from '../shapes';
@@ -27,6 +27,40 @@ export function rain(width: number, height: number): Art {
     steps(row % 2 ? 24 : 0, width, 48).map((x) => drop.at(x - width / 2, height / 2 - down)),
   );
   return group(...drops).plain();
+}
+
+/** One of three frames of falling `rain`, cut to exactly this size. Show them in turn. */
+export const shower = (width: number, height: number, frame: 1 | 2 | 3): Art =>
+  rain(width - 10, height + 70)
+    .at(0, 16 * (2 - frame))
+    .crop(width, height);
+
+export interface UmbrellaOptions {
+  /** Default: `'blue'`. */
+  colour?: Colour;
+  /** The colour of the middle of the cloth. Default: `'white'`. */
+  second?: Colour;
+}
+
+/**
+ * An open umbrella, upright, with its hook to the right. The cloth is 0.43 times as high as wide, and the stick takes
+ * the rest of `height`. Spots: `top`, `grip`.
+ */
+export function umbrella(
+  width: number,
+  height: number,
+  { colour = 'blue', second = 'white' }: UmbrellaOptions = {},
+): Art {
+  const scale = width / 300;
+  const end = height / scale - 141;
+  const parts = [
+    stroke(`M0 -132V${end - 22}Q0 ${end} 16 ${end}T30 ${end - 12}`, 9, 'bark'),
+    [
+      fill('M-150 0Q-140 -124 0 -128Q140 -124 150 0Q112 -28 75 0Q38 -28 0 0Q-38 -28 -75 0Q-112 -28 -150 0Z', colour),
+      fill('M-75 0Q-70 -100 0 -128Q70 -100 75 0Q38 -28 0 0Q-38 -28 -75 0Z', second),
+    ],
+  ];
+  return assemble(scale, parts, { top: [0, -128], grip: [0, end - 30] });
 }
 
 /** A drop 100 high, point up, round the origin. */
