@@ -45,7 +45,7 @@ export const pictures = {
     frame(
       510,
       820,
-      place('snow', 510, 820, 0.55),
+      place('snow', 510, 820, { ground: 0.55, colouring: 'evening' }),
       groundShadow(170).at(-115, -172),
       groundShadow(190).at(132, -166),
       sledge.at(0, -283),

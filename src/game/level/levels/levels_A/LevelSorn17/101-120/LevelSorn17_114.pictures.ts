@@ -33,7 +33,7 @@ export const pictures = {
     frame(
       510,
       820,
-      place('meadow', 510, 820, { ground: 0.56, colouring: 'evening' }),
+      place('beach', 510, 820, { ground: 0.56, colouring: 'evening' }),
       groundShadow(240).at(90, -108),
       groundShadow(140).at(-150, -102),
       groundShadow(240).at(-128, -356),

@@ -16,7 +16,10 @@ const scene = levelScene('大师天生神力，怎样打开椰子？', {
 /** The seconds of a chop: two pages at ten a second. */
 const CHOP = 0.2;
 
-/** "The master was born with divine strength. How is the coconut opened?" Drag the other one onto it: just as hard. */
+/**
+ * "The master was born with divine strength. How is the coconut opened?" Drag the coconut from the tree onto it:
+ * only that is just as hard.
+ */
 export class LevelSorn17_119 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { beach, tree, master, coconut, says, otherCoconut } = this;

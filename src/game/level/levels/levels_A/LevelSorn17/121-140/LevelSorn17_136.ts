@@ -1,6 +1,6 @@
 import { area, EarlySorn17Level, hopTo, levelScene, meet, picture } from '#kit';
 
-const scene = levelScene('鳄鱼困得要合嘴，怎么让牙医脱身？', {
+const scene = levelScene('鳄鱼困得要合上嘴了，怎么让牙医脱身？', {
   river: picture('river', { y: -40 }),
   crocodile: picture(
     { sleepy: 'crocodile', giggling: 'crocodileGiggling', propped: 'crocodilePropped' },

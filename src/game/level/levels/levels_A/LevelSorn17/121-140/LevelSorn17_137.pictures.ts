@@ -43,7 +43,7 @@ const falls = group(
 ).plain();
 
 export const pictures = {
-  bg: card(frame(510, 820, place('sky', 510, 820), falls)),
+  bg: card(frame(510, 820, place('savannah', 510, 820, 0.4), falls)),
   foam: foam(220),
   fish: flyingFish(90, 'smile'),
   rainbow: group(

@@ -23,8 +23,8 @@ const DROP = 40;
 const DROPS = 3;
 
 /**
- * "The spider is out to catch him. How does it come to miss?" Tap him so that he lies down, then poke the spider three
- * times: its thread reaches only as far as the head of somebody who stands.
+ * "The spider is out to catch him. How can it be made to miss?" Tap him so that he lies down, then poke the spider
+ * three times: its thread reaches only as far as the head of somebody who stands.
  */
 export class LevelSorn17_142 extends EarlySorn17Level.on(scene) {
   openTouch() {

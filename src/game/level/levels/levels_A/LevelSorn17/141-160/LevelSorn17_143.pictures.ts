@@ -54,7 +54,7 @@ export const pictures = {
     frame(
       510,
       820,
-      place('hills', 510, 820, 0.56),
+      place('meadow', 510, 820, 0.56),
       water(510, 450).at(0, -185),
       oval(640, 150, 'sand').plain().at(0, -410),
     ),

@@ -24,7 +24,7 @@ const WRAPPING_SECONDS = 1.5;
 
 /**
  * "He has walked in on her wrapping a secret present. What should be covered until she is done?" Hold a finger on his
- * eyes: they are smaller than all there is to see.
+ * eyes: that is easier than hiding everything that he might see.
  */
 export class LevelSorn17_155 extends EarlySorn17Level.on(scene) {
   openTouch() {

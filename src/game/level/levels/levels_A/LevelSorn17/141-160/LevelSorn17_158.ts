@@ -16,7 +16,7 @@ const scene = levelScene('你赢啦！快比一个胜利的手势', {
   ),
 });
 
-/** The index finger and the middle finger. */
+/** The raised fingers of the victory sign: the index finger and the middle finger. */
 const VICTORY = '23';
 /** What the crab takes other signs for, by their raised fingers. */
 const GUESSES = new Map<string, 'wave' | 'praise' | 'one' | 'rock'>([

@@ -33,7 +33,10 @@ const ROUNDING = 1e-6;
 /** The seconds in which the earth slides back when it is let go. */
 const SLIDE_BACK = 0.5;
 
-/** "I want to see the world a year from now." Lead the earth once round the sun, against the clock. */
+/**
+ * "I want to see the world a year from now." Lead the earth once round the sun, anticlockwise: that is what a year
+ * is.
+ */
 export class LevelSorn17_164 extends SornLevel.on(scene) {
   openTouch() {
     const { sun, calendar, year, month, astronaut, confetti, orbit, earth, remark } = this;

@@ -15,7 +15,7 @@ const scene = levelScene('这张牌上一共藏着几个3？', {
   threeCount: counter(),
 });
 
-/** Two are printed, and each of the five hearts has one. */
+/** The number of threes on the card: two are printed, and each of the five hearts has one. */
 const THREES = 7;
 /** The count of a player who has seen the three large hearts, but not the two small ones. */
 const WITHOUT_SMALL_HEARTS = 5;

@@ -1,6 +1,6 @@
 import { area, bob, levelScene, meet, picture, SornLevel } from '#kit';
 
-const scene = levelScene('门口全是真狗，礼物怎么送？', {
+const scene = levelScene('门口守着一群狗，礼物怎么送？', {
   village: picture('village', { y: -40 }),
   house: picture('house', { x: -50, y: 165 }),
   chimney: area({ x: 40, y: 290, width: 50, height: 60 }),
@@ -19,7 +19,10 @@ const scene = levelScene('门口全是真狗，礼物怎么送？', {
   protest: picture('protest', { x: 135, y: 110, active: false }),
 });
 
-/** "Those at the door are all real dogs. How does the present get there?" Tap the mailbox open, and put the present in. */
+/**
+ * "A pack of dogs guards the door. How does the present get there?" Tap the mailbox open, and put the present
+ * in.
+ */
 export class LevelSorn17_175 extends SornLevel.on(scene) {
   openTouch() {
     const { house, chimney, dogs, mailbox, flap, santa, gift, remark, protest } = this;

@@ -19,8 +19,8 @@ const scene = levelScene('营地乱糟糟，把它变得干干净净', {
 });
 
 /**
- * "The camp is a mess. Make it spick and span." Tap the little dragon awake, and bring its breath to the dry leaves,
- * the twigs and the cones.
+ * "The camp is a mess. Make it spick and span." Tap the little dragon awake, and drag the dry leaves, the twigs and
+ * the cones into its flame, or the dragon to them: they all burn.
  */
 export class LevelSorn17_180 extends SornLevel.on(scene) {
   openTouch() {

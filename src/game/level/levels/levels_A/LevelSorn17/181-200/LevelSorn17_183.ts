@@ -12,10 +12,13 @@ const scene = levelScene('不用手碰，怎么让气球爆掉？', {
 
 /** The degrees by which the balloon leans when the phone lies on its side. */
 const FULL_LEAN = 90;
-/** The degrees of lean at which the balloon meets the nail. */
+/** The degrees of lean at which the balloon meets the pin. */
 const BURSTS_AT = 52;
 
-/** "How do you burst the balloon without touching it?" Tilt the phone to the left: the balloon strives up, to the nail. */
+/**
+ * "How do you burst the balloon without touching it?" Tilt the phone to the left: the balloon always rises, and so
+ * leans against the pin.
+ */
 export class LevelSorn17_183 extends SornLevel.on(scene) {
   openTouch() {
     const { balloon, nail, kid, rebuke } = this;

@@ -18,7 +18,10 @@ const scene = levelScene('', {
   doubt: picture('doubt', { x: 85, y: -120, active: false }),
 });
 
-/** "With only one match, what do you light first?" Tap the word "match" in the question: it has to burn before all. */
+/**
+ * "With only one match, what do you light first?" Tap the word "match" in the question: the match has to be lit
+ * before anything else.
+ */
 export class LevelSorn17_184 extends SornLevel.on(scene) {
   override onLoad() {
     super.onLoad();

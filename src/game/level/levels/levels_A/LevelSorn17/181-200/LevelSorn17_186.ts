@@ -23,7 +23,10 @@ const scene = levelScene('大侠的开盖飞踢要来了，快接招！', {
   ),
 });
 
-/** "The master's cap-opening kick is coming. Take it on!" Stand the soda bottle before him, and tap him. */
+/**
+ * "The master's cap-opening kick is coming. Get ready!" Stand the soda bottle before him, and tap him: the kick
+ * needs a cap to open.
+ */
 export class LevelSorn17_186 extends SornLevel.on(scene) {
   openTouch() {
     const { man, spot, tools, bottle, cap, fizz, speech } = this;

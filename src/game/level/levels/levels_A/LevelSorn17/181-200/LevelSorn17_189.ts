@@ -25,7 +25,7 @@ const scene = levelScene('让蜗牛先到终点', {
   startButton: button('开始', { y: -380 }),
 });
 
-/** In units a second. */
+/** The speeds of the two racers, in units a second. */
 const SPEED = { ambulance: 100, snail: 50 };
 
 /** "Let the snail reach the finish first." Slide the patient onto the track: an ambulance stops for the sick. */

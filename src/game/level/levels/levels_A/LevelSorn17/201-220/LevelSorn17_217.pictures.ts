@@ -61,5 +61,5 @@ export const pictures = {
   /** "Achoo! I still can't see." */
   blind: bubble('阿嚏！还是看不见！', 'right'),
   /** "So it wasn't fog!" */
-  clear: bubble('原来不是起雾啦！', 'right'),
+  clear: bubble('原来不是起雾呀！', 'right'),
 };

@@ -43,7 +43,10 @@ const MUSCLES = [
   { x: -13, y: -94 },
 ];
 
-/** "The little wolf is too thin to catch sheep. How does he get a fine figure?" Six stones make a six-pack. */
+/**
+ * "The little wolf is too thin to catch sheep. How does he get a fine figure?" Drag the six stones onto his belly:
+ * they make a six-pack.
+ */
 export class LevelSorn17_222 extends SornLevel.on(scene) {
   openTouch() {
     const { sheep, wolf, potion, pot, belly, stones, sparkles, remark, sixPack } = this;

@@ -14,7 +14,10 @@ const scene = levelScene('早起的鸟儿有虫吃，早起的虫儿呢？', {
   regret: picture('regret', { x: -88, y: 215, active: false }),
 });
 
-/** "The early bird gets the worm. And the early worm?" Drag it to the bird: it gets got. */
+/**
+ * "The early bird gets the worm. And the early worm?" Drag it to the bird: the early worm is the one that the early
+ * bird gets.
+ */
 export class LevelSorn17_223 extends SornLevel.on(scene) {
   openTouch() {
     const { bird, apple, leaf, worm, doubt, regret } = this;

@@ -16,7 +16,10 @@ const scene = levelScene('灰姑娘不想理王子，怎么躲过试鞋？', {
   remark: picture({ none: null, plea: 'plea', refusal: 'refusal', farewell: 'farewell' }, { x: 0, y: -40 }),
 });
 
-/** "Cinderella wants nothing to do with the prince. How does she dodge the fitting?" Put the tea's steam on her foot. */
+/**
+ * "Cinderella wants nothing to do with the prince. How does she dodge the fitting?" Put the tea's steam on her
+ * foot: it then looks smelly, and the prince gives up.
+ */
 export class LevelSorn17_230 extends SornLevel.on(scene) {
   openTouch() {
     const { table, girl, prince, foot, smoke, remark } = this;

@@ -34,7 +34,10 @@ const scene = levelScene('风筝挂在树上了，怎么取下来？', {
 const ON_TOP = 118;
 const IN_HAND = { x: -72, y: 40 };
 
-/** "The kite is caught in the tree. How do you get it down?" Stack the three clouds under it, as a ladder. */
+/**
+ * "The kite is caught in the tree. How do you get it down?" Stack the three clouds under it: a fire ladder is
+ * called 云梯, "cloud ladder".
+ */
 export class LevelSorn17_232 extends SornLevel.on(scene) {
   openTouch() {
     const { tree, kite, rungs, girl, clouds } = this;

@@ -12,7 +12,10 @@ const scene = levelScene('趁火还没烧大，快把它灭掉！', {
   taunt: picture({ none: null, empty: 'empty', tooLittle: 'tooLittle' }, { x: -105, y: -115 }),
 });
 
-/** "Put the fire out before it grows!" Take the bear cub's bottle, catch his tears in the bucket, and pour them on it. */
+/**
+ * "Put the fire out before it grows!" Take the bear cub's bottle, catch his tears in the bucket, and pour them on
+ * it.
+ */
 export class LevelSorn17_240 extends SornLevel.on(scene) {
   openTouch() {
     const { baby, zzz, fire, wood, smoke, feed, bucket, taunt } = this;
@@ -26,7 +29,7 @@ export class LevelSorn17_240 extends SornLevel.on(scene) {
       fire.active = false;
       smoke.active = true;
       smoke.run(moveBy({ y: 110 }, 0.7));
-      // He has earned it.
+      // The cub gets his bottle back.
       this.sendHome(feed);
       baby.picture = 'content';
       zzz.active = false;

@@ -45,7 +45,7 @@ export class LevelSorn17_243 extends SornLevel.on(scene) {
       hit: (_touch, line) => {
         this.right();
         remark.picture = 'none';
-        // The tick lies on the bubble's place at first.
+        // The bubble waits, because the tick covers its place at first.
         pun.run(wait(0.5), show());
         ape.picture = 'feasting';
         ape.run(bob());

@@ -1,6 +1,6 @@
 import { area, bob, hopTo, label, levelScene, picture, SornLevel, stir, wobble } from '#kit';
 
-const scene = levelScene('说好轻的吃零食，大熊怎样才能吃到？', {
+const scene = levelScene('说好谁轻谁吃零食，大熊怎样才能吃到？', {
   clinic: picture('clinic', { y: -40 }),
   snacks: picture('snacks', { x: 120, y: 245, life: 'breathe' }),
   scales: picture('balance', { x: 112, y: -380 }, { reading: label('10斤', { x: 30, y: -9, fontSize: 36 }) }),

@@ -14,7 +14,10 @@ const scene = levelScene('河神：你掉的是金按钮还是银按钮？请点
   remark: picture({ none: null, really: 'really', honest: 'honest' }, { y: 295 }),
 });
 
-/** "Did you drop the gold button or the silver one?" Neither: pull the gold one aside, and tap the plain one behind it. */
+/**
+ * "The river god asks: did you drop the gold button or the silver one? Tap your choice." Neither: pull the gold one
+ * aside, and tap the plain one behind it.
+ */
 export class LevelSorn17_246 extends SornLevel.on(scene) {
   openTouch() {
     const { god, boy, skip, silver, gold, remark } = this;

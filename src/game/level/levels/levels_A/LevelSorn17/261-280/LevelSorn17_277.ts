@@ -16,7 +16,10 @@ const scene = levelScene('把苹果放在哪，只有一个人看不见它？', 
   apple: picture('apple', { y: -385 }),
 });
 
-/** "Where can the apple lie so that just one of them can't see it?" Put it behind somebody's back or head. */
+/**
+ * "Where can the apple lie so that just one of them can't see it?" Put it behind a child's back or on a child's
+ * head: all the others still see it.
+ */
 export class LevelSorn17_277 extends SornLevel.on(scene) {
   openTouch() {
     const { friends, behindLeft, behindRight, overLeft, overRight, behindMiddle, whereIsIt, apple } = this;

@@ -18,7 +18,7 @@ const thief = (options: PersonOptions) => person('thief', 340, options);
 const officer = (options: PersonOptions) => person('police', 380, options);
 
 export const pictures = {
-  park: placeCard('park'),
+  street: placeCard('street'),
   trampoline: group(
     ...[-92, 0, 92].map((x) =>
       rect(14, 54, 'stone', 6)

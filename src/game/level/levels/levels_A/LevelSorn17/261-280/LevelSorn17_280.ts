@@ -1,7 +1,7 @@
 import { bob, hopBy, hopTo, levelScene, moveTo, picture, SornLevel, show } from '#kit';
 
 const scene = levelScene('小偷把赃物藏在身上，用一根手指让他交出来', {
-  park: picture('park', { y: -40 }),
+  street: picture('street', { y: -40 }),
   trampoline: picture('trampoline', { x: 108, y: -335 }),
   officer: picture(
     { stern: 'police', puzzled: 'policePuzzled', amazed: 'policeAmazed' },
@@ -31,7 +31,10 @@ const SHAKES = 5;
 /** The seconds in which the shaken thief is back on his feet. */
 const LANDING = 0.1;
 
-/** "The thief has the loot on him. Make him hand it over, with one finger." Bounce him up and down until it falls out. */
+/**
+ * "The thief has the loot on him. Make him hand it over, with one finger." Bounce him up and down until it falls
+ * out.
+ */
 export class LevelSorn17_280 extends SornLevel.on(scene) {
   openTouch() {
     const { trampoline, officer, thief, clink, money, trinkets } = this;

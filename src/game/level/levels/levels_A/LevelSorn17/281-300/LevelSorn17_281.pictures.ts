@@ -93,7 +93,7 @@ const roof = group(
 );
 
 export const pictures = {
-  hills: placeCard('hills', { ground: 0.42, colouring: 'autumn' }),
+  village: placeCard('village', { ground: 0.42 }),
   house1: group(
     walls.ink(),
     rect(84, 146, 'bark', 4).turn(4).at(-52, -114).ink(),

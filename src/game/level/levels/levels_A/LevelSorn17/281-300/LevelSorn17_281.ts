@@ -1,7 +1,7 @@
 import { area, fadeTo, hopTo, levelScene, picture, SornLevel, scaleTo, wobble } from '#kit';
 
 const scene = levelScene('破房子后面藏着什么？', {
-  hills: picture('hills', { y: -40 }),
+  village: picture('village', { y: -40 }),
   mushroom: picture({ asleep: 'mushroom', found: 'mushroomFound' }, { y: -245, anchorY: 0 }),
   house: picture({ standing: 'house1', collapsed: 'house2' }, { y: -60 }),
   walls: area({ y: -60, width: 300, height: 380 }),

@@ -9,7 +9,7 @@ const scene = levelScene('照这速度，小美一口气吃20个苹果，要几�
   answers: choices('1分钟', '3分钟', '19分钟', '38分钟', '20分钟', '全错'),
 });
 
-/** "At their pace, how long does Xiaomei need for 20 apples in one go?" Tap "全错": nobody can eat that many. */
+/** "At this pace, how long does Xiaomei need for 20 apples in one go?" Tap "全错": nobody can eat that many. */
 export class LevelSorn17_289 extends SornLevel.on(scene) {
   openTouch() {
     const { girl, topApples, remark, answers } = this;

@@ -36,7 +36,7 @@ const horn = stroke('M0 0Q2 -34 26 -40', 13, 'stone');
 const [headX, headY] = sheep.spot('head');
 
 export const pictures = {
-  savannah: placeCard('savannah', { ground: 0.6 }),
+  hills: placeCard('hills', { ground: 0.6 }),
   ...states({
     tiger: animal('tiger', 210, { pose: 'sit', face: 'sly' }),
     tigerScared: animal('tiger', 210, { pose: 'sit', face: 'scared' }),

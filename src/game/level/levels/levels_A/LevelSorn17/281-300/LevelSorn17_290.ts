@@ -1,7 +1,7 @@
 import { hopTo, levelScene, type Node, picture, SornLevel, wait } from '#kit';
 
 const scene = levelScene('老虎发话了，最后谁会被吃掉？', {
-  savannah: picture('savannah', { y: -40 }),
+  hills: picture('hills', { y: -40 }),
   tiger: picture({ hungry: 'tiger', scared: 'tigerScared' }, { x: -105, y: 125, life: 'breathe' }),
   words: picture({ order: 'order', givesUp: 'givesUp' }, { x: 115, y: 205 }),
   deer: picture('deer', { x: -162, y: -98, life: 'shiver' }),
@@ -15,7 +15,10 @@ const scene = levelScene('老虎发话了，最后谁会被吃掉？', {
 /** The length of a step back, in units. */
 const STEP = 36;
 
-/** "The tiger will eat whoever doesn't step back. Who is left?" Tap the kangaroo: she can only hop forwards. */
+/**
+ * "The tiger has spoken. Who will be eaten in the end?" Tap the kangaroo: he spares those who step back, and she
+ * can only hop forwards.
+ */
 export class LevelSorn17_290 extends SornLevel.on(scene) {
   openTouch() {
     const { tiger, words, deer, dog, goat, cat, kangaroo, cannot } = this;

@@ -31,8 +31,8 @@ const DRAIN = 0.1;
 const RUN_ON = 1.5;
 
 /**
- * Mashing the moon fills a bar and brings up the question: "Did Hou Yi shoot the moon or the mooncake?" Tap the sun,
- * which peeps over the hill from then on: he shot neither.
+ * "Tap the moon like mad to make the question appear." Quick taps fill a bar and bring it up: "Did Hou Yi shoot the
+ * moon or the mooncake?" Tap the sun, which peeps over the hill from then on: he shot neither.
  */
 export class LevelSorn17_291 extends SornLevel.on(scene) {
   #asked = false;

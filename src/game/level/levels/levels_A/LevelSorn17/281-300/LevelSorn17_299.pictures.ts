@@ -63,6 +63,6 @@ export const pictures = {
   /** "I know a little" */
   modest: bubble('我嘛，\n会一点', 'middle'),
   /** "Clever to the very top!" */
-  proud: bubble('聪明\n绝顶！', 'middle'),
+  proud: bubble('深藏\n不露！', 'middle'),
   sparkles: sparkles(90),
 };

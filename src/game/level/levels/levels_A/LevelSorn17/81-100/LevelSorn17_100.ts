@@ -32,7 +32,10 @@ const scene = levelScene('圣诞老人来送礼物，快给他开门', {
 /** The speed of the key on its way to the door, in units a second. */
 const KEY_SPEED = 320;
 
-/** "Santa has brought presents. Open the door for him." The only key in sight is the one in the top bar. */
+/**
+ * "Santa has brought presents. Open the door for him." Drag the key of the top bar to the door: it is the only key
+ * in sight.
+ */
 export class LevelSorn17_100 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { house, snore, santa, remark, girl, present } = this;
