@@ -29,7 +29,6 @@ export class LevelSorn17_103 extends EarlySorn17Level.on(scene) {
       this.right(touch);
       circle.opacity = 255;
       clown.picture = 'foundOut';
-      hat.stopRuns();
       hat.picture = 'rabbit';
       says.picture = 'mySnack';
     });

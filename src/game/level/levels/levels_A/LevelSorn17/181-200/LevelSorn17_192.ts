@@ -41,7 +41,6 @@ export class LevelSorn17_192 extends SornLevel.on(scene) {
         light.active = true;
         gloom.active = false;
         grandpa.picture = 'reading';
-        cat.stopRuns();
         cat.picture = 'cross';
       },
     });

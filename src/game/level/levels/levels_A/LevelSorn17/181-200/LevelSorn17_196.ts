@@ -48,8 +48,6 @@ export class LevelSorn17_196 extends SornLevel.on(scene) {
         puddle.active = true;
         this.put(fire, ON_CONE, 0);
         cone.z = 1;
-        bear.stopRuns();
-        bear.rotation = 0;
         bear.picture = 'amazed';
         speech.picture = 'outcry';
       },

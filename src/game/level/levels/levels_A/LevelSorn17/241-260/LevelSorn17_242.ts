@@ -63,7 +63,6 @@ export class LevelSorn17_242 extends SornLevel.on(scene) {
       boy.run(bob(2, 50));
       sun.picture = 'doused';
       tortoise.picture = 'glad';
-      slippery.active = false;
       puddle.run(scaleTo(0, 0.4));
       for (const tear of tears) {
         tear.rotation = 180;
