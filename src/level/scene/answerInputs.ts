@@ -40,6 +40,9 @@ export abstract class AnswerInput extends Node {
   /** Resets the input to its first value. */
   abstract clear(): void;
 
+  /** Keeps the device's keyboard from opening for this input from now on. Only a text box has one. */
+  disableKeyboard(): void {}
+
   /** Puts the button `ok` at `place`, and lets its click call `onOk`. */
   protected offerOk(place: Point): void {
     onClick(this.addAt(this.ok, place), ({ event }) => this.onOk(event));
@@ -176,6 +179,9 @@ class AnswerBox extends AnswerInput {
   }
   clear(): void {
     this.value = '';
+  }
+  override disableKeyboard(): void {
+    this.#box.enabled = false;
   }
 }
 

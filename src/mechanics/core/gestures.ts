@@ -82,7 +82,8 @@ export function carry(level: Component, thing: Node, options: CarryOptions): voi
     const wanted = { x: thing.x + (axis === 'y' ? 0 : x), y: thing.y + (axis === 'x' ? 0 : y) };
     const place = furthestPlace(thing.position, wanted, within);
     if (place === wanted || !standsAt(thing, place)) {
-      glide(thing, place, 0);
+      // A finger that rests may report a step of no length. It is still a tap, so the thing glides on.
+      if (x !== 0 || y !== 0) glide(thing, place, 0);
       moved?.(event);
     }
     if (place !== wanted) blocked?.(event);

@@ -7,6 +7,7 @@ import { KaLevel } from '../trick/series';
 import { Balance } from './balance';
 import { firstMet } from './overlap';
 import { Slots, type SlotsOptions } from './slots';
+import { Stack } from './stack';
 
 const size = { width: 80, height: 80 };
 const TestLevel = KaLevel.on(
@@ -68,6 +69,17 @@ test.each([
     return (thing) => balance.drop(thing);
   });
   expect([beam.rotation, placesOf(things)]).toEqual([tilt, places]);
+});
+
+test('each thing of a stack takes its own seat, and the top one knows the foot', async () => {
+  const seats = [60, 50].map((y) => ({ x: 0, y }));
+  let stack = new Stack<Node>([], []);
+  const { things } = await played('drag things.1 to things.0, drag things.2 to things.1', ({ things }) => {
+    stack = new Stack<Node>(things, seats);
+    return (thing) => stack.drop(thing);
+  });
+  expect(placesOf(things)).toBe('-100/-200 0/60 0/50');
+  expect(stack.footOf(things[2]!)).toBe(things[0]);
 });
 
 test('a thing merges neither with itself nor with one that is gone', async () => {

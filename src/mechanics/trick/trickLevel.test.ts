@@ -284,10 +284,29 @@ describe('answers', () => {
       const play = await start((level) => level.answer(level.text, right));
       expect(await record(play, `type text ${text}`)).toBe(said);
     });
+
+  test('the right answer stays in its box, even just after a wrong one, and the keyboard stays shut', async () => {
+    const play = await start((level) => level.answer(level.text, 8));
+    expect(await record(play, 'type text 7, type text 8, wait 0.5, see text 8, tap -84/-330')).toBe(
+      'cross lost tick won',
+    );
+    expect(play.platform.field?.typing).toBeFalsy();
+  });
 });
 
 describe('a dragged thing', () => {
   const lock = (level: TestLevel) => level.drag([level.thing, level.other], { oneFinger: true });
+
+  test.each([0, 1])('glides on if it is tapped on its way home, by a finger that reports %d steps', async (steps) => {
+    const play = (await start(lock)).ready();
+    play.drag('thing', { by: { x: 0, y: -200 } }).wait(0.05);
+    const point = play.point('thing');
+    const hand = play.press(point);
+    if (steps > 0) hand.move(point);
+    hand.lift();
+    play.wait(1);
+    expect(play.node('thing')).toMatchObject({ x: -100, y: 0 });
+  });
 
   test('goes back unjudged when the finger is taken away', async () => {
     const play = (await start(lock)).ready();

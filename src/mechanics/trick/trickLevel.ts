@@ -302,6 +302,9 @@ export abstract class TrickLevel extends TouchLevel {
     const { okSound, okMark, clearSeconds } = this.manners;
     const counter = input.kind === 'counter';
     if (counter) input.onClear = () => this.playIfAny(okSound);
+    const clear = () => {
+      if (this.playedResultType !== 'Win') input.clear();
+    };
     input.onOk = (event) => {
       if (this.hasDragged(event)) return;
       if (counter) this.playIfAny(okSound);
@@ -314,7 +317,7 @@ export abstract class TrickLevel extends TouchLevel {
       }
       this.wrong(at);
       if (!won) options.missed?.();
-      if (input.clearsWhenWrong) this.after(clearSeconds, () => input.clear());
+      if (input.clearsWhenWrong) this.after(clearSeconds, clear);
     };
   }
 }
