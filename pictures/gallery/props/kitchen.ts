@@ -47,7 +47,7 @@ export const kitchen: readonly Exhibit[] = [
   {
     call: 'watermelon(width, height)',
     words: '西瓜 瓜 watermelon melon',
-    samples: () => ({ watermelon: watermelon(190, 150) }),
+    samples: () => ({ watermelon: watermelon(196, 130) }),
   },
   { call: 'banana(length)', words: '香蕉 banana', samples: () => ({ banana: banana(150) }) },
 ];

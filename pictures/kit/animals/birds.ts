@@ -284,9 +284,9 @@ export const eagle: Species = {
       sits ? -49.2 : -64.6,
       ...partsIf(!sits, mirrored(stroke('M14 41V58.5M14 55L5 61.5M14 55L23 61.5', 6.2, 'amber'))),
       spotted({ back: [30, -8], tail: [0, 44] }, ellipse(0, 12.3, sits ? 47.7 : 36, 36.9, look.colour)),
-      mirrored(fill(wings, darker(look.colour, 0.28), 2.3)),
+      mirrored(fill(wings, mix(look.colour, '#5A2A14', 0.55), 2.3)),
       fill('M-34 -31C-34 -72.3 34 -72.3 34 -31L35 2L21.5 -5L12 8L0 -2L-12 8L-21.5 -5L-35 2Z', look.second, 2.3),
-      put(0, -38, eyes(look)),
+      put(0, -37, eyes(look).scale(1.1)),
       hooked,
     );
   },

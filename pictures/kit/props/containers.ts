@@ -211,7 +211,11 @@ export function chest(width: number, { open = false, ...held }: ChestOptions = {
   );
   const front = [when(open, box, lock.at(0, -26)), when(!open, shut)];
   const { content, ...empty } = held;
-  return holder(width / 200, { back: [when(open, raisedLid)], front, spots: { inside: [0, -4] } }, open ? held : empty);
+  return holder(
+    width / 200,
+    { back: [when(open, raisedLid)], front, spots: { inside: [0, -10] } },
+    open ? held : empty,
+  );
 }
 
 /** A heap of coins, the lower row in front. */

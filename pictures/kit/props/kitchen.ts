@@ -1,7 +1,7 @@
 /** Things to drink from, to cook with and to eat. */
 import type { Art } from '../art';
 import { type Colour, darker, lighter, mix } from '../palette';
-import { fill, line, oval, stroke } from '../shapes';
+import { fill, oval, stroke } from '../shapes';
 import { steps } from '../steps';
 import { group } from '../together';
 import { assemble, block, dot, ellipse, type HolderOptions, holder, unscaled, when } from './assemble';
@@ -191,13 +191,9 @@ export const banana = (length: number): Art =>
     oval(9, 9, 'bark').at(43, -4),
   ).scale(length / 92);
 
-/** A whole watermelon round the origin. Its stripes run in zigzags from the top to the bottom. */
-export function watermelon(width: number, height: number): Art {
-  const stripe = (x: number) =>
-    line(
-      steps(0, 10).map((i) => [x * Math.sin((Math.PI * (i + 0.6)) / 10.2) + (i % 2 ? 7 : -7), 66 - i * 14.6]),
-      10,
-      'leaf',
-    );
-  return group(oval(190, 150, 'lime'), ...[-76, -40, 0, 40, 76].map(stripe)).scale(width / 190, height / 150);
-}
+/** A whole watermelon round the origin, with its stripes from the top to the bottom. */
+export const watermelon = (width: number, height: number): Art =>
+  group(
+    oval(196, 130, 'green'),
+    ...steps(-2, 3).map((n) => stroke(`M${n * 20} -54Q${n * 50} 0 ${n * 20} 54`, 9, 'teal')),
+  ).scale(width / 196, height / 130);

@@ -30,6 +30,8 @@ const looks: Record<string, kit.Art[]> = {
       levels((level) => prop(200, { level })),
     ]),
   ),
+  chestFilled: [kit.chest(200, { open: true }), kit.chest(200, { open: true, content: kit.oval(80, 80, 'red') })],
+  shower: ([1, 2, 3] as const).map((frame) => kit.shower(160, 190, frame)),
   ice: levels((melted) => kit.ice(200, { melted })),
   dirt: levels((level) => kit.dirt(200, 150, { level })),
   balloon: bothWays((popped) => kit.balloon(200, { popped })),
