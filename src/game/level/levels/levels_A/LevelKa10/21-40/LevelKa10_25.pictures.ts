@@ -1,4 +1,4 @@
-import { card, fill, frame, group, melt, oval, type PersonOptions, person, place, states, stroke } from '#draw';
+import { fill, group, melt, oval, type PersonOptions, person, placeCard, states, stroke } from '#draw';
 
 /** A gorilla has the broad body of a bear, no tail, and a monkey's head with a high crest. */
 function gorilla(height: number, options: PersonOptions) {
@@ -16,7 +16,7 @@ const footprint = melt(oval(44, 24, MUD), ...[-11, 0, 11].map((y) => oval(11, 9,
 const tracks = group(...[175, 110, 45, -20].map((x, i) => footprint.at(x, i % 2 ? -335 : -368)));
 
 export const pictures = {
-  forest: card(frame(510, 820, place('forest', 510, 820, 0.42), branch, tracks)),
+  forest: placeCard('forest', 0.42, branch, tracks),
   ...states({
     monkey: person('monkey', 300, { pose: 'sit' }),
     monkeyTeasing: person('monkey', 300, { pose: 'sit', face: 'yum', tilt: 8 }),

@@ -1,4 +1,4 @@
-import { animal, bubble, card, draw, frame, group, melt, person, place, sofa, states, stroke, word } from '#draw';
+import { animal, bubble, draw, group, melt, person, placeCard, sofa, states, stroke, word } from '#draw';
 
 /** The brat's drawings on the wall. */
 const scribbles = [
@@ -16,14 +16,11 @@ const HOST = 380;
 
 export const pictures = {
   /** The living room, after five minutes of his visit. */
-  bg: card(
-    frame(
-      510,
-      820,
-      place('livingRoom', 510, 820, 0.4),
-      ...scribbles.map((one) => one.plain()),
-      sofa(340, { colour: 'orange' }).at(-76, -100),
-    ),
+  bg: placeCard(
+    'livingRoom',
+    0.4,
+    ...scribbles.map((one) => one.plain()),
+    sofa(340, { colour: 'orange' }).at(-76, -100),
   ),
   ...states({
     role: person('kid', BRAT, { pose: 'jump', face: 'happy' }),

@@ -1,13 +1,11 @@
 import {
   animal,
-  card,
   draw,
-  frame,
   group,
   line,
   melt,
   oval,
-  place,
+  placeCard,
   rect,
   row,
   seesaw,
@@ -42,14 +40,11 @@ const elephant = (face: 'smug' | 'happy' | 'shock') => animal('elephant', 185, {
 
 export const pictures = {
   /** The hills, the foot of the seesaw, and a signpost with a gap in its saying. */
-  bg: card(
-    frame(
-      510,
-      820,
-      place('hills', 510, 820, 0.6),
-      seesaw(SEESAW, { only: 'stand' }).at(10, -75),
-      signpost(236, 170, row([word('大', 46), rect(52, 52, 'white', 8), word('为重', 46)], 6)).at(20, -280),
-    ),
+  bg: placeCard(
+    'hills',
+    0.6,
+    seesaw(SEESAW, { only: 'stand' }).at(10, -75),
+    signpost(236, 170, row([word('大', 46), rect(52, 52, 'white', 8), word('为重', 46)], 6)).at(20, -280),
   ),
   tree: tree(310),
   plank: seesaw(SEESAW, { only: 'beam' }),

@@ -3,13 +3,12 @@ import {
   books,
   bubble,
   bust,
-  card,
   desk,
   type Face,
   fill,
   frame,
   group,
-  place,
+  placeCard,
   portrait,
   sparkles,
   states,
@@ -25,7 +24,7 @@ const tuft = fill(
 );
 
 export const pictures = {
-  classroom: card(frame(510, 820, place('classroom', 510, 820, 0.5))),
+  classroom: placeCard('classroom', 0.5),
   sum: word('1+1=？', 64, { colour: 'white' }),
   sumSolved: word('1+1=2！', 64, { colour: 'white' }),
   /** The professor, the cleverest head of the school. Look for his hair. */

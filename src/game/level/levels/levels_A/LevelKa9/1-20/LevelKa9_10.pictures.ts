@@ -1,7 +1,7 @@
 import {
   animal,
   bubble,
-  card,
+  cardShade,
   cloud,
   curtain,
   draw,
@@ -12,7 +12,7 @@ import {
   melt,
   oval,
   person,
-  place,
+  placeCard,
   rect,
   ring,
   rod,
@@ -26,15 +26,12 @@ const sunglasses = person('man', 430, { extra: ['sunglasses'], only: 'glasses' }
 const puppy = (face: Face, pose: 'lie' | 'sit' = 'lie') => animal('dog', 270, { face, pose });
 
 export const pictures = {
-  room: card(
-    frame(
-      510,
-      820,
-      place('room', 510, 820, { colouring: 'mint' }),
-      frame(400, 300, shade(400, 300, 'sky', 'skyLow'), cloud(130).plain().at(150, -90)).at(0, 195),
-      // The puppy's cushion.
-      melt(oval(410, 130, 'blue'), oval(350, 88, 'sky').at(0, 12)).at(0, -305),
-    ),
+  room: placeCard(
+    'room',
+    { colouring: 'mint' },
+    frame(400, 300, shade(400, 300, 'sky', 'skyLow'), cloud(130).plain().at(150, -90)).at(0, 195),
+    // The puppy's cushion.
+    melt(oval(410, 130, 'blue'), oval(350, 88, 'sky').at(0, 12)).at(0, -305),
   ),
   ...states({
     sun: sun(184, 'happy'),
@@ -53,7 +50,7 @@ export const pictures = {
   /** The grip by which the curtain is drawn. */
   grip: ring(34, 72, 9, 'yellow', 17),
   sunbeam: fill('M-190 -205H190L245 205H-245Z', 'lemon').plain().fade(0.45),
-  darkness: rect(510, 820, 'night', 28).plain().fade(0.5),
+  darkness: cardShade('night', 0.5),
   ...states({
     dog: puppy('worry'),
     dogBarking: group(puppy('angry', 'sit').ink(), bubble('好刺眼！').ink().at(110, 130)),

@@ -3,6 +3,7 @@ import {
   animal,
   banana,
   bubble,
+  cardShade,
   curtain,
   draw,
   type Face,
@@ -14,7 +15,6 @@ import {
   moon,
   oval,
   placeCard,
-  rect,
   rod,
   shade,
   states,
@@ -45,7 +45,7 @@ const dad = (face: Face) => inBed('dad', 450, { face, feetOut: true });
 
 export const pictures = {
   bg: placeCard('room', { colouring: 'blue' }),
-  darkness: rect(510, 820, 'night', 28).plain().fade(0.5),
+  darkness: cardShade('night', 0.5),
   window: window(380, 340, frame(380, 340, shade(380, 340, 'dusk', 'duskLow'), moon(84).at(120, 106))),
   fruit: group(figure.ink(), features(draw('🥝', 44).ink(), draw('🍓', 58).ink())),
   mouse: animal('mouse', 100, { pose: 'sit', face: 'happy' }),

@@ -3,7 +3,6 @@ import {
   banana,
   bubble,
   bush,
-  card,
   draw,
   type Face,
   fill,
@@ -12,17 +11,14 @@ import {
   melt,
   oval,
   person,
-  place,
+  placeCard,
   rect,
   states,
   stroke,
+  watermelon,
   withFace,
 } from '#draw';
 
-const melon = melt(
-  oval(196, 130, 'green'),
-  ...[-2, -1, 0, 1, 2].map((n) => stroke(`M${n * 20} -54Q${n * 50} 0 ${n * 20} 54`, 9, 'teal')),
-);
 const bananas = group(
   ...[1, 1, -1, -1].map((way, i) =>
     banana(120)
@@ -68,15 +64,12 @@ const girl = (face: Face) => person('girl', 220, { face });
 const checks = [-3, -2, -1, 0, 1, 2, 3].map((n) => rect(32, 300, 'white').at(n * 64, 0));
 
 export const pictures = {
-  picnic: card(
-    frame(
-      510,
-      820,
-      place('meadow', 510, 820, { ground: 0.78, colouring: 'autumn' }),
-      melt(rect(540, 300, 'wallPink'), ...checks).at(0, -276),
-    ),
+  picnic: placeCard(
+    'meadow',
+    { ground: 0.78, colouring: 'autumn' },
+    melt(rect(540, 300, 'wallPink'), ...checks).at(0, -276),
   ),
-  fruit_1: melon,
+  fruit_1: watermelon(196, 130),
   fruit_2: bananas,
   fruit_3: draw('🍇', 116).turn(-20).centre(),
   ...states({ horse_1: head('smile'), headHappy: head('happy') }),

@@ -1,4 +1,4 @@
-import { type AnimalOptions, animal, card, draw, flame, frame, group, log, place, states, tears } from '#draw';
+import { type AnimalOptions, animal, draw, flame, group, log, placeCard, states, tears } from '#draw';
 
 const crocodile = (options: AnimalOptions) => animal('crocodile', 190, options);
 
@@ -7,7 +7,7 @@ const panting = crocodile({ face: 'love', open: true });
 const weeping = crocodile({ face: 'cry' });
 
 export const pictures = {
-  river: card(frame(510, 820, place('river', 510, 820, 0.6), log(470).scale(1, 0.45).at(0, -345))),
+  river: placeCard('river', 0.6, log(470).scale(1, 0.45).at(0, -345)),
   ...states({
     dinosaur_1: crocodile({ open: true }),
     crocodileTickled: crocodile({ face: 'happy', open: true, pose: 'walk' }),

@@ -2,14 +2,12 @@ import {
   type Art,
   animal,
   type Colour,
-  card,
   fill,
   flower,
-  frame,
   group,
   melt,
   oval,
-  place,
+  placeCard,
   plug,
   poly,
   rect,
@@ -58,7 +56,7 @@ const fake = (key: string, laughingKey: string, colour: Colour, petals: number, 
 const shedPetal = fill('M-22 4Q-4 -18 16 -9Q26 0 16 8Q0 14 -22 4Z', 'pink').at(-72, -318);
 
 export const pictures = {
-  shop: card(frame(510, 820, place('shop', 510, 820), table(500, 130).at(0, -242), shedPetal)),
+  shop: placeCard('shop', {}, table(500, 130).at(0, -242), shedPetal),
   // The first number of a key counts the vases from the left.
   ...fake('flower_1_1', 'pencilLaughing', 'red', 7, pencil),
   ...states({ flower_2_1: flower(HEIGHT, 'pink'), flower_2_3: flower(HEIGHT, 'pink', { mood: 'wilts' }) }),

@@ -4,15 +4,14 @@ import {
   beam,
   bubble,
   campFire,
-  card,
   confetti,
   draw,
   type Face,
   flame,
-  frame,
   group,
+  lilyPad,
   oval,
-  place,
+  placeCard,
   rect,
   states,
   stroke,
@@ -44,11 +43,11 @@ const audience = (face: Face) =>
   );
 
 export const pictures = {
-  bg: card(frame(510, 820, place('pond', 510, 820, { ground: 0.6, colouring: 'evening' }), bank.at(0, -390))),
+  bg: placeCard('pond', { ground: 0.6, colouring: 'evening' }, bank.at(0, -390)),
   tree: tree(250),
   /** A lily pad with a microphone: the obvious road to fame. */
   stage: group(
-    group(oval(200, 62, 'leaf'), oval(186, 48, 'lime').at(0, 3)).ink(),
+    lilyPad(200, 62).flip().ink(),
     group(oval(44, 14, 'coal'), rect(8, 90, 'coal', 4).at(0, 45))
       .ink()
       .at(68, 2),

@@ -3,14 +3,14 @@ import {
   animal,
   bubble,
   bush,
-  card,
   draw,
   fill,
   frame,
   groundShadow,
   group,
+  lilyPad,
   oval,
-  place,
+  placeCard,
   rect,
   ring,
   states,
@@ -20,7 +20,7 @@ import {
 
 const snail = (options: AnimalOptions) => animal('snail', 100, options).flip();
 
-const frog = (options: AnimalOptions) => group(oval(110, 36, 'green').at(0, -36).ink(), animal('frog', 80, options));
+const frog = (options: AnimalOptions) => group(lilyPad(110, 36).at(0, -36).ink(), animal('frog', 80, options));
 
 const coil = 'M0 0C-26 0 -26 -26 0 -26C48 -26 48 22 0 22C-72 22 -72 -48 0 -48C90 -48 76 44 10 44H-50';
 
@@ -29,15 +29,12 @@ const fallenTrunk = group(rect(330, 42, '#B0744F', 14), stroke('M-130 -6H-60M-20
 const flatStone = group(rect(144, 52, 'stone', 24).at(0, -12), oval(144, 56, 'silver').at(0, 6)).ink();
 
 export const pictures = {
-  grass: card(
-    frame(
-      510,
-      820,
-      place('river', 510, 820, { ground: 0.6 }),
-      flatStone.at(172, -44),
-      groundShadow(110).at(176, -392),
-      groundShadow(150).at(-175, -366),
-    ),
+  grass: placeCard(
+    'river',
+    { ground: 0.6 },
+    flatStone.at(172, -44),
+    groundShadow(110).at(176, -392),
+    groundShadow(150).at(-175, -366),
   ),
   // Both looks are drawn round the origin from which the snail's way is measured.
   tree1: frame(420, 820, tree(440, { look: 'tall' }).pin('foot', [-112, -70])),

@@ -1,4 +1,18 @@
-import { animal, card, dizzyStars, fill, frame, group, line, oval, type Point, place, rect, states, word } from '#draw';
+import {
+  animal,
+  badge,
+  card,
+  dizzyStars,
+  fill,
+  frame,
+  group,
+  line,
+  type Point,
+  place,
+  rect,
+  states,
+  word,
+} from '#draw';
 import { STRAW_TIPS } from './strawTips';
 
 const straw = ({ x, y }: { x: number; y: number }, i: number) => {
@@ -29,7 +43,7 @@ export const pictures = {
     500,
     260,
     ...STRAW_TIPS.map(({ x, y }, i) =>
-      group(oval(34, 34, 'white'), word(String(i + 1), 24))
+      badge(34, i + 1, { colour: 'white' })
         .ink()
         .at(x, y + 20),
     ),

@@ -1,16 +1,14 @@
 import {
   animal,
   bubble,
-  card,
   draw,
   fill,
-  frame,
   groundShadow,
   group,
   melt,
   oval,
   person,
-  place,
+  placeCard,
   rect,
   states,
   stroke,
@@ -41,15 +39,12 @@ const sledge = group(
 const warmLad = person('man', 410, { clothes: 'shorts', face: 'shy' });
 
 export const pictures = {
-  snow: card(
-    frame(
-      510,
-      820,
-      place('snow', 510, 820, { ground: 0.55, colouring: 'evening' }),
-      groundShadow(170).at(-115, -172),
-      groundShadow(190).at(132, -166),
-      sledge.at(0, -283),
-    ),
+  snow: placeCard(
+    'snow',
+    { ground: 0.55, colouring: 'evening' },
+    groundShadow(170).at(-115, -172),
+    groundShadow(190).at(132, -166),
+    sledge.at(0, -283),
   ),
   ...states({
     man1: person('man', 410, { clothes: 'shorts', face: 'freeze', pose: 'fold' }),

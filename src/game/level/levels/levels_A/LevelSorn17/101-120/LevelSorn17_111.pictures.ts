@@ -1,4 +1,4 @@
-import { barbell, bubble, card, type Face, fill, frame, group, oval, person, place, rect, states, stroke } from '#draw';
+import { barbell, bubble, type Face, fill, group, oval, person, placeCard, rect, states, stroke } from '#draw';
 
 /** The monkey, with his right arm out to the foot of the banana. */
 function athlete(face: Face) {
@@ -23,7 +23,7 @@ const paw = group(oval(84, 66, 'wood'), stroke('M6 -14H36M6 4H38', 4, 'bark'))
   .at(-20, -160);
 
 export const pictures = {
-  gym: card(frame(510, 820, place('gym', 510, 820, 0.36), barbell(230).at(120, -350))),
+  gym: placeCard('gym', 0.36, barbell(230).at(120, -350)),
   ...states({ athleteHungry: athlete('hot'), athleteDisgusted: athlete('sick'), athleteDelighted: athlete('love') }),
   ...states({
     banana1: group(

@@ -1,4 +1,4 @@
-import { animal, bubble, draw, type Face, fill, group, oval, placeCard, states, stroke } from '#draw';
+import { animal, bubble, draw, type Face, fill, group, oval, placeCard, plate, states, stroke } from '#draw';
 
 /** The mosquito with a napkin round its neck, bent over its plate. */
 function diner(face: Face) {
@@ -13,7 +13,7 @@ export const pictures = {
   table: placeCard('tableTop', { ground: 0.45, colouring: 'blue' }),
   // Somebody has left a fingerprint on it.
   plate: group(
-    group(oval(220, 120, 'white'), oval(160, 80, 'smoke')).ink(),
+    plate(220, 120),
     stroke('M-4 8Q0 -12 8 6M-16 12Q-2 -32 20 10M-28 12Q-4 -54 32 8', 3, 'blush').plain(),
     draw('🍴', 90).turn(70).at(0, -120),
   ).crop(230, 340),

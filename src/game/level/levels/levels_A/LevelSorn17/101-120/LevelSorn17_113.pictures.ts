@@ -2,16 +2,14 @@ import {
   type Art,
   animal,
   bubble,
-  card,
   type Face,
   fence,
-  frame,
   group,
   hole,
   house,
   melt,
   oval,
-  place,
+  placeCard,
   poly,
   rect,
   states,
@@ -52,15 +50,7 @@ const snowman = (face: Face) =>
   );
 
 export const pictures = {
-  snow: card(
-    frame(
-      510,
-      820,
-      place('snow', 510, 820, { ground: 0.66, colouring: 'evening' }),
-      tunnel,
-      fence(530, 110).at(0, -365),
-    ),
-  ),
+  snow: placeCard('snow', { ground: 0.66, colouring: 'evening' }, tunnel, fence(530, 110).at(0, -365)),
   house: house(220),
   hole1: hole(220),
   hole2: hole(220, { only: 'front' }),

@@ -5,13 +5,11 @@ import {
   bubble,
   bucket,
   campFire,
-  card,
   type Face,
-  frame,
   groundShadow,
   group,
-  oval,
-  place,
+  placeCard,
+  plate,
   smoke,
   states,
   steam,
@@ -26,19 +24,14 @@ const skewered = (look: AnimalOptions, ...marks: readonly Art[]) =>
 
 const stripes = stroke('M-4 -20L-12 20M12 -18L4 22M26 -12L20 16', 5, 'bark').plain();
 
-const plate = group(oval(220, 96, 'white').ink(), oval(166, 62, 'silver').plain());
-
 export const pictures = {
-  camp: card(
-    frame(
-      510,
-      820,
-      place('beach', 510, 820, { ground: 0.56, colouring: 'evening' }),
-      groundShadow(240).at(90, -108),
-      groundShadow(140).at(-150, -102),
-      groundShadow(240).at(-128, -356),
-      plate.at(130, -312),
-    ),
+  camp: placeCard(
+    'beach',
+    { ground: 0.56, colouring: 'evening' },
+    groundShadow(240).at(90, -108),
+    groundShadow(140).at(-150, -102),
+    groundShadow(240).at(-128, -356),
+    plate(220, 96).at(130, -312),
   ),
   ...states({
     cat: cat('smile'),

@@ -1,14 +1,25 @@
-import { animal, bubble, campFire, egg, fill, frame, group, oval, pan, person, placeCard, states, stroke } from '#draw';
+import {
+  animal,
+  bubble,
+  campFire,
+  cardLayer,
+  egg,
+  fill,
+  glow,
+  group,
+  oval,
+  pan,
+  person,
+  placeCard,
+  states,
+  stroke,
+} from '#draw';
 
 const bigWolf = person('wolf', 370, { face: 'wow', pose: 'lift', skin: 'stone', clothes: 'vest', colour: 'purple' });
 
 export const pictures = {
   hills: placeCard('hills', { ground: 0.46, colouring: 'night' }),
-  moonlight: frame(
-    502,
-    812,
-    ...[230, 310, 400].map((size) => oval(size, size, 'lemon').plain().fade(0.16).at(60, 290)),
-  ).rounded(24),
+  moonlight: cardLayer(glow(400).at(60, 290)),
   ...states({
     wolf1: person('wolf', 270, { face: 'worry', pose: 'bow', clothes: 'pyjamas', colour: 'pink' }),
     wolfScared: person('wolf', 270, { face: 'scared', pose: 'coverEars', clothes: 'pyjamas', colour: 'pink' }),

@@ -1,7 +1,6 @@
 import {
   bubble,
   draw,
-  fill,
   frame,
   group,
   type PersonOptions,
@@ -12,6 +11,7 @@ import {
   speedLines,
   states,
   stroke,
+  umbrella,
 } from '#draw';
 
 const pilot = (options: PersonOptions) => person('dog', 290, { clothes: 'uniform', colour: 'navy', ...options });
@@ -23,11 +23,6 @@ const pack = group(
   rect(112, 56, 'red', 26).at(0, 45),
   rect(70, 44, 'amber', 10).at(0, -34),
   stroke('M0 -22V-4', 10, 'white'),
-);
-
-const canopy = group(
-  fill('M-130 0Q-120 -100 0 -104Q120 -100 130 0Q98 -24 66 0Q33 -24 0 0Q-33 -24 -66 0Q-98 -24 -130 0Z', 'purple'),
-  fill('M-66 0Q-60 -84 0 -104Q60 -84 66 0Q33 -24 0 0Q-33 -24 -66 0Z', 'lilac'),
 );
 
 export const pictures = {
@@ -43,7 +38,7 @@ export const pictures = {
   luggage: pack.turn(10),
   socks: group(draw('🧦', 90).turn(-20).at(-10, 50), draw('🧦', 76).tint('green').turn(30).at(26, -40)),
   umbrella1: draw('🌂', 140),
-  umbrella2: frame(340, 360, group(stroke('M44 -176L26 140Q22 164 4 156', 8, 'bark'), canopy.turn(4).at(40, 64))),
+  umbrella2: frame(340, 360, umbrella(260, 342, { colour: 'purple', second: 'lilac' }).flip().turn(2).at(34, 3)),
   /** "It's full of socks!" */
   onlySocks: bubble('包里怎么\n全是袜子！', 'right'),
   /** "Pretty, but much too small!" */

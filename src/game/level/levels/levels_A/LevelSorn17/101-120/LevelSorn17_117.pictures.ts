@@ -4,7 +4,6 @@ import {
   bubble,
   draw,
   type Face,
-  fill,
   group,
   melt,
   oval,
@@ -12,6 +11,7 @@ import {
   smoke,
   states,
   stroke,
+  umbrella,
   water,
   word,
 } from '#draw';
@@ -39,14 +39,7 @@ export const pictures = {
     sharkGloating: shark({ open: true, face: 'love' }),
     sharkSick: shark({ face: 'sick' }),
   }),
-  umbrella: group(
-    stroke('M0 -140V150Q0 180 26 176', 9, 'bark'),
-    fill('M-150 0Q-140 -124 0 -128Q140 -124 150 0Q112 -28 75 0Q38 -28 0 0Q-38 -28 -75 0Q-112 -28 -150 0Z', 'blue').at(
-      0,
-      60,
-    ),
-    fill('M-75 0Q-70 -100 0 -128Q70 -100 75 0Q38 -28 0 0Q-38 -28 -75 0Z', 'white').at(0, 60),
-  ),
+  umbrella: umbrella(300, 369),
   ...states({ man: pig('worry'), pigStraining: pig('strain'), pigFlying: pig('happy') }),
   trail: group(...[0, 1, 2, 3, 4].map((i) => smoke(50 + 8 * i, { colour: 'lime' }).at(i % 2 ? 12 : -12, -70 * i))),
   /** A rumbling tummy. */

@@ -2,15 +2,13 @@ import {
   animal,
   bigFace,
   bubble,
-  card,
   fill,
-  frame,
   group,
   melt,
   oval,
   type PersonOptions,
   person,
-  place,
+  placeCard,
   states,
   stroke,
 } from '#draw';
@@ -27,7 +25,7 @@ const slope = group(
 );
 
 export const pictures = {
-  snowmountain: card(frame(510, 820, place('snow', 510, 820, { ground: 0.4, colouring: 'morning' }), slope.at(0, 40))),
+  snowmountain: placeCard('snow', { ground: 0.4, colouring: 'morning' }, slope.at(0, 40)),
   snowball: group(
     oval(124, 124, 'white'),
     stroke('M-36 10Q-30 36 -4 42M10 -38Q34 -32 40 -10M-8 -4q10 -8 18 2', 6, 'sky'),

@@ -1,11 +1,9 @@
 import {
+  bowl,
   bubble,
-  type Colour,
   draw,
   type Face,
-  fill,
   group,
-  oval,
   type PersonOptions,
   person,
   placeCard,
@@ -32,14 +30,6 @@ const cactus = (face: Face) =>
     { at: [0, 55], width: 78 },
   );
 
-const bowl = (inside: Colour) =>
-  group(
-    fill('M-66 0Q-60 58 -24 62V70H24V62Q60 58 66 0Z', 'white'),
-    stroke('M-52 30Q0 48 52 30', 7, 'navy'),
-    oval(132, 34, 'white'),
-    oval(114, 22, inside),
-  );
-
 export const pictures = {
   desert: placeCard('desert', { ground: 0.55 }),
   sun: sun(150, 'smug'),
@@ -54,7 +44,7 @@ export const pictures = {
     stroke('M-14 -130Q30 -110 30 160', 12, 'cyan', { dash: [16, 24] }),
     stroke('M-20 -110Q8 -80 8 160', 9, 'blue', { dash: [10, 30] }),
   ).plain(),
-  ...states({ bowl1: bowl('lilac'), bowl2: bowl('cyan') }),
+  ...states({ bowl1: bowl(132, 87), bowl2: bowl(132, 87, { liquid: 'cyan' }) }),
   /** "I have none to drink myself!" */
   dryToo: bubble('我自己都没水！', 'right'),
   /** "Don't wipe it, one tap will do!" */

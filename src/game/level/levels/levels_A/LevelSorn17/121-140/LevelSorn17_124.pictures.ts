@@ -4,7 +4,6 @@ import {
   cloud,
   draw,
   fill,
-  frame,
   group,
   log,
   oval,
@@ -12,16 +11,13 @@ import {
   person,
   pit,
   placeCard,
-  rain,
   rect,
+  shower,
   states,
   withFace,
 } from '#draw';
 
 const farmer = (options: PersonOptions) => person('farmer', 240, options);
-
-/** A shower whose streaks have fallen by `drop` units. */
-const shower = (drop: number) => frame(230, 270, rain(220, 380).at(0, -drop)).plain();
 
 /** The earth, cut open. Its lower corners follow those of the card. */
 const earth = group(
@@ -43,9 +39,9 @@ export const pictures = {
   meadow: placeCard('meadow', { ground: 0.56, colouring: 'evening' }),
   ground: earth,
   cloud: withFace(cloud(240, 'lilac'), 'cry'),
-  rain1: shower(0),
-  rain2: shower(18),
-  rain3: shower(36),
+  rain1: shower(230, 270, 1),
+  rain2: shower(230, 270, 2),
+  rain3: shower(230, 270, 3),
   water: rect(196, 226, 'seaDeep', 10).fade(0.7).plain(),
   ...states({
     man: farmer({ pose: 'lift', face: 'worry' }),

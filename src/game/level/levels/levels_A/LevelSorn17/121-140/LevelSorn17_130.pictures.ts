@@ -2,14 +2,16 @@ import {
   animal,
   bubble,
   bush,
+  cardLayer,
   type Face,
   fill,
-  frame,
   group,
+  nest,
   oval,
   type PersonOptions,
   person,
   placeCard,
+  row,
   states,
   stroke,
 } from '#draw';
@@ -17,10 +19,10 @@ import {
 const boss = (options: PersonOptions) => person('boss', 330, options);
 const pigeon = (face: Face) => animal('sparrow', 120, { colour: 'cyan', face }).flip();
 
+const egg = oval(32, 52, 'ice').ink();
+
 /** A tree at the right whose lowest branch reaches over the man. */
-const overhangingTree = frame(
-  502,
-  812,
+const overhangingTree = cardLayer(
   group(
     fill('M126 -240Q136 100 122 270Q116 306 92 322H226Q202 306 198 270Q186 100 194 -240Z', 'wood'),
     stroke('M150 -105Q20 -165 -190 -151', 22, 'wood'),
@@ -28,9 +30,7 @@ const overhangingTree = frame(
   ).ink(),
   bush(330).at(135, 305).ink(),
   bush(150).at(215, 220).ink(),
-)
-  .rounded(25)
-  .plain();
+);
 
 export const pictures = {
   park: placeCard('park', { ground: 0.36 }),
@@ -48,13 +48,7 @@ export const pictures = {
     .ink()
     .pad(26),
   ...states({ bird: pigeon('whistle'), birdStraining: pigeon('strain'), birdHolding: pigeon('worry') }),
-  nest: group(
-    ...[-26, 0, 26].map((x) => oval(32, 42, 'ice').at(x, 22).ink()),
-    group(
-      fill('M-70 -12Q0 2 70 -12Q66 40 0 42Q-66 40 -70 -12Z', 'tan', 6),
-      stroke('M-78 -4L-20 14M-50 22L14 6M-10 30L56 14M24 4L80 -2', 5, 'wood'),
-    ).ink(),
-  ),
+  nest: nest(163, 64, { content: row([egg, egg, egg], -13) }),
   /** "That's my home! I'll hold it in…" */
   notMyHome: bubble('那是我家！我憋着……', 'left'),
 };

@@ -1,10 +1,10 @@
 import {
   animal,
   bubble,
+  cardLayer,
   draw,
   type Face,
   fill,
-  frame,
   group,
   oval,
   type PersonOptions,
@@ -29,9 +29,7 @@ const monkey = (options: PersonOptions) => person('monkey', 260, options);
 
 export const pictures = {
   hills: placeCard('hills', { ground: 0.3, colouring: 'autumn' }),
-  wood: frame(
-    502,
-    812,
+  wood: cardLayer(
     group(
       stroke('M0 30Q110 -6 226 6', 24, 'wood'),
       fill('M-176 -420Q-160 0 -180 240Q-190 290 -222 306H52Q20 290 10 240Q-10 0 6 -420Z', 'wood'),
@@ -40,9 +38,7 @@ export const pictures = {
       oval(120, 146, 'night').at(-85, 180),
     ).ink(),
     group(...[-230, -135, -40, 50].map((x, i) => oval(140, 150, 'amber').at(x, 385 + 14 * (i % 2)))).ink(),
-  )
-    .rounded(25)
-    .plain(),
+  ),
   nut: group(
     fill('M0 -46Q44 -24 42 12Q38 42 0 42Q-38 42 -42 12Q-44 -24 0 -46Z', 'orange'),
     fill('M-41 16Q0 4 41 16Q36 42 0 42Q-36 42 -41 16Z', 'sand'),

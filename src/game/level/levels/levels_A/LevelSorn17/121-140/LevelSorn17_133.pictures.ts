@@ -1,15 +1,13 @@
 import {
   animal,
   bubble,
-  card,
   type Face,
   fill,
-  frame,
   group,
   oval,
   type PersonOptions,
   person,
-  place,
+  placeCard,
   pond,
   rect,
   states,
@@ -28,9 +26,7 @@ const swarm = (face: Face) =>
   );
 
 export const pictures = {
-  lake: card(
-    frame(510, 820, place('meadow', 510, 820, { ground: 0.52, colouring: 'evening' }), pond(380, 150).at(130, -85)),
-  ),
+  lake: placeCard('meadow', { ground: 0.52, colouring: 'evening' }, pond(380, 150).at(130, -85)),
   ...states({
     boy: angler({ pose: 'coverEars', face: 'cry' }),
     boySwatting: angler({ pose: 'salute', face: 'dizzy' }),

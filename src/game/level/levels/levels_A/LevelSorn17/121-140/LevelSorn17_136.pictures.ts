@@ -2,7 +2,6 @@ import {
   type Art,
   bubble,
   type Colour,
-  card,
   draw,
   fill,
   frame,
@@ -12,7 +11,7 @@ import {
   type PersonOptions,
   type Point,
   person,
-  place,
+  placeCard,
   poly,
   rect,
   states,
@@ -82,15 +81,7 @@ const crocodile = (eye: Art) =>
 const dentist = (options: PersonOptions) => person('doctor', 225, options);
 
 export const pictures = {
-  river: card(
-    frame(
-      510,
-      820,
-      place('river', 510, 820, 0.58),
-      water(510, 330).at(0, -70),
-      oval(760, 330, 'sand').at(0, -385).plain(),
-    ),
-  ),
+  river: placeCard('river', 0.58, water(510, 330).at(0, -70), oval(760, 330, 'sand').at(0, -385).plain()),
   crocodile: crocodile(EYES.sleepy),
   crocodileGiggling: crocodile(EYES.giggling),
   crocodilePropped: crocodile(EYES.wide),

@@ -1,17 +1,15 @@
 import {
   animal,
   bubble,
-  card,
   cloud,
   dizzyStars,
   draw,
   type Face,
   fill,
   foam,
-  frame,
   group,
   person,
-  place,
+  placeCard,
   states,
   stroke,
   water,
@@ -43,7 +41,7 @@ const falls = group(
 ).plain();
 
 export const pictures = {
-  bg: card(frame(510, 820, place('savannah', 510, 820, 0.4), falls)),
+  bg: placeCard('savannah', 0.4, falls),
   foam: foam(220),
   fish: flyingFish(90, 'smile'),
   rainbow: group(

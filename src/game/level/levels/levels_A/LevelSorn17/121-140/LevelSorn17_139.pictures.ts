@@ -1,4 +1,4 @@
-import { animal, bigFace, bubble, campFire, card, draw, frame, group, person, place, ring, stroke } from '#draw';
+import { animal, bigFace, bubble, campFire, draw, group, person, placeCard, ring, stroke } from '#draw';
 
 /** A letter S of pebbles. */
 const pebbleS = group(
@@ -9,7 +9,7 @@ const pebbleS = group(
 const castaway = person('dad', 270, { pose: 'shrug', face: 'cry', clothes: 'shorts', colour: 'blue' });
 
 export const pictures = {
-  bg: card(frame(510, 820, place('beach', 510, 820, 0.6), pebbleS.at(-160, -290), pebbleS.at(160, -290))),
+  bg: placeCard('beach', 0.6, pebbleS.at(-160, -290), pebbleS.at(160, -290)),
   tree: draw('🌴', 230),
   boy1: group(
     castaway.ink(),

@@ -1,6 +1,6 @@
 import {
+  animal,
   bubble,
-  type Colour,
   draw,
   type Face,
   group,
@@ -13,14 +13,9 @@ import {
   poly,
   states,
   stroke,
-  withFace,
 } from '#draw';
 
-/** A round, fluffy spider, 200 wide. */
-export const spider = (face: Face, colour: Colour = '#B79AE8') => {
-  const legs = stroke('M40 -22Q78 -62 92 -24M46 -4Q88 -26 95 14M44 14Q80 8 82 46M32 30Q60 36 58 64', 10, 'plum');
-  return melt(legs, legs.flip(), withFace(oval(122, 108, colour), face, { width: 84 }));
-};
+const spider = (face: Face) => animal('spider', 88.5, { face });
 
 const silk = (points: readonly Point[], width: number) => line(points, width, 'white');
 const spokes = [0, 36, 72, 108, 144, 180, 216, 252, 288, 324];
@@ -119,9 +114,9 @@ export const pictures = {
     manFree: farmer('happy', 'cheer'),
   }),
   ...states({
-    spider: spider('yum').scale(0.72),
-    spiderWorried: spider('shock').scale(0.72),
-    spiderDizzy: spider('dizzy').scale(0.72),
+    spider: spider('yum'),
+    spiderWorried: spider('shock'),
+    spiderDizzy: spider('dizzy'),
   }),
   /** "The middle is too sticky to tear!" */
   sticky: bubble('中间太黏，扯不动！', 'middle'),

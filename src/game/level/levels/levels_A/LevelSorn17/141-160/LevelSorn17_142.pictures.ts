@@ -1,5 +1,6 @@
-import { bubble, type Face, line, person, placeCard, states } from '#draw';
-import { spider } from './LevelSorn17_141.pictures';
+import { animal, bubble, type Face, line, person, placeCard, states } from '#draw';
+
+const spider = (face: Face) => animal('spider', 122.9, { face, colour: 'amber' });
 
 const cook = (face: Face) => person('cook', 340, { face, pose: 'stand' });
 /** The cook flat on his back, with his head where his feet were. */
@@ -17,9 +18,9 @@ export const pictures = {
   ).plain(),
   ...states({ man1: cook('cry'), man2: lying('whistle'), manLaughing: lying('happy'), manCaught: cook('shock') }),
   ...states({
-    spider: spider('sly', 'amber'),
-    spiderCross: spider('angry', 'amber'),
-    spiderStuck: spider('cry', 'amber'),
+    spider: spider('sly'),
+    spiderCross: spider('angry'),
+    spiderStuck: spider('cry'),
   }),
   /** "Poke me, and down I come!" */
   dare: bubble('敢戳我，\n我就下去！', 'left'),

@@ -1,20 +1,19 @@
 import {
-  basket,
+  type AnimalOptions,
+  animal,
   bubble,
-  card,
   egg,
   type Face,
   fill,
-  frame,
   group,
   melt,
+  nest,
   oval,
   person,
-  place,
+  placeCard,
   states,
   stroke,
 } from '#draw';
-import { eagle } from './LevelSorn17_143.pictures';
 
 /** The cliff, with the dancers' lawn on top, the eagle's ledge and the twig that caught him. */
 const cliff = melt(
@@ -32,21 +31,22 @@ const cliff = melt(
 /** He hangs by one hand. */
 const grandpa = (face: Face, pose: 'wave' | 'jump' = 'wave') =>
   person('grandpa', 240, { face, pose, colour: 'red', reach: { left: [-56, 124] } });
+const eagle = (options: AnimalOptions) => animal('eagle', 165.9, options);
 const auntie = (face: Face, pose: 'coverMouth' | 'cheer') => person('auntie', 170, { face, pose });
 
 export const pictures = {
-  bg: card(frame(510, 820, place('sky', 510, 820, 0.15), cliff)),
-  nest: basket(150, { handle: false, only: 'front' }).scale(1, 0.5),
+  bg: placeCard('sky', 0.15, cliff),
+  nest: nest(151, 40, { only: 'front' }),
   shoppingBag: group(
     stroke('M-30 -22L40 -92M34 -22L46 -88', 5, 'leaf').plain(),
     melt(fill('M-40 -22H40L32 36H-32Z', 'lime', 6), stroke('M-22 -14L-18 30M0 -14V30M22 -14L18 30', 3, 'leaf')),
   ),
   egg: egg(74).pad(12, 6),
-  eagle1: eagle('sit', 'shut'),
-  eagle2: eagle('stand', 'stern'),
-  eagleAlarmed: eagle('stand', 'wide'),
+  eagle1: eagle({ pose: 'sit', face: 'sleep' }),
+  eagle2: eagle({ face: 'angry' }),
+  eagleAlarmed: eagle({ face: 'shock' }),
   // Off the middle of its box, so that its claws meet his raised hand.
-  eagle3: eagle('fly', 'stern').at(-40, 70).ink().crop(370, 330),
+  eagle3: eagle({ pose: 'fly', face: 'angry' }).at(-40, 69).ink().crop(370, 330),
   ...states({ man: grandpa('scared'), manSlipping: grandpa('shock', 'jump'), manFlying: grandpa('happy') }),
   ...states({ auntie: auntie('shock', 'coverMouth'), auntieCheering: auntie('happy', 'cheer') }),
   /** "I'm sitting. Don't you poke me!" */

@@ -2,6 +2,7 @@ import {
   beam,
   bubble,
   bulb,
+  cardShade,
   draw,
   type Face,
   fill,
@@ -9,7 +10,7 @@ import {
   lightSwitch,
   melt,
   oval,
-  type PersonOptions,
+  type Pose,
   person,
   placeCard,
   rect,
@@ -18,11 +19,11 @@ import {
 } from '#draw';
 
 const shade = fill('M-100 40Q-92 -44 0 -48Q92 -44 100 40Z', 'teal', 6);
-const worker = (face: Face, pose: PersonOptions['pose'] & string) => person('worker', 380, { face, pose });
+const worker = (face: Face, pose: Pose) => person('worker', 380, { face, pose });
 
 export const pictures = {
   room: placeCard('room', { colouring: 'blue' }),
-  gloom: rect(510, 820, 'dusk', 28).plain().fade(0.34),
+  gloom: cardShade('dusk', 0.34),
   lamp: melt(
     oval(76, 76, 'silver').at(0, -46),
     stroke('M0 -40V-108', 8, 'coal'),

@@ -8,7 +8,7 @@ import {
   hammer,
   melt,
   oval,
-  type PersonOptions,
+  type Pose,
   person,
   placeCard,
   rect,
@@ -25,7 +25,7 @@ const cell = (bars: readonly number[]) =>
 
 const PAIL = 'M-72 -74H72L58 66H-58Z';
 
-const sheep = (face: Face, pose: PersonOptions['pose'] & string) => person('sheep', 260, { face, pose });
+const sheep = (face: Face, pose: Pose) => person('sheep', 260, { face, pose });
 const wolf = (face: Face) => animal('wolf', 170, { face, pose: 'lie' });
 
 export const pictures = {

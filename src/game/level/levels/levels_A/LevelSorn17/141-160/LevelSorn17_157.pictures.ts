@@ -1,12 +1,26 @@
-import { basket, bubble, draw, type Face, fill, group, melt, oval, person, placeCard, states, stroke } from '#draw';
+import {
+  type Art,
+  basket,
+  bubble,
+  draw,
+  type Face,
+  fill,
+  group,
+  melt,
+  oval,
+  person,
+  placeCard,
+  states,
+  stroke,
+} from '#draw';
 
-const both = (half: ReturnType<typeof melt>) => melt(half, half.flip());
+const both = (half: Art) => melt(half, half.flip());
 
 /**
  * A cat with its paws at its cheeks. Upside down it is a dog: the paws are its ears, and the blaze on the forehead is
  * its muzzle, with nose and tongue.
  */
-const head = (...catsOnly: readonly ReturnType<typeof melt>[]) =>
+const head = (...catsOnly: readonly Art[]) =>
   melt(
     both(melt(fill('M52 -108L118 -172L126 -52Z', 'tan', 10), fill('M80 -104L110 -138L113 -82Z', 'blush', 4))),
     oval(270, 250, 'tan'),

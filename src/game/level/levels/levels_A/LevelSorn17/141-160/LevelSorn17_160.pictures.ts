@@ -1,33 +1,10 @@
-import {
-  bubble,
-  card,
-  draw,
-  type Face,
-  group,
-  melt,
-  oval,
-  type PersonOptions,
-  person,
-  pillow,
-  place,
-  rect,
-  states,
-  word,
-  zzz,
-} from '#draw';
+import { bubble, calendar, card, draw, type Face, type Pose, person, pillow, place, states, zzz } from '#draw';
 
-const bear = (face: Face, pose: PersonOptions['pose'] & string) => person('bear', 330, { face, pose, hat: 'pointed' });
+const bear = (face: Face, pose: Pose) => person('bear', 330, { face, pose, hat: 'pointed' });
 
 export const pictures = {
   cave: card(place('cave', 510, 620, 0.3)),
-  icon: group(
-    melt(
-      rect(190, 220, 'paper', 12),
-      rect(190, 56, 'red', 12).at(0, 82),
-      ...[-56, 56].map((x) => oval(16, 30, 'silver').at(x, 108)),
-    ).ink(),
-    word('日历', 32, { colour: 'white' }).at(0, 80),
-  ),
+  icon: calendar(190, 221, { title: '日历' }),
   cobweb: draw('🕸️', 90).shape('stone').plain(),
   pillow: pillow(170),
   ...states({ bear: bear('yawn', 'sit'), bearPuzzled: bear('puzzled', 'sit'), bearAsleep: bear('sleep', 'sit') }),

@@ -1,6 +1,7 @@
 import {
   type Art,
   animal,
+  badge,
   bubble,
   type Colour,
   fill,
@@ -15,7 +16,6 @@ import {
   states,
   stroke,
   withFace,
-  word,
 } from '#draw';
 
 const tile = (colour: Colour, ...things: Art[]) => frame(160, 236, panel(160, 236, colour).plain(), ...things);
@@ -61,7 +61,7 @@ const traced = (d: string, x: number, y: number) =>
   group(stroke(d, 21, 'white'), stroke(d, 13, 'rose'))
     .plain()
     .at(x, y);
-const badge = (n: number) => group(oval(50, 50, 'amber').ink(), ring(42, 42, 3, 'white').plain(), word(String(n), 34));
+const numeral = (n: number) => group(badge(50, n, { colour: 'amber' }), ring(42, 42, 3, 'white').plain());
 
 export const pictures = {
   ...numbered('icon', [
@@ -72,7 +72,7 @@ export const pictures = {
     tile('sand', cherry),
     tile('lilac', snowman),
   ]),
-  ...numbered('num', [1, 2, 3, 4, 5, 6].map(badge)),
+  ...numbered('num', [1, 2, 3, 4, 5, 6].map(numeral)),
   // The six digits, each over its thing.
   tracing: frame(
     500,

@@ -1,5 +1,18 @@
-import { bubble, type Colour, card, frame, numbered, oval, person, place, rect, states, stroke, word } from '#draw';
-import { penDigit } from './penDigit';
+import {
+  bubble,
+  type Colour,
+  card,
+  frame,
+  numbered,
+  oval,
+  penDigit,
+  person,
+  place,
+  rect,
+  states,
+  stroke,
+  word,
+} from '#draw';
 
 const BRIGHT: readonly Colour[] = [
   'orange',
@@ -17,7 +30,7 @@ const BRIGHT: readonly Colour[] = [
 /** A gentleman drawn from the ten digits. Those up to `found` are coloured, and listed below him. */
 function gentleman(found: number) {
   const colour = (digit: number) => (digit <= found ? BRIGHT[digit]! : 'ink');
-  const pen = (digit: number, height: number) => penDigit(digit, height, colour(digit));
+  const pen = (digit: number, height: number) => penDigit(height, digit, { colour: colour(digit) });
   return frame(
     320,
     520,

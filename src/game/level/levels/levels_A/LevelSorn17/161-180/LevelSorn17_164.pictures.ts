@@ -1,6 +1,7 @@
 import {
   bubble,
   type Colour,
+  calendar,
   confetti,
   type Face,
   fill,
@@ -9,7 +10,6 @@ import {
   oval,
   person,
   placeCard,
-  rect,
   ring,
   states,
   stroke,
@@ -60,11 +60,7 @@ export const pictures = {
     earthRunning: globe('wow'),
     earthOlder: group(globe('happy').ink(), partyHat.turn(20).at(20, 52)),
   }),
-  calendar: melt(
-    rect(190, 170, 'white', 14),
-    rect(190, 50, 'red', 14).at(0, 60),
-    ...[-50, 50].map((x) => rect(12, 34, 'silver', 6).at(x, 82)),
-  ),
+  calendar: calendar(190, 172),
   ...states({
     astronaut: person('astronaut', 250, { pose: 'think', face: 'bored' }).turn(10),
     astronautShocked: person('astronaut', 250, { pose: 'coverEars', face: 'shock' }).turn(10),

@@ -2,16 +2,15 @@ import {
   type Art,
   beam,
   bubble,
-  card,
+  cardShade,
   cloud,
   curtain,
   fill,
   flower,
-  frame,
   group,
   lamp,
   melt,
-  place,
+  placeCard,
   rect,
   rod,
   states,
@@ -33,7 +32,7 @@ const sunglasses = melt(
 const rail = rod(450).ink().at(0, 170);
 
 export const pictures = {
-  room: card(frame(510, 820, place('room', 510, 820, { colouring: 'blue', ground: 0.26 }), stool(90).at(-168, -305))),
+  room: placeCard('room', { colouring: 'blue', ground: 0.26 }, stool(90).at(-168, -305)),
   // The sun has been waiting just outside.
   windowSpr: group(
     window(320, 270, group(rect(320, 270, 'sky').plain(), cloud(120).at(-90, -95))).ink(),
@@ -55,7 +54,7 @@ export const pictures = {
     sun(92, 'smile').at(0, 16),
     stroke('M-48 56l10 -12l10 12l10 -12l10 12l10 -12l10 12l10 -12l10 12l10 -12', 5, 'lime').plain(),
   ),
-  gloom: rect(510, 820, 'dusk', 28).plain().fade(0.2),
+  gloom: cardShade('dusk', 0.2),
   /** "A bulb is no sun!" */
   notLamp: bubble('灯泡又不是太阳！', 'middle'),
   /** "A painted one? I'm not that green." */

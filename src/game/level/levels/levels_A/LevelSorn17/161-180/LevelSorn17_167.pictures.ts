@@ -1,11 +1,11 @@
 import {
   bubble,
-  car,
+  chequers,
   type Face,
   fill,
   group,
+  inCar,
   melt,
-  person,
   placeCard,
   rect,
   states,
@@ -25,20 +25,8 @@ const rock = (face: Face) =>
     { width: 80, at: [-8, 36] },
   );
 
-const body = (only: 'back' | 'front') => car(168, { open: true, colour: 'blue', only });
-/** The car with the rabbit at its wheel. */
-const driven = (face: Face) =>
-  group(body('back'), person('rabbit', 170, { face }).ink().crop(170, 135, 0, 22).at(-2, 32), body('front'));
+const driven = (face: Face) => inCar('rabbit', 168, { face, paint: 'blue', faceWidth: 75.2 });
 const wing = fill('M0 0Q-20 -52 -78 -56Q-74 -36 -58 -32Q-64 -16 -42 -14Q-40 4 0 0Z', 'white', 4).at(-24, -10);
-
-/** Twelve black and white squares of this side, in rows of `columns`. The first lies on the origin. */
-const chequers = (columns: number, side: number) =>
-  group(
-    ...Array.from({ length: 12 }, (_, i) => {
-      const [column, row] = [i % columns, Math.floor(i / columns)];
-      return rect(side, side, (column + row) % 2 ? 'white' : 'coal').at(column * side, -row * side);
-    }),
-  );
 
 export const pictures = {
   desert: placeCard('desert', { ground: 0.42 }),
@@ -47,10 +35,10 @@ export const pictures = {
   line: group(
     rect(508, 120, 'road'),
     stroke('M-230 34H150', 6, 'white', { dash: [34, 28] }),
-    chequers(2, 20).at(168, 50),
+    chequers(20, 2, 6).at(178, 0),
   ).plain(),
   // The margin takes in the road below, so that a car that is put down on the line has arrived.
-  flag: melt(rect(10, 300, 'wood', 5).at(-44, 20), chequers(4, 26).at(-26, 150)).crop(120, 400, 10, -20),
+  flag: melt(rect(10, 300, 'wood', 5).at(-44, 20), chequers(26, 4, 3).flip().at(13, 124)).crop(120, 400, 10, -20),
   ...states({ stone: rock('sleep'), stoneCross: rock('angry'), stoneAmazed: rock('shock') }),
   ...states({
     car: driven('worry'),

@@ -1,4 +1,5 @@
 import {
+  type AnimalOptions,
   animal,
   bubble,
   coin,
@@ -13,26 +14,13 @@ import {
   states,
   stroke,
   tears,
-  withFace,
 } from '#draw';
 
-const snail = (options: Parameters<typeof animal>[2]) => animal('snail', 92, options).flip();
+const snail = (options: AnimalOptions) => animal('snail', 92, options).flip();
 
-const wing = fill('M20 -6Q60 -46 96 -14Q84 -4 84 16Q68 6 58 28Q42 14 22 34Z', 'plum', 4);
-const ear = fill('M10 -34L34 -62L38 -20Z', 'purple', 6);
 /** A bat that hangs, head down, from the end of a vine. */
 const bat = (face: Face) =>
-  group(
-    stroke('M0 0V-110', 7, 'leaf').at(0, 62),
-    melt(
-      wing,
-      wing.flip(),
-      ear,
-      ear.flip(),
-      stroke('M-10 40V64M10 40V64', 7, 'plum'),
-      withFace(oval(88, 90, '#B79BE3'), face, { width: 66 }),
-    ).turn(180),
-  );
+  group(stroke('M0 0V-110', 7, 'leaf').at(0, 62), animal('bat', 139.2, { face, second: 'plum' }).turn(180).at(0, 4.5));
 
 export const pictures = {
   cave: placeCard('cave'),

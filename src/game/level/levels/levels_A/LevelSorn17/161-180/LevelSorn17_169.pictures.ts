@@ -1,9 +1,9 @@
-import { animal, bubble, fill, group, placeCard, states, stroke, sweat, tears } from '#draw';
+import { type AnimalOptions, animal, bubble, fill, group, placeCard, states, stroke, sweat, tears } from '#draw';
 
 const SHORE =
   'M-380 20C-400 -80 -270 -110 -190 -120C-110 -200 70 -200 150 -140C290 -160 400 -70 370 20C410 130 230 170 130 160C30 220 -150 200 -210 140C-320 140 -370 90 -380 20Z';
 
-const elephant = (options: Parameters<typeof animal>[2]) => animal('elephant', 230, options).flip();
+const elephant = (options: AnimalOptions) => animal('elephant', 230, options).flip();
 const drops = group(
   ...[
     [150, 0, -110],

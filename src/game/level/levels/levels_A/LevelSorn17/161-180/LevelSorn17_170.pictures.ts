@@ -1,9 +1,8 @@
-import { animal, bubble, frame, group, oval, panel, rect, states, stroke, word } from '#draw';
-import { penDigit } from './penDigit';
+import { type Art, animal, bubble, frame, group, oval, panel, penDigit, rect, states, stroke, word } from '#draw';
 
 const yolk = (width: number, height: number, y: number) => oval(width, height, 'amber').plain().at(0, y);
 /** For each digit with closed loops, what fills them. */
-const YOLKS: Readonly<Record<string, readonly ReturnType<typeof yolk>[]>> = {
+const YOLKS: Readonly<Record<string, readonly Art[]>> = {
   0: [yolk(36, 60, 0)],
   6: [yolk(34, 34, -13)],
   8: [yolk(28, 28, 17), yolk(34, 34, -14)],
@@ -16,11 +15,11 @@ const line = (digits: string, value: number, filled: boolean) =>
     ...[...digits].map((digit, i) =>
       (digit === '?'
         ? group(rect(48, 68, 'wallPink', 10).plain(), word('?', 56, { colour: 'rose' }))
-        : group(...(filled ? (YOLKS[digit] ?? []) : []), penDigit(Number(digit), 62, 'ink'))
+        : group(...(filled ? (YOLKS[digit] ?? []) : []), penDigit(62, Number(digit)))
       ).at(54 * i - 132, 0),
     ),
     stroke('M66 -9H96M66 9H96', 6, 'stone').plain(),
-    penDigit(value, 62, 'blue').at(136, 0),
+    penDigit(62, value, { colour: 'blue' }).at(136, 0),
   );
 
 const sheet = (solved: boolean) =>

@@ -1,21 +1,20 @@
 import {
   type Art,
+  badge,
   bubble,
   card,
   fill,
   frame,
   group,
   melt,
-  oval,
   type PersonOptions,
+  penDigit,
   person,
   place,
   rect,
   states,
   stroke,
-  word,
 } from '#draw';
-import { penDigit } from './penDigit';
 
 /** The upper edge of a heart, which is a 3 on its side. */
 const BOWS = 'M-47 -4C-62 -52 -8 -62 0 -20C8 -62 62 -52 47 -4';
@@ -31,10 +30,7 @@ const onHearts = (art: Art) => [
 const inCorners = (art: Art) => [art.at(-106, 168), art.turn(180).at(106, -168)];
 
 /** Stands upright once the card lies on its side. */
-const badge = (count: number, x: number, y: number) =>
-  melt(oval(36, 36, 'yellow'), word(String(count), 28))
-    .turn(-90)
-    .at(x, y);
+const numeral = (count: number, x: number, y: number) => badge(36, count).turn(-90).at(x, y);
 
 const topHat = melt(rect(84, 12, 'coal', 6), rect(54, 44, 'coal', 5).at(0, 24), rect(54, 10, 'red').at(0, 12));
 function magician(options: PersonOptions) {
@@ -50,20 +46,20 @@ export const pictures = {
     440,
     rect(290, 430, 'white', 22).ink(),
     ...onHearts(heart),
-    ...inCorners(penDigit(3, 54, 'crimson')),
+    ...inCorners(penDigit(54, 3, { colour: 'crimson' })),
   ),
   icon1: frame(
     300,
     440,
     ...onHearts(bowsMarked),
-    ...inCorners(penDigit(3, 54, 'navy')),
-    badge(1, -62, 192),
-    badge(2, 62, -192),
-    badge(3, 0, 116),
-    badge(4, 0, -12),
-    badge(5, 0, -140),
-    badge(6, -106, 56),
-    badge(7, 106, -54),
+    ...inCorners(penDigit(54, 3, { colour: 'navy' })),
+    numeral(1, -62, 192),
+    numeral(2, 62, -192),
+    numeral(3, 0, 116),
+    numeral(4, 0, -12),
+    numeral(5, 0, -140),
+    numeral(6, -106, 56),
+    numeral(7, 106, -54),
   ),
   ...states({
     magician: magician({ face: 'sly', pose: 'fold' }),

@@ -1,4 +1,5 @@
 import {
+  type AnimalOptions,
   type Art,
   animal,
   bubble,
@@ -26,7 +27,7 @@ const mailbox = (...front: Art[]) =>
 const opening = fill(ARCH, 'night').plain();
 const hangingFlap = fill('M-48 52H48Q52 96 0 98Q-52 96 -48 52Z', 'green');
 
-const dog = (options: Parameters<typeof animal>[2]) => animal('dog', 145, { colour: 'grey', ...options });
+const dog = (options: AnimalOptions) => animal('dog', 145, { colour: 'grey', ...options });
 
 export const pictures = {
   village: placeCard('village', { ground: 0.66, colouring: 'evening' }),

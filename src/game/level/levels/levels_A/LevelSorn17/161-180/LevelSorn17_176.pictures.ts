@@ -1,7 +1,6 @@
 import {
   bubble,
   type Colour,
-  card,
   frame,
   group,
   hearts,
@@ -9,7 +8,7 @@ import {
   oval,
   pair,
   person,
-  place,
+  placeCard,
   rect,
   states,
   stroke,
@@ -35,14 +34,14 @@ const snow = (seed: number) =>
   ).plain();
 
 export const pictures = {
-  bedroom: card(
-    frame(510, 820, place('bedroom', 510, 820, { colouring: 'pink', ground: 0.26 }), table(440, 120).at(0, -238)),
+  bedroom: placeCard('bedroom', { colouring: 'pink', ground: 0.26 }, table(440, 120).at(0, -238)),
+  // The set has a foot for the two aerials that turn.
+  tv: group(oval(110, 60, 'stone').ink().at(27, 132), tv(400, { colour: 'teal', aerial: false }).pin('screen')).crop(
+    412,
+    330,
+    27,
+    0,
   ),
-  // The set is cut off below its own aerial, and has a foot for the two that turn.
-  tv: group(
-    oval(110, 60, 'stone').ink().at(27, 132),
-    tv(400, { colour: 'teal' }).pin('screen').crop(412, 296, 27, -14),
-  ).crop(412, 330, 27, 0),
   aerials: melt(
     rect(7, 220, 'silver', 3).at(0, 110),
     rect(12, 120, 'grey', 4).at(0, 60),

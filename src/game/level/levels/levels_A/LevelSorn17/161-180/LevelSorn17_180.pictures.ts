@@ -1,18 +1,17 @@
 import {
+  type AnimalOptions,
   type Art,
   animal,
   bubble,
   type Colour,
-  card,
   fill,
   flame,
-  frame,
   groundShadow,
   group,
   melt,
   oval,
   person,
-  place,
+  placeCard,
   states,
   stroke,
   zzz,
@@ -47,22 +46,13 @@ const bakedPotato = melt(
 
 const wing = fill('M0 0L22 -62L74 -52Q56 -40 62 -22Q42 -24 40 -4Q20 -12 0 0Z', 'amber', 4);
 /** The kit's dinosaur with a wing. */
-function dragon(options: Parameters<typeof animal>[2]) {
+function dragon(options: AnimalOptions) {
   const body = animal('dinosaur', 175, { colour: '#FF7A66', second: 'amber', ...options });
   return group(wing.at(...body.spot('back')).ink(), body);
 }
 
 export const pictures = {
-  camp: card(
-    frame(
-      510,
-      820,
-      place('forest', 510, 820, { ground: 0.58 }),
-      clearing.at(0, -160),
-      groundShadow(240).at(-125, 35),
-      tent.at(-125, 35),
-    ),
-  ),
+  camp: placeCard('forest', { ground: 0.58 }, clearing.at(0, -160), groundShadow(240).at(-125, 35), tent.at(-125, 35)),
   // The three heaps of litter: pine cones, twigs and dry leaves.
   balloon: heap(26, cone.turn(-50).at(-52, 0), cone.turn(70).at(52, -4), cone.turn(10).at(0, 14)),
   curtain: heap(30, twig.turn(18), twig.flip().turn(-24), twig.turn(-4).at(6, -22)),

@@ -12,7 +12,6 @@ import {
   states,
   stroke,
   water,
-  withFace,
 } from '#draw';
 
 const APPLE = 'M0 -44C30 -72 74 -52 70 0C66 50 34 76 0 62C-34 76 -66 50 -70 0C-74 -52 -30 -72 0 -44Z';
@@ -71,12 +70,7 @@ export const pictures = {
     appleHalf: half.turn(-14).at(-26, -16),
   }),
   apple1: half.turn(14).at(18, -10).ink().boxed({ left: -80, right: 80, bottom: -80, top: 80 }),
-  worm: melt(
-    stroke('M0 0C-14 40 24 40 18 62C12 84 -22 76 -30 62', 24, 'pink'),
-    withFace(oval(58, 54, 'pink'), 'shock', { width: 44 }).at(0, 8),
-  )
-    .ink()
-    .pad(12, 0),
+  worm: animal('worm', 123, { face: 'shock' }).ink().pad(12, 0),
   /** "Knock all you like, I won't open!" */
   lodger: bubble('敲也没用，不开门！', 'middle'),
   /** "An empty hook? For me?" */

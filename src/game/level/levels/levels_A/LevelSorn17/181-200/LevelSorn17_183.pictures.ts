@@ -1,24 +1,9 @@
-import {
-  balloon,
-  bubble,
-  burst,
-  card,
-  confetti,
-  draw,
-  frame,
-  group,
-  melt,
-  person,
-  place,
-  rect,
-  states,
-  stroke,
-} from '#draw';
+import { balloon, bubble, burst, confetti, draw, group, melt, person, placeCard, rect, states, stroke } from '#draw';
 
 const post = melt(rect(70, 230, 'tan', 8), stroke('M-14 -70V-10M12 10V80', 4, 'wood'));
 
 export const pictures = {
-  yard: card(frame(510, 820, place('brickYard', 510, 820, 0.36), post.at(200, -244), draw('🪨', 110).at(-150, -205))),
+  yard: placeCard('brickYard', 0.36, post.at(200, -244), draw('🪨', 110).at(-150, -205)),
   /** Its string ends at the lower edge of the picture, 340 below the balloon's middle. */
   balloon: group(
     stroke('M0 90Q-8 170 0 230T0 340', 4, 'ink').plain(),

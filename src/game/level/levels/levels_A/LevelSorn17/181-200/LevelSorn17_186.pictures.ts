@@ -1,17 +1,15 @@
 import {
   bubble,
-  card,
   draw,
   fill,
   foam,
-  frame,
   group,
   hammer,
   melt,
   oval,
   type PersonOptions,
   person,
-  place,
+  placeCard,
   rect,
   states,
   stroke,
@@ -28,14 +26,11 @@ const plierHalf = melt(
 ).ink();
 
 export const pictures = {
-  gym: card(
-    frame(
-      510,
-      820,
-      place('gym', 510, 820, { ground: 0.5, colouring: 'cream' }),
-      oval(170, 54, 'red').at(-110, -158),
-      oval(116, 32, 'amber').plain().at(-110, -158),
-    ),
+  gym: placeCard(
+    'gym',
+    { ground: 0.5, colouring: 'cream' },
+    oval(170, 54, 'red').at(-110, -158),
+    oval(116, 32, 'amber').plain().at(-110, -158),
   ),
   ...states({
     man1: master({ face: 'strain', pose: 'sneak' }),

@@ -1,14 +1,13 @@
 import {
   animal,
   bubble,
-  card,
+  chequers,
   draw,
   type Face,
-  frame,
   group,
   type PersonOptions,
   person,
-  place,
+  placeCard,
   rect,
   states,
   track,
@@ -19,19 +18,13 @@ const patient = (options: PersonOptions) => person('uncle', 240, { clothes: 'pyj
 const feverish = patient({ face: 'sick', pose: 'fold' });
 
 export const pictures = {
-  stadium: card(
-    frame(
-      510,
-      820,
-      place('raceTrack', 510, 820, 0.6),
-      rect(510, 492, 'meadow').plain().at(0, -164),
-      track(510, 340, { lanes: 2, finish: false }).at(0, -100),
-    ),
+  stadium: placeCard(
+    'raceTrack',
+    0.6,
+    rect(510, 492, 'meadow').plain().at(0, -164),
+    track(510, 340, { lanes: 2, finish: false }).at(0, -100),
   ),
-  line: group(
-    rect(32, 336, 'white'),
-    ...Array.from({ length: 21 }, (_, i) => rect(16, 16, 'coal').at(i % 2 ? 8 : -8, 160 - 16 * i)),
-  ).plain(),
+  line: chequers(16, 2, 21).plain(),
   car: draw('🚑️', 190).flip(),
   ...states({
     snail1: snail('strain', 'walk'),

@@ -1,7 +1,7 @@
 import {
   animal,
   bubble,
-  card,
+  cardShade,
   frame,
   group,
   lamp,
@@ -10,7 +10,7 @@ import {
   oval,
   type PersonOptions,
   person,
-  place,
+  placeCard,
   plug,
   rect,
   ring,
@@ -40,16 +40,13 @@ const ladder = stroke('M-40 -150L-56 160M40 -150L56 160M-42 -90H42M-46 -25H46M-4
 const coupling = melt(rect(44, 34, 'white', 8), rect(5, 14, 'ink').at(-8, 0), rect(5, 14, 'ink').at(8, 0));
 
 export const pictures = {
-  room: card(
-    frame(
-      510,
-      820,
-      place('room', 510, 820, { ground: 0.22, colouring: 'lilac' }),
-      // The duct along the wall that feeds the socket, and the board that it is screwed to.
-      stroke('M202 180V20H260', 12, 'silver').ink(),
-      ...[60, 105].map((y) => rect(26, 8, 'stone', 3).at(202, -y)),
-      rect(92, 96, 'tan', 6).at(202, -180),
-    ),
+  room: placeCard(
+    'room',
+    { ground: 0.22, colouring: 'lilac' },
+    // The duct along the wall that feeds the socket, and the board that it is screwed to.
+    stroke('M202 180V20H260', 12, 'silver').ink(),
+    ...[60, 105].map((y) => rect(26, 8, 'stone', 3).at(202, -y)),
+    rect(92, 96, 'tan', 6).at(202, -180),
   ),
   /** It is wide open, and a ladder leans outside. */
   windowSpr: group(
@@ -60,7 +57,7 @@ export const pictures = {
   ),
   ...states({ lamp: tableLamp(false), lampOn: tableLamp(true) }),
   light: oval(300, 300, 'lemon').plain().fade(0.45),
-  gloom: rect(510, 820, 'dusk', 28).plain().fade(0.28),
+  gloom: cardShade('dusk', 0.28),
   socket: socket(66).pad(7),
   /** An extension lead, coiled like a rope. */
   line: group(

@@ -10,8 +10,8 @@ import {
   type PersonOptions,
   person,
   placeCard,
-  rain,
   rect,
+  shower,
   states,
   stool,
   stroke,
@@ -59,17 +59,14 @@ const easel = (...painting: readonly Art[]) =>
     ...painting,
   );
 
-/** One page of the falling rain. */
-const shower = (fallen: number) => rain(150, 260).at(0, -fallen).crop(160, 190);
-
 export const pictures = {
   hills: placeCard('hills', { ground: 0.4 }),
   ...states({ sun: sun(150, 'smile'), sunCross: sun(150, 'angry') }),
   ...states({ cloud1: withFace(cloud(180, 'grey'), 'pout'), cloudCrying: withFace(cloud(180, 'grey'), 'cry') }),
   cloud2: withFace(cloud(170), 'sleep'),
-  rain1: shower(-16),
-  rain2: shower(0),
-  rain3: shower(16),
+  rain1: shower(160, 190, 1),
+  rain2: shower(160, 190, 2),
+  rain3: shower(160, 190, 3),
   rainbow,
   ...states({
     man: painter({ face: 'worry' }),

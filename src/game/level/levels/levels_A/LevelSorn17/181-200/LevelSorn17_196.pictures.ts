@@ -1,16 +1,14 @@
 import {
   bubble,
   campFire,
-  card,
   type Face,
   fill,
   flame,
-  frame,
   group,
   melt,
   oval,
   person,
-  place,
+  placeCard,
   rect,
   states,
   stroke,
@@ -33,15 +31,12 @@ const bear = (face: Face) =>
   person('bear', 360, { face, clothes: 'trunks', colour: 'blue', second: 'navy', reach: { right: [135, -30] } });
 
 export const pictures = {
-  beach: card(
-    frame(
-      510,
-      820,
-      place('beach', 510, 820, { ground: 0.6, colouring: 'evening' }),
-      // The shadows of the pot and of the bear.
-      oval(130, 34, 'wood').plain().fade(0.45).at(-175, -155),
-      oval(180, 38, 'wood').plain().fade(0.45).at(5, -248),
-    ),
+  beach: placeCard(
+    'beach',
+    { ground: 0.6, colouring: 'evening' },
+    // The shadows of the pot and of the bear.
+    oval(130, 34, 'wood').plain().fade(0.45).at(-175, -155),
+    oval(180, 38, 'wood').plain().fade(0.45).at(5, -248),
   ),
   ...states({ cactus: cactus('calm'), cactusScared: cactus('scared') }),
   pot: melt(fill('M-46 -20H46L34 40H-34Z', 'orange', 4), rect(108, 24, 'amber', 6).at(0, 26)),

@@ -1,17 +1,14 @@
 import {
   animal,
   bubble,
-  bust,
-  car,
-  card,
   draw,
   type Face,
   fill,
-  frame,
   group,
+  inCar,
   melt,
   oval,
-  place,
+  placeCard,
   rect,
   sketch,
   states,
@@ -20,16 +17,12 @@ import {
   word,
 } from '#draw';
 
-const driving = (face: Face) =>
-  group(
-    bust('fox', 60, { face }).pin('bottom', [-7, -19]).ink(),
-    car(130, { open: true, colour: 'amber', only: 'front' }),
-  );
+const driving = (face: Face) => inCar('fox', 130, { face, paint: 'amber', faceWidth: 59.8 });
 
 export const pictures = {
   /** The question. Its rim keeps it readable as a bridge. */
   title: word('帮小车开到对面去', 44, { rim: 'paper' }).pad(6, 16),
-  valley: card(frame(510, 820, place('hills', 510, 820, 0.4), water(510, 200).plain().at(0, -230))),
+  valley: placeCard('hills', 0.4, water(510, 200).plain().at(0, -230)),
   /** The near bank of the river, with the shadows of the three tools. It hides the feet of the rocks. */
   bank: group(
     rect(506, 260, 'meadow', 26).crop(506, 188, 0, -36).plain(),

@@ -1,16 +1,15 @@
 import {
   animal,
   bubble,
-  bust,
-  car,
   cloud,
   type Face,
   group,
+  inCar,
   melt,
   oval,
   placeCard,
-  rain,
   rect,
+  shower,
   states,
   stroke,
   water,
@@ -18,14 +17,7 @@ import {
   word,
 } from '#draw';
 
-const driving = (face: Face) =>
-  group(
-    bust('rabbit', 56, { face }).pin('bottom', [-5, -14]).ink(),
-    car(98, { open: true, colour: 'red', only: 'front' }),
-  );
-
-/** One page of the falling rain. */
-const shower = (fallen: number) => rain(160, 320).at(0, -fallen).crop(170, 250);
+const driving = (face: Face) => inCar('rabbit', 98, { face, faceWidth: 56 });
 
 export const pictures = {
   savannah: placeCard('savannah', { ground: 0.5 }),
@@ -53,9 +45,9 @@ export const pictures = {
   ),
   ...states({ car: driving('worry'), carScared: driving('scared'), carHappy: driving('happy') }),
   ...states({ cloud: withFace(cloud(205, 'lilac'), 'cry'), cloudProud: withFace(cloud(205, 'lilac'), 'happy') }),
-  rain1: shower(-16),
-  rain2: shower(0),
-  rain3: shower(16),
+  rain1: shower(170, 250, 1),
+  rain2: shower(170, 250, 2),
+  rain3: shower(170, 250, 3),
   /** "The pit is too deep!" */
   tooDeep: bubble('坑太深，不敢开！', 'left'),
   /** "The plank can't be fished out." */

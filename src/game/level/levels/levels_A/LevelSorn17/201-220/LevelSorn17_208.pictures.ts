@@ -1,11 +1,11 @@
-import { blackboard, bubble, bust, card, type Face, frame, group, line, place, states, word } from '#draw';
+import { blackboard, bubble, bust, type Face, group, line, placeCard, states, word } from '#draw';
 
 const chalk = (text: string, size: number) => word(text, size, { colour: 'white' });
 const teacher = (face: Face) => bust('teacher', 150, { face }).ink();
 const pupil = (face: Face) => bust('boy', 165, { face }).ink();
 
 export const pictures = {
-  classroom: card(frame(510, 820, place('room', 510, 820, { ground: 0.12, colouring: 'blue' }))),
+  classroom: placeCard('room', { ground: 0.12, colouring: 'blue' }),
   /** A sum in which every step is wrong. Its answer begins, as all do, with the character for "solution". */
   blackboard: group(
     blackboard(480, 440),

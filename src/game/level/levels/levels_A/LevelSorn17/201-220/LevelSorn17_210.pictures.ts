@@ -1,4 +1,4 @@
-import { animal, bubble, card, draw, type Face, fill, frame, group, oval, place, spray, states, water } from '#draw';
+import { animal, bubble, draw, type Face, fill, group, oval, placeCard, spray, states, water } from '#draw';
 
 const cat = (face: Face) => animal('cat', 190, { pose: 'sit', face });
 
@@ -10,15 +10,12 @@ const ripple = (width: number, y: number) =>
     .at(0, y);
 
 export const pictures = {
-  river: card(
-    frame(
-      510,
-      820,
-      place('meadow', 510, 820, { ground: 0.6 }),
-      water(510, 400).at(0, -190),
-      fill('M-260 -30H260V-4Q130 16 0 2T-260 0Z', 'sandDeep').plain(),
-      fill('M-260 420V372Q-100 350 40 378T260 366V420Z', 'meadowDeep').plain(),
-    ),
+  river: placeCard(
+    'meadow',
+    { ground: 0.6 },
+    water(510, 400).at(0, -190),
+    fill('M-260 -30H260V-4Q130 16 0 2T-260 0Z', 'sandDeep').plain(),
+    fill('M-260 420V372Q-100 350 40 378T260 366V420Z', 'meadowDeep').plain(),
   ),
   ...states({ cat: cat('puzzled'), catSplashed: cat('strain'), catProud: cat('happy') }),
   /** The cat's shadow, upside down on the water. */

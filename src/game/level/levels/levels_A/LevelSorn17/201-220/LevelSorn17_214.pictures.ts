@@ -1,4 +1,5 @@
 import {
+  badge,
   bubble,
   card,
   type Face,
@@ -12,7 +13,6 @@ import {
   rect,
   states,
   stroke,
-  word,
 } from '#draw';
 
 const FINGERS = ['thumb', 'index', 'middle', 'ring', 'little'] as const;
@@ -70,7 +70,7 @@ export const pictures = {
   hand,
   foot,
   clippers,
-  five: melt(oval(62, 62, 'rose'), word('5', 44, { colour: 'white' })),
+  five: badge(62, 5, { colour: 'rose', writing: 'white' }),
   /** "I can't clip that many!" */
   tooMany: bubble('可剪不了那么多！', 'middle'),
   /** "There's time left, and nails too!" */

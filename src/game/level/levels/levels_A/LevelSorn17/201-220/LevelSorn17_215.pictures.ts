@@ -1,17 +1,15 @@
 import {
   animal,
   bubble,
-  card,
   draw,
   type Face,
   fill,
-  frame,
   groundShadow,
   group,
   melt,
   oval,
   person,
-  place,
+  placeCard,
   rect,
   states,
   word,
@@ -29,16 +27,13 @@ const brother = (face: Face, turned: boolean) =>
 const sister = (face: Face) => person('girl', 330, { face, pose: 'fold', colour: 'pink', clothes: 'jumper' });
 
 export const pictures = {
-  road: card(
-    frame(
-      510,
-      820,
-      place('forest', 510, 820, { ground: 0.55, colouring: 'morning' }),
-      fill('M-260 410V230Q-40 200 40 90Q90 10 150 -40H230Q220 80 170 200Q110 350 0 410Z', '#EBC795').plain(),
-      groundShadow(190).at(-105, -378),
-      groundShadow(160).at(100, -28),
-      groundShadow(170).at(-140, 12),
-    ),
+  road: placeCard(
+    'forest',
+    { ground: 0.55, colouring: 'morning' },
+    fill('M-260 410V230Q-40 200 40 90Q90 10 150 -40H230Q220 80 170 200Q110 350 0 410Z', '#EBC795').plain(),
+    groundShadow(190).at(-105, -378),
+    groundShadow(160).at(100, -28),
+    groundShadow(170).at(-140, 12),
   ),
   /** The rumble of an empty tummy. */
   rumble: word('咕噜', 34).plain(),

@@ -1,17 +1,15 @@
 import {
   type AnimalOptions,
   animal,
-  basket,
   bubble,
-  card,
   draw,
   type Face,
   fill,
-  frame,
   group,
   melt,
+  nest,
   oval,
-  place,
+  placeCard,
   states,
   stroke,
   sun,
@@ -31,18 +29,14 @@ const worm = (face: Face) =>
   );
 
 const sparrow = (options: AnimalOptions) => animal('sparrow', 210, options);
-const inNest = (options: AnimalOptions) =>
-  group(sparrow(options), basket(230, { handle: false, only: 'front' }).scale(1, 0.6).centre().at(0, -84));
+const inNest = (options: AnimalOptions) => group(sparrow(options), nest(232, 77, { only: 'front' }).at(0, -84));
 const [beakX, beakY] = sparrow({}).spot('mouth');
 
 export const pictures = {
-  garden: card(
-    frame(
-      510,
-      820,
-      place('garden', 510, 820, { colouring: 'morning', ground: 0.36 }),
-      stroke('M270 -20Q120 0 -10 -40', 28, 'wood').ink(),
-    ),
+  garden: placeCard(
+    'garden',
+    { colouring: 'morning', ground: 0.36 },
+    stroke('M270 -20Q120 0 -10 -40', 28, 'wood').ink(),
   ),
   sun: sun(120, 'yawn'),
   ...states({

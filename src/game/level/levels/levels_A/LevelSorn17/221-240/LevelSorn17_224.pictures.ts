@@ -1,9 +1,9 @@
 import {
   animal,
   bubble,
+  cardLayer,
   type Face,
   fill,
-  frame,
   line,
   melt,
   oval,
@@ -56,13 +56,11 @@ const SLOPPING: readonly Point[] = [
 
 export const pictures = {
   sea: placeCard('sea', { ground: 0.4 }),
-  wave: frame(
-    502,
-    812,
+  wave: cardLayer(
     fill('M-260 410V370Q-130 340 -60 270L170 -4Q215 -60 260 -50V410Z', 'seaDeep').plain(),
     stroke('M-260 370Q-130 340 -60 270L170 -4Q215 -60 260 -50', 16, 'white').plain(),
     stroke('M130 200q18 -16 36 0t36 0M30 320q18 -16 36 0t36 0M160 350q18 -16 36 0t36 0', 6, 'ice').plain(),
-  ).rounded(24),
+  ),
   boat: melt(
     fill('M-200 -40H215Q190 50 120 50H-130Q-190 50 -200 -40Z', 'red', 6),
     rect(430, 22, 'white', 10).at(6, 40),

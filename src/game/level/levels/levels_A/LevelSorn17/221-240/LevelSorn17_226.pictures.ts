@@ -2,7 +2,6 @@ import {
   bubble,
   bubbles,
   type Colour,
-  card,
   fill,
   frame,
   group,
@@ -11,7 +10,7 @@ import {
   oval,
   type PersonOptions,
   person,
-  place,
+  placeCard,
   rect,
   spray,
   stroke,
@@ -32,9 +31,7 @@ const small = dwarf(190, 'amber', 'orange');
 const carrying: PersonOptions = { face: 'strain', pose: 'hips', without: ['hat'] };
 
 export const pictures = {
-  washroom: card(
-    frame(510, 820, place('room', 510, 820, { colouring: 'mint', ground: 0.2 }), mirror(160, 170).at(10, 305)),
-  ),
+  washroom: placeCard('room', { colouring: 'mint', ground: 0.2 }, mirror(160, 170).at(10, 305)),
   // A washbasin, hung for giants.
   toilet: group(
     stroke('M0 40V96Q0 122 30 122H52', 20, 'silver'),

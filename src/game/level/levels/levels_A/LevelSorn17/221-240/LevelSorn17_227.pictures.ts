@@ -2,7 +2,6 @@ import {
   animal,
   bubble,
   type Colour,
-  card,
   frame,
   group,
   lighter,
@@ -11,7 +10,7 @@ import {
   oval,
   type Point,
   panel,
-  place,
+  placeCard,
   states,
   stroke,
 } from '#draw';
@@ -56,7 +55,7 @@ const knot = melt(
 ).ink();
 
 export const pictures = {
-  gym: card(frame(510, 820, place('gym', 510, 820, { ground: 0.26 }), panel(490, 480, 'paper').at(0, 140))),
+  gym: placeCard('gym', { ground: 0.26 }, panel(490, 480, 'paper').at(0, 140)),
   tie1: loose('amber', [PASSES.a1, PASSES.c1, PASSES.b2]),
   tie2: loose('rose', [PASSES.a1, PASSES.b1, PASSES.c2]),
   tie3: loose('blue', [PASSES.a2, PASSES.c1, PASSES.b2]),

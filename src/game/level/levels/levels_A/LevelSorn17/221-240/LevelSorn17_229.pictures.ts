@@ -1,6 +1,5 @@
 import {
   bubble,
-  card,
   desk,
   type Face,
   frame,
@@ -9,7 +8,7 @@ import {
   melt,
   type PersonOptions,
   person,
-  place,
+  placeCard,
   rect,
   states,
   word,
@@ -47,17 +46,11 @@ const teacher = (options: PersonOptions) => person('teacher', 370, options);
 const pupil = (face: Face) => person('boy', 260, { face, pose: face === 'happy' ? 'cheer' : 'shrug' });
 
 export const pictures = {
-  icon: card(
-    frame(
-      510,
-      820,
-      place('classroom', 510, 820, { colouring: 'mint' }),
-      testPaper.at(0, 205),
-      group(desk(150, 110), melt(rect(70, 62, 'orange', 18), rect(46, 26, 'amber', 8).at(0, -10)).at(0, 84)).at(
-        20,
-        -215,
-      ),
-    ),
+  icon: placeCard(
+    'classroom',
+    { colouring: 'mint' },
+    testPaper.at(0, 205),
+    group(desk(150, 110), melt(rect(70, 62, 'orange', 18), rect(46, 26, 'amber', 8).at(0, -10)).at(0, 84)).at(20, -215),
   ),
   // The question, with a gap for the word that has gone missing.
   text1: frame(500, 60, word('谁看见', SIZE).at(-166, 0), word('了？找到点一下', SIZE).at(92, 0)),

@@ -1,4 +1,4 @@
-import { type Art, animal, bigFace, bubble, type Colour, group, lighter, melt, oval, rect, states, word } from '#draw';
+import { type Art, animal, badge, bigFace, bubble, type Colour, group, lighter, melt, rect, states, word } from '#draw';
 
 const tablet = (colour: Colour, ...content: readonly Art[]) =>
   group(melt(rect(150, 226, colour, 18), rect(136, 212, lighter(colour, 0.85), 12)).ink(), ...content);
@@ -15,7 +15,7 @@ const aged = (text: string, years: number, colour: Colour, face: Art) =>
     word(`${years}岁`, 38, { colour: 'crimson' }).at(0, -76),
   );
 
-const numeral = (text: string) => melt(oval(36, 36, 'red'), word(text, 30, { colour: 'white' }));
+const numeral = (text: string) => badge(36, text, { colour: 'red', writing: 'white' });
 
 export const pictures = {
   age1: term('不惑', 'blue'),

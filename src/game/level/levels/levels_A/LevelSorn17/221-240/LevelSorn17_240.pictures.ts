@@ -2,15 +2,13 @@ import {
   bubble,
   bucket,
   campFire,
-  card,
   draw,
   type Face,
   flame,
-  frame,
   group,
   oval,
   person,
-  place,
+  placeCard,
   smoke,
   spray,
   states,
@@ -23,14 +21,7 @@ const baby = (face: Face) => person('bear', 300, { pose: 'sit', face, clothes: '
 const fire = (face: Face) => withFace(flame(190, { wild: true }), face, { width: 84, at: [0, -38] });
 
 export const pictures = {
-  camp: card(
-    frame(
-      510,
-      820,
-      place('forest', 510, 820, { colouring: 'evening', ground: 0.56 }),
-      oval(250, 80, 'pink').at(105, -66).ink(),
-    ),
-  ),
+  camp: placeCard('forest', { colouring: 'evening', ground: 0.56 }, oval(250, 80, 'pink').at(105, -66).ink()),
   ...states({
     boy1: baby('sleep'),
     boy2: group(baby('cry'), tears(290).pin('eyes', baby('cry').spot('eyes'))),

@@ -6,6 +6,7 @@ import {
   type Face,
   fill,
   frame,
+  glow,
   group,
   melt,
   oval,
@@ -35,8 +36,6 @@ const firefly = (tail: 'lemon' | 'sandDeep', face: Face) =>
       .at(0, 14)
       .ink(),
   );
-
-const glow = group(...[300, 230, 170].map((size) => oval(size, size, 'lemon').fade(0.2))).plain();
 
 /** An impostor: the light at its tail is a torch, tied on. */
 const fly = (face: Face, on: boolean) =>
@@ -78,9 +77,7 @@ const ovenMitt = melt(
 
 export const pictures = {
   garden: placeCard('garden', { colouring: 'night' }),
-  lamplight: group(...[490, 370, 250].map((size) => oval(size, size, 'lemon').fade(0.2)))
-    .plain()
-    .crop(496, 400, 0, -45),
+  lamplight: glow(490).crop(496, 400, 0, -45),
   cord: rect(8, 80, 'coal'),
   bush: bush(190),
   ...states({ bulb: bulb(170, { on: true }).turn(180), bulbCovered: bulb(170).turn(180) }),
@@ -92,10 +89,13 @@ export const pictures = {
     814,
     ovenMitt.turn(-20).at(10, 230),
     darkness,
-    glow.scale(0.4).at(130, -310),
+    glow(307).scale(0.4).at(130, -310),
     bubble('有光！再多捂一会儿！', 'left').at(20, -95),
   ),
-  ...states({ animal1: firefly('sandDeep', 'sleep'), animal1_1: group(glow.at(0, -70), firefly('lemon', 'happy')) }),
+  ...states({
+    animal1: firefly('sandDeep', 'sleep'),
+    animal1_1: group(glow(307).at(0, -70), firefly('lemon', 'happy')),
+  }),
   ...states({ animal2: fly('smug', true), flyFoundOut: fly('shy', false), flyAmazed: fly('shock', true) }),
   ...states({ animal3: mantis('smile'), mantisCross: mantis('angry', true), mantisAmazed: mantis('wow', true) }),
   ...states({

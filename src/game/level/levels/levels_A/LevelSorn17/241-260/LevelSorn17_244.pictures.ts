@@ -2,14 +2,12 @@ import {
   animal,
   bubble,
   burst,
-  card,
   egg,
   type Face,
   fill,
-  frame,
   group,
   oval,
-  place,
+  placeCard,
   rect,
   states,
   stroke,
@@ -38,7 +36,7 @@ const table = group(
 );
 
 export const pictures = {
-  kitchen: card(frame(510, 820, place('kitchen', 510, 820, 0.5), table.at(0, -230))),
+  kitchen: placeCard('kitchen', 0.5, table.at(0, -230)),
   brick: brick.scale(0.85).ink().pad(12),
   ...states({
     egg1: toughEgg('sly'),

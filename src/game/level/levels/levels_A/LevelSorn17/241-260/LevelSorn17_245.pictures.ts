@@ -1,14 +1,12 @@
 import {
   bubble,
-  card,
   draw,
-  frame,
   group,
   melt,
   type PersonOptions,
   panel,
   person,
-  place,
+  placeCard,
   rect,
   shelf,
   states,
@@ -20,14 +18,11 @@ const bear = (options: PersonOptions) => person('bear', 400, { extra: ['belly'],
 const rabbit = (options: PersonOptions) => person('rabbit', 310, options);
 
 export const pictures = {
-  clinic: card(
-    frame(
-      510,
-      820,
-      place('clinic', 510, 820, { colouring: 'mint' }),
-      shelf(220).at(120, 225),
-      group(panel(210, 130, 'paper'), word('大熊：80斤\n小兔：称重中', 30)).at(-125, 300),
-    ),
+  clinic: placeCard(
+    'clinic',
+    { colouring: 'mint' },
+    shelf(220).at(120, 225),
+    group(panel(210, 130, 'paper'), word('大熊：80斤\n小兔：称重中', 30)).at(-125, 300),
   ),
   snacks: group(draw('🍿', 90).at(-50, 6), draw('🍯', 80).at(55, 0), draw('🍩', 60).at(4, -14)),
   // The bear's toes are itching.

@@ -1,34 +1,25 @@
 import {
   type Art,
+  animal,
   bubble,
-  card,
   draw,
   type Face,
   fill,
-  frame,
   group,
   melt,
   oval,
   person,
-  place,
+  placeCard,
+  plate,
   rect,
   states,
   stroke,
-  withFace,
 } from '#draw';
 
 const FUR = 'wood';
 const ear = fill('M12 -40L38 -78L44 -22Z', FUR, 5);
-const wing = fill('M24 -6Q70 -62 128 -26Q104 -12 106 18Q82 2 72 32Q52 14 26 38Z', 'bark', 4);
 
-/** A brown bat with its wings spread. */
-export const bat = (face: Face) =>
-  group(
-    melt(wing, wing.flip(), stroke('M-14 44V68M14 44V68', 7, 'amber')).ink(),
-    melt(ear, ear.flip(), withFace(oval(100, 106, 'tan'), face, { width: 72 })).ink(),
-  );
-
-const plate = oval(190, 30, 'white').at(0, -66).ink();
+const saucer = plate(190, 30).at(0, -66);
 const cherry = melt(stroke('M0 -8Q2 -24 14 -28', 3, 'leaf'), oval(24, 24, 'red')).ink();
 
 /** Wrapped in its wings, it passes for a chocolate with a cherry on top. Ears, eyelids and toes give it away. */
@@ -44,7 +35,12 @@ const napping = group(
 );
 
 const cream = melt(oval(64, 28, 'white'), oval(44, 24, 'white').at(0, 14)).ink();
-const shoeCake = group(plate, draw('👟', 150).tint('cyan').turn(-38).at(0, -24), cream.at(-36, 14), cherry.at(-36, 44));
+const shoeCake = group(
+  saucer,
+  draw('👟', 150).tint('cyan').turn(-38).at(0, -24),
+  cream.at(-36, 14),
+  cherry.at(-36, 44),
+);
 const cactusIce = group(
   melt(
     fill('M-36 0H36L14 76H-14Z', 'tan', 4),
@@ -54,7 +50,7 @@ const cactusIce = group(
   melt(rect(84, 18, 'green', 9), rect(12, 34, 'green', 6).at(20, -14)).ink(),
 );
 const clockPudding = group(
-  plate,
+  saucer,
   melt(
     fill('M-52 -52H52L72 60Q0 72 -72 60Z', 'yellow', 8),
     fill('M-54 -54H54L58 -30Q44 -14 32 -32Q0 -22 -24 -34Q-44 -12 -58 -30Z', 'wood', 6),
@@ -83,12 +79,15 @@ const board = (y: number) => rect(500, 20, 'tan', 6).at(0, y).ink();
 const pig = (face: Face) => person('pig', 230, { face, pose: face === 'shock' ? 'fall' : 'carry' });
 
 export const pictures = {
-  shop: card(frame(510, 820, place('room', 510, 820, { colouring: 'pink', ground: 0.2 }), board(150), board(-70))),
+  shop: placeCard('room', { colouring: 'pink', ground: 0.2 }, board(150), board(-70)),
   ...states({ cake: shoeCake, cakeBitten: bitten(shoeCake, 34, -36) }),
   ...states({ icecream: cactusIce, icecreamBitten: bitten(cactusIce, 4, 66) }),
   ...states({ pudding: clockPudding, puddingBitten: bitten(clockPudding, 40, -30) }),
-  plate,
-  ...states({ bat: napping, batAwake: bat('shock') }),
+  plate: saucer,
+  ...states({
+    bat: napping,
+    batAwake: animal('bat', 152, { pose: 'fly', face: 'shock', colour: 'tan', second: 'bark' }).at(0, 4.5),
+  }),
   ...states({ pig: pig('yum'), pigChewing: pig('chew'), pigStartled: pig('shock') }),
   /** "Yum, it's a cake!", "…ice cream!", "…a pudding!" */
   isCake: bubble('是蛋糕，\n真香！', 'left'),

@@ -5,6 +5,7 @@ import {
   card,
   curtain,
   dizzyStars,
+  type Face,
   group,
   melt,
   pillow,
@@ -15,7 +16,8 @@ import {
   states,
   zzz,
 } from '#draw';
-import { bat } from './LevelSorn17_249.pictures';
+
+const bat = (face: Face) => animal('bat', 152, { pose: 'fly', face, colour: 'tan', second: 'bark' }).at(0, 4.5);
 
 const keyboard = melt(
   rect(290, 56, 'silver', 10),

@@ -2,8 +2,6 @@ import {
   type Art,
   bubble,
   type Colour,
-  card,
-  frame,
   group,
   hearts,
   ice,
@@ -11,7 +9,7 @@ import {
   type PersonOptions,
   person,
   pillow,
-  place,
+  placeCard,
   steam,
   stroke,
   table,
@@ -34,14 +32,11 @@ const baby = (options: PersonOptions, ...held: readonly Art[]) =>
     .plain();
 
 export const pictures = {
-  room: card(
-    frame(
-      510,
-      820,
-      place('livingRoom', 510, 820, 0.52),
-      pillow(330, { colour: 'pink' }).scale(1, 0.55).at(0, -45),
-      table(480, 110, 'tan').at(0, -345),
-    ),
+  room: placeCard(
+    'livingRoom',
+    0.52,
+    pillow(330, { colour: 'pink' }).scale(1, 0.55).at(0, -45),
+    table(480, 110, 'tan').at(0, -345),
   ),
   man1: baby({ face: 'cry' }),
   babyHot: baby({ face: 'hot', reach: { left: [-120, -40], right: [120, -40] } }),

@@ -1,10 +1,10 @@
 import {
   animal,
-  basket,
   bubble,
   card,
   fill,
   group,
+  nest,
   oval,
   type PersonOptions,
   type Point,
@@ -22,13 +22,11 @@ const speckledEgg = (...speckles: readonly Point[]) =>
 
 const baby = (options: PersonOptions) => person('baby', 230, { hair: 'none', ...options });
 
-/** The basket, flattened into a nest. Its front hides the baby's body. */
-const nest = (only: 'back' | 'front') => basket(490, { handle: false, only }).scale(1, 0.7);
-
 export const pictures = {
   farm: card(place('farm', 510, 620, { ground: 0.67, colouring: 'morning' })),
-  basketBack: nest('back'),
-  basketFront: nest('front'),
+  basketBack: nest(493, 197, { only: 'back' }),
+  // It hides the baby's body.
+  basketFront: nest(493, 197, { only: 'front' }),
   // An egg of the front row, and one of the back row.
   egg1: speckledEgg([-30, 40], [12, 56], [34, 22], [-8, 14]),
   egg2: speckledEgg([-14, 62], [22, 50], [-20, 4], [16, -26]),

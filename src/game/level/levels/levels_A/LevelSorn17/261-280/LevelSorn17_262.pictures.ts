@@ -1,19 +1,4 @@
-import {
-  card,
-  coin,
-  draw,
-  type Face,
-  frame,
-  group,
-  line,
-  markerRing,
-  oval,
-  person,
-  place,
-  rect,
-  states,
-  table,
-} from '#draw';
+import { coin, draw, type Face, group, line, markerRing, oval, person, placeCard, rect, states, table } from '#draw';
 
 const envelope = (height: number) =>
   group(
@@ -38,18 +23,15 @@ const girl = person('girl', 220, { face: 'smile', pose: 'back', hair: 'bob', col
 const bow = group(envelope(58).turn(78).at(-34, 4), envelope(58).turn(-78).at(34, 4), oval(24, 26, 'red'));
 
 export const pictures = {
-  icon: card(
-    frame(
-      510,
-      820,
-      place('restaurant', 510, 820, { ground: 0.45, colouring: 'pink' }),
-      person('grandpa', 330, { face: 'happy' }).at(-85, 125),
-      person('grandma', 320, { face: 'happy', colour: 'crimson' }).at(85, 120),
-      table(430, 130).at(0, -5),
-      draw('🥟', 76).at(-150, 84),
-      draw('🍲', 96).at(0, 94),
-      draw('🍊', 62).at(158, 86),
-    ),
+  icon: placeCard(
+    'restaurant',
+    { ground: 0.45, colouring: 'pink' },
+    person('grandpa', 330, { face: 'happy' }).at(-85, 125),
+    person('grandma', 320, { face: 'happy', colour: 'crimson' }).at(85, 120),
+    table(430, 130).at(0, -5),
+    draw('🥟', 76).at(-150, 84),
+    draw('🍲', 96).at(0, 94),
+    draw('🍊', 62).at(158, 86),
   ),
   circle: markerRing(190, 310, { colour: 'green' }),
   lantern: group(

@@ -1,5 +1,6 @@
 import {
   type Art,
+  animal,
   type Face,
   fill,
   frame,
@@ -11,9 +12,8 @@ import {
   placeCard,
   sparkles,
   states,
-  stroke,
   table,
-  withFace,
+  watermelon,
 } from '#draw';
 
 const APPLE = 'M0 -52C40 -84 80 -50 74 0S36 80 0 66C-36 80 -68 50 -74 0S-40 -84 0 -52Z';
@@ -41,23 +41,7 @@ const cutLine = (top: number) =>
   );
 
 /** A tenant who looks out of his hole. */
-const worm = (face: Face) =>
-  group(
-    oval(44, 26, 'bark').at(-6, -26),
-    line(
-      [
-        [-6, -22],
-        [-14, 4],
-        [6, 28],
-      ],
-      26,
-      'lime',
-      { curve: true },
-    ).ink(),
-    withFace(oval(62, 58, 'lime'), face, { width: 46 })
-      .ink()
-      .at(8, 44),
-  );
+const worm = (face: Face) => animal('worm', 134, { pose: 'hide', face, colour: 'lime' }).ink().at(-13, 26);
 
 /** Leaves room above and below a fruit, where a cutting stroke begins. */
 const withRoom = (...parts: Art[]) => frame(168, 400, group(...parts).ink());
@@ -84,11 +68,7 @@ export const pictures = {
     cutLine(80),
   ),
   pear2: withRoom(stalk(86), fill(PEAR, '#CDB84E'), fill(PEAR, 'paper').scale(0.88), pips),
-  watermelon1: withRoom(
-    oval(160, 190, 'green').at(0, 23),
-    stroke('M-22 -108Q-56 -23 -22 62M22 -108Q56 -23 22 62M-48 -88Q-86 -23 -48 42M48 -88Q86 -23 48 42', 10, 'teal'),
-    cutLine(108),
-  ),
+  watermelon1: withRoom(watermelon(160, 190).at(0, 23), cutLine(108)),
   watermelon2: withRoom(
     oval(160, 190, 'green').at(0, 23),
     oval(144, 174, 'paper').at(0, 23),

@@ -1,15 +1,12 @@
 import {
   box,
   bust,
-  card,
   draw,
   type Face,
-  frame,
   group,
   type PersonOptions,
   person,
   phone,
-  place,
   placeCard,
   rect,
   states,
@@ -30,26 +27,23 @@ const call = (face: Face, caption: string) =>
 
 export const pictures = {
   library: placeCard('library', { colouring: 'mint' }),
-  room: card(
-    frame(
-      510,
-      820,
-      place('room', 510, 820, { ground: 0.42, colouring: 'lilac' }),
-      stroke('M-260 -240Q-60 -160 260 -260', 3, 'ink').plain(),
-      draw('🧦', 90).at(-190, 178),
-      draw('👕', 120).turn(10).at(-60, 154),
-      draw('🕸️', 110).at(-205, 360),
-      box(150, { open: true, content: draw('🧸', 100) })
-        .turn(-8)
-        .at(-150, -50),
-      stink(110).at(170, -20),
-      draw('🗑️', 120).turn(20).at(175, -120),
-      draw('🍕', 90).turn(30).at(-180, -200),
-      draw('👟', 95).turn(-25).at(175, -250),
-      draw('🍌', 85).at(-170, -340),
-      draw('📚', 90).turn(24).at(165, -345),
-      draw('⚽', 70).at(30, -80),
-    ),
+  room: placeCard(
+    'room',
+    { ground: 0.42, colouring: 'lilac' },
+    stroke('M-260 -240Q-60 -160 260 -260', 3, 'ink').plain(),
+    draw('🧦', 90).at(-190, 178),
+    draw('👕', 120).turn(10).at(-60, 154),
+    draw('🕸️', 110).at(-205, 360),
+    box(150, { open: true, content: draw('🧸', 100) })
+      .turn(-8)
+      .at(-150, -50),
+    stink(110).at(170, -20),
+    draw('🗑️', 120).turn(20).at(175, -120),
+    draw('🍕', 90).turn(30).at(-180, -200),
+    draw('👟', 95).turn(-25).at(175, -250),
+    draw('🍌', 85).at(-170, -340),
+    draw('📚', 90).turn(24).at(165, -345),
+    draw('⚽', 70).at(30, -80),
   ),
   ...states({
     boy: boy({ face: 'scared', pose: 'coverEars' }),

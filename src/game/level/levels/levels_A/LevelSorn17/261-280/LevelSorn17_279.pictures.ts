@@ -1,13 +1,12 @@
 import {
   type Colour,
-  card,
   fill,
   frame,
   group,
   oval,
   type PersonOptions,
   person,
-  place,
+  placeCard,
   rect,
   ring,
   speedLines,
@@ -27,18 +26,15 @@ const rocker = (on: boolean) =>
 const blade = fill('M0 0C-56 -30 -44 -104 4 -102S40 -40 0 0Z', 'cyan');
 
 export const pictures = {
-  room: card(
-    frame(
-      510,
-      820,
-      place('room', 510, 820, { colouring: 'cream' }),
-      window(200, 180, group(rect(200, 180, 'sky').plain(), sun(100, 'none').at(-42, 38)))
-        .ink()
-        .at(-105, 270),
-      rect(132, 84, 'white', 12).at(165, 215).ink(),
-      stroke('M138 -205Q130 40 40 150Q-10 200 -10 280Q-20 330 -80 330', 6, 'stone').ink(),
-      oval(50, 50, 'blue').at(138, 215).ink(),
-    ),
+  room: placeCard(
+    'room',
+    { colouring: 'cream' },
+    window(200, 180, group(rect(200, 180, 'sky').plain(), sun(100, 'none').at(-42, 38)))
+      .ink()
+      .at(-105, 270),
+    rect(132, 84, 'white', 12).at(165, 215).ink(),
+    stroke('M138 -205Q130 40 40 150Q-10 200 -10 280Q-20 330 -80 330', 6, 'stone').ink(),
+    oval(50, 50, 'blue').at(138, 215).ink(),
   ),
   fan: group(
     rect(36, 230, 'sea').at(0, -190),

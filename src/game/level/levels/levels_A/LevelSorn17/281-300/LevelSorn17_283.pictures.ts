@@ -1,4 +1,5 @@
 import {
+  type Art,
   animal,
   bubble,
   type Colour,
@@ -29,7 +30,7 @@ const swimmer = (face: Face) =>
 
 /** Half an hour, as the right half of a clock's face. */
 const halfHour = (colour: Colour) => fill('M0 -34A34 34 0 0 1 0 34Z', colour);
-const dial = (...halves: ReturnType<typeof halfHour>[]) => group(oval(76, 76, 'paper'), ...halves).ink();
+const dial = (...halves: Art[]) => group(oval(76, 76, 'paper'), ...halves).ink();
 
 export const pictures = {
   river: card(frame(510, 520, place('hills', 510, 520, 0.58), water(510, 290).at(0, -115), bank, bank.flip())),

@@ -1,19 +1,4 @@
-import {
-  animal,
-  bubble,
-  type Colour,
-  card,
-  chest,
-  frame,
-  group,
-  line,
-  oval,
-  place,
-  rect,
-  ring,
-  sparkles,
-  states,
-} from '#draw';
+import { animal, bubble, type Colour, chest, group, line, oval, placeCard, rect, ring, sparkles, states } from '#draw';
 
 const key = (colour: Colour) =>
   group(
@@ -53,17 +38,14 @@ const drift = line(
 const footprint = oval(24, 14, SHADOW).plain();
 
 export const pictures = {
-  bg: card(
-    frame(
-      510,
-      820,
-      place('snow', 510, 820, 0.56),
-      drift.at(190, -240),
-      drift.flip().at(-20, -260),
-      drift.at(-190, -392),
-      footprint.at(-222, -150),
-      footprint.at(-196, -166),
-    ),
+  bg: placeCard(
+    'snow',
+    0.56,
+    drift.at(190, -240),
+    drift.flip().at(-20, -260),
+    drift.at(-190, -392),
+    footprint.at(-222, -150),
+    footprint.at(-196, -166),
   ),
   box: group(chest(280), snowflake.at(0, -88)),
   box1: group(chest(280, { open: true }), snowflake.at(0, -92)),

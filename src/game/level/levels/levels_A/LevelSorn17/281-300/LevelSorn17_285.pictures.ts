@@ -1,17 +1,15 @@
 import {
   bubble,
   bust,
-  card,
   draw,
   type Face,
   fill,
-  frame,
   group,
   hearts,
   line,
   mug,
   oval,
-  place,
+  placeCard,
   rect,
   ring,
   sparkles,
@@ -37,21 +35,18 @@ const paint = group(
 const haze = group(...[250, 215, 180].map((size) => oval(size, size, 'wallPink').plain().fade(0.25)));
 
 export const pictures = {
-  teaTable: card(
-    frame(
-      510,
-      820,
-      place('park', 510, 820, 0.5),
-      group(rect(26, 130, 'wood').at(-180, -310), rect(26, 130, 'wood').at(180, -310)).ink(),
-      group(rect(490, 190, 'white', 18), rect(490, 14, 'pink').at(0, -62))
-        .at(0, -185)
-        .ink(),
-      mug(62, { colour: 'rose' }).at(-140, -140),
-      mug(62, { colour: 'teal' }).at(80, -140),
-      draw('🍰', 80).at(-30, -180),
-      draw('🌷', 76).at(202, -52),
-      vase(84).at(202, -122),
-    ),
+  teaTable: placeCard(
+    'park',
+    0.5,
+    group(rect(26, 130, 'wood').at(-180, -310), rect(26, 130, 'wood').at(180, -310)).ink(),
+    group(rect(490, 190, 'white', 18), rect(490, 14, 'pink').at(0, -62))
+      .at(0, -185)
+      .ink(),
+    mug(62, { colour: 'rose' }).at(-140, -140),
+    mug(62, { colour: 'teal' }).at(80, -140),
+    draw('🍰', 80).at(-30, -180),
+    draw('🌷', 76).at(202, -52),
+    vase(84).at(202, -122),
   ),
   ...states({
     girl: lady('smile'),

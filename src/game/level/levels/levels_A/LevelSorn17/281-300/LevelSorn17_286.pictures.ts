@@ -2,14 +2,12 @@ import {
   blackboard,
   bubble,
   bust,
-  card,
   fill,
-  frame,
   group,
   line,
   oval,
   type PersonOptions,
-  place,
+  placeCard,
   states,
   stroke,
 } from '#draw';
@@ -17,9 +15,7 @@ import {
 const teacher = (options: PersonOptions) => bust('teacher', 130, options).pin('bottom', [0, 0]);
 
 export const pictures = {
-  classroom: card(
-    frame(510, 820, place('room', 510, 820, { ground: 0.14, colouring: 'blue' }), blackboard(480, 520).at(0, 125)),
-  ),
+  classroom: placeCard('room', { ground: 0.14, colouring: 'blue' }, blackboard(480, 520).at(0, 125)),
   ...states({
     teacher: teacher({ face: 'smile', pose: 'fold' }),
     teacherFrowning: teacher({ face: 'bored', pose: 'fold' }),

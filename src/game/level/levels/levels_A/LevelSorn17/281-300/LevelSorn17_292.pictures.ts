@@ -1,53 +1,19 @@
-import {
-  animal,
-  bubble,
-  draw,
-  type Face,
-  fill,
-  flame,
-  group,
-  line,
-  oval,
-  placeCard,
-  rect,
-  states,
-  withFace,
-} from '#draw';
-
-const wing = fill('M20 -10Q60 -50 104 -20Q84 -10 86 14Q66 2 58 26Q42 12 22 30Z', 'purple', 4);
-const batEar = fill('M10 -40L34 -72L38 -26Z', 'purple', 4);
-const foot = line(
-  [
-    [12, -40],
-    [12, -74],
-  ],
-  6,
-  'amber',
-);
+import { animal, bubble, draw, type Face, fill, flame, group, oval, placeCard, plate, rect, states } from '#draw';
 
 /** A bat that hangs by its feet. */
-const bat = (face: Face) =>
-  group(
-    wing.at(0, -14),
-    wing.flip().at(0, -14),
-    foot,
-    foot.flip(),
-    batEar,
-    batEar.flip(),
-    withFace(oval(90, 100, '#B79BE3'), face, { width: 66 }),
-  ).turn(180);
+const bat = (face: Face) => animal('bat', 151, { face }).turn(180);
 
 const mouse = (face: Face) => animal('mouse', 128, { pose: 'sit', face }).flip();
 
-const plate = oval(310, 50, 'white').at(0, -50).ink();
+const platter = plate(310, 50).at(0, -50);
 const sponge = group(rect(250, 100, 'tan', 18), rect(250, 14, 'paper').at(0, -18), rect(258, 40, 'pink', 18).at(0, 36));
 
 export const pictures = {
   cellar: placeCard('cellar'),
   ...states({
-    cake: group(plate, sponge.ink(), draw('🍓', 50).at(-86, 72), draw('🍓', 50).at(86, 72)),
+    cake: group(platter, sponge.ink(), draw('🍓', 50).at(-86, 72), draw('🍓', 50).at(86, 72)),
     cakeNibbled: group(
-      plate,
+      platter,
       sponge.crop(170, 130, 46, 0).ink(),
       ...[-128, -96, -62].map((x) => oval(12, 9, 'tan').at(x, -56).ink()),
       draw('🍓', 50).at(86, 72),

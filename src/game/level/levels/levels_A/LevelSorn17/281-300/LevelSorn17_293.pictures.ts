@@ -2,14 +2,12 @@ import {
   type Art,
   bubble,
   bust,
-  card,
   draw,
-  frame,
   group,
   match,
   oval,
   type PersonOptions,
-  place,
+  placeCard,
   rect,
   sparkles,
   states,
@@ -29,13 +27,10 @@ const hollow = (thing: Art) => thing.ink().shape('bark');
 const cat = (options: PersonOptions) => bust('cat', 150, options).pin('bottom', [0, 0]);
 
 export const pictures = {
-  table: card(
-    frame(
-      510,
-      820,
-      place('tableTop', 510, 820, { ground: 0.66, colouring: 'mint' }),
-      group(rect(440, 250, 'wood', 26), rect(414, 224, 'tan', 18)).at(0, -20),
-    ),
+  table: placeCard(
+    'tableTop',
+    { ground: 0.66, colouring: 'mint' },
+    group(rect(440, 250, 'wood', 26), rect(414, 224, 'tan', 18)).at(0, -20),
   ),
   ...states({
     cat: cat({ face: 'smile', pose: 'desk' }),

@@ -1,10 +1,10 @@
 import {
   type Art,
+  bowl,
   bubble,
   car,
   card,
   draw,
-  fill,
   frame,
   groundShadow,
   group,
@@ -24,11 +24,6 @@ const tag = (name: string, price: string, width = 140) =>
 const exhibit = (piece: Art, name: string, price: string) =>
   group(piece.ink().at(0, piece.height / 2 - 26), tag(name, price).at(0, -84));
 
-const bowl = group(
-  rect(50, 14, 'white', 4).at(0, -32),
-  fill('M-62 -36H62Q58 30 0 30T-62 -36Z', 'white'),
-  rect(112, 7, 'gold').at(0, 24),
-);
 const actress = (options: PersonOptions) => person('grandma', 290, { pose: 'sit', extra: ['flower'], ...options });
 
 export const pictures = {
@@ -47,7 +42,7 @@ export const pictures = {
   // The counter with the porcelain, in front of the stage.
   icon: group(
     rect(490, 116, 'bark', 8).at(0, -86).ink(),
-    exhibit(bowl, '白瓷', '￥800').at(-160, 0),
+    exhibit(bowl(124, 75, { stripe: 'gold' }), '白瓷', '￥800').at(-160, 0),
     exhibit(vase(150, { colour: 'navy' }), '青花瓷', '￥9999'),
     exhibit(draw('🫖', 116), '彩瓷', '￥3000').at(160, 0),
   ),

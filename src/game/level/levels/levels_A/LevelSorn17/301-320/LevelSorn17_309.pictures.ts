@@ -11,6 +11,7 @@ import {
   type Point,
   person,
   placeCard,
+  plate,
   rect,
   states,
   stroke,
@@ -45,9 +46,7 @@ export const pictures = {
       fill('M-200 -95H200L232 95H-232Z', 'wallPink', 10),
       stroke('M-100 -95L-116 95M0 -95V95M100 -95L116 95M-210 -32H210M-221 32H221', 10, 'white', { flat: true }),
     ).ink(),
-    melt(oval(160, 56, 'white'), oval(110, 32, 'smoke'))
-      .ink()
-      .at(-115, -35),
+    plate(160, 56).at(-115, -35),
     draw('🍰', 100).at(-115, 5),
     ...CRUMBS.map((point, i) =>
       oval(15, 9, 'wood')

@@ -1,19 +1,4 @@
-import {
-  animal,
-  bubble,
-  bush,
-  card,
-  draw,
-  type Face,
-  frame,
-  group,
-  markerRing,
-  place,
-  rect,
-  sign,
-  states,
-  stroke,
-} from '#draw';
+import { animal, bubble, bush, draw, type Face, group, markerRing, placeCard, rect, sign, states, stroke } from '#draw';
 import { fridgeWithTail } from './fridgeDrawings';
 
 /** Everybody who has come, from the back row to the front. */
@@ -36,7 +21,7 @@ const track = group(
 const banner = group(stroke('M-95 0V210M95 0V210', 9, 'wood'), sign('森林运动会', { colour: 'lemon' }));
 
 export const pictures = {
-  bg: card(frame(510, 820, place('forest', 510, 820, 0.58), track.at(0, -245), banner.at(-115, 220))),
+  bg: placeCard('forest', 0.58, track.at(0, -245), banner.at(-115, 220)),
   ...states({ icon: athletes('smile'), athletesPresent: athletes('talk'), athletesAmazed: athletes('shock') }),
   fridge: fridgeWithTail(66).pad(8),
   bush: bush(110),

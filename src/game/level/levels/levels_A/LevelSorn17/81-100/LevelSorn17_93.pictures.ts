@@ -3,6 +3,7 @@ import {
   bubble,
   button,
   type Colour,
+  calendar,
   draw,
   type Face,
   group,
@@ -16,16 +17,8 @@ import {
 } from '#draw';
 
 /** A leaf of a calendar, with two rings and the month's name at its top. */
-const leaf = (month: number, width: number, height: number, colour: Colour, ...content: readonly Art[]) => {
-  const head = height * 0.28;
-  return melt(
-    rect(width, height, 'white', 12),
-    rect(width, head, colour, 12).at(0, (height - head) / 2),
-    word(`${month}月`, head * 0.68, { colour: 'white', weight: 0.6 }).at(0, (height - head) / 2 - 2),
-    ...[-0.36, 0.36].map((side) => rect(9, 24, 'stone', 4).at(side * width, height / 2)),
-    ...content,
-  );
-};
+const leaf = (month: number, width: number, height: number, colour: Colour, ...content: readonly Art[]) =>
+  melt(calendar(width, height, { colour, title: `${month}月` }), ...content);
 
 const february = (face: Face) =>
   leaf(

@@ -1,16 +1,14 @@
 import {
   animal,
-  bust,
-  car,
-  card,
+  chequers,
   confetti,
   type Face,
-  frame,
   group,
+  inCar,
   line,
   melt,
   oval,
-  place,
+  placeCard,
   poly,
   rect,
   smoke,
@@ -18,20 +16,7 @@ import {
   word,
 } from '#draw';
 
-const driving = (face: Face) =>
-  group(
-    bust('rabbit', 100, { face }).pin('bottom', [-8, -24]).ink(),
-    car(212, { open: true, colour: 'red', only: 'front' }),
-  );
-
-/** Black and white squares, centred on the origin. */
-const chequers = (columns: number, rows: number, size: number) =>
-  melt(
-    ...Array.from({ length: columns * rows }, (_, i) => {
-      const [column, row] = [i % columns, Math.floor(i / columns)];
-      return rect(size, size, (column + row) % 2 ? 'coal' : 'white').at(column * size, row * size);
-    }),
-  ).centre();
+const driving = (face: Face) => inCar('rabbit', 212, { face, faceWidth: 103.4 });
 
 const road = group(
   rect(510, 250, 'road'),
@@ -40,11 +25,11 @@ const road = group(
 ).plain();
 
 export const pictures = {
-  desert: card(frame(510, 820, place('desert', 510, 820, { ground: 0.52, colouring: 'morning' }), road.at(0, -185))),
-  line: chequers(2, 10, 24).plain(),
+  desert: placeCard('desert', { ground: 0.52, colouring: 'morning' }, road.at(0, -185)),
+  line: chequers(24, 2, 10).plain(),
   flag: group(
     rect(12, 290, 'wood', 6),
-    chequers(5, 3, 30).at(0, 95),
+    chequers(30, 5, 3).at(0, 95),
     melt(rect(110, 52, 'yellow', 10), word('终点', 36)).at(0, 5),
   ),
   ...states({

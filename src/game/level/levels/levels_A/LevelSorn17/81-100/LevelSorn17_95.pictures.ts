@@ -1,15 +1,13 @@
 import {
   bubble,
   bust,
-  card,
   draw,
   fill,
-  frame,
   group,
   melt,
   oval,
   person,
-  place,
+  placeCard,
   rect,
   smoke,
   states,
@@ -36,7 +34,7 @@ const slab = melt(
 );
 
 export const pictures = {
-  cave: card(frame(510, 820, place('cave', 510, 820, { ground: 0.36 }), slab.scale(0.9).at(82, -222))),
+  cave: placeCard('cave', { ground: 0.36 }, slab.scale(0.9).at(82, -222)),
   light: melt(
     stroke('M85 -20C160 -60 170 40 80 36', 15, 'amber'),
     fill('M-30 80Q10 66 4 40H36Q30 66 70 80Z', 'amber', 6),

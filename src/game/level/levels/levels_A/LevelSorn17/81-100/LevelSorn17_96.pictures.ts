@@ -1,9 +1,6 @@
-import { type Art, animal, bubbles, chest, draw, fill, group, placeCard, sparkles, states, word } from '#draw';
+import { type Art, animal, bubbles, chest, draw, placeCard, sparkles, states, word } from '#draw';
 
-const open = chest(200, { open: true });
-
-/** The open chest with something else in the place of its coins. */
-const holding = (junk: Art) => group(open, fill('M-75 -9H75L86 -70H-86Z', 'bark').plain(), junk.at(0, 52));
+const holding = (content: Art) => chest(200, { open: true, content });
 
 export const pictures = {
   text1: word('让宝箱里开出', 44).pad(4, 16),
@@ -12,7 +9,7 @@ export const pictures = {
   seabed: placeCard('underwater', { ground: 0.48 }),
   ...states({
     box1: chest(200),
-    box2: open,
+    box2: chest(200, { open: true }),
     boxBoot: holding(draw('🥾', 96)),
     boxSock: holding(draw('🧦', 88)),
     boxDuck: holding(animal('duck', 88, { colour: 'yellow', face: 'shock', pose: 'sit' })),

@@ -1,4 +1,17 @@
-import { bust, draw, fill, group, melt, oval, type PersonOptions, placeCard, rect, sparkles, states } from '#draw';
+import {
+  bust,
+  draw,
+  fill,
+  group,
+  melt,
+  oval,
+  type PersonOptions,
+  placeCard,
+  plate,
+  rect,
+  sparkles,
+  states,
+} from '#draw';
 
 const emperor = (options: PersonOptions) => bust('emperor', 310, options);
 
@@ -16,7 +29,7 @@ export const pictures = {
       rect(440, 12, 'gold').at(0, -62),
       rect(476, 110, 'wood', 14).at(0, 40),
     ),
-    melt(oval(180, 44, 'white'), oval(130, 26, 'smoke')).at(115, 22),
+    plate(180, 44).at(115, 22),
   ),
   feather: draw('🪶', 165).tint('cyan'),
   /** A slice of melon. Its corners turn up like those of a mouth. */

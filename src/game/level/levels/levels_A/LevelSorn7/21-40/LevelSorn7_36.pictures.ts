@@ -1,4 +1,4 @@
-import { animal, card, draw, frame, group, hearts, moon, person, place, states, sun, word } from '#draw';
+import { animal, draw, frame, group, hearts, moon, person, place, placeCard, states, sun, word } from '#draw';
 
 const FAIRY = 420;
 const mooncake = draw('🥮', 100);
@@ -9,14 +9,7 @@ export const pictures = {
   /** The last character, white so that the level can tint it, in a box large enough for a thumb. */
   title2: frame(76, 76, word('明', 40, { colour: 'white' }).at(-18, 0)),
   /** Day on the left, night on the right. */
-  sky: card(
-    frame(
-      510,
-      820,
-      place('sky', 510, 820, 0.36),
-      place('sky', 510, 820, { ground: 0.36, colouring: 'night' }).crop(255, 820, 127.5),
-    ),
-  ),
+  sky: placeCard('sky', 0.36, place('sky', 510, 820, { ground: 0.36, colouring: 'night' }).crop(255, 820, 127.5)),
   ...states({ sun: sun(160, 'sad'), sunAsleep: sun(160, 'sleep'), sunHappy: sun(160, 'happy') }),
   ...states({ moon: moon(130, 'sad'), moonAsleep: moon(130, 'sleep'), moonHappy: moon(130, 'happy') }),
   sum: word('日+月=明', 56, { colour: 'red', rim: 'white' }),
