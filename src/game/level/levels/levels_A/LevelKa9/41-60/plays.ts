@@ -1,12 +1,51 @@
 import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
+  LevelKa9_41: {
+    'tap startButton, see photo brother8, wait 5.1, tap brothers.7, see brothers.7 glad': 'tick won 1.5',
+    'tap startButton, wait 4.1, see countdown 1, see windows hidden, wait 3, see countdown 0, see order hidden': '',
+    'tap startButton, wait 5.1, tap brothers.0, tap brothers.7, see brothers.7 hungry': 'cross lost tick',
+  },
+  LevelKa9_42: {
+    'tap sleeper, wait 0.7, see sleeper awake': 'tick won 1.5',
+    'tap sleeper, wait 0.7, tap sleeper': 'tick won 1.5',
+    'tap athlete, see athlete spent': 'cross lost',
+  },
+  LevelKa9_43: {
+    'tap sunBalloon, tap cloudBalloon, wait 0.6, see bear landed': 'tick won 2',
+    'tap cloudBalloon': '',
+    'tap cloudBalloon, drag bear 0 -200, tap sunBalloon, wait 1, see bear at -4/-150': 'cross lost tick won 2',
+  },
   LevelKa9_44: {
     'drag head 0 260, see tortoise amazed': 'tick won 2',
     'drag head 0 120, see head amazed, drag head 0 -60, drag head 0 120': '',
     'drag head 0 120, drag head 0 120': 'tick won 2',
     'drag -62/220 0 -200, see head pouting, wait 0.5, see tortoise fed': 'cross lost',
     'tap body, see head straining': 'cross lost',
+  },
+  LevelKa9_45: {
+    'drag pigMask 0 200, see impostor exposed': 'tick won 2',
+    'drag pigMask 0 40': 'cross lost',
+    'drag -122/-60 0 200, see realPig pinched': 'cross lost',
+    'tap 122/-280, see giggle shown': 'cross lost',
+  },
+  LevelKa9_46: {
+    'drag axe to head, see santa dizzy, drag star to -122/180, see santa pleased': 'cross lost tick won 2',
+    'drag axe to head, drag star 0 120, see star shown': 'cross lost cross lost',
+    'drag axe to -150/-100, see remark myTree, see star hidden': 'cross lost',
+    'tap santa, drag axe to head, wait 2, see santa dizzy': 'cross lost cross lost',
+  },
+  LevelKa9_47: {
+    'shake, see boy served': 'tick won 3.5',
+    'drag -60/30 0 -200, see aunt proud': 'cross lost',
+    'tap boy, see boy drooling': 'cross lost',
+  },
+  LevelKa9_48: {
+    'pinch 95/-340 60 200, see mouse giant': 'tick won 2',
+    'pinch 95/-340 200 60': '',
+    'drag 95/-340 -100 0': '',
+    'tap 95/-340, see mouse flat, wait 0.3, see mouse pushing': 'cross lost',
+    'tap bear, see bear sneezing': 'cross lost',
   },
   LevelKa9_49: {
     'drag cord 0 -480, see boy reading': 'tick won 2',

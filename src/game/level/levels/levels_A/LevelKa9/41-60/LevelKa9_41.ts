@@ -1,0 +1,67 @@
+import { bob, grid, hopTo, KaLevel, label, layer, levelScene, picture, randomInt, wobble } from '#kit';
+
+/** The seconds for which the photo is shown. */
+const LOOK_SECONDS = 5;
+const NUMBERS = Array.from({ length: 12 }, (_, i) => i + 1);
+
+const scene = levelScene('记住点外卖的人，只能送一次！', {
+  street: picture('street', { y: -40 }),
+  windows: layer(
+    { brothers: NUMBERS.map((n) => picture({ waiting: `role_${n}`, glad: `glad_${n}`, hungry: `hungry_${n}` })) },
+    { y: -70, active: false },
+  ),
+  timer: picture('time', { y: 315 }, { countdown: label(String(LOOK_SECONDS), { y: -6 }) }),
+  courier: picture('courier', { x: -125, y: -240, life: 'breathe' }),
+  startButton: picture('button', { x: 120, y: -360, life: 'breathe' }),
+  order: picture(
+    'box',
+    { y: -80, active: false },
+    { photo: picture(Object.fromEntries(NUMBERS.map((n) => [`brother${n}`, `role_${n}`])), { y: 20, scale: 1.7 }) },
+  ),
+  noodles: picture('noodles', { y: -420, active: false }),
+});
+
+/**
+ * "Remember who ordered the food. You can deliver only once!" Look at his photo, then tap him at his window.
+ * His eleven brothers differ from him only by hat, glasses and moustache.
+ */
+export class LevelKa9_41 extends KaLevel.on(scene) {
+  openTouch() {
+    const { windows, brothers, countdown, courier, startButton, order, photo, noodles } = this;
+    this.oneChance();
+    grid(brothers, { columns: 3, stepX: 152, stepY: 166 });
+    const number = randomInt(1, brothers.length);
+    const customer = brothers[number - 1]!;
+
+    this.touch(startButton, () => {
+      startButton.active = false;
+      courier.active = false;
+      photo.picture = `brother${number}`;
+      order.active = true;
+      let secondsLeft = LOOK_SECONDS;
+      const stopCountdown = this.every(1, () => {
+        secondsLeft -= 1;
+        countdown.text = String(secondsLeft);
+        if (secondsLeft > 0) return;
+        stopCountdown();
+        order.active = false;
+        windows.active = true;
+      });
+    });
+
+    this.touch(brothers, (touch, brother) => {
+      if (brother === customer) this.right(touch, 1.5);
+      else this.wrong(touch);
+      if (noodles.active) return;
+      noodles.active = true;
+      noodles.run(hopTo({ x: brother.x + 45, y: windows.y + brother.y - 50 }, 0.4, { height: 120, hops: 1 }));
+      brother.picture = 'glad';
+      brother.run(bob(2, 12));
+      for (const other of brother === customer ? brothers : [customer]) {
+        if (other === brother) continue;
+        other.picture = 'hungry';
+        other.run(wobble(1, 4));
+      }
+    });
+  }
+}

@@ -1,0 +1,49 @@
+import { KaLevel, layer, levelScene, moveBy, moveTo, picture, together, turnBy } from '#kit';
+
+/** The places on the lane that the sleeper rolls through. */
+const FOOT_OF_RAMP = { x: 50, y: -160 };
+const PAST_FINISH = { x: 250, y: -180 };
+/** The degrees by which the sleeper levels out on each of the two stretches. */
+const LEVEL_OUT = -15;
+
+const scene = levelScene('哪只蜗牛会先到终点？', {
+  track: picture('bg', { y: -40 }),
+  referee: picture({ bored: 'referee', amazed: 'refereeAmazed' }, { x: 115, y: 110, life: 'breathe' }),
+  lane: layer(
+    {
+      sleeper: picture({ asleep: 'snail_1', awake: 'sleeperAwake' }, { x: -68, y: -66, rotation: 30, life: 'breathe' }),
+    },
+    { x: -85, y: 50 },
+  ),
+  snores: picture('snores', { x: -95, y: 85, life: 'float' }),
+  athlete: picture(
+    { eager: 'snail_2', spent: 'athleteSpent', stunned: 'athleteStunned' },
+    { x: -75, y: -325, life: 'breathe' },
+  ),
+  remark: picture({ none: null, panting: 'panting', what: 'what' }, { x: -100, y: -200 }),
+});
+
+/** "Which snail will finish first?" Tap the sleeper far behind: it lies on a ramp, and on little wheels. */
+export class LevelKa9_42 extends KaLevel.on(scene) {
+  openTouch() {
+    const { referee, sleeper, snores, athlete, remark } = this;
+    let rolling = false;
+    this.decoy(athlete, () => {
+      this.react(athlete, 'spent');
+      this.react(remark, 'panting');
+      athlete.runIfIdle(moveBy({ x: 10 }, 0.6), moveBy({ x: -10 }, 0.2));
+    });
+    this.touch(sleeper, { when: () => !rolling }, (touch) => {
+      rolling = true;
+      snores.active = false;
+      sleeper.rotation += LEVEL_OUT;
+      sleeper.run(moveTo(FOOT_OF_RAMP, 0.3), together(moveTo(PAST_FINISH, 0.3), turnBy(LEVEL_OUT, 0.3)), () => {
+        this.right(touch, 1.5);
+        sleeper.picture = 'awake';
+        athlete.picture = 'stunned';
+        referee.picture = 'amazed';
+        remark.picture = 'what';
+      });
+    });
+  }
+}

@@ -1,0 +1,49 @@
+import { bob, eased, KaLevel, levelScene, moveBy, moveTo, type Node, picture, scaleTo, wobble } from '#kit';
+
+/** Where the bear lands: on the haystack. */
+const LANDING = { x: -4, y: -150 };
+
+const scene = levelScene('小熊飘在半空，帮它安全落地', {
+  farm: picture('bg', { y: -40 }),
+  hen: picture({ dozing: 'hen', startled: 'henStartled' }, { x: 185, y: -370, life: 'breathe' }),
+  sunBalloon: picture('balloon_1', { x: -150, y: 270 }, { sunString: picture('sunString', { x: 25, y: -130 }) }),
+  cloudBalloon: picture('balloon_2', { x: 142, y: 260 }, { cloudString: picture('cloudString', { x: -25, y: -115 }) }),
+  bear: picture({ worried: 'bear', kicking: 'bearKicking', landed: 'bearLanded' }, { x: -4, y: 45, life: 'breathe' }),
+  bang: picture('bang', { active: false }),
+  hay: picture('flyingHay', { y: -200, active: false, life: 'float' }),
+});
+
+/** "The bear hangs in mid-air. Bring it down safely." Pop the sun and the cloud: both are balloons. */
+export class LevelKa9_43 extends KaLevel.on(scene) {
+  openTouch() {
+    const { hen, sunBalloon, cloudBalloon, bear, bang, hay } = this;
+    const balloons: Node[] = [sunBalloon, cloudBalloon];
+    this.decoy(bear, () => {
+      this.react(bear, 'kicking');
+      for (const thing of [bear, ...balloons]) {
+        thing.runIfIdle(moveBy({ y: -30 }, 0.15), eased(moveBy({ y: 30 }, 0.35), 'out'));
+      }
+    });
+    this.touch(balloons, (touch, balloon) => {
+      balloon.active = false;
+      bang.position = balloon.position;
+      this.flash(bang, { active: true }, 0.25);
+      if (balloons.some(({ active }) => active)) {
+        this.react(bear, 'kicking');
+        bear.run(wobble());
+        return;
+      }
+      this.right(touch, 2);
+      bear.stopRuns();
+      bear.rotation = 0;
+      bear.picture = 'kicking';
+      const land = () => {
+        bear.picture = 'landed';
+        hay.active = true;
+        hen.picture = 'startled';
+        hen.run(bob(2, 50));
+      };
+      bear.run(eased(moveTo(LANDING, 0.5), 'in'), land, scaleTo({ x: 1.15, y: 0.85 }, 0.1), scaleTo(1, 0.2));
+    });
+  }
+}

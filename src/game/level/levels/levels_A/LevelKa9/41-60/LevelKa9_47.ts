@@ -1,0 +1,48 @@
+import { bob, hopTo, KaLevel, levelScene, picture, shaken, wobble } from '#kit';
+
+/** Where the heap of meat lands: in the boy's bowl. */
+const BOWL = { x: -35, y: -222 };
+
+const scene = levelScene('怎样让勺里的肉全掉进碗里？', {
+  canteen: picture('canteen', { y: -40 }),
+  aunt: picture({ steady: 'aunt_1', proud: 'auntProud', shaken: 'aunt_2' }, { x: 70, y: -40, life: 'breathe' }),
+  servery: picture('servery', { x: 142, y: -235 }),
+  boy: picture(
+    { hoping: 'boy_1', drooling: 'boyDrooling', served: 'boy_2' },
+    { x: -110, y: -370, anchorY: 0.15, life: 'breathe' },
+  ),
+  meat: picture('meat', { x: -40, y: -36, anchorY: 0, life: 'sway' }),
+  boast: picture('dialect', { x: 95, y: 262 }),
+  oops: picture('text_1', { x: 95, y: 262, active: false }),
+  thanks: picture('text_2', { x: -150, y: 10, active: false }),
+});
+
+/** "How does all the meat get from the ladle into the bowl?" Shake the phone: then even her steady hand shakes. */
+export class LevelKa9_47 extends KaLevel.on(scene) {
+  openTouch() {
+    const { aunt, boy, meat, boast, oops, thanks } = this;
+    const teeter = () => meat.runIfIdle(wobble(2, 12));
+    const unserved = { when: () => !this.gameOver };
+    this.decoy(aunt, unserved, () => {
+      this.react(aunt, 'proud');
+      teeter();
+    });
+    this.decoy(boy, unserved, () => {
+      this.react(boy, 'drooling');
+      boy.runIfIdle(bob(2, 30));
+    });
+    const jolt = () => {
+      teeter();
+      aunt.runIfIdle(wobble(1, 3));
+    };
+    this.tilt(shaken({ progress: jolt }), () => {
+      this.right(boy, 3.5);
+      aunt.picture = 'shaken';
+      boy.picture = 'served';
+      boast.active = false;
+      oops.active = true;
+      thanks.active = true;
+      meat.run(hopTo(BOWL, 0.5, { height: 110, hops: 1 }));
+    });
+  }
+}

@@ -1,0 +1,42 @@
+import {
+  animal,
+  bubble,
+  bubbles,
+  bust,
+  type Face,
+  fill,
+  foam,
+  groundShadow,
+  group,
+  placeCard,
+  rect,
+  states,
+  word,
+} from '#draw';
+
+/** The bear in its tub, in foam up to the chin. */
+const bather = (face: Face) =>
+  group(
+    groundShadow(300).at(0, -165),
+    bust('bear', 165, { face }).at(0, 85),
+    foam(110).at(0, 170),
+    foam(290).at(0, -32),
+    ...[-95, 95].map((x) => rect(30, 36, 'gold', 10).ink().at(x, -150)),
+    fill('M-145 45H145Q140 145 80 145H-80Q-140 145 -145 45Z', 'white').ink(),
+    rect(316, 26, 'white', 13).ink().at(0, -45),
+  );
+
+export const pictures = {
+  bg: placeCard('bathroom', { ground: 0.46 }),
+  ...states({ role_3: bather('blink'), bearSneezing: bather('sneeze'), bearAmazed: bather('shock') }),
+  suds: bubbles(100),
+  asking: bubble('香皂还没到吗？', 'left'),
+  blind: bubble('阿嚏！我出不去', 'left'),
+  role_1: animal('mouse', 115, { pose: 'walk', face: 'strain' }),
+  role_4: animal('mouse', 115, { pose: 'lie', face: 'dizzy' }),
+  role_2: animal('mouse', 290, { pose: 'sit', face: 'smug' }),
+  soap: group(
+    group(rect(200, 116, 'pink', 36), rect(156, 74, '#FFA9CF', 24), word('香皂', 46, { colour: 'white' })).ink(),
+    bubbles(56, { count: 3 }).at(-70, 62),
+  ),
+};

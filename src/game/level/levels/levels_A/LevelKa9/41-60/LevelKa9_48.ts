@@ -1,0 +1,71 @@
+import {
+  area,
+  bob,
+  distance,
+  hopTo,
+  isTap,
+  KaLevel,
+  levelScene,
+  moveTo,
+  picture,
+  scaleTo,
+  together,
+  wobble,
+} from '#kit';
+
+/** The seconds for which a tap flattens the mouse. */
+const FLAT_SECONDS = 0.2;
+/** How many times as large the mouse's grown look is drawn. */
+const GROWTH = 2.5;
+
+const scene = levelScene('老鼠个头太小，怎么搬动香皂？', {
+  bathroom: picture('bg', { y: -40 }),
+  bear: picture(
+    { waiting: 'role_3', sneezing: 'bearSneezing', amazed: 'bearAmazed' },
+    { x: -85, y: 20, life: 'breathe' },
+  ),
+  suds: picture('suds', { x: -190, y: 190, life: 'float' }),
+  remark: picture({ asking: 'asking', blind: 'blind', none: null }, { x: 95, y: 225 }),
+  mouse: picture(
+    { pushing: 'role_1', flat: 'role_4', giant: 'role_2' },
+    { x: 95, y: -400, anchorY: 0, life: 'shiver' },
+  ),
+  soap: picture('soap', { x: -70, y: -335 }),
+  aroundMouse: area({ x: 70, y: -300, width: 380, height: 300 }),
+});
+
+/** "The mouse is too small. How can it shift the soap?" Spread two fingers on the mouse to enlarge it. */
+export class LevelKa9_48 extends KaLevel.on(scene) {
+  openTouch() {
+    const { bear, remark, mouse, soap, aroundMouse } = this;
+    this.decoy(bear, () => {
+      this.react(bear, 'sneezing');
+      this.react(remark, 'blind');
+      bear.runIfIdle(wobble(2, 3));
+    });
+
+    let fingers = 0;
+    this.touch(aroundMouse, () => {
+      fingers += 1;
+    });
+    this.touch(aroundMouse, 'lift', (touch) => {
+      fingers -= 1;
+      if (!isTap(touch.event)) return;
+      this.react(mouse, 'flat', FLAT_SECONDS);
+      this.wrong(touch);
+    });
+    this.touch(aroundMouse, 'move', (touch) => {
+      if (fingers < 2) return soap.runIfIdle(wobble(1, 2));
+      const [first, second] = touch.event.fingers;
+      if (!first || !second || distance(first.point, second.point) < 1 || touch.spread < 1) return;
+      this.right(touch, 2);
+      mouse.picture = 'giant';
+      mouse.life = 'breathe';
+      mouse.scale = 1 / GROWTH;
+      mouse.run(together(scaleTo(1, 0.4), moveTo({ x: 65 }, 0.4)));
+      soap.run(hopTo({ x: 20, y: -78 }, 0.5, { height: 120, hops: 1 }), bob());
+      bear.picture = 'amazed';
+      remark.picture = 'none';
+    });
+  }
+}
