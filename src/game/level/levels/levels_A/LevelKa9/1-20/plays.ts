@@ -1,10 +1,27 @@
 import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
+  LevelKa9_1: {
+    'tilt left, see hen off': 'tick won 1.5',
+    'tilt right': '',
+    'drag arrow -100 0, see guide dizzy': 'cross lost',
+  },
+  LevelKa9_2: {
+    'drag red to mouth, drag green to mouth, drag blue to mouth, see blue blown, tap green': 'tick won 1.55',
+    'drag green to mouth, tap green': 'cross lost',
+    'drag red to mouth, drag blue to mouth, drag green to mouth, tap red': 'cross lost',
+    'drag red to mouth, drag red to mouth': 'cross lost',
+    'tap red, see girl puzzled': 'cross lost',
+  },
   LevelKa9_3: {
     'drag hole via stars.3 stars.1 stars.0 stars.2 hairClip, see hole full': 'tick won 1.55',
     'drag hole via stars.3 stars.1 stars.0 stars.2, wait 0.3, see stars.2 hidden, see hairClip shown': '',
     'drag hole to starfish, see starfish cross, see hole disgusted, wait 0.5, see starfish at 120/-350': '',
+  },
+  LevelKa9_4: {
+    'tap head, see ostrich hiding, see lion puzzled': 'tick won 1.55',
+    'tap ostrich, see ostrich tickled': 'cross lost',
+    'drag stone to ostrich, see lion laughing': 'cross lost',
   },
   LevelKa9_5: {
     'drag melon to bodySlot, drag grapes to tailSlot, drag head to headSlot, drag bananas to legsSlot, see girl riding':
@@ -15,6 +32,24 @@ export const plays: LevelPlays = {
     'drag head to bodySlot': 'cross lost',
     'drag melon to tailSlot': 'cross lost',
     'tap donkey, see donkey found': '',
+  },
+  LevelKa9_6: {
+    'drag hat 170 0, drag wig -170 0, see wigThief caught': 'tick won 1.55',
+    'drag hat 0 -200, drag wig -170 0': 'tick won 1.55',
+    'drag hat 170 0, tap 170/270, see wigThief sweating': '',
+    'tap hat': 'cross lost',
+    'tap boxThief, see boxThief cleared': 'cross lost',
+  },
+  LevelKa9_7: {
+    'tap ball, see clown sneezing': 'tick won 1.55',
+    'tap hats.0, tap hats.1, wait 0.5, see clown gloating': 'cross lost',
+  },
+  LevelKa9_8: {
+    'drag cloud to sun, see river frozen, tap car, wait 2.1, see car across': 'tick won 1.55',
+    'tap car, wait 0.6, see car soaked, see car at -185/-215': 'cross lost',
+    'drag cloud to sun, tap cloud, see river flowing': 'cross lost',
+    'drag cloud to sun, tap car, drag cloud -200 0, wait 2.1': 'tick won 1.55',
+    'tap sun': 'cross lost',
   },
   LevelKa9_10: {
     'drag curtain 260 0, wait 0.5, see dog asleep': 'tick won 1.55',

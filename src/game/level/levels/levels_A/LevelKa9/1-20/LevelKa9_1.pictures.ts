@@ -1,0 +1,45 @@
+import {
+  animal,
+  bubble,
+  draw,
+  type Face,
+  fill,
+  groundShadow,
+  group,
+  oval,
+  person,
+  placeCard,
+  rect,
+  states,
+  word,
+} from '#draw';
+
+const guide = (face: Face) =>
+  group(rect(22, 520, 'wood', 8).ink().at(-115, 80), person('bear', 360, { face, reach: { left: [-112, -30] } }).ink());
+
+export const pictures = {
+  forest: placeCard(
+    'forest',
+    { colouring: 'autumn' },
+    groundShadow(260).at(115, -350),
+    groundShadow(190).at(-135, -365),
+  ),
+  ...states({ direction: guide('puzzled'), guideDizzy: guide('dizzy'), guideProud: guide('happy') }),
+  /** It turns on a single nail near its lower end. */
+  arrow: group(
+    fill('M-42 115V-35H-78L0 -115L78 -35H42V115Z', 'yellow', 8).ink(),
+    draw('🍜', 62).at(0, 50),
+    word('面\n馆', 42).at(0, -28),
+    oval(16, 16, 'silver').ink().at(0, -95),
+  ),
+  ...states({
+    hen: animal('hen', 180, { face: 'strain', pose: 'fly' }),
+    henFlapping: animal('hen', 180, { face: 'strain', pose: 'fly2' }),
+    henFallen: animal('hen', 180, { face: 'dizzy', pose: 'sit' }),
+    henOff: animal('hen', 180, { face: 'love', pose: 'walk' }),
+  }),
+  // "Is it up in the sky?"
+  doubt: bubble('面馆在天上？', 'middle'),
+  // "So there's no need to fly!"
+  relief: bubble('不用飞啦！', 'middle'),
+};

@@ -1,0 +1,63 @@
+import {
+  bust,
+  type Colour,
+  confetti,
+  darker,
+  type Face,
+  frame,
+  group,
+  lighter,
+  melt,
+  oval,
+  placeCard,
+  rect,
+  ring,
+  states,
+  steps,
+} from '#draw';
+
+const MOUTHPIECE = 50;
+
+/** A party blower with its mouthpiece on the left, a paper tube of this length, and a roll of this size at the end. */
+function blower(colour: Colour, length: number, roll: number) {
+  const width = MOUTHPIECE + length + roll / 2 + 8;
+  const end = MOUTHPIECE + length;
+  return frame(
+    width,
+    100,
+    group(
+      rect(MOUTHPIECE + 10, 22, 'white', 7)
+        .ink()
+        .at(MOUTHPIECE / 2 + 9, 0),
+      melt(
+        rect(length, 36, colour, 6),
+        ...steps(18 - length / 2, length / 2 - 10, 34).map((x) => rect(12, 36, lighter(colour, 0.6)).at(x, 0)),
+      )
+        .ink()
+        .at(MOUTHPIECE + length / 2, 0),
+      melt(
+        oval(roll, roll, colour),
+        ring(roll * 0.72, roll * 0.72, 4, darker(colour, 0.4)),
+        ring(roll * 0.36, roll * 0.36, 4, darker(colour, 0.4)),
+      )
+        .ink()
+        .at(end, 0),
+    ).at(-width / 2, 0),
+  );
+}
+
+const girl = (face: Face) => bust('girl', 200, { face });
+
+export const pictures = {
+  party: placeCard('livingRoom', { colouring: 'pink', ground: 0.45 }),
+  tableCloth: melt(rect(490, 370, 'paper', 24), ring(466, 346, 5, 'pink', 16)),
+  ...states({ role_1: girl('smile'), role_2: girl('kiss'), girlPuzzled: girl('puzzled'), girlAmazed: girl('wow') }),
+  // The fattest roll is mostly air.
+  whistle_1_1: blower('red', 130, 88),
+  whistle_1_2: blower('red', 215, 24),
+  whistle_2_1: blower('blue', 95, 68),
+  whistle_2_2: blower('blue', 290, 24),
+  whistle_3_1: blower('green', 60, 50),
+  whistle_3_2: blower('green', 375, 24),
+  confetti: confetti(470, 380),
+};

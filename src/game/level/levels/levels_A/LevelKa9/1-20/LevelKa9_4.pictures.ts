@@ -1,0 +1,39 @@
+import {
+  animal,
+  bubble,
+  draw,
+  type Face,
+  groundShadow,
+  group,
+  mound,
+  placeCard,
+  states,
+  stroke,
+  sun,
+  tree,
+} from '#draw';
+
+const ostrich = (face: Face) => animal('ostrich', 460, { face }).pin('feet', [0, 0]);
+
+/** The ostrich up to its shoulders, with a neck that bends down into the sand. */
+const buried = group(
+  ostrich('scared').at(0, -125).crop(300, 284).at(0, 125),
+  stroke('M-66 -250C-85 -340 -165 -300 -140 -20', 29, '#FFD3CB').ink(),
+);
+
+export const pictures = {
+  desert: placeCard('desert', 0.5, groundShadow(200).at(95, -374), groundShadow(190).at(-135, -35)),
+  ...states({ ostrich_1: ostrich('scared'), ostrichTickled: ostrich('happy'), ostrich_2: buried }),
+  soil_1: mound(170, 45, 'sandDeep'),
+  soil_2: mound(150, 62, 'sandDeep'),
+  ...states({
+    lion: animal('lion', 165, { face: 'sly', pose: 'walk' }).flip(),
+    lionLaughing: animal('lion', 165, { face: 'happy', pose: 'lie', open: true }).flip(),
+    lionPuzzled: animal('lion', 165, { face: 'puzzled', pose: 'sit' }).flip(),
+  }),
+  // "Huh, where's the ostrich?"
+  wonder: bubble('咦，鸵鸟呢？', 'middle'),
+  tree: tree(270),
+  sun: sun(125, 'smile'),
+  stone: draw('🪨', 115),
+};

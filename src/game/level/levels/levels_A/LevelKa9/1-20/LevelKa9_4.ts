@@ -1,0 +1,48 @@
+import { area, KaLevel, levelScene, picture, pulse, wobble } from '#kit';
+
+const scene = levelScene('狮子来了，快帮鸵鸟躲起来！', {
+  desert: picture('desert', { y: -40 }),
+  sun: picture('sun', { x: 160, y: 275, life: 'breathe' }),
+  lion: picture(
+    { prowling: 'lion', laughing: 'lionLaughing', puzzled: 'lionPuzzled' },
+    { x: -140, y: 5, life: 'breathe' },
+  ),
+  tree: picture('tree', { x: 135, y: 45, life: 'sway' }),
+  sandBehind: picture('soil_1', { x: -75, y: -380 }),
+  ostrich: picture(
+    { scared: 'ostrich_1', tickled: 'ostrichTickled', hiding: 'ostrich_2' },
+    { x: 100, y: -185, life: 'shiver' },
+    { head: area({ x: -55, y: 150, width: 130, height: 190 }) },
+  ),
+  sandInFront: picture('soil_2', { x: -40, y: -398 }),
+  stone: picture('stone', { x: -180, y: -225 }),
+  wonder: picture('wonder', { x: -125, y: 155, active: false }),
+});
+
+/** "The lion is coming. Hide the ostrich!" Touch its head: an ostrich hides by sticking that into the sand. */
+export class LevelKa9_4 extends KaLevel.on(scene) {
+  openTouch() {
+    const { sun, lion, tree, ostrich, head, sandInFront, stone, wonder } = this;
+    const laugh = () => {
+      this.react(lion, 'laughing');
+      lion.runIfIdle(wobble(3, 5));
+    };
+    this.drag([tree, sun, stone], {
+      miss: (touch, thing) => {
+        this.reject(touch, thing);
+        laugh();
+      },
+    });
+    this.decoy(ostrich, () => {
+      this.react(ostrich, 'tickled', 0.8);
+      laugh();
+    });
+    this.touch(head, (touch) => {
+      this.right(touch, 1.55);
+      ostrich.picture = 'hiding';
+      sandInFront.runIfIdle(pulse());
+      lion.picture = 'puzzled';
+      wonder.active = true;
+    });
+  }
+}
