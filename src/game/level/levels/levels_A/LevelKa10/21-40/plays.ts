@@ -1,6 +1,38 @@
 import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
+  LevelKa10_21: {
+    'tilt half left 0.3, tilt half right 0.3, tilt half left 0.3, tilt half right 0.3, tilt half left 0.3, tilt half right 0.3, tilt half left 0.3, tilt half right 0.3, see head happy':
+      'tick won 2',
+    // The first swing to the right doesn't count, so these are seven.
+    'tilt half right 0.3, tilt half left 0.3, tilt half right 0.3, tilt half left 0.3, tilt half right 0.3, tilt half left 0.3, tilt half right 0.3, tilt half left 0.3, see head loosening':
+      '',
+    'tilt half left 2, see head loosening': '',
+    'tilt left 1, see head stiff': '',
+    'drag 0/110 -80 0, see watchman furious': 'cross lost',
+  },
+  LevelKa10_22: {
+    'drag photos.0 to boxes.0, drag photos.1 to boxes.0, drag photos.2 to boxes.0, drag photos.3 to boxes.0, drag photos.4 to boxes.0, drag photos.5 to boxes.0, see cat content':
+      'tick won 2',
+    // Sorted into fruit and animals, and then moved together.
+    'drag photos.0 to boxes.0, drag photos.2 to boxes.0, drag photos.4 to boxes.0, drag photos.1 to boxes.1, drag photos.3 to boxes.1, drag photos.5 to boxes.1, see cat sulking, drag photos.4 to boxes.1, drag photos.2 to boxes.1, drag photos.0 to boxes.1':
+      'tick won 2',
+    'drag photos.0 to photos.2, see cat shocked': 'cross lost',
+  },
+  LevelKa10_23: {
+    'drag note via 139/-170 -130/0, see note sticky, see kid happy': 'tick won 2',
+    'drag note to -130/0, wait 0.5, see note at -130/-300, see kid sneezing': 'cross lost',
+    // Put down beside the fridge, the note stays sticky.
+    'drag note to 139/-170, see snot hidden, drag note to -130/0': 'cross lost tick won 2',
+    'drag note to -130/0, wait 0.5, drag note via 139/-170 -130/0': 'cross lost tick won 2',
+  },
+  LevelKa10_24: {
+    'tilt over, wait 3, see shark dizzy': 'tick won 2',
+    // The shark has passed the middle by then.
+    'wait 0.6, tilt over 0.5, see shark hunting': '',
+    'wait 0.6, tilt over, wait 3, see stars shown': 'tick won 2',
+    'tap shark, see shark tickled': 'cross lost',
+  },
   LevelKa10_25: {
     'drag frontMonkey 0 240, tap gorilla, see gorilla caught': 'tick won 2',
     'drag frontMonkey 0 240, tap gorilla, wait 0.3, tap gorilla 3, wait 1.5, see branchMonkeys.1 at 0/160':
@@ -14,5 +46,38 @@ export const plays: LevelPlays = {
     'press frontMonkey, pull frontMonkey 0 240, tap gorilla': 'cross lost',
     'drag sideMonkey 0 150, see sideMonkey at 125/-200': 'cross lost',
     'tap frontMonkey, see frontMonkey teasing': 'cross lost',
+  },
+  LevelKa10_26: {
+    'tap optionC, see board solved': 'tick won 2',
+    'tap optionD, see teacher despairing': 'cross lost',
+  },
+  LevelKa10_27: {
+    'drag 10/110 to heap, wait 0.3, see lion puzzled': 'tick won 2',
+    'drag 10/110 to -200/-60, see neck ducking': '',
+    'drag 10/110 to 230/-250': '',
+    'drag stone to lion, see lion licking': 'cross lost',
+  },
+  LevelKa10_28: {
+    'drag 0/210 -90 0, see host ruined': 'tick won 2',
+    'drag 0/210 via 100/115 0/15 -100/115 -40/210': 'tick won 2',
+    'tap startButton, wait 1, tap startButton, wait 2.1, see remark jeer': 'cross lost',
+    // A finger that lifts from the pointer during a spin doesn't block it afterwards.
+    'press 0/210, tap startButton, pull 0/210 -90 0, lift 0/210, wait 3.2, drag 0/210 -90 0': 'cross lost tick won 2',
+    'drag -70/260 80 0': 'cross lost',
+  },
+  LevelKa10_29: {
+    'rub face 14, see face bear, see tipper shocked': 'tick won',
+    'rub face 4, see face panda, see smear shown': '',
+    'tap face': '',
+    'drag bill to tipper, see remark insist': 'cross lost',
+    'tap -150/200': 'cross lost',
+  },
+  LevelKa10_30: {
+    'drag pieces.0 to -100/200, drag pieces.1 to 0/200, drag pieces.2 to 100/200, drag pieces.3 to -100/100, drag pieces.4 to 0/100, drag pieces.5 to 100/100, see bat puzzled':
+      'tick won',
+    'drag pieces.0 to -100/100, see bat laughing': 'cross lost',
+    // A piece that is taken out again no longer counts.
+    'drag pieces.0 to -100/200, drag pieces.0 0 -60, drag pieces.1 to 0/200, drag pieces.2 to 100/200, drag pieces.3 to -100/100, drag pieces.4 to 0/100, drag pieces.5 to 100/100':
+      'cross lost',
   },
 };

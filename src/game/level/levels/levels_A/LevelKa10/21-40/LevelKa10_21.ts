@@ -1,0 +1,61 @@
+import { inTurn, KaLevel, levelScene, type Motion, moveTo, picture, times, together, turnTo, wobble } from '#kit';
+
+/** The swings of the phone, from side to side and beginning on the left, that loosen the neck. */
+const SWINGS = 8;
+/** The units that the head moves at each swing. */
+const HEAD_STEP = 10;
+
+/** Whether the phone is held up and leans to one side. */
+const leans = ({ x, y }: Motion) => Math.abs(x) > 0.1 && Math.abs(y) > 0.3;
+
+const scene = levelScene('让画里的大叔左右扭扭脖子', {
+  gallery: picture('gallery', { y: -40 }),
+  painting: picture('role_2', { y: 105 }),
+  head: picture(
+    { stiff: 'role_1', cross: 'headCross', loosening: 'headLoosening', happy: 'headHappy' },
+    { x: 5, y: 20, anchorY: 0.05, rotation: 14, life: 'shiver' },
+  ),
+  barrier: picture('keep_out', { x: -92, y: -310 }),
+  mouse: picture('mouse', { x: -130, y: -402, life: 'breathe' }),
+  watchman: picture(
+    { calm: 'watchman', furious: 'guardFurious', dizzy: 'guardDizzy' },
+    { x: 145, y: -285, life: 'breathe' },
+  ),
+  warning: picture('warning', { x: 85, y: -115, active: false }),
+  relief: picture('relief', { y: 295, active: false }),
+});
+
+/** "Make the man in the painting wiggle his neck." Rock the phone from side to side: the painting must not be touched. */
+export class LevelKa10_21 extends KaLevel.on(scene) {
+  openTouch() {
+    const { head, watchman, warning, relief } = this;
+    this.decoy(head, () => {
+      this.react(head, 'cross');
+      this.react(watchman, 'furious');
+      watchman.runIfIdle(wobble());
+      this.showBriefly(warning);
+    });
+
+    let swings = 0;
+    let lastSide = 1;
+    const swingHead = (reading: Motion) => {
+      if (!leans(reading) || Math.sign(reading.x) === lastSide) return false;
+      lastSide = -lastSide;
+      swings += 1;
+      head.x += lastSide * HEAD_STEP;
+      head.picture = 'loosening';
+      head.runAs('swing', turnTo(lastSide * (10 + 2 * swings), 0.15));
+      return swings >= SWINGS;
+    };
+    const slide = (side: number) => together(moveTo({ x: 36 * side }, 0.18), turnTo(-8 * side, 0.18));
+    this.tilt(swingHead, () => {
+      this.right(head, 2);
+      head.picture = 'happy';
+      head.life = 'breathe';
+      head.runAs('swing', times(5, inTurn(slide(-1), slide(1))));
+      watchman.picture = 'dizzy';
+      watchman.life = 'sway';
+      relief.active = true;
+    });
+  }
+}

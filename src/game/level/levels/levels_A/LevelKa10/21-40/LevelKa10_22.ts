@@ -1,0 +1,67 @@
+import { area, hopTo, KaLevel, levelScene, meet, middleOf, type Node, picture, turnTo, wobble } from '#kit';
+
+const BOX_X = 126;
+const BOX_Y = -325;
+/** The scale of a photo that lies in a box. */
+const PACKED = 0.75;
+
+const photo = (key: string, x: number, y: number, rotation: number) => picture(key, { x, y, rotation, life: 'sway' });
+
+const scene = levelScene('把同一类的东西放进一个箱子', {
+  livingRoom: picture('livingRoom', { y: -40 }),
+  boxes: [-BOX_X, BOX_X].map((x) =>
+    picture('photo_box', { x, y: BOX_Y }, { opening: area({ y: 25, width: 230, height: 230 }) }),
+  ),
+  cat: picture(
+    { hoping: 'cat', sulking: 'catSulking', shocked: 'catShocked', content: 'catContent' },
+    { y: -125, life: 'breathe' },
+  ),
+  photos: [
+    photo('photo_1', -160, 245, -4),
+    photo('photo_2', 0, 238, 3),
+    photo('photo_3', 160, 245, -3),
+    photo('photo_4', -160, 75, 3),
+    photo('photo_5', 0, 68, -3),
+    photo('photo_6', 160, 75, 4),
+  ],
+  boxFronts: [-BOX_X, BOX_X].map((x) => picture('boxFront', { x, y: BOX_Y, active: false })),
+  claim: picture('claim', { y: -60, active: false }),
+});
+
+/** "Put things of one kind into one box." All six go into the same box: fruit or animal, they are all photos. */
+export class LevelKa10_22 extends KaLevel.on(scene) {
+  openTouch() {
+    const { boxes, cat, photos, boxFronts, claim } = this;
+    const moveIn = (full: Node) => {
+      photos.forEach((photo, i) => {
+        const fan = (i % 3) - 1;
+        photo.scale = PACKED;
+        this.put(photo, { x: full.x + 48 * fan, y: BOX_Y + (i < 3 ? 125 : 62) }, 0.3);
+        photo.run(turnTo(14 * fan, 0.3));
+      });
+      for (const front of boxFronts) front.active = true;
+      cat.picture = 'content';
+      cat.run(hopTo({ x: -full.x, y: BOX_Y + 75 }, 0.6, { height: 120, hops: 1 }));
+      claim.x = -full.x;
+      claim.y = -85;
+      claim.active = true;
+    };
+
+    this.drag(photos, {
+      drop: (touch, photo) => {
+        const box = boxes.find((one) => meet(middleOf(photo, 0.1), one.child('opening')!));
+        photo.scale = box ? PACKED : 1;
+        if (!box) {
+          this.reject(touch, photo);
+          this.react(cat, 'shocked');
+        } else if (photos.every((one) => meet(one, box))) {
+          this.right(touch, 2);
+          moveIn(box);
+        } else if (boxes.every((one) => photos.some((packed) => meet(packed, one)))) {
+          this.react(cat, 'sulking');
+          cat.runIfIdle(wobble());
+        }
+      },
+    });
+  }
+}

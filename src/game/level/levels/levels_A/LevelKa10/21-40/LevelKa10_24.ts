@@ -1,0 +1,46 @@
+import { forever, inTurn, KaLevel, levelScene, moveTo, picture, place, scaleTo, upsideDown, wobble } from '#kit';
+
+/** The pace from which the time of a crossing is worked out, in units a second. */
+const PACE = 300;
+/** The shark can be turned over only while it is nearer than this to the middle of the screen, in units. */
+const MIDDLE = 20;
+
+const scene = levelScene('救救小鱼，让鲨鱼肚皮朝天！', {
+  underwater: picture('underwater', { y: -40 }),
+  bubbles: picture('bubbles', { x: -150, y: -130, life: 'float' }),
+  tortoise: picture({ stuck: 'tortoise', glad: 'tortoiseGlad' }, { x: -110, y: -310, life: 'sway' }),
+  crab: picture('crab', { x: 140, y: -340, life: 'breathe' }),
+  shark: picture({ hunting: 'fish_2', tickled: 'sharkTickled', dizzy: 'fish_3' }, { x: -140, y: 60, life: 'float' }),
+  fish: picture({ fleeing: 'fish_1', crying: 'fishCrying', teasing: 'fishTeasing' }, { x: 80, y: 45, life: 'float' }),
+  stars: picture('star', { x: 50, y: 150, active: false, life: 'sway' }),
+  groan: picture('groan', { y: 260, active: false }),
+});
+
+/** "Save the little fish: turn the shark belly up!" Hold the phone upside down until the shark passes the middle. */
+export class LevelKa10_24 extends KaLevel.on(scene) {
+  openTouch() {
+    const { tortoise, crab, shark, fish, stars, groan } = this;
+    const { width } = this.node;
+    const outside = (width + shark.width) / 2;
+    const crossing = inTurn(place({ x: -outside }), moveTo({ x: outside }, (width + shark.width / 2) / PACE));
+    for (const swimmer of [shark, fish]) {
+      swimmer.run(moveTo({ x: outside }, (width / 2 - swimmer.x) / PACE), forever(crossing));
+    }
+
+    this.decoy(shark, () => this.react(shark, 'tickled'));
+    this.decoy(fish, () => this.react(fish, 'crying'));
+    this.touch([tortoise, crab], (_touch, onlooker) => onlooker.runIfIdle(wobble()));
+    this.tilt(upsideDown, { when: () => Math.abs(shark.x) < MIDDLE }, () => {
+      this.right(shark, 2);
+      shark.stopRuns();
+      fish.stopRuns();
+      shark.picture = 'dizzy';
+      for (const turned of [shark, tortoise]) turned.run(scaleTo({ y: -1 }, 0.4));
+      tortoise.picture = 'glad';
+      fish.picture = 'teasing';
+      fish.run(moveTo({ x: 170, y: -70 }, 0.5));
+      stars.active = true;
+      groan.active = true;
+    });
+  }
+}

@@ -1,0 +1,66 @@
+import { distance, eased, KaLevel, layer, levelScene, type Node, picture, turnBy, wobble } from '#kit';
+
+/** The side of a piece, in units. */
+const SIDE = 100;
+/** A piece snaps into its slot when it is dropped nearer than this, in units. */
+const SNAP = 40;
+
+/** The slot of a piece, counted from 0 row by row, measured from the middle of the frame. */
+const slotOf = (index: number) => ({ x: SIDE * ((index % 3) - 1), y: SIDE * (1 - Math.floor(index / 3)) });
+
+const scene = levelScene('帮蝙蝠把这幅画拼完整', {
+  library: picture('library', { y: -40 }),
+  painting: layer(
+    {
+      frame: picture('bg'),
+      bottomRow: [6, 7, 8].map((index) => picture(`picture_${index + 1}`, slotOf(index))),
+      pieces: [
+        picture('picture_1', { x: 150, y: -415 }),
+        picture('picture_2', { x: -150, y: -415 }),
+        picture('picture_3', { x: 0, y: -415 }),
+        picture('picture_4', { x: 0, y: -290 }),
+        picture('picture_5', { x: 150, y: -290 }),
+        picture('picture_6', { x: -150, y: -290 }),
+      ],
+      whole: picture('whole', { active: false }),
+    },
+    { y: 100 },
+  ),
+  bat: picture(
+    { proud: 'bat', laughing: 'batLaughing', puzzled: 'batPuzzled' },
+    { x: 160, y: 368, anchorY: 1, life: 'sway' },
+  ),
+  complaint: picture('complaint', { x: -45, y: 322, active: false }),
+});
+
+/** "Help the bat complete the picture." Drag each piece to its slot, the grass on top: a bat hangs things upside down. */
+export class LevelKa10_30 extends KaLevel.on(scene) {
+  openTouch() {
+    const { painting, pieces, whole, bat, complaint } = this;
+    const placed = new Set<Node>();
+    this.drag(pieces, {
+      picked: (_touch, piece) => {
+        for (const other of pieces) other.z = other === piece ? 1 : 0;
+      },
+      drop: (touch, piece) => {
+        const slot = slotOf(pieces.indexOf(piece));
+        if (distance(piece, slot) >= SNAP) {
+          placed.delete(piece);
+          this.reject(touch, piece);
+          this.react(bat, 'laughing');
+          bat.runIfIdle(wobble());
+          return;
+        }
+        placed.add(piece);
+        this.put(piece, slot);
+        if (placed.size < pieces.length) return;
+        this.right(touch);
+        whole.active = true;
+        whole.z = 2;
+        painting.run(eased(turnBy(180, 0.7), 'out'));
+        bat.picture = 'puzzled';
+        complaint.active = true;
+      },
+    });
+  }
+}

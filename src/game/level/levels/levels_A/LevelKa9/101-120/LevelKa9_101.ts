@@ -1,0 +1,49 @@
+import { counter, INK, KaLevel, levelScene, markFound, picture, scaleTo, wobble } from '#kit';
+
+const HALF = '半';
+
+const scene = levelScene('', {
+  question: picture('title_1', { y: 428 }),
+  tableTop: picture('tableTop', { y: 75 }),
+  eater: picture({ chewing: 'eater', unmoved: 'eaterUnmoved', sick: 'eaterSick' }, { x: -115, y: 45, life: 'breathe' }),
+  plate: picture('plate', { x: 100, y: -172 }),
+  apple: picture('apple', { x: 105, y: -72, life: 'breathe' }),
+  worm: picture('worm', { x: 153, y: -112, anchorY: 0, scale: 0, life: 'sway' }),
+  remark: picture({ none: null, shrug: 'shrug', gulp: 'gulp' }, { x: 10, y: 255 }),
+  comfort: picture('comfort', { x: 135, y: 100, active: false }),
+  halfWord: picture('title_2', { x: 86, y: 451 }),
+  worms: counter(),
+});
+
+/**
+ * "Half-way through an apple, how many worms are the worst to find?" Half a worm: tap "半" in the question, and it
+ * stands in the counter.
+ */
+export class LevelKa9_101 extends KaLevel.on(scene) {
+  openTouch() {
+    const { eater, apple, worm, remark, comfort, halfWord, worms } = this;
+    halfWord.tint = INK;
+    this.touch(halfWord, () => {
+      markFound(halfWord);
+      worms.value = HALF;
+    });
+    this.touch(apple, () => apple.runIfIdle(wobble()));
+    this.answer(worms, HALF, {
+      delay: 1.55,
+      solved: () => {
+        worm.run(scaleTo(1, 0.3));
+        eater.picture = 'sick';
+        eater.life = 'shiver';
+        remark.picture = 'gulp';
+        this.after(0.7, () => {
+          comfort.active = true;
+        });
+      },
+      missed: () => {
+        this.react(eater, 'unmoved');
+        this.react(remark, 'shrug');
+        eater.runIfIdle(wobble(1));
+      },
+    });
+  }
+}

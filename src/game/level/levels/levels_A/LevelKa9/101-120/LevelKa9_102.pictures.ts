@@ -1,0 +1,88 @@
+import {
+  animal,
+  bubble,
+  button,
+  cabinet,
+  closeButton,
+  type Face,
+  group,
+  melt,
+  mirror,
+  oval,
+  panel,
+  person,
+  placeCard,
+  poly,
+  rect,
+  sign,
+  states,
+  stroke,
+  sun,
+  window,
+  word,
+} from '#draw';
+
+const shutter = (x: number) =>
+  group(
+    rect(88, 200, 'teal', 4),
+    stroke('M-30 -70H30M-30 -42H30M-30 -14H30M-30 14H30M-30 42H30M-30 70H30', 4, 'lemon'),
+    oval(16, 16, 'gold').at(-Math.sign(x) * 34, 0),
+  )
+    .ink()
+    .at(x, 0);
+const clerk = (face: Face) => person('clerk', 330, { face, pose: face === 'shock' ? 'coverMouth' : 'think' });
+const fishBone = melt(
+  stroke('M-20 0H34M-6 -14V14M8 -14V14M22 -10V10M34 0L46 -12M34 0L46 12', 6, 'white'),
+  poly(
+    [
+      [-44, 0],
+      [-18, 17],
+      [-18, -17],
+    ],
+    'white',
+    4,
+  ),
+).ink();
+
+export const pictures = {
+  bg: placeCard('room', { colouring: 'blue', ground: 0.3 }, sign('房间 1208').at(110, 0)),
+  ...states({
+    window_1: group(window(200, 220, 'lemon').ink(), shutter(-48), shutter(48)),
+    window_2: window(200, 220, group(rect(200, 220, 'sky').plain(), sun(130, 'happy'))),
+  }),
+  sunbeam: poly(
+    [
+      [-110, 90],
+      [110, 70],
+      [110, -80],
+      [-110, -90],
+    ],
+    'lemon',
+  )
+    .plain()
+    .fade(0.5),
+  ...states({
+    mirror_1: mirror(190, 230),
+    mirror_2: mirror(190, 230, {
+      content: group(rect(190, 230, 'lemon').plain(), word('7359', 56, { colour: 'crimson' })),
+    }),
+  }),
+  desk_1: cabinet(260),
+  desk_2: cabinet(260, { open: true }),
+  cabinetOpen: cabinet(260, {
+    open: true,
+    content: group(animal('cat', 150, { pose: 'sit', face: 'yum' }).ink(), fishBone.at(-62, -52)),
+  }),
+  desk_3: melt(
+    rect(92, 104, 'stone', 12),
+    rect(70, 26, 'lime', 4).at(0, 30),
+    word('密码', 20).at(0, 30),
+    stroke('M-24 2H26M-24 20H26M-24 38H26', 13, 'white', { dash: [0.1, 24] }),
+  ),
+  secret_1: panel(440, 560, 'wallBlue'),
+  secret_2: closeButton(),
+  secret_3: button(127, 93, 'green'),
+  secret_4: button(127, 93, 'white'),
+  ...states({ clerk: clerk('puzzled'), clerkDizzy: clerk('dizzy'), clerkShocked: clerk('shock') }),
+  outcry: bubble('我的小鱼干呢？！', 'left'),
+};

@@ -1,0 +1,43 @@
+import {
+  basket,
+  bubble,
+  draw,
+  type Face,
+  groundShadow,
+  group,
+  melt,
+  person,
+  placeCard,
+  rect,
+  states,
+  zzz,
+} from '#draw';
+
+const monkey = (face: Face) =>
+  person('monkey', 270, { face, pose: face === 'shock' ? 'coverEars' : face === 'happy' ? 'cheer' : 'hips' });
+
+export const pictures = {
+  bg: placeCard('village', { colouring: 'evening', ground: 0.5 }),
+  ...states({
+    role_1: person('farmer', 400, { face: 'sleep', pose: 'shrug', tilt: 10 }),
+    captiveFree: person('farmer', 400, { face: 'wow', pose: 'cheer' }),
+  }),
+  /** All there is of the jail: one side. */
+  bars: group(
+    groundShadow(290).at(0, -205),
+    melt(
+      ...[-120, -58, 58, 120].map((x) => rect(11, 400, 'stone', 5).at(x, 0)),
+      rect(270, 18, 'stone', 6).at(0, 200),
+      rect(270, 16, 'stone', 6).at(0, -70),
+      rect(270, 18, 'stone', 6).at(0, -198),
+      rect(11, 130, 'stone').at(0, -135),
+    ).ink(),
+    draw('🔒', 70).ink().at(0, -85),
+  ),
+  snore: zzz(70),
+  ...states({ role_2: monkey('smug'), monkeyLaughing: monkey('happy'), monkeyShocked: monkey('shock') }),
+  fruit: basket(170, { handle: false, content: draw('🍌', 120) }),
+  text: bubble('想走？\n拿香蕉来！', 'middle'),
+  more: bubble('不够！再来\n一百筐！', 'middle'),
+  insight: bubble('咦，这牢房只有一面！', 'right'),
+};

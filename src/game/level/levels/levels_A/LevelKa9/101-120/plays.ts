@@ -1,0 +1,26 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelKa9_101: {
+    'tap halfWord, see worms 半, tap 确定, see eater sick': 'click tick won 1.55',
+    'type worms 1, see eater unmoved': 'click cross lost',
+    'tap halfWord, tap 清除, see worms 0, tap 确定': 'click click cross lost',
+  },
+  LevelKa9_102: {
+    'tap window, see mirror lit, tap codeLock, type pad 7359, see cabinet open': 'tick won 2',
+    'tap codeLock, type pad 1208, type pad 7359': 'cross lost tick won 2',
+    'tap codeLock, tap 7, tap 3, tap closeButton, see pad hidden, tap codeLock, tap 5, tap 9, tap 确定': 'tick won 2',
+    'tap 135/230, see mirror blank': 'cross lost',
+  },
+  LevelKa9_103: {
+    'tap captive, see captive free': 'tick won 1.5',
+    'drag bananas to 140/-295, see demand more': 'cross lost',
+  },
+  LevelKa9_104: {
+    'drag dwarfs.5 to dwarfs.6, drag dwarfs.4 to dwarfs.6, drag dwarfs.3 to dwarfs.6, drag dwarfs.2 to dwarfs.6, drag dwarfs.1 to dwarfs.6, drag dwarfs.0 to dwarfs.6, see princess amazed':
+      'tick won 1.5',
+    // There is only one tower.
+    'drag dwarfs.5 to dwarfs.6, drag dwarfs.1 to dwarfs.0': 'cross lost',
+    'drag dwarfs.1 to 150/100, see princess giggling': 'cross lost',
+  },
+};
