@@ -1,0 +1,63 @@
+import { KaLevel, levelScene, meet, moveTo, picture, wobble } from '#kit';
+
+const scene = levelScene('拼出藏在画里的爱心', {
+  meadow: picture('meadow', { y: -40 }),
+  sun: picture({ shining: 'sun', dizzy: 'sunDizzy' }, { x: 130, y: 270, life: 'breathe' }),
+  house: picture({ shut: 'home', open: 'houseOpen' }, { x: 145, y: 45 }),
+  grandma: picture('grandma', { x: 165, y: -70, active: false }),
+  heart: picture('heart', { fill: 'up', share: 0 }),
+  flower: picture('plant', { x: -85, y: -275 }),
+  swan: picture(
+    { swimming: 'bird', puzzled: 'swanPuzzled', inLove: 'swanInLove' },
+    { x: -200, y: 75, anchorX: 32 / 250, anchorY: 165 / 306, life: 'breathe' },
+    { hearts: picture('hearts', { x: 140, y: 150, active: false, life: 'float' }) },
+  ),
+  complaint: picture('complaint', { x: 115, y: 70, active: false }),
+});
+
+/** Where the swan settles, measured from the flower. */
+const SWAN_OFFSET = { x: 82, y: 9 };
+/** The middle of the heart between the two, measured from the flower. */
+const HEART_OFFSET = { x: 70, y: 35 };
+/** The heart fills in this many steps of `STEP_SECONDS`. */
+const FILL_STEPS = 30;
+const STEP_SECONDS = 0.03;
+
+/** "Put together the heart that is hidden in the picture." Bring swan and flower together: neck and stalk are its halves. */
+export class LevelKa9_81 extends KaLevel.on(scene) {
+  openTouch() {
+    const { sun, house, grandma, heart, flower, swan, hearts, complaint } = this;
+    let joined = false;
+    const besideFlower = ({ x, y }: typeof SWAN_OFFSET) => ({ x: flower.x + x, y: flower.y + y });
+    const fillHeart = () => {
+      swan.picture = 'inLove';
+      hearts.active = true;
+      this.put(heart, besideFlower(HEART_OFFSET));
+      const stopFilling = this.every(STEP_SECONDS, () => {
+        heart.share = Math.min(1, heart.share + 1 / FILL_STEPS);
+        if (heart.share === 1) stopFilling();
+      });
+      this.after(FILL_STEPS * STEP_SECONDS, () => this.right(flower, 1.5));
+    };
+
+    this.drag([swan, house, flower, sun], {
+      when: () => !joined,
+      fits: () => meet(swan, flower),
+      hit: () => {
+        joined = true;
+        swan.run(moveTo(besideFlower(SWAN_OFFSET), 0.5), fillHeart);
+      },
+      miss: (touch, thing) => {
+        this.reject(touch, thing);
+        if (thing === sun) this.react(sun, 'dizzy');
+        else if (thing !== house) this.react(swan, 'puzzled');
+        else {
+          this.react(house, 'open');
+          this.showBriefly(grandma);
+          this.showBriefly(complaint);
+          grandma.runIfIdle(wobble(3, 15));
+        }
+      },
+    });
+  }
+}

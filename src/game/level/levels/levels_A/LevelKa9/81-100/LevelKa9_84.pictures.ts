@@ -1,0 +1,70 @@
+import {
+  basket,
+  bubble,
+  draw,
+  type Face,
+  fill,
+  group,
+  mound,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  poly,
+  rect,
+  stroke,
+  sun,
+} from '#draw';
+
+const boy = (options: PersonOptions) => person('boy', 220, options).ink().crop(200, 260, 0, 10);
+
+/** A balloon that passes for the sun. Only its knot and its string give it away. */
+const sunBalloon = (face: Face) =>
+  group(
+    stroke('M0 100Q-10 118 0 132T0 165', 3, 'ink').plain(),
+    sun(200, face).ink().at(0, 8),
+    fill('M0 62L-15 100H15Z', 'yellow', 4),
+  ).crop(220, 280, 0, -25);
+
+const boat = group(
+  rect(8, 130, 'bark').at(0, 70),
+  poly(
+    [
+      [8, 28],
+      [85, 28],
+      [8, 132],
+    ],
+    'white',
+    4,
+  ),
+  fill('M-100 -15H100Q85 45 50 45H-50Q-85 45 -100 -15Z', 'red', 4),
+  poly(
+    [
+      [-50, -8],
+      [-34, -14],
+      [-24, -6],
+      [-20, -24],
+      [-34, -34],
+      [-52, -26],
+    ],
+    'plum',
+  ).plain(),
+);
+
+export const pictures = {
+  bg: placeCard('sea', 0.56),
+  island: group(oval(480, 190, 'sand'), draw('🌴', 290).at(-125, 165)).crop(500, 460, 0, 110),
+  role: boy({ face: 'worry' }),
+  boyCrying: boy({ face: 'cry', pose: 'shrug' }),
+  boyEager: boy({ face: 'wow', pose: 'jump' }),
+  boyWaving: boy({ face: 'happy', pose: 'wave' }),
+  basket: basket(200, { handle: false, only: 'front' }),
+  basketBack: basket(200, { handle: false, only: 'back' }),
+  sandDrift: mound(190, 30, 'sand').plain(),
+  ropes: group(stroke('M-88 0L0 -150L88 0', 4, 'bark')).plain(),
+  ball: sunBalloon('smile'),
+  balloonStraining: sunBalloon('strain'),
+  penetrate: boat,
+  bubbles: bubble('咕嘟…漏水啦', 'middle'),
+  cheer: bubble('我来啦！', 'middle'),
+};

@@ -1,0 +1,75 @@
+import { fadeTo, KaLevel, levelScene, meet, moveBy, type Node, picture, together, turnTo, wait } from '#kit';
+
+const scene = levelScene('帮小明逃离荒岛', {
+  sea: picture('bg', { y: -40 }),
+  boat: picture('penetrate', { x: 135, y: -110, life: 'float' }),
+  island: picture('island', { y: -230 }),
+  ropes: picture('ropes', { x: 85, y: -235, active: false }),
+  basketBack: picture('basketBack', { x: 85, y: -335 }),
+  boy: picture(
+    { stranded: 'role', crying: 'boyCrying', eager: 'boyEager', waving: 'boyWaving' },
+    { x: -95, y: -340, anchorY: 0.2, life: 'breathe' },
+  ),
+  basket: picture('basket', { x: 85, y: -335 }),
+  sandDrift: picture('sandDrift', { x: 85, y: -378 }),
+  balloon: picture({ sunny: 'ball', straining: 'balloonStraining' }, { x: 110, y: 85, anchorY: 0, life: 'float' }),
+  gurgle: picture('bubbles', { x: 125, y: 15, active: false }),
+  cheer: picture('cheer', { x: -95, y: -105, active: false }),
+});
+
+/** How far above the basket the balloon is tied. */
+const TETHER = 100;
+/** How far the empty basket rises, and how much further it carries the boy. */
+const HOVER = 50;
+const FLIGHT = 300;
+
+/**
+ * "Help Xiao Ming off the desert island." Drag the sun to the basket, for it is only a balloon, and touch him to get in.
+ * The boat has a hole.
+ */
+export class LevelKa9_84 extends KaLevel.on(scene) {
+  openTouch() {
+    const { boat, ropes, boy, basket, basketBack, sandDrift, balloon, gurgle, cheer } = this;
+    let tied = false;
+    const rise = (things: readonly Node[], y: number, seconds: number) => {
+      for (const thing of things) thing.run(moveBy({ y }, seconds));
+    };
+
+    this.drag([balloon, boat], {
+      when: () => !tied,
+      fits: () => meet(balloon, basket),
+      hit: () => {
+        tied = true;
+        this.put(balloon, { x: basket.x, y: basket.y + TETHER });
+        balloon.life = undefined;
+        ropes.active = true;
+        sandDrift.run(fadeTo(0, 0.3));
+        boy.picture = 'eager';
+        cheer.active = true;
+        rise([basket, basketBack, ropes, balloon], HOVER, 0.5);
+      },
+      miss: (touch, thing) => {
+        this.reject(touch, thing);
+        if (thing !== boat) return;
+        boat.runIfIdle(turnTo(-50, 0.4), wait(0.6), turnTo(0, 0.4));
+        this.showBriefly(gurgle);
+        this.react(boy, 'crying');
+      },
+    });
+    this.decoy(basket);
+    this.touch(boy, { afterWin: false, when: () => !basket.busy }, (touch) => {
+      if (!tied) {
+        this.wrong(touch);
+        this.react(boy, 'crying');
+        return;
+      }
+      this.put(boy, basket);
+      this.right(boy, 1.5);
+      cheer.active = false;
+      boat.run(together(turnTo(-70, 0.8), fadeTo(0, 0.8)));
+      boy.picture = 'waving';
+      balloon.picture = 'straining';
+      rise([boy, basket, basketBack, ropes, balloon], FLIGHT, 3);
+    });
+  }
+}

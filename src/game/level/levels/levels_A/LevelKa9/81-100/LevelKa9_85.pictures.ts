@@ -1,0 +1,62 @@
+import {
+  beam,
+  cardShade,
+  draw,
+  type Face,
+  glow,
+  group,
+  lightSwitch,
+  melt,
+  moon,
+  oval,
+  placeCard,
+  rect,
+  sparkles,
+  states,
+  stroke,
+  table,
+  window,
+  withFace,
+} from '#draw';
+
+/** A firefly: a drab little bug until its tail is `lit`. */
+function firefly(face: Face, lit = false) {
+  const wing = oval(70, 140, lit ? 'ice' : 'smoke')
+    .turn(-35)
+    .at(82, -30);
+  const feeler = melt(stroke('M22 -110Q28 -160 60 -165', 6, 'coal'), oval(20, 20, lit ? 'yellow' : 'coal').at(62, 165));
+  const leg = stroke('M30 110V168H52', 9, 'coal');
+  return group(
+    ...(lit ? [glow(440).at(0, -70), glow(300).at(0, -80)] : []),
+    wing,
+    wing.flip(),
+    feeler,
+    feeler.flip(),
+    leg,
+    leg.flip(),
+    oval(130, 140, lit ? 'yellow' : '#CFCBA8')
+      .ink()
+      .at(0, -80),
+    oval(104, 70, 'stone').ink().at(0, -18),
+    withFace(oval(150, 130, lit ? 'lemon' : '#D9CDBF'), face, { width: 120 }).at(0, 60),
+  );
+}
+
+export const pictures = {
+  bg: placeCard('bathroom', { colouring: 'pink' }, table(480, 190).at(0, -300)),
+  window: window(170, 170, group(rect(170, 170, 'night').plain(), moon(56).at(38, 40))),
+  lamplight: beam(440, 620),
+  switch_2: lightSwitch(62, { on: true }).pad(18),
+  switch_1: lightSwitch(62).pad(18),
+  darkness: cardShade('night', 0.88),
+  ...states({
+    role: firefly('sad'),
+    bugPainted: group(firefly('shock'), draw('👄', 85).at(0, 28)),
+    bugCrowned: group(firefly('strain'), draw('👑', 170).turn(14).at(8, 115)),
+    bugWrapped: group(firefly('dizzy'), draw('🎀', 200).at(0, -55)),
+    bugGlowing: group(firefly('happy', true), sparkles(90).at(-165, 110), sparkles(70).at(165, 60)),
+  }),
+  lipstick: draw('💄', 110),
+  crown: draw('👑', 115),
+  ribbon: draw('🎀', 100),
+};

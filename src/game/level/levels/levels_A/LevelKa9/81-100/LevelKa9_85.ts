@@ -1,0 +1,36 @@
+import { KaLevel, levelScene, moveBy, picture, wobble } from '#kit';
+
+const scene = levelScene('小虫子怎样才最好看？', {
+  room: picture('bg', { y: -40 }),
+  window: picture('window', { x: -135, y: 235 }),
+  lamplight: picture('lamplight', { x: 20, y: 58 }),
+  lightSwitch: picture({ on: 'switch_2', off: 'switch_1' }, { x: 205, y: 215 }),
+  lipstick: picture('lipstick', { x: -195, y: -195 }),
+  crown: picture('crown', { x: 180, y: -200 }),
+  ribbon: picture('ribbon', { x: -110, y: -210 }),
+  darkness: picture('darkness', { y: -40, active: false }),
+  bug: picture(
+    { drab: 'role', painted: 'bugPainted', crowned: 'bugCrowned', wrapped: 'bugWrapped', glowing: 'bugGlowing' },
+    { x: 20, y: -75, life: 'breathe' },
+  ),
+});
+
+/** "How does the little bug look its best?" Switch off the light: it is a firefly, and needs no finery. */
+export class LevelKa9_85 extends KaLevel.on(scene) {
+  openTouch() {
+    const { room, lamplight, lightSwitch, lipstick, crown, ribbon, darkness, bug } = this;
+    this.decoy(room, () => bug.runIfIdle(wobble(1, 3)));
+    this.decoy(lipstick, () => this.react(bug, 'painted'));
+    this.decoy(crown, () => this.react(bug, 'crowned'));
+    this.decoy(ribbon, () => this.react(bug, 'wrapped'));
+    this.touch(lightSwitch, { afterWin: false }, (touch) => {
+      this.right(touch, 1.5);
+      lightSwitch.picture = 'off';
+      lamplight.active = false;
+      darkness.active = true;
+      bug.picture = 'glowing';
+      bug.run(moveBy({ x: -20, y: 80 }, 0.8));
+      bug.life = 'float';
+    });
+  }
+}

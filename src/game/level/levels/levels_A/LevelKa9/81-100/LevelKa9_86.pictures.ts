@@ -1,0 +1,31 @@
+import { animal, bubble, card, frame, group, line, log, panel, place, ring, states, word } from '#draw';
+
+/** A bark, "汪", struck out. */
+const noBark = group(
+  word('汪', 46),
+  ring(76, 76, 6, 'red').plain(),
+  line(
+    [
+      [-24, 24],
+      [24, -24],
+    ],
+    5,
+    'red',
+  ).plain(),
+);
+
+export const pictures = {
+  bg: card(frame(510, 400, place('gorge', 510, 400, 0.36), log(270).scale(1, 0.5).at(0, -70))),
+  ...states({
+    pig: animal('pig', 135, { pose: 'walk', face: 'calm' }).flip(),
+    pigProud: animal('pig', 135, { pose: 'walk2', face: 'happy' }).flip(),
+  }),
+  noBark: bubble(noBark, 'middle'),
+  pun: bubble('过“木”不“汪”！', 'middle'),
+  dog: animal('dog', 95, { pose: 'walk', face: 'angry', open: true }).flip().turn(-12),
+  bark: word('汪汪！', 28),
+  hen: animal('hen', 90, { pose: 'fly', face: 'shock' }),
+  box: panel(88, 78, 'white', 16),
+  slot: panel(88, 84, 'lemon', 16),
+  button: group(panel(104, 76, 'orange', 22), word('重置', 34, { colour: 'white' })),
+};

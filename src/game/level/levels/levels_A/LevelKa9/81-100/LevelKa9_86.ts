@@ -1,0 +1,41 @@
+import { bob, KaLevel, levelScene, picture, spell, tile } from '#kit';
+
+const CHARACTERS = [...'十河食桥飞急人过假墙杖寝势跳废目狗不鸡忘'];
+const COLUMNS = 5;
+
+const scene = levelScene('小猪在干什么？猜一个成语', {
+  gorge: picture('bg', { y: 170 }),
+  dog: picture('dog', { x: -190, y: 140, life: 'shiver' }),
+  bark: picture('bark', { x: -190, y: 215, life: 'sway' }),
+  hen: picture('hen', { x: 195, y: 190, life: 'float' }),
+  pig: picture({ crossing: 'pig', proud: 'pigProud' }, { y: 175, life: 'breathe' }),
+  thought: picture({ noBark: 'noBark', pun: 'pun' }, { x: 25, y: 300 }),
+  blanks: [-200, -106, -12, 82].map((x) => tile('slot', '', { x, y: -88 })),
+  reset: picture('button', { x: 196, y: -88 }),
+  tiles: CHARACTERS.map((text, i) =>
+    tile('box', text, { x: 98 * (i % COLUMNS) - 196, y: -186 - 84 * Math.floor(i / COLUMNS) }),
+  ),
+});
+
+/**
+ * "What is the pig doing? Guess the idiom." It crosses a log and does not bark: 过木不汪, which sounds like 过目不忘,
+ * "seen once, never forgotten". The dog and the hen suggest 鸡飞狗跳.
+ */
+export class LevelKa9_86 extends KaLevel.on(scene) {
+  openTouch() {
+    const { pig, thought, blanks, reset, tiles } = this;
+    const clear = spell(this, {
+      tiles,
+      slots: blanks,
+      answers: ['过目不忘'],
+      shuffle: true,
+      at: { x: -59, y: -88 },
+      solved: () => {
+        pig.picture = 'proud';
+        pig.run(bob(3, 16));
+        thought.picture = 'pun';
+      },
+    });
+    this.touch(reset, clear);
+  }
+}

@@ -1,0 +1,49 @@
+import { KaLevel, levelScene, moveBy, type Node, picture } from '#kit';
+
+const scene = levelScene('运动会上，谁最先到终点？', {
+  stadium: picture('bg', { y: -40 }),
+  finish: picture('line', { x: 185, y: -217 }),
+  rabbit: picture(
+    { running: 'rabbit', asleep: 'rabbitAsleep', shocked: 'rabbitShocked' },
+    { x: -135, y: 0, life: 'breathe' },
+    { snore: picture('snore', { x: 95, y: 60, active: false }) },
+  ),
+  tortoise: picture(
+    { running: 'tortoise', spent: 'tortoiseSpent', shocked: 'tortoiseShocked' },
+    { x: -75, y: -215, life: 'breathe' },
+  ),
+  ant: picture({ running: 'ant', champion: 'antChampion' }, { x: 142, y: -400, life: 'breathe' }),
+  boast: picture('boast', { x: -20, y: -340, active: false }),
+});
+
+/** How far rabbit and tortoise get before they give up, and how far the ant has to go. */
+const SPRINT = 100;
+const LAST_STEP = 50;
+
+/** "Who reaches the finish first on sports day?" Tap the ant in the third lane: it is one step from the line. */
+export class LevelKa9_87 extends KaLevel.on(scene) {
+  openTouch() {
+    const { rabbit, snore, tortoise, ant, boast } = this;
+    let decided = false;
+    const sprint = (runner: Node, giveUp: () => void) =>
+      this.touch(runner, { when: () => !decided && !runner.busy }, () =>
+        runner.run(moveBy({ x: SPRINT }, 0.5), giveUp, moveBy({ x: -SPRINT }, 0.5), () => this.wrong(runner)),
+      );
+
+    sprint(rabbit, () => {
+      this.react(rabbit, 'asleep');
+      this.showBriefly(snore);
+    });
+    sprint(tortoise, () => this.react(tortoise, 'spent'));
+    this.touch(ant, { when: () => !decided }, () => {
+      decided = true;
+      ant.run(moveBy({ x: LAST_STEP }, 0.5), () => {
+        this.right(ant);
+        ant.picture = 'champion';
+        rabbit.picture = 'shocked';
+        tortoise.picture = 'shocked';
+        boast.active = true;
+      });
+    });
+  }
+}

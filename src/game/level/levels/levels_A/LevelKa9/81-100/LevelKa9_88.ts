@@ -1,0 +1,30 @@
+import { bob, KaLevel, levelScene, picture, tile, wobble } from '#kit';
+
+const scene = levelScene('房价先降10%再涨10%，比原来怎样？', {
+  house: picture('home', { x: -85, y: 95 }),
+  agent: picture({ sly: 'agent', gleeful: 'agentGleeful', crying: 'agentCrying' }, { x: 155, y: 65, life: 'breathe' }),
+  remark: picture({ patter: 'patter', glee: 'glee', lament: 'lament' }, { x: 100, y: 275 }),
+  prices: picture({ open: 'prices', solved: 'pricesSolved' }, { y: -185 }),
+  higher: tile('button', '升了', { x: -165, y: -355 }),
+  lower: tile('button', '降了', { y: -355 }),
+  same: tile('button', '不变', { x: 165, y: -355 }),
+});
+
+/** "A house's price falls by 10 % and then rises by 10 %. How does it compare?" It is lower: 100 becomes 90, and 90 only 99. */
+export class LevelKa9_88 extends KaLevel.on(scene) {
+  openTouch() {
+    const { house, agent, remark, prices, higher, lower, same } = this;
+    this.decoy([higher, same], () => {
+      this.react(agent, 'gleeful');
+      this.react(remark, 'glee');
+      agent.runIfIdle(bob());
+    });
+    this.touch(lower, { afterWin: false }, (touch) => {
+      this.right(touch, 1.5);
+      prices.picture = 'solved';
+      agent.picture = 'crying';
+      remark.picture = 'lament';
+      house.run(wobble(2, 3));
+    });
+  }
+}
