@@ -150,6 +150,7 @@ export class GamePage implements Player {
     const before = (await this.record).length;
     if (field) {
       await (await this.#fingers.press(field)).lift();
+      await this.page.keyboard.press('ControlOrMeta+A');
       await this.page.keyboard.insertText(text);
       await this.page.keyboard.press('Enter');
     }
