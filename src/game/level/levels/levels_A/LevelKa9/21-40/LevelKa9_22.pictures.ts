@@ -1,0 +1,76 @@
+import {
+  animal,
+  bush,
+  cloud,
+  type Face,
+  fill,
+  frame,
+  groundShadow,
+  group,
+  line,
+  melt,
+  oval,
+  person,
+  placeCard,
+  states,
+  stroke,
+  withFace,
+} from '#draw';
+
+/** A toy arrow that points right, with its suction cup on the origin. */
+const arrow = melt(
+  stroke('M-130 0H-14', 8, 'tan'),
+  fill('M-140 -16H-116L-102 0L-116 16H-140L-130 0Z', 'cyan', 2),
+  fill('M0 -18Q-24 -14 -24 0Q-24 14 0 18Z', 'rose', 3),
+);
+const bow = group(stroke('M-26 -90L-60 0L-26 90', 3, 'ink').plain(), stroke('M-26 -90Q30 0 -26 90', 10, 'bark').ink());
+
+const archer = (face: Face) =>
+  frame(
+    310,
+    380,
+    person('archer', 330, { face, turned: true, reach: { left: [30, -58], right: [100, -28] } }).ink(),
+    bow.scale(0.85).turn(-10).at(104, -28),
+    arrow.scale(0.8).turn(-10).at(140, -22).ink(),
+  );
+
+export const pictures = {
+  hills: placeCard(
+    'hills',
+    0.4,
+    groundShadow(200).at(155, -192),
+    fill('M-46 -220H46Q44 150 72 205Q0 222 -72 205Q-44 150 -46 -220Z', 'wood').ink().at(155, 20),
+    bush(400).at(170, 290),
+    // What is left of his earlier shots, all on one spot.
+    oval(62, 70, 'tan').plain().at(150, 10),
+    ...[-12, 0, 10].map((shift) =>
+      oval(26, 32, 'floorDeep')
+        .plain()
+        .at(150 + shift, 10 + (shift || -18)),
+    ),
+    line(
+      [
+        [180, -140],
+        [177, -70],
+      ],
+      4,
+      'bark',
+    ).plain(),
+    groundShadow(170).at(-120, -242),
+  ),
+  could: withFace(cloud(150), 'sleep'),
+  could_1: cloud(110),
+  ...states({
+    owl: animal('owl', 95, { face: 'sleep' }),
+    owlStartled: animal('owl', 95, { face: 'shock', pose: 'fly' }),
+  }),
+  role: archer('sly'),
+  archerPuzzled: archer('puzzled'),
+  archerProud: archer('wow'),
+  target: melt(
+    ...(['white', 'blue', 'white', 'red', 'yellow'] as const).map((colour, i) =>
+      oval(180 - 34 * i, 180 - 34 * i, colour),
+    ),
+  ),
+  arrowhead: frame(290, 150, arrow.turn(-26)),
+};

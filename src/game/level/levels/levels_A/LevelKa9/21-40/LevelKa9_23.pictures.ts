@@ -1,0 +1,27 @@
+import { bubble, draw, frame, hearts, type PersonOptions, person, placeCard, table } from '#draw';
+
+const grandpa = (options: PersonOptions) =>
+  frame(
+    250,
+    410,
+    person('grandpa', 380, { turned: true, ...options })
+      .flip()
+      .ink(),
+  );
+const grandma = (options: PersonOptions) => frame(250, 410, person('grandma', 370, { turned: true, ...options }).ink());
+
+export const pictures = {
+  livingRoom: placeCard('livingRoom', 0.45, table(330, 60).at(0, -365)),
+  role_1_1: grandpa({ face: 'angry', pose: 'fold' }),
+  grandpaFuming: grandpa({ face: 'furious', pose: 'hips' }),
+  role_1_2: grandpa({ face: 'happy', pose: 'hug', tilt: -8 }).flip(),
+  role_2_1: grandma({ face: 'angry', pose: 'fold' }),
+  grandmaFuming: grandma({ face: 'furious', pose: 'hips' }),
+  role_2_2: grandma({ face: 'shy', pose: 'bow', tilt: 10 }).flip(),
+  hisGrumble: bubble('我才不先\n低头呢！', 'middle'),
+  herGrumble: bubble('我才不先\n迈步呢！', 'middle'),
+  peace: bubble('咱俩刚才吵什么来着？', 'middle'),
+  hearts: hearts(100),
+  present: draw('🎁', 110),
+  cake: draw('🎂', 110),
+};

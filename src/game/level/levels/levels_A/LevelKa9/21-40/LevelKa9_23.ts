@@ -1,0 +1,53 @@
+import { area, hide, hopTo, KaLevel, levelScene, meet, picture, together, turnBy, wobble } from '#kit';
+
+const scene = levelScene('老两口吵架了，怎样才能和好？', {
+  livingRoom: picture('livingRoom', { y: -40 }),
+  hisGrumble: picture('hisGrumble', { x: -150, y: 215, life: 'float' }),
+  herGrumble: picture('herGrumble', { x: 150, y: 215, life: 'float' }),
+  grandpa: picture(
+    { sulking: 'role_1_1', fuming: 'grandpaFuming', glad: 'role_1_2' },
+    { x: -150, y: -40, life: 'breathe' },
+    { hisBody: area({ width: 190, height: 340 }) },
+  ),
+  grandma: picture(
+    { sulking: 'role_2_1', fuming: 'grandmaFuming', glad: 'role_2_2' },
+    { x: 150, y: -40, life: 'breathe' },
+    { herBody: area({ width: 190, height: 340 }) },
+  ),
+  present: picture('present', { x: -75, y: -326 }),
+  cake: picture('cake', { x: 75, y: -326 }),
+  peace: picture('peace', { y: 290, active: false }),
+  hearts: picture('hearts', { y: 190, active: false, life: 'float' }),
+});
+
+/**
+ * "The old couple has quarrelled. How do they make up?" Drag one to the other: they want no presents, only somebody
+ * to take the first step.
+ */
+export class LevelKa9_23 extends KaLevel.on(scene) {
+  openTouch() {
+    const { hisGrumble, herGrumble, grandpa, hisBody, grandma, herBody, present, cake, peace, hearts } = this;
+    this.drag([present, cake], {
+      when: (gift) => !gift.busy,
+      drop: (_touch, gift) => {
+        const receiver = gift.x < 0 ? grandpa : grandma;
+        this.react(receiver, 'fuming');
+        receiver.runIfIdle(wobble(2, 4));
+        gift.run(together(hopTo(gift.startPos, 0.5, { height: 120, hops: 1 }), turnBy(360, 0.5)));
+      },
+    });
+    this.drag([grandpa, grandma], {
+      fits: () => meet(hisBody, herBody),
+      hit: () => {
+        this.right(grandpa, 1.55);
+        grandpa.picture = 'glad';
+        grandma.picture = 'glad';
+        grandpa.run(hopTo({ x: -68, y: -45 }, 0.6, { height: 20, hops: 2 }));
+        grandma.run(hopTo({ x: 68, y: -45 }, 0.6, { height: 20, hops: 2 }));
+        for (const grumble of [hisGrumble, herGrumble]) grumble.run(hide());
+        peace.active = true;
+        hearts.active = true;
+      },
+    });
+  }
+}

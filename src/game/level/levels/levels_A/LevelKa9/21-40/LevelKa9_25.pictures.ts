@@ -1,0 +1,60 @@
+import {
+  bubble,
+  bust,
+  dirt,
+  type Face,
+  fill,
+  frame,
+  group,
+  melt,
+  oval,
+  placeCard,
+  rect,
+  states,
+  stroke,
+  word,
+} from '#draw';
+
+const cat = (face: Face) => bust('cat', 170, { face });
+const inkwell = melt(
+  rect(56, 34, 'silver', 6).at(0, 50),
+  rect(112, 92, 'ice', 22),
+  rect(88, 44, 'white', 6),
+  word('墨水', 32, { colour: 'navy' }),
+);
+const empty = bubble('一滴都没了', 'right');
+
+export const pictures = {
+  desk: placeCard('tableTop', { ground: 0.6, colouring: 'blue' }),
+  ...states({
+    cat: cat('worry'),
+    catCross: cat('angry'),
+    catSplashed: group(
+      cat('shock').ink(),
+      dirt(70, 56).shape('navy').plain().at(-52, 50),
+      dirt(50, 40).shape('navy').plain().at(56, -42),
+      oval(18, 18, 'navy').plain().at(30, 62),
+    ),
+  }),
+  paper: group(rect(330, 390, 'white', 8).ink(), ...[70, -20, -110].map((y) => rect(280, 3, 'sea').plain().at(0, y))),
+  line_1: group(
+    word('今天我想', 54, { colour: 'navy' }).plain(),
+    stroke('M118 10q8 -30 14 -6', 4, 'sea', { dash: [5, 7] }).plain(),
+  ),
+  line_2: word('吃三条鱼\n再睡一觉', 54, { colour: 'navy' }).plain(),
+  inkwell,
+  empty,
+  /** Upright, with a window in its barrel. */
+  pen: frame(
+    100,
+    290,
+    melt(
+      fill('M-16 70L-21 100L0 140L21 100L16 70Z', 'gold', 2),
+      stroke('M0 102V134', 3, 'bark'),
+      rect(50, 190, 'crimson', 20).at(0, 42),
+      rect(40, 30, 'coal', 6).at(0, -60),
+      rect(24, 130, 'white', 10).at(0, 35),
+    ).ink(),
+  ),
+  ink: rect(20, 40, 'navy', 8).plain(),
+};

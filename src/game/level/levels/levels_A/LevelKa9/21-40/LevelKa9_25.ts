@@ -1,0 +1,56 @@
+import { bob, KaLevel, lengthOf, levelScene, meet, picture, turnBy, wobble } from '#kit';
+
+/** A step of the pen is a jolt if it is longer than this, in units. */
+const JOLT_STEP = 7;
+/** The jolts that bring the ink down to the nib. The pen writes at its next step. */
+const JOLTS = 51;
+/** The y of the ink in the pen: stuck at the top, and down at the nib. */
+const INK_Y = { stuck: 78, flowing: -8 };
+
+const scene = levelScene('钢笔写不出字了，怎么办？', {
+  desk: picture('desk', { y: -40 }),
+  cat: picture({ stuck: 'cat', cross: 'catCross', splashed: 'catSplashed' }, { x: -60, y: 170, life: 'breathe' }),
+  paper: picture(
+    'paper',
+    { x: -65, y: -215 },
+    {
+      firstLine: picture('line_1', { y: 105 }),
+      restOfText: picture('line_2', { x: -12, y: -40, active: false }),
+    },
+  ),
+  inkwell: picture('inkwell', { x: 178, y: 10 }),
+  empty: picture('empty', { x: 140, y: 125, active: false }),
+  pen: picture('pen', { x: 172, y: -255, rotation: 12 }, { ink: picture('ink', { y: INK_Y.stuck, life: 'shiver' }) }),
+});
+
+/** "The pen won't write. What now?" Shake it to and fro: it isn't empty, the ink is only stuck at the top. */
+export class LevelKa9_25 extends KaLevel.on(scene) {
+  openTouch() {
+    const { cat, paper, restOfText, inkwell, empty, pen, ink } = this;
+    this.decoy(paper, () => this.react(cat, 'cross'));
+    const tryInkwell = () => {
+      inkwell.runIfIdle(turnBy(-180, 0.25), wobble(3), turnBy(180, 0.25));
+      this.showBriefly(empty);
+      this.react(cat, 'cross');
+    };
+    this.touch(inkwell, { afterWin: false }, tryInkwell);
+    let jolts = 0;
+    this.drag(pen, {
+      drop: () => {
+        if (meet(pen, inkwell)) tryInkwell();
+      },
+      moved: (touch) => {
+        if (jolts < JOLTS) {
+          if (lengthOf(touch.step) > JOLT_STEP) jolts += 1;
+          ink.y = INK_Y.stuck + ((INK_Y.flowing - INK_Y.stuck) * jolts) / JOLTS;
+          return;
+        }
+        this.right(touch);
+        restOfText.active = true;
+        this.put(pen, { x: 105, y: -190 }, 0.3);
+        cat.picture = 'splashed';
+        cat.run(bob(1));
+      },
+    });
+  }
+}

@@ -1,0 +1,53 @@
+import {
+  bubble,
+  draw,
+  type Face,
+  fill,
+  frame,
+  group,
+  melt,
+  oval,
+  person,
+  placeCard,
+  rect,
+  states,
+  stool,
+  stroke,
+  withFace,
+} from '#draw';
+
+const apple = draw('🍎', 130);
+const half = group(apple.crop(66, 134, -33, 0), oval(22, 96, 'paper').ink().at(0, -10));
+const master = (face: Face) => person('heroine', 330, { face, pose: 'fold' });
+
+export const pictures = {
+  palace: placeCard(
+    'palace',
+    0.42,
+    stool(130, { colour: 'teal' }).at(135, -320),
+    rect(130, 26, 'bark', 8).ink().at(-165, -378),
+  ),
+  ...states({ master: master('smug'), masterSighing: master('bored'), masterAmazed: master('wow') }),
+  teaching: bubble('高手出剑，\n你只看得见收剑', 'middle'),
+  tooSlow: bubble('剑一离鞘就慢了，\n得重新来过', 'middle'),
+  praise: bubble('好快的剑！', 'middle'),
+  /** Point down; the blade is 255 long. */
+  sword_1: frame(
+    110,
+    400,
+    melt(
+      fill('M-17 -58H17V170L0 196L-17 170Z', 'smoke', 2),
+      stroke('M0 -50V170', 3, 'silver'),
+      rect(28, 105, 'crimson', 8).at(0, 125),
+      stroke('M-12 -160L12 -148M-12 -136L12 -124M-12 -112L12 -100', 4, 'gold'),
+      oval(40, 34, 'gold').at(0, 178),
+      rect(100, 22, 'gold', 11).at(0, 68),
+    ).ink(),
+  ),
+  sword_2: melt(rect(52, 270, 'navy', 14), ...[124, 40, -118].map((y) => rect(58, 22, 'gold', 6).at(0, y))),
+  ...states({
+    apple_1: withFace(apple, 'smug', { at: [0, -12] }),
+    apple_2: group(half.turn(-16).at(-20, 4), half.flip().turn(16).at(20, 4)),
+  }),
+  light: melt(fill('M-190 0Q0 -34 190 0Q0 8 -190 0Z', 'lemon'), fill('M-130 -2Q0 -22 130 -2Z', 'white')).plain(),
+};

@@ -1,0 +1,70 @@
+import { area, bob, KaLevel, layer, levelScene, meet, moveBy, picture, type Touch } from '#kit';
+
+/** The y of the sword: at rest, back in its sheath (below), drawn (above), and clear of the sheath. */
+const SWORD_Y = { rest: 15, sheathed: 20, drawn: 50, out: 270 };
+
+const scene = levelScene('用最快的剑法切开苹果', {
+  palace: picture('palace', { y: -40 }),
+  master: picture(
+    { teaching: 'master', sighing: 'masterSighing', amazed: 'masterAmazed' },
+    { x: 0, y: 0, life: 'breathe' },
+  ),
+  remark: picture({ teaching: 'teaching', tooSlow: 'tooSlow', praise: 'praise' }, { x: 10, y: 235, life: 'float' }),
+  apple: picture(
+    { whole: 'apple_1', halved: 'apple_2' },
+    { x: 135, y: -240, life: 'breathe' },
+    { core: area({ width: 100, height: 100 }) },
+  ),
+  stand: layer(
+    { sword: picture('sword_1', { y: SWORD_Y.rest }), sheath: picture('sword_2', { y: -62 }) },
+    { x: -165, y: -210 },
+  ),
+  gleam: picture('light', { x: -160, y: -240, active: false }),
+});
+
+/**
+ * "Cut the apple with the fastest stroke." Draw the sword a little and push it back: a master's cut is too fast to
+ * see. A blade that touches the apple was too slow, and ends the level.
+ */
+export class LevelKa9_27 extends KaLevel.on(scene) {
+  openTouch() {
+    const { master, remark, apple, core, sword, gleam } = this;
+    this.oneChance();
+    let drawn = false;
+    let out = false;
+    let sheathed = false;
+
+    const cutUnseen = (touch: Touch) => {
+      sheathed = true;
+      gleam.active = true;
+      gleam.run(moveBy({ x: 1000 }, 0.5), () => {
+        this.right(touch, 1.5);
+        gleam.active = false;
+        apple.picture = 'halved';
+        apple.run(bob(1, 40));
+        master.picture = 'amazed';
+        remark.picture = 'praise';
+      });
+    };
+
+    this.touch(sword, { on: 'move', when: () => !sheathed }, (touch) => {
+      if (!out && sword.y >= SWORD_Y.out) {
+        out = true;
+        master.picture = 'sighing';
+        remark.picture = 'tooSlow';
+      }
+      if (out) {
+        sword.x += touch.step.x;
+        sword.y += touch.step.y;
+        if (!meet(sword, core)) return;
+        apple.picture = 'halved';
+        this.wrong(touch);
+        return;
+      }
+      sword.y = Math.max(SWORD_Y.rest, sword.y + touch.step.y);
+      if (sword.y > SWORD_Y.drawn) drawn = true;
+      if (drawn && sword.y < SWORD_Y.sheathed) cutUnseen(touch);
+    });
+    this.touch([sword, apple], { on: 'release', when: () => !sheathed }, (touch) => this.showCross(touch));
+  }
+}

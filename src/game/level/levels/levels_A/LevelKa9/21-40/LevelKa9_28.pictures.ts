@@ -1,0 +1,50 @@
+import {
+  campFire,
+  dirt,
+  draw,
+  type Face,
+  fill,
+  flame,
+  group,
+  melt,
+  type Pose,
+  person,
+  placeCard,
+  rect,
+  smoke,
+  states,
+  stroke,
+  table,
+} from '#draw';
+
+const smith = (face: Face, pose: Pose) =>
+  person('bear', 310, { face, pose, clothes: 'dungarees', colour: 'white', second: 'navy' });
+const glove = draw('🧤', 125);
+const chopsticks = melt(stroke('M-40 55L18 -62', 11, 'tan'), stroke('M-14 60L50 -54', 11, 'tan'));
+
+export const pictures = {
+  den: placeCard('cave', 0.45, table(470, 60).at(0, -365), rect(16, 16, 'bark', 8).ink().at(170, 222)),
+  ...states({
+    smith: smith('worry', 'think'),
+    smithStartled: smith('shock', 'jump'),
+    smithGlad: smith('happy', 'cheer'),
+  }),
+  fire: campFire(230),
+  snag: melt(fill('M-6 -38H6V28L0 46L-6 28Z', 'silver', 2), rect(36, 11, 'silver', 5).at(0, 40)).turn(50),
+  /** It hangs on the wall like a lucky horseshoe. */
+  magnet: melt(
+    stroke('M-32 24V-6A32 32 0 0 1 32 -6V24', 25, 'crimson', { flat: true }),
+    rect(25, 22, 'silver').at(-32, -35),
+    rect(25, 22, 'navy').at(32, -35),
+  ).pad(8),
+  ...states({
+    hand_1: glove,
+    hand_2: group(
+      glove.tint('stone').ink(),
+      dirt(60, 50).shape('coal').plain(),
+      smoke(50, { colour: 'grey' }).at(20, 60),
+    ),
+  }),
+  prop: draw('🪭', 135),
+  ...states({ prop_2: chopsticks, chopsticksAlight: group(chopsticks.ink(), flame(60).at(34, 78)) }),
+};

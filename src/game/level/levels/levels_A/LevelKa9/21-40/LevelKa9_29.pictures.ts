@@ -1,0 +1,37 @@
+import {
+  type AnimalOptions,
+  animal,
+  bubble,
+  bush,
+  frame,
+  group,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  states,
+  stroke,
+} from '#draw';
+
+const wolf = (options: PersonOptions) => person('wolf', 270, options);
+const lamb = (options: AnimalOptions) => animal('lamb', 135, options);
+const hoof = group(oval(15, 36, '#8FA8C8').turn(-6).at(-9, 0), oval(15, 36, '#8FA8C8').turn(6).at(9, 0)).plain();
+
+export const pictures = {
+  bg: placeCard('snow', 0.62),
+  ...states({
+    lamb: lamb({ face: 'worry' }),
+    lambFound: lamb({ face: 'shock' }),
+    lambGiggling: lamb({ face: 'happy' }),
+  }),
+  bush: bush(200, { leaves: '#7CC4A0', fruit: 'red' }),
+  foot: frame(108, 100, hoof.at(-22, -14), hoof.at(22, 14)).plain(),
+  wind: stroke('M-60 0H30a16 16 0 1 0 -16 -16M-40 20H52a14 14 0 1 1 -14 14M-56 40H6', 6, 'seaDeep').plain(),
+  ...states({
+    woof: wolf({ face: 'sly', pose: 'sneak', hold: '🔍' }),
+    wolfFinding: wolf({ face: 'happy', pose: 'point' }),
+    wolfBaffled: wolf({ face: 'dizzy', pose: 'shrug' }),
+  }),
+  found: bubble('找到你啦！', 'right'),
+  baffled: bubble('难道飞走了？', 'middle'),
+};

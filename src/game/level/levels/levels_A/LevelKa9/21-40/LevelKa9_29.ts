@@ -1,0 +1,63 @@
+import { bob, fadeTo, KaLevel, levelScene, moveBy, moveTo, picture, together, wobble } from '#kit';
+
+/** Where the wolf finds the lamb. */
+const HIDING_PLACE = { x: 80, y: 20 };
+
+const scene = levelScene('捉迷藏，别让狼找到小羊', {
+  snow: picture('bg', { y: -40 }),
+  lamb: picture({ hiding: 'lamb', found: 'lambFound', giggling: 'lambGiggling' }, { x: 155, y: 90, life: 'shiver' }),
+  bush: picture('bush', { x: 143, y: 20 }),
+  footprints: [
+    { x: 35, y: -380, rotation: 75 },
+    { x: 140, y: -335, rotation: 40 },
+    { x: 165, y: -240, rotation: -15 },
+    { x: 105, y: -160, rotation: -30 },
+    { x: 125, y: -78, rotation: 20 },
+  ].map((place) => picture('foot', place)),
+  gust: picture('wind', { x: -140, y: 170, life: 'float' }),
+  wolf: picture(
+    { tracking: 'woof', finding: 'wolfFinding', baffled: 'wolfBaffled' },
+    { x: -135, y: -285, life: 'breathe' },
+  ),
+  shout: picture('found', { x: -20, y: 205, active: false }),
+  wonder: picture('baffled', { x: -125, y: -95, active: false }),
+});
+
+/**
+ * "Hide-and-seek: don't let the wolf find the lamb." Tap the footprints away: they lead straight to the lamb. A wolf that
+ * is touched sets off along them, and ends the level.
+ */
+export class LevelKa9_29 extends KaLevel.on(scene) {
+  openTouch() {
+    const { snow, lamb, footprints, gust, wolf, shout, wonder } = this;
+    this.decoy(snow, () => {
+      this.react(lamb, 'found');
+      lamb.runIfIdle(bob(1, 40));
+    });
+    this.touch(footprints, (_touch, footprint) => {
+      footprint.active = false;
+      const puff = this.node.add(gust.copy());
+      puff.position = footprint.position;
+      puff.opacity = 255;
+      puff.run(together(moveBy({ x: 60 }, 0.4), fadeTo(0, 0.4)));
+      if (footprints.some(({ active }) => active)) return;
+      this.right(wolf);
+      wolf.picture = 'baffled';
+      wolf.run(wobble(3, 5));
+      wonder.active = true;
+      lamb.picture = 'giggling';
+      lamb.life = 'breathe';
+    });
+    this.touch(wolf, { when: () => !wolf.busy, afterWin: false }, () => {
+      wolf.run(moveTo(HIDING_PLACE, 1), () => {
+        if (!this.gameOver) {
+          wolf.picture = 'finding';
+          lamb.picture = 'found';
+          shout.active = true;
+        }
+        this.oneChance();
+        this.wrong(wolf);
+      });
+    });
+  }
+}

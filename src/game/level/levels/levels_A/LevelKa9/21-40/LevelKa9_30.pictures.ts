@@ -1,0 +1,31 @@
+import { blackboard, bust, desk, type Face, frame, group, placeCard, stroke, word } from '#draw';
+
+/** With the middle between his eyes on the origin. */
+const teacher = (face: Face) =>
+  frame(
+    330,
+    440,
+    bust('grandpa', 180, { face, without: ['glasses'] })
+      .pin('eyes')
+      .ink(),
+  );
+const chalk = (text: string, x: number, y: number) => word(text, 74, { colour: 'white' }).plain().at(x, y);
+
+export const pictures = {
+  classroom: placeCard('room', { ground: 0.3, colouring: 'blue' }),
+  figure: group(
+    blackboard(470, 330).ink(),
+    chalk('3.142', -105, 100),
+    chalk('e', 150, 100),
+    chalk('π', -150, -85),
+    chalk('10/3', 120, -85),
+  ),
+  role: teacher('smile'),
+  teacherSmug: teacher('sly'),
+  teacherBlind: teacher('dizzy'),
+  desk: desk(440, 90),
+  /** His spectacles. */
+  eight: stroke('M0 0C25 -48 84 -48 84 0C84 48 25 48 0 0C-25 -48 -84 -48 -84 0C-84 48 -25 48 0 0Z', 9, 'orange').pad(
+    12,
+  ),
+};

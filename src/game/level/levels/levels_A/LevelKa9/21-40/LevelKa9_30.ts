@@ -1,0 +1,25 @@
+import { hopTo, KaLevel, levelScene, picture, scaleTo, together, turnBy, wobble } from '#kit';
+
+const scene = levelScene('找出图中最大的数', {
+  classroom: picture('classroom', { y: -40 }),
+  board: picture('figure', { y: 150 }),
+  teacher: picture({ waiting: 'role', smug: 'teacherSmug', dazed: 'teacherBlind' }, { y: -175 }),
+  desk: picture('desk', { y: -390 }),
+  spectacles: picture('eight', { y: -175 }),
+});
+
+/** "Find the largest number in the picture." Tap the teacher's spectacles: an eight on its side, the sign of infinity. */
+export class LevelKa9_30 extends KaLevel.on(scene) {
+  openTouch() {
+    const { board, teacher, spectacles } = this;
+    this.decoy(board, () => {
+      this.react(teacher, 'smug');
+      board.runIfIdle(wobble(2, 2));
+    });
+    this.touch(spectacles, { afterWin: false }, () => {
+      this.right(spectacles);
+      teacher.picture = 'dazed';
+      spectacles.run(together(hopTo({ y: 155 }, 0.6, { height: 80, hops: 1 }), turnBy(360, 0.6), scaleTo(1.2, 0.6)));
+    });
+  }
+}

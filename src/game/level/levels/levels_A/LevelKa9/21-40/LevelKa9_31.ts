@@ -1,0 +1,55 @@
+import { area, bob, KaLevel, levelScene, meet, picture, shaken, wobble } from '#kit';
+
+const scene = levelScene('帮小明把自行车停规范', {
+  park: picture('park', { y: -40 }),
+  bay: picture('bicycle_box', { y: -350 }),
+  marking: picture('bicycle_2', { y: -350 }, { slot: area({ width: 300, height: 90 }) }),
+  warden: picture(
+    { strict: 'warden', whistling: 'wardenWhistling', pleased: 'wardenPleased' },
+    { x: 150, y: 15, life: 'breathe' },
+  ),
+  remark: picture({ order: 'order', objection: 'objection', approval: 'approval' }, { x: 70, y: 232 }),
+  boy: picture({ puzzled: 'boy', shaken: 'boyShaken', proud: 'boyProud' }, { x: -145, y: 20, life: 'breathe' }),
+  boast: picture('boast', { x: 0, y: -10, active: false }),
+  bicycle: picture({ upright: 'bicycle_3', fallen: 'bicycle_1' }, { x: -10, y: -170, life: 'sway' }),
+});
+
+/**
+ * "Help Xiao Ming park his bicycle properly." Shake the phone until it falls over, then drag it into the bay: the
+ * bicycle that is painted there lies flat too.
+ */
+export class LevelKa9_31 extends KaLevel.on(scene) {
+  openTouch() {
+    const { marking, slot, warden, remark, boy, boast, bicycle } = this;
+    let fallen = false;
+    this.tilt(shaken({ progress: () => bicycle.runIfIdle(wobble(1)) }), () => {
+      fallen = true;
+      bicycle.picture = 'fallen';
+      bicycle.life = undefined;
+      this.react(boy, 'shaken');
+    });
+    this.drag(bicycle, {
+      to: slot,
+      fits: () => fallen,
+      hit: () => {
+        this.right(marking, 1.5);
+        // The fallen bicycle is drawn in the lower half of its box.
+        this.put(bicycle, { x: marking.x, y: marking.y + 45 });
+        warden.picture = 'pleased';
+        remark.picture = 'approval';
+        boy.picture = 'proud';
+        boy.run(bob(3));
+      },
+      miss: (touch) => {
+        if (meet(bicycle, slot)) {
+          this.react(warden, 'whistling', 2);
+          this.react(remark, 'objection', 2);
+        } else if (!fallen) {
+          bicycle.runIfIdle(wobble());
+          this.showBriefly(boast, 2);
+        }
+        this.reject(touch, bicycle);
+      },
+    });
+  }
+}

@@ -1,0 +1,67 @@
+import {
+  bust,
+  button,
+  card,
+  draw,
+  type Face,
+  frame,
+  group,
+  panel,
+  person,
+  place,
+  poly,
+  portrait,
+  rect,
+  row,
+  safe,
+  states,
+  stroke,
+  word,
+} from '#draw';
+
+const zero = stroke('M-15 -30H15V30H-15Z', 9, 'crimson');
+const five = stroke('M15 -30H-15V0H15V30H-15', 9, 'crimson');
+const note = group(
+  panel(230, 150, 'lemon', 10),
+  word('密码', 30).plain().at(0, 46),
+  row([zero, zero, five, five], 12).plain().at(0, -18),
+);
+const fox = (face: Face) => bust('fox', 115, { face });
+
+export const pictures = {
+  bedroom: card(place('bedroom', 510, 590, { ground: 0.25, colouring: 'lilac' })),
+  /** The mirror, in which the note reads 2200. */
+  picture: portrait(320, 400, {
+    content: frame(
+      284,
+      364,
+      rect(284, 364, 'sky').plain(),
+      stroke('M-125 -110L-75 -165M-125 -70L-40 -165M85 -20L130 -70', 9, 'white').plain(),
+      fox('sly').at(0, 55),
+      note.flip().at(0, -95),
+    ),
+  }),
+  /** The fox holds his note to the mirror, and then to us. */
+  ...states({
+    foxSideways: group(
+      poly(
+        [
+          [0, 60],
+          [34, 74],
+          [34, -54],
+          [0, -66],
+        ],
+        'yellow',
+        4,
+      )
+        .ink()
+        .at(78, -40),
+      person('fox', 280, { pose: 'sideGive', face: 'sly' }).ink(),
+    ),
+    foxFront: group(person('fox', 280, { face: 'happy' }).ink(), note.scale(0.8).at(20, -75)),
+  }),
+  safe: safe(130),
+  safeOpen: safe(130, { open: true, content: draw('🍗', 65) }),
+  box: panel(300, 80),
+  button: button(150, 80),
+};

@@ -1,0 +1,47 @@
+import {
+  banknote,
+  draw,
+  type Face,
+  fill,
+  frame,
+  group,
+  melt,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  sparkles,
+  stroke,
+  table,
+  word,
+} from '#draw';
+
+/** With a headband that bears his name, or what has become of it. */
+function ming(face: Face, options: PersonOptions = {}, name = '明') {
+  const figure = person('man', 500, { face, hair: 'short', pose: 'fold', ...options });
+  const band = melt(rect(150, 24, 'red', 8), rect(58, 54, 'white', 12), word(name, 44));
+  return frame(380, 540, figure.ink(), band.at(...figure.spot('top')).at(0, -36));
+}
+
+export const pictures = {
+  garden: placeCard('garden', 0.45, table(360, 70).at(55, -358)),
+  role: ming('bored'),
+  mingGaming: ming('furious', { pose: 'carry', extra: ['darkEyes'] }),
+  mingToothache: ming('cry', { pose: 'coverMouth' }),
+  mingRich: ming('smug', { pose: 'hips', extra: ['sunglasses'] }),
+  mingCute: ming('shy', { pose: 'cheer' }, '萌'),
+  sparkles: sparkles(110),
+  /** A sprout in the upper half of its box, so that it stands on whatever its middle is put on. */
+  grass: frame(
+    120,
+    150,
+    melt(
+      stroke('M0 8Q4 -14 0 -30', 8, 'leaf'),
+      fill('M0 -26Q-10 -70 -52 -60Q-46 -20 0 -26Z', 'lime', 2),
+      fill('M0 -26Q10 -74 52 -66Q48 -22 0 -26Z', 'lime', 2),
+    ),
+  ),
+  game: draw('🎮', 115),
+  sugar: draw('🍭', 110),
+  money: group(banknote(105, 100).turn(-14).at(0, 14), banknote(105, 100)),
+};

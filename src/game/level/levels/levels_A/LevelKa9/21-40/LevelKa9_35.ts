@@ -1,0 +1,40 @@
+import { area, bob, KaLevel, levelScene, type Node, picture, wobble } from '#kit';
+
+const scene = levelScene('怎样让小明变得更萌？', {
+  garden: picture('garden', { y: -40 }),
+  ming: picture(
+    { bored: 'role', gaming: 'mingGaming', toothache: 'mingToothache', rich: 'mingRich', cute: 'mingCute' },
+    { y: 12, life: 'breathe' },
+    { crown: area({ y: 250, width: 220, height: 280 }) },
+  ),
+  sparkles: picture('sparkles', { x: 160, y: 220, active: false, life: 'flicker' }),
+  game: picture('game', { x: -62, y: -322 }),
+  lollipop: picture('sugar', { x: 55, y: -320 }),
+  money: picture('money', { x: 170, y: -330 }),
+  sprout: picture('grass', { x: -188, y: -360, life: 'sway' }),
+});
+
+/** "How does Xiao Ming get cuter?" Put the sprout on his head: grass (艹) on top of Ming (明) spells cute (萌). */
+export class LevelKa9_35 extends KaLevel.on(scene) {
+  openTouch() {
+    const { ming, crown, sparkles, game, lollipop, money, sprout } = this;
+    const tempt = (thing: Node, look: typeof ming.picture) =>
+      this.decoy(thing, () => {
+        this.react(ming, look);
+        thing.runIfIdle(bob(1, 40));
+      });
+    tempt(game, 'gaming');
+    tempt(lollipop, 'toothache');
+    tempt(money, 'rich');
+    this.drag(sprout, {
+      to: crown,
+      hit: (touch) => {
+        this.right(touch, 1.5);
+        this.put(sprout, crown);
+        sprout.run(wobble(4, 14));
+        ming.picture = 'cute';
+        sparkles.active = true;
+      },
+    });
+  }
+}

@@ -1,0 +1,53 @@
+import {
+  type Art,
+  animal,
+  banknote,
+  bottle,
+  draw,
+  type Face,
+  fill,
+  frame,
+  group,
+  melt,
+  oval,
+  person,
+  placeCard,
+  states,
+  stroke,
+  table,
+} from '#draw';
+
+/** Leans forward by 20 degrees. */
+const horn = melt(
+  fill('M-30 40L0 -52L30 40Q0 50 -30 40Z', 'gold', 4),
+  stroke('M-22 22L8 42M-14 -2L26 30M-7 -24L15 -6M22 22L-8 42M14 -2L-26 30M7 -24L-15 -6', 3, 'orange'),
+).turn(20);
+const unicorn = (face: Face, ...more: Art[]) =>
+  frame(330, 440, animal('pony', 250, { face, colour: 'white' }).flip().pin('head', [45, 35]).ink(), ...more);
+
+const scoop = (colour: 'ice' | 'pink') =>
+  melt(
+    oval(104, 92, colour).at(0, 14),
+    ...[-36, 0, 36].map((x) => oval(46, 34, colour).at(x, -18)),
+    stroke('M-30 -28Q-24 -44 -8 -48', 7, 'white'),
+  );
+
+export const pictures = {
+  savannah: placeCard('savannah', 0.5, table(470, 60).at(0, -362)),
+  animal: unicorn('smile'),
+  unicornCarried: unicorn('shock', horn.at(66, 140).ink()),
+  unicornShorn: unicorn('shock'),
+  horn: frame(100, 120, horn.ink()),
+  ...states({
+    girl: person('girl', 250, { face: 'hot' }),
+    girlSulking: person('girl', 250, { face: 'pout', pose: 'fold' }),
+    girlGlad: person('girl', 250, { face: 'yum', pose: 'wave' }).flip(),
+  }),
+  ...states({
+    ice: group(scoop('ice').ink(), draw('❄️', 44).plain().at(8, 8)),
+    iceCream: group(scoop('pink').ink(), draw('🍒', 46).at(6, 72)),
+  }),
+  money: banknote(110, 10).pad(10),
+  water: bottle(130, { level: 0.7 }).pad(12),
+  rubbish: draw('🗑️', 105),
+};

@@ -1,0 +1,47 @@
+import { hopTo, KaLevel, levelScene, meet, moveTo, picture, together, turnTo, wait } from '#kit';
+
+const scene = levelScene('好热，能给我一个冰淇淋吗？', {
+  savannah: picture('savannah', { y: -40 }),
+  girl: picture({ hot: 'girl', sulking: 'girlSulking', glad: 'girlGlad' }, { x: 140, y: -110, life: 'breathe' }),
+  unicorn: picture({ grazing: 'animal', carried: 'unicornCarried', shorn: 'unicornShorn' }, { x: -95, y: 0 }),
+  horn: picture('horn', { x: -29, y: 140 }),
+  money: picture('money', { x: -170, y: -342 }),
+  water: picture('water', { x: -60, y: -308 }),
+  rubbish: picture('rubbish', { x: 170, y: -322 }),
+  ice: picture({ plain: 'ice', served: 'iceCream' }, { x: 50, y: -325 }),
+});
+
+/** "It's so hot. Can I have an ice cream?" Join the unicorn's horn and the ball of ice: upside down, it is a cone. */
+export class LevelKa9_36 extends KaLevel.on(scene) {
+  openTouch() {
+    const { girl, unicorn, horn, money, water, rubbish, ice } = this;
+    this.drag([unicorn, horn, money, water, ice, rubbish], {
+      moved: (_touch, thing) => {
+        if (thing === horn) unicorn.picture = 'shorn';
+        if (thing !== unicorn) return;
+        // The horn itself stays behind, unseen: a carried unicorn has one in its picture.
+        unicorn.picture = 'carried';
+        horn.opacity = 0;
+      },
+      fits: () => meet(horn, ice),
+      hit: () => {
+        this.right(ice, 2);
+        unicorn.picture = 'shorn';
+        ice.add(horn);
+        horn.opacity = 255;
+        horn.position = { x: 0, y: 0 };
+        horn.run(together(moveTo({ x: 0, y: -60 }, 0.5), turnTo(160, 0.5)));
+        ice.run(wait(0.5), hopTo({ x: 42, y: -10 }, 0.5, { height: 80, hops: 1 }), () => {
+          ice.picture = 'served';
+          girl.picture = 'glad';
+        });
+      },
+      miss: (touch, thing) => {
+        this.reject(touch, thing);
+        unicorn.picture = 'grazing';
+        horn.opacity = 255;
+        this.react(girl, 'sulking');
+      },
+    });
+  }
+}

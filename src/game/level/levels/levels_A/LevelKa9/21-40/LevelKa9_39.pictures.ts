@@ -1,0 +1,64 @@
+import {
+  badge,
+  button,
+  card,
+  draw,
+  egg,
+  type Face,
+  frame,
+  group,
+  melt,
+  panel,
+  place,
+  rect,
+  stroke,
+  withFace,
+} from '#draw';
+
+const hair = stroke('M0 0C-14 -22 14 -40 0 -66', 6, 'hair').plain();
+/** The hairs that are left, by their angles from the top of the head. */
+const ANGLES = [-40, -20, 0, 20, 40];
+const onHead = (part: typeof hair, angle: number) => part.at(0, 100).turn(angle).at(0, 42);
+
+const mrEgg = (face: Face, ...more: (typeof hair)[]) =>
+  frame(
+    340,
+    560,
+    ...ANGLES.map((angle) => onHead(hair, angle)),
+    withFace(egg(300), face, { at: [0, -5] }).ink(),
+    draw('🎀', 80).ink().at(0, -120),
+    ...more,
+  );
+
+/** The x of the hairs that are caught in the comb. */
+const CAUGHT = [-48, 0, 48];
+const comb = frame(
+  190,
+  220,
+  ...CAUGHT.map((x) => hair.at(x, 0)),
+  melt(
+    rect(170, 22, 'pink', 10).at(0, -20),
+    ...[-72, -48, -24, 0, 24, 48, 72].map((x) => rect(11, 46, 'pink', 5).at(x, 0)),
+  ),
+);
+
+export const pictures = {
+  bathroom: card(place('bathroom', 510, 590, 0.35)),
+  role: mrEgg('smug'),
+  eggOffended: mrEgg('angry'),
+  eggCounted: mrEgg(
+    'shock',
+    ...ANGLES.map((angle, i) =>
+      onHead(
+        badge(38, i + 1)
+          .turn(-angle)
+          .at(0, 88),
+        angle,
+      ),
+    ),
+  ),
+  comb,
+  combCounted: group(comb, ...CAUGHT.map((x, i) => badge(38, i + 6, { colour: 'pink' }).at(x, 90))),
+  box: panel(300, 80),
+  button: button(150, 80),
+};

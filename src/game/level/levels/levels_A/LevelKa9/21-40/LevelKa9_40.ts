@@ -1,0 +1,32 @@
+import { eased, hopBy, KaLevel, levelScene, moveBy, picture, wobble } from '#kit';
+
+const scene = levelScene('四件商品，哪件最轻？', {
+  shop: picture('shop', { y: -40 }),
+  clerk: picture(
+    { waiting: 'clerk', heaving: 'clerkHeaving', laughing: 'clerkLaughing' },
+    { x: -130, y: -15, life: 'breathe' },
+  ),
+  ball: picture('ball', { x: 115, y: 45, life: 'float' }, { string: picture('string', { x: -16, y: -157 }) }),
+  stand: picture('stand', { x: 115, y: -135 }),
+  counter: picture('counter', { y: -370 }),
+  cherries: picture('fruit', { x: -160, y: -290 }),
+  honey: picture('honey', { y: -285 }),
+  rice: picture('rice', { x: 160, y: -280 }),
+});
+
+/** "Which of the four goods is the lightest?" Tap the iron ball, whatever is printed on it: it is a balloon. */
+export class LevelKa9_40 extends KaLevel.on(scene) {
+  openTouch() {
+    const { clerk, ball, cherries, honey, rice } = this;
+    this.decoy([cherries, honey, rice], (_touch, product) => {
+      product.runIfIdle(hopBy({}, 0.35, { height: 70, hops: 1 }), wobble(1));
+      this.react(clerk, 'heaving');
+    });
+    this.touch(ball, { afterWin: false }, (touch) => {
+      this.right(touch, 1.5);
+      clerk.picture = 'laughing';
+      ball.run(eased(moveBy({ x: -110, y: 205 }, 1.1), 'out'));
+      clerk.run(eased(moveBy({ x: 45, y: 45 }, 1.1), 'out'));
+    });
+  }
+}
