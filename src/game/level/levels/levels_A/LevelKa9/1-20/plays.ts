@@ -51,11 +51,21 @@ export const plays: LevelPlays = {
     'drag cloud to sun, tap car, drag cloud -200 0, wait 2.1': 'tick won 1.55',
     'tap sun': 'cross lost',
   },
+  LevelKa9_9: {
+    'tap fire, see fire hidden, see dwarf awake': 'tick won 1.55',
+    'drag dwarf 0 150, see dwarf yawning': 'cross lost',
+  },
   LevelKa9_10: {
     'drag curtain 260 0, wait 0.5, see dog asleep': 'tick won 1.55',
     'drag curtain 200 0, see dog yawning': '',
     'drag sun 0 200, see sun cool': 'cross lost',
     'tap dog, see dog barking': 'cross lost',
+  },
+  LevelKa9_11: {
+    'tap and, see gap filled': 'tick won 1.55',
+    'tap 100/430': '',
+    'tap colours.2, see sheep cross': 'cross lost',
+    'tap sheep': 'cross lost',
   },
   LevelKa9_12: {
     'drag lamb to insidePen, see lamb safe, see wolf crying': 'tick won 1.55',
@@ -63,11 +73,25 @@ export const plays: LevelPlays = {
     'drag wolf to insidePen, drag lamb to insidePen, wait 1.3, see ewe glad, see wolf crying': 'tick won 1.55',
     'tap lamb': 'cross lost',
   },
+  LevelKa9_13: {
+    'type input 17, see nine shown': 'click tick won 1.55',
+    'type input 14, see acrobat dizzy': 'click cross lost',
+  },
+  LevelKa9_14: {
+    'drag leftWeight -65 0, drag rightWeight 65 0, see lifter champion': 'tick won 1.55',
+    'drag leftWeight -65 0, drag rightWeight 12 0': '',
+    'drag leftWeight 440 0, see leftWeight at -192/-230': '',
+    'drag lifter 0 150, see lifter purple': 'cross lost',
+  },
   LevelKa9_15: {
     'drag hoop 0 -260, see boy sure, tap boy, wait 1.1, see boy cheering': 'tick won 1.55',
     'tap boy, tap boy, wait 1.5, see cat startled, wait 0.6, see ball at boy': 'cross lost',
     'drag hoop 0 -210, see boy doubtful, tap boy, wait 1.1': 'cross lost',
     'tap boy, wait 1.1, drag hoop 0 -260, tap boy, wait 1.1': 'cross lost tick won 1.55',
+  },
+  LevelKa9_16: {
+    'type input 9212, tap okButton, see tracing shown': 'tick won 1.55',
+    'type input 8888, tap okButton, see painter hurt': 'cross lost',
   },
   LevelKa9_17: {
     'sweep curtain left 60, see dad laughing': 'tick won 2',
@@ -75,5 +99,21 @@ export const plays: LevelPlays = {
     'sweep curtain down 60': 'cross lost',
     'tap curtain, see ghost howling': 'cross lost',
     'tap -100/-280, see dad crying': 'cross lost',
+  },
+  LevelKa9_18: {
+    'drag triangles.3 -130 130, see triangles.3 at -130/245, type input 5': 'click tick won 1.55',
+    'type input 3': 'click cross lost',
+  },
+  LevelKa9_19: {
+    'drag girlsCone to freezer, see girl glad, drag boysCone to freezer, see boysCone big': 'tick won 1.55',
+    'drag girlsCone to freezer, tap girlsCone': '',
+    'drag girlsCone to luckyKid': 'cross lost',
+    'drag kidsCone to girl, see luckyKid guarding, see kidsCone at 22/-325': '',
+  },
+  LevelKa9_20: {
+    'drag cat to whale, drag pig to whale, see whale awake': 'tick won 1.55',
+    'drag cat to paperBoat': 'cross lost',
+    'drag whale to cat, see whale cross': 'cross lost',
+    'drag cat to whale, drag cat 0 -60, see cat at catsSeat': 'cross lost',
   },
 };

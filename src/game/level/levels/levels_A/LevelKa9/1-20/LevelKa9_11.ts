@@ -1,0 +1,39 @@
+import { bob, INK, KaLevel, label, levelScene, markFound, picture, pulse, wobble } from '#kit';
+
+const colourButton = (caption: string, x: number, y: number) =>
+  picture('button', { x, y }, { caption: label(caption) });
+
+const scene = levelScene('', {
+  question: picture('text_1', { y: 430 }),
+  and: picture('text_2', { x: -123, y: 430 }),
+  sheep: picture({ puzzled: 'color', cross: 'sheepCross', friends: 'sheepFriends' }, { y: 110, life: 'breathe' }),
+  gap: picture({ blank: 'blank', filled: 'answerWord' }, { y: 48, life: 'float' }),
+  hearts: picture('hearts', { y: 220, active: false, life: 'float' }),
+  colours: [
+    colourButton('蓝色', -120, -170),
+    colourButton('红色', 120, -170),
+    colourButton('白色', -120, -300),
+    colourButton('绿色', 120, -300),
+  ],
+});
+
+/** "What lies between black and white?" No colour: touch the word "and" in the question. */
+export class LevelKa9_11 extends KaLevel.on(scene) {
+  openTouch() {
+    const { and, sheep, gap, hearts, colours } = this;
+    and.tint = INK;
+    this.decoy([...colours, sheep], () => {
+      this.react(sheep, 'cross');
+      gap.runIfIdle(wobble(2, 20));
+    });
+    this.touch(and, (touch) => {
+      this.right(touch, 1.55);
+      markFound(and);
+      gap.picture = 'filled';
+      gap.runIfIdle(pulse(2));
+      sheep.picture = 'friends';
+      hearts.active = true;
+      hearts.runIfIdle(bob());
+    });
+  }
+}

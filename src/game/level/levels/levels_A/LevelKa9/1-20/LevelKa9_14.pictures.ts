@@ -1,0 +1,37 @@
+import { bubble, confetti, type Face, groundShadow, group, melt, person, place, rect, states, word } from '#draw';
+
+const LOOK = { clothes: 'vest', colour: 'red', second: 'navy' } as const;
+const bar = rect(344, 18, 'silver', 8).ink();
+
+const heaving = (face: Face) =>
+  group(
+    bar.at(0, -135),
+    person('man', 500, { ...LOOK, face, reach: { left: [-105, -135], right: [105, -135] } }).ink(),
+    bar.crop(160, 30).at(0, -135),
+  );
+
+const champion = person('man', 500, { ...LOOK, face: 'smug', reach: { left: [-130, 275], right: [130, 275] } });
+
+/** The plates of one end of the bar; `outwards` is -1 on the left and 1 on the right. */
+const plates = (outwards: number) =>
+  melt(
+    rect(30, 190, 'navy', 12).at(22 * outwards, 0),
+    rect(54, 250, 'coal', 16).at(-11 * outwards, 0),
+    word('一\n百\n斤', 36, { colour: 'white' }).at(-11 * outwards, 0),
+  );
+
+export const pictures = {
+  gym: group(place('gym', 852, 820, { ground: 0.36 }), groundShadow(520, 50).at(0, -310)),
+  ...states({
+    role_1: heaving('strain'),
+    lifterPurple: heaving('furious'),
+    role_2: group(bar.at(0, 275), champion.ink()),
+  }),
+  role_barbell_1: plates(-1),
+  role_barbell_2: plates(1),
+  // "Heave!"
+  grunt: bubble('嘿——哟！', 'left'),
+  // "Light as a feather!"
+  boast: bubble('小菜一碟！', 'left'),
+  confetti: confetti(500, 380),
+};

@@ -1,0 +1,40 @@
+import { bob, KaLevel, levelScene, meet, picture, pulse } from '#kit';
+
+/** How near to the middle of the bar a weight can be pushed. */
+const INNERMOST = 192;
+
+const scene = levelScene('杠铃太重了，怎样才能举起来？', {
+  gym: picture('gym', { y: -40 }),
+  confetti: picture('confetti', { y: 160, active: false, life: 'float' }),
+  lifter: picture({ heaving: 'role_1', purple: 'lifterPurple', champion: 'role_2' }, { y: -95, life: 'shiver' }),
+  leftWeight: picture('role_barbell_1', { x: -194, y: -230 }),
+  rightWeight: picture('role_barbell_2', { x: 194, y: -230 }),
+  remark: picture({ none: null, grunt: 'grunt', boast: 'boast' }, { x: 150, y: 250 }),
+});
+
+/** "The barbell is too heavy. How can he lift it?" Slide the weights off both ends: the bare bar will do. */
+export class LevelKa9_14 extends KaLevel.on(scene) {
+  openTouch() {
+    const { confetti, lifter, leftWeight, rightWeight, remark } = this;
+    const weights = [leftWeight, rightWeight];
+    this.decoy(lifter, () => {
+      this.react(lifter, 'purple');
+      this.react(remark, 'grunt');
+      lifter.runIfIdle(pulse(2, 1.03));
+    });
+    this.drag(weights, {
+      axis: 'x',
+      within: ({ x }, weight) => x * Math.sign(weight.startPos.x) > INNERMOST,
+      drop: (touch) => {
+        if (weights.some((weight) => meet(weight, lifter))) return;
+        this.right(touch, 1.55);
+        for (const weight of weights) this.sendHome(weight);
+        lifter.picture = 'champion';
+        lifter.life = 'breathe';
+        lifter.run(bob());
+        remark.picture = 'boast';
+        confetti.active = true;
+      },
+    });
+  }
+}

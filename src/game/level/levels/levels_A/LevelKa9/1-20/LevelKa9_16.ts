@@ -1,0 +1,37 @@
+import { answerBox, bob, KaLevel, levelScene, picture, wobble } from '#kit';
+
+const HIDDEN_NUMBER = '9212';
+
+const scene = levelScene('画里藏着一个四位数，是多少？', {
+  painting: picture('figure', { y: 170 }),
+  tracing: picture('tracing', { y: 170, active: false }),
+  pictureFrame: picture('box', { y: 170 }),
+  priceTag: picture('priceTag', { x: 120, y: -5, anchorY: 1, life: 'sway' }),
+  painter: picture(
+    { proud: 'painter', hurt: 'painterHurt', moved: 'painterMoved' },
+    { x: -140, y: -140, life: 'breathe' },
+  ),
+  thanks: picture('thanks', { x: 50, y: -135, active: false }),
+  input: answerBox({ x: -84, hint: '请输入数字', ok: false }),
+  okButton: picture('button', { x: 155, y: -330 }),
+});
+
+/** "Which four-digit number hides in the painting?" 9212: the shapes of a balloon, a swan, a bulrush and a swan. */
+export class LevelKa9_16 extends KaLevel.on(scene) {
+  openTouch() {
+    const { tracing, priceTag, painter, thanks, input, okButton } = this;
+    this.touch(okButton, { afterWin: false }, (touch) => {
+      if (input.value !== HIDDEN_NUMBER) {
+        input.clear();
+        this.wrong(touch);
+        this.react(painter, 'hurt');
+        priceTag.runIfIdle(wobble());
+        return;
+      }
+      this.right(touch, 1.55);
+      tracing.active = thanks.active = true;
+      painter.picture = 'moved';
+      painter.run(bob());
+    });
+  }
+}

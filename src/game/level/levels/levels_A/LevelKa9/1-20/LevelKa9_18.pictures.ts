@@ -1,0 +1,36 @@
+import { badge, type Colour, card, type Face, group, numbered, place, poly, rect, withFace } from '#draw';
+
+const triangle = (width: number, height: number, colour: Colour, face: Face) =>
+  withFace(
+    poly(
+      [
+        [-width / 2, -height / 2],
+        [width / 2, -height / 2],
+        [0, height / 2],
+      ],
+      colour,
+      6,
+    ),
+    face,
+    {
+      width: width * 0.3,
+      at: [0, -height * 0.24],
+    },
+  );
+
+export const pictures = {
+  snow: card(
+    group(place('snow', 510, 590, { ground: 0.3, colouring: 'evening' }), rect(64, 90, 'wood', 6).ink().at(0, -225)),
+  ),
+  // The two that hide behind the tree, and its three tiers.
+  graph_1: triangle(150, 115, 'pink', 'shy'),
+  graph_2: triangle(130, 100, 'yellow', 'wink'),
+  graph_3: triangle(330, 200, 'teal', 'whistle'),
+  graph_4: triangle(260, 170, 'green', 'sly'),
+  graph_5: triangle(180, 135, 'lime', 'smile'),
+  graph_6: triangle(130, 100, 'cyan', 'smile'),
+  ...numbered(
+    'count',
+    [1, 2, 3, 4, 5].map((count) => badge(46, count)),
+  ),
+};

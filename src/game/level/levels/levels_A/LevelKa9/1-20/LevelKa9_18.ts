@@ -1,0 +1,46 @@
+import { counter, hopTo, KaLevel, levelScene, picture, scaleTo, together, wobble } from '#kit';
+
+const triangle = (key: string, count: number, x: number, y: number) =>
+  picture(key, { x, y }, { count: picture(`count${count}`, { y: 22, active: false }) });
+
+const scene = levelScene('这棵树一共用了几块三角形？', {
+  snow: picture('snow', { y: 75 }),
+  input: counter(),
+  triangles: [
+    triangle('graph_1', 5, 86, -55),
+    triangle('graph_2', 4, -20, 85),
+    triangle('graph_3', 3, 0, -15),
+    triangle('graph_4', 2, 0, 115),
+    triangle('graph_5', 1, 0, 230),
+  ],
+});
+
+/** Where each triangle lines up to be counted, and its scale there. */
+const LINE_UP = [
+  { x: 160, y: -90, scale: 1 },
+  { x: -160, y: -95, scale: 1 },
+  { x: 125, y: 90, scale: 0.72 },
+  { x: -125, y: 85, scale: 0.8 },
+  { x: 0, y: 250, scale: 1 },
+];
+
+/** "How many triangles went into this tree?" Five: pull it apart, and two more come out from behind its three tiers. */
+export class LevelKa9_18 extends KaLevel.on(scene) {
+  openTouch() {
+    const { input, triangles } = this;
+    this.drag(triangles, { miss: 'stay' });
+    this.answer(input, 5, {
+      delay: 1.55,
+      solved: () => {
+        for (const [i, { scale, ...place }] of LINE_UP.entries()) {
+          const piece = triangles[i]!;
+          piece.child('count')!.active = true;
+          piece.run(together(hopTo(place, 0.5, { height: 50, hops: 1 }), scaleTo(scale, 0.5)));
+        }
+      },
+      missed: () => {
+        for (const piece of triangles) piece.runIfIdle(wobble(2, 4));
+      },
+    });
+  }
+}

@@ -1,0 +1,34 @@
+import { animal, draw, type Face, group, melt, oval, person, placeCard, rect, states, type Who, word } from '#draw';
+
+const child = (who: Who, face: Face) => person(who, 232, { face, pose: 'desk' });
+
+/** An open chest, heaped with ice cream. */
+const freezer = group(
+  ...[-95, 0, 95].map((x, i) =>
+    oval(112, 96, (['pink', 'paper', 'lime'] as const)[i]!)
+      .ink()
+      .at(x, 50),
+  ),
+  melt(
+    rect(320, 120, 'sea', 16),
+    rect(336, 24, 'white', 10).at(0, 52),
+    word('冰柜', 44, { colour: 'navy' }).at(25, -12),
+    draw('❄️', 48).at(-55, -12),
+  )
+    .ink()
+    .at(0, -10),
+);
+
+export const pictures = {
+  park: placeCard('park', 0.62),
+  /** The seller. */
+  role_2: animal('penguin', 190, { face: 'wink' }),
+  ice_box: freezer,
+  ...states({ role_1: child('kid', 'yum'), kidGuarding: child('kid', 'angry'), kidSharing: child('kid', 'happy') }),
+  ...states({ role_2_1: child('girl', 'cry'), role_2_2: child('girl', 'wow') }),
+  ...states({ role_3_1: child('boy', 'pout'), role_3_2: child('boy', 'love') }),
+  table: melt(rect(486, 190, 'lilac', 18), rect(486, 20, 'purple', 8).at(0, -85)),
+  ice_cream_1: draw('🍦', 175),
+  ice_cream_2: draw('🍦', 85).pad(12),
+  ice_cream_3: draw('🍦', 85).pad(12),
+};

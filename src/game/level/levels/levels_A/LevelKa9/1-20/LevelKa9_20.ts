@@ -1,0 +1,70 @@
+import {
+  area,
+  bob,
+  fadeTo,
+  KaLevel,
+  levelScene,
+  meet,
+  meetAlone,
+  moveBy,
+  type Node,
+  picture,
+  together,
+  turnTo,
+  wait,
+} from '#kit';
+
+const scene = levelScene('涨潮了，快救救大家！', {
+  sea: picture('sea', { y: -40 }),
+  spout: picture('spout', { x: -30, y: 255, active: false, life: 'flicker' }),
+  whale: picture({ asleep: 'role_2', cross: 'whaleCross', awake: 'whaleAwake' }, { x: -5, y: 10 }),
+  snore: picture('snore', { x: -190, y: 60, life: 'float' }),
+  catsSeat: area({ x: -105, y: 132, width: 10, height: 10 }),
+  pigsSeat: area({ x: 60, y: 130, width: 10, height: 10 }),
+  paperBoat: picture('paperBoat', { y: -175, life: 'float' }),
+  cat: picture({ stranded: 'role_1', safe: 'catSafe' }, { x: -165, y: -295, life: 'shiver' }),
+  pig: picture({ stranded: 'role_3', safe: 'pigSafe' }, { x: 158, y: -297, life: 'shiver' }),
+  call: picture('call', { x: 140, y: 265, active: false }),
+});
+
+/** "The tide is rising. Save everybody!" Seat the cat and the pig on the reef, which is a sleeping whale. The boat is of paper. */
+export class LevelKa9_20 extends KaLevel.on(scene) {
+  openTouch() {
+    const { spout, whale, snore, catsSeat, pigsSeat, paperBoat, cat, pig, call } = this;
+    const capsize = () =>
+      paperBoat.runIfIdle(
+        together(turnTo(70, 0.4), moveBy({ y: -40 }, 0.4), fadeTo(60, 0.4)),
+        wait(0.6),
+        together(turnTo(0, 0.3), moveBy({ y: 40 }, 0.3), fadeTo(255, 0.3)),
+      );
+    const rescue = (castaway: typeof cat, seat: Node) =>
+      this.drag(castaway, {
+        drop: (touch) => {
+          if (castaway.picture === 'safe' || !meetAlone(castaway, whale)) {
+            if (meet(castaway, paperBoat)) capsize();
+            return this.reject(touch, castaway);
+          }
+          castaway.picture = 'safe';
+          castaway.life = 'breathe';
+          castaway.startPos = seat.position;
+          this.sendHome(castaway);
+          if (cat.picture !== 'safe' || pig.picture !== 'safe') return;
+          this.right(touch, 1.55);
+          whale.picture = 'awake';
+          snore.active = false;
+          spout.active = call.active = true;
+          for (const rider of [whale, cat, pig]) rider.run(bob());
+        },
+      });
+
+    rescue(cat, catsSeat);
+    rescue(pig, pigsSeat);
+    this.touch(paperBoat, capsize);
+    this.drag(whale, {
+      miss: (touch) => {
+        this.reject(touch, whale);
+        this.react(whale, 'cross', 0.7);
+      },
+    });
+  }
+}
