@@ -67,7 +67,7 @@ export const pictures = {
   cloudString: string(-50, 108),
   ...states({
     bear: person('bear', 260, { pose: 'cheer', face: 'worry' }),
-    bearKicking: person('bear', 260, { pose: 'jump', face: 'scared' }),
+    bearScared: person('bear', 260, { pose: 'cheer', face: 'scared' }),
     bearLanded: person('bear', 260, { pose: 'sit', face: 'happy' }),
   }),
   bang: burst(170, { frame: 3 }),

@@ -8,7 +8,7 @@ const scene = levelScene('小熊飘在半空，帮它安全落地', {
   hen: picture({ dozing: 'hen', startled: 'henStartled' }, { x: 185, y: -370, life: 'breathe' }),
   sunBalloon: picture('balloon_1', { x: -150, y: 270 }, { sunString: picture('sunString', { x: 25, y: -130 }) }),
   cloudBalloon: picture('balloon_2', { x: 142, y: 260 }, { cloudString: picture('cloudString', { x: -25, y: -115 }) }),
-  bear: picture({ worried: 'bear', kicking: 'bearKicking', landed: 'bearLanded' }, { x: -4, y: 45, life: 'breathe' }),
+  bear: picture({ worried: 'bear', scared: 'bearScared', landed: 'bearLanded' }, { x: -4, y: 45, life: 'breathe' }),
   bang: picture('bang', { active: false }),
   hay: picture('flyingHay', { y: -200, active: false, life: 'float' }),
 });
@@ -19,7 +19,7 @@ export class LevelKa9_43 extends KaLevel.on(scene) {
     const { hen, sunBalloon, cloudBalloon, bear, bang, hay } = this;
     const balloons: Node[] = [sunBalloon, cloudBalloon];
     this.decoy(bear, () => {
-      this.react(bear, 'kicking');
+      this.react(bear, 'scared');
       for (const thing of [bear, ...balloons]) {
         thing.runIfIdle(moveBy({ y: -30 }, 0.15), eased(moveBy({ y: 30 }, 0.35), 'out'));
       }
@@ -29,14 +29,14 @@ export class LevelKa9_43 extends KaLevel.on(scene) {
       bang.position = balloon.position;
       this.flash(bang, { active: true }, 0.25);
       if (balloons.some(({ active }) => active)) {
-        this.react(bear, 'kicking');
+        this.react(bear, 'scared');
         bear.run(wobble());
         return;
       }
       this.right(touch, 2);
       bear.stopRuns();
       bear.rotation = 0;
-      bear.picture = 'kicking';
+      bear.picture = 'scared';
       const land = () => {
         bear.picture = 'landed';
         hay.active = true;

@@ -54,6 +54,18 @@ export const plays: LevelPlays = {
     'drag 0/100 0 250, tap 0/100 2, drag 0/300 0 -600': 'tick won 2',
     'tap candle, see boy sneezing': 'cross lost',
   },
+  LevelKa9_50: {
+    'rub eraser on typo 30, see correction shown': 'tick won',
+    'rub eraser on typo 14, rub eraser on typo 14': 'cross lost tick won',
+    'rub eraser on slips.0 30, see owl ruffled': 'cross lost',
+    'rub slips.0 on typo 30': 'cross lost',
+  },
+  LevelKa9_51: {
+    'see chocolate hidden, tap knob, wait 0.6, see chocolate shown, see astronaut glad': 'tick won',
+    'tap knob 2, drag ball to astronaut': 'tick won',
+    'tap ship': '',
+    'drag socks to astronaut, see astronaut sick': 'cross lost',
+  },
   LevelKa9_52: {
     'drag book -130 0, wait 0.5, see laoWang caught': 'tick won 1.5',
     'drag book 0 -130': 'tick won 1.5',
@@ -67,10 +79,45 @@ export const plays: LevelPlays = {
     'drag cook 120 0': 'cross lost',
     'drag boy -380 0, see adults.0 glaring': 'cross lost',
   },
+  LevelKa9_54: {
+    'tap front, tilt right, wait 1.2, see snail hidden, see crow crashed': 'tick won 2',
+    'tap front, tilt -0.65/-0.25/0, wait 0.3': 'tick won 2',
+    'tilt left, wait 1, see snail crawling': '',
+    'tap front, tap tail, tilt left, wait 1': '',
+  },
+  LevelKa9_55: {
+    'drag stone to sparrow, see sparrow tuckedIn': 'tick won 1.5',
+    'drag stone to grandpa': 'cross lost',
+    'drag cup to sparrow, see thanks shown': 'cross lost',
+    'tap song, see sparrow belting': 'cross lost',
+  },
   LevelKa9_56: {
     'tap beak, see crow silenced': 'tick won 1.5',
     // The crow's wing.
     'tap 150/10': '',
     'tap answers.2, see speech gloating': 'cross lost',
+  },
+  LevelKa9_57: {
+    'type tiles 发奋图强, see pig proud': 'click click click click tick won',
+    'type tiles 努力奋斗, see pig splashed, wait 0.6, type tiles 发奋图强':
+      'click click click click cross lost click click click click tick won',
+    'type tiles 自强, tap resetButton, type tiles 发奋图强': 'click click click click click click tick won',
+  },
+  LevelKa9_58: {
+    'rub dust 30, see note clean, type pad 479, see safe open': 'tick won 2',
+    'type pad 479': 'tick won 2',
+    'rub dust 10, see note dusty, type pad 111, see giggle shown, see pad.display 请输入密码': 'cross lost',
+  },
+  LevelKa9_59: {
+    'rub suspect 34, wait 0.6, see officer pleased': 'tick won 1.5',
+    'rub suspect 18, see thief dizzy, rub suspect 18': 'cross lost tick won 1.5',
+    'drag suspect to officer, see thief innocent': 'cross lost',
+    'tap officer, see officer searched': 'cross lost',
+  },
+  LevelKa9_60: {
+    'tap tenMillion, see banner shown': 'tick won 1.5',
+    // The rest of the question.
+    'tap 60/430': '',
+    'tap signs.2, see animals.2 outdone': 'cross lost',
   },
 };

@@ -1,0 +1,29 @@
+import { animal, blackboard, bubble, frame, group, oval, panel, placeCard, rect, states, table, word } from '#draw';
+
+const SIZE = 44;
+
+/** A slip of paper with an idiom, held on the board by a magnet. */
+const slip = (idiom: string) => group(panel(340, 96, 'paper', 8), word(idiom, 66), oval(20, 20, 'red').ink().at(0, 46));
+
+export const pictures = {
+  library: placeCard('library', {}, blackboard(440, 420).at(0, 150), table(450, 100).at(0, -340)),
+  // The gap in the third place is for the misspelt character.
+  title_1: frame(8 * SIZE, 60, word('把写', SIZE).at(-126, 0), word('的字擦干净', SIZE).at(55, 0)),
+  title_2: word('措', SIZE).pad(18),
+  correction: word('错', SIZE, { colour: 'red' }),
+  ...states({
+    owl: animal('owl', 190, { face: 'smug' }),
+    owlRuffled: animal('owl', 190, { pose: 'fly', face: 'angry' }),
+    owlSheepish: animal('owl', 190, { face: 'shy' }),
+  }),
+  stop: bubble('别乱动我的板书！', 'right'),
+  oops: bubble('“错”字写错了……', 'right'),
+  text_1: slip('再接再厉'),
+  text_2: slip('一筹莫展'),
+  text_3: slip('川流不息'),
+  rubber: group(
+    rect(170, 72, 'pink', 16).ink(),
+    rect(104, 78, 'blue', 5).ink().at(34, 0),
+    word('橡皮', 34, { colour: 'white' }).at(34, 0),
+  ).pad(6),
+};

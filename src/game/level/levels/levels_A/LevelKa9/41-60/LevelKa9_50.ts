@@ -1,0 +1,44 @@
+import { bob, KaLevel, levelScene, picture, pulse, wobble } from '#kit';
+
+/** The place of the misspelt character in the question. */
+const TYPO = { x: -66, y: 430 };
+
+const scene = levelScene('', {
+  library: picture('library', { y: -40 }),
+  question: picture('title_1', { y: TYPO.y }),
+  typo: picture('title_2', TYPO),
+  correction: picture('correction', { ...TYPO, active: false }),
+  owl: picture({ stern: 'owl', ruffled: 'owlRuffled', sheepish: 'owlSheepish' }, { x: 135, y: -235, life: 'breathe' }),
+  remark: picture({ none: null, stop: 'stop', oops: 'oops' }, { x: -75, y: -170 }),
+  slips: ['text_1', 'text_2', 'text_3'].map((key, i) => picture(key, { y: 235 - 120 * i })),
+  eraser: picture('rubber', { x: -105, y: -300 }),
+});
+
+/**
+ * "Rub out the character that is written wrongly." Rub the eraser over the question, where "wrong" itself is misspelt.
+ * The three idioms on the board are often misspelt, but here they are right.
+ */
+export class LevelKa9_50 extends KaLevel.on(scene) {
+  openTouch() {
+    const { typo, correction, owl, remark, slips, eraser } = this;
+    const loose = [eraser, ...slips];
+    this.touch(typo, { afterWin: false }, () => eraser.runIfIdle(wobble()));
+    this.drag(loose, {
+      miss: (touch, thing) => {
+        this.reject(touch, thing);
+        if (typo.opacity < 255) return;
+        this.react(owl, 'ruffled');
+        this.react(remark, 'stop');
+        owl.runIfIdle(bob(2, 30));
+      },
+    });
+    this.rubAway(typo, { tool: eraser, where: loose }, (touch) => {
+      this.right(touch);
+      for (const thing of loose) this.sendHome(thing, 0.3);
+      correction.active = true;
+      correction.run(pulse(2, 1.5));
+      owl.picture = 'sheepish';
+      remark.picture = 'oops';
+    });
+  }
+}

@@ -1,0 +1,72 @@
+import {
+  area,
+  bob,
+  KaLevel,
+  levelScene,
+  moveBy,
+  moveTo,
+  onSide,
+  picture,
+  stir,
+  together,
+  turnBy,
+  wait,
+  wobble,
+} from '#kit';
+
+/** The pull along x, and the most along y, at which the phone counts as tipped, in g. */
+const TIPPED = { x: 0.6, y: 0.3 };
+/** How far the shell rolls, in units. */
+const ROLL = 1000;
+
+const scene = levelScene('乌鸦来了，帮蜗牛飞快地逃走', {
+  meadow: picture('meadow', { y: -40 }),
+  trunk: picture('tree', { y: -290 }),
+  snail: picture(
+    { crawling: 'snail_1', rolledUp: 'snail_3' },
+    { y: -158, life: 'breathe' },
+    {
+      front: area({ x: -25, width: 220, height: 200 }),
+      tail: area({ x: 125, y: -50, width: 76, height: 76 }),
+    },
+  ),
+  remark: picture({ slow: 'slow', level: 'level', none: null }, { x: -95, y: 0 }),
+  crow: picture(
+    { flying: 'crow', flapping: 'crowFlapping', crashed: 'crowCrashed' },
+    { x: 110, y: 190, life: 'float' },
+  ),
+  farewell: picture('farewell', { y: 40, active: false }),
+});
+
+/** "The crow is coming. Help the snail get away fast." Tap it into its round shell, then tip the phone: it rolls. */
+export class LevelKa9_54 extends KaLevel.on(scene) {
+  openTouch() {
+    const { trunk, snail, front, tail, remark, crow, farewell } = this;
+    crow.flip(['flying', 'flapping'], { fps: 4, times: Infinity });
+    stir(trunk, 6);
+    this.touch(crow, { afterWin: false }, () => crow.runIfIdle(bob(1, -50)));
+    this.touch(front, { afterWin: false }, () => {
+      snail.picture = 'rolledUp';
+      remark.picture = 'level';
+      snail.runIfIdle(wobble(2, 14));
+    });
+    this.touch(tail, { afterWin: false }, () => {
+      snail.picture = 'crawling';
+      remark.picture = 'slow';
+    });
+
+    const rollAway = (direction: 1 | -1) => () => {
+      this.right(snail, 2);
+      snail.run(together(moveBy({ x: direction * ROLL }, 1), turnBy(direction * 720, 1)));
+      remark.picture = 'none';
+      crow.run(wait(0.5), moveTo({ x: 0, y: -135 }, 0.3), () => {
+        crow.picture = 'crashed';
+        crow.life = 'breathe';
+        farewell.active = true;
+      });
+    };
+    const rolledUp = { when: () => snail.picture === 'rolledUp' };
+    this.tilt(onSide('right', TIPPED.x, TIPPED.y), rolledUp, rollAway(1));
+    this.tilt(onSide('left', TIPPED.x, TIPPED.y), rolledUp, rollAway(-1));
+  }
+}

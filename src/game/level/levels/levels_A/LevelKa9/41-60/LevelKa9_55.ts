@@ -1,0 +1,55 @@
+import { area, bob, KaLevel, levelScene, meet, moveTo, picture, pulse, scaleTo, together, turnTo } from '#kit';
+
+const scene = levelScene('麻雀太吵，怎样才能鸦雀无声？', {
+  park: picture('park', { y: -40 }),
+  grandpa: picture(
+    { suffering: 'grandpa', deafened: 'grandpaDeafened', dozing: 'grandpaDozing' },
+    { x: -145, y: -75, life: 'breathe' },
+  ),
+  sparrow: picture(
+    { singing: 'bird', belting: 'birdBelting', tuckedIn: 'birdTuckedIn' },
+    { x: 95, y: -10, life: 'breathe' },
+    { back: area({ x: 66, y: -20, width: 10, height: 10 }) },
+  ),
+  song: picture('music', { x: 70, y: 175, life: 'float' }),
+  thanks: picture('thanks', { x: 85, y: 135, active: false }),
+  motto: picture('motto', { y: 250, active: false }),
+  cup: picture('cup', { x: -60, y: -345 }),
+  stone: picture('stone', { x: 140, y: -360 }),
+});
+
+/**
+ * "The sparrow is too loud. How do you get perfect silence?" Lay the stone, a soft cushion, on it.
+ * The idiom "not a crow or sparrow is heard" sounds just like "weigh the sparrow down, and it is silent".
+ */
+export class LevelKa9_55 extends KaLevel.on(scene) {
+  openTouch() {
+    const { grandpa, sparrow, back, song, thanks, motto, cup, stone } = this;
+    const singLouder = () => {
+      this.react(sparrow, 'belting');
+      this.react(grandpa, 'deafened');
+      grandpa.runIfIdle(bob(2, 20));
+      song.runIfIdle(pulse(2, 1.4));
+    };
+    this.decoy([sparrow, song], singLouder);
+    this.drag([cup, stone], {
+      drop: (touch, thing) => {
+        if (meet(stone, sparrow)) {
+          this.right(touch, 1.5);
+          stone.run(together(moveTo(back.placeIn(this.node), 0.5), scaleTo(0.85, 0.5), turnTo(15, 0.5)));
+          this.sendHome(cup);
+          sparrow.picture = 'tuckedIn';
+          grandpa.picture = 'dozing';
+          song.active = false;
+          motto.active = true;
+          return;
+        }
+        if (meet(cup, sparrow)) {
+          singLouder();
+          this.showBriefly(thanks);
+        }
+        this.reject(touch, thing);
+      },
+    });
+  }
+}

@@ -1,0 +1,45 @@
+import { bob, grid, KaLevel, layer, levelScene, picture, row, spell, tile, wobble } from '#kit';
+
+/** The characters of five idioms. */
+const CHARACTERS = [...'自强不息励精图治恭喜发财努力奋斗精益求精'];
+const ANSWER = '发奋图强';
+
+const scene = levelScene('看图猜一个谐音成语', {
+  yard: picture('bg', { y: 205 }),
+  pig: picture({ painting: 'pig', splashed: 'pigSplashed', proud: 'pigProud' }, { x: -110, y: 180, life: 'breathe' }),
+  stink: picture('stink', { x: 195, y: 190, life: 'float' }),
+  pun: picture('pun', { x: 95, y: 315, active: false }),
+  answerRow: layer({ slots: [...ANSWER].map(() => tile('box', '')) }, { x: -64, y: -18 }),
+  resetButton: picture('button', { x: 198, y: -18 }),
+  board: layer({ tiles: CHARACTERS.map((character) => tile('box', character)) }, { y: -268 }),
+});
+
+/**
+ * "Guess the idiom that sounds like the picture." Spell 发奋图强, "work hard to grow strong": it sounds just like
+ * 发粪涂墙, "dish out dung and daub the wall".
+ */
+export class LevelKa9_57 extends KaLevel.on(scene) {
+  openTouch() {
+    const { pig, pun, answerRow, slots, resetButton, tiles } = this;
+    row(slots, 6);
+    grid(tiles, { columns: 5, stepX: 100, stepY: 92 });
+    const clear = spell(this, {
+      tiles,
+      slots,
+      answers: [ANSWER],
+      shuffle: true,
+      at: answerRow,
+      solved: () => {
+        pig.picture = 'proud';
+        pig.run(bob());
+        pun.active = true;
+      },
+    });
+    this.touch(resetButton, clear);
+    this.touch(tiles, { afterWin: false }, () => {
+      if (slots.some(({ caption }) => !caption.text)) return;
+      this.react(pig, 'splashed');
+      pig.runIfIdle(wobble());
+    });
+  }
+}

@@ -1,0 +1,60 @@
+import { area, bob, KaLevel, lengthOf, levelScene, moveBy, picture, scaleTo, together, wobble } from '#kit';
+
+/** A step of the finger jolts the thief if it is longer than this, in units. */
+const JOLT_LENGTH = 15;
+const JOLTS = 30;
+/** How far the money falls, in units. */
+const FALL = 120;
+/** How far the money has slipped out sideways by the last jolt, in units. */
+const SLIP = 40;
+
+const scene = levelScene('钱就在小偷身上，快弄出来', {
+  street: picture('street', { y: -40 }),
+  officer: picture(
+    { stumped: 'police', searched: 'policeSearched', pleased: 'policePleased' },
+    { x: -135, y: -165, life: 'breathe' },
+  ),
+  remark: picture({ denial: 'denial', notMe: 'notMe', none: null, excuse: 'excuse' }, { y: 150 }),
+  suspect: area(
+    { x: 105, y: -165, width: 210, height: 440 },
+    {
+      money: picture('money', { x: 22, y: -85, scale: 0.45 }),
+      thief: picture({ innocent: 'thief', rattled: 'thiefRattled', dizzy: 'thiefDizzy' }, { life: 'breathe' }),
+    },
+  ),
+});
+
+/** "The money is on the thief. Get it out." Take hold of him and shake him to and fro until it drops. */
+export class LevelKa9_59 extends KaLevel.on(scene) {
+  openTouch() {
+    const { officer, remark, suspect, money, thief } = this;
+    let jolts = 0;
+    this.decoy(officer, () => {
+      this.react(officer, 'searched');
+      this.react(remark, 'notMe');
+      officer.runIfIdle(bob(1, 40));
+    });
+    this.drag(suspect, {
+      when: () => jolts < JOLTS,
+      miss: (touch) => {
+        this.wrong(touch);
+        money.runIfIdle(wobble());
+      },
+      moved: (touch) => {
+        if (lengthOf(touch.step) <= JOLT_LENGTH) return;
+        jolts += 1;
+        remark.picture = 'none';
+        thief.picture = jolts < JOLTS / 2 ? 'rattled' : 'dizzy';
+        money.x = money.startPos.x + (SLIP * jolts) / JOLTS;
+        if (jolts < JOLTS) return;
+        this.sendHome(suspect, 0.3);
+        money.z = 1;
+        money.run(together(moveBy({ x: -SLIP * 2, y: -FALL }, 0.5), scaleTo(1, 0.5)), () => {
+          this.right(touch, 1.5);
+          officer.picture = 'pleased';
+          remark.picture = 'excuse';
+        });
+      },
+    });
+  }
+}
