@@ -15,6 +15,13 @@ export const plays: LevelPlays = {
     'tap -140/-60, see elephant laughing': 'cross lost',
     'tap -165/-372, wait 1.5, see melon at -165/-372': 'cross lost',
   },
+  LevelKa8_139: {
+    'sweep wrongWayCar left 80, wait 2.7, see officer glad': 'tick won 1.5',
+    'tap wrongWayCar': 'cross lost',
+    'sweep wrongWayCar up 80': 'cross lost',
+    'tap 45/255, see officer deafened': 'cross lost',
+    'sweep wrongWayCar right 80, sweep wrongWayCar right 80': 'tick won 1.5',
+  },
   LevelKa8_140: {
     'tap boy': 'tick won 1.5',
     'tap you, see boy waving': '',

@@ -1,6 +1,22 @@
 import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
+  LevelKa8_141: {
+    'drag plusStem to gapInFive, see plusStem at gapInFive': 'tick won 1.5',
+    'drag plusStem to gapInNine': 'tick won 1.5',
+    'drag nineShoulder to gapInFive': 'tick won 1.5',
+    'drag nineShoulder to gapInNine': 'cross lost',
+    'drag three.0 to gapInFive, see hen dizzy': 'cross lost',
+  },
+  LevelKa8_142: {
+    'drag coins.0 to leftPan, wait 1.1, drag coins.2 to rightPan, wait 1.1, tap coins.2, see coins.2 chocolate':
+      'tick won 1.55',
+    'tap coins.2, see remark noProof': '',
+    'drag coins.2 to leftPan, wait 1.1, tap coins.2': '',
+    'drag coins.0 to leftPan, wait 1.1, drag coins.1 to leftPan, wait 1.1, drag coins.2 to rightPan, wait 1.1, tap coins.2':
+      '',
+    'drag coins.0 to leftPan, wait 1.1, drag coins.1 to rightPan, wait 1.1, tap coins.2': '',
+  },
   LevelKa8_143: {
     'sweep hair up 60, see man proud': 'tick won 1.5',
     // Too slow: no step is longer than 8 units.
@@ -10,6 +26,11 @@ export const plays: LevelPlays = {
     'drag glasses to face, see man dizzy': '',
     'tap man': 'cross lost',
   },
+  LevelKa8_144: {
+    'type age 5, see tally shown': 'click tick won 1.55',
+    'type age 7, see remark older': 'click cross lost',
+    'type age 4, see remark younger': 'click cross lost',
+  },
   LevelKa8_145: {
     // The slide starts between the torches.
     'drag 100/120 -200 0, tap strongTorch, see thief caught': 'tick won 1.55',
@@ -17,5 +38,63 @@ export const plays: LevelPlays = {
     'drag 100/120 -80 0, tap strongTorch': 'cross lost',
     'tap bigTorch, see cat woken': 'cross lost',
     'drag strongTorch -200 0, tap strongTorch': 'cross lost tick won 1.55',
+  },
+  LevelKa8_146: {
+    'tap cabinet 4, see foam shown': 'tick won 1.55',
+    'tap cabinet 3, see cabinet cracked': '',
+    'tap cabinet 2, tap 105/-140, see cook leaping, tap cabinet 2': 'cross lost tick won 1.55',
+    'drag fires.0 0 200': 'cross lost',
+  },
+  LevelKa8_147: {
+    'drag two to tensPlace, wait 0.6, drag one to onesPlace, wait 0.6, see total shown': 'tick won 1.55',
+    'drag one to onesPlace, wait 0.6, drag two to tensPlace': 'tick won 1.55',
+    'drag two to one, see owl yawning': 'cross lost',
+    'drag three to tensPlace': 'cross lost',
+    'drag two to tensPlace, wait 0.6, drag two 0 -250, drag one to onesPlace': 'cross lost',
+  },
+  LevelKa8_148: {
+    'drag cap 110 0, see pupil amazed': 'tick won 1.55',
+    'tap cap': 'cross lost',
+    'drag sharpener to cap, see pupil crying': 'cross lost',
+    'drag pencil to sharpener': 'cross lost',
+  },
+  LevelKa8_149: {
+    'drag note 0 -190, type input 7, see monkey caught': 'click tick won 1.55',
+    'type input 7, wait 0.6, see note at 6/146': 'click tick won 1.55',
+    'type input 17, see monkey laughing': 'click cross lost',
+  },
+  LevelKa8_150: {
+    'pinch 110/-140 80 200, see bigPig inLove': 'tick won 2',
+    'pinch 110/-140 100 130, pinch 110/-140 200 80, pinch 110/-140 100 130': 'tick won 2',
+    'pinch 110/-140 100 130': '',
+    'tap -120/-60, see bigPig wailing': 'cross lost',
+    'tap 0/320': 'cross lost',
+  },
+  LevelKa8_151: {
+    'tap ring, see bear found': 'tick won 1.5',
+    'tap impostor, see impostor hissing': 'cross lost',
+    'tap -55/115': 'cross lost',
+  },
+  LevelKa8_152: {
+    'drag spareWheel to flatWheel, wait 0.6, see driver glad': 'tick won 1.5',
+    'drag spanner to flatWheel, see driver stumped': 'cross lost',
+    'drag spareWheel -200 0, see monkey dozing': 'cross lost',
+  },
+  LevelKa8_153: {
+    'drag torch 265 235, tap wallSwitch, see darkness hidden': 'tick won 1.5',
+    'tap wallSwitch': '',
+    'drag torch 265 235, drag torch -265 0, tap wallSwitch': '',
+    'drag torch 100 330, tap lamp, see lamp off': '',
+  },
+  LevelKa8_154: {
+    'type input 21, see allFaces shown': 'click tick won 1.55',
+    'tap cup, wait 1.1, see cup at 125/85, type input 6, see grandma laughing': 'click cross lost',
+  },
+  LevelKa8_155: {
+    'drag leftBell -90 110, drag rightBell 60 130, see bear asleep': 'tick won 1.55',
+    'drag leftBell -90 110': '',
+    'tap leftBell': 'cross lost',
+    'drag clock 0 -200, see bear furious': 'cross lost',
+    'drag leftBell -90 110, wait 0.6, drag leftBell to clock, drag rightBell 60 130': 'cross lost',
   },
 };

@@ -1,0 +1,21 @@
+import { type AnimalOptions, animal, bubble, groundShadow, group, match, panel, rect, states, word } from '#draw';
+
+const hen = (options: AnimalOptions) => animal('hen', 230, { pose: 'sit', ...options });
+
+export const pictures = {
+  mat: panel(516, 330, 'wallGreen'),
+  match: group(match(86).scale(1.35, 1).ink(), rect(52, 86, 'white').plain().fade(0)),
+  matchbox: group(
+    groundShadow(330).at(0, -52),
+    rect(290, 100, 'navy', 10).ink(),
+    rect(200, 68, 'lemon', 8).ink(),
+    word('火柴', 44),
+  ),
+  ...states({
+    hen: hen({ face: 'puzzled' }),
+    henDizzy: hen({ face: 'dizzy' }),
+    henGlad: hen({ face: 'happy', pose: 'fly' }),
+  }),
+  muddle: bubble('咯咯……哒？', 'right'),
+  praise: bubble('算你厉害！', 'right'),
+};

@@ -1,0 +1,52 @@
+import { area, Balance, bob, KaLevel, levelScene, picture, wobble } from '#kit';
+
+const scene = levelScene('假金币比较轻，称一称把它点出来', {
+  palace: picture('palace', { y: -40 }),
+  fox: picture({ sly: 'fox', smug: 'foxSmug', caught: 'foxCaught' }, { y: 90, life: 'breathe' }),
+  counter: picture('counter', { y: -240 }),
+  stand: picture('scales_1', { y: -225 }),
+  beam: picture(
+    'scales_2',
+    { y: -170 },
+    {
+      leftPan: area({ x: -150, y: 92, width: 130, height: 130 }),
+      rightPan: area({ x: 150, y: 92, width: 130, height: 130 }),
+    },
+  ),
+  coins: [-171, -57, 57, 171].map((x) => picture({ gold: 'coin', chocolate: 'chocolate' }, { x, y: -360 })),
+  remark: picture({ none: null, noProof: 'noProof', confession: 'confession' }, { y: 300 }),
+});
+
+/** The weights of the coins. The beam turns by one degree for each unit of difference. */
+const WEIGHT = { real: 12, fake: 4 };
+
+/**
+ * "The fake coin is lighter. Weigh them and point it out." Weigh the third coin against one other, then touch it.
+ * The fox accepts no guess, and no weighing of several at once.
+ */
+export class LevelKa8_142 extends KaLevel.on(scene) {
+  openTouch() {
+    const { fox, beam, leftPan, rightPan, coins, remark } = this;
+    const fake = coins[2]!;
+    const balance = new Balance(beam, leftPan, rightPan, (coin) => (coin === fake ? WEIGHT.fake : WEIGHT.real));
+    const proven = () => balance.tilt !== 0 && [leftPan, rightPan].every((pan) => balance.loadsOn(pan).length === 1);
+    this.drag(coins, {
+      when: () => !beam.busy,
+      picked: (touch, coin) => {
+        if (coin !== fake || !proven()) return;
+        this.right(touch, 1.55);
+        fake.picture = 'chocolate';
+        fake.run(bob(2, 60));
+        fox.picture = 'caught';
+        remark.picture = 'confession';
+      },
+      tap: (_touch, coin) => {
+        this.react(fox, 'smug');
+        fox.runIfIdle(wobble(2, 3));
+        if (!proven()) this.react(remark, 'noProof');
+        balance.drop(coin);
+      },
+      drop: (_touch, coin) => balance.drop(coin),
+    });
+  }
+}

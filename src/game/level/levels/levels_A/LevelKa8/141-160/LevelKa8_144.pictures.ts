@@ -1,0 +1,65 @@
+import {
+  type Art,
+  badge,
+  bubble,
+  type Colour,
+  card,
+  type Face,
+  fill,
+  flame,
+  group,
+  melt,
+  oval,
+  person,
+  place,
+  plate,
+  rect,
+  states,
+  stroke,
+} from '#draw';
+
+const child = (face: Face) => person('rabbit', 390, { face, clothes: 'jumper', colour: 'purple' });
+const stick = (colour: Colour) =>
+  melt(rect(24, 96, colour, 6), stroke('M-8 -22L8 -32M-8 6L8 -4M-8 34L8 24', 5, 'white')).ink();
+const wick = stroke('M0 -48V-62', 4, 'ink').plain();
+const candle = (colour: Colour, top: Art) => group(wick, stick(colour), top);
+const burning = (colour: Colour) => candle(colour, flame(52).centre().at(0, 82));
+/** A strawberry that stands on its blunt end, as a flame does. */
+const strawberry = group(
+  fill('M0 -27Q24 -2 19 14Q0 30 -19 14Q-24 -2 0 -27Z', 'red').ink(),
+  ...[
+    [0, 10],
+    [-8, -2],
+    [8, -2],
+    [0, -11],
+  ].map(([x, y]) => oval(4, 6, 'lemon').plain().at(x!, y!)),
+  fill('M-18 16L-6 17L0 13L6 17L18 16L8 26H-8Z', 'green').plain(),
+);
+
+export const pictures = {
+  restaurant: card(place('restaurant', 510, 590, { ground: 0.35, colouring: 'pink' })),
+  ...states({ child: child('smile'), childPouting: child('pout'), childMunching: child('yum') }),
+  cake: group(
+    plate(480, 70).at(0, -62),
+    melt(
+      rect(430, 130, 'sand', 22),
+      rect(430, 16, 'rose').at(0, -28),
+      rect(436, 46, 'white', 22).at(0, 46),
+      ...[-180, -120, -60, 0, 60, 120, 180].map((x) => oval(62, 50, 'white').at(x, 24)),
+    ).ink(),
+  ),
+  ...states({
+    blueCandle: burning('blue'),
+    greenCandle: burning('green'),
+    blownCandle: candle('blue', stroke('M0 -66Q-10 -78 0 -88T2 -106', 6, 'smoke').plain()),
+    wafer: group(stick('wood'), strawberry.at(0, 74)),
+  }),
+  count_1: badge(44, 1),
+  count_2: badge(44, 2),
+  count_3: badge(44, 3),
+  count_4: badge(44, 4),
+  count_5: badge(44, 5),
+  older: bubble('我哪有那么老！', 'left'),
+  younger: bubble('我才没那么小！', 'left'),
+  tasty: bubble('那两根是饼干！', 'left'),
+};

@@ -1,0 +1,56 @@
+import { bob, counter, KaLevel, layer, levelScene, picture, spinAway, wobble } from '#kit';
+
+/** The y of everything that sticks in the cake. */
+const TOP = -12;
+
+const scene = levelScene('一岁一根蜡烛，小寿星今年几岁？', {
+  restaurant: picture('restaurant', { y: 75 }),
+  child: picture(
+    { waiting: 'child', pouting: 'childPouting', munching: 'childMunching' },
+    { x: -125, y: 100, life: 'breathe' },
+  ),
+  blueCandles: [-180, 60].map((x) => picture('blueCandle', { x, y: TOP, life: 'breathe' })),
+  greenCandles: [-60, 180].map((x) => picture('greenCandle', { x, y: TOP, life: 'breathe' })),
+  blownCandle: picture('blownCandle', { x: -120, y: TOP }),
+  wafers: [0, 120].map((x) => picture('wafer', { x, y: TOP, life: 'breathe' })),
+  cake: picture('cake', { y: -135 }),
+  tally: layer(
+    {
+      first: picture('count_1', { x: -180 }),
+      second: picture('count_2', { x: -120 }),
+      third: picture('count_3', { x: -60 }),
+      fourth: picture('count_4', { x: 60 }),
+      fifth: picture('count_5', { x: 180 }),
+    },
+    { y: -85, active: false },
+  ),
+  remark: picture({ none: null, older: 'older', younger: 'younger', tasty: 'tasty' }, { x: 95, y: 205 }),
+  age: counter(),
+});
+
+const AGE = 5;
+
+/**
+ * "One candle for each year. How old is the birthday child?" Answer 5: a candle that has gone out counts, and two
+ * wafers with strawberries on top do not.
+ */
+export class LevelKa8_144 extends KaLevel.on(scene) {
+  openTouch() {
+    const { child, wafers, tally, remark, age } = this;
+    this.answer(age, AGE, {
+      delay: 1.55,
+      solved: () => {
+        for (const wafer of wafers) wafer.run(spinAway({ x: child.x, y: 130 }, 0.6));
+        tally.active = true;
+        child.picture = 'munching';
+        child.run(bob(2, 14));
+        remark.picture = 'tasty';
+      },
+      missed: () => {
+        this.react(child, 'pouting');
+        this.react(remark, Number(age.value) > AGE ? 'older' : 'younger');
+        child.runIfIdle(wobble(2, 4));
+      },
+    });
+  }
+}

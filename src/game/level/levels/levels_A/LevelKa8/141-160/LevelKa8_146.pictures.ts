@@ -1,0 +1,98 @@
+import {
+  type Art,
+  bubble,
+  bubbles,
+  draw,
+  type Face,
+  flame,
+  foam,
+  groundShadow,
+  group,
+  line,
+  person,
+  placeCard,
+  poly,
+  rect,
+  row,
+  states,
+  stool,
+  withFace,
+  word,
+} from '#draw';
+
+const cook = (face: Face, pose: 'coverMouth' | 'cheer' | 'jump') => person('cook', 370, { face, pose });
+const fire = (face: Face) => withFace(flame(150, { wild: true }), face, { width: 74 });
+const cabinet = (...front: Art[]) =>
+  group(
+    rect(170, 240, 'red', 12).ink(),
+    rect(138, 172, 'paper', 6).ink().at(0, -18),
+    word('消防', 32, { colour: 'white' }).at(0, 94),
+    ...front,
+  );
+const extinguisher = draw('🧯', 145).at(0, -20);
+const pane = group(
+  rect(138, 172, 'sky', 6).plain().fade(0.5),
+  line(
+    [
+      [-52, 20],
+      [-14, 66],
+    ],
+    9,
+    'white',
+  ).plain(),
+  line(
+    [
+      [22, -66],
+      [54, -26],
+    ],
+    9,
+    'white',
+  ).plain(),
+).at(0, -18);
+const cracks = [20, 85, 150, 215, 290].map((angle) =>
+  line(
+    [
+      [0, 0],
+      [9, 26],
+      [-4, 44],
+      [4, 66],
+    ],
+    4,
+    'ink',
+  )
+    .plain()
+    .turn(angle)
+    .at(0, -18),
+);
+const shard = poly(
+  [
+    [-67, 66],
+    [-20, 66],
+    [-45, 44],
+    [-67, 10],
+  ],
+  'sky',
+).plain();
+
+export const pictures = {
+  bg: placeCard('brickYard', 0.4, groundShadow(200).at(-105, -190), stool(80).at(105, -185)),
+  ...states({
+    cook: cook('scared', 'coverMouth'),
+    cookLeaping: cook('shock', 'jump'),
+    cookGlad: cook('happy', 'cheer'),
+  }),
+  ...states({ fire: fire('sly'), fireLaughing: fire('happy') }),
+  fan: draw('🪭', 130).turn(-40),
+  ...states({
+    fire_fighting_1: cabinet(extinguisher, pane),
+    fire_fighting_2: cabinet(extinguisher, pane, ...cracks),
+    fire_fighting_3: cabinet(shard, shard.at(0, 18).turn(180).at(0, -18)),
+  }),
+  /** The extinguisher at work, above three heaps of foam. */
+  symbol: group(
+    row([foam(165), foam(185), foam(150)], -25).centre(),
+    bubbles(120).at(35, 110),
+    draw('🧯', 170).at(105, 235),
+  ),
+  text: bubble('呼，胡子保住了！', 'middle'),
+};

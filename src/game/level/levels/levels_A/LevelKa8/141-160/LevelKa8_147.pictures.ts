@@ -1,0 +1,27 @@
+import { type AnimalOptions, animal, blackboard, bubble, group, oval, placeCard, states, word } from '#draw';
+
+const digit = (text: string, colour: 'lemon' | 'pink' | 'cyan') =>
+  word(text, 190, { colour, rim: 'white', weight: 1 }).centre().crop(130, 170);
+const owl = (options: AnimalOptions) => animal('owl', 190, options);
+const chalk = (text: string, size: number) => word(text, size, { colour: 'white' });
+
+export const pictures = {
+  room: placeCard('room', { ground: 0.2, colouring: 'mint' }),
+  /** Wiped where the small digits belong. The last lesson still stands in a corner. */
+  board: group(
+    blackboard(490, 500).ink(),
+    oval(210, 110, 'white').plain().fade(0.07).at(25, 115),
+    group(chalk('5', 38).at(-50, 0), chalk('2', 22).at(-32, 14), chalk('= 25', 38).at(22, 0)).fade(0.5).at(150, -195),
+  ),
+  text_1: digit('2', 'pink'),
+  text_2: digit('1', 'cyan'),
+  text_3: digit('3', 'lemon'),
+  total: chalk('= 10460353203', 50),
+  ...states({
+    owl: owl({ face: 'smug' }),
+    owlYawning: owl({ face: 'yawn' }),
+    owlDizzy: owl({ face: 'dizzy', pose: 'fly' }),
+  }),
+  tooSmall: bubble('几百也算大？', 'right'),
+  hundredMillions: bubble('一百多亿！', 'right'),
+};

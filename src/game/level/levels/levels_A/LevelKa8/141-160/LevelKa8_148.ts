@@ -1,0 +1,44 @@
+import { area, bob, KaLevel, levelScene, picture, wobble } from '#kit';
+
+const scene = levelScene('马上考试了，怎样最快削好铅笔？', {
+  classroom: picture('classroom', { y: -40 }),
+  pupil: picture({ worried: 'pupil', crying: 'pupilCrying', amazed: 'pupilAmazed' }, { y: 35, life: 'breathe' }),
+  deskTop: picture('deskTop', { y: -272 }),
+  knife: picture('knife', { x: -110, y: -335 }),
+  sharpener: picture('pencil_sharpener', { x: 135, y: -335 }),
+  pencil: picture(
+    'pen_1',
+    { x: -25, y: -190 },
+    { tip: area({ x: 95, width: 40, height: 20 }), cap: picture('pen_2', { x: 145 }) },
+  ),
+  glint: picture('glint', { x: 185, y: -165, active: false, life: 'flicker' }),
+  remark: picture({ none: null, tooSlow: 'tooSlow', relief: 'relief' }, { y: 245 }),
+});
+
+/** "The exam is about to start. What sharpens the pencil fastest?" Pull off its blunt end: that is only a cap. */
+export class LevelKa8_148 extends KaLevel.on(scene) {
+  openTouch() {
+    const { pupil, knife, sharpener, pencil, tip, cap, glint, remark } = this;
+    this.drag([knife, sharpener, pencil], {
+      miss: (touch, thing) => {
+        this.reject(touch, thing);
+        this.react(pupil, 'crying');
+        this.react(remark, 'tooSlow');
+        pupil.runIfIdle(wobble(2, 4));
+        cap.runIfIdle(wobble(1, 4));
+      },
+    });
+    this.drag(cap, {
+      from: tip,
+      hit: (touch) => {
+        this.right(touch, 1.55);
+        // Onto the desk, below the pencil.
+        this.put(cap, { x: 10, y: -74 }, 0.3);
+        glint.active = true;
+        pupil.picture = 'amazed';
+        pupil.run(bob(1, 16));
+        remark.picture = 'relief';
+      },
+    });
+  }
+}

@@ -1,0 +1,49 @@
+import { bob, counter, KaLevel, label, levelScene, meet, moveBy, picture } from '#kit';
+
+const ANSWER = 7;
+const LOCKERS = 20;
+const COLUMNS = 5;
+/** The index of the locker under the note, which ought to be number 17. */
+const COVERED = 16;
+
+const lockerPlace = (index: number) => ({
+  x: 94 * (index % COLUMNS) - 188,
+  y: 310 - 88 * Math.floor(index / COLUMNS),
+});
+
+const scene = levelScene('问号下面是几？', {
+  gym: picture('gym', { y: 75 }),
+  lockers: Array.from({ length: LOCKERS }, (_, index) =>
+    picture('box_1', lockerPlace(index), {
+      numeral: label(String(index === COVERED ? ANSWER : index + 1), { fontSize: 48 }),
+    }),
+  ),
+  monkey: picture(
+    { whistling: 'monkey', laughing: 'monkeyLaughing', caught: 'monkeyCaught' },
+    { x: 135, y: -118, life: 'breathe' },
+  ),
+  remark: picture({ none: null, giggle: 'giggle', confession: 'confession' }, { x: -90, y: -60 }),
+  note: picture('box_2', lockerPlace(COVERED)),
+  input: counter(),
+});
+
+/** "What is under the question mark?" Answer 7, which moving the note shows: the monkey has taken the 1 of 17. */
+export class LevelKa8_149 extends KaLevel.on(scene) {
+  openTouch() {
+    const { lockers, monkey, remark, note, input } = this;
+    this.drag(note, { miss: 'stay' });
+    this.answer(input, ANSWER, {
+      delay: 1.55,
+      solved: () => {
+        if (meet(note, lockers[COVERED]!)) note.run(moveBy({ x: 100, y: 100 }, 0.5));
+        monkey.picture = 'caught';
+        remark.picture = 'confession';
+      },
+      missed: () => {
+        this.react(monkey, 'laughing');
+        this.react(remark, 'giggle');
+        monkey.runIfIdle(bob());
+      },
+    });
+  }
+}

@@ -1,0 +1,33 @@
+import { bob, KaLevel, levelScene, picture, wobble } from '#kit';
+
+const scene = levelScene('猫咪合唱团混进一只熊，快把它找出来！', {
+  hall: picture('hall', { y: -40 }),
+  bear: picture({ disguised: 'bearDisguised', found: 'bearFound' }, { x: 172, y: 120, life: 'breathe' }),
+  choir: picture('bear', { life: 'breathe', springy: false }),
+  impostor: picture({ licking: 'impostor', hissing: 'impostorHissing' }, { x: 20, y: -285, life: 'breathe' }),
+  miaow: picture('miaow', { y: -90, active: false }),
+  ring: picture('verb', { x: 168, y: 118, opacity: 0 }),
+  confession: picture('confession', { x: 110, y: 262, active: false }),
+});
+
+/**
+ * "A bear has slipped into the cats' choir. Find it!" Touch the ginger singer in the back row, with paper ears between
+ * its round ones. The brown one with the honey is a cat in costume.
+ */
+export class LevelKa8_151 extends KaLevel.on(scene) {
+  openTouch() {
+    const { bear, choir, impostor, miaow, ring, confession } = this;
+    this.decoy(choir, () => choir.runIfIdle(bob(1, 10)));
+    this.decoy(impostor, () => {
+      this.react(impostor, 'hissing');
+      this.showBriefly(miaow);
+      impostor.runIfIdle(wobble());
+    });
+    this.touch(ring, (touch) => {
+      this.right(touch, 1.5);
+      ring.opacity = 255;
+      bear.picture = 'found';
+      confession.active = true;
+    });
+  }
+}

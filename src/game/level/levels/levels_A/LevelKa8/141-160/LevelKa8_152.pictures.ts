@@ -1,0 +1,57 @@
+import {
+  animal,
+  bubble,
+  car,
+  cardLayer,
+  draw,
+  type Face,
+  groundShadow,
+  group,
+  line,
+  oval,
+  person,
+  placeCard,
+  states,
+  stroke,
+  word,
+} from '#draw';
+
+const wheel = group(oval(104, 104, 'coal'), oval(54, 54, 'smoke'), oval(18, 18, 'stone'));
+const body = car(400, { colour: 'cyan', open: true });
+const driver = (face: Face, pose: 'think' | 'shrug' | 'cheer') => person('lady', 300, { face, pose });
+const rope = line(
+  [
+    [0, 0],
+    [0, 215],
+  ],
+  8,
+  'tan',
+).ink();
+
+export const pictures = {
+  savannah: placeCard('savannah', 0.45, groundShadow(400).at(-20, -255)),
+  bough: cardLayer(stroke('M290 -330Q150 -372 20 -345M90 -354L50 -390', 26, 'wood').ink()),
+  /** The front wheel is left out. */
+  car: group(
+    body.ink(),
+    oval(90, 90, 'ink')
+      .plain()
+      .at(...body.spot('frontWheel')),
+  ),
+  wheel,
+  puncture: word('嘶', 44, { rim: 'white' }),
+  rope,
+  ...states({
+    monkeySwinging: animal('monkey', 135, { pose: 'sit', face: 'sleep' }),
+    monkeyDangling: animal('monkey', 135, { pose: 'walk', face: 'shock' }).turn(40),
+  }),
+  outcry: bubble('我的秋千！', 'right'),
+  ...states({
+    driver: driver('worry', 'think'),
+    driverStumped: driver('puzzled', 'shrug'),
+    driverGlad: driver('happy', 'cheer'),
+  }),
+  noSpare: bubble('拆了也没得换呀', 'right'),
+  tool_1: draw('🔧', 115).turn(-40).pad(14),
+  tool_2: draw('🧰', 125),
+};

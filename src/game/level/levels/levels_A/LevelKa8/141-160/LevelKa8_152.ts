@@ -1,0 +1,63 @@
+import { bob, hopTo, KaLevel, layer, levelScene, meetAlone, moveTo, picture, stir, turnTo, wobble } from '#kit';
+
+const scene = levelScene('车胎瘪了，快帮她换一个！', {
+  savannah: picture('savannah', { y: -40 }),
+  driver: picture(
+    { worried: 'driver', stumped: 'driverStumped', glad: 'driverGlad' },
+    { x: -12, y: -88, life: 'breathe' },
+  ),
+  rope: picture('rope', { x: 150, y: 205 }),
+  bough: picture('bough', { y: -40 }),
+  monkey: picture({ dozing: 'monkeySwinging', dangling: 'monkeyDangling' }, { x: 158, y: 165, life: 'sway' }),
+  car: picture('car', { x: -20, y: -155, rotation: 3 }),
+  flatWheel: picture('wheel', { x: 92, y: -262, scaleX: 1.12, scaleY: 0.7 }),
+  puncture: picture('puncture', { x: 205, y: -255, life: 'flicker' }),
+  spareWheel: picture('wheel', { x: 150, y: 52 }),
+  tools: layer({
+    spanner: picture('tool_1', { x: -120, y: -375 }),
+    toolbox: picture('tool_2', { x: 60, y: -372 }),
+  }),
+  noSpare: picture('noSpare', { x: -85, y: 125, active: false }),
+  outcry: picture('outcry', { x: 50, y: 275, active: false }),
+});
+
+/** The seconds in which the spare wheel glides onto the axle. */
+const FITTING_SECONDS = 0.5;
+
+/** "The tyre is flat. Change it for her!" Drag the monkey's swing to the flat wheel: tools are no use without a spare. */
+export class LevelKa8_152 extends KaLevel.on(scene) {
+  openTouch() {
+    const { driver, monkey, car, flatWheel, puncture, spareWheel, spanner, toolbox, noSpare, outcry } = this;
+    let fitted = false;
+    stir(flatWheel);
+    this.drag([spanner, toolbox, spareWheel], {
+      when: () => !fitted,
+      fits: () => meetAlone(spareWheel, flatWheel),
+      moved: (_touch, thing) => {
+        if (thing === spareWheel) monkey.picture = 'dangling';
+      },
+      miss: (touch, thing) => {
+        this.reject(touch, thing);
+        monkey.picture = 'dozing';
+        if (thing === spareWheel) return;
+        this.react(driver, 'stumped');
+        this.showBriefly(noSpare);
+        car.runIfIdle(wobble(2, 2));
+      },
+      hit: (touch) => {
+        fitted = true;
+        for (const tool of [spanner, toolbox]) this.sendHome(tool);
+        spareWheel.run(moveTo(flatWheel.position, FITTING_SECONDS), () => {
+          this.right(touch, 1.5);
+          puncture.active = false;
+          outcry.active = true;
+          driver.picture = 'glad';
+          driver.run(bob());
+          car.run(turnTo(0, 0.2));
+          this.put(spareWheel, { y: -244 }, 0.2);
+          flatWheel.run(hopTo({ x: 185, y: -390 }, 0.5, { height: 60, hops: 1 }));
+        });
+      },
+    });
+  }
+}

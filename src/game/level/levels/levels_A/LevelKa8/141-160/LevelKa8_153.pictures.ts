@@ -1,0 +1,56 @@
+import {
+  type AnimalOptions,
+  animal,
+  beam,
+  bubble,
+  bulb,
+  draw,
+  type Face,
+  fridge,
+  glow,
+  group,
+  lightSwitch,
+  line,
+  person,
+  placeCard,
+  socket,
+  states,
+  stool,
+  torch,
+} from '#draw';
+
+const lamp = (on: boolean) =>
+  group(
+    line(
+      [
+        [0, 40],
+        [0, 96],
+      ],
+      6,
+      'ink',
+    ).plain(),
+    bulb(110, { on }).turn(180),
+  );
+const pig = (options: AnimalOptions) => animal('pig', 170, { pose: 'sit', ...options });
+const mum = (face: Face, pose: 'coverMouth' | 'hips') => person('mum', 380, { face, pose });
+
+export const pictures = {
+  kitchen: placeCard(
+    'room',
+    { colouring: 'blue' },
+    fridge(190).at(10, -45),
+    socket(75).at(-185, 235),
+    stool(130).at(130, -270),
+  ),
+  ...states({ light_2: lamp(false), light_3: group(glow(170), lamp(true)) }),
+  ...states({ role: mum('scared', 'coverMouth'), mumCross: mum('angry', 'hips') }),
+  ...states({
+    pigEating: group(pig({ face: 'chew' }).ink(), draw('🍰', 80).at(-35, -52)),
+    pigCaught: group(pig({ face: 'shock' }).ink(), draw('🍰', 80).at(-35, -52)),
+  }),
+  munching: bubble('吧唧吧唧', 'middle'),
+  excuse: bubble('我在梦游……', 'right'),
+  ...states({ open: lightSwitch(85), switchOn: lightSwitch(85, { on: true }) }),
+  electric_torch: torch(150, { on: true, colour: 'amber' }).turn(-90).pad(15),
+  light_1: beam(170, 170).turn(180).fade(0.6),
+};

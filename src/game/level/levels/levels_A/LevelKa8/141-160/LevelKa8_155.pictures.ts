@@ -1,0 +1,71 @@
+import {
+  type AnimalOptions,
+  animal,
+  bubble,
+  clock,
+  fill,
+  groundShadow,
+  group,
+  line,
+  log,
+  melt,
+  oval,
+  pillow,
+  placeCard,
+  states,
+  stroke,
+  word,
+  zzz,
+} from '#draw';
+
+const bear = (options: AnimalOptions) => animal('bear', 215, { pose: 'lie', ...options });
+const bell = melt(
+  oval(22, 22, 'gold').at(0, 46),
+  fill('M-52 12Q-52 -42 0 -42T52 12Z', 'gold', 6),
+  stroke('M-34 -8Q-30 -26 -12 -30', 7, 'lemon'),
+).pad(10);
+
+export const pictures = {
+  forest: placeCard(
+    'forest',
+    { ground: 0.56, colouring: 'autumn' },
+    groundShadow(380).at(0, -350),
+    groundShadow(380).at(50, -82),
+    log(350).at(55, -40),
+    pillow(210).at(-100, -320),
+  ),
+  ...states({
+    bearAwake: bear({ face: 'strain' }),
+    bearFurious: bear({ face: 'furious', open: true }),
+    bearAsleep: bear({ face: 'sleep' }),
+  }),
+  watch_4: group(
+    ...[-1, 1].map((side) =>
+      line(
+        [
+          [side * 55, -80],
+          [side * 78, -116],
+        ],
+        16,
+        'stone',
+      ).ink(),
+    ),
+    clock(220, { time: [6, 0] }),
+  ).crop(240, 256),
+  watch_3: melt(
+    line(
+      [
+        [0, 0],
+        [0, 52],
+      ],
+      8,
+      'stone',
+    ),
+    oval(34, 22, 'silver').at(0, 54),
+  ),
+  watch_1: bell,
+  watch_2: bell.flip(),
+  ringing: word('叮\n铃\n铃', 54, { colour: 'yellow', rim: 'ink' }),
+  grumble: bubble('它还在响！', 'middle'),
+  snore: zzz(110),
+};

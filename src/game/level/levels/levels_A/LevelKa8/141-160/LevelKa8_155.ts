@@ -1,0 +1,93 @@
+import {
+  area,
+  bob,
+  forever,
+  hopTo,
+  inTurn,
+  KaLevel,
+  layer,
+  levelScene,
+  meet,
+  type Node,
+  picture,
+  together,
+  turnBy,
+  turnTo,
+} from '#kit';
+
+const scene = levelScene('熊要冬眠，怎样让闹钟再也不响？', {
+  forest: picture('forest', { y: -40 }),
+  bear: picture({ awake: 'bearAwake', furious: 'bearFurious', asleep: 'bearAsleep' }, { y: -305, life: 'breathe' }),
+  ringing: picture('ringing', { x: -165, y: 120, life: 'shiver' }),
+  loose: layer({
+    clock: picture(
+      'watch_4',
+      { x: 60, y: 76 },
+      {
+        dial: area({ width: 170, height: 170 }),
+        clapper: picture('watch_3', { y: 108, anchorY: 0, life: 'shiver' }),
+        leftBell: picture('watch_1', { x: -78, y: 116, rotation: -34 }),
+        rightBell: picture('watch_2', { x: 78, y: 116, rotation: 34 }),
+      },
+    ),
+  }),
+  grumble: picture('grumble', { x: -110, y: -140, active: false }),
+  snore: picture('snore', { x: -175, y: -130, active: false, life: 'float' }),
+});
+
+/** The degrees by which the ringing clock swings to each side, and the seconds that it takes to get there. */
+const SWING = { degrees: 15, seconds: 0.5 };
+
+/** "The bear wants to hibernate. How does the alarm never ring again?" Take both bells off: they make fine ear muffs. */
+export class LevelKa8_155 extends KaLevel.on(scene) {
+  openTouch() {
+    const { bear, ringing, loose, clock, dial, leftBell, rightBell, grumble, snore } = this;
+    const ears = new Map<Node, { x: number; y: number }>([
+      [leftBell, { x: -140, y: -232 }],
+      [rightBell, { x: 5, y: -232 }],
+    ]);
+    const seats = new Map<Node, Pick<Node, 'position' | 'rotation'>>(
+      [leftBell, rightBell].map((bell) => [bell, { position: bell.position, rotation: bell.rotation }]),
+    );
+    const takenOff = new Set<Node>();
+    const roar = () => {
+      this.react(bear, 'furious');
+      this.showBriefly(grumble);
+      bear.runIfIdle(bob(2, 14));
+    };
+
+    const swing = (side: number) => turnBy(side * SWING.degrees, SWING.seconds);
+    clock.run(forever(inTurn(swing(1), swing(-1), swing(-1), swing(1))));
+    this.drag(clock, {
+      miss: (touch) => {
+        this.reject(touch, clock);
+        roar();
+      },
+    });
+    this.drag([leftBell, rightBell], {
+      when: (bell) => !bell.busy,
+      picked: (_touch, bell) => loose.adopt(bell),
+      drop: (touch, bell) => {
+        if (meet(bell, dial) || takenOff.has(bell)) {
+          takenOff.delete(bell);
+          clock.add(bell);
+          Object.assign(bell, seats.get(bell));
+          this.wrong(touch);
+          roar();
+          return;
+        }
+        takenOff.add(bell);
+        bell.run(
+          together(hopTo(ears.get(bell)!, 0.5, { height: 60, hops: 1 }), turnTo(seats.get(bell)!.rotation, 0.5)),
+        );
+        if (takenOff.size < ears.size) return;
+        this.right(clock, 1.55);
+        clock.stopRuns();
+        clock.rotation = 0;
+        ringing.active = false;
+        snore.active = true;
+        bear.picture = 'asleep';
+      },
+    });
+  }
+}
