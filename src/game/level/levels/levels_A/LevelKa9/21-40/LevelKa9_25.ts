@@ -19,7 +19,7 @@ const scene = levelScene('钢笔写不出字了，怎么办？', {
     },
   ),
   inkwell: picture('inkwell', { x: 178, y: 10 }),
-  empty: picture('empty', { x: 140, y: 125, active: false }),
+  empty: picture('empty', { x: 145, y: 200, active: false }),
   pen: picture('pen', { x: 172, y: -255, rotation: 12 }, { ink: picture('ink', { y: INK_Y.stuck, life: 'shiver' }) }),
 });
 

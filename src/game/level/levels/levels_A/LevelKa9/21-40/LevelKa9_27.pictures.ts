@@ -29,7 +29,7 @@ export const pictures = {
   ),
   ...states({ master: master('smug'), masterSighing: master('bored'), masterAmazed: master('wow') }),
   teaching: bubble('高手出剑，\n你只看得见收剑', 'middle'),
-  tooSlow: bubble('剑一离鞘就慢了，\n得重新来过', 'middle'),
+  tooSlow: bubble('剑一离鞘就慢了，\n点“重玩”再来', 'middle'),
   praise: bubble('好快的剑！', 'middle'),
   /** Point down; the blade is 255 long. */
   sword_1: frame(

@@ -4,7 +4,7 @@ const scene = levelScene('怎样取出火堆里的铁钉？', {
   den: picture('den', { y: -40 }),
   smith: picture(
     { thinking: 'smith', startled: 'smithStartled', glad: 'smithGlad' },
-    { x: -125, y: -45, life: 'breathe' },
+    { x: -118, y: -45, life: 'breathe' },
   ),
   fire: picture('fire', { x: 105, y: -100, life: 'flicker' }),
   nail: picture('snag', { x: 105, y: -110 }),
@@ -20,7 +20,7 @@ export class LevelKa9_28 extends KaLevel.on(scene) {
     const { smith, fire, nail, magnet, glove, fan, chopsticks } = this;
     const rescue = (at: Point) => {
       this.right(at);
-      this.put(magnet, { x: 25, y: 95 }, 0.4);
+      this.put(magnet, { x: 15, y: 75 }, 0.4);
       this.put(nail, { x: 0, y: -56 }, 0.2);
       nail.rotation = 40;
       smith.picture = 'glad';

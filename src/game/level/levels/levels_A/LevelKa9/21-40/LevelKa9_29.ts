@@ -1,4 +1,4 @@
-import { bob, fadeTo, KaLevel, levelScene, moveBy, moveTo, picture, together, wobble } from '#kit';
+import { bob, fadeTo, hopTo, KaLevel, levelScene, moveBy, moveTo, picture, together, wobble } from '#kit';
 
 /** Where the wolf finds the lamb. */
 const HIDING_PLACE = { x: 80, y: 20 };
@@ -53,6 +53,7 @@ export class LevelKa9_29 extends KaLevel.on(scene) {
         if (!this.gameOver) {
           wolf.picture = 'finding';
           lamb.picture = 'found';
+          lamb.run(hopTo({ x: 158, y: 140 }, 0.3, { height: 40, hops: 1 }));
           shout.active = true;
         }
         this.oneChance();

@@ -5,7 +5,7 @@ const prince = (face: Face, pose: Pose) => person('prince', 310, { face, pose })
 /** A fish down to the waist, and a lady from there on. */
 const mermaid = (face: Face) =>
   frame(
-    230,
+    270,
     380,
     person('jogger', 600, {
       clothes: 'shorts',
@@ -17,7 +17,7 @@ const mermaid = (face: Face) =>
       .pin('feet', [0, -186])
       .ink()
       .crop(230, 240, 0, -70),
-    animal('fish', 150, { face }).turn(12).at(14, 78).ink(),
+    animal('fish', 150, { face }).turn(12).at(8, 78).ink(),
   );
 
 export const pictures = {
@@ -31,8 +31,8 @@ export const pictures = {
   crown: cardLayer(bush(380).at(160, 320).ink(), bush(330).at(0, 250).ink(), bush(400).at(120, 165).ink()),
   ...states({
     prince: prince('love', 'wave'),
-    princeSad: prince('pout', 'shrug'),
-    princeStunned: prince('shock', 'jump'),
+    princeSad: prince('pout', 'bow'),
+    princeStunned: prince('shock', 'coverEars'),
   }),
   plea: bubble('别躲啦！', 'middle'),
   refusal: bubble('我不下去！', 'right'),

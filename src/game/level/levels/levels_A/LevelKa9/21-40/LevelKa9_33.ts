@@ -1,7 +1,7 @@
-import { hopBy, KaLevel, levelScene, mask, picture, wobble } from '#kit';
+import { hopBy, KaLevel, levelScene, picture, wobble } from '#kit';
 
-/** The mermaid stays below this y. */
-const HIGHEST_Y = 400;
+/** The mermaid stays below this y, so that her feet are always seen. */
+const HIGHEST_Y = 260;
 /** Below this y she is out of the tree. */
 const SEEN_Y = -50;
 
@@ -9,15 +9,12 @@ const scene = levelScene('美人鱼有了腿，为啥躲着王子？', {
   beach: picture('bg', { y: -40 }),
   prince: picture(
     { calling: 'prince', sad: 'princeSad', stunned: 'princeStunned' },
-    { x: -125, y: -255, life: 'breathe' },
+    { x: -125, y: -245, life: 'breathe' },
   ),
-  plea: picture('plea', { x: -150, y: -45, life: 'float' }),
-  belowTreetop: mask(
-    { y: -60, width: 500, height: 780 },
-    { mermaid: picture({ hiding: 'mermaid', shy: 'mermaidShy' }, { x: 85, y: 210, anchorY: 0.85, life: 'sway' }) },
-  ),
+  plea: picture('plea', { x: -150, y: -35, life: 'float' }),
+  mermaid: picture({ hiding: 'mermaid', shy: 'mermaidShy' }, { x: 85, y: 150, anchorY: 0.85, life: 'sway' }),
   crown: picture('crown', { y: -40 }),
-  answerFromAbove: picture({ none: null, refusal: 'refusal', confession: 'confession' }, { x: 10, y: 10 }),
+  answerFromAbove: picture({ none: null, refusal: 'refusal', confession: 'confession' }, { x: 10, y: 50 }),
 });
 
 /**
@@ -38,8 +35,8 @@ export class LevelKa9_33 extends KaLevel.on(scene) {
       within: ({ y }) => y < HIGHEST_Y,
       moved: () => {
         if (mermaid.y >= SEEN_Y) return;
-        this.right({ x: mermaid.x, y: mermaid.placeIn(this.node).y + 120 }, 1.5);
-        this.put(mermaid, { y: -51 }, 0.2);
+        this.right({ x: mermaid.x, y: mermaid.y + 120 }, 1.5);
+        this.put(mermaid, { y: -100 }, 0.2);
         mermaid.picture = 'shy';
         plea.active = false;
         answerFromAbove.picture = 'confession';

@@ -17,11 +17,10 @@ export class LevelKa9_36 extends KaLevel.on(scene) {
     const { girl, unicorn, horn, money, water, rubbish, ice } = this;
     this.drag([unicorn, horn, money, water, ice, rubbish], {
       moved: (_touch, thing) => {
-        if (thing === horn) unicorn.picture = 'shorn';
-        if (thing !== unicorn) return;
         // The horn itself stays behind, unseen: a carried unicorn has one in its picture.
-        unicorn.picture = 'carried';
-        horn.opacity = 0;
+        horn.opacity = thing === unicorn ? 0 : 255;
+        if (thing === unicorn) unicorn.picture = 'carried';
+        else if (thing === horn) unicorn.picture = 'shorn';
       },
       fits: () => meet(horn, ice),
       hit: () => {

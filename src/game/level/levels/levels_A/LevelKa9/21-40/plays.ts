@@ -74,6 +74,7 @@ export const plays: LevelPlays = {
   LevelKa9_33: {
     'drag 85/-100 0 -300, see prince stunned': 'tick won 1.5',
     'drag 85/-100 0 -100, drag 85/-200 0 -200': 'cross lost tick won 1.5',
+    'drag 85/-100 0 400, drag 85/-30 0 -340': 'cross lost tick won 1.5',
     'tap prince, see prince sad': '',
   },
   LevelKa9_34: {
