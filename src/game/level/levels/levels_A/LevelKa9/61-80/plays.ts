@@ -8,6 +8,48 @@ export const plays: LevelPlays = {
     // His belly, just below the heart.
     'tap -15/-215': 'cross lost',
   },
+  LevelKa9_62: {
+    'drag planets.0 to planets.2, drag planets.2 to planets.4, drag planets.3 to planets.4, see planets.4.digits 17':
+      'cross lost cross lost tick won 1.5',
+    'tap planets.4': 'cross lost',
+    'drag planets.1 to planets.4, see planets.4 queasy, see planets.4.digits 7': 'cross lost',
+    'drag planets.0 to planets.4, drag planets.2 to planets.4, drag planets.1 to planets.4, drag planets.3 to planets.4, see planets.4.digits 9, see planets.3 at -140/-300, see planets.1 shown':
+      'cross lost cross lost cross lost cross lost cross lost',
+  },
+  LevelKa9_63: {
+    'type hairCount 3, wait 0.6, see fleece at 78/-5, see sheep counted': 'click tick won 1.55',
+    'drag fleece 0 220, see sheep freezing, type hairCount 3, wait 0.6, see fleece at 28/165':
+      'cross lost click tick won 1.55',
+    'type hairCount 1, see sheep offended': 'click cross lost',
+  },
+  LevelKa9_64: {
+    'tilt right, wait 1.1, see piggyBank broken, see piggyBank at 150/-305, see money shown': 'tick won 2',
+    'tilt left, tilt right, wait 1.1, see piggyBank at -150/-305': 'tick won 2',
+    'tilt half left': '',
+    'tap piggyBank, see piggyBank teasing': 'cross lost',
+  },
+  LevelKa9_65: {
+    'tap princessPlate, see banner idiom': 'tick won',
+    'tap princess': 'tick won',
+    'tap eighthPlate, see eighthPrince dancing': 'cross lost',
+  },
+  LevelKa9_66: {
+    'drag upright 0 -140, see owl pleased': 'tick won',
+    'drag upright 130 0, see upright at -112/110': 'cross lost',
+    'tap -186/110, see owl ruffled': 'cross lost',
+  },
+  LevelKa9_67: {
+    'drag slice to mouth, see boy beaming': 'tick won 1.5',
+    'drag halfMelon to mouth, see boy cross, drag slice to mouth': 'tick won 1.5',
+    'drag game to mouth, see boy bored': '',
+    'drag slice 0 100, see boy glum': '',
+    'tap boy, see boy crying': 'cross lost',
+  },
+  LevelKa9_68: {
+    'drag monkeyTag to rabbitTag, see rabbitTag at 72/-320, see monkeyTag at -172/30': 'tick won 1.5',
+    'drag rabbitTag to monkeyTag': 'tick won 1.5',
+    'drag monkeyTag to catTag, see cat cross': 'cross lost',
+  },
   LevelKa9_69: {
     'drag cabbage -130 0, drag meat to mouth, see crocodile weeping': 'tick won 1.5',
     'drag cabbage -130 0, drag meat to bird, see crocodile hungry': '',
@@ -17,15 +59,46 @@ export const plays: LevelPlays = {
     'drag chilli to mouth, see crocodile fiery, wait 1.2, see crocodile hungry': '',
     'tap crocodile, see crocodile tickled': 'cross lost',
   },
+  LevelKa9_70: {
+    'tap grip, see bear soaked': 'tick won 1.5',
+    'tap bear, tap bear, wait 0.6, see bear tickled, wait 0.5, see heroine at -145/-170': 'cross lost',
+    'tap bear, wait 0.2, tap grip, wait 1, see bear soaked, see heroine aiming': 'tick won 1.5 cross',
+  },
   LevelKa9_71: {
     'drag man 250 0, see man sunbathing': 'tick won 1.55',
     'drag man 60 0': 'cross lost',
     'drag sun to man, see man sneezing': 'cross lost',
   },
+  LevelKa9_72: {
+    'type legCount 18, see caterpillar onItsBack': 'click tick won 1.55',
+    'type legCount 9, see caterpillar tripping': 'click cross lost',
+  },
   LevelKa9_73: {
     'drag real 0 130, see real wilted': 'tick won 1.55',
     'drag real 0 30, see real fresh': 'cross lost',
     'drag fakes.2 0 160, see fakes.2 laughing': 'cross lost',
+  },
+  LevelKa9_74: {
+    'tap tortoise, see tortoise atHome': 'tick won 1.55',
+    'tap go, wait 1, tap tortoise, wait 1.1, see rabbit at -160/-45, see rabbit gloating': 'cross lost',
+    'tap go, wait 2.1, tap tortoise, tap go, wait 1, see tortoise at -150/-235': 'cross lost tick won 1.55',
+  },
+  LevelKa9_75: {
+    'drag crow to bucket, see bucket occupied': 'tick won 1.55',
+    'drag bucket to crow': 'tick won 1.55',
+    'drag cloud to crow, see crow parched': 'cross lost',
+  },
+  LevelKa9_76: {
+    'drag looseStroke to gap, tilt right, wait 0.6, see panda glad': 'tick won 2',
+    'tilt right': '',
+    'drag looseStroke to gap, tilt left, see panda dizzy': '',
+    'drag looseStroke to gap, drag looseStroke 0 -400, tilt right': '',
+    'tap sheet, see panda inky': 'cross lost',
+  },
+  LevelKa9_77: {
+    'tilt right, wait 0.6, see dad amazed': 'tick won 2',
+    'tilt left': '',
+    'tap paper, see dad furious': 'cross lost',
   },
   LevelKa9_78: {
     'drag mountain to monkeys.2, see monkeys.2 trapped, see monkeys.1 laughing': 'tick won 1.55',
@@ -33,5 +106,15 @@ export const plays: LevelPlays = {
     'drag mountain to 78/-250, see monkeys.1 trapped': 'tick won 1.55',
     'drag mountain 0 -200': 'cross lost',
     'tap monkeys.1, see monkeys.0 teasing': 'cross lost',
+  },
+  LevelKa9_79: {
+    'tap bright, see moon written': 'tick won 2',
+    'drag moon to sun, see moon puffing': 'cross lost',
+  },
+  LevelKa9_80: {
+    'drag small to big, wait 0.6, see small at 115/-85': 'tick won 2',
+    'drag big to small, wait 0.6, see small at -115/-265': 'tick won 2',
+    'tap middle, see elephant sneezing': 'cross lost',
+    'drag small to tooMuch': 'cross lost',
   },
 };

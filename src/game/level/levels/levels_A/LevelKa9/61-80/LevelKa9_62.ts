@@ -1,0 +1,88 @@
+import { bob, KaLevel, type Label, label, levelScene, meet, moveTo, picture, type Touch } from '#kit';
+
+const START_SCALE = 0.4;
+/** What a merge adds to the scale, or takes from it if one of the two numbers is not above 0. */
+const SCALE_STEP = 0.1;
+/** The least scale that wins: three merges of positive numbers reach it. */
+const WINNING_SCALE = 0.69;
+
+const numbered = (text: string, x: number, y: number) =>
+  picture(
+    { smiling: 'seersucker', queasy: 'planetQueasy', proud: 'planetProud' },
+    { x, y, scale: START_SCALE, life: 'float' },
+    { digits: label(text, { y: 52, fontSize: 170 }) },
+  );
+
+const scene = levelScene('把星球合起来，凑出最大的数', {
+  space: picture('space', { y: -40 }),
+  astronaut: picture(
+    { waving: 'astronaut', shocked: 'astronautShocked', cheering: 'astronautCheering' },
+    { x: -156, y: -62, rotation: 8, life: 'float' },
+  ),
+  rocket: picture('rocket', { x: 175, y: -55, life: 'float' }),
+  planets: [
+    numbered('1', -140, 175),
+    numbered('-2', 0, -60),
+    numbered('3', 140, 175),
+    numbered('4', -140, -300),
+    numbered('9', 140, -300),
+  ],
+});
+
+/**
+ * "Merge the planets into the biggest number." Drag 1, 3, 4 and 9 together and leave -2 alone: it only makes the sum
+ * smaller. Every drop but the last is answered with a cross.
+ */
+export class LevelKa9_62 extends KaLevel.on(scene) {
+  openTouch() {
+    const { astronaut, planets } = this;
+    type Planet = (typeof planets)[number];
+    const digitsOf = (planet: Planet) => planet.child('digits') as Label;
+    const numberOf = (planet: Planet) => Number(digitsOf(planet).text);
+    const firstTexts = planets.map((planet) => digitsOf(planet).text);
+    let scale = START_SCALE;
+    let shrunk = false;
+
+    const merge = (dropped: Planet, into: Planet) => {
+      const grows = numberOf(dropped) > 0 && numberOf(into) > 0;
+      scale += grows ? SCALE_STEP : -SCALE_STEP;
+      shrunk ||= !grows;
+      dropped.active = false;
+      digitsOf(into).text = String(numberOf(dropped) + numberOf(into));
+      into.scale = scale;
+      this.react(into, grows ? 'proud' : 'queasy');
+      this.react(astronaut, grows ? 'cheering' : 'shocked');
+    };
+    const attemptIsOver = () => planets.filter((planet) => planet.active).length === (shrunk ? 1 : 2);
+    const startAgain = () => {
+      scale = START_SCALE;
+      shrunk = false;
+      planets.forEach((planet, i) => {
+        planet.active = true;
+        planet.scale = START_SCALE;
+        digitsOf(planet).text = firstTexts[i]!;
+      });
+    };
+    const celebrate = (touch: Touch, giant: Planet) => {
+      this.right(touch, 1.5);
+      for (const planet of planets) planet.picture = planet === giant ? 'proud' : 'queasy';
+      giant.run(moveTo({ x: 0, y: 170 }, 0.5));
+      astronaut.picture = 'cheering';
+      astronaut.run(bob(4));
+    };
+
+    this.drag(planets, {
+      drop: (touch, dropped) => {
+        for (const planet of planets) {
+          if (planet === dropped || !planet.active || !dropped.active || !meet(planet, dropped)) continue;
+          merge(dropped, planet);
+          if (!attemptIsOver()) continue;
+          if (scale >= WINNING_SCALE) return celebrate(touch, planet);
+          startAgain();
+          this.wrong(touch);
+        }
+        this.reject(touch, dropped);
+      },
+    });
+  }
+}

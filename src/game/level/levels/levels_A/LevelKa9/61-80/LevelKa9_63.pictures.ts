@@ -1,0 +1,75 @@
+import {
+  badge,
+  card,
+  draw,
+  type Face,
+  groundShadow,
+  group,
+  melt,
+  oval,
+  type PersonOptions,
+  person,
+  place,
+  rect,
+  states,
+  stroke,
+  withFace,
+} from '#draw';
+
+const SHORN = '#FFD9CC';
+
+const hair = stroke('M0 0C-14 -14 14 -22 2 -36C-4 -44 6 -50 12 -46', 5, 'ink').plain();
+
+/** One hair on the head, and two low on the flank, where the fleece bares them when it slips. */
+const shorn = (face: Face) =>
+  group(
+    melt(
+      ...[-62, -22, 38, 78].map((x) =>
+        group(rect(26, 90, SHORN, 10).at(x, -95), rect(28, 22, '#5A4048', 7).at(x, -134)),
+      ),
+      oval(230, 170, SHORN),
+    ).ink(),
+    melt(oval(70, 32, 'skinShade').turn(-25).at(-200, 72), oval(70, 32, 'skinShade').turn(25).at(-70, 72)).ink(),
+    withFace(oval(130, 132, '#F6D9BD'), face).at(-135, 62),
+    ...[-1, 1].map((side) =>
+      stroke('M-8 -6C4 -30 38 -24 36 0C34 18 12 16 14 2', 15, 'tan')
+        .scale(side, 1)
+        .at(-135 + side * 46, 104)
+        .ink(),
+    ),
+    hair.at(-135, 124),
+    hair.turn(-12).at(-72, -48),
+    hair.turn(95).at(-26, -60),
+  );
+
+const farmer = (options: PersonOptions) => person('farmer', 270, { hold: '✂️', ...options }).flip();
+
+export const pictures = {
+  farm: card(group(place('farm', 510, 590, { ground: 0.55, colouring: 'morning' }), groundShadow(280).at(15, -245))),
+  ...states({
+    role: farmer({ pose: 'wave', face: 'smug' }),
+    farmerPuzzled: farmer({ pose: 'wave', face: 'puzzled' }),
+    farmerSorry: farmer({ pose: 'shrug', face: 'shy' }),
+  }),
+  ...states({
+    sheep_1: shorn('smile'),
+    sheepFreezing: shorn('freeze'),
+    sheepOffended: shorn('angry'),
+    sheepCounted: group(shorn('shy'), badge(40, 1).at(-98, 178), badge(40, 2).at(-118, -40), badge(40, 3).at(14, -104)),
+  }),
+  /** The fleece, patched and pinned like a blanket. */
+  sheep_2: group(
+    melt(
+      oval(210, 150, 'white'),
+      ...Array.from({ length: 12 }, (_, i) =>
+        oval(66, 66, 'white').at(98 * Math.cos((i * Math.PI) / 6), 68 * Math.sin((i * Math.PI) / 6)),
+      ),
+    ).ink(),
+    rect(64, 54, 'cyan', 8).turn(12).at(40, -10).ink(),
+    stroke('M-24 -19H24V19H-24Z', 3, 'white', { dash: [6, 8] })
+      .turn(12)
+      .at(40, -10)
+      .plain(),
+    draw('🧷', 70).at(-52, 20),
+  ),
+};

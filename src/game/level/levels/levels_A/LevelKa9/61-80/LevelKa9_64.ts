@@ -1,0 +1,52 @@
+import { bob, eased, KaLevel, levelScene, moveBy, onSide, picture, wobble } from '#kit';
+
+const scene = levelScene('怎样拿到存钱罐里的钱？', {
+  room: picture('pig_bg', { y: -40 }),
+  girl: picture(
+    { reaching: 'girl', sulking: 'girlSulking', startled: 'girlStartled', rich: 'girlRich' },
+    { y: -215, life: 'breathe' },
+  ),
+  board: picture('board', { y: -8 }),
+  piggyBank: picture(
+    { smug: 'pig_1', teasing: 'pigTeasing', rolling: 'pigRolling', broken: 'pig_2' },
+    { y: 95, life: 'breathe' },
+  ),
+  money: picture('pig_money', { y: -385, active: false }),
+});
+
+/** The sideways pull that sets the bank rolling, and the lengthwise pull that must not be reached, in g. */
+const TILT = { side: 0.6, lengthwise: 0.3 };
+const ROLL = 150;
+const FALL = 400;
+
+/** "How do you get at the money in the piggy bank?" Tilt the phone to either side: it has wheels, and rolls off. */
+export class LevelKa9_64 extends KaLevel.on(scene) {
+  openTouch() {
+    const { girl, piggyBank, money } = this;
+    let rolling = false;
+    const smash = () => {
+      this.right(piggyBank, 2);
+      piggyBank.picture = 'broken';
+      piggyBank.life = undefined;
+      money.x = piggyBank.x / 3;
+      money.active = true;
+      girl.picture = 'rich';
+      girl.run(bob(5));
+    };
+    const roll = (x: number) => {
+      rolling = true;
+      piggyBank.picture = 'rolling';
+      girl.picture = 'startled';
+      piggyBank.run(moveBy({ x }, 0.5), eased(moveBy({ y: -FALL }, 0.5), 'in'), smash);
+    };
+
+    this.decoy(piggyBank, () => {
+      if (rolling) return;
+      this.react(piggyBank, 'teasing');
+      this.react(girl, 'sulking');
+      piggyBank.runIfIdle(wobble(2, 4));
+    });
+    this.tilt(onSide('left', TILT.side, TILT.lengthwise), () => roll(-ROLL));
+    this.tilt(onSide('right', TILT.side, TILT.lengthwise), () => roll(ROLL));
+  }
+}

@@ -1,0 +1,32 @@
+import { draw, group, type PersonOptions, panel, person, placeCard, rect, states, word } from '#draw';
+
+const banner = (text: string) => group(panel(290, 84, 'red', 16).ink(), word(text, 52, { colour: 'lemon' }));
+
+const dowager = (options: PersonOptions) =>
+  person('grandma', 250, { clothes: 'robe', colour: 'gold', second: 'red', ...options });
+const eighth = (options: PersonOptions) => person('prince', 250, { clothes: 'pyjamas', colour: 'cyan', ...options });
+const fifth = (options: PersonOptions) => person('archer', 255, { colour: 'navy', second: 'gold', ...options });
+
+export const pictures = {
+  palace: placeCard('palace', { ground: 0.6 }),
+  button: panel(190, 76, 'lemon', 22).ink(),
+  ...states({ banner: banner('成语舞会'), bannerIdiom: banner('格格不入') }),
+  ...states({
+    dowager: dowager({ pose: 'fold', face: 'calm' }),
+    dowagerDancing: dowager({ pose: 'cheer', face: 'happy', hold: '🎤' }),
+  }),
+  ...states({ eighth: eighth({ face: 'yawn' }), eighthDancing: eighth({ pose: 'jump', face: 'wink' }) }),
+  ...states({
+    fifth: fifth({ face: 'whistle', hold: draw('🧹', 110) }),
+    fifthDancing: fifth({ pose: 'cheer', face: 'happy', hold: '🎸' }),
+  }),
+  ...states({
+    princess: person('empress', 255, { pose: 'wave', face: 'smug' }),
+    princessBarred: person('empress', 255, { pose: 'shrug', face: 'shock' }),
+  }),
+  barrier: group(
+    ...[-80, 80].map((x) => rect(14, 76, 'wood', 4).at(x, -14).ink()),
+    rect(200, 34, 'white', 6).ink(),
+    ...[-72, -24, 24, 72].map((x) => rect(24, 34, 'red').at(x, 0).plain()),
+  ),
+};

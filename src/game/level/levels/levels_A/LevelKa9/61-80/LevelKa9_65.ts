@@ -1,0 +1,50 @@
+import { bob, KaLevel, levelScene, picture, pulse, tile, wobble } from '#kit';
+
+const nameplate = (name: string, x: number, y: number) => tile('button', name, { x, y });
+
+const scene = levelScene('四个人去跳舞，谁进不了门？', {
+  palace: picture('palace', { y: -40 }),
+  banner: picture({ ball: 'banner', idiom: 'bannerIdiom' }, { y: 305, life: 'sway' }),
+  dowager: picture({ waiting: 'dowager', dancing: 'dowagerDancing' }, { x: -120, y: 110, life: 'breathe' }),
+  eighthPrince: picture({ waiting: 'eighth', dancing: 'eighthDancing' }, { x: 120, y: 110, life: 'breathe' }),
+  princess: picture({ waiting: 'princess', barred: 'princessBarred' }, { x: -120, y: -226, life: 'breathe' }),
+  fifthPrince: picture({ waiting: 'fifth', dancing: 'fifthDancing' }, { x: 120, y: -226, life: 'breathe' }),
+  dowagerPlate: nameplate('老佛爷', -120, -48),
+  eighthPlate: nameplate('八阿哥', 120, -48),
+  princessPlate: nameplate('格格', -120, -390),
+  fifthPlate: nameplate('五阿哥', 120, -390),
+  barrier: picture('barrier', { x: -120, y: -300, active: false }),
+});
+
+/**
+ * "Four go dancing: who can't get in?" Choose 格格, the princess: the idiom 格格不入, "out of place", reads as "the
+ * princess doesn't enter". Pyjamas and a broom are no obstacle.
+ */
+export class LevelKa9_65 extends KaLevel.on(scene) {
+  openTouch() {
+    const { banner, princess, princessPlate, barrier } = this;
+    const admitted = [
+      { guest: this.dowager, plate: this.dowagerPlate },
+      { guest: this.eighthPrince, plate: this.eighthPlate },
+      { guest: this.fifthPrince, plate: this.fifthPlate },
+    ];
+
+    for (const { guest, plate } of admitted) {
+      this.decoy([plate, guest], () => {
+        this.react(guest, 'dancing');
+        guest.runIfIdle(wobble(4));
+      });
+    }
+    this.touch([princessPlate, princess], { afterWin: false }, (touch) => {
+      this.right(touch);
+      princess.picture = 'barred';
+      barrier.active = true;
+      banner.picture = 'idiom';
+      banner.run(pulse(2));
+      for (const { guest } of admitted) {
+        guest.picture = 'dancing';
+        guest.run(bob(3));
+      }
+    });
+  }
+}

@@ -1,0 +1,42 @@
+import { animal, blackboard, draw, frame, log, placeCard, rect, states, stroke } from '#draw';
+
+const chalk = (d: string) => stroke(d, 11, 'white').plain();
+
+const one = chalk('M0 -36V36');
+const PLUS_BAR = 'M-22 0H22';
+const PLUS_UPRIGHT = 'M0 -22V22';
+
+export const pictures = {
+  clearing: placeCard(
+    'forest',
+    { ground: 0.4, colouring: 'morning' },
+    ...[-190, 190].map((x) => rect(22, 260, 'wood', 6).at(x, -60).ink()),
+    blackboard(484, 290).at(0, 140),
+    log(230).at(100, -295),
+  ),
+  /** 11 and 4 + 1 = 8, with a gap for the first plus sign. */
+  equation: frame(
+    440,
+    84,
+    one.at(-202, 0),
+    one.at(-170, 0),
+    chalk('M8 36V-36L-24 16H22').at(-46, 0),
+    chalk(PLUS_BAR + PLUS_UPRIGHT).at(18, 0),
+    one.at(70, 0),
+    chalk('M-18 -12H18M-18 12H18').at(122, 0),
+    chalk('M0 -4C-26 -12 -20 -36 0 -36S26 -12 0 -4C-30 6 -24 36 0 36S30 6 0 -4').at(186, 0),
+  ),
+  symbol_1: chalk(PLUS_BAR),
+  symbol_2: frame(76, 76, chalk(PLUS_UPRIGHT)),
+  praise: draw('💯', 80),
+  ...states({
+    owl: animal('owl', 210, { face: 'calm' }),
+    owlRuffled: animal('owl', 210, { pose: 'fly', face: 'shock' }),
+    owlPleased: animal('owl', 210, { pose: 'fly2', face: 'happy' }),
+  }),
+  ...states({
+    mouse: animal('mouse', 160, { pose: 'sit', face: 'puzzled' }),
+    mouseDizzy: animal('mouse', 160, { pose: 'sit', face: 'dizzy' }),
+    mouseGlad: animal('mouse', 160, { pose: 'sit', face: 'happy' }),
+  }),
+};

@@ -1,0 +1,38 @@
+import { bob, hopTo, KaLevel, levelScene, picture, together, turnTo, wobble } from '#kit';
+
+const scene = levelScene('只拿走一笔，让等式成立', {
+  clearing: picture('clearing', { y: -40 }),
+  equation: picture('equation', { y: 110 }),
+  bar: picture('symbol_1', { x: -112, y: 110 }),
+  owl: picture({ stern: 'owl', ruffled: 'owlRuffled', pleased: 'owlPleased' }, { x: 90, y: -205, life: 'breathe' }),
+  mouse: picture({ pondering: 'mouse', dizzy: 'mouseDizzy', glad: 'mouseGlad' }, { x: -135, y: -330, life: 'breathe' }),
+  upright: picture('symbol_2', { x: -112, y: 110 }),
+  praise: picture('praise', { x: 150, y: 20, active: false }),
+});
+
+/**
+ * "Take one stroke away to make the equation true." Drag the upright out of the first plus sign: 11 - 4 + 1 = 8. The
+ * three ones look more like single strokes, but none of them helps.
+ */
+export class LevelKa9_66 extends KaLevel.on(scene) {
+  openTouch() {
+    const { equation, owl, mouse, upright, praise } = this;
+
+    this.decoy(equation, () => {
+      this.react(owl, 'ruffled');
+      this.react(mouse, 'dizzy');
+      owl.runIfIdle(bob(2, 40));
+      mouse.runIfIdle(wobble(3));
+    });
+    this.drag(upright, {
+      from: equation,
+      hit: (touch) => {
+        this.right(touch);
+        owl.picture = 'pleased';
+        mouse.picture = 'glad';
+        praise.active = true;
+        upright.run(together(hopTo({ x: -112, y: -22 }, 0.5, { height: 60, hops: 1 }), turnTo(450, 0.5)));
+      },
+    });
+  }
+}

@@ -1,0 +1,53 @@
+import { area, bob, fadeTo, KaLevel, levelScene, meet, type Node, picture, wobble } from '#kit';
+
+const scene = levelScene('怎样让他露出笑脸？', {
+  playground: picture('playground', { y: -40 }),
+  boy: picture(
+    { glum: 'role', crying: 'boyCrying', bored: 'boyBored', cross: 'boyCross', beaming: 'boyBeaming' },
+    { y: 40, life: 'breathe' },
+  ),
+  mouth: area({ y: -24, width: 110, height: 80 }),
+  table: picture('table', { y: -40 }),
+  slice: picture('laugh', { x: 158, y: -345 }),
+  game: picture('game', { x: -155, y: -215, life: 'sway' }),
+  money: picture('money', { x: 10, y: -215 }),
+  ring: picture('ring', { x: 165, y: -205, life: 'breathe' }),
+  melon: picture('watermelon_1', { x: -135, y: -350 }),
+  halfMelon: picture('watermelon_2', { x: 70, y: -355 }),
+});
+
+/** "How do you put a smile on his face?" Drag the thin slice of melon onto his mouth: it has the shape of one. */
+export class LevelKa9_67 extends KaLevel.on(scene) {
+  openTouch() {
+    const { boy, mouth, slice, game, money, ring, melon, halfMelon } = this;
+    const offer = (gift: Node, look: typeof boy.picture) =>
+      this.drag(gift, {
+        to: boy,
+        hit: () => {
+          this.react(boy, look);
+          boy.runIfIdle(wobble(2, 3));
+        },
+        miss: 'stay',
+      });
+
+    this.decoy(boy, () => this.react(boy, 'crying'));
+    offer(game, 'bored');
+    offer(money, 'cross');
+    offer(ring, 'bored');
+    offer(melon, 'crying');
+    offer(halfMelon, 'cross');
+    this.drag(slice, {
+      picked: () => {
+        slice.z = 1;
+      },
+      drop: (touch) => {
+        if (!meet(slice, mouth)) return;
+        this.right(touch, 1.5);
+        this.put(slice, mouth, 0.2);
+        boy.picture = 'beaming';
+        boy.life = undefined;
+        for (const gift of [game, money, ring, melon, halfMelon]) gift.run(meet(gift, boy) ? fadeTo(0, 0.2) : bob(3));
+      },
+    });
+  }
+}

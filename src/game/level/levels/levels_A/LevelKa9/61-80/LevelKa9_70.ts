@@ -1,0 +1,51 @@
+import { area, KaLevel, levelScene, moveTo, picture, pulse, wobble } from '#kit';
+
+const scene = levelScene('比武大会，怎样打赢大熊？', {
+  ring: picture('bg', { y: -40 }),
+  bear: picture({ boasting: 'role_2', tickled: 'bearTickled', soaked: 'role_3' }, { x: 112, y: -125, life: 'breathe' }),
+  heroine: picture(
+    { ready: 'role_1', kicking: 'heroineKicking', dazed: 'heroineDazed', aiming: 'heroineAiming' },
+    { x: -145, y: -170, life: 'breathe' },
+    {
+      pistol: picture(
+        'gun',
+        { x: -32, y: -66, rotation: 70, scale: 0.65 },
+        {
+          jet: picture('jet', { x: 100, y: 75, active: false, life: 'flicker' }),
+          grip: area({ width: 130, height: 130 }),
+        },
+      ),
+    },
+  ),
+});
+
+/** The seconds of a charge, and of the way back. */
+const CHARGE = 0.5;
+/** Where the heroine holds the pistol, from her middle. */
+const DRAWN = { x: 110, y: -30 };
+
+/** "A martial-arts contest: how do you beat the bear?" Tap the water pistol on her belt: kicks only tickle him. */
+export class LevelKa9_70 extends KaLevel.on(scene) {
+  openTouch() {
+    const { bear, heroine, pistol, jet, grip } = this;
+    const bounceOff = () => {
+      this.wrong({ x: bear.x - 80, y: bear.y });
+      this.react(heroine, 'dazed', 1);
+      this.react(bear, 'tickled');
+      bear.runIfIdle(pulse(2, 1.06));
+    };
+
+    this.touch([heroine, bear], { afterWin: false, when: () => !heroine.busy }, () => {
+      this.react(heroine, 'kicking', CHARGE);
+      heroine.run(moveTo(bear, CHARGE), bounceOff, moveTo(heroine.startPos, CHARGE));
+    });
+    this.touch(grip, { afterWin: false }, () => {
+      Object.assign(pistol, { position: DRAWN, rotation: 0, scale: 1 });
+      this.right({ x: heroine.x + pistol.x, y: heroine.y + pistol.y }, 1.5);
+      jet.active = true;
+      heroine.picture = 'aiming';
+      bear.picture = 'soaked';
+      bear.run(wobble(5, 4));
+    });
+  }
+}

@@ -1,0 +1,32 @@
+import { bob, counter, KaLevel, levelScene, picture, wobble } from '#kit';
+
+const scene = levelScene('这条毛毛虫一共有几条腿？', {
+  pond: picture('pond', { y: 75 }),
+  butterfly: picture('butterfly', { x: 150, y: 235, life: 'float' }),
+  caterpillar: picture(
+    { strolling: 'insect', tripping: 'insectTripping', onItsBack: 'insectOnItsBack' },
+    { y: 5, life: 'breathe' },
+  ),
+  legCount: counter({ start: 10 }),
+});
+
+const LEGS = 18;
+
+/** "How many legs has this caterpillar?" Answer 18: nine are on this side, and nine hide behind them on the other. */
+export class LevelKa9_72 extends KaLevel.on(scene) {
+  openTouch() {
+    const { caterpillar, legCount } = this;
+
+    this.answer(legCount, LEGS, {
+      delay: 1.55,
+      solved: () => {
+        caterpillar.picture = 'onItsBack';
+        caterpillar.run(bob(3));
+      },
+      missed: () => {
+        this.react(caterpillar, 'tripping');
+        caterpillar.runIfIdle(wobble(3, 5));
+      },
+    });
+  }
+}

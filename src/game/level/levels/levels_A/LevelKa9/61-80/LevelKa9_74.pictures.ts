@@ -1,0 +1,47 @@
+import {
+  type AnimalOptions,
+  animal,
+  bubble,
+  chequers,
+  group,
+  house,
+  placeCard,
+  rect,
+  sign,
+  states,
+  steam,
+} from '#draw';
+
+const rabbit = (options: AnimalOptions) => animal('rabbit', 190, options).flip();
+const tortoise = (options: AnimalOptions) => animal('tortoise', 95, options).flip();
+
+export const pictures = {
+  bg: placeCard(
+    'park',
+    { ground: 0.6 },
+    house(190).at(145, 130),
+    sign('家').at(145, 250),
+    rect(510, 270, 'sand').at(0, -135).plain(),
+    rect(510, 6, 'white').at(0, -135).plain(),
+    rect(8, 270, 'white').at(-50, -135).plain(),
+    chequers(18, 2, 15).at(200, -135),
+  ),
+  ...states({
+    rabbit_1: rabbit({ face: 'sly' }),
+    rabbit_2: rabbit({ face: 'sly', pose: 'walk' }).at(0, 16),
+    rabbitGloating: rabbit({ face: 'happy', pose: 'sit' }),
+    rabbitStunned: rabbit({ face: 'shock', pose: 'sit' }),
+  }),
+  ...states({
+    tortoise_1: tortoise({}),
+    tortoise_2: tortoise({ face: 'strain', pose: 'walk' }),
+    tortoise_3: group(
+      rect(22, 36, 'red', 3).at(-40, 26).ink(),
+      steam(50).at(-40, 72),
+      tortoise({ face: 'happy', pose: 'hide' }).ink(),
+      sign('到家啦').at(170, 0),
+    ),
+  }),
+  gloat: bubble('这回我可不睡觉！'),
+  home: bubble('我还没起跑呢！'),
+};

@@ -1,0 +1,61 @@
+import { area, bob, KaLevel, levelScene, type Motion, meet, onSide, picture, turnBy, wobble } from '#kit';
+
+const scene = levelScene('给“二”加一笔，把它变成“川”', {
+  village: picture('village', { y: -40 }),
+  panda: picture(
+    { pondering: 'panda', inky: 'pandaInky', dizzy: 'pandaDizzy', glad: 'pandaGlad' },
+    { x: -128, y: -305, life: 'breathe' },
+  ),
+  remark: picture({ none: null, three: 'three', otherWay: 'otherWay', done: 'done' }, { x: 70, y: -155 }),
+  sheet: picture(
+    'character',
+    { y: 100, springy: false },
+    { gap: area({ width: 260, height: 260 }), looseStroke: picture('strokes', { x: 120, y: -402 }) },
+  ),
+});
+
+/** The sideways pull that turns the sheet, and the lengthwise pull that must not be reached, in g. */
+const TILT = { side: 0.6, lengthwise: 0.3 };
+const wrongWay = onSide('left', TILT.side, TILT.lengthwise);
+
+/** "Add one stroke to 二 and make it 川." Drag the stroke in to get 三, then turn the phone clockwise. */
+export class LevelKa9_76 extends KaLevel.on(scene) {
+  openTouch() {
+    const { panda, remark, sheet, gap, looseStroke } = this;
+    let placed = false;
+    let turning = false;
+
+    this.touch(sheet, { when: () => !turning }, (touch) => {
+      this.wrong(touch);
+      this.react(panda, 'inky');
+      panda.runIfIdle(wobble());
+    });
+    this.drag(looseStroke, {
+      when: () => !turning,
+      drop: () => {
+        placed = meet(looseStroke, gap);
+        if (placed) this.put(looseStroke, gap);
+        remark.picture = placed ? 'three' : 'none';
+      },
+    });
+    this.tilt(onSide('right', TILT.side, TILT.lengthwise), { when: () => placed }, () => {
+      turning = true;
+      // A finger may have lifted the stroke again.
+      this.put(looseStroke, gap);
+      sheet.run(turnBy(90, 0.5), () => {
+        this.right(sheet, 2);
+        remark.picture = 'done';
+        panda.picture = 'glad';
+        panda.run(bob(4));
+      });
+    });
+  }
+
+  override onAccelerometerChange(reading: Motion) {
+    if (wrongWay(reading)) {
+      this.react(this.panda, 'dizzy');
+      this.react(this.remark, 'otherWay');
+    }
+    super.onAccelerometerChange(reading);
+  }
+}

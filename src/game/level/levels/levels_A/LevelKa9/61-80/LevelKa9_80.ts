@@ -1,0 +1,49 @@
+import { bob, fadeTo, hopTo, KaLevel, levelScene, meet, moveTo, picture, type Touch } from '#kit';
+
+const scene = levelScene('找出一个又大又小的字', {
+  beach: picture('beach', { y: -40 }),
+  elephant: picture(
+    { pondering: 'role', sneezing: 'elephantSneezing', glad: 'elephantGlad' },
+    { x: -62, y: 95, life: 'breathe' },
+  ),
+  mouse: picture({ pondering: 'mouse', glad: 'mouseGlad' }, { x: 165, y: 20, life: 'breathe' }),
+  board: picture('board', { active: false }),
+  middle: picture('text_1', { x: -115, y: -145 }),
+  big: picture({ tile: 'text_2', half: 'bigHalf' }, { x: 115, y: -145 }),
+  small: picture({ tile: 'text_3', half: 'smallHalf' }, { x: -115, y: -325 }),
+  tooMuch: picture('text_4', { x: 115, y: -325 }),
+});
+
+/** How far above 大 the 小 comes to rest. */
+const RISE = 60;
+
+/** "Find a character that is both big and small." Drag 小 and 大 together: small on top of big is 尖. */
+export class LevelKa9_80 extends KaLevel.on(scene) {
+  openTouch() {
+    const { elephant, mouse, board, middle, big, small, tooMuch } = this;
+    let joining = false;
+    const join = (touch: Touch) => {
+      joining = true;
+      big.picture = 'half';
+      small.picture = 'half';
+      Object.assign(board, { x: big.x, y: big.y + RISE / 2, active: true });
+      for (const tile of [middle, tooMuch]) tile.run(fadeTo(0, 0.3));
+      mouse.run(hopTo({ x: -28, y: 235 }, 0.5, { height: 90, hops: 1 }));
+      small.run(moveTo({ x: big.x, y: big.y + RISE }, 0.5), () => {
+        this.right(touch, 2);
+        elephant.picture = 'glad';
+        mouse.picture = 'glad';
+      });
+    };
+
+    this.drag([middle, big, small, tooMuch], {
+      when: () => !joining,
+      drop: (touch, tile) => {
+        if (meet(big, small)) return join(touch);
+        this.reject(touch, tile);
+        this.react(elephant, 'sneezing');
+        mouse.runIfIdle(bob(1, 110));
+      },
+    });
+  }
+}
