@@ -16,7 +16,7 @@ import {
   sun,
 } from '#draw';
 
-const boy = (options: PersonOptions) => person('boy', 220, options).ink().crop(200, 260, 0, 10);
+const boy = (options: PersonOptions) => person('boy', 195, options).ink().crop(200, 240, 0, 12);
 
 /** A balloon that passes for the sun. Only its knot and its string give it away. */
 const sunBalloon = (face: Face) =>
@@ -61,7 +61,7 @@ export const pictures = {
   basket: basket(200, { handle: false, only: 'front' }),
   basketBack: basket(200, { handle: false, only: 'back' }),
   sandDrift: mound(190, 30, 'sand').plain(),
-  ropes: group(stroke('M-88 0L0 -150L88 0', 4, 'bark')).plain(),
+  ropes: group(stroke('M-88 0Q-84 -100 0 -135Q84 -100 88 0', 4, 'bark')).plain(),
   ball: sunBalloon('smile'),
   balloonStraining: sunBalloon('strain'),
   penetrate: boat,

@@ -12,9 +12,9 @@ const scene = levelScene('帮小明逃离荒岛', {
   ),
   basket: picture('basket', { x: 85, y: -335 }),
   sandDrift: picture('sandDrift', { x: 85, y: -378 }),
-  balloon: picture({ sunny: 'ball', straining: 'balloonStraining' }, { x: 110, y: 85, anchorY: 0, life: 'float' }),
+  balloon: picture({ sunny: 'ball', straining: 'balloonStraining' }, { x: 110, y: 70, anchorY: 0, life: 'float' }),
   gurgle: picture('bubbles', { x: 125, y: 15, active: false }),
-  cheer: picture('cheer', { x: -95, y: -105, active: false }),
+  cheer: picture('cheer', { x: -95, y: -125, active: false }),
 });
 
 /** How far above the basket the balloon is tied. */

@@ -1,4 +1,4 @@
-import { KaLevel, levelScene, moveBy, picture, wobble } from '#kit';
+import { KaLevel, levelScene, moveBy, type Node, picture, wobble } from '#kit';
 
 const scene = levelScene('小虫子怎样才最好看？', {
   room: picture('bg', { y: -40 }),
@@ -15,14 +15,22 @@ const scene = levelScene('小虫子怎样才最好看？', {
   ),
 });
 
+/** The seconds for which the bug wears what it tries on. */
+const TRY_SECONDS = 1.4;
+
 /** "How does the little bug look its best?" Switch off the light: it is a firefly, and needs no finery. */
 export class LevelKa9_85 extends KaLevel.on(scene) {
   openTouch() {
     const { room, lamplight, lightSwitch, lipstick, crown, ribbon, darkness, bug } = this;
     this.decoy(room, () => bug.runIfIdle(wobble(1, 3)));
-    this.decoy(lipstick, () => this.react(bug, 'painted'));
-    this.decoy(crown, () => this.react(bug, 'crowned'));
-    this.decoy(ribbon, () => this.react(bug, 'wrapped'));
+    const tryOn = (finery: Node, look: typeof bug.picture) =>
+      this.decoy(finery, () => {
+        this.react(bug, look, TRY_SECONDS);
+        this.flash(finery, { opacity: 0 }, TRY_SECONDS);
+      });
+    tryOn(lipstick, 'painted');
+    tryOn(crown, 'crowned');
+    tryOn(ribbon, 'wrapped');
     this.touch(lightSwitch, { afterWin: false }, (touch) => {
       this.right(touch, 1.5);
       lightSwitch.picture = 'off';

@@ -1,9 +1,9 @@
 import { bob, KaLevel, levelScene, picture, tile, wobble } from '#kit';
 
 const scene = levelScene('房价先降10%再涨10%，比原来怎样？', {
-  house: picture('home', { x: -85, y: 95 }),
-  agent: picture({ sly: 'agent', gleeful: 'agentGleeful', crying: 'agentCrying' }, { x: 155, y: 65, life: 'breathe' }),
-  remark: picture({ patter: 'patter', glee: 'glee', lament: 'lament' }, { x: 100, y: 275 }),
+  house: picture('home', { x: -85, y: 70 }),
+  agent: picture({ sly: 'agent', gleeful: 'agentGleeful', crying: 'agentCrying' }, { x: 145, y: 40, life: 'breathe' }),
+  remark: picture({ patter: 'patter', glee: 'glee', lament: 'lament' }, { x: 110, y: 228 }),
   prices: picture({ open: 'prices', solved: 'pricesSolved' }, { y: -185 }),
   higher: tile('button', '升了', { x: -165, y: -355 }),
   lower: tile('button', '降了', { y: -355 }),

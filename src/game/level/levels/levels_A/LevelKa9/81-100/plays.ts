@@ -44,6 +44,24 @@ export const plays: LevelPlays = {
     'tap same, see agent gleeful': 'cross lost',
     'tap higher': 'cross lost',
   },
+  LevelKa9_89: {
+    'drag bomb to balloons.3, see balloons.0 hidden, see bear cheering': 'tick won 1.5',
+    'drag candle to balloons.0, see balloons.0 hidden, wait 1.1, see balloons.0 shown, see candle at -190/-145':
+      'cross lost',
+    'drag bomb 60 0': 'cross lost',
+  },
+  LevelKa9_90: {
+    'tap sleeper, see sleeper honoured, see germ bored': 'tick won 1.5',
+    'tap crier, see crier sneezing': 'cross lost',
+    'tap fans, tap sleeper, wait 1.4, see germ at -190/-45': 'cross lost tick won 1.5',
+  },
+  LevelKa9_91: {
+    'drag goldenBall to flatBall, tap player, wait 0.6, see keeper fallen': 'tick won 1.5',
+    'drag flatBall to goldenBall, tap player': 'tick won 1.5',
+    'tap player, wait 0.6, see keeper laughing, see flatBall at 15/-315': 'cross lost',
+    'tap player, drag goldenBall to flatBall, wait 1, see player waiting': 'cross lost',
+    'drag flatBall to goal': 'cross lost',
+  },
   LevelKa9_92: {
     'drag cloud -200 0, wait 2, see rabbit free': 'tick won 1.5',
     // A finger on the sun's rays takes the cloud.
@@ -51,5 +69,49 @@ export const plays: LevelPlays = {
     'drag cloud 30 0, see sun asleep': 'cross lost',
     'drag stone to dome, see rabbit dizzy': 'cross lost',
     'drag dome 0 200, see dome at -88/-218, see rabbit pushing': '',
+  },
+  LevelKa9_93: {
+    'drag strayFish to cat, see angler inLove': 'tick won 1.5',
+    'tap swimmers.0 2, see angler splashed': 'cross lost',
+    'drag strayFish 0 -250': 'cross lost',
+    'tap cat': 'cross lost',
+  },
+  LevelKa9_94: {
+    'tap directorWord, see lion begging, see director shown': 'tick won 1.5',
+    'tap lion, see lion cowed': 'cross lost',
+    'drag tiger 0 200, see tiger at 135/-330': 'cross lost',
+  },
+  LevelKa9_95: {
+    'type weaselCount 5, type chickCount 0, see cage revealed': 'click click click click click click tick won 1.55',
+    'type weaselCount 5, type chickCount 5': 'click click click click click click cross lost',
+    'type weaselCount 5, tap 清除, type chickCount 0': 'click click click click click click click cross lost',
+  },
+  LevelKa9_96: {
+    'drag helmet to lambHead, wait 0.8, see wolf snowed': 'tick won 1.5',
+    'tap lamb, see wolf laughing': 'cross lost',
+    'drag helmet 0 200': 'cross lost',
+  },
+  LevelKa9_97: {
+    'tilt over, see man upended': 'tick won 1.5',
+    'tilt left': '',
+    'drag 50/0 0 -120, see man straining': 'cross lost',
+  },
+  LevelKa9_98: {
+    'hold outlet 1.6, wait 0.4, see flower blooming, see hose spraying': 'tick won 1.5',
+    'hold outlet 1.4, wait 1, see hose trickling': 'cross lost',
+    'hold coils 2': 'cross lost',
+    'tap flower': 'cross lost',
+    'hold outlet 1.6, tap coils, see hose spraying': 'tick won 1.5',
+  },
+  LevelKa9_99: {
+    'drag goSign to stopSign, see stopSign at -102/120, see blueCar happy': 'tick won 1.5',
+    'drag stopSign to goSign, see goSign at 102/40': 'tick won 1.5',
+    'drag stopSign 110 150': 'cross lost',
+    'tap blueCar, see blueCar refusing': 'cross lost',
+  },
+  LevelKa9_100: {
+    'drag glasses to eyes, see girl shocked, see wolf blurry': 'tick won 1.5',
+    'tap wolf, see remark fluffy': 'cross lost',
+    'drag glasses 0 200': 'cross lost',
   },
 };

@@ -1,0 +1,64 @@
+import {
+  balloon,
+  banknote,
+  burst,
+  candle,
+  confetti,
+  draw,
+  fill,
+  group,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  states,
+  stroke,
+  word,
+} from '#draw';
+
+const bear = (options: PersonOptions) => person('bear', 235, { hat: 'pointed', ...options });
+
+/** A party bomb full of confetti. */
+const confettiBomb = group(
+  stroke('M58 0Q72 22 92 8', 6, 'bark'),
+  rect(24, 30, 'gold', 4).at(52, 0),
+  oval(96, 96, 'purple').ink(),
+  oval(14, 14, 'yellow').plain().at(-22, -16),
+  oval(14, 14, 'pink').plain().at(4, -30),
+  oval(14, 14, 'lime').plain().at(22, -6),
+  oval(14, 14, 'cyan').plain().at(-6, 18),
+).pad(0, 14);
+
+const partyTable = group(
+  ...[-125, 125].map((x) => rect(20, 190, 'wood', 5).at(x, -5)),
+  fill(
+    'M-150 -100H150V40Q125 62 100 40Q75 62 50 40Q25 62 0 40Q-25 62 -50 40Q-75 62 -100 40Q-125 62 -150 40Z',
+    'white',
+    6,
+  ).ink(),
+  rect(304, 12, 'pink').plain().at(0, -18),
+);
+
+export const pictures = {
+  bg: placeCard('livingRoom', { colouring: 'mint' }),
+  table: partyTable,
+  balloon: balloon(125),
+  balloonBlue: balloon(125, { colour: 'blue' }),
+  balloonYellow: balloon(125, { colour: 'yellow' }),
+  bomb: confettiBomb,
+  candle: candle(140),
+  money: banknote(105, 100).ink().pad(0, 14),
+  feather: group(draw('🪶', 105).turn(-25).at(8, 58), rect(50, 38, 'navy', 10).ink()),
+  blow: burst(150, { content: word('啪', 46) }),
+  confettiRain: group(
+    confetti(480, 460),
+    confetti(400, 340).flip(),
+    burst(280, { colour: 'pink', content: word('砰！', 70) }),
+  ),
+  ...states({
+    bear: bear({ face: 'worry', pose: 'coverEars' }),
+    bearStartled: bear({ face: 'shock', pose: 'jump' }),
+    bearCheering: group(bear({ face: 'happy', pose: 'cheer' }).ink(), confetti(170, 240)),
+  }),
+};

@@ -1,0 +1,72 @@
+import { bob, eased, KaLevel, levelScene, meet, type Node, picture, scaleTo } from '#kit';
+
+const scene = levelScene('怎样一下弄破所有的气球？', {
+  room: picture('bg', { y: -40 }),
+  balloons: [
+    picture('balloonBlue', { x: -85, y: 110, life: 'float' }),
+    picture('balloon', { x: 85, y: 110, life: 'float' }),
+    picture('balloon', { x: -170, y: 235, life: 'float' }),
+    picture('balloonYellow', { y: 250, life: 'float' }),
+    picture('balloonBlue', { x: 170, y: 235, life: 'float' }),
+  ],
+  bear: picture(
+    { braced: 'bear', startled: 'bearStartled', cheering: 'bearCheering' },
+    { x: 152, y: -270, life: 'breathe' },
+  ),
+  bomb: picture('bomb', { x: -90, y: -368 }),
+  table: picture('table', { x: -85, y: -315 }),
+  candle: picture('candle', { x: -190, y: -145 }),
+  feather: picture('feather', { x: -100, y: -135 }),
+  banknote: picture('money', { x: 5, y: -186 }),
+  pop: picture('blow', { active: false }),
+  confettiRain: picture('confettiRain', { y: 130, active: false, life: 'breathe' }),
+});
+
+/** The seconds after which a single burst balloon is whole again. */
+const REFILL_SECONDS = 1;
+
+/** "How do you burst all the balloons at once?" Drag the confetti bomb from under the table onto them. */
+export class LevelKa9_89 extends KaLevel.on(scene) {
+  openTouch() {
+    const { balloons, bear, bomb, candle, feather, banknote, pop, confettiRain } = this;
+    const burstAll = () => {
+      for (const gone of [bomb, ...balloons]) gone.active = false;
+      confettiRain.active = true;
+      confettiRain.scale = 0.3;
+      confettiRain.run(eased(scaleTo(1, 0.4), 'out'));
+      bear.picture = 'cheering';
+      bear.run(bob(3));
+    };
+    const burstOne = (balloon: Node, tool: Node) => {
+      this.put(pop, balloon);
+      pop.active = true;
+      balloon.active = false;
+      this.react(bear, 'startled', REFILL_SECONDS);
+      this.after(REFILL_SECONDS, () => {
+        pop.active = false;
+        balloon.active = true;
+        this.sendHome(tool);
+      });
+    };
+
+    this.drag([candle, banknote, feather, bomb], {
+      when: () => !pop.active,
+      picked: (_touch, tool) => {
+        if (tool === bomb) bomb.z = 1;
+      },
+      drop: (touch, tool) => {
+        const balloon = balloons.find((one) => meet(one, tool));
+        if (!balloon) {
+          bomb.z = 0;
+          this.reject(touch, tool);
+        } else if (tool === bomb) {
+          this.right(touch, 1.5);
+          burstAll();
+        } else {
+          this.wrong(touch);
+          burstOne(balloon, tool);
+        }
+      },
+    });
+  }
+}

@@ -1,0 +1,69 @@
+import { bob, KaLevel, levelScene, meet, moveBy, picture, together, turnBy } from '#kit';
+
+const scene = levelScene('帮她把球踢进球门', {
+  pitch: picture('pitch', { y: -40 }),
+  goal: picture('net', { x: -20, y: 5 }),
+  keeper: picture(
+    { bored: 'keeper', laughing: 'keeperLaughing', fallen: 'keeperFallen' },
+    { x: -125, y: -25, life: 'breathe' },
+  ),
+  trophy: picture('ball_2', { x: -175, y: -335 }),
+  player: picture(
+    { waiting: 'role_1', kicking: 'role_2', eager: 'playerEager', cheering: 'playerCheering' },
+    { x: 122, y: -222, life: 'breathe' },
+  ),
+  goldenBall: picture('ball_1', { x: -175, y: -220 }),
+  flatBall: picture('ball_3', { x: 15, y: -315 }),
+  hiss: picture('hiss', { x: -50, y: -160, active: false }),
+  ready: picture('ready', { x: 135, y: -45, active: false }),
+});
+
+/** How far a kick carries each ball, and in how many seconds. */
+const GOLDEN_FLIGHT = { x: -50, y: 250 };
+const FLAT_FLIGHT = { x: -20, y: 150 };
+const FLIGHT_SECONDS = 0.5;
+
+/** "Help her kick the ball into the goal." Swap her flat ball for the one on the trophy, then tap her. */
+export class LevelKa9_91 extends KaLevel.on(scene) {
+  openTouch() {
+    const { keeper, player, goldenBall, flatBall, hiss, ready } = this;
+    let swapped = false;
+    let kicking = false;
+    const score = () => {
+      this.right(goldenBall, 1.5);
+      player.picture = 'cheering';
+      player.run(bob(3));
+      keeper.picture = 'fallen';
+    };
+    const fallShort = () => {
+      kicking = false;
+      this.sendHome(flatBall);
+      player.picture = 'waiting';
+      this.wrong(flatBall);
+      this.react(keeper, 'laughing');
+    };
+
+    this.drag([goldenBall, flatBall], {
+      when: () => !swapped && !kicking,
+      fits: () => meet(goldenBall, flatBall),
+      hit: () => {
+        swapped = true;
+        this.put(goldenBall, flatBall.startPos);
+        this.put(flatBall, goldenBall.startPos);
+        player.picture = 'eager';
+        ready.active = true;
+      },
+    });
+    this.touch(player, { when: () => !kicking }, () => {
+      kicking = true;
+      player.picture = 'kicking';
+      ready.active = false;
+      if (swapped) {
+        goldenBall.run(together(moveBy(GOLDEN_FLIGHT, FLIGHT_SECONDS), turnBy(-360, FLIGHT_SECONDS)), score);
+        return;
+      }
+      this.showBriefly(hiss);
+      flatBall.run(moveBy(FLAT_FLIGHT, FLIGHT_SECONDS), fallShort);
+    });
+  }
+}

@@ -1,0 +1,49 @@
+import { area, hopTo, KaLevel, levelScene, moveBy, picture, wobble } from '#kit';
+
+const swimmer = (x: number, y: number) =>
+  picture({ swimming: 'fish', teasing: 'fishTeasing' }, { x, y, life: 'float' });
+
+const scene = levelScene('小猫想要一条鱼，帮帮它', {
+  river: picture('river', { y: -40 }),
+  swimmers: [swimmer(-130, -290), swimmer(150, -285), swimmer(15, -385)],
+  angler: picture(
+    { bored: 'cat', splashed: 'catSplashed', inLove: 'catInLove' },
+    { x: -100, y: -105, life: 'breathe' },
+  ),
+  cat: area({ x: -140, y: -70, width: 200, height: 250 }),
+  fishBowl: picture('fishBowl', { x: 5, y: -135, active: false }),
+  strayFish: picture({ stranded: 'fish', happy: 'fishHappy' }, { x: 180, y: 14, rotation: -20, life: 'sway' }),
+  bush: picture('bush', { x: 138, y: 5, life: 'sway' }),
+  splash: picture('splash', { x: -130, y: 30, active: false }),
+  pet: picture('pet', { x: -70, y: 130, active: false }),
+});
+
+/**
+ * "The cat would like a fish. Help it." Bring it the fish that has jumped onto the bank, behind the bush: those in the river
+ * dodge.
+ */
+export class LevelKa9_93 extends KaLevel.on(scene) {
+  openTouch() {
+    const { swimmers, angler, cat, fishBowl, strayFish, splash, pet } = this;
+    this.decoy(cat, () => angler.runIfIdle(wobble(1, 3)));
+    for (const fish of swimmers)
+      this.touch(fish, { when: () => !fish.busy }, (touch) => {
+        this.wrong(touch);
+        fish.run(moveBy({ x: -50 }, 0.5), moveBy({ x: 50 }, 0.5));
+        this.react(fish, 'teasing', 1);
+        this.react(angler, 'splashed', 1);
+        this.showBriefly(splash, 1);
+      });
+    this.drag(strayFish, {
+      to: cat,
+      hit: (touch) => {
+        this.right(touch, 1.5);
+        angler.picture = 'inLove';
+        fishBowl.active = true;
+        pet.active = true;
+        strayFish.picture = 'happy';
+        strayFish.run(hopTo({ x: fishBowl.x, y: fishBowl.y - 12 }, 0.5, { height: 90, hops: 1 }));
+      },
+    });
+  }
+}

@@ -1,0 +1,43 @@
+import { INK, KaLevel, levelScene, markFound, picture } from '#kit';
+
+const beast = (key: string, kind: string, x: number, y: number, scaleX = 1) =>
+  picture({ proud: key, begging: `${kind}Begging`, cowed: `${kind}Cowed` }, { x, y, scaleX, life: 'breathe' });
+
+const scene = levelScene('', {
+  sentence: picture('title_1', { y: 425 }),
+  zoo: picture('zoo', { y: -40 }),
+  directorWord: picture('title_2', { x: 69, y: 402, tint: INK }),
+  director: picture('director', { x: 20, y: 45, active: false, life: 'breathe' }),
+  elephant: beast('animal_3', 'elephant', -128, -95, -1),
+  bear: beast('animal_4', 'bear', 155, -90),
+  monkey: beast('animal_5', 'monkey', 25, -180),
+  lion: beast('animal_1', 'lion', -125, -330, -1),
+  tiger: beast('animal_2', 'tiger', 122, -335),
+  call: picture({ none: null, threat: 'threat', dinner: 'dinnerCall' }, { y: 160 }),
+});
+
+/**
+ * "Who is the king of the beasts in the zoo? Go and tell the director." Tap the word "director" in the question: she has
+ * the food.
+ */
+export class LevelKa9_94 extends KaLevel.on(scene) {
+  openTouch() {
+    const { directorWord, director, elephant, bear, monkey, lion, tiger, call } = this;
+    const beasts = [lion, tiger, elephant, bear, monkey];
+    this.drag(beasts, {
+      miss: (touch, claimant) => {
+        this.reject(touch, claimant);
+        this.react(claimant, 'cowed');
+        this.react(call, 'threat');
+      },
+    });
+    this.touch(directorWord, { afterWin: false }, (touch) => {
+      this.right(touch, 1.5);
+      markFound(directorWord);
+      director.active = true;
+      call.picture = 'dinner';
+      call.y = 290;
+      for (const subject of beasts) subject.picture = 'begging';
+    });
+  }
+}

@@ -1,0 +1,40 @@
+import { animal, bubble, card, type Face, fill, frame, group, place, rect, stroke, word } from '#draw';
+
+const weasel = (face: Face) => animal('fox', 122, { colour: '#D9A441', pose: 'sit', face }).scale(0.74, 1.1).ink();
+
+/** The cage: the weasels sit upstairs, and downstairs two bars are bent apart on the right. */
+const cage = (...faces: readonly Face[]) =>
+  group(
+    rect(400, 290, 'paper', 10).plain().fade(0.6),
+    ...[-198, -118, -42, 34, 110].map((x) => rect(5, 290, 'stone').plain().at(x, 0)),
+    stroke('M160 -145V50Q126 100 160 145M198 -145V50Q226 100 198 145', 6, 'stone').plain(),
+    ...faces.map((face, i) => weasel(face).at(76 * i - 155, 62)),
+    ...[-145, -10, 145].map((y) => rect(416, 16, 'wood', 6).at(0, y)),
+  );
+
+const footprint = stroke('M-6 0H13M0 0L10 -9M0 0L10 9', 2.5, 'wood').plain().turn(50);
+const chick = (face: Face) => animal('chick', 72, { face, pose: 'fly' }).ink();
+
+export const pictures = {
+  farm: card(
+    frame(
+      510,
+      540,
+      place('farm', 510, 540, { ground: 0.5, colouring: 'morning' }),
+      ...[0, 1, 2].map((i) => footprint.at(160 + 22 * i, -175 - 28 * i)),
+    ),
+  ),
+  cageCovered: cage('sleep', 'yawn', 'sleep', 'smug', 'sleep'),
+  cageRevealed: cage('cry', 'shock', 'angry', 'puzzled', 'sad'),
+  cloth: group(
+    fill(
+      'M-205 -65H205Q210 -30 206 0Q160 10 140 62Q90 76 50 62Q0 76 -45 62Q-90 76 -130 62Q-170 76 -208 62Z',
+      'rose',
+      6,
+    ),
+    word('昨晚入笼时：\n10个头，30条腿', 36, { colour: 'white' }).at(-25, 0),
+  ),
+  chicks: group(...(['happy', 'wink', 'yum', 'happy', 'smug'] as const).map((face, i) => chick(face).at(84 * i, 0))),
+  snore: bubble('呼噜……别吵', 'middle'),
+  outcry: bubble('鸡呢？！', 'middle'),
+};

@@ -1,0 +1,44 @@
+import { bob, counter, fadeTo, KaLevel, label, levelScene, moveBy, picture, together, wobble } from '#kit';
+
+const scene = levelScene('5只黄鼠狼和小鸡同笼，今早各剩几只？', {
+  farm: picture('farm', { y: 100 }),
+  cage: picture({ covered: 'cageCovered', revealed: 'cageRevealed' }, { x: -15, y: 100 }),
+  cloth: picture('cloth', { x: -20, y: 25, life: 'breathe' }),
+  chicks: picture('chicks', { y: -112, active: false, life: 'breathe' }),
+  remark: picture({ none: null, snore: 'snore', outcry: 'outcry' }, { y: 305 }),
+  weaselLabel: label('黄鼠狼：', { x: -178, y: -228, fontSize: 38 }),
+  chickLabel: label('小鸡：', { x: -159, y: -320, fontSize: 38 }),
+  weaselCount: counter({ x: 72, y: -228, scale: 0.84, ok: false, clear: false }),
+  chickCount: counter({ x: 72, y: -320, scale: 0.84 }),
+});
+
+const WEASELS = 5;
+
+/**
+ * "Five weasels share a cage with chicks. How many of each are left this morning?" Five and none: heads and legs make five
+ * chicks last night, but no chick stays with a weasel. Their tracks lead away from a gap in the bars.
+ */
+export class LevelKa9_95 extends KaLevel.on(scene) {
+  openTouch() {
+    const { cage, cloth, chicks, remark, weaselCount, chickCount } = this;
+    this.answer(chickCount, 0, {
+      delay: 1.55,
+      fits: () => Number(weaselCount.value) === WEASELS,
+      solved: () => {
+        cage.picture = 'revealed';
+        cloth.run(together(moveBy({ y: -60 }, 0.4), fadeTo(0, 0.4)));
+        chicks.active = true;
+        chicks.run(bob(3));
+        remark.picture = 'outcry';
+      },
+      missed: () => {
+        cloth.runIfIdle(wobble(2, 2));
+        this.react(remark, 'snore');
+      },
+    });
+    chickCount.onClear = () => {
+      this.play('click');
+      weaselCount.clear();
+    };
+  }
+}

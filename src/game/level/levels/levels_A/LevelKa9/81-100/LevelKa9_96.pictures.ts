@@ -1,0 +1,66 @@
+import {
+  type Art,
+  bubble,
+  cloud,
+  fill,
+  groundShadow,
+  group,
+  mound,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  speedLines,
+  states,
+  stroke,
+} from '#draw';
+
+const wolf = (options: PersonOptions) => person('wolf', 380, { clothes: 'jumper', colour: 'plum', ...options });
+const lamb = (options: PersonOptions) => person('sheep', 250, { clothes: 'jumper', colour: 'red', ...options });
+const snowball = oval(52, 52, 'white').ink();
+
+const splattered = (figure: Art, width: number) =>
+  group(
+    figure.ink(),
+    cloud(width)
+      .ink()
+      .at(...figure.spot('eyes'))
+      .at(0, 22),
+  );
+
+const helmet = group(
+  stroke('M58 20Q74 58 60 84', 7, 'bark'),
+  fill('M-72 22Q-76 -62 0 -62Q76 -62 74 30H40L30 22Z', 'orange', 4),
+  fill('M-98 26Q-70 4 -20 12V26Z', 'red', 4),
+  ...[-32, 0, 32].map((x) =>
+    rect(11, 36, 'white', 5)
+      .plain()
+      .turn(x / 2)
+      .at(x, 28),
+  ),
+);
+
+export const pictures = {
+  yard: placeCard(
+    'brickYard',
+    0.36,
+    rect(520, 310, 'snow').plain().at(0, -262),
+    ...[-190, 0, 190].map((x) => mound(260, 40, 'snow').plain().at(x, -92)),
+    groundShadow(400).at(40, -345),
+  ),
+  ...states({
+    role_1: wolf({ face: 'sly', pose: 'hips' }),
+    wolfLaughing: wolf({ face: 'happy', pose: 'cheer' }),
+    wolfSnowed: splattered(wolf({ face: 'shock', pose: 'shrug' }), 170),
+  }),
+  ...states({
+    role_2: lamb({ face: 'scared', pose: 'back' }),
+    lambDucking: lamb({ face: 'cry', pose: 'coverEars' }),
+    lambSafe: lamb({ face: 'happy', pose: 'cheer' }),
+  }),
+  hat: helmet,
+  snowball: group(speedLines(70, 36, { colour: 'white' }).at(-62, 0), snowball).turn(28),
+  taunt: bubble('我有人质，砸呀！', 'right'),
+  lament: bubble('我的头盔呢？', 'right'),
+};

@@ -1,0 +1,48 @@
+import { area, hopTo, KaLevel, levelScene, moveTo, picture, stir, wobble } from '#kit';
+
+const scene = levelScene('雪球飞来了，快保护“人质”！', {
+  yard: picture('yard', { y: -40 }),
+  wolf: picture(
+    { sly: 'role_1', laughing: 'wolfLaughing', snowed: 'wolfSnowed' },
+    { x: 100, y: -185, life: 'breathe' },
+  ),
+  lamb: picture({ scared: 'role_2', ducking: 'lambDucking', safe: 'lambSafe' }, { x: -90, y: -275, life: 'shiver' }),
+  lambHead: area({ x: -90, y: -160, width: 120, height: 130 }),
+  helmet: picture('hat', { x: 92, y: -45 }),
+  snowball: picture('snowball', { x: -180, y: 130, life: 'float' }),
+  remark: picture({ taunt: 'taunt', lament: 'lament' }, { x: 65, y: 110 }),
+});
+
+/** "A snowball is coming. Protect the hostage!" Drag the wolf's helmet onto the lamb: the snowball bounces off it, at the wolf. */
+export class LevelKa9_96 extends KaLevel.on(scene) {
+  openTouch() {
+    const { wolf, lamb, lambHead, helmet, snowball, remark } = this;
+    const splat = () => {
+      snowball.active = false;
+      wolf.picture = 'snowed';
+      wolf.run(wobble(2, 4));
+      lamb.picture = 'safe';
+      lamb.life = 'breathe';
+      remark.picture = 'lament';
+    };
+
+    this.decoy([wolf, lamb], () => {
+      this.react(wolf, 'laughing');
+      this.react(lamb, 'ducking');
+    });
+    stir(snowball);
+    this.drag(helmet, {
+      to: lambHead,
+      hit: (touch) => {
+        this.right(touch, 1.5);
+        this.put(helmet, lambHead);
+        helmet.scaleX = -1;
+        snowball.run(
+          moveTo({ x: lambHead.x - 30, y: lambHead.y + 100 }, 0.3),
+          hopTo({ x: wolf.x - 20, y: wolf.y + 120 }, 0.4, { height: 110, hops: 1 }),
+          splat,
+        );
+      },
+    });
+  }
+}

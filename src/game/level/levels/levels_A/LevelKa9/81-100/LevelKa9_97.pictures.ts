@@ -1,0 +1,19 @@
+import { animal, bubble, bust, type PersonOptions, placeCard, rect, states } from '#draw';
+
+const man = (options: PersonOptions) => bust('neighbour', 270, { clothes: 'vest', colour: 'orange', ...options });
+
+export const pictures = {
+  gym: placeCard('gym', { colouring: 'blue' }, rect(520, 14, 'wood').ink().at(0, 372)),
+  ...states({
+    face: man({ face: 'smile' }),
+    faceStraining: man({ face: 'strain', tilt: -6 }),
+    faceUpended: man({ face: 'shock' }),
+  }),
+  ...states({
+    bat: animal('bat', 130, { face: 'sleep' }).turn(180),
+    batDelighted: animal('bat', 130, { face: 'happy' }).turn(180),
+  }),
+  ouch: bubble('别揪我眉毛！', 'middle'),
+  // It is read while the phone stands on its head.
+  plea: bubble('快把我转回去！', 'middle').turn(180),
+};

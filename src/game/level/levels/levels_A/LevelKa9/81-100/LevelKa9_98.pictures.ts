@@ -1,0 +1,50 @@
+import {
+  type Art,
+  bubble,
+  cardLayer,
+  flower,
+  group,
+  melt,
+  oval,
+  placeCard,
+  pond,
+  rect,
+  spray,
+  states,
+  stroke,
+  sweat,
+  withFace,
+} from '#draw';
+
+// The looks of the hose are drawn from the middle of the card, so that they lie on it.
+const hose = (...water: readonly Art[]) =>
+  cardLayer(
+    rect(26, 200, 'silver', 6).at(-205, -190),
+    rect(60, 14, 'red', 6).at(-205, -84),
+    stroke('M-78 310V150', 14, 'wood'),
+    stroke('M-205 150Q-150 150 -185 270Q-210 365 -90 362Q0 355 -60 310Q-190 260 -120 175L-85 140', 24, 'green').ink(),
+    melt(rect(54, 40, 'amber', 8), oval(18, 44, 'orange').at(27, 0))
+      .ink()
+      .turn(-42)
+      .at(-72, -128),
+    ...water,
+  );
+
+const stream = (path: string, width: number) => stroke(path, width, 'cyan').ink();
+const tulip = (mood: 'wilts' | 'smiles' | 'beams', height: number) => flower(height, 'rose', { mood });
+
+export const pictures = {
+  village: placeCard('village', 0.45, pond(110, 34).at(20, -305)),
+  water_pipe_3: hose(stream('M-46 106Q-5 80 10 160T20 300', 12)),
+  water_pipe_1: hose(sweat(22).at(-30, -140)),
+  water_pipe_2: hose(stream('M-46 106Q40 -220 130 -60', 16), spray(130, 80).at(140, 20)),
+  bulge: withFace(oval(92, 80, 'green'), 'strain', { width: 64 }),
+  ...states({ flower_1: tulip('wilts', 230).flip(), flower_2: tulip('smiles', 260), flower_3: tulip('beams', 310) }),
+  rainbow: group(
+    ...(['red', 'orange', 'yellow', 'green', 'blue'] as const).map((colour, i) => {
+      const radius = 190 - 13 * i;
+      return stroke(`M${-radius} 0A${radius} ${radius} 0 0 1 ${radius} 0`, 14, colour).plain();
+    }),
+  ).fade(0.6),
+  plea: bubble('我够不着呀', 'right'),
+};

@@ -1,0 +1,63 @@
+import { area, fadeTo, KaLevel, levelScene, picture, scaleTo } from '#kit';
+
+const scene = levelScene('水管太短，怎么浇到花？', {
+  village: picture('village', { y: -40 }),
+  rainbow: picture('rainbow', { x: 10, y: 190, opacity: 0 }),
+  flower: picture(
+    { thirsty: 'flower_1', refreshed: 'flower_2', blooming: 'flower_3' },
+    { x: 148, y: -270, life: 'sway' },
+  ),
+  hose: picture(
+    { trickling: 'water_pipe_3', blocked: 'water_pipe_1', spraying: 'water_pipe_2' },
+    { y: -40, springy: false },
+  ),
+  bulge: picture('bulge', { x: -135, y: -245, scale: 0 }),
+  coils: area({ x: -135, y: -260, width: 210, height: 330 }),
+  outlet: area({ x: -55, y: -155, width: 130, height: 130 }),
+  plea: picture('plea', { x: 120, y: -75, active: false }),
+});
+
+/** The seconds for which the outlet has to be held. */
+const HOLD_SECONDS = 1.5;
+/** The seconds between the stages of the flower's recovery. */
+const STAGE_SECONDS = 0.2;
+
+/** "The hose is too short. How do you water the flower?" Hold a finger on the outlet: the pressure carries the water further. */
+export class LevelKa9_98 extends KaLevel.on(scene) {
+  openTouch() {
+    const { rainbow, flower, hose, bulge, coils, outlet, plea } = this;
+    let spraying = false;
+    const untilSpraying = { when: () => !spraying };
+    const deflate = () => {
+      bulge.stopRuns();
+      bulge.scale = 0;
+    };
+    const bloom = () => {
+      flower.picture = 'blooming';
+      this.right(flower, 1.5);
+    };
+    const refresh = () => {
+      flower.picture = 'refreshed';
+      this.after(STAGE_SECONDS, bloom);
+    };
+    const spray = () => {
+      spraying = true;
+      deflate();
+      hose.picture = 'spraying';
+      rainbow.run(fadeTo(255, 0.8));
+      this.after(STAGE_SECONDS, refresh);
+    };
+
+    this.decoy(flower, () => this.showBriefly(plea));
+    this.touch([coils, outlet], untilSpraying, (_touch, pressed) => {
+      hose.picture = 'blocked';
+      if (pressed !== outlet || bulge.busy) return;
+      bulge.run(scaleTo(1.2, HOLD_SECONDS), spray);
+    });
+    this.touch([coils, outlet], { ...untilSpraying, on: 'lift' }, (touch, released) => {
+      if (released === outlet) deflate();
+      hose.picture = 'trickling';
+      this.wrong(touch);
+    });
+  }
+}

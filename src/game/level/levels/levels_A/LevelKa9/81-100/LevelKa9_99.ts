@@ -1,0 +1,56 @@
+import { eased, fadeTo, KaLevel, levelScene, mask, meet, moveBy, picture, wait } from '#kit';
+
+const scene = levelScene('路障不能撤走，怎么让蓝车通过？', {
+  road: picture('bg', { y: -40 }),
+  redCar: picture(
+    { asleep: 'car_1', woken: 'redCarWoken' },
+    { x: -102, y: -275, life: 'breathe' },
+    { snore: picture('snore', { x: 40, y: 135, life: 'float' }) },
+  ),
+  dust: picture('dust', { x: 102, y: -220, opacity: 0 }),
+  lanes: mask(
+    { width: 506, height: 816, y: -40 },
+    {
+      blueCar: picture(
+        { waiting: 'car_2', refusing: 'blueCarRefusing', happy: 'blueCarHappy' },
+        { x: 102, y: -235, life: 'shiver' },
+      ),
+    },
+  ),
+  goSign: picture('symbol', { x: -102, y: 120 }),
+  stopSign: picture('hinder', { x: 102, y: 40 }),
+  refusal: picture('refusal', { x: 60, y: -100, active: false }),
+  outcry: picture('outcry', { x: -95, y: -95, active: false }),
+});
+
+/** "The barrier must not be taken away. How does the blue car get through?" Swap it with the blue sign: the red car sleeps anyway. */
+export class LevelKa9_99 extends KaLevel.on(scene) {
+  openTouch() {
+    const { redCar, snore, dust, blueCar, goSign, stopSign, refusal, outcry } = this;
+    const refuse = () => {
+      this.react(blueCar, 'refusing');
+      this.showBriefly(refusal);
+    };
+
+    this.decoy(redCar, () => this.react(redCar, 'woken'));
+    this.decoy(blueCar, refuse);
+    this.drag([goSign, stopSign], {
+      fits: () => meet(goSign, stopSign),
+      hit: () => {
+        this.put(goSign, stopSign.startPos);
+        this.put(stopSign, goSign.startPos);
+        this.right(goSign, 1.5);
+        blueCar.picture = 'happy';
+        blueCar.run(eased(moveBy({ y: 1000 }, 2), 'in'));
+        dust.run(wait(0.6), fadeTo(255, 0.4));
+        redCar.picture = 'woken';
+        snore.active = false;
+        outcry.active = true;
+      },
+      miss: (touch, sign) => {
+        this.reject(touch, sign);
+        refuse();
+      },
+    });
+  }
+}
