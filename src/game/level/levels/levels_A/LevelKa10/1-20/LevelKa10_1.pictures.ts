@@ -1,0 +1,46 @@
+import {
+  animal,
+  bush,
+  type Colour,
+  cage,
+  draw,
+  fill,
+  group,
+  melt,
+  nest,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  states,
+  stool,
+  stroke,
+  tree,
+} from '#draw';
+
+const boy = (options: PersonOptions) => person('boy', 290, options);
+const note = (colour: Colour) => melt(oval(28, 22, colour), stroke('M10 0V-44Q16 -30 28 -28', 7, colour)).ink();
+const singing = animal('sparrow', 84, { colour: 'yellow', face: 'happy', open: true });
+
+export const pictures = {
+  garden: placeCard('garden', { colouring: 'morning', ground: 0.42 }, cage(105, { open: true }).at(-5, -318)),
+  tree_1: group(tree(440, { fruit: 'red' }).ink(), nest(100, 44).at(20, 50)),
+  owl: animal('owl', 130, { pose: 'fly', face: 'angry' }),
+  /** A clipped little tree in a tub. */
+  tree_2: melt(
+    rect(22, 60, 'wood').at(0, -30),
+    bush(176).at(0, 22),
+    bush(130, { leaves: 'lime' }).at(0, 78),
+    fill('M-52 56H52L42 118H-42Z', 'orange', 6),
+    rect(126, 22, 'amber', 8).at(0, -56),
+  ),
+  bird: group(singing.ink(), draw('🎤', 46).at(-30, -18)),
+  perch: stool(56),
+  music: group(note('rose').at(-22, -14), note('blue').turn(12).at(22, 16)),
+  ...states({
+    role_1: boy({ face: 'pout', pose: 'think' }),
+    boyBumped: group(boy({ face: 'dizzy', pose: 'coverEars' }).ink(), draw('🍎', 56).at(20, 160)),
+    role_2: boy({ face: 'happy', pose: 'cheer' }),
+  }),
+};

@@ -1,0 +1,40 @@
+import { bob, KaLevel, levelScene, moveBy, picture, pulse, scaleTo, together, wobble } from '#kit';
+
+const scene = levelScene('小鸟不见了，帮他找出来', {
+  garden: picture('garden', { y: -40 }),
+  appleTree: picture('tree_1', { x: -70, y: 40 }),
+  owl: picture('owl', { x: -55, y: 180, active: false }),
+  perch: picture('perch', { x: 150, y: -338 }),
+  bird: picture('bird', { x: 150, y: -268, life: 'breathe' }),
+  tubTree: picture('tree_2', { x: 150, y: -290 }),
+  music: picture('music', { x: 105, y: -115, life: 'float' }),
+  boy: picture({ sad: 'role_1', bumped: 'boyBumped', glad: 'role_2' }, { x: -145, y: -268, life: 'breathe' }),
+});
+
+/** "His bird is gone. Find it." Carry the little tree in the tub aside: the song comes from there, not from the nest. */
+export class LevelKa10_1 extends KaLevel.on(scene) {
+  openTouch() {
+    const { appleTree, owl, bird, tubTree, music, boy } = this;
+    this.decoy(boy, () => boy.runIfIdle(wobble()));
+    this.decoy(appleTree, () => {
+      appleTree.runIfIdle(wobble(2, 3));
+      this.showBriefly(owl);
+      this.react(boy, 'bumped');
+    });
+    this.drag(tubTree, {
+      from: bird,
+      hit: () => {
+        this.right(bird, 1.5);
+        this.put(tubTree, { x: 15, y: -125 }, 0.3);
+        music.position = { x: 175, y: -130 };
+        boy.picture = 'glad';
+        bird.run(together(scaleTo(1.5, 0.3), moveBy({ y: 20 }, 0.3)), bob(3));
+      },
+      miss: (touch) => {
+        this.reject(touch, tubTree);
+        tubTree.runIfIdle(wobble(2, 4));
+        music.runIfIdle(pulse(2));
+      },
+    });
+  }
+}

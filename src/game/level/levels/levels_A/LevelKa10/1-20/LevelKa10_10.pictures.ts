@@ -1,0 +1,43 @@
+import {
+  button,
+  draw,
+  group,
+  hole,
+  melt,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  states,
+  stroke,
+} from '#draw';
+
+const pig = (options: PersonOptions) => person('pig', 220, options);
+const post = (x: number) => rect(24, 300, 'wood', 8).ink().at(x, -35);
+
+export const pictures = {
+  yard: placeCard('brickYard', { colouring: 'morning', ground: 0.46 }, post(-215), post(215)),
+  ...states({
+    line: stroke('M-215 -8Q0 10 215 -8', 8, 'lemon'),
+    lineSnapped: group(stroke('M-215 -8Q-180 20 -176 130', 8, 'lemon'), stroke('M215 -8Q180 20 176 130', 8, 'lemon')),
+  }),
+  hold_1: hole(330),
+  hold_2: hole(330, { only: 'front' }),
+  button: button(220, 92, 'green', '开始'),
+  ...states({
+    role: pig({ pose: 'shrug', face: 'worry' }),
+    pigFalling: pig({ pose: 'cheer', face: 'scared' }),
+    pigMuddy: pig({ pose: 'shrug', face: 'dizzy', skin: 'wood' }),
+    pigSaved: pig({ pose: 'cheer', face: 'love' }),
+  }),
+  /** The player's own hand, which reaches in from the left. */
+  hand: group(
+    draw('🫴', 220),
+    melt(
+      rect(130, 116, 'blue', 8).at(-190, 8),
+      rect(40, 132, 'white', 12).at(-112, 8),
+      oval(14, 14, 'gold').at(-112, -28),
+    ),
+  ),
+};

@@ -1,0 +1,38 @@
+import { area, bob, KaLevel, levelScene, picture, wobble } from '#kit';
+
+const scene = levelScene('哪个钟做错了？', {
+  shop: picture('shop', { y: -40 }),
+  shelves: area({ y: -80, width: 490, height: 600 }),
+  clocks: [
+    picture('clock_1', { x: -158, y: 48, anchorY: 0, life: 'shiver' }),
+    picture('clock_2', { y: 48, anchorY: 0 }),
+    picture('clock_3', { x: 158, y: 48, anchorY: 0, life: 'breathe' }),
+    picture('clock_4', { x: -158, y: -152, anchorY: 0 }),
+    picture('clock_5', { y: -152, anchorY: 0 }),
+    picture('clock_6', { x: 158, y: -152, anchorY: 0 }),
+    picture('clock_7', { x: -158, y: -352, anchorY: 0, life: 'breathe' }),
+    picture('clock_8', { y: -352, anchorY: 0 }),
+    picture('clock_9', { x: 158, y: -352, anchorY: 0, life: 'sway' }),
+  ],
+  cuckoo: picture('cuckoo', { y: 30, active: false }),
+  ashamed: picture('clockAshamed', { x: -152, y: -80, active: false }),
+  confession: picture('confession', { x: -95, y: 55, active: false }),
+});
+
+/** "Which clock is made wrongly?" The plainest one: its 3 and 9 have changed places. The others only look odd. */
+export class LevelKa10_12 extends KaLevel.on(scene) {
+  openTouch() {
+    const { shelves, clocks, cuckoo, ashamed, confession } = this;
+    const faulty = clocks[3]!;
+    this.decoy(shelves, (touch) => {
+      clocks.find((clock) => touch.over(clock))?.runIfIdle(wobble());
+      this.showBriefly(cuckoo);
+      cuckoo.runIfIdle(bob(3));
+    });
+    this.touch(faulty, { afterWin: false }, (touch) => {
+      this.right(touch, 1.5);
+      ashamed.active = confession.active = true;
+      for (const clock of clocks) if (clock !== faulty) clock.run(bob(3, 14));
+    });
+  }
+}

@@ -1,0 +1,76 @@
+import {
+  campFire,
+  type Face,
+  flame,
+  glow,
+  group,
+  melt,
+  oval,
+  pair,
+  placeCard,
+  poly,
+  rect,
+  smoke,
+  states,
+  stroke,
+  withFace,
+} from '#draw';
+
+const couple = (face: Face) => pair('grandpa', 'grandma', 310, { pose: 'hug', left: { face }, right: { face } });
+const twig = melt(stroke('M-56 14L0 0L54 -30M14 -8L22 -44M28 -15L60 2', 11, 'wood')).pad(6, 14);
+const fir = (height: number) =>
+  melt(
+    rect(28, 50, 'bark').at(0, -125),
+    ...[0, 1, 2].flatMap((i) => [
+      poly(
+        [
+          [-85 + i * 18, -105 + i * 65],
+          [0, 10 + i * 60],
+          [85 - i * 18, -105 + i * 65],
+        ],
+        'teal',
+        8,
+      ),
+      rect(160 - i * 36, 16, 'snow', 8).at(0, -102 + i * 65),
+    ]),
+  ).fit({ height });
+const snowman = (mood: Face) =>
+  group(
+    oval(150, 140, 'white').ink().at(0, -55),
+    withFace(oval(116, 110, 'white'), mood, { width: 86 }).at(0, 50),
+    rect(104, 20, 'red', 9).ink().at(0, -4),
+    melt(
+      poly(
+        [
+          [-36, 0],
+          [-26, 50],
+          [26, 50],
+          [36, 0],
+        ],
+        'red',
+        6,
+      ),
+      rect(88, 12, 'crimson', 6),
+    )
+      .ink()
+      .turn(8)
+      .at(6, 96),
+    ...[-42, -76].map((y) => oval(14, 14, 'coal').plain().at(0, y)),
+  );
+
+export const pictures = {
+  snow: placeCard('snow', { colouring: 'evening', ground: 0.6 }),
+  branch_tree_1: fir(330),
+  branch_tree_2: fir(250),
+  branch_1: twig.flip(),
+  branch_2: twig,
+  ...states({ snowman: snowman('smile'), snowmanSweating: snowman('hot') }),
+  ...states({
+    fire_2: group(campFire(180, { on: false }), flame(40).at(0, -12)),
+    fire_1: group(glow(280), campFire(180), flame(170, { wild: true }).at(0, 50)),
+  }),
+  /** The catalogue lists this glow, but the scene doesn't show it. */
+  ligth: glow(200),
+  ...states({ role_1: couple('freeze'), coupleSneezing: couple('sneeze'), role_2: couple('happy') }),
+  puff: smoke(110, { colour: 'grey' }),
+};

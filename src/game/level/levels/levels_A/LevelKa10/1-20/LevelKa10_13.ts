@@ -1,0 +1,36 @@
+import { KaLevel, levelScene, picture } from '#kit';
+
+const scene = levelScene('火快灭了，让老两口暖和起来', {
+  snow: picture('snow', { y: -40 }),
+  tallFir: picture('branch_tree_1', { x: -140, y: 185 }),
+  smallFir: picture('branch_tree_2', { x: -25, y: 205 }),
+  snowman: picture({ content: 'snowman', sweating: 'snowmanSweating' }, { x: 70, y: 20 }),
+  couple: picture(
+    { freezing: 'role_1', sneezing: 'coupleSneezing', warm: 'role_2' },
+    { x: -115, y: -255, life: 'shiver' },
+  ),
+  fire: picture({ dying: 'fire_2', blazing: 'fire_1' }, { x: 135, y: -320, life: 'flicker' }),
+  puff: picture('puff', { x: 135, y: -270, active: false, life: 'float' }),
+  twigs: [picture('branch_1', { x: -43, y: -4 }), picture('branch_2', { x: 178, y: -4 })],
+});
+
+/** "The fire is dying. Warm the old couple up." Put one of the snowman's twigs on it: firewood is nearer than it seems. */
+export class LevelKa10_13 extends KaLevel.on(scene) {
+  openTouch() {
+    const { snowman, couple, fire, puff, twigs } = this;
+    this.decoy([couple, fire], () => {
+      this.react(couple, 'sneezing');
+      this.showBriefly(puff);
+    });
+    this.drag(twigs, {
+      to: fire,
+      hit: () => {
+        this.right(fire, 2);
+        fire.picture = 'blazing';
+        couple.picture = 'warm';
+        couple.life = 'breathe';
+        snowman.picture = 'sweating';
+      },
+    });
+  }
+}

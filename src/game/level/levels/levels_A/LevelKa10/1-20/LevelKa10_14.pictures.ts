@@ -1,0 +1,58 @@
+import {
+  button,
+  draw,
+  fill,
+  group,
+  melt,
+  type PersonOptions,
+  panel,
+  person,
+  placeCard,
+  rect,
+  remote,
+  states,
+  table,
+  tv,
+  word,
+} from '#draw';
+
+const bear = (options: PersonOptions) => person('bear', 290, options);
+
+export const pictures = {
+  room: placeCard('room', { colouring: 'cream', ground: 0.52 }),
+  /** A leaflet whose number has been bitten off. */
+  leaflet: group(
+    fill('M-70 -95H70V30Q44 22 42 50Q14 48 18 74Q-2 76 0 95H-70Z', 'lemon', 4).ink(),
+    draw('🍕', 76).at(0, 46),
+    word('订餐电话', 27).at(0, -10),
+    word('5', 48, { colour: 'red' }).at(-38, -56),
+  ),
+  desk_1: table(320, 110),
+  desk_2: table(230, 130, 'tan'),
+  tv: tv(310, { on: false, aerial: false }),
+  text: group(
+    rect(228, 164, 'lemon', 14).plain(),
+    draw('🍕', 66).at(-62, 38),
+    word('订餐\n电话', 28).at(36, 38),
+    word('517', 76, { colour: 'red', weight: 1 }).at(0, -38),
+  ),
+  control: remote(110).turn(70).pad(0, 10),
+  phone: draw('☎️', 125),
+  call_bg: panel(470, 560, 'wallBlue', 36),
+  call_1: button(127, 92, 'white'),
+  call_2: button(127, 92, 'green'),
+  call_3: button(127, 92, 'red'),
+  pizza: group(
+    ...[0, 1, 2, 3].map((i) =>
+      melt(rect(190, 36, 'paper', 5), rect(70, 14, 'red', 5))
+        .ink()
+        .at(i % 2 ? 8 : -4, i * 36),
+    ),
+    draw('🍕', 140).at(0, 185),
+  ),
+  ...states({
+    bear: bear({ face: 'sad', pose: 'carry' }),
+    bearFaint: bear({ face: 'dizzy', pose: 'carry' }),
+    bearFeasting: bear({ face: 'yum', pose: 'cheer' }),
+  }),
+};

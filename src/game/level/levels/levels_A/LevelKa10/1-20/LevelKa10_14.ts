@@ -1,0 +1,69 @@
+import { bob, KaLevel, keypad, levelScene, picture, shield, wobble } from '#kit';
+
+/** The number in the advertisement on the television. */
+const PIZZA_NUMBER = '517';
+
+const scene = levelScene('小熊饿了，帮它订一份披萨', {
+  room: picture('room', { y: -40 }),
+  leaflet: picture('leaflet', { x: 165, y: 235, rotation: 5 }),
+  tvStand: picture('desk_1', { x: -80, y: 20 }),
+  tv: picture('tv', { x: -80, y: 190 }),
+  advert: picture('text', { x: -107, y: 199, active: false }),
+  remote: picture('control', { x: -90, y: -40 }),
+  bear: picture(
+    { hungry: 'bear', faint: 'bearFaint', feasting: 'bearFeasting' },
+    { x: -135, y: -275, life: 'breathe' },
+  ),
+  table: picture('desk_2', { x: 115, y: -355 }),
+  phone: picture('phone', { x: 115, y: -240, life: 'breathe' }),
+  pizza: picture('pizza', { x: 115, y: -152, active: false }),
+  dialPanel: picture(
+    'call_bg',
+    { y: -168, active: false },
+    {
+      pad: keypad({
+        prompt: '请输入密码',
+        on: 'press',
+        ok: '拨打',
+        clear: '挂断',
+        faces: { digit: 'call_1', ok: 'call_2', clear: 'call_3' },
+      }),
+    },
+  ),
+});
+
+/** "The bear is hungry. Order a pizza." The leaflet is bitten off, but the remote brings the number onto the television. */
+export class LevelKa10_14 extends KaLevel.on(scene) {
+  openTouch() {
+    const { leaflet, tv, advert, remote, bear, phone, pizza, dialPanel, pad } = this;
+    const hangUp = () => {
+      pad.clear();
+      dialPanel.active = false;
+    };
+    shield(dialPanel);
+    this.touch([leaflet, tv, bear], { afterWin: false }, (_touch, thing) => {
+      thing.runIfIdle(wobble(1, 3));
+      this.react(bear, 'faint');
+    });
+    this.touch(remote, () => {
+      advert.active = !advert.active;
+    });
+    this.touch(phone, { afterWin: false }, () => {
+      dialPanel.active = true;
+    });
+    pad.onClear = hangUp;
+    pad.onOk = () => {
+      if (pad.value !== PIZZA_NUMBER) {
+        pad.clear();
+        this.wrong(pad.display);
+        return;
+      }
+      hangUp();
+      this.right(pizza, 2);
+      phone.active = false;
+      pizza.active = true;
+      pizza.run(bob(1, 120));
+      bear.picture = 'feasting';
+    };
+  }
+}

@@ -1,0 +1,42 @@
+import {
+  animal,
+  bubble,
+  type Colour,
+  draw,
+  group,
+  melt,
+  placeCard,
+  rect,
+  sign,
+  sparkles,
+  states,
+  stroke,
+  word,
+} from '#draw';
+
+const boards = melt(rect(490, 40, 'tan', 8), ...[-150, -50, 50, 150].map((x) => rect(4, 40, 'wood').at(x, 0)));
+const mark = (text: string, colour: Colour) =>
+  group(
+    stroke('M-70 0H70', 7, colour, { dash: [12, 14] }).plain(),
+    word(text, 34, { colour, rim: 'white' }).turn(180).at(0, -32),
+  );
+
+export const pictures = {
+  gym: placeCard('gym', { colouring: 'mint', ground: 0.16 }),
+  /** The ceiling, which is boarded like the floor. */
+  line_1: boards,
+  line_2: boards,
+  ball: draw('🏐', 130),
+  plainLabel: sign('普通球', { colour: 'white' }).scale(0.8),
+  boastLabel: group(sign('弹力王').scale(0.8), sparkles(50).at(80, 20)),
+  ...states({
+    bat: animal('bat', 130, { face: 'sly' }).turn(180),
+    batLaughing: animal('bat', 130, { face: 'happy' }).turn(180),
+    batStartled: animal('bat', 130, { face: 'shock' }).turn(180),
+  }),
+  // "Only a test counts", as the bat says it.
+  motto: bubble('试过才算数', 'middle').turn(180),
+  highMark: mark('150', 'red'),
+  lowMark: mark('60', 'navy'),
+  crown: draw('👑', 90).turn(180),
+};

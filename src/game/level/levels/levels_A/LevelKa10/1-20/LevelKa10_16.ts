@@ -1,0 +1,64 @@
+import { eased, inTurn, KaLevel, layer, levelScene, moveBy, picture, turnTo, upsideDown } from '#kit';
+
+/** The seconds of the fall, and of each bounce after it. */
+const SECONDS = { fall: 0.8, bounces: [0.6, 0.4, 0.2, 0.1] };
+/** The heights of the two balls' bounces. */
+const HEIGHTS = { plain: [150, 100, 50, 25], boastful: [60, 40, 20, 10] };
+
+const scene = levelScene('试一试，哪个球弹得更高？', {
+  gym: picture('gym', { y: -40 }),
+  ceiling: picture('line_1', { y: 335 }),
+  floor: picture('line_2', { y: -335 }),
+  plainLabel: picture('plainLabel', { x: -150, y: -395 }),
+  boastLabel: picture('boastLabel', { x: 150, y: -390, life: 'breathe' }),
+  bat: picture({ sly: 'bat', laughing: 'batLaughing', startled: 'batStartled' }, { y: 316, anchorY: 1, life: 'sway' }),
+  motto: picture('motto', { y: 130, life: 'float' }),
+  marks: layer(
+    { highMark: picture('highMark', { x: -160, y: 14 }), lowMark: picture('lowMark', { x: 160, y: 104 }) },
+    { active: false },
+  ),
+  plainBall: picture('ball', { x: -160, y: -250 }),
+  boastfulBall: picture('ball', { x: 160, y: -250 }),
+  crown: picture('crown', { x: -160, y: 150, active: false }),
+});
+
+/**
+ * "Try it out: which ball bounces higher?" Turn the phone over, so that both fall onto the ceiling, then touch the left
+ * one. The label of the other is a boast.
+ */
+export class LevelKa10_16 extends KaLevel.on(scene) {
+  openTouch() {
+    const { ceiling, floor, boastLabel, bat, motto, marks, plainBall, boastfulBall, crown } = this;
+    let tested = false;
+    const fallAndBounce = (heights: readonly number[]) =>
+      inTurn(
+        eased(moveBy({ y: ceiling.y - floor.y - plainBall.height - ceiling.height }, SECONDS.fall), 'in'),
+        ...SECONDS.bounces.flatMap((seconds, i) => [
+          eased(moveBy({ y: -heights[i]! }, seconds / 2), 'out'),
+          eased(moveBy({ y: heights[i]! }, seconds / 2), 'in'),
+        ]),
+      );
+    const mock = () => this.react(bat, 'laughing');
+    this.decoy(boastfulBall, mock);
+    this.touch(plainBall, { afterWin: false }, (touch) => {
+      if (!tested) {
+        this.wrong(touch);
+        mock();
+        return;
+      }
+      this.right(touch, 2);
+      crown.active = true;
+      bat.picture = 'laughing';
+      boastLabel.run(turnTo(25, 0.3));
+    });
+    this.tilt(upsideDown, () => {
+      motto.active = false;
+      bat.picture = 'startled';
+      plainBall.run(fallAndBounce(HEIGHTS.plain));
+      boastfulBall.run(fallAndBounce(HEIGHTS.boastful), () => {
+        tested = true;
+        marks.active = true;
+      });
+    });
+  }
+}

@@ -1,0 +1,36 @@
+import { eased, hopTo, KaLevel, levelScene, onSide, picture, together, turnBy, turnTo } from '#kit';
+
+/** The lean of the Earth's axis, in degrees. */
+const AXIS_LEAN = 23.5;
+/** The phone leans far enough with more than this pull to the right, and less than this along its length, in g. */
+const PULL = { right: 0.3, along: 0.3 };
+
+const scene = levelScene('不用手，把地球仪调到正确角度', {
+  classroom: picture('classroom', { y: -40 }),
+  teacher: picture(
+    { puzzled: 'teacher', stern: 'teacherStern', pleased: 'teacherPleased' },
+    { x: -150, y: -230, life: 'breathe' },
+  ),
+  globe: picture('terrestrial_globe', { x: 70, y: -270, anchorY: 0 }),
+  foot: picture('foot', { x: 70, y: -274 }),
+  penguin: picture({ asleep: 'penguin', sliding: 'penguinSliding' }, { x: 70, y: 38, life: 'breathe' }),
+  warning: picture('warning', { x: -100, y: 5, active: false }),
+});
+
+/** "Without hands, set the globe to its proper angle." Lean the phone to the right, as the Earth leans on the board. */
+export class LevelKa10_17 extends KaLevel.on(scene) {
+  openTouch() {
+    const { teacher, globe, penguin, warning } = this;
+    this.decoy(globe, () => {
+      this.react(teacher, 'stern');
+      this.showBriefly(warning);
+    });
+    this.tilt(onSide('right', PULL.right, PULL.along), () => {
+      this.right(globe, 2);
+      teacher.picture = 'pleased';
+      penguin.picture = 'sliding';
+      globe.run(eased(turnTo(AXIS_LEAN, 0.6), 'backOut'));
+      penguin.run(together(hopTo({ x: 195, y: -264 }, 0.9, { height: 200, hops: 1 }), turnBy(360, 0.9)));
+    });
+  }
+}

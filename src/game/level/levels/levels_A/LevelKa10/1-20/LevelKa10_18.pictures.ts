@@ -1,0 +1,46 @@
+import {
+  animal,
+  draw,
+  fill,
+  melt,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  row,
+  states,
+  stroke,
+  table,
+} from '#draw';
+
+const hero = (options: PersonOptions) => person('heroine', 380, options);
+const lives = (full: number) =>
+  row(
+    [0, 1, 2, 3].map((i) => (i < full ? draw('❤️', 44) : draw('❤️', 44).grey().fade(0.5))),
+    6,
+  );
+
+export const pictures = {
+  farm: placeCard('farm', { ground: 0.52 }),
+  stall: table(480, 110, 'tan'),
+  vegetables_1: draw('🥦', 118),
+  vegetables_2: draw('🥕', 112),
+  vegetables_3: draw('🌽', 116),
+  vegetables_4: draw('🍆', 110),
+  /** A shiitake, so large that the stall's keeper takes it for a sunshade. */
+  mushroom: melt(
+    rect(44, 190, 'paper', 20).at(0, -40),
+    fill('M-105 -40Q-100 -130 0 -130Q100 -130 105 -40Q0 -14 -105 -40Z', 'wood', 6),
+    stroke('M-24 -98L24 -68M24 -98L-24 -68', 9, 'sand'),
+  ),
+  ...states({
+    keeper: animal('rabbit', 135, { pose: 'sit', face: 'smug' }),
+    keeperHot: animal('rabbit', 135, { pose: 'sit', face: 'hot' }),
+  }),
+  ...states({
+    hero: hero({ face: 'sad', pose: 'carry' }),
+    heroSick: hero({ face: 'sick', pose: 'coverMouth' }),
+    heroFed: hero({ face: 'yum', pose: 'cheer' }),
+  }),
+  ...states({ livesLow: lives(1), livesFull: lives(4) }),
+};

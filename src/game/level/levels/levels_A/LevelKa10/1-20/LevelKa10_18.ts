@@ -1,0 +1,36 @@
+import { bob, hopTo, KaLevel, levelScene, picture, scaleTo, together, turnTo } from '#kit';
+
+const scene = levelScene('游戏女侠吃素却不吃植物，她最爱吃什么？', {
+  farm: picture('farm', { y: -40 }),
+  hero: picture({ hungry: 'hero', sick: 'heroSick', fed: 'heroFed' }, { x: -110, y: 0, life: 'breathe' }),
+  lives: picture({ low: 'livesLow', full: 'livesFull' }, { x: -125, y: 235, life: 'float' }),
+  mushroom: picture('mushroom', { x: 135, y: -30, rotation: -6 }),
+  keeper: picture({ shaded: 'keeper', hot: 'keeperHot' }, { x: 85, y: -115, life: 'breathe' }),
+  stall: picture('stall', { y: -378 }),
+  vegetables: [
+    picture('vegetables_1', { x: -175, y: -268, life: 'breathe' }),
+    picture('vegetables_2', { x: -58, y: -270 }),
+    picture('vegetables_3', { x: 58, y: -268, life: 'breathe' }),
+    picture('vegetables_4', { x: 175, y: -270 }),
+  ],
+});
+
+/** "The game's heroine eats neither meat nor plants. What is her favourite food?" The rabbit's sunshade: a mushroom is no plant. */
+export class LevelKa10_18 extends KaLevel.on(scene) {
+  openTouch() {
+    const { hero, lives, mushroom, keeper, vegetables } = this;
+    this.decoy(vegetables, (_touch, vegetable) => {
+      vegetable.runIfIdle(bob(1, 40));
+      this.react(hero, 'sick');
+    });
+    this.touch(mushroom, { afterWin: false }, (touch) => {
+      this.right(touch, 2);
+      hero.picture = 'fed';
+      lives.picture = 'full';
+      keeper.picture = 'hot';
+      mushroom.run(
+        together(hopTo({ x: 40, y: 125 }, 0.5, { height: 120, hops: 1 }), scaleTo(0.7, 0.5), turnTo(15, 0.5)),
+      );
+    });
+  }
+}

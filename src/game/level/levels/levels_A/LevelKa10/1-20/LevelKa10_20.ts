@@ -1,0 +1,63 @@
+import { area, KaLevel, lengthOf, levelScene, meet, moveTo, picture } from '#kit';
+
+/** The steps of the finger over the hair that charge the balloon. Only steps longer than `longer` count. */
+const RUBBING = { steps: 40, longer: 7 };
+
+const scene = levelScene('没有胶水，怎么把气球贴到墙上？', {
+  yard: picture('bg', { y: -40 }),
+  wall: area({ y: 130, width: 510, height: 340 }),
+  hair: area({ x: -115, y: -180, width: 190, height: 110 }),
+  spikes: picture('spikes', { x: -115, y: -195, anchorY: 0, scale: 0 }),
+  kid: picture(
+    { puzzled: 'role_1', tickled: 'kidTickled', amazed: 'kidAmazed' },
+    { x: -115, y: -265, life: 'breathe' },
+  ),
+  cook: picture({ waiting: 'role_2', startled: 'cookStartled' }, { x: 170, y: -240, life: 'breathe' }),
+  balloon: picture('balloon', { x: 40, y: -360, life: 'sway' }),
+  sparks: picture('sparks', { active: false, life: 'flicker' }),
+});
+
+/** "There is no glue. How does the balloon stick to the wall?" Rub it on the boy's hair until it crackles. */
+export class LevelKa10_20 extends KaLevel.on(scene) {
+  openTouch() {
+    const { wall, hair, spikes, kid, cook, balloon, sparks } = this;
+    let rubs = 0;
+    let charged = false;
+    const showCharge = () => {
+      spikes.scale = charged ? 1 : rubs / RUBBING.steps;
+      sparks.active = charged;
+      sparks.position = balloon.position;
+    };
+    const fail = () => {
+      this.wrong(balloon);
+      this.react(cook, 'startled');
+    };
+    this.decoy(kid, () => this.react(kid, 'tickled'));
+    this.decoy(cook, () => this.react(cook, 'startled'));
+    this.drag(balloon, {
+      when: () => !balloon.busy,
+      moved: ({ step }) => {
+        if (lengthOf(step) > RUBBING.longer && meet(balloon, hair)) {
+          rubs += 1;
+          charged ||= rubs >= RUBBING.steps;
+          this.react(kid, 'tickled', 0.5);
+        }
+        showCharge();
+      },
+      to: wall,
+      fits: () => charged,
+      hit: () => {
+        this.right(balloon, 2);
+        kid.picture = 'amazed';
+        cook.picture = 'startled';
+      },
+      miss: () => {
+        rubs = 0;
+        showCharge();
+        if (balloon.y <= hair.y) return fail();
+        sparks.run(moveTo({ y: hair.y }, 0.5));
+        balloon.run(moveTo({ y: hair.y }, 0.5), fail);
+      },
+    });
+  }
+}

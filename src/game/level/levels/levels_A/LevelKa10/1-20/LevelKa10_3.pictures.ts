@@ -1,0 +1,47 @@
+import {
+  animal,
+  draw,
+  fill,
+  glow,
+  group,
+  melt,
+  type PersonOptions,
+  person,
+  placeCard,
+  sparkles,
+  states,
+  stroke,
+} from '#draw';
+
+const miner = (options: PersonOptions) => person('worker', 380, { pose: 'seated', ...options });
+
+/** A piece of a split stone, on its left. */
+const shard = melt(
+  fill('M-84 52L-88 10L-62 -14L-46 14L-56 30L-40 52Z', 'grey', 6),
+  stroke('M-74 14L-64 4', 6, 'silver'),
+);
+
+export const pictures = {
+  cave: placeCard('cave', { ground: 0.56 }),
+  ...states({
+    stone_1: melt(
+      fill('M-78 52L-80 -10L-46 -50L30 -54L74 -20L80 52Z', 'grey', 8),
+      fill('M30 52L50 0L30 -54L74 -20L80 52Z', 'stone', 4),
+      stroke('M-56 -8L-36 -30', 7, 'silver'),
+    ),
+    stone_2: shard,
+    stone_3: shard.flip(),
+  }),
+  glitter: sparkles(80),
+  boot: draw('🥾', 90),
+  bone: draw('🦴', 80),
+  mole: animal('mole', 115, { face: 'angry' }),
+  diamond: group(glow(210), draw('💎', 120)),
+  axe: draw('⛏️', 112),
+  glove: draw('🧤', 100),
+  ...states({
+    role: miner({ face: 'puzzled' }),
+    minerGlum: miner({ face: 'bored' }),
+    minerAmazed: miner({ face: 'wow', pose: 'cheer' }),
+  }),
+};

@@ -1,0 +1,69 @@
+import { bob, hopTo, KaLevel, levelScene, meet, type Node, picture, show, type Touch, wobble } from '#kit';
+
+const stone = (x: number, y: number) =>
+  picture(
+    { whole: 'stone_1', split: null },
+    { x, y },
+    {
+      leftShard: picture('stone_2', { active: false }),
+      rightShard: picture('stone_3', { active: false }),
+    },
+  );
+
+const scene = levelScene('帮矿工挖出藏着的宝石', {
+  cave: picture('cave', { y: -40 }),
+  finds: [
+    picture('boot', { x: -155, y: -15, active: false }),
+    picture('bone', { x: 20, y: 32, active: false }),
+    picture('mole', { x: -125, y: -185, active: false, life: 'breathe' }),
+  ],
+  stones: [stone(140, -265), stone(-155, -15), stone(20, 35), stone(-125, -190)],
+  glitters: [
+    picture('glitter', { x: -125, y: 20, life: 'flicker' }),
+    picture('glitter', { x: -5, y: 60, life: 'flicker' }),
+    picture('glitter', { x: -160, y: -160, life: 'flicker' }),
+  ],
+  miner: picture({ resting: 'role', glum: 'minerGlum', amazed: 'minerAmazed' }, { x: 140, y: -135, life: 'breathe' }),
+  diamond: picture('diamond', { x: 140, y: -260, active: false, life: 'breathe' }),
+  glove: picture('glove', { x: -10, y: -380 }),
+  axe: picture('axe', { x: -145, y: -372 }),
+});
+
+/** "Help the miner dig out the hidden gem." Take the pick to the stone that he sits on: the glittering ones hold junk. */
+export class LevelKa10_3 extends KaLevel.on(scene) {
+  openTouch() {
+    const { finds, stones, glitters, miner, diamond, glove, axe } = this;
+    const seat = stones[0]!;
+    const emptyStones = stones.slice(1);
+    const split = (rock: typeof seat) => {
+      rock.picture = 'split';
+      for (const shard of rock.children) shard.active = true;
+    };
+    const fail = (touch: Touch, tool: Node) => {
+      this.reject(touch, tool);
+      this.react(miner, 'glum');
+    };
+    this.decoy(stones, (_touch, rock) => rock.runIfIdle(wobble(1, 4)));
+    this.drag(glove, { miss: fail });
+    this.drag(axe, {
+      drop: (touch) => {
+        if (meet(axe, seat)) {
+          this.right(diamond, 1.5);
+          split(seat);
+          axe.active = glove.active = false;
+          diamond.active = true;
+          miner.picture = 'amazed';
+          miner.run(hopTo({ x: -10, y: -170 }, 0.6, { height: 160, hops: 1 }), bob());
+          return;
+        }
+        emptyStones.forEach((rock, i) => {
+          if (rock.picture === 'split' || !meet(axe, rock)) return;
+          split(rock);
+          glitters[i]!.active = false;
+          finds[i]!.run(show(), bob(1, 50));
+        });
+        fail(touch, axe);
+      },
+    });
+  }
+}

@@ -1,0 +1,54 @@
+import { bob, INK, KaLevel, levelScene, moveTo, picture, RED, row } from '#kit';
+
+/** The seconds from one step of charging to the next, and the share of a battery that a step fills. */
+const CHARGING = { every: 0.01, share: 0.01 };
+
+const scene = levelScene('', {
+  bench: picture('bench', { y: -40 }),
+  request: picture('title_1', { y: 430 }),
+  chargeWord: picture('title_2', { y: 430, tint: INK }),
+  mouse: picture(
+    { gnawing: 'mouse', laughing: 'mouseLaughing', shocked: 'mouseShocked' },
+    { x: 165, y: 102, life: 'breathe' },
+  ),
+  batteries: [-160, 0, 160].map((x) => picture('battery_2', { x, y: -255, life: 'breathe' })),
+  charges: [0.12, 0.06, 0.18].map((share) => picture('battery_1', { y: -11, fill: 'up', share })),
+  faces: [0, 1, 2].map(() => picture({ tired: 'faceTired', dizzy: 'faceDizzy', full: 'faceFull' }, { y: 20 })),
+});
+
+/** "Quick, charge the three batteries." Touch the word "charge" in the question: the charger's lead is gnawed through. */
+export class LevelKa10_4 extends KaLevel.on(scene) {
+  openTouch() {
+    const { request, chargeWord, mouse, batteries, charges, faces } = this;
+    let charging = false;
+    row([request, chargeWord]);
+    batteries.forEach((battery, i) => {
+      battery.add(charges[i]!);
+      battery.add(faces[i]!);
+      this.drag(battery, {
+        when: () => !charging,
+        miss: (touch) => {
+          this.reject(touch, battery);
+          this.react(faces[i]!, 'dizzy');
+          this.react(mouse, 'laughing');
+        },
+      });
+    });
+    this.touch(mouse, () => mouse.runIfIdle(bob()));
+    this.touch(chargeWord, { when: () => !charging }, () => {
+      charging = true;
+      chargeWord.tint = RED;
+      const stop = this.every(CHARGING.every, () => {
+        if (charges.some(({ share }) => share < 1)) {
+          for (const charge of charges) charge.share = Math.min(1, charge.share + CHARGING.share);
+          return;
+        }
+        stop();
+        this.right(chargeWord, 1.5);
+        mouse.picture = 'shocked';
+        for (const face of faces) face.picture = 'full';
+        for (const battery of batteries) battery.run(moveTo(battery.startPos, 0.1), bob(4, 45));
+      });
+    });
+  }
+}

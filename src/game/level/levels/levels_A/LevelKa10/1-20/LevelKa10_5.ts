@@ -1,0 +1,66 @@
+import { area, bob, KaLevel, levelScene, meet, type Node, picture, type Touch } from '#kit';
+
+const scene = levelScene('把金子分给大叔，谁也不许哭', {
+  savannah: picture('savannah', { y: -40 }),
+  elephant: picture(
+    { sulking: 'elephant', crying: 'elephantCrying', fed: 'elephantFed' },
+    { x: -105, y: -88, life: 'breathe' },
+    { elephantEyes: area({ x: 30, y: 35, width: 10, height: 10 }) },
+  ),
+  man: picture(
+    { eager: 'role', crying: 'manCrying', rich: 'manRich' },
+    { x: 160, y: -5, life: 'breathe' },
+    { manEyes: area({ y: 85, width: 10, height: 10 }) },
+  ),
+  desk: picture('desk', { y: -365 }),
+  carrot: picture('radish', { x: -45, y: -392 }),
+  gold: picture('gold', { x: 20, y: -258, life: 'breathe' }),
+  tears: picture('tears', { active: false, life: 'shiver' }),
+  hearts: picture('hearts', { x: -40, y: 120, active: false, life: 'float' }),
+});
+
+/**
+ * "Give the gold to the man, and let nobody cry." First give the elephant the carrot from under the table: it cries if
+ * it is left with nothing.
+ */
+export class LevelKa10_5 extends KaLevel.on(scene) {
+  openTouch() {
+    const { elephant, elephantEyes, man, manEyes, carrot, gold, tears, hearts } = this;
+    let fed = false;
+    let weeper: Node | undefined;
+    const showMoods = () => {
+      elephant.picture = fed ? 'fed' : weeper === elephant ? 'crying' : 'sulking';
+      man.picture = weeper === man ? 'crying' : 'eager';
+    };
+    const upset = (touch: Touch, who: Node, eyes: Node) => {
+      weeper = who;
+      tears.position = eyes.placeIn(this.node);
+      tears.active = true;
+      showMoods();
+      this.wrong(touch);
+    };
+    const rejoice = () => {
+      this.right(gold, 1.5);
+      tears.active = false;
+      hearts.active = true;
+      man.picture = 'rich';
+      elephant.picture = 'fed';
+      this.put(gold, { x: man.x, y: -50 }, 0.3);
+      this.put(carrot, { x: -40, y: -135 }, 0.3);
+      elephant.run(bob(3));
+    };
+    this.drag([gold, carrot], {
+      drop: (touch, gift) => {
+        const wasFed = fed;
+        fed = meet(carrot, elephant);
+        showMoods();
+        if (fed && !wasFed) {
+          if (meet(gold, man)) rejoice();
+        } else if (meet(gold, elephant)) upset(touch, man, manEyes);
+        else if (meet(gold, man) && fed) rejoice();
+        else if (meet(gold, man) && gift === gold) upset(touch, elephant, elephantEyes);
+        else this.reject(touch, gift);
+      },
+    });
+  }
+}

@@ -1,0 +1,56 @@
+import {
+  bubble,
+  cabinet,
+  clock,
+  draw,
+  frame,
+  group,
+  melt,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  safe,
+  states,
+  stroke,
+} from '#draw';
+
+const wolf = (options: PersonOptions) => person('wolf', 270, options);
+const rabbit = (options: PersonOptions) => person('rabbit', 270, options);
+const officer = (options: PersonOptions) => person('police', 320, { hair: 'ponytail', extra: ['lashes'], ...options });
+
+const CLOCK = 250;
+
+export const pictures = {
+  office: placeCard('room', { colouring: 'lilac', ground: 0.42 }),
+  cupboard: group(safe(150, { open: true }).at(0, 105), cabinet(170).scale(1, 0.6).at(0, -5)),
+  clock_1: clock(CLOCK, { only: 'face', colour: 'teal' }),
+  clock_2: frame(CLOCK, CLOCK, stroke('M0 12V-84', 11, 'red').plain(), oval(24, 24, 'red').plain().at(0, 84)),
+  clock_3: clock(CLOCK, { only: 'hourHand', time: [4, 0] }),
+  clock_4: oval(20, 20, 'gold'),
+  ...states({
+    role: wolf({ face: 'sly', pose: 'back', extra: ['sunglasses'] }),
+    wolfHurt: wolf({ face: 'cry', pose: 'shrug' }),
+  }),
+  ...states({
+    thief_1: rabbit({ face: 'smile', pose: 'back' }),
+    rabbitInnocent: rabbit({ face: 'whistle', pose: 'shrug' }),
+    thief_2: rabbit({ face: 'shock', pose: 'wave', extra: ['mask'], hold: draw('💰', 110) }),
+  }),
+  ...states({
+    policewoman: officer({ face: 'puzzled', pose: 'think' }),
+    officerStern: officer({ face: 'angry', pose: 'hips' }),
+  }),
+  // "Where is the proof?"
+  objection: bubble('证据呢？', 'left'),
+  key: draw('🔑', 80),
+  feather_duster: melt(
+    rect(12, 80, 'wood', 5).at(0, -50),
+    ...[-24, 24, 0].map((turn) =>
+      oval(34, 84, turn ? 'pink' : 'rose')
+        .at(0, 36)
+        .turn(turn),
+    ),
+  ).turn(80),
+};

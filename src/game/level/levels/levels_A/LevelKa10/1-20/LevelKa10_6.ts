@@ -1,0 +1,59 @@
+import { hopTo, KaLevel, levelScene, picture, scaleTo, together } from '#kit';
+
+/** The degrees by which the minute hand must have been turned: one hour back. */
+const HOUR_BACK = -360;
+
+const CLOCK_PLACE = { x: -100, y: 215 };
+
+const scene = levelScene('一小时前，是谁打开了保险柜？', {
+  office: picture('office', { y: -40 }),
+  dial: picture('clock_1', CLOCK_PLACE),
+  hourHand: picture('clock_3', CLOCK_PLACE),
+  minuteHand: picture('clock_2', { ...CLOCK_PLACE, springy: false }),
+  axle: picture('clock_4', CLOCK_PLACE),
+  safe: picture('cupboard', { x: 135, y: -20 }),
+  officer: picture({ pondering: 'policewoman', stern: 'officerStern' }, { x: -160, y: -175, life: 'breathe' }),
+  wolf: picture({ shady: 'role', hurt: 'wolfHurt' }, { x: 0, y: -205, life: 'breathe' }),
+  rabbit: picture(
+    { sweet: 'thief_1', innocent: 'rabbitInnocent', caught: 'thief_2' },
+    { x: 165, y: -215, life: 'breathe' },
+  ),
+  objection: picture('objection', { x: -110, y: 25, active: false }),
+  safeKey: picture('key', { x: 70, y: -395 }),
+  duster: picture('feather_duster', { x: -100, y: -395 }),
+});
+
+/** "Who opened the safe an hour ago?" Turn the minute hand back by a full turn and see: it wasn't the shady wolf. */
+export class LevelKa10_6 extends KaLevel.on(scene) {
+  openTouch() {
+    const { hourHand, minuteHand, officer, wolf, rabbit, objection, safeKey, duster } = this;
+    let total = 0;
+    const askForProof = () => {
+      this.react(officer, 'stern');
+      this.showBriefly(objection);
+    };
+    this.drag([safeKey, duster]);
+    this.decoy(officer, askForProof);
+    this.decoy(wolf, () => {
+      this.react(wolf, 'hurt');
+      askForProof();
+    });
+    this.decoy(rabbit, () => {
+      this.react(rabbit, 'innocent');
+      askForProof();
+    });
+    this.turn(minuteHand, {
+      turned: (by) => {
+        total += by;
+        hourHand.rotation += by / 12;
+        // An hour ago these two weren't here yet.
+        for (const latecomer of [officer, wolf]) latecomer.opacity = 255 - 200 * Math.max(0, total / HOUR_BACK);
+        if (total > HOUR_BACK) return;
+        this.right(rabbit, 2);
+        for (const absent of [officer, wolf, safeKey, duster]) absent.active = false;
+        rabbit.picture = 'caught';
+        rabbit.run(together(hopTo({ x: -60, y: -180 }, 0.9, { height: 50, hops: 3 }), scaleTo(1.3, 0.9)));
+      },
+    });
+  }
+}

@@ -1,0 +1,23 @@
+import { type AnimalOptions, animal, draw, hoop, type PersonOptions, person, placeCard, rect, states } from '#draw';
+
+const player = (options: PersonOptions) => person('jogger', 380, { pose: 'carry', ...options });
+const penguin = (options: AnimalOptions) => animal('penguin', 175, options);
+
+export const pictures = {
+  gym: placeCard('gym', { ground: 0.3 }, rect(22, 300, 'stone').ink().at(-25, 300)),
+  ball: draw('🏀', 88),
+  ball_box: hoop(300, { only: 'back' }),
+  hoopFront: hoop(300, { only: 'front' }),
+  ...states({
+    player: player({ face: 'puzzled', tilt: 14 }),
+    playerSure: player({ face: 'smug' }),
+    playerThrowing: player({ face: 'strain', pose: 'lift' }),
+    playerAshamed: player({ pose: 'coverEyes', face: 'sad' }),
+    playerCheering: player({ face: 'happy', pose: 'lift' }),
+  }),
+  ...states({
+    penguin: penguin({ face: 'bored' }),
+    penguinLaughing: penguin({ face: 'happy', pose: 'fly' }),
+    penguinBalancing: penguin({ face: 'shock', pose: 'fly' }),
+  }),
+};

@@ -1,0 +1,69 @@
+import { hopTo, KaLevel, levelScene, picture, snapshot, together, turnBy } from '#kit';
+
+/** The degrees to either side within which the hoop turns, and within which it counts as upright. */
+const TILT = { most: 60, upright: 10 };
+/** Where the ball comes down through the hoop, and where it flies off the rim. */
+const BALL_END = { scored: { x: -50, y: -200 }, missed: { x: -300, y: 450 } };
+
+const HOOP_PLACE = { x: -25, y: 125, rotation: 28, springy: false };
+
+const scene = levelScene('点一下篮球，把它投进去', {
+  gym: picture('gym', { y: -40 }),
+  hoop: picture('ball_box', HOOP_PLACE),
+  penguin: picture(
+    { bored: 'penguin', laughing: 'penguinLaughing', balancing: 'penguinBalancing' },
+    { x: -50, y: -325, life: 'breathe' },
+  ),
+  player: picture(
+    {
+      aiming: 'player',
+      sure: 'playerSure',
+      throwing: 'playerThrowing',
+      ashamed: 'playerAshamed',
+      cheering: 'playerCheering',
+    },
+    { x: 145, y: -225, life: 'breathe' },
+  ),
+  ball: picture('ball', { x: 145, y: -265 }),
+  net: picture('hoopFront', HOOP_PLACE),
+});
+
+/** "Touch the ball to score." First turn the crooked hoop upright: it isn't her aim that is off. */
+export class LevelKa10_7 extends KaLevel.on(scene) {
+  openTouch() {
+    const { hoop, net, penguin, player, ball } = this;
+    const fetchBall = snapshot(ball);
+    let upright = false;
+    const takeAim = () => {
+      player.picture = upright ? 'sure' : 'aiming';
+    };
+    this.turn(hoop, {
+      when: () => !ball.busy,
+      within: (angle) => Math.abs(angle) < TILT.most,
+      turned: () => {
+        net.rotation = hoop.rotation;
+        upright = Math.min(hoop.rotation, 360 - hoop.rotation) < TILT.upright;
+        takeAim();
+      },
+    });
+    this.touch(ball, { when: () => !ball.busy, afterWin: false }, () => {
+      player.picture = 'throwing';
+      if (upright) {
+        ball.run(together(hopTo(BALL_END.scored, 1, { height: 500, hops: 1 }), turnBy(-360, 1)), () => {
+          this.right(ball, 2);
+          player.picture = 'cheering';
+          penguin.picture = 'balancing';
+          ball.run(turnBy(-1440, 2));
+        });
+        return;
+      }
+      ball.run(together(hopTo(BALL_END.missed, 2, { height: 300, hops: 2 }), turnBy(-720, 2)), () => {
+        fetchBall();
+        takeAim();
+        this.wrong(ball);
+        this.react(player, 'ashamed');
+        this.react(penguin, 'laughing');
+      });
+    });
+  }
+}

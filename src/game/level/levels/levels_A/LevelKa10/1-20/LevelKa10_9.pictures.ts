@@ -1,0 +1,20 @@
+import { animal, blackboard, flower, group, oval, pillow, placeCard, vase, word } from '#draw';
+
+const chalk = (text: string, size: number) => word(text, size, { colour: 'white' });
+
+export const pictures = {
+  library: placeCard('library', { colouring: 'mint', ground: 0.42 }),
+  /** The alphabet breaks off just before its last letter. */
+  blackboard: group(
+    blackboard(380, 260),
+    chalk('S  T  U  V', 62).at(0, 62),
+    chalk('W  X  Y', 62).at(-42, -14),
+    oval(76, 60, 'white').plain().fade(0.25).turn(-20).at(112, -12),
+    chalk('1 + 1 = 2', 40).at(0, -80),
+  ),
+  flower: group(flower(150, 'pink').at(0, 20), vase(110)),
+  sleep: pillow(230, { colour: 'rose' }).scale(1, 0.7),
+  cat_1: animal('cat', 220, { pose: 'sit', face: 'yawn' }),
+  cat_2: animal('cat', 220, { pose: 'lie', face: 'sleep' }),
+  text: word('Z', 100, { colour: 'blue', rim: 'white', weight: 1 }),
+};

@@ -1,0 +1,44 @@
+import { area, KaLevel, levelScene, meetAlone, picture, pulse } from '#kit';
+
+const scene = levelScene('找出最后一个英文字母', {
+  library: picture('library', { y: -40 }),
+  blackboard: picture('blackboard', { y: 195 }),
+  flower: picture('flower', { x: 175, y: -75, life: 'sway' }),
+  cushion: picture('sleep', { x: 115, y: -365 }),
+  cat: picture(
+    { yawning: 'cat_1', asleep: 'cat_2' },
+    { x: -135, y: -300, anchorY: 0, life: 'breathe' },
+    {
+      snore: area(
+        { x: -75, y: 275, width: 200, height: 190, active: false },
+        {
+          letters: [
+            picture('text', { x: 45, y: -65, scale: 0.6, life: 'float' }),
+            picture('text', { x: 0, y: -15, scale: 0.9, life: 'float' }),
+            picture('text', { x: -55, y: 50, scale: 1.25, life: 'float' }),
+          ],
+        },
+      ),
+    },
+  ),
+});
+
+/** "Find the last letter of the alphabet." Put the yawning cat on the cushion, and touch what it snores. */
+export class LevelKa10_9 extends KaLevel.on(scene) {
+  openTouch() {
+    const { blackboard, flower, cushion, cat, snore, letters } = this;
+    this.drag([blackboard, flower, cushion, cat], {
+      drop: (touch, thing) => {
+        const asleep = meetAlone(cat, cushion);
+        snore.active = asleep;
+        cat.picture = asleep ? 'asleep' : 'yawning';
+        if (asleep) cat.position = cushion.position;
+        else this.reject(touch, thing);
+      },
+    });
+    this.touch(snore, { afterWin: false }, (touch) => {
+      this.right(touch, 2);
+      for (const letter of letters) letter.run(pulse(5, 1.3));
+    });
+  }
+}
