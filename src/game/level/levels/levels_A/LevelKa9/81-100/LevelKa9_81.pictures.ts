@@ -1,16 +1,18 @@
 import {
   bubble,
+  bush,
   type Face,
+  fence,
   fill,
   groundShadow,
   group,
   hearts,
   house,
+  lilyPad,
   melt,
   oval,
   person,
   placeCard,
-  pond,
   states,
   stroke,
   sun,
@@ -45,8 +47,25 @@ const swan = (face: Face) =>
     .ink()
     .crop(250, 306, 105, -33);
 
+const SHORE = 'M-280 -45Q-70 -70 20 -15Q120 25 280 15V430H30Q30 320 -70 290Q-200 260 -280 170Z';
+const ripple = stroke('M-24 0Q-12 9 0 0Q12 9 24 0', 4, 'white').plain();
+
 export const pictures = {
-  meadow: placeCard('meadow', 0.6, pond(300, 100).at(-92, -20)),
+  lakeside: placeCard(
+    'meadow',
+    0.64,
+    fence(250, 55).at(135, 75),
+    bush(100, { fruit: 'pink' }).at(20, 85),
+    stroke(SHORE, 22, 'sand').plain(),
+    fill(SHORE, 'sea').plain(),
+    ripple.at(-190, -75),
+    ripple.at(60, -70),
+    ripple.at(200, -230),
+    ripple.at(70, -270),
+    lilyPad(110, 42).at(175, -95),
+    lilyPad(76, 30).at(105, -135),
+    bush(150, { fruit: 'purple' }).at(-205, -365),
+  ),
   plant: bellflower.ink().crop(210, 310, -70, -35),
   bird: swan('smile'),
   swanInLove: swan('love'),
@@ -59,7 +78,7 @@ export const pictures = {
     .crop(250, 270),
   ...states({ sun: sun(150, 'smile'), sunDizzy: sun(150, 'dizzy') }),
   ...states({ home: house(190), houseOpen: house(190, { open: true, lit: true }) }),
-  grandma: person('grandma', 170, { face: 'dizzy', pose: 'fall' }),
+  grandma: person('grandma', 140, { face: 'dizzy', pose: 'fall' }),
   complaint: bubble('别搬我家！', 'right'),
   hearts: hearts(110),
 };

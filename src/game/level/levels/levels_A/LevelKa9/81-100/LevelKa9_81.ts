@@ -1,10 +1,10 @@
 import { KaLevel, levelScene, meet, moveTo, picture, wobble } from '#kit';
 
 const scene = levelScene('拼出藏在画里的爱心', {
-  meadow: picture('meadow', { y: -40 }),
+  lakeside: picture('lakeside', { y: -40 }),
   sun: picture({ shining: 'sun', dizzy: 'sunDizzy' }, { x: 130, y: 270, life: 'breathe' }),
-  house: picture({ shut: 'home', open: 'houseOpen' }, { x: 145, y: 45 }),
-  grandma: picture('grandma', { x: 165, y: -70, active: false }),
+  house: picture({ shut: 'home', open: 'houseOpen' }, { x: 145, y: 72 }),
+  grandma: picture('grandma', { x: 175, y: 20, active: false }),
   heart: picture('heart', { fill: 'up', share: 0 }),
   flower: picture('plant', { x: -85, y: -275 }),
   swan: picture(
@@ -12,7 +12,7 @@ const scene = levelScene('拼出藏在画里的爱心', {
     { x: -200, y: 75, anchorX: 32 / 250, anchorY: 165 / 306, life: 'breathe' },
     { hearts: picture('hearts', { x: 140, y: 150, active: false, life: 'float' }) },
   ),
-  complaint: picture('complaint', { x: 115, y: 70, active: false }),
+  complaint: picture('complaint', { x: 120, y: 145, active: false }),
 });
 
 /** Where the swan settles, measured from the flower. */

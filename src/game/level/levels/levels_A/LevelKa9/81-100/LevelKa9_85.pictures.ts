@@ -42,6 +42,9 @@ function firefly(face: Face, lit = false) {
   );
 }
 
+/** Half of a curly moustache, drawn in lipstick. */
+const moustache = stroke('M3 -42Q34 -22 62 -36Q76 -52 60 -56', 9, 'rose').plain();
+
 export const pictures = {
   bg: placeCard('bathroom', { colouring: 'pink' }, table(480, 190).at(0, -300)),
   window: window(170, 170, group(rect(170, 170, 'night').plain(), moon(56).at(38, 40))),
@@ -51,7 +54,7 @@ export const pictures = {
   darkness: cardShade('night', 0.88),
   ...states({
     role: firefly('sad'),
-    bugPainted: group(firefly('shock'), draw('👄', 85).at(0, 28)),
+    bugPainted: group(firefly('shock'), moustache, moustache.flip()),
     bugCrowned: group(firefly('strain'), draw('👑', 170).turn(14).at(8, 115)),
     bugWrapped: group(firefly('dizzy'), draw('🎀', 200).at(0, -55)),
     bugGlowing: group(firefly('happy', true), sparkles(90).at(-165, 110), sparkles(70).at(165, 60)),

@@ -6,9 +6,14 @@ import {
   draw,
   type Face,
   group,
+  oval,
+  type PersonOptions,
+  person,
   placeCard,
+  rect,
+  sign,
   states,
-  track,
+  stroke,
   zzz,
 } from '#draw';
 
@@ -16,8 +21,29 @@ const rabbit = (options: AnimalOptions) => animal('rabbit', 200, options).flip()
 const tortoise = (options: AnimalOptions) => animal('tortoise', 115, options).flip();
 const ant = (face: Face) => animal('ant', 31, { face, pose: 'walk', colour: '#C98B66' }).flip();
 
+/** Pebbles on the oval, rect, stroke, sign, person, type PersonOptions, among which the ant is one more speck. */
+const pebbles = [
+  oval(26, 15, 'wood').plain().at(-170, -340),
+  oval(16, 10, 'wood').plain().at(-140, -352),
+  oval(24, 14, 'wood').plain().at(-10, -300),
+  oval(20, 13, 'wood').plain().at(70, -380),
+  oval(24, 14, 'wood').plain().at(100, -150),
+  oval(20, 12, 'wood').plain().at(60, -40),
+];
+
+const judge = (options: PersonOptions) => person('monkey', 170, { hat: 'cap', hold: '🏁', ...options });
+const fan = (face: Face) => animal('panda', 125, { pose: 'sit', face });
+
 export const pictures = {
-  bg: placeCard('raceTrack', 0.58, track(520, 470, { lanes: 3, finish: 600 }).at(0, -175)),
+  bg: placeCard(
+    'forest',
+    { ground: 0.6, colouring: 'autumn' },
+    rect(520, 470, 'sandDeep').plain().at(0, -175),
+    ...[58, -98, -254].map((y) => rect(520, 6, 'white').plain().at(0, y)),
+    ...pebbles,
+    stroke('M-260 -330Q0 -270 260 -330', 4, 'bark').plain(),
+    sign('森林运动会').at(0, 290),
+  ),
   line: chequers(25.6, 2, 18),
   ...states({
     rabbit: rabbit({ pose: 'walk', face: 'smug' }),
@@ -31,6 +57,11 @@ export const pictures = {
   }),
   ant: ant('strain').pad(30),
   antChampion: group(ant('happy').ink(), draw('🏆', 120).at(0, 74)).crop(130, 280),
+  ...states({
+    judge: judge({ face: 'calm', pose: 'wave' }),
+    judgePeering: judge({ face: 'puzzled', hold: '🔍', pose: 'give' }),
+  }),
+  ...states({ fan: fan('happy'), fanShocked: fan('shock') }),
   snore: zzz(70),
   boast: bubble('我上周就出发了！', 'right'),
 };

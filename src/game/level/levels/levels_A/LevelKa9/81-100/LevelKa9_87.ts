@@ -1,7 +1,9 @@
 import { KaLevel, levelScene, moveBy, type Node, picture } from '#kit';
 
 const scene = levelScene('运动会上，谁最先到终点？', {
-  stadium: picture('bg', { y: -40 }),
+  glade: picture('bg', { y: -40 }),
+  fan: picture({ cheering: 'fan', shocked: 'fanShocked' }, { x: 10, y: 90, life: 'breathe' }),
+  judge: picture({ waiting: 'judge', peering: 'judgePeering' }, { x: 160, y: 115, life: 'breathe' }),
   finish: picture('line', { x: 185, y: -217 }),
   rabbit: picture(
     { running: 'rabbit', asleep: 'rabbitAsleep', shocked: 'rabbitShocked' },
@@ -23,7 +25,7 @@ const LAST_STEP = 50;
 /** "Who reaches the finish first on sports day?" Tap the ant in the third lane: it is one step from the line. */
 export class LevelKa9_87 extends KaLevel.on(scene) {
   openTouch() {
-    const { rabbit, snore, tortoise, ant, boast } = this;
+    const { fan, judge, rabbit, snore, tortoise, ant, boast } = this;
     let decided = false;
     const sprint = (runner: Node, giveUp: () => void) =>
       this.touch(runner, { when: () => !decided && !runner.busy }, () =>
@@ -42,6 +44,8 @@ export class LevelKa9_87 extends KaLevel.on(scene) {
         ant.picture = 'champion';
         rabbit.picture = 'shocked';
         tortoise.picture = 'shocked';
+        fan.picture = 'shocked';
+        judge.picture = 'peering';
         boast.active = true;
       });
     });

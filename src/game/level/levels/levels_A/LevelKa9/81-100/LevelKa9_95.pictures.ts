@@ -25,6 +25,7 @@ export const pictures = {
     ),
   ),
   cageCovered: cage('sleep', 'yawn', 'sleep', 'smug', 'sleep'),
+  cageLaughing: cage('happy', 'sly', 'happy', 'wink', 'happy'),
   cageRevealed: cage('cry', 'shock', 'angry', 'puzzled', 'sad'),
   cloth: group(
     fill(
@@ -35,6 +36,5 @@ export const pictures = {
     word('昨晚入笼时：\n10个头，30条腿', 36, { colour: 'white' }).at(-25, 0),
   ),
   chicks: group(...(['happy', 'wink', 'yum', 'happy', 'smug'] as const).map((face, i) => chick(face).at(84 * i, 0))),
-  snore: bubble('呼噜……别吵', 'middle'),
   outcry: bubble('鸡呢？！', 'middle'),
 };

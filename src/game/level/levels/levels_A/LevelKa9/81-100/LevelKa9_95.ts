@@ -2,10 +2,10 @@ import { bob, counter, fadeTo, KaLevel, label, levelScene, moveBy, picture, toge
 
 const scene = levelScene('5只黄鼠狼和小鸡同笼，今早各剩几只？', {
   farm: picture('farm', { y: 100 }),
-  cage: picture({ covered: 'cageCovered', revealed: 'cageRevealed' }, { x: -15, y: 100 }),
+  cage: picture({ covered: 'cageCovered', laughing: 'cageLaughing', revealed: 'cageRevealed' }, { x: -15, y: 100 }),
   cloth: picture('cloth', { x: -20, y: 25, life: 'breathe' }),
   chicks: picture('chicks', { y: -112, active: false, life: 'breathe' }),
-  remark: picture({ none: null, snore: 'snore', outcry: 'outcry' }, { y: 305 }),
+  outcry: picture('outcry', { y: 305, active: false }),
   weaselLabel: label('黄鼠狼：', { x: -178, y: -228, fontSize: 38 }),
   chickLabel: label('小鸡：', { x: -159, y: -320, fontSize: 38 }),
   weaselCount: counter({ x: 72, y: -228, scale: 0.84, ok: false, clear: false }),
@@ -20,7 +20,7 @@ const WEASELS = 5;
  */
 export class LevelKa9_95 extends KaLevel.on(scene) {
   openTouch() {
-    const { cage, cloth, chicks, remark, weaselCount, chickCount } = this;
+    const { cage, cloth, chicks, outcry, weaselCount, chickCount } = this;
     this.answer(chickCount, 0, {
       delay: 1.55,
       fits: () => Number(weaselCount.value) === WEASELS,
@@ -29,11 +29,11 @@ export class LevelKa9_95 extends KaLevel.on(scene) {
         cloth.run(together(moveBy({ y: -60 }, 0.4), fadeTo(0, 0.4)));
         chicks.active = true;
         chicks.run(bob(3));
-        remark.picture = 'outcry';
+        outcry.active = true;
       },
       missed: () => {
         cloth.runIfIdle(wobble(2, 2));
-        this.react(remark, 'snore');
+        this.react(cage, 'laughing');
       },
     });
     chickCount.onClear = () => {
