@@ -87,7 +87,7 @@ export const pictures = {
   ...states({
     role: monkey({ face: 'worry', reach: arms }),
     monkeyFalling: monkey({ face: 'scared', pose: 'cheer' }),
-    monkeyBumped: group(monkey({ face: 'dizzy', pose: 'shrug' }).ink(), dizzyStars(150).at(0, 130)),
+    monkeyBumped: group(monkey({ face: 'dizzy', reach: arms }).ink(), dizzyStars(130).at(0, 98)),
     monkeyBouncing: monkey({ face: 'happy', pose: 'jump', hold: '🍌' }),
   }),
 };

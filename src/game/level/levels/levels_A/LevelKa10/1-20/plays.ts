@@ -49,8 +49,9 @@ export const plays: LevelPlays = {
   LevelKa10_8: {
     'drag moon to river, see river lower, drag moon to river, see river lowest, drag moon to river, see chest open':
       'tick won 2',
-    'drag moon via river 0/100 river 0/100 river 0/100': 'tick won 2',
-    'drag moon via river 0/100, see river lower': 'cross lost',
+    'drag moon via river 0/240 river 0/240 river 0/240': 'tick won 2',
+    'drag moon via river -150/50, see river lower': '',
+    'drag moon via river 0/240, see river lower': 'cross lost',
     'tap moon': 'cross lost',
     'tap river, see monkey shivering': '',
   },

@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelKa10_1: [
-    '原来躲在这儿开演唱会呢',
+    '原来躲在这儿，偷偷开演唱会呢',
     '歌声还在响，小鸟还没露面',
     '仔细看看，歌声是从哪里飘出来的',
     '把右下角的盆栽小树拖到一边去',
@@ -47,7 +47,7 @@ export const texts: LevelTexts = {
     '宝箱到手，小鱼也住上了月亮',
     '空着可不行，河水还没见底呢',
     '天上弯弯的那个，像不像一把大勺子？',
-    '把月亮拖进河里再松手，一共舀三次',
+    '把月亮拖进河里，盛着水松手，一共舀三次',
   ],
   LevelKa10_9: [
     '要多少有多少，都是睡出来的',
