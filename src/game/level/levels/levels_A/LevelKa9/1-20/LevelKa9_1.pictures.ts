@@ -24,9 +24,9 @@ export const pictures = {
     groundShadow(260).at(115, -350),
     groundShadow(190).at(-135, -365),
   ),
-  ...states({ direction: guide('puzzled'), guideDizzy: guide('dizzy'), guideProud: guide('happy') }),
+  ...states({ guide: guide('puzzled'), guideDizzy: guide('dizzy'), guideProud: guide('happy') }),
   /** It turns on a single nail near its lower end. */
-  arrow: group(
+  direction: group(
     fill('M-42 115V-35H-78L0 -115L78 -35H42V115Z', 'yellow', 8).ink(),
     draw('🍜', 62).at(0, 50),
     word('面\n馆', 42).at(0, -28),

@@ -5,8 +5,8 @@ const LEAN = 40;
 
 const scene = levelScene('面馆在左边，怎样让路牌指对？', {
   forest: picture('forest', { y: -40 }),
-  guide: picture({ lost: 'direction', dizzy: 'guideDizzy', proud: 'guideProud' }, { x: 115, y: -130 }),
-  arrow: picture('arrow', { x: 8, y: 110, anchorY: 0.1, life: 'sway' }),
+  guide: picture({ lost: 'guide', dizzy: 'guideDizzy', proud: 'guideProud' }, { x: 115, y: -130 }),
+  arrow: picture('direction', { x: 8, y: 110, anchorY: 0.1, life: 'sway' }),
   hen: picture(
     { flapping: 'hen', flappingDown: 'henFlapping', fallen: 'henFallen', off: 'henOff' },
     { x: -125, y: -305, life: 'breathe' },
@@ -29,7 +29,7 @@ export class LevelKa9_1 extends KaLevel.on(scene) {
       hen.runIfIdle(bob(2, 40));
     });
     this.tilt(onSide('left', 0.6, 0.3), () => {
-      this.right(guide, 1.5);
+      this.right(arrow, 1.5);
       arrow.stopRuns();
       arrow.run(eased(turnTo(-90, 0.3), 'in'), wobble(2, 5));
       guide.picture = 'proud';

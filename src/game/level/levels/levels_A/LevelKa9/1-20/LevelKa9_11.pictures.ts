@@ -18,7 +18,7 @@ const fields = (face: Face) =>
 
 export const pictures = {
   /** The question, with a gap for its second character. */
-  text_1: frame(440, 60, word('黑', 44).at(-164, 0), word('白之间是什么？', 44).at(31, 0)),
+  text_1: frame(440, 60, word('黑', 44).at(-164, 0), word('白之间是什么？', 44).at(39, 0)),
   text_2: frame(84, 84, word('和', 44, { colour: 'white' })),
   ...states({ color: fields('puzzled'), sheepCross: fields('angry'), sheepFriends: fields('love') }),
   blank: word('?', 100, { colour: 'amber', rim: 'ink' }),

@@ -24,7 +24,7 @@ export class LevelKa9_14 extends KaLevel.on(scene) {
     });
     this.drag(weights, {
       axis: 'x',
-      within: ({ x }, weight) => x * Math.sign(weight.startPos.x) > INNERMOST,
+      within: ({ x }) => Math.abs(x) > INNERMOST,
       drop: (touch) => {
         if (weights.some((weight) => meet(weight, lifter))) return;
         this.right(touch, 1.55);

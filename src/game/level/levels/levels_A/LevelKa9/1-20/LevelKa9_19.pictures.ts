@@ -1,4 +1,20 @@
-import { animal, draw, type Face, group, melt, oval, person, placeCard, rect, states, type Who, word } from '#draw';
+import {
+  animal,
+  cardLayer,
+  draw,
+  type Face,
+  groundShadow,
+  group,
+  melt,
+  oval,
+  person,
+  placeCard,
+  rect,
+  states,
+  steps,
+  type Who,
+  word,
+} from '#draw';
 
 const child = (who: Who, face: Face) => person(who, 232, { face, pose: 'desk' });
 
@@ -20,14 +36,24 @@ const freezer = group(
 );
 
 export const pictures = {
-  park: placeCard('park', 0.62),
+  park: placeCard('park', 0.62, groundShadow(370, 36).at(0, 62)),
   /** The seller. */
   role_2: animal('penguin', 190, { face: 'wink' }),
   ice_box: freezer,
   ...states({ role_1: child('kid', 'yum'), kidGuarding: child('kid', 'angry'), kidSharing: child('kid', 'happy') }),
   ...states({ role_2_1: child('girl', 'cry'), role_2_2: child('girl', 'wow') }),
   ...states({ role_3_1: child('boy', 'pout'), role_3_2: child('boy', 'love') }),
-  table: melt(rect(486, 190, 'lilac', 18), rect(486, 20, 'purple', 8).at(0, -85)),
+  /** A picnic table under a checked cloth, with a napkin for each child. */
+  table: cardLayer(
+    group(
+      group(
+        rect(540, 230, 'white').ink(),
+        ...steps(-240, 240, 80).map((x) => rect(40, 230, 'sea').plain().fade(0.4).at(x, 0)),
+        ...[-75, 5, 85].map((y) => rect(540, 40, 'sea').plain().fade(0.4).at(0, y)),
+      ).at(0, -322),
+      ...[-145, 22, 168].map((x) => rect(124, 160, 'white', 16).ink('seaDeep', 2).at(x, -308)),
+    ),
+  ),
   ice_cream_1: draw('🍦', 175),
   ice_cream_2: draw('🍦', 85).pad(12),
   ice_cream_3: draw('🍦', 85).pad(12),

@@ -1,4 +1,4 @@
-import { bob, KaLevel, levelScene, meet, picture, wobble } from '#kit';
+import { bob, KaLevel, levelScene, meet, picture, type Touch, wobble } from '#kit';
 
 const scene = levelScene('怎样分冰淇淋才公平？', {
   park: picture('park', { y: -40 }),
@@ -10,21 +10,28 @@ const scene = levelScene('怎样分冰淇淋才公平？', {
     { licking: 'role_1', guarding: 'kidGuarding', sharing: 'kidSharing' },
     { x: 22, y: -175, life: 'breathe' },
   ),
-  table: picture('table', { y: -342 }),
-  kidsCone: picture({ big: 'ice_cream_1' }, { x: 22, y: -325 }),
-  girlsCone: picture({ small: 'ice_cream_2', big: 'ice_cream_1' }, { x: -145, y: -325 }),
-  boysCone: picture({ small: 'ice_cream_3', big: 'ice_cream_1' }, { x: 168, y: -325 }),
+  table: picture('table', { y: -40 }),
+  kidsCone: picture({ big: 'ice_cream_1' }, { x: 22, y: -335 }),
+  girlsCone: picture({ small: 'ice_cream_2', big: 'ice_cream_1' }, { x: -145, y: -335 }),
+  boysCone: picture({ small: 'ice_cream_3', big: 'ice_cream_1' }, { x: 168, y: -335 }),
 });
 
 /** "How are the ice creams shared fairly?" Take nothing from the lucky one: top up both small cones at the freezer. */
 export class LevelKa9_19 extends KaLevel.on(scene) {
   openTouch() {
     const { seller, freezer, girl, boy, luckyKid, kidsCone, girlsCone, boysCone } = this;
+    const winIfFair = (touch: Touch) => {
+      if (girlsCone.picture === 'small' || boysCone.picture === 'small') return;
+      this.right(touch, 1.55);
+      luckyKid.picture = 'sharing';
+      for (const eater of [girl, luckyKid, boy]) eater.run(bob());
+    };
     this.drag(kidsCone, {
       picked: () => this.react(luckyKid, 'guarding'),
-      miss: () => {
+      drop: (touch) => {
         this.sendHome(kidsCone);
         luckyKid.runIfIdle(wobble());
+        winIfFair(touch);
       },
     });
     const offer = (cone: typeof girlsCone, child: typeof girl) =>
@@ -42,10 +49,7 @@ export class LevelKa9_19 extends KaLevel.on(scene) {
             return;
           }
           this.sendHome(cone);
-          if (girlsCone.picture === 'small' || boysCone.picture === 'small') return;
-          this.right(touch, 1.55);
-          luckyKid.picture = 'sharing';
-          for (const eater of [girl, luckyKid, boy]) eater.run(bob());
+          winIfFair(touch);
         },
       });
     offer(girlsCone, girl);

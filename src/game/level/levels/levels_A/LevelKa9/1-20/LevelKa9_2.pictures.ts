@@ -1,14 +1,16 @@
 import {
-  bust,
   type Colour,
+  cardLayer,
   confetti,
   darker,
   type Face,
+  fill,
   frame,
   group,
   lighter,
   melt,
   oval,
+  person,
   placeCard,
   rect,
   ring,
@@ -24,7 +26,7 @@ function blower(colour: Colour, length: number, roll: number) {
   const end = MOUTHPIECE + length;
   return frame(
     width,
-    100,
+    96,
     group(
       rect(MOUTHPIECE + 10, 22, 'white', 7)
         .ink()
@@ -46,12 +48,27 @@ function blower(colour: Colour, length: number, roll: number) {
   );
 }
 
-const girl = (face: Face) => bust('girl', 200, { face });
+const girl = (face: Face, pose: 'hips' | 'shrug' | 'cheer' = 'hips') =>
+  person('girl', 470, { face, pose }).at(0, -45).crop(420, 450);
+
+/** A party table seen from the front and above, with a frill along the near edge of its cloth. */
+const table = cardLayer(
+  group(
+    rect(600, 60, 'rose').ink().at(0, -395),
+    ...steps(-270, 270, 45).map((x) => oval(45, 44, 'white').ink().at(x, -366)),
+    fill('M-215 35H215L330 366H-330Z', 'lemon', 10).ink(),
+  ),
+);
 
 export const pictures = {
   party: placeCard('livingRoom', { colouring: 'pink', ground: 0.45 }),
-  tableCloth: melt(rect(490, 370, 'paper', 24), ring(466, 346, 5, 'pink', 16)),
-  ...states({ role_1: girl('smile'), role_2: girl('kiss'), girlPuzzled: girl('puzzled'), girlAmazed: girl('wow') }),
+  table,
+  ...states({
+    role_1: girl('smile'),
+    role_2: girl('kiss'),
+    girlPuzzled: girl('puzzled', 'shrug'),
+    girlAmazed: girl('wow', 'cheer'),
+  }),
   // The fattest roll is mostly air.
   whistle_1_1: blower('red', 130, 88),
   whistle_1_2: blower('red', 215, 24),

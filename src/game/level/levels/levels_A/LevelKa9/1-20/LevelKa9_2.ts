@@ -1,20 +1,20 @@
 import { area, bob, KaLevel, levelScene, meet, type Node, picture, pulse, stir } from '#kit';
 
-const scene = levelScene('比一比，哪个卷卷哨最长？', {
+const scene = levelScene('哪个卷卷哨吹起来最长？', {
   party: picture('party', { y: -40 }),
   confetti: picture('confetti', { y: 160, active: false, life: 'float' }),
   girl: picture(
     { waiting: 'role_1', blowing: 'role_2', puzzled: 'girlPuzzled', amazed: 'girlAmazed' },
-    { y: 62, life: 'breathe' },
-    { mouth: area({ y: 10, width: 190, height: 150 }) },
+    { y: 105, life: 'breathe' },
+    { mouth: area({ width: 190, height: 170 }) },
   ),
-  tableCloth: picture('tableCloth', { y: -255 }),
-  red: picture({ rolled: 'whistle_1_1', blown: 'whistle_1_2' }, { x: -222, y: -145, anchorX: 0 }),
-  blue: picture({ rolled: 'whistle_2_1', blown: 'whistle_2_2' }, { x: -222, y: -255, anchorX: 0 }),
-  green: picture({ rolled: 'whistle_3_1', blown: 'whistle_3_2' }, { x: -222, y: -365, anchorX: 0 }),
+  table: picture('table', { y: -40 }),
+  red: picture({ rolled: 'whistle_1_1', blown: 'whistle_1_2' }, { x: -222, y: -150, anchorX: 0 }),
+  blue: picture({ rolled: 'whistle_2_1', blown: 'whistle_2_2' }, { x: -222, y: -248, anchorX: 0 }),
+  green: picture({ rolled: 'whistle_3_1', blown: 'whistle_3_2' }, { x: -222, y: -346, anchorX: 0 }),
 });
 
-/** "Which party blower is the longest?" Let the girl blow all three, then touch the green one: its roll is the tightest. */
+/** "Which party blower is the longest when blown?" Let the girl blow all three, then touch the green one: its roll is the tightest. */
 export class LevelKa9_2 extends KaLevel.on(scene) {
   openTouch() {
     const { girl, mouth, red, blue, green, confetti } = this;

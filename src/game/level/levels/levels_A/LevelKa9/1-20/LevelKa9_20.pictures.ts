@@ -82,7 +82,7 @@ export const pictures = {
     ).ink(),
   ),
   spout: spray(120, 130),
-  snore: zzz(44, { colour: 'white' }),
+  snore: zzz(60),
   // "It's a whale!"
   call: bubble('是鲸鱼！', 'left'),
 };

@@ -18,7 +18,7 @@ const scene = levelScene('涨潮了，快救救大家！', {
   sea: picture('sea', { y: -40 }),
   spout: picture('spout', { x: -30, y: 255, active: false, life: 'flicker' }),
   whale: picture({ asleep: 'role_2', cross: 'whaleCross', awake: 'whaleAwake' }, { x: -5, y: 10 }),
-  snore: picture('snore', { x: -190, y: 60, life: 'float' }),
+  snore: picture('snore', { x: -185, y: 75, life: 'float' }),
   catsSeat: area({ x: -105, y: 132, width: 10, height: 10 }),
   pigsSeat: area({ x: 60, y: 130, width: 10, height: 10 }),
   paperBoat: picture('paperBoat', { y: -175, life: 'float' }),

@@ -46,7 +46,6 @@ export class LevelKa9_6 extends KaLevel.on(scene) {
       when: (piece) => worn.has(piece),
       hit: (_touch, piece) => {
         worn.delete(piece);
-        piece.ignoresTouches = true;
         wigThief.picture = 'sweating';
         if (worn.size === 0) unmask();
       },

@@ -17,9 +17,10 @@ import {
   withFace,
 } from '#draw';
 
+/** It comes in from the right, below the horizon, and bends towards the viewer. */
 const river = (colour: Colour) =>
   fill(
-    'M75 -205H115C150 -150 105 -110 108 -10S125 130 150 205H-150C-125 130 -111 90 -108 -10C-105 -150 90 -140 75 -205Z',
+    'M440 -190V-160C220 -160 105 -125 108 -10S125 130 153 215H-153C-125 130 -111 90 -108 -10C-105 -170 180 -185 440 -190Z',
     colour,
   );
 const driver = (face: Face) => inCar('rabbit', 150, { paint: 'red', face }).ink();
@@ -31,19 +32,24 @@ export const pictures = {
       melt(
         river('seaDeep'),
         stroke(
-          'M10 -120q12 10 24 0t24 0M-70 -30q12 10 24 0t24 0M20 30q12 10 24 0t24 0M-95 150q12 10 24 0t24 0',
+          'M50 -120q12 10 24 0t24 0M-70 -30q12 10 24 0t24 0M20 30q12 10 24 0t24 0M-95 150q12 10 24 0t24 0',
           5,
           'white',
         ),
       ).plain(),
-      draw('🧊', 44).at(45, 55),
-      draw('🧊', 54).at(-50, -95),
-    ),
+      fill(
+        'M20 -72l24 -12l36 6l6 16l-40 8ZM-78 92l30 -14l40 8l-4 20l-48 4ZM150 -156l30 -8l26 4l-14 10Z',
+        'ice',
+        4,
+      ).plain(),
+    ).crop(852, 410),
     ice: melt(
       river('ice'),
       stroke('M-50 -30L30 -110M-80 60L70 -60M-90 160L-10 90M20 170L100 100', 9, 'white'),
       stroke('M-20 110l30 14l16 -20l30 10', 3, 'seaDeep'),
-    ).ink('seaDeep', 4),
+    )
+      .ink('seaDeep', 4)
+      .crop(852, 410),
   }),
   ...states({
     fish: animal('fish', 65),

@@ -36,7 +36,7 @@ export const plays: LevelPlays = {
   LevelKa9_6: {
     'drag hat 170 0, drag wig -170 0, see wigThief caught': 'tick won 1.55',
     'drag hat 0 -200, drag wig -170 0': 'tick won 1.55',
-    'drag hat 170 0, tap 170/270, see wigThief sweating': '',
+    'drag hat 0 -280, tap hat, see wigThief sweating': '',
     'tap hat': 'cross lost',
     'tap boxThief, see boxThief cleared': 'cross lost',
   },
@@ -108,7 +108,7 @@ export const plays: LevelPlays = {
     'drag girlsCone to freezer, see girl glad, drag boysCone to freezer, see boysCone big': 'tick won 1.55',
     'drag girlsCone to freezer, tap girlsCone': '',
     'drag girlsCone to luckyKid': 'cross lost',
-    'drag kidsCone to girl, see luckyKid guarding, see kidsCone at 22/-325': '',
+    'drag kidsCone to girl, see luckyKid guarding, see kidsCone at 22/-335': '',
   },
   LevelKa9_20: {
     'drag cat to whale, drag pig to whale, see whale awake': 'tick won 1.55',
