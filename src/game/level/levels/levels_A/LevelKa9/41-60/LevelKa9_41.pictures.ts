@@ -46,6 +46,8 @@ const brothers = (key: string, face: Face) =>
 
 const drawnCurtains = group(...[-33, 33].map((x) => curtain(66, 142, 'sea').at(x, 0)), sash).fade(0.6);
 
+const parcel = group(rect(104, 84, 'yellow', 8).ink(), word('外卖', 30).at(0, -25));
+
 export const pictures = {
   street: placeCard(
     'street',
@@ -64,7 +66,7 @@ export const pictures = {
     ...[219, 53, -113, -279].flatMap((y) => [-152, 0, 152].map((x) => drawnCurtains.at(x, y))),
   ),
   time: group(rect(30, 20, 'red', 5).at(0, 42), oval(88, 88, 'red').at(0, -6), oval(68, 68, 'white').at(0, -6)),
-  courier: person('rabbit', 310, { clothes: 'jumper', colour: 'orange', pose: 'carry', hold: '🍜', face: 'puzzled' }),
+  courier: person('rabbit', 310, { clothes: 'jumper', colour: 'orange', pose: 'carry', hold: parcel, face: 'puzzled' }),
   button: button(230, 92, 'green', '开始'),
   box: group(panel(340, 450), word('外卖单', 40).at(0, 185), word('牛肉面一碗', 34).at(0, -165)),
   ...brothers('role', 'smile'),

@@ -1,6 +1,7 @@
 import {
   animal,
   bubble,
+  type Colour,
   card,
   chequers,
   draw,
@@ -20,6 +21,15 @@ import {
   tears,
   zzz,
 } from '#draw';
+
+const BUNTING = ['red', 'yellow', 'blue', 'pink', 'green', 'orange', 'purple'] as const;
+const pennant = (colour: Colour) => fill('M-24 0H24L0 46Z', colour, 3).ink();
+
+/** The upturned pot that props up the ramp. */
+const flowerpot = group(
+  fill('M-34 -52H-20L36 -12L46 50H-46Z', 'orange', 4).ink(),
+  rect(108, 22, 'orange', 6).ink().at(0, -54),
+);
 
 const wheel = group(oval(24, 24, 'wood'), oval(8, 8, 'tan')).ink();
 
@@ -47,14 +57,24 @@ export const pictures = {
     frame(
       510,
       820,
-      place('raceTrack', 510, 820, { ground: 0.58 }),
-      // A clay court without lanes covers the track, so that there is one finish line.
-      rect(520, 476, '#F3C0A0').plain().at(0, -172),
-      ...[-15, -205, -392].map((y) => rect(520, 6, 'white').plain().at(0, y)),
-      chequers(21, 2, 18).plain().at(108, -204),
-      fill('M-270 -35L-75 118Q-20 158 70 162H-270Z', 'tan').ink(),
-      stroke('M-225 20V150M-170 62V150M-115 104V150', 6, 'wood').plain(),
+      place('garden', 510, 820, { ground: 0.58 }),
+      stroke('M-260 -375Q0 -300 260 -375', 3, 'wood').plain(),
+      ...BUNTING.map((colour, i) => pennant(colour).at(70 * (i - 3), 337 + 2.8 * (i - 3) ** 2)),
+      // The garden path, with a chalk line between the two lanes.
+      fill('M-270 62Q-120 40 20 58T270 52V378Q120 396 -20 380T-270 388Z', 'sand').plain(),
+      stroke('M-260 200H260', 6, 'white', { dash: [26, 20] }).plain(),
+      chequers(18, 2, 18).plain().at(108, -222),
+      groundShadow(330, 30).at(-100, -162),
+      flowerpot.at(-190, -100),
+      stroke('M-270 -27L-75 126Q-20 160 62 162', 16, 'tan').ink(),
+      groundShadow(100).at(200, -358),
+      draw('🥬', 105).at(200, -312),
+      sign('奖品').scale(0.55).at(200, -362),
     ),
+  ),
+  fans: group(
+    animal('frog', 72, { face: 'wow' }).flip().at(-50, 0),
+    animal('chick', 70, { face: 'happy' }).flip().at(35, 0),
   ),
   ...states({ referee: referee('bored'), refereeAmazed: referee('wow') }),
   ...states({ snail_1: sleeper('sleep'), sleeperAwake: group(sleeper('yawn'), draw('👑', 56).at(-20, 62)) }),

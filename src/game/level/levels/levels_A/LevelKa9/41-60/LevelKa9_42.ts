@@ -7,7 +7,7 @@ const PAST_FINISH = { x: 250, y: -180 };
 const LEVEL_OUT = -15;
 
 const scene = levelScene('哪只蜗牛会先到终点？', {
-  track: picture('bg', { y: -40 }),
+  garden: picture('bg', { y: -40 }),
   referee: picture({ bored: 'referee', amazed: 'refereeAmazed' }, { x: 115, y: 110, life: 'breathe' }),
   lane: layer(
     {
@@ -18,9 +18,10 @@ const scene = levelScene('哪只蜗牛会先到终点？', {
   snores: picture('snores', { x: -95, y: 85, life: 'float' }),
   athlete: picture(
     { eager: 'snail_2', spent: 'athleteSpent', stunned: 'athleteStunned' },
-    { x: -75, y: -325, life: 'breathe' },
+    { x: -62, y: -312, life: 'breathe' },
   ),
-  remark: picture({ none: null, panting: 'panting', what: 'what' }, { x: -100, y: -200 }),
+  fans: picture('fans', { x: -165, y: -402, life: 'breathe' }),
+  remark: picture({ none: null, panting: 'panting', what: 'what' }, { x: -90, y: -188 }),
 });
 
 /** "Which snail will finish first?" Tap the sleeper far behind: it lies on a ramp, and on little wheels. */

@@ -57,6 +57,7 @@ export const pictures = {
   }),
   forgot: bubble('星星忘带了，\n瞧我这脑袋！', 'middle'),
   myTree: bubble('别砍我的树！', 'middle'),
+  seeingStars: bubble('咦，这不就有了？', 'middle'),
   idea: bubble('眼冒金星，\n还能这么用！', 'middle'),
   halo: glow(220),
   dizzy: stroke('M-85 0A85 24 0 1 0 85 0A85 24 0 1 0 -85 0', 6, 'amber', { dash: [18, 14] }).plain(),

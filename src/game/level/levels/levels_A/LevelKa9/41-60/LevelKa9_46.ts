@@ -13,6 +13,7 @@ const scene = levelScene('给圣诞树找一颗星星', {
   ),
   remark: picture({ forgot: 'forgot', none: null, myTree: 'myTree', idea: 'idea' }, { x: 115, y: 165 }),
   dizziness: picture('dizzy', { x: 125, y: 115, active: false }, { star: picture('star', { y: 20, life: 'float' }) }),
+  seeingStars: picture('seeingStars', { x: 100, y: 222, active: false }),
   axe: picture('axe', { x: -75, y: -362, life: 'breathe' }),
 });
 
@@ -22,7 +23,7 @@ const scene = levelScene('给圣诞树找一颗星星', {
  */
 export class LevelKa9_46 extends KaLevel.on(scene) {
   openTouch() {
-    const { tree, branches, santa, head, remark, halo, dizziness, star, axe } = this;
+    const { tree, branches, santa, head, remark, halo, dizziness, star, seeingStars, axe } = this;
     this.decoy(tree, () => tree.runIfIdle(wobble(2, 3)));
     this.decoy(santa, () => {
       if (!dizziness.active) this.react(santa, 'tickled');
@@ -32,6 +33,7 @@ export class LevelKa9_46 extends KaLevel.on(scene) {
       santa.picture = 'dizzy';
       remark.picture = 'none';
       dizziness.active = true;
+      this.showBriefly(seeingStars, 3);
       santa.run(scaleTo({ x: 1.12, y: 0.88 }, 0.08), scaleTo(1, 0.2), wobble(2, 4));
     };
     this.drag([axe, star], {

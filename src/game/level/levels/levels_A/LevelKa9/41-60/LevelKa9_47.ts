@@ -30,6 +30,7 @@ export class LevelKa9_47 extends KaLevel.on(scene) {
     this.decoy(boy, unserved, () => {
       this.react(boy, 'drooling');
       boy.runIfIdle(bob(2, 30));
+      teeter();
     });
     const jolt = () => {
       teeter();

@@ -32,6 +32,7 @@ export const pictures = {
   suds: bubbles(100),
   asking: bubble('香皂还没到吗？', 'left'),
   blind: bubble('阿嚏！我出不去', 'left'),
+  elephant: bubble('哪来的大象？！', 'left'),
   role_1: animal('mouse', 115, { pose: 'walk', face: 'strain' }),
   role_4: animal('mouse', 115, { pose: 'lie', face: 'dizzy' }),
   role_2: animal('mouse', 290, { pose: 'sit', face: 'smug' }),

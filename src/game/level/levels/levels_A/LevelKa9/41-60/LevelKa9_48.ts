@@ -25,7 +25,7 @@ const scene = levelScene('老鼠个头太小，怎么搬动香皂？', {
     { x: -85, y: 20, life: 'breathe' },
   ),
   suds: picture('suds', { x: -190, y: 190, life: 'float' }),
-  remark: picture({ asking: 'asking', blind: 'blind', none: null }, { x: 95, y: 225 }),
+  remark: picture({ asking: 'asking', blind: 'blind', elephant: 'elephant' }, { x: 95, y: 225 }),
   mouse: picture(
     { pushing: 'role_1', flat: 'role_4', giant: 'role_2' },
     { x: 95, y: -400, anchorY: 0, life: 'shiver' },
@@ -62,10 +62,10 @@ export class LevelKa9_48 extends KaLevel.on(scene) {
       mouse.picture = 'giant';
       mouse.life = 'breathe';
       mouse.scale = 1 / GROWTH;
-      mouse.run(together(scaleTo(1, 0.4), moveTo({ x: 65 }, 0.4)));
-      soap.run(hopTo({ x: 20, y: -78 }, 0.5, { height: 120, hops: 1 }), bob());
+      mouse.run(together(scaleTo(1, 0.4), moveTo({ x: 40, y: -425 }, 0.4)));
+      soap.run(hopTo({ x: -5, y: -103 }, 0.5, { height: 120, hops: 1 }), bob());
       bear.picture = 'amazed';
-      remark.picture = 'none';
+      remark.picture = 'elephant';
     });
   }
 }

@@ -26,8 +26,24 @@ const astronaut = (face: Face, pose: NonNullable<PersonOptions['pose']>) =>
 
 const light = (x: number, y: number) => oval(30, 30, 'lemon').ink().at(x, y);
 
+const crate = group(groundShadow(150).at(0, -42), rect(126, 84, 'tan', 6).ink(), word('补给', 34));
+
+const picnicCloth = group(
+  fill('M-200 -62H200L238 62H-238Z', 'white', 6).ink(),
+  stroke('M-150 -58L-178 58M-75 -58L-89 58M0 -58V58M75 -58L89 58M150 -58L178 58M-204 -26H204M-220 24H220', 16, 'pink')
+    .fade(0.55)
+    .plain(),
+  oval(130, 40, 'white').ink().at(5, -20),
+);
+
 export const pictures = {
-  moon: placeCard('moon', { ground: 0.46 }),
+  moon: placeCard(
+    'moon',
+    { ground: 0.46 },
+    crate.at(-178, -178),
+    fill('M-48 14Q-30 -22 0 -22Q32 -22 48 14Z', 'stone', 4).ink().at(190, -195),
+    picnicCloth.at(0, -328),
+  ),
   ship: group(
     rect(120, 24, 'stone', 6).ink().at(0, -52),
     fill('M-80 -15Q-75 -85 0 -85Q75 -85 80 -15Z', 'sea').ink(),
@@ -37,8 +53,8 @@ export const pictures = {
     light(-42, -18),
     light(42, -18),
   ),
-  button: group(oval(40, 40, 'orange').ink(), draw('🍴', 22).shape('white').plain()).pad(27),
-  buttonDown: oval(40, 40, 'green').ink().pad(27),
+  button: group(oval(36, 36, 'lemon').ink(), draw('🍴', 22).shape('wood').plain()).pad(29),
+  buttonDown: oval(36, 36, 'green').ink().pad(29),
   ray: beam(260, 190),
   spear_chocolate: draw('🍫', 105),
   ...states({
@@ -46,7 +62,9 @@ export const pictures = {
     astronautSick: astronaut('sick', 'shrug'),
     astronautToothache: astronaut('strain', 'shrug'),
     astronautGlad: astronaut('love', 'cheer'),
+    astronautStumped: astronaut('cry', 'carry'),
   }),
+  helmet: bubble('隔着头盔，咋吃呀！', 'right'),
   tough: bubble('是长矛，不是糖葫芦！', 'right'),
   paper: bubble('这蛋糕一股纸味', 'right'),
   rubbery: bubble('这西瓜是个皮球！', 'right'),

@@ -1,7 +1,9 @@
-import { bob, KaLevel, levelScene, mask, moveBy, picture, wobble } from '#kit';
+import { hopTo, KaLevel, layer, levelScene, mask, moveBy, picture, scaleTo, together, wobble } from '#kit';
 
 /** How far the chocolate slides out of the ship, in units. */
 const SLIDE = 100;
+/** Where the chocolate ends: in the astronaut's hands. */
+const HANDS = { x: -10, y: -215 };
 
 const scene = levelScene('宇航员饿坏了，给他找点吃的', {
   moon: picture('moon', { y: -40 }),
@@ -9,27 +11,34 @@ const scene = levelScene('宇航员饿坏了，给他找点吃的', {
   hatch: mask({ y: 130, width: 200, height: 160 }, { chocolate: picture('spear_chocolate', { y: 95, anchorY: 0.05 }) }),
   ship: picture('ship', { y: 275 }, { knob: picture({ up: 'button', down: 'buttonDown' }, { x: 118, y: -22 }) }),
   astronaut: picture(
-    { hungry: 'astronaut', sick: 'astronautSick', toothache: 'astronautToothache', glad: 'astronautGlad' },
+    {
+      hungry: 'astronaut',
+      sick: 'astronautSick',
+      toothache: 'astronautToothache',
+      glad: 'astronautGlad',
+      stumped: 'astronautStumped',
+    },
     { y: -90, life: 'breathe' },
   ),
+  hands: layer({}),
   remark: picture(
-    { none: null, tough: 'tough', paper: 'paper', hard: 'hard', salty: 'salty', rubbery: 'rubbery' },
+    { none: null, tough: 'tough', paper: 'paper', hard: 'hard', salty: 'salty', rubbery: 'rubbery', helmet: 'helmet' },
     { x: -70, y: 130 },
   ),
-  spear: picture('spear_1', { x: 190, y: -130 }),
-  book: picture('book', { x: -175, y: -190 }),
-  ball: picture('ball', { x: -155, y: -350 }),
-  diamond: picture('diamond', { x: 5, y: -372 }),
-  socks: picture('socks', { x: 160, y: -360 }),
+  spear: picture('spear_1', { x: 190, y: -95 }),
+  book: picture('book', { x: -178, y: -115 }),
+  ball: picture('ball', { x: -140, y: -335 }),
+  diamond: picture('diamond', { x: 5, y: -350 }),
+  socks: picture('socks', { x: 145, y: -345 }),
 });
 
 /**
- * "The astronaut is starving. Find him something to eat." Press the little button on his ship, and out comes chocolate.
- * What lies round him only looks tasty.
+ * "The astronaut is starving. Find him something to eat." Press the ship's lamp with the knife and fork, and out
+ * comes chocolate. What lies round him only looks tasty.
  */
 export class LevelKa9_51 extends KaLevel.on(scene) {
   openTouch() {
-    const { ray, chocolate, ship, knob, astronaut, remark, spear, book, ball, diamond, socks } = this;
+    const { ray, chocolate, ship, knob, astronaut, hands, remark, spear, book, ball, diamond, socks } = this;
     let pressed = false;
     const inedibles = [
       { thing: spear, verdict: 'tough' },
@@ -57,7 +66,13 @@ export class LevelKa9_51 extends KaLevel.on(scene) {
       chocolate.run(moveBy({ y: -SLIDE }, 0.5), () => {
         this.right(chocolate);
         astronaut.picture = 'glad';
-        astronaut.run(bob(2, 30));
+        hands.adopt(chocolate);
+        chocolate.run(together(hopTo(HANDS, 0.5, { height: 90, hops: 1 }), scaleTo(1.3, 0.5)), () => {
+          ray.active = false;
+          astronaut.picture = 'stumped';
+          astronaut.run(wobble(1, 3));
+          remark.picture = 'helmet';
+        });
       });
     });
   }

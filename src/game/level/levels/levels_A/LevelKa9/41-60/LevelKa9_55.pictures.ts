@@ -47,6 +47,7 @@ export const pictures = {
     draw('🎵', 56).shape('blue').turn(15).at(100, -25),
   ),
   thanks: bubble('润润嗓，再来一首！', 'middle'),
+  tooBig: bubble('塞不进耳朵呀！', 'middle'),
   motto: group(panel(340, 110, 'paper'), row([word('压', 76, { colour: 'red' }), word('雀无声', 64)], 4)),
   cup: group(
     groundShadow(140).at(0, -56),

@@ -1,4 +1,4 @@
-import { area, bob, KaLevel, levelScene, meet, moveTo, picture, pulse, scaleTo, together, turnTo } from '#kit';
+import { area, bob, KaLevel, levelScene, meet, moveTo, picture, pulse, scaleTo, together, turnTo, wobble } from '#kit';
 
 const scene = levelScene('麻雀太吵，怎样才能鸦雀无声？', {
   park: picture('park', { y: -40 }),
@@ -13,6 +13,7 @@ const scene = levelScene('麻雀太吵，怎样才能鸦雀无声？', {
   ),
   song: picture('music', { x: 70, y: 175, life: 'float' }),
   thanks: picture('thanks', { x: 85, y: 135, active: false }),
+  tooBig: picture('tooBig', { x: -110, y: 160, active: false }),
   motto: picture('motto', { y: 250, active: false }),
   cup: picture('cup', { x: -60, y: -345 }),
   stone: picture('stone', { x: 140, y: -360 }),
@@ -24,7 +25,7 @@ const scene = levelScene('麻雀太吵，怎样才能鸦雀无声？', {
  */
 export class LevelKa9_55 extends KaLevel.on(scene) {
   openTouch() {
-    const { grandpa, sparrow, back, song, thanks, motto, cup, stone } = this;
+    const { grandpa, sparrow, back, song, thanks, tooBig, motto, cup, stone } = this;
     const singLouder = () => {
       this.react(sparrow, 'belting');
       this.react(grandpa, 'deafened');
@@ -47,6 +48,10 @@ export class LevelKa9_55 extends KaLevel.on(scene) {
         if (meet(cup, sparrow)) {
           singLouder();
           this.showBriefly(thanks);
+        }
+        if (meet(stone, grandpa)) {
+          this.showBriefly(tooBig);
+          grandpa.runIfIdle(wobble(2, 3));
         }
         this.reject(touch, thing);
       },

@@ -24,6 +24,7 @@ export const pictures = {
   }),
   denial: bubble('我身上一分钱也没有！', 'right'),
   notMe: bubble('我是警察，别找我呀！', 'left'),
+  cosy: bubble('晃这么慢，我都困了', 'right'),
   excuse: bubble('别晃了，我全招！', 'right'),
   money: group(
     banknote(130, 100).turn(-22).at(-35, 14),
@@ -34,6 +35,7 @@ export const pictures = {
   ),
   ...states({
     thief: thief('whistle', { pose: 'back' }),
+    thiefLulled: thief('yawn', { pose: 'back' }),
     thiefRattled: thief('scared', { pose: 'shrug' }),
     thiefDizzy: group(thief('dizzy', { tilt: 8 }), dizzyStars(150).at(0, 215)),
   }),

@@ -61,7 +61,7 @@ export const plays: LevelPlays = {
     'rub slips.0 on typo 30': 'cross lost',
   },
   LevelKa9_51: {
-    'see chocolate hidden, tap knob, wait 0.6, see chocolate shown, see astronaut glad': 'tick won',
+    'see chocolate hidden, tap knob, wait 0.6, see chocolate shown, wait 0.5, see astronaut stumped': 'tick won',
     'tap knob 2, drag ball to astronaut': 'tick won',
     'tap ship': '',
     'drag socks to astronaut, see astronaut sick': 'cross lost',
@@ -87,7 +87,7 @@ export const plays: LevelPlays = {
   },
   LevelKa9_55: {
     'drag stone to sparrow, see sparrow tuckedIn': 'tick won 1.5',
-    'drag stone to grandpa': 'cross lost',
+    'drag stone to grandpa, see tooBig shown': 'cross lost',
     'drag cup to sparrow, see thanks shown': 'cross lost',
     'tap song, see sparrow belting': 'cross lost',
   },
@@ -111,7 +111,7 @@ export const plays: LevelPlays = {
   LevelKa9_59: {
     'rub suspect 34, wait 0.6, see officer pleased': 'tick won 1.5',
     'rub suspect 18, see thief dizzy, rub suspect 18': 'cross lost tick won 1.5',
-    'drag suspect to officer, see thief innocent': 'cross lost',
+    'drag suspect via 105/50 105/-250 105/50, see thief lulled': 'cross lost',
     'tap officer, see officer searched': 'cross lost',
   },
   LevelKa9_60: {
