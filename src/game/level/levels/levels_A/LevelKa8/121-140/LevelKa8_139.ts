@@ -23,7 +23,7 @@ const scene = levelScene('只挪一辆车，让道路恢复畅通', {
   ),
   officer: picture(
     { stumped: 'officer', deafened: 'officerDeafened', glad: 'officerGlad' },
-    { x: -110, y: -275, life: 'breathe' },
+    { x: -110, y: -265, life: 'breathe' },
   ),
   honking: picture('honking', { x: 40, y: 125, active: false, life: 'shiver' }),
   lesson: picture('lesson', { x: 85, y: -215, active: false }),
@@ -44,7 +44,10 @@ export class LevelKa8_139 extends KaLevel.on(scene) {
       this.react(officer, 'deafened');
     };
     this.decoy(crossing, honk);
-    this.decoy(wrongWayCar, { on: 'lift', when: () => !clearing }, () => wrongWayCar.runIfIdle(wobble(1, 12)));
+    this.decoy(wrongWayCar, { on: 'lift', when: () => !clearing }, () => {
+      wrongWayCar.runIfIdle(wobble(1, 12));
+      honk();
+    });
     this.swipe(wrongWayCar, 'x', SWIPE_STEP, (touch) => {
       if (clearing) return;
       clearing = true;

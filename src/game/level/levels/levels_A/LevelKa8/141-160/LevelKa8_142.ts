@@ -1,18 +1,14 @@
 import { area, Balance, bob, KaLevel, levelScene, picture, wobble } from '#kit';
 
+/** A pan takes coins down to the beam, and sets them onto its anchor in the dish. */
+const pan = (x: number) => area({ x, y: 92, width: 150, height: 200, anchorY: 0.65 });
+
 const scene = levelScene('假金币比较轻，称一称把它点出来', {
   palace: picture('palace', { y: -40 }),
   fox: picture({ sly: 'fox', smug: 'foxSmug', caught: 'foxCaught' }, { y: 90, life: 'breathe' }),
   counter: picture('counter', { y: -240 }),
   stand: picture('scales_1', { y: -225 }),
-  beam: picture(
-    'scales_2',
-    { y: -170 },
-    {
-      leftPan: area({ x: -150, y: 92, width: 130, height: 130 }),
-      rightPan: area({ x: 150, y: 92, width: 130, height: 130 }),
-    },
-  ),
+  beam: picture('scales_2', { y: -170 }, { leftPan: pan(-150), rightPan: pan(150) }),
   coins: [-171, -57, 57, 171].map((x) => picture({ gold: 'coin', chocolate: 'chocolate' }, { x, y: -360 })),
   remark: picture({ none: null, noProof: 'noProof', confession: 'confession' }, { y: 300 }),
 });

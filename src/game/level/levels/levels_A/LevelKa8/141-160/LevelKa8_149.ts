@@ -22,8 +22,8 @@ const scene = levelScene('问号下面是几？', {
     { whistling: 'monkey', laughing: 'monkeyLaughing', caught: 'monkeyCaught' },
     { x: 135, y: -118, life: 'breathe' },
   ),
-  remark: picture({ none: null, giggle: 'giggle', confession: 'confession' }, { x: -90, y: -60 }),
   note: picture('box_2', lockerPlace(COVERED)),
+  remark: picture({ none: null, giggle: 'giggle', confession: 'confession' }, { x: -90, y: -60 }),
   input: counter(),
 });
 

@@ -82,5 +82,5 @@ export const pictures = {
   ...states({ impostor: impostor({ face: 'yum' }), impostorHissing: impostor({ face: 'angry', open: true }) }),
   miaow: bubble('喵！我是演熊的', 'middle'),
   confession: bubble('喵……嗷？', 'right'),
-  verb: markerRing(165, 165),
+  verb: markerRing(150, 180),
 };

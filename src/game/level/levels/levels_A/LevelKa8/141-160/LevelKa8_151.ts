@@ -6,7 +6,7 @@ const scene = levelScene('猫咪合唱团混进一只熊，快把它找出来！
   choir: picture('bear', { life: 'breathe', springy: false }),
   impostor: picture({ licking: 'impostor', hissing: 'impostorHissing' }, { x: 20, y: -285, life: 'breathe' }),
   miaow: picture('miaow', { y: -90, active: false }),
-  ring: picture('verb', { x: 168, y: 118, opacity: 0 }),
+  ring: picture('verb', { x: 174, y: 118, opacity: 0 }),
   confession: picture('confession', { x: 110, y: 262, active: false }),
 });
 

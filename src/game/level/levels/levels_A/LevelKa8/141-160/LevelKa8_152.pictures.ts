@@ -19,14 +19,15 @@ import {
 const wheel = group(oval(104, 104, 'coal'), oval(54, 54, 'smoke'), oval(18, 18, 'stone'));
 const body = car(400, { colour: 'cyan', open: true });
 const driver = (face: Face, pose: 'think' | 'shrug' | 'cheer') => person('lady', 300, { face, pose });
-const rope = line(
-  [
-    [0, 0],
-    [0, 215],
-  ],
-  8,
-  'tan',
-).ink();
+const rope = (side: number) =>
+  line(
+    [
+      [side * 42, 0],
+      [side * 88, 250],
+    ],
+    8,
+    'tan',
+  ).ink();
 
 export const pictures = {
   savannah: placeCard('savannah', 0.45, groundShadow(400).at(-20, -255)),
@@ -40,12 +41,13 @@ export const pictures = {
   ),
   wheel,
   puncture: word('嘶', 44, { rim: 'white' }),
-  rope,
+  ropes: group(rope(-1), rope(1)),
   ...states({
     monkeySwinging: animal('monkey', 135, { pose: 'sit', face: 'sleep' }),
-    monkeyDangling: animal('monkey', 135, { pose: 'walk', face: 'shock' }).turn(40),
+    monkeyStartled: animal('monkey', 135, { pose: 'sit', face: 'shock' }),
+    monkeyRiding: animal('monkey', 135, { pose: 'sit', face: 'smug' }).flip(),
   }),
-  outcry: bubble('我的秋千！', 'right'),
+  outcry: bubble('那得捎上我！', 'left'),
   ...states({
     driver: driver('worry', 'think'),
     driverStumped: driver('puzzled', 'shrug'),

@@ -6,23 +6,28 @@ const scene = levelScene('车胎瘪了，快帮她换一个！', {
     { worried: 'driver', stumped: 'driverStumped', glad: 'driverGlad' },
     { x: -12, y: -88, life: 'breathe' },
   ),
-  rope: picture('rope', { x: 150, y: 205 }),
+  ropes: picture('ropes', { x: 150, y: 190 }),
   bough: picture('bough', { y: -40 }),
-  monkey: picture({ dozing: 'monkeySwinging', dangling: 'monkeyDangling' }, { x: 158, y: 165, life: 'sway' }),
+  monkey: picture(
+    { dozing: 'monkeySwinging', startled: 'monkeyStartled', riding: 'monkeyRiding' },
+    { x: 160, y: 160, life: 'sway' },
+  ),
   car: picture('car', { x: -20, y: -155, rotation: 3 }),
   flatWheel: picture('wheel', { x: 92, y: -262, scaleX: 1.12, scaleY: 0.7 }),
   puncture: picture('puncture', { x: 205, y: -255, life: 'flicker' }),
   spareWheel: picture('wheel', { x: 150, y: 52 }),
   tools: layer({
-    spanner: picture('tool_1', { x: -120, y: -375 }),
-    toolbox: picture('tool_2', { x: 60, y: -372 }),
+    spanner: picture('tool_1', { x: -150, y: -375 }),
+    toolbox: picture('tool_2', { x: 20, y: -372 }),
   }),
   noSpare: picture('noSpare', { x: -85, y: 125, active: false }),
-  outcry: picture('outcry', { x: 50, y: 275, active: false }),
+  outcry: picture('outcry', { x: -125, y: 90, active: false }),
 });
 
 /** The seconds in which the spare wheel glides onto the axle. */
 const FITTING_SECONDS = 0.5;
+/** Where the monkey lands once its swing is gone. */
+const BACK_SEAT = { x: -155, y: -92 };
 
 /** "The tyre is flat. Change it for her!" Drag the monkey's swing to the flat wheel: tools are no use without a spare. */
 export class LevelKa8_152 extends KaLevel.on(scene) {
@@ -34,7 +39,7 @@ export class LevelKa8_152 extends KaLevel.on(scene) {
       when: () => !fitted,
       fits: () => meetAlone(spareWheel, flatWheel),
       moved: (_touch, thing) => {
-        if (thing === spareWheel) monkey.picture = 'dangling';
+        if (thing === spareWheel) monkey.picture = 'startled';
       },
       miss: (touch, thing) => {
         this.reject(touch, thing);
@@ -51,11 +56,14 @@ export class LevelKa8_152 extends KaLevel.on(scene) {
           this.right(touch, 1.5);
           puncture.active = false;
           outcry.active = true;
+          monkey.picture = 'riding';
+          monkey.z = 1;
+          monkey.run(hopTo(BACK_SEAT, 0.6, { height: 160, hops: 1 }));
           driver.picture = 'glad';
           driver.run(bob());
           car.run(turnTo(0, 0.2));
           this.put(spareWheel, { y: -244 }, 0.2);
-          flatWheel.run(hopTo({ x: 185, y: -390 }, 0.5, { height: 60, hops: 1 }));
+          flatWheel.run(hopTo({ x: 170, y: -390 }, 0.5, { height: 60, hops: 1 }));
         });
       },
     });

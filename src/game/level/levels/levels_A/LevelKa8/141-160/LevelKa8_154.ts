@@ -1,4 +1,4 @@
-import { bob, counter, KaLevel, levelScene, mask, moveTo, pick, picture } from '#kit';
+import { bob, counter, hopTo, KaLevel, levelScene, mask, moveTo, pick, picture } from '#kit';
 
 const scene = levelScene('试试手气，这颗骰子一共有几点？', {
   livingRoom: picture('bg', { y: 75 }),
@@ -7,6 +7,7 @@ const scene = levelScene('试试手气，这颗骰子一共有几点？', {
     { x: -115, y: 65, life: 'breathe' },
   ),
   tableTop: picture('tableTop', { y: -128 }),
+  sweets: picture('sweets', { x: -125, y: -135 }),
   die: picture(
     { six: 'dialect_6', one: 'dialect_1', two: 'dialect_2', three: 'dialect_3', four: 'dialect_4', five: 'dialect_5' },
     { x: 125, y: -65 },
@@ -15,7 +16,7 @@ const scene = levelScene('试试手气，这颗骰子一共有几点？', {
     { width: 510, height: 732 },
     { cup: picture('hat', { x: 125, y: -65 }, { cord: picture('cord', { y: 300 }) }) },
   ),
-  remark: picture({ none: null, mine: 'mine', yours: 'yours' }, { x: -70, y: 270 }),
+  remark: picture({ none: null, mine: 'mine', yours: 'yours' }, { x: -5, y: 220 }),
   allFaces: picture('allFaces', { y: -163, active: false }),
   input: counter(),
 });
@@ -28,7 +29,7 @@ const LIFT = { height: 150, seconds: 0.5 };
 /** "Try your luck: how many pips has this die in all?" Answer 21. Luck has no say: the six faces always add up to that. */
 export class LevelKa8_154 extends KaLevel.on(scene) {
   openTouch() {
-    const { grandma, die, cup, remark, allFaces, input } = this;
+    const { grandma, sweets, die, cup, remark, allFaces, input } = this;
     const lifted = { y: cup.y + LIFT.height };
     const roll = () => {
       die.picture = pick(['one', 'two', 'three', 'four', 'five', 'six'] as const);
@@ -38,6 +39,7 @@ export class LevelKa8_154 extends KaLevel.on(scene) {
       delay: 1.55,
       solved: () => {
         cup.runIfIdle(moveTo(lifted, LIFT.seconds));
+        sweets.run(hopTo({ x: -115, y: -62 }, 0.5, { height: 70, hops: 1 }));
         allFaces.active = true;
         grandma.picture = 'amazed';
         remark.picture = 'yours';

@@ -52,16 +52,20 @@ export const pictures = {
     ),
     clock(220, { time: [6, 0] }),
   ).crop(240, 256),
-  watch_3: melt(
-    line(
-      [
-        [0, 0],
-        [0, 52],
-      ],
-      8,
-      'stone',
+  /** The dashes of noise between the bells. */
+  watch_3: group(
+    ...[-28, 0, 28].map((angle) =>
+      line(
+        [
+          [0, 45],
+          [0, 75],
+        ],
+        7,
+        'red',
+      )
+        .plain()
+        .turn(angle),
     ),
-    oval(34, 22, 'silver').at(0, 54),
   ),
   watch_1: bell,
   watch_2: bell.flip(),

@@ -25,7 +25,7 @@ const scene = levelScene('熊要冬眠，怎样让闹钟再也不响？', {
       { x: 60, y: 76 },
       {
         dial: area({ width: 170, height: 170 }),
-        clapper: picture('watch_3', { y: 108, anchorY: 0, life: 'shiver' }),
+        din: picture('watch_3', { y: 195, life: 'flicker' }),
         leftBell: picture('watch_1', { x: -78, y: 116, rotation: -34 }),
         rightBell: picture('watch_2', { x: 78, y: 116, rotation: 34 }),
       },
@@ -41,7 +41,7 @@ const SWING = { degrees: 15, seconds: 0.5 };
 /** "The bear wants to hibernate. How does the alarm never ring again?" Take both bells off: they make fine ear muffs. */
 export class LevelKa8_155 extends KaLevel.on(scene) {
   openTouch() {
-    const { bear, ringing, loose, clock, dial, leftBell, rightBell, grumble, snore } = this;
+    const { bear, ringing, loose, clock, dial, din, leftBell, rightBell, grumble, snore } = this;
     const ears = new Map<Node, { x: number; y: number }>([
       [leftBell, { x: -140, y: -232 }],
       [rightBell, { x: 5, y: -232 }],
@@ -68,23 +68,28 @@ export class LevelKa8_155 extends KaLevel.on(scene) {
       when: (bell) => !bell.busy,
       picked: (_touch, bell) => loose.adopt(bell),
       drop: (touch, bell) => {
-        if (meet(bell, dial) || takenOff.has(bell)) {
+        const seat = seats.get(bell)!;
+        if (meet(bell, dial)) {
           takenOff.delete(bell);
           clock.add(bell);
-          Object.assign(bell, seats.get(bell));
+          Object.assign(bell, seat);
+          this.wrong(touch);
+          roar();
+          return;
+        }
+        bell.run(together(hopTo(ears.get(bell)!, 0.5, { height: 60, hops: 1 }), turnTo(seat.rotation, 0.5)));
+        if (takenOff.has(bell)) {
           this.wrong(touch);
           roar();
           return;
         }
         takenOff.add(bell);
-        bell.run(
-          together(hopTo(ears.get(bell)!, 0.5, { height: 60, hops: 1 }), turnTo(seats.get(bell)!.rotation, 0.5)),
-        );
         if (takenOff.size < ears.size) return;
         this.right(clock, 1.55);
         clock.stopRuns();
         clock.rotation = 0;
         ringing.active = false;
+        din.active = false;
         snore.active = true;
         bear.picture = 'asleep';
       },

@@ -11,6 +11,8 @@ export const plays: LevelPlays = {
   LevelKa8_142: {
     'drag coins.0 to leftPan, wait 1.1, drag coins.2 to rightPan, wait 1.1, tap coins.2, see coins.2 chocolate':
       'tick won 1.55',
+    // The second coin is let go under the pan that has risen.
+    'drag coins.0 to leftPan, wait 1.1, drag coins.2 to 150/-170, wait 1.1, tap coins.2': 'tick won 1.55',
     'tap coins.2, see remark noProof': '',
     'drag coins.2 to leftPan, wait 1.1, tap coins.2': '',
     'drag coins.0 to leftPan, wait 1.1, drag coins.1 to leftPan, wait 1.1, drag coins.2 to rightPan, wait 1.1, tap coins.2':
@@ -93,6 +95,7 @@ export const plays: LevelPlays = {
   LevelKa8_155: {
     'drag leftBell -90 110, drag rightBell 60 130, see bear asleep': 'tick won 1.55',
     'drag leftBell -90 110': '',
+    'drag leftBell -90 110, wait 0.6, tap leftBell, drag rightBell 60 130': 'cross lost tick won 1.55',
     'tap leftBell': 'cross lost',
     'drag clock 0 -200, see bear furious': 'cross lost',
     'drag leftBell -90 110, wait 0.6, drag leftBell to clock, drag rightBell 60 130': 'cross lost',
