@@ -1,4 +1,16 @@
-import { inTurn, KaLevel, levelScene, type Motion, moveTo, picture, times, together, turnTo, wobble } from '#kit';
+import {
+  inTurn,
+  KaLevel,
+  layer,
+  levelScene,
+  type Motion,
+  moveTo,
+  picture,
+  times,
+  together,
+  turnTo,
+  wobble,
+} from '#kit';
 
 /** The swings of the phone, from side to side and beginning on the left, that loosen the neck. */
 const SWINGS = 8;
@@ -11,9 +23,15 @@ const leans = ({ x, y }: Motion) => Math.abs(x) > 0.1 && Math.abs(y) > 0.3;
 const scene = levelScene('让画里的大叔左右扭扭脖子', {
   gallery: picture('gallery', { y: -40 }),
   painting: picture('role_2', { y: 105 }),
-  head: picture(
-    { stiff: 'role_1', cross: 'headCross', loosening: 'headLoosening', happy: 'headHappy' },
-    { x: 5, y: 20, anchorY: 0.05, rotation: 14, life: 'shiver' },
+  // Anchored on his chest, where the tick goes.
+  man: layer(
+    {
+      head: picture(
+        { stiff: 'role_1', cross: 'headCross', loosening: 'headLoosening', happy: 'headHappy' },
+        { y: 85, anchorY: 0.05, rotation: 14, life: 'shiver' },
+      ),
+    },
+    { x: 5, y: -65 },
   ),
   barrier: picture('keep_out', { x: -92, y: -310 }),
   mouse: picture('mouse', { x: -130, y: -402, life: 'breathe' }),
@@ -22,19 +40,24 @@ const scene = levelScene('让画里的大叔左右扭扭脖子', {
     { x: 145, y: -285, life: 'breathe' },
   ),
   warning: picture('warning', { x: 85, y: -115, active: false }),
-  relief: picture('relief', { y: 295, active: false }),
+  remark: picture({ none: null, more: 'more', almost: 'almost', relief: 'relief' }, { y: 270 }),
 });
 
 /** "Make the man in the painting wiggle his neck." Rock the phone from side to side: the painting must not be touched. */
 export class LevelKa10_21 extends KaLevel.on(scene) {
   openTouch() {
-    const { head, watchman, warning, relief } = this;
-    this.decoy(head, () => {
-      this.react(head, 'cross');
+    const { painting, man, head, mouse, watchman, warning, remark } = this;
+    const scold = () => {
       this.react(watchman, 'furious');
       watchman.runIfIdle(wobble());
       this.showBriefly(warning);
+    };
+    this.decoy(head, () => {
+      this.react(head, 'cross');
+      scold();
     });
+    this.touch(painting, scold);
+    this.touch(mouse, () => mouse.runIfIdle(wobble()));
 
     let swings = 0;
     let lastSide = 1;
@@ -42,20 +65,22 @@ export class LevelKa10_21 extends KaLevel.on(scene) {
       if (!leans(reading) || Math.sign(reading.x) === lastSide) return false;
       lastSide = -lastSide;
       swings += 1;
-      head.x += lastSide * HEAD_STEP;
+      man.x += lastSide * HEAD_STEP;
       head.picture = 'loosening';
+      // A single swing may be chance, and a remark would give the trick away.
+      if (swings > 1) remark.picture = swings > SWINGS / 2 ? 'almost' : 'more';
       head.runAs('swing', turnTo(lastSide * (10 + 2 * swings), 0.15));
       return swings >= SWINGS;
     };
     const slide = (side: number) => together(moveTo({ x: 36 * side }, 0.18), turnTo(-8 * side, 0.18));
     this.tilt(swingHead, () => {
-      this.right(head, 2);
+      this.right(man, 2);
       head.picture = 'happy';
       head.life = 'breathe';
       head.runAs('swing', times(5, inTurn(slide(-1), slide(1))));
       watchman.picture = 'dizzy';
       watchman.life = 'sway';
-      relief.active = true;
+      remark.picture = 'relief';
     });
   }
 }

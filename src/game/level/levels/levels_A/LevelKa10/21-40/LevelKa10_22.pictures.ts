@@ -1,11 +1,26 @@
-import { type Art, animal, box, bubble, type Colour, draw, frame, group, placeCard, rect, states, stroke } from '#draw';
+import {
+  type Art,
+  animal,
+  box,
+  bubble,
+  type Colour,
+  draw,
+  frame,
+  group,
+  oval,
+  placeCard,
+  rect,
+  states,
+  stroke,
+} from '#draw';
 
 const photo = (subject: Art, backdrop: Colour) =>
   group(rect(128, 146, 'white', 5).ink(), frame(108, 104, rect(108, 104, backdrop).plain(), subject).at(0, 11));
 const string = (y: number) => stroke('M-255 0Q0 24 255 0', 5, 'bark').plain().at(0, y);
+const cushion = oval(220, 62, 'rose').ink().at(0, -152);
 
 export const pictures = {
-  livingRoom: placeCard('livingRoom', { colouring: 'mint', ground: 0.4 }, string(355), string(185)),
+  livingRoom: placeCard('livingRoom', { colouring: 'mint', ground: 0.4 }, string(355), string(185), cushion),
   photo_1: photo(draw('🍎', 84), 'sand'),
   photo_2: photo(animal('dog', 84, { pose: 'sit' }), 'sky'),
   photo_3: photo(draw('🍇', 84), 'sand'),
@@ -20,5 +35,6 @@ export const pictures = {
     catShocked: animal('cat', 160, { pose: 'sit', face: 'shock' }),
     catContent: animal('cat', 160, { pose: 'sit', face: 'happy' }),
   }),
+  grumble: bubble('两个都占了，我睡哪儿？', 'middle'),
   claim: bubble('都是照片嘛！\n空箱子归我啦', 'middle'),
 };

@@ -25,13 +25,14 @@ const scene = levelScene('把同一类的东西放进一个箱子', {
     photo('photo_6', 160, 75, 4),
   ],
   boxFronts: [-BOX_X, BOX_X].map((x) => picture('boxFront', { x, y: BOX_Y, active: false })),
-  claim: picture('claim', { y: -60, active: false }),
+  grumble: picture('grumble', { y: 5, active: false }),
+  claim: picture('claim', { y: -85, active: false }),
 });
 
 /** "Put things of one kind into one box." All six go into the same box: fruit or animal, they are all photos. */
 export class LevelKa10_22 extends KaLevel.on(scene) {
   openTouch() {
-    const { boxes, cat, photos, boxFronts, claim } = this;
+    const { boxes, cat, photos, boxFronts, grumble, claim } = this;
     const moveIn = (full: Node) => {
       photos.forEach((photo, i) => {
         const fan = (i % 3) - 1;
@@ -43,10 +44,10 @@ export class LevelKa10_22 extends KaLevel.on(scene) {
       cat.picture = 'content';
       cat.run(hopTo({ x: -full.x, y: BOX_Y + 75 }, 0.6, { height: 120, hops: 1 }));
       claim.x = -full.x;
-      claim.y = -85;
       claim.active = true;
     };
 
+    this.touch(cat, () => cat.runIfIdle(wobble()));
     this.drag(photos, {
       drop: (touch, photo) => {
         const box = boxes.find((one) => meet(middleOf(photo, 0.1), one.child('opening')!));
@@ -59,6 +60,7 @@ export class LevelKa10_22 extends KaLevel.on(scene) {
           moveIn(box);
         } else if (boxes.every((one) => photos.some((packed) => meet(packed, one)))) {
           this.react(cat, 'sulking');
+          this.showBriefly(grumble);
           cat.runIfIdle(wobble());
         }
       },

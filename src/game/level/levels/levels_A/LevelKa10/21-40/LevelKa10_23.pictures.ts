@@ -29,7 +29,9 @@ export const pictures = {
   snot: melt(
     fill('M-5 0H6Q5 22 13 40Q16 60 0 60Q-15 60 -12 42Q-4 22 -5 0Z', '#C9EE9A'),
     oval(6, 11, 'white').at(-3, -46),
-  ),
+  ).pad(22),
   sneeze: bubble('阿嚏！', 'middle'),
+  stuck: bubble('拽不下来，\n得用纸擦！', 'middle'),
+  tacky: bubble('这下够黏了，\n快去贴吧！', 'middle'),
   boast: bubble('纸巾都省了！', 'middle'),
 };

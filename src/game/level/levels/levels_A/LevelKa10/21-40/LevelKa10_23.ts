@@ -1,4 +1,4 @@
-import { area, KaLevel, levelScene, meet, moveTo, picture, pulse, wobble } from '#kit';
+import { area, KaLevel, levelScene, meet, moveTo, picture, pulse, stir, wobble } from '#kit';
 
 const scene = levelScene('把便条纸贴到冰箱上', {
   kitchen: picture('kitchen', { y: -40 }),
@@ -10,11 +10,11 @@ const scene = levelScene('把便条纸贴到冰箱上', {
   ),
   snot: picture(
     'snot',
-    { x: 139, y: -146, anchorY: 1, life: 'sway' },
-    { drip: area({ y: -25, width: 40, height: 70 }) },
+    { x: 139, y: -124, anchorY: 1, life: 'sway' },
+    { drip: area({ y: -47, width: 40, height: 70 }) },
   ),
   note: picture({ dry: 'paper', sticky: 'paperSticky' }, { x: -140, y: -355, rotation: -8, life: 'sway' }),
-  remark: picture({ none: null, sneeze: 'sneeze', boast: 'boast' }, { x: 125, y: 60 }),
+  remark: picture({ none: null, sneeze: 'sneeze', stuck: 'stuck', tacky: 'tacky', boast: 'boast' }, { x: 125, y: 75 }),
 });
 
 /** "Stick the note on the fridge." Wipe the kid's runny nose with it first: there is no other glue in the kitchen. */
@@ -28,6 +28,8 @@ export class LevelKa10_23 extends KaLevel.on(scene) {
       kid.runIfIdle(pulse(1, 1.05));
     };
     this.touch([kid, snot], () => snot.runIfIdle(wobble()));
+    stir(snot);
+    this.touch(snot, 'move', () => this.react(remark, 'stuck'));
     this.drag(note, {
       when: () => !note.busy,
       moved: () => {
@@ -35,6 +37,7 @@ export class LevelKa10_23 extends KaLevel.on(scene) {
         snot.active = false;
         note.picture = 'sticky';
         kid.picture = 'relieved';
+        remark.picture = 'tacky';
       },
       drop: (touch) => {
         const onFridge = meet(note, fridge);

@@ -1,5 +1,4 @@
 import {
-  animal,
   bubble,
   draw,
   type Face,
@@ -9,57 +8,73 @@ import {
   group,
   melt,
   oval,
+  person,
   placeCard,
   rect,
   states,
   stroke,
   sun,
+  tree,
   withFace,
 } from '#draw';
 
-const SKIN = '#FFD3CB';
-const PLUMAGE = '#57506B';
+const COAT = '#FFD166';
+const PATCH = '#D9883B';
+
+const patch = (x: number, y: number) => rect(24, 28, PATCH, 9).turn(20).at(x, y);
+const horn = (x: number) => group(rect(11, 56, COAT, 5), oval(30, 30, PATCH).at(0, 30)).at(x, 0);
+const horns = melt(horn(-22), horn(22));
 
 /** Neck and head, upright in a box that is wide enough for a finger. */
 const neck = (face: Face) =>
   frame(
-    170,
-    330,
+    230,
+    400,
     melt(
-      rect(30, 240, SKIN, 15).at(0, -35),
-      stroke('M-12 -132L-18 -152M0 -134V-158M12 -132L18 -152', 6, PLUMAGE),
-      fill('M-36 -96L-78 -80L-36 -68Z', 'amber', 6),
-      withFace(oval(104, 96, SKIN), face, { width: 76 }).at(0, 92),
+      rect(20, 220, PATCH, 10).at(28, -55),
+      rect(54, 290, COAT, 26).at(0, -50),
+      ...[-140, -92, -44, 4].map((y, i) => patch(i % 2 ? 8 : -8, y)),
+      horns.at(-18, 145),
+      oval(54, 26, COAT).turn(-25).at(48, 122),
+      oval(54, 26, COAT).turn(25).at(-82, 122),
+      withFace(oval(124, 112, COAT), face, { width: 90 }).at(-18, 82),
     ).ink(),
   );
-const leg = (x: number) => stroke(`M${x} 40L${x + 12} 120L${x} 205H${x - 34}`, 15, '#EDB9B5');
-const plume = (angle: number) => oval(44, 96, 'white').at(0, 50).turn(angle).at(70, 12);
-const lion = (face: Face) => animal('lion', 145, { face, pose: face === 'puzzled' ? 'sit' : 'walk' });
+const tufts = (y: number, ...xs: number[]) => xs.map((x) => stroke('M-16 0Q-8 14 0 0Q8 14 16 0', 5, 'leaf').at(x, y));
+const seeker = (face: Face) =>
+  group(
+    groundShadow(130).at(0, -120),
+    person('rabbit', 245, {
+      face,
+      pose: face === 'puzzled' ? 'think' : face === 'happy' ? 'point' : 'coverEyes',
+    }).ink(),
+  );
 
 export const pictures = {
-  desert: placeCard('desert', 0.6),
-  ...states({ bird_1: neck('scared'), neckDucking: neck('strain') }),
-  bird_2: group(
-    groundShadow(190).at(0, -210),
-    melt(
-      leg(-25),
-      leg(30),
-      plume(20),
-      plume(48),
-      plume(76),
-      oval(200, 135, PLUMAGE),
-      fill('M-40 -20Q20 -40 64 -6Q30 44 -40 -20Z', '#7C7590'),
-      oval(62, 44, 'white').at(-62, 42),
-    ).ink(),
+  park: placeCard('park', 0.52),
+  ...states({ bird_1: neck('worry'), neckDucking: neck('strain') }),
+  bird_2: melt(
+    stroke('M74 -20Q104 -40 98 -72', 8, COAT),
+    oval(22, 32, PATCH).at(97, 80),
+    fill('M-90 60V-20Q-84 -62 -30 -58Q90 -52 88 20V60Z', COAT, 6),
+    patch(-4, 34),
+    patch(42, 24),
   ),
-  soil_1: fill('M-100 70C-80 -90 80 -90 100 70Q0 84 -100 70Z', 'tan', 6),
+  soil_1: groundShadow(490),
+  /** A clipped hedge, long enough for a giraffe's neck. */
   soil_2: melt(
-    fill('M-118 85C-112 -10 -70 -90 0 -90C70 -90 104 0 122 85Q0 104 -118 85Z', 'sandDeep', 6),
-    stroke('M-30 10H-14M16 -20H30M40 40H58M-64 50H-48', 5, 'tan'),
+    rect(470, 200, 'green', 30).at(0, -12),
+    ...[-192, -128, -64, 0, 64, 128, 192].map((x) => oval(86, 70, 'green').at(x, 76)),
+    ...tufts(50, -170, -50, 70, 180),
+    ...tufts(-10, -110, 10, 130),
+    ...tufts(-66, -180, -50, 70, 190),
   ),
-  stone: draw('🪨', 95),
-  sun: sun(120, 'hot'),
-  tree: draw('🌴', 220),
-  ...states({ lion: lion('sly'), lionLicking: lion('yum'), lionPuzzled: lion('puzzled') }),
-  wonder: bubble('咦？鸵鸟去哪儿了？', 'right'),
+  horns,
+  stone: draw('🪨', 115),
+  sun: sun(110, 'happy'),
+  tree: tree(255),
+  ...states({ seeker: seeker('sleep'), seekerHearing: seeker('happy'), seekerPuzzled: seeker('puzzled') }),
+  counting: bubble('九十八，九十九……', 'left'),
+  heard: bubble('我听见动静啦！', 'left'),
+  wonder: bubble('咦，谁种的棒棒糖？', 'left'),
 };

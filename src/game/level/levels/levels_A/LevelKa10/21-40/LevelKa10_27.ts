@@ -1,54 +1,58 @@
-import { KaLevel, levelScene, picture, pulse, turnTo, wobble } from '#kit';
+import { bob, KaLevel, levelScene, moveBy, picture, pulse, together, turnTo, wobble } from '#kit';
 
 /** The neck stays nearer than this to upright, in degrees. */
 const WIDEST = 100;
-/** The net turn, in degrees clockwise, that brings the head to the sand. */
+/** The net turn, in degrees clockwise, that brings the head down to the hedge. */
 const DUCKED = -90;
-/** The rotation of the neck with the head buried. */
-const BURIED = 224;
 
-const scene = levelScene('狮子来了，帮鸵鸟躲过危险！', {
-  desert: picture('desert', { y: -40 }),
-  sun: picture('sun', { x: 165, y: 290, life: 'breathe' }),
-  tree: picture('tree', { x: -140, y: 130, life: 'sway' }),
-  lion: picture(
-    { prowling: 'lion', licking: 'lionLicking', puzzled: 'lionPuzzled' },
-    { x: 162, y: 35, life: 'breathe' },
-  ),
-  backHeap: picture('soil_1', { x: -60, y: -292 }),
-  stone: picture('stone', { x: 195, y: -385 }),
+const scene = levelScene('捉迷藏啦，快帮长颈鹿藏好！', {
+  park: picture('park', { y: -40 }),
+  sun: picture('sun', { x: 185, y: 300, life: 'breathe' }),
+  tree: picture('tree', { x: -145, y: 35, life: 'sway' }),
+  shadow: picture('soil_1', { y: -300 }),
+  body: picture('bird_2', { x: 135, y: -85, life: 'shiver' }),
   neck: picture(
-    { scared: 'bird_1', ducking: 'neckDucking' },
-    { x: 35, y: -135, anchorY: 0.06, rotation: -6, springy: false },
+    { worried: 'bird_1', ducking: 'neckDucking' },
+    { x: 80, y: -80, anchorY: 0.08, rotation: -6, life: 'breathe', springy: false },
   ),
-  body: picture('bird_2', { x: 118, y: -235, life: 'shiver' }),
-  heap: picture('soil_2', { x: -122, y: -315 }),
-  wonder: picture('wonder', { x: 70, y: 160, active: false }),
+  horns: picture('horns', { x: -20, y: -140, life: 'sway' }),
+  hedge: picture('soil_2', { y: -190 }),
+  stone: picture('stone', { x: 165, y: -375 }),
+  seeker: picture(
+    { counting: 'seeker', hearing: 'seekerHearing', puzzled: 'seekerPuzzled' },
+    { x: -160, y: -275, life: 'breathe' },
+  ),
+  remark: picture({ counting: 'counting', heard: 'heard', wonder: 'wonder' }, { x: 65, y: -215 }),
 });
 
-/** "The lion is coming: help the ostrich!" Bend its neck down to the sand: an ostrich hides only its head. */
+/** "Hide-and-seek: help the giraffe hide!" Bend its neck down: the hedge is too low for it, but long enough. */
 export class LevelKa10_27 extends KaLevel.on(scene) {
   openTouch() {
-    const { sun, tree, lion, stone, neck, heap, wonder } = this;
-    this.decoy([tree, sun, stone, heap], 'lift', (_touch, thing) => {
-      thing.runIfIdle(wobble(1));
-      this.react(lion, 'licking');
-      lion.runIfIdle(pulse());
+    const { sun, tree, body, neck, horns, hedge, stone, seeker, remark } = this;
+    const prickUpEars = () => {
+      this.react(seeker, 'hearing');
+      this.react(remark, 'heard');
+      seeker.runIfIdle(bob());
+    };
+    this.decoy([tree, sun, stone, hedge], 'lift', (_touch, thing) => {
+      thing.runIfIdle(thing === hedge ? pulse(1, 1.03) : wobble(1));
+      prickUpEars();
     });
-    this.touch(lion, () => this.react(lion, 'licking'));
+    this.touch(seeker, { afterWin: false }, prickUpEars);
 
     let totalAngle = 0;
     this.turn(neck, {
       within: (angle) => Math.abs(angle) < WIDEST,
       turned: (by, touch) => {
         totalAngle += by;
-        neck.picture = totalAngle < DUCKED / 2 ? 'ducking' : 'scared';
+        neck.picture = totalAngle < DUCKED / 2 ? 'ducking' : 'worried';
         if (totalAngle > DUCKED) return;
         this.right(touch, 2);
-        neck.run(turnTo(BURIED, 0.25), () => {
-          heap.runIfIdle(pulse(1));
-          lion.picture = 'puzzled';
-          wonder.active = true;
+        body.run(moveBy({ y: -95 }, 0.3));
+        neck.run(together(turnTo(-90, 0.3), moveBy({ x: 80, y: -100 }, 0.3)), () => {
+          horns.run(moveBy({ y: 92 }, 0.3));
+          seeker.picture = 'puzzled';
+          remark.picture = 'wonder';
         });
       },
     });

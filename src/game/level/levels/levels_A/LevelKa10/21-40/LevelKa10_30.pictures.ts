@@ -34,7 +34,8 @@ const tiles = pieces(painting('smile'), 3, 3).map((piece) => group(piece.plain()
 const bat = (face: Face) => animal('bat', 90, { face }).turn(180);
 
 export const pictures = {
-  library: placeCard('library', 0.36, table(490, 70).at(0, -372), rect(480, 270, 'board', 16).at(0, -210)),
+  library: placeCard('library', 0.36, table(490, 70).at(0, -372)),
+  tray: rect(480, 270, 'board', 16),
   bg: group(
     rect(350, 350, 'gold', 12).ink(),
     rect(306, 306, 'paper').ink(),
@@ -43,5 +44,5 @@ export const pictures = {
   ...Object.fromEntries(tiles.map((tile, i) => [`picture_${i + 1}`, tile])),
   whole: painting('dizzy'),
   ...states({ bat: bat('smug'), batLaughing: bat('happy'), batPuzzled: bat('puzzled') }),
-  complaint: bubble('怎么给我挂倒了？', 'right'),
+  complaint: bubble('怎么给我\n摆倒了？', 'right'),
 };

@@ -1,4 +1,18 @@
-import { distance, eased, KaLevel, layer, levelScene, type Node, picture, turnBy, wobble } from '#kit';
+import {
+  distance,
+  eased,
+  fadeTo,
+  KaLevel,
+  layer,
+  levelScene,
+  moveTo,
+  type Node,
+  picture,
+  scaleTo,
+  together,
+  turnBy,
+  wobble,
+} from '#kit';
 
 /** The side of a piece, in units. */
 const SIDE = 100;
@@ -10,6 +24,7 @@ const slotOf = (index: number) => ({ x: SIDE * ((index % 3) - 1), y: SIDE * (1 -
 
 const scene = levelScene('帮蝙蝠把这幅画拼完整', {
   library: picture('library', { y: -40 }),
+  tray: picture('tray', { y: -250 }),
   painting: layer(
     {
       frame: picture('bg'),
@@ -30,13 +45,13 @@ const scene = levelScene('帮蝙蝠把这幅画拼完整', {
     { proud: 'bat', laughing: 'batLaughing', puzzled: 'batPuzzled' },
     { x: 160, y: 368, anchorY: 1, life: 'sway' },
   ),
-  complaint: picture('complaint', { x: -45, y: 322, active: false }),
+  complaint: picture('complaint', { x: -95, y: 275, active: false }),
 });
 
 /** "Help the bat complete the picture." Drag each piece to its slot, the grass on top: a bat hangs things upside down. */
 export class LevelKa10_30 extends KaLevel.on(scene) {
   openTouch() {
-    const { painting, pieces, whole, bat, complaint } = this;
+    const { tray, painting, pieces, whole, bat, complaint } = this;
     const placed = new Set<Node>();
     this.drag(pieces, {
       picked: (_touch, piece) => {
@@ -57,7 +72,9 @@ export class LevelKa10_30 extends KaLevel.on(scene) {
         this.right(touch);
         whole.active = true;
         whole.z = 2;
-        painting.run(eased(turnBy(180, 0.7), 'out'));
+        tray.run(fadeTo(0, 0.3));
+        painting.run(together(eased(turnBy(180, 0.7), 'out'), moveTo({ y: -150 }, 0.5), scaleTo(1.3, 0.5)));
+        bat.run(together(moveTo({ x: 110 }, 0.4), scaleTo(1.9, 0.4)));
         bat.picture = 'puzzled';
         complaint.active = true;
       },

@@ -24,6 +24,7 @@ export const plays: LevelPlays = {
     'drag note to -130/0, wait 0.5, see note at -130/-300, see kid sneezing': 'cross lost',
     // Put down beside the fridge, the note stays sticky.
     'drag note to 139/-170, see snot hidden, drag note to -130/0': 'cross lost tick won 2',
+    'drag 139/-180 to note, see remark stuck': '',
     'drag note to -130/0, wait 0.5, drag note via 139/-170 -130/0': 'cross lost tick won 2',
   },
   LevelKa10_24: {
@@ -52,10 +53,11 @@ export const plays: LevelPlays = {
     'tap optionD, see teacher despairing': 'cross lost',
   },
   LevelKa10_27: {
-    'drag 10/110 to heap, wait 0.3, see lion puzzled': 'tick won 2',
-    'drag 10/110 to -200/-60, see neck ducking': '',
-    'drag 10/110 to 230/-250': '',
-    'drag stone to lion, see lion licking': 'cross lost',
+    'drag 35/170 to -130/-190, wait 0.4, see seeker puzzled': 'tick won 2',
+    'drag 35/170 0 -340': 'tick won 2',
+    'drag 35/170 to -200/-20, see neck ducking': '',
+    'drag 35/170 to 230/-150': '',
+    'drag hedge 0 200, see seeker hearing': 'cross lost',
   },
   LevelKa10_28: {
     'drag 0/210 -90 0, see host ruined': 'tick won 2',

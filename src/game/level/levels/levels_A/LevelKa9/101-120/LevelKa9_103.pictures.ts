@@ -39,5 +39,5 @@ export const pictures = {
   fruit: basket(170, { handle: false, content: draw('🍌', 120) }),
   text: bubble('想走？\n拿香蕉来！', 'middle'),
   more: bubble('不够！再来\n一百筐！', 'middle'),
-  insight: bubble('咦，这牢房只有一面！', 'right'),
+  insight: bubble('咦，这牢房\n只有一面！', 'middle'),
 };

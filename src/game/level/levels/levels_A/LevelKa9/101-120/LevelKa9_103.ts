@@ -2,7 +2,7 @@ import { bob, hopTo, KaLevel, levelScene, picture, scaleTo, together, wobble } f
 
 const scene = levelScene('被抓的人不太聪明，帮他逃走', {
   village: picture('bg', { y: -40 }),
-  captive: picture({ dozing: 'role_1', free: 'captiveFree' }, { x: -105, y: -20, life: 'breathe' }),
+  captive: picture({ dozing: 'role_1', free: 'captiveFree' }, { x: -105, y: -140, anchorY: 0.2, life: 'breathe' }),
   bars: picture('bars', { x: -105, y: -35 }),
   snore: picture('snore', { x: 10, y: 150, life: 'float' }),
   jailer: picture(
@@ -11,27 +11,30 @@ const scene = levelScene('被抓的人不太聪明，帮他逃走', {
   ),
   demand: picture({ ransom: 'text', more: 'more' }, { x: 140, y: -90 }),
   bananas: picture('fruit', { x: -90, y: -350, life: 'sway' }),
-  insight: picture('insight', { x: 40, y: 270, active: false }),
+  insight: picture('insight', { x: 140, y: 105, active: false }),
 });
 
 /** "The captive is not too clever. Help him escape." Wake him with a tap: his jail has only one side. */
 export class LevelKa9_103 extends KaLevel.on(scene) {
   openTouch() {
-    const { captive, snore, jailer, demand, bananas, insight } = this;
+    const { captive, bars, snore, jailer, demand, bananas, insight } = this;
     this.decoy(bananas, () => {
       this.react(jailer, 'laughing');
       this.react(demand, 'more');
       jailer.runIfIdle(bob());
     });
+    this.touch(jailer, () => jailer.runIfIdle(wobble()));
     this.touch(captive, { afterWin: false }, () => {
       this.right(captive, 1.5);
       captive.picture = 'free';
-      captive.run(together(hopTo({ x: 138, y: 55 }, 0.7, { height: 40, hops: 3 }), scaleTo(0.72, 0.7)));
+      captive.run(together(hopTo({ x: 128, y: -260 }, 0.7, { height: 40, hops: 3 }), scaleTo(0.88, 0.7)));
       snore.active = false;
       demand.active = false;
       insight.active = true;
       jailer.picture = 'shocked';
-      jailer.run(wobble());
+      // In his fright the jailer leaps behind the bars.
+      bars.z = 1;
+      jailer.run(hopTo({ x: -105, y: -85 }, 0.7, { height: 220, hops: 1 }), wobble());
     });
   }
 }

@@ -1,6 +1,13 @@
 import { bubble, type Colour, type Face, person, placeCard, states } from '#draw';
 
-const dwarf = (colour: Colour, face: Face) => person('dwarf', 135, { colour, second: colour, hat: 'cap', face });
+/** The two looks of a dwarf: on his own, and in the tower. */
+function dwarf(number: number, colour: Colour, face: Face) {
+  const outfit = { colour, second: colour, hat: 'cap' } as const;
+  return states({
+    [`role_${number}`]: person('dwarf', 135, { ...outfit, face }),
+    [`stacked_${number}`]: person('dwarf', 135, { ...outfit, face: 'happy', pose: 'cheer' }),
+  });
+}
 const princess = (face: Face) =>
   person('princess', 385, {
     face,
@@ -12,13 +19,13 @@ const princess = (face: Face) =>
 export const pictures = {
   bg: placeCard('forest', 0.56),
   ...states({ princess: princess('smug'), princessGiggling: princess('happy'), princessAmazed: princess('wow') }),
-  role_1: dwarf('red', 'pout'),
-  role_2: dwarf('amber', 'puzzled'),
-  role_3: dwarf('blue', 'wow'),
-  role_4: dwarf('purple', 'sleep'),
-  role_5: dwarf('green', 'angry'),
-  role_6: dwarf('pink', 'happy'),
-  role_7: dwarf('cyan', 'whistle'),
+  ...dwarf(1, 'red', 'pout'),
+  ...dwarf(2, 'amber', 'puzzled'),
+  ...dwarf(3, 'blue', 'wow'),
+  ...dwarf(4, 'purple', 'sleep'),
+  ...dwarf(5, 'green', 'angry'),
+  ...dwarf(6, 'pink', 'happy'),
+  ...dwarf(7, 'cyan', 'whistle'),
   tease: bubble('还差得远呢～', 'middle'),
   cheer: bubble('这回该你抬头啦！', 'left'),
 };

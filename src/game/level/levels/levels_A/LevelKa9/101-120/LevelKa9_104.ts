@@ -1,7 +1,15 @@
-import { bob, distance, KaLevel, layer, levelScene, meet, type Node, picture, wobble } from '#kit';
+import { area, bob, distance, KaLevel, layer, levelScene, meet, picture, wobble } from '#kit';
 
 /** The units by which each dwarf of the tower stands above the one before. */
 const STOREY = 60;
+
+/** A dwarf. In the tower his `headroom` also catches whoever is let go just above him. */
+const dwarfAt = (number: number, x: number, y: number, life: 'breathe' | 'sway') =>
+  picture(
+    { alone: `role_${number}`, stacked: `stacked_${number}` },
+    { x, y, life },
+    { headroom: area({ y: 100, width: 90, height: 70, active: false }) },
+  );
 
 const scene = levelScene('小矮人想比白雪公主还高', {
   forest: picture('bg', { y: -40 }),
@@ -11,13 +19,13 @@ const scene = levelScene('小矮人想比白雪公主还高', {
   ),
   crowd: layer({
     dwarfs: [
-      picture('role_1', { x: -160, y: -62, life: 'breathe' }),
-      picture('role_2', { x: -45, y: -62, life: 'sway' }),
-      picture('role_3', { x: -202, y: -213, life: 'sway' }),
-      picture('role_4', { x: -106, y: -213, life: 'breathe' }),
-      picture('role_5', { x: -10, y: -213, life: 'breathe' }),
-      picture('role_6', { x: -160, y: -364, life: 'breathe' }),
-      picture('role_7', { x: -45, y: -364, life: 'sway' }),
+      dwarfAt(1, -160, -62, 'breathe'),
+      dwarfAt(2, -45, -62, 'sway'),
+      dwarfAt(3, -202, -213, 'sway'),
+      dwarfAt(4, -106, -213, 'breathe'),
+      dwarfAt(5, -10, -213, 'breathe'),
+      dwarfAt(6, -160, -364, 'breathe'),
+      dwarfAt(7, -45, -364, 'sway'),
     ],
   }),
   tease: picture('tease', { x: 130, y: 70, active: false }),
@@ -28,11 +36,14 @@ const scene = levelScene('小矮人想比白雪公主还高', {
 export class LevelKa9_104 extends KaLevel.on(scene) {
   openTouch() {
     const { princess, crowd, dwarfs, tease, cheer } = this;
-    const tower: Node[] = [];
-    const join = (dwarf: Node) => {
+    type Dwarf = (typeof dwarfs)[number];
+    const tower: Dwarf[] = [];
+    const join = (dwarf: Dwarf) => {
       const [foot = dwarf] = tower;
       this.put(dwarf, { x: foot.x, y: foot.y + STOREY * tower.length });
       tower.push(dwarf);
+      dwarf.picture = 'stacked';
+      dwarf.child('headroom')!.active = true;
       dwarf.z = -tower.length;
     };
 
@@ -40,7 +51,7 @@ export class LevelKa9_104 extends KaLevel.on(scene) {
     this.drag(dwarfs, {
       when: (dwarf) => !tower.includes(dwarf),
       drop: (touch, dwarf) => {
-        const carriers: readonly Node[] = tower.length > 0 ? tower : dwarfs;
+        const carriers = tower.length > 0 ? tower : dwarfs;
         const [carrier] = carriers
           .filter((other) => other !== dwarf && meet(dwarf, other))
           .toSorted((a, b) => distance(a, dwarf) - distance(b, dwarf));

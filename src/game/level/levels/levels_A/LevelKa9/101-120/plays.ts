@@ -19,6 +19,8 @@ export const plays: LevelPlays = {
   LevelKa9_104: {
     'drag dwarfs.5 to dwarfs.6, drag dwarfs.4 to dwarfs.6, drag dwarfs.3 to dwarfs.6, drag dwarfs.2 to dwarfs.6, drag dwarfs.1 to dwarfs.6, drag dwarfs.0 to dwarfs.6, see princess amazed':
       'tick won 1.5',
+    // Let go with his feet a little above the top of the tower.
+    'drag dwarfs.6 to -160/20, drag dwarfs.5 to -160/150, see dwarfs.5 stacked': '',
     // There is only one tower.
     'drag dwarfs.5 to dwarfs.6, drag dwarfs.1 to dwarfs.0': 'cross lost',
     'drag dwarfs.1 to 150/100, see princess giggling': 'cross lost',
