@@ -1,4 +1,4 @@
-import { bigFace, draw, type Face, group, melt, oval, person, placeCard, states } from '#draw';
+import { bigFace, bubble, draw, type Face, group, melt, oval, person, placeCard, poly, rect, states } from '#draw';
 
 /** Drawn large, since it starts at 0.4 of its size. The upper half is left free for its number. */
 const planet = (face: Face, colour: 'yellow' | 'lime') =>
@@ -15,12 +15,26 @@ const planet = (face: Face, colour: 'yellow' | 'lime') =>
       .plain(),
   );
 
+const rays = Array.from({ length: 12 }, (_, i) =>
+  poly(
+    [
+      [-44, 150],
+      [0, 232],
+      [44, 150],
+    ],
+    'orange',
+  ).turn(30 * i),
+);
+const sunglasses = melt(rect(60, 12, 'ink'), ...[-52, 52].map((x) => rect(88, 54, 'ink', 22).at(x, -6)));
+
 export const pictures = {
   space: placeCard('space'),
   ...states({
     seersucker: planet('smile', 'yellow'),
     planetQueasy: planet('dizzy', 'lime'),
     planetProud: planet('happy', 'yellow'),
+    planetBlazing: group(melt(...rays).ink(), planet('happy', 'yellow'), sunglasses.at(0, -48).plain()),
+    planetSheepish: planet('shy', 'lime'),
   }),
   ...states({
     astronaut: person('astronaut', 200, { pose: 'wave' }),
@@ -28,4 +42,5 @@ export const pictures = {
     astronautCheering: person('astronaut', 200, { pose: 'cheer', face: 'happy' }),
   }),
   rocket: draw('🚀', 110),
+  excuse: bubble('我只会帮倒忙……'),
 };

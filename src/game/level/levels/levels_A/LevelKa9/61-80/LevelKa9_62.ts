@@ -1,4 +1,18 @@
-import { bob, KaLevel, type Label, label, levelScene, meet, moveTo, picture, type Touch } from '#kit';
+import {
+  bob,
+  hopTo,
+  KaLevel,
+  type Label,
+  label,
+  levelScene,
+  meet,
+  moveTo,
+  picture,
+  scaleTo,
+  type Touch,
+  together,
+  turnTo,
+} from '#kit';
 
 const START_SCALE = 0.4;
 /** What a merge adds to the scale, or takes from it if one of the two numbers is not above 0. */
@@ -8,7 +22,13 @@ const WINNING_SCALE = 0.69;
 
 const numbered = (text: string, x: number, y: number) =>
   picture(
-    { smiling: 'seersucker', queasy: 'planetQueasy', proud: 'planetProud' },
+    {
+      smiling: 'seersucker',
+      queasy: 'planetQueasy',
+      proud: 'planetProud',
+      blazing: 'planetBlazing',
+      sheepish: 'planetSheepish',
+    },
     { x, y, scale: START_SCALE, life: 'float' },
     { digits: label(text, { y: 52, fontSize: 170 }) },
   );
@@ -27,6 +47,7 @@ const scene = levelScene('把星球合起来，凑出最大的数', {
     numbered('4', -140, -300),
     numbered('9', 140, -300),
   ],
+  excuse: picture('excuse', { x: 95, y: -150, active: false }),
 });
 
 /**
@@ -35,7 +56,7 @@ const scene = levelScene('把星球合起来，凑出最大的数', {
  */
 export class LevelKa9_62 extends KaLevel.on(scene) {
   openTouch() {
-    const { astronaut, planets } = this;
+    const { astronaut, rocket, planets, excuse } = this;
     type Planet = (typeof planets)[number];
     const digitsOf = (planet: Planet) => planet.child('digits') as Label;
     const numberOf = (planet: Planet) => Number(digitsOf(planet).text);
@@ -65,8 +86,15 @@ export class LevelKa9_62 extends KaLevel.on(scene) {
     };
     const celebrate = (touch: Touch, giant: Planet) => {
       this.right(touch, 1.5);
-      for (const planet of planets) planet.picture = planet === giant ? 'proud' : 'queasy';
-      giant.run(moveTo({ x: 0, y: 170 }, 0.5));
+      giant.picture = 'blazing';
+      giant.run(together(moveTo({ x: 35, y: 160 }, 0.5), scaleTo(0.82, 0.5)));
+      // The rocket gives the one that is left over a lift.
+      const leftOver = planets.find((planet) => planet.active && planet !== giant)!;
+      leftOver.picture = 'sheepish';
+      rocket.run(together(moveTo({ x: 50, y: -360 }, 0.5), turnTo(45, 0.5), scaleTo(1.5, 0.5)));
+      leftOver.run(hopTo({ x: 55, y: -268 }, 0.7, { height: 90, hops: 1 }), () => {
+        excuse.active = true;
+      });
       astronaut.picture = 'cheering';
       astronaut.run(bob(4));
     };

@@ -42,13 +42,13 @@ const shorn = (face: Face) =>
     hair.turn(95).at(-26, -60),
   );
 
-const farmer = (options: PersonOptions) => person('farmer', 270, { hold: '✂️', ...options }).flip();
+const farmer = (options: PersonOptions) => person('farmer', 225, { hold: '✂️', ...options }).flip();
 
 export const pictures = {
   farm: card(group(place('farm', 510, 590, { ground: 0.55, colouring: 'morning' }), groundShadow(280).at(15, -245))),
   ...states({
-    role: farmer({ pose: 'wave', face: 'smug' }),
-    farmerPuzzled: farmer({ pose: 'wave', face: 'puzzled' }),
+    role: farmer({ pose: 'give', face: 'smug' }),
+    farmerPuzzled: farmer({ pose: 'give', face: 'puzzled' }),
     farmerSorry: farmer({ pose: 'shrug', face: 'shy' }),
   }),
   ...states({

@@ -3,9 +3,9 @@ import { draw, group, type PersonOptions, panel, person, placeCard, rect, states
 const banner = (text: string) => group(panel(290, 84, 'red', 16).ink(), word(text, 52, { colour: 'lemon' }));
 
 const dowager = (options: PersonOptions) =>
-  person('grandma', 250, { clothes: 'robe', colour: 'gold', second: 'red', ...options });
-const eighth = (options: PersonOptions) => person('prince', 250, { clothes: 'pyjamas', colour: 'cyan', ...options });
-const fifth = (options: PersonOptions) => person('archer', 255, { colour: 'navy', second: 'gold', ...options });
+  person('grandma', 228, { clothes: 'robe', colour: 'gold', second: 'red', ...options });
+const eighth = (options: PersonOptions) => person('prince', 228, { clothes: 'pyjamas', colour: 'cyan', ...options });
+const fifth = (options: PersonOptions) => person('archer', 228, { colour: 'navy', second: 'gold', ...options });
 
 export const pictures = {
   palace: placeCard('palace', { ground: 0.6 }),
@@ -21,8 +21,8 @@ export const pictures = {
     fifthDancing: fifth({ pose: 'cheer', face: 'happy', hold: '🎸' }),
   }),
   ...states({
-    princess: person('empress', 255, { pose: 'wave', face: 'smug' }),
-    princessBarred: person('empress', 255, { pose: 'shrug', face: 'shock' }),
+    princess: person('empress', 228, { pose: 'wave', face: 'smug' }),
+    princessBarred: person('empress', 228, { pose: 'shrug', face: 'shock' }),
   }),
   barrier: group(
     ...[-80, 80].map((x) => rect(14, 76, 'wood', 4).at(x, -14).ink()),

@@ -5,15 +5,15 @@ const nameplate = (name: string, x: number, y: number) => tile('button', name, {
 const scene = levelScene('四个人去跳舞，谁进不了门？', {
   palace: picture('palace', { y: -40 }),
   banner: picture({ ball: 'banner', idiom: 'bannerIdiom' }, { y: 305, life: 'sway' }),
-  dowager: picture({ waiting: 'dowager', dancing: 'dowagerDancing' }, { x: -120, y: 110, life: 'breathe' }),
-  eighthPrince: picture({ waiting: 'eighth', dancing: 'eighthDancing' }, { x: 120, y: 110, life: 'breathe' }),
-  princess: picture({ waiting: 'princess', barred: 'princessBarred' }, { x: -120, y: -226, life: 'breathe' }),
-  fifthPrince: picture({ waiting: 'fifth', dancing: 'fifthDancing' }, { x: 120, y: -226, life: 'breathe' }),
+  dowager: picture({ waiting: 'dowager', dancing: 'dowagerDancing' }, { x: -120, y: 106, life: 'breathe' }),
+  eighthPrince: picture({ waiting: 'eighth', dancing: 'eighthDancing' }, { x: 120, y: 106, life: 'breathe' }),
+  princess: picture({ waiting: 'princess', barred: 'princessBarred' }, { x: -120, y: -234, life: 'breathe' }),
+  fifthPrince: picture({ waiting: 'fifth', dancing: 'fifthDancing' }, { x: 120, y: -234, life: 'breathe' }),
   dowagerPlate: nameplate('老佛爷', -120, -48),
   eighthPlate: nameplate('八阿哥', 120, -48),
   princessPlate: nameplate('格格', -120, -390),
   fifthPlate: nameplate('五阿哥', 120, -390),
-  barrier: picture('barrier', { x: -120, y: -300, active: false }),
+  barrier: picture('barrier', { x: -120, y: -305, active: false }),
 });
 
 /**

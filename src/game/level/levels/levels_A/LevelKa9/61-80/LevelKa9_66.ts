@@ -7,7 +7,7 @@ const scene = levelScene('只拿走一笔，让等式成立', {
   owl: picture({ stern: 'owl', ruffled: 'owlRuffled', pleased: 'owlPleased' }, { x: 90, y: -205, life: 'breathe' }),
   mouse: picture({ pondering: 'mouse', dizzy: 'mouseDizzy', glad: 'mouseGlad' }, { x: -135, y: -330, life: 'breathe' }),
   upright: picture('symbol_2', { x: -112, y: 110 }),
-  praise: picture('praise', { x: 150, y: 20, active: false }),
+  praise: picture('praise', { x: 30, y: 12, active: false }),
 });
 
 /**

@@ -68,7 +68,7 @@ export const pictures = {
   ...states({
     insect: caterpillar('smile', hiddenLegs),
     insectTripping: caterpillar('dizzy', hiddenLegs),
-    insectOnItsBack: group(
+    insectCounted: group(
       caterpillar(
         'happy',
         RINGS.map((x) => farLeg.turn(180).at(x, 0)),

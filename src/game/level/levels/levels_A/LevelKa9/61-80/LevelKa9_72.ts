@@ -4,7 +4,7 @@ const scene = levelScene('这条毛毛虫一共有几条腿？', {
   pond: picture('pond', { y: 75 }),
   butterfly: picture('butterfly', { x: 150, y: 235, life: 'float' }),
   caterpillar: picture(
-    { strolling: 'insect', tripping: 'insectTripping', onItsBack: 'insectOnItsBack' },
+    { strolling: 'insect', tripping: 'insectTripping', counted: 'insectCounted' },
     { y: 5, life: 'breathe' },
   ),
   legCount: counter({ start: 10 }),
@@ -20,7 +20,7 @@ export class LevelKa9_72 extends KaLevel.on(scene) {
     this.answer(legCount, LEGS, {
       delay: 1.55,
       solved: () => {
-        caterpillar.picture = 'onItsBack';
+        caterpillar.picture = 'counted';
         caterpillar.run(bob(3));
       },
       missed: () => {

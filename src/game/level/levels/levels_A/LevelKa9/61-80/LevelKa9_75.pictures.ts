@@ -4,7 +4,7 @@ import { type AnimalOptions, animal, bucket, cloud, group, placeCard, states, te
 const gaping = (options: AnimalOptions) => animal('crow', 215, { open: true, ...options }).turn(22);
 
 export const pictures = {
-  yard: placeCard('brickYard', { ground: 0.34 }),
+  dryLand: placeCard('savannah', { ground: 0.4 }),
   ...states({ could: withFace(cloud(290), 'sleep'), cloudTeasing: withFace(cloud(290), 'yum') }),
   ...states({ crow: gaping({ face: 'worry' }), crowParched: gaping({ face: 'dizzy' }) }),
   ...states({

@@ -1,7 +1,7 @@
 import { area, bob, KaLevel, levelScene, meet, moveTo, picture, pulse } from '#kit';
 
 const scene = levelScene('乌鸦张着嘴等下雨，怎样让它喝到水？', {
-  yard: picture('yard', { y: -40 }),
+  dryLand: picture('dryLand', { y: -40 }),
   bucket: picture(
     { full: 'water', occupied: 'bucketOccupied' },
     { x: 160, y: -195 },

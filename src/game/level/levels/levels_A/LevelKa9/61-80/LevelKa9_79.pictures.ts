@@ -1,8 +1,8 @@
-import { type AnimalOptions, animal, cloud, frame, group, moon, oval, placeCard, states, sun, word } from '#draw';
+import { type AnimalOptions, animal, cloud, frame, group, moon, placeCard, states, sun, word } from '#draw';
 
 const onCloud = (options: AnimalOptions) =>
   group(
-    cloud(230).at(0, -70),
+    cloud(330).at(0, -50),
     animal('rabbit', 190, { pose: 'sit', ...options })
       .at(0, 30)
       .ink(),
@@ -17,13 +17,16 @@ export const pictures = {
   ...states({
     sun: sun(290, 'smug'),
     sunLaughing: sun(290, 'happy'),
-    sunWritten: group(sun(290), word('日', 170, { colour: 'red' })),
+    sunAghast: sun(290, 'shock'),
   }),
   ...states({
     moon: moon(130, 'sad'),
     moonPuffing: moon(130, 'strain').scale(1.2),
-    moonWritten: group(oval(130, 130, 'lemon').plain(), word('月', 104, { colour: 'red' })),
+    moonTriumphant: moon(130, 'happy'),
   }),
+  /** The two halves of 明, each as narrow as it is written there. */
+  sunHalf: word('日', 150, { colour: 'red', rim: 'white' }).scale(0.8, 1),
+  moonHalf: word('月', 230, { colour: 'red', rim: 'white' }).scale(0.8, 1),
   ...states({
     rabbit: onCloud({ face: 'puzzled' }),
     rabbitDazzled: onCloud({ face: 'dizzy' }),

@@ -7,10 +7,15 @@ const scene = levelScene('', {
   bright: picture('text_2', { x: -168, y: 430, tint: INK }),
   rabbit: picture(
     { gazing: 'rabbit', dazzled: 'rabbitDazzled', glad: 'rabbitGlad' },
-    { x: -20, y: -270, life: 'float' },
+    { x: -20, y: -290, life: 'float' },
   ),
-  sun: picture({ proud: 'sun', laughing: 'sunLaughing', written: 'sunWritten' }, { x: -90, y: 130, life: 'breathe' }),
-  moon: picture({ meek: 'moon', puffing: 'moonPuffing', written: 'moonWritten' }, { x: 160, y: 20, life: 'float' }),
+  sun: picture({ proud: 'sun', laughing: 'sunLaughing', aghast: 'sunAghast' }, { x: -90, y: 130, life: 'breathe' }),
+  moon: picture(
+    { meek: 'moon', puffing: 'moonPuffing', triumphant: 'moonTriumphant' },
+    { x: 160, y: 20, life: 'float' },
+  ),
+  sunHalf: picture('sunHalf', { x: -90, y: 130, active: false }),
+  moonHalf: picture('moonHalf', { x: 160, y: 20, active: false }),
 });
 
 /**
@@ -19,7 +24,7 @@ const scene = levelScene('', {
  */
 export class LevelKa9_79 extends KaLevel.on(scene) {
   openTouch() {
-    const { bright, rabbit, sun, moon } = this;
+    const { bright, rabbit, sun, moon, sunHalf, moonHalf } = this;
 
     this.drag([sun, moon], {
       miss: (touch, thing) => {
@@ -33,11 +38,15 @@ export class LevelKa9_79 extends KaLevel.on(scene) {
     this.touch(bright, { afterWin: false }, (touch) => {
       markFound(bright);
       this.right(touch, 2);
-      sun.picture = 'written';
-      moon.picture = 'written';
+      sun.picture = 'aghast';
+      moon.picture = 'triumphant';
       rabbit.picture = 'glad';
-      sun.run(together(moveTo({ x: -145, y: 100 }, 0.6), scaleTo(0.62, 0.6)));
-      moon.run(together(moveTo({ x: 80, y: 80 }, 0.6), scaleTo(2.2, 0.6)));
+      sun.run(together(moveTo({ x: -125, y: 205 }, 0.6), scaleTo(0.5, 0.6)));
+      moon.run(together(moveTo({ x: 80, y: 225 }, 0.6), scaleTo(1.8, 0.6)));
+      sunHalf.active = true;
+      moonHalf.active = true;
+      sunHalf.run(moveTo({ x: -78, y: 0 }, 0.6));
+      moonHalf.run(moveTo({ x: 42, y: -20 }, 0.6));
     });
   }
 }

@@ -70,7 +70,7 @@ export const plays: LevelPlays = {
     'drag sun to man, see man sneezing': 'cross lost',
   },
   LevelKa9_72: {
-    'type legCount 18, see caterpillar onItsBack': 'click tick won 1.55',
+    'type legCount 18, see caterpillar counted': 'click tick won 1.55',
     'type legCount 9, see caterpillar tripping': 'click cross lost',
   },
   LevelKa9_73: {
@@ -108,7 +108,7 @@ export const plays: LevelPlays = {
     'tap monkeys.1, see monkeys.0 teasing': 'cross lost',
   },
   LevelKa9_79: {
-    'tap bright, see moon written': 'tick won 2',
+    'tap bright, see moon triumphant': 'tick won 2',
     'drag moon to sun, see moon puffing': 'cross lost',
   },
   LevelKa9_80: {
