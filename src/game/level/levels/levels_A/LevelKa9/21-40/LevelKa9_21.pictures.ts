@@ -24,22 +24,31 @@ const couple = (her: Face, him: Face) =>
     car(400, { open: true, only: 'front' }).at(0, -10),
   );
 
+const queue = (bear: Face, rabbit: Face, pig: Face) =>
+  frame(
+    510,
+    280,
+    inCar('bear', 160, { paint: 'blue', face: bear }).at(-166, 0),
+    inCar('rabbit', 160, { paint: 'yellow', face: rabbit }),
+    inCar('pig', 160, { paint: 'green', face: pig }).at(166, 0),
+  );
+
 export const pictures = {
   bg: placeCard(
     'street',
     { ground: 0.58, colouring: 'evening' },
-    signpost(250, 250, word('烛光晚餐\n还有50公里', 32)).at(105, 235),
     rect(520, 370, 'road').plain().at(0, -105),
     stroke('M-255 0H255', 6, 'white', { dash: [40, 30] })
       .plain()
       .at(0, -10),
-    inCar('bear', 170, { paint: 'blue', face: 'sleep' }).at(-180, 95),
-    inCar('rabbit', 170, { paint: 'yellow', face: 'yawn' }).at(-5, 95),
-    inCar('pig', 170, { paint: 'green', face: 'bored' }).at(170, 95),
     rect(520, 130, 'meadow').plain().at(0, -348),
     rect(520, 14, 'smoke').plain().at(0, -283),
     ...[-235, -75, 85, 240].map((x) => bush(105, { leaves: '#8ACB8A' }).at(x, -365)),
   ),
+  signFar: signpost(250, 250, word('烛光晚餐\n还有50公里', 32)),
+  signHere: signpost(250, 250, word('浪漫\n还有0公里', 32, { colour: 'crimson' })),
+  queue: queue('sleep', 'yawn', 'bored'),
+  queueMoved: queue('love', 'cry', 'kiss'),
   car_role: couple('bored', 'worry'),
   coupleCross: couple('furious', 'strain'),
   coupleInLove: couple('love', 'shy'),

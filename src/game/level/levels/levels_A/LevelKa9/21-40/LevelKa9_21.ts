@@ -2,13 +2,15 @@ import { area, bob, KaLevel, levelScene, meet, picture, pulse } from '#kit';
 
 const scene = levelScene('堵在路上，怎样浪漫一下？', {
   street: picture('bg', { y: -40 }),
+  sign: picture({ far: 'signFar', here: 'signHere' }, { x: 90, y: 195 }),
+  queue: picture({ waiting: 'queue', moved: 'queueMoved' }, { y: 55, life: 'breathe' }),
   couple: picture(
     { bored: 'car_role', cross: 'coupleCross', inLove: 'coupleInLove' },
     { y: -165 },
     { seats: area({ x: -36, y: 20, width: 300, height: 170 }) },
   ),
   honk: picture('honk', { x: 165, y: -75, active: false, life: 'shiver' }),
-  hearts: picture('hearts', { x: -185, y: -30, active: false, life: 'float' }),
+  hearts: picture('hearts', { x: 160, y: -85, active: false, life: 'float' }),
   tulip: picture('flower_1', { x: -155, y: -380, life: 'sway' }),
   rose: picture('flower_2', { x: 5, y: -380, life: 'sway' }),
   sunflower: picture('flower_3', { x: 162, y: -380, life: 'sway' }),
@@ -17,7 +19,7 @@ const scene = levelScene('堵在路上，怎样浪漫一下？', {
 /** "Stuck in traffic: how about some romance?" Hand a flower from the roadside into the car: the dinner is far away. */
 export class LevelKa9_21 extends KaLevel.on(scene) {
   openTouch() {
-    const { street, couple, seats, honk, hearts, tulip, rose, sunflower } = this;
+    const { street, sign, queue, couple, seats, honk, hearts, tulip, rose, sunflower } = this;
     this.decoy(street, () => {
       this.react(couple, 'cross');
       this.showBriefly(honk);
@@ -29,6 +31,9 @@ export class LevelKa9_21 extends KaLevel.on(scene) {
         this.right(touch, 1.55);
         this.put(flower, seats, 0.5);
         couple.picture = 'inLove';
+        sign.picture = 'here';
+        queue.picture = 'moved';
+        queue.run(bob(3, 16));
         hearts.active = true;
         hearts.run(pulse(4));
       },

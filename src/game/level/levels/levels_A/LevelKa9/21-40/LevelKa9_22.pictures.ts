@@ -25,13 +25,13 @@ const arrow = melt(
 );
 const bow = group(stroke('M-26 -90L-60 0L-26 90', 3, 'ink').plain(), stroke('M-26 -90Q30 0 -26 90', 10, 'bark').ink());
 
-const archer = (face: Face) =>
+const archer = (face: Face, loaded = true) =>
   frame(
     310,
     380,
     person('archer', 330, { face, turned: true, reach: { left: [30, -58], right: [100, -28] } }).ink(),
     bow.scale(0.85).turn(-10).at(104, -28),
-    arrow.scale(0.8).turn(-10).at(140, -22).ink(),
+    ...(loaded ? [arrow.scale(0.8).turn(-10).at(140, -22).ink()] : []),
   );
 
 export const pictures = {
@@ -65,8 +65,8 @@ export const pictures = {
     owlStartled: animal('owl', 95, { face: 'shock', pose: 'fly' }),
   }),
   role: archer('sly'),
-  archerPuzzled: archer('puzzled'),
-  archerProud: archer('wow'),
+  archerPuzzled: archer('puzzled', false),
+  archerProud: archer('wow', false),
   target: melt(
     ...(['white', 'blue', 'white', 'red', 'yellow'] as const).map((colour, i) =>
       oval(180 - 34 * i, 180 - 34 * i, colour),

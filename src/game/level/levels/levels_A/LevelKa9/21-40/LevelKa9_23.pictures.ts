@@ -1,4 +1,4 @@
-import { bubble, draw, frame, hearts, type PersonOptions, person, placeCard, table } from '#draw';
+import { bubble, draw, frame, hearts, melt, oval, type PersonOptions, person, placeCard } from '#draw';
 
 const grandpa = (options: PersonOptions) =>
   frame(
@@ -10,8 +10,14 @@ const grandpa = (options: PersonOptions) =>
   );
 const grandma = (options: PersonOptions) => frame(250, 410, person('grandma', 370, { turned: true, ...options }).ink());
 
+/** A round table, laid for a birthday. */
+const teaTable = melt(
+  ...[-140, -84, -28, 28, 84, 140].map((x) => oval(58, 70, 'rose').at(x, -34 + Math.abs(x) / 9)),
+  oval(340, 76, 'white'),
+).ink();
+
 export const pictures = {
-  livingRoom: placeCard('livingRoom', 0.45, table(330, 60).at(0, -365)),
+  livingRoom: placeCard('livingRoom', 0.45, teaTable.at(0, -335)),
   role_1_1: grandpa({ face: 'angry', pose: 'fold' }),
   grandpaFuming: grandpa({ face: 'furious', pose: 'hips' }),
   role_1_2: grandpa({ face: 'happy', pose: 'hug', tilt: -8 }).flip(),

@@ -1,11 +1,27 @@
-import { animal, basket, draw, frame, group, panel, placeCard, poly, rect, row, states, word } from '#draw';
+import {
+  animal,
+  basket,
+  bush,
+  draw,
+  frame,
+  groundShadow,
+  group,
+  panel,
+  placeCard,
+  poly,
+  rect,
+  row,
+  states,
+  word,
+} from '#draw';
 
 export const pictures = {
-  farm: placeCard('farm', 0.4),
+  farm: placeCard('farm', 0.4, groundShadow(170).at(0, -188), groundShadow(170).at(160, -378)),
   direction: frame(
     450,
     560,
     rect(36, 420, 'wood', 6).ink().at(0, -65),
+    bush(110).at(0, -248),
     rect(430, 320, 'tan', 22).ink().at(0, 110),
     poly(
       [

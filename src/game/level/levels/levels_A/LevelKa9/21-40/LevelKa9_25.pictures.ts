@@ -5,6 +5,7 @@ import {
   type Face,
   fill,
   frame,
+  groundShadow,
   group,
   melt,
   oval,
@@ -25,7 +26,7 @@ const inkwell = melt(
 const empty = bubble('一滴都没了', 'right');
 
 export const pictures = {
-  desk: placeCard('tableTop', { ground: 0.6, colouring: 'blue' }),
+  desk: placeCard('tableTop', { ground: 0.6, colouring: 'blue' }, groundShadow(140).at(178, -50)),
   ...states({
     cat: cat('worry'),
     catCross: cat('angry'),
@@ -42,6 +43,7 @@ export const pictures = {
     stroke('M118 10q8 -30 14 -6', 4, 'sea', { dash: [5, 7] }).plain(),
   ),
   line_2: word('吃三条鱼\n再睡一觉', 54, { colour: 'navy' }).plain(),
+  blot: dirt(44, 36).shape('navy').plain(),
   inkwell,
   empty,
   /** Upright, with a window in its barrel. */

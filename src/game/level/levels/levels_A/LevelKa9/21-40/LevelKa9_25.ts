@@ -4,10 +4,12 @@ import { bob, KaLevel, lengthOf, levelScene, meet, picture, turnBy, wobble } fro
 const JOLT_STEP = 7;
 /** The jolts that bring the ink down to the nib. The pen writes at its next step. */
 const JOLTS = 51;
+/** One more blot lands on the paper after each run of this many jolts. */
+const JOLTS_PER_BLOT = 8;
 /** The y of the ink in the pen: stuck at the top, and down at the nib. */
 const INK_Y = { stuck: 78, flowing: -8 };
 
-const scene = levelScene('钢笔写不出字了，怎么办？', {
+const scene = levelScene('拿起钢笔，让它写出字来', {
   desk: picture('desk', { y: -40 }),
   cat: picture({ stuck: 'cat', cross: 'catCross', splashed: 'catSplashed' }, { x: -60, y: 170, life: 'breathe' }),
   paper: picture(
@@ -18,15 +20,21 @@ const scene = levelScene('钢笔写不出字了，怎么办？', {
       restOfText: picture('line_2', { x: -12, y: -40, active: false }),
     },
   ),
-  inkwell: picture('inkwell', { x: 178, y: 10 }),
-  empty: picture('empty', { x: 145, y: 200, active: false }),
-  pen: picture('pen', { x: 172, y: -255, rotation: 12 }, { ink: picture('ink', { y: INK_Y.stuck, life: 'shiver' }) }),
+  blots: [
+    { x: 60, y: -380 },
+    { x: -200, y: -55, rotation: 70 },
+    { x: -185, y: -375, rotation: 160 },
+    { x: 65, y: -50, rotation: 250 },
+  ].map((place) => picture('blot', { ...place, active: false })),
+  inkwell: picture('inkwell', { x: 178, y: -30 }),
+  empty: picture('empty', { x: 145, y: 110, active: false }),
+  pen: picture('pen', { x: 172, y: -272, rotation: 12 }, { ink: picture('ink', { y: INK_Y.stuck, life: 'shiver' }) }),
 });
 
-/** "The pen won't write. What now?" Shake it to and fro: it isn't empty, the ink is only stuck at the top. */
+/** "Pick up the pen and make it write." Shake it to and fro: it isn't empty, the ink is only stuck at the top. */
 export class LevelKa9_25 extends KaLevel.on(scene) {
   openTouch() {
-    const { cat, paper, restOfText, inkwell, empty, pen, ink } = this;
+    const { cat, paper, restOfText, blots, inkwell, empty, pen, ink } = this;
     this.decoy(paper, () => this.react(cat, 'cross'));
     const tryInkwell = () => {
       inkwell.runIfIdle(turnBy(-180, 0.25), wobble(3), turnBy(180, 0.25));
@@ -38,11 +46,13 @@ export class LevelKa9_25 extends KaLevel.on(scene) {
     this.drag(pen, {
       drop: () => {
         if (meet(pen, inkwell)) tryInkwell();
+        else if (meet(pen, paper)) this.react(cat, 'cross');
       },
       moved: (touch) => {
         if (jolts < JOLTS) {
           if (lengthOf(touch.step) > JOLT_STEP) jolts += 1;
           ink.y = INK_Y.stuck + ((INK_Y.flowing - INK_Y.stuck) * jolts) / JOLTS;
+          for (const blot of blots.slice(0, Math.floor(jolts / JOLTS_PER_BLOT))) blot.active = true;
           return;
         }
         this.right(touch);

@@ -13,7 +13,6 @@ import {
   states,
   stool,
   stroke,
-  withFace,
 } from '#draw';
 
 const apple = draw('🍎', 130);
@@ -46,7 +45,7 @@ export const pictures = {
   ),
   sword_2: melt(rect(52, 270, 'navy', 14), ...[124, 40, -118].map((y) => rect(58, 22, 'gold', 6).at(0, y))),
   ...states({
-    apple_1: withFace(apple, 'smug', { at: [0, -12] }),
+    apple_1: apple,
     apple_2: group(half.turn(-16).at(-20, 4), half.flip().turn(16).at(20, 4)),
   }),
   light: melt(fill('M-190 0Q0 -34 190 0Q0 8 -190 0Z', 'lemon'), fill('M-130 -2Q0 -22 130 -2Z', 'white')).plain(),

@@ -12,7 +12,7 @@ const scene = levelScene('用最快的剑法切开苹果', {
   remark: picture({ teaching: 'teaching', tooSlow: 'tooSlow', praise: 'praise' }, { x: 10, y: 235, life: 'float' }),
   apple: picture(
     { whole: 'apple_1', halved: 'apple_2' },
-    { x: 135, y: -240, life: 'breathe' },
+    { x: 135, y: -240 },
     { core: area({ width: 100, height: 100 }) },
   ),
   stand: layer(

@@ -1,4 +1,5 @@
 import {
+  bubble,
   campFire,
   dirt,
   draw,
@@ -14,7 +15,6 @@ import {
   smoke,
   states,
   stroke,
-  table,
 } from '#draw';
 
 const smith = (face: Face, pose: Pose) =>
@@ -22,12 +22,19 @@ const smith = (face: Face, pose: Pose) =>
 const glove = draw('🧤', 125);
 const chopsticks = melt(stroke('M-40 55L18 -62', 11, 'tan'), stroke('M-14 60L50 -54', 11, 'tan'));
 
+const boulder = melt(rect(140, 56, 'stone', 26), stroke('M-42 -10H-8', 6, 'silver')).ink();
+
 export const pictures = {
-  den: placeCard('cave', 0.45, table(470, 60).at(0, -365), rect(16, 16, 'bark', 8).ink().at(170, 222)),
+  den: placeCard(
+    'cave',
+    0.45,
+    ...[-155, 0, 155].map((x) => boulder.at(x, -362)),
+    rect(16, 16, 'bark', 8).ink().at(170, 222),
+  ),
   ...states({
     smith: smith('worry', 'think'),
     smithStartled: smith('shock', 'jump'),
-    smithGlad: smith('happy', 'cheer'),
+    smithGlad: smith('wow', 'cheer'),
   }),
   fire: campFire(230),
   snag: melt(fill('M-6 -38H6V28L0 46L-6 28Z', 'silver', 2), rect(36, 11, 'silver', 5).at(0, 40)).turn(50),
@@ -45,6 +52,10 @@ export const pictures = {
       smoke(50, { colour: 'grey' }).at(20, 60),
     ),
   }),
+  pan: draw('🍳', 150),
+  spoon: draw('🥄', 100),
+  key: draw('🗝️', 90),
+  tooMuch: bubble('好像吸多了……', 'middle'),
   prop: draw('🪭', 135),
   ...states({ prop_2: chopsticks, chopsticksAlight: group(chopsticks.ink(), flame(60).at(34, 78)) }),
 };

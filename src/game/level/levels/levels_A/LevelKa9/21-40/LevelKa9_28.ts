@@ -1,4 +1,24 @@
-import { bob, KaLevel, levelScene, meet, type Point, picture, pulse } from '#kit';
+import {
+  bob,
+  eased,
+  KaLevel,
+  levelScene,
+  meet,
+  moveTo,
+  type Point,
+  picture,
+  pulse,
+  together,
+  turnBy,
+  wobble,
+} from '#kit';
+
+/** Where each piece of ironware ends up on the magnet. */
+const CLINGING = [
+  { x: 75, y: 200 },
+  { x: 205, y: 250 },
+  { x: 140, y: 265 },
+];
 
 const scene = levelScene('怎样取出火堆里的铁钉？', {
   den: picture('den', { y: -40 }),
@@ -9,6 +29,12 @@ const scene = levelScene('怎样取出火堆里的铁钉？', {
   fire: picture('fire', { x: 105, y: -100, life: 'flicker' }),
   nail: picture('snag', { x: 105, y: -110 }),
   magnet: picture('magnet', { x: 170, y: 178 }),
+  ironware: [
+    picture('pan', { x: -170, y: 290, active: false }),
+    picture('spoon', { x: -200, y: 150, active: false }),
+    picture('key', { x: 0, y: 320, active: false }),
+  ],
+  tooMuch: picture('tooMuch', { x: -110, y: 175, active: false }),
   glove: picture({ clean: 'hand_1', singed: 'hand_2' }, { x: -155, y: -322 }),
   fan: picture('prop', { y: -328 }),
   chopsticks: picture({ plain: 'prop_2', alight: 'chopsticksAlight' }, { x: 155, y: -322 }),
@@ -17,12 +43,17 @@ const scene = levelScene('怎样取出火堆里的铁钉？', {
 /** "How do you get the nail out of the fire?" Fetch it with the horseshoe on the wall: that is a magnet. */
 export class LevelKa9_28 extends KaLevel.on(scene) {
   openTouch() {
-    const { smith, fire, nail, magnet, glove, fan, chopsticks } = this;
+    const { smith, fire, nail, magnet, ironware, tooMuch, glove, fan, chopsticks } = this;
     const rescue = (at: Point) => {
       this.right(at);
-      this.put(magnet, { x: 15, y: 75 }, 0.4);
+      this.put(magnet, magnet.startPos, 0.3);
       this.put(nail, { x: 0, y: -56 }, 0.2);
       nail.rotation = 40;
+      for (const [i, thing] of ironware.entries()) {
+        thing.active = true;
+        thing.run(together(eased(moveTo(CLINGING[i]!, 0.7), 'in'), turnBy(360, 0.7)), wobble(1));
+      }
+      tooMuch.active = true;
       smith.picture = 'glad';
       smith.run(bob(3));
     };

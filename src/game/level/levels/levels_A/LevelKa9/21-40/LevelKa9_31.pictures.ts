@@ -26,11 +26,11 @@ export const pictures = {
   ...states({ boy: boy('puzzled', 'think'), boyShaken: boy('dizzy', 'fall'), boyProud: boy('happy', 'cheer') }),
   ...states({
     warden: warden('calm', 'hips'),
-    wardenWhistling: warden('angry', 'wave'),
+    wardenWhistling: warden('angry', 'fold'),
     wardenPleased: warden('happy', 'salute'),
   }),
-  order: bubble('要和地上画的一样！', 'right'),
-  objection: bubble('画上的车可没站着！', 'right'),
+  order: bubble('要和地上\n画的一样！', 'right'),
+  objection: bubble('画上的车\n可没站着！', 'right'),
   approval: bubble('一模一样，满分！', 'right'),
-  boast: bubble('我这车，\n地不晃它不倒', 'middle'),
+  boast: bubble('这车推不倒，\n就怕来回晃', 'middle'),
 };

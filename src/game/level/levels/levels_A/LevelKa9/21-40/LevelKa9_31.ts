@@ -1,4 +1,7 @@
-import { area, bob, KaLevel, levelScene, meet, picture, shaken, wobble } from '#kit';
+import { area, bob, KaLevel, levelScene, type Motion, meet, picture, shaken, wobble } from '#kit';
+
+/** A sideways pull above this, in g, rocks the bicycle. Only shaking knocks it over. */
+const LEANING_PULL = 0.6;
 
 const scene = levelScene('帮小明把自行车停规范', {
   park: picture('park', { y: -40 }),
@@ -8,9 +11,9 @@ const scene = levelScene('帮小明把自行车停规范', {
     { strict: 'warden', whistling: 'wardenWhistling', pleased: 'wardenPleased' },
     { x: 150, y: 15, life: 'breathe' },
   ),
-  remark: picture({ order: 'order', objection: 'objection', approval: 'approval' }, { x: 70, y: 232 }),
-  boy: picture({ puzzled: 'boy', shaken: 'boyShaken', proud: 'boyProud' }, { x: -145, y: 20, life: 'breathe' }),
-  boast: picture('boast', { x: 0, y: -10, active: false }),
+  remark: picture({ order: 'order', objection: 'objection', approval: 'approval' }, { x: 100, y: 245 }),
+  boy: picture({ puzzled: 'boy', shaken: 'boyShaken', proud: 'boyProud' }, { x: -135, y: 20, life: 'breathe' }),
+  boast: picture('boast', { x: -140, y: 205, active: false }),
   bicycle: picture({ upright: 'bicycle_3', fallen: 'bicycle_1' }, { x: -10, y: -170, life: 'sway' }),
 });
 
@@ -20,8 +23,9 @@ const scene = levelScene('帮小明把自行车停规范', {
  */
 export class LevelKa9_31 extends KaLevel.on(scene) {
   openTouch() {
-    const { marking, slot, warden, remark, boy, boast, bicycle } = this;
+    const { marking, slot, warden, remark, boy, bicycle } = this;
     let fallen = false;
+    let toldOff = false;
     this.tilt(shaken({ progress: () => bicycle.runIfIdle(wobble(1)) }), () => {
       fallen = true;
       bicycle.picture = 'fallen';
@@ -41,15 +45,27 @@ export class LevelKa9_31 extends KaLevel.on(scene) {
         boy.run(bob(3));
       },
       miss: (touch) => {
-        if (meet(bicycle, slot)) {
+        const inBay = meet(bicycle, slot);
+        // The first attempt to park it upright gets no clue from the boy.
+        if (!fallen && (toldOff || !inBay)) this.standFirm();
+        if (inBay) {
+          toldOff = true;
           this.react(warden, 'whistling', 2);
           this.react(remark, 'objection', 2);
-        } else if (!fallen) {
-          bicycle.runIfIdle(wobble());
-          this.showBriefly(boast, 2);
         }
         this.reject(touch, bicycle);
       },
     });
+  }
+
+  override onAccelerometerChange(reading: Motion) {
+    super.onAccelerometerChange(reading);
+    if (this.bicycle.picture === 'upright' && Math.abs(reading.x) > LEANING_PULL) this.standFirm();
+  }
+
+  /** The bicycle rocks, but stays up. */
+  private standFirm() {
+    this.bicycle.runIfIdle(wobble());
+    this.showBriefly(this.boast, 2);
   }
 }

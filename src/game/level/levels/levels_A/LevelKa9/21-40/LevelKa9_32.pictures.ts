@@ -23,7 +23,7 @@ const plan = (emoji: Drawing, caption: string) =>
 const washroom = (open: boolean) => group(door(170, 280, { open, colour: 'blue' }), sign('洗手间').at(0, 180));
 
 export const pictures = {
-  restaurant: placeCard('restaurant', { colouring: 'mint', ground: 0.25 }),
+  restaurant: placeCard('restaurant', { colouring: 'mint', ground: 0.21 }),
   ...states({ toilet: washroom(false), toiletOpen: washroom(true) }),
   role_1: plan('💥', '硬闯'),
   role_2: plan('🔨', '拆墙'),

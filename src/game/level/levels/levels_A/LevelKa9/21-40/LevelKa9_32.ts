@@ -40,7 +40,7 @@ export class LevelKa9_32 extends KaLevel.on(scene) {
       youth.picture = 'squatting';
       youth.life = 'breathe';
       youth.stopRuns();
-      youth.run(hopTo({ x: 130, y: -90 }, 1.1, { height: 12, hops: 5 }));
+      youth.run(hopTo({ x: 130, y: -62 }, 1.1, { height: 12, hops: 5 }));
     });
   }
 }

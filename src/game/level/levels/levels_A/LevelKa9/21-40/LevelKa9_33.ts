@@ -1,51 +1,57 @@
-import { hopBy, KaLevel, levelScene, picture, wobble } from '#kit';
+import { hopBy, KaLevel, levelScene, mask, picture, wobble } from '#kit';
 
-/** The mermaid stays below this y, so that her feet are always seen. */
-const HIGHEST_Y = 260;
-/** Below this y she is out of the tree. */
+/** The mermaid stays below this y. There, the end of her carpet still shows under the door. */
+const HIGHEST_Y = 400;
+/** Below this y she comes out of the hut. */
 const SEEN_Y = -50;
+/** The y of the window through which she is seen: from the card's lower edge up to the hut's roof. */
+const WINDOW_Y = -98;
 
 const scene = levelScene('美人鱼有了腿，为啥躲着王子？', {
   beach: picture('bg', { y: -40 }),
+  sand: mask(
+    { y: WINDOW_Y, width: 500, height: 700 },
+    { mermaid: picture({ hiding: 'mermaid', shy: 'mermaidShy' }, { x: 95, y: 60, springy: false }) },
+  ),
+  hut: picture('hut', { x: 95, y: 190, springy: false }),
   prince: picture(
     { calling: 'prince', sad: 'princeSad', stunned: 'princeStunned' },
-    { x: -125, y: -245, life: 'breathe' },
+    { x: -140, y: -245, life: 'breathe' },
   ),
-  plea: picture('plea', { x: -150, y: -35, life: 'float' }),
-  mermaid: picture({ hiding: 'mermaid', shy: 'mermaidShy' }, { x: 85, y: 150, anchorY: 0.85, life: 'sway' }),
-  crown: picture('crown', { y: -40 }),
-  answerFromAbove: picture({ none: null, refusal: 'refusal', confession: 'confession' }, { x: 10, y: 50 }),
+  plea: picture('plea', { x: -128, y: -35, life: 'float' }),
+  reply: picture({ none: null, refusal: 'refusal', locked: 'locked', confession: 'confession' }, { x: 20, y: 75 }),
 });
 
 /**
- * "The mermaid has legs now. Why does she hide from the prince?" Pull her down from the tree: her upper half has
- * become the fish.
+ * "The mermaid has legs now. Why does she hide from the prince?" Pull her out of the beach hut, by her legs or her
+ * carpet: her upper half has become the fish.
  */
 export class LevelKa9_33 extends KaLevel.on(scene) {
   openTouch() {
-    const { prince, plea, mermaid, answerFromAbove } = this;
-    const refuse = () => {
-      this.react(answerFromAbove, 'refusal');
+    const { hut, prince, plea, mermaid, reply } = this;
+    const refuse = (words: typeof reply.picture) => {
+      this.react(reply, words);
       this.react(prince, 'sad');
-      mermaid.runIfIdle(wobble(2, 4));
+      hut.runIfIdle(wobble(2, 1));
     };
-    this.touch(prince, { afterWin: false }, refuse);
+    this.touch(prince, { afterWin: false }, () => refuse('refusal'));
+    this.touch(hut, { afterWin: false }, () => refuse('locked'));
     this.drag(mermaid, {
       axis: 'y',
       within: ({ y }) => y < HIGHEST_Y,
       moved: () => {
         if (mermaid.y >= SEEN_Y) return;
         this.right({ x: mermaid.x, y: mermaid.y + 120 }, 1.5);
-        this.put(mermaid, { y: -100 }, 0.2);
+        this.put(mermaid, { y: -200 }, 0.35);
         mermaid.picture = 'shy';
         plea.active = false;
-        answerFromAbove.picture = 'confession';
+        reply.picture = 'confession';
         prince.picture = 'stunned';
         prince.run(hopBy({}, 0.4, { height: 60, hops: 1 }));
       },
       miss: (touch) => {
         this.wrong(touch);
-        refuse();
+        refuse('refusal');
       },
     });
   }

@@ -7,14 +7,16 @@ import {
   type Face,
   fill,
   frame,
+  groundShadow,
   group,
   melt,
   oval,
   person,
   placeCard,
+  rect,
   states,
   stroke,
-  table,
+  word,
 } from '#draw';
 
 /** Leans forward by 20 degrees. */
@@ -32,8 +34,15 @@ const scoop = (colour: 'ice' | 'pink') =>
     stroke('M-30 -28Q-24 -44 -8 -48', 7, 'white'),
   );
 
+const kiosk = melt(
+  rect(330, 66, 'white', 6),
+  ...[-140, -84, 84, 140].map((x) => rect(28, 66, 'cyan').at(x, 0)),
+  word('冷饮摊', 32, { colour: 'navy' }).at(0, -6),
+  rect(350, 16, 'wood', 6).at(0, 30),
+).ink();
+
 export const pictures = {
-  savannah: placeCard('savannah', 0.5, table(470, 60).at(0, -362)),
+  savannah: placeCard('savannah', 0.5, kiosk.at(-62, -362), groundShadow(120).at(185, -375)),
   animal: unicorn('smile'),
   unicornCarried: unicorn('shock', horn.at(66, 140).ink()),
   unicornShorn: unicorn('shock'),

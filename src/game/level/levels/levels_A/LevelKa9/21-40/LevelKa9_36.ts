@@ -7,7 +7,7 @@ const scene = levelScene('好热，能给我一个冰淇淋吗？', {
   horn: picture('horn', { x: -29, y: 140 }),
   money: picture('money', { x: -170, y: -342 }),
   water: picture('water', { x: -60, y: -308 }),
-  rubbish: picture('rubbish', { x: 170, y: -322 }),
+  rubbish: picture('rubbish', { x: 185, y: -362 }),
   ice: picture({ plain: 'ice', served: 'iceCream' }, { x: 50, y: -325 }),
 });
 
@@ -30,7 +30,7 @@ export class LevelKa9_36 extends KaLevel.on(scene) {
         horn.opacity = 255;
         horn.position = { x: 0, y: 0 };
         horn.run(together(moveTo({ x: 0, y: -60 }, 0.5), turnTo(160, 0.5)));
-        ice.run(wait(0.5), hopTo({ x: 42, y: -10 }, 0.5, { height: 80, hops: 1 }), () => {
+        ice.run(wait(0.5), hopTo({ x: 42, y: -70 }, 0.5, { height: 80, hops: 1 }), () => {
           ice.picture = 'served';
           girl.picture = 'glad';
         });

@@ -25,7 +25,7 @@ export const plays: LevelPlays = {
   },
   LevelKa9_25: {
     'rub pen 60, see cat splashed': 'tick won',
-    'rub pen 10, see restOfText hidden': '',
+    'rub pen 10, see blots.0 shown, see restOfText hidden': '',
     'tap paper': 'cross lost',
     'tap inkwell, see cat cross': '',
   },
@@ -62,8 +62,9 @@ export const plays: LevelPlays = {
   },
   LevelKa9_31: {
     'shake, see bicycle fallen, drag bicycle to slot': 'tick won 1.5',
-    'drag bicycle to slot, see remark objection': 'cross lost',
+    'drag bicycle to slot, see remark objection, see boast hidden': 'cross lost',
     'tap bicycle, see boast shown': 'cross lost',
+    'tilt left, see boast shown, see bicycle upright': '',
     'shake, drag bicycle 0 100': 'cross lost',
   },
   LevelKa9_32: {
@@ -72,10 +73,10 @@ export const plays: LevelPlays = {
     'tap charge, see youth dazed': 'cross lost',
   },
   LevelKa9_33: {
-    'drag 85/-100 0 -300, see prince stunned': 'tick won 1.5',
-    'drag 85/-100 0 -100, drag 85/-200 0 -200': 'cross lost tick won 1.5',
-    'drag 85/-100 0 400, drag 85/-30 0 -340': 'cross lost tick won 1.5',
-    'tap prince, see prince sad': '',
+    'drag 85/-80 0 -200, see prince stunned': 'tick won 1.5',
+    'drag 85/-250 0 -70, drag 85/-250 0 -100': 'cross lost tick won 1.5',
+    'drag 85/-300 0 500, drag 85/-30 0 -300, drag 85/-100 0 -200': 'cross lost cross lost tick won 1.5',
+    'drag hut -200 0, see reply locked': '',
   },
   LevelKa9_34: {
     'type input 0055, see safe open': 'tick won 1.5',
