@@ -32,6 +32,13 @@ export interface Game extends Measures, Pick<Player, 'locate' | 'aim' | 'see' | 
    * it is ready. Empties the record.
    */
   begin(scene: string): Promise<void>;
+  /**
+   * Gives the next level the chance and the date of a play, and holds the phone upright again. Call it before a press
+   * that opens a level, and `arrive` after it.
+   */
+  prepare(scene: string, setup: Setup): Promise<void>;
+  /** Runs a still page up to one second after the level that a press has opened is ready. Empties the record. */
+  arrive(scene: string): Promise<void>;
   /** The name of the running scene. Empty before the first. */
   scene(): string;
   /** The middle of a part, or of the scene, moved `by` design units. The result is in CSS pixels of the page. */
@@ -96,6 +103,27 @@ export async function installPageApi(browser: Browser): Promise<void> {
     if (pose) sendMotion(pose);
   };
   engine.input = input;
+  /** Sets the chance and the date of a play, and holds the phone upright. */
+  const setUp = (setup: Setup) => {
+    pose &&= UPRIGHT;
+    const fixed = new TestPlatform(setup);
+    Object.assign(platform, { random: () => fixed.random(), date: () => fixed.date() });
+  };
+  /** Runs the game up to one second after a scene that is opening, or has just opened, is ready. Empties the record. */
+  const arrive = async (scene: string) => {
+    for (let ticks = 0; library.swapping && ticks < READY_TICKS; ticks += 1) await tickAndLoad();
+    if (sceneName() !== scene) throw new Error(`"${scene}" did not open; "${sceneName()}" is running`);
+    let ready = false;
+    engine.root?.on('onReady', () => {
+      ready = true;
+    });
+    for (let ticks = 0; !ready && ticks < READY_TICKS; ticks += 1) await tickAndLoad();
+    if (!ready) throw new Error(`"${scene}" is not ready after ten seconds`);
+    for (let ticks = 0; ticks < 1 / TICK; ticks += 1) await tickAndLoad();
+    // The stage takes the scene's width only when it is drawn.
+    await window.game.pass(0);
+    play.record.length = 0;
+  };
   const { locate, aim, see, seeAt } = headless(play);
 
   window.game = {
@@ -112,9 +140,8 @@ export async function installPageApi(browser: Browser): Promise<void> {
         browser.files.clear();
       }
       lastStartUrl = startUrl;
-      pose &&= UPRIGHT;
-      const fixed = new TestPlatform(setup);
-      start(Object.assign(platform, { random: () => fixed.random(), date: () => fixed.date() }));
+      setUp(setup);
+      start(platform);
       engine.input = input;
       play.record.length = 0;
       play.listen();
@@ -127,20 +154,14 @@ export async function installPageApi(browser: Browser): Promise<void> {
         library.fetch('scenes', scene),
         ...library.prefabs.map((one) => library.fetch('prefabs', one)),
       ]);
-      let [opened, ready] = [false, false];
-      openScene(scene, (ok) => {
-        opened = ok;
-        engine.root?.on('onReady', () => {
-          ready = true;
-        });
-      });
-      for (let ticks = 0; !ready && ticks < READY_TICKS; ticks += 1) await tickAndLoad();
-      if (!ready) throw new Error(`"${scene}" ${opened ? 'is not ready after ten seconds' : 'did not open'}`);
-      for (let ticks = 0; ticks < 1 / TICK; ticks += 1) await tickAndLoad();
-      // The stage takes the scene's width only when it is drawn.
-      await window.game.pass(0);
-      play.record.length = 0;
+      openScene(scene);
+      await arrive(scene);
     },
+    async prepare(scene, setup) {
+      await library.fetch('scenes', scene);
+      setUp(setup);
+    },
+    arrive,
     scene: sceneName,
     toPage: (point) => stage.toPage(toWorld(point)),
     place(part, by = { x: 0, y: 0 }) {

@@ -1,6 +1,7 @@
 // Builds the game, and plays the solution of each level with real touches in Chromium, on the narrowest phone:
 //   npm run playthrough                     all levels
 //   npm run playthrough -- LevelKa9_15      one level; also a folder (LevelKa9/1-20), a series, or several names
+//   npm run playthrough -- --main-line      the main line as a new player meets it: in one game, by "下一关"
 //   --pages 2                               how many levels are played at once. Default: half of the cores
 //
 // A level fails if its result doesn't show a win, if an error is logged, or if a picture is missing. The build lies in
@@ -8,6 +9,7 @@
 import { availableParallelism } from 'node:os';
 import { parseArgs } from 'node:util';
 import { build } from 'vite';
+import { builtInLevels } from '#progression/levelRows';
 import { serveBuild } from '../test/browser/built';
 import { launch } from '../test/browser/chromium';
 import { levelsNamed } from './levelsNamed';
@@ -15,10 +17,14 @@ import { Phone } from './playthrough/phone';
 
 const OUT_DIR = '.tmp/playthrough';
 
-const { values, positionals } = parseArgs({ allowPositionals: true, options: { pages: { type: 'string' } } });
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: { pages: { type: 'string' }, 'main-line': { type: 'boolean' } },
+});
 const pages = Number(values.pages ?? Math.ceil(availableParallelism() / 2));
 if (!Number.isInteger(pages) || pages < 1) throw new Error(`"${values.pages}" is no number of pages`);
-const levels = (await Promise.all((positionals.length > 0 ? positionals : ['']).map(levelsNamed))).flat();
+const names = values['main-line'] ? builtInLevels(1) : positionals;
+const levels = (await Promise.all((names.length > 0 ? names : ['']).map(levelsNamed))).flat();
 
 // The runner of tools has set it to "development".
 process.env.NODE_ENV = 'production';
@@ -26,26 +32,38 @@ await build({ mode: 'playthrough', logLevel: 'error', build: { outDir: OUT_DIR }
 const server = await serveBuild(OUT_DIR);
 
 const start = performance.now();
-const waiting = [...levels];
-const failed: string[] = [];
-await Promise.all(levels.slice(0, pages).map(playWaitingLevels));
+const seconds = () => Math.round((performance.now() - start) / 1000);
+const passed = await (values['main-line'] ? playInTurn() : playEachAlone());
 await server.close();
+if (!passed) process.exitCode = 1;
 
-const seconds = Math.round((performance.now() - start) / 1000);
-console.log(`${levels.length - failed.length} of ${levels.length} levels passed in ${seconds} s`);
-if (failed.length > 0) {
-  console.log(`Play the others again: npm run playthrough -- ${failed.join(' ')}`);
-  process.exitCode = 1;
+/** Plays each level in a new game, several at once. Returns whether all passed. */
+async function playEachAlone(): Promise<boolean> {
+  const waiting = [...levels];
+  const failed: string[] = [];
+  const playWaitingLevels = async () => {
+    const browser = await launch();
+    const phone = new Phone(browser, server.home);
+    for (let next = waiting.shift(); next; next = waiting.shift()) {
+      const [fault, ...others] = await phone.faultsOf(next.level, next.plays);
+      if (!fault) continue;
+      failed.push(next.level);
+      console.log(`FAIL ${next.level}: ${fault}${others.length > 0 ? ` (and ${others.length} more)` : ''}`);
+    }
+    await browser.close();
+  };
+  await Promise.all(levels.slice(0, pages).map(playWaitingLevels));
+  console.log(`${levels.length - failed.length} of ${levels.length} levels passed in ${seconds()} s`);
+  if (failed.length > 0) console.log(`Play the others again: npm run playthrough -- ${failed.join(' ')}`);
+  return failed.length === 0;
 }
 
-async function playWaitingLevels(): Promise<void> {
+/** Plays the levels one after the other in one game, up to the first that fails. Returns whether all passed. */
+async function playInTurn(): Promise<boolean> {
   const browser = await launch();
-  const phone = new Phone(browser, server.home);
-  for (let next = waiting.shift(); next; next = waiting.shift()) {
-    const [fault, ...others] = await phone.faultsOf(next.level, next.plays);
-    if (!fault) continue;
-    failed.push(next.level);
-    console.log(`FAIL ${next.level}: ${fault}${others.length > 0 ? ` (and ${others.length} more)` : ''}`);
-  }
+  const faults = await new Phone(browser, server.home).faultsInTurn(levels);
   await browser.close();
+  for (const fault of faults) console.log(`FAIL ${fault}`);
+  if (faults.length === 0) console.log(`${levels.length} levels won in turn, up to the picker, in ${seconds()} s`);
+  return faults.length === 0;
 }

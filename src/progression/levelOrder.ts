@@ -1,10 +1,9 @@
 /** The table of one level order: which level has which number. */
-import { range } from '#catalogue/ranges';
 import { log } from '#engine/log';
 import { levelCount } from '#shell/byOrder';
 import { ProductConfig } from '#shell/productConfig';
 import { recordIn, type Stored, storedRecord } from '#shell/saved/stored';
-import { levelRows } from './levelRows';
+import { builtInLevels } from './levelRows';
 
 /** Scene names by level number, from 1. The values are `unknown` because a table may come from storage. */
 type LevelTable = Readonly<Record<string, unknown>>;
@@ -92,6 +91,5 @@ export class LevelOrder {
 }
 
 function builtIn(order: number): LevelTable {
-  const names = levelRows[order]?.split(/\s+/).filter(Boolean).flatMap(range) ?? [];
-  return Object.fromEntries(names.map((name, i) => [i + 1, `Level${name}`]));
+  return Object.fromEntries(builtInLevels(order).map((scene, i) => [i + 1, scene]));
 }

@@ -1,4 +1,5 @@
 /** The built-in tables of all level orders. */
+import { range } from '#catalogue/ranges';
 
 /**
  * The levels of each order by order number, ten to a line, without the "Level" that all names begin with. `Ka9_29-31`
@@ -140,3 +141,9 @@ export const levelRows: Record<number, string> = {
   135: '',
   163: '',
 };
+
+/** The scene names of an order's levels as the game ships them, first to last. Empty for an unknown order. */
+export function builtInLevels(order: number): string[] {
+  const names = levelRows[order]?.split(/\s+/).filter(Boolean).flatMap(range) ?? [];
+  return names.map((name) => `Level${name}`);
+}

@@ -68,6 +68,14 @@ export class GamePage implements Player {
     return this.page.evaluate((scene) => window.game.begin(scene), scene);
   }
 
+  /** Taps a button that opens a level, and runs the level until a play with this chance and date may begin. */
+  async follow(button: string, level: string, setup: Setup): Promise<void> {
+    await this.#fingers.liftAll();
+    await this.page.evaluate(([level, setup]) => window.game.prepare(level, setup), [level, setup] as const);
+    await (await this.press(await this.locate(button))).lift();
+    await this.page.evaluate((level) => window.game.arrive(level), level);
+  }
+
   /** Ends the page's `requestAnimationFrame` loops for good. A still page needs none, and they cost time while idle. */
   stopFrames(): Promise<void> {
     return this.page.evaluate(async () => {

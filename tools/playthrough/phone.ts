@@ -1,8 +1,10 @@
 import type { Browser } from 'playwright-core';
 import { GamePage, silence } from '../../test/browser/page';
 import { reasonOf } from '../../test/reason';
+import { awaitResult, NEXT_BUTTON, RESULT_SECONDS, START_BUTTON } from '../../test/road';
 import { perform, splitSetup } from '../../test/sentences';
 import { isFault, isWin, outcomeOf, type Plays, solutionIn } from '../../test/table';
+import type { PlayedLevel } from '../levelsNamed';
 
 /** A window so slim that the stage has its narrowest width. */
 const SLIM_PHONE = { viewport: { width: 360, height: 800 }, hasTouch: true, isMobile: true };
@@ -10,8 +12,6 @@ const SLIM_PHONE = { viewport: { width: 360, height: 800 }, hasTouch: true, isMo
 const LEVELS_PER_PAGE = 50;
 /** A level that takes longer is given up: it may be in an endless loop. */
 const TIMEOUT_SECONDS = 120;
-/** The seconds of the game within which the result must show after the last sentence. */
-const RESULT_SECONDS = 12;
 /** The game's warnings that mean a picture is missing. */
 const NO_PICTURE = /was given no picture|not download|The size of .* is not known/;
 
@@ -48,6 +48,34 @@ export class Phone {
     return faults;
   }
 
+  /**
+   * Plays levels as a new player does: in one game, from the start scene by "下一关" to the picker.
+   * Returns all that went wrong in the first level that fails, beginning with its name.
+   */
+  async faultsInTurn(levels: readonly Pick<PlayedLevel, 'level' | 'plays'>[]): Promise<string[]> {
+    const page = await this.#openPage();
+    await page.restart({});
+    await page.go('?scene=StartScene');
+    await page.wait(1);
+    const faults = async (name: string, step: () => Promise<void>) => {
+      await step().catch((error) => page.errors.push(reasonOf(error)));
+      return page.errors.map((error) => `${name}: ${error}`);
+    };
+    for (const [index, { level, plays }] of levels.entries()) {
+      const found = await faults(level, async () => {
+        const { setup, sentences } = splitSetup(solutionIn(plays) ?? '');
+        await page.follow(index === 0 ? START_BUTTON : NEXT_BUTTON, level, setup);
+        await solve(page, sentences);
+      });
+      if (found.length > 0) return found;
+    }
+    return faults('After the last level', async () => {
+      await perform(page, `tap ${NEXT_BUTTON}, wait 0.5, wait 0.5`);
+      const scene = await page.scene;
+      if (scene !== 'LevelSelectSceneV2') throw new Error(`"${scene}" is running, not the picker`);
+    });
+  }
+
   async #openPage(): Promise<GamePage> {
     const empty = await this.browser.newPage(SLIM_PHONE);
     await silence(empty);
@@ -68,15 +96,13 @@ async function win(page: GamePage, level: string, solution: string): Promise<voi
   const { setup, sentences } = splitSetup(solution);
   await page.restart(setup);
   await page.begin(level);
-  await perform(page, sentences);
-  let shown = false;
-  for (let waited = 0; !shown && waited < RESULT_SECONDS; waited += 1) {
-    await page.wait(1);
-    shown = await page.see('LevelPlayedResult.container', 'shown').then(
-      () => true,
-      () => false,
-    );
-  }
+  await solve(page, sentences);
+}
+
+/** Performs a solution's sentences in the running level. Rejects unless the result of a win shows. */
+async function solve(page: GamePage, solution: string): Promise<void> {
+  await perform(page, solution);
+  const shown = await awaitResult(page);
   const outcome = outcomeOf(await page.record);
   if (!isWin(outcome)) throw new Error(`Not won: "${solution}" gives ${outcome ? `"${outcome}"` : 'nothing'}`);
   if (!shown) throw new Error(`Won, but no result shows within ${RESULT_SECONDS} s`);
