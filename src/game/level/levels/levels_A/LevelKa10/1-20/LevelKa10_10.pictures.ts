@@ -1,4 +1,6 @@
 import {
+  animal,
+  bubble,
   button,
   draw,
   group,
@@ -24,6 +26,8 @@ export const pictures = {
   }),
   hold_1: hole(330),
   hold_2: hole(330, { only: 'front' }),
+  frog: animal('frog', 95, { face: 'happy' }),
+  taunt: bubble('坑大坑小都是坑！', 'left'),
   button: button(220, 92, 'green', '开始'),
   ...states({
     role: pig({ pose: 'shrug', face: 'worry' }),

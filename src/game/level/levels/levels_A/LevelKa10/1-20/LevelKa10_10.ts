@@ -1,4 +1,4 @@
-import { area, KaLevel, levelScene, mask, moveBy, picture, snapshot } from '#kit';
+import { area, bob, KaLevel, levelScene, mask, moveBy, picture, snapshot, wobble } from '#kit';
 
 /** How far the pig falls, and the seconds that it takes. */
 const FALL = { way: 400, seconds: 2 };
@@ -7,16 +7,18 @@ const LAST_CATCH_Y = -80;
 /** The scale to which a touch shrinks the pit. */
 const SHRUNK = 0.8;
 
-const scene = levelScene('开始以后，别让小猪掉进坑里', {
+const scene = levelScene('开始以后，快救下掉落的小猪', {
   yard: picture('yard', { y: -40 }),
   rope: picture({ taut: 'line', snapped: 'lineSnapped' }, { y: 62, springy: false }),
   pit: area(
     { y: -205, width: 330, height: 165 },
     {
       pitBack: picture('hold_1'),
+      frog: picture('frog', { y: -2, scale: 1.15, active: false }),
       pitFront: picture('hold_2'),
     },
   ),
+  taunt: picture('taunt', { x: 85, y: -65, active: false }),
   hand: picture('hand', { active: false }),
   aboveGround: mask(
     { width: 510, height: 1200, y: 385, anchorY: 0.5 },
@@ -30,18 +32,23 @@ const scene = levelScene('开始以后，别让小猪掉进坑里', {
   startButton: picture('button', { y: -375 }),
 });
 
-/** "Once it starts, don't let the pig fall into the pit." Catch the pig with your finger as it falls. */
+/** "Once it starts, save the falling pig." Catch it with your finger: the pit shrinks, but never enough. */
 export class LevelKa10_10 extends KaLevel.on(scene) {
   openTouch() {
-    const { rope, pit, hand, pig, startButton } = this;
+    const { rope, pit, frog, taunt, hand, pig, startButton } = this;
     const climbBack = snapshot(pig, rope);
     const pigPlace = () => pig.placeIn(this.node);
     let falling = false;
     this.touch(pit, () => {
       pit.scale = pit.scaleX === 1 ? SHRUNK : 1;
+      if (falling) return;
+      this.showBriefly(frog);
+      this.showBriefly(taunt);
+      frog.runIfIdle(bob());
     });
     this.touch(startButton, { when: () => !falling }, () => {
       falling = true;
+      frog.active = taunt.active = false;
       rope.picture = 'snapped';
       pig.picture = 'falling';
       pig.run(moveBy({ y: -FALL.way }, FALL.seconds), () => {
@@ -51,7 +58,12 @@ export class LevelKa10_10 extends KaLevel.on(scene) {
         this.react(pig, 'muddy');
       });
     });
-    this.touch(pig, { when: () => falling && pigPlace().y > LAST_CATCH_Y, afterWin: false }, (touch) => {
+    this.touch(pig, { when: () => pigPlace().y > LAST_CATCH_Y, afterWin: false }, (touch) => {
+      if (!falling) {
+        rope.runIfIdle(wobble(2, 2));
+        this.react(pig, 'falling', 0.5);
+        return;
+      }
       pig.stopRuns();
       this.right(touch, 2);
       pig.picture = 'saved';

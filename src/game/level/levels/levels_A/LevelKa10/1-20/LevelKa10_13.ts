@@ -1,4 +1,4 @@
-import { KaLevel, levelScene, picture } from '#kit';
+import { KaLevel, levelScene, picture, wobble } from '#kit';
 
 const scene = levelScene('火快灭了，让老两口暖和起来', {
   snow: picture('snow', { y: -40 }),
@@ -17,7 +17,8 @@ const scene = levelScene('火快灭了，让老两口暖和起来', {
 /** "The fire is dying. Warm the old couple up." Put one of the snowman's twigs on it: firewood is nearer than it seems. */
 export class LevelKa10_13 extends KaLevel.on(scene) {
   openTouch() {
-    const { snowman, couple, fire, puff, twigs } = this;
+    const { tallFir, smallFir, snowman, couple, fire, puff, twigs } = this;
+    this.touch([tallFir, smallFir], (_touch, fir) => fir.runIfIdle(wobble(2, 3)));
     this.decoy([couple, fire], () => {
       this.react(couple, 'sneezing');
       this.showBriefly(puff);

@@ -74,14 +74,14 @@ export const pictures = {
     ).ink(),
   ),
   mountain_2: melt(
-    fill('M-100 88L-96 -20L-58 -76L0 -88L62 -70L98 -10L100 88Z', 'grey', 8),
-    fill('M40 88L70 -5L62 -70L98 -10L100 88Z', 'stone', 4),
-    stroke('M-60 -30L-36 -56M-30 30L-8 12L4 40', 7, 'silver'),
+    fill('M-68 88L-84 40L-72 -22L-52 -40L-40 -84L8 -88L36 -52L66 -30L84 44L70 88Z', 'grey', 8),
+    fill('M22 88L50 30L36 -52L66 -30L84 44L70 88Z', 'stone', 4),
+    stroke('M-28 -36L-20 -62M-56 40L-48 8', 7, 'silver'),
   ),
   bed: melt(
-    ...[-62, 0, 62].map((x) => rect(12, 62, 'navy', 5).at(x, -22)),
-    oval(186, 56, 'rose').at(0, 26),
-    oval(146, 34, 'plum').at(0, 28),
+    ...[-46, 0, 46].map((x) => rect(12, 62, 'navy', 5).at(x, -22)),
+    oval(136, 52, 'rose').at(0, 26),
+    oval(104, 30, 'plum').at(0, 28),
   ),
   grass: group(bush(130, { leaves: 'lime' }), draw('🌼', 44).at(20, 24)),
   ...states({

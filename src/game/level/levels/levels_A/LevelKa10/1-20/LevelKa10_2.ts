@@ -1,4 +1,4 @@
-import { area, bob, hopTo, KaLevel, levelScene, moveBy, picture, pulse, snapshot, wobble } from '#kit';
+import { bob, hopTo, KaLevel, levelScene, moveBy, picture, pulse, snapshot, wobble } from '#kit';
 
 /** How far the monkey drops onto the trampoline, and onto the rock. */
 const DROP = { trampoline: 240, rock: 180 };
@@ -6,9 +6,9 @@ const DROP = { trampoline: 240, rock: 180 };
 const scene = levelScene('帮小猴安全地跳下来', {
   gorge: picture('gorge', { y: -40 }),
   cliff: picture('mountain_1', { y: -40 }),
-  grass: picture('grass', { x: 170, y: -205, life: 'sway' }),
-  trampoline: picture('bed', { x: -35, y: -360 }, { mat: area({ width: 100, height: 90 }) }),
-  rock: picture('mountain_2', { x: -62, y: -335 }),
+  grass: picture('grass', { x: 175, y: -165, life: 'sway' }),
+  trampoline: picture('bed', { x: -35, y: -360 }),
+  rock: picture('mountain_2', { x: -10, y: -335 }),
   monkey: picture(
     { hanging: 'role', falling: 'monkeyFalling', bumped: 'monkeyBumped', bouncing: 'monkeyBouncing' },
     { x: -35, y: -65, anchorY: 0, life: 'breathe' },
@@ -18,14 +18,14 @@ const scene = levelScene('帮小猴安全地跳下来', {
 /** "Help the monkey jump down safely." Push the rock off the trampoline, then touch the monkey. */
 export class LevelKa10_2 extends KaLevel.on(scene) {
   openTouch() {
-    const { grass, trampoline, mat, rock, monkey } = this;
+    const { grass, trampoline, rock, monkey } = this;
     const hangAgain = snapshot(monkey);
     let uncovered = false;
     this.touch(grass, () => grass.runIfIdle(wobble()));
     this.drag(rock, {
       axis: 'x',
       when: () => !uncovered && !monkey.busy,
-      from: mat,
+      from: trampoline,
       hit: () => {
         uncovered = true;
         trampoline.run(pulse(2));

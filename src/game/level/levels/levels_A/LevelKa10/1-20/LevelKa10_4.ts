@@ -1,4 +1,4 @@
-import { bob, INK, KaLevel, levelScene, moveTo, picture, RED, row } from '#kit';
+import { area, bob, INK, KaLevel, levelScene, moveTo, picture, RED, row } from '#kit';
 
 /** The seconds from one step of charging to the next, and the share of a battery that a step fills. */
 const CHARGING = { every: 0.01, share: 0.01 };
@@ -7,6 +7,7 @@ const scene = levelScene('', {
   bench: picture('bench', { y: -40 }),
   request: picture('title_1', { y: 430 }),
   chargeWord: picture('title_2', { y: 430, tint: INK }),
+  charger: area({ x: 0, y: 165, width: 440, height: 270 }),
   mouse: picture(
     { gnawing: 'mouse', laughing: 'mouseLaughing', shocked: 'mouseShocked' },
     { x: 165, y: 102, life: 'breathe' },
@@ -19,7 +20,7 @@ const scene = levelScene('', {
 /** "Quick, charge the three batteries." Touch the word "charge" in the question: the charger's lead is gnawed through. */
 export class LevelKa10_4 extends KaLevel.on(scene) {
   openTouch() {
-    const { request, chargeWord, mouse, batteries, charges, faces } = this;
+    const { request, chargeWord, charger, mouse, batteries, charges, faces } = this;
     let charging = false;
     row([request, chargeWord]);
     batteries.forEach((battery, i) => {
@@ -34,7 +35,10 @@ export class LevelKa10_4 extends KaLevel.on(scene) {
         },
       });
     });
-    this.touch(mouse, () => mouse.runIfIdle(bob()));
+    this.touch([charger, mouse], { afterWin: false }, () => {
+      this.react(mouse, 'laughing');
+      mouse.runIfIdle(bob());
+    });
     this.touch(chargeWord, { when: () => !charging }, () => {
       charging = true;
       chargeWord.tint = RED;

@@ -11,7 +11,7 @@ const scene = levelScene('小猴不会游泳，怎么拿到宝箱？', {
   river: picture(
     { full: 'river_2', lower: 'river_3', lowest: 'river_4' },
     { x: 17, y: -256, scaleX: 0.92, springy: false },
-    { depths: area({ y: -20, width: 400, height: 200 }) },
+    { depths: area({ width: 400, height: 236 }) },
   ),
   // The river and the air above it, up to just below the moon: a scoop that is lifted out keeps its water here.
   overRiver: area({ y: -120, width: 510, height: 520 }),

@@ -10,7 +10,7 @@ const scene = levelScene('找出最后一个英文字母', {
     { x: -135, y: -300, anchorY: 0, life: 'breathe' },
     {
       snore: area(
-        { x: -75, y: 275, width: 200, height: 190, active: false },
+        { x: -22, y: 275, width: 200, height: 190, active: false },
         {
           letters: [
             picture('text', { x: 45, y: -65, scale: 0.6, life: 'float' }),

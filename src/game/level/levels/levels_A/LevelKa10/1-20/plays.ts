@@ -10,7 +10,7 @@ export const plays: LevelPlays = {
   LevelKa10_2: {
     'drag rock 200 0, tap monkey, wait 2.2, see monkey bouncing': 'tick won 1.5',
     'drag rock 200 0, drag rock -200 0, tap monkey, wait 2.2': 'tick won 1.5',
-    'drag rock 80 0, see rock at -62/-335': 'cross lost',
+    'drag rock 80 0, see rock at -10/-335': 'cross lost',
     'tap monkey 2, wait 0.7, see monkey bumped': 'cross lost',
   },
   LevelKa10_3: {
@@ -52,6 +52,7 @@ export const plays: LevelPlays = {
     'drag moon via river 0/240 river 0/240 river 0/240': 'tick won 2',
     'drag moon via river -150/50, see river lower': '',
     'drag moon via river 0/240, see river lower': 'cross lost',
+    'drag moon to 20/-105, see river lower': '',
     'tap moon': 'cross lost',
     'tap river, see monkey shivering': '',
   },
@@ -63,7 +64,7 @@ export const plays: LevelPlays = {
   },
   LevelKa10_10: {
     'tap startButton, wait 0.5, tap pig, see pig saved, tap startButton': 'tick won 2',
-    'tap pit, tap startButton 2, wait 2.1, see pig muddy': 'cross lost',
+    'tap pit, see taunt shown, tap startButton 2, wait 2.1, see pig muddy': 'cross lost',
     'tap startButton, wait 1.3, tap 0/-60, wait 1': 'cross lost',
     'tap 0/170': '',
   },
