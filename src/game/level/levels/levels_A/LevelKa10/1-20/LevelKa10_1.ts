@@ -25,7 +25,7 @@ export class LevelKa10_1 extends KaLevel.on(scene) {
       from: bird,
       hit: () => {
         this.right(bird, 1.5);
-        this.put(tubTree, { x: 15, y: -125 }, 0.3);
+        this.put(tubTree, { x: -22, y: -305 }, 0.3);
         music.position = { x: 175, y: -130 };
         boy.picture = 'glad';
         bird.run(together(scaleTo(1.5, 0.3), moveBy({ y: 20 }, 0.3)), bob(3));

@@ -3,6 +3,7 @@ import {
   bubble,
   button,
   draw,
+  groundShadow,
   group,
   hole,
   melt,
@@ -15,8 +16,12 @@ import {
   stroke,
 } from '#draw';
 
-const pig = (options: PersonOptions) => person('pig', 220, options);
-const post = (x: number) => rect(24, 300, 'wood', 8).ink().at(x, -35);
+const pig = (options: PersonOptions) => person('pig', 260, options);
+const post = (x: number) =>
+  group(
+    groundShadow(76, 24).at(0, -182),
+    melt(rect(24, 330, 'wood', 8), rect(58, 34, 'stone', 8).at(0, -165)).ink(),
+  ).at(x, -50);
 
 export const pictures = {
   yard: placeCard('brickYard', { colouring: 'morning', ground: 0.46 }, post(-215), post(215)),

@@ -25,7 +25,7 @@ const scene = levelScene('开始以后，快救下掉落的小猪', {
     {
       pig: picture(
         { balancing: 'role', falling: 'pigFalling', muddy: 'pigMuddy', saved: 'pigSaved' },
-        { y: -215, life: 'sway' },
+        { y: -197, life: 'sway' },
       ),
     },
   ),
@@ -67,7 +67,7 @@ export class LevelKa10_10 extends KaLevel.on(scene) {
       pig.stopRuns();
       this.right(touch, 2);
       pig.picture = 'saved';
-      hand.position = { x: -70, y: pigPlace().y - 115 };
+      hand.position = { x: -70, y: pigPlace().y - 135 };
       hand.active = true;
     });
   }

@@ -36,7 +36,7 @@ export const pictures = {
     word('订餐\n电话', 28).at(36, 38),
     word('517', 76, { colour: 'red', weight: 1 }).at(0, -38),
   ),
-  control: remote(110).turn(70).pad(0, 10),
+  control: remote(120).turn(50).pad(0, 10),
   phone: draw('☎️', 125),
   call_bg: panel(470, 560, 'wallBlue', 36),
   call_1: button(127, 92, 'white'),

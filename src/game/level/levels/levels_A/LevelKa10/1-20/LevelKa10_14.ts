@@ -9,11 +9,11 @@ const scene = levelScene('小熊饿了，帮它订一份披萨', {
   tvStand: picture('desk_1', { x: -80, y: 20 }),
   tv: picture('tv', { x: -80, y: 190 }),
   advert: picture('text', { x: -107, y: 199, active: false }),
-  remote: picture('control', { x: -90, y: -40 }),
   bear: picture(
     { hungry: 'bear', faint: 'bearFaint', feasting: 'bearFeasting' },
     { x: -135, y: -275, life: 'breathe' },
   ),
+  remote: picture('control', { x: -105, y: -305 }),
   table: picture('desk_2', { x: 115, y: -355 }),
   phone: picture('phone', { x: 115, y: -240, life: 'breathe' }),
   pizza: picture('pizza', { x: 115, y: -152, active: false }),
@@ -60,7 +60,7 @@ export class LevelKa10_14 extends KaLevel.on(scene) {
       }
       hangUp();
       this.right(pizza, 2);
-      phone.active = false;
+      phone.active = remote.active = false;
       pizza.active = true;
       pizza.run(bob(1, 120));
       bear.picture = 'feasting';

@@ -5,6 +5,7 @@ import {
   draw,
   group,
   melt,
+  person,
   placeCard,
   rect,
   sign,
@@ -33,6 +34,11 @@ export const pictures = {
     bat: animal('bat', 130, { face: 'sly' }).turn(180),
     batLaughing: animal('bat', 130, { face: 'happy' }).turn(180),
     batStartled: animal('bat', 130, { face: 'shock' }).turn(180),
+  }),
+  ...states({
+    seller: person('fox', 300, { face: 'smug', pose: 'point' }),
+    sellerStartled: person('fox', 300, { face: 'shock', pose: 'cheer' }),
+    sellerAshamed: person('fox', 300, { face: 'shy', pose: 'coverMouth' }),
   }),
   // "Only a test counts", as the bat says it.
   motto: bubble('试过才算数', 'middle').turn(180),

@@ -1,4 +1,4 @@
-import { eased, inTurn, KaLevel, layer, levelScene, moveBy, picture, turnTo, upsideDown } from '#kit';
+import { bob, eased, inTurn, KaLevel, layer, levelScene, moveBy, picture, turnTo, upsideDown } from '#kit';
 
 /** The seconds of the fall, and of each bounce after it. */
 const SECONDS = { fall: 0.8, bounces: [0.6, 0.4, 0.2, 0.1] };
@@ -17,6 +17,10 @@ const scene = levelScene('试一试，哪个球弹得更高？', {
     { highMark: picture('highMark', { x: -160, y: 14 }), lowMark: picture('lowMark', { x: 160, y: 104 }) },
     { active: false },
   ),
+  seller: picture(
+    { smug: 'seller', startled: 'sellerStartled', ashamed: 'sellerAshamed' },
+    { y: -165, life: 'breathe' },
+  ),
   plainBall: picture('ball', { x: -160, y: -250 }),
   boastfulBall: picture('ball', { x: 160, y: -250 }),
   crown: picture('crown', { x: -160, y: 150, active: false }),
@@ -28,7 +32,7 @@ const scene = levelScene('试一试，哪个球弹得更高？', {
  */
 export class LevelKa10_16 extends KaLevel.on(scene) {
   openTouch() {
-    const { ceiling, floor, boastLabel, bat, motto, marks, plainBall, boastfulBall, crown } = this;
+    const { ceiling, floor, boastLabel, bat, motto, marks, seller, plainBall, boastfulBall, crown } = this;
     let tested = false;
     const fallAndBounce = (heights: readonly number[]) =>
       inTurn(
@@ -39,6 +43,7 @@ export class LevelKa10_16 extends KaLevel.on(scene) {
         ]),
       );
     const mock = () => this.react(bat, 'laughing');
+    this.touch(seller, () => seller.runIfIdle(bob()));
     this.decoy(boastfulBall, mock);
     this.touch(plainBall, { afterWin: false }, (touch) => {
       if (!tested) {
@@ -48,12 +53,13 @@ export class LevelKa10_16 extends KaLevel.on(scene) {
       }
       this.right(touch, 2);
       crown.active = true;
+      seller.picture = 'ashamed';
       bat.picture = 'laughing';
       boastLabel.run(turnTo(25, 0.3));
     });
     this.tilt(upsideDown, () => {
       motto.active = false;
-      bat.picture = 'startled';
+      bat.picture = seller.picture = 'startled';
       plainBall.run(fallAndBounce(HEIGHTS.plain));
       boastfulBall.run(fallAndBounce(HEIGHTS.boastful), () => {
         tested = true;

@@ -11,6 +11,7 @@ import {
   person,
   placeCard,
   poly,
+  rect,
   states,
   stool,
   stroke,
@@ -19,11 +20,11 @@ import {
 
 const both = (part: Art) => [part, part.flip()];
 
-/** A grumpy, bearded mask. Upside down, the beard is hair, the bow tie a ribbon, and the frown line a smile. */
+/** A grumpy, bearded clown's mask. Upside down, the beard is hair, the bow tie a ribbon, and the frown line a smile. */
 const mask = group(
   melt(
-    oval(250, 290, 'wallGreen'),
-    fill('M-122 30Q-138 170 0 176Q138 170 122 30Q100 104 0 104Q-100 104 -122 30Z', 'purple', 6),
+    oval(260, 280, 'lemon'),
+    fill('M-122 30Q-138 170 0 176Q138 170 122 30Q100 104 0 104Q-100 104 -122 30Z', 'orange', 6),
   ).ink(),
   melt(
     ...both(
@@ -41,24 +42,20 @@ const mask = group(
   )
     .ink()
     .at(0, -172),
-  ...both(
-    group(
-      oval(56, 56, 'white').ink(),
-      oval(30, 34, 'ink').plain().at(0, 3),
-      oval(11, 11, 'white').plain().at(5, -4),
-    ).at(50, -8),
-  ),
-  ...both(stroke('M70 32L84 46M54 38L60 54', 5, 'ink').plain()),
+  ...both(group(oval(30, 38, 'ink').plain(), oval(11, 11, 'white').plain().at(5, -7)).at(50, -8)),
   ...both(oval(46, 26, 'blush').plain().at(80, 48)),
   stroke('M-52 -74Q0 -128 52 -74', 10, 'crimson').plain(),
-  stroke('M-8 -42Q0 -52 8 -42', 5, 'ink').plain(),
+  oval(44, 40, 'red').ink().at(0, 32),
   stroke('M-36 90Q0 54 36 90', 8, 'ink').plain(),
 );
+const lady = (face: Face) =>
+  person('lady', 480, { face, clothes: 'gown', colour: 'purple', reach: { right: [118, 20] } });
 const keeper = (face: Face) => animal('cat', 150, { pose: 'sit', face });
 
 export const pictures = {
-  shop: placeCard('shop', { colouring: 'pink', ground: 0.3 }, stool(90).at(165, -335)),
-  role: person('lady', 620, { pose: 'hips', clothes: 'gown', colour: 'purple', hair: 'short' }),
+  shop: placeCard('shop', { colouring: 'pink', ground: 0.3 }, stool(90).at(180, -335)),
+  ...states({ role: lady('puzzled'), ladyGlad: lady('happy') }),
+  stick: rect(14, 370, 'wood', 7).turn(14),
   mask,
   /** The label of the mask's box, which stands on its head. */
   maskBox: group(box(130), word('此面朝上', 25).at(0, -8)).turn(180),

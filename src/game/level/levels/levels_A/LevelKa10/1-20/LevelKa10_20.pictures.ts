@@ -2,6 +2,7 @@ import {
   balloon,
   draw,
   type Face,
+  group,
   melt,
   type PersonOptions,
   person,
@@ -11,13 +12,40 @@ import {
   sign,
   states,
   steps,
+  stroke,
 } from '#draw';
 
 const kid = (options: PersonOptions) => person('kid', 290, { hair: 'curly', ...options });
 const cook = (face: Face) => person('cook', 320, { face, pose: 'carry', hold: '🎂' });
 
+const FLAG_COLOURS = ['red', 'yellow', 'blue', 'green', 'pink'] as const;
+const bunting = group(
+  stroke('M-270 -65Q0 65 270 -65', 4, 'ink').plain(),
+  ...steps(-4, 5).map((i) =>
+    poly(
+      [
+        [-24, 0],
+        [24, 0],
+        [0, -52],
+      ],
+      FLAG_COLOURS[(i + 4) % FLAG_COLOURS.length]!,
+      3,
+    )
+      .ink()
+      .turn(-i * 5.5)
+      .at(i * 56, i * i * 2.8),
+  ),
+);
+
 export const pictures = {
-  bg: placeCard('brickYard', { ground: 0.4 }, sign('生日快乐', { colour: 'wallPink' }).at(0, 255)),
+  bg: placeCard(
+    'brickYard',
+    { ground: 0.4 },
+    bunting.at(0, 345),
+    sign('生日快乐', { colour: 'yellow' }).scale(1.25).at(0, 235),
+    draw('🎉', 90).at(-195, 225),
+    draw('🎉', 90).flip().at(195, 225),
+  ),
   ...states({
     role_1: kid({ face: 'puzzled', pose: 'think' }),
     kidTickled: kid({ face: 'happy', pose: 'shrug' }),
@@ -38,6 +66,6 @@ export const pictures = {
     ),
   ),
   ...states({ role_2: cook('smile'), cookStartled: cook('shock') }),
-  balloon: balloon(130, { string: false }),
+  balloon: balloon(160, { string: false }),
   sparks: row([draw('⚡', 50).flip(), draw('⚡', 50)], 110),
 };

@@ -13,7 +13,7 @@ const scene = levelScene('没有胶水，怎么把气球贴到墙上？', {
     { x: -115, y: -265, life: 'breathe' },
   ),
   cook: picture({ waiting: 'role_2', startled: 'cookStartled' }, { x: 170, y: -240, life: 'breathe' }),
-  balloon: picture('balloon', { x: 40, y: -360, life: 'sway' }),
+  balloon: picture('balloon', { x: 35, y: -345, life: 'sway' }),
   sparks: picture('sparks', { active: false, life: 'flicker' }),
 });
 

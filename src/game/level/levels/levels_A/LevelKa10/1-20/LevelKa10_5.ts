@@ -45,7 +45,7 @@ export class LevelKa10_5 extends KaLevel.on(scene) {
       hearts.active = true;
       man.picture = 'rich';
       elephant.picture = 'fed';
-      this.put(gold, { x: man.x, y: -50 }, 0.3);
+      this.put(gold, { x: man.x, y: 218 }, 0.3);
       this.put(carrot, { x: -40, y: -135 }, 0.3);
       elephant.run(bob(3));
     };

@@ -1,9 +1,9 @@
-import { animal, blackboard, flower, group, oval, pillow, placeCard, vase, word } from '#draw';
+import { animal, blackboard, flower, group, oval, pillow, placeCard, stool, vase, word } from '#draw';
 
 const chalk = (text: string, size: number) => word(text, size, { colour: 'white' });
 
 export const pictures = {
-  library: placeCard('library', { colouring: 'mint', ground: 0.42 }),
+  library: placeCard('library', { colouring: 'mint', ground: 0.42 }, stool(90).at(175, -188)),
   /** The alphabet breaks off just before its last letter. */
   blackboard: group(
     blackboard(380, 260),

@@ -65,7 +65,7 @@ export const plays: LevelPlays = {
   LevelKa10_10: {
     'tap startButton, wait 0.5, tap pig, see pig saved, tap startButton': 'tick won 2',
     'tap pit, see taunt shown, tap startButton 2, wait 2.1, see pig muddy': 'cross lost',
-    'tap startButton, wait 1.3, tap 0/-60, wait 1': 'cross lost',
+    'tap startButton, wait 1.4, tap 0/-60, wait 1': 'cross lost',
     'tap 0/170': '',
   },
   LevelKa10_11: {
