@@ -5,7 +5,7 @@ const scene = levelScene('娃娃太调皮，怎么抓到它？', {
   machine: picture('machine', { y: -45 }),
   pig: picture(
     { alert: 'animal_1_1', dizzy: 'animal_1_2', laughing: 'pigLaughing' },
-    { x: -122, y: -150, anchorY: 0, life: 'breathe' },
+    { x: -116, y: -150, anchorY: 0, life: 'breathe' },
   ),
   cat: picture(
     { alert: 'animal_3_1', dizzy: 'animal_3_2', squashed: 'catSquashed' },

@@ -53,14 +53,14 @@ const boat = group(
 
 export const pictures = {
   bg: placeCard('sea', 0.56),
-  island: group(oval(480, 190, 'sand'), draw('🌴', 290).at(-125, 165)).crop(500, 460, 0, 110),
+  island: group(oval(480, 190, 'sand'), draw('🌴', 250).at(-125, 175)).crop(500, 460, 0, 110),
   role: boy({ face: 'worry' }),
   boyCrying: boy({ face: 'cry', pose: 'shrug' }),
   boyEager: boy({ face: 'wow', pose: 'jump' }),
   boyWaving: boy({ face: 'happy', pose: 'wave' }),
   basket: basket(200, { handle: false, only: 'front' }),
   basketBack: basket(200, { handle: false, only: 'back' }),
-  sandDrift: mound(190, 30, 'sand').plain(),
+  sandDrift: mound(170, 34, 'sand').plain(),
   ropes: group(stroke('M-88 0Q-84 -100 0 -135Q84 -100 88 0', 4, 'bark')).plain(),
   ball: sunBalloon('smile'),
   balloonStraining: sunBalloon('strain'),

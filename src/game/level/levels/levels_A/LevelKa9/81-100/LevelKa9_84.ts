@@ -4,17 +4,17 @@ const scene = levelScene('帮小明逃离荒岛', {
   sea: picture('bg', { y: -40 }),
   boat: picture('penetrate', { x: 135, y: -110, life: 'float' }),
   island: picture('island', { y: -230 }),
-  ropes: picture('ropes', { x: 85, y: -235, active: false }),
-  basketBack: picture('basketBack', { x: 85, y: -335 }),
+  ropes: picture('ropes', { x: 105, y: -235, active: false }),
+  basketBack: picture('basketBack', { x: 105, y: -335 }),
   boy: picture(
     { stranded: 'role', crying: 'boyCrying', eager: 'boyEager', waving: 'boyWaving' },
-    { x: -95, y: -340, anchorY: 0.2, life: 'breathe' },
+    { x: -80, y: -355, anchorY: 0.2, life: 'breathe' },
   ),
-  basket: picture('basket', { x: 85, y: -335 }),
-  sandDrift: picture('sandDrift', { x: 85, y: -378 }),
+  basket: picture('basket', { x: 105, y: -335 }),
+  sandDrift: picture('sandDrift', { x: 100, y: -381 }),
   balloon: picture({ sunny: 'ball', straining: 'balloonStraining' }, { x: 110, y: 70, anchorY: 0, life: 'float' }),
   gurgle: picture('bubbles', { x: 125, y: 15, active: false }),
-  cheer: picture('cheer', { x: -95, y: -125, active: false }),
+  cheer: picture('cheer', { x: -80, y: -140, active: false }),
 });
 
 /** How far above the basket the balloon is tied. */
@@ -44,6 +44,7 @@ export class LevelKa9_84 extends KaLevel.on(scene) {
         balloon.life = undefined;
         ropes.active = true;
         sandDrift.run(fadeTo(0, 0.3));
+        boat.run(together(turnTo(-70, 0.8), fadeTo(0, 0.8)));
         boy.picture = 'eager';
         cheer.active = true;
         rise([basket, basketBack, ropes, balloon], HOVER, 0.5);
@@ -66,7 +67,6 @@ export class LevelKa9_84 extends KaLevel.on(scene) {
       this.put(boy, basket);
       this.right(boy, 1.5);
       cheer.active = false;
-      boat.run(together(turnTo(-70, 0.8), fadeTo(0, 0.8)));
       boy.picture = 'waving';
       balloon.picture = 'straining';
       rise([boy, basket, basketBack, ropes, balloon], FLIGHT, 3);

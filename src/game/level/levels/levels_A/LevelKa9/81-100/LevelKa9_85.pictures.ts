@@ -46,7 +46,7 @@ function firefly(face: Face, lit = false) {
 const moustache = stroke('M3 -42Q34 -22 62 -36Q76 -52 60 -56', 9, 'rose').plain();
 
 export const pictures = {
-  bg: placeCard('bathroom', { colouring: 'pink' }, table(480, 190).at(0, -300)),
+  bg: placeCard('room', { colouring: 'blue' }, table(480, 190).at(0, -300)),
   window: window(170, 170, group(rect(170, 170, 'night').plain(), moon(56).at(38, 40))),
   lamplight: beam(440, 620),
   switch_2: lightSwitch(62, { on: true }).pad(18),

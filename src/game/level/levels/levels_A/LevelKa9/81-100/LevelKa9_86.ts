@@ -8,8 +8,8 @@ const scene = levelScene('小猪在干什么？猜一个成语', {
   dog: picture('dog', { x: -190, y: 140, life: 'shiver' }),
   bark: picture('bark', { x: -190, y: 215, life: 'sway' }),
   hen: picture('hen', { x: 195, y: 190, life: 'float' }),
-  pig: picture({ crossing: 'pig', proud: 'pigProud' }, { y: 175, life: 'breathe' }),
-  thought: picture({ noBark: 'noBark', pun: 'pun' }, { x: 25, y: 300 }),
+  pig: picture({ crossing: 'pig', proud: 'pigProud' }, { y: 172, life: 'breathe' }),
+  thought: picture({ noBark: 'noBark', pun: 'pun' }, { x: 25, y: 294 }),
   blanks: [-200, -106, -12, 82].map((x) => tile('slot', '', { x, y: -88 })),
   reset: picture('button', { x: 196, y: -88 }),
   tiles: CHARACTERS.map((text, i) =>

@@ -21,7 +21,7 @@ const rabbit = (options: AnimalOptions) => animal('rabbit', 200, options).flip()
 const tortoise = (options: AnimalOptions) => animal('tortoise', 115, options).flip();
 const ant = (face: Face) => animal('ant', 31, { face, pose: 'walk', colour: '#C98B66' }).flip();
 
-/** Pebbles on the oval, rect, stroke, sign, person, type PersonOptions, among which the ant is one more speck. */
+/** Pebbles on the track, among which the ant is one more speck. */
 const pebbles = [
   oval(26, 15, 'wood').plain().at(-170, -340),
   oval(16, 10, 'wood').plain().at(-140, -352),
@@ -56,7 +56,10 @@ export const pictures = {
     tortoiseShocked: tortoise({ face: 'shock' }),
   }),
   ant: ant('strain').pad(30),
-  antChampion: group(ant('happy').ink(), draw('🏆', 120).at(0, 74)).crop(130, 280),
+  antChampion: group(oval(96, 62, 'lemon').ink(), ant('happy').scale(1.4).ink(), draw('🏆', 120).at(0, 80)).crop(
+    130,
+    290,
+  ),
   ...states({
     judge: judge({ face: 'calm', pose: 'wave' }),
     judgePeering: judge({ face: 'puzzled', hold: '🔍', pose: 'give' }),

@@ -14,7 +14,7 @@ const scene = levelScene('运动会上，谁最先到终点？', {
     { running: 'tortoise', spent: 'tortoiseSpent', shocked: 'tortoiseShocked' },
     { x: -75, y: -215, life: 'breathe' },
   ),
-  ant: picture({ running: 'ant', champion: 'antChampion' }, { x: 142, y: -400, life: 'breathe' }),
+  ant: picture({ running: 'ant', champion: 'antChampion' }, { x: 130, y: -395, life: 'breathe' }),
   boast: picture('boast', { x: -20, y: -340, active: false }),
 });
 

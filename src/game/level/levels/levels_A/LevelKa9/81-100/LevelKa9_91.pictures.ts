@@ -55,11 +55,12 @@ export const pictures = {
   /** The trophy. */
   ball_2: cup,
   /** The flat ball. */
-  ball_3: group(football('white', 'coal').scale(1.1, 0.8), draw('🩹', 46).at(16, 12)).pad(0, 6),
+  ball_3: group(football('white', 'coal').scale(1.2, 0.6).at(0, -22), draw('🩹', 40).at(16, -16)).ink().crop(120, 110),
   ...states({
     role_1: player({ pose: 'side', face: 'calm' }),
     role_2: player({ pose: 'kick', face: 'strain' }),
-    playerEager: player({ pose: 'sideRun', face: 'wow' }),
+    // Her box reaches over the ball at her foot, so that a finger on the ball touches her.
+    playerEager: player({ pose: 'sideRun', face: 'wow' }).ink().crop(320, 300),
     playerCheering: player({ pose: 'cheer', face: 'happy' }),
   }),
   ...states({
@@ -68,5 +69,5 @@ export const pictures = {
     keeperFallen: keeper({ face: 'dizzy', pose: 'fall' }),
   }),
   hiss: word('噗……', 38),
-  ready: bubble('看我的！', 'middle'),
+  ready: bubble('这回让我来踢！', 'middle'),
 };

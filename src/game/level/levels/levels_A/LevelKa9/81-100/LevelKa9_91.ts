@@ -15,7 +15,7 @@ const scene = levelScene('帮她把球踢进球门', {
   goldenBall: picture('ball_1', { x: -175, y: -220 }),
   flatBall: picture('ball_3', { x: 15, y: -315 }),
   hiss: picture('hiss', { x: -50, y: -160, active: false }),
-  ready: picture('ready', { x: 135, y: -45, active: false }),
+  ready: picture('ready', { x: 115, y: -45, active: false }),
 });
 
 /** How far a kick carries each ball, and in how many seconds. */
@@ -51,6 +51,7 @@ export class LevelKa9_91 extends KaLevel.on(scene) {
         this.put(goldenBall, flatBall.startPos);
         this.put(flatBall, goldenBall.startPos);
         player.picture = 'eager';
+        player.z = 1;
         ready.active = true;
       },
     });

@@ -1,9 +1,9 @@
 import {
   animal,
   bubble,
-  bush,
   type Face,
   fill,
+  flower,
   group,
   type PersonOptions,
   person,
@@ -29,11 +29,19 @@ const fishBowl = group(
   fill('M-80 -28H80Q92 0 82 30Q68 67 0 67Q-68 67 -82 30Q-92 0 -80 -28Z', 'sea').plain(),
 );
 
+/** Flowers of the fish's own colours, among which its tail passes for one more. */
+const flowers = [
+  flower(135, 'orange').at(72, 18),
+  flower(190, 'amber').at(112, 28),
+  flower(185, 'orange').at(185, 28),
+  flower(125, 'amber').at(215, 18),
+];
+
 export const pictures = {
-  river: placeCard('meadow', 0.6, rect(520, 250, 'sand').plain().at(0, -290), water(520, 235).at(0, -298)),
-  ...states({ cat: angler('bored'), catSplashed: angler('sneeze'), catInLove: angler('love') }),
+  river: placeCard('meadow', 0.6, ...flowers, rect(520, 250, 'sand').plain().at(0, -290), water(520, 235).at(0, -298)),
+  ...states({ cat: angler('bored'), catSplashed: angler('sneeze'), catInLove: cat({ face: 'love', pose: 'sit' }) }),
   ...states({ fish: fish('smile'), fishTeasing: fish('yum'), fishHappy: fish('happy') }),
-  bush: bush(170, { fruit: 'orange' }),
+  flowerBed: fill('M-100 12Q-90 -20 0 -22Q90 -20 100 12Q0 30 -100 12Z', 'wood'),
   fishBowl,
   splash: spray(110, 120),
   pet: bubble('我也有宠物啦！', 'left'),

@@ -11,15 +11,15 @@ const scene = levelScene('小猫想要一条鱼，帮帮它', {
     { x: -100, y: -105, life: 'breathe' },
   ),
   cat: area({ x: -140, y: -70, width: 200, height: 250 }),
-  fishBowl: picture('fishBowl', { x: 5, y: -135, active: false }),
-  strayFish: picture({ stranded: 'fish', happy: 'fishHappy' }, { x: 180, y: 14, rotation: -20, life: 'sway' }),
-  bush: picture('bush', { x: 138, y: 5, life: 'sway' }),
+  fishBowl: picture('fishBowl', { x: 35, y: -130, active: false }),
+  strayFish: picture({ stranded: 'fish', happy: 'fishHappy' }, { x: 148, y: 22, rotation: -80, life: 'sway' }),
+  flowerBed: picture('flowerBed', { x: 143, y: -28 }),
   splash: picture('splash', { x: -130, y: 30, active: false }),
   pet: picture('pet', { x: -70, y: 130, active: false }),
 });
 
 /**
- * "The cat would like a fish. Help it." Bring it the fish that has jumped onto the bank, behind the bush: those in the river
+ * "The cat would like a fish. Help it." Bring it the fish that has landed head first among the flowers: those in the river
  * dodge.
  */
 export class LevelKa9_93 extends KaLevel.on(scene) {
@@ -42,6 +42,7 @@ export class LevelKa9_93 extends KaLevel.on(scene) {
         fishBowl.active = true;
         pet.active = true;
         strayFish.picture = 'happy';
+        strayFish.rotation = 0;
         strayFish.run(hopTo({ x: fishBowl.x, y: fishBowl.y - 12 }, 0.5, { height: 90, hops: 1 }));
       },
     });

@@ -9,7 +9,7 @@ const beast = (kind: AnimalKind, height: number, key: string, face: Face) =>
   });
 
 const gate = group(
-  ...[-150, 150].map((x) => rect(22, 230, 'wood', 5).at(x, -100)),
+  ...[-150, 150].map((x) => rect(22, 250, 'wood', 5).at(x, -110)),
   rect(340, 74, 'lemon', 24).ink(),
   word('动 物 园', 46),
 );
@@ -19,13 +19,13 @@ export const pictures = {
   title_1: group(word('谁是动物园里的百兽之王？', 38).at(0, 23), word('快去告诉', 38).at(-40, -23)),
   // "… the director." It is white, to be tinted.
   title_2: word('园长', 38, { colour: 'white' }).pad(22),
-  zoo: placeCard('savannah', 0.58, fence(520, 80).at(0, 85), gate.at(0, 265)),
+  zoo: placeCard('savannah', 0.58, fence(520, 80).at(0, 85), gate.at(0, 285)),
   ...beast('lion', 185, 'animal_1', 'smug'),
   ...beast('tiger', 170, 'animal_2', 'angry'),
   ...beast('elephant', 150, 'animal_3', 'calm'),
   ...beast('bear', 140, 'animal_4', 'sly'),
   ...beast('monkey', 130, 'animal_5', 'wink'),
-  director: person('grandma', 250, {
+  director: person('grandma', 215, {
     hat: '👑',
     face: 'smug',
     pose: 'wave',

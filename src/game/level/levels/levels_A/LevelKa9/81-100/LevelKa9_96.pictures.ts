@@ -1,10 +1,10 @@
 import {
   type Art,
   bubble,
-  cloud,
   fill,
   groundShadow,
   group,
+  melt,
   mound,
   oval,
   type PersonOptions,
@@ -20,14 +20,17 @@ const wolf = (options: PersonOptions) => person('wolf', 380, { clothes: 'jumper'
 const lamb = (options: PersonOptions) => person('sheep', 250, { clothes: 'jumper', colour: 'red', ...options });
 const snowball = oval(52, 52, 'white').ink();
 
-const splattered = (figure: Art, width: number) =>
-  group(
-    figure.ink(),
-    cloud(width)
-      .ink()
-      .at(...figure.spot('eyes'))
-      .at(0, 22),
-  );
+const splat = melt(
+  oval(124, 84, 'white'),
+  ...[20, 75, 130, 175, 235, 290, 335].map((degrees, i) =>
+    oval(32, 62, 'white')
+      .at(0, 30 + 10 * (i % 2))
+      .turn(degrees)
+      .scale(1.2, 0.8),
+  ),
+).ink();
+
+const splattered = (figure: Art) => group(figure.ink(), splat.at(...figure.spot('eyes')).at(0, 22));
 
 const helmet = group(
   stroke('M58 20Q74 58 60 84', 7, 'bark'),
@@ -52,7 +55,7 @@ export const pictures = {
   ...states({
     role_1: wolf({ face: 'sly', pose: 'hips' }),
     wolfLaughing: wolf({ face: 'happy', pose: 'cheer' }),
-    wolfSnowed: splattered(wolf({ face: 'shock', pose: 'shrug' }), 170),
+    wolfSnowed: splattered(wolf({ face: 'shock', pose: 'shrug' })),
   }),
   ...states({
     role_2: lamb({ face: 'scared', pose: 'back' }),

@@ -8,7 +8,7 @@ const scene = levelScene('让他的眉毛跑到眼睛下面', {
     { y: -338, anchorY: 0.2, life: 'breathe' },
   ),
   ouch: picture('ouch', { x: -70, y: 200, active: false }),
-  plea: picture('plea', { y: -300, active: false }),
+  plea: picture('plea', { y: -372, active: false }),
 });
 
 /** "Get his eyebrows below his eyes." Turn the phone upside down, the way the bat hangs. */

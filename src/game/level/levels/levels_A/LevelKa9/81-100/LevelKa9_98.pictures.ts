@@ -22,7 +22,7 @@ const hose = (...water: readonly Art[]) =>
     rect(26, 200, 'silver', 6).at(-205, -190),
     rect(60, 14, 'red', 6).at(-205, -84),
     stroke('M-78 310V150', 14, 'wood'),
-    stroke('M-205 150Q-150 150 -185 270Q-210 365 -90 362Q0 355 -60 310Q-190 260 -120 175L-85 140', 24, 'green').ink(),
+    stroke('M-205 215Q-150 230 -120 180L-85 140', 24, 'green').ink(),
     melt(rect(54, 40, 'amber', 8), oval(18, 44, 'orange').at(27, 0))
       .ink()
       .turn(-42)

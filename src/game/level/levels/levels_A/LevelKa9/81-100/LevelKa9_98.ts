@@ -11,8 +11,8 @@ const scene = levelScene('水管太短，怎么浇到花？', {
     { trickling: 'water_pipe_3', blocked: 'water_pipe_1', spraying: 'water_pipe_2' },
     { y: -40, springy: false },
   ),
-  bulge: picture('bulge', { x: -135, y: -245, scale: 0 }),
-  coils: area({ x: -135, y: -260, width: 210, height: 330 }),
+  bulge: picture('bulge', { x: -145, y: -240, scale: 0 }),
+  pipe: area({ x: -155, y: -220, width: 170, height: 250 }),
   outlet: area({ x: -55, y: -155, width: 130, height: 130 }),
   plea: picture('plea', { x: 120, y: -75, active: false }),
 });
@@ -25,7 +25,7 @@ const STAGE_SECONDS = 0.2;
 /** "The hose is too short. How do you water the flower?" Hold a finger on the outlet: the pressure carries the water further. */
 export class LevelKa9_98 extends KaLevel.on(scene) {
   openTouch() {
-    const { rainbow, flower, hose, bulge, coils, outlet, plea } = this;
+    const { rainbow, flower, hose, bulge, pipe, outlet, plea } = this;
     let spraying = false;
     const untilSpraying = { when: () => !spraying };
     const deflate = () => {
@@ -49,12 +49,12 @@ export class LevelKa9_98 extends KaLevel.on(scene) {
     };
 
     this.decoy(flower, () => this.showBriefly(plea));
-    this.touch([coils, outlet], untilSpraying, (_touch, pressed) => {
+    this.touch([pipe, outlet], untilSpraying, (_touch, pressed) => {
       hose.picture = 'blocked';
       if (pressed !== outlet || bulge.busy) return;
       bulge.run(scaleTo(1.2, HOLD_SECONDS), spray);
     });
-    this.touch([coils, outlet], { ...untilSpraying, on: 'lift' }, (touch, released) => {
+    this.touch([pipe, outlet], { ...untilSpraying, on: 'lift' }, (touch, released) => {
       if (released === outlet) deflate();
       hose.picture = 'trickling';
       this.wrong(touch);

@@ -58,6 +58,8 @@ export const plays: LevelPlays = {
   LevelKa9_91: {
     'drag goldenBall to flatBall, tap player, wait 0.6, see keeper fallen': 'tick won 1.5',
     'drag flatBall to goldenBall, tap player': 'tick won 1.5',
+    // A finger on the ball at her foot touches her.
+    'drag goldenBall to flatBall, drag 0/-330 to goal': 'tick won 1.5',
     'tap player, wait 0.6, see keeper laughing, see flatBall at 15/-315': 'cross lost',
     'tap player, drag goldenBall to flatBall, wait 1, see player waiting': 'cross lost',
     'drag flatBall to goal': 'cross lost',
@@ -99,9 +101,9 @@ export const plays: LevelPlays = {
   LevelKa9_98: {
     'hold outlet 1.6, wait 0.4, see flower blooming, see hose spraying': 'tick won 1.5',
     'hold outlet 1.4, wait 1, see hose trickling': 'cross lost',
-    'hold coils 2': 'cross lost',
+    'hold pipe 2': 'cross lost',
     'tap flower': 'cross lost',
-    'hold outlet 1.6, tap coils, see hose spraying': 'tick won 1.5',
+    'hold outlet 1.6, tap pipe, see hose spraying': 'tick won 1.5',
   },
   LevelKa9_99: {
     'drag goSign to stopSign, see stopSign at -102/120, see blueCar happy': 'tick won 1.5',
