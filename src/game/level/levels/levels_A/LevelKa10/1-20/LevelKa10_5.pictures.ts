@@ -30,7 +30,7 @@ export const pictures = {
   ...states({
     role: man({ face: 'wow', pose: 'carry' }),
     manCrying: man({ face: 'cry', pose: 'carry' }),
-    manRich: man({ face: 'happy', pose: 'lift' }),
+    manRich: man({ face: 'happy', pose: 'hips' }),
   }),
   desk: table(330, 130),
   gold: ingot,
