@@ -43,9 +43,11 @@ export abstract class AnswerInput extends Node {
   /** Keeps the device's keyboard from opening for this input from now on. Only a text box has one. */
   disableKeyboard(): void {}
 
-  /** Puts the button `ok` at `place`, and lets its click call `onOk`. */
-  protected offerOk(place: Point): void {
-    onClick(this.addAt(this.ok, place), ({ event }) => this.onOk(event));
+  /** Puts the button `ok` at `place`, and lets it call `onOk` at the press or at the release. */
+  protected offerOk(place: Point, on: 'press' | 'release' = 'release'): void {
+    const ok = this.addAt(this.ok, place);
+    if (on === 'press') ok.on('start', (event) => this.onOk(event));
+    else onClick(ok, ({ event }) => this.onOk(event));
   }
 
   /** Adds `node` as a child at `place`, which also becomes its `startPos`. */
@@ -160,10 +162,10 @@ class AnswerBox extends AnswerInput {
   readonly kind = 'box';
   readonly #box: TextBox;
 
-  constructor(level: Component, { hint = '', start = '', ok = true, keepsText }: AnswerBoxOptions) {
+  constructor(level: Component, { hint = '', start = '', ok = true, keepsText, on }: AnswerBoxOptions) {
     super(level);
     this.clearsWhenWrong = !keepsText;
-    if (ok) this.offerOk({ x: 155, y: 0 });
+    if (ok) this.offerOk({ x: 155, y: 0 }, on);
     else this.ok.active = false;
     const sheet = this.addSheet(300, { x: ok ? -84 : 0, y: 0 });
     const field = sheet.add(Object.assign(new Node(), { width: 270, height: sheet.height }));
@@ -207,6 +209,8 @@ export interface AnswerBoxOptions extends Place {
   readonly ok?: boolean;
   /** Leaves a wrong text in the box. Default: false. */
   readonly keepsText?: boolean;
+  /** Whether "确定" answers as the finger comes down, or as it lifts. Default: `'release'`. */
+  readonly on?: 'press' | 'release';
 }
 
 /**
@@ -229,6 +233,6 @@ export const digits = (place: Place = {}): Part<Stepper> => ({
 });
 /** A scene part: a text box with "确定". Default place: y -330. Name the right text with `this.answer`. */
 export function answerBox(options: AnswerBoxOptions = {}): Part<AnswerInput> {
-  const { hint, start, ok, keepsText, ...place } = options;
+  const { hint, start, ok, keepsText, on, ...place } = options;
   return { make: (level) => new AnswerBox(level, options), place: { ...PLACE, ...place } };
 }

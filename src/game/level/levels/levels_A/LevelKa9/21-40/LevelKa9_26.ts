@@ -45,7 +45,8 @@ export class LevelKa9_26 extends KaLevel.on(scene) {
       girl.picture = 'dry';
       girl.life = 'breathe';
       frog.picture = 'leaping';
-      frog.run(hopTo({ x: 145 }, 0.5, { height: 50, hops: 1 }));
+      frog.stopRuns();
+      frog.run(hopTo({ x: 145, y: frog.startPos.y }, 0.5, { height: 50, hops: 1 }));
     });
   }
 }

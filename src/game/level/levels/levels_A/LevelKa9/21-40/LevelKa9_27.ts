@@ -65,6 +65,7 @@ export class LevelKa9_27 extends KaLevel.on(scene) {
       if (sword.y > SWORD_Y.drawn) drawn = true;
       if (drawn && sword.y < SWORD_Y.sheathed) cutUnseen(touch);
     });
-    this.touch([sword, apple], { on: 'release', when: () => !sheathed }, (touch) => this.showCross(touch));
+    this.touch(sword, { on: 'release', when: () => !sheathed }, (touch) => this.showCross(touch));
+    this.touch(apple, 'release', (touch) => this.showCross(touch));
   }
 }

@@ -5,7 +5,7 @@ const scene = levelScene('狐狸手里的密码是多少？', {
   mirror: picture('picture', { x: 78, y: 148 }),
   safe: picture({ locked: 'safe', open: 'safeOpen' }, { x: 150, y: -135 }),
   fox: picture({ turnedAway: 'foxSideways', showing: 'foxFront' }, { x: -125, y: -60, life: 'breathe' }),
-  input: answerBox({ hint: '输入答案...' }),
+  input: answerBox({ hint: '输入答案...', on: 'press' }),
 });
 
 /** "What is the code in the fox's hands?" Type 0055: the 2200 is its image in the mirror. */

@@ -4,7 +4,7 @@ const scene = levelScene('蛋先生梳头前有几根头发？', {
   bathroom: picture('bathroom', { y: 75 }),
   mrEgg: picture({ proud: 'role', offended: 'eggOffended', counted: 'eggCounted' }, { x: -70, y: 0, life: 'breathe' }),
   comb: picture({ lying: 'comb', counted: 'combCounted' }, { x: 145, y: -165 }),
-  input: answerBox({ hint: '输入答案...' }),
+  input: answerBox({ hint: '输入答案...', on: 'press' }),
 });
 
 /** "How many hairs did Mr Egg have before he combed them?" Type 8: five are on his head, and three in the comb. */

@@ -31,6 +31,7 @@ export const plays: LevelPlays = {
   },
   LevelKa9_26: {
     'tap latch, see umbrella open, see rain parted': 'tick won',
+    'tap latch, wait 0.25, tap latch, wait 0.6, see frog at 145/-370': 'tick won tick',
     'tap canopy, see umbrella furled': '',
     'drag cloud 200 0, see cloud pouring': '',
     'tap girl': 'cross lost',
@@ -53,6 +54,8 @@ export const plays: LevelPlays = {
       'tick won',
     'tap 155/90, see lamb found': 'cross lost',
     'tap wolf, wait 1.1, see wolf finding': 'cross lost',
+    'tap footprints.1, tap footprints.2, tap footprints.3, tap footprints.4, tap wolf, wait 1.1, tap footprints.0, see wolf finding':
+      'cross lost tick',
     'tap footprints.0, tap footprints.1, tap footprints.2, tap footprints.3, tap wolf, tap footprints.4, wait 1.1, see wolf baffled':
       'tick won cross',
   },
@@ -82,6 +85,7 @@ export const plays: LevelPlays = {
     'type input 0055, see safe open': 'tick won 1.5',
     'type input 2200': 'cross lost',
     'type input 55': 'cross lost',
+    'press 确定': 'cross lost',
   },
   LevelKa9_35: {
     'drag sprout to crown, see ming cute': 'tick won 1.5',

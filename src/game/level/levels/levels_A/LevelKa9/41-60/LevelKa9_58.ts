@@ -22,6 +22,7 @@ export class LevelKa9_58 extends KaLevel.on(scene) {
     pad.onOk = () => {
       if (pad.value === CODE) {
         this.right(pad.display, 2);
+        pad.locked = true;
         safe.picture = 'open';
         safe.runIfIdle(bob(1, 12));
         return;

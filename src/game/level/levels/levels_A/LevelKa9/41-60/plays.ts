@@ -106,6 +106,7 @@ export const plays: LevelPlays = {
   LevelKa9_58: {
     'rub dust 30, see note clean, type pad 479, see safe open': 'tick won 2',
     'type pad 479': 'tick won 2',
+    'type pad 479, tap 1, see pad.display 479': 'tick won 2',
     'rub dust 10, see note dusty, type pad 111, see giggle shown, see pad.display 请输入密码': 'cross lost',
   },
   LevelKa9_59: {
