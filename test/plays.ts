@@ -1,7 +1,7 @@
 /**
  * Turns plays into tests. A folder's `plays.ts` lists how each level is won, and the mistakes that its trick invites:
  *
- *     export const plays: LevelPlays = { LevelKa9_9: { 'tap cat': 'tick won', 'tap dog': 'cross lost' } };
+ *     export const plays: LevelPlays = { LevelKa9_501: { 'tap cat': 'tick won', 'tap dog': 'cross lost' } };
  *
  * The first play that wins is the solution. A quick and an unsteady hand (test/hands.ts) play it too, and must win.
  * A level whose rule is about pace or precision says so in a row of its table, with the reason:

@@ -1,6 +1,6 @@
 // Starts a level: writes its file, its recipes, and its rows in the folder's texts.ts and plays.ts.
-//   npm run new -- LevelKa9_9
-//   npm run new -- LevelKa9_9 --class SornLevel     on another base class than that of its series
+//   npm run new -- LevelKa9_501
+//   npm run new -- LevelKa9_501 --class SornLevel     on another base class than that of its series
 // The new level can be played at once. `npm test` fails until every TODO in it is replaced.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
@@ -12,7 +12,7 @@ import { scaffold } from './new/scaffold';
 try {
   const { values, positionals } = parseArgs({ allowPositionals: true, options: { class: { type: 'string' } } });
   const [level] = positionals;
-  if (!level || positionals.length > 1) throw new Error('Name one level: npm run new -- LevelKa9_9');
+  if (!level || positionals.length > 1) throw new Error('Name one level: npm run new -- LevelKa9_501');
   for (const [file, text] of scaffold(level, values.class)) {
     mkdirSync(dirname(file), { recursive: true });
     writeFileSync(file, text);
