@@ -49,7 +49,7 @@ export class Hand {
     private readonly style: HandStyle,
     private at: Point,
     /** From the middle of the pressed place to the finger. */
-    private readonly grip: Point,
+    readonly grip: Point,
   ) {}
 
   /** The move that brings `tip` onto a place; without a tip, the middle of what was pressed. */

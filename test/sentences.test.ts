@@ -7,6 +7,7 @@ import { type Motion, setMotion } from '#engine/motion';
 import { area, label, layer, picture, scene } from '#engine/scene';
 import { open, show } from '#play';
 import { ResRequirer } from '#shell/resRequirer';
+import { turned } from '../src/mechanics/core/gestures';
 import { QUICK, STEADY, UNSTEADY } from './hands';
 import { headless } from './player';
 import { winWith } from './plays';
@@ -28,12 +29,15 @@ const parts = scene({
 /** The presses, lifts and readings of the last play: `↓x/y` and `↑x/y`, from the middle of the scene. */
 let seen: string[] = [];
 let longestStep = 0;
+/** The degrees clockwise by which the fingers of the last play went round the middle of the scene. */
+let angle = 0;
 
 class Desk extends ResRequirer.on(parts) {
   override onLoad(): void {
     const { node, brush, wall, far, hats, tiles, coin } = this;
     for (const one of [brush, wall, far, ...tiles, ...hats.flatMap(({ children }) => children)])
-      one.on(phases, ({ phase, point, step }) => {
+      one.on(phases, ({ phase, point, previous, step }) => {
+        if (phase === 'move') angle += turned(node.toWorld({ x: 0, y: 0 }), { point, previous });
         const { x, y } = node.fromWorld(point);
         if (phase === 'move') longestStep = Math.max(longestStep, Math.hypot(step.x, step.y));
         else seen.push(`${phase === 'start' ? '↓' : '↑'}${Math.round(x)}/${Math.round(y)}`);
@@ -47,7 +51,7 @@ class Desk extends ResRequirer.on(parts) {
 async function play(sentences: string, style = STEADY): Promise<string> {
   // The sizes of pictures are known once a game has started.
   await open('StartScene');
-  [seen, longestStep] = [[], 0];
+  [seen, longestStep, angle] = [[], 0, 0];
   await perform(headless(show(Desk, { width: 524 }).ready()), sentences, style);
   return seen.join(' ');
 }
@@ -112,6 +116,11 @@ describe('other hands', () => {
     'an unsteady one presses off the middle and lets the thing go 15 units off in "%s"',
     async (sentences) => expect(await play(sentences, UNSTEADY[0])).toBe('↓-20/20 ↑195/20'),
   );
+
+  test.each([STEADY, QUICK, ...UNSTEADY])('a circle covers just its angle, $name', async (style) => {
+    await play('circle brush 70', style);
+    expect(angle).toBeCloseTo(70);
+  });
 
   test('a solution that they do not win fails', () =>
     expect(winWith([QUICK], () => open('LevelKa9_3'), 'wait 1')).rejects.toThrow('Not won at 40 units a step'));

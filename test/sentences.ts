@@ -16,7 +16,9 @@
  *     rub lamp 13               13 strokes of 32 units, to and fro along x; `rub lamp 13 up` rubs along y
  *     rub cloth on face 10      carries the cloth to the face, and rubs there
  *     sweep hair left 60        a quick drag of 60 units: left, right, up or down
- *     circle clock 90           moves 100 units to the right, then 90 degrees clockwise round the place (-90: back)
+ *     circle clock 90           presses just beside the middle, moves straight out to 100 units from it, then 90 degrees
+ *                               clockwise round it (-90: back). A thing that turns about another point than its middle
+ *                               turns by another angle: use `drag … via` for that
  *     pinch girl 300 100        two fingers side by side, from 300 units apart to 100
  *     hold bulb 1.6             presses for 1.6 s
  *     wait 0.5                  lets 0.5 s pass
@@ -44,7 +46,6 @@
  *     seed 7                    at the start of a play: the seed of the game's random numbers. Default: 1
  *     date 2026-03-15           at the start of a play: the local date, or `2026-03-15T20:30`. Default: 2 January 2026
  */
-import type { Point } from '#engine/geometry';
 import type { Motion } from '#engine/motion';
 import { Hand, type HandStyle, STEADY } from './hands';
 import { UPRIGHT } from './platform';
@@ -58,6 +59,8 @@ const STROKE = 32;
 const SWEEP = 30;
 /** The radius of `circle`, in units. */
 const CIRCLE = 100;
+/** The units beside the middle at which `circle` presses. In the very middle a finger has no angle to start from. */
+const OFF_PIVOT = 15;
 /** The units between the two fingers of `drag2`. */
 const FINGER_GAP = 40;
 /** The pull along each of two axes of a phone that is tilted halfway, in g, as Shift and an arrow key give it. */
@@ -140,13 +143,15 @@ const verbs: Readonly<Record<string, (sentence: Sentence) => unknown>> = {
     await hand.move(times(words.oneOf(ways), words.number()), Math.max(SWEEP, style.step));
     await hand.lift();
   },
-  async circle({ words, style, press }) {
-    const hand = await press(words.place());
+  async circle({ player, words, style }) {
+    const hand = await Hand.press(player, words.place(), style, OFF_PIVOT);
+    const start = Math.atan2(hand.grip.y, hand.grip.x);
     const radians = (-words.number() * Math.PI) / 180;
     const steps = Math.max(1, Math.ceil((Math.abs(radians) * CIRCLE) / style.step));
-    let last: Point = { x: 0, y: 0 };
+    let last = hand.grip;
     for (let i = 0; i <= steps; i += 1) {
-      const next = times({ x: Math.cos((radians * i) / steps), y: Math.sin((radians * i) / steps) }, CIRCLE);
+      const angle = start + (radians * i) / steps;
+      const next = times({ x: Math.cos(angle), y: Math.sin(angle) }, CIRCLE);
       await hand.move(minus(next, last));
       last = next;
     }
