@@ -38,6 +38,9 @@ it.each<[string, Question, number]>([
     }
 });
 
+it('refuses a line break in a question', () =>
+  expect(() => levelScene({ first: '救救\n', second: '小人' }, {})).toThrow('breaks its own lines'));
+
 it.each([[['2', '3', '4', '5']], [['蝙蝠侠', '独行侠', '钢铁侠']], [['大喊救命', '跑得比刘翔还快', '躺下装死']]])(
   'lays out the answers %j within the screen',
   async (captions) => {

@@ -48,8 +48,12 @@ function layOut(text: string) {
 
 type Lines = readonly (readonly string[])[];
 
-const inLines = (words: readonly string[]): Lines =>
-  lineWidth(words.join(''), SMALLEST) <= WIDTH ? [words] : splitInTwo(words);
+function inLines(words: readonly string[]): Lines {
+  const text = words.join('');
+  if (text.includes('\n'))
+    throw new Error(`A question breaks its own lines: take the \\n out of ${JSON.stringify(text)}`);
+  return lineWidth(text, SMALLEST) <= WIDTH ? [words] : splitInTwo(words);
+}
 
 function placeOf(lines: Lines): { readonly y: number; readonly fontSize: number } {
   const widest = Math.max(...lines.map((line) => lineWidth(line.join(''), 1)));
