@@ -118,8 +118,8 @@ export const scaleTo = (scale: number | Partial<Point>, seconds: number): TimedA
 export interface HopOptions {
   /** How far each arc rises above the straight line, in design units. */
   readonly height: number;
-  /** The number of arcs, a whole number. */
-  readonly hops: number;
+  /** The number of arcs, a whole number. Default: 1. */
+  readonly hops?: number;
 }
 
 /**
@@ -128,7 +128,11 @@ export interface HopOptions {
  * @example
  * frog.run(hopBy({ x: 200 }, 0.6, { height: 80, hops: 2 }));
  */
-export const hopBy = ({ x = 0, y = 0 }: Partial<Point>, seconds: number, { height, hops }: HopOptions): TimedAction =>
+export const hopBy = (
+  { x = 0, y = 0 }: Partial<Point>,
+  seconds: number,
+  { height, hops = 1 }: HopOptions,
+): TimedAction =>
   timed(seconds, (node) => {
     let last = { x: 0, y: 0 };
     return (progress) => {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { faceDown, onSide, type Pose, shaken, upsideDown } from './poses';
+import { faceDown, leaning, onSide, type Pose, shaken, upsideDown } from './poses';
 
 test.each<
   [name: string, pose: Pose, held: readonly [number, number, number], otherwise: readonly [number, number, number]]
@@ -7,7 +7,7 @@ test.each<
   ['upside down', upsideDown, [0, 0.6, 0.7], [0, 0.5, 0]],
   ['face down', faceDown, [0.1, -0.2, -0.9], [0.1, -0.25, -0.95]],
   ['on its right', onSide('right'), [0.9, -0.1, 0], [0.9, -0.3, 0]],
-  ['on its left', onSide('left', 0.6, 0.3), [-0.7, 0.2, 0], [0.7, 0.2, 0]],
+  ['leaning left', leaning('left'), [-0.7, 0.2, 0], [0.7, 0.2, 0]],
 ])('the pose "%s" accepts a reading within its limits and refuses one outside', (_, pose, held, otherwise) => {
   const shows = ([x, y, z]: readonly [number, number, number]) => pose({ x, y, z });
   expect([shows(held), shows(otherwise)]).toEqual([true, false]);

@@ -21,6 +21,12 @@ export const onSide =
   ({ x, y }) =>
     (side === 'right' ? x > minX : x < -minX) && Math.abs(y) < maxY;
 
+/**
+ * Makes the pose of a phone that leans clearly to one side: a more lenient `onSide`, with a pull of more than 0.6 g
+ * towards that edge and less than 0.3 g towards the top or bottom edge.
+ */
+export const leaning = (side: 'left' | 'right'): Pose => onSide(side, 0.6, 0.3);
+
 /** The options of `shaken`. */
 export interface ShakenOptions {
   /** The pose holds at the jolt of this number and at each later one. Default: 5. */

@@ -3,21 +3,24 @@ import { Component } from '#engine/component';
 import { Node } from '#engine/node';
 import { show } from '#play';
 import { pick, randomInt } from './chance';
-import { bob, markFound, pulse, RED, spinAway, wobble } from './rewards';
+import { bob, markFound, pulse, RED, spinAway, squash, wobble } from './rewards';
 
 const start = () => show(class extends Component {}).wait(0.1);
 
-test.each(Object.entries({ bob, pulse, wobble }))('%s leaves a node as it was, even when two overlap', (_, action) => {
-  const play = start();
-  const pose = { x: 10, y: 20, rotation: 30, scaleX: -2, scaleY: 2 };
-  const node = play.root.add(Object.assign(new Node(), pose));
-  node.run(action());
-  play.wait(0.1);
-  expect(node).not.toMatchObject(pose);
-  node.run(action());
-  play.wait(1);
-  for (const [key, value] of Object.entries(pose)) expect(node[key as keyof typeof pose]).toBeCloseTo(value);
-});
+test.each(Object.entries({ bob, pulse, squash, wobble }))(
+  '%s leaves a node as it was, even when two overlap',
+  (_, action) => {
+    const play = start();
+    const pose = { x: 10, y: 20, rotation: 30, scaleX: -2, scaleY: 2 };
+    const node = play.root.add(Object.assign(new Node(), pose));
+    node.run(action());
+    play.wait(0.1);
+    expect(node).not.toMatchObject(pose);
+    node.run(action());
+    play.wait(1);
+    for (const [key, value] of Object.entries(pose)) expect(node[key as keyof typeof pose]).toBeCloseTo(value);
+  },
+);
 
 test('a thing spins away to nothing, and arrives on time', () => {
   const play = start();

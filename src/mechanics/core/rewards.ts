@@ -22,18 +22,28 @@ export const bob = (count = 2, height = 24): Action => hopBy({}, 0.3 * count, { 
  * @example
  * heart.run(pulse(3));
  */
-export const pulse = (count = 1, factor = 1.15): Action => times(count, inTurn(grow(factor), grow(1 / factor)));
+export const pulse = (count = 1, factor = 1.15): Action =>
+  times(count, inTurn(grow(factor, factor, 0.15), grow(1 / factor, 1 / factor, 0.15)));
 
-/** Multiplies the scale by `factor` in 0.15 s. It works in small steps, so that pulses which overlap still cancel out. */
-const grow = (factor: number): Action => ({
+/**
+ * Goes flat and wide, as at a bump or a landing, and returns to the scale that the node had, in 0.3 s.
+ * @param share The share of its height that the node loses, and of its width that it gains. Default: 0.15.
+ * @example
+ * bear.run(moveTo(haystack, 0.5), squash());
+ */
+export const squash = (share = 0.15): Action =>
+  inTurn(grow(1 + share, 1 - share, 0.1), grow(1 / (1 + share), 1 / (1 - share), 0.2));
+
+/** Multiplies the scale by `x` and `y`. It works in small steps, so that motions which overlap still cancel out. */
+const grow = (x: number, y: number, seconds: number): Action => ({
   begin(node) {
     let time = 0;
     return (passed) => {
-      const used = Math.min(passed, 0.15 - time);
+      const used = Math.min(passed, seconds - time);
       time += used;
-      node.scaleX *= factor ** (used / 0.15);
-      node.scaleY *= factor ** (used / 0.15);
-      return time < 0.15 - 1e-9 ? undefined : passed - used;
+      node.scaleX *= x ** (used / seconds);
+      node.scaleY *= y ** (used / seconds);
+      return time < seconds - 1e-9 ? undefined : passed - used;
     };
   },
 });

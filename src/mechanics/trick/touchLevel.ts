@@ -19,7 +19,10 @@ export interface Touch extends Point {
   readonly step: Point;
   /** The finger's whole movement since it came down, in units. */
   readonly way: Point;
-  /** The factor by which two fingers went apart in this step: above 1 a spread, below 1 a pinch, 1 for one finger. */
+  /**
+   * The factor by which two fingers went apart in this step: above 1 a spread, below 1 a pinch.
+   * It is 1 for one finger, for two on one point, and for two that cross.
+   */
   readonly spread: number;
   /** Whether the finger is now over the box of `thing` and its active children. False for a hidden thing. */
   over(thing: Node): boolean;
@@ -75,7 +78,13 @@ export interface DragOptions<T extends Node = Node> {
    * nothing (`'stay'`), or a callback in their place. Default: `manners.miss`.
    */
   readonly miss?: Miss | TouchCallback<T>;
-  /** Called for every drop, for a level that judges drops itself. Replaces `to`, `from`, `fits`, `hit` and `miss`. */
+  /**
+   * Called after a missed drop has had its result, unless the level is won: the place for the mistake's joke.
+   * @example
+   * this.drag([spanner, hammer], { missed: () => this.react(driver, 'stumped') });
+   */
+  readonly missed?: TouchCallback<T>;
+  /** Called for every drop, for a level that judges drops itself. Replaces all the options above. */
   readonly drop?: TouchCallback<T>;
   /**
    * The result of a tap on the thing: a cross and a loss (`'wrong'`), judged as a drop (`'drop'`), `'nothing'`,
@@ -108,7 +117,11 @@ export interface DragOptions<T extends Node = Node> {
   readonly moves?: (thing: T) => boolean;
   /** While this returns false, the thing ignores touches and lets them bubble to its parents. Default: always true. */
   readonly when?: (thing: T) => boolean;
-  /** Whether the thing can still be dragged after the win. Default: `manners.afterWin`. */
+  /**
+   * Whether the thing can still be dragged after the win. Default: `manners.afterWin`. If it can't, and another finger
+   * than the winning one holds it where a drop would send it home, the win does so. That leaves out a thing that the
+   * level moves, or looks after by `moved`, `drop` or a callback as `miss`.
+   */
   readonly afterWin?: boolean;
   /** With 2, the thing moves only while a second finger is down, on it or anywhere. It follows the first. Default: 1. */
   readonly fingers?: 1 | 2;
@@ -148,6 +161,8 @@ export abstract class TouchLevel extends JudgedLevel {
   readonly #finishedFingers = new WeakSet<object>();
   /** Fingers that have moved a thing. */
   readonly #draggingFingers = new WeakSet<object>();
+  /** The things in a finger's hold that the win may send home, each with the test of whether it does. */
+  readonly #strays = new Map<Node, () => boolean>();
 
   /**
    * Calls back when one of `things` is touched. The series says at which moment and with which sound, unless a
@@ -202,7 +217,8 @@ export abstract class TouchLevel extends JudgedLevel {
    * this.drag(stone, { axis: 'x', tap: 'nothing', miss: 'stay' }); // only in the way
    */
   drag<T extends Node>(things: OneOrMany<T>, options: DragOptions<T> = {}): void {
-    const { within, fingers = 1, afterWin = this.manners.afterWin } = options;
+    const { within, fingers = 1, afterWin = this.manners.afterWin, miss = this.manners.miss } = options;
+    const winSendsHome = !afterWin && !options.drop && !options.moved && (miss === 'lose' || miss === 'home');
     for (const thing of toList(things)) {
       const answers = () => (afterWin || !this.gameOver) && (options.when?.(thing) ?? true);
       const moves = () => options.moves?.(thing) ?? true;
@@ -220,17 +236,27 @@ export abstract class TouchLevel extends JudgedLevel {
         },
         moved: (event) => {
           this.#draggingFingers.add(event.finger);
+          if (winSendsHome) this.#noteStray(event, thing, options);
           if (!this.gameOver) this.#callBack(event, thing, options.moved);
         },
         blocked: (event) => {
           if (!this.gameOver) this.#callBack(event, thing, options.blocked);
         },
         dropped: (event) => {
+          this.#strays.delete(thing);
           if (follows(event)) this.#judgeDrop(this.touchOf(event), thing, options);
         },
         comesBack: () => !options.staysOutOfReach && !this.gameOver && answers() && moves(),
       });
     }
+  }
+
+  /** Also sends home what another finger is still carrying about, so that it doesn't hang in the result's photo. */
+  override win(delay?: number): void {
+    super.win(delay);
+    // The ending is set after the win, and may move the thing itself.
+    for (const [thing, isStray] of this.#strays) this.after(0, () => isStray() && this.sendHome(thing, 0.2));
+    this.#strays.clear();
   }
 
   /**
@@ -301,7 +327,7 @@ export abstract class TouchLevel extends JudgedLevel {
   }
 
   #judgeDrop<T extends Node>(touch: Touch, thing: T, options: DragOptions<T>): void {
-    const { tap = this.manners.tap, miss = this.manners.miss, to, from, fits, by = thing } = options;
+    const { tap = this.manners.tap, miss = this.manners.miss } = options;
     if (tap !== 'drop' && isTap(touch.event)) {
       if (this.#finishedFingers.has(touch.event.finger)) return;
       if (typeof tap === 'function') tap(touch, thing);
@@ -312,14 +338,24 @@ export abstract class TouchLevel extends JudgedLevel {
       options.drop(touch, thing);
       return;
     }
-    const tested = typeof by === 'function' ? by(thing) : by;
-    const overlaps = (other: Node) => other !== thing && (options.alone ? meetAlone : meet)(tested, other);
-    const target = to ? toList(to).find(overlaps) : thing;
-    const clear = !from || !toList(from).some(overlaps);
-    if ((to || from || fits) && target && clear && (fits?.(thing) ?? true)) options.hit?.(touch, thing, target);
-    else if (typeof miss === 'function') miss(touch, thing);
+    const target = targetOf(thing, options);
+    if (target) {
+      options.hit?.(touch, thing, target);
+      return;
+    }
+    if (typeof miss === 'function') miss(touch, thing);
     else if (miss === 'lose') this.reject(touch, thing);
     else if (miss === 'home') this.sendHome(thing);
+    if (this.playedResultType !== 'Win') options.missed?.(touch, thing);
+  }
+
+  /** Notes where a finger has carried `thing`, so that the win can tell whether it is left hanging there. */
+  #noteStray<T extends Node>({ finger }: FingerEvent, thing: T, options: DragOptions<T>): void {
+    const { x, y } = thing;
+    const leftThere = () => !thing.busy && thing.x === x && thing.y === y && options.when?.(thing) !== false;
+    const isStray = () => !this.#finishedFingers.has(finger) && leftThere() && !targetOf(thing, options);
+    if (finger.down) this.#strays.set(thing, isStray);
+    else this.#strays.delete(thing);
   }
 
   /** Calls the level's callback. If that ends the level, the finger is not judged again. */
@@ -344,4 +380,13 @@ export abstract class TouchLevel extends JudgedLevel {
       if (stopped.has(event.finger)) event.stop();
     });
   }
+}
+
+/** What a drop of `thing` would hit where it is now: a node of `to`, or without `to` the thing. For a miss, nothing. */
+function targetOf<T extends Node>(thing: T, { to, from, fits, alone, by = thing }: DragOptions<T>): Node | undefined {
+  const tested = typeof by === 'function' ? by(thing) : by;
+  const overlaps = (other: Node) => other !== thing && (alone ? meetAlone : meet)(tested, other);
+  const target = to ? toList(to).find(overlaps) : thing;
+  const clear = !from || !toList(from).some(overlaps);
+  return (to || from || fits) && target && clear && (fits?.(thing) ?? true) ? target : undefined;
 }

@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { moveBy } from '#engine/actions';
+import type { Point } from '#engine/geometry';
 import { ScenePicture } from '#engine/picture';
 import { area } from '#engine/scene';
 import { answerBox, levelScene } from '#level/scene/levelScene';
@@ -7,6 +8,7 @@ import { openWith, type Plays, playing, record } from '#plays';
 import { middleOf } from '../core/overlap';
 import { onSide, shaken } from '../core/poses';
 import { EarlySorn17Level, KaLevel, SornLevel } from './series';
+import type { DragOptions } from './touchLevel';
 
 const size = { width: 100, height: 100 };
 const scene = levelScene('试试手', {
@@ -30,6 +32,14 @@ plays(
     level.touch(level.other, { silent: true }, wins(level));
   },
   { 'tap thing': 'cross lost clickOut', 'tap other, tap thing': 'tick won cross' },
+);
+plays(
+  "a missed drop's joke follows its result, until the level is won",
+  (level) => level.drag(level.thing, { to: level.other, hit: wins(level), missed: clicks(level) }),
+  {
+    'drag thing 0 -200, see thing at -100/100': 'cross lost clickOut',
+    'drag thing to other, drag thing 0 -200': 'tick won cross',
+  },
 );
 plays('rubbing', (level) => level.rub(level.thing, 3, { silent: true }, clicks(level)), {
   'rub thing 3, rub thing 4': 'clickOut clickOut',
@@ -323,6 +333,24 @@ describe('a dragged thing', () => {
     const play = (await start((level) => level.drag(level.thing, { moved: (_, { x }) => seen.push(x) }))).ready();
     play.press('thing').move('other').cancel();
     expect(seen.slice(-2).map(Math.round)).toEqual([100, -100]);
+  });
+
+  test.each<[what: string, options: DragOptions, ending: Partial<Point>, y: number]>([
+    ['goes home', {}, {}, 0],
+    ['stays where a drop would be right', { fits: () => true }, {}, -200],
+    ['stays if a miss leaves it lying', { miss: 'stay' }, {}, -200],
+    ['stays if the level follows its steps', { moved: () => {} }, {}, -200],
+    ['stays where the ending puts it', {}, { y: 50 }, 50],
+  ])('in a second hand at the win %s', async (_, options, ending, y) => {
+    const play = await start((level) => {
+      level.drag(level.thing, { afterWin: false, ...options });
+      level.touch(level.other, () => {
+        level.right();
+        level.put(level.thing, ending, 0);
+      });
+    });
+    await record(play, 'press thing, pull thing 0 -200, tap other');
+    expect(play.node('thing')?.y).toBeCloseTo(y);
   });
 
   test.each(['hidden', 'destroyed'])('frees the one-finger lock at the lift, even if it was %s', async (fate) => {

@@ -267,7 +267,7 @@ export abstract class TrickLevel extends TouchLevel {
   }
 
   /**
-   * Vibrates and calls back once, when the phone is in `pose`: `onSide(…)`, `upsideDown`, `faceDown` or `shaken()`.
+   * Vibrates and calls back once, when the phone is in `pose`, such as `onSide(…)`, `upsideDown` or `shaken()`.
    * If a level waits for several poses, the first one that is reached ends the wait for all.
    * @example
    * this.tilt(upsideDown, () => this.right(bottle));
