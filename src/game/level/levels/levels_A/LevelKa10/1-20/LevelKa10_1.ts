@@ -30,8 +30,7 @@ export class LevelKa10_1 extends KaLevel.on(scene) {
         boy.picture = 'glad';
         bird.run(together(scaleTo(1.5, 0.3), moveBy({ y: 20 }, 0.3)), bob(3));
       },
-      miss: (touch) => {
-        this.reject(touch, tubTree);
+      missed: () => {
         tubTree.runIfIdle(wobble(2, 4));
         music.runIfIdle(pulse(2));
       },

@@ -47,10 +47,7 @@ export class LevelKa10_11 extends KaLevel.on(scene) {
           this.right(magician, 1.5);
         });
       },
-      miss: (touch) => {
-        this.reject(touch, hat);
-        this.react(magician, 'puzzled', 1.2);
-      },
+      missed: () => this.react(magician, 'puzzled', 1.2),
     });
   }
 }

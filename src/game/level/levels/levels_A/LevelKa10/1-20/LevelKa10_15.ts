@@ -36,10 +36,7 @@ export class LevelKa10_15 extends KaLevel.on(scene) {
         emperor.picture = 'stunned';
         tally.picture = 'four';
       },
-      miss: (touch, coin) => {
-        this.reject(touch, coin);
-        this.react(emperor, 'laughing');
-      },
+      missed: () => this.react(emperor, 'laughing'),
     });
   }
 }

@@ -28,8 +28,7 @@ export class LevelKa10_4 extends KaLevel.on(scene) {
       battery.add(faces[i]!);
       this.drag(battery, {
         when: () => !charging,
-        miss: (touch) => {
-          this.reject(touch, battery);
+        missed: () => {
           this.react(faces[i]!, 'dizzy');
           this.react(mouse, 'laughing');
         },

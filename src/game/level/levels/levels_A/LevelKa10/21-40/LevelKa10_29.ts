@@ -33,12 +33,7 @@ export class LevelKa10_29 extends KaLevel.on(scene) {
       tipper.runIfIdle(wobble());
     };
     this.decoy([streamer, screen], insist);
-    this.drag([gift, bill], {
-      miss: (touch, thing) => {
-        this.reject(touch, thing);
-        insist();
-      },
-    });
+    this.drag([gift, bill], { missed: insist });
 
     stir(face);
     const showFur = (share: number) => {

@@ -33,12 +33,7 @@ export class LevelKa8_146 extends KaLevel.on(scene) {
       if (touch.over(fan)) fan.runIfIdle(wobble(3, 25));
       flareUp();
     });
-    this.drag(fires, {
-      miss: (touch, fire) => {
-        this.reject(touch, fire);
-        flareUp();
-      },
-    });
+    this.drag(fires, { missed: flareUp });
     this.touch(cabinet, { afterWin: false }, (touch) => {
       knocks += 1;
       cabinet.runIfIdle(wobble(1, 2 * knocks));

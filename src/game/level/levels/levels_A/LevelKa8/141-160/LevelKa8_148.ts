@@ -20,8 +20,7 @@ export class LevelKa8_148 extends KaLevel.on(scene) {
   openTouch() {
     const { pupil, knife, sharpener, pencil, tip, cap, glint, remark } = this;
     this.drag([knife, sharpener, pencil], {
-      miss: (touch, thing) => {
-        this.reject(touch, thing);
+      missed: () => {
         this.react(pupil, 'crying');
         this.react(remark, 'tooSlow');
         pupil.runIfIdle(wobble(2, 4));

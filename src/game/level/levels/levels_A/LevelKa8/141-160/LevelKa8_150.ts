@@ -1,4 +1,4 @@
-import { area, KaLevel, levelScene, picture, turnTo, wobble } from '#kit';
+import { area, KaLevel, lengthOf, levelScene, picture, turnTo, wobble } from '#kit';
 
 const scene = levelScene('一头大一头小，怎样让木筏平衡？', {
   sea: picture('bg', { y: -40 }),
@@ -43,7 +43,7 @@ export class LevelKa8_150 extends KaLevel.on(scene) {
       },
     });
     this.touch(fingerRoom, 'lift', (touch) => {
-      if (Math.hypot(touch.way.x, touch.way.y) < TAP_WAY) {
+      if (lengthOf(touch.way) < TAP_WAY) {
         this.wrong(touch);
         rock();
       }

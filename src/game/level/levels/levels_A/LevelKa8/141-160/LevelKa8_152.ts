@@ -41,8 +41,7 @@ export class LevelKa8_152 extends KaLevel.on(scene) {
       moved: (_touch, thing) => {
         if (thing === spareWheel) monkey.picture = 'startled';
       },
-      miss: (touch, thing) => {
-        this.reject(touch, thing);
+      missed: (_touch, thing) => {
         monkey.picture = 'dozing';
         if (thing === spareWheel) return;
         this.react(driver, 'stumped');

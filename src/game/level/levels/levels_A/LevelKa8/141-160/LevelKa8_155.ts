@@ -9,6 +9,7 @@ import {
   levelScene,
   meet,
   type Node,
+  type Point,
   picture,
   together,
   turnBy,
@@ -42,7 +43,7 @@ const SWING = { degrees: 15, seconds: 0.5 };
 export class LevelKa8_155 extends KaLevel.on(scene) {
   openTouch() {
     const { bear, ringing, loose, clock, dial, din, leftBell, rightBell, grumble, snore } = this;
-    const ears = new Map<Node, { x: number; y: number }>([
+    const ears = new Map<Node, Point>([
       [leftBell, { x: -140, y: -232 }],
       [rightBell, { x: 5, y: -232 }],
     ]);
@@ -58,12 +59,7 @@ export class LevelKa8_155 extends KaLevel.on(scene) {
 
     const swing = (side: number) => turnBy(side * SWING.degrees, SWING.seconds);
     clock.run(forever(inTurn(swing(1), swing(-1), swing(-1), swing(1))));
-    this.drag(clock, {
-      miss: (touch) => {
-        this.reject(touch, clock);
-        roar();
-      },
-    });
+    this.drag(clock, { missed: roar });
     this.drag([leftBell, rightBell], {
       when: (bell) => !bell.busy,
       picked: (_touch, bell) => loose.adopt(bell),

@@ -1,4 +1,4 @@
-import { bob, eased, hopBy, KaLevel, levelScene, type Motion, onSide, picture, turnTo, wobble } from '#kit';
+import { bob, eased, hopBy, KaLevel, leaning, levelScene, type Motion, picture, turnTo, wobble } from '#kit';
 
 /** The degrees by which the loose arrow leans for a full pull of gravity to the side. */
 const LEAN = 40;
@@ -28,7 +28,7 @@ export class LevelKa9_1 extends KaLevel.on(scene) {
       hen.flip(['flapping', 'flappingDown'], { fps: 10, times: 3 });
       hen.runIfIdle(bob(2, 40));
     });
-    this.tilt(onSide('left', 0.6, 0.3), () => {
+    this.tilt(leaning('left'), () => {
       this.right(arrow, 1.5);
       arrow.stopRuns();
       arrow.run(eased(turnTo(-90, 0.3), 'in'), wobble(2, 5));

@@ -60,11 +60,6 @@ export class LevelKa9_20 extends KaLevel.on(scene) {
     rescue(cat, catsSeat);
     rescue(pig, pigsSeat);
     this.touch(paperBoat, capsize);
-    this.drag(whale, {
-      miss: (touch) => {
-        this.reject(touch, whale);
-        this.react(whale, 'cross', 0.7);
-      },
-    });
+    this.drag(whale, { missed: () => this.react(whale, 'cross', 0.7) });
   }
 }

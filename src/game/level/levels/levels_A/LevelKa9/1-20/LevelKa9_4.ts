@@ -27,12 +27,7 @@ export class LevelKa9_4 extends KaLevel.on(scene) {
       this.react(lion, 'laughing');
       lion.runIfIdle(wobble(3, 5));
     };
-    this.drag([tree, sun, stone], {
-      miss: (touch, thing) => {
-        this.reject(touch, thing);
-        laugh();
-      },
-    });
+    this.drag([tree, sun, stone], { missed: laugh });
     this.decoy(ostrich, () => {
       this.react(ostrich, 'tickled', 0.8);
       laugh();

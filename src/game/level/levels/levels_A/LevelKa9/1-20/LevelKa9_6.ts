@@ -35,12 +35,7 @@ export class LevelKa9_6 extends KaLevel.on(scene) {
     };
 
     this.drag([wigThief, ring]);
-    this.drag([sackThief, boxThief], {
-      miss: (touch, thief) => {
-        this.reject(touch, thief);
-        this.react(thief, 'cleared');
-      },
-    });
+    this.drag([sackThief, boxThief], { missed: (_touch, thief) => this.react(thief, 'cleared') });
     this.drag([hat, wig], {
       from: ring,
       when: (piece) => worn.has(piece),

@@ -1,6 +1,9 @@
 import { area, bob, KaLevel, layer, levelScene, meet, moveBy, picture, type Touch } from '#kit';
 
-/** The y of the sword: at rest, back in its sheath (below), drawn (above), and clear of the sheath. */
+/**
+ * The sword lies at the y `rest`. It counts as drawn above `drawn`, as pushed back below `sheathed`, and from `out` on
+ * it is clear of its sheath.
+ */
 const SWORD_Y = { rest: 15, sheathed: 20, drawn: 50, out: 270 };
 
 const scene = levelScene('用最快的剑法切开苹果', {

@@ -46,7 +46,7 @@ export class LevelKa9_28 extends KaLevel.on(scene) {
     const { smith, fire, nail, magnet, ironware, tooMuch, glove, fan, chopsticks } = this;
     const rescue = (at: Point) => {
       this.right(at);
-      this.put(magnet, magnet.startPos, 0.3);
+      this.sendHome(magnet, 0.3);
       this.put(nail, { x: 0, y: -56 }, 0.2);
       nail.rotation = 40;
       for (const [i, thing] of ironware.entries()) {

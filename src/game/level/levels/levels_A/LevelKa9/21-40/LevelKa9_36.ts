@@ -35,8 +35,7 @@ export class LevelKa9_36 extends KaLevel.on(scene) {
           girl.picture = 'glad';
         });
       },
-      miss: (touch, thing) => {
-        this.reject(touch, thing);
+      missed: () => {
         unicorn.picture = 'grazing';
         horn.opacity = 255;
         this.react(girl, 'sulking');

@@ -1,4 +1,4 @@
-import { bob, eased, KaLevel, levelScene, moveBy, moveTo, type Node, picture, scaleTo, wobble } from '#kit';
+import { bob, eased, KaLevel, levelScene, moveBy, moveTo, type Node, picture, squash, wobble } from '#kit';
 
 /** Where the bear lands: on the haystack. */
 const LANDING = { x: -4, y: -150 };
@@ -43,7 +43,7 @@ export class LevelKa9_43 extends KaLevel.on(scene) {
         hen.picture = 'startled';
         hen.run(bob(2, 50));
       };
-      bear.run(eased(moveTo(LANDING, 0.5), 'in'), land, scaleTo({ x: 1.15, y: 0.85 }, 0.1), scaleTo(1, 0.2));
+      bear.run(eased(moveTo(LANDING, 0.5), 'in'), land, squash());
     });
   }
 }

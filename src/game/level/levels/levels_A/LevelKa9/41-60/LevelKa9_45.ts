@@ -1,4 +1,4 @@
-import { area, bob, KaLevel, levelScene, moveTo, picture, scaleTo, together, turnTo, wobble } from '#kit';
+import { area, bob, KaLevel, levelScene, moveTo, picture, scaleTo, squash, together, turnTo, wobble } from '#kit';
 
 const scene = levelScene('真假猪八戒，揭下冒牌货的面具', {
   palace: picture('palace', { y: -40 }),
@@ -26,15 +26,12 @@ export class LevelKa9_45 extends KaLevel.on(scene) {
     this.decoy(realPig, () => {
       this.react(realPig, 'pinched');
       this.react(remark, 'myFace');
-      realPig.runIfIdle(scaleTo({ x: 1.2, y: 0.92 }, 0.12), scaleTo(1, 0.2), wobble(1, 4));
+      realPig.runIfIdle(squash(), wobble(1, 4));
     });
     this.decoy(impostor, () => this.showBriefly(giggle));
     this.drag(pigMask, {
       from: nose,
-      miss: (touch) => {
-        this.reject(touch, pigMask);
-        pigMask.runIfIdle(wobble(1));
-      },
+      missed: () => pigMask.runIfIdle(wobble(1)),
       hit: (touch) => {
         this.right(touch, 2);
         impostor.picture = 'exposed';

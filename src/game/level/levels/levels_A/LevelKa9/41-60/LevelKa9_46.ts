@@ -1,4 +1,4 @@
-import { area, bob, KaLevel, levelScene, meet, moveTo, picture, pulse, scaleTo, wobble } from '#kit';
+import { area, bob, KaLevel, levelScene, meet, moveTo, picture, pulse, squash, wobble } from '#kit';
 
 const TREETOP = { x: -122, y: 190 };
 
@@ -34,7 +34,7 @@ export class LevelKa9_46 extends KaLevel.on(scene) {
       remark.picture = 'none';
       dizziness.active = true;
       this.showBriefly(seeingStars, 3);
-      santa.run(scaleTo({ x: 1.12, y: 0.88 }, 0.08), scaleTo(1, 0.2), wobble(2, 4));
+      santa.run(squash(), wobble(2, 4));
     };
     this.drag([axe, star], {
       drop: (touch, thing) => {

@@ -24,8 +24,7 @@ export class LevelKa9_50 extends KaLevel.on(scene) {
     const loose = [eraser, ...slips];
     this.touch(typo, { afterWin: false }, () => eraser.runIfIdle(wobble()));
     this.drag(loose, {
-      miss: (touch, thing) => {
-        this.reject(touch, thing);
+      missed: () => {
         if (typo.opacity < 255) return;
         this.react(owl, 'ruffled');
         this.react(remark, 'stop');

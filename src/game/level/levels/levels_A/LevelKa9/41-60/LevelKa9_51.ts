@@ -50,8 +50,7 @@ export class LevelKa9_51 extends KaLevel.on(scene) {
     for (const { thing, verdict } of inedibles) {
       this.drag(thing, {
         when: () => !pressed,
-        miss: (touch) => {
-          this.reject(touch, thing);
+        missed: () => {
           this.react(astronaut, thing === socks ? 'sick' : 'toothache');
           this.react(remark, verdict);
           astronaut.runIfIdle(wobble(2, 5));

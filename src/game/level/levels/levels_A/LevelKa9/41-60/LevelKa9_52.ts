@@ -45,10 +45,7 @@ export class LevelKa9_52 extends KaLevel.on(scene) {
         this.right(latch, 1.5);
       },
       // The book rocks, to show that it is loose.
-      miss: (touch) => {
-        this.reject(touch, book);
-        book.runIfIdle(wobble());
-      },
+      missed: () => book.runIfIdle(wobble()),
     });
   }
 }

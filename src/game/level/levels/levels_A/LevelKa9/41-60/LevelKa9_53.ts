@@ -26,8 +26,7 @@ export class LevelKa9_53 extends KaLevel.on(scene) {
     const { sign, endOfQueue, cook, adults, boy, scolding } = this;
     this.drag([...adults, boy], {
       axis: 'x',
-      miss: (touch, person) => {
-        this.reject(touch, person);
+      missed: () => {
         for (const adult of adults) this.react(adult, 'glaring', 1.2);
         this.react(boy, 'scolded', 1.2);
         this.showBriefly(scolding, 1.2);

@@ -2,10 +2,10 @@ import {
   area,
   bob,
   KaLevel,
+  leaning,
   levelScene,
   moveBy,
   moveTo,
-  onSide,
   picture,
   stir,
   together,
@@ -14,8 +14,6 @@ import {
   wobble,
 } from '#kit';
 
-/** The pull along x, and the most along y, at which the phone counts as tipped, in g. */
-const TIPPED = { x: 0.6, y: 0.3 };
 /** How far the shell rolls, in units. */
 const ROLL = 1000;
 
@@ -66,7 +64,7 @@ export class LevelKa9_54 extends KaLevel.on(scene) {
       });
     };
     const rolledUp = { when: () => snail.picture === 'rolledUp' };
-    this.tilt(onSide('right', TIPPED.x, TIPPED.y), rolledUp, rollAway(1));
-    this.tilt(onSide('left', TIPPED.x, TIPPED.y), rolledUp, rollAway(-1));
+    this.tilt(leaning('right'), rolledUp, rollAway(1));
+    this.tilt(leaning('left'), rolledUp, rollAway(-1));
   }
 }

@@ -1,4 +1,4 @@
-import { bob, INK, KaLevel, levelScene, markFound, picture, row, scaleTo, wobble } from '#kit';
+import { bob, INK, KaLevel, levelScene, markFound, picture, row, squash, wobble } from '#kit';
 
 const scene = levelScene('', {
   stage: picture('stage', { y: -40 }),
@@ -26,7 +26,7 @@ export class LevelKa9_60 extends KaLevel.on(scene) {
       const sign = signs[i]!;
       this.decoy([animal, sign], () => {
         this.react(animal, 'outdone');
-        animal.runIfIdle(scaleTo({ x: 1.1, y: 0.85 }, 0.15), scaleTo(1, 0.3));
+        animal.runIfIdle(squash());
         sign.runIfIdle(wobble(3, 12));
       });
     }

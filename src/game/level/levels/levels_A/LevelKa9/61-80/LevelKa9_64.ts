@@ -1,4 +1,4 @@
-import { bob, eased, KaLevel, levelScene, moveBy, onSide, picture, wobble } from '#kit';
+import { bob, eased, KaLevel, leaning, levelScene, moveBy, picture, wobble } from '#kit';
 
 const scene = levelScene('怎样拿到存钱罐里的钱？', {
   room: picture('pig_bg', { y: -40 }),
@@ -14,8 +14,7 @@ const scene = levelScene('怎样拿到存钱罐里的钱？', {
   money: picture('pig_money', { y: -385, active: false }),
 });
 
-/** The sideways pull that sets the bank rolling, and the lengthwise pull that must not be reached, in g. */
-const TILT = { side: 0.6, lengthwise: 0.3 };
+/** How far the bank rolls to the edge, and how far it falls from there, in units. */
 const ROLL = 150;
 const FALL = 400;
 
@@ -46,7 +45,7 @@ export class LevelKa9_64 extends KaLevel.on(scene) {
       this.react(girl, 'sulking');
       piggyBank.runIfIdle(wobble(2, 4));
     });
-    this.tilt(onSide('left', TILT.side, TILT.lengthwise), () => roll(-ROLL));
-    this.tilt(onSide('right', TILT.side, TILT.lengthwise), () => roll(ROLL));
+    this.tilt(leaning('left'), () => roll(-ROLL));
+    this.tilt(leaning('right'), () => roll(ROLL));
   }
 }

@@ -20,7 +20,7 @@ const scene = levelScene('比武大会，怎样打赢大熊？', {
 });
 
 /** The seconds of a charge, and of the way back. */
-const CHARGE = 0.5;
+const CHARGE_SECONDS = 0.5;
 /** Where the heroine holds the pistol, from her middle. */
 const DRAWN = { x: 110, y: -30 };
 
@@ -36,8 +36,8 @@ export class LevelKa9_70 extends KaLevel.on(scene) {
     };
 
     this.touch([heroine, bear], { afterWin: false, when: () => !heroine.busy }, () => {
-      this.react(heroine, 'kicking', CHARGE);
-      heroine.run(moveTo(bear, CHARGE), bounceOff, moveTo(heroine.startPos, CHARGE));
+      this.react(heroine, 'kicking', CHARGE_SECONDS);
+      heroine.run(moveTo(bear, CHARGE_SECONDS), bounceOff, moveTo(heroine.startPos, CHARGE_SECONDS));
     });
     this.touch(grip, { afterWin: false }, () => {
       Object.assign(pistol, { position: DRAWN, rotation: 0, scale: 1 });

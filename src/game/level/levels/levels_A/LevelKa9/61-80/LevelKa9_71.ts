@@ -16,8 +16,7 @@ export class LevelKa9_71 extends KaLevel.on(scene) {
   openTouch() {
     const { sunshine, man, cloud, sun } = this;
     this.drag([sun, cloud], {
-      miss: (touch, thing) => {
-        this.reject(touch, thing);
+      missed: () => {
         this.react(man, 'sneezing', 1);
         this.react(sun, 'chilled', 1);
       },

@@ -29,8 +29,7 @@ export class LevelKa9_73 extends KaLevel.on(scene) {
     const { fakes, real, realVase, bee } = this;
     this.touch(bee, () => bee.run(wobble()));
     this.drag(fakes, {
-      miss: (touch, fake) => {
-        this.reject(touch, fake);
+      missed: (_touch, fake) => {
         this.react(fake, 'laughing', 0.9);
         this.react(bee, 'dizzy', 0.9);
       },

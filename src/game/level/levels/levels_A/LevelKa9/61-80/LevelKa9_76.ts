@@ -1,4 +1,4 @@
-import { area, bob, KaLevel, levelScene, type Motion, meet, onSide, picture, turnBy, wobble } from '#kit';
+import { area, bob, KaLevel, leaning, levelScene, type Motion, meet, picture, turnBy, wobble } from '#kit';
 
 const scene = levelScene('给“二”加一笔，把它变成“川”', {
   village: picture('village', { y: -40 }),
@@ -14,9 +14,7 @@ const scene = levelScene('给“二”加一笔，把它变成“川”', {
   ),
 });
 
-/** The sideways pull that turns the sheet, and the lengthwise pull that must not be reached, in g. */
-const TILT = { side: 0.6, lengthwise: 0.3 };
-const wrongWay = onSide('left', TILT.side, TILT.lengthwise);
+const wrongWay = leaning('left');
 
 /** "Add one stroke to 二 and make it 川." Drag the stroke in to get 三, then turn the phone clockwise. */
 export class LevelKa9_76 extends KaLevel.on(scene) {
@@ -25,8 +23,7 @@ export class LevelKa9_76 extends KaLevel.on(scene) {
     let placed = false;
     let turning = false;
 
-    this.touch(sheet, { when: () => !turning }, (touch) => {
-      this.wrong(touch);
+    this.decoy(sheet, { when: () => !turning }, () => {
       this.react(panda, 'inky');
       panda.runIfIdle(wobble());
     });
@@ -38,7 +35,7 @@ export class LevelKa9_76 extends KaLevel.on(scene) {
         remark.picture = placed ? 'three' : 'none';
       },
     });
-    this.tilt(onSide('right', TILT.side, TILT.lengthwise), { when: () => placed }, () => {
+    this.tilt(leaning('right'), { when: () => placed }, () => {
       turning = true;
       // A finger may have lifted the stroke again.
       this.put(looseStroke, gap);

@@ -1,4 +1,4 @@
-import { bob, KaLevel, levelScene, type Motion, onSide, picture, turnBy, wobble } from '#kit';
+import { bob, KaLevel, leaning, levelScene, type Motion, picture, turnBy, wobble } from '#kit';
 
 const scene = levelScene('不碰试卷，怎样把0分变成满分？', {
   classroom: picture('classroom', { y: -40 }),
@@ -9,9 +9,7 @@ const scene = levelScene('不碰试卷，怎样把0分变成满分？', {
   dash: picture('mark_1', { x: -48, y: 165, life: 'sway' }),
 });
 
-/** The sideways pull that turns the dash, and the lengthwise pull that must not be reached, in g. */
-const TILT = { side: 0.6, lengthwise: 0.3 };
-const wrongWay = onSide('left', TILT.side, TILT.lengthwise);
+const wrongWay = leaning('left');
 
 /**
  * "Without touching the paper, turn 0 into full marks." Turn the phone clockwise: the dash before the two zeros stands
@@ -22,13 +20,12 @@ export class LevelKa9_77 extends KaLevel.on(scene) {
     const { dad, boy, paper, dash } = this;
     let turning = false;
 
-    this.touch(paper, { when: () => !turning }, (touch) => {
-      this.wrong(touch);
+    this.decoy(paper, { when: () => !turning }, () => {
       this.react(dad, 'furious');
       this.react(boy, 'caught');
       dad.runIfIdle(bob());
     });
-    this.tilt(onSide('right', TILT.side, TILT.lengthwise), () => {
+    this.tilt(leaning('right'), () => {
       turning = true;
       dash.life = undefined;
       dash.run(turnBy(90, 0.5), () => {

@@ -27,8 +27,7 @@ export class LevelKa9_79 extends KaLevel.on(scene) {
     const { bright, rabbit, sun, moon, sunHalf, moonHalf } = this;
 
     this.drag([sun, moon], {
-      miss: (touch, thing) => {
-        this.reject(touch, thing);
+      missed: () => {
         this.react(sun, 'laughing');
         this.react(moon, 'puffing');
         this.react(rabbit, 'dazzled');

@@ -47,8 +47,7 @@ export class LevelKa9_81 extends KaLevel.on(scene) {
         joined = true;
         swan.run(moveTo(besideFlower(SWAN_OFFSET), 0.5), fillHeart);
       },
-      miss: (touch, thing) => {
-        this.reject(touch, thing);
+      missed: (_touch, thing) => {
         if (thing === sun) this.react(sun, 'dizzy');
         else if (thing !== house) this.react(swan, 'puzzled');
         else {

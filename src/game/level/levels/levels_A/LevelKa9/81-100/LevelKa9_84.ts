@@ -49,8 +49,7 @@ export class LevelKa9_84 extends KaLevel.on(scene) {
         cheer.active = true;
         rise([basket, basketBack, ropes, balloon], HOVER, 0.5);
       },
-      miss: (touch, thing) => {
-        this.reject(touch, thing);
+      missed: (_touch, thing) => {
         if (thing !== boat) return;
         boat.runIfIdle(turnTo(-50, 0.4), wait(0.6), turnTo(0, 0.4));
         this.showBriefly(gurgle);

@@ -25,8 +25,7 @@ export class LevelKa9_94 extends KaLevel.on(scene) {
     const { directorWord, director, elephant, bear, monkey, lion, tiger, call } = this;
     const beasts = [lion, tiger, elephant, bear, monkey];
     this.drag(beasts, {
-      miss: (touch, claimant) => {
-        this.reject(touch, claimant);
+      missed: (_touch, claimant) => {
         this.react(claimant, 'cowed');
         this.react(call, 'threat');
       },

@@ -47,10 +47,7 @@ export class LevelKa9_99 extends KaLevel.on(scene) {
         snore.active = false;
         outcry.active = true;
       },
-      miss: (touch, sign) => {
-        this.reject(touch, sign);
-        refuse();
-      },
+      missed: refuse,
     });
   }
 }

@@ -36,10 +36,8 @@ export class LevelSorn17_140 extends EarlySorn17Level.on(scene) {
     this.drag(pot, {
       to: head,
       afterWin: false,
-      miss: (touch) => {
-        this.reject(touch, pot);
-        pelt();
-      },
+      miss: 'lose',
+      missed: pelt,
       hit: () => {
         pot.scaleY = -1;
         this.put(pot, head, 0);

@@ -45,10 +45,8 @@ export class LevelSorn17_148 extends EarlySorn17Level.on(scene) {
         santa.run(together(scaleTo(0, 0.3), moveTo(chimney.position, 0.3)), arrive);
         this.right(chimney);
       },
-      miss: (touch) => {
-        this.reject(touch, santa);
-        wakeDog();
-      },
+      miss: 'lose',
+      missed: wakeDog,
     });
   }
 }

@@ -41,8 +41,8 @@ export class LevelSorn17_150 extends EarlySorn17Level.on(scene) {
         remark.position = { x: 50, y: 315 };
         this.right({ x: 0, y: 0 });
       },
-      miss: (touch, match) => {
-        this.reject(touch, match);
+      miss: 'lose',
+      missed: (touch, match) => {
         this.react(ant, 'doubting');
         ant.run(wobble());
         remark.picture = match !== wedged && lengthOf(touch.way) < NUDGE ? 'another' : 'tooBig';

@@ -43,10 +43,7 @@ export class LevelSorn17_173 extends SornLevel.on(scene) {
       within: ({ y }) => y >= ROAD_Y.min && y <= ROAD_Y.max,
       afterWin: false,
       fits: () => road.y >= PAST_HIM,
-      miss: (touch) => {
-        this.reject(touch, road);
-        say(Math.abs(touch.way.x) > Math.abs(touch.way.y) ? 'sideways' : 'further');
-      },
+      missed: (touch) => say(Math.abs(touch.way.x) > Math.abs(touch.way.y) ? 'sideways' : 'further'),
       hit: () => {
         this.right(man);
         this.put(road, { y: REST });

@@ -51,10 +51,7 @@ export class LevelSorn17_186 extends SornLevel.on(scene) {
         this.put(bottle, spot, 0);
         awaitKick(true);
       },
-      miss: (touch) => {
-        this.reject(touch, bottle);
-        awaitKick(false);
-      },
+      missed: () => awaitKick(false),
     });
     this.touch(man, (touch) => {
       if (!bottleStands) {

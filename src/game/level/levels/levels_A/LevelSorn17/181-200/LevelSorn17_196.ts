@@ -51,8 +51,7 @@ export class LevelSorn17_196 extends SornLevel.on(scene) {
         bear.picture = 'amazed';
         speech.picture = 'outcry';
       },
-      miss: (touch) => {
-        this.reject(touch, fire);
+      missed: () => {
         this.after(0.8, () => {
           cactus.picture = 'calm';
         });

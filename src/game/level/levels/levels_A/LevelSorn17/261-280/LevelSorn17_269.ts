@@ -31,8 +31,7 @@ export class LevelSorn17_269 extends SornLevel.on(scene) {
     this.decoy(crow, () => this.react(crow, 'dizzy'));
     this.drag(stones, {
       afterWin: false,
-      miss: (touch, stone) => {
-        this.reject(touch, stone);
+      missed: (touch) => {
         this.react(crow, 'dizzy');
         if (touch.over(soda)) frothUp();
       },

@@ -34,10 +34,7 @@ export class LevelSorn17_277 extends SornLevel.on(scene) {
     this.drag(apple, {
       afterWin: false,
       to: blindSpots.map(({ spot }) => spot),
-      miss: (touch) => {
-        this.reject(touch, apple);
-        this.react(friends, 'staring');
-      },
+      missed: () => this.react(friends, 'staring'),
       hit: () => {
         const { spot, fooled, asksAt } = blindSpots.find(({ spot }) => meet(apple, spot))!;
         this.put(apple, spot);

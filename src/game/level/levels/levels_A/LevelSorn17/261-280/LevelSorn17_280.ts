@@ -77,10 +77,7 @@ export class LevelSorn17_280 extends SornLevel.on(scene) {
         this.wrong(touch);
         playInnocent();
       },
-      miss: (touch) => {
-        this.reject(touch, thief);
-        playInnocent();
-      },
+      missed: playInnocent,
     });
     this.rub(thief, SHAKES, { axis: 'y', silent: true, progress: rattle }, () => {
       loose = true;
