@@ -3,6 +3,7 @@ import {
   type Colour,
   draw,
   fill,
+  groundShadow,
   group,
   oval,
   type PersonOptions,
@@ -48,7 +49,12 @@ const cup = group(
 );
 
 export const pictures = {
-  pitch: placeCard('playground', { ground: 0.62, colouring: 'evening' }),
+  pitch: placeCard(
+    'playground',
+    { ground: 0.62, colouring: 'evening' },
+    rect(520, 6, 'white').plain().at(0, -62),
+    groundShadow(120).at(-140, -94),
+  ),
   net: goal,
   /** The golden ball on the trophy. */
   ball_1: football('yellow', 'gold'),

@@ -5,7 +5,7 @@ const scene = levelScene('帮她把球踢进球门', {
   goal: picture('net', { x: -20, y: 5 }),
   keeper: picture(
     { bored: 'keeper', laughing: 'keeperLaughing', fallen: 'keeperFallen' },
-    { x: -125, y: -25, life: 'breathe' },
+    { x: -140, y: -52, life: 'breathe' },
   ),
   trophy: picture('ball_2', { x: -175, y: -335 }),
   player: picture(
@@ -14,7 +14,7 @@ const scene = levelScene('帮她把球踢进球门', {
   ),
   goldenBall: picture('ball_1', { x: -175, y: -220 }),
   flatBall: picture('ball_3', { x: 15, y: -315 }),
-  hiss: picture('hiss', { x: -50, y: -160, active: false }),
+  hiss: picture('hiss', { x: -55, y: -205, active: false }),
   ready: picture('ready', { x: 115, y: -45, active: false }),
 });
 

@@ -11,14 +11,18 @@ import {
   person,
   placeCard,
   rect,
-  speedLines,
   states,
   stroke,
 } from '#draw';
 
 const wolf = (options: PersonOptions) => person('wolf', 380, { clothes: 'jumper', colour: 'plum', ...options });
 const lamb = (options: PersonOptions) => person('sheep', 250, { clothes: 'jumper', colour: 'red', ...options });
-const snowball = oval(52, 52, 'white').ink();
+
+/** As much of the thrower as shows above the wall. */
+const overTheWall = (options: PersonOptions) =>
+  person('bear', 150, { clothes: 'jumper', colour: 'green', ...options })
+    .ink()
+    .crop(180, 100, 0, 28);
 
 const splat = melt(
   oval(124, 84, 'white'),
@@ -63,7 +67,9 @@ export const pictures = {
     lambSafe: lamb({ face: 'happy', pose: 'cheer' }),
   }),
   hat: helmet,
-  snowball: group(speedLines(70, 36, { colour: 'white' }).at(-62, 0), snowball).turn(28),
+  thrower: overTheWall({ face: 'sly', pose: 'wave' }),
+  throwerCheering: overTheWall({ face: 'happy', pose: 'cheer' }),
+  snowball: oval(50, 50, 'white'),
   taunt: bubble('我有人质，砸呀！', 'right'),
   lament: bubble('我的头盔呢？', 'right'),
 };

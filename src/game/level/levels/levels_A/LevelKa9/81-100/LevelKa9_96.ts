@@ -1,7 +1,8 @@
 import { area, hopTo, KaLevel, levelScene, moveTo, picture, stir, wobble } from '#kit';
 
-const scene = levelScene('雪球飞来了，快保护“人质”！', {
+const scene = levelScene('雪球要来了，快保护“人质”！', {
   yard: picture('yard', { y: -40 }),
+  thrower: picture({ aiming: 'thrower', cheering: 'throwerCheering' }, { x: -70, y: 315, springy: false }),
   wolf: picture(
     { sly: 'role_1', laughing: 'wolfLaughing', snowed: 'wolfSnowed' },
     { x: 100, y: -185, life: 'breathe' },
@@ -9,18 +10,19 @@ const scene = levelScene('雪球飞来了，快保护“人质”！', {
   lamb: picture({ scared: 'role_2', ducking: 'lambDucking', safe: 'lambSafe' }, { x: -90, y: -275, life: 'shiver' }),
   lambHead: area({ x: -90, y: -160, width: 120, height: 130 }),
   helmet: picture('hat', { x: 92, y: -45 }),
-  snowball: picture('snowball', { x: -180, y: 130, life: 'float' }),
+  snowball: picture('snowball', { x: -4, y: 333, life: 'shiver' }),
   remark: picture({ taunt: 'taunt', lament: 'lament' }, { x: 65, y: 110 }),
 });
 
 /** "A snowball is coming. Protect the hostage!" Drag the wolf's helmet onto the lamb: the snowball bounces off it, at the wolf. */
 export class LevelKa9_96 extends KaLevel.on(scene) {
   openTouch() {
-    const { wolf, lamb, lambHead, helmet, snowball, remark } = this;
+    const { thrower, wolf, lamb, lambHead, helmet, snowball, remark } = this;
     const splat = () => {
       snowball.active = false;
       wolf.picture = 'snowed';
       wolf.run(wobble(2, 4));
+      thrower.picture = 'cheering';
       lamb.picture = 'safe';
       lamb.life = 'breathe';
       remark.picture = 'lament';
