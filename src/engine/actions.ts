@@ -148,7 +148,7 @@ export const hopBy = (
  * Moves the node to a position in its parent, in hops. An omitted coordinate stays as it is.
  *
  * @example
- * cat.run(hopTo(basket.position, 0.4, { height: 120, hops: 1 }));
+ * cat.run(hopTo(basket.position, 0.4, { height: 120 }));
  */
 export const hopTo = (target: Partial<Point>, seconds: number, options: HopOptions): TimedAction =>
   timed(seconds, (node) => {

@@ -78,7 +78,7 @@ export abstract class Component {
    *
    * @returns A function that cancels the timer.
    * @example
-   * const stop = this.every(2, () => bird.run(hopBy({}, 0.3, { height: 40, hops: 1 })));
+   * const stop = this.every(2, () => bird.run(hopBy({}, 0.3, { height: 40 })));
    */
   every(seconds: number, callback: () => void, options?: RepeatOptions): Cancel {
     return engine.clock.set(this, callback, seconds, options);

@@ -47,7 +47,7 @@ function fly(piece: Node, side: 1 | -1): void {
     wait(between(0.25, 0.4)),
     fadeTo(255, 0),
     together(
-      hopBy({ x: -side * between(-20, 300), y: between(0, 160) }, seconds, { height: between(260, 700), hops: 1 }),
+      hopBy({ x: -side * between(-20, 300), y: between(0, 160) }, seconds, { height: between(260, 700) }),
       turnBy(side * between(300, 800), seconds),
       inTurn(wait(seconds - 0.3), fadeTo(0, 0.3)),
     ),

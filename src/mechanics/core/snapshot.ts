@@ -6,7 +6,7 @@ import { ScenePicture } from '#engine/picture';
  * `active` and the look of a picture. Actions that are still running are not stopped.
  * @example
  * const putBack = snapshot(boy, ball);
- * ball.run(hopBy({ x: 200 }, 1, { height: 200, hops: 1 }), () => this.wrong(ball), putBack);
+ * ball.run(hopBy({ x: 200 }, 1, { height: 200 }), () => this.wrong(ball), putBack);
  */
 export function snapshot(...things: readonly Node[]): () => void {
   const noted = things.map((thing) => {

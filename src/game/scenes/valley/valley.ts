@@ -73,7 +73,7 @@ export class Valley extends EagerResRequirer.on(parts) {
   #cheer<Look extends string>(part: ScenePicture<Look>, look: Look, height: number): void {
     part.picture = look;
     part.position = part.startPos;
-    part.runAs('cheer', hopBy({}, 0.35, { height, hops: 1 }), wait(0.9), () => {
+    part.runAs('cheer', hopBy({}, 0.35, { height }), wait(0.9), () => {
       part.picture = part.looks[0] as Look;
     });
   }

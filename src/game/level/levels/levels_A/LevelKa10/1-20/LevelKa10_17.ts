@@ -30,7 +30,7 @@ export class LevelKa10_17 extends KaLevel.on(scene) {
       teacher.picture = 'pleased';
       penguin.picture = 'sliding';
       globe.run(eased(turnTo(AXIS_LEAN, 0.6), 'backOut'));
-      penguin.run(together(hopTo({ x: 195, y: -264 }, 0.9, { height: 200, hops: 1 }), turnBy(360, 0.9)));
+      penguin.run(together(hopTo({ x: 195, y: -264 }, 0.9, { height: 200 }), turnBy(360, 0.9)));
     });
   }
 }

@@ -28,9 +28,7 @@ export class LevelKa10_18 extends KaLevel.on(scene) {
       hero.picture = 'fed';
       lives.picture = 'full';
       keeper.picture = 'hot';
-      mushroom.run(
-        together(hopTo({ x: 40, y: 125 }, 0.5, { height: 120, hops: 1 }), scaleTo(0.7, 0.5), turnTo(15, 0.5)),
-      );
+      mushroom.run(together(hopTo({ x: 40, y: 125 }, 0.5, { height: 120 }), scaleTo(0.7, 0.5), turnTo(15, 0.5)));
     });
   }
 }

@@ -53,7 +53,7 @@ export class LevelKa10_3 extends KaLevel.on(scene) {
           axe.active = glove.active = false;
           diamond.active = true;
           miner.picture = 'amazed';
-          miner.run(hopTo({ x: -10, y: -170 }, 0.6, { height: 160, hops: 1 }), bob());
+          miner.run(hopTo({ x: -10, y: -170 }, 0.6, { height: 160 }), bob());
           return;
         }
         emptyStones.forEach((rock, i) => {

@@ -49,7 +49,7 @@ export class LevelKa10_7 extends KaLevel.on(scene) {
     this.touch(ball, { when: () => !ball.busy, afterWin: false }, () => {
       player.picture = 'throwing';
       if (upright) {
-        ball.run(together(hopTo(BALL_END.scored, 1, { height: 500, hops: 1 }), turnBy(-360, 1)), () => {
+        ball.run(together(hopTo(BALL_END.scored, 1, { height: 500 }), turnBy(-360, 1)), () => {
           this.right(ball, 2);
           player.picture = 'cheering';
           penguin.picture = 'balancing';

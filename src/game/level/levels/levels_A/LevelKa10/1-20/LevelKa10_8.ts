@@ -50,8 +50,8 @@ export class LevelKa10_8 extends KaLevel.on(scene) {
       monkey.picture = 'rich';
       fish.picture = 'bathing';
       this.sendHome(moon, 0.4);
-      fish.run(hopTo({ x: moon.startPos.x, y: moon.startPos.y + 66 }, 0.9, { height: 200, hops: 1 }));
-      monkey.run(hopTo({ x: -70, y: -275 }, 0.7, { height: 140, hops: 1 }), bob());
+      fish.run(hopTo({ x: moon.startPos.x, y: moon.startPos.y + 66 }, 0.9, { height: 200 }));
+      monkey.run(hopTo({ x: -70, y: -275 }, 0.7, { height: 140 }), bob());
     };
     this.touch([river, monkey], { afterWin: false }, () => {
       this.react(monkey, 'shivering');

@@ -42,7 +42,7 @@ export class LevelKa10_22 extends KaLevel.on(scene) {
       });
       for (const front of boxFronts) front.active = true;
       cat.picture = 'content';
-      cat.run(hopTo({ x: -full.x, y: BOX_Y + 75 }, 0.6, { height: 120, hops: 1 }));
+      cat.run(hopTo({ x: -full.x, y: BOX_Y + 75 }, 0.6, { height: 120 }));
       claim.x = -full.x;
       claim.active = true;
     };

@@ -33,7 +33,7 @@ const scene = levelScene('大猩猩躲起来了，抓住它！', {
 
 /** Where a monkey sits when the gorilla holds it up. */
 const HANDS = { left: { x: -180, y: -55 }, right: { x: 180, y: -55 } };
-const leapOnto = (hand: Point) => together(hopTo(hand, 0.5, { height: 80, hops: 1 }), scaleTo(0.5, 0.5));
+const leapOnto = (hand: Point) => together(hopTo(hand, 0.5, { height: 80 }), scaleTo(0.5, 0.5));
 
 /**
  * "The gorilla is hiding. Catch it!" Drag the monkey at the lower left aside, then tap the gorilla: it crouches behind
@@ -45,7 +45,7 @@ export class LevelKa10_25 extends KaLevel.on(scene) {
     let uncovered = false;
     const giveUp = () => {
       gorilla.picture = 'caught';
-      gorilla.run(hopTo({ x: 0, y: -250 }, 0.5, { height: 40, hops: 1 }));
+      gorilla.run(hopTo({ x: 0, y: -250 }, 0.5, { height: 40 }));
       for (const monkey of branchMonkeys) monkey.run(moveTo(monkey.startPos, 0.2), bob(4));
       frontMonkey.run(leapOnto(HANDS.left));
       sideMonkey.run(leapOnto(HANDS.right));

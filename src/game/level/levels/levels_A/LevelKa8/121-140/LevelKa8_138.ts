@@ -32,7 +32,7 @@ const SEAT_DOWN = { x: 162, y: -100 };
 export class LevelKa8_138 extends KaLevel.on(scene) {
   openTouch() {
     const { hills, missingWord, tree, plank, elephant, melon, tangerine } = this;
-    const leap = { height: 130, hops: 1 };
+    const leap = { height: 130 };
     const melonHome = melon.position;
 
     const weighMelon = () => {

@@ -61,7 +61,7 @@ export class LevelKa8_143 extends KaLevel.on(scene) {
       sum.picture = 'solved';
       shine.active = true;
       for (const thing of [books, glasses]) thing.run(fadeTo(0, 0.3));
-      hair.run(together(hopTo(PROFESSORS_HEAD, 0.6, { height: 160, hops: 1 }), scaleTo(0.3, 0.6)), () => {
+      hair.run(together(hopTo(PROFESSORS_HEAD, 0.6, { height: 160 }), scaleTo(0.3, 0.6)), () => {
         professor.picture = 'surprised';
       });
       this.right(touch, 1.5);

@@ -57,12 +57,12 @@ export class LevelKa8_152 extends KaLevel.on(scene) {
           outcry.active = true;
           monkey.picture = 'riding';
           monkey.z = 1;
-          monkey.run(hopTo(BACK_SEAT, 0.6, { height: 160, hops: 1 }));
+          monkey.run(hopTo(BACK_SEAT, 0.6, { height: 160 }));
           driver.picture = 'glad';
           driver.run(bob());
           car.run(turnTo(0, 0.2));
           this.put(spareWheel, { y: -244 }, 0.2);
-          flatWheel.run(hopTo({ x: 170, y: -390 }, 0.5, { height: 60, hops: 1 }));
+          flatWheel.run(hopTo({ x: 170, y: -390 }, 0.5, { height: 60 }));
         });
       },
     });

@@ -39,7 +39,7 @@ export class LevelKa8_154 extends KaLevel.on(scene) {
       delay: 1.55,
       solved: () => {
         cup.runIfIdle(moveTo(lifted, LIFT.seconds));
-        sweets.run(hopTo({ x: -115, y: -62 }, 0.5, { height: 70, hops: 1 }));
+        sweets.run(hopTo({ x: -115, y: -62 }, 0.5, { height: 70 }));
         allFaces.active = true;
         grandma.picture = 'amazed';
         remark.picture = 'yours';

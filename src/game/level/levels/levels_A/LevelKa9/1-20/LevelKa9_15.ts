@@ -54,7 +54,7 @@ export class LevelKa9_15 extends KaLevel.on(scene) {
       throwing = false;
       boy.picture = 'doubtful';
       const ontoCat = moveTo({ x: cat.x - 40, y: cat.y + 70 }, 0.4);
-      ball.runAs('flight', ontoCat, startleCat, hopTo(ball.startPos, 0.5, { height: 110, hops: 1 }));
+      ball.runAs('flight', ontoCat, startleCat, hopTo(ball.startPos, 0.5, { height: 110 }));
     };
 
     this.touch(cat, { when: () => !cat.busy }, startleCat);
@@ -72,7 +72,7 @@ export class LevelKa9_15 extends KaLevel.on(scene) {
       throwing = true;
       boy.picture = 'throwing';
       const [end, land] = inReach() ? [THROW.ring, score] : [THROW.short, fallShort];
-      ball.runAs('flight', place(THROW.from), hopTo(end, 1, { height: 200, hops: 1 }), () => land(touch));
+      ball.runAs('flight', place(THROW.from), hopTo(end, 1, { height: 200 }), () => land(touch));
     });
   }
 }

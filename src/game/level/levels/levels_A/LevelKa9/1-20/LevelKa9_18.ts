@@ -35,7 +35,7 @@ export class LevelKa9_18 extends KaLevel.on(scene) {
         for (const [i, { scale, ...place }] of LINE_UP.entries()) {
           const piece = triangles[i]!;
           piece.child('count')!.active = true;
-          piece.run(together(hopTo(place, 0.5, { height: 50, hops: 1 }), scaleTo(scale, 0.5)));
+          piece.run(together(hopTo(place, 0.5, { height: 50 }), scaleTo(scale, 0.5)));
         }
       },
       missed: () => {

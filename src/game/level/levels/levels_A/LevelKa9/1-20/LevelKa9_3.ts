@@ -57,7 +57,7 @@ export class LevelKa9_3 extends KaLevel.on(scene) {
     const spitOut = () => {
       protest();
       this.react(hole, 'disgusted', 0.9);
-      starfish.runAs('flight', hopTo(starfish.x < 0 ? SPAT_TO : starfish.startPos, 0.4, { height: 60, hops: 1 }));
+      starfish.runAs('flight', hopTo(starfish.x < 0 ? SPAT_TO : starfish.startPos, 0.4, { height: 60 }));
     };
 
     for (const star of left) stir(star);

@@ -45,7 +45,7 @@ export class LevelKa9_5 extends KaLevel.on(scene) {
       head.picture = 'happy';
       girl.picture = 'riding';
       girl.z = 1;
-      girl.run(hopTo(SADDLE, 0.45, { height: 90, hops: 1 }), () => {
+      girl.run(hopTo(SADDLE, 0.45, { height: 90 }), () => {
         for (const part of [girl, ...placed]) part.run(bob(3));
       });
     };

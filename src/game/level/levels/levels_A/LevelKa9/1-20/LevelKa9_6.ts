@@ -23,7 +23,7 @@ export class LevelKa9_6 extends KaLevel.on(scene) {
     const { wigThief, sackThief, boxThief, glitter, ring, wig, hat } = this;
     const worn = new Set<Node>([hat, wig]);
     const throwOnto = (piece: Node, thief: Node, above: number) =>
-      piece.run(hopTo({ x: thief.x, y: thief.y + above }, 0.5, { height: 80, hops: 1 }));
+      piece.run(hopTo({ x: thief.x, y: thief.y + above }, 0.5, { height: 80 }));
     const unmask = () => {
       this.right(ring, 1.55);
       wigThief.picture = 'caught';

@@ -34,7 +34,7 @@ export class LevelKa9_103 extends KaLevel.on(scene) {
       jailer.picture = 'shocked';
       // In his fright the jailer leaps behind the bars.
       bars.z = 1;
-      jailer.run(hopTo({ x: -105, y: -85 }, 0.7, { height: 220, hops: 1 }), wobble());
+      jailer.run(hopTo({ x: -105, y: -85 }, 0.7, { height: 220 }), wobble());
     });
   }
 }

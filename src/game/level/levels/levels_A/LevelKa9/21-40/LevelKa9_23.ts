@@ -33,7 +33,7 @@ export class LevelKa9_23 extends KaLevel.on(scene) {
         const receiver = gift.x < 0 ? grandpa : grandma;
         this.react(receiver, 'fuming');
         receiver.runIfIdle(wobble(2, 4));
-        gift.run(together(hopTo(gift.startPos, 0.5, { height: 120, hops: 1 }), turnBy(360, 0.5)));
+        gift.run(together(hopTo(gift.startPos, 0.5, { height: 120 }), turnBy(360, 0.5)));
       },
     });
     this.drag([grandpa, grandma], {

@@ -46,7 +46,7 @@ export class LevelKa9_26 extends KaLevel.on(scene) {
       girl.life = 'breathe';
       frog.picture = 'leaping';
       frog.stopRuns();
-      frog.run(hopTo({ x: 145, y: frog.startPos.y }, 0.5, { height: 50, hops: 1 }));
+      frog.run(hopTo({ x: 145, y: frog.startPos.y }, 0.5, { height: 50 }));
     });
   }
 }

@@ -54,7 +54,7 @@ export class LevelKa9_29 extends KaLevel.on(scene) {
         if (!this.gameOver) {
           wolf.picture = 'finding';
           lamb.picture = 'found';
-          lamb.run(hopTo({ x: 158, y: 140 }, 0.3, { height: 40, hops: 1 }));
+          lamb.run(hopTo({ x: 158, y: 140 }, 0.3, { height: 40 }));
           shout.active = true;
         }
         this.oneChance();

@@ -19,7 +19,7 @@ export class LevelKa9_30 extends KaLevel.on(scene) {
     this.touch(spectacles, { afterWin: false }, () => {
       this.right(spectacles);
       teacher.picture = 'dazed';
-      spectacles.run(together(hopTo({ y: 155 }, 0.6, { height: 80, hops: 1 }), turnBy(360, 0.6), scaleTo(1.2, 0.6)));
+      spectacles.run(together(hopTo({ y: 155 }, 0.6, { height: 80 }), turnBy(360, 0.6), scaleTo(1.2, 0.6)));
     });
   }
 }

@@ -21,7 +21,7 @@ export class LevelKa9_32 extends KaLevel.on(scene) {
     const { door, charge, demolish, endure, youth } = this;
     this.decoy(charge, () => {
       this.react(youth, 'dazed');
-      youth.runIfIdle(moveBy({ x: 110 }, 0.12), hopBy({ x: -110 }, 0.4, { height: 40, hops: 1 }));
+      youth.runIfIdle(moveBy({ x: 110 }, 0.12), hopBy({ x: -110 }, 0.4, { height: 40 }));
     });
     this.decoy(demolish, () => {
       this.react(youth, 'dazed');

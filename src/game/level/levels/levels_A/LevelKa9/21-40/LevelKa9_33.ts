@@ -47,7 +47,7 @@ export class LevelKa9_33 extends KaLevel.on(scene) {
         plea.active = false;
         reply.picture = 'confession';
         prince.picture = 'stunned';
-        prince.run(hopBy({}, 0.4, { height: 60, hops: 1 }));
+        prince.run(hopBy({}, 0.4, { height: 60 }));
       },
       miss: (touch) => {
         this.wrong(touch);

@@ -30,7 +30,7 @@ export class LevelKa9_36 extends KaLevel.on(scene) {
         horn.opacity = 255;
         horn.position = { x: 0, y: 0 };
         horn.run(together(moveTo({ x: 0, y: -60 }, 0.5), turnTo(160, 0.5)));
-        ice.run(wait(0.5), hopTo({ x: 42, y: -70 }, 0.5, { height: 80, hops: 1 }), () => {
+        ice.run(wait(0.5), hopTo({ x: 42, y: -70 }, 0.5, { height: 80 }), () => {
           ice.picture = 'served';
           girl.picture = 'glad';
         });

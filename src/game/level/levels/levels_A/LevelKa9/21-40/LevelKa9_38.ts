@@ -53,7 +53,7 @@ export class LevelKa9_38 extends KaLevel.on(scene) {
       refusal.active = false;
       stepOut();
       cub.picture = 'found';
-      cub.run(together(turnTo(0, 0.3), hopTo({ x: bear.x, y: bear.y + ON_HEAD }, 0.5, { height: 120, hops: 1 })));
+      cub.run(together(turnTo(0, 0.3), hopTo({ x: bear.x, y: bear.y + ON_HEAD }, 0.5, { height: 120 })));
     };
 
     this.decoy(bear, refuseToBudge);

@@ -19,7 +19,7 @@ export class LevelKa9_40 extends KaLevel.on(scene) {
   openTouch() {
     const { clerk, ball, cherries, honey, rice } = this;
     this.decoy([cherries, honey, rice], (_touch, product) => {
-      product.runIfIdle(hopBy({}, 0.35, { height: 70, hops: 1 }), wobble(1));
+      product.runIfIdle(hopBy({}, 0.35, { height: 70 }), wobble(1));
       this.react(clerk, 'heaving');
     });
     this.touch(ball, { afterWin: false }, (touch) => {

@@ -54,7 +54,7 @@ export class LevelKa9_41 extends KaLevel.on(scene) {
       else this.wrong(touch);
       if (noodles.active) return;
       noodles.active = true;
-      noodles.run(hopTo({ x: brother.x + 45, y: windows.y + brother.y - 50 }, 0.4, { height: 120, hops: 1 }));
+      noodles.run(hopTo({ x: brother.x + 45, y: windows.y + brother.y - 50 }, 0.4, { height: 120 }));
       brother.picture = 'glad';
       brother.run(bob(2, 12));
       for (const other of brother === customer ? brothers : [customer]) {

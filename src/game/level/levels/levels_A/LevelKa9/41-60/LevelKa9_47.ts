@@ -42,7 +42,7 @@ export class LevelKa9_47 extends KaLevel.on(scene) {
       boast.active = false;
       oops.active = true;
       thanks.active = true;
-      meat.run(hopTo(BOWL, 0.5, { height: 110, hops: 1 }));
+      meat.run(hopTo(BOWL, 0.5, { height: 110 }));
     });
   }
 }

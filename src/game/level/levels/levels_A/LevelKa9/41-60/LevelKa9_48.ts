@@ -63,7 +63,7 @@ export class LevelKa9_48 extends KaLevel.on(scene) {
       mouse.life = 'breathe';
       mouse.scale = 1 / GROWTH;
       mouse.run(together(scaleTo(1, 0.4), moveTo({ x: 40, y: -425 }, 0.4)));
-      soap.run(hopTo({ x: -5, y: -103 }, 0.5, { height: 120, hops: 1 }), bob());
+      soap.run(hopTo({ x: -5, y: -103 }, 0.5, { height: 120 }), bob());
       bear.picture = 'amazed';
       remark.picture = 'elephant';
     });

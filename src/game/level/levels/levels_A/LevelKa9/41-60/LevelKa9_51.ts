@@ -66,7 +66,7 @@ export class LevelKa9_51 extends KaLevel.on(scene) {
         this.right(chocolate);
         astronaut.picture = 'glad';
         hands.adopt(chocolate);
-        chocolate.run(together(hopTo(HANDS, 0.5, { height: 90, hops: 1 }), scaleTo(1.3, 0.5)), () => {
+        chocolate.run(together(hopTo(HANDS, 0.5, { height: 90 }), scaleTo(1.3, 0.5)), () => {
           ray.active = false;
           astronaut.picture = 'stumped';
           astronaut.run(wobble(1, 3));

@@ -92,7 +92,7 @@ export class LevelKa9_62 extends KaLevel.on(scene) {
       const leftOver = planets.find((planet) => planet.active && planet !== giant)!;
       leftOver.picture = 'sheepish';
       rocket.run(together(moveTo({ x: 50, y: -360 }, 0.5), turnTo(45, 0.5), scaleTo(1.5, 0.5)));
-      leftOver.run(hopTo({ x: 55, y: -268 }, 0.7, { height: 90, hops: 1 }), () => {
+      leftOver.run(hopTo({ x: 55, y: -268 }, 0.7, { height: 90 }), () => {
         excuse.active = true;
       });
       astronaut.picture = 'cheering';

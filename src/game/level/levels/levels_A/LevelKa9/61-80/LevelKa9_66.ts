@@ -31,7 +31,7 @@ export class LevelKa9_66 extends KaLevel.on(scene) {
         owl.picture = 'pleased';
         mouse.picture = 'glad';
         praise.active = true;
-        upright.run(together(hopTo({ x: -112, y: -22 }, 0.5, { height: 60, hops: 1 }), turnTo(450, 0.5)));
+        upright.run(together(hopTo({ x: -112, y: -22 }, 0.5, { height: 60 }), turnTo(450, 0.5)));
       },
     });
   }

@@ -40,7 +40,7 @@ export class LevelKa9_69 extends KaLevel.on(scene) {
         to: head,
         hit: () => {
           react(look);
-          vegetable.run(hopTo(landing, 0.4, { height: 60, hops: 1 }));
+          vegetable.run(hopTo(landing, 0.4, { height: 60 }));
         },
         miss: 'stay',
       });

@@ -26,7 +26,7 @@ export class LevelKa9_71 extends KaLevel.on(scene) {
       hit: (touch) => {
         man.picture = 'sunbathing';
         man.life = 'breathe';
-        man.run(hopTo({ x: 145, y: -255 }, 0.6, { height: 170, hops: 1 }));
+        man.run(hopTo({ x: 145, y: -255 }, 0.6, { height: 170 }));
         this.right(touch, 1.55);
       },
     });

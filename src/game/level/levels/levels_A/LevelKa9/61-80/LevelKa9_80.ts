@@ -28,7 +28,7 @@ export class LevelKa9_80 extends KaLevel.on(scene) {
       small.picture = 'half';
       Object.assign(board, { x: big.x, y: big.y + RISE / 2, active: true });
       for (const tile of [middle, tooMuch]) tile.run(fadeTo(0, 0.3));
-      mouse.run(hopTo({ x: -28, y: 235 }, 0.5, { height: 90, hops: 1 }));
+      mouse.run(hopTo({ x: -28, y: 235 }, 0.5, { height: 90 }));
       small.run(moveTo({ x: big.x, y: big.y + RISE }, 0.5), () => {
         this.right(touch, 2);
         elephant.picture = 'glad';

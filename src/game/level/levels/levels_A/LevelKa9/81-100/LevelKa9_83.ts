@@ -38,7 +38,7 @@ export class LevelKa9_83 extends KaLevel.on(scene) {
     const becomeStar = (touch: Touch) => {
       duckling.picture = 'famous';
       flames.run(pulse(1, 1.3));
-      duckling.run(hopTo(ON_STAGE, 0.5, { height: 120, hops: 1 }), () => {
+      duckling.run(hopTo(ON_STAGE, 0.5, { height: 120 }), () => {
         spotlight.active = true;
         confetti.active = true;
         audience.picture = 'adoring';

@@ -21,7 +21,7 @@ export class LevelKa9_90 extends KaLevel.on(scene) {
         this.react(helper, 'sneezing');
         this.react(germ, 'delighted');
         const shoulder = { x: helper.x + 70, y: helper.y + 10 };
-        germ.runAs('hop', hopTo(shoulder, 0.3, { height: 50, hops: 1 }), wait(0.9), moveTo(germ.startPos, 0.3));
+        germ.runAs('hop', hopTo(shoulder, 0.3, { height: 50 }), wait(0.9), moveTo(germ.startPos, 0.3));
       });
     this.touch(sleeper, { afterWin: false }, (touch) => {
       this.right(touch, 1.5);

@@ -43,7 +43,7 @@ export class LevelKa9_93 extends KaLevel.on(scene) {
         pet.active = true;
         strayFish.picture = 'happy';
         strayFish.rotation = 0;
-        strayFish.run(hopTo({ x: fishBowl.x, y: fishBowl.y - 12 }, 0.5, { height: 90, hops: 1 }));
+        strayFish.run(hopTo({ x: fishBowl.x, y: fishBowl.y - 12 }, 0.5, { height: 90 }));
       },
     });
   }

@@ -59,7 +59,7 @@ export class LevelSorn17_102 extends EarlySorn17Level.on(scene) {
         jailer.picture = 'baffled';
         says.picture = 'myWall';
         princess.picture = 'free';
-        princess.run(wait(0.3), together(hopTo({ x: 140, y: 45 }, 0.6, { height: 80, hops: 1 }), scaleTo(0.7, 0.6)));
+        princess.run(wait(0.3), together(hopTo({ x: 140, y: 45 }, 0.6, { height: 80 }), scaleTo(0.7, 0.6)));
         this.right(crack);
       },
     });

@@ -53,7 +53,7 @@ export class LevelSorn17_119 extends EarlySorn17Level.on(scene) {
           moveTo({ x: coconut.x + 100, y: coconut.y + 100 }, 0.1),
           eased(moveTo({ x: coconut.x + 25, y: coconut.y + 25 }, 0.3), 'backIn'),
           crack,
-          hopBy({ x: 120, y: -150 }, 0.3, { height: 100, hops: 1 }),
+          hopBy({ x: 120, y: -150 }, 0.3, { height: 100 }),
         );
       },
     });

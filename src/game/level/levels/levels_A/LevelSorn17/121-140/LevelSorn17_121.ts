@@ -55,7 +55,7 @@ export class LevelSorn17_121 extends EarlySorn17Level.on(scene) {
           moveTo(fromMan(SWUNG), 0.1),
           eased(moveTo(fromMan(HELMET), 0.3), 'backIn'),
           faint,
-          hopBy({ x: 80, y: -200 }, 0.3, { height: 100, hops: 1 }),
+          hopBy({ x: 80, y: -200 }, 0.3, { height: 100 }),
         );
       },
     });

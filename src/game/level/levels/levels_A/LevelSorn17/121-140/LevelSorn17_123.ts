@@ -37,7 +37,7 @@ export class LevelSorn17_123 extends EarlySorn17Level.on(scene) {
       }
       this.right(touch);
       hiker.picture = 'glad';
-      hiker.run(hopTo({ x: -25, y: -10 }, 0.4, { height: 50, hops: 1 }));
+      hiker.run(hopTo({ x: -25, y: -10 }, 0.4, { height: 50 }));
       southSign.picture = 'read';
       swallows.active = true;
       swallows.run(moveBy({ x: 190 }, 1));

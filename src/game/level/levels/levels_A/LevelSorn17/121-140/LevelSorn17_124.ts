@@ -46,8 +46,8 @@ export class LevelSorn17_124 extends EarlySorn17Level.on(scene) {
       man.picture = 'free';
       stone.active = false;
       advice.active = false;
-      crow.run(hopTo({ x: man.x, y: -228 }, 0.7, { height: 200, hops: 1 }));
-      man.run(wait(0.3), hopTo({ x: 133, y: 80 }, 0.5, { height: 150, hops: 1 }), () => {
+      crow.run(hopTo({ x: man.x, y: -228 }, 0.7, { height: 200 }));
+      man.run(wait(0.3), hopTo({ x: 133, y: 80 }, 0.5, { height: 150 }), () => {
         crow.picture = 'abashed';
         advice.position = { x: -80, y: -125 };
         advice.picture = 'floats';

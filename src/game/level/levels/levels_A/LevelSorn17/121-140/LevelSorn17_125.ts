@@ -23,7 +23,7 @@ export class LevelSorn17_125 extends EarlySorn17Level.on(scene) {
     };
     const turnDizzy = () => {
       mouse.picture = 'dizzy';
-      mouse.run(hopTo({ x: 135, y: -300 }, 0.4, { height: 90, hops: 1 }), wobble(3));
+      mouse.run(hopTo({ x: 135, y: -300 }, 0.4, { height: 90 }), wobble(3));
       stars.active = true;
       pig.picture = 'warned';
       pigSays.picture = 'cured';

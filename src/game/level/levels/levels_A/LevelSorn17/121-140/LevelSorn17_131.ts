@@ -48,7 +48,7 @@ export class LevelSorn17_131 extends EarlySorn17Level.on(scene) {
         return;
       }
       this.right(touch);
-      nut.run(hopTo({ x: 135, y: -140 }, 0.6, { height: 120, hops: 1 }));
+      nut.run(hopTo({ x: 135, y: -140 }, 0.6, { height: 120 }));
       monkey.picture = 'glad';
     });
     this.touch(hole, { on: 'lift', silent: true, afterWin: false }, (touch) => {

@@ -41,7 +41,7 @@ export class LevelSorn17_136 extends EarlySorn17Level.on(scene) {
         remark.picture = 'sayAh';
         dentist.picture = 'free';
         dentist.life = 'breathe';
-        dentist.run(hopTo({ x: 140, y: -305 }, 0.6, { height: 90, hops: 1 }));
+        dentist.run(hopTo({ x: 140, y: -305 }, 0.6, { height: 90 }));
       },
     });
   }

@@ -54,7 +54,7 @@ export class LevelSorn17_137 extends EarlySorn17Level.on(scene) {
       });
     };
     const loopTheLoop = () => {
-      const flight = hopTo({ x: 80, y: 90 }, 0.7, { height: 90, hops: 1 });
+      const flight = hopTo({ x: 80, y: 90 }, 0.7, { height: 90 });
       rainbow.run(scaleTo(1, 0.7));
       swimmer.run(together(flight, turnBy(360, 0.7), scaleTo(1.15, 0.7)), () => {
         welcome.active = true;

@@ -23,10 +23,7 @@ const FLIP = 60;
 export class LevelSorn17_145 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { bear, snore, fire, potato, aroundPotato, remark } = this;
-    const toss = together(
-      hopBy({}, 0.5, { height: 150, hops: 1 }),
-      inTurn(scaleTo({ y: -1 }, 0), scaleTo({ y: 1 }, 0.4)),
-    );
+    const toss = together(hopBy({}, 0.5, { height: 150 }), inTurn(scaleTo({ y: -1 }, 0), scaleTo({ y: 1 }, 0.4)));
 
     this.decoy(fire, { when: () => !fire.busy }, () => {
       fire.run(scaleTo(FIRE.high, 0.1), wait(0.3), scaleTo(FIRE.low, 0.1));

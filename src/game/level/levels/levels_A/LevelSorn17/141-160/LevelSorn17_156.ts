@@ -40,7 +40,7 @@ export class LevelSorn17_156 extends EarlySorn17Level.on(scene) {
       lock.active = false;
       cellKey.active = false;
       fallenLock.active = true;
-      fallenLock.run(hopTo({ x: 10, y: -230 }, 0.4, { height: 80, hops: 1 }));
+      fallenLock.run(hopTo({ x: 10, y: -230 }, 0.4, { height: 80 }));
       prison.picture = 'open';
       sheep.picture = 'free';
       sheep.run(bob(3));

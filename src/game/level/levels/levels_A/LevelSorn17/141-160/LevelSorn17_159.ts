@@ -30,7 +30,7 @@ export class LevelSorn17_159 extends EarlySorn17Level.on(scene) {
     const parked = () => !car.busy;
     const arrive = () => {
       star.picture = 'glad';
-      star.run(hopBy({ y: -90 }, 0.4, { height: 60, hops: 1 }), bob());
+      star.run(hopBy({ y: -90 }, 0.4, { height: 60 }), bob());
       duck.picture = 'amazed';
       remark.picture = 'bridge';
       remark.active = true;

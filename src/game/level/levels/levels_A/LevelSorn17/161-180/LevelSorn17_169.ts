@@ -42,7 +42,7 @@ export class LevelSorn17_169 extends SornLevel.on(scene) {
     const jumpIn = (puddle: Node) => {
       this.put(puddle, POOL);
       elephant.picture = 'splashing';
-      elephant.run(hopTo({ x: POOL.x, y: POOL.y + 105 }, 0.5, { height: 160, hops: 1 }), () => {
+      elephant.run(hopTo({ x: POOL.x, y: POOL.y + 105 }, 0.5, { height: 160 }), () => {
         splash.active = true;
         splash.run(pulse());
         cat.picture = 'soaked';

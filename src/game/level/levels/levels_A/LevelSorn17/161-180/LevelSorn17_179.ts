@@ -19,7 +19,7 @@ export class LevelSorn17_179 extends SornLevel.on(scene) {
   openTouch() {
     const { photo, moon, ring, earth, rocket, astronaut, remark, question } = this;
     const explain = (words: typeof remark.picture) => {
-      astronaut.runIfIdle(hopBy({}, 1.4, { height: 45, hops: 1 }));
+      astronaut.runIfIdle(hopBy({}, 1.4, { height: 45 }));
       this.react(astronaut, 'proud', 2.2);
       this.react(remark, words, 2.2);
     };

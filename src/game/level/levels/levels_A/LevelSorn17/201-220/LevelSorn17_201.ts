@@ -45,7 +45,7 @@ export class LevelSorn17_201 extends SornLevel.on(scene) {
       worker.picture = 'glad';
       cat.picture = 'happy';
       cat.life = 'breathe';
-      const leap = hopTo({ x: 60, y: -370 }, 0.4, { height: 120, hops: 1 });
+      const leap = hopTo({ x: 60, y: -370 }, 0.4, { height: 120 });
       cat.run(wait(0.2), moveTo({ x: -130, y: -90 }, 0.4), leap, () => {
         hearts.active = true;
       });

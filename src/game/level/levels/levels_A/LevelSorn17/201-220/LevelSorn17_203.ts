@@ -27,7 +27,7 @@ export class LevelSorn17_203 extends SornLevel.on(scene) {
       frontWeight.rotation = 0;
       this.sendHome(frontWeight, 0);
       frontWeight.run(moveBy({ x: 25 }, 0.2));
-      hiddenWeight.run(wait(0.2), hopBy({ x: -68 }, 0.4, { height: 70, hops: 1 }));
+      hiddenWeight.run(wait(0.2), hopBy({ x: -68 }, 0.4, { height: 70 }));
       sum.run(wait(0.7), show());
       tooLight.active = false;
       tooHeavy.active = false;

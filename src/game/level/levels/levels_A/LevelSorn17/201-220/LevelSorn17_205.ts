@@ -43,10 +43,10 @@ export class LevelSorn17_205 extends SornLevel.on(scene) {
       hush();
       if (answer === overNine && uncovered) {
         this.right(touch);
-        cup.run(together(hopTo(ON_HIS_HEAD, 0.5, { height: 90, hops: 1 }), scaleTo(0.6, 0.5), turnTo(-12, 0.5)));
+        cup.run(together(hopTo(ON_HIS_HEAD, 0.5, { height: 90 }), scaleTo(0.6, 0.5), turnTo(-12, 0.5)));
         grandpa.picture = 'laughing';
         beaten.active = true;
-        sweets.run(hopTo({ x: -80, y: -265 }, 0.5, { height: 80, hops: 1 }));
+        sweets.run(hopTo({ x: -80, y: -265 }, 0.5, { height: 80 }));
         return;
       }
       this.wrong(touch);

@@ -24,7 +24,7 @@ export class LevelSorn17_209 extends SornLevel.on(scene) {
       calendar.picture = 'tenthDay';
       leaf.run(eased(scaleTo(1, 0.6), 'out'));
       fish.picture = 'shocked';
-      fish.run(hopBy({ x: 45, y: -20 }, 0.5, { height: 70, hops: 1 }));
+      fish.run(hopBy({ x: 45, y: -20 }, 0.5, { height: 70 }));
       frog.picture = 'happy';
       frog.run(bob());
       stillOne.active = true;

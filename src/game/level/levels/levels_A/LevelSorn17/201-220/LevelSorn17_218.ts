@@ -33,7 +33,7 @@ export class LevelSorn17_218 extends SornLevel.on(scene) {
     this.decoy(spells, (_touch, spell) => {
       food.picture = FOODS[spells.indexOf(spell)]!;
       const fall = eased(moveTo({ y: boy.y + 110 }, 0.3), 'in');
-      const bounce = hopBy({ x: 110, y: -185 }, 0.4, { height: 110, hops: 1 });
+      const bounce = hopBy({ x: 110, y: -185 }, 0.4, { height: 110 });
       food.runAs('fall', place({ x: boy.x, y: 250 }), show(), fall, bounce, wait(0.7), hide());
       this.react(boy, 'shrugging');
       this.showBriefly(outdated);

@@ -15,7 +15,7 @@ export class LevelSorn17_231 extends SornLevel.on(scene) {
       const way = (skipWord.x - tapWord.x) * ZOOM;
       for (const word of [tapWord, skipWord])
         word.run(together(scaleTo(ZOOM, 0.25), moveBy({ x: word.x * (ZOOM - 1), y: -word.y }, 0.25)));
-      skipWord.run(wait(0.3), hopBy({ x: -way }, 0.6, { height: 170, hops: 1 }));
+      skipWord.run(wait(0.3), hopBy({ x: -way }, 0.6, { height: 170 }));
       tapWord.run(wait(0.3), moveBy({ x: way }, 0.6));
     };
 

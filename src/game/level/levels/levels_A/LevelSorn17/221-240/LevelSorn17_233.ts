@@ -36,7 +36,7 @@ export class LevelSorn17_233 extends SornLevel.on(scene) {
       ruler.run(wait(LINE_UP_SECONDS), show(), moveTo({ y: -2 }, 0.15));
       // The ruler lies so level on the six ears that the cat goes back to sleep on it.
       cat.picture = 'leaping';
-      cat.run(hopTo({ x: 0, y: 80 }, 0.55, { height: 220, hops: 1 }), () => {
+      cat.run(hopTo({ x: 0, y: 80 }, 0.55, { height: 220 }), () => {
         cat.picture = 'asleep';
       });
     };

@@ -31,7 +31,7 @@ export class LevelSorn17_238 extends SornLevel.on(scene) {
     const { giraffe, lowShoes, fallenShoe, mouse } = this;
     const halfWidth = this.node.width / 2;
     let pulled = false;
-    const hop = (to: Point) => hopTo(to, 0.3, { height: 80, hops: 1 });
+    const hop = (to: Point) => hopTo(to, 0.3, { height: 80 });
     const tryOn = (shoe: Node) => {
       this.react(mouse, 'letDown', 1.3);
       mouse.runAs('hop', hop({ x: shoe.x - 20, y: shoe.y + shoe.height / 2 + 40 }), wait(0.8), hop(mouse.startPos));

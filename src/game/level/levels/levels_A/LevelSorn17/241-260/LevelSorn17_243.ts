@@ -51,7 +51,7 @@ export class LevelSorn17_243 extends SornLevel.on(scene) {
         ape.run(bob());
         for (const [i, banana] of bananas.entries()) {
           banana.position = line.position;
-          banana.run(show(), hopTo({ x: 182, y: -400 + 34 * i }, 0.5 + 0.15 * i, { height: 160, hops: 1 }));
+          banana.run(show(), hopTo({ x: 182, y: -400 + 34 * i }, 0.5 + 0.15 * i, { height: 160 }));
         }
       },
     });

@@ -39,7 +39,7 @@ export class LevelSorn17_244 extends SornLevel.on(scene) {
         turnTo(28, 0.2),
         turnTo(0, 0.2),
         hatch,
-        hopTo({ x: x > 0 ? x - 215 : x + 215, y: y - 110 }, 0.3, { height: 60, hops: 1 }),
+        hopTo({ x: x > 0 ? x - 215 : x + 215, y: y - 110 }, 0.3, { height: 60 }),
       );
     };
     const oneAtATime = { oneFinger: true, afterWin: false, tap: 'drop', picked: bringToFront } as const;

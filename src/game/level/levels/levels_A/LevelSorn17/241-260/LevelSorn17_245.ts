@@ -33,7 +33,7 @@ export class LevelSorn17_245 extends SornLevel.on(scene) {
       bear.picture = 'treading';
       tapping.active = false;
       reading.text = '88斤';
-      snacks.run(hopTo({ x: -130, y: 15 }, 0.7, { height: 90, hops: 1 }));
+      snacks.run(hopTo({ x: -130, y: 15 }, 0.7, { height: 90 }));
       this.after(DOUBLE_TAKE, () => {
         rabbit.picture = 'shocked';
         onlyCarrot.active = true;

@@ -27,7 +27,7 @@ export class LevelSorn17_246 extends SornLevel.on(scene) {
       this.react(remark, 'really');
     };
     const handOver = (x: number, y: number) =>
-      together(hopTo({ x, y }, 0.7, { height: 110, hops: 1 }), scaleTo(0.8, 0.7), turnTo(0, 0.7));
+      together(hopTo({ x, y }, 0.7, { height: 110 }), scaleTo(0.8, 0.7), turnTo(0, 0.7));
 
     this.drag(gold, {
       miss: 'stay',

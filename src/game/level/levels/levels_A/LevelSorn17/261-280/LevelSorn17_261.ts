@@ -44,7 +44,7 @@ export class LevelSorn17_261 extends SornLevel.on(scene) {
   openTouch() {
     const { house, strongman, barbell, weights, bus, elephant, boast } = this;
     const loads = [house, bus, elephant];
-    const toss = (to: Point) => hopTo(to, TOSS_SECONDS, { height: 80, hops: 1 });
+    const toss = (to: Point) => hopTo(to, TOSS_SECONDS, { height: 80 });
     const showOff = () => {
       this.react(strongman, 'whistling', SHOW_SECONDS);
       this.showBriefly(boast, SHOW_SECONDS);

@@ -18,7 +18,7 @@ export class LevelSorn17_262 extends SornLevel.on(scene) {
     const spillOneCoin = () => {
       this.react(bigBoy, 'crying');
       if (coin.active) return;
-      coin.run(show(), hopTo({ x: -84, y: -408 }, 0.6, { height: 110, hops: 1 }));
+      coin.run(show(), hopTo({ x: -84, y: -408 }, 0.6, { height: 110 }));
     };
 
     this.decoy(dinner);

@@ -26,7 +26,7 @@ export class LevelSorn17_264 extends SornLevel.on(scene) {
     const showTimetable = () => {
       for (const [i, dose] of doses.entries()) {
         dose.run(wait(0.2 * i), scaleTo(1, 0.2));
-        const flight = hopTo({ x: dose.x + 56, y: dose.y + 48 }, 0.4, { height: 60, hops: 1 });
+        const flight = hopTo({ x: dose.x + 56, y: dose.y + 48 }, 0.4, { height: 60 });
         pills[i]!.run(wait(0.2 * i), together(flight, scaleTo(0.7, 0.4)));
       }
       doctor.picture = 'glad';

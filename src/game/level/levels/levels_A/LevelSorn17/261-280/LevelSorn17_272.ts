@@ -42,7 +42,7 @@ export class LevelSorn17_272 extends SornLevel.on(scene) {
       jogger.picture = 'shocked';
       wallet.picture = 'empty';
       for (const [i, banknote] of banknotes.entries()) {
-        const flight = hopTo(gear[i]!.startPos, 0.5, { height: 200, hops: 1 });
+        const flight = hopTo(gear[i]!.startPos, 0.5, { height: 200 });
         banknote.run(wait(0.06 * i), show(), together(flight, turnBy(350, 0.5)));
       }
     };

@@ -39,7 +39,7 @@ export class LevelSorn17_274 extends SornLevel.on(scene) {
       this.put(cow, { x: -116, y: -140 });
       this.put(bull, { x: 116, y: -140 });
       hearts.run(scaleTo(1, 0.3));
-      calf.run(together(scaleTo(1, BIRTH_SECONDS), hopBy({ x: 100, y: -30 }, BIRTH_SECONDS, { height: 50, hops: 1 })));
+      calf.run(together(scaleTo(1, BIRTH_SECONDS), hopBy({ x: 100, y: -30 }, BIRTH_SECONDS, { height: 50 })));
     };
 
     stir(haystack);

@@ -54,7 +54,7 @@ export class LevelSorn17_280 extends SornLevel.on(scene) {
       officer.picture = 'amazed';
       money.run(show(), hopBy({ x: 100, y: -100 }, 0.5, { height: 50, hops: 2 }));
       for (const [i, trinket] of trinkets.entries()) {
-        trinket.run(show(), hopTo({ x: -150 + 90 * i, y: -402 }, 0.6, { height: 140, hops: 1 }));
+        trinket.run(show(), hopTo({ x: -150 + 90 * i, y: -402 }, 0.6, { height: 140 }));
       }
     };
 

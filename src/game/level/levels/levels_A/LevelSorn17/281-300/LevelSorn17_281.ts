@@ -33,7 +33,7 @@ export class LevelSorn17_281 extends SornLevel.on(scene) {
         found.active = true;
       });
       crow.picture = 'startled';
-      crow.run(hopTo({ x: -110, y: 135 }, 0.7, { height: 130, hops: 1 }));
+      crow.run(hopTo({ x: -110, y: 135 }, 0.7, { height: 130 }));
     };
 
     this.decoy(walls, creak);

@@ -28,7 +28,7 @@ export class LevelSorn17_282 extends SornLevel.on(scene) {
         if (thing !== water) thing.run(fadeTo(0, 0.3));
       }
       water.z = 1;
-      water.run(together(hopTo({ x: 0, y: -280 }, 0.4, { height: 70, hops: 1 }), scaleTo(1.3, 0.4)), () => {
+      water.run(together(hopTo({ x: 0, y: -280 }, 0.4, { height: 70 }), scaleTo(1.3, 0.4)), () => {
         sparkles.active = true;
       });
     };

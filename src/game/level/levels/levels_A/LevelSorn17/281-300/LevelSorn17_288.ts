@@ -38,7 +38,7 @@ export class LevelSorn17_288 extends SornLevel.on(scene) {
       this.right(touch);
       for (const thing of [ring, rustic]) thing.active = true;
       bee.picture = 'proud';
-      crown.run(together(hopTo({ x: 80, y: 138 }, 0.6, { height: 120, hops: 1 }), scaleTo(1.3, 0.6)));
+      crown.run(together(hopTo({ x: 80, y: 138 }, 0.6, { height: 120 }), scaleTo(1.3, 0.6)));
       for (const loser of [butterfly, mosquitos, dung]) loser.run(wobble(2, 4));
     });
   }

@@ -24,7 +24,7 @@ export class LevelSorn17_290 extends SornLevel.on(scene) {
     const { tiger, words, deer, dog, goat, cat, kangaroo, cannot } = this;
     const others = [cat, deer, dog, goat];
     const ranks = new Map<Node, number>(others.map((animal) => [animal, animal.y]));
-    const hop = (animal: Node, back: number) => hopTo({ y: ranks.get(animal)! - back }, 0.25, { height: 25, hops: 1 });
+    const hop = (animal: Node, back: number) => hopTo({ y: ranks.get(animal)! - back }, 0.25, { height: 25 });
 
     this.decoy(others, (_touch, animal) => {
       if (animal === cat) this.react(cat, 'awake');
@@ -34,7 +34,7 @@ export class LevelSorn17_290 extends SornLevel.on(scene) {
       this.right(touch);
       cat.picture = 'awake';
       for (const animal of others) animal.runAs('step', hop(animal, STEP));
-      kangaroo.run(hopTo({ x: 95, y: 45 }, 0.4, { height: 70, hops: 1 }), () => {
+      kangaroo.run(hopTo({ x: 95, y: 45 }, 0.4, { height: 70 }), () => {
         kangaroo.picture = 'boxing';
         tiger.picture = 'scared';
         tiger.life = 'shiver';

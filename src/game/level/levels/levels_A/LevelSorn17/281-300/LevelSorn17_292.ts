@@ -70,7 +70,7 @@ export class LevelSorn17_292 extends SornLevel.on(scene) {
     slow.active = false;
     remark.active = false;
     mouse.picture = 'feasting';
-    mouse.run(hopTo({ x: -50, y: -322 }, 0.4, { height: 110, hops: 1 }), () => {
+    mouse.run(hopTo({ x: -50, y: -322 }, 0.4, { height: 110 }), () => {
       cake.picture = 'nibbled';
       mouse.picture = 'stuffed';
       remark.picture = 'burp';

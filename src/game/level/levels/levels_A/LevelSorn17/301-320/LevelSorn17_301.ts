@@ -24,7 +24,7 @@ export class LevelSorn17_301 extends SornLevel.on(scene) {
     const { recycle, intake, cat, dustbin, boy, protest, burp, can, bag, carton } = this;
     const lying = new Set<Node>([can, bag, carton]);
     const wakeCat = () => {
-      cat.runIfIdle(hopTo(cat, 1, { height: 130, hops: 1 }));
+      cat.runIfIdle(hopTo(cat, 1, { height: 130 }));
       dustbin.runIfIdle(wobble(2, 4));
       this.react(cat, 'angry');
       this.react(boy, 'startled');

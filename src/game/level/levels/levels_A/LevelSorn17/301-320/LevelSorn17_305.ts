@@ -57,7 +57,7 @@ export class LevelSorn17_305 extends SornLevel.on(scene) {
     };
     const tickleBear = () => {
       if (topPillow.busy) return;
-      topPillow.run(hopBy({}, SNEEZE_SECONDS, { height: 170, hops: 1 }));
+      topPillow.run(hopBy({}, SNEEZE_SECONDS, { height: 170 }));
       this.react(bear, 'sneezing', SNEEZE_SECONDS);
       this.showBriefly(sneeze, SNEEZE_SECONDS);
       this.react(girl, 'giggling', SNEEZE_SECONDS);
@@ -67,7 +67,7 @@ export class LevelSorn17_305 extends SornLevel.on(scene) {
       paw.active = false;
       snore.active = false;
       topPillow.stopRuns();
-      topPillow.run(together(hopTo({ y: -34 }, 0.4, { height: 90, hops: 1 }), turnBy(360, 0.4)));
+      topPillow.run(together(hopTo({ y: -34 }, 0.4, { height: 90 }), turnBy(360, 0.4)));
       pillowTag.picture = 'honest';
       girl.picture = 'cheering';
       girl.run(bob(3, 36));

@@ -45,7 +45,7 @@ export class LevelSorn17_310 extends SornLevel.on(scene) {
       fridge.picture = 'open';
       stepOpen.active = true;
       elephant.picture = 'keen';
-      const leap = together(hopTo(fridge, 0.4, { height: 90, hops: 1 }), scaleTo(0.5, 0.4));
+      const leap = together(hopTo(fridge, 0.4, { height: 90 }), scaleTo(0.5, 0.4));
       elephant.run(wait(0.2), on(stepIn, show()), leap, wait(0.15), hide(), shutDoor);
     };
 

@@ -40,7 +40,7 @@ export class LevelSorn17_311 extends SornLevel.on(scene) {
   openTouch() {
     const { fridge, giraffe, elephant, stepOpen, stepOut, stepIn, stepShut, sneeze, stepCount } = this;
     const leap = (x: number, y: number, scale: number) =>
-      together(hopTo({ x, y }, 0.35, { height: 80, hops: 1 }), scaleTo(scale, 0.35));
+      together(hopTo({ x, y }, 0.35, { height: 80 }), scaleTo(scale, 0.35));
     const shutDoor = () => {
       fridge.picture = 'withGiraffe';
       stepShut.active = true;
@@ -56,7 +56,7 @@ export class LevelSorn17_311 extends SornLevel.on(scene) {
     const sneezeInside = () => {
       this.showBriefly(sneeze);
       this.react(giraffe, 'bumped');
-      fridge.runIfIdle(together(hopBy({}, 0.4, { height: 40, hops: 1 }), wobble(2, 4)));
+      fridge.runIfIdle(together(hopBy({}, 0.4, { height: 40 }), wobble(2, 4)));
     };
 
     this.answer(stepCount, STEPS, { solved: changePlaces, missed: sneezeInside });

@@ -27,7 +27,7 @@ export class LevelSorn17_312 extends SornLevel.on(scene) {
       ring.active = true;
       this.right(touch);
       fridge.run(wobble());
-      giraffe.run(show(), together(hopTo({ x: 55, y: 35 }, 0.5, { height: 110, hops: 1 }), scaleTo(1, 0.5)));
+      giraffe.run(show(), together(hopTo({ x: 55, y: 35 }, 0.5, { height: 110 }), scaleTo(1, 0.5)));
       athletes.picture = 'amazed';
       waitForMe.active = true;
     });

@@ -46,9 +46,9 @@ export class LevelSorn17_100 extends EarlySorn17Level.on(scene) {
       santa.picture = 'glad';
       santa.run(bob());
       girl.active = true;
-      girl.run(hopTo({ x: -165, y: -315 }, 0.35, { height: 40, hops: 1 }));
+      girl.run(hopTo({ x: -165, y: -315 }, 0.35, { height: 40 }));
       present.active = true;
-      present.run(hopTo({ x: -98, y: -385 }, 0.6, { height: 110, hops: 1 }));
+      present.run(hopTo({ x: -98, y: -385 }, 0.6, { height: 110 }));
       this.right(house);
     };
 

@@ -38,8 +38,8 @@ export class LevelSorn17_98 extends EarlySorn17Level.on(scene) {
       boy.picture = 'cheering';
       boy.run(bob());
       confetti.active = true;
-      medal.run(hopTo({ x: -22, y: -62 }, 0.5, { height: 60, hops: 1 }));
-      sparrow.run(hopTo({ x: -18, y: 58 }, 0.5, { height: 60, hops: 1 }), () => {
+      medal.run(hopTo({ x: -22, y: -62 }, 0.5, { height: 60 }));
+      sparrow.run(hopTo({ x: -18, y: 58 }, 0.5, { height: 60 }), () => {
         sparrow.picture = 'perched';
         sparrow.life = 'breathe';
       });

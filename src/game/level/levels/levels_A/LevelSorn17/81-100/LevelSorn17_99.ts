@@ -25,7 +25,7 @@ export class LevelSorn17_99 extends EarlySorn17Level.on(scene) {
     this.decoy(map, () => {
       boot.position = hole.position;
       this.showBriefly(boot);
-      boot.runAs('throw', hopTo(FOX_HEAD, 0.35, { height: 140, hops: 1 }), () => this.react(fox, 'dizzy', 1));
+      boot.runAs('throw', hopTo(FOX_HEAD, 0.35, { height: 140 }), () => this.react(fox, 'dizzy', 1));
     });
     this.touch(treasure, { afterWin: false }, () => {
       this.right(treasure);
