@@ -57,6 +57,6 @@ export class LevelKa8_145 extends KaLevel.on(scene) {
       this.put(things, { x: THIEF_IN_VIEW }, 0.3);
       this.right(touch, 1.55);
     });
-    this.drag(things, { axis: 'x', within: ({ x }) => Math.abs(x) <= rightEdge, miss: 'stay', afterWin: true });
+    this.drag(things, { axis: 'x', within: ({ x }) => Math.abs(x) <= rightEdge, miss: 'stay' });
   }
 }

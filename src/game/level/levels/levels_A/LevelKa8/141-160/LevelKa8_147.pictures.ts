@@ -10,7 +10,7 @@ export const pictures = {
   /** Wiped where the small digits belong. The last lesson still stands in a corner. */
   board: group(
     blackboard(490, 500).ink(),
-    oval(210, 110, 'white').plain().fade(0.07).at(25, 115),
+    oval(210, 110, 'white').plain().fade(0.07).at(28, 100),
     group(chalk('5', 38).at(-50, 0), chalk('2', 22).at(-32, 14), chalk('= 25', 38).at(22, 0)).fade(0.5).at(150, -195),
   ),
   text_1: digit('2', 'pink'),

@@ -5,8 +5,10 @@ const scene = levelScene('用这三个数字，摆出最大的数', {
   board: picture('board', { y: 100 }),
   owl: picture({ smug: 'owl', yawning: 'owlYawning', dizzy: 'owlDizzy' }, { x: 110, y: -320, life: 'breathe' }),
   remark: picture({ none: null, tooSmall: 'tooSmall', amazed: 'hundredMillions' }, { x: -80, y: -215 }),
-  tensPlace: area({ x: -25, y: 205, width: 130, height: 110 }),
-  onesPlace: area({ x: 35, y: 205, width: 220, height: 110 }),
+  // A digit comes to rest on the inner lower corner of its place. The places lie more than half a digit apart, so that
+  // none is taken on the wrong side of the other, and high enough not to catch a digit that is moved along the row.
+  tensPlace: area({ x: -5, y: 195, width: 85, height: 90, anchorX: 1, anchorY: 0 }),
+  onesPlace: area({ x: 62, y: 195, width: 120, height: 90, anchorX: 0, anchorY: 0 }),
   three: picture('text_3', { x: -130, y: 55 }),
   one: picture('text_2', { x: 10, y: 55 }),
   two: picture('text_1', { x: 150, y: 55 }),
@@ -44,7 +46,7 @@ export class LevelKa8_147 extends KaLevel.on(scene) {
           raised.add(digit);
           if (raised.size < places.size) return;
           this.right(touch, 1.55);
-          this.put(three, { x: -110, y: 130 }, 0.3);
+          this.put(three, { x: -95, y: 120 }, 0.3);
           total.active = true;
           owl.picture = 'dizzy';
           owl.run(turnTo(25, 0.3));

@@ -51,6 +51,11 @@ export class LevelKa8_155 extends KaLevel.on(scene) {
       [leftBell, rightBell].map((bell) => [bell, { position: bell.position, rotation: bell.rotation }]),
     );
     const takenOff = new Set<Node>();
+    const mount = (bell: Node) => {
+      takenOff.delete(bell);
+      clock.add(bell);
+      Object.assign(bell, seats.get(bell));
+    };
     const roar = () => {
       this.react(bear, 'furious');
       this.showBriefly(grumble);
@@ -63,12 +68,14 @@ export class LevelKa8_155 extends KaLevel.on(scene) {
     this.drag([leftBell, rightBell], {
       when: (bell) => !bell.busy,
       picked: (_touch, bell) => loose.adopt(bell),
+      moved: (touch, bell) => {
+        // When the browser takes the finger away, there is no drop to put the bell back.
+        if (touch.event.taken && !takenOff.has(bell)) mount(bell);
+      },
       drop: (touch, bell) => {
         const seat = seats.get(bell)!;
         if (meet(bell, dial)) {
-          takenOff.delete(bell);
-          clock.add(bell);
-          Object.assign(bell, seat);
+          mount(bell);
           this.wrong(touch);
           roar();
           return;

@@ -36,6 +36,7 @@ export const plays: LevelPlays = {
   LevelKa8_145: {
     // The slide starts between the torches.
     'drag 100/120 -200 0, tap strongTorch, see thief caught': 'tick won 1.55',
+    'drag 100/120 -200 0, tap strongTorch, drag -200/120 400 0, see thief shown': 'tick won 1.55',
     'tap strongTorch, see whisper shown': 'cross lost',
     'drag 100/120 -80 0, tap strongTorch': 'cross lost',
     'tap bigTorch, see cat woken': 'cross lost',
@@ -50,7 +51,11 @@ export const plays: LevelPlays = {
   LevelKa8_147: {
     'drag two to tensPlace, wait 0.6, drag one to onesPlace, wait 0.6, see total shown': 'tick won 1.55',
     'drag one to onesPlace, wait 0.6, drag two to tensPlace': 'tick won 1.55',
-    'drag two to one, see owl yawning': 'cross lost',
+    // 321, with the 2 held a little high.
+    'drag two to 10/85, see owl yawning': 'cross lost',
+    // 3 to the 12th, begun with either digit.
+    'drag one to 10/200, wait 0.6, drag two to 85/200': 'cross lost',
+    'drag two to 40/200, wait 0.6, drag one to -30/200': 'cross lost',
     'drag three to tensPlace': 'cross lost',
     'drag two to tensPlace, wait 0.6, drag two 0 -250, drag one to onesPlace': 'cross lost',
   },

@@ -15,15 +15,16 @@ const scene = levelScene('小矮人想比白雪公主还高', {
   forest: picture('bg', { y: -40 }),
   princess: picture(
     { proud: 'princess', giggling: 'princessGiggling', amazed: 'princessAmazed' },
-    { x: 142, y: -212, life: 'breathe' },
+    { x: 148, y: -212, life: 'breathe' },
   ),
   crowd: layer({
+    // Their boxes, 96 × 146, must not touch, or a mere tap would start the tower.
     dwarfs: [
-      dwarfAt(1, -160, -62, 'breathe'),
-      dwarfAt(2, -45, -62, 'sway'),
-      dwarfAt(3, -202, -213, 'sway'),
-      dwarfAt(4, -106, -213, 'breathe'),
-      dwarfAt(5, -10, -213, 'breathe'),
+      dwarfAt(1, -160, -56, 'breathe'),
+      dwarfAt(2, -45, -56, 'sway'),
+      dwarfAt(3, -206, -210, 'sway'),
+      dwarfAt(4, -102, -210, 'breathe'),
+      dwarfAt(5, 2, -210, 'breathe'),
       dwarfAt(6, -160, -364, 'breathe'),
       dwarfAt(7, -45, -364, 'sway'),
     ],

@@ -21,6 +21,7 @@ export const plays: LevelPlays = {
       'tick won 1.5',
     // Let go with his feet a little above the top of the tower.
     'drag dwarfs.6 to -160/20, drag dwarfs.5 to -160/150, see dwarfs.5 stacked': '',
+    'tap dwarfs.3, see dwarfs.3 alone': 'cross lost',
     // There is only one tower.
     'drag dwarfs.5 to dwarfs.6, drag dwarfs.1 to dwarfs.0': 'cross lost',
     'drag dwarfs.1 to 150/100, see princess giggling': 'cross lost',
