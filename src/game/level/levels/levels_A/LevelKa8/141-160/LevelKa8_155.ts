@@ -80,7 +80,7 @@ export class LevelKa8_155 extends KaLevel.on(scene) {
           roar();
           return;
         }
-        bell.run(together(hopTo(ears.get(bell)!, 0.5, { height: 60, hops: 1 }), turnTo(seat.rotation, 0.5)));
+        bell.run(together(hopTo(ears.get(bell)!, 0.5, { height: 60 }), turnTo(seat.rotation, 0.5)));
         if (takenOff.has(bell)) {
           this.wrong(touch);
           roar();

@@ -41,7 +41,7 @@ export class LevelKa9_96 extends KaLevel.on(scene) {
         helmet.scaleX = -1;
         snowball.run(
           moveTo({ x: lambHead.x - 30, y: lambHead.y + 100 }, 0.3),
-          hopTo({ x: wolf.x - 20, y: wolf.y + 120 }, 0.4, { height: 110, hops: 1 }),
+          hopTo({ x: wolf.x - 20, y: wolf.y + 120 }, 0.4, { height: 110 }),
           splat,
         );
       },
