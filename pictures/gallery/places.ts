@@ -20,6 +20,7 @@ import {
   placeCard,
   placeKinds,
   pond,
+  rainbow,
   track,
   tree,
   water,
@@ -105,7 +106,12 @@ export const places: readonly Exhibit[] = [
     words: '灌木 草丛 树丛 bush shrub hedge',
     samples: () => ({ bush: bush(200), berries: bush(200, { leaves: '#9DB040', fruit: 'red' }) }),
   },
-  { call: 'cloud(width)', words: '云 cloud', samples: () => ({ cloud: cloud(200) }) },
+  {
+    call: 'cloud(width, colour)',
+    words: '云 乌云 cloud',
+    samples: () => ({ cloud: cloud(200), 'cloud grey': cloud(200, 'grey') }),
+  },
+  { call: 'rainbow(width)', words: '彩虹 rainbow', samples: () => ({ rainbow: rainbow(300) }) },
   {
     call: 'mound(width, height, colour)',
     words: '山 土堆 沙堆 hill mountain heap soil',

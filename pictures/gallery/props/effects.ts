@@ -7,6 +7,7 @@ import {
   groundShadow,
   hearts,
   markerRing,
+  musicNotes,
   shootingStar,
   sparkles,
   speedLines,
@@ -58,5 +59,10 @@ export const effects: readonly Exhibit[] = [
     call: 'markerRing(width, height)',
     words: '圈 圆圈 标记 marker ring circle',
     samples: () => ({ markerRing: markerRing(200, 150) }),
+  },
+  {
+    call: 'musicNotes(height, { count })',
+    words: '音符 音乐 唱歌 歌声 music notes song tune',
+    samples: () => ({ musicNotes: musicNotes(120), 'musicNotes 4': musicNotes(100, { count: 4 }) }),
   },
 ];

@@ -1,4 +1,4 @@
-import { balloon, diceCup, die, draw, hoop, net, row } from '#draw';
+import { balloon, diceCup, die, draw, hoop, net, row, toyArrow, toyBow } from '#draw';
 import type { Exhibit } from '../exhibit';
 
 export const games: readonly Exhibit[] = [
@@ -27,5 +27,15 @@ export const games: readonly Exhibit[] = [
     call: 'balloon(height, { string, popped, content })',
     words: '气球 balloon',
     samples: () => ({ balloon: balloon(140), 'balloon popped': balloon(140, { popped: true }) }),
+  },
+  {
+    call: 'toyArrow(length)',
+    words: '箭 弓箭 玩具箭 吸盘 射箭 toy arrow archery',
+    samples: () => ({ toyArrow: toyArrow(200) }),
+  },
+  {
+    call: 'toyBow(height, { drawn })',
+    words: '弓 弓箭 射箭 toy bow archery',
+    samples: () => ({ toyBow: toyBow(200), 'toyBow drawn': toyBow(200, { drawn: true, colour: 'bark' }) }),
   },
 ];

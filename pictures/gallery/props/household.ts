@@ -1,4 +1,4 @@
-import { bookcase, books, clock, cloth, towel } from '#draw';
+import { bookcase, books, clock, cloth, picnicCloth, towel } from '#draw';
 import type { Exhibit } from '../exhibit';
 
 export const household: readonly Exhibit[] = [
@@ -21,5 +21,13 @@ export const household: readonly Exhibit[] = [
     call: 'cloth(width, { dirty })',
     words: '抹布 布 手帕 cloth rag wipe',
     samples: () => ({ cloth: cloth(180), 'cloth dirty': cloth(180, { dirty: true }) }),
+  },
+  {
+    call: 'picnicCloth(width, height, { slant, colour })',
+    words: '野餐 野餐布 餐垫 桌布 格子布 picnic cloth rug blanket tablecloth',
+    samples: () => ({
+      picnicCloth: picnicCloth(360, 120),
+      tablecloth: picnicCloth(300, 180, { slant: 0, colour: 'sea' }),
+    }),
   },
 ];

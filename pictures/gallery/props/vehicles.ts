@@ -1,4 +1,4 @@
-import { car, carFromAbove, draw } from '#draw';
+import { car, carFromAbove, draw, wheel } from '#draw';
 import type { Exhibit } from '../exhibit';
 
 export const vehicles: readonly Exhibit[] = [
@@ -11,5 +11,10 @@ export const vehicles: readonly Exhibit[] = [
     call: 'carFromAbove(length)',
     words: '汽车 车 停车 俯视 car parking top',
     samples: () => ({ 'car from above': carFromAbove(220, { colour: 'amber' }) }),
+  },
+  {
+    call: 'wheel(size, { colour })',
+    words: '轮子 车轮 轮胎 wheel tyre tire',
+    samples: () => ({ wheel: wheel(140), 'wheel red': wheel(80, { colour: 'red' }) }),
   },
 ];

@@ -1,7 +1,7 @@
-/** Hills and clouds to put into a place. */
+/** Hills, clouds and the rainbow to put into a place. */
 import type { Art } from '../art';
 import { type Colour, darker } from '../palette';
-import { fill, oval, rect } from '../shapes';
+import { fill, oval, rect, stroke } from '../shapes';
 import { group } from '../together';
 
 /** A hill or a heap with a flat base, centred on the origin. */
@@ -22,4 +22,15 @@ export function cloud(width: number, colour: Colour = 'white'): Art {
   return group(puffs(darker(colour, 0.12), -5), puffs(colour, 0))
     .centre()
     .scale(width / 200);
+}
+
+/** A rainbow of six bands, half as high as wide and without an outline. The origin lies midway between its feet. */
+export function rainbow(width: number): Art {
+  const bands = (['red', 'orange', 'yellow', 'green', 'blue', 'purple'] as const).map((colour, i) => {
+    const radius = 220 - 15 * i;
+    return stroke(`M${-radius} 0A${radius} ${radius} 0 0 1 ${radius} 0`, 16, colour);
+  });
+  return group(...bands)
+    .plain()
+    .fit({ width });
 }

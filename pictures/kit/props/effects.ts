@@ -220,3 +220,16 @@ export const glow = (size: number, { colour = 'lemon' }: { colour?: Colour } = {
         .fade(0.18),
     ),
   );
+
+/**
+ * Coloured music notes side by side, low and high in turn, for a song or a tune. Two are about as wide as high.
+ * `count` runs from 2 to 4. Default: 2.
+ */
+export function musicNotes(height: number, { count = 2 }: { count?: 2 | 3 | 4 } = {}): Art {
+  const notes = (['rose', 'blue', 'amber', 'purple'] as const).slice(0, count).map((colour, i) =>
+    melt(oval(28, 22, colour), stroke('M10 0V-44Q16 -30 28 -28', 7, colour))
+      .turn(i % 2 ? 12 : 0)
+      .at(44 * i, i % 2 ? 30 : 0),
+  );
+  return assemble(height / group(...notes).height, notes);
+}

@@ -3,7 +3,7 @@ import type { Art } from '../art';
 import { type Colour, darker, lighter, mix } from '../palette';
 import { fill, rect, ring, stroke } from '../shapes';
 import { steps } from '../steps';
-import { group } from '../together';
+import { group, melt } from '../together';
 import { assemble, block, dot, type HolderOptions, holder, unscaled, when } from './assemble';
 
 /** The pips of each face of a die, as places on a grid of 3 × 3 counted row by row. */
@@ -107,3 +107,27 @@ export function balloon(
   ];
   return assemble(scale, parts, { middle: [0, 0], knot: [0, 104], ...(string && { end: [0, 230] }) });
 }
+
+/**
+ * A toy arrow that points right, with the rim of its suction cup on the origin. It is about a quarter as high as long.
+ * The shaft is yellow, the feathers cyan and the cup red.
+ */
+export const toyArrow = (length: number): Art =>
+  melt(
+    rect(170, 11, 'yellow').at(-95, 0),
+    fill('M-150 0L-172 -22H-200L-182 0L-200 22H-172Z', 'cyan', 3),
+    fill('M0 -25Q-30 -20 -30 0T0 25Z', 'red', 5),
+  ).fit({ width: length });
+
+export interface ToyBowOptions {
+  /** Pulls the string back to the left, which widens the box. Default: false. */
+  drawn?: boolean;
+  /** The colour of the wood. Default: `'amber'`. */
+  colour?: Colour;
+}
+
+/** An upright bow that shoots to the right, with its grip near the origin, so that a person can `hold` it. */
+export const toyBow = (height: number, { drawn = false, colour = 'amber' }: ToyBowOptions = {}): Art =>
+  melt(stroke(`M-14 -84L${drawn ? -46 : -14} 0L-14 84`, 3, 'paper'), stroke('M-14 -84Q34 0 -14 84', 10, colour)).fit({
+    height,
+  });

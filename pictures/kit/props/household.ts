@@ -1,10 +1,10 @@
-/** Things about the house: clock, books, towel and cloth. */
+/** Things about the house: clock, books, towel and cloths. */
 import type { Art } from '../art';
 import { type Colour, darker, lighter, mix } from '../palette';
 import { fill, stroke } from '../shapes';
 import { steps } from '../steps';
 import { word } from '../text';
-import { group } from '../together';
+import { group, melt } from '../together';
 import { assemble, block, dot, ellipse, when } from './assemble';
 
 export interface ClockOptions {
@@ -126,4 +126,33 @@ export function cloth(width: number, { dirty = false, colour = 'yellow' }: Cloth
     ),
   ];
   return assemble(width / 200, [sheet, fill('M95 23L45 71Q54 46 42 20Q70 30 95 23Z', lighter(colour, 0.55), 7)]);
+}
+
+export interface PicnicClothOptions {
+  /** How much shorter the far edge is at each end, in design units. 0 gives a rectangle. Default: 35. */
+  slant?: number;
+  /** The colour of the checks, which are drawn paler. Default: `'pink'`. */
+  colour?: Colour;
+}
+
+/** A checked cloth spread on the ground or on a table; `width` is that of its near edge. */
+export function picnicCloth(
+  width: number,
+  height: number,
+  { slant = 35, colour = 'pink' }: PicnicClothOptions = {},
+): Art {
+  // Odd numbers of squares, so that both edges look alike.
+  const [columns, rows] = [2 * Math.round(width / 90) + 1, 2 * Math.round(height / 80) + 1];
+  const corner = (column: number, row: number) =>
+    `${(column / columns - 0.5) * (width - 2 * slant * (1 - row / rows))} ${(row / rows - 0.5) * height}`;
+  const patch = (left: number, top: number, right: number, bottom: number) =>
+    `M${corner(left, top)}L${corner(right, top)}L${corner(right, bottom)}L${corner(left, bottom)}Z`;
+  const stripes = [
+    ...steps(1, columns, 2).map((column) => patch(column, 0, column + 1, rows)),
+    ...steps(1, rows, 2).map((row) => patch(0, row, columns, row + 1)),
+  ];
+  return melt(
+    fill(patch(0, 0, columns, rows), 'white'),
+    ...stripes.map((stripe) => fill(stripe, colour).plain().fade(0.35)),
+  );
 }

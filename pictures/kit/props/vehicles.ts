@@ -1,8 +1,13 @@
-/** Cars, from the side and from above. */
+/** Cars, from the side and from above, and a wheel. */
 import type { Art } from '../art';
 import { type Colour, darker, lighter } from '../palette';
 import { fill, oval, rect, stroke } from '../shapes';
-import { assemble, block, dot, ellipse, type HolderOptions, holder, mirrored, when } from './assemble';
+import { melt } from '../together';
+import { assemble, block, ellipse, type HolderOptions, holder, mirrored, when } from './assemble';
+
+/** A wheel like those of `car`, `size` across. `colour`, the tyre's, defaults to `'coal'`. */
+export const wheel = (size: number, { colour = 'coal' }: { colour?: Colour } = {}): Art =>
+  melt(oval(60, 60, colour), oval(32, 32, 'smoke'), oval(11, 11, 'stone')).scale(size / 60);
 
 export interface CarOptions extends HolderOptions {
   /** Leaves the roof off, so that there is room for large heads. Default: false. */
@@ -21,7 +26,6 @@ export function car(length: number, { open = false, colour = 'red', ...held }: C
     stroke(`M${x + 14} 20L${x + 5} -26`, 24, 'tan'),
     stroke(`M${x + 19} 14L${x + 12} -22`, 7, 'paper'),
   ];
-  const wheel = (x: number) => [dot(x, 66, 60, 'coal'), dot(x, 66, 32, 'smoke'), dot(x, 66, 11, 'stone')];
   const back = [
     when(!open, fill(`${cabin}Z`, 'sky')).plain(),
     seat(-96),
@@ -41,8 +45,8 @@ export function car(length: number, { open = false, colour = 'red', ...held }: C
     ellipse(136, 26, 17, 22, 'lemon'),
     block(-149, 16, 11, 18, 'amber', 4),
     mirrored(block(126, 52, 28, 14, 'silver', 7)),
-    wheel(-84),
-    wheel(88),
+    wheel(60).at(-84, -66),
+    wheel(60).at(88, -66),
   ];
   const spots = {
     inside: [28, 20],

@@ -1,26 +1,23 @@
 import {
   animal,
   bush,
-  type Colour,
   cage,
   draw,
   fill,
   group,
   melt,
+  musicNotes,
   nest,
-  oval,
   type PersonOptions,
   person,
   placeCard,
   rect,
   states,
   stool,
-  stroke,
   tree,
 } from '#draw';
 
 const boy = (options: PersonOptions) => person('boy', 290, options);
-const note = (colour: Colour) => melt(oval(28, 22, colour), stroke('M10 0V-44Q16 -30 28 -28', 7, colour)).ink();
 const singing = animal('sparrow', 84, { colour: 'yellow', face: 'happy', open: true });
 
 export const pictures = {
@@ -37,7 +34,7 @@ export const pictures = {
   ),
   bird: group(singing.ink(), draw('🎤', 46).at(-30, -18)),
   perch: stool(56),
-  music: group(note('rose').at(-22, -14), note('blue').turn(12).at(22, 16)),
+  music: musicNotes(86.5),
   ...states({
     role_1: boy({ face: 'pout', pose: 'think' }),
     boyBumped: group(boy({ face: 'dizzy', pose: 'coverEars' }).ink(), draw('🍎', 56).at(20, 160)),

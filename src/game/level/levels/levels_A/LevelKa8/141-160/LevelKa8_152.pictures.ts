@@ -13,10 +13,10 @@ import {
   placeCard,
   states,
   stroke,
+  wheel,
   word,
 } from '#draw';
 
-const wheel = group(oval(104, 104, 'coal'), oval(54, 54, 'smoke'), oval(18, 18, 'stone'));
 const body = car(400, { colour: 'cyan', open: true });
 const driver = (face: Face, pose: 'think' | 'shrug' | 'cheer') => person('lady', 300, { face, pose });
 const rope = (side: number) =>
@@ -39,7 +39,7 @@ export const pictures = {
       .plain()
       .at(...body.spot('frontWheel')),
   ),
-  wheel,
+  wheel: wheel(104),
   puncture: word('嘶', 44, { rim: 'white' }),
   ropes: group(rope(-1), rope(1)),
   ...states({

@@ -8,10 +8,10 @@ import {
   melt,
   oval,
   person,
+  picnicCloth,
   placeCard,
   rect,
   states,
-  steps,
   type Who,
   word,
 } from '#draw';
@@ -46,11 +46,7 @@ export const pictures = {
   /** A picnic table under a checked cloth, with a napkin for each child. */
   table: cardLayer(
     group(
-      group(
-        rect(540, 230, 'white').ink(),
-        ...steps(-240, 240, 80).map((x) => rect(40, 230, 'sea').plain().fade(0.4).at(x, 0)),
-        ...[-75, 5, 85].map((y) => rect(540, 40, 'sea').plain().fade(0.4).at(0, y)),
-      ).at(0, -322),
+      picnicCloth(540, 230, { slant: 0, colour: 'sea' }).ink().at(0, -322),
       ...[-145, 22, 168].map((x) => rect(124, 160, 'white', 16).ink('seaDeep', 2).at(x, -308)),
     ),
   ),

@@ -11,6 +11,7 @@ import {
   melt,
   oval,
   person,
+  picnicCloth,
   placeCard,
   rect,
   states,
@@ -61,14 +62,9 @@ const horse = melt(
 const donkey = (face: Face) => animal('horse', 140, { colour: 'grey', face }).flip().ink();
 const berryBush = bush(180, { fruit: 'red' }).ink().at(14, -14);
 const girl = (face: Face) => person('girl', 220, { face });
-const checks = [-3, -2, -1, 0, 1, 2, 3].map((n) => rect(32, 300, 'white').at(n * 64, 0));
 
 export const pictures = {
-  picnic: placeCard(
-    'meadow',
-    { ground: 0.78, colouring: 'autumn' },
-    melt(rect(540, 300, 'wallPink'), ...checks).at(0, -276),
-  ),
+  picnic: placeCard('meadow', { ground: 0.78, colouring: 'autumn' }, picnicCloth(540, 300, { slant: 0 }).at(0, -276)),
   fruit_1: watermelon(196, 130),
   fruit_2: bananas,
   fruit_3: draw('🍇', 116).turn(-20).centre(),

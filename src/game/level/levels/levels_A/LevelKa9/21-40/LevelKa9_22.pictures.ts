@@ -6,32 +6,24 @@ import {
   fill,
   frame,
   groundShadow,
-  group,
   line,
   melt,
   oval,
   person,
   placeCard,
   states,
-  stroke,
+  toyArrow,
+  toyBow,
   withFace,
 } from '#draw';
-
-/** A toy arrow that points right, with its suction cup on the origin. */
-const arrow = melt(
-  stroke('M-130 0H-14', 8, 'tan'),
-  fill('M-140 -16H-116L-102 0L-116 16H-140L-130 0Z', 'cyan', 2),
-  fill('M0 -18Q-24 -14 -24 0Q-24 14 0 18Z', 'rose', 3),
-);
-const bow = group(stroke('M-26 -90L-60 0L-26 90', 3, 'ink').plain(), stroke('M-26 -90Q30 0 -26 90', 10, 'bark').ink());
 
 const archer = (face: Face, loaded = true) =>
   frame(
     310,
     380,
     person('archer', 330, { face, turned: true, reach: { left: [30, -58], right: [100, -28] } }).ink(),
-    bow.scale(0.85).turn(-10).at(104, -28),
-    ...(loaded ? [arrow.scale(0.8).turn(-10).at(140, -22).ink()] : []),
+    toyBow(162, { drawn: loaded, colour: 'bark' }).turn(-10).at(95, -30).ink(),
+    ...(loaded ? [toyArrow(115).turn(-10).at(140, -22).ink()] : []),
   );
 
 export const pictures = {
@@ -72,5 +64,5 @@ export const pictures = {
       oval(180 - 34 * i, 180 - 34 * i, colour),
     ),
   ),
-  arrowhead: frame(290, 150, arrow.turn(-26)),
+  arrowhead: frame(290, 150, toyArrow(128).turn(-26).ink()),
 };

@@ -10,6 +10,7 @@ import {
   mound,
   type PersonOptions,
   person,
+  picnicCloth,
   placeCard,
   rect,
   sparkles,
@@ -24,17 +25,12 @@ function ming(face: Face, options: PersonOptions = {}, name = '明') {
   return frame(380, 540, figure.ink(), band.at(...figure.spot('top')).at(0, -36));
 }
 
-const picnicRug = melt(
-  fill('M-150 -50H150L182 52H-182Z', 'white', 6),
-  ...[-1, 0, 1].map((i) => fill(`M${i * 100 - 22} -50h44L${i * 120 + 26} 52h-52Z`, 'pink')),
-).ink();
-
 export const pictures = {
   garden: placeCard(
     'garden',
     0.45,
     groundShadow(190).at(0, -200),
-    picnicRug.at(58, -320),
+    picnicCloth(376, 114).ink().at(58, -320),
     mound(90, 26, 'wood').ink().at(-188, -335),
   ),
   role: ming('bored'),

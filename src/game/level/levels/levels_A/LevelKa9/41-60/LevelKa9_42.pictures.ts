@@ -10,7 +10,6 @@ import {
   frame,
   groundShadow,
   group,
-  oval,
   person,
   place,
   rect,
@@ -19,6 +18,7 @@ import {
   states,
   stroke,
   tears,
+  wheel,
   zzz,
 } from '#draw';
 
@@ -31,10 +31,10 @@ const flowerpot = group(
   rect(108, 22, 'orange', 6).ink().at(0, -54),
 );
 
-const wheel = group(oval(24, 24, 'wood'), oval(8, 8, 'tan')).ink();
+const roller = wheel(24, { colour: 'wood' }).ink();
 
 const sleeper = (face: Face) =>
-  group(animal('snail', 120, { face, second: 'purple' }).flip(), wheel.at(-35, -62), wheel.at(35, -62));
+  group(animal('snail', 120, { face, second: 'purple' }).flip(), roller.at(-35, -62), roller.at(35, -62));
 
 const athlete = (face: Face) => {
   const snail = animal('snail', 165, { face, pose: 'walk', second: 'red' }).flip();

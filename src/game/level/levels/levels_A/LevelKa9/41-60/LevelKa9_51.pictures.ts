@@ -10,6 +10,7 @@ import {
   oval,
   type PersonOptions,
   person,
+  picnicCloth,
   placeCard,
   poly,
   rect,
@@ -28,21 +29,14 @@ const light = (x: number, y: number) => oval(30, 30, 'lemon').ink().at(x, y);
 
 const crate = group(groundShadow(150).at(0, -42), rect(126, 84, 'tan', 6).ink(), word('补给', 34));
 
-const picnicCloth = group(
-  fill('M-200 -62H200L238 62H-238Z', 'white', 6).ink(),
-  stroke('M-150 -58L-178 58M-75 -58L-89 58M0 -58V58M75 -58L89 58M150 -58L178 58M-204 -26H204M-220 24H220', 16, 'pink')
-    .fade(0.55)
-    .plain(),
-  oval(130, 40, 'white').ink().at(5, -20),
-);
-
 export const pictures = {
   moon: placeCard(
     'moon',
     { ground: 0.46 },
     crate.at(-178, -178),
     fill('M-48 14Q-30 -22 0 -22Q32 -22 48 14Z', 'stone', 4).ink().at(190, -195),
-    picnicCloth.at(0, -328),
+    picnicCloth(488, 136).ink().at(0, -328),
+    oval(130, 40, 'white').ink().at(5, -348),
   ),
   ship: group(
     rect(120, 24, 'stone', 6).ink().at(0, -52),

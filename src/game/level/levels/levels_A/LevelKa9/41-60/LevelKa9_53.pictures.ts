@@ -5,7 +5,6 @@ import {
   group,
   melt,
   numbered,
-  oval,
   person,
   placeCard,
   rect,
@@ -13,6 +12,7 @@ import {
   states,
   steam,
   type Who,
+  wheel,
 } from '#draw';
 
 const bowl = melt(fill('M-52 -14H52Q46 26 20 30H-20Q-46 26 -52 -14Z', 'blue'), rect(104, 9, 'white', 4).at(0, 10));
@@ -24,8 +24,6 @@ const pork = group(
   melt(...[-29, 0, 29].map((x) => chunk.at(x, 22)), ...[-15, 15].map((x) => chunk.at(x, 40)), bowl).ink(),
 );
 
-const wheel = group(oval(56, 56, 'coal').ink(), oval(24, 24, 'silver').plain());
-
 /** The cook behind her trolley, whose wheels are the clue. */
 const cook = (face: Face) =>
   group(
@@ -33,7 +31,7 @@ const cook = (face: Face) =>
     melt(rect(180, 66, 'amber', 10), rect(180, 14, 'white').at(0, -4), rect(200, 16, 'silver', 8).at(0, 36))
       .ink()
       .at(0, -100),
-    ...[-56, 56].map((x) => wheel.at(x, -140)),
+    ...[-56, 56].map((x) => wheel(56).ink().at(x, -140)),
   );
 
 /** A grown-up in the queue: waiting, glaring at whoever pushes in, and turned round to find the queue reversed. */

@@ -7,16 +7,16 @@ import {
   type Face,
   fill,
   group,
-  oval,
   person,
   placeCard,
   rect,
   shelf,
   states,
+  wheel,
   word,
 } from '#draw';
 
-const wheel = group(oval(36, 36, 'red').ink(), oval(12, 12, 'white').plain());
+const redWheel = wheel(36, { colour: 'red' }).ink();
 
 /** A china pig on a little trolley, with a coin in its slot. */
 const bank = (face: Face) => {
@@ -32,8 +32,8 @@ const bank = (face: Face) => {
       .plain(),
     word('¥', 40, { colour: 'crimson' }).at(34, -26),
     rect(160, 14, 'cyan', 7).at(0, -72).ink(),
-    wheel.at(-50, -86),
-    wheel.at(50, -86),
+    redWheel.at(-50, -86),
+    redWheel.at(50, -86),
   );
 };
 
@@ -53,7 +53,7 @@ export const pictures = {
       animal('pig', 150, { pose: 'sit', face: 'dizzy' }).centre().at(8, 0).ink(),
       crack(70).turn(60).at(36, -34),
       dizzyStars(110).at(0, 84),
-      wheel.at(72, -100),
+      redWheel.at(72, -100),
     ),
   }),
   pig_money: group(

@@ -3,11 +3,11 @@ import {
   bubble,
   cardLayer,
   flower,
-  group,
   melt,
   oval,
   placeCard,
   pond,
+  rainbow,
   rect,
   spray,
   states,
@@ -40,11 +40,6 @@ export const pictures = {
   water_pipe_2: hose(stream('M-46 106Q40 -220 130 -60', 16), spray(130, 80).at(140, 20)),
   bulge: withFace(oval(92, 80, 'green'), 'strain', { width: 64 }),
   ...states({ flower_1: tulip('wilts', 230).flip(), flower_2: tulip('smiles', 260), flower_3: tulip('beams', 310) }),
-  rainbow: group(
-    ...(['red', 'orange', 'yellow', 'green', 'blue'] as const).map((colour, i) => {
-      const radius = 190 - 13 * i;
-      return stroke(`M${-radius} 0A${radius} ${radius} 0 0 1 ${radius} 0`, 14, colour).plain();
-    }),
-  ).fade(0.6),
+  rainbow: rainbow(394).fade(0.6),
   plea: bubble('我够不着呀', 'right'),
 };

@@ -10,6 +10,7 @@ import {
   group,
   person,
   placeCard,
+  rainbow,
   states,
   stroke,
   water,
@@ -44,14 +45,7 @@ export const pictures = {
   bg: placeCard('savannah', 0.4, falls),
   foam: foam(220),
   fish: flyingFish(90, 'smile'),
-  rainbow: group(
-    ...(['red', 'amber', 'yellow', 'green', 'blue'] as const).map((colour, i) => {
-      const radius = 215 - 15 * i;
-      return stroke(`M${-radius} 0A${radius} ${radius} 0 0 1 ${radius} 0`, 16, colour).plain();
-    }),
-    cloud(110).at(-180, -6).ink(),
-    cloud(110).at(180, -6).ink(),
-  ).scale(0.92),
+  rainbow: group(rainbow(446), cloud(110).at(-180, -6).ink(), cloud(110).at(180, -6).ink()).scale(0.92),
   stars: dizzyStars(90),
   ring: draw('🛟', 130).scale(1, 0.7),
   ...states({

@@ -2,9 +2,11 @@ import {
   bubble,
   draw,
   type Face,
+  frame,
   group,
   line,
   melt,
+  musicNotes,
   oval,
   type PersonOptions,
   person,
@@ -45,7 +47,7 @@ export const pictures = {
   audio: melt(rect(110, 160, 'purple', 16), cone(80).at(0, -28), cone(42).at(0, 48)),
   dress: group(stroke('M0 -60V110M-36 112H36', 8, 'wood').ink(), draw('👗', 140).at(0, 10)),
   shoes: draw('🩰', 100),
-  notes: draw('🎶', 80).shape('purple').plain(),
+  notes: frame(80, 77, musicNotes(65)),
   /** "I have all I need. I just can't move!" */
   stiff: bubble('这些我都有，就是动不了', 'middle'),
   /** "That's swinging. I want to leap!" */

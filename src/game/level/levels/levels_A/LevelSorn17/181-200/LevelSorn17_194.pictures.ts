@@ -10,6 +10,7 @@ import {
   type PersonOptions,
   person,
   placeCard,
+  rainbow,
   rect,
   shower,
   states,
@@ -20,12 +21,6 @@ import {
 } from '#draw';
 
 const COLOURS: readonly Colour[] = ['red', 'orange', 'yellow', 'green', 'blue', 'purple'];
-const rainbow = group(
-  ...COLOURS.map((colour, i) => {
-    const radius = 220 - 17 * i;
-    return stroke(`M${-radius} 0A${radius} ${radius} 0 0 1 ${radius} 0`, 18, colour, { flat: true });
-  }),
-).plain();
 
 const WELLS = [
   [-56, -10],
@@ -67,13 +62,13 @@ export const pictures = {
   rain1: shower(160, 190, 1),
   rain2: shower(160, 190, 2),
   rain3: shower(160, 190, 3),
-  rainbow,
+  rainbow: rainbow(458),
   ...states({
     man: painter({ face: 'worry' }),
     manShrugging: painter({ face: 'sad' }),
     manInspired: painter({ face: 'wow' }),
   }),
-  ...states({ easel: easel(), easelPainted: easel(rainbow.scale(0.28).at(0, -30)) }),
+  ...states({ easel: easel(), easelPainted: easel(rainbow(128).at(0, -30)) }),
   stool: stool(75),
   palette1: palette([]),
   palette2: palette(COLOURS),

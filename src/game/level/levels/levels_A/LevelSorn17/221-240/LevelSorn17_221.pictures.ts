@@ -16,6 +16,8 @@ import {
   rect,
   states,
   stroke,
+  toyArrow,
+  toyBow,
   withFace,
   word,
 } from '#draw';
@@ -23,14 +25,8 @@ import {
 const FUR = '#585066';
 const HIDE = '#C9BBC6';
 
-/** A toy arrow that points right, with its suction cup on the origin. */
-const arrow = melt(
-  rect(170, 11, 'yellow').at(-95, 0),
-  fill('M-150 0L-172 -22H-200L-182 0L-200 22H-172Z', 'cyan', 3),
-  fill('M0 -25Q-30 -20 -30 0T0 25Z', 'red', 5),
-).ink();
-
-const bow = melt(stroke('M-18 -62V62', 2, 'paper'), stroke('M-18 -64Q30 0 -18 64', 8, 'orange'));
+const arrow = toyArrow(208).ink();
+const bow = toyBow(136, { colour: 'orange' }).at(-6, 0);
 
 const arm = (shoulder: Point, elbow: Point, fist: Point) =>
   melt(line([shoulder, elbow, fist], 56, FUR), oval(66, 62, HIDE).at(...fist)).ink();

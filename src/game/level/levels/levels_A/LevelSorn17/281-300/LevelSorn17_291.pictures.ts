@@ -1,32 +1,20 @@
 import {
   bubble,
   draw,
-  group,
-  line,
   moon,
   mound,
   type PersonOptions,
   person,
   placeCard,
-  poly,
   rect,
   states,
-  stroke,
   sun,
   table,
+  toyArrow,
+  toyBow,
 } from '#draw';
 
-const bow = group(
-  line(
-    [
-      [-14, 84],
-      [-14, -84],
-    ],
-    3,
-    'paper',
-  ),
-  stroke('M-14 -84Q34 0 -14 84', 10, 'amber'),
-);
+const bow = toyBow(178);
 const archer = (options: PersonOptions) => person('archer', 340, { pose: 'give', hold: bow, ...options });
 
 export const pictures = {
@@ -46,28 +34,7 @@ export const pictures = {
     archerHungry: archer({ face: 'yum' }),
     archerProud: archer({ face: 'wink' }),
   }),
-  // A toy arrow with a suction cup.
-  arrow: group(
-    rect(110, 8, 'tan'),
-    poly(
-      [
-        [48, 0],
-        [66, 17],
-        [66, -17],
-      ],
-      'red',
-      4,
-    ),
-    poly(
-      [
-        [-34, 0],
-        [-60, 14],
-        [-60, -14],
-      ],
-      'cyan',
-      4,
-    ),
-  ),
+  arrow: toyArrow(130).fit({ height: 38, width: 130 }),
   processbar1: rect(420, 32, 'white', 16),
   processbar2: rect(410, 22, 'amber', 11).plain(),
   /** "That's for eating!" */

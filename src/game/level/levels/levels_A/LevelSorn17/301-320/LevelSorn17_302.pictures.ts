@@ -17,13 +17,9 @@ import {
   smoke,
   states,
   stroke,
+  wheel,
   word,
 } from '#draw';
-
-const wheel = (x: number) =>
-  melt(oval(68, 68, 'coal'), oval(34, 34, 'smoke'), oval(12, 12, 'stone'))
-    .ink()
-    .at(x, -72);
 
 /** A car whose two ends are alike. Its driver looks at us, so he doesn't tell which is the front either. */
 const car = (face: Face) =>
@@ -37,8 +33,7 @@ const car = (face: Face) =>
       stroke('M-46 2V54H46V2', 3, darker('amber', 0.35)),
       ...[-134, 134].map((x) => oval(18, 24, 'lemon').at(x, -26)),
     ).ink(),
-    wheel(-86),
-    wheel(86),
+    ...[-86, 86].map((x) => wheel(68).ink().at(x, -72)),
   );
 
 /** A road sign on its post. `side` is -1 for one that points left. */

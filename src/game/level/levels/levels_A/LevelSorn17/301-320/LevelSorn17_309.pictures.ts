@@ -2,7 +2,6 @@ import {
   animal,
   bubble,
   draw,
-  fill,
   group,
   magnifier,
   melt,
@@ -10,11 +9,11 @@ import {
   type PersonOptions,
   type Point,
   person,
+  picnicCloth,
   placeCard,
   plate,
   rect,
   states,
-  stroke,
 } from '#draw';
 
 const girl = (options: PersonOptions) => person('girl', 290, options);
@@ -42,10 +41,7 @@ const barrel = (x: number) =>
 export const pictures = {
   forest: placeCard('forest', { ground: 0.6 }),
   picnic: group(
-    melt(
-      fill('M-200 -95H200L232 95H-232Z', 'wallPink', 10),
-      stroke('M-100 -95L-116 95M0 -95V95M100 -95L116 95M-210 -32H210M-221 32H221', 10, 'white', { flat: true }),
-    ).ink(),
+    picnicCloth(474, 200).ink(),
     plate(160, 56).at(-115, -35),
     draw('🍰', 100).at(-115, 5),
     ...CRUMBS.map((point, i) =>
