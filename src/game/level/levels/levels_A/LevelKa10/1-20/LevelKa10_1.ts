@@ -1,4 +1,4 @@
-import { bob, KaLevel, levelScene, moveBy, picture, pulse, scaleTo, together, wobble } from '#kit';
+import { bob, KaLevel, levelScene, moveBy, moveTo, picture, pulse, scaleTo, together, wobble } from '#kit';
 
 const scene = levelScene('小鸟不见了，帮他找出来', {
   garden: picture('garden', { y: -40 }),
@@ -25,7 +25,7 @@ export class LevelKa10_1 extends KaLevel.on(scene) {
       from: bird,
       hit: () => {
         this.right(bird, 1.5);
-        this.put(tubTree, { x: -22, y: -305 }, 0.3);
+        tubTree.run(together(moveTo({ x: 25, y: -125 }, 0.3), scaleTo(0.8, 0.3)));
         music.position = { x: 175, y: -130 };
         boy.picture = 'glad';
         bird.run(together(scaleTo(1.5, 0.3), moveBy({ y: 20 }, 0.3)), bob(3));

@@ -36,6 +36,8 @@ export class LevelKa10_20 extends KaLevel.on(scene) {
     this.decoy(cook, () => this.react(cook, 'startled'));
     this.drag(balloon, {
       when: () => !balloon.busy,
+      // A balloon that sinks is not brought back from beyond the edge.
+      within: 'middle',
       moved: ({ step }) => {
         if (lengthOf(step) > RUBBING.longer && meet(balloon, hair)) {
           rubs += 1;

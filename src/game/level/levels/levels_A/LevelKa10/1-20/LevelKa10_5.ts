@@ -59,7 +59,12 @@ export class LevelKa10_5 extends KaLevel.on(scene) {
         } else if (meet(gold, elephant)) upset(touch, man, manEyes);
         else if (meet(gold, man) && fed) rejoice();
         else if (meet(gold, man) && gift === gold) upset(touch, elephant, elephantEyes);
-        else this.reject(touch, gift);
+        else {
+          this.reject(touch, gift);
+          // A carrot that has gone back under the table can be given again.
+          fed = meet(carrot, elephant);
+          showMoods();
+        }
       },
     });
   }

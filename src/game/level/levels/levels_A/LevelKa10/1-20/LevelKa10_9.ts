@@ -38,6 +38,8 @@ export class LevelKa10_9 extends KaLevel.on(scene) {
     });
     this.touch(snore, { afterWin: false }, (touch) => {
       this.right(touch, 2);
+      for (const thing of [blackboard, flower]) this.sendHome(thing, 0.3);
+      for (const thing of [cushion, cat]) this.put(thing, cushion.startPos, 0.3);
       for (const letter of letters) letter.run(pulse(5, 1.3));
     });
   }

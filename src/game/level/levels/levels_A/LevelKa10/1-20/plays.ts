@@ -29,6 +29,8 @@ export const plays: LevelPlays = {
     'drag carrot to elephant, drag gold to man, see man rich': 'tick won 1.5',
     'drag gold to man, see elephant crying, drag carrot to elephant, see tears hidden': 'cross lost tick won 1.5',
     'drag gold to elephant, see man crying, see gold at elephant': 'cross lost',
+    'drag carrot to elephant, tap carrot, see elephant sulking, drag carrot to elephant, drag gold to man':
+      'cross lost tick won 1.5',
     'drag carrot to man, see carrot at -45/-392': 'cross lost',
     'drag carrot to elephant, drag carrot 0 300, drag gold to man': 'cross lost cross lost',
   },
@@ -59,6 +61,7 @@ export const plays: LevelPlays = {
   LevelKa10_9: {
     'drag cat to cushion, see cat asleep, tap snore': 'tick won 2',
     'drag cushion to cat, tap snore': 'tick won 2',
+    'drag cat to cushion, drag blackboard 0 -150, tap snore, wait 0.4, see blackboard at 0/195': 'tick won 2',
     'drag cat to cushion, drag cat -280 0, see snore hidden': 'cross lost',
     'tap blackboard': 'cross lost',
   },
@@ -126,6 +129,7 @@ export const plays: LevelPlays = {
       'tick won 2',
     'rub balloon on hair 40, see sparks shown, wait 0.6, drag balloon to wall': 'cross lost tick won 2',
     'drag balloon to wall, wait 0.6, see balloon at 0/-180': 'cross lost',
+    'drag -25/-345 to 261/100, wait 0.6, see balloon at 262/-180': 'cross lost',
     'tap cook': 'cross lost',
   },
 };

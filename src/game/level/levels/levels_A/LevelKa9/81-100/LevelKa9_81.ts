@@ -28,7 +28,7 @@ export class LevelKa9_81 extends KaLevel.on(scene) {
   openTouch() {
     const { sun, house, grandma, heart, flower, swan, hearts, complaint } = this;
     let joined = false;
-    const besideFlower = ({ x, y }: typeof SWAN_OFFSET) => ({ x: flower.x + x, y: flower.y + y });
+    const besideFlower = ({ x, y }: typeof SWAN_OFFSET) => ({ x: flower.startPos.x + x, y: flower.startPos.y + y });
     const fillHeart = () => {
       swan.picture = 'inLove';
       hearts.active = true;
@@ -45,6 +45,7 @@ export class LevelKa9_81 extends KaLevel.on(scene) {
       fits: () => meet(swan, flower),
       hit: () => {
         joined = true;
+        for (const thing of [house, flower, sun]) this.sendHome(thing, 0.4);
         swan.run(moveTo(besideFlower(SWAN_OFFSET), 0.5), fillHeart);
       },
       missed: (_touch, thing) => {
