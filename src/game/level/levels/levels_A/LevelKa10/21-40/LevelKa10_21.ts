@@ -19,6 +19,8 @@ const HEAD_STEP = 10;
 
 /** Whether the phone is held up and leans to one side. */
 const leans = ({ x, y }: Motion) => Math.abs(x) > 0.1 && Math.abs(y) > 0.3;
+/** A pull to one side above this, in g, is a tilt on purpose, which the man answers even if it is no swing. */
+const CLEAR_TILT = 0.4;
 
 const scene = levelScene('让画里的大叔左右扭扭脖子', {
   gallery: picture('gallery', { y: -40 }),
@@ -40,13 +42,13 @@ const scene = levelScene('让画里的大叔左右扭扭脖子', {
     { x: 145, y: -285, life: 'breathe' },
   ),
   warning: picture('warning', { x: 85, y: -115, active: false }),
-  remark: picture({ none: null, more: 'more', almost: 'almost', relief: 'relief' }, { y: 270 }),
+  remark: picture({ none: null, advice: 'advice', more: 'more', almost: 'almost', relief: 'relief' }, { y: 270 }),
 });
 
 /** "Make the man in the painting wiggle his neck." Rock the phone from side to side: the painting must not be touched. */
 export class LevelKa10_21 extends KaLevel.on(scene) {
   openTouch() {
-    const { painting, man, head, mouse, watchman, warning, remark } = this;
+    const { painting, man, head, barrier, mouse, watchman, warning, remark } = this;
     const scold = () => {
       this.react(watchman, 'furious');
       watchman.runIfIdle(wobble());
@@ -56,19 +58,27 @@ export class LevelKa10_21 extends KaLevel.on(scene) {
       this.react(head, 'cross');
       scold();
     });
-    this.touch(painting, scold);
-    this.touch(mouse, () => mouse.runIfIdle(wobble()));
+    this.touch([painting, watchman], scold);
+    for (const thing of [barrier, mouse]) this.touch(thing, () => thing.runIfIdle(wobble()));
 
     let swings = 0;
     let lastSide = 1;
     const swingHead = (reading: Motion) => {
-      if (!leans(reading) || Math.sign(reading.x) === lastSide) return false;
+      if (!leans(reading)) {
+        // The phone lies flat, or is turned right onto its edge.
+        if (Math.abs(reading.x) > CLEAR_TILT) {
+          head.runAs('swing', turnTo(Math.sign(reading.x) * 24, 0.15));
+          remark.picture = 'advice';
+        }
+        return false;
+      }
+      if (Math.sign(reading.x) === lastSide) return false;
       lastSide = -lastSide;
       swings += 1;
       man.x += lastSide * HEAD_STEP;
       head.picture = 'loosening';
       // A single swing may be chance, and a remark would give the trick away.
-      if (swings > 1) remark.picture = swings > SWINGS / 2 ? 'almost' : 'more';
+      if (swings > 1 || remark.picture === 'advice') remark.picture = swings > SWINGS / 2 ? 'almost' : 'more';
       head.runAs('swing', turnTo(lastSide * (10 + 2 * swings), 0.15));
       return swings >= SWINGS;
     };

@@ -8,7 +8,8 @@ export const plays: LevelPlays = {
     'tilt half right 0.3, tilt half left 0.3, tilt half right 0.3, tilt half left 0.3, tilt half right 0.3, tilt half left 0.3, tilt half right 0.3, tilt half left 0.3, see head loosening':
       '',
     'tilt half left 2, see head loosening': '',
-    'tilt left 1, see head stiff': '',
+    'tilt left 1, see head stiff, see remark advice': '',
+    'tilt left 1, tilt half left 0.3, see remark more': '',
     'drag 0/110 -80 0, see watchman furious': 'cross lost',
   },
   LevelKa10_22: {

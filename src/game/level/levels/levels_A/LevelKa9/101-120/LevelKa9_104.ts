@@ -30,13 +30,14 @@ const scene = levelScene('小矮人想比白雪公主还高', {
     ],
   }),
   tease: picture('tease', { x: 130, y: 70, active: false }),
+  objection: picture('objection', { x: 132, y: 75, active: false }),
   cheer: picture('cheer', { x: 20, y: 135, active: false }),
 });
 
 /** "The dwarfs want to be taller than Snow White." Stack all seven: together they are. */
 export class LevelKa9_104 extends KaLevel.on(scene) {
   openTouch() {
-    const { princess, crowd, dwarfs, tease, cheer } = this;
+    const { princess, crowd, dwarfs, tease, objection, cheer } = this;
     type Dwarf = (typeof dwarfs)[number];
     const tower: Dwarf[] = [];
     const join = (dwarf: Dwarf) => {
@@ -59,13 +60,18 @@ export class LevelKa9_104 extends KaLevel.on(scene) {
         if (!carrier) {
           this.reject(touch, dwarf);
           this.react(princess, 'giggling');
+          objection.active = false;
           this.showBriefly(tease);
           princess.runIfIdle(wobble(1));
           return;
         }
         if (tower.length === 0) join(carrier);
         join(dwarf);
-        if (tower.length < dwarfs.length) return;
+        if (tower.length < dwarfs.length) {
+          // A tower in a back row seems to top her before it is complete.
+          if (dwarf.y + dwarf.height / 2 > princess.y + princess.height / 2) this.showBriefly(objection, 2.5);
+          return;
+        }
         this.right(dwarf, 1.5);
         princess.picture = 'amazed';
         // The tower steps up beside her, to be measured.

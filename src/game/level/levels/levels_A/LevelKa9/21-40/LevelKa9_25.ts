@@ -9,7 +9,7 @@ const JOLTS_PER_BLOT = 8;
 /** The y of the ink in the pen: stuck at the top, and down at the nib. */
 const INK_Y = { stuck: 78, flowing: -8 };
 
-const scene = levelScene('拿起钢笔，让它写出字来', {
+const scene = levelScene('动动手指，让钢笔写出字来', {
   desk: picture('desk', { y: -40 }),
   cat: picture({ stuck: 'cat', cross: 'catCross', splashed: 'catSplashed' }, { x: -60, y: 170, life: 'breathe' }),
   paper: picture(
@@ -31,7 +31,7 @@ const scene = levelScene('拿起钢笔，让它写出字来', {
   pen: picture('pen', { x: 172, y: -272, rotation: 12 }, { ink: picture('ink', { y: INK_Y.stuck, life: 'shiver' }) }),
 });
 
-/** "Pick up the pen and make it write." Shake it to and fro: it isn't empty, the ink is only stuck at the top. */
+/** "Lift a finger and make the pen write." Shake it to and fro: it isn't empty, the ink is only stuck at the top. */
 export class LevelKa9_25 extends KaLevel.on(scene) {
   openTouch() {
     const { cat, paper, restOfText, blots, inkwell, empty, pen, ink } = this;
