@@ -24,5 +24,6 @@ export const pictures = {
     ),
   }),
   noProof: bubble('一对一称过才算数！', 'middle'),
+  patience: bubble('别急，等秤停稳！', 'middle'),
   confession: bubble('巧克力也很贵的……', 'middle'),
 };

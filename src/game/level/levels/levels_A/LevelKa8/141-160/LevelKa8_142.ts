@@ -13,7 +13,7 @@ const scene = levelScene('假金币比较轻，称一称把它点出来', {
   stand: picture('scales_1', { y: -225 }),
   beam: picture('scales_2', { y: -170 }, { leftPan: pan(-150), rightPan: pan(150) }),
   coins: [-171, -57, 57, 171].map((x) => picture({ gold: 'coin', chocolate: 'chocolate' }, { x, y: -360 })),
-  remark: picture({ none: null, noProof: 'noProof', confession: 'confession' }, { y: 300 }),
+  remark: picture({ none: null, noProof: 'noProof', patience: 'patience', confession: 'confession' }, { y: 300 }),
 });
 
 /** The weights of the coins. The beam turns by one degree for each unit of difference. */
@@ -29,6 +29,7 @@ export class LevelKa8_142 extends KaLevel.on(scene) {
     const fake = coins[2]!;
     const balance = new Balance(beam, leftPan, rightPan, (coin) => (coin === fake ? WEIGHT.fake : WEIGHT.real));
     const proven = () => balance.tilt !== 0 && [leftPan, rightPan].every((pan) => balance.loadsOn(pan).length === 1);
+    this.touch(coins, { when: () => beam.busy }, () => this.react(remark, 'patience', 1));
     this.drag(coins, {
       when: () => !beam.busy,
       picked: (touch, coin) => {

@@ -16,6 +16,7 @@ export const plays: LevelPlays = {
     'tap coins.2, see remark noProof': '',
     'drag coins.0 to rightPan, wait 1.1, drag coins.1 to rightPan, wait 1.1, drag coins.3 to rightPan, wait 1.1, tap coins.2, wait 1.1, see coins.2 at 57/-360':
       '',
+    'drag coins.0 to leftPan, drag coins.2 to rightPan, see remark patience': '',
     'drag coins.2 to leftPan, wait 1.1, tap coins.2': '',
     'drag coins.0 to leftPan, wait 1.1, drag coins.1 to leftPan, wait 1.1, drag coins.2 to rightPan, wait 1.1, tap coins.2':
       '',

@@ -32,5 +32,5 @@ export const pictures = {
   order: bubble('要和地上\n画的一样！', 'right'),
   objection: bubble('画上的车\n可没站着！', 'right'),
   approval: bubble('一模一样，满分！', 'right'),
-  boast: bubble('这车推不倒，\n就怕来回晃', 'middle'),
+  boast: bubble('手推不倒它，\n除非地动山摇', 'middle'),
 };

@@ -10,7 +10,7 @@ const FALL = 120;
 /** How far the money has slipped out sideways by the last jolt, in units. */
 const SLIP = 40;
 
-const scene = levelScene('抓住小偷，把藏的钱弄出来', {
+const scene = levelScene('用手拎起小偷，把钱弄出来', {
   street: picture('street', { y: -40 }),
   officer: picture(
     { stumped: 'police', searched: 'policeSearched', pleased: 'policePleased' },
@@ -29,7 +29,7 @@ const scene = levelScene('抓住小偷，把藏的钱弄出来', {
   ),
 });
 
-/** "Grab the thief, and get the hidden money out." Shake him fast to and fro until it drops. */
+/** "Pick the thief up by hand, and get the money out." Shake him fast to and fro until it drops. */
 export class LevelKa9_59 extends KaLevel.on(scene) {
   openTouch() {
     const { officer, remark, suspect, money, thief } = this;
