@@ -25,7 +25,7 @@ const ingot = melt(
 );
 
 export const pictures = {
-  savannah: placeCard('savannah', { ground: 0.48 }),
+  village: placeCard('village', { ground: 0.48 }),
   ...states({ elephant: elephant('sad'), elephantCrying: elephant('cry'), elephantFed: elephant('happy') }),
   ...states({
     role: man({ face: 'wow', pose: 'carry' }),

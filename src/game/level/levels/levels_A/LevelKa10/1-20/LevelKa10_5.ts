@@ -1,7 +1,7 @@
 import { area, bob, KaLevel, levelScene, meet, type Node, picture, type Touch } from '#kit';
 
 const scene = levelScene('把金子分给大叔，谁也不许哭', {
-  savannah: picture('savannah', { y: -40 }),
+  village: picture('village', { y: -40 }),
   elephant: picture(
     { sulking: 'elephant', crying: 'elephantCrying', fed: 'elephantFed' },
     { x: -105, y: -88, life: 'breathe' },

@@ -23,7 +23,7 @@ const officer = (options: PersonOptions) => person('police', 320, { hair: 'ponyt
 const CLOCK = 250;
 
 export const pictures = {
-  office: placeCard('room', { colouring: 'lilac', ground: 0.42 }),
+  office: placeCard('office', { colouring: 'lilac', ground: 0.42 }),
   cupboard: group(safe(150, { open: true }).at(0, 105), cabinet(170).scale(1, 0.6).at(0, -5)),
   clock_1: clock(CLOCK, { only: 'face', colour: 'teal' }),
   clock_2: frame(CLOCK, CLOCK, stroke('M0 12V-84', 11, 'red').plain(), oval(24, 24, 'red').plain().at(0, 84)),

@@ -19,7 +19,7 @@ import {
 const grandma = (face: Face) => bust('grandma', 150, { face });
 
 export const pictures = {
-  bg: card(place('livingRoom', 510, 590, 0.3)),
+  bg: card(place('stage', 510, 590, 0.3)),
   tableTop: rect(496, 170, 'teal', 22),
   sweets: group(draw('🍬', 70).at(-190, 10), draw('🍭', 85).at(-125, 0), draw('🍬', 70).turn(60).at(-60, -20)),
   ...states({ grandma: grandma('sly'), grandmaLaughing: grandma('happy'), grandmaAmazed: grandma('wow') }),

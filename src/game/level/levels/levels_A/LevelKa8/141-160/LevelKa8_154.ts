@@ -1,7 +1,7 @@
 import { bob, counter, hopTo, KaLevel, levelScene, mask, moveTo, pick, picture } from '#kit';
 
 const scene = levelScene('试试手气，这颗骰子一共有几点？', {
-  livingRoom: picture('bg', { y: 75 }),
+  stage: picture('bg', { y: 75 }),
   grandma: picture(
     { sly: 'grandma', laughing: 'grandmaLaughing', amazed: 'grandmaAmazed' },
     { x: -115, y: 65, life: 'breathe' },

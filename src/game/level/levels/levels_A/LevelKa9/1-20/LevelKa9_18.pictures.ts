@@ -19,9 +19,7 @@ const triangle = (width: number, height: number, colour: Colour, face: Face) =>
   );
 
 export const pictures = {
-  snow: card(
-    group(place('snow', 510, 590, { ground: 0.3, colouring: 'evening' }), rect(64, 90, 'wood', 6).ink().at(0, -225)),
-  ),
+  night: card(group(place('night', 510, 590, 0.3), rect(64, 90, 'wood', 6).ink().at(0, -225))),
   // The two that hide behind the tree, and its three tiers.
   graph_1: triangle(150, 115, 'pink', 'shy'),
   graph_2: triangle(130, 100, 'yellow', 'wink'),

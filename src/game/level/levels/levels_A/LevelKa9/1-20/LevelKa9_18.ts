@@ -4,7 +4,7 @@ const triangle = (key: string, count: number, x: number, y: number) =>
   picture(key, { x, y }, { count: picture(`count${count}`, { y: 22, active: false }) });
 
 const scene = levelScene('这棵树一共用了几块三角形？', {
-  snow: picture('snow', { y: 75 }),
+  night: picture('night', { y: 75 }),
   input: counter(),
   triangles: [
     triangle('graph_1', 5, 86, -55),

@@ -4,13 +4,14 @@ import {
   type Colour,
   card,
   type Face,
+  fill,
   group,
   line,
-  log,
   melt,
   oval,
   place,
   states,
+  stroke,
   withFace,
   word,
 } from '#draw';
@@ -60,10 +61,17 @@ const caterpillar = (face: Face, farLegs: Art[]) =>
     withFace(oval(124, 124, 'lime'), face).at(-178, 22),
   );
 
+/** The fallen leaf on which it strolls: yellow, so that its green legs stand out. */
+const leaf = melt(
+  stroke('M200 0Q228 2 240 22', 12, 'amber'),
+  fill('M-240 -6Q-130 -66 60 -52Q190 -44 214 0Q180 66 20 68Q-140 66 -240 -6Z', 'lemon'),
+  stroke('M-205 0Q0 30 208 2M-90 14L-130 34M-10 18L-56 50M70 16L26 52M146 10L108 46', 4, 'amber'),
+).ink();
+
 const hiddenLegs = RINGS.map((x) => farLeg.at(x + 5, 7));
 
 export const pictures = {
-  pond: card(group(place('pond', 510, 590, 0.5), log(490).scale(1, 0.55).at(0, -190))),
+  pond: card(group(place('pond', 510, 590, 0.5), leaf.at(0, -165))),
   butterfly: animal('butterfly', 100),
   ...states({
     insect: caterpillar('smile', hiddenLegs),

@@ -7,14 +7,12 @@ import {
   oval,
   type PersonOptions,
   person,
-  place,
   placeCard,
   poly,
   rect,
   ring,
   states,
   stroke,
-  window,
 } from '#draw';
 
 const hood = melt(
@@ -50,7 +48,7 @@ const tallClock = group(
 );
 
 export const pictures = {
-  cottage: placeCard('room', { colouring: 'pink' }, window(150, 150, place('forest', 150, 150)).at(120, 285)),
+  cottage: placeCard('bedroom', { colouring: 'pink' }),
   clock: tallClock,
   ...states({
     girl: girl({ face: 'blink', turned: true }).flip(),

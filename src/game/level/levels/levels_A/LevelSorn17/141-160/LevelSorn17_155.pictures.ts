@@ -23,7 +23,7 @@ const hand = openHand(230, { sleeve: 'yellow', skin: SKIN }).flip().turn(16).at(
 const woman = (face: Face, pose: 'carry' | 'hips' | 'cheer') => person('lady', 340, { face, pose });
 
 export const pictures = {
-  room: placeCard('room', { colouring: 'mint', ground: 0.5 }),
+  room: placeCard('kitchen', { colouring: 'mint', ground: 0.5 }),
   window: window(180, 190),
   rod: rect(220, 12, 'wood', 6),
   curtain: curtain(140, 250, 'pink').fade(0.6),

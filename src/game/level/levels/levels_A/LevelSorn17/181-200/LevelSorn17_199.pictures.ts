@@ -22,7 +22,7 @@ const driving = (face: Face) => inCar('fox', 130, { face, paint: 'amber', faceWi
 export const pictures = {
   /** The question. Its rim keeps it readable as a bridge. */
   title: word('帮小车开到对面去', 44, { rim: 'paper' }).pad(6, 16),
-  valley: placeCard('hills', 0.4, water(510, 200).plain().at(0, -230)),
+  valley: placeCard('savannah', 0.4, water(510, 200).plain().at(0, -230)),
   /** The near bank of the river, with the shadows of the three tools. It hides the feet of the rocks. */
   bank: group(
     rect(506, 260, 'meadow', 26).crop(506, 188, 0, -36).plain(),
