@@ -16,7 +16,7 @@ import {
   word,
 } from '#draw';
 
-const bear = (options: PersonOptions) => person('bear', 290, options);
+const pig = (options: PersonOptions) => person('pig', 290, options);
 
 export const pictures = {
   room: placeCard('room', { colouring: 'cream', ground: 0.52 }),
@@ -51,8 +51,8 @@ export const pictures = {
     draw('🍕', 140).at(0, 185),
   ),
   ...states({
-    bear: bear({ face: 'sad', pose: 'carry' }),
-    bearFaint: bear({ face: 'dizzy', pose: 'carry' }),
-    bearFeasting: bear({ face: 'yum', pose: 'cheer' }),
+    pig: pig({ face: 'sad', pose: 'carry' }),
+    pigFaint: pig({ face: 'dizzy', pose: 'carry' }),
+    pigFeasting: pig({ face: 'yum', pose: 'cheer' }),
   }),
 };

@@ -3,16 +3,13 @@ import { bob, KaLevel, keypad, levelScene, picture, shield, wobble } from '#kit'
 /** The number in the advertisement on the television. */
 const PIZZA_NUMBER = '517';
 
-const scene = levelScene('小熊饿了，帮它订一份披萨', {
+const scene = levelScene('小猪饿了，帮它订一份披萨', {
   room: picture('room', { y: -40 }),
   leaflet: picture('leaflet', { x: 165, y: 235, rotation: 5 }),
   tvStand: picture('desk_1', { x: -80, y: 20 }),
   tv: picture('tv', { x: -80, y: 190 }),
   advert: picture('text', { x: -107, y: 199, active: false }),
-  bear: picture(
-    { hungry: 'bear', faint: 'bearFaint', feasting: 'bearFeasting' },
-    { x: -135, y: -275, life: 'breathe' },
-  ),
+  pig: picture({ hungry: 'pig', faint: 'pigFaint', feasting: 'pigFeasting' }, { x: -135, y: -275, life: 'breathe' }),
   remote: picture('control', { x: -105, y: -305 }),
   table: picture('desk_2', { x: 115, y: -355 }),
   phone: picture('phone', { x: 115, y: -240, life: 'breathe' }),
@@ -32,18 +29,18 @@ const scene = levelScene('小熊饿了，帮它订一份披萨', {
   ),
 });
 
-/** "The bear is hungry. Order a pizza." The leaflet is bitten off, but the remote brings the number onto the television. */
+/** "The pig is hungry. Order a pizza." The leaflet is bitten off, but the remote brings the number onto the television. */
 export class LevelKa10_14 extends KaLevel.on(scene) {
   openTouch() {
-    const { leaflet, tv, advert, remote, bear, phone, pizza, dialPanel, pad } = this;
+    const { leaflet, tv, advert, remote, pig, phone, pizza, dialPanel, pad } = this;
     const hangUp = () => {
       pad.clear();
       dialPanel.active = false;
     };
     shield(dialPanel);
-    this.touch([leaflet, tv, bear], { afterWin: false }, (_touch, thing) => {
+    this.touch([leaflet, tv, pig], { afterWin: false }, (_touch, thing) => {
       thing.runIfIdle(wobble(1, 3));
-      this.react(bear, 'faint');
+      this.react(pig, 'faint');
     });
     this.touch(remote, () => {
       advert.active = !advert.active;
@@ -63,7 +60,7 @@ export class LevelKa10_14 extends KaLevel.on(scene) {
       phone.active = remote.active = false;
       pizza.active = true;
       pizza.run(bob(1, 120));
-      bear.picture = 'feasting';
+      pig.picture = 'feasting';
     };
   }
 }

@@ -18,7 +18,7 @@ import {
 
 /** The Earth on its axis, upright. */
 const earth = (size: number) => group(rect(size / 22, size * 1.24, 'gold', 6).ink(), draw('🌏', size));
-const teacher = (options: PersonOptions) => person('teacher', 370, options);
+const teacher = (options: PersonOptions) => person('grandpa', 370, { clothes: 'coat', ...options });
 
 export const pictures = {
   classroom: placeCard(

@@ -16,7 +16,7 @@ import {
   word,
 } from '#draw';
 
-const eater = (face: Face) => bust('neighbour', 170, { face });
+const eater = (face: Face) => bust('worker', 170, { face });
 const fruit = melt(
   stroke('M0 -80Q2 -112 16 -128', 11, 'bark'),
   oval(62, 28, 'green').turn(-25).at(44, 112),

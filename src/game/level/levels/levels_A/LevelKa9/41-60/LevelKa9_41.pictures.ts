@@ -66,7 +66,7 @@ export const pictures = {
     ...[219, 53, -113, -279].flatMap((y) => [-152, 0, 152].map((x) => drawnCurtains.at(x, y))),
   ),
   time: group(rect(30, 20, 'red', 5).at(0, 42), oval(88, 88, 'red').at(0, -6), oval(68, 68, 'white').at(0, -6)),
-  courier: person('rabbit', 310, { clothes: 'jumper', colour: 'orange', pose: 'carry', hold: parcel, face: 'puzzled' }),
+  courier: person('monkey', 310, { clothes: 'jumper', colour: 'orange', pose: 'carry', hold: parcel, face: 'puzzled' }),
   button: button(230, 92, 'green', '开始'),
   box: group(panel(340, 450), word('外卖单', 40).at(0, 185), word('牛肉面一碗', 34).at(0, -165)),
   ...brothers('role', 'smile'),

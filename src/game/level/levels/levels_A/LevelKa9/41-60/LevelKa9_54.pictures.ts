@@ -12,16 +12,16 @@ const shell = group(
 );
 
 export const pictures = {
-  meadow: placeCard('meadow', { ground: 0.36 }),
+  yard: placeCard('brickYard', { ground: 0.36 }),
   tree: group(groundShadow(490, 50).at(0, -62), log(480)),
   ...states({ snail_1: animal('snail', 180, { pose: 'walk', face: 'scared' }), snail_3: shell.at(0, -5) }),
   snail_2: animal('snail', 180, { pose: 'hide' }),
   slow: bubble('我已经是全速了！', 'middle'),
   level: bubble('这路也太平了……', 'right'),
   ...states({
-    crow: animal('crow', 200, { pose: 'fly', face: 'sly' }),
-    crowFlapping: animal('crow', 200, { pose: 'fly2', face: 'sly' }),
-    crowCrashed: group(animal('crow', 200, { pose: 'sit', face: 'dizzy' }), dizzyStars(150).at(-20, 105)),
+    rooster: animal('rooster', 200, { pose: 'fly', face: 'sly' }),
+    roosterFlapping: animal('rooster', 200, { pose: 'fly2', face: 'sly' }),
+    roosterCrashed: group(animal('rooster', 200, { pose: 'sit', face: 'dizzy' }), dizzyStars(150).at(-20, 105)),
   }),
   farewell: bubble('蜗牛也能超速？', 'middle'),
 };

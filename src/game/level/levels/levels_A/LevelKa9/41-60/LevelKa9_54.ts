@@ -17,8 +17,8 @@ import {
 /** How far the shell rolls, in units. */
 const ROLL = 1000;
 
-const scene = levelScene('乌鸦来了，帮蜗牛飞快地逃走', {
-  meadow: picture('meadow', { y: -40 }),
+const scene = levelScene('公鸡来了，帮蜗牛飞快地逃走', {
+  yard: picture('yard', { y: -40 }),
   trunk: picture('tree', { y: -290 }),
   snail: picture(
     { crawling: 'snail_1', rolledUp: 'snail_3' },
@@ -29,20 +29,20 @@ const scene = levelScene('乌鸦来了，帮蜗牛飞快地逃走', {
     },
   ),
   remark: picture({ slow: 'slow', level: 'level', none: null }, { x: -95, y: 0 }),
-  crow: picture(
-    { flying: 'crow', flapping: 'crowFlapping', crashed: 'crowCrashed' },
+  rooster: picture(
+    { flying: 'rooster', flapping: 'roosterFlapping', crashed: 'roosterCrashed' },
     { x: 110, y: 190, life: 'float' },
   ),
   farewell: picture('farewell', { y: 40, active: false }),
 });
 
-/** "The crow is coming. Help the snail get away fast." Tap it into its round shell, then tip the phone: it rolls. */
+/** "The rooster is coming. Help the snail get away fast." Tap it into its round shell, then tip the phone: it rolls. */
 export class LevelKa9_54 extends KaLevel.on(scene) {
   openTouch() {
-    const { trunk, snail, front, tail, remark, crow, farewell } = this;
-    crow.flip(['flying', 'flapping'], { fps: 4, times: Infinity });
+    const { trunk, snail, front, tail, remark, rooster, farewell } = this;
+    rooster.flip(['flying', 'flapping'], { fps: 4, times: Infinity });
     stir(trunk, 6);
-    this.touch(crow, { afterWin: false }, () => crow.runIfIdle(bob(1, -50)));
+    this.touch(rooster, { afterWin: false }, () => rooster.runIfIdle(bob(1, -50)));
     this.touch(front, { afterWin: false }, () => {
       snail.picture = 'rolledUp';
       remark.picture = 'level';
@@ -57,9 +57,9 @@ export class LevelKa9_54 extends KaLevel.on(scene) {
       this.right(snail, 2);
       snail.run(together(moveBy({ x: direction * ROLL }, 1), turnBy(direction * 720, 1)));
       remark.picture = 'none';
-      crow.run(wait(0.5), moveTo({ x: 0, y: -135 }, 0.3), () => {
-        crow.picture = 'crashed';
-        crow.life = 'breathe';
+      rooster.run(wait(0.5), moveTo({ x: 0, y: -135 }, 0.3), () => {
+        rooster.picture = 'crashed';
+        rooster.life = 'breathe';
         farewell.active = true;
       });
     };

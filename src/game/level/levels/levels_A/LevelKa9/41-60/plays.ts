@@ -80,7 +80,7 @@ export const plays: LevelPlays = {
     'drag boy -380 0, see adults.0 glaring': 'cross lost',
   },
   LevelKa9_54: {
-    'tap front, tilt right, wait 1.2, see snail hidden, see crow crashed': 'tick won 2',
+    'tap front, tilt right, wait 1.2, see snail hidden, see rooster crashed': 'tick won 2',
     'tap front, tilt -0.65/-0.25/0, wait 0.3': 'tick won 2',
     'tilt left, wait 1, see snail crawling': '',
     'tap front, tap tail, tilt left, wait 1': '',

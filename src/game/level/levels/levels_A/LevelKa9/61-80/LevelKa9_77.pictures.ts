@@ -25,8 +25,8 @@ export const pictures = {
     dadAmazed: person('dad', 360, { pose: 'wave', face: 'wow', hold: '🍗' }).flip(),
   }),
   ...states({
-    boy: person('boy', 260, { pose: 'back', face: 'worry' }),
-    boyCaught: person('boy', 260, { pose: 'coverEyes', face: 'scared' }),
-    boyGlad: person('boy', 260, { pose: 'cheer', face: 'wink' }),
+    boy: person('kid', 260, { pose: 'back', face: 'worry' }),
+    boyCaught: person('kid', 260, { pose: 'coverEyes', face: 'scared' }),
+    boyGlad: person('kid', 260, { pose: 'cheer', face: 'wink' }),
   }),
 };

@@ -41,7 +41,11 @@ export const pictures = {
   tongs: group(rect(9, 330, 'stone').at(0, 165), finger, finger.flip(), oval(52, 44, 'red')),
   button: group(oval(140, 130, 'white'), oval(112, 104, 'red').ink(), word('抓', 54, { colour: 'white' })),
   dizzy: dizzyStars(110),
-  ...states({ animal_1_1: doll('pig', 'sly'), animal_1_2: doll('pig', 'dizzy'), pigLaughing: doll('pig', 'happy') }),
+  ...states({
+    animal_1_1: doll('monkey', 'sly'),
+    animal_1_2: doll('monkey', 'dizzy'),
+    monkeyLaughing: doll('monkey', 'happy'),
+  }),
   ...states({
     animal_2_1: doll('panda', 'smug'),
     animal_2_2: doll('panda', 'dizzy'),

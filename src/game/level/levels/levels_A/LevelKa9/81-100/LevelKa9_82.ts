@@ -3,8 +3,8 @@ import { KaLevel, levelScene, mask, moveBy, picture, shaken, wobble } from '#kit
 const scene = levelScene('娃娃太调皮，怎么抓到它？', {
   arcade: picture('bg', { y: -40 }),
   machine: picture('machine', { y: -45 }),
-  pig: picture(
-    { alert: 'animal_1_1', dizzy: 'animal_1_2', laughing: 'pigLaughing' },
+  monkey: picture(
+    { alert: 'animal_1_1', dizzy: 'animal_1_2', laughing: 'monkeyLaughing' },
     { x: -116, y: -150, anchorY: 0, life: 'breathe' },
   ),
   cat: picture(
@@ -32,14 +32,14 @@ const DODGE = 100;
 /** "The dolls are naughty. How do you catch one?" Shake the phone until they are too dizzy to dodge, then press the button. */
 export class LevelKa9_82 extends KaLevel.on(scene) {
   openTouch() {
-    const { machine, pig, cat, panda, pandaStars, stars, claw, grab, taunt, mumble } = this;
-    const dolls = [pig, panda, cat];
+    const { machine, monkey, cat, panda, pandaStars, stars, claw, grab, taunt, mumble } = this;
+    const dolls = [monkey, panda, cat];
     let dizzy = false;
     const dodge = () => {
       this.wrong(panda);
       panda.run(moveBy({ x: DODGE }, 0.5), moveBy({ x: -DODGE }, 0.5));
       this.react(panda, 'teasing', 1);
-      this.react(pig, 'laughing', 1);
+      this.react(monkey, 'laughing', 1);
       this.react(cat, 'squashed', 1);
       this.showBriefly(taunt, 1);
     };

@@ -17,7 +17,7 @@ import {
   word,
 } from '#draw';
 
-const bear = (options: PersonOptions) => person('bear', 235, { hat: 'pointed', ...options });
+const dog = (options: PersonOptions) => person('dog', 235, { clothes: 'jumper', colour: 'purple', ...options });
 
 /** A party bomb full of confetti. */
 const confettiBomb = group(
@@ -57,8 +57,8 @@ export const pictures = {
     burst(280, { colour: 'pink', content: word('砰！', 70) }),
   ),
   ...states({
-    bear: bear({ face: 'worry', pose: 'coverEars' }),
-    bearStartled: bear({ face: 'shock', pose: 'jump' }),
-    bearCheering: group(bear({ face: 'happy', pose: 'cheer' }).ink(), confetti(170, 240)),
+    dog: dog({ face: 'worry', pose: 'coverEars' }),
+    dogStartled: dog({ face: 'shock', pose: 'jump' }),
+    dogCheering: group(dog({ face: 'happy', pose: 'cheer' }).ink(), confetti(170, 240)),
   }),
 };

@@ -9,8 +9,8 @@ const scene = levelScene('怎样一下弄破所有的气球？', {
     picture('balloonYellow', { y: 250, life: 'float' }),
     picture('balloonBlue', { x: 170, y: 235, life: 'float' }),
   ],
-  bear: picture(
-    { braced: 'bear', startled: 'bearStartled', cheering: 'bearCheering' },
+  dog: picture(
+    { braced: 'dog', startled: 'dogStartled', cheering: 'dogCheering' },
     { x: 152, y: -270, life: 'breathe' },
   ),
   bomb: picture('bomb', { x: -90, y: -368 }),
@@ -28,20 +28,20 @@ const REFILL_SECONDS = 1;
 /** "How do you burst all the balloons at once?" Drag the confetti bomb from under the table onto them. */
 export class LevelKa9_89 extends KaLevel.on(scene) {
   openTouch() {
-    const { balloons, bear, bomb, candle, feather, banknote, pop, confettiRain } = this;
+    const { balloons, dog, bomb, candle, feather, banknote, pop, confettiRain } = this;
     const burstAll = () => {
       for (const gone of [bomb, ...balloons]) gone.active = false;
       confettiRain.active = true;
       confettiRain.scale = 0.3;
       confettiRain.run(eased(scaleTo(1, 0.4), 'out'));
-      bear.picture = 'cheering';
-      bear.run(bob(3));
+      dog.picture = 'cheering';
+      dog.run(bob(3));
     };
     const burstOne = (balloon: Node, tool: Node) => {
       this.put(pop, balloon);
       pop.active = true;
       balloon.active = false;
-      this.react(bear, 'startled', REFILL_SECONDS);
+      this.react(dog, 'startled', REFILL_SECONDS);
       this.after(REFILL_SECONDS, () => {
         pop.active = false;
         balloon.active = true;

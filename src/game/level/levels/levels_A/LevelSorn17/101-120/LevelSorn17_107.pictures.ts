@@ -38,7 +38,7 @@ export const pictures = {
     eyeLaughing: spectacles(stroke('M-17 -6Q0 18 17 -6', 7, 'ink')),
   }),
   ...states({ mouth: sticker(group(oval(130, 66, 'skin').plain(), sadMouth)), mouthStuck: sadMouth }),
-  monkey: person('monkey', 195, { face: 'happy', pose: 'lift' }).turn(180),
+  cat: person('cat', 195, { face: 'happy', pose: 'lift' }).turn(180),
   ...states({
     girlPuzzled: person('girl', 205, { face: 'puzzled', pose: 'think' }),
     girlSad: person('girl', 205, { face: 'sad', pose: 'bow' }),

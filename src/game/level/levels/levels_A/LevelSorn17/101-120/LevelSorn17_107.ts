@@ -10,7 +10,7 @@ const scene = levelScene('让画里的爷爷笑一笑', {
       mouthPlace: area({ y: -82, anchorY: 0.25, width: 260, height: 300 }),
     },
   ),
-  monkey: picture('monkey', { x: -165, y: -400, anchorY: 0, life: 'sway' }),
+  cat: picture('cat', { x: -165, y: -400, anchorY: 0, life: 'sway' }),
   girl: picture({ puzzled: 'girlPuzzled', sad: 'girlSad', glad: 'girlGlad' }, { x: 160, y: -295, life: 'breathe' }),
   giggle: picture('giggle', { x: -70, y: -115, active: false, life: 'float' }),
   newHair: picture('newHair', { x: -40, y: -125, active: false }),

@@ -14,7 +14,7 @@ const board = (entries: readonly string[], size: number) =>
   );
 
 export const pictures = {
-  classroom: card(frame(510, 590, place('room', 510, 590, { ground: 0.2, colouring: 'mint' }))),
+  classroom: card(frame(510, 590, place('classroom', 510, 590, { ground: 0.2, colouring: 'mint' }))),
   icon: board([...'OTTFFSSEN?'], 80),
   spelledOut: board(NUMBERS, 28),
   ...states({
@@ -23,8 +23,8 @@ export const pictures = {
     teacherPleased: person('teacher', 250, { face: 'happy', pose: 'cheer', hairColour: 'gold' }),
   }),
   ...states({
-    pupil: animal('panda', 150, { pose: 'sit', face: 'dizzy' }),
-    pupilAmazed: animal('panda', 150, { pose: 'sit', face: 'wow' }),
+    pupil: animal('dog', 150, { pose: 'sit', face: 'dizzy' }),
+    pupilAmazed: animal('dog', 150, { pose: 'sit', face: 'wow' }),
   }),
   hello: bubble('Hello!', 'left'),
   /** "One capital letter, please." */
