@@ -1,13 +1,15 @@
 import {
   animal,
   bubble,
-  cloud,
+  bush,
+  card,
   fill,
+  frame,
   group,
   oval,
   type PersonOptions,
   person,
-  placeCard,
+  place,
   poly,
   rect,
   states,
@@ -17,7 +19,7 @@ import {
 
 const hiker = (options: PersonOptions) => person('uncle', 380, { clothes: 'coat', colour: 'red', ...options });
 
-/** A signpost that points right, or left if `way` is -1. Without a text its board is under snow. */
+/** A signpost that points right, or left if `way` is -1. Without a text its board is overgrown. */
 const arrowSign = (way: 1 | -1, width: number, text?: string) =>
   group(
     rect(18, 190, 'wood', 4).at(0, -15),
@@ -32,7 +34,7 @@ const arrowSign = (way: 1 | -1, width: number, text?: string) =>
       'tan',
       6,
     ).scale(way, 1),
-    text ? word(text, 56).at(-8 * way, 62) : cloud(width * 0.66).at(-10 * way, 68),
+    text ? word(text, 56).at(-8 * way, 62) : bush(width * 0.72).at(-10 * way, 64),
   );
 
 /** The rings crowd on the left and lie far apart on the right. */
@@ -50,8 +52,11 @@ const stump = group(
 );
 
 export const pictures = {
-  snowfield: placeCard('snow', { ground: 0.55 }),
-  ...states({ signSnowy: arrowSign(-1, 150), signNorth: arrowSign(-1, 150, '北') }),
+  // The river itself lies off the card.
+  riverbank: card(
+    frame(510, 820, place('river', 1300, 820, { ground: 0.55, colouring: 'autumn' }).at(395, 0).crop(510, 820)),
+  ),
+  ...states({ signOvergrown: arrowSign(-1, 150), signNorth: arrowSign(-1, 150, '北') }),
   ...states({ signHidden: arrowSign(1, 124), signSouth: arrowSign(1, 150, '南') }),
   stump,
   ...states({

@@ -1,9 +1,9 @@
 import { area, EarlySorn17Level, hopTo, levelScene, meet, moveBy, picture } from '#kit';
 
 const scene = levelScene('没有指南针，点出指向南方的路牌', {
-  snowfield: picture('snowfield', { y: -40 }),
-  northSign: picture({ snowy: 'signSnowy', read: 'signNorth' }, { x: -160, y: -20 }),
-  southSign: picture({ snowy: 'signHidden', read: 'signSouth' }, { x: 150, y: -40 }),
+  riverbank: picture('riverbank', { y: -40 }),
+  northSign: picture({ overgrown: 'signOvergrown', read: 'signNorth' }, { x: -160, y: -20 }),
+  southSign: picture({ overgrown: 'signHidden', read: 'signSouth' }, { x: 150, y: -40 }),
   south: area({ x: 160, y: -30, width: 104, height: 210 }),
   stump: picture('stump', { x: -50, y: -315 }),
   owl: picture({ dozing: 'owl', teaching: 'owlTeaching' }, { x: -170, y: 125, life: 'breathe' }),

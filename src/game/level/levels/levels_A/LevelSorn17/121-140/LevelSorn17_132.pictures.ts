@@ -20,7 +20,9 @@ const toothRow = (count: number, width: number, y: number) =>
   });
 
 export const pictures = {
-  room: card(frame(510, 620, place('room', 510, 620, { ground: 0.15, colouring: 'pink' }), shelf(110).at(200, -138))),
+  washroom: card(
+    frame(510, 620, place('washroom', 510, 620, { ground: 0.15, colouring: 'pink' }), shelf(110).at(200, -138)),
+  ),
   grandpa: grandpa('happy'),
   grandpaSly: grandpa('wink'),
   grandpaFoundOut: grandpa('shy'),

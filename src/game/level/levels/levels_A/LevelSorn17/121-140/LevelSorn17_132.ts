@@ -1,7 +1,7 @@
 import { counter, EarlySorn17Level, levelScene, meet, middleOf, near, picture, scaleTo, wobble } from '#kit';
 
 const scene = levelScene('数一数，爷爷嘴里长着几颗牙？', {
-  room: picture('room', { y: 60 }),
+  washroom: picture('washroom', { y: 60 }),
   grandpa: picture({ grinning: 'grandpa', sly: 'grandpaSly', foundOut: 'grandpaFoundOut' }, { y: 60 }),
   glass: picture('glass', { x: 200, y: 0 }),
   lips: picture('lips', { x: -55, y: -12 }),

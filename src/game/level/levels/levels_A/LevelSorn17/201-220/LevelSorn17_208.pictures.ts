@@ -5,7 +5,7 @@ const teacher = (face: Face) => bust('teacher', 150, { face }).ink();
 const pupil = (face: Face) => bust('boy', 165, { face }).ink();
 
 export const pictures = {
-  classroom: placeCard('room', { ground: 0.12, colouring: 'blue' }),
+  office: placeCard('office', { ground: 0.12, colouring: 'blue' }),
   /** A sum in which every step is wrong. Its answer begins, as all do, with the character for "solution". */
   blackboard: group(
     blackboard(480, 440),

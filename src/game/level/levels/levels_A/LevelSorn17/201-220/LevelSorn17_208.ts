@@ -1,7 +1,7 @@
 import { levelScene, picture, pulse, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('下面这道题，哪里能白拿1分？', {
-  classroom: picture('classroom', { y: -40 }),
+  office: picture('office', { y: -40 }),
   blackboard: picture('blackboard', { y: 130 }),
   ring: picture('circle', { x: -162, y: 196, scale: 0.7, opacity: 0 }),
   mark: picture('mark', { x: -175, y: 105, rotation: -12, active: false }),

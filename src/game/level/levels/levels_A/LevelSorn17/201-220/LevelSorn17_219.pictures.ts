@@ -24,7 +24,7 @@ import {
 const bather = (face: Face) => bust('auntie', 150, { face, clothes: 'trunks' });
 
 export const pictures = {
-  bathroom: card(frame(510, 620, place('room', 510, 620, { ground: 0.16, colouring: 'mint' }))),
+  bathroom: card(frame(510, 620, place('bathroom', 510, 620, { ground: 0.16, colouring: 'mint' }))),
   ...states({
     girl: bather('worry'),
     batherShocked: bather('scared'),

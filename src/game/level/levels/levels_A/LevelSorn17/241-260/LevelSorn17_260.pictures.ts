@@ -36,7 +36,7 @@ const man = (face: Face) =>
 const date = (face: Face) => bubble(bigFace('lady', 76, { face }), 'left');
 
 export const pictures = {
-  room: placeCard('room', { ground: 0.1, colouring: 'mint' }),
+  bathroom: placeCard('bathroom', { ground: 0.1, colouring: 'mint' }),
   manWorried: man('worry'),
   manWincing: man('strain'),
   manEnjoying: man('shy'),

@@ -1,7 +1,7 @@
 import { levelScene, picture, SornLevel, stir } from '#kit';
 
 const scene = levelScene('要约会了，帮他去掉牙上的污渍', {
-  room: picture('room', { y: -40 }),
+  bathroom: picture('bathroom', { y: -40 }),
   man: picture(
     { worried: 'manWorried', wincing: 'manWincing', enjoying: 'manEnjoying', proud: 'manProud' },
     { y: -96, life: 'breathe' },

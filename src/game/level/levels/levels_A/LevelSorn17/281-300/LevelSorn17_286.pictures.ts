@@ -15,7 +15,7 @@ import {
 const teacher = (options: PersonOptions) => bust('teacher', 130, options).pin('bottom', [0, 0]);
 
 export const pictures = {
-  classroom: placeCard('room', { ground: 0.14, colouring: 'blue' }, blackboard(480, 520).at(0, 125)),
+  classroom: placeCard('classroom', { ground: 0.14, colouring: 'blue' }, blackboard(480, 520).at(0, 125)),
   ...states({
     teacher: teacher({ face: 'smile', pose: 'fold' }),
     teacherFrowning: teacher({ face: 'bored', pose: 'fold' }),
