@@ -1,6 +1,23 @@
-import { bubble, bust, type Face, fill, group, melt, oval, placeCard, rect, sparkles, states, stroke } from '#draw';
+import {
+  bubble,
+  bust,
+  clock,
+  type Face,
+  fill,
+  frame,
+  group,
+  melt,
+  oval,
+  panel,
+  placeCard,
+  rect,
+  sparkles,
+  states,
+  stroke,
+  word,
+} from '#draw';
 
-const pupil = (face: Face) => bust('girl', 190, { face });
+const pupil = (face: Face) => bust('fox', 170, { face, clothes: 'jumper', colour: 'teal' });
 const shaft = (length: number, height: number) =>
   melt(
     rect(length, height, 'yellow', 5),
@@ -8,8 +25,19 @@ const shaft = (length: number, height: number) =>
     rect(length, 5, 'lemon').at(0, 14),
   );
 
+/** "Exam at nine", on a board that stands behind the desk. */
+const examSign = group(
+  ...[-1, 1].map((side) =>
+    rect(14, 130, 'wood', 4)
+      .turn(-8 * side)
+      .at(55 * side, -90),
+  ),
+  panel(170, 130, 'paper'),
+  word('9点\n考试', 42, { colour: 'crimson' }),
+);
+
 export const pictures = {
-  classroom: placeCard('classroom', 0.45),
+  classroom: placeCard('classroom', 0.45, examSign.at(135, 60), clock(130, { time: [8, 58] }).at(150, 290)),
   deskTop: group(rect(490, 330, 'wood', 22), rect(490, 304, 'sand', 22).at(0, 13)),
   ...states({ pupil: pupil('worry'), pupilCrying: pupil('cry'), pupilAmazed: pupil('wow') }),
   /** A sharp pencil that points right. */
@@ -27,17 +55,30 @@ export const pictures = {
       .ink()
       .at(62, 0),
   ).pad(16),
-  knife: group(
-    fill('M0 -17H78Q100 -14 104 17H0Z', 'silver', 3),
-    rect(105, 44, 'green', 18).at(-42, 0),
-    oval(11, 11, 'white').at(-8, 0),
-  ).pad(18),
-  pencil_sharpener: group(
-    rect(125, 105, 'blue', 20),
-    rect(88, 26, 'silver', 5).at(4, 24),
-    oval(12, 12, 'stone').at(4, 24),
-    oval(42, 42, 'ink').at(-24, -20),
-    stroke('M18 8V34M32 8V34M46 8V34', 4, 'navy'),
+  /** A craft knife with a short blade. */
+  knife: frame(
+    235,
+    80,
+    melt(fill('M30 -14H108L86 14H30Z', 'silver', 2), stroke('M64 -12L46 12M84 -12L66 12', 3, 'stone')).ink(),
+    melt(
+      fill('M-100 -20H52L36 20H-100Z', 'red', 8),
+      rect(112, 12, 'silver', 6).at(-28, 0),
+      rect(36, 24, 'coal', 7).at(-34, 0),
+      stroke('M-42 -6V6M-34 -6V6M-26 -6V6', 3, 'silver'),
+    ).ink(),
+  ),
+  /** A sharpener with a crank. Its drawer says "pencil sharpener". */
+  pencil_sharpener: frame(
+    125,
+    105,
+    melt(stroke('M30 -22H43V10H50', 7, 'silver'), rect(14, 20, 'red', 6).at(51, -10)).ink(),
+    melt(
+      fill('M-56 46V-16Q-56 -46 -12 -46T32 -16V46Z', 'blue', 4),
+      rect(56, 36, 'silver', 8).at(-12, 19),
+      oval(22, 22, 'ink').at(-12, 19),
+      rect(82, 34, 'white', 7).at(-12, -25),
+      word('削笔器', 26).at(-12, -25),
+    ).ink(),
   ),
   tooSlow: bubble('来不及啦！', 'middle'),
   relief: bubble('原来是笔帽！', 'middle'),

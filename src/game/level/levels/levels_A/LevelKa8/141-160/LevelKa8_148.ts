@@ -2,7 +2,10 @@ import { area, bob, KaLevel, levelScene, picture, wobble } from '#kit';
 
 const scene = levelScene('马上考试了，怎样最快削好铅笔？', {
   classroom: picture('classroom', { y: -40 }),
-  pupil: picture({ worried: 'pupil', crying: 'pupilCrying', amazed: 'pupilAmazed' }, { y: 35, life: 'breathe' }),
+  pupil: picture(
+    { worried: 'pupil', crying: 'pupilCrying', amazed: 'pupilAmazed' },
+    { x: -115, y: 26, life: 'breathe' },
+  ),
   deskTop: picture('deskTop', { y: -272 }),
   knife: picture('knife', { x: -110, y: -335 }),
   sharpener: picture('pencil_sharpener', { x: 135, y: -335 }),
@@ -12,7 +15,7 @@ const scene = levelScene('马上考试了，怎样最快削好铅笔？', {
     { tip: area({ x: 95, width: 40, height: 20 }), cap: picture('pen_2', { x: 145 }) },
   ),
   glint: picture('glint', { x: 185, y: -165, active: false, life: 'flicker' }),
-  remark: picture({ none: null, tooSlow: 'tooSlow', relief: 'relief' }, { y: 245 }),
+  remark: picture({ none: null, tooSlow: 'tooSlow', relief: 'relief' }, { x: -105, y: 245 }),
 });
 
 /** "The exam is about to start. What sharpens the pencil fastest?" Pull off its blunt end: that is only a cap. */
