@@ -17,7 +17,7 @@ import {
   stroke,
 } from '#draw';
 
-const monkey = (options: PersonOptions) => person('monkey', 250, options);
+const lamb = (options: PersonOptions) => person('sheep', 250, options);
 const arms = { left: [-84, 100], right: [84, 100] } as const;
 
 export const pictures = {
@@ -85,9 +85,9 @@ export const pictures = {
   ),
   grass: group(bush(130, { leaves: 'lime' }), draw('🌼', 44).at(20, 24)),
   ...states({
-    role: monkey({ face: 'worry', reach: arms }),
-    monkeyFalling: monkey({ face: 'scared', pose: 'cheer' }),
-    monkeyBumped: group(monkey({ face: 'dizzy', reach: arms }).ink(), dizzyStars(130).at(0, 98)),
-    monkeyBouncing: monkey({ face: 'happy', pose: 'jump', hold: '🍌' }),
+    role: lamb({ face: 'worry', reach: arms }),
+    lambFalling: lamb({ face: 'scared', pose: 'cheer' }),
+    lambBumped: group(lamb({ face: 'dizzy', reach: arms }).ink(), dizzyStars(130).at(0, 98)),
+    lambBouncing: lamb({ face: 'happy', pose: 'jump', hold: '🌷' }),
   }),
 };

@@ -1,53 +1,53 @@
 import { bob, hopTo, KaLevel, levelScene, moveBy, picture, pulse, snapshot, wobble } from '#kit';
 
-/** How far the monkey drops onto the trampoline, and onto the rock. */
+/** How far the lamb drops onto the trampoline, and onto the rock. */
 const DROP = { trampoline: 240, rock: 180 };
 
-const scene = levelScene('帮小猴安全地跳下来', {
+const scene = levelScene('帮小羊安全地跳下来', {
   gorge: picture('gorge', { y: -40 }),
   cliff: picture('mountain_1', { y: -40 }),
   grass: picture('grass', { x: 175, y: -165, life: 'sway' }),
   trampoline: picture('bed', { x: -35, y: -360 }),
   rock: picture('mountain_2', { x: -10, y: -335 }),
-  monkey: picture(
-    { hanging: 'role', falling: 'monkeyFalling', bumped: 'monkeyBumped', bouncing: 'monkeyBouncing' },
+  lamb: picture(
+    { hanging: 'role', falling: 'lambFalling', bumped: 'lambBumped', bouncing: 'lambBouncing' },
     { x: -35, y: -65, anchorY: 0, life: 'breathe' },
   ),
 });
 
-/** "Help the monkey jump down safely." Push the rock off the trampoline, then touch the monkey. */
+/** "Help the lamb jump down safely." Push the rock off the trampoline, then touch the lamb. */
 export class LevelKa10_2 extends KaLevel.on(scene) {
   openTouch() {
-    const { grass, trampoline, rock, monkey } = this;
-    const hangAgain = snapshot(monkey);
+    const { grass, trampoline, rock, lamb } = this;
+    const hangAgain = snapshot(lamb);
     let uncovered = false;
     this.touch(grass, () => grass.runIfIdle(wobble()));
     this.drag(rock, {
       axis: 'x',
-      when: () => !uncovered && !monkey.busy,
+      when: () => !uncovered && !lamb.busy,
       from: trampoline,
       hit: () => {
         uncovered = true;
         trampoline.run(pulse(2));
       },
     });
-    this.touch(monkey, { when: () => !monkey.busy, afterWin: false }, (touch) => {
-      monkey.picture = 'falling';
+    this.touch(lamb, { when: () => !lamb.busy, afterWin: false }, (touch) => {
+      lamb.picture = 'falling';
       if (!uncovered) {
-        monkey.run(moveBy({ y: -DROP.rock }, 0.6), () => {
+        lamb.run(moveBy({ y: -DROP.rock }, 0.6), () => {
           hangAgain();
           this.wrong(touch);
-          this.react(monkey, 'bumped');
+          this.react(lamb, 'bumped');
         });
         return;
       }
-      monkey.run(
+      lamb.run(
         moveBy({ y: -DROP.trampoline }, 0.6),
         () => {
-          monkey.picture = 'bouncing';
+          lamb.picture = 'bouncing';
         },
         hopTo({ x: trampoline.x, y: trampoline.y + 50 }, 1.5, { height: 100, hops: 2 }),
-        () => this.right(monkey, 1.5),
+        () => this.right(lamb, 1.5),
         bob(5, 50),
       );
     });

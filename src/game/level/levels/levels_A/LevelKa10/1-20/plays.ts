@@ -8,10 +8,10 @@ export const plays: LevelPlays = {
     'tap appleTree, see owl shown, see boy bumped': 'cross lost',
   },
   LevelKa10_2: {
-    'drag rock 200 0, tap monkey, wait 2.2, see monkey bouncing': 'tick won 1.5',
-    'drag rock 200 0, drag rock -200 0, tap monkey, wait 2.2': 'tick won 1.5',
+    'drag rock 200 0, tap lamb, wait 2.2, see lamb bouncing': 'tick won 1.5',
+    'drag rock 200 0, drag rock -200 0, tap lamb, wait 2.2': 'tick won 1.5',
     'drag rock 80 0, see rock at -10/-335': 'cross lost',
-    'tap monkey 2, wait 0.7, see monkey bumped': 'cross lost',
+    'tap lamb 2, wait 0.7, see lamb bumped': 'cross lost',
   },
   LevelKa10_3: {
     'drag axe to stones.0, see diamond shown': 'tick won 1.5',

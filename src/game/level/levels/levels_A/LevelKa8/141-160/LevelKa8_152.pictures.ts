@@ -43,9 +43,9 @@ export const pictures = {
   puncture: word('嘶', 44, { rim: 'white' }),
   ropes: group(rope(-1), rope(1)),
   ...states({
-    monkeySwinging: animal('monkey', 135, { pose: 'sit', face: 'sleep' }),
-    monkeyStartled: animal('monkey', 135, { pose: 'sit', face: 'shock' }),
-    monkeyRiding: animal('monkey', 135, { pose: 'sit', face: 'smug' }).flip(),
+    lionSwinging: animal('lion', 135, { pose: 'sit', face: 'sleep' }),
+    lionStartled: animal('lion', 135, { pose: 'sit', face: 'shock' }),
+    lionRiding: animal('lion', 135, { pose: 'sit', face: 'smug' }).flip(),
   }),
   outcry: bubble('那得捎上我！', 'left'),
   ...states({

@@ -8,8 +8,8 @@ const scene = levelScene('车胎瘪了，快帮她换一个！', {
   ),
   ropes: picture('ropes', { x: 150, y: 190 }),
   bough: picture('bough', { y: -40 }),
-  monkey: picture(
-    { dozing: 'monkeySwinging', startled: 'monkeyStartled', riding: 'monkeyRiding' },
+  lion: picture(
+    { dozing: 'lionSwinging', startled: 'lionStartled', riding: 'lionRiding' },
     { x: 160, y: 160, life: 'sway' },
   ),
   car: picture('car', { x: -20, y: -155, rotation: 3 }),
@@ -26,23 +26,23 @@ const scene = levelScene('车胎瘪了，快帮她换一个！', {
 
 /** The seconds in which the spare wheel glides onto the axle. */
 const FITTING_SECONDS = 0.5;
-/** Where the monkey lands once its swing is gone. */
+/** Where the lion lands once its swing is gone. */
 const BACK_SEAT = { x: -155, y: -92 };
 
-/** "The tyre is flat. Change it for her!" Drag the monkey's swing to the flat wheel: tools are no use without a spare. */
+/** "The tyre is flat. Change it for her!" Drag the lion's swing to the flat wheel: tools are no use without a spare. */
 export class LevelKa8_152 extends KaLevel.on(scene) {
   openTouch() {
-    const { driver, monkey, car, flatWheel, puncture, spareWheel, spanner, toolbox, noSpare, outcry } = this;
+    const { driver, lion, car, flatWheel, puncture, spareWheel, spanner, toolbox, noSpare, outcry } = this;
     let fitted = false;
     stir(flatWheel);
     this.drag([spanner, toolbox, spareWheel], {
       when: () => !fitted,
       fits: () => meetAlone(spareWheel, flatWheel),
       moved: (_touch, thing) => {
-        if (thing === spareWheel) monkey.picture = 'startled';
+        if (thing === spareWheel) lion.picture = 'startled';
       },
       missed: (_touch, thing) => {
-        monkey.picture = 'dozing';
+        lion.picture = 'dozing';
         if (thing === spareWheel) return;
         this.react(driver, 'stumped');
         this.showBriefly(noSpare);
@@ -55,9 +55,9 @@ export class LevelKa8_152 extends KaLevel.on(scene) {
           this.right(touch, 1.5);
           puncture.active = false;
           outcry.active = true;
-          monkey.picture = 'riding';
-          monkey.z = 1;
-          monkey.run(hopTo(BACK_SEAT, 0.6, { height: 160 }));
+          lion.picture = 'riding';
+          lion.z = 1;
+          lion.run(hopTo(BACK_SEAT, 0.6, { height: 160 }));
           driver.picture = 'glad';
           driver.run(bob());
           car.run(turnTo(0, 0.2));

@@ -88,7 +88,7 @@ export const plays: LevelPlays = {
   LevelKa8_152: {
     'drag spareWheel to flatWheel, wait 0.6, see driver glad': 'tick won 1.5',
     'drag spanner to flatWheel, see driver stumped': 'cross lost',
-    'drag spareWheel -200 0, see monkey dozing': 'cross lost',
+    'drag spareWheel -200 0, see lion dozing': 'cross lost',
   },
   LevelKa8_153: {
     'drag torch 265 235, tap wallSwitch, see darkness hidden': 'tick won 1.5',

@@ -18,7 +18,7 @@ import {
 } from '#draw';
 
 const smith = (face: Face, pose: Pose) =>
-  person('bear', 310, { face, pose, clothes: 'dungarees', colour: 'white', second: 'navy' });
+  person('dog', 310, { face, pose, clothes: 'dungarees', colour: 'white', second: 'navy' });
 const glove = draw('🧤', 125);
 const chopsticks = melt(stroke('M-40 55L18 -62', 11, 'tan'), stroke('M-14 60L50 -54', 11, 'tan'));
 

@@ -64,7 +64,7 @@ const children = (face: Face) =>
     14,
   );
 
-const teacher = (face: Face, pose: 'think' | 'shrug' | 'hips') => person('teacher', 300, { face, pose });
+const officer = (face: Face, pose: 'think' | 'shrug' | 'hips') => person('police', 300, { face, pose });
 
 export const pictures = {
   playground: placeCard('playground', 0.6),
@@ -77,9 +77,9 @@ export const pictures = {
   snore: zzz(34),
   circle: markerRing(140, 150),
   ...states({
-    teacher: teacher('worry', 'think'),
-    teacherLost: teacher('dizzy', 'shrug'),
-    teacherAmazed: teacher('shock', 'hips'),
+    officer: officer('worry', 'think'),
+    officerLost: officer('dizzy', 'shrug'),
+    officerAmazed: officer('shock', 'hips'),
   }),
   /** "I've been lying here all along!" */
   here: bubble('我一直趴在这儿呀', 'right'),

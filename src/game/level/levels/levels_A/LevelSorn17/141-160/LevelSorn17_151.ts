@@ -1,9 +1,9 @@
 import { bob, EarlySorn17Level, levelScene, picture, wobble } from '#kit';
 
-const scene = levelScene('帮老师找到牌子上的那个字母', {
+const scene = levelScene('帮警察找到牌子上的那个字母', {
   playground: picture('playground', { y: -40 }),
-  teacher: picture(
-    { worried: 'teacher', lost: 'teacherLost', amazed: 'teacherAmazed' },
+  officer: picture(
+    { worried: 'officer', lost: 'officerLost', amazed: 'officerAmazed' },
     { x: -135, y: 110, life: 'breathe' },
   ),
   notice: picture('notice', { x: 110, y: 120 }),
@@ -18,16 +18,16 @@ const scene = levelScene('帮老师找到牌子上的那个字母', {
 });
 
 /**
- * "Help the teacher find the letter on the sign." Tap the p on the sign itself: it is no portrait, it is asleep there.
+ * "Help the officer find the letter on the sign." Tap the p on the sign itself: it is no portrait, it is asleep there.
  * All those in the playground are b, d and q.
  */
 export class LevelSorn17_151 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { teacher, p, snore, ring, letters, here } = this;
+    const { officer, p, snore, ring, letters, here } = this;
     this.decoy(letters, 'tap', () => {
       this.react(letters, 'denying');
       letters.run(wobble(2, 2));
-      this.react(teacher, 'lost');
+      this.react(officer, 'lost');
     });
     this.touch(p, 'tap', (touch) => {
       if (!this.gameOver) letters.run(bob(2, 14));
@@ -36,7 +36,7 @@ export class LevelSorn17_151 extends EarlySorn17Level.on(scene) {
       snore.active = false;
       here.active = true;
       p.picture = 'awake';
-      teacher.picture = 'amazed';
+      officer.picture = 'amazed';
       letters.picture = 'laughing';
     });
   }

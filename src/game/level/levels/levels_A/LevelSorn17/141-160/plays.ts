@@ -77,7 +77,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_151: {
     'tap p, see ring shown': 'click tick won',
-    'tap letters, see teacher lost': 'click cross lost',
+    'tap letters, see officer lost': 'click cross lost',
     'drag p 20 0': '',
   },
   LevelSorn17_152: {

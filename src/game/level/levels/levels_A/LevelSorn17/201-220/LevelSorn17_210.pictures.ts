@@ -1,6 +1,6 @@
 import { animal, bubble, draw, type Face, fill, group, oval, placeCard, spray, states, water } from '#draw';
 
-const cat = (face: Face) => animal('cat', 190, { pose: 'sit', face });
+const rabbit = (face: Face) => animal('rabbit', 190, { pose: 'sit', face });
 
 /** The ripple round a thing that floats. */
 const ripple = (width: number, y: number) =>
@@ -17,9 +17,9 @@ export const pictures = {
     fill('M-260 -30H260V-4Q130 16 0 2T-260 0Z', 'sandDeep').plain(),
     fill('M-260 420V372Q-100 350 40 378T260 366V420Z', 'meadowDeep').plain(),
   ),
-  ...states({ cat: cat('puzzled'), catSplashed: cat('strain'), catProud: cat('happy') }),
-  /** The cat's shadow, upside down on the water. */
-  shadow: cat('none').shape('navy').plain().fade(0.38).scale(1, -0.72),
+  ...states({ rabbit: rabbit('puzzled'), rabbitSplashed: rabbit('strain'), rabbitProud: rabbit('happy') }),
+  /** The rabbit's shadow, upside down on the water. */
+  shadow: rabbit('none').shape('navy').plain().fade(0.38).scale(1, -0.72),
   ball: group(ripple(170, -48), draw('⚽️', 130).ink()),
   ...states({
     duck: group(ripple(200, -68), animal('duck', 160, { pose: 'sit', colour: 'yellow' })),

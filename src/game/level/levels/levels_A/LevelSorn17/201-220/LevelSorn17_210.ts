@@ -3,7 +3,10 @@ import { bob, levelScene, picture, pulse, SornLevel } from '#kit';
 const scene = levelScene('什么东西掉进水里不会湿？', {
   river: picture('river', { y: -40 }),
   shadow: picture('shadow', { x: -135, y: -112, life: 'sway' }),
-  cat: picture({ puzzled: 'cat', splashed: 'catSplashed', proud: 'catProud' }, { x: -135, y: 62, life: 'breathe' }),
+  rabbit: picture(
+    { puzzled: 'rabbit', splashed: 'rabbitSplashed', proud: 'rabbitProud' },
+    { x: -135, y: 62, life: 'breathe' },
+  ),
   duck: picture({ swimming: 'duck', sneezing: 'duckSneezing' }, { x: 135, y: -115, life: 'float' }),
   ball: picture('ball', { x: 10, y: -305, life: 'float' }),
   ring: picture('circle', { x: -135, y: -115, scale: 1.25, opacity: 0 }),
@@ -12,11 +15,11 @@ const scene = levelScene('什么东西掉进水里不会湿？', {
   dry: picture('dry', { x: -20, y: 215, active: false }),
 });
 
-/** "What falls into the water and doesn't get wet?" Tap the cat's shadow on the river. */
+/** "What falls into the water and doesn't get wet?" Tap the rabbit's shadow on the river. */
 export class LevelSorn17_210 extends SornLevel.on(scene) {
   openTouch() {
-    const { river, cat, duck, ball, ring, splash, wetFeet, dry } = this;
-    this.decoy(river, () => this.react(cat, 'splashed'));
+    const { river, rabbit, duck, ball, ring, splash, wetFeet, dry } = this;
+    this.decoy(river, () => this.react(rabbit, 'splashed'));
     this.decoy(duck, () => {
       this.react(duck, 'sneezing');
       this.showBriefly(wetFeet);
@@ -26,13 +29,13 @@ export class LevelSorn17_210 extends SornLevel.on(scene) {
       ball.run(bob(2, 50));
       this.put(splash, { x: ball.x, y: ball.y + 70 }, 0);
       this.showBriefly(splash, 0.6);
-      this.react(cat, 'splashed');
+      this.react(rabbit, 'splashed');
     });
     this.touch(ring, { afterWin: false }, (touch) => {
       this.right(touch);
       ring.opacity = 255;
       ring.run(pulse());
-      cat.picture = 'proud';
+      rabbit.picture = 'proud';
       dry.active = true;
     });
   }

@@ -81,7 +81,8 @@ const matches = basket(130, {
     ),
   ),
 });
-const girl = (face: Face) => person('girl', 280, { face, pose: 'carry', clothes: 'jumper' });
+const girl = (face: Face) =>
+  person('girl', 280, { face, pose: 'carry', clothes: 'jumper', hair: 'bob', hairColour: '#C8552B' });
 const customer = (who: Who) => group(person(who, 230, { face: 'happy', pose: 'carry' }).ink(), candle(74).at(0, -56));
 
 export const pictures = {

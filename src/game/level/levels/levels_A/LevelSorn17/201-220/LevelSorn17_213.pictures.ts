@@ -1,7 +1,7 @@
 import { animal, bubble, type Face, person, placeCard, states, stroke } from '#draw';
 
 const girl = (face: Face, pose: 'hug' | 'shrug') =>
-  person('girl', 290, { face, pose, clothes: 'dress', colour: 'green' });
+  person('girl', 290, { face, pose, clothes: 'dress', colour: 'green', hair: 'long', hairColour: 'amber' });
 
 export const pictures = {
   hills: placeCard('hills', { ground: 0.24, colouring: 'evening' }),

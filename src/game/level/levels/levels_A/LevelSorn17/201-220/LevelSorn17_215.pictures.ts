@@ -23,8 +23,15 @@ const crumb = (x: number, y: number, turn: number) =>
     .at(x, y);
 
 const brother = (face: Face, turned: boolean) =>
-  person('kid', 330, { face, pose: turned ? 'sideWalk' : 'shrug', hold: draw('🥖', 90) });
-const sister = (face: Face) => person('girl', 330, { face, pose: 'fold', colour: 'pink', clothes: 'jumper' });
+  person('kid', 330, {
+    hair: 'side',
+    hairColour: 'hair',
+    face,
+    pose: turned ? 'sideWalk' : 'shrug',
+    hold: draw('🥖', 90),
+  });
+const sister = (face: Face) =>
+  person('girl', 330, { hair: 'bun', face, pose: 'fold', colour: 'pink', clothes: 'jumper' });
 
 export const pictures = {
   road: placeCard(

@@ -1,6 +1,6 @@
 import { card, clock, draw, group, type PersonOptions, panel, person, place, states, table, word } from '#draw';
 
-const bear = (options: PersonOptions) => person('bear', 290, options);
+const rabbit = (options: PersonOptions) => person('rabbit', 290, options);
 const dose = (hour: number, caption: string) =>
   group(panel(124, 150), clock(92, { time: [hour, 0] }).at(0, 20), word(caption, 28).at(0, -50));
 
@@ -12,9 +12,9 @@ export const pictures = {
     doctorGlad: person('doctor', 350, { face: 'happy' }),
   }),
   ...states({
-    bear: bear({ face: 'sick', pose: 'fold' }),
-    bearSneezing: bear({ face: 'sneeze', pose: 'coverMouth', tilt: -14 }),
-    bearCured: bear({ face: 'happy', pose: 'cheer' }),
+    rabbit: rabbit({ face: 'sick', pose: 'fold' }),
+    rabbitSneezing: rabbit({ face: 'sneeze', pose: 'coverMouth', tilt: -14 }),
+    rabbitCured: rabbit({ face: 'happy', pose: 'cheer' }),
   }),
   table: table(240, 80),
   pill: draw('💊', 68),

@@ -6,7 +6,10 @@ const scene = levelScene('医生开了3颗药，每小时吃1颗，多久能吃�
     { advising: 'doctor', puzzled: 'doctorPuzzled', glad: 'doctorGlad' },
     { x: -135, y: 5, life: 'breathe' },
   ),
-  bear: picture({ ill: 'bear', sneezing: 'bearSneezing', cured: 'bearCured' }, { x: 122, y: -28, life: 'shiver' }),
+  rabbit: picture(
+    { ill: 'rabbit', sneezing: 'rabbitSneezing', cured: 'rabbitCured' },
+    { x: 122, y: -28, life: 'shiver' },
+  ),
   table: picture('table', { y: -165 }),
   doses: [
     picture('doseNow', { x: -150, y: 285, scale: 0 }),
@@ -22,7 +25,7 @@ const HOURS = 2;
 /** "Three pills, one every hour: how long until all are taken?" Answer 2: nobody waits an hour for the first. */
 export class LevelSorn17_264 extends SornLevel.on(scene) {
   openTouch() {
-    const { doctor, bear, doses, pills, hours } = this;
+    const { doctor, rabbit, doses, pills, hours } = this;
     const showTimetable = () => {
       for (const [i, dose] of doses.entries()) {
         dose.run(wait(0.2 * i), scaleTo(1, 0.2));
@@ -30,11 +33,11 @@ export class LevelSorn17_264 extends SornLevel.on(scene) {
         pills[i]!.run(wait(0.2 * i), together(flight, scaleTo(0.7, 0.4)));
       }
       doctor.picture = 'glad';
-      bear.picture = 'cured';
-      bear.life = 'breathe';
+      rabbit.picture = 'cured';
+      rabbit.life = 'breathe';
     };
     const sneeze = () => {
-      this.react(bear, 'sneezing');
+      this.react(rabbit, 'sneezing');
       this.react(doctor, 'puzzled');
       for (const pill of pills) pill.runIfIdle(bob(1, 50));
     };

@@ -19,8 +19,8 @@ export const plays: LevelPlays = {
     'tap bigCloud, see drizzle shown': 'click cross lost',
   },
   LevelSorn17_264: {
-    'type hours 2, see bear cured': 'tick won',
-    'type hours 3, see bear sneezing': 'cross lost',
+    'type hours 2, see rabbit cured': 'tick won',
+    'type hours 3, see rabbit sneezing': 'cross lost',
   },
   LevelSorn17_265: {
     'drag apple 0 -150, drag watermelon 0 150, drag pear 0 -150, tap pear': 'click tick won',

@@ -3,7 +3,7 @@ import { bubble, confetti, group, type PersonOptions, person, placeCard, states 
 /** The queue, from the shortest on the left to the tallest on the right. */
 const queue = (options: PersonOptions) =>
   group(
-    person('worker', 450, options).at(150, 225),
+    person('boss', 450, options).at(150, 225),
     person('teacher', 350, options).at(12, 175),
     person('boy', 235, options).at(-100, 117),
     person('baby', 150, options).at(-192, 75),
