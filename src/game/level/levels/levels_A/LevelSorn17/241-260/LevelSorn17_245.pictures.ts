@@ -14,8 +14,7 @@ import {
   word,
 } from '#draw';
 
-const pig = (options: PersonOptions) =>
-  person('pig', 400, { extra: ['belly'], clothes: 'dungarees', colour: 'yellow', second: 'teal', ...options });
+const bear = (options: PersonOptions) => person('bear', 400, { extra: ['belly'], ...options });
 const rabbit = (options: PersonOptions) => person('rabbit', 310, options);
 
 export const pictures = {
@@ -23,16 +22,16 @@ export const pictures = {
     'clinic',
     { colouring: 'mint' },
     shelf(220).at(120, 225),
-    group(panel(210, 130, 'paper'), word('小猪：80斤\n小兔：称重中', 30)).at(-125, 300),
+    group(panel(210, 130, 'paper'), word('大熊：80斤\n小兔：称重中', 30)).at(-125, 300),
   ),
-  snacks: group(draw('🍿', 90).at(-50, 6), draw('🧁', 80).at(55, 0), draw('🍩', 60).at(4, -14)),
-  // The pig's toes are itching.
+  snacks: group(draw('🍿', 90).at(-50, 6), draw('🍯', 80).at(55, 0), draw('🍩', 60).at(4, -14)),
+  // The bear's toes are itching.
   tapping: stroke('M-22 -14l2 -18M-6 -8l11 -15M4 6l17 -7', 5, 'ink').plain(),
   balance: melt(rect(240, 76, 'cyan', 16), rect(260, 18, 'white', 9).at(0, 38), rect(124, 50, 'white', 10).at(30, -5)),
   ...states({
-    man1: pig({ pose: 'sideWalk', step: 2, face: 'sly' }),
-    manSighing: pig({ pose: 'sideWalk', step: 2, face: 'pout' }),
-    man2: pig({ pose: 'kick', face: 'whistle' }),
+    man1: bear({ pose: 'sideWalk', step: 2, face: 'sly' }),
+    manSighing: bear({ pose: 'sideWalk', step: 2, face: 'pout' }),
+    man2: bear({ pose: 'kick', face: 'whistle' }),
   }),
   ...states({
     boy1: rabbit({ face: 'smug', pose: 'hips' }),

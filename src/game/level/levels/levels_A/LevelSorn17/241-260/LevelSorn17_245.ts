@@ -1,11 +1,11 @@
 import { area, bob, hopTo, label, levelScene, picture, SornLevel, stir, wobble } from '#kit';
 
-const scene = levelScene('说好谁轻谁吃零食，小猪怎样才能吃到？', {
+const scene = levelScene('说好谁轻谁吃零食，大熊怎样才能吃到？', {
   clinic: picture('clinic', { y: -40 }),
   snacks: picture('snacks', { x: 120, y: 245, life: 'breathe' }),
   scales: picture('balance', { x: 112, y: -380 }, { reading: label('10斤', { x: 30, y: -9, fontSize: 36 }) }),
   rabbit: picture({ smug: 'boy1', laughing: 'boyLaughing', shocked: 'boy2' }, { x: 152, y: -160, life: 'breathe' }),
-  pig: picture({ plotting: 'man1', sighing: 'manSighing', treading: 'man2' }, { x: -108, y: -222, life: 'breathe' }),
+  bear: picture({ plotting: 'man1', sighing: 'manSighing', treading: 'man2' }, { x: -108, y: -222, life: 'breathe' }),
   tapping: picture('tapping', { x: -22, y: -372, life: 'shiver' }),
   // It reaches onto the scales, so that a foot which is dragged there wins too.
   foot: area({ x: -35, y: -365, width: 270, height: 150 }),
@@ -15,22 +15,22 @@ const scene = levelScene('说好谁轻谁吃零食，小猪怎样才能吃到？
 /** The seconds until the rabbit notices the reading. */
 const DOUBLE_TAKE = 0.15;
 
-/** "The lighter one gets the snacks. How does the pig get them?" Tap his foot: he treads on the rabbit's scales. */
+/** "The lighter one gets the snacks. How does the bear get them?" Tap his foot: he treads on the rabbit's scales. */
 export class LevelSorn17_245 extends SornLevel.on(scene) {
   openTouch() {
-    const { snacks, scales, reading, rabbit, pig, tapping, foot, onlyCarrot } = this;
+    const { snacks, scales, reading, rabbit, bear, tapping, foot, onlyCarrot } = this;
     const gloat = () => {
       this.react(rabbit, 'laughing');
-      this.react(pig, 'sighing');
+      this.react(bear, 'sighing');
       rabbit.run(bob());
     };
 
-    stir(pig);
-    this.decoy([scales, rabbit, pig], gloat);
+    stir(bear);
+    this.decoy([scales, rabbit, bear], gloat);
     this.touch(snacks, { silent: true, afterWin: false }, () => snacks.run(wobble()));
     this.touch(foot, { afterWin: false }, (touch) => {
       this.right(touch);
-      pig.picture = 'treading';
+      bear.picture = 'treading';
       tapping.active = false;
       reading.text = '88斤';
       snacks.run(hopTo({ x: -130, y: 15 }, 0.7, { height: 90 }));

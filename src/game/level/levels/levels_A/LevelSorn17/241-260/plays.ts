@@ -29,9 +29,9 @@ export const plays: LevelPlays = {
     'drag egg 100 0, drag brick to egg': 'click cross lost won',
   },
   LevelSorn17_245: {
-    'tap foot, see pig treading, wait 0.2, see rabbit shocked': 'click tick won',
+    'tap foot, see bear treading, wait 0.2, see rabbit shocked': 'click tick won',
     'drag -45/-385 to 80/-320': 'click tick won',
-    'tap pig, see rabbit laughing': 'click cross lost',
+    'tap bear, see rabbit laughing': 'click cross lost',
     'tap 160/-390': 'click cross lost',
   },
   LevelSorn17_246: {
