@@ -103,6 +103,9 @@ const front: Record<Hair, Style> = {
 
 const HANGING = new Set<Hair>(['long', 'wavy', 'bob']);
 
+/** Whether the hair hangs loosely behind the shoulders. */
+export const hangs = ({ hair }: Figure): boolean => HANGING.has(hair);
+
 /** The hair behind the body. On a turned head, loose hair hangs down the back. */
 export const hairBehind = ({ hair, hairColour, turned }: Figure): readonly Art[] =>
   (behind[hair]?.(hairColour) ?? []).map((art) => (turned && HANGING.has(hair) ? art.scale(0.94).at(-6, 0) : art));

@@ -5,7 +5,7 @@ import { melt } from '../together';
 import type { Ears } from './cast';
 import { EYE, facePieces, mouthDrop } from './face';
 import type { Figure } from './figure';
-import { hairBehind, hairInFront } from './hair';
+import { hairBehind, hairInFront, hangs } from './hair';
 import { hatBehind, hatOf } from './hats';
 import type { Face } from './options';
 import { edgeOf, ellipse, mirrored, moved, NOTHING, type Piece, partOf, partsIf } from './pen';
@@ -52,7 +52,11 @@ export function headOf(figure: Figure): { behind: readonly Piece[]; front: reado
       ? [skull, ...features, ...hair, ear.flip().at(13, -2)]
       : [mirrored(ear), skull, ...features, ...hair];
   return {
-    behind: partOf('head', ...partOf('hat', ...hatBehind(figure)), ...partOf('hair', ...hairBehind(figure))),
+    behind: partOf(
+      'head',
+      ...partOf('hat', ...partOf('backHair', ...hatBehind(figure))),
+      ...partOf('hair', ...(hangs(figure) ? partOf('backHair', ...hairBehind(figure)) : hairBehind(figure))),
+    ),
     front: partOf('head', ...head, ...partOf('hat', ...hatOf(figure))),
   };
 }

@@ -7,4 +7,4 @@ export { type InCarOptions, inCar } from './inCar';
 export { type Finger, type OpenHandOptions, openHand } from './openHand';
 export type { Clothes, Extra, Face, Hair, Hat, PersonOptions, Pose } from './options';
 export { type PairOptions, pair } from './pair';
-export { person } from './person';
+export { headAndBody, person } from './person';

@@ -172,11 +172,15 @@ export type Hat =
   | 'veil'
   | Drawing;
 
-/** The parts of a figure that can be left out. `beard` includes the moustache, `held` is the thing in the hand. */
+/**
+ * The parts of a figure that can be left out. `beard` includes the moustache, `held` is the thing in the hand, and
+ * `backHair` is the loose hair or veil that hangs behind the shoulders.
+ */
 export type LoosePart =
   | 'head'
   | 'tail'
   | 'hair'
+  | 'backHair'
   | 'hat'
   | 'eyes'
   | 'brows'

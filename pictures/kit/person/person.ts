@@ -23,6 +23,27 @@ import { behindTrunk, trunkOf } from './trunk';
  * @example person('girl', 240, { face: 'happy', pose: 'give', hold: '🌹' })
  */
 export function person(who: Who, height: number, options: PersonOptions = {}): Art {
+  const { only } = options;
+  const art = drawn(who, height, options, ({ parts }) => !only || parts.includes(only));
+  return only === 'eyes' || only === 'brows' || only === 'mouth' ? art.plain() : art;
+}
+
+/**
+ * The head and the body of a `person` as two drawings, to lay the head over the body and let it move. Loose hair and
+ * veils that hang behind the shoulders belong to the body. Both have the origin and the spots of the whole figure.
+ *
+ * @example const { head, body } = headAndBody('princess', 300);
+ */
+export function headAndBody(who: Who, height: number, options: PersonOptions = {}): { head: Art; body: Art } {
+  const inHead = ({ parts }: Piece) => parts.includes('head') && !parts.includes('backHair');
+  return {
+    head: drawn(who, height, options, inHead),
+    body: drawn(who, height, options, (piece) => !inHead(piece)),
+  };
+}
+
+/** Draws the pieces of a figure that are `chosen` and not left out by the options. */
+function drawn(who: Who, height: number, options: PersonOptions, chosen: (piece: Piece) => boolean): Art {
   const { only, without = [], reach = {} } = options;
   const figure = figureOf(who, options);
   const legs = legJoints(figure);
@@ -33,18 +54,17 @@ export function person(who: Who, height: number, options: PersonOptions = {}): A
     [reach.left, reach.right].map((point) => point && unplace(point)),
   );
   const shown = piecesOf(figure, arms, legPieces, scale).filter(
-    ({ parts }) => (!only || parts.includes(only)) && !without.some((part) => parts.includes(part)),
+    (piece) => chosen(piece) && !without.some((part) => piece.parts.includes(part)),
   );
   if (shown.length === 0) throw new Error(`The ${who} has no ${only} to draw`);
   const spots = {
     ...placeHead(figure, headSpots(figure)).spots,
     ...(only !== 'head' && bodySpots(figure, arms, legs)),
   };
-  const whole = place(
+  return place(
     shown.map(({ art }) => art),
     spots,
   );
-  return only === 'eyes' || only === 'brows' || only === 'mouth' ? whole.plain() : whole;
 }
 
 /** The height of a standing figure in its own units. */

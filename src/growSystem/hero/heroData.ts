@@ -1,14 +1,20 @@
 /** The pictures and the layout of the hero's figure, for each rank. */
 import type { Point } from '#engine/geometry';
-import { NameTitle } from './tables';
+import { NameTitle } from '../tables';
 
-/** The head's anchor (0 to 1), then three positions in the figure's own space, in design units. */
+/**
+ * The head's anchor (0 to 1), the positions of head and body in the figure's own space, and that of the mouth box as seen
+ * from the head's anchor. Positions are in units of the layout.
+ */
 type Layout = readonly [headAnchor: Point, head: Point, body: Point, mouthBox: Point];
 
 const at = (x: number, y: number): Point => ({ x, y });
 
 /** The ranks that have their own picture for the mouth box; the others share one. */
 const withOwnMouthBox = [1, 2, 3, 4, 5, 22];
+
+/** How many units of the hero's pictures make one unit of his layout. */
+export const HERO_DETAIL = 1.5;
 
 /** How the hero's figure is put together. Both lists are indexed by the rank's `id` minus 1. */
 export const heroData = {

@@ -3,8 +3,8 @@ import type { Point } from '#engine/geometry';
 
 const names = `
   沉鱼 落雁 闭月 羞花 如花 似玉
-  西施 王昭君 貂蝉 杨玉环 赵飞燕 甄宓
-  花木兰 穆桂英 嫦娥 大姐大 林黛玉 薛宝钗 大乔 小乔 虞姬 李清照 卓文君 蔡文姬 红拂女 聂小倩 上官婉儿
+  西施 昭君 貂蝉 玉环 飞燕 洛神
+  花木兰 穆桂英 嫦娥 大姐大 林黛玉 薛宝钗 大乔 小乔 虞姬 红线女 田螺姑娘 东海龙女 红拂女 聂小倩 七仙女
   白雪公主 灰姑娘 睡美人 人鱼公主 长发公主 豌豆公主
   樱子 千代 小百合 雪奈 糖糖 小星星
   织女 牛郎 白素贞 许仙 祝英台 梁山伯 十三妹
@@ -57,6 +57,12 @@ function defaultLayout(id: number): Layout {
   if (id <= 51) return [neck, at(0, 215), at(0, 245)];
   return id <= 53 ? [] : [undefined, undefined, undefined, undefined, { frameNum: 3, frameInterval: 0.15 }];
 }
+
+/**
+ * How many units of a figure's pictures make one unit of its layout. The layouts of 28 to 51 are for figures more than
+ * twice as tall as the others; their pictures are as large as all.
+ */
+export const detailOf = (id: number): number => (id >= 28 && id <= 51 ? 0.75 : 2);
 
 /** The layouts of the wives' figures, and which wives are withheld. */
 export const wifeData = {
