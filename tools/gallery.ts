@@ -4,7 +4,9 @@
 //     npm run gallery
 //     npm run gallery -- animals
 //     npm run gallery -- door window forest
+//     npm run gallery -- ranks          also houses, wives: what the hero gains, in its order
 import { gallery } from '../pictures/gallery';
+import { growth } from '../pictures/gallery/growth';
 import { writeSheet } from '../pictures/sheet';
 
 const asked = process.argv.slice(2).map((word) => word.toLowerCase());
@@ -14,14 +16,15 @@ const isAsked = (name: string) =>
     .split(/\W+/)
     .some((word) => asked.includes(word));
 
-const pictures = Object.entries(gallery).flatMap(([theme, exhibits]) =>
+const shown = asked.some((name) => Object.hasOwn(growth, name)) ? growth : gallery;
+const pictures = Object.entries(shown).flatMap(([theme, exhibits]) =>
   exhibits.flatMap(({ call, samples }) => {
     const whole = asked.length === 0 || isAsked(theme) || isAsked(call.split('(')[0]!);
     return Object.entries(samples()).filter(([caption]) => whole || isAsked(caption));
   }),
 );
 if (pictures.length === 0) {
-  console.error(`Nothing has such a name. The themes are ${Object.keys(gallery).join(', ')}.`);
+  console.error(`Nothing has such a name. The themes are ${Object.keys({ ...gallery, ...growth }).join(', ')}.`);
   process.exit(1);
 }
 const cell = pictures.length <= 16 ? 384 : pictures.length <= 42 ? 256 : pictures.length <= 72 ? 192 : 128;

@@ -1,5 +1,5 @@
 /** The recipes of the hero's figure: for each rank a head without a mouth and a body, and the mouths that all share. */
-import { type Art, anchored, type Face, headAndBody, oval, type PersonOptions, person } from '#draw';
+import { type Art, anchored, type Face, group, headAndBody, oval, type PersonOptions, person } from '#draw';
 import { HERO_DETAIL, heroData } from './heroData';
 
 /** What the hero wears at a rank. */
@@ -35,6 +35,19 @@ const mouth = (face: Face) => person('man', HEIGHT, { only: 'mouth', face }).cen
 
 /** The room for a mouth. It shows nothing: the mouth is fitted into it. */
 const mouthBox = oval(30, 20, 'skin').plain().fade(0);
+
+/** The hero as the game puts him together at a rank, for `npm run gallery -- ranks`. */
+export function wholeHero(rank: number): Art {
+  const [headName, bodyName] = heroData.HeroFrameArr[rank - 1]!;
+  const [, joint, centre, mouthBox] = heroData.HeroPosArr[rank - 1]!;
+  const { [headName]: head, [bodyName]: body } = pictures['common/GrowSystem/role']!;
+  const at = (art: Art, x: number, y: number) => art.at(x * HERO_DETAIL, y * HERO_DETAIL);
+  return group(
+    at(body!, centre.x, centre.y),
+    at(head!, joint.x, joint.y),
+    at(mouth('smile'), joint.x + mouthBox.x, joint.y + mouthBox.y),
+  );
+}
 
 export const pictures: Readonly<Record<string, Readonly<Record<string, Art>>>> = {
   'common/GrowSystem/role': {

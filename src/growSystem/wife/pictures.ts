@@ -1,5 +1,5 @@
 /** The recipes of the wives' figures: a head that can sway, and a body with everything that hangs behind it. */
-import { type Art, anchored, headAndBody, type PersonOptions, type Who } from '#draw';
+import { type Art, anchored, group, headAndBody, type PersonOptions, person, type Who } from '#draw';
 import { detailOf, Wife, wifeData } from './wifeData';
 
 /** A wife with a head: a member of the cast, how she differs, and what is laid over her head or body. */
@@ -40,5 +40,14 @@ export const pictures = {
   'common/GrowSystem/wife': Object.assign(
     {},
     ...Wife.filter(({ id }) => id <= 51).map(({ id }) => figure(id, costumes[id] ?? plain(id))),
+    ...Wife.filter(({ id }) => id > 51).map(({ id }) => ({ [`wife_${id}_2`]: person('dog', 200) })),
   ) as Record<string, Art>,
 };
+
+/** Wife `id` as the game puts her together, for `npm run gallery -- wives`. */
+export function wholeWife(id: number): Art {
+  const { [`wife_${id}_1`]: head, [`wife_${id}_2`]: body } = pictures['common/GrowSystem/wife'];
+  const joint = wifeData.WifeDataArr[id - 1]?.[1];
+  if (!body) throw new Error(`Wife ${id} has no body`);
+  return head && joint ? group(body, head.at(joint.x * detailOf(id), joint.y * detailOf(id))) : body;
+}
