@@ -6,7 +6,7 @@ import { type Bundle, startLibrary } from '#engine/loader';
 import { log } from '#engine/log';
 import type { Platform } from '#engine/platform';
 import { judgeUpgrade } from '#grow/judgeUpgrade';
-import { WifeTitle } from '#grow/tables';
+import { growTables } from '#grow/tables';
 import { findHosts, type Hosts, hosts } from '#hosts/hosts';
 import { growth } from '#level/growthHooks';
 import { levelPrefabs } from '#level/prefabs';
@@ -30,7 +30,7 @@ export function startGame(platform: Platform & { readonly hosts?: Hosts }): void
   registerPictures(screenSizes);
   // The order matters: each singleton may use those above it.
   OnlineConfig.start();
-  GameConfig.start({ mostWives: WifeTitle.length - 1 });
+  GameConfig.start(growTables());
   LevelOrderManager.start();
   TextManager.start();
   ImageManager.start();
@@ -65,5 +65,5 @@ const bundles: Readonly<Record<string, () => Promise<Bundle>>> = {
     },
   }),
   levels_A: () => import('#game/level/levels/levels_A/index'),
-  resources_growSystem: async () => ({}),
+  resources_growSystem: () => import('#grow/bundle'),
 };

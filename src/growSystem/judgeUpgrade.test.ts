@@ -4,11 +4,12 @@ import { OnlineConfig } from '#shell/onlineConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { TestPlatform } from '../../test/platform';
 import { judgeUpgrade } from './judgeUpgrade';
+import { growTables } from './tables';
 
 beforeEach(() => {
   startEngine(new TestPlatform());
   OnlineConfig.start();
-  GameConfig.start();
+  GameConfig.start(growTables());
 });
 
 test('each of the first six wins allows exactly one upgrade', () => {

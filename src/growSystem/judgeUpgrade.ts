@@ -1,7 +1,7 @@
 /** The upgrade rule: which rank, house and number of wives the player's progress allows. */
 import type { UpgradeRule } from '#level/growthHooks';
 import { GameConfig } from '#shell/saved/gameConfig';
-import { BuildingTitle, type Ladder, NameTitle, type Rung, WifeTitle } from './tables';
+import type { Ladder, Rung } from '#shell/saved/growth';
 
 /** The highest upgrades that the player's progress allows, whether or not they have been taken. */
 interface Reached {
@@ -11,7 +11,7 @@ interface Reached {
   readonly house: number;
   /** The number of wives allowed. */
   readonly wifenum: number;
-  /** The `id` of the rung of `WifeTitle` that allows `wifenum`. */
+  /** The `id` of the rung of `wifeData` that allows `wifenum`. */
   readonly wife: number;
 }
 
@@ -21,28 +21,28 @@ const game = () => GameConfig.Instance;
 export const judgeUpgrade = {
   /** Returns the highest upgrades that the player's progress allows. */
   getLastData: (): Reached => ({
-    hero: reached(NameTitle).id,
-    house: reached(BuildingTitle).id,
-    wifenum: reached(WifeTitle).wifenum,
-    wife: reached(WifeTitle).id,
+    hero: reached(game().nameData).id,
+    house: reached(game().buildData).id,
+    wifenum: reached(game().wifeData).wifenum,
+    wife: reached(game().wifeData).id,
   }),
 
   /** Whether a higher rank is waiting to be taken. */
-  canUpGradeHero: () => game().getCurrentHeroID() < reached(NameTitle).id,
+  canUpGradeHero: () => game().getCurrentHeroID() < reached(game().nameData).id,
 
   /** Whether a better house is waiting to be taken. */
-  canUpGradeHouse: () => game().getCurrentHouseID() < reached(BuildingTitle).id,
+  canUpGradeHouse: () => game().getCurrentHouseID() < reached(game().buildData).id,
   /** Whether the player has yet to be told of the best house allowed. */
-  shouldTipsUpGradeHouse: () => game().didTipsHouseID(reached(BuildingTitle).id),
+  shouldTipsUpGradeHouse: () => game().didTipsHouseID(reached(game().buildData).id),
   /** Records that the player has been told of the best house allowed. */
-  tippedLastUpGradeHouse: () => void game().setCurrentHouseIDTips(reached(BuildingTitle).id),
+  tippedLastUpGradeHouse: () => void game().setCurrentHouseIDTips(reached(game().buildData).id),
 
   /** Whether the hero may recruit another wife. */
-  canUpGradeWife: () => game().getWifeInfo().count < reached(WifeTitle).wifenum,
+  canUpGradeWife: () => game().getWifeInfo().count < reached(game().wifeData).wifenum,
   /** Whether the player has yet to be told of the number of wives allowed. */
-  shouldTipsUpGradeWife: () => game().didTipsWifeNum(reached(WifeTitle).wifenum),
+  shouldTipsUpGradeWife: () => game().didTipsWifeNum(reached(game().wifeData).wifenum),
   /** Records that the player has been told of the number of wives allowed. */
-  tippedLastUpGradeWife: () => void game().setWifeNumTipsKey(reached(WifeTitle).wifenum),
+  tippedLastUpGradeWife: () => void game().setWifeNumTipsKey(reached(game().wifeData).wifenum),
 
   /** Whether a rank, a house or a wife is waiting to be taken. */
   canUpGradeAnyOne: (): boolean =>
@@ -51,9 +51,9 @@ export const judgeUpgrade = {
   /** Returns the text that says how many levels remain to the nearest upgrade; `''` at the top of all ladders. */
   getTipsLabel(): { readonly tipsString: string } {
     const steps = [
-      { levels: distance(NameTitle), what: '晋升' },
-      { levels: distance(BuildingTitle), what: '买房' },
-      { levels: distance(WifeTitle), what: '招贤纳士' },
+      { levels: distance(game().nameData), what: '晋升' },
+      { levels: distance(game().buildData), what: '买房' },
+      { levels: distance(game().wifeData), what: '招贤纳士' },
     ];
     const nearest = steps.reduce((a, b) => (b.levels < a.levels ? b : a));
     return { tipsString: nearest.levels === Infinity ? '' : `还差${nearest.levels}关可${nearest.what}` };

@@ -1,17 +1,7 @@
 /** The three ladders that the hero climbs as the player unlocks levels of the main order: rank, house and wives. */
 
-/** One step of a ladder. */
-export interface Rung {
-  /** The rung's position in its ladder, from 1. */
-  readonly id: number;
-  /** The level of the main order that must be unlocked to reach this rung. */
-  readonly level: number;
-  /** The `id` of the next rung; -1 at the top. */
-  readonly nextId: number;
-}
-
-/** Rungs from the lowest to the highest. `Gain` is what each one grants, such as a name. */
-export type Ladder<Gain = object> = readonly (Rung & Gain)[];
+import type { GrowTables, Ladder } from '#shell/saved/growth';
+import { Wife } from './wife/wifeData';
 
 const ladder = <Gain extends { level: number }>(gains: readonly Gain[]): Ladder<Gain> =>
   gains.map((gain, i) => ({ id: i + 1, ...gain, nextId: i + 1 < gains.length ? i + 2 : -1 }));
@@ -80,3 +70,13 @@ export const WifeTitle = ladder(
     (level, wifenum) => ({ level, wifenum }),
   ),
 );
+
+const copied = <Row extends object>(rows: readonly Row[]): Row[] => rows.map((row) => ({ ...row }));
+
+/** A new copy of all tables for one run of the game, since `resetData` changes the levels of the rungs. */
+export const growTables = (): GrowTables => ({
+  nameData: copied(NameTitle),
+  buildData: copied(BuildingTitle),
+  wifeData: copied(WifeTitle),
+  wife: Wife,
+});

@@ -1,6 +1,7 @@
 /** Opens the dialogs that follow a result: a prompt of the grow system if one is due, then the result dialog. */
-import { Component } from '#engine/component';
+import type { Component } from '#engine/component';
 import { loadPrefab } from '#engine/loader';
+import { onDestroy } from '#engine/onDestroy';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { VideoRecorderManager } from '#services/videoRecorderManager';
 import { Toast } from '#shell/toast';
@@ -40,7 +41,10 @@ export function openWinResult(level: RunningLevel, delay: number): void {
         return;
       }
       prompt.markShown?.();
-      root.attach(DestroyListener, { callback: level.guard(() => openResult(level, 0)) });
+      onDestroy(
+        root,
+        level.guard(() => openResult(level, 0)),
+      );
       level.node.add(root, { z: resultNodeLocalZOrder });
       (root.components[0] as GrowPrompt).showDelay(delay);
     }),
@@ -72,13 +76,4 @@ export function stopRecording(level: RunningLevel, seconds: number): void {
   level.after(seconds, () => {
     if (recorder.isOnRunning()) recorder.stop();
   });
-}
-
-/** Calls back when its node is destroyed. */
-class DestroyListener extends Component {
-  callback = () => {};
-
-  override onDestroy(): void {
-    this.callback();
-  }
 }

@@ -13,7 +13,7 @@ function start(old: Iterable<[string, string]> = [], date = '2026-03-01T10:00:00
   const platform = testPlatform({ stored: Object.fromEntries(old), date: new Date(date) });
   startEngine(platform);
   OnlineConfig.start();
-  GameConfig.start({ mostWives: 20 });
+  GameConfig.start({ nameData: [], buildData: [], wifeData: [{ id: 1, level: 0, nextId: -1, wifenum: 20 }], wife: [] });
   game = GameConfig.Instance;
   stored = platform.stored;
 }

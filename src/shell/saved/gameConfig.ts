@@ -1,6 +1,6 @@
 import { byOrder } from '../byOrder';
 import { counters } from './counters';
-import { growth } from './growth';
+import { type GrowTables, growth } from './growth';
 import { presentMoney } from './presentMoney';
 import { type OrderProgress, orderProgress } from './progress';
 import { sharedGroups } from './sharedGroups';
@@ -17,13 +17,13 @@ export const GameConfig = {
   /** The names of the events that the saved game sends on `gameEvents`. */
   Event: SavedEvent,
 
-  /** Makes `Instance` from storage; call `OnlineConfig.start` first. `mostWives` caps the wives. Default: no cap. */
-  start({ mostWives = Infinity } = {}): void {
-    GameConfig.Instance = savedGame(mostWives);
+  /** Makes `Instance` from storage; call `OnlineConfig.start` first. `tables` say what the hero can gain. */
+  start(tables: GrowTables = { nameData: [], buildData: [], wifeData: [], wife: [] }): void {
+    GameConfig.Instance = savedGame(tables);
   },
 };
 
-function savedGame(mostWives: number) {
+function savedGame(tables: GrowTables) {
   const orders = new Map<number, OrderProgress>();
 
   function progress(order: number): OrderProgress {
@@ -40,7 +40,7 @@ function savedGame(mostWives: number) {
     ...counters(),
     ...sharedGroups(),
     ...presentMoney(progress(1).getLastLevel),
-    ...growth(mostWives),
+    ...growth(tables),
     /**
      * The level at which the win dialog's next button offers a video again, and the index of the next gap. Not saved.
      */

@@ -4,6 +4,31 @@ import { read } from '#engine/storage';
 import { ProductConfig } from '../productConfig';
 import { numberIn, numbersIn, storedNumber, storedRecord, wholeNumber } from './stored';
 
+/** One step of a ladder that the hero climbs as the player unlocks levels of the main order. */
+export interface Rung {
+  /** The rung's position in its ladder, from 1. */
+  readonly id: number;
+  /** The level of the main order that must be unlocked to reach this rung. */
+  level: number;
+  /** The `id` of the next rung; -1 at the top. */
+  nextId: number;
+}
+
+/** Rungs from the lowest to the highest. `Gain` is what each one grants, such as a name. */
+export type Ladder<Gain = object> = (Rung & Readonly<Gain>)[];
+
+/** What there is to gain: the ladders of ranks, houses and wives, and all wives by name. */
+export interface GrowTables {
+  /** The hero's ranks. */
+  readonly nameData: Ladder<{ name: string }>;
+  /** The hero's houses. */
+  readonly buildData: Ladder<{ name: string }>;
+  /** How many wives the hero may recruit. */
+  readonly wifeData: Ladder<{ wifenum: number }>;
+  /** All wives, with `id` from 1. */
+  readonly wife: readonly { readonly id: number; readonly name: string }[];
+}
+
 /** The wives that the player has gained. */
 export interface Wives {
   /** How many of them count as owned; it may be less than the length of `IDArray`. */
@@ -15,7 +40,7 @@ export interface Wives {
 }
 
 /** The grow system's part of the saved game: the hero's rank, the house and the wives. */
-export function growth(mostWives: number) {
+export function growth(tables: GrowTables) {
   const hero = risingNumber('currentHeroIDKey', 0);
   const house = risingNumber('currentHouseIDKey', 1);
   const houseTold = risingNumber('currentHouseIDTipsKey', 0);
@@ -31,6 +56,10 @@ export function growth(mostWives: number) {
   if (ProductConfig.WXEnableDebug) eggWives.set(wivesIn({ IDArray: Array.from({ length: 44 }, (_, at) => at + 13) }));
 
   return {
+    ...tables,
+    /** Whether the start scene has shown the hero's panel, and the ladders' levels are final. */
+    didLoadedGrowData: false,
+
     getCurrentHeroID: hero.get,
     /** Raises the hero's rank to this id, never lowers it. Returns whether it rose. */
     setCurrentHeroID: hero.raise,
@@ -55,7 +84,8 @@ export function growth(mostWives: number) {
     /** Adds the wife `id`. `count` is the number of wives that the player may have now. */
     setWifeInfo(count: number, id: number): void {
       const old = wives.get();
-      if (old.IDArray.length >= mostWives) log.warn('写入不成功，妻子个数超出最大值');
+      const most = tables.wifeData.at(-1)?.wifenum ?? Infinity;
+      if (old.IDArray.length >= most) log.warn('写入不成功，妻子个数超出最大值');
       else wives.set({ count: Math.min(old.count + 1, count), currentID: id, IDArray: [...old.IDArray, id] });
     },
     /** Replaces the last id in the list, when the player has chosen again. */

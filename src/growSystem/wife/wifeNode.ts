@@ -1,0 +1,2 @@
+/** The prefab of a wife's figure alone. */
+export { wifeManager as wifeNode } from './wifeManager';
