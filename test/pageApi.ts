@@ -141,6 +141,7 @@ export async function installPageApi(browser: Browser): Promise<void> {
       }
       lastStartUrl = startUrl;
       setUp(setup);
+      for (const [key, value] of Object.entries(setup.stored ?? {})) platform.storage.setItem(key, value);
       start(platform);
       engine.input = input;
       play.record.length = 0;

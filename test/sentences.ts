@@ -45,6 +45,7 @@
  *
  *     seed 7                    at the start of a play: the seed of the game's random numbers. Default: 1
  *     date 2026-03-15           at the start of a play: the local date, or `2026-03-15T20:30`. Default: 2 January 2026
+ *     stored lastLevel2 100     at the start of a play: a value in the game's storage; a `;` in it stands for a comma
  */
 import type { Motion } from '#engine/motion';
 import { Hand, type HandStyle, STEADY } from './hands';
@@ -75,20 +76,23 @@ const quarterTurns = {
 };
 const poses = { ...quarterTurns, over: { x: 0, y: 1, z: 0 }, upright: UPRIGHT };
 
-/** The chance and the date that a play asks for. */
+/** The chance, the date and the saved game that a play asks for. */
 export interface Setup {
   seed?: number;
   date?: Date;
+  stored?: Record<string, string>;
 }
 
-/** Splits a play into the `seed` and `date` at its start, which the game is opened with, and the sentences after them. */
+/** Splits a play into the sentences at its start that say how the game is opened, and those after them. */
 export function splitSetup(play: string): { setup: Setup; sentences: string } {
   const setup: Setup = {};
   const sentences = play.split(',');
-  while (/^\s*(seed|date)\b/.test(sentences[0] ?? '')) {
+  while (/^\s*(seed|date|stored)\b/.test(sentences[0] ?? '')) {
     const words = new Words(sentences.shift() as string);
-    if (words.next() === 'seed') setup.seed = words.number();
-    else setup.date = words.date();
+    const what = words.next();
+    if (what === 'seed') setup.seed = words.number();
+    else if (what === 'date') setup.date = words.date();
+    else setup.stored = { ...setup.stored, [words.next()]: words.rest().replaceAll(';', ',') };
     words.end();
   }
   return { setup, sentences: sentences.join(',') };

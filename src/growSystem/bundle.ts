@@ -1,6 +1,8 @@
 /** The prefabs of the grow system's bundle. Each is loaded on first use. */
 import type { Lazy } from '#engine/loader';
+import { GROW_PANEL } from '#level/growthHooks';
 
 export const prefabs: Readonly<Record<string, Lazy>> = {
+  [GROW_PANEL]: () => import('./panel/startSceneGrowSystem'),
   'common/GrowSystem/prefab/wifeNode': () => import('./wife/wifeNode'),
 };

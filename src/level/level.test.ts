@@ -4,7 +4,7 @@ import { library, openScene, sceneName, startLibrary } from '#engine/loader';
 import { open, type Play } from '#play';
 import { openWith } from '#plays';
 import { GameConfig } from '#shell/saved/gameConfig';
-import { GROW_PANEL, growth } from './growthHooks';
+import { growth } from './growthHooks';
 import { Level } from './level';
 import { levelScene } from './scene/levelScene';
 
@@ -122,18 +122,13 @@ async function winWith(prompt: () => Promise<object>): Promise<Play> {
   return play.wait(1.3);
 }
 
-it.each([false, true])(
-  'names the next upgrade, and shows its button only if the grow panel exists: %s',
-  async (panel) => {
-    const play = await enter();
-    library.offer({ home: async () => ({ prefabs: panel ? { [GROW_PANEL]: async () => ({}) } : {} }) });
-    await library.openBundle('home');
-    levelOf(play).win();
-    play.wait(1.3);
-    expect(result(play)?.child('card/upper/tipsLabel')).toMatchObject({ text: expect.stringMatching(/^还差\d+关/) });
-    expect(result(play)?.child('card/goStartSceneUpgrade')?.active).toBe(panel);
-  },
-);
+it('names the next upgrade, and offers to go home for one that is waiting', async () => {
+  const play = await enter();
+  levelOf(play).win();
+  play.wait(1.3);
+  expect(result(play)?.child('card/upper/tipsLabel')).toMatchObject({ text: expect.stringMatching(/^还差\d+关/) });
+  expect(result(play)?.child('card/goStartSceneUpgrade')?.active).toBe(true);
+});
 
 it('shows the result at once when the upgrade prompt fails to load', async () => {
   const play = await winWith(() => Promise.reject(new Error('gone')));

@@ -2,10 +2,10 @@ import { onClick } from '#engine/button';
 import { engine } from '#engine/engine';
 import { gameEvents } from '#engine/events';
 import { library, loadPrefab, preloadScene } from '#engine/loader';
-import { button, label, picture, scene } from '#engine/scene';
+import { area, button, label, layer, picture, scene } from '#engine/scene';
 import { GROW_PANEL } from '#level/growthHooks';
 import { preloadLevel } from '#level/nextLevel';
-import { isOffered } from '#level/overlays/loadOverlays';
+import { isOffered, RETRY_SECONDS } from '#level/overlays/loadOverlays';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { AdUtils } from '#services/adUtils';
 import { ShareUtil } from '#services/shareUtil';
@@ -27,10 +27,17 @@ import { valley } from './valley/valley';
 const parts = scene({
   background: picture('startImage.bg'),
   valley: valley(),
+  /** The hiding place of a wife, behind the start button. */
+  button3_easterEggWife: layer({}, { y: -276 }),
   bt: button(
     'start',
     { y: -276 },
-    { caption: label('开始游戏', { y: 30, fontSize: 56 }), number: label('', { y: -32, fontSize: 46 }) },
+    {
+      caption: label('开始游戏', { y: 30, fontSize: 56 }),
+      number: label('', { y: -32, fontSize: 46 }),
+      /** Takes the drags of the start button. */
+      easterEggWifeToucher: area({ width: 380, height: 150 }),
+    },
   ),
   style: levelOrderButtons({ y: -412 }),
   feedbackBtnNode: button('feedback', { x: -214, y: 250 }),
@@ -91,10 +98,8 @@ export class StartScene extends EagerResRequirer.on(parts) {
   override onStart(): void {
     ShareUtil.show();
     AudioManager.Instance.playMusicWX(AudioManager.AudioName.bg);
-    hideWives('StartScene', { startScene: this });
   }
   override onReady(): void {
-    if (this.#isFirstLoadStart) this.valley.say('点点我试试！');
     AdUtils.instance.hideBanner();
     AdUtils.instance.setAutoRefreshBanner(false);
     preloadScene('LevelSelectSceneV2');
@@ -149,16 +154,25 @@ export class StartScene extends EagerResRequirer.on(parts) {
       this.node.ignoresTouches = false;
     });
   }
-  /** Replaces the valley's own hero and house by the grow system's panel, if a bundle has it. */
+  /**
+   * Shows the grow system's panel in the valley as soon as it has loaded, then hides wives in the scene. If the panel
+   * fails, it is asked for again while the rest of the scene can be used.
+   */
   #fillGrowSystem(): void {
-    if (!isOffered(GROW_PANEL)) return;
+    const hide = () => hideWives('StartScene', { startScene: this });
+    if (!isOffered(GROW_PANEL)) {
+      hide();
+      return;
+    }
     loadPrefab(
       GROW_PANEL,
       this.guard((panel) => {
-        if (!panel) return;
-        const { growSystem } = this.valley;
-        for (const child of growSystem.children) child.destroy();
-        growSystem.add(panel);
+        if (!panel) {
+          this.after(RETRY_SECONDS, () => this.#fillGrowSystem());
+          return;
+        }
+        this.node.add(panel, { index: this.valley.node.index + 1 });
+        hide();
       }),
     );
   }

@@ -1,12 +1,10 @@
 import {
   type Art,
-  bubble,
   button,
   type Colour,
   closeButton,
   cloud,
   draw,
-  type Face,
   frame,
   group,
   line,
@@ -158,13 +156,6 @@ function faceInQ(face: 'open' | 'shut' | 'laugh'): Art {
     .plain();
 }
 
-function home(open: boolean): Art {
-  const house = draw('🏠', 290, { swap: { '#00f397': '#7CC15A' } });
-  if (!open) return house;
-  const guest = person('cat', 190, { only: 'head', face: 'happy' }).centre().ink().at(0, -22);
-  return group(house, frame(82, 122, rect(82, 122, 'plum'), guest).at(-41, -57));
-}
-
 const bush = group(
   ...(
     [
@@ -198,8 +189,6 @@ const bush = group(
   oval(13, 13, 'red').at(2, -30),
 );
 
-const hero = (face: Face, pose: 'wave' | 'jump' | 'shrug' | 'hips' = 'wave') => person('boy', 300, { face, pose });
-
 /** The head of an animal that peeks over the bush, which hides the cut. */
 const guest = (who: Who) => person(who, 190, { face: 'happy' }).ink().crop(170, 140, 0, 78).plain();
 
@@ -219,14 +208,6 @@ export const pictures = {
   },
   Valley: {
     ...states({ face: faceInQ('open'), faceShut: faceInQ('shut'), faceLaugh: faceInQ('laugh') }),
-    ...states({ house: home(false), houseOpen: home(true) }),
-    ...states({
-      hero: hero('smile'),
-      heroBlink: hero('shy'),
-      heroJump: hero('happy', 'jump'),
-      heroShock: hero('shock', 'shrug'),
-      heroSly: hero('sly', 'hips'),
-    }),
     ...states({
       fox: guest('fox'),
       rabbit: guest('rabbit'),
@@ -238,6 +219,5 @@ export const pictures = {
     bush: bush.scale(1.08),
     cloud1: cloud(150),
     cloud2: cloud(104),
-    bubble: bubble(rect(210, 72, 'white'), 'left'),
   },
 } satisfies Readonly<Record<string, Recipes>>;

@@ -1,17 +1,9 @@
-import { eased, fadeTo, forever, hide, hopBy, inTurn, moveBy, moveTo, wait } from '#engine/actions';
+import { eased, forever, hopBy, inTurn, moveBy, moveTo, wait } from '#engine/actions';
 import { Node } from '#engine/node';
 import type { ScenePicture } from '#engine/picture';
-import { label, layer, type Part, picture, scene } from '#engine/scene';
+import { type Part, picture, scene } from '#engine/scene';
 import { AudioManager } from '#shell/audioManager';
 import { EagerResRequirer } from '#shell/resRequirer';
-
-const heroLines = [
-  '哎呀，好痒！',
-  '点我干嘛？\n点开始呀！',
-  '答案嘛……\n我也忘了',
-  '你的手指\n真闲！',
-  '再点我就……\n再笑一个！',
-];
 
 const parts = scene({
   clouds: [picture('cloud1', { x: -190, y: 285 }), picture('cloud2', { x: 150, y: 225 })],
@@ -23,44 +15,22 @@ const parts = scene({
   tree: picture('tree', { x: -225, y: 64 }),
   guest: picture(['fox', 'rabbit', 'monkey', 'sheep', 'pig'], { x: 190, y: 30 }),
   bush: picture('bush', { x: 190, y: -36 }),
-  growSystem: layer({
-    house: picture(['house', 'houseOpen'], { x: -85, y: 89 }),
-    hero: picture(['hero', 'heroBlink', 'heroJump', 'heroShock', 'heroSly'], { x: 60, y: -58 }),
-  }),
-  info: picture('bubble', { x: 112, y: 164, active: false }, { text: label('', { y: 10, fontSize: 32 }) }),
 });
 
-/** The start scene's landscape. Its title, house, hero and bush each react to a touch. */
+/** The start scene's landscape. Its title and its bush react to a touch. */
 export class Valley extends EagerResRequirer.on(parts) {
-  #linesSpoken = 0;
-
   override onLoad(): void {
-    const { title, face, house, hero, guest, bush } = this;
+    const { title, face, guest, bush } = this;
     this.#onTouch(title, () => this.#cheer(face, 'faceLaugh', 0));
-    this.#onTouch(house, () => this.#cheer(house, 'houseOpen', 6));
-    this.#onTouch(hero, () => {
-      const looks = ['heroJump', 'heroShock', 'heroSly'] as const;
-      this.#cheer(hero, looks[this.#linesSpoken % looks.length] as (typeof looks)[number], 30);
-      this.say(heroLines[this.#linesSpoken % heroLines.length] as string);
-      this.#linesSpoken += 1;
-    });
     for (const one of [guest, bush]) this.#onTouch(one, () => this.#peep());
   }
   override onReady(): void {
-    const { clouds, face, hero } = this;
+    const { clouds, face } = this;
     clouds.forEach((cloud, i) => {
       const drift = 50 - 90 * i;
       cloud.run(forever(inTurn(moveBy({ x: drift }, 14), moveBy({ x: -drift }, 14))));
     });
     blink(face, 'face', 'faceShut', 3.7);
-    blink(hero, 'hero', 'heroBlink', 2.9);
-  }
-
-  /** Shows a text in the hero's speech bubble for 1.5 s, then fades the bubble out. */
-  say(text: string): void {
-    this.text.text = text;
-    Object.assign(this.info, { active: true, opacity: 255 });
-    this.info.runAs('say', wait(1.5), fadeTo(0, 0.5), hide());
   }
 
   #onTouch(part: Node, callback: () => void): void {

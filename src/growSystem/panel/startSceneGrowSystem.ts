@@ -1,0 +1,266 @@
+/** The start scene's panel of the grow system: the hero, his house and his wives, and the buttons that raise them. */
+import { fadeTo, hide, hopBy, wait } from '#engine/actions';
+import { onClick } from '#engine/button';
+import type { Component } from '#engine/component';
+import { engine } from '#engine/engine';
+import { gameEvents } from '#engine/events';
+import { loadPrefab } from '#engine/loader';
+import { log } from '#engine/log';
+import { onDestroy } from '#engine/onDestroy';
+import { area, label, layer, type Place, picture, scene } from '#engine/scene';
+import { growth } from '#level/growthHooks';
+import { captionButton } from '#level/overlays/dialog';
+import { AudioManager } from '#shell/audioManager';
+import { EagerResRequirer } from '#shell/resRequirer';
+import { GameConfig } from '#shell/saved/gameConfig';
+import { point } from '../celebrate';
+import { EasterEggWifeStyle } from '../eggs/easterEggWifeStyle';
+import { heroFigure, heroManager } from '../hero/heroManager';
+import { houseFigure } from '../house/houseManager';
+import { judgeUpgrade } from '../judgeUpgrade';
+import { garden } from './garden';
+import { GrowDataEvent, resetData } from './resetData';
+import { startAnimation } from './startAnimation';
+import { StartSceneGrowSystemStyle } from './startSceneGrowSystemStyle';
+
+/** How far the wives keep from the edges of the screen, in design units, and the widest area that they stand in. */
+const MARGIN = 22;
+const WIDEST_AREA = 600;
+
+/** Where the hero stands, and the stone that he comes from. */
+const HERO = { x: 30, y: -118 };
+
+const heroLines = [
+  '哎呀，好痒！',
+  '点我干嘛？\n点开始呀！',
+  '答案嘛……\n我也忘了',
+  '你的手指\n真闲！',
+  '再点我就……\n再笑一个！',
+];
+
+const upgradeButton = (caption: string, place: Place) => ({
+  ...captionButton(caption, { colour: 'green', width: 124, scale: 0.84, active: false, ...place }),
+  inside: { start_hand: picture('hand', { x: 48, y: -38, scale: 0.7 }) },
+});
+
+const parts = scene({
+  house: houseFigure({ x: -92, y: 22 }),
+  wifeLayer: area({ width: 0, height: 300 }),
+  roleLayer: layer({
+    hero: heroFigure({ scale: 1.3 }),
+    rank: picture('plate', { y: -86 }, { heroNameLabel: label('', { y: 2, fontSize: 28 }) }),
+  }),
+  startAnimation: startAnimation(HERO),
+  upgradeButtons: [
+    upgradeButton('买房', { x: -196, y: 262 }),
+    upgradeButton('晋升', { x: 186, y: -142 }),
+    upgradeButton('招贤', { x: 196, y: 210 }),
+  ],
+  goal: layer({ tipsLabel: label('', { fontSize: 27 }) }, { y: 322 }),
+  bubble: picture('bubble', { x: 132, y: 108, active: false }, { talk: label('', { y: 10, fontSize: 32 }) }),
+  garden: garden({ x: 200, y: 60 }),
+});
+
+/** The panel of hero, house and wives on the start scene. */
+export class StartSceneGrowSystem extends EagerResRequirer.on(parts) {
+  /** Sent when the panel has published the tables of the grow system. */
+  static readonly EventLoadedData = GrowDataEvent.loaded;
+  /** Sent when the operators' level settings have changed the ladders. */
+  static readonly EventReloadedData = GrowDataEvent.reloaded;
+  static readonly resetData = resetData;
+
+  /** What the player's progress allows, as of the last `onReloadData`. */
+  lastData = judgeUpgrade.getLastData();
+  /** The component that draws the wives. */
+  style!: StartSceneGrowSystemStyle;
+  readonly #openDialogs = new Set<string>();
+  #linesSpoken = 0;
+
+  /** The highest rank that the player's progress allows. */
+  get lastHeroID(): number {
+    return this.lastData.hero;
+  }
+  /** The best house that the player's progress allows. */
+  get lastHouseID(): number {
+    return this.lastData.house;
+  }
+  get btn_House() {
+    return this.upgradeButtons[0]!;
+  }
+  get btn_hero() {
+    return this.upgradeButtons[1]!;
+  }
+  get btn_wife() {
+    return this.upgradeButtons[2]!;
+  }
+  /** The button of the garden. */
+  get wifeLayerOtherBtnNode() {
+    return this.garden.wifeLayerOtherBtnNode;
+  }
+
+  override onLoad(): void {
+    const { wifeLayer, garden, roleLayer, hero, btn_House, btn_hero, btn_wife } = this;
+    growth.easterEggs ??= EasterEggWifeStyle.Handle;
+    GameConfig.Instance.didLoadedGrowData = true;
+    gameEvents.send(GrowDataEvent.loaded);
+    roleLayer.position = HERO;
+    wifeLayer.width = Math.min(WIDEST_AREA, engine.stage.width - 2 * MARGIN);
+    this.style = this.node.attach(StartSceneGrowSystemStyle, {
+      kind: 'StartSceneGrowSystemStyle',
+      areas: { wifeLayer, wifeOtherLayer: garden.wifeOtherLayer },
+    });
+    onClick(btn_hero, () => this.onClick_upgradeHero());
+    onClick(btn_House, () => this.onClick_upgradeHouse());
+    onClick(btn_wife, () => this.onClick_wive());
+    hero.foot.on('end', () => this.#answerTap());
+  }
+
+  override onStart(): void {
+    this.onReloadData();
+    const off = gameEvents.on(
+      GrowDataEvent.reloaded,
+      () => {
+        off();
+        this.onReloadData();
+      },
+      this,
+    );
+    this.#showHero();
+    this.#showHouse();
+    this.refreshWife();
+  }
+
+  /** Draws the wives that the player has. */
+  refreshWife(): void {
+    this.style.refreshWifeImp();
+  }
+
+  /** Shows the name of a rank below the hero. */
+  changeHeroNameLabel(id: number): void {
+    this.heroNameLabel.text = GameConfig.Instance.nameData[id - 1]?.name ?? '';
+  }
+  /** Shows the hero at a rank, then with an expression of `heroManager.State`, and calls `done`. */
+  changeHeroFrame(id: number, state: number = heroManager.State.default, done = () => {}): void {
+    this.hero.init(id).then(
+      this.guard(() => {
+        this.hero.changeMouth(state);
+        done();
+      }),
+      () => {},
+    );
+  }
+  /** Shows how many levels remain to the next upgrade. */
+  changeTipsLabel(): void {
+    this.tipsLabel.text = judgeUpgrade.getTipsLabel().tipsString;
+  }
+
+  /** Reads anew what the player's progress allows, and shows the buttons of the upgrades that are waiting. */
+  onReloadData(): void {
+    this.lastData = judgeUpgrade.getLastData();
+    this.#updateButtons();
+    this.changeTipsLabel();
+  }
+
+  /** Promotes the hero by one rank, with a dialog. */
+  onClick_upgradeHero(): void {
+    log.info('按钮：升官');
+    this.#openDialog<Component & { showDelay(seconds: number): void }>('upgradeHeroPrefab', (dialog) => {
+      dialog.showDelay(0.01);
+      onDestroy(
+        dialog.node,
+        this.guard(() => this.#showRank()),
+      );
+    });
+  }
+  /** Builds the next house. */
+  onClick_upgradeHouse(): void {
+    if (!GameConfig.Instance.addCurrentHouseID(this.lastHouseID)) return;
+    this.#showHouse();
+    this.#updateButtons();
+    this.#openDialog<Component & { readonly mainLayer: { position: object } }>('upgradeHousePrefab', (dialog) => {
+      dialog.mainLayer.position = this.house.node.position;
+    });
+  }
+  /** Lets the player recruit a wife. */
+  onClick_wive(): void {
+    AudioManager.Instance.playEffectWX('click');
+    this.#openDialog<Component & { closeCallBack: () => void }>('wivePrefab', (dialog) => {
+      dialog.closeCallBack = this.guard(() => {
+        this.refreshWife();
+        this.#updateButtons();
+      });
+    });
+  }
+
+  /** Shows the hero at his rank. A new player first has to free him; one who has won a level gets the first rank. */
+  #showHero(): void {
+    const { getCurrentHeroID, setCurrentHeroID, getLastLevel, addCurrentHeroID } = GameConfig.Instance;
+    if (getCurrentHeroID() < 1 && getLastLevel() >= 2) setCurrentHeroID(1);
+    if (getCurrentHeroID() >= 1) {
+      this.#showRank();
+      return;
+    }
+    this.btn_hero.active = false;
+    this.startAnimation.play({
+      roleLayer: this.roleLayer,
+      upgradeInfos: [this.goal],
+      onFreed: () => {
+        if (addCurrentHeroID(this.lastHeroID)) this.#showRank();
+      },
+    });
+  }
+  #showRank(): void {
+    const rank = GameConfig.Instance.getCurrentHeroID();
+    this.changeHeroNameLabel(rank);
+    this.changeHeroFrame(rank);
+    this.#updateButtons();
+  }
+  #showHouse(): void {
+    this.house.init(GameConfig.Instance.getCurrentHouseID()).catch(() => {});
+  }
+  #updateButtons(): void {
+    this.btn_hero.active = judgeUpgrade.canUpGradeHero();
+    this.btn_House.active = judgeUpgrade.canUpGradeHouse();
+    this.btn_wife.active = judgeUpgrade.canUpGradeWife();
+    for (const button of this.upgradeButtons) {
+      const hand = button.child('start_hand');
+      if (hand && button.active && !hand.busy) point(hand, 1);
+    }
+  }
+
+  /** Opens a dialog of the grow system over the start scene, unless it is on its way or open already. */
+  #openDialog<Dialog extends Component>(name: string, wire: (dialog: Dialog) => void): void {
+    if (this.#openDialogs.has(name)) return;
+    this.#openDialogs.add(name);
+    loadPrefab(
+      `common/GrowSystem/prefab/${name}`,
+      this.guard((root) => {
+        if (!root) {
+          this.#openDialogs.delete(name);
+          return;
+        }
+        onDestroy(root, () => this.#openDialogs.delete(name));
+        this.node.parent?.add(root, { z: 2 });
+        wire(root.components[0] as Dialog);
+      }),
+    );
+  }
+
+  /** Says a text in the hero's speech bubble for 1.5 s. */
+  say(text: string): void {
+    this.talk.text = text;
+    Object.assign(this.bubble, { active: true, opacity: 255 });
+    this.bubble.runAs('say', wait(1.5), fadeTo(0, 0.5), hide());
+  }
+  #answerTap(): void {
+    AudioManager.Instance.playEffectWX('click');
+    this.say(heroLines[this.#linesSpoken % heroLines.length] as string);
+    this.#linesSpoken += 1;
+    const { hero } = this;
+    hero.changeMouth(heroManager.State.laugh);
+    hero.node.position = hero.node.startPos;
+    hero.node.runAs('cheer', hopBy({}, 0.35, { height: 30 }), wait(0.9), () =>
+      hero.changeMouth(heroManager.State.default),
+    );
+  }
+}
