@@ -23,12 +23,13 @@ import { GrowDataEvent, resetData } from './resetData';
 import { startAnimation } from './startAnimation';
 import { StartSceneGrowSystemStyle } from './startSceneGrowSystemStyle';
 
-/** How far the wives keep from the edges of the screen, in design units, and the widest area that they stand in. */
-const MARGIN = 22;
+/** How far the wives keep from the edges of the screen, the widest area that they stand in, and their size. */
+const MARGIN = 26;
 const WIDEST_AREA = 600;
+const WIVES_SCALE = 1.12;
 
 /** Where the hero stands, and the stone that he comes from. */
-const HERO = { x: 30, y: -118 };
+const HERO = { x: 30, y: -98 };
 
 const heroLines = [
   '哎呀，好痒！',
@@ -44,19 +45,19 @@ const upgradeButton = (caption: string, place: Place) => ({
 });
 
 const parts = scene({
-  house: houseFigure({ x: -92, y: 22 }),
-  wifeLayer: area({ width: 0, height: 300 }),
+  house: houseFigure({ x: -66, y: 34 }),
+  wifeLayer: area({ y: -12, width: 0, height: 300, scale: WIVES_SCALE }),
   roleLayer: layer({
     hero: heroFigure({ scale: 1.3 }),
-    rank: picture('plate', { y: -86 }, { heroNameLabel: label('', { y: 2, fontSize: 28 }) }),
+    rank: picture('plate', { y: -78 }, { heroNameLabel: label('', { y: 2, fontSize: 28 }) }),
   }),
   startAnimation: startAnimation(HERO),
   upgradeButtons: [
-    upgradeButton('买房', { x: -196, y: 262 }),
-    upgradeButton('晋升', { x: 186, y: -142 }),
-    upgradeButton('招贤', { x: 196, y: 210 }),
+    upgradeButton('买房', { x: -190, y: -146 }),
+    upgradeButton('晋升', { x: 190, y: -146 }),
+    upgradeButton('招贤', { x: -190, y: -64 }),
   ],
-  goal: layer({ tipsLabel: label('', { fontSize: 27 }) }, { y: 322 }),
+  goal: layer({ tipsLabel: label('', { fontSize: 27 }) }, { y: 354 }),
   bubble: picture('bubble', { x: 132, y: 108, active: false }, { talk: label('', { y: 10, fontSize: 32 }) }),
   garden: garden({ x: 200, y: 60 }),
 });
@@ -104,7 +105,7 @@ export class StartSceneGrowSystem extends EagerResRequirer.on(parts) {
     GameConfig.Instance.didLoadedGrowData = true;
     gameEvents.send(GrowDataEvent.loaded);
     roleLayer.position = HERO;
-    wifeLayer.width = Math.min(WIDEST_AREA, engine.stage.width - 2 * MARGIN);
+    wifeLayer.width = Math.min(WIDEST_AREA, engine.stage.width - 2 * MARGIN) / WIVES_SCALE;
     this.style = this.node.attach(StartSceneGrowSystemStyle, {
       kind: 'StartSceneGrowSystemStyle',
       areas: { wifeLayer, wifeOtherLayer: garden.wifeOtherLayer },

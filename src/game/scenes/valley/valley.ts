@@ -9,7 +9,7 @@ const parts = scene({
   clouds: [picture('cloud1', { x: -190, y: 285 }), picture('cloud2', { x: 150, y: 225 })],
   title: picture(
     'startImage.title',
-    { y: 402 },
+    { y: 436 },
     { face: picture(['face', 'faceShut', 'faceLaugh'], { x: -190, y: 10 }) },
   ),
   tree: picture('tree', { x: -225, y: 64 }),

@@ -1,0 +1,91 @@
+import { expect, test, vi } from 'vitest';
+import { library } from '#engine/loader';
+import { open, type Play } from '#play';
+import { GameConfig } from '#shell/saved/gameConfig';
+import { StartSceneGrowSystem } from './startSceneGrowSystem';
+import { slotOf } from './startSceneGrowSystemStyle';
+
+const panelOf = (play: Play) => play.root.find(StartSceneGrowSystem) as StartSceneGrowSystem;
+
+async function visit(stored: Record<string, string> = {}): Promise<{ play: Play; panel: StartSceneGrowSystem }> {
+  const play = (await open('StartScene', { stored })).wait(0.5);
+  return { play, panel: panelOf(play) };
+}
+const shown = ({ btn_hero, btn_House, btn_wife }: StartSceneGrowSystem) =>
+  [btn_hero, btn_House, btn_wife].map(({ active }) => active);
+
+test('A new player frees the hero from a stone, and finds him free at the next visit', async () => {
+  const { play, panel } = await visit();
+  expect([panel.roleLayer.active, panel.goal.active, ...shown(panel)]).toEqual([false, false, false, false, false]);
+  play.tap('stone').wait(1);
+  expect([panel.roleLayer.active, panel.goal.active, ...shown(panel)]).toEqual([true, true, false, false, false]);
+  expect([panel.heroNameLabel.text, panel.tipsLabel.text]).toEqual(['书童', '还差1关可晋升']);
+
+  const again = await visit(Object.fromEntries(play.platform.stored));
+  expect([again.panel.roleLayer.active, again.panel.startAnimation.node.active]).toEqual([true, false]);
+});
+
+test('A player who has won a level without freeing the hero gets him all the same', async () => {
+  const { panel } = await visit({ lastLevel2: '5' });
+  expect([GameConfig.Instance.getCurrentHeroID(), panel.heroNameLabel.text]).toEqual([1, '书童']);
+  expect(shown(panel)).toEqual([true, true, false]);
+});
+
+test('Each press builds one house, until the best one allowed stands, and it is shown without its animation too', async () => {
+  const { play, panel } = await visit({ lastLevel2: '5', currentHeroIDKey: '3' });
+  vi.spyOn(library, 'fetch').mockRejectedValue(new Error('No answer'));
+  play.tap(panel.btn_House).wait(0.5);
+  expect([panel.house.currentID, panel.btn_House.active]).toEqual([2, true]);
+  play.tap(panel.btn_House).wait(0.5);
+  expect([panel.house.currentID, panel.btn_House.active]).toEqual([3, false]);
+});
+
+test('Two refreshes in a row draw each wife once', async () => {
+  const wives = JSON.stringify({ count: 2, currentID: 7, IDArray: [7, 7, 52, 25] });
+  const { play, panel } = await visit({ lastLevel2: '30', wifeInfoKey: wives });
+  panel.refreshWife();
+  panel.refreshWife();
+  play.wait(0.1);
+  // Wife 25 has no place in the valley.
+  expect(panel.wifeLayer.children.filter(({ alive }) => alive).map(({ name }) => name)).toEqual([
+    'wife_0',
+    'wife_1',
+    'wife_2',
+  ]);
+});
+
+test('Figures without a slot of their own stand on the last one', () => {
+  const grid = { height: 30, rowStep: 92, columnStep: 60, rows: 3 };
+  expect([0, 9, 10, 29, 30, 31].map((slot) => slotOf(grid, slot, 600))).toEqual([
+    { x: -270, y: 30 },
+    { x: 270, y: 30 },
+    { x: -270, y: -62 },
+    { x: 270, y: -154 },
+    { x: 270, y: -154 },
+    { x: 270, y: -154 },
+  ]);
+});
+
+test("The operators' level settings move the steps of the ladders", async () => {
+  const { play, panel } = await visit({ lastLevel2: '4', currentHeroIDKey: '3' });
+  expect(shown(panel)).toEqual([false, true, false]);
+  StartSceneGrowSystem.resetData({ 3: 'Q', 5: 'G', 9: 'F', 12: 'AD', x: 'F' });
+  const { nameData, buildData, wifeData } = GameConfig.Instance;
+  expect([nameData, buildData, wifeData].map((rows) => [rows[1]?.level, rows[1]?.nextId])).toEqual([
+    [5, -1],
+    [9, -1],
+    [3, -1],
+  ]);
+  expect(shown(panel)).toEqual([false, false, true]);
+  expect(play.platform.logged.filter(({ text }) => text.includes('配置过少'))).toHaveLength(3);
+});
+
+test('The garden opens for a video, and stays open', async () => {
+  const { play, panel } = await visit();
+  const { garden } = panel;
+  garden.onClickShowWifeLayerOther();
+  expect([garden.locker.active, garden.content.active]).toEqual([true, false]);
+  play.wait(0.1).tap(garden.ok).wait(0.1);
+  expect([garden.locker.active, garden.content.active]).toEqual([false, true]);
+  expect(play.platform.stored.get('WifeLayerOtherCanShow')).toBe('1');
+});
