@@ -7,6 +7,7 @@ export { anchored } from './anchored';
 export * from './animals';
 export { Art, type Spots, sizeOf, spotsOf } from './art';
 export type { Box, Point } from './box';
+export * from './costumes';
 export { type Drawing, type DrawOptions, draw, type Sketch, sketch } from './draw';
 export { icon } from './icons';
 export { type Colour, darker, lighter, mix } from './palette';
