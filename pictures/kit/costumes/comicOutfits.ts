@@ -37,7 +37,7 @@ export const petalRing = (colour: Colour = 'yellow'): Worn => ({
     ...steps(0, 13).map((i) =>
       edged(colour, fill('M-11 -34Q-16 -56 0 -68Q16 -56 11 -34Z', i % 2 ? colour : lighter(colour, 0.3), 3)).turn((i * 360) / 13),
     ),
-    ellipse(0, 0, 43, 43, 'bark'),
+    ellipse(0, 0, 41, 41, 'orange'),
   ),
 });
 
@@ -92,3 +92,25 @@ export const boomBox = (colour: Colour = 'rose'): Art =>
     fill('M-5 -3H5V9H-5Z', 'lemon', 2),
     stroke('M-24 -12H24', 3, 'lemon', { dash: [5, 5] }),
   );
+
+/** Rubber boots up to the knees, for a figure that stands. */
+export const rubberBoots = (colour: Colour = 'yellow'): Worn => ({
+  spot: 'feet',
+  front: mirrored(
+    edged(colour, fill('M6 -30H21L20 -8Q28 -6 28 3H7Z', colour, 2), stroke('M7 -29H20', 4, lighter(colour, 0.5))),
+  ),
+});
+
+/** The zip, collar and studs that make a dark jacket a leather one. */
+export const leatherJacket = (colour: Colour = 'coal'): Worn => ({
+  spot: 'neck',
+  front: melt(
+    mirrored(
+      edged('stone', fill('M2 18L6 0L15 2L18 16L10 14Z', colour, 2)),
+      stroke('M13 5h0.1M14 11h0.1', 2.6, 'silver'),
+    ),
+    stroke('M2 20L-3 50', 2.4, 'silver'),
+    stroke('M-15 50Q0 54 15 50', 5, 'bark', { flat: true }),
+    ellipse(0, 52, 4, 3.4, 'gold'),
+  ),
+});

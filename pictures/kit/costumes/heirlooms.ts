@@ -2,6 +2,7 @@
  * What the heroines of old China carry. `carrying` gives each thing an outline of its own and closes a hand round it. They
  * suit a figure whose head is 68 units wide; the origin is the grip. Coordinates have y down.
  */
+import { edged } from '../animals/pen';
 import type { Art } from '../art';
 import { type Colour, darker, lighter } from '../palette';
 import { CROWN } from '../person/head';
@@ -102,12 +103,42 @@ export const swallow = (): Art =>
 /** A straight sword, point up, with a tassel. `length` is that of the blade. */
 export const tasselledSword = (length = 74, tassel: Colour = 'red'): Art =>
   melt(
-    stroke('M0 12Q8 22 2 34', 3, tassel),
-    fill('M-1 32L6 32L7 46H-3Z', tassel, 2),
+    stroke('M0 13Q5 18 3 24', 2.4, tassel),
+    fill('M0 23H6L7 33H-1Z', tassel, 1),
     fill(`M-4 -8V${8 - length}L0 ${-length}L4 ${8 - length}V-8Z`, 'ice', 2),
     stroke(`M0 -10V${10 - length}`, 1.6, 'hairGrey'),
     stroke('M0 -6V12', 6, 'bark'),
     stroke('M-9 -8H9', 5, 'gold'),
+  );
+
+/** A tall bow with a red grip, held upright, its string to the left. */
+export const warBow = (): Art =>
+  melt(
+    stroke('M-14 -64V64', 1.8, 'paper'),
+    stroke('M-14 -66C-8 -50 6 -36 4 0C6 36 -8 50 -14 66', 6.5, 'wood'),
+    stroke('M4 -10V10', 9, 'red'),
+    stroke('M-7 -50L-12 -64M-7 50L-12 64', 7, 'gold'),
+  );
+
+/** A wooden ladle, held up, from which soup steams. */
+export const soupLadle = (): Art =>
+  melt(
+    stroke('M-8 28L4 -26', 6.5, 'wood'),
+    ellipse(8, -40, 19, 16, 'wood'),
+    ellipse(8, -41, 14, 11, 'amber'),
+    ellipse(3, -44, 4, 2.6, 'lemon'),
+    ellipse(13, -38, 3, 2, 'leaf'),
+  );
+
+/** A white paper lantern that glows and hangs from a stick to the right. */
+export const ghostLantern = (): Art =>
+  melt(
+    stroke('M-12 14L34 -30V-18', 4.4, 'bark'),
+    ellipse(34, 8, 21, 24, '#FFF0B8'),
+    ellipse(34, 10, 12, 15, 'lemon'),
+    stroke('M15 -2Q34 6 53 -2M14 14Q34 22 54 14', 1.8, 'gold'),
+    stroke('M25 -17H43M25 32H43', 6, 'bark'),
+    stroke('M34 34V46', 4, 'cyan'),
   );
 
 /** A gardener's hoe, as long as its bearer, with a bag of petals tied to it. */
@@ -132,8 +163,8 @@ export const bambooScroll = (width: number): Art =>
 /** A whisk: a stick with a long tail of horsehair that falls to the right. */
 export const horsetailWhisk = (colour: Colour): Art =>
   melt(
-    fill('M4 -36C30 -62 62 -38 52 4C48 26 56 34 50 50C34 46 30 26 32 6C33 -12 26 -24 4 -26Z', colour, 3),
-    stroke('M14 -36Q42 -44 42 -4Q40 20 46 38M14 -32Q34 -32 37 0', 2, darker(colour, 0.3)),
+    fill('M4 -38C26 -60 50 -40 42 2C40 24 46 34 40 52C26 46 20 26 23 4C24 -14 20 -24 4 -26Z', colour, 3),
+    stroke('M12 -37Q34 -42 33 -4Q31 20 36 40M12 -32Q28 -30 28 0', 2, darker(colour, 0.3)),
     stroke('M-10 26L6 -32', 6, 'bark'),
     stroke('M3 -24L7 -36', 8, 'gold'),
   );
@@ -151,8 +182,20 @@ export const snailShell = (radius: number, colour: Colour = 'tan'): Art =>
 export const goldenLock = (): Worn => ({
   spot: 'neck',
   front: melt(
-    stroke('M-12 3Q-12 20 0 21Q12 20 12 3', 4, 'amber'),
-    fill('M-13 22Q-8 17 0 20Q8 17 13 22Q14 33 0 37Q-14 33 -13 22Z', 'gold', 3),
-    ellipse(0, 27, 3, 3, 'red'),
+    stroke('M-11 1Q-13 15 0 16Q13 15 11 1', 3.6, 'amber'),
+    edged(
+      'gold',
+      fill('M-13 17Q-14 12 -8 14Q0 10 8 14Q14 12 13 17Q15 26 0 31Q-15 26 -13 17Z', 'gold', 2),
+      ellipse(0, 21, 3.4, 3.4, 'red'),
+    ),
   ),
 });
+
+/** A large pearl with a soft shine. `size` is its diameter. */
+export const pearl = (size: number): Art =>
+  melt(
+    ellipse(0, 0, 50, 50, 'lilac'),
+    ellipse(-3, -4, 44, 43, 'smoke'),
+    ellipse(-16, -18, 13, 10, 'white'),
+    stroke('M30 14Q22 32 4 36', 6, '#FFD9E6'),
+  ).scale(size / 100);

@@ -63,6 +63,16 @@ export const hairTower = (colour: Colour = HAIR): Worn => ({
   ),
 });
 
+/** A broad coil like a little boat, with a gold ingot's raised ends. */
+export const ingotCoil = (colour: Colour = HAIR): Worn => ({
+  spot: 'head',
+  behind: melt(
+    fill('M-20 -34C-44 -40 -46 -62 -34 -70C-24 -74 -20 -58 0 -58C20 -58 24 -74 34 -70C46 -62 44 -40 20 -34Z', colour, 3),
+    strand('M-36 -62Q-34 -46 -14 -45', colour),
+    stroke('M-9 -56V-38M9 -56V-38', 4, 'gold'),
+  ),
+});
+
 /** A wide cloud of hair piled up round the head. */
 export const cloudHair = (colour: Colour = HAIR): Worn => ({
   spot: 'head',
@@ -85,13 +95,13 @@ export const swallowHair = (colour: Colour = HAIR): Worn => ({
   ),
 });
 
-/** A loop of hair that hangs behind each ear, tied with a bow. */
-export const hangingLoops = (colour: Colour = HAIR, bow: Colour = 'rose'): Worn => ({
+/** A loop of hair that hangs behind each ear. */
+export const hangingLoops = (colour: Colour = HAIR, tie: Colour = 'gold'): Worn => ({
   spot: 'head',
   behind: mirrored(
     stroke('M33 -12C62 -32 70 12 52 26C40 34 38 10 36 4', 10, colour),
     strand('M46 -20Q60 -18 58 4', colour),
-    fill('M36 -12L50 -24L52 -12L50 0Z', bow, 3),
+    stroke('M40 -22L42 -8', 5, tie),
   ),
 });
 
@@ -115,6 +125,15 @@ export const danglingPin = (bead: Colour = 'red'): Worn => ({
     stroke('M18 -27L43 -35', 3.4, 'gold'),
     ellipse(43, -35, 4.4, 4.4, 'gold'),
     stroke('M43 -29V-11', 3.6, bead, { dash: [0.1, 5.4] }),
+  ),
+});
+
+/** A band of cloth across the forehead, with a gem. */
+export const browBand = (colour: Colour = 'red', gem: Colour = 'gold'): Worn => ({
+  spot: 'head',
+  front: melt(
+    stroke('M-35 -12Q0 -30 35 -12', 6.5, colour, { flat: true }),
+    edged('gold', ellipse(0, -21, 5.4, 6, gem)),
   ),
 });
 
@@ -187,8 +206,8 @@ export const generalsCrown = (colour: Colour = 'blue', bobbles: Colour = 'pink')
 export const coralHorns = (colour: Colour = '#FF6B57'): Worn => ({
   spot: 'head',
   behind: mirrored(
-    stroke('M16 -32C20 -48 28 -56 30 -72M22 -48Q14 -56 14 -66M27 -58Q38 -60 43 -70', 7.5, colour),
-    stroke('M18 -38C22 -50 28 -56 29 -70', 2, lighter(colour, 0.5)),
+    stroke('M18 -32C18 -46 28 -50 27 -68M19 -44Q12 -48 12 -57M26 -54Q36 -54 39 -63', 7, colour),
+    stroke('M20 -42C22 -50 27 -54 27 -66', 2, lighter(colour, 0.5)),
   ),
 });
 
@@ -251,13 +270,35 @@ export const scaleArmour = (colour: Colour, trim: Colour = 'gold'): Worn => {
         ...[50, 60].map((y) => stroke(`M5 ${y}q4 5 8 0q4 5 8 0`, 1.8, rim)),
       ),
       edged(colour, fill('M-14 5Q0 13 14 5L14 32Q0 37 -14 32Z', colour, 3)),
-      mirrored(ellipse(7, 19, 5.6, 5.6, trim), ellipse(7, 19, 3, 3, lighter(colour, 0.6))),
+      ellipse(0, 21, 8, 8, trim),
+      ellipse(0, 21, 5.4, 5.4, lighter(colour, 0.6)),
       mirrored(edged(colour, fill('M10 2Q26 0 29 17Q20 22 14 15Z', colour, 3)), stroke('M15 16Q21 20 28 16', 3, trim)),
       stroke('M-15 36Q0 41 15 36', 6, trim, { flat: true }),
       ellipse(0, 38, 4.6, 4.6, 'red'),
     ),
   };
 };
+
+/** Four pennants on the back of a general, which stand out on both sides of the head. */
+export const backFlags = (colour: Colour, trim: Colour = 'gold'): Worn => {
+  const flag = melt(
+    stroke('M0 0V-86', 3.4, 'gold'),
+    fill('M0 -84L34 -72L0 -50Z', trim, 5),
+    fill('M2 -79L25 -71L2 -57Z', colour, 1),
+  );
+  return { spot: 'neck', behind: mirrored(flag.turn(88).at(8, -26), flag.turn(58).at(8, -16)) };
+};
+
+/** The curling tail of a dragon, with a fin at its tip, that shows on the right of a skirt. */
+export const dragonTail = (colour: Colour, fin: Colour): Worn => ({
+  spot: 'belly',
+  behind: melt(
+    fill('M62 8L50 -16L66 -10L74 -28L80 -8L94 -10L80 14Z', fin, 4),
+    fill('M4 24C24 66 58 74 74 48C84 32 80 14 72 4L62 10C68 24 66 36 56 42C44 48 30 34 18 8Z', colour, 3),
+    fill('M40 62L46 76L54 62ZM62 58L74 68L74 50Z', fin, 3),
+    stroke('M30 46q5 -2 6 -8M44 56q6 -3 6 -9M60 54q4 -5 1 -11M71 40q1 -6 -4 -10', 2.4, darker(colour, 0.25)),
+  ),
+});
 
 /** A robe's hem that trails away to the left, for a figure that floats. Leave out its shoes. */
 export const driftingHem = (colour: Colour, trim: Colour = lighter(colour, 0.5)): Worn => ({
@@ -267,6 +308,16 @@ export const driftingHem = (colour: Colour, trim: Colour = lighter(colour, 0.5))
     stroke('M28 -7C20 -12 12 -10 8 -1C0 -8 -10 -8 -18 3C-30 5 -44 3 -54 -6', 3, trim),
   ),
 });
+
+/** Ribbons of water that wind up on both sides from the feet to the height of the head. */
+export const waterRibbons = (colour: Colour = 'cyan'): Worn => {
+  const ribbon = 'M20 104C84 104 92 62 66 44C44 28 52 0 74 -6C98 -14 92 -46 70 -44C58 -42 60 -28 70 -30';
+  const drop = (x: number, y: number, size: number) => ellipse(x, y, size, size * 1.15, colour);
+  return {
+    spot: 'neck',
+    behind: mirrored(stroke(ribbon, 12, colour), stroke(ribbon, 4, 'ice'), drop(52, -60, 4), drop(82, -62, 5)),
+  };
+};
 
 /** Curling waves under the feet. */
 export const waveCrests = (colour: Colour = 'blue'): Worn => {
@@ -279,6 +330,11 @@ export const waveCrests = (colour: Colour = 'blue'): Worn => {
       .at(x, 0);
   return {
     spot: 'feet',
-    front: melt(crest(-34, 0.9, colour), crest(38, 0.8, colour), crest(0, 1, lighter(colour, 0.25))),
+    front: melt(
+      fill('M-60 4Q-40 -12 0 -12Q40 -12 60 4Z', colour, 2),
+      crest(-34, 0.9, colour),
+      crest(38, 0.8, colour),
+      crest(0, 1, lighter(colour, 0.25)),
+    ),
   };
 };

@@ -1,5 +1,5 @@
 /** The recipes of the wives' figures: a head that can sway, and a body with everything that hangs behind it. */
-import { type Art, anchored, anglersHat, animal, bambooHat, bambooScroll, basket, boomBox, bucket, carrying, cloudHair, coralHorns, danglingPin, draw, driftingHem, floatingSash, flowerHoe, flowerPot, flyingTail, furHood, generalsCrown, goldenCrest, goldenLock, hairLoops, hairTower, hangingLoops, horsetailWhisk, hugeBouquet, inHair, jadeHoop, longCape, lychees, moon, oval, peony, petalRing, pipa, roundFan, scaleArmour, slantedCoil, snailShell, stroke, swallow, swallowHair, tasselledSword, train, umbrella, wateringCan, waveCrests, wearing, wetSilk, group, headAndBody, type PersonOptions, person, type Who } from '#draw';
+import { type Art, anchored, anglersHat, animal, backFlags, bambooHat, bambooScroll, basket, boomBox, browBand, bucket, carrying, cloudHair, coralHorns, danglingPin, dragonTail, draw, driftingHem, floatingSash, flowerHoe, flowerPot, flyingTail, furHood, generalsCrown, ghost, ghostLantern, goldenCrest, goldenLock, hairLoops, hairTower, hangingLoops, horsetailWhisk, hugeBouquet, inHair, ingotCoil, jadeHoop, leatherJacket, longCape, lychees, moon, nest, oval, pearl, peony, petalRing, pipa, roundFan, rubberBoots, scaleArmour, slantedCoil, snailShell, soupLadle, stroke, swallow, swallowHair, tasselledSword, train, umbrella, warBow, waterRibbons, wateringCan, waveCrests, wearing, wetSilk, group, headAndBody, type PersonOptions, person, type Who } from '#draw';
 import { detailOf, Wife, wifeData } from './wifeData';
 
 /** A wife with a head: a member of the cast, how she differs, and what is laid over her head or body. */
@@ -29,6 +29,9 @@ function figure(id: number, { who, onHead = (head) => head, onBody = (body) => b
   };
 }
 
+/** Closes a second hand over what is carried. */
+const palm = oval(8, 8, 'skin');
+
 const costumes: Readonly<Record<number, Costume>> = {
   1: {
     who: 'lady',
@@ -39,17 +42,17 @@ const costumes: Readonly<Record<number, Costume>> = {
     pose: 'hips',
     face: 'happy',
     onHead: wearing(anglersHat()),
-    onBody: (body) => carrying({ spot: 'leftHand', front: bucket(44, { content: animal('fish', 30, { face: 'love' }).turn(80) }).at(0, -26) })(body),
+    onBody: (body) => carrying({ spot: 'leftHand', front: bucket(46, { content: animal('fish', 30, { face: 'love' }).turn(80) }).at(-20, -12) })(wearing(rubberBoots())(body)),
   },
   2: {
-    who: 'mum',
-    hair: 'pigtails',
-    clothes: 'dress',
-    colour: 'orange',
+    who: 'singer',
+    clothes: 'skirt',
+    colour: 'amber',
+    second: 'wood',
     extra: ['apron'],
     pose: 'shrug',
     face: 'wow',
-    onHead: carrying({ spot: 'top', front: animal('duck', 56, { colour: 'white', pose: 'sit', face: 'love' }).at(0, 20) }),
+    onHead: carrying({ spot: 'top', front: nest(62, 22, { content: animal('duck', 52, { colour: 'white', pose: 'sit', face: 'love' }) }).at(0, 16) }),
   },
   3: {
     who: 'woman',
@@ -59,15 +62,14 @@ const costumes: Readonly<Record<number, Costume>> = {
     pose: 'give',
     face: 'smug',
     onBody: carrying(
-      { spot: 'rightHand', behind: moon(44, 'shy').at(-86, 104) },
-      { spot: 'rightHand', behind: umbrella(120, 130, { colour: 'rose' }).turn(-22).at(-8, 50) },
+      { spot: 'rightHand', behind: moon(48, 'shy').at(-100, 132) },
+      { spot: 'rightHand', behind: umbrella(130, 165, { colour: 'rose' }).turn(-20).pin('grip') },
       { spot: 'rightHand', front: stroke('M-3 -8L3 8', 5, 'bark') },
     ),
   },
   4: {
     who: 'mum',
-    hair: 'bob',
-    clothes: 'dress',
+    clothes: 'gown',
     colour: 'pink',
     pose: 'carry',
     face: 'shy',
@@ -84,21 +86,21 @@ const costumes: Readonly<Record<number, Costume>> = {
     pose: 'give',
     face: 'happy',
     onHead: wearing(petalRing()),
-    onBody: (body) => carrying({ spot: 'rightHand', front: wateringCan(46, 'cyan') })(wearing(flowerPot())(body)),
+    onBody: (body) => carrying({ spot: 'rightHand', front: wateringCan(50, 'cyan').at(19, 0) })(wearing(flowerPot())(body)),
   },
   6: {
-    who: 'singer',
-    hair: 'bun',
-    hairColour: 'hair',
-    clothes: 'dress',
+    who: 'clerk',
+    hair: 'ponytail',
+    clothes: 'skirt',
     colour: 'white',
+    second: 'teal',
     pose: 'lift',
     face: 'happy',
     onHead: wearing(danglingPin('green')),
     onBody: carrying(jadeHoop()),
   },
   7: {
-    who: 'fairy',
+    who: 'woman',
     hair: 'bun',
     clothes: 'robe',
     colour: '#BFEBD3',
@@ -125,7 +127,7 @@ const costumes: Readonly<Record<number, Costume>> = {
     pose: 'wave',
     face: 'wink',
     onHead: wearing(hairTower()),
-    onBody: carrying({ spot: 'rightHand', front: roundFan(24, 'lemon', 'gold', draw('🐇', 24)) }),
+    onBody: carrying({ spot: 'rightHand', front: roundFan(29, 'lemon', 'gold', draw('🐇', 30)).turn(14) }),
   },
   10: {
     who: 'woman',
@@ -136,7 +138,7 @@ const costumes: Readonly<Record<number, Costume>> = {
     pose: 'give',
     face: 'yum',
     onHead: wearing(cloudHair(), inHair([peony(15, 'rose'), 0, -44])),
-    onBody: (body) => carrying({ spot: 'rightHand', front: lychees() })(wearing(train('rose'))(body)),
+    onBody: (body) => carrying({ spot: 'rightHand', front: lychees().at(4, 14) })(wearing(train('rose'))(body)),
   },
   11: {
     who: 'woman',
@@ -157,8 +159,8 @@ const costumes: Readonly<Record<number, Costume>> = {
     second: 'white',
     pose: 'hug',
     face: 'blink',
-    onHead: wearing(goldenCrest('cyan'), inHair([draw('🪷', 22), 0, -52])),
-    onBody: wearing(floatingSash('cyan', 'sky'), waveCrests()),
+    onHead: wearing(goldenCrest('cyan')),
+    onBody: wearing(waterRibbons(), waveCrests()),
   },
   13: {
     who: 'woman',
@@ -166,10 +168,10 @@ const costumes: Readonly<Record<number, Costume>> = {
     clothes: 'uniform',
     colour: 'stone',
     second: 'coal',
-    pose: 'hips',
+    pose: 'give',
     face: 'smug',
-    onHead: wearing(flyingTail(), goldenCrest()),
-    onBody: wearing(longCape('red'), scaleArmour('silver')),
+    onHead: wearing(flyingTail(), browBand()),
+    onBody: (body) => carrying({ spot: 'rightHand', front: warBow().at(10, -12) })(wearing(longCape('red'), scaleArmour('silver'))(body)),
   },
   14: {
     who: 'woman',
@@ -179,7 +181,7 @@ const costumes: Readonly<Record<number, Costume>> = {
     second: 'blue',
     pose: 'hips',
     onHead: wearing(generalsCrown()),
-    onBody: wearing(scaleArmour('blue')),
+    onBody: wearing(backFlags('blue'), scaleArmour('blue')),
   },
   15: {
     who: 'woman',
@@ -190,7 +192,7 @@ const costumes: Readonly<Record<number, Costume>> = {
     pose: 'carry',
     face: 'blink',
     onHead: wearing(hairLoops(), danglingPin('purple')),
-    onBody: (body) => carrying({ spot: 'rightHand', front: animal('rabbit', 44, { pose: 'sit', face: 'happy' }).at(0, 12) })(wearing(train('lilac'))(body)),
+    onBody: (body) => carrying({ spot: 'rightHand', front: animal('rabbit', 52, { pose: 'sit', face: 'happy' }).at(0, 14) })(wearing(train('lilac'))(body)),
   },
   16: {
     who: 'singer',
@@ -201,7 +203,8 @@ const costumes: Readonly<Record<number, Costume>> = {
     extra: ['sunglasses'],
     pose: 'hips',
     face: 'smug',
-    onBody: carrying({ spot: 'rightHand', front: boomBox() }),
+    reach: { right: [82, 48] },
+    onBody: (body) => carrying({ spot: 'rightHand', front: boomBox().at(2, 14) })(wearing(leatherJacket())(body)),
   },
   17: {
     who: 'woman',
@@ -211,14 +214,14 @@ const costumes: Readonly<Record<number, Costume>> = {
     second: 'purple',
     face: 'shy',
     onHead: wearing(inHair([peony(9, 'white'), -24, -28])),
-    onBody: carrying({ spot: 'rightHand', front: flowerHoe() }, { spot: 'leftHand', front: basket(40).at(0, -20) }),
+    onBody: carrying({ spot: 'rightHand', front: flowerHoe().turn(7) }, { spot: 'leftHand', front: basket(40).at(0, -20) }),
   },
   18: {
     who: 'woman',
     hair: 'bun',
     clothes: 'robe',
-    colour: 'rose',
-    second: 'gold',
+    colour: '#FF9B73',
+    second: 'white',
     pose: 'give',
     onHead: wearing(hairLoops('hair', 30), goldenCrest()),
     onBody: (body) => carrying({ spot: 'rightHand', front: roundFan(20, 'white', 'rose', draw('🦋', 22)) })(wearing(goldenLock())(body)),
@@ -229,10 +232,10 @@ const costumes: Readonly<Record<number, Costume>> = {
     clothes: 'robe',
     colour: 'blue',
     second: 'white',
-    pose: 'carry',
+    reach: { left: [-42, -30], right: [42, -30] },
     face: 'talk',
-    onHead: wearing(hairTower(), danglingPin('cyan')),
-    onBody: (body) => carrying({ spot: 'rightHand', front: bambooScroll(70) })(wearing(train('navy'))(body)),
+    onHead: wearing(ingotCoil(), danglingPin('cyan')),
+    onBody: (body) => carrying({ spot: 'belly', front: bambooScroll(70) }, { spot: 'leftHand', front: palm }, { spot: 'rightHand', front: palm })(wearing(train('navy'))(body)),
   },
   20: {
     who: 'woman',
@@ -240,10 +243,15 @@ const costumes: Readonly<Record<number, Costume>> = {
     clothes: 'robe',
     colour: 'pink',
     second: 'crimson',
-    pose: 'cheer',
+    pose: 'shrug',
+    tilt: 0,
     face: 'happy',
     onHead: wearing(hangingLoops()),
-    onBody: carrying({ spot: 'rightHand', front: draw('🪭', 46).at(6, 16) }, { spot: 'leftHand', front: draw('🪭', 46).flip().at(-6, 16) }),
+    onBody: (body) =>
+      carrying(
+        { spot: 'rightHand', front: draw('🪭', 56).turn(50).at(16, 6) },
+        { spot: 'leftHand', front: draw('🪭', 56).turn(50).at(16, 6).flip() },
+      )(wearing(train('crimson'))(body)),
   },
   21: {
     who: 'woman',
@@ -253,15 +261,20 @@ const costumes: Readonly<Record<number, Costume>> = {
     second: 'navy',
     pose: 'wave',
     onHead: wearing(goldenCrest('cyan')),
-    onBody: carrying({ spot: 'rightHand', front: tasselledSword().turn(20) }, { spot: 'leftHand', front: tasselledSword().turn(-130) }),
+    onBody: carrying({ spot: 'rightHand', front: tasselledSword(66).turn(20) }, { spot: 'leftHand', front: tasselledSword(66).turn(-130) }),
   },
   22: {
     who: 'heroine',
+    hair: 'long',
     colour: 'red',
     pose: 'give',
     face: 'wink',
     onHead: wearing(bambooHat('red')),
-    onBody: carrying({ spot: 'neck', behind: tasselledSword(60).turn(150).at(-30, 20) }, { spot: 'rightHand', front: draw('🧶', 34) }),
+    onBody: carrying(
+      { spot: 'belly', behind: tasselledSword(66).turn(-125).at(-18, 6) },
+      { spot: 'rightHand', behind: stroke('M0 0C30 0 44 30 26 44C10 54 0 34 16 26C34 18 50 44 40 66', 3, 'red') },
+      { spot: 'rightHand', front: draw('🧶', 34, { swap: { '#00a6ed': 'red', '#0074ba': 'crimson' } }).at(0, 8) },
+    ),
   },
   23: {
     who: 'mum',
@@ -272,7 +285,7 @@ const costumes: Readonly<Record<number, Costume>> = {
     extra: ['apron'],
     pose: 'wave',
     face: 'yum',
-    onBody: carrying({ spot: 'belly', behind: snailShell(54).at(-26, 6) }, { spot: 'rightHand', front: draw('🥄', 50) }),
+    onBody: carrying({ spot: 'belly', behind: snailShell(54).at(-36, 8) }, { spot: 'rightHand', front: soupLadle() }),
   },
   24: {
     who: 'singer',
@@ -282,7 +295,8 @@ const costumes: Readonly<Record<number, Costume>> = {
     pose: 'carry',
     face: 'happy',
     onHead: wearing(coralHorns()),
-    onBody: carrying({ spot: 'rightHand', front: oval(34, 34, 'smoke') }),
+    onBody: (body) =>
+      carrying({ spot: 'chest', front: pearl(36).at(0, -14) })(wearing(dragonTail('#5AD1C0', 'amber'))(body)),
   },
   25: {
     who: 'woman',
@@ -291,7 +305,7 @@ const costumes: Readonly<Record<number, Costume>> = {
     colour: 'plum',
     second: 'red',
     pose: 'wave',
-    face: 'sly',
+    face: 'talk',
     onBody: carrying({ spot: 'rightHand', front: horsetailWhisk('red') }),
   },
   26: {
@@ -302,7 +316,7 @@ const costumes: Readonly<Record<number, Costume>> = {
     second: 'sky',
     without: ['shoes'],
     pose: 'give',
-    onBody: (body) => carrying({ spot: 'rightHand', front: draw('🏮', 50).at(0, -30) })(wearing(driftingHem('white', 'sky'))(body)),
+    onBody: (body) => carrying({ spot: 'rightHand', front: ghostLantern() }, { spot: 'neck', front: ghost(40, { face: 'happy' }).at(-66, 6) })(wearing(driftingHem('white', 'sky'))(body)),
   },
   27: {
     who: 'woman',
@@ -313,7 +327,7 @@ const costumes: Readonly<Record<number, Costume>> = {
     pose: 'give',
     face: 'wink',
     onHead: wearing(hairLoops(), inHair([peony(10, 'amber'), 0, -42])),
-    onBody: (body) => carrying({ spot: 'rightHand', front: draw('🍑', 38).at(0, 14) })(wearing(floatingSash('red', 'amber', 'lemon', 'lime', 'cyan', 'purple'))(body)),
+    onBody: (body) => carrying({ spot: 'rightHand', front: draw('🍑', 38, { swap: { '#ff822d': '#FFA9B8', '#ff6723': 'pink' } }).at(0, 14) })(wearing(floatingSash('red', 'amber', 'lemon', 'lime', 'cyan', 'purple'))(body)),
   },
 };
 
