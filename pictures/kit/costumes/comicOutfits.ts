@@ -1,5 +1,5 @@
 /**
- * Funny things to wear and to carry, for `wearing` and `carrying`. They suit a figure whose head is 68 units wide.
+ * Funny things to wear and to carry, for `wearing` and `equipped`. They suit a figure whose head is 68 units wide.
  * Coordinates have y down.
  */
 import { animal } from '../animals/animal';
@@ -7,11 +7,12 @@ import { edged } from '../animals/pen';
 import { withFace } from '../animals/withFace';
 import type { Art } from '../art';
 import { type Colour, darker, lighter } from '../palette';
-import { ellipse, mirrored } from '../person/pen';
 import type { Face } from '../person/options';
+import { ellipse, mirrored } from '../person/pen';
 import { fill, stroke } from '../shapes';
 import { steps } from '../steps';
 import { melt } from '../together';
+import type { Carried } from './equipped';
 import { peony } from './heroines';
 import type { Worn } from './wearing';
 
@@ -21,10 +22,14 @@ export const anglersHat = (colour: Colour = 'yellow'): Worn => ({
   behind: melt(
     stroke('M14 -44Q40 -72 66 -62', 5, 'wood'),
     stroke('M66 -62V8', 2, 'stone'),
-    animal('fish', 20, { colour: 'orange', face: 'happy' }).turn(90).at(66, -20),
+    animal('fish', 23, { colour: 'orange', face: 'happy' }).turn(90).at(66, -22),
   ),
   front: melt(
-    fill('M-48 -4C-40 -14 -36 -20 -33 -30C-28 -56 28 -56 33 -30C36 -20 40 -14 48 -4Q26 -24 0 -24Q-26 -24 -48 -4Z', colour, 4),
+    fill(
+      'M-48 -4C-40 -14 -36 -20 -33 -30C-28 -56 28 -56 33 -30C36 -20 40 -14 48 -4Q26 -24 0 -24Q-26 -24 -48 -4Z',
+      colour,
+      4,
+    ),
     stroke('M-34 -23Q0 -39 34 -23', 5, darker(colour, 0.2), { flat: true }),
     stroke('M-18 -43Q-8 -48 4 -48', 3, lighter(colour, 0.6)),
   ),
@@ -35,7 +40,9 @@ export const petalRing = (colour: Colour = 'yellow'): Worn => ({
   spot: 'head',
   behind: melt(
     ...steps(0, 13).map((i) =>
-      edged(colour, fill('M-11 -34Q-16 -56 0 -68Q16 -56 11 -34Z', i % 2 ? colour : lighter(colour, 0.3), 3)).turn((i * 360) / 13),
+      edged(colour, fill('M-11 -34Q-16 -56 0 -68Q16 -56 11 -34Z', i % 2 ? colour : lighter(colour, 0.3), 3)).turn(
+        (i * 360) / 13,
+      ),
     ),
     ellipse(0, 0, 41, 41, 'orange'),
   ),
@@ -45,7 +52,7 @@ export const petalRing = (colour: Colour = 'yellow'): Worn => ({
 export const flowerPot = (colour: Colour = '#D9744A'): Worn => ({
   spot: 'feet',
   front: melt(
-    fill('M-30 -32H30L22 3H-22Z', colour, 3),
+    fill('M-30 -32H30L23 4H-23Z', colour, 3),
     fill('M-36 -42H36V-28H-36Z', lighter(colour, 0.15), 4),
     stroke('M-28 -26H28', 2.4, darker(colour, 0.3)),
   ),
@@ -69,19 +76,23 @@ export const hugeBouquet = (face: Face): Art => {
     fill('M-40 0H40L12 54H-12Z', 'lemon', 3),
     stroke('M-14 14L-5 50M14 14L5 50', 2, 'amber'),
     ...flowers.map(([x, y, radius, colour]) => peony(radius, colour).at(x, -y)),
-    ...([[-27, -8], [27, -8]] as const).map(([x, y]) =>
-      withFace(ellipse(0, 0, 10, 10, 'lemon'), face, { width: 19 }).at(x, -y),
-    ),
+    ...(
+      [
+        [-27, -8],
+        [27, -8],
+      ] as const
+    ).map(([x, y]) => withFace(ellipse(0, 0, 10, 10, 'lemon'), face, { width: 19 }).at(x, -y)),
     stroke('M-15 34H15', 6, 'red'),
   );
 };
 
-/** A large hoop of jade that swings round the waist. */
-export const jadeHoop = (colour: Colour = '#4FC79A'): Worn => {
-  const half = (d: string) =>
-    melt(stroke(d, 11, colour), stroke(d, 3, lighter(colour, 0.55), { dash: [22, 16] })).turn(-9);
-  return { spot: 'belly', behind: half('M-62 0A62 19 0 0 1 62 0'), front: half('M-62 0A62 19 0 0 0 62 0') };
-};
+/** A large hoop of jade that swings round the waist: one half behind the figure, and one before it. */
+export const jadeHoop = (colour: Colour = '#4FC79A'): readonly Carried[] =>
+  [true, false].map((behind) => {
+    const half = `M-62 0A62 19 0 0 ${behind ? 1 : 0} 62 0`;
+    const shine = stroke(half, 3, lighter(colour, 0.55), { dash: [22, 16] });
+    return { thing: melt(stroke(half, 11, colour), shine).turn(-9), at: ['belly'], behind };
+  });
 
 /** A radio with two loudspeakers, 58 wide, its middle on the origin. */
 export const boomBox = (colour: Colour = 'rose'): Art =>
@@ -114,3 +125,25 @@ export const leatherJacket = (colour: Colour = 'coal'): Worn => ({
     ellipse(0, 52, 4, 3.4, 'gold'),
   ),
 });
+
+/** Little stars on a top and trousers, as on pyjamas. */
+export const starDots = (colour: Colour): Worn => ({
+  spot: 'neck',
+  front: melt(
+    ...(
+      [
+        [-9, 18],
+        [10, 26],
+        [-8, 36],
+        [9, 44],
+        [-10, 58],
+        [9, 66],
+        [-8, 78],
+        [10, 88],
+        [-10, 96],
+      ] as const
+    ).map(([x, y]) => littleSpark(colour).at(x, -y)),
+  ),
+});
+
+const littleSpark = (colour: Colour): Art => fill('M0 -4L1.2 -1.2L4 0L1.2 1.2L0 4L-1.2 1.2L-4 0L-1.2 -1.2Z', colour, 1);

@@ -1,39 +1,13 @@
 /**
- * What the heroines of old China carry. `carrying` gives each thing an outline of its own and closes a hand round it. They
- * suit a figure whose head is 68 units wide; the origin is the grip. Coordinates have y down.
+ * What the heroines of old China carry, to give to them with `equipped`. Sizes suit a figure whose head is 68 units wide, and
+ * the origin is the grip. Coordinates have y down.
  */
-import { edged } from '../animals/pen';
 import type { Art } from '../art';
 import { type Colour, darker, lighter } from '../palette';
-import { CROWN } from '../person/head';
 import { ellipse, mirrored } from '../person/pen';
 import { fill, stroke } from '../shapes';
 import { steps } from '../steps';
-import { group, melt } from '../together';
-import type { Worn } from './wearing';
-
-/**
- * Adds things with outlines of their own to a figure. A hand closes round what lies before it.
- *
- * @example carrying({ spot: 'rightHand', front: pipa() })(person('fairy', 300))
- */
-export const carrying =
-  (...things: readonly Worn[]) =>
-  (figure: Art): Art => {
-    const [[x, y], [topX, topY]] = [figure.spot('head'), figure.spot('top')];
-    const unit = Math.hypot(topX - x, topY - y) / CROWN;
-    const placed = (art: Art | undefined, spot: string) =>
-      art ? [art.scale(unit).ink().at(...figure.spot(spot))] : [];
-    const fist = melt(ellipse(0, 0.5, 6.4, 7, '#DE9C82'), ellipse(0, 0.5, 5.4, 6, 'skin')).plain();
-    return group(
-      ...things.flatMap(({ behind, spot }) => placed(behind, spot)),
-      figure.ink(),
-      ...things.flatMap(({ front, spot }) => [
-        ...placed(front, spot),
-        ...(front && spot.endsWith('Hand') ? placed(fist, spot) : []),
-      ]),
-    );
-  };
+import { melt } from '../together';
 
 /** A pear-shaped lute, held by its neck, which leans to the right. */
 export const pipa = (): Art =>
@@ -45,7 +19,9 @@ export const pipa = (): Art =>
     stroke('M-7 14H7M-9 22H9', 2.4, 'wood'),
     fill('M-6 -34H6L9 -48Q0 -54 -9 -48Z', 'bark', 2),
     mirrored(stroke('M6 -38H14M7 -45H14', 3.4, 'gold')),
-  ).turn(42);
+  )
+    .scale(1.15)
+    .turn(60);
 
 /** A round fan of silk like the full moon, with clouds. `radius` is that of the silk. */
 export const roundFan = (radius: number, colour: Colour, rim: Colour, motif: Art): Art =>
@@ -58,13 +34,17 @@ export const roundFan = (radius: number, colour: Colour, rim: Colour, motif: Art
     motif.at(0, radius + 9),
   );
 
-/** A length of silk that sags between two hands, `reach` apart, and hangs down from both. The origin is between the hands. */
+/** A length of silk that sags between two hands, `reach` apart, and hangs down from both. */
 export const wetSilk = (reach: number, colour: Colour): Art => {
   const half = reach / 2;
   const fold = darker(colour, 0.16);
   return melt(
     mirrored(
-      fill(`M${half - 8} -4Q${half} -9 ${half + 8} -3C${half + 13} 20 ${half + 4} 36 ${half + 10} 58L${half - 9} 61C${half - 12} 40 ${half - 4} 20 ${half - 8} -4Z`, colour, 2),
+      fill(
+        `M${half - 8} -4Q${half} -9 ${half + 8} -3C${half + 13} 20 ${half + 4} 36 ${half + 10} 58L${half - 9} 61C${half - 12} 40 ${half - 4} 20 ${half - 8} -4Z`,
+        colour,
+        2,
+      ),
       stroke(`M${half + 3} 6Q${half + 4} 30 ${half + 1} 54`, 2, fold),
     ),
     fill(`M${-half} -6Q0 44 ${half} -6L${half + 3} 12Q0 86 ${-half - 3} 12Z`, colour, 3),
@@ -83,7 +63,14 @@ export const lychees = (): Art => {
     );
   return melt(
     fill('M2 -34Q14 -50 26 -42Q18 -30 2 -34ZM0 -34Q-12 -48 -22 -40Q-14 -30 0 -34Z', 'leaf', 1),
-    ...[[0, -30], [-9, -19], [9, -19], [-17, -9], [0, -10], [17, -9]].map(([x = 0, y = 0]) => fruit(x, y)),
+    ...[
+      [0, -30],
+      [-9, -19],
+      [9, -19],
+      [-17, -9],
+      [0, -10],
+      [17, -9],
+    ].map(([x = 0, y = 0]) => fruit(x, y)),
     fill('M-27 -6H27Q22 12 8 14H-8Q-22 12 -27 -6Z', 'ice', 3),
     stroke('M-20 2Q0 8 20 2', 2.6, 'blue'),
   );
@@ -139,19 +126,19 @@ export const ghostLantern = (): Art =>
     stroke('M15 -2Q34 6 53 -2M14 14Q34 22 54 14', 1.8, 'gold'),
     stroke('M25 -17H43M25 32H43', 6, 'bark'),
     stroke('M34 34V46', 4, 'cyan'),
-  );
+  ).scale(0.9);
 
 /** A gardener's hoe, as long as its bearer, with a bag of petals tied to it. */
 export const flowerHoe = (bag: Colour = 'pink'): Art =>
   melt(
-    stroke('M0 -88V58', 5.5, 'wood'),
+    stroke('M0 -88V56', 5.5, 'wood'),
     fill('M-4 -92H4Q26 -90 36 -68Q18 -78 -4 -76Z', 'silver', 3),
     stroke('M0 -60Q8 -56 13 -50', 2.4, 'gold'),
     fill('M7 -50H21Q32 -28 24 -20H4Q-4 -28 7 -50Z', bag, 3),
     stroke('M7 -46H21', 3.4, 'gold'),
   );
 
-/** A letter of bamboo slips, unrolled between both hands. The origin is its middle. */
+/** A letter of bamboo slips, unrolled between both hands. */
 export const bambooScroll = (width: number): Art =>
   melt(
     fill(`M${-width / 2} -15H${width / 2}V15H${-width / 2}Z`, '#E9C887', 2),
@@ -174,22 +161,13 @@ export const snailShell = (radius: number, colour: Colour = 'tan'): Art =>
   melt(
     ellipse(0, 0, 50, 48, colour),
     fill('M10 40Q40 56 58 40Q56 16 40 16Z', lighter(colour, 0.5), 4),
-    stroke('M46 18C48 -20 20 -38 -6 -34C-34 -30 -40 4 -22 20C-6 32 20 24 20 2C20 -14 0 -20 -8 -8C-13 2 -4 10 3 5', 6, darker(colour, 0.35)),
+    stroke(
+      'M46 18C48 -20 20 -38 -6 -34C-34 -30 -40 4 -22 20C-6 32 20 24 20 2C20 -14 0 -20 -8 -8C-13 2 -4 10 3 5',
+      6,
+      darker(colour, 0.35),
+    ),
     stroke('M-40 -14Q-32 -36 -10 -41', 4, lighter(colour, 0.6)),
   ).scale(radius / 50);
-
-/** A lucky lock of gold on a collar ring. The origin is the foot of the neck. */
-export const goldenLock = (): Worn => ({
-  spot: 'neck',
-  front: melt(
-    stroke('M-11 1Q-13 15 0 16Q13 15 11 1', 3.6, 'amber'),
-    edged(
-      'gold',
-      fill('M-13 17Q-14 12 -8 14Q0 10 8 14Q14 12 13 17Q15 26 0 31Q-15 26 -13 17Z', 'gold', 2),
-      ellipse(0, 21, 3.4, 3.4, 'red'),
-    ),
-  ),
-});
 
 /** A large pearl with a soft shine. `size` is its diameter. */
 export const pearl = (size: number): Art =>

@@ -4,7 +4,7 @@
  */
 import { edged } from '../animals/pen';
 import type { Art } from '../art';
-import { type Colour, darker, lighter } from '../palette';
+import { type Colour, darker, lighter, mix } from '../palette';
 import { ellipse, mirrored } from '../person/pen';
 import { fill, stroke } from '../shapes';
 import { steps } from '../steps';
@@ -16,7 +16,9 @@ export const peony = (radius: number, colour: Colour): Art =>
   edged(
     colour,
     ...steps(0, 7).map((i) => ellipse(0, -radius * 0.62, radius * 0.36, radius * 0.38, colour).turn((i * 360) / 7)),
-    ...steps(0, 5).map((i) => ellipse(0, -radius * 0.3, radius * 0.28, radius * 0.3, lighter(colour, 0.4)).turn(i * 72)),
+    ...steps(0, 5).map((i) =>
+      ellipse(0, -radius * 0.3, radius * 0.28, radius * 0.3, lighter(colour, 0.4)).turn(i * 72),
+    ),
     ellipse(0, 0, radius * 0.2, radius * 0.2, 'yellow'),
   );
 
@@ -67,7 +69,11 @@ export const hairTower = (colour: Colour = HAIR): Worn => ({
 export const ingotCoil = (colour: Colour = HAIR): Worn => ({
   spot: 'head',
   behind: melt(
-    fill('M-20 -34C-44 -40 -46 -62 -34 -70C-24 -74 -20 -58 0 -58C20 -58 24 -74 34 -70C46 -62 44 -40 20 -34Z', colour, 3),
+    fill(
+      'M-20 -34C-44 -40 -46 -62 -34 -70C-24 -74 -20 -58 0 -58C20 -58 24 -74 34 -70C46 -62 44 -40 20 -34Z',
+      colour,
+      3,
+    ),
     strand('M-36 -62Q-34 -46 -14 -45', colour),
     stroke('M-9 -56V-38M9 -56V-38', 4, 'gold'),
   ),
@@ -214,7 +220,10 @@ export const coralHorns = (colour: Colour = '#FF6B57'): Worn => ({
 // Garments
 
 /** A cape from the shoulders to the ankles. `lining` is its inner side. `fur` trims its hem and collar. */
-export const longCape = (colour: Colour, { lining = darker(colour, 0.3), fur }: { lining?: Colour; fur?: Colour } = {}): Worn => ({
+export const longCape = (
+  colour: Colour,
+  { lining = darker(colour, 0.3), fur }: { lining?: Colour; fur?: Colour } = {},
+): Worn => ({
   spot: 'neck',
   behind: melt(
     fill('M-14 3C-36 14 -46 66 -52 102Q-26 112 0 106Q26 112 52 102C46 66 36 14 14 3Z', colour, 3),
@@ -224,6 +233,19 @@ export const longCape = (colour: Colour, { lining = darker(colour, 0.3), fur }: 
   front: melt(
     fill('M-20 12Q-22 2 -8 -1L0 6L8 -1Q22 2 20 12L9 10L0 13L-9 10Z', fur ?? colour, 4),
     edged('gold', ellipse(0, 9, 3.6, 3.6, 'gold')),
+  ),
+});
+
+/** A lucky lock of gold on a collar ring. The origin is the foot of the neck. */
+export const goldenLock = (): Worn => ({
+  spot: 'neck',
+  front: melt(
+    edged('gold', stroke('M-11 1Q-13 15 0 16Q13 15 11 1', 3.4, 'gold')),
+    edged(
+      'gold',
+      fill('M-11 19Q-12 14 -6 16Q0 13 6 16Q12 14 11 19Q12 27 0 31Q-12 27 -11 19Z', 'gold', 2),
+      ellipse(0, 22, 3, 3, 'red'),
+    ),
   ),
 });
 
@@ -280,7 +302,7 @@ export const scaleArmour = (colour: Colour, trim: Colour = 'gold'): Worn => {
 };
 
 /** Four pennants on the back of a general, which stand out on both sides of the head. */
-export const backFlags = (colour: Colour, trim: Colour = 'gold'): Worn => {
+export const generalsFlags = (colour: Colour, trim: Colour = 'gold'): Worn => {
   const flag = melt(
     stroke('M0 0V-86', 3.4, 'gold'),
     fill('M0 -84L34 -72L0 -50Z', trim, 5),
@@ -295,7 +317,7 @@ export const dragonTail = (colour: Colour, fin: Colour): Worn => ({
   behind: melt(
     fill('M62 8L50 -16L66 -10L74 -28L80 -8L94 -10L80 14Z', fin, 4),
     fill('M4 24C24 66 58 74 74 48C84 32 80 14 72 4L62 10C68 24 66 36 56 42C44 48 30 34 18 8Z', colour, 3),
-    fill('M40 62L46 76L54 62ZM62 58L74 68L74 50Z', fin, 3),
+    fill('M40 61L46 72L54 61ZM62 58L74 67L74 50Z', fin, 3),
     stroke('M30 46q5 -2 6 -8M44 56q6 -3 6 -9M60 54q4 -5 1 -11M71 40q1 -6 -4 -10', 2.4, darker(colour, 0.25)),
   ),
 });
@@ -304,8 +326,26 @@ export const dragonTail = (colour: Colour, fin: Colour): Worn => ({
 export const driftingHem = (colour: Colour, trim: Colour = lighter(colour, 0.5)): Worn => ({
   spot: 'feet',
   front: melt(
-    fill('M-21 -46H21C30 -26 34 -12 28 -6C20 -12 12 -10 8 0C0 -8 -10 -8 -18 4C-30 6 -46 4 -58 -8C-40 -8 -28 -22 -21 -46Z', colour, 3),
-    stroke('M28 -7C20 -12 12 -10 8 -1C0 -8 -10 -8 -18 3C-30 5 -44 3 -54 -6', 3, trim),
+    fill(
+      'M-21 -46H21C30 -26 34 -12 28 -6C20 -12 12 -10 8 0C0 -8 -10 -8 -18 3C-30 5 -46 3 -58 -8C-40 -8 -28 -22 -21 -46Z',
+      colour,
+      3,
+    ),
+    stroke('M28 -7C20 -12 12 -10 8 -1C0 -8 -10 -8 -18 2C-30 4 -44 2 -54 -6', 3, trim),
+  ),
+});
+
+/** A small cloud to stand on, which hides the feet. */
+export const cloudUnderfoot = (colour: Colour = 'white'): Worn => ({
+  spot: 'feet',
+  front: edged(
+    mix(colour, 'purple', 0.3),
+    fill(
+      'M-46 3C-62 3 -62 -14 -46 -14C-40 -26 -22 -26 -16 -18C-6 -28 14 -26 18 -16C28 -24 44 -20 46 -11C62 -10 60 3 46 3Z',
+      colour,
+      2,
+    ),
+    stroke('M-34 -6Q-28 -14 -20 -9M6 -8Q14 -16 22 -8', 2.4, mix(colour, 'purple', 0.3)),
   ),
 });
 
