@@ -1,8 +1,9 @@
 import { animals } from './animals';
+import { heroines } from './heroines';
 import { people } from './people';
 import { places } from './places';
 import { props } from './props';
 import { screens } from './screens';
 
 /** Every drawing of the kit, by theme. A new drawing gets an entry in its theme's file, or nobody will find it. */
-export const gallery = { places, people, animals, props, screens };
+export const gallery = { places, people, heroines, animals, props, screens };

@@ -1,6 +1,6 @@
 /**
- * What the heroines of old China carry, to give to them with `equipped`. Sizes suit a figure whose head is 68 units wide, and
- * the origin is the grip. Coordinates have y down.
+ * What the heroines of old China carry, to give to them with `equipped`. Sizes suit a figure whose head is 68 units
+ * wide, and the origin is the grip. Coordinates have y down.
  */
 import type { Art } from '../art';
 import { type Colour, darker, lighter } from '../palette';
@@ -23,7 +23,7 @@ export const pipa = (): Art =>
     .scale(1.15)
     .turn(60);
 
-/** A round fan of silk like the full moon, with clouds. `radius` is that of the silk. */
+/** A round fan of silk, painted with a motif. `radius` is that of the silk. */
 export const roundFan = (radius: number, colour: Colour, rim: Colour, motif: Art): Art =>
   melt(
     stroke(`M0 14V${-radius}`, 5, 'bark'),
