@@ -2,6 +2,7 @@ import { onClick } from '#engine/button';
 import { engine } from '#engine/engine';
 import { gameEvents } from '#engine/events';
 import { library, loadPrefab, preloadScene } from '#engine/loader';
+import type { Node } from '#engine/node';
 import { area, button, label, layer, picture, scene } from '#engine/scene';
 import { GROW_PANEL } from '#level/growthHooks';
 import { preloadLevel } from '#level/nextLevel';
@@ -39,7 +40,7 @@ const parts = scene({
       easterEggWifeToucher: area({ width: 380, height: 150 }),
     },
   ),
-  style: levelOrderButtons({ y: -412 }),
+  style: levelOrderButtons({ y: -408 }),
   feedbackBtnNode: button('feedback', { x: -214, y: 250 }),
   top50Video: button('ranking', { x: 214, y: 250 }),
   compensateStorageClearError: button('compensation', { x: 214, y: 150 }),
@@ -76,6 +77,8 @@ export class StartScene extends EagerResRequirer.on(parts) {
     LevelOrderManager.currentOrder = order;
   }
 
+  /** The buttons of the themed level orders: `btnLevelOrder2` and so on. */
+  readonly [button: `btnLevelOrder${number}`]: Node | undefined;
   readonly #isFirstLoadStart = !visited.has(engine);
 
   override onLoad(): void {
@@ -86,6 +89,7 @@ export class StartScene extends EagerResRequirer.on(parts) {
       AdUtils.instance.setIsOpenNativeAd(true);
       AdUtils.instance.callShowSplashAd();
     }
+    for (const [order, one] of style.buttons) Object.assign(this, { [`btnLevelOrder${order}`]: one });
     pulse(bt);
     onClick(bt, () => this.clickbt_fast_last());
     style.node.on<number>('levelOrder', ({ data }) => this.clickbt(data));
@@ -129,6 +133,11 @@ export class StartScene extends EagerResRequirer.on(parts) {
   #updateButtons(): void {
     LevelOrderManager.updateGameLevelCount();
     this.number.text = `第${nextLevel()}关`;
+    for (const [order, one] of this.style.buttons)
+      one.active =
+        onMarket() &&
+        LevelOrderManager.getGameLevelCount(order) > 0 &&
+        Boolean(OnlineConfig.Instance.order(order).levelOrderActiveControl.activeState);
     this.style.resetLevelOrderTitle();
     this.style.onBtnsLevelOrderActiveChange();
     for (const entry of entries) {
