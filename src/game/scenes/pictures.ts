@@ -67,6 +67,7 @@ export const pictures: Readonly<Record<string, Recipes>> = {
     feedback: entry('💬', 'cyan'),
     ranking: entry('🏆', 'purple'),
     compensation: entry('🎁', 'lime'),
+    exchange: entry('🎟️', 'rose'),
   },
   StartSceneStyle: {
     arrow: poly(

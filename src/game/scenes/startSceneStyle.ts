@@ -1,5 +1,5 @@
 /** The start scene's buttons for the themed level orders. */
-import { fadeTo } from '#engine/actions';
+import { fadeTo, forever, inTurn, moveTo, place, times, turnTo, wait } from '#engine/actions';
 import { onClick } from '#engine/button';
 import { engine } from '#engine/engine';
 import { shield } from '#engine/fingers';
@@ -8,8 +8,8 @@ import { Node } from '#engine/node';
 import type { Run } from '#engine/runs';
 import { button, layer, type Part, type Place, picture, scene, scrollView } from '#engine/scene';
 import { write } from '#engine/storage';
-import { captionButton, paper } from '#level/overlays/dialog';
-import type { CaptionButton } from '#level/scene/buttons';
+import { paper } from '#level/overlays/dialog';
+import { type ButtonColour, CaptionButton } from '#level/scene/buttons';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { STORED_TITLES } from '#progression/levelTitles';
 import { OnlineConfig } from '#shell/onlineConfig';
@@ -18,7 +18,6 @@ import { EagerResRequirer } from '#shell/resRequirer';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { assignSlots } from './levelOrders';
 import { pulse } from './pulse';
-import { StartSceneChildZIndex_BackToFore } from './startSceneChildZIndex';
 
 const FADE_SECONDS = 0.5;
 
@@ -32,35 +31,47 @@ const drawerEvents = {
   done: 'dnc-sss-moreoldlevelorderbtnsctrlstatechange-done',
 };
 
-/** The width of a button, and the space between two in a row, in design units. */
-const WIDTH = 152;
-const GAP = 12;
-const DRAWER = { width: 516, height: 366 };
-const DRAWER_GRID = { columns: 3, stepX: WIDTH + 6, stepY: 94 };
+/** What decides whether the button of a single level order shows. */
+interface OrderContext {
+  /** Whether older level orders may be shown. */
+  readonly showOldLevelOrder: boolean;
+  /** Whether the game has been released. */
+  readonly isOnMarket: boolean;
+}
+
+/** The size of a button, and the space between two, in design units. */
+const SIZE = { width: 152, height: 80 };
+const GAP = 10;
+const DRAWER = { width: 516, height: 370 };
+const DRAWER_GRID = { columns: 3, stepX: SIZE.width + 6, stepY: SIZE.height + 8 };
+
+const sizedButton = (caption: string, colour: ButtonColour): Part<CaptionButton> => ({
+  make: (style) => Object.assign(new CaptionButton(style, caption, { colour, width: SIZE.width }), SIZE),
+});
 
 const parts = scene({
   newLevelOrders: layer({}),
   oldLevelOrders: layer(
     {
       more: {
-        ...captionButton('往期', { colour: 'white', width: WIDTH }),
+        ...sizedButton('往期', 'white'),
         inside: { moreOldLevelOrderBtnsCtrlState: picture('arrow', { x: 57, y: 4, scaleY: CLOSED }) },
       },
     },
-    { y: -92 },
+    { y: -SIZE.height - GAP },
   ),
   moreOldLevelOrderBtns: layer(
     {
       drawerPaper: paper(DRAWER.height, DRAWER.width),
-      subButtonsScrollView: scrollView({ width: 480, height: 290, y: -16 }),
+      subButtonsScrollView: scrollView({ width: 480, height: 300, y: -13 }),
       drawerTitle: picture('title', { y: DRAWER.height / 2 }),
       closeDrawer: button('dialog.close', { x: 212, y: DRAWER.height / 2 - 12 }),
     },
-    { ...DRAWER, y: 29, active: false },
+    { ...DRAWER, y: 20, active: false },
   ),
-  /** A button for each level order from 2 to `LevelOrderMainCount`. */
+  /** A button for each level order from 2 to `LevelOrderMainCount`, which is read anew for each start scene. */
   get levelOrderButtons() {
-    return themedOrders().map((order) => captionButton(titleOf(order), { width: WIDTH }));
+    return themedOrders().map((order) => sizedButton(titleOf(order), 'amber'));
   },
 });
 
@@ -83,6 +94,13 @@ export class StartSceneStyle extends EagerResRequirer.on(parts) {
   /** The buttons of older level orders that lie outside the drawer. */
   btnLevelOrderOldArr: readonly CaptionButton[] = [];
 
+  /** The buttons that pulse. */
+  get latestLevelOrderBtnNodes(): readonly Node[] {
+    return this.btnLevelOrderNewArr.slice(-1);
+  }
+  /** Stripes of light that sweep over the buttons they lie in. The drawn buttons have none. */
+  latestLevelOrderBtnLightNodes: readonly Node[] = [];
+
   /** The run that fades the drawer in or out. Undefined while the drawer is at rest. */
   get moreOldLevelOrderBtnsCtrlAction(): Run | undefined {
     return engine.runsOf(this.moreOldLevelOrderBtns)[0];
@@ -97,7 +115,6 @@ export class StartSceneStyle extends EagerResRequirer.on(parts) {
     onClick(this.more, () => this.onMoreOldLevelOrderBtnClickEventHandle());
     onClick(this.closeDrawer, () => this.onMoreOldLevelOrderBtnClickEventHandle('-1'));
     shield(this.drawerPaper);
-    this.moreOldLevelOrderBtns.attach(StartSceneChildZIndex_BackToFore, { target: this.node });
   }
 
   /** Adopts and saves the operators' titles. A themed order whose title changes counts as new and is locked again. */
@@ -129,6 +146,7 @@ export class StartSceneStyle extends EagerResRequirer.on(parts) {
     this.btnLevelOrderOldArr = fill(oldLevelOrders, slots.old);
     fill(subButtonsScrollView.content, slots.drawer);
     more.active = slots.drawer.length > 0;
+    if (!more.active) this.setMoreOldLevelOrderState(CLOSED, false);
     row(this.btnLevelOrderNewArr, GAP);
     row(more.active ? [...this.btnLevelOrderOldArr, more] : this.btnLevelOrderOldArr, GAP);
     this.updateMoreOldLevelOrderBtnsContentLayout();
@@ -142,15 +160,37 @@ export class StartSceneStyle extends EagerResRequirer.on(parts) {
     grid(shown, DRAWER_GRID);
     content.height = Math.ceil(shown.length / DRAWER_GRID.columns) * DRAWER_GRID.stepY;
   }
-  /** Lets the button of the newest level order pulse. */
+  /** Lets the button of the newest level order pulse, and stripes of light sweep over their buttons. */
   startLatestLevelOrderButtonAction(): void {
     for (const one of this.levelOrderButtons) {
       one.stopRuns();
       one.scale = 1;
     }
-    const latest = this.btnLevelOrderNewArr.at(-1);
-    if (latest) pulse(latest);
+    for (const one of this.latestLevelOrderBtnNodes) pulse(one);
+    for (const light of this.latestLevelOrderBtnLightNodes) {
+      const end = ((light.parent?.width ?? 0) + light.width) / 2;
+      light.runAs('sweep', forever(inTurn(place({ x: -end }), moveTo({ x: end }, 2))));
+    }
   }
+  /** Lets the button that leads to the followed account wiggle for ever. Further calls change nothing. */
+  runFollowAwemeAction(followAweme: Node): void {
+    const wiggle = inTurn(turnTo(15, 0.1), turnTo(0, 0.1), turnTo(-15, 0.1), turnTo(0, 0.1));
+    followAweme.runIfIdle(forever(inTurn(times(3, wiggle), wait(0.18))));
+  }
+
+  /**
+   * Shows the button of level order 3 to those who have begun that order, or are far enough in order 2. The start scene
+   * doesn't ask for this.
+   */
+  onBtnLevelOrder3Active({ showOldLevelOrder, isOnMarket }: OrderContext): void {
+    const { levelOpenLevelOrder3 } = OnlineConfig.Instance.nextLevelOrderEntrance2;
+    const { getLastLevel2, getLastLevel3 } = GameConfig.Instance;
+    const earned = getLastLevel2() > levelOpenLevelOrder3 || getLastLevel3() >= 1;
+    const button = this.buttons.get(3);
+    if (button) button.active = showOldLevelOrder && isOnMarket && earned;
+  }
+  /** Does nothing: the button of level order 21 has no rule of its own. */
+  onBtnLevelOrder21Active(): void {}
 
   /** Handles the drawer's buttons: `'1'` opens it, `'-1'` closes it, and an empty text (the default) does either. */
   onMoreOldLevelOrderBtnClickEventHandle(data = ''): void {
