@@ -17,3 +17,28 @@ export function isOpen(order: number): boolean {
   if (finished && !OnlineConfig.Instance.adVideoToUnlockLevelOrder) progress(order).setLastLevel(1);
   return progress(order).getLastLevel() > 0;
 }
+
+/** Where the buttons of level orders stand on the start scene: two new ones, two old ones, and the rest in a drawer. */
+export interface Slots {
+  readonly new: readonly number[];
+  readonly old: readonly number[];
+  readonly drawer: readonly number[];
+}
+
+/**
+ * Deals ascending `orders` to the slots, the highest order first. A `priority` of 2 prefers a new slot and 1 an old
+ * one.
+ */
+export function assignSlots(orders: readonly number[], priority: (order: number) => number): Slots {
+  const slots: Record<keyof Slots, number[]> = { new: [], old: [], drawer: [] };
+  const hasRoom = (row: readonly number[]) => row.length < 2;
+  const preferredRows: Readonly<Record<number, number[]>> = { 2: slots.new, 1: slots.old };
+  const others: number[] = [];
+  for (const order of orders.toReversed()) {
+    const preferred = preferredRows[priority(order)];
+    if (preferred && hasRoom(preferred)) preferred.unshift(order);
+    else others.push(order);
+  }
+  for (const order of others) ([slots.new, slots.old].find(hasRoom) ?? slots.drawer).unshift(order);
+  return slots;
+}

@@ -3,9 +3,9 @@ import { openScene, sceneName } from '#engine/loader';
 import { open } from '#play';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { GameConfig } from '#shell/saved/gameConfig';
+import { assignSlots } from './levelOrders';
 import type { LevelSelectSceneV2 } from './levelSelectSceneV2';
 import type { Selector } from './selector';
-import { assignSlots } from './startSceneStyle';
 
 const shown = ({ pageView }: Selector) => pageView.pages.flatMap(({ children }) => children.map(({ name }) => name));
 
@@ -47,10 +47,11 @@ test('An order of the ranking is opened by a video, and then shows its levels', 
 });
 
 test.each([
-  { orders: [2, 3, 4, 5], wishes: {}, slots: { new: [4, 5], old: [2, 3] } },
-  { orders: [2, 3, 4], wishes: {}, slots: { new: [3, 4], old: [2] } },
-  { orders: [2, 3, 4, 5], wishes: { 2: 2 }, slots: { new: [5, 2], old: [3, 4] } },
-  { orders: [2, 3, 4, 5], wishes: { 4: 1, 5: 1, 3: 1 }, slots: { new: [2, 3], old: [4, 5] } },
+  { orders: [2, 3, 4, 5], wishes: {}, slots: { new: [4, 5], old: [2, 3], drawer: [] } },
+  { orders: [2, 3, 4], wishes: {}, slots: { new: [3, 4], old: [2], drawer: [] } },
+  { orders: [2, 3, 4, 5], wishes: { 2: 2 }, slots: { new: [5, 2], old: [3, 4], drawer: [] } },
+  { orders: [2, 3, 4, 5, 6, 7], wishes: { 2: 2, 7: 1 }, slots: { new: [6, 2], old: [5, 7], drawer: [3, 4] } },
+  { orders: [2, 3, 4, 5], wishes: { 4: 1, 5: 1, 3: 1 }, slots: { new: [2, 3], old: [4, 5], drawer: [] } },
 ])('Orders $orders with the wishes $wishes get the slots $slots', ({ orders, wishes, slots }) => {
   expect(assignSlots(orders, (order) => (wishes as Record<number, number>)[order] ?? 0)).toEqual(slots);
 });

@@ -67,6 +67,7 @@ export const pictures: Readonly<Record<string, Recipes>> = {
     feedback: entry('💬', 'cyan'),
     ranking: entry('🏆', 'purple'),
     compensation: entry('🎁', 'lime'),
+    exchange: entry('🎟️', 'rose'),
   },
   StartSceneStyle: {
     arrow: poly(
@@ -78,6 +79,7 @@ export const pictures: Readonly<Record<string, Recipes>> = {
       'ink',
       5,
     ).plain(),
+    title: ribbon('往期', 'blue'),
   },
   NewLevelOrderLocker: { title: ribbon('暂未解锁'), box: panel(44, 44, 'white', 10), tick: icon('tick', 44) },
   Selector: {

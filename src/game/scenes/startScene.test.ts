@@ -1,12 +1,15 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import type { Label } from '#engine/label';
 import { library, openScene, sceneName } from '#engine/loader';
+import type { Node } from '#engine/node';
 import { growth } from '#level/growthHooks';
 import { open, type Play } from '#play';
 import { LevelOrderManager } from '#progression/levelOrderManager';
+import { levelOrders } from '#shell/byOrder';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
+import { getsTouch } from '../../../test/parts';
 import type { StartScene } from './startScene';
 import { StartSceneStyle } from './startSceneStyle';
 
@@ -14,6 +17,7 @@ afterEach(() => {
   delete growth.easterEggs;
   for (const order of [1, 5]) delete StartSceneStyle.LevelOrderTitleForOnline[order];
   Object.assign(ProductConfig, { WXEnableDebug: false, HideToggleAd: true });
+  StartSceneStyle.LevelOrderMainCount = 5;
 });
 
 /** Presses something that leads to another scene, and waits for that. */
@@ -76,7 +80,7 @@ test.each([
 
 test('A level on its way keeps its level order, whatever is pressed meanwhile', async () => {
   const play = await begin(onMarket, { lastLevel2: '22' });
-  play.tap('bt').tap('LevelOrder5');
+  play.tap('bt').tap('btnLevelOrder5');
   expect([await play.scene(), LevelOrderManager.currentOrder]).toEqual(['LevelKa9_3', 1]);
 });
 
@@ -124,15 +128,32 @@ test.each([
   },
 ])('Order 5 leads to $scene when $what', async ({ stored = {}, settings = {}, scene }) => {
   const play = await begin({ ...onMarket, ...settings }, stored);
-  play.tap('LevelOrder5').wait(0.5);
+  play.tap('btnLevelOrder5').wait(0.5);
   expect(sceneName()).toBe(scene);
   expect(LevelOrderManager.currentOrder).toBe(5);
   expect(play.root.child('NewLevelOrderLocker') !== undefined).toBe(scene === 'StartScene');
 });
 
+test('Every themed order that has levels is entered from the start scene, the older ones by scrolling', async () => {
+  StartSceneStyle.LevelOrderMainCount = 30;
+  const orders = levelOrders.filter((order) => order > 1 && order <= 30 && order !== 13);
+  const opened = Object.fromEntries(orders.map((order) => [`lastLevel2_${order}`, '1']));
+  const play = await begin(onMarket, opened);
+  for (const order of orders) {
+    openScene('StartScene');
+    play.wait(0.1);
+    const button = play.node(`btnLevelOrder${order}`) as Node;
+    if (!button.inPlay) play.tap('more').wait(0.6);
+    for (let pulls = 0; pulls < 10 && !getsTouch(button); pulls += 1)
+      play.drag('subButtonsScrollView', { by: { x: 0, y: 120 } }).wait(1);
+    play.tap(button).wait(0.1);
+    expect([sceneName(), LevelOrderManager.currentOrder]).toEqual(['LevelSelectSceneV2', order]);
+  }
+});
+
 test('Videos open a level order', async () => {
   const play = await begin({ ...onMarket, adVideoFrequencyLimitToUnlockLevelOrder: 2 });
-  play.tap('more').wait(1).tap('LevelOrder3').wait(0.5);
+  play.tap('btnLevelOrder3').wait(0.5);
   play.tap('ok').wait(0.5);
   expect((play.node('adVideoFrequency') as Label).text).toBe('（ 看2次广告解锁: 1/2）');
   expect(GameConfig.Instance.getLastLevel3()).toBe(0);
@@ -143,7 +164,7 @@ test('Videos open a level order', async () => {
 test('A locker without a close button is left by unticking its video', async () => {
   Object.assign(ProductConfig, { HideToggleAd: false });
   const play = await begin(onMarket);
-  play.tap('LevelOrder5').wait(0.5);
+  play.tap('btnLevelOrder5').wait(0.5);
   expect(() => play.tap('close')).toThrow('There is no');
   play.tap('toggleAd');
   expect(play.node('ok')).toMatchObject({ text: '关闭' });
@@ -152,22 +173,23 @@ test('A locker without a close button is left by unticking its video', async () 
 });
 
 test('The drawer tells of each change, and takes no press while it fades', async () => {
+  StartSceneStyle.LevelOrderMainCount = 6;
   const play = await begin(onMarket);
   const { moreOldLevelOrderBtns: drawer, moreOldLevelOrderBtnsCtrlState } = (play.component as unknown as StartScene)
     .style;
   const told: string[] = [];
   for (const step of ['start', 'done'])
     moreOldLevelOrderBtnsCtrlState.on(`dnc-sss-moreoldlevelorderbtnsctrlstatechange-${step}`, () => told.push(step));
-  play.tap('more').wait(0.2).tap('more').wait(0.5);
+  play.tap('more').wait(0.2).tap('closeDrawer').wait(0.5);
   expect([told, drawer.active]).toEqual([['start', 'done'], true]);
-  play.tap('more').wait(0.6);
+  play.tap('closeDrawer').wait(0.6);
   expect([told.length, drawer.active]).toEqual([4, false]);
 });
 
 test('A themed order begins again under a new title, and only once', async () => {
   Object.assign(StartSceneStyle.LevelOrderTitleForOnline, { 1: '老样子', 5: '新花样' });
   const play = await begin(onMarket, { lastLevel2: '22', lastLevel2_5: '7' });
-  expect(play.node('LevelOrder5')).toMatchObject({ text: '新花样' });
+  expect(play.node('btnLevelOrder5')).toMatchObject({ text: '新花样' });
   expect([GameConfig.Instance.getLastLevel(), GameConfig.Instance.getLastLevel5()]).toEqual([22, 0]);
   await begin(onMarket, { ...Object.fromEntries(play.platform.stored), lastLevel2_5: '3' });
   expect(GameConfig.Instance.getLastLevel5()).toBe(3);

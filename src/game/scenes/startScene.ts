@@ -2,6 +2,7 @@ import { onClick } from '#engine/button';
 import { engine } from '#engine/engine';
 import { gameEvents } from '#engine/events';
 import { library, loadPrefab, preloadScene } from '#engine/loader';
+import type { Node } from '#engine/node';
 import { area, button, label, layer, picture, scene } from '#engine/scene';
 import { GROW_PANEL } from '#level/growthHooks';
 import { preloadLevel } from '#level/nextLevel';
@@ -39,11 +40,13 @@ const parts = scene({
       easterEggWifeToucher: area({ width: 380, height: 150 }),
     },
   ),
-  style: levelOrderButtons({ y: -412 }),
+  releaseVersion: label(`V ${ProductConfig.WXReleaseVersion}`, { x: -222, y: -552, fontSize: 18, opacity: 150 }),
+  style: levelOrderButtons({ y: -402 }),
   feedbackBtnNode: button('feedback', { x: -214, y: 250 }),
   top50Video: button('ranking', { x: 214, y: 250 }),
   compensateStorageClearError: button('compensation', { x: 214, y: 150 }),
-  releaseVersion: label(`V ${ProductConfig.WXReleaseVersion}`, { x: -222, y: -552, fontSize: 18, opacity: 150 }),
+  /** Stays hidden, since `LevelExchange` takes no codes on this scene. */
+  exchangeInStartScene: button('exchange', { x: -214, y: 150, active: false }),
   testButtons: testButtons({ x: -70, y: 528, scale: 0.62 }),
 });
 
@@ -76,6 +79,15 @@ export class StartScene extends EagerResRequirer.on(parts) {
     LevelOrderManager.currentOrder = order;
   }
 
+  /** Whether the player has logged in on an OPPO host. No host sets this yet. */
+  static isOppoLogin = false;
+
+  /** The buttons of the themed level orders: `btnLevelOrder2` and so on. */
+  readonly [button: `btnLevelOrder${number}`]: Node | undefined;
+  /** Offers only the newest themed order that `ProductConfig` names. It names none, so no button shows. */
+  btnLastNewLevelOrderShowOnly = false;
+  /** A panel with all level orders, for screens that have one. */
+  allNewLevelOrderSelect: Node | undefined;
   readonly #isFirstLoadStart = !visited.has(engine);
 
   override onLoad(): void {
@@ -86,10 +98,13 @@ export class StartScene extends EagerResRequirer.on(parts) {
       AdUtils.instance.setIsOpenNativeAd(true);
       AdUtils.instance.callShowSplashAd();
     }
+    for (const [order, one] of style.buttons) Object.assign(this, { [`btnLevelOrder${order}`]: one });
     pulse(bt);
     onClick(bt, () => this.clickbt_fast_last());
     style.node.on<number>('levelOrder', ({ data }) => this.clickbt(data));
     for (const entry of entries) onClick(this[entry], () => this.#openPanel(panels[entry].path));
+    pulse(this.exchangeInStartScene, 0.88);
+    onClick(this.exchangeInStartScene, () => this.onClickExchangeInStartScene());
     this.#updateButtons();
     gameEvents.on(OnlineConfig.Event.Update, () => this.#updateButtons(), this);
     this.#askForConsent();
@@ -110,6 +125,7 @@ export class StartScene extends EagerResRequirer.on(parts) {
   /** Handles the start button: enters the highest open level of the main order. */
   clickbt_fast_last(): void {
     if (library.swapping) return;
+    this.loginOnce();
     StartScene.currentStartLevelOrder = 1;
     enterLevel(nextLevel());
   }
@@ -117,18 +133,45 @@ export class StartScene extends EagerResRequirer.on(parts) {
   clickbt(order: number): void {
     if (library.swapping) return;
     AudioManager.Instance.playEffectWX(AudioManager.AudioName.clickOut);
+    this.loginOnce();
     this.handleClickLevelOrder(order, () => goTo('LevelSelectSceneV2'));
   }
-  /** Makes `order` the current level order. Calls `onOpen` if it is unlocked, or shows the dialog that unlocks it. */
-  handleClickLevelOrder(order: number, onOpen: () => void): void {
+  /**
+   * Makes `order` the current level order. Calls `onOpen` if it is unlocked; otherwise shows the dialog that unlocks it
+   * and calls `onLocked`.
+   */
+  handleClickLevelOrder(order: number, onOpen: () => void, onLocked = () => {}): void {
     StartScene.currentStartLevelOrder = order;
-    if (isOpen(order)) onOpen();
-    else NewLevelOrderLocker.show(order);
+    if (isOpen(order)) {
+      onOpen();
+      return;
+    }
+    NewLevelOrderLocker.show(order);
+    onLocked();
   }
+  /** Handles the button that opens the panel for exchange codes. */
+  onClickExchangeInStartScene(): void {
+    AudioManager.Instance.playEffectWX(AudioManager.AudioName.click);
+    this.#openPanel('levels/LevelExchange', { z: 1 });
+  }
+  /** Shows or hides `allNewLevelOrderSelect`. */
+  clickbt_AllNewLevelOrder(): void {
+    const panel = this.allNewLevelOrderSelect;
+    if (panel) panel.active = !panel.active;
+  }
+  /** Hides the privacy panel and its details. */
+  hidePrivacyAgreement(): void {
+    for (const panel of this.node.children) if (panel.name.startsWith('PrivacyAgreement')) panel.active = false;
+  }
+  /** Called before each start of a level order, for hosts that need a login. None does. */
+  loginOnce(): void {}
+  /** Handles a start button that no longer shows, and so does nothing. */
+  clickbt_fast(): void {}
 
   #updateButtons(): void {
     LevelOrderManager.updateGameLevelCount();
     this.number.text = `第${nextLevel()}关`;
+    for (const [order, one] of this.style.buttons) one.active = this.#offers(order);
     this.style.resetLevelOrderTitle();
     this.style.onBtnsLevelOrderActiveChange();
     for (const entry of entries) {
@@ -137,11 +180,18 @@ export class StartScene extends EagerResRequirer.on(parts) {
     }
   }
 
-  #openPanel(path: string, done = () => {}): void {
+  /** Whether a themed level order has a button here. One without levels would lead nowhere. */
+  #offers(order: number): boolean {
+    const { activeState } = OnlineConfig.Instance.order(order).levelOrderActiveControl;
+    const hasLevels = LevelOrderManager.getGameLevelCount(order) > 0;
+    return onMarket() && !this.btnLastNewLevelOrderShowOnly && Boolean(activeState) && hasLevels;
+  }
+
+  #openPanel(path: string, { z = 10, done = () => {} } = {}): void {
     loadPrefab(
       path,
       this.guard((panel) => {
-        if (panel) this.node.add(panel, { z: 10 });
+        if (panel) this.node.add(panel, { z });
         done();
       }),
     );
@@ -150,9 +200,10 @@ export class StartScene extends EagerResRequirer.on(parts) {
   #askForConsent(): void {
     if (!OnlineConfig.Instance.privacyAgreement.show || GameConfig.Instance.getUserReadPrivacyAgreement() !== 0) return;
     this.node.ignoresTouches = true;
-    this.#openPanel('common/PrivacyAgreement/PrivacyAgreement', () => {
+    const done = () => {
       this.node.ignoresTouches = false;
-    });
+    };
+    this.#openPanel('common/PrivacyAgreement/PrivacyAgreement', { done });
   }
   /**
    * Shows the grow system's panel in the valley as soon as it has loaded, then hides wives in the scene. If the panel

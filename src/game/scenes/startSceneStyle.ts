@@ -1,47 +1,87 @@
 /** The start scene's buttons for the themed level orders. */
-import { fadeTo } from '#engine/actions';
+import { fadeTo, forever, inTurn, moveTo, place, times, turnTo, wait } from '#engine/actions';
 import { onClick } from '#engine/button';
+import { engine } from '#engine/engine';
+import { shield } from '#engine/fingers';
+import { grid, row } from '#engine/layout';
 import { Node } from '#engine/node';
-import { layer, type Part, type Place, picture, scene } from '#engine/scene';
+import type { Run } from '#engine/runs';
+import { button, layer, type Part, type Place, picture, scene, scrollView } from '#engine/scene';
 import { write } from '#engine/storage';
-import { captionButton } from '#level/overlays/dialog';
-import type { CaptionButton } from '#level/scene/buttons';
+import { paper } from '#level/overlays/dialog';
+import { type ButtonColour, CaptionButton } from '#level/scene/buttons';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { STORED_TITLES } from '#progression/levelTitles';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
 import { EagerResRequirer } from '#shell/resRequirer';
 import { GameConfig } from '#shell/saved/gameConfig';
+import { assignSlots } from './levelOrders';
 import { pulse } from './pulse';
 
-/** The level orders that have a button here, beside the main one. */
-const orders = [2, 3, 4, 5];
 const FADE_SECONDS = 0.5;
 
 /** The drawer's two states, which are also the `scaleY` of its arrow. */
 const OPEN = 1;
 const CLOSED = -1;
+type DrawerState = typeof OPEN | typeof CLOSED;
 /** The events that the drawer's arrow sends before and after each change, for the wives hidden there. */
 const drawerEvents = {
   start: 'dnc-sss-moreoldlevelorderbtnsctrlstatechange-start',
   done: 'dnc-sss-moreoldlevelorderbtnsctrlstatechange-done',
 };
 
+/** What decides whether the button of a single level order shows. */
+interface OrderContext {
+  /** Whether older level orders may be shown. */
+  readonly showOldLevelOrder: boolean;
+  /** Whether the game has been released. */
+  readonly isOnMarket: boolean;
+}
+
+/** The size of a button, and the space between two, in design units. */
+const SIZE = { width: 152, height: 80 };
+const GAP = 10;
+const DRAWER = { width: 516, height: 370 };
+const DRAWER_GRID = { columns: 3, stepX: SIZE.width + 6, stepY: SIZE.height + 8 };
+
+const sizedButton = (caption: string, colour: ButtonColour): Part<CaptionButton> => ({
+  make: (style) => Object.assign(new CaptionButton(style, caption, { colour, width: SIZE.width }), SIZE),
+});
+
 const parts = scene({
-  btnLevelOrderNewArr: [-172, 0].map((x) => captionButton('', { width: 160, x })),
-  more: captionButton('往期', { colour: 'white', width: 160, x: 172 }),
-  moreOldLevelOrderBtnsCtrlState: picture('arrow', { x: 229, y: 4, scaleY: CLOSED }),
-  moreOldLevelOrderBtns: layer(
-    { btnLevelOrderOldArr: [-86, 86].map((x) => captionButton('', { colour: 'white', width: 160, x })) },
-    { y: -95, active: false },
+  newLevelOrders: layer({}),
+  oldLevelOrders: layer(
+    {
+      more: {
+        ...sizedButton('往期', 'white'),
+        inside: { moreOldLevelOrderBtnsCtrlState: picture('arrow', { x: 57, y: 4, scaleY: CLOSED }) },
+      },
+    },
+    { y: -SIZE.height - GAP },
   ),
+  moreOldLevelOrderBtns: layer(
+    {
+      drawerPaper: paper(DRAWER.height, DRAWER.width),
+      subButtonsScrollView: scrollView({ width: 480, height: 300, y: -13 }),
+      drawerTitle: picture('title', { y: DRAWER.height / 2 }),
+      closeDrawer: button('dialog.close', { x: 212, y: DRAWER.height / 2 - 12 }),
+    },
+    { ...DRAWER, y: 20, active: false },
+  ),
+  /** A button for each level order from 2 to `LevelOrderMainCount`, which is read anew for each start scene. */
+  get levelOrderButtons() {
+    return themedOrders().map((order) => sizedButton(titleOf(order), 'amber'));
+  },
 });
 
 /**
- * The buttons of the themed level orders: the newest side by side, the others in a drawer. A click sends the event
- * `levelOrder` with the number of the order.
+ * The buttons of the themed level orders: the newest above, older ones below, the others in a drawer. A click sends the
+ * event `levelOrder` with the number of the order.
  */
 export class StartSceneStyle extends EagerResRequirer.on(parts) {
+  /** The last level order that has a button on the start scene, at most 30. */
+  static LevelOrderMainCount = 5;
   /** The titles that the operators have sent, by level order. */
   static readonly LevelOrderTitleForOnline: Record<number, string> = {};
   /** The current titles, by level order. */
@@ -49,14 +89,32 @@ export class StartSceneStyle extends EagerResRequirer.on(parts) {
     return LevelOrderManager.titles;
   }
 
-  readonly #orders = new Map<CaptionButton, number>();
+  /** The buttons of the newest level orders. */
+  btnLevelOrderNewArr: readonly CaptionButton[] = [];
+  /** The buttons of older level orders that lie outside the drawer. */
+  btnLevelOrderOldArr: readonly CaptionButton[] = [];
+
+  /** The buttons that pulse. */
+  get latestLevelOrderBtnNodes(): readonly Node[] {
+    return this.btnLevelOrderNewArr.slice(-1);
+  }
+  /** Stripes of light that sweep over the buttons they lie in. The drawn buttons have none. */
+  latestLevelOrderBtnLightNodes: readonly Node[] = [];
+
+  /** The run that fades the drawer in or out. Undefined while the drawer is at rest. */
+  get moreOldLevelOrderBtnsCtrlAction(): Run | undefined {
+    return engine.runsOf(this.moreOldLevelOrderBtns)[0];
+  }
+  /** Each level order's button, by the number of the order. */
+  get buttons(): ReadonlyMap<number, CaptionButton> {
+    return new Map(themedOrders().map((order, i) => [order, this.levelOrderButtons[i] as CaptionButton]));
+  }
 
   override onLoad(): void {
-    const { btnLevelOrderNewArr, btnLevelOrderOldArr, more } = this;
-    for (const slot of [...btnLevelOrderNewArr, ...btnLevelOrderOldArr])
-      onClick(slot, () => this.node.send('levelOrder', this.#orders.get(slot)));
-    onClick(more, () => this.toggleMoreOldLevelOrderState(true));
-    pulse(btnLevelOrderNewArr.at(-1) as Node);
+    for (const [order, one] of this.buttons) onClick(one, () => this.node.send('levelOrder', order));
+    onClick(this.more, () => this.onMoreOldLevelOrderBtnClickEventHandle());
+    onClick(this.closeDrawer, () => this.onMoreOldLevelOrderBtnClickEventHandle('-1'));
+    shield(this.drawerPaper);
   }
 
   /** Adopts and saves the operators' titles. A themed order whose title changes counts as new and is locked again. */
@@ -72,40 +130,86 @@ export class StartSceneStyle extends EagerResRequirer.on(parts) {
     }
     LevelOrderManager.titles = titles;
     write(STORED_TITLES, JSON.stringify(titles));
+    for (const [order, one] of this.buttons) one.text = titleOf(order);
   }
 
-  /** Assigns the level orders to the buttons, by the online settings. None shows while the game is in review. */
+  /** Puts each active button of a level order into its place, by the online settings. */
   onBtnsLevelOrderActiveChange(): void {
-    const onMarket = OnlineConfig.Instance.status === OnlineConfig.Status.OnMarket;
-    const shown = orders.filter((order) => onMarket && controlOf(order).activeState);
+    const { buttons, newLevelOrders, oldLevelOrders, more, subButtonsScrollView } = this;
+    const shown = [...buttons.keys()].filter((order) => buttons.get(order)?.active);
     const slots = assignSlots(shown, (order) => controlOf(order).showOrderPriority);
-    this.#fill(this.btnLevelOrderNewArr, slots.new);
-    this.#fill(this.btnLevelOrderOldArr, slots.old);
-    this.more.active = this.moreOldLevelOrderBtnsCtrlState.active = slots.old.length > 0;
+    const fill = (parent: Node, orders: readonly number[]) =>
+      orders
+        .toSorted((a, b) => controlOf(a).sortSiblingIndex - controlOf(b).sortSiblingIndex)
+        .map((order) => parent.add(buttons.get(order) as CaptionButton));
+    this.btnLevelOrderNewArr = fill(newLevelOrders, slots.new);
+    this.btnLevelOrderOldArr = fill(oldLevelOrders, slots.old);
+    fill(subButtonsScrollView.content, slots.drawer);
+    more.active = slots.drawer.length > 0;
+    if (!more.active) this.setMoreOldLevelOrderState(CLOSED, false);
+    row(this.btnLevelOrderNewArr, GAP);
+    row(more.active ? [...this.btnLevelOrderOldArr, more] : this.btnLevelOrderOldArr, GAP);
+    this.updateMoreOldLevelOrderBtnsContentLayout();
+    subButtonsScrollView.toStart();
+    this.startLatestLevelOrderButtonAction();
   }
-  #fill(slots: readonly CaptionButton[], orders: readonly number[]): void {
-    const sorted = orders.toSorted((a, b) => controlOf(a).sortSiblingIndex - controlOf(b).sortSiblingIndex);
-    slots.forEach((slot, i) => {
-      const order = sorted[i];
-      slot.active = order !== undefined;
-      if (order === undefined) return;
-      slot.name = `LevelOrder${order}`;
-      this.#orders.set(slot, order);
-      slot.text = StartSceneStyle.LevelOrderTitle[order] ?? '';
-    });
+  /** Arranges the buttons in the drawer. */
+  updateMoreOldLevelOrderBtnsContentLayout(): void {
+    const { content } = this.subButtonsScrollView;
+    const shown = content.children.filter(({ active }) => active);
+    grid(shown, DRAWER_GRID);
+    content.height = Math.ceil(shown.length / DRAWER_GRID.columns) * DRAWER_GRID.stepY;
+  }
+  /** Lets the button of the newest level order pulse, and stripes of light sweep over their buttons. */
+  startLatestLevelOrderButtonAction(): void {
+    for (const one of this.levelOrderButtons) {
+      one.stopRuns();
+      one.scale = 1;
+    }
+    for (const one of this.latestLevelOrderBtnNodes) pulse(one);
+    for (const light of this.latestLevelOrderBtnLightNodes) {
+      const end = ((light.parent?.width ?? 0) + light.width) / 2;
+      light.runAs('sweep', forever(inTurn(place({ x: -end }), moveTo({ x: end }, 2))));
+    }
+  }
+  /** Lets the button that leads to the followed account wiggle for ever. Further calls change nothing. */
+  runFollowAwemeAction(followAweme: Node): void {
+    const wiggle = inTurn(turnTo(15, 0.1), turnTo(0, 0.1), turnTo(-15, 0.1), turnTo(0, 0.1));
+    followAweme.runIfIdle(forever(inTurn(times(3, wiggle), wait(0.18))));
   }
 
+  /**
+   * Shows the button of level order 3 to those who have begun that order, or are far enough in order 2. The start scene
+   * doesn't ask for this.
+   */
+  onBtnLevelOrder3Active({ showOldLevelOrder, isOnMarket }: OrderContext): void {
+    const { levelOpenLevelOrder3 } = OnlineConfig.Instance.nextLevelOrderEntrance2;
+    const { getLastLevel2, getLastLevel3 } = GameConfig.Instance;
+    const earned = getLastLevel2() > levelOpenLevelOrder3 || getLastLevel3() >= 1;
+    const button = this.buttons.get(3);
+    if (button) button.active = showOldLevelOrder && isOnMarket && earned;
+  }
+  /** Does nothing: the button of level order 21 has no rule of its own. */
+  onBtnLevelOrder21Active(): void {}
+
+  /** Handles the drawer's buttons: `'1'` opens it, `'-1'` closes it, and an empty text (the default) does either. */
+  onMoreOldLevelOrderBtnClickEventHandle(data = ''): void {
+    if (data === '') this.toggleMoreOldLevelOrderState(true);
+    else if (data === '1') this.setMoreOldLevelOrderState(OPEN, true);
+    else if (data === '-1') this.setMoreOldLevelOrderState(CLOSED, true);
+  }
   /** Opens or closes the drawer of older level orders. */
   toggleMoreOldLevelOrderState(animated: boolean): void {
     this.setMoreOldLevelOrderState(this.moreOldLevelOrderBtnsCtrlState.scaleY === OPEN ? CLOSED : OPEN, animated);
   }
   /** Opens (1) or closes (-1) the drawer, with a fade if `animated`. Ignored while a fade is running. */
-  setMoreOldLevelOrderState(state: typeof OPEN | typeof CLOSED, animated: boolean): void {
+  setMoreOldLevelOrderState(state: DrawerState, animated: boolean): void {
     const { moreOldLevelOrderBtns: drawer, moreOldLevelOrderBtnsCtrlState: control } = this;
-    if (drawer.busy) return;
+    if (this.moreOldLevelOrderBtnsCtrlAction) return;
     const opacity = state === OPEN ? 255 : 0;
     const finish = () => {
       Object.assign(drawer, { opacity, active: state === OPEN });
+      this.updateMoreOldLevelOrderBtnsContentLayout();
       control.send(drawerEvents.done);
     };
     control.send(drawerEvents.start);
@@ -116,6 +220,13 @@ export class StartSceneStyle extends EagerResRequirer.on(parts) {
   }
 }
 
+/** The themed level orders that have a button on the start scene. */
+const themedOrders = (): number[] =>
+  Array.from(
+    { length: Math.min(StartSceneStyle.LevelOrderMainCount, ProductConfig.LevelOrderCount) - 1 },
+    (_, i) => i + 2,
+  );
+const titleOf = (order: number): string => StartSceneStyle.LevelOrderTitle[order] || '无标题';
 const controlOf = (order: number) => OnlineConfig.Instance.order(order).levelOrderActiveControl;
 
 /** A scene part that makes the `StartSceneStyle` buttons. */
@@ -123,21 +234,3 @@ export const levelOrderButtons = (place: Place): Part<StartSceneStyle> => ({
   make: () => new Node().attach(StartSceneStyle, { kind: 'StartSceneStyle' }),
   place,
 });
-
-/**
- * Deals ascending `orders` to two new and two old slots, the highest order first. A `priority` of 2 prefers a new slot
- * and 1 an old one. Orders that find no slot are left out.
- */
-export function assignSlots(orders: readonly number[], priority: (order: number) => number) {
-  const slots: { readonly new: number[]; readonly old: number[] } = { new: [], old: [] };
-  const hasRoom = (row: readonly number[]) => row.length < 2;
-  const preferredRows: Readonly<Record<number, number[]>> = { 2: slots.new, 1: slots.old };
-  const others: number[] = [];
-  for (const order of orders.toReversed()) {
-    const preferred = preferredRows[priority(order)];
-    if (preferred && hasRoom(preferred)) preferred.unshift(order);
-    else others.push(order);
-  }
-  for (const order of others) [slots.new, slots.old].find(hasRoom)?.unshift(order);
-  return slots;
-}

@@ -34,6 +34,7 @@ export interface CaptionButtonOptions {
 /** A button with a caption. It does nothing by itself: give it to `touch`, `decoy` or `onClick`. */
 export class CaptionButton extends Picture {
   readonly #caption: Label;
+  readonly #fontSize: number;
 
   constructor(level: Component, text: string, options: CaptionButtonOptions = {}) {
     super();
@@ -42,20 +43,21 @@ export class CaptionButton extends Picture {
     this.width = width;
     if (face) this.show(awaitedPicture(level, face), { keepSize: true });
     else this.slices = { left: 40, right: 40, top: 0, bottom: 0 };
-    const fontSize = Math.min(FONT, (width - MARGIN) / lineWidth(text, 1));
+    this.#fontSize = fontFor(text, width);
     const tint = colour === 'green' && !face ? 0xffffff : INK;
     // Raised a little, since the button has a darker edge below.
-    this.#caption = this.add(Object.assign(new Label(text, fontSize), { y: note ? 15 : 3, tint }));
+    this.#caption = this.add(Object.assign(new Label(text, this.#fontSize), { y: note ? 15 : 3, tint }));
     if (note) this.add(Object.assign(new Label(note, NOTE_FONT), { y: -14, tint }));
     this.attach(Button, { kind: 'Button' });
   }
 
-  /** The caption. Setting it changes neither the button's width nor the font size. */
+  /** The caption. Setting it keeps the button's width; the font size too, unless the new text needs a smaller one. */
   get text(): string {
     return this.#caption.text;
   }
   set text(text: string) {
     this.#caption.text = text;
+    this.#caption.fontSize = Math.min(this.#fontSize, fontFor(text, this.width));
   }
 
   /** Set to false to make the button pale and ignore `onClick`. A level's `touch` still answers. */
@@ -111,3 +113,4 @@ export function choices<const C extends readonly string[]>(
 }
 
 const widthOf = (text: string): number => Math.max(NARROWEST, lineWidth(text, FONT) + 2 * MARGIN);
+const fontFor = (text: string, width: number): number => Math.min(FONT, (width - MARGIN) / lineWidth(text, 1));
