@@ -5,4 +5,5 @@ import { GROW_PANEL } from '#level/growthHooks';
 export const prefabs: Readonly<Record<string, Lazy>> = {
   [GROW_PANEL]: () => import('./panel/startSceneGrowSystem'),
   'common/GrowSystem/prefab/wifeNode': () => import('./wife/wifeNode'),
+  'common/GrowSystem/prefab/wiveByEasterEggPrefab': () => import('./eggs/wiveByEasterEggPrefab'),
 };

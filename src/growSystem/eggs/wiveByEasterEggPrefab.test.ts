@@ -1,0 +1,54 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { open, type Play } from '#play';
+import { AdUtils } from '#services/adUtils';
+import { OnlineConfig } from '#shell/onlineConfig';
+import { GameConfig } from '#shell/saved/gameConfig';
+import { wiveByEasterEggPrefab } from './wiveByEasterEggPrefab';
+
+let play: Play;
+let calls: string[];
+const found = () => GameConfig.Instance.getEasterEggWifeInfo().IDArray;
+
+beforeEach(async () => {
+  play = await open('StartScene');
+  calls = [];
+});
+afterEach(() => vi.restoreAllMocks());
+
+function offer(id: number): void {
+  wiveByEasterEggPrefab.loadPrefab(id, {
+    onReceived: ({ wifeID }) => calls.push(`received ${wifeID}, saved ${found()}`),
+    onClose: ({ wifeID }) => calls.push(`left ${wifeID}`),
+  });
+  play.wait(0.5);
+}
+
+it.each([
+  ['btn_Receive', [17], ['received 17, saved 17']],
+  ['close', [], ['left 17']],
+])('%s ends the offer', (button, saved, told) => {
+  offer(17);
+  play.tap(button).wait(0.1);
+  expect([found(), calls, play.root.child('wiveByEasterEggPrefab')]).toEqual([saved, told, undefined]);
+});
+
+it('asks for one video at a time, and again after one that was left', () => {
+  const videos: ((earned: boolean) => void)[] = [];
+  vi.spyOn(AdUtils.instance, 'showVideoWivePrefab').mockImplementation((done) => void videos.push(done));
+  OnlineConfig.Instance.easterEggWifeWiveByVideoAD = true;
+  offer(17);
+  play.tap('btn_Receive').tap('btn_Receive');
+  expect(videos).toHaveLength(1);
+  videos[0]?.(false);
+  expect(found()).toEqual([]);
+  play.wait(3).tap('btn_Receive');
+  videos[1]?.(true);
+  expect([found(), calls]).toEqual([[17], ['received 17, saved 17']]);
+});
+
+it('gives the wife for following the account without a video', () => {
+  OnlineConfig.Instance.easterEggWifeWiveByVideoAD = true;
+  offer(wiveByEasterEggPrefab.WifeID.FollowAweme);
+  play.tap('btn_Receive');
+  expect(found()).toEqual([23]);
+});

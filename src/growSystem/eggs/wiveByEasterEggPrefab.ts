@@ -1,0 +1,118 @@
+/** The dialog that hands over a wife whom the player has found in a hiding place. */
+import { fadeTo, forever, inTurn, wait } from '#engine/actions';
+import { onClick } from '#engine/button';
+import { engine } from '#engine/engine';
+import { loadPrefab } from '#engine/loader';
+import type { Node } from '#engine/node';
+import { label, picture, scene } from '#engine/scene';
+import { captionButton, Dialog, sheet, springUp } from '#level/overlays/dialog';
+import { AdUtils } from '#services/adUtils';
+import { AudioManager } from '#shell/audioManager';
+import { OnlineConfig } from '#shell/onlineConfig';
+import { GameConfig } from '#shell/saved/gameConfig';
+import { Toast } from '#shell/toast';
+import { wifeFigure } from '../wife/wifeManager';
+
+/** The z of the dialog, in front of everything else on the screen. */
+const Z = 32667;
+
+const offer = scene({
+  container: sheet('title', 560, {
+    light1: picture('light1', { y: 58 }),
+    light2: picture('light2', { y: 58 }),
+    wifeNode: wifeFigure({ y: -62, scale: 1.7 }),
+    exclusive: label('', { y: -108, fontSize: 38 }),
+    btn_Receive: captionButton('领取', { colour: 'green', width: 220, y: -194 }),
+    receiveVideoIcon: picture('video', { x: 98, y: -160 }),
+  }),
+});
+
+/** How an offer is shown, and what follows from it. Everything may be left out. */
+export interface OfferOptions {
+  /** The node that receives the dialog. Default: the root of the running scene. */
+  readonly parent?: Node;
+  /** The dialog's z under its parent. Default: in front of everything. */
+  readonly zIndex?: number;
+  /** Called after the wife has been saved, just before the dialog goes. */
+  readonly onReceived?: (offer: wiveByEasterEggPrefab) => void;
+  /** Called when the player leaves the wife, just before the dialog goes. */
+  readonly onClose?: (offer: wiveByEasterEggPrefab) => void;
+  /** Called once the dialog is in the scene, already showing its wife. */
+  readonly onAddToScene?: (offer: wiveByEasterEggPrefab) => void;
+}
+
+/** Offers one easter-egg wife. "领取" saves her; the close button leaves her. */
+export class wiveByEasterEggPrefab extends Dialog.on(offer) {
+  /** The ids of the wives whom other screens offer by name. */
+  static readonly WifeID = {
+    StartSceneGrowSystemMoveHero: 15,
+    LevelSelectSceneMoveRangItem: 16,
+    FollowAweme: 23,
+  } as const;
+
+  /** The id of the wife on offer. Default: 13, the first who has a hiding place. */
+  wifeID = 13;
+  onReceived: OfferOptions['onReceived'];
+  onClose: OfferOptions['onClose'];
+  /** Whether the player has asked for the wife and a video may be running. */
+  #asked = false;
+
+  /** Offers the wife with this id over the running scene. Doesn't check whether the player has her already. */
+  static loadPrefab(id: number, options: OfferOptions = {}): void {
+    const { parent, zIndex = Z, onReceived, onClose, onAddToScene } = options;
+    loadPrefab('common/GrowSystem/prefab/wiveByEasterEggPrefab', (root) => {
+      const dialog = root?.get(wiveByEasterEggPrefab);
+      if (!root || !dialog) return;
+      Object.assign(dialog, { wifeID: id, onReceived, onClose });
+      (parent ?? engine.root)?.add(root, { z: zIndex });
+      onAddToScene?.(dialog);
+    });
+  }
+
+  override onLoad(): void {
+    onClick(this.btn_Receive, () => this.onReceiveClickEventHandle());
+    onClick(this.close, () => this.onCloseClickEventHandle());
+    this.show(this.wifeID);
+    springUp(this.container);
+  }
+
+  /** Offers this wife. */
+  show(id: number): void {
+    this.wifeID = id;
+    this.wifeNode.init(id, true, true, false, true);
+    this.receiveVideoIcon.active =
+      OnlineConfig.Instance.easterEggWifeWiveByVideoAD && id !== wiveByEasterEggPrefab.WifeID.FollowAweme;
+    this.light2.runAs('pulse', forever(inTurn(fadeTo(0, 3), wait(1), fadeTo(255, 3), wait(1))));
+    this.exclusive.text = GameConfig.Instance.wife.find((wife) => wife.id === id)?.name ?? '';
+  }
+
+  /** Handles "领取": saves the wife, after a video if the settings ask for one. */
+  onReceiveClickEventHandle(): void {
+    AudioManager.Instance.playEffectWX('clickOut');
+    if (this.#asked) return;
+    this.#asked = true;
+    if (!this.receiveVideoIcon.active) {
+      this.#grant();
+      return;
+    }
+    AdUtils.instance.showVideoWivePrefab(
+      this.guard((earned) => {
+        this.#asked = false;
+        if (earned) this.#grant();
+        else Toast.show('中途退出视频\n无法领取', 2.3);
+      }),
+    );
+  }
+  /** Handles the close button. Nothing is saved. */
+  onCloseClickEventHandle(): void {
+    AudioManager.Instance.playEffectWX('clickOut');
+    this.onClose?.(this);
+    this.node.destroy();
+  }
+
+  #grant(): void {
+    GameConfig.Instance.setEasterEggWifeInfo(this.wifeID);
+    this.onReceived?.(this);
+    this.node.destroy();
+  }
+}
