@@ -4,6 +4,8 @@ import { GROW_PANEL } from '#level/growthHooks';
 
 export const prefabs: Readonly<Record<string, Lazy>> = {
   [GROW_PANEL]: () => import('./panel/startSceneGrowSystem'),
+  'common/GrowSystem/prefab/growSystemListItem': () => import('./lists/growSystemListItem'),
+  'common/GrowSystem/prefab/wifeBox': () => import('./lists/wifeBox'),
   'common/GrowSystem/prefab/wifeNode': () => import('./wife/wifeNode'),
   'common/GrowSystem/prefab/wiveByEasterEggPrefab': () => import('./eggs/wiveByEasterEggPrefab'),
 };
