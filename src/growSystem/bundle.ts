@@ -3,9 +3,11 @@ import type { Lazy } from '#engine/loader';
 import { GROW_PANEL } from '#level/growthHooks';
 
 export const prefabs: Readonly<Record<string, Lazy>> = {
+  'common/FindEasterEgg/FindEasterEgg': () => import('./exchange/findEasterEgg'),
   [GROW_PANEL]: () => import('./panel/startSceneGrowSystem'),
   'common/GrowSystem/prefab/growSystemListItem': () => import('./lists/growSystemListItem'),
   'common/GrowSystem/prefab/wifeBox': () => import('./lists/wifeBox'),
   'common/GrowSystem/prefab/wifeNode': () => import('./wife/wifeNode'),
   'common/GrowSystem/prefab/wiveByEasterEggPrefab': () => import('./eggs/wiveByEasterEggPrefab'),
+  'levels/LevelExchange': () => import('./exchange/levelExchange'),
 };
