@@ -4,7 +4,7 @@ import { wifeFigure } from '../wife/wifeManager';
 
 const parts = scene({
   card: picture(['missing', 'owned']),
-  wife: wifeFigure({ y: -32, scale: 0.62 }),
+  wife: wifeFigure({ y: -32, scale: 0.57 }),
   Label: label('', { y: -50, fontSize: 22 }),
 });
 
