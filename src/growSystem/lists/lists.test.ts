@@ -8,7 +8,6 @@ import { open, type Play } from '#play';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { houseList, rankList } from './growSystemList';
 import { growSystemListItem } from './growSystemListItem';
-import type { ListSheet } from './listSheet';
 import { wifeBox } from './wifeBox';
 import { wifeListPart, type wifeSystemList } from './wifeSystemList';
 
@@ -25,11 +24,14 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-const seen = <C extends Component>(list: ListSheet<never>, Kind: new () => C): C[] =>
+type List = Pick<wifeSystemList, 'items'>;
+
+/** The components of the items that are in view. */
+const seen = <C extends Component>(list: List, Kind: new () => C): C[] =>
   list.items.content.children.filter((item: Node) => item.active).map((item: Node) => item.get(Kind) as C);
 
 /** The marked steps of a list, and of the shown ones the last in colour and the first silhouette. */
-function steps(list: ListSheet<never>) {
+function steps(list: List) {
   const items = seen(list, growSystemListItem).sort((a, b) => b.node.y - a.node.y);
   const name = (item?: growSystemListItem) => item && `${item.nameLabel.text} ${item.levelLabel.text}`;
   const reached = (item: growSystemListItem) => item.icon.children[0]?.tint === 0xffffff;
