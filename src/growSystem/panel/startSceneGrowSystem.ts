@@ -18,6 +18,8 @@ import { EasterEggWifeStyle } from '../eggs/easterEggWifeStyle';
 import { heroFigure, heroManager } from '../hero/heroManager';
 import { houseFigure } from '../house/houseManager';
 import { judgeUpgrade } from '../judgeUpgrade';
+import { houseList, rankList } from '../lists/growSystemList';
+import { wifeListPart } from '../lists/wifeSystemList';
 import { garden } from './garden';
 import { GrowDataEvent, resetData } from './resetData';
 import { startAnimation } from './startAnimation';
@@ -60,6 +62,9 @@ const parts = scene({
   goal: layer({ tipsLabel: label('', { fontSize: 27 }) }, { y: 354 }),
   bubble: picture('bubble', { x: 132, y: 108, active: false }, { talk: label('', { y: 10, fontSize: 32 }) }),
   garden: garden({ x: 200, y: 60 }),
+  rankList: rankList(),
+  houseList: houseList(),
+  wifeList: wifeListPart(),
 });
 
 /** The panel of hero, house and wives on the start scene. */
@@ -100,7 +105,7 @@ export class StartSceneGrowSystem extends EagerResRequirer.on(parts) {
   }
 
   override onLoad(): void {
-    const { wifeLayer, garden, roleLayer, hero, btn_House, btn_hero, btn_wife } = this;
+    const { wifeLayer, garden, roleLayer, hero, rank, house, btn_House, btn_hero, btn_wife } = this;
     growth.easterEggs ??= EasterEggWifeStyle.Handle;
     GameConfig.Instance.didLoadedGrowData = true;
     gameEvents.send(GrowDataEvent.loaded);
@@ -113,6 +118,8 @@ export class StartSceneGrowSystem extends EagerResRequirer.on(parts) {
     onClick(btn_hero, () => this.onClick_upgradeHero());
     onClick(btn_House, () => this.onClick_upgradeHouse());
     onClick(btn_wife, () => this.onClick_wive());
+    onClick(rank, () => this.rankList.onClickToShow());
+    house.house.on('end', () => this.houseList.onClickToShow());
     hero.foot.on('end', () => this.#answerTap());
   }
 
@@ -129,6 +136,12 @@ export class StartSceneGrowSystem extends EagerResRequirer.on(parts) {
     this.#showHero();
     this.#showHouse();
     this.refreshWife();
+    gameEvents.on('clickWife', () => this.eventClickWife(), this);
+  }
+
+  /** Opens the list of wives, unless it is open. */
+  eventClickWife(): void {
+    if (!this.wifeList.node.active) this.wifeList.onClickToShow();
   }
 
   /** Draws the wives that the player has. */
