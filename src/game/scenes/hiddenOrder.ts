@@ -1,6 +1,7 @@
 /** Level orders whose buttons stay hidden until the player finds a gesture. No screen has such a button yet. */
 import type { Component } from '#engine/component';
-import type { Finger } from '#engine/fingers';
+import type { FingerEvent } from '#engine/fingers';
+import { heldTogether } from '#engine/heldTogether';
 import { log } from '#engine/log';
 import type { Node } from '#engine/node';
 import { read, write } from '#engine/storage';
@@ -9,7 +10,6 @@ import { LevelOrderManager } from '#progression/levelOrderManager';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { Toast } from '#shell/toast';
 
-const HOLD_SECONDS = 0.2;
 /** How many moves of one finger count as rubbing a part away. */
 const RUB_MOVES = { kuaishou: 50, elsewhere: 80 };
 
@@ -20,11 +20,11 @@ type Screen = Component & { readonly [T in PartName]?: Node };
 type Gesture = (screen: Screen, found: () => void) => void;
 
 const gestures = {
-  23: heldTogether('btnLevelOrder22', 'hero'),
-  24: heldTogether('btnLevelOrder23', 'wifeLayerOther'),
-  25: heldTogether('btnLevelOrder24', 'hero'),
-  26: heldTogether('btnLevelOrder24', 'wifeLayerOther'),
-  27: heldTogether('house', 'hero'),
+  23: together('btnLevelOrder22', 'hero'),
+  24: together('btnLevelOrder23', 'wifeLayerOther'),
+  25: together('btnLevelOrder24', 'hero'),
+  26: together('btnLevelOrder24', 'wifeLayerOther'),
+  27: together('house', 'hero'),
   28: rubbedAway('easterEggLevelOrder28ActiveToucher'),
 };
 
@@ -54,36 +54,11 @@ export function hideOrder(order: keyof typeof gestures, { startScene, showOldLev
   });
 }
 
-/** The gesture of holding two parts with two fingers. When it succeeds, neither part gets the lift. */
-function heldTogether(...parts: readonly [PartName, PartName]): Gesture {
+/** The gesture of holding two parts with two fingers. */
+function together(first: PartName, second: PartName): Gesture {
   return (screen, found) => {
-    const held: (Finger | undefined)[] = [];
-    let done = false;
-    const check = () => {
-      done = parts.every((_, i) => held[i]?.down);
-      if (done) found();
-    };
-    const options = { capture: true, owner: screen };
-    screen.node.on(
-      'start',
-      ({ finger, point }) => {
-        if (done) return;
-        parts.forEach((part, i) => {
-          if (!held[i]?.down && screen[part]?.covers(point)) held[i] = finger;
-        });
-        if (held.some((one) => one?.down)) screen.after(HOLD_SECONDS, check);
-      },
-      options,
-    );
-    screen.node.on(
-      ['end', 'cancel'],
-      (event) => {
-        if (!held.includes(event.finger)) return;
-        screen.cancel(check);
-        if (done && event.phase === 'end') event.stop();
-      },
-      options,
-    );
+    const on = (part: PartName) => (touch: FingerEvent) => screen[part]?.covers(touch.point) ?? false;
+    heldTogether(screen, { things: [on(first), on(second)], found });
   };
 }
 
