@@ -7,4 +7,6 @@
 export interface Douyin {
   /** The name of the family's app that the game runs in. */
   readonly appName?: string;
+  /** Shows a short message in the host's own style. */
+  toast?(title: string): void;
 }

@@ -1,4 +1,5 @@
 /** The hooks through which levels reach the grow system, which lies in a higher layer. */
+import { attempt } from '#engine/log';
 
 /** The questions that a level asks the grow system about the player's hero, house and wives. */
 export interface UpgradeRule {
@@ -22,11 +23,24 @@ export interface UpgradeRule {
   getTipsLabel(): { readonly tipsString: string };
 }
 
+// The type of a method, so that each hook may name the context that it expects.
+type EasterEggHook = { hide(context: object): void }['hide'];
 /** The functions that hide easter-egg wives in screens and dialogs, by hiding place and then by method name. */
-export type EasterEggHooks = Readonly<Record<string, Readonly<Record<string, (context: object) => void>>>>;
+export type EasterEggHooks = Readonly<Record<string, Readonly<Record<string, EasterEggHook>>>>;
 
 /** The grow system's hooks. `src/start.ts` sets `judgeUpgrade`; without it a win leads straight to its result. */
 export const growth: { judgeUpgrade?: UpgradeRule; easterEggs?: EasterEggHooks } = {};
+
+/**
+ * Runs the grow system's hooks that hide wives in a screen or a dialog: those whose hiding place begins with its name. An
+ * error in one hook doesn't stop the others.
+ */
+export function hideWives(screen: string, context: object): void {
+  for (const [place, hooks] of Object.entries(growth.easterEggs ?? {})) {
+    if (!place.startsWith(`${screen}_`)) continue;
+    for (const hook of Object.values(hooks)) attempt(`Hiding a wife at ${place}`, () => hook(context));
+  }
+}
 
 /** The prefab path of the start scene's panel, where upgrades are made. */
 export const GROW_PANEL = 'common/GrowSystem/StartSceneGrowSystem';

@@ -1,8 +1,8 @@
 import { onClick } from '#engine/button';
 import { scene } from '#engine/scene';
+import { hideWives } from '#level/growthHooks';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { EagerResRequirer } from '#shell/resRequirer';
-import { hideWives } from './hideWives';
 import { applyBannerSetting, beginPicker, goBack, levelChoices, openLayer, pickerParts, statusOf } from './picker';
 import { type Choice, selector } from './selector';
 

@@ -10,7 +10,7 @@ import { AdUtils } from '#services/adUtils';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { Toast } from '#shell/toast';
-import { growth } from '../growthHooks';
+import { hideWives } from '../growthHooks';
 import { fitText } from '../scene/lineBreaks';
 import { captionButton, onAudibleClick, sheet, springUp, WaitingDialog } from './dialog';
 import { hidesKey, moveByTwoFingers, offerHiddenKey } from './hiddenKeys';
@@ -77,7 +77,7 @@ export class LevelTips extends WaitingDialog.on(tips) {
     super.setLevelIndex(level);
     log.info('关卡提示：', level, ...this.#texts);
     this.#hideKey();
-    growth.easterEggs?.LevelTips_MoveTitle?.onMoveTitle?.({ levelTips: this });
+    hideWives('LevelTips', { levelTips: this });
   }
 
   /** Writes the hints and opens one more. If the online setting `tipsNumber` is 1, shows the solution alone. */

@@ -6,6 +6,7 @@ import { Plate } from '#engine/plate';
 import { findHosts, type Hosts } from '#hosts/hosts';
 import { open } from '#play';
 import { Toast } from '#shell/toast';
+import { growth } from '../growthHooks';
 import type { Level } from '../level';
 import { LevelPlayedResult } from './levelPlayedResult';
 import { Photo } from './photo';
@@ -66,4 +67,17 @@ it('leaves an empty look out of the crop', async () => {
     level.win();
   });
   expect(photo.view.width).toBeLessThan(600);
+});
+
+it('comes after a win, as the hints do at the start, even if the hiding places in them fail', async () => {
+  const broken = vi.fn(() => {
+    throw new Error('broken');
+  });
+  growth.easterEggs = { LevelTips_A: { hide: broken }, LevelPlayedResult_A: { hide: broken } };
+  const { play, dialog } = await finish(640, win);
+  delete growth.easterEggs;
+  expect(broken).toHaveBeenCalledTimes(2);
+  expect([play.root.child('LevelTips')?.active, dialog.container.active]).toEqual([false, true]);
+  play.tap('traitFunction');
+  expect(await play.scene()).toBe('LevelKa9_15');
 });

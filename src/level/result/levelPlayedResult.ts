@@ -13,7 +13,7 @@ import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { Toast } from '#shell/toast';
-import { GROW_PANEL, growth } from '../growthHooks';
+import { GROW_PANEL, growth, hideWives } from '../growthHooks';
 import { nextLevel } from '../nextLevel';
 import { Dialog, onAudibleClick } from '../overlays/dialog';
 import { BaseGift } from '../overlays/gifts';
@@ -88,10 +88,7 @@ export class LevelPlayedResult extends Dialog.on(resultScene) {
     this.#showProgress();
     this.#showSmallButtons(won);
     if (!won) return;
-    growth.easterEggs?.LevelPlayedResult_ClickTitleContinuously?.onClick?.({
-      title: this.title,
-      levelPlayedResult: this,
-    });
+    hideWives('LevelPlayedResult', { title: this.title, levelPlayedResult: this });
     this.#delayNextButton();
     this.#videoNext.begin();
   }
