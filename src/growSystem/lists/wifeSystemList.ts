@@ -1,7 +1,6 @@
-import { attempt } from '#engine/log';
 import { Node } from '#engine/node';
 import type { Part } from '#engine/scene';
-import { growth } from '#level/growthHooks';
+import { hideWives } from '#level/growthHooks';
 import { AudioManager } from '#shell/audioManager';
 import { GameConfig } from '#shell/saved/gameConfig';
 import type { GrowTables } from '#shell/saved/growth';
@@ -10,9 +9,6 @@ import { ListSheet } from './listSheet';
 import { wifeBox } from './wifeBox';
 
 type Wife = GrowTables['wife'][number];
-
-/** The easter eggs that may hide in the boxes of the list. */
-const EGGS = ['WifeSystemList_ConsecutiveClick5Num', 'WifeSystemList_LongPressToCopy'];
 
 /** The list of all wives. Those whom the player has are in colour, the others are silhouettes. */
 export class wifeSystemList extends ListSheet<Wife> {
@@ -41,14 +37,7 @@ export class wifeSystemList extends ListSheet<Wife> {
   protected override fill(node: Node, { id, name }: Wife): void {
     const box = node.get(wifeBox)!;
     box.wife.init(id, false, false, false, false);
-    for (const egg of EGGS)
-      attempt(`Hiding a wife at ${egg}`, () =>
-        growth.easterEggs?.[egg]?.onLoadWifeBoxRes?.({
-          wifeSystemListComp: this,
-          wifeBoxNode: node,
-          wifeManager: box.wife,
-        }),
-      );
+    hideWives('WifeSystemList', { wifeSystemListComp: this, wifeBoxNode: node, wifeManager: box.wife });
     box.Label.text = name;
   }
   protected override refresh(node: Node, wife: Wife): void {

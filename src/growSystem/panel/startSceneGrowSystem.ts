@@ -8,13 +8,13 @@ import { loadPrefab } from '#engine/loader';
 import { log } from '#engine/log';
 import { onDestroy } from '#engine/onDestroy';
 import { area, label, layer, type Place, picture, scene } from '#engine/scene';
-import { growth } from '#level/growthHooks';
+import { growth, hideWives } from '#level/growthHooks';
 import { captionButton } from '#level/overlays/dialog';
 import { AudioManager } from '#shell/audioManager';
 import { EagerResRequirer } from '#shell/resRequirer';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { point } from '../celebrate';
-import { EasterEggWifeStyle } from '../eggs/easterEggWifeStyle';
+import { easterEggs } from '../eggs/easterEggWifeStyle';
 import { heroFigure, heroManager } from '../hero/heroManager';
 import { houseFigure } from '../house/houseManager';
 import { judgeUpgrade } from '../judgeUpgrade';
@@ -106,7 +106,7 @@ export class StartSceneGrowSystem extends EagerResRequirer.on(parts) {
 
   override onLoad(): void {
     const { wifeLayer, garden, roleLayer, hero, rank, house, btn_House, btn_hero, btn_wife } = this;
-    growth.easterEggs ??= EasterEggWifeStyle.Handle;
+    growth.easterEggs ??= easterEggs;
     GameConfig.Instance.didLoadedGrowData = true;
     gameEvents.send(GrowDataEvent.loaded);
     roleLayer.position = HERO;
@@ -134,6 +134,7 @@ export class StartSceneGrowSystem extends EagerResRequirer.on(parts) {
       this,
     );
     this.#showHero();
+    hideWives('StartSceneGrowSystem', { startSceneGrowSystem: this });
     this.#showHouse();
     this.refreshWife();
     gameEvents.on('clickWife', () => this.eventClickWife(), this);

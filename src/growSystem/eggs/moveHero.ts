@@ -1,0 +1,32 @@
+import type { Node } from '#engine/node';
+import type { StartSceneGrowSystem } from '../panel/startSceneGrowSystem';
+import { carry } from './carry';
+import { hiddenFigure, isFound, levelIn, offerWife, useEasterEgg } from './hiding';
+import { wiveByEasterEggPrefab } from './wiveByEasterEggPrefab';
+
+const ID = wiveByEasterEggPrefab.WifeID.StartSceneGrowSystemMoveHero;
+
+/** Hides a wife behind the hero. */
+export function behindHero({ startSceneGrowSystem: panel }: { startSceneGrowSystem: StartSceneGrowSystem }): void {
+  const { hero, roleLayer, startAnimation } = panel;
+  const figure = hiddenFigure();
+  roleLayer.add<Node>(figure.node, { index: 0 }).y = -75;
+  const hide = () => {
+    figure.node.active = false;
+  };
+  carry(panel, {
+    touched: hero.node,
+    carried: hero.node,
+    rest: 0,
+    allowed: () => useEasterEgg() && levelIn(2) > 0 && !startAnimation.node.active && !isFound(ID),
+    onMove(far) {
+      if (!far || figure.node.active) return;
+      figure.node.active = true;
+      figure.init(ID);
+    },
+    onDrop(far) {
+      if (far) offerWife(ID, { onReceived: hide, onClose: hide });
+      else hide();
+    },
+  });
+}
