@@ -21,7 +21,6 @@ import {
   herbBox,
   hugPillow,
   iceCrown,
-  inHand,
   kerchief,
   kimono,
   lightColumn,
@@ -49,11 +48,11 @@ import {
   skirtPattern,
   snowHalo,
   starBand,
+  streamingScarf,
   studentCap,
   sunHalo,
   sword,
   telescope,
-  tippedHat,
   tunic,
   type Worn,
   wearing,
@@ -96,7 +95,6 @@ export const costumes: readonly Exhibit[] = [
     ['starBand(colour)', '星星 发箍 stars hairband', () => starBand('yellow')],
     ['loops(colour, jewel)', '发髻 双环髻 仙女 hairdo', () => loops('hair', 'rose')],
     ['studentCap(colour, trim, ribbons)', '书生 方巾 scholar', () => studentCap('plum', 'gold', 'out')],
-    ['tippedHat(colour)', '斗笠 竹帽 bamboo', () => tippedHat()],
     ['iceCrown(colour)', '冰 皇冠 icicles', () => iceCrown('#8FD8F7')],
     ['flutteringVeil(colour)', '面纱 头纱 veil', () => flutteringVeil('#EAF7FF')],
     ['pompomCrown(colour, pompom)', '凤冠 绒球 pearls', () => pompomCrown('gold', 'red')],
@@ -119,6 +117,7 @@ export const costumes: readonly Exhibit[] = [
   ]),
   ...worn('衣服 服装 clothes', { clothes: 'jumper', colour: 'purple', second: 'coal' }, [
     ['scaleGown(colour, shimmer)', '鱼鳞 美人鱼 裙子 mermaid', () => scaleGown('purple', '#FFD873')],
+    ['streamingScarf(colour)', '围巾 飘带 武侠 scarf', () => streamingScarf('orange')],
     ['tunic(colour, trim)', '短衫 武侠 belt', () => tunic('purple', 'gold')],
   ]),
   ...carried([
@@ -154,9 +153,4 @@ export const costumes: readonly Exhibit[] = [
     ['floorRing(width, colour)', '光圈 地面 ring light', () => floorRing(120, 'pink')],
     ['lightColumn(width, height, colour)', '光柱 beam light', () => lightColumn(80, 120, 'pink')],
   ]),
-  {
-    call: "wearing(inHand('rightHand', thing))",
-    words: '拿 手 hold carry',
-    samples: () => ({ inHand: wearing(inHand('leftHand', broom()))(person('woman', 250)) }),
-  },
 ];

@@ -153,16 +153,6 @@ export const studentCap = (colour: Colour, trim: Colour, ribbons: 'out' | 'down'
   ),
 });
 
-/** A wide hat of bamboo with a tip. */
-export const tippedHat = (colour: Colour = 'tan'): Worn => ({
-  spot: 'head',
-  front: melt(
-    fill('M-64 -12Q-30 -34 0 -66Q30 -34 64 -12Q0 -30 -64 -12Z', colour, 4),
-    stroke('M0 -64L-34 -19M0 -64L-12 -23M0 -64L12 -23M0 -64L34 -19M-36 -34Q0 -46 36 -34', 2, darker(colour, 0.22)),
-    ellipse(0, -64, 6, 5, 'crimson'),
-  ),
-});
-
 /** A tall crown of icicles. */
 export const iceCrown = (colour: Colour): Worn => ({
   spot: 'head',

@@ -137,3 +137,14 @@ export const patches = (...colours: readonly Colour[]): Worn => ({
     ),
   ),
 });
+
+/** A scarf round the neck whose two long ends stream to the left, as in a leap. */
+export const streamingScarf = (colour: Colour): Worn => ({
+  spot: 'neck',
+  behind: edged(
+    colour,
+    fill('M-6 4C-34 -8 -50 14 -74 2Q-86 -4 -98 4L-92 18Q-78 12 -68 18C-46 28 -30 8 -6 16Z', darker(colour), 2),
+    fill('M-6 6C-30 8 -40 34 -62 30Q-74 28 -82 40L-72 50Q-64 42 -54 46C-32 50 -20 28 -4 20Z', colour, 2),
+  ),
+  front: edged(colour, fill('M-19 2Q0 12 19 2L21 11Q0 24 -21 11Z', colour, 3)),
+});

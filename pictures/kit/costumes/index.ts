@@ -8,4 +8,4 @@ export * from './fairyTales';
 export * from './heirlooms';
 export * from './heroines';
 export * from './keepsakes';
-export { inHand, type Worn, wearing } from './wearing';
+export { type Worn, wearing } from './wearing';
