@@ -55,6 +55,11 @@ const kinds: Record<AnimalKind, readonly [words: string, ...variants: AnimalOpti
   ant: ['蚂蚁'],
   butterfly: ['蝴蝶'],
   spider: ['蜘蛛', { face: 'sly', colour: 'amber' }],
+  corgi: ['狗 柯基 短腿狗', { pose: 'sit', face: 'yum' }],
+  sheepdog: ['狗 牧羊犬 长毛狗', { pose: 'lie', face: 'sleep' }],
+  phoenix: ['凤凰 金凤凰 神鸟', { pose: 'fly' }, { pose: 'fly2', face: 'happy' }],
+  firebird: ['凤凰 火凤凰 朱雀 神鸟 phoenix', { pose: 'fly' }, { pose: 'fly2', open: true }],
+  dragon: ['龙 青龙 小龙', { pose: 'fly' }, { pose: 'fly2', face: 'happy' }],
   worm: ['虫 虫子 蚯蚓 earthworm maggot', { pose: 'hide', face: 'happy', colour: 'lime' }],
 };
 

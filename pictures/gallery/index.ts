@@ -1,4 +1,5 @@
 import { animals } from './animals';
+import { costumes } from './costumes';
 import { heroines } from './heroines';
 import { people } from './people';
 import { places } from './places';
@@ -6,4 +7,4 @@ import { props } from './props';
 import { screens } from './screens';
 
 /** Every drawing of the kit, by theme. A new drawing gets an entry in its theme's file, or nobody will find it. */
-export const gallery = { places, people, heroines, animals, props, screens };
+export const gallery = { places, people, heroines, costumes, animals, props, screens };

@@ -1,9 +1,11 @@
 import type { Art } from '../art';
 import { mix } from '../palette';
 import * as birds from './birds';
+import * as breeds from './breeds';
 import * as farm from './farm';
 import * as forest from './forest';
 import * as insects from './insects';
+import * as legends from './legends';
 import * as pets from './pets';
 import * as pond from './pond';
 import * as sea from './sea';
@@ -11,7 +13,18 @@ import type { AnimalOptions, Look, Species } from './species';
 import * as wild from './wild';
 
 /** Every kind of animal, by name. */
-export const species = { ...pets, ...farm, ...forest, ...wild, ...pond, ...birds, ...sea, ...insects };
+export const species = {
+  ...pets,
+  ...farm,
+  ...forest,
+  ...wild,
+  ...pond,
+  ...birds,
+  ...sea,
+  ...insects,
+  ...breeds,
+  ...legends,
+};
 
 /** The name of a kind of animal that `animal` can draw. */
 export type AnimalKind = keyof typeof species;

@@ -1,7 +1,6 @@
 /** How a drawing is put on a figure: on the whole, or on its head or body alone. */
 import type { Art } from '../art';
 import { CROWN } from '../person/head';
-import { ellipse } from '../person/pen';
 import { melt } from '../together';
 
 /** A thing to wear or carry, drawn for a head that is 68 units wide. Its origin comes to lie on a spot of the figure. */
@@ -31,9 +30,3 @@ export const wearing =
       ...things.flatMap(({ front, spot }) => placed(front, spot)),
     );
   };
-
-/** A thing in a hand, which closes round the origin of the drawing. */
-export const inHand = (hand: 'leftHand' | 'rightHand', thing: Art): Worn => ({
-  spot: hand,
-  front: melt(thing, ellipse(0, 0.5, 6.4, 7, '#DE9C82'), ellipse(0, 0.5, 5.4, 6, 'skin')),
-});

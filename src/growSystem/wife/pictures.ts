@@ -8,26 +8,44 @@ import {
   bambooScroll,
   basket,
   behind,
+  blossom,
+  blossomBranch,
+  bookPack,
   boomBox,
+  braid,
+  broom,
   browBand,
   bucket,
+  cape,
+  cloudCurls,
   cloudHair,
   cloudUnderfoot,
   coralHorns,
+  crescentCrown,
+  cupcakeHat,
   danglingPin,
+  dawnHalo,
   dragonTail,
   draw,
   driftingHem,
   equipped,
   floatingSash,
+  floorRing,
   flowerHoe,
   flowerPot,
+  flute,
+  flutter,
+  flutteringVeil,
   flyingTail,
+  foldingFan,
+  furHat,
   furHood,
   generalsCrown,
   generalsFlags,
   ghost,
   ghostLantern,
+  giantLollipop,
+  glassSlipper,
   goldenCrest,
   goldenLock,
   group,
@@ -37,34 +55,68 @@ import {
   headAndBody,
   held,
   heldInBoth,
+  herbBox,
   horsetailWhisk,
   hugeBouquet,
+  hugPillow,
+  iceCrown,
   ingotCoil,
   inHair,
   jadeHoop,
+  kerchief,
+  kimono,
   leatherJacket,
+  lightColumn,
+  lily,
+  littleSnowman,
+  littleStar,
   longCape,
+  loops,
   lychees,
+  mattressSkirt,
   moon,
+  moonFan,
+  moonHalo,
+  muff,
   nest,
+  nightcap,
+  openBook,
+  orchid,
+  oval,
   type PersonOptions,
+  paperLantern,
+  paperUmbrella,
+  patches,
+  peaPod,
   pearl,
   peony,
-  person,
   petalRing,
   pipa,
+  pompomCrown,
   roundFan,
   rubberBoots,
   scaleArmour,
+  scaleGown,
+  shellCrown,
+  shuttle,
+  skirtPattern,
   slantedCoil,
   snailShell,
+  snowHalo,
   soupLadle,
+  starBand,
   starDots,
+  streamingScarf,
   stroke,
+  studentCap,
+  sunHalo,
   swallow,
   swallowHair,
+  sword,
   tasselledSword,
+  telescope,
   train,
+  tunic,
   umbrella,
   type Who,
   warBow,
@@ -73,12 +125,16 @@ import {
   waveCrests,
   wearing,
   wetSilk,
+  wreath,
 } from '#draw';
-import { detailOf, Wife, wifeData } from './wifeData';
+import type { Point } from '#engine/geometry';
+import { detailOf, wifeData } from './wifeData';
 
 /** A wife with a head: a member of the cast, how she differs, and what is laid over her head or body. */
 export interface Costume extends PersonOptions {
   readonly who: Who;
+  /** The spot that the head turns about. Default: `'neck'`. */
+  readonly pivot?: 'neck' | 'mouth';
   /** Adds to the drawn head. It has the spots of a figure, such as `top` and `eyes`, to place things by. */
   readonly onHead?: (head: Art) => Art;
   /** Adds to the drawn body. It has the spots of a figure, such as `neck`, `chest` and `leftHand`. */
@@ -89,19 +145,25 @@ export interface Costume extends PersonOptions {
 const FLOOR = 3.5;
 
 /** The two pictures of a wife, cut to fit the layout of her figure. */
-function figure(id: number, { who, onHead = (head) => head, onBody = (body) => body, ...options }: Costume) {
+function figure(
+  id: number,
+  { who, pivot = 'neck', onHead = (head) => head, onBody = (body) => body, ...options }: Costume,
+) {
   const [anchor, joint] = wifeData.WifeDataArr[id - 1] ?? [];
   if (!anchor || !joint) throw new Error(`The layout of wife ${id} has no head`);
   const x = joint.x * detailOf(id);
   const neck = joint.y * detailOf(id) - FLOOR;
-  const neckShare = headAndBody(who, 1000, options).body.spot('neck')[1] / 1000 + 0.5;
+  const neckShare = headAndBody(who, 1000, options).body.spot(pivot)[1] / 1000 + 0.5;
   const height = neck / neckShare;
   const { head, body } = headAndBody(who, height, options);
   return {
-    [`wife_${id}_1`]: anchored(onHead(head).pin('neck'), anchor),
+    [`wife_${id}_1`]: anchored(onHead(head).pin(pivot), anchor),
     [`wife_${id}_2`]: anchored(onBody(body).at(x, height / 2 + FLOOR), { x: 0.5, y: 0 }),
   };
 }
+
+const snowdrop = blossom(10, 'white');
+const berry = blossom(6, 'red');
 
 const costumes: Readonly<Record<number, Costume>> = {
   // Jolly women whose beauty stuns fish, geese, the moon and flowers
@@ -418,23 +480,331 @@ const costumes: Readonly<Record<number, Costume>> = {
       held(draw('🍑', 38, { swap: { '#ff822d': '#FFA9B8', '#ff6723': 'pink' } }).at(0, 14)),
     ),
   },
+
+  // Princesses of fairy tales
+  28: {
+    who: 'woman',
+    hair: 'wavy',
+    clothes: 'gown',
+    colour: '#F4F8FF',
+    pose: 'give',
+    onHead: wearing(wreath(snowdrop, berry, snowdrop, snowdrop, berry, snowdrop)),
+    onBody: equipped(cape('green', 'white'), held(draw('🍎', 34).at(0, 14))),
+  },
+  29: {
+    who: 'woman',
+    hair: 'bun',
+    hairColour: '#D9722E',
+    clothes: 'dress',
+    colour: '#A98467',
+    pose: 'give',
+    face: 'happy',
+    extra: ['apron'],
+    onHead: wearing(kerchief('teal')),
+    onBody: equipped(patches('rose', 'cyan'), held(broom(), 'leftHand'), held(glassSlipper())),
+  },
+  30: {
+    who: 'woman',
+    hair: 'long',
+    hairColour: '#A0673F',
+    clothes: 'gown',
+    colour: '#B79BE8',
+    reach: { left: [-46, -24], right: [46, -24] },
+    face: 'sleep',
+    onHead: wearing(nightcap('navy')),
+    onBody: equipped(skirtPattern(littleStar(7, 'lemon')), heldInBoth(hugPillow('pink').scale(1.25))),
+  },
+  31: {
+    who: 'woman',
+    hair: 'wavy',
+    hairColour: '#2FA3C4',
+    clothes: 'shorts',
+    colour: '#9A6BE0',
+    second: '#9A6BE0',
+    pose: 'shrug',
+    onHead: wearing(shellCrown('#FFC7D6')),
+    onBody: wearing(scaleGown('#9A6BE0', '#FFD873')),
+  },
+  32: {
+    who: 'woman',
+    hair: 'long',
+    hairColour: '#B5482A',
+    clothes: 'gown',
+    colour: 'lime',
+    without: ['backHair'],
+    onHead: wearing(
+      { spot: 'head', behind: oval(82, 74, '#9A3D26').at(3, 2) },
+      wreath(blossom(8, 'white'), blossom(8, 'white')),
+    ),
+    onBody: wearing(braid('#B5482A', 'yellow', [32, -24], [37, 40], [46, 88], [40, 106], [-50, 112])),
+  },
+  33: {
+    who: 'woman',
+    hair: 'curly',
+    hairColour: '#E8A33D',
+    clothes: 'dress',
+    colour: '#5DBB63',
+    pose: 'give',
+    face: 'puzzled',
+    onHead: wearing(peaPod()),
+    onBody: equipped(mattressSkirt('rose', 'cyan', 'amber', 'purple'), held(oval(17, 17, 'lime').at(3, 14))),
+  },
+
+  // Young women of four seasons, a sweet-shop and an observatory
+  34: {
+    who: 'woman',
+    hair: 'updo',
+    clothes: 'robe',
+    colour: '#FF9CC2',
+    second: 'crimson',
+    pose: 'give',
+    onBody: equipped(kimono('#FF9CC2', 'crimson'), skirtPattern(blossom(8, 'white')), held(blossomBranch('#FFD1E3'))),
+  },
+  35: {
+    who: 'woman',
+    hair: 'bob',
+    clothes: 'robe',
+    colour: '#3F51A8',
+    second: 'red',
+    pose: 'wave',
+    onBody: equipped(
+      kimono('#3F51A8', 'red', 'gold'),
+      skirtPattern(draw('🕊️', 15)),
+      held(foldingFan('red', blossom(9, 'white'))),
+    ),
+  },
+  36: {
+    who: 'woman',
+    hair: 'ponytail',
+    hairColour: 'brownHair',
+    clothes: 'robe',
+    colour: '#F6E27A',
+    second: 'leaf',
+    pose: 'give',
+    onHead: wearing({ spot: 'head', front: lily(22, 'white').at(28, 30) }),
+    onBody: equipped(kimono('#F6E27A', 'leaf'), held(paperLantern('orange'))),
+  },
+  37: {
+    who: 'woman',
+    hair: 'long',
+    hairColour: '#6E7FA8',
+    clothes: 'furs',
+    colour: 'cyan',
+    second: 'navy',
+    pose: 'give',
+    onHead: wearing(furHat('blue')),
+    onBody: equipped(held(littleSnowman())),
+  },
+  38: {
+    who: 'woman',
+    hair: 'curly',
+    hairColour: '#F07FB0',
+    clothes: 'dress',
+    colour: '#7FE0C3',
+    pose: 'give',
+    face: 'yum',
+    extra: ['apron'],
+    onHead: wearing(cupcakeHat('#FFF1D8', 'rose')),
+    onBody: equipped(held(giantLollipop('rose'))),
+  },
+  39: {
+    who: 'woman',
+    hair: 'bob',
+    hairColour: 'purple',
+    clothes: 'jumper',
+    colour: 'plum',
+    second: 'navy',
+    pose: 'give',
+    face: 'wow',
+    onHead: wearing(starBand('yellow')),
+    onBody: equipped(cape('#3D3B74'), held(telescope())),
+  },
+
+  // Lovers and heroes of old tales
+  40: {
+    who: 'woman',
+    hair: 'long',
+    clothes: 'robe',
+    colour: '#FFE3EC',
+    second: 'purple',
+    extra: ['scarf'],
+    pose: 'give',
+    onHead: wearing(loops('hair', 'rose')),
+    onBody: equipped(held(shuttle('rose'))),
+  },
+  41: {
+    who: 'man',
+    hair: 'short',
+    clothes: 'jumper',
+    colour: '#C98B54',
+    second: '#6B5A4E',
+    hat: 'straw',
+    pose: 'bow',
+    face: 'whistle',
+    onBody: equipped(
+      behind('feet', animal('cow', 92).at(-54, 38)),
+      tunic('#C98B54', 'paper'),
+      heldInBoth(flute().turn(-8)),
+    ),
+  },
+  42: {
+    who: 'woman',
+    hair: 'long',
+    clothes: 'robe',
+    colour: 'white',
+    second: '#9BD8E8',
+    pose: 'give',
+    onHead: wearing(wreath(blossom(9, 'white', 'cyan'))),
+    onBody: equipped(held(paperUmbrella('teal').scale(0.92).turn(-16))),
+  },
+  43: {
+    who: 'man',
+    hair: 'topknot',
+    clothes: 'robe',
+    colour: '#8FC9B5',
+    second: 'leaf',
+    onHead: wearing(studentCap('teal', 'white')),
+    onBody: equipped(held(herbBox(), 'leftHand')),
+  },
+  44: {
+    who: 'woman',
+    hair: 'bun',
+    clothes: 'robe',
+    colour: '#C9A6F0',
+    second: 'plum',
+    pose: 'give',
+    onHead: equipped(studentCap('plum', 'gold', 'out'), { thing: flutter('amber').turn(20).at(20, 62), at: ['head'] }),
+    onBody: equipped(held(openBook('rose'))),
+  },
+  45: {
+    who: 'man',
+    hair: 'topknot',
+    clothes: 'robe',
+    colour: '#5F8FD0',
+    second: 'navy',
+    pose: 'point',
+    face: 'happy',
+    onBody: equipped(behind('neck', bookPack()), { thing: flutter('cyan').at(14, 14), at: ['rightHand'] }),
+  },
+  46: {
+    who: 'heroine',
+    clothes: 'jumper',
+    colour: '#23808C',
+    second: 'coal',
+    pose: 'jump',
+    face: 'happy',
+    onHead: wearing(browBand('orange')),
+    onBody: equipped(streamingScarf('orange'), tunic('#23808C', 'gold'), held(sword('crimson').turn(-16))),
+  },
+
+  // Noble ladies with lights of their own
+  47: {
+    who: 'woman',
+    hair: 'wavy',
+    hairColour: '#7F93C4',
+    clothes: 'robe',
+    colour: '#DDF3FF',
+    second: '#5AA7E0',
+    pivot: 'mouth',
+    pose: 'bow',
+    onHead: wearing(flutteringVeil('#EAF7FF'), iceCrown('#8FD8F7')),
+    onBody: equipped(cape('#8CCBF2', 'white'), { thing: muff('white'), at: ['belly'] }),
+  },
+  48: {
+    who: 'woman',
+    hair: 'bun',
+    clothes: 'robe',
+    colour: 'amber',
+    second: 'red',
+    pose: 'give',
+    face: 'happy',
+    onHead: wearing(pompomCrown('gold', 'red')),
+    onBody: equipped(held(draw('🌻', 54).at(0, 16))),
+  },
+  49: {
+    who: 'woman',
+    hair: 'long',
+    clothes: 'robe',
+    colour: '#4A4790',
+    second: '#CDB9FF',
+    pose: 'give',
+    onHead: wearing(crescentCrown('#E7E3F5')),
+    onBody: equipped(held(moonFan('#2F2C66', littleStar(10, 'lemon')))),
+  },
+  50: {
+    who: 'woman',
+    hair: 'bun',
+    clothes: 'gown',
+    colour: '#C86BD6',
+    pose: 'bow',
+    onHead: wearing(
+      wreath(blossom(11, '#F3B6FF', 'purple'), blossom(14, '#F3B6FF', 'purple'), blossom(11, '#F3B6FF', 'purple')),
+    ),
+    onBody: equipped(skirtPattern(blossom(7, '#F9D9FF', 'purple')), heldInBoth(orchid('#F08CF5'))),
+  },
+  51: {
+    who: 'woman',
+    hair: 'long',
+    hairColour: '#8A3B3B',
+    clothes: 'robe',
+    colour: '#FF8A73',
+    second: 'yellow',
+    pose: 'hug',
+    onHead: wearing(cloudCurls('#8A3B3B', 'rose')),
+    onBody: wearing(cape('#FFC15E'), skirtPattern(littleStar(6, 'yellow'))),
+  },
 };
 
-/** A figure in its everyday dress, for each wife without a costume of her own. */
-const plain = (id: number): Costume => ({ who: id % 2 ? 'woman' : 'lady' });
+/** The lights behind the noble ladies. Those behind a head turn; the column of light grows from its lower edge. */
+const lights: Readonly<Record<string, Art>> = {
+  wife_47_3: snowHalo(236),
+  wife_48_3: sunHalo(230),
+  wife_49_3: moonHalo(190),
+  'wife_50_4-1': floorRing(172, '#DD7BEA'),
+  'wife_50_4-2': lightColumn(146, 200, '#DD7BEA').at(0, 34).boxed({ left: -73, right: 73, bottom: 0, top: 234 }),
+  wife_51_3: dawnHalo(210),
+};
+
+/** The frames of an animal, all of one size and on one origin. The first has the name of a body, the others a number. */
+function frames(id: number, ...arts: readonly Art[]): Record<string, Art> {
+  const { box } = group(...arts.map((art) => art.ink()));
+  return Object.fromEntries(arts.map((art, i) => [`wife_${id}_2${i ? `-${i + 1}` : ''}`, art.ink().boxed(box)]));
+}
+
+/** Three frames of flying. */
+const flight = (id: number, kind: 'phoenix' | 'firebird' | 'dragon', height: number) =>
+  frames(id, ...(['fly', 'stand', 'fly2'] as const).map((pose) => animal(kind, height, { pose })));
+
+const animals: Readonly<Record<string, Art>> = {
+  ...frames(52, animal('corgi', 190, { face: 'happy' })),
+  ...frames(53, animal('sheepdog', 180, { face: 'yum' })),
+  ...flight(54, 'phoenix', 140),
+  ...flight(55, 'firebird', 160),
+  ...flight(56, 'dragon', 104),
+};
 
 export const pictures = {
   'common/GrowSystem/wife': Object.assign(
     {},
-    ...Wife.filter(({ id }) => id <= 51).map(({ id }) => figure(id, costumes[id] ?? plain(id))),
-    ...Wife.filter(({ id }) => id > 51).map(({ id }) => ({ [`wife_${id}_2`]: person('dog', 200) })),
+    ...Object.entries(costumes).map(([id, costume]) => figure(Number(id), costume)),
+    lights,
+    animals,
   ) as Record<string, Art>,
 };
 
-/** Wife `id` as the game puts her together, for `npm run gallery -- wives`. */
+/** Wife `id` as the game puts her together, for `npm run gallery -- wives`: all lights lie behind the body. */
 export function wholeWife(id: number): Art {
-  const { [`wife_${id}_1`]: head, [`wife_${id}_2`]: body } = pictures['common/GrowSystem/wife'];
-  const joint = wifeData.WifeDataArr[id - 1]?.[1];
+  const part = (suffix: string) => pictures['common/GrowSystem/wife'][`wife_${id}_${suffix}`];
+  const [, joint, headLight, footLights] = wifeData.WifeDataArr[id - 1] ?? [];
+  const placed = (art: Art | undefined, point: Point | undefined) =>
+    art && point ? [art.at(point.x * detailOf(id), point.y * detailOf(id))] : [];
+  const body = part('2');
   if (!body) throw new Error(`Wife ${id} has no body`);
-  return head && joint ? group(body, head.at(joint.x * detailOf(id), joint.y * detailOf(id))) : body;
+  return group(
+    ...placed(part('3')?.centre(), headLight),
+    ...placed(part('4-1')?.centre(), footLights?.light1Pos),
+    ...placed(part('4-2'), footLights?.light2Pos),
+    body,
+    ...placed(part('1'), joint),
+  );
 }

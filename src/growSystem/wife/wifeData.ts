@@ -67,7 +67,7 @@ function defaultLayout(id: number): Layout {
   const neck = at(0.5, 0.1);
   if (id <= 27) return [neck, at(0, 80)];
   if (id <= 46) return [neck, at(0, 215)];
-  if (id <= 51) return [neck, at(0, 215), at(0, 245)];
+  if (id <= 51) return [neck, at(0, 215), at(0, 290)];
   return id <= 53 ? [] : [undefined, undefined, undefined, undefined, { frameNum: 3, frameInterval: 0.15 }];
 }
 
