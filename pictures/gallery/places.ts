@@ -25,6 +25,7 @@ import {
   tree,
   water,
 } from '#draw';
+import { chineseBuildings } from './chineseBuildings';
 import type { Exhibit } from './exhibit';
 
 /** The words that find each place, besides its name. */
@@ -174,4 +175,5 @@ export const places: readonly Exhibit[] = [
     samples: () => ({ cardShade: cardShade('night', 0.5) }),
   },
   { call: 'crack(length, colour)', words: '裂缝 裂纹 crack split', samples: () => ({ crack: crack(240) }) },
+  ...chineseBuildings,
 ];
