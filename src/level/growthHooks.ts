@@ -1,5 +1,8 @@
 /** The hooks through which levels reach the grow system, which lies in a higher layer. */
+
+import type { Component } from '#engine/component';
 import { attempt } from '#engine/log';
+import type { Node } from '#engine/node';
 
 /** The questions that a level asks the grow system about the player's hero, house and wives. */
 export interface UpgradeRule {
@@ -44,6 +47,14 @@ export function hideWives(screen: string, context: object): void {
 
 /** The prefab path of the start scene's panel, where upgrades are made. */
 export const GROW_PANEL = 'common/GrowSystem/StartSceneGrowSystem';
+
+/** What the start scene knows of that panel. */
+export interface GrowPanel extends Component {
+  readonly hero: Component;
+  readonly house: Component;
+  /** The button of the garden. */
+  readonly wifeLayerOtherBtnNode: Node;
+}
 
 /** A dialog of the grow system that announces an upgrade. */
 interface Prompt {

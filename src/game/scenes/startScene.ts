@@ -4,7 +4,7 @@ import { gameEvents } from '#engine/events';
 import { library, loadPrefab, preloadScene } from '#engine/loader';
 import type { Node } from '#engine/node';
 import { area, button, label, layer, picture, scene } from '#engine/scene';
-import { GROW_PANEL, hideWives } from '#level/growthHooks';
+import { GROW_PANEL, type GrowPanel, hideWives } from '#level/growthHooks';
 import { preloadLevel } from '#level/nextLevel';
 import { isOffered, RETRY_SECONDS } from '#level/overlays/loadOverlays';
 import { LevelOrderManager } from '#progression/levelOrderManager';
@@ -222,6 +222,9 @@ export class StartScene extends EagerResRequirer.on(parts) {
           return;
         }
         this.node.add(panel, { index: this.valley.node.index + 1 });
+        const { hero, house, wifeLayerOtherBtnNode: wifeLayerOther } = panel.components[0] as GrowPanel;
+        // The gestures of hiddenOrder.ts look for them here.
+        Object.assign(this, { hero: hero.node, house: house.node, wifeLayerOther });
         hide();
       }),
     );

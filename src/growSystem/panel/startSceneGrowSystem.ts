@@ -47,8 +47,8 @@ const upgradeButton = (caption: string, place: Place) => ({
 });
 
 const parts = scene({
-  house: houseFigure({ x: -66, y: 34 }),
-  wifeLayer: area({ y: -12, width: 0, height: 300, scale: WIVES_SCALE }),
+  house: houseFigure({ x: -56, y: 46 }),
+  wifeLayer: area({ y: -28, width: 0, height: 300, scale: WIVES_SCALE }),
   roleLayer: layer({
     hero: heroFigure({ scale: 1.3 }),
     rank: picture('plate', { y: -78 }, { heroNameLabel: label('', { y: 2, fontSize: 28 }) }),
@@ -59,7 +59,7 @@ const parts = scene({
     upgradeButton('晋升', { x: 190, y: -146 }),
     upgradeButton('招贤', { x: -190, y: -64 }),
   ],
-  goal: layer({ tipsLabel: label('', { fontSize: 27 }) }, { y: 354 }),
+  goal: layer({ tipsLabel: label('', { fontSize: 30 }) }, { y: 354 }),
   bubble: picture('bubble', { x: 132, y: 108, active: false }, { talk: label('', { y: 10, fontSize: 32 }) }),
   garden: garden({ x: 200, y: 60 }),
   rankList: rankList(),
