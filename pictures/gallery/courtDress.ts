@@ -1,7 +1,6 @@
 import {
   beadedCrown,
   cloudCollar,
-  courtCape,
   crestedHat,
   dragonRobe,
   draw,
@@ -10,7 +9,6 @@ import {
   hairCrown,
   person,
   plaqueBelt,
-  plateArmour,
   rankBadge,
   ribbedCrown,
   scholarCap,
@@ -72,8 +70,6 @@ export const courtDress: readonly Exhibit[] = [
     ['plaqueBelt(colour, plaques)', '腰带 玉带 belt', { plaqueBelt: plaqueBelt() }],
     ['silkFlower(colour, ribbon)', '大红花 状元 新郎 winner bridegroom', { silkFlower: silkFlower() }],
     ['cloudCollar(robe, colour, trim)', '云肩 领子 collar', { cloudCollar: cloudCollar('teal') }],
-    ['courtCape(colour, lining)', '披风 斗篷 cape cloak', { courtCape: courtCape() }],
-    ['plateArmour(colour, trim)', '盔甲 铠甲 将军 armour general', { plateArmour: plateArmour() }],
     ['dragonRobe(ground, waves)', '龙袍 皇帝 dragon emperor', { dragonRobe: dragonRobe() }],
   ]),
 ];

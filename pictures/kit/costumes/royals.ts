@@ -117,27 +117,3 @@ export const dragonRobe = (ground: Colour = 'crimson', waves: Colour = 'navy'): 
     ...[-23, 23, -11.5, 11.5, 0].map((x) => wave.at(x, (x * x) / 180 - 102)),
   );
 };
-
-/** A cape that hangs from the shoulders to the feet. */
-export const courtCape = (colour: Colour = 'red', lining: Colour = darker(colour, 0.25)): Worn => ({
-  spot: 'neck',
-  behind: melt(fill('M-18 3Q0 -4 18 3L47 97Q0 111 -47 97Z', colour, 4), fill('M-14 6H14L42 98Q0 110 -42 98Z', lining)),
-});
-
-/** A suit of plates with shoulder pieces, over a robe. */
-export const plateArmour = (colour: Colour = 'silver', trim: Colour = 'gold'): Worn =>
-  onBody(
-    melt(
-      mirrored(fill('M2 0H20L27 38Q14 44 3 41Z', colour, 2), stroke('M26.5 37Q14 43 4 40', 3.4, trim)),
-      mirrored(...[10, 19, 28].map((y) => stroke(`M4 ${y}q5 5 9 0q5 4 ${8 + y / 10} -1`, 1.6, darker(colour, 0.3)))),
-      rect(42, 8, trim, 3),
-    ).at(0, -36),
-    fill('M-17 3Q0 10 17 3L20 30Q0 38 -20 30Z', colour, 3),
-    ellipse(0, 20, 9.5, 9.5, trim),
-    ellipse(0, 20, 6.5, 6.5, lighter(colour, 0.6)),
-    mirrored(
-      fill('M12 0C24 -5 34 4 34 18Q25 22 18 16Q12 10 12 0Z', colour, 2),
-      stroke('M33.5 17.5Q25 21 18.5 15.5', 3, trim),
-      stroke('M17 6Q24 3 31 9', 1.6, darker(colour, 0.3)),
-    ),
-  );

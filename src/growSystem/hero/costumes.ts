@@ -1,26 +1,29 @@
 /** What the hero wears at each rank. He is one man: his face stays, and his beard grows with his rank. */
 import {
-  type Art,
   beadedCrown,
+  type Carried,
   cloudCollar,
-  courtCape,
   crestedHat,
   dragonRobe,
   draw,
   fill,
   flameCrown,
   gauzeHat,
+  generalsFlags,
   hairCrown,
+  held,
+  heldInBoth,
+  longCape,
   melt,
   onBody,
   onHead,
   oval,
   type PersonOptions,
   plaqueBelt,
-  plateArmour,
   rankBadge,
   rect,
   ribbedCrown,
+  scaleArmour,
   scholarCap,
   silkFlower,
   stewardCap,
@@ -35,10 +38,8 @@ import * as things from './things';
 export interface Costume extends PersonOptions {
   /** What he wears on the head. */
   readonly head: readonly Worn[];
-  /** What he wears on the body. Default: nothing. */
-  readonly body?: readonly Worn[];
-  /** What he holds. It is drawn for a head 68 wide. Default: nothing. */
-  readonly thing?: Art;
+  /** What he wears on the body, and what he holds. */
+  readonly body: readonly (Worn | Carried)[];
 }
 
 const patch = (size: number, colour: 'navy' | 'leaf') => {
@@ -64,17 +65,19 @@ export const costumes: readonly Costume[] = [
     colour: '#C4996B',
     second: 'bark',
     pose: 'carry',
-    thing: things.bookPile,
     head: [moustache, hairTie],
-    body: [onBody(patch(15, 'navy').turn(8).at(13, -68), patch(13, 'leaf').turn(-10).at(-15, -84))],
+    body: [
+      heldInBoth(things.bookPile),
+      onBody(patch(15, 'navy').turn(8).at(13, -68), patch(13, 'leaf').turn(-10).at(-15, -84)),
+    ],
   },
   // 管家: a cap, and the keys to every door
   {
     colour: '#5E7FA8',
     second: '#2E3F5C',
     pose: 'give',
-    thing: things.keyRing,
     head: [moustache, stewardCap('#3D5578')],
+    body: [held(things.keyRing)],
   },
   // 学究: glasses, and a book to look into
   {
@@ -82,41 +85,40 @@ export const costumes: readonly Costume[] = [
     second: '#4E5A2C',
     extra: ['glasses'],
     pose: 'carry',
-    thing: draw('📖', 46).at(-12, 6),
     head: [goatee, scholarCap('#4E5A2C')],
+    body: [heldInBoth(draw('📖', 50).at(0, 8))],
   },
   // 秀才: a clean white robe and a fan
   {
     colour: '#E4F1F8',
     second: '#3E78B2',
     pose: 'give',
-    thing: draw('🪭', 46).at(0, 20),
     head: [moustache, scholarCap('#3E78B2', { ribbons: true })],
+    body: [held(draw('🪭', 46).at(0, 20))],
   },
   // 举人: a sash, and his certificate
   {
     colour: '#7A56B8',
     second: 'gold',
     pose: 'give',
-    thing: draw('📜', 46).at(0, 16),
     head: [moustache, scholarCap('plum', { trim: 'gold' })],
-    body: [sash],
+    body: [held(draw('📜', 46).at(0, 16)), sash],
   },
   // 探花, third in the palace examination: he is sent to pick the flowers
   {
     colour: 'pink',
     second: 'crimson',
     pose: 'give',
-    thing: draw('💐', 52).at(0, 20),
     head: [moustache, gauzeHat({ flower: draw('🌸', 27) })],
+    body: [held(draw('💐', 52).at(0, 20))],
   },
   // 榜眼, second: he has found his name on the list
   {
     colour: 'green',
     second: 'yellow',
     pose: 'give',
-    thing: things.list,
     head: [moustache, gauzeHat({ wings: 'straight', trim: 'yellow', flower: draw('🌼', 25).tint('yellow') })],
+    body: [held(things.list)],
   },
   // 状元, first: all in red
   {
@@ -134,81 +136,72 @@ export const costumes: readonly Costume[] = [
     colour: '#2F9C8F',
     second: '#1B5C55',
     pose: 'give',
-    thing: things.sesameCake,
     head: [moustache, gauzeHat({ wings: 'coins' })],
-    body: [rankBadge('teal', 'bird')],
+    body: [held(things.sesameCake), rankBadge('teal', 'bird')],
   },
   // 八品主簿: the books, and a brush behind his ear
   {
     colour: '#A5CC4B',
     second: '#4F7A1F',
     pose: 'give',
-    thing: things.ledger,
     head: [moustache, gauzeHat({ wings: 'drooping' }), brushBehindEar],
-    body: [rankBadge('leaf', 'bird')],
+    body: [held(things.ledger), rankBadge('leaf', 'bird')],
   },
   // 七品知县: he gives orders now
   {
     colour: 'blue',
     second: '#0B4A7A',
     pose: 'give',
-    thing: things.token,
     head: [goatee, gauzeHat({ gem: 'blue' })],
-    body: [rankBadge('navy', 'duck'), plaqueBelt('navy', 'silver')],
+    body: [held(things.token), rankBadge('navy', 'duck'), plaqueBelt('navy', 'silver')],
   },
   // 六品通判: a judge
   {
     colour: '#3B4F9A',
     second: 'silver',
     pose: 'give',
-    thing: draw('⚖️', 50).at(0, 16),
     head: [goatee, gauzeHat({ wings: 'straight', trim: 'silver', gem: 'white' })],
-    body: [rankBadge('blue', 'duck'), plaqueBelt('night', 'silver')],
+    body: [held(draw('⚖️', 50).at(0, 16)), rankBadge('blue', 'duck'), plaqueBelt('night', 'silver')],
   },
   // 翰林学士: the finest hand in the academy
   {
     colour: '#C3AEF0',
     second: 'plum',
     pose: 'give',
-    thing: draw('🖌️', 62).at(0, 16),
     head: [goatee, scholarCap('plum', { ribbons: true, trim: 'gold' })],
-    body: [rankBadge('plum', 'goose'), plaqueBelt('plum')],
+    body: [held(draw('🖌️', 62).at(0, 16)), rankBadge('plum', 'goose'), plaqueBelt('plum')],
   },
   // 四品知府: a parasol from a grateful people
   {
     colour: 'orange',
     second: 'gold',
     pose: 'give',
-    thing: things.parasol,
     head: [goatee, gauzeHat({ trim: 'gold', gem: 'orange' })],
-    body: [rankBadge('teal', 'goose'), plaqueBelt()],
+    body: [held(things.parasol), rankBadge('teal', 'goose'), plaqueBelt()],
   },
   // 吏部尚书: a tablet, for audiences with the emperor
   {
     colour: 'crimson',
     second: 'gold',
     pose: 'give',
-    thing: things.tablet,
     head: [goatee, gauzeHat({ wings: 'straight', trim: 'gold', gem: 'cyan' })],
-    body: [rankBadge('navy', 'swan'), plaqueBelt('night', 'cyan'), goldenHem],
+    body: [held(things.tablet), rankBadge('navy', 'swan'), plaqueBelt('night', 'cyan'), goldenHem],
   },
   // 内务总管: a steward again, but the palace has a larger key
   {
     colour: '#C98A2E',
     second: '#6B2E1F',
     pose: 'give',
-    thing: draw('🔑', 60).at(0, 16),
     head: [goatee, stewardCap('#8A3B26', '#6B2E1F', 'gold'), jewel],
-    body: [rankBadge('bark', 'swan'), plaqueBelt('bark'), goldenHem],
+    body: [held(draw('🔑', 60).at(0, 16)), rankBadge('bark', 'swan'), plaqueBelt('bark'), goldenHem],
   },
   // 一品太傅: the emperor's teacher
   {
     colour: '#0F7A62',
     second: 'gold',
     pose: 'give',
-    thing: things.staff,
     head: [lordlyBeard, gauzeHat({ wings: 'raised', trim: 'gold', gem: 'green' })],
-    body: [rankBadge('red', 'flamingo'), plaqueBelt('night', 'lime'), goldenHem],
+    body: [held(things.staff), rankBadge('red', 'flamingo'), plaqueBelt('night', 'lime'), goldenHem],
   },
   // 宰相: nobody's hat is wider
   {
@@ -223,9 +216,8 @@ export const costumes: readonly Costume[] = [
     colour: '#4E6E8E',
     second: 'navy',
     pose: 'give',
-    thing: things.banner,
     head: [lordlyBeard, warHelmet()],
-    body: [plateArmour()],
+    body: [held(things.banner), scaleArmour('silver')],
   },
   // 镇南王: golden armour, and flags on his back
   {
@@ -233,25 +225,29 @@ export const costumes: readonly Costume[] = [
     second: 'gold',
     pose: 'back',
     head: [lordlyBeard, flameCrown()],
-    body: [{ spot: 'neck', behind: things.flags }, courtCape('red', 'crimson'), plateArmour('gold', 'red')],
+    body: [generalsFlags('red'), longCape('red', { lining: 'crimson' }), scaleArmour('gold', 'red')],
   },
   // 摄政王: he signs the decrees
   {
     colour: '#3B3550',
     second: 'gold',
     pose: 'give',
-    thing: things.decree,
     head: [lordlyBeard, crestedHat()],
-    body: [cloudCollar('#3B3550'), plaqueBelt('red'), dragonRobe()],
+    body: [held(things.decree), cloudCollar('#3B3550'), plaqueBelt('red'), dragonRobe()],
   },
   // 亲王: pearls and jade
   {
     colour: '#2A63D4',
     second: 'gold',
     pose: 'give',
-    thing: things.sceptre,
     head: [lordlyBeard, ribbedCrown()],
-    body: [courtCape('plum', 'purple'), cloudCollar('#2A63D4'), plaqueBelt('red'), dragonRobe('crimson', 'plum')],
+    body: [
+      held(things.sceptre),
+      longCape('plum', { lining: 'purple' }),
+      cloudCollar('#2A63D4'),
+      plaqueBelt('red'),
+      dragonRobe('crimson', 'plum'),
+    ],
   },
   // 皇上
   {
@@ -259,7 +255,7 @@ export const costumes: readonly Costume[] = [
     second: 'red',
     pose: 'hips',
     head: [lordlyBeard, beadedCrown()],
-    body: [courtCape('red', 'crimson'), cloudCollar('yellow', 'red'), buckle, dragonRobe('red')],
+    body: [longCape('red', { lining: 'crimson' }), cloudCollar('yellow', 'red'), buckle, dragonRobe('red')],
   },
   // 太上皇: retired, with a songbird
   {
@@ -268,8 +264,7 @@ export const costumes: readonly Costume[] = [
     hairColour: 'white',
     face: 'happy',
     pose: 'give',
-    thing: things.birdcage,
     head: [whiteBeard, hairCrown()],
-    body: [plaqueBelt('red'), dragonRobe('red', 'teal')],
+    body: [held(things.birdcage), plaqueBelt('red'), dragonRobe('red', 'teal')],
   },
 ];

@@ -1,5 +1,5 @@
 /** The recipes of the hero's figure: for each rank a head without a mouth and a body, and the mouths that all share. */
-import { type Art, anchored, type Face, group, headAndBody, oval, person, wearing } from '#draw';
+import { type Art, anchored, equipped, type Face, group, headAndBody, oval, person, wearing } from '#draw';
 import { type Costume, costumes } from './costumes';
 import { HERO_DETAIL, heroData } from './heroData';
 
@@ -7,13 +7,12 @@ import { HERO_DETAIL, heroData } from './heroData';
 const HEIGHT = 193 * HERO_DETAIL;
 
 /** The two pictures of one rank, cut to fit the layout of the hero's figure. The mouth is the point that must fit. */
-function figure(rank: number, { head: onHead, body: onBody = [], thing, ...options }: Costume) {
+function figure(rank: number, { head: onHead, body: onBody, ...options }: Costume) {
   const [headName, bodyName] = heroData.HeroFrameArr[rank - 1]!;
   const [anchor, joint, centre, mouth] = heroData.HeroPosArr[rank - 1]!;
   const { head, body } = headAndBody('man', HEIGHT, {
     clothes: 'robe',
     hair: 'topknot',
-    ...(thing && { hold: thing.scale(HERO_DETAIL) }),
     ...options,
     without: ['mouth'],
   });
@@ -22,7 +21,7 @@ function figure(rank: number, { head: onHead, body: onBody = [], thing, ...optio
   const neck = [neckX + (joint.x - centre.x) * HERO_DETAIL, neckY + (joint.y - centre.y) * HERO_DETAIL] as const;
   return {
     [headName]: anchored(wearing(...onHead)(placed), anchor),
-    [bodyName]: anchored(wearing(...onBody)(body.pin('neck', neck)), { x: 0.5, y: 0.5 }),
+    [bodyName]: anchored(equipped(...onBody)(body.pin('neck', neck)), { x: 0.5, y: 0.5 }),
   };
 }
 

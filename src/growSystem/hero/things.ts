@@ -6,10 +6,10 @@ const book = (colour: Colour, x: number, y: number) =>
 
 /** A pile of books on a string, carried before the chest. */
 export const bookPile = melt(
-  book('navy', -12, -2),
-  book('red', -14, 8),
-  book('leaf', -11, 18),
-  stroke('M-13 7V-23', 2.2, 'paper'),
+  book('navy', 0, 2),
+  book('red', -2, 12),
+  book('leaf', 1, 22),
+  stroke('M0 3V-27', 2.2, 'paper'),
 );
 
 const oldKey = (colour: Colour) => melt(stroke('M0 8V38M0 28H8M0 36H9', 5, colour), ring(17, 17, 5, colour).at(0, -4));
@@ -113,14 +113,3 @@ export const birdcage = melt(
 
 /** An ivory tablet, to hold before the emperor. */
 export const tablet = melt(fill('M-7 9L-6 -48Q0 -54 6 -48L7 9Z', 'paper', 3), stroke('M2 -40V0', 1.6, 'sandDeep'));
-
-const flag = melt(
-  fill('M0 -30L42 -58L0 -86Z', 'gold', 6),
-  fill('M0 -41L26 -58L0 -75Z', 'red'),
-  stroke('M0 0V-92', 4.5, 'wood'),
-  oval(10, 10, 'red').at(0, 94),
-)
-  .turn(66)
-  .scale(0.93);
-/** A flag on either side of his back. The origin is the neck. */
-export const flags = melt(flag.flip(), flag);
