@@ -8,4 +8,7 @@ export * from './fairyTales';
 export * from './heirlooms';
 export * from './heroines';
 export * from './keepsakes';
+export * from './officials';
+export { onBody, onHead } from './onFigure';
+export * from './royals';
 export { type Worn, wearing } from './wearing';

@@ -1,40 +1,39 @@
 /** The recipes of the hero's figure: for each rank a head without a mouth and a body, and the mouths that all share. */
-import { type Art, anchored, type Face, group, headAndBody, oval, type PersonOptions, person } from '#draw';
+import { type Art, anchored, equipped, type Face, group, headAndBody, oval, person, wearing } from '#draw';
+import { type Costume, costumes } from './costumes';
 import { HERO_DETAIL, heroData } from './heroData';
-
-/** What the hero wears at a rank. */
-export interface Costume extends PersonOptions {
-  /** Adds to the drawn head. It has the spots of a figure, such as `top` and `eyes`, to place things by. */
-  readonly onHead?: (head: Art) => Art;
-  /** Adds to the drawn body. It has the spots of a figure, such as `neck`, `chest` and `leftHand`. */
-  readonly onBody?: (body: Art) => Art;
-}
 
 /** The height of the standing hero without his hat, at every rank. */
 const HEIGHT = 193 * HERO_DETAIL;
 
-/** The costumes by rank, from the first. */
-const costumes: readonly Costume[] = Array.from({ length: 24 }, () => ({ clothes: 'robe' }));
-
 /** The two pictures of one rank, cut to fit the layout of the hero's figure. The mouth is the point that must fit. */
-function figure(rank: number, { onHead = (head) => head, onBody = (body) => body, ...options }: Costume) {
+function figure(rank: number, { head: onHead, body: onBody, ...options }: Costume) {
   const [headName, bodyName] = heroData.HeroFrameArr[rank - 1]!;
   const [anchor, joint, centre, mouth] = heroData.HeroPosArr[rank - 1]!;
-  const { head, body } = headAndBody('man', HEIGHT, { ...options, without: ['mouth'] });
+  const { head, body } = headAndBody('man', HEIGHT, {
+    clothes: 'robe',
+    hair: 'topknot',
+    ...options,
+    without: ['mouth'],
+  });
   const placed = head.pin('mouth', [mouth.x * HERO_DETAIL, mouth.y * HERO_DETAIL]);
   const [neckX, neckY] = placed.spot('neck');
   const neck = [neckX + (joint.x - centre.x) * HERO_DETAIL, neckY + (joint.y - centre.y) * HERO_DETAIL] as const;
   return {
-    [headName]: anchored(onHead(placed), anchor),
-    [bodyName]: anchored(onBody(body.pin('neck', neck)), { x: 0.5, y: 0.5 }),
+    [headName]: anchored(wearing(...onHead)(placed), anchor),
+    [bodyName]: anchored(equipped(...onBody)(body.pin('neck', neck)), { x: 0.5, y: 0.5 }),
   };
 }
 
-/** An expression, as a mouth alone. */
-const mouth = (face: Face) => person('man', HEIGHT, { only: 'mouth', face }).centre();
+/** The size of the room for a mouth, and of every mouth: so the game, which fits one into the other, scales none. */
+const MOUTH = { left: -18, right: 18, bottom: -16, top: 16 };
 
-/** The room for a mouth. It shows nothing: the mouth is fitted into it. */
-const mouthBox = oval(30, 20, 'skin').plain().fade(0);
+/** An expression, as a mouth alone, `size` times as large as on other figures. */
+const mouth = (face: Face, size = 1.15) =>
+  person('man', HEIGHT, { only: 'mouth', face }).pin('mouth').scale(size).at(0, -2).boxed(MOUTH);
+
+/** The room for a mouth. It shows nothing. */
+const mouthBox = oval(1, 1, 'skin').plain().fade(0).boxed(MOUTH);
 
 /** The hero as the game puts him together at a rank, for `npm run gallery -- ranks`. */
 export function wholeHero(rank: number): Art {
@@ -58,6 +57,6 @@ export const pictures: Readonly<Record<string, Readonly<Record<string, Art>>>> =
     expression_1: mouth('smile'),
     expression_2: mouth('shy'),
     expression_3: mouth('happy'),
-    expression_4: mouth('cry'),
+    expression_4: mouth('cry', 0.9),
   },
 };
