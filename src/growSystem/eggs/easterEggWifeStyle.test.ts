@@ -68,7 +68,7 @@ const listAt = (id: number) => (play: Play) => {
 const firstPage = (play: Play) => (play.component as unknown as LevelSelectSceneV2).rangeSelector.pageView.turnTo(0);
 
 const finds: readonly (Visit & { readonly wife: number; readonly does: string })[] = [
-  { wife: 13, open: { 5: 1 }, prepare: listAt(13), does: 'tap wanted.foot 5' },
+  { wife: 13, open: { 5: 1 }, prepare: listAt(13), does: 'tap wanted.head 5' },
   { wife: 14, open: { 3: 1 }, scene: 'LevelSelectSceneV2', prepare: firstPage, does: 'drag 41~60 5 30' },
   { wife: 15, open: { 2: 1 }, does: 'drag foot 60 20' },
   { wife: 16, open: { 2: 1 }, scene: 'LevelSelectSceneV2', prepare: firstPage, does: 'drag 1~20 5 -80' },
@@ -120,7 +120,7 @@ const finds: readonly (Visit & { readonly wife: number; readonly does: string })
     },
     does: `press ${GARDEN}, wait 0.6, pull ${GARDEN} 0 200, lift ${GARDEN}`,
   },
-  { wife: 45, open: { 16: 9 }, prepare: listAt(45), does: 'tap wanted.foot 5' },
+  { wife: 45, open: { 16: 9 }, prepare: listAt(45), does: 'tap wanted.head 5' },
   { wife: 46, open: { 16: 16 }, prepare: drawerAt(16), does: hold('btnLevelOrder16', GARDEN) },
   { wife: 48, open: { 17: 1 }, prepare: drawerAt(17), does: hold('btnLevelOrder17', HOUSE) },
   { wife: 49, open: { 17: 16 }, prepare: drawerAt(17), does: hold('btnLevelOrder17', GARDEN) },
