@@ -21,9 +21,8 @@ class Screen extends Component.on(
 ) {}
 
 async function begin() {
-  const play = (await open('StartScene')).wait(0.1);
-  for (const child of play.root.children) child.destroy();
-  play.wait(0.1);
+  const play = await open('LevelSelectScene');
+  for (const child of play.root.children) child.active = false;
   const node = play.root.add(Object.assign(new Node(), { width: 500, height: 1000 }));
   const screen = node.attach(Screen);
   const hide = (order: 27 | 28, isOnMarket = true) =>
