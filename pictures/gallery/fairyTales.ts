@@ -79,7 +79,7 @@ const carried = (rows: readonly (readonly [call: string, words: string, art: () 
   rows.map(([call, words, art]) => ({ call, words, samples: () => ({ [nameOf(call)]: art().scale(1.8) }) }));
 
 /** What figures wear and carry besides the clothes, hair and hats of `person`. */
-export const costumes: readonly Exhibit[] = [
+export const fairyTales: readonly Exhibit[] = [
   ...worn('帽子 头饰 hat crown', { hair: 'long' }, [
     [
       'wreath(...things)',
