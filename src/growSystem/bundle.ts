@@ -9,5 +9,10 @@ export const prefabs: Readonly<Record<string, Lazy>> = {
   'common/GrowSystem/prefab/wifeBox': () => import('./lists/wifeBox'),
   'common/GrowSystem/prefab/wifeNode': () => import('./wife/wifeNode'),
   'common/GrowSystem/prefab/wiveByEasterEggPrefab': () => import('./eggs/wiveByEasterEggPrefab'),
+  'common/GrowSystem/prefab/upgradeHeroPrefab': () => import('./dialogs/upgradeHeroPrefab'),
+  'common/GrowSystem/prefab/upgradeHousePrefabTips': () => import('./dialogs/upgradeHousePrefabTips'),
+  'common/GrowSystem/prefab/upgradeWifePrefabTips': () => import('./dialogs/upgradeWifePrefabTips'),
+  'common/GrowSystem/prefab/upgradeHousePrefab': () => import('./dialogs/upgradeHousePrefab'),
+  'common/GrowSystem/prefab/wivePrefab': () => import('./dialogs/wivePrefab'),
   'levels/LevelExchange': () => import('./exchange/levelExchange'),
 };

@@ -1,17 +1,16 @@
 import { expect, it, vi } from 'vitest';
-import { Component } from '#engine/component';
 import { library, openScene, sceneName, startLibrary } from '#engine/loader';
 import { open, type Play } from '#play';
 import { openWith } from '#plays';
 import { GameConfig } from '#shell/saved/gameConfig';
-import { growth } from './growthHooks';
+import { WITHOUT_PROMPTS } from '../../test/road';
 import { Level } from './level';
 import { levelScene } from './scene/levelScene';
 
 vi.setConfig({ testTimeout: 60_000 });
 
 /** Number 22 of the main order; `LevelKa9_15` is the next one. */
-const enter = async () => (await open('LevelKa9_3')).ready().wait(1);
+const enter = async () => (await open('LevelKa9_3', { stored: WITHOUT_PROMPTS })).ready().wait(1);
 const levelOf = (play: Play) => play.component as unknown as Level;
 const lastLevel = () => GameConfig.Instance.getLastLevel();
 const result = (play: Play) => play.root.child('LevelPlayedResult/container');
@@ -110,18 +109,6 @@ it('lets no touch through the result dialog to the level', async () => {
   expect(touches).toBe(1);
 });
 
-const hero = 'common/GrowSystem/prefab/upgradeHeroPrefab';
-
-async function winWith(prompt: () => Promise<object>): Promise<Play> {
-  const play = await enter();
-  expect(growth.judgeUpgrade?.canUpGradeHero()).toBe(true);
-  library.offer({ prompts: async () => ({ prefabs: { [hero]: prompt } }) });
-  await library.openBundle('prompts');
-  levelOf(play).win();
-  await new Promise((resolve) => setTimeout(resolve));
-  return play.wait(1.3);
-}
-
 it('names the next upgrade, and offers to go home for one that is waiting', async () => {
   const play = await enter();
   levelOf(play).win();
@@ -130,19 +117,18 @@ it('names the next upgrade, and offers to go home for one that is waiting', asyn
   expect(result(play)?.child('card/goStartSceneUpgrade')?.active).toBe(true);
 });
 
-it('shows the result at once when the upgrade prompt fails to load', async () => {
-  const play = await winWith(() => Promise.reject(new Error('gone')));
-  expect(result(play)?.active).toBe(true);
-});
-
-it('shows the result once the upgrade prompt is closed', async () => {
-  class upgradeHeroPrefab extends Component {
-    showDelay() {}
-  }
-  const play = await winWith(async () => ({ upgradeHeroPrefab }));
-  const prompt = play.root.child('upgradeHeroPrefab');
-  expect([prompt?.alive, result(play)]).toEqual([true, undefined]);
-  prompt?.destroy();
-  play.wait(0.1);
-  expect(result(play)?.active).toBe(true);
+it('shows the result when the upgrade prompt fails to load', async () => {
+  const play = await open('LevelKa9_3');
+  play.ready().wait(1);
+  startLibrary().offer({
+    some: async () => ({
+      prefabs: {
+        'levels/LevelPlayedResult': () => import('./result/levelPlayedResult'),
+        'common/GrowSystem/prefab/upgradeHeroPrefab': () => Promise.reject(new Error('gone')),
+      },
+    }),
+  });
+  await library.openBundle('some');
+  levelOf(play).win();
+  await vi.waitFor(() => expect(result(play.wait(0.1))?.active).toBe(true));
 });

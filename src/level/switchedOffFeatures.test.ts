@@ -8,6 +8,7 @@ import { AdUtils } from '#services/adUtils';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
+import { WITHOUT_PROMPTS } from '../../test/road';
 import type { Level } from './level';
 import { NewLevelLocker } from './overlays/newLevelLocker';
 
@@ -17,7 +18,7 @@ afterEach(() => void Object.assign(ProductConfig, shipped));
 
 /** Number 22 of the main order, entered after `switchOn` has changed the settings. */
 async function enter(switchOn = () => {}): Promise<Play> {
-  const play = await open('StartScene');
+  const play = await open('StartScene', { stored: WITHOUT_PROMPTS });
   OnlineConfig.Instance.status = OnlineConfig.Status.OnMarket;
   switchOn();
   openScene('LevelKa9_3');

@@ -35,7 +35,11 @@ describe.skipIf(!browserPath)('on a phone', { timeout: 180_000 }, () => {
     // A mistake, and the win; its dialog is open.
     expect(await walk(`${start}, tap parrot, wait 1, drag crowd -220 0, wait 2`)).toBe('LevelSorn17_257');
     await page.reload();
-    expect(await walk(`${start}, tap tangerine, wait 3, tap traitFunction, wait 1`)).toBe('LevelKa9_3');
+    expect(
+      await walk(
+        `${start}, tap tangerine, wait 1, wait 3, tap upgradeHeroPrefab.ok, wait 1, tap traitFunction, wait 1`,
+      ),
+    ).toBe('LevelKa9_3');
     expect(await walk('tap back, wait 1, tap 21~40, tap backBtn, tap 1~20, tap 1, wait 1')).toBe('LevelSorn17_305');
     await page.reload();
     expect(await walk(start)).toBe('LevelKa9_3');

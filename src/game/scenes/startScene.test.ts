@@ -10,6 +10,7 @@ import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { getsTouch } from '../../../test/parts';
+import { WITHOUT_PROMPTS } from '../../../test/road';
 import type { StartScene } from './startScene';
 import { StartSceneStyle } from './startSceneStyle';
 
@@ -31,7 +32,7 @@ async function go(play: Play, at: string): Promise<string> {
 const number = (play: Play) => (play.node('number') as Label).text;
 
 test('From the start into a level, to the next one, over the picker to another; all is kept', async () => {
-  const play = await open('StartScene', { stored: { lastLevel2: '22' } });
+  const play = await open('StartScene', { stored: { ...WITHOUT_PROMPTS, lastLevel2: '22' } });
   play.ready();
   expect(number(play)).toBe('第22关');
   expect(await go(play, 'bt')).toBe('LevelKa9_3');
@@ -68,7 +69,7 @@ test.each([
   { from: 'the picker', scene: 'LevelSelectSceneV2', before: ['21~40'], button: '22', level: 'LevelKa9_3' },
   { from: 'a skipped level', scene: 'LevelKa9_3', before: ['skip'], button: 'traitFunction', level: 'LevelKa9_15' },
 ])('A level that does not load from $from says so, and the button works again', async (way) => {
-  const play = await open(way.scene, { stored: { lastLevel2: '22' } });
+  const play = await open(way.scene, { stored: { ...WITHOUT_PROMPTS, lastLevel2: '22' } });
   const fetch = vi.spyOn(library, 'fetch').mockRejectedValue(new Error('No answer'));
   play.ready().wait(1);
   for (const part of way.before) play.tap(part).wait(2);

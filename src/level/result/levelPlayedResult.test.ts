@@ -6,6 +6,7 @@ import { Plate } from '#engine/plate';
 import { findHosts, type Hosts } from '#hosts/hosts';
 import { open } from '#play';
 import { Toast } from '#shell/toast';
+import { WITHOUT_PROMPTS } from '../../../test/road';
 import { growth } from '../growthHooks';
 import type { Level } from '../level';
 import { LevelPlayedResult } from './levelPlayedResult';
@@ -16,7 +17,7 @@ vi.setConfig({ testTimeout: 60_000 });
 const plateIn = (level: Level, place: Partial<Plate>) => level.node.add(Object.assign(new Plate(), place));
 
 async function finish(width: number, prepare: (level: Level) => void, hosts: Hosts = {}) {
-  const play = (await open('LevelKa9_3', { width })).ready().wait(1);
+  const play = (await open('LevelKa9_3', { width, stored: WITHOUT_PROMPTS })).ready().wait(1);
   findHosts({ hosts });
   prepare(play.component as unknown as Level);
   play.wait(2.5);

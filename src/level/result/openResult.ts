@@ -41,9 +41,14 @@ export function openWinResult(level: RunningLevel, delay: number): void {
         return;
       }
       prompt.markShown?.();
+      // A prompt may end before it is seen. The result still waits until the level's ending has been shown.
+      let left = delay;
+      level.after(delay, () => {
+        left = 0;
+      });
       onDestroy(
         root,
-        level.guard(() => openResult(level, 0)),
+        level.guard(() => openResult(level, left)),
       );
       level.node.add(root, { z: resultNodeLocalZOrder });
       (root.components[0] as GrowPrompt).showDelay(delay);

@@ -1,0 +1,83 @@
+import { expect, it, vi } from 'vitest';
+import { sceneName } from '#engine/loader';
+import type { Node } from '#engine/node';
+import type { Level } from '#level/level';
+import { LevelPlayedResult } from '#level/result/levelPlayedResult';
+import { open, type Play } from '#play';
+import { builtInLevels } from '#progression/levelRows';
+import { GameConfig } from '#shell/saved/gameConfig';
+import { PROMPTS } from '../../../test/road';
+import { growPicture } from '../growPictures';
+
+vi.setConfig({ testTimeout: 60_000 });
+
+/** The level that is won here has number 22 in the main order. */
+const LEVEL = 'LevelKa9_3';
+
+async function win(level: string, stored: Record<string, string>): Promise<Play> {
+  const play = (await open(level, { stored })).ready().wait(1);
+  (play.component as unknown as Level).win();
+  return play.wait(0.2);
+}
+/** The prompt that lies over the level, and whether its card shows. */
+const promptOf = ({ root }: Play) => {
+  const prompt = root.children.find(({ name, alive }) => alive && name in PROMPTS);
+  return prompt && { name: prompt.name as keyof typeof PROMPTS, shown: (prompt.child('container') as Node).active };
+};
+const resultShows = ({ root }: Play) => root.find(LevelPlayedResult)?.container.active ?? false;
+
+const [hero, house, wife] = ['upgradeHeroPrefab', 'upgradeHousePrefabTips', 'upgradeWifePrefabTips'];
+
+it.each([
+  ['freed the hero', { currentHeroIDKey: '1' }, [hero, house, hero, house, hero, wife]],
+  ['left the hero in his stone', {}, [hero, hero, hero, house, hero, wife]],
+])(
+  'each of the first six wins leads over its prompt to the result, for a player who has %s',
+  async (_, first, seen) => {
+    const found = [];
+    let stored: Record<string, string> = first;
+    for (const level of builtInLevels(1).slice(0, 6)) {
+      const play = await win(level, stored);
+      const early = promptOf(play);
+      play.wait(2);
+      const prompt = promptOf(play);
+      expect([early?.shown, prompt?.shown, resultShows(play)]).toEqual([false, true, false]);
+      found.push(prompt?.name);
+      play.tap(PROMPTS[prompt!.name]).wait(0.5);
+      expect([promptOf(play), resultShows(play)]).toEqual([undefined, true]);
+      expect(play.platform.logged.filter(({ level }) => level === 'error')).toEqual([]);
+      stored = Object.fromEntries(play.platform.stored);
+    }
+    expect(found).toEqual(seen);
+  },
+);
+
+it('promotes the hero by one rank, before the card shows', async () => {
+  const play = await win(LEVEL, { currentHeroIDKey: '3' });
+  expect(GameConfig.Instance.getCurrentHeroID()).toBe(4);
+  play.wait(2);
+  expect(
+    ['heroNameLabel', 'id', 'subtitle'].map((name) => (play.node(name) as unknown as { text: string }).text),
+  ).toEqual(['秀才', '4', '恭喜你，成为秀才！']);
+});
+
+it('goes on to the result if the picture of the new house fails, but lets the level end first', async () => {
+  const stored = { currentHeroIDKey: '7' };
+  const play = (await open(LEVEL, { stored })).ready().wait(1);
+  play.platform.failing.add(growPicture('common/GrowSystem/house/house_2') as string);
+  (play.component as unknown as Level).win();
+  play.wait(0.5);
+  await Promise.resolve();
+  play.wait(0.1);
+  expect([promptOf(play), resultShows(play)]).toEqual([undefined, false]);
+  play.wait(2);
+  expect(resultShows(play)).toBe(true);
+});
+
+it('goes home from a tip without a result', async () => {
+  const play = (await win(LEVEL, { currentHeroIDKey: '7' })).wait(2).tap('goHome');
+  expect(await play.scene()).toBe('StartScene');
+  play.wait(1);
+  expect([sceneName(), play.root.find(LevelPlayedResult)]).toEqual(['StartScene', undefined]);
+  expect(play.platform.logged.filter(({ level }) => level === 'error')).toEqual([]);
+});
