@@ -74,7 +74,8 @@ export class wivePrefab extends Dialog.on(parts) {
     });
     onClick(this.Btn_ok, () => this.onClickOK());
     onClick(this.Btn_again, () => this.onClickAgain());
-    this.btnLayer.active = false;
+    // Before the first frame, which would show all feelings at once.
+    this.#begin();
   }
   override onStart(): void {
     this.lights.flip(['lightsOdd', 'lightsEven'], { fps: 3, times: Infinity });
@@ -84,7 +85,6 @@ export class wivePrefab extends Dialog.on(parts) {
         if (i === doors.length - 1) this.#open = true;
       });
     }
-    this.#begin();
   }
 
   onClickOK(): void {
