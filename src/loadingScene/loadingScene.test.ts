@@ -12,6 +12,8 @@ async function failing(times: number, answered?: Promise<void>): Promise<{ play:
   startGame(play.platform);
   let tries = 0;
   library.offer({
+    // The real one would take real time.
+    resources_growSystem: async () => ({}),
     levels_A: async () => {
       tries += 1;
       await answered;
