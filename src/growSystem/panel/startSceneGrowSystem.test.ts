@@ -31,6 +31,16 @@ test('A player who has won a level without freeing the hero gets him all the sam
   expect(shown(panel)).toEqual([true, true, false]);
 });
 
+test('The hero answers a tap on his head or on his body', async () => {
+  const { play, panel } = await visit({ currentHeroIDKey: '3' });
+  for (const part of [panel.hero.head, panel.hero.foot]) {
+    play.tap(part);
+    expect(panel.bubble.active).toBe(true);
+    play.wait(2.5);
+    expect(panel.bubble.active).toBe(false);
+  }
+});
+
 test('Each press builds one house, until the best one allowed stands, and it is shown without its animation too', async () => {
   const { play, panel } = await visit({ lastLevel2: '5', currentHeroIDKey: '3' });
   vi.spyOn(library, 'fetch').mockRejectedValue(new Error('No answer'));

@@ -120,7 +120,7 @@ export class StartSceneGrowSystem extends EagerResRequirer.on(parts) {
     onClick(btn_wife, () => this.onClick_wive());
     onClick(rank, () => this.rankList.onClickToShow());
     house.house.on('end', () => this.houseList.onClickToShow());
-    hero.foot.on('end', () => this.#answerTap());
+    for (const part of [hero.head, hero.foot]) part.on('end', () => this.#answerTap());
   }
 
   override onStart(): void {
