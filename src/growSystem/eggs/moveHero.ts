@@ -18,7 +18,7 @@ export function behindHero({ startSceneGrowSystem: panel }: { startSceneGrowSyst
     touched: hero.node,
     carried: hero.node,
     rest: 0,
-    allowed: () => useEasterEgg() && levelIn(2) > 0 && !startAnimation.node.active && !isFound(ID),
+    allowed: () => useEasterEgg() && levelIn(2) > 0 && !startAnimation.active && !isFound(ID),
     onMove(far) {
       if (!far || figure.node.active) return;
       figure.node.active = true;

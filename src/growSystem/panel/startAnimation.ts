@@ -1,7 +1,7 @@
 /** The first minute of a new game: a tap on a stone sets the hero free. */
 import { wait } from '#engine/actions';
-import { Node } from '#engine/node';
-import { label, layer, type Part, type Place, picture, scene } from '#engine/scene';
+import type { Node } from '#engine/node';
+import { label, layer, picture, scene } from '#engine/scene';
 import { AudioManager } from '#shell/audioManager';
 import { EagerResRequirer } from '#shell/resRequirer';
 import { celebrate, point } from '../celebrate';
@@ -51,12 +51,11 @@ interface Freed {
   readonly onFreed: () => void;
 }
 
-/** The stone that a new player breaks to find the hero. */
+/** The stone that a new player breaks to find the hero. Attach it only for a new game: it loads its pictures at once. */
 export class StartAnimation extends EagerResRequirer.on(parts) {
   /** Shows the stone, and the hero once it has been touched. */
   play({ roleLayer, upgradeInfos, onFreed }: Freed): void {
     const { light, stars, stone, hand, node } = this;
-    node.active = true;
     for (const one of [roleLayer, ...upgradeInfos]) one.active = false;
     celebrate(light, stars);
     point(hand, 0.5);
@@ -88,9 +87,3 @@ export class StartAnimation extends EagerResRequirer.on(parts) {
     });
   }
 }
-
-/** A scene part: the `StartAnimation`, hidden until it plays. */
-export const startAnimation = (place: Place): Part<StartAnimation> => ({
-  make: () => new Node().attach(StartAnimation, { kind: 'StartAnimation' }),
-  place: { ...place, active: false },
-});

@@ -22,7 +22,8 @@ test('A new player frees the hero from a stone, and finds him free at the next v
   expect([panel.heroNameLabel.text, panel.tipsLabel.text]).toEqual(['书童', '还差1关可晋升']);
 
   const again = await visit(Object.fromEntries(play.platform.stored));
-  expect([again.panel.roleLayer.active, again.panel.startAnimation.node.active]).toEqual([true, false]);
+  expect([again.panel.roleLayer.active, again.panel.startAnimation.active]).toEqual([true, false]);
+  expect([...again.play.platform.asked.keys()].filter((url) => url.includes('stone'))).toEqual([]);
 });
 
 test('A player who has won a level without freeing the hero gets him all the same', async () => {

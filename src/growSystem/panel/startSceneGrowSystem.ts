@@ -22,7 +22,7 @@ import { houseList, rankList } from '../lists/growSystemList';
 import { wifeListPart } from '../lists/wifeSystemList';
 import { garden } from './garden';
 import { GrowDataEvent, resetData } from './resetData';
-import { startAnimation } from './startAnimation';
+import { StartAnimation } from './startAnimation';
 import { StartSceneGrowSystemStyle } from './startSceneGrowSystemStyle';
 
 /** How far the wives keep from the edges of the screen, the widest area that they stand in, and their size. */
@@ -53,7 +53,8 @@ const parts = scene({
     hero: heroFigure({ scale: 1.3 }),
     rank: picture('plate', { y: -78 }, { heroNameLabel: label('', { y: 2, fontSize: 28 }) }),
   }),
-  startAnimation: startAnimation(HERO),
+  /** Holds the `StartAnimation` of a new game. */
+  startAnimation: layer({}, { ...HERO, active: false }),
   upgradeButtons: [
     upgradeButton('买房', { x: -190, y: -146 }),
     upgradeButton('晋升', { x: 190, y: -146 }),
@@ -216,7 +217,8 @@ export class StartSceneGrowSystem extends EagerResRequirer.on(parts) {
       return;
     }
     this.btn_hero.active = false;
-    this.startAnimation.play({
+    this.startAnimation.active = true;
+    this.startAnimation.attach(StartAnimation, { kind: 'StartAnimation' }).play({
       roleLayer: this.roleLayer,
       upgradeInfos: [this.goal],
       onFreed: () => {
