@@ -1,4 +1,5 @@
 /** What the hiding places of the easter-egg wives share. */
+import { loadPrefab } from '#engine/loader';
 import { findNode, Node } from '#engine/node';
 import { hosts } from '#hosts/hosts';
 import { OnlineConfig } from '#shell/onlineConfig';
@@ -27,28 +28,31 @@ export function useEasterEgg(): boolean {
 export const growPanel = (): StartSceneGrowSystem | undefined =>
   findNode('Canvas/StartSceneGrowSystem')?.components[0] as StartSceneGrowSystem | undefined;
 
+interface Outcome {
+  readonly onReceived?: (() => void) | undefined;
+  readonly onClose?: () => void;
+}
+
 /**
- * Offers a wife whom the player has just found. Only one of the two callbacks is called: `onClose` also if another wife
- * is on offer, because a finger may find two.
+ * Offers a wife whom the player has just found. Only one of the two callbacks is called: `onClose` also if the offer can't
+ * load, or if a wife is on offer already, because a finger may find two.
  */
-export function offerWife(
-  id: number,
-  {
-    onReceived = () => {},
-    onClose = () => {},
-  }: { readonly onReceived?: (() => void) | undefined; readonly onClose?: () => void } = {},
-): void {
-  if (findNode('Canvas/wiveByEasterEggPrefab')) {
-    onClose();
-    return;
-  }
-  wiveByEasterEggPrefab.loadPrefab(id, {
-    onReceived() {
-      onReceived();
-      growPanel()?.refreshWife();
-      announce(id);
-    },
-    onClose,
+export function offerWife(id: number, { onReceived = () => {}, onClose = () => {} }: Outcome = {}): void {
+  loadPrefab(wiveByEasterEggPrefab.path, (sample) => {
+    sample?.destroy();
+    if (!sample || findNode('Canvas/wiveByEasterEggPrefab')) {
+      onClose();
+      return;
+    }
+    // It has been loaded, so it opens at once.
+    wiveByEasterEggPrefab.loadPrefab(id, {
+      onReceived() {
+        onReceived();
+        growPanel()?.refreshWife();
+        announce(id);
+      },
+      onClose,
+    });
   });
 }
 

@@ -1,8 +1,10 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { library } from '#engine/loader';
 import { open, type Play } from '#play';
 import { AdUtils } from '#services/adUtils';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
+import { offerWife } from './hiding';
 import { wiveByEasterEggPrefab } from './wiveByEasterEggPrefab';
 
 let play: Play;
@@ -51,4 +53,18 @@ it('gives the wife for following the account without a video', () => {
   offer(wiveByEasterEggPrefab.WifeID.FollowAweme);
   play.tap('btn_Receive');
   expect(found()).toEqual([23]);
+});
+
+it('is offered once to a finger that finds two wives at once, and to one that finds the same wife twice', () => {
+  for (const id of [17, 31, 17]) offerWife(id, { onClose: () => calls.push(`not ${id}`) });
+  play.wait(0.5);
+  const offers = play.root.children.filter(({ name }) => name === 'wiveByEasterEggPrefab');
+  expect([offers.length, calls]).toEqual([1, ['not 31', 'not 17']]);
+});
+
+it('lets the wife hide again if her dialog does not load', async () => {
+  vi.spyOn(library, 'classOf').mockReturnValue(undefined);
+  vi.spyOn(library, 'fetch').mockRejectedValue(new Error('No answer'));
+  offerWife(17, { onClose: () => calls.push('not 17') });
+  await vi.waitFor(() => expect(play.wait(0.1) && calls).toEqual(['not 17']));
 });

@@ -43,6 +43,7 @@ export interface OfferOptions {
 
 /** Offers one easter-egg wife. "领取" saves her; the close button leaves her. */
 export class wiveByEasterEggPrefab extends Dialog.on(offer) {
+  static readonly path = 'common/GrowSystem/prefab/wiveByEasterEggPrefab';
   /** The ids of the wives whom other screens offer by name. */
   static readonly WifeID = {
     StartSceneGrowSystemMoveHero: 15,
@@ -60,7 +61,7 @@ export class wiveByEasterEggPrefab extends Dialog.on(offer) {
   /** Offers the wife with this id over the running scene. Doesn't check whether the player has her already. */
   static loadPrefab(id: number, options: OfferOptions = {}): void {
     const { parent, zIndex = Z, onReceived, onClose, onAddToScene } = options;
-    loadPrefab('common/GrowSystem/prefab/wiveByEasterEggPrefab', (root) => {
+    loadPrefab(wiveByEasterEggPrefab.path, (root) => {
       const dialog = root?.get(wiveByEasterEggPrefab);
       if (!root || !dialog) return;
       Object.assign(dialog, { wifeID: id, onReceived, onClose });
