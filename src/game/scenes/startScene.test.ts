@@ -196,6 +196,21 @@ test('A themed order begins again under a new title, and only once', async () =>
   expect(GameConfig.Instance.getLastLevel5()).toBe(3);
 });
 
+test('A panel that is pressed for twice opens once, and again after it was closed', async () => {
+  const play = await open('StartScene');
+  const panels = () => play.wait(0.1).root.children.filter(({ name }) => name === 'LevelExchange');
+  const press = () => (play.component as unknown as StartScene).onClickExchangeInStartScene();
+  press();
+  press();
+  expect(panels()).toHaveLength(1);
+  press();
+  expect(panels()).toHaveLength(1);
+  panels()[0]?.destroy();
+  expect(panels()).toHaveLength(0);
+  press();
+  expect(panels()).toHaveLength(1);
+});
+
 test('Only those who make the game can delete what it remembers', async () => {
   const play = await begin({});
   expect(() => play.tap('clearData')).toThrow('There is no');

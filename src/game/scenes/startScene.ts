@@ -186,11 +186,12 @@ export class StartScene extends EagerResRequirer.on(parts) {
     return onMarket() && !this.btnLastNewLevelOrderShowOnly && Boolean(activeState) && hasLevels;
   }
 
+  /** Opens a panel, unless it is open already. */
   #openPanel(path: string, { z = 10, done = () => {} } = {}): void {
     loadPrefab(
       path,
       this.guard((panel) => {
-        if (panel) this.node.add(panel, { z });
+        if (panel && !this.node.child(panel.name)) this.node.add(panel, { z });
         done();
       }),
     );
