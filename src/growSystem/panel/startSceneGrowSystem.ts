@@ -80,7 +80,6 @@ export class StartSceneGrowSystem extends EagerResRequirer.on(parts) {
   lastData = judgeUpgrade.getLastData();
   /** The component that draws the wives. */
   style!: StartSceneGrowSystemStyle;
-  readonly #openDialogs = new Set<string>();
   #linesSpoken = 0;
 
   /** The highest rank that the player's progress allows. */
@@ -245,19 +244,14 @@ export class StartSceneGrowSystem extends EagerResRequirer.on(parts) {
     }
   }
 
-  /** Opens a dialog of the grow system over the start scene, unless it is on its way or open already. */
+  /** Opens a dialog of the grow system over the start scene, unless it is open already. */
   #openDialog<Dialog extends Component>(name: string, wire: (dialog: Dialog) => void): void {
-    if (this.#openDialogs.has(name)) return;
-    this.#openDialogs.add(name);
     loadPrefab(
       `common/GrowSystem/prefab/${name}`,
       this.guard((root) => {
-        if (!root) {
-          this.#openDialogs.delete(name);
-          return;
-        }
-        onDestroy(root, () => this.#openDialogs.delete(name));
-        this.node.parent?.add(root, { z: 2 });
+        const startScene = this.node.parent;
+        if (!root || !startScene || startScene.child(name)) return;
+        startScene.add(root, { z: 2 });
         wire(root.components[0] as Dialog);
       }),
     );
