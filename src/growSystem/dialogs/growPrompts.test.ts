@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest';
-import { sceneName } from '#engine/loader';
+import { library, sceneName } from '#engine/loader';
 import type { Node } from '#engine/node';
 import type { Level } from '#level/level';
 import { LevelPlayedResult } from '#level/result/levelPlayedResult';
@@ -80,4 +80,25 @@ it('goes home from a tip without a result', async () => {
   play.wait(1);
   expect([sceneName(), play.root.find(LevelPlayedResult)]).toEqual(['StartScene', undefined]);
   expect(play.platform.logged.filter(({ level }) => level === 'error')).toEqual([]);
+});
+
+it('shows a prompt at once that arrives after the level has ended', async () => {
+  const play = (await open(LEVEL, { stored: { currentHeroIDKey: '3' } })).ready().wait(1);
+  const path = 'common/GrowSystem/prefab/upgradeHeroPrefab';
+  const classOf = library.classOf.bind(library);
+  let arrived = false;
+  let arrive = () => {};
+  vi.spyOn(library, 'classOf').mockImplementation((one) => (one === path && !arrived ? undefined : classOf(one)));
+  vi.spyOn(library, 'fetch').mockImplementation(
+    (_, one) =>
+      new Promise((resolve) => {
+        if (one === path) arrive = resolve;
+      }),
+  );
+  (play.component as unknown as Level).win();
+  play.wait(3);
+  arrived = true;
+  arrive();
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(promptOf(play.wait(0.1))).toEqual({ name: hero, shown: true });
 });

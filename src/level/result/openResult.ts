@@ -1,5 +1,6 @@
 /** Opens the dialogs that follow a result: a prompt of the grow system if one is due, then the result dialog. */
 import type { Component } from '#engine/component';
+import { engine } from '#engine/engine';
 import { loadPrefab } from '#engine/loader';
 import { onDestroy } from '#engine/onDestroy';
 import { LevelOrderManager } from '#progression/levelOrderManager';
@@ -33,25 +34,21 @@ export function openWinResult(level: RunningLevel, delay: number): void {
     openResult(level, delay);
     return;
   }
+  // The level's ending is shown first, however soon a prompt has loaded or ended.
+  const endsAt = engine.clock.now + delay;
+  const left = () => Math.max(0, endsAt - engine.clock.now);
+  const goOn = level.guard(() => openResult(level, left()));
   loadPrefab(
     prompt.path,
     level.guard((root) => {
       if (!root) {
-        openResult(level, delay);
+        goOn();
         return;
       }
       prompt.markShown?.();
-      // A prompt may end before it is seen. The result still waits until the level's ending has been shown.
-      let left = delay;
-      level.after(delay, () => {
-        left = 0;
-      });
-      onDestroy(
-        root,
-        level.guard(() => openResult(level, left)),
-      );
+      onDestroy(root, goOn);
       level.node.add(root, { z: resultNodeLocalZOrder });
-      (root.components[0] as GrowPrompt).showDelay(delay);
+      (root.components[0] as GrowPrompt).showDelay(left());
     }),
   );
 }
