@@ -1,4 +1,4 @@
-/** The hooks through which levels reach the grow system, which lies in a higher layer. */
+/** The hooks through which levels and screens reach the grow system, which lies in a higher layer. */
 
 import type { Component } from '#engine/component';
 import { attempt } from '#engine/log';
@@ -31,7 +31,10 @@ type EasterEggHook = { hide(context: object): void }['hide'];
 /** The functions that hide easter-egg wives in screens and dialogs, by hiding place and then by method name. */
 export type EasterEggHooks = Readonly<Record<string, Readonly<Record<string, EasterEggHook>>>>;
 
-/** The grow system's hooks. `src/start.ts` sets `judgeUpgrade`; without it a win leads straight to its result. */
+/**
+ * The grow system's hooks. `src/start.ts` sets `judgeUpgrade`; without it a win leads straight to its result. The start
+ * scene's panel brings `easterEggs`.
+ */
 export const growth: { judgeUpgrade?: UpgradeRule; easterEggs?: EasterEggHooks } = {};
 
 /**

@@ -1,6 +1,5 @@
 /** The panel in which players exchange codes for wives. */
 import { onClick } from '#engine/button';
-import { findFirst } from '#engine/node';
 import { label, picture, scene, textBox } from '#engine/scene';
 import { captionButton, Dialog, onAudibleClick, sheet, springUp } from '#level/overlays/dialog';
 import { LevelOrderManager } from '#progression/levelOrderManager';
@@ -8,8 +7,8 @@ import { AudioManager } from '#shell/audioManager';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { Toast } from '#shell/toast';
+import { growPanel } from '../eggs/hiding';
 import { wiveByEasterEggPrefab } from '../eggs/wiveByEasterEggPrefab';
-import { StartSceneGrowSystem } from '../panel/startSceneGrowSystem';
 
 /** The wives that codes were made for, by id. The panel gives the last three. */
 export const LevelExchangeStyle = {
@@ -90,7 +89,7 @@ export class LevelExchange extends Dialog.on(parts) {
   }
 
   #leaveWithWife(): void {
-    findFirst(StartSceneGrowSystem)?.refreshWife();
+    growPanel()?.refreshWife();
     if (!LevelExchange.shouldShowInStartScene()) this.node.destroy();
   }
 }

@@ -6,7 +6,6 @@ import { engine } from '#engine/engine';
 import { gameEvents } from '#engine/events';
 import { loadPrefab } from '#engine/loader';
 import { log } from '#engine/log';
-import { onDestroy } from '#engine/onDestroy';
 import { area, label, layer, type Place, picture, scene } from '#engine/scene';
 import { growth, hideWives } from '#level/growthHooks';
 import { captionButton } from '#level/overlays/dialog';
@@ -14,13 +13,16 @@ import { AudioManager } from '#shell/audioManager';
 import { EagerResRequirer } from '#shell/resRequirer';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { point } from '../celebrate';
+import type { upgradeHeroPrefab } from '../dialogs/upgradeHeroPrefab';
+import type { upgradeHousePrefab } from '../dialogs/upgradeHousePrefab';
+import type { wivePrefab } from '../dialogs/wivePrefab';
 import { easterEggs } from '../eggs/easterEggWifeStyle';
+import { garden } from '../garden/garden';
 import { heroFigure, heroManager } from '../hero/heroManager';
 import { houseFigure } from '../house/houseManager';
 import { judgeUpgrade } from '../judgeUpgrade';
 import { houseList, rankList } from '../lists/growSystemList';
 import { wifeListPart } from '../lists/wifeSystemList';
-import { garden } from './garden';
 import { GrowDataEvent, resetData } from './resetData';
 import { StartAnimation } from './startAnimation';
 import { StartSceneGrowSystemStyle } from './startSceneGrowSystemStyle';
@@ -179,12 +181,9 @@ export class StartSceneGrowSystem extends EagerResRequirer.on(parts) {
   /** Promotes the hero by one rank, with a dialog. */
   onClick_upgradeHero(): void {
     log.info('按钮：升官');
-    this.#openDialog<Component & { showDelay(seconds: number): void }>('upgradeHeroPrefab', (dialog) => {
+    this.#openDialog<upgradeHeroPrefab>('upgradeHeroPrefab', (dialog) => {
       dialog.showDelay(0.01);
-      onDestroy(
-        dialog.node,
-        this.guard(() => this.#showRank()),
-      );
+      dialog.onDestroyCallback = this.guard(() => this.#showRank());
     });
   }
   /** Builds the next house. */
@@ -192,14 +191,14 @@ export class StartSceneGrowSystem extends EagerResRequirer.on(parts) {
     if (!GameConfig.Instance.addCurrentHouseID(this.lastHouseID)) return;
     this.#showHouse();
     this.#updateButtons();
-    this.#openDialog<Component & { readonly mainLayer: { position: object } }>('upgradeHousePrefab', (dialog) => {
+    this.#openDialog<upgradeHousePrefab>('upgradeHousePrefab', (dialog) => {
       dialog.mainLayer.position = this.house.node.position;
     });
   }
   /** Lets the player recruit a wife. */
   onClick_wive(): void {
     AudioManager.Instance.playEffectWX('click');
-    this.#openDialog<Component & { closeCallBack: () => void }>('wivePrefab', (dialog) => {
+    this.#openDialog<wivePrefab>('wivePrefab', (dialog) => {
       dialog.closeCallBack = this.guard(() => {
         this.refreshWife();
         this.#updateButtons();

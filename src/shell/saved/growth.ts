@@ -57,7 +57,7 @@ export function growth(tables: GrowTables) {
 
   return {
     ...tables,
-    /** Whether the start scene has shown the hero's panel, and the ladders' levels are final. */
+    /** Whether the start scene has shown the grow system's panel. From then on the ladders' levels may be changed. */
     didLoadedGrowData: false,
 
     getCurrentHeroID: hero.get,

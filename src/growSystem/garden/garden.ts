@@ -13,10 +13,10 @@ import { AdUtils } from '#services/adUtils';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { Toast } from '#shell/toast';
 import { sprite } from '../growPictures';
+import { StartSceneGrowSystemStyle } from '../panel/startSceneGrowSystemStyle';
 import { wifeFigure } from '../wife/wifeManager';
 
-/** The garden's name in texts. */
-export const WIFE_LAYER_OTHER_NAME = '御花园';
+const { WifeLayerOtherName } = StartSceneGrowSystemStyle;
 /** The storage key that says that the garden has been unlocked. */
 const UNLOCKED = 'WifeLayerOtherCanShow';
 
@@ -33,7 +33,7 @@ const parts = scene({
   ),
   locker: layer({
     background: paper(330),
-    question: label(`看一段视频，\n就能打开${WIFE_LAYER_OTHER_NAME}`, { y: 62, fontSize: 34 }),
+    question: label(`看一段视频，\n就能打开${WifeLayerOtherName}`, { y: 62, fontSize: 34 }),
     ok: captionButton('确定', { colour: 'green', y: -74 }),
     close: button('dialog.close', { x: 212, y: 152 }),
   }),
@@ -90,7 +90,7 @@ export class Garden extends Dialog.on(parts) {
     AdUtils.instance.showVideoWivePrefab(
       this.guard((watched) => {
         if (!watched) {
-          Toast.show(`中途退出视频\n无法查看${WIFE_LAYER_OTHER_NAME}`, 2.3);
+          Toast.show(`中途退出视频\n无法查看${WifeLayerOtherName}`, 2.3);
           return;
         }
         write(UNLOCKED, '1');
