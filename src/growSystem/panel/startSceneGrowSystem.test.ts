@@ -51,6 +51,17 @@ test('Each press builds one house, until the best one allowed stands, and it is 
   expect([panel.house.currentID, panel.btn_House.active]).toEqual([3, false]);
 });
 
+test('A dialog that does not load says so, and opens at the next press', async () => {
+  const { play, panel } = await visit({ lastLevel2: '30', currentHeroIDKey: '3' });
+  vi.spyOn(library, 'classOf').mockReturnValue(undefined);
+  vi.spyOn(library, 'fetch').mockRejectedValue(new Error('No answer'));
+  play.tap(panel.btn_wife);
+  await vi.waitFor(() => expect(play.wait(0.1).root.child('Toast')).toBeDefined());
+  vi.restoreAllMocks();
+  play.tap(panel.btn_wife).wait(0.1);
+  expect(play.root.child('wivePrefab')).toBeDefined();
+});
+
 test('Two refreshes in a row draw each wife once', async () => {
   const wives = JSON.stringify({ count: 2, currentID: 7, IDArray: [7, 7, 52, 25] });
   const { play, panel } = await visit({ lastLevel2: '30', wifeInfoKey: wives });

@@ -12,6 +12,7 @@ import { captionButton } from '#level/overlays/dialog';
 import { AudioManager } from '#shell/audioManager';
 import { EagerResRequirer } from '#shell/resRequirer';
 import { GameConfig } from '#shell/saved/gameConfig';
+import { Toast } from '#shell/toast';
 import { point } from '../celebrate';
 import type { upgradeHeroPrefab } from '../dialogs/upgradeHeroPrefab';
 import type { upgradeHousePrefab } from '../dialogs/upgradeHousePrefab';
@@ -191,9 +192,11 @@ export class StartSceneGrowSystem extends EagerResRequirer.on(parts) {
     if (!GameConfig.Instance.addCurrentHouseID(this.lastHouseID)) return;
     this.#showHouse();
     this.#updateButtons();
-    this.#openDialog<upgradeHousePrefab>('upgradeHousePrefab', (dialog) => {
+    const place = (dialog: upgradeHousePrefab) => {
       dialog.mainLayer.position = this.house.node.position;
-    });
+    };
+    // The house stands already, so the player misses nothing but the animation.
+    this.#openDialog('upgradeHousePrefab', place, () => {});
   }
   /** Lets the player recruit a wife. */
   onClick_wive(): void {
@@ -243,28 +246,34 @@ export class StartSceneGrowSystem extends EagerResRequirer.on(parts) {
     }
   }
 
-  /** Opens a dialog of the grow system over the start scene, unless it is open already. */
-  #openDialog<Dialog extends Component>(name: string, wire: (dialog: Dialog) => void): void {
+  /** Opens a dialog of the grow system over the start scene, unless it is open already. Calls `failed` if it can't load. */
+  #openDialog<Dialog extends Component>(
+    name: string,
+    wire: (dialog: Dialog) => void,
+    failed = () => Toast.show('网络异常，请稍后重试'),
+  ): void {
     loadPrefab(
       `common/GrowSystem/prefab/${name}`,
       this.guard((root) => {
         const startScene = this.node.parent;
-        if (!root || !startScene || startScene.child(name)) return;
-        startScene.add(root, { z: 2 });
-        wire(root.components[0] as Dialog);
+        if (!root) failed();
+        else if (startScene && !startScene.child(name)) {
+          startScene.add(root, { z: 2 });
+          wire(root.components[0] as Dialog);
+        }
       }),
     );
   }
 
   /** Says a text in the hero's speech bubble for 1.5 s. */
-  say(text: string): void {
+  #say(text: string): void {
     this.talk.text = text;
     Object.assign(this.bubble, { active: true, opacity: 255 });
     this.bubble.runAs('say', wait(1.5), fadeTo(0, 0.5), hide());
   }
   #answerTap(): void {
     AudioManager.Instance.playEffectWX('click');
-    this.say(heroLines[this.#linesSpoken % heroLines.length] as string);
+    this.#say(heroLines[this.#linesSpoken % heroLines.length] as string);
     this.#linesSpoken += 1;
     const { hero } = this;
     hero.changeMouth(heroManager.State.laugh);
