@@ -1,3 +1,4 @@
+/** Endless motions that draw the eye: light and stars behind something new, and a pointing hand. */
 import { fadeTo, forever, inTurn, moveBy, scaleTo, turnBy } from '#engine/actions';
 import type { Node } from '#engine/node';
 

@@ -28,8 +28,11 @@ export function useEasterEgg(): boolean {
 export const growPanel = (): StartSceneGrowSystem | undefined =>
   findNode('Canvas/StartSceneGrowSystem')?.components[0] as StartSceneGrowSystem | undefined;
 
+/** What follows from an offer. Default: nothing more. */
 interface Outcome {
+  /** Called when the wife has been saved. */
   readonly onReceived?: (() => void) | undefined;
+  /** Called when the player doesn't get her. */
   readonly onClose?: () => void;
 }
 

@@ -22,7 +22,7 @@ export const heroData = {
   HeroFrameArr: NameTitle.map(
     ({ id }) => [`hero_${id}_1`, `hero_${id}_2`, `hero_${withOwnMouthBox.includes(id) ? id : 'commot'}_box`] as const,
   ),
-  /** For each rank, the head's anchor and the positions of head, body and mouth box, in design units. */
+  /** For each rank, how its pictures are put together. */
   HeroPosArr: [
     [at(0.4, 0.1), at(-8, 56.3), at(0, 0), at(0, 18.5)],
     [at(0.5, 0.1), at(0, 56.3), at(0, 0), at(0, 27.9)],

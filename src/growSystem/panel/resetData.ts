@@ -1,3 +1,4 @@
+/** How the operators' level settings change the ladders, and the events that tell of it. */
 import { gameEvents } from '#engine/events';
 import { log } from '#engine/log';
 import { GameConfig } from '#shell/saved/gameConfig';

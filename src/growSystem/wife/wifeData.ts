@@ -25,7 +25,7 @@ export const Wife = names
 
 /**
  * The layout of one figure; a missing element means that the figure lacks that feature. The anchor runs from 0 to 1,
- * positions are design units in the figure's own space, and `frameInterval` is in seconds.
+ * positions are units of the layout (see `detailOf`), and `frameInterval` is in seconds.
  */
 type Layout = readonly [
   headAnchor?: Point | undefined,

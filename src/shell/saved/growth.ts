@@ -1,3 +1,4 @@
+/** What the hero can gain in the grow system, and what the player has gained and saved. */
 import { engine } from '#engine/engine';
 import { log } from '#engine/log';
 import { read } from '#engine/storage';
