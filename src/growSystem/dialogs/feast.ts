@@ -5,6 +5,7 @@ import { curtain, type LabelOptions, label, layer, type PartsOf, picture, type S
 import { Dialog, paper } from '#level/overlays/dialog';
 import { AudioManager } from '#shell/audioManager';
 import { goTo } from '#shell/goTo';
+import { celebrate } from '../celebrate';
 import { confetti, landing } from './arrivals';
 
 /** The height of the sheet, in units. */
@@ -71,8 +72,9 @@ type Feast = Component & PartsOf<ReturnType<typeof feast<NoParts, NoParts>>>;
 /** Shows a feast after `seconds`: the light flares up, the sheet rises, and the figure drops in to cheers. */
 export function showFeast(dialog: Feast, seconds: number): void {
   dialog.after(seconds, () => {
-    const { container, darkness, light, sheet, lanterns, figure, cheer, confetti } = dialog;
+    const { container, darkness, light, stars, sheet, lanterns, figure, cheer, confetti } = dialog;
     container.active = true;
+    celebrate(light, stars);
     figure.on('landed', () => {
       cheer.active = confetti.active = true;
       cheer.scale = 0;

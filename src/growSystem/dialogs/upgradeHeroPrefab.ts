@@ -3,7 +3,6 @@ import { label, scene } from '#engine/scene';
 import { captionButton, Dialog } from '#level/overlays/dialog';
 import { AudioManager } from '#shell/audioManager';
 import { GameConfig } from '#shell/saved/gameConfig';
-import { celebrate } from '../celebrate';
 import { heroFigure, heroManager } from '../hero/heroManager';
 import { judgeUpgrade } from '../judgeUpgrade';
 import { feast, medal, ribbonLabel, showFeast } from './feast';
@@ -31,7 +30,6 @@ export class upgradeHeroPrefab extends Dialog.on(parts) {
   }
   /** Raises the rank. If the player's progress allows none, the dialog ends unseen. */
   override onStart(): void {
-    celebrate(this.light, this.stars);
     if (!GameConfig.Instance.addCurrentHeroID(judgeUpgrade.getLastData().hero)) {
       this.node.destroy();
       return;

@@ -2,7 +2,6 @@ import { onClick } from '#engine/button';
 import { button, label, scene } from '#engine/scene';
 import { captionButton } from '#level/overlays/dialog';
 import { GameConfig } from '#shell/saved/gameConfig';
-import { celebrate } from '../celebrate';
 import { houseFigure } from '../house/houseManager';
 import { feast, medal, ribbonLabel, showFeast, Tips } from './feast';
 
@@ -29,7 +28,6 @@ export class upgradeHousePrefabTips extends Tips.on(parts) {
   }
   /** Shows the next house. If its picture fails to load, the prompt ends. */
   override onStart(): void {
-    celebrate(this.light, this.stars);
     const id = GameConfig.Instance.getCurrentHouseID() + 1;
     const onLoaded = this.guard(() => {
       this.id.text = `${id}`;

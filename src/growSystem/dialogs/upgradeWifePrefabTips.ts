@@ -1,7 +1,6 @@
 import { onClick } from '#engine/button';
 import { button, label, scene } from '#engine/scene';
 import { captionButton } from '#level/overlays/dialog';
-import { celebrate } from '../celebrate';
 import { wifeFigure } from '../wife/wifeManager';
 import { feast, ribbonLabel, showFeast, Tips } from './feast';
 
@@ -27,9 +26,6 @@ export class upgradeWifePrefabTips extends Tips.on(parts) {
     this.wife.init(HERALD);
     onClick(this.goHome, () => this.onClickGoToStartScene());
     onClick(this.close, () => this.onClickClose());
-  }
-  override onStart(): void {
-    celebrate(this.light, this.stars);
   }
 
   /** Shows the card after `seconds`. */
