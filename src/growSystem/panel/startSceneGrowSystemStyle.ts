@@ -31,7 +31,8 @@ const groups: readonly Group[] = [
   { ids: [], z: 2, way: { grid: { height: -120, rowStep: 100, columnStep: 120, rows: 1 } } },
   { ids: ids(28, 39), z: 1, way: { grid: { height: 26, rowStep: 100, columnStep: 60, rows: 1 } } },
   { ids: ids(54, 56), z: 4, way: 'fly' },
-  { ids: ids(52, 53), z: 4, way: { grid: { height: -260, rowStep: 96, columnStep: 120, rows: 1 } } },
+  // As low as the start button allows.
+  { ids: ids(52, 53), z: 4, way: { grid: { height: -154, rowStep: 96, columnStep: 120, rows: 1 } } },
   // Wife 25 belongs to no group and is never shown here.
   { ids: [...ids(1, 24), 26, 27], z: 3, way: { grid: { height: 30, rowStep: 92, columnStep: 60, rows: 3 } } },
 ];
