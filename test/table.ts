@@ -20,9 +20,14 @@ export const solutionIn = (table: Plays): string | undefined =>
 /** The sound that each mark or result usually comes with. */
 const USUAL_SOUND: Readonly<Record<string, string>> = { cross: 'lose', won: 'win' };
 
-/** A record as one line, without the sounds that directly precede the mark or result they usually come with. */
+/** The sounds of the prompts to upgrade, which may follow a win in the main order. */
+const PROMPT_SOUNDS = ['upgrade', 'build'];
+
+/** A record as one line, without prompts and the sounds that directly precede the mark or result they usually come with. */
 export const outcomeOf = (record: readonly string[]): string =>
-  record.filter((entry, i) => USUAL_SOUND[record[i + 1]?.split(' ')[0] ?? ''] !== entry).join(' ');
+  record
+    .filter((entry, i) => USUAL_SOUND[record[i + 1]?.split(' ')[0] ?? ''] !== entry && !PROMPT_SOUNDS.includes(entry))
+    .join(' ');
 
 /** The seconds after a play's last sentence that still count for its outcome. */
 export const AFTERMATH = 4;

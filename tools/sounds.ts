@@ -7,7 +7,7 @@ import { writeFile } from 'node:fs/promises';
 import { createMp3Encoder } from 'wasm-media-encoders';
 import { launch } from '../test/browser/chromium';
 import { decodeInBrowser, delayOf, seamError } from './sounds/decoding';
-import { click, clickOut, lose, win } from './sounds/effects';
+import { build, click, clickOut, lose, stone, upgrade, win } from './sounds/effects';
 import { loudness } from './sounds/loudness';
 import { music } from './sounds/music';
 import { sampleRate, type Track } from './sounds/track';
@@ -21,7 +21,7 @@ const loopMargin = 0.15;
 const browser = await launch();
 const page = await browser.newPage();
 const spans: Record<string, { start: number; end?: number }> = {};
-for (const [name, synthesise] of Object.entries({ bg: music, click, clickOut, lose, win })) {
+for (const [name, synthesise] of Object.entries({ bg: music, click, clickOut, lose, win, upgrade, build, stone })) {
   const track = synthesise();
   const samples = track.loops ? withLoopMargin(track) : [track.left];
   const file = await mp3(samples);

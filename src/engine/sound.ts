@@ -2,9 +2,9 @@
 import { engine } from './engine';
 import { log } from './log';
 
-const effects = ['click', 'clickOut', 'lose', 'win'];
+const effects = ['click', 'clickOut', 'lose', 'win', 'upgrade', 'build', 'stone'];
 
-/** Plays `'click'`, `'clickOut'`, `'lose'` or `'win'` once, over whatever else is playing. Other names only warn. */
+/** Plays one of the `effects` once, over whatever else is playing. Other names only warn. */
 export function playEffect(name: string): void {
   if (effects.includes(name)) engine.platform.sound.effect(name);
   else log.warn(`There is no sound "${name}"`);

@@ -1,7 +1,16 @@
 import { playEffect, playMusic, stopMusic } from '#engine/sound';
 
-/** The names of the game's five sounds. `bg` is the music. */
-export const AudioName = { bg: 'bg', click: 'click', clickOut: 'clickOut', lose: 'lose', win: 'win' } as const;
+/** The names of the game's sounds. `bg` is the music; `upgrade`, `build` and `stone` belong to the hero's life. */
+export const AudioName = {
+  bg: 'bg',
+  click: 'click',
+  clickOut: 'clickOut',
+  lose: 'lose',
+  win: 'win',
+  upgrade: 'upgrade',
+  build: 'build',
+  stone: 'stone',
+} as const;
 
 /** Plays sounds: `AudioManager.Instance.playEffectWX('click')`. The `WX` methods work on every platform. */
 export const AudioManager = {

@@ -44,6 +44,48 @@ export function win(): Track {
   return finish(track, -16);
 }
 
+/** The sound of a promotion: three short calls and a long one, under a shower of kalimba notes. */
+export function upgrade(): Track {
+  const track = new Track(1.5);
+  const call = (notes: readonly string[], at: number, strength: number) => {
+    for (const note of notes) track.add(marimba(pitchOf(note), strength), at, 0.34);
+  };
+  for (const n of [0, 1, 2]) call(['A4', 'C5'], n * 0.11, 0.75 + 0.05 * n);
+  call(['F4', 'A4', 'C5', 'F5'], 0.36, 1);
+  ['F3', 'C4', 'F4'].forEach((note, n) => {
+    track.add(guitar(pitchOf(note)), 0.36 + n * 0.012, 0.3);
+  });
+  ['C6', 'F6', 'A5', 'C6', 'F6'].forEach((note, n) => {
+    track.add(kalimba(pitchOf(note), 0.8), 0.46 + n * 0.07, 0.2 - n * 0.025);
+  });
+  addReverb(track, 0.2, 0.7);
+  return finish(track, -17);
+}
+
+/** The sound of building: four strokes of a mallet on wood, then the chord of a thing well done. */
+export function build(): Track {
+  const track = new Track(1.3);
+  ['F4', 'F4', 'C5', 'F4'].forEach((note, n) => {
+    track.add(tap(note, -0.3), n * 0.13, 1);
+  });
+  ['F4', 'C5', 'F5'].forEach((note, n) => {
+    track.add(marimba(pitchOf(note), 0.9), 0.6 + n * 0.02, 0.4);
+  });
+  addReverb(track, 0.15, 0.5);
+  return finish(track, -18);
+}
+
+/** The sound of a boulder that cracks: low knocks that come faster and faster. */
+export function stone(): Track {
+  const track = new Track(0.7);
+  [0, 0.13, 0.24, 0.33, 0.4, 0.45, 0.49].forEach((at, n) => {
+    track.add(tap(n % 2 ? 'F3' : 'C3', 0.5), at, 0.7 + 0.05 * n);
+  });
+  track.add(tap('F2', 0.6), 0.52, 1.4);
+  addReverb(track, 0.12, 0.4);
+  return finish(track, -20);
+}
+
 /** The sound of a loss: three falling marimba notes. */
 export function lose(): Track {
   const track = new Track(0.75);

@@ -69,9 +69,13 @@ export const medal = <const I extends SceneParts>(inside: I) =>
 type NoParts = Record<never, never>;
 type Feast = Component & PartsOf<ReturnType<typeof feast<NoParts, NoParts>>>;
 
-/** Shows a feast after `seconds`: the light flares up, the sheet rises, and the figure drops in to cheers. */
-export function showFeast(dialog: Feast, seconds: number): void {
+/**
+ * Shows a feast after `seconds`, with a `sound`: the light flares up, the sheet rises, and the figure drops in to
+ * cheers.
+ */
+export function showFeast(dialog: Feast, seconds: number, sound: 'upgrade' | 'build'): void {
   dialog.after(seconds, () => {
+    dialog.after(0.1, () => AudioManager.Instance.playEffectWX(sound));
     const { container, darkness, light, stars, sheet, lanterns, figure, cheer, confetti } = dialog;
     container.active = true;
     celebrate(light, stars);

@@ -46,7 +46,7 @@ export class upgradeHeroPrefab extends Dialog.on(parts) {
 
   /** Shows the card after `seconds`. */
   showDelay(seconds: number): void {
-    showFeast(this, seconds);
+    showFeast(this, seconds, 'upgrade');
   }
   onClickOK(): void {
     AudioManager.Instance.playEffectWX('clickOut');

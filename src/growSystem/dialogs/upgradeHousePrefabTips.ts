@@ -39,6 +39,6 @@ export class upgradeHousePrefabTips extends Tips.on(parts) {
 
   /** Shows the card after `seconds`. */
   showDelay(seconds: number): void {
-    showFeast(this, seconds);
+    showFeast(this, seconds, 'build');
   }
 }

@@ -30,6 +30,6 @@ export class upgradeWifePrefabTips extends Tips.on(parts) {
 
   /** Shows the card after `seconds`. */
   showDelay(seconds: number): void {
-    showFeast(this, seconds);
+    showFeast(this, seconds, 'upgrade');
   }
 }

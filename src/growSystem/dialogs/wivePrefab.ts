@@ -138,6 +138,7 @@ export class wivePrefab extends Dialog.on(parts) {
   }
   #pick(picked: number): void {
     log.info('点击了', picked);
+    AudioManager.Instance.playEffectWX('upgrade');
     this.#open = false;
     const id = this.resultIDList[picked]!;
     const mood = this.uglyList.includes(id) ? State.cry : State.laugh;

@@ -85,6 +85,7 @@ export class wiveByEasterEggPrefab extends Dialog.on(offer) {
       OnlineConfig.Instance.easterEggWifeWiveByVideoAD && id !== wiveByEasterEggPrefab.WifeID.FollowAweme;
     this.light2.runAs('pulse', forever(inTurn(fadeTo(0, 3), wait(1), fadeTo(255, 3), wait(1))));
     this.exclusive.text = GameConfig.Instance.wife.find((wife) => wife.id === id)?.name ?? '';
+    AudioManager.Instance.playEffectWX('upgrade');
   }
 
   /** Handles "领取": saves the wife, after a video if the settings ask for one. */

@@ -62,7 +62,7 @@ export class StartAnimation extends EagerResRequirer.on(parts) {
     const off = stone.on('start', () => {
       off();
       hand.destroy();
-      AudioManager.Instance.playEffectWX('win');
+      AudioManager.Instance.playEffectWX('stone');
       const cracks = stone.looks.flatMap((look) => [
         () => {
           stone.picture = look;
@@ -72,6 +72,7 @@ export class StartAnimation extends EagerResRequirer.on(parts) {
       node.run(
         ...cracks,
         () => {
+          AudioManager.Instance.playEffectWX('win');
           this.roleLayerTempRepository.add(roleLayer);
           roleLayer.position = { x: 0, y: 0 };
           onFreed();

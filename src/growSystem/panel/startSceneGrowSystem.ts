@@ -189,6 +189,7 @@ export class StartSceneGrowSystem extends EagerResRequirer.on(parts) {
   }
   /** Builds the next house. */
   onClick_upgradeHouse(): void {
+    AudioManager.Instance.playEffectWX('build');
     if (!GameConfig.Instance.addCurrentHouseID(this.lastHouseID)) return;
     this.#showHouse();
     this.#updateButtons();
