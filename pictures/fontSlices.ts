@@ -9,10 +9,11 @@ const SLICE = 200;
 /** How many levels a player is likely to finish before opening a picker or a panel. */
 const FIRST_LEVELS = 5;
 
-/** The files of the loading scene and the start scene. */
-const FIRST_SCENES = /^(loadingScene\/|game\/scenes\/(startScene|testButtons|valley\/))/;
+/** The files of the loading scene and the start scene, with the hero's panel. */
+const FIRST_SCENES =
+  /^(loadingScene\/|game\/scenes\/(startScene|testButtons|valley\/)|growSystem\/(?!dialogs|exchange|wife))/;
 /** The files with the text of the top bar, the dialogs and the toasts that every level has. */
-const AROUND_LEVELS = /^(level\/|mechanics\/|shell\/(goTo|resRequirer|productConfig))/;
+const AROUND_LEVELS = /^(level\/|mechanics\/|growSystem\/dialogs\/|shell\/(goTo|resRequirer|productConfig))/;
 
 const ASCII = String.fromCharCode(...Array.from({ length: 95 }, (_, i) => 32 + i));
 

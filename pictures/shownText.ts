@@ -5,6 +5,8 @@ import { type ESTree, normalizePath, parseSync, Visitor } from 'vite';
 
 /** Tests, plays and recipes never reach a player's browser. */
 const NOT_SHIPPED = /(\.test|\.d|[./]pictures|\/plays)\.ts$/;
+/** The mark of a module that draws for recipes: its words are in the pictures. */
+const DRAWS = /from '#draw'/;
 
 /**
  * The text of every TypeScript file below `src`, by its path from there.
@@ -17,7 +19,9 @@ export function shownText(src: string): Map<string, string> {
     .sort();
   const texts = new Map(files.map((file) => [file, '']));
   for (const file of files) {
-    for (const { text, level } of stringsIn(file, readFileSync(join(src, file), 'utf8'))) {
+    const code = readFileSync(join(src, file), 'utf8');
+    if (DRAWS.test(code)) continue;
+    for (const { text, level } of stringsIn(file, code)) {
       const owner = level && basename(file) === 'texts.ts' ? file.replace(/texts\.ts$/, `${level}.ts`) : file;
       texts.set(owner, (texts.get(owner) ?? '') + text);
     }

@@ -71,7 +71,7 @@ const parts = scene({
   ),
   /** A button for each level order from 2 to `LevelOrderMainCount`, which is read anew for each start scene. */
   get levelOrderButtons() {
-    return themedOrders().map((order) => sizedButton(titleOf(order), 'amber'));
+    return themedOrders().map(() => sizedButton('', 'amber'));
   },
 });
 
@@ -111,7 +111,13 @@ export class StartSceneStyle extends EagerResRequirer.on(parts) {
   }
 
   override onLoad(): void {
-    for (const [order, one] of this.buttons) onClick(one, () => this.node.send('levelOrder', order));
+    for (const [order, one] of this.buttons) {
+      onClick(one, () => this.node.send('levelOrder', order));
+      // A hidden title would load its font all the same.
+      one.on<boolean>('inPlay', ({ data: seen }) => {
+        if (seen) one.text = titleOf(order);
+      });
+    }
     onClick(this.more, () => this.onMoreOldLevelOrderBtnClickEventHandle());
     onClick(this.closeDrawer, () => this.onMoreOldLevelOrderBtnClickEventHandle('-1'));
     shield(this.drawerPaper);
@@ -130,7 +136,7 @@ export class StartSceneStyle extends EagerResRequirer.on(parts) {
     }
     LevelOrderManager.titles = titles;
     write(STORED_TITLES, JSON.stringify(titles));
-    for (const [order, one] of this.buttons) one.text = titleOf(order);
+    for (const [order, one] of this.buttons) if (one.inPlay) one.text = titleOf(order);
   }
 
   /** Puts each active button of a level order into its place, by the online settings. */

@@ -16,18 +16,24 @@ export const GrowDataEvent = {
 const ladders = {
   F: {
     ladder: (): Ladder => GameConfig.Instance.buildData,
-    tooMany: (rungs: number, key: string) => `可买房关卡配置过多，最多只有${rungs}个房子可升级，后面的配置${key}将忽略`,
-    tooFew: (rungs: number, rest: string) => `可买房关卡配置过少，有${rungs}个房子可升级，后续房子（${rest}）不再使用`,
+    tooMany: (rungs: number, key: string) =>
+      log.warn(`可买房关卡配置过多，最多只有${rungs}个房子可升级，后面的配置${key}将忽略`),
+    tooFew: (rungs: number, rest: string) =>
+      log.warn(`可买房关卡配置过少，有${rungs}个房子可升级，后续房子（${rest}）不再使用`),
   },
   Q: {
     ladder: (): Ladder => GameConfig.Instance.wifeData,
-    tooMany: (rungs: number, key: string) => `可娶妻关卡配置过多，最多只有${rungs}个妻可娶，后面的配置${key}将忽略`,
-    tooFew: (rungs: number, rest: string) => `可娶妻关卡配置过少，有${rungs}个个妻可娶，后续妻（${rest}）不再使用`,
+    tooMany: (rungs: number, key: string) =>
+      log.warn(`可娶妻关卡配置过多，最多只有${rungs}个妻可娶，后面的配置${key}将忽略`),
+    tooFew: (rungs: number, rest: string) =>
+      log.warn(`可娶妻关卡配置过少，有${rungs}个个妻可娶，后续妻（${rest}）不再使用`),
   },
   G: {
     ladder: (): Ladder => GameConfig.Instance.nameData,
-    tooMany: (rungs: number, key: string) => `可升官关卡配置过多，最多只有${rungs}个官位可升级，后面的配置${key}将忽略`,
-    tooFew: (rungs: number, rest: string) => `可升官关卡配置过少，有${rungs}个官位可升级，后官位（${rest}）不再使用`,
+    tooMany: (rungs: number, key: string) =>
+      log.warn(`可升官关卡配置过多，最多只有${rungs}个官位可升级，后面的配置${key}将忽略`),
+    tooFew: (rungs: number, rest: string) =>
+      log.warn(`可升官关卡配置过少，有${rungs}个官位可升级，后官位（${rest}）不再使用`),
   },
 };
 
@@ -54,7 +60,7 @@ function apply(config: Readonly<Record<string, unknown>>): void {
     for (const key of Object.keys(config).filter((key) => config[key] === code)) {
       const row = rows[next];
       const level = Number.parseInt(key, 10);
-      if (!row) log.warn(tooMany(rows.length - 1, key));
+      if (!row) tooMany(rows.length - 1, key);
       else if (Number.isFinite(level)) {
         row.level = level;
         next += 1;
@@ -62,7 +68,7 @@ function apply(config: Readonly<Record<string, unknown>>): void {
     }
     const unused = rows[next];
     if (!unused) continue;
-    log.warn(tooFew(rows.length - 1, JSON.stringify(unused)));
+    tooFew(rows.length - 1, JSON.stringify(unused));
     for (const row of rows.slice(next - 1)) row.nextId = -1;
   }
   gameEvents.send(GrowDataEvent.reloaded);
