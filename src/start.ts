@@ -5,6 +5,7 @@ import { startEngine } from '#engine/engine';
 import { type Bundle, startLibrary } from '#engine/loader';
 import { log } from '#engine/log';
 import type { Platform } from '#engine/platform';
+import { gamePrefabs } from '#game/prefabs';
 import { judgeUpgrade } from '#grow/judgeUpgrade';
 import { growTables } from '#grow/tables';
 import { findHosts, type Hosts, hosts } from '#hosts/hosts';
@@ -61,7 +62,7 @@ const bundles: Readonly<Record<string, () => Promise<Bundle>>> = {
   resources: async () => ({
     prefabs: {
       ...levelPrefabs,
-      'common/StartNotice/StartNotice': () => import('#game/scenes/startNotice'),
+      ...gamePrefabs,
     },
   }),
   levels_A: () => import('#game/level/levels/levels_A/index'),

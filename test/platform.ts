@@ -1,4 +1,5 @@
 import { engine } from '#engine/engine';
+import type { HttpAnswer, HttpRequest } from '#engine/http';
 import type { LogLevel } from '#engine/log';
 import type { Motion } from '#engine/motion';
 import type { Platform } from '#engine/platform';
@@ -30,6 +31,10 @@ export class TestPlatform implements Platform {
   readonly hanging = new Set<string>();
   /** How often each picture was asked for. */
   readonly asked = new Map<string, number>();
+  /** The HTTP requests that were sent, in order. */
+  readonly requests: HttpRequest[] = [];
+  /** Answers each HTTP request, one tick after it was sent. Default: as if the device were offline. */
+  answer: (request: HttpRequest) => HttpAnswer = () => ({ status: 0, text: '' });
   motionOn = false;
   reloads = 0;
   music: string | undefined;
@@ -67,6 +72,10 @@ export class TestPlatform implements Platform {
       engine.later(0, () => done(this.failing.has(url) ? new Error('told to fail') : undefined));
     },
   };
+  request(request: HttpRequest, done: (answer: HttpAnswer) => void): void {
+    this.requests.push(request);
+    engine.later(0, () => done(this.answer(request)));
+  }
   readonly sound = {
     effect: (name: string): void => this.heard(name),
     music: (name: string | undefined): void => {

@@ -11,6 +11,7 @@ import { runFrames } from './frames';
 import { importModule } from './importModule';
 import { MotionSensor } from './motion';
 import { listenToPointers } from './pointers';
+import { request } from './request';
 import { SecondFinger } from './secondFinger';
 import { Sound } from './sound';
 import { Stage } from './stage';
@@ -49,6 +50,7 @@ export class Browser {
         this.files.fetch(url).then(() => done(), done);
       },
     },
+    request: (wanted, done) => void request(wanted).then(done),
     sound: {
       effect: (name) => this.#sound.effect(name),
       music: (name) => this.#sound.music(name),

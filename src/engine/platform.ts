@@ -1,4 +1,5 @@
 /** Everything the engine needs from outside, so that the same game runs in a browser and under test. */
+import type { HttpAnswer, HttpRequest } from './http';
 import type { LogSink } from './log';
 import type { TextBox } from './textBox';
 
@@ -22,6 +23,8 @@ export interface Platform {
     /** Fetches a picture's file and keeps it for the whole run. `done` is called once, with an error on failure. */
     load(url: string, done: (error?: Error) => void): void;
   };
+  /** Sends an HTTP request. `done` is called once, later, within some seconds: see `HttpAnswer` for failures. */
+  request(request: HttpRequest, done: (answer: HttpAnswer) => void): void;
   /** Sound output. */
   readonly sound: {
     /** Plays a sound effect once, over whatever else is playing. */

@@ -11,6 +11,10 @@ export interface Hosts {
   readonly kuaishou?: Kuaishou;
   /** Provides sharing, banners, interstitials, native dialogs and files. */
   readonly weChat?: WeChat;
+  /** The mini-game platforms that differ in small things alone, such as the signs of the motion sensor. */
+  readonly kind?: 'qq' | 'vivo' | 'oppo';
+  /** The phone's operating system. */
+  readonly system?: 'android' | 'ios';
 }
 
 /** The hosts of this run; empty in a plain browser. */

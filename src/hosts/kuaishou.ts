@@ -35,8 +35,22 @@ export interface Recorder {
   onInterruptionEnd?(listener: () => void): void;
 }
 
+/** The host's answer about the game's official account. Code 1 means success. */
+export interface AccountAnswer {
+  readonly code: number;
+  readonly message: string;
+  /** Whether the player follows the account. */
+  readonly followed?: boolean;
+}
+/** A request about an official account of the given type, such as "CPServiceAccount". Answered once. */
+type AccountRequest = (accountType: string, done: (answer: AccountAnswer) => void) => void;
+
 /** A short-video host. Any member may be missing. */
 export interface Kuaishou {
+  /** Asks whether the player follows the game's account. */
+  readonly checkFollowState?: AccountRequest;
+  /** Opens the account's profile page. */
+  readonly openProfile?: AccountRequest;
   /** Registers the game with the host; called once at the start. */
   readonly init?: (appId: string) => void;
   /** Tells the host that the loading scene is on the screen. */

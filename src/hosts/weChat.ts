@@ -1,5 +1,7 @@
 /** The interface of the `weChat` host: sharing, banners, interstitials, native dialogs and files. */
 import type { Box, Size } from '#engine/geometry';
+import type { Motion } from '#engine/motion';
+import type { MenuButton, SystemInfo } from './systemInfo';
 
 /** The message that a friend sees in the chat when the player shares the game. */
 export interface ShareCard {
@@ -65,6 +67,20 @@ export interface UserFiles {
   save(path: string, name: string, done: (path?: string) => void): void;
 }
 
+/** Another game that the host can open. */
+export interface OtherGame {
+  readonly appId: string;
+  readonly path?: string;
+  readonly extraData?: unknown;
+  readonly envVersion?: string;
+}
+
+/** The player's profile at the host. */
+export interface HostProfile {
+  readonly nickName: string;
+  readonly avatarUrl: string;
+}
+
 /** The interface of chat hosts, which some short-video hosts offer too. Any member may be missing. */
 export interface WeChat {
   /** Shows the host's own dialog. `yes` and `no` are its buttons' captions; without `no` it has no cancel button. */
@@ -90,4 +106,28 @@ export interface WeChat {
   readonly detectTexts?: (texts: readonly string[], done: (fits?: readonly boolean[]) => void) => void;
   /** Creates the interstitial of an ad unit; `undefined` if the host has none. */
   readonly interstitial?: (unitId: string, listener: (event: InterstitialEvent) => void) => Interstitial | undefined;
+  /** What the host tells about the device. */
+  readonly systemInfo?: () => SystemInfo;
+  /** Where the host's menu button lies. */
+  readonly menuButton?: () => MenuButton | undefined;
+  /** Starts the motion sensor and returns how to stop it. The readings have the host's own signs. */
+  readonly motion?: (listener: (reading: Motion) => void) => () => void;
+  /** Vibrates for a long pulse. */
+  readonly vibrateLong?: () => void;
+  /** Opens another game. `done` gets an error if it didn't open. */
+  readonly openGame?: (game: OtherGame, done: (error?: Error) => void) => void;
+  /** Shows pictures in the host's own viewer. `done` gets an error if it can't. */
+  readonly previewPictures?: (urls: readonly string[], done: (error?: Error) => void) => void;
+  /** Listens to all touches on the screen, and returns how to stop listening. */
+  readonly onTouch?: (event: 'start' | 'end', listener: () => void) => () => void;
+  /** Saves what the game shows into a temporary file; without a path if that failed. */
+  readonly screenshot?: (done: (path?: string) => void) => void;
+  /** Saves a picture file into the phone's album. `done` gets an error if it can't. */
+  readonly saveToAlbum?: (path: string, done: (error?: Error) => void) => void;
+  /** The player's profile; nothing if the player hasn't permitted it. */
+  readonly profile?: (done: (profile?: HostProfile) => void) => void;
+  /** Draws the host's button that asks for that permission, over a box of the stage in design units. */
+  readonly profileButton?: (box: Box) => { show(): void; hide(): void; destroy(): void };
+  /** Leaves the game. */
+  readonly exit?: () => void;
 }

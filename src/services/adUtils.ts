@@ -46,7 +46,7 @@ function createAds() {
     },
 
     /** Whether the host pauses the screen recording for a video ad without resuming it, so that the game must. */
-    shouldFixAutoSuspendedVideoRecordOnShowVideoAD: (): boolean => hosts.douyin?.appName === 'XiGua',
+    shouldFixAutoSuspendedVideoRecordOnShowVideoAD: (): boolean => hosts.douyin?.systemInfo?.().appName === 'XiGua',
   };
 
   const { showBannerAfterVideo, ...banner } = bannerAd(() => ads.videoIsShowing);

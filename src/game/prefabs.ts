@@ -1,0 +1,7 @@
+/** Registers the panels of this layer's screens, so that `loadPrefab` finds them. */
+import type { Lazy } from '#engine/loader';
+
+/** The module of each panel, by prefab path. Each is loaded on first use. */
+export const gamePrefabs: Readonly<Record<string, Lazy>> = {
+  'common/StartNotice/StartNotice': () => import('./scenes/startNotice'),
+};
