@@ -120,8 +120,12 @@ export class Library {
   }
 }
 
-const importModule = (load: Lazy, timeout?: number): Promise<object> =>
-  engine.platform.importModule?.(load, timeout) ?? load();
+/**
+ * Imports code that is neither a scene nor a prefab: `importModule(() => import('./file'))`. Rejects if that fails, or
+ * takes longer than `timeout` seconds. Default: no limit.
+ */
+export const importModule = <Module extends object>(load: () => Promise<Module>, timeout?: number): Promise<Module> =>
+  (engine.platform.importModule?.(load, timeout) as Promise<Module> | undefined) ?? load();
 
 /** The library of the running game, made by `startLibrary`. */
 export let library: Library;

@@ -100,10 +100,6 @@ export interface WeChat {
   readonly window?: () => Size;
   /** Creates a hidden banner for an ad unit; `undefined` if the host has none. */
   readonly banner?: (unitId: string, style: BannerStyle) => Banner | undefined;
-  /**
-   * Checks texts that players typed. `done` receives for each whether it is acceptable, or nothing if the check failed.
-   */
-  readonly detectTexts?: (texts: readonly string[], done: (fits?: readonly boolean[]) => void) => void;
   /** Creates the interstitial of an ad unit; `undefined` if the host has none. */
   readonly interstitial?: (unitId: string, listener: (event: InterstitialEvent) => void) => Interstitial | undefined;
   /** What the host tells about the device. */

@@ -87,6 +87,8 @@ export const ProductConfig = {
   /** The prefix of every picture address, relative to the page. */
   ResDomainName: pictureBase,
   ServeDomainName: 'https://service.quorvane.example/',
+  /** The address of the moderation service that checks typed texts on `douyin` hosts. */
+  TextCheckDomainName: 'https://text-check.quorvane.example/',
   /** The bundles that the loading scene waits for. */
   SubPackage: ['levels_A', 'resources_growSystem'],
   Bundle_growSystem: 'resources_growSystem',

@@ -1,18 +1,26 @@
-import { expect, it } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import { gameEvents } from '#engine/events';
 import { Label } from '#engine/label';
 import { findFirst } from '#engine/node';
 import { findHosts } from '#hosts/hosts';
-import type { WeChat } from '#hosts/weChat';
 import { open } from '#play';
+import { ContentSecurityUtils } from '#services/remote/contentSecurityUtils';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { Toast } from '#shell/toast';
 import { CustomTextLayer, customNames } from './customTextLayer';
 
+afterEach(() => void vi.restoreAllMocks());
+
+/** Receives for each name whether it is acceptable, or nothing if the check failed. */
+type Answer = (securities?: readonly boolean[]) => void;
+
 /** Three characters, whose names a host may want to see; tells the names that the level hears, or the notice. */
-async function enter(detectTexts?: WeChat['detectTexts']) {
+async function enter(check?: (answer: Answer) => void) {
   const play = (await open('LevelKa9_3')).ready();
-  findHosts({ hosts: detectTexts ? { weChat: { detectTexts } } : {} });
+  findHosts({ hosts: check ? { douyin: {} } : {} });
+  vi.spyOn(ContentSecurityUtils, 'detectTexts').mockImplementation((_, { success, fail }) =>
+    check?.((securities) => (securities ? success({ ttRes: {}, securities }) : fail())),
+  );
   play.root.add(customNames(3).make(play.component), { z: Infinity });
   const heard: unknown[] = [];
   gameEvents.on('CustomText', (names) => heard.push(names));
@@ -23,6 +31,11 @@ async function enter(detectTexts?: WeChat['detectTexts']) {
       for (const [i, name] of names.entries()) if (name) play.type(inputBoxArr[i]!, name);
       play.tap('customStart');
       return this;
+    },
+    /** What happens once the code of the check has arrived. */
+    async checked() {
+      await vi.dynamicImportSettled();
+      return this.answer;
     },
     get answer() {
       return node.active ? findFirst(Toast)?.text.text : heard;
@@ -54,18 +67,20 @@ it.each<[string, string[], readonly boolean[] | undefined, unknown]>([
   ['it cannot tell', ['小白'], undefined, '网络异常，请稍后重试'],
   ['nothing was typed', [], [true, true, true], '未输入自定义内容'],
 ])('has the host check the names: %s', async (_, names, fits, answer) => {
-  expect((await enter((_texts, done) => done(fits))).begin(...names).answer).toEqual(answer);
+  const level = await enter((done) => done(fits));
+  expect(await level.begin(...names).checked()).toEqual(answer);
 });
 
 it('waits five seconds for the host, and ignores a late answer to an earlier check', async () => {
-  const asked: ((fits?: readonly boolean[]) => void)[] = [];
-  const level = await enter((_texts, done) => asked.push(done));
-  level.begin('小白').begin().play.wait(4.9);
+  const asked: Answer[] = [];
+  const level = await enter((done) => asked.push(done));
+  await level.begin('小白').begin().checked();
+  level.play.wait(4.9);
   expect([asked.length, level.answer]).toEqual([1, undefined]);
   level.play.wait(0.2);
   expect(level.answer).toBe('网络异常，请稍后重试');
 
-  level.begin();
+  await level.begin().checked();
   asked[0]?.([true, true, true]);
   expect(level.answer).toBe('网络异常，请稍后重试');
   asked[1]?.([true, true, true]);

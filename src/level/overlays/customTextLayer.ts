@@ -3,13 +3,14 @@ import { onClick } from '#engine/button';
 import { gameEvents } from '#engine/events';
 import type { Label } from '#engine/label';
 import { grid } from '#engine/layout';
+import { importModule } from '#engine/loader';
+import { log } from '#engine/log';
 import { Node } from '#engine/node';
 import { Picture } from '#engine/picture';
 import { escapeMarkup } from '#engine/richLabel';
 import { curtain, label, layer, type Part, picture, scene, textBox } from '#engine/scene';
 import { TextBox } from '#engine/textBox';
 import { hosts } from '#hosts/hosts';
-import type { WeChat } from '#hosts/weChat';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { Toast } from '#shell/toast';
 import { runningLevel } from '../runningLevel';
@@ -43,6 +44,9 @@ const names = scene({
   directStart: captionButton('直接开始', { width: 200, x: 105, y: -222 }),
   tipsNode: label('温馨提示：胜利后可将\n视频分享给好友', { y: -297, fontSize: 24, lineHeight: 28, tint: RED }),
 });
+
+/** Loads the text check, which only some hosts need. */
+const textCheck = () => import('#services/remote/contentSecurityUtils');
 
 /** Covers a level until the player has named its characters or skipped that. Sends the names as "CustomText". */
 export class CustomTextLayer extends Dialog.on(names) {
@@ -88,29 +92,35 @@ export class CustomTextLayer extends Dialog.on(names) {
       gameEvents.send('CustomText', all);
       this.#begin();
     };
-    const detectTexts = hosts.weChat?.detectTexts;
-    if (!detectTexts) accept();
+    if (!hosts.douyin) accept();
     else if (typed.join('') === '') Toast.show('未输入自定义内容');
     else if (!OnlineConfig.Instance.detectContentSecurityStrict) {
       if (all.every((name) => [...name].length <= 2)) accept();
       else Toast.show('角色名字不能超过俩个字');
-    } else this.#checkNames(detectTexts, all, accept);
+    } else this.#checkNames(all, accept);
   }
 
   /** Has the host check the names. Only the first answer counts, and a timeout counts as a failed check. */
-  #checkNames(detectTexts: NonNullable<WeChat['detectTexts']>, all: readonly string[], accept: () => void): void {
+  #checkNames(all: readonly string[], accept: () => void): void {
     let open = true;
-    const answered = (fits?: readonly boolean[]) => {
+    const answered = this.guard((fits?: readonly boolean[]) => {
       if (!open || !this.node.active) return;
       open = this.isCheckNet = false;
       const refused = all.filter((_, i) => !fits?.[i]);
-      if (!fits) Toast.show('网络异常，请稍后重试');
-      else if (refused.length === 0) accept();
+      if (!fits) {
+        log.error('无法知道文本是否包含违法违规内容');
+        Toast.show('网络异常，请稍后重试');
+      } else if (refused.length === 0) accept();
       else Toast.show(`存在违规文字：\n"${escapeMarkup(refused.map((name) => `${name}\n`).join(''))}"`);
-    };
+    });
+    const fail = () => answered();
     this.isCheckNet = true;
-    this.after(CHECK_TIMEOUT, () => answered());
-    detectTexts(all, this.guard(answered));
+    this.after(CHECK_TIMEOUT, fail);
+    importModule(textCheck, CHECK_TIMEOUT).then(
+      ({ ContentSecurityUtils }) =>
+        ContentSecurityUtils.detectTexts(all, { success: ({ securities }) => answered(securities), fail }),
+      fail,
+    );
   }
 
   #begin(): void {
