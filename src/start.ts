@@ -15,6 +15,7 @@ import { LevelOrderManager } from '#progression/levelOrderManager';
 import { TextManager } from '#progression/textManager';
 import { AdUtils } from '#services/adUtils';
 import { Analytics } from '#services/analytics';
+import { remoteHooks } from '#services/remote/hooks';
 import { ShareUtil } from '#services/shareUtil';
 import { VideoRecorderManager } from '#services/videoRecorderManager';
 import { ImageManager } from '#shell/imageManager';
@@ -40,6 +41,8 @@ export function startGame(platform: Platform & { readonly hosts?: Hosts }): void
   ShareUtil.start();
   VideoRecorderManager.start();
   growth.judgeUpgrade = judgeUpgrade;
+  remoteHooks.resetData = async (levels) =>
+    (await import('#grow/panel/startSceneGrowSystem')).StartSceneGrowSystem.resetData(levels);
 }
 
 function initHosts(): void {

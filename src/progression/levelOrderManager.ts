@@ -30,8 +30,9 @@ export const LevelOrderManager = {
   getCurrentStartType: () => LevelOrderManager.currentOrder,
 
   /** Returns the table of the level order being played. */
-  getCurrentLevelOrder(): LevelOrder {
-    const order = LevelOrderManager.currentOrder;
+  getCurrentLevelOrder: (): LevelOrder => LevelOrderManager.getLevelOrder(LevelOrderManager.currentOrder),
+  /** Returns the table of any level order. */
+  getLevelOrder(order: number): LevelOrder {
     const table = tables.get(order) ?? new LevelOrder(order);
     tables.set(order, table);
     return table;

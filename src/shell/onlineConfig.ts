@@ -1,12 +1,16 @@
 import { gameEvents } from '#engine/events';
 import { onlineDefaults, orderDefaults, ReviewStatus } from './onlineConfigDefaults';
+import { ProductConfig } from './productConfig';
 
 /** The settings that each level order has of its own. */
 export type OrderSettings = ReturnType<typeof orderDefaults>;
 /** The type of `OnlineConfig.Instance`. */
 export type OnlineSettings = ReturnType<typeof onlineSettings>;
 
-/** The settings that the game's operators can tune from a server. No file is fetched yet, so the defaults apply. */
+/**
+ * The settings that the game's operators can tune from a server. `constructConfig` in `services/remote` would fetch them,
+ * but nothing calls it, so the defaults apply.
+ */
 export const OnlineConfig = {
   /** The current settings, made by `start`. */
   Instance: {} as OnlineSettings,
@@ -27,6 +31,10 @@ function onlineSettings() {
   return Object.assign(main, {
     /** How many requests for the operators' files are open. */
     _urlLoadingCount: 0,
+    /** The version of the game that the hosts are reviewing, as the operators' main file tells it. */
+    _reviewVersion: ProductConfig.WXReleaseVersion as string,
+    /** The switches that the operators set for all of their games, once their file has arrived. */
+    _FunctionResponse: undefined as Readonly<Record<string, unknown>> | undefined,
     getUrlLoadingCount: (): number => OnlineConfig.Instance._urlLoadingCount,
     /** Sends `Event.Update`. */
     dispatchUpdateEvent: (): void => gameEvents.send(OnlineConfig.Event.Update, main),
@@ -42,11 +50,17 @@ function onlineSettings() {
   });
 }
 
-/** The defaults of a level order, whose top bar thresholds always follow those of the main order. */
+/** The defaults of a level order. Each top bar threshold follows that of the main order until it is set. */
 function settingsOfOrder(main: OrderSettings, order: number): OrderSettings {
   const own = orderDefaults(order);
   for (const name of ['moreGameAfterLevel', 'tipsAfterLose', 'addTipsCardAfterLose'] as const) {
-    Object.defineProperty(own.leveltopbarButtonShow, name, { get: () => main.leveltopbarButtonShow[name] });
+    let value: number | undefined;
+    Object.defineProperty(own.leveltopbarButtonShow, name, {
+      get: () => value ?? main.leveltopbarButtonShow[name],
+      set: (next: number) => {
+        value = next;
+      },
+    });
   }
   return own;
 }

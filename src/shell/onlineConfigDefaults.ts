@@ -41,7 +41,7 @@ export function orderDefaults(order: number) {
     /** The order's button on the start scene. */
     levelOrderActiveControl: {
       /** 1 shows the button, 0 hides it. */
-      activeState: 1,
+      activeState: order === 135 || order === 163 ? 0 : 1,
       /** 2 prefers a slot in the row of new orders, 1 a slot in the drawer of old ones, 0 takes any. */
       showOrderPriority: 0,
       /** Sorts the buttons of a row, lowest first. */
@@ -50,6 +50,8 @@ export function orderDefaults(order: number) {
       /** 1 hides the button until the player finds its gesture. */
       useEasterEggOperation: order >= 23 && order <= 28 ? 1 : 0,
     },
+    /** Values from the operators' files that don't count yet: see `updateConfig` in `services/remote`. */
+    _held: {} as Record<string, unknown>,
   };
 }
 
