@@ -100,7 +100,16 @@ export const moving: Readonly<Record<string, Change>> = {
   life: ({ animal }) => set(animal, { life: 'float' }),
 };
 
+/** A mask that takes the outline of a picture, and gives it up. Such a mask is rendered in more than one step. */
+export const outlining: Readonly<Record<string, Change>> = {
+  outlined: (scene) => {
+    const picture = scene.addressOf('LoadingScene.dog');
+    set(scene.spot, { inverted: false, picture, width: 90, height: 90 });
+  },
+  unmasked: ({ spot }) => set(spot, { inverted: true, picture: undefined }),
+};
+
 /** Makes one of the changes in the running `Changes` scene. */
 export function change(name: string): void {
-  (visible[name] ?? invisible[name] ?? moving[name])?.(engine.root?.get(Changes) as Changes);
+  (visible[name] ?? invisible[name] ?? moving[name] ?? outlining[name])?.(engine.root?.get(Changes) as Changes);
 }

@@ -38,6 +38,8 @@ export class TestPlatform implements Platform {
   motionOn = false;
   reloads = 0;
   music: string | undefined;
+  /** The sounds that are paused. */
+  readonly paused = new Set<'music' | 'effects'>();
   /** The text box that is being typed in. */
   field: TextBox | undefined;
   /** Called with each sound effect. */
@@ -80,7 +82,13 @@ export class TestPlatform implements Platform {
     effect: (name: string): void => this.heard(name),
     music: (name: string | undefined): void => {
       this.music = name;
+      this.paused.delete('music');
     },
+    pause: (what: 'music' | 'effects', paused: boolean): void => {
+      if (paused) this.paused.add(what);
+      else this.paused.delete(what);
+    },
+    musicPlays: (): boolean => this.music !== undefined && !this.paused.has('music'),
   };
   readonly storage = {
     getItem: (key: string): string | null => this.stored.get(key) ?? null,
@@ -94,7 +102,6 @@ export class TestPlatform implements Platform {
   motion(on: boolean): void {
     this.motionOn = on;
   }
-  vibrate(): void {}
   readonly textField = {
     open: (box: TextBox): void => {
       this.field?.ended();

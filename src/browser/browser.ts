@@ -51,10 +51,7 @@ export class Browser {
       },
     },
     request: (wanted, done) => void request(wanted).then(done),
-    sound: {
-      effect: (name) => this.#sound.effect(name),
-      music: (name) => this.#sound.music(name),
-    },
+    sound: this.#sound,
     // Each call reads `localStorage` anew: the read itself throws where storage is forbidden.
     storage: {
       getItem: (key) => localStorage.getItem(key),
@@ -72,7 +69,6 @@ export class Browser {
     motion: (on) => {
       this.#motion.on = this.stage.rotationLocked = on;
     },
-    vibrate: () => {},
     textField: this.#field,
   };
 

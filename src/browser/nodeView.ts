@@ -30,7 +30,7 @@ export class NodeView {
   update(moment: Moment): boolean {
     const { node, container } = this;
     let changed = this.#updatePose(moment);
-    if (node.clips || node instanceof Mask) this.#clip ??= new Clip(node, container);
+    if (node.clips || node instanceof Mask) this.#clip ??= new Clip(node, container, this.textures);
     if (this.#clip?.update()) changed = true;
     // Hidden nodes are updated too, so that their pictures are decoded before they are shown.
     if (this.#view?.update()) changed = true;

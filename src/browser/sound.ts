@@ -8,6 +8,7 @@ const audibleSpans: Readonly<Record<string, { readonly start: number; readonly e
 interface Music {
   readonly name: string;
   source?: AudioBufferSourceNode;
+  paused?: boolean;
 }
 
 /** The page's sound output. Browsers allow sound only after a finger's lift, so nothing plays before `allow`. */
@@ -15,6 +16,8 @@ export class Sound {
   #allowed = false;
   #context: AudioContext | undefined;
   #music: Music | undefined;
+  /** The effects that are sounding, or paused. */
+  readonly #effects = new Set<AudioBufferSourceNode>();
   readonly #files = new Map<string, Promise<AudioBuffer>>();
 
   /** Call in each lift. The first call starts the music that was asked for; later ones resume interrupted sound. */
@@ -31,7 +34,11 @@ export class Sound {
 
   /** Plays a sound once, as soon as its file has loaded. */
   effect(name: string): void {
-    this.#play(name, () => true);
+    this.#play(name, () => true).then((source) => {
+      if (!source) return;
+      this.#effects.add(source);
+      source.onended = () => this.#effects.delete(source);
+    });
   }
   /** Replaces the music. Without a name it only stops the music. */
   music(name: string | undefined): void {
@@ -39,6 +46,18 @@ export class Sound {
     const music = name === undefined ? undefined : { name };
     this.#music = music;
     if (music) this.#play(music.name, () => this.#music === music).then((source) => Object.assign(music, { source }));
+  }
+  /** Pauses the music, or the effects that are sounding now; or lets them go on. */
+  pause(what: 'music' | 'effects', paused: boolean): void {
+    if (what === 'effects') for (const effect of this.#effects) hold(effect, paused);
+    else if (this.#music) {
+      this.#music.paused = paused;
+      if (this.#music.source) hold(this.#music.source, paused);
+    }
+  }
+  /** Whether music was asked for and is not paused. */
+  musicPlays(): boolean {
+    return this.#music !== undefined && !this.#music.paused;
   }
 
   /** Pauses all sound, for a page that is hidden. */
@@ -81,4 +100,9 @@ export class Sound {
     file.catch(() => this.#files.delete(name));
     return file;
   }
+}
+
+/** A source can't be paused, but stands still at no speed. */
+function hold({ playbackRate }: AudioBufferSourceNode, held: boolean): void {
+  playbackRate.value = held ? 0 : 1;
 }

@@ -19,11 +19,19 @@ export const sizeOfPicture = (url: string): Size | undefined => sizes.get(url);
 /** Whether a picture's file has been loaded. */
 export const hasPicture = (url: string): boolean => engine.files.has(url);
 
+/** Requests a picture's file, perhaps several times, and calls `done` once. */
+export type PictureRequest = (url: string, done: (error?: Error) => void) => void;
+
 /**
- * Fetches a picture's file, with up to three requests 0.1 s apart. `done` is called once, with the last error if all
- * fail. For a picture that is already loaded it is called before this function returns.
+ * Fetches a picture's file. `done` is called once, with the last error if that fails. For a picture that is already
+ * loaded it is called before this function returns.
+ * @param request Default: up to three requests 0.1 s apart.
  */
-export function loadPicture(url: string | undefined, done: (error?: Error) => void = () => {}): void {
+export function loadPicture(
+  url: string | undefined,
+  done: (error?: Error) => void = () => {},
+  request: PictureRequest = requestThrice,
+): void {
   const answer = (error?: Error) => attempt(`The answer for the picture "${url}"`, () => done(error));
   if (!url) {
     log.error('A picture without an address was asked for');
@@ -34,20 +42,20 @@ export function loadPicture(url: string | undefined, done: (error?: Error) => vo
     answer();
     return;
   }
+  request(url, (error) => {
+    if (error) log.error(`The picture "${url}" did not load:`, error);
+    else engine.files.add(url);
+    answer(error);
+  });
+}
+
+function requestThrice(url: string, done: (error?: Error) => void): void {
   let tries = 0;
   const request = () =>
     engine.platform.pictures.load(url, (error) => {
-      if (!error) {
-        engine.files.add(url);
-        answer();
-        return;
-      }
       tries += 1;
-      if (tries < MAX_TRIES) engine.later(RETRY_DELAY, request);
-      else {
-        log.error(`The picture "${url}" did not load:`, error);
-        answer(error);
-      }
+      if (error && tries < MAX_TRIES) engine.later(RETRY_DELAY, request);
+      else done(error);
     });
   request();
 }

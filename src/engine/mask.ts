@@ -1,4 +1,4 @@
-/** A node that shows its children only inside some shapes. */
+/** A node that shows its children only inside some shapes, or inside the outline of a picture. */
 import type { Box, Point } from './geometry';
 import { Node } from './node';
 
@@ -13,6 +13,11 @@ export type Shape =
 export class Mask extends Node {
   /** Hides the children inside the shapes and shows them everywhere else. Default: false. */
   inverted = false;
+  /**
+   * The address of a picture that takes the place of the shapes: the children show where it is opaque. It is stretched
+   * over the mask's own box. Default: none.
+   */
+  picture: string | undefined;
   #shapes: readonly Shape[] = [];
 
   /** The shapes so far. Each change makes a new list. */
@@ -23,6 +28,7 @@ export class Mask extends Node {
   override copy(): Mask {
     const copy = new Mask();
     copy.#shapes = this.#shapes;
+    copy.picture = this.picture;
     return this.copyInto(copy);
   }
 

@@ -1,4 +1,4 @@
-/** The device's motion sensor and its vibration. */
+/** The device's motion sensor. */
 import { engine } from './engine';
 
 /** A reading of the motion sensor, in g. A phone that is held upright and still reads `{ x: 0, y: -1, z: 0 }`. */
@@ -14,9 +14,4 @@ export interface Motion {
 /** Switches the sensor on or off. While it is on, `deviceEvents` sends each reading as `'motion'`. */
 export function setMotion(on: boolean): void {
   engine.platform.motion(on);
-}
-
-/** Vibrates once, for a long pulse, on devices that can. */
-export function vibrate(): void {
-  engine.platform.vibrate();
 }

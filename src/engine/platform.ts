@@ -31,6 +31,10 @@ export interface Platform {
     effect(name: string): void;
     /** Loops this music in place of the previous one; `undefined` stops it. */
     music(name: string | undefined): void;
+    /** Pauses the music, or the effects that are sounding now; or lets them go on. */
+    pause(what: 'music' | 'effects', paused: boolean): void;
+    /** Whether music is playing. */
+    musicPlays(): boolean;
   };
   /** Persistent storage, like `localStorage`. Any call may throw, and any value may be nonsense. */
   readonly storage: {
@@ -43,8 +47,6 @@ export interface Platform {
   reload(): void;
   /** Switches the motion sensor on or off. Its readings are sent as `'motion'` on `deviceEvents`. */
   motion(on: boolean): void;
-  /** Vibrates once, on devices that can. */
-  vibrate(): void;
   /** The native text input that a `TextBox` is typed into. */
   readonly textField: {
     /** Opens the input over the box, and reports to it through `began`, `typed` and `ended`. */

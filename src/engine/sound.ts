@@ -20,3 +20,11 @@ export function playMusic(name: string): void {
 export function stopMusic(): void {
   engine.platform.sound.music(undefined);
 }
+
+/** Pauses the music, or the effects that are sounding now; or lets them go on. */
+export function pauseSound(what: 'music' | 'effects', paused: boolean): void {
+  engine.platform.sound.pause(what, paused);
+}
+
+/** Whether music is playing: it was started, and neither stopped nor paused. */
+export const musicPlays = (): boolean => engine.platform.sound.musicPlays();

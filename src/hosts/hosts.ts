@@ -1,4 +1,5 @@
 /** Hosts are the mini-game platforms that the game can run inside. They provide ads, sharing and screen recording. */
+import type { Motion } from '#engine/motion';
 import type { Douyin } from './douyin';
 import type { Kuaishou } from './kuaishou';
 import type { WeChat } from './weChat';
@@ -11,6 +12,8 @@ export interface Hosts {
   readonly kuaishou?: Kuaishou;
   /** Provides sharing, banners, interstitials, native dialogs and files. */
   readonly weChat?: WeChat;
+  /** Starts the host's own motion sensor, and returns how to stop it. Its readings have the host's signs. */
+  readonly motion?: (listener: (reading: Motion) => void) => () => void;
   /** The mini-game platforms that differ in small things alone, such as the signs of the motion sensor. */
   readonly kind?: 'qq' | 'vivo' | 'oppo';
   /** The phone's operating system. */

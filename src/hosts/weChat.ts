@@ -1,6 +1,5 @@
 /** The interface of the `weChat` host: sharing, banners, interstitials, native dialogs and files. */
 import type { Box, Size } from '#engine/geometry';
-import type { Motion } from '#engine/motion';
 import type { MenuButton, SystemInfo } from './systemInfo';
 
 /** The message that a friend sees in the chat when the player shares the game. */
@@ -106,8 +105,6 @@ export interface WeChat {
   readonly systemInfo?: () => SystemInfo;
   /** Where the host's menu button lies. */
   readonly menuButton?: () => MenuButton | undefined;
-  /** Starts the motion sensor and returns how to stop it. The readings have the host's own signs. */
-  readonly motion?: (listener: (reading: Motion) => void) => () => void;
   /** Vibrates for a long pulse. */
   readonly vibrateLong?: () => void;
   /** Opens another game. `done` gets an error if it didn't open. */

@@ -3,9 +3,10 @@ import { deviceEvents, gameEvents, type Unsubscribe } from '#engine/events';
 import type { Point } from '#engine/geometry';
 import { beforeNextScene, loadPrefab } from '#engine/loader';
 import { log } from '#engine/log';
-import { type Motion, vibrate } from '#engine/motion';
+import type { Motion } from '#engine/motion';
 import type { Node } from '#engine/node';
 import type { Picture } from '#engine/picture';
+import { hosts } from '#hosts/hosts';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { AdUtils } from '#services/adUtils';
 import { Analytics, AnalyticsLevel } from '#services/analytics';
@@ -122,9 +123,9 @@ export abstract class Level extends ResRequirer implements RunningLevel {
     AudioManager.Instance.playEffectWX(sound);
   }
 
-  /** Vibrates once, on devices that can. */
+  /** Vibrates once, for a long pulse, on hosts that can. */
   vibrate(): void {
-    vibrate();
+    hosts.weChat?.vibrateLong?.();
   }
 
   /**

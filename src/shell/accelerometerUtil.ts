@@ -1,10 +1,34 @@
-import { setMotion } from '#engine/motion';
+import { deviceEvents } from '#engine/events';
+import { type Motion, setMotion } from '#engine/motion';
+import { type Hosts, hosts } from '#hosts/hosts';
+
+let stopHostSensor = () => {};
 
 /** Switches the motion sensor. While it is on, readings are sent on `deviceEvents` under the name `EventUpdate`. */
 export const AccelerometerUtil = {
   EventUpdate: 'motion',
-  /** Switches the sensor on. */
-  enabled: (): void => setMotion(true),
+  /** Switches the sensor on: the host's own, if it has one. */
+  enabled(): void {
+    stopHostSensor();
+    if (hosts.motion) stopHostSensor = hosts.motion((reading) => AccelerometerUtil.onChange(reading));
+    else setMotion(true);
+  },
   /** Switches the sensor off. */
-  disabled: (): void => setMotion(false),
+  disabled(): void {
+    stopHostSensor();
+    stopHostSensor = () => {};
+    setMotion(false);
+  },
+  /** Sends a reading of a host's sensor to the game, with the signs that all platforms share. */
+  onChange({ x, y, z }: Motion): void {
+    const signs = signsOf(hosts);
+    deviceEvents.send('motion', { x: signs.x * x, y: signs.y * y, z: signs.z * z });
+  },
 };
+
+/** The factors that turn a host's readings into the game's, in which a phone that lies on its face has a z of -1. */
+function signsOf({ kind, kuaishou, douyin, weChat, system }: Hosts): Motion {
+  if (kind === 'vivo') return { x: -1, y: -1, z: 1 };
+  const isWeChat = weChat && !kind && !kuaishou && !douyin;
+  return { x: 1, y: 1, z: isWeChat || (!kind && kuaishou && system === 'ios') ? -1 : 1 };
+}

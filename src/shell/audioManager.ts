@@ -1,4 +1,4 @@
-import { playEffect, playMusic, stopMusic } from '#engine/sound';
+import { musicPlays, pauseSound, playEffect, playMusic, stopMusic } from '#engine/sound';
 
 /** The names of the game's sounds. `bg` is the music; `upgrade`, `build` and `stone` belong to the hero's life. */
 export const AudioName = {
@@ -15,5 +15,15 @@ export const AudioName = {
 /** Plays sounds: `AudioManager.Instance.playEffectWX('click')`. The `WX` methods work on every platform. */
 export const AudioManager = {
   AudioName,
-  Instance: { playEffectWX: playEffect, playMusicWX: playMusic, stopMusic },
+  Instance: {
+    playEffectWX: playEffect,
+    playMusicWX: playMusic,
+    stopMusic,
+    /** Pauses the effects that are sounding now. */
+    pauseAllEffects: (): void => pauseSound('effects', true),
+    resumeAllEffects: (): void => pauseSound('effects', false),
+    pauseMusic: (): void => pauseSound('music', true),
+    resumeMusic: (): void => pauseSound('music', false),
+    isMusicPlaying: musicPlays,
+  },
 };

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { Component } from '#engine/component';
 import { Picture } from '#engine/picture';
+import { findHosts } from '#hosts/hosts';
 import { show } from '#play';
 import { ImageManager } from './imageManager';
 
@@ -22,4 +23,21 @@ it('shows the picture that was asked for last, whichever comes last', () => {
   play.wait(0.2);
   expect(answers).toEqual(['quick came', 'slow came']);
   expect(target.url).toBe('quick');
+});
+
+it.each([
+  ['never answers is asked for again and fails after 20 s', 'hanging', 4, 20],
+  ['fails is not asked for again', 'failing', 1, 0],
+] as const)('on a host that may stay silent, a picture that %s', (_, kind, requests, seconds) => {
+  const play = show(class extends Component {});
+  findHosts({ hosts: { kind: 'oppo' } });
+  ImageManager.start();
+  play.platform[kind].add('sun');
+  const answers: string[] = [];
+  ImageManager.instance.setNetWorkTexture2D('sun', undefined, (error) => answers.push(error ? 'failed' : 'came'));
+  play.wait(seconds - 0.1);
+  const early = answers.length;
+  play.wait(0.2);
+  play.wait(30);
+  expect([early, answers, play.platform.asked.get('sun')]).toEqual([0, ['failed'], requests]);
 });

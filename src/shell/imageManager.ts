@@ -1,5 +1,7 @@
-import { loadPicture } from '#engine/loader';
+import { hasPicture, loadPicture } from '#engine/loader';
 import type { Picture } from '#engine/picture';
+import { hosts } from '#hosts/hosts';
+import { requestUntilAnswered } from './requestUntilAnswered';
 
 /** Loads pictures and shows them on nodes once they have arrived. */
 export class ImageManager {
@@ -18,10 +20,15 @@ export class ImageManager {
    */
   setNetWorkTexture2D(url: string | undefined, target?: Picture, done: (error?: Error) => void = () => {}): void {
     if (target) this.#latest.set(target, url);
-    loadPicture(url, (error) => {
+    const answer = (error?: Error) => {
       if (!error && target?.alive && this.isLatest(url, target)) target.show(url);
       done(error);
-    });
+    };
+    loadPicture(url, answer, hosts.kind === 'oppo' ? requestUntilAnswered : undefined);
+  }
+  /** The address of a picture if its file has been loaded, and undefined otherwise. */
+  getNetWorkTexture2D(url: string): string | undefined {
+    return hasPicture(url) ? url : undefined;
   }
   /** Whether `url` is the last picture that was requested for `target`. */
   isLatest(url: string | undefined, target: Picture): boolean {

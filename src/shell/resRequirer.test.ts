@@ -20,9 +20,9 @@ function garden() {
       heard.push(`ready with ${this.light.url}`);
     }
   }
+  ImageManager.start();
   const play = show(Garden);
   play.root.on('onReady', ({ data }) => heard.push(`heard of ${(data as Garden).kind}`));
-  ImageManager.start();
   return { play, heard, screen: play.component as unknown as Garden };
 }
 
@@ -67,4 +67,15 @@ it('plays the frames of an animation by their numbers, without the gaps', () => 
   screen.playNetWorkAnimation(screen.light, 'run');
   const shown = [0.05, 0.1, 0.1].map((seconds) => play.wait(seconds) && screen.light.url);
   expect(shown).toEqual(['frame0', 'frame1', 'frame3']);
+});
+
+it('plays a prepared animation later, with its own options', () => {
+  const { play, screen } = garden();
+  screen.setNetWorkAnimationFrames('run', ['left', 'right']);
+  play.wait(0.2);
+  expect(screen.addNetWorkAnimation(screen.light, 'run', { fps: 5, times: Infinity })).toBe(screen.light);
+  expect(screen.light.flipping).toBe(false);
+  screen.playNetWorkAnimation(screen.light, 'run');
+  expect([0.1, 0.2, 0.2].map((seconds) => play.wait(seconds) && screen.light.url)).toEqual(['left', 'right', 'left']);
+  expect(screen.addNetWorkAnimation(screen.light, 'unknown')).toBeUndefined();
 });

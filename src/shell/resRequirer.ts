@@ -1,7 +1,7 @@
 /** The base classes of components that wait for their pictures. */
 import { ownPictures, type PictureTable, tableOf } from '#catalogue/resUtils';
 import { Component } from '#engine/component';
-import { hasPicture, loadPicture } from '#engine/loader';
+import { hasPicture } from '#engine/loader';
 import { attempt, log } from '#engine/log';
 import { type Flip, type FlipOptions, Picture, type ScenePicture } from '#engine/picture';
 import { ImageManager } from './imageManager';
@@ -40,6 +40,8 @@ export abstract class ResRequirer extends Component {
     ['Animations', []],
   ]);
   readonly #animations = new Map<string, (string | undefined)[]>();
+  /** The flip-books that were put on each picture, as their options by name. */
+  readonly #clips = new Map<Picture, Readonly<Record<string, FlipOptions>>>();
   readonly #retries: (() => void)[] = [];
 
   /** Called at the start, before the pictures have arrived. Override this in place of `start`. */
@@ -62,8 +64,8 @@ export abstract class ResRequirer extends Component {
     const stop = this.every(
       POLL_INTERVAL,
       () => {
-        for (const [kind, urls] of this.#waitedFor) {
-          if (!urls.every(hasPicture)) continue;
+        for (const kind of this.#waitedFor.keys()) {
+          if (!this.#hasAll(kind)) continue;
           this.#waitedFor.delete(kind);
           this.#announce(`onDownloadedAllUseful${kind}`);
         }
@@ -77,6 +79,19 @@ export abstract class ResRequirer extends Component {
   /** Whether all pictures have arrived and the component has become ready. */
   isAllUsefulResHasData(): boolean {
     return this.#ready;
+  }
+
+  /** Whether all pictures of `setNetWorkSpriteImage` have arrived. */
+  isAllUsefulSpritesHasImage(): boolean {
+    return this.#hasAll('Sprites');
+  }
+  /** Whether the scene's pictures and those of `setNetWorkFrameTexture` have arrived. */
+  isAllUsefulFramesHasTexture(): boolean {
+    return this.#hasAll('Frames');
+  }
+  /** Whether all pictures of `setNetWorkAnimationFrame` have arrived. */
+  isAllUsefulAnimationsHasFrame(): boolean {
+    return this.#hasAll('Animations');
   }
 
   /** Loads a picture and shows it on `target`. `onReady` doesn't wait for it. */
@@ -118,12 +133,18 @@ export abstract class ResRequirer extends Component {
     this.displayNetWorkSpriteImage(target, url);
     Object.assign(target, { width, height });
   }
-  /** Plays on `target` the frames that were loaded under `name`. An unknown name logs an error. */
+  /**
+   * Prepares the frames that were loaded under `name` as a flip-book of `target`, in place of an earlier one of that
+   * name, for a later `playNetWorkAnimation(target, name)`. Returns `target`. An unknown name logs an error.
+   */
+  addNetWorkAnimation(target: Picture, name: string, options: FlipOptions = {}): Picture | undefined {
+    return this.#framesOf(name) && this.setFlipOptions(target, name, options);
+  }
+  /** Plays on `target` the frames that were loaded under `name`. `options` come before those it was prepared with. */
   playNetWorkAnimation(target: Picture, name: string, options?: FlipOptions): Flip | undefined {
-    const frames = this.#animations.get(name);
-    if (!frames) log.error(`${this.kind} has no animation "${name}"`);
+    const frames = this.#framesOf(name);
     // `ScenePicture.flip` would take these addresses for names of looks.
-    return frames && Picture.prototype.flip.call(target, frames, options);
+    return frames && Picture.prototype.flip.call(target, frames, { ...this.flipOptions(target, name), ...options });
   }
 
   /** The address of a look: `title` from this component's own pictures, `levelTipsImage.title` from a named table. */
@@ -140,6 +161,24 @@ export abstract class ResRequirer extends Component {
       if (url) this.setNetWorkFrameTexture(url);
   }
 
+  /** The options that the flip-book `name` of `target` was prepared with. */
+  protected flipOptions(target: Picture, name: string): FlipOptions | undefined {
+    return this.#clips.get(target)?.[name];
+  }
+  /** Sets the options of the flip-book `name` of `target`, and returns `target`. */
+  protected setFlipOptions(target: Picture, name: string, options: FlipOptions): Picture {
+    this.#clips.set(target, { ...this.#clips.get(target), [name]: options });
+    return target;
+  }
+  #framesOf(name: string): readonly (string | undefined)[] | undefined {
+    const frames = this.#animations.get(name);
+    if (!frames) log.error(`${this.kind} has no animation "${name}"`);
+    return frames;
+  }
+
+  #hasAll(kind: Kind): boolean {
+    return this.#waitedFor.get(kind)?.every(hasPicture) ?? true;
+  }
   #becomeReady(): void {
     this.#ready = true;
     for (const picture of this.#pictures) if (!picture.url) picture.showLook();
@@ -164,8 +203,7 @@ export abstract class ResRequirer extends Component {
       if (error) this.#retryLater(url, target);
       done?.(error);
     });
-    if (target) this.setNetWorkTexture2D(url, target, answer);
-    else loadPicture(url, answer);
+    this.setNetWorkTexture2D(url, target, answer);
   }
   /** Queues a failed picture for the next round of retries. The first failure of a round shows a toast. */
   #retryLater(url: string, target?: Picture): void {

@@ -1,7 +1,7 @@
 /** A frame is rendered when something visible has changed, and never otherwise. */
 import type { Route } from 'playwright-core';
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
-import { invisible, moving, visible } from '../changes';
+import { invisible, moving, outlining, visible } from '../changes';
 import { browserPath } from './chromium';
 import type { GamePage } from './page';
 import { type Run, startRun } from './run';
@@ -62,6 +62,17 @@ describe.skipIf(!browserPath)('the canvas', { timeout: 60_000 }, () => {
     await page.page.emulateMedia({ reducedMotion: 'reduce' });
     await page.wait(0.1);
     expect(await rendersOf(() => page.wait(0.1))).toBe(0);
+  });
+
+  it('clips to the outline of a picture, and stops doing so', async () => {
+    const looks = [await page.page.screenshot()];
+    for (const name of Object.keys(outlining)) {
+      await change(name);
+      await page.wait(0.1);
+      looks.push(await page.page.screenshot());
+    }
+    const [before, outlined, after] = looks as [Buffer, Buffer, Buffer];
+    expect([outlined.equals(before), after.equals(before)]).toEqual([false, true]);
   });
 
   const events = {

@@ -1,6 +1,6 @@
 /** The operations of `WriteLevel` that show pictures by their catalogue keys, and that set up flip-books. */
 import { log } from '#engine/log';
-import { type Flip, type FlipOptions, Picture } from '#engine/picture';
+import { type FlipOptions, Picture } from '#engine/picture';
 import { JudgedLevel } from '../core/judgedLevel';
 
 /** A picture key that is also the name of the part that shows it, or a key and the name of another part. */
@@ -16,9 +16,6 @@ type UrlsAndTargets = readonly (readonly [url: string | undefined, target: Pictu
  * Few levels need it: the looks that a scene names are loaded by themselves, and `part.picture = 'look'` shows one.
  */
 export abstract class WriteImages extends JudgedLevel {
-  /** The stored options of each picture's flip-books, by their names. */
-  readonly #flipOptions = new Map<Picture, Readonly<Record<string, FlipOptions>>>();
-
   /**
    * Loads pictures and shows each on its part when it arrives. Called in `onLoad`, it makes the level wait for them.
    * @param table The name of the catalogue's table, such as `'levelSorn7_36'`.
@@ -56,25 +53,13 @@ export abstract class WriteImages extends JudgedLevel {
   }
 
   /**
-   * Stores options for each later `playNetWorkAnimation` of the flip-book `name` on `target`.
-   * Returns `target`; without one it logs an error.
+   * Adds options to the flip-book `name` of `target`, for each later `playNetWorkAnimation`. Takes what
+   * `addNetWorkAnimation` returns: without a target it only logs an error.
    */
   addNetWorkAnimationStateArg(target: Picture | undefined, name: string, values: FlipOptions): Picture | undefined {
-    if (!target) {
-      log.error(`${this.kind} has no animation "${name}"`);
-      return undefined;
-    }
-    const stored = this.#flipOptions.get(target);
-    this.#flipOptions.set(target, { ...stored, [name]: { ...stored?.[name], ...values } });
-    return target;
-  }
-
-  /**
-   * Plays the flip-book `name`, registered with `setNetWorkAnimationFrames`, on `target`.
-   * `options` take precedence over those stored with `addNetWorkAnimationStateArg`.
-   */
-  override playNetWorkAnimation(target: Picture, name: string, options?: FlipOptions): Flip | undefined {
-    return super.playNetWorkAnimation(target, name, { ...this.#flipOptions.get(target)?.[name], ...options });
+    if (target) return this.setFlipOptions(target, name, { ...this.flipOptions(target, name), ...values });
+    log.error(`${this.kind} has no animation "${name}"`);
+    return undefined;
   }
 
   /** Returns the level's picture part of this name. If there is none, logs an error and returns undefined. */
