@@ -1,0 +1,96 @@
+/**
+ * The three things that the game asks its operators' own server, the service host, and how to read the answers. A reader
+ * returns `undefined` for an answer that lacks what the game relies on.
+ */
+import { engine } from '#engine/engine';
+import { ProductConfig } from '#shell/productConfig';
+import { recordIn } from '#shell/saved/stored';
+
+/** The paths of the service host, to be appended to its address. */
+export const ServicePath = {
+  /** The weekly ranking of videos: see `readRanking`. */
+  ranking: 'api/stat/video-like/rank',
+  /** The server's clock: see `readTimestamp`. */
+  timestamp: 'timestamp',
+  /** The city that the player's address belongs to: see `readCity`. */
+  region: 'api/ip_region',
+} as const;
+
+/** One video of the ranking. */
+export interface RankingRow {
+  readonly video_id: string;
+  /** The place in the ranking, from 1. */
+  readonly rank: number;
+  readonly cover_url: string;
+  /** How many people like the video. */
+  readonly digg_count: number;
+}
+
+/** The ranking of one week. */
+export interface RankingWeek {
+  readonly rank_id: string | number;
+  readonly data: readonly RankingRow[];
+}
+
+/** What the service host answers about the ranking. */
+export interface Ranking {
+  readonly last_week_rank: RankingWeek;
+  readonly week_rank: RankingWeek;
+  /** The day of the ranking, such as "2026-01-02". */
+  readonly date: string;
+}
+
+/** Reads the ranking. Rows that lack a field are left out. */
+export function readRanking(text: string): Ranking | undefined {
+  const found = dataOf(text);
+  const last = weekIn(found?.last_week_rank);
+  const current = weekIn(found?.week_rank);
+  const date = found?.date;
+  return last && current && typeof date === 'string' ? { last_week_rank: last, week_rank: current, date } : undefined;
+}
+
+/** Reads the server's clock, in seconds since 1970. */
+export function readTimestamp(text: string): number | undefined {
+  return /^\s*\d+(\.\d+)?\s*$/.test(text) ? Number(text) : undefined;
+}
+
+/** Reads the name of the player's city. */
+export function readCity(text: string): string | undefined {
+  const city = dataOf(text)?.city;
+  return typeof city === 'string' && city !== '' ? city : undefined;
+}
+
+/**
+ * Asks the service host for the time. `done` is called once, with the seconds since 1970, or with nothing if the host
+ * can't be reached or answers with something else.
+ */
+export function askServerTime(done: (seconds?: number) => void): void {
+  engine.platform.request({ url: ProductConfig.ServeDomainName + ServicePath.timestamp }, ({ status, text }) =>
+    done(status === 200 ? readTimestamp(text) : undefined),
+  );
+}
+
+/** The record `d` that holds the data of an answer. */
+function dataOf(text: string): Readonly<Record<string, unknown>> | undefined {
+  try {
+    return recordIn(recordIn(JSON.parse(text))?.d);
+  } catch {
+    return undefined;
+  }
+}
+
+function weekIn(found: unknown): RankingWeek | undefined {
+  const { rank_id, data } = recordIn(found) ?? {};
+  if ((typeof rank_id !== 'string' && typeof rank_id !== 'number') || !Array.isArray(data)) return undefined;
+  return { rank_id, data: data.filter(isRow) };
+}
+
+function isRow(found: unknown): found is RankingRow {
+  const { video_id, rank, cover_url, digg_count } = recordIn(found) ?? {};
+  return (
+    typeof video_id === 'string' &&
+    typeof rank === 'number' &&
+    typeof cover_url === 'string' &&
+    typeof digg_count === 'number'
+  );
+}
