@@ -16,4 +16,6 @@ export const levelPrefabs: Readonly<Record<string, Lazy>> = {
   'levels/LevelHelp': () => import('./overlays/levelHelp'),
   'levels/LevelHelpByShare': () => import('./overlays/levelHelpByShare'),
   'common/TipsCardsReceiver/TipsCardsReceiver': () => import('./overlays/tipsCardsReceiver'),
+  'common/PresentMoney/PresentMoney': () => import('./redPacket/presentMoney'),
+  'common/PresentMoney/PresentMoneyButton': () => import('./redPacket/presentMoneyButton'),
 };

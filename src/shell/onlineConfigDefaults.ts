@@ -162,8 +162,9 @@ function gifts() {
     },
     startGift8VideoAD: { levelsShow: [] as number[] },
     /**
-     * The cash red packet, off while `status` is 0. A "small level" is a level, a "big level" a level order. Each
-     * player keeps the values that held when their record began.
+     * The cash red packet, off while `status` is 0. The game pays nothing: whoever switches it on must pay the players
+     * (see docs/operators.md). A "small level" is a level, a "big level" a level order. Each player keeps the values
+     * that held when their record began.
      */
     presentMoney: {
       status: 0,

@@ -216,6 +216,23 @@ it('begins the cash red packet only while it is offered and its first level lies
   expect([game.setPresentMoney(other, true), game.getPresentMoneyQuantityReceivedIndex()]).toEqual([true, 9]);
 });
 
+it.each<[string, object, object]>([
+  ['has a gap of no level', { spaceNextSmallLevel_1: [30, 0] }, { spaceNextSmallLevel_1: [20] }],
+  ['has no list of gaps', { spaceNextSmallLevel_1: '30' }, { spaceNextSmallLevel_1: [20] }],
+  ['has no gap at all', { spaceNextSmallLevel_1: [0], spaceNextSmallLevel: 0 }, { spaceNextSmallLevel_1: [] }],
+  ['has no amounts', { quantity: 'x', minWithdrawCash: null }, { quantity: [2], minWithdrawCash: 15 }],
+  ['does not say what was received', { quantityReceivedIndex: 'a' }, { quantityReceivedIndex: 3 }],
+])('mends a cash red packet that %s', (_, damage, mended) => {
+  const record = { initiateSmallLevel: 6, spaceNextSmallLevel: 20, quantityReceivedIndex: 1 };
+  start([
+    ['lastLevel2', '70'],
+    ['presentMoney', JSON.stringify({ ...record, ...damage })],
+  ]);
+  OnlineConfig.Instance.presentMoney.quantity = [2];
+  expect(game.getPresentMoney()).toMatchObject(mended);
+  expect(game.getPresentMoney()).toEqual(JSON.parse(stored.get('presentMoney')!));
+});
+
 describe('a product', () => {
   const shipped = { ...ProductConfig };
   afterEach(() => void Object.assign(ProductConfig, shipped));

@@ -16,13 +16,17 @@ export interface PresentMoney extends Readonly<OnlineSettings['presentMoney']> {
 type Callbacks = Partial<Record<'onInit' | 'onUpdate', (record: PresentMoney) => void>>;
 
 type RewardSource = 'adVideo' | 'share';
-type Today = Record<RewardSource, { presentMoney: { todayFrequency: number } }>;
+type Reward = 'presentMoney';
+type Today = Record<RewardSource, Record<Reward, { todayFrequency: number }>>;
 
 const DAY_MS = 86_400_000;
 
 /** The cash red packet's part of the saved game: its record, today's videos and shares, and the plays of each level. */
 export function presentMoney(lastLevel: () => number) {
-  const stored = storedRecord('presentMoney', (found) => completeRecord(found, lastLevel()));
+  const stored = storedRecord('presentMoney', (found) => {
+    const old = recordIn(found);
+    return old && completeRecord(old, lastLevel());
+  });
   const registered = storedNumber('userRegisterDateTime', engine.date().getTime());
   const today = storedRecord('todayRewardData', rewards);
   const plays = storedRecord('RecordAllLevelState', levelPlays);
@@ -44,7 +48,7 @@ export function presentMoney(lastLevel: () => number) {
       return old;
     }
     if (!offer.status || lastLevel() > offer.initiateSmallLevel) return undefined;
-    const first = { ...offer, quantityReceivedIndex: -1, changedEnergy: false };
+    const first = completeRecord({ ...offer, quantityReceivedIndex: -1, changedEnergy: false }, lastLevel());
     stored.set(first);
     onInit?.(first);
     return first;
@@ -54,6 +58,16 @@ export function presentMoney(lastLevel: () => number) {
     if (record) stored.set({ ...record, ...to });
   }
   const received = (): number => getPresentMoney()?.quantityReceivedIndex ?? -1;
+
+  /** Returns how often today's rewards were received (by UTC): all of them, those of one source, or a single one. */
+  function getTodayRewardData(): Today;
+  function getTodayRewardData(source: RewardSource): Today[RewardSource];
+  function getTodayRewardData(source: RewardSource, reward: Reward): Today[RewardSource][Reward];
+  function getTodayRewardData(source?: RewardSource, reward?: Reward) {
+    const all = today.get();
+    if (!source) return all;
+    return reward ? all[source][reward] : all[source];
+  }
 
   return {
     getPresentMoney,
@@ -73,11 +87,11 @@ export function presentMoney(lastLevel: () => number) {
     getUserRegisterDateTime: () => new Date(registered.get()),
     resetUserRegisterDateTime: (time = engine.date().getTime()): void => registered.set(time),
 
-    getTodayRewardData: today.get,
+    getTodayRewardData,
     /** How often the reward was received for a video, or for a share, today (by UTC). */
-    getTodayRewardGetFrequency: (source: RewardSource, reward: 'presentMoney'): number =>
-      today.get()[source][reward].todayFrequency,
-    addTodayRewardGetFrequency(source: RewardSource, reward: 'presentMoney', times = 1): void {
+    getTodayRewardGetFrequency: (source: RewardSource, reward: Reward): number =>
+      getTodayRewardData(source, reward).todayFrequency,
+    addTodayRewardGetFrequency(source: RewardSource, reward: Reward, times = 1): void {
       const rewards = today.get();
       rewards[source][reward].todayFrequency += times;
       today.set(rewards);
@@ -97,20 +111,34 @@ export function presentMoney(lastLevel: () => number) {
   };
 }
 
-/** Fills in the fields that records of earlier versions lack. Their packets are counted from the levels passed. */
-function completeRecord(found: unknown, lastLevel: number): PresentMoney | undefined {
-  const old: Partial<PresentMoney> | undefined = recordIn(found);
-  if (!old) return undefined;
-  const record = { ...OnlineConfig.Instance.presentMoney, ...old };
-  const passed = lastLevel - record.initiateSmallLevel;
+/**
+ * Makes a valid record of a stored one. What is missing or damaged comes from the online settings; the packets received
+ * are then counted from the levels passed.
+ */
+function completeRecord(old: object, lastLevel: number): PresentMoney {
+  const offer: Readonly<Record<string, unknown>> = OnlineConfig.Instance.presentMoney;
+  const intact = Object.entries(old).filter(([field, value]) => !(field in offer) || isLike(offer[field], value));
+  const record = { ...offer, ...Object.fromEntries(intact) } as Partial<PresentMoney> & OnlineSettings['presentMoney'];
+  const { initiateSmallLevel, spaceNextSmallLevel, quantityReceivedIndex: index, changedEnergy } = record;
+  const gaps = (old as Partial<PresentMoney>).spaceNextSmallLevel_1;
+  const passed = Math.floor((lastLevel - initiateSmallLevel) / Math.max(1, spaceNextSmallLevel));
   return {
     ...record,
-    spaceNextSmallLevel_1: old.spaceNextSmallLevel_1 ?? [record.spaceNextSmallLevel],
-    quantityReceivedIndex:
-      record.quantityReceivedIndex ?? Math.max(-1, Math.floor(passed / record.spaceNextSmallLevel)),
-    changedEnergy: record.changedEnergy ?? false,
+    spaceNextSmallLevel_1: [gaps, [spaceNextSmallLevel]].find(areGaps) ?? [],
+    quantityReceivedIndex: Math.max(-1, Number.isInteger(index) ? (index as number) : passed),
+    changedEnergy: changedEnergy === true,
   };
 }
+
+/** Whether `value` has the type of `model`. All lists hold numbers. */
+const isLike = (model: unknown, value: unknown): boolean =>
+  Array.isArray(model)
+    ? Array.isArray(value) && value.every((item) => typeof item === 'number')
+    : typeof value === typeof model;
+
+/** Whether these are gaps between levels with packets, each of at least one level. */
+const areGaps = (found: unknown): found is number[] =>
+  Array.isArray(found) && found.every((gap) => Number.isInteger(gap) && gap >= 1);
 
 function rewards(found: unknown): Today {
   const times = (source: RewardSource) => ({
