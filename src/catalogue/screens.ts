@@ -78,6 +78,8 @@ export const screens = {
     title: hashedArt('1808', 'levelHelpByShareImage.title'),
   },
   levelLoseImage: { title: screenArt('LevelPlayedResult/lose_title.png'), replayBtn: null },
+  /** A host reads this file by its path, inside the game's package. */
+  MoreGamesButton: { image: 'tt/MoreGamesButton/image.png' },
   levelWinImage: { title: screenArt('LevelPlayedResult/win_title.png'), nextBtn: null },
 };
 

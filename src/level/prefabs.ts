@@ -10,6 +10,7 @@ export const levelPrefabs: Readonly<Record<string, Lazy>> = {
   'levels/LevelForceVideo': () => import('./overlays/levelForceVideo'),
   'levels/LevelStrategy': () => import('./overlays/levelStrategy'),
   'common/NewLevelLocker/NewLevelLocker': () => import('./overlays/newLevelLocker'),
+  'common/MoreGamesButton/MoreGamesButton': () => import('#services/widgets/moreGamesButton'),
   'levels/LevelTopBar': () => import('./overlays/levelTopBar'),
   'levels/LevelTips': () => import('./overlays/levelTips'),
   'levels/LevelTipsCards': () => import('./overlays/levelTipsCards'),

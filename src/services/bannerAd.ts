@@ -122,4 +122,5 @@ function getBanneUIBoundBox(designTop = BAND_HEIGHT): Box {
   return { x: 0, y: long - designTop * unit, width: Math.min(width, height), height: BAND_HEIGHT * unit };
 }
 
-const hostWindow = (): Size => hosts.weChat?.window?.() ?? engine.stage;
+/** The size of the host's window, in its pixels. Without a host, that of the stage. */
+export const hostWindow = (): Size => hosts.weChat?.window?.() ?? engine.stage;

@@ -32,7 +32,7 @@ const named = (sign: Art, caption: string): Art =>
 
 /** A small button below the scene. */
 const low = (sign: Art, caption: string): Art =>
-  group(button(94, 78, 'white'), sign.ink().centre().at(0, 16), word(caption, 19).at(0, -16));
+  group(button(80, 78, 'white'), sign.ink().centre().at(0, 16), word(caption, 18).at(0, -16));
 
 /** An icon with a small badge that shows what the button costs or does. */
 const marked = (sign: Art, mark: Art): Art => group(sign.ink().centre(), mark.ink().centre().at(13, -5));
@@ -83,6 +83,7 @@ export const pictures: Record<string, Record<string, Art | readonly Art[]>> = {
     gift2: flying('green'),
     gift3: flying('blue'),
   },
+  MoreGamesButton: { image: low(draw('🎮', 32), '更多游戏') },
   levelTopbarImage: {
     addTipsCardInGameArr: [draw('🎁', 30), icon('key', 30), icon('star', 30), icon('crown', 30)].map((sign) =>
       low(sign, '加提示卡'),
