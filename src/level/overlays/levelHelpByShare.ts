@@ -1,10 +1,13 @@
 /** The dialog that offers a hint for a share. */
 import { onClick } from '#engine/button';
+import { gameEvents } from '#engine/events';
 import { label, scene } from '#engine/scene';
 import { ShareUtil } from '#services/shareUtil';
+import { OnlineConfig } from '#shell/onlineConfig';
 import { captionButton, sheet, springUp, WaitingDialog } from './dialog';
 import { openHints } from './hints';
-import { chooseText, shareCallbacks } from './shareForHelp';
+import { isSharePaused } from './rewardedShare';
+import { helpTexts, shareCallbacks } from './shareForHelp';
 
 const help = scene({
   container: sheet('levelHelpByShareImage.title', 470, {
@@ -18,21 +21,31 @@ const help = scene({
  * Offers to ask friends for the answer; a rewarded share opens the hints. Each level loads it, but nothing opens it.
  */
 export class LevelHelpByShare extends WaitingDialog.on(help) {
-  /** Writes the text and connects the buttons. */
+  /** Writes the offer and connects the buttons. */
   override onLoad(): void {
-    this.text.text = chooseText('求助群友，看你最聪明的好友能否帮助你过', '分享到群即可获取提示');
+    this.onUpdateEncourageShareButton();
+    gameEvents.on(OnlineConfig.Event.Update, () => this.onUpdateEncourageShareButton(), this);
     onClick(this.close, this.shut);
     onClick(this.shareCloseButton, this.shut);
-    onClick(this.shareHelpButton, () =>
-      ShareUtil.share(
-        'help_by_share',
-        this.level,
-        shareCallbacks(() => {
-          openHints();
-          this.shut();
-        }, 1.5),
-      ),
-    );
+    onClick(this.shareHelpButton, () => this.#share());
+  }
+
+  /** Writes the offer that the online settings choose. */
+  onUpdateEncourageShareButton(): void {
+    this.text.text = helpTexts().content;
+  }
+
+  #share(): void {
+    const texts = helpTexts();
+    if (isSharePaused(texts)) return;
+    const reward = this.guard(() => {
+      openHints();
+      this.shut();
+    });
+    const tips = OnlineConfig.Instance.increase
+      ? { ...texts, not_qun_tips: '<color=red>分享到群</color>才可以获取答案' }
+      : texts;
+    ShareUtil.share('help_by_share', this.level, shareCallbacks(reward, { seconds: 2.5, failSeconds: 1.5 }, tips));
   }
 
   /** Lets the dialog spring up. */

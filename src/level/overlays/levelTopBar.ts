@@ -1,4 +1,4 @@
-/** The bar of buttons above every level, and the extra buttons below the scene. */
+/** The bar of buttons above every level. */
 import { eased, forever, hide, inTurn, scaleTo, show, times, together, wait } from '#engine/actions';
 import { onClick } from '#engine/button';
 import { engine } from '#engine/engine';
@@ -6,17 +6,13 @@ import { gameEvents } from '#engine/events';
 import { fitAround, row } from '#engine/layout';
 import { sceneName } from '#engine/loader';
 import { findFirst, type Node } from '#engine/node';
-import { Picture } from '#engine/picture';
 import { button, label, layer, picture, scene } from '#engine/scene';
 import { hosts } from '#hosts/hosts';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { TextManager } from '#progression/textManager';
 import { AdUtils } from '#services/adUtils';
-import { VideoRecorderButton } from '#services/videoRecorderButton';
-import { AudioManager } from '#shell/audioManager';
 import { goTo } from '#shell/goTo';
 import { OnlineConfig } from '#shell/onlineConfig';
-import { ProductConfig } from '#shell/productConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { Toast } from '#shell/toast';
 import { runningLevel } from '../runningLevel';
@@ -25,13 +21,12 @@ import { CustomTextLayer } from './customTextLayer';
 import { Dialog, onAudibleClick, openDialog } from './dialog';
 import { FlyGift } from './gifts';
 import { openHints } from './hints';
-import { askFriends, chooseText } from './shareForHelp';
-import { giveKeys } from './tipCards';
+import { rewardsShares } from './rewardedShare';
+import { askFriends, helpTexts } from './shareForHelp';
+import { connectExtras, extraParts, offerExtras } from './topBarExtras';
 
 /** The y of the bar's buttons. */
 const Y = 517;
-/** The y of the extra buttons, below the scene. */
-const FOOT = -522;
 /** Half the width of the narrowest screen, in units. */
 const SIDE = 262;
 /** The width of a host's own menu, in the upper right corner. */
@@ -61,21 +56,7 @@ const bar = scene({
     skip: button('skip', place(-112)),
     preferredUseTipsCardTipsButton: button('bulb', { x: -38, y: 515 }),
   }),
-  /** The buttons that appear after losses or only in a host. They stand below the scene, since the bar is full. */
-  extras: layer(
-    {
-      addTipsCardButton2: { make: () => new Picture(), place: { x: -208, active: false } },
-      addTipsCardButton: button('addKey', { x: -104, active: false }),
-      tipsButton: button(
-        'tips',
-        { active: false },
-        { tipsVirtualCoinkeyLabel: label('', { x: -30, y: 14, fontSize: 18 }) },
-      ),
-      shareButton: button('share', { x: 104 }),
-      recorder: picture(['record', 'recording'], { x: 208 }),
-    },
-    { y: FOOT },
-  ),
+  ...extraParts,
   bubble: picture('bubble', { active: false }, { tail: picture('tail'), words: label('') }),
   /** Flies below the scene, where the player does not touch it by mistake. */
   flyGift: picture(['gift1', 'gift2', 'gift3'], { y: -500 }),
@@ -116,8 +97,13 @@ export class LevelTopBar extends Dialog.on(bar) {
     onClick(bubble, () => (this.#pointedAt === bulb ? openHints() : askFriends(this)));
     bubble.slices = { left: 18, right: 18, top: 18, bottom: 18 };
     this.flyGift.attach(FlyGift, { kind: 'FlyGift' });
-    this.#fillExtras();
+    connectExtras(this);
     this.#layOut();
+    // The host draws its button over everything, so it must go before the first dialog that follows the level.
+    const removeMoreGames = () => {
+      if (runningLevel()?.playedResultType !== 'Playing') this.moreGameButton.destroy();
+    };
+    this.node.parent?.on('childAdded', removeMoreGames, { owner: this });
   }
 
   /** Shows the level's number and the name of its order. Called once, right after the bar is added. */
@@ -129,7 +115,7 @@ export class LevelTopBar extends Dialog.on(bar) {
     fitText(levelOrderTitle, name ?? '', 120, 50, 24);
     fitText(levelIndexRichText, level < 1 ? '' : `第${level}关`, 150, 52, name ? 30 : 36);
     row([levelOrderTitle, levelIndexRichText], name ? 8 : 0);
-    this.#offerKey();
+    offerExtras(this, level);
   }
 
   #countKeys(count: number): void {
@@ -147,10 +133,11 @@ export class LevelTopBar extends Dialog.on(bar) {
     this.#showBubble(clue, this.preferredUseTipsCardTipsButton, 3);
   }
 
-  /** Explains the share button in the bubble for 4 s, if the online settings encourage shares. */
+  /** Explains the share button in the bubble for 4 s, if it is there and the online settings encourage shares. */
   showShareButtonBubbleTellUserFunction(): void {
-    if (OnlineConfig.Instance.encourageShare)
-      this.#showBubble(chooseText('找群友帮忙', '分享到群获取答案'), this.shareButton, 4);
+    if (!this.shareButton.active || !OnlineConfig.Instance.encourageShare) return;
+    const text = rewardsShares() ? helpTexts().bubble_text : '分享到群求助于好友';
+    this.#showBubble(text, this.shareButton, 4);
   }
 
   /** Lets a button pulse for 6 s. */
@@ -185,50 +172,5 @@ export class LevelTopBar extends Dialog.on(bar) {
     this.left.x = left;
     this.middle.x = (left + right) / 2;
     this.right.x = right;
-  }
-
-  #fillExtras(): void {
-    const { tipsButton, addTipsCardButton, shareButton, recorder } = this;
-    recorder.attach(VideoRecorderButton, { kind: 'VideoRecorderButton' });
-    shareButton.active = hosts.weChat?.share !== undefined;
-
-    onAudibleClick(shareButton, () => askFriends(this));
-    onClick(tipsButton, () => {
-      if (ProductConfig.HasVirtualCoinkey && GameConfig.Instance.useVirtualCoinkey(1)) {
-        AudioManager.Instance.playEffectWX('click');
-        openHints();
-        return;
-      }
-      AdUtils.instance.showVideoLevelTopbarTips(
-        this.guard((watched) => (watched ? openHints() : Toast.show('观看完视频才会有提示哦', 2.3))),
-      );
-    });
-    if (ProductConfig.HasVirtualCoinkey) {
-      const count = (keys: number) => {
-        this.tipsVirtualCoinkeyLabel.text = `x${keys}`;
-      };
-      count(GameConfig.Instance.getVirtualCoinkey());
-      gameEvents.on('GameConfigEventUpdateVirtualcoinkey', count, this);
-    }
-    for (const button of [addTipsCardButton, this.addTipsCardButton2]) {
-      onClick(button, () =>
-        AdUtils.instance.showVideoLevelTipscards((watched) => {
-          if (watched) giveKeys(1, 2, '获得');
-          else Toast.show('观看完视频才会有奖励哦', 2);
-        }),
-      );
-    }
-  }
-
-  /** Shows a button that earns a key, in the levels that the online setting `addTipsCardInGame` lists. */
-  #offerKey(): void {
-    const { addTipsCardInGame } = OnlineConfig.Instance.order(
-      LevelOrderManager.getCurrentStartType(),
-    ).leveltopbarButtonShow;
-    const onMarket = OnlineConfig.Instance.status === OnlineConfig.Status.OnMarket;
-    if (!onMarket || !addTipsCardInGame.includes(this.levelIndexNumber)) return;
-    const variant = Math.floor(4 * engine.random());
-    this.addTipsCardButton2.show(this.addressOf(`levelTopbarImage.addTipsCardInGameArr.${variant}`));
-    this.addTipsCardButton2.active = true;
   }
 }

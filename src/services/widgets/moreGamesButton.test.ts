@@ -1,0 +1,47 @@
+import { expect, it } from 'vitest';
+import { openScene } from '#engine/loader';
+import { findFirst } from '#engine/node';
+import type { MoreGamesOptions } from '#hosts/douyin';
+import { findHosts } from '#hosts/hosts';
+import type { Level } from '#level/level';
+import { LevelTopBar } from '#level/overlays/levelTopBar';
+import { open } from '#play';
+import { OnlineConfig } from '#shell/onlineConfig';
+
+/** Enters level 22 on a host that notes what happens to its button. */
+async function enter(moreGameAfterLevel: number) {
+  const heard: (string | MoreGamesOptions)[] = [];
+  const note = (what: string) => () => void heard.push(what);
+  const moreGamesButton = (options: MoreGamesOptions) => {
+    heard.push(options);
+    return { onTap() {}, show: note('show'), hide: note('hide'), destroy: note('destroy') };
+  };
+  const play = await open('StartScene', { width: 568 });
+  findHosts({ hosts: { douyin: { moreGamesButton }, weChat: { window: () => ({ width: 1136, height: 2272 }) } } });
+  OnlineConfig.Instance.leveltopbarButtonShow.moreGameAfterLevel = moreGameAfterLevel;
+  openScene('LevelKa9_3');
+  await play.scene();
+  play.ready().wait(1);
+  return { play, heard, bar: findFirst(LevelTopBar) as LevelTopBar };
+}
+
+it('lays the button of the host over its node, and shows and removes it with that node', async () => {
+  const { play, heard, bar } = await enter(22);
+  expect(heard).toEqual([
+    expect.objectContaining({
+      type: 'image',
+      image: 'res/tt/MoreGamesButton/image.png',
+      style: expect.objectContaining({ left: 46, top: 2095, width: 174, height: 170 }),
+    }),
+    'show',
+  ]);
+  bar.node.active = false;
+  bar.node.active = true;
+  (play.component as unknown as Level).win();
+  play.wait(0.1);
+  expect(heard.slice(2)).toEqual(['hide', 'show', 'hide', 'destroy']);
+});
+
+it.each([0, 23])('is not asked for in level 22 if it is offered from level %i on (0: never)', async (from) => {
+  expect((await enter(from)).heard).toEqual([]);
+});
