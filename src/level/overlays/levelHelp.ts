@@ -11,10 +11,11 @@ import { shareCallbacks } from './shareForHelp';
 export const Type = { Key: 'HelpByKey', Share: 'HelpByShare' } as const;
 type HelpType = (typeof Type)[keyof typeof Type];
 
-const forms: Readonly<Record<HelpType, { readonly text: string; readonly call: string }>> = {
-  HelpByKey: { text: '这关太难了?\n使用钥匙获得一个提示?', call: '使用' },
-  HelpByShare: { text: '这关太难了?\n分享到不同群求助吧!', call: '分享' },
-};
+/** The texts of each form, and the keys of its two pictures. */
+const forms = {
+  HelpByKey: { text: '这关太难了?\n使用钥匙获得一个提示?', call: '使用', bg: 'useKeyBg', close: 'closeKeyBtn' },
+  HelpByShare: { text: '这关太难了?\n分享到不同群求助吧!', call: '分享', bg: 'useShareBg', close: 'closeShareBtn' },
+} as const;
 
 const help = scene({
   container: sheet('dialog.help', 370, {
@@ -29,7 +30,7 @@ export class LevelHelp extends Dialog.on(help) {
   levelIndex = 0;
   #helpType: HelpType = Type.Share;
 
-  /** The payment that the dialog asks for. Setting it changes the text and the button's caption. */
+  /** The payment that the dialog asks for. Setting it changes the texts and the pictures. */
   get helpType(): HelpType {
     return this.#helpType;
   }
@@ -37,6 +38,14 @@ export class LevelHelp extends Dialog.on(help) {
     this.#helpType = type;
     this.text.text = forms[type].text;
     this.call.text = forms[type].call;
+    this.switchLoadContainerNetWorkTexture(type);
+  }
+
+  /** Loads and shows the paper and the close button of a payment. */
+  switchLoadContainerNetWorkTexture(type: HelpType): void {
+    const { bg, close } = forms[type];
+    this.setNetWorkTexture2D(this.addressOf(`levelHelpImage.${bg}`), this.background);
+    this.setNetWorkTexture2D(this.addressOf(`levelHelpImage.${close}`), this.close);
   }
 
   /** Writes the texts and connects the buttons. */

@@ -6,12 +6,14 @@ import { type Node, worldBox } from '#engine/node';
 import { findHosts, type Hosts } from '#hosts/hosts';
 import { open } from '#play';
 import { TextManager } from '#progression/textManager';
+import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
 import { LevelTopBar } from './levelTopBar';
 
 const shipped = { ...ProductConfig };
 afterEach(() => void Object.assign(ProductConfig, shipped));
 
+const recorder = { start() {}, stop() {}, publish() {} };
 const enter = async () => (await open('LevelKa9_3')).ready().wait(1);
 const buttonsIn = (node: Node): Node[] => [
   ...(node.get(Button) && node.active ? [node] : []),
@@ -20,7 +22,7 @@ const buttonsIn = (node: Node): Node[] => [
 
 it.each<[string, Hosts, number]>([
   ['a browser', {}, 7],
-  ['a host', { weChat: { share() {} } }, 8],
+  ['a host', { weChat: { share() {} }, kuaishou: { recorder } }, 9],
 ])('keeps its buttons large enough and clear of the scene on the narrowest screen of %s', async (_, hosts, buttons) => {
   const play = await open('LevelKa9_3', { width: 524 });
   findHosts({ hosts });
@@ -84,3 +86,15 @@ it.each(['showTipsButtonBubble', 'showTipsButtonBubbleGuideUserUesing'] as const
     expect(play.tap(bar.bubble).root.child('LevelTips')?.active).toBe(true);
   },
 );
+
+it('points to the share button only where there is one', async () => {
+  const play = await enter();
+  OnlineConfig.Instance.encourageShare = true;
+  const bar = play.root.find(LevelTopBar) as LevelTopBar;
+  const shown = [false, true].map((canShare) => {
+    bar.shareButton.active = canShare;
+    bar.showShareButtonBubbleTellUserFunction();
+    return play.wait(0.1).root.child('LevelTopBar/bubble')?.active;
+  });
+  expect(shown).toEqual([false, true]);
+});

@@ -29,6 +29,8 @@ import { connectExtras, extraParts, offerExtras } from './topBarExtras';
 const Y = 517;
 /** Half the width of the narrowest screen, in units. */
 const SIDE = 262;
+/** The width that the four buttons beside the title take, in units. */
+const SIDE_BUTTONS = 300;
 /** The width of a host's own menu, in the upper right corner. */
 const MENU = 134;
 /** The units between the bubble's edge and its text. */
@@ -114,7 +116,13 @@ export class LevelTopBar extends Dialog.on(bar) {
     const { levelOrderTitle, levelIndexRichText } = this;
     fitText(levelOrderTitle, name ?? '', 120, 50, 24);
     fitText(levelIndexRichText, level < 1 ? '' : `第${level}关`, 150, 52, name ? 30 : 36);
-    row([levelOrderTitle, levelIndexRichText], name ? 8 : 0);
+    const gap = name ? 8 : 0;
+    const room = this.right.x - this.left.x - SIDE_BUTTONS;
+    levelOrderTitle.scale = levelIndexRichText.scale = Math.min(
+      1,
+      room / (levelOrderTitle.width + gap + levelIndexRichText.width),
+    );
+    row([levelOrderTitle, levelIndexRichText], gap);
     offerExtras(this, level);
   }
 
@@ -144,6 +152,24 @@ export class LevelTopBar extends Dialog.on(bar) {
   drawUserAttention(button: Node): void {
     button.scale = 1;
     button.runAs('attention', times(6, inTurn(scaleTo(1.2, 0.5), scaleTo(1, 0.5))));
+  }
+
+  /** The buttons that open the hints. */
+  get tipsButtons(): readonly Node[] {
+    return [this.preferredUseTipsCardTipsButton, this.tipsButton];
+  }
+  /** Lets the buttons that open the hints pulse for 6 s. */
+  drawUserAttentionWithTipsButtons(): void {
+    for (const button of this.tipsButtons) this.drawUserAttention(button);
+  }
+  /** Stops the motion of the buttons that open the hints, and hides the bubble. */
+  resetAllButtonsAction(): void {
+    for (const button of this.tipsButtons) {
+      button.stopRuns();
+      button.scale = 1;
+    }
+    this.bubble.stopRuns();
+    this.bubble.active = false;
   }
 
   /**

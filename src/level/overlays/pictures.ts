@@ -1,14 +1,17 @@
 /** The recipes of the pictures of the top bar and of the dialogs over a level. */
 import {
   type Art,
+  bubble,
   button,
   closeButton,
+  dialog,
   draw,
   fill,
   group,
   icon,
   melt,
   panel,
+  person,
   poly,
   rect,
   ribbon,
@@ -32,7 +35,7 @@ const named = (sign: Art, caption: string): Art =>
 
 /** A small button below the scene. */
 const low = (sign: Art, caption: string): Art =>
-  group(button(80, 78, 'white'), sign.ink().centre().at(0, 16), word(caption, 18).at(0, -16));
+  group(button(76, 78, 'white'), sign.ink().centre().at(0, 16), word(caption, 17).at(0, -16));
 
 /** An icon with a small badge that shows what the button costs or does. */
 const marked = (sign: Art, mark: Art): Art => group(sign.ink().centre(), mark.ink().centre().at(13, -5));
@@ -50,6 +53,10 @@ const flying = (colour: 'red' | 'green' | 'blue'): Art => {
   const balloon = draw('🎈', 70);
   return group((colour === 'red' ? balloon : balloon.tint(colour)).ink().at(0, 46), draw('🎁', 52).ink());
 };
+
+/** The paper of the help dialog, with a sign of its price in the lower corners. */
+const helpSheet = (sign: Art): Art =>
+  group(dialog(470, 370), ...[-160, 160].map((x) => sign.ink().centre().at(x, -96)));
 
 /** The rays behind a reward. */
 const light = poly(
@@ -94,6 +101,18 @@ export const pictures: Record<string, Record<string, Art | readonly Art[]>> = {
   levelTipsCardImage: { background: smallbg },
   LevelTipsCards: { title: ribbon('钥匙', 'blue'), key: icon('key', 120) },
   CustomTextLayer: { title: ribbon('起名字', 'green'), nameBox: panel(200, 76, 'white', 18) },
+  levelHelpImage: {
+    useKeyBg: helpSheet(icon('key', 56)),
+    closeKeyBtn: closeButton(),
+    useShareBg: helpSheet(draw('💬', 56)),
+    closeShareBtn: closeButton(),
+  },
   levelHelpByShareImage: { background: smallbg, title: ribbon('找人帮忙', 'orange') },
+  LevelAlbumShareImagePublisher: {
+    open: group(button(96, 78, 'white'), draw('📸', 34).ink().at(0, 14)).pad(8),
+    bubble: bubble(rect(380, 110, 'white'), 'middle'),
+    figure: person('fox', 270, { pose: 'think', face: 'puzzled' }),
+    code: group(panel(136, 136, 'white', 20), draw('❓', 84).ink()),
+  },
   TipsCardsReceiver: { title: ribbon('恭喜', 'green'), key: icon('key', 110), light },
 };

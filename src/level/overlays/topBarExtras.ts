@@ -6,8 +6,9 @@ import { onClick } from '#engine/button';
 import type { Component } from '#engine/component';
 import { engine } from '#engine/engine';
 import { gameEvents } from '#engine/events';
+import { log } from '#engine/log';
 import { Picture } from '#engine/picture';
-import { button, label, layer, type PartsOf, picture } from '#engine/scene';
+import { area, button, label, layer, type PartsOf, picture } from '#engine/scene';
 import { hosts } from '#hosts/hosts';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { AdUtils } from '#services/adUtils';
@@ -19,6 +20,7 @@ import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { Toast } from '#shell/toast';
+import { CaptionButton } from '../scene/buttons';
 import { onAudibleClick } from './dialog';
 import { openHints } from './hints';
 import { askFriends } from './shareForHelp';
@@ -39,10 +41,17 @@ export const extraParts = {
       tipsButton: button(
         'tips',
         { x: at(3), active: false },
-        { tipsVirtualCoinkeyLabel: label('', { x: -26, y: 14, fontSize: 18 }) },
+        {
+          tipsVirtualCoinkeyLabel: label('', { x: -26, y: 14, fontSize: 18 }),
+          /** The time until the button can be used again. No video has such a time now. */
+          tipsVideoADUsePeriodLabel: label('', { x: 26, y: 14, fontSize: 18, active: false }),
+        },
       ),
       shareButton: button('share', { x: at(4) }),
       recorder: picture(['record', 'recording'], { x: at(5) }),
+      /** Room for two buttons that exchange codes. Codes are taken on the start scene, so these stay hidden. */
+      exchange: area({ width: 83, height: 85, active: false }),
+      exchangeInStartScene: area({ width: 83, height: 85, active: false }),
     },
     { y: FOOT },
   ),
@@ -67,6 +76,8 @@ export function connectExtras(bar: Extras): void {
       bar.guard((watched) => (watched ? openHints() : Toast.show('观看完视频才会有提示哦', 2.3))),
     );
   });
+  for (const button of [bar.exchange, bar.exchangeInStartScene]) onAudibleClick(button, () => {});
+  if (ProductConfig.WXEnableDebug) addTestButton(bar);
   if (ProductConfig.HasVirtualCoinkey) {
     const count = (keys: number) => {
       tipsVirtualCoinkeyLabel.text = `x${keys}`;
@@ -82,6 +93,17 @@ export function connectExtras(bar: Extras): void {
       }),
     );
   }
+}
+
+/** Adds a developers' button that gives a virtual key, or opens the hints where there are no such keys. */
+function addTestButton(bar: Extras): void {
+  log.info('测试模式:开启', bar.node.name);
+  const button = new CaptionButton(bar, '测试 加提示', { colour: 'white' });
+  bar.extras.add(Object.assign(button, { x: -190, y: 80, scale: 0.6 }));
+  onClick(button, () => {
+    if (ProductConfig.HasVirtualCoinkey) GameConfig.Instance.addVirtualCoinkey(1);
+    else openHints();
+  });
 }
 
 /** Shows the extra buttons that the online settings want in level number `level`. */

@@ -5,8 +5,8 @@ import type { Node } from '#engine/node';
 import { area, type Part, type Place } from '#engine/scene';
 import { hosts } from '#hosts/hosts';
 
-/** A scene part: room for the button for more games, 87 units wide and 85 high. Hidden until `offerMoreGames`. */
-export const moreGames = (place: Place = {}): Part<Node> => area({ ...place, width: 87, height: 85, active: false });
+/** A scene part: room for the button for more games, 83 units wide and 85 high. Hidden until `offerMoreGames`. */
+export const moreGames = (place: Place = {}): Part<Node> => area({ ...place, width: 83, height: 85, active: false });
 
 /**
  * Shows the button for more games in `room`, a part made by `moreGames`. Without a host that has such a button, as in a

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { openScene } from '#engine/loader';
-import { findFirst } from '#engine/node';
+import { findFirst, worldBox } from '#engine/node';
 import type { MoreGamesOptions } from '#hosts/douyin';
 import { findHosts } from '#hosts/hosts';
 import type { Level } from '#level/level';
@@ -27,11 +27,12 @@ async function enter(moreGameAfterLevel: number) {
 
 it('lays the button of the host over its node, and shows and removes it with that node', async () => {
   const { play, heard, bar } = await enter(22);
+  const { x, width } = worldBox(bar.moreGameButton);
   expect(heard).toEqual([
     expect.objectContaining({
       type: 'image',
       image: 'res/tt/MoreGamesButton/image.png',
-      style: expect.objectContaining({ left: 46, top: 2095, width: 174, height: 170 }),
+      style: expect.objectContaining({ left: 2 * x, width: 2 * width }),
     }),
     'show',
   ]);
