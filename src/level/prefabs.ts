@@ -16,6 +16,7 @@ export const levelPrefabs: Readonly<Record<string, Lazy>> = {
   'levels/LevelTipsCards': () => import('./overlays/levelTipsCards'),
   'levels/LevelHelp': () => import('./overlays/levelHelp'),
   'levels/LevelHelpByShare': () => import('./overlays/levelHelpByShare'),
+  'levels/LevelAlbumShareImagePublisher': () => import('./overlays/levelAlbumShareImagePublisher'),
   'common/TipsCardsReceiver/TipsCardsReceiver': () => import('./overlays/tipsCardsReceiver'),
   'common/PresentMoney/PresentMoney': () => import('./redPacket/presentMoney'),
   'common/PresentMoney/PresentMoneyButton': () => import('./redPacket/presentMoneyButton'),
