@@ -1,0 +1,22 @@
+import { Component } from '#engine/component';
+import { engine } from '#engine/engine';
+import { hosts } from '#hosts/hosts';
+import { hostWindow } from '../bannerAd';
+
+/** Moves its node up or down to the height of the host's own menu button. Without such a button the node stays. */
+export class MiniGameTopLeftMenuButtonWidget extends Component {
+  override start(): void {
+    this.updateAlignment();
+    // The node's parents may still be laid out in the next two ticks.
+    this.every(0, () => this.updateAlignment(), { times: 2 });
+  }
+
+  /** Puts the node level with the middle of the menu button. */
+  updateAlignment(): void {
+    const { node } = this;
+    const menu = hosts.douyin?.menuButton?.() ?? hosts.weChat?.menuButton?.();
+    if (!menu || !node.parent) return;
+    const fromBottom = 1 - (menu.top + menu.bottom) / 2 / hostWindow().height;
+    node.y = node.parent.fromWorld({ x: 0, y: fromBottom * engine.stage.height }).y;
+  }
+}
