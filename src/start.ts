@@ -60,6 +60,7 @@ const bundles: Readonly<Record<string, () => Promise<Bundle>>> = {
       LevelSelectSceneV2: () => import('#game/scenes/levelSelectSceneV2'),
       LevelOrderSelectSceneV2: () => import('#game/scenes/levelOrderSelectSceneV2'),
       LevelSelectScene: () => import('#game/scenes/levelSelectScene'),
+      PPGame_MainScene: () => import('#game/tappingGame/ppGameMainScene'),
     },
   }),
   resources: async () => ({
