@@ -77,7 +77,7 @@ export async function installPageApi(browser: Browser): Promise<void> {
   // The headless player finds parts and keeps the record; the fingers are real ones.
   const play = new Play(new TestPlatform());
   play.listen();
-  const { effect } = platform.sound;
+  const effect = platform.sound.effect.bind(platform.sound);
   Object.assign(platform.sound, {
     effect(name: string) {
       play.platform.heard(name);
