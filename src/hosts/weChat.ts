@@ -87,8 +87,8 @@ export interface WeChat {
     dialog: { readonly title: string; readonly content: string; readonly yes: string; readonly no?: string },
     done: (confirmed: boolean) => void,
   ) => void;
-  /** Shows the host's own toast. */
-  readonly toast?: (title: string) => void;
+  /** Shows the host's own toast for so many seconds. */
+  readonly toast?: (title: string, seconds: number) => void;
   /** Lets the player send a card to a chat. */
   readonly share?: (card: ShareCard, done: (result: ShareResult) => void) => void;
   /** Offers sharing in the host's own menu. `card` is called each time the player shares from there. */
