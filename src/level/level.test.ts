@@ -47,6 +47,17 @@ it('plays on after a loss, shows one consoling sentence at a time, and adds help
 const findBar = (play: Play) =>
   play.root.child('LevelTopBar')?.components[0] as unknown as Record<'tipsButton' | 'addTipsCardButton', Level['node']>;
 
+it('ends a motion with its result, and counts the losses in a row', async () => {
+  const play = await enter();
+  const level = levelOf(play);
+  const heard: string[] = [];
+  Object.assign(level, { onLose: () => heard.push('lose'), onWin: () => heard.push('win') });
+  level.node.run(level.loseCallFunc(), level.loseCallFunc(), () => heard.push(String(Level.continuousLoseTimes)));
+  level.node.run(level.winCallFunc(2), level.winCallFunc());
+  play.wait(0.1);
+  expect([heard, Level.continuousLoseTimes, play.record.at(-1)]).toEqual([['lose', 'lose', '2', 'win'], 0, 'won 2']);
+});
+
 it('ends at the first loss without hasMoreOpportunitiesPlay, and can be replayed', async () => {
   const play = await enter();
   const level = levelOf(play);

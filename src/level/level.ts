@@ -1,10 +1,11 @@
 /** `Level`, the base of all levels: how one starts, is won or lost, shows its marks, and hears the motion sensor. */
+import type { Step } from '#engine/actions';
 import { deviceEvents, gameEvents, type Unsubscribe } from '#engine/events';
 import type { Point } from '#engine/geometry';
 import { beforeNextScene, loadPrefab } from '#engine/loader';
 import { log } from '#engine/log';
 import type { Motion } from '#engine/motion';
-import type { Node } from '#engine/node';
+import type { Node, NodeEvent } from '#engine/node';
 import type { Picture } from '#engine/picture';
 import { hosts } from '#hosts/hosts';
 import { LevelOrderManager } from '#progression/levelOrderManager';
@@ -17,6 +18,7 @@ import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
 import { ResRequirer } from '#shell/resRequirer';
 import { GameConfig } from '#shell/saved/gameConfig';
+import { startGift3ShowedLevels } from './gifts/dueGifts';
 import { offerHelp } from './overlays/helpAfterLoss';
 import {
   helpNodeLocalZOrder,
@@ -36,6 +38,8 @@ export type Sound = Exclude<keyof typeof AudioName, 'bg'>;
 const OVERLAYS_AFTER = 0.8;
 /** The default seconds from a win or a final loss to the result dialog. */
 const RESULT_AFTER = 1.15;
+/** The losses in a row that the setting `UseLevelHelp` asks for. */
+const HELP_AFTER_LOSSES = 8;
 
 /**
  * The base of all levels: the place in the level order, winning and losing, marks, sounds and the motion sensor.
@@ -46,6 +50,12 @@ export abstract class Level extends ResRequirer implements RunningLevel {
   static readonly EventPlayGame = 'Level.EventPlayGame';
   /** Sent on `gameEvents` when a level is left, with its `levelIndex` and, unless 0, `loseTime` and `winTime`. */
   static readonly EventOverGame = 'Level.EventOverGame';
+  /** Whether a level is on the screen: true from its `start` until the next scene begins to load. */
+  static InPlaying = false;
+  /** The number of losses since the last win, or since the running level began. */
+  static continuousLoseTimes = 0;
+  /** The numbers of the levels that have offered `StartGift3` in this run. Each offers it once. */
+  static readonly startGift3ShowedLevels = startGift3ShowedLevels;
   /** The hooks whose names no part may take: those of the base classes, and `openTouch`. */
   static override readonly hooks = [...ResRequirer.hooks, 'openTouch'];
 
@@ -88,9 +98,14 @@ export abstract class Level extends ResRequirer implements RunningLevel {
     log.info(`开始关卡: ${this.levelIndex}`);
     LevelOrderManager.setCurrentGameCurrentLevel(this.levelIndex);
     GameConfig.Instance.setInLevel(true);
+    Level.InPlaying = true;
+    Level.continuousLoseTimes = 0;
     gameEvents.send(Level.EventPlayGame, this.levelIndex);
     beforeNextScene(() => this.#leave());
-    this.after(OVERLAYS_AFTER, () => loadOverlays(this));
+    this.after(OVERLAYS_AFTER, () => {
+      loadOverlays(this);
+      this.#helpWhenReady();
+    });
     if (!this.shouldDelayAutoStartRecord) this.startRecord();
     AudioManager.Instance.playMusicWX(AudioManager.AudioName.bg);
     AdUtils.instance.showBanner();
@@ -170,9 +185,11 @@ export abstract class Level extends ResRequirer implements RunningLevel {
     this.playedResultType = 'Win';
     this.gameOver = true;
     this.winTime += 1;
+    Level.continuousLoseTimes = 0;
     if (this.levelIndex >= 1) LevelOrderManager.setCurrentGameLastLevel(this.levelIndex + 1);
     this.#report(Analytics.levelSuccess);
     openWinResult(this, delay || RESULT_AFTER);
+    this.onWin();
   }
 
   /**
@@ -184,15 +201,37 @@ export abstract class Level extends ResRequirer implements RunningLevel {
     if (this.playedResultType !== 'Playing') return;
     note('lost');
     this.loseTime += 1;
+    Level.continuousLoseTimes += 1;
     this.gameOver = !this.hasMoreOpportunitiesPlay;
-    if (this.hasMoreOpportunitiesPlay) {
-      offerHelp(this);
-      return;
+    if (this.hasMoreOpportunitiesPlay) offerHelp(this);
+    else {
+      this.playedResultType = 'Lose';
+      this.#report(Analytics.levelFail);
+      stopRecording(this, delay || RESULT_AFTER);
+      openResult(this, delay || RESULT_AFTER);
     }
-    this.playedResultType = 'Lose';
-    this.#report(Analytics.levelFail);
-    stopRecording(this, delay || RESULT_AFTER);
-    openResult(this, delay || RESULT_AFTER);
+    this.onLose();
+  }
+
+  /** Called at the end of each `win` that counts. Override it to add to a win. */
+  onWin(): void {}
+  /** Called at the end of each `lose` that counts. Override it to add to a loss. */
+  onLose(): void {}
+
+  /**
+   * Makes the last step of a motion, which wins the level.
+   * @param delay As that of `win`.
+   * @example boat.run(moveBy({ x: 300 }, 1), this.winCallFunc());
+   */
+  winCallFunc(delay?: number): Step {
+    return () => this.win(delay);
+  }
+  /**
+   * Makes the last step of a motion, which counts a loss.
+   * @param delay As that of `lose`.
+   */
+  loseCallFunc(delay?: number): Step {
+    return () => this.lose(delay);
   }
 
   /** Sets `gameOver` and runs `callback`, unless `gameOver` is set already. Keeps an ending from starting twice. */
@@ -216,6 +255,18 @@ export abstract class Level extends ResRequirer implements RunningLevel {
   /** Called with each reading of the motion sensor, in g, while it is switched on. Override it to use them. */
   onAccelerometerChange(_reading: Motion): void {}
 
+  /**
+   * Opens the help dialog with the pictures if the level has been lost eight times by now. It never has: the count begins
+   * with the level, so `UseLevelHelp` has no effect in play.
+   */
+  #helpWhenReady(): void {
+    const wanted = ProductConfig.UseLevelHelp && Level.continuousLoseTimes === HELP_AFTER_LOSSES;
+    if (!wanted || LevelOrderManager.getCurrentStartType() !== 1) return;
+    this.node.on('onReady', ({ data }: NodeEvent) => {
+      if (data === this) this.addLevelHelp();
+    });
+  }
+
   #showMark(path: string, at: Point, scale: number, parent: Node, options: Partial<Mark> = {}): void {
     loadPrefab(
       path,
@@ -235,6 +286,7 @@ export abstract class Level extends ResRequirer implements RunningLevel {
 
   #leave(): void {
     GameConfig.Instance.setInLevel(false);
+    Level.InPlaying = false;
     const { levelIndex, loseTime, winTime } = this;
     gameEvents.send(Level.EventOverGame, {
       levelIndex,

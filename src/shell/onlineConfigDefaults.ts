@@ -85,7 +85,10 @@ function sharing() {
   return {
     /** Shows the buttons that reward a share. */
     encourageShare: false,
-    /** The index of the alternative texts that the share buttons use. */
+    /**
+     * The index of the alternative texts that the share buttons use. With 1 the share gifts promise cash and phone
+     * credit, but hold only keys: whoever sets it must pay what they promise.
+     */
     increase: 0,
     /** Below this level repeated losses point to the hints, from it on to the share button. */
     levelTellShareBubble: 2,

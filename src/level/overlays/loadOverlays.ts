@@ -1,13 +1,15 @@
 /** Loads the overlays (the top bar and the dialogs that all levels share), and says in which order they are stacked. */
 import type { Component } from '#engine/component';
 import { library, loadPrefab } from '#engine/loader';
+import { log } from '#engine/log';
 import type { Node } from '#engine/node';
 import { LevelOrderManager } from '#progression/levelOrderManager';
+import { whenGiftsAreDue } from '../gifts/dueGifts';
 import type { RunningLevel } from '../runningLevel';
 import type { LevelForceVideo } from './levelForceVideo';
 import type { LevelTopBar } from './levelTopBar';
 
-/** The z of `LevelStrategy`, in front of the other overlays. A level's own parts lie at 0. */
+/** The z of the gifts, the red packet and `LevelStrategy`, in front of the other overlays. A level's own parts lie at 0. */
 export const startGiftNodeLocalZOrder = 31757;
 /** The z of the hints dialog. */
 export const tipsNodeLocalZOrder = 31747;
@@ -21,13 +23,21 @@ export const tipsCardsNodeLocalZOrder = 31717;
 export const helpNodeLocalZOrder = 31717;
 /** The z of the top bar. */
 export const topbarNodeLocalZOrder = 31707;
+/** Reserved; no overlay lies there. */
+export const commendLayerLocalZOrder = 31697;
 /** The z of `LevelForceVideo`. */
 export const forceVideoNodeLocalZOrder = 31687;
+/** Reserved; no overlay lies there. */
+export const shareAlbumNodeLocalZOrder = 31677;
 /** The z of the tick and the cross, behind all overlays. */
 export const resultIconSpriteLocalZOrder = 31667;
 
-/** Whether a child of a level's node is the top bar, a dialog or a toast. A thing of the level is none, whatever its z. */
-export const isOverlay = (node: Node): boolean => node.z > resultIconSpriteLocalZOrder && node.components.length > 0;
+/**
+ * Whether a child of a level's node is the top bar, a dialog, a toast or the red packet's button. A thing of the level is
+ * none, whatever its z.
+ */
+export const isOverlay = ({ z, name, components }: Node): boolean =>
+  components.length > 0 && (z > resultIconSpriteLocalZOrder || name === 'PresentMoneyButton');
 
 /** The seconds after which an overlay or the result dialog that failed to load is requested again. */
 export const RETRY_SECONDS = 3;
@@ -51,6 +61,7 @@ export function loadOverlays(level: RunningLevel): void {
   for (const [path, z] of [...everywhere, ...(mainOrder ? inMainOrder : [])]) {
     if (isOffered(path)) loadOverlay(level, path, z);
   }
+  if (mainOrder) whenGiftsAreDue(level, (path) => loadGift(level, path));
 }
 
 /** Loads the prefab at `path`, adds it to `level` at `z` and calls its `setLevelIndex`. Retries until it loads. */
@@ -63,10 +74,25 @@ export function loadOverlay(level: RunningLevel, path: string, z: number): void 
         level.after(RETRY_SECONDS, () => loadOverlay(level, path, z));
         return;
       }
-      level.node.add(root, { z });
-      (root.components[0] as Overlay).setLevelIndex(level.levelIndex);
+      enter(level, root, z);
     }),
   );
+}
+
+/** Loads a gift. The level goes on without one that fails. */
+function loadGift(level: RunningLevel, path: string): void {
+  loadPrefab(
+    path,
+    level.guard((root) => {
+      if (root) enter(level, root, startGiftNodeLocalZOrder);
+      else log.warn(`显示${path.split('/').at(-1)?.toLowerCase()}页面 失败`);
+    }),
+  );
+}
+
+function enter(level: RunningLevel, root: Node, z: number): void {
+  level.node.add(root, { z });
+  (root.components[0] as Overlay).setLevelIndex(level.levelIndex);
 }
 
 /** Whether any bundle has a prefab at `path`. Callers skip an optional dialog that none has. */

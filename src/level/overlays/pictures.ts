@@ -70,7 +70,12 @@ const light = poly(
 
 /** The recipes, by table and key. */
 export const pictures: Record<string, Record<string, Art | readonly Art[]>> = {
-  dialog: { close: closeButton(), help: ribbon('帮帮你', 'orange') },
+  dialog: {
+    close: closeButton(),
+    help: ribbon('帮帮你', 'orange'),
+    box: panel(44, 44, 'white', 10),
+    tick: icon('tick', 44),
+  },
   LevelTopBar: {
     back: named(stroke('M8 -12L-6 0L8 12', 8, 'white'), '返回'),
     replay: named(icon('replay', 32), '重玩'),

@@ -71,6 +71,8 @@ it.each([
     const play = await enter(() => {
       findHosts({ hosts: { weChat: { share } } });
       OnlineConfig.Instance.encourageShare = encourageShare;
+      // It would lie over the share button.
+      GameConfig.Instance.setStartGiftWasShowed();
     });
     play.tap('shareButton').wait(2.1);
     expect(hintsOpen()).toBe(rewarded);

@@ -1,8 +1,6 @@
 import {
   type Art,
-  button,
   type Colour,
-  closeButton,
   cloud,
   draw,
   frame,
@@ -12,18 +10,16 @@ import {
   mix,
   mound,
   oval,
-  panel,
   path,
   person,
   rect,
-  ribbon,
   ring,
   shade,
   states,
   type Who,
   word,
 } from '#draw';
-import { pictures as shared } from '#shell/pictures';
+import { giftsInStartImage } from '#level/gifts/pictures';
 import type { Recipes } from '../../../../pictures/recipes';
 
 const W = 852;
@@ -192,19 +188,11 @@ const bush = group(
 /** The head of an animal that peeks over the bush, which hides the cut. */
 const guest = (who: Who) => person(who, 190, { face: 'happy' }).ink().crop(170, 140, 0, 78).plain();
 
-const smallbg = shared.commentImage?.smallbg as Art;
-
 export const pictures = {
   startImage: {
     bg: ground(),
     title: name(),
-    gift: {
-      background: panel(470, 560, 'paper'),
-      congratulate: ribbon('恭喜获得', 'orange'),
-      button: button(240, 92, 'green', '领取'),
-    },
-    gift2: { background: panel(470, 560, 'paper'), button: button(240, 92, 'green', '领取'), close: closeButton() },
-    gift8: { background: smallbg, title: ribbon('惊喜礼包', 'orange') },
+    ...giftsInStartImage,
   },
   Valley: {
     ...states({ face: faceInQ('open'), faceShut: faceInQ('shut'), faceLaugh: faceInQ('laugh') }),

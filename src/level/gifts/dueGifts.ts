@@ -1,0 +1,50 @@
+/** Which gifts the online settings offer in a level of the main order. The game ships with all of them off. */
+import { gameEvents, type Owner } from '#engine/events';
+import { hosts } from '#hosts/hosts';
+import { OnlineConfig } from '#shell/onlineConfig';
+import { GameConfig } from '#shell/saved/gameConfig';
+import { rewardsShares } from '../overlays/rewardedShare';
+import type { RunningLevel } from '../runningLevel';
+
+/** The numbers of the levels that have offered `StartGift3` in this run. Each offers it once. */
+export const startGift3ShowedLevels: number[] = [];
+
+/**
+ * Calls `load` with the path of each gift that is due in the level. The gifts for a share may be due later, after an
+ * update of the online settings.
+ */
+export function whenGiftsAreDue(level: RunningLevel, load: (path: string) => void): void {
+  if (hosts.weChat?.share)
+    onceSettings(rewardsShares, level, () => {
+      load('common/StartGift/StartGift');
+      load('common/StartGift2/StartGift2');
+    });
+  const { levelIndex } = level;
+  const { status, startGift3VideoAD: race, startGift8VideoAD } = OnlineConfig.Instance;
+  const onMarket = status === OnlineConfig.Status.OnMarket;
+  // Asked first, since it begins the record of a player who is still before the first packet.
+  if (hasRedPacket() && onMarket) load('common/PresentMoney/PresentMoney');
+  if (onMarket && race.status && race.levelsShow.includes(levelIndex) && !startGift3ShowedLevels.includes(levelIndex))
+    load('common/StartGift3/StartGift3');
+  if (startGift8VideoAD.levelsShow.includes(levelIndex)) load('common/StartGift8/StartGift8');
+}
+
+/**
+ * Calls `callback` once, as soon as `allow` returns true: now, or after an update of the online settings. The wait ends
+ * with its owner.
+ */
+export function onceSettings(allow: () => boolean, owner: Owner, callback: () => void): void {
+  const stop = gameEvents.on(OnlineConfig.Event.Update, () => check(), owner);
+  const check = () => {
+    if (!allow()) return;
+    stop();
+    callback();
+  };
+  check();
+}
+
+function hasRedPacket(): boolean {
+  if (!OnlineConfig.Instance.presentMoney.status) return false;
+  const record = GameConfig.Instance.getPresentMoney();
+  return record !== undefined && GameConfig.Instance.getLastLevel() >= record.initiateSmallLevel;
+}
