@@ -3,7 +3,7 @@ import { engine } from '#engine/engine';
 import { hosts } from '#hosts/hosts';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { bannerAd } from './bannerAd';
-import { interstitialAds } from './interstitialAd';
+import { InterstitialAdLoadErrorFrequencyLimit, interstitialAds } from './interstitialAd';
 import { type NativeAd, nativeAds } from './nativeAd';
 import { videoAds } from './videoAd';
 import { VideoRecorderManager } from './videoRecorderManager';
@@ -12,6 +12,10 @@ import { VideoRecorderManager } from './videoRecorderManager';
 export const AdUtils = {
   /** The ads of this run. */
   instance: {} as ReturnType<typeof createAds>,
+  /** How often in a row a rewarded video may fail to load. Nothing counts it, since no failed load is repeated. */
+  VideoAdLoadErrorFrequencyLimit: 10,
+  /** How often in a row a failed interstitial is replaced. */
+  InterstitialAdLoadErrorFrequencyLimit,
 
   /** Creates `instance` for a new run. */
   start(): void {
@@ -25,6 +29,8 @@ function createAds() {
     beforeActivity: false,
     /** Whether a rewarded video is on the screen. */
     videoIsShowing: false,
+    /** The seconds after which a new banner replaces the old. A change counts from the next banner on. */
+    intervalTime: 60,
     /** The native ad of the result dialog. A host would set it; none does yet. */
     nativeAdLevelPlayedResultWin: undefined as NativeAd | undefined,
     /** `startTime` is when the current splash-ad period began, in milliseconds since 1970. */
@@ -49,7 +55,7 @@ function createAds() {
     shouldFixAutoSuspendedVideoRecordOnShowVideoAD: (): boolean => hosts.douyin?.systemInfo?.().appName === 'XiGua',
   };
 
-  const { showBannerAfterVideo, ...banner } = bannerAd(() => ads.videoIsShowing);
+  const { showBannerAfterVideo, ...banner } = bannerAd(ads);
   const markLeft = () => {
     ads.beforeActivity = true;
   };

@@ -10,8 +10,16 @@ import { ProductConfig } from '#shell/productConfig';
 export const BAND_HEIGHT = 216;
 const REFRESH_SECONDS = 60;
 
-/** Creates the banner's part of `AdUtils.instance`. While banners are on, a new one replaces the old every minute. */
-export function bannerAd(videoIsShowing: () => boolean) {
+/** What the banner goes by. */
+interface BannerState {
+  /** Whether a video is on the screen; no banner is shown meanwhile. */
+  readonly videoIsShowing: boolean;
+  /** The seconds after which a new banner replaces the old. Set to 60 if it isn't positive. */
+  intervalTime: number;
+}
+
+/** Creates the banner's part of `AdUtils.instance`. While banners are on, a new one regularly replaces the old. */
+export function bannerAd(state: BannerState) {
   let banner: Banner | undefined;
   let enabled: boolean = ProductConfig.WXBannerAd;
   let shown = false;
@@ -21,7 +29,7 @@ export function bannerAd(videoIsShowing: () => boolean) {
   function replace(): void {
     banner?.destroy();
     banner = newBanner();
-    if (shown && !videoIsShowing()) banner?.show();
+    if (shown && !state.videoIsShowing) banner?.show();
   }
 
   /** Starts or stops the refresh timer. Starting it while it runs doesn't delay the next refresh. */
@@ -30,7 +38,8 @@ export function bannerAd(videoIsShowing: () => boolean) {
     cancelRefresh?.();
     cancelRefresh = undefined;
     if (!on || !hosts.weChat?.banner) return;
-    cancelRefresh = engine.later(REFRESH_SECONDS, () => {
+    if (!(state.intervalTime > 0)) state.intervalTime = REFRESH_SECONDS;
+    cancelRefresh = engine.later(state.intervalTime, () => {
       cancelRefresh = undefined;
       replace();
       refresh(true);
@@ -52,10 +61,12 @@ export function bannerAd(videoIsShowing: () => boolean) {
       refresh(on);
     },
 
-    /** Starts replacing the banner every minute, if banners are on. */
+    /** Starts replacing the banner every `intervalTime` seconds, if banners are on. */
     startRefreshBanner: (): void => refresh(enabled),
     /** Stops replacing the banner. */
     stopRefreshBanner: (): void => refresh(false),
+    /** Stops all that goes on by itself: the replacing of the banner. */
+    destroy: (): void => refresh(false),
     /** Starts or stops the refresh. While this is on, the banner is also shown after each video. Default: off. */
     setAutoRefreshBanner(on: boolean): void {
       showAfterVideo = on;

@@ -30,17 +30,42 @@ const video = (earned: boolean): Hosts => ({
   kuaishou: { rewardedVideo: () => ({ show: (closed) => closed(earned) }) },
 });
 
+const brokenVideo: Hosts = {
+  kuaishou: {
+    rewardedVideo: () => ({
+      show: () => {
+        throw new Error('no ad');
+      },
+    }),
+  },
+};
+
 it.each([
   ['a blank package', {}, {}, true],
   ['a host without videos', { isTemporaryBlankPackage: false, WXVideoAd: true }, {}, false],
   ['videos turned off', { isTemporaryBlankPackage: false }, video(true), false],
   ['a video watched', { isTemporaryBlankPackage: false, WXVideoAd: true }, video(true), true],
   ['a video left', { isTemporaryBlankPackage: false, WXVideoAd: true }, video(false), false],
+  ['a video that cannot be shown', { isTemporaryBlankPackage: false, WXVideoAd: true }, brokenVideo, false],
 ])('answers a request for a video at once: %s', (_, settings, hosts, earned) => {
   Object.assign(ProductConfig, settings);
   start(hosts);
   AdUtils.instance.showVideoLevelTips(listener);
   expect(heard).toEqual([earned]);
+});
+
+it('rewards a video once, however often the host answers, and refuses another meanwhile', () => {
+  Object.assign(ProductConfig, { isTemporaryBlankPackage: false, WXVideoAd: true });
+  const answers: ((earned: boolean) => void)[] = [];
+  start({ kuaishou: { rewardedVideo: () => ({ show: (closed) => void answers.push(closed) }) } });
+  AdUtils.instance.showVideoLevelTips((earned) => listener({ first: earned }));
+  AdUtils.instance.showVideoOtherGift((earned) => listener({ meanwhile: earned }));
+  answers[0]?.(true);
+  AdUtils.instance.showVideoLevelTips((earned) => listener({ next: earned }));
+  answers[0]?.(false);
+  expect(heard).toEqual([{ meanwhile: false }, { first: true }]);
+  answers[1]?.(true);
+  expect(heard.at(-1)).toEqual({ next: true });
 });
 
 it('shows the banner that takes the place of a shown one, and leaves a hidden one hidden', () => {
@@ -61,6 +86,24 @@ it('shows the banner that takes the place of a shown one, and leaves a hidden on
   wait(30);
   expect(heard).toEqual(['show 1', 'show 2', 'hide 2']);
   expect(made).toBe(3);
+});
+
+it.each([
+  [20, 3],
+  [0, 1],
+])('with an interval of %i s, replaces the banner %i times in a minute until it is destroyed', (interval, times) => {
+  let made = 0;
+  const banner = (_: string, style: BannerStyle) => {
+    made += 1;
+    return { ...quiet, style };
+  };
+  start({ weChat: { banner } });
+  AdUtils.instance.intervalTime = interval;
+  AdUtils.instance.setIsOpenBannerAd(true);
+  wait(61);
+  AdUtils.instance.destroy();
+  wait(61);
+  expect(made).toBe(1 + times);
 });
 
 it('keeps a new banner hidden during a video, and shows it afterwards', () => {

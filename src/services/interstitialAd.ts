@@ -6,7 +6,7 @@ import type { Interstitial, InterstitialEvent } from '#hosts/weChat';
 import { ProductConfig } from '#shell/productConfig';
 
 /** How often in a row a failed interstitial is replaced before its slot gives up. */
-const InterstitialAdLoadErrorFrequencyLimit = 10;
+export const InterstitialAdLoadErrorFrequencyLimit = 10;
 
 /** Creates the interstitials' part of `AdUtils.instance`: one ad for the result dialog, one for everywhere else. */
 export function interstitialAds() {

@@ -24,6 +24,9 @@ const EventLoadedVideoAD = 'AdUtils.EventLoadedVideoAD';
  */
 export function videoAds(onShowing: (on: boolean) => void) {
   const videos = new Map<VideoPlacement, RewardedVideo | undefined>();
+  const videoIsLoaded: { [place in VideoPlacement]?: boolean } = {};
+  /** Takes the answer of the video that is showing. */
+  let pending: ((earned: boolean) => void) | undefined;
   /** `undefined` until `setIsOpenVideoAd` is called; until then `WXVideoAd` decides. */
   let enabled: boolean | undefined;
 
@@ -34,27 +37,43 @@ export function videoAds(onShowing: (on: boolean) => void) {
   }
 
   /**
-   * Shows a video and calls `done` exactly once, with whether the reward was earned. With `isTemporaryBlankPackage` no
-   * video is shown and the reward is always granted.
+   * Shows a video and calls `done` exactly once, with whether the reward was earned: at once with false during another
+   * video. With `isTemporaryBlankPackage` no video is shown and the reward is always granted.
    */
   function callShowVideo(place: VideoPlacement, done: (earned: boolean) => void): void {
-    const video = ProductConfig.isTemporaryBlankPackage ? undefined : videoOf(place);
+    const video = ProductConfig.isTemporaryBlankPackage || pending ? undefined : videoOf(place);
     if (!video) {
       done(ProductConfig.isTemporaryBlankPackage);
       return;
     }
-    onShowing(true);
-    video.show((earned) => {
+    const answer = (earned: boolean) => {
+      // Some hosts tell of the reward, and then again of the closing.
+      if (pending !== answer) return;
+      pending = undefined;
+      videoIsLoaded[place] = false;
       onShowing(false);
       done(earned);
-    });
+    };
+    pending = answer;
+    onShowing(true);
+    try {
+      video.show(answer);
+    } catch (error) {
+      log.error(`Showing the video of ${place} failed:`, error);
+      answer(false);
+    }
   }
   function callLoadVideo(place: VideoPlacement): void {
-    videoOf(place)?.load?.((error) => {
+    const video = videoOf(place);
+    if (!video?.load) return;
+    videoIsLoaded[place] = false;
+    video.load((error) => {
+      videoIsLoaded[place] = !error;
       if (error) log.warn(`The video of ${place} did not load:`, error);
-      else gameEvents.send(EventLoadedVideoAD, true);
+      else dispatchEventLoadedVideoAD(true);
     });
   }
+  const dispatchEventLoadedVideoAD = (loaded: boolean): void => gameEvents.send(EventLoadedVideoAD, loaded);
 
   const byPlace = ProductConfig.WXVideoAdLocation.filter((place) => place !== 'Default').flatMap((place) => [
     [`showVideo${place}`, (done: (earned: boolean) => void) => callShowVideo(place, done)],
@@ -66,10 +85,20 @@ export function videoAds(onShowing: (on: boolean) => void) {
     ...(Object.fromEntries(byPlace) as ByPlace),
     /** The name of the event on `gameEvents` that tells that a video has loaded. */
     EventLoadedVideoAD,
+    /** Sends that event. */
+    dispatchEventLoadedVideoAD,
+    /** Whether the video of each place has loaded and not been shown since. */
+    videoIsLoaded,
+    /** Not supported: always throws. Show the video of a place instead, as `showVideoLevelTips` does. */
+    showVideo(): never {
+      throw new Error('暂未兼容原来的showVideo方法');
+    },
     /** Switches rewarded videos on or off. Default: `WXVideoAd`. */
     setIsOpenVideoAd(on: boolean): void {
       enabled = on;
-      if (!on) videos.clear();
+      if (on) return;
+      for (const place of videos.keys()) videoIsLoaded[place] = false;
+      videos.clear();
     },
   };
 }
