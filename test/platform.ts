@@ -78,6 +78,9 @@ export class TestPlatform implements Platform {
     this.requests.push(request);
     engine.later(0, () => done(this.answer(request)));
   }
+  wholeAddress(path: string): string {
+    return `https://game.example/${path}`;
+  }
   readonly sound = {
     effect: (name: string): void => this.heard(name),
     music: (name: string | undefined): void => {

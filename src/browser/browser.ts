@@ -51,6 +51,7 @@ export class Browser {
       },
     },
     request: (wanted, done) => void request(wanted).then(done),
+    wholeAddress: (path) => new URL(path, document.baseURI).href,
     sound: this.#sound,
     // Each call reads `localStorage` anew: the read itself throws where storage is forbidden.
     storage: {

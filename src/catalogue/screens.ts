@@ -77,6 +77,7 @@ export const screens = {
     background: hashedArt('1808', 'levelHelpByShareImage.background'),
     title: hashedArt('1808', 'levelHelpByShareImage.title'),
   },
+  shareImage: { card: ['card_1.jpg', 'card_2.png', 'card_3.png'].map((file) => screenArt(`Share/${file}`)) },
   levelLoseImage: { title: screenArt('LevelPlayedResult/lose_title.png'), replayBtn: null },
   /** A host reads this file by its path, inside the game's package. */
   MoreGamesButton: { image: 'tt/MoreGamesButton/image.png' },

@@ -25,6 +25,8 @@ export interface Platform {
   };
   /** Sends an HTTP request. `done` is called once, later, within some seconds: see `HttpAnswer` for failures. */
   request(request: HttpRequest, done: (answer: HttpAnswer) => void): void;
+  /** Returns the whole address of a file beside the game's page, for others to fetch: `https://…/res/a.png`. */
+  wholeAddress(path: string): string;
   /** Sound output. */
   readonly sound: {
     /** Plays a sound effect once, over whatever else is playing. */

@@ -156,11 +156,18 @@ it.each([
 it('shares the pictures that the device has, and fetches the others for the next time', () => {
   const files: UserFiles = {
     find: (name) => (name === 'ShareImage_1' ? `old/${name}` : undefined),
-    download: (_, done) => done('for now'),
+    download: (url, done) => {
+      listener(url);
+      done('for now');
+    },
     save: (_, name, done) => done(name === 'ShareImage_2' ? `new/${name}` : undefined),
   };
   start({ weChat: { files } });
   expect([1, 2, 0].map(() => ShareUtil.getRes().picture)).toEqual(['old/ShareImage_1', 'new/ShareImage_2', 'for now']);
+  expect(heard).toEqual([
+    expect.stringMatching(/^https:.*card_1\.jpg$/),
+    expect.stringMatching(/^https:.*card_3\.png$/),
+  ]);
 });
 
 it('shares the preset cards in turn and reports each result', () => {
@@ -170,7 +177,7 @@ it('shares the preset cards in turn and reports each result', () => {
     done(results.shift()!);
   };
   start({ weChat: { share } });
-  const answer = { success: listener, fail: (cancelled: boolean) => listener({ cancelled }) };
+  const answer = { success: listener, fail: (cancelled: boolean) => listener({ cancelled }), complete: listener };
   for (let i = 0; i < 3; i += 1) ShareUtil.share('default', 1, answer);
   expect(heard).toEqual(['玩了', WXOpenGID.NewOneToday, '真心', { cancelled: true }, '老铁', { cancelled: false }]);
 });

@@ -4,7 +4,7 @@ import { engine } from '#engine/engine';
 import type { Box } from '#engine/geometry';
 import { log } from '#engine/log';
 import { hosts } from '#hosts/hosts';
-import type { ShareCard } from '#hosts/weChat';
+import type { ShareCard, ShareResult } from '#hosts/weChat';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { TextManager } from '#progression/textManager';
 import { ProductConfig } from '#shell/productConfig';
@@ -21,20 +21,24 @@ export const WXOpenGID = {
   NewOneToday: 1,
 } as const;
 
-/** The callbacks of a share; at most one is called. */
+/** The callbacks of a share. `success` or `fail` is called, where the host can share. */
 interface ShareCallbacks {
   /** Called with a `WXOpenGID` code when the share was sent. */
   readonly success?: (group: number) => void;
   /** Called when the share was not sent; `cancelled` if the player chose so. */
   readonly fail?: (cancelled: boolean) => void;
+  /** Meant for hosts that tell only that a share has ended. None does yet, so it is never called. */
+  readonly complete?: (result: ShareResult) => void;
 }
 
-interface Preset extends ShareCard {
-  readonly picture: string;
-}
+/** The titles of the preset cards. Their pictures are `ResUtils.shareImage.card`. */
+const titles = ['老铁，这游戏太让我扎心了', '玩了这个游戏，我开始怀疑我的人生了', '真心不会玩 感觉智商受到一万点伤害'];
 
 function logUnsupported(): void {
   log.info('该平台未实现分享');
+}
+function logUnfinished(): void {
+  log.error('在字节跳动平台下暂未实现');
 }
 
 /** Shares through the host. Where the host cannot share, as in a plain browser, no callback is ever called. */
@@ -47,7 +51,7 @@ export const ShareUtil = {
   shareCount: 0,
   /** Resets sharing for a new run, and begins to cache the cards' pictures on the device. */
   start(): void {
-    Object.assign(ShareUtil, { HasJudgeCallback: true, cards: presets().map(cachedCard), shareCount: 0 });
+    Object.assign(ShareUtil, { HasJudgeCallback: true, cards: titles.map(cachedCard), shareCount: 0 });
   },
 
   /** Returns a copy of the next preset card. */
@@ -74,7 +78,7 @@ export const ShareUtil = {
   },
 
   /** Lets the player send the next preset card to a chat. The tag and the level are not used. */
-  share(_tag: string, _level: number, callbacks: ShareCallbacks = {}): void {
+  share(_tag: string, _level?: number, callbacks: ShareCallbacks = {}): void {
     send(ShareUtil.getRes(), callbacks);
   },
 
@@ -83,8 +87,22 @@ export const ShareUtil = {
    * design units. `level` is a scene name or a level number; the tag is not used.
    */
   shareLevelWithScreenshots(_tag: string, level: string | number, picture: Box, callbacks: ShareCallbacks = {}): void {
+    if (hosts.weChat?.share) ShareUtil.prepareShare(callbacks.complete);
     send({ title: titleOf(level), picture }, callbacks);
   },
+
+  /** Calls the callback for a share that was sent. `_answer` is the host's, which isn't used. */
+  onShareSuccess({ success }: ShareCallbacks = {}, _answer?: unknown): void {
+    if (ShareUtil.HasJudgeCallback) success?.(WXOpenGID.NewOneToday);
+  },
+  /** Calls the callback for a share that was not sent. */
+  onShareFail({ fail }: ShareCallbacks = {}, cancelled = true): void {
+    if (ShareUtil.HasJudgeCallback) fail?.(cancelled);
+  },
+  /** Would prepare a host to call `complete`. It only logs that this isn't done yet. */
+  prepareShare: (_complete?: ShareCallbacks['complete']): void => logUnfinished(),
+  /** Would call `complete`. It only logs that this isn't done yet. */
+  onShareComplete: (): void => logUnfinished(),
 
   /** Lets the player publish the last screen recording. */
   shareLastVideo({ success, fail }: { readonly success?: () => void; readonly fail?: (error: Error) => void }): void {
@@ -100,27 +118,22 @@ export const ShareUtil = {
 const titleOf = (level: string | number): string =>
   TextManager.instance.shareText(level) || '同样小学毕业，为何你如此优秀';
 
-const presets = (): readonly Preset[] => [
-  { title: '老铁，这游戏太让我扎心了', picture: ResUtils.startImage.title },
-  { title: '玩了这个游戏，我开始怀疑我的人生了', picture: ResUtils.levelLoseImage.title },
-  { title: '真心不会玩 感觉智商受到一万点伤害', picture: ResUtils.levelWinImage.title },
-];
-
 /**
- * Returns a card whose picture becomes a file on the device once downloaded, so that no share waits for the network.
+ * Makes a preset card. Its picture becomes a file on the device once downloaded, so that no share waits for the network.
  */
-function cachedCard(preset: Preset, index: number): ShareCard {
+function cachedCard(title: string, index: number): ShareCard {
+  const url = engine.platform.wholeAddress(ResUtils.shareImage.card[index]!);
   const files = hosts.weChat?.files;
-  if (!files || ProductConfig.UseRididezoPartnerSdk) return preset;
+  if (!files || ProductConfig.UseRididezoPartnerSdk) return { title, picture: url };
   const name = `ShareImage_${index}`;
   const cached = files.find(name);
-  const card = { ...preset, picture: cached ?? preset.picture };
+  const card = { title, picture: cached ?? url };
   const usePath = (path?: string) => {
     if (path) card.picture = path;
     else log.warn(`The picture ${name} could not be kept`);
   };
   if (!cached) {
-    files.download(preset.picture, (path) => {
+    files.download(url, (path) => {
       usePath(path);
       if (path) files.save(path, name, usePath);
     });
@@ -128,11 +141,10 @@ function cachedCard(preset: Preset, index: number): ShareCard {
   return card;
 }
 
-function send(card: ShareCard, { success, fail }: ShareCallbacks): void {
+function send(card: ShareCard, callbacks: ShareCallbacks): void {
   const share = hosts.weChat?.share ?? logUnsupported;
   share(card, (result) => {
-    if (!ShareUtil.HasJudgeCallback) return;
-    if (result === 'shared') success?.(WXOpenGID.NewOneToday);
-    else fail?.(result === 'cancelled');
+    if (result === 'shared') ShareUtil.onShareSuccess(callbacks);
+    else ShareUtil.onShareFail(callbacks, result === 'cancelled');
   });
 }
