@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest';
+import { Component } from '#engine/component';
 import { engine, TICK } from '#engine/engine';
 import { library, openScene, sceneName } from '#engine/loader';
+import { findHosts } from '#hosts/hosts';
 import { Play } from '#play';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { testPlatform } from '../../test/platform';
@@ -50,6 +52,21 @@ it("waits for the operators' files, but no longer than 9 s", async () => {
   expect(sceneName()).toBe('LoadingScene');
   await pass(0.4);
   expect(sceneName()).toBe('StartScene');
+});
+
+it.each([
+  ['android', true],
+  ['ios', false],
+] as const)('loads the dialogs of levels ahead of time on some phones: %s, %s', async (system, loaded) => {
+  const { play } = await failing(0);
+  findHosts({ hosts: { system } });
+  // The other dialogs are missing, which must not matter.
+  library.offer({ some: async () => ({ prefabs: { 'levels/LevelTips': async () => ({ LevelTips: Component }) } }) });
+  await library.openBundle('some');
+  await pass(1.7);
+  expect(library.classOf('levels/LevelTips') !== undefined).toBe(loaded);
+  expect(sceneName()).toBe('StartScene');
+  expect(play.platform.logged.filter(({ level }) => level === 'error')).toEqual([]);
 });
 
 it('tries again when a bundle fails', async () => {

@@ -3,7 +3,7 @@ import { forever, hopBy, inTurn, turnTo } from '#engine/actions';
 import { onClick } from '#engine/button';
 import { engine } from '#engine/engine';
 import { gameEvents } from '#engine/events';
-import { loadBundle, loadPicture, openScene, preloadScene } from '#engine/loader';
+import { library, loadBundle, loadPicture, openScene, preloadScene } from '#engine/loader';
 import { area, INK, label, layer, picture, plate, scene } from '#engine/scene';
 import { hosts } from '#hosts/hosts';
 import { AdUtils } from '#services/adUtils';
@@ -16,6 +16,17 @@ import { retryWithBackoff } from './retry';
 const CONFIG_TIMEOUT = 9;
 /** Seconds after which a reload is offered if a bundle is still loading. The game still starts if it arrives later. */
 const BUNDLE_TIMEOUT = 30;
+
+/** What a level opens first. On Android its code is loaded ahead of time; what fails then is loaded when it opens. */
+const WARMED_UP = [
+  'levels/LevelTopBar',
+  'levels/LevelHelpByShare',
+  'levels/LevelTips',
+  'levels/LevelTipsCards',
+  'common/StartGift/StartGift',
+  'common/StartGift2/StartGift2',
+  'common/StartGift8/StartGift8',
+];
 
 const advice = [
   '抵制不良游戏,拒绝盗版游戏。',
@@ -66,7 +77,10 @@ export class LoadingScene extends ResRequirer.on(page) {
   }
   override onStart(): void {
     hosts.kuaishou?.ready?.();
-    this.after(0.5, () => this.#loadBundles());
+    this.after(0.5, () => {
+      this.#loadBundles();
+      if (hosts.system === 'android') for (const path of WARMED_UP) library.fetch('prefabs', path).catch(() => {});
+    });
     this.every(0.2, () => this.checkCanStart(), { first: 1.5 });
     this.every(8.5, () => this.gotoStart(), { first: CONFIG_TIMEOUT });
     this.after(BUNDLE_TIMEOUT, () => {
