@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { engine } from '#engine/engine';
+import { Node } from '#engine/node';
 import type { Hosts } from '#hosts/hosts';
 import type { BannerStyle, InterstitialEvent, ShareCard, ShareResult, UserFiles } from '#hosts/weChat';
 import { ProductConfig } from '#shell/productConfig';
@@ -7,6 +8,7 @@ import { testPlatform } from '../../test/platform';
 import { startGame } from '../start';
 import { AdUtils } from './adUtils';
 import { ShareUtil, WXOpenGID } from './shareUtil';
+import { VideoRecorderButton } from './videoRecorderButton';
 import { VideoRecorderManager } from './videoRecorderManager';
 
 const shipped = { ...ProductConfig };
@@ -17,6 +19,13 @@ const listener = (what: unknown) => void heard.push(what);
 beforeEach(() => void heard.splice(0));
 
 const start = (hosts: Hosts = {}) => startGame(Object.assign(testPlatform(), { hosts }));
+
+/** Starts a game with these hosts, and returns its clock, in milliseconds. */
+function startWithClock(hosts: Hosts): { now: number } {
+  const clock = { now: 0 };
+  startGame(Object.assign(testPlatform(), { hosts, date: () => new Date(clock.now) }));
+  return clock;
+}
 
 const nothing = () => {};
 const quiet = { show: nothing, hide: nothing, load: nothing, destroy: nothing, onResize: nothing, onError: nothing };
@@ -184,19 +193,16 @@ it('shares the preset cards in turn and reports each result', () => {
 
 it('shares only a recording of more than three seconds that the host has finished', () => {
   let failing: Error | undefined;
-  const platform = testPlatform();
-  let now = 0;
-  platform.date = () => new Date(now);
   const recorder = {
     start: (done: (error?: Error) => void) => done(),
     stop: (done: (error?: Error) => void) => done(failing),
     publish: () => {},
   };
-  startGame(Object.assign(platform, { hosts: { kuaishou: { recorder } } }));
+  const clock = startWithClock({ kuaishou: { recorder } });
   const manager = VideoRecorderManager.instance;
   const record = (milliseconds: number) => {
     manager.start();
-    now += milliseconds;
+    clock.now += milliseconds;
     manager.stop();
     return manager.canShareLastVideo();
   };
@@ -208,9 +214,6 @@ it('shares only a recording of more than three seconds that the host has finishe
 });
 
 it('leaves pauses out of a recording, and begins the next one on a fresh recorder', () => {
-  const platform = testPlatform();
-  let now = 0;
-  platform.date = () => new Date(now);
   const answer = (what: string) => (done: () => void) => {
     listener(what);
     done();
@@ -218,13 +221,30 @@ it('leaves pauses out of a recording, and begins the next one on a fresh recorde
   const [destroy, init, start, stop] = [answer('destroy'), answer('init'), answer('start'), answer('stop')];
   const silent = (done: () => void) => done();
   const recorder = { destroy, init, start, stop, pause: silent, resume: silent, publish: silent };
-  startGame(Object.assign(platform, { hosts: { kuaishou: { recorder } } }));
+  const clock = startWithClock({ kuaishou: { recorder } });
   const manager = VideoRecorderManager.instance;
   for (const act of ['start', 'pause', 'pause', 'resume', 'restart'] as const) {
     manager[act]();
-    now += 2000;
+    clock.now += 2000;
   }
   wait(0.1);
   expect(manager.getLastVideoTimeLength()).toBe(4000);
   expect(heard).toEqual(['init', 'start', 'stop', 'destroy', 'init', 'start']);
+});
+
+it.each([
+  ['too short', 1, true, ['录制时间太短，请重新录制']],
+  ['long enough', 4, true, []],
+  ['too short, with the notice off', 1, false, []],
+])('tells the player who leaves a level if the recording was %s', (_, seconds, notice, toasts) => {
+  const answer = (done: () => void) => done();
+  const recorder = { start: answer, stop: answer, publish: answer };
+  const clock = startWithClock({ kuaishou: { recorder }, douyin: { toast: listener } });
+  const root = engine.swap(() => new Node());
+  const button = root.attach(VideoRecorderButton);
+  button.toastCanNotShareRecord = notice;
+  clock.now += 1000 * seconds;
+  engine.swap(() => new Node());
+  engine.tick();
+  expect(heard).toEqual(toasts);
 });

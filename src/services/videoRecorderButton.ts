@@ -3,6 +3,7 @@ import { onClick } from '#engine/button';
 import { Component } from '#engine/component';
 import { log } from '#engine/log';
 import { ScenePicture } from '#engine/picture';
+import { hosts } from '#hosts/hosts';
 import { VideoRecorderManager } from './videoRecorderManager';
 
 /**
@@ -10,6 +11,9 @@ import { VideoRecorderManager } from './videoRecorderManager';
  * looks shows the second while recording. A running recording stops when the node is destroyed.
  */
 export class VideoRecorderButton extends Component {
+  /** Whether a recording starts when the button loads. Default: true. */
+  recordOnLoad = true;
+
   override onLoad(): void {
     const { node } = this;
     const recorder = VideoRecorderManager.instance;
@@ -18,11 +22,25 @@ export class VideoRecorderButton extends Component {
     const updateLook = this.guard(() => {
       if (node instanceof ScenePicture) node.picture = node.looks[recorder.isOnRecording() ? 1 : 0] ?? node.picture;
     });
-    for (const change of ['onStart', 'onPause', 'onResume', 'onStop'] as const) recorder[change](updateLook);
+    for (const change of ['onStart', 'onPause', 'onResume'] as const) recorder[change](updateLook);
+    // Also heard for the recording that ends with the button.
+    recorder.onStop(() => {
+      updateLook();
+      this.onStopRecord();
+    });
     recorder.onError((error) => log.error('VideoRecorderManager.onError=>', error));
+    if (this.recordOnLoad) this.startRecord();
   }
   override onDestroy(): void {
     if (VideoRecorderManager.instance.isOnRunning()) VideoRecorderManager.instance.stop();
+  }
+
+  /** Whether a toast tells the player that a recording was too short to publish. All buttons share it. Default: true. */
+  get toastCanNotShareRecord(): boolean {
+    return VideoRecorderManager.instance.toastCanNotShareRecord;
+  }
+  set toastCanNotShareRecord(on: boolean) {
+    VideoRecorderManager.instance.toastCanNotShareRecord = on;
   }
 
   /** Starts a recording, as a click would. */
@@ -33,5 +51,11 @@ export class VideoRecorderButton extends Component {
   /** Stops the recording, as a click would. */
   stopRecord(): void {
     VideoRecorderManager.instance.stop();
+  }
+
+  /** Tells the player if the recording that has just ended is too short to publish, on hosts with a toast for it. */
+  onStopRecord(): void {
+    if (this.toastCanNotShareRecord && !VideoRecorderManager.instance.canShareLastVideo())
+      hosts.douyin?.toast?.('录制时间太短，请重新录制');
   }
 }

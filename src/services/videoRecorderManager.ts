@@ -31,6 +31,8 @@ export class VideoRecorderManager {
     VideoRecorderManager.instance = new VideoRecorderManager();
   }
 
+  /** Whether players read that a recording was too short to publish: see `VideoRecorderButton`. Default: true. */
+  toastCanNotShareRecord = true;
   #running = false;
   #used = false;
   /** When recording last started or resumed, in milliseconds since 1970; `undefined` while paused or stopped. */
@@ -39,6 +41,7 @@ export class VideoRecorderManager {
   #recorded = 0;
   /** The length of the last finished recording, in milliseconds. */
   #lastLength = 0;
+  #lastPath: string | undefined;
   #restartAfter: number | undefined;
   #started: (() => void) | undefined;
   #paused: ChangeListener | undefined;
@@ -96,6 +99,7 @@ export class VideoRecorderManager {
       this.#lastLength = error ? 0 : this.#recorded;
       this.#recorded = 0;
       this.#running = false;
+      this.#lastPath = '';
       write(SHARED_KEY, '0');
       this.#stopped?.();
       if (this.#restartAfter !== undefined) engine.later(this.#restartAfter, () => this.start());
@@ -156,6 +160,11 @@ export class VideoRecorderManager {
   /** Whether a recording is running and not paused. */
   isOnRecording(): boolean {
     return this.#stretchStart !== undefined;
+  }
+
+  /** Returns the path of the last recording's file. Hosts keep it to themselves, so it is empty; `undefined` before. */
+  getLastVideoPath(): string | undefined {
+    return this.#lastPath;
   }
 
   /** Returns the length of the last recording without its pauses, in milliseconds; 0 if there is none. */

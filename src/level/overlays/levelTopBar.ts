@@ -11,6 +11,7 @@ import { hosts } from '#hosts/hosts';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { TextManager } from '#progression/textManager';
 import { AdUtils } from '#services/adUtils';
+import { VideoRecorderManager } from '#services/videoRecorderManager';
 import { goTo } from '#shell/goTo';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
@@ -74,6 +75,7 @@ export class LevelTopBar extends Dialog.on(bar) {
   /** Connects the buttons and lays the bar out for this screen. */
   override onLoad(): void {
     onAudibleClick(this.back, () => {
+      VideoRecorderManager.instance.toastCanNotShareRecord = false;
       AdUtils.instance.showBanner();
       AdUtils.instance.setAutoRefreshBanner(true);
       goTo('LevelSelectSceneV2');

@@ -61,7 +61,8 @@ type Extras = Component & PartsOf<typeof extraParts>;
 /** Connects the extra buttons, and hides those that need a host where there is none. */
 export function connectExtras(bar: Extras): void {
   const { tipsButton, tipsVirtualCoinkeyLabel, addTipsCardButton, addTipsCardButton2, shareButton, recorder } = bar;
-  recorder.attach(VideoRecorderButton, { kind: 'VideoRecorderButton' });
+  // The level starts the recording, once its pictures are there.
+  recorder.attach(VideoRecorderButton, { kind: 'VideoRecorderButton', recordOnLoad: false });
   addTipsCardButton.attach(ActionScale, { kind: 'ActionScale' });
   shareButton.active = hosts.weChat?.share !== undefined;
 

@@ -75,6 +75,7 @@ export function openResult(level: RunningLevel, delay: number): void {
 /** Stops the screen recording after `seconds`, so that it ends with the level and not with the result dialog. */
 export function stopRecording(level: RunningLevel, seconds: number): void {
   const recorder = VideoRecorderManager.instance;
+  recorder.toastCanNotShareRecord = false;
   level.after(seconds, () => {
     if (recorder.isOnRunning()) recorder.stop();
   });
