@@ -4,10 +4,12 @@ import { engine } from '#engine/engine';
 import { gameEvents } from '#engine/events';
 import { sceneName } from '#engine/loader';
 import { log } from '#engine/log';
+import { Node } from '#engine/node';
 import { area, label, layer, picture, scene } from '#engine/scene';
 import { TextManager } from '#progression/textManager';
 import { AdUtils } from '#services/adUtils';
 import { OnlineConfig } from '#shell/onlineConfig';
+import { ProductConfig } from '#shell/productConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { Toast } from '#shell/toast';
 import { hideWives } from '../growthHooks';
@@ -15,11 +17,14 @@ import { fitText } from '../scene/lineBreaks';
 import { captionButton, onAudibleClick, sheet, springUp, WaitingDialog } from './dialog';
 import { hidesKey, moveByTwoFingers, offerHiddenKey } from './hiddenKeys';
 import { openedHints, openOneMore } from './hints';
-import { keysInWords } from './tipCards';
+import { LevelTipsFoot } from './levelTipsFoot';
+import { giveKeys, keysInWords } from './tipCards';
 
 /** The width of the space for a hint's text, in units. */
 const WIDTH = 370;
 const HEIGHT = 116;
+/** The y of the top of the dialog's foot. */
+const FOOT_Y = -206;
 
 const tips = scene({
   container: sheet('levelTipsImage.title', 520, {
@@ -57,15 +62,14 @@ const tips = scene({
 
 /** The hints dialog. Each time its node is made active, one more of the level's two hints opens. */
 export class LevelTips extends WaitingDialog.on(tips) {
+  /** Only where the setting `HideToggleAd` is off. */
+  #foot: LevelTipsFoot | undefined;
+
   /** Connects the buttons that buy the second hint for a video or a key. */
   override onLoad(): void {
     const { close, btn2_video: video, useTipsCardButton: use } = this;
     onAudibleClick(close, this.shut);
-    onAudibleClick(video, () =>
-      AdUtils.instance.showVideoLevelTips(
-        this.guard((watched) => (watched ? this.#openNext() : Toast.show('观看完视频才会有奖励哦', 2.3))),
-      ),
-    );
+    onAudibleClick(video, () => this.#showVideo(() => this.#openNext()));
     onClick(use, () => {
       if (GameConfig.Instance.usePropTipsCard(1)) this.#openNext();
     });
@@ -76,6 +80,7 @@ export class LevelTips extends WaitingDialog.on(tips) {
   override setLevelIndex(level: number): void {
     super.setLevelIndex(level);
     log.info('关卡提示：', level, ...this.#texts);
+    if (!ProductConfig.HideToggleAd) this.#addFoot();
     this.#hideKey();
     hideWives('LevelTips', { levelTips: this });
   }
@@ -100,6 +105,7 @@ export class LevelTips extends WaitingDialog.on(tips) {
     const shown = openedHints(this.level) !== 1;
     fitText(this.text2, shown ? this.#texts[1] : '', WIDTH, HEIGHT);
     this.btNode.active = !shown;
+    if (this.#foot) this.#foot.wantsVideo = !shown;
   }
 
   /** Shows how many keys the player has, and disables "使用" if there are none. */
@@ -109,12 +115,51 @@ export class LevelTips extends WaitingDialog.on(tips) {
     this.useTipsCardButton.enabled = count > 0;
   }
 
+  /**
+   * Handles the button of the foot: shows a video for the second hint, or for a key if that is open. Closes the dialog if
+   * the player wants no video.
+   */
+  onClickButtonOK(): void {
+    if (!this.#foot?.wantsVideo) {
+      this.shut();
+      return;
+    }
+    this.#showVideo(() => {
+      if (this.btNode.active) this.#openNext();
+      else {
+        giveKeys(1, 3);
+        this.showOrHideTheSecondTipsFrameByTipsExistCount();
+      }
+    });
+  }
+
   get #texts(): readonly [clue: string, solution: string] {
     return TextManager.instance.tipsText(sceneName());
   }
   #openNext(): void {
     openOneMore(this.level);
     this.showOrHideTheSecondTipsFrameByTipsExistCount();
+  }
+
+  #showVideo(reward: () => void): void {
+    AdUtils.instance.showVideoLevelTips(
+      this.guard((watched) => (watched ? reward() : Toast.show('观看完视频才会有奖励哦', 2.3))),
+    );
+  }
+  /** Replaces the close button by the foot, for which the paper grows. The second hint then costs a video, not a key. */
+  #addFoot(): void {
+    const { container, background, close, btn2_video, porpTipsCardNode, tipsCardsEasterEggBehindUseBtn: hidden } = this;
+    const foot = container
+      .add(Object.assign(new Node(), { y: FOOT_Y }))
+      .attach(LevelTipsFoot, { kind: 'LevelTipsFoot' });
+    foot.fitTo(this.level);
+    onAudibleClick(foot.okBtn, () => this.onClickButtonOK());
+    this.#foot = foot;
+    background.height += foot.height;
+    background.y -= foot.height / 2;
+    container.y += foot.height / 2;
+    close.active = porpTipsCardNode.active = hidden.active = false;
+    btn2_video.x = 0;
   }
 
   /** In some levels a key lies under the button that uses one: two fingers move it away. */
