@@ -8,16 +8,18 @@ import { Node } from '#engine/node';
 import { area, label, layer, picture, scene } from '#engine/scene';
 import { TextManager } from '#progression/textManager';
 import { AdUtils } from '#services/adUtils';
+import { AudioManager } from '#shell/audioManager';
+import { hostToast } from '#shell/hostToast';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
-import { Toast } from '#shell/toast';
 import { hideWives } from '../growthHooks';
 import { fitText } from '../scene/lineBreaks';
 import { captionButton, onAudibleClick, sheet, springUp, WaitingDialog } from './dialog';
 import { hidesKey, moveByTwoFingers, offerHiddenKey } from './hiddenKeys';
-import { openedHints, openOneMore } from './hints';
+import { askForKey, openedHints, openOneMore } from './hints';
 import { LevelTipsFoot } from './levelTipsFoot';
+import { rewardsShares } from './rewardedShare';
 import { giveKeys, keysInWords } from './tipCards';
 
 /** The width of the space for a hint's text, in units. */
@@ -45,6 +47,7 @@ const tips = scene({
         text2: label('', { y: -16 }),
         btNode: layer({
           btn2_video: captionButton('免费获得', { colour: 'green', x: -96, y: -7 }),
+          btn1_shareWeXin: captionButton('', { width: 180, x: -96, y: -7, active: false }),
           tipsCardsEasterEggBehindUseBtn: picture('key', { x: 96, y: -7 }),
           porpTipsCardNode: layer(
             {
@@ -70,6 +73,7 @@ export class LevelTips extends WaitingDialog.on(tips) {
     const { close, btn2_video: video, useTipsCardButton: use } = this;
     onAudibleClick(close, this.shut);
     onAudibleClick(video, () => this.#showVideo(() => this.#openNext()));
+    onAudibleClick(this.btn1_shareWeXin, () => this.onClickButtonShareWeXin());
     onClick(use, () => {
       if (GameConfig.Instance.usePropTipsCard(1)) this.#openNext();
     });
@@ -89,6 +93,7 @@ export class LevelTips extends WaitingDialog.on(tips) {
   opened(): void {
     springUp(this.container);
     this.refreshTipsNumber();
+    if (rewardsShares()) this.btn1_shareWeXin.text = '获取提示';
     const [clue, solution] = this.#texts;
     this.second.active = OnlineConfig.Instance.tipsNumber !== 1;
     fitText(this.text1, this.second.active ? clue : solution, WIDTH, HEIGHT);
@@ -127,10 +132,29 @@ export class LevelTips extends WaitingDialog.on(tips) {
     this.#showVideo(() => {
       if (this.btNode.active) this.#openNext();
       else {
-        giveKeys(1, 3);
+        giveKeys(1, 4, undefined, hostToast);
         this.showOrHideTheSecondTipsFrameByTipsExistCount();
       }
     });
+  }
+
+  /** Handles the button "获取提示", which stays hidden: shares the level for the second hint. */
+  onClickButtonShareWeXin(): void {
+    askForKey(
+      'level_tips',
+      this.level,
+      this.guard(() => this.#openNext()),
+    );
+  }
+  /** Plays the click sound. No button sells three keys. */
+  onClickButtonPay3Buy3Key(): void {
+    AudioManager.Instance.playEffectWX('click');
+    log.info('onClickButtonPay3Buy3Key');
+  }
+  /** Plays the click sound. No button sells twenty keys. */
+  onClickButtonPay10Buy20Key(): void {
+    AudioManager.Instance.playEffectWX('click');
+    log.info('onClickButtonPay10Buy20Key');
   }
 
   get #texts(): readonly [clue: string, solution: string] {
@@ -143,7 +167,7 @@ export class LevelTips extends WaitingDialog.on(tips) {
 
   #showVideo(reward: () => void): void {
     AdUtils.instance.showVideoLevelTips(
-      this.guard((watched) => (watched ? reward() : Toast.show('观看完视频才会有奖励哦', 2.3))),
+      this.guard((watched) => (watched ? reward() : hostToast('观看完视频才会有奖励哦', 2.3))),
     );
   }
   /** Replaces the close button by the foot, for which the paper grows. The second hint then costs a video, not a key. */

@@ -3,6 +3,7 @@ import { Toggle } from '#engine/button';
 import { scene } from '#engine/scene';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { AdUtils } from '#services/adUtils';
+import { hostToast } from '#shell/hostToast';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
 import { Toast } from '#shell/toast';
@@ -34,7 +35,7 @@ export class KeyOffer extends Dialog.on(scene({ toggleAd: videoToggle() })) {
           Toast.show('观看完视频才会有奖励哦', 2.3);
           return;
         }
-        giveKeys(1, 4);
+        giveKeys(1, 4, undefined, hostToast);
         // Taken once. A further press leads on without a video.
         Object.assign(this.toggleAd.get(Toggle) as Toggle, { checked: false });
         this.after(READING, goOn);
