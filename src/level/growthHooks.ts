@@ -38,12 +38,12 @@ export type EasterEggHooks = Readonly<Record<string, Readonly<Record<string, Eas
 export const growth: { judgeUpgrade?: UpgradeRule; easterEggs?: EasterEggHooks } = {};
 
 /**
- * Runs the grow system's hooks that hide wives in a screen or a dialog: those whose hiding place begins with its name. An
- * error in one hook doesn't stop the others.
+ * Runs the grow system's hooks that hide wives in a screen or a dialog: those whose hiding place begins with its name. The
+ * full name of a place runs its hooks alone. An error in one hook doesn't stop the others.
  */
 export function hideWives(screen: string, context: object): void {
   for (const [place, hooks] of Object.entries(growth.easterEggs ?? {})) {
-    if (!place.startsWith(`${screen}_`)) continue;
+    if (place !== screen && !place.startsWith(`${screen}_`)) continue;
     for (const hook of Object.values(hooks)) attempt(`Hiding a wife at ${place}`, () => hook(context));
   }
 }

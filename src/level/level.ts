@@ -196,9 +196,14 @@ export abstract class Level extends ResRequirer implements RunningLevel {
    * Counts a loss, without a cross. Play goes on and more help is offered, unless `hasMoreOpportunitiesPlay` is false:
    * then the level ends with the result dialog. Does nothing once the level has been won or lost for good.
    * @param delay Seconds until the result dialog of a final loss. Default, and for 0: 1.15.
+   * @param hasMoreOpportunitiesPlay Outdated: replaces the property of this name, and logs warnings.
    */
-  lose(delay = 0): void {
+  lose(delay = 0, hasMoreOpportunitiesPlay?: boolean): void {
     if (this.playedResultType !== 'Playing') return;
+    if (hasMoreOpportunitiesPlay !== undefined) {
+      for (const warning of OUTDATED_FLAG) log.warn(warning);
+      this.hasMoreOpportunitiesPlay = hasMoreOpportunitiesPlay;
+    }
     note('lost');
     this.loseTime += 1;
     Level.continuousLoseTimes += 1;
@@ -295,6 +300,13 @@ export abstract class Level extends ResRequirer implements RunningLevel {
     });
   }
 }
+
+/** What a level is told that passes `hasMoreOpportunitiesPlay` to `lose`. */
+const OUTDATED_FLAG = [
+  'lose不得传入hasMoreOpportunitiesPlay参数',
+  'lose不得传入第2个参数',
+  '如需修改hasMoreOpportunitiesPlay，请在onLoad或start里设置',
+];
 
 /** Announces a mark or a result on `gameEvents`. Plays and the `look` tool listen to these notes. */
 function note(what: string): void {

@@ -14,6 +14,7 @@ export const levelPrefabs: Readonly<Record<string, Lazy>> = {
   'levels/LevelTopBar': () => import('./overlays/levelTopBar'),
   'levels/LevelTips': () => import('./overlays/levelTips'),
   'levels/LevelTipsCards': () => import('./overlays/levelTipsCards'),
+  'levels/CustomTextLayer': () => import('./overlays/customTextLayer'),
   'levels/LevelHelp': () => import('./overlays/levelHelp'),
   'levels/LevelHelpByShare': () => import('./overlays/levelHelpByShare'),
   'levels/LevelAlbumShareImagePublisher': () => import('./overlays/levelAlbumShareImagePublisher'),

@@ -1,6 +1,8 @@
 /** The offers after a loss or a win that the shipped settings switch off work once they are switched on. */
 import { afterEach, expect, it, vi } from 'vitest';
 import { openScene, sceneName } from '#engine/loader';
+import type { Node } from '#engine/node';
+import type { MoreGamesOptions } from '#hosts/douyin';
 import { findHosts } from '#hosts/hosts';
 import { open, type Play } from '#play';
 import { LevelOrderManager } from '#progression/levelOrderManager';
@@ -127,12 +129,74 @@ it('publishes the recording of a level, for a key', async () => {
   ]);
 });
 
-it('hides the next button for three seconds in the orders of the video ranking', async () => {
+it.each([
+  { recorded: true, next: [false, false, true] },
+  { recorded: false, next: [true, true, true] },
+])('asks the winner of a ranking level to share what was recorded ($recorded) before going on', async (seen) => {
+  const answer = (done: () => void) => done();
+  const recorder = { start: answer, stop: answer, publish: answer };
   const play = await enter(() => {
     LevelOrderManager.currentOrder = 100;
+    if (seen.recorded) findHosts({ hosts: { kuaishou: { recorder } } });
   });
+  const { date } = play.platform;
+  play.platform.date = () => new Date(date.call(play.platform).getTime() + 9000);
   levelOf(play).win(1);
-  expect([3.9, 0.5].map((seconds) => play.wait(seconds).node('traitFunction')?.opacity)).toEqual([0, 255]);
+  const next = [1.5, 2.3, 0.7].map((seconds) => {
+    const { opacity, ignoresTouches } = play.wait(seconds).node('traitFunction') as Node;
+    return opacity === 255 && !ignoresTouches;
+  });
+  const reminder = play.root.child('LevelPlayedResult/container/card/upper/remindUseForTop50Video');
+  expect([next, reminder?.active]).toEqual([seen.next, seen.recorded]);
+});
+
+it('asks for a video before a listed level, also of those who play straight on', async () => {
+  const play = await enter(() => {
+    OnlineConfig.Instance.unlockAgainLevels = [23];
+  });
+  levelOf(play).win();
+  play.wait(2).tap('traitFunction').wait(0.5);
+  expect([sceneName(), play.root.child('NewLevelLocker') !== undefined]).toEqual(['LevelKa9_3', true]);
+  play.tap('ok').wait(0.1).tap('traitFunction');
+  expect(await play.scene()).toBe('LevelKa9_15');
+});
+
+it.each([
+  { answer: 'takes', keys: 1, leaves: true },
+  { answer: 'breaks off', keys: 0, leaves: false },
+  { answer: 'declines', keys: 0, leaves: true },
+])('offers a key for a video on the way on; a player who $answer it gets $keys', async (seen) => {
+  Object.assign(ProductConfig, { HideToggleAd: false });
+  const play = await enter(() => {
+    OnlineConfig.Instance.levelWinUseAddTipsCardAD = [22];
+  });
+  // A host that shows no videos answers none.
+  if (seen.answer === 'breaks off') Object.assign(ProductConfig, { isTemporaryBlankPackage: false });
+  levelOf(play).win();
+  play.wait(2);
+  if (seen.answer === 'declines') play.tap('toggleAd');
+  play.tap('traitFunction').wait(1.2);
+  expect(keys()).toBe(seen.keys);
+  if (seen.leaves) expect(await play.scene()).toBe('LevelKa9_15');
+  else expect(sceneName()).toBe('LevelKa9_3');
+});
+
+it.each([
+  { first: 22, buttons: 1 },
+  { first: 23, buttons: 0 },
+])("shows the host's button for more games on a win from level $first on", async ({ first, buttons }) => {
+  const made: Readonly<Record<string, unknown>>[] = [];
+  const moreGamesButton = ({ style }: MoreGamesOptions) => {
+    made.push(style);
+    return { onTap() {}, show() {}, hide() {}, destroy() {} };
+  };
+  const play = await enter(() => {
+    findHosts({ hosts: { douyin: { moreGamesButton } } });
+    OnlineConfig.Instance.levelWinShowMoreGame = first;
+  });
+  levelOf(play).win();
+  play.wait(3);
+  expect(made).toHaveLength(buttons);
 });
 
 it('shows the ad of a host with a win, and leaves the next button free', async () => {

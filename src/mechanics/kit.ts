@@ -37,7 +37,7 @@ export { ScenePicture } from '#engine/picture';
 export { area, INK, label, layer, line, mask, picture, plate, textBox } from '#engine/scene';
 export { hosts } from '#hosts/hosts';
 export { borrowKey } from '#level/overlays/borrowKey';
-export { customNames } from '#level/overlays/customTextLayer';
+export { customNames } from '#level/overlays/customTextManager';
 export { answerBox, button, choices, counter, digits, keypad, levelScene } from '#level/scene/levelScene';
 export { AdUtils } from '#services/adUtils';
 export { ShareUtil } from '#services/shareUtil';

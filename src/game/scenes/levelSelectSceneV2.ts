@@ -1,9 +1,16 @@
 import { onClick } from '#engine/button';
+import type { Node } from '#engine/node';
 import { scene } from '#engine/scene';
 import { hideWives } from '#level/growthHooks';
 import { LevelOrderManager } from '#progression/levelOrderManager';
+import { moreGames, offerMoreGames } from '#services/widgets/moreGames';
+import { goTo } from '#shell/goTo';
+import { OnlineConfig } from '#shell/onlineConfig';
 import { EagerResRequirer } from '#shell/resRequirer';
+import { GameConfig } from '#shell/saved/gameConfig';
+import { NewLevelOrderLocker } from './newLevelOrderLocker';
 import { applyBannerSetting, beginPicker, goBack, levelChoices, openLayer, pickerParts, statusOf } from './picker';
+import { pulse } from './pulse';
 import { type Choice, selector } from './selector';
 
 const LEVELS_PER_RANGE = 20;
@@ -20,16 +27,22 @@ const parts = scene({
     { face: 'level', columns: 4, rows: 5, stepX: 123, stepY: 131 },
     { y: -80, active: false },
   ),
+  moreGamesButtonNode: moreGames({ x: 206, y: 512 }),
 });
 
 /** The level picker: first the ranges of the current level order, then the levels of the chosen range. */
 export class LevelSelectSceneV2 extends EagerResRequirer.on(parts) {
+  /** A button that leads to level order 3. The picker has none of its own; one that is set before the start is used. */
+  btnLevelOrder3: Node | undefined;
+
   override onStart(): void {
     beginPicker();
     this.rangeSelector.show(this.#ranges());
     onClick(this.backBtn, () => this.onBackSmartClickEventHandle());
     hideWives('LevelSelectSceneV2', { levelSelectSceneV2: this });
     applyBannerSetting();
+    if (OnlineConfig.Instance.peripheralShowMoreGame) offerMoreGames(this.moreGamesButtonNode);
+    if (this.btnLevelOrder3) this.#offerLevelOrder3(this.btnLevelOrder3);
   }
 
   /** Shows the levels from `min` to `max` in place of the ranges. */
@@ -39,6 +52,31 @@ export class LevelSelectSceneV2 extends EagerResRequirer.on(parts) {
   /** Handles the back button: from the levels to the ranges, and from there to the start scene. */
   onBackSmartClickEventHandle(): void {
     goBack(this.rangeSelector, this.particularSelector, this.backBtn);
+  }
+  /** Goes to the start scene. */
+  onBackToStartSceneClickEventHandle(): void {
+    goTo('StartScene');
+  }
+  /** Shows the ranges in place of the levels. */
+  onBackToRangeSelectorClickEventHandle(): void {
+    if (this.particularSelector.node.active) this.onBackSmartClickEventHandle();
+  }
+  /** Handles the button of level order 3: shows that order's levels, or the dialog that unlocks them. */
+  onLevelOrder3ButtonClickEventHandle(): void {
+    if (GameConfig.Instance.getLastLevel3() < 1) {
+      NewLevelOrderLocker.show(3);
+      return;
+    }
+    LevelOrderManager.currentOrder = 3;
+    goTo('LevelSelectSceneV2');
+  }
+
+  /** Shows the button to those who are far enough in level order 2. */
+  #offerLevelOrder3(button: Node): void {
+    const { levelOpenLevelOrder3 } = OnlineConfig.Instance.nextLevelOrderEntrance2;
+    const { getCurrentStartType, getCurrentGameLastLevel } = LevelOrderManager;
+    button.active = getCurrentStartType() === 2 && getCurrentGameLastLevel() >= levelOpenLevelOrder3;
+    pulse(button);
   }
 
   #ranges(): readonly Choice[] {

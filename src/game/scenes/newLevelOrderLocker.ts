@@ -1,8 +1,9 @@
-import { onClick, Toggle } from '#engine/button';
+import { onClick } from '#engine/button';
 import { engine } from '#engine/engine';
 import { Node } from '#engine/node';
-import { area, label, picture, scene } from '#engine/scene';
+import { label, scene } from '#engine/scene';
 import { captionButton, Dialog, sheet, springUp } from '#level/overlays/dialog';
+import { videoToggle, wantsVideo } from '#level/overlays/videoToggle';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { AdUtils } from '#services/adUtils';
 import { goTo } from '#shell/goTo';
@@ -18,13 +19,7 @@ const parts = scene({
   container: sheet('title', 450, {
     describe: label('', { y: 76, fontSize: 38 }),
     adVideoFrequency: label('', { y: -34, fontSize: 26 }),
-    toggleAd: area(
-      { y: -44, width: 400, height: 68 },
-      {
-        box: picture('box', { x: -146 }, { tick: picture('tick', { x: 4, y: 4 }) }),
-        choice: label('观看广告，领取奖励。', { x: 30, fontSize: 28 }),
-      },
-    ),
+    toggleAd: videoToggle({ y: -44 }),
     ok: captionButton('确定', { colour: 'green', y: -124 }),
   }),
 });
@@ -72,7 +67,7 @@ export class NewLevelOrderLocker extends Dialog.on(parts) {
 
   /** Handles the main button: plays a video, or closes the dialog if the toggle is unticked. */
   onClickBtnOK(): void {
-    if (this.#wantsVideo)
+    if (wantsVideo(this.toggleAd))
       AdUtils.instance.showVideoNewLevelOrderLocker(this.guard((watched) => this.#onVideoEnded(watched)));
     else this.node.destroy();
   }
@@ -81,21 +76,15 @@ export class NewLevelOrderLocker extends Dialog.on(parts) {
     AdUtils.instance.hideBanner();
     this.node.destroy();
   }
-  /** Updates the tick and the main button's caption from the toggle. */
+  /** Updates the main button's caption from the toggle. */
   updateBtnLabelString(): void {
-    this.tick.active = this.#wantsVideo;
-    this.ok.text = this.#wantsVideo ? '确定' : '关闭';
+    this.ok.text = wantsVideo(this.toggleAd) ? '确定' : '关闭';
   }
 
-  get #wantsVideo(): boolean {
-    return this.toggleAd.get(Toggle)?.checked === true;
-  }
   /** Shows either the toggle or the close button. With the toggle, the player leaves by unticking it. */
   #offerToggle(): void {
     const { toggleAd, close, describe, adVideoFrequency } = this;
-    toggleAd.attach(Toggle).checked = true;
     toggleAd.on('toggle', () => this.updateBtnLabelString());
-    toggleAd.active = !ProductConfig.HideToggleAd;
     close.active = ProductConfig.HideToggleAd;
     if (toggleAd.active) for (const text of [describe, adVideoFrequency]) text.y += ABOVE_TOGGLE;
   }

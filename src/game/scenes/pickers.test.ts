@@ -1,9 +1,11 @@
 import { expect, test } from 'vitest';
 import { openScene, sceneName } from '#engine/loader';
+import type { Node } from '#engine/node';
 import { open } from '#play';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { assignSlots } from './levelOrders';
+import type { LevelSelectScene } from './levelSelectScene';
 import type { LevelSelectSceneV2 } from './levelSelectSceneV2';
 import type { Selector } from './selector';
 
@@ -44,6 +46,34 @@ test('An order of the ranking is opened by a video, and then shows its levels', 
   expect([sceneName(), GameConfig.Instance.getLastLevel104()]).toEqual(['LevelOrderSelectSceneV2', 1]);
   play.tap('1~3').wait(0.1);
   expect(play.node('3')).toBeDefined();
+});
+
+test('The earlier picker can show its levels in one block, from the row of the level entered last', async () => {
+  const play = await open('LevelSelectScene', { stored: { lastLevel2: '30', currentLevel2: '22' } });
+  const picker = play.component as unknown as LevelSelectScene;
+  picker.startWithScrollView();
+  const seen = () => {
+    const { content, node } = picker.levelBlock;
+    return content.children.flatMap((button, i) => (node.covers(button.toWorld({ x: 0, y: 0 })) ? [i + 1] : []));
+  };
+  expect(seen().slice(0, 4)).toEqual([21, 22, 23, 24]);
+  const button = (level: number) => picker.levelBlock.content.children[level - 1] as Node;
+  play.tap(play.point(button(31))).wait(0.5);
+  expect(sceneName()).toBe('LevelSelectScene');
+  play.tap(play.point(button(22)));
+  expect(await play.scene()).toBe('LevelKa9_3');
+});
+
+test.each([
+  { order3: '0', opens: 'NewLevelOrderLocker' },
+  { order3: '1', opens: 'LevelSelectSceneV2' },
+])('A button for order 3 that is given to the picker opens $opens', async ({ order3, opens }) => {
+  const play = await open('LevelSelectSceneV2', { stored: { lastLevel2_3: order3 } });
+  const picker = play.component as unknown as LevelSelectSceneV2;
+  picker.onLevelOrder3ButtonClickEventHandle();
+  play.wait(0.2);
+  expect(play.root.child('NewLevelOrderLocker') !== undefined).toBe(opens === 'NewLevelOrderLocker');
+  expect(LevelOrderManager.currentOrder).toBe(order3 === '0' ? 1 : 3);
 });
 
 test.each([

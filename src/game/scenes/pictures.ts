@@ -5,7 +5,6 @@ import {
   type Drawing,
   draw,
   group,
-  icon,
   panel,
   person,
   poly,
@@ -81,7 +80,7 @@ export const pictures: Readonly<Record<string, Recipes>> = {
     ).plain(),
     title: ribbon('往期', 'blue'),
   },
-  NewLevelOrderLocker: { title: ribbon('暂未解锁'), box: panel(44, 44, 'white', 10), tick: icon('tick', 44) },
+  NewLevelOrderLocker: { title: ribbon('暂未解锁') },
   Selector: {
     paper: panel(512, 800, 'paper', 40),
     ...standings('range', 450, 164, 62, 172, 4),

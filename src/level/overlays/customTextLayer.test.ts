@@ -7,7 +7,8 @@ import { open } from '#play';
 import { ContentSecurityUtils } from '#services/remote/contentSecurityUtils';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { Toast } from '#shell/toast';
-import { CustomTextLayer, customNames } from './customTextLayer';
+import { CustomTextLayer } from './customTextLayer';
+import { customNames } from './customTextManager';
 
 afterEach(() => void vi.restoreAllMocks());
 
@@ -22,6 +23,7 @@ async function enter(check?: (answer: Answer) => void) {
     check?.((securities) => (securities ? success({ ttRes: {}, securities }) : fail())),
   );
   play.root.add(customNames(3).make(play.component), { z: Infinity });
+  play.wait(0.1);
   const heard: unknown[] = [];
   gameEvents.on('CustomText', (names) => heard.push(names));
   const { inputBoxArr, node } = findFirst(CustomTextLayer) as CustomTextLayer;
@@ -53,6 +55,25 @@ it('writes the names beside the characters', async () => {
   Object.assign(level.play.component, { customLabel });
   level.begin('小白');
   expect(customLabel.map(({ text }) => text)).toEqual(['小白', 'B', 'C', '小狗']);
+});
+
+it('tells the premise, names up to ten, and uncovers the level at the end', async () => {
+  const play = (await open('LevelKa9_3')).ready();
+  const began: string[] = [];
+  const note = (step: string) => [() => began.push(step)];
+  const options = {
+    premise: '小美收到了两封信',
+    onLoadEventHandle: note('load'),
+    startEventHandle: note('start'),
+    firstFrameAfterStartEventHandle: note('next tick'),
+  };
+  const cover = play.root.add(customNames(10, options).make(play.component), { z: Infinity });
+  play.wait(0.1);
+  expect([began, cover.find(CustomTextLayer)?.premise.text]).toEqual([['load', 'start', 'next tick'], options.premise]);
+  const heard: unknown[] = [];
+  gameEvents.on('CustomText', (names) => heard.push(names));
+  play.tap('customStart');
+  expect([heard, cover.active]).toEqual([[[...'ABCDEFGHIJ']], false]);
 });
 
 it('sends no names when the player starts directly', async () => {

@@ -1,82 +1,49 @@
-/** The dialog in which the player names a level's characters, and `customNames`, which adds it to a scene. */
+/** The dialog in which the player names a level's characters. `customNames` opens it. */
 import { onClick } from '#engine/button';
 import { gameEvents } from '#engine/events';
-import type { Label } from '#engine/label';
-import { grid } from '#engine/layout';
 import { importModule } from '#engine/loader';
 import { log } from '#engine/log';
-import { Node } from '#engine/node';
-import { Picture } from '#engine/picture';
 import { escapeMarkup } from '#engine/richLabel';
-import { curtain, label, layer, type Part, picture, scene, textBox } from '#engine/scene';
 import { TextBox } from '#engine/textBox';
 import { hosts } from '#hosts/hosts';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { Toast } from '#shell/toast';
 import { runningLevel } from '../runningLevel';
-import { captionButton, Dialog, paper } from './dialog';
+import { LETTERS, layOut, type NamesHandler, type NamesOptions, names } from './customTextScene';
+import { Dialog } from './dialog';
 
-const LETTERS = [...'ABCDEF'];
-/** The most characters that a name may have. */
-const LONGEST = 5;
 /** The seconds that the host has to check the names. */
 const CHECK_TIMEOUT = 5;
-const RED = 0xf8312f;
-/** The y of the lowest row of text boxes. */
-const BOTTOM = -126;
-/** The units from one row of text boxes to the next. */
-const ROW = 88;
-/** The greatest size of the characters' picture, and the y of the top of its space. */
-const ICON = { width: 400, height: 260, top: 305 };
-
-const nameBox = picture(
-  'nameBox',
-  {},
-  { field: textBox({ width: 200, height: 76, placeholder: '点击编辑昵称', maxLength: LONGEST, fontSize: 26 }) },
-);
-
-const names = scene({
-  curtain: curtain(),
-  background: paper(720),
-  title: picture('title', { y: 360 }),
-  boxes: layer({ inputBoxArr: LETTERS.map(() => nameBox) }),
-  customStart: captionButton('自定义开始', { colour: 'green', width: 200, x: -105, y: -222 }),
-  directStart: captionButton('直接开始', { width: 200, x: 105, y: -222 }),
-  tipsNode: label('温馨提示：胜利后可将\n视频分享给好友', { y: -297, fontSize: 24, lineHeight: 28, tint: RED }),
-});
 
 /** Loads the text check, which only some hosts need. */
 const textCheck = () => import('#services/remote/contentSecurityUtils');
 
-/** Covers a level until the player has named its characters or skipped that. Sends the names as "CustomText". */
+/** Lets the player name a level's characters, or skip that. Sends the names as "CustomText". */
 export class CustomTextLayer extends Dialog.on(names) {
-  /** The number of characters, from 1 to 6. Default: 2. */
+  /** The number of characters, from 1 to 10. Default: 2. */
   count = 2;
-  /** The address of the picture that shows the characters. */
-  customIcon: string | undefined;
+  /** The addresses of the pictures that show the characters. */
+  icons: readonly string[] = [];
+  /** What the dialog shows, and what it calls as it begins. */
+  options: NamesOptions = {};
   /** True while the host is checking the names. */
   isCheckNet = false;
 
-  /** Lays out the text boxes and the picture, and connects the buttons. */
+  /** Lays out the dialog and connects the buttons. */
   override onLoad(): void {
-    const { boxes, inputBoxArr, count } = this;
-    for (const box of inputBoxArr.slice(count)) box.destroy();
-    grid(inputBoxArr.slice(0, count), { columns: 2, stepX: 212, stepY: ROW });
-    if (count % 2 === 1) (inputBoxArr[count - 1] as Node).x = 0;
-    // The lowest row has its place; what it leaves free above is for the picture.
-    const rows = Math.ceil(count / 2);
-    boxes.y = BOTTOM + ((rows - 1) * ROW) / 2;
-    this.#showIcon(BOTTOM + (rows - 0.5) * ROW);
     this.tipsNode.active = hosts.kuaishou?.recorder !== undefined;
+    layOut(this, this.count, this.icons, this.options);
     onClick(this.customStart, () => this.#submitNames());
     onClick(this.directStart, () => this.#begin());
+    this.#call(this.options.onLoadEventHandle);
   }
-
-  #showIcon(bottom: number): void {
-    const icon = Object.assign(new Picture(), { name: 'customIcon', y: (bottom + ICON.top) / 2 });
-    icon.show(this.customIcon);
-    icon.scale = Math.min(1, ICON.width / icon.width, Math.min(ICON.height, ICON.top - bottom - 16) / icon.height);
-    this.node.add(icon);
+  override onStart(): void {
+    const { startEventHandle, firstFrameAfterStartEventHandle } = this.options;
+    this.#call(startEventHandle);
+    this.after(0, () => this.#call(firstFrameAfterStartEventHandle));
+  }
+  #call(handlers: readonly NamesHandler[] = []): void {
+    for (const handler of handlers) handler(this);
   }
 
   /** The text of each box. */
@@ -123,30 +90,10 @@ export class CustomTextLayer extends Dialog.on(names) {
     );
   }
 
+  /** Closes the dialog, and with it the curtain over the level. */
   #begin(): void {
     this.node.active = false;
+    if (this.node.parent) this.node.parent.active = false;
     runningLevel()?.startRecord();
   }
 }
-
-/**
- * A scene part: a dialog that covers the level at first and lets the player name `count` characters, 1 to 6.
- * The level needs a picture with the key `customIcon`, which the dialog shows. The names go to the scene's list of
- * labels `customLabel`. To record the screen only after the dialog, the level sets `shouldDelayAutoStartRecord`.
- * @example
- * const scene = levelScene('谁在说谎？', { customLabel: [label('小美'), label('小帅')], names: customNames(2) });
- */
-export const customNames = (count: number): Part<Node> => ({
-  make: (level) => {
-    const show = (all: readonly string[]) => {
-      const { customLabel = [] }: { readonly customLabel?: readonly Label[] } = level as object;
-      for (const [i, label] of customLabel.entries()) label.text = all[i] ?? label.text;
-    };
-    gameEvents.on('CustomText', show, level);
-    const node = new Node();
-    const customIcon = level.addressOf('customIcon');
-    node.attach(CustomTextLayer, { kind: 'CustomTextLayer', count, ...(customIcon && { customIcon }) });
-    return node;
-  },
-  place: { z: Infinity },
-});

@@ -3,7 +3,7 @@ import { engine } from '#engine/engine';
 import { phases } from '#engine/fingers';
 import { loadPrefab } from '#engine/loader';
 import { open } from '#play';
-import { customNames } from './customTextLayer';
+import { customNames } from './customTextManager';
 
 const places = [-240, -120, 0, 120, 240].flatMap((x) => [-500, -250, -144, 0, 110, 250, 500].map((y) => ({ x, y })));
 

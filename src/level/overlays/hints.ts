@@ -1,6 +1,8 @@
 /** The two hints of the running level: how many are open, and how the next one is paid for. */
+import { importModule } from '#engine/loader';
 import { findNode } from '#engine/node';
 import { LevelOrderManager } from '#progression/levelOrderManager';
+import { hostToast } from '#shell/hostToast';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { openDialog } from './dialog';
@@ -27,3 +29,14 @@ export const bothHintsOpen = (level: number): boolean =>
  */
 export const payHint = (level: number): boolean =>
   bothHintsOpen(level) || !findNode('Canvas/LevelTips') || GameConfig.Instance.usePropTipsCard(1);
+
+/** Loads the code for sharing. No player needs it while the buttons for that stay hidden. */
+const sharing = () => import('./shareForKey');
+
+/** Lets the player share level number `level` for a key or a hint, as `shareForKey` does. */
+export function askForKey(tag: 'level_tips' | 'level_tips_cards', level: number, reward: () => void): void {
+  importModule(sharing, 10).then(
+    ({ shareForKey }) => shareForKey(tag, level, reward),
+    () => hostToast('分享失败', 1.5),
+  );
+}

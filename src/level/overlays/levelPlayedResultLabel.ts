@@ -1,10 +1,11 @@
-/** The consoling sentence after a loss that does not end the level. */
+/** The consoling sentence after a loss that does not end the level. It can show that of a win too. */
 import { fadeTo, wait } from '#engine/actions';
 import { fitAround } from '#engine/layout';
 import { sceneName } from '#engine/loader';
+import { log } from '#engine/log';
 import { label, picture, scene } from '#engine/scene';
 import { TextManager } from '#progression/textManager';
-import { runningLevel } from '../runningLevel';
+import { type LevelPlayedResultType, runningLevel } from '../runningLevel';
 import { balanceLines } from '../scene/lineBreaks';
 import { Dialog } from './dialog';
 
@@ -18,10 +19,26 @@ const sentence = scene({
 
 /** Shows the level's text for a loss below the question for 4 s, or until the level is won. It takes no touches. */
 export class LevelPlayedResultLabel extends Dialog.on(sentence) {
-  /** Fades the sentence in and out, then destroys the node; at once if the level has no such text. */
+  /** The result whose sentence is shown. Default: a loss. */
+  resultType: LevelPlayedResultType = 'Lose';
+
+  /** Shows the running level's sentence for a loss. */
   override onLoad(): void {
+    this.setLevelResult('Lose', sceneName());
+  }
+
+  /**
+   * Fades a sentence in and out, then destroys the node; at once if the level has no such text.
+   * @param level The level's scene name, or its number in the current level order.
+   */
+  setLevelResult(type: LevelPlayedResultType, level: string | number): void {
     const { node, text, sheet } = this;
-    text.text = TextManager.instance.overText(sceneName());
+    if (type === 'Playing') {
+      log.error('出错了,这个地方不应该调到');
+      return;
+    }
+    this.resultType = type;
+    text.text = type === 'Win' ? TextManager.instance.winText(level) : TextManager.instance.overText(level);
     if (!text.text) {
       node.destroy();
       return;
@@ -31,11 +48,11 @@ export class LevelPlayedResultLabel extends Dialog.on(sentence) {
     fitAround(sheet, text, 20);
     node.y = TOP - sheet.height / 2;
     node.opacity = 0;
-    node.run(fadeTo(255, 0.25), wait(3.5), fadeTo(0, 0.25), () => node.destroy());
+    node.runAs('show', fadeTo(255, 0.25), wait(3.5), fadeTo(0, 0.25), () => node.destroy());
   }
 
-  /** Removes the sentence when the level is won. */
+  /** Removes the sentence about a loss when the level is won. */
   override update(): void {
-    if (runningLevel()?.playedResultType === 'Win') this.node.destroy();
+    if (this.resultType === 'Lose' && runningLevel()?.playedResultType === 'Win') this.node.destroy();
   }
 }

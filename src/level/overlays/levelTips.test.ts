@@ -6,6 +6,7 @@ import { TextManager } from '#progression/textManager';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
+import type { CaptionButton } from '../scene/buttons';
 import { LevelTips } from './levelTips';
 
 const shipped = { ...ProductConfig };
@@ -69,4 +70,35 @@ it('shows both hints, and stores nothing, outside the level order', async () => 
   play.ready().wait(1).tap('preferredUseTipsCardTipsButton');
   expect(shown(play)).toBe('clue solution');
   expect([...play.platform.stored]).toEqual(expect.arrayContaining(stored));
+});
+
+/** Opens the hints where the setting `HideToggleAd` is off. `offers` says whether the level is listed for the toggle. */
+async function enterWithFoot(offers: boolean) {
+  Object.assign(ProductConfig, { HideToggleAd: false });
+  const play = await open('StartScene');
+  if (offers) OnlineConfig.Instance.levelTipsUseAddTipsCardAD = [22];
+  openScene('LevelKa9_3');
+  await play.scene();
+  play.ready().wait(1).tap('preferredUseTipsCardTipsButton').wait(0.3);
+  const caption = () => (play.node('okBtn') as CaptionButton).text;
+  return { play, state: () => [shown(play), caption(), GameConfig.Instance.getPropTipsCard()] };
+}
+const isOpen = ({ root }: Play) => root.child('LevelTips')?.active;
+
+it('offers a video for the second hint, and then for a key, in the listed levels', async () => {
+  const { play, state } = await enterWithFoot(true);
+  expect(state()).toEqual(['clue ', '确定', 0]);
+  play.tap('okBtn');
+  expect(state()).toEqual(['clue solution', '关闭', 0]);
+  play.tap('toggleAd').tap('okBtn');
+  expect(state()).toEqual(['clue solution', '关闭', 1]);
+  play.tap('okBtn');
+  expect(isOpen(play)).toBe(false);
+});
+
+it('has a button that only closes it in the other levels', async () => {
+  const { play, state } = await enterWithFoot(false);
+  expect(state()).toEqual(['clue ', '关闭', 0]);
+  play.tap('okBtn');
+  expect([isOpen(play), opened()]).toEqual([false, 1]);
 });

@@ -4,22 +4,29 @@ import { engine } from '#engine/engine';
 import { gameEvents } from '#engine/events';
 import { sceneName } from '#engine/loader';
 import { log } from '#engine/log';
+import { Node } from '#engine/node';
 import { area, label, layer, picture, scene } from '#engine/scene';
 import { TextManager } from '#progression/textManager';
 import { AdUtils } from '#services/adUtils';
+import { AudioManager } from '#shell/audioManager';
+import { hostToast } from '#shell/hostToast';
 import { OnlineConfig } from '#shell/onlineConfig';
+import { ProductConfig } from '#shell/productConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
-import { Toast } from '#shell/toast';
 import { hideWives } from '../growthHooks';
 import { fitText } from '../scene/lineBreaks';
 import { captionButton, onAudibleClick, sheet, springUp, WaitingDialog } from './dialog';
 import { hidesKey, moveByTwoFingers, offerHiddenKey } from './hiddenKeys';
-import { openedHints, openOneMore } from './hints';
-import { keysInWords } from './tipCards';
+import { askForKey, openedHints, openOneMore } from './hints';
+import { LevelTipsFoot } from './levelTipsFoot';
+import { rewardsShares } from './rewardedShare';
+import { giveKeys, keysInWords } from './tipCards';
 
 /** The width of the space for a hint's text, in units. */
 const WIDTH = 370;
 const HEIGHT = 116;
+/** The y of the top of the dialog's foot. */
+const FOOT_Y = -206;
 
 const tips = scene({
   container: sheet('levelTipsImage.title', 520, {
@@ -40,6 +47,7 @@ const tips = scene({
         text2: label('', { y: -16 }),
         btNode: layer({
           btn2_video: captionButton('免费获得', { colour: 'green', x: -96, y: -7 }),
+          btn1_shareWeXin: captionButton('', { width: 180, x: -96, y: -7, active: false }),
           tipsCardsEasterEggBehindUseBtn: picture('key', { x: 96, y: -7 }),
           porpTipsCardNode: layer(
             {
@@ -57,15 +65,15 @@ const tips = scene({
 
 /** The hints dialog. Each time its node is made active, one more of the level's two hints opens. */
 export class LevelTips extends WaitingDialog.on(tips) {
+  /** Only where the setting `HideToggleAd` is off. */
+  #foot: LevelTipsFoot | undefined;
+
   /** Connects the buttons that buy the second hint for a video or a key. */
   override onLoad(): void {
     const { close, btn2_video: video, useTipsCardButton: use } = this;
     onAudibleClick(close, this.shut);
-    onAudibleClick(video, () =>
-      AdUtils.instance.showVideoLevelTips(
-        this.guard((watched) => (watched ? this.#openNext() : Toast.show('观看完视频才会有奖励哦', 2.3))),
-      ),
-    );
+    onAudibleClick(video, () => this.#showVideo(() => this.#openNext()));
+    onAudibleClick(this.btn1_shareWeXin, () => this.onClickButtonShareWeXin());
     onClick(use, () => {
       if (GameConfig.Instance.usePropTipsCard(1)) this.#openNext();
     });
@@ -76,6 +84,7 @@ export class LevelTips extends WaitingDialog.on(tips) {
   override setLevelIndex(level: number): void {
     super.setLevelIndex(level);
     log.info('关卡提示：', level, ...this.#texts);
+    if (!ProductConfig.HideToggleAd) this.#addFoot();
     this.#hideKey();
     hideWives('LevelTips', { levelTips: this });
   }
@@ -84,6 +93,7 @@ export class LevelTips extends WaitingDialog.on(tips) {
   opened(): void {
     springUp(this.container);
     this.refreshTipsNumber();
+    if (rewardsShares()) this.btn1_shareWeXin.text = '获取提示';
     const [clue, solution] = this.#texts;
     this.second.active = OnlineConfig.Instance.tipsNumber !== 1;
     fitText(this.text1, this.second.active ? clue : solution, WIDTH, HEIGHT);
@@ -100,6 +110,7 @@ export class LevelTips extends WaitingDialog.on(tips) {
     const shown = openedHints(this.level) !== 1;
     fitText(this.text2, shown ? this.#texts[1] : '', WIDTH, HEIGHT);
     this.btNode.active = !shown;
+    if (this.#foot) this.#foot.wantsVideo = !shown;
   }
 
   /** Shows how many keys the player has, and disables "使用" if there are none. */
@@ -109,12 +120,70 @@ export class LevelTips extends WaitingDialog.on(tips) {
     this.useTipsCardButton.enabled = count > 0;
   }
 
+  /**
+   * Handles the button of the foot: shows a video for the second hint, or for a key if that is open. Closes the dialog if
+   * the player wants no video.
+   */
+  onClickButtonOK(): void {
+    if (!this.#foot?.wantsVideo) {
+      this.shut();
+      return;
+    }
+    this.#showVideo(() => {
+      if (this.btNode.active) this.#openNext();
+      else {
+        giveKeys(1, 4, undefined, hostToast);
+        this.showOrHideTheSecondTipsFrameByTipsExistCount();
+      }
+    });
+  }
+
+  /** Handles the button "获取提示", which stays hidden: shares the level for the second hint. */
+  onClickButtonShareWeXin(): void {
+    askForKey(
+      'level_tips',
+      this.level,
+      this.guard(() => this.#openNext()),
+    );
+  }
+  /** Plays the click sound. No button sells three keys. */
+  onClickButtonPay3Buy3Key(): void {
+    AudioManager.Instance.playEffectWX('click');
+    log.info('onClickButtonPay3Buy3Key');
+  }
+  /** Plays the click sound. No button sells twenty keys. */
+  onClickButtonPay10Buy20Key(): void {
+    AudioManager.Instance.playEffectWX('click');
+    log.info('onClickButtonPay10Buy20Key');
+  }
+
   get #texts(): readonly [clue: string, solution: string] {
     return TextManager.instance.tipsText(sceneName());
   }
   #openNext(): void {
     openOneMore(this.level);
     this.showOrHideTheSecondTipsFrameByTipsExistCount();
+  }
+
+  #showVideo(reward: () => void): void {
+    AdUtils.instance.showVideoLevelTips(
+      this.guard((watched) => (watched ? reward() : hostToast('观看完视频才会有奖励哦', 2.3))),
+    );
+  }
+  /** Replaces the close button by the foot, for which the paper grows. The second hint then costs a video, not a key. */
+  #addFoot(): void {
+    const { container, background, close, btn2_video, porpTipsCardNode, tipsCardsEasterEggBehindUseBtn: hidden } = this;
+    const foot = container
+      .add(Object.assign(new Node(), { y: FOOT_Y }))
+      .attach(LevelTipsFoot, { kind: 'LevelTipsFoot' });
+    foot.fitTo(this.level);
+    onAudibleClick(foot.okBtn, () => this.onClickButtonOK());
+    this.#foot = foot;
+    background.height += foot.height;
+    background.y -= foot.height / 2;
+    container.y += foot.height / 2;
+    close.active = porpTipsCardNode.active = hidden.active = false;
+    btn2_video.x = 0;
   }
 
   /** In some levels a key lies under the button that uses one: two fingers move it away. */

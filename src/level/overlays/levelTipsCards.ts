@@ -6,13 +6,14 @@ import { gameEvents } from '#engine/events';
 import { label, picture, scene } from '#engine/scene';
 import { AdUtils } from '#services/adUtils';
 import { AudioManager } from '#shell/audioManager';
+import { hostToast } from '#shell/hostToast';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
-import { Toast } from '#shell/toast';
 import { captionButton, onAudibleClick, sheet, WaitingDialog } from './dialog';
 import { hidesKey, offerHiddenKey } from './hiddenKeys';
-import { bothHintsOpen, openHints, payHint } from './hints';
+import { askForKey, bothHintsOpen, openHints, payHint } from './hints';
+import { rewardsShares } from './rewardedShare';
 import { giveKeys, keysInWords } from './tipCards';
 
 /** The pause that ends a run of quick taps on the title, in milliseconds. */
@@ -27,9 +28,13 @@ const cards = scene({
     porpTipsCardCount: label('', { y: -4, fontSize: 26 }),
     tipsCardText: label(`免费获得${ProductConfig.PropTipsCardName}`, { y: -52, fontSize: 32 }),
     getTipsCardByVideoAdButton: captionButton('免费获得', { colour: 'green', x: -98, y: -140 }),
+    getTipsCardByShareButton: captionButton('', { x: -98, y: -140, active: false }),
     useTipsCardButton: captionButton('使用', { x: 98, y: -140 }),
   }),
 });
+
+/** The seconds from a share until a friend accepts: the least, and how many may be added. */
+const ACCEPTED_AFTER = { least: 3, more: 4 };
 
 /** Shows how many keys the player has, earns more by video and spends them on hints. The game pauses meanwhile. */
 export class LevelTipsCards extends WaitingDialog.on(cards) {
@@ -44,28 +49,47 @@ export class LevelTipsCards extends WaitingDialog.on(cards) {
     });
     onClick(video, () =>
       AdUtils.instance.showVideoLevelTipscards((watched) => {
-        if (watched) giveKeys(OnlineConfig.Instance.addValue, 2, '获得');
-        else Toast.show('观看完视频才会有奖励哦', 2);
+        if (watched) giveKeys(OnlineConfig.Instance.addValue, 2, '获得', hostToast);
+        else hostToast('观看完视频才会有奖励哦', 2);
       }),
     );
+    onAudibleClick(this.getTipsCardByShareButton, () => this.onClickButtonGetCardByShare());
     gameEvents.on('GameConfigEventUpdatePropTipsCard', () => this.updatePorpTipsCardCount(), this);
   }
 
-  /** Stores the level's number, hides the dialog and sets up its easter egg. */
+  /** Stores the level's number, hides the dialog and sets it up for a level. */
   override setLevelIndex(level: number): void {
     super.setLevelIndex(level);
-    if (hidesKey('tipsCardsTitle', level)) this.#hideKey();
+    this.setShowScene('levelScene');
+  }
+
+  /** Sets the dialog up for the screen that it lies in: keys are used, and one may be hidden, in levels only. */
+  setShowScene(screen?: 'levelScene' | 'startScene'): void {
+    const inLevel = screen === 'levelScene';
+    this.useTipsCardButton.active = inLevel;
+    if (inLevel && hidesKey('tipsCardsTitle', this.level)) this.#hideKey();
   }
 
   /** Pauses the game and shows the count of keys. */
   opened(): void {
     engine.paused = true;
     this.updatePorpTipsCardCount();
+    if (rewardsShares()) this.getTipsCardByShareButton.text = '邀请群友';
   }
 
   /** Resumes the game. */
   override onDisable(): void {
     engine.paused = false;
+  }
+
+  /** Handles the button "邀请群友", which stays hidden: shares the level for a key, which comes when a friend accepts. */
+  onClickButtonGetCardByShare(): void {
+    askForKey('level_tips_cards', this.level, () => {
+      hostToast('分享成功，耐心等待群友接受邀请', 2.3);
+      engine.later(ACCEPTED_AFTER.least + ACCEPTED_AFTER.more * engine.random(), () =>
+        giveKeys(1, 2.3, '恭喜，成功邀请一名好友\n获得', hostToast),
+      );
+    });
   }
 
   /** Shows how many keys the player has. "使用" is enabled if there is one, or if both hints are open already. */

@@ -18,7 +18,7 @@ import { GameConfig } from '#shell/saved/gameConfig';
 import { Toast } from '#shell/toast';
 import { runningLevel } from '../runningLevel';
 import { fitText } from '../scene/lineBreaks';
-import { CustomTextLayer } from './customTextLayer';
+import { CustomTextManager } from './customTextManager';
 import { Dialog, onAudibleClick, openDialog } from './dialog';
 import { FlyGift } from './gifts';
 import { openHints } from './hints';
@@ -81,7 +81,7 @@ export class LevelTopBar extends Dialog.on(bar) {
       goTo('LevelSelectSceneV2');
     });
     onClick(this.replay, () => goTo(sceneName()));
-    this.replayForRename.active = findFirst(CustomTextLayer) !== undefined;
+    this.replayForRename.active = findFirst(CustomTextManager) !== undefined;
     onClick(this.skip, () =>
       AdUtils.instance.showVideoLevelTopbarSkip(
         this.guard((watched) => {

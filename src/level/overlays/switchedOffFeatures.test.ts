@@ -1,5 +1,5 @@
 /** The hidden keys, shares and virtual keys that the shipped settings switch off work once they are switched on. */
-import { afterEach, expect, it } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import { openScene } from '#engine/loader';
 import { findFirst, findNode } from '#engine/node';
 import { findHosts } from '#hosts/hosts';
@@ -78,6 +78,26 @@ it.each([
     expect(hintsOpen()).toBe(rewarded);
   },
 );
+
+it('opens the second hint, or gives a key some seconds later, for a share from the dialogs with hints', async () => {
+  const share = (_card: unknown, done: (outcome: ShareResult) => void) => done('shared');
+  const play = await enter(() => findHosts({ hosts: { weChat: { share } } }));
+  // Set only now, so that no gift covers the level.
+  OnlineConfig.Instance.encourageShare = true;
+  play.tap('preferredUseTipsCardTipsButton').wait(0.3);
+  (findFirst(LevelTips) as LevelTips).btn1_shareWeXin.active = true;
+  play.tap('btn1_shareWeXin');
+  await vi.dynamicImportSettled();
+  expect(GameConfig.Instance.getTipsExistCount(21)).toBe(2);
+  play.tap('close').wait(0.1).tap('showButton');
+  (findFirst(LevelTipsCards) as LevelTipsCards).getTipsCardByShareButton.active = true;
+  play.tap('getTipsCardByShareButton');
+  await vi.dynamicImportSettled();
+  play.wait(2.9);
+  expect(keys()).toBe(0);
+  play.wait(4.2);
+  expect(keys()).toBe(1);
+});
 
 it('offers keys from the start of some levels', async () => {
   const play = await enter(() => OnlineConfig.Instance.leveltopbarButtonShow.addTipsCardInGame.push(22));

@@ -10,8 +10,14 @@ export const keysInWords = (count: number): string =>
 /**
  * Gives the player `count` keys, and says so in a toast for `seconds`.
  * @param notice The toast's words before the number of keys. Default: "恭喜获得".
+ * @param show Shows the toast. Default: in the game's own style; `hostToast` prefers that of the host.
  */
-export function giveKeys(count: number, seconds: number, notice = '恭喜获得'): void {
-  Toast.show(notice + keysInWords(count), seconds);
+export function giveKeys(
+  count: number,
+  seconds: number,
+  notice = '恭喜获得',
+  show: (text: string, seconds: number) => void = Toast.show,
+): void {
+  show(notice + keysInWords(count), seconds);
   GameConfig.Instance.addPropTipsCard(count);
 }

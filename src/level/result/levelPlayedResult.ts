@@ -2,7 +2,9 @@
 import { fadeTo, forever, inTurn, moveBy, scaleTo, wait } from '#engine/actions';
 import { engine } from '#engine/engine';
 import { sceneName } from '#engine/loader';
-import type { Node } from '#engine/node';
+import { log } from '#engine/log';
+import { Node } from '#engine/node';
+import { Picture } from '#engine/picture';
 import { hosts } from '#hosts/hosts';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { TextManager } from '#progression/textManager';
@@ -19,8 +21,10 @@ import { Dialog, onAudibleClick } from '../overlays/dialog';
 import { BaseGift } from '../overlays/gifts';
 import { openHints, payHint } from '../overlays/hints';
 import { isOffered } from '../overlays/loadOverlays';
+import { NewLevelLocker } from '../overlays/newLevelLocker';
 import type { LevelPlayedResultType } from '../runningLevel';
 import { playEntrance } from './entrance';
+import { KeyOffer } from './keyOffer';
 import { showNativeAd } from './nativeAd';
 import { Photo } from './photo';
 import { arrange, losers, resultScene, winners, writeSentence } from './resultScene';
@@ -50,6 +54,7 @@ export class LevelPlayedResult extends Dialog.on(resultScene) {
   readonly #videoNext = new VideoNext(this);
   #recording: ShareVideo | undefined;
   #photo: Photo | undefined;
+  #keyOffer: KeyOffer | undefined;
 
   /** Connects the buttons. */
   override onLoad(): void {
@@ -64,7 +69,7 @@ export class LevelPlayedResult extends Dialog.on(resultScene) {
     this.#recording = this.shareVideo.attach(ShareVideo, {
       kind: 'ShareVideo',
       key: this.key,
-      changed: () => this.#arrange(),
+      changed: () => this.#onRecordingOffered(),
     });
   }
 
@@ -87,8 +92,11 @@ export class LevelPlayedResult extends Dialog.on(resultScene) {
     writeSentence(this.text, won ? texts.winText(sceneName()) : texts.overText(sceneName()));
     this.#showProgress();
     this.#showSmallButtons(won);
+    // After a loss only one hiding place is open.
+    const hidingPlaces = won ? 'LevelPlayedResult' : 'LevelPlayedResult_FrictionTitle';
+    hideWives(hidingPlaces, { title: this.title, levelPlayedResult: this });
     if (!won) return;
-    hideWives('LevelPlayedResult', { title: this.title, levelPlayedResult: this });
+    if (KeyOffer.isDue(level)) this.#keyOffer = this.upper.add(new Node()).attach(KeyOffer, { kind: 'KeyOffer' });
     this.#delayNextButton();
     this.#videoNext.begin();
   }
@@ -102,9 +110,18 @@ export class LevelPlayedResult extends Dialog.on(resultScene) {
       this.#keepToastsAboveSheet();
       playEntrance(this, this.resultType === 'Win');
       this.#recording?.offer();
-      this.#askForRecording();
       this.#showAdOrShare();
     });
+  }
+
+  /** Hides the badge of a hidden key, as level order 2 does. No result shows it. */
+  setEasterEggWithTipsCardInit(): void {
+    this.easterEggWithTipsCard.active = false;
+  }
+  /** Shows the picture at this address on `target`, in the picture's own size. */
+  setLocalTexture2D(path: string, target?: Node): void {
+    if (target instanceof Picture) this.setNetWorkTexture2D(path, target);
+    else log.error(`${this.kind} has nothing to show ${path} on`);
   }
 
   /** Shows how many levels remain until the next upgrade, in the main order only. */
@@ -123,13 +140,15 @@ export class LevelPlayedResult extends Dialog.on(resultScene) {
     this.goStartSceneUpgrade.active = canGrow;
     // A friend can only be asked where there is a chat.
     this.shareArticle.active = hosts.weChat?.share !== undefined;
+    const { levelWinShowMoreGame } = OnlineConfig.Instance;
+    const hasMoreGames = hosts.douyin?.moreGamesButton !== undefined;
+    this.moreGameNode.active = hasMoreGames && won && this.levelIndex >= levelWinShowMoreGame;
     this.#arrange();
     const points = inTurn(moveBy({ x: -10, y: 10 }, 1), moveBy({ x: 10, y: -10 }, 1));
     if (canGrow) this.start_hand.run(forever(points));
   }
   #arrange(): void {
-    this.remindUseForTop50Video.active = this.shareVideo.active && this.#isRankedWin;
-    const room = arrange(this);
+    const room = arrange(this, this.#keyOffer?.node);
     this.#photo?.glideInto(room, inTurnAt(this.levelIndex, TILTS));
   }
 
@@ -147,18 +166,33 @@ export class LevelPlayedResult extends Dialog.on(resultScene) {
   }
 
   /**
-   * In the level orders of the video ranking, asks a winner to share the recording and hides the next button for 3 s.
+   * Called when the button that shares the recording has come or gone. In the level orders of the video ranking the
+   * winner is also asked to use it, and the next button waits for 3 s.
    */
-  #askForRecording(): void {
-    if (!this.#isRankedWin) return;
-    this.remindUseForTop50Video.run(scaleTo(1, 0.8));
-    this.traitFunction.opacity = 0;
-    this.traitFunction.run(wait(3), fadeTo(255, 0.25));
+  #onRecordingOffered(): void {
+    const { remindUseForTop50Video: reminder, traitFunction } = this;
+    reminder.active = this.shareVideo.active && this.#isRankedWin;
+    this.#arrange();
+    if (!reminder.active) return;
+    reminder.run(scaleTo(1, 0.8));
+    Object.assign(traitFunction, { opacity: 0, ignoresTouches: true });
+    traitFunction.run(wait(3), fadeTo(255, 0.25), () => {
+      traitFunction.ignoresTouches = false;
+    });
   }
 
   #goOn(): void {
     if (this.resultType !== 'Win') goTo(sceneName());
-    else if (!this.#videoNext.takesPress()) goTo(nextLevel(this.levelIndex) ?? 'LevelSelectSceneV2');
+    else if (this.#videoNext.takesPress()) return;
+    else if (this.#keyOffer) this.#keyOffer.settle(() => this.#openNext());
+    else this.#openNext();
+  }
+  /** Opens the next level, or the dialog that unlocks it if it costs a video first. */
+  #openNext(): void {
+    const next = nextLevel(this.levelIndex);
+    const lock = { lockType: LevelOrderManager.getCurrentStartType(), lockIndex: this.levelIndex + 1 };
+    if (next && NewLevelLocker.isNeedUnlockAgain(lock)) NewLevelLocker.loadPrefab(lock);
+    else goTo(next ?? 'LevelSelectSceneV2');
   }
 
   /** Opens the hints for a key, or for a video if the player has none. */

@@ -1,4 +1,5 @@
 /** The parts of the result dialog: a sheet at the foot of the screen, and room for a photo of the level above it. */
+import { wait } from '#engine/actions';
 import { engine, HEIGHT } from '#engine/engine';
 import type { Box } from '#engine/geometry';
 import type { Label } from '#engine/label';
@@ -9,6 +10,7 @@ import { button, curtain, label, layer, picture, plate, scene } from '#engine/sc
 import { lineWidth } from '#engine/text';
 import { hosts } from '#hosts/hosts';
 import { BAND_HEIGHT } from '#services/bannerAd';
+import { moreGames, offerMoreGames } from '#services/widgets/moreGames';
 import { paper } from '../overlays/dialog';
 import { fitText, splitInTwo } from '../scene/lineBreaks';
 import { nativeAd } from './nativeAd';
@@ -26,6 +28,12 @@ const BUTTONS = -494;
 const ROW_HEIGHT = 122;
 /** The height that the reminder to share adds to the sheet, in units. */
 const REMINDER_HEIGHT = 44;
+/** The y of the offer of a key for a video, from the sheet's top edge. */
+const OFFER_Y = -215;
+/** The height that this offer adds to the sheet, in units. */
+const OFFER_HEIGHT = 60;
+/** The seconds after which the buttons stand still. */
+const SETTLED = 0.5;
 /** The greatest width of a row of buttons, in units. */
 const ROW_WIDTH = 466;
 /** The units between two buttons. */
@@ -59,6 +67,7 @@ export const resultScene = scene({
             tipsLabel: label('', { x: TEXT_X, y: -163, fontSize: 23 }),
             remindUseForTop50Video: label('温馨提示:恶作剧视频 可分享给好友', { y: -208, fontSize: 26, scale: 0 }),
             gift: picture('gift', { x: 218, y: 2 }),
+            easterEggWithTipsCard: layer({ easterEggWithTipsCardCountLbl: label('') }, { active: false }),
           },
           { y: TOP },
         ),
@@ -77,6 +86,7 @@ export const resultScene = scene({
         shareArticle: button('invite'),
         shareVideo: button('publish', { active: false }, { key: picture('reward', { y: -55 }) }),
         goStartSceneUpgrade: button('grow', {}, { start_hand: picture('hand', { x: 40, y: -40 }) }),
+        moreGameNode: moreGames(),
       }),
       shower: nativeAd,
     },
@@ -95,12 +105,21 @@ export function writeSentence(label: Label, sentence: string): void {
 /**
  * Lays out the buttons that are shown: up to two small ones beside the large one, more in a row above it.
  * On a host with banners the sheet keeps clear of their band. Returns the room that is left for the photo above the sheet.
+ * @param offer The node of `KeyOffer`, which lies above the buttons. Most results have none.
  */
-export function arrange(parts: PartsOf<typeof resultScene.parts>): Box {
+export function arrange(parts: PartsOf<typeof resultScene.parts>, offer?: Node): Box {
   const { adVideo, selectLevel, startSceneBtn, goStartSceneUpgrade, shareArticle, shareVideo } = parts;
-  const { traitFunction, remindUseForTop50Video: reminder, upper } = parts;
+  const { traitFunction, moreGameNode, remindUseForTop50Video: reminder, upper } = parts;
   const lift = hosts.weChat?.banner ? BAND_HEIGHT : 0;
-  const small: Node[] = [adVideo, selectLevel, startSceneBtn, goStartSceneUpgrade, shareArticle, shareVideo];
+  const small: Node[] = [
+    adVideo,
+    selectLevel,
+    startSceneBtn,
+    goStartSceneUpgrade,
+    shareArticle,
+    shareVideo,
+    moreGameNode,
+  ];
   const shown = small.filter(({ active }) => active);
   const ownRow = shown.length > 2;
   for (const one of shown) {
@@ -109,8 +128,19 @@ export function arrange(parts: PartsOf<typeof resultScene.parts>): Box {
   }
   traitFunction.position = { x: 0, y: BUTTONS + lift };
   row(ownRow ? shown : shown.toSpliced(1, 0, traitFunction), GAP);
+  if (moreGameNode.active) renewMoreGames(moreGameNode);
   upper.y = TOP + lift + (ownRow ? ROW_HEIGHT : 0) + (reminder.active ? REMINDER_HEIGHT : 0);
+  if (offer) {
+    offer.y = OFFER_Y;
+    upper.y += OFFER_HEIGHT;
+  }
 
   const [bottom, top, width] = [upper.y + 44, HEIGHT / 2 - 26, Math.min(PHOTO_WIDTH, engine.stage.width - 28)];
   return { x: -width / 2, y: bottom, width, height: top - bottom };
+}
+
+/** Makes the host's button for more games once the buttons stand still, since it doesn't follow them to a new place. */
+function renewMoreGames(room: Node): void {
+  for (const button of room.children) button.destroy();
+  room.runAs('renew', wait(SETTLED), () => offerMoreGames(room));
 }
