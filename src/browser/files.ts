@@ -1,4 +1,5 @@
 import { checkPicture } from './checkPicture';
+import { isForeign } from './foreignPictures';
 import { versioned } from './versions';
 
 /** The files of pictures, each fetched once and kept as it came for the whole run. */
@@ -36,11 +37,12 @@ const TIMEOUT_MS = 20_000;
 
 async function get(url: string, cache: RequestCache): Promise<Blob> {
   // A new release removes the old table of versions. The picture is then asked for without one, past the cache.
-  const address = await versioned(url, cache).catch(() => undefined);
+  const address = isForeign(url) ? url : await versioned(url, cache).catch(() => undefined);
   const signal = AbortSignal.timeout(TIMEOUT_MS);
   const response = await fetch(address ?? url, { cache: address ? cache : 'reload', signal });
   if (!response.ok) throw new Error(`${response.status} ${response.statusText}`);
   const file = await response.blob();
-  await checkPicture(file);
+  // Others may write what they like after the end of a picture.
+  if (!isForeign(url)) await checkPicture(file);
   return file;
 }

@@ -5,14 +5,14 @@ import { Snapshot } from './snapshot';
 import type { Textures } from './textures';
 import type { View } from './view';
 
-/** Draws a `Picture`: whole, stretched between its `slices`, or the part that its `fill` names. */
+/** Draws a `Picture`: whole, stretched between its `slices`, cropped to its rectangle, or the part that its `fill` names. */
 export class PictureView implements View {
   readonly content = new Container();
   readonly #source = new Snapshot();
   readonly #placement = new Snapshot();
   readonly #tint = new Snapshot();
   #sprite: Sprite | NineSliceSprite | undefined;
-  /** The part of the texture that is cut out for a fill. */
+  /** The part of the texture that is cut out for a fill or a cropped picture. */
   #cutOut: Texture | undefined;
 
   constructor(
@@ -21,7 +21,7 @@ export class PictureView implements View {
   ) {}
 
   update(): boolean {
-    const { url, fill, slices, tint, rectangle } = this.picture;
+    const { url, fill, slices, cropped, tint, rectangle } = this.picture;
     if (!url) return this.#removeSprite();
     if (!this.#sprite) this.#prepareLooks();
     const texture = this.textures.picture(url);
@@ -29,7 +29,8 @@ export class PictureView implements View {
     if (!texture) return this.#updateTint(tint);
 
     const borders = [slices?.left, slices?.right, slices?.top, slices?.bottom];
-    const replaced = this.#source.update([texture, fill?.axis, fill?.from, fill?.share, ...borders]);
+    const aspect = cropped ? rectangle.width / rectangle.height : undefined;
+    const replaced = this.#source.update([texture, aspect, fill?.axis, fill?.from, fill?.share, ...borders]);
     const sprite = replaced || !this.#sprite ? this.#setTexture(texture) : this.#sprite;
     const { x, y, width, height } = partOf(rectangle, fill);
     const placed = this.#placement.update([sprite, x, y, width, height]) || replaced;
@@ -62,9 +63,10 @@ export class PictureView implements View {
   }
   /** Puts the texture on a sprite of the kind that the picture needs, and returns that sprite. */
   #setTexture(whole: Texture): Sprite | NineSliceSprite {
-    const { slices, fill } = this.picture;
+    const { slices, fill, cropped, rectangle } = this.picture;
+    const part = cropped ? middleOf(whole, rectangle) : fill;
     this.#cutOut?.destroy();
-    this.#cutOut = fill && cut(whole, fill);
+    this.#cutOut = part && cut(whole, part);
     const texture = this.#cutOut ?? whole;
     const Kind = slices ? NineSliceSprite : Sprite;
     if (!(this.#sprite instanceof Kind)) {
@@ -92,6 +94,13 @@ function partOf(box: Box, fill: Fill | undefined): Box {
   return fill.axis === 'x'
     ? { ...box, x: box.x + a * box.width, width: (b - a) * box.width }
     : { ...box, y: box.y + a * box.height, height: (b - a) * box.height };
+}
+/** The strip from the middle of a texture that has the proportions of `box`. */
+function middleOf({ width, height }: Texture, box: Box): Fill {
+  const share = (box.width * height) / (box.height * width);
+  return share < 1
+    ? { axis: 'x', from: (1 - share) / 2, share }
+    : { axis: 'y', from: (1 - 1 / share) / 2, share: 1 / share };
 }
 function cut(texture: Texture, fill: Fill): Texture {
   const { width, height } = texture;

@@ -2,6 +2,7 @@ import { ImageSource, Texture } from 'pixi.js';
 import { hasPicture, loadPicture } from '#engine/loader';
 import { log } from '#engine/log';
 import type { Files } from './files';
+import { isForeign, shrunk } from './foreignPictures';
 
 /** Pixels a design unit, in picture files and in the textures of labels. */
 export const DENSITY = 2;
@@ -73,7 +74,8 @@ export class Textures {
   async #decode(url: string, picture: Decoded): Promise<void> {
     this.decoding += 1;
     try {
-      const bitmap = await createImageBitmap(await this.files.fetch(url));
+      const decoded = await createImageBitmap(await this.files.fetch(url));
+      const bitmap = isForeign(url) ? await shrunk(decoded) : decoded;
       if (this.#pictures.get(url) === picture) picture.texture = this.from(bitmap);
       bitmap.close();
     } catch (error) {

@@ -4,4 +4,5 @@ import type { Lazy } from '#engine/loader';
 /** The module of each panel, by prefab path. Each is loaded on first use. */
 export const gamePrefabs: Readonly<Record<string, Lazy>> = {
   'common/StartNotice/StartNotice': () => import('./scenes/startNotice'),
+  'common/Top50Video/Top50Video': () => import('./panels/ranking/topVideoLayer'),
 };

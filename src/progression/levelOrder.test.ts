@@ -3,6 +3,7 @@ import { startEngine } from '#engine/engine';
 import { levelCount, levelOrders } from '#shell/byOrder';
 import { testPlatform } from '../../test/platform';
 import { LevelOrder } from './levelOrder';
+import { LevelOrderManager } from './levelOrderManager';
 
 /** A start of the game with this in the store. */
 function start(stored: Record<string, string> = {}) {
@@ -75,4 +76,29 @@ it('A new table counts at once, or from the next start while a level of the old 
   levels.setMap({ ...numbered(3), 3: 'Newest' });
   expect(levels.getLevelClassFileByLevel(3)).toBe('Other_3');
   expect(new LevelOrder(100).getLevelClassFileByLevel(3)).toBe('Newest');
+});
+
+it('The orders 31 to 79 hold all their rows once they have been loaded, and follow any table that is stored', async () => {
+  const { logged } = start({ LevelOrderMap40: '{}' });
+  await LevelOrderManager.loadUnofferedOrders();
+  const orders = Array.from({ length: 49 }, (_, i) => new LevelOrder(31 + i));
+  const rows = orders.flatMap((order) =>
+    Array.from({ length: 80 }, (_, i) => order.getLevelClassFileByLevel(i + 1)).filter((row) => row !== undefined),
+  );
+  // Order 40 has ten built-in rows, which the stored table has emptied.
+  expect(rows).toHaveLength(745 - 10);
+  expect(rows.filter((row) => row === ' ')).toHaveLength(108);
+  expect(logged).toEqual([]);
+
+  const order = (number: number) => orders[number - 31] as LevelOrder;
+  expect([
+    order(35).getLevelByLevelClassFile('LevelSorn17_112'),
+    order(31).getLevelByLevelClassFile('LevelKa9_1'),
+  ]).toEqual([13, -1]);
+  expect([4, 11].map((level) => order(65).getLevelClassFileByLevel(level))).toEqual([
+    'LevelSorn5_602',
+    'LevelSorn7_250_web',
+  ]);
+  order(50).setMap({});
+  expect(order(50).getLevelClassFileByLevel(1)).toBeUndefined();
 });

@@ -4,6 +4,7 @@ import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { LevelOrder } from './levelOrder';
+import { levelRows } from './levelRows';
 import { titlesInUse } from './levelTitles';
 
 const tables = new Map<number, LevelOrder>();
@@ -36,6 +37,11 @@ export const LevelOrderManager = {
     const table = tables.get(order) ?? new LevelOrder(order);
     tables.set(order, table);
     return table;
+  },
+
+  /** Loads the tables of the orders 31 to 79, which no screen offers. Until then such an order is empty. */
+  async loadUnofferedOrders(): Promise<void> {
+    Object.assign(levelRows, (await import('./unofferedRows')).unofferedRows);
   },
 
   /** Returns the title of the level order being played. */

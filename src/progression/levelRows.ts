@@ -3,7 +3,8 @@ import { range } from '#catalogue/ranges';
 
 /**
  * The levels of each order by order number, ten to a line, without the "Level" that all names begin with. `Ka9_29-31`
- * stands for three levels. Order 1 is the main one; 100 to 104 belong to the ranking.
+ * stands for three levels. Order 1 is the main one; 100 to 104 belong to the ranking. The orders 31 to 79 are kept in
+ * unofferedRows.ts.
  */
 export const levelRows: Record<number, string> = {
   1: `
@@ -145,5 +146,5 @@ export const levelRows: Record<number, string> = {
 /** The scene names of an order's levels as the game ships them, first to last. Empty for an unknown order. */
 export function builtInLevels(order: number): string[] {
   const names = levelRows[order]?.split(/\s+/).filter(Boolean).flatMap(range) ?? [];
-  return names.map((name) => `Level${name}`);
+  return names.map((name) => (name.startsWith('blank') ? ' ' : `Level${name}`));
 }

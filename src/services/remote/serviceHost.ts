@@ -41,11 +41,13 @@ export interface Ranking {
 }
 
 /** Reads the ranking. Rows that lack a field are left out. */
-export function readRanking(text: string): Ranking | undefined {
-  const found = dataOf(text);
-  const last = weekIn(found?.last_week_rank);
-  const current = weekIn(found?.week_rank);
-  const date = found?.date;
+export const readRanking = (text: string): Ranking | undefined => rankingIn(dataOf(text));
+
+/** Returns parsed data as a ranking if it is one. Rows that lack a field are left out. */
+export function rankingIn(found: unknown): Ranking | undefined {
+  const { last_week_rank, week_rank, date } = recordIn(found) ?? {};
+  const last = weekIn(last_week_rank);
+  const current = weekIn(week_rank);
   return last && current && typeof date === 'string' ? { last_week_rank: last, week_rank: current, date } : undefined;
 }
 

@@ -1,22 +1,22 @@
+import { Key } from './keys';
 import { initItem, numberIn, recordIn, storedFlag, storedNumber, storedRecord } from './stored';
 
 /** The flags and counters of the saved game: what the player has seen, been told, shared or watched. */
 export function counters() {
-  const inLevel = storedFlag('inLevel');
-  const privacyAgreement = storedNumber('userReadPrivacyAgreement', 0);
-  const startGiftShowed = storedFlag('showedStartGift');
-  const startGift2Showed = storedFlag('showedStartGift2');
-  const startGiftShares = counter('frequencyShareStartGift');
-  const startGift2Shares = counter('frequencyShareStartGift2');
-  const topbarShares = counter('frequencyShareLevelTopbar');
-  const presentMoneyShares = counter('frequencySharePresentMoney');
-  const orderVideos = storedRecord('adVideoShowFrequencyForUnlockNewLevelOrder', counts);
-  // The key really is 'false'; saved games depend on it.
-  const defaultTipsCard = storedNumber('false', 0);
+  const inLevel = storedFlag(Key.inLevel);
+  const privacyAgreement = storedNumber(Key.userReadPrivacyAgreement, 0);
+  const startGiftShowed = storedFlag(Key.showedStartGift);
+  const startGift2Showed = storedFlag(Key.showedStartGift2);
+  const startGiftShares = counter(Key.frequencyShareStartGift);
+  const startGift2Shares = counter(Key.frequencyShareStartGift2);
+  const topbarShares = counter(Key.frequencyShareLevelTopbar);
+  const presentMoneyShares = counter(Key.frequencySharePresentMoney);
+  const orderVideos = storedRecord(Key.adVideoShowFrequencyForUnlockNewLevelOrder, counts);
+  const defaultTipsCard = storedNumber(Key.isSetDefaultTipsCard, 0);
   // The first bit is always set.
-  const exchanged = storedRecord('levelExchangedInfo', (found) => numberIn(found) || 1);
-  const ipLocal = storedRecord('ipLocal', recordIn);
-  initItem('ipLocal', 'unknown');
+  const exchanged = storedRecord(Key.levelExchangedInfo, (found) => numberIn(found) || 1);
+  const ipLocal = storedRecord(Key.ipLocal, recordIn);
+  initItem(Key.ipLocal, 'unknown');
 
   return {
     isInLevel: inLevel.get,

@@ -34,6 +34,7 @@ describe('a store', () => {
       hasShareJudgeCallback: '1',
       false: '0',
     });
+    expect(Object.values(GameConfig.Key)).toEqual(expect.arrayContaining([...stored.keys()]));
     expect(['unlockAgainLevels2', 'openGIdKey2', 'presentMoney'].filter((key) => stored.has(key))).toEqual([]);
     expect([game.getIpLocal(), game.isLevelExchanged(1), game.isLevelExchanged(2)]).toEqual([undefined, 1, 0]);
   });
@@ -119,6 +120,13 @@ describe('progress', () => {
     expect(game.getLastLevel()).toBe(4);
   });
 
+  it('can note levels one by one, in each order apart', () => {
+    start([['lastLevelsIndependent2_3', '[4]']]);
+    expect([game.addLastLevelIndependent3(4), game.addLastLevelIndependent3(9)]).toEqual([false, true]);
+    expect([game.isLastLevelsIndependentIncludes3(9), game.isLastLevelsIndependentIncludes(9)]).toEqual([true, false]);
+    expect(stored.get('lastLevelsIndependent2_3')).toBe('[4,9]');
+  });
+
   it('keeps its place when a level without a number there is played', () => {
     start();
     game.setCurrentLevel(7);
@@ -137,6 +145,23 @@ describe('progress', () => {
     // Nothing was entered there yet.
     expect(game.getTipsExistCount2()).toBe(0);
   });
+});
+
+it('can be read and changed by key, and each change is announced', () => {
+  start([['mine', '12.5th']]);
+  let updates = 0;
+  gameEvents.on(GameConfig.Event.Update, () => {
+    updates += 1;
+  });
+  expect([game.getIntItem('mine'), game.getFloatItem('mine'), game.getStringItem('mine')]).toEqual([
+    12,
+    12.5,
+    '12.5th',
+  ]);
+  expect([game.getObjectItem('mine'), game.getItem('none'), game.getStringItem('none')]).toEqual([null, undefined, '']);
+  game.setObjectItem('mine', { some: [1] });
+  game.setIntItem(GameConfig.Key.lastLevel12, 7);
+  expect([game.getObjectItem('mine'), game.getLastLevel12(), updates]).toEqual([{ some: [1] }, 7, 2]);
 });
 
 describe('keys', () => {

@@ -1,10 +1,13 @@
+import { gameEvents } from '#engine/events';
 import { byOrder } from '../byOrder';
 import { counters } from './counters';
 import { type GrowTables, growth } from './growth';
+import { Key } from './keys';
 import { presentMoney } from './presentMoney';
 import { type OrderProgress, orderProgress } from './progress';
 import { sharedGroups } from './sharedGroups';
 import { SavedEvent } from './stored';
+import { StoredItems } from './storedItems';
 import { tipCards } from './tipCards';
 
 /** The type of `GameConfig.Instance`. */
@@ -16,6 +19,12 @@ export const GameConfig = {
   Instance: {} as SavedGame,
   /** The names of the events that the saved game sends on `gameEvents`. */
   Event: SavedEvent,
+  Key,
+  /**
+   * The level orders whose levels are opened one by one, and not all up to the highest. There are none, and the pickers
+   * would not heed it.
+   */
+  LevelOrderUseIndependentLastLevels: [] as readonly number[],
 
   /** Makes `Instance` from storage; call `OnlineConfig.start` first. `tables` say what the hero can gain. */
   start(tables: GrowTables = { nameData: [], buildData: [], wifeData: [], wife: [] }): void {
@@ -35,6 +44,7 @@ function savedGame(tables: GrowTables) {
   return {
     /** The progress in one level order. `progress(12).getLastLevel` is also there as `getLastLevel12`. */
     progress,
+    ...new StoredItems(() => gameEvents.send(SavedEvent.Update)),
     ...byOrder(progress),
     ...tipCards(),
     ...counters(),

@@ -3,6 +3,7 @@ import { engine } from '#engine/engine';
 import { log } from '#engine/log';
 import { read } from '#engine/storage';
 import { ProductConfig } from '../productConfig';
+import { Key } from './keys';
 import { numberIn, numbersIn, storedNumber, storedRecord, wholeNumber } from './stored';
 
 /** One step of a ladder that the hero climbs as the player unlocks levels of the main order. */
@@ -42,17 +43,17 @@ export interface Wives {
 
 /** The grow system's part of the saved game: the hero's rank, the house and the wives. */
 export function growth(tables: GrowTables) {
-  const hero = risingNumber('currentHeroIDKey', 0);
-  const house = risingNumber('currentHouseIDKey', 1);
-  const houseTold = risingNumber('currentHouseIDTipsKey', 0);
-  const wivesTold = risingNumber('wifeNumTipsKey', -1);
+  const hero = risingNumber(Key.currentHeroIDKey, 0);
+  const house = risingNumber(Key.currentHouseIDKey, 1);
+  const houseTold = risingNumber(Key.currentHouseIDTipsKey, 0);
+  const wivesTold = risingNumber(Key.wifeNumTipsKey, -1);
 
   // A wife record without any progress is a sign of lost storage. If its list is gone too, these five make up for it.
-  const lost = read('wifeInfoKey') !== '' && wholeNumber(read('lastLevel2')) === undefined;
-  const wives = storedRecord('wifeInfoKey', (found) => wivesIn(found, lost ? [7, 8, 9, 10, 11] : []));
+  const lost = read(Key.wifeInfoKey) !== '' && wholeNumber(read(Key.lastLevel)) === undefined;
+  const wives = storedRecord(Key.wifeInfoKey, (found) => wivesIn(found, lost ? [7, 8, 9, 10, 11] : []));
   wives.set(ProductConfig.WXEnableDebug ? wivesIn({ IDArray: randomWives(24) }) : wives.get());
 
-  const eggWives = storedRecord('easterEggWifeInfoKey', wivesIn);
+  const eggWives = storedRecord(Key.easterEggWifeInfoKey, wivesIn);
   eggWives.repair();
   if (ProductConfig.WXEnableDebug) eggWives.set(wivesIn({ IDArray: Array.from({ length: 44 }, (_, at) => at + 13) }));
 

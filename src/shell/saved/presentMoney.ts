@@ -2,6 +2,7 @@ import { engine } from '#engine/engine';
 import { log } from '#engine/log';
 import { levelCount } from '../byOrder';
 import { OnlineConfig, type OnlineSettings } from '../onlineConfig';
+import { Key } from './keys';
 import { numberIn, recordIn, storedNumber, storedRecord } from './stored';
 
 /** A player's cash red packet record: the offer as it stood when the record began, and their progress in it. */
@@ -23,16 +24,16 @@ const DAY_MS = 86_400_000;
 
 /** The cash red packet's part of the saved game: its record, today's videos and shares, and the plays of each level. */
 export function presentMoney(lastLevel: () => number) {
-  const stored = storedRecord('presentMoney', (found) => {
+  const stored = storedRecord(Key.presentMoney, (found) => {
     const old = recordIn(found);
     return old && completeRecord(old, lastLevel());
   });
-  const registered = storedNumber('userRegisterDateTime', engine.date().getTime());
-  const today = storedRecord('todayRewardData', rewards);
-  const plays = storedRecord('RecordAllLevelState', levelPlays);
+  const registered = storedNumber(Key.userRegisterDateTime, engine.date().getTime());
+  const today = storedRecord(Key.todayRewardData, rewards);
+  const plays = storedRecord(Key.RecordAllLevelState, levelPlays);
   plays.repair();
 
-  const day = storedNumber('recordDayFrom19700101', 0);
+  const day = storedNumber(Key.recordDayFrom19700101, 0);
   const now = Math.ceil(engine.date().getTime() / DAY_MS);
   if (day.get() !== now) {
     today.set(rewards(undefined));

@@ -1,4 +1,5 @@
 import { levelCount } from '../byOrder';
+import { orderKeys } from './keys';
 import { numbersIn, storedNumber, storedRecord } from './stored';
 
 /** The two hints of a level, each 1 when open. The first opens first. */
@@ -6,13 +7,14 @@ type Hints = [number, number];
 
 /** One level order's part of the saved game: how far the player has come, and which hints are open. */
 export function orderProgress(order: number) {
-  const suffix = order === 1 ? '' : `_${order}`;
+  const keys = orderKeys(order);
   // Only the main order is open from the start.
   const first = order === 1 ? 1 : 0;
-  const lastLevel = storedNumber(`lastLevel2${suffix}`, first, 5);
-  const currentLevel = storedNumber(`currentLevel2${suffix}`, first);
-  const unlockAgainLevels = storedRecord(`unlockAgainLevels2${suffix}`, numbersIn);
-  const tips = storedRecord(`allLevelTipsOpenState${suffix}`, (found) => hints(found, levelCount(order)));
+  const lastLevel = storedNumber(keys.lastLevel, first, 5);
+  const currentLevel = storedNumber(keys.currentLevel, first);
+  const unlockAgainLevels = storedRecord(keys.unlockAgainLevels, numbersIn);
+  const lastLevelsIndependent = storedRecord(keys.lastLevelsIndependent, numbersIn);
+  const tips = storedRecord(keys.allLevelTipsOpenState, (found) => hints(found, levelCount(order)));
   tips.repair();
 
   const progress = {
@@ -44,6 +46,16 @@ export function orderProgress(order: number) {
     /** Notes that the video that this level costs has been watched. */
     setUnlockAgainLevel(level: number): void {
       unlockAgainLevels.set([...unlockAgainLevels.get(), level]);
+    },
+
+    /** Whether a level is among those that are open one by one: see `LevelOrderUseIndependentLastLevels`. */
+    isLastLevelsIndependentIncludes: (level: number): boolean => lastLevelsIndependent.get().includes(level),
+
+    /** Adds a level to those that are open one by one. Returns false if it is among them already. */
+    addLastLevelIndependent(level: number): boolean {
+      if (progress.isLastLevelsIndependentIncludes(level)) return false;
+      lastLevelsIndependent.set([...lastLevelsIndependent.get(), level]);
+      return true;
     },
 
     /** How many hints of a level are open. `index` counts from 0. Default: the current level. */

@@ -1,16 +1,19 @@
 import { engine } from '#engine/engine';
 import { write } from '#engine/storage';
 import { counter } from './counters';
+import { Key } from './keys';
 import { storedFlag, storedNumber, storedRecord } from './stored';
 
 /** Sharing's part of the saved game: the chat groups shared to today, and what the player was told about sharing. */
 export function sharedGroups() {
   const getTodayDate = (): number => engine.date().getDate();
-  const told = storedFlag('tellUserShareFunction');
-  const judged = storedFlag('hasShareJudgeCallback', true);
-  const sameGroupNotices = counter('wxShareSameOpenGIDTodayInfoTime');
-  const day = storedNumber('todayDate', getTodayDate());
-  const used = storedRecord<string[] | undefined>('openGIdKey2', (found) => (Array.isArray(found) ? found : undefined));
+  const told = storedFlag(Key.tellUserShareFunction);
+  const judged = storedFlag(Key.hasShareJudgeCallback, true);
+  const sameGroupNotices = counter(Key.wxShareSameOpenGIDTodayInfoTime);
+  const day = storedNumber(Key.todayDate, getTodayDate());
+  const used = storedRecord<string[] | undefined>(Key.openGIdKey, (found) =>
+    Array.isArray(found) ? found : undefined,
+  );
 
   const today = {
     isToldUserShareFunction: told.get,
@@ -25,7 +28,8 @@ export function sharedGroups() {
 
     /** The ids of the groups that were shared to today. */
     getOpenGIdKey: (): readonly string[] => used.get() ?? [],
-    isInOpenGIdArray: (group: string): boolean => today.getOpenGIdKey().includes(group),
+    isInOpenGIdArray: (group: string): boolean => today.isInArray(today.getOpenGIdKey(), group),
+    isInArray: (list: readonly unknown[], value: unknown): boolean => list.includes(value),
     /** Adds a group to those shared to today. */
     setOpenGIdKey(group: string): void {
       if (!today.isInOpenGIdArray(group)) used.set([...today.getOpenGIdKey(), group]);
@@ -34,7 +38,7 @@ export function sharedGroups() {
 
     /** Today's day of the month, in local time. */
     getTodayDate,
-    setTodayDate: (date: number): void => write('todayDate', String(date)),
+    setTodayDate: (date: number): void => write(Key.todayDate, String(date)),
     /** Empties the list of groups if the day has changed. */
     checkDateIsSame(): void {
       if (day.get() === getTodayDate()) return;

@@ -96,7 +96,8 @@ function stored<T>(key: string, parse: (text: string) => T, print: (value: T) =>
   };
 }
 
-function parsed(text: string): unknown {
+/** The value that a text holds as JSON; undefined if it is damaged. */
+export function parsed(text: string): unknown {
   try {
     return JSON.parse(text);
   } catch {

@@ -1,6 +1,7 @@
 import { gameEvents } from '#engine/events';
 import { log } from '#engine/log';
 import { ProductConfig } from '../productConfig';
+import { Key } from './keys';
 import { SavedEvent, storedNumber } from './stored';
 
 /**
@@ -8,8 +9,8 @@ import { SavedEvent, storedNumber } from './stored';
  * unless `ProductConfig.HasVirtualCoinkey` is on.
  */
 export function tipCards() {
-  const tipsCards = balance('propTipsCards2', SavedEvent.UpdatePropTipsCard);
-  const virtual = balance('virtualCoinkey2', SavedEvent.UpdateVirtualCoinKey);
+  const tipsCards = balance(Key.propTipsCards, SavedEvent.UpdatePropTipsCard);
+  const virtual = balance(Key.virtualCoinkey, SavedEvent.UpdateVirtualCoinKey);
 
   function virtualKeys() {
     if (!ProductConfig.HasVirtualCoinkey) throw new Error('未开启钥匙的虚拟币功能');
