@@ -16,8 +16,9 @@ export const startGift3ShowedLevels: number[] = [];
 export function whenGiftsAreDue(level: RunningLevel, load: (path: string) => void): void {
   if (hosts.weChat?.share)
     onceSettings(rewardsShares, level, () => {
-      load('common/StartGift/StartGift');
+      // The box first: loaded after the pack, it would open as soon as the player closes that.
       load('common/StartGift2/StartGift2');
+      load('common/StartGift/StartGift');
     });
   const { levelIndex } = level;
   const { status, startGift3VideoAD: race, startGift8VideoAD } = OnlineConfig.Instance;

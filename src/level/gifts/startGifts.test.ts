@@ -9,6 +9,7 @@ import { LevelOrderManager } from '#progression/levelOrderManager';
 import { AdUtils } from '#services/adUtils';
 import { ShareUtil } from '#services/shareUtil';
 import { OnlineConfig, type OnlineSettings } from '#shell/onlineConfig';
+import { onlineDefaults } from '#shell/onlineConfigDefaults';
 import { ProductConfig } from '#shell/productConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { Toast } from '#shell/toast';
@@ -34,6 +35,7 @@ let shares: ShareResult[];
 const canShare = { weChat: { share: (_: unknown, done: (result: ShareResult) => void) => done(shares.shift()!) } };
 
 const rewarding = { status: OnlineConfig.Status.OnMarket, encourageShare: true };
+const redPacket = { status: 1, presentMoney: { ...onlineDefaults().presentMoney, status: 1 } };
 interface Start {
   readonly settings?: Partial<OnlineSettings>;
   readonly hosts?: object;
@@ -108,6 +110,17 @@ it.each([
   expect([beforeBox, box].map((level) => offered(StartGift2, level))).toEqual([false, true]);
 });
 
+it('opens the gifts that are due together one after the other', async () => {
+  const settings = { ...rewarding, ...redPacket, ...race(23), startGift8VideoAD: { levelsShow: [22] } };
+  const play = await enter({ settings, stored: { lastLevel2: '6' } });
+  const opened = ['giveUp', 'PresentMoney.close', 'closeForNormal', 'StartGift8.close'].map((close) => {
+    const open = ['PresentMoney', ...shown(play)].filter((name) => play.root.child(`${name}/container`)?.inPlay);
+    play.tap(close).wait(2.1);
+    return open;
+  });
+  expect(opened).toEqual([['StartGift'], ['PresentMoney'], ['StartGift3'], ['StartGift8']]);
+});
+
 it.each<[string, Start]>([
   ['under review', { settings: { encourageShare: true } }],
   ['while shares earn nothing', { settings: { status: 1 } }],
@@ -129,8 +142,7 @@ it.each([
   [6, true],
   [5, false],
 ])('brings the cash red packet to players who have reached its first level: %i', async (last, brought) => {
-  const settings = { status: 1, presentMoney: { ...OnlineConfig.Instance.presentMoney, status: 1 } };
-  const play = await enter({ settings, stored: { lastLevel2: String(last) } });
+  const play = await enter({ settings: redPacket, stored: { lastLevel2: String(last) } });
   expect(play.root.child('PresentMoney')?.active).toBe(brought || undefined);
 });
 

@@ -61,7 +61,7 @@ export function loadOverlays(level: RunningLevel): void {
   for (const [path, z] of [...everywhere, ...(mainOrder ? inMainOrder : [])]) {
     if (isOffered(path)) loadOverlay(level, path, z);
   }
-  if (mainOrder) whenGiftsAreDue(level, (path) => loadGift(level, path));
+  if (mainOrder) whenGiftsAreDue(level, giftsInTurn(level));
 }
 
 /** Loads the prefab at `path`, adds it to `level` at `z` and calls its `setLevelIndex`. Retries until it loads. */
@@ -79,15 +79,32 @@ export function loadOverlay(level: RunningLevel, path: string, z: number): void 
   );
 }
 
-/** Loads a gift. The level goes on without one that fails. */
-function loadGift(level: RunningLevel, path: string): void {
-  loadPrefab(
-    path,
-    level.guard((root) => {
-      if (root) enter(level, root, startGiftNodeLocalZOrder);
-      else log.warn(`显示${path.split('/').at(-1)?.toLowerCase()}页面 失败`);
-    }),
-  );
+/**
+ * Returns a function that loads the gift at a path. Each gift waits until the player has closed the one before it. The
+ * level goes on without a gift that fails.
+ */
+function giftsInTurn(level: RunningLevel): (path: string) => void {
+  const paths: string[] = [];
+  const loadNext = () => {
+    const path = paths[0];
+    if (!path) return;
+    loadPrefab(
+      path,
+      level.guard((root) => {
+        if (root) enter(level, root, startGiftNodeLocalZOrder);
+        else log.warn(`显示${path.split('/').at(-1)?.toLowerCase()}页面 失败`);
+        const stop = level.every(0, () => {
+          if (root?.child('container')?.inPlay) return;
+          stop();
+          paths.shift();
+          loadNext();
+        });
+      }),
+    );
+  };
+  return (path) => {
+    if (paths.push(path) === 1) loadNext();
+  };
 }
 
 function enter(level: RunningLevel, root: Node, z: number): void {
