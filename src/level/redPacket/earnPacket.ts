@@ -21,6 +21,8 @@ export const encourageShareButtonOnMarket = {
   /** Sharing is off while this is not 0. */
   pause: 0,
   pause_title: '分享功能暂时无法使用',
+  /** Not shown: after a share that earns a packet the dialog shows the balance. */
+  newGroup: '领取成功',
   sameGroup: '同一个群一天只能分享一次\n换个群吧',
   notGroup: '分享失败\n群里的人才能领取现金哦',
   fail: '分享失败，分享到群才能领取现金',

@@ -163,6 +163,10 @@ it.each([
   play.tap('face').wait(5);
   expect([dialog().withdrawCashDateTimeRemain.text, GameConfig.Instance.getVirtualCoinkey()]).toEqual([line, keys]);
   play.tap('closeTitle').tap('face');
-  // An expired balance is not shown again.
-  expect(dialog().node.active).toBe(keys === 0);
+  // An expired balance is not shown again, and its button goes.
+  const isShown = [dialog().node.active, play.root.child('PresentMoneyButton')?.active];
+  expect(isShown).toEqual([keys === 0, keys === 0]);
+  dialog().node.destroy();
+  play.root.child('PresentMoneyButton')?.destroy();
+  expect(load(play).root.child('PresentMoneyButton') !== undefined).toBe(keys === 0);
 });

@@ -69,7 +69,7 @@ export class PresentMoney extends WaitingDialog.on(parts) {
     const { getRecordLevelStateByIndex, addRecordLevelStateForPlay } = GameConfig.Instance;
     if (!getRecordLevelStateByIndex(level)?.playFrequency) this.attemptShowAccordingToGameConfig(true);
     addRecordLevelStateForPlay(level);
-    if (OnlineConfig.Instance.presentMoney.showInEachBigLevel.includes(level)) this.#addButton();
+    if (hasBalance() && OnlineConfig.Instance.presentMoney.showInEachBigLevel.includes(level)) this.#addButton();
   }
 
   /** Lets the dialog spring up. */
@@ -89,8 +89,8 @@ export class PresentMoney extends WaitingDialog.on(parts) {
     this.isAutoShow = isAutoShow;
     const record = GameConfig.Instance.getPresentMoney();
     const scheduled = getLastAutoShowInfoAccordingToGameConfig(!isAutoShow);
-    const hasContent = scheduled && (!isAutoShow || (scheduled.nextShow === 0 && nextQuantity() !== undefined));
-    this.node.active = Boolean(record && hasContent && !(expires(record) && record.changedEnergy));
+    const isDue = scheduled?.nextShow === 0 && nextQuantity() !== undefined;
+    this.node.active = hasBalance() && (!isAutoShow || isDue);
     if (!this.node.active || !record || !scheduled) return;
     this.#isOffered ||= isAutoShow;
     this.#write(record, scheduled.nextShow);
@@ -124,7 +124,11 @@ export class PresentMoney extends WaitingDialog.on(parts) {
         this.node.parent?.add(root, { z: BUTTON_Z });
         const progress = getProgressNextTimeShowAccordingToGameConfig();
         if (progress) button.showProgress(progress);
-        onAudibleClick(button.face, () => this.attemptShowAccordingToGameConfig(false));
+        onAudibleClick(button.face, () => {
+          this.attemptShowAccordingToGameConfig(false);
+          // The balance may have expired in this level.
+          root.active = this.node.active;
+        });
       }),
     );
   }
@@ -162,4 +166,11 @@ export class PresentMoney extends WaitingDialog.on(parts) {
       }),
     );
   }
+}
+
+/** Whether the dialog can show the player's balance: there is a record with packets, and it has not expired. */
+function hasBalance(): boolean {
+  const record = GameConfig.Instance.getPresentMoney();
+  const isOver = record && expires(record) && record.changedEnergy;
+  return !isOver && getLastAutoShowInfoAccordingToGameConfig() !== undefined;
 }
