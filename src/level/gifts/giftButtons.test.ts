@@ -6,7 +6,7 @@ import { open } from '#play';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { ProductConfig } from '#shell/productConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
-import { BaseGift } from './gifts';
+import { BaseGift } from './giftButtons';
 
 const shipped = { ...ProductConfig };
 afterEach(() => void Object.assign(ProductConfig, shipped));

@@ -1,4 +1,4 @@
-/** Gifts on the screen: a tap on one shows a video, which earns a key. */
+/** The small gifts of the top bar and the result dialog: a tap on one shows a video, which earns a key. */
 import { forever, inTurn, moveBy, scaleTo } from '#engine/actions';
 import { onClick } from '#engine/button';
 import { Component } from '#engine/component';
@@ -11,7 +11,7 @@ import { AdUtils } from '#services/adUtils';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { wholeNumber } from '#shell/saved/stored';
 import { Toast } from '#shell/toast';
-import { giveKeys } from './tipCards';
+import { giveKeys } from '../overlays/tipCards';
 
 /** Makes its node a gift, which is destroyed once it has given its key. */
 abstract class Gift extends Component {
