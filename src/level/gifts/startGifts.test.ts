@@ -1,7 +1,8 @@
 /** The gifts of keys that the shipped settings switch off work once they are switched on. */
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { meets } from '#engine/geometry';
 import { openScene } from '#engine/loader';
-import { findFirst, Node } from '#engine/node';
+import { findFirst, Node, worldBox } from '#engine/node';
 import { findHosts } from '#hosts/hosts';
 import type { ShareResult } from '#hosts/weChat';
 import { open, type Play } from '#play';
@@ -144,6 +145,18 @@ it.each([
 ])('brings the cash red packet to players who have reached its first level: %i', async (last, brought) => {
   const play = await enter({ settings: redPacket, stored: { lastLevel2: String(last) } });
   expect(play.root.child('PresentMoney')?.active).toBe(brought || undefined);
+});
+
+it("keeps the red packet's button clear of the top bar's", async () => {
+  const { leveltopbarButtonShow } = onlineDefaults();
+  const settings = {
+    ...redPacket,
+    presentMoney: { ...redPacket.presentMoney, showInEachBigLevel: [22] },
+    leveltopbarButtonShow: { ...leveltopbarButtonShow, addTipsCardInGame: [22] },
+  };
+  const play = await enter({ settings, stored: { lastLevel2: '6' } });
+  const boxOf = (name: string) => worldBox(play.node(name) as Node);
+  expect(meets(boxOf('PresentMoneyButton.face'), boxOf('addTipsCardButton2'))).toBe(false);
 });
 
 it('trusts only the second share on hosts that tell no more than its end', async () => {

@@ -30,8 +30,8 @@ const small = group(
 export const pictures: Record<string, Record<string, Art>> = {
   PresentMoney: { title: ribbon('现金红包', 'red'), packet: packet(), balance: panel(396, 100, 'white', 20) },
   PresentMoneyButton: {
-    face: group(button(84, 78, 'white'), small.at(0, 13)),
-    track: rect(68, 20, 'sandDeep', 10).ink('ink', 2.5),
-    share: rect(66, 18, 'amber', 9).plain(),
+    face: group(button(76, 78, 'white'), small.at(0, 13)),
+    track: rect(62, 20, 'sandDeep', 10).ink('ink', 2.5),
+    share: rect(60, 18, 'amber', 9).plain(),
   },
 };

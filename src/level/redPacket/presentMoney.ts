@@ -23,6 +23,8 @@ import { withdraw } from './withdraw';
 
 /** The z of the button in its level: a tenth of the dialog's, so that it lies behind all dialogs. */
 const BUTTON_Z = Math.floor(startGiftNodeLocalZOrder / 10);
+/** The distance between the middles of two of the top bar's extra buttons, in units. */
+const BUTTON_GAP = 87;
 const RED = 0xe02a2a;
 
 const parts = scene({
@@ -121,6 +123,8 @@ export class PresentMoney extends WaitingDialog.on(parts) {
       this.guard((root) => {
         const button = root?.get(PresentMoneyButton);
         if (!root || !button) return;
+        // In some levels the top bar has a button for a key in this place.
+        if (OnlineConfig.Instance.leveltopbarButtonShow.addTipsCardInGame.includes(this.level)) root.x = -BUTTON_GAP;
         this.node.parent?.add(root, { z: BUTTON_Z });
         const progress = getProgressNextTimeShowAccordingToGameConfig();
         if (progress) button.showProgress(progress);
