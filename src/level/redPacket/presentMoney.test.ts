@@ -47,10 +47,10 @@ const toast = (play: Play) => play.root.find(Toast)?.text.text;
 it('offers a packet at the first play of a level, and shows the balance once it is received', async () => {
   const play = await enter(36, { quantityReceivedIndex: 0 });
   expect(texts()).toEqual(['恭喜获得', '2', '', '余额2.00元', '领取']);
-  play.tap('closeTitle');
+  play.tap('closeTitle').tap('closeTitle');
   const balance = ['最近获赠', '2', '再答对30题即可获得一个现金红包', '余额4.00元', '知道了'];
   expect([received(), texts()]).toEqual([1, balance]);
-  play.tap('closeTitle');
+  play.wait(0.5).tap('closeTitle');
   expect([received(), dialog().node.active]).toEqual([1, false]);
 
   dialog().node.destroy();

@@ -1,4 +1,5 @@
 /** The dialog of the cash red packet. */
+import { Button } from '#engine/button';
 import { row } from '#engine/layout';
 import { loadPrefab } from '#engine/loader';
 import { label, picture, scene } from '#engine/scene';
@@ -144,6 +145,12 @@ export class PresentMoney extends WaitingDialog.on(parts) {
     if (source) GameConfig.Instance.addTodayRewardGetFrequency(source, 'presentMoney');
     GameConfig.Instance.addPresentMoneyQuantityReceivedIndex();
     this.attemptShowAccordingToGameConfig(false);
+    // The second tap of a double tap would close the balance unseen.
+    const button = this.closeTitle.get(Button) as Button;
+    button.enabled = false;
+    this.after(0.4, () => {
+      button.enabled = true;
+    });
   }
 
   #write({ minWithdrawCash }: SavedPackets, levelsToNext: number): void {
