@@ -27,7 +27,8 @@ const parts = scene({
     { face: 'level', columns: 4, rows: 5, stepX: 123, stepY: 131 },
     { y: -80, active: false },
   ),
-  moreGamesButtonNode: moreGames({ x: 206, y: 512 }),
+  // The upper right corner belongs to the host's menu.
+  moreGamesButtonNode: moreGames({ x: -106, y: 512 }),
 });
 
 /** The level picker: first the ranges of the current level order, then the levels of the chosen range. */

@@ -13,7 +13,7 @@ const friend = (colour: Colour, nose: Colour, mood: Mood): Art =>
   });
 const blue = (mood: Mood) => friend('cyan', 'blue', mood);
 const pink = (mood: Mood) => friend('pink', 'rose', mood).flip();
-/** A plank that sticks out from the right edge of the screen. */
+/** A plank that carries a friend. */
 const plank = (colour: Colour): Art => rect(128, 32, colour, 8);
 
 export const pictures: Readonly<Record<string, Recipes>> = {

@@ -65,7 +65,7 @@ export class PPGame_MainScene extends EagerResRequirer.on(parts) {
   #direction = 1;
 
   override onStart(): void {
-    this.node.on('start', () => this.openTouch());
+    this.openTouch();
     onClick(this.refresh, () => this.clickRefresh());
     this.resetInfo();
   }
@@ -97,8 +97,13 @@ export class PPGame_MainScene extends EagerResRequirer.on(parts) {
     else this.#raise(this.#moving, next);
   }
 
-  /** Handles a touch: ends the try and lets the friends meet. */
+  /** Lets a touch anywhere stop the plank. */
   openTouch(): void {
+    this.node.on('start', () => this.#meet());
+  }
+
+  /** Ends the try: the friends slide to the middle and meet. */
+  #meet(): void {
     if (!this.#trying) return;
     this.#trying = false;
     AudioManager.Instance.playEffectWX('click');

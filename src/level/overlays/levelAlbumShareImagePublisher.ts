@@ -85,8 +85,10 @@ export class LevelAlbumShareImagePublisher extends Dialog.on(panel) {
   }
   #save(path: string | undefined): void {
     const tell = (problem: string) => Modal.showPrimordial('截屏图片', problem);
+    const saved = (error?: Error) => (error ? tell('保存到相册时失败') : hostToast('截屏已存入相册'));
     if (!path) tell('保存到临时文件路径时失败');
-    else hosts.weChat?.saveToAlbum?.(path, (error) => (error ? tell('保存到相册时失败') : hostToast('截屏已存入相册')));
+    else if (hosts.weChat?.saveToAlbum) hosts.weChat.saveToAlbum(path, saved);
+    else saved(new Error('The host has no album'));
     this.buttons.active = true;
     this.#shut();
   }

@@ -44,8 +44,14 @@ export class LevelHelp extends Dialog.on(help) {
   /** Loads and shows the paper and the close button of a payment. */
   switchLoadContainerNetWorkTexture(type: HelpType): void {
     const { bg, close } = forms[type];
-    this.setNetWorkTexture2D(this.addressOf(`levelHelpImage.${bg}`), this.background);
-    this.setNetWorkTexture2D(this.addressOf(`levelHelpImage.${close}`), this.close);
+    const address = (key: string) => this.addressOf(`levelHelpImage.${key}`);
+    this.setNetWorkTexture2DForContainer(type, address(bg), address(close));
+  }
+  /** Shows these pictures as the paper and the close button, if the dialog asks for this payment. */
+  setNetWorkTexture2DForContainer(type: HelpType, bg: string | undefined, close: string | undefined): void {
+    if (type !== this.helpType) return;
+    this.setNetWorkTexture2D(bg, this.background);
+    this.setNetWorkTexture2D(close, this.close);
   }
 
   /** Writes the texts and connects the buttons. */

@@ -4,6 +4,7 @@ import { gameEvents } from '#engine/events';
 import { label, scene } from '#engine/scene';
 import { ShareUtil } from '#services/shareUtil';
 import { OnlineConfig } from '#shell/onlineConfig';
+import { fitText } from '../scene/lineBreaks';
 import { captionButton, sheet, springUp, WaitingDialog } from './dialog';
 import { openHints } from './hints';
 import { isSharePaused } from './rewardedShare';
@@ -11,7 +12,7 @@ import { helpTexts, shareCallbacks } from './shareForHelp';
 
 const help = scene({
   container: sheet('levelHelpByShareImage.title', 470, {
-    text: label('', { y: 100, fontSize: 34, maxWidth: 380 }),
+    text: label('', { y: 100 }),
     shareHelpButton: captionButton('求助群友', { colour: 'green', width: 260, y: -14 }),
     shareCloseButton: captionButton('独自闯关 >', { colour: 'white', width: 260, y: -118 }),
   }),
@@ -32,7 +33,8 @@ export class LevelHelpByShare extends WaitingDialog.on(help) {
 
   /** Writes the offer that the online settings choose. */
   onUpdateEncourageShareButton(): void {
-    this.text.text = helpTexts().content;
+    // Small enough to break at the comma.
+    fitText(this.text, helpTexts().content, 400, 100, 28);
   }
 
   #share(): void {

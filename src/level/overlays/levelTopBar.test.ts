@@ -6,6 +6,7 @@ import { type Node, worldBox } from '#engine/node';
 import { findHosts, type Hosts } from '#hosts/hosts';
 import { open } from '#play';
 import { TextManager } from '#progression/textManager';
+import { VideoRecorderManager } from '#services/videoRecorderManager';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
 import { LevelTopBar } from './levelTopBar';
@@ -59,6 +60,22 @@ it('replays the level', async () => {
   const { root } = play;
   play.tap('replay').wait(0.1);
   expect([sceneName(), play.root === root]).toEqual(['LevelKa9_3', false]);
+});
+
+it('replays without a word about the short recording', async () => {
+  const heard: string[] = [];
+  const done = (answer: () => void) => answer();
+  const play = await open('LevelKa9_3');
+  findHosts({
+    hosts: {
+      kuaishou: { recorder: { start: done, stop: done, publish() {} } },
+      douyin: { toast: (text) => void heard.push(text) },
+    },
+  });
+  play.ready().wait(1);
+  expect(VideoRecorderManager.instance.isOnRunning()).toBe(true);
+  play.tap('replay').wait(0.1);
+  expect([VideoRecorderManager.instance.isOnRunning(), heard]).toEqual([false, []]);
 });
 
 it('gives beginners the first hint, for three seconds', async () => {

@@ -74,13 +74,17 @@ export class LevelTopBar extends Dialog.on(bar) {
 
   /** Connects the buttons and lays the bar out for this screen. */
   override onLoad(): void {
-    onAudibleClick(this.back, () => {
+    // Who leaves early need not read that the recording was too short.
+    const leaveTo = (scene: string) => {
       VideoRecorderManager.instance.toastCanNotShareRecord = false;
+      goTo(scene);
+    };
+    onAudibleClick(this.back, () => {
       AdUtils.instance.showBanner();
       AdUtils.instance.setAutoRefreshBanner(true);
-      goTo('LevelSelectSceneV2');
+      leaveTo('LevelSelectSceneV2');
     });
-    onClick(this.replay, () => goTo(sceneName()));
+    onClick(this.replay, () => leaveTo(sceneName()));
     this.replayForRename.active = findFirst(CustomTextManager) !== undefined;
     onClick(this.skip, () =>
       AdUtils.instance.showVideoLevelTopbarSkip(

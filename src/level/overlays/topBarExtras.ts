@@ -42,7 +42,11 @@ export const extraParts = {
         'tips',
         { x: at(3), active: false },
         {
-          tipsVirtualCoinkeyLabel: label('', { x: -26, y: 14, fontSize: 18 }),
+          tipsButtonKeySuperscript: picture(
+            'badge',
+            { x: 18, y: 36, active: false },
+            { tipsVirtualCoinkeyLabel: label('', { fontSize: 18 }) },
+          ),
           /** The time until the button can be used again. No video has such a time now. */
           tipsVideoADUsePeriodLabel: label('', { x: 26, y: 14, fontSize: 18, active: false }),
         },
@@ -80,6 +84,7 @@ export function connectExtras(bar: Extras): void {
   for (const button of [bar.exchange, bar.exchangeInStartScene]) onAudibleClick(button, () => {});
   if (ProductConfig.WXEnableDebug) addTestButton(bar);
   if (ProductConfig.HasVirtualCoinkey) {
+    bar.tipsButtonKeySuperscript.active = true;
     const count = (keys: number) => {
       tipsVirtualCoinkeyLabel.text = `x${keys}`;
     };

@@ -19,6 +19,8 @@ const window = () => ({ width: 284, height: 568 });
 
 it.each([
   [{ weChat: { window } }, { x: 50, y: 448, width: 40, height: 20 }],
+  // The stage lies in the middle of a longer window.
+  [{ weChat: { window: () => ({ width: 284, height: 600 }) } }, { x: 50, y: 464, width: 40, height: 20 }],
   [{}, { x: 100, y: 896, width: 80, height: 40 }],
 ])('converts a box of the stage to the window of the host: %j', (hosts, box) => {
   start(hosts);
@@ -29,6 +31,11 @@ const menu = (top: number, bottom: number) => ({ menuButton: () => ({ top, botto
 it.each<[string, Hosts, number]>([
   ['at that of weChat', { weChat: { window, ...menu(17, 39.8) } }, 0.95 * 1136 - 100],
   ['first at that of douyin', { weChat: { window, ...menu(0, 0) }, douyin: menu(17, 39.8) }, 0.95 * 1136 - 100],
+  [
+    'in a window longer than the stage',
+    { weChat: { window: () => ({ width: 284, height: 600 }), ...menu(33, 55.8) } },
+    0.95 * 1136 - 100,
+  ],
   ['nowhere else without one', { weChat: { window } }, 7],
 ])('puts a node level with the menu button: %s', (_, hosts, y) => {
   const parent = start(hosts).add(Object.assign(new Node(), { y: 100 }));

@@ -1,7 +1,6 @@
 import { Component } from '#engine/component';
-import { engine } from '#engine/engine';
 import { hosts } from '#hosts/hosts';
-import { hostWindow } from '../bannerAd';
+import { heightOnStage } from './coordinateSystem';
 
 /** Moves its node up or down to the height of the host's own menu button. Without such a button the node stays. */
 export class MiniGameTopLeftMenuButtonWidget extends Component {
@@ -16,7 +15,6 @@ export class MiniGameTopLeftMenuButtonWidget extends Component {
     const { node } = this;
     const menu = hosts.douyin?.menuButton?.() ?? hosts.weChat?.menuButton?.();
     if (!menu || !node.parent) return;
-    const fromBottom = 1 - (menu.top + menu.bottom) / 2 / hostWindow().height;
-    node.y = node.parent.fromWorld({ x: 0, y: fromBottom * engine.stage.height }).y;
+    node.y = node.parent.fromWorld({ x: 0, y: heightOnStage((menu.top + menu.bottom) / 2) }).y;
   }
 }

@@ -43,6 +43,18 @@ it('lays the button of the host over its node, and shows and removes it with tha
   expect(heard.slice(2)).toEqual(['hide', 'show', 'hide', 'destroy']);
 });
 
+it('hides the button of the host below a dialog, which would lie behind it', async () => {
+  const { play, heard } = await enter(22);
+  const isShown = () => heard.at(-1) === 'show';
+  const shown = [isShown()];
+  // This dialog pauses the game.
+  for (const press of ['showButton', 'close']) {
+    play.tap(press).wait(0.3);
+    shown.push(isShown());
+  }
+  expect(shown).toEqual([true, false, true]);
+});
+
 it.each([0, 23])('is not asked for in level 22 if it is offered from level %i on (0: never)', async (from) => {
   expect((await enter(from)).heard).toEqual([]);
 });

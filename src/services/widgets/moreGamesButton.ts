@@ -10,6 +10,9 @@ import { CoordinateSystem } from './coordinateSystem';
 
 const parts = scene({ face: picture('image') });
 
+/** The seconds between two looks at what lies over the button. */
+const LOOK_INTERVAL = 0.1;
+
 /** One bounce of the button, in 0.38 s. */
 const bounce = inTurn(
   scaleTo({ x: 0.63, y: 1.3 }, 0.06),
@@ -21,17 +24,20 @@ const bounce = inTurn(
 
 /**
  * The button for more games: a bouncing picture with the host's own button exactly over it. The host's button takes the
- * taps, and shows only while its node does. `offerMoreGames` puts it on the screen.
+ * taps, and shows only while its node does and no dialog lies over it. `offerMoreGames` puts it on the screen.
  */
 export class MoreGamesButton extends EagerResRequirer.on(parts) {
   /** The host's button; absent until two ticks after the start, and after the end. */
   nativeMoreGamesButton: HostButton | undefined;
   /** The picture of the host's button, a path inside the game's package. Empty for that of the node. */
   image = 'res/tt/MoreGamesButton/image.png';
+  #isShown = false;
 
   override onLoad(): void {
     const { width, height } = this.face;
     Object.assign(this.node, { width, height });
+    // Only a node that listens can be found under a finger: see `#isCovered`.
+    this.node.on('start', () => {});
   }
   override onStart(): void {
     const { node } = this;
@@ -41,15 +47,16 @@ export class MoreGamesButton extends EagerResRequirer.on(parts) {
     this.after(0, () =>
       this.after(0, () => {
         this.createMoreGamesButton();
+        this.#keepLooking();
         node.run(forever(inTurn(bounce, wait(0.5), bounce, wait(3))));
       }),
     );
   }
   override onEnable(): void {
-    this.nativeMoreGamesButton?.show();
+    this.#showOrHide();
   }
   override onDisable(): void {
-    this.nativeMoreGamesButton?.hide();
+    this.#showOrHide();
   }
   override onDestroy(): void {
     this.nativeMoreGamesButton?.destroy();
@@ -82,7 +89,29 @@ export class MoreGamesButton extends EagerResRequirer.on(parts) {
       },
     });
     button?.onTap(() => log.info('点击更多游戏'));
-    if (this.node.inPlay) button?.show();
     this.nativeMoreGamesButton = button;
+    this.#showOrHide();
+  }
+
+  /** Shows the host's button if the player could tap its node, and hides it if not. */
+  #showOrHide(): void {
+    const button = this.nativeMoreGamesButton;
+    const shown = this.node.inPlay && !this.#isCovered();
+    if (!button || shown === this.#isShown) return;
+    this.#isShown = shown;
+    if (shown) button.show();
+    else button.hide();
+  }
+  /** Whether something else would take a touch of the button's middle, such as the curtain of a dialog. */
+  #isCovered(): boolean {
+    const { x, y, width, height } = worldBox(this.node);
+    const owner = engine.root && engine.fingers.ownerAt({ x: x + width / 2, y: y + height / 2 }, engine.root);
+    return owner !== undefined && owner !== this.node;
+  }
+  /** Goes on while the game is paused, as some dialogs do. */
+  #keepLooking(): void {
+    if (!this.node.alive) return;
+    this.#showOrHide();
+    engine.later(LOOK_INTERVAL, () => this.#keepLooking());
   }
 }
