@@ -4,4 +4,7 @@ import type { Lazy } from '#engine/loader';
 /** The module of each panel, by prefab path. Each is loaded on first use. */
 export const gamePrefabs: Readonly<Record<string, Lazy>> = {
   'common/StartNotice/StartNotice': () => import('./scenes/startNotice'),
+  'common/PrivacyAgreement/PrivacyAgreement': () => import('./panels/privacy/privacyAgreement'),
+  'common/PrivacyAgreement/PrivacyAgreementDetails': () => import('./panels/privacy/privacyAgreementDetails'),
+  'common/Feedback/Feedback': () => import('./panels/feedback/feedback'),
 };
