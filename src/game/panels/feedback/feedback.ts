@@ -4,16 +4,16 @@ import { OnlineConfig } from '#shell/onlineConfig';
 import { PolicyLink, showPolicy } from '../privacy/policyLink';
 
 const parts = scene({
-  container: sheet('title', 520, {
-    helper: picture('helper', { y: 130 }),
+  container: sheet('title', 560, {
+    helper: picture('helper', { y: 142 }),
     greeting: label('你好，在体验小游戏过程中遇到任何问题可以随时咨询客服哟~', {
-      y: 0,
+      y: 6,
       fontSize: 27,
       lineHeight: 40,
       maxWidth: 390,
     }),
-    invitation: label('请添加客服QQ：', { y: -80, fontSize: 27 }),
-    qqText: label('', { y: -122, fontSize: 34 }),
+    invitation: label('请添加客服QQ：', { y: -70, fontSize: 27 }),
+    qqText: label('', { y: -112, fontSize: 34 }),
     richText: richLabel('<tap=showPrivacyAgreementDetails><color=black><b><u>查看隐私政策</u></b></color></tap>', {
       y: -190,
       fontSize: 25,
