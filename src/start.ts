@@ -49,6 +49,15 @@ function initHosts(): void {
   const { WxAppId, WXReleaseVersion } = ProductConfig;
   hosts.kuaishou?.init?.(WxAppId);
   if (hosts.weChat) log.info(`微信小游戏的版本号为${WXReleaseVersion},请自行修改保证后台版本号并与本地保持一致`);
+  if (hosts.douyin) reportLaunches();
+}
+
+/** Loaded late, since only players on one host need it. */
+function reportLaunches(): void {
+  import('#services/ttLaunchScene023001').then(
+    ({ TTLaunchScene023001 }) => TTLaunchScene023001.start(),
+    (error) => log.error('Launches are not reported:', error),
+  );
 }
 
 /** The lazily loaded code by bundle name. `main.ts` opens the first two, the loading scene the others. */

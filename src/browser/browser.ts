@@ -18,6 +18,7 @@ import { Stage } from './stage';
 import { TextField } from './textField';
 import { Tilt } from './tilt';
 import { Touches } from './touches';
+import { openWebPage } from './webPage';
 
 /** A reload that comes later than this would take the player out of whatever they have begun since. */
 const RELOAD_TIMEOUT_MS = 5000;
@@ -71,6 +72,7 @@ export class Browser {
       this.#motion.on = this.stage.rotationLocked = on;
     },
     textField: this.#field,
+    openWebPage: (url) => openWebPage(this.stage.element, url),
   };
 
   /** Starts the renderer and puts its canvas on the stage. Rejects in a browser without WebGL. */

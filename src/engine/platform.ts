@@ -2,6 +2,7 @@
 import type { HttpAnswer, HttpRequest } from './http';
 import type { LogSink } from './log';
 import type { TextBox } from './textBox';
+import type { WebPage } from './webPanel';
 
 /** The environment that the engine runs in: a browser, or a test. */
 export interface Platform {
@@ -56,4 +57,6 @@ export interface Platform {
     /** Closes the input, if it is open for this box. */
     close(box: TextBox): void;
   };
+  /** Opens a web page for a `WebPanel`. Absent where none can be shown. */
+  openWebPage?(url: string): WebPage;
 }

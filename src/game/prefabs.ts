@@ -5,4 +5,7 @@ import type { Lazy } from '#engine/loader';
 export const gamePrefabs: Readonly<Record<string, Lazy>> = {
   'common/StartNotice/StartNotice': () => import('./scenes/startNotice'),
   'common/Top50Video/Top50Video': () => import('./panels/ranking/topVideoLayer'),
+  'common/PrivacyAgreement/PrivacyAgreement': () => import('./panels/privacy/privacyAgreement'),
+  'common/PrivacyAgreement/PrivacyAgreementDetails': () => import('./panels/privacy/privacyAgreementDetails'),
+  'common/Feedback/Feedback': () => import('./panels/feedback/feedback'),
 };

@@ -207,6 +207,10 @@ function startScene() {
     levelExchangeInStartSceneV2: { wifesPassword: ['271828', '314159', '161803'] },
     /** Offers the compensation for lost storage on the start scene. */
     compensateStorageClearError: false,
+    /**
+     * `show` asks each player for consent before the first level. Check the panel's text first: it says that the game
+     * reads the phone's IMEI, which it never does.
+     */
     privacyAgreement: { show: false },
     /** `kefuIsOpen` 1 shows the feedback button; `qqCode` is the contact number. */
     feedback: { kefuIsOpen: 0, qqCode: '' },

@@ -89,6 +89,8 @@ export const ProductConfig = {
   ServeDomainName: 'https://service.quorvane.example/',
   /** The address of the moderation service that checks typed texts on `douyin` hosts. */
   TextCheckDomainName: 'https://text-check.quorvane.example/',
+  /** The address of the host that serves the folder `game-static`, with a final slash. Default: beside the page. */
+  StaticDomainName: '',
   /** The bundles that the loading scene waits for. */
   SubPackage: ['levels_A', 'resources_growSystem'],
   Bundle_growSystem: 'resources_growSystem',
