@@ -1,20 +1,16 @@
 /** The dialog that hands over a wife whom the player has found in a hiding place. */
 import { fadeTo, forever, inTurn, wait } from '#engine/actions';
 import { onClick } from '#engine/button';
-import { engine } from '#engine/engine';
 import { loadPrefab } from '#engine/loader';
-import type { Node } from '#engine/node';
 import { label, picture, scene } from '#engine/scene';
 import { captionButton, Dialog, sheet, springUp } from '#level/overlays/dialog';
+import { type PopupPlace, placePopup } from '#level/overlays/popup';
 import { AdUtils } from '#services/adUtils';
 import { AudioManager } from '#shell/audioManager';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { Toast } from '#shell/toast';
 import { wifeFigure } from '../wife/wifeManager';
-
-/** The z of the dialog, in front of everything else on the screen. */
-const Z = 32667;
 
 const offer = scene({
   container: sheet('title', 560, {
@@ -28,11 +24,7 @@ const offer = scene({
 });
 
 /** How an offer is shown, and what follows from it. Everything may be left out. */
-export interface OfferOptions {
-  /** The node that receives the dialog. Default: the root of the running scene. */
-  readonly parent?: Node;
-  /** The dialog's z under its parent. Default: in front of everything. */
-  readonly zIndex?: number;
+export interface OfferOptions extends PopupPlace {
   /** Called after the wife has been saved, just before the dialog goes. */
   readonly onReceived?: (offer: wiveByEasterEggPrefab) => void;
   /** Called when the player leaves the wife, just before the dialog goes. */
@@ -60,12 +52,12 @@ export class wiveByEasterEggPrefab extends Dialog.on(offer) {
 
   /** Offers the wife with this id over the running scene. Doesn't check whether the player has her already. */
   static loadPrefab(id: number, options: OfferOptions = {}): void {
-    const { parent, zIndex = Z, onReceived, onClose, onAddToScene } = options;
+    const { onReceived, onClose, onAddToScene } = options;
     loadPrefab(wiveByEasterEggPrefab.path, (root) => {
       const dialog = root?.get(wiveByEasterEggPrefab);
       if (!root || !dialog) return;
       Object.assign(dialog, { wifeID: id, onReceived, onClose });
-      (parent ?? engine.root)?.add(root, { z: zIndex });
+      placePopup(root, options);
       onAddToScene?.(dialog);
     });
   }

@@ -27,7 +27,7 @@ export function hidesKey(place: HidingPlace, level: number): boolean {
 
 /** Opens the dialog that hands over the key of `place`. The key counts as found only once the player takes it. */
 export function offerHiddenKey(place: HidingPlace): void {
-  TipsCardsReceiver.loadPrefab(1, () => write(storageKeys[place], '1'));
+  TipsCardsReceiver.loadPrefab({ onReceived: () => write(storageKeys[place], '1') });
 }
 
 /** Lets two fingers drag `node`. The touches of a single finger still reach its children. */

@@ -8,6 +8,7 @@ import { OnlineConfig } from '#shell/onlineConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { Toast } from '#shell/toast';
 import { captionButton, Dialog, sheet, springUp } from './dialog';
+import { type PopupPlace, placePopup } from './popup';
 
 /** A level, by the number of its level order (`lockType`) and its number in that order (`lockIndex`). */
 interface Lock {
@@ -43,13 +44,15 @@ export class NewLevelLocker extends Dialog.on(locker) {
     );
   }
 
-  /** Shows the dialog over the running scene. Unlocking does not enter the level: the player chooses it again. */
-  static loadPrefab(lock: Lock): void {
+  /**
+   * Shows the dialog, by default over the running scene. Unlocking does not enter the level: the player chooses it again.
+   */
+  static loadPrefab(lock: Lock, place: PopupPlace = {}): void {
     loadPrefab('common/NewLevelLocker/NewLevelLocker', (root) => {
       // A second tap may have requested the dialog again while it was loading.
-      if (!root || engine.root?.child(root.name)) return;
+      if (!root || (place.parent ?? engine.root)?.child(root.name)) return;
       Object.assign(root.get(NewLevelLocker) as NewLevelLocker, lock);
-      engine.root?.add(root, { z: Infinity });
+      placePopup(root, { zIndex: Infinity, ...place });
     });
   }
 

@@ -1,15 +1,12 @@
 /** The dialog that hands over keys that the player has found. */
 import { forever, turnBy } from '#engine/actions';
 import { onClick } from '#engine/button';
-import { engine } from '#engine/engine';
 import { loadPrefab } from '#engine/loader';
 import { label, picture, scene } from '#engine/scene';
 import { ProductConfig } from '#shell/productConfig';
 import { captionButton, Dialog, sheet } from './dialog';
+import { type PopupPlace, placePopup } from './popup';
 import { giveKeys } from './tipCards';
-
-/** The z of the dialog, in front of the overlays of a level. */
-const Z = 32667;
 
 const receiver = scene({
   container: sheet('title', 480, {
@@ -20,20 +17,32 @@ const receiver = scene({
   }),
 });
 
+/** Where the dialog opens, and what follows from it. Everything may be left out. */
+export interface ReceiverOptions extends PopupPlace {
+  /** Called after the player has taken the keys. */
+  readonly onReceived?: (receiver: TipsCardsReceiver) => void;
+  /** Called once the dialog is in the scene. */
+  readonly onAddToScene?: (receiver: TipsCardsReceiver) => void;
+}
+
 /** Offers found keys. "领取" takes them; the close button leaves them. */
 export class TipsCardsReceiver extends Dialog.on(receiver) {
   /** The number of keys on offer. Default: 1. */
   tipsCardsReceiveCount = 1;
   /** Called after the player has taken the keys. */
-  onReceived: () => void = () => {};
+  onReceived: ReceiverOptions['onReceived'];
 
-  /** Shows the dialog over the running scene, with `count` keys (default: 1). */
-  static loadPrefab(count = 1, onReceived = () => {}): void {
+  /** Shows the dialog, by default with one key and over the running scene. */
+  static loadPrefab(options?: ReceiverOptions): void;
+  static loadPrefab(count?: number, options?: ReceiverOptions): void;
+  static loadPrefab(first: number | ReceiverOptions = 1, second: ReceiverOptions = {}): void {
+    const [count, options] = typeof first === 'number' ? [first, second] : [1, first];
     loadPrefab('common/TipsCardsReceiver/TipsCardsReceiver', (root) => {
       const popup = root?.get(TipsCardsReceiver);
       if (!root || !popup) return;
-      Object.assign(popup, { tipsCardsReceiveCount: count, onReceived });
-      engine.root?.add(root, { z: Z });
+      Object.assign(popup, { tipsCardsReceiveCount: count, onReceived: options.onReceived });
+      placePopup(root, options);
+      options.onAddToScene?.(popup);
     });
   }
 
@@ -44,7 +53,7 @@ export class TipsCardsReceiver extends Dialog.on(receiver) {
     this.light.run(forever(turnBy(360, 2)));
     onClick(this.btn_receive, () => {
       giveKeys(count, 2.3);
-      this.onReceived();
+      this.onReceived?.(this);
       node.destroy();
     });
     onClick(this.close, () => node.destroy());
