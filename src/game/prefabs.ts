@@ -3,6 +3,9 @@ import type { Lazy } from '#engine/loader';
 
 /** The module of each panel, by prefab path. Each is loaded on first use. */
 export const gamePrefabs: Readonly<Record<string, Lazy>> = {
+  'common/StartEntries/StartEntries': () => import('./panels/entries/startEntries'),
+  'common/StartCompensateStorageClearError/StartCompensateStorageClearError': () =>
+    import('./panels/compensation/startCompensateStorageClearError'),
   'common/StartNotice/StartNotice': () => import('./scenes/startNotice'),
   'common/Top50Video/Top50Video': () => import('./panels/ranking/topVideoLayer'),
   'common/PrivacyAgreement/PrivacyAgreement': () => import('./panels/privacy/privacyAgreement'),

@@ -1,6 +1,7 @@
 /** The prefabs of the grow system's bundle. Each is loaded on first use. */
 import type { Lazy } from '#engine/loader';
-import { GROW_PANEL } from '#level/growthHooks';
+import { log } from '#engine/log';
+import { GROW_PANEL, growth } from '#level/growthHooks';
 
 export const prefabs: Readonly<Record<string, Lazy>> = {
   'common/FindEasterEgg/FindEasterEgg': () => import('./exchange/findEasterEgg'),
@@ -16,3 +17,15 @@ export const prefabs: Readonly<Record<string, Lazy>> = {
   'common/GrowSystem/prefab/wivePrefab': () => import('./dialogs/wivePrefab'),
   'levels/LevelExchange': () => import('./exchange/levelExchange'),
 };
+
+/** Lets levels and screens offer wives. The code for it is loaded on first use. */
+export function opened(): void {
+  growth.offerWife = (id, outcome) =>
+    void import('./eggs/hiding').then(
+      ({ offerWife }) => offerWife(id, outcome),
+      (error) => {
+        log.error(`Offering wife ${id} failed:`, error);
+        outcome.onFailed?.();
+      },
+    );
+}

@@ -31,11 +31,26 @@ type EasterEggHook = { hide(context: object): void }['hide'];
 /** The functions that hide easter-egg wives in screens and dialogs, by hiding place and then by method name. */
 export type EasterEggHooks = Readonly<Record<string, Readonly<Record<string, EasterEggHook>>>>;
 
+/** What follows from the offer of a wife. Everything may be left out. */
+export interface WifeOutcome {
+  /** Called when the wife has been saved. */
+  readonly onReceived?: (() => void) | undefined;
+  /** Called when the player leaves her. */
+  readonly onClose?: () => void;
+  /** Called if she can't be offered, because the dialog fails to load or another wife is on offer. Default: `onClose`. */
+  readonly onFailed?: () => void;
+}
+
 /**
- * The grow system's hooks. `src/start.ts` sets `judgeUpgrade`; without it a win leads straight to its result. The start
- * scene's panel brings `easterEggs`.
+ * The grow system's hooks. `src/start.ts` sets `judgeUpgrade`; without it a win leads straight to its result. The grow
+ * system's bundle sets `offerWife`, which offers the wife with an id over the running scene. The start scene's panel
+ * brings `easterEggs`.
  */
-export const growth: { judgeUpgrade?: UpgradeRule; easterEggs?: EasterEggHooks } = {};
+export const growth: {
+  judgeUpgrade?: UpgradeRule;
+  offerWife?: (id: number, outcome: WifeOutcome) => void;
+  easterEggs?: EasterEggHooks;
+} = {};
 
 /**
  * Runs the grow system's hooks that hide wives in a screen or a dialog: those whose hiding place begins with its name. The

@@ -22,6 +22,7 @@ export const levelPrefabs: Readonly<Record<string, Lazy>> = {
   'common/StartGift2/StartGift2': () => import('./gifts/startGift2'),
   'common/StartGift3/StartGift3': () => import('./gifts/startGift3'),
   'common/StartGift8/StartGift8': () => import('./gifts/startGift8'),
+  'common/FollowReward/FollowReward': () => import('./overlays/followReward'),
   'common/TipsCardsReceiver/TipsCardsReceiver': () => import('./overlays/tipsCardsReceiver'),
   'common/PresentMoney/PresentMoney': () => import('./redPacket/presentMoney'),
   'common/PresentMoney/PresentMoneyButton': () => import('./redPacket/presentMoneyButton'),

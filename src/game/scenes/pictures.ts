@@ -63,10 +63,6 @@ export const pictures: Readonly<Record<string, Recipes>> = {
   startNoticeImage: { background: smallbg, title: ribbon('更新公告') },
   StartScene: {
     start: button(380, 150, 'amber'),
-    feedback: entry('💬', 'cyan'),
-    ranking: entry('🏆', 'purple'),
-    compensation: entry('🎁', 'lime'),
-    exchange: entry('🎟️', 'rose'),
   },
   StartSceneStyle: {
     arrow: poly(

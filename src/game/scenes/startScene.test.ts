@@ -1,7 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { Component } from '#engine/component';
 import type { Label } from '#engine/label';
 import { library, openScene, sceneName } from '#engine/loader';
-import type { Node } from '#engine/node';
+import { Node } from '#engine/node';
 import { growth } from '#level/growthHooks';
 import { open, type Play } from '#play';
 import { LevelOrderManager } from '#progression/levelOrderManager';
@@ -57,11 +58,45 @@ async function begin(settings: object, stored = {}): Promise<Play> {
 }
 const onMarket = { status: OnlineConfig.Status.OnMarket };
 
-test('A privacy panel that cannot load gives the fingers free', async () => {
-  const play = await begin({ privacyAgreement: { show: true } }, { lastLevel2: '22' });
+/** Panels that need no more than their names. */
+async function offerPanels(...paths: readonly string[]): Promise<void> {
+  class Panel extends Component {}
+  const prefabs = Object.fromEntries(paths.map((path) => [path, async () => ({ [path.split('/').at(-1)!]: Panel })]));
+  library.offer({ panels: async () => ({ prefabs }) });
+  await library.openBundle('panels');
+}
+const PRIVACY = 'common/PrivacyAgreement/PrivacyAgreement';
+
+test('Nobody gets in before the privacy panel has loaded, however often that fails', async () => {
+  const play = await begin({});
+  const classOf = library.classOf.bind(library);
+  vi.spyOn(library, 'classOf').mockImplementation((path) => (path === PRIVACY ? undefined : classOf(path)));
+  vi.spyOn(library, 'fetch').mockRejectedValue(new Error('No answer'));
+  OnlineConfig.Instance.privacyAgreement.show = true;
+  openScene('StartScene');
+  await vi.waitFor(() => expect(play.wait(0.1).root.child('Toast')).toBeDefined());
   expect(() => play.tap('bt')).toThrow('does not get the touch');
-  await vi.waitFor(() => expect(play.wait(0.1).root.ignoresTouches).toBe(false));
-  expect(await go(play, 'bt')).toBe('LevelKa9_3');
+  vi.restoreAllMocks();
+  await offerPanels(PRIVACY);
+  await vi.waitFor(() => expect(play.wait(1).root.child('PrivacyAgreement')?.active).toBe(true));
+  expect(play.root.ignoresTouches).toBe(false);
+});
+
+test('The details of the privacy agreement are one panel, which shows in place of the panel that asked for it', async () => {
+  const play = await open('StartScene');
+  await offerPanels(`${PRIVACY}Details`);
+  const startScene = play.component as unknown as StartScene;
+  for (const name of ['one', 'other']) {
+    const asking = play.root.add(Object.assign(new Node(), { name }));
+    startScene.showPrivacyAgreementDetails(asking);
+    await vi.waitFor(() => expect(play.wait(0.1) && asking.active).toBe(false));
+    const details = play.root.children.filter((node) => node.name === 'PrivacyAgreementDetails');
+    expect(details.map(({ active, components }) => [active, components[0]])).toEqual([
+      [true, expect.objectContaining({ showPreNode: asking })],
+    ]);
+    startScene.hidePrivacyAgreement();
+    expect(details[0]?.active).toBe(false);
+  }
 });
 
 test.each([
@@ -194,21 +229,6 @@ test('A themed order begins again under a new title, and only once', async () =>
   expect([GameConfig.Instance.getLastLevel(), GameConfig.Instance.getLastLevel5()]).toEqual([22, 0]);
   await begin(onMarket, { ...Object.fromEntries(play.platform.stored), lastLevel2_5: '3' });
   expect(GameConfig.Instance.getLastLevel5()).toBe(3);
-});
-
-test('A panel that is pressed for twice opens once, and again after it was closed', async () => {
-  const play = await open('StartScene');
-  const panels = () => play.wait(0.1).root.children.filter(({ name }) => name === 'LevelExchange');
-  const press = () => (play.component as unknown as StartScene).onClickExchangeInStartScene();
-  press();
-  press();
-  expect(panels()).toHaveLength(1);
-  press();
-  expect(panels()).toHaveLength(1);
-  panels()[0]?.destroy();
-  expect(panels()).toHaveLength(0);
-  press();
-  expect(panels()).toHaveLength(1);
 });
 
 test('Only those who make the game can delete what it remembers', async () => {

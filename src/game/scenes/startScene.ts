@@ -1,9 +1,11 @@
 import { onClick } from '#engine/button';
+import type { Component } from '#engine/component';
 import { engine } from '#engine/engine';
 import { gameEvents } from '#engine/events';
 import { library, loadPrefab, preloadScene } from '#engine/loader';
 import type { Node } from '#engine/node';
 import { area, button, label, layer, picture, scene } from '#engine/scene';
+import { hosts } from '#hosts/hosts';
 import { GROW_PANEL, type GrowPanel, hideWives } from '#level/growthHooks';
 import { preloadLevel } from '#level/nextLevel';
 import { isOffered, RETRY_SECONDS } from '#level/overlays/loadOverlays';
@@ -16,6 +18,9 @@ import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
 import { EagerResRequirer } from '#shell/resRequirer';
 import { GameConfig } from '#shell/saved/gameConfig';
+import { Toast } from '#shell/toast';
+import type { StartEntries } from '../panels/entries/startEntries';
+import { openPanel } from '../panels/openPanel';
 import { enterLevel } from './enterLevel';
 import { isOpen } from './levelOrders';
 import { NewLevelOrderLocker } from './newLevelOrderLocker';
@@ -41,29 +46,24 @@ const parts = scene({
   ),
   releaseVersion: label(`V ${ProductConfig.WXReleaseVersion}`, { x: -222, y: -552, fontSize: 18, opacity: 150 }),
   style: levelOrderButtons({ y: -402 }),
-  feedbackBtnNode: button('feedback', { x: -214, y: 250 }),
-  top50Video: button('ranking', { x: 214, y: 250 }),
-  compensateStorageClearError: button('compensation', { x: 214, y: 150 }),
-  /** Stays hidden, since `LevelExchange` takes no codes on this scene. */
-  exchangeInStartScene: button('exchange', { x: -214, y: 150, active: false }),
   testButtons: testButtons({ x: -70, y: 528, scale: 0.62 }),
 });
 
+/** The path of the privacy panel. That of its details adds a word. */
+const PRIVACY = 'common/PrivacyAgreement/PrivacyAgreement';
+
 const onMarket = () => OnlineConfig.Instance.status === OnlineConfig.Status.OnMarket;
 
-/** The panels that have a button here, by the part of that button. It shows only if a bundle has the panel. */
-const panels = {
-  feedbackBtnNode: {
-    path: 'common/Feedback/Feedback',
-    offered: () => Boolean(OnlineConfig.Instance.feedback.kefuIsOpen),
-  },
-  top50Video: { path: 'common/Top50Video/Top50Video', offered: onMarket },
-  compensateStorageClearError: {
-    path: 'common/StartCompensateStorageClearError/StartCompensateStorageClearError',
-    offered: () => onMarket() && OnlineConfig.Instance.compensateStorageClearError,
-  },
-};
-const entries = Object.keys(panels) as (keyof typeof panels)[];
+/** Whether a button of `StartEntries` may show. Elsewhere nothing of them is loaded. */
+function hasEntries(): boolean {
+  const { feedback, peripheralShowMoreGame } = OnlineConfig.Instance;
+  return onMarket() || Boolean(feedback.kefuIsOpen) || peripheralShowMoreGame || hosts.kuaishou !== undefined;
+}
+
+/** The panel with the details of the privacy agreement. It shows the node again that was hidden for it. */
+interface DetailsPanel extends Component {
+  showPreNode?: Node;
+}
 
 /** The engines that have shown this scene. Keyed by engine, so that each start of the game begins afresh. */
 const visited = new WeakSet<object>();
@@ -87,6 +87,8 @@ export class StartScene extends EagerResRequirer.on(parts) {
   btnLastNewLevelOrderShowOnly = false;
   /** A panel with all level orders, for screens that have one. */
   allNewLevelOrderSelect: Node | undefined;
+  /** The buttons of the side services, once they have been loaded. */
+  entries: StartEntries | undefined;
   readonly #isFirstLoadStart = !visited.has(engine);
 
   override onLoad(): void {
@@ -101,11 +103,8 @@ export class StartScene extends EagerResRequirer.on(parts) {
     pulse(bt);
     onClick(bt, () => this.clickbt_fast_last());
     style.node.on<number>('levelOrder', ({ data }) => this.clickbt(data));
-    for (const entry of entries) onClick(this[entry], () => this.#openPanel(panels[entry].path));
-    pulse(this.exchangeInStartScene, 0.88);
-    onClick(this.exchangeInStartScene, () => this.onClickExchangeInStartScene());
-    this.#updateButtons();
-    gameEvents.on(OnlineConfig.Event.Update, () => this.#updateButtons(), this);
+    this.updateButtons();
+    gameEvents.on(OnlineConfig.Event.Update, () => this.updateButtons(), this);
     this.#askForConsent();
     this.#fillGrowSystem();
   }
@@ -141,6 +140,10 @@ export class StartScene extends EagerResRequirer.on(parts) {
    */
   handleClickLevelOrder(order: number, onOpen: () => void, onLocked = () => {}): void {
     StartScene.currentStartLevelOrder = order;
+    if (this.entries?.isForFollowers(order)) {
+      this.entries.openToFollower(order, onOpen, onLocked);
+      return;
+    }
     if (isOpen(order)) {
       onOpen();
       return;
@@ -148,15 +151,19 @@ export class StartScene extends EagerResRequirer.on(parts) {
     NewLevelOrderLocker.show(order);
     onLocked();
   }
-  /** Handles the button that opens the panel for exchange codes. */
-  onClickExchangeInStartScene(): void {
-    AudioManager.Instance.playEffectWX(AudioManager.AudioName.click);
-    this.#openPanel('levels/LevelExchange', { z: 1 });
-  }
   /** Shows or hides `allNewLevelOrderSelect`. */
   clickbt_AllNewLevelOrder(): void {
     const panel = this.allNewLevelOrderSelect;
     if (panel) panel.active = !panel.active;
+  }
+  /** Shows the details of the privacy agreement in place of `fromNode`, which shows again when they are closed. */
+  showPrivacyAgreementDetails(fromNode: Node): void {
+    openPanel(this, `${PRIVACY}Details`, {
+      opened(panel) {
+        (panel.components[0] as DetailsPanel).showPreNode = fromNode;
+        fromNode.active = false;
+      },
+    });
   }
   /** Hides the privacy panel and its details. */
   hidePrivacyAgreement(): void {
@@ -167,16 +174,15 @@ export class StartScene extends EagerResRequirer.on(parts) {
   /** Handles a start button that no longer shows, and so does nothing. */
   clickbt_fast(): void {}
 
-  #updateButtons(): void {
+  /** Shows what the settings offer and how far the player has come. */
+  updateButtons(): void {
     LevelOrderManager.updateGameLevelCount();
     this.number.text = `第${nextLevel()}关`;
     for (const [order, one] of this.style.buttons) one.active = this.#offers(order);
     this.style.resetLevelOrderTitle();
     this.style.onBtnsLevelOrderActiveChange();
-    for (const entry of entries) {
-      const { path, offered } = panels[entry];
-      this[entry].active = offered() && isOffered(path);
-    }
+    if (this.entries) this.entries.updateButtons();
+    else if (hasEntries()) this.#loadEntries();
   }
 
   /** Whether a themed level order has a button here. One without levels would lead nowhere. */
@@ -186,24 +192,38 @@ export class StartScene extends EagerResRequirer.on(parts) {
     return onMarket() && !this.btnLastNewLevelOrderShowOnly && Boolean(activeState) && hasLevels;
   }
 
-  /** Opens a panel, unless it is open already. */
-  #openPanel(path: string, { z = 10, done = () => {} } = {}): void {
+  /** Loads the buttons of the side services. */
+  #loadEntries(): void {
     loadPrefab(
-      path,
-      this.guard((panel) => {
-        if (panel && !this.node.child(panel.name)) this.node.add(panel, { z });
-        done();
+      'common/StartEntries/StartEntries',
+      this.guard((root) => {
+        if (this.entries) return;
+        if (!root) {
+          this.after(RETRY_SECONDS, () => this.#loadEntries());
+          return;
+        }
+        this.entries = root.components[0] as StartEntries;
+        this.entries.startScene = this;
+        this.node.add(root, { index: this.style.node.index });
       }),
     );
   }
-  /** Opens the privacy panel if consent is needed. Touches are blocked until it has loaded or failed to. */
+  /** Opens the privacy panel if consent is needed. Until it has loaded, nothing takes touches. */
   #askForConsent(): void {
     if (!OnlineConfig.Instance.privacyAgreement.show || GameConfig.Instance.getUserReadPrivacyAgreement() !== 0) return;
     this.node.ignoresTouches = true;
-    const done = () => {
-      this.node.ignoresTouches = false;
-    };
-    this.#openPanel('common/PrivacyAgreement/PrivacyAgreement', { done });
+    loadPrefab(
+      PRIVACY,
+      this.guard((panel) => {
+        if (!panel) {
+          Toast.show('网络异常，请稍后重试');
+          this.after(RETRY_SECONDS, () => this.#askForConsent());
+          return;
+        }
+        this.node.add(panel, { z: 10 });
+        this.node.ignoresTouches = false;
+      }),
+    );
   }
   /**
    * Shows the grow system's panel in the valley as soon as it has loaded, then hides wives in the scene. If the panel

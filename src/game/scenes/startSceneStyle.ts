@@ -178,6 +178,10 @@ export class StartSceneStyle extends EagerResRequirer.on(parts) {
       light.runAs('sweep', forever(inTurn(place({ x: -end }), moveTo({ x: end }, 2))));
     }
   }
+  /** Lets the button that leads to the exchange of codes pulse. */
+  startExchangeInStartScene(exchangeInStartScene: Node): void {
+    pulse(exchangeInStartScene, 0.88);
+  }
   /** Lets the button that leads to the followed account wiggle for ever. Further calls change nothing. */
   runFollowAwemeAction(followAweme: Node): void {
     const wiggle = inTurn(turnTo(15, 0.1), turnTo(0, 0.1), turnTo(-15, 0.1), turnTo(0, 0.1));

@@ -1,8 +1,10 @@
 import { onClick } from '#engine/button';
 import { engine } from '#engine/engine';
+import { log } from '#engine/log';
 import { Node } from '#engine/node';
 import { type Part, type Place, scene } from '#engine/scene';
 import { eraseAll } from '#engine/storage';
+import { hosts } from '#hosts/hosts';
 import { captionButton } from '#level/overlays/dialog';
 import { AdUtils } from '#services/adUtils';
 import { ProductConfig } from '#shell/productConfig';
@@ -15,17 +17,31 @@ const parts = scene({
 
 /** Developers' buttons that toggle the banner and erase the saved game. Shown only with `WXEnableDebug`. */
 export class TestButtons extends EagerResRequirer.on(parts) {
+  #showsBanner = true;
+
   override onLoad(): void {
     this.node.active = ProductConfig.WXEnableDebug;
-    let shown = true;
-    onClick(this.banner, () => {
-      shown = !shown;
-      if (shown) AdUtils.instance.showBanner();
-      else AdUtils.instance.hideBanner();
-    });
-    onClick(this.clearData, () => {
-      eraseAll();
-      engine.platform.reload();
+    onClick(this.banner, () => this.test_onClickBanner_());
+    onClick(this.clearData, () => this.test_onClickClearData_());
+  }
+
+  /** Hides the banner, and shows it again at the next call. */
+  test_onClickBanner_(): void {
+    this.#showsBanner = !this.#showsBanner;
+    if (this.#showsBanner) AdUtils.instance.showBanner();
+    else AdUtils.instance.hideBanner();
+  }
+  /** Erases the saved game and leaves the game. Where no host can do that, the game starts anew. */
+  test_onClickClearData_(): void {
+    eraseAll();
+    if (hosts.weChat?.exit) hosts.weChat.exit();
+    else engine.platform.reload();
+  }
+  /** Logs how much the game has stored, on hosts that can tell. No button calls it. */
+  test_onClickAddData_(): void {
+    hosts.douyin?.storageInfo?.((info) => {
+      if (info === undefined) log.warn('getStorageInfo调用失败');
+      else log.info('getStorageInfo:', info);
     });
   }
 }

@@ -2,6 +2,7 @@
 import { loadPrefab } from '#engine/loader';
 import { findNode, Node } from '#engine/node';
 import { hosts } from '#hosts/hosts';
+import type { WifeOutcome } from '#level/growthHooks';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
 import type { StartSceneGrowSystem } from '../panel/startSceneGrowSystem';
@@ -28,23 +29,16 @@ export function useEasterEgg(): boolean {
 export const growPanel = (): StartSceneGrowSystem | undefined =>
   findNode('Canvas/StartSceneGrowSystem')?.components[0] as StartSceneGrowSystem | undefined;
 
-/** What follows from an offer. Default: nothing more. */
-interface Outcome {
-  /** Called when the wife has been saved. */
-  readonly onReceived?: (() => void) | undefined;
-  /** Called when the player doesn't get her. */
-  readonly onClose?: () => void;
-}
-
 /**
- * Offers a wife whom the player has just found. Only one of the two callbacks is called: `onClose` also if the offer can't
- * load, or if a wife is on offer already, because a finger may find two.
+ * Offers a wife whom the player has just found. Only one of the callbacks is called. A wife may be on offer already,
+ * because a finger may find two.
  */
-export function offerWife(id: number, { onReceived = () => {}, onClose = () => {} }: Outcome = {}): void {
+export function offerWife(id: number, outcome: WifeOutcome = {}): void {
+  const { onReceived = () => {}, onClose = () => {}, onFailed = onClose } = outcome;
   loadPrefab(wiveByEasterEggPrefab.path, (sample) => {
     sample?.destroy();
     if (!sample || findNode('Canvas/wiveByEasterEggPrefab')) {
-      onClose();
+      onFailed();
       return;
     }
     // It has been loaded, so it opens at once.

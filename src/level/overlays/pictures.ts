@@ -12,9 +12,11 @@ import {
   melt,
   panel,
   person,
+  phone,
   poly,
   rect,
   ribbon,
+  sparkles,
   stroke,
   word,
 } from '#draw';
@@ -68,6 +70,16 @@ const light = poly(
   8,
 ).plain();
 
+/** A phone that shows the game's account, with a heart for following it and a gift for those who do. */
+const followed = group(
+  phone(250, {
+    content: group(rect(110, 190, 'skyLow'), person('boy', 190, { only: 'head', face: 'happy' }).centre()),
+  }),
+  draw('❤️', 92).at(76, 62),
+  draw('🎁', 104).at(-84, -70),
+  sparkles(70).at(-92, 66),
+);
+
 /** The recipes, by table and key. */
 export const pictures: Record<string, Record<string, Art | readonly Art[]>> = {
   dialog: {
@@ -120,5 +132,7 @@ export const pictures: Record<string, Record<string, Art | readonly Art[]>> = {
     figure: person('fox', 270, { pose: 'think', face: 'puzzled' }),
     code: group(panel(136, 136, 'white', 20), draw('❓', 84).ink()),
   },
+  followRewardImage: { foreground: followed },
+  FollowReward: { title: ribbon('关注官方号', 'red') },
   TipsCardsReceiver: { title: ribbon('恭喜', 'green'), key: icon('key', 110), light },
 };

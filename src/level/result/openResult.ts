@@ -3,11 +3,14 @@ import type { Component } from '#engine/component';
 import { engine } from '#engine/engine';
 import { loadPrefab } from '#engine/loader';
 import { onDestroy } from '#engine/onDestroy';
+import { hosts } from '#hosts/hosts';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { VideoRecorderManager } from '#services/videoRecorderManager';
+import { OnlineConfig } from '#shell/onlineConfig';
 import { Toast } from '#shell/toast';
 import { duePrompt } from '../growthHooks';
 import { nextLevel, preloadLevel } from '../nextLevel';
+import type { FollowReward } from '../overlays/followReward';
 import { isOffered, RETRY_SECONDS, resultNodeLocalZOrder } from '../overlays/loadOverlays';
 import type { RunningLevel } from '../runningLevel';
 import type { LevelPlayedResult } from './levelPlayedResult';
@@ -30,6 +33,7 @@ export function openWinResult(level: RunningLevel, delay: number): void {
   const inMainOrder = level.levelIndex >= 1 && LevelOrderManager.getCurrentStartType() === 1;
   const prompt = inMainOrder ? duePrompt() : undefined;
   preloadLevel(nextLevel(level.levelIndex));
+  inviteToFollow(level);
   if (!prompt || !isOffered(prompt.path)) {
     openResult(level, delay);
     return;
@@ -50,6 +54,15 @@ export function openWinResult(level: RunningLevel, delay: number): void {
       level.node.add(root, { z: resultNodeLocalZOrder });
       (root.components[0] as GrowPrompt).showDelay(left());
     }),
+  );
+}
+
+/** Invites the player to follow the game's account after one of the first levels, on hosts that have accounts. */
+function inviteToFollow(level: RunningLevel): void {
+  if (!hosts.kuaishou || level.levelIndex !== OnlineConfig.Instance.followOfficialWhenWinLevel) return;
+  loadPrefab(
+    'common/FollowReward/FollowReward',
+    level.guard((root) => (root?.components[0] as FollowReward | undefined)?.invite(level.node)),
   );
 }
 

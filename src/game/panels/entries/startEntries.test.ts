@@ -1,0 +1,110 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { library, openScene, sceneName } from '#engine/loader';
+import { findHosts, type Hosts } from '#hosts/hosts';
+import type { AccountAnswer } from '#hosts/kuaishou';
+import { open, type Play } from '#play';
+import { AwemeUtil } from '#services/awemeUtil';
+import { OnlineConfig } from '#shell/onlineConfig';
+import { GameConfig } from '#shell/saved/gameConfig';
+
+afterEach(() => vi.restoreAllMocks());
+
+/** A host with an official account. The player follows it, or comes to follow it on the profile page. */
+function account({ code = 1, followed = false, followsThere = false } = {}) {
+  const asked: string[] = [];
+  let follows = followed;
+  const answer = (done: (answer: AccountAnswer) => void) => done({ code, message: 'told', followed: follows });
+  const kuaishou: Hosts['kuaishou'] = {
+    checkFollowState: (type, done) => {
+      asked.push(`state of ${type}`);
+      answer(done);
+    },
+    openProfile: (type, done) => {
+      asked.push(`profile of ${type}`);
+      follows ||= followsThere;
+      answer(done);
+    },
+  };
+  return { asked, kuaishou };
+}
+
+async function visit(hosts: Hosts, settings: object = {}): Promise<Play> {
+  const play = await open('StartScene');
+  findHosts({ hosts });
+  Object.assign(OnlineConfig.Instance, settings);
+  openScene('StartScene');
+  return play.wait(0.2);
+}
+const shownEntries = (play: Play) =>
+  play.root.child('StartEntries')?.children.flatMap(({ name, active }) => (active ? [name] : []));
+/** Waits for the offer of the wife, whose code loads in real time. */
+const offer = (play: Play) =>
+  vi.waitFor(() => expect(play.wait(0.1).root.child('wiveByEasterEggPrefab')).toBeDefined());
+const toast = (play: Play) => play.root.child('Toast')?.child('text');
+
+test.each<[string, Hosts, object, string[] | undefined]>([
+  ['a browser', {}, {}, undefined],
+  ['a host with an account', account(), {}, ['followAweme']],
+  ['a host that fails to answer', account({ code: 2 }), {}, []],
+  [
+    'the market',
+    {},
+    { status: OnlineConfig.Status.OnMarket, compensateStorageClearError: true },
+    expect.arrayContaining(['compensateStorageClearError']),
+  ],
+])('On %s only the buttons of its services show', async (_, hosts, settings, shown) => {
+  expect(shownEntries(await visit(hosts, settings))).toEqual(shown);
+});
+
+test('Following the account brings a wife, once, even to those who leave her', async () => {
+  const { asked, ...hosts } = account({ followsThere: true });
+  const play = await visit(hosts);
+  play.tap('followAweme').wait(0.1);
+  expect(asked).toEqual(['state', 'profile', 'state'].map((what) => `${what} of CPServiceAccount`));
+  await offer(play);
+  play.tap('close').wait(0.1).tap('followAweme').wait(0.1);
+  expect(toast(play)).toMatchObject({ text: '你已获得奖励，\n重复关注不可获得奖励' });
+  expect([play.root.child('wiveByEasterEggPrefab'), AwemeUtil.didReceivedReward()]).toEqual([undefined, true]);
+});
+
+test('A wife who could not be offered comes at the next visit', async () => {
+  const play = await open('StartScene');
+  findHosts({ hosts: account({ followed: true }) });
+  const classOf = library.classOf.bind(library);
+  vi.spyOn(library, 'classOf').mockImplementation((path) =>
+    path.endsWith('wiveByEasterEggPrefab') ? undefined : classOf(path),
+  );
+  const fetch = vi.spyOn(library, 'fetch').mockRejectedValue(new Error('No answer'));
+  openScene('StartScene');
+  await vi.waitFor(() => expect(play.wait(0.1) && fetch).toHaveBeenCalled());
+  await vi.waitFor(() => expect(play.wait(0.1) && AwemeUtil.didReceivedReward()).toBe(false));
+  vi.restoreAllMocks();
+  openScene('StartScene');
+  await offer(play);
+  play.tap('btn_Receive');
+  expect(GameConfig.Instance.getEasterEggWifeInfo().IDArray).toEqual([23]);
+});
+
+test.each([
+  { followed: true, scene: 'LevelSelectSceneV2', told: undefined },
+  { followed: false, scene: 'StartScene', told: expect.objectContaining({ text: '关注抖音号即可开始' }) },
+])('An order for followers leads to $scene if followed is $followed', async ({ followed, scene, told }) => {
+  const play = await visit(account({ followed }), { status: OnlineConfig.Status.OnMarket });
+  AwemeUtil.setReceivedReward();
+  await library.fetch('scenes', 'LevelSelectSceneV2');
+  OnlineConfig.Instance.order(5).followDouyinToUnlockLevelOrder = true;
+  play.tap('btnLevelOrder5').wait(0.2);
+  expect([sceneName(), toast(play)]).toEqual([scene, told]);
+});
+
+test('The host’s button for more games hides while a dialog is open', async () => {
+  const seen: string[] = [];
+  const say = (what: string) => () => void seen.push(what);
+  const moreGamesButton = () => ({ onTap() {}, show: say('show'), hide: say('hide'), destroy() {} });
+  const play = await visit(
+    { douyin: { moreGamesButton } },
+    { peripheralShowMoreGame: true, status: OnlineConfig.Status.OnMarket, compensateStorageClearError: true },
+  );
+  play.tap('compensateStorageClearError').wait(0.1).tap('close').wait(0.1);
+  expect(seen).toEqual(['show', 'hide', 'show']);
+});

@@ -1,0 +1,193 @@
+/** The start scene's buttons for side services: the followed account, the ranking, more games and the like. */
+import { onClick } from '#engine/button';
+import type { Component } from '#engine/component';
+import type { Node } from '#engine/node';
+import { button, scene } from '#engine/scene';
+import type { StartScene } from '#game/scenes/startScene';
+import { LevelExchange } from '#grow/exchange/levelExchange';
+import { hosts } from '#hosts/hosts';
+import { FollowReward } from '#level/overlays/followReward';
+import { isOffered } from '#level/overlays/loadOverlays';
+import { AdUtils } from '#services/adUtils';
+import { AwemeUtil, type FollowState } from '#services/awemeUtil';
+import { moreGames, offerMoreGames } from '#services/widgets/moreGames';
+import { AudioManager } from '#shell/audioManager';
+import { Modal } from '#shell/modal';
+import { OnlineConfig } from '#shell/onlineConfig';
+import { ProductConfig } from '#shell/productConfig';
+import { EagerResRequirer } from '#shell/resRequirer';
+import { GameConfig } from '#shell/saved/gameConfig';
+import { Toast } from '#shell/toast';
+import { openPanel } from '../openPanel';
+
+const paths = {
+  feedback: 'common/Feedback/Feedback',
+  ranking: 'common/Top50Video/Top50Video',
+  compensation: 'common/StartCompensateStorageClearError/StartCompensateStorageClearError',
+  exchange: 'levels/LevelExchange',
+};
+
+/**
+ * Where the buttons that show stand, one after the other: in the sky, between the widest roofs and the edge of the
+ * screen, then beside the newest level orders.
+ */
+const PLACES = [
+  { x: 222, y: 297 },
+  { x: 222, y: 215 },
+  { x: 141, y: 297 },
+  { x: 141, y: 215 },
+  { x: 212, y: -400 },
+];
+
+const parts = scene({
+  followAweme: button('follow'),
+  top50Video: button('ranking'),
+  compensateStorageClearError: button('compensation'),
+  exchangeInStartScene: button('exchange'),
+  feedbackBtnNode: button('feedback'),
+  // Always in one place, since the host's button over it doesn't move.
+  moreGamesBtnNode: moreGames({ x: -212, y: -400, scale: 0.88 }),
+});
+
+/** What the start scene asks of `LevelTipsCards`. */
+interface KeysDialog extends Component {
+  setShowScene(screen: 'startScene'): void;
+  opened(): void;
+}
+
+/** The buttons for side services. The start scene loads them only where one of them may show. */
+export class StartEntries extends EagerResRequirer.on(parts) {
+  /** The scene that the buttons belong to. */
+  startScene!: StartScene;
+  /** Whether the host has told who follows the account. */
+  #knowsFollower = false;
+
+  override onLoad(): void {
+    onClick(this.followAweme, () => this.onClickFollowAweme());
+    onClick(this.top50Video, () => this.#open(paths.ranking));
+    onClick(this.compensateStorageClearError, () => this.onCompensateStorageClearErrorClickEventHandle());
+    onClick(this.exchangeInStartScene, () => this.onClickExchangeInStartScene());
+    onClick(this.feedbackBtnNode, () => this.onClick_Feedback());
+    onClick(this.moreGamesBtnNode, () => this.onClick_more_games());
+    this.startScene.style.startExchangeInStartScene(this.exchangeInStartScene);
+    this.updateButtons();
+    this.#checkFollower(false);
+  }
+
+  /** Shows the buttons whose service is switched on. */
+  updateButtons(): void {
+    const { status, compensateStorageClearError, feedback, peripheralShowMoreGame } = OnlineConfig.Instance;
+    const onMarket = status === OnlineConfig.Status.OnMarket;
+    const offered: readonly (readonly [Node, boolean])[] = [
+      [this.followAweme, this.#knowsFollower],
+      [this.top50Video, onMarket && isOffered(paths.ranking)],
+      [this.compensateStorageClearError, onMarket && compensateStorageClearError],
+      [this.exchangeInStartScene, onMarket && LevelExchange.shouldShowInStartScene()],
+      [this.feedbackBtnNode, Boolean(feedback.kefuIsOpen) && isOffered(paths.feedback)],
+    ];
+    let count = 0;
+    for (const [entry, shown] of offered) {
+      entry.active = shown;
+      if (!shown) continue;
+      Object.assign(entry, PLACES[count]);
+      count += 1;
+    }
+    // The right cloud makes room.
+    const cloud = this.startScene.valley.clouds[1];
+    if (cloud) cloud.active = count === 0;
+    if (peripheralShowMoreGame) offerMoreGames(this.moreGamesBtnNode);
+  }
+  /** Hides the button for more games while a dialog is open. The host draws it in front of everything. */
+  override update(): void {
+    const room = this.moreGamesBtnNode;
+    const isCovered = this.startScene.node.children.some(({ active, z }) => active && z > 0);
+    if (room.children.length > 0) room.active = OnlineConfig.Instance.peripheralShowMoreGame && !isCovered;
+  }
+
+  /** Handles the button of the compensation for lost storage. */
+  onCompensateStorageClearErrorClickEventHandle(): void {
+    this.#open(paths.compensation);
+  }
+  /** Handles the button that opens the panel for exchange codes. */
+  onClickExchangeInStartScene(): void {
+    this.#open(paths.exchange, 1);
+  }
+  /** Handles the button of the feedback panel. */
+  onClick_Feedback(): void {
+    this.#open(paths.feedback);
+  }
+  /** Opens the dialog of the player's keys in its form without a level. No button of this scene does that yet. */
+  openTipsCards(): void {
+    openPanel(this.startScene, 'levels/LevelTipsCards', {
+      opened(panel) {
+        const dialog = panel.components[0] as KeysDialog;
+        dialog.setShowScene('startScene');
+        dialog.opened();
+      },
+    });
+  }
+  /** Handles the button for more games. The player's return then doesn't count as a new start of the game. */
+  onClick_more_games(): void {
+    AdUtils.instance.beforeActivity = true;
+  }
+
+  /** Handles the button of the official account: shows its profile page, where the player may follow it. */
+  onClickFollowAweme(): void {
+    AwemeUtil.openUserProile({ success: this.guard(() => void this.after(0, () => this.#checkFollower(true))) });
+  }
+  /**
+   * Shows the button of the official account, and rewards a player who follows it. `byPlayer` says that the player has
+   * just come from the account, and so is told if the reward was given out before.
+   */
+  onAwemeFollowSateChanged(byPlayer: boolean, { hasFollowed }: FollowState): void {
+    this.#knowsFollower = true;
+    this.updateButtons();
+    if (hasFollowed) FollowReward.rewarding({}, byPlayer);
+    this.startScene.style.runFollowAwemeAction(this.followAweme);
+  }
+  #checkFollower(byPlayer: boolean): void {
+    AwemeUtil.checkFollowSate({
+      success: this.guard((state) => this.onAwemeFollowSateChanged(byPlayer, state)),
+      fail: this.guard(() => {
+        this.#knowsFollower = false;
+        this.updateButtons();
+      }),
+    });
+  }
+
+  /** Whether a level order opens to those alone who follow the account. */
+  isForFollowers(order: number): boolean {
+    const { adVideoToUnlockLevelOrder, order: settingsOf } = OnlineConfig.Instance;
+    if (order === 1 || ProductConfig.WXEnableDebug || adVideoToUnlockLevelOrder || !AwemeUtil.isSupprot()) return false;
+    return settingsOf(order).followDouyinToUnlockLevelOrder;
+  }
+  /**
+   * Unlocks a level order for a player who follows the account, and calls `onOpen`. Others are asked to follow it, and
+   * `onLocked` is called.
+   */
+  openToFollower(order: number, onOpen: () => void, onLocked: () => void): void {
+    AwemeUtil.checkFollowSate({
+      success: this.guard(({ hasFollowed }) => {
+        if (hasFollowed) {
+          GameConfig.Instance.progress(order).setLastLevel(1);
+          onOpen();
+          return;
+        }
+        this.#askToFollow();
+        onLocked();
+      }),
+      fail: onLocked,
+    });
+  }
+  #askToFollow(): void {
+    const question = '关注抖音号即可开始';
+    if (hosts.douyin && hosts.weChat?.confirm)
+      Modal.showPrimordial('', question, { click: this.guard(() => this.onClickFollowAweme()) });
+    else Toast.show(question);
+  }
+
+  #open(path: string, z?: number): void {
+    AudioManager.Instance.playEffectWX(AudioManager.AudioName.click);
+    openPanel(this.startScene, path, { ...(z && { z }) });
+  }
+}

@@ -1,0 +1,27 @@
+import type { Component } from '#engine/component';
+import { loadPrefab } from '#engine/loader';
+import type { Node } from '#engine/node';
+import { Toast } from '#shell/toast';
+
+/**
+ * Shows a panel over a screen. A panel that is there already, even if hidden, is shown again, so that there is never more
+ * than one of each. If the panel fails to load, a toast says so.
+ * @param path the panel's prefab path
+ * @param z the panel's order among the screen's children. Default: 10.
+ * @param opened called with the panel each time it is shown
+ */
+export function openPanel(screen: Component, path: string, { z = 10, opened = (_panel: Node) => {} } = {}): void {
+  loadPrefab(
+    path,
+    screen.guard((loaded) => {
+      if (!loaded) {
+        Toast.show('网络异常，请稍后重试');
+        return;
+      }
+      const there = screen.node.children.find(({ name, alive }) => alive && name === loaded.name);
+      const panel = there ?? screen.node.add(loaded, { z });
+      panel.active = true;
+      opened(panel);
+    }),
+  );
+}
