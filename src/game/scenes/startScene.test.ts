@@ -57,6 +57,12 @@ async function begin(settings: object, stored = {}): Promise<Play> {
 }
 const onMarket = { status: OnlineConfig.Status.OnMarket };
 
+test('A start button whose level does not exist yet leads to the picker, and says so', async () => {
+  const play = await begin({ levelCount: 500 }, { lastLevel2: '373' });
+  expect(await go(play, 'bt')).toBe('LevelSelectSceneV2');
+  expect(play.root.child('Toast')).toBeDefined();
+});
+
 test('A privacy panel that cannot load gives the fingers free', async () => {
   const play = await begin({ privacyAgreement: { show: true } }, { lastLevel2: '22' });
   expect(() => play.tap('bt')).toThrow('does not get the touch');
