@@ -24,8 +24,9 @@ export interface StandIn {
   /** Whether pages from elsewhere may read the answers. Default: true. */
   allowsOrigins: boolean;
   /**
-   * What is served, by path. A text is sent as it is, bytes as a PNG, and anything else as JSON. At first these are the answers of the
-   * service host, with the covers of its videos; a test adds the operators' files. All else is answered with 404.
+   * What is served, by path. A text is sent as it is, bytes as a PNG, and anything else as JSON. At first these are the
+   * answers of the service host, with the covers of its videos; a test adds the operators' files. All else is answered
+   * with 404.
    */
   readonly files: Record<string, unknown>;
   /** The requests so far, without the questions that a browser asks before it sends one. */

@@ -6,12 +6,11 @@ const TIMEOUT_MS = 10_000;
 
 /** Sends a request. Always resolves: with status 0 if the server can't be reached or doesn't answer in time. */
 export async function request({ url, method = 'GET', headers, body }: HttpRequest): Promise<HttpAnswer> {
-  const signal = AbortSignal.timeout(TIMEOUT_MS);
   try {
     const answer = await fetch(url, {
       method,
       credentials: 'omit',
-      signal,
+      signal: AbortSignal.timeout(TIMEOUT_MS),
       ...(headers && { headers }),
       ...(body && { body }),
     });

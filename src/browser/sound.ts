@@ -26,7 +26,7 @@ export class Sound {
       this.#allowed = true;
       // Some browsers have no Web Audio, and the lift must reach the game all the same.
       this.#context = attempt('Beginning with sound', () => new AudioContext());
-      if (this.#music) this.music(this.#music.name);
+      this.#startMusic();
     }
     // A phone call or another app may have suspended the context.
     if (this.#context && this.#context.state !== 'running') this.#context.resume().catch(() => {});
@@ -43,9 +43,8 @@ export class Sound {
   /** Replaces the music. Without a name it only stops the music. */
   music(name: string | undefined): void {
     this.#music?.source?.stop();
-    const music = name === undefined ? undefined : { name };
-    this.#music = music;
-    if (music) this.#play(music.name, () => this.#music === music).then((source) => Object.assign(music, { source }));
+    this.#music = name === undefined ? undefined : { name };
+    this.#startMusic();
   }
   /** Pauses the music, or the effects that are sounding now; or lets them go on. */
   pause(what: 'music' | 'effects', paused: boolean): void {
@@ -69,6 +68,16 @@ export class Sound {
     this.#context?.resume().catch(() => {});
   }
 
+  /** Plays the music that was asked for, as soon as its file has loaded. It may have been paused meanwhile. */
+  #startMusic(): void {
+    const music = this.#music;
+    if (!music) return;
+    this.#play(music.name, () => this.#music === music).then((source) => {
+      if (!source) return;
+      music.source = source;
+      if (music.paused) hold(source, true);
+    });
+  }
   /** Loads a sound and plays it if `wanted` still returns true by then. */
   async #play(name: string, wanted: () => boolean): Promise<AudioBufferSourceNode | undefined> {
     const context = this.#context;

@@ -28,7 +28,6 @@ export class Mask extends Node {
   override copy(): Mask {
     const copy = new Mask();
     copy.#shapes = this.#shapes;
-    copy.picture = this.picture;
     return this.copyInto(copy);
   }
 

@@ -18,6 +18,8 @@ it('shows the picture that was asked for last, whichever comes last', () => {
   play.platform.failing.add('slow');
   ask('slow');
   ask('quick');
+  // A look that the catalogue lacks.
+  ImageManager.instance.setNetWorkTexture2D(undefined, target, () => answers.push('nothing came'));
   play.wait(0.15);
   play.platform.failing.delete('slow');
   play.wait(0.2);

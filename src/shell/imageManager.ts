@@ -16,9 +16,10 @@ export class ImageManager {
 
   /**
    * Loads a picture and shows it on `target`, if given, at the picture's size. Of several pictures requested for one
-   * target only the last is shown. `done` receives the error if loading fails.
+   * target only the last is shown. `done` receives the error if loading fails. Nothing happens without an address.
    */
   setNetWorkTexture2D(url: string | undefined, target?: Picture, done: (error?: Error) => void = () => {}): void {
+    if (!url) return;
     if (target) this.#latest.set(target, url);
     const answer = (error?: Error) => {
       if (!error && target?.alive && this.isLatest(url, target)) target.show(url);

@@ -3,7 +3,10 @@ import { LevelOrderManager } from '#progression/levelOrderManager';
 import { AudioManager } from '#shell/audioManager';
 import { goTo } from '#shell/goTo';
 
-/** Opens a level of the current level order by its number, or shows the lock dialog if it costs a video first. */
+/**
+ * Opens a level of the current level order by its number, or shows the lock dialog if it costs a video first. A number
+ * without a level, which the operators' level count may allow, leads to the picker with a toast.
+ */
 export function enterLevel(level: number): void {
   AudioManager.Instance.playEffectWX(AudioManager.AudioName.clickOut);
   const lock = { lockType: LevelOrderManager.getCurrentStartType(), lockIndex: level };
@@ -13,6 +16,5 @@ export function enterLevel(level: number): void {
   }
   const order = LevelOrderManager.getCurrentLevelOrder();
   order.disableSetMapRealTime();
-  const scene = order.getLevelClassFileByLevel(level);
-  if (scene) goTo(scene);
+  goTo(order.getLevelClassFileByLevel(level) ?? '');
 }

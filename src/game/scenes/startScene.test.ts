@@ -58,6 +58,12 @@ async function begin(settings: object, stored = {}): Promise<Play> {
 }
 const onMarket = { status: OnlineConfig.Status.OnMarket };
 
+test('A start button whose level does not exist yet leads to the picker, and says so', async () => {
+  const play = await begin({ levelCount: 500 }, { lastLevel2: '373' });
+  expect(await go(play, 'bt')).toBe('LevelSelectSceneV2');
+  expect(play.root.child('Toast')).toBeDefined();
+});
+
 /** Panels that need no more than their names. */
 async function offerPanels(...paths: readonly string[]): Promise<void> {
   class Panel extends Component {}

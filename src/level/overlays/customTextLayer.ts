@@ -72,7 +72,8 @@ export class CustomTextLayer extends Dialog.on(names) {
     let open = true;
     const answered = this.guard((fits?: readonly boolean[]) => {
       if (!open || !this.node.active) return;
-      open = this.isCheckNet = false;
+      open = false;
+      this.#setChecking(false);
       const refused = all.filter((_, i) => !fits?.[i]);
       if (!fits) {
         log.error('无法知道文本是否包含违法违规内容');
@@ -81,13 +82,19 @@ export class CustomTextLayer extends Dialog.on(names) {
       else Toast.show(`存在违规文字：\n"${escapeMarkup(refused.map((name) => `${name}\n`).join(''))}"`);
     });
     const fail = () => answered();
-    this.isCheckNet = true;
+    this.#setChecking(true);
     this.after(CHECK_TIMEOUT, fail);
     importModule(textCheck, CHECK_TIMEOUT).then(
       ({ ContentSecurityUtils }) =>
         ContentSecurityUtils.detectTexts(all, { success: ({ securities }) => answered(securities), fail }),
       fail,
     );
+  }
+
+  /** Pales the button while a press would do nothing. */
+  #setChecking(checking: boolean): void {
+    this.isCheckNet = checking;
+    this.customStart.opacity = checking ? 110 : 255;
   }
 
   /** Closes the dialog, and with it the curtain over the level. */

@@ -57,12 +57,14 @@ export const applyPlatformFile: ApplyFile = (file) => {
   updateConfig();
 };
 
-/**
- * Applies "level_config.json", a table of codes by level: "AD" is a level with the third gift, and the other codes belong
- * to the grow system.
- */
+/** The codes in "level_config.json" for a level that offers the next house, wife or rank. */
+const UPGRADES: readonly unknown[] = ['F', 'Q', 'G'];
+
+/** Applies "level_config.json", a table of codes by level: one of `UPGRADES`, or "AD" for a level with the third gift. */
 export const applyLevelConfig: ApplyFile = (file) => {
-  remoteHooks.resetData?.(file).catch((error) => log.error('The levels of the upgrades stay as they are:', error));
+  // A file without upgrades, such as one with gifts alone, would end them all.
+  if (Object.values(file).some((code) => UPGRADES.includes(code)))
+    remoteHooks.resetData?.(file).catch((error) => log.error('The levels of the upgrades stay as they are:', error));
   const { startGift3VideoAD } = OnlineConfig.Instance;
   const levels = Object.keys(file).filter((level) => file[level] === 'AD' && Number.isInteger(Number(level)));
   startGift3VideoAD.levelsShow = [...new Set([...startGift3VideoAD.levelsShow, ...levels.map(Number)])];

@@ -9,6 +9,7 @@ import { GameConfig } from '#shell/saved/gameConfig';
 import { testPlatform } from '../../../test/platform';
 import { startGame } from '../../start';
 import { AdUtils } from '../adUtils';
+import { remoteHooks } from './hooks';
 import { constructConfig } from './onlineConfigLoader';
 
 const PLATFORM = 'control/config.json';
@@ -164,6 +165,12 @@ it('hands the codes of levels on to the grow system', async () => {
   await vi.waitFor(() =>
     expect(GameConfig.Instance.buildData.slice(0, 3).map(({ level }) => level)).toEqual([0, 3, 5]),
   );
+});
+
+it('keeps the upgrades when a file names none', () => {
+  const resetData = vi.fn(async () => {});
+  load({ 'level_config.json': { 12: 'AD' } }, () => Object.assign(remoteHooks, { resetData }));
+  expect(resetData).not.toHaveBeenCalled();
 });
 
 it.each([
