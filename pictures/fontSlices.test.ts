@@ -42,6 +42,7 @@ it("puts the first scenes first, then each level with its row of texts, in the p
     [`${LEVELS}/LevelKa9_3.ts`]: `'${late.slice(0, 100)}'`,
     [`${LEVELS}/texts.ts`]: `const texts = { LevelKa9_3: ['${late.slice(100)}'], LevelKa9_10: ['${early.slice(100)}'] };`,
     'game/scenes/startScene.ts': "'始'",
+    'level/gifts/startGift.ts': "'礼'",
   });
-  expect(slices).toEqual(['始', early, late]);
+  expect(slices).toEqual(['始', early, late, '礼']);
 });

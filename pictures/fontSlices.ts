@@ -13,7 +13,10 @@ const FIRST_LEVELS = 5;
 const FIRST_SCENES =
   /^(loadingScene\/|game\/scenes\/(startScene|testButtons|valley\/)|growSystem\/(?!dialogs|exchange|wife))/;
 /** The files with the text of the top bar, the dialogs and the toasts that every level has. */
-const AROUND_LEVELS = /^(level\/|mechanics\/|growSystem\/dialogs\/|shell\/(goTo|resRequirer|productConfig))/;
+const AROUND_LEVELS =
+  /^(level\/|mechanics\/|growSystem\/dialogs\/|services\/videoRecorderButton|shell\/(goTo|resRequirer|productConfig))/;
+/** Those of them that few players meet. Their text would push that of the first levels into a further slice. */
+const SELDOM_SEEN = /^level\/(gifts\/\w+Gift\d?\.|redPacket\/|overlays\/(customText|levelAlbum|shareFor))/;
 
 const ASCII = String.fromCharCode(...Array.from({ length: 95 }, (_, i) => 32 + i));
 
@@ -35,7 +38,7 @@ export function fontSlices(texts: ReadonlyMap<string, string>): Slices {
 
   const opening = ASCII + textOf(files.filter((file) => FIRST_SCENES.test(file)));
   const later = textOf([
-    ...files.filter((file) => AROUND_LEVELS.test(file)),
+    ...files.filter((file) => AROUND_LEVELS.test(file) && !SELDOM_SEEN.test(file)),
     ...levels.slice(0, FIRST_LEVELS),
     ...files.filter((file) => !file.startsWith('game/level/levels/')),
     ...levels,

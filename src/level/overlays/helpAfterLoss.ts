@@ -27,7 +27,7 @@ function showButtons(bar: LevelTopBar, losses: number): void {
   const { tipsAfterLose, addTipsCardAfterLose } = OnlineConfig.Instance.leveltopbarButtonShow;
   const due = (after: number) => after !== 0 && losses >= after;
   bar.tipsButton.active = due(tipsAfterLose);
-  bar.addTipsCardButton.active = due(addTipsCardAfterLose);
+  bar.addTipsCardButton.active = due(addTipsCardAfterLose) && !bar.addTipsCardButton2.active;
   bar.showTipsButtonBubble();
 }
 

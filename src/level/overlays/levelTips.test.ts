@@ -73,9 +73,10 @@ it('shows both hints, and stores nothing, outside the level order', async () => 
 });
 
 /** Opens the hints where the setting `HideToggleAd` is off. `offers` says whether the level is listed for the toggle. */
-async function enterWithFoot(offers: boolean) {
+async function enterWithFoot(offers: boolean, tipsNumber = 2) {
   Object.assign(ProductConfig, { HideToggleAd: false });
   const play = await open('StartScene');
+  OnlineConfig.Instance.tipsNumber = tipsNumber;
   if (offers) OnlineConfig.Instance.levelTipsUseAddTipsCardAD = [22];
   openScene('LevelKa9_3');
   await play.scene();
@@ -94,6 +95,13 @@ it('offers a video for the second hint, and then for a key, in the listed levels
   expect(state()).toEqual(['clue solution', '关闭', 1]);
   play.tap('okBtn');
   expect(isOpen(play)).toBe(false);
+});
+
+it('offers a video for a key, and not for the hint, if the settings allow one hint', async () => {
+  const { play, state } = await enterWithFoot(true, 1);
+  expect(state()).toEqual(['solution', '关闭', 0]);
+  play.tap('toggleAd').tap('okBtn');
+  expect([state(), opened()]).toEqual([['solution', '关闭', 1], 0]);
 });
 
 it('has a button that only closes it in the other levels', async () => {

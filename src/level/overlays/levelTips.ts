@@ -98,6 +98,7 @@ export class LevelTips extends WaitingDialog.on(tips) {
     this.second.active = OnlineConfig.Instance.tipsNumber !== 1;
     fitText(this.text1, this.second.active ? clue : solution, WIDTH, HEIGHT);
     if (this.second.active) this.#openNext();
+    else this.showOrHideTheSecondTipsFrameByTipsExistCount();
   }
 
   /** Resumes the game, which the tip-card dialog may have paused. */
@@ -105,9 +106,9 @@ export class LevelTips extends WaitingDialog.on(tips) {
     engine.paused = false;
   }
 
-  /** Shows the second hint, or the buttons that buy it while only the first is open. */
+  /** Shows the second hint, or the buttons that buy it while only the first is open. A level with one hint sells none. */
   showOrHideTheSecondTipsFrameByTipsExistCount(): void {
-    const shown = openedHints(this.level) !== 1;
+    const shown = !this.second.active || openedHints(this.level) !== 1;
     fitText(this.text2, shown ? this.#texts[1] : '', WIDTH, HEIGHT);
     this.btNode.active = !shown;
     if (this.#foot) this.#foot.wantsVideo = !shown;

@@ -36,8 +36,8 @@ const named = (sign: Art, caption: string): Art =>
   spot(group(quiet(sign).at(0, 12), word(caption, 22, { colour: '#8C5F48' }).at(0, -20)));
 
 /** A small button below the scene. */
-const low = (sign: Art, caption: string): Art =>
-  group(button(76, 78, 'white'), sign.ink().centre().at(0, 16), word(caption, 17).at(0, -16));
+const low = (sign: Art, caption: string, { width, fontSize } = { width: 94, fontSize: 19 }): Art =>
+  group(button(width, 78, 'white'), sign.ink().centre().at(0, 16), word(caption, fontSize).at(0, -16));
 
 /** An icon with a small badge that shows what the button costs or does. */
 const marked = (sign: Art, mark: Art): Art => group(sign.ink().centre(), mark.ink().centre().at(13, -5));
@@ -108,7 +108,7 @@ export const pictures: Record<string, Record<string, Art | readonly Art[]>> = {
     gift2: flying('green'),
     gift3: flying('blue'),
   },
-  MoreGamesButton: { image: low(draw('🎮', 32), '更多游戏') },
+  MoreGamesButton: { image: low(draw('🎮', 32), '更多游戏', { width: 76, fontSize: 17 }) },
   levelTopbarImage: {
     addTipsCardInGameArr: [draw('🎁', 30), icon('key', 30), icon('star', 30), icon('crown', 30)].map((sign) =>
       low(sign, '加提示卡'),

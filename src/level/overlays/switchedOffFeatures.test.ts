@@ -99,10 +99,16 @@ it('opens the second hint, or gives a key some seconds later, for a share from t
   expect(keys()).toBe(1);
 });
 
-it('offers keys from the start of some levels', async () => {
-  const play = await enter(() => OnlineConfig.Instance.leveltopbarButtonShow.addTipsCardInGame.push(22));
+it('offers keys from the start of some levels, with the same button after losses', async () => {
+  const play = await enter(() => {
+    const { leveltopbarButtonShow } = OnlineConfig.Instance;
+    leveltopbarButtonShow.addTipsCardInGame.push(22);
+    leveltopbarButtonShow.addTipsCardAfterLose = 1;
+  });
   play.tap('addTipsCardButton2');
-  expect(keys()).toBe(1);
+  findFirst(Level)?.lose();
+  play.tap('addTipsCardButton2');
+  expect(keys()).toBe(2);
 });
 
 const sellKeys = (count: number) => () => {

@@ -28,15 +28,16 @@ import { giveKeys } from './tipCards';
 
 /** The y of the row, in units. */
 const FOOT = -522;
-/** The x of a place in the row, from 0 to 5. All six fit on the narrowest screen. */
-const at = (place: number): number => (place - 2.5) * 87;
+/** The x of a place in the row, from 1 to 5. All five fit on the narrowest screen. */
+const at = (place: number): number => (place - 3) * 104;
 
 /** The scene part `extras`, with all extra buttons inside it. */
 export const extraParts = {
   extras: layer(
     {
-      moreGameButton: moreGames({ x: at(0) }),
-      addTipsCardButton2: { make: () => new Picture(), place: { x: at(1), active: false } },
+      moreGameButton: moreGames({ x: at(1) }),
+      /** Stands in for `addTipsCardButton`, which then stays hidden. */
+      addTipsCardButton2: { make: () => new Picture(), place: { x: at(2), active: false } },
       addTipsCardButton: button('addKey', { x: at(2), active: false }),
       tipsButton: button(
         'tips',

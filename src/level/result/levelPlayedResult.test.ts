@@ -48,6 +48,13 @@ it.each<[string, number, (level: Level) => void, Hosts]>([
   expect(meets(deepBox(play.root.child('Toast') as Node), worldBox(dialog.text))).toBe(false);
 });
 
+it('has its height from the first moment on', async () => {
+  const { play, dialog } = await finish(640, (level) => level.win(4));
+  const heightBefore = dialog.upper.y;
+  play.wait(3);
+  expect([dialog.container.active, dialog.upper.y]).toEqual([true, heightBefore]);
+});
+
 it('crops the photo to what the player saw', async () => {
   const viewWith = async (...places: Partial<Plate>[]) => {
     const { photo } = await finish(852, (level) => {

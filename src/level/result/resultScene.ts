@@ -65,7 +65,12 @@ export const resultScene = scene({
             text: label('', { x: TEXT_X, y: -90 }),
             progress: plate({ width: 0, height: 32, cornerRadius: 16, x: TEXT_X, y: -163, tint: 0xffe7a8 }),
             tipsLabel: label('', { x: TEXT_X, y: -163, fontSize: 23 }),
-            remindUseForTop50Video: label('温馨提示:恶作剧视频 可分享给好友', { y: -208, fontSize: 26, scale: 0 }),
+            remindUseForTop50Video: label('温馨提示:恶作剧视频 可分享给好友', {
+              y: -208,
+              fontSize: 26,
+              scale: 0,
+              active: false,
+            }),
             gift: picture('gift', { x: 218, y: 2 }),
             easterEggWithTipsCard: layer({ easterEggWithTipsCardCountLbl: label('') }, { active: false }),
           },
