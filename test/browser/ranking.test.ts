@@ -36,7 +36,7 @@ describe.skipIf(!browserPath)('the video ranking', { timeout: 90_000 }, () => {
 
     // The first cover is a white disc on an upright yellow picture, which is cut to a square.
     const middle = await page.place('icon');
-    const corner = await page.place('icon', { x: 72, y: -72 });
+    const corner = await page.place('icon', { x: 66, y: -66 });
     const shot = await page.screenshot();
     expect([await colourAt(shot, middle), await colourAt(shot, corner)]).toEqual([
       [255, 255, 255],

@@ -79,8 +79,8 @@ export const pictures: Readonly<Record<string, Readonly<Record<string, Art>>>> =
   },
   TopVideoItem: {
     paper: panel(200, 258, 'white', 22),
-    clapper: group(rect(176, 176, 'lilac').plain(), draw('🎬', 84)),
-    frame: ring(184, 184, 9, 'white', 18).ink(),
+    clapper: group(rect(166, 166, 'lilac').plain(), draw('🎬', 84)),
+    frame: ring(174, 174, 9, 'white', 18).ink(),
     ...marks,
     heart: draw('❤️', 28).ink(),
   },

@@ -9,7 +9,7 @@ import { EagerResRequirer } from '#shell/resRequirer';
 import { Toast } from '#shell/toast';
 
 /** The side of a cover, in units. The frame hides its edge. */
-const COVER = 174;
+const COVER = 164;
 /** The colours of the frames and medals of the first three places. */
 const METALS = [0xffc52e, 0xcdd8e6, 0xe79a5c];
 

@@ -22,7 +22,7 @@ const STEP = { x: 212, y: 270 };
 const parts = scene({
   container: sheet('title', 980, {
     scrollview: scrollView({ y: -6, width: 424, height: 868 }),
-    edge: plate({ y: 428, width: 424, height: 4, tint: 0xf0dcb0 }),
+    edge: plate({ y: 428, width: 424, height: 4, tint: 0xf0dcb0, active: false }),
     nobody: picture('nobody', { y: 70, active: false }),
     tipsLabel: label('', { y: -154, fontSize: 34, maxWidth: 290, active: false }),
     searcher: picture('searcher', { y: 70, active: false, life: 'float' }),
@@ -133,6 +133,7 @@ export class TopVideoRank extends Dialog.on(parts) {
   #showOnly(what: 'rows' | 'tips' | 'request'): void {
     this.tipsLabel.active = this.nobody.active = what === 'tips';
     this.requestLabel.active = this.searcher.active = what === 'request';
+    this.edge.active = what === 'rows';
   }
   #removeItems(): void {
     for (const item of this.#items.splice(0)) item.destroy();
