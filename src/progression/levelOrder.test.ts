@@ -80,7 +80,9 @@ it('A new table counts at once, or from the next start while a level of the old 
 
 it('The orders 31 to 79 hold all their rows once they have been loaded, and follow any table that is stored', async () => {
   const { logged } = start({ LevelOrderMap40: '{}' });
+  expect(LevelOrderManager.getLevelOrder(79).getLevelClassFileByLevel(25)).toBeUndefined();
   await LevelOrderManager.loadUnofferedOrders();
+  expect(LevelOrderManager.getLevelOrder(79).getLevelClassFileByLevel(25)).toBe('LevelKa16_25');
   const orders = Array.from({ length: 49 }, (_, i) => new LevelOrder(31 + i));
   const rows = orders.flatMap((order) =>
     Array.from({ length: 80 }, (_, i) => order.getLevelClassFileByLevel(i + 1)).filter((row) => row !== undefined),

@@ -74,7 +74,7 @@ export class LevelOrder {
     log.info(`重置最新关卡排序${this.#tag}，本次实时生效`);
   }
 
-  /** Logs a table, unless this order belongs to the ranking. */
+  /** Logs a table, unless its order is one of the ranking's, or one that the game doesn't offer. */
   #logTable(what: string, table: unknown): void {
     if (this.order <= ProductConfig.LevelOrderCount) log.info(what, table);
   }

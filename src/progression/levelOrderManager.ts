@@ -41,7 +41,9 @@ export const LevelOrderManager = {
 
   /** Loads the tables of the orders 31 to 79, which no screen offers. Until then such an order is empty. */
   async loadUnofferedOrders(): Promise<void> {
-    Object.assign(levelRows, (await import('./unofferedRows')).unofferedRows);
+    const { unofferedRows } = await import('./unofferedRows');
+    Object.assign(levelRows, unofferedRows);
+    for (const order of Object.keys(unofferedRows)) tables.delete(Number(order));
   },
 
   /** Returns the title of the level order being played. */
