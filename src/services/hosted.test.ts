@@ -232,6 +232,18 @@ it('leaves pauses out of a recording, and begins the next one on a fresh recorde
   expect(heard).toEqual(['init', 'start', 'stop', 'destroy', 'init', 'start']);
 });
 
+it('still rewards a video when the recording that it interrupted does not go on', () => {
+  Object.assign(ProductConfig, { isTemporaryBlankPackage: false, WXVideoAd: true });
+  const resume = () => {
+    throw new Error('no recorder');
+  };
+  const recorder = { start: nothing, stop: nothing, publish: nothing, resume };
+  const systemInfo = () => ({ appName: 'XiGua' });
+  start({ kuaishou: { ...video(true).kuaishou, recorder }, douyin: { systemInfo } });
+  AdUtils.instance.showVideoLevelTips(listener);
+  expect(heard).toEqual([true]);
+});
+
 it.each([
   ['too short', 1, true, ['录制时间太短，请重新录制']],
   ['long enough', 4, true, []],
