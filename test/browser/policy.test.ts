@@ -33,7 +33,7 @@ describe.skipIf(!browserPath)('the privacy policy', { timeout: 60_000 }, () => {
       expect(y + height / 2).toBeCloseTo(middle.y, 0);
     }
 
-    await perform(game, 'tap PrivacyAgreementDetails.close, wait 0.1, see qqText shown');
+    await perform(game, 'wait 0.4, tap PrivacyAgreementDetails.close, wait 0.1, see qqText shown');
     expect([await frame.count(), game.errors]).toEqual([0, []]);
   });
 });

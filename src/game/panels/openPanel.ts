@@ -1,6 +1,7 @@
 import type { Component } from '#engine/component';
 import { loadPrefab } from '#engine/loader';
 import type { Node } from '#engine/node';
+import { ignoreDoubleTap } from '#level/overlays/dialog';
 import { Toast } from '#shell/toast';
 
 /**
@@ -21,6 +22,7 @@ export function openPanel(screen: Component, path: string, { z = 10, opened = (_
       const there = screen.node.children.find(({ name, alive }) => alive && name === loaded.name);
       const panel = there ?? screen.node.add(loaded, { z });
       panel.active = true;
+      ignoreDoubleTap(screen);
       opened(panel);
     }),
   );

@@ -1,6 +1,7 @@
 /** The base classes and scene parts that dialogs share. */
 import { eased, scaleTo } from '#engine/actions';
 import { onClick } from '#engine/button';
+import type { Component } from '#engine/component';
 import { engine } from '#engine/engine';
 import { shield } from '#engine/fingers';
 import { findNode, Node } from '#engine/node';
@@ -99,4 +100,15 @@ export function springUp(container: Node): void {
   if (engine.paused) return;
   container.scale = 0.85;
   container.runAs('spring', eased(scaleTo(1, 0.25), 'backOut'));
+}
+
+/**
+ * Keeps touches from `node` for 0.35 s. Called when something opens: the second half of a double tap would press what has
+ * come under the finger.
+ */
+export function ignoreDoubleTap(owner: Component, node = owner.node): void {
+  node.ignoresTouches = true;
+  owner.after(0.35, () => {
+    node.ignoresTouches = false;
+  });
 }

@@ -56,6 +56,16 @@ test.each<[string, Hosts, object, string[] | undefined]>([
   expect(shownEntries(await visit(hosts, settings))).toEqual(shown);
 });
 
+test.each([
+  ['top50Video', { status: OnlineConfig.Status.OnMarket }],
+  ['compensateStorageClearError', { status: OnlineConfig.Status.OnMarket, compensateStorageClearError: true }],
+])('A double tap on %s opens its panel, and does not close it again', async (entry, settings) => {
+  const play = await visit({}, settings);
+  const at = play.point(entry);
+  play.tap(at).wait(0.15).tap(at).wait(0.1);
+  expect(play.root.children.filter(({ z, active }) => z > 0 && active)).toHaveLength(1);
+});
+
 test('Following the account brings a wife, once, even to those who leave her', async () => {
   const { asked, ...hosts } = account({ followsThere: true });
   const play = await visit(hosts);
@@ -105,6 +115,6 @@ test('The host’s button for more games hides while a dialog is open', async ()
     { douyin: { moreGamesButton } },
     { peripheralShowMoreGame: true, status: OnlineConfig.Status.OnMarket, compensateStorageClearError: true },
   );
-  play.tap('compensateStorageClearError').wait(0.1).tap('close').wait(0.1);
+  play.tap('compensateStorageClearError').wait(0.4).tap('close').wait(0.1);
   expect(seen).toEqual(['show', 'hide', 'show']);
 });

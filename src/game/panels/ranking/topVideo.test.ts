@@ -123,7 +123,9 @@ test.each([
   const toast = vi.fn();
   const openVideo = vi.fn((_: string, done: (errorCode?: number) => void) => done(code));
   findHosts({ hosts: { douyin: { toast, openVideo } } });
-  play.tap('Button_rank').wait(0.5);
+  const button = play.point('Button_rank');
+  // The second tap of a double tap must not open what has come under the finger.
+  play.tap(button).wait(0.15).tap(button).wait(0.4);
   play.tap(list.scrollview.content.children[1]!);
   expect(openVideo.mock.calls.map(([id]) => id)).toEqual(['v2']);
   expect(toast.mock.calls).toEqual(toasts);

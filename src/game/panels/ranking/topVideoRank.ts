@@ -2,7 +2,7 @@ import { gameEvents, type Unsubscribe } from '#engine/events';
 import { Node } from '#engine/node';
 import { label, type Part, picture, plate, scene, scrollView } from '#engine/scene';
 import { growth } from '#level/growthHooks';
-import { captionButton, Dialog, onAudibleClick, sheet, springUp } from '#level/overlays/dialog';
+import { captionButton, Dialog, ignoreDoubleTap, onAudibleClick, sheet, springUp } from '#level/overlays/dialog';
 import type { RankingRow } from '#services/remote/serviceHost';
 import { TopVideoConfig } from '#services/topVideoConfig';
 import { TopVideoItem } from './topVideoItem';
@@ -47,6 +47,7 @@ export class TopVideoRank extends Dialog.on(parts) {
   }
   override onEnable(): void {
     springUp(this.container);
+    ignoreDoubleTap(this, this.scrollview.node);
     this.awardNode.active = false;
     if (this.#ready) {
       this.#showRanking();
