@@ -19,6 +19,7 @@ import { EagerResRequirer } from '#shell/resRequirer';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { Toast } from '#shell/toast';
 import { openPanel } from '../openPanel';
+import { Top50VideeUtils } from '../ranking/top50VideeUtils';
 
 const paths = {
   feedback: 'common/Feedback/Feedback',
@@ -70,6 +71,7 @@ export class StartEntries extends EagerResRequirer.on(parts) {
     onClick(this.feedbackBtnNode, () => this.onClick_Feedback());
     onClick(this.moreGamesBtnNode, () => this.onClick_more_games());
     this.startScene.style.startExchangeInStartScene(this.exchangeInStartScene);
+    this.top50Video.attach(Top50VideeUtils, { kind: 'Top50VideeUtils' });
     this.updateButtons();
     this.#checkFollower(false);
   }

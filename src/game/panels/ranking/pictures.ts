@@ -59,10 +59,10 @@ const marks = states({
 const ray = poly(
   [
     [0, 0],
-    [-5, 22],
-    [5, 22],
+    [-6, 21],
+    [6, 21],
   ],
-  'amber',
+  'lemon',
   2,
 ).plain();
 
