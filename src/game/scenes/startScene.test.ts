@@ -3,6 +3,7 @@ import { Component } from '#engine/component';
 import type { Label } from '#engine/label';
 import { library, openScene, sceneName } from '#engine/loader';
 import { Node } from '#engine/node';
+import { findHosts } from '#hosts/hosts';
 import { growth } from '#level/growthHooks';
 import { open, type Play } from '#play';
 import { LevelOrderManager } from '#progression/levelOrderManager';
@@ -235,6 +236,19 @@ test('A themed order begins again under a new title, and only once', async () =>
   expect([GameConfig.Instance.getLastLevel(), GameConfig.Instance.getLastLevel5()]).toEqual([22, 0]);
   await begin(onMarket, { ...Object.fromEntries(play.platform.stored), lastLevel2_5: '3' });
   expect(GameConfig.Instance.getLastLevel5()).toBe(3);
+});
+
+test('Ten clicks on the version show how the Douyin app has launched the game', async () => {
+  const play = await begin({});
+  const modal = vi.fn();
+  findHosts({ hosts: { douyin: { systemInfo: () => ({ appName: 'Douyin' }), modal } } });
+  openScene('StartScene');
+  play.wait(0.1);
+  await vi.dynamicImportSettled();
+  for (let clicks = 1; clicks < 10; clicks += 1) play.tap('releaseVersion');
+  expect(modal).not.toHaveBeenCalled();
+  play.tap('releaseVersion');
+  expect(modal).toHaveBeenCalledOnce();
 });
 
 test('Only those who make the game can delete what it remembers', async () => {

@@ -3,6 +3,7 @@ import type { Component } from '#engine/component';
 import { engine } from '#engine/engine';
 import { gameEvents } from '#engine/events';
 import { library, loadPrefab, preloadScene } from '#engine/loader';
+import { log } from '#engine/log';
 import type { Node } from '#engine/node';
 import { area, button, label, layer, picture, scene } from '#engine/scene';
 import { hosts } from '#hosts/hosts';
@@ -107,6 +108,7 @@ export class StartScene extends EagerResRequirer.on(parts) {
     gameEvents.on(OnlineConfig.Event.Update, () => this.updateButtons(), this);
     this.#askForConsent();
     this.#fillGrowSystem();
+    if (hosts.douyin) this.#offerDiagnostic();
   }
   override onStart(): void {
     ShareUtil.show();
@@ -223,6 +225,13 @@ export class StartScene extends EagerResRequirer.on(parts) {
         this.node.add(panel, { z: 10 });
         this.node.ignoresTouches = false;
       }),
+    );
+  }
+  /** Lets ten clicks on the version show how the host has launched the game. */
+  #offerDiagnostic(): void {
+    import('#services/ttLaunchScene023001').then(
+      this.guard(({ TTLaunchScene023001 }) => void this.releaseVersion.attach(TTLaunchScene023001)),
+      (error) => log.error('The diagnostic of the launch did not load:', error),
     );
   }
   /**
