@@ -21,6 +21,7 @@ export class TestButtons extends EagerResRequirer.on(parts) {
 
   override onLoad(): void {
     this.node.active = ProductConfig.WXEnableDebug;
+    if (this.node.active) log.info('测试模式:开启', this.node.name);
     onClick(this.banner, () => this.test_onClickBanner_());
     onClick(this.clearData, () => this.test_onClickClearData_());
   }
