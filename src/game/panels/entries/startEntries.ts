@@ -98,12 +98,7 @@ export class StartEntries extends EagerResRequirer.on(parts) {
     const cloud = this.startScene.valley.clouds[1];
     if (cloud) cloud.active = count === 0;
     if (peripheralShowMoreGame) offerMoreGames(this.moreGamesBtnNode);
-  }
-  /** Hides the button for more games while a dialog is open. The host draws it in front of everything. */
-  override update(): void {
-    const room = this.moreGamesBtnNode;
-    const isCovered = this.startScene.node.children.some(({ active, z }) => active && z > 0);
-    if (room.children.length > 0) room.active = OnlineConfig.Instance.peripheralShowMoreGame && !isCovered;
+    else this.moreGamesBtnNode.active = false;
   }
 
   /** Handles the button of the compensation for lost storage. */
