@@ -9,12 +9,18 @@ import { Toast } from '#shell/toast';
  * than one of each. If the panel fails to load, a toast says so.
  * @param path the panel's prefab path
  * @param z the panel's order among the screen's children. Default: 10.
+ * @param isWanted asked when the panel has loaded. If it returns false, nothing shows. Default: true.
  * @param opened called with the panel each time it is shown
  */
-export function openPanel(screen: Component, path: string, { z = 10, opened = (_panel: Node) => {} } = {}): void {
+export function openPanel(
+  screen: Component,
+  path: string,
+  { z = 10, isWanted = () => true, opened = (_panel: Node) => {} } = {},
+): void {
   loadPrefab(
     path,
     screen.guard((loaded) => {
+      if (!isWanted()) return;
       if (!loaded) {
         Toast.show('网络异常，请稍后重试');
         return;

@@ -106,6 +106,15 @@ test('The details of the privacy agreement are one panel, which shows in place o
   }
 });
 
+test('The details of the privacy agreement stay away if the panel that asked for them closes meanwhile', async () => {
+  const play = await open('StartScene');
+  const asking = play.root.add(new Node());
+  (play.component as unknown as StartScene).showPrivacyAgreementDetails(asking);
+  asking.active = false;
+  await vi.dynamicImportSettled();
+  expect(play.wait(0.5).root.child('PrivacyAgreementDetails')).toBeUndefined();
+});
+
 test.each([
   { from: 'the start scene', scene: 'StartScene', before: [], button: 'bt', level: 'LevelKa9_3' },
   { from: 'the picker', scene: 'LevelSelectSceneV2', before: ['21~40'], button: '22', level: 'LevelKa9_3' },

@@ -158,9 +158,13 @@ export class StartScene extends EagerResRequirer.on(parts) {
     const panel = this.allNewLevelOrderSelect;
     if (panel) panel.active = !panel.active;
   }
-  /** Shows the details of the privacy agreement in place of `fromNode`, which shows again when they are closed. */
+  /**
+   * Shows the details of the privacy agreement in place of `fromNode`, which shows again when they are closed. If it is
+   * closed while they are loading, they don't show.
+   */
   showPrivacyAgreementDetails(fromNode: Node): void {
     openPanel(this, `${PRIVACY}Details`, {
+      isWanted: () => fromNode.active,
       opened(panel) {
         (panel.components[0] as DetailsPanel).showPreNode = fromNode;
         fromNode.active = false;
