@@ -63,9 +63,10 @@ const parts = scene({
   moreOldLevelOrderBtns: layer(
     {
       drawerPaper: paper(DRAWER.height, DRAWER.width),
-      subButtonsScrollView: scrollView({ width: 480, height: 300, y: -13 }),
-      drawerTitle: picture('title', { y: DRAWER.height / 2 }),
-      closeDrawer: button('dialog.close', { x: 212, y: DRAWER.height / 2 - 12 }),
+      subButtonsScrollView: scrollView({ width: 480, height: 290, y: -24 }),
+      // Low and small, so that the drawer leaves the hero's buttons free.
+      drawerTitle: picture('title', { y: DRAWER.height / 2 - 34, scale: 0.74 }),
+      closeDrawer: button('dialog.close', { x: 212, y: DRAWER.height / 2 - 32, scale: 0.8 }),
     },
     { ...DRAWER, y: 20, active: false },
   ),

@@ -33,11 +33,11 @@ const paths = {
  * screen, then beside the newest level orders.
  */
 const PLACES = [
-  { x: 222, y: 297 },
-  { x: 222, y: 215 },
-  { x: 141, y: 297 },
-  { x: 141, y: 215 },
-  { x: 212, y: -400 },
+  { x: 219, y: 305 },
+  { x: 219, y: 225 },
+  { x: 140, y: 305 },
+  { x: 140, y: 225 },
+  { x: 212, y: -406 },
 ];
 
 const parts = scene({
@@ -47,7 +47,7 @@ const parts = scene({
   exchangeInStartScene: button('exchange'),
   feedbackBtnNode: button('feedback'),
   // Always in one place, since the host's button over it doesn't move.
-  moreGamesBtnNode: moreGames({ x: -212, y: -400, scale: 0.88 }),
+  moreGamesBtnNode: moreGames({ x: -212, y: -404, scale: 0.88 }),
 });
 
 /** What the start scene asks of `LevelTipsCards`. */
