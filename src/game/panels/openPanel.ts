@@ -15,7 +15,7 @@ import { Toast } from '#shell/toast';
 export function openPanel(
   screen: Component,
   path: string,
-  { z = 10, isWanted = () => true, opened = (_panel: Node) => {} } = {},
+  { z = 10, isWanted = (): boolean => true, opened = (_panel: Node) => {} } = {},
 ): void {
   loadPrefab(
     path,

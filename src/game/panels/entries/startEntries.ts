@@ -6,6 +6,7 @@ import { button, scene } from '#engine/scene';
 import type { StartScene } from '#game/scenes/startScene';
 import { LevelExchange } from '#grow/exchange/levelExchange';
 import { hosts } from '#hosts/hosts';
+import { onAudibleClick } from '#level/overlays/dialog';
 import { FollowReward } from '#level/overlays/followReward';
 import { isOffered } from '#level/overlays/loadOverlays';
 import { AdUtils } from '#services/adUtils';
@@ -64,7 +65,7 @@ export class StartEntries extends EagerResRequirer.on(parts) {
   #knowsFollower = false;
 
   override onLoad(): void {
-    onClick(this.followAweme, () => this.onClickFollowAweme());
+    onAudibleClick(this.followAweme, () => this.onClickFollowAweme());
     onClick(this.top50Video, () => this.#open(paths.ranking));
     onClick(this.compensateStorageClearError, () => this.onCompensateStorageClearErrorClickEventHandle());
     onClick(this.exchangeInStartScene, () => this.onClickExchangeInStartScene());
@@ -81,11 +82,12 @@ export class StartEntries extends EagerResRequirer.on(parts) {
     const { status, compensateStorageClearError, feedback, peripheralShowMoreGame } = OnlineConfig.Instance;
     const onMarket = status === OnlineConfig.Status.OnMarket;
     const offered: readonly (readonly [Node, boolean])[] = [
-      [this.followAweme, this.#knowsFollower],
       [this.top50Video, onMarket && isOffered(paths.ranking)],
       [this.compensateStorageClearError, onMarket && compensateStorageClearError],
       [this.exchangeInStartScene, onMarket && LevelExchange.shouldShowInStartScene()],
       [this.feedbackBtnNode, Boolean(feedback.kefuIsOpen) && isOffered(paths.feedback)],
+      // The last, since the host's answer comes late: no other button may move under a finger.
+      [this.followAweme, this.#knowsFollower],
     ];
     let count = 0;
     for (const [entry, shown] of offered) {
