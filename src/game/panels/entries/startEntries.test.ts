@@ -96,10 +96,11 @@ test('A wife who could not be offered comes at the next visit', async () => {
 });
 
 test.each([
-  { followed: true, scene: 'LevelSelectSceneV2', told: undefined },
-  { followed: false, scene: 'StartScene', told: expect.objectContaining({ text: '关注抖音号即可开始' }) },
-])('An order for followers leads to $scene if followed is $followed', async ({ followed, scene, told }) => {
-  const play = await visit(account({ followed }), { status: OnlineConfig.Status.OnMarket });
+  { answer: { followed: true }, scene: 'LevelSelectSceneV2', told: undefined },
+  { answer: { followed: false }, scene: 'StartScene', told: expect.objectContaining({ text: '关注抖音号即可开始' }) },
+  { answer: { code: 2 }, scene: 'StartScene', told: expect.objectContaining({ text: '网络异常，请稍后重试' }) },
+])('An order for followers leads to $scene if the host answers $answer', async ({ answer, scene, told }) => {
+  const play = await visit(account(answer), { status: OnlineConfig.Status.OnMarket });
   AwemeUtil.setReceivedReward();
   await library.fetch('scenes', 'LevelSelectSceneV2');
   OnlineConfig.Instance.order(5).followDouyinToUnlockLevelOrder = true;

@@ -175,7 +175,10 @@ export class StartEntries extends EagerResRequirer.on(parts) {
         this.#askToFollow();
         onLocked();
       }),
-      fail: onLocked,
+      fail: this.guard(() => {
+        Toast.show('网络异常，请稍后重试');
+        onLocked();
+      }),
     });
   }
   #askToFollow(): void {
