@@ -218,7 +218,6 @@ export class StartSceneGrowSystem extends EagerResRequirer.on(parts) {
       this.#showRank();
       return;
     }
-    this.btn_hero.active = false;
     this.startAnimation.active = true;
     this.startAnimation.attach(StartAnimation, { kind: 'StartAnimation' }).play({
       roleLayer: this.roleLayer,
@@ -238,7 +237,8 @@ export class StartSceneGrowSystem extends EagerResRequirer.on(parts) {
     this.house.init(GameConfig.Instance.getCurrentHouseID()).catch(() => {});
   }
   #updateButtons(): void {
-    this.btn_hero.active = judgeUpgrade.canUpGradeHero();
+    // The first rank comes with freeing the hero.
+    this.btn_hero.active = GameConfig.Instance.getCurrentHeroID() >= 1 && judgeUpgrade.canUpGradeHero();
     this.btn_House.active = judgeUpgrade.canUpGradeHouse();
     this.btn_wife.active = judgeUpgrade.canUpGradeWife();
     for (const button of this.upgradeButtons) {

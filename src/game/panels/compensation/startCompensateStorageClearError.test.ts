@@ -50,7 +50,7 @@ test('A video that ends after the panel was closed still brings back the levels,
   expect(told(play)).toMatchObject({ text: '已为您解锁游戏关卡' });
   const { getLastLevel2, getLastLevel3, getLastLevel10, getLastLevel11 } = GameConfig.Instance;
   expect([getLastLevel2(), getLastLevel3(), getLastLevel10(), getLastLevel11()]).toEqual([55, 26, 18, 0]);
-  expect(textOf(play, 'number')).toBe('第100关');
+  expect([textOf(play, 'number'), textOf(play, 'tipsLabel')]).toEqual(['第100关', '还差6关可晋升']);
 });
 
 test('Two videos are enough for those who make the game', async () => {

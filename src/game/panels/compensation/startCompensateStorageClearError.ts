@@ -135,7 +135,10 @@ function watchFor(restoration: Restoration, counted: () => void): void {
     counted();
     if (count < videosNeeded()) return;
     const isDue = count === videosNeeded();
-    if (isDue) restore();
+    if (isDue) {
+      restore();
+      growPanel()?.onReloadData();
+    }
     Toast.show(isDue ? texts.done : texts.doneBefore, TOAST_SECONDS);
   });
 }
