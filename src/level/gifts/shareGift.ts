@@ -5,10 +5,14 @@ import { curtain, label, layer, picture, type SceneParts } from '#engine/scene';
 import type { ShareResult } from '#hosts/weChat';
 import { ShareUtil, WXOpenGID } from '#services/shareUtil';
 import { OnlineConfig } from '#shell/onlineConfig';
+import { ProductConfig } from '#shell/productConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { Dialog } from '../overlays/dialog';
 import { isSharePaused, rewardAnswers, type SharePause, type ShareTips } from '../overlays/rewardedShare';
 import { onceSettings } from './dueGifts';
+
+/** What the texts of the gifts call a tip card. */
+export const KEY = ProductConfig.PropTipsCardName;
 
 /** The texts and the numbers of a gift, for one value of the online setting `increase`. */
 export interface ShareGiftRow extends SharePause, ShareTips {

@@ -6,6 +6,7 @@ import {
   everyRow,
   giftSheet,
   giftText,
+  KEY,
   onGreen,
   ShareGift,
   type ShareGiftKind,
@@ -17,7 +18,7 @@ import {
 const rows = [
   {
     ...everyRow,
-    content: '恭喜你获得一次拆开TipsCard礼包的机会',
+    content: `恭喜你获得一次拆开${KEY}礼包的机会`,
     delay_show_level: 5,
     button_title: '邀请群友\n打开礼包',
     failed_tips: '分享失败,您不能拆开礼包',
@@ -26,7 +27,7 @@ const rows = [
   },
   {
     ...everyRow,
-    content: '随机抽取100元现金、30元话费或TipsCard,每天送出3000元奖金',
+    content: `随机抽取100元现金、30元话费或${KEY},每天送出3000元奖金`,
     delay_show_level: 5,
     button_title: '分享到群\n打开礼包',
     failed_tips: '分享失败,分享到群才能打开礼包',
@@ -91,7 +92,7 @@ export class StartGift extends ShareGift.on(parts) {
     const { content, button_title } = this.gift.settings;
     this.showContent.text = content;
     this.title.text = button_title;
-    this.receiveContent.text = `TipsCard X${this.tipsCards}`;
+    this.receiveContent.text = `${KEY} X${this.tipsCards}`;
     springUp(this.container);
   }
   earned(): void {

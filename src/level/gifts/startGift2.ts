@@ -1,5 +1,6 @@
 /** The treasure box that opens after a share to a chat group, once the player has dealt with the gift pack. */
 import { button, label, picture, scene } from '#engine/scene';
+import { ProductConfig } from '#shell/productConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { Toast } from '#shell/toast';
 import { onAudibleClick, springUp } from '../overlays/dialog';
@@ -7,6 +8,7 @@ import {
   everyRow,
   giftSheet,
   giftText,
+  KEY,
   onGreen,
   ShareGift,
   type ShareGiftKind,
@@ -18,20 +20,20 @@ import {
 const rows = [
   {
     ...everyRow,
-    content: '游戏每天送出海量TipsCard\n等你领取',
+    content: `游戏每天送出海量${KEY}\n等你领取`,
     delay_show_level: 40,
     button_title: '邀请群友打开宝箱',
-    reward_tips: '恭喜，获得%dTipsCard',
+    reward_tips: `恭喜，获得%d${ProductConfig.PropTipsCardUnitName}${KEY}`,
     failed_tips: '分享失败,您不能拆开宝箱',
     not_qun_tips: '邀请失败,您不能拆开宝箱',
     same_qun_tips: '频繁分享到同一个群，影响不好哦',
   },
   {
     ...everyRow,
-    content: '游戏每天送出30张50元话费券\n另有海量TipsCard等你领取',
+    content: `游戏每天送出30张50元话费券\n另有海量${KEY}等你领取`,
     delay_show_level: 10,
     button_title: '分享到群打开宝箱',
-    reward_tips: '恭喜，获得%dTipsCard',
+    reward_tips: `恭喜，获得%d${ProductConfig.PropTipsCardUnitName}${KEY}`,
     failed_tips: '分享失败,分享到群才能打开宝箱',
     not_qun_tips: '分享失败,分享到群才能打开宝箱',
     same_qun_tips: '同一个群一天限分享一次\n请分享到不同群',

@@ -91,7 +91,7 @@ it('offers the treasure box after the gift pack, and gives its keys at once', as
   shares = ['shared'];
   play.tap('button');
   expect([2, 3]).toContain(keys());
-  expect([notices(play), shown(play)]).toEqual([[`恭喜，获得${keys()}TipsCard`], []]);
+  expect([notices(play), shown(play)]).toEqual([[`恭喜，获得${keys()}把钥匙`], []]);
 });
 
 it.each([
