@@ -79,5 +79,6 @@ const bundles: Readonly<Record<string, () => Promise<Bundle>>> = {
     },
   }),
   levels_A: () => import('#game/level/levels/levels_A/index'),
+  levelPictures: () => import('#game/level/levels/levels_A/pictureSizes'),
   resources_growSystem: () => import('#grow/bundle'),
 };

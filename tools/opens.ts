@@ -48,8 +48,8 @@ const checks: Record<string, (page: Page, home: string) => Promise<void>> = {
   },
 
   // The retry reads the level's address from the built code, which no other test runs.
-  async 'A level whose code hangs opens at the second press'(page, home) {
-    await page.route('**/LevelSorn17_305-*.js', () => {});
+  async 'A level whose code and picture sizes hang opens at the second press'(page, home) {
+    await page.route(/(LevelSorn17_305|pictureSizes)-[^/]*\.js$/, () => {});
     await untilStartScene(page, () => page.goto(home));
     await page.mouse.click(195, 493);
     await page.waitForFunction(() => Object.values(window.drawn).join().includes('没有打开'));

@@ -18,6 +18,8 @@ export interface Bundle {
   readonly scenes?: Readonly<Record<string, Lazy>>;
   /** The prefabs by path, such as `levels/LevelTips`. */
   readonly prefabs?: Readonly<Record<string, Lazy>>;
+  /** Another bundle, which is loaded with the first scene or prefab of this one. Default: none. */
+  readonly needs?: string;
   /** Called once, when the bundle has loaded. */
   readonly opened?: () => void;
 }
@@ -45,12 +47,15 @@ export class Library {
   offer(bundles: Readonly<Record<string, () => Promise<Bundle>>>): void {
     for (const [name, load] of Object.entries(bundles)) this.#bundles.set(name, load);
   }
-  /** Loads a bundle unless it is loaded. Rejects if it is unknown or fails to load. */
-  async openBundle(name: string): Promise<void> {
+  /**
+   * Loads a bundle unless it is loaded. Rejects if it is unknown or fails to load, or takes longer than `timeout`
+   * seconds. Default: no limit.
+   */
+  async openBundle(name: string, timeout?: number): Promise<void> {
     if (this.#open.has(name)) return;
     const load = this.#bundles.get(name);
     if (!load) throw new Error(`There is no bundle "${name}"`);
-    const bundle: Bundle = await importModule(load);
+    const bundle: Bundle = await importModule(load, timeout);
     if (this.#open.has(name)) return;
     this.#open.set(name, bundle);
     bundle.opened?.();
@@ -62,7 +67,11 @@ export class Library {
       const load = bundle[group]?.[path];
       if (!load) continue;
       const name = path.split('/').at(-1) as string;
-      const exported = ((await importModule(load, MODULE_TIMEOUT)) as Record<string, unknown>)[name];
+      const [module] = await Promise.all([
+        importModule(load, MODULE_TIMEOUT),
+        bundle.needs ? this.openBundle(bundle.needs, MODULE_TIMEOUT) : undefined,
+      ]);
+      const exported = (module as Record<string, unknown>)[name];
       if (typeof exported !== 'function') throw new Error(`The module of "${path}" exports no "${name}"`);
       this.#classes.set(path, exported as ComponentClass);
       return;

@@ -1,6 +1,6 @@
 /** Finds the level that follows another, and loads it ahead of time. */
 import { preloadPictures } from '#catalogue/resUtils';
-import { library, preloadScene } from '#engine/loader';
+import { library, loadBundle, preloadScene } from '#engine/loader';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 
 /** The scene name of the level after number `level`; undefined after the last one, and outside the level order. */
@@ -13,5 +13,5 @@ export function nextLevel(level: number): string | undefined {
 export function preloadLevel(scene: string | undefined): void {
   if (!scene || !library.hasScene(scene)) return;
   preloadScene(scene);
-  preloadPictures(scene);
+  loadBundle('levelPictures', (ok) => ok && preloadPictures(scene));
 }

@@ -1,8 +1,5 @@
 /// <reference types="vite/types/importMeta.d.ts" />
-/** All levels: each a scene that loads by itself, their texts and their table of pictures at once. */
-import sizes from 'virtual:pictures/levels';
-import { addressOf, namedTables, withBorrowed } from '#catalogue/addresses';
-import { registerPictures } from '#catalogue/resUtils';
+/** All levels: each a scene that loads by itself, and the texts of all at once. */
 import type { Lazy } from '#engine/loader';
 import { type LevelTexts, TextManager } from '#progression/textManager';
 // All levels are written with it: so each of them needs one request alone.
@@ -17,11 +14,8 @@ export const scenes: Readonly<Record<string, Lazy>> = Object.fromEntries(
   Object.entries(files).map(([file, load]) => [nameOf(file), load as Lazy]),
 );
 
-/** The catalogue outlives a start of the game, so thousands of plays need to register the pictures only once. */
-let registered = false;
+export const needs = 'levelPictures';
 
 export function opened(): void {
-  if (!registered) registerPictures(withBorrowed(sizes), namedTables, addressOf);
-  registered = true;
   TextManager.instance.loadData(Object.assign({}, ...Object.values(tables)));
 }
