@@ -14,10 +14,11 @@ export type Moment = 'press' | 'move' | 'tap' | 'release' | 'lift';
 /**
  * The result of a drop that is not right.
  * - `'lose'`: the thing goes home, with a cross and a loss.
+ * - `'wrong'`: the thing stays where it was dropped, with a cross and a loss.
  * - `'home'`: the thing goes home, and nothing is lost.
  * - `'stay'`: the thing stays where it was dropped.
  */
-export type Miss = 'lose' | 'home' | 'stay';
+export type Miss = 'lose' | 'wrong' | 'home' | 'stay';
 
 /**
  * The result of a tap on a thing that can be dragged.

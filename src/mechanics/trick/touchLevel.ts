@@ -74,10 +74,12 @@ export interface DragOptions<T extends Node = Node> {
    */
   readonly hit?: (touch: Touch, thing: T, target: Node) => void;
   /**
-   * The result of a drop that is not right: home with a cross and a loss (`'lose'`), home for free (`'home'`),
-   * nothing (`'stay'`), or a callback in their place. Default: `manners.miss`.
+   * The result of a drop that is not right: home with a cross and a loss (`'lose'`), the same without the way home
+   * (`'wrong'`), home for free (`'home'`), nothing (`'stay'`), or a callback in their place. Default: `manners.miss`.
    */
   readonly miss?: Miss | TouchCallback<T>;
+  /** The sound of a drop that loses, as well as that of the cross. Default: `manners.missSound`. */
+  readonly missSound?: Sound;
   /**
    * Called after a missed drop has had its result, unless the level is won: the place for the mistake's joke.
    * @example
@@ -327,7 +329,7 @@ export abstract class TouchLevel extends JudgedLevel {
   }
 
   #judgeDrop<T extends Node>(touch: Touch, thing: T, options: DragOptions<T>): void {
-    const { tap = this.manners.tap, miss = this.manners.miss } = options;
+    const { tap = this.manners.tap, miss = this.manners.miss, missSound = this.manners.missSound } = options;
     if (tap !== 'drop' && isTap(touch.event)) {
       if (this.#finishedFingers.has(touch.event.finger)) return;
       if (typeof tap === 'function') tap(touch, thing);
@@ -344,7 +346,8 @@ export abstract class TouchLevel extends JudgedLevel {
       return;
     }
     if (typeof miss === 'function') miss(touch, thing);
-    else if (miss === 'lose') this.reject(touch, thing);
+    else if (miss === 'lose') this.reject(touch, thing, missSound);
+    else if (miss === 'wrong') this.wrong(touch, missSound);
     else if (miss === 'home') this.sendHome(thing);
     if (this.playedResultType !== 'Win') options.missed?.(touch, thing);
   }

@@ -41,6 +41,11 @@ plays(
     'drag thing to other, drag thing 0 -200': 'tick won cross',
   },
 );
+plays(
+  'a missed drop can lose where the thing lies, with a sound of its own',
+  (level) => level.drag(level.thing, { miss: 'wrong', missSound: 'click' }),
+  { 'drag thing 0 -200, see thing at -100/-100': 'click cross lost' },
+);
 plays('rubbing', (level) => level.rub(level.thing, 3, { silent: true }, clicks(level)), {
   'rub thing 3, rub thing 4': 'clickOut clickOut',
   'rub thing 2, rub thing 1': '',
