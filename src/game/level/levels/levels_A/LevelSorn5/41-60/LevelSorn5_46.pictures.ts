@@ -12,9 +12,9 @@ export const pictures = {
   ...states({ boy1: suitor('shy'), boy2: suitor('worry'), boyHolds: suitor('love') }),
   ...states({ girl1: shopper('smile'), girl2: shopper('strain'), girlLaughs: shopper('happy') }),
   /** "Quick, help him to hold a …" */
-  title: word('快帮他牵到', 54),
+  title: word('快帮他牵到', 54, { rim: 'white' }),
   /** "… hand" */
-  hand: word('手', 54),
+  hand: word('手', 54, { rim: 'white' }),
   /** "I haven't a hand free!" */
   full: bubble('抱着瓜，没有手！', 'right'),
 };

@@ -61,7 +61,8 @@ export class LevelSorn5_46 extends SornLevel.on(scene) {
         boy.picture = 'inLove';
         girl.picture = 'laughing';
         boy.adopt(hand);
-        this.put(hand, { x: HAND.x + 14, y: HAND.y + 20 }, 0.2);
+        hand.scale = 1.25;
+        this.put(hand, { x: HAND.x + 30, y: HAND.y + 26 }, 0.2);
         boy.run(hopTo(boy.startPos, 0.6, { height: 20 }));
       },
       miss: (touch) => {

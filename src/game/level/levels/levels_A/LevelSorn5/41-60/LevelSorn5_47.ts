@@ -17,7 +17,7 @@ const scene = levelScene('', {
   dress: picture('dress', { x: 136, y: 62, scale: 0.85 }),
   hat: picture('hat', { x: 178, y: 205 }),
   stockings: picture('stockings1', { x: 48, y: 212 }),
-  shoes: picture('shoes1', { x: 172, y: -360 }),
+  shoes: picture('shoes1', { x: 165, y: -360 }),
   title1: picture('title1', { y: 430 }),
   title2: picture('title2', { y: 430 }),
 });

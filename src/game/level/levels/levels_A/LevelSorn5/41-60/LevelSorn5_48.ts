@@ -24,7 +24,7 @@ const scene = levelScene('怎么拿到保险箱里的秘籍？', {
     {
       shadow: plate({ width: 852, height: 1136, tint: INK, opacity: 130 }),
       password: picture('password', { y: 40 }),
-      keys: keypad({ y: 40, scale: 0.8, longest: 5, prompt: '0', keepsText: true }),
+      keys: keypad({ y: 40, scale: 0.8, longest: 5, prompt: '0', leadingZero: false, keepsText: true }),
     },
     { active: false },
   ),

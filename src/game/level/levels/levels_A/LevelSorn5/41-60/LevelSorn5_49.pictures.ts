@@ -60,7 +60,7 @@ export const pictures = {
   ),
   remotecontrol: remote(150).turn(90),
   ...states({
-    viewer: viewer('puzzled', 'shrug'),
+    viewer: viewer('puzzled', 'think'),
     viewerSulks: viewer('pout', 'fold'),
     viewerCheers: viewer('happy', 'cheer'),
   }),

@@ -11,7 +11,7 @@ const scene = levelScene('球赛开始了，怎么打开电视？', {
   tablet: picture('pc', { x: -85, y: -60 }),
   viewer: picture(
     { puzzled: 'viewer', sulking: 'viewerSulks', cheering: 'viewerCheers' },
-    { x: 160, y: -235, life: 'breathe' },
+    { x: 140, y: -235, life: 'breathe' },
   ),
   remark: picture('broken', { x: 90, y: 0, active: false }),
 });
@@ -28,7 +28,7 @@ export class LevelSorn5_49 extends SornLevel.on(scene) {
     const { tv, screen, remotecontrol, table, box, book, tablet, viewer, remark } = this;
     /** What still lies on the remote control, from the top down. */
     const pile = [tablet, book, box, table];
-    const isOnTop = (thing: (typeof pile)[number]) => thing === pile[0] && !thing.busy;
+    let isVanishing = false;
 
     this.touch(tv, { silent: true, afterWin: false }, () => {
       tv.runIfIdle(wobble(3, 3));
@@ -38,13 +38,16 @@ export class LevelSorn5_49 extends SornLevel.on(scene) {
     this.touch(pile, { on: 'press', silent: true, when: (thing) => thing !== pile[0] }, () => {
       for (const thing of pile) thing.runIfIdle(wobble(2, 2));
     });
-    this.drag([...pile], {
-      when: isOnTop,
+    this.drag(pile, {
+      when: (thing) => thing === pile[0] && !isVanishing,
       tap: (touch) => this.wrong(touch, 'lose'),
       fits: (thing) => distance(thing, thing.startPos) >= AWAY,
       hit: (_touch, thing) => {
-        const vanish = together(scaleTo(0.2, 0.3), turnBy(900, 0.3), fadeTo(0, 0.3));
-        thing.run(vanish, hide(), () => pile.shift());
+        isVanishing = true;
+        thing.run(together(scaleTo(0.2, 0.3), turnBy(900, 0.3), fadeTo(0, 0.3)), hide(), () => {
+          pile.shift();
+          isVanishing = false;
+        });
       },
       miss: (_touch, thing) => this.put(thing, thing.startPos, 0.1),
     });

@@ -23,7 +23,7 @@ export const pictures = {
   playground: placeCard('playground'),
   ...states({
     girl1: rider('bored'),
-    girl2: rider('happy', { left: [-86, 112], right: [86, 112] }),
+    girl2: rider('happy', { left: [-70, 124], right: [70, 124] }),
   }),
   seesaw: seesaw(440, { tilt: -13 }),
   seesawLevel: seesaw(440),

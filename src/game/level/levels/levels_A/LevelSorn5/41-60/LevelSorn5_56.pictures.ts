@@ -1,6 +1,9 @@
 import {
+  type Art,
   animal,
   bubble,
+  type Colour,
+  type Drawing,
   draw,
   frame,
   glow,
@@ -13,14 +16,13 @@ import {
   rect,
   row,
   sparkles,
-  states,
   stroke,
   word,
 } from '#draw';
 
 const SCREEN = { width: 430, height: 650 };
 
-const phone = (...screen: Parameters<typeof group>) =>
+const phone = (...screen: readonly Art[]) =>
   group(
     melt(rect(480, 810, 'coal', 64), rect(84, 12, 'stone', 6).at(0, 378)).ink(),
     frame(SCREEN.width, SCREEN.height, ...screen)
@@ -28,8 +30,7 @@ const phone = (...screen: Parameters<typeof group>) =>
       .at(0, 36),
   );
 
-const app = (colour: Parameters<typeof rect>[2], sign: Parameters<typeof draw>[0]) =>
-  group(rect(84, 84, colour, 22).ink(), draw(sign, 52));
+const app = (colour: Colour, sign: Drawing) => group(rect(84, 84, colour, 22).ink(), draw(sign, 52));
 
 export const pictures = {
   /** The phone with its lock screen: "Enter the code". */
@@ -58,5 +59,6 @@ export const pictures = {
     person('man', 420, { face: 'wow', pose: 'cheer', extra: ['sunglasses'], colour: 'rose' }).ink(),
     bubble('老铁，666！').ink().at(70, 260),
   ),
-  ...states({ unclear: bubble('还没看清指纹…', 'middle') }),
+  /** "I haven't made out the fingerprint yet …" */
+  unclear: bubble('还没看清指纹…', 'middle'),
 };

@@ -43,8 +43,8 @@ const call = (face: Face, caption: string, colour: Colour) =>
     HEIGHT,
     rect(WIDTH, HEIGHT, 'coal'),
     rect(WIDTH - 36, HEIGHT - 36, colour),
-    bust('auntie', 150, { face }).centre().ink().at(0, 60),
-    word(caption, 38).at(0, 190),
+    bust('auntie', 130, { face }).centre().ink().at(0, 16),
+    word(caption, 38).at(0, 178),
   );
 
 export const pictures = {

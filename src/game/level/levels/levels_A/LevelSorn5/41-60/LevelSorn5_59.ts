@@ -8,7 +8,7 @@ const scene = levelScene('发型剪坏了，她不想被人看见', {
   remark: picture({ none: null, stillSeen: 'stillSeen', unseen: 'unseen' }, { x: 120, y: 190 }),
   scissor: picture('scissor', { x: 180, y: -360 }),
   quilt: picture('quilt', { x: -160, y: -355 }),
-  water: picture('water', { x: 15, y: -365 }),
+  water: picture('water', { x: 15, y: -355 }),
 });
 
 /**

@@ -22,7 +22,7 @@ export const plays: LevelPlays = {
     'wait 1, drag key to box, wait 1, see box open, see book shown': 'tick won 2.5',
     'wait 1, tap key, wait 2, see book shown': 'tick won 2.5',
     'tap pad, type keys 426, see owner sulking, see keys.display 426': 'cross lost',
-    'tap pad, type keys 0123456, see keys.display 01234': 'cross lost',
+    'tap pad, type keys 0123456, see keys.display 12345': 'cross lost',
     'tap pad, tap 0/-260, see overlay hidden': '',
     'tap -100/-60': 'click cross lost',
   },
