@@ -3,14 +3,14 @@ import { area, hopTo, levelScene, meet, picture, row, SornLevel, stir } from '#k
 const scene = levelScene('', {
   beach: picture('beach', { y: -40 }),
   gull: picture('gull', { x: -150, y: 190, life: 'float' }),
-  girl: picture(
+  lady: picture(
     { calm: 'girl1', straining: 'girl2', laughing: 'girlLaughs' },
     { x: 142, y: -215, life: 'breathe' },
     {
       belongings: area({ width: 150, height: 330 }),
     },
   ),
-  boy: picture(
+  suitor: picture(
     { shy: 'boy1', worried: 'boy2', inLove: 'boyHolds' },
     { x: -125, y: -215, life: 'breathe' },
     {
@@ -19,7 +19,8 @@ const scene = levelScene('', {
   ),
   title: picture('title', { y: 430 }),
   hand: picture('hand', { y: 430 }),
-  remark: picture('full', { x: 92, y: 20, active: false }),
+  plea: picture('tooHigh', { x: -100, y: 25, active: false }),
+  excuse: picture('full', { x: 92, y: 20, active: false }),
   wordArea: area({ y: 385, width: 130, height: 190 }),
 });
 
@@ -34,36 +35,37 @@ const LEEWAY = 10;
  */
 export class LevelSorn5_46 extends SornLevel.on(scene) {
   openTouch() {
-    const { girl, belongings, boy, body, title, hand, remark, wordArea } = this;
-    row([title, hand]);
+    const { lady, belongings, suitor, body, title, hand, plea, excuse, wordArea } = this;
+    row([title, hand], -18);
     wordArea.x = hand.x;
     const reachesWord = () => {
-      const dx = boy.x + HAND.x - wordArea.x;
-      const dy = boy.y + HAND.y - wordArea.y;
+      const dx = suitor.x + HAND.x - wordArea.x;
+      const dy = suitor.y + HAND.y - wordArea.y;
       return dx >= -wordArea.width / 2 - LEEWAY && dx <= wordArea.width / 2 && Math.abs(dy) <= wordArea.height / 2;
     };
     const bother = (isNear: boolean) => {
-      boy.picture = isNear ? 'worried' : 'shy';
-      girl.picture = isNear ? 'straining' : 'calm';
-      remark.active = isNear;
+      suitor.picture = isNear ? 'worried' : 'shy';
+      lady.picture = isNear ? 'straining' : 'calm';
+      excuse.active = isNear;
     };
 
     stir(hand);
-    stir(girl);
-    this.decoy(girl, 'tap');
-    this.drag(boy, {
+    this.touch(hand, { on: 'press', silent: true, afterWin: false }, () => this.showBriefly(plea));
+    stir(lady);
+    this.decoy(lady, 'tap');
+    this.drag(suitor, {
       within: 'middle',
       afterWin: false,
       fits: reachesWord,
       hit: () => {
         this.right(wordArea);
         bother(false);
-        boy.picture = 'inLove';
-        girl.picture = 'laughing';
-        boy.adopt(hand);
+        suitor.picture = 'inLove';
+        lady.picture = 'laughing';
+        suitor.adopt(hand);
         hand.scale = 1.25;
         this.put(hand, { x: HAND.x + 30, y: HAND.y + 26 }, 0.2);
-        boy.run(hopTo(boy.startPos, 0.6, { height: 20 }));
+        suitor.run(hopTo(suitor.startPos, 0.6, { height: 20 }));
       },
       miss: (touch) => {
         const isNear = meet(body, belongings);

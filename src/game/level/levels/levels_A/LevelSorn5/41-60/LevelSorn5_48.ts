@@ -17,13 +17,13 @@ import {
 
 const scene = levelScene('怎么拿到保险箱里的秘籍？', {
   office: picture('office', { y: -40 }),
-  box: picture({ shut: 'box1', open: 'box2' }, { x: 30, y: 55 }),
+  safe: picture({ shut: 'box1', open: 'box2' }, { x: 30, y: 55 }),
   book: picture('book', { x: -45, y: 45, active: false }),
   pad: picture('pad', { x: 52, y: 68 }),
   overlay: layer(
     {
       shadow: plate({ width: 852, height: 1136, tint: INK, opacity: 130 }),
-      password: picture('password', { y: 40 }),
+      sheet: picture('password', { y: 40 }),
       keys: keypad({ y: 40, scale: 0.8, longest: 5, prompt: '0', leadingZero: false, keepsText: true }),
     },
     { active: false },
@@ -46,28 +46,28 @@ const KEY_SPEED = 500;
  */
 export class LevelSorn5_48 extends SornLevel.on(scene) {
   openTouch() {
-    const { box, book, pad, overlay, shadow, password, keys, owner, remark } = this;
+    const { safe, book, pad, overlay, shadow, sheet, keys, owner, remark } = this;
     const complain = (what: 'notThat' | 'locked') => {
       this.react(owner, 'sulking');
       this.react(remark, what);
     };
     const open = () => {
-      box.picture = 'open';
+      safe.picture = 'open';
       book.active = true;
       book.run(bob());
       owner.picture = 'cheering';
       this.right(LOCK, 2.5);
     };
 
-    stir(box);
-    this.decoy(box, 'tap', () => complain('locked'));
+    stir(safe);
+    this.decoy(safe, 'tap', () => complain('locked'));
     this.touch(pad, { silent: true, afterWin: false }, () => {
       overlay.active = true;
     });
     this.touch(shadow, { silent: true }, () => {
       overlay.active = false;
     });
-    shield(password);
+    shield(sheet);
     keys.onOk = (event) => {
       this.wrong(event);
       keys.runIfIdle(wobble());

@@ -4,7 +4,7 @@ const scene = levelScene('球赛开始了，怎么打开电视？', {
   livingRoom: picture('livingRoom', { y: -40 }),
   stand: picture('stand', { x: -40, y: -35 }),
   tv: picture('tv', { x: -40, y: 155 }, { screen: picture('screen', { x: -22, y: -16, active: false }) }),
-  remotecontrol: picture('remotecontrol', { x: -85, y: -385 }),
+  remote: picture('remotecontrol', { x: -85, y: -385 }),
   table: picture('table', { x: -85, y: -345 }),
   box: picture('box', { x: -85, y: -205 }),
   book: picture('book', { x: -85, y: -125 }),
@@ -25,7 +25,7 @@ const AWAY = 170;
  */
 export class LevelSorn5_49 extends SornLevel.on(scene) {
   openTouch() {
-    const { tv, screen, remotecontrol, table, box, book, tablet, viewer, remark } = this;
+    const { tv, screen, remote, table, box, book, tablet, viewer, remark } = this;
     /** What still lies on the remote control, from the top down. */
     const pile = [tablet, book, box, table];
     let isVanishing = false;
@@ -51,9 +51,9 @@ export class LevelSorn5_49 extends SornLevel.on(scene) {
       },
       miss: (_touch, thing) => this.put(thing, thing.startPos, 0.1),
     });
-    this.touch(remotecontrol, { when: () => pile.length === 0, afterWin: false }, (touch) => {
+    this.touch(remote, { when: () => pile.length === 0, afterWin: false }, (touch) => {
       this.right(touch, 2.3);
-      remotecontrol.run(bob());
+      remote.run(bob());
       screen.active = true;
       viewer.picture = 'cheering';
     });

@@ -2,8 +2,8 @@ import { area, bob, levelScene, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('她说自己不是熊猫，怎么证明？', {
   zoo: picture('zoo', { y: -40 }),
-  boy: picture({ sure: 'boy1', laughing: 'boyLaughs', amazed: 'boy2' }, { x: 158, y: -90, life: 'breathe' }),
-  girl: picture('girl2', { x: -72, y: -175 }),
+  keeper: picture({ sure: 'boy1', laughing: 'boyLaughs', amazed: 'boy2' }, { x: 158, y: -90, life: 'breathe' }),
+  bear: picture('girl2', { x: -72, y: -175 }),
   paint: picture(
     { worried: 'girl1', refusing: 'girlRefuses' },
     { x: -72, y: -175, springy: false },
@@ -25,12 +25,12 @@ const STROKES = 6;
  */
 export class LevelSorn5_50 extends SornLevel.on(scene) {
   openTouch() {
-    const { boy, girl, paint, face, remark, bamboo, handkerchief } = this;
+    const { keeper, bear, paint, face, remark, bamboo, handkerchief } = this;
     const wear = (share: number) => {
       paint.opacity = 255 * (1 - 0.7 * share);
     };
 
-    this.decoy([boy, paint], 'tap', (_touch, thing) => thing.runIfIdle(wobble()));
+    this.decoy([keeper, paint], 'tap', (_touch, thing) => thing.runIfIdle(wobble()));
     this.drag(bamboo, {
       tap: 'nothing',
       miss: 'home',
@@ -39,7 +39,7 @@ export class LevelSorn5_50 extends SornLevel.on(scene) {
       hit: () => {
         this.sendHome(bamboo);
         this.react(paint, 'refusing');
-        this.react(boy, 'laughing');
+        this.react(keeper, 'laughing');
         this.react(remark, 'choosy');
       },
     });
@@ -48,10 +48,10 @@ export class LevelSorn5_50 extends SornLevel.on(scene) {
       miss: (touch) => this.reject(touch, handkerchief, 'click'),
     });
     this.rub(handkerchief, STROKES, { over: face, axis: 'both', progress: wear, silent: true }, () => {
-      this.right(girl, 2.2);
+      this.right(bear, 2.2);
       paint.active = false;
-      girl.run(bob());
-      boy.picture = 'amazed';
+      bear.run(bob());
+      keeper.picture = 'amazed';
       remark.picture = 'polarBear';
       this.sendHome(handkerchief);
     });

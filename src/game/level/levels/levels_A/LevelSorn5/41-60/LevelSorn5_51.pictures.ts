@@ -3,10 +3,10 @@ import {
   type Colour,
   type Face,
   group,
+  headAndBody,
   melt,
   musicNotes,
   type Pose,
-  person,
   placeCard,
   rect,
   states,
@@ -14,24 +14,32 @@ import {
   word,
 } from '#draw';
 
-const singer = (height: number, colour: Colour, face: Face, pose: Pose = 'stand') =>
-  person('rabbit', height, { face, pose, clothes: 'dungarees', colour });
+/**
+ * A singing rabbit on a body of any size. All heads are of one size, so that only the legs tell who is small.
+ * @param size The height of the whole figure that the body belongs to.
+ */
+function singer(size: number, colour: Colour, face: Face, pose: Pose = 'stand') {
+  const { head } = headAndBody('rabbit', 300, { face });
+  const { body } = headAndBody('rabbit', size, { pose, clothes: 'dungarees', colour });
+  const [x, y] = body.spot('neck');
+  return group(body.ink(), head.ink().at(x - head.spot('neck')[0], y - head.spot('neck')[1]));
+}
 
 export const pictures = {
   stage: placeCard('stage'),
   notes: musicNotes(90, { count: 3 }),
   ...states({
-    girl1: singer(350, 'blue', 'talk'),
-    girl1Proud: singer(350, 'blue', 'smug', 'hips'),
+    girl1: singer(420, 'blue', 'talk'),
+    girl1Proud: singer(420, 'blue', 'smug', 'hips'),
   }),
   ...states({
-    girl2: singer(322, 'lime', 'happy'),
-    girl2Proud: singer(322, 'lime', 'pout', 'hips'),
+    girl2: singer(360, 'lime', 'happy'),
+    girl2Proud: singer(360, 'lime', 'pout', 'hips'),
   }),
   ...states({
-    girl3: singer(256, 'rose', 'talk'),
-    girl3Sly: singer(256, 'rose', 'sly'),
-    girl3Caught: singer(256, 'rose', 'shy', 'shrug'),
+    girl3: singer(170, 'rose', 'talk'),
+    girl3Sly: singer(170, 'rose', 'sly'),
+    girl3Caught: singer(170, 'rose', 'shy', 'shrug'),
   }),
   /** Two stools, one on the other. */
   stools: group(stool(74, { colour: 'amber' }).at(0, -34), stool(74, { colour: 'cyan' }).at(0, 34)),

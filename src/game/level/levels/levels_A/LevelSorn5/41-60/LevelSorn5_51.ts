@@ -4,10 +4,10 @@ const scene = levelScene('哪只小兔个子最小？', {
   stage: picture('stage', { y: -40 }),
   notes: picture('notes', { x: -40, y: 215, life: 'float' }),
   stools: picture('stools', { x: 165, y: -326 }),
-  girl1: picture({ singing: 'girl1', proud: 'girl1Proud' }, { x: -160, y: -192, life: 'breathe' }),
-  girl2: picture({ singing: 'girl2', proud: 'girl2Proud' }, { x: 2, y: -208, life: 'breathe' }),
-  girl3: picture({ singing: 'girl3', sly: 'girl3Sly', caught: 'girl3Caught' }, { x: 165, y: -106, life: 'breathe' }),
-  streamer: picture('streamer', { y: -325 }),
+  tall: picture({ singing: 'girl1', proud: 'girl1Proud' }, { x: -160, y: -176, life: 'breathe' }),
+  middling: picture({ singing: 'girl2', proud: 'girl2Proud' }, { x: 2, y: -191, life: 'breathe' }),
+  small: picture({ singing: 'girl3', sly: 'girl3Sly', caught: 'girl3Caught' }, { x: 165, y: -98, life: 'breathe' }),
+  banner: picture('streamer', { y: -325 }),
   remark: picture('tallest', { x: 110, y: 105, active: false }),
 });
 
@@ -17,30 +17,30 @@ const scene = levelScene('哪只小兔个子最小？', {
  */
 export class LevelSorn5_51 extends SornLevel.on(scene) {
   openTouch() {
-    const { girl1, girl2, girl3, streamer, remark } = this;
+    const { tall, middling, small, banner, remark } = this;
     let isCovered = true;
-    this.drag(streamer, {
+    this.drag(banner, {
       axis: 'y',
       within: 'middle',
       afterWin: false,
       miss: () => {
-        isCovered = meet(streamer, girl3);
+        isCovered = meet(banner, small);
       },
     });
-    this.decoy([girl1, girl2], (_touch, singer) => {
+    this.decoy([tall, middling], (_touch, singer) => {
       this.react(singer, 'proud');
       singer.runIfIdle(bob());
     });
-    this.touch(girl3, { afterWin: false }, (touch) => {
+    this.touch(small, { afterWin: false }, (touch) => {
       if (isCovered) {
         this.wrong(touch);
-        this.react(girl3, 'sly');
+        this.react(small, 'sly');
         this.showBriefly(remark);
         return;
       }
-      this.right(girl3);
-      girl3.picture = 'caught';
-      streamer.run(fadeTo(0, 0.3));
+      this.right(small);
+      small.picture = 'caught';
+      banner.run(fadeTo(0, 0.3));
     });
   }
 }

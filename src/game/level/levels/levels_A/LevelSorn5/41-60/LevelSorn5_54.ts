@@ -4,7 +4,7 @@ const emptied = 'glass4';
 
 const scene = levelScene('怎样让三杯草莓奶一样多？', {
   kitchen: picture('kitchen', { y: -40 }),
-  girl: picture(
+  cat: picture(
     { thirsty: 'girl1', drinking: 'girl2', puzzled: 'girlPuzzled', full: 'girlFull' },
     { y: 15, life: 'breathe' },
     { mouth: area({ x: 17, y: 45, width: 310, height: 230 }) },
@@ -24,29 +24,29 @@ const DRINK = 0.7;
 /** "How do the three glasses get equal amounts of strawberry milk?" Give them all to the cat: empty is equal too. */
 export class LevelSorn5_54 extends SornLevel.on(scene) {
   openTouch() {
-    const { girl, mouth, table, glasses, remark } = this;
+    const { cat, mouth, table, glasses, remark } = this;
     const drunk = new Set<Node>();
-    this.decoy([girl, table], 'tap');
+    this.decoy([cat, table], 'tap');
     this.drag(glasses, {
       afterWin: false,
       when: (glass) => glass.opacity > 0,
-      fits: (glass) => !girl.busy && meet(glass, mouth),
+      fits: (glass) => !cat.busy && meet(glass, mouth),
       hit: (_touch, glass) => {
         drunk.add(glass);
         glass.picture = 'empty';
         glass.opacity = 0;
-        girl.picture = 'drinking';
+        cat.picture = 'drinking';
         const isLast = drunk.size === glasses.length;
-        girl.run(wait(DRINK), () => {
+        cat.run(wait(DRINK), () => {
           glass.position = glass.startPos;
           glass.opacity = 255;
-          girl.picture = isLast ? 'full' : 'thirsty';
+          cat.picture = isLast ? 'full' : 'thirsty';
         });
-        if (isLast) this.right(girl);
+        if (isLast) this.right(cat);
       },
       missed: (_touch, glass) => {
-        if (girl.busy) return this.react(remark, 'patience');
-        this.react(girl, 'puzzled');
+        if (cat.busy) return this.react(remark, 'patience');
+        this.react(cat, 'puzzled');
         if (glasses.some((other) => other !== glass && meet(glass, other))) this.react(remark, 'uneven');
       },
     });

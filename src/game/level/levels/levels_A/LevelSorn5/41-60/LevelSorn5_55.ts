@@ -2,12 +2,12 @@ import { hosts, levelScene, moveTo, picture, ShareUtil, SornLevel, stir } from '
 
 const scene = levelScene('这游戏怎么没有双人模式？', {
   playground: picture('playground', { y: -40 }),
-  bt: picture('bt', { y: 170 }),
+  invite: picture('bt', { y: 170 }),
   seesaw: picture({ lopsided: 'seesaw', level: 'seesawLevel' }, { y: -315, springy: false }),
   girl: picture({ bored: 'girl1', cheering: 'girl2' }, { x: -160, y: -238, life: 'breathe' }),
-  girlCopy: picture('girl2', { x: 162, y: -198, active: false, life: 'breathe' }),
+  twin: picture('girl2', { x: 162, y: -198, active: false, life: 'breathe' }),
   selection: picture('selection', { x: -160, y: -238, opacity: 0 }),
-  copy: picture('copy', { x: -150, y: -25, active: false }),
+  copyMenu: picture('copy', { x: -150, y: -25, active: false }),
 });
 
 /** How long the girl must be held until she can be copied. */
@@ -19,7 +19,7 @@ const HOLD = 1;
  */
 export class LevelSorn5_55 extends SornLevel.on(scene) {
   openTouch() {
-    const { bt, seesaw, girl, girlCopy, selection, copy } = this;
+    const { invite, seesaw, girl, twin, selection, copyMenu } = this;
     stir(girl);
     this.hold(
       girl,
@@ -27,32 +27,32 @@ export class LevelSorn5_55 extends SornLevel.on(scene) {
       {
         silent: true,
         progress: (share) => {
-          if (!copy.active && !this.gameOver) selection.opacity = share && 100 + 155 * share;
+          if (!copyMenu.active && !this.gameOver) selection.opacity = share && 100 + 155 * share;
         },
       },
       () => {
-        if (!this.gameOver) copy.active = true;
+        if (!this.gameOver) copyMenu.active = true;
       },
     );
     this.touch(girl, { on: 'lift', silent: true, afterWin: false }, (touch) => {
-      if (!copy.active) this.wrong(touch, 'lose');
+      if (!copyMenu.active) this.wrong(touch, 'lose');
       this.react(girl, 'cheering', 0.7);
     });
-    this.touch(bt, () =>
+    this.touch(invite, () =>
       ShareUtil.share('level', this.levelIndex, {
         success: () => hosts.weChat?.toast?.('分享成功', 2),
         fail: () => hosts.weChat?.confirm?.({ title: '分享', content: '分享失败', yes: '确定' }, () => {}),
       }),
     );
-    this.touch(copy, () => {
-      this.right(girlCopy);
-      copy.active = false;
+    this.touch(copyMenu, () => {
+      this.right(twin);
+      copyMenu.active = false;
       selection.active = false;
-      bt.active = false;
+      invite.active = false;
       seesaw.picture = 'level';
-      girlCopy.active = true;
+      twin.active = true;
       girl.picture = 'cheering';
-      girl.run(moveTo({ y: girlCopy.y }, 0.25));
+      girl.run(moveTo({ y: twin.y }, 0.25));
     });
   }
 }

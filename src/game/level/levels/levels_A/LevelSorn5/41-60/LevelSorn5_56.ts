@@ -8,11 +8,11 @@ const scene = levelScene('忘了密码，怎么解锁手机？', {
   stars: picture('stars', { x: 150, y: 250, life: 'flicker' }),
   glow: picture('glow', { y: -398, opacity: 0 }),
   home: picture('home', { y: -398 }),
-  points: Array.from({ length: LENGTH }, () => picture({ free: 'point1', taken: 'point2' }, { y: 152 })),
+  dots: Array.from({ length: LENGTH }, () => picture({ free: 'point1', taken: 'point2' }, { y: 152 })),
   pad: keypad({ y: -80, scale: 0.92, longest: LENGTH, display: false, ok: false, keepsText: true }),
   unclear: picture('unclear', { y: -305, active: false }),
   darkness: plate({ width: 852, height: 1136, tint: INK, opacity: 190, active: false }),
-  role: picture('role', { y: -120, active: false }),
+  fan: picture('role', { y: -120, active: false }),
 });
 
 /** How long the home button must be held. */
@@ -26,8 +26,8 @@ const JOKE = '666666';
  */
 export class LevelSorn5_56 extends SornLevel.on(scene) {
   openTouch() {
-    const { phone, moon, stars, glow, home, points, pad, unclear, darkness, role } = this;
-    row(points, 22);
+    const { phone, moon, stars, glow, home, dots, pad, unclear, darkness, fan } = this;
+    row(dots, 22);
     const startAgain = () => {
       pad.clear();
       pad.locked = false;
@@ -35,7 +35,7 @@ export class LevelSorn5_56 extends SornLevel.on(scene) {
 
     pad.onKey = () => this.play('lose');
     pad.onChange = (entry) => {
-      for (const [i, point] of points.entries()) point.picture = i < entry.length ? 'taken' : 'free';
+      for (const [i, dot] of dots.entries()) dot.picture = i < entry.length ? 'taken' : 'free';
     };
     pad.onOk = () => {
       pad.locked = true;
@@ -44,14 +44,14 @@ export class LevelSorn5_56 extends SornLevel.on(scene) {
       this.after(0.7, () => {
         if (this.gameOver) return;
         if (pad.value !== JOKE) return startAgain();
-        darkness.active = role.active = true;
-        role.run(wait(1.5), hide(), () => {
+        darkness.active = fan.active = true;
+        fan.run(wait(1.5), hide(), () => {
           darkness.active = false;
           startAgain();
         });
       });
     };
-    this.decoy(role, 'tap');
+    this.decoy(fan, 'tap');
     this.decoy(home, 'tap', () => this.showBriefly(unclear));
     this.hold(
       home,
@@ -65,7 +65,7 @@ export class LevelSorn5_56 extends SornLevel.on(scene) {
         if (this.gameOver) return;
         this.right(phone);
         phone.picture = 'open';
-        for (const thing of [moon, stars, ...points, pad, darkness, role]) thing.active = false;
+        for (const thing of [moon, stars, ...dots, pad, darkness, fan]) thing.active = false;
       },
     );
   }

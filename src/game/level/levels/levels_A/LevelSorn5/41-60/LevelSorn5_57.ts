@@ -4,8 +4,8 @@ const scene = levelScene('小猫睡不着，怎么哄它？', {
   classroom: picture('classroom', { y: -40 }),
   sun: picture({ shining: 'sun', cool: 'sunCool' }, { x: 148, y: 222, life: 'breathe' }),
   water: picture({ calm: 'water', splashing: 'waterSplash' }, { x: -125, y: -130 }),
-  circle: picture('circle', { x: 130, y: -140 }),
-  girl: picture(
+  wool: picture('circle', { x: 130, y: -140 }),
+  kitten: picture(
     { awake: 'girl1', asleep: 'girl2' },
     { x: -35, y: 55, life: 'breathe' },
     {
@@ -13,7 +13,7 @@ const scene = levelScene('小猫睡不着，怎么哄它？', {
       face: area({ x: -55, y: 20, width: 280, height: 220 }),
     },
   ),
-  towel: picture('towel', { y: -275 }),
+  cloth: picture('towel', { y: -275 }),
 });
 
 /** The strokes that wipe the kitten's eyes away. */
@@ -22,17 +22,17 @@ const STROKES = 6;
 /** "The kitten can't sleep. How do you lull it?" Wipe its open eyes off the blackboard: it is only drawn in chalk. */
 export class LevelSorn5_57 extends SornLevel.on(scene) {
   openTouch() {
-    const { sun, water, circle, girl, eyes, face, towel } = this;
+    const { sun, water, wool, kitten, eyes, face, cloth } = this;
     this.decoy(sun, 'tap', () => this.react(sun, 'cool'));
-    this.decoy(girl, 'tap', () => this.react(eyes, 'wide'));
+    this.decoy(kitten, 'tap', () => this.react(eyes, 'wide'));
     this.decoy(water, 'tap', () => this.react(water, 'splashing'));
-    this.decoy(circle, 'tap', () => circle.runIfIdle(wobble()));
-    this.drag(towel, {
+    this.decoy(wool, 'tap', () => wool.runIfIdle(wobble()));
+    this.drag(cloth, {
       afterWin: false,
-      miss: (touch) => this.reject(touch, towel, 'click'),
+      miss: (touch) => this.reject(touch, cloth, 'click'),
     });
     this.rub(
-      towel,
+      cloth,
       STROKES,
       {
         over: face,
@@ -43,10 +43,10 @@ export class LevelSorn5_57 extends SornLevel.on(scene) {
         },
       },
       () => {
-        this.right(girl, 2.2);
+        this.right(kitten, 2.2);
         eyes.active = false;
-        girl.picture = 'asleep';
-        this.sendHome(towel);
+        kitten.picture = 'asleep';
+        this.sendHome(cloth);
       },
     );
   }

@@ -29,7 +29,7 @@ const scene = levelScene('拨通纸条上的号码就过关', {
     { x: -70, y: -185, life: 'breathe' },
   ),
   call: layer(
-    { btNo: picture('btNo', { x: -72, y: -160 }), btYes: picture('btYes', { x: 72, y: -160 }) },
+    { hangUpButton: picture('btNo', { x: -72, y: -160 }), answerButton: picture('btYes', { x: 72, y: -160 }) },
     { active: false },
   ),
   remark: picture({ none: null, tooHeavy: 'tooHeavy', hello: 'hello' }),
@@ -45,7 +45,7 @@ const MOBILE = /^1[358].{9}$/;
  */
 export class LevelSorn5_58 extends SornLevel.on(scene) {
   openTouch() {
-    const { note, dialler, keys, phone, call, btNo, btYes, remark } = this;
+    const { note, dialler, keys, phone, call, hangUpButton, answerButton, remark } = this;
     let isInCall = false;
     let pickedAt = phone.position;
     const refuse = () => {
@@ -84,6 +84,7 @@ export class LevelSorn5_58 extends SornLevel.on(scene) {
         phone.picture = 'calling';
       } else if (keys.value === ANSWER) {
         this.right(event);
+        keys.locked = true;
         note.active = false;
         phone.picture = 'rings';
         phone.run(together(moveTo({ x: 158, y: -15 }, 0.3), scaleTo(0.62, 0.3)), bob());
@@ -91,12 +92,12 @@ export class LevelSorn5_58 extends SornLevel.on(scene) {
         remark.position = { x: 105, y: 195 };
       } else this.wrong(event);
     };
-    this.touch(btNo, (touch) => {
+    this.touch(hangUpButton, (touch) => {
       call.active = false;
       this.wrong(touch);
       hangUp();
     });
-    this.touch(btYes, () => {
+    this.touch(answerButton, () => {
       call.active = false;
       phone.picture = 'answered';
       this.after(1.3, () => {

@@ -2,11 +2,11 @@ import { faceDown, levelScene, picture, SornLevel } from '#kit';
 
 const scene = levelScene('发型剪坏了，她不想被人看见', {
   salon: picture('salon', { y: -40 }),
-  role: picture('role', { x: -110, y: -130, life: 'breathe' }),
+  fox: picture('role', { x: -110, y: -130, life: 'breathe' }),
   curtain: picture('curtain', { x: -165, y: 60 }),
-  girl: picture({ crying: 'girl', staring: 'girlStares', calm: 'girlCalm' }, { x: 85, y: -95, life: 'breathe' }),
+  sheep: picture({ crying: 'girl', staring: 'girlStares', calm: 'girlCalm' }, { x: 85, y: -95, life: 'breathe' }),
   remark: picture({ none: null, stillSeen: 'stillSeen', unseen: 'unseen' }, { x: 120, y: 190 }),
-  scissor: picture('scissor', { x: 180, y: -360 }),
+  scissors: picture('scissor', { x: 180, y: -360 }),
   quilt: picture('quilt', { x: -160, y: -355 }),
   water: picture('water', { x: 15, y: -355 }),
 });
@@ -17,17 +17,17 @@ const scene = levelScene('发型剪坏了，她不想被人看见', {
  */
 export class LevelSorn5_59 extends SornLevel.on(scene) {
   openTouch() {
-    const { role, curtain, girl, remark, scissor, quilt, water } = this;
+    const { fox, curtain, sheep, remark, scissors, quilt, water } = this;
     const stare = () => {
-      this.react(girl, 'staring');
+      this.react(sheep, 'staring');
       this.react(remark, 'stillSeen');
     };
-    this.decoy(girl, stare);
-    this.drag([scissor, quilt, water, curtain], {
+    this.decoy(sheep, stare);
+    this.drag([scissors, quilt, water, curtain], {
       within: 'middle',
       afterWin: false,
       moved: (_touch, thing) => {
-        if (thing === curtain) role.active = false;
+        if (thing === curtain) fox.active = false;
       },
       tap: (touch) => {
         this.wrong(touch, 'click');
@@ -40,9 +40,9 @@ export class LevelSorn5_59 extends SornLevel.on(scene) {
       },
     });
     this.tilt(faceDown, () => {
-      this.right(girl);
-      role.active = false;
-      girl.picture = 'calm';
+      this.right(sheep);
+      fox.active = false;
+      sheep.picture = 'calm';
       remark.picture = 'unseen';
     });
   }
