@@ -36,7 +36,7 @@ const LEEWAY = 10;
 export class LevelSorn5_46 extends SornLevel.on(scene) {
   openTouch() {
     const { lady, belongings, suitor, body, title, hand, plea, excuse, wordArea } = this;
-    row([title, hand], -18);
+    row([title, hand], -14);
     wordArea.x = hand.x;
     const reachesWord = () => {
       const dx = suitor.x + HAND.x - wordArea.x;
