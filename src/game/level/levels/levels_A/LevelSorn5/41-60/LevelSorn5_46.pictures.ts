@@ -1,0 +1,22 @@
+import { animal, bubble, type Face, group, person, placeCard, states, watermelon, word } from '#draw';
+
+/** He holds a hand out to the upper right. */
+const suitor = (face: Face) => person('man', 400, { face, reach: { right: [150, 74] } });
+/** Her hands are full of watermelon. */
+const shopper = (face: Face) =>
+  group(person('lady', 370, { face, pose: 'carry' }).ink(), watermelon(210, 165).ink().at(0, -46));
+
+export const pictures = {
+  beach: placeCard('beach', { colouring: 'evening' }),
+  gull: animal('sparrow', 84, { pose: 'fly', colour: 'white', second: 'smoke' }).flip(),
+  ...states({ boy1: suitor('shy'), boy2: suitor('worry'), boyHolds: suitor('love') }),
+  ...states({ girl1: shopper('smile'), girl2: shopper('strain'), girlLaughs: shopper('happy') }),
+  /** "Quick, help him to hold a …" */
+  title: word('快帮他牵到', 54, { rim: 'white' }),
+  /** "… hand" */
+  hand: word('手', 54, { rim: 'white' }),
+  /** "I can't reach it!" */
+  tooHigh: bubble('够不着呀！', 'left'),
+  /** "I haven't a hand free!" */
+  full: bubble('抱着瓜，没有手！', 'right'),
+};

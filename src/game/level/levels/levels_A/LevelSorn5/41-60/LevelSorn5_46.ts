@@ -1,0 +1,77 @@
+import { area, hopTo, levelScene, meet, picture, row, SornLevel, stir } from '#kit';
+
+const scene = levelScene('', {
+  beach: picture('beach', { y: -40 }),
+  gull: picture('gull', { x: -150, y: 190, life: 'float' }),
+  lady: picture(
+    { calm: 'girl1', straining: 'girl2', laughing: 'girlLaughs' },
+    { x: 142, y: -215, life: 'breathe' },
+    {
+      belongings: area({ width: 150, height: 330 }),
+    },
+  ),
+  suitor: picture(
+    { shy: 'boy1', worried: 'boy2', inLove: 'boyHolds' },
+    { x: -125, y: -215, life: 'breathe' },
+    {
+      body: area({ x: 10, width: 170, height: 330 }),
+    },
+  ),
+  title: picture('title', { y: 430 }),
+  hand: picture('hand', { y: 430 }),
+  plea: picture('tooHigh', { x: -100, y: 25, active: false }),
+  excuse: picture('full', { x: 92, y: 20, active: false }),
+  wordArea: area({ y: 385, width: 130, height: 190 }),
+});
+
+/** Where his stretched-out hand is, from his middle. */
+const HAND = { x: 99, y: 56 };
+/** By how much he may miss the word on its left. */
+const LEEWAY = 10;
+
+/**
+ * "Quick, help him to hold a hand." Drag him up until he holds the word "手" (hand) of the question: hers are full of
+ * watermelon.
+ */
+export class LevelSorn5_46 extends SornLevel.on(scene) {
+  openTouch() {
+    const { lady, belongings, suitor, body, title, hand, plea, excuse, wordArea } = this;
+    row([title, hand], -14);
+    wordArea.x = hand.x;
+    const reachesWord = () => {
+      const dx = suitor.x + HAND.x - wordArea.x;
+      const dy = suitor.y + HAND.y - wordArea.y;
+      return dx >= -wordArea.width / 2 - LEEWAY && dx <= wordArea.width / 2 && Math.abs(dy) <= wordArea.height / 2;
+    };
+    const bother = (isNear: boolean) => {
+      suitor.picture = isNear ? 'worried' : 'shy';
+      lady.picture = isNear ? 'straining' : 'calm';
+      excuse.active = isNear;
+    };
+
+    stir(hand);
+    this.touch(hand, { on: 'press', silent: true, afterWin: false }, () => this.showBriefly(plea));
+    stir(lady);
+    this.decoy(lady, 'tap');
+    this.drag(suitor, {
+      within: 'middle',
+      afterWin: false,
+      fits: reachesWord,
+      hit: () => {
+        this.right(wordArea);
+        bother(false);
+        suitor.picture = 'inLove';
+        lady.picture = 'laughing';
+        suitor.adopt(hand);
+        hand.scale = 1.25;
+        this.put(hand, { x: HAND.x + 30, y: HAND.y + 26 }, 0.2);
+        suitor.run(hopTo(suitor.startPos, 0.6, { height: 20 }));
+      },
+      miss: (touch) => {
+        const isNear = meet(body, belongings);
+        if (!isNear) this.wrong(touch);
+        bother(isNear);
+      },
+    });
+  }
+}

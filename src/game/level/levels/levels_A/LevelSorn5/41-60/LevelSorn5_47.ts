@@ -1,0 +1,78 @@
+import { bob, levelScene, meet, middleOf, type Node, picture, row, SornLevel, spinAway } from '#kit';
+
+const scene = levelScene('', {
+  hall: picture('hall', { y: -40 }),
+  giraffe: picture(
+    { calm: 'girl', cold: 'girlCold', warm: 'girlWarm' },
+    { x: -68, y: -118, life: 'breathe' },
+    {
+      bootsOn: picture('shoes2', { x: 26, y: -262, active: false }),
+      warmersOn: picture('stockings2', { x: 26, y: -196, active: false }),
+      blanket: picture('towel', { x: 36, y: -104 }),
+      coatOn: picture('dress', { x: 36, y: -104, active: false }),
+      scarf: picture('scarf', { x: -26, y: 20, active: false }),
+      hatOn: picture('hat', { x: -43, y: 262, active: false }),
+    },
+  ),
+  coat: picture('dress', { x: 136, y: 62, scale: 0.85 }),
+  hat: picture('hat', { x: 178, y: 205 }),
+  warmers: picture('stockings1', { x: 48, y: 212 }),
+  boots: picture('shoes1', { x: 165, y: -360 }),
+  question: picture('title1', { y: 430 }),
+  scarfWord: picture('title2', { y: 430 }),
+});
+
+/** How many things the giraffe needs: the four in the hall, and the scarf. */
+const NEEDED = 5;
+
+/**
+ * "Wrap up warm before you go out, and remember the scarf." Put everything on the giraffe, and the word "围巾" (scarf)
+ * of the question too: there is no other scarf.
+ */
+export class LevelSorn5_47 extends SornLevel.on(scene) {
+  openTouch() {
+    const { giraffe, bootsOn, warmersOn, blanket, coatOn, scarf, hatOn } = this;
+    const { coat, hat, warmers, boots, question, scarfWord } = this;
+    row([question, scarfWord]);
+    const wornAs = new Map<Node, Node>([
+      [coat, coatOn],
+      [hat, hatOn],
+      [warmers, warmersOn],
+      [boots, bootsOn],
+      [scarfWord, scarf],
+    ]);
+    let worn = 0;
+    const isOnGiraffe = (thing: Node) => meet(middleOf(thing, 0.3), giraffe);
+    const putOn = (thing: Node) => {
+      const garment = wornAs.get(thing)!;
+      garment.active = true;
+      if (thing === coat) blanket.active = false;
+      worn += 1;
+      if (worn < NEEDED) return;
+      giraffe.picture = 'warm';
+      giraffe.run(bob());
+      this.right(giraffe);
+    };
+    const shiver = () => this.react(giraffe, 'cold');
+
+    this.drag([coat, hat, warmers, boots], {
+      fits: isOnGiraffe,
+      hit: (_touch, thing) => {
+        thing.active = false;
+        putOn(thing);
+      },
+      missed: shiver,
+    });
+    scarfWord.z = 1;
+    this.drag(scarfWord, {
+      when: () => !scarfWord.busy,
+      tap: 'nothing',
+      fits: isOnGiraffe,
+      hit: () => {
+        scarfWord.run(spinAway({ x: giraffe.x + scarf.x, y: giraffe.y + scarf.y }, 0.8, { degrees: 720 }));
+        putOn(scarfWord);
+      },
+      miss: 'home',
+    });
+  }
+}

@@ -1,0 +1,90 @@
+import {
+  bob,
+  borrowKey,
+  hide,
+  INK,
+  keypad,
+  layer,
+  levelScene,
+  moveTo,
+  picture,
+  plate,
+  SornLevel,
+  shield,
+  stir,
+  wobble,
+} from '#kit';
+
+const scene = levelScene('怎么拿到保险箱里的秘籍？', {
+  office: picture('office', { y: -40 }),
+  safe: picture({ shut: 'box1', open: 'box2' }, { x: 30, y: 55 }),
+  book: picture('book', { x: -45, y: 45, active: false }),
+  pad: picture('pad', { x: 52, y: 68 }),
+  overlay: layer(
+    {
+      shadow: plate({ width: 852, height: 1136, tint: INK, opacity: 130 }),
+      sheet: picture('password', { y: 40 }),
+      keys: keypad({ y: 40, scale: 0.8, longest: 5, prompt: '0', leadingZero: false, keepsText: true }),
+    },
+    { active: false },
+  ),
+  owner: picture(
+    { puzzled: 'owner', sulking: 'ownerSulks', cheering: 'ownerCheers' },
+    { x: 140, y: -300, life: 'breathe' },
+  ),
+  remark: picture({ none: null, notThat: 'notThat', locked: 'locked' }, { x: -40, y: -250 }),
+});
+
+/** The safe's keyhole, to which the key flies. */
+const LOCK = { x: -84, y: 47 };
+/** The speed of the key on its way to the lock, in units a second. */
+const KEY_SPEED = 500;
+
+/**
+ * "How does he get at the secret book in the safe?" Drag the key of the top bar to the safe: it has a
+ * keyhole too, and no code is right.
+ */
+export class LevelSorn5_48 extends SornLevel.on(scene) {
+  openTouch() {
+    const { safe, book, pad, overlay, shadow, sheet, keys, owner, remark } = this;
+    const complain = (what: 'notThat' | 'locked') => {
+      this.react(owner, 'sulking');
+      this.react(remark, what);
+    };
+    const open = () => {
+      safe.picture = 'open';
+      book.active = true;
+      book.run(bob());
+      owner.picture = 'cheering';
+      this.right(LOCK, 2.5);
+    };
+
+    stir(safe);
+    this.decoy(safe, 'tap', () => complain('locked'));
+    this.touch(pad, { silent: true, afterWin: false }, () => {
+      overlay.active = true;
+    });
+    this.touch(shadow, { silent: true }, () => {
+      overlay.active = false;
+    });
+    shield(sheet);
+    keys.onOk = (event) => {
+      this.wrong(event);
+      keys.runIfIdle(wobble());
+      complain('notThat');
+    };
+    borrowKey(this, (key) => {
+      let isUsed = false;
+      this.drag(key, {
+        tap: 'drop',
+        when: () => !isUsed,
+        drop: () => {
+          isUsed = true;
+          overlay.active = false;
+          pad.active = false;
+          key.run(moveTo(LOCK, Math.hypot(LOCK.x - key.x, LOCK.y - key.y) / KEY_SPEED), hide(), open);
+        },
+      });
+    });
+  }
+}

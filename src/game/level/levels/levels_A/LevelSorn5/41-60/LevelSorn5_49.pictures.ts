@@ -1,0 +1,69 @@
+import {
+  box,
+  bubble,
+  draw,
+  type Face,
+  fill,
+  frame,
+  group,
+  melt,
+  oval,
+  type Pose,
+  person,
+  place,
+  placeCard,
+  rect,
+  remote,
+  states,
+  stroke,
+  tv,
+  word,
+} from '#draw';
+
+const viewer = (face: Face, pose: Pose) => person('neighbour', 350, { face, pose });
+const TV = 330;
+const screenSize = { width: TV * 0.72, height: TV * 0.52 };
+
+export const pictures = {
+  livingRoom: placeCard('livingRoom', { colouring: 'cream' }),
+  /** The low cabinet that the television stands on. */
+  stand: melt(rect(380, 78, 'tan', 10), rect(168, 50, 'wood', 6).at(-90, 0), rect(168, 50, 'wood', 6).at(90, 0)),
+  tv: tv(TV),
+  /** What the television shows when it is on: a football match. */
+  screen: group(
+    frame(
+      screenSize.width,
+      screenSize.height,
+      place('meadow', screenSize.width, screenSize.height),
+      draw('⚽', 74).at(-34, -30),
+    ),
+    word('进球啦！', 40, { colour: 'red', rim: 'white' }).at(16, 50),
+  ),
+  /** A tablet. */
+  pc: group(melt(rect(128, 96, 'coal', 12), rect(108, 78, 'sky', 4)).ink(), draw('🎵', 46)),
+  box: box(170, { colour: 'tan' }),
+  /** A thick book that lies flat. */
+  book: melt(
+    rect(170, 44, 'blue', 8),
+    rect(156, 26, 'paper', 3).at(8, 0),
+    stroke('M-68 -4H82M-68 5H82', 2.5, 'silver'),
+  ),
+  /** A table with a cloth that hangs down to the floor. */
+  table: melt(
+    fill(
+      'M-140 -70H140L152 72Q133 90 114 72Q95 90 76 72Q57 90 38 72Q19 90 0 72Q-19 90 -38 72Q-57 90 -76 72Q-95 90 -114 72Q-133 90 -152 72Z',
+      'rose',
+      4,
+    ),
+    ...[-90, -30, 30, 90].flatMap((x) => [-28, 30].map((y) => oval(22, 22, 'pink').at(x + (y > 0 ? 30 : 0) - 10, y))),
+    rect(300, 26, 'crimson', 12).at(0, 68),
+  ),
+  remotecontrol: remote(150).turn(90),
+  ...states({
+    viewer: viewer('puzzled', 'think'),
+    viewerSulks: viewer('pout', 'fold'),
+    viewerCheers: viewer('happy', 'cheer'),
+  }),
+  /** "That button broke long ago." */
+  broken: bubble('按钮早就坏了', 'right'),
+};

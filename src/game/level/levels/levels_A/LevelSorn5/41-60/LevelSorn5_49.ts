@@ -1,0 +1,61 @@
+import { bob, distance, fadeTo, hide, levelScene, picture, SornLevel, scaleTo, together, turnBy, wobble } from '#kit';
+
+const scene = levelScene('球赛开始了，怎么打开电视？', {
+  livingRoom: picture('livingRoom', { y: -40 }),
+  stand: picture('stand', { x: -40, y: -35 }),
+  tv: picture('tv', { x: -40, y: 155 }, { screen: picture('screen', { x: -22, y: -16, active: false }) }),
+  remote: picture('remotecontrol', { x: -85, y: -385 }),
+  table: picture('table', { x: -85, y: -345 }),
+  box: picture('box', { x: -85, y: -205 }),
+  book: picture('book', { x: -85, y: -125 }),
+  tablet: picture('pc', { x: -85, y: -60 }),
+  viewer: picture(
+    { puzzled: 'viewer', sulking: 'viewerSulks', cheering: 'viewerCheers' },
+    { x: 140, y: -235, life: 'breathe' },
+  ),
+  remark: picture('broken', { x: 90, y: 0, active: false }),
+});
+
+/** How far a thing must be dragged away to be gone. */
+const AWAY = 170;
+
+/**
+ * "The match is on. How do you switch on the television?" With the remote control, which lies under all that has piled
+ * up: drag the things away from the top down, then tap it.
+ */
+export class LevelSorn5_49 extends SornLevel.on(scene) {
+  openTouch() {
+    const { tv, screen, remote, table, box, book, tablet, viewer, remark } = this;
+    /** What still lies on the remote control, from the top down. */
+    const pile = [tablet, book, box, table];
+    let isVanishing = false;
+
+    this.touch(tv, { silent: true, afterWin: false }, () => {
+      tv.runIfIdle(wobble(3, 3));
+      this.react(viewer, 'sulking');
+      this.showBriefly(remark);
+    });
+    this.touch(pile, { on: 'press', silent: true, when: (thing) => thing !== pile[0] }, () => {
+      for (const thing of pile) thing.runIfIdle(wobble(2, 2));
+    });
+    this.drag(pile, {
+      when: (thing) => thing === pile[0] && !isVanishing,
+      tap: (touch) => this.wrong(touch, 'lose'),
+      fits: (thing) => distance(thing, thing.startPos) >= AWAY,
+      hit: (_touch, thing) => {
+        isVanishing = true;
+        thing.run(together(scaleTo(0.2, 0.3), turnBy(900, 0.3), fadeTo(0, 0.3)), hide(), () => {
+          pile.shift();
+          isVanishing = false;
+        });
+      },
+      miss: (_touch, thing) => this.put(thing, thing.startPos, 0.1),
+    });
+    this.touch(remote, { when: () => pile.length === 0, afterWin: false }, (touch) => {
+      this.right(touch, 2.3);
+      remote.run(bob());
+      screen.active = true;
+      viewer.picture = 'cheering';
+    });
+  }
+}

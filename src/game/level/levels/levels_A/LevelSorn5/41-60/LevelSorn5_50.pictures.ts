@@ -1,0 +1,42 @@
+import {
+  animal,
+  bubble,
+  cloth,
+  type Face,
+  fill,
+  group,
+  melt,
+  type Pose,
+  person,
+  placeCard,
+  rect,
+  sign,
+  states,
+} from '#draw';
+
+const keeper = (face: Face, pose: Pose) => person('worker', 350, { face, pose });
+const panda = (face: Face) => animal('panda', 350, { pose: 'sit', face });
+
+/** One bamboo stalk with a few leaves. */
+const stalk = melt(
+  ...[-56, -19, 18, 55].map((y) => rect(20, 34, 'lime', 6).at(0, y)),
+  fill('M6 -40Q40 -64 64 -46Q36 -30 6 -34Z', 'green'),
+  fill('M-6 0Q-40 -24 -60 -4Q-34 12 -6 6Z', 'green'),
+);
+
+export const pictures = {
+  zoo: placeCard('garden', { colouring: 'morning' }, sign('熊猫馆', { colour: 'lime' }).scale(1.4).at(0, 250)),
+  ...states({ boy1: keeper('smug', 'fold'), boyLaughs: keeper('happy', 'hips'), boy2: keeper('shock', 'coverMouth') }),
+  ...states({
+    girl2: animal('bear', 350, { pose: 'sit', colour: 'white', face: 'happy' }),
+    /** Black paint has made a panda of the white bear. */
+    girl1: panda('worry'),
+    girlRefuses: panda('sick'),
+  }),
+  handkerchief: cloth(140, { colour: 'cyan' }),
+  bamboo: group(stalk.ink().turn(-12).at(-18, 0), stalk.ink().turn(14).at(20, -4)),
+  /** "A panda that is choosy!" */
+  choosy: bubble('还挺挑食！', 'right'),
+  /** "I'm a polar bear!" */
+  polarBear: bubble('我是北极熊！', 'left'),
+};

@@ -1,0 +1,59 @@
+import { area, bob, levelScene, picture, SornLevel, wobble } from '#kit';
+
+const scene = levelScene('她说自己不是熊猫，怎么证明？', {
+  zoo: picture('zoo', { y: -40 }),
+  keeper: picture({ sure: 'boy1', laughing: 'boyLaughs', amazed: 'boy2' }, { x: 158, y: -90, life: 'breathe' }),
+  bear: picture('girl2', { x: -72, y: -175 }),
+  paint: picture(
+    { worried: 'girl1', refusing: 'girlRefuses' },
+    { x: -72, y: -175, springy: false },
+    {
+      face: area({ x: -41, y: 60, width: 280, height: 250 }),
+    },
+  ),
+  remark: picture({ none: null, choosy: 'choosy', polarBear: 'polarBear' }, { x: 60, y: 120 }),
+  bamboo: picture('bamboo', { x: 176, y: -345, scale: 0.85 }),
+  handkerchief: picture('handkerchief', { x: 22, y: -392 }),
+});
+
+/** The strokes that wipe the paint off. */
+const STROKES = 6;
+
+/**
+ * "She says that she is no panda. How can she prove it?" Rub her face with the handkerchief: the black is only paint,
+ * and beneath it she is a polar bear.
+ */
+export class LevelSorn5_50 extends SornLevel.on(scene) {
+  openTouch() {
+    const { keeper, bear, paint, face, remark, bamboo, handkerchief } = this;
+    const wear = (share: number) => {
+      paint.opacity = 255 * (1 - 0.7 * share);
+    };
+
+    this.decoy([keeper, paint], 'tap', (_touch, thing) => thing.runIfIdle(wobble()));
+    this.drag(bamboo, {
+      tap: 'nothing',
+      miss: 'home',
+      afterWin: false,
+      to: face,
+      hit: () => {
+        this.sendHome(bamboo);
+        this.react(paint, 'refusing');
+        this.react(keeper, 'laughing');
+        this.react(remark, 'choosy');
+      },
+    });
+    this.drag(handkerchief, {
+      afterWin: false,
+      miss: (touch) => this.reject(touch, handkerchief, 'click'),
+    });
+    this.rub(handkerchief, STROKES, { over: face, axis: 'both', progress: wear, silent: true }, () => {
+      this.right(bear, 2.2);
+      paint.active = false;
+      bear.run(bob());
+      keeper.picture = 'amazed';
+      remark.picture = 'polarBear';
+      this.sendHome(handkerchief);
+    });
+  }
+}

@@ -1,0 +1,48 @@
+import {
+  bubble,
+  cloud,
+  type Face,
+  group,
+  oval,
+  type Pose,
+  person,
+  placeCard,
+  rain,
+  states,
+  sun,
+  umbrella,
+  withFace,
+} from '#draw';
+
+const lady = (face: Face, pose: Pose) => person('lady', 410, { face, pose, clothes: 'gown', colour: 'yellow' });
+const brolly = umbrella(210, 230, { colour: 'purple' });
+
+export const pictures = {
+  street: placeCard('street'),
+  sun: sun(150, 'happy'),
+  ...states({ girl: lady('worry', 'stand'), girlWet: lady('cry', 'shrug'), girlGlad: lady('happy', 'cheer') }),
+  ...states({
+    cloud: withFace(cloud(330, 'lilac'), 'sly'),
+    cloudLaughs: withFace(cloud(330, 'grey'), 'happy'),
+  }),
+  rain: rain(290, 330),
+  ...states({
+    umbrella: brolly,
+    /** Against the light, the umbrella turns out to be full of holes. */
+    umbrellaTorn: group(
+      brolly.ink(),
+      ...[
+        [-70, 66],
+        [-8, 84],
+        [58, 62],
+        [22, 52],
+      ].map(([x = 0, y = 0], i) =>
+        oval(30 - i * 2, 24, 'sky')
+          .ink()
+          .at(x, y),
+      ),
+    ),
+  }),
+  /** "Full of holes!" */
+  holes: bubble('全是窟窿！', 'left'),
+};

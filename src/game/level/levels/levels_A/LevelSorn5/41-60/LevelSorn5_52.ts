@@ -1,0 +1,66 @@
+import { bob, fadeTo, levelScene, moveBy, type Point, picture, SornLevel, together } from '#kit';
+
+const scene = levelScene('新裙子可不能淋湿，怎么办？', {
+  street: picture('street', { y: -40 }),
+  sun: picture('sun', { x: -150, y: 240, active: false, life: 'breathe' }),
+  lady: picture({ worried: 'girl', wet: 'girlWet', glad: 'girlGlad' }, { x: -30, y: -215, life: 'breathe' }),
+  umbrella: picture({ whole: 'umbrella', torn: 'umbrellaTorn' }, { x: 138, y: -300, rotation: 10 }),
+  remark: picture('holes', { x: 120, y: -60, active: false }),
+  cloud: picture(
+    { sly: 'cloud', laughing: 'cloudLaughs' },
+    { x: 0, y: 150, life: 'float' },
+    {
+      rain: picture('rain', { y: -230, active: false }),
+    },
+  ),
+});
+
+/**
+ * Where the cloud's middle must be to count as gone. A finger in that middle still reaches this on the narrowest screen.
+ */
+const isGone = ({ x, y }: Point) => Math.abs(x) > 200 || y > 370 || y < -450;
+
+/** "Her new dress mustn't get wet. What now?" Drag the cloud off the screen: then it can rain elsewhere. */
+export class LevelSorn5_52 extends SornLevel.on(scene) {
+  openTouch() {
+    const { sun, lady, umbrella, remark, cloud, rain } = this;
+    const pour = () => {
+      this.react(cloud, 'laughing', 1);
+      this.showBriefly(rain, 1);
+      this.react(lady, 'wet', 1);
+    };
+
+    this.decoy(lady, 'tap', pour);
+    this.drag(umbrella, {
+      tap: 'nothing',
+      miss: 'home',
+      afterWin: false,
+      to: lady,
+      hit: () => {
+        this.sendHome(umbrella);
+        this.react(umbrella, 'torn');
+        this.showBriefly(remark);
+      },
+    });
+    this.drag(cloud, {
+      afterWin: false,
+      moved: () => {
+        if (!isGone(cloud)) return;
+        this.right(lady);
+        const away = { x: Math.sign(cloud.x) * 200 };
+        cloud.run(together(moveBy(away, 0.3), fadeTo(0, 0.3)));
+        sun.active = true;
+        lady.picture = 'glad';
+        lady.run(bob());
+      },
+      tap: (touch) => {
+        this.wrong(touch, 'click');
+        pour();
+      },
+      miss: (touch) => {
+        this.wrong(touch, 'click');
+        pour();
+      },
+    });
+  }
+}

@@ -1,0 +1,58 @@
+import { hosts, levelScene, moveTo, picture, ShareUtil, SornLevel, stir } from '#kit';
+
+const scene = levelScene('这游戏怎么没有双人模式？', {
+  playground: picture('playground', { y: -40 }),
+  invite: picture('bt', { y: 170 }),
+  seesaw: picture({ lopsided: 'seesaw', level: 'seesawLevel' }, { y: -315, springy: false }),
+  girl: picture({ bored: 'girl1', cheering: 'girl2' }, { x: -160, y: -238, life: 'breathe' }),
+  twin: picture('girl2', { x: 162, y: -198, active: false, life: 'breathe' }),
+  selection: picture('selection', { x: -160, y: -238, opacity: 0 }),
+  copyMenu: picture('copy', { x: -150, y: -25, active: false }),
+});
+
+/** How long the girl must be held until she can be copied. */
+const HOLD = 1;
+
+/**
+ * "Why does this game have no mode for two?" Hold the girl as one holds a picture on a phone, and tap "复制" (copy):
+ * then there are two.
+ */
+export class LevelSorn5_55 extends SornLevel.on(scene) {
+  openTouch() {
+    const { invite, seesaw, girl, twin, selection, copyMenu } = this;
+    stir(girl);
+    this.hold(
+      girl,
+      HOLD,
+      {
+        silent: true,
+        progress: (share) => {
+          if (!copyMenu.active && !this.gameOver) selection.opacity = share && 100 + 155 * share;
+        },
+      },
+      () => {
+        if (!this.gameOver) copyMenu.active = true;
+      },
+    );
+    this.touch(girl, { on: 'lift', silent: true, afterWin: false }, (touch) => {
+      if (!copyMenu.active) this.wrong(touch, 'lose');
+      this.react(girl, 'cheering', 0.7);
+    });
+    this.touch(invite, () =>
+      ShareUtil.share('level', this.levelIndex, {
+        success: () => hosts.weChat?.toast?.('分享成功', 2),
+        fail: () => hosts.weChat?.confirm?.({ title: '分享', content: '分享失败', yes: '确定' }, () => {}),
+      }),
+    );
+    this.touch(copyMenu, () => {
+      this.right(twin);
+      copyMenu.active = false;
+      selection.active = false;
+      invite.active = false;
+      seesaw.picture = 'level';
+      twin.active = true;
+      girl.picture = 'cheering';
+      girl.run(moveTo({ y: twin.y }, 0.25));
+    });
+  }
+}

@@ -1,0 +1,64 @@
+import {
+  type Art,
+  animal,
+  bubble,
+  type Colour,
+  type Drawing,
+  draw,
+  frame,
+  glow,
+  group,
+  melt,
+  moon,
+  oval,
+  person,
+  place,
+  rect,
+  row,
+  sparkles,
+  stroke,
+  word,
+} from '#draw';
+
+const SCREEN = { width: 430, height: 650 };
+
+const phone = (...screen: readonly Art[]) =>
+  group(
+    melt(rect(480, 810, 'coal', 64), rect(84, 12, 'stone', 6).at(0, 378)).ink(),
+    frame(SCREEN.width, SCREEN.height, ...screen)
+      .rounded(16)
+      .at(0, 36),
+  );
+
+const app = (colour: Colour, sign: Drawing) => group(rect(84, 84, colour, 22).ink(), draw(sign, 52));
+
+export const pictures = {
+  /** The phone with its lock screen: "Enter the code". */
+  phone1: phone(
+    place('hills', SCREEN.width, SCREEN.height, { colouring: 'night' }),
+    word('输入密码', 40, { colour: 'white' }).plain().at(0, 212),
+  ),
+  /** The phone unlocked, with its owner's dog. */
+  phone2: phone(
+    place('hills', SCREEN.width, SCREEN.height, { colouring: 'morning' }),
+    row([app('lemon', '📷'), app('pink', '🎵'), app('lime', '💬')], 38).at(0, 130),
+    animal('dog', 290, { pose: 'sit', face: 'happy' }).ink().at(0, -130),
+  ),
+  moon: moon(84, 'sleep'),
+  stars: sparkles(80),
+  point1: oval(26, 26, 'stone'),
+  point2: oval(26, 26, 'yellow'),
+  /** The home button, with the lines of a fingerprint. */
+  home: group(
+    melt(oval(96, 96, 'silver'), oval(80, 80, 'smoke')).ink(),
+    stroke('M-22 16V-2A22 24 0 0 1 22 -2V14M-11 20V0A11 13 0 0 1 11 0V20M0 2V22', 4.5, 'stone').plain(),
+  ),
+  glow: glow(190, { colour: 'lime' }),
+  /** A fan of the number 6, which also means "well done". */
+  role: group(
+    person('man', 420, { face: 'wow', pose: 'cheer', extra: ['sunglasses'], colour: 'rose' }).ink(),
+    bubble('老铁，666！').ink().at(70, 260),
+  ),
+  /** "I haven't made out the fingerprint yet …" */
+  unclear: bubble('还没看清指纹…', 'middle'),
+};

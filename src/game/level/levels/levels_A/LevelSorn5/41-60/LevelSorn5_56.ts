@@ -1,0 +1,72 @@
+import { hide, INK, keypad, levelScene, picture, plate, row, SornLevel, wait, wobble } from '#kit';
+
+const LENGTH = 6;
+
+const scene = levelScene('忘了密码，怎么解锁手机？', {
+  phone: picture({ locked: 'phone1', open: 'phone2' }, { y: -45, springy: false }),
+  moon: picture('moon', { x: -150, y: 248, life: 'float' }),
+  stars: picture('stars', { x: 150, y: 250, life: 'flicker' }),
+  glow: picture('glow', { y: -398, opacity: 0 }),
+  home: picture('home', { y: -398 }),
+  dots: Array.from({ length: LENGTH }, () => picture({ free: 'point1', taken: 'point2' }, { y: 152 })),
+  pad: keypad({ y: -80, scale: 0.92, longest: LENGTH, display: false, ok: false, keepsText: true }),
+  unclear: picture('unclear', { y: -305, active: false }),
+  darkness: plate({ width: 852, height: 1136, tint: INK, opacity: 190, active: false }),
+  fan: picture('role', { y: -120, active: false }),
+});
+
+/** How long the home button must be held. */
+const HOLD = 1.5;
+/** The code that calls a fan of the number 6. It doesn't unlock the phone either. */
+const JOKE = '666666';
+
+/**
+ * "The code is forgotten. How do you unlock the phone?" Hold the home button: it knows the owner's fingerprint, and no
+ * code is right.
+ */
+export class LevelSorn5_56 extends SornLevel.on(scene) {
+  openTouch() {
+    const { phone, moon, stars, glow, home, dots, pad, unclear, darkness, fan } = this;
+    row(dots, 22);
+    const startAgain = () => {
+      pad.clear();
+      pad.locked = false;
+    };
+
+    pad.onKey = () => this.play('lose');
+    pad.onChange = (entry) => {
+      for (const [i, dot] of dots.entries()) dot.picture = i < entry.length ? 'taken' : 'free';
+    };
+    pad.onOk = () => {
+      pad.locked = true;
+      this.wrong(phone);
+      phone.runIfIdle(wobble(2, 2));
+      this.after(0.7, () => {
+        if (this.gameOver) return;
+        if (pad.value !== JOKE) return startAgain();
+        darkness.active = fan.active = true;
+        fan.run(wait(1.5), hide(), () => {
+          darkness.active = false;
+          startAgain();
+        });
+      });
+    };
+    this.decoy(fan, 'tap');
+    this.decoy(home, 'tap', () => this.showBriefly(unclear));
+    this.hold(
+      home,
+      HOLD,
+      {
+        progress: (share) => {
+          glow.opacity = 255 * share;
+        },
+      },
+      () => {
+        if (this.gameOver) return;
+        this.right(phone);
+        phone.picture = 'open';
+        for (const thing of [moon, stars, ...dots, pad, darkness, fan]) thing.active = false;
+      },
+    );
+  }
+}

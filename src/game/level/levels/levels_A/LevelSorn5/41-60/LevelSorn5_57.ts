@@ -1,0 +1,53 @@
+import { area, levelScene, picture, SornLevel, wobble } from '#kit';
+
+const scene = levelScene('小猫睡不着，怎么哄它？', {
+  classroom: picture('classroom', { y: -40 }),
+  sun: picture({ shining: 'sun', cool: 'sunCool' }, { x: 148, y: 222, life: 'breathe' }),
+  water: picture({ calm: 'water', splashing: 'waterSplash' }, { x: -125, y: -130 }),
+  wool: picture('circle', { x: 130, y: -140 }),
+  kitten: picture(
+    { awake: 'girl1', asleep: 'girl2' },
+    { x: -35, y: 55, life: 'breathe' },
+    {
+      eyes: picture({ open: 'eyes', wide: 'eyesWide' }, { x: -55, y: 15, springy: false }),
+      face: area({ x: -55, y: 20, width: 280, height: 220 }),
+    },
+  ),
+  cloth: picture('towel', { y: -275 }),
+});
+
+/** The strokes that wipe the kitten's eyes away. */
+const STROKES = 6;
+
+/** "The kitten can't sleep. How do you lull it?" Wipe its open eyes off the blackboard: it is only drawn in chalk. */
+export class LevelSorn5_57 extends SornLevel.on(scene) {
+  openTouch() {
+    const { sun, water, wool, kitten, eyes, face, cloth } = this;
+    this.decoy(sun, 'tap', () => this.react(sun, 'cool'));
+    this.decoy(kitten, 'tap', () => this.react(eyes, 'wide'));
+    this.decoy(water, 'tap', () => this.react(water, 'splashing'));
+    this.decoy(wool, 'tap', () => wool.runIfIdle(wobble()));
+    this.drag(cloth, {
+      afterWin: false,
+      miss: (touch) => this.reject(touch, cloth, 'click'),
+    });
+    this.rub(
+      cloth,
+      STROKES,
+      {
+        over: face,
+        axis: 'both',
+        silent: true,
+        progress: (share) => {
+          eyes.opacity = 255 * (1 - 0.8 * share);
+        },
+      },
+      () => {
+        this.right(kitten, 2.2);
+        eyes.active = false;
+        kitten.picture = 'asleep';
+        this.sendHome(cloth);
+      },
+    );
+  }
+}

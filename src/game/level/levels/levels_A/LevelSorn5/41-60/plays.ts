@@ -1,0 +1,103 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelSorn5_46: {
+    'drag suitor 150 550, see suitor inLove, see lady laughing': 'tick won',
+    'drag suitor to lady, see suitor worried, see excuse shown, drag suitor -250 0, see suitor shy, see excuse hidden':
+      'cross lost',
+    'drag suitor -60 300': 'cross lost',
+    'tap lady': 'click cross lost',
+    'tap suitor': 'click cross lost',
+  },
+  LevelSorn5_47: {
+    'drag coat to giraffe, see blanket hidden, drag hat to giraffe, drag warmers to giraffe, drag boots to giraffe, drag scarfWord to giraffe, see scarf shown':
+      'tick won',
+    'drag scarfWord to giraffe, wait 0.8, see scarfWord hidden, drag boots to giraffe, drag warmers to giraffe, drag hat to giraffe, drag coat to giraffe':
+      'tick won',
+    'drag coat to giraffe, drag hat to giraffe, drag warmers to giraffe, drag boots to giraffe': '',
+    'drag hat 0 -60, see giraffe cold': 'cross lost',
+    'drag scarfWord 0 -90, tap scarfWord': '',
+  },
+  LevelSorn5_48: {
+    'wait 1, drag key to safe, wait 1, see safe open, see book shown': 'tick won 2.5',
+    'wait 1, tap key, wait 2, see book shown': 'tick won 2.5',
+    'tap pad, type keys 426, see owner sulking, see keys.display 426': 'cross lost',
+    'tap pad, type keys 0123456, see keys.display 12345': 'cross lost',
+    'tap pad, tap 0/-260, see overlay hidden': '',
+    'tap -100/-60': 'click cross lost',
+  },
+  LevelSorn5_49: {
+    'drag tablet 0 200, wait 0.1, drag book 0 200, wait 0.1, drag box 0 200, wait 0.1, drag table 0 200, wait 0.1, tap remote, see screen shown':
+      'click tick won 2.3',
+    'drag tablet 0 160, wait 0.1, see tablet at -85/-60': '',
+    'tap tablet': 'lose cross lost',
+    'tap table, tap tv, see remark shown': '',
+  },
+  LevelSorn5_50: {
+    'rub handkerchief on face 9, see paint hidden, see keeper amazed': 'tick won 2.2',
+    'rub handkerchief on face 4, see paint shown': 'click cross lost',
+    'drag bamboo to face, see paint refusing': '',
+    'tap paint': 'click cross lost',
+  },
+  LevelSorn5_51: {
+    'drag banner 0 -150, tap small, see small caught': 'click tick won',
+    'drag banner 0 480, tap small': 'click tick won',
+    'tap small, see small sly': 'click cross lost',
+    'drag banner 0 60, tap small': 'click cross lost',
+    'drag banner 0 -150, tap middling, see middling proud': 'click cross lost',
+    'tap banner': 'click cross lost',
+  },
+  LevelSorn5_52: {
+    'drag cloud 240 0, see lady glad': 'tick won',
+    'drag cloud 0 250': 'tick won',
+    'drag cloud -140 0, see rain shown, see lady wet, wait 1, see cloud at -140/150': 'click cross lost',
+    'drag umbrella to lady, see umbrella torn': '',
+    'tap lady': 'click cross lost',
+  },
+  LevelSorn5_53: {
+    'rub trousers 100, see washer glad': 'tick won',
+    'rub trousers 60': '',
+    'drag sponge to trousers, see washer puzzled': 'cross lost',
+    'drag scissors to trousers, see trousers hidden, rub trousers 100, see trousers shown': 'cross lost tick won',
+    'tap trousers': 'click cross lost',
+  },
+  LevelSorn5_54: {
+    'drag glasses.0 to mouth, wait 0.6, drag glasses.1 to mouth, wait 0.6, drag glasses.2 to mouth': 'tick won',
+    'drag glasses.0 to mouth, see cat drinking, drag glasses.1 to mouth, see glasses.1 milk': 'cross lost',
+    'drag glasses.0 to glasses.1, see cat puzzled, see remark uneven': 'cross lost',
+    'tap table': 'click cross lost',
+  },
+  LevelSorn5_55: {
+    'hold girl 1.1, see copyMenu shown, tap copyMenu, see twin shown': 'click tick won',
+    'hold girl 0.8, see copyMenu hidden': 'lose cross lost',
+    'tap invite': 'click',
+  },
+  LevelSorn5_56: {
+    'hold home 1.6, see phone open': 'click tick won',
+    'hold home 1.2, see unclear shown': 'click cross lost',
+    'type pad 123456, see dots.5 taken, wait 0.8, see dots.0 free': 'lose lose lose lose lose lose cross lost',
+    'type pad 666666, wait 0.8, see fan shown, wait 1.6, see fan hidden': 'lose lose lose lose lose lose cross lost',
+    'type pad 12, tap CE, see dots.0 free': 'lose lose lose',
+  },
+  LevelSorn5_57: {
+    'rub cloth on face 9, see eyes hidden, see kitten asleep': 'tick won 2.2',
+    'rub cloth on face 4, see kitten awake': 'click cross lost',
+    'tap sun, see sun cool': 'click cross lost',
+    'tap cloth': 'click cross lost',
+  },
+  LevelSorn5_58: {
+    'drag2 phone 320 0, type keys 666888#': 'lose tick won',
+    'drag2 phone 0 420, type keys 666888#': 'lose tick won',
+    'drag phone 320 0, see phone smug, see phone at -70/-185': '',
+    'drag2 phone 0 420, type keys 666888': 'lose cross lost',
+    'drag2 phone 0 420, type keys 13800138000, see phone calling, tap hangUpButton, see phone asleep':
+      'lose click cross lost',
+    'drag2 phone 0 420, type keys 13800138000, tap answerButton, see phone answered': 'lose click cross lost',
+  },
+  LevelSorn5_59: {
+    'tilt down, see sheep calm': 'tick won',
+    'drag quilt to sheep, see sheep staring, see quilt at -160/-355': 'click cross lost',
+    'drag curtain 200 0, see fox hidden, see curtain at 35/60': 'click cross lost',
+    'tap sheep': 'click cross lost',
+  },
+};
