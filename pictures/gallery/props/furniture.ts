@@ -1,4 +1,4 @@
-import { bed, blackboard, curtain, door, quilt, rod, shelf, table, window } from '#draw';
+import { bed, blackboard, curtain, door, doorLeaf, group, quilt, rect, rod, shelf, table, window } from '#draw';
 import type { Exhibit } from '../exhibit';
 
 export const furniture: readonly Exhibit[] = [
@@ -9,6 +9,11 @@ export const furniture: readonly Exhibit[] = [
     call: 'door(width, height, { open })',
     words: '门 door',
     samples: () => ({ door: door(150, 250), 'door open': door(150, 250, { open: true }) }),
+  },
+  {
+    call: 'doorLeaf(width, height, colour)',
+    words: '门 开着的门 door open leaf',
+    samples: () => ({ doorLeaf: group(rect(150, 250, 'night'), doorLeaf(150, 250)) }),
   },
   { call: 'table(width, height)', words: '桌子 书桌 table desk', samples: () => ({ table: table(300, 150) }) },
   { call: 'shelf(width)', words: '架子 shelf', samples: () => ({ shelf: shelf(250) }) },

@@ -90,6 +90,15 @@ export function door(width: number, height: number, { open = false, colour = 'wo
   });
 }
 
+/**
+ * The leaf of a door of this size, swung open to the left: it lies over a doorway of one's own, which is centred on the
+ * origin. For a door that is hinged on the right, mirror it with `flip`. `colour` defaults to `'wood'`.
+ */
+export function doorLeaf(width: number, height: number, colour: Colour = 'wood'): Art {
+  const [hinge, edge, top] = [-width / 2, -width * 0.29, height / 2];
+  return group(fill(`M${hinge} ${-top}L${edge} ${-top - 22}V${top - 20}L${hinge} ${top}Z`, colour));
+}
+
 /** A table seen from the side, centred on the origin: its top is at y = height / 2 and at the spot `top`. `colour` defaults to `'wood'`. */
 export function table(width: number, height: number, colour: Colour = 'wood'): Art {
   const leg = (x: number): Part => [
