@@ -1,0 +1,44 @@
+import {
+  bubble,
+  card,
+  type Face,
+  group,
+  numbered,
+  type Pose,
+  person,
+  place,
+  rect,
+  ring,
+  shower,
+  states,
+  umbrella,
+  watermelon,
+} from '#draw';
+
+/** A road sign that forbids melons. */
+const noMelon = group(
+  rect(14, 250, 'stone', 4).at(0, -150),
+  ring(176, 176, 20, 'red').ink(),
+  watermelon(112, 88).ink(),
+  rect(16, 150, 'red').turn(-45).ink(),
+);
+
+const riddle = (face: Face, pose: Pose) => {
+  const woman = person('lady', 360, { face, pose, reach: { right: [62, -8] } });
+  return group(umbrella(280, 330).pin('grip', [-48, -60]), woman.at(-110, -60), noMelon.at(140, 35));
+};
+
+export const pictures = {
+  village: card(place('village', 510, 590, 0.35)),
+  ...numbered(
+    'rain',
+    ([1, 2, 3] as const).map((frame) => shower(490, 560, frame)),
+  ),
+  ...states({
+    girlmelon: riddle('calm', 'stand'),
+    shrugging: riddle('puzzled', 'shrug'),
+    teasing: riddle('wink', 'hips'),
+  }),
+  /** "None of your business!" */
+  joke: bubble('与你无关！'),
+};

@@ -1,0 +1,31 @@
+import { bubble, bust, car, fill, melt, oval, person, placeCard, signpost, states, word } from '#draw';
+
+/** A puddle of oil with a rainbow shine, and a margin for the finger. */
+const oil = (width: number) =>
+  melt(
+    fill(
+      'M-60 4C-66 -18 -30 -20 -18 -16C2 -28 30 -22 38 -14C66 -16 70 8 50 14C30 26 0 18 -16 20C-40 26 -58 18 -60 4Z',
+      'coal',
+    ),
+    oval(42, 9, 'purple').at(-12, 5),
+    oval(22, 5, 'cyan').at(-14, 6),
+  )
+    .scale(width / 130)
+    .ink()
+    .pad(0, 14);
+
+export const pictures = {
+  street: placeCard('street', { ground: 0.42 }, signpost(180, 260, word('修车铺\n200米', 42)).at(145, 110)),
+  oil_1: oil(130),
+  oil_2: oil(120),
+  /** The car's inside, which lies behind the driver. */
+  seats: car(330, { open: true, colour: 'blue', only: 'back' }),
+  car: car(330, { open: true, colour: 'blue', only: 'front' }),
+  ...states({
+    girl_1: person('woman', 400, { face: 'worry', pose: 'coverMouth' }),
+    girl_2: person('woman', 400, { face: 'dizzy', pose: 'sit' }),
+  }),
+  girl_3: bust('woman', 140, { face: 'happy' }),
+  /** "Off to the garage!" */
+  thanks: bubble('开去修车喽！', 'right'),
+};

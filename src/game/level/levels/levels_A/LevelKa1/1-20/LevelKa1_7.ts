@@ -1,0 +1,81 @@
+import { area, distance, Ka1Level, levelScene, meet, moveBy, type Node, picture, type Touch, wait } from '#kit';
+
+const scene = levelScene('车漏油了，快帮帮女司机', {
+  street: picture('street', { y: -40 }),
+  leak: picture('oil_1', { x: 75, y: -350 }),
+  puddle: picture('oil_2', { x: -75, y: -402 }),
+  seats: picture('seats', { x: 58, y: -220 }),
+  driver: picture({ worried: 'girl_1', slipped: 'girl_2', driving: 'girl_3' }, { x: -175, y: -150, life: 'breathe' }),
+  car: picture('car', { x: 58, y: -220, springy: false }),
+  seat: area({ x: 65, y: -200, width: 230, height: 300 }),
+  thanks: picture('thanks', { x: -70, y: 150, active: false, life: 'float' }),
+});
+
+/** The touches of the car at which the leak gets so bad that the driver slips. */
+const TOO_MANY_NUDGES = 3;
+/** The units up to which a moved driver counts as tapped. */
+const TAP_REACH = 10;
+/** Where the driver sits in the car. */
+const AT_THE_WHEEL = { x: 43, y: -122 };
+
+/** "The car leaks oil. Help the driver!" Drag her into the car: no finger stops the leak, but the garage is next door. */
+export class LevelKa1_7 extends Ka1Level.on(scene) {
+  openTouch() {
+    const { leak, puddle, seats, driver, car, seat, thanks } = this;
+    let nudges = 0;
+    let busy = false;
+    const slip = (touch: Touch, oil: Node) => {
+      if (busy) return;
+      busy = true;
+      nudges = 0;
+      oil.scale = 2;
+      driver.run(
+        wait(0.3),
+        () => {
+          driver.picture = 'slipped';
+          driver.y -= 30;
+          this.wrong(touch);
+        },
+        wait(0.7),
+        () => {
+          driver.picture = 'worried';
+          driver.y += 30;
+          oil.scale = 1;
+          busy = false;
+        },
+      );
+    };
+    const nudge = (touch: Touch) => {
+      if (busy) return;
+      nudges += 1;
+      if (nudges === TOO_MANY_NUDGES) slip(touch, leak);
+      else leak.scale = 1 + 0.2 * nudges;
+    };
+    const driveOff = () => {
+      busy = true;
+      driver.picture = 'driving';
+      driver.position = AT_THE_WHEEL;
+      thanks.active = true;
+      for (const part of [seats, driver, car]) part.run(moveBy({ x: 14 }, 0.8));
+    };
+
+    this.touch(leak, slip);
+    this.touch(puddle, 'release', slip);
+    this.touch(car, nudge);
+    this.drag(driver, {
+      when: () => !busy,
+      drop: (touch) => {
+        if (meet(driver, seat)) {
+          this.right(touch, 1.55);
+          driveOff();
+        } else if (distance(driver, driver.startPos) > TAP_REACH) {
+          this.reject(touch, driver);
+          nudges = 0;
+        } else {
+          this.play('click');
+          nudge(touch);
+        }
+      },
+    });
+  }
+}

@@ -1,0 +1,28 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelKa1_7: {
+    'drag driver to seat, see driver driving': 'tick won 1.55',
+    'drag driver 0 60, see driver worried': 'cross lost',
+    'tap leak, wait 0.4, see driver slipped, wait 0.8, see driver worried': 'click cross lost',
+    'tap puddle, wait 0.4, see driver slipped': 'click cross lost',
+    'tap car 2': 'click click',
+    'tap car 2, tap driver, wait 0.4, see driver slipped, tap car': 'click click click cross lost click',
+  },
+  LevelKa1_15: {
+    'type input 雨女无瓜, see riddle teasing': 'click tick won 1.55',
+    'type input 与你无关, see riddle shrugging': 'click cross lost',
+  },
+  LevelKa1_16: {
+    'tap grass, wait 0.6, tap hunter, see hunter watering': 'click click tick won 1.55',
+    'tap 158/-20, wait 1, see man startled': 'click cross lost',
+    'tap cloud, see man frizzy': 'click cross lost',
+    'tap fire, wait 0.6, see man startled': 'click cross lost',
+  },
+  LevelKa1_20: {
+    'tap places.1, tap places.2, tap places.3, see sum 5-3=6': 'click click click tick won 1.55',
+    'tap places.3, tap places.1, tap places.2': 'click click click tick won 1.55',
+    'tap places.2, tap places.3, tap places.4, see sum 5-3=2': 'click click click',
+    'tap places.0, tap places.1, tap places.2, tap places.3, tap places.4': 'click click click click click cross lost',
+  },
+};

@@ -1,0 +1,33 @@
+import { type Art, animal, bubble, card, column, draw, type Face, group, panel, place, row, states, word } from '#draw';
+
+const boot = draw('👢', 50).ink();
+/** A pair is 8, a single boot 4. */
+const pair = row([boot, boot], -14);
+const cat = animal('cat', 68, { pose: 'sit' }).ink();
+const sum = (...terms: (Art | string)[]) =>
+  row(
+    terms.map((term) => (typeof term === 'string' ? word(term, 46).plain() : term)),
+    10,
+  );
+
+const owl = (face: Face, pose: 'stand' | 'fly' = 'stand') => animal('owl', 150, { face, pose });
+
+export const pictures = {
+  classroom: card(place('classroom', 510, 590, 0.3)),
+  pic: group(
+    panel(494, 350),
+    column(
+      [
+        sum(pair, '+', pair, '+', pair, '=24'),
+        sum(pair, '+', cat, '+', cat, '=14'),
+        sum(boot, '+', cat, '×', boot, '=？'),
+      ],
+      40,
+    ).centre(),
+  ),
+  ...states({ owl: owl('smug'), owlHooting: owl('puzzled'), owlAmazed: owl('happy', 'fly') }),
+  /** "Look again, closely!" */
+  advice: bubble('再看仔细一点！'),
+  /** "Straight on to the fourth year!" */
+  praise: bubble('直接升四年级！'),
+};

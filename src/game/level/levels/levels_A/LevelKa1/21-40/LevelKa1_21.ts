@@ -1,0 +1,32 @@
+import { counter, Ka1Level, levelScene, picture } from '#kit';
+
+const scene = levelScene('三年级的题，你会做吗？', {
+  classroom: picture('classroom', { y: 75 }),
+  sums: picture('pic', { y: 160 }),
+  owl: picture({ waiting: 'owl', hooting: 'owlHooting', amazed: 'owlAmazed' }, { x: -130, y: -135, life: 'breathe' }),
+  advice: picture('advice', { x: 60, y: -110, active: false }),
+  praise: picture('praise', { x: 60, y: -110, active: false }),
+  input: counter({ start: 10, clear: false }),
+});
+
+/**
+ * "A sum for the third year at school: can you do it?" A pair of boots is 8 and a cat 3. The last line has single
+ * boots, and multiplication comes first: 4 + 3 × 4 = 16.
+ */
+export class LevelKa1_21 extends Ka1Level.on(scene) {
+  openTouch() {
+    const { owl, advice, praise, input } = this;
+    this.touch(owl, { silent: true, afterWin: false }, () => this.react(owl, 'hooting'));
+    this.answer(input, 16, {
+      delay: 1.55,
+      solved: () => {
+        owl.picture = 'amazed';
+        praise.active = true;
+      },
+      missed: () => {
+        this.react(owl, 'hooting');
+        this.showBriefly(advice);
+      },
+    });
+  }
+}
