@@ -1,0 +1,73 @@
+import { area, eased, Ka1Level, levelScene, mask, picture, type Touch, turnBy } from '#kit';
+
+const scene = levelScene('拆迁预算不够，怎么一次推倒四栋楼？', {
+  hills: picture('hills', { y: -40 }),
+  ground: mask(
+    { y: -40, width: 506, height: 816 },
+    {
+      houses: ([1, 2, 3, 4] as const).map((k) =>
+        picture(
+          { standing: `house_${k}_1`, rubble: `house_${k}_2` },
+          { x: 98 * k - 245, y: -175, anchorY: 0, springy: false },
+        ),
+      ),
+    },
+  ),
+  beforeRow: area({ x: -312, y: -40, width: 230, height: 820 }),
+  behindRow: area({ x: 312, y: -40, width: 230, height: 820 }),
+  foreman: picture({ broke: 'foreman', cheering: 'foremanCheering' }, { x: -110, y: -325, life: 'breathe' }),
+  complaint: picture({ budget: 'budget', saved: 'saved' }, { x: 90, y: -290 }),
+});
+
+/** The seconds from the fall of one house to that of the next. */
+const DOMINO = 0.2;
+/** The units that a finger must cover to push a house, and in the empty space beside the row. */
+const PUSH = 10;
+const SWIPE = 30;
+
+/** "The money won't do. How do you bring down four houses at once?" Push the outermost one onto the others, as dominoes. */
+export class LevelKa2_11 extends Ka1Level.on(scene) {
+  openTouch() {
+    const { houses, beforeRow, behindRow, foreman, complaint } = this;
+    let falling = false;
+    const fall = (house: (typeof houses)[number], way: 1 | -1) => {
+      const edge = (way * house.width) / 2;
+      house.anchorX = way > 0 ? 1 : 0;
+      house.x += edge;
+      house.run(eased(turnBy(90 * way, 1), 'in'), () => {
+        house.rotation = 0;
+        house.anchorX = 0.5;
+        house.x -= edge;
+        house.picture = 'rubble';
+      });
+    };
+    /** Topples the houses from `first` to the end of the row: to the right if `way` is 1, else to the left. */
+    const topple = (first: number, way: 1 | -1, touch: Touch) => {
+      if (falling) return;
+      falling = true;
+      const row = way > 0 ? houses.slice(first) : houses.slice(0, first + 1).reverse();
+      for (const [i, house] of row.entries()) this.after(DOMINO * i, () => fall(house, way));
+      this.after(DOMINO * row.length, () => {
+        if (row.length < houses.length) return this.wrong(touch, 1);
+        this.right(touch, 1);
+        foreman.picture = 'cheering';
+        complaint.picture = 'saved';
+      });
+    };
+
+    this.oneChance();
+    const when = () => !falling;
+    this.touch([...houses, beforeRow, behindRow], { when }, () => {});
+    this.touch(houses, { on: 'lift', silent: true, afterWin: false, when }, (touch, house) => {
+      if (Math.abs(touch.way.x) > PUSH) return topple(houses.indexOf(house), touch.way.x > 0 ? 1 : -1, touch);
+      if (touch.event.phase === 'cancel') return;
+      falling = true;
+      house.picture = 'rubble';
+      this.wrong(touch);
+    });
+    this.touch([beforeRow, behindRow], { on: 'move', when }, (touch, side) => {
+      if (Math.abs(touch.way.x) < SWIPE) return;
+      topple(side === beforeRow ? 0 : houses.length - 1, touch.way.x > 0 ? 1 : -1, touch);
+    });
+  }
+}

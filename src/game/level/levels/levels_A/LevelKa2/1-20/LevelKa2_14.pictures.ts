@@ -1,0 +1,39 @@
+import { bucket, bush, type Face, fill, group, melt, oval, placeCard, rect, states, withFace } from '#draw';
+
+/** The snowman's head with a carrot for a nose and a bucket for a hat. */
+const head = (mood: Face, width = 350) =>
+  group(
+    melt(
+      withFace(oval(width, 660 - width, 'white'), mood, { width: 230, at: [0, -30] }),
+      // He has no colour of his own.
+      ...[-1, 1].map((side) => oval(64, 40, 'white').at(88 * side, -50)),
+    ),
+    fill('M-14 -16Q60 -16 92 6Q50 20 -14 18Q-24 0 -14 -16Z', 'orange').at(6, -30),
+    bucket(150, { colour: 'blue' }).turn(180).at(10, 190),
+  );
+
+export const pictures = {
+  snow: placeCard('snow', { ground: 0.4 }),
+  body: group(
+    oval(360, 230, 'white'),
+    ...[20, -40].map((y) => oval(24, 24, 'coal').at(0, y)),
+    melt(rect(250, 42, 'green', 20).at(0, 92), rect(44, 110, 'green', 14).turn(12).at(90, 42)),
+  ),
+  ...states({
+    face_1: head('calm'),
+    // Pinched: narrower and wider in turn.
+    face_2: head('shock', 310),
+    face_3: head('strain', 370),
+    face_4: head('dizzy', 330),
+    face_5: head('pout', 350),
+    rosy: head('happy'),
+  }),
+  // Further moods of the snowman.
+  face_6: head('sad'),
+  face_7: head('angry'),
+  face_8: head('sleep'),
+  face_9: head('wink'),
+  face_red: melt(oval(74, 74, 'red'), oval(20, 14, 'pink').turn(-30).at(-15, 18)),
+  /** The bush of the berries. */
+  twig: bush(180),
+};

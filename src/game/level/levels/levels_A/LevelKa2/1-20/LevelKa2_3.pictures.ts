@@ -1,0 +1,50 @@
+import {
+  animal,
+  bubbles,
+  bust,
+  draw,
+  type Face,
+  fill,
+  group,
+  hearts,
+  oval,
+  person,
+  placeCard,
+  rect,
+  states,
+  stroke,
+} from '#draw';
+
+/** The cat sitting up, on the spot where she lay. */
+const cat = (face: Face) => person('cat', 240, { face, pose: 'sit' }).at(0, -45);
+
+/** The puppy up to his chest in the sea. */
+const puppy = (face: Face) => bust('dog', 165, { face }).pin('bottom', [0, -70]);
+const bather = (face: Face) =>
+  group(puppy(face).ink(), oval(220, 44, 'seaDeep').plain().at(0, -78), oval(250, 34, 'sea').plain().at(0, -92));
+const goggles = draw('🥽', 130).at(...puppy('whistle').spot('eyes'));
+
+export const pictures = {
+  sea: placeCard('sea', { ground: 0.6 }),
+  icemountain: group(
+    fill('M-130 90L-96 -20L-50 -50L-18 -120L38 -74L66 -6L112 26L136 90Z', 'white', 6),
+    fill('M-18 -120L38 -74L66 -6L112 26L136 90H30L6 10Z', 'ice', 6),
+    stroke('M-96 -20L-60 10L-40 90', 4, 'ice'),
+  ),
+  raft: group(
+    ...[-165, -99, -33, 33, 99, 165].map((x) => rect(64, 92, x % 2 ? 'tan' : 'floor', 16).at(x, 0)),
+    ...[-24, 24].map((y) => rect(408, 12, 'wood', 5).at(0, y)),
+  ),
+  ...states({
+    rose_1: person('cat', 330, { face: 'smug', pose: 'lie', extra: ['sunglasses'] }),
+    rose_2: cat('wow'),
+    rose_3: cat('happy'),
+  }),
+  ...states({
+    jack_1: bather('freeze'),
+    diving: group(bather('whistle'), goggles),
+    jack_2: group(person('dog', 240, { face: 'happy', pose: 'sit' }), hearts(60).at(60, 110)),
+  }),
+  bubbles: bubbles(110),
+  fish: animal('fish', 80, { face: 'happy' }),
+};

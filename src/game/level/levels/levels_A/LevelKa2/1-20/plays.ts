@@ -1,0 +1,28 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelKa2_3: {
+    'drag cat 90 0, wait 0.6, see dog saved': 'won',
+    'drag cat 160 0': 'cross lost',
+    'drag cat 0 90': 'cross lost',
+    'tap dog, wait 1, see dog hidden': 'cross lost',
+  },
+  LevelKa2_11: {
+    'drag houses.0 40 0, wait 1.6, see houses.3 rubble': 'click tick won 1',
+    'drag houses.3 -40 0, wait 1.6, see houses.0 rubble': 'click tick won 1',
+    'drag -225/0 60 0': 'click tick won 1',
+    'drag houses.1 40 0': 'click cross lost',
+    'tap houses.0, see houses.0 rubble, see houses.1 standing': 'click cross lost',
+  },
+  LevelKa2_14: {
+    'drag twig to cheeks, see face rosy': 'tick won 1.55',
+    'drag twig 0 60': 'cross lost',
+    'tap face': 'click cross lost',
+  },
+  LevelKa2_18: {
+    'drag sample to wheel, tap wheel, wait 4.5, see boy eating': 'click click won 1.55',
+    'tap wheel, wait 3.6, see boy crying': 'click cross lost',
+    'drag sample to boy, see remark shown': 'click',
+    'tap wheel, wait 1, drag sample to wheel, see sample at 130/-322': 'click click cross lost',
+  },
+};
