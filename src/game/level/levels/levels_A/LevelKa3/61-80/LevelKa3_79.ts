@@ -1,0 +1,59 @@
+import { area, button, Ka1Level, levelScene, middleOf, picture, Slots, wobble } from '#kit';
+
+const scene = levelScene('把数字拼起来，让西瓜的重量最小', {
+  shop: picture('shop', { y: -40 }),
+  melon: picture({ hoping: 'melon', heavy: 'melonHeavy', light: 'melonLight' }, { x: 20, y: 205, life: 'breathe' }),
+  balance: picture('scales', { y: 10 }),
+  boxes: [-158, -28, 82].map((x) => picture('box', { x, y: -5 })),
+  unit: picture('figure_kg', { x: 182, y: -15 }),
+  pointPlace: area({ x: -93, y: -42, width: 130, height: 90 }),
+  slice: picture('slice', { x: -150, y: -365, life: 'breathe' }),
+  tiles: [
+    picture('figure_1', { x: 10, y: -205 }),
+    picture('figure_2', { x: 150, y: -205 }),
+    picture('figure_3', { x: -130, y: -205 }),
+  ],
+  seed: picture('seed', { x: -32, y: -392 }),
+  ok: button('确定', { x: 140, y: -370 }),
+  remark: picture('remark', { x: -140, y: 245, active: false }),
+});
+
+/**
+ * "Put the figures together so that the melon weighs the least." 1, 2, 3 and a decimal point: the loose melon seed
+ * makes 123 into 1.23.
+ */
+export class LevelKa3_79 extends Ka1Level.on(scene) {
+  openTouch() {
+    const { melon, boxes, pointPlace, tiles, seed, ok, remark } = this;
+    const slots = new Slots(boxes);
+    let pointed = false;
+
+    this.drag(tiles, {
+      afterWin: false,
+      oneFinger: true,
+      drop: (_touch, tile) => void slots.drop(tile, middleOf(tile, 0.4)),
+    });
+    this.drag(seed, {
+      when: () => !pointed,
+      tap: 'nothing',
+      miss: 'stay',
+      to: pointPlace,
+      hit: () => {
+        pointed = true;
+        this.put(seed, pointPlace);
+      },
+    });
+    this.touch(ok, (touch) => {
+      const sorted = slots.hold(tiles);
+      if (sorted && pointed) {
+        this.right(touch, 1.55);
+        melon.picture = 'light';
+        return;
+      }
+      this.wrong(touch);
+      this.react(melon, 'heavy');
+      melon.runIfIdle(wobble());
+      if (sorted) this.showBriefly(remark);
+    });
+  }
+}

@@ -1,0 +1,52 @@
+import { Ka1Level, layer, levelScene, moveTo, picture } from '#kit';
+
+const scene = levelScene('箱子下面有什么？', {
+  farm: picture('farm', { y: -40 }),
+  yard: layer(
+    {
+      eggs: picture({ whole: 'eggs_3', broken: 'eggs_2' }, { y: 4 }),
+      crate: picture('box', { y: 50, springy: false }),
+    },
+    { x: 55, y: -215 },
+  ),
+  hen: picture({ anxious: 'hen', shocked: 'henShocked', happy: 'henHappy' }, { x: -165, y: -335, life: 'breathe' }),
+});
+
+/** How high the crate can be lifted with one finger, and with two. */
+const LIMIT = { one: 80, two: 500 };
+/** The height to which it falls back, and the one above which it is safely off the eggs. */
+const GROUND = 50;
+const CLEAR = 100;
+
+/** "What is under the crate?" Lift it with two fingers, one at each rope: it is too heavy for one, and drops. */
+export class LevelKa4_5 extends Ka1Level.on(scene) {
+  openTouch() {
+    const { hen, eggs, crate } = this;
+    let fingers = 0;
+    const count = (by: 1 | -1) => () => {
+      fingers += by;
+    };
+    this.oneChance();
+    this.touch(crate, 'press', count(1));
+    this.touch(crate, { on: 'lift', silent: true }, count(-1));
+    this.drag(crate, {
+      axis: 'y',
+      when: () => !crate.busy,
+      afterWin: false,
+      within: ({ y }) => y > 0 && y < (fingers > 1 ? LIMIT.two : LIMIT.one),
+      drop: (touch) => {
+        if (crate.y > CLEAR) {
+          this.right(touch, 2);
+          hen.picture = 'happy';
+          crate.run(moveTo({ y: 330 }, 0.4));
+          return;
+        }
+        crate.run(moveTo({ y: GROUND }, 0.5), () => {
+          eggs.picture = 'broken';
+          hen.picture = 'shocked';
+          this.wrong(touch, 1.5);
+        });
+      },
+    });
+  }
+}
