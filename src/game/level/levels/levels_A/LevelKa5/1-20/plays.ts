@@ -1,0 +1,10 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelKa5_12: {
+    'type input cd': 'tick won',
+    'type input CD': 'tick won',
+    'tap letters.2, tap letters.3, see input CD, tap 确定': 'tick won',
+    'type input AB, wait 0.4, type input CD': 'cross lost tick won',
+  },
+};

@@ -1,0 +1,11 @@
+import type { LevelTexts } from '#progression/textManager';
+
+export const texts: LevelTexts = {
+  LevelKa5_12: [
+    '放进去就能唱，谁不爱听呢',
+    '这两个字母可不会唱歌',
+    '它们连在一起，是一张会唱歌的圆片',
+    '输入“CD”，再点确定',
+    '二十六个字母里，有两个会唱歌，你知道吗？',
+  ],
+};

@@ -1,0 +1,81 @@
+import {
+  banknote,
+  bubble,
+  draw,
+  fill,
+  group,
+  line,
+  melt,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  states,
+  steps,
+  wheel,
+} from '#draw';
+
+const bear = (options: PersonOptions) => person('bear', 270, options);
+const seller = (options: PersonOptions) => person('cook', 290, { extra: ['apron'], ...options });
+
+export const pictures = {
+  beach: placeCard('beach', { ground: 0.42 }),
+  money_1: banknote(108, 10, { colour: 'lime' }),
+  money_2: banknote(120, 10, { colour: 'cyan' }),
+  money_3: banknote(130, 10, { colour: 'pink' }),
+  /** The string of the kite, with its bows. */
+  tail: group(
+    line(
+      [
+        [-30, 70],
+        [-60, 10],
+        [20, -20],
+        [0, -80],
+      ],
+      4,
+      'wood',
+      { curve: true },
+    ).plain(),
+    ...[-10, -45].map((y) => fill('M0 0L-14 -9V9ZM0 0L14 -9V9Z', 'red', 3).at(2, y)),
+  ),
+  boat: group(
+    rect(7, 130, 'wood').at(-48, 60),
+    fill('M-85 -20H85L55 24H-55Z', 'red', 6),
+    rect(160, 10, 'white', 4).at(0, 10),
+  ),
+  castle: melt(
+    ...[-46, 46].map((x) => rect(50, 100, 'sandDeep', 4).at(x, 0)),
+    rect(90, 70, 'sandDeep').at(0, -15),
+    ...[-64, -46, -28, 28, 46, 64].map((x) => rect(13, 16, 'sandDeep').at(x, 54)),
+    fill('M-16 50V24A16 16 0 0 1 16 24V50Z', 'wood'),
+    rect(6, 130, 'wood').at(-30, 92),
+  ),
+  cart: group(rect(10, 380, 'wood').at(0, 150), fill('M-118 0Q-100 -80 0 -84Q100 -80 118 0Z', 'rose', 6).at(0, 340)),
+  cartFront: group(
+    melt(
+      rect(230, 150, 'paper', 14),
+      ...steps(-92, 92, 46).map((x, i) => rect(23, 150, i % 2 ? 'pink' : 'cyan').at(x, 0)),
+      rect(246, 24, 'white', 8).at(0, 72),
+    ),
+    oval(110, 110, 'white').at(0, -4),
+    draw('🍦', 86).at(0, -4),
+    ...[-75, 75].map((x) => wheel(64).at(x, -86)),
+  ),
+  ...states({
+    role: seller({ face: 'smile', hold: '🍦' }),
+    roleRefusing: seller({ face: 'pout', pose: 'fold' }),
+    roleLaughing: seller({ face: 'happy', pose: 'hips' }),
+    roleServing: seller({ face: 'happy', pose: 'wave' }),
+  }),
+  ...states({
+    bear: bear({ face: 'wow' }),
+    bearPointing: bear({ face: 'puzzled', pose: 'point' }),
+    bearLicking: bear({ face: 'yum', pose: 'carry', hold: '🍦' }),
+  }),
+  shell: draw('🐚', 84),
+  /** "That's a seashell!" */
+  laugh: bubble('这是贝壳呀！'),
+  /** "No money, no ice cream!" */
+  refusal: bubble('先付钱哦！'),
+};

@@ -1,0 +1,69 @@
+import { area, Ka5Level, levelScene, meet, moveTo, picture, together, turnTo } from '#kit';
+
+const scene = levelScene('小熊忘了带钱包，怎么买冰淇淋？', {
+  beach: picture('beach', { y: -40 }),
+  tail: picture('tail', { x: -95, y: 160 }),
+  kite: picture('money_3', { x: -130, y: 240, rotation: -48, life: 'float' }),
+  boat: picture('boat', { x: -155, y: -10 }),
+  sail: picture('money_2', { x: -170, y: 68, rotation: -90 }),
+  cart: picture('cart', { x: 128, y: 5 }),
+  seller: picture(
+    { waiting: 'role', refusing: 'roleRefusing', laughing: 'roleLaughing', serving: 'roleServing' },
+    { x: 130, y: -20, life: 'breathe' },
+  ),
+  cartFront: picture('cartFront', { x: 130, y: -190 }),
+  till: area({ x: 142, y: -110, width: 210, height: 340 }),
+  bear: picture(
+    { longing: 'bear', pointing: 'bearPointing', licking: 'bearLicking' },
+    { x: -32, y: -310, life: 'breathe' },
+  ),
+  castle: picture('castle', { x: -172, y: -326 }),
+  flag: picture('money_1', { x: -158, y: -223, rotation: 6, life: 'sway' }),
+  shell: picture('shell', { x: 140, y: -385 }),
+  laugh: picture('laugh', { x: 110, y: 165, active: false }),
+  refusal: picture('refusal', { x: 110, y: 165, active: false }),
+});
+
+/** The seconds in which a banknote glides to the till or back. */
+const GLIDE = 0.5;
+/** Where it then lies. */
+const ON_COUNTER = { x: 142, y: -110 };
+
+/**
+ * "The bear has left his purse at home. How does he get an ice cream?" Pay with one of the banknotes that are about:
+ * the kite, the sail and the flag are all money.
+ */
+export class LevelKa5_105 extends Ka5Level.on(scene) {
+  openTouch() {
+    const { kite, sail, flag, seller, till, bear, refusal, shell, laugh } = this;
+    this.decoy(seller, () => {
+      this.react(seller, 'refusing');
+      this.showBriefly(refusal);
+    });
+    this.drag([kite, sail, flag], {
+      afterWin: false,
+      drop: (touch, note) => {
+        if (!meet(note, till)) {
+          this.wrong(touch);
+          this.put(note, note.startPos, GLIDE);
+          if (meet(note, bear)) this.react(bear, 'pointing');
+          return;
+        }
+        note.run(together(moveTo(ON_COUNTER, GLIDE), turnTo(0, GLIDE)));
+        this.right(touch);
+        seller.picture = 'serving';
+        bear.picture = 'licking';
+      },
+    });
+    this.drag(shell, {
+      tap: 'nothing',
+      miss: () => {
+        const offered = meet(shell, till);
+        this.sendHome(shell, GLIDE);
+        if (!offered) return;
+        this.react(seller, 'laughing');
+        this.showBriefly(laugh);
+      },
+    });
+  }
+}

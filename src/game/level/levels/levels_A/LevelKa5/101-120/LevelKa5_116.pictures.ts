@@ -1,0 +1,30 @@
+import { box, bubble, curtain, group, person, placeCard, rod, states, umbrella } from '#draw';
+
+export const pictures = {
+  room: placeCard('livingRoom', { ground: 0.45 }),
+  ...states({
+    fox: person('fox', 250, { pose: 'coverEyes', face: 'smile' }),
+    foxTurning: person('fox', 250, { pose: 'hips', face: 'sly' }),
+    foxBaffled: person('fox', 250, { pose: 'shrug', face: 'puzzled' }),
+  }),
+  ...states({
+    /** "Ten, nine, eight…" */
+    count: bubble('十、九、八…', 'right'),
+    where: bubble('咦，小猪呢？', 'right'),
+  }),
+  ...states({
+    pig: person('pig', 290, { pose: 'hug', face: 'worry' }),
+    pigWorried: person('pig', 290, { pose: 'shrug', face: 'pout' }),
+    pigSneaking: person('pig', 290, { pose: 'coverMouth', face: 'sly' }),
+    pigRunning: person('pig', 290, { pose: 'sideRun', face: 'happy' }),
+  }),
+  // Each leaves a good part of the pig in sight.
+  box: box(120, { open: true }),
+  curtain: group(curtain(90, 130, 'blue'), rod(120).at(0, 66)),
+  umbrella: umbrella(150, 150, { colour: 'purple' }),
+  ...states({
+    tooSmall: bubble('挤不进去呀！'),
+    tooShort: bubble('脚露出来啦！'),
+    tooThin: bubble('挡不住我呀！'),
+  }),
+};

@@ -1,0 +1,63 @@
+import { Ka5Level, levelScene, meet, middleOf, moveBy, type Node, picture } from '#kit';
+
+const scene = levelScene('捉迷藏开始了，快把小猪藏起来', {
+  room: picture('room', { y: -40 }),
+  fox: picture({ counting: 'fox', peeping: 'foxTurning', baffled: 'foxBaffled' }, { x: 95, y: 50, life: 'breathe' }),
+  count: picture({ numbers: 'count', where: 'where' }, { x: -70, y: 205, life: 'float' }),
+  pig: picture(
+    { hoping: 'pig', worried: 'pigWorried', sneaking: 'pigSneaking', running: 'pigRunning' },
+    { x: -30, y: -215, life: 'shiver' },
+  ),
+  curtain: picture('curtain', { x: -190, y: 40 }),
+  box: picture('box', { x: -165, y: -385 }),
+  umbrella: picture('umbrella', { x: 160, y: -345 }),
+  complaint: picture({ none: null, small: 'tooSmall', short: 'tooShort', thin: 'tooThin' }, { x: 60, y: -50 }),
+});
+
+/** The units from the edge of the screen at which the pig slips away. */
+const EDGE = 80;
+/** The units from the middle at which he begins to see the point. */
+const ASIDE = 90;
+
+/** "Hide and seek: hide the pig, quick!" Drag him off the screen: everything in the room is too small for him. */
+export class LevelKa5_116 extends Ka5Level.on(scene) {
+  openTouch() {
+    const { fox, count, pig, curtain, box, umbrella, complaint } = this;
+    const nearEdge = () =>
+      Math.abs(pig.x) > this.node.width / 2 - EDGE || Math.abs(pig.y) > this.node.height / 2 - EDGE;
+    const faults = new Map<Node, 'small' | 'short' | 'thin'>([
+      [box, 'small'],
+      [curtain, 'short'],
+      [umbrella, 'thin'],
+    ]);
+
+    this.drag([box, curtain, umbrella], {
+      afterWin: false,
+      drop: (touch, cover) => {
+        const tried = meet(cover, middleOf(pig, 0.5));
+        this.reject(touch, cover);
+        if (!tried) return;
+        this.react(pig, 'worried');
+        this.react(complaint, faults.get(cover)!);
+      },
+    });
+    this.drag(pig, {
+      tap: 'nothing',
+      miss: 'stay',
+      afterWin: false,
+      moved: (touch) => {
+        pig.picture = Math.abs(pig.x) > ASIDE ? 'sneaking' : 'hoping';
+        if (!nearEdge()) return;
+        this.right(touch, 1.55);
+        pig.picture = 'running';
+        pig.scaleX = pig.x > 0 ? 1 : -1;
+        pig.run(moveBy({ x: pig.x > 0 ? 300 : -300 }, 1));
+        fox.picture = 'peeping';
+        this.after(0.7, () => {
+          fox.picture = 'baffled';
+          count.picture = 'where';
+        });
+      },
+    });
+  }
+}

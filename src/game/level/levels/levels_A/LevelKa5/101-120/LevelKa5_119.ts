@@ -1,0 +1,65 @@
+import { Ka5Level, label, levelScene, picture } from '#kit';
+
+const scene = levelScene('你的体温是多少？', {
+  clinic: picture('clinic', { y: -40 }),
+  nurse: picture(
+    { waiting: 'nurse', curious: 'nurseCurious', pleased: 'nursePleased', doubtful: 'nurseDoubtful' },
+    { x: -125, y: -210, life: 'breathe' },
+  ),
+  warmth: picture('warmth', { x: 120, y: -320, active: false, life: 'flicker' }),
+  glass: picture('thermometer_1', { x: 120, y: -60 }),
+  mercury: picture('thermometer_2', { x: 120, y: -60, fill: 'up', share: 0.4, springy: false }),
+  reading: picture('reading', { x: -120, y: 170 }),
+  degrees: label('？', { x: -120, y: 165, fontSize: 64 }),
+});
+
+/** The seconds for which a finger must warm the thermometer before it rises. */
+const WARM_UP = 1;
+/** The shares of the tube that are filled at rest, and at the temperature of a healthy player. */
+const LEVEL = { rest: 0.4, healthy: 0.6 };
+/** By how much the level changes at each tick of its timer, and the seconds from one to the next. */
+const STEP = 0.01;
+const TICK = 0.01;
+
+/** "What is your temperature?" Yours, the player's: keep a finger on the thermometer until it has risen. */
+export class LevelKa5_119 extends Ka5Level.on(scene) {
+  openTouch() {
+    const { nurse, warmth, mercury, degrees } = this;
+    let stop = () => {};
+    const measure = () => {
+      stop();
+      stop = this.every(TICK, () => {
+        if (mercury.share < LEVEL.healthy) {
+          mercury.share += STEP;
+          return;
+        }
+        stop();
+        this.right(mercury);
+        warmth.active = false;
+        degrees.text = '37℃';
+        nurse.picture = 'pleased';
+      });
+    };
+    const coolDown = () => {
+      stop();
+      stop = this.every(TICK, () => {
+        if (mercury.share <= LEVEL.rest) stop();
+        else mercury.share -= STEP;
+      });
+    };
+
+    this.touch(mercury, { on: 'press', afterWin: false }, () => {
+      stop();
+      stop = this.after(WARM_UP, measure);
+      warmth.active = true;
+      nurse.picture = 'curious';
+    });
+    this.touch(mercury, { on: 'release', afterWin: false }, (touch) => {
+      this.wrong(touch);
+      coolDown();
+      warmth.active = false;
+      nurse.picture = 'waiting';
+      this.react(nurse, 'doubtful');
+    });
+  }
+}

@@ -1,0 +1,18 @@
+import { bubble, cloud, house, type PersonOptions, person, placeCard, shower, states, withFace } from '#draw';
+
+const man = (options: PersonOptions) => person('uncle', 320, options);
+
+export const pictures = {
+  village: placeCard('village', { ground: 0.36 }),
+  house: house(215),
+  ...states({
+    role: man({ face: 'freeze', pose: 'fold' }),
+    roleSorry: man({ face: 'pout', pose: 'shrug' }),
+    roleDry: man({ face: 'happy', pose: 'cheer' }),
+  }),
+  ...states({ rain: shower(480, 470, 1), rain2: shower(480, 470, 2), rain3: shower(480, 470, 3) }),
+  ...states({ cloud_1: withFace(cloud(250, 'stone'), 'angry'), cloud_3: withFace(cloud(250), 'happy') }),
+  ...states({ cloud_2: withFace(cloud(250, 'grey').flip(), 'strain'), cloud_4: withFace(cloud(250).flip(), 'smile') }),
+  /** "I have forgotten my key too!" */
+  excuse: bubble('钥匙也忘带了！', 'left'),
+};

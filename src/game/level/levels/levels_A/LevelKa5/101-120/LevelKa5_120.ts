@@ -1,0 +1,44 @@
+import { Ka5Level, levelScene, meet, moveTo, picture } from '#kit';
+
+const scene = levelScene('下雨了，老王忘了带伞，帮帮他', {
+  village: picture('village', { y: -40 }),
+  house: picture('house', { x: 145, y: -165 }),
+  man: picture({ wet: 'role', sorry: 'roleSorry', dry: 'roleDry' }, { x: -85, y: -250, life: 'shiver' }),
+  rain: picture({ first: 'rain', second: 'rain2', third: 'rain3' }, { y: -80 }),
+  leftCloud: picture({ pushing: 'cloud_1', calm: 'cloud_3' }, { x: -102, y: 215, life: 'shiver' }),
+  rightCloud: picture({ pushing: 'cloud_2', calm: 'cloud_4' }, { x: 97, y: 205, life: 'shiver' }),
+  excuse: picture('excuse', { x: 20, y: -40, active: false }),
+});
+
+/**
+ * "It rains and Lao Wang has no umbrella. Help him!" Pull the two clouds apart: it only rains because they jostle. The
+ * house is no help, since he has forgotten his key too.
+ */
+export class LevelKa5_120 extends Ka5Level.on(scene) {
+  openTouch() {
+    const { house, man, rain, leftCloud, rightCloud, excuse } = this;
+    rain.flip(['first', 'second', 'third'], { fps: 8, times: Infinity });
+    this.drag([man, house, rightCloud, leftCloud], {
+      afterWin: false,
+      drop: (touch, thing) => {
+        if (meet(leftCloud, rightCloud)) {
+          const sheltered = meet(man, house);
+          this.reject(touch, thing);
+          if (!sheltered) return;
+          this.react(man, 'sorry');
+          this.showBriefly(excuse);
+          return;
+        }
+        this.right(touch);
+        rain.active = false;
+        man.picture = 'dry';
+        man.life = 'breathe';
+        for (const cloud of [leftCloud, rightCloud]) {
+          cloud.picture = 'calm';
+          cloud.life = 'float';
+          cloud.run(moveTo({ x: cloud === leftCloud ? -128 : 128, y: 205 }, 0.4));
+        }
+      },
+    });
+  }
+}

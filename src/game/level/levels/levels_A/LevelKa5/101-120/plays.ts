@@ -1,0 +1,30 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelKa5_105: {
+    'drag flag to till, see bear licking': 'tick won',
+    'drag sail to till, wait 0.5, see sail at till': 'tick won',
+    'drag kite to till': 'tick won',
+    'drag flag to bear, see bear pointing, wait 0.5, see flag at -158/-223': 'cross lost',
+    'tap seller, see refusal shown': 'cross lost',
+    'drag shell to till, see laugh shown': '',
+  },
+  LevelKa5_116: {
+    'drag pig 310 0, wait 1, see pig hidden, see fox baffled': 'tick won 1.55',
+    'drag pig -260 0, wait 1, see pig hidden': 'tick won 1.55',
+    'drag pig 100 0': '',
+    'drag box to pig, see complaint small': 'cross lost',
+    'drag umbrella 0 -60, see complaint none': 'cross lost',
+  },
+  LevelKa5_119: {
+    'hold mercury 1.4, see degrees 37℃': 'tick won',
+    'hold mercury 0.8, see nurse doubtful': 'cross lost',
+    'tap mercury': 'cross lost',
+  },
+  LevelKa5_120: {
+    'drag rightCloud 90 0, see man dry': 'tick won',
+    'drag leftCloud -90 0': 'tick won',
+    'drag man to house, see excuse shown': 'cross lost',
+    'drag rightCloud -40 0': 'cross lost',
+  },
+};

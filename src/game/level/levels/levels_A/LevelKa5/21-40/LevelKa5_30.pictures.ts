@@ -1,0 +1,50 @@
+import { beam, bubble, draw, group, line, melt, oval, person, placeCard, states, sun } from '#draw';
+
+/** A footprint with three toes that points to the right. */
+const footprint = melt(oval(34, 20, 'stone'), ...[-11, 0, 11].map((y) => oval(13, 8, 'stone').at(21, y))).plain();
+/** The way of the alien, which ends where he stands. */
+const footprints = [
+  [-190, -290],
+  [-140, -318],
+  [-85, -296],
+  [-32, -322],
+  [22, -296],
+  [74, -316],
+  [100, -286],
+] as const;
+
+const alien = person('man', 230, {
+  face: 'happy',
+  pose: 'wave',
+  skin: 'lime',
+  hair: 'none',
+  clothes: 'spacesuit',
+  colour: 'purple',
+});
+const [x, y] = alien.spot('top');
+
+export const pictures = {
+  moon: placeCard('moon', { ground: 0.42 }, ...footprints.map(([x, y]) => footprint.at(x, y + 40))),
+  planet: draw('🪐', 170),
+  ...states({ sun: sun(150, 'happy'), sunSmug: sun(150, 'smug') }),
+  stone: draw('🪨', 120),
+  light: beam(230, 330),
+  /** The alien, with room above him for the saucer's light. */
+  man: group(
+    ...[-1, 1].map((side) =>
+      line(
+        [
+          [x + 10 * side, y - 12],
+          [x + 26 * side, y + 26],
+        ],
+        6,
+        'lime',
+      ),
+    ),
+    ...[-1, 1].map((side) => oval(18, 18, 'yellow').at(x + 26 * side, y + 30)),
+    alien,
+  ).pad(0, 40),
+  ufo: draw('🛸', 210),
+  /** "You have found me!" */
+  greeting: bubble('被你发现啦！', 'right'),
+};

@@ -1,0 +1,10 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelKa5_30: {
+    'drag ufo to 110/-60, wait 0.4, see light shown, see greeting shown': 'tick won',
+    'drag ufo 100 0, drag planet to alien': '',
+    'tap ufo': 'click cross lost',
+    'tap stones.0': 'click cross lost',
+  },
+};

@@ -1,0 +1,11 @@
+import type { LevelTexts } from '#progression/textManager';
+
+export const texts: LevelTexts = {
+  LevelKa5_30: [
+    '接到外星人，飞碟准点下班',
+    '这里没有，外星人还在偷笑',
+    '他会隐身，可是地上留着脚印',
+    '把飞碟拖到最后一个脚印的上方',
+    '这个外星人会隐身，你能找到他吗？',
+  ],
+};

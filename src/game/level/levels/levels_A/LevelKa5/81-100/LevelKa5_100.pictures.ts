@@ -1,0 +1,52 @@
+import {
+  type Art,
+  card,
+  column,
+  confetti,
+  fill,
+  group,
+  oval,
+  panel,
+  person,
+  place,
+  rect,
+  smoke,
+  states,
+  wheel,
+  word,
+} from '#draw';
+
+/** A brass cannon that points up to the right. What it fires lies behind its muzzle. */
+const cannon = (...fired: Art[]) =>
+  group(
+    ...fired,
+    group(
+      fill('M-90 -44H90V44H-90Q-124 30 -124 0Q-124 -30 -90 -44Z', 'gold', 6),
+      rect(26, 108, 'amber', 8).at(96, 0),
+      rect(18, 96, 'amber', 6).at(-40, 0),
+      oval(26, 26, 'amber').at(-134, 0),
+    ).turn(-32),
+    rect(150, 26, 'wood', 10).at(-30, -62),
+    wheel(120, { colour: 'red' }).at(-10, -66),
+  );
+
+export const pictures = {
+  park: card(place('park', 510, 590, 0.4)),
+  /** The times of the first and the last shot. */
+  board: group(
+    rect(14, 120, 'wood').at(0, -110),
+    panel(270, 140, 'lemon'),
+    column([word('12:00 第一声', 36), word('12:10 最后一声', 32)], 14)
+      .centre()
+      .plain(),
+  ),
+  ...states({
+    artillery: cannon(),
+    artilleryFiring: cannon(smoke(120).at(120, 85), confetti(170, 150).at(120, 110)),
+  }),
+  ...states({
+    gunner: person('soldier', 290, { face: 'smile', pose: 'salute' }),
+    gunnerPuzzled: person('soldier', 290, { face: 'puzzled', pose: 'think' }),
+    gunnerCheering: person('soldier', 290, { face: 'happy', pose: 'cheer' }),
+  }),
+};

@@ -1,0 +1,31 @@
+import { counter, Ka5Level, levelScene, picture, wobble } from '#kit';
+
+const scene = levelScene('礼炮每分钟响一声，十分钟里一共响几声？', {
+  park: picture('park', { y: 75 }),
+  board: picture('board', { x: 105, y: 205 }),
+  cannon: picture({ ready: 'artillery', firing: 'artilleryFiring' }, { x: 60, y: -90 }),
+  gunner: picture(
+    { counting: 'gunner', puzzled: 'gunnerPuzzled', cheering: 'gunnerCheering' },
+    { x: -170, y: -65, life: 'breathe' },
+  ),
+  input: counter(),
+});
+
+/** "A salute is fired every minute. How many shots in ten minutes?" 11: the first one is fired at the very start. */
+export class LevelKa5_100 extends Ka5Level.on(scene) {
+  openTouch() {
+    const { cannon, gunner, input } = this;
+    this.touch(cannon, { afterWin: false }, () => {
+      this.react(cannon, 'firing', 0.6);
+      cannon.runIfIdle(wobble());
+    });
+    this.answer(input, 11, {
+      delay: 1.55,
+      solved: () => {
+        cannon.picture = 'firing';
+        gunner.picture = 'cheering';
+      },
+      missed: () => this.react(gunner, 'puzzled'),
+    });
+  }
+}
