@@ -34,7 +34,8 @@ const hunter = (options: PersonOptions, ...tools: Art[]) =>
     ...tools,
   );
 const can = wateringCan(110, 'blue').flip();
-const canOnGround = can.at(-62, -120);
+/** Its spout peeps out of the grass. */
+const canOnGround = can.at(-96, -128);
 const man = (options: PersonOptions, ...more: Art[]) => group(person('man', 350, options), ...more);
 
 /** Tall grass, wide enough to hide what stands behind it. */

@@ -8,12 +8,12 @@ const scene = levelScene('别吃瓜了，快把火灭掉！', {
   man: picture({ eating: 'man1', startled: 'man2', frizzy: 'man3' }, { x: -165, y: -205, life: 'breathe' }),
   hunter: picture(
     { standing: 'savage_stand', aiming: 'savage_shoot1', shooting: 'savage_shoot2', watering: 'savage_pee' },
-    { x: 158, y: -110, life: 'breathe' },
+    { x: 142, y: -110, life: 'breathe' },
   ),
-  arrow: picture('arrow', { x: 60, y: -190, active: false }),
-  fire: picture('fire', { x: -8, y: -265, scale: 0.75, life: 'flicker' }),
-  water: picture('pee', { x: 36, y: -180, active: false }),
-  grass: picture('grass', { x: 158, y: -205, life: 'sway' }),
+  arrow: picture('arrow', { x: 45, y: -190, active: false }),
+  fire: picture('fire', { x: -26, y: -265, scale: 0.75, life: 'flicker' }),
+  water: picture('pee', { x: 14, y: -180, active: false }),
+  grass: picture('grass', { x: 145, y: -205, life: 'sway' }),
 });
 
 /**

@@ -1,5 +1,6 @@
 import {
   animal,
+  bubble,
   bubbles,
   bust,
   draw,
@@ -46,5 +47,7 @@ export const pictures = {
     jack_2: group(person('dog', 240, { face: 'happy', pose: 'sit' }), hearts(60).at(60, 110)),
   }),
   bubbles: bubbles(110),
+  /** "There's no room for me!" */
+  noRoom: bubble('没我的位子！'),
   fish: animal('fish', 80, { face: 'happy' }),
 };

@@ -7,6 +7,7 @@ const scene = levelScene('水里好冷，快救救小狗', {
   raft: picture('raft', { y: -105 }),
   cat: picture({ sprawling: 'rose_1', makingRoom: 'rose_2', hugging: 'rose_3' }, { x: -55, y: -10, life: 'breathe' }),
   bubbles: picture('bubbles', { x: -70, y: -265, active: false, life: 'float' }),
+  noRoom: picture('noRoom', { x: 135, y: -205, active: false }),
   dog: picture({ freezing: 'jack_1', diving: 'diving', saved: 'jack_2' }, { x: -60, y: -265, life: 'shiver' }),
 });
 
@@ -20,7 +21,7 @@ const STRAY = 70;
  */
 export class LevelKa2_3 extends Ka1Level.on(scene) {
   openTouch() {
-    const { cat, bubbles, dog } = this;
+    const { cat, bubbles, noRoom, dog } = this;
     const climbUp = () => {
       cat.picture = 'hugging';
       cat.run(moveBy({ x: -35 }, 0.5));
@@ -33,6 +34,7 @@ export class LevelKa2_3 extends Ka1Level.on(scene) {
 
     const dive = (touch: Touch) => {
       bubbles.active = true;
+      noRoom.active = true;
       dog.picture = 'diving';
       dog.run(together(moveBy({ y: -70 }, 1), fadeTo(0, 1)));
       this.wrong(touch);

@@ -1,5 +1,6 @@
 import {
   animal,
+  bubble,
   egg,
   type Face,
   fill,
@@ -52,5 +53,7 @@ export const pictures = {
       ...[-165, 165].map((x) => oval(46, 26, 'amber').at(x, -72)),
     ),
   }),
+  /** "Too heavy!" */
+  warning: bubble('一个人抬不动！'),
   ...states({ hen: hen('worry'), henShocked: hen('shock', 'fly'), henHappy: hen('happy', 'fly') }),
 };

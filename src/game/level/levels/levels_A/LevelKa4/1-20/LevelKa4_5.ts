@@ -10,6 +10,7 @@ const scene = levelScene('箱子下面有什么？', {
     { x: 55, y: -215 },
   ),
   hen: picture({ anxious: 'hen', shocked: 'henShocked', happy: 'henHappy' }, { x: -165, y: -335, life: 'breathe' }),
+  warning: picture('warning', { x: -95, y: -195, active: false }),
 });
 
 /** How high the crate can be lifted with one finger, and with two. */
@@ -21,7 +22,7 @@ const CLEAR = 100;
 /** "What is under the crate?" Lift it with two fingers, one at each rope: it is too heavy for one, and drops. */
 export class LevelKa4_5 extends Ka1Level.on(scene) {
   openTouch() {
-    const { hen, eggs, crate } = this;
+    const { hen, eggs, crate, warning } = this;
     let fingers = 0;
     const count = (by: 1 | -1) => () => {
       fingers += by;
@@ -34,6 +35,9 @@ export class LevelKa4_5 extends Ka1Level.on(scene) {
       when: () => !crate.busy,
       afterWin: false,
       within: ({ y }) => y > 0 && y < (fingers > 1 ? LIMIT.two : LIMIT.one),
+      blocked: () => {
+        if (fingers === 1 && crate.y > GROUND) this.showBriefly(warning);
+      },
       drop: (touch) => {
         if (crate.y > CLEAR) {
           this.right(touch, 2);

@@ -1,7 +1,8 @@
-import { box, bubble, curtain, group, person, placeCard, rod, states, umbrella } from '#draw';
+import { box, bubble, curtain, group, person, place, rod, states, umbrella } from '#draw';
 
 export const pictures = {
-  room: placeCard('livingRoom', { ground: 0.45 }),
+  /** As wide as the widest screen, so that its edges are those of the screen. */
+  room: place('livingRoom', 852, 820, { ground: 0.45 }),
   ...states({
     fox: person('fox', 250, { pose: 'coverEyes', face: 'smile' }),
     foxTurning: person('fox', 250, { pose: 'hips', face: 'sly' }),
