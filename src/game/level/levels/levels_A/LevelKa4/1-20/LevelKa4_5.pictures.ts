@@ -1,22 +1,23 @@
 import {
-  animal,
   bubble,
   egg,
   type Face,
   fill,
+  groundShadow,
   group,
   line,
   nest,
   oval,
+  type Pose,
+  person,
   placeCard,
   rect,
   states,
   stroke,
-  withFace,
   word,
 } from '#draw';
 
-const hen = (face: Face, pose: 'stand' | 'fly' = 'stand') => animal('hen', 195, { face, pose }).flip();
+const farmer = (face: Face, pose: Pose = 'stand') => person('farmer', 310, { face, pose });
 
 export const pictures = {
   farm: placeCard('farm', { ground: 0.42 }),
@@ -39,21 +40,26 @@ export const pictures = {
     ...[-140, 140].map((x) => rect(34, 240, 'wood', 6).at(x, 0)),
     ...[-106, 106].map((y) => rect(320, 30, 'wood', 6).at(0, y)),
     word('轻拿轻放', 46, { colour: 'red', rim: 'paper' }).plain(),
-  ),
+  ).fit({ width: 345 }),
   ...states({
-    eggs_3: nest(230, 80, {
-      content: group(...[-58, 0, 58].map((x) => withFace(egg(88), x ? 'smile' : 'happy').at(x, 40))),
-    }),
+    eggs_3: group(
+      groundShadow(230, 30).at(0, -36),
+      nest(210, 74, { content: group(...[-52, 0, 52].map((x) => egg(82).at(x, 37))) }),
+    ),
     eggs_2: group(
       fill(
-        'M-215 -10C-190 -50 -120 -30 -60 -42C0 -56 60 -30 130 -42C190 -46 230 -10 190 8C120 24 -150 26 -215 -10Z',
+        'M-180 -10C-160 -50 -100 -30 -50 -42C0 -56 50 -30 110 -42C160 -46 192 -10 160 8C100 24 -126 26 -180 -10Z',
         'white',
         4,
-      ).at(0, -80),
-      ...[-165, 165].map((x) => oval(46, 26, 'amber').at(x, -72)),
+      ).at(0, -75),
+      ...[-120, 20, 130].map((x) => oval(46, 22, 'amber').at(x, -86)),
     ),
   }),
   /** "Too heavy!" */
   warning: bubble('一个人抬不动！'),
-  ...states({ hen: hen('worry'), henShocked: hen('shock', 'fly'), henHappy: hen('happy', 'fly') }),
+  ...states({
+    farmer: farmer('puzzled'),
+    farmerShocked: farmer('shock', 'coverMouth'),
+    farmerHappy: farmer('happy', 'wave'),
+  }),
 };

@@ -4,13 +4,16 @@ const scene = levelScene('箱子下面有什么？', {
   farm: picture('farm', { y: -40 }),
   yard: layer(
     {
-      eggs: picture({ whole: 'eggs_3', broken: 'eggs_2' }, { y: 4 }),
+      eggs: picture({ whole: 'eggs_3', broken: 'eggs_2' }, { y: 16 }),
       crate: picture('box', { y: 50, springy: false }),
     },
-    { x: 55, y: -215 },
+    { x: 72, y: -290 },
   ),
-  hen: picture({ anxious: 'hen', shocked: 'henShocked', happy: 'henHappy' }, { x: -165, y: -335, life: 'breathe' }),
-  warning: picture('warning', { x: -95, y: -195, active: false }),
+  farmer: picture(
+    { curious: 'farmer', shocked: 'farmerShocked', happy: 'farmerHappy' },
+    { x: -163, y: -272, life: 'breathe' },
+  ),
+  warning: picture('warning', { x: -82, y: -88, active: false }),
 });
 
 /** How high the crate can be lifted with one finger, and with two. */
@@ -22,7 +25,7 @@ const CLEAR = 100;
 /** "What is under the crate?" Lift it with two fingers, one at each rope: it is too heavy for one, and drops. */
 export class LevelKa4_5 extends Ka1Level.on(scene) {
   openTouch() {
-    const { hen, eggs, crate, warning } = this;
+    const { farmer, eggs, crate, warning } = this;
     let fingers = 0;
     const count = (by: 1 | -1) => () => {
       fingers += by;
@@ -41,13 +44,13 @@ export class LevelKa4_5 extends Ka1Level.on(scene) {
       drop: (touch) => {
         if (crate.y > CLEAR) {
           this.right(touch, 2);
-          hen.picture = 'happy';
+          farmer.picture = 'happy';
           crate.run(moveTo({ y: 330 }, 0.4));
           return;
         }
         crate.run(moveTo({ y: GROUND }, 0.5), () => {
           eggs.picture = 'broken';
-          hen.picture = 'shocked';
+          farmer.picture = 'shocked';
           this.wrong(touch, 1.5);
         });
       },
