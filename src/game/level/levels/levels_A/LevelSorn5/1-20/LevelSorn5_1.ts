@@ -1,0 +1,46 @@
+import { levelScene, moveTo, picture, SornLevel, scaleTo, stir, together, wobble } from '#kit';
+
+const scene = levelScene('小狗堵着门，怎样让她躲进屋？', {
+  garden: picture('garden', { y: -40 }),
+  house: picture({ empty: 'house', occupied: 'houseOccupied' }, { x: 35, y: 75 }),
+  dog: picture({ waiting: 'dog', barking: 'dogBarking', puzzled: 'dogPuzzled' }, { x: -15, y: -115, life: 'breathe' }),
+  bark: picture('bark', { x: -140, y: 40, active: false }),
+  plea: picture('plea', { x: -125, y: 20, active: false, life: 'float' }),
+  girl: picture({ uneasy: 'girl', terrified: 'girlTerrified' }, { x: -140, y: -290, life: 'breathe' }),
+});
+
+/**
+ * "The dog blocks the door. How can she hide in the house?" Drag her onto the house: she takes the window. The dog
+ * only wants to play.
+ */
+export class LevelSorn5_1 extends SornLevel.on(scene) {
+  openTouch() {
+    const { house, dog, bark, plea, girl } = this;
+    const startle = () => {
+      this.react(dog, 'barking');
+      this.react(girl, 'terrified');
+      this.showBriefly(bark);
+    };
+
+    stir(dog);
+    stir(house);
+    this.decoy(dog, 'tap', startle);
+    this.decoy(house, 'tap', () => {
+      house.runIfIdle(wobble(1, 2));
+      startle();
+    });
+    this.drag(girl, {
+      to: house,
+      afterWin: false,
+      hit: () => {
+        this.right(house);
+        girl.run(together(moveTo(house, 0.8), scaleTo(0, 0.8)), () => {
+          house.picture = 'occupied';
+          dog.picture = 'puzzled';
+          plea.active = true;
+        });
+      },
+      missed: startle,
+    });
+  }
+}

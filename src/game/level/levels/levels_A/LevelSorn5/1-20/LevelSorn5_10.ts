@@ -1,0 +1,54 @@
+import { levelScene, meet, picture, SornLevel, stir, worldBox } from '#kit';
+
+const scene = levelScene(
+  { use: '用', stockingsWord: '丝袜', cover: '盖住', bannerWord: '横幅' },
+  {
+    shop: picture('shop', { y: -40 }),
+    shopkeeper: picture(
+      { smiling: 'girl', sorry: 'shopkeeperSorry', cheering: 'shopkeeperCheering' },
+      { y: -185, life: 'breathe' },
+    ),
+    counter: picture('counter', { y: -350 }),
+    bannerOfShop: picture({ bare: 'skirt', covered: 'bannerCovered' }, { y: 190 }),
+    soldOut: picture('soldOut', { x: 125, y: 65, active: false }),
+  },
+);
+
+/** How much lower than the word "banner" the other word may lie and still cover it, in units. */
+const SLACK = 25;
+
+/** "Use stockings to cover the banner." Drag the word "stockings" onto the word "banner": the shop has sold out. */
+export class LevelSorn5_10 extends SornLevel.on(scene) {
+  openTouch() {
+    const { stockingsWord, bannerWord, shopkeeper, bannerOfShop, soldOut } = this;
+    const apologise = () => {
+      this.react(shopkeeper, 'sorry');
+      this.showBriefly(soldOut);
+    };
+    stir(shopkeeper);
+    this.decoy(shopkeeper, 'lift', apologise);
+    this.drag(bannerOfShop, {
+      afterWin: false,
+      drop: (touch, banner) => {
+        this.reject(touch, banner, 'click');
+        apologise();
+      },
+    });
+
+    stockingsWord.z = 1;
+    this.drag(stockingsWord, {
+      afterWin: false,
+      tap: 'nothing',
+      miss: (_touch, word) => this.sendHome(word, 0),
+      fits: () => meet(stockingsWord, bannerWord) && worldBox(stockingsWord).y >= worldBox(bannerWord).y - SLACK,
+      hit: (touch) => {
+        this.play('click');
+        this.right(touch);
+        this.put(stockingsWord, bannerWord);
+        bannerWord.opacity = 0;
+        bannerOfShop.picture = 'covered';
+        shopkeeper.picture = 'cheering';
+      },
+    });
+  }
+}

@@ -1,0 +1,42 @@
+import {
+  type Art,
+  bigFace,
+  confetti,
+  fill,
+  group,
+  melt,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  states,
+  stroke,
+} from '#draw';
+
+/** A showwoman behind a big present. */
+const showwoman = (options: PersonOptions, ...inFront: Art[]) =>
+  group(person('singer', 470, { hat: '🎩', ...options }).ink(), ...inFront);
+
+const parcel = melt(rect(270, 190, 'blue', 10), rect(46, 190, 'yellow'))
+  .at(0, -175)
+  .ink();
+const lid = group(
+  melt(rect(300, 58, 'cyan', 10), rect(50, 58, 'yellow')).ink(),
+  fill('M0 -26C-70 -100 -110 -40 0 -26C110 -40 70 -100 0 -26Z', 'yellow', 6).ink(),
+);
+const jack = group(
+  stroke('M-26 0L26 -22L-26 -44L26 -66L-26 -88L26 -110', 12, 'silver'),
+  bigFace('monkey', 130, { face: 'yum' }).at(0, 160),
+);
+
+export const pictures = {
+  fair: placeCard('playground', { ground: 0.42 }),
+  ...states({
+    girl: showwoman({ pose: 'carry', face: 'wink' }, parcel, lid.at(0, -70)),
+    womanTeasing: showwoman({ pose: 'lift', face: 'happy' }, jack.at(0, -90), parcel, lid.turn(-28).at(-150, -60)),
+    womanAmazed: group(
+      confetti(480, 420).at(0, 110),
+      showwoman({ pose: 'cheer', face: 'wow' }, parcel, lid.at(0, -70)),
+    ),
+  }),
+};

@@ -1,0 +1,25 @@
+import { levelScene, markFound, picture, SornLevel, wobble } from '#kit';
+
+const scene = levelScene(
+  { tap: '点', here: '这里', pass: '过关' },
+  {
+    fair: picture('fair', { y: -40 }),
+    woman: picture({ inviting: 'girl', teasing: 'womanTeasing', amazed: 'womanAmazed' }, { y: -100, life: 'breathe' }),
+  },
+);
+
+/** "Tap here to pass." Tap the word "here" in the question: in the woman's big present sits a jack-in-the-box. */
+export class LevelSorn5_13 extends SornLevel.on(scene) {
+  openTouch() {
+    const { here, woman } = this;
+    this.decoy(woman, () => {
+      this.react(woman, 'teasing');
+      woman.runIfIdle(wobble(2, 2));
+    });
+    this.touch(here, { on: 'lift', afterWin: false }, () => {
+      this.right(here);
+      markFound(here);
+      woman.picture = 'amazed';
+    });
+  }
+}

@@ -1,0 +1,54 @@
+import { fadeTo, levelScene, moveBy, picture, SornLevel, together, wobble } from '#kit';
+
+const scene = levelScene('让屏幕上的女士都穿运动装', {
+  gym: picture('gym', { y: -40 }),
+  lady: picture(
+    { posing: 'girl2', refusing: 'ladyRefusing' },
+    { y: 40, life: 'breathe' },
+    { refusal: picture('refusal', { x: -30, y: 228, active: false }) },
+  ),
+  weightLifter: picture(
+    { training: 'girl1', offended: 'weightLifterOffended', cheering: 'weightLifterCheering' },
+    { x: -140, y: -235, life: 'breathe' },
+  ),
+  runner: picture(
+    { training: 'girl3', offended: 'runnerOffended', cheering: 'runnerCheering' },
+    { x: 145, y: -235, life: 'breathe' },
+  ),
+});
+
+/** How near her middle comes to an edge of the screen before she is gone, in units: a finger gets no further. */
+const EDGE = 60;
+
+/**
+ * "Make all ladies on the screen wear sportswear." Drag the one in the gown off the screen: she won't change, but then
+ * the rest of them wear it.
+ */
+export class LevelSorn5_14 extends SornLevel.on(scene) {
+  openTouch() {
+    const { lady, refusal, weightLifter, runner } = this;
+    this.drag([weightLifter, runner], {
+      within: 'middle',
+      afterWin: false,
+      drop: (touch, athlete) => {
+        this.wrong(touch, 'click');
+        this.react(athlete, 'offended');
+      },
+    });
+    this.drag(lady, {
+      within: ({ x, y }) => Math.abs(x) <= this.node.width / 2 - EDGE && Math.abs(y) <= this.node.height / 2 - EDGE,
+      afterWin: false,
+      tap: () => {
+        this.react(lady, 'refusing');
+        this.showBriefly(refusal);
+        lady.runIfIdle(wobble(1, 3));
+      },
+      miss: 'stay',
+      blocked: () => {
+        this.right(lady);
+        lady.run(together(fadeTo(0, 0.4), moveBy({ x: Math.sign(lady.x) * 2 * EDGE }, 0.4)));
+        for (const athlete of [weightLifter, runner]) athlete.picture = 'cheering';
+      },
+    });
+  }
+}

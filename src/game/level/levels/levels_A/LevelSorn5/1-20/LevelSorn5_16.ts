@@ -1,0 +1,42 @@
+import { levelScene, mask, moveBy, picture, SornLevel, stir } from '#kit';
+
+const scene = levelScene('这三位前台，哪位有点特别？', {
+  office: picture('office', { y: -40 }),
+  clerks: [-165, 0, 165].map((x) =>
+    picture({ smiling: 'girl', proper: 'clerkProper', special: 'boy' }, { x, y: -130, life: 'breathe' }),
+  ),
+  // The desks sink into the floor.
+  floor: mask(
+    { y: -40, width: 510, height: 814 },
+    { desks: [-165, 0, 165].map((x) => picture('skirt', { x, y: -210 })) },
+  ),
+  excuse: picture('excuse', { y: 128, active: false }),
+});
+
+/** The shortest stroke that pulls a desk down, and how far the desk then goes, in units. */
+const STROKE = 50;
+const DEPTH = 250;
+
+/**
+ * "One of these three receptionists is a little special. Which?" Pull all three desks down: whoever is uncovered last
+ * still has her pyjama trousers on.
+ */
+export class LevelSorn5_16 extends SornLevel.on(scene) {
+  openTouch() {
+    const { clerks, desks, excuse } = this;
+    const pulled = new Set<(typeof desks)[number]>();
+    this.decoy(clerks, (_touch, clerk) => this.react(clerk, 'proper'));
+    for (const desk of desks) stir(desk);
+    this.touch(desks, { on: 'lift', afterWin: false }, (touch, desk) => {
+      if (pulled.has(desk) || touch.way.y > -STROKE) return this.wrong(touch);
+      pulled.add(desk);
+      desk.run(moveBy({ y: -DEPTH }, 0.3));
+      const clerk = clerks[desks.indexOf(desk)];
+      if (pulled.size < desks.length || !clerk) return;
+      this.right(touch);
+      clerk.picture = 'special';
+      excuse.x = 0.6 * clerk.x;
+      excuse.active = true;
+    });
+  }
+}

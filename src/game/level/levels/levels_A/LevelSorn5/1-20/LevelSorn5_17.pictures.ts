@@ -1,0 +1,30 @@
+import { bubble, car, glass, group, type PersonOptions, person, placeCard, rect, states, umbrella } from '#draw';
+
+const villager = (options: PersonOptions) => person('uncle', 380, options);
+
+export const pictures = {
+  village: placeCard('village', { ground: 0.55 }),
+  ...states({
+    man: villager({ pose: 'hips', face: 'hot' }),
+    manDenying: villager({ pose: 'shrug', face: 'talk' }),
+    manAmazed: villager({ pose: 'coverMouth', face: 'shock' }),
+  }),
+  ...states({
+    girl1: person('auntie', 350, { pose: 'hips' }),
+    /** She has put up her umbrella against the water. */
+    girl2: person('auntie', 350, {
+      face: 'angry',
+      reach: { right: [46, -10] },
+      hold: umbrella(240, 310, { colour: 'purple' }).pin('grip'),
+    }),
+  }),
+  car: car(210, { colour: 'blue' }),
+  bench: group(
+    ...[-88, 88].map((x) => rect(16, 70, 'coal', 4).at(x, -30)),
+    rect(230, 22, 'wood', 6).at(0, 12).ink(),
+    rect(230, 22, 'tan', 6).at(0, -12).ink(),
+  ),
+  ...states({ water: glass(100, { level: 0.8 }), waterEmpty: glass(100, { level: 0 }) }),
+  /** "My name is Li!" */
+  bubble: bubble('我姓李！'),
+};

@@ -1,0 +1,46 @@
+import { levelScene, meet, picture, SornLevel } from '#kit';
+
+const scene = levelScene(
+  { laoWang: '老王', thirsty: '口渴了，想喝水' },
+  {
+    village: picture('village', { y: -40 }),
+    man: picture({ calm: 'man', denying: 'manDenying', amazed: 'manAmazed' }, { x: -130, y: -20, life: 'breathe' }),
+    woman: picture({ calm: 'girl1', sheltering: 'girl2' }, { x: 115, y: -25, life: 'breathe' }),
+    car: picture('car', { x: -135, y: -345 }),
+    bench: picture('bench', { x: 130, y: -350 }),
+    water: picture({ full: 'water', empty: 'waterEmpty' }, { x: 130, y: -262, springy: false }),
+    denial: picture('bubble', { x: -55, y: 225, active: false }),
+  },
+);
+
+/** "Lao Wang is thirsty and wants water." Take the water to his name in the question: the man in the picture is a Li. */
+export class LevelSorn5_17 extends SornLevel.on(scene) {
+  openTouch() {
+    const { laoWang, man, woman, car, bench, water, denial } = this;
+    const deny = () => {
+      this.react(man, 'denying', 0.7);
+      if (!denial.active) this.showBriefly(denial, 0.7);
+    };
+    this.decoy([bench, car, woman]);
+    this.decoy(man, deny);
+    this.drag(water, {
+      afterWin: false,
+      drop: (touch) => {
+        if (meet(water, man)) {
+          this.reject(touch, water);
+          deny();
+        } else if (meet(water, woman)) {
+          woman.picture = 'sheltering';
+          this.reject(touch, water);
+        } else if (meet(water, laoWang)) {
+          this.right(laoWang);
+          this.put(water, laoWang);
+          this.after(0.5, () => {
+            water.picture = 'empty';
+          });
+          man.picture = 'amazed';
+        } else this.reject(touch, water);
+      },
+    });
+  }
+}

@@ -1,0 +1,50 @@
+import {
+  animal,
+  bubble,
+  draw,
+  group,
+  melt,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  poly,
+  rect,
+  states,
+} from '#draw';
+
+/** The guard of the checkpoint, a policewoman. */
+const guard = (options: PersonOptions) => person('police', 400, { hair: 'ponytail', extra: ['lashes'], ...options });
+
+/** A sheep with a parcel on its back, heading right. */
+const sheep = (pose: 'stand' | 'walk') => {
+  const body = animal('sheep', 190, { pose, face: pose === 'walk' ? 'happy' : 'bored' }).flip();
+  return group(body.ink(), draw('🎒', 78).turn(-70).at(-42, 78));
+};
+
+const stripe = (x: number) =>
+  poly(
+    [
+      [x - 30, -17],
+      [x + 4, -17],
+      [x + 30, 17],
+      [x - 4, 17],
+    ],
+    'red',
+  );
+
+/** "Not here!" */
+export const notHere = bubble('不是这里啦！', 'right');
+
+export const pictures = {
+  hills: placeCard('hills', { ground: 0.46 }),
+  barrier: melt(rect(430, 34, 'white', 10), ...[-170, -85, 0, 85, 170].map(stripe)),
+  post: group(melt(rect(46, 170, 'amber', 8), rect(66, 24, 'coal', 6).at(0, -78)), oval(26, 26, 'red').at(0, 56)),
+  ...states({
+    girl: guard({ pose: 'fold', face: 'calm' }),
+    guardScolding: guard({ pose: 'hips', face: 'angry' }),
+    guardSaluting: guard({ pose: 'salute', face: 'happy' }),
+  }),
+  ...states({ sheep: sheep('stand'), sheepWalking: sheep('walk') }),
+  box: notHere,
+};

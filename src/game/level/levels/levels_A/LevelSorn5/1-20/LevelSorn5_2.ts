@@ -1,0 +1,42 @@
+import { bob, levelScene, markFound, moveBy, picture, SornLevel, turnTo, wait, wobble } from '#kit';
+
+const scene = levelScene(
+  { click: '点击', anywhere: '任意位置', pass: '过关' },
+  {
+    hills: picture('hills', { y: -40 }),
+    barrier: picture('barrier', { x: 206, y: -92, anchorX: 1, springy: false }),
+    post: picture('post', { x: 212, y: -170 }),
+    officer: picture(
+      { strict: 'girl', scolding: 'guardScolding', saluting: 'guardSaluting' },
+      { x: 70, y: -155, life: 'breathe' },
+    ),
+    sheep: picture({ waiting: 'sheep', walking: 'sheepWalking' }, { x: -135, y: -318, life: 'breathe' }),
+    objection: picture('box', { x: -85, y: 120, active: false }),
+  },
+);
+
+/** "Tap anywhere to pass." Tap the word "anywhere" in the question: no other place lets anybody pass. */
+export class LevelSorn5_2 extends SornLevel.on(scene) {
+  openTouch() {
+    const { anywhere, barrier, officer, sheep, objection } = this;
+    this.decoy(officer, () => {
+      this.react(officer, 'scolding', 1);
+      if (!objection.active) this.showBriefly(objection, 1);
+    });
+    this.touch(barrier, { silent: true, afterWin: false }, () => barrier.runIfIdle(wobble(1, 2)));
+    this.touch(sheep, { silent: true, afterWin: false }, () => sheep.runIfIdle(bob(1)));
+    this.touch(anywhere, { on: 'lift', afterWin: false }, (touch) => {
+      markFound(anywhere);
+      this.right(touch);
+      officer.picture = 'saluting';
+      barrier.run(turnTo(78, 0.5));
+      sheep.run(
+        wait(0.3),
+        () => {
+          sheep.picture = 'walking';
+        },
+        moveBy({ x: 60 }, 0.7),
+      );
+    });
+  }
+}

@@ -1,0 +1,22 @@
+import { group, melt, mug, type PersonOptions, person, place, rect, states, steps, stroke, type Who } from '#draw';
+
+/** A woman who leans back from the rope on her left. */
+const puller = (who: Who, options: PersonOptions) => person(who, 460, options).flip();
+const granny = (options: PersonOptions) => person('grandma', 430, options);
+
+export const pictures = {
+  farm: place('farm', 2560, 820, 0.48),
+  rope: melt(rect(600, 18, 'tan', 8), ...steps(0, 28).map((i) => stroke('M-5 -6L5 6', 4, 'wood').at(20 * i - 280, 0))),
+  ...states({
+    girl1: puller('jogger', { pose: 'push', face: 'strain' }).turn(10),
+    girl1_1: puller('jogger', { pose: 'fall', face: 'dizzy' }),
+  }),
+  ...states({
+    girl2: puller('worker', { pose: 'push', face: 'strain', hair: 'ponytail', extra: ['lashes'] }).turn(10),
+    girl2_1: puller('worker', { pose: 'fall', face: 'dizzy', hair: 'ponytail', extra: ['lashes'] }),
+  }),
+  ...states({
+    girl3: group(granny({ pose: 'give', face: 'calm' }).ink(), mug(76, { level: 0.8 }).flip().at(-78, -18)),
+    girl3Cheering: granny({ pose: 'wave', face: 'happy' }),
+  }),
+};

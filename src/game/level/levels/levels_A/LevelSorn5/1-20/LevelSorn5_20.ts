@@ -1,0 +1,40 @@
+import { beyondEdge, layer, levelScene, moveBy, picture, SornLevel, stretch } from '#kit';
+
+/** The height of the rope. */
+const ROPE_Y = -150;
+
+const scene = levelScene('拔河比赛，谁才是大力士？', {
+  farm: layer({
+    backdrop: picture('farm', { y: -40 }),
+    rope: picture('rope', { y: ROPE_Y, springy: false }),
+    girl1: picture({ pulling: 'girl1', tumbling: 'girl1_1' }, { x: -80, y: -150, life: 'shiver' }),
+    girl2: picture({ pulling: 'girl2', tumbling: 'girl2_1' }, { x: 125, y: -150, life: 'shiver' }),
+    girl3: picture({ sipping: 'girl3', cheering: 'girl3Cheering' }, { y: -150, life: 'breathe' }),
+  }),
+});
+
+/** The least distance from the strongest woman to the edge of the screen, in units. */
+const GAP = 25;
+
+/**
+ * "A tug of war. Who is the strongest?" Follow the rope: pan to the left, and tap the granny who holds it with one hand.
+ */
+export class LevelSorn5_20 extends SornLevel.on(scene) {
+  openTouch() {
+    const { farm, rope, girl1, girl2, girl3 } = this;
+    beyondEdge(girl3, 'left', GAP);
+    stretch(rope, { x: girl3.x + 40, y: ROPE_Y }, { x: girl2.x + 40, y: ROPE_Y });
+    const { width } = this.node;
+    this.scroll(farm, -width, width, { afterWin: false });
+    this.decoy([girl1, girl2], (_touch, girl) => this.react(girl, 'tumbling', 0.4));
+    this.touch(girl3, { afterWin: false }, (touch) => {
+      this.right(touch);
+      girl3.picture = 'cheering';
+      for (const loser of [girl1, girl2]) {
+        loser.picture = 'tumbling';
+        loser.run(moveBy({ x: -60 }, 0.3));
+      }
+      rope.run(moveBy({ x: -60 }, 0.3));
+    });
+  }
+}

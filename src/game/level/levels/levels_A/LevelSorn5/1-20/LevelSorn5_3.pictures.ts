@@ -1,0 +1,43 @@
+import { animal, type Colour, darker, glow, group, melt, oval, person, placeCard, rect, states, word } from '#draw';
+
+/** An old book with its title in a column. */
+const book = (title: string, cover: Colour, trim: Colour) =>
+  group(
+    melt(
+      rect(212, 292, 'paper', 10).at(8, -6),
+      rect(206, 286, cover, 12),
+      rect(24, 286, darker(cover), 8).at(-90, 0),
+    ).ink(),
+    ...[-110, 110].map((y) => rect(158, 8, trim, 4).plain().at(14, y)),
+    rect(78, 196, 'paper', 6).at(8, 0),
+    word([...title].join('\n'), 42).at(8, 0),
+  );
+
+const bat = animal('bat', 130, { face: 'sleep' }).turn(180);
+
+export const pictures = {
+  cave: placeCard('cave', { ground: 0.42 }),
+  ...states({ bat, batStartled: animal('bat', 130, { pose: 'fly', face: 'shock' }) }),
+  /** The pupil. */
+  ...states({
+    panda: animal('panda', 230, { pose: 'sit', face: 'puzzled' }),
+    pandaYawning: animal('panda', 230, { pose: 'sit', face: 'yawn' }),
+    pandaAmazed: animal('panda', 230, { pose: 'sit', face: 'wow' }),
+  }),
+  /** The master of old, who appears to the pupil. */
+  girl: group(glow(320), person('heroine', 270, { pose: 'kick', face: 'angry' }).ink()),
+  /** "Secrets of cooking" */
+  book1: book('炒菜秘籍', 'crimson', 'gold'),
+  /** "Secrets of kung fu" */
+  book2: book('武功秘籍', 'navy', 'silver'),
+  /** Thick dust over the title. */
+  line: melt(
+    rect(112, 222, 'lilac', 34),
+    ...[-80, -20, 50].flatMap((y, i) => [
+      oval(34, 44, 'lilac').at(-54, y),
+      oval(34, 50, 'lilac').at(54, y + 24),
+      oval(22, 12, '#B4A9BF').at(i * 16 - 24, y + 10),
+      oval(12, 8, '#B4A9BF').at(24 - i * 18, y + 46),
+    ]),
+  ),
+};

@@ -1,0 +1,31 @@
+import { fadeTo, levelScene, picture, SornLevel, wobble } from '#kit';
+
+const scene = levelScene('哪一本才是失传的武功秘籍？', {
+  cave: picture('cave', { y: -40 }),
+  bat: picture({ asleep: 'bat', startled: 'batStartled' }, { x: -150, y: 230, anchorY: 1, life: 'sway' }),
+  girl: picture('girl', { x: 40, y: 190, opacity: 0 }),
+  panda: picture({ puzzled: 'panda', yawning: 'pandaYawning', amazed: 'pandaAmazed' }, { y: -40, life: 'breathe' }),
+  recipes: picture('book1', { x: -122, y: -250 }, { recipesDust: picture('line', { x: 8 }) }),
+  manual: picture('book2', { x: 122, y: -250 }, { manualDust: picture('line', { x: 8 }) }),
+});
+
+/**
+ * "Which of them is the lost kung fu manual?" Rub the dust off the right book: the left one, splendid as it looks,
+ * teaches cooking.
+ */
+export class LevelSorn5_3 extends SornLevel.on(scene) {
+  openTouch() {
+    const { bat, girl, panda, recipes, recipesDust, manual, manualDust } = this;
+    this.decoy([recipes, manual], 'tap', (_touch, book) => {
+      book.runIfIdle(wobble(1, 4));
+      this.react(bat, 'startled');
+    });
+    this.rubAway(recipesDust, { where: recipes, when: () => !this.gameOver }, () => this.react(panda, 'yawning'));
+    this.rubAway(manualDust, { where: manual, when: () => !this.gameOver }, () => {
+      this.right(manual);
+      girl.run(fadeTo(255, 1));
+      bat.picture = 'startled';
+      panda.picture = 'amazed';
+    });
+  }
+}

@@ -1,0 +1,39 @@
+import { area, levelScene, meet, picture, SornLevel, stir } from '#kit';
+
+const scene = levelScene(
+  { rest: '把筷子放在', clothesWord: '衣服', on: '上' },
+  {
+    restaurant: picture('restaurant', { y: -40 }),
+    woman: picture({ hungry: 'girl', upset: 'womanUpset', eating: 'womanEating' }, { x: -30, y: -70, life: 'breathe' }),
+    blouse: area({ x: -30, y: -145, width: 170, height: 130 }),
+    table: picture('table', { y: -340 }),
+    noodles: picture('noodles', { x: -95, y: -258 }),
+    chopsticks: picture('scissors', { x: 125, y: -285 }),
+    objection: picture('box', { x: 110, y: 190, active: false }),
+  },
+);
+
+/** "Put the chopsticks on the clothes." Drop them on the word "clothes": her blouse is too good for that. */
+export class LevelSorn5_5 extends SornLevel.on(scene) {
+  openTouch() {
+    const { clothesWord, woman, blouse, chopsticks, objection } = this;
+    stir(woman);
+    this.decoy(woman, 'tap', () => this.react(woman, 'upset'));
+    this.drag(chopsticks, {
+      within: 'middle',
+      afterWin: false,
+      tap: 'drop',
+      drop: (touch) => {
+        if (meet(chopsticks, blouse)) {
+          this.wrong(touch);
+          this.react(woman, 'upset', 1);
+          if (!objection.active) this.showBriefly(objection, 1);
+        } else if (meet(chopsticks, clothesWord)) {
+          this.right(clothesWord);
+          this.put(chopsticks, clothesWord);
+          woman.picture = 'eating';
+        } else this.wrong(touch);
+      },
+    });
+  }
+}

@@ -1,0 +1,27 @@
+import { animal, curtain, draw, frame, group, type PersonOptions, person, placeCard, rect, shade, states } from '#draw';
+
+const owner = (options: PersonOptions) => person('auntie', 400, options);
+
+export const pictures = {
+  room: placeCard(
+    'room',
+    { colouring: 'blue' },
+    group(
+      rect(430, 262, 'white', 8).ink(),
+      frame(398, 230, shade(398, 230, 'sky', 'skyLow')),
+      rect(12, 230, 'white'),
+      rect(460, 26, 'white', 8).at(0, -136).ink(),
+    ).at(0, 170),
+  ),
+  ...states({
+    cat: animal('cat', 150, { pose: 'sit', face: 'sly' }),
+    catCaught: animal('cat', 150, { pose: 'sit', face: 'shock' }),
+  }),
+  ...states({
+    girl: owner({ pose: 'shrug', face: 'puzzled', hold: draw('🐟', 90) }),
+    womanAnnoyed: owner({ pose: 'hips', face: 'angry' }),
+    womanRelieved: owner({ pose: 'cheer', face: 'happy' }),
+  }),
+  /** The curtain. */
+  tshirt: curtain(210, 270, 'amber'),
+};

@@ -1,0 +1,52 @@
+import { beyondEdge, hopTo, layer, levelScene, picture, SornLevel } from '#kit';
+
+const scene = levelScene('球不见了，快把它找出来', {
+  park: layer({
+    backdrop: picture('park', { x: -150, y: -40 }),
+    girl: picture(
+      { searching: 'girl', cross: 'girlCross', cheering: 'girlCheering' },
+      { x: 5, y: 30, life: 'breathe' },
+    ),
+    cactus: picture(
+      'cactus',
+      { x: -145, y: -275 },
+      { cactusClaim: picture('cactusClaim', { x: 40, y: 135, active: false }) },
+    ),
+    yoyo: picture('yoyo', { x: 140, y: -285 }, { yoyoClaim: picture('yoyoClaim', { x: -40, y: 135, active: false }) }),
+    football: picture('football', { y: -270 }),
+  }),
+});
+
+/** How far the park can be moved to the right, in units. */
+const PAN = 300;
+
+/**
+ * "The ball is gone. Find it." Pan the park and tap the football beyond the left edge. The round things in view have
+ * "ball" in their names alone.
+ */
+export class LevelSorn5_7 extends SornLevel.on(scene) {
+  openTouch() {
+    const { park, girl, cactus, cactusClaim, yoyo, yoyoClaim, football } = this;
+    beyondEdge(football, 'left', 25);
+    this.scroll(park, 0, PAN, { afterWin: false });
+    this.drag([girl, cactus, yoyo], {
+      afterWin: false,
+      tap: 'drop',
+      drop: (touch, thing) => {
+        this.wrong(touch);
+        if (thing === cactus) this.showBriefly(cactusClaim);
+        if (thing === yoyo) this.showBriefly(yoyoClaim);
+        this.react(girl, 'cross');
+      },
+    });
+    this.drag(football, {
+      afterWin: false,
+      tap: 'drop',
+      drop: (touch) => {
+        this.right(touch);
+        girl.picture = 'cheering';
+        girl.run(hopTo({ x: football.x, y: football.y + 235 }, 0.6, { height: 60 }));
+      },
+    });
+  }
+}

@@ -1,0 +1,47 @@
+import { type Art, draw, glow, group, melt, oval, type PersonOptions, placeCard, rect, states, stroke } from '#draw';
+import { dottedRabbit, rabbitLady, warmRabbit } from './LevelSorn5_12.pictures';
+
+const pearls = [-22, -12, 0, 12, 22].map((x) => oval(11, 11, 'white').at(x, -28 - 8 * Math.cos(x / 16)));
+const pearlRabbit = (options: PersonOptions) => rabbitLady('purple', { skin: 'tan', ...options }, ...pearls);
+const sashRabbit = (options: PersonOptions) =>
+  rabbitLady('teal', { skin: 'silver', ...options }, rect(62, 11, 'gold', 5).at(0, -62));
+
+/** The moods of a lady who is suspected. */
+const moods = (lady: (options: PersonOptions) => Art) => ({
+  offended: lady({ pose: 'back', face: 'angry' }),
+  amazed: lady({ pose: 'back', face: 'wow' }),
+});
+const [dotted, pearl, sash] = [moods(dottedRabbit), moods(pearlRabbit), moods(sashRabbit)];
+
+const candle = (x: number, y: number) => group(rect(16, 44, 'paper', 4).at(x, y), draw('🔥', 30).at(x, y + 36));
+
+export const pictures = {
+  palace: placeCard('palace', { ground: 0.4 }),
+  ...states({ girl1: warmRabbit, girl1Offended: dotted.offended, girl1Amazed: dotted.amazed }),
+  ...states({
+    girl2: pearlRabbit({ pose: 'back', face: 'smug' }),
+    girl2Offended: pearl.offended,
+    girl2Amazed: pearl.amazed,
+  }),
+  ...states({
+    girl3: sashRabbit({ pose: 'back', face: 'whistle' }),
+    girl3Offended: sash.offended,
+    girl3Amazed: sash.amazed,
+  }),
+  /** The diamond on its thread. */
+  diamond: group(glow(170).at(0, -54), stroke('M0 -96V20', 4, 'silver'), draw('💎', 92).at(0, -54)).boxed({
+    left: -70,
+    right: 70,
+    bottom: -110,
+    top: 96,
+  }),
+  /** A chandelier with glass drops. */
+  chandelier: group(
+    rect(10, 70, 'gold', 3).at(0, 76),
+    ...[-130, -66, 66, 130].map((x) => candle(x, 36)),
+    melt(oval(310, 46, 'gold'), oval(250, 20, 'amber').at(0, 4)),
+    ...[-120, -80, -40, 0, 40, 80, 120].map((x, i) =>
+      oval(18, 34, i % 2 ? 'ice' : 'sky').at(x, -34 + Math.abs(x) / 12),
+    ),
+  ),
+};
