@@ -31,6 +31,10 @@ export class LevelSorn5_12 extends SornLevel.on(scene) {
       rabbit.life = 'breathe';
     });
     this.touch(rabbit, 'release', (touch) => isTap(touch.event) && this.wrong(touch));
-    this.decoy([scarf, bottle, doughnut], (_touch, thing) => this.react(thing, 'frozen'));
+    for (const thing of [scarf, bottle, doughnut]) {
+      stir(thing);
+      this.touch(thing, 'move', () => this.react(thing, 'frozen'));
+      this.decoy(thing, () => this.react(thing, 'frozen'));
+    }
   }
 }

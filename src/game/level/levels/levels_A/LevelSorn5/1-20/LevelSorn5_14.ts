@@ -5,7 +5,7 @@ const scene = levelScene('让屏幕上的女士都穿运动装', {
   lady: picture(
     { posing: 'girl2', refusing: 'ladyRefusing' },
     { y: 40, life: 'breathe' },
-    { refusal: picture('refusal', { x: -30, y: 228, active: false }) },
+    { refusal: picture('refusal', { x: -85, y: 205, active: false }) },
   ),
   weightLifter: picture(
     { training: 'girl1', offended: 'weightLifterOffended', cheering: 'weightLifterCheering' },

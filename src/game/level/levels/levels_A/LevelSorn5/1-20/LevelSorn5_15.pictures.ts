@@ -1,5 +1,6 @@
 import {
   animal,
+  bubble,
   bush,
   type Colour,
   darker,
@@ -43,6 +44,8 @@ export const pictures = {
     girl: hiker({ pose: 'hips', face: 'smile' }),
     womanObjecting: hiker({ pose: 'hips', face: 'pout' }),
   }),
+  /** "I won't take it off!" */
+  refusal: bubble('我可不摘！', 'right'),
   yellow: hat('yellow'),
   blue: hat('blue'),
   green: hat('green'),

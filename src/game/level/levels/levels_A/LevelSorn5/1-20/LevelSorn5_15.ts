@@ -11,6 +11,7 @@ const scene = levelScene('想躲着拍小鸟，还缺一顶绿色的帽子', {
   bush: picture('bush', { x: -120, y: -320 }),
   woman: picture({ smiling: 'girl', objecting: 'womanObjecting' }, { x: 140, y: -125 }),
   womansHat: picture({ yellow: 'yellow', green: 'green' }, { x: 140, y: 52, springy: false }),
+  refusal: picture('refusal', { x: 105, y: 165, active: false }),
   blueHat: picture('blue', { x: 100, y: -375 }),
 });
 
@@ -23,14 +24,19 @@ const ON_HEAD = { x: -115, y: -5 };
  */
 export class LevelSorn5_15 extends SornLevel.on(scene) {
   openTouch() {
-    const { bird, man, woman, womansHat, blueHat } = this;
+    const { bird, man, woman, womansHat, refusal, blueHat } = this;
     const startle = () => {
       this.react(bird, 'startled');
       this.react(man, 'embarrassed');
     };
     stir(womansHat);
     this.decoy(man, startle);
-    this.decoy([woman, womansHat], () => this.react(woman, 'objecting'));
+    const object = () => {
+      this.react(woman, 'objecting');
+      this.showBriefly(refusal);
+    };
+    this.touch(womansHat, 'move', object);
+    this.decoy([woman, womansHat], object);
     this.drag(blueHat, {
       to: womansHat,
       afterWin: false,

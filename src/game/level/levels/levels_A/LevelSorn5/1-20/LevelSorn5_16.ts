@@ -1,4 +1,7 @@
-import { levelScene, mask, moveBy, picture, SornLevel, stir } from '#kit';
+import { levelScene, mask, picture, SornLevel, stir } from '#kit';
+
+/** The height of the desks in their window. */
+const DESK_Y = -210;
 
 const scene = levelScene('这三位前台，哪位有点特别？', {
   office: picture('office', { y: -40 }),
@@ -8,7 +11,7 @@ const scene = levelScene('这三位前台，哪位有点特别？', {
   // The desks sink into the floor.
   floor: mask(
     { y: -40, width: 510, height: 814 },
-    { desks: [-165, 0, 165].map((x) => picture('skirt', { x, y: -210 })) },
+    { desks: [-165, 0, 165].map((x) => picture('skirt', { x, y: DESK_Y })) },
   ),
   excuse: picture('excuse', { y: 128, active: false }),
 });
@@ -30,7 +33,7 @@ export class LevelSorn5_16 extends SornLevel.on(scene) {
     this.touch(desks, { on: 'lift', afterWin: false }, (touch, desk) => {
       if (pulled.has(desk) || touch.way.y > -STROKE) return this.wrong(touch);
       pulled.add(desk);
-      desk.run(moveBy({ y: -DEPTH }, 0.3));
+      this.put(desk, { y: DESK_Y - DEPTH }, 0.3);
       const clerk = clerks[desks.indexOf(desk)];
       if (pulled.size < desks.length || !clerk) return;
       this.right(touch);

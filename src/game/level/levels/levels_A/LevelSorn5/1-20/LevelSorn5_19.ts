@@ -23,6 +23,8 @@ export class LevelSorn5_19 extends SornLevel.on(scene) {
     const { body1, body2, body3, head1, head2, head3, angryHead, hair, thanks } = this;
     this.decoy([body1, head1], () => this.react(head1, 'angry', ANGER));
     this.decoy([body2, head2], () => this.react(head2, 'angry', ANGER));
+    this.touch(head1, 'move', () => this.react(head1, 'angry', ANGER));
+    this.touch(head2, 'move', () => this.react(head2, 'angry', ANGER));
     const takeOffence = () => this.flash(angryHead, { opacity: 255 }, ANGER);
     this.decoy([body3, head3], { when: () => !this.gameOver }, takeOffence);
     this.drag(hair, {

@@ -4,12 +4,12 @@ const scene = levelScene(
   { rest: '把筷子放在', clothesWord: '衣服', on: '上' },
   {
     restaurant: picture('restaurant', { y: -40 }),
-    woman: picture({ hungry: 'girl', upset: 'womanUpset', eating: 'womanEating' }, { x: -30, y: -70, life: 'breathe' }),
-    blouse: area({ x: -30, y: -145, width: 170, height: 130 }),
+    woman: picture({ hungry: 'girl', upset: 'womanUpset', eating: 'womanEating' }, { x: 25, y: -70, life: 'breathe' }),
+    blouse: area({ x: 25, y: -145, width: 170, height: 130 }),
     table: picture('table', { y: -340 }),
-    noodles: picture('noodles', { x: -95, y: -258 }),
-    chopsticks: picture('scissors', { x: 125, y: -285 }),
-    objection: picture('box', { x: 110, y: 190, active: false }),
+    noodles: picture('noodles', { x: -120, y: -258 }),
+    chopsticks: picture('scissors', { x: 110, y: -285 }),
+    objection: picture('box', { x: -120, y: 190, active: false }),
   },
 );
 

@@ -1,4 +1,17 @@
-import { type Art, draw, glow, group, melt, oval, type PersonOptions, placeCard, rect, states, stroke } from '#draw';
+import {
+  type Art,
+  draw,
+  glow,
+  group,
+  melt,
+  oval,
+  type PersonOptions,
+  placeCard,
+  rect,
+  sparkles,
+  states,
+  stroke,
+} from '#draw';
 import { dottedRabbit, rabbitLady, warmRabbit } from './LevelSorn5_12.pictures';
 
 const pearls = [-22, -12, 0, 12, 22].map((x) => oval(11, 11, 'white').at(x, -28 - 8 * Math.cos(x / 16)));
@@ -35,6 +48,7 @@ export const pictures = {
     bottom: -110,
     top: 96,
   }),
+  glint: sparkles(90),
   /** A chandelier with glass drops. */
   chandelier: group(
     rect(10, 70, 'gold', 3).at(0, 76),

@@ -4,6 +4,7 @@ const scene = levelScene('哪位美女藏了钻石？快找出来', {
   palace: picture('palace', { y: -40 }),
   diamond: picture('diamond', { y: 245, scale: 0, springy: false }),
   chandelier: picture('chandelier', { y: 355, anchorY: 1, life: 'sway' }),
+  glint: picture('glint', { x: -40, y: 170, active: false }),
   ladies: [
     picture(
       { innocent: 'girl1', offended: 'girl1Offended', amazed: 'girl1Amazed' },
@@ -40,10 +41,13 @@ function secondJolt(): Pose {
  */
 export class LevelSorn5_8 extends SornLevel.on(scene) {
   openTouch() {
-    const { diamond, chandelier, ladies } = this;
+    const { diamond, chandelier, glint, ladies } = this;
     for (const lady of ladies) stir(lady);
     this.decoy(ladies, (_touch, lady) => this.react(lady, 'offended'));
-    this.touch(chandelier, { silent: true, afterWin: false }, () => chandelier.runIfIdle(wobble()));
+    this.touch(chandelier, { silent: true, afterWin: false }, () => {
+      chandelier.runIfIdle(wobble());
+      this.showBriefly(glint, 0.6);
+    });
     this.touch(diamond, (touch) => {
       this.right(touch, 2.3);
       diamond.runIfIdle(pulse(3));

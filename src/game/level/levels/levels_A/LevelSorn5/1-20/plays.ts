@@ -16,7 +16,7 @@ export const plays: LevelPlays = {
     'tap -150/-92, tap sheep, tap -200/200': '',
   },
   LevelSorn5_3: {
-    'rub manual 75, wait 1, see girl shown': 'tick won',
+    'rub manual 150, wait 1, see girl shown': 'tick won',
     'rub recipes 75, wait 0.4, see recipesDust hidden': '',
     'rub manual 30, see girl hidden': '',
     'tap manual': 'click cross lost',
@@ -55,7 +55,7 @@ export const plays: LevelPlays = {
     'shake, wait 0.5, tap diamond, see ladies.1 amazed': 'click tick won 2.3',
     'tilt left, tap ladies.0, see ladies.0 offended': 'click cross lost',
     'shake, tap ladies.1': 'click cross lost',
-    'tap chandelier': '',
+    'tap chandelier, see glint shown': '',
   },
   LevelSorn5_9: {
     'see wife hidden, drag -200/100 250 0, tap wife': 'tick won',
@@ -71,11 +71,11 @@ export const plays: LevelPlays = {
     'tap shopkeeper, see shopkeeper sorry': 'click cross lost',
   },
   LevelSorn5_12: {
-    'rub rabbit 90, see rabbit warm': 'tick won 1.6',
+    'rub rabbit 180, see rabbit warm': 'tick won 1.6',
     'rub rabbit 40, see rabbit thawing, rub rabbit 50': 'click tick won 1.6',
     'tap rabbit': 'click cross lost',
     'tap scarf, see scarf frozen': 'click cross lost',
-    'drag bottle to rabbit': '',
+    'drag bottle to rabbit, see bottle frozen': '',
   },
   LevelSorn5_11: {
     'tap trees.0 5, see trees.0 shaken, tap buttons.2, see cat shown': 'click click click click click click tick won',
@@ -109,6 +109,7 @@ export const plays: LevelPlays = {
     'sweep desks.2 down 90, sweep desks.0 down 90, sweep desks.1 down 90, see clerks.1 special':
       'click click click tick won',
     'sweep desks.0 up 90': 'click cross lost',
+    'sweep desks.1 down 90, wait 0.4, see desks.1 hidden': 'click',
     'tap desks.1': 'click cross lost',
     'tap clerks.0': 'click cross lost',
   },
