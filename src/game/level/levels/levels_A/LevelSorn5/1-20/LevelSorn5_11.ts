@@ -28,7 +28,7 @@ export class LevelSorn5_11 extends SornLevel.on(scene) {
       tree.picture = 'shaken';
     });
     this.decoy(trees, { when: () => differ });
-    this.touch(buttons, (touch, button) => {
+    this.touch(buttons, { afterWin: false }, (touch, button) => {
       if (!differ || button !== buttons[2]) return this.wrong(touch);
       this.right(touch);
       cat.active = true;

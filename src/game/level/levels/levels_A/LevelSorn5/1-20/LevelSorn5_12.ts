@@ -30,7 +30,7 @@ export class LevelSorn5_12 extends SornLevel.on(scene) {
       rabbit.picture = 'warm';
       rabbit.life = 'breathe';
     });
-    this.touch(rabbit, 'release', (touch) => isTap(touch.event) && this.wrong(touch));
+    this.touch(rabbit, { on: 'release', afterWin: false }, (touch) => isTap(touch.event) && this.wrong(touch));
     for (const thing of [scarf, bottle, doughnut]) {
       stir(thing);
       this.touch(thing, 'move', () => this.react(thing, 'frozen'));

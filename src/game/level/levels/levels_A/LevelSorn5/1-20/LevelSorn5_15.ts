@@ -2,8 +2,8 @@ import { levelScene, picture, pulse, SornLevel, stir } from '#kit';
 
 const scene = levelScene('想躲着拍小鸟，还缺一顶绿色的帽子', {
   forest: picture('forest', { y: -40 }),
-  bird: picture({ sitting: 'bird', startled: 'birdStartled' }, { x: -60, y: 190, life: 'breathe' }),
-  bough: picture('bough', { x: -120, y: 118 }),
+  bird: picture({ sitting: 'bird', startled: 'birdStartled' }, { x: -45, y: 190, life: 'breathe' }),
+  bough: picture('bough', { x: -100, y: 118 }),
   man: picture(
     { watching: 'man', embarrassed: 'manEmbarrassed', delighted: 'manDelighted' },
     { x: -115, y: -165, life: 'breathe' },

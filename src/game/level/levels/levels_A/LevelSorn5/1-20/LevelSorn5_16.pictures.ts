@@ -1,6 +1,6 @@
 import { bubble, group, melt, oval, type PersonOptions, person, placeCard, rect, sign, states, withFace } from '#draw';
 
-const clerk = (options: PersonOptions) => person('clerk', 390, { clothes: 'suit', colour: 'navy', ...options });
+const clerk = (options: PersonOptions) => person('clerk', 380, { clothes: 'suit', colour: 'navy', ...options });
 
 /** A slipper with the face of a rabbit, from the front. */
 const slipper = withFace(
@@ -29,7 +29,7 @@ export const pictures = {
     ),
   }),
   /** The desk. */
-  skirt: group(rect(150, 190, 'tan', 10).ink(), rect(160, 26, 'wood', 8).at(0, 92).ink()),
+  skirt: group(rect(146, 190, 'tan', 10).ink(), rect(156, 26, 'wood', 8).at(0, 92).ink()),
   /** "I got up late…" */
   excuse: bubble('今天起晚了……', 'middle'),
 };

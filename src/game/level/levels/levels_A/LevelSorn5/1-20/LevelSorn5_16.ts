@@ -5,13 +5,13 @@ const DESK_Y = -210;
 
 const scene = levelScene('这三位前台，哪位有点特别？', {
   office: picture('office', { y: -40 }),
-  clerks: [-165, 0, 165].map((x) =>
+  clerks: [-158, 0, 158].map((x) =>
     picture({ smiling: 'girl', proper: 'clerkProper', special: 'boy' }, { x, y: -130, life: 'breathe' }),
   ),
   // The desks sink into the floor.
   floor: mask(
     { y: -40, width: 510, height: 814 },
-    { desks: [-165, 0, 165].map((x) => picture('skirt', { x, y: DESK_Y })) },
+    { desks: [-158, 0, 158].map((x) => picture('skirt', { x, y: DESK_Y })) },
   ),
   excuse: picture('excuse', { y: 128, active: false }),
 });

@@ -6,7 +6,7 @@ const scene = levelScene(
     village: picture('village', { y: -40 }),
     man: picture({ calm: 'man', denying: 'manDenying', amazed: 'manAmazed' }, { x: -130, y: -20, life: 'breathe' }),
     woman: picture({ calm: 'girl1', sheltering: 'girl2' }, { x: 115, y: -25, life: 'breathe' }),
-    car: picture('car', { x: -135, y: -345 }),
+    car: picture('car', { x: -122, y: -345 }),
     bench: picture('bench', { x: 130, y: -350 }),
     water: picture({ full: 'water', empty: 'waterEmpty' }, { x: 130, y: -262, springy: false }),
     denial: picture('bubble', { x: -55, y: 225, active: false }),

@@ -2,9 +2,9 @@ import { levelScene, meet, picture, SornLevel } from '#kit';
 
 const scene = levelScene('三个套娃里，哪个不是单身？', {
   tableTop: picture('tableTop', { y: -40 }),
-  big: picture({ lonely: 'girl1', united: 'girl4' }, { x: -125, y: -60, scale: 1.2 }),
-  middling: picture('girl2', { x: 15, y: -120, scale: 0.88 }),
-  small: picture('girl3', { x: 175, y: -345, scale: 0.62 }),
+  big: picture({ lonely: 'girl1', united: 'girl4' }, { x: -108, y: -60, scale: 1.2 }),
+  middling: picture('girl2', { x: 32, y: -120, scale: 0.88 }),
+  small: picture('girl3', { x: 170, y: -345, scale: 0.62 }),
   ring: picture('circle', { active: false, scale: 1.45 }),
   plea: picture('plea', { active: false }),
 });

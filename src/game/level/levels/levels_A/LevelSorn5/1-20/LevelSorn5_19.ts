@@ -2,14 +2,14 @@ import { levelScene, middleOf, picture, SornLevel } from '#kit';
 
 const scene = levelScene('谢幕啦，哪位女主角是男演员？', {
   stage: picture('stage', { y: -40 }),
-  body1: picture('body', { x: -162, y: -130 }),
+  body1: picture('body', { x: -156, y: -130 }),
   body2: picture('body', { y: -130 }),
-  body3: picture('body', { x: 162, y: -130 }),
-  head1: picture({ smiling: 'head1', angry: 'head2' }, { x: -162, y: 49 }),
+  body3: picture('body', { x: 156, y: -130 }),
+  head1: picture({ smiling: 'head1', angry: 'head2' }, { x: -156, y: 49 }),
   head2: picture({ smiling: 'head1', angry: 'head2' }, { y: 49 }),
-  head3: picture({ smiling: 'head3', proud: 'head3Proud' }, { x: 162, y: 35 }),
-  angryHead: picture('head2', { x: 162, y: 49, opacity: 0, springy: false }),
-  hair: picture('hair', { x: 162, y: 49 }),
+  head3: picture({ smiling: 'head3', proud: 'head3Proud' }, { x: 156, y: 35 }),
+  angryHead: picture('head2', { x: 156, y: 49, opacity: 0, springy: false }),
+  hair: picture('hair', { x: 156, y: 49 }),
   audience: picture('audience', { y: -375, life: 'breathe' }),
   thanks: picture('thanks', { x: 110, y: 165, active: false }),
 });

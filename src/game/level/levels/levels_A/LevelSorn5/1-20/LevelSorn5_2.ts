@@ -10,7 +10,7 @@ const scene = levelScene(
       { strict: 'girl', scolding: 'guardScolding', saluting: 'guardSaluting' },
       { x: 70, y: -155, life: 'breathe' },
     ),
-    sheep: picture({ waiting: 'sheep', walking: 'sheepWalking' }, { x: -135, y: -318, life: 'breathe' }),
+    sheep: picture({ waiting: 'sheep', walking: 'sheepWalking' }, { x: -122, y: -318, life: 'breathe' }),
     objection: picture('box', { x: -85, y: 120, active: false }),
   },
 );

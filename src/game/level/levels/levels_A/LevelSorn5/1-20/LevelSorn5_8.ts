@@ -48,7 +48,7 @@ export class LevelSorn5_8 extends SornLevel.on(scene) {
       chandelier.runIfIdle(wobble());
       this.showBriefly(glint, 0.6);
     });
-    this.touch(diamond, (touch) => {
+    this.touch(diamond, { afterWin: false }, (touch) => {
       this.right(touch, 2.3);
       diamond.runIfIdle(pulse(3));
       for (const lady of ladies) lady.picture = 'amazed';
