@@ -24,4 +24,6 @@ export const pictures = {
   }),
   /** "Stockings are sold out!" */
   soldOut: bubble('丝袜卖完啦！'),
+  /** "This one is too big!" */
+  tooBig: bubble('这条太大啦！'),
 };

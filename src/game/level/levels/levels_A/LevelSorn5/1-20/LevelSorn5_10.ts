@@ -10,7 +10,7 @@ const scene = levelScene(
     ),
     counter: picture('counter', { y: -350 }),
     bannerOfShop: picture({ bare: 'skirt', covered: 'bannerCovered' }, { y: 190 }),
-    soldOut: picture('soldOut', { x: 125, y: 65, active: false }),
+    remark: picture({ none: null, soldOut: 'soldOut', tooBig: 'tooBig' }, { x: 125, y: 65 }),
   },
 );
 
@@ -20,10 +20,10 @@ const SLACK = 25;
 /** "Use stockings to cover the banner." Drag the word "stockings" onto the word "banner": the shop has sold out. */
 export class LevelSorn5_10 extends SornLevel.on(scene) {
   openTouch() {
-    const { stockingsWord, bannerWord, shopkeeper, bannerOfShop, soldOut } = this;
+    const { stockingsWord, bannerWord, shopkeeper, bannerOfShop, remark } = this;
     const apologise = () => {
       this.react(shopkeeper, 'sorry');
-      this.showBriefly(soldOut);
+      this.react(remark, 'soldOut');
     };
     stir(shopkeeper);
     this.decoy(shopkeeper, 'lift', apologise);
@@ -39,7 +39,10 @@ export class LevelSorn5_10 extends SornLevel.on(scene) {
     this.drag(stockingsWord, {
       afterWin: false,
       tap: 'nothing',
-      miss: (_touch, word) => this.sendHome(word, 0),
+      miss: (_touch, word) => {
+        if (meet(word, bannerOfShop)) this.react(remark, 'tooBig');
+        this.sendHome(word, 0);
+      },
       fits: () => meet(stockingsWord, bannerWord) && worldBox(stockingsWord).y >= worldBox(bannerWord).y - SLACK,
       hit: (touch) => {
         this.play('click');

@@ -66,8 +66,8 @@ export const plays: LevelPlays = {
   LevelSorn5_10: {
     'drag stockingsWord to bannerWord, see bannerOfShop covered': 'click tick won',
     'drag stockingsWord 90 -60': '',
-    'drag stockingsWord to bannerOfShop': '',
-    'drag bannerOfShop 0 -100, see soldOut shown': 'click cross lost',
+    'drag stockingsWord to bannerOfShop, see remark tooBig': '',
+    'drag bannerOfShop 0 -100, see remark soldOut': 'click cross lost',
     'tap shopkeeper, see shopkeeper sorry': 'click cross lost',
   },
   LevelSorn5_12: {
