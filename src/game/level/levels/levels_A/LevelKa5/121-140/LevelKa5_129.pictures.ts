@@ -1,5 +1,5 @@
 import {
-  type Face,
+  type Art,
   fill,
   fridge,
   group,
@@ -13,7 +13,7 @@ import {
 } from '#draw';
 
 /** A fried egg. Its yolk has a face once it is out in the open. */
-const friedEgg = (yolk: ReturnType<typeof oval>) =>
+const friedEgg = (yolk: Art) =>
   group(
     melt(
       fill(
@@ -24,7 +24,6 @@ const friedEgg = (yolk: ReturnType<typeof oval>) =>
     yolk,
   );
 const mover = (options: PersonOptions) => person('worker', 360, options).flip();
-const openFace: Face = 'happy';
 
 export const pictures = {
   kitchen: placeCard('kitchen', { ground: 0.36, colouring: 'pink' }),
@@ -36,7 +35,7 @@ export const pictures = {
   ...states({
     egg: friedEgg(oval(90, 40, 'amber').ink()),
     eggHappy: friedEgg(
-      withFace(oval(104, 84, 'amber'), openFace)
+      withFace(oval(104, 84, 'amber'), 'happy')
         .ink()
         .at(0, 18),
     ),

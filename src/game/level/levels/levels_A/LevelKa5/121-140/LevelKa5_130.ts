@@ -36,14 +36,13 @@ export class LevelKa5_130 extends Ka5Level.on(scene) {
       const count = counts[place];
       if (count) count.text = `${count.text} ${taps}`.trim();
     });
-    this.touch(ok, (touch) => {
+    this.touch(ok, { afterWin: false }, (touch) => {
       if (taps === ANIMALS && allRight) {
         this.right(touch, 2);
         for (const animal of [dog, cat, snail]) animal.run(wobble(3, 8));
         return;
       }
       this.wrong(touch);
-      if (this.gameOver) return;
       taps = 0;
       allRight = true;
       for (const count of counts) count.text = '';

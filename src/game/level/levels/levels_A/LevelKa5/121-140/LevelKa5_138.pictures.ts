@@ -36,9 +36,7 @@ export const pictures = {
         .at(x, y)
         .plain(),
     ),
-    ...middles('p').flatMap(({ x, y }, row) =>
-      row % 2 ? [] : [draw((['🎈', '🎂', '🎁', '🎉'] as const)[row / 2] ?? '🎈', 44).at(x, y)],
-    ),
+    ...(['🎈', '🎂', '🎁', '🎉'] as const).map((thing, i) => draw(thing, 44).at(3.5 * STEP, (3 - 2 * i) * STEP)),
   ),
   ...states({
     bomb: ball,

@@ -1,4 +1,17 @@
-import { distance, KaLevel, Label, label, layer, levelScene, moveTo, type Node, picture, together, turnBy } from '#kit';
+import {
+  distance,
+  KaLevel,
+  Label,
+  label,
+  layer,
+  levelScene,
+  moveTo,
+  type Node,
+  type Point,
+  picture,
+  together,
+  turnBy,
+} from '#kit';
 import { HALF, middles, STEP } from './partyBoard';
 
 const scene = levelScene('9秒之内，把彩球都送到右边的派对上', {
@@ -50,14 +63,15 @@ export class LevelKa5_138 extends KaLevel.on(scene) {
   openTouch() {
     const { balls, monkey, arrows, party } = this;
     this.oneChance();
+    /** The balls that the monkey has pushed to the party. Their time no longer runs. */
     const arrived = new Set<Node>();
     const beds = middles('#');
-    const isWall = (place: { x: number; y: number }) =>
+    const isWall = (place: Point) =>
       Math.abs(place.x) > HALF.x || Math.abs(place.y) > HALF.y || beds.some((bed) => distance(bed, place) < 1);
-    const ballAt = (place: { x: number; y: number }) => balls.find((ball) => distance(ball, place) < STEP / 2);
+    const ballAt = (place: Point) => balls.find((ball) => distance(ball, place) < STEP / 2);
     const burst = (ball: (typeof balls)[number]) => {
       ball.picture = 'burst';
-      ball.child('time')?.run(() => {});
+      writeTime(ball, 0);
       stopClock();
       this.wrong(ball);
     };
@@ -92,13 +106,15 @@ export class LevelKa5_138 extends KaLevel.on(scene) {
         this.win(2.5);
         stopClock();
         monkey.picture = 'cheering';
-        for (const ball of balls)
+        for (const ball of balls) {
+          ball.stopRuns();
           ball.run(together(moveTo({ x: PARTY_X }, 1), turnBy(720, 1)), () => {
             ball.picture = 'glad';
             writeTime(ball, 0);
             party.active = true;
             this.showTick(ball);
           });
+        }
       },
     );
   }

@@ -16,7 +16,7 @@ import {
   word,
 } from '#draw';
 
-const car = (face: Face) => inCar('rabbit', 150, { face, paint: 'white' });
+const car = (face: Face) => inCar('rabbit', 165, { face, paint: 'white' });
 const flag = chequers(22, 5, 4).at(40, 20);
 /** A splash of paint. */
 const splash = group(

@@ -7,15 +7,15 @@ const scene = levelScene('刚洗好的小白车，干干净净开到终点！', 
   // The places along the road are measured from here.
   road: layer(
     {
-      blast: area({ x: 115, width: 90, height: 160 }),
-      balloon: picture({ full: 'bullet', splash: 'explosion' }, { x: 115, y: -20 }),
+      blast: area({ x: 135, width: 70, height: 160 }),
+      balloon: picture({ full: 'bullet', splash: 'explosion' }, { x: 135, y: -20 }),
       car: picture(
         { clean: 'car', worried: 'carWorried', painted: 'carPainted', proud: 'carProud' },
-        { x: -130, springy: false },
+        { x: -112, springy: false },
       ),
-      stake: picture('wooden_stake', { x: 262, y: -10 }),
+      stake: picture('wooden_stake', { x: 270, y: -10 }),
     },
-    { x: -35, y: -295 },
+    { x: -45, y: -300 },
   ),
 });
 

@@ -8,7 +8,7 @@ export const pictures = {
   /** "So thirsty!" and "So tasty!", which differ in a single stroke or two. */
   text_1: bubble(word('好渴啊！', 44).plain()),
   text_2: bubble(word('好喝啊！', 44).plain()),
-  milk_1: glass(130, { level: 0.85, liquid: 'smoke' }),
+  milk_1: glass(130, { level: 0.85, liquid: 'pink' }),
   milk_2: glass(130),
-  circle: markerRing(190, 150),
+  circle: markerRing(215, 160),
 };

@@ -55,7 +55,7 @@ export class LevelKa5_147 extends Ka5Level.on(scene) {
         if (!served()) this.wrong(touch);
       },
       drop: () => {
-        if (meet(milk, thirstyCat) && !served()) {
+        if ([thirstyCat, texts[0]].some((thing) => meet(milk, thing)) && !served()) {
           milk.picture = 'empty';
           this.react(thirstyCat, 'lapping');
         }

@@ -1,4 +1,5 @@
 import {
+  type Art,
   blackboard,
   type Colour,
   draw,
@@ -30,7 +31,7 @@ const body = [
   chalk('M150 168C220 176 226 96 186 92C166 92 166 116 184 118'),
   chalk('M-70 170Q-74 136 -44 136T-18 170M18 170Q18 136 44 136T70 170'),
 ];
-const kitten = (...face: ReturnType<typeof chalk>[]) => group(...head, ...body, ...face);
+const kitten = (...face: Art[]) => group(...head, ...body, ...face);
 const eyesShut = chalk('M-78 -2Q-56 18 -34 -2M34 -2Q56 18 78 -2');
 
 const pupil = (face: Face, pose: Pose) => person('kid', 210, { face, pose });

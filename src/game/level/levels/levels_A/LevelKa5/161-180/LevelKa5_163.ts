@@ -12,23 +12,25 @@ const scene = levelScene('', {
   bornPink: picture('bornPink', { x: 60, y: 225, active: false }),
   firstLine: picture('title_1', { y: 444, tint: INK }),
   secondLine: picture('title_2', { y: 396 }),
-  word: area({ y: 438, width: 300, height: 80 }),
+  question: area({ y: 420, width: 320, height: 110 }),
 });
 
-/** "Dear squares, which of you blushes at a touch?" Touch the word "squares" in the question, and it turns red. */
+/** "Dear squares, which of you blushes at a touch?" Touch the question: its word "squares" turns red. */
 export class LevelKa5_163 extends KaLevel.on(scene) {
   openTouch() {
-    const { squares, bornPink, firstLine, word } = this;
+    const { squares, bornPink, firstLine, question } = this;
     const pink = squares[2];
-    this.drag([...squares], {
+    this.drag(squares, {
       missed: (_touch, square) => {
         square.runIfIdle(wobble(2, 6));
+        this.react(square, 'laughing');
         if (square === pink) this.showBriefly(bornPink, 2);
       },
     });
-    this.touch(word, (touch) => {
+    this.touch(question, (touch) => {
       firstLine.tint = RED;
       this.right(touch, 2);
+      for (const square of squares) square.picture = 'laughing';
     });
   }
 }

@@ -1,7 +1,7 @@
 import { KaLevel, levelScene, picture } from '#kit';
 
 const scene = levelScene(
-  { who: '谁', deed: '是救出公主的王子，', name: '他叫什么名字？' },
+  { who: '谁', deed: '是救出公主的王子，', name: '请点出他的名字' },
   {
     palace: picture('palace', { y: -40 }),
     princess: picture({ waiting: 'princess', grateful: 'princessGrateful' }, { x: 130, y: 5, life: 'breathe' }),
@@ -24,7 +24,7 @@ const scene = levelScene(
 );
 
 /**
- * "Who is the prince that saved the princess, and what is his name?" Touch the word "who": read as a statement, the
+ * "Who is the prince that saved the princess? Point out his name." Touch the word "who": read as a statement, the
  * question tells that the prince is called Who.
  */
 export class LevelKa5_165 extends KaLevel.on(scene) {

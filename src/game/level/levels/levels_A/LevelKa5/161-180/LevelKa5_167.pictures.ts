@@ -16,7 +16,7 @@ import {
 } from '#draw';
 
 /** A folding knife that is far too small for a melon. */
-const smallKnife = group(fill('M-5 0V-30Q8 -24 6 0Z', 'silver'), rect(14, 24, 'red', 5).at(0, -12));
+const smallKnife = group(fill('M-9 0V-48Q13 -38 10 0Z', 'silver'), rect(20, 34, 'red', 6).at(0, -15));
 const farmer = (options: PersonOptions) => person('farmer', 420, { pose: 'wave', hold: smallKnife, ...options }).flip();
 
 export const pictures = {

@@ -8,7 +8,7 @@ export const plays: LevelPlays = {
     'tap face': 'cross lost',
   },
   LevelKa5_163: {
-    'tap word': 'tick won 2',
+    'tap question': 'tick won 2',
     'tap squares.2, see bornPink shown': 'cross lost',
     'drag squares.0 80 60, see squares.0 at -104/-118': 'cross lost',
   },
