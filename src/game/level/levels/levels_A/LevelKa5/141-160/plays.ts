@@ -15,7 +15,7 @@ export const plays: LevelPlays = {
     'drag milk to otherCat, see milk full': '',
   },
   LevelKa5_149: {
-    'rub sleep 30, see cat awake': 'tick won',
+    'rub sleep 45, see cat awake': 'tick won',
     'tap cat, see cat grumbling': 'cross lost',
     'tap bell, see pupil deafened': '',
   },
