@@ -15,9 +15,9 @@ import {
   word,
 } from '#draw';
 
-/** A folding knife that is far too small for a melon. */
-const smallKnife = group(fill('M-9 0V-48Q13 -38 10 0Z', 'silver'), rect(20, 34, 'red', 6).at(0, -15));
-const farmer = (options: PersonOptions) => person('farmer', 420, { pose: 'wave', hold: smallKnife, ...options }).flip();
+/** A pocket knife that is far too small for a melon. */
+const smallKnife = group(fill('M0 -6H26Q24 6 0 6Z', 'silver'), rect(40, 17, 'crimson', 8).at(-18, 0));
+const farmer = (options: PersonOptions) => person('farmer', 420, { pose: 'shrug', ...options });
 
 export const pictures = {
   village: placeCard('village', { ground: 0.5 }),
@@ -29,6 +29,7 @@ export const pictures = {
   stall: group(
     ...steps(-210, 240, 70).map((x, i) => rect(70, 130, i % 2 ? 'white' : 'red').at(x, -14)),
     rect(504, 26, 'wood', 8).at(0, 62),
+    smallKnife.at(-75, 84),
   ),
   ...states({ melon: watermelon(250, 200), melonCut: row([draw('🍉', 140), draw('🍉', 140).flip()]) }),
   /** "I'll cut it with …" */

@@ -11,10 +11,10 @@ const scene = levelScene(
     village: picture('village', { y: -40 }),
     farmer: picture(
       { helpless: 'role', puzzled: 'farmerPuzzled', happy: 'farmerHappy' },
-      { x: -125, y: -75, life: 'breathe' },
+      { x: -110, y: -75, life: 'breathe' },
     ),
     stall: picture('stall', { y: -236 }),
-    melon: picture({ whole: 'melon', cut: 'melonCut' }, { x: 95, y: -72 }),
+    melon: picture({ whole: 'melon', cut: 'melonCut' }, { x: 108, y: -72 }),
     answerLine: picture('answerLine', { y: 205 }),
     box: picture('box', { y: 205, springy: false }),
     egg: picture('egg', { x: -180, y: -372 }),
