@@ -1,0 +1,54 @@
+import { area, engine, Ka5Level, levelScene, picture, wobble } from '#kit';
+
+const scene = levelScene('正方形躲起来了，快把它找出来', {
+  playground: picture('playground', { y: -40 }),
+  grass: area({ y: -255, width: 510, height: 390 }),
+  slim: picture({ whistling: 'graphics_3', found: 'squareFound' }, { y: -275, life: 'breathe' }),
+  disc: picture({ calm: 'graphics_1', giggling: 'discGiggling' }, { x: -122, y: 60, life: 'breathe' }),
+  triangle: picture({ calm: 'graphics_2', giggling: 'triangleGiggling' }, { x: 118, y: 60, life: 'breathe' }),
+  notHere: picture('notHere', { y: 205, active: false }),
+});
+
+/** The shape's width grows by this share for each unit by which two fingers go apart. */
+const GROWTH = 1 / 250;
+/** The narrowest that the shape can be made, and the width at which it is a square, as shares of its first width. */
+const SCALE = { narrowest: 0.5, square: 1.3 };
+
+/**
+ * "The square is hiding. Find it." Spread two fingers on the rectangle: it is the square, holding its breath.
+ * Nobody stands behind the disc or the triangle.
+ */
+export class LevelKa5_121 extends Ka5Level.on(scene) {
+  openTouch() {
+    const { grass, slim, disc, triangle, notHere } = this;
+    this.drag([disc, triangle], {
+      missed: (_touch, shape) => {
+        this.react(shape, 'giggling');
+        shape.runIfIdle(wobble(2, 6));
+        this.showBriefly(notHere);
+      },
+    });
+
+    this.touch(grass, 'move', (touch) => {
+      const [finger, other] = touch.event.fingers;
+      if (!finger || !other) {
+        slim.position = { x: slim.x + touch.step.x, y: slim.y + touch.step.y };
+        return;
+      }
+      const apart = touch.step.x * Math.sign(finger.point.x - other.point.x);
+      slim.scaleX = Math.max(SCALE.narrowest, slim.scaleX + apart * GROWTH);
+      if (slim.scaleX < SCALE.square) return;
+      this.right(touch, 2);
+      slim.picture = 'found';
+      slim.scaleX = 1;
+      this.sendHome(slim, 0.2);
+      disc.picture = 'giggling';
+      triangle.picture = 'giggling';
+    });
+    this.touch(grass, { on: 'lift', afterWin: false }, (touch) => {
+      const { fingers } = engine;
+      const holds = fingers.down.some((finger) => finger !== touch.event.finger && fingers.ownerOf(finger) === grass);
+      if (!holds) this.reject(touch, slim);
+    });
+  }
+}

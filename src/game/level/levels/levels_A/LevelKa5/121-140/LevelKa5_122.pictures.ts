@@ -1,0 +1,40 @@
+import {
+  bubble,
+  bulb,
+  clock,
+  draw,
+  group,
+  type PersonOptions,
+  person,
+  placeCard,
+  sparkles,
+  states,
+  tree,
+  zzz,
+} from '#draw';
+
+const scientist = (options: PersonOptions) =>
+  person('doctor', 360, { pose: 'sit', hair: 'curly', hairColour: 'hairGrey', extra: ['glasses'], ...options });
+
+export const pictures = {
+  hills: placeCard('hills', { ground: 0.36 }),
+  tree_1: tree(600),
+  tree_2: tree(200),
+  apple: draw('🍎', 72),
+  ...states({
+    role_1: scientist({ face: 'sleep', tilt: 10 }),
+    /** "Five more minutes…" */
+    scientistMumbling: group(
+      scientist({ face: 'yawn', tilt: -8 }).ink(),
+      bubble('再睡五分钟…', 'middle').ink().at(-20, 160),
+    ),
+    role_2: scientist({ face: 'wow' }),
+  }),
+  sleep: zzz(90),
+  ...states({
+    clock: clock(110),
+    clockRinging: group(clock(110).turn(14).ink(), sparkles(60).at(70, 60), sparkles(60).flip().at(-70, 60)),
+  }),
+  /** The idea that comes with the apple. */
+  effects: bulb(110, { on: true }),
+};

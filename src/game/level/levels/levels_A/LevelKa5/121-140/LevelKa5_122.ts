@@ -1,0 +1,73 @@
+import { hide, Ka5Level, levelScene, moveBy, picture, wobble } from '#kit';
+
+const scene = levelScene('科学家又睡着了，想个办法叫醒他', {
+  hills: picture('hills', { y: -40 }),
+  sapling: picture('tree_2', { x: -182, y: -130, life: 'sway' }),
+  tree: picture('tree_1', { x: -10, y: 35 }),
+  apples: [
+    { x: -165, y: 165 },
+    { x: -75, y: 235 },
+    { x: 30, y: 150 },
+    { x: 150, y: 200 },
+    { x: 115, y: 70 },
+    { x: 118, y: -352, z: 1, active: false },
+  ].map((place) => picture('apple', place)),
+  scientist: picture(
+    { asleep: 'role_1', mumbling: 'scientistMumbling', awake: 'role_2' },
+    { x: 118, y: -240, life: 'breathe' },
+  ),
+  zzz: picture('sleep', { x: 212, y: -60, life: 'float' }),
+  clock: picture({ quiet: 'clock', ringing: 'clockRinging' }, { x: -130, y: -345 }),
+  idea: picture('effects', { x: 118, y: 0, active: false, life: 'flicker' }),
+});
+
+const TAPS = 5;
+/** The longest pause between two taps, in seconds. */
+const PAUSE = 0.5;
+/** After this many taps the apple hangs by a thread, and the player may take any time. */
+const HANGS_AFTER = 3;
+/** The units that the apple falls. */
+const FALL = 180;
+
+/**
+ * "The scientist has dozed off again. Wake him." Tap the tree five times in quick succession, until an apple drops.
+ * He sleeps through the alarm clock.
+ */
+export class LevelKa5_122 extends Ka5Level.on(scene) {
+  openTouch() {
+    const { sapling, tree, apples, scientist, zzz, clock, idea } = this;
+    const [loose, landed] = apples.slice(-2);
+    this.touch(scientist, { afterWin: false }, () => this.react(scientist, 'mumbling'));
+    this.touch(clock, { afterWin: false }, () => {
+      this.react(clock, 'ringing', 1);
+      this.react(scientist, 'mumbling');
+    });
+    this.touch(sapling, () => sapling.runIfIdle(wobble()));
+
+    let taps = 0;
+    let stopWaiting = () => {};
+    this.touch(tree, { afterWin: false }, (touch) => {
+      taps += 1;
+      tree.runIfIdle(wobble(1, 2));
+      for (const apple of apples) apple.runIfIdle(wobble(1, 10 + 6 * taps));
+      stopWaiting();
+      if (taps < TAPS) {
+        stopWaiting = this.every(PAUSE, () => {
+          if (taps === HANGS_AFTER) return;
+          taps = 0;
+          stopWaiting();
+          this.wrong(touch);
+        });
+        return;
+      }
+      this.right(touch, 2);
+      loose?.stopRuns();
+      loose?.run(moveBy({ y: -FALL }, 0.5), hide(), () => {
+        idea.active = true;
+        if (landed) landed.active = true;
+        zzz.active = false;
+        scientist.picture = 'awake';
+      });
+    });
+  }
+}

@@ -1,0 +1,57 @@
+import { hopTo, Ka5Level, layer, levelScene, moveTo, picture, wait } from '#kit';
+
+const scene = levelScene('冰箱太重，一只手抬不动！底下压着什么？', {
+  kitchen: picture('kitchen', { y: -40 }),
+  mover: picture(
+    { waiting: 'mover', straining: 'moverStraining', amazed: 'moverAmazed' },
+    { x: 138, y: -200, life: 'breathe' },
+  ),
+  // The heights below are measured from here.
+  floor: layer(
+    {
+      egg: picture({ flat: 'egg', happy: 'eggHappy' }, { x: -90, y: -48 }),
+      fridge: picture('refrigerator', { x: -90, y: 100, springy: false }),
+    },
+    { y: -165 },
+  ),
+});
+
+/** The height at which the fridge stands, and the one above which a release wins. */
+const HEIGHT = { standing: 100, clear: 200 };
+/** How high one finger can lift the fridge, and how high two can. */
+const LIMIT = { oneFinger: 150, twoFingers: 400 };
+
+/** "The fridge is too heavy for one hand. What lies under it?" Lift it with two fingers: a fried egg, of course. */
+export class LevelKa5_129 extends Ka5Level.on(scene) {
+  openTouch() {
+    const { mover, egg, fridge } = this;
+    this.decoy(mover, () => this.react(mover, 'straining'));
+    let fingers = 0;
+    this.drag(fridge, {
+      axis: 'y',
+      afterWin: false,
+      within: ({ y }) => y >= fridge.y && y < (fingers > 1 ? LIMIT.twoFingers : LIMIT.oneFinger),
+      picked: () => {
+        fingers += 1;
+        this.play('click');
+        mover.picture = 'straining';
+      },
+      drop: (touch) => {
+        fingers -= 1;
+        if (fridge.y <= HEIGHT.clear) {
+          fridge.runAs('fall', moveTo({ y: HEIGHT.standing }, 0.5), () => {
+            mover.picture = 'waiting';
+            this.wrong(touch);
+          });
+          return;
+        }
+        this.right(touch, 2);
+        mover.picture = 'amazed';
+        egg.picture = 'happy';
+        egg.z = 1;
+        egg.run(hopTo({ x: -90, y: -205 }, 0.5, { height: 60 }));
+        fridge.runAs('fall', wait(0.3), moveTo({ y: HEIGHT.standing }, 0.4));
+      },
+    });
+  }
+}

@@ -1,0 +1,30 @@
+import { animal, type Face, fill, group, musicNotes, oval, placeCard, rect, ring, states, stroke } from '#draw';
+
+/** A shrub that is clipped into the shape of a rabbit, in a pot. */
+const shrub = (face: Face) => {
+  const rabbit = animal('rabbit', 190, { face, pose: 'sit', colour: 'green', second: 'lime' });
+  const leaf = stroke('M-7 4Q0 -8 7 4', 5, 'teal').plain();
+  const leaves = [-44, -18, 12, 38].flatMap((x, i) => [-58, -36, -12].map((y, j) => leaf.at(x + 8 * ((i + j) % 2), y)));
+  const pot = group(fill('M-52 -24H52L40 30H-40Z', 'orange', 6), rect(120, 22, 'amber', 8).at(0, 24)).ink();
+  return group(rabbit.ink(), ...leaves, pot.at(0, -100));
+};
+/** A tin chick with a key in its back. */
+const toy = (face: Face) => {
+  const chick = animal('chick', 190, { face, colour: 'amber' });
+  const key = group(
+    rect(34, 10, 'silver').at(-8, 0),
+    ring(34, 34, 10, 'silver').at(22, 18),
+    ring(34, 34, 10, 'silver').at(22, -18),
+  );
+  const rivets = [-30, 0, 30].map((x) => oval(9, 9, 'wood').at(x, -60));
+  return group(key.ink().at(78, -20), chick.ink(), ...rivets);
+};
+
+export const pictures = {
+  garden: placeCard('garden', { ground: 0.66 }),
+  animal_1: animal('dog', 185, { face: 'smile' }),
+  animal_2: animal('cat', 195, { face: 'smile' }),
+  animal_3: animal('snail', 150, { face: 'smile' }),
+  ...states({ animal_4: toy('smile'), toyRattling: group(toy('happy').turn(-10), musicNotes(70).at(-60, 110)) }),
+  ...states({ plant: shrub('smile'), plantRustling: shrub('shy').turn(6) }),
+};

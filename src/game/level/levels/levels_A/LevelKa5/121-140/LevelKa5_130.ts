@@ -1,0 +1,53 @@
+import { button, Ka5Level, label, levelScene, picture, wobble } from '#kit';
+
+const scene = levelScene('从左到右，按顺序点出所有的动物', {
+  garden: picture('garden', { y: -40 }),
+  dog: picture('animal_1', { x: -130, y: 165, life: 'breathe' }),
+  shrub: picture({ neat: 'plant', rustling: 'plantRustling' }, { x: -150, y: -190, life: 'sway' }),
+  cat: picture('animal_2', { x: 0, y: -20, life: 'breathe' }),
+  toy: picture({ still: 'animal_4', rattling: 'toyRattling' }, { x: 145, y: -200 }),
+  snail: picture('animal_3', { x: 130, y: 165, life: 'breathe' }),
+  counts: [
+    { x: -145, y: 280 },
+    { x: 0, y: 105 },
+    { x: 145, y: 285 },
+    { x: -150, y: -55 },
+    { x: 145, y: -65 },
+  ].map((place) => label('', { ...place, fontSize: 54 })),
+  ok: button('确定', { y: -385 }),
+});
+
+const ANIMALS = 3;
+
+/**
+ * "Tap all the animals in order, from left to right." Tap the dog, the cat and the snail, and then OK: the rabbit is a
+ * clipped shrub, and the chick has a key in its back.
+ */
+export class LevelKa5_130 extends Ka5Level.on(scene) {
+  openTouch() {
+    const { dog, shrub, cat, toy, snail, counts, ok } = this;
+    const things = [dog, cat, snail, shrub, toy];
+    let taps = 0;
+    let allRight = true;
+    this.touch(things, { afterWin: false }, (_touch, thing) => {
+      const place = things.indexOf(thing);
+      taps += 1;
+      if (place >= ANIMALS || place !== taps - 1) allRight = false;
+      const count = counts[place];
+      if (count) count.text = `${count.text} ${taps}`.trim();
+    });
+    this.touch(ok, { afterWin: false }, (touch) => {
+      if (taps === ANIMALS && allRight) {
+        this.right(touch, 2);
+        for (const animal of [dog, cat, snail]) animal.run(wobble(3, 8));
+        return;
+      }
+      this.wrong(touch);
+      taps = 0;
+      allRight = true;
+      for (const count of counts) count.text = '';
+      this.react(toy, 'rattling');
+      this.react(shrub, 'rustling');
+    });
+  }
+}

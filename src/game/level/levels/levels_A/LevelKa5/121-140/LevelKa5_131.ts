@@ -1,0 +1,63 @@
+import { Ka5Level, levelScene, picture, upsideDown, wobble } from '#kit';
+
+/** The places of the matches of a digit, in half widths of the digit: x, y and the rotation of the match. */
+const SEGMENTS = {
+  top: [0, 2, 90],
+  upperLeft: [-1, 1, 0],
+  upperRight: [1, 1, 0],
+  middle: [0, 0, 90],
+  lowerLeft: [-1, -1, 0],
+  lowerRight: [1, -1, 0],
+  bottom: [0, -2, 90],
+} as const;
+type Segment = keyof typeof SEGMENTS;
+
+const HALF_WIDTH = 38;
+const digit = (x: number, ...segments: Segment[]) =>
+  segments.map((segment) => {
+    const [across, up, rotation] = SEGMENTS[segment];
+    return { x: x + across * HALF_WIDTH, y: 30 + up * HALF_WIDTH, rotation };
+  });
+
+/** 1 − 6 = 8, which reads 8 = 9 − 1 upside down. No single match makes it true. */
+const EQUATION = [
+  ...digit(-250, 'upperRight', 'lowerRight'),
+  ...digit(-144, 'middle'),
+  ...digit(-38, 'top', 'upperLeft', 'middle', 'lowerLeft', 'lowerRight', 'bottom'),
+  { x: 69, y: 43, rotation: 90 },
+  { x: 69, y: 17, rotation: 90 },
+  ...digit(175, 'top', 'upperLeft', 'upperRight', 'middle', 'lowerLeft', 'lowerRight', 'bottom'),
+];
+
+const scene = levelScene('最多移动一根火柴，让等式成立', {
+  forest: picture('forest', { y: -40 }),
+  board: picture('board', { y: 30 }),
+  bat: picture({ calm: 'bat', delighted: 'batDelighted' }, { x: -125, y: 372, anchorY: 1, life: 'sway' }),
+  agreed: picture('agreed', { x: 80, y: 262, life: 'float' }),
+  owl: picture({ puzzled: 'owl', cross: 'owlCross', upended: 'owlUpended' }, { x: 120, y: -285, life: 'breathe' }),
+  doubt: picture('doubt', { x: -95, y: -190, life: 'float' }),
+  matches: EQUATION.map((place) => picture('match', place)),
+});
+
+/**
+ * "Move at most one match to make the equation true." Move none, and turn the phone upside down: the bat has been
+ * reading it that way all along.
+ */
+export class LevelKa5_131 extends Ka5Level.on(scene) {
+  openTouch() {
+    const { matches, bat, owl, agreed, doubt } = this;
+    this.drag(matches, {
+      missed: () => {
+        this.react(owl, 'cross');
+        bat.runIfIdle(wobble(2, 5));
+      },
+    });
+    this.tilt(upsideDown, { silent: true }, () => {
+      this.right({ x: 0, y: 0 }, 2);
+      owl.picture = 'upended';
+      bat.picture = 'delighted';
+      agreed.active = false;
+      doubt.active = false;
+    });
+  }
+}

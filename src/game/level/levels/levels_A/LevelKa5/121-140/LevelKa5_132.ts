@@ -1,0 +1,45 @@
+import { area, Ka5Level, levelScene, picture } from '#kit';
+
+const scene = levelScene('大象又睡过头了，快叫醒它！', {
+  room: picture('room', { y: -40 }),
+  elephant: picture(
+    { asleep: 'elephant_1', grumbling: 'elephantGrumbling', awake: 'elephant_2' },
+    { x: -6, y: -130, life: 'breathe' },
+  ),
+  zzz: picture({ small: 'sleep_1', middle: 'sleep_2', large: 'sleep_3' }, { x: -175, y: 165 }),
+  stand: picture('nightstand', { x: 165, y: -330 }),
+  phone: picture(
+    { off: 'phone', starting: 'phoneStarting', ringing: 'phoneRinging' },
+    { x: 165, y: -128, springy: false },
+    {
+      bar: picture('startBar', { y: -62, fill: 'right', share: 0 }),
+    },
+  ),
+  button: area({ x: 165, y: -128, width: 175, height: 260 }),
+});
+
+/** The seconds for which the phone has to be held until it is on. */
+const HOLD = 2;
+
+/** "The elephant has overslept again. Wake it!" Hold the phone that is off for two seconds, and its alarm goes. */
+export class LevelKa5_132 extends Ka5Level.on(scene) {
+  openTouch() {
+    const { elephant, zzz, phone, bar, button } = this;
+    zzz.flip(['small', 'middle', 'large'], { fps: 1.5, times: Infinity });
+    this.decoy(elephant, () => this.react(elephant, 'grumbling'));
+
+    const start = (share: number) => {
+      phone.picture = share > 0 ? 'starting' : 'off';
+      bar.share = share;
+    };
+    this.hold(button, HOLD, { silent: true, progress: start }, (touch) => {
+      this.right(touch, 2);
+      phone.picture = 'ringing';
+      phone.life = 'shiver';
+      bar.active = false;
+      zzz.active = false;
+      elephant.picture = 'awake';
+    });
+    this.touch(button, { on: 'lift', afterWin: false }, (touch) => this.wrong(touch));
+  }
+}

@@ -1,0 +1,38 @@
+import { animal, bucket, draw, type Face, fill, group, hearts, placeCard, ring, states, steam } from '#draw';
+
+/** A bull: large horns, a ring in its nose and no patience. */
+const bull = (face: Face, pose: 'stand' | 'walk' = 'stand') => {
+  const body = animal('cow', 330, { face, pose, colour: 'bark', second: 'wood' });
+  const [x, y] = body.spot('mouth');
+  const [headX, headY] = body.spot('head');
+  const horn = fill('M0 0C-10 -44 -46 -40 -58 -82C-16 -78 30 -50 34 -4Z', 'paper');
+  return group(
+    body.ink(),
+    horn.at(headX - 46, headY + 66).ink(),
+    horn
+      .flip()
+      .at(headX + 46, headY + 66)
+      .ink(),
+    ring(42, 42, 9, 'gold')
+      .at(x, y + 22)
+      .ink(),
+  );
+};
+const cow = (face: Face) => {
+  const body = animal('cow', 330, { face });
+  const [x, y] = body.spot('head');
+  return group(body.ink(), draw('🌼', 64).at(x + 62, y + 58));
+};
+const pail = bucket(150, { colour: 'blue' });
+
+export const pictures = {
+  farm: placeCard('farm', { ground: 0.4 }),
+  ...states({
+    cow_1: bull('smug'),
+    bullSnorting: group(bull('furious'), steam(90).turn(-60).at(-190, -40)),
+    bullLeaving: bull('pout', 'walk'),
+  }),
+  ...states({ cow_2: cow('smile'), cowHappy: group(cow('happy'), hearts(80).at(30, 190)) }),
+  barrel: pail,
+  cow_milk: bucket(150, { colour: 'blue', level: 1, liquid: 'white' }),
+};

@@ -1,0 +1,45 @@
+import { Ka5Level, layer, levelScene, moveTo, picture, stir, wobble } from '#kit';
+
+const scene = levelScene('给牛挤一桶奶吧', {
+  farm: picture('farm', { y: -40 }),
+  bull: picture(
+    { proud: 'cow_1', snorting: 'bullSnorting', leaving: 'bullLeaving' },
+    { x: 0, y: -110, life: 'breathe' },
+  ),
+  next: layer(
+    { cow: picture({ waiting: 'cow_2', happy: 'cowHappy' }, { x: 0, y: -110, life: 'breathe' }) },
+    { x: 760 },
+  ),
+  bucket: picture('barrel', { x: 120, y: -330 }),
+  milk: picture('cow_milk', { x: 120, y: -330, active: false }),
+});
+
+/** The single step of the finger to the left that a quick stroke must exceed, in units. */
+const QUICK = 10;
+
+/** "Milk it." Send the bull away with a quick stroke to the left: the next in the queue is the cow. */
+export class LevelKa5_133 extends Ka5Level.on(scene) {
+  openTouch() {
+    const { bull, next, cow, bucket, milk } = this;
+    let gone = false;
+    stir(bull, 30);
+    this.touch(bucket, () => bucket.runIfIdle(wobble()));
+    this.swipe(bull, 'left', QUICK, () => {
+      if (gone) return;
+      gone = true;
+      bull.picture = 'leaving';
+      bull.run(moveTo({ x: bull.startPos.x - 1000 }, 2));
+      next.run(moveTo({ x: 0, y: 0 }, 2));
+    });
+    this.touch(bull, { on: 'lift', when: () => !gone }, (touch) => {
+      this.wrong(touch);
+      this.react(bull, 'snorting');
+    });
+    this.touch(cow, { afterWin: false }, (touch) => {
+      this.right(touch, 1.55);
+      bucket.active = false;
+      milk.active = true;
+      cow.picture = 'happy';
+    });
+  }
+}

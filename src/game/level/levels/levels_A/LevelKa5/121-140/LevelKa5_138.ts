@@ -1,0 +1,127 @@
+import {
+  distance,
+  KaLevel,
+  Label,
+  label,
+  layer,
+  levelScene,
+  moveTo,
+  type Node,
+  type Point,
+  picture,
+  together,
+  turnBy,
+} from '#kit';
+import { HALF, middles, STEP } from './partyBoard';
+
+const scene = levelScene('9秒之内，把彩球都送到右边的派对上', {
+  park: picture('park', { y: -40 }),
+  board: layer(
+    {
+      floor: picture('scenario'),
+      balls: middles('b').map((place) =>
+        picture(
+          { round: 'bomb', burst: 'bomb_2', glad: 'ballGlad' },
+          { ...place, springy: false },
+          { time: label('9', { fontSize: 28 }) },
+        ),
+      ),
+      party: picture('party', { x: 130, active: false }),
+      monkey: picture(
+        { sideways: 'role_1', ahead: 'role_2', cheering: 'monkeyCheering' },
+        { ...middles('m')[0], anchorY: 0.34, springy: false },
+      ),
+    },
+    { y: 122, scale: 1.27 },
+  ),
+  arrows: [
+    { y: -215, rotation: 0 },
+    { x: 125, y: -300, rotation: 90 },
+    { x: -125, y: -300, rotation: -90 },
+    { y: -385, rotation: 180 },
+  ].map((place) => picture('arrow', place)),
+});
+
+/** The way of each arrow, in the order of `arrows`. */
+const WAYS = [
+  { x: 0, y: 1 },
+  { x: 1, y: 0 },
+  { x: -1, y: 0 },
+  { x: 0, y: -1 },
+];
+const SECONDS = 9;
+/** The x on the board at which the party is. */
+const PARTY_X = 168;
+/** The pull towards the phone's right edge that sets the balls rolling, in g. */
+const STEEP = 0.8;
+
+/**
+ * "Get all balls to the party on the right within nine seconds." Turn the phone onto its right edge, and they roll.
+ * The monkey can push only one of them there: it can't get behind the two that lie at the left edge.
+ */
+export class LevelKa5_138 extends KaLevel.on(scene) {
+  openTouch() {
+    const { balls, monkey, arrows, party } = this;
+    this.oneChance();
+    /** The balls that the monkey has pushed to the party. Their time no longer runs. */
+    const arrived = new Set<Node>();
+    const beds = middles('#');
+    const isWall = (place: Point) =>
+      Math.abs(place.x) > HALF.x || Math.abs(place.y) > HALF.y || beds.some((bed) => distance(bed, place) < 1);
+    const ballAt = (place: Point) => balls.find((ball) => distance(ball, place) < STEP / 2);
+    const burst = (ball: (typeof balls)[number]) => {
+      ball.picture = 'burst';
+      writeTime(ball, 0);
+      stopClock();
+      this.wrong(ball);
+    };
+
+    let left = SECONDS;
+    const stopClock = this.every(1, () => {
+      left -= 1;
+      const late = balls.filter((ball) => !arrived.has(ball));
+      for (const ball of late) writeTime(ball, left);
+      if (left === 0 && late[0]) burst(late[0]);
+    });
+
+    this.touch(arrows, { on: 'release', when: () => !monkey.busy && !this.gameOver }, (_touch, arrow) => {
+      const way = WAYS[arrows.indexOf(arrow)]!;
+      const squareAt = (steps: number) => ({ x: monkey.x + way.x * STEP * steps, y: monkey.y + way.y * STEP * steps });
+      const [ahead, behind] = [squareAt(1), squareAt(2)];
+      monkey.picture = way.x === 0 ? 'ahead' : 'sideways';
+      if (way.x !== 0) monkey.scaleX = way.x;
+      if (isWall(ahead)) return;
+      const ball = ballAt(ahead);
+      if (ball && (isWall(behind) || ballAt(behind))) return burst(ball);
+      monkey.run(moveTo(ahead, 0.2));
+      ball?.run(moveTo(behind, 0.2), () => {
+        if (behind.x >= PARTY_X) arrived.add(ball);
+      });
+    });
+
+    this.tilt(
+      ({ x }) => x > STEEP,
+      { silent: true },
+      () => {
+        this.win(2.5);
+        stopClock();
+        monkey.picture = 'cheering';
+        for (const ball of balls) {
+          ball.stopRuns();
+          ball.run(together(moveTo({ x: PARTY_X }, 1), turnBy(720, 1)), () => {
+            ball.picture = 'glad';
+            writeTime(ball, 0);
+            party.active = true;
+            this.showTick(ball);
+          });
+        }
+      },
+    );
+  }
+}
+
+/** Writes the seconds that are left onto a ball; nothing for 0. */
+function writeTime(ball: Node, seconds: number) {
+  const time = ball.child('time');
+  if (time instanceof Label) time.text = seconds > 0 ? String(seconds) : '';
+}

@@ -1,0 +1,76 @@
+import { area, fadeTo, Ka5Level, layer, levelScene, meet, moveTo, picture, scaleTo, type Touch, wait } from '#kit';
+
+const scene = levelScene('刚洗好的小白车，干干净净开到终点！', {
+  street: picture('scenario', { y: -40 }),
+  flagger: picture({ waiting: 'flagger', cheering: 'flaggerCheering' }, { x: -70, y: 0, life: 'breathe' }),
+  goal: picture('goal', { x: 190, y: -85 }),
+  // The places along the road are measured from here.
+  road: layer(
+    {
+      blast: area({ x: 135, width: 70, height: 160 }),
+      balloon: picture({ full: 'bullet', splash: 'explosion' }, { x: 135, y: -20 }),
+      car: picture(
+        { clean: 'car', worried: 'carWorried', painted: 'carPainted', proud: 'carProud' },
+        { x: -112, springy: false },
+      ),
+      stake: picture('wooden_stake', { x: 270, y: -10 }),
+    },
+    { x: -45, y: -300 },
+  ),
+});
+
+/** Where the car's way ends, and how many units it drives in a second. */
+const FINISH_X = 200;
+const SPEED = 100;
+/** The seconds from the first touch of the car to the burst of the balloon. */
+const FUSE = 2;
+
+/**
+ * "Get the freshly washed white car to the finish, spotless." Clear the stake away, start the car, and stop it before
+ * the balloon full of paint: once that has burst, the road is free.
+ */
+export class LevelKa5_144 extends Ka5Level.on(scene) {
+  openTouch() {
+    const { flagger, blast, balloon, car, stake } = this;
+    this.oneChance();
+    let lit = false;
+    let drives = false;
+    const burst = () => {
+      car.stopRuns();
+      balloon.stopRuns();
+      balloon.scale = 1;
+      balloon.picture = 'splash';
+      if (!meet(car, blast)) {
+        balloon.run(wait(0.2), () => {
+          balloon.active = false;
+        });
+        return;
+      }
+      car.picture = 'painted';
+      this.wrong(balloon);
+    };
+    const arrive = (touch: Touch) => {
+      if (meet(car, stake)) {
+        car.picture = 'worried';
+        this.wrong(touch);
+        return;
+      }
+      this.right(touch);
+      stake.run(fadeTo(0, 0.3));
+      car.picture = 'proud';
+      flagger.picture = 'cheering';
+    };
+
+    this.drag(stake, { tap: 'nothing', miss: 'stay' });
+    this.touch(car, { when: () => !this.gameOver }, (touch) => {
+      if (!lit) {
+        lit = true;
+        balloon.run(scaleTo(1.45, FUSE));
+        this.after(FUSE, burst);
+      }
+      drives = !drives;
+      if (!drives) car.stopRuns();
+      else car.run(moveTo({ x: FINISH_X }, (FINISH_X - car.x) / SPEED), () => arrive(touch));
+    });
+  }
+}

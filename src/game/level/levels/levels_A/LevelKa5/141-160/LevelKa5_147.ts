@@ -1,0 +1,66 @@
+import { Ka5Level, levelScene, meet, type Node, picture, pulse, type Touch, wobble } from '#kit';
+
+const scene = levelScene('找出两处不同', {
+  rooms: [168, -248].map((y) => picture('picture', { y })),
+  thirstyCat: picture(
+    { waiting: 'cat', lapping: 'catLapping', puzzled: 'catPuzzled', glad: 'catGlad' },
+    { x: -120, y: 118, life: 'breathe' },
+  ),
+  otherCat: picture(
+    { waiting: 'cat', lapping: 'catLapping', puzzled: 'catPuzzled', glad: 'catGlad' },
+    { x: -120, y: -298, life: 'breathe' },
+  ),
+  texts: [picture('text_1', { x: 105, y: 212 }), picture('text_2', { x: 105, y: -204 })],
+  milk: picture({ full: 'milk_1', empty: 'milk_2' }, { x: 150, y: 62, springy: false }),
+  otherMilk: picture('milk_1', { x: 150, y: -354, springy: false }),
+  ring: picture('circle', { active: false }),
+});
+
+/**
+ * "Spot the two differences." One cat says 渴 (thirsty), the other 喝 (drink). The second difference has to be made:
+ * give the thirsty cat its milk, and one glass is empty.
+ */
+export class LevelKa5_147 extends Ka5Level.on(scene) {
+  openTouch() {
+    const { rooms, thirstyCat, otherCat, texts, milk, otherMilk, ring } = this;
+    const milks = [milk, otherMilk];
+    const served = () => milk.picture === 'empty';
+    const found = new Set<readonly Node[]>();
+    const find = (touch: Touch, pair: readonly Node[]) => {
+      if (found.has(pair)) return;
+      found.add(pair);
+      for (const thing of pair) {
+        const mark = thing.add(ring.copy());
+        mark.active = true;
+        mark.run(pulse());
+      }
+      if (found.size < 2) return;
+      this.right(touch);
+      for (const cat of [thirstyCat, otherCat]) cat.picture = 'glad';
+    };
+
+    this.decoy(rooms);
+    this.decoy([thirstyCat, otherCat], (_touch, cat) => this.react(cat, 'puzzled'));
+    this.touch(texts, (touch) => find(touch, texts));
+    this.touch(otherMilk, (touch) => {
+      if (served()) return find(touch, milks);
+      this.wrong(touch);
+      otherMilk.runIfIdle(wobble());
+    });
+    this.drag(milk, {
+      picked: (touch) => {
+        if (served()) find(touch, milks);
+      },
+      tap: (touch) => {
+        if (!served()) this.wrong(touch);
+      },
+      drop: () => {
+        if ([thirstyCat, texts[0]].some((thing) => meet(milk, thing)) && !served()) {
+          milk.picture = 'empty';
+          this.react(thirstyCat, 'lapping');
+        }
+        this.sendHome(milk, 0.2);
+      },
+    });
+  }
+}

@@ -1,0 +1,30 @@
+import { Ka5Level, levelScene, picture, wobble } from '#kit';
+
+const scene = levelScene('黑板上的小猫睡着了，怎么叫醒它？', {
+  wall: picture('classroom', { y: -40 }),
+  board: picture('blackboard', { y: 45 }),
+  cat: picture({ asleep: 'role_1', grumbling: 'catGrumbling', awake: 'role_2' }, { x: -28, y: -38, springy: false }),
+  sleep: picture('sleep', { x: 140, y: 200, springy: false }),
+  bell: picture('bell', { x: -165, y: -345, life: 'sway' }),
+  pupil: picture(
+    { puzzled: 'pupil', deafened: 'pupilDeafened', amazed: 'pupilAmazed' },
+    { x: 120, y: -335, life: 'breathe' },
+  ),
+});
+
+/** "The kitten on the blackboard is asleep. Wake it." Rub out the chalk letters that say so. */
+export class LevelKa5_149 extends Ka5Level.on(scene) {
+  openTouch() {
+    const { cat, sleep, bell, pupil } = this;
+    this.decoy(cat, () => this.react(cat, 'grumbling'));
+    this.touch(bell, { afterWin: false }, () => {
+      bell.runIfIdle(wobble());
+      this.react(pupil, 'deafened');
+    });
+    this.rubAway(sleep, (touch) => {
+      this.right(touch);
+      cat.picture = 'awake';
+      pupil.picture = 'amazed';
+    });
+  }
+}

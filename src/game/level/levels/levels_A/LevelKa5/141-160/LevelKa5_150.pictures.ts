@@ -1,0 +1,19 @@
+import { balloon, box, type Face, group, type PersonOptions, person, placeCard, states, withFace, word } from '#draw';
+
+const redBalloon = (face: Face) => {
+  const shape = balloon(170);
+  return withFace(shape, face, { at: shape.spot('middle'), width: 88 });
+};
+const bear = (options: PersonOptions) => person('bear', 300, options);
+
+export const pictures = {
+  beach: placeCard('beach'),
+  ...states({ balloon: redBalloon('smug'), balloonTeasing: redBalloon('happy'), balloonCaught: redBalloon('wow') }),
+  ...states({
+    role: bear({ pose: 'stand', face: 'pout' }),
+    bearJumping: bear({ pose: 'lift', face: 'strain' }),
+    bearFlying: bear({ pose: 'lift', face: 'happy' }),
+  }),
+  /** A crate marked "This side up". */
+  crate: group(box(180).ink(), word('此面向上 ↑', 28).at(0, -16)),
+};

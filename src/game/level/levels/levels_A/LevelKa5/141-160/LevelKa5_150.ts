@@ -1,0 +1,42 @@
+import { bob, hopBy, Ka5Level, levelScene, moveTo, picture, upsideDown, wobble } from '#kit';
+
+const scene = levelScene('帮小熊拿到气球', {
+  beach: picture('beach', { y: -40 }),
+  crate: picture('crate', { x: -40, y: -352 }),
+  balloon: picture(
+    { smug: 'balloon', teasing: 'balloonTeasing', caught: 'balloonCaught' },
+    { x: 92, y: 222, life: 'float' },
+  ),
+  bear: picture(
+    { reaching: 'role', jumping: 'bearJumping', flying: 'bearFlying' },
+    { x: -40, y: -165, life: 'breathe' },
+  ),
+});
+
+/** Where the bear ends, just below the balloon. */
+const AT_BALLOON = { x: -10, y: 70 };
+
+/** "Get the bear its balloon." Turn the phone upside down, and the bear drops to where the balloon is. */
+export class LevelKa5_150 extends Ka5Level.on(scene) {
+  openTouch() {
+    const { balloon, bear, crate } = this;
+    this.touch(crate, () => crate.runIfIdle(wobble()));
+    this.decoy(balloon, () => {
+      this.react(balloon, 'teasing');
+      balloon.runIfIdle(bob(1, 30));
+    });
+    this.decoy(bear, () => {
+      this.react(bear, 'jumping', 0.6);
+      bear.runIfIdle(hopBy({}, 0.6, { height: 90 }));
+    });
+    this.tilt(upsideDown, { silent: true }, () => {
+      this.win(2.5);
+      bear.stopRuns();
+      bear.picture = 'flying';
+      bear.run(moveTo(AT_BALLOON, 1), () => {
+        balloon.picture = 'caught';
+        this.showTick(balloon);
+      });
+    });
+  }
+}

@@ -1,0 +1,37 @@
+import { area, Balance, KaLevel, levelScene, type Node, picture } from '#kit';
+
+const pan = (x: number) => area({ x, y: 78, width: 130, height: 130, anchorY: 0.45 });
+
+const scene = levelScene('狮子大王有令：让天平保持平衡！', {
+  savannah: picture('savannah', { y: -40 }),
+  lion: picture({ stern: 'lion', pleased: 'lionPleased' }, { y: 200, life: 'breathe' }),
+  stand: picture('scales_1', { y: -130 }),
+  beam: picture('scales_2', { y: -70 }, { leftPan: pan(-150), rightPan: pan(150) }),
+  dog: picture('animal_1', { x: -178, y: -365 }),
+  mouse: picture('animal_2', { x: -62, y: -375 }),
+  pig: picture('animal_3', { x: 62, y: -360 }),
+  rabbit: picture('animal_4', { x: 184, y: -365 }),
+});
+
+/** "By order of the lion king: keep the scales level." Take the rabbit off: no two loads weigh the same, but two empty pans do. */
+export class LevelKa5_160 extends KaLevel.on(scene) {
+  openTouch() {
+    const { lion, stand, beam, leftPan, rightPan, dog, mouse, pig, rabbit } = this;
+    const weights = new Map<Node, number>([
+      [dog, 13],
+      [mouse, 2],
+      [pig, 18],
+      [rabbit, 9],
+    ]);
+    const balance = new Balance<Node>(beam, leftPan, rightPan, (animal) => weights.get(animal) ?? 0);
+    this.drag([...weights.keys()], {
+      when: () => !beam.busy,
+      drop: (_touch, animal) => {
+        if (!balance.drop(animal) || balance.tilt !== 0) return;
+        this.right(stand);
+        lion.picture = 'pleased';
+      },
+    });
+    balance.put(rabbit, leftPan);
+  }
+}

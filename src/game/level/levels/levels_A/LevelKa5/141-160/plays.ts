@@ -1,0 +1,33 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelKa5_144: {
+    'drag stake 0 250, tap car, wait 0.8, tap car, wait 1.5, tap car, wait 3, see car proud': 'tick won',
+    'tap car, wait 2.1, see car painted': 'cross lost',
+    'tap car, wait 0.8, tap car, wait 1.5, see car clean, tap car, wait 3': 'cross lost',
+  },
+  LevelKa5_147: {
+    'tap texts.0, drag milk to thirstyCat, see milk empty, tap otherMilk': 'tick won',
+    'drag milk to thirstyCat, tap milk, tap texts.1': 'tick won',
+    'tap otherMilk': 'cross lost',
+    'tap milk, tap texts.0, tap texts.1': 'cross lost',
+    'tap otherCat': 'cross lost',
+    'drag milk to otherCat, see milk full': '',
+  },
+  LevelKa5_149: {
+    'rub sleep 45, see cat awake': 'tick won',
+    'tap cat, see cat grumbling': 'cross lost',
+    'tap bell, see pupil deafened': '',
+  },
+  LevelKa5_150: {
+    'tilt over, wait 1.1, see balloon caught, see bear at -10/70': 'won 2.5 tick',
+    'tap balloon, see balloon teasing': 'cross lost',
+    'tap bear, see bear jumping': 'cross lost',
+    'tilt left': '',
+  },
+  LevelKa5_160: {
+    'wait 1.1, drag rabbit 100 -200, see lion pleased': 'tick won',
+    'wait 1.1, drag pig to rightPan, wait 1.1, drag dog to leftPan, wait 1.1, drag mouse to rightPan': '',
+    'wait 1.1, drag pig to rightPan, wait 1.1, drag pig 0 -250, wait 1.1, drag rabbit 100 -200': 'tick won',
+  },
+};

@@ -1,0 +1,14 @@
+import { bigFace, bubble, bust, button, placeCard } from '#draw';
+
+export const pictures = {
+  office: placeCard('office'),
+  role: bust('dad', 210, { face: 'happy' }),
+  /** Lies over the cheerful face, and wears off. */
+  expression_1: bigFace('dad', 210, { face: 'worry' }),
+  expression_2: bigFace('dad', 210, { face: 'happy' }),
+  button: button(226, 90, 'amber'),
+  idolDoubt: bubble('可我忘带签名笔…'),
+  mansionDoubt: bubble('扫地要扫三天…'),
+  carDoubt: bubble('还不是一样堵车…'),
+  holidayDoubt: bubble('那就没工资了…'),
+};

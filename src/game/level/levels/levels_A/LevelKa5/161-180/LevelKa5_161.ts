@@ -1,0 +1,41 @@
+import { KaLevel, label, levelScene, picture } from '#kit';
+
+const scene = levelScene('怎样让小王的心情变好？', {
+  office: picture('office', { y: -40 }),
+  clerk: picture('role', { y: 20, life: 'breathe' }),
+  face: picture({ gloomy: 'expression_1', cheerful: 'expression_2' }, { y: 84, springy: false }),
+  remark: picture(
+    { none: null, idol: 'idolDoubt', mansion: 'mansionDoubt', car: 'carDoubt', holiday: 'holidayDoubt' },
+    { x: 90, y: 235 },
+  ),
+  wishes: [
+    { x: -122, y: -275 },
+    { x: 122, y: -275 },
+    { x: -122, y: -380 },
+    { x: 122, y: -380 },
+  ].map((place) => picture('button', place)),
+  captions: [
+    label('见到偶像', { x: -122, y: -273, fontSize: 38 }),
+    label('住大豪宅', { x: 122, y: -273, fontSize: 38 }),
+    label('开辆豪车', { x: -122, y: -378, fontSize: 38 }),
+    label('不用上班', { x: 122, y: -378, fontSize: 38 }),
+  ],
+});
+
+/** What he finds to worry about in each wish, in the order of the buttons. */
+const DOUBTS = ['idol', 'mansion', 'car', 'holiday'] as const;
+
+/** "How can Xiao Wang's mood be changed?" Rub the gloom off his face: no wish does it, he worries about them all. */
+export class LevelKa5_161 extends KaLevel.on(scene) {
+  openTouch() {
+    const { clerk, face, remark, wishes } = this;
+    this.decoy(clerk);
+    this.decoy(wishes, (_touch, wish) => this.react(remark, DOUBTS[wishes.indexOf(wish)] ?? 'none', 2));
+    this.rubAway(face, (touch) => {
+      this.right(touch);
+      face.picture = 'cheerful';
+      face.opacity = 255;
+    });
+    this.decoy(face, { on: 'lift', afterWin: false });
+  }
+}

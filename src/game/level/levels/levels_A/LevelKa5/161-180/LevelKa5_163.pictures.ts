@@ -1,0 +1,19 @@
+import { bubble, type Colour, type Face, markerRing, placeCard, rect, states, withFace, word } from '#draw';
+
+const square = (colour: Colour, face: Face) => withFace(rect(202, 202, colour, 16), face);
+
+export const pictures = {
+  stage: placeCard('stage'),
+  ...states({ square_1: square('blue', 'smug'), square1Laughing: square('blue', 'happy') }),
+  ...states({ square_2: square('lime', 'bored'), square2Laughing: square('lime', 'happy') }),
+  ...states({ square_3: square('pink', 'shy'), square3Laughing: square('pink', 'happy') }),
+  ...states({ square_4: square('amber', 'whistle'), square4Laughing: square('amber', 'happy') }),
+  ...states({ square_5: square('purple', 'sly'), square5Laughing: square('purple', 'happy') }),
+  /** "I was born pink!" */
+  bornPink: bubble('我天生就这么粉！'),
+  circle: markerRing(120),
+  /** White, so that the level can tint it: "Dear squares," */
+  title_1: word('正方形们，', 42, { colour: 'white' }).plain(),
+  /** "which of you blushes at a touch?" */
+  title_2: word('谁一碰就脸红？', 38).plain(),
+};

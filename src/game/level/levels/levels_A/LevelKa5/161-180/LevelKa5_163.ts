@@ -1,0 +1,36 @@
+import { area, INK, KaLevel, levelScene, picture, RED, wobble } from '#kit';
+
+const scene = levelScene('', {
+  stage: picture('stage', { y: -40 }),
+  squares: [
+    picture({ calm: 'square_1', laughing: 'square1Laughing' }, { x: -104, y: -118, life: 'breathe' }),
+    picture({ calm: 'square_2', laughing: 'square2Laughing' }, { x: 104, y: -118, life: 'breathe' }),
+    picture({ calm: 'square_3', laughing: 'square3Laughing' }, { x: 0, y: 88, life: 'breathe' }),
+    picture({ calm: 'square_4', laughing: 'square4Laughing' }, { x: -104, y: -324, life: 'breathe' }),
+    picture({ calm: 'square_5', laughing: 'square5Laughing' }, { x: 104, y: -324, life: 'breathe' }),
+  ],
+  bornPink: picture('bornPink', { x: 60, y: 225, active: false }),
+  firstLine: picture('title_1', { y: 444, tint: INK }),
+  secondLine: picture('title_2', { y: 396 }),
+  question: area({ y: 420, width: 320, height: 110 }),
+});
+
+/** "Dear squares, which of you blushes at a touch?" Touch the question: its word "squares" turns red. */
+export class LevelKa5_163 extends KaLevel.on(scene) {
+  openTouch() {
+    const { squares, bornPink, firstLine, question } = this;
+    const pink = squares[2];
+    this.drag(squares, {
+      missed: (_touch, square) => {
+        square.runIfIdle(wobble(2, 6));
+        this.react(square, 'laughing');
+        if (square === pink) this.showBriefly(bornPink, 2);
+      },
+    });
+    this.touch(question, (touch) => {
+      firstLine.tint = RED;
+      this.right(touch, 2);
+      for (const square of squares) square.picture = 'laughing';
+    });
+  }
+}

@@ -1,0 +1,33 @@
+import { animal, bubble, draw, type Face, group, markerRing, person, placeCard, states } from '#draw';
+
+const frog = (face: Face) => {
+  const body = animal('frog', 180, { face });
+  const [x, y] = body.spot('head');
+  return group(body.ink(), draw('👑', 62).at(x, y + 62));
+};
+const horse = (face: Face) => animal('horse', 275, { face, colour: 'smoke', second: 'lilac' });
+
+export const pictures = {
+  palace: placeCard('palace', { ground: 0.5 }),
+  ...states({
+    princess: person('princess', 310, { face: 'smile' }),
+    princessGrateful: person('princess', 310, { pose: 'cheer', face: 'love' }),
+  }),
+  ...states({ horse: horse('smile'), horseShy: horse('wow') }),
+  ...states({
+    boy: person('prince', 300, { pose: 'hips', face: 'smug' }),
+    boyShy: person('prince', 300, { pose: 'shrug', face: 'shock' }),
+  }),
+  ...states({ frog: frog('smile'), frogShy: frog('wow') }),
+  /** "I've only just arrived." */
+  boyRemark: bubble('我刚到，还没救呢'),
+  /** "Croak? I only know how to swim." */
+  frogRemark: bubble('呱？我只会游泳', 'right'),
+  /** "I'm a white horse, no prince." */
+  horseRemark: bubble('我是白马，不是王子'),
+  /** "I'm the one who was saved." */
+  princessRemark: bubble('被救的是我呀', 'right'),
+  /** "Thank you, Prince Who!" */
+  thanks: bubble('谢谢你，谁王子！', 'right'),
+  circle: markerRing(92, 84),
+};

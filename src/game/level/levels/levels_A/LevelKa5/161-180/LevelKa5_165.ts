@@ -1,0 +1,51 @@
+import { KaLevel, levelScene, picture } from '#kit';
+
+const scene = levelScene(
+  { who: '谁', deed: '是救出公主的王子，', name: '请点出他的名字' },
+  {
+    palace: picture('palace', { y: -40 }),
+    princess: picture({ waiting: 'princess', grateful: 'princessGrateful' }, { x: 130, y: 5, life: 'breathe' }),
+    horse: picture({ calm: 'horse', shy: 'horseShy' }, { x: -108, y: 10, life: 'breathe' }),
+    boy: picture({ proud: 'boy', shy: 'boyShy' }, { x: -110, y: -270, life: 'breathe' }),
+    frog: picture({ calm: 'frog', shy: 'frogShy' }, { x: 125, y: -310, life: 'breathe' }),
+    remark: picture(
+      {
+        none: null,
+        boy: 'boyRemark',
+        frog: 'frogRemark',
+        horse: 'horseRemark',
+        princess: 'princessRemark',
+        thanks: 'thanks',
+      },
+      { y: 200 },
+    ),
+    circle: picture('circle', { opacity: 0 }),
+  },
+);
+
+/**
+ * "Who is the prince that saved the princess? Point out his name." Touch the word "who": read as a statement, the
+ * question tells that the prince is called Who.
+ */
+export class LevelKa5_165 extends KaLevel.on(scene) {
+  openTouch() {
+    const { who, princess, horse, boy, frog, remark, circle } = this;
+    const say = (look: 'boy' | 'frog' | 'horse' | 'princess', speaker: { x: number; y: number }, height: number) => {
+      remark.position = { x: speaker.x, y: speaker.y + height };
+      this.react(remark, look, 2);
+    };
+    this.drag(boy, { missed: () => say('boy', boy, 185) });
+    this.drag(frog, { missed: () => say('frog', frog, 135) });
+    this.drag(horse, { missed: () => say('horse', horse, 175) });
+    this.drag(princess, { missed: () => say('princess', princess, 185) });
+    this.put(circle, who);
+    this.touch(circle, (touch) => {
+      circle.opacity = 255;
+      this.right(touch, 1.5);
+      princess.picture = 'grateful';
+      for (const other of [horse, boy, frog]) other.picture = 'shy';
+      remark.position = { x: princess.x - 20, y: princess.y + 185 };
+      remark.picture = 'thanks';
+    });
+  }
+}

@@ -1,0 +1,46 @@
+import {
+  draw,
+  egg,
+  fill,
+  group,
+  type PersonOptions,
+  panel,
+  person,
+  placeCard,
+  rect,
+  row,
+  states,
+  steps,
+  watermelon,
+  word,
+} from '#draw';
+
+/** A pocket knife that is far too small for a melon. */
+const smallKnife = group(fill('M0 -6H26Q24 6 0 6Z', 'silver'), rect(40, 17, 'crimson', 8).at(-18, 0));
+const farmer = (options: PersonOptions) => person('farmer', 420, { pose: 'shrug', ...options });
+
+export const pictures = {
+  village: placeCard('village', { ground: 0.5 }),
+  ...states({
+    role: farmer({ face: 'worry' }),
+    farmerPuzzled: farmer({ face: 'puzzled' }),
+    farmerHappy: farmer({ face: 'yum', pose: 'cheer', hold: '🍉' }),
+  }),
+  stall: group(
+    ...steps(-210, 240, 70).map((x, i) => rect(70, 130, i % 2 ? 'white' : 'red').at(x, -14)),
+    rect(504, 26, 'wood', 8).at(0, 62),
+    smallKnife.at(-75, 84),
+  ),
+  ...states({ melon: watermelon(250, 200), melonCut: row([draw('🍉', 140), draw('🍉', 140).flip()]) }),
+  /** "I'll cut it with …" */
+  answerLine: group(
+    panel(420, 100, 'paper'),
+    word('我用', 40).plain().at(-145, 0),
+    word('切！', 40).plain().at(145, 0),
+  ),
+  box: panel(160, 76, 'white', 14),
+  egg: egg(105),
+  stone: draw('🪨', 105),
+  tool_1: draw('🥄', 105),
+  tool_2: draw('🔨', 105),
+};

@@ -1,0 +1,68 @@
+import { area, KaLevel, label, levelScene, meet, type Node, picture, wobble } from '#kit';
+
+/** The area of a loose character, large enough for a thumb, and the look of the character in it. */
+const LOOSE = { width: 78, height: 78 };
+const ASKEW = { fontSize: 36, rotation: 8 };
+
+const scene = levelScene(
+  // The characters 菜 and 刀 are hidden here: they keep the places of the loose ones.
+  { go: '去', firstGap: '菜', market: '市场买个大西瓜，', seller: '老板只有小', secondGap: '刀', ask: '，怎么切？' },
+  {
+    village: picture('village', { y: -40 }),
+    farmer: picture(
+      { helpless: 'role', puzzled: 'farmerPuzzled', happy: 'farmerHappy' },
+      { x: -110, y: -75, life: 'breathe' },
+    ),
+    stall: picture('stall', { y: -236 }),
+    melon: picture({ whole: 'melon', cut: 'melonCut' }, { x: 108, y: -72 }),
+    answerLine: picture('answerLine', { y: 205 }),
+    box: picture('box', { y: 205, springy: false }),
+    egg: picture('egg', { x: -180, y: -372 }),
+    stone: picture('stone', { x: -60, y: -372 }),
+    spoon: picture('tool_1', { x: 60, y: -372 }),
+    hammer: picture('tool_2', { x: 180, y: -372 }),
+    kitchen: area(LOOSE, { kitchenText: label('菜', ASKEW) }),
+    knife: area(LOOSE, { knifeText: label('刀', ASKEW) }),
+  },
+);
+
+/**
+ * "At the market you buy a large watermelon, and the seller has only a small knife. What do you cut it with?" Drag the
+ * characters 菜 and 刀 out of the question into the answer: together they are a kitchen knife.
+ */
+export class LevelKa5_167 extends KaLevel.on(scene) {
+  openTouch() {
+    const { firstGap, secondGap, farmer, melon, box, egg, stone, spoon, hammer, kitchen, knife } = this;
+    for (const [gap, character] of [
+      [firstGap, kitchen],
+      [secondGap, knife],
+    ] as const) {
+      gap.opacity = 0;
+      this.put(character, gap);
+    }
+
+    /** Where each character belongs in the answer. */
+    const places = new Map<Node, number>([
+      [kitchen, -20],
+      [knife, 20],
+    ]);
+    const placed = new Set<Node>();
+    this.drag<Node>([egg, stone, spoon, hammer, kitchen, knife], {
+      fits: (thing) => places.has(thing) && !placed.has(thing) && meet(thing, box),
+      hit: (touch, character) => {
+        placed.add(character);
+        box.adopt(character);
+        character.startPos = { x: places.get(character) ?? 0, y: 0 };
+        this.sendHome(character);
+        if (placed.size < places.size) return;
+        this.right(touch);
+        melon.picture = 'cut';
+        farmer.picture = 'happy';
+      },
+      missed: () => {
+        this.react(farmer, 'puzzled');
+        melon.runIfIdle(wobble());
+      },
+    });
+  }
+}

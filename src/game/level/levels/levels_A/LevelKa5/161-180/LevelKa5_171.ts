@@ -1,0 +1,48 @@
+import { KaLevel, layer, levelScene, meet, picture } from '#kit';
+
+const scene = levelScene('洒了一地果汁还偷着乐，给他上一课！', {
+  kitchen: picture('kitchen', { y: -40 }),
+  mum: picture({ cross: 'role', pleased: 'mumPleased' }, { x: 160, y: -75, life: 'breathe' }),
+  shelf: picture('shelf', { x: -40, y: 118 }),
+  // The mop's place at the end is measured from here.
+  floor: layer(
+    {
+      puddle: picture('urine_1', { x: 0, y: -140 }),
+      shine: picture('light', { x: 70, y: -120, active: false, life: 'flicker' }),
+      boy: picture(
+        { giggling: 'boy', rewarded: 'boyRewarded', mopping: 'boyMopping' },
+        { x: 8, y: 10, life: 'breathe' },
+      ),
+      chicken: picture('chicken', { x: -170, y: 412 }),
+      game: picture('game', { x: -40, y: 407 }),
+      car: picture('car', { x: 85, y: 404 }),
+      mop: picture('strip', { x: -205, y: 112 }),
+    },
+    { y: -232 },
+  ),
+});
+
+/** Where the boy holds the mop. */
+const IN_HAND = { x: -80, y: 30 };
+
+/**
+ * "He has spilt juice all over the floor, and giggles. Teach him a lesson." Drag the mop onto the puddle: who spills
+ * may mop. Presents only please him.
+ */
+export class LevelKa5_171 extends KaLevel.on(scene) {
+  openTouch() {
+    const { mum, puddle, shine, boy, chicken, game, car, mop } = this;
+    this.drag([chicken, game, car, mop], {
+      fits: () => meet(mop, puddle),
+      hit: (touch) => {
+        this.right(touch, 1.5);
+        this.put(mop, IN_HAND);
+        puddle.active = false;
+        shine.active = true;
+        boy.picture = 'mopping';
+        mum.picture = 'pleased';
+      },
+      missed: () => this.react(boy, 'rewarded'),
+    });
+  }
+}

@@ -1,0 +1,33 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelKa5_161: {
+    'rub face 45, see face cheerful': 'tick won',
+    'rub face 5': 'cross lost',
+    'tap wishes.1, see remark mansion': 'cross lost',
+    'tap face': 'cross lost',
+  },
+  LevelKa5_163: {
+    'tap question': 'tick won 2',
+    'tap squares.2, see bornPink shown': 'cross lost',
+    'drag squares.0 80 60, see squares.0 at -104/-118': 'cross lost',
+  },
+  LevelKa5_165: {
+    'tap circle, see princess grateful': 'tick won 1.5',
+    'tap boy, see remark boy': 'cross lost',
+    'drag frog to princess, see remark frog': 'cross lost',
+  },
+  LevelKa5_167: {
+    'drag kitchen to box, drag knife to box, see melon cut': 'tick won',
+    'drag knife to box, drag kitchen to box': 'tick won',
+    'drag hammer to melon, see farmer puzzled': 'cross lost',
+    'drag egg to box, see egg at -180/-372': 'cross lost',
+    'drag kitchen to box, tap kitchen, see kitchen at box': 'cross lost',
+  },
+  LevelKa5_171: {
+    'drag mop to puddle, see boy mopping': 'tick won 1.5',
+    'drag mop to boy': 'tick won 1.5',
+    'drag chicken to boy, see boy rewarded': 'cross lost',
+    'drag car to puddle': 'cross lost',
+  },
+};
