@@ -1,0 +1,58 @@
+import { INK, levelScene, markFound, moveBy, moveTo, picture, SornLevel, wait, wobble } from '#kit';
+
+const scene = levelScene('', {
+  questionStart: picture('text1', { x: -24, y: 430 }),
+  country: picture('country', { y: -40 }),
+  sun: picture({ square: 'sun', round: 'sunRound' }, { x: -160, y: 292, life: 'float' }),
+  castle: picture('wall', { y: -20 }),
+  leftDoor: picture('door', { x: -46, y: -84, springy: false }),
+  rightDoor: picture('door', { x: 46, y: -84, scaleX: -1, springy: false }),
+  queen: picture({ puzzled: 'girl', amazed: 'queenAmazed' }, { x: 140, y: -288, life: 'breathe' }),
+  wool: picture({ round: 'wool', square: 'woolSquare' }, { x: -150, y: -345 }),
+  circle: picture('text2', { x: 182, y: 430, tint: INK }),
+});
+
+/** The quick knocks after which the castle opens its doors. */
+const KNOCKS = 7;
+
+/**
+ * "Find a circle in the land of squares." Tap the word 圆, "circle", in the question: all that looks round turns out
+ * to be square.
+ */
+export class LevelSorn5_64 extends SornLevel.on(scene) {
+  openTouch() {
+    const { sun, castle, leftDoor, rightDoor, queen, wool, circle } = this;
+    let open = false;
+    let mayEnter = false;
+    const openDoors = () => {
+      open = true;
+      leftDoor.run(moveBy({ x: -160 }, 0.4), wait(0.8), moveTo(leftDoor.startPos, 0));
+      rightDoor.run(moveBy({ x: 160 }, 0.4), wait(0.8), moveTo(rightDoor.startPos, 0), () => {
+        open = false;
+      });
+    };
+
+    this.touch(castle, { when: () => mayEnter, afterWin: false }, (touch) => {
+      if (open) this.wrong(touch);
+      else openDoors();
+    });
+    this.quickTaps(castle, KNOCKS, { progress: () => queen.runIfIdle(wobble(1, 4)) }, () => {
+      mayEnter = true;
+      openDoors();
+    });
+    this.drag(wool, {
+      tap: 'drop',
+      afterWin: false,
+      miss: (touch) => this.reject(touch, wool, 'click'),
+      missed: () => {
+        wool.picture = 'square';
+      },
+    });
+    this.touch(circle, 'lift', (touch) => {
+      this.right(touch);
+      markFound(circle);
+      sun.picture = 'round';
+      queen.picture = 'amazed';
+    });
+  }
+}

@@ -1,0 +1,38 @@
+import { type Art, animal, type Colour, curtain, type Face, group, melt, placeCard, rect, rod, states } from '#draw';
+
+/** The height of an ostrich, and where its legs are, from the middle of its feet. */
+const HEIGHT = 400;
+const LEG_X = [-19, 28] as const;
+
+const RAINBOW: readonly Colour[] = ['red', 'orange', 'yellow', 'green', 'blue', 'purple'];
+
+/** A pair of striped socks, from the top down. */
+const socks = (stripes: readonly Colour[]) =>
+  group(
+    ...LEG_X.map((x) =>
+      melt(...stripes.map((colour, i) => rect(26, 17, colour, 3).at(x, 16 * (stripes.length - i) - HEIGHT / 2))).ink(),
+    ),
+  );
+
+const ostrich = (face: Face, ...clothes: readonly Art[]) =>
+  group(animal('ostrich', HEIGHT, { face }).ink(), ...clothes);
+const scarf = melt(...RAINBOW.map((colour, i) => rect(50, 11, colour, 4).at(-58, 60 - i * 10)));
+const redSocks = socks(['red', 'white', 'red', 'white', 'red', 'white']);
+const rainbowSocks = socks(RAINBOW);
+
+export const pictures = {
+  stage: placeCard('stage'),
+  ...states({ girl1: ostrich('smug', scarf), scarfBirdShy: ostrich('shy', scarf) }),
+  ...states({
+    girl2: ostrich('whistle', rainbowSocks),
+    rainbowBirdSecretive: ostrich('sly', rainbowSocks),
+    rainbowBirdProud: ostrich('happy', rainbowSocks),
+  }),
+  ...states({ girl3: ostrich('smile', redSocks), redSockBirdShy: ostrich('shy', redSocks) }),
+  /** A light screen on two feet. */
+  curtain: group(
+    ...[-84, 84].map((x) => melt(rect(12, 200, 'wood'), rect(44, 12, 'wood', 6).at(0, -100)).at(x, -4)),
+    curtain(168, 176, 'purple').at(0, 0),
+    rod(196).at(0, 92),
+  ),
+};

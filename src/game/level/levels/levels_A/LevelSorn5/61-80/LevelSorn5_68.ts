@@ -1,0 +1,40 @@
+import { area, bob, covers, fadeTo, levelScene, picture, SornLevel } from '#kit';
+
+const scene = levelScene('眼见为实，哪只鸵鸟穿着彩虹袜？', {
+  stage: picture('stage', { y: -40 }),
+  scarfBird: picture({ calm: 'girl1', shy: 'scarfBirdShy' }, { x: -145, y: -216, scale: 0.88, life: 'breathe' }),
+  redSockBird: picture({ calm: 'girl3', shy: 'redSockBirdShy' }, { x: 147, y: -216, scale: 0.88, life: 'breathe' }),
+  rainbowBird: picture(
+    { calm: 'girl2', secretive: 'rainbowBirdSecretive', proud: 'rainbowBirdProud' },
+    { x: 2, y: -216, scale: 0.88, life: 'breathe' },
+  ),
+  legs: area({ x: 0, y: -345, width: 100, height: 100 }),
+  curtain: picture('curtain', { x: 0, y: -322 }),
+});
+
+/**
+ * "Seeing is believing: which ostrich wears rainbow socks?" Drag the screen away from the middle one's legs, then tap
+ * that ostrich. Pointing at it before its socks are seen is only a guess.
+ */
+export class LevelSorn5_68 extends SornLevel.on(scene) {
+  openTouch() {
+    const { scarfBird, redSockBird, rainbowBird, legs, curtain } = this;
+    let seen = false;
+    this.drag(curtain, {
+      tap: 'drop',
+      afterWin: false,
+      moved: () => {
+        seen = !covers(curtain, legs);
+      },
+      miss: (touch) => this.wrong(touch, 'click'),
+    });
+    for (const bird of [scarfBird, redSockBird]) this.decoy(bird, () => this.react(bird, 'shy'));
+    this.decoy(rainbowBird, { when: () => !seen }, () => this.react(rainbowBird, 'secretive'));
+    this.touch(rainbowBird, { when: () => seen, afterWin: false }, (touch) => {
+      this.right(touch);
+      rainbowBird.picture = 'proud';
+      rainbowBird.run(bob(3, 30));
+      curtain.run(fadeTo(0, 0.3));
+    });
+  }
+}

@@ -1,0 +1,48 @@
+import { lengthOf, levelScene, picture, SornLevel, stir, wobble } from '#kit';
+
+const scene = levelScene('两只企鹅，到底哪里不一样？', {
+  snow: picture('snow', { y: -40 }),
+  leftPlate: picture('plate', { x: -125, y: -168 }),
+  rightPlate: picture('plate', { x: 125, y: -168 }),
+  leftPenguin: picture({ front: 'girl1', back: 'girl2' }, { x: -122, y: -32, life: 'breathe' }),
+  rightPenguin: picture(
+    { front: 'girl1', back: 'girl3', unzipped: 'penguinUnzipped' },
+    { x: 122, y: -32, life: 'breathe' },
+  ),
+  bat: picture('bat', { x: -165, y: -340 }),
+  soap: picture('soap', { y: -345 }),
+  towel: picture('towel', { x: 165, y: -340 }),
+  relief: picture('relief', { x: 95, y: 190, active: false, life: 'float' }),
+});
+
+/** The units that a stroke must exceed to turn a penguin. */
+const STROKE = 50;
+
+/**
+ * "Two penguins: what is the difference?" Swipe across both, and their turntables show them from behind: one has a zip.
+ */
+export class LevelSorn5_69 extends SornLevel.on(scene) {
+  openTouch() {
+    const { leftPenguin, rightPenguin, bat, soap, towel, relief } = this;
+    const penguins = [leftPenguin, rightPenguin];
+    this.drag([bat, soap, towel], {
+      tap: 'drop',
+      afterWin: false,
+      miss: (touch, thing) => this.reject(touch, thing, 'click'),
+      missed: () => {
+        for (const penguin of penguins) penguin.runIfIdle(wobble(2, 5));
+      },
+    });
+    for (const penguin of penguins) stir(penguin);
+    this.touch(penguins, { on: 'lift', afterWin: false }, (touch, penguin) => {
+      if (penguin.picture !== 'front' || lengthOf(touch.way) <= STROKE) return this.wrong(touch);
+      penguin.picture = 'back';
+      if (penguins.some(({ picture }) => picture === 'front')) return;
+      this.right(touch);
+      this.after(0.4, () => {
+        rightPenguin.picture = 'unzipped';
+        relief.active = true;
+      });
+    });
+  }
+}

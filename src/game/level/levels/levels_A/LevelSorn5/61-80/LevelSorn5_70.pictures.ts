@@ -1,0 +1,57 @@
+import {
+  animal,
+  bucket,
+  draw,
+  type Face,
+  frame,
+  group,
+  oval,
+  type PersonOptions,
+  person,
+  place,
+  poly,
+  rect,
+  states,
+} from '#draw';
+
+const guest = (who: 'rabbit' | 'fox', face: Face) => person(who, 224, { face, hat: undefined });
+const heroine = (options: PersonOptions) => person('woman', 250, options);
+
+export const pictures = {
+  corridor: place('palace', 1430, 820),
+  /** A doorway into a dim room. */
+  doorBG: group(rect(200, 404, 'bark', 8), rect(170, 384, 'dusk', 4).at(0, -8)),
+  ...states({
+    door1: group(
+      rect(170, 384, 'amber', 4),
+      ...[-90, 90].map((y) => rect(122, 148, 'tan', 8).at(0, y)),
+      oval(20, 20, 'gold').at(66, 0),
+    ).at(0, -8),
+    door2: poly(
+      [
+        [-85, 184],
+        [-85, -200],
+        [-50, -222],
+        [-50, 164],
+      ],
+      'amber',
+    ),
+  }),
+  party: frame(
+    170,
+    340,
+    group(
+      draw('🎈', 70).at(56, 120),
+      guest('rabbit', 'happy').ink().at(-36, -36),
+      guest('fox', 'happy').ink().at(46, -54),
+      draw('🎂', 116).at(4, -112),
+    ).plain(),
+  ),
+  bear: frame(170, 340, person('bear', 280, { face: 'shock', clothes: 'pyjamas' }).at(16, -24)),
+  brooms: frame(170, 340, group(bucket(110).at(26, -110), animal('mouse', 100, { face: 'shock' }).at(20, -14)).plain()),
+  ...states({
+    girl: heroine({ face: 'puzzled', pose: 'think' }),
+    girlStartled: heroine({ face: 'shock', pose: 'shrug' }),
+    girlThrilled: heroine({ face: 'love', pose: 'cheer' }),
+  }),
+};

@@ -1,0 +1,35 @@
+import { bubble, group, line, type PersonOptions, person, placeCard, rect, states } from '#draw';
+
+const bear = (options: PersonOptions) => person('bear', 350, { clothes: 'pyjamas', ...options });
+const cat = (options: PersonOptions) => person('cat', 350, { clothes: 'pyjamas', ...options });
+const asShadow = (options: PersonOptions, who: typeof bear) => who(options).shape('ink').plain().fade(0.25);
+const bearPose: PersonOptions = { pose: 'coverMouth', face: 'shy' };
+const catPose: PersonOptions = { pose: 'fold', face: 'wink' };
+
+export const pictures = {
+  garden: placeCard('garden'),
+  ...states({
+    girl1: bear(bearPose),
+    bearCaught: bear({ pose: 'shrug', face: 'shock' }),
+    shadow1: asShadow(bearPose, bear),
+  }),
+  ...states({ girl2: cat(catPose), catCaught: cat({ pose: 'wave', face: 'shy' }), shadow2: asShadow(catPose, cat) }),
+  line: group(
+    line(
+      [
+        [-250, 10],
+        [0, -6],
+        [250, 10],
+      ],
+      6,
+      'bark',
+      { curve: true },
+    ),
+  ),
+  curtain: group(
+    rect(234, 500, 'cyan', 8),
+    ...[-200, -170, 190].map((y) => rect(234, 14, 'white').at(0, y)),
+    ...[-70, 70].map((x) => rect(16, 44, 'amber', 5).at(x, 244)),
+  ),
+  verdict: bubble('我这条更轻！', 'left'),
+};

@@ -1,0 +1,62 @@
+import { levelScene, moveTo, picture, SornLevel, scaleTo, together } from '#kit';
+
+const scene = levelScene('两条浴巾，哪条更轻？', {
+  garden: picture('garden', { y: -40 }),
+  bear: picture({ hiding: 'girl1', caught: 'bearCaught' }, { x: -122, y: -160, life: 'breathe' }),
+  cat: picture({ hiding: 'girl2', caught: 'catCaught' }, { x: 122, y: -160, life: 'breathe' }),
+  line: picture('line', { y: 196 }),
+  leftTowel: picture('curtain', { x: -122, y: -52, springy: false }),
+  rightTowel: picture('curtain', { x: 122, y: -52, springy: false }),
+  bearShadow: picture('shadow1', { x: -122, y: -160 }),
+  catShadow: picture('shadow2', { x: 122, y: -160 }),
+  verdict: picture('verdict', { x: -90, y: 90, active: false, life: 'float' }),
+});
+
+/** Two taps within this time count as one, in seconds. */
+const TOGETHER = 0.1;
+/** Where a fallen towel lies. */
+const GROUND_Y = -390;
+
+/** "Which of the two bath towels is lighter?" Tap both at once, and see which one takes longer to fall. */
+export class LevelSorn5_71 extends SornLevel.on(scene) {
+  openTouch() {
+    const { bear, cat, leftTowel, rightTowel, bearShadow, catShadow, verdict } = this;
+    const hangings = [
+      { towel: leftTowel, shadow: bearShadow, owner: bear, seconds: 0.5 },
+      { towel: rightTowel, shadow: catShadow, owner: cat, seconds: 0.3 },
+    ] as const;
+    let falling = false;
+
+    const drop = ({ towel, shadow, owner, seconds }: (typeof hangings)[number], landed = () => {}) => {
+      shadow.active = false;
+      owner.picture = 'caught';
+      towel.run(together(moveTo({ y: GROUND_Y }, seconds), scaleTo({ y: 0.2 }, seconds)), landed);
+    };
+    const hangUp = ({ towel, shadow, owner }: (typeof hangings)[number]) => {
+      Object.assign(towel, { position: towel.startPos, scaleY: 1 });
+      shadow.active = true;
+      owner.picture = 'hiding';
+    };
+
+    this.touchTogether([leftTowel, rightTowel], TOGETHER, { when: () => !falling }, (touched) => {
+      falling = true;
+      if (touched.length === 2) {
+        drop(hangings[0]);
+        drop(hangings[1], () => {
+          this.play('click');
+          this.right();
+          verdict.active = true;
+        });
+        return;
+      }
+      const alone = hangings.find(({ towel }) => touched.includes(towel))!;
+      drop(alone, () => {
+        this.wrong();
+        this.after(0.5, () => {
+          hangUp(alone);
+          falling = false;
+        });
+      });
+    });
+  }
+}

@@ -1,0 +1,122 @@
+import {
+  bubble,
+  type Colour,
+  draw,
+  fill,
+  frame,
+  group,
+  hammer,
+  line,
+  melt,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  poly,
+  rect,
+  ring,
+  states,
+  word,
+} from '#draw';
+
+const splash = (colour: Colour) => group(oval(30, 24, colour), oval(12, 12, colour).at(18, 12)).ink();
+
+/** A woman with paint all over her hands. */
+function painter(options: PersonOptions) {
+  const woman = person('clerk', 350, { extra: ['apron'], ...options });
+  return group(
+    woman.ink(),
+    splash('green').at(...woman.spot('leftHand')),
+    splash('rose').at(...woman.spot('rightHand')),
+  );
+}
+
+/** A hammer that any level may use; it is drawn upright. */
+export const toolHammer = hammer(150);
+
+export const pictures = {
+  corridor: placeCard('room', { colouring: 'mint' }),
+  /** The doorway, with a washbasin and a mirror behind it. */
+  wc: group(
+    rect(252, 428, 'bark', 8),
+    frame(
+      216,
+      406,
+      rect(216, 406, 'wallBlue').plain(),
+      rect(216, 90, 'ice').plain().at(0, -160),
+      melt(oval(116, 140, 'white'), oval(92, 116, 'sky'))
+        .ink()
+        .at(10, 90),
+      melt(
+        rect(26, 110, 'smoke').at(0, -60),
+        fill('M-74 -14H74Q64 40 0 40Q-64 40 -74 -14Z', 'white'),
+        rect(160, 20, 'white', 8).at(0, 14),
+      )
+        .ink()
+        .at(10, -50),
+      melt(rect(14, 40, 'silver', 6), rect(40, 14, 'silver', 6).at(-12, 18))
+        .ink()
+        .at(20, -10),
+    ).at(0, -8),
+  ),
+  simon: person('bear', 330, { face: 'angry', pose: 'point', clothes: 'uniform' }),
+  ...states({
+    door1: group(
+      rect(216, 406, 'navy', 4),
+      rect(168, 100, 'blue', 8).at(0, -134),
+      oval(24, 24, 'gold').at(88, -56),
+      word('洗手间', 40, { colour: 'white' }).at(0, 168),
+    ).at(0, -8),
+    door2: poly(
+      [
+        [-108, 195],
+        [-108, -211],
+        [-62, -238],
+        [-62, 172],
+      ],
+      'navy',
+    ),
+  }),
+  ...states({
+    /** A ban, written in chalk. */
+    icon1: group(
+      ring(124, 124, 14, 'white').plain().at(0, 46),
+      line(
+        [
+          [-36, 46],
+          [36, 46],
+        ],
+        16,
+        'white',
+      ).plain(),
+      word('不准进', 50, { colour: 'white' }).at(0, -54),
+    ),
+    icon2: group(
+      ...[-50, -20, 12, 44].map((y, i) =>
+        line(
+          [
+            [-80 + i * 8, y],
+            [-10, y + 16],
+            [76 - i * 6, y - 4],
+          ],
+          20,
+          'white',
+          { curve: true },
+        )
+          .plain()
+          .fade(0.4),
+      ),
+    ),
+  }),
+  /** The line at which one waits. */
+  line: group(rect(270, 14, 'amber').plain()),
+  ...states({
+    girl: painter({ face: 'worry', pose: 'shrug' }),
+    painterStartled: painter({ face: 'shock', pose: 'cheer' }),
+    painterCheeky: painter({ face: 'wink', pose: 'shrug' }),
+  }),
+  hammer: toolHammer,
+  horn: draw('📣', 140),
+  reminder: bubble('门上写着呢！', 'left'),
+  excuse: bubble('没写不准进呀', 'right'),
+};

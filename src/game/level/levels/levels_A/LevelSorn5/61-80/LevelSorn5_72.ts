@@ -1,0 +1,81 @@
+import { levelScene, picture, SornLevel, wobble } from '#kit';
+
+const scene = levelScene('手好脏，可洗手间不让进，怎么办？', {
+  corridor: picture('corridor', { y: -40 }),
+  washroom: picture('wc', { x: -70, y: 20 }),
+  doorman: picture({ guarding: 'simon' }, { x: -70, y: -20, active: false, life: 'breathe' }),
+  door: picture({ shut: 'door1', open: 'door2' }, { x: -70, y: 20, springy: false }),
+  notice: picture({ written: 'icon1', smeared: 'icon2' }, { x: -70, y: 40, springy: false }),
+  waitingLine: picture('line', { x: -70, y: -232 }),
+  painter: picture(
+    { desperate: 'girl', startled: 'painterStartled', cheeky: 'painterCheeky' },
+    { x: 142, y: -225, life: 'breathe' },
+  ),
+  hammer: picture('hammer', { x: -180, y: -365 }),
+  horn: picture('horn', { x: -20, y: -365 }),
+  reminder: picture('reminder', { x: 30, y: 205, active: false }),
+  excuse: picture('excuse', { x: 120, y: 60, active: false, life: 'float' }),
+});
+
+/** The strokes, in one touch, that rub the notice off. */
+const STROKES = 13;
+
+/**
+ * "My hands are dirty, but the washroom is closed to me. What now?" Rub the notice off the door: it is only chalk, and
+ * the doorman goes by what is written.
+ */
+export class LevelSorn5_72 extends SornLevel.on(scene) {
+  openTouch() {
+    const { doorman, door, notice, painter, hammer, horn, reminder, excuse } = this;
+    let doorBusy = false;
+    const shutAgain = () => {
+      door.picture = 'shut';
+      notice.active = true;
+      doorman.active = false;
+      doorBusy = false;
+    };
+    const callDoorman = () => {
+      doorBusy = true;
+      door.picture = 'open';
+      notice.active = false;
+      doorman.active = true;
+      this.showBriefly(reminder, 0.8);
+      this.react(painter, 'startled', 0.8);
+      this.after(0.8, shutAgain);
+    };
+
+    this.decoy(painter, () => this.react(painter, 'startled'));
+    this.drag(hammer, { missed: () => !doorBusy && door.runIfIdle(wobble(2, 2)) });
+    this.drag(horn, {
+      to: door,
+      hit: (touch) => {
+        if (!doorBusy) callDoorman();
+        this.reject(touch, horn);
+      },
+    });
+    this.decoy(door, 'tap');
+    this.rub(
+      door,
+      STROKES,
+      {
+        silent: true,
+        when: () => !doorBusy,
+        progress: (share) => {
+          notice.opacity = 255 * (1 - 0.6 * share);
+        },
+      },
+      () => {
+        doorBusy = true;
+        this.play('click');
+        notice.picture = 'smeared';
+        this.after(0.4, () => {
+          this.right(door);
+          notice.active = false;
+          door.picture = 'open';
+          painter.picture = 'cheeky';
+          excuse.active = true;
+        });
+      },
+    );
+  }
+}

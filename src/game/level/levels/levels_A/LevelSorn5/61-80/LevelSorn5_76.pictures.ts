@@ -1,0 +1,88 @@
+import {
+  animal,
+  bubble,
+  coin,
+  type Face,
+  fill,
+  ghost,
+  group,
+  line,
+  melt,
+  oval,
+  place,
+  poly,
+  rect,
+  states,
+  withFace,
+} from '#draw';
+import { toolHammer } from './LevelSorn5_72.pictures';
+
+const NICHE = 'M-92 200V-110Q-92 -200 0 -200Q92 -200 92 -110V200Z';
+/** The wallet on the run, with arms and legs of its own. */
+const wallet = (face: Face, raised: boolean) =>
+  group(
+    ...[-1, 1].flatMap((side) => [
+      line(
+        [
+          [side * 28, -50],
+          [side * 34, -92],
+          [side * 52, -94],
+        ],
+        12,
+        'coal',
+      ),
+      line(
+        [
+          [side * 66, 0],
+          [side * 96, raised ? 48 : -34],
+        ],
+        12,
+        'coal',
+      ),
+    ]),
+    withFace(
+      melt(rect(150, 110, 'tan', 20), rect(150, 34, 'wood', 14).at(0, 40), oval(22, 22, 'gold').at(0, 26)),
+      face,
+      {
+        at: [0, -18],
+        width: 78,
+      },
+    ),
+  );
+
+export const pictures = {
+  hauntedHouse: place('cellar', 1430, 820),
+  /** What fell out of the wallet: the farther left, the more of it. */
+  coins: group(...[250, 140, 52, -20, -84, -140, -190, -236].map((x, i) => coin(46).at(x, (i % 3) * 26 - 26))),
+  doorBG: melt(fill('M-112 206V-112Q-112 -222 0 -222Q112 -222 112 -112V206Z', 'stone'), fill(NICHE, 'night')),
+  ...states({
+    door1: melt(
+      fill(NICHE, 'tan'),
+      ...[-46, 0, 46].map((x) => rect(5, 330, 'bark').at(x, -30)),
+      ...[70, -110].map((y) => rect(184, 24, 'coal').at(0, y)),
+      oval(26, 26, 'gold').at(62, -20),
+    ),
+    door2: poly(
+      [
+        [-92, 130],
+        [-92, -200],
+        [-50, -226],
+        [-50, 180],
+      ],
+      'tan',
+    ),
+    /** The door as a heap of boards. */
+    door3: group(
+      ...[-14, 8, -4, 16].map((angle, i) =>
+        rect(210, 30, i % 2 ? 'tan' : 'wood')
+          .turn(angle)
+          .at(0, i * 16),
+      ),
+    ),
+  }),
+  bat: animal('bat', 120, { face: 'sleep' }).turn(180),
+  ghost: ghost(230, { face: 'scared' }),
+  occupied: bubble('有鬼！', 'left'),
+  ...states({ wallet: wallet('sly', false), walletCaught: wallet('shock', true) }),
+  hammer: toolHammer,
+};

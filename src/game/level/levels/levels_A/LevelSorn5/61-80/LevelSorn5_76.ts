@@ -1,0 +1,70 @@
+import { beyondEdge, engine, layer, levelScene, moveTo, picture, SornLevel, wait, wobble } from '#kit';
+
+const scene = levelScene('鬼屋里，钱包长腿跑了，它躲在哪儿？', {
+  mainLayer: layer({
+    hauntedHouse: picture('hauntedHouse', { x: -276, y: -40 }),
+    coins: picture('coins', { x: -160, y: -330 }),
+    farNiche: picture('doorBG', { y: 0 }),
+    ghostNiche: picture(
+      'doorBG',
+      { x: -96 },
+      {
+        ghostDoor: picture({ shut: 'door1', broken: 'door3' }, { springy: false }),
+      },
+    ),
+    batNiche: picture(
+      'doorBG',
+      { x: 126 },
+      {
+        bat: picture('bat', { y: 70, life: 'sway' }),
+        batDoor: picture({ shut: 'door1', open: 'door2' }, { springy: false }),
+      },
+    ),
+    ghost: picture('ghost', { x: -96, y: -50, active: false, life: 'float' }),
+    occupied: picture('occupied', { x: -70, y: 225, active: false }),
+    wallet: picture({ hiding: 'wallet', caught: 'walletCaught' }, { y: -70, life: 'breathe' }),
+    hammer: picture('hammer', { y: -350 }),
+  }),
+});
+
+/** "In the haunted house, the wallet ran off on its own legs. Where does it hide?" Follow its coins beyond the left edge. */
+export class LevelSorn5_76 extends SornLevel.on(scene) {
+  override onLoad() {
+    super.onLoad();
+    const { farNiche, wallet, hammer } = this;
+    beyondEdge(farNiche, 'left');
+    wallet.x = farNiche.x;
+    beyondEdge(hammer, 'left', hammer.width / 2);
+  }
+
+  openTouch() {
+    const { mainLayer, farNiche, ghostNiche, ghostDoor, batNiche, batDoor, ghost, occupied, wallet, hammer } = this;
+    this.scroll(mainLayer, 0, -farNiche.x);
+    const freeGhost = () => {
+      ghostDoor.picture = 'broken';
+      ghostDoor.position = { x: 0, y: -290 };
+      ghost.active = true;
+      const offScreen = -(engine.stage.width + ghost.width) / 2 - mainLayer.x;
+      ghost.run(wait(0.2), moveTo({ x: offScreen }, 1));
+    };
+
+    this.decoy(farNiche);
+    this.decoy(ghostNiche, () => {
+      if (ghostDoor.picture === 'broken') return;
+      ghostDoor.runIfIdle(wobble(2, 2));
+      this.showBriefly(occupied);
+    });
+    this.decoy(batNiche, () => this.react(batDoor, 'open', 1));
+    this.drag(hammer, {
+      to: ghostNiche,
+      hit: (touch) => {
+        if (ghostDoor.picture === 'shut') freeGhost();
+        this.reject(touch, hammer);
+      },
+    });
+    this.touch(wallet, { afterWin: false }, (touch) => {
+      this.right(touch);
+      wallet.picture = 'caught';
+    });
+  }
+}

@@ -1,0 +1,63 @@
+import { bob, INK, levelScene, markFound, picture, SornLevel } from '#kit';
+
+const scene = levelScene('', {
+  questionStart: picture('title1', { x: -62, y: 430 }),
+  witchKitchen: picture('kitchen', { y: -40 }),
+  shelf: picture('shelf', { y: -396 }),
+  cat: picture(
+    {
+      thirsty: 'girl',
+      sick: 'catSick',
+      refreshed: 'catRefreshed',
+      dog: 'boy',
+      dogRefreshed: 'dogRefreshed',
+    },
+    { y: -80, life: 'breathe' },
+  ),
+  questionMark: picture('questionMark', { x: 130, y: 150, active: false, life: 'float' }),
+  water: [picture('water', { x: -160, y: -310, active: false }), picture('water', { x: 160, y: -310, active: false })],
+  greenPotion: picture('pee', { x: -160, y: -310 }),
+  purplePotion: picture('poison', { x: 160, y: -310 }),
+  twoGlasses: picture('title2', { x: 178, y: 430, tint: INK }),
+});
+
+/**
+ * "The kitten is thirsty. Quick, give it two glasses of water!" Tap the words 两杯水 in the question: the witch's
+ * kitchen has nothing but potions.
+ */
+export class LevelSorn5_77 extends SornLevel.on(scene) {
+  openTouch() {
+    const { cat, questionMark, water, greenPotion, purplePotion, twoGlasses } = this;
+    const potions = [greenPotion, purplePotion];
+    const drunk = new Set<(typeof potions)[number]>();
+    const isDog = () => cat.picture === 'dog';
+
+    this.decoy(cat);
+    this.drag(potions, {
+      to: cat,
+      within: 'middle',
+      afterWin: false,
+      hit: (_touch, potion) => {
+        drunk.add(potion);
+        if (isDog()) return;
+        if (drunk.size < potions.length) return this.react(cat, 'sick');
+        cat.picture = 'dog';
+        questionMark.active = true;
+      },
+      miss: (touch, potion) => {
+        drunk.delete(potion);
+        this.wrong(touch);
+      },
+    });
+    this.touch(twoGlasses, 'lift', (touch) => {
+      if (this.gameOver) return;
+      const refreshed = isDog() ? 'dogRefreshed' : 'refreshed';
+      this.right(touch);
+      markFound(twoGlasses);
+      for (const thing of [...potions, questionMark]) thing.active = false;
+      for (const glass of water) glass.active = true;
+      cat.picture = refreshed;
+      cat.run(bob());
+    });
+  }
+}

@@ -1,0 +1,51 @@
+import {
+  bust,
+  type Colour,
+  computer,
+  draw,
+  type Face,
+  group,
+  melt,
+  oval,
+  person,
+  placeCard,
+  rect,
+  shelf,
+  states,
+  stroke,
+  tv,
+} from '#draw';
+
+const pushButton = (colour: Colour, pressed: boolean) =>
+  group(
+    rect(140, 90, 'smoke', 18).at(0, -30),
+    oval(104, 56, 'stone').at(0, 2),
+    melt(rect(84, pressed ? 8 : 34, colour).at(0, pressed ? 10 : 22), oval(84, 44, colour).at(0, pressed ? 14 : 38)),
+  );
+const pupil = (face: Face, pose: 'think' | 'coverEyes' | 'cheer') => person('boy', 240, { face, pose });
+const cable = (d: string, colour: Colour) => stroke(d, 13, colour).ink();
+
+export const pictures = {
+  room: placeCard('livingRoom', { colouring: 'mint' }, shelf(490).at(0, 62)),
+  /** Two cables, which cross three times. */
+  cables: group(
+    cable('M-122 -150C-122 -60 150 -110 150 -30C150 40 -150 0 -150 60C-150 120 90 60 165 150', 'stone'),
+    cable('M128 -150C128 -60 -150 -110 -150 -30C-150 40 150 0 150 60C150 120 -90 60 -165 150', 'stone'),
+  ),
+  ...states({
+    computer1: computer(230, { content: rect(400, 300, 'night').plain() }),
+    computer2: computer(230, { content: bust('teacher', 74, { face: 'happy' }).at(0, -16) }),
+  }),
+  tv: tv(230),
+  /** The star of a monster film. */
+  demon: draw('👾', 190),
+  ...states({
+    boy: pupil('puzzled', 'think'),
+    boyScared: pupil('shock', 'coverEyes'),
+    boyGlad: pupil('happy', 'cheer'),
+  }),
+  bt1_1: pushButton('red', false),
+  bt1_2: pushButton('red', true),
+  bt2_1: pushButton('red', false),
+  bt2_2: pushButton('red', true),
+};

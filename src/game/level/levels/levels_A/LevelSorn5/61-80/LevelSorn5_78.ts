@@ -1,0 +1,35 @@
+import { levelScene, picture, SornLevel, wobble } from '#kit';
+
+const scene = levelScene('要上网课了，按哪个按钮开电脑？', {
+  room: picture('room', { y: -40 }),
+  cables: picture('cables', { y: -110 }),
+  computer: picture({ off: 'computer1', on: 'computer2' }, { x: -122, y: 150 }),
+  tv: picture('tv', { x: 128, y: 150 }),
+  monster: picture('demon', { x: 128, y: 135, active: false, life: 'shiver' }),
+  pupil: picture({ waiting: 'boy', scared: 'boyScared', glad: 'boyGlad' }, { y: -318, life: 'breathe' }),
+  rightButton: picture({ up: 'bt1_1', pressed: 'bt1_2' }, { x: 165, y: -330 }),
+  leftButton: picture({ up: 'bt2_1', pressed: 'bt2_2' }, { x: -165, y: -330 }),
+});
+
+/**
+ * "The online lesson begins. Which button starts the computer?" Press the right one: the cables cross, and the button
+ * below the computer belongs to the television.
+ */
+export class LevelSorn5_78 extends SornLevel.on(scene) {
+  openTouch() {
+    const { computer, tv, monster, pupil, rightButton, leftButton } = this;
+    for (const thing of [pupil, computer, tv]) this.decoy(thing, 'tap', () => thing.runIfIdle(wobble(2, 3)));
+    this.touch(rightButton, { afterWin: false }, (touch) => {
+      this.right(touch);
+      rightButton.picture = 'pressed';
+      computer.picture = 'on';
+      pupil.picture = 'glad';
+    });
+    this.decoy(leftButton, () => {
+      if (monster.active) return;
+      this.showBriefly(monster, 0.7);
+      this.react(leftButton, 'pressed', 0.7);
+      this.react(pupil, 'scared', 0.7);
+    });
+  }
+}

@@ -1,0 +1,68 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelSorn5_64: {
+    'tap circle, see sun round': 'click tick won',
+    'drag circle to queen': 'click tick won',
+    'drag wool to queen, see wool square': 'click cross lost',
+    'tap castle 7, wait 0.5, see leftDoor at -206/-84, wait 1, see leftDoor at -46/-84':
+      'click click click click click click click',
+    'tap castle 6': 'click click click click click click cross lost',
+  },
+  LevelSorn5_68: {
+    'drag curtain 0 -120, tap rainbowBird': 'click cross lost click tick won',
+    'tap rainbowBird, see rainbowBird secretive': 'click cross lost',
+    'tap redSockBird, see redSockBird shy': 'click cross lost',
+    'tap scarfBird': 'click cross lost',
+  },
+  LevelSorn5_69: {
+    'sweep leftPenguin left 90, sweep rightPenguin left 90, wait 0.5, see rightPenguin unzipped':
+      'click click tick won',
+    'sweep leftPenguin left 90, sweep leftPenguin left 90': 'click click cross lost',
+    'tap leftPenguin': 'click cross lost',
+    'drag soap to leftPenguin': 'click cross lost',
+  },
+  LevelSorn5_70: {
+    'drag 0/-400 350 0, tap surprise, see partyDoor open': 'click tick won',
+    'tap bathroom, see bearDoor open, wait 1.1, see bearDoor shut': 'click cross lost',
+    'tap closet': 'click cross lost',
+  },
+  LevelSorn5_71: {
+    'tap leftTowel+rightTowel, wait 0.7, see verdict shown': 'click click click tick won',
+    'tap leftTowel, wait 0.3, see bear caught, wait 1, see bear hiding': 'click cross lost',
+    'tap leftTowel, wait 0.2, tap rightTowel': 'click cross lost',
+  },
+  LevelSorn5_72: {
+    'rub door 14, wait 0.5, see door open, see painter cheeky': 'click tick won',
+    'rub door 9, see notice written': '',
+    'drag horn to door, see doorman shown, wait 1, see doorman hidden': 'cross lost',
+    'drag hammer to door': 'cross lost',
+    'tap door': 'click cross lost',
+    'tap painter': 'click cross lost',
+  },
+  LevelSorn5_76: {
+    'drag 0/-420 420 0, tap wallet, see wallet caught': 'click tick won',
+    'drag 0/-420 420 0, drag hammer to ghostNiche, see ghost shown, wait 1.3, see ghost hidden': 'cross lost',
+    'tap ghostNiche, see occupied shown': 'click cross lost',
+    'tap batNiche, see batDoor open': 'click cross lost',
+  },
+  LevelSorn5_77: {
+    'tap twoGlasses, see cat refreshed': 'click tick won',
+    'drag twoGlasses to cat': 'click tick won',
+    'drag greenPotion to cat, see cat sick, drag purplePotion to cat, see cat dog, tap twoGlasses, see cat dogRefreshed':
+      'click tick won',
+    'drag greenPotion to -200/280': 'cross lost',
+    'tap cat': 'click cross lost',
+  },
+  LevelSorn5_78: {
+    'tap rightButton, see computer on': 'click tick won',
+    'tap leftButton, see monster shown, wait 0.8, see monster hidden': 'click cross lost',
+    'tap computer': 'click cross lost',
+  },
+  LevelSorn5_80: {
+    'drag fake to rightPainting, see rightPainting exposed': 'tick won',
+    'rub leftPainting 11, see leftPainting rubbed, drag fake to rightPainting, drag fake to leftPainting': 'tick won',
+    'tap leftPainting, see expert angry': 'click cross lost',
+    'drag fake 0 -100': '',
+  },
+};
