@@ -8,6 +8,10 @@ const scene = levelScene('眼见为实，哪只鸵鸟穿着彩虹袜？', {
     { calm: 'girl2', secretive: 'rainbowBirdSecretive', proud: 'rainbowBirdProud' },
     { x: 2, y: -216, scale: 0.88, life: 'breathe' },
   ),
+  // Where each bird takes a touch: their heads and tails overlap.
+  scarfPlace: area({ x: -157, y: -216, width: 145, height: 360 }),
+  rainbowPlace: area({ x: -12, y: -216, width: 145, height: 360 }),
+  redSockPlace: area({ x: 133, y: -216, width: 145, height: 360 }),
   legs: area({ x: 0, y: -345, width: 100, height: 100 }),
   curtain: picture('curtain', { x: 0, y: -322 }),
 });
@@ -18,7 +22,7 @@ const scene = levelScene('眼见为实，哪只鸵鸟穿着彩虹袜？', {
  */
 export class LevelSorn5_68 extends SornLevel.on(scene) {
   openTouch() {
-    const { scarfBird, redSockBird, rainbowBird, legs, curtain } = this;
+    const { scarfBird, redSockBird, rainbowBird, scarfPlace, redSockPlace, rainbowPlace, legs, curtain } = this;
     let seen = false;
     this.drag(curtain, {
       tap: 'drop',
@@ -28,9 +32,10 @@ export class LevelSorn5_68 extends SornLevel.on(scene) {
       },
       miss: (touch) => this.wrong(touch, 'click'),
     });
-    for (const bird of [scarfBird, redSockBird]) this.decoy(bird, () => this.react(bird, 'shy'));
-    this.decoy(rainbowBird, { when: () => !seen }, () => this.react(rainbowBird, 'secretive'));
-    this.touch(rainbowBird, { when: () => seen, afterWin: false }, (touch) => {
+    this.decoy(scarfPlace, () => this.react(scarfBird, 'shy'));
+    this.decoy(redSockPlace, () => this.react(redSockBird, 'shy'));
+    this.decoy(rainbowPlace, { when: () => !seen }, () => this.react(rainbowBird, 'secretive'));
+    this.touch(rainbowPlace, { when: () => seen, afterWin: false }, (touch) => {
       this.right(touch);
       rainbowBird.picture = 'proud';
       rainbowBird.run(bob(3, 30));

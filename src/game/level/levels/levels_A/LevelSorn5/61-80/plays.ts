@@ -10,10 +10,10 @@ export const plays: LevelPlays = {
     'tap castle 6': 'click click click click click click cross lost',
   },
   LevelSorn5_68: {
-    'drag curtain 0 -120, tap rainbowBird': 'click cross lost click tick won',
-    'tap rainbowBird, see rainbowBird secretive': 'click cross lost',
-    'tap redSockBird, see redSockBird shy': 'click cross lost',
-    'tap scarfBird': 'click cross lost',
+    'drag curtain 0 -120, tap rainbowPlace': 'click cross lost click tick won',
+    'tap -58/-95, see rainbowBird secretive': 'click cross lost',
+    'tap redSockPlace, see redSockBird shy': 'click cross lost',
+    'tap scarfPlace': 'click cross lost',
   },
   LevelSorn5_69: {
     'sweep leftPenguin left 90, sweep rightPenguin left 90, wait 0.5, see rightPenguin unzipped':

@@ -1,0 +1,44 @@
+import { area, levelScene, picture, SornLevel, wobble } from '#kit';
+
+const scene = levelScene('小铁睡过头了，怎么叫醒她？', {
+  bedroom: picture('bedroom', { y: -40 }),
+  bed: picture('bed', { y: -60 }),
+  doll: picture('doll', { x: 168, y: 95, rotation: 12 }),
+  robot: picture(
+    { asleep: 'girl1', drowsy: 'robotDrowsy', shivering: 'robotShivering', awake: 'girl2' },
+    { x: -20, y: 30, life: 'breathe' },
+  ),
+  charge: picture('charge', { x: -20, y: -80, fill: 'up', share: 0 }),
+  powerButton: area({ x: -20, y: -80, width: 120, height: 120 }),
+  quilt: picture('quilt', { y: -270 }),
+  snoring: picture('snoring', { x: 120, y: 225, life: 'float' }),
+});
+
+/** The seconds for which the button has to be held. */
+const HOLD = 1.5;
+
+/** "Xiao Tie overslept. How do you wake her?" Hold the power button on her chest: she is a robot, and a tap won't do. */
+export class LevelSorn5_103 extends SornLevel.on(scene) {
+  openTouch() {
+    const { bed, robot, charge, powerButton, quilt, snoring } = this;
+    this.decoy(bed, () => robot.runIfIdle(wobble(2, 4)));
+    this.drag(quilt, {
+      axis: 'y',
+      within: ({ y }) => y <= quilt.startPos.y,
+      tap: 'drop',
+      afterWin: false,
+      miss: (touch) => this.wrong(touch, 'click'),
+      missed: () => this.react(robot, 'shivering'),
+    });
+    this.decoy(powerButton, 'tap', () => this.react(robot, 'drowsy'));
+    const light = (share: number) => {
+      if (!this.gameOver) charge.share = share;
+    };
+    this.hold(powerButton, HOLD, { progress: light }, () => {
+      this.right(robot);
+      charge.share = 1;
+      robot.picture = 'awake';
+      snoring.active = false;
+    });
+  }
+}

@@ -1,0 +1,52 @@
+import {
+  bigFace,
+  type Face,
+  fill,
+  group,
+  magnifier,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  portrait,
+  rect,
+  ring,
+  states,
+  word,
+} from '#draw';
+
+const cat = (face: Face) => bigFace('cat', 126, { face });
+
+/** An instant photo of the suspect. */
+const photo = (face: Face, ...details: readonly ReturnType<typeof oval>[]) =>
+  group(
+    rect(216, 252, 'white', 6).ink(),
+    rect(184, 184, 'wallPink').plain().at(0, 18),
+    cat(face).plain().at(0, 14),
+    ...details,
+  );
+const halo = ring(84, 28, 8, 'yellow').ink().at(0, 92);
+const detective = (options: PersonOptions) => person('dog', 380, { clothes: 'coat', colour: 'tan', ...options });
+
+export const pictures = {
+  restaurant: placeCard('restaurant'),
+  frame: portrait(320, 320, { content: rect(320, 320, 'paper').plain() }),
+  ...states({
+    /** The cat as an angel. */
+    photo1: photo('smile', halo),
+    photo2: photo('happy', halo),
+    photo3: photo('sly', halo),
+    photoConfessing: photo(
+      'shy',
+      fill('M-44 0Q-30 -22 0 -10Q30 -22 44 0Q30 18 0 12Q-30 18 -44 0Z', 'white').ink().at(0, -22),
+      oval(22, 22, 'red').ink().at(34, -8),
+    ),
+  }),
+  ...states({
+    detective: detective({ face: 'puzzled', hold: magnifier(110) }),
+    detectiveAnnoyed: detective({ face: 'angry', hold: magnifier(110) }),
+    detectiveTriumphant: detective({ face: 'happy', pose: 'hips' }),
+  }),
+  title1: group(word('蛋糕被偷吃了！', 40).at(0, 23), word('请把', 40).at(-120, -23), word('放进相框', 40).at(80, -23)),
+  title2: word('真相', 40, { colour: 'white' }).pad(0, 18),
+};

@@ -1,0 +1,63 @@
+import { area, INK, levelScene, meet, picture, RED, SornLevel, scaleTo, wobble } from '#kit';
+
+const scene = levelScene('', {
+  question: picture('title1', { y: 430 }),
+  restaurant: picture('restaurant', { y: -40 }),
+  frame: picture('frame', { x: -70, y: 100 }, { frameMiddle: area({ width: 300, height: 195 }) }),
+  detective: picture(
+    { pondering: 'detective', annoyed: 'detectiveAnnoyed', triumphant: 'detectiveTriumphant' },
+    { x: 138, y: -215, life: 'breathe' },
+  ),
+  photo: picture(
+    { innocent: 'photo1', giggling: 'photo2', mocking: 'photo3', confessing: 'photoConfessing' },
+    { x: -95, y: -270 },
+  ),
+  truth: picture('title2', { x: -40, y: 407, tint: INK }),
+});
+
+/** The quick taps after which the photo drops its mask. */
+const TAPS = 4;
+
+/**
+ * "Somebody ate the cake. Put the truth into the frame!" Drag the word 真相, "truth", from the question: it also reads
+ * "true photo", but the cat's photo lies.
+ */
+export class LevelSorn5_104 extends SornLevel.on(scene) {
+  openTouch() {
+    const { frame, frameMiddle, detective, photo, truth } = this;
+    let unmasked = false;
+    this.decoy(frame, () => {
+      frame.runIfIdle(wobble(2, 3));
+      this.react(detective, 'annoyed');
+    });
+    this.drag(photo, {
+      within: 'middle',
+      tap: 'nothing',
+      miss: 'stay',
+      afterWin: false,
+      missed: () => {
+        if (meet(photo, frame)) this.react(detective, 'annoyed');
+      },
+    });
+    this.decoy(photo, { when: () => unmasked, afterWin: false });
+    this.quickTaps(photo, TAPS, { progress: (share) => share > 0 && photo.runIfIdle(wobble(1, 5)) }, () => {
+      unmasked = true;
+      photo.flip(['giggling', 'mocking'], { fps: 10, times: 6 });
+    });
+    this.drag(truth, {
+      to: frameMiddle,
+      tap: 'drop',
+      miss: 'home',
+      afterWin: false,
+      hit: () => {
+        this.right(frame);
+        this.put(truth, frame, 0.2);
+        truth.run(scaleTo(2.4, 0.2));
+        truth.tint = RED;
+        this.sendHome(photo);
+        photo.picture = 'confessing';
+        detective.picture = 'triumphant';
+      },
+    });
+  }
+}

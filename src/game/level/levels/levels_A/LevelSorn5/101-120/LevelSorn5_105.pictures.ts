@@ -1,0 +1,58 @@
+import {
+  brickWall,
+  bucket,
+  dirt,
+  ghost,
+  group,
+  melt,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  poly,
+  rect,
+  ring,
+  sparkles,
+  states,
+} from '#draw';
+
+const butler = (options: PersonOptions) => person('groom', 400, options);
+
+export const pictures = {
+  porch: placeCard('garden', { colouring: 'evening' }, brickWall(410, 600, '#E8C3A0').at(-70, 130)),
+  doorBG: group(rect(290, 450, 'stone', 10), rect(250, 430, 'night', 4).at(0, -6)),
+  ghost: ghost(270, { pose: 'boo', face: 'happy' }),
+  ...states({
+    door1: group(
+      rect(250, 430, 'white', 4),
+      ...[-64, 64].map((x) => rect(96, 130, 'smoke', 6).at(x, -132)),
+      ...[-64, 64].map((x) => rect(96, 60, 'smoke', 6).at(x, 168)),
+      melt(oval(44, 44, 'gold').at(0, 124), ring(70, 70, 12, 'gold').at(0, 92)),
+      oval(26, 26, 'gold').at(104, 0),
+    ).at(0, -6),
+    door2: poly(
+      [
+        [-125, 209],
+        [-125, -221],
+        [-76, -250],
+        [-76, 184],
+      ],
+      'white',
+    ),
+  }),
+  ...states({ smudge: dirt(130, 100), smudgeSpread: dirt(230, 190) }),
+  shine: group(sparkles(150)),
+  ...states({
+    butler: butler({ face: 'worry', pose: 'coverMouth' }),
+    butlerShocked: butler({ face: 'shock', pose: 'shrug' }),
+    butlerBlissful: butler({ face: 'love', pose: 'hips' }),
+  }),
+  /** A brush that is full of soot. */
+  eraser: group(
+    melt(rect(150, 34, 'wood', 12).at(0, 34), rect(70, 20, 'wood', 8).at(0, 58)),
+    rect(140, 40, 'coal', 6),
+    ...[-44, 4, 50].map((x, i) => oval(34, 26, 'coal').at(x, -24 - (i % 2) * 8)),
+  ),
+  /** A bucket of mud. */
+  bucket: group(bucket(130, { level: 1, liquid: 'bark' })),
+};

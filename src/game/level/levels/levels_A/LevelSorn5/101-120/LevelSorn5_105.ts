@@ -1,0 +1,72 @@
+import { area, engine, levelScene, meet, moveTo, picture, place, SornLevel, wobble } from '#kit';
+
+const scene = levelScene('门上有块污渍，管家浑身难受！', {
+  porch: picture('porch', { y: -40 }),
+  doorway: picture('doorBG', { x: -66, y: 20 }),
+  ghost: picture('ghost', { x: -66, y: -10, active: false, life: 'float' }),
+  door: picture({ shut: 'door1', open: 'door2' }, { x: -66, y: 20, springy: false }),
+  smudge: picture({ small: 'smudge', spread: 'smudgeSpread' }, { x: -66, y: -50, springy: false }),
+  shine: picture('shine', { x: -66, y: -40, active: false, life: 'flicker' }),
+  knocker: area({ x: -66, y: 120, width: 110, height: 120 }),
+  butler: picture(
+    { suffering: 'butler', shocked: 'butlerShocked', blissful: 'butlerBlissful' },
+    { x: 150, y: -200, life: 'breathe' },
+  ),
+  eraser: picture('eraser', { x: -170, y: -365 }),
+  bucket: picture('bucket', { x: -20, y: -358 }),
+});
+
+/** The strokes, in one touch, that clean the door. */
+const STROKES = 7;
+/** The quick knocks that call the ghost. */
+const KNOCKS = 3;
+
+/**
+ * "There is a smudge on the door, and the butler can't bear it." Rub it off with the bare finger: both the brush and the
+ * bucket are full of dirt themselves.
+ */
+export class LevelSorn5_105 extends SornLevel.on(scene) {
+  openTouch() {
+    const { doorway, ghost, door, smudge, shine, knocker, butler, eraser, bucket } = this;
+    let haunted = false;
+    let knockedBefore = false;
+    const callGhost = () => {
+      haunted = true;
+      door.picture = 'open';
+      smudge.active = false;
+      ghost.active = true;
+      this.react(butler, 'shocked', 0.7);
+      ghost.run(moveTo({ x: -(engine.stage.width + ghost.width) / 2 }, 0.7), place(ghost.startPos), () => {
+        haunted = false;
+        door.picture = 'shut';
+        smudge.active = true;
+        ghost.active = false;
+      });
+    };
+
+    this.drag([eraser, bucket], {
+      tap: 'drop',
+      afterWin: false,
+      miss: (touch, tool) => {
+        if (!haunted && meet(tool, smudge)) this.react(smudge, 'spread');
+        this.reject(touch, tool, 'click');
+      },
+      missed: () => this.react(butler, 'shocked'),
+    });
+    this.touch(knocker, { when: () => knockedBefore && !haunted, afterWin: false }, callGhost);
+    this.quickTaps(knocker, KNOCKS, { progress: () => door.runIfIdle(wobble(1, 1)) }, () => {
+      knockedBefore = true;
+      callGhost();
+    });
+    this.decoy(doorway, 'tap');
+    const wipe = (share: number) => {
+      smudge.opacity = 255 * (1 - 0.7 * share);
+    };
+    this.rub(doorway, STROKES, { when: () => !haunted, progress: wipe }, () => {
+      this.right(door);
+      smudge.active = false;
+      shine.active = true;
+      butler.picture = 'blissful';
+    });
+  }
+}

@@ -1,0 +1,49 @@
+import { fadeTo, levelScene, picture, SornLevel, turnTo } from '#kit';
+
+const scene = levelScene('魔镜的绳子快断了，快救救它！', {
+  salon: picture('salon', { y: -40 }),
+  rope: picture({ fraying: 'rope', snapped: 'ropeSnapped' }, { y: 292, springy: false }),
+  mirror: picture(
+    { scared: 'mirror1', relieved: 'mirrorRelieved' },
+    { y: 94, life: 'shiver', springy: false },
+    { polished: picture('mirror2', { opacity: 0 }) },
+  ),
+  table: picture('table', { y: -240, anchorY: 1, springy: false }),
+  handkerchief: picture('handkerchief', { x: 185, y: -375 }),
+});
+
+/** The strokes of the handkerchief that polish the mirror. */
+const STROKES = 7;
+/** The units by which the table may be pushed beyond the mirror's lower edge. */
+const OVERLAP = 20;
+
+/**
+ * "The magic mirror's rope is about to break. Save it!" Push the table up against the wall, below the mirror: the rope
+ * can't be mended, but the fall can be shortened.
+ */
+export class LevelSorn5_106 extends SornLevel.on(scene) {
+  openTouch() {
+    const { rope, mirror, polished, table, handkerchief } = this;
+    const mirrorBottom = mirror.y - mirror.height / 2;
+    this.drag(table, {
+      axis: 'y',
+      within: ({ y }) => y >= -this.node.height / 2 && y <= mirrorBottom + OVERLAP,
+      tap: 'drop',
+      afterWin: false,
+      miss: (touch) => this.wrong(touch, 'click'),
+      moved: () => {
+        if (table.y < mirrorBottom) return;
+        this.right(mirror);
+        mirror.picture = 'relieved';
+        mirror.life = undefined;
+        mirror.run(turnTo(-18, 0.15));
+        rope.picture = 'snapped';
+      },
+    });
+    this.drag(handkerchief, { afterWin: false });
+    this.rub(handkerchief, STROKES, { over: mirror, silent: true, when: () => polished.opacity === 0 }, () => {
+      this.play('click');
+      polished.run(fadeTo(255, 0.3));
+    });
+  }
+}

@@ -1,0 +1,67 @@
+import {
+  animal,
+  draw,
+  frame,
+  group,
+  line,
+  melt,
+  oval,
+  type PersonOptions,
+  person,
+  place,
+  rect,
+  states,
+  word,
+} from '#draw';
+
+const courier = (options: PersonOptions) => person('worker', 380, options);
+const crate = group(
+  rect(290, 270, 'tan', 8),
+  ...[-112, 112].map((y) => rect(290, 40, 'wood', 6).at(0, y)),
+  ...[-122, 122].map((x) => rect(40, 270, 'wood', 6).at(x, 0)),
+);
+/** A side of the crate with a window in it. */
+const opened = (...content: readonly ReturnType<typeof group>[]) =>
+  group(crate.ink(), frame(196, 176, rect(196, 176, 'night').plain(), ...content).ink());
+
+export const pictures = {
+  village: place('village', 1370, 820),
+  ...states({
+    /** A crate from the front. Something orange looks out on its left. */
+    box1: group(
+      line(
+        [
+          [-130, -60],
+          [-176, -66],
+          [-186, -20],
+          [-170, 20],
+        ],
+        26,
+        'amber',
+        { curve: true },
+      ),
+      melt(crate, word('？', 130, { colour: 'bark' })).ink(),
+    ),
+    box2: opened(animal('cat', 170, { face: 'happy', pose: 'sit' }).ink().at(0, -10)),
+    chest2: opened(
+      group(
+        line(
+          [
+            [0, -80],
+            [0, 0],
+          ],
+          14,
+          'bark',
+        ),
+        melt(...[-36, 0, 36].flatMap((x) => [20, 54].map((y) => oval(58, 58, 'amber').at(x * (y > 30 ? 0.7 : 1), y)))),
+      ),
+    ),
+  }),
+  ...states({
+    courier: courier({ face: 'puzzled', pose: 'think' }),
+    courierStraining: courier({ face: 'strain', pose: 'lift' }),
+    courierDelighted: courier({ face: 'love', pose: 'hips' }),
+  }),
+  ax: draw('🪓', 130),
+  key: draw('🗝️', 120),
+};

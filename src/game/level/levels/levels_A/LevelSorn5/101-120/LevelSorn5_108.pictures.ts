@@ -1,0 +1,57 @@
+import {
+  type Face,
+  fill,
+  group,
+  melt,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  poly,
+  rect,
+  ring,
+  sparkles,
+  states,
+  withFace,
+} from '#draw';
+
+/** A cabinet with a face above its doors. */
+const cabinet = (face: Face) =>
+  group(
+    ...[-1, 1].map((side) => oval(60, 60, 'gold').at(side * 190, -330)),
+    withFace(
+      fill('M-236 40V-40Q-200 -60 -140 -60Q-90 -150 0 -150Q90 -150 140 -60Q200 -60 236 -40V40Z', 'purple').at(0, 210),
+      face,
+      {
+        width: 130,
+        at: [0, 262],
+      },
+    ),
+    melt(rect(440, 500, 'plum', 16).at(0, -75), rect(376, 430, 'night', 8).at(0, -75)),
+  );
+const rabbit = (options: PersonOptions) => person('rabbit', 350, options);
+
+export const pictures = {
+  theatre: placeCard('stage', { colouring: 'blue' }),
+  ...states({ cabinet: cabinet('smug'), cabinetGiggling: cabinet('happy'), cabinetBeaten: cabinet('shock') }),
+  ...states({ rabbit: rabbit({ face: 'sly' }), rabbitFree: rabbit({ face: 'happy', pose: 'cheer' }) }),
+  ...states({
+    door1: group(
+      rect(184, 424, 'purple', 6),
+      rect(136, 370, 'plum', 16),
+      sparkles(96).at(-8, 70),
+      melt(rect(20, 110, 'gold', 10), ring(40, 40, 9, 'gold').at(0, -56))
+        .ink()
+        .at(70, -10),
+    ),
+    door2: poly(
+      [
+        [-92, 212],
+        [-92, -212],
+        [-128, -236],
+        [-128, 236],
+      ],
+      'purple',
+    ),
+  }),
+};

@@ -1,0 +1,77 @@
+import {
+  banknote,
+  brickWall,
+  draw,
+  fill,
+  frame,
+  group,
+  line,
+  oval,
+  type PersonOptions,
+  person,
+  place,
+  rect,
+  states,
+  word,
+} from '#draw';
+
+const thief = (options: PersonOptions) => person('thief', 380, options);
+const gap = fill(
+  'M-130 -10L-84 -44L-60 -30L-20 -78L22 -52L60 -70L84 -30L132 -22L100 14L110 40L54 48L20 84L-18 56L-70 66L-88 26Z',
+  'night',
+);
+
+export const pictures = {
+  yard: frame(
+    1370,
+    820,
+    place('park', 1370, 820, { colouring: 'evening' }),
+    brickWall(1370, 470, '#D9A48A').plain().at(0, 84),
+    rect(1370, 26, 'wood').plain().at(0, 326),
+  ),
+  ...states({
+    crack: gap,
+    /** The crack sticks its tongue out. */
+    crackTeasing: group(gap.ink(), fill('M-34 0H34V60Q30 96 0 96Q-30 96 -34 60Z', 'rose').ink().at(0, -30)),
+    /** It keeps the secret. */
+    crackContent: group(
+      gap.ink(),
+      ...[-1, 1].map((side) =>
+        line(
+          [
+            [side * 52, 12],
+            [side * 36, 0],
+            [side * 20, 12],
+          ],
+          8,
+          'lemon',
+          { curve: true },
+        ).plain(),
+      ),
+      line(
+        [
+          [-24, -18],
+          [0, -30],
+          [24, -18],
+        ],
+        8,
+        'lemon',
+        { curve: true },
+      ).plain(),
+    ),
+  }),
+  /** Something in the crack that likes gold. */
+  eye: group(
+    ...[-1, 1].map((side) => group(oval(64, 56, 'lemon').ink(), oval(24, 40, 'ink').plain()).at(side * 40, 0)),
+  ),
+  apple: draw('🍎', 110),
+  gold: draw('👑', 130),
+  money: banknote(140, 100),
+  ...states({
+    thief: thief({ face: 'sly', pose: 'sneak' }).flip(),
+    thiefGloating: thief({ face: 'happy', pose: 'carry' }),
+    thiefStumped: thief({ face: 'puzzled', pose: 'shrug' }),
+  }),
+  title1: group(word('小偷来了，', 42).at(10, 23), word('快把', 42).at(-147, -23), word('藏进墙缝里', 42).at(84, -23)),
+  title2: word('钱包', 42, { colour: 'white' }).pad(0, 18),
+};

@@ -1,0 +1,96 @@
+import {
+  beyondEdge,
+  fadeTo,
+  INK,
+  layer,
+  levelScene,
+  meet,
+  middleOf,
+  picture,
+  RED,
+  type ScenePicture,
+  SornLevel,
+  spinAway,
+  type Touch,
+  wait,
+} from '#kit';
+
+const scene = levelScene('', {
+  question: picture('title1', { y: 430 }),
+  mainLayer: layer({
+    yard: picture('yard', { x: -250, y: -40 }),
+    crack: picture(
+      { still: 'crack', teasing: 'crackTeasing', content: 'crackContent' },
+      { x: -60, y: 70, springy: false },
+    ),
+    eyes: picture('eye', { x: -60, y: 70, opacity: 0, life: 'shiver' }),
+    apple: picture('apple', { x: -20, y: -365 }),
+    money: picture('money', { x: -165, y: -365 }),
+    gold: picture('gold', { y: -350 }),
+  }),
+  thief: picture(
+    { sneaking: 'thief', gloating: 'thiefGloating', stumped: 'thiefStumped' },
+    { x: 150, y: -215, life: 'breathe' },
+  ),
+  wallet: picture('title2', { x: -63, y: 407, tint: INK }),
+});
+
+/** How far the yard can be panned. */
+const PAN = 500;
+
+/**
+ * "A thief is coming. Quick, hide the wallet in the crack of the wall!" Drag the word 钱包, "wallet", into the crack:
+ * there is no other wallet.
+ */
+export class LevelSorn5_109 extends SornLevel.on(scene) {
+  override onLoad() {
+    super.onLoad();
+    beyondEdge(this.gold, 'left');
+  }
+
+  openTouch() {
+    const { mainLayer, crack, eyes, apple, money, gold, thief, wallet } = this;
+    const middle = () => middleOf(crack, 0.6);
+    const gloat = () => this.react(thief, 'gloating');
+    const refuse = (touch: Touch, thing: ScenePicture) => {
+      if (meet(thing, middle())) this.react(crack, 'teasing');
+      this.reject(touch, thing);
+    };
+
+    this.scroll(mainLayer, 0, PAN, { afterWin: false });
+    this.decoy(crack, gloat);
+    this.drag([apple, money], { tap: 'drop', afterWin: false, miss: refuse, missed: gloat });
+    this.drag(gold, {
+      fits: () => meet(gold, middle()),
+      tap: 'drop',
+      afterWin: false,
+      when: () => !gold.busy,
+      missed: gloat,
+      hit: () => {
+        this.put(mainLayer, { x: 0 }, 0);
+        gold.run(spinAway(crack.position, 0.6), () => {
+          gold.active = false;
+        });
+        eyes.run(fadeTo(255, 0.3), wait(2.5), fadeTo(0, 0.2));
+      },
+    });
+    this.drag(wallet, {
+      fits: () => meet(wallet, middle()),
+      tap: 'drop',
+      miss: 'home',
+      afterWin: false,
+      hit: () => {
+        this.put(mainLayer, { x: 0 }, 0);
+        this.right(crack);
+        wallet.tint = RED;
+        wallet.run(spinAway(crack.position, 1, { degrees: 1800 }));
+        eyes.stopRuns();
+        eyes.run(fadeTo(0, 0.2));
+        thief.picture = 'stumped';
+        this.after(0.8, () => {
+          crack.picture = 'content';
+        });
+      },
+    });
+  }
+}

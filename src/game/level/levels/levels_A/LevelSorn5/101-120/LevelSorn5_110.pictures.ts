@@ -1,0 +1,69 @@
+import { animal, draw, type Face, fill, frame, group, line, oval, place, poly, rect, states } from '#draw';
+
+const dog = (face: Face, pose: 'sit' | 'stand' = 'sit') => animal('dog', 230, { face, pose });
+
+export const pictures = {
+  /** A barn in the fields. */
+  farm: frame(
+    1370,
+    820,
+    place('hills', 1370, 820, { colouring: 'autumn' }),
+    group(
+      rect(540, 420, 'rose').at(0, 40),
+      ...[-180, -90, 0, 90, 180].map((x) => rect(5, 420, 'crimson').at(x, 40)),
+      fill('M-300 0L-200 -120H200L300 0Z', 'bark').at(0, 250),
+    ).at(250, 0),
+  ),
+  doorBG: group(rect(154, 330, 'white', 8), rect(126, 312, 'night', 4).at(0, -6)),
+  ...states({
+    door1: group(
+      rect(126, 312, 'tan', 4),
+      line(
+        [
+          [-50, -140],
+          [50, 0],
+        ],
+        14,
+        'wood',
+      ),
+      line(
+        [
+          [-50, 10],
+          [50, 140],
+        ],
+        14,
+        'wood',
+      ),
+      rect(126, 16, 'wood').at(0, 2),
+      oval(30, 30, 'gold').at(42, -30),
+      oval(10, 14, 'ink').at(42, -30),
+    ).at(0, -6),
+    door2: poly(
+      [
+        [-63, 150],
+        [-63, -162],
+        [-30, -184],
+        [-30, 132],
+      ],
+      'tan',
+    ),
+  }),
+  bone: draw('🦴', 100),
+  key: draw('🗝️', 130).turn(-45),
+  /** A long ribbon on the key, whose end can be seen from afar. */
+  ribbon: group(
+    line(
+      [
+        [-130, 0],
+        [-60, 24],
+        [10, -14],
+        [80, 20],
+        [140, 0],
+      ],
+      16,
+      'red',
+      { curve: true },
+    ),
+  ),
+  ...states({ dog: dog('puzzled'), dogDisappointed: dog('pout'), dogHappy: dog('happy') }),
+};

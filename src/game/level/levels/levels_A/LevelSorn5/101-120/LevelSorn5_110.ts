@@ -1,0 +1,77 @@
+import { area, beyondEdge, hopTo, layer, levelScene, meet, picture, SornLevel, wobble } from '#kit';
+
+const scene = levelScene('三扇门，有一扇打不开，是哪扇？', {
+  mainLayer: layer({
+    farm: picture('farm', { x: -250, y: -40 }),
+    leftFrame: picture(
+      'doorBG',
+      { x: -166, y: 25 },
+      { leftDoor: picture({ shut: 'door1', open: 'door2' }, { springy: false }) },
+    ),
+    middleFrame: picture(
+      'doorBG',
+      { y: 25 },
+      { middleDoor: picture({ shut: 'door1', open: 'door2' }, { springy: false }) },
+    ),
+    rightFrame: picture('doorBG', { x: 166, y: 25 }, { rightDoor: picture('door2', { springy: false }) }),
+    bone: picture('bone', { active: false, life: 'float' }),
+    latchkey: picture(
+      'key',
+      { y: -330 },
+      { ribbon: picture('ribbon', { x: 150, y: -4 }), bit: area({ width: 110, height: 60 }) },
+    ),
+  }),
+  dog: picture(
+    { curious: 'dog', disappointed: 'dogDisappointed', happy: 'dogHappy' },
+    { x: 110, y: -310, life: 'breathe' },
+  ),
+});
+
+/** How far the farm can be panned. */
+const PAN = 500;
+
+/**
+ * "Three doors, and one of them won't open. Which?" Fetch the key from beyond the left edge and try both shut doors:
+ * the one that it fails first is the one.
+ */
+export class LevelSorn5_110 extends SornLevel.on(scene) {
+  override onLoad() {
+    super.onLoad();
+    beyondEdge(this.latchkey, 'left');
+  }
+
+  openTouch() {
+    const { mainLayer, leftFrame, leftDoor, middleFrame, middleDoor, rightFrame, bone, latchkey, bit, dog } = this;
+    const shutDoors = [
+      { frame: leftFrame, leaf: leftDoor },
+      { frame: middleFrame, leaf: middleDoor },
+    ];
+    type Door = (typeof shutDoors)[number];
+    let stuck: Door | undefined;
+    const disappoint = () => this.react(dog, 'disappointed');
+    const unlock = ({ frame, leaf }: Door, stuckDoor: Door) => {
+      leaf.picture = 'open';
+      latchkey.active = false;
+      bone.active = true;
+      bone.position = { x: frame.x, y: frame.y - 20 };
+      this.put(mainLayer, { x: 0 }, 0);
+      this.right({ x: stuckDoor.frame.x, y: stuckDoor.frame.y });
+      dog.picture = 'happy';
+      dog.run(hopTo({ x: frame.x, y: -290 }, 0.6, { height: 60 }));
+    };
+
+    this.scroll(mainLayer, 0, PAN, { afterWin: false });
+    this.decoy([leftFrame, middleFrame, rightFrame], disappoint);
+    this.drag(latchkey, {
+      afterWin: false,
+      drop: (touch) => {
+        const tried = shutDoors.find(({ frame }) => meet(bit, frame));
+        if (tried && stuck && tried !== stuck) return unlock(tried, stuck);
+        stuck ??= tried;
+        tried?.leaf.runIfIdle(wobble(2, 3));
+        this.reject(touch, latchkey, 'click');
+        disappoint();
+      },
+    });
+  }
+}

@@ -1,0 +1,78 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelSorn5_103: {
+    'hold powerButton 1.6, see robot awake': 'click tick won',
+    'hold powerButton 1': 'click cross lost',
+    'tap powerButton, see robot drowsy': 'click cross lost',
+    'drag quilt 0 -100, see robot shivering': 'click cross lost',
+    'tap -180/200': 'click cross lost',
+  },
+  LevelSorn5_104: {
+    'drag truth to frame, wait 0.3, see truth at frame, see photo confessing': 'tick won',
+    'drag photo to frame, see detective annoyed': 'click cross lost',
+    'tap photo 4, wait 1.5, tap photo': 'click click click click click cross lost',
+    'tap 0/180': 'click cross lost',
+    'drag truth 0 -100': '',
+  },
+  LevelSorn5_105: {
+    'rub doorway 8, see butler blissful': 'click tick won',
+    'rub doorway 4': '',
+    'drag eraser to smudge, see smudge spread': 'click cross lost',
+    'tap knocker 3, see ghost shown, wait 1, see ghost hidden, see smudge small, tap knocker, see ghost shown':
+      'click click click click',
+    'tap knocker 2': 'click click cross lost',
+    'tap doorway': 'click cross lost',
+  },
+  LevelSorn5_106: {
+    'drag table 0 300, see mirror relieved': 'tick won',
+    'drag table 0 100': 'click cross lost',
+    'rub handkerchief on mirror 8': 'click cross lost',
+    'tap handkerchief': 'click cross lost',
+  },
+  LevelSorn5_107: {
+    'sweep box right 90, see box side': 'tick won',
+    'sweep box left 90, see box front': '',
+    'tap box': 'click cross lost',
+    'drag axe to box, see courier straining': 'click cross lost',
+    'drag 0/300 450 0, sweep chest right 90, see chest side': 'cross lost',
+  },
+  LevelSorn5_108: {
+    'pinch cabinet 100 300, see rabbit free': 'tick won',
+    'drag -92/-130 -150 0, see cabinet giggling': 'click cross lost',
+    'press -150/-100, press 150/-100, pull -150/-100 60 0, lift -150/-100, lift 150/-100':
+      'cross lost click cross lost click cross lost',
+    'tap cabinet': 'click cross lost',
+  },
+  LevelSorn5_109: {
+    'drag wallet to crack, see thief stumped': 'tick won',
+    'drag money to crack, see crack teasing': 'cross lost',
+    'drag apple 0 100, see thief gloating': 'cross lost',
+    'drag 0/330 450 0, drag gold to crack, wait 0.7, see eyes shown, wait 3, see eyes hidden': '',
+    'tap crack': 'click cross lost',
+    'tap wallet': '',
+  },
+  LevelSorn5_110: {
+    'drag 0/-230 300 0, drag latchkey by bit to leftFrame, drag latchkey by bit to middleFrame, see middleDoor open':
+      'click cross lost tick won',
+    'drag 0/-230 300 0, drag latchkey by bit to middleFrame, drag latchkey by bit to middleFrame':
+      'click cross lost click cross lost',
+    'tap leftFrame, see dog disappointed': 'click cross lost',
+  },
+  LevelSorn5_115: {
+    'drag pear to cord, see grandma delighted': 'click tick won',
+    'drag screwdriver to cord, see grandma grumbling': 'click cross lost',
+    'drag pear 0 -150': 'click cross lost',
+    'drag2 curtain 0 -160, see curtain at -110/-460': '',
+    'drag curtain 80 0, see tv at -30/-305': '',
+    'tap curtain': 'click cross lost',
+  },
+  LevelSorn5_118: {
+    'rub signPlace 11, see man relieved': 'click tick won',
+    'rub signPlace 6, see skirt shown': '',
+    'tap signPlace': 'click cross lost',
+    'tap man, see man refusing': 'click cross lost',
+    'tap hole 5, see hole large, tap hole': 'click click click click click click cross lost',
+    'tap hole 3': 'click click click cross lost',
+  },
+};
