@@ -35,6 +35,7 @@ export class LevelSorn5_103 extends SornLevel.on(scene) {
       if (!this.gameOver) charge.share = share;
     };
     this.hold(powerButton, HOLD, { progress: light }, () => {
+      if (this.gameOver) return;
       this.right(robot);
       charge.share = 1;
       robot.picture = 'awake';

@@ -83,6 +83,6 @@ export const pictures = {
     melt(rect(250, 40, 'rose', 20), rect(230, 12, 'pink', 6).at(0, 6))
       .ink()
       .at(0, 94),
-  ),
+  ).pad(0, 30),
   handkerchief: cloth(120, { colour: 'cyan' }),
 };

@@ -8,12 +8,14 @@ const scene = levelScene('魔镜的绳子快断了，快救救它！', {
     { y: 94, life: 'shiver', springy: false },
     { polished: picture('mirror2', { opacity: 0 }) },
   ),
-  table: picture('table', { y: -240, anchorY: 1, springy: false }),
+  table: picture('table', { y: -210, anchorY: 1, springy: false }),
   handkerchief: picture('handkerchief', { x: 185, y: -375 }),
 });
 
 /** The strokes of the handkerchief that polish the mirror. */
 const STROKES = 7;
+/** The empty space above the cushion, in units. With it, the cushion needn't quite touch the mirror to save it. */
+const MARGIN = 30;
 /** The units by which the table may be pushed beyond the mirror's lower edge. */
 const OVERLAP = 20;
 
@@ -34,6 +36,7 @@ export class LevelSorn5_106 extends SornLevel.on(scene) {
       moved: () => {
         if (table.y < mirrorBottom) return;
         this.right(mirror);
+        this.put(table, { y: mirrorBottom + MARGIN }, 0.15);
         mirror.picture = 'relieved';
         mirror.life = undefined;
         mirror.run(turnTo(-18, 0.15));

@@ -1,5 +1,6 @@
 import {
   animal,
+  bubble,
   draw,
   frame,
   group,
@@ -62,6 +63,8 @@ export const pictures = {
     courierStraining: courier({ face: 'strain', pose: 'lift' }),
     courierDelighted: courier({ face: 'love', pose: 'hips' }),
   }),
+  /** Who pulls at the tail is told so. */
+  ouch: bubble('喵哟！'),
   ax: draw('🪓', 130),
   key: draw('🗝️', 120),
 };

@@ -5,6 +5,7 @@ const scene = levelScene('箱子打不开，怎么知道里面是什么？', {
     village: picture('village', { x: -250, y: -40 }),
     chest: picture({ front: 'box1', side: 'chest2' }, { y: -95 }),
     box: picture({ front: 'box1', side: 'box2' }, { x: -80, y: -95 }),
+    ouch: picture('ouch', { x: -150, y: 105, active: false }),
   }),
   courier: picture(
     { puzzled: 'courier', straining: 'courierStraining', delighted: 'courierDelighted' },
@@ -30,7 +31,7 @@ export class LevelSorn5_107 extends SornLevel.on(scene) {
   }
 
   openTouch() {
-    const { mainLayer, chest, box, courier, axe, latchkey } = this;
+    const { mainLayer, chest, box, ouch, courier, axe, latchkey } = this;
     this.scroll(mainLayer, 0, PAN, { afterWin: false });
     this.drag([axe, latchkey], {
       tap: 'drop',
@@ -44,6 +45,7 @@ export class LevelSorn5_107 extends SornLevel.on(scene) {
     for (const thing of [box, chest]) stir(thing);
     this.decoy([box, chest], 'tap', () => this.react(courier, 'straining'));
     this.touch([box, chest], { on: 'lift', silent: true, afterWin: false }, (touch, thing) => {
+      if (touch.way.x <= -STROKE) this.showBriefly(ouch);
       if (touch.way.x < STROKE) return;
       const start = { x: touch.x - touch.way.x, y: touch.y - touch.way.y };
       thing.picture = 'side';

@@ -29,7 +29,7 @@ const cabinet = (face: Face) =>
     ),
     melt(rect(440, 500, 'plum', 16).at(0, -75), rect(376, 430, 'night', 8).at(0, -75)),
   );
-const rabbit = (options: PersonOptions) => person('rabbit', 350, options);
+const rabbit = (options: PersonOptions) => person('rabbit', 300, options);
 
 export const pictures = {
   theatre: placeCard('stage', { colouring: 'blue' }),

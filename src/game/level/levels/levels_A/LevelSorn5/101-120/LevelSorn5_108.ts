@@ -6,7 +6,7 @@ const scene = levelScene('魔法柜子怎么才肯开门？', {
     { smug: 'cabinet', giggling: 'cabinetGiggling', beaten: 'cabinetBeaten' },
     { y: -55, springy: false },
   ),
-  rabbit: picture({ waiting: 'rabbit', free: 'rabbitFree' }, { y: -135, life: 'breathe' }),
+  rabbit: picture({ waiting: 'rabbit', free: 'rabbitFree' }, { y: -190, life: 'breathe' }),
   leftDoor: picture({ shut: 'door1', open: 'door2' }, { x: -92, y: -130, springy: false }),
   rightDoor: picture({ shut: 'door1', open: 'door2' }, { x: 92, y: -130, scaleX: -1, springy: false }),
 });

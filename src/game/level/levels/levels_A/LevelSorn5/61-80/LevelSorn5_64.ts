@@ -48,7 +48,8 @@ export class LevelSorn5_64 extends SornLevel.on(scene) {
         wool.picture = 'square';
       },
     });
-    this.touch(circle, 'lift', (touch) => {
+    for (const thing of [sun, queen]) this.touch(thing, { silent: true }, () => thing.runIfIdle(wobble(2, 4)));
+    this.touch(circle, { on: 'lift', afterWin: false }, (touch) => {
       this.right(touch);
       markFound(circle);
       sun.picture = 'round';

@@ -4,15 +4,16 @@ const scene = levelScene('两只企鹅，到底哪里不一样？', {
   snow: picture('snow', { y: -40 }),
   leftPlate: picture('plate', { x: -125, y: -168 }),
   rightPlate: picture('plate', { x: 125, y: -168 }),
-  leftPenguin: picture({ front: 'girl1', back: 'girl2' }, { x: -122, y: -32, life: 'breathe' }),
-  rightPenguin: picture(
-    { front: 'girl1', back: 'girl3', unzipped: 'penguinUnzipped' },
-    { x: 122, y: -32, life: 'breathe' },
+  penguins: [-122, 122].map((x) =>
+    picture(
+      { front: 'girl1', back: 'girl2', zipped: 'girl3', unzipped: 'penguinUnzipped' },
+      { x, y: -32, life: 'breathe' },
+    ),
   ),
   bat: picture('bat', { x: -165, y: -340 }),
   soap: picture('soap', { y: -345 }),
   towel: picture('towel', { x: 165, y: -340 }),
-  relief: picture('relief', { x: 95, y: 190, active: false, life: 'float' }),
+  relief: picture('relief', { y: 190, active: false, life: 'float' }),
 });
 
 /** The units that a stroke must exceed to turn a penguin. */
@@ -23,8 +24,7 @@ const STROKE = 50;
  */
 export class LevelSorn5_69 extends SornLevel.on(scene) {
   openTouch() {
-    const { leftPenguin, rightPenguin, bat, soap, towel, relief } = this;
-    const penguins = [leftPenguin, rightPenguin];
+    const { penguins, bat, soap, towel, relief } = this;
     this.drag([bat, soap, towel], {
       tap: 'drop',
       afterWin: false,
@@ -36,11 +36,14 @@ export class LevelSorn5_69 extends SornLevel.on(scene) {
     for (const penguin of penguins) stir(penguin);
     this.touch(penguins, { on: 'lift', afterWin: false }, (touch, penguin) => {
       if (penguin.picture !== 'front' || lengthOf(touch.way) <= STROKE) return this.wrong(touch);
-      penguin.picture = 'back';
-      if (penguins.some(({ picture }) => picture === 'front')) return;
+      const isLast = penguins.every((one) => one === penguin || one.picture !== 'front');
+      // The zip shows last, whichever penguin that is: a player who saw it first would tap it.
+      penguin.picture = isLast ? 'zipped' : 'back';
+      if (!isLast) return;
       this.right(touch);
       this.after(0.4, () => {
-        rightPenguin.picture = 'unzipped';
+        penguin.picture = 'unzipped';
+        relief.x = penguin.x - 27;
         relief.active = true;
       });
     });

@@ -1,4 +1,4 @@
-import { beyondEdge, bob, layer, levelScene, picture, SornLevel } from '#kit';
+import { beyondEdge, bob, layer, levelScene, picture, SornLevel, stir } from '#kit';
 
 const scene = levelScene('生日惊喜在最左边的门后，快打开！', {
   mainLayer: layer({
@@ -38,6 +38,7 @@ export class LevelSorn5_70 extends SornLevel.on(scene) {
   openTouch() {
     const { mainLayer, surprise, partyDoor, bathroom, bearDoor, closet, closetDoor, birthdayGirl } = this;
     this.scroll(mainLayer, 0, -surprise.x, { afterWin: false });
+    for (const frame of [bathroom, closet, surprise]) stir(frame);
     this.decoy([bathroom, closet], (_touch, frame) => {
       this.react(frame === closet ? closetDoor : bearDoor, 'open', 1);
       this.react(birthdayGirl, 'startled', 1);

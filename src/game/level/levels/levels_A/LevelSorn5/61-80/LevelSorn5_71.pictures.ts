@@ -27,8 +27,8 @@ export const pictures = {
     ),
   ),
   curtain: group(
-    rect(234, 500, 'cyan', 8),
-    ...[-200, -170, 190].map((y) => rect(234, 14, 'white').at(0, y)),
+    rect(224, 500, 'cyan', 8),
+    ...[-200, -170, 190].map((y) => rect(224, 14, 'white').at(0, y)),
     ...[-70, 70].map((x) => rect(16, 44, 'amber', 5).at(x, 244)),
   ),
   verdict: bubble('我这条更轻！', 'left'),

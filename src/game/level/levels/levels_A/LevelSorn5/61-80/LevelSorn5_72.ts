@@ -61,7 +61,7 @@ export class LevelSorn5_72 extends SornLevel.on(scene) {
         silent: true,
         when: () => !doorBusy,
         progress: (share) => {
-          notice.opacity = 255 * (1 - 0.6 * share);
+          notice.opacity = 255 * (1 - 0.8 * share);
         },
       },
       () => {

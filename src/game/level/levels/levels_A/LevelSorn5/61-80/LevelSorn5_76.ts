@@ -1,4 +1,4 @@
-import { beyondEdge, engine, layer, levelScene, moveTo, picture, SornLevel, wait, wobble } from '#kit';
+import { beyondEdge, bob, engine, layer, levelScene, moveTo, picture, SornLevel, stir, wait, wobble } from '#kit';
 
 const scene = levelScene('鬼屋里，钱包长腿跑了，它躲在哪儿？', {
   mainLayer: layer({
@@ -38,7 +38,8 @@ export class LevelSorn5_76 extends SornLevel.on(scene) {
   }
 
   openTouch() {
-    const { mainLayer, farNiche, ghostNiche, ghostDoor, batNiche, batDoor, ghost, occupied, wallet, hammer } = this;
+    const { mainLayer, coins, farNiche, ghostNiche, ghostDoor, batNiche, batDoor, ghost, occupied, wallet, hammer } =
+      this;
     this.scroll(mainLayer, 0, -farNiche.x);
     const freeGhost = () => {
       ghostDoor.picture = 'broken';
@@ -48,6 +49,8 @@ export class LevelSorn5_76 extends SornLevel.on(scene) {
       ghost.run(wait(0.2), moveTo({ x: offScreen }, 1));
     };
 
+    for (const niche of [farNiche, ghostNiche, batNiche]) stir(niche);
+    this.touch(coins, { on: 'tap', silent: true, pass: true }, () => coins.runIfIdle(bob(1, 12)));
     this.decoy(farNiche);
     this.decoy(ghostNiche, () => {
       if (ghostDoor.picture === 'broken') return;
@@ -56,6 +59,7 @@ export class LevelSorn5_76 extends SornLevel.on(scene) {
     });
     this.decoy(batNiche, () => this.react(batDoor, 'open', 1));
     this.drag(hammer, {
+      afterWin: false,
       to: ghostNiche,
       hit: (touch) => {
         if (ghostDoor.picture === 'shut') freeGhost();

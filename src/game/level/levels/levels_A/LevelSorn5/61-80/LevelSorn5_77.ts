@@ -39,6 +39,7 @@ export class LevelSorn5_77 extends SornLevel.on(scene) {
       afterWin: false,
       hit: (_touch, potion) => {
         drunk.add(potion);
+        this.sendHome(potion);
         if (isDog()) return;
         if (drunk.size < potions.length) return this.react(cat, 'sick');
         cat.picture = 'dog';
@@ -49,8 +50,7 @@ export class LevelSorn5_77 extends SornLevel.on(scene) {
         this.wrong(touch);
       },
     });
-    this.touch(twoGlasses, 'lift', (touch) => {
-      if (this.gameOver) return;
+    this.touch(twoGlasses, { on: 'lift', afterWin: false }, (touch) => {
       const refreshed = isDog() ? 'dogRefreshed' : 'refreshed';
       this.right(touch);
       markFound(twoGlasses);

@@ -29,7 +29,7 @@ export const pictures = {
   room: placeCard('livingRoom', { colouring: 'mint' }, shelf(490).at(0, 62)),
   /** Two cables, which cross three times. */
   cables: group(
-    cable('M-122 -150C-122 -60 150 -110 150 -30C150 40 -150 0 -150 60C-150 120 90 60 165 150', 'stone'),
+    cable('M-122 -150C-122 -60 150 -110 150 -30C150 40 -150 0 -150 60C-150 120 90 60 165 150', 'navy'),
     cable('M128 -150C128 -60 -150 -110 -150 -30C-150 40 150 0 150 60C150 120 -90 60 -165 150', 'stone'),
   ),
   ...states({

@@ -71,6 +71,6 @@ export const pictures = {
     expertAngry: expert({ face: 'angry', pose: 'point' }),
     expertAmazed: expert({ face: 'wow', pose: 'cheer' }),
   }),
-  title1: word('两幅名画，哪幅是', 42),
-  title2: word('假的', 42, { colour: 'white' }).pad(10, 18),
+  title1: word('两幅名画，哪幅该贴上', 40),
+  title2: word('假的', 40, { colour: 'white' }).pad(10, 18),
 };

@@ -12,7 +12,7 @@ const scene = levelScene('', {
     { x: 124, y: 95 },
   ),
   expert: picture({ puzzled: 'expert', angry: 'expertAngry', amazed: 'expertAmazed' }, { y: -285, life: 'breathe' }),
-  fake: picture('title2', { x: 170, y: 430, tint: INK }),
+  fake: picture('title2', { x: 202, y: 430, tint: INK }),
 });
 
 /** The strokes, in one touch, that rub the paint off a painting. */
@@ -21,7 +21,7 @@ const STROKES = 10;
 const LABEL_AT = { x: 60, y: 100 };
 
 /**
- * "Two famous paintings: which one is a fake?" Drag the word 假的, "fake", from the question onto either: whichever
+ * "Two famous paintings: which one should be labelled a fake?" Drag the word 假的, "fake", from the question onto either: whichever
  * bears the word is. Once one has lost its paint, only that one will do.
  */
 export class LevelSorn5_80 extends SornLevel.on(scene) {

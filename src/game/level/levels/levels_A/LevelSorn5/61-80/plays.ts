@@ -16,11 +16,10 @@ export const plays: LevelPlays = {
     'tap scarfPlace': 'click cross lost',
   },
   LevelSorn5_69: {
-    'sweep leftPenguin left 90, sweep rightPenguin left 90, wait 0.5, see rightPenguin unzipped':
-      'click click tick won',
-    'sweep leftPenguin left 90, sweep leftPenguin left 90': 'click click cross lost',
-    'tap leftPenguin': 'click cross lost',
-    'drag soap to leftPenguin': 'click cross lost',
+    'sweep penguins.0 left 90, sweep penguins.1 left 90, wait 0.5, see penguins.1 unzipped': 'click click tick won',
+    'sweep penguins.1 up 90, sweep penguins.1 up 90, see penguins.1 back': 'click click cross lost',
+    'tap penguins.0': 'click cross lost',
+    'drag soap to penguins.0': 'click cross lost',
   },
   LevelSorn5_70: {
     'drag 0/-400 350 0, tap surprise, see partyDoor open': 'click tick won',
