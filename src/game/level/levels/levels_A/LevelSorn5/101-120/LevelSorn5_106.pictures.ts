@@ -75,7 +75,11 @@ export const pictures = {
       oval(26, 26, 'stone').at(0, 62),
     ),
   }),
-  ...states({ mirror1: magicMirror('scared'), mirrorRelieved: magicMirror('happy') }),
+  ...states({
+    mirror1: magicMirror('scared'),
+    mirrorTickled: magicMirror('sneeze'),
+    mirrorRelieved: magicMirror('happy'),
+  }),
   /** The shine of a polished mirror. */
   mirror2: group(sparkles(110).at(-70, 80), sparkles(90).at(74, -70)),
   table: group(

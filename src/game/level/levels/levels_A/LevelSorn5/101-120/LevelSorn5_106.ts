@@ -1,10 +1,10 @@
-import { fadeTo, levelScene, picture, SornLevel, turnTo } from '#kit';
+import { fadeTo, levelScene, picture, SornLevel, turnTo, wobble } from '#kit';
 
 const scene = levelScene('魔镜的绳子快断了，快救救它！', {
   salon: picture('salon', { y: -40 }),
   rope: picture({ fraying: 'rope', snapped: 'ropeSnapped' }, { y: 292, springy: false }),
   mirror: picture(
-    { scared: 'mirror1', relieved: 'mirrorRelieved' },
+    { scared: 'mirror1', tickled: 'mirrorTickled', relieved: 'mirrorRelieved' },
     { y: 94, life: 'shiver', springy: false },
     { polished: picture('mirror2', { opacity: 0 }) },
   ),
@@ -33,6 +33,7 @@ export class LevelSorn5_106 extends SornLevel.on(scene) {
       tap: 'drop',
       afterWin: false,
       miss: (touch) => this.wrong(touch, 'click'),
+      missed: () => rope.runIfIdle(wobble(3, 3)),
       moved: () => {
         if (table.y < mirrorBottom) return;
         this.right(mirror);
@@ -43,7 +44,7 @@ export class LevelSorn5_106 extends SornLevel.on(scene) {
         rope.picture = 'snapped';
       },
     });
-    this.drag(handkerchief, { afterWin: false });
+    this.drag(handkerchief, { afterWin: false, missed: () => this.react(mirror, 'tickled') });
     this.rub(handkerchief, STROKES, { over: mirror, silent: true, when: () => polished.opacity === 0 }, () => {
       this.play('click');
       polished.run(fadeTo(255, 0.3));

@@ -39,7 +39,7 @@ export const pictures = {
     tv1: television(animal('dog', 96, { face: 'happy' })),
     tv2: television(animal('dog', 96, { face: 'happy', pose: 'sit' })),
   }),
-  curtain: picnicCloth(240, 230),
+  curtain: picnicCloth(240, 186),
   ...states({
     grandma: grandma({ face: 'bored', hold: '📖' }),
     grandmaGrumbling: grandma({ face: 'pout', hold: '📖' }),

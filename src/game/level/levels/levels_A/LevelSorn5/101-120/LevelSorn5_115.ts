@@ -9,8 +9,8 @@ const scene = levelScene('灯泡不见了，找个替身顶一下！', {
   pear: picture('prop1', { x: 97, y: 110 }),
   hammer: picture('prop2', { x: 3, y: 112 }),
   screwdriver: picture('prop3', { x: 186, y: 112 }),
-  tv: picture({ off: 'tv', scene1: 'tv1', scene2: 'tv2' }, { x: -110, y: -305, springy: false }),
-  curtain: picture('curtain', { x: -110, y: -300, springy: false }),
+  tv: picture({ off: 'tv', scene1: 'tv1', scene2: 'tv2' }, { x: -110, y: -300, springy: false }),
+  curtain: picture('curtain', { x: -110, y: -325, springy: false }),
   grandma: picture(
     { squinting: 'grandma', grumbling: 'grandmaGrumbling', delighted: 'grandmaDelighted' },
     { x: 140, y: -235, life: 'breathe' },

@@ -16,7 +16,7 @@ export const plays: LevelPlays = {
     'drag truth 0 -100': '',
   },
   LevelSorn5_105: {
-    'rub doorway 8, see butler blissful': 'click tick won',
+    'rub doorway 10, see butler blissful': 'click tick won',
     'rub doorway 4': '',
     'drag eraser to smudge, see smudge spread': 'click cross lost',
     'tap knocker 3, see ghost shown, wait 1, see ghost hidden, see smudge small, tap knocker, see ghost shown':
@@ -63,12 +63,12 @@ export const plays: LevelPlays = {
     'drag pear to cord, see grandma delighted': 'click tick won',
     'drag screwdriver to cord, see grandma grumbling': 'click cross lost',
     'drag pear 0 -150': 'click cross lost',
-    'drag2 curtain 0 -160, see curtain at -110/-460': '',
-    'drag curtain 80 0, see tv at -30/-305': '',
+    'drag2 curtain 0 -160, see curtain at -110/-485': '',
+    'drag curtain 80 0, see tv at -30/-300': '',
     'tap curtain': 'click cross lost',
   },
   LevelSorn5_118: {
-    'rub signPlace 11, see man relieved': 'click tick won',
+    'rub signPlace 14, see man relieved': 'click tick won',
     'rub signPlace 6, see skirt shown': '',
     'tap signPlace': 'click cross lost',
     'tap man, see man refusing': 'click cross lost',

@@ -3,7 +3,7 @@ import { INK, levelScene, markFound, moveBy, moveTo, picture, SornLevel, wait, w
 const scene = levelScene('', {
   questionStart: picture('text1', { x: -24, y: 430 }),
   country: picture('country', { y: -40 }),
-  sun: picture({ square: 'sun', round: 'sunRound' }, { x: -160, y: 292, life: 'float' }),
+  sun: picture({ square: 'sun', round: 'sunRound' }, { x: -158, y: 272, life: 'float' }),
   castle: picture('wall', { y: -20 }),
   leftDoor: picture('door', { x: -46, y: -84, springy: false }),
   rightDoor: picture('door', { x: 46, y: -84, scaleX: -1, springy: false }),

@@ -35,7 +35,7 @@ function painter(options: PersonOptions) {
 export const toolHammer = hammer(150);
 
 export const pictures = {
-  corridor: placeCard('room', { colouring: 'mint' }),
+  restaurant: placeCard('restaurant', { colouring: 'mint' }),
   /** The doorway, with a washbasin and a mirror behind it. */
   wc: group(
     rect(252, 428, 'bark', 8),

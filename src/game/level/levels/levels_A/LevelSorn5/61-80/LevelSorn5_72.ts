@@ -1,9 +1,9 @@
 import { levelScene, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('手好脏，可洗手间不让进，怎么办？', {
-  corridor: picture('corridor', { y: -40 }),
+  restaurant: picture('restaurant', { y: -40 }),
   washroom: picture('wc', { x: -70, y: 20 }),
-  doorman: picture({ guarding: 'simon' }, { x: -70, y: -20, active: false, life: 'breathe' }),
+  doorman: picture('simon', { x: -70, y: -20, active: false, life: 'breathe' }),
   door: picture({ shut: 'door1', open: 'door2' }, { x: -70, y: 20, springy: false }),
   notice: picture({ written: 'icon1', smeared: 'icon2' }, { x: -70, y: 40, springy: false }),
   waitingLine: picture('line', { x: -70, y: -232 }),

@@ -33,7 +33,7 @@ const potion = (liquid: Colour, face: Face) =>
   );
 
 export const pictures = {
-  kitchen: placeCard('cave'),
+  cave: placeCard('cave'),
   shelf: group(rect(480, 26, 'wood', 8)),
   ...states({
     girl: guest('cat', { face: 'hot' }),

@@ -2,7 +2,7 @@ import { bob, INK, levelScene, markFound, picture, SornLevel } from '#kit';
 
 const scene = levelScene('', {
   questionStart: picture('title1', { x: -62, y: 430 }),
-  witchKitchen: picture('kitchen', { y: -40 }),
+  cave: picture('cave', { y: -40 }),
   shelf: picture('shelf', { y: -396 }),
   cat: picture(
     {
@@ -23,7 +23,7 @@ const scene = levelScene('', {
 
 /**
  * "The kitten is thirsty. Quick, give it two glasses of water!" Tap the words 两杯水 in the question: the witch's
- * kitchen has nothing but potions.
+ * cave has nothing but potions.
  */
 export class LevelSorn5_77 extends SornLevel.on(scene) {
   openTouch() {

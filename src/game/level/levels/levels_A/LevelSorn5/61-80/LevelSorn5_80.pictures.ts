@@ -22,7 +22,7 @@ const sitter = (face: Face) =>
     bust('princess', 118, { face }).ink().at(0, -34),
   );
 const painting = (face: Face) => portrait(226, 310, { content: sitter(face) });
-const expert = (options: PersonOptions) => person('grandpa', 290, options);
+const expert = (options: PersonOptions) => person('grandpa', 330, options);
 
 export const pictures = {
   museum: placeCard('room', { colouring: 'lilac' }),

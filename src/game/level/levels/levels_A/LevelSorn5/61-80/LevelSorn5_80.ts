@@ -11,7 +11,7 @@ const scene = levelScene('', {
     { hung: 'icon1', rubbed: 'icon2', exposed: 'paintingExposed', proud: 'paintingProud' },
     { x: 124, y: 95 },
   ),
-  expert: picture({ puzzled: 'expert', angry: 'expertAngry', amazed: 'expertAmazed' }, { y: -285, life: 'breathe' }),
+  expert: picture({ puzzled: 'expert', angry: 'expertAngry', amazed: 'expertAmazed' }, { y: -265, life: 'breathe' }),
   fake: picture('title2', { x: 202, y: 430, tint: INK }),
 });
 
@@ -21,8 +21,8 @@ const STROKES = 10;
 const LABEL_AT = { x: 60, y: 100 };
 
 /**
- * "Two famous paintings: which one should be labelled a fake?" Drag the word 假的, "fake", from the question onto either: whichever
- * bears the word is. Once one has lost its paint, only that one will do.
+ * "Two famous paintings: which one should be labelled a fake?" Drag the word 假的, "fake", from the question onto either:
+ * whichever bears the label is one. Once one has lost its paint, only that one will do.
  */
 export class LevelSorn5_80 extends SornLevel.on(scene) {
   openTouch() {

@@ -32,7 +32,7 @@ export const plays: LevelPlays = {
     'tap leftTowel, wait 0.2, tap rightTowel': 'click cross lost',
   },
   LevelSorn5_72: {
-    'rub door 14, wait 0.5, see door open, see painter cheeky': 'click tick won',
+    'rub door 17, wait 0.5, see door open, see painter cheeky': 'click tick won',
     'rub door 9, see notice written': '',
     'drag horn to door, see doorman shown, wait 1, see doorman hidden': 'cross lost',
     'drag hammer to door': 'cross lost',
@@ -60,7 +60,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_80: {
     'drag fake to rightPainting, see rightPainting exposed': 'tick won',
-    'rub leftPainting 11, see leftPainting rubbed, drag fake to rightPainting, drag fake to leftPainting': 'tick won',
+    'rub leftPainting 13, see leftPainting rubbed, drag fake to rightPainting, drag fake to leftPainting': 'tick won',
     'tap leftPainting, see expert angry': 'click cross lost',
     'drag fake 0 -100': '',
   },
