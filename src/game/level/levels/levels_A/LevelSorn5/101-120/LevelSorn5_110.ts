@@ -18,7 +18,7 @@ const scene = levelScene('三扇门，有一扇打不开，是哪扇？', {
     latchkey: picture(
       'key',
       { y: -330 },
-      { ribbon: picture('ribbon', { x: 150, y: -4 }), bit: area({ width: 110, height: 60 }) },
+      { ribbon: picture('ribbon', { x: 150, y: -4 }), bit: area({ width: 50, height: 60 }) },
     ),
   }),
   dog: picture(

@@ -18,7 +18,7 @@ import {
   tv,
 } from '#draw';
 
-const television = (content?: Art) => tv(210, { content });
+const television = (content: Art) => tv(210, { content });
 const grandma = (options: PersonOptions) => person('grandma', 360, options);
 
 export const pictures = {

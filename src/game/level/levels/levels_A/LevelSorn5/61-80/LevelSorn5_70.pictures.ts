@@ -14,7 +14,7 @@ import {
   states,
 } from '#draw';
 
-const guest = (who: 'rabbit' | 'fox', face: Face) => person(who, 224, { face, hat: undefined });
+const guest = (who: 'rabbit' | 'fox', face: Face) => person(who, 224, { face });
 const heroine = (options: PersonOptions) => person('woman', 250, options);
 
 export const pictures = {
