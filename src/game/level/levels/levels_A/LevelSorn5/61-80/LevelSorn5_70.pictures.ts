@@ -15,10 +15,10 @@ import {
 } from '#draw';
 
 const guest = (who: 'rabbit' | 'fox', face: Face) => person(who, 224, { face });
-const heroine = (options: PersonOptions) => person('woman', 250, options);
+const heroine = (options: PersonOptions) => person('woman', 330, options);
 
 export const pictures = {
-  corridor: place('palace', 1430, 820),
+  corridor: place('palace', 1430, 820, { ground: 0.5 }),
   /** A doorway into a dim room. */
   doorBG: group(rect(200, 404, 'bark', 8), rect(170, 384, 'dusk', 4).at(0, -8)),
   ...states({

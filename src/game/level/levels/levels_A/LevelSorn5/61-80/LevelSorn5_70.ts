@@ -5,26 +5,26 @@ const scene = levelScene('生日惊喜在最左边的门后，快打开！', {
     corridor: picture('corridor', { x: -276, y: -40 }),
     surprise: picture(
       'doorBG',
-      { y: 10 },
-      { party: picture('party', { y: -40 }), partyDoor: picture({ shut: 'door1', open: 'door2' }, { springy: false }) },
+      { y: 132, scale: 0.85 },
+      { party: picture('party', { y: -26 }), partyDoor: picture({ shut: 'door1', open: 'door2' }, { springy: false }) },
     ),
     bathroom: picture(
       'doorBG',
-      { x: -76, y: 10 },
-      { bear: picture('bear', { y: -40 }), bearDoor: picture({ shut: 'door1', open: 'door2' }, { springy: false }) },
+      { x: -76, y: 132, scale: 0.85 },
+      { bear: picture('bear', { y: -26 }), bearDoor: picture({ shut: 'door1', open: 'door2' }, { springy: false }) },
     ),
     closet: picture(
       'doorBG',
-      { x: 142, y: 10 },
+      { x: 142, y: 132, scale: 0.85 },
       {
-        brooms: picture('brooms', { y: -40 }),
+        brooms: picture('brooms', { y: -26 }),
         closetDoor: picture({ shut: 'door1', open: 'door2' }, { springy: false }),
       },
     ),
   }),
   birthdayGirl: picture(
     { curious: 'girl', startled: 'girlStartled', thrilled: 'girlThrilled' },
-    { x: 165, y: -312, life: 'breathe' },
+    { x: 150, y: -265, life: 'breathe' },
   ),
 });
 

@@ -9,6 +9,8 @@ import {
   line,
   melt,
   oval,
+  type PersonOptions,
+  person,
   place,
   poly,
   rect,
@@ -17,7 +19,9 @@ import {
 } from '#draw';
 import { toolHammer } from './LevelSorn5_72.pictures';
 
+/** The outline of a doorway with a round arch. */
 const NICHE = 'M-92 200V-110Q-92 -200 0 -200Q92 -200 92 -110V200Z';
+
 /** The wallet on the run, with arms and legs of its own. */
 const wallet = (face: Face, raised: boolean) =>
   group(
@@ -29,7 +33,7 @@ const wallet = (face: Face, raised: boolean) =>
           [side * 52, -94],
         ],
         12,
-        'coal',
+        'amber',
       ),
       line(
         [
@@ -37,7 +41,7 @@ const wallet = (face: Face, raised: boolean) =>
           [side * 96, raised ? 48 : -34],
         ],
         12,
-        'coal',
+        'amber',
       ),
     ]),
     withFace(
@@ -50,8 +54,10 @@ const wallet = (face: Face, raised: boolean) =>
     ),
   );
 
+const owner = (options: PersonOptions) => person('neighbour', 310, options);
+
 export const pictures = {
-  hauntedHouse: place('cellar', 1430, 820),
+  hauntedHouse: place('cellar', 1430, 820, { ground: 0.5 }),
   /** What fell out of the wallet: the farther left, the more of it. */
   coins: group(...[250, 140, 52, -20, -84, -140, -190, -236].map((x, i) => coin(46).at(x, (i % 3) * 26 - 26))),
   doorBG: melt(fill('M-112 206V-112Q-112 -222 0 -222Q112 -222 112 -112V206Z', 'stone'), fill(NICHE, 'night')),
@@ -84,5 +90,10 @@ export const pictures = {
   ghost: ghost(230, { face: 'scared' }),
   occupied: bubble('有鬼！', 'left'),
   ...states({ wallet: wallet('sly', false), walletCaught: wallet('shock', true) }),
+  ...states({
+    owner: owner({ face: 'worry', pose: 'think' }),
+    ownerScared: owner({ face: 'scared', pose: 'coverMouth' }),
+    ownerGlad: owner({ face: 'happy', pose: 'cheer' }),
+  }),
   hammer: toolHammer,
 };

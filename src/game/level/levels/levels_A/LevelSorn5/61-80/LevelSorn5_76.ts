@@ -3,28 +3,32 @@ import { beyondEdge, bob, engine, layer, levelScene, moveTo, picture, SornLevel,
 const scene = levelScene('鬼屋里，钱包长腿跑了，它躲在哪儿？', {
   mainLayer: layer({
     hauntedHouse: picture('hauntedHouse', { x: -276, y: -40 }),
-    coins: picture('coins', { x: -160, y: -330 }),
-    farNiche: picture('doorBG', { y: 0 }),
+    coins: picture('coins', { x: -160, y: -210 }),
+    farNiche: picture('doorBG', { y: 132, scale: 0.8 }),
     ghostNiche: picture(
       'doorBG',
-      { x: -96 },
+      { x: -96, y: 132, scale: 0.8 },
       {
         ghostDoor: picture({ shut: 'door1', broken: 'door3' }, { springy: false }),
       },
     ),
     batNiche: picture(
       'doorBG',
-      { x: 126 },
+      { x: 106, y: 132, scale: 0.8 },
       {
         bat: picture('bat', { y: 70, life: 'sway' }),
         batDoor: picture({ shut: 'door1', open: 'door2' }, { springy: false }),
       },
     ),
-    ghost: picture('ghost', { x: -96, y: -50, active: false, life: 'float' }),
-    occupied: picture('occupied', { x: -70, y: 225, active: false }),
-    wallet: picture({ hiding: 'wallet', caught: 'walletCaught' }, { y: -70, life: 'breathe' }),
-    hammer: picture('hammer', { y: -350 }),
+    ghost: picture('ghost', { x: -96, y: 70, active: false, life: 'float' }),
+    occupied: picture('occupied', { x: -60, y: 215, active: false }),
+    wallet: picture({ hiding: 'wallet', caught: 'walletCaught' }, { y: 66, life: 'breathe' }),
+    hammer: picture('hammer', { y: -330 }),
   }),
+  owner: picture(
+    { searching: 'owner', scared: 'ownerScared', glad: 'ownerGlad' },
+    { x: 165, y: -270, life: 'breathe' },
+  ),
 });
 
 /** "In the haunted house, the wallet ran off on its own legs. Where does it hide?" Follow its coins beyond the left edge. */
@@ -38,8 +42,20 @@ export class LevelSorn5_76 extends SornLevel.on(scene) {
   }
 
   openTouch() {
-    const { mainLayer, coins, farNiche, ghostNiche, ghostDoor, batNiche, batDoor, ghost, occupied, wallet, hammer } =
-      this;
+    const {
+      mainLayer,
+      coins,
+      farNiche,
+      ghostNiche,
+      ghostDoor,
+      batNiche,
+      batDoor,
+      ghost,
+      occupied,
+      wallet,
+      hammer,
+      owner,
+    } = this;
     this.scroll(mainLayer, 0, -farNiche.x);
     const freeGhost = () => {
       ghostDoor.picture = 'broken';
@@ -51,24 +67,31 @@ export class LevelSorn5_76 extends SornLevel.on(scene) {
 
     for (const niche of [farNiche, ghostNiche, batNiche]) stir(niche);
     this.touch(coins, { on: 'tap', silent: true, pass: true }, () => coins.runIfIdle(bob(1, 12)));
-    this.decoy(farNiche);
+    const scare = () => this.react(owner, 'scared');
+    this.decoy(farNiche, scare);
     this.decoy(ghostNiche, () => {
+      scare();
       if (ghostDoor.picture === 'broken') return;
       ghostDoor.runIfIdle(wobble(2, 2));
       this.showBriefly(occupied);
     });
-    this.decoy(batNiche, () => this.react(batDoor, 'open', 1));
+    this.decoy(batNiche, () => {
+      scare();
+      this.react(batDoor, 'open', 1);
+    });
     this.drag(hammer, {
       afterWin: false,
       to: ghostNiche,
       hit: (touch) => {
         if (ghostDoor.picture === 'shut') freeGhost();
         this.reject(touch, hammer);
+        scare();
       },
     });
     this.touch(wallet, { afterWin: false }, (touch) => {
       this.right(touch);
       wallet.picture = 'caught';
+      owner.picture = 'glad';
     });
   }
 }

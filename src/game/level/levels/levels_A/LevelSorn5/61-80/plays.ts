@@ -32,7 +32,7 @@ export const plays: LevelPlays = {
     'tap leftTowel, wait 0.2, tap rightTowel': 'click cross lost',
   },
   LevelSorn5_72: {
-    'rub door 17, wait 0.5, see door open, see painter cheeky': 'click tick won',
+    'rub door 22, wait 0.8, see door open, see painter cheeky': 'click tick won',
     'rub door 9, see notice written': '',
     'drag horn to door, see doorman shown, wait 1, see doorman hidden': 'cross lost',
     'drag hammer to door': 'cross lost',
