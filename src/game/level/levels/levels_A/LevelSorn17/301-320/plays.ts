@@ -77,4 +77,28 @@ export const plays: LevelPlays = {
     'tap fridge, see ring shown, wait 0.5, see giraffe shown': 'click tick won',
     'tap 0/-245, see athletes present': 'click cross lost',
   },
+  LevelSorn17_317: {
+    'drag stick by tip via cat rabbit, wait 0.6, see airborne shown': 'tick won',
+    'drag stick by tip to cat, drag stick by tip to rabbit': 'tick won',
+    'drag stick 0 60, see cat disgusted': '',
+    'tap cat, see cat scrubbing': 'click cross lost',
+    'tap stick': 'click cross lost',
+    'tap rocket, see noFuel shown': '',
+  },
+  LevelSorn17_318: {
+    'drag sheet -60 0, see dad proud': 'tick won',
+    'drag sheet -10 0, see dad furious': 'cross lost',
+    'drag sheet 60 0, see excuse shown': 'cross lost',
+    'tap dad, see dad furious': 'click cross lost',
+    'tap 80/-100, see boy scared': 'click cross lost',
+  },
+  LevelSorn17_319: {
+    'type feet 0, see triangle gleeful': 'tick won',
+    'type feet 3, see triangle cross': 'cross lost',
+  },
+  LevelSorn17_320: {
+    'tap 复印件, wait 0.6, see son shown': 'click tick won',
+    'tap 小袁健, see dad scowling': 'click cross lost',
+    'tap 不知道': 'click cross lost',
+  },
 };

@@ -1,0 +1,63 @@
+import { area, levelScene, meet, moveTo, near, picture, SornLevel, stir, together, turnTo, wobble } from '#kit';
+
+const scene = levelScene('他俩最爱干净，怎样才能飞上天？', {
+  hills: picture('hills', { y: -40 }),
+  airborne: picture('airborne', { y: 236, active: false, life: 'breathe' }),
+  cloud: picture('cloud', { y: 140, life: 'float' }),
+  relief: picture('relief', { y: 52, active: false }),
+  rocket: picture('rocket', { y: -112, life: 'sway' }),
+  noFuel: picture('noFuel', { y: 35, active: false }),
+  cat: picture(
+    { prim: 'boy', scrubbing: 'catScrubbing', disgusted: 'catDisgusted' },
+    { x: -160, y: -165, life: 'breathe' },
+  ),
+  rabbit: picture(
+    { prim: 'girl', scrubbing: 'rabbitScrubbing', disgusted: 'rabbitDisgusted' },
+    { x: 160, y: -165, life: 'breathe' },
+  ),
+  stick: picture('shit', { x: -50, y: -380 }, { tip: area({ x: 78, y: 10, width: 116, height: 116 }) }),
+});
+
+/** From this near, the two can smell the stick. */
+const SMELLS_FROM = 260;
+/** Seconds that a flight takes. */
+const FLIGHT = 0.5;
+
+/**
+ * "These two love to be clean. How do they get up to the sky?" Bring the smelly stick to each of them: nothing gets
+ * them off the ground faster.
+ */
+export class LevelSorn17_317 extends SornLevel.on(scene) {
+  openTouch() {
+    const { airborne, relief, rocket, noFuel, cat, rabbit, stick, tip } = this;
+    const grounded = new Set([cat, rabbit]);
+    const takeOff = (figure: typeof cat) => {
+      grounded.delete(figure);
+      figure.picture = 'disgusted';
+      figure.run(together(turnTo(1440, FLIGHT), moveTo({ y: (this.node.height + figure.height) / 2 }, FLIGHT)));
+    };
+
+    stir(rocket);
+    this.touch(rocket, { silent: true }, () => {
+      rocket.runIfIdle(wobble());
+      this.showBriefly(noFuel);
+    });
+    for (const figure of [cat, rabbit]) stir(figure);
+    this.decoy([cat, rabbit], (_touch, figure) => this.react(figure, 'scrubbing'));
+    this.drag(stick, {
+      miss: 'stay',
+      moved: () => {
+        const touched = [...grounded].find((figure) => meet(tip, figure));
+        if (touched) takeOff(touched);
+        for (const figure of grounded) figure.picture = near(stick, figure, SMELLS_FROM) ? 'disgusted' : 'prim';
+        if (grounded.size > 0 || airborne.active) return;
+        this.right();
+        rocket.active = false;
+        this.after(FLIGHT, () => {
+          airborne.active = true;
+          relief.active = true;
+        });
+      },
+    });
+  }
+}

@@ -1,0 +1,48 @@
+import {
+  bubble,
+  type Face,
+  group,
+  melt,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  ring,
+  states,
+  stroke,
+} from '#draw';
+
+const dad = (options: PersonOptions) => person('dad', 490, options);
+/** The boy behind his report, which he holds with both hands. */
+const boy = (face: Face) => person('boy', 360, { reach: { left: [-84, -14], right: [92, -14] }, face });
+
+export const pictures = {
+  livingRoom: placeCard('livingRoom', { colouring: 'cream' }),
+  ...states({
+    man1: dad({ pose: 'hips', face: 'angry' }),
+    dadFurious: dad({ pose: 'hips', face: 'furious' }),
+    dadProud: dad({ pose: 'cheer', face: 'happy' }),
+  }),
+  man2: dad({ face: 'love' }),
+  ...states({ boy: boy('worry'), boyScared: boy('scared'), boyCheering: boy('happy') }),
+  /** The mark leaves room between its 1 and its zeros for a finger. */
+  paper: group(
+    rect(270, 220, 'white', 8).ink(),
+    stroke('M0 -30V30', 11, 'red').at(-78, 52),
+    ...[-20, 36].map((x) => ring(48, 70, 11, 'red').at(x, 52)),
+    stroke('M-86 0H66M-80 11H62', 5, 'red').at(-4, 0),
+    stroke('M-100 0H100M-100 28H100M-100 56H50', 8, 'silver').at(0, -32),
+  ),
+  /** A hand over the edge of the sheet, one finger stretched down. */
+  hand: group(
+    melt(
+      oval(76, 40, 'skin').at(12, 44),
+      rect(26, 104, 'skin', 13).at(0, 0),
+      ...[32, 50].map((x) => rect(22, 44, 'skin', 11).at(x - 2, 26)),
+    ).ink(),
+  ),
+  outcryZero: bubble('怎么是0分？！', 'left'),
+  outcryHundred: bubble('哇，100分！', 'left'),
+  excuse: bubble('一松手就掉啦！', 'middle'),
+};

@@ -1,0 +1,52 @@
+import { bob, levelScene, picture, SornLevel, stir, wobble } from '#kit';
+
+const scene = levelScene('成绩单怎么拿，爸爸才会高兴？', {
+  livingRoom: picture('livingRoom', { y: -40 }),
+  dad: picture({ cross: 'man1', furious: 'dadFurious', proud: 'dadProud' }, { x: -120, y: -95, life: 'breathe' }),
+  boy: picture({ worried: 'boy', scared: 'boyScared', cheering: 'boyCheering' }, { x: 80, y: -200 }),
+  sheet: picture('paper', { x: 70, y: -310, springy: false }),
+  hand: picture('hand', { x: 5, y: -240, springy: false }),
+  outcry: picture({ zero: 'outcryZero', hundred: 'outcryHundred' }, { x: 95, y: 130, life: 'float' }),
+  excuse: picture('excuse', { x: 130, y: -15, active: false }),
+});
+
+/** How far the sheet slides to the left, and from where on the whole mark is seen. */
+const SLIDE = 20;
+const MARK_SEEN = 11;
+
+/** "How to hold the report so that Dad is happy?" Slide the sheet to the left: a finger hides the 1 of 100. */
+export class LevelSorn17_318 extends SornLevel.on(scene) {
+  openTouch() {
+    const { dad, boy, sheet, hand, outcry, excuse } = this;
+    const home = sheet.x;
+    const scold = () => {
+      this.react(dad, 'furious');
+      this.react(boy, 'scared');
+      dad.runIfIdle(wobble(2, 3));
+    };
+
+    for (const figure of [dad, boy]) stir(figure);
+    this.decoy([dad, boy], 'tap', scold);
+    this.drag(sheet, {
+      axis: 'x',
+      within: ({ x }) => x >= home - SLIDE && x <= home,
+      fits: () => sheet.x <= home - MARK_SEEN,
+      afterWin: false,
+      miss: (touch) => {
+        this.wrong(touch);
+        this.showBriefly(excuse);
+      },
+      missed: scold,
+      hit: () => {
+        this.right(sheet);
+        this.put(sheet, { x: home - SLIDE });
+        // The finger moves on to the corner, so that it hides nothing.
+        this.put(hand, { x: hand.x - 52 });
+        dad.picture = 'proud';
+        dad.run(bob());
+        boy.picture = 'cheering';
+        outcry.picture = 'hundred';
+      },
+    });
+  }
+}

@@ -1,0 +1,30 @@
+import { bubble, card, draw, type Face, type PersonOptions, person, place, poly, row, states, withFace } from '#draw';
+
+const triangle = (face: Face) =>
+  withFace(
+    poly(
+      [
+        [-130, -105],
+        [130, -105],
+        [0, 125],
+      ],
+      'amber',
+      14,
+    ).ink(),
+    face,
+  );
+const clerk = (options: PersonOptions) => person('rabbit', 300, { clothes: 'shirt', extra: ['apron'], ...options });
+
+export const pictures = {
+  shop: card(place('shop', 510, 590, { ground: 0.34, colouring: 'pink' })),
+  ...states({ icon: triangle('smile'), triangleCross: triangle('pout'), triangleGleeful: triangle('happy') }),
+  ...states({
+    clerk: clerk({ pose: 'give', face: 'happy' }),
+    clerkMeasuring: clerk({ pose: 'think', face: 'puzzled' }),
+    clerkBaffled: clerk({ pose: 'shrug', face: 'shock' }),
+  }),
+  shoes: row([draw('👟', 70), draw('👟', 70), draw('👟', 70)]),
+  offer: bubble('您要买几只鞋？', 'right'),
+  wrongSize: bubble('不对，穿不上呀', 'right'),
+  noFeet: bubble('白跑一趟库房！', 'right'),
+};

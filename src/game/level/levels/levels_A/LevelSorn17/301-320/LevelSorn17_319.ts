@@ -1,0 +1,38 @@
+import { bob, counter, levelScene, picture, SornLevel, wobble } from '#kit';
+
+const scene = levelScene('三角形有几只脚？', {
+  shop: picture('shop', { y: 75 }),
+  clerk: picture(
+    { eager: 'clerk', measuring: 'clerkMeasuring', baffled: 'clerkBaffled' },
+    { x: 150, y: 25, life: 'breathe' },
+  ),
+  triangle: picture(
+    { calm: 'icon', cross: 'triangleCross', gleeful: 'triangleGleeful' },
+    { x: -112, y: 0, life: 'breathe' },
+  ),
+  shoes: picture('shoes', { x: 62, y: -178 }),
+  offer: picture({ welcome: 'offer', wrongSize: 'wrongSize', none: 'noFeet' }, { x: 70, y: 240, life: 'float' }),
+  feet: counter(),
+});
+
+/** "How many feet does a triangle have?" Answer 0: it has three corners ("jiǎo"), but no feet ("jiǎo"). */
+export class LevelSorn17_319 extends SornLevel.on(scene) {
+  openTouch() {
+    const { clerk, triangle, shoes, offer, feet } = this;
+    this.touch(triangle, { silent: true }, () => triangle.runIfIdle(wobble()));
+    this.answer(feet, 0, {
+      solved: () => {
+        triangle.picture = 'gleeful';
+        clerk.picture = 'baffled';
+        offer.picture = 'none';
+        shoes.run(bob());
+      },
+      missed: () => {
+        this.react(triangle, 'cross');
+        this.react(clerk, 'measuring');
+        this.react(offer, 'wrongSize');
+        shoes.runIfIdle(wobble(2, 4));
+      },
+    });
+  }
+}

@@ -1,0 +1,44 @@
+import {
+  bubble,
+  type Colour,
+  card,
+  group,
+  melt,
+  oval,
+  type PersonOptions,
+  person,
+  place,
+  rect,
+  sign,
+  states,
+  word,
+} from '#draw';
+
+const dad = (options: PersonOptions) => {
+  const figure = person('boss', 285, { extra: ['glasses', 'moustache'], ...options });
+  return group(figure.ink(), sign('袁健').scale(0.55).at(0, -20));
+};
+
+const machine = (light: Colour) =>
+  group(
+    melt(rect(190, 126, 'white', 12), rect(150, 12, 'coal', 6).at(-6, 8)).ink(),
+    rect(130, 50, 'white', 3).ink().at(-6, -14),
+    word('复印', 30, { colour: 'blue' }).at(-6, -16),
+    rect(206, 24, 'cyan', 8).ink().at(0, 66),
+    oval(22, 22, light).ink().at(70, 36),
+  );
+
+export const pictures = {
+  office: card(place('office', 510, 425, { ground: 0.34 })),
+  ...states({
+    dad: dad({ pose: 'hips', face: 'smug' }),
+    dadScowling: dad({ pose: 'fold', face: 'pout' }),
+    dadBeaming: dad({ pose: 'cheer', face: 'happy' }),
+  }),
+  ...states({ machine: machine('lime'), machineWorking: machine('red') }),
+  /** The son: his father on a smaller scale, fresh from the machine. */
+  son: person('boss', 170, { extra: ['glasses', 'moustache'], pose: 'hips', face: 'smug' }).grey(),
+  likeMe: bubble('跟我一模一样！', 'left'),
+  notHim: bubble('没这号人！', 'left'),
+  thatsHim: bubble('瞧，刚印好的！', 'left'),
+};

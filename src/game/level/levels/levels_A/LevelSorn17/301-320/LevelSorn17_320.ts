@@ -1,0 +1,35 @@
+import { bob, choices, levelScene, moveTo, picture, SornLevel, wobble } from '#kit';
+
+const scene = levelScene('袁健的儿子叫什么？', {
+  office: picture('office', { y: 158 }),
+  son: picture('son', { x: 130, y: 10, active: false }),
+  machine: picture({ idle: 'machine', working: 'machineWorking' }, { x: 130, y: 24 }),
+  dad: picture({ proud: 'dad', scowling: 'dadScowling', beaming: 'dadBeaming' }, { x: -120, y: 102, life: 'breathe' }),
+  remark: picture({ proud: 'likeMe', no: 'notHim', yes: 'thatsHim' }, { x: 95, y: 235, life: 'float' }),
+  answers: choices('袁袁', '健健', '小袁健', '键盘', '大头', '淘气包', '复印件', '不知道'),
+});
+
+/** "What is the name of Yuan Jian's son?" Tap "复印件": his own name sounds like "the original", so the son is a copy. */
+export class LevelSorn17_320 extends SornLevel.on(scene) {
+  openTouch() {
+    const { son, machine, dad, remark, answers } = this;
+    const copy = answers[6];
+    this.touch([dad, machine], { silent: true }, (_touch, thing) => thing.runIfIdle(wobble(1, 3)));
+    this.touch(answers, (touch, answer) => {
+      if (answer === copy) {
+        this.right(touch);
+        if (son.active) return;
+        machine.picture = 'working';
+        dad.picture = 'beaming';
+        remark.picture = 'yes';
+        son.active = true;
+        son.run(moveTo({ y: 112 }, 0.5), bob());
+        return;
+      }
+      this.wrong(touch);
+      this.react(dad, 'scowling');
+      this.react(remark, 'no');
+      dad.runIfIdle(wobble(2, 3));
+    });
+  }
+}

@@ -1,0 +1,26 @@
+import { bubble, card, fill, group, inCar, melt, type PersonOptions, place, rect, states, stroke } from '#draw';
+
+const car = (options: PersonOptions) => inCar('rabbit', 205, { paint: 'red', ...options });
+
+export const pictures = {
+  sky: card(place('sky', 510, 820)),
+  /** A blackboard on a post: what is written on it in chalk can be rubbed off. */
+  sign: group(
+    rect(26, 420, 'wood', 6).ink().at(60, -70),
+    melt(rect(430, 160, 'wood', 16), rect(398, 128, 'board', 8))
+      .ink()
+      .at(0, 177),
+    rect(90, 16, 'white', 6).ink().at(120, 96),
+  ),
+  /** The cliff fills the lower left corner of the card, so only its free edge has a line. */
+  mountain: group(
+    fill('M-170 100V-128H120Q160 -128 166 -104L140 -40L158 10L120 70L134 126H-144Q-170 126 -170 100Z', 'sandDeep'),
+    fill('M-170 -96V-128H120Q160 -128 166 -104L150 -96Z', 'leaf'),
+    stroke('M-120 -20L-70 10M20 -40L70 -14M-40 70L20 90M-130 90L-100 102', 8, 'tan'),
+    stroke('M-170 -128H120Q160 -128 166 -104L140 -40L158 10L120 70L134 126', 5, 'ink'),
+  ).plain(),
+  ...states({ car: car({ face: 'smile' }), carSinging: car({ face: 'whistle' }), carBraking: car({ face: 'shock' }) }),
+  reading: bubble('牌子说没危险～', 'middle'),
+  ignoring: bubble('我只信牌子～', 'middle'),
+  phew: bubble('刹车！好险！', 'middle'),
+};

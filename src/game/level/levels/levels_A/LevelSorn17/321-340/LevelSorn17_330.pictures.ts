@@ -1,0 +1,43 @@
+import {
+  animal,
+  bubble,
+  card,
+  fill,
+  frame,
+  group,
+  type PersonOptions,
+  person,
+  place,
+  states,
+  stroke,
+  water,
+} from '#draw';
+
+const cat = (options: PersonOptions) => person('cat', 270, { hat: 'straw', ...options });
+
+export const pictures = {
+  sea: card(place('sea', 510, 820, { ground: 0.5 })),
+  water: frame(502, 420, water(502, 420)).rounded(20).plain(),
+  fish: animal('fish', 92, { face: 'happy' }),
+  /** A wave that hides whatever swims behind its middle. */
+  spray: group(
+    fill(
+      'M-140 66V10Q-130 -30 -96 -34Q-66 -76 -16 -62Q30 -72 58 -40Q98 -44 120 -12Q140 0 140 30V66Q70 82 0 66Q-70 82 -140 66Z',
+      'cyan',
+    ).ink(),
+    stroke('M-118 4Q-100 -20 -80 -10Q-50 -48 -14 -36Q22 -46 44 -16Q84 -22 102 6', 13, 'white').plain(),
+    stroke('M-90 36Q-60 24 -30 36M20 40Q50 28 80 40', 7, 'ice').plain(),
+  ),
+  boat: group(
+    fill('M-150 -40H150Q130 44 84 48H-84Q-130 44 -150 -40Z', 'wood').ink(),
+    stroke('M-136 -8H136', 8, 'red').plain(),
+  ),
+  ...states({
+    cat: cat({ pose: 'point', face: 'puzzled' }),
+    catSoaked: cat({ pose: 'shrug', face: 'dizzy' }),
+    catCheering: cat({ pose: 'cheer', face: 'yum' }),
+  }),
+  there: bubble('刚才还看见它！', 'left'),
+  splash: bubble('噗！全是水！', 'left'),
+  caught: bubble('晚饭有着落啦！', 'left'),
+};

@@ -1,0 +1,60 @@
+import { bob, hide, hopTo, levelScene, mask, picture, SornLevel, stir, together, turnBy } from '#kit';
+
+/** The places of the waves, from the farthest to the nearest. */
+const WAVES = [
+  [130, -42],
+  [-140, -52],
+  [60, -160],
+  [-200, -175],
+  [170, -290],
+  [-110, -300],
+] as const;
+
+const scene = levelScene('风浪太大了，怎样抓到那条鱼？', {
+  sea: picture('sea', { y: -40 }),
+  cat: picture({ searching: 'cat', soaked: 'catSoaked', cheering: 'catCheering' }, { x: -95, y: 145, life: 'breathe' }),
+  boat: picture('boat', { x: -95, y: 32, life: 'sway' }),
+  remark: picture({ there: 'there', splash: 'splash', caught: 'caught' }, { x: 95, y: 215, life: 'float' }),
+  view: mask(
+    { y: -40, width: 502, height: 812 },
+    {
+      water: picture('water', { y: -192 }),
+      fish: picture('fish', { x: 55, y: -170, life: 'float' }),
+      leaper: picture('fish', { x: 190, y: -60, rotation: -60 }),
+      waves: WAVES.map(([x, y]) => picture('spray', { x, y, life: 'float' })),
+    },
+  ),
+});
+
+/** "The waves are high. How to catch that fish?" Push the waves aside and tap the fish, which hides behind them. */
+export class LevelSorn17_330 extends SornLevel.on(scene) {
+  openTouch() {
+    const { cat, remark, water, fish, leaper, waves } = this;
+    const splash = () => {
+      this.react(cat, 'soaked');
+      this.react(remark, 'splash');
+    };
+
+    // The fish is seen once, as it dives.
+    leaper.run(together(hopTo({ x: 70, y: -180 }, 0.9, { height: 150 }), turnBy(-70, 0.9)), hide());
+    stir(water);
+    this.decoy(water, splash);
+    this.drag(waves, {
+      axis: 'x',
+      miss: 'stay',
+      tap: (touch) => {
+        this.wrong(touch, 'click');
+        splash();
+      },
+    });
+    this.touch(fish, (touch) => {
+      this.right(touch);
+      if (cat.picture === 'cheering') return;
+      cat.picture = 'cheering';
+      cat.run(bob());
+      remark.picture = 'caught';
+      fish.z = 1;
+      fish.run(hopTo({ x: 0, y: 105 }, 0.6, { height: 120 }));
+    });
+  }
+}

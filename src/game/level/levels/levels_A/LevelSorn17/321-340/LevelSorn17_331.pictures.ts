@@ -1,0 +1,54 @@
+import {
+  animal,
+  bubble,
+  bucket,
+  fill,
+  group,
+  melt,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  states,
+  stroke,
+} from '#draw';
+
+/** The little bear, which hugs its bucket from behind. */
+const bear = (options: PersonOptions, level = 0) =>
+  group(
+    person('bear', 260, { pose: 'carry', ...options })
+      .ink()
+      .at(34, 44),
+    bucket(130, { level, colour: 'red' }).ink().at(-26, -44),
+  );
+
+export const pictures = {
+  garden: placeCard('garden', { ground: 0.42 }),
+  ...states({ frog: animal('frog', 120, { face: 'happy' }), frogDry: animal('frog', 120, { face: 'pout' }) }),
+  ...states({
+    bucket1: bear({ face: 'pout' }),
+    bearGrowling: bear({ face: 'angry' }),
+    bearHopeful: bear({ face: 'wow' }, 0.4),
+    bucket2: bear({ face: 'happy' }, 1),
+  }),
+  /** A pipe that turns about the wheel at its upper end. */
+  tap: group(
+    melt(rect(44, 190, 'silver', 10), rect(66, 34, 'stone', 10).at(0, -88))
+      .ink()
+      .at(0, -66),
+    group(
+      oval(92, 92, 'red'),
+      ...[0, 60, 120].map((angle) => rect(78, 12, 'white', 6).turn(angle)),
+      oval(30, 30, 'gold'),
+    )
+      .ink()
+      .at(0, 60),
+  ).pad(14, 0),
+  water: group(
+    fill('M-15 -200H15L24 200H-24Z', 'cyan').plain(),
+    stroke('M-4 -180L-8 190M7 -180L10 180', 4, 'ice').plain(),
+  ),
+  mine: bubble('我的桶，谁也不给！', 'right'),
+  full: bubble('满啦，满啦！', 'right'),
+};

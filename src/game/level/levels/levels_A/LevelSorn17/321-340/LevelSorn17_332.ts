@@ -1,0 +1,40 @@
+import { levelScene, moveBy, picture, SornLevel, stir, wobble } from '#kit';
+
+const scene = levelScene('浴缸里的水，怎样清空最快？', {
+  bathroom: picture('bathroom', { y: -40 }),
+  bathtub: picture('bathtub', { y: -10 }),
+  water: picture('water', { y: 72 }),
+  duck: picture({ floating: 'duck', bored: 'duckBored', stranded: 'duckStranded' }, { x: -60, y: 108, life: 'float' }),
+  front: picture('front', { y: -10 }),
+  sewer: picture({ shut: 'sewer1', open: 'sewer2' }, { x: 0, y: -190 }),
+  remark: picture({ none: null, slow: 'slow', dry: 'dry' }, { x: 60, y: 230 }),
+  bucket: picture('bucket', { x: -165, y: -345 }),
+  dustpan: picture('dustpan', { x: 5, y: -365 }),
+  cup: picture('cup', { x: 170, y: -360 }),
+});
+
+/** "How does the tub get empty fastest?" Tap the valve under the tub: no bucket is as fast as the drain. */
+export class LevelSorn17_332 extends SornLevel.on(scene) {
+  openTouch() {
+    const { bathtub, water, duck, sewer, remark, bucket, dustpan, cup } = this;
+    const sigh = () => {
+      this.react(duck, 'bored');
+      this.react(remark, 'slow');
+    };
+    stir(bathtub);
+    this.decoy(bathtub, () => {
+      duck.runIfIdle(wobble());
+      sigh();
+    });
+    this.drag([bucket, dustpan, cup], { missed: sigh });
+    this.touch(sewer, (touch) => {
+      this.right(touch);
+      if (!water.active) return;
+      water.active = false;
+      sewer.picture = 'open';
+      duck.picture = 'stranded';
+      duck.run(moveBy({ y: -40 }, 0.4));
+      remark.picture = 'dry';
+    });
+  }
+}

@@ -1,0 +1,53 @@
+import {
+  bubble,
+  type Colour,
+  desk,
+  type Face,
+  group,
+  magnifier,
+  melt,
+  type PersonOptions,
+  panel,
+  person,
+  placeCard,
+  rect,
+  smoke,
+  states,
+  type Who,
+  word,
+} from '#draw';
+
+const teacher = (options: PersonOptions) => person('teacher', 300, options);
+
+/** One who sits at a desk of their own, both arms on it. */
+const atDesk = (who: Who, colour: Colour, face: Face, x: number) =>
+  group(person(who, 272, { pose: 'desk', colour, face }).ink().at(0, 20), desk(148, 120).ink().at(0, -100)).at(x, 0);
+const students = (faces: readonly [Face, Face, Face]) =>
+  group(
+    atDesk('girl', 'rose', faces[0], -155),
+    atDesk('boy', 'blue', faces[1], 0),
+    atDesk('kid', 'amber', faces[2], 155),
+  );
+
+export const pictures = {
+  classroom: placeCard('classroom', { ground: 0.5 }),
+  ...states({
+    teacher: teacher({ pose: 'think', face: 'puzzled' }),
+    teacherDusty: group(teacher({ pose: 'coverMouth', face: 'sneeze' }).ink(), smoke(110).at(70, 60)),
+    teacherTriumphant: teacher({ pose: 'point', face: 'happy' }),
+  }),
+  ...states({
+    students: students(['calm', 'whistle', 'puzzled']),
+    studentsStartled: students(['wow', 'shock', 'wow']),
+  }),
+  /** The sum on the arm, in the size in which the magnifier shows it. */
+  ...states({
+    math: word('7×8=56', 56, { colour: 'navy' }),
+    mathFound: group(panel(220, 88, 'lemon', 16), word('7×8=56', 50)),
+  }),
+  duster: melt(rect(130, 44, 'wood', 8).at(0, 14), rect(130, 34, 'grey', 6).at(0, -18)).pad(0, 10),
+  magnifier: magnifier(200),
+  asking: bubble('卷子都写得太快…', 'left'),
+  dust: bubble('阿嚏！全是粉笔灰', 'left'),
+  found: bubble('胳膊上写的啥？', 'left'),
+};

@@ -1,0 +1,54 @@
+import { area, levelScene, meet, picture, SornLevel, stir, wobble } from '#kit';
+
+/** The middle of the lens, from the middle of the magnifier. */
+const LENS = { x: -34, y: 34 };
+
+const scene = levelScene('有人考试作弊，快找出证据', {
+  classroom: picture('classroom', { y: -40 }),
+  teacher: picture(
+    { suspicious: 'teacher', covered: 'teacherDusty', triumphant: 'teacherTriumphant' },
+    { x: -150, y: 150, life: 'breathe' },
+  ),
+  remark: picture({ asking: 'asking', dust: 'dust', found: 'found' }, { x: 75, y: 225, life: 'float' }),
+  students: picture({ writing: 'students', startled: 'studentsStartled' }, { y: -110, springy: false }),
+  math: picture({ written: 'math', found: 'mathFound' }, { x: 24, y: -152, scale: 0.2, rotation: 40, springy: false }),
+  duster: picture('duster', { x: -140, y: -350 }),
+  magnifier: picture('magnifier', { x: 130, y: -335 }, { lens: area({ ...LENS, width: 80, height: 80 }) }),
+});
+
+/** "Somebody cheats in the exam. Find the evidence." Move the magnifier over the arm of the boy in blue: it has a sum. */
+export class LevelSorn17_335 extends SornLevel.on(scene) {
+  openTouch() {
+    const { teacher, remark, students, math, duster, magnifier, lens } = this;
+    stir(students);
+    this.decoy(students, () => {
+      this.react(students, 'startled');
+      students.runIfIdle(wobble(1, 2));
+    });
+    this.drag(duster, {
+      missed: () => {
+        this.react(teacher, 'covered');
+        this.react(remark, 'dust');
+      },
+    });
+    this.drag(magnifier, {
+      within: 'middle',
+      afterWin: false,
+      moved: () => {
+        if (!meet(math, lens)) return;
+        math.scale = 1;
+        math.rotation = 0;
+        math.picture = 'found';
+        this.right(math);
+        this.put(magnifier, magnifier.startPos);
+        students.picture = 'startled';
+        teacher.picture = 'triumphant';
+        remark.picture = 'found';
+      },
+      miss: (touch) => {
+        this.play('click');
+        this.reject(touch, magnifier);
+      },
+    });
+  }
+}

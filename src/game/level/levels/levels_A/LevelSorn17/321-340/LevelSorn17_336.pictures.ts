@@ -1,0 +1,17 @@
+import { type Colour, melt, oval, rect, ring, states } from '#draw';
+
+/** Half of 188: a bar and two rings, which read 100. `half` is 1 for the upper and -1 for the lower one. */
+const hundred = (half: 1 | -1, colour: Colour) =>
+  melt(
+    rect(46, 162, colour, 6).at(-200, 80 * half),
+    ...[-66, 132].map((x) => ring(176, 176, 44, colour).at(x, 80 * half)),
+  );
+
+export const pictures = {
+  ...states({
+    number: melt(hundred(1, 'blue'), hundred(-1, 'blue')),
+    numberUpper: hundred(1, 'blue'),
+    numberLower: hundred(-1, 'rose'),
+  }),
+  line: melt(rect(470, 20, 'red', 10), oval(34, 34, 'red').at(-228, 0), oval(34, 34, 'red').at(228, 0)),
+};

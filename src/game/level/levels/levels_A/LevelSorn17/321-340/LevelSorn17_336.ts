@@ -1,0 +1,41 @@
+import { area, levelScene, moveBy, picture, SornLevel, wobble } from '#kit';
+
+const scene = levelScene('画一条下划线，在188里找出两个100', {
+  number: picture({ whole: 'number', upper: 'numberUpper' }, { y: 90, life: 'breathe' }),
+  lower: picture('numberLower', { y: 90, active: false }),
+  holder: area({ y: -300, width: 480, height: 110 }, { line: picture('line') }),
+});
+
+/** How far the line may lie above or below the middle of the number. */
+const TOLERANCE = 10;
+/** From this near, the line slips into the narrow waist of the 8s by itself. */
+const PULL = 30;
+
+/** "With one underline, find two 100s in 188." Lay it across the middle: it cuts 188 into 100 over 100. */
+export class LevelSorn17_336 extends SornLevel.on(scene) {
+  openTouch() {
+    const { number, lower, holder } = this;
+    let carriedY = holder.y;
+    this.decoy(number, () => number.runIfIdle(wobble()));
+    this.drag(holder, {
+      afterWin: false,
+      picked: () => {
+        carriedY = holder.y;
+      },
+      moved: ({ step }) => {
+        carriedY += step.y;
+        holder.y = Math.abs(carriedY - number.y) <= PULL ? number.y : carriedY;
+      },
+      fits: () => Math.abs(holder.y - number.y) <= TOLERANCE,
+      missed: () => number.runIfIdle(wobble(2, 3)),
+      hit: () => {
+        this.put(holder, number);
+        this.right(number);
+        number.picture = 'upper';
+        lower.active = true;
+        number.run(moveBy({ y: 45 }, 0.4));
+        lower.run(moveBy({ y: -45 }, 0.4));
+      },
+    });
+  }
+}

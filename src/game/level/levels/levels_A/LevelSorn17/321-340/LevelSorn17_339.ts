@@ -1,0 +1,44 @@
+import { bob, levelScene, type Node, picture, SornLevel, type Touch, wobble } from '#kit';
+
+const scene = levelScene('', {
+  snow: picture('snow', { y: -40 }),
+  text1: picture('text1', { y: 428 }),
+  man: picture({ blank: 'man', puzzled: 'manPuzzled', happy: 'manHappy' }, { y: -60, life: 'breathe', springy: false }),
+  eye: picture('eye1', { y: 62 }),
+  remark: picture({ dark: 'dark', unseen: 'unseen', seen: 'seen' }, { x: 120, y: 225, life: 'float' }),
+  gift: picture('gift', { x: -170, y: -365 }),
+  money: picture('money', { x: 2, y: -375 }),
+  sunglasses: picture('sunglasses', { x: 172, y: -365 }),
+  text2: picture({ zeros: 'text2', eyes: 'eye2' }, { x: -130, y: 428 }),
+});
+
+/** "Spend 100 yuan to let the snowman see." Drag the two zeros of the question onto its face: they are its eyes. */
+export class LevelSorn17_339 extends SornLevel.on(scene) {
+  openTouch() {
+    const { man, eye, remark, gift, money, sunglasses, text2 } = this;
+    this.decoy(man, () => man.runIfIdle(wobble(1, 3)));
+    const refuse = (touch: Touch, thing: Node) => {
+      this.play('click');
+      this.sendHome(thing);
+      this.wrong(touch);
+      this.react(remark, 'unseen');
+      this.react(man, 'puzzled');
+    };
+    this.drag([gift, money, sunglasses], { tap: refuse, miss: refuse, afterWin: false });
+    this.drag(text2, {
+      to: eye,
+      tap: 'nothing',
+      miss: 'home',
+      afterWin: false,
+      hit: () => {
+        this.put(text2, eye);
+        text2.picture = 'eyes';
+        eye.active = false;
+        this.right(eye);
+        man.picture = 'happy';
+        man.run(bob());
+        remark.picture = 'seen';
+      },
+    });
+  }
+}

@@ -1,0 +1,41 @@
+import {
+  bubble,
+  draw,
+  fill,
+  group,
+  melt,
+  musicNotes,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  ring,
+  states,
+  stroke,
+  wheel,
+} from '#draw';
+
+const baby = (options: PersonOptions) => person('baby', 320, options);
+const cone = (size: number) =>
+  group(oval(size, size, 'coal'), ring(size * 0.74, size * 0.74, 6, 'grey'), oval(size * 0.3, size * 0.3, 'silver'));
+
+export const pictures = {
+  room: placeCard('room', { ground: 0.45, colouring: 'lilac' }, oval(430, 130, 'wallPink').plain().at(0, -210)),
+  ...states({
+    baby: baby({ pose: 'sit', face: 'cry' }),
+    babyWailing: baby({ pose: 'coverEars', face: 'cry' }),
+    babyDancing: baby({ pose: 'cheer', face: 'happy' }),
+  }),
+  sound: group(melt(rect(128, 230, 'purple', 18)), cone(98).at(0, -48), cone(62).at(0, 58)).ink(),
+  noise: musicNotes(80),
+  stroller: group(
+    ...[-48, 48].map((x) => wheel(48).at(x, -66)),
+    stroke('M70 10L112 56H130', 11, 'silver').ink(),
+    melt(fill('M-86 0H86Q76 56 30 56H-30Q-76 56 -86 0Z', 'teal'), fill('M-86 0Q-84 -84 0 -84V0Z', 'cyan')).ink(),
+  ),
+  feed: draw('🍼', 130),
+  wah: bubble('哇——哇——', 'middle'),
+  waah: bubble('哇啊啊啊——！', 'middle'),
+  lala: bubble('啦啦啦～', 'middle'),
+};

@@ -1,0 +1,54 @@
+import { bob, levelScene, picture, pulse, SornLevel, stir, wobble } from '#kit';
+
+const scene = levelScene('宝宝哭起来了，怎样才能安静？', {
+  room: picture('room', { y: -40 }),
+  leftSpeaker: picture('sound', { x: -180, y: -90 }),
+  rightSpeaker: picture('sound', { x: 180, y: -90 }),
+  baby: picture({ crying: 'baby', wailing: 'babyWailing', dancing: 'babyDancing' }, { y: -115, life: 'shiver' }),
+  notes: [
+    [-190, 90],
+    [-120, 215],
+    [190, 90],
+    [120, 215],
+  ].map((place) => picture('noise', { x: place[0]!, y: place[1]!, active: false, life: 'float' })),
+  remark: picture({ crying: 'wah', louder: 'waah', singing: 'lala' }, { y: 130 }),
+  stroller: picture('stroller', { x: -135, y: -355 }),
+  feed: picture('feed', { x: 140, y: -360 }),
+});
+
+/** How many notes each loudspeaker plays. */
+const NOTES_EACH = 2;
+
+/** "The baby has started to cry. How to get some quiet?" Tap each loudspeaker twice: the baby wants to hear its song. */
+export class LevelSorn17_340 extends SornLevel.on(scene) {
+  openTouch() {
+    const { leftSpeaker, rightSpeaker, baby, notes, remark, stroller, feed } = this;
+    const wail = () => {
+      this.react(baby, 'wailing');
+      this.react(remark, 'louder');
+    };
+
+    stir(baby);
+    this.decoy(baby, wail);
+    this.drag([stroller, feed], { missed: wail });
+    this.touch([leftSpeaker, rightSpeaker], { afterWin: false }, (touch, speaker) => {
+      const own = speaker === leftSpeaker ? notes.slice(0, NOTES_EACH) : notes.slice(NOTES_EACH);
+      const next = own.find((note) => !note.active);
+      if (!next) {
+        this.wrong(touch);
+        speaker.runIfIdle(wobble());
+        wail();
+        return;
+      }
+      next.active = true;
+      next.run(pulse());
+      speaker.runIfIdle(pulse(1, 1.08));
+      if (notes.some((note) => !note.active)) return;
+      this.right(baby);
+      baby.picture = 'dancing';
+      baby.life = 'breathe';
+      baby.run(bob());
+      remark.picture = 'singing';
+    });
+  }
+}

@@ -1,0 +1,59 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelSorn17_323: {
+    'type name 猪, see pig thrilled': 'tick won',
+    'type name 4, see pig miffed': 'cross lost',
+  },
+  LevelSorn17_324: {
+    'rub chalkArea 70, see car braking': 'tick won',
+    'rub chalkArea 3, see car merry': '',
+    'tap car, see car carefree': 'click cross lost',
+    'tap mountain': 'click cross lost',
+  },
+  LevelSorn17_330: {
+    'drag waves.2 -300 0, tap fish, see cat cheering': 'click tick won',
+    'tap waves.2, see cat soaked': 'click cross lost',
+    'drag waves.2 0 90, see waves.2 at 60/-200': '',
+  },
+  LevelSorn17_331: {
+    'drag spout to bucket, see bucket full': 'click tick won',
+    'drag spout 60 0, see bucket empty': 'click cross lost',
+    'tap bucket, see bucket growling': 'click cross lost',
+  },
+  LevelSorn17_332: {
+    'tap sewer, see water hidden': 'click tick won',
+    'drag bucket to bathtub, see duck bored': 'cross lost',
+    'drag cup to bathtub': 'cross lost',
+    'tap bathtub': 'click cross lost',
+  },
+  LevelSorn17_334: {
+    'tap sample, tap alike.0, tap alike.1, tap alike.2, tap alike.3': 'click click click click click tick won',
+    'tap alike.0, tap alike.1, tap alike.2, tap alike.3, tap mirrored.0, wait 0.5, see numerals.0 hidden':
+      'click click click click click cross lost',
+  },
+  LevelSorn17_335: {
+    'drag magnifier by lens to math, see teacher triumphant': 'tick won',
+    'drag magnifier -60 0, see teacher suspicious': 'click cross lost',
+    'drag duster to students, see teacher covered': 'cross lost',
+    'tap students': 'click cross lost',
+  },
+  LevelSorn17_336: {
+    'drag holder to number, see lower shown': 'tick won',
+    'drag holder 0 200, see lower hidden, wait 0.3, see holder at 0/-300': 'cross lost',
+    'tap number': 'click cross lost',
+  },
+  LevelSorn17_339: {
+    'drag text2 to eye, see man happy': 'tick won',
+    'drag text2 0 -100, see eye shown': '',
+    'tap text2': '',
+    'drag sunglasses to eye, see man puzzled': 'click cross lost',
+    'tap gift': 'click cross lost',
+  },
+  LevelSorn17_340: {
+    'tap leftSpeaker 2, tap rightSpeaker 2, see baby dancing': 'click click click click tick won',
+    'tap leftSpeaker 3, tap rightSpeaker 2': 'click click click cross lost click click tick won',
+    'drag feed to baby, see baby wailing': 'cross lost',
+    'tap baby': 'click cross lost',
+  },
+};

@@ -1,0 +1,45 @@
+import {
+  animal,
+  bubble,
+  draw,
+  fill,
+  frame,
+  group,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  ring,
+  states,
+  stroke,
+  water,
+} from '#draw';
+
+const angler = (options: PersonOptions) => person('grandpa', 290, { hat: 'straw', ...options });
+
+export const pictures = {
+  meadow: placeCard('meadow', { ground: 0.62 }),
+  river: frame(502, 260, water(502, 260), stroke('M-260 -126H260M-260 126H260', 12, 'sandDeep')).plain(),
+  leaf: draw('🍃', 54),
+  fish: animal('fish', 96, { face: 'smug' }).flip(),
+  ...states({
+    angler: angler({ pose: 'hips', face: 'hot' }),
+    anglerTeased: angler({ pose: 'shrug', face: 'dizzy' }),
+    anglerCheering: angler({ pose: 'cheer', face: 'happy' }),
+  }),
+  stone: draw('🪨', 128),
+  fishingrod: draw('🎣', 150),
+  /** A net whose hoop lies to the lower left of the picture's middle. */
+  net: group(
+    stroke('M-6 -4L92 -70', 15, 'wood').ink(),
+    group(
+      oval(136, 116, 'white').plain().fade(0.25),
+      stroke('M-50 -30L50 34M-58 4L20 50M-24 -52L60 4M50 -30L-50 34M58 4L-20 50M24 -52L-60 4', 3, 'grey').plain(),
+      ring(146, 126, 11, 'amber').ink(),
+    ).at(-62, -29),
+    fill('M0 0H1V1H0Z', 'white').fade(0).at(135, 92),
+  ),
+  tooFast: bubble('游得真快，抓不住！', 'left'),
+  gone: bubble('嗖！又溜了！', 'left'),
+  caught: bubble('这回跑不掉啦！', 'left'),
+};

@@ -1,0 +1,82 @@
+import { bob, covers, levelScene, mask, picture, SornLevel, wobble } from '#kit';
+
+const scene = levelScene('抓住那条逆流而上的鱼', {
+  meadow: picture('meadow', { y: -40 }),
+  view: mask(
+    { y: -60, width: 502, height: 260 },
+    {
+      river: picture('river'),
+      leaves: [-170, 60, 230].map((x, i) => picture('leaf', { x, y: 75 - 70 * i })),
+      fish: picture('fish', { x: -150, y: 0 }),
+    },
+  ),
+  angler: picture(
+    { waiting: 'angler', teased: 'anglerTeased', cheering: 'anglerCheering' },
+    { x: -110, y: 195, life: 'breathe' },
+  ),
+  remark: picture({ fast: 'tooFast', gone: 'gone', caught: 'caught' }, { x: 85, y: 235, life: 'float' }),
+  stone: picture('stone', { x: -182, y: -340 }),
+  fishingrod: picture('fishingrod', { x: -62, y: -335 }),
+  net: picture('net', { x: 136, y: -335 }),
+});
+
+/** The speeds of the fish and of the river, in units a second. */
+const FISH_SPEED = 250;
+const RIVER_SPEED = 70;
+/** Where the net lies when it has caught the fish, from the middle of the fish. */
+const NET_ON_FISH = { x: 62, y: 29 };
+
+/** "Catch the fish that swims against the current." Block its way with the stone, and then use the net. */
+export class LevelSorn17_344 extends SornLevel.on(scene) {
+  #stoneLies = false;
+
+  openTouch() {
+    const { river, fish, angler, remark, stone, fishingrod, net } = this;
+    const slipAway = () => {
+      this.react(angler, 'teased');
+      this.react(remark, 'gone');
+      angler.runIfIdle(wobble(1, 3));
+    };
+
+    this.drag(stone, {
+      afterWin: false,
+      moved: () => {
+        this.#stoneLies = covers(river, stone);
+      },
+      fits: () => this.#stoneLies,
+      missed: slipAway,
+    });
+    this.drag(fishingrod, { missed: slipAway });
+    this.drag(net, {
+      to: fish,
+      fits: () => this.#stoneLies,
+      afterWin: false,
+      missed: slipAway,
+      hit: () => {
+        const { x, y } = fish.placeIn(this.node);
+        this.put(net, { x: x + NET_ON_FISH.x, y: y + NET_ON_FISH.y });
+        this.right(fish);
+        fish.run(wobble(3, 8));
+        angler.picture = 'cheering';
+        angler.run(bob());
+        remark.picture = 'caught';
+      },
+    });
+  }
+
+  /** Lets the leaves drift with the river, and the fish swim against it until a stone is in its way. */
+  override update(seconds: number) {
+    const { river, leaves, fish, stone } = this;
+    for (const leaf of leaves) {
+      leaf.x -= RIVER_SPEED * seconds;
+      if (leaf.x < -(river.width + leaf.width) / 2) leaf.x += river.width + leaf.width;
+    }
+    if (this.gameOver) return;
+    const x = fish.x + FISH_SPEED * seconds;
+    const stoneEdge = stone.x - stone.width / 2;
+    const isPast = fish.x + fish.width / 2 > stoneEdge;
+    if (this.#stoneLies && !isPast && x > stoneEdge - fish.width / 2) return;
+    const turnBack = (this.node.width + fish.width) / 2;
+    fish.x = x >= turnBack ? -turnBack : x;
+  }
+}

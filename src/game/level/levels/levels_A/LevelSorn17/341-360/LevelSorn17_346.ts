@@ -1,0 +1,44 @@
+import { AdUtils, bob, levelScene, picture, SornLevel, wobble } from '#kit';
+
+const scene = levelScene('小熊哭了，怎样让它笑起来？', {
+  park: picture('park', { y: -40 }),
+  baby: picture({ crying: 'baby1', sulking: 'babySulking', happy: 'baby2' }, { y: 10, life: 'breathe' }),
+  remark: picture({ crying: 'crying', no: 'noToy', yum: 'yum' }, { x: 95, y: 240, life: 'float' }),
+  toy: picture('toy', { x: -180, y: -210, life: 'breathe' }),
+  candy: picture('candy', { x: 0, y: -345 }),
+  video: picture('bt', { x: 0, y: -345 }),
+});
+
+/** "The little bear cries. How to make it laugh?" Drag the video button aside: a lollipop lies behind it. */
+export class LevelSorn17_346 extends SornLevel.on(scene) {
+  openTouch() {
+    const { baby, remark, toy, candy, video } = this;
+    const refuse = () => {
+      this.react(baby, 'sulking');
+      this.react(remark, 'no');
+      baby.runIfIdle(wobble(2, 3));
+    };
+    this.drag(toy, { tap: 'nothing', miss: 'home', missed: refuse, afterWin: false });
+    this.drag(candy, {
+      to: baby,
+      within: 'middle',
+      miss: 'stay',
+      missed: (touch) => this.wrong(touch),
+      hit: () => {
+        candy.active = false;
+        this.put(video, video.startPos);
+        this.right(baby);
+        baby.picture = 'happy';
+        baby.run(bob());
+        remark.picture = 'yum';
+      },
+    });
+    this.drag(video, {
+      miss: 'stay',
+      tap: () => {
+        this.play('click');
+        AdUtils.instance.showVideoLevelTips(() => {});
+      },
+    });
+  }
+}

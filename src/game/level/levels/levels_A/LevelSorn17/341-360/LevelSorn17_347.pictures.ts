@@ -1,0 +1,45 @@
+import { bubble, bust, type Face, group, melt, placeCard, rect, states } from '#draw';
+
+const man = (face: Face) => bust('man', 108, { face });
+
+/** The cells of the shape on the tray, by column and row from the upper left. */
+const CELLS = [
+  [0, 0],
+  [1, 0],
+  [2, 0],
+  [3, 0],
+  [1, 1],
+  [2, 1],
+  [1, 2],
+] as const;
+const cell = (column: number, row: number) => [47 * column - 70.5, 70.5 - 47 * row] as const;
+
+export const pictures = {
+  table: placeCard(
+    'restaurant',
+    { ground: 0.66, colouring: 'cream' },
+    melt(rect(474, 250, 'wood', 40), rect(474, 232, 'tan', 40).at(0, 9))
+      .ink()
+      .at(0, 100),
+  ),
+  ...states({ man: man('calm'), manPuzzled: man('puzzled'), manHappy: man('happy') }),
+  /** Pieces of chocolate on a square tray of sixteen fields. */
+  square1: group(
+    rect(208, 208, 'wood', 18).ink(),
+    ...Array.from({ length: 16 }, (_, i) =>
+      rect(43, 43, 'sand', 5)
+        .plain()
+        .at(...cell(i % 4, Math.floor(i / 4))),
+    ),
+    ...CELLS.map(([column, row]) =>
+      melt(rect(43, 43, 'bark', 6), rect(27, 27, 'tan', 4))
+        .ink()
+        .at(...cell(column, row)),
+    ),
+  ),
+  squareBG: rect(76, 76, 'white', 12),
+  squareBT: melt(rect(76, 76, 'bark', 12), rect(50, 50, 'tan', 8)),
+  asking: bubble('这形状真有趣～', 'left'),
+  notQuite: bubble('我看到的不一样', 'left'),
+  exactly: bubble('对，就长这样！', 'left'),
+};

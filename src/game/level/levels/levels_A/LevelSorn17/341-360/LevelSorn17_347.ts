@@ -1,0 +1,54 @@
+import { bob, levelScene, picture, SornLevel, toggle, wobble } from '#kit';
+
+/** The distance from one box to the next, and the height of the middle of all. */
+const PITCH = 86;
+const GRID_Y = -256;
+
+const scene = levelScene('他看见的是什么形状？点格子拼出来', {
+  table: picture('table', { y: -40 }),
+  man: picture({ looking: 'man', puzzled: 'manPuzzled', happy: 'manHappy' }, { x: -70, y: 248, life: 'breathe' }),
+  chocolate: picture('square1', { x: -70, y: 60 }),
+  remark: picture({ asking: 'asking', no: 'notQuite', yes: 'exactly' }, { x: 135, y: 235, life: 'float' }),
+  boxes: Array.from({ length: 16 }, (_, i) =>
+    picture(
+      { dark: 'squareBG', lit: 'squareBT' },
+      { x: PITCH * ((i % 4) - 1.5), y: GRID_Y + PITCH * (1.5 - Math.floor(i / 4)) },
+    ),
+  ),
+});
+
+/** The boxes of the shape as the man sees it, counted row by row, and those of the shape as the player sees it. */
+const SEEN_BY_HIM = [6, 9, 10, 12, 13, 14, 15];
+const SEEN_BY_PLAYER = [0, 1, 2, 3, 5, 6, 9];
+
+/** "What shape does he see?" Light the boxes upside down: he sits on the other side of the table. */
+export class LevelSorn17_347 extends SornLevel.on(scene) {
+  openTouch() {
+    const { man, chocolate, remark, boxes } = this;
+    const lit = new Set<number>();
+    const objection = () => {
+      this.react(man, 'puzzled', 2);
+      this.react(remark, 'no', 2);
+    };
+
+    this.decoy([man, chocolate], 'tap', (_touch, thing) => {
+      thing.runIfIdle(wobble(1, 4));
+      objection();
+    });
+    toggle(this, boxes, {
+      pattern: SEEN_BY_HIM.map((index) => boxes[index]!),
+      show: (box, isLit) => {
+        box.picture = isLit ? 'lit' : 'dark';
+        if (isLit) lit.add(boxes.indexOf(box));
+        else lit.delete(boxes.indexOf(box));
+        if (lit.size === SEEN_BY_PLAYER.length && SEEN_BY_PLAYER.every((index) => lit.has(index))) objection();
+      },
+      matched: () => {
+        this.right({ x: 0, y: GRID_Y });
+        man.picture = 'happy';
+        man.run(bob());
+        remark.picture = 'yes';
+      },
+    });
+  }
+}

@@ -1,0 +1,21 @@
+import { bubble, group, melt, type PersonOptions, person, placeCard, rect, ring, states, stroke } from '#draw';
+
+const fox = (options: PersonOptions) => person('fox', 330, options);
+
+export const pictures = {
+  playground: placeCard('playground', { ground: 0.55 }),
+  bg: group(
+    melt(rect(440, 440, 'wood', 26), rect(414, 414, 'paper', 18)).ink(),
+    stroke('M-69 -190V190M69 -190V190M-190 -69H190M-190 69H190', 9, 'wood').plain(),
+  ),
+  iconRight: ring(96, 96, 22, 'blue'),
+  iconError: stroke('M-34 -34L34 34M34 -34L-34 34', 23, 'red'),
+  ...states({
+    fox: fox({ pose: 'hips', face: 'smug' }),
+    foxLaughing: fox({ pose: 'cheer', face: 'happy' }),
+    foxShocked: fox({ pose: 'shrug', face: 'shock' }),
+  }),
+  yourTurn: bubble('随便你画哪儿～', 'left'),
+  foxWins: bubble('嘿嘿，我连成啦！', 'left'),
+  foxLoses: bubble('谁动了我的叉？！', 'left'),
+};

@@ -1,0 +1,146 @@
+import {
+  blink,
+  bob,
+  button,
+  fadeTo,
+  hopTo,
+  layer,
+  levelScene,
+  type Node,
+  picture,
+  pointsAt,
+  SornLevel,
+  wait,
+} from '#kit';
+
+const BOMB = {
+  ball: 'bomb',
+  smoke1: 'smoke1',
+  smoke2: 'smoke2',
+  smoke3: 'smoke3',
+  smoke4: 'smoke4',
+  smoke5: 'smoke5',
+} as const;
+const SMOKE = ['smoke1', 'smoke2', 'smoke3', 'smoke4', 'smoke5'] as const;
+
+const scene = levelScene('还剩两发颜料弹，怎样谁都不弄脏？', {
+  meadow: picture('meadow', { y: 20 }),
+  forts: picture('forts', { y: -178 }),
+  soldier1: picture(
+    { clean: 'soldier1', splashed: 'soldier1Splashed', glad: 'soldier1Glad' },
+    { x: 192, y: -205, life: 'breathe' },
+  ),
+  soldier2: picture(
+    { clean: 'soldier2', splashed: 'soldier2Splashed', glad: 'soldier2Glad' },
+    { x: -180, y: -15, life: 'breathe' },
+  ),
+  mainLayer: layer(
+    {
+      shelf1: picture('shelf', { x: -140, y: -118 }),
+      shelf2: picture('shelf', { x: 140, y: 30 }),
+      layer1: layer(
+        {
+          bomb1: picture(BOMB, { x: 70, active: false }),
+          fire1: picture('fire', { x: 118, opacity: 0 }),
+          gun1: picture('gun1', { x: 22 }),
+        },
+        { x: -140, y: -74, width: 250, height: 120, rotation: -6 },
+      ),
+      layer2: layer(
+        {
+          bomb2: picture(BOMB, { x: -70, active: false }),
+          fire2: picture('fire', { x: -118, scaleX: -1, opacity: 0 }),
+          gun2: picture('gun2', { x: -22 }),
+        },
+        { x: 140, y: 74, width: 250, height: 120, rotation: 4 },
+      ),
+    },
+    { y: -105 },
+  ),
+  rainbow: picture('rainbow', { y: 215, active: false }),
+  remark: picture({ worried: 'worried', splashed: 'splat', glad: 'pretty' }, { x: -80, y: 118, life: 'float' }),
+  bt: button('开火', { y: -400 }),
+});
+
+/** The steepest angle of both cannons, in degrees: there they point at each other. */
+const STEEPEST = -30;
+/** The middle of the angles at which a cannon points at the other, and the tolerance to either side. */
+const AT_OTHER = -27.5;
+const TOLERANCE = 2.5;
+
+/**
+ * "Two paint balls are left. How does nobody get dirty?" Turn the cannons towards each other and fire: the balls meet
+ * in the air.
+ */
+export class LevelSorn17_349 extends SornLevel.on(scene) {
+  openTouch() {
+    const { soldier1, soldier2, mainLayer, layer1, layer2, bomb1, bomb2, fire1, fire2, rainbow, remark, bt } = this;
+    let firing = false;
+    const reload = () => {
+      firing = false;
+    };
+    const shoot = (
+      bomb: typeof bomb1,
+      flash: Node,
+      target: Node,
+      seconds: number,
+      height: number,
+      then: () => void,
+    ) => {
+      flash.run(fadeTo(255, 0.2), fadeTo(0, 0.2));
+      bomb.position = bomb.startPos;
+      bomb.picture = 'ball';
+      bomb.active = true;
+      const burst = () => {
+        bomb.flip(SMOKE);
+      };
+      const clear = () => {
+        bomb.active = false;
+        bomb.picture = 'ball';
+        then();
+      };
+      bomb.run(hopTo(target.placeIn(bomb.parent!), seconds, { height }), burst, wait(0.6), clear);
+    };
+    const splash = (soldier: typeof soldier1 | typeof soldier2) => {
+      this.react(soldier, 'splashed');
+      soldier.run(blink(1, 0.2), reload);
+    };
+    const miss = (soldier: typeof soldier1 | typeof soldier2) => () => {
+      this.wrong(mainLayer);
+      this.react(remark, 'splashed');
+      splash(soldier);
+    };
+    const celebrate = () => {
+      this.right(mainLayer);
+      rainbow.active = true;
+      soldier1.picture = 'glad';
+      soldier2.picture = 'glad';
+      soldier1.run(bob());
+      soldier2.run(bob());
+      remark.picture = 'glad';
+    };
+    const facing = (cannon: Node) => pointsAt(cannon, AT_OTHER, TOLERANCE);
+
+    for (const bomb of [bomb1, bomb2]) bomb.startPos = bomb.position;
+    this.turn(layer1, { when: () => !firing, within: (angle) => angle >= STEEPEST && angle < 0 });
+    this.turn(layer2, { when: () => !firing, within: (angle) => Math.abs(angle) <= -STEEPEST });
+    this.touch(bt, { on: 'press', afterWin: false }, () => {
+      if (firing) return;
+      firing = true;
+      const [first, second] = [facing(layer1), facing(layer2)];
+      if (first && second) {
+        shoot(bomb1, fire1, mainLayer, 0.2, 0, () => {});
+        shoot(bomb2, fire2, mainLayer, 0.2, 0, celebrate);
+      } else if (first) {
+        shoot(bomb1, fire1, layer2, 0.7, 0, () => {});
+        shoot(bomb2, fire2, soldier2, 0.7, 20, miss(soldier2));
+      } else if (second) {
+        shoot(bomb1, fire1, soldier1, 0.7, 20, miss(soldier1));
+        shoot(bomb2, fire2, layer1, 0.7, 0, () => {});
+      } else {
+        shoot(bomb1, fire1, soldier1, 0.7, 20, miss(soldier1));
+        shoot(bomb2, fire2, soldier2, 0.7, 20, () => splash(soldier2));
+      }
+    });
+  }
+}

@@ -1,0 +1,51 @@
+import { type Colour, group, panel, poly, stroke, word } from '#draw';
+
+/** A digit out of which a piece has broken, in the colour of the paper. */
+const broken = (digit: number, colour: Colour, x: number, y: number) =>
+  group(
+    word(String(digit), 290, { colour, weight: 1 }),
+    poly(
+      [
+        [x - 40, y + 24],
+        [x - 6, y + 6],
+        [x + 12, y + 26],
+        [x + 42, y - 5],
+        [x + 9, y - 34],
+        [x - 14, y - 10],
+        [x - 42, y - 26],
+      ],
+      'white',
+    ),
+  ).plain();
+
+const shard = (colour: Colour, angle: number) =>
+  poly(
+    [
+      [-24, 14],
+      [-4, 4],
+      [8, 18],
+      [25, -3],
+      [5, -20],
+      [-10, -7],
+    ],
+    colour,
+  ).turn(angle);
+
+export const pictures = {
+  /** The sheet, with the pieces that have broken off, falling and fallen. */
+  paper: group(
+    panel(500, 570, 'white', 20).ink(),
+    group(
+      shard('blue', 20).at(-150, -20),
+      shard('rose', 80).at(10, -60),
+      shard('green', 140).at(155, -30),
+      stroke('M-165 40V10M-138 44V12M-4 10V-24M24 6V-28M142 30V0M170 26V-2', 5, 'silver'),
+      ...(['blue', 'green', 'rose', 'blue', 'rose', 'green', 'blue', 'rose'] as const).map((colour, i) =>
+        shard(colour, 47 * i).at(-190 + 54 * i, -238 + 14 * (i % 3)),
+      ),
+    ).plain(),
+  ),
+  seven: broken(7, 'blue', 14, -50),
+  zero: broken(0, 'rose', 52, 30),
+  eight: broken(8, 'green', -46, -38),
+};

@@ -1,0 +1,68 @@
+import { bubble, type Colour, card, fill, group, melt, oval, place, poly, states, stroke } from '#draw';
+
+/** A wrapped sweet. */
+const sweet = (colour: Colour) =>
+  melt(
+    poly(
+      [
+        [-40, 16],
+        [-40, -16],
+        [0, 0],
+      ],
+      colour,
+      5,
+    ),
+    poly(
+      [
+        [40, 16],
+        [40, -16],
+        [0, 0],
+      ],
+      colour,
+      5,
+    ),
+    oval(46, 42, colour),
+    stroke('M-8 -18Q4 0 -8 18M10 -17Q20 0 10 17', 5, 'white'),
+  ).ink();
+
+const ear = group(oval(86, 86, 'tan'), oval(50, 50, 'blush')).ink();
+const eye = group(oval(36, 42, 'ink'), oval(12, 14, 'white').at(-5, 9)).plain();
+const paw = group(oval(62, 46, 'blush').ink(), stroke('M-10 -20V-4M8 -20V-4', 4, 'rose').plain());
+
+/** A hamster whose cheeks are as wide as `cheeks`. */
+const hamster = (cheeks: number) =>
+  group(
+    ear.at(-112, 138),
+    ear.at(112, 138),
+    oval(300, 230, 'tan').ink().at(0, -130),
+    melt(oval(330, 290, 'tan'), ...[-1, 1].map((side) => oval(cheeks, cheeks * 0.86, 'tan').at(side * 118, -48))).ink(),
+    ...[-1, 1].map((side) =>
+      oval(cheeks * 0.8, cheeks * 0.66, 'white')
+        .plain()
+        .at(side * 112, -52),
+    ),
+    oval(190, 130, 'white').plain().at(0, -66),
+    eye.at(-74, 38),
+    eye.at(74, 38),
+    oval(34, 24, 'rose').ink().at(0, 2),
+    paw.at(-74, -190),
+    paw.at(74, -190),
+  );
+
+export const pictures = {
+  forest: card(place('forest', 510, 590, { ground: 0.3, colouring: 'autumn' })),
+  ...states({
+    baby1: group(hamster(210), stroke('M-24 -32Q-12 -20 0 -32Q12 -20 24 -32', 7, 'ink').plain()),
+    baby2: group(
+      hamster(150),
+      fill('M-108 14Q0 -8 108 14Q104 130 0 134Q-104 130 -108 14Z', 'crimson').ink(),
+      sweet('cyan').at(-46, -44),
+      sweet('lime').at(46, -44),
+      sweet('yellow').at(-42, -96),
+      sweet('purple').at(42, -96),
+    ),
+  }),
+  noSweets: bubble('唔…一颗也没有', 'middle'),
+  lookHands: bubble('唔唔！真没有！', 'middle'),
+  oops: bubble('啊——露馅了', 'middle'),
+};

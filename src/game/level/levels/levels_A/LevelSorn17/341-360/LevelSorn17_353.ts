@@ -1,0 +1,34 @@
+import { answerBox, area, levelScene, picture, pulse, SornLevel, wobble } from '#kit';
+
+const scene = levelScene('小仓鼠有几颗糖？', {
+  forest: picture('forest', { y: 75 }),
+  baby: picture(
+    { shut: 'baby1', open: 'baby2' },
+    { y: 25, life: 'breathe' },
+    { mouth: area({ y: -40, width: 330, height: 170 }) },
+  ),
+  remark: picture({ none: 'noSweets', hands: 'lookHands', caught: 'oops' }, { x: 60, y: 290, life: 'float' }),
+  sweets: answerBox({ hint: '请输入答案' }),
+});
+
+/** "How many sweets does the hamster have?" Answer 4: a tap on the mouth shows them. */
+export class LevelSorn17_353 extends SornLevel.on(scene) {
+  openTouch() {
+    const { baby, mouth, remark, sweets } = this;
+    const open = () => {
+      baby.picture = 'open';
+      remark.picture = 'caught';
+    };
+    this.touch(mouth, () => {
+      open();
+      baby.runIfIdle(pulse(1, 1.05));
+    });
+    this.answer(sweets, '4', {
+      solved: open,
+      missed: () => {
+        baby.runIfIdle(wobble(2, 3));
+        if (baby.picture === 'shut') this.react(remark, 'hands');
+      },
+    });
+  }
+}

@@ -1,0 +1,43 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelSorn17_344: {
+    'drag stone to 100/-60, wait 4, drag net to fish, see angler cheering': 'tick won',
+    'drag net to fish, see angler teased': 'cross lost',
+    'drag stone to 100/-180': 'cross lost',
+    'drag fishingrod to river': 'cross lost',
+  },
+  LevelSorn17_346: {
+    'drag video 0 -90, drag candy to baby, see baby happy': 'tick won',
+    'drag video 250 0, drag candy -150 0, drag candy to baby': 'cross lost tick won',
+    'tap video': 'click',
+    'drag toy to baby, see baby sulking': '',
+  },
+  LevelSorn17_347: {
+    'tap boxes.6, tap boxes.9, tap boxes.10, tap boxes.12, tap boxes.13, tap boxes.14, tap boxes.15, see man happy':
+      'click click click click click click click tick won',
+    'tap boxes.0, tap boxes.1, tap boxes.2, tap boxes.3, tap boxes.5, tap boxes.6, tap boxes.9, see man puzzled':
+      'click click click click click click click',
+    'tap chocolate': 'click cross lost',
+  },
+  LevelSorn17_348: {
+    'drag cross to squares.8, tap squares.7, see fox shocked': 'click click tick won',
+    'drag cross to squares.3, wait 0.5, see cross at squares.7': 'click cross lost',
+    'tap squares.3, wait 0.3, see newCross at squares.8, wait 0.4, see newCross hidden': 'click cross lost',
+    'tap squares.8, wait 0.3, see newCross at squares.3': 'click cross lost',
+    'drag cross to squares.0, wait 0.3, see cross at squares.7': 'click',
+  },
+  LevelSorn17_349: {
+    'circle layer1 -60, circle layer2 -60, tap bt, wait 0.9, see rainbow shown': 'click tick won',
+    'tap bt, wait 1.4, see soldier1 splashed, see soldier2 splashed': 'click cross lost',
+    'circle layer1 -60, tap bt, wait 1.4, see soldier1 clean, see soldier2 splashed': 'click cross lost',
+  },
+  LevelSorn17_351: {
+    'type idiom 七零八落': 'tick won',
+    'type idiom 708': 'cross lost',
+  },
+  LevelSorn17_353: {
+    'tap mouth, see baby open, type sweets 4': 'click tick won',
+    'type sweets 0, see baby shut': 'cross lost',
+  },
+};
