@@ -14,12 +14,12 @@ import {
 } from '#draw';
 
 const neat = (who: Who, options: PersonOptions) =>
-  person(who, 340, { clothes: 'suit', colour: 'white', second: 'white', ...options });
+  person(who, 310, { clothes: 'suit', colour: 'white', second: 'white', ...options });
 const looks = (who: Who, prim: string, name: string) =>
   states({
     [prim]: neat(who, { pose: 'fold', face: 'smug' }),
-    [`${name}Scrubbing`]: neat(who, { pose: 'coverMouth', face: 'angry' }),
-    [`${name}Disgusted`]: neat(who, { pose: 'cheer', face: 'sick' }),
+    [`${name}Scrubbing`]: neat(who, { pose: 'back', face: 'angry' }),
+    [`${name}Disgusted`]: neat(who, { pose: 'coverMouth', face: 'sick' }),
   });
 const peeping = (who: Who, face: Face) => neat(who, { only: 'head', face }).centre();
 
@@ -29,12 +29,12 @@ export const pictures = {
   ...looks('rabbit', 'girl', 'rabbit'),
   /** A stick with something smelly on its tip. */
   shit: group(
-    stroke('M-150 40L62 -8M-60 18L-86 -22M-16 10L4 42', 20, 'wood').ink(),
+    stroke('M-150 30L62 -8M-60 12L-86 -26M-16 6L4 34', 20, 'wood').ink(),
     stink(130).plain().at(78, 66),
     draw('💩', 108).at(78, 26),
   ),
   rocket: draw('🚀', 170).turn(-45).fit({ height: 175 }),
-  cloud: cloud(400),
+  cloud: cloud(370),
   /** The two, as they look down over a cloud. */
   airborne: group(peeping('cat', 'happy').ink().at(-78, 0), peeping('rabbit', 'happy').ink().at(78, 0)),
   noFuel: bubble('没油了，飞不动', 'middle'),

@@ -2,20 +2,20 @@ import { area, levelScene, meet, moveTo, near, picture, SornLevel, stir, togethe
 
 const scene = levelScene('他俩最爱干净，怎样才能飞上天？', {
   hills: picture('hills', { y: -40 }),
-  airborne: picture('airborne', { y: 236, active: false, life: 'breathe' }),
-  cloud: picture('cloud', { y: 140, life: 'float' }),
-  relief: picture('relief', { y: 52, active: false }),
-  rocket: picture('rocket', { y: -112, life: 'sway' }),
+  airborne: picture('airborne', { y: 262, active: false, life: 'breathe' }),
+  cloud: picture('cloud', { y: 175, life: 'float' }),
+  relief: picture('relief', { y: 60, active: false }),
+  rocket: picture('rocket', { y: -95, life: 'sway' }),
   noFuel: picture('noFuel', { y: 35, active: false }),
   cat: picture(
     { prim: 'boy', scrubbing: 'catScrubbing', disgusted: 'catDisgusted' },
-    { x: -160, y: -165, life: 'breathe' },
+    { x: -162, y: -118, life: 'breathe' },
   ),
   rabbit: picture(
     { prim: 'girl', scrubbing: 'rabbitScrubbing', disgusted: 'rabbitDisgusted' },
-    { x: 160, y: -165, life: 'breathe' },
+    { x: 162, y: -118, life: 'breathe' },
   ),
-  stick: picture('shit', { x: -50, y: -380 }, { tip: area({ x: 78, y: 10, width: 116, height: 116 }) }),
+  stick: picture('shit', { x: -78, y: -375 }, { tip: area({ x: 78, y: 0, width: 100, height: 100 }) }),
 });
 
 /** From this near, the two can smell the stick. */

@@ -3,7 +3,7 @@ import { bob, levelScene, picture, SornLevel, stir, wobble } from '#kit';
 const scene = levelScene('成绩单怎么拿，爸爸才会高兴？', {
   livingRoom: picture('livingRoom', { y: -40 }),
   dad: picture({ cross: 'man1', furious: 'dadFurious', proud: 'dadProud' }, { x: -120, y: -95, life: 'breathe' }),
-  boy: picture({ worried: 'boy', scared: 'boyScared', cheering: 'boyCheering' }, { x: 80, y: -200 }),
+  boy: picture({ worried: 'boy', scared: 'boyScared', cheering: 'boyCheering' }, { x: 80, y: -186 }),
   sheet: picture('paper', { x: 70, y: -310, springy: false }),
   hand: picture('hand', { x: 5, y: -240, springy: false }),
   outcry: picture({ zero: 'outcryZero', hundred: 'outcryHundred' }, { x: 95, y: 130, life: 'float' }),

@@ -12,8 +12,8 @@ const WAVES = [
 
 const scene = levelScene('风浪太大了，怎样抓到那条鱼？', {
   sea: picture('sea', { y: -40 }),
-  cat: picture({ searching: 'cat', soaked: 'catSoaked', cheering: 'catCheering' }, { x: -95, y: 145, life: 'breathe' }),
-  boat: picture('boat', { x: -95, y: 32, life: 'sway' }),
+  cat: picture({ searching: 'cat', soaked: 'catSoaked', cheering: 'catCheering' }, { x: -95, y: 133, life: 'breathe' }),
+  boat: picture('boat', { x: -95, y: 20, life: 'sway' }),
   remark: picture({ there: 'there', splash: 'splash', caught: 'caught' }, { x: 95, y: 215, life: 'float' }),
   view: mask(
     { y: -40, width: 502, height: 812 },

@@ -21,7 +21,12 @@ const teacher = (options: PersonOptions) => person('teacher', 300, options);
 
 /** One who sits at a desk of their own, both arms on it. */
 const atDesk = (who: Who, colour: Colour, face: Face, x: number) =>
-  group(person(who, 272, { pose: 'desk', colour, face }).ink().at(0, 20), desk(148, 120).ink().at(0, -100)).at(x, 0);
+  group(
+    person(who, 272, { pose: 'desk', reach: { left: [-34, -84], right: [62, -78] }, colour, face })
+      .ink()
+      .at(0, 52),
+    desk(148, 120).ink().at(0, -100),
+  ).at(x, 0);
 const students = (faces: readonly [Face, Face, Face]) =>
   group(
     atDesk('girl', 'rose', faces[0], -155),

@@ -11,7 +11,7 @@ const scene = levelScene('有人考试作弊，快找出证据', {
   ),
   remark: picture({ asking: 'asking', dust: 'dust', found: 'found' }, { x: 75, y: 225, life: 'float' }),
   students: picture({ writing: 'students', startled: 'studentsStartled' }, { y: -110, springy: false }),
-  math: picture({ written: 'math', found: 'mathFound' }, { x: 24, y: -152, scale: 0.2, rotation: 40, springy: false }),
+  math: picture({ written: 'math', found: 'mathFound' }, { x: 62, y: -141, scale: 0.17, rotation: 14, springy: false }),
   duster: picture('duster', { x: -140, y: -350 }),
   magnifier: picture('magnifier', { x: 130, y: -335 }, { lens: area({ ...LENS, width: 80, height: 80 }) }),
 });

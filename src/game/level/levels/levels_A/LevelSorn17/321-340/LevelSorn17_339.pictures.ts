@@ -47,7 +47,7 @@ export const pictures = {
     .pad(18, 24),
   eye1: group(...[-40, 40].map((x) => oval(46, 50, 'ice').at(x, 0)))
     .plain()
-    .pad(14, 16),
+    .pad(30, 34),
   eye2: group(
     ...[-40, 40].map((x) =>
       group(

@@ -9,7 +9,7 @@ const scene = levelScene('', {
   gift: picture('gift', { x: -170, y: -365 }),
   money: picture('money', { x: 2, y: -375 }),
   sunglasses: picture('sunglasses', { x: 172, y: -365 }),
-  text2: picture({ zeros: 'text2', eyes: 'eye2' }, { x: -130, y: 428 }),
+  text2: picture({ zeros: 'text2', eyes: 'eye2' }, { x: -133, y: 428 }),
 });
 
 /** "Spend 100 yuan to let the snowman see." Drag the two zeros of the question onto its face: they are its eyes. */

@@ -19,7 +19,7 @@ const angler = (options: PersonOptions) => person('grandpa', 290, { hat: 'straw'
 
 export const pictures = {
   meadow: placeCard('meadow', { ground: 0.62 }),
-  river: frame(502, 260, water(502, 260), stroke('M-260 -126H260M-260 126H260', 12, 'sandDeep')).plain(),
+  river: frame(502, 290, water(502, 290), stroke('M-260 -141H260M-260 141H260', 12, 'sandDeep')).plain(),
   leaf: draw('🍃', 54),
   fish: animal('fish', 96, { face: 'smug' }).flip(),
   ...states({

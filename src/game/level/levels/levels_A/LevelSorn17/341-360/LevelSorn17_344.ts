@@ -3,10 +3,10 @@ import { bob, covers, levelScene, mask, picture, SornLevel, wobble } from '#kit'
 const scene = levelScene('抓住那条逆流而上的鱼', {
   meadow: picture('meadow', { y: -40 }),
   view: mask(
-    { y: -60, width: 502, height: 260 },
+    { y: -75, width: 502, height: 290 },
     {
       river: picture('river'),
-      leaves: [-170, 60, 230].map((x, i) => picture('leaf', { x, y: 75 - 70 * i })),
+      leaves: [-170, 60, 230].map((x, i) => picture('leaf', { x, y: 90 - 80 * i })),
       fish: picture('fish', { x: -150, y: 0 }),
     },
   ),

@@ -1,4 +1,4 @@
-import { bubble, bust, type Face, group, melt, placeCard, rect, states } from '#draw';
+import { bubble, bust, type Face, flower, group, melt, placeCard, rect, states, vase } from '#draw';
 
 const man = (face: Face) => bust('man', 108, { face });
 
@@ -37,6 +37,7 @@ export const pictures = {
         .at(...cell(column, row)),
     ),
   ),
+  vase: vase(130, { content: flower(110, 'rose') }),
   squareBG: rect(76, 76, 'white', 12),
   squareBT: melt(rect(76, 76, 'bark', 12), rect(50, 50, 'tan', 8)),
   asking: bubble('这形状真有趣～', 'left'),

@@ -6,8 +6,9 @@ const GRID_Y = -256;
 
 const scene = levelScene('他看见的是什么形状？点格子拼出来', {
   table: picture('table', { y: -40 }),
-  man: picture({ looking: 'man', puzzled: 'manPuzzled', happy: 'manHappy' }, { x: -70, y: 248, life: 'breathe' }),
+  man: picture({ looking: 'man', puzzled: 'manPuzzled', happy: 'manHappy' }, { x: -70, y: 238, life: 'breathe' }),
   chocolate: picture('square1', { x: -70, y: 60 }),
+  vase: picture('vase', { x: 150, y: 68, life: 'sway' }),
   remark: picture({ asking: 'asking', no: 'notQuite', yes: 'exactly' }, { x: 135, y: 235, life: 'float' }),
   boxes: Array.from({ length: 16 }, (_, i) =>
     picture(
@@ -24,13 +25,14 @@ const SEEN_BY_PLAYER = [0, 1, 2, 3, 5, 6, 9];
 /** "What shape does he see?" Light the boxes upside down: he sits on the other side of the table. */
 export class LevelSorn17_347 extends SornLevel.on(scene) {
   openTouch() {
-    const { man, chocolate, remark, boxes } = this;
+    const { man, chocolate, vase, remark, boxes } = this;
     const lit = new Set<number>();
     const objection = () => {
       this.react(man, 'puzzled', 2);
       this.react(remark, 'no', 2);
     };
 
+    this.touch(vase, { silent: true }, () => vase.runIfIdle(wobble()));
     this.decoy([man, chocolate], 'tap', (_touch, thing) => {
       thing.runIfIdle(wobble(1, 4));
       objection();

@@ -1,4 +1,4 @@
-import { area, bob, levelScene, meet, middleOf, picture, SornLevel, wobble } from '#kit';
+import { area, bob, held, levelScene, meet, middleOf, picture, SornLevel, wobble } from '#kit';
 
 /** The middle of the board, and the distance from one square to the next. */
 const BOARD = { x: 0, y: -180 };
@@ -71,7 +71,7 @@ export class LevelSorn17_348 extends SornLevel.on(scene) {
       },
     });
     this.touch(squares, { on: 'press', silent: true, afterWin: false }, (_touch, square) => {
-      if (locked || taken.has(square) || square === under) return;
+      if (locked || held(cross) || taken.has(square) || square === under) return;
       this.play('click');
       locked = true;
       newCircle.position = square.position;

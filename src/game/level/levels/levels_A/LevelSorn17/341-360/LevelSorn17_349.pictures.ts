@@ -56,7 +56,7 @@ const puffs = [1, 2, 2, 3, 3] as const;
 const paints = ['rose', 'yellow', 'cyan', 'lime', 'purple'] as const;
 
 export const pictures = {
-  meadow: card(place('meadow', 510, 700, { ground: 0.45 })),
+  village: card(place('village', 510, 700, { ground: 0.45 })),
   /** Two wooden platforms, one on each side, with room below them. */
   forts: group(
     ...[-1, 1].flatMap((side) => [

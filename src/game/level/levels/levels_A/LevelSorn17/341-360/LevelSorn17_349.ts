@@ -24,7 +24,7 @@ const BOMB = {
 const SMOKE = ['smoke1', 'smoke2', 'smoke3', 'smoke4', 'smoke5'] as const;
 
 const scene = levelScene('还剩两发颜料弹，怎样谁都不弄脏？', {
-  meadow: picture('meadow', { y: 20 }),
+  village: picture('village', { y: 20 }),
   forts: picture('forts', { y: -178 }),
   soldier1: picture(
     { clean: 'soldier1', splashed: 'soldier1Splashed', glad: 'soldier1Glad' },

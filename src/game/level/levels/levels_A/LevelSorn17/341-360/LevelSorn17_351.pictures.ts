@@ -1,4 +1,4 @@
-import { type Colour, group, panel, poly, stroke, word } from '#draw';
+import { type Colour, draw, group, type PersonOptions, panel, person, poly, states, stroke, word } from '#draw';
 
 /** A digit out of which a piece has broken, in the colour of the paper. */
 const broken = (digit: number, colour: Colour, x: number, y: number) =>
@@ -31,6 +31,9 @@ const shard = (colour: Colour, angle: number) =>
     colour,
   ).turn(angle);
 
+const sweeper = (options: PersonOptions) =>
+  person('auntie', 250, { hold: draw('🧹', 130), extra: ['apron'], ...options });
+
 export const pictures = {
   /** The sheet, with the pieces that have broken off, falling and fallen. */
   paper: group(
@@ -45,7 +48,12 @@ export const pictures = {
       ),
     ).plain(),
   ),
+  ...states({
+    sweeper: sweeper({ pose: 'side', face: 'worry' }),
+    sweeperTired: sweeper({ pose: 'shrug', face: 'dizzy' }),
+    sweeperStunned: sweeper({ pose: 'cheer', face: 'shock' }),
+  }),
   seven: broken(7, 'blue', 14, -50),
-  zero: broken(0, 'rose', 52, 30),
-  eight: broken(8, 'green', -46, -38),
+  zero: broken(0, 'rose', 74, 30),
+  eight: broken(8, 'green', -66, -42),
 };

@@ -5,21 +5,27 @@ const scene = levelScene('看图猜一个成语', {
   seven: picture('seven', { x: -145, y: 190, life: 'sway' }),
   zero: picture('zero', { x: 5, y: 205, life: 'sway' }),
   eight: picture('eight', { x: 150, y: 185, life: 'sway' }),
+  sweeper: picture(
+    { sweeping: 'sweeper', tired: 'sweeperTired', stunned: 'sweeperStunned' },
+    { x: 150, y: -75, life: 'breathe' },
+  ),
   idiom: answerBox({ hint: '请输入答案' }),
 });
 
 /** "Guess the idiom." Answer "七零八落" ("in pieces"): seven, zero and eight are falling apart. */
 export class LevelSorn17_351 extends SornLevel.on(scene) {
   openTouch() {
-    const { seven, zero, eight, idiom } = this;
+    const { seven, zero, eight, sweeper, idiom } = this;
     const digits = [seven, zero, eight];
     this.touch(digits, { silent: true, afterWin: false }, (_touch, digit) => digit.runIfIdle(wobble()));
     this.answer(idiom, '七零八落', {
       solved: () => {
+        sweeper.picture = 'stunned';
         for (const [i, digit] of digits.entries())
           digit.run(together(hopTo({ y: -70 }, 0.5 + 0.1 * i, { height: 60 }), turnTo([-80, 65, 100][i]!, 0.5)));
       },
       missed: () => {
+        this.react(sweeper, 'tired');
         for (const digit of digits) digit.runIfIdle(wobble(2, 6));
       },
     });

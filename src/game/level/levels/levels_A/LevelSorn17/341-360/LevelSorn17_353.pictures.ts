@@ -62,7 +62,7 @@ export const pictures = {
       sweet('purple').at(42, -96),
     ),
   }),
-  noSweets: bubble('唔…一颗也没有', 'middle'),
-  lookHands: bubble('唔唔！真没有！', 'middle'),
-  oops: bubble('啊——露馅了', 'middle'),
+  noSweets: bubble('唔…一颗也没有', 'left'),
+  lookHands: bubble('唔唔！不对！', 'left'),
+  oops: bubble('啊——露馅了', 'left'),
 };

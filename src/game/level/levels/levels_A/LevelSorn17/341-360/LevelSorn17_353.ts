@@ -4,10 +4,10 @@ const scene = levelScene('小仓鼠有几颗糖？', {
   forest: picture('forest', { y: 75 }),
   baby: picture(
     { shut: 'baby1', open: 'baby2' },
-    { y: 25, life: 'breathe' },
+    { y: 5, scale: 0.92, life: 'breathe' },
     { mouth: area({ y: -40, width: 330, height: 170 }) },
   ),
-  remark: picture({ none: 'noSweets', hands: 'lookHands', caught: 'oops' }, { x: 60, y: 290, life: 'float' }),
+  remark: picture({ none: 'noSweets', hands: 'lookHands', caught: 'oops' }, { x: 110, y: 213, life: 'float' }),
   sweets: answerBox({ hint: '请输入答案' }),
 });
 
