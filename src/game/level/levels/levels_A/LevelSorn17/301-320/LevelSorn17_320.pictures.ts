@@ -11,7 +11,7 @@ import {
   rect,
   sign,
   states,
-  word,
+  stroke,
 } from '#draw';
 
 const dad = (options: PersonOptions) => {
@@ -23,7 +23,7 @@ const machine = (light: Colour) =>
   group(
     melt(rect(190, 126, 'white', 12), rect(150, 12, 'coal', 6).at(-6, 8)).ink(),
     rect(130, 50, 'white', 3).ink().at(-6, -14),
-    word('复印', 30, { colour: 'blue' }).at(-6, -16),
+    stroke('M-42 -8H42M-42 8H16', 6, 'silver').plain().at(-6, -14),
     rect(206, 24, 'cyan', 8).ink().at(0, 66),
     oval(22, 22, light).ink().at(70, 36),
   );

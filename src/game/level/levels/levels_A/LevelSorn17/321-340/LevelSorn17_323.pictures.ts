@@ -7,6 +7,6 @@ export const pictures = {
   ...states({ icon: pig('smug', 'hips'), pigMiffed: pig('pout', 'fold'), pigThrilled: pig('happy', 'cheer') }),
   three: word('3', 180, { colour: 'cyan', weight: 1 }).ink(),
   five: word('5', 430, { colour: 'rose', weight: 1 }).ink(),
-  notMe: bubble('哼，看清楚是谁在说话！', 'middle'),
+  notMe: bubble('哼！才不是呢！', 'middle'),
   thatsMe: bubble('哼哼，就是我！', 'middle'),
 };

@@ -20,7 +20,7 @@ export const pictures = {
     stroke('M-170 -128H120Q160 -128 166 -104L140 -40L158 10L120 70L134 126', 5, 'ink'),
   ).plain(),
   ...states({ car: car({ face: 'smile' }), carSinging: car({ face: 'whistle' }), carBraking: car({ face: 'shock' }) }),
-  reading: bubble('牌子说没危险～', 'middle'),
+  reading: bubble('兜风去喽～', 'middle'),
   ignoring: bubble('我只信牌子～', 'middle'),
   phew: bubble('刹车！好险！', 'middle'),
 };

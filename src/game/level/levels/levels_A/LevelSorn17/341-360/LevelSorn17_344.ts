@@ -23,6 +23,8 @@ const scene = levelScene('抓住那条逆流而上的鱼', {
 /** The speeds of the fish and of the river, in units a second. */
 const FISH_SPEED = 250;
 const RIVER_SPEED = 70;
+/** The share of the way to the height of the stone that the fish drifts in a second. */
+const DRIFT = 3;
 /** Where the net lies when it has caught the fish, from the middle of the fish. */
 const NET_ON_FISH = { x: 62, y: 29 };
 
@@ -72,6 +74,8 @@ export class LevelSorn17_344 extends SornLevel.on(scene) {
       if (leaf.x < -(river.width + leaf.width) / 2) leaf.x += river.width + leaf.width;
     }
     if (this.gameOver) return;
+    // The fish drifts towards the height of the stone, so that it is seen to be blocked.
+    if (this.#stoneLies) fish.y += (stone.placeIn(river).y - fish.y) * Math.min(1, DRIFT * seconds);
     const x = fish.x + FISH_SPEED * seconds;
     const stoneEdge = stone.x - stone.width / 2;
     const isPast = fish.x + fish.width / 2 > stoneEdge;

@@ -78,7 +78,7 @@ export const pictures = {
       puffs.map((frame, i) => smoke(110, { frame, colour: paints[i]! })),
     ),
   }),
-  rainbow: group(rainbow(430), confetti(470, 240).at(0, 40)),
+  rainbow: group(rainbow(390), confetti(430, 220).at(0, 40)),
   worried: bubble('别弄脏我的新衣服！', 'left'),
   splat: bubble('啪叽！成了花衣裳', 'left'),
   pretty: bubble('哇，炸出彩虹啦！', 'left'),

@@ -57,8 +57,8 @@ const scene = levelScene('还剩两发颜料弹，怎样谁都不弄脏？', {
     },
     { y: -105 },
   ),
-  rainbow: picture('rainbow', { y: 215, active: false }),
-  remark: picture({ worried: 'worried', splashed: 'splat', glad: 'pretty' }, { x: -80, y: 118, life: 'float' }),
+  rainbow: picture('rainbow', { x: 35, y: 240, active: false }),
+  remark: picture({ worried: 'worried', splashed: 'splat', glad: 'pretty' }, { x: -80, y: 108, life: 'float' }),
   bt: button('开火', { y: -400 }),
 });
 
