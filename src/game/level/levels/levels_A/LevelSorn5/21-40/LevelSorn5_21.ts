@@ -1,0 +1,64 @@
+import { bob, levelScene, meet, moveTo, type Node, picture, SornLevel, wait, wobble } from '#kit';
+
+const scene = levelScene('女洗手间排着长队，怎样让她马上进去？', {
+  park: picture('park', { y: -40 }),
+  wc: picture({ shut: 'wc', open: 'wcOpen' }, { y: 20, springy: false }),
+  female: picture('female', { x: -108, y: 176, anchorY: 1, life: 'sway' }),
+  men: picture('men', { x: 108, y: 176, anchorY: 1, life: 'sway' }),
+  queue: picture({ waiting: 'queue', shocked: 'queueShocked' }, { x: -112, y: -160, life: 'breathe' }),
+  curtain: picture('curtain', { x: 196, y: -215 }),
+  role: picture(
+    { waiting: 'girl1', disguised: 'girl2', blushing: 'girlBlushing', cheering: 'girlCheering' },
+    { x: 38, y: -262, life: 'breathe' },
+  ),
+  umbrella: picture('umbrella', { x: -170, y: -365 }),
+});
+
+/** Whether a sign hangs where it hung at the start. */
+const hangsAtHome = ({ x, y, startPos }: Node) => x === startPos.x && y === startPos.y;
+
+/**
+ * "There is a long queue for the ladies'. How does she get in at once?" Swap the signs of the two doors: then the
+ * empty washroom is hers.
+ */
+export class LevelSorn5_21 extends SornLevel.on(scene) {
+  openTouch() {
+    const { wc, female, men, queue, curtain, role, umbrella } = this;
+    const signs = [female, men];
+    const swapSigns = () => {
+      const [left, right] = [female.startPos, men.startPos];
+      this.put(female, right);
+      this.put(men, left);
+      this.play('click');
+      this.right({ x: 0, y: left.y });
+      queue.picture = 'shocked';
+      wc.picture = 'open';
+      role.picture = 'cheering';
+      role.run(moveTo({ x: 108, y: -205 }, 0.4), wait(0.05), bob(1));
+    };
+
+    this.touch(queue, () => queue.runIfIdle(wobble(1, 3)));
+    this.decoy(wc, () => this.react(role, 'blushing'));
+    this.decoy(role, () => role.runIfIdle(bob(1)));
+    this.drag(signs, {
+      afterWin: false,
+      drop: () => {
+        this.play('click');
+        if (meet(female, men) && signs.some(hangsAtHome)) swapSigns();
+        else for (const sign of signs) this.sendHome(sign);
+      },
+    });
+    this.drag(curtain, { within: 'middle', afterWin: false, miss: (touch) => this.wrong(touch, 'click') });
+    this.drag(umbrella, {
+      within: 'middle',
+      afterWin: false,
+      miss: (touch) => {
+        if (meet(umbrella, role)) {
+          this.flash(umbrella, { active: false }, 1);
+          this.react(role, 'disguised', 1);
+        }
+        this.wrong(touch, 'click');
+      },
+    });
+  }
+}

@@ -1,0 +1,105 @@
+import {
+  type Art,
+  bigFace,
+  type Colour,
+  confetti,
+  fill,
+  group,
+  line,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  ring,
+  row,
+  states,
+  stroke,
+  type Who,
+} from '#draw';
+
+const HEIGHT = 330;
+
+/** A figure seen from behind: its hair covers the face. */
+function fromBehind(who: Who, hair: Colour, options: PersonOptions = {}): Art {
+  const figure = person(who, HEIGHT, { ...options, face: 'none', without: ['glasses'] });
+  return group(
+    figure.ink(),
+    oval(118, 112, hair)
+      .plain()
+      .at(...figure.spot('head')),
+  );
+}
+
+/** A tiger's stripes, for a face that is 100 wide. */
+const stripes = () =>
+  group(
+    ...[-1, 1].flatMap((side) =>
+      [-22, -2, 18].map((y) =>
+        fill('M0 -7L26 0L0 7Z', 'ink')
+          .scale(side, 1)
+          .at(side * -42, y),
+      ),
+    ),
+    ...[-14, 0, 14].map((x) => fill('M-5 -12H5L0 10Z', 'ink').at(x, 42)),
+  ).plain();
+
+/** Lipstick that missed the mouth, for a face that is 100 wide. */
+const scribble = () =>
+  group(
+    stroke('M-36 18L-20 30L-8 14L8 32L22 14L38 26', 8, 'red'),
+    stroke('M-34 -26L-18 -14M-34 -14L-18 -26', 6, 'blue'),
+    oval(20, 20, 'lime').at(26, 24),
+  ).plain();
+
+/** Half of it green, half of it purple, for a face that is 100 wide. */
+const blots = () =>
+  group(
+    ...(
+      [
+        [-28, 26, 22],
+        [20, 34, 16],
+        [32, -18, 24],
+        [-32, -20, 18],
+        [0, 40, 14],
+      ] as const
+    ).map(([x, y, size]) => oval(size, size * 0.8, 'purple').at(x, y)),
+  ).plain();
+
+const TIGER: PersonOptions = { skin: 'amber', face: 'happy', without: ['glasses'] };
+
+/** A face as the mirror shows it. */
+const reflection = (face: Art) => group(oval(146, 190, 'ice').plain(), face.ink()).crop(142, 164);
+
+const winner = person('dad', HEIGHT, { ...TIGER, pose: 'cheer' });
+
+export const pictures = {
+  stage: placeCard('stage', { ground: 0.4 }),
+  ...states({
+    girls: row([fromBehind('princess', 'amber'), fromBehind('empress', 'hair'), fromBehind('dad', 'brownHair')], 8),
+    girlsTurned: row(
+      [
+        person('princess', HEIGHT, { pose: 'coverEyes' }).ink(),
+        person('empress', HEIGHT, { pose: 'coverEyes' }).ink(),
+        group(winner.ink(), stripes().at(...winner.spot('head'))),
+      ],
+      8,
+    ),
+  }),
+  mirrorGirl1: reflection(group(bigFace('princess', 106, { face: 'dizzy' }), scribble())),
+  mirrorGirl2: reflection(group(bigFace('empress', 106, { face: 'sick' }), blots())),
+  mirrorGirl3: reflection(group(bigFace('dad', 106, TIGER), stripes())),
+  mirror: group(
+    stroke('M0 76V126', 26, 'gold'),
+    ring(176, 220, 15, 'gold').at(0, 34),
+    oval(148, 192, 'ice').at(0, 34),
+    line(
+      [
+        [-34, 60],
+        [-4, 92],
+      ],
+      8,
+      'white',
+    ).plain(),
+  ),
+  confetti: confetti(460, 260),
+};

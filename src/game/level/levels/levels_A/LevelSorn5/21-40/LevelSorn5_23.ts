@@ -1,0 +1,49 @@
+import { levelScene, meet, picture, SornLevel, squash, wait } from '#kit';
+
+const scene = levelScene('雪下个不停，怎样让它们俩都暖和起来？', {
+  snow: picture('snow', { y: -40 }),
+  snowfall: picture('snowfall', { y: 180, life: 'float' }),
+  boy: picture({ freezing: 'boy', sneezing: 'boySneezing', hugging: 'hug' }, { x: -138, y: -55, life: 'shiver' }),
+  girl: picture({ freezing: 'girl', sneezing: 'girlSneezing' }, { x: 138, y: -55, life: 'shiver' }),
+  coat: picture('coat', { x: -160, y: -345 }),
+  match: picture({ lit: 'match', out: 'matchOut' }, { y: -345 }),
+  scarf: picture('scarf', { x: 160, y: -345 }),
+  heart: picture('heart', { y: 170, active: false, life: 'breathe' }),
+  monkey: picture('monkey', { y: -305, active: false, life: 'breathe' }),
+});
+
+/** "It snows and snows. How do both of them get warm?" Bring them together: one coat won't do for two, but a hug does. */
+export class LevelSorn5_23 extends SornLevel.on(scene) {
+  openTouch() {
+    const { boy, girl, coat, match, scarf, heart, monkey } = this;
+    const things = [coat, match, scarf];
+    const hug = () => {
+      this.right({ x: (boy.x + girl.x) / 2, y: (boy.y + girl.y) / 2 });
+      girl.active = false;
+      boy.position = { x: 0, y: boy.startPos.y };
+      boy.picture = 'hugging';
+      boy.life = 'breathe';
+      heart.active = true;
+      for (const thing of things) thing.active = false;
+      monkey.active = true;
+      monkey.run(squash(0.25), wait(0.5), squash(0.25));
+    };
+
+    this.drag([boy, girl], {
+      within: 'whole',
+      afterWin: false,
+      miss: 'stay',
+      fits: () => meet(boy, girl),
+      hit: hug,
+    });
+    this.drag(things, {
+      within: 'whole',
+      afterWin: false,
+      missed: (_touch, thing) => {
+        if (thing === match) this.react(match, 'out');
+        this.react(boy, 'sneezing');
+        this.react(girl, 'sneezing');
+      },
+    });
+  }
+}

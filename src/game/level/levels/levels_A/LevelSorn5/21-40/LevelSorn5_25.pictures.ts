@@ -1,0 +1,82 @@
+import {
+  type Colour,
+  draw,
+  type Face,
+  group,
+  melt,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  sparkles,
+  states,
+  stroke,
+  withFace,
+} from '#draw';
+
+const lady = (face: Face, options: PersonOptions = {}) =>
+  person('lady', 400, { clothes: 'gown', colour: 'white', face, ...options });
+
+const COLOURS: readonly Colour[] = ['rose', 'cyan', 'yellow', 'lime', 'purple'];
+/** Blots of paint, each as `[x, y, size]`. */
+const blots = (...places: readonly (readonly [number, number, number])[]) =>
+  group(...places.map(([x, y, size], i) => oval(size, size * 0.86, COLOURS[i % COLOURS.length]!).at(x, y)));
+
+/** A splash of paint with `points` drops flying off. */
+const splash = (size: number, turn: number) =>
+  group(
+    ...COLOURS.flatMap((colour, i) => {
+      const angle = ((i * 72 + turn) * Math.PI) / 180;
+      const [x, y] = [Math.cos(angle) * size, Math.sin(angle) * size];
+      return [
+        oval(size * 1.05, size * 1.05, colour).at(x * 0.42, y * 0.42),
+        oval(size * 0.3, size * 0.3, colour).at(x, y),
+      ];
+    }),
+    oval(size * 0.7, size * 0.7, 'white'),
+  );
+
+const ball = (asleep: boolean) =>
+  group(
+    withFace(
+      melt(
+        oval(210, 210, 'purple'),
+        oval(40, 40, 'cyan').at(-62, 52),
+        oval(30, 30, 'yellow').at(70, -52),
+        oval(26, 26, 'lime').at(-70, -50),
+        rect(64, 34, 'plum', 8).at(20, 106).turn(10),
+      ),
+      asleep ? 'sleep' : 'sly',
+    ).ink(),
+    oval(84, 84, 'white').at(-76, 84),
+  );
+
+export const pictures = {
+  garden: placeCard('garden', { ground: 0.5 }),
+  bench: group(
+    rect(220, 26, 'wood', 8).at(0, 20),
+    rect(220, 22, 'wood', 8).at(0, 60),
+    ...[-84, 84].map((x) => rect(16, 120, 'bark', 5).at(x, 10)),
+  ),
+  ...states({
+    girl1: lady('scared', { pose: 'coverMouth' }),
+    /** Splashed all over, her dress is a painting. */
+    girl2: group(
+      lady('shock', { pose: 'shrug' }).ink(),
+      blots([-30, -60, 44], [26, -30, 36], [10, -100, 50], [-14, -10, 26], [40, -110, 30], [-40, 90, 30], [34, 60, 22]),
+    ),
+    girlInHelmet: lady('puzzled', { pose: 'stand', hat: 'helmet' }),
+    girlBehindShield: group(lady('worry', { pose: 'carry' }), draw('🛡️', 90).at(0, -8)),
+    girlGlad: lady('happy', { pose: 'cheer' }),
+  }),
+  ...states({
+    bomb1: group(ball(false), stroke('M30 -116Q40 -170 90 -160', 9, 'tan'), draw('🔥', 54).at(98, 176)),
+    bomb2: group(ball(true), stroke('M30 -116Q34 -132 44 -140', 9, 'tan'), sparkles(70).at(96, 130)),
+  }),
+  fire1: splash(150, 0),
+  fire2: splash(175, 36),
+  helmet: draw('⛑️', 120),
+  scissor: draw('✂️', 120),
+  shield: draw('🛡️', 110),
+};

@@ -1,0 +1,91 @@
+import { area, label, levelScene, meet, picture, SornLevel, wobble } from '#kit';
+
+const scene = levelScene('颜料弹要炸了，快保住她的白裙子！', {
+  garden: picture('garden', { y: -40 }),
+  bench: picture('bench', { x: -135, y: -185 }),
+  girl: picture(
+    {
+      scared: 'girl1',
+      splashed: 'girl2',
+      inHelmet: 'girlInHelmet',
+      behindShield: 'girlBehindShield',
+      glad: 'girlGlad',
+    },
+    { x: -125, y: -30, life: 'shiver' },
+  ),
+  bomb: picture(
+    { burning: 'bomb1', cut: 'bomb2' },
+    { x: 122, y: -70, life: 'breathe' },
+    {
+      timeLabel: label('8', { x: -86, y: 34, fontSize: 60 }),
+      bombCheckNode: area({ x: 10, y: 30, width: 210, height: 190 }),
+    },
+  ),
+  fire: picture({ small: 'fire1', large: 'fire2' }, { x: 92, y: -80, active: false, springy: false }),
+  helmet: picture('helmet', { x: -165, y: -350 }),
+  scissor: picture('scissor', { y: -350 }, { scissorCheckNode: area({ width: 100, height: 100 }) }),
+  shield: picture('shield', { x: 165, y: -350 }),
+});
+
+/** The seconds from a new fuse to the blast, and those that the blast lasts. */
+const FUSE = 8;
+const BLAST = 1;
+
+/**
+ * "The paint bomb is about to burst. Save her white dress!" Cut the fuse with the scissors: a helmet and a shield
+ * are too small for a whole dress.
+ */
+export class LevelSorn5_25 extends SornLevel.on(scene) {
+  openTouch() {
+    const { bench, girl, bomb, timeLabel, bombCheckNode, fire, helmet, scissor, scissorCheckNode, shield } = this;
+    let secondsLeft = FUSE;
+    let putOut = () => {};
+    const lightFuse = () => {
+      secondsLeft = FUSE;
+      timeLabel.text = String(secondsLeft);
+      putOut = this.every(1, () => {
+        secondsLeft -= 1;
+        timeLabel.text = String(secondsLeft);
+        if (secondsLeft === 0) burst();
+      });
+    };
+    const burst = () => {
+      putOut();
+      bomb.active = false;
+      fire.active = true;
+      girl.picture = 'splashed';
+      this.after(BLAST, () => {
+        bomb.active = true;
+        fire.active = false;
+        girl.picture = 'scared';
+        lightFuse();
+      });
+    };
+
+    fire.flip(['small', 'large'], { fps: 10, times: Infinity });
+    lightFuse();
+    this.decoy([girl, bomb, bench], 'tap', (_touch, thing) => thing.runIfIdle(wobble()));
+    this.drag([helmet, shield], {
+      afterWin: false,
+      missed: (_touch, thing) => {
+        if (!bomb.active || !meet(thing, girl)) return;
+        this.react(girl, thing === helmet ? 'inHelmet' : 'behindShield');
+        this.flash(thing, { opacity: 0 }, 1.4);
+      },
+    });
+    this.drag(scissor, {
+      afterWin: false,
+      by: scissorCheckNode,
+      to: bombCheckNode,
+      fits: () => bomb.active,
+      hit: () => {
+        putOut();
+        this.right(bomb);
+        bomb.picture = 'cut';
+        girl.picture = 'glad';
+        girl.life = 'breathe';
+        this.sendHome(scissor);
+      },
+    });
+  }
+}
