@@ -37,4 +37,48 @@ export const plays: LevelPlays = {
     'drag shield to girl, see girl behindShield': 'cross lost',
     'tap girl': 'click cross lost',
   },
+  LevelSorn5_28: {
+    'drag title1 to girl, wait 0.5, see girl kicking, see title1 hidden': 'tick won',
+    'drag title1 0 -150, see title1 at -207/430': '',
+    'tap title1': '',
+    'drag banana to girl, see girl slipping': 'click cross lost',
+    'drag hotdog to girl, see girl chewing': 'click cross lost',
+    'tap girl, see girl dizzy': 'click cross lost',
+  },
+  LevelSorn5_29: {
+    'rub girl 70, wait 0.4, see face shown': 'tick won',
+    'rub girl 5, see flour hidden': '',
+    'tap girl, see girl smug': 'click cross lost',
+    'tap farmer, see farmer offended': 'click cross lost',
+    'tap baby': 'click cross lost',
+  },
+  LevelSorn5_30: {
+    [`${'tap pulley, wait 0.31, '.repeat(9)}see monkey eating`]: 'tick won 2.5',
+    'drag -80/138 160 0, see hand hidden': 'cross lost',
+    'drag 60/-300 -60 400': '',
+    'tap monkey, see monkey jumping': 'cross lost',
+    'tap banana': 'cross lost',
+  },
+  LevelSorn5_31: {
+    'drag clothing3 to girl, drag clothing4 to girl, drag clothing5 to girl, drag titleMain to girl, see conceal shown':
+      'tick won',
+    'drag titleMain to girl, drag clothing5 to girl, drag clothing3 to girl, drag clothing4 to girl': 'tick won',
+    'drag clothing3 to girl, tap clothing1': '',
+    'drag clothing3 0 -100, see rain shown, see girl sneezing': 'cross lost',
+    'tap titleMain': 'click cross lost',
+  },
+  LevelSorn5_32: {
+    'drag clothe 180 0, see scales right, see girl glad': 'tick won',
+    'drag clothe 0 -60': 'cross lost',
+    'drag prop1 to girl, see girl chewing': 'click cross lost',
+    'drag prop2 to girl, see girl tired': 'click cross lost',
+    'tap clothe': 'click cross lost',
+  },
+  LevelSorn5_35: {
+    'wait 1, drag key to door, wait 1, see door open, see girl shown': 'tick won 2.5',
+    'wait 1, tap key, wait 1.2, see door open': 'tick won 2.5',
+    'drag prop1 to door, see prop1 spoilt': 'click cross lost',
+    'drag prop2 to door, see prop2 spoilt': 'click cross lost',
+    'tap door, see boy pulling': 'click cross lost',
+  },
 };

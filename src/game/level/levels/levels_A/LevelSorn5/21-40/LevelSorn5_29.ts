@@ -1,0 +1,50 @@
+import { fadeTo, lengthOf, levelScene, picture, SornLevel, wobble } from '#kit';
+
+const scene = levelScene('三只白熊里混进了一只熊猫，快揭穿它！', {
+  bakery: picture('bakery', { y: -40 }),
+  farmer: picture({ calm: 'farmer', offended: 'farmerOffended' }, { x: -112, y: 70, life: 'breathe' }),
+  baby: picture({ calm: 'baby', offended: 'babyOffended' }, { x: 142, y: 60, life: 'breathe' }),
+  girl: picture(
+    { whistling: 'girl', smug: 'girlSmug' },
+    { x: -5, y: -235, springy: false },
+    { face: picture('face', { opacity: 0, springy: false }) },
+  ),
+  flour: picture('flour', { active: false, life: 'breathe' }),
+});
+
+/** The opacity beyond which the dark patches can't be hidden any more, and what each step of the finger adds to it. */
+const EXPOSED = 120;
+const PER_STEP = 2;
+/** Shorter steps of the finger don't count, in units. */
+const SHORTEST_STEP = 7;
+
+/**
+ * "One of the three white bears is a panda. Unmask it!" Rub the baker, who is white with flour: what the greengrocer
+ * holds is only sugar cane.
+ */
+export class LevelSorn5_29 extends SornLevel.on(scene) {
+  openTouch() {
+    const { farmer, baby, girl, face, flour } = this;
+    const expose = () => {
+      flour.active = false;
+      face.run(fadeTo(255, 0.3));
+      this.right(girl);
+      girl.run(wobble(1, 4));
+    };
+
+    this.decoy(farmer, () => this.react(farmer, 'offended'));
+    this.decoy(baby, () => this.react(baby, 'offended'));
+    this.decoy(girl, 'tap', () => {
+      if (face.opacity === 0) this.react(girl, 'smug');
+    });
+    this.touch(girl, 'move', (touch) => {
+      flour.position = { x: touch.x, y: touch.y };
+      flour.active = true;
+      if (face.opacity > EXPOSED) expose();
+      else if (lengthOf(touch.step) > SHORTEST_STEP) face.opacity += PER_STEP;
+    });
+    this.touch(girl, { on: 'lift', silent: true }, () => {
+      flour.active = false;
+    });
+  }
+}

@@ -1,0 +1,88 @@
+import {
+  area,
+  bob,
+  forever,
+  inTurn,
+  layer,
+  lengthOf,
+  levelScene,
+  moveBy,
+  moveTo,
+  picture,
+  place,
+  SornLevel,
+  turnBy,
+  wait,
+  wobble,
+} from '#kit';
+
+const scene = levelScene('香蕉挂得那么高，怎样让小猴吃到？', {
+  gorge: picture('gorge', { y: -40 }),
+  bough: picture('bough', { y: -40 }),
+  cutHere: picture('line_2', { x: 15, y: 138 }),
+  load: layer(
+    {
+      rope: picture('line', { anchorY: 1, springy: false }),
+      banana: picture('apple', { y: -165 }),
+    },
+    { y: 240 },
+  ),
+  upperRope: picture('line', { y: 310, scaleY: 0.8 }),
+  pulley: picture('point', { y: 240 }),
+  collider: area({ y: 138, width: 70, height: 70 }),
+  monkey: picture({ hungry: 'role', jumping: 'roleJumping', eating: 'role2' }, { x: -155, y: -92, life: 'breathe' }),
+  hand: picture('hand', { x: -100, y: 96 }),
+});
+
+/** The touches of the pulley that it takes, and the units by which each lowers the banana. */
+const TURNS = 9;
+const STEP = 20;
+/** The length of the rope's picture, in units. */
+const ROPE = 100;
+/** A longer step of the finger across the rope cuts it, in units. */
+const CUT = 5;
+
+/**
+ * "The banana hangs so high. How does the little monkey get it?" Tap the pulley again and again: it lets the banana
+ * down. The hand shows where to cut the rope, and then the banana falls into the gorge.
+ */
+export class LevelSorn5_30 extends SornLevel.on(scene) {
+  openTouch() {
+    const { cutHere, load, banana, pulley, collider, monkey, hand } = this;
+    let turns = 0;
+    const feed = () => {
+      banana.active = false;
+      monkey.picture = 'eating';
+      monkey.run(bob());
+      for (const stray of [cutHere, hand]) stray.active = false;
+    };
+
+    hand.run(forever(inTurn(place({ x: -100 }), moveBy({ x: 250 }, 1.5), wait(0.5))));
+    this.decoy(monkey, { on: 'press', silent: true, pass: true }, () => {
+      this.react(monkey, 'jumping', 0.6);
+      monkey.runIfIdle(bob(2, 40));
+    });
+    this.decoy(banana, { on: 'press', silent: true, pass: true }, () => banana.runIfIdle(wobble()));
+    this.touch(pulley, { on: 'press', silent: true, when: () => !pulley.busy, afterWin: false }, (touch) => {
+      turns += 1;
+      pulley.run(turnBy(-40, 0.3));
+      banana.run(moveBy({ y: -STEP }, 0.3), () => {
+        if (turns < TURNS) return;
+        this.right(touch, 2.5);
+        feed();
+      });
+    });
+    this.touch(this.node, 'move', (touch) => {
+      if (pulley.busy || lengthOf(touch.step) <= CUT || !touch.over(collider)) return;
+      for (const stray of [cutHere, hand]) stray.active = false;
+      this.oneChance();
+      this.wrong(touch);
+      load.run(moveTo({ y: -700 }, 0.5));
+    });
+  }
+
+  /** Keeps the rope as long as the way from the pulley down to the banana. */
+  override update() {
+    this.rope.scaleY = -this.banana.y / ROPE;
+  }
+}

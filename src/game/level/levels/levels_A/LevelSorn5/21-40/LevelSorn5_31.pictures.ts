@@ -1,0 +1,50 @@
+import {
+  type Art,
+  basket,
+  cardLayer,
+  cloud,
+  draw,
+  type Face,
+  group,
+  person,
+  placeCard,
+  rain,
+  rect,
+  states,
+  stroke,
+} from '#draw';
+import { shyMonkey } from './LevelSorn5_23.pictures';
+
+const peg = () => rect(9, 26, 'amber', 3);
+/** A thing that hangs from the washing line by two pegs. */
+const hung = (thing: Art, gap: number) =>
+  group(thing.ink(), peg().at(-gap, thing.height / 2 - 4), peg().at(gap, thing.height / 2 - 4));
+
+const auntie = (face: Face) =>
+  group(
+    person('auntie', 330, { face, pose: 'carry' }).ink(),
+    basket(190, { handle: false, content: draw('👚', 70) }).at(0, -70),
+  );
+
+export const pictures = {
+  village: placeCard('village', { ground: 0.5 }),
+  cloud: cloud(230, 'grey'),
+  washingLine: group(
+    rect(14, 250, 'wood', 5).at(-244, 0),
+    rect(14, 250, 'wood', 5).at(244, 0),
+    stroke('M-244 -106Q0 -94 244 -106', 5, 'bark'),
+  ),
+  /** The sheet. */
+  clothing1: hung(
+    group(rect(180, 226, 'sky', 6), ...[-60, 0, 60].map((x) => rect(22, 226, 'white').at(x, 0).plain())),
+    74,
+  ),
+  clothing3: hung(draw('👕', 114), 30),
+  clothing4: hung(draw('👗', 110), 18),
+  clothing5: hung(draw('👖', 100), 16),
+  /** The monkey covers its eyes, and believes that nobody sees it. */
+  conceal: shyMonkey,
+  tail: stroke('M-34 20Q10 34 16 0T40 -22', 13, 'bark'),
+  ...states({ girl: auntie('worry'), girlLaughing: auntie('happy'), girlSneezing: auntie('sneeze') }),
+  rain: cardLayer(rain(500, 800)),
+};

@@ -1,0 +1,73 @@
+import {
+  levelScene,
+  meet,
+  middleOf,
+  moveBy,
+  moveTo,
+  picture,
+  SornLevel,
+  scaleTo,
+  squash,
+  together,
+  wait,
+  wobble,
+} from '#kit';
+
+const scene = levelScene(
+  { title1: '要下雨啦，快把', titleMain: '衣服', title3: '全收进来' },
+  {
+    village: picture('village', { y: -40 }),
+    cloud: picture('cloud', { x: 130, y: 300, life: 'float' }),
+    washingLine: picture('washingLine', { y: 50 }),
+    conceal: picture('conceal', { x: -148, y: 38, active: false, life: 'breathe' }),
+    tail: picture('tail', { x: -54, y: -42, life: 'sway' }),
+    clothing1: picture('clothing1', { x: -148, y: 168, anchorY: 1, life: 'sway' }),
+    clothing3: picture('clothing3', { x: 0, y: 168, anchorY: 1, life: 'sway' }),
+    clothing4: picture('clothing4', { x: 108, y: 168, anchorY: 1, life: 'sway' }),
+    clothing5: picture('clothing5', { x: 199, y: 168, anchorY: 1, life: 'sway' }),
+    girl: picture(
+      { hurried: 'girl', laughing: 'girlLaughing', sneezing: 'girlSneezing' },
+      { x: 30, y: -250, life: 'breathe' },
+    ),
+    rain: picture('rain', { y: -40, active: false, springy: false }),
+  },
+);
+
+/** The things that have to be brought in: three from the line, and the word. */
+const LOAD = 4;
+
+/**
+ * "It is about to rain. Bring in all the clothes!" Drop the washing on the woman, and then the word "clothes" of the
+ * question too. The sheet is no garment, and somebody hides behind it.
+ */
+export class LevelSorn5_31 extends SornLevel.on(scene) {
+  openTouch() {
+    const { titleMain, conceal, tail, clothing1, clothing3, clothing4, clothing5, girl, rain } = this;
+    const broughtIn = new Set<unknown>();
+    const findMonkey = () => {
+      this.right(girl);
+      girl.picture = 'laughing';
+      tail.active = false;
+      conceal.active = true;
+      conceal.run(squash(0.25), wait(0.5), squash(0.25));
+      clothing1.run(moveBy({ x: 210 }, 0.5));
+    };
+
+    titleMain.z = 1;
+    this.touch(clothing1, { silent: true }, () => clothing1.runIfIdle(wobble(2, 4)));
+    this.drag([titleMain, clothing3, clothing4, clothing5], {
+      when: (thing) => !broughtIn.has(thing),
+      fits: (thing) => meet(thing, middleOf(girl, 0.6)),
+      hit: (_touch, thing) => {
+        broughtIn.add(thing);
+        thing.run(together(scaleTo(0, 0.3), moveTo(girl, 0.3)));
+        girl.runIfIdle(squash());
+        if (broughtIn.size === LOAD) findMonkey();
+      },
+      missed: () => {
+        this.showBriefly(rain);
+        this.react(girl, 'sneezing');
+      },
+    });
+  }
+}
