@@ -1,7 +1,7 @@
 import { area, hopTo, levelScene, meet, picture, SornLevel, stir, turnBy, wobble } from '#kit';
 
 const scene = levelScene('', {
-  title2: picture('title2', { x: 22, y: 430 }),
+  title2: picture('title2', { x: 18, y: 430 }),
   playground: picture('playground', { y: -40 }),
   goal: picture('goal', { x: 125, y: 20 }),
   ball: picture('ball', { x: 66, y: -215 }),
@@ -12,7 +12,7 @@ const scene = levelScene('', {
   ),
   banana: picture('banana', { x: -120, y: -372 }),
   hotdog: picture('hotdog', { x: 110, y: -372 }),
-  title1: picture('title1', { x: -207, y: 430, springy: false }),
+  title1: picture('title1', { x: -202, y: 430, springy: false }),
 });
 
 /**

@@ -39,7 +39,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_28: {
     'drag title1 to girl, wait 0.5, see girl kicking, see title1 hidden': 'tick won',
-    'drag title1 0 -150, see title1 at -207/430': '',
+    'drag title1 0 -150, see title1 at -202/430': '',
     'tap title1': '',
     'drag banana to girl, see girl slipping': 'click cross lost',
     'drag hotdog to girl, see girl chewing': 'click cross lost',

@@ -1,0 +1,89 @@
+import {
+  beyondEdge,
+  layer,
+  levelScene,
+  meet,
+  middleOf,
+  type Node,
+  picture,
+  SornLevel,
+  scaleTo,
+  spinAway,
+  squash,
+  wait,
+} from '#kit';
+
+const scene = levelScene('', {
+  title1: picture('title1', { y: 430 }),
+  mainLayer: layer({
+    livingRoom: picture('livingRoom', { y: -40 }),
+    boxBack: picture('boxBack', { y: -290 }),
+    head: picture('head', { y: -205, anchorY: 0, scale: 0, life: 'sway' }),
+    box: picture({ hungry: 'box', pouting: 'boxPouting', full: 'boxFull' }, { y: -290 }),
+    horse: picture('horse', { x: -145, y: -40 }),
+    toy: picture('toy', { x: 15, y: -65 }),
+    letters: picture('letters', { x: 165, y: -70 }),
+    banana: picture('banana', { y: -250 }),
+  }),
+  title2: picture('title2', { x: -58, y: 430, springy: false }),
+});
+
+/** The things that belong into the box: three toys, and the word. */
+const TOYS = 4;
+
+/**
+ * "Put all the toys into the box." Drop the three toys into it, and then the word "toys" of the question too. The banana
+ * off the screen to the left is no toy, but a monkey is fond of it.
+ */
+export class LevelSorn5_81 extends SornLevel.on(scene) {
+  openTouch() {
+    const { mainLayer, head, box, horse, letters, toy, banana, title2 } = this;
+    const toys = [horse, letters, toy];
+    const inBox = new Set<Node>();
+    let eaten = false;
+    const isOut = (thing: Node) => !inBox.has(thing);
+    const overBox = (thing: Node) => meet(thing, middleOf(box, 0.8));
+    const pout = () => this.react(box, 'pouting');
+    const swallow = (thing: Node) => {
+      inBox.add(thing);
+      thing.run(spinAway(box, 0.5, { degrees: 720 }), () => box.runIfIdle(squash()));
+      if (inBox.size < TOYS) return false;
+      box.picture = 'full';
+      return true;
+    };
+
+    beyondEdge(banana, 'left', banana.width / 2);
+    this.scroll(mainLayer, -this.node.width / 2, this.node.width / 2, { afterWin: false });
+    this.drag(toys, {
+      when: isOut,
+      fits: overBox,
+      hit: (touch, thing) => {
+        if (swallow(thing)) this.right(touch);
+      },
+      missed: pout,
+    });
+    this.drag(title2, {
+      when: isOut,
+      tap: () => this.play('click'),
+      fits: overBox,
+      miss: 'home',
+      hit: (touch) => {
+        mainLayer.adopt(title2);
+        if (swallow(title2)) this.right(touch);
+      },
+    });
+    this.drag(banana, {
+      when: () => !eaten,
+      afterWin: false,
+      fits: overBox,
+      hit: () => {
+        eaten = true;
+        this.put(mainLayer, { x: 0 });
+        banana.run(spinAway(box, 0.2, { degrees: 720 }), () =>
+          head.run(scaleTo(1, 0.2), squash(0.25), wait(0.5), squash(0.25)),
+        );
+      },
+      missed: pout,
+    });
+  }
+}

@@ -1,0 +1,51 @@
+import {
+  bubble,
+  type Face,
+  fill,
+  flower,
+  group,
+  melt,
+  type Pose,
+  person,
+  placeCard,
+  states,
+  stink,
+  stroke,
+  withFace,
+  word,
+} from '#draw';
+
+/** A bag of rubbish with its neck tied up. */
+const bag = (face: Face) =>
+  withFace(
+    melt(
+      fill('M-26 -104L-52 -142L-18 -130L0 -150L20 -130L54 -140L28 -104Z', 'grey', 6),
+      fill('M-24 -104H24Q118 -60 124 40Q124 112 0 112T-124 40Q-118 -60 -24 -104Z', 'grey', 6),
+      stroke('M-30 -104H30', 14, 'red'),
+      stroke('M-96 10Q-92 -34 -62 -62', 9, 'silver'),
+    ),
+    face,
+    { width: 120, at: [0, -10] },
+  );
+
+const pair = (face: Face, pose: Pose) =>
+  group(
+    person('auntie', 300, { face, pose }).ink().at(-138, 0),
+    person('grandpa', 310, { face, pose }).ink().at(138, 5),
+  );
+
+export const pictures = {
+  street: placeCard('street', { ground: 0.5 }),
+  ...states({ neighbours: pair('sick', 'coverMouth'), neighboursRelieved: pair('happy', 'cheer') }),
+  stink: stink(130),
+  ...states({
+    rubbish1: bag('smug').ink(),
+    /** Squeezed thin by two fingers. */
+    rubbish2: bag('dizzy').scale(0.62, 1.12).ink(),
+    rubbishStubborn: group(bag('angry').ink(), bubble('我就不走！', 'left').at(96, 150)),
+  }),
+  flowers: group(flower(170, 'rose').at(-60, 0), flower(200, 'amber').at(6, 15), flower(160, 'purple').at(70, -5)),
+  // The question "快把垃圾扔出去，臭死了！", with a gap for the word "垃圾".
+  title1: group(word('快把', 38).at(-175, 0), word('扔出去，臭死了！', 38).at(70, 0)),
+  title2: word('垃圾', 38).pad(4, 22),
+};

@@ -1,0 +1,57 @@
+import { fadeTo, levelScene, picture, pulse, SornLevel, scaleTo, stir, wobble } from '#kit';
+
+const scene = levelScene('', {
+  title1: picture('title1', { y: 430 }),
+  street: picture('street', { y: -40 }),
+  neighbours: picture({ disgusted: 'neighbours', relieved: 'neighboursRelieved' }, { y: 25, life: 'breathe' }),
+  stink: picture('stink', { y: -5, life: 'float' }),
+  rubbish: picture(
+    { smug: 'rubbish1', squeezed: 'rubbish2', stubborn: 'rubbishStubborn' },
+    { y: -235, life: 'breathe' },
+  ),
+  flowers: picture('flowers', { y: -270, active: false, life: 'sway' }),
+  title2: picture('title2', { x: -105, y: 430, springy: false }),
+});
+
+/** Two fingers that go apart faster than this in one step don't squeeze the bag. */
+const SPREAD = 1.3;
+
+/**
+ * "Throw the rubbish out, it stinks!" Drag the word "rubbish" of the question off the screen: the bag itself won't
+ * budge.
+ */
+export class LevelSorn5_82 extends SornLevel.on(scene) {
+  openTouch() {
+    const { neighbours, stink, rubbish, flowers, title2 } = this;
+    const isThrownOut = () =>
+      Math.abs(title2.x) > this.node.width / 2 - title2.width ||
+      Math.abs(title2.y) > this.node.height / 2 - title2.height;
+    const cleanUp = () => {
+      title2.run(fadeTo(0, 0.15));
+      stink.active = false;
+      rubbish.run(scaleTo(0, 0.3), () => {
+        flowers.active = true;
+        flowers.run(pulse());
+      });
+      neighbours.picture = 'relieved';
+    };
+
+    stir(rubbish);
+    this.decoy(rubbish, 'tap', () => {
+      this.react(rubbish, 'stubborn');
+      rubbish.run(wobble());
+    });
+    this.touch(rubbish, 'move', ({ event, spread }) => {
+      if (event.fingers.length > 1 && spread <= SPREAD) rubbish.picture = 'squeezed';
+    });
+    this.drag(title2, {
+      afterWin: false,
+      miss: 'home',
+      moved: () => {
+        if (!isThrownOut()) return;
+        this.right({ x: 0, y: 0 });
+        cleanUp();
+      },
+    });
+  }
+}

@@ -1,0 +1,45 @@
+import { keypad, layer, levelScene, picture, SornLevel } from '#kit';
+
+const scene = levelScene('通讯录丢了，怎么给 Darlin 打电话？', {
+  phone: picture('phone', { y: -40 }),
+  screen: picture({ darlin: 'icon1', waving: 'icon2', quacking: 'icon3' }, { x: -95, y: 255 }),
+  layer1: layer({ advert: picture('advert', { x: 100, y: 255 }) }),
+  layer2: layer({ calling: picture('calling', { x: 100, y: 255, life: 'shiver' }) }, { active: false }),
+  pad: keypad({ phone: true, longest: 11, y: -145, scale: 0.9 }),
+});
+
+/** "Darlin", spelt with the letters on the keys. */
+const DARLIN = '327546';
+/** The number in the advertisement. */
+const ROAST_DUCK = '518518';
+
+/**
+ * "Your contacts are lost. How do you ring Darlin?" Key in the name with the letters on the keys: the only number in
+ * sight belongs to a snack bar.
+ */
+export class LevelSorn5_85 extends SornLevel.on(scene) {
+  openTouch() {
+    const { screen, layer1, layer2, pad } = this;
+    const ringSnackBar = () => {
+      layer1.active = false;
+      layer2.active = true;
+      this.after(0.8, () => screen.flip(['waving', 'quacking'], { fps: 10, times: 8 }));
+      this.after(2.4, () => {
+        layer1.active = true;
+        layer2.active = false;
+        screen.picture = 'darlin';
+      });
+    };
+
+    pad.onOverflow = (event) => this.wrong(event, 'lose');
+    pad.onOk = (event) => {
+      this.play('lose');
+      if (pad.value === DARLIN) this.right(event);
+      else if (pad.value === ROAST_DUCK) ringSnackBar();
+      else {
+        this.wrong(event);
+        this.after(0.3, () => pad.clear());
+      }
+    };
+  }
+}

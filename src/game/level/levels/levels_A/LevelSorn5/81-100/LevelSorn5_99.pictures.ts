@@ -1,0 +1,46 @@
+import {
+  bucket,
+  dizzyStars,
+  door,
+  draw,
+  type Face,
+  group,
+  mirror,
+  oval,
+  type Pose,
+  person,
+  placeCard,
+  rect,
+  spray,
+  states,
+  stroke,
+} from '#draw';
+
+/** Dad in his pyjamas, outside in the cold. */
+const dad = (face: Face, pose: Pose) =>
+  person('dad', 350, { face, pose, clothes: 'pyjamas', colour: 'lilac', second: 'lilac' });
+
+/** The lever and its plate, as wide as the plate is high. */
+const lever = () => group(rect(96, 22, 'gold', 11).at(-34, 0), oval(34, 34, 'amber'));
+
+export const pictures = {
+  yard: placeCard('brickYard', { ground: 0.5 }),
+  door: door(262, 460, { colour: 'teal' }),
+  doorOpen: door(262, 460, { colour: 'teal', open: true }),
+  ...states({
+    handle1: group(lever(), oval(8, 8, 'bark')).pad(16, 30),
+    handle2: group(lever(), stroke('M-6 -10L2 0L-4 10', 4, 'bark')).pad(16, 30),
+  }),
+  ...states({
+    boy: dad('freeze', 'fold'),
+    boyDizzy: group(dad('dizzy', 'stand').ink(), dizzyStars(130).at(0, 150)),
+    boyGlad: dad('happy', 'cheer'),
+  }),
+  /** A bucket of water. */
+  water1: bucket(140, { level: 0.9 }),
+  /** The water on the door. */
+  water2: spray(200, 300),
+  /** A drawing that only shows on the wet door. */
+  doll: draw('🪆', 190),
+  mirror: mirror(110, 150),
+};

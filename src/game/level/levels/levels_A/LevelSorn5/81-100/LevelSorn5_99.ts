@@ -1,0 +1,65 @@
+import { fadeTo, levelScene, meet, moveBy, moveTo, picture, SornLevel, wait, wobble } from '#kit';
+
+const scene = levelScene('倒个垃圾的工夫，门锁住了，快帮帮他', {
+  yard: picture('yard', { y: -40 }),
+  door: picture({ locked: 'door', open: 'doorOpen' }, { x: 55, y: -30, springy: false }),
+  doll: picture('doll', { x: 45, y: 70, opacity: 0 }),
+  water2: picture('water2', { x: 45, y: 40, active: false, springy: false }),
+  handle: picture({ loose: 'handle1', broken: 'handle2' }, { x: 160, y: -30, anchorX: 0.85, springy: false }),
+  boy: picture({ freezing: 'boy', dizzy: 'boyDizzy', glad: 'boyGlad' }, { x: -160, y: -195, life: 'shiver' }),
+  water: picture('water1', { x: 20, y: -350 }),
+  mirror: picture('mirror', { x: 170, y: -335 }),
+});
+
+/** The quick taps that the handle stands. */
+const TAPS = 4;
+
+/**
+ * "He only took out the rubbish, and now the door is locked. Help him!" Tap the handle quickly until it breaks off: it
+ * hangs by one screw.
+ */
+export class LevelSorn5_99 extends SornLevel.on(scene) {
+  openTouch() {
+    const { door, doll, water2, handle, boy, water, mirror } = this;
+    const splash = () => {
+      water.active = false;
+      water2.active = true;
+      doll.run(fadeTo(255, 0.5), wait(3), () => {
+        doll.active = false;
+        water2.active = false;
+      });
+    };
+
+    this.decoy(door, () => door.runIfIdle(wobble(2, 1)));
+    this.drag([boy, water, mirror], {
+      afterWin: false,
+      drop: (touch, thing) => {
+        if (thing === water && meet(water, door)) {
+          splash();
+          return;
+        }
+        this.reject(touch, thing);
+        if (thing === boy) this.react(boy, 'dizzy');
+      },
+    });
+    this.quickTaps(
+      handle,
+      TAPS,
+      {
+        progress: (share) => {
+          handle.rotation = -24 * share;
+        },
+      },
+      () => {
+        this.right(handle, 2);
+        handle.picture = 'broken';
+        handle.z = 1;
+        handle.run(moveBy({ y: -132 }, 0.3), moveTo({ y: -262 }, 0.2), () => {
+          door.picture = 'open';
+          boy.picture = 'glad';
+          boy.life = 'breathe';
+        });
+      },
+    );
+  }
+}
