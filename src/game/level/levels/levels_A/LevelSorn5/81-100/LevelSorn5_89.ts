@@ -16,7 +16,7 @@ const scene = levelScene('妈妈在敲门！别让她发现他在玩电脑', {
   line: picture('line', { x: 226, y: -330 }),
   computer: picture({ game: 'computer', updating: 'computerUpdating' }, { x: 180, y: -225 }),
   book: picture('book', { x: -135, y: -240 }),
-  key: picture('key', { x: -10, y: -370 }),
+  key: picture('key', { x: -10, y: -395 }),
 });
 
 /** The x between which the book can be pushed along the desk. */

@@ -47,7 +47,7 @@ export class LevelSorn5_99 extends SornLevel.on(scene) {
       TAPS,
       {
         progress: (share) => {
-          handle.rotation = -24 * share;
+          handle.rotation = -60 * share;
         },
       },
       () => {
