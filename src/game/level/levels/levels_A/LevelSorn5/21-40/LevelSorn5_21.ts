@@ -6,7 +6,7 @@ const scene = levelScene('女洗手间排着长队，怎样让她马上进去？
   female: picture('female', { x: -108, y: 176, anchorY: 1, life: 'sway' }),
   men: picture('men', { x: 108, y: 176, anchorY: 1, life: 'sway' }),
   queue: picture({ waiting: 'queue', shocked: 'queueShocked' }, { x: -112, y: -160, life: 'breathe' }),
-  curtain: picture('curtain', { x: 196, y: -215 }),
+  curtain: picture('curtain', { x: 184, y: -215 }),
   role: picture(
     { waiting: 'girl1', disguised: 'girl2', blushing: 'girlBlushing', cheering: 'girlCheering' },
     { x: 38, y: -262, life: 'breathe' },
@@ -48,16 +48,15 @@ export class LevelSorn5_21 extends SornLevel.on(scene) {
         else for (const sign of signs) this.sendHome(sign);
       },
     });
-    this.drag(curtain, { within: 'middle', afterWin: false, miss: (touch) => this.wrong(touch, 'click') });
-    this.drag(umbrella, {
+    this.drag([umbrella, curtain], {
       within: 'middle',
       afterWin: false,
-      miss: (touch) => {
-        if (meet(umbrella, role)) {
-          this.flash(umbrella, { active: false }, 1);
-          this.react(role, 'disguised', 1);
-        }
-        this.wrong(touch, 'click');
+      miss: 'wrong',
+      missSound: 'click',
+      missed: (_touch, thing) => {
+        if (thing !== umbrella || !meet(umbrella, role)) return;
+        this.flash(umbrella, { active: false }, 1);
+        this.react(role, 'disguised', 1);
       },
     });
   }

@@ -2,7 +2,7 @@ import { area, bob, levelScene, meet, picture, SornLevel, stir, wobble } from '#
 
 const scene = levelScene('彩绘大赛，谁的脸画得最漂亮？', {
   stage: picture('stage', { y: -40 }),
-  girls: picture({ backs: 'girls', turned: 'girlsTurned' }, { y: -5 }),
+  girls: picture({ backs: 'girls', turned: 'girlsTurned' }, { y: -5, life: 'breathe' }),
   confetti: picture('confetti', { y: 255, active: false, life: 'float' }),
   roles: [-160, 0, 160].map((x) => area({ x, y: -5, width: 150, height: 330 })),
   colliders: [-160, 0, 160].map((x) => area({ x, y: 90, width: 40, height: 70 })),

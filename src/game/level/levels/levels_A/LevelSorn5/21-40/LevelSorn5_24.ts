@@ -38,7 +38,7 @@ export class LevelSorn5_24 extends SornLevel.on(scene) {
     this.decoy(girl, { on: 'tap', silent: true }, sneeze);
     this.drag([coat, match, scarf], {
       afterWin: false,
-      miss: (touch, thing) => this.reject(touch, thing, 'click'),
+      missSound: 'click',
       missed: (_touch, thing) => {
         if (thing === match) this.react(match, 'out');
         else this.react(thing === coat ? coat : scarf, 'frozen');

@@ -40,7 +40,7 @@ export class LevelSorn5_28 extends SornLevel.on(scene) {
     });
     this.drag([banana, hotdog], {
       afterWin: false,
-      miss: (touch, snack) => this.reject(touch, snack, 'click'),
+      missSound: 'click',
       missed: (_touch, snack) => {
         if (meet(snack, girl)) this.react(girl, snack === banana ? 'slipping' : 'chewing');
       },

@@ -6,7 +6,7 @@ const scene = levelScene('三只白熊里混进了一只熊猫，快揭穿它！
   baby: picture({ calm: 'baby', offended: 'babyOffended' }, { x: 142, y: 60, life: 'breathe' }),
   girl: picture(
     { whistling: 'girl', smug: 'girlSmug' },
-    { x: -5, y: -235, springy: false },
+    { x: -5, y: -235, springy: false, life: 'breathe' },
     { face: picture('face', { opacity: 0, springy: false }) },
   ),
   flour: picture('flour', { active: false, life: 'breathe' }),

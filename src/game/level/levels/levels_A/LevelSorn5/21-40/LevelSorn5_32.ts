@@ -25,7 +25,7 @@ export class LevelSorn5_32 extends SornLevel.on(scene) {
     stir(girl);
     this.drag([prop1, prop2, prop3], {
       afterWin: false,
-      miss: (touch, prop) => this.reject(touch, prop, 'click'),
+      missSound: 'click',
       missed: (_touch, prop) => this.react(girl, prop === prop1 ? 'chewing' : 'tired'),
     });
     this.drag(clothe, {

@@ -37,7 +37,7 @@ export class LevelSorn5_35 extends SornLevel.on(scene) {
     });
     this.drag([prop1, prop2, prop3], {
       afterWin: false,
-      miss: (touch, prop) => this.reject(touch, prop, 'click'),
+      missSound: 'click',
       missed: (_touch, prop) => this.react(prop, 'spoilt'),
     });
     borrowKey(this, (key) =>

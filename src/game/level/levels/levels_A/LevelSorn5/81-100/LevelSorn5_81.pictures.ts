@@ -1,4 +1,4 @@
-import { banana, bigFace, box, draw, type Face, group, place, rect, withFace, word } from '#draw';
+import { banana, bigFace, box, draw, type Face, group, place, rect, sign, withFace, word } from '#draw';
 
 const WIDTH = 300;
 const front = box(WIDTH, { open: true, only: 'front' });
@@ -22,6 +22,13 @@ export const pictures = {
     block('A', 'rose').at(-34, -32),
     block('B', 'cyan').at(34, -32),
     block('C', 'lime').turn(-6).at(0, 34),
+  ),
+  /** What looks out of the full box. */
+  packed: group(
+    draw('🎠', 130).ink().at(-80, 10),
+    block('A', 'rose').ink().turn(14).at(84, 0),
+    draw('🧸', 130).ink().at(10, 0),
+    sign('玩具').turn(-8).ink().at(60, -30),
   ),
   banana: banana(150),
   /** A monkey that looks out of the box. */

@@ -10,6 +10,7 @@ import {
   scaleTo,
   spinAway,
   squash,
+  type Touch,
   wait,
 } from '#kit';
 
@@ -19,6 +20,7 @@ const scene = levelScene('', {
     livingRoom: picture('livingRoom', { y: -40 }),
     boxBack: picture('boxBack', { y: -290 }),
     head: picture('head', { y: -205, anchorY: 0, scale: 0, life: 'sway' }),
+    packed: picture('packed', { y: -165, active: false }),
     box: picture({ hungry: 'box', pouting: 'boxPouting', full: 'boxFull' }, { y: -290 }),
     horse: picture('horse', { x: -145, y: -40 }),
     toy: picture('toy', { x: 15, y: -65 }),
@@ -37,7 +39,7 @@ const TOYS = 4;
  */
 export class LevelSorn5_81 extends SornLevel.on(scene) {
   openTouch() {
-    const { mainLayer, head, box, horse, letters, toy, banana, title2 } = this;
+    const { mainLayer, head, packed, box, horse, letters, toy, banana, title2 } = this;
     const toys = [horse, letters, toy];
     const inBox = new Set<Node>();
     let eaten = false;
@@ -46,10 +48,16 @@ export class LevelSorn5_81 extends SornLevel.on(scene) {
     const pout = () => this.react(box, 'pouting');
     const swallow = (thing: Node) => {
       inBox.add(thing);
-      thing.run(spinAway(box, 0.5, { degrees: 720 }), () => box.runIfIdle(squash()));
-      if (inBox.size < TOYS) return false;
+      thing.run(spinAway(box, 0.5, { degrees: 720 }), () => {
+        box.runIfIdle(squash());
+        packed.active = inBox.size === TOYS;
+      });
+      return inBox.size === TOYS;
+    };
+    const finish = (touch: Touch) => {
+      this.right(touch);
       box.picture = 'full';
-      return true;
+      head.active = false;
     };
 
     beyondEdge(banana, 'left', banana.width / 2);
@@ -58,7 +66,7 @@ export class LevelSorn5_81 extends SornLevel.on(scene) {
       when: isOut,
       fits: overBox,
       hit: (touch, thing) => {
-        if (swallow(thing)) this.right(touch);
+        if (swallow(thing)) finish(touch);
       },
       missed: pout,
     });
@@ -69,7 +77,7 @@ export class LevelSorn5_81 extends SornLevel.on(scene) {
       miss: 'home',
       hit: (touch) => {
         mainLayer.adopt(title2);
-        if (swallow(title2)) this.right(touch);
+        if (swallow(title2)) finish(touch);
       },
     });
     this.drag(banana, {

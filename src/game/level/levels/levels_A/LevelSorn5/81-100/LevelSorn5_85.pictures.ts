@@ -42,6 +42,18 @@ export const pictures = {
     icon2: duck('stand', -12),
     icon3: duck('fly', 12),
   }),
+  /** Darlin answers, and fills the whole screen. */
+  darlinAnswers: frame(
+    388,
+    188,
+    rect(388, 188, 'pink'),
+    bust('cat', 112, { face: 'love' }).ink().at(-50, -6),
+    draw('📱', 110).turn(-16).ink().at(58, -22),
+    hearts(56).at(-150, 30),
+    word('喵～', 46, { rim: 'white' }).at(138, 40),
+  )
+    .rounded(18)
+    .plain(),
   advert: group(
     panel(190, 176, 'lemon', 18).ink(),
     column([draw('🍗', 60).ink(), word('鸭鸭小吃', 32), word('518518', 38, { colour: 'crimson' })], 8).at(0, 0),

@@ -2,7 +2,10 @@ import { keypad, layer, levelScene, picture, SornLevel } from '#kit';
 
 const scene = levelScene('通讯录丢了，怎么给 Darlin 打电话？', {
   phone: picture('phone', { y: -40 }),
-  screen: picture({ darlin: 'icon1', waving: 'icon2', quacking: 'icon3' }, { x: -95, y: 255 }),
+  screen: picture(
+    { darlin: 'icon1', waving: 'icon2', quacking: 'icon3', answering: 'darlinAnswers' },
+    { x: -95, y: 255, life: 'breathe' },
+  ),
   layer1: layer({ advert: picture('advert', { x: 100, y: 255 }) }),
   layer2: layer({ calling: picture('calling', { x: 100, y: 255, life: 'shiver' }) }, { active: false }),
   pad: keypad({ phone: true, longest: 11, y: -145, scale: 0.9 }),
@@ -31,11 +34,21 @@ export class LevelSorn5_85 extends SornLevel.on(scene) {
       });
     };
 
+    const ringDarlin = () => {
+      layer1.active = false;
+      layer2.active = false;
+      screen.stopFlip();
+      screen.picture = 'answering';
+      this.put(screen, { x: 0 }, 0);
+    };
+
     pad.onOverflow = (event) => this.wrong(event, 'lose');
     pad.onOk = (event) => {
       this.play('lose');
-      if (pad.value === DARLIN) this.right(event);
-      else if (pad.value === ROAST_DUCK) ringSnackBar();
+      if (pad.value === DARLIN) {
+        this.right(event);
+        ringDarlin();
+      } else if (pad.value === ROAST_DUCK) ringSnackBar();
       else {
         this.wrong(event);
         this.after(0.3, () => pad.clear());
