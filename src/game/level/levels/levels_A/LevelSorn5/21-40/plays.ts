@@ -23,7 +23,7 @@ export const plays: LevelPlays = {
     'drag match to boy, see match out': 'cross lost',
   },
   LevelSorn5_24: {
-    'rub girl 90, see girl warm': 'tick won',
+    'rub girl 180, see girl warm': 'tick won',
     'rub girl 10, see girl freezing': 'click',
     'tap girl, see girl sneezing': 'click cross lost',
     'drag match to girl, see match out': 'click cross lost',

@@ -26,8 +26,11 @@ export class LevelSorn5_85 extends SornLevel.on(scene) {
     const ringSnackBar = () => {
       layer1.active = false;
       layer2.active = true;
-      this.after(0.8, () => screen.flip(['waving', 'quacking'], { fps: 10, times: 8 }));
+      this.after(0.8, () => {
+        if (!this.gameOver) screen.flip(['waving', 'quacking'], { fps: 10, times: 8 });
+      });
       this.after(2.4, () => {
+        if (this.gameOver) return;
         layer1.active = true;
         layer2.active = false;
         screen.picture = 'darlin';
@@ -35,6 +38,7 @@ export class LevelSorn5_85 extends SornLevel.on(scene) {
     };
 
     const ringDarlin = () => {
+      pad.locked = true;
       layer1.active = false;
       layer2.active = false;
       screen.stopFlip();

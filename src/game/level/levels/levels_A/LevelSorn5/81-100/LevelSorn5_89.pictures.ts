@@ -12,6 +12,7 @@ import {
   group,
   oval,
   type PersonOptions,
+  panel,
   person,
   placeCard,
   rect,
@@ -27,7 +28,12 @@ const boy = (face: Face, options: PersonOptions = {}) =>
 const mum = (face: Face, options: PersonOptions = {}) => person('mum', 250, { face, ...options });
 
 export const pictures = {
-  room: placeCard('room', { ground: 0.42 }),
+  room: placeCard(
+    'room',
+    { ground: 0.42 },
+    // "Study well!"
+    group(panel(330, 74, 'red', 10).ink(), word('好好学习', 46, { colour: 'lemon' })).at(0, 330),
+  ),
   /** A door frame and the dark behind it. */
   doorBG: group(rect(182, 326, darker('wood', 0.28), 8).at(0, 6), rect(152, 308, '#5B4A63').at(0, -3)),
   ...states({
