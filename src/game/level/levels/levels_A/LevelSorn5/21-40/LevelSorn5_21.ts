@@ -2,12 +2,12 @@ import { bob, levelScene, meet, moveTo, type Node, picture, SornLevel, wait, wob
 
 const scene = levelScene('女洗手间排着长队，怎样让她马上进去？', {
   park: picture('park', { y: -40 }),
-  wc: picture({ shut: 'wc', open: 'wcOpen' }, { y: 20, springy: false }),
-  female: picture('female', { x: -108, y: 176, anchorY: 1, life: 'sway' }),
-  men: picture('men', { x: 108, y: 176, anchorY: 1, life: 'sway' }),
+  washrooms: picture({ shut: 'wc', open: 'wcOpen' }, { y: 20, springy: false }),
+  ladiesSign: picture('female', { x: -108, y: 176, anchorY: 1, life: 'sway' }),
+  gentsSign: picture('men', { x: 108, y: 176, anchorY: 1, life: 'sway' }),
   queue: picture({ waiting: 'queue', shocked: 'queueShocked' }, { x: -112, y: -160, life: 'breathe' }),
   curtain: picture('curtain', { x: 184, y: -215 }),
-  role: picture(
+  woman: picture(
     { waiting: 'girl1', disguised: 'girl2', blushing: 'girlBlushing', cheering: 'girlCheering' },
     { x: 38, y: -262, life: 'breathe' },
   ),
@@ -23,28 +23,28 @@ const hangsAtHome = ({ x, y, startPos }: Node) => x === startPos.x && y === star
  */
 export class LevelSorn5_21 extends SornLevel.on(scene) {
   openTouch() {
-    const { wc, female, men, queue, curtain, role, umbrella } = this;
-    const signs = [female, men];
+    const { washrooms, ladiesSign, gentsSign, queue, curtain, woman, umbrella } = this;
+    const signs = [ladiesSign, gentsSign];
     const swapSigns = () => {
-      const [left, right] = [female.startPos, men.startPos];
-      this.put(female, right);
-      this.put(men, left);
+      const [left, right] = [ladiesSign.startPos, gentsSign.startPos];
+      this.put(ladiesSign, right);
+      this.put(gentsSign, left);
       this.play('click');
       this.right({ x: 0, y: left.y });
       queue.picture = 'shocked';
-      wc.picture = 'open';
-      role.picture = 'cheering';
-      role.run(moveTo({ x: 108, y: -205 }, 0.4), wait(0.05), bob(1));
+      washrooms.picture = 'open';
+      woman.picture = 'cheering';
+      woman.run(moveTo({ x: 108, y: -205 }, 0.4), wait(0.05), bob(1));
     };
 
     this.touch(queue, () => queue.runIfIdle(wobble(1, 3)));
-    this.decoy(wc, () => this.react(role, 'blushing'));
-    this.decoy(role, () => role.runIfIdle(bob(1)));
+    this.decoy(washrooms, () => this.react(woman, 'blushing'));
+    this.decoy(woman, () => woman.runIfIdle(bob(1)));
     this.drag(signs, {
       afterWin: false,
       drop: () => {
         this.play('click');
-        if (meet(female, men) && signs.some(hangsAtHome)) swapSigns();
+        if (meet(ladiesSign, gentsSign) && signs.some(hangsAtHome)) swapSigns();
         else for (const sign of signs) this.sendHome(sign);
       },
     });
@@ -54,9 +54,9 @@ export class LevelSorn5_21 extends SornLevel.on(scene) {
       miss: 'wrong',
       missSound: 'click',
       missed: (_touch, thing) => {
-        if (thing !== umbrella || !meet(umbrella, role)) return;
+        if (thing !== umbrella || !meet(umbrella, woman)) return;
         this.flash(umbrella, { active: false }, 1);
-        this.react(role, 'disguised', 1);
+        this.react(woman, 'disguised', 1);
       },
     });
   }

@@ -11,7 +11,6 @@ import {
   person,
   placeCard,
   ring,
-  row,
   states,
   stroke,
   type Who,
@@ -51,7 +50,7 @@ const scribble = () =>
     oval(20, 20, 'lime').at(26, 24),
   ).plain();
 
-/** Half of it green, half of it purple, for a face that is 100 wide. */
+/** Purple blots, for a face that is 100 wide. */
 const blots = () =>
   group(
     ...(
@@ -70,19 +69,19 @@ const TIGER: PersonOptions = { skin: 'amber', face: 'happy', without: ['glasses'
 /** A face as the mirror shows it. */
 const reflection = (face: Art) => group(oval(146, 190, 'ice').plain(), face.ink()).crop(142, 164);
 
-const winner = person('dad', HEIGHT, { ...TIGER, pose: 'cheer' });
+const winner = person('dad', HEIGHT, { ...TIGER, pose: 'lift' });
+
+/** The three contestants, each on their own spot. */
+const lineUp = (left: Art, middle: Art, right: Art) => group(left.at(-160, 0), middle, right.at(160, 0));
 
 export const pictures = {
   stage: placeCard('stage', { ground: 0.4 }),
   ...states({
-    girls: row([fromBehind('princess', 'amber'), fromBehind('empress', 'hair'), fromBehind('dad', 'brownHair')], 8),
-    girlsTurned: row(
-      [
-        person('princess', HEIGHT, { pose: 'coverEyes' }).ink(),
-        person('empress', HEIGHT, { pose: 'coverEyes' }).ink(),
-        group(winner.ink(), stripes().at(...winner.spot('head'))),
-      ],
-      8,
+    girls: lineUp(fromBehind('princess', 'amber'), fromBehind('empress', 'hair'), fromBehind('dad', 'brownHair')),
+    girlsTurned: lineUp(
+      person('princess', HEIGHT, { pose: 'coverEyes' }).ink(),
+      person('empress', HEIGHT, { pose: 'coverEyes' }).ink(),
+      group(winner.ink(), stripes().at(...winner.spot('head'))),
     ),
   }),
   mirrorGirl1: reflection(group(bigFace('princess', 106, { face: 'dizzy' }), scribble())),

@@ -2,15 +2,15 @@ import { area, bob, levelScene, meet, picture, SornLevel, stir, wobble } from '#
 
 const scene = levelScene('彩绘大赛，谁的脸画得最漂亮？', {
   stage: picture('stage', { y: -40 }),
-  girls: picture({ backs: 'girls', turned: 'girlsTurned' }, { y: -5, life: 'breathe' }),
+  contestants: picture({ backs: 'girls', turned: 'girlsTurned' }, { y: -5, life: 'breathe' }),
   confetti: picture('confetti', { y: 255, active: false, life: 'float' }),
-  roles: [-160, 0, 160].map((x) => area({ x, y: -5, width: 150, height: 330 })),
-  colliders: [-160, 0, 160].map((x) => area({ x, y: 90, width: 40, height: 70 })),
+  figures: [-160, 0, 160].map((x) => area({ x, y: -5, width: 150, height: 330 })),
+  faces: [-160, 0, 160].map((x) => area({ x, y: 90, width: 40, height: 70 })),
   mirror: picture(
     'mirror',
     { y: -303 },
     {
-      mirrorChild: picture(
+      reflection: picture(
         { none: null, face1: 'mirrorGirl1', face2: 'mirrorGirl2', face3: 'mirrorGirl3' },
         { y: 38, springy: false },
       ),
@@ -26,33 +26,33 @@ const FACES = ['face1', 'face2', 'face3'] as const;
  */
 export class LevelSorn5_22 extends SornLevel.on(scene) {
   openTouch() {
-    const { girls, confetti, roles, colliders, mirror, mirrorChild } = this;
+    const { contestants, confetti, figures, faces, mirror, reflection } = this;
     let seen = false;
 
-    stir(girls);
-    this.touch(roles, { on: 'press', silent: true, afterWin: false }, (touch, role) => {
-      if (!seen || role !== roles[2]) {
-        girls.runIfIdle(wobble(1, 2));
+    stir(contestants);
+    this.touch(figures, { on: 'press', silent: true, afterWin: false }, (touch, figure) => {
+      if (!seen || figure !== figures[2]) {
+        contestants.runIfIdle(wobble(1, 2));
         this.wrong(touch);
         return;
       }
       this.right(touch, 1.55);
-      mirrorChild.picture = 'none';
+      reflection.picture = 'none';
       this.put(mirror, mirror.startPos);
-      girls.picture = 'turned';
-      girls.run(bob());
+      contestants.picture = 'turned';
+      contestants.run(bob());
       confetti.active = true;
     });
     this.drag(mirror, {
       tap: 'drop',
       afterWin: false,
       moved: () => {
-        const shown = colliders.findIndex((face) => meet(mirror, face));
-        mirrorChild.picture = FACES[shown] ?? 'none';
+        const shown = faces.findIndex((face) => meet(mirror, face));
+        reflection.picture = FACES[shown] ?? 'none';
         if (shown === 2) seen = true;
       },
       miss: (touch) => {
-        mirrorChild.picture = 'none';
+        reflection.picture = 'none';
         this.reject(touch, mirror);
       },
     });

@@ -3,8 +3,8 @@ import { levelScene, meet, picture, SornLevel, squash, wait } from '#kit';
 const scene = levelScene('雪下个不停，怎样让它们俩都暖和起来？', {
   snow: picture('snow', { y: -40 }),
   snowfall: picture('snowfall', { y: 180, life: 'float' }),
-  boy: picture({ freezing: 'boy', sneezing: 'boySneezing', hugging: 'hug' }, { x: -138, y: -55, life: 'shiver' }),
-  girl: picture({ freezing: 'girl', sneezing: 'girlSneezing' }, { x: 138, y: -55, life: 'shiver' }),
+  wolf: picture({ freezing: 'boy', sneezing: 'boySneezing', hugging: 'hug' }, { x: -138, y: -55, life: 'shiver' }),
+  rabbit: picture({ freezing: 'girl', sneezing: 'girlSneezing' }, { x: 138, y: -55, life: 'shiver' }),
   coat: picture('coat', { x: -160, y: -345 }),
   match: picture({ lit: 'match', out: 'matchOut' }, { y: -345 }),
   scarf: picture('scarf', { x: 160, y: -345 }),
@@ -15,25 +15,25 @@ const scene = levelScene('雪下个不停，怎样让它们俩都暖和起来？
 /** "It snows and snows. How do both of them get warm?" Bring them together: one coat won't do for two, but a hug does. */
 export class LevelSorn5_23 extends SornLevel.on(scene) {
   openTouch() {
-    const { boy, girl, coat, match, scarf, heart, monkey } = this;
+    const { wolf, rabbit, coat, match, scarf, heart, monkey } = this;
     const things = [coat, match, scarf];
     const hug = () => {
-      this.right({ x: (boy.x + girl.x) / 2, y: (boy.y + girl.y) / 2 });
-      girl.active = false;
-      boy.position = { x: 0, y: boy.startPos.y };
-      boy.picture = 'hugging';
-      boy.life = 'breathe';
+      this.right({ x: (wolf.x + rabbit.x) / 2, y: (wolf.y + rabbit.y) / 2 });
+      rabbit.active = false;
+      wolf.position = { x: 0, y: wolf.startPos.y };
+      wolf.picture = 'hugging';
+      wolf.life = 'breathe';
       heart.active = true;
       for (const thing of things) thing.active = false;
       monkey.active = true;
       monkey.run(squash(0.25), wait(0.5), squash(0.25));
     };
 
-    this.drag([boy, girl], {
+    this.drag([wolf, rabbit], {
       within: 'whole',
       afterWin: false,
       miss: 'stay',
-      fits: () => meet(boy, girl),
+      fits: () => meet(wolf, rabbit),
       hit: hug,
     });
     this.drag(things, {
@@ -41,8 +41,8 @@ export class LevelSorn5_23 extends SornLevel.on(scene) {
       afterWin: false,
       missed: (_touch, thing) => {
         if (thing === match) this.react(match, 'out');
-        this.react(boy, 'sneezing');
-        this.react(girl, 'sneezing');
+        this.react(wolf, 'sneezing');
+        this.react(rabbit, 'sneezing');
       },
     });
   }

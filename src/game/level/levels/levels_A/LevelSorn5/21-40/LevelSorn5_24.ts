@@ -2,7 +2,7 @@ import { levelScene, picture, SornLevel } from '#kit';
 
 const scene = levelScene('停暖气了，手都冻僵了，一个人怎么取暖？', {
   room: picture('room', { y: -40 }),
-  girl: picture(
+  man: picture(
     { freezing: 'girl1', sneezing: 'girlSneezing', thawing: 'girlThawing', warm: 'girl2' },
     { y: -80, life: 'shiver' },
   ),
@@ -19,23 +19,23 @@ const STEPS = 85;
 /** "The heating is off and your hands are frozen. How do you get warm alone?" Rub the hands: all else is frozen too. */
 export class LevelSorn5_24 extends SornLevel.on(scene) {
   openTouch() {
-    const { girl, steam, coat, match, scarf } = this;
+    const { man, steam, coat, match, scarf } = this;
     let steps = 0;
     const sneeze = () => {
-      if (girl.picture === 'freezing') this.react(girl, 'sneezing');
+      if (man.picture === 'freezing') this.react(man, 'sneezing');
     };
 
-    this.touch(girl, 'move', () => {
+    this.touch(man, 'move', () => {
       steps += 1;
       steam.scale = steps / STEPS;
-      if (steps > STEPS / 3) girl.picture = 'thawing';
+      if (steps > STEPS / 3) man.picture = 'thawing';
       if (steps < STEPS) return;
-      this.right(girl);
-      girl.picture = 'warm';
-      girl.life = 'breathe';
+      this.right(man);
+      man.picture = 'warm';
+      man.life = 'breathe';
     });
-    this.touch(girl, 'lift', () => {}); // clicks
-    this.decoy(girl, { on: 'tap', silent: true }, sneeze);
+    this.touch(man, 'lift', () => {}); // clicks
+    this.decoy(man, { on: 'tap', silent: true }, sneeze);
     this.drag([coat, match, scarf], {
       afterWin: false,
       missSound: 'click',

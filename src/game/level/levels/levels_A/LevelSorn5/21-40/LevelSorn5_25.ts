@@ -3,7 +3,7 @@ import { area, label, levelScene, meet, picture, SornLevel, wobble } from '#kit'
 const scene = levelScene('颜料弹要炸了，快保住她的白裙子！', {
   garden: picture('garden', { y: -40 }),
   bench: picture('bench', { x: -135, y: -185 }),
-  girl: picture(
+  lady: picture(
     {
       scared: 'girl1',
       splashed: 'girl2',
@@ -17,13 +17,13 @@ const scene = levelScene('颜料弹要炸了，快保住她的白裙子！', {
     { burning: 'bomb1', cut: 'bomb2' },
     { x: 122, y: -70, life: 'breathe' },
     {
-      timeLabel: label('8', { x: -86, y: 34, fontSize: 60 }),
-      bombCheckNode: area({ x: 10, y: 30, width: 210, height: 190 }),
+      countdown: label('8', { x: -86, y: 34, fontSize: 60 }),
+      fuse: area({ x: 10, y: 30, width: 210, height: 190 }),
     },
   ),
-  fire: picture({ small: 'fire1', large: 'fire2' }, { x: 92, y: -80, active: false, springy: false }),
+  blast: picture({ small: 'fire1', large: 'fire2' }, { x: 92, y: -80, active: false, springy: false }),
   helmet: picture('helmet', { x: -165, y: -350 }),
-  scissor: picture('scissor', { y: -350 }, { scissorCheckNode: area({ width: 100, height: 100 }) }),
+  scissors: picture('scissor', { y: -350 }, { blades: area({ width: 100, height: 100 }) }),
   shield: picture('shield', { x: 165, y: -350 }),
 });
 
@@ -37,54 +37,54 @@ const BLAST = 1;
  */
 export class LevelSorn5_25 extends SornLevel.on(scene) {
   openTouch() {
-    const { bench, girl, bomb, timeLabel, bombCheckNode, fire, helmet, scissor, scissorCheckNode, shield } = this;
+    const { bench, lady, bomb, countdown, fuse, blast, helmet, scissors, blades, shield } = this;
     let secondsLeft = FUSE;
     let putOut = () => {};
     const lightFuse = () => {
       secondsLeft = FUSE;
-      timeLabel.text = String(secondsLeft);
+      countdown.text = String(secondsLeft);
       putOut = this.every(1, () => {
         secondsLeft -= 1;
-        timeLabel.text = String(secondsLeft);
+        countdown.text = String(secondsLeft);
         if (secondsLeft === 0) burst();
       });
     };
     const burst = () => {
       putOut();
       bomb.active = false;
-      fire.active = true;
-      girl.picture = 'splashed';
+      blast.active = true;
+      lady.picture = 'splashed';
       this.after(BLAST, () => {
         bomb.active = true;
-        fire.active = false;
-        girl.picture = 'scared';
+        blast.active = false;
+        lady.picture = 'scared';
         lightFuse();
       });
     };
 
-    fire.flip(['small', 'large'], { fps: 10, times: Infinity });
+    blast.flip(['small', 'large'], { fps: 10, times: Infinity });
     lightFuse();
-    this.decoy([girl, bomb, bench], 'tap', (_touch, thing) => thing.runIfIdle(wobble()));
+    this.decoy([lady, bomb, bench], 'tap', (_touch, thing) => thing.runIfIdle(wobble()));
     this.drag([helmet, shield], {
       afterWin: false,
       missed: (_touch, thing) => {
-        if (!bomb.active || !meet(thing, girl)) return;
-        this.react(girl, thing === helmet ? 'inHelmet' : 'behindShield');
+        if (!bomb.active || !meet(thing, lady)) return;
+        this.react(lady, thing === helmet ? 'inHelmet' : 'behindShield');
         this.flash(thing, { opacity: 0 }, 1.4);
       },
     });
-    this.drag(scissor, {
+    this.drag(scissors, {
       afterWin: false,
-      by: scissorCheckNode,
-      to: bombCheckNode,
+      by: blades,
+      to: fuse,
       fits: () => bomb.active,
       hit: () => {
         putOut();
         this.right(bomb);
         bomb.picture = 'cut';
-        girl.picture = 'glad';
-        girl.life = 'breathe';
-        this.sendHome(scissor);
+        lady.picture = 'glad';
+        lady.life = 'breathe';
+        this.sendHome(scissors);
       },
     });
   }

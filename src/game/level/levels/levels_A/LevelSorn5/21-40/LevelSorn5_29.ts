@@ -3,11 +3,11 @@ import { fadeTo, lengthOf, levelScene, picture, SornLevel, wobble } from '#kit';
 const scene = levelScene('三只白熊里混进了一只熊猫，快揭穿它！', {
   bakery: picture('bakery', { y: -40 }),
   farmer: picture({ calm: 'farmer', offended: 'farmerOffended' }, { x: -112, y: 70, life: 'breathe' }),
-  baby: picture({ calm: 'baby', offended: 'babyOffended' }, { x: 142, y: 60, life: 'breathe' }),
-  girl: picture(
+  cub: picture({ calm: 'baby', offended: 'babyOffended' }, { x: 142, y: 60, life: 'breathe' }),
+  baker: picture(
     { whistling: 'girl', smug: 'girlSmug' },
     { x: -5, y: -235, springy: false, life: 'breathe' },
-    { face: picture('face', { opacity: 0, springy: false }) },
+    { patches: picture('face', { opacity: 0, springy: false }) },
   ),
   flour: picture('flour', { active: false, life: 'breathe' }),
 });
@@ -24,26 +24,26 @@ const SHORTEST_STEP = 7;
  */
 export class LevelSorn5_29 extends SornLevel.on(scene) {
   openTouch() {
-    const { farmer, baby, girl, face, flour } = this;
+    const { farmer, cub, baker, patches, flour } = this;
     const expose = () => {
       flour.active = false;
-      face.run(fadeTo(255, 0.3));
-      this.right(girl);
-      girl.run(wobble(1, 4));
+      patches.run(fadeTo(255, 0.3));
+      this.right(baker);
+      baker.run(wobble(1, 4));
     };
 
     this.decoy(farmer, () => this.react(farmer, 'offended'));
-    this.decoy(baby, () => this.react(baby, 'offended'));
-    this.decoy(girl, 'tap', () => {
-      if (face.opacity === 0) this.react(girl, 'smug');
+    this.decoy(cub, () => this.react(cub, 'offended'));
+    this.decoy(baker, 'tap', () => {
+      if (patches.opacity === 0) this.react(baker, 'smug');
     });
-    this.touch(girl, 'move', (touch) => {
+    this.touch(baker, 'move', (touch) => {
       flour.position = { x: touch.x, y: touch.y };
       flour.active = true;
-      if (face.opacity > EXPOSED) expose();
-      else if (lengthOf(touch.step) > SHORTEST_STEP) face.opacity += PER_STEP;
+      if (patches.opacity > EXPOSED) expose();
+      else if (lengthOf(touch.step) > SHORTEST_STEP) patches.opacity += PER_STEP;
     });
-    this.touch(girl, { on: 'lift', silent: true }, () => {
+    this.touch(baker, { on: 'lift', silent: true }, () => {
       flour.active = false;
     });
   }

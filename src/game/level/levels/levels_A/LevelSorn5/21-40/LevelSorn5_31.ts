@@ -14,18 +14,18 @@ import {
 } from '#kit';
 
 const scene = levelScene(
-  { title1: '要下雨啦，快把', titleMain: '衣服', title3: '全收进来' },
+  { lead: '要下雨啦，快把', clothesWord: '衣服', rest: '全收进来' },
   {
     village: picture('village', { y: -40 }),
     cloud: picture('cloud', { x: 130, y: 300, life: 'float' }),
     washingLine: picture('washingLine', { y: 50 }),
-    conceal: picture('conceal', { x: -148, y: 38, active: false, life: 'breathe' }),
+    monkey: picture('conceal', { x: -148, y: 38, active: false, life: 'breathe' }),
     tail: picture('tail', { x: -54, y: -42, life: 'sway' }),
-    clothing1: picture('clothing1', { x: -148, y: 168, anchorY: 1, life: 'sway' }),
-    clothing3: picture('clothing3', { x: 0, y: 168, anchorY: 1, life: 'sway' }),
-    clothing4: picture('clothing4', { x: 108, y: 168, anchorY: 1, life: 'sway' }),
-    clothing5: picture('clothing5', { x: 199, y: 168, anchorY: 1, life: 'sway' }),
-    girl: picture(
+    sheet: picture('clothing1', { x: -148, y: 168, anchorY: 1, life: 'sway' }),
+    shirt: picture('clothing3', { x: 0, y: 168, anchorY: 1, life: 'sway' }),
+    dress: picture('clothing4', { x: 108, y: 168, anchorY: 1, life: 'sway' }),
+    trousers: picture('clothing5', { x: 199, y: 168, anchorY: 1, life: 'sway' }),
+    auntie: picture(
       { hurried: 'girl', laughing: 'girlLaughing', sneezing: 'girlSneezing' },
       { x: 30, y: -250, life: 'breathe' },
     ),
@@ -42,31 +42,31 @@ const LOAD = 4;
  */
 export class LevelSorn5_31 extends SornLevel.on(scene) {
   openTouch() {
-    const { titleMain, conceal, tail, clothing1, clothing3, clothing4, clothing5, girl, rain } = this;
+    const { clothesWord, monkey, tail, sheet, shirt, dress, trousers, auntie, rain } = this;
     const broughtIn = new Set<unknown>();
     const findMonkey = () => {
-      this.right(girl);
-      girl.picture = 'laughing';
+      this.right(auntie);
+      auntie.picture = 'laughing';
       tail.active = false;
-      conceal.active = true;
-      conceal.run(squash(0.25), wait(0.5), squash(0.25));
-      clothing1.run(moveBy({ x: 210 }, 0.5));
+      monkey.active = true;
+      monkey.run(squash(0.25), wait(0.5), squash(0.25));
+      sheet.run(moveBy({ x: 210 }, 0.5));
     };
 
-    titleMain.z = 1;
-    this.touch(clothing1, { silent: true }, () => clothing1.runIfIdle(wobble(2, 4)));
-    this.drag([titleMain, clothing3, clothing4, clothing5], {
+    clothesWord.z = 1;
+    this.touch(sheet, { silent: true }, () => sheet.runIfIdle(wobble(2, 4)));
+    this.drag([clothesWord, shirt, dress, trousers], {
       when: (thing) => !broughtIn.has(thing),
-      fits: (thing) => meet(thing, middleOf(girl, 0.6)),
+      fits: (thing) => meet(thing, middleOf(auntie, 0.6)),
       hit: (_touch, thing) => {
         broughtIn.add(thing);
-        thing.run(together(scaleTo(0, 0.3), moveTo(girl, 0.3)));
-        girl.runIfIdle(squash());
+        thing.run(together(scaleTo(0, 0.3), moveTo(auntie, 0.3)));
+        auntie.runIfIdle(squash());
         if (broughtIn.size === LOAD) findMonkey();
       },
       missed: () => {
         this.showBriefly(rain);
-        this.react(girl, 'sneezing');
+        this.react(auntie, 'sneezing');
       },
     });
   }

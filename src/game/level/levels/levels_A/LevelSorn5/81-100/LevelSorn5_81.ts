@@ -15,7 +15,7 @@ import {
 } from '#kit';
 
 const scene = levelScene('', {
-  title1: picture('title1', { y: 430 }),
+  question: picture('title1', { y: 430 }),
   mainLayer: layer({
     livingRoom: picture('livingRoom', { y: -40 }),
     boxBack: picture('boxBack', { y: -290 }),
@@ -23,11 +23,11 @@ const scene = levelScene('', {
     packed: picture('packed', { y: -165, active: false }),
     box: picture({ hungry: 'box', pouting: 'boxPouting', full: 'boxFull' }, { y: -290 }),
     horse: picture('horse', { x: -145, y: -40 }),
-    toy: picture('toy', { x: 15, y: -65 }),
-    letters: picture('letters', { x: 165, y: -70 }),
+    teddy: picture('toy', { x: 15, y: -65 }),
+    blocks: picture('letters', { x: 165, y: -70 }),
     banana: picture('banana', { y: -250 }),
   }),
-  title2: picture('title2', { x: -58, y: 430, springy: false }),
+  toysWord: picture('title2', { x: -58, y: 430, springy: false }),
 });
 
 /** The things that belong into the box: three toys, and the word. */
@@ -39,8 +39,8 @@ const TOYS = 4;
  */
 export class LevelSorn5_81 extends SornLevel.on(scene) {
   openTouch() {
-    const { mainLayer, head, packed, box, horse, letters, toy, banana, title2 } = this;
-    const toys = [horse, letters, toy];
+    const { mainLayer, head, packed, box, horse, blocks, teddy, banana, toysWord } = this;
+    const toys = [horse, blocks, teddy];
     const inBox = new Set<Node>();
     let eaten = false;
     const isOut = (thing: Node) => !inBox.has(thing);
@@ -70,14 +70,14 @@ export class LevelSorn5_81 extends SornLevel.on(scene) {
       },
       missed: pout,
     });
-    this.drag(title2, {
+    this.drag(toysWord, {
       when: isOut,
       tap: () => this.play('click'),
       fits: overBox,
       miss: 'home',
       hit: (touch) => {
-        mainLayer.adopt(title2);
-        if (swallow(title2)) finish(touch);
+        mainLayer.adopt(toysWord);
+        if (swallow(toysWord)) finish(touch);
       },
     });
     this.drag(banana, {

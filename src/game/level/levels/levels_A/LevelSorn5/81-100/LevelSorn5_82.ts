@@ -1,16 +1,13 @@
 import { fadeTo, levelScene, picture, pulse, SornLevel, scaleTo, stir, wobble } from '#kit';
 
 const scene = levelScene('', {
-  title1: picture('title1', { y: 430 }),
+  question: picture('title1', { y: 430 }),
   street: picture('street', { y: -40 }),
   neighbours: picture({ disgusted: 'neighbours', relieved: 'neighboursRelieved' }, { y: 25, life: 'breathe' }),
   stink: picture('stink', { y: -5, life: 'float' }),
-  rubbish: picture(
-    { smug: 'rubbish1', squeezed: 'rubbish2', stubborn: 'rubbishStubborn' },
-    { y: -235, life: 'breathe' },
-  ),
+  bag: picture({ smug: 'rubbish1', squeezed: 'rubbish2', stubborn: 'rubbishStubborn' }, { y: -235, life: 'breathe' }),
   flowers: picture('flowers', { y: -270, active: false, life: 'sway' }),
-  title2: picture('title2', { x: -105, y: 430, springy: false }),
+  rubbishWord: picture('title2', { x: -105, y: 430, springy: false }),
 });
 
 /** Two fingers that go apart faster than this in one step don't squeeze the bag. */
@@ -22,29 +19,29 @@ const SPREAD = 1.3;
  */
 export class LevelSorn5_82 extends SornLevel.on(scene) {
   openTouch() {
-    const { neighbours, stink, rubbish, flowers, title2 } = this;
+    const { neighbours, stink, bag, flowers, rubbishWord } = this;
     const isThrownOut = () =>
-      Math.abs(title2.x) > this.node.width / 2 - title2.width ||
-      Math.abs(title2.y) > this.node.height / 2 - title2.height;
+      Math.abs(rubbishWord.x) > this.node.width / 2 - rubbishWord.width ||
+      Math.abs(rubbishWord.y) > this.node.height / 2 - rubbishWord.height;
     const cleanUp = () => {
-      title2.run(fadeTo(0, 0.15));
+      rubbishWord.run(fadeTo(0, 0.15));
       stink.active = false;
-      rubbish.run(scaleTo(0, 0.3), () => {
+      bag.run(scaleTo(0, 0.3), () => {
         flowers.active = true;
         flowers.run(pulse());
       });
       neighbours.picture = 'relieved';
     };
 
-    stir(rubbish);
-    this.decoy(rubbish, 'tap', () => {
-      this.react(rubbish, 'stubborn');
-      rubbish.run(wobble());
+    stir(bag);
+    this.decoy(bag, 'tap', () => {
+      this.react(bag, 'stubborn');
+      bag.run(wobble());
     });
-    this.touch(rubbish, 'move', ({ event, spread }) => {
-      if (event.fingers.length > 1 && spread <= SPREAD) rubbish.picture = 'squeezed';
+    this.touch(bag, 'move', ({ event, spread }) => {
+      if (event.fingers.length > 1 && spread <= SPREAD) bag.picture = 'squeezed';
     });
-    this.drag(title2, {
+    this.drag(rubbishWord, {
       afterWin: false,
       miss: 'home',
       moved: () => {

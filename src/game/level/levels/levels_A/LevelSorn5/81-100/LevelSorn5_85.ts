@@ -6,8 +6,8 @@ const scene = levelScene('通讯录丢了，怎么给 Darlin 打电话？', {
     { darlin: 'icon1', waving: 'icon2', quacking: 'icon3', answering: 'darlinAnswers' },
     { x: -95, y: 255, life: 'breathe' },
   ),
-  layer1: layer({ advert: picture('advert', { x: 100, y: 255 }) }),
-  layer2: layer({ calling: picture('calling', { x: 100, y: 255, life: 'shiver' }) }, { active: false }),
+  idleView: layer({ advert: picture('advert', { x: 100, y: 255 }) }),
+  diallingView: layer({ calling: picture('calling', { x: 100, y: 255, life: 'shiver' }) }, { active: false }),
   pad: keypad({ phone: true, longest: 11, y: -145, scale: 0.9 }),
 });
 
@@ -22,25 +22,25 @@ const ROAST_DUCK = '518518';
  */
 export class LevelSorn5_85 extends SornLevel.on(scene) {
   openTouch() {
-    const { screen, layer1, layer2, pad } = this;
+    const { screen, idleView, diallingView, pad } = this;
     const ringSnackBar = () => {
-      layer1.active = false;
-      layer2.active = true;
+      idleView.active = false;
+      diallingView.active = true;
       this.after(0.8, () => {
         if (!this.gameOver) screen.flip(['waving', 'quacking'], { fps: 10, times: 8 });
       });
       this.after(2.4, () => {
         if (this.gameOver) return;
-        layer1.active = true;
-        layer2.active = false;
+        idleView.active = true;
+        diallingView.active = false;
         screen.picture = 'darlin';
       });
     };
 
     const ringDarlin = () => {
       pad.locked = true;
-      layer1.active = false;
-      layer2.active = false;
+      idleView.active = false;
+      diallingView.active = false;
       screen.stopFlip();
       screen.picture = 'answering';
       this.put(screen, { x: 0 }, 0);

@@ -2,18 +2,18 @@ import { bob, covers, levelScene, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('妈妈在敲门！别让她发现他在玩电脑', {
   room: picture('room', { y: -40 }),
-  doorBG1: picture('doorBG', { x: -130, y: 55 }),
-  kiss: picture('kiss', { x: -118, y: 15, active: false, life: 'breathe' }),
-  otherDoor: picture({ shut: 'door_1', open: 'door_2' }, { x: -130, y: 55, springy: false }),
+  wardrobe: picture('doorBG', { x: -130, y: 55 }),
+  dad: picture('kiss', { x: -118, y: 15, active: false, life: 'breathe' }),
+  wardrobeDoor: picture({ shut: 'door_1', open: 'door_2' }, { x: -130, y: 55, springy: false }),
   sign: picture({ hanging: 'sign', none: null }, { x: -130, y: 125 }),
   taken: picture('taken', { x: -115, y: 215, active: false, life: 'shiver' }),
-  doorBG2: picture('doorBG', { x: 130, y: 55 }),
+  doorway: picture('doorBG', { x: 130, y: 55 }),
   mother: picture({ cross: 'mother', proud: 'motherProud' }, { x: 142, y: 28, active: false, life: 'breathe' }),
   door: picture({ shut: 'door_1', open: 'door_2' }, { x: 130, y: 55, springy: false }),
-  bubble: picture('bubble', { x: 130, y: 125, life: 'shiver' }),
-  role: picture({ playing: 'role1', reading: 'role2', caught: 'roleCaught' }, { x: 42, y: -172 }),
+  knocking: picture('bubble', { x: 130, y: 125, life: 'shiver' }),
+  boy: picture({ playing: 'role1', reading: 'role2', caught: 'roleCaught' }, { x: 42, y: -172 }),
   desk: picture('desk', { y: -355 }),
-  line: picture('line', { x: 226, y: -330 }),
+  mains: picture('line', { x: 226, y: -330 }),
   computer: picture({ game: 'computer', updating: 'computerUpdating' }, { x: 180, y: -225 }),
   book: picture('book', { x: -135, y: -240 }),
   key: picture('key', { x: -10, y: -395 }),
@@ -28,30 +28,30 @@ const BOOK_X = { min: -200, max: -35 };
  */
 export class LevelSorn5_89 extends SornLevel.on(scene) {
   openTouch() {
-    const { doorBG1, kiss, otherDoor, sign, taken, mother, door, bubble, role, desk, computer, book, key } = this;
+    const { wardrobe, dad, wardrobeDoor, sign, taken, mother, door, knocking, boy, desk, computer, book, key } = this;
     const letMotherIn = () => {
       door.picture = 'open';
-      bubble.active = false;
+      knocking.active = false;
       mother.active = true;
-      if (covers(role, book)) {
-        this.right(role, 2);
-        role.picture = 'reading';
+      if (covers(boy, book)) {
+        this.right(boy, 2);
+        boy.picture = 'reading';
         mother.picture = 'proud';
         mother.run(bob());
       } else {
-        role.picture = 'caught';
+        boy.picture = 'caught';
         this.oneChance();
-        this.wrong(role);
+        this.wrong(boy);
       }
     };
 
     this.touch(door, { on: 'press', silent: true, afterWin: false }, letMotherIn);
-    this.decoy(desk, { on: 'press', silent: true }, () => role.runIfIdle(wobble(1, 4)));
-    this.decoy(doorBG1, { on: 'press', silent: true }, () => {
-      if (!kiss.active) this.showBriefly(taken);
+    this.decoy(desk, { on: 'press', silent: true }, () => boy.runIfIdle(wobble(1, 4)));
+    this.decoy(wardrobe, { on: 'press', silent: true }, () => {
+      if (!dad.active) this.showBriefly(taken);
     });
     this.touch(computer, { silent: true, afterWin: false }, () => this.react(computer, 'updating'));
-    this.drag(role, {
+    this.drag(boy, {
       axis: 'x',
       within: ({ x }) => Math.abs(x - desk.x) < desk.width / 2,
       afterWin: false,
@@ -65,13 +65,13 @@ export class LevelSorn5_89 extends SornLevel.on(scene) {
       miss: 'stay',
     });
     this.drag(key, {
-      to: doorBG1,
+      to: wardrobe,
       afterWin: false,
       hit: () => {
         key.active = false;
         sign.picture = 'none';
-        otherDoor.picture = 'open';
-        kiss.active = true;
+        wardrobeDoor.picture = 'open';
+        dad.active = true;
       },
     });
   }

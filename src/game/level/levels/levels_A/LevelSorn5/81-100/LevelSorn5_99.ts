@@ -4,10 +4,10 @@ const scene = levelScene('倒个垃圾的工夫，门锁住了，快帮帮他', 
   yard: picture('yard', { y: -40 }),
   door: picture({ locked: 'door', open: 'doorOpen' }, { x: 55, y: -30, springy: false }),
   doll: picture('doll', { x: 45, y: 70, opacity: 0 }),
-  water2: picture('water2', { x: 45, y: 40, active: false, springy: false }),
+  drops: picture('water2', { x: 45, y: 40, active: false, springy: false }),
   handle: picture({ loose: 'handle1', broken: 'handle2' }, { x: 160, y: -30, anchorX: 0.85, springy: false }),
-  boy: picture({ freezing: 'boy', dizzy: 'boyDizzy', glad: 'boyGlad' }, { x: -160, y: -195, life: 'shiver' }),
-  water: picture('water1', { x: 20, y: -350 }),
+  dad: picture({ freezing: 'boy', dizzy: 'boyDizzy', glad: 'boyGlad' }, { x: -160, y: -195, life: 'shiver' }),
+  bucket: picture('water1', { x: 20, y: -350 }),
   mirror: picture('mirror', { x: 170, y: -335 }),
 });
 
@@ -20,26 +20,26 @@ const TAPS = 4;
  */
 export class LevelSorn5_99 extends SornLevel.on(scene) {
   openTouch() {
-    const { door, doll, water2, handle, boy, water, mirror } = this;
+    const { door, doll, drops, handle, dad, bucket, mirror } = this;
     const splash = () => {
-      water.active = false;
-      water2.active = true;
+      bucket.active = false;
+      drops.active = true;
       doll.run(fadeTo(255, 0.5), wait(3), () => {
         doll.active = false;
-        water2.active = false;
+        drops.active = false;
       });
     };
 
     this.decoy(door, () => door.runIfIdle(wobble(2, 1)));
-    this.drag([boy, water, mirror], {
+    this.drag([dad, bucket, mirror], {
       afterWin: false,
       drop: (touch, thing) => {
-        if (thing === water && meet(water, door)) {
+        if (thing === bucket && meet(bucket, door)) {
           splash();
           return;
         }
         this.reject(touch, thing);
-        if (thing === boy) this.react(boy, 'dizzy');
+        if (thing === dad) this.react(dad, 'dizzy');
       },
     });
     this.quickTaps(
@@ -56,8 +56,8 @@ export class LevelSorn5_99 extends SornLevel.on(scene) {
         handle.z = 1;
         handle.run(moveBy({ y: -132 }, 0.3), moveTo({ y: -262 }, 0.2), () => {
           door.picture = 'open';
-          boy.picture = 'glad';
-          boy.life = 'breathe';
+          dad.picture = 'glad';
+          dad.life = 'breathe';
         });
       },
     );
