@@ -8,7 +8,7 @@ const scene = levelScene('小狗饿得汪汪叫，怎样让小猫睡个好觉？
     { awake: 'sleeper', covering: 'sleeperCovering', asleep: 'sleeperAsleep' },
     { x: 55, y: -75, life: 'breathe' },
   ),
-  wish: picture('wish', { x: 5, y: -222, life: 'float' }),
+  wish: picture('wish', { x: 28, y: -222, life: 'float' }),
   dog: picture(
     { barking: 'dog', growling: 'dogGrowling', chewing: 'dogChewing' },
     { x: -125, y: -315, life: 'breathe' },

@@ -54,10 +54,12 @@ export class LevelSorn5_99 extends SornLevel.on(scene) {
         this.right(handle, 2);
         handle.picture = 'broken';
         handle.z = 1;
+        handle.rotation = 0;
         handle.run(moveBy({ y: -132 }, 0.3), moveTo({ y: -262 }, 0.2), () => {
           door.picture = 'open';
           dad.picture = 'glad';
           dad.life = 'breathe';
+          dad.run(moveTo({ x: 78, y: -112 }, 0.4));
         });
       },
     );
