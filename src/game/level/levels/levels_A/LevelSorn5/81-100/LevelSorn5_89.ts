@@ -11,7 +11,7 @@ const scene = levelScene('妈妈在敲门！别让她发现他在玩电脑', {
   mother: picture({ cross: 'mother', proud: 'motherProud' }, { x: 142, y: 28, active: false, life: 'breathe' }),
   door: picture({ shut: 'door_1', open: 'door_2' }, { x: 130, y: 55, springy: false }),
   knocking: picture('bubble', { x: 130, y: 125, life: 'shiver' }),
-  boy: picture({ playing: 'role1', reading: 'role2', caught: 'roleCaught' }, { x: 42, y: -172 }),
+  boy: picture({ playing: 'role1', reading: 'role2', caught: 'roleCaught' }, { x: 5, y: -172 }),
   desk: picture('desk', { y: -355 }),
   mains: picture('line', { x: 226, y: -330 }),
   computer: picture({ game: 'computer', updating: 'computerUpdating' }, { x: 180, y: -225 }),
@@ -23,7 +23,7 @@ const scene = levelScene('妈妈在敲门！别让她发现他在玩电脑', {
 const BOOK_X = { min: -200, max: -35 };
 
 /**
- * "Mum is knocking! Don't let her see that he is playing on the computer." Slide the boy along the desk to his book, then
+ * "Mum is knocking! Don't let her see that he is playing on the computer." Bring the boy and his book together, then
  * open the door for her. The wardrobe is no hiding place: it is taken.
  */
 export class LevelSorn5_89 extends SornLevel.on(scene) {

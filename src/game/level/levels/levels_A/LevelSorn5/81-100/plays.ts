@@ -33,8 +33,8 @@ export const plays: LevelPlays = {
     'tap moon': 'cross lost',
   },
   LevelSorn5_89: {
-    'drag boy -170 0, tap door, see boy reading, see mother proud': 'tick won 2',
-    'drag book 90 0, drag boy -90 0, tap door': 'tick won 2',
+    'drag boy -140 0, tap door, see boy reading, see mother proud': 'tick won 2',
+    'drag book 150 0, tap door, see boy reading': 'tick won 2',
     'tap door, see boy caught, see mother cross': 'cross lost',
     'drag key to wardrobeDoor, see dad shown, see key hidden': '',
     'drag key 0 -40': 'cross lost',
