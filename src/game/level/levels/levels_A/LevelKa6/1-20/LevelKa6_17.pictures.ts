@@ -1,0 +1,45 @@
+import { bubble, button, type Face, group, inCar, placeCard, poly, rect, sign, states, word } from '#draw';
+
+const neighbour = (face: Face) => inCar('bear', 186, { paint: 'green', face });
+const driver = (face: Face) => inCar('pig', 186, { paint: 'yellow', face });
+const arrow = button(
+  130,
+  96,
+  'amber',
+  poly(
+    [
+      [-18, -26],
+      [-18, 26],
+      [24, 0],
+    ],
+    'ink',
+    5,
+  ).plain(),
+);
+
+export const pictures = {
+  street: placeCard('street', { ground: 0.4, colouring: 'morning' }),
+  parkinglot: group(
+    rect(470, 500, '#F4EFFA', 6).ink(),
+    rect(470, 40, 'navy', 6).at(0, 237).ink(),
+    word('停车楼', 30, { colour: 'white' }).at(0, 237),
+    word('P', 150, { colour: '#C9C2DA' }).at(112, 108),
+    rect(130, 186, 'stone', 6).at(135, -141).ink(),
+    ...[-29, 29].map((x) =>
+      rect(52, 164, 'silver', 4)
+        .at(135 + x, -147)
+        .ink(),
+    ),
+    sign('升降机坏了').scale(0.66).at(135, -80),
+    ...[0, -245].map((y) => rect(470, 22, 'stone', 4).at(0, y).ink()),
+    rect(12, 196, 'amber', 4).at(0, 110).ink(),
+    ...[-226, 226].map((x) => rect(26, 510, 'stone', 4).at(x, 0).ink()),
+  ),
+  ...states({ car: driver('smile'), carShocked: driver('shock'), carHappy: driver('happy') }),
+  ...states({ bear: neighbour('sleep'), bearAwake: neighbour('wow') }),
+  left: arrow.flip(),
+  right: arrow,
+  bump: bubble('砰！到头啦', 'middle'),
+  /** The bear's, from the floor above: the tail points up. */
+  wonder: bubble(word('你是飞上来的？！', 30).turn(180), 'right').turn(180),
+};

@@ -1,0 +1,68 @@
+import { area, held, KaLevel, levelScene, meet, picture, wobble } from '#kit';
+
+const scene = levelScene('二楼还有空位，帮小猪把车停好', {
+  street: picture('street', { y: -40 }),
+  garage: picture('parkinglot', { y: 90 }),
+  bear: picture({ asleep: 'bear', awake: 'bearAwake' }, { x: -112, y: 180, life: 'breathe' }),
+  parking: area({ x: 112, y: 185, width: 200, height: 170 }),
+  walls: [-232, 232].map((x) => area({ x, y: -60, width: 26, height: 170 })),
+  car: picture({ calm: 'car', shocked: 'carShocked', happy: 'carHappy' }, { x: -70, y: -58, life: 'breathe' }),
+  leftButton: picture('left', { x: -110, y: -340 }),
+  rightButton: picture('right', { x: 110, y: -340 }),
+  bump: picture('bump', { x: 0, y: -215, active: false }),
+  wonder: picture('wonder', { x: -86, y: 0, active: false }),
+});
+
+/** The units that the car drives in each tick. */
+const STEP = 3;
+
+/** "There is a free space upstairs. Park the pig's car." Lift the car in: it can't drive up. */
+export class LevelKa6_17 extends KaLevel.on(scene) {
+  /** The car's step in each tick while it drives. Negative is left. */
+  #step = -STEP;
+  #driving = false;
+
+  openTouch() {
+    const { bear, parking, car, leftButton, rightButton, wonder } = this;
+    for (const [pedal, step] of [
+      [leftButton, -STEP],
+      [rightButton, STEP],
+    ] as const) {
+      this.touch(pedal, () => {
+        if (this.#driving) return;
+        this.#driving = true;
+        this.#step = step;
+      });
+      this.touch(pedal, 'lift', () => {
+        if (this.#step === step) this.#driving = false;
+      });
+    }
+
+    this.drag(car, {
+      to: parking,
+      hit: (touch) => {
+        this.put(car, parking);
+        this.right(touch, 1.5);
+        car.picture = 'happy';
+        bear.picture = 'awake';
+        wonder.active = true;
+      },
+      missed: () => this.react(car, 'shocked'),
+    });
+  }
+
+  override update() {
+    const { car, walls, bump } = this;
+    if (this.gameOver || held(car)) return;
+    if (walls.some((wall) => meet(car, wall))) {
+      car.x -= this.#step;
+      this.#driving = false;
+      this.react(car, 'shocked', 0.8);
+      this.showBriefly(bump, 0.8);
+      car.runIfIdle(wobble(2));
+    } else if (this.#driving) {
+      car.scaleX = Math.sign(this.#step);
+      car.x += this.#step;
+    }
+  }
+}

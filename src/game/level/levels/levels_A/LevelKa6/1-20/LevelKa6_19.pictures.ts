@@ -1,0 +1,55 @@
+import {
+  balloon,
+  bubble,
+  burst,
+  type Face,
+  fill,
+  flower,
+  group,
+  oval,
+  placeCard,
+  rect,
+  states,
+  stroke,
+  withFace,
+} from '#draw';
+
+/** A heart-shaped cactus in its pot. */
+const cactus = (face: Face) => {
+  const spines = [-60, -30, 0, 30, 60, 100, 130, 155, -100, -130, -155].map((angle) =>
+    stroke('M0 0V-16', 5, 'ink').at(0, 62).turn(angle),
+  );
+  return group(
+    ...spines.map((spine) => spine.plain()),
+    withFace(
+      fill('M0 62C-30 40 -68 12 -62 -24C-56 -60 -14 -62 0 -32C14 -62 56 -60 62 -24C68 12 30 40 0 62Z', 'green'),
+      face,
+    ).ink(),
+    flower(34, 'pink').at(34, 50),
+    group(fill('M-42 -24H42L32 34H-32Z', 'orange', 6), rect(96, 20, 'amber', 8).at(0, 22))
+      .ink()
+      .at(0, -78),
+  );
+};
+
+const face = (mood: Face) => withFace(oval(140, 140, 'red').fade(0), mood).plain();
+
+export const pictures = {
+  desert: placeCard('desert', { ground: 0.42 }),
+  ...states({ heart: cactus('sly'), heartAmazed: cactus('shock') }),
+  ...states({
+    balloon: balloon(175),
+    explode1: group(balloon(200, { string: false }), burst(120, { frame: 1 })),
+    explode2: balloon(190, { popped: true }),
+  }),
+  // What the balloons are like: a fierce one with a headband, a cool one and a timid one.
+  ...states({
+    fierce: group(face('angry'), rect(118, 20, 'white', 4).at(0, 44).ink(), oval(14, 14, 'orange').at(0, 44)),
+    cool: face('smug'),
+    timid: face('cry'),
+    proud: face('happy'),
+  }),
+  dare: bubble('谁敢来抱抱？', 'middle'),
+  ouch: bubble('扎心啦！', 'middle'),
+  awe: bubble('刺都扎弯了！', 'middle'),
+};

@@ -1,0 +1,43 @@
+import { KaLevel, layer, levelScene, picture, pulse, scaleTo, wobble } from '#kit';
+import { tryBalloons } from './toughestBalloon';
+
+/** A balloon with its string, and the face on it. */
+const balloonAt = (x: number, mood: 'fierce' | 'cool' | 'timid') =>
+  picture(
+    { whole: 'balloon', bursting: 'explode1', burst: 'explode2' },
+    { x, y: 130, life: 'float' },
+    { mood: picture(mood, { y: 62 }), pride: picture('proud', { y: 62, active: false }) },
+  );
+
+const scene = levelScene('哪个气球最坚强？', {
+  desert: picture('desert', { y: -40 }),
+  thorns: layer(
+    { hearts: [-160, 0, 160].map((x) => picture({ sly: 'heart', amazed: 'heartAmazed' }, { x, life: 'sway' })) },
+    { y: -325 },
+  ),
+  remark: picture({ dare: 'dare', ouch: 'ouch', awe: 'awe' }, { y: -165 }),
+  balloons: [balloonAt(-165, 'fierce'), balloonAt(0, 'cool'), balloonAt(165, 'timid')],
+});
+
+/** "Which balloon is the toughest?" Try them on the thorny hearts, one after the other: the last one holds. */
+export class LevelKa6_19 extends KaLevel.on(scene) {
+  openTouch() {
+    const { thorns, hearts, remark, balloons } = this;
+    const burst = (balloon: (typeof balloons)[number]) => {
+      balloon.child('mood')!.active = false;
+      this.react(remark, 'ouch');
+    };
+    const endure = (balloon: (typeof balloons)[number]) => {
+      balloon.child('mood')!.active = false;
+      balloon.child('pride')!.active = true;
+      balloon.run(scaleTo(1.3, 0.4), pulse());
+      for (const heart of hearts) {
+        heart.picture = 'amazed';
+        heart.run(wobble());
+      }
+      this.put(balloon, { x: 0, y: 80 }, 0.4);
+      remark.picture = 'awe';
+    };
+    tryBalloons(this, balloons, thorns, ['whole', 'bursting', 'burst'], burst, endure);
+  }
+}

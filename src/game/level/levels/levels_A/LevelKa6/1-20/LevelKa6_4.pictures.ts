@@ -1,0 +1,30 @@
+import { bubble, button, draw, type Face, group, person, placeCard, rect, states, word } from '#draw';
+
+const santa = (face: Face, pose: 'think' | 'shrug' | 'cheer') => person('santa', 420, { face, pose });
+
+export const pictures = {
+  snow: placeCard('snow', { colouring: 'evening', ground: 0.5 }),
+  ...states({
+    santa: santa('puzzled', 'think'),
+    santaShrugging: santa('worry', 'shrug'),
+    santaHappy: santa('happy', 'cheer'),
+  }),
+  /** The door of the store, with room for the keypad. */
+  storeDoor: group(
+    rect(450, 500, 'crimson', 20).ink(),
+    rect(410, 460, 'red', 14).plain(),
+    word('礼物仓库', 34, { colour: 'lemon' }).at(0, 214),
+  ),
+  bBtn: button(127, 93, 'green'),
+  yBtn: button(127, 93, 'yellow'),
+  gifts: group(
+    draw('🎁', 190).ink().at(-120, -20),
+    draw('🧸', 170).ink().at(110, -10),
+    draw('🎁', 150).turn(8).ink().at(10, -80),
+    draw('🍭', 110).turn(-14).ink().at(-190, -90),
+    draw('🚂', 120).ink().at(180, -95),
+  ),
+  excuse: bubble('我一年才上一天班，\n早忘光啦！', 'right'),
+  guess: bubble('嗯…好像不对？', 'right'),
+  thanks: bubble('就是这一天！', 'right'),
+};

@@ -1,0 +1,48 @@
+import { bob, KaLevel, keypad, levelScene, picture, wobble } from '#kit';
+
+/** Christmas Day, 25 December. */
+const CODE = '1225';
+
+const scene = levelScene('礼物仓库的密码是多少？', {
+  snow: picture('snow', { y: -40 }),
+  santa: picture(
+    { thinking: 'santa', shrugging: 'santaShrugging', happy: 'santaHappy' },
+    { x: 120, y: 85, life: 'breathe' },
+  ),
+  remark: picture({ excuse: 'excuse', guess: 'guess', thanks: 'thanks' }, { x: -100, y: 150 }),
+  storeDoor: picture('storeDoor', { y: -195 }),
+  pad: keypad({
+    y: -215,
+    scale: 0.82,
+    longest: 4,
+    ok: '确定',
+    clear: '清除',
+    keepsText: true,
+    on: 'press',
+    faces: { digit: 'yBtn', ok: 'bBtn', clear: 'bBtn' },
+  }),
+  gifts: picture('gifts', { x: 0, y: -300, active: false }),
+});
+
+/** "What is the code of the gift store?" 1225: Santa works on one day of the year. */
+export class LevelKa6_4 extends KaLevel.on(scene) {
+  openTouch() {
+    const { santa, remark, storeDoor, pad, gifts } = this;
+    this.answer(pad, CODE, {
+      delay: 1.55,
+      solved: () => {
+        pad.active = false;
+        storeDoor.active = false;
+        gifts.active = true;
+        gifts.run(bob());
+        santa.picture = 'happy';
+        remark.picture = 'thanks';
+      },
+      missed: () => {
+        this.react(santa, 'shrugging');
+        this.react(remark, 'guess');
+        santa.runIfIdle(wobble(1));
+      },
+    });
+  }
+}

@@ -1,0 +1,48 @@
+import {
+  balloon,
+  basket,
+  bubble,
+  bust,
+  chequers,
+  type Face,
+  fill,
+  group,
+  inCar,
+  placeCard,
+  rect,
+  states,
+  stroke,
+} from '#draw';
+
+/** The driver heads left. */
+const driver = (face: Face) => inCar('dog', 150, { face, paint: 'orange' }).flip();
+
+const spectator = (face: Face) =>
+  group(
+    balloon(210, { colour: 'rose', string: false }).ink().at(0, 90),
+    stroke('M-34 -22L-30 40M34 -22L30 40', 4, 'ink').plain(),
+    bust('rabbit', 62, { face }).ink().at(0, -40),
+    basket(100, { handle: false }).ink().at(0, -92),
+  );
+
+/** A rock with grass on top, whose upper edge runs from one x to another. */
+const cliff = (from: number, to: number, top: number) =>
+  group(
+    fill(`M${from} ${-top}H${to}V430H${from}Z`, '#B08968').plain(),
+    rect(to - from, 26, 'lime', 6).at((from + to) / 2, top - 10),
+  );
+
+export const pictures = {
+  canyon: placeCard('hills', { ground: 0.36, colouring: 'autumn' }, cliff(-252, -148, -14), cliff(118, 252, -110)),
+  /** A spectator in a hot-air balloon. */
+  ...states({ spectator: spectator('smile'), spectatorCheers: spectator('wow') }),
+  flag: group(rect(10, 170, 'wood', 4), chequers(17, 5, 4).at(48, 48)),
+  road: group(
+    rect(290, 26, 'roadDeep', 8),
+    ...[-105, -35, 35, 105].map((x) => rect(38, 6, 'white', 3).plain().at(x, 3)),
+    ...[-134, 134].map((x) => rect(14, 40, 'amber', 5).at(x, 8)),
+  ).pad(0, 34),
+  ...states({ car: driver('worry'), carShocked: driver('shock'), carHappy: driver('happy') }),
+  stuck: bubble('桥太低，开不上去！', 'right'),
+  arrived: bubble('冲线！', 'left', 'lemon'),
+};

@@ -1,0 +1,46 @@
+import { KaLevel, levelScene, moveTo, picture, turnTo, wobble } from '#kit';
+
+const scene = levelScene('帮小狗把车开到终点', {
+  canyon: picture('canyon', { y: -40 }),
+  flag: picture('flag', { x: -190, y: 35, life: 'sway' }),
+  spectator: picture({ calm: 'spectator', cheering: 'spectatorCheers' }, { x: 62, y: 200, life: 'float' }),
+  road: picture('road', { x: 122, y: -163, anchorX: 1, rotation: 7, springy: false }),
+  car: picture({ worried: 'car', shocked: 'carShocked', happy: 'carHappy' }, { x: 166, y: -88, life: 'breathe' }),
+  remark: picture({ none: null, stuck: 'stuck', arrived: 'arrived' }, { x: 95, y: 12 }),
+});
+
+/** The units that the finger goes up for one degree of the road. */
+const UNITS_PER_DEGREE = 10;
+/** The angle at which the road meets the cliff, and the bound of its turn to either side, in degrees. */
+const MEETS = 19;
+const BOUND = 20;
+
+/** "Help the dog drive to the finish." Lift the left end of the bridge up to the cliff. */
+export class LevelKa6_5 extends KaLevel.on(scene) {
+  openTouch() {
+    const { spectator, road, car, remark } = this;
+    this.decoy(car, () => {
+      this.react(car, 'shocked');
+      this.react(remark, 'stuck');
+      car.runIfIdle(wobble(2));
+    });
+    this.touch(road, 'move', ({ step }) => {
+      const angle = road.rotation + step.y / UNITS_PER_DEGREE;
+      if (Math.abs(angle) < BOUND) road.rotation = angle;
+      if (angle < MEETS) return;
+      road.run(turnTo(MEETS, 0.1));
+      this.right(road, 2);
+      spectator.picture = 'cheering';
+      car.picture = 'happy';
+      car.run(
+        moveTo({ x: 90, y: -78 }, 0.2),
+        turnTo(MEETS, 0.1),
+        moveTo({ x: -130, y: 0 }, 0.5),
+        turnTo(0, 0.1),
+        moveTo({ x: -165, y: 8 }, 0.1),
+      );
+      remark.picture = 'arrived';
+      this.put(remark, { x: -62, y: 85 });
+    });
+  }
+}

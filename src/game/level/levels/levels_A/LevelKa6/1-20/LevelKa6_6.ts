@@ -1,0 +1,44 @@
+import { bob, KaLevel, levelScene, picture, scaleTo, wobble } from '#kit';
+import { tryBalloons } from './toughestBalloon';
+
+/** A balloon with its string, and the face on it. */
+const balloonAt = (x: number, mood: 'brave' | 'sleepy' | 'shy') =>
+  picture(
+    {
+      whole: 'balloon',
+      swelling: 'balloon_explode1',
+      bursting: 'balloon_explode2',
+      burst: 'balloon_explode3',
+    },
+    { x, y: -275, life: 'float' },
+    { mood: picture(mood, { y: 60 }), pride: picture('proud', { y: 60, active: false }) },
+  );
+
+const scene = levelScene('三个气球里，哪个最顽强？', {
+  beach: picture('beach', { y: -40 }),
+  sun: picture({ smug: 'sun', beaten: 'sunBeaten' }, { x: 0, y: 195, life: 'breathe' }),
+  remark: picture({ dare: 'dare', popped: 'popped', beaten: 'beaten' }, { x: 0, y: 30 }),
+  balloons: [balloonAt(-165, 'sleepy'), balloonAt(0, 'brave'), balloonAt(165, 'shy')],
+});
+
+/** "Which of the balloons is the toughest?" Take them up to the sun, one after the other: the last one holds. */
+export class LevelKa6_6 extends KaLevel.on(scene) {
+  openTouch() {
+    const { sun, remark, balloons } = this;
+    type Balloon = (typeof balloons)[number];
+    const burst = (balloon: Balloon) => {
+      balloon.child('mood')!.active = false;
+      this.react(remark, 'popped');
+    };
+    const endure = (balloon: Balloon) => {
+      balloon.child('mood')!.active = false;
+      balloon.child('pride')!.active = true;
+      balloon.run(scaleTo(1.25, 0.3), bob());
+      this.put(balloon, { x: 0, y: -200 }, 0.5);
+      sun.picture = 'beaten';
+      sun.run(wobble());
+      remark.picture = 'beaten';
+    };
+    tryBalloons(this, balloons, sun, ['swelling', 'bursting', 'burst'], burst, endure);
+  }
+}

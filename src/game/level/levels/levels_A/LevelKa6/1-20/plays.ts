@@ -1,0 +1,64 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelKa6_4: {
+    'type pad 1225, see santa happy': 'tick won 1.55',
+    'type pad 12256, see santa happy': 'tick won 1.55',
+    'type pad 1224, see santa shrugging, see pad 1224, tap 清除, type pad 1225': 'cross lost tick won 1.55',
+    'type pad 1225, wait 0.1, see pad hidden': 'tick won 1.55',
+  },
+  LevelKa6_5: {
+    'drag road 0 200, wait 1.1, see car happy, see car at -165/8': 'tick won 2',
+    'drag road 0 60, drag road 0 90': 'tick won 2',
+    'drag road 0 -100, drag road 0 60': '',
+    'tap car, see remark stuck': 'cross lost',
+  },
+  LevelKa6_6: {
+    'drag balloons.1 to sun, wait 0.4, drag balloons.0 to sun, wait 0.4, drag balloons.2 to sun, see sun beaten':
+      'cross lost cross lost tick won',
+    'drag balloons.1 to sun, wait 0.4, see balloons.1 hidden': 'cross lost',
+    'drag balloons.1 0 60': 'cross lost',
+  },
+  LevelKa6_11: {
+    'drag -200/-144 to -205/-300, see dog happy': 'tick won',
+    'drag -200/-144 to -205/-180': '',
+    'drag dog to hippo, see remark heavy': 'cross lost',
+    'tap hippo': 'cross lost',
+  },
+  LevelKa6_14: {
+    'sweep 0/-200 down 150, wait 1, see water hidden, see fish2 at fishHook': 'tick won 2',
+    'drag 0/-200 0 -8': '',
+    'drag fish2 to fishHook, see refusal shown': 'cross lost',
+  },
+  LevelKa6_15: {
+    'drag napkin to face, see host calm': 'tick won 1.5',
+    'drag host by face to napkin': 'tick won 1.5',
+    'drag napkin to 0/-180, see host worse': 'cross lost',
+    'drag shirt to face': 'cross lost',
+    'drag soap to host': 'cross lost',
+  },
+  LevelKa6_17: {
+    'drag car to parking, see car happy': 'tick won 1.5',
+    'hold rightButton 0.5, see car at 20/-58, drag car to parking': 'tick won 1.5',
+    'hold leftButton 1, see bump shown': '',
+    'hold rightButton 0.5, tap car, see car at -70/-58': 'cross lost',
+    'drag car to bear': 'cross lost',
+  },
+  LevelKa6_18: {
+    'drag bulb2 to bulb1, see grandma happy': 'tick won',
+    'tap light, see complaint shown': 'cross lost',
+    'drag bulb2 to grandma, see halo at 170/70': 'cross lost',
+  },
+  LevelKa6_19: {
+    'drag balloons.2 to hearts.0, wait 0.3, drag balloons.0 to hearts.1, wait 0.3, drag balloons.1 to hearts.2':
+      'cross lost cross lost tick won',
+    'drag balloons.0 to hearts.1, wait 0.4, see balloons.0 hidden': 'cross lost',
+    'tap balloons.0': 'cross lost',
+  },
+  LevelKa6_20: {
+    'drag questionMark to foot, wait 0.3, see walker dry': 'tick won 1.5',
+    'drag props.1 to foot, see walker sneezing': 'cross lost',
+    'drag questionMark 0 -100': 'cross lost',
+    'tap umbrella': 'cross lost',
+  },
+};

@@ -1,0 +1,38 @@
+/** The rule that levels 6 and 19 share: balloons are tried one after the other, and the last one is the toughest. */
+import { hide, type KaLevel, type Node, type ScenePicture, wait } from '#kit';
+
+/** The trial that a balloon survives. */
+const LAST_TRIAL = 3;
+
+/**
+ * Lets the player bring the balloons to `danger`. The first two burst, and each costs a loss; the third one wins.
+ * @param pages The looks of a balloon that bursts. Each is shown for 0.1 s.
+ * @param popped The joke of a balloon that bursts.
+ * @param won Sets the ending, with the balloon that is left.
+ */
+export function tryBalloons<Balloon extends ScenePicture>(
+  level: Pick<KaLevel, 'drag' | 'right' | 'wrong'>,
+  balloons: readonly Balloon[],
+  danger: Node,
+  pages: readonly string[],
+  popped: (balloon: Balloon) => void,
+  won: (balloon: Balloon) => void,
+): void {
+  let trial = 0;
+  level.drag(balloons, {
+    when: (balloon) => !balloon.busy,
+    to: danger,
+    hit: (touch, balloon) => {
+      trial += 1;
+      if (trial === LAST_TRIAL) {
+        level.right(touch);
+        won(balloon);
+        return;
+      }
+      balloon.flip(pages, { fps: 10 });
+      balloon.run(wait(pages.length / 10), hide());
+      level.wrong(touch);
+      popped(balloon);
+    },
+  });
+}
