@@ -1,0 +1,50 @@
+import {
+  animal,
+  box,
+  bubble,
+  type Colour,
+  type Face,
+  frame,
+  group,
+  placeCard,
+  plug,
+  rect,
+  shelf,
+  states,
+  stroke,
+} from '#draw';
+
+/** A cable that hangs from its plug, `length` long. Its plug is on the origin. */
+const cable = (length: number, colour: Colour) =>
+  group(
+    stroke(
+      `M0 0C26 ${length * 0.2} 26 ${length * 0.3} 0 ${length * 0.5}S-26 ${length * 0.8} 0 ${length - 24}`,
+      13,
+      colour,
+    ).ink(),
+    rect(30, 36, colour, 6)
+      .at(0, 18 - length)
+      .ink(),
+    rect(18, 14, 'silver', 2)
+      .at(0, -8 - length)
+      .ink(),
+    plug(74, { colour }).at(0, 14).ink(),
+  );
+const cat = (face: Face) => animal('cat', 170, { pose: 'sit', face });
+
+export const pictures = {
+  study: placeCard('library', { ground: 0.36 }, shelf(210).at(-140, 130)),
+  // Framed, so that the lower ends come out of the box when the picture is lifted.
+  line: frame(
+    340,
+    384,
+    cable(170, 'red').at(-138, 100),
+    cable(195, 'blue').at(-46, 125),
+    cable(85, 'green').at(46, 130),
+    cable(208, 'amber').at(138, 138),
+  ),
+  boxBack: box(340, { open: true, only: 'back' }),
+  boxFront: box(340, { open: true, only: 'front' }),
+  ...states({ cat: cat('puzzled'), catUnsure: cat('shock'), catHappy: cat('happy') }),
+  doubt: bubble('线头还在箱子里呢', 'middle'),
+};

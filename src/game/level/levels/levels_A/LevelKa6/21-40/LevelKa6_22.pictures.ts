@@ -1,0 +1,37 @@
+import { type AnimalOptions, animal, bubble, draw, kennel, oval, placeCard, signpost, states, word, zzz } from '#draw';
+
+const dog = (options: AnimalOptions) => animal('dog', 225, options).flip();
+
+export const pictures = {
+  garden: placeCard(
+    'garden',
+    { ground: 0.62 },
+    // The path to the kennel.
+    ...[0, 1, 2, 3, 4].map((i) =>
+      oval(96 + 16 * i, 34 + 7 * i, '#E8DDBD')
+        .plain()
+        .at(60 + 14 * (i % 2), 6 - 52 * i - 6 * i * i),
+    ),
+    ...[-222, -170, -118, -66].map((x, i) =>
+      draw(i % 2 ? '🌼' : '🌷', 58)
+        .ink()
+        .at(x, -352 + 10 * (i % 2)),
+    ),
+  ),
+  house: kennel(370),
+  ...states({
+    dog: dog({ face: 'happy', pose: 'walk' }),
+    dogStubborn: dog({ face: 'pout', pose: 'sit' }),
+    dogHungry: dog({ face: 'yum', pose: 'sit' }),
+    // Drawn above its middle, so that the bone lies before its paws.
+    dogAsleep: dog({ face: 'sleep', pose: 'lie' }).scale(0.85).at(10, 45),
+  }),
+  stone: draw('🪨', 110),
+  baseball: draw('⚾', 92),
+  bone: draw('🦴', 120),
+  snore: zzz(70),
+  notice: signpost(250, 230, word('骨头时间\n请勿打扰', 34)),
+  stubborn: bubble('不回不回，我还要玩！', 'left'),
+  again: bubble('球！再扔一次！', 'left'),
+  hungry: bubble('好香！躺着啃更香', 'left'),
+};

@@ -1,0 +1,93 @@
+import {
+  distance,
+  KaLevel,
+  type Label,
+  label,
+  levelScene,
+  meet,
+  picture,
+  pulse,
+  type Touch,
+  turnTo,
+  wobble,
+} from '#kit';
+
+/** A skill button, with its name on it. */
+const skill = (name: string, x: number) =>
+  picture({ blue: 'blue', yellow: 'yellow', red: 'red' }, { x, y: -350 }, { name: label(name, { fontSize: 34 }) });
+
+const scene = levelScene('一招打败大魔王！', {
+  cave: picture('cave', { y: -40 }),
+  monster: picture(
+    { smug: 'monster', laughing: 'monsterLaughing', beaten: 'monsterBeaten' },
+    { x: 10, y: -75, life: 'breathe' },
+  ),
+  stars: picture('stars', { x: -75, y: 85, active: false, life: 'sway' }),
+  barBack: picture('processbar2', { y: 235 }),
+  bar: picture('processbar1', { y: 235, fill: 'right', springy: false }),
+  hitPoints: label('10000', { y: 235, fontSize: 32, tint: 0xffffff }),
+  damage: label('', { x: 130, y: 155, fontSize: 56, tint: 0xf8312f }),
+  remark: picture({ none: null, laugh: 'laugh', surrender: 'surrender' }, { x: -100, y: 165 }),
+  skills: [skill('技能1', -165), skill('技能2', 0), skill('技能3', 165)],
+});
+
+const ALL_HIT_POINTS = 10000;
+
+/** "Defeat the boss with one blow!" Drag the three skills together, and tap the result: he heals after each blow. */
+export class LevelKa6_24 extends KaLevel.on(scene) {
+  openTouch() {
+    const { monster, stars, bar, hitPoints, damage, remark, skills } = this;
+    type Skill = (typeof skills)[number];
+    /** For each button, the damage of its skills and their number. */
+    const powers = new Map(skills.map((skill, i) => [skill, { hurt: [2000, 3000, 5000][i]!, held: 1 }]));
+    let cancelHealing = () => {};
+
+    const showDamage = (hurt: number) => {
+      hitPoints.text = String(ALL_HIT_POINTS - hurt);
+      damage.text = hurt > 0 ? `-${hurt}` : '';
+      bar.share = 1 - hurt / ALL_HIT_POINTS;
+    };
+    const merge = (first: Skill, second: Skill) => {
+      const [power, added] = [powers.get(first)!, powers.get(second)!];
+      power.hurt += added.hurt;
+      power.held += added.held;
+      second.active = false;
+      first.picture = power.held === 2 ? 'yellow' : 'red';
+      (first.child('name') as Label).text = power.held === 2 ? '技能4' : '必杀技';
+      this.sendHome(first);
+      first.run(pulse());
+    };
+    const strike = (touch: Touch, skill: Skill) => {
+      cancelHealing();
+      const { hurt } = powers.get(skill)!;
+      showDamage(hurt);
+      if (hurt >= ALL_HIT_POINTS) {
+        this.right(touch, 1.5);
+        monster.picture = 'beaten';
+        monster.run(turnTo(-12, 0.3));
+        remark.picture = 'surrender';
+        stars.active = true;
+        return;
+      }
+      this.wrong(touch);
+      monster.runIfIdle(wobble());
+      this.react(monster, 'laughing');
+      this.react(remark, 'laugh');
+      cancelHealing = this.after(0.5, () => showDamage(0));
+    };
+
+    this.drag(skills, {
+      drop: (touch, skill) => {
+        const shown = skills.filter(({ active }) => active);
+        for (const first of shown)
+          for (const second of shown) {
+            if (first === second || !meet(first, second)) continue;
+            merge(first, second);
+            return;
+          }
+        if (distance(skill, skill.startPos) < 1) strike(touch, skill);
+        else this.reject(touch, skill);
+      },
+    });
+  }
+}

@@ -1,0 +1,65 @@
+import { KaLevel, layer, levelScene, moveBy, moveTo, picture, scaleTo, together, wobble } from '#kit';
+
+const scene = levelScene('怎样帮奶奶跳过横杆？', {
+  gym: picture('gym', { y: -40 }),
+  mat: picture('mat', { y: -290 }),
+  stand: picture('highjump', { y: -235 }),
+  // The bar's height runs from -150, on the lowest pegs, to 130, and 0 is 200 below the middle of the scene.
+  rail: layer({ bar: picture('sticker', { y: 63, springy: false }) }, { y: -200 }),
+  grandma: picture(
+    { ready: 'oldwoman', jumping: 'jumping', baffled: 'baffled', champion: 'champion' },
+    { x: -110, y: -270, life: 'breathe' },
+  ),
+  remark: picture({ ready: 'ready', bump: 'bump', record: 'record' }, { x: -30, y: 115 }),
+});
+
+const JUMP_SECONDS = 0.3;
+const JUMP_HEIGHT = 100;
+/** The bounds of the bar's height. */
+const LOWEST = -150;
+const HIGHEST = 130;
+/** The bar's greatest height that she can clear. */
+const CLEARED = -140;
+/** The bar's height on the lowest pegs, and the way from one pair of pegs to the next. */
+const LOWEST_REST = -145;
+const PEG_GAP = 52;
+
+/** "How can Grandma clear the bar?" Pull the bar all the way down, and then let her jump. */
+export class LevelKa6_25 extends KaLevel.on(scene) {
+  openTouch() {
+    const { bar, rail, grandma, remark } = this;
+    const land = () => {
+      this.right(grandma, 1.5);
+      // She comes down behind the bar, on the mat.
+      rail.z = 1;
+      grandma.picture = 'champion';
+      grandma.run(together(moveTo({ x: 0, y: -145 }, JUMP_SECONDS), scaleTo(0.9, JUMP_SECONDS)));
+      remark.picture = 'record';
+    };
+    const bump = () => {
+      this.wrong(grandma);
+      this.react(grandma, 'baffled');
+      this.react(remark, 'bump');
+      bar.run(wobble(2));
+      grandma.run(moveTo(grandma.startPos, JUMP_SECONDS));
+    };
+
+    this.drag(bar, {
+      axis: 'y',
+      within: ({ y }) => y > LOWEST && y < HIGHEST,
+      tap: 'nothing',
+      miss: () => {
+        const pegs = Math.max(0, Math.floor((bar.y - LOWEST_REST) / PEG_GAP));
+        this.put(bar, { y: LOWEST_REST + PEG_GAP * pegs }, 0.1);
+      },
+    });
+    this.touch(grandma, { afterWin: false, when: () => !grandma.busy }, () => {
+      grandma.picture = 'jumping';
+      grandma.run(moveBy({ y: JUMP_HEIGHT }, JUMP_SECONDS), () => {
+        grandma.picture = 'ready';
+        if (bar.y > CLEARED) bump();
+        else land();
+      });
+    });
+  }
+}

@@ -1,0 +1,43 @@
+import { area, engine, KaLevel, levelScene, mask, picture } from '#kit';
+
+/** The poster's scale at the start, and the one at which it counts as seen. At 0.25 it fits its frame. */
+const CLOSE = 0.6;
+const SEEN = 0.25;
+
+const scene = levelScene('这张海报的主角是谁？', {
+  foyer: picture('foyer', { y: -40 }),
+  window: mask(
+    { y: -40, width: 452, height: 700 },
+    // The drawing is stretched to twice its size.
+    { poster: picture('gf', { width: 1808, height: 2800, scale: CLOSE, springy: false }) },
+  ),
+  edge: picture('edge', { y: -40 }),
+  wall: area({ y: -40, width: 510, height: 820 }),
+  denial: picture('denial', { y: 100, active: false }),
+  reveal: picture('reveal', { x: 110, y: 15, active: false }),
+});
+
+/** "Who is the star of this poster?" Pinch the poster smaller: the brown wall behind the extras is a giant bear. */
+export class LevelKa6_34 extends KaLevel.on(scene) {
+  openTouch() {
+    const { poster, wall, denial, reveal } = this;
+    this.pinch(poster, {
+      where: wall,
+      min: 0.2,
+      max: CLOSE,
+      when: ({ spread }) => spread < 1,
+      scaled: (scale, touch) => {
+        if (scale > SEEN) return;
+        poster.scale = SEEN;
+        this.right(touch, 2);
+        reveal.active = true;
+      },
+    });
+    this.touch(wall, 'lift', (touch) => {
+      // The last finger decides, and the one that lifts is still among those that are down.
+      if (engine.fingers.down.length > 1) return;
+      this.wrong(touch);
+      this.showBriefly(denial);
+    });
+  }
+}

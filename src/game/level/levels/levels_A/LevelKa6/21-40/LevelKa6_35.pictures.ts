@@ -1,0 +1,30 @@
+import { type AnimalOptions, animal, bubble, chequers, frame, placeCard, rect, states } from '#draw';
+
+const rabbit = (options: AnimalOptions) => animal('rabbit', 170, options).flip();
+const tortoise = (options: AnimalOptions) => animal('tortoise', 100, options).flip();
+const finish = (slant: number) => frame(130, 360, chequers(18, 2, 19).turn(slant));
+
+export const pictures = {
+  playground: placeCard(
+    'farm',
+    { ground: 0.62 },
+    rect(510, 360, '#F2C79A').at(0, -110).plain(),
+    ...[70, -110, -290].map((y) => rect(510, 7, 'white').at(0, y).plain()),
+  ),
+  destination_1: finish(0),
+  destination_2: finish(25),
+  ...states({
+    rabbit_1: rabbit({ face: 'sly' }),
+    rabbit_2: rabbit({ face: 'sly', pose: 'walk' }).at(0, 14),
+    rabbitGloating: rabbit({ face: 'happy', pose: 'sit' }),
+    rabbitStunned: rabbit({ face: 'shock', pose: 'sit' }),
+  }),
+  ...states({
+    tortoise_1: tortoise({}),
+    tortoise_2: tortoise({ face: 'strain', pose: 'walk' }),
+    tortoiseSad: tortoise({ face: 'sad' }),
+    tortoiseProud: tortoise({ face: 'happy' }),
+  }),
+  gloat: bubble('再跑一百次也是我赢', 'left'),
+  protest: bubble('终点线怎么歪了？！', 'middle'),
+};

@@ -1,0 +1,60 @@
+import { bob, button, KaLevel, levelScene, moveBy, picture, stir } from '#kit';
+import { backToStart, startRunning } from './race';
+
+const scene = levelScene('龟兔赛跑，让乌龟也赢一次', {
+  playground: picture('playground', { y: -40 }),
+  finish: picture({ straight: 'destination_1', slanted: 'destination_2' }, { x: 185, y: -150 }),
+  rabbit: picture(
+    { ready: 'rabbit_1', running: 'rabbit_2', gloating: 'rabbitGloating', stunned: 'rabbitStunned' },
+    { x: -175, y: -45, life: 'breathe' },
+  ),
+  tortoise: picture(
+    { ready: 'tortoise_1', running: 'tortoise_2', sad: 'tortoiseSad', proud: 'tortoiseProud' },
+    { x: -155, y: -240, life: 'breathe' },
+  ),
+  remark: picture({ none: null, gloat: 'gloat', protest: 'protest' }, { x: -70, y: 110 }),
+  go: button('确定', { y: -390 }),
+});
+
+const RACE_SECONDS = 2;
+/** How far each runner gets in a race. */
+const WAY = { rabbit: 320, tortoise: 250 };
+
+/** "Let the tortoise win for once." Pull the finishing line towards it: then it is nearer in the tortoise's lane. */
+export class LevelKa6_35 extends KaLevel.on(scene) {
+  openTouch() {
+    const { finish, rabbit, tortoise, remark, go } = this;
+    let racing = false;
+    let slanted = false;
+    const judge = () => {
+      if (slanted) {
+        this.right(tortoise, 2);
+        tortoise.stopFlip();
+        tortoise.picture = 'proud';
+        tortoise.run(bob());
+        rabbit.picture = 'stunned';
+        remark.picture = 'protest';
+        return;
+      }
+      racing = false;
+      backToStart(rabbit, tortoise);
+      this.wrong(tortoise);
+      this.react(rabbit, 'gloating');
+      this.react(tortoise, 'sad');
+      this.react(remark, 'gloat');
+    };
+
+    for (const thing of [finish, rabbit, tortoise]) stir(thing);
+    this.swipe(finish, 'left', 5, () => {
+      slanted = true;
+      finish.picture = 'slanted';
+    });
+    this.touch(go, { when: () => !racing }, () => {
+      racing = true;
+      remark.picture = 'none';
+      startRunning(rabbit, tortoise);
+      rabbit.run(moveBy({ x: WAY.rabbit }, RACE_SECONDS));
+      tortoise.run(moveBy({ x: WAY.tortoise }, RACE_SECONDS), judge);
+    });
+  }
+}

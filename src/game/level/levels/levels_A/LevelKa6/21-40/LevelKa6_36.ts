@@ -1,0 +1,55 @@
+import { button, hopTo, KaLevel, levelScene, picture } from '#kit';
+
+const scene = levelScene('和狐狸玩猜大小，怎样才不输糖？', {
+  parlour: picture('parlour', { y: -40 }),
+  light: picture({ big: 'leftlight', small: 'rightlight' }, { x: -95, y: 195, springy: false }),
+  sign: picture('sign', { x: 165, y: 200 }),
+  door: picture({ shut: 'door_close', open: 'door_open' }, { x: 165, y: 0 }),
+  fox: picture({ sly: 'fox', gloating: 'foxGloating', stunned: 'foxStunned' }, { x: -40, y: -150, life: 'breathe' }),
+  table: picture('table', { x: -40, y: -280 }),
+  rabbit: picture({ puzzled: 'rabbit', sad: 'rabbitSad', happy: 'rabbitHappy' }, { x: 190, y: -265, life: 'breathe' }),
+  remark: picture({ invitation: 'invitation', mine: 'mine', plea: 'plea' }, { x: -40, y: 70 }),
+  big: button('买大', { x: -120, y: -390 }),
+  small: button('买小', { x: 40, y: -390 }),
+});
+
+/** "How do you lose no sweets in the fox's guessing game?" Go home: whatever is guessed, the other lamp lights up. */
+export class LevelKa6_36 extends KaLevel.on(scene) {
+  openTouch() {
+    const { light, sign, door, fox, rabbit, remark, big, small } = this;
+    let spinning = false;
+    for (const [bet, outcome] of [
+      [big, 'small'],
+      [small, 'big'],
+    ] as const) {
+      // Each guess can be made once: it costs the sweet that was put on it.
+      let spent = false;
+      this.touch(bet, { when: () => !spinning && !spent, afterWin: false }, (touch) => {
+        spinning = true;
+        light.flip(['small', 'big'], {
+          fps: 8,
+          times: 8,
+          done: () => {
+            spinning = false;
+            spent = true;
+            bet.opacity = 110;
+            light.picture = outcome;
+            this.wrong(touch);
+            this.react(fox, 'gloating');
+            this.react(rabbit, 'sad');
+            this.react(remark, 'mine');
+          },
+        });
+      });
+    }
+    this.touch([door, sign], { afterWin: false }, (touch) => {
+      this.right(touch, 1.5);
+      light.stopFlip();
+      door.picture = 'open';
+      fox.picture = 'stunned';
+      remark.picture = 'plea';
+      rabbit.picture = 'happy';
+      rabbit.run(hopTo({ x: 165, y: -65 }, 0.8, { height: 40, hops: 3 }));
+    });
+  }
+}

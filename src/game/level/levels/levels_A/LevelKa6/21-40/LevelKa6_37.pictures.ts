@@ -1,0 +1,30 @@
+import { type AnimalOptions, animal, bubble, chequers, draw, group, place, rect, states } from '#draw';
+
+const rabbit = (options: AnimalOptions) => animal('rabbit', 150, options).flip();
+const tortoise = (options: AnimalOptions) => animal('tortoise', 90, options).flip();
+
+export const pictures = {
+  /** Wide enough to pan on the widest screen. */
+  playground: group(
+    place('desert', 1180, 820, { ground: 0.6, colouring: 'evening' }),
+    rect(1180, 330, '#E9B48A').at(0, -130).plain(),
+    ...[35, -130, -295].map((y) => rect(1180, 7, 'white').at(0, y).plain()),
+    chequers(18, 2, 18).at(232, -130),
+    draw('🚧', 90).at(300, 85).ink(),
+  ),
+  stone: draw('🪨', 150),
+  ...states({
+    rabbit_1: rabbit({ face: 'smug' }),
+    rabbit_2: rabbit({ face: 'smug', pose: 'walk' }).at(0, 12),
+    rabbitGloating: rabbit({ face: 'happy', pose: 'sit' }),
+    rabbitDizzy: rabbit({ face: 'dizzy', pose: 'sit' }),
+  }),
+  ...states({
+    tortoise_1: tortoise({}),
+    tortoise_2: tortoise({ face: 'strain', pose: 'walk' }),
+    tortoiseSad: tortoise({ face: 'sad' }),
+    tortoiseProud: tortoise({ face: 'happy' }),
+  }),
+  gloat: bubble('这回没人能拦我', 'left'),
+  blocked: bubble('谁放的石头？！', 'left'),
+};

@@ -1,0 +1,85 @@
+import { area, beyondEdge, bob, button, KaLevel, layer, levelScene, meet, moveBy, picture } from '#kit';
+import { backToStart, startRunning } from './race';
+
+const scene = levelScene('龟兔又比一场，再让乌龟赢一次', {
+  course: layer({
+    playground: picture('playground', { y: -40 }),
+    rabbitLane: area({ y: -90, width: 1180, height: 130 }),
+    rabbit: picture(
+      { ready: 'rabbit_1', running: 'rabbit_2', gloating: 'rabbitGloating', dizzy: 'rabbitDizzy' },
+      { x: -190, y: -70, life: 'breathe' },
+    ),
+    tortoise: picture(
+      { ready: 'tortoise_1', running: 'tortoise_2', sad: 'tortoiseSad', proud: 'tortoiseProud' },
+      { x: -190, y: -250, life: 'breathe' },
+    ),
+    stone: picture('stone', { x: 400, y: 60 }),
+    remark: picture({ none: null, gloat: 'gloat', blocked: 'blocked' }, { x: 40, y: 90 }),
+  }),
+  go: button('确定', { y: -395 }),
+});
+
+/** How far both run, and how long each takes. */
+const WAY = 420;
+const SECONDS = { rabbit: 3, tortoise: 5 };
+/** The rabbit's speed towards a stone that lies in its lane before the start, and towards one that is laid later. */
+const SPEED = { before: 140, during: 150 };
+
+/**
+ * "Another race. Let the tortoise win once more." Pan the course: beyond its right edge lies a stone for the rabbit's
+ * lane.
+ */
+export class LevelKa6_37 extends KaLevel.on(scene) {
+  openTouch() {
+    const { course, rabbitLane, rabbit, tortoise, stone, remark, go } = this;
+    let racing = false;
+    let blocked = false;
+    /** Lets the rabbit run until it bumps into the stone. */
+    const runToStone = (speed: number) => {
+      const gap = stone.x - rabbit.x - (stone.width + rabbit.width) / 2;
+      const bump = () => {
+        rabbit.picture = 'dizzy';
+        remark.picture = 'blocked';
+      };
+      if (gap > 0) rabbit.run(moveBy({ x: gap }, gap / speed), bump);
+      else bump();
+    };
+    const lose = () => {
+      racing = false;
+      backToStart(rabbit, tortoise);
+      this.wrong(tortoise);
+      this.react(rabbit, 'gloating');
+      this.react(tortoise, 'sad');
+      this.react(remark, 'gloat');
+    };
+    const win = () => {
+      this.right(tortoise, 1.5);
+      tortoise.picture = 'proud';
+      tortoise.run(bob());
+    };
+
+    beyondEdge(stone, 'right');
+    this.scroll(course, -stone.width, stone.width, { when: () => !racing });
+    this.drag(stone, {
+      tap: 'nothing',
+      drop: () => {
+        if (!meet(stone, rabbitLane)) return;
+        stone.y = rabbitLane.y;
+        if (!racing) {
+          blocked = true;
+          return;
+        }
+        rabbit.stopRuns();
+        runToStone(SPEED.during);
+      },
+    });
+    this.touch(go, { when: () => !racing }, () => {
+      racing = true;
+      remark.picture = 'none';
+      startRunning(rabbit, tortoise);
+      if (blocked) runToStone(SPEED.before);
+      else rabbit.run(moveBy({ x: WAY }, SECONDS.rabbit), lose);
+      tortoise.run(moveBy({ x: WAY }, SECONDS.tortoise), win);
+    });
+  }
+}

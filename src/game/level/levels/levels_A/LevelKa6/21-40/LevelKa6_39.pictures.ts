@@ -1,0 +1,27 @@
+import { bubble, bucket, type Face, fill, group, oval, person, placeCard, plaque, rect, states } from '#draw';
+
+const judge = (face: Face, pose: 'hips' | 'carry' | 'coverMouth' = 'hips') =>
+  person('bear', 450, { clothes: 'robe', colour: 'purple', face, pose });
+
+export const pictures = {
+  court: placeCard('palace', { ground: 0.42 }, plaque('明镜高悬', 52).at(0, 285)),
+  ...states({
+    dravik: judge('calm'),
+    dravikNervous: judge('worry'),
+    dravikCaught: judge('shy', 'coverMouth'),
+    dravikProud: judge('happy'),
+  }),
+  moon: fill('M8 -32A33 33 0 1 0 8 32A24 32 0 1 1 8 -32Z', 'lemon').turn(-25),
+  /** The paint, and the brush that was dipped into it. */
+  paint: group(
+    bucket(84).ink(),
+    group(rect(12, 70, 'wood', 5), oval(24, 34, 'lemon').at(0, -42))
+      .turn(-35)
+      .ink()
+      .at(56, 14),
+    oval(40, 14, 'lemon').plain().at(-2, 36),
+  ),
+  objection: bubble('光看看可不算数！', 'middle'),
+  plea: bubble('别、别擦呀！', 'middle'),
+  confession: bubble('我画的…', 'middle'),
+};

@@ -1,0 +1,67 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelKa6_21: {
+    'tilt over, wait 0.6, tap shortest, see cat happy': 'tick won 1.5',
+    'tap shortest, see doubt shown': 'cross lost',
+    'tilt over, wait 0.2, tap shortest': 'cross lost',
+    'tilt over, wait 0.6, tap -138/-80': 'cross lost',
+  },
+  LevelKa6_22: {
+    'drag bone to doorway, see dog asleep, see dog at 60/72': 'tick won 1.5',
+    'drag dog to doorway, see dog stubborn': 'cross lost',
+    'drag baseball to doorway, see remark again': 'cross lost',
+    'drag bone to 60/300, see dog hungry': 'cross lost',
+  },
+  LevelKa6_23: {
+    'drag woods.0 to fire, drag woods.1 to fire, drag woods.2 to fire, see snake fleeing':
+      'cross lost cross lost tick won 1.5',
+    'drag woods.2 to fire, see woods.2 hidden, see snake hot': 'cross lost',
+    'drag hammer to snake, see remark miss': 'cross lost',
+    'drag stone to fire': 'cross lost',
+  },
+  LevelKa6_24: {
+    'drag skills.1 to skills.0, drag skills.2 to skills.0, tap skills.0, see monster beaten': 'tick won 1.5',
+    'drag skills.2 to skills.0, see skills.0.name 技能4, see skills.2 hidden, tap skills.0, see hitPoints 3000':
+      'cross lost',
+    'tap skills.2, see hitPoints 5000, see damage -5000, wait 0.6, see hitPoints 10000': 'cross lost',
+    'tap skills.2, tap skills.1, tap skills.0, see monster laughing': 'cross lost cross lost cross lost',
+    'drag skills.0 to monster': 'cross lost',
+  },
+  LevelKa6_25: {
+    'drag 120/-137 0 -300, tap grandma, wait 0.7, see grandma champion': 'tick won 1.5',
+    'drag 120/-137 0 -170, wait 0.2, tap grandma': 'tick won 1.5',
+    'drag 120/-137 0 -80, wait 0.2, tap grandma, wait 0.3, see grandma baffled': 'cross lost',
+    'tap grandma, wait 0.7, see grandma at -110/-270': 'cross lost',
+  },
+  LevelKa6_34: {
+    'pinch wall 380 120, see poster shown': 'tick won 2',
+    'pinch wall 380 300, see denial shown': 'cross lost',
+    'pinch wall 100 300': 'cross lost',
+    'tap wall': 'cross lost',
+  },
+  LevelKa6_35: {
+    'sweep finish left 60, see finish slanted, tap go, wait 2.1, see tortoise proud': 'tick won 2',
+    'tap go, wait 1, sweep finish left 60': 'tick won 2',
+    'tap go, wait 2.1, see rabbit gloating, see rabbit at -175/-45': 'cross lost',
+    'sweep finish right 60, see finish straight': '',
+  },
+  LevelKa6_36: {
+    'tap door, see door open': 'tick won 1.5',
+    'tap sign': 'tick won 1.5',
+    'tap big, wait 2.1, see light small, see fox gloating': 'cross lost',
+    'tap small, wait 2.1, see light big, tap small': 'cross lost',
+  },
+  LevelKa6_37: {
+    'drag 0/250 -200 0, drag stone to 60/-90, tap go, wait 5.1, see tortoise proud, see rabbit dizzy': 'tick won 1.5',
+    'drag 0/250 -200 0, tap go, wait 1, drag stone to 60/-90, wait 4.1': 'tick won 1.5',
+    'tap go, wait 3.1, see rabbit gloating': 'cross lost',
+    'drag 0/250 -200 0, drag stone 0 150': '',
+  },
+  LevelKa6_39: {
+    'rub forehead 60, see judge2 proud': 'tick won 1.5',
+    'rub forehead 3, see judge1 nervous': 'cross lost',
+    'rub forehead 5, rub forehead 60': 'cross lost tick won 1.5',
+    'tap judge2': 'cross lost',
+  },
+};
