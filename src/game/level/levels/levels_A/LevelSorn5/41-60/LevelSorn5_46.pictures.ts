@@ -15,8 +15,8 @@ export const pictures = {
   title: word('快帮他牵到', 54, { rim: 'white' }),
   /** "… hand" */
   hand: word('手', 54, { rim: 'white' }),
-  /** "I can't reach it!" */
-  tooHigh: bubble('够不着呀！', 'left'),
+  /** "That's too high for me!" */
+  tooHigh: bubble('太高了，够不着！', 'left'),
   /** "I haven't a hand free!" */
   full: bubble('抱着瓜，没有手！', 'right'),
 };

@@ -51,7 +51,10 @@ export class LevelSorn5_46 extends SornLevel.on(scene) {
 
     stir(hand);
     this.touch(hand, { on: 'press', silent: true, afterWin: false }, () => this.showBriefly(plea));
-    stir(lady);
+    this.touch(lady, { on: 'press', silent: true, when: () => !excuse.active, afterWin: false }, () => {
+      this.react(lady, 'straining');
+      this.showBriefly(excuse);
+    });
     this.decoy(lady, 'tap');
     this.drag(suitor, {
       within: 'middle',

@@ -43,18 +43,22 @@ export class LevelSorn5_47 extends SornLevel.on(scene) {
     ]);
     let worn = 0;
     const isOnGiraffe = (thing: Node) => meet(middleOf(thing, 0.3), giraffe);
+    const shiver = () => this.react(giraffe, 'cold');
     const putOn = (thing: Node) => {
       const garment = wornAs.get(thing)!;
       garment.active = true;
       if (thing === coat) blanket.active = false;
       worn += 1;
-      if (worn < NEEDED) return;
+      if (worn < NEEDED) {
+        if (!scarf.active) shiver();
+        return;
+      }
+      this.right(giraffe);
       giraffe.picture = 'warm';
       giraffe.run(bob());
-      this.right(giraffe);
     };
-    const shiver = () => this.react(giraffe, 'cold');
 
+    this.touch(giraffe, { on: 'press', silent: true, afterWin: false }, shiver);
     this.drag([coat, hat, warmers, boots], {
       fits: isOnGiraffe,
       hit: (_touch, thing) => {

@@ -69,7 +69,7 @@ export class LevelSorn5_48 extends SornLevel.on(scene) {
     });
     shield(sheet);
     keys.onOk = (event) => {
-      this.wrong(event);
+      this.wrong(event, 'lose');
       keys.runIfIdle(wobble());
       complain('notThat');
     };

@@ -43,10 +43,7 @@ export class LevelSorn5_50 extends SornLevel.on(scene) {
         this.react(remark, 'choosy');
       },
     });
-    this.drag(handkerchief, {
-      afterWin: false,
-      miss: (touch) => this.reject(touch, handkerchief, 'click'),
-    });
+    this.drag(handkerchief, { missSound: 'click', afterWin: false });
     this.rub(handkerchief, STROKES, { over: face, axis: 'both', progress: wear, silent: true }, () => {
       this.right(bear, 2.2);
       paint.active = false;

@@ -50,4 +50,6 @@ export const pictures = {
   ),
   /** "Me? I'm the tallest!" */
   tallest: bubble('我可是最高的！', 'right'),
+  /** "The banner is still in front of me!" */
+  behind: bubble('横幅还挡着我呢！', 'right'),
 };

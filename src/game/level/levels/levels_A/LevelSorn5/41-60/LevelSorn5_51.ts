@@ -8,7 +8,7 @@ const scene = levelScene('哪只小兔个子最小？', {
   middling: picture({ singing: 'girl2', proud: 'girl2Proud' }, { x: 2, y: -191, life: 'breathe' }),
   small: picture({ singing: 'girl3', sly: 'girl3Sly', caught: 'girl3Caught' }, { x: 165, y: -98, life: 'breathe' }),
   banner: picture('streamer', { y: -325 }),
-  remark: picture('tallest', { x: 110, y: 105, active: false }),
+  remark: picture({ none: null, tallest: 'tallest', behind: 'behind' }, { x: 110, y: 105 }),
 });
 
 /**
@@ -17,7 +17,7 @@ const scene = levelScene('哪只小兔个子最小？', {
  */
 export class LevelSorn5_51 extends SornLevel.on(scene) {
   openTouch() {
-    const { tall, middling, small, banner, remark } = this;
+    const { stools, tall, middling, small, banner, remark } = this;
     let isCovered = true;
     this.drag(banner, {
       axis: 'y',
@@ -35,7 +35,7 @@ export class LevelSorn5_51 extends SornLevel.on(scene) {
       if (isCovered) {
         this.wrong(touch);
         this.react(small, 'sly');
-        this.showBriefly(remark);
+        this.react(remark, meet(banner, stools) ? 'tallest' : 'behind');
         return;
       }
       this.right(small);

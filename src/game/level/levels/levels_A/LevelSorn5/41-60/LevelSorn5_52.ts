@@ -53,14 +53,10 @@ export class LevelSorn5_52 extends SornLevel.on(scene) {
         lady.picture = 'glad';
         lady.run(bob());
       },
-      tap: (touch) => {
-        this.wrong(touch, 'click');
-        pour();
-      },
-      miss: (touch) => {
-        this.wrong(touch, 'click');
-        pour();
-      },
+      tap: 'drop',
+      miss: 'wrong',
+      missSound: 'click',
+      missed: pour,
     });
   }
 }

@@ -36,10 +36,9 @@ export class LevelSorn5_53 extends SornLevel.on(scene) {
     this.decoy([washer, trousers], 'tap');
     this.drag([sponge, brush, scissors], {
       afterWin: false,
-      miss: (touch, tool) => {
+      missed: (_touch, tool) => {
         const cuts = tool === scissors && meet(scissors, legs);
         if (cuts) trousers.opacity = 0;
-        this.reject(touch, tool);
         this.react(washer, cuts ? 'shocked' : 'puzzled');
         this.react(remark, cuts ? 'gone' : 'stays');
       },

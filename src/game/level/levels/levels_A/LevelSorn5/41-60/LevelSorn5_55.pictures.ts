@@ -1,5 +1,6 @@
 import {
   type Art,
+  bubble,
   button,
   type Face,
   group,
@@ -16,7 +17,7 @@ import {
 } from '#draw';
 
 const rider = (face: Face, reach: { left?: [number, number]; right?: [number, number] } = {}, pose: Pose = 'seated') =>
-  person('girl', 320, { hair: 'bob', face, pose, reach });
+  person('girl', 296, { hair: 'bob', face, pose, reach });
 const handle = (x: number, y: number): Art => oval(26, 26, 'blue').ink().at(x, y);
 
 export const pictures = {
@@ -45,4 +46,6 @@ export const pictures = {
   ),
   /** The frame of something selected on a phone. */
   selection: group(rect(200, 300, 'cyan', 8).fade(0.35).plain(), handle(-100, 150), handle(100, -150)),
+  /** "Still all by myself …" */
+  alone: bubble('还是我一个人…', 'left'),
 };

@@ -4,10 +4,11 @@ const scene = levelScene('这游戏怎么没有双人模式？', {
   playground: picture('playground', { y: -40 }),
   invite: picture('bt', { y: 170 }),
   seesaw: picture({ lopsided: 'seesaw', level: 'seesawLevel' }, { y: -315, springy: false }),
-  girl: picture({ bored: 'girl1', cheering: 'girl2' }, { x: -160, y: -238, life: 'breathe' }),
-  twin: picture('girl2', { x: 162, y: -198, active: false, life: 'breathe' }),
-  selection: picture('selection', { x: -160, y: -238, opacity: 0 }),
-  copyMenu: picture('copy', { x: -150, y: -25, active: false }),
+  girl: picture({ bored: 'girl1', cheering: 'girl2' }, { x: -142, y: -250, life: 'breathe' }),
+  twin: picture('girl2', { x: 144, y: -208, active: false, life: 'breathe' }),
+  selection: picture('selection', { x: -142, y: -250, opacity: 0 }),
+  remark: picture('alone', { x: 28, y: -95, active: false }),
+  copyMenu: picture('copy', { x: -142, y: -45, active: false }),
 });
 
 /** How long the girl must be held until she can be copied. */
@@ -19,7 +20,7 @@ const HOLD = 1;
  */
 export class LevelSorn5_55 extends SornLevel.on(scene) {
   openTouch() {
-    const { invite, seesaw, girl, twin, selection, copyMenu } = this;
+    const { invite, seesaw, girl, twin, selection, remark, copyMenu } = this;
     stir(girl);
     this.hold(
       girl,
@@ -38,12 +39,14 @@ export class LevelSorn5_55 extends SornLevel.on(scene) {
       if (!copyMenu.active) this.wrong(touch, 'lose');
       this.react(girl, 'cheering', 0.7);
     });
-    this.touch(invite, () =>
+    this.touch(seesaw, { on: 'press', silent: true }, () => this.showBriefly(remark));
+    this.touch(invite, () => {
+      this.showBriefly(remark);
       ShareUtil.share('level', this.levelIndex, {
         success: () => hosts.weChat?.toast?.('分享成功', 2),
         fail: () => hosts.weChat?.confirm?.({ title: '分享', content: '分享失败', yes: '确定' }, () => {}),
-      }),
-    );
+      });
+    });
     this.touch(copyMenu, () => {
       this.right(twin);
       copyMenu.active = false;

@@ -14,6 +14,7 @@ import {
   person,
   place,
   rect,
+  ring,
   row,
   sparkles,
   stroke,
@@ -48,10 +49,11 @@ export const pictures = {
   stars: sparkles(80),
   point1: oval(26, 26, 'stone'),
   point2: oval(26, 26, 'yellow'),
-  /** The home button, with the lines of a fingerprint. */
-  home: group(
-    melt(oval(96, 96, 'silver'), oval(80, 80, 'smoke')).ink(),
-    stroke('M-22 16V-2A22 24 0 0 1 22 -2V14M-11 20V0A11 13 0 0 1 11 0V20M0 2V22', 4.5, 'stone').plain(),
+  home: melt(oval(96, 96, 'silver'), oval(80, 80, 'smoke'), ring(36, 36, 5, 'stone', 10)).ink(),
+  /** What the home button feels of the finger that holds it. */
+  fingerprint: group(
+    oval(72, 72, 'smoke').plain(),
+    stroke('M-22 16V-2A22 24 0 0 1 22 -2V14M-11 20V0A11 13 0 0 1 11 0V20M0 2V22', 5, 'leaf').plain(),
   ),
   glow: glow(190, { colour: 'lime' }),
   /** A fan of the number 6, which also means "well done". */

@@ -7,7 +7,7 @@ const scene = levelScene('忘了密码，怎么解锁手机？', {
   moon: picture('moon', { x: -150, y: 248, life: 'float' }),
   stars: picture('stars', { x: 150, y: 250, life: 'flicker' }),
   glow: picture('glow', { y: -398, opacity: 0 }),
-  home: picture('home', { y: -398 }),
+  home: picture('home', { y: -398 }, { fingerprint: picture('fingerprint', { opacity: 0 }) }),
   dots: Array.from({ length: LENGTH }, () => picture({ free: 'point1', taken: 'point2' }, { y: 152 })),
   pad: keypad({ y: -80, scale: 0.92, longest: LENGTH, display: false, ok: false, keepsText: true }),
   unclear: picture('unclear', { y: -305, active: false }),
@@ -26,7 +26,7 @@ const JOKE = '666666';
  */
 export class LevelSorn5_56 extends SornLevel.on(scene) {
   openTouch() {
-    const { phone, moon, stars, glow, home, dots, pad, unclear, darkness, fan } = this;
+    const { phone, moon, stars, glow, home, fingerprint, dots, pad, unclear, darkness, fan } = this;
     row(dots, 22);
     const startAgain = () => {
       pad.clear();
@@ -58,7 +58,7 @@ export class LevelSorn5_56 extends SornLevel.on(scene) {
       HOLD,
       {
         progress: (share) => {
-          glow.opacity = 255 * share;
+          glow.opacity = fingerprint.opacity = 255 * share;
         },
       },
       () => {

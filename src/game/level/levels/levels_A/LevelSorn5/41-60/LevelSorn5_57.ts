@@ -1,4 +1,4 @@
-import { area, levelScene, picture, SornLevel, wobble } from '#kit';
+import { area, levelScene, meet, type Node, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('小猫睡不着，怎么哄它？', {
   classroom: picture('classroom', { y: -40 }),
@@ -23,13 +23,21 @@ const STROKES = 6;
 export class LevelSorn5_57 extends SornLevel.on(scene) {
   openTouch() {
     const { sun, water, wool, kitten, eyes, face, cloth } = this;
-    this.decoy(sun, 'tap', () => this.react(sun, 'cool'));
-    this.decoy(kitten, 'tap', () => this.react(eyes, 'wide'));
-    this.decoy(water, 'tap', () => this.react(water, 'splashing'));
-    this.decoy(wool, 'tap', () => wool.runIfIdle(wobble()));
+    /** How each drawing answers a wrong touch. Where two overlap, the cloth wipes the first of this list. */
+    const jokes = new Map<Node, () => void>([
+      [sun, () => this.react(sun, 'cool')],
+      [water, () => this.react(water, 'splashing')],
+      [wool, () => wool.runIfIdle(wobble())],
+      [kitten, () => this.react(eyes, 'wide')],
+    ]);
+    this.decoy([...jokes.keys()], 'tap', (_touch, drawing) => jokes.get(drawing)?.());
     this.drag(cloth, {
+      missSound: 'click',
       afterWin: false,
-      miss: (touch) => this.reject(touch, cloth, 'click'),
+      missed: () => {
+        const wiped = [...jokes.keys()].find((drawing) => meet(cloth, drawing));
+        if (wiped) jokes.get(wiped)?.();
+      },
     });
     this.rub(
       cloth,

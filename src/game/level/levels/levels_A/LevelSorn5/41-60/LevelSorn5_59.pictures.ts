@@ -1,43 +1,15 @@
-import {
-  bubble,
-  bucket,
-  curtain,
-  draw,
-  type Face,
-  group,
-  melt,
-  oval,
-  type Pose,
-  person,
-  placeCard,
-  quilt,
-  rod,
-  states,
-} from '#draw';
-
-/** A sheep whose wool has been dyed and cut into a wild crest. */
-function sheep(face: Face, pose: Pose) {
-  const body = person('sheep', 370, { face, pose });
-  const [x, y] = body.spot('top');
-  const crest = melt(
-    ...[-64, -34, 0, 34, 64].map((dx, i) =>
-      oval(46, 120 - Math.abs(dx) * 0.7, i % 2 ? 'lime' : 'rose')
-        .turn(dx * 0.5)
-        .at(dx, -Math.abs(dx) * 0.35),
-    ),
-  );
-  return group(crest.ink().at(x, y + 12), body.ink());
-}
+import { bubble, bucket, curtain, draw, person, placeCard, quilt, rod, states } from '#draw';
 
 export const pictures = {
-  salon: placeCard('shop', { colouring: 'pink' }, rod(190).at(-150, 312)),
+  giftShop: placeCard('shop', { colouring: 'pink' }, rod(190).at(-150, 312)),
   ...states({
-    girl: sheep('cry', 'stand'),
-    girlStares: sheep('angry', 'hips'),
-    girlCalm: sheep('happy', 'hips'),
+    /** With the toy that is to become a surprise. */
+    girl: person('sheep', 365, { face: 'worry', pose: 'carry', hold: draw('🧸', 130) }),
+    girlStares: person('sheep', 365, { face: 'angry', pose: 'carry', hold: draw('🧸', 130) }),
+    girlDone: person('sheep', 365, { face: 'happy', pose: 'carry', hold: draw('🎁', 130) }),
   }),
-  /** A nosy fox who peeps out beside the curtain. */
-  role: person('fox', 300, { face: 'happy', pose: 'coverMouth' }),
+  /** The fox who gets the present, and can hardly wait. */
+  role: person('fox', 300, { face: 'talk', pose: 'bow' }),
   curtain: curtain(170, 430, 'purple'),
   scissor: draw('✂️', 130),
   quilt: quilt(170, 150, 'blue'),

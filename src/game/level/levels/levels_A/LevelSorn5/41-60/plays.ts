@@ -21,8 +21,8 @@ export const plays: LevelPlays = {
   LevelSorn5_48: {
     'wait 1, drag key to safe, wait 1, see safe open, see book shown': 'tick won 2.5',
     'wait 1, tap key, wait 2, see book shown': 'tick won 2.5',
-    'tap pad, type keys 426, see owner sulking, see keys.display 426': 'cross lost',
-    'tap pad, type keys 0123456, see keys.display 12345': 'cross lost',
+    'tap pad, type keys 426, see owner sulking, see keys.display 426': 'lose cross lost',
+    'tap pad, type keys 0123456, see keys.display 12345': 'lose cross lost',
     'tap pad, tap 0/-260, see overlay hidden': '',
     'tap -100/-60': 'click cross lost',
   },
@@ -43,7 +43,8 @@ export const plays: LevelPlays = {
     'drag banner 0 -150, tap small, see small caught': 'click tick won',
     'drag banner 0 480, tap small': 'click tick won',
     'tap small, see small sly': 'click cross lost',
-    'drag banner 0 60, tap small': 'click cross lost',
+    'drag banner 0 60, tap small, see remark tallest': 'click cross lost',
+    'drag banner 0 330, tap 165/-130, see remark behind': 'click cross lost',
     'drag banner 0 -150, tap middling, see middling proud': 'click cross lost',
     'tap banner': 'click cross lost',
   },
@@ -70,7 +71,7 @@ export const plays: LevelPlays = {
   LevelSorn5_55: {
     'hold girl 1.1, see copyMenu shown, tap copyMenu, see twin shown': 'click tick won',
     'hold girl 0.8, see copyMenu hidden': 'lose cross lost',
-    'tap invite': 'click',
+    'tap invite, see remark shown': 'click',
   },
   LevelSorn5_56: {
     'hold home 1.6, see phone open': 'click tick won',
@@ -95,7 +96,7 @@ export const plays: LevelPlays = {
     'drag2 phone 0 420, type keys 13800138000, tap answerButton, see phone answered': 'lose click cross lost',
   },
   LevelSorn5_59: {
-    'tilt down, see sheep calm': 'tick won',
+    'tilt down, see sheep done': 'tick won',
     'drag quilt to sheep, see sheep staring, see quilt at -160/-355': 'click cross lost',
     'drag curtain 200 0, see fox hidden, see curtain at 35/60': 'click cross lost',
     'tap sheep': 'click cross lost',
