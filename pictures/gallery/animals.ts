@@ -1,4 +1,4 @@
-import { type AnimalKind, type AnimalOptions, animal, curled, draw, ghost, moon, sun, withFace } from '#draw';
+import { type AnimalKind, type AnimalOptions, animal, curled, draw, ghost, moon, snowman, sun, withFace } from '#draw';
 import { species } from '../kit/animals/animal';
 import type { Exhibit } from './exhibit';
 
@@ -84,6 +84,11 @@ function exhibitOf(kind: AnimalKind): Exhibit {
 /** The animals, the ghost, and things with a face. */
 export const animals: readonly Exhibit[] = [
   ...(Object.keys(kinds) as AnimalKind[]).map(exhibitOf),
+  {
+    call: 'snowman(height, { face, colour })',
+    words: '雪人 snowman',
+    samples: () => ({ snowman: snowman(200), 'snowman hot': snowman(200, { face: 'hot', colour: 'blue' }) }),
+  },
   {
     call: 'ghost(height, { face, pose })',
     words: '鬼 幽灵 偷看 ghost spook peep',

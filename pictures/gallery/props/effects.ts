@@ -11,6 +11,7 @@ import {
   shootingStar,
   sparkles,
   speedLines,
+  splash,
   zzz,
 } from '#draw';
 import type { Exhibit } from '../exhibit';
@@ -37,6 +38,11 @@ export const effects: readonly Exhibit[] = [
   },
   { call: 'dizzyStars(width)', words: '晕 头晕 星星 dizzy stars', samples: () => ({ dizzyStars: dizzyStars(200) }) },
   { call: 'sparkles(size)', words: '闪光 闪亮 sparkles shine twinkle', samples: () => ({ sparkles: sparkles(140) }) },
+  {
+    call: 'splash(width, colour)',
+    words: '颜料 果汁 泥 污渍 splash paint stain',
+    samples: () => ({ splash: splash(140) }),
+  },
   { call: 'hearts(size)', words: '爱心 心 hearts love', samples: () => ({ hearts: hearts(140) }) },
   {
     call: 'confetti(width, height)',

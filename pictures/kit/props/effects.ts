@@ -133,6 +133,17 @@ export function confetti(width: number, height: number): Art {
     .centre();
 }
 
+/** A splash of paint, juice or mud with two drops beside it, about as high as wide. `colour` defaults to `'purple'`. */
+export const splash = (width: number, colour: Colour = 'purple'): Art =>
+  assemble(width / 259, [
+    fill(
+      'M-96 20C-130 -30 -70 -40 -60 -70C-40 -120 0 -70 20 -92C60 -120 66 -60 92 -52C134 -40 110 10 94 30C110 80 50 60 26 84C-4 120 -30 70 -56 78C-96 86 -84 50 -96 20Z',
+      colour,
+    ),
+    dot(-112, -76, 32, colour),
+    dot(118, -70, 25, colour),
+  ]);
+
 /** Three letters Z that grow towards the upper right, over a sleeper. `colour` defaults to `'blue'`. */
 export function zzz(size: number, { colour = 'blue' }: { colour?: Colour } = {}): Art {
   const letter = stroke('M-16 -17H16L-16 17H16', 10, colour).turn(-10);

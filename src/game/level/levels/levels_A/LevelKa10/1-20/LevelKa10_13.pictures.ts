@@ -5,15 +5,14 @@ import {
   glow,
   group,
   melt,
-  oval,
   pair,
   placeCard,
   poly,
   rect,
   smoke,
+  snowman,
   states,
   stroke,
-  withFace,
 } from '#draw';
 
 const couple = (face: Face) => pair('grandpa', 'grandma', 310, { pose: 'hug', left: { face }, right: { face } });
@@ -34,29 +33,7 @@ const fir = (height: number) =>
       rect(160 - i * 36, 16, 'snow', 8).at(0, -102 + i * 65),
     ]),
   ).fit({ height });
-const snowman = (mood: Face) =>
-  group(
-    oval(150, 140, 'white').ink().at(0, -55),
-    withFace(oval(116, 110, 'white'), mood, { width: 86 }).at(0, 50),
-    rect(104, 20, 'red', 9).ink().at(0, -4),
-    melt(
-      poly(
-        [
-          [-36, 0],
-          [-26, 50],
-          [26, 50],
-          [36, 0],
-        ],
-        'red',
-        6,
-      ),
-      rect(88, 12, 'crimson', 6),
-    )
-      .ink()
-      .turn(8)
-      .at(6, 96),
-    ...[-42, -76].map((y) => oval(14, 14, 'coal').plain().at(0, y)),
-  );
+const melting = (face: Face) => snowman(271, { face });
 
 export const pictures = {
   snow: placeCard('snow', { colouring: 'evening', ground: 0.6 }),
@@ -64,7 +41,7 @@ export const pictures = {
   branch_tree_2: fir(250),
   branch_1: twig.flip(),
   branch_2: twig,
-  ...states({ snowman: snowman('smile'), snowmanSweating: snowman('hot') }),
+  ...states({ snowman: melting('smile'), snowmanSweating: melting('hot') }),
   ...states({
     fire_2: group(campFire(180, { on: false }), flame(40).at(0, -12)),
     fire_1: group(glow(280), campFire(180), flame(170, { wild: true }).at(0, 50)),

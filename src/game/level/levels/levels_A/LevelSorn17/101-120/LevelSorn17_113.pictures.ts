@@ -7,14 +7,11 @@ import {
   group,
   hole,
   house,
-  melt,
-  oval,
   placeCard,
   poly,
-  rect,
+  snowman,
   states,
   stroke,
-  withFace,
 } from '#draw';
 
 /** The mole's upper part, as it looks out of a hole. */
@@ -39,22 +36,14 @@ const whiteFlag = group(
   ),
 );
 
-const snowman = (face: Face) =>
-  group(
-    stroke('M-56 20L-92 -10M56 20L92 -10', 7, 'bark'),
-    melt(oval(146, 130, 'white').at(0, -48), withFace(oval(104, 98, 'white').at(0, 46), face, { width: 76 })),
-    stroke('M-40 -2Q0 14 40 -2M26 4L34 36', 15, 'red'),
-    oval(12, 12, 'coal').at(0, -42),
-    oval(12, 12, 'coal').at(0, -68),
-    rect(56, 34, 'blue', 6).turn(10).at(8, 100),
-  );
+const guard = (face: Face) => snowman(230, { face, colour: 'blue' });
 
 export const pictures = {
   snow: placeCard('snow', { ground: 0.66, colouring: 'evening' }, tunnel, fence(530, 110).at(0, -365)),
   house: house(220),
   hole1: hole(220),
   hole2: hole(220, { only: 'front' }),
-  ...states({ snowman: snowman('smile'), snowmanTickled: snowman('happy') }),
+  ...states({ snowman: guard('smile'), snowmanTickled: guard('happy') }),
   mouse1: mole('sly'),
   mouse2: mole('dizzy'),
   moleWorried: mole('worry'),
