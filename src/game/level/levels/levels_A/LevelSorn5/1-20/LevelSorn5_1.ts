@@ -24,6 +24,7 @@ export class LevelSorn5_1 extends SornLevel.on(scene) {
 
     stir(dog);
     stir(house);
+    this.touch(dog, 'move', startle);
     this.decoy(dog, 'tap', startle);
     this.decoy(house, 'tap', () => {
       house.runIfIdle(wobble(1, 2));

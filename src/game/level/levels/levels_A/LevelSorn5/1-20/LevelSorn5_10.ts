@@ -27,13 +27,7 @@ export class LevelSorn5_10 extends SornLevel.on(scene) {
     };
     stir(shopkeeper);
     this.decoy(shopkeeper, 'lift', apologise);
-    this.drag(bannerOfShop, {
-      afterWin: false,
-      drop: (touch, banner) => {
-        this.reject(touch, banner, 'click');
-        apologise();
-      },
-    });
+    this.drag(bannerOfShop, { afterWin: false, tap: 'drop', missSound: 'click', missed: apologise });
 
     stockingsWord.z = 1;
     this.drag(stockingsWord, {

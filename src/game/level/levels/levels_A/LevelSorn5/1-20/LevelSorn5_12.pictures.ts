@@ -30,7 +30,7 @@ const dots = [
   [20, -98],
 ].map(([x, y]) => oval(15, 15, 'white').at(x!, y!));
 
-/** The rabbit who wears nothing but polka dots. */
+/** The rabbit whose favourite dress has polka dots. */
 export const dottedRabbit = (options: PersonOptions) => rabbitLady('rose', options, ...dots);
 /** The picture of her that several levels share. */
 export const warmRabbit = dottedRabbit({ pose: 'back', face: 'happy' });
@@ -58,6 +58,7 @@ export const pictures = {
     girl2: warmRabbit,
     girl1: dottedRabbit({ pose: 'back', face: 'freeze' }),
     girlThawing: dottedRabbit({ pose: 'back', face: 'worry' }),
+    girlRecovering: dottedRabbit({ pose: 'back', face: 'smile' }),
   }),
   ...states({ scarf, scarfFrozen: frozen(scarf) }),
   /** The hot-water bottle. */

@@ -1,10 +1,10 @@
-import { isTap, levelScene, picture, SornLevel, stir } from '#kit';
+import { bob, isTap, levelScene, picture, SornLevel, stir } from '#kit';
 
 const scene = levelScene('天太冷了，快让她暖和起来', {
   snow: picture('snow', { y: -40 }),
   rabbit: picture(
-    { freezing: 'girl1', thawing: 'girlThawing', warm: 'girl2' },
-    { y: -35, scale: 1.25, life: 'shiver' },
+    { freezing: 'girl1', thawing: 'girlThawing', recovering: 'girlRecovering', warm: 'girl2' },
+    { y: -22, scale: 1.25, life: 'shiver' },
   ),
   scarf: picture({ soft: 'scarf', frozen: 'scarfFrozen' }, { x: -170, y: -365 }),
   bottle: picture({ soft: 'hotwate', frozen: 'bottleFrozen' }, { y: -365 }),
@@ -24,11 +24,13 @@ export class LevelSorn5_12 extends SornLevel.on(scene) {
     stir(rabbit);
     this.touch(rabbit, 'move', () => {
       moves += 1;
-      if (moves >= MOVES / 3) rabbit.picture = 'thawing';
+      if (moves >= MOVES / 6) rabbit.picture = 'thawing';
+      if (moves >= MOVES / 2) rabbit.picture = 'recovering';
       if (moves < MOVES) return;
       this.right(rabbit, 1.6);
       rabbit.picture = 'warm';
       rabbit.life = 'breathe';
+      rabbit.run(bob());
     });
     this.touch(rabbit, { on: 'release', afterWin: false }, (touch) => isTap(touch.event) && this.wrong(touch));
     for (const thing of [scarf, bottle, doughnut]) {

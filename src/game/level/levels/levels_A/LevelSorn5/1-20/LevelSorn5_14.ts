@@ -1,4 +1,4 @@
-import { fadeTo, levelScene, moveBy, picture, SornLevel, together, wobble } from '#kit';
+import { fadeTo, levelScene, moveBy, picture, SornLevel, scaleTo, together, wobble } from '#kit';
 
 const scene = levelScene('让屏幕上的女士都穿运动装', {
   gym: picture('gym', { y: -40 }),
@@ -30,10 +30,10 @@ export class LevelSorn5_14 extends SornLevel.on(scene) {
     this.drag([weightLifter, runner], {
       within: 'middle',
       afterWin: false,
-      drop: (touch, athlete) => {
-        this.wrong(touch, 'click');
-        this.react(athlete, 'offended');
-      },
+      tap: 'drop',
+      miss: 'wrong',
+      missSound: 'click',
+      missed: (_touch, athlete) => this.react(athlete, 'offended'),
     });
     this.drag(lady, {
       within: ({ x, y }) => Math.abs(x) <= this.node.width / 2 - EDGE && Math.abs(y) <= this.node.height / 2 - EDGE,
@@ -47,7 +47,10 @@ export class LevelSorn5_14 extends SornLevel.on(scene) {
       blocked: () => {
         this.right(lady);
         lady.run(together(fadeTo(0, 0.4), moveBy({ x: Math.sign(lady.x) * 2 * EDGE }, 0.4)));
-        for (const athlete of [weightLifter, runner]) athlete.picture = 'cheering';
+        for (const athlete of [weightLifter, runner]) {
+          athlete.picture = 'cheering';
+          athlete.run(together(scaleTo(1.3, 0.4), moveBy({ y: 70 }, 0.4)));
+        }
       },
     });
   }

@@ -41,7 +41,7 @@ export class LevelSorn5_15 extends SornLevel.on(scene) {
       to: womansHat,
       afterWin: false,
       hit: () => {
-        this.right(womansHat, 1.15);
+        this.right(womansHat);
         blueHat.active = false;
         womansHat.picture = 'green';
         womansHat.run(pulse(), () => this.put(womansHat, ON_HEAD, 0.4));

@@ -1,16 +1,16 @@
 import { levelScene, mask, picture, SornLevel, stir } from '#kit';
 
-/** The height of the desks in their window. */
-const DESK_Y = -210;
+/** The height of the desks, from the middle of their mask. */
+const DESK_Y = -100;
 
 const scene = levelScene('这三位前台，哪位有点特别？', {
   office: picture('office', { y: -40 }),
   clerks: [-158, 0, 158].map((x) =>
     picture({ smiling: 'girl', proper: 'clerkProper', special: 'boy' }, { x, y: -130, life: 'breathe' }),
   ),
-  // The desks sink into the floor.
-  floor: mask(
-    { y: -40, width: 510, height: 814 },
+  // The mask ends at the feet of the desks, so that a pulled desk sinks into the floor.
+  aboveFloor: mask(
+    { y: -150, width: 510, height: 420 },
     { desks: [-158, 0, 158].map((x) => picture('skirt', { x, y: DESK_Y })) },
   ),
   excuse: picture('excuse', { y: 128, active: false }),

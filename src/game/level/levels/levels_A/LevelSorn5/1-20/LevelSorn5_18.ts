@@ -1,4 +1,4 @@
-import { levelScene, meet, picture, SornLevel } from '#kit';
+import { levelScene, meet, type Node, picture, SornLevel } from '#kit';
 
 const scene = levelScene('三个套娃里，哪个不是单身？', {
   tableTop: picture('tableTop', { y: -40 }),
@@ -9,6 +9,9 @@ const scene = levelScene('三个套娃里，哪个不是单身？', {
   plea: picture('plea', { active: false }),
 });
 
+/** Where the united dolls come to stand. */
+const TABLE_MIDDLE = { x: 0, y: -90 };
+
 /**
  * "Which of the three nesting dolls is not single?" Bring all three together: each of them is lonely by itself.
  */
@@ -16,20 +19,14 @@ export class LevelSorn5_18 extends SornLevel.on(scene) {
   openTouch() {
     const { big, middling, small, ring, plea } = this;
     const dolls = [big, middling, small];
-    const apart = () => dolls.find((doll) => !dolls.some((other) => other !== doll && meet(doll, other)));
+    /** The number of dolls that a doll overlaps, itself included. */
+    const company = (doll: Node) => dolls.filter((other) => meet(doll, other)).length;
 
     this.drag(dolls, {
       within: 'middle',
       afterWin: false,
-      drop: (touch) => {
-        if (!meet(big, middling) || !meet(big, small) || !meet(middling, small)) {
-          this.wrong(touch);
-          const leftOut = apart();
-          if (!leftOut) return;
-          plea.position = { x: leftOut.x, y: leftOut.y + 150 * leftOut.scaleY + 40 };
-          this.showBriefly(plea);
-          return;
-        }
+      fits: () => dolls.every((doll) => company(doll) === dolls.length),
+      hit: () => {
         big.position = {
           x: (big.x + middling.x) / 4 + small.x / 2,
           y: (big.y + middling.y) / 4 + small.y / 2,
@@ -40,6 +37,13 @@ export class LevelSorn5_18 extends SornLevel.on(scene) {
         ring.position = big.position;
         ring.active = true;
         this.right(big);
+        for (const part of [big, ring]) this.put(part, TABLE_MIDDLE, 0.5);
+      },
+      miss: 'wrong',
+      missed: () => {
+        const loneliest = dolls.reduce((one, other) => (company(other) < company(one) ? other : one));
+        plea.position = { x: loneliest.x, y: loneliest.y + (loneliest.height / 2) * loneliest.scaleY + 35 };
+        this.showBriefly(plea);
       },
     });
   }

@@ -19,7 +19,7 @@ export const pictures = {
     ...(['tan', 'silver', 'pink', 'wood', 'amber'] as const).map((fur, i) =>
       melt(oval(34, 64, fur).turn(-14).at(-30, 52), oval(34, 64, fur).turn(14).at(30, 52), oval(112, 116, fur))
         .ink()
-        .at(100 * i - 200, i % 2 ? 0 : -8),
+        .at(100 * i - 200, i % 2 ? -8 : -16),
     ),
   ).crop(506, 170),
   /** The wig. */

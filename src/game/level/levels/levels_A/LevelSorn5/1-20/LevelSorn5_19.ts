@@ -1,4 +1,4 @@
-import { levelScene, middleOf, picture, SornLevel } from '#kit';
+import { held, levelScene, middleOf, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('谢幕啦，哪位女主角是男演员？', {
   stage: picture('stage', { y: -40 }),
@@ -25,8 +25,15 @@ export class LevelSorn5_19 extends SornLevel.on(scene) {
     this.decoy([body2, head2], () => this.react(head2, 'angry', ANGER));
     this.touch(head1, 'move', () => this.react(head1, 'angry', ANGER));
     this.touch(head2, 'move', () => this.react(head2, 'angry', ANGER));
-    const takeOffence = () => this.flash(angryHead, { opacity: 255 }, ANGER);
-    this.decoy([body3, head3], { when: () => !this.gameOver }, takeOffence);
+    const takeOffence = () => {
+      this.flash(angryHead, { opacity: 255 }, ANGER);
+      // So much anger shakes the wig.
+      this.after(ANGER, () => hair.runIfIdle(wobble(2, 5)));
+    };
+    this.decoy([body3, head3], { when: () => !this.gameOver }, () => {
+      // The angry head has hair of its own, which mustn't show while the wig is in somebody's hand.
+      if (!held(hair)) takeOffence();
+    });
     this.drag(hair, {
       when: () => angryHead.opacity === 0,
       oneFinger: true,

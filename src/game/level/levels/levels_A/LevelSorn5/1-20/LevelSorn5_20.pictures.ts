@@ -2,7 +2,9 @@ import { group, melt, mug, type PersonOptions, person, place, rect, states, step
 
 /** A woman who leans back from the rope on her left. */
 const puller = (who: Who, options: PersonOptions) => person(who, 460, options).flip();
-const granny = (options: PersonOptions) => person('grandma', 430, options);
+/** An old woman who holds the rope in one hand, and a mug in the other. */
+const granny = (options: PersonOptions) =>
+  group(person('grandma', 430, { pose: 'give', ...options }).ink(), mug(76, { level: 0.8 }).flip().at(-78, -18));
 
 export const pictures = {
   farm: place('farm', 2560, 820, 0.48),
@@ -16,7 +18,7 @@ export const pictures = {
     girl2_1: puller('worker', { pose: 'fall', face: 'dizzy', hair: 'ponytail', extra: ['lashes'] }),
   }),
   ...states({
-    girl3: group(granny({ pose: 'give', face: 'calm' }).ink(), mug(76, { level: 0.8 }).flip().at(-78, -18)),
-    girl3Cheering: granny({ pose: 'wave', face: 'happy' }),
+    girl3: granny({ face: 'calm' }),
+    girl3Cheering: granny({ face: 'happy' }),
   }),
 };

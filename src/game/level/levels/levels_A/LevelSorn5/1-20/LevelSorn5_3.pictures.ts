@@ -21,6 +21,7 @@ export const pictures = {
   /** The pupil. */
   ...states({
     panda: animal('panda', 230, { pose: 'sit', face: 'puzzled' }),
+    pandaSneezing: animal('panda', 230, { pose: 'sit', face: 'sneeze' }),
     pandaYawning: animal('panda', 230, { pose: 'sit', face: 'yawn' }),
     pandaAmazed: animal('panda', 230, { pose: 'sit', face: 'wow' }),
   }),

@@ -4,7 +4,10 @@ const scene = levelScene('哪一本才是失传的武功秘籍？', {
   cave: picture('cave', { y: -40 }),
   bat: picture({ asleep: 'bat', startled: 'batStartled' }, { x: -150, y: 230, anchorY: 1, life: 'sway' }),
   girl: picture('girl', { x: 40, y: 190, opacity: 0 }),
-  panda: picture({ puzzled: 'panda', yawning: 'pandaYawning', amazed: 'pandaAmazed' }, { y: -40, life: 'breathe' }),
+  panda: picture(
+    { puzzled: 'panda', sneezing: 'pandaSneezing', yawning: 'pandaYawning', amazed: 'pandaAmazed' },
+    { y: -40, life: 'breathe' },
+  ),
   recipes: picture('book1', { x: -122, y: -250 }, { recipesDust: picture('line', { x: 8 }) }),
   manual: picture('book2', { x: 122, y: -250 }, { manualDust: picture('line', { x: 8 }) }),
 });
@@ -18,6 +21,7 @@ export class LevelSorn5_3 extends SornLevel.on(scene) {
     const { bat, girl, panda, recipes, recipesDust, manual, manualDust } = this;
     this.decoy([recipes, manual], 'tap', (_touch, book) => {
       book.runIfIdle(wobble(1, 4));
+      this.react(panda, 'sneezing');
       this.react(bat, 'startled');
     });
     this.rubAway(recipesDust, { where: recipes, when: () => !this.gameOver }, () => this.react(panda, 'yawning'));

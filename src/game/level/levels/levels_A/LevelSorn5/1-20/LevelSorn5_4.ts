@@ -28,10 +28,10 @@ export class LevelSorn5_4 extends SornLevel.on(scene) {
     this.drag(towel, {
       within: 'middle',
       afterWin: false,
-      drop: (touch) => {
-        this.wrong(touch, 'click');
-        complain();
-      },
+      tap: 'drop',
+      miss: 'wrong',
+      missSound: 'click',
+      missed: complain,
     });
 
     towelWord.z = 1;

@@ -23,16 +23,18 @@ export class LevelSorn5_5 extends SornLevel.on(scene) {
       within: 'middle',
       afterWin: false,
       tap: 'drop',
-      drop: (touch) => {
-        if (meet(chopsticks, blouse)) {
-          this.wrong(touch);
-          this.react(woman, 'upset', 1);
-          if (!objection.active) this.showBriefly(objection, 1);
-        } else if (meet(chopsticks, clothesWord)) {
-          this.right(clothesWord);
-          this.put(chopsticks, clothesWord);
-          woman.picture = 'eating';
-        } else this.wrong(touch);
+      to: clothesWord,
+      fits: () => !meet(chopsticks, blouse),
+      hit: () => {
+        this.right(clothesWord);
+        this.put(chopsticks, clothesWord);
+        woman.picture = 'eating';
+      },
+      miss: 'wrong',
+      missed: () => {
+        if (!meet(chopsticks, blouse)) return;
+        this.react(woman, 'upset', 1);
+        if (!objection.active) this.showBriefly(objection, 1);
       },
     });
   }

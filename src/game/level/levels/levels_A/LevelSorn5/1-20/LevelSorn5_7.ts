@@ -32,8 +32,8 @@ export class LevelSorn5_7 extends SornLevel.on(scene) {
     this.drag([girl, cactus, yoyo], {
       afterWin: false,
       tap: 'drop',
-      drop: (touch, thing) => {
-        this.wrong(touch);
+      miss: 'wrong',
+      missed: (_touch, thing) => {
         if (thing === cactus) this.showBriefly(cactusClaim);
         if (thing === yoyo) this.showBriefly(yoyoClaim);
         this.react(girl, 'cross');

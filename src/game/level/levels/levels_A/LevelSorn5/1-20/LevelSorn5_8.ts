@@ -42,7 +42,7 @@ function secondJolt(): Pose {
 export class LevelSorn5_8 extends SornLevel.on(scene) {
   openTouch() {
     const { diamond, chandelier, glint, ladies } = this;
-    for (const lady of ladies) stir(lady);
+    for (const thing of [...ladies, diamond]) stir(thing);
     this.decoy(ladies, (_touch, lady) => this.react(lady, 'offended'));
     this.touch(chandelier, { silent: true, afterWin: false }, () => {
       chandelier.runIfIdle(wobble());

@@ -42,8 +42,8 @@ export class LevelSorn5_9 extends SornLevel.on(scene) {
     this.drag([oneDot, striped, starry], {
       afterWin: false,
       tap: 'drop',
-      drop: (touch, stranger) => {
-        this.wrong(touch);
+      miss: 'wrong',
+      missed: (_touch, stranger) => {
         this.react(stranger, 'cross');
         const reply = replies.get(stranger);
         if (reply) this.showBriefly(reply);

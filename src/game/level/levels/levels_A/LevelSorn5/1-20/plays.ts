@@ -7,7 +7,7 @@ export const plays: LevelPlays = {
     'tap girl': 'click cross lost',
     'tap dog, see bark shown': 'click cross lost',
     'tap house': 'click cross lost',
-    'drag dog -150 -100': '',
+    'drag dog -150 -100, see bark shown': '',
   },
   LevelSorn5_2: {
     'tap anywhere, see officer saluting': 'click tick won',
@@ -72,14 +72,16 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_12: {
     'rub rabbit 180, see rabbit warm': 'tick won 1.6',
-    'rub rabbit 40, see rabbit thawing, rub rabbit 50': 'click tick won 1.6',
+    'rub rabbit 20, see rabbit thawing, rub rabbit 70': 'click tick won 1.6',
     'tap rabbit': 'click cross lost',
     'tap scarf, see scarf frozen': 'click cross lost',
     'drag bottle to rabbit, see bottle frozen': '',
   },
   LevelSorn5_11: {
-    'tap trees.0 5, see trees.0 shaken, tap buttons.2, see cat shown': 'click click click click click click tick won',
+    'tap trees.0 5, see trees.0 shaken, see cat decorated, tap buttons.2':
+      'click click click click click click tick won',
     'tap trees.1 5, see trees.0 decked, tap trees.0': 'click click click click click click cross lost',
+    'tap trees.1 4, see trees.1 loosened, wait 0.3, see trees.1 decked': 'click click click click cross lost',
     'tap trees.0 4, wait 0.3, tap trees.0 2': 'click click click click cross lost click click cross lost',
     'tap trees.0 5, tap buttons.1': 'click click click click click click cross lost',
     'tap buttons.2': 'click cross lost',
@@ -130,9 +132,11 @@ export const plays: LevelPlays = {
   LevelSorn5_19: {
     'drag hair 0 170, see head3 proud': 'tick won',
     'drag hair -30 30': 'cross lost',
-    'tap hair': 'click cross lost',
+    'tap hair, see angryHead shown': 'click cross lost',
     'tap head1, see head1 angry': 'click cross lost',
-    'tap body3': 'click cross lost',
+    'tap body3, wait 0.6, drag hair 0 170': 'click cross lost tick won',
+    'press hair, pull hair 0 60, tap body3, see angryHead hidden, pull hair 0 110, lift hair':
+      'click cross lost tick won',
   },
   LevelSorn5_20: {
     'see girl3 hidden, drag -220/250 400 0, tap girl3, see girl1 tumbling': 'click tick won',
