@@ -6,7 +6,8 @@ export const plays: LevelPlays = {
     'drag driver 0 60, see driver worried': 'cross lost',
     'tap leak, wait 0.4, see driver slipped, wait 0.8, see driver worried': 'click cross lost',
     'tap puddle, wait 0.4, see driver slipped': 'click cross lost',
-    'tap car 2': 'click click',
+    'tap car 2, see nobodyIn hidden': 'click click',
+    'drag car 80 0, see nobodyIn shown': 'click',
     'tap car 2, tap driver, wait 0.4, see driver slipped, tap car': 'click click click cross lost click',
   },
   LevelKa1_15: {

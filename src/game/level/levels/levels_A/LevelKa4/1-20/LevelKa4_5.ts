@@ -1,4 +1,4 @@
-import { Ka1Level, layer, levelScene, moveTo, picture } from '#kit';
+import { Ka1Level, layer, levelScene, moveTo, picture, scaleTo, together } from '#kit';
 
 const scene = levelScene('箱子下面有什么？', {
   farm: picture('farm', { y: -40 }),
@@ -45,7 +45,13 @@ export class LevelKa4_5 extends Ka1Level.on(scene) {
         if (crate.y > CLEAR) {
           this.right(touch, 2);
           farmer.picture = 'happy';
-          crate.run(moveTo({ y: 330 }, 0.4));
+          crate.run(
+            moveTo({ y: 330 }, 0.4),
+            () => {
+              crate.z = -1;
+            },
+            together(moveTo({ x: 30, y: 120 }, 0.5), scaleTo(0.6, 0.5)),
+          );
           return;
         }
         crate.run(moveTo({ y: GROUND }, 0.5), () => {
