@@ -5,7 +5,7 @@ const scene = levelScene('车漏油了，快帮帮司机', {
   leak: picture('oil_1', { x: 75, y: -350 }),
   puddle: picture('oil_2', { x: -75, y: -402 }),
   seats: picture('seats', { x: 58, y: -220 }),
-  driver: picture({ worried: 'girl_1', slipped: 'girl_2', driving: 'girl_3' }, { x: -175, y: -150, life: 'breathe' }),
+  driver: picture({ worried: 'girl_1', slipped: 'girl_2', driving: 'girl_3' }, { x: -158, y: -150, life: 'breathe' }),
   car: picture('car', { x: 58, y: -220, springy: false }),
   seat: area({ x: 65, y: -200, width: 230, height: 300 }),
   nobodyIn: picture('nobodyIn', { x: -52, y: 60, active: false }),

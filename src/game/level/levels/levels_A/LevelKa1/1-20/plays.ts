@@ -16,7 +16,7 @@ export const plays: LevelPlays = {
   },
   LevelKa1_16: {
     'tap grass, wait 0.6, tap hunter, see hunter watering': 'click click tick won 1.55',
-    'tap 142/-20, wait 1, see man startled': 'click cross lost',
+    'tap 130/-20, wait 1, see man startled': 'click cross lost',
     'tap cloud, see man frizzy': 'click cross lost',
     'tap fire, wait 0.6, see man startled': 'click cross lost',
   },

@@ -7,13 +7,13 @@ const scene = levelScene('箱子下面有什么？', {
       eggs: picture({ whole: 'eggs_3', broken: 'eggs_2' }, { y: 16 }),
       crate: picture('box', { y: 50, springy: false }),
     },
-    { x: 72, y: -290 },
+    { x: 78, y: -290 },
   ),
   farmer: picture(
     { curious: 'farmer', shocked: 'farmerShocked', happy: 'farmerHappy' },
-    { x: -163, y: -272, life: 'breathe' },
+    { x: -162, y: -284, life: 'breathe' },
   ),
-  warning: picture('warning', { x: -82, y: -88, active: false }),
+  warning: picture('warning', { x: -82, y: -100, active: false }),
 });
 
 /** How high the crate can be lifted with one finger, and with two. */
