@@ -25,6 +25,7 @@ export class LevelKa1_15 extends Ka1Level.on(scene) {
       },
       missed: () => this.react(riddle, 'shrugging'),
     });
+    // An answer box is silent by itself.
     const judge = input.onOk;
     input.onOk = (event) => {
       this.play('click');

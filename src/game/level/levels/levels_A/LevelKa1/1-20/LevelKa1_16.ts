@@ -5,15 +5,15 @@ const scene = levelScene('别吃瓜了，快把火灭掉！', {
   shelf: picture('shelf', { x: -10, y: -165 }),
   cloud: picture('cloud', { x: -70, y: 190, life: 'float' }),
   lightning: picture('lightning', { x: -130, y: 50, active: false }),
-  man: picture({ eating: 'man1', startled: 'man2', frizzy: 'man3' }, { x: -165, y: -205, life: 'breathe' }),
+  man: picture({ eating: 'man1', startled: 'man2', frizzy: 'man3' }, { x: -155, y: -205, life: 'breathe' }),
   hunter: picture(
     { standing: 'savage_stand', aiming: 'savage_shoot1', shooting: 'savage_shoot2', watering: 'savage_pee' },
-    { x: 142, y: -110, life: 'breathe' },
+    { x: 128, y: -110, life: 'breathe' },
   ),
   arrow: picture('arrow', { x: 45, y: -190, active: false }),
   fire: picture('fire', { x: -26, y: -265, scale: 0.75, life: 'flicker' }),
-  water: picture('pee', { x: 14, y: -180, active: false }),
-  grass: picture('grass', { x: 145, y: -205, life: 'sway' }),
+  water: picture('pee', { x: 4, y: -180, active: false }),
+  grass: picture('grass', { x: 133, y: -205, life: 'sway' }),
 });
 
 /**

@@ -26,6 +26,8 @@ export const pictures = {
     girl_2: person('woman', 400, { face: 'dizzy', pose: 'sit' }),
   }),
   girl_3: bust('woman', 140, { face: 'happy' }),
+  /** "There's nobody in the car!" */
+  nobodyIn: bubble('车里没人呀！', 'left'),
   /** "Off to the garage!" */
   thanks: bubble('开去修车喽！', 'right'),
 };

@@ -1,19 +1,20 @@
 import { area, distance, Ka1Level, levelScene, meet, moveBy, type Node, picture, type Touch, wait } from '#kit';
 
-const scene = levelScene('车漏油了，快帮帮女司机', {
+const scene = levelScene('车漏油了，快帮帮司机', {
   street: picture('street', { y: -40 }),
   leak: picture('oil_1', { x: 75, y: -350 }),
   puddle: picture('oil_2', { x: -75, y: -402 }),
   seats: picture('seats', { x: 58, y: -220 }),
-  driver: picture({ worried: 'girl_1', slipped: 'girl_2', driving: 'girl_3' }, { x: -175, y: -150, life: 'breathe' }),
+  driver: picture({ worried: 'girl_1', slipped: 'girl_2', driving: 'girl_3' }, { x: -158, y: -150, life: 'breathe' }),
   car: picture('car', { x: 58, y: -220, springy: false }),
   seat: area({ x: 65, y: -200, width: 230, height: 300 }),
+  nobodyIn: picture('nobodyIn', { x: -52, y: 60, active: false }),
   thanks: picture('thanks', { x: -70, y: 150, active: false, life: 'float' }),
 });
 
 /** The touches of the car at which the leak gets so bad that the driver slips. */
 const TOO_MANY_NUDGES = 3;
-/** The units up to which a moved driver counts as tapped. */
+/** The units up to which a moved driver counts as tapped, and the car as not pushed. */
 const TAP_REACH = 10;
 /** Where the driver sits in the car. */
 const AT_THE_WHEEL = { x: 43, y: -122 };
@@ -21,7 +22,7 @@ const AT_THE_WHEEL = { x: 43, y: -122 };
 /** "The car leaks oil. Help the driver!" Drag her into the car: no finger stops the leak, but the garage is next door. */
 export class LevelKa1_7 extends Ka1Level.on(scene) {
   openTouch() {
-    const { leak, puddle, seats, driver, car, seat, thanks } = this;
+    const { leak, puddle, seats, driver, car, seat, nobodyIn, thanks } = this;
     let nudges = 0;
     let busy = false;
     const slip = (touch: Touch, oil: Node) => {
@@ -62,6 +63,9 @@ export class LevelKa1_7 extends Ka1Level.on(scene) {
     this.touch(leak, slip);
     this.touch(puddle, 'release', slip);
     this.touch(car, nudge);
+    this.touch(car, { on: 'lift', silent: true, afterWin: false }, ({ way }) => {
+      if (!busy && Math.hypot(way.x, way.y) > TAP_REACH) this.showBriefly(nobodyIn);
+    });
     this.drag(driver, {
       when: () => !busy,
       drop: (touch) => {

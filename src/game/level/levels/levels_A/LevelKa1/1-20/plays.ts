@@ -6,7 +6,8 @@ export const plays: LevelPlays = {
     'drag driver 0 60, see driver worried': 'cross lost',
     'tap leak, wait 0.4, see driver slipped, wait 0.8, see driver worried': 'click cross lost',
     'tap puddle, wait 0.4, see driver slipped': 'click cross lost',
-    'tap car 2': 'click click',
+    'tap car 2, see nobodyIn hidden': 'click click',
+    'drag car 80 0, see nobodyIn shown': 'click',
     'tap car 2, tap driver, wait 0.4, see driver slipped, tap car': 'click click click cross lost click',
   },
   LevelKa1_15: {
@@ -15,7 +16,7 @@ export const plays: LevelPlays = {
   },
   LevelKa1_16: {
     'tap grass, wait 0.6, tap hunter, see hunter watering': 'click click tick won 1.55',
-    'tap 142/-20, wait 1, see man startled': 'click cross lost',
+    'tap 130/-20, wait 1, see man startled': 'click cross lost',
     'tap cloud, see man frizzy': 'click cross lost',
     'tap fire, wait 0.6, see man startled': 'click cross lost',
   },

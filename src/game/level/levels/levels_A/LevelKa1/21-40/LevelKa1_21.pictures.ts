@@ -24,7 +24,7 @@ export const pictures = {
       ],
       40,
     ).centre(),
-  ),
+  ).fit({ width: 476 }),
   ...states({ owl: owl('smug'), owlHooting: owl('puzzled'), owlAmazed: owl('happy', 'fly') }),
   /** "Look again, closely!" */
   advice: bubble('再看仔细一点！'),

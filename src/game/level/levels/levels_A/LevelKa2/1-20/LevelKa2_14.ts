@@ -17,7 +17,7 @@ const scene = levelScene('雪人想要大大的红脸蛋', {
   cheeks: area({ x: 20, y: -40, width: 330, height: 190 }),
   twig: picture(
     'twig',
-    { x: -160, y: -350, life: 'sway' },
+    { x: -145, y: -350, life: 'sway' },
     { berries: [picture('face_red', { x: -32, y: 20 }), picture('face_red', { x: 42, y: 34 })] },
   ),
 });

@@ -59,7 +59,7 @@ export const pictures = {
     8,
   ),
   ...states({
-    role: person('kid', 290, { face: 'wow', pose: 'hug' }),
+    role: person('kid', 290, { face: 'wow', pose: 'cheer' }),
     boyCrying: person('kid', 290, { face: 'cry' }),
     boyEating: person('kid', 290, { face: 'yum', pose: 'carry', hold: '🌭' }),
   }),

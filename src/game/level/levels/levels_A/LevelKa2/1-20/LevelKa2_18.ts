@@ -12,7 +12,7 @@ const scene = levelScene('小明想转到热狗，帮帮他', {
     },
   ),
   pointer: picture('pointer', { x: 30, y: 292 }),
-  boy: picture({ hoping: 'role', crying: 'boyCrying', eating: 'boyEating' }, { x: -160, y: -265, life: 'breathe' }),
+  boy: picture({ hoping: 'role', crying: 'boyCrying', eating: 'boyEating' }, { x: -128, y: -265, life: 'breathe' }),
   plate: picture('plate', { x: 130, y: -372 }),
   sample: picture('hot_dog', { x: 130, y: -322 }),
   remark: picture('remark', { x: -60, y: -90, active: false }),
@@ -38,7 +38,7 @@ export class LevelKa2_18 extends Ka1Level.on(scene) {
     let onTheWheel = false;
     const serve = () => {
       this.node.adopt(sample);
-      sample.run(together(hopTo({ x: -105, y: -250 }, 0.8, { height: 90 }), turnBy(1000, 0.8)), () => {
+      sample.run(together(hopTo({ x: -80, y: -250 }, 0.8, { height: 90 }), turnBy(1000, 0.8)), () => {
         sample.active = false;
         boy.picture = 'eating';
       });

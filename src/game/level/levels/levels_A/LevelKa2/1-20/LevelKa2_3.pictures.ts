@@ -47,7 +47,11 @@ export const pictures = {
     jack_2: group(person('dog', 240, { face: 'happy', pose: 'sit' }), hearts(60).at(60, 110)),
   }),
   bubbles: bubbles(110),
-  /** "There's no room for me!" */
-  noRoom: bubble('没我的位子！'),
+  ...states({
+    /** "There's no room for me!" */
+    noRoom: bubble('没我的位子！'),
+    /** "Don't send the cat away!" */
+    letHerStay: bubble('别赶走小猫！'),
+  }),
   fish: animal('fish', 80, { face: 'happy' }),
 };

@@ -1,13 +1,13 @@
-import { fadeTo, Ka1Level, levelScene, moveBy, picture, type Touch, together } from '#kit';
+import { fadeTo, Ka1Level, levelScene, meet, moveBy, picture, type Touch, together } from '#kit';
 
 const scene = levelScene('水里好冷，快救救小狗', {
   sea: picture('sea', { y: -40 }),
-  iceberg: picture('icemountain', { x: 120, y: 140, life: 'breathe' }),
+  iceberg: picture('icemountain', { x: 98, y: 140, life: 'breathe' }),
   fish: picture('fish', { x: 140, y: -350, life: 'float' }),
   raft: picture('raft', { y: -105 }),
   cat: picture({ sprawling: 'rose_1', makingRoom: 'rose_2', hugging: 'rose_3' }, { x: -55, y: -10, life: 'breathe' }),
   bubbles: picture('bubbles', { x: -70, y: -265, active: false, life: 'float' }),
-  noRoom: picture('noRoom', { x: 135, y: -205, active: false }),
+  protest: picture({ none: null, noRoom: 'noRoom', letHerStay: 'letHerStay' }, { x: 135, y: -205 }),
   dog: picture({ freezing: 'jack_1', diving: 'diving', saved: 'jack_2' }, { x: -60, y: -265, life: 'shiver' }),
 });
 
@@ -21,7 +21,7 @@ const STRAY = 70;
  */
 export class LevelKa2_3 extends Ka1Level.on(scene) {
   openTouch() {
-    const { cat, bubbles, noRoom, dog } = this;
+    const { raft, cat, bubbles, protest, dog } = this;
     const climbUp = () => {
       cat.picture = 'hugging';
       cat.run(moveBy({ x: -35 }, 0.5));
@@ -34,7 +34,7 @@ export class LevelKa2_3 extends Ka1Level.on(scene) {
 
     const dive = (touch: Touch) => {
       bubbles.active = true;
-      noRoom.active = true;
+      protest.picture = meet(cat, raft) ? 'noRoom' : 'letHerStay';
       dog.picture = 'diving';
       dog.run(together(moveBy({ y: -70 }, 1), fadeTo(0, 1)));
       this.wrong(touch);

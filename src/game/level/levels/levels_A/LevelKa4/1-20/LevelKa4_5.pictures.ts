@@ -17,7 +17,7 @@ import {
   word,
 } from '#draw';
 
-const farmer = (face: Face, pose: Pose = 'stand') => person('farmer', 310, { face, pose });
+const farmer = (face: Face, pose: Pose = 'stand') => person('farmer', 285, { face, pose });
 
 export const pictures = {
   farm: placeCard('farm', { ground: 0.42 }),
@@ -40,7 +40,7 @@ export const pictures = {
     ...[-140, 140].map((x) => rect(34, 240, 'wood', 6).at(x, 0)),
     ...[-106, 106].map((y) => rect(320, 30, 'wood', 6).at(0, y)),
     word('轻拿轻放', 46, { colour: 'red', rim: 'paper' }).plain(),
-  ).fit({ width: 345 }),
+  ).fit({ width: 330 }),
   ...states({
     eggs_3: group(
       groundShadow(230, 30).at(0, -36),
@@ -53,7 +53,7 @@ export const pictures = {
         4,
       ).at(0, -75),
       ...[-120, 20, 130].map((x) => oval(46, 22, 'amber').at(x, -86)),
-    ),
+    ).scale(0.88),
   }),
   /** "Too heavy!" */
   warning: bubble('一个人抬不动！'),

@@ -1,4 +1,4 @@
-import { Ka1Level, layer, levelScene, moveTo, picture } from '#kit';
+import { Ka1Level, layer, levelScene, moveTo, picture, scaleTo, together } from '#kit';
 
 const scene = levelScene('箱子下面有什么？', {
   farm: picture('farm', { y: -40 }),
@@ -7,13 +7,13 @@ const scene = levelScene('箱子下面有什么？', {
       eggs: picture({ whole: 'eggs_3', broken: 'eggs_2' }, { y: 16 }),
       crate: picture('box', { y: 50, springy: false }),
     },
-    { x: 72, y: -290 },
+    { x: 78, y: -290 },
   ),
   farmer: picture(
     { curious: 'farmer', shocked: 'farmerShocked', happy: 'farmerHappy' },
-    { x: -163, y: -272, life: 'breathe' },
+    { x: -162, y: -284, life: 'breathe' },
   ),
-  warning: picture('warning', { x: -82, y: -88, active: false }),
+  warning: picture('warning', { x: -82, y: -100, active: false }),
 });
 
 /** How high the crate can be lifted with one finger, and with two. */
@@ -45,7 +45,13 @@ export class LevelKa4_5 extends Ka1Level.on(scene) {
         if (crate.y > CLEAR) {
           this.right(touch, 2);
           farmer.picture = 'happy';
-          crate.run(moveTo({ y: 330 }, 0.4));
+          crate.run(
+            moveTo({ y: 330 }, 0.4),
+            () => {
+              crate.z = -1;
+            },
+            together(moveTo({ x: 30, y: 120 }, 0.5), scaleTo(0.6, 0.5)),
+          );
           return;
         }
         crate.run(moveTo({ y: GROUND }, 0.5), () => {

@@ -1,4 +1,16 @@
-import { answerBox, bob, fadeTo, Ka5Level, label, levelScene, markFound, scaleTo, wobble } from '#kit';
+import {
+  answerBox,
+  bob,
+  fadeTo,
+  Ka5Level,
+  label,
+  levelScene,
+  markFound,
+  moveTo,
+  scaleTo,
+  together,
+  wobble,
+} from '#kit';
 
 const ALPHABET = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'];
 const COLUMNS = 6;
@@ -13,6 +25,7 @@ const scene = levelScene('大多数人最爱听哪两个字母？', {
       life: i % 2 ? 'float' : 'sway',
     });
   }),
+  notes: [-185, 185].map((x, i) => label(i ? '♫' : '♪', { x, y: 90, fontSize: 120, active: false, life: 'sway' })),
   input: answerBox({ hint: '请输入两个字母', keepsText: true }),
 });
 
@@ -22,7 +35,7 @@ const CLEARED_AFTER = 0.3;
 /** "Which two letters do most people like to listen to?" C and D, as on a CD. A letter that is tapped is typed. */
 export class LevelKa5_12 extends Ka5Level.on(scene) {
   openTouch() {
-    const { letters, input } = this;
+    const { letters, notes, input } = this;
     this.touch(letters, { afterWin: false }, (_touch, letter) => {
       letter.runIfIdle(bob());
       input.value += letter.text;
@@ -31,12 +44,14 @@ export class LevelKa5_12 extends Ka5Level.on(scene) {
       solved: () => {
         for (const letter of letters) {
           if (!'CD'.includes(letter.text)) {
-            letter.run(fadeTo(60, 0.3));
+            letter.run(fadeTo(0, 0.3));
             continue;
           }
           markFound(letter);
-          letter.run(scaleTo(1.5, 0.3), bob());
+          letter.z = 1;
+          letter.run(together(moveTo({ x: letter.text === 'C' ? -72 : 72, y: 90 }, 0.5), scaleTo(3, 0.5)), bob());
         }
+        for (const note of notes) note.active = true;
       },
       missed: () => {
         for (const letter of letters) letter.runIfIdle(wobble());

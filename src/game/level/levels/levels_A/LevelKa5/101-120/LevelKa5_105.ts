@@ -1,11 +1,9 @@
-import { area, Ka5Level, levelScene, meet, moveTo, picture, together, turnTo } from '#kit';
+import { area, fadeTo, Ka5Level, levelScene, meet, moveTo, picture, together, turnTo } from '#kit';
 
 const scene = levelScene('小熊忘了带钱包，怎么买冰淇淋？', {
   beach: picture('beach', { y: -40 }),
   tail: picture('tail', { x: -95, y: 160 }),
-  kite: picture('money_3', { x: -130, y: 240, rotation: -48, life: 'float' }),
   boat: picture('boat', { x: -155, y: -10 }),
-  sail: picture('money_2', { x: -170, y: 68, rotation: -90 }),
   cart: picture('cart', { x: 128, y: 5 }),
   seller: picture(
     { waiting: 'role', refusing: 'roleRefusing', laughing: 'roleLaughing', serving: 'roleServing' },
@@ -18,6 +16,8 @@ const scene = levelScene('小熊忘了带钱包，怎么买冰淇淋？', {
     { x: -32, y: -310, life: 'breathe' },
   ),
   castle: picture('castle', { x: -172, y: -326 }),
+  kite: picture('money_3', { x: -130, y: 240, rotation: -48, life: 'float' }),
+  sail: picture('money_2', { x: -170, y: 68, rotation: -90 }),
   flag: picture('money_1', { x: -158, y: -223, rotation: 6, life: 'sway' }),
   shell: picture('shell', { x: 140, y: -385 }),
   laugh: picture('laugh', { x: 110, y: 165, active: false }),
@@ -35,7 +35,7 @@ const ON_COUNTER = { x: 142, y: -110 };
  */
 export class LevelKa5_105 extends Ka5Level.on(scene) {
   openTouch() {
-    const { kite, sail, flag, seller, till, bear, refusal, shell, laugh } = this;
+    const { tail, kite, sail, flag, seller, till, bear, refusal, shell, laugh } = this;
     this.decoy(seller, () => {
       this.react(seller, 'refusing');
       this.showBriefly(refusal);
@@ -50,6 +50,7 @@ export class LevelKa5_105 extends Ka5Level.on(scene) {
           return;
         }
         note.run(together(moveTo(ON_COUNTER, GLIDE), turnTo(0, GLIDE)));
+        if (note === kite) tail.run(fadeTo(0, GLIDE));
         this.right(touch);
         seller.picture = 'serving';
         bear.picture = 'licking';

@@ -19,6 +19,10 @@ const EDGE = 80;
 /** The units from the middle at which he begins to see the point. */
 const ASIDE = 90;
 
+/** Where a complaint stands, measured from the pig, and how far to the right and up it may go. */
+const BESIDE = { x: 90, y: 165 };
+const BUBBLE_LIMIT = { x: 165, y: 100 };
+
 /** "Hide and seek: hide the pig, quick!" Drag him off the screen: everything in the room is too small for him. */
 export class LevelKa5_116 extends Ka5Level.on(scene) {
   openTouch() {
@@ -31,19 +35,31 @@ export class LevelKa5_116 extends Ka5Level.on(scene) {
       [umbrella, 'thin'],
     ]);
 
+    const hides = (cover: Node) => meet(cover, middleOf(pig, 0.25));
+    const complainOf = (cover: Node) => {
+      complaint.position = {
+        x: Math.min(pig.x + BESIDE.x, BUBBLE_LIMIT.x),
+        y: Math.min(pig.y + BESIDE.y, BUBBLE_LIMIT.y),
+      };
+      this.react(pig, 'worried');
+      this.react(complaint, faults.get(cover)!);
+    };
+
     this.drag([box, curtain, umbrella], {
       afterWin: false,
       drop: (touch, cover) => {
-        const tried = meet(cover, middleOf(pig, 0.5));
+        const tried = hides(cover);
         this.reject(touch, cover);
-        if (!tried) return;
-        this.react(pig, 'worried');
-        this.react(complaint, faults.get(cover)!);
+        if (tried) complainOf(cover);
       },
     });
     this.drag(pig, {
       tap: 'nothing',
       miss: 'stay',
+      missed: () => {
+        const cover = [box, curtain, umbrella].find(hides);
+        if (cover) complainOf(cover);
+      },
       afterWin: false,
       moved: (touch) => {
         pig.picture = Math.abs(pig.x) > ASIDE ? 'sneaking' : 'hoping';

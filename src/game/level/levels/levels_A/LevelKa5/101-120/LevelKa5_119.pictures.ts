@@ -22,7 +22,7 @@ const at = (share: number) => HEIGHT * (share - 0.5);
 
 export const pictures = {
   clinic: placeCard('clinic'),
-  warmth: glow(330, { colour: 'orange' }),
+  warmth: glow(260, { colour: 'orange' }),
   /** The glass, marked from 35 to 41 degrees. */
   thermometer_1: group(
     melt(rect(120, HEIGHT, 'white', 60), oval(172, 172, 'white').at(0, at(0.13))),

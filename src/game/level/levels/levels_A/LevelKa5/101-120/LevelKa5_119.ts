@@ -4,7 +4,7 @@ const scene = levelScene('你的体温是多少？', {
   clinic: picture('clinic', { y: -40 }),
   nurse: picture(
     { waiting: 'nurse', curious: 'nurseCurious', pleased: 'nursePleased', doubtful: 'nurseDoubtful' },
-    { x: -125, y: -210, life: 'breathe' },
+    { x: -110, y: -210, life: 'breathe' },
   ),
   warmth: picture('warmth', { x: 120, y: -320, active: false, life: 'flicker' }),
   glass: picture('thermometer_1', { x: 120, y: -60 }),

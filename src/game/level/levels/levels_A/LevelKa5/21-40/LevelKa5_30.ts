@@ -1,4 +1,4 @@
-import { Ka5Level, levelScene, meet, moveTo, on, picture, together, wobble } from '#kit';
+import { Ka5Level, levelScene, meet, moveTo, type Node, on, picture, type Touch, together, wobble } from '#kit';
 
 const scene = levelScene('外星人藏在哪儿？', {
   moon: picture('moon', { y: -40 }),
@@ -22,15 +22,16 @@ const ABOVE = 215;
 export class LevelKa5_30 extends Ka5Level.on(scene) {
   openTouch() {
     const { planet, sun, stones, light, alien, ufo, greeting } = this;
+    const tap = (touch: Touch, thing: Node) => {
+      this.wrong(touch, 'click');
+      thing.runIfIdle(wobble());
+      if (thing === sun) this.react(sun, 'smug');
+    };
     this.drag([sun, ufo, planet], {
       within: 'middle',
       miss: 'stay',
       afterWin: false,
-      tap: (touch, thing) => {
-        this.wrong(touch, 'click');
-        thing.runIfIdle(wobble());
-        if (thing === sun) this.react(sun, 'smug');
-      },
+      tap,
       moved: (_touch, thing) => {
         if (thing !== ufo || ufo.y < alien.y || !meet(ufo, alien)) return;
         this.right(alien);
@@ -42,9 +43,7 @@ export class LevelKa5_30 extends Ka5Level.on(scene) {
         ufo.run(together(moveTo(place, 0.3), on(light, moveTo(place, 0.3))));
       },
     });
-    this.touch(stones, { on: 'tap', afterWin: false }, (touch, stone) => {
-      this.wrong(touch, 'click');
-      stone.runIfIdle(wobble());
-    });
+    // There is nothing behind them, and the sun knows it.
+    this.drag(stones, { afterWin: false, tap, miss: 'home', missed: () => this.react(sun, 'smug') });
   }
 }

@@ -6,5 +6,6 @@ export const plays: LevelPlays = {
     'drag ufo 100 0, drag planet to alien': '',
     'tap ufo': 'click cross lost',
     'tap stones.0': 'click cross lost',
+    'drag stones.0 0 150, see sun smug, see stones.0 at -175/-215': '',
   },
 };
