@@ -23,6 +23,8 @@ export const pictures = {
   ...states({
     /** The square makes itself slim, and whistles as if nothing were the matter. */
     graphics_3: withFace(rect(215, 280, 'amber', 10), 'whistle'),
+    /** It can't hold its breath any longer, and almost bursts out of its disguise. */
+    squareGasping: withFace(rect(248, 280, 'amber', 16), 'strain'),
     squareFound: withFace(rect(280, 280, 'amber', 10), 'happy'),
   }),
   /** "Nobody behind me!" */

@@ -3,9 +3,12 @@ import { area, engine, Ka5Level, levelScene, picture, wobble } from '#kit';
 const scene = levelScene('正方形躲起来了，快把它找出来', {
   playground: picture('playground', { y: -40 }),
   grass: area({ y: -255, width: 510, height: 390 }),
-  slim: picture({ whistling: 'graphics_3', found: 'squareFound' }, { y: -275, life: 'breathe' }),
-  disc: picture({ calm: 'graphics_1', giggling: 'discGiggling' }, { x: -122, y: 60, life: 'breathe' }),
-  triangle: picture({ calm: 'graphics_2', giggling: 'triangleGiggling' }, { x: 118, y: 60, life: 'breathe' }),
+  slim: picture(
+    { whistling: 'graphics_3', gasping: 'squareGasping', found: 'squareFound' },
+    { y: -275, life: 'breathe' },
+  ),
+  disc: picture({ calm: 'graphics_1', giggling: 'discGiggling' }, { x: -126, y: 60, life: 'breathe' }),
+  triangle: picture({ calm: 'graphics_2', giggling: 'triangleGiggling' }, { x: 112, y: 60, life: 'breathe' }),
   notHere: picture('notHere', { y: 205, active: false }),
 });
 
@@ -16,7 +19,7 @@ const SCALE = { narrowest: 0.5, square: 1.3 };
 
 /**
  * "The square is hiding. Find it." Spread two fingers on the rectangle: it is the square, holding its breath.
- * Nobody stands behind the disc or the triangle.
+ * Nobody stands behind the disc or the triangle. Let go too early, and it gasps for air.
  */
 export class LevelKa5_121 extends Ka5Level.on(scene) {
   openTouch() {
@@ -48,7 +51,9 @@ export class LevelKa5_121 extends Ka5Level.on(scene) {
     this.touch(grass, { on: 'lift', afterWin: false }, (touch) => {
       const { fingers } = engine;
       const holds = fingers.down.some((finger) => finger !== touch.event.finger && fingers.ownerOf(finger) === grass);
-      if (!holds) this.reject(touch, slim);
+      if (holds) return;
+      this.reject(touch, slim);
+      this.react(slim, 'gasping', 0.8);
     });
   }
 }

@@ -2,21 +2,21 @@ import { hide, Ka5Level, levelScene, moveBy, picture, wobble } from '#kit';
 
 const scene = levelScene('科学家又睡着了，想个办法叫醒他', {
   hills: picture('hills', { y: -40 }),
-  sapling: picture('tree_2', { x: -182, y: -130, life: 'sway' }),
-  tree: picture('tree_1', { x: -10, y: 35 }),
+  sapling: picture('tree_2', { x: -175, y: -130, life: 'sway' }),
+  tree: picture('tree_1', { y: 35 }),
   apples: [
     { x: -165, y: 165 },
     { x: -75, y: 235 },
-    { x: 30, y: 150 },
-    { x: 150, y: 200 },
-    { x: 115, y: 70 },
+    { x: -25, y: 95 },
+    { x: 168, y: 225 },
+    { x: 114, y: 125 },
     { x: 118, y: -352, z: 1, active: false },
   ].map((place) => picture('apple', place)),
   scientist: picture(
     { asleep: 'role_1', mumbling: 'scientistMumbling', awake: 'role_2' },
     { x: 118, y: -240, life: 'breathe' },
   ),
-  zzz: picture('sleep', { x: 212, y: -60, life: 'float' }),
+  zzz: picture('sleep', { x: 196, y: -60, life: 'float' }),
   clock: picture({ quiet: 'clock', ringing: 'clockRinging' }, { x: -130, y: -345 }),
   idea: picture('effects', { x: 118, y: 0, active: false, life: 'flicker' }),
 });
@@ -26,7 +26,8 @@ const TAPS = 5;
 const PAUSE = 0.5;
 /** After this many taps the apple hangs by a thread, and the player may take any time. */
 const HANGS_AFTER = 3;
-/** The units that the apple falls. */
+/** The units by which the loose apple slips at each tap, and those that it falls at the last one. */
+const SLIP = 14;
 const FALL = 180;
 
 /**
@@ -50,11 +51,13 @@ export class LevelKa5_122 extends Ka5Level.on(scene) {
       taps += 1;
       tree.runIfIdle(wobble(1, 2));
       for (const apple of apples) apple.runIfIdle(wobble(1, 10 + 6 * taps));
+      if (loose) loose.y -= SLIP;
       stopWaiting();
       if (taps < TAPS) {
         stopWaiting = this.every(PAUSE, () => {
           if (taps === HANGS_AFTER) return;
           taps = 0;
+          if (loose) loose.y = loose.startPos.y;
           stopWaiting();
           this.wrong(touch);
         });

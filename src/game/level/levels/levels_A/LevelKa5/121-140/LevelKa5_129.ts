@@ -4,7 +4,7 @@ const scene = levelScene('冰箱太重，一只手抬不动！底下压着什么
   kitchen: picture('kitchen', { y: -40 }),
   mover: picture(
     { waiting: 'mover', straining: 'moverStraining', amazed: 'moverAmazed' },
-    { x: 138, y: -200, life: 'breathe' },
+    { x: 126, y: -200, life: 'breathe' },
   ),
   // The heights below are measured from here.
   floor: layer(

@@ -2,15 +2,15 @@ import { button, Ka5Level, label, levelScene, picture, wobble } from '#kit';
 
 const scene = levelScene('从左到右，按顺序点出所有的动物', {
   garden: picture('garden', { y: -40 }),
-  dog: picture('animal_1', { x: -130, y: 165, life: 'breathe' }),
+  dog: picture('animal_1', { x: -120, y: 165, life: 'breathe' }),
   shrub: picture({ neat: 'plant', rustling: 'plantRustling' }, { x: -150, y: -190, life: 'sway' }),
   cat: picture('animal_2', { x: 0, y: -20, life: 'breathe' }),
   toy: picture({ still: 'animal_4', rattling: 'toyRattling' }, { x: 145, y: -200 }),
   snail: picture('animal_3', { x: 130, y: 165, life: 'breathe' }),
   counts: [
-    { x: -145, y: 280 },
-    { x: 0, y: 105 },
-    { x: 145, y: 285 },
+    { x: -145, y: 300 },
+    { x: 8, y: 118 },
+    { x: 145, y: 290 },
     { x: -150, y: -55 },
     { x: 145, y: -65 },
   ].map((place) => label('', { ...place, fontSize: 54 })),

@@ -20,12 +20,12 @@ import {
 
 /** An elephant in its bed, and the quilt over it. */
 const inBed = (face: Face, pose: 'lie' | 'sit') => {
-  const elephant = animal('elephant', pose === 'lie' ? 250 : 320, { face, pose });
+  const elephant = animal('elephant', pose === 'lie' ? 250 : 290, { face, pose });
   return group(
     melt(rect(34, 250, 'bark', 14).at(-200, -60), rect(34, 170, 'bark', 14).at(200, -100)).ink(),
     rect(390, 90, 'wood', 10).at(0, -140).ink(),
     oval(170, 70, 'white').at(-120, -88).ink(),
-    elephant.at(-10, pose === 'lie' ? 15 : 55).ink(),
+    elephant.at(-10, pose === 'lie' ? 15 : 42).ink(),
     fill('M-40 40Q-20 -12 60 -6H176Q192 40 188 128H-60Q-64 80 -40 40Z', 'pink').ink(),
     ...[
       [10, -60],
@@ -45,7 +45,7 @@ export const pictures = {
     /** "The alarm hasn't gone yet…" */
     elephantGrumbling: group(inBed('bored', 'lie'), bubble('闹钟还没响呢…', 'left').ink().at(50, 200)),
     /** "I'm late!" */
-    elephant_2: group(inBed('shock', 'sit'), bubble('糟糕，迟到啦！', 'left').ink().at(60, 270)),
+    elephant_2: group(inBed('shock', 'sit'), bubble('糟糕，迟到啦！', 'left').ink().at(60, 245)),
   }),
   ...states({ sleep_1: zzz(70), sleep_2: zzz(95), sleep_3: zzz(120) }),
   nightstand: cabinet(150),

@@ -6,7 +6,7 @@ const scene = levelScene('大象又睡过头了，快叫醒它！', {
     { asleep: 'elephant_1', grumbling: 'elephantGrumbling', awake: 'elephant_2' },
     { x: -6, y: -130, life: 'breathe' },
   ),
-  zzz: picture({ small: 'sleep_1', middle: 'sleep_2', large: 'sleep_3' }, { x: -175, y: 165 }),
+  zzz: picture({ small: 'sleep_1', middle: 'sleep_2', large: 'sleep_3' }, { x: -120, y: 105 }),
   stand: picture('nightstand', { x: 165, y: -330 }),
   phone: picture(
     { off: 'phone', starting: 'phoneStarting', ringing: 'phoneRinging' },
@@ -29,8 +29,10 @@ export class LevelKa5_132 extends Ka5Level.on(scene) {
     this.decoy(elephant, () => this.react(elephant, 'grumbling'));
 
     const start = (share: number) => {
-      phone.picture = share > 0 ? 'starting' : 'off';
       bar.share = share;
+      phone.picture = share > 0 ? 'starting' : 'off';
+      // Let go too early, it glows a little longer, and goes out.
+      if (share === 0) this.react(phone, 'starting', 0.8);
     };
     this.hold(button, HOLD, { silent: true, progress: start }, (touch) => {
       this.right(touch, 2);

@@ -1,4 +1,18 @@
-import { animal, bucket, draw, type Face, fill, group, hearts, placeCard, ring, states, steam } from '#draw';
+import {
+  animal,
+  bucket,
+  draw,
+  type Face,
+  fill,
+  group,
+  hearts,
+  placeCard,
+  signpost,
+  states,
+  steam,
+  stroke,
+  word,
+} from '#draw';
 
 /** A bull: large horns, a ring in its nose and no patience. */
 const bull = (face: Face, pose: 'stand' | 'walk' = 'stand') => {
@@ -13,8 +27,8 @@ const bull = (face: Face, pose: 'stand' | 'walk' = 'stand') => {
       .flip()
       .at(headX + 46, headY + 66)
       .ink(),
-    ring(42, 42, 9, 'gold')
-      .at(x, y + 22)
+    stroke('M-17 -6C-34 38 34 38 17 -6', 9, 'gold')
+      .at(x, y + 12)
       .ink(),
   );
 };
@@ -26,11 +40,12 @@ const cow = (face: Face) => {
 const pail = bucket(150, { colour: 'blue' });
 
 export const pictures = {
-  farm: placeCard('farm', { ground: 0.4 }),
+  /** The sign says: "Milking: please queue." */
+  farm: placeCard('farm', { ground: 0.4 }, signpost(150, 120, word('挤奶请排队', 25)).at(-160, -325)),
   ...states({
     cow_1: bull('smug'),
     bullSnorting: group(bull('furious'), steam(90).turn(-60).at(-190, -40)),
-    bullLeaving: bull('pout', 'walk'),
+    bullLeaving: bull('whistle', 'walk'),
   }),
   ...states({ cow_2: cow('smile'), cowHappy: group(cow('happy'), hearts(80).at(30, 190)) }),
   barrel: pail,

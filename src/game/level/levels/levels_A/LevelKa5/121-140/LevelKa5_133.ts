@@ -23,7 +23,10 @@ export class LevelKa5_133 extends Ka5Level.on(scene) {
     const { bull, next, cow, bucket, milk } = this;
     let gone = false;
     stir(bull, 30);
-    this.touch(bucket, () => bucket.runIfIdle(wobble()));
+    this.touch(bucket, { afterWin: false }, () => {
+      bucket.runIfIdle(wobble());
+      if (!gone) this.react(bull, 'snorting');
+    });
     this.swipe(bull, 'left', QUICK, () => {
       if (gone) return;
       gone = true;

@@ -32,7 +32,7 @@ const scene = levelScene('9秒之内，把彩球都送到右边的派对上', {
         { ...middles('m')[0], anchorY: 0.34, springy: false },
       ),
     },
-    { y: 122, scale: 1.27 },
+    { y: 122, scale: 1.22 },
   ),
   arrows: [
     { y: -215, rotation: 0 },

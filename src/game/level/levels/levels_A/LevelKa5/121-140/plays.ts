@@ -3,7 +3,7 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelKa5_121: {
     'pinch grass 120 260, see slim found': 'tick won 2',
-    'drag grass 60 40, see slim whistling, see slim at 0/-275': 'cross lost',
+    'drag grass 60 40, see slim gasping, see slim at 0/-275': 'cross lost',
     'pinch grass 200 100': 'cross lost',
     'drag disc 0 -150, see disc giggling': 'cross lost',
   },
@@ -33,14 +33,14 @@ export const plays: LevelPlays = {
   },
   LevelKa5_132: {
     'hold button 2.1, see elephant awake': 'tick won 2',
-    'hold button 1, see phone off': 'cross lost',
+    'hold button 1, see phone starting, wait 1, see phone off': 'cross lost',
     'tap elephant, see elephant grumbling': 'cross lost',
   },
   LevelKa5_133: {
     'sweep bull left 90, wait 2.1, tap cow, see milk shown': 'tick won 1.55',
     'tap bull, see bull snorting': 'cross lost',
     'sweep bull right 90': 'cross lost',
-    'tap bucket': '',
+    'tap bucket, see bull snorting': '',
   },
   LevelKa5_138: {
     'tilt right, wait 1.1, see balls.0 glad': 'won 2.5 tick tick tick',

@@ -29,7 +29,13 @@ const splash = group(
 );
 
 export const pictures = {
-  scenario: placeCard('street', { ground: 0.36 }),
+  /** The street, with the flat lid in the road that the balloon is tied to. */
+  scenario: placeCard(
+    'street',
+    { ground: 0.36 },
+    oval(96, 24, 'silver').at(90, -346),
+    oval(24, 8, 'stone').at(90, -346).plain(),
+  ),
   ...states({
     flagger: person('dog', 390, { hold: flag }),
     flaggerCheering: person('dog', 390, { pose: 'cheer', face: 'happy', hold: flag }),

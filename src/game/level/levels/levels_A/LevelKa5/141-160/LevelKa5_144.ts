@@ -1,4 +1,17 @@
-import { area, fadeTo, Ka5Level, layer, levelScene, meet, moveTo, picture, scaleTo, type Touch, wait } from '#kit';
+import {
+  area,
+  fadeTo,
+  Ka5Level,
+  layer,
+  levelScene,
+  meet,
+  moveTo,
+  picture,
+  scaleTo,
+  type Touch,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('刚洗好的小白车，干干净净开到终点！', {
   street: picture('scenario', { y: -40 }),
@@ -8,7 +21,7 @@ const scene = levelScene('刚洗好的小白车，干干净净开到终点！', 
   road: layer(
     {
       blast: area({ x: 135, width: 70, height: 160 }),
-      balloon: picture({ full: 'bullet', splash: 'explosion' }, { x: 135, y: -20 }),
+      balloon: picture({ full: 'bullet', splash: 'explosion' }, { x: 135, y: -18 }),
       car: picture(
         { clean: 'car', worried: 'carWorried', painted: 'carPainted', proud: 'carProud' },
         { x: -112, springy: false },
@@ -61,6 +74,7 @@ export class LevelKa5_144 extends Ka5Level.on(scene) {
       flagger.picture = 'cheering';
     };
 
+    this.touch(balloon, () => balloon.runIfIdle(wobble()));
     this.drag(stake, { tap: 'nothing', miss: 'stay' });
     this.touch(car, { when: () => !this.gameOver }, (touch) => {
       if (!lit) {

@@ -4,11 +4,17 @@ const cat = (face: Face) => animal('cat', 230, { face, pose: 'sit' }).flip();
 
 export const pictures = {
   picture: card(place('livingRoom', 506, 396, 0.4)),
-  ...states({ cat: cat('smile'), catLapping: cat('yum'), catPuzzled: cat('puzzled'), catGlad: cat('happy') }),
+  ...states({
+    cat: cat('smile'),
+    catLonging: cat('pout'),
+    catLapping: cat('yum'),
+    catPuzzled: cat('puzzled'),
+    catGlad: cat('happy'),
+  }),
   /** "So thirsty!" and "So tasty!", which differ in a single stroke or two. */
   text_1: bubble(word('好渴啊！', 44).plain()),
   text_2: bubble(word('好喝啊！', 44).plain()),
-  milk_1: glass(130, { level: 0.85, liquid: 'pink' }),
+  milk_1: glass(130, { level: 0.85, liquid: 'white' }),
   milk_2: glass(130),
-  circle: markerRing(215, 160),
+  circle: markerRing(200, 156),
 };

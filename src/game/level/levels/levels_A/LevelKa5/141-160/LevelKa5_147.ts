@@ -3,16 +3,13 @@ import { Ka5Level, levelScene, meet, type Node, picture, pulse, type Touch, wobb
 const scene = levelScene('找出两处不同', {
   rooms: [168, -248].map((y) => picture('picture', { y })),
   thirstyCat: picture(
-    { waiting: 'cat', lapping: 'catLapping', puzzled: 'catPuzzled', glad: 'catGlad' },
+    { waiting: 'cat', longing: 'catLonging', lapping: 'catLapping', puzzled: 'catPuzzled', glad: 'catGlad' },
     { x: -120, y: 118, life: 'breathe' },
   ),
-  otherCat: picture(
-    { waiting: 'cat', lapping: 'catLapping', puzzled: 'catPuzzled', glad: 'catGlad' },
-    { x: -120, y: -298, life: 'breathe' },
-  ),
+  otherCat: picture({ waiting: 'cat', puzzled: 'catPuzzled', glad: 'catGlad' }, { x: -120, y: -298, life: 'breathe' }),
   texts: [picture('text_1', { x: 105, y: 212 }), picture('text_2', { x: 105, y: -204 })],
-  milk: picture({ full: 'milk_1', empty: 'milk_2' }, { x: 150, y: 62, springy: false }),
-  otherMilk: picture('milk_1', { x: 150, y: -354, springy: false }),
+  milk: picture({ full: 'milk_1', empty: 'milk_2' }, { x: 145, y: 62, springy: false }),
+  otherMilk: picture('milk_1', { x: 145, y: -354, springy: false }),
   ring: picture('circle', { active: false }),
 });
 
@@ -46,6 +43,7 @@ export class LevelKa5_147 extends Ka5Level.on(scene) {
       if (served()) return find(touch, milks);
       this.wrong(touch);
       otherMilk.runIfIdle(wobble());
+      this.react(thirstyCat, 'longing');
     });
     this.drag(milk, {
       picked: (touch) => {

@@ -34,7 +34,7 @@ const body = [
 const kitten = (...face: Art[]) => group(...head, ...body, ...face);
 const eyesShut = chalk('M-78 -2Q-56 18 -34 -2M34 -2Q56 18 78 -2');
 
-const pupil = (face: Face, pose: Pose) => person('kid', 210, { face, pose });
+const pupil = (face: Face, pose: Pose) => person('kid', 262, { face, pose });
 
 export const pictures = {
   classroom: placeCard('room', { colouring: 'mint' }),

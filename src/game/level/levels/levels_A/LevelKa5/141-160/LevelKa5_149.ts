@@ -3,12 +3,12 @@ import { Ka5Level, levelScene, picture, wobble } from '#kit';
 const scene = levelScene('黑板上的小猫睡着了，怎么叫醒它？', {
   wall: picture('classroom', { y: -40 }),
   board: picture('blackboard', { y: 45 }),
-  cat: picture({ asleep: 'role_1', grumbling: 'catGrumbling', awake: 'role_2' }, { x: -28, y: -38, springy: false }),
-  sleep: picture('sleep', { x: 140, y: 200, springy: false }),
+  cat: picture({ asleep: 'role_1', grumbling: 'catGrumbling', awake: 'role_2' }, { x: -34, y: -12, springy: false }),
+  sleep: picture('sleep', { x: 145, y: 214, springy: false }),
   bell: picture('bell', { x: -165, y: -345, life: 'sway' }),
   pupil: picture(
     { puzzled: 'pupil', deafened: 'pupilDeafened', amazed: 'pupilAmazed' },
-    { x: 120, y: -335, life: 'breathe' },
+    { x: 132, y: -310, life: 'breathe' },
   ),
 });
 

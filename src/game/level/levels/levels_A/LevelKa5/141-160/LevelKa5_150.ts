@@ -2,14 +2,14 @@ import { bob, hopBy, Ka5Level, levelScene, moveTo, picture, upsideDown, wobble }
 
 const scene = levelScene('帮小熊拿到气球', {
   beach: picture('beach', { y: -40 }),
-  crate: picture('crate', { x: -40, y: -352 }),
+  crate: picture('crate', { x: -40, y: -342 }),
   balloon: picture(
     { smug: 'balloon', teasing: 'balloonTeasing', caught: 'balloonCaught' },
     { x: 92, y: 222, life: 'float' },
   ),
   bear: picture(
     { reaching: 'role', jumping: 'bearJumping', flying: 'bearFlying' },
-    { x: -40, y: -165, life: 'breathe' },
+    { x: -40, y: -155, life: 'breathe' },
   ),
 });
 

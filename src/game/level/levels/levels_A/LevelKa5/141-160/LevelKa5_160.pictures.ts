@@ -12,7 +12,7 @@ const dish = (x: number) => [
 ];
 
 export const pictures = {
-  savannah: placeCard('savannah', { ground: 0.5 }),
+  savannah: placeCard('savannah', { ground: 0.66 }),
   ...states({ lion: lion('angry'), lionPleased: lion('happy') }),
   scales_1: group(fill('M0 -64L60 64H-60Z', 'navy', 10), rect(220, 24, 'navy', 10).at(0, -66)),
   scales_2: group(...dish(-150), ...dish(150), rect(340, 16, 'amber', 8), oval(36, 36, 'red')).crop(460, 120),

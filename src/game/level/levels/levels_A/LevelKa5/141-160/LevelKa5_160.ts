@@ -7,7 +7,7 @@ const scene = levelScene('狮子大王有令：让天平保持平衡！', {
   lion: picture({ stern: 'lion', pleased: 'lionPleased' }, { y: 200, life: 'breathe' }),
   stand: picture('scales_1', { y: -130 }),
   beam: picture('scales_2', { y: -70 }, { leftPan: pan(-150), rightPan: pan(150) }),
-  dog: picture('animal_1', { x: -178, y: -365 }),
+  dog: picture('animal_1', { x: -170, y: -365 }),
   mouse: picture('animal_2', { x: -62, y: -375 }),
   pig: picture('animal_3', { x: 62, y: -360 }),
   rabbit: picture('animal_4', { x: 184, y: -365 }),

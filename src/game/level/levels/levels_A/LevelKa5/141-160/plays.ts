@@ -9,7 +9,7 @@ export const plays: LevelPlays = {
   LevelKa5_147: {
     'tap texts.0, drag milk to thirstyCat, see milk empty, tap otherMilk': 'tick won',
     'drag milk to thirstyCat, tap milk, tap texts.1': 'tick won',
-    'tap otherMilk': 'cross lost',
+    'tap otherMilk, see thirstyCat longing': 'cross lost',
     'tap milk, tap texts.0, tap texts.1': 'cross lost',
     'tap otherCat': 'cross lost',
     'drag milk to otherCat, see milk full': '',

@@ -2,8 +2,9 @@ import { bigFace, bubble, bust, button, placeCard } from '#draw';
 
 export const pictures = {
   office: placeCard('office'),
-  role: bust('dad', 210, { face: 'happy' }),
-  /** Lies over the cheerful face, and wears off. */
+  /** Doesn't smile yet: the smile comes when the gloom is gone. */
+  role: bust('dad', 210, { face: 'calm' }),
+  /** Lies over the blank face, and wears off. */
   expression_1: bigFace('dad', 210, { face: 'worry' }),
   expression_2: bigFace('dad', 210, { face: 'happy' }),
   button: button(226, 90, 'amber'),

@@ -13,7 +13,7 @@ export const pictures = {
   bornPink: bubble('我天生就这么粉！'),
   circle: markerRing(120),
   /** White, so that the level can tint it: "Dear squares," */
-  title_1: word('正方形们，', 42, { colour: 'white' }).plain(),
+  title_1: word('正方形们，', 38, { colour: 'white' }).plain(),
   /** "which of you blushes at a touch?" */
   title_2: word('谁一碰就脸红？', 38).plain(),
 };

@@ -1,4 +1,5 @@
 import {
+  bubble,
   draw,
   egg,
   fill,
@@ -29,9 +30,11 @@ export const pictures = {
   stall: group(
     ...steps(-210, 240, 70).map((x, i) => rect(70, 130, i % 2 ? 'white' : 'red').at(x, -14)),
     rect(504, 26, 'wood', 8).at(0, 62),
-    smallKnife.at(-75, 84),
-  ),
-  ...states({ melon: watermelon(250, 200), melonCut: row([draw('🍉', 140), draw('🍉', 140).flip()]) }),
+  ).scale(0.95),
+  pocketKnife: smallKnife.pad(6, 30),
+  /** "That one is far too small!" */
+  tooSmall: bubble('这刀太小啦！', 'left'),
+  ...states({ melon: watermelon(250, 200), melonCut: row([draw('🍉', 122), draw('🍉', 122).flip()]).at(0, -38) }),
   /** "I'll cut it with …" */
   answerLine: group(
     panel(420, 100, 'paper'),

@@ -6,14 +6,16 @@ const ASKEW = { fontSize: 36, rotation: 8 };
 
 const scene = levelScene(
   // The characters 菜 and 刀 are hidden here: they keep the places of the loose ones.
-  { go: '去', firstGap: '菜', market: '市场买个大西瓜，', seller: '老板只有小', secondGap: '刀', ask: '，怎么切？' },
+  { go: '去', firstGap: '菜', market: '市场买了个西瓜，', seller: '老板只有小', secondGap: '刀', ask: '，怎么切？' },
   {
     village: picture('village', { y: -40 }),
     farmer: picture(
       { helpless: 'role', puzzled: 'farmerPuzzled', happy: 'farmerHappy' },
-      { x: -110, y: -75, life: 'breathe' },
+      { x: -100, y: -75, life: 'breathe' },
     ),
     stall: picture('stall', { y: -236 }),
+    pocketKnife: picture('pocketKnife', { x: -75, y: -150 }),
+    tooSmall: picture('tooSmall', { x: 110, y: 85, active: false }),
     melon: picture({ whole: 'melon', cut: 'melonCut' }, { x: 108, y: -72 }),
     answerLine: picture('answerLine', { y: 205 }),
     box: picture('box', { y: 205, springy: false }),
@@ -21,33 +23,49 @@ const scene = levelScene(
     stone: picture('stone', { x: -60, y: -372 }),
     spoon: picture('tool_1', { x: 60, y: -372 }),
     hammer: picture('tool_2', { x: 180, y: -372 }),
-    kitchen: area(LOOSE, { kitchenText: label('菜', ASKEW) }),
-    knife: area(LOOSE, { knifeText: label('刀', ASKEW) }),
+    firstCharacter: area(LOOSE, { firstText: label('菜', ASKEW) }),
+    secondCharacter: area(LOOSE, { secondText: label('刀', ASKEW) }),
   },
 );
 
 /**
- * "At the market you buy a large watermelon, and the seller has only a small knife. What do you cut it with?" Drag the
- * characters 菜 and 刀 out of the question into the answer: together they are a kitchen knife.
+ * "You have bought a watermelon at the market, and the seller has only a small knife. What do you cut it with?" Drag
+ * the characters 菜 and 刀 out of the question into the answer: together they are a kitchen knife.
  */
 export class LevelKa5_167 extends KaLevel.on(scene) {
   openTouch() {
-    const { firstGap, secondGap, farmer, melon, box, egg, stone, spoon, hammer, kitchen, knife } = this;
+    const {
+      firstGap,
+      secondGap,
+      farmer,
+      melon,
+      pocketKnife,
+      tooSmall,
+      box,
+      egg,
+      stone,
+      spoon,
+      hammer,
+      firstCharacter,
+      secondCharacter,
+    } = this;
     for (const [gap, character] of [
-      [firstGap, kitchen],
-      [secondGap, knife],
+      [firstGap, firstCharacter],
+      [secondGap, secondCharacter],
     ] as const) {
       gap.opacity = 0;
       this.put(character, gap);
     }
 
+    this.drag(pocketKnife, { tap: 'drop', miss: 'home', missed: () => this.showBriefly(tooSmall) });
+
     /** Where each character belongs in the answer. */
     const places = new Map<Node, number>([
-      [kitchen, -20],
-      [knife, 20],
+      [firstCharacter, -20],
+      [secondCharacter, 20],
     ]);
     const placed = new Set<Node>();
-    this.drag<Node>([egg, stone, spoon, hammer, kitchen, knife], {
+    this.drag<Node>([egg, stone, spoon, hammer, firstCharacter, secondCharacter], {
       fits: (thing) => places.has(thing) && !placed.has(thing) && meet(thing, box),
       hit: (touch, character) => {
         placed.add(character);

@@ -18,11 +18,12 @@ export const plays: LevelPlays = {
     'drag frog to princess, see remark frog': 'cross lost',
   },
   LevelKa5_167: {
-    'drag kitchen to box, drag knife to box, see melon cut': 'tick won',
-    'drag knife to box, drag kitchen to box': 'tick won',
+    'drag firstCharacter to box, drag secondCharacter to box, see melon cut': 'tick won',
+    'drag secondCharacter to box, drag firstCharacter to box': 'tick won',
     'drag hammer to melon, see farmer puzzled': 'cross lost',
+    'drag pocketKnife to box, see tooSmall shown': '',
     'drag egg to box, see egg at -180/-372': 'cross lost',
-    'drag kitchen to box, tap kitchen, see kitchen at box': 'cross lost',
+    'drag firstCharacter to box, tap firstCharacter, see firstCharacter at box': 'cross lost',
   },
   LevelKa5_171: {
     'drag mop to puddle, see boy mopping': 'tick won 1.5',
