@@ -27,7 +27,8 @@ export class LevelSorn5_103 extends SornLevel.on(scene) {
       within: ({ y }) => y <= quilt.startPos.y,
       tap: 'drop',
       afterWin: false,
-      miss: (touch) => this.wrong(touch, 'click'),
+      miss: 'wrong',
+      missSound: 'click',
       missed: () => this.react(robot, 'shivering'),
     });
     this.decoy(powerButton, 'tap', () => this.react(robot, 'drowsy'));

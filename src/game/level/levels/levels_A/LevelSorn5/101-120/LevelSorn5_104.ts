@@ -3,7 +3,7 @@ import { area, INK, levelScene, meet, picture, RED, SornLevel, scaleTo, wobble }
 const scene = levelScene('', {
   question: picture('title1', { y: 430 }),
   restaurant: picture('restaurant', { y: -40 }),
-  frame: picture('frame', { x: -70, y: 100 }, { frameMiddle: area({ width: 300, height: 195 }) }),
+  frame: picture('frame', { x: -70, y: 100 }, { frameMiddle: area({ width: 326, height: 212 }) }),
   detective: picture(
     { pondering: 'detective', annoyed: 'detectiveAnnoyed', triumphant: 'detectiveTriumphant' },
     { x: 138, y: -215, life: 'breathe' },

@@ -2,6 +2,7 @@ import {
   brickWall,
   bucket,
   dirt,
+  doorLeaf,
   ghost,
   group,
   melt,
@@ -9,7 +10,6 @@ import {
   type PersonOptions,
   person,
   placeCard,
-  poly,
   rect,
   ring,
   sparkles,
@@ -30,15 +30,7 @@ export const pictures = {
       melt(oval(44, 44, 'gold').at(0, 124), ring(70, 70, 12, 'gold').at(0, 92)),
       oval(26, 26, 'gold').at(104, 0),
     ).at(0, -6),
-    door2: poly(
-      [
-        [-125, 209],
-        [-125, -221],
-        [-76, -250],
-        [-76, 184],
-      ],
-      'white',
-    ),
+    door2: doorLeaf(250, 430, 'white').at(0, -6),
   }),
   ...states({ smudge: dirt(130, 100), smudgeSpread: dirt(230, 190) }),
   shine: group(sparkles(150)),
@@ -47,11 +39,11 @@ export const pictures = {
     butlerShocked: butler({ face: 'shock', pose: 'shrug' }),
     butlerBlissful: butler({ face: 'love', pose: 'hips' }),
   }),
-  /** A brush that is full of soot. */
+  /** A scrubbing brush that is full of mud. */
   eraser: group(
-    melt(rect(150, 34, 'wood', 12).at(0, 34), rect(70, 20, 'wood', 8).at(0, 58)),
-    rect(140, 40, 'coal', 6),
-    ...[-44, 4, 50].map((x, i) => oval(34, 26, 'coal').at(x, -24 - (i % 2) * 8)),
+    ...[-60, -40, -20, 0, 20, 40, 60].map((x) => rect(18, 56, 'lemon', 4).at(x, 0)),
+    dirt(160, 44).at(0, -26),
+    melt(rect(156, 30, 'amber', 12).at(0, 34), rect(76, 20, 'amber', 8).at(0, 56)),
   ),
   /** A bucket of mud. */
   bucket: group(bucket(130, { level: 1, liquid: 'bark' })),

@@ -47,11 +47,11 @@ export class LevelSorn5_105 extends SornLevel.on(scene) {
     this.drag([eraser, bucket], {
       tap: 'drop',
       afterWin: false,
-      miss: (touch, tool) => {
+      missSound: 'click',
+      missed: (_touch, tool) => {
         if (!haunted && meet(tool, smudge)) this.react(smudge, 'spread');
-        this.reject(touch, tool, 'click');
+        this.react(butler, 'shocked');
       },
-      missed: () => this.react(butler, 'shocked'),
     });
     this.touch(knocker, { when: () => knockedBefore && !haunted, afterWin: false }, callGhost);
     this.quickTaps(knocker, KNOCKS, { progress: () => door.runIfIdle(wobble(1, 1)) }, () => {
@@ -59,8 +59,9 @@ export class LevelSorn5_105 extends SornLevel.on(scene) {
       callGhost();
     });
     this.decoy(doorway, 'tap');
+    // Given up halfway, the smudge stays a little paler: a sign that it comes off.
     const wipe = (share: number) => {
-      smudge.opacity = 255 * (1 - 0.7 * share);
+      smudge.opacity = 255 * (0.75 - 0.5 * share);
     };
     this.rub(doorway, STROKES, { when: () => !haunted, progress: wipe }, () => {
       this.right(door);

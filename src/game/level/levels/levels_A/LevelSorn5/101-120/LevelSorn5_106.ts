@@ -27,19 +27,26 @@ export class LevelSorn5_106 extends SornLevel.on(scene) {
   openTouch() {
     const { rope, mirror, polished, table, handkerchief } = this;
     const mirrorBottom = mirror.y - mirror.height / 2;
+    const strain = () => rope.runIfIdle(wobble(3, 3));
+    this.touch(mirror, 'move', () => {
+      strain();
+      mirror.runIfIdle(wobble(2, 2));
+    });
     this.drag(table, {
       axis: 'y',
       within: ({ y }) => y >= -this.node.height / 2 && y <= mirrorBottom + OVERLAP,
       tap: 'drop',
       afterWin: false,
-      miss: (touch) => this.wrong(touch, 'click'),
-      missed: () => rope.runIfIdle(wobble(3, 3)),
+      miss: 'wrong',
+      missSound: 'click',
+      missed: strain,
       moved: () => {
         if (table.y < mirrorBottom) return;
         this.right(mirror);
         this.put(table, { y: mirrorBottom + MARGIN }, 0.15);
         mirror.picture = 'relieved';
         mirror.life = undefined;
+        mirror.stopRuns();
         mirror.run(turnTo(-18, 0.15));
         rope.picture = 'snapped';
       },

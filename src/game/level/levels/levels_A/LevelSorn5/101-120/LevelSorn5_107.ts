@@ -36,7 +36,7 @@ export class LevelSorn5_107 extends SornLevel.on(scene) {
     this.drag([axe, latchkey], {
       tap: 'drop',
       afterWin: false,
-      miss: (touch, tool) => this.reject(touch, tool, 'click'),
+      missSound: 'click',
       missed: () => {
         this.react(courier, 'straining');
         box.runIfIdle(wobble(2, 3));

@@ -1,4 +1,5 @@
 import {
+  doorLeaf,
   type Face,
   fill,
   group,
@@ -7,7 +8,6 @@ import {
   type PersonOptions,
   person,
   placeCard,
-  poly,
   rect,
   ring,
   sparkles,
@@ -44,14 +44,6 @@ export const pictures = {
         .ink()
         .at(70, -10),
     ),
-    door2: poly(
-      [
-        [-92, 212],
-        [-92, -212],
-        [-128, -236],
-        [-128, 236],
-      ],
-      'purple',
-    ),
+    door2: doorLeaf(184, 424, 'purple'),
   }),
 };

@@ -1,4 +1,4 @@
-import { bob, levelScene, moveBy, picture, place, SornLevel, wait, wobble } from '#kit';
+import { bob, levelScene, moveBy, moveTo, picture, place, SornLevel, type Touch, wait } from '#kit';
 
 const scene = levelScene('魔法柜子怎么才肯开门？', {
   theatre: picture('theatre', { y: -40 }),
@@ -15,6 +15,8 @@ const scene = levelScene('魔法柜子怎么才肯开门？', {
 const PUSH = 40;
 /** The difference between the ways of two fingers that opens the doors, in units. */
 const SPREAD = 50;
+/** How far a door gives way to one finger, in units. */
+const GAP = 24;
 
 /**
  * "How do you get the magic cabinet to open?" Pull its two doors apart with two fingers at once: it never gives in to
@@ -23,9 +25,11 @@ const SPREAD = 50;
 export class LevelSorn5_108 extends SornLevel.on(scene) {
   openTouch() {
     const { cabinet, rabbit, leftDoor, rightDoor } = this;
-    const tease = () => {
+    // The door gives way a little, and is pulled shut again.
+    const tease = ({ x }: Touch) => {
       this.react(cabinet, 'giggling');
-      for (const door of [leftDoor, rightDoor]) door.runIfIdle(wobble(2, 1));
+      const [door, gap] = x < cabinet.x ? [leftDoor, -GAP] : [rightDoor, GAP];
+      door.runIfIdle(moveBy({ x: gap }, 0.15), moveTo(door.startPos, 0.1));
     };
     const slide = () => {
       leftDoor.run(moveBy({ x: 160 }, 0.6), wait(0.2), place(leftDoor.startPos));

@@ -8,10 +8,8 @@ import {
   middleOf,
   picture,
   RED,
-  type ScenePicture,
   SornLevel,
   spinAway,
-  type Touch,
   wait,
 } from '#kit';
 
@@ -52,14 +50,17 @@ export class LevelSorn5_109 extends SornLevel.on(scene) {
     const { mainLayer, crack, eyes, apple, money, gold, thief, wallet } = this;
     const middle = () => middleOf(crack, 0.6);
     const gloat = () => this.react(thief, 'gloating');
-    const refuse = (touch: Touch, thing: ScenePicture) => {
-      if (meet(thing, middle())) this.react(crack, 'teasing');
-      this.reject(touch, thing);
-    };
 
     this.scroll(mainLayer, 0, PAN, { afterWin: false });
     this.decoy(crack, gloat);
-    this.drag([apple, money], { tap: 'drop', afterWin: false, miss: refuse, missed: gloat });
+    this.drag([apple, money], {
+      tap: 'drop',
+      afterWin: false,
+      missed: (_touch, thing) => {
+        if (meet(thing, middle())) this.react(crack, 'teasing');
+        gloat();
+      },
+    });
     this.drag(gold, {
       fits: () => meet(gold, middle()),
       tap: 'drop',

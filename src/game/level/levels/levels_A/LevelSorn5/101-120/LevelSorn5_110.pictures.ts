@@ -1,4 +1,19 @@
-import { animal, draw, type Face, fill, frame, group, line, oval, place, poly, rect, states } from '#draw';
+import {
+  animal,
+  doorLeaf,
+  draw,
+  type Face,
+  fill,
+  frame,
+  group,
+  line,
+  oval,
+  place,
+  rect,
+  sign,
+  states,
+  word,
+} from '#draw';
 
 const dog = (face: Face, pose: 'sit' | 'stand' = 'sit') => animal('dog', 230, { face, pose });
 
@@ -38,16 +53,10 @@ export const pictures = {
       oval(30, 30, 'gold').at(42, -30),
       oval(10, 14, 'ink').at(42, -30),
     ).at(0, -6),
-    door2: poly(
-      [
-        [-63, 150],
-        [-63, -162],
-        [-30, -184],
-        [-30, 132],
-      ],
-      'tan',
-    ),
+    door2: doorLeaf(126, 312, 'tan').at(0, -6),
   }),
+  /** Marks the door that won't open. */
+  stuckSign: sign(word('打不开', 28)),
   bone: draw('🦴', 100),
   key: draw('🗝️', 130).turn(-45),
   /** A long ribbon on the key, whose end can be seen from afar. */

@@ -14,6 +14,7 @@ const scene = levelScene('三扇门，有一扇打不开，是哪扇？', {
       { middleDoor: picture({ shut: 'door1', open: 'door2' }, { springy: false }) },
     ),
     rightFrame: picture('doorBG', { x: 166, y: 25 }, { rightDoor: picture('door2', { springy: false }) }),
+    stuckSign: picture('stuckSign', { active: false }),
     bone: picture('bone', { active: false, life: 'float' }),
     latchkey: picture(
       'key',
@@ -41,7 +42,8 @@ export class LevelSorn5_110 extends SornLevel.on(scene) {
   }
 
   openTouch() {
-    const { mainLayer, leftFrame, leftDoor, middleFrame, middleDoor, rightFrame, bone, latchkey, bit, dog } = this;
+    const { mainLayer, leftFrame, leftDoor, middleFrame, middleDoor, rightFrame, stuckSign, bone, latchkey, bit, dog } =
+      this;
     const shutDoors = [
       { frame: leftFrame, leaf: leftDoor },
       { frame: middleFrame, leaf: middleDoor },
@@ -56,6 +58,8 @@ export class LevelSorn5_110 extends SornLevel.on(scene) {
       bone.position = { x: frame.x, y: frame.y - 20 };
       this.put(mainLayer, { x: 0 }, 0);
       this.right({ x: stuckDoor.frame.x, y: stuckDoor.frame.y });
+      stuckSign.active = true;
+      stuckSign.position = { x: stuckDoor.frame.x, y: stuckDoor.frame.y + 70 };
       dog.picture = 'happy';
       dog.run(hopTo({ x: frame.x, y: -290 }, 0.6, { height: 60 }));
     };

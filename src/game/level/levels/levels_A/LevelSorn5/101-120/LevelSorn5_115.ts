@@ -1,4 +1,4 @@
-import { bob, levelScene, picture, SornLevel, wobble } from '#kit';
+import { bob, isTap, levelScene, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('灯泡不见了，找个替身顶一下！', {
   parlour: picture('parlour', { y: -40 }),
@@ -36,7 +36,7 @@ export class LevelSorn5_115 extends SornLevel.on(scene) {
       afterWin: false,
       to: cord,
       fits: (prop) => prop === pear,
-      miss: (touch, prop) => this.reject(touch, prop, 'click'),
+      missSound: 'click',
       missed: (_touch, prop) => {
         prop.runIfIdle(wobble());
         grumble();
@@ -71,6 +71,10 @@ export class LevelSorn5_115 extends SornLevel.on(scene) {
       if (event.fingers.length >= 2) pullTo(curtain.y + step.y / event.fingers.length);
       else slideTo(curtain.x + step.x);
     });
-    this.decoy(curtain, 'tap', grumble);
+    this.touch(curtain, 'lift', (touch) => {
+      if (!isTap(touch.event)) return;
+      this.wrong(touch);
+      grumble();
+    });
   }
 }

@@ -33,9 +33,11 @@ export class LevelSorn5_118 extends SornLevel.on(scene) {
     });
     this.decoy(man, 'tap', () => this.react(man, 'refusing'));
     this.decoy(signPlace, 'tap', () => this.react(man, 'refusing'));
+    // Given up halfway, the skirt stays a little paler: a sign that it comes off.
     const fade = (share: number) => {
-      skirt.opacity = 255 * (1 - 0.7 * share);
+      skirt.opacity = 255 * (0.75 - 0.5 * share);
     };
+    this.touch(signPlace, 'move', () => skirt.runIfIdle(wobble(1, 3)));
     this.rub(signPlace, STROKES, { progress: fade }, () => {
       this.right(signPlace);
       skirt.active = false;

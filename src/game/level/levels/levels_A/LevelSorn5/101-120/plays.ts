@@ -39,7 +39,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_108: {
     'pinch cabinet 100 300, see rabbit free': 'tick won',
-    'drag -92/-130 -150 0, see cabinet giggling': 'click cross lost',
+    'drag -92/-130 -150 0, see cabinet giggling, wait 0.5, see leftDoor at -92/-130': 'click cross lost',
     'press -150/-100, press 150/-100, pull -150/-100 60 0, lift -150/-100, lift 150/-100':
       'cross lost click cross lost click cross lost',
     'tap cabinet': 'click cross lost',
@@ -53,7 +53,7 @@ export const plays: LevelPlays = {
     'tap wallet': '',
   },
   LevelSorn5_110: {
-    'drag 0/-230 300 0, drag latchkey by bit to leftFrame, drag latchkey by bit to middleFrame, see middleDoor open':
+    'drag 0/-230 300 0, drag latchkey by bit to leftFrame, drag latchkey by bit to middleFrame, see middleDoor open, see stuckSign at leftFrame':
       'click cross lost tick won',
     'drag 0/-230 300 0, drag latchkey by bit to middleFrame, drag latchkey by bit to middleFrame':
       'click cross lost click cross lost',
@@ -63,8 +63,8 @@ export const plays: LevelPlays = {
     'drag pear to cord, see grandma delighted': 'click tick won',
     'drag screwdriver to cord, see grandma grumbling': 'click cross lost',
     'drag pear 0 -150': 'click cross lost',
-    'drag2 curtain 0 -160, see curtain at -110/-485': '',
-    'drag curtain 80 0, see tv at -30/-300': '',
+    'drag2 curtain 0 -160, see curtain at -110/-485': 'click click',
+    'drag curtain 80 0, see tv at -30/-300': 'click',
     'tap curtain': 'click cross lost',
   },
   LevelSorn5_118: {

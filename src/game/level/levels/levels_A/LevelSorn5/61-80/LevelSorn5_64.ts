@@ -43,7 +43,7 @@ export class LevelSorn5_64 extends SornLevel.on(scene) {
     this.drag(wool, {
       tap: 'drop',
       afterWin: false,
-      miss: (touch) => this.reject(touch, wool, 'click'),
+      missSound: 'click',
       missed: () => {
         wool.picture = 'square';
       },

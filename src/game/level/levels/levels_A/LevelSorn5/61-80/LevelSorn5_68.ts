@@ -30,7 +30,9 @@ export class LevelSorn5_68 extends SornLevel.on(scene) {
       moved: () => {
         seen = !covers(curtain, legs);
       },
-      miss: (touch) => this.wrong(touch, 'click'),
+      miss: 'wrong',
+      missSound: 'click',
+      missed: () => seen && this.react(rainbowBird, 'proud'),
     });
     this.decoy(scarfPlace, () => this.react(scarfBird, 'shy'));
     this.decoy(redSockPlace, () => this.react(redSockBird, 'shy'));

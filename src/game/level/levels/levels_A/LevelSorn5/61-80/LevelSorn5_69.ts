@@ -1,4 +1,4 @@
-import { lengthOf, levelScene, picture, SornLevel, stir, wobble } from '#kit';
+import { lengthOf, levelScene, picture, SornLevel, scaleTo, stir, wobble } from '#kit';
 
 const scene = levelScene('两只企鹅，到底哪里不一样？', {
   snow: picture('snow', { y: -40 }),
@@ -18,6 +18,8 @@ const scene = levelScene('两只企鹅，到底哪里不一样？', {
 
 /** The units that a stroke must exceed to turn a penguin. */
 const STROKE = 50;
+/** The turntable starts to turn and springs back. */
+const halfTurn = [scaleTo({ x: 0.6 }, 0.15), scaleTo({ x: 1 }, 0.15)];
 
 /**
  * "Two penguins: what is the difference?" Swipe across both, and their turntables show them from behind: one has a zip.
@@ -28,14 +30,18 @@ export class LevelSorn5_69 extends SornLevel.on(scene) {
     this.drag([bat, soap, towel], {
       tap: 'drop',
       afterWin: false,
-      miss: (touch, thing) => this.reject(touch, thing, 'click'),
+      missSound: 'click',
       missed: () => {
         for (const penguin of penguins) penguin.runIfIdle(wobble(2, 5));
       },
     });
     for (const penguin of penguins) stir(penguin);
     this.touch(penguins, { on: 'lift', afterWin: false }, (touch, penguin) => {
-      if (penguin.picture !== 'front' || lengthOf(touch.way) <= STROKE) return this.wrong(touch);
+      if (penguin.picture !== 'front' || lengthOf(touch.way) <= STROKE) {
+        this.wrong(touch);
+        penguin.runIfIdle(...halfTurn);
+        return;
+      }
       const isLast = penguins.every((one) => one === penguin || one.picture !== 'front');
       // The zip shows last, whichever penguin that is: a player who saw it first would tap it.
       penguin.picture = isLast ? 'zipped' : 'back';

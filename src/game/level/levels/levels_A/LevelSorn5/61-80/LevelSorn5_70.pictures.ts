@@ -1,6 +1,7 @@
 import {
   animal,
   bucket,
+  doorLeaf,
   draw,
   type Face,
   frame,
@@ -9,7 +10,6 @@ import {
   type PersonOptions,
   person,
   place,
-  poly,
   rect,
   states,
 } from '#draw';
@@ -27,15 +27,7 @@ export const pictures = {
       ...[-90, 90].map((y) => rect(122, 148, 'tan', 8).at(0, y)),
       oval(20, 20, 'gold').at(66, 0),
     ).at(0, -8),
-    door2: poly(
-      [
-        [-85, 184],
-        [-85, -200],
-        [-50, -222],
-        [-50, 164],
-      ],
-      'amber',
-    ),
+    door2: doorLeaf(170, 384, 'amber').at(0, -8),
   }),
   party: frame(
     170,

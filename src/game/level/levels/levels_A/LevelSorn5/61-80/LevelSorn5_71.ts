@@ -2,11 +2,12 @@ import { levelScene, moveTo, picture, SornLevel, scaleTo, together } from '#kit'
 
 const scene = levelScene('两条浴巾，哪条更轻？', {
   garden: picture('garden', { y: -40 }),
-  bear: picture({ hiding: 'girl1', caught: 'bearCaught' }, { x: -122, y: -160, life: 'breathe' }),
+  bear: picture({ hiding: 'girl1', caught: 'bearCaught', proud: 'bearProud' }, { x: -122, y: -160, life: 'breathe' }),
   cat: picture({ hiding: 'girl2', caught: 'catCaught' }, { x: 122, y: -160, life: 'breathe' }),
   line: picture('line', { y: 196 }),
   leftTowel: picture('curtain', { x: -122, y: -52, springy: false }),
   rightTowel: picture('curtain', { x: 122, y: -52, springy: false }),
+  puddle: picture('puddle', { x: 130, y: -372, active: false }),
   bearShadow: picture('shadow1', { x: -122, y: -160 }),
   catShadow: picture('shadow2', { x: 122, y: -160 }),
   verdict: picture('verdict', { x: -90, y: 90, active: false, life: 'float' }),
@@ -20,7 +21,7 @@ const GROUND_Y = -390;
 /** "Which of the two bath towels is lighter?" Tap both at once, and see which one takes longer to fall. */
 export class LevelSorn5_71 extends SornLevel.on(scene) {
   openTouch() {
-    const { bear, cat, leftTowel, rightTowel, bearShadow, catShadow, verdict } = this;
+    const { bear, cat, leftTowel, rightTowel, bearShadow, catShadow, puddle, verdict } = this;
     const hangings = [
       { towel: leftTowel, shadow: bearShadow, owner: bear, seconds: 0.5 },
       { towel: rightTowel, shadow: catShadow, owner: cat, seconds: 0.3 },
@@ -46,6 +47,8 @@ export class LevelSorn5_71 extends SornLevel.on(scene) {
           this.play('click');
           this.right();
           verdict.active = true;
+          bear.picture = 'proud';
+          puddle.active = true;
         });
         return;
       }

@@ -1,6 +1,8 @@
 import {
+  type Art,
   bubble,
   type Colour,
+  doorLeaf,
   draw,
   fill,
   frame,
@@ -12,7 +14,6 @@ import {
   type PersonOptions,
   person,
   placeCard,
-  poly,
   rect,
   ring,
   states,
@@ -30,6 +31,9 @@ function painter(options: PersonOptions) {
     splash('rose').at(...woman.spot('rightHand')),
   );
 }
+
+/** A drawing as if by chalk: gone over twice, and not quite on the same line. */
+const chalk = (drawing: Art) => [drawing.plain().fade(0.75), drawing.plain().fade(0.4).turn(3).at(3, -3)];
 
 /** A hammer that any level may use; it is drawn upright. */
 export const toolHammer = hammer(150);
@@ -67,29 +71,30 @@ export const pictures = {
       oval(24, 24, 'gold').at(88, -56),
       word('洗手间', 40, { colour: 'white' }).at(0, 168),
     ).at(0, -8),
-    door2: poly(
-      [
-        [-108, 195],
-        [-108, -211],
-        [-62, -238],
-        [-62, 172],
-      ],
-      'navy',
-    ),
+    door2: doorLeaf(216, 406, 'navy').at(0, -8),
   }),
   ...states({
     /** A ban, written in chalk. */
     icon1: group(
-      ring(124, 124, 14, 'white').plain().at(0, 46),
-      line(
-        [
-          [-36, 46],
-          [36, 46],
-        ],
-        16,
-        'white',
-      ).plain(),
-      word('不准进', 50, { colour: 'white' }).at(0, -54),
+      ...chalk(ring(124, 124, 9, 'white').at(0, 46)),
+      ...chalk(
+        line(
+          [
+            [-36, 42],
+            [36, 48],
+          ],
+          12,
+          'white',
+        ),
+      ),
+      ...chalk(word('不准进', 50, { colour: 'white' }).at(0, -54)),
+      ...[-16, 6].map((y) =>
+        rect(60, 10, 'white', 5)
+          .turn(-12)
+          .plain()
+          .fade(0.3)
+          .at(78, y - 70),
+      ),
     ),
     icon2: group(
       ...[-50, -20, 12, 44].map((y, i) =>
@@ -109,7 +114,7 @@ export const pictures = {
     ),
   }),
   /** The line at which one waits. */
-  line: group(rect(270, 14, 'amber').plain()),
+  line: group(rect(230, 32, 'amber', 6).plain(), word('请排队', 24, { colour: 'bark' })),
   ...states({
     girl: painter({ face: 'worry', pose: 'shrug' }),
     painterStartled: painter({ face: 'shock', pose: 'cheer' }),

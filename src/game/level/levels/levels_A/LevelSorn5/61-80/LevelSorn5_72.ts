@@ -1,4 +1,4 @@
-import { levelScene, picture, SornLevel, wobble } from '#kit';
+import { levelScene, picture, SornLevel, stir, wobble } from '#kit';
 
 const scene = levelScene('手好脏，可洗手间不让进，怎么办？', {
   restaurant: picture('restaurant', { y: -40 }),
@@ -6,7 +6,7 @@ const scene = levelScene('手好脏，可洗手间不让进，怎么办？', {
   doorman: picture('simon', { x: -70, y: -20, active: false, life: 'breathe' }),
   door: picture({ shut: 'door1', open: 'door2' }, { x: -70, y: 20, springy: false }),
   notice: picture({ written: 'icon1', smeared: 'icon2' }, { x: -70, y: 40, springy: false }),
-  waitingLine: picture('line', { x: -70, y: -232 }),
+  waitingLine: picture('line', { x: -90, y: -240 }),
   painter: picture(
     { desperate: 'girl', startled: 'painterStartled', cheeky: 'painterCheeky' },
     { x: 142, y: -225, life: 'breathe' },
@@ -19,6 +19,9 @@ const scene = levelScene('手好脏，可洗手间不让进，怎么办？', {
 
 /** The strokes, in one touch, that rub the notice off. */
 const STROKES = 13;
+
+/** The notice's opacity while it is rubbed. Given up halfway, it stays a little paler: a sign that it comes off. */
+const paler = (share: number) => 255 * (0.75 - 0.55 * share);
 
 /**
  * "My hands are dirty, but the washroom is closed to me. What now?" Rub the notice off the door: it is only chalk, and
@@ -44,6 +47,7 @@ export class LevelSorn5_72 extends SornLevel.on(scene) {
       this.after(0.8, shutAgain);
     };
 
+    stir(painter);
     this.decoy(painter, () => this.react(painter, 'startled'));
     this.drag(hammer, { missed: () => !doorBusy && door.runIfIdle(wobble(2, 2)) });
     this.drag(horn, {
@@ -61,7 +65,7 @@ export class LevelSorn5_72 extends SornLevel.on(scene) {
         silent: true,
         when: () => !doorBusy,
         progress: (share) => {
-          notice.opacity = 255 * (1 - 0.8 * share);
+          notice.opacity = paler(share);
         },
       },
       () => {

@@ -2,6 +2,7 @@ import {
   animal,
   bubble,
   coin,
+  doorLeaf,
   type Face,
   fill,
   ghost,
@@ -12,7 +13,6 @@ import {
   type PersonOptions,
   person,
   place,
-  poly,
   rect,
   states,
   withFace,
@@ -68,15 +68,7 @@ export const pictures = {
       ...[70, -110].map((y) => rect(184, 24, 'coal').at(0, y)),
       oval(26, 26, 'gold').at(62, -20),
     ),
-    door2: poly(
-      [
-        [-92, 130],
-        [-92, -200],
-        [-50, -226],
-        [-50, 180],
-      ],
-      'tan',
-    ),
+    door2: doorLeaf(184, 330, 'tan').at(0, -35),
     /** The door as a heap of boards. */
     door3: group(
       ...[-14, 8, -4, 16].map((angle, i) =>

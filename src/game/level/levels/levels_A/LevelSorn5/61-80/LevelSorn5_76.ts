@@ -1,4 +1,4 @@
-import { beyondEdge, bob, engine, layer, levelScene, moveTo, picture, SornLevel, stir, wait, wobble } from '#kit';
+import { beyondEdge, bob, engine, hide, layer, levelScene, moveTo, picture, SornLevel, stir, wait, wobble } from '#kit';
 
 const scene = levelScene('鬼屋里，钱包长腿跑了，它躲在哪儿？', {
   mainLayer: layer({
@@ -56,13 +56,13 @@ export class LevelSorn5_76 extends SornLevel.on(scene) {
       hammer,
       owner,
     } = this;
-    this.scroll(mainLayer, 0, -farNiche.x);
+    this.scroll(mainLayer, 0, -farNiche.x, { afterWin: false });
     const freeGhost = () => {
       ghostDoor.picture = 'broken';
       ghostDoor.position = { x: 0, y: -290 };
       ghost.active = true;
       const offScreen = -(engine.stage.width + ghost.width) / 2 - mainLayer.x;
-      ghost.run(wait(0.2), moveTo({ x: offScreen }, 1));
+      ghost.run(wait(0.2), moveTo({ x: offScreen }, 1), hide());
     };
 
     for (const niche of [farNiche, ghostNiche, batNiche]) stir(niche);

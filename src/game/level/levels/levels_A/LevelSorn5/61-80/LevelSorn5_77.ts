@@ -45,10 +45,8 @@ export class LevelSorn5_77 extends SornLevel.on(scene) {
         cat.picture = 'dog';
         questionMark.active = true;
       },
-      miss: (touch, potion) => {
-        drunk.delete(potion);
-        this.wrong(touch);
-      },
+      miss: 'wrong',
+      missed: (_touch, potion) => drunk.delete(potion),
     });
     this.touch(twoGlasses, { on: 'lift', afterWin: false }, (touch) => {
       const refreshed = isDog() ? 'dogRefreshed' : 'refreshed';

@@ -27,10 +27,10 @@ const cable = (d: string, colour: Colour) => stroke(d, 13, colour).ink();
 
 export const pictures = {
   room: placeCard('livingRoom', { colouring: 'mint' }, shelf(490).at(0, 62)),
-  /** Two cables, which cross three times. */
+  /** Two cables, which cross three times, all of them above the pupil's head. */
   cables: group(
-    cable('M-122 -150C-122 -60 150 -110 150 -30C150 40 -150 0 -150 60C-150 120 90 60 165 150', 'navy'),
-    cable('M128 -150C128 -60 -150 -110 -150 -30C-150 40 150 0 150 60C150 120 -90 60 -165 150', 'stone'),
+    cable('M-122 -150C-122 -80 150 -125 150 -60C150 0 -150 -50 -150 10C-150 65 100 15 165 150', 'navy'),
+    cable('M128 -150C128 -80 -150 -125 -150 -60C-150 0 150 -50 150 10C150 65 -100 15 -165 150', 'stone'),
   ),
   ...states({
     computer1: computer(230, { content: rect(400, 300, 'night').plain() }),

@@ -36,7 +36,8 @@ export class LevelSorn5_80 extends SornLevel.on(scene) {
         this.react(expert, 'angry');
         painting.runIfIdle(wobble(2, 3));
       });
-      this.rub(painting, STROKES, { silent: true, when: () => !rubbed }, () => {
+      const shake = () => painting.runIfIdle(wobble(1, 1));
+      this.rub(painting, STROKES, { silent: true, when: () => !rubbed, progress: shake }, () => {
         rubbed = painting;
         painting.picture = 'rubbed';
         expert.picture = 'amazed';
