@@ -1,6 +1,7 @@
 import {
   brickWall,
   bucket,
+  bust,
   dirt,
   doorLeaf,
   ghost,
@@ -33,7 +34,12 @@ export const pictures = {
     door2: doorLeaf(250, 430, 'white').at(0, -6),
   }),
   ...states({ smudge: dirt(130, 100), smudgeSpread: dirt(230, 190) }),
-  shine: group(sparkles(150)),
+  /** The butler's own face in the polished door. */
+  shine: group(
+    bust('groom', 150, { face: 'love' }).flip().fade(0.3),
+    sparkles(110).at(-60, 90),
+    sparkles(80).at(70, -60),
+  ),
   ...states({
     butler: butler({ face: 'worry', pose: 'coverMouth' }),
     butlerShocked: butler({ face: 'shock', pose: 'shrug' }),

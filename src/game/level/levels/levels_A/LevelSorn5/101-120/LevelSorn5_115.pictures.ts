@@ -16,8 +16,10 @@ import {
   shelf,
   states,
   tv,
+  withFace,
 } from '#draw';
 
+const pear = draw('🍐', 112);
 const television = (content: Art) => tv(210, { content });
 const grandma = (options: PersonOptions) => person('grandma', 360, options);
 
@@ -31,7 +33,7 @@ export const pictures = {
     melt(rect(56, 44, 'amber', 8).at(0, -36), oval(64, 22, 'gold').at(0, -58), oval(44, 12, 'night').at(0, -59)),
   ),
   shelf: shelf(270),
-  prop1: draw('🍐', 112),
+  ...states({ prop1: pear, pearShining: withFace(pear, 'happy', { at: [8, -20], width: 50 }) }),
   prop2: hammer(108),
   prop3: draw('🪛', 108),
   ...states({

@@ -6,7 +6,7 @@ const scene = levelScene('灯泡不见了，找个替身顶一下！', {
   light: picture('light', { x: -130, y: 80, active: false, life: 'flicker' }),
   cord: picture('wire', { x: -130, y: 270 }),
   shelf: picture('shelf', { x: 95, y: 50 }),
-  pear: picture('prop1', { x: 97, y: 110 }),
+  pear: picture({ plain: 'prop1', shining: 'pearShining' }, { x: 97, y: 110 }),
   hammer: picture('prop2', { x: 3, y: 112 }),
   screwdriver: picture('prop3', { x: 186, y: 112 }),
   tv: picture({ off: 'tv', scene1: 'tv1', scene2: 'tv2' }, { x: -110, y: -300, springy: false }),
@@ -47,6 +47,7 @@ export class LevelSorn5_115 extends SornLevel.on(scene) {
         this.right(touch);
         gloom.active = false;
         light.active = true;
+        pear.picture = 'shining';
         grandma.picture = 'delighted';
         grandma.run(bob());
       },

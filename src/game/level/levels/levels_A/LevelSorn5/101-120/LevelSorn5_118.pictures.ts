@@ -14,6 +14,11 @@ import {
 } from '#draw';
 
 const man = (options: PersonOptions) => person('uncle', 380, options);
+const redCrayon = melt(
+  rect(18, 44, 'rose', 3),
+  rect(10, 14, 'crimson', 4).at(0, 26),
+  rect(18, 6, 'crimson').at(0, -8),
+).turn(35);
 const HOLE = 'M-40 40V-4Q-40 -44 0 -44Q40 -44 40 -4V40Z';
 
 export const pictures = {
@@ -59,6 +64,8 @@ export const pictures = {
       animal('mouse', 84, { face: 'angry' }).ink().at(0, -6),
     ),
   }),
+  /** The mouse that drew the skirt. */
+  culprit: group(animal('mouse', 88, { face: 'shy' }).ink(), redCrayon.at(46, -6)),
   ...states({
     boy: man({ face: 'worry', pose: 'run' }),
     manRefusing: man({ face: 'shy', pose: 'shrug' }),

@@ -7,6 +7,7 @@ const scene = levelScene('王叔急着找男洗手间，帮帮他！', {
   skirt: picture('icon2', { x: -60, y: 120, springy: false }),
   signPlace: area({ x: -60, y: 120, width: 200, height: 200 }),
   hole: picture({ small: 'hole1', large: 'hole2' }, { x: -186, y: -150, springy: false }),
+  culprit: picture('culprit', { x: -176, y: -150, active: false }),
   man: picture(
     { desperate: 'boy', refusing: 'manRefusing', relieved: 'manRelieved' },
     { x: 125, y: -225, life: 'shiver' },
@@ -24,7 +25,7 @@ const TAPS = 5;
  */
 export class LevelSorn5_118 extends SornLevel.on(scene) {
   openTouch() {
-    const { skirt, signPlace, hole, man } = this;
+    const { skirt, signPlace, hole, culprit, man } = this;
     let broken = false;
     this.decoy(hole, { when: () => broken }, () => hole.runIfIdle(wobble(2, 3)));
     this.quickTaps(hole, TAPS, { progress: () => hole.runIfIdle(wobble(1, 3)) }, () => {
@@ -41,6 +42,7 @@ export class LevelSorn5_118 extends SornLevel.on(scene) {
     this.rub(signPlace, STROKES, { progress: fade }, () => {
       this.right(signPlace);
       skirt.active = false;
+      culprit.active = true;
       man.picture = 'relieved';
       man.life = 'breathe';
       man.run(bob(3));

@@ -43,7 +43,7 @@ export const pictures = {
     dogRefreshed: guest('dog', { face: 'happy', pose: 'cheer' }),
   }),
   questionMark: word('喵？', 64, { colour: 'white', rim: 'plum' }),
-  water: glass(150, { level: 0.8 }),
+  ...states({ water: glass(150, { level: 0.8 }), emptyGlass: glass(150, { level: 0.06 }) }),
   pee: potion('lime', 'sly'),
   poison: potion('purple', 'smug'),
   title1: word('小猫渴坏了，快给它', 40),

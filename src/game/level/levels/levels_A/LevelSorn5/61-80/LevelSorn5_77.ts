@@ -15,7 +15,7 @@ const scene = levelScene('', {
     { y: -80, life: 'breathe' },
   ),
   questionMark: picture('questionMark', { x: 130, y: 150, active: false, life: 'float' }),
-  water: [picture('water', { x: -160, y: -310, active: false }), picture('water', { x: 160, y: -310, active: false })],
+  water: [-160, 160].map((x) => picture({ full: 'water', drunk: 'emptyGlass' }, { x, y: -310, active: false })),
   greenPotion: picture('pee', { x: -160, y: -310 }),
   purplePotion: picture('poison', { x: 160, y: -310 }),
   twoGlasses: picture('title2', { x: 178, y: 430, tint: INK }),
@@ -56,6 +56,9 @@ export class LevelSorn5_77 extends SornLevel.on(scene) {
       for (const glass of water) glass.active = true;
       cat.picture = refreshed;
       cat.run(bob());
+      this.after(0.7, () => {
+        for (const glass of water) glass.picture = 'drunk';
+      });
     });
   }
 }
