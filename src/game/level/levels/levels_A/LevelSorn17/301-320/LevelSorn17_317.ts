@@ -4,9 +4,7 @@ const scene = levelScene('他俩最爱干净，怎样才能飞上天？', {
   hills: picture('hills', { y: -40 }),
   airborne: picture('airborne', { y: 262, active: false, life: 'breathe' }),
   cloud: picture('cloud', { y: 175, life: 'float' }),
-  relief: picture('relief', { y: 60, active: false }),
   rocket: picture('rocket', { y: -95, life: 'sway' }),
-  noFuel: picture('noFuel', { y: 35, active: false }),
   cat: picture(
     { prim: 'boy', scrubbing: 'catScrubbing', disgusted: 'catDisgusted' },
     { x: -162, y: -118, life: 'breathe' },
@@ -16,6 +14,8 @@ const scene = levelScene('他俩最爱干净，怎样才能飞上天？', {
     { x: 162, y: -118, life: 'breathe' },
   ),
   stick: picture('shit', { x: -78, y: -375 }, { tip: area({ x: 78, y: 0, width: 100, height: 100 }) }),
+  noFuel: picture('noFuel', { y: 35, active: false }),
+  relief: picture('relief', { y: 60, active: false }),
 });
 
 /** From this near, the two can smell the stick. */

@@ -32,11 +32,11 @@ export class LevelSorn17_318 extends SornLevel.on(scene) {
       within: ({ x }) => x >= home - SLIDE && x <= home,
       fits: () => sheet.x <= home - MARK_SEEN,
       afterWin: false,
-      miss: (touch) => {
-        this.wrong(touch);
+      miss: 'wrong',
+      missed: () => {
+        scold();
         this.showBriefly(excuse);
       },
-      missed: scold,
       hit: () => {
         this.right(sheet);
         this.put(sheet, { x: home - SLIDE });

@@ -10,7 +10,7 @@ export const pictures = {
     melt(rect(430, 160, 'wood', 16), rect(398, 128, 'board', 8))
       .ink()
       .at(0, 177),
-    rect(90, 16, 'white', 6).ink().at(120, 96),
+    stroke('M-170 34Q-120 22 -70 36M60 -40Q110 -52 168 -36', 12, 'white').plain().fade(0.16).at(0, 177),
   ),
   /** The cliff fills the lower left corner of the card, so only its free edge has a line. */
   mountain: group(

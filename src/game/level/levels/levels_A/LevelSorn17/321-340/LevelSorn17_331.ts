@@ -30,7 +30,7 @@ const PULL = 15;
 /** "The little bear won't let go of the bucket. How to fill it?" Turn the pipe until the water falls into it. */
 export class LevelSorn17_331 extends SornLevel.on(scene) {
   openTouch() {
-    const { frog, bucket, tap, remark } = this;
+    const { frog, bucket, tap, water, remark } = this;
     let aim = tap.rotation;
     const fills = () => pointsAt(tap, INTO_BUCKET, TOLERANCE);
     const grumble = () => {
@@ -41,6 +41,8 @@ export class LevelSorn17_331 extends SornLevel.on(scene) {
 
     stir(bucket);
     this.decoy(bucket, grumble);
+    // Pulling at the jet of water turns the pipe too.
+    this.touch(water, { on: 'press', silent: true, pass: true }, () => {});
     this.turn(tap, {
       turned: (by) => {
         aim += by;

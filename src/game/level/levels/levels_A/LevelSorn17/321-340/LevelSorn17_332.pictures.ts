@@ -27,7 +27,7 @@ const valve = (open: boolean) =>
       .ink()
       .at(0, -14),
     group(
-      oval(74, 74, open ? 'lime' : 'red'),
+      oval(74, 74, open ? 'cyan' : 'stone'),
       oval(24, 24, 'white'),
       ...[0, 90].map((angle) => rect(66, 10, 'white', 5).turn(angle + (open ? 45 : 0))),
     )

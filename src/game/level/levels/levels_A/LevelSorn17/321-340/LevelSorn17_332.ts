@@ -6,7 +6,7 @@ const scene = levelScene('浴缸里的水，怎样清空最快？', {
   water: picture('water', { y: 72 }),
   duck: picture({ floating: 'duck', bored: 'duckBored', stranded: 'duckStranded' }, { x: -60, y: 108, life: 'float' }),
   front: picture('front', { y: -10 }),
-  sewer: picture({ shut: 'sewer1', open: 'sewer2' }, { x: 0, y: -190 }),
+  sewer: picture({ shut: 'sewer1', open: 'sewer2' }, { y: -164 }),
   remark: picture({ none: null, slow: 'slow', dry: 'dry' }, { x: 60, y: 230 }),
   bucket: picture('bucket', { x: -165, y: -345 }),
   dustpan: picture('dustpan', { x: 5, y: -365 }),

@@ -53,6 +53,7 @@ export const pictures = {
   duster: melt(rect(130, 44, 'wood', 8).at(0, 14), rect(130, 34, 'grey', 6).at(0, -18)).pad(0, 10),
   magnifier: magnifier(200),
   asking: bubble('卷子都写得太快…', 'left'),
+  unseen: bubble('哪儿呢？我看不清…', 'left'),
   dust: bubble('阿嚏！全是粉笔灰', 'left'),
   found: bubble('胳膊上写的啥？', 'left'),
 };

@@ -9,7 +9,10 @@ const scene = levelScene('有人考试作弊，快找出证据', {
     { suspicious: 'teacher', covered: 'teacherDusty', triumphant: 'teacherTriumphant' },
     { x: -150, y: 150, life: 'breathe' },
   ),
-  remark: picture({ asking: 'asking', dust: 'dust', found: 'found' }, { x: 75, y: 225, life: 'float' }),
+  remark: picture(
+    { asking: 'asking', unseen: 'unseen', dust: 'dust', found: 'found' },
+    { x: 75, y: 225, life: 'float' },
+  ),
   students: picture({ writing: 'students', startled: 'studentsStartled' }, { y: -110, springy: false }),
   math: picture({ written: 'math', found: 'mathFound' }, { x: 62, y: -141, scale: 0.17, rotation: 14, springy: false }),
   duster: picture('duster', { x: -140, y: -350 }),
@@ -23,6 +26,7 @@ export class LevelSorn17_335 extends SornLevel.on(scene) {
     stir(students);
     this.decoy(students, () => {
       this.react(students, 'startled');
+      this.react(remark, 'unseen');
       students.runIfIdle(wobble(1, 2));
     });
     this.drag(duster, {
@@ -45,10 +49,7 @@ export class LevelSorn17_335 extends SornLevel.on(scene) {
         teacher.picture = 'triumphant';
         remark.picture = 'found';
       },
-      miss: (touch) => {
-        this.play('click');
-        this.reject(touch, magnifier);
-      },
+      missSound: 'click',
     });
   }
 }

@@ -1,6 +1,6 @@
 import { area, levelScene, moveBy, picture, SornLevel, wobble } from '#kit';
 
-const scene = levelScene('画一条下划线，在188里找出两个100', {
+const scene = levelScene('用这条下划线，在188里找出两个100', {
   number: picture({ whole: 'number', upper: 'numberUpper' }, { y: 90, life: 'breathe' }),
   lower: picture('numberLower', { y: 90, active: false }),
   holder: area({ y: -300, width: 480, height: 110 }, { line: picture('line') }),

@@ -44,7 +44,7 @@ export const pictures = {
   text1: row([word('花1', SIZE), rect(GAP, SIZE, 'white').fade(0), word('元，让雪人看见你', SIZE)]).plain(),
   text2: group(...[-14, 14].map((x) => ring(25, 33, 6, 'ink').at(x, 0)))
     .plain()
-    .pad(18, 24),
+    .pad(34, 26),
   eye1: group(...[-40, 40].map((x) => oval(46, 50, 'ice').at(x, 0)))
     .plain()
     .pad(30, 34),

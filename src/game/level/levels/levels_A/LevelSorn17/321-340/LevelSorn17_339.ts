@@ -1,4 +1,4 @@
-import { bob, levelScene, type Node, picture, SornLevel, type Touch, wobble } from '#kit';
+import { bob, levelScene, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('', {
   snow: picture('snow', { y: -40 }),
@@ -17,14 +17,15 @@ export class LevelSorn17_339 extends SornLevel.on(scene) {
   openTouch() {
     const { man, eye, remark, gift, money, sunglasses, text2 } = this;
     this.decoy(man, () => man.runIfIdle(wobble(1, 3)));
-    const refuse = (touch: Touch, thing: Node) => {
-      this.play('click');
-      this.sendHome(thing);
-      this.wrong(touch);
-      this.react(remark, 'unseen');
-      this.react(man, 'puzzled');
-    };
-    this.drag([gift, money, sunglasses], { tap: refuse, miss: refuse, afterWin: false });
+    this.drag([gift, money, sunglasses], {
+      tap: 'drop',
+      missSound: 'click',
+      afterWin: false,
+      missed: () => {
+        this.react(remark, 'unseen');
+        this.react(man, 'puzzled');
+      },
+    });
     this.drag(text2, {
       to: eye,
       tap: 'nothing',

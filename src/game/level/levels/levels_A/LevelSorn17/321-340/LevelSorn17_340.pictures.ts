@@ -25,6 +25,7 @@ export const pictures = {
   ...states({
     baby: baby({ pose: 'sit', face: 'cry' }),
     babyWailing: baby({ pose: 'coverEars', face: 'cry' }),
+    babyListening: baby({ pose: 'sit', face: 'pout' }),
     babyDancing: baby({ pose: 'cheer', face: 'happy' }),
   }),
   sound: group(melt(rect(128, 230, 'purple', 18)), cone(98).at(0, -48), cone(62).at(0, 58)).ink(),
@@ -37,5 +38,7 @@ export const pictures = {
   feed: draw('🍼', 130),
   wah: bubble('哇——哇——', 'middle'),
   waah: bubble('哇啊啊啊——！', 'middle'),
+  more: bubble('咦？还要听！', 'middle'),
+  otherOne: bubble('哇——那边也要响！', 'middle'),
   lala: bubble('啦啦啦～', 'middle'),
 };

@@ -4,14 +4,17 @@ const scene = levelScene('宝宝哭起来了，怎样才能安静？', {
   room: picture('room', { y: -40 }),
   leftSpeaker: picture('sound', { x: -180, y: -90 }),
   rightSpeaker: picture('sound', { x: 180, y: -90 }),
-  baby: picture({ crying: 'baby', wailing: 'babyWailing', dancing: 'babyDancing' }, { y: -115, life: 'shiver' }),
+  baby: picture(
+    { crying: 'baby', wailing: 'babyWailing', listening: 'babyListening', dancing: 'babyDancing' },
+    { y: -115, life: 'shiver' },
+  ),
   notes: [
     [-190, 90],
     [-120, 215],
     [190, 90],
     [120, 215],
   ].map((place) => picture('noise', { x: place[0]!, y: place[1]!, active: false, life: 'float' })),
-  remark: picture({ crying: 'wah', louder: 'waah', singing: 'lala' }, { y: 130 }),
+  remark: picture({ crying: 'wah', louder: 'waah', asking: 'more', pointing: 'otherOne', singing: 'lala' }, { y: 130 }),
   stroller: picture('stroller', { x: -135, y: -355 }),
   feed: picture('feed', { x: 140, y: -360 }),
 });
@@ -38,12 +41,17 @@ export class LevelSorn17_340 extends SornLevel.on(scene) {
         this.wrong(touch);
         speaker.runIfIdle(wobble());
         wail();
+        this.react(remark, 'pointing');
         return;
       }
       next.active = true;
       next.run(pulse());
       speaker.runIfIdle(pulse(1, 1.08));
-      if (notes.some((note) => !note.active)) return;
+      if (notes.some((note) => !note.active)) {
+        baby.picture = 'listening';
+        remark.picture = 'asking';
+        return;
+      }
       this.right(baby);
       baby.picture = 'dancing';
       baby.life = 'breathe';

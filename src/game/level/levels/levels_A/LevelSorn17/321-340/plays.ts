@@ -18,6 +18,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_331: {
     'drag spout to bucket, see bucket full': 'click tick won',
+    'drag -180/-250 to 150/-250, see bucket full': 'click tick won',
     'drag spout 60 0, see bucket empty': 'click cross lost',
     'tap bucket, see bucket growling': 'click cross lost',
   },
@@ -52,7 +53,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_340: {
     'tap leftSpeaker 2, tap rightSpeaker 2, see baby dancing': 'click click click click tick won',
-    'tap leftSpeaker 3, tap rightSpeaker 2': 'click click click cross lost click click tick won',
+    'tap leftSpeaker, see baby listening': 'click',
+    'tap leftSpeaker 3, see remark pointing, tap rightSpeaker 2': 'click click click cross lost click click tick won',
     'drag feed to baby, see baby wailing': 'cross lost',
     'tap baby': 'click cross lost',
   },

@@ -19,7 +19,8 @@ const angler = (options: PersonOptions) => person('grandpa', 290, { hat: 'straw'
 
 export const pictures = {
   meadow: placeCard('meadow', { ground: 0.62 }),
-  river: frame(502, 290, water(502, 290), stroke('M-260 -141H260M-260 141H260', 12, 'sandDeep')).plain(),
+  /** The river is wider than the card, so that a stone at the edge still lies in it. */
+  river: frame(640, 290, water(640, 290), stroke('M-330 -141H330M-330 141H330', 12, 'sandDeep')).plain(),
   leaf: draw('🍃', 54),
   fish: animal('fish', 96, { face: 'smug' }).flip(),
   ...states({

@@ -25,6 +25,9 @@ const FISH_SPEED = 250;
 const RIVER_SPEED = 70;
 /** The share of the way to the height of the stone that the fish drifts in a second. */
 const DRIFT = 3;
+/** Where the stone may come to rest: the fish is seen to its left, and the whole stone on the card. */
+const STONE_FROM = -25;
+const STONE_TO = 185;
 /** Where the net lies when it has caught the fish, from the middle of the fish. */
 const NET_ON_FISH = { x: 62, y: 29 };
 
@@ -40,6 +43,7 @@ export class LevelSorn17_344 extends SornLevel.on(scene) {
       angler.runIfIdle(wobble(1, 3));
     };
 
+    this.touch(fish, { on: 'press', silent: true, afterWin: false }, slipAway);
     this.drag(stone, {
       afterWin: false,
       moved: () => {
@@ -47,6 +51,7 @@ export class LevelSorn17_344 extends SornLevel.on(scene) {
       },
       fits: () => this.#stoneLies,
       missed: slipAway,
+      hit: () => this.put(stone, { x: Math.max(STONE_FROM, Math.min(stone.x, STONE_TO)) }),
     });
     this.drag(fishingrod, { missed: slipAway });
     this.drag(net, {

@@ -28,7 +28,7 @@ export const pictures = {
     ]).plain(),
   ),
   toy: draw('🧸', 120),
-  crying: bubble('呜呜呜…', 'left'),
-  noToy: bubble('不要这个嘛！', 'left'),
+  crying: bubble('呜…我的糖呢？', 'left'),
+  noToy: bubble('不要熊，要糖！', 'left'),
   yum: bubble('真甜！', 'left'),
 };

@@ -1,4 +1,4 @@
-import { AdUtils, bob, levelScene, picture, SornLevel, wobble } from '#kit';
+import { AdUtils, bob, levelScene, picture, SornLevel, stir, wobble } from '#kit';
 
 const scene = levelScene('小熊哭了，怎样让它笑起来？', {
   park: picture('park', { y: -40 }),
@@ -6,7 +6,7 @@ const scene = levelScene('小熊哭了，怎样让它笑起来？', {
   remark: picture({ crying: 'crying', no: 'noToy', yum: 'yum' }, { x: 95, y: 240, life: 'float' }),
   toy: picture('toy', { x: -180, y: -210, life: 'breathe' }),
   candy: picture('candy', { x: 0, y: -345 }),
-  video: picture('bt', { x: 0, y: -345 }),
+  video: picture('bt', { x: 0, y: -345, rotation: -3 }),
 });
 
 /** "The little bear cries. How to make it laugh?" Drag the video button aside: a lollipop lies behind it. */
@@ -18,12 +18,12 @@ export class LevelSorn17_346 extends SornLevel.on(scene) {
       this.react(remark, 'no');
       baby.runIfIdle(wobble(2, 3));
     };
+    stir(baby);
     this.drag(toy, { tap: 'nothing', miss: 'home', missed: refuse, afterWin: false });
     this.drag(candy, {
       to: baby,
       within: 'middle',
-      miss: 'stay',
-      missed: (touch) => this.wrong(touch),
+      miss: 'wrong',
       hit: () => {
         candy.active = false;
         this.put(video, video.startPos);

@@ -18,15 +18,13 @@ const scene = levelScene('他看见的是什么形状？点格子拼出来', {
   ),
 });
 
-/** The boxes of the shape as the man sees it, counted row by row, and those of the shape as the player sees it. */
+/** The boxes of the shape as the man sees it, counted row by row. */
 const SEEN_BY_HIM = [6, 9, 10, 12, 13, 14, 15];
-const SEEN_BY_PLAYER = [0, 1, 2, 3, 5, 6, 9];
 
 /** "What shape does he see?" Light the boxes upside down: he sits on the other side of the table. */
 export class LevelSorn17_347 extends SornLevel.on(scene) {
   openTouch() {
     const { man, chocolate, vase, remark, boxes } = this;
-    const lit = new Set<number>();
     const objection = () => {
       this.react(man, 'puzzled', 2);
       this.react(remark, 'no', 2);
@@ -41,9 +39,8 @@ export class LevelSorn17_347 extends SornLevel.on(scene) {
       pattern: SEEN_BY_HIM.map((index) => boxes[index]!),
       show: (box, isLit) => {
         box.picture = isLit ? 'lit' : 'dark';
-        if (isLit) lit.add(boxes.indexOf(box));
-        else lit.delete(boxes.indexOf(box));
-        if (lit.size === SEEN_BY_PLAYER.length && SEEN_BY_PLAYER.every((index) => lit.has(index))) objection();
+        // The shape has as many boxes as his: he objects, unless the win follows.
+        if (boxes.filter(({ picture }) => picture === 'lit').length === SEEN_BY_HIM.length) objection();
       },
       matched: () => {
         this.right({ x: 0, y: GRID_Y });

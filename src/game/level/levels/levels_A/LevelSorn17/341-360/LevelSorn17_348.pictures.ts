@@ -16,6 +16,7 @@ export const pictures = {
     foxShocked: fox({ pose: 'shrug', face: 'shock' }),
   }),
   yourTurn: bubble('随便你画哪儿～', 'left'),
+  putBack: bubble('叉要放在格子里！', 'left'),
   foxWins: bubble('嘿嘿，我连成啦！', 'left'),
   foxLoses: bubble('谁动了我的叉？！', 'left'),
 };

@@ -14,7 +14,10 @@ const [LEFT, MIDDLE, BOTTOM] = [3, 7, 8];
 const scene = levelScene('轮到你画圈了，三个圈连成线就赢', {
   playground: picture('playground', { y: -40 }),
   fox: picture({ smug: 'fox', laughing: 'foxLaughing', shocked: 'foxShocked' }, { x: -105, y: 165, life: 'breathe' }),
-  remark: picture({ yourTurn: 'yourTurn', won: 'foxWins', lost: 'foxLoses' }, { x: 105, y: 215, life: 'float' }),
+  remark: picture(
+    { yourTurn: 'yourTurn', scolding: 'putBack', won: 'foxWins', lost: 'foxLoses' },
+    { x: 105, y: 215, life: 'float' },
+  ),
   board: picture('bg', BOARD),
   squares: SQUARES.map((place) => area({ ...place, width: 124, height: 124 })),
   circles: [1, 4].map((index) => picture('iconRight', SQUARES[index]!)),
@@ -64,6 +67,7 @@ export class LevelSorn17_348 extends SornLevel.on(scene) {
         const isFree = (square: (typeof squares)[number]) => square !== under && !taken.has(square);
         const target = squares.find((square) => isFree(square) && meet(middleOf(cross, 0.5), middleOf(square, 0.5)));
         if (target) under = target;
+        else if (!meet(cross, under)) this.react(remark, 'scolding');
         this.put(cross, under, target ? 0 : 0.2);
         if (target !== squares[LEFT]) return;
         locked = true;

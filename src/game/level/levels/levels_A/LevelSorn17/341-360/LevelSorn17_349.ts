@@ -10,6 +10,7 @@ import {
   picture,
   pointsAt,
   SornLevel,
+  stir,
   wait,
 } from '#kit';
 
@@ -121,6 +122,7 @@ export class LevelSorn17_349 extends SornLevel.on(scene) {
     };
     const facing = (cannon: Node) => pointsAt(cannon, AT_OTHER, TOLERANCE);
 
+    for (const soldier of [soldier1, soldier2]) stir(soldier);
     for (const bomb of [bomb1, bomb2]) bomb.startPos = bomb.position;
     this.turn(layer1, { when: () => !firing, within: (angle) => angle >= STEEPEST && angle < 0 });
     this.turn(layer2, { when: () => !firing, within: (angle) => Math.abs(angle) <= -STEEPEST });

@@ -1,4 +1,4 @@
-import { type Colour, draw, group, type PersonOptions, panel, person, poly, states, stroke, word } from '#draw';
+import { bubble, type Colour, draw, group, type PersonOptions, panel, person, poly, states, stroke, word } from '#draw';
 
 /** A digit out of which a piece has broken, in the colour of the paper. */
 const broken = (digit: number, colour: Colour, x: number, y: number) =>
@@ -53,6 +53,7 @@ export const pictures = {
     sweeperTired: sweeper({ pose: 'shrug', face: 'dizzy' }),
     sweeperStunned: sweeper({ pose: 'cheer', face: 'shock' }),
   }),
+  almost: bubble('最后一个字不对！', 'right'),
   seven: broken(7, 'blue', 14, -50),
   zero: broken(0, 'rose', 74, 30),
   eight: broken(8, 'green', -66, -42),

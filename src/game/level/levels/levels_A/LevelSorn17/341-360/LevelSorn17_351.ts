@@ -9,13 +9,14 @@ const scene = levelScene('看图猜一个成语', {
     { sweeping: 'sweeper', tired: 'sweeperTired', stunned: 'sweeperStunned' },
     { x: 150, y: -75, life: 'breathe' },
   ),
+  almost: picture('almost', { x: 0, y: 40, active: false }),
   idiom: answerBox({ hint: '请输入答案' }),
 });
 
 /** "Guess the idiom." Answer "七零八落" ("in pieces"): seven, zero and eight are falling apart. */
 export class LevelSorn17_351 extends SornLevel.on(scene) {
   openTouch() {
-    const { seven, zero, eight, sweeper, idiom } = this;
+    const { seven, zero, eight, sweeper, almost, idiom } = this;
     const digits = [seven, zero, eight];
     this.touch(digits, { silent: true, afterWin: false }, (_touch, digit) => digit.runIfIdle(wobble()));
     this.answer(idiom, '七零八落', {
@@ -26,6 +27,8 @@ export class LevelSorn17_351 extends SornLevel.on(scene) {
       },
       missed: () => {
         this.react(sweeper, 'tired');
+        // "七零八碎" is an idiom too, and fits the splinters.
+        if (idiom.value.startsWith('七零八')) this.showBriefly(almost, 2.5);
         for (const digit of digits) digit.runIfIdle(wobble(2, 6));
       },
     });

@@ -5,7 +5,7 @@ const scene = levelScene('小仓鼠有几颗糖？', {
   baby: picture(
     { shut: 'baby1', open: 'baby2' },
     { y: 5, scale: 0.92, life: 'breathe' },
-    { mouth: area({ y: -40, width: 330, height: 170 }) },
+    { mouth: area({ y: -45, width: 440, height: 190 }) },
   ),
   remark: picture({ none: 'noSweets', hands: 'lookHands', caught: 'oops' }, { x: 110, y: 213, life: 'float' }),
   sweets: answerBox({ hint: '请输入答案' }),
@@ -19,6 +19,7 @@ export class LevelSorn17_353 extends SornLevel.on(scene) {
       baby.picture = 'open';
       remark.picture = 'caught';
     };
+    this.touch(baby, { silent: true }, () => baby.runIfIdle(wobble(1, 3)));
     this.touch(mouth, () => {
       open();
       baby.runIfIdle(pulse(1, 1.05));

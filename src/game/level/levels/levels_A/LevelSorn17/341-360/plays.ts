@@ -3,6 +3,9 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn17_344: {
     'drag stone to 100/-60, wait 4, drag net to fish, see angler cheering': 'tick won',
+    // A stone at the left edge rolls on, so that the fish is seen before it.
+    'drag stone to -200/-60, wait 0.3, see stone at -25/-60': '',
+    'press fish, see angler teased': '',
     'drag net to fish, see angler teased': 'cross lost',
     'drag stone to 100/-180': 'cross lost',
     'drag fishingrod to river': 'cross lost',
@@ -18,6 +21,9 @@ export const plays: LevelPlays = {
       'click click click click click click click tick won',
     'tap boxes.0, tap boxes.1, tap boxes.2, tap boxes.3, tap boxes.5, tap boxes.6, tap boxes.9, see man puzzled':
       'click click click click click click click',
+    // Upside down, but not turned round.
+    'tap boxes.5, tap boxes.9, tap boxes.10, tap boxes.12, tap boxes.13, tap boxes.14, tap boxes.15, see man puzzled':
+      'click click click click click click click',
     'tap chocolate': 'click cross lost',
   },
   LevelSorn17_348: {
@@ -25,7 +31,7 @@ export const plays: LevelPlays = {
     'drag cross to squares.3, wait 0.5, see cross at squares.7': 'click cross lost',
     'tap squares.3, wait 0.3, see newCross at squares.8, wait 0.4, see newCross hidden': 'click cross lost',
     'tap squares.8, wait 0.3, see newCross at squares.3': 'click cross lost',
-    'drag cross to squares.0, wait 0.3, see cross at squares.7': 'click',
+    'drag cross to squares.0, see remark scolding, wait 0.3, see cross at squares.7': 'click',
   },
   LevelSorn17_349: {
     'circle layer1 -60, circle layer2 -60, tap bt, wait 0.9, see rainbow shown': 'click tick won',
@@ -34,7 +40,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_351: {
     'type idiom 七零八落': 'tick won',
-    'type idiom 708': 'cross lost',
+    'type idiom 七零八碎, see almost shown': 'cross lost',
+    'type idiom 708, see almost hidden': 'cross lost',
   },
   LevelSorn17_353: {
     'tap mouth, see baby open, type sweets 4': 'click tick won',
