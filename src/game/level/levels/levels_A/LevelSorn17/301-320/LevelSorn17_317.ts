@@ -13,13 +13,13 @@ const scene = levelScene('他俩最爱干净，怎样才能飞上天？', {
     { prim: 'girl', scrubbing: 'rabbitScrubbing', disgusted: 'rabbitDisgusted' },
     { x: 162, y: -118, life: 'breathe' },
   ),
-  stick: picture('shit', { x: -78, y: -375 }, { tip: area({ x: 78, y: 0, width: 100, height: 100 }) }),
+  stick: picture('shit', { x: -78, y: -352 }, { tip: area({ x: 78, y: 0, width: 100, height: 100 }) }),
   noFuel: picture('noFuel', { y: 35, active: false }),
   relief: picture('relief', { y: 60, active: false }),
 });
 
 /** From this near, the two can smell the stick. */
-const SMELLS_FROM = 260;
+const SMELLS_FROM = 235;
 /** Seconds that a flight takes. */
 const FLIGHT = 0.5;
 

@@ -1,4 +1,4 @@
-import { levelScene, moveBy, picture, SornLevel, stir, wobble } from '#kit';
+import { levelScene, moveBy, picture, SornLevel, stir, together, turnBy, wobble } from '#kit';
 
 const scene = levelScene('浴缸里的水，怎样清空最快？', {
   bathroom: picture('bathroom', { y: -40 }),
@@ -33,7 +33,8 @@ export class LevelSorn17_332 extends SornLevel.on(scene) {
       water.active = false;
       sewer.picture = 'open';
       duck.picture = 'stranded';
-      duck.run(moveBy({ y: -40 }, 0.4));
+      // The whirl of the drain turns it round twice.
+      duck.run(together(moveBy({ y: -40 }, 0.7), turnBy(720, 0.7)));
       remark.picture = 'dry';
     });
   }
