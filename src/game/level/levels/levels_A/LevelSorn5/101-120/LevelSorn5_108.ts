@@ -15,38 +15,52 @@ const scene = levelScene('魔法柜子怎么才肯开门？', {
 const PUSH = 40;
 /** The difference between the ways of two fingers that opens the doors, in units. */
 const SPREAD = 50;
-/** How far a door gives way to one finger, in units. */
+/** How far the doors give way to one finger, in units. */
 const GAP = 24;
 
 /**
- * "How do you get the magic cabinet to open?" Pull its two doors apart with two fingers at once: it never gives in to
- * one alone.
+ * "How do you get the magic cabinet to open?" Pull its two doors apart with two fingers at once: they cling
+ * together, and follow a single finger side by side.
  */
 export class LevelSorn5_108 extends SornLevel.on(scene) {
   openTouch() {
     const { cabinet, rabbit, leftDoor, rightDoor } = this;
-    // The door gives way a little, and is pulled shut again.
+    const doors = [leftDoor, rightDoor];
+    let sliding = false;
+    const shift = (way: number) => {
+      for (const door of doors) door.x = door.startPos.x + way;
+    };
+    // Both doors give way a little, and swing back.
     const tease = ({ x }: Touch) => {
       this.react(cabinet, 'giggling');
-      const [door, gap] = x < cabinet.x ? [leftDoor, -GAP] : [rightDoor, GAP];
-      door.runIfIdle(moveBy({ x: gap }, 0.15), moveTo(door.startPos, 0.1));
+      if (sliding) return;
+      const way = x < cabinet.x ? -GAP : GAP;
+      for (const door of doors) {
+        door.runIfIdle(moveTo({ x: door.startPos.x + way }, 0.15), moveTo(door.startPos, 0.15));
+      }
     };
     const slide = () => {
-      leftDoor.run(moveBy({ x: 160 }, 0.6), wait(0.2), place(leftDoor.startPos));
+      sliding = true;
+      shift(0);
+      leftDoor.run(moveBy({ x: 160 }, 0.6), wait(0.2), place(leftDoor.startPos), () => {
+        sliding = false;
+      });
       this.react(cabinet, 'giggling');
     };
     const open = () => {
       this.right(cabinet);
-      for (const door of [leftDoor, rightDoor]) door.picture = 'open';
+      shift(0);
+      for (const door of doors) door.picture = 'open';
       cabinet.picture = 'beaten';
       rabbit.picture = 'free';
       rabbit.run(bob());
     };
 
-    this.touch(cabinet, { on: 'move', when: () => leftDoor.x === leftDoor.startPos.x }, (touch) => {
+    this.touch(cabinet, { on: 'move', when: () => !sliding }, (touch) => {
       const ways = touch.event.fingers.map(({ start, point }) => point.x - start.x);
       const [own, other] = ways;
-      if (own === undefined || other === undefined) return;
+      if (own === undefined) return;
+      if (other === undefined) return shift(Math.max(-GAP, Math.min(GAP, own / 3)));
       const fromLeftHalf = touch.event.start.x <= cabinet.toWorld({ x: 0, y: 0 }).x;
       if (fromLeftHalf && own >= PUSH) {
         slide();

@@ -58,7 +58,7 @@ export const pictures = {
   /** Marks the door that won't open. */
   stuckSign: sign(word('打不开', 28)),
   bone: draw('🦴', 100),
-  key: draw('🗝️', 130).turn(-45),
+  key: draw('🗝️', 160).turn(-45),
   /** A long ribbon on the key, whose end can be seen from afar. */
   ribbon: group(
     line(

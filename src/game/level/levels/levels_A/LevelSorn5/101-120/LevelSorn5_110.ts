@@ -1,6 +1,6 @@
 import { area, beyondEdge, hopTo, layer, levelScene, meet, picture, SornLevel, wobble } from '#kit';
 
-const scene = levelScene('三扇门，有一扇打不开，是哪扇？', {
+const scene = levelScene('三扇门，试试哪一扇打不开？', {
   mainLayer: layer({
     farm: picture('farm', { x: -250, y: -40 }),
     leftFrame: picture(
@@ -19,7 +19,7 @@ const scene = levelScene('三扇门，有一扇打不开，是哪扇？', {
     latchkey: picture(
       'key',
       { y: -330 },
-      { ribbon: picture('ribbon', { x: 150, y: -4 }), bit: area({ width: 50, height: 60 }) },
+      { ribbon: picture('ribbon', { x: 165, y: -4 }), bit: area({ width: 50, height: 60 }) },
     ),
   }),
   dog: picture(
@@ -28,11 +28,11 @@ const scene = levelScene('三扇门，有一扇打不开，是哪扇？', {
   ),
 });
 
-/** How far the farm can be panned. */
-const PAN = 500;
+/** How far the farm can be panned: the key then lies in sight, with both shut doors. */
+const PAN = 200;
 
 /**
- * "Three doors, and one of them won't open. Which?" Fetch the key from beyond the left edge and try both shut doors:
+ * "Three doors: find out which one won't open." Fetch the key from beyond the left edge and try both shut doors:
  * the one that it fails first is the one.
  */
 export class LevelSorn5_110 extends SornLevel.on(scene) {
@@ -65,7 +65,10 @@ export class LevelSorn5_110 extends SornLevel.on(scene) {
     };
 
     this.scroll(mainLayer, 0, PAN, { afterWin: false });
-    this.decoy([leftFrame, middleFrame, rightFrame], disappoint);
+    this.decoy([leftFrame, middleFrame, rightFrame], (_touch, frame) => {
+      shutDoors.find((door) => door.frame === frame)?.leaf.runIfIdle(wobble(2, 3));
+      disappoint();
+    });
     this.drag(latchkey, {
       afterWin: false,
       drop: (touch) => {

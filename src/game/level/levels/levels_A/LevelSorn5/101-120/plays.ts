@@ -39,7 +39,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_108: {
     'pinch cabinet 100 300, see rabbit free': 'tick won',
-    'drag -92/-130 -150 0, see cabinet giggling, wait 0.5, see leftDoor at -92/-130': 'click cross lost',
+    'press -92/-130, pull -92/-130 -150 0, see rightDoor at 68/-130, lift -92/-130, see cabinet giggling, wait 0.5, see rightDoor at 92/-130':
+      'click cross lost',
     'press -150/-100, press 150/-100, pull -150/-100 60 0, lift -150/-100, lift 150/-100':
       'cross lost click cross lost click cross lost',
     'tap cabinet': 'click cross lost',

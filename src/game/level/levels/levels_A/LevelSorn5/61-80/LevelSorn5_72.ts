@@ -20,8 +20,8 @@ const scene = levelScene('手好脏，可洗手间不让进，怎么办？', {
 /** The strokes, in one touch, that rub the notice off. */
 const STROKES = 13;
 
-/** The notice's opacity while it is rubbed. Given up halfway, it stays a little paler: a sign that it comes off. */
-const paler = (share: number) => 255 * (0.75 - 0.55 * share);
+/** The notice's opacity while it is rubbed. Given up halfway, it stays half as bright: a sign that it comes off. */
+const paler = (share: number) => 255 * (0.5 - 0.4 * share);
 
 /**
  * "My hands are dirty, but the washroom is closed to me. What now?" Rub the notice off the door: it is only chalk, and
