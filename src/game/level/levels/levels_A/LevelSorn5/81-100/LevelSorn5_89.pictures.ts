@@ -54,7 +54,7 @@ export const pictures = {
     roleCaught: boy('scared'),
   }),
   desk: desk(480, 190),
-  line: cable([0, 60], [6, -60], { sag: 16 }),
+  line: cable([0, 60], [6, -60], { sag: 16 }).pad(20, 0),
   computer: computer(140, { content: draw('👾', 60) }),
   computerLesson: computer(140, { content: word('1+1=2', 34) }),
   computerUpdating: computer(140, { content: word('正在更新\n请勿关机', 22) }),

@@ -31,7 +31,8 @@ const BOOK_X = { min: -200, max: -35 };
  */
 export class LevelSorn5_89 extends SornLevel.on(scene) {
   openTouch() {
-    const { wardrobe, dad, wardrobeDoor, sign, taken, mother, door, knocking, boy, desk, computer, book, key } = this;
+    const { wardrobe, dad, wardrobeDoor, sign, taken, mother, door, knocking, boy, desk, mains, computer, book, key } =
+      this;
     const letMotherIn = () => {
       door.picture = 'open';
       knocking.active = false;
@@ -48,13 +49,15 @@ export class LevelSorn5_89 extends SornLevel.on(scene) {
         this.wrong(boy);
       }
     };
-
     const lookBusy = () => {
       boy.picture = covers(boy, book) ? 'studying' : 'playing';
     };
 
     this.touch(door, { on: 'press', silent: true, afterWin: false }, letMotherIn);
-    this.decoy(desk, { on: 'press', silent: true }, () => boy.runIfIdle(wobble(1, 4)));
+    this.decoy(desk, { on: 'press', silent: true }, (touch) => {
+      if (touch.over(mains)) this.react(computer, 'updating');
+      else boy.runIfIdle(wobble(1, 4));
+    });
     this.decoy(wardrobe, { on: 'press', silent: true }, () => {
       if (!dad.active) this.showBriefly(taken);
     });

@@ -42,6 +42,7 @@ export const plays: LevelPlays = {
     'tap -130/0, see taken shown': 'cross lost',
     'tap computer, see computer updating': '',
     'tap -120/-370': 'cross lost',
+    'drag 240/-320 0 -90, see computer updating': 'cross lost',
   },
   LevelSorn5_99: {
     'tap handle 4, wait 0.8, see door open, see dad glad': 'click click click click tick won 2',
