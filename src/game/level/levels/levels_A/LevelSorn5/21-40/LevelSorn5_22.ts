@@ -51,9 +51,8 @@ export class LevelSorn5_22 extends SornLevel.on(scene) {
         reflection.picture = FACES[shown] ?? 'none';
         if (shown === 2) seen = true;
       },
-      miss: (touch) => {
+      missed: () => {
         reflection.picture = 'none';
-        this.reject(touch, mirror);
       },
     });
   }

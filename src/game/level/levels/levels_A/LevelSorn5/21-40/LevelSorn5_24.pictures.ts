@@ -18,11 +18,22 @@ import {
 } from '#draw';
 import { pictures as level23 } from './LevelSorn5_23.pictures';
 
+/** Locks that stand out from behind the head. */
+const hairOnEnd = () =>
+  melt(
+    ...[-80, -60, -40, -20, 0, 20, 40, 60, 80].map((degrees, i) => {
+      const angle = (degrees * Math.PI) / 180;
+      const [x, y] = [Math.sin(angle), -Math.cos(angle)];
+      const length = i % 2 ? 160 : 180;
+      return fill(`M${-40 * y} ${40 * x}L${length * x} ${length * y}L${40 * y} ${-40 * x}Z`, 'hair');
+    }),
+  ).ink();
+
 /** The man with both hands before the chest, cut off below the table's edge. */
-const rubbing = (face: Face) =>
-  person('man', 640, { face, reach: { left: [-22, -54], right: [22, -48] } })
-    .ink()
-    .crop(420, 500, 0, 70);
+function rubbing(face: Face, behindHead: readonly Art[] = []) {
+  const man = person('man', 640, { face, reach: { left: [-22, -54], right: [22, -48] } });
+  return group(...behindHead.map((art) => art.at(...man.spot('head'))), man.ink()).crop(420, 600, 0, 120);
+}
 
 const icicles = (width: number) =>
   group(...[-0.4, -0.15, 0.12, 0.36].map((x, i) => fill(`M-9 0H9L0 ${34 + 14 * (i % 2)}Z`, 'ice').at(x * width, -34)));
@@ -60,8 +71,9 @@ export const pictures = {
   ...states({
     girl1: rubbing('freeze'),
     girlSneezing: rubbing('sneeze'),
-    girlThawing: rubbing('strain'),
-    girl2: rubbing('happy'),
+    girlThawing: rubbing('smile'),
+    /** He has rubbed so hard that his hair stands on end. */
+    girl2: rubbing('happy', [hairOnEnd()]),
   }),
   steam: steam(90),
   /** The table, which is cut off at the lower edge of the card. */

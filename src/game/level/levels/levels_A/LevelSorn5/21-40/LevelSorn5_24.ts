@@ -1,10 +1,10 @@
-import { levelScene, picture, SornLevel } from '#kit';
+import { levelScene, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('停暖气了，手都冻僵了，一个人怎么取暖？', {
   room: picture('room', { y: -40 }),
   man: picture(
     { freezing: 'girl1', sneezing: 'girlSneezing', thawing: 'girlThawing', warm: 'girl2' },
-    { y: -80, life: 'shiver' },
+    { y: -30, life: 'shiver' },
   ),
   table: picture('table', { y: -40 }),
   steam: picture('steam', { y: -165, anchorY: 0, scale: 0, life: 'float' }),
@@ -27,6 +27,7 @@ export class LevelSorn5_24 extends SornLevel.on(scene) {
 
     this.touch(man, 'move', () => {
       steps += 1;
+      man.runIfIdle(wobble(1, 1));
       steam.scale = steps / STEPS;
       if (steps > STEPS / 3) man.picture = 'thawing';
       if (steps < STEPS) return;

@@ -13,6 +13,7 @@ import {
   states,
   stroke,
   withFace,
+  word,
 } from '#draw';
 
 const lady = (face: Face, options: PersonOptions = {}) =>
@@ -23,18 +24,21 @@ const COLOURS: readonly Colour[] = ['rose', 'cyan', 'yellow', 'lime', 'purple'];
 const blots = (...places: readonly (readonly [number, number, number])[]) =>
   group(...places.map(([x, y, size], i) => oval(size, size * 0.86, COLOURS[i % COLOURS.length]!).at(x, y)));
 
-/** A splash of paint with `points` drops flying off. */
+/** A splash of paint: each colour shoots out in three jets that end in a drop. `size` is its radius. */
 const splash = (size: number, turn: number) =>
   group(
-    ...COLOURS.flatMap((colour, i) => {
-      const angle = ((i * 72 + turn) * Math.PI) / 180;
-      const [x, y] = [Math.cos(angle) * size, Math.sin(angle) * size];
-      return [
-        oval(size * 1.05, size * 1.05, colour).at(x * 0.42, y * 0.42),
-        oval(size * 0.3, size * 0.3, colour).at(x, y),
-      ];
-    }),
-    oval(size * 0.7, size * 0.7, 'white'),
+    ...COLOURS.map((colour, i) =>
+      melt(
+        ...[0, 1, 2].flatMap((jet) => {
+          const angle = ((i * 72 + jet * 24 + turn) * Math.PI) / 180;
+          const reach = size * [0.8, 1, 0.7][jet]!;
+          const [x, y] = [Math.cos(angle) * reach, Math.sin(angle) * reach];
+          return [stroke(`M0 0L${x} ${-y}`, size * 0.2, colour), oval(size * 0.26, size * 0.26, colour).at(x, y)];
+        }),
+      ).ink(),
+    ),
+    oval(size * 0.9, size * 0.8, 'white').ink(),
+    word('噗！', size * 0.36, { colour: 'purple' }),
   );
 
 const ball = (asleep: boolean) =>
@@ -76,7 +80,7 @@ export const pictures = {
   }),
   fire1: splash(150, 0),
   fire2: splash(175, 36),
-  helmet: draw('⛑️', 120),
+  helmet: person('lady', 400, { hat: 'helmet', only: 'hat' }).centre().fit({ width: 136 }),
   scissor: draw('✂️', 120),
   shield: draw('🛡️', 110),
 };

@@ -66,6 +66,7 @@ export class LevelSorn5_30 extends SornLevel.on(scene) {
     this.touch(pulley, { on: 'press', silent: true, when: () => !pulley.busy, afterWin: false }, (touch) => {
       turns += 1;
       pulley.run(turnBy(-40, 0.3));
+      if (turns < TURNS) monkey.runIfIdle(bob(1, 14));
       banana.run(moveBy({ y: -STEP }, 0.3), () => {
         if (turns < TURNS) return;
         this.right(touch, 2.5);

@@ -45,6 +45,11 @@ export const pictures = {
   /** The monkey covers its eyes, and believes that nobody sees it. */
   conceal: shyMonkey,
   tail: stroke('M-34 20Q10 34 16 0T40 -22', 13, 'bark'),
-  ...states({ girl: auntie('worry'), girlLaughing: auntie('happy'), girlSneezing: auntie('sneeze') }),
+  ...states({
+    girl: auntie('worry'),
+    girlPuzzled: auntie('puzzled'),
+    girlLaughing: auntie('happy'),
+    girlSneezing: auntie('sneeze'),
+  }),
   rain: cardLayer(rain(500, 800)),
 };

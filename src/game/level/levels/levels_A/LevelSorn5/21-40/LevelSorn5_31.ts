@@ -26,7 +26,7 @@ const scene = levelScene(
     dress: picture('clothing4', { x: 108, y: 168, anchorY: 1, life: 'sway' }),
     trousers: picture('clothing5', { x: 199, y: 168, anchorY: 1, life: 'sway' }),
     auntie: picture(
-      { hurried: 'girl', laughing: 'girlLaughing', sneezing: 'girlSneezing' },
+      { hurried: 'girl', puzzled: 'girlPuzzled', laughing: 'girlLaughing', sneezing: 'girlSneezing' },
       { x: 30, y: -250, life: 'breathe' },
     ),
     rain: picture('rain', { y: -40, active: false, springy: false }),
@@ -54,7 +54,10 @@ export class LevelSorn5_31 extends SornLevel.on(scene) {
     };
 
     clothesWord.z = 1;
-    this.touch(sheet, { silent: true }, () => sheet.runIfIdle(wobble(2, 4)));
+    this.touch(sheet, { on: 'press', silent: true }, () => {
+      sheet.runIfIdle(wobble(2, 4));
+      tail.runIfIdle(wobble(3, 20));
+    });
     this.drag([clothesWord, shirt, dress, trousers], {
       when: (thing) => !broughtIn.has(thing),
       fits: (thing) => meet(thing, middleOf(auntie, 0.6)),
@@ -63,6 +66,7 @@ export class LevelSorn5_31 extends SornLevel.on(scene) {
         thing.run(together(scaleTo(0, 0.3), moveTo(auntie, 0.3)));
         auntie.runIfIdle(squash());
         if (broughtIn.size === LOAD) findMonkey();
+        else if (broughtIn.size === LOAD - 1) auntie.picture = 'puzzled';
       },
       missed: () => {
         this.showBriefly(rain);

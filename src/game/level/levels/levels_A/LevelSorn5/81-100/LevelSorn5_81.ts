@@ -51,6 +51,8 @@ export class LevelSorn5_81 extends SornLevel.on(scene) {
       thing.run(spinAway(box, 0.5, { degrees: 720 }), () => {
         box.runIfIdle(squash());
         packed.active = inBox.size === TOYS;
+        // Something is still missing.
+        if (inBox.size === TOYS - 1) box.picture = 'pouting';
       });
       return inBox.size === TOYS;
     };

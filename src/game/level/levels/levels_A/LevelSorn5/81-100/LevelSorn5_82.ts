@@ -34,9 +34,11 @@ export class LevelSorn5_82 extends SornLevel.on(scene) {
     };
 
     stir(bag);
-    this.decoy(bag, 'tap', () => {
+    this.decoy(bag, 'tap');
+    this.touch(bag, { on: 'lift', silent: true }, () => {
+      if (bag.picture === 'squeezed') return;
       this.react(bag, 'stubborn');
-      bag.run(wobble());
+      bag.runIfIdle(wobble());
     });
     this.touch(bag, 'move', ({ event, spread }) => {
       if (event.fingers.length > 1 && spread <= SPREAD) bag.picture = 'squeezed';

@@ -1,6 +1,6 @@
 import { bob, covers, levelScene, picture, SornLevel, wobble } from '#kit';
 
-const scene = levelScene('妈妈在敲门！别让她发现他在玩电脑', {
+const scene = levelScene('正玩着电脑，妈妈来敲门！怎么开门才不露馅？', {
   room: picture('room', { y: -40 }),
   wardrobe: picture('doorBG', { x: -130, y: 55 }),
   dad: picture('kiss', { x: -118, y: 15, active: false, life: 'breathe' }),
@@ -11,10 +11,13 @@ const scene = levelScene('妈妈在敲门！别让她发现他在玩电脑', {
   mother: picture({ cross: 'mother', proud: 'motherProud' }, { x: 142, y: 28, active: false, life: 'breathe' }),
   door: picture({ shut: 'door_1', open: 'door_2' }, { x: 130, y: 55, springy: false }),
   knocking: picture('bubble', { x: 130, y: 125, life: 'shiver' }),
-  boy: picture({ playing: 'role1', reading: 'role2', caught: 'roleCaught' }, { x: 5, y: -172 }),
+  boy: picture(
+    { playing: 'role1', studying: 'roleStudying', reading: 'role2', caught: 'roleCaught' },
+    { x: 5, y: -172 },
+  ),
   desk: picture('desk', { y: -355 }),
   mains: picture('line', { x: 226, y: -330 }),
-  computer: picture({ game: 'computer', updating: 'computerUpdating' }, { x: 180, y: -225 }),
+  computer: picture({ game: 'computer', updating: 'computerUpdating', lesson: 'computerLesson' }, { x: 180, y: -225 }),
   book: picture('book', { x: -135, y: -240 }),
   key: picture('key', { x: -10, y: -395 }),
 });
@@ -23,12 +26,13 @@ const scene = levelScene('妈妈在敲门！别让她发现他在玩电脑', {
 const BOOK_X = { min: -200, max: -35 };
 
 /**
- * "Mum is knocking! Don't let her see that he is playing on the computer." Bring the boy and his book together, then
- * open the door for her. The wardrobe is no hiding place: it is taken.
+ * "He is playing on the computer, and Mum knocks! How to open the door without being found out?" Bring the boy and his
+ * book together first. The wardrobe is no hiding place: it is taken.
  */
 export class LevelSorn5_89 extends SornLevel.on(scene) {
   openTouch() {
-    const { wardrobe, dad, wardrobeDoor, sign, taken, mother, door, knocking, boy, desk, computer, book, key } = this;
+    const { wardrobe, dad, wardrobeDoor, sign, taken, mother, door, knocking, boy, desk, mains, computer, book, key } =
+      this;
     const letMotherIn = () => {
       door.picture = 'open';
       knocking.active = false;
@@ -36,6 +40,7 @@ export class LevelSorn5_89 extends SornLevel.on(scene) {
       if (covers(boy, book)) {
         this.right(boy, 2);
         boy.picture = 'reading';
+        computer.picture = 'lesson';
         mother.picture = 'proud';
         mother.run(bob());
       } else {
@@ -44,9 +49,15 @@ export class LevelSorn5_89 extends SornLevel.on(scene) {
         this.wrong(boy);
       }
     };
+    const lookBusy = () => {
+      boy.picture = covers(boy, book) ? 'studying' : 'playing';
+    };
 
     this.touch(door, { on: 'press', silent: true, afterWin: false }, letMotherIn);
-    this.decoy(desk, { on: 'press', silent: true }, () => boy.runIfIdle(wobble(1, 4)));
+    this.decoy(desk, { on: 'press', silent: true }, (touch) => {
+      if (touch.over(mains)) this.react(computer, 'updating');
+      else boy.runIfIdle(wobble(1, 4));
+    });
     this.decoy(wardrobe, { on: 'press', silent: true }, () => {
       if (!dad.active) this.showBriefly(taken);
     });
@@ -57,12 +68,14 @@ export class LevelSorn5_89 extends SornLevel.on(scene) {
       afterWin: false,
       tap: 'nothing',
       miss: 'stay',
+      moved: lookBusy,
     });
     this.drag(book, {
       axis: 'x',
       within: ({ x }) => x >= BOOK_X.min && x <= BOOK_X.max,
       afterWin: false,
       miss: 'stay',
+      moved: lookBusy,
     });
     this.drag(key, {
       to: wardrobe,

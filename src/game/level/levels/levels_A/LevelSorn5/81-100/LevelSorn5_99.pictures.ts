@@ -1,4 +1,5 @@
 import {
+  bubble,
   bucket,
   dizzyStars,
   door,
@@ -40,7 +41,7 @@ export const pictures = {
   water1: bucket(140, { level: 0.9 }),
   /** The water on the door. */
   water2: spray(200, 300),
-  /** A drawing that only shows on the wet door. */
-  doll: draw('🪆', 190),
+  /** A drawing that only shows on the wet door: "Stop splashing!" */
+  doll: group(draw('🪆', 190), bubble('别泼啦！', 'left').at(60, 130)),
   mirror: mirror(110, 150),
 };

@@ -1,11 +1,14 @@
-import { fadeTo, levelScene, meet, moveBy, moveTo, picture, SornLevel, wait, wobble } from '#kit';
+import { fadeTo, hopTo, levelScene, meet, moveBy, moveTo, picture, SornLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('倒个垃圾的工夫，门锁住了，快帮帮他', {
   yard: picture('yard', { y: -40 }),
   door: picture({ locked: 'door', open: 'doorOpen' }, { x: 55, y: -30, springy: false }),
   doll: picture('doll', { x: 45, y: 70, opacity: 0 }),
   drops: picture('water2', { x: 45, y: 40, active: false, springy: false }),
-  handle: picture({ loose: 'handle1', broken: 'handle2' }, { x: 160, y: -30, anchorX: 0.85, springy: false }),
+  handle: picture(
+    { loose: 'handle1', broken: 'handle2' },
+    { x: 160, y: -30, anchorX: 0.85, life: 'sway', springy: false },
+  ),
   dad: picture({ freezing: 'boy', dizzy: 'boyDizzy', glad: 'boyGlad' }, { x: -160, y: -195, life: 'shiver' }),
   bucket: picture('water1', { x: 20, y: -350 }),
   mirror: picture('mirror', { x: 170, y: -335 }),
@@ -13,6 +16,8 @@ const scene = levelScene('倒个垃圾的工夫，门锁住了，快帮帮他', 
 
 /** The quick taps that the handle stands. */
 const TAPS = 4;
+/** The degrees by which a finger can push the handle down. */
+const SLACK = 25;
 
 /**
  * "He only took out the rubbish, and now the door is locked. Help him!" Tap the handle quickly until it breaks off: it
@@ -33,14 +38,17 @@ export class LevelSorn5_99 extends SornLevel.on(scene) {
     this.decoy(door, () => door.runIfIdle(wobble(2, 1)));
     this.drag([dad, bucket, mirror], {
       afterWin: false,
-      drop: (touch, thing) => {
-        if (thing === bucket && meet(bucket, door)) {
-          splash();
-          return;
-        }
-        this.reject(touch, thing);
+      fits: (thing) => thing === bucket && meet(bucket, door),
+      hit: splash,
+      missed: (_touch, thing) => {
         if (thing === dad) this.react(dad, 'dizzy');
       },
+    });
+    this.touch(handle, 'move', ({ way }) => {
+      handle.rotation = Math.max(-SLACK, Math.min(0, way.y));
+    });
+    this.touch(handle, { on: 'lift', silent: true }, () => {
+      handle.rotation = 0;
     });
     this.quickTaps(
       handle,
@@ -55,7 +63,8 @@ export class LevelSorn5_99 extends SornLevel.on(scene) {
         handle.picture = 'broken';
         handle.z = 1;
         handle.rotation = 0;
-        handle.run(moveBy({ y: -132 }, 0.3), moveTo({ y: -262 }, 0.2), () => {
+        handle.life = undefined;
+        handle.run(moveBy({ y: -132 }, 0.3), hopTo({ x: -85, y: -345 }, 0.4, { height: 50 }), () => {
           door.picture = 'open';
           dad.picture = 'glad';
           dad.life = 'breathe';
