@@ -19,6 +19,7 @@ export const pictures = {
     pigSneaking: person('pig', 290, { pose: 'coverMouth', face: 'sly' }),
     pigRunning: person('pig', 290, { pose: 'sideRun', face: 'happy' }),
   }),
+  rabbit: person('rabbit', 240, { pose: 'coverMouth', face: 'sly', tilt: -10 }),
   // Each leaves a good part of the pig in sight.
   box: box(120, { open: true }),
   curtain: group(curtain(90, 130, 'blue'), rod(120).at(0, 66)),

@@ -1,9 +1,11 @@
-import { Ka5Level, levelScene, meet, middleOf, moveBy, type Node, picture } from '#kit';
+import { Ka5Level, levelScene, meet, middleOf, moveBy, type Node, picture, wobble } from '#kit';
 
-const scene = levelScene('捉迷藏开始了，快把小猪藏起来', {
+const scene = levelScene('狐狸要来找了，别让它看见小猪', {
   room: picture('room', { y: -40 }),
   fox: picture({ counting: 'fox', peeping: 'foxTurning', baffled: 'foxBaffled' }, { x: 95, y: 50, life: 'breathe' }),
   count: picture({ numbers: 'count', where: 'where' }, { x: -70, y: 205, life: 'float' }),
+  /** Already hides where the pig should go: half beyond the edge of the screen. */
+  rabbit: picture('rabbit', { x: 262, y: -165, life: 'breathe' }),
   pig: picture(
     { hoping: 'pig', worried: 'pigWorried', sneaking: 'pigSneaking', running: 'pigRunning' },
     { x: -30, y: -215, life: 'shiver' },
@@ -21,18 +23,24 @@ const ASIDE = 90;
 
 /** Where a complaint stands, measured from the pig, and how far to the right and up it may go. */
 const BESIDE = { x: 90, y: 165 };
-const BUBBLE_LIMIT = { x: 165, y: 100 };
+const BUBBLE_LIMIT = { x: 150, y: 215 };
 
-/** "Hide and seek: hide the pig, quick!" Drag him off the screen: everything in the room is too small for him. */
+/**
+ * "The fox is about to look. Don't let her see the pig!" Drag him off the screen, where the rabbit hides: everything in
+ * the room is too small for him.
+ */
 export class LevelKa5_116 extends Ka5Level.on(scene) {
   openTouch() {
-    const { fox, count, pig, curtain, box, umbrella, complaint } = this;
+    const { fox, count, rabbit, pig, curtain, box, umbrella, complaint } = this;
+    rabbit.x = this.node.width / 2;
+    this.touch(rabbit, { afterWin: false }, () => rabbit.runIfIdle(wobble()));
     const nearEdge = () =>
       Math.abs(pig.x) > this.node.width / 2 - EDGE || Math.abs(pig.y) > this.node.height / 2 - EDGE;
     const faults = new Map<Node, 'small' | 'short' | 'thin'>([
       [box, 'small'],
       [curtain, 'short'],
       [umbrella, 'thin'],
+      [fox, 'thin'],
     ]);
 
     const hides = (cover: Node) => meet(cover, middleOf(pig, 0.25));
@@ -57,7 +65,7 @@ export class LevelKa5_116 extends Ka5Level.on(scene) {
       tap: 'nothing',
       miss: 'stay',
       missed: () => {
-        const cover = [box, curtain, umbrella].find(hides);
+        const cover = [box, curtain, umbrella, fox].find(hides);
         if (cover) complainOf(cover);
       },
       afterWin: false,
@@ -68,6 +76,7 @@ export class LevelKa5_116 extends Ka5Level.on(scene) {
         pig.picture = 'running';
         pig.scaleX = pig.x > 0 ? 1 : -1;
         pig.run(moveBy({ x: pig.x > 0 ? 300 : -300 }, 1));
+        rabbit.run(moveBy({ x: 150 }, 0.5));
         fox.picture = 'peeping';
         this.after(0.7, () => {
           fox.picture = 'baffled';

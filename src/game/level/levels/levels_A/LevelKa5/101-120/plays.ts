@@ -14,6 +14,7 @@ export const plays: LevelPlays = {
     'drag pig -260 0, wait 1, see pig hidden': 'tick won 1.55',
     'drag pig 100 0, see complaint none': '',
     'drag pig to umbrella, see complaint thin': '',
+    'drag pig to fox, see complaint thin': '',
     'drag box to pig, see complaint small': 'cross lost',
     'drag umbrella 0 -60, see complaint none': 'cross lost',
   },

@@ -27,6 +27,8 @@ export const pictures = {
     squareGasping: withFace(rect(248, 280, 'amber', 16), 'strain'),
     squareFound: withFace(rect(280, 280, 'amber', 10), 'happy'),
   }),
+  /** "Pulling at one side won't do!" */
+  oneSided: bubble('光拉一边没用呀！', 'middle'),
   /** "Nobody behind me!" */
   notHere: bubble('我背后没人呀！', 'middle'),
 };

@@ -1,6 +1,6 @@
 import { area, engine, Ka5Level, levelScene, picture, wobble } from '#kit';
 
-const scene = levelScene('正方形躲起来了，快把它找出来', {
+const scene = levelScene('正方形装瘦躲起来，快把它找出来', {
   playground: picture('playground', { y: -40 }),
   grass: area({ y: -255, width: 510, height: 390 }),
   slim: picture(
@@ -10,6 +10,7 @@ const scene = levelScene('正方形躲起来了，快把它找出来', {
   disc: picture({ calm: 'graphics_1', giggling: 'discGiggling' }, { x: -126, y: 60, life: 'breathe' }),
   triangle: picture({ calm: 'graphics_2', giggling: 'triangleGiggling' }, { x: 112, y: 60, life: 'breathe' }),
   notHere: picture('notHere', { y: 205, active: false }),
+  oneSided: picture('oneSided', { y: -85, active: false }),
 });
 
 /** The shape's width grows by this share for each unit by which two fingers go apart. */
@@ -18,12 +19,12 @@ const GROWTH = 1 / 250;
 const SCALE = { narrowest: 0.5, square: 1.3 };
 
 /**
- * "The square is hiding. Find it." Spread two fingers on the rectangle: it is the square, holding its breath.
+ * "The square makes itself slim to hide. Find it." Spread two fingers on the rectangle: it is the square, holding its breath.
  * Nobody stands behind the disc or the triangle. Let go too early, and it gasps for air.
  */
 export class LevelKa5_121 extends Ka5Level.on(scene) {
   openTouch() {
-    const { grass, slim, disc, triangle, notHere } = this;
+    const { grass, slim, disc, triangle, notHere, oneSided } = this;
     this.drag([disc, triangle], {
       missed: (_touch, shape) => {
         this.react(shape, 'giggling');
@@ -32,12 +33,14 @@ export class LevelKa5_121 extends Ka5Level.on(scene) {
       },
     });
 
+    let hadTwo = false;
     this.touch(grass, 'move', (touch) => {
       const [finger, other] = touch.event.fingers;
       if (!finger || !other) {
         slim.position = { x: slim.x + touch.step.x, y: slim.y + touch.step.y };
         return;
       }
+      hadTwo = true;
       const apart = touch.step.x * Math.sign(finger.point.x - other.point.x);
       slim.scaleX = Math.max(SCALE.narrowest, slim.scaleX + apart * GROWTH);
       if (slim.scaleX < SCALE.square) return;
@@ -54,6 +57,8 @@ export class LevelKa5_121 extends Ka5Level.on(scene) {
       if (holds) return;
       this.reject(touch, slim);
       this.react(slim, 'gasping', 0.8);
+      if (!hadTwo) this.showBriefly(oneSided);
+      hadTwo = false;
     });
   }
 }

@@ -1,6 +1,6 @@
 import { hide, Ka5Level, levelScene, moveBy, picture, wobble } from '#kit';
 
-const scene = levelScene('科学家又睡着了，想个办法叫醒他', {
+const scene = levelScene('科学家又睡着了，敲哪儿能叫醒他？', {
   hills: picture('hills', { y: -40 }),
   sapling: picture('tree_2', { x: -175, y: -130, life: 'sway' }),
   tree: picture('tree_1', { y: 35 }),
@@ -31,7 +31,7 @@ const SLIP = 14;
 const FALL = 180;
 
 /**
- * "The scientist has dozed off again. Wake him." Tap the tree five times in quick succession, until an apple drops.
+ * "The scientist has dozed off again. What must be knocked on to wake him?" Tap the tree five times in quick succession, until an apple drops.
  * He sleeps through the alarm clock.
  */
 export class LevelKa5_122 extends Ka5Level.on(scene) {

@@ -1,4 +1,4 @@
-import { Ka5Level, layer, levelScene, moveTo, picture, stir, wobble } from '#kit';
+import { Ka5Level, layer, levelScene, meet, moveTo, picture, stir, type Touch, wobble } from '#kit';
 
 const scene = levelScene('给牛挤一桶奶吧', {
   farm: picture('farm', { y: -40 }),
@@ -22,8 +22,16 @@ export class LevelKa5_133 extends Ka5Level.on(scene) {
   openTouch() {
     const { bull, next, cow, bucket, milk } = this;
     let gone = false;
+    const fill = (touch: Touch) => {
+      this.right(touch, 1.55);
+      bucket.active = false;
+      milk.active = true;
+      cow.picture = 'happy';
+    };
     stir(bull, 30);
-    this.touch(bucket, { afterWin: false }, () => {
+    // Once the cow stands over the bucket, it belongs to her target.
+    this.touch(bucket, { afterWin: false }, (touch) => {
+      if (meet(cow, bucket)) return fill(touch);
       bucket.runIfIdle(wobble());
       if (!gone) this.react(bull, 'snorting');
     });
@@ -38,11 +46,6 @@ export class LevelKa5_133 extends Ka5Level.on(scene) {
       this.wrong(touch);
       this.react(bull, 'snorting');
     });
-    this.touch(cow, { afterWin: false }, (touch) => {
-      this.right(touch, 1.55);
-      bucket.active = false;
-      milk.active = true;
-      cow.picture = 'happy';
-    });
+    this.touch(cow, { afterWin: false }, fill);
   }
 }

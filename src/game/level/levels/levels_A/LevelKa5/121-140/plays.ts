@@ -3,8 +3,8 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelKa5_121: {
     'pinch grass 120 260, see slim found': 'tick won 2',
-    'drag grass 60 40, see slim gasping, see slim at 0/-275': 'cross lost',
-    'pinch grass 200 100': 'cross lost',
+    'drag grass 60 40, see slim gasping, see slim at 0/-275, see oneSided shown': 'cross lost',
+    'pinch grass 200 100, see oneSided hidden': 'cross lost',
     'drag disc 0 -150, see disc giggling': 'cross lost',
   },
   LevelKa5_122: {
@@ -38,6 +38,7 @@ export const plays: LevelPlays = {
   },
   LevelKa5_133: {
     'sweep bull left 90, wait 2.1, tap cow, see milk shown': 'tick won 1.55',
+    'sweep bull left 90, wait 2.1, drag bucket to cow, see milk shown': 'tick won 1.55',
     'tap bull, see bull snorting': 'cross lost',
     'sweep bull right 90': 'cross lost',
     'tap bucket, see bull snorting': '',

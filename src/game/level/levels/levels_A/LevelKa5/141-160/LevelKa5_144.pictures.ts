@@ -60,9 +60,9 @@ export const pictures = {
     bullet: withFace(balloon(112, { colour: 'purple', string: false }), 'strain'),
     explosion: splash,
   }),
+  /** A stake with a striped board, which bars the road. */
   wooden_stake: group(
-    rect(26, 130, 'wood', 8),
-    rect(26, 22, 'red', 4).at(0, 30),
-    rect(26, 22, 'white', 4).at(0, 4),
-  ).pad(14, 6),
+    rect(22, 130, 'wood', 8),
+    group(rect(66, 44, 'white', 6), ...[-22, 0, 22].map((x) => rect(11, 44, 'red').at(x, 0).plain())).at(0, 26),
+  ),
 };

@@ -13,7 +13,7 @@ import {
   wobble,
 } from '#kit';
 
-const scene = levelScene('刚洗好的小白车，干干净净开到终点！', {
+const scene = levelScene('点车就走再点就停，干干净净开到终点！', {
   street: picture('scenario', { y: -40 }),
   flagger: picture({ waiting: 'flagger', cheering: 'flaggerCheering' }, { x: -70, y: 0, life: 'breathe' }),
   goal: picture('goal', { x: 190, y: -85 }),
@@ -26,7 +26,7 @@ const scene = levelScene('刚洗好的小白车，干干净净开到终点！', 
         { clean: 'car', worried: 'carWorried', painted: 'carPainted', proud: 'carProud' },
         { x: -112, springy: false },
       ),
-      stake: picture('wooden_stake', { x: 270, y: -10 }),
+      stake: picture('wooden_stake', { x: 262, y: -10 }),
     },
     { x: -45, y: -300 },
   ),
@@ -39,7 +39,7 @@ const SPEED = 100;
 const FUSE = 2;
 
 /**
- * "Get the freshly washed white car to the finish, spotless." Clear the stake away, start the car, and stop it before
+ * "Tap the car to drive and tap it to stop. Get it to the finish, spotless." Clear the stake away, start the car, and stop it before
  * the balloon full of paint: once that has burst, the road is free.
  */
 export class LevelKa5_144 extends Ka5Level.on(scene) {

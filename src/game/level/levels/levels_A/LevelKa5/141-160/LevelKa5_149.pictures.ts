@@ -43,6 +43,13 @@ export const pictures = {
     role_1: kitten(eyesShut, chalk('M0 44A10 8 0 1 1 0 60A10 8 0 1 1 0 44Z')),
     /** The kitten pulls a face in its sleep. */
     catGrumbling: kitten(eyesShut, chalk('M-80 -34L-40 -22M80 -34L40 -22'), chalk('M-24 56Q-12 42 0 54T24 54')),
+    /** One eye is open a little: the kitten is about to wake. */
+    catBlinking: kitten(
+      chalk('M-78 -2Q-56 18 -34 -2'),
+      chalk('M34 -2Q56 -16 78 -2Q56 20 34 -2Z'),
+      oval(16, 16, 'white').plain().at(56, 0),
+      chalk('M-12 50H12'),
+    ),
     role_2: kitten(
       ...[-56, 56].flatMap((x) => [
         chalk('M0 -24A22 26 0 1 1 0 28A22 26 0 1 1 0 -24Z').at(x, 0),

@@ -3,7 +3,10 @@ import { Ka5Level, levelScene, picture, wobble } from '#kit';
 const scene = levelScene('黑板上的小猫睡着了，怎么叫醒它？', {
   wall: picture('classroom', { y: -40 }),
   board: picture('blackboard', { y: 45 }),
-  cat: picture({ asleep: 'role_1', grumbling: 'catGrumbling', awake: 'role_2' }, { x: -34, y: -12, springy: false }),
+  cat: picture(
+    { asleep: 'role_1', grumbling: 'catGrumbling', blinking: 'catBlinking', awake: 'role_2' },
+    { x: -34, y: -12, springy: false },
+  ),
   sleep: picture('sleep', { x: 145, y: 214, springy: false }),
   bell: picture('bell', { x: -165, y: -345, life: 'sway' }),
   pupil: picture(
@@ -21,7 +24,10 @@ export class LevelKa5_149 extends Ka5Level.on(scene) {
       bell.runIfIdle(wobble());
       this.react(pupil, 'deafened');
     });
-    this.rubAway(sleep, (touch) => {
+    const stirs = (worn: number) => {
+      if (worn > 0.3) cat.picture = 'blinking';
+    };
+    this.rubAway(sleep, { progress: stirs }, (touch) => {
       this.right(touch);
       cat.picture = 'awake';
       pupil.picture = 'amazed';

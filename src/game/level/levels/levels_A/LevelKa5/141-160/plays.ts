@@ -16,6 +16,7 @@ export const plays: LevelPlays = {
   },
   LevelKa5_149: {
     'rub sleep 45, see cat awake': 'tick won',
+    'rub sleep 12, see cat blinking': '',
     'tap cat, see cat grumbling': 'cross lost',
     'tap bell, see pupil deafened': '',
   },

@@ -1,15 +1,20 @@
-import { bigFace, bubble, bust, button, placeCard } from '#draw';
+import { bigFace, bubble, bust, button, cloud, group, placeCard } from '#draw';
+
+/** The gloom on his face, to be wiped off. */
+const gloom = [cloud(116, 'grey').ink().at(-44, 52), cloud(136, 'stone').ink().at(38, 60)];
 
 export const pictures = {
   office: placeCard('office'),
   /** Doesn't smile yet: the smile comes when the gloom is gone. */
   role: bust('dad', 210, { face: 'calm' }),
   /** Lies over the blank face, and wears off. */
-  expression_1: bigFace('dad', 210, { face: 'worry' }),
+  expression_1: group(bigFace('dad', 210, { face: 'worry' }), ...gloom),
   expression_2: bigFace('dad', 210, { face: 'happy' }),
   button: button(226, 90, 'amber'),
   idolDoubt: bubble('可我忘带签名笔…'),
   mansionDoubt: bubble('扫地要扫三天…'),
   carDoubt: bubble('还不是一样堵车…'),
   holidayDoubt: bubble('那就没工资了…'),
+  /** What he says when the rubbing stops too early: "That's lighter already. More!" */
+  lighter: bubble('咦，云淡了一点…'),
 };

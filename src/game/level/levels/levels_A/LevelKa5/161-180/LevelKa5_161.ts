@@ -1,11 +1,18 @@
 import { KaLevel, label, levelScene, picture } from '#kit';
 
-const scene = levelScene('怎样让小王的心情变好？', {
+const scene = levelScene('小王一脸愁云，怎么让他笑起来？', {
   office: picture('office', { y: -40 }),
   clerk: picture('role', { y: 20, life: 'breathe' }),
   face: picture({ gloomy: 'expression_1', cheerful: 'expression_2' }, { y: 84, springy: false }),
   remark: picture(
-    { none: null, idol: 'idolDoubt', mansion: 'mansionDoubt', car: 'carDoubt', holiday: 'holidayDoubt' },
+    {
+      none: null,
+      idol: 'idolDoubt',
+      mansion: 'mansionDoubt',
+      car: 'carDoubt',
+      holiday: 'holidayDoubt',
+      lighter: 'lighter',
+    },
     { x: 90, y: 235 },
   ),
   wishes: [
@@ -25,7 +32,7 @@ const scene = levelScene('怎样让小王的心情变好？', {
 /** What he finds to worry about in each wish, in the order of the buttons. */
 const DOUBTS = ['idol', 'mansion', 'car', 'holiday'] as const;
 
-/** "How can Xiao Wang's mood be changed?" Rub the gloom off his face: no wish does it, he worries about them all. */
+/** "Gloom clouds Xiao Wang's face. How can he be made to smile?" Rub it off: no wish does it, he worries about them all. */
 export class LevelKa5_161 extends KaLevel.on(scene) {
   openTouch() {
     const { clerk, face, remark, wishes } = this;
@@ -36,6 +43,8 @@ export class LevelKa5_161 extends KaLevel.on(scene) {
       face.picture = 'cheerful';
       face.opacity = 255;
     });
-    this.decoy(face, { on: 'lift', afterWin: false });
+    this.decoy(face, { on: 'lift', afterWin: false }, () => {
+      if (face.opacity < 255) this.react(remark, 'lighter', 2);
+    });
   }
 }

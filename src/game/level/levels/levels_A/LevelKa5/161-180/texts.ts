@@ -3,7 +3,7 @@ import type { LevelTexts } from '#progression/textManager';
 export const texts: LevelTexts = {
   LevelKa5_161: [
     '愁眉苦脸一抹就掉，笑脸原来一直都在',
-    '小王叹了口气，眉头还是皱着',
+    '愁云还挂在小王脸上，没散干净',
     '愿望再大也有新烦恼，不如从脸上下手',
     '用手指在小王脸上来回擦，擦到他笑了再松手',
   ],

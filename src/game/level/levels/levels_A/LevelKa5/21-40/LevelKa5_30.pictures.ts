@@ -47,4 +47,6 @@ export const pictures = {
   ufo: draw('🛸', 210),
   /** "You have found me!" */
   greeting: bubble('被你发现啦！', 'right'),
+  /** "You can't see me!" */
+  taunt: bubble('嘻嘻，看不见我！', 'right'),
 };

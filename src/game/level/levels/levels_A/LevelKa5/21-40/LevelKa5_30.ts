@@ -1,6 +1,6 @@
 import { Ka5Level, levelScene, meet, moveTo, type Node, on, picture, type Touch, together, wobble } from '#kit';
 
-const scene = levelScene('外星人藏在哪儿？', {
+const scene = levelScene('飞碟来接外星人，他藏在哪儿？', {
   moon: picture('moon', { y: -40 }),
   planet: picture('planet', { x: 20, y: 95, life: 'float' }),
   sun: picture({ happy: 'sun', smug: 'sunSmug' }, { x: 165, y: 235, life: 'breathe' }),
@@ -13,15 +13,16 @@ const scene = levelScene('外星人藏在哪儿？', {
   alien: picture('man', { x: 110, y: -190, fill: 'up', share: 0, springy: false }),
   ufo: picture('ufo', { x: -140, y: 225, life: 'float' }),
   greeting: picture('greeting', { x: -40, y: -95, active: false, life: 'float' }),
+  taunt: picture('taunt', { x: -40, y: -95, active: false }),
 });
 
 /** How high above the alien's middle the saucer stays in the end. */
 const ABOVE = 215;
 
-/** "Where is the alien hiding?" Bring the saucer over the last footprints: only its light makes him visible. */
+/** "The saucer has come for the alien. Where is he hiding?" Bring the saucer over the last footprints: only its light makes him visible. */
 export class LevelKa5_30 extends Ka5Level.on(scene) {
   openTouch() {
-    const { planet, sun, stones, light, alien, ufo, greeting } = this;
+    const { planet, sun, stones, light, alien, ufo, greeting, taunt } = this;
     const tap = (touch: Touch, thing: Node) => {
       this.wrong(touch, 'click');
       thing.runIfIdle(wobble());
@@ -43,6 +44,7 @@ export class LevelKa5_30 extends Ka5Level.on(scene) {
         ufo.run(together(moveTo(place, 0.3), on(light, moveTo(place, 0.3))));
       },
     });
+    this.touch(alien, () => this.showBriefly(taunt));
     // There is nothing behind them, and the sun knows it.
     this.drag(stones, { afterWin: false, tap, miss: 'home', missed: () => this.react(sun, 'smug') });
   }
