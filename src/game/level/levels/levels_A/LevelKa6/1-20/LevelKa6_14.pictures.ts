@@ -56,6 +56,8 @@ export const pictures = {
   ),
   /** "We won't bite!" */
   refusal: bubble('就不咬，就不咬～', 'middle'),
+  /** "So slow: the water has come back." */
+  tooSlow: bubble('慢吞吞的，水又流回来喽', 'middle'),
   /** "All right, I'll bite!" */
   surrender: bubble('我咬！我咬还不行吗', 'middle'),
 };

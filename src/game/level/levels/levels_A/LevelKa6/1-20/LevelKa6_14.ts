@@ -11,8 +11,7 @@ const scene = levelScene('小鱼躲在水里不上钩，怎么钓到它？', {
   fish1: picture({ swimming: 'fish1', ashore: 'fish1Ashore' }, { x: -165, y: -375, life: 'float' }),
   fish2: picture({ swimming: 'fish2', ashore: 'fish2Ashore' }, { x: 175, y: -250, life: 'float' }),
   fish3: picture({ swimming: 'fish3', ashore: 'fish3Ashore' }, { x: 90, y: -385, life: 'float' }),
-  refusal: picture('refusal', { x: 110, y: -60, active: false }),
-  surrender: picture('surrender', { x: 90, y: -60, active: false }),
+  remark: picture({ none: null, refusal: 'refusal', tooSlow: 'tooSlow', surrender: 'surrender' }, { x: 75, y: -60 }),
 });
 
 /** The units by which the water gives way to a slow finger. */
@@ -24,11 +23,11 @@ const GIVES_WAY = 50;
  */
 export class LevelKa6_14 extends KaLevel.on(scene) {
   openTouch() {
-    const { cat, water, lakeSurface, fishHook, fish1, fish2, fish3, refusal, surrender } = this;
+    const { cat, water, lakeSurface, fishHook, fish1, fish2, fish3, remark } = this;
     stir(cat);
     this.drag([fish1, fish2, fish3], {
       missed: (_touch, fish) => {
-        this.showBriefly(refusal);
+        this.react(remark, 'refusal');
         fish.runIfIdle(wobble());
       },
     });
@@ -36,7 +35,10 @@ export class LevelKa6_14 extends KaLevel.on(scene) {
     this.touch(lakeSurface, 'move', ({ way }) => {
       this.put(water, { y: -Math.min(GIVES_WAY, Math.max(0, -way.y / 3)) });
     });
-    this.touch(lakeSurface, 'lift', () => this.put(water, { y: 0 }, 0.2));
+    this.touch(lakeSurface, 'lift', () => {
+      if (water.y < 0) this.react(remark, 'tooSlow');
+      this.put(water, { y: 0 }, 0.2);
+    });
     this.swipe(lakeSurface, 'down', 10, (touch) => {
       if (this.gameOver) return;
       this.right(touch, 2);
@@ -48,7 +50,7 @@ export class LevelKa6_14 extends KaLevel.on(scene) {
         fish.run(moveTo({ y: -400 }, 0.6), wobble(3, 4));
       }
       cat.picture = 'delighted';
-      surrender.active = true;
+      remark.picture = 'surrender';
     });
   }
 }

@@ -21,7 +21,7 @@ const splash = group(
   oval(14, 14, 'orange').at(70, 40),
 );
 
-/** The boss in his white shirt, with juice all over it. */
+/** The host in his white shirt, with juice all over it. */
 function host(options: PersonOptions, stain = 1) {
   const figure = person('neighbour', 500, { clothes: 'shirt', colour: 'white', ...options });
   return group(
@@ -60,5 +60,6 @@ export const pictures = {
   ...states({ clothe: napkin, clotheWorn: group(napkin, ...[-30, 30].map((x) => peephole.at(x, 6))) }),
   giggle: bubble('哟，瞧瞧他！', 'left'),
   worse: bubble('越弄越大了！', 'middle'),
+  tiny: bubble('这是娃娃穿的吧？', 'left'),
   lost: bubble('咦，这位是谁呀？', 'left'),
 };

@@ -18,7 +18,7 @@ const scene = levelScene('果汁洒了一身，太丢脸了！怎么办？', {
     { x: 168, y: -262 },
     { cover: area({ width: 130, height: 110 }) },
   ),
-  remark: picture({ giggle: 'giggle', worse: 'worse', lost: 'lost' }, { x: -95, y: 225 }),
+  remark: picture({ giggle: 'giggle', worse: 'worse', tiny: 'tiny', lost: 'lost' }, { x: -95, y: 225 }),
 });
 
 /** "Juice all over him, and he has lost face! What now?" Hang the napkin over his face: nobody can tell who he is. */
@@ -37,9 +37,9 @@ export class LevelKa6_15 extends KaLevel.on(scene) {
         rabbit.run(bob());
         remark.picture = 'lost';
       },
-      missed: () => {
-        this.react(host, 'worse');
-        this.react(remark, 'worse');
+      missed: (_touch, thing) => {
+        if (thing !== shirt) this.react(host, 'worse');
+        this.react(remark, thing === shirt ? 'tiny' : 'worse');
         fox.runIfIdle(wobble());
       },
     });

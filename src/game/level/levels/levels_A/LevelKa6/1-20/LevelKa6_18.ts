@@ -28,8 +28,7 @@ export class LevelKa6_18 extends KaLevel.on(scene) {
     this.drag(bulb2, {
       to: bulb1,
       moved: () => this.put(halo, bulb2),
-      miss: (touch) => {
-        this.reject(touch, bulb2);
+      missed: () => {
         this.put(halo, bulb2);
         this.showBriefly(complaint);
       },

@@ -12,6 +12,7 @@ import {
   rect,
   states,
   stroke,
+  water,
 } from '#draw';
 
 /** The driver heads left. */
@@ -32,8 +33,17 @@ const cliff = (from: number, to: number, top: number) =>
     rect(to - from, 26, 'lime', 6).at((from + to) / 2, top - 10),
   );
 
+/** At the bottom of the canyon. */
+const river = water(290, 140).at(-15, -345);
+
 export const pictures = {
-  canyon: placeCard('hills', { ground: 0.36, colouring: 'autumn' }, cliff(-252, -148, -14), cliff(118, 252, -110)),
+  canyon: placeCard(
+    'hills',
+    { ground: 0.36, colouring: 'autumn' },
+    river,
+    cliff(-252, -148, -14),
+    cliff(118, 252, -110),
+  ),
   /** A spectator in a hot-air balloon. */
   ...states({ spectator: spectator('smile'), spectatorCheers: spectator('wow') }),
   flag: group(rect(10, 170, 'wood', 4), chequers(17, 5, 4).at(48, 48)),
@@ -43,6 +53,8 @@ export const pictures = {
     ...[-134, 134].map((x) => rect(14, 40, 'amber', 5).at(x, 8)),
   ).pad(0, 34),
   ...states({ car: driver('worry'), carShocked: driver('shock'), carHappy: driver('happy') }),
+  noRides: bubble('我只看热闹，不载客！', 'right'),
   stuck: bubble('桥太低，开不上去！', 'right'),
+  higher: bubble('再抬高一点点！', 'right'),
   arrived: bubble('冲线！', 'left', 'lemon'),
 };

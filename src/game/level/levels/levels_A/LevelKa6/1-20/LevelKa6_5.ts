@@ -4,9 +4,10 @@ const scene = levelScene('帮小狗把车开到终点', {
   canyon: picture('canyon', { y: -40 }),
   flag: picture('flag', { x: -190, y: 35, life: 'sway' }),
   spectator: picture({ calm: 'spectator', cheering: 'spectatorCheers' }, { x: 62, y: 200, life: 'float' }),
-  road: picture('road', { x: 122, y: -163, anchorX: 1, rotation: 7, springy: false }),
+  noRides: picture('noRides', { x: -88, y: 205, active: false }),
+  road: picture('road', { x: 122, y: -163, anchorX: 1, rotation: 12, springy: false }),
   car: picture({ worried: 'car', shocked: 'carShocked', happy: 'carHappy' }, { x: 166, y: -88, life: 'breathe' }),
-  remark: picture({ none: null, stuck: 'stuck', arrived: 'arrived' }, { x: 95, y: 12 }),
+  remark: picture({ none: null, stuck: 'stuck', higher: 'higher', arrived: 'arrived' }, { x: 95, y: 12 }),
 });
 
 /** The units that the finger goes up for one degree of the road. */
@@ -18,11 +19,18 @@ const BOUND = 20;
 /** "Help the dog drive to the finish." Lift the left end of the bridge up to the cliff. */
 export class LevelKa6_5 extends KaLevel.on(scene) {
   openTouch() {
-    const { spectator, road, car, remark } = this;
+    const { spectator, noRides, road, car, remark } = this;
     this.decoy(car, () => {
       this.react(car, 'shocked');
       this.react(remark, 'stuck');
       car.runIfIdle(wobble(2));
+    });
+    this.touch(spectator, { afterWin: false }, () => {
+      this.showBriefly(noRides);
+      spectator.runIfIdle(wobble(1));
+    });
+    this.touch(road, 'lift', ({ way }) => {
+      if (way.y > 0) this.react(remark, 'higher');
     });
     this.touch(road, 'move', ({ step }) => {
       const angle = road.rotation + step.y / UNITS_PER_DEGREE;

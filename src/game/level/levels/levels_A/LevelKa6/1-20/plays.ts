@@ -10,8 +10,9 @@ export const plays: LevelPlays = {
   LevelKa6_5: {
     'drag road 0 200, wait 1.1, see car happy, see car at -165/8': 'tick won 2',
     'drag road 0 60, drag road 0 90': 'tick won 2',
-    'drag road 0 -100, drag road 0 60': '',
+    'drag road 0 -100, drag road 0 60, see remark higher': '',
     'tap car, see remark stuck': 'cross lost',
+    'drag spectator to car, see noRides shown': '',
   },
   LevelKa6_6: {
     'drag balloons.1 to sun, wait 0.4, drag balloons.0 to sun, wait 0.4, drag balloons.2 to sun, see sun beaten':
@@ -28,13 +29,14 @@ export const plays: LevelPlays = {
   LevelKa6_14: {
     'sweep 0/-200 down 150, wait 1, see water hidden, see fish2 at fishHook': 'tick won 2',
     'drag 0/-200 0 -8': '',
-    'drag fish2 to fishHook, see refusal shown': 'cross lost',
+    'drag 0/-200 0 -195, see remark tooSlow': '',
+    'drag fish2 to fishHook, see remark refusal': 'cross lost',
   },
   LevelKa6_15: {
     'drag napkin to face, see host calm': 'tick won 1.5',
     'drag host by face to napkin': 'tick won 1.5',
     'drag napkin to 0/-180, see host worse': 'cross lost',
-    'drag shirt to face': 'cross lost',
+    'drag shirt to face, see remark tiny': 'cross lost',
     'drag soap to host': 'cross lost',
   },
   LevelKa6_17: {

@@ -7,21 +7,22 @@ const scene = levelScene('箱子里哪根线最短？', {
   boxFront: picture('boxFront', { y: -263 }),
   boxWall: area({ y: -325, width: 350, height: 230 }),
   cat: picture({ puzzled: 'cat', unsure: 'catUnsure', happy: 'catHappy' }, { x: -140, y: 197, life: 'breathe' }),
-  doubt: picture('doubt', { x: 60, y: 220, active: false }),
+  remark: picture({ none: null, doubt: 'doubt', heavy: 'heavy' }, { x: 60, y: 220 }),
 });
 
 /** "Which cable in the box is the shortest?" Turn the phone over: the cables fall out, and show their whole length. */
 export class LevelKa6_21 extends KaLevel.on(scene) {
   openTouch() {
-    const { cables, shortest, boxBack, boxFront, boxWall, cat, doubt } = this;
+    const { cables, shortest, boxBack, boxFront, boxWall, cat, remark } = this;
     let out = false;
     const guessWrong = () => {
       this.react(cat, 'unsure');
-      if (!out) this.showBriefly(doubt);
+      if (!out) this.react(remark, 'doubt');
       cables.runIfIdle(wobble(1));
     };
     this.touch(boxWall, () => {
       for (const side of [boxBack, boxFront]) side.runIfIdle(wobble(1));
+      if (!out) this.react(remark, 'heavy');
     });
     this.decoy(cables, guessWrong);
     this.touch(shortest, (touch) => {

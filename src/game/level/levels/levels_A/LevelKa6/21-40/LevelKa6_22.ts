@@ -1,4 +1,4 @@
-import { area, bob, KaLevel, levelScene, picture, place, wobble } from '#kit';
+import { area, bob, KaLevel, levelScene, picture, place, stir, wobble } from '#kit';
 
 const scene = levelScene('小狗玩疯了，怎么让它回窝？', {
   garden: picture('garden', { y: -40 }),
@@ -18,7 +18,8 @@ const scene = levelScene('小狗玩疯了，怎么让它回窝？', {
 /** "The dog plays and plays. How does it get back into its kennel?" Put the bone in: the dog follows by itself. */
 export class LevelKa6_22 extends KaLevel.on(scene) {
   openTouch() {
-    const { doorway, dog, stone, baseball, bone, notice, snore, remark } = this;
+    const { house, doorway, dog, stone, baseball, bone, notice, snore, remark } = this;
+    stir(house);
     this.drag([stone, baseball, dog], {
       missed: (_touch, thing) => {
         const wantsBall = thing === baseball;

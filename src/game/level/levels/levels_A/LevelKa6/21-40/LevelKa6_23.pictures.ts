@@ -18,6 +18,6 @@ export const pictures = {
   hammer: hammer(100),
   comfy: bubble('这点火，正好暖和', 'middle'),
   miss: bubble('嘿，打不着～', 'middle'),
-  warm: bubble('咦，有点热…', 'middle'),
+  warm: bubble('再热一点我可溜了', 'middle'),
   hot: bubble('烫烫烫！溜啦', 'middle'),
 };

@@ -14,7 +14,7 @@ import {
 
 /** A skill button, with its name on it. */
 const skill = (name: string, x: number) =>
-  picture({ blue: 'blue', yellow: 'yellow', red: 'red' }, { x, y: -350 }, { name: label(name, { fontSize: 34 }) });
+  picture({ blue: 'blue', yellow: 'yellow', red: 'red' }, { x, y: -350 }, { name: label(name, { fontSize: 30 }) });
 
 const scene = levelScene('一招打败大魔王！', {
   cave: picture('cave', { y: -40 }),
@@ -77,6 +77,7 @@ export class LevelKa6_24 extends KaLevel.on(scene) {
     };
 
     this.drag(skills, {
+      when: ({ active }) => active,
       drop: (touch, skill) => {
         const shown = skills.filter(({ active }) => active);
         for (const first of shown)

@@ -3,6 +3,8 @@ import { area, engine, KaLevel, levelScene, mask, picture } from '#kit';
 /** The poster's scale at the start, and the one at which it counts as seen. At 0.25 it fits its frame. */
 const CLOSE = 0.6;
 const SEEN = 0.25;
+/** The units by which the poster gives way to a single finger. */
+const GIVES_WAY = 40;
 
 const scene = levelScene('这张海报的主角是谁？', {
   foyer: picture('foyer', { y: -40 }),
@@ -29,13 +31,19 @@ export class LevelKa6_34 extends KaLevel.on(scene) {
       scaled: (scale, touch) => {
         if (scale > SEEN) return;
         poster.scale = SEEN;
+        this.sendHome(poster, 0.1);
         this.right(touch, 2);
         reveal.active = true;
       },
     });
+    // A single finger can only tug at the poster, and gets a glimpse of the star's chin.
+    this.touch(wall, 'move', ({ way, event }) => {
+      if (event.fingers.length === 1) this.put(poster, { y: Math.max(-GIVES_WAY, Math.min(0, way.y / 3)) });
+    });
     this.touch(wall, 'lift', (touch) => {
       // The last finger decides, and the one that lifts is still among those that are down.
       if (engine.fingers.down.length > 1) return;
+      this.sendHome(poster, 0.2);
       this.wrong(touch);
       this.showBriefly(denial);
     });

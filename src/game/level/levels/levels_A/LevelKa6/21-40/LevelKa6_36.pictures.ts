@@ -41,5 +41,6 @@ export const pictures = {
   ...states({ rabbit: player('puzzled'), rabbitSad: player('cry'), rabbitHappy: player('happy') }),
   invitation: bubble('猜中了，糖全归你！', 'left'),
   mine: bubble('嘿嘿，糖归我啦', 'left'),
+  shut: bubble('门还关着呢！', 'right'),
   plea: bubble('别走呀，再猜一把！', 'left'),
 };

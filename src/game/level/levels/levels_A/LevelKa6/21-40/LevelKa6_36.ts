@@ -9,6 +9,7 @@ const scene = levelScene('和狐狸玩猜大小，怎样才不输糖？', {
   table: picture('table', { x: -40, y: -280 }),
   rabbit: picture({ puzzled: 'rabbit', sad: 'rabbitSad', happy: 'rabbitHappy' }, { x: 190, y: -265, life: 'breathe' }),
   remark: picture({ invitation: 'invitation', mine: 'mine', plea: 'plea' }, { x: -40, y: 70 }),
+  shut: picture('shut', { x: 130, y: -95, active: false }),
   big: button('买大', { x: -120, y: -390 }),
   small: button('买小', { x: 40, y: -390 }),
 });
@@ -16,7 +17,7 @@ const scene = levelScene('和狐狸玩猜大小，怎样才不输糖？', {
 /** "How do you lose no sweets in the fox's guessing game?" Go home: whatever is guessed, the other lamp lights up. */
 export class LevelKa6_36 extends KaLevel.on(scene) {
   openTouch() {
-    const { light, sign, door, fox, rabbit, remark, big, small } = this;
+    const { light, sign, door, fox, rabbit, remark, shut, big, small } = this;
     let spinning = false;
     for (const [bet, outcome] of [
       [big, 'small'],
@@ -42,6 +43,8 @@ export class LevelKa6_36 extends KaLevel.on(scene) {
         });
       });
     }
+    // The rabbit can be carried to the door, but the door is shut.
+    this.drag(rabbit, { tap: 'nothing', miss: 'home', missed: () => this.showBriefly(shut) });
     this.touch([door, sign], { afterWin: false }, (touch) => {
       this.right(touch, 1.5);
       light.stopFlip();

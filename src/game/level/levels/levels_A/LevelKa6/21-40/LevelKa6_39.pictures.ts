@@ -21,7 +21,9 @@ export const pictures = {
       .at(56, 14),
     oval(40, 14, 'lemon').plain().at(-2, 36),
   ),
-  objection: bubble('光看看可不算数！', 'middle'),
+  objection: bubble('证据还不够！', 'middle'),
   plea: bubble('别、别擦呀！', 'middle'),
+  /** "Phew, I was nearly found out." */
+  phew: bubble('好险，差点露馅！', 'middle'),
   confession: bubble('我画的…', 'middle'),
 };

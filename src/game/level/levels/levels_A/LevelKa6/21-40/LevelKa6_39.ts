@@ -14,35 +14,38 @@ const scene = levelScene('哪位才是真的月牙法官？', {
   moon2: picture('moon', { x: 122, y: -8 }),
   paint: picture('paint', { x: -178, y: -385 }),
   forehead: area({ x: -122, y: -15, width: 200, height: 150 }),
-  objection: picture('objection', { y: 155, active: false }),
-  plea: picture('plea', { x: -120, y: 155, active: false }),
-  confession: picture('confession', { x: -120, y: 155, active: false }),
+  remark1: picture({ none: null, plea: 'plea', phew: 'phew', confession: 'confession' }, { x: -120, y: 155 }),
+  remark2: picture({ none: null, objection: 'objection' }, { x: 132, y: 155 }),
 });
 
 /** "Which one is the real judge with the crescent?" Rub the crescents: that of the left one is only painted on. */
 export class LevelKa6_39 extends KaLevel.on(scene) {
   openTouch() {
-    const { judge1, judge2, moon1, forehead, objection, plea, confession } = this;
+    const { judge1, judge2, moon1, moon2, forehead, remark1, remark2 } = this;
     this.decoy([judge1, judge2], (_touch, judge) => {
       judge.runIfIdle(wobble(1));
-      this.showBriefly(objection);
+      this.react(remark2, 'objection');
     });
-    this.touch(forehead, 'lift', (touch) => this.wrong(touch));
+    this.touch(forehead, 'lift', (touch) => {
+      this.wrong(touch);
+      if (moon1.opacity < 255) this.react(remark1, 'phew');
+      else this.react(remark2, 'objection');
+    });
     this.rubAway(
       moon1,
       {
         where: forehead,
         progress: () => {
           this.react(judge1, 'nervous');
-          this.showBriefly(plea);
+          this.react(remark1, 'plea');
         },
       },
       () => {
         this.right(judge2, 1.5);
         judge1.picture = 'caught';
         judge2.picture = 'proud';
-        judge2.run(bob());
-        confession.active = true;
+        for (const part of [judge2, moon2]) part.run(bob());
+        remark1.picture = 'confession';
       },
     );
   }

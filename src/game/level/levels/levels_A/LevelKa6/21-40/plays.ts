@@ -3,7 +3,8 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelKa6_21: {
     'tilt over, wait 0.6, tap shortest, see cat happy': 'tick won 1.5',
-    'tap shortest, see doubt shown': 'cross lost',
+    'tap shortest, see remark doubt': 'cross lost',
+    'drag boxWall 0 -100, see remark heavy': '',
     'tilt over, wait 0.2, tap shortest': 'cross lost',
     'tilt over, wait 0.6, tap -138/-80': 'cross lost',
   },
@@ -27,6 +28,8 @@ export const plays: LevelPlays = {
     'tap skills.2, see hitPoints 5000, see damage -5000, wait 0.6, see hitPoints 10000': 'cross lost',
     'tap skills.2, tap skills.1, tap skills.0, see monster laughing': 'cross lost cross lost cross lost',
     'drag skills.0 to monster': 'cross lost',
+    // A finger still rests on the skill that the first one takes in.
+    'press skills.2, drag skills.0 to skills.2, lift skills.2': '',
   },
   LevelKa6_25: {
     'drag 120/-137 0 -300, tap grandma, wait 0.7, see grandma champion': 'tick won 1.5',
@@ -49,6 +52,7 @@ export const plays: LevelPlays = {
   LevelKa6_36: {
     'tap door, see door open': 'tick won 1.5',
     'tap sign': 'tick won 1.5',
+    'drag rabbit to door, see shut shown, see rabbit at 190/-265': '',
     'tap big, wait 2.1, see light small, see fox gloating': 'cross lost',
     'tap small, wait 2.1, see light big, tap small': 'cross lost',
   },
@@ -60,7 +64,7 @@ export const plays: LevelPlays = {
   },
   LevelKa6_39: {
     'rub forehead 60, see judge2 proud': 'tick won 1.5',
-    'rub forehead 3, see judge1 nervous': 'cross lost',
+    'rub forehead 3, see judge1 nervous, see remark1 phew': 'cross lost',
     'rub forehead 5, rub forehead 60': 'cross lost tick won 1.5',
     'tap judge2': 'cross lost',
   },
