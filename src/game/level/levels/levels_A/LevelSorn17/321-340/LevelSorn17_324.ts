@@ -2,11 +2,14 @@ import { area, label, levelScene, moveBy, picture, row, SornLevel, stir, wobble 
 
 const WRITING = { y: 197, fontSize: 66, tint: 0xffffff } as const;
 
+/** The opacity of the "无" at the start, of 255: its chalk is half gone already, so it looks easy to rub off. */
+const WORN = 185;
+
 const scene = levelScene('太危险了，前面是悬崖！快提醒小兔', {
   sky: picture('sky', { y: -40 }),
   sign: picture('sign', { y: 20 }),
   ahead: label('前方', WRITING),
-  no: label('无', WRITING),
+  no: label('无', { ...WRITING, opacity: WORN }),
   danger: label('危险', WRITING),
   chalkArea: area({ y: 197, width: 110, height: 130 }),
   mountain: picture('mountain', { x: -82, y: -319 }),

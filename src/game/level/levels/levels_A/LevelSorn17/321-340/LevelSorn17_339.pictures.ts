@@ -59,7 +59,8 @@ export const pictures = {
   ),
   ...states({ man: snowman('smile'), manPuzzled: snowman('puzzled'), manHappy: snowman('happy') }),
   gift: draw('🎁', 120),
-  money: banknote(140, 100),
+  /** Its value is in words: the only zeros are those of the question. */
+  money: banknote(140, '壹佰'),
   sunglasses: draw('🕶️', 140).pad(0, 16),
   dark: bubble('黑乎乎的，谁呀？', 'left'),
   unseen: bubble('还是看不见呀', 'left'),

@@ -5,7 +5,7 @@ const scene = levelScene('', {
   text1: picture('text1', { y: 428 }),
   man: picture({ blank: 'man', puzzled: 'manPuzzled', happy: 'manHappy' }, { y: -60, life: 'breathe', springy: false }),
   eye: picture('eye1', { y: 62 }),
-  remark: picture({ dark: 'dark', unseen: 'unseen', seen: 'seen' }, { x: 120, y: 225, life: 'float' }),
+  remark: picture({ dark: 'dark', unseen: 'unseen', seen: 'seen' }, { x: 110, y: 225, life: 'float' }),
   gift: picture('gift', { x: -170, y: -365 }),
   money: picture('money', { x: 2, y: -375 }),
   sunglasses: picture('sunglasses', { x: 172, y: -365 }),

@@ -24,7 +24,7 @@ export const pictures = {
   room: placeCard('room', { ground: 0.45, colouring: 'lilac' }, oval(430, 130, 'wallPink').plain().at(0, -210)),
   ...states({
     baby: baby({ pose: 'sit', face: 'cry' }),
-    babyWailing: baby({ pose: 'coverEars', face: 'cry' }),
+    babyWailing: baby({ pose: 'cheer', face: 'cry' }),
     babyListening: baby({ pose: 'sit', face: 'pout' }),
     babyDancing: baby({ pose: 'cheer', face: 'happy' }),
   }),
@@ -37,7 +37,7 @@ export const pictures = {
   ),
   feed: draw('🍼', 130),
   wah: bubble('哇——哇——', 'middle'),
-  waah: bubble('哇啊啊啊——！', 'middle'),
+  waah: bubble('哇——太冷清啦！', 'middle'),
   more: bubble('咦？还要听！', 'middle'),
   otherOne: bubble('哇——那边也要响！', 'middle'),
   lala: bubble('啦啦啦～', 'middle'),

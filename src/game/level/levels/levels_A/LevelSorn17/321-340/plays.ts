@@ -6,7 +6,7 @@ export const plays: LevelPlays = {
     'type name 4, see pig miffed': 'cross lost',
   },
   LevelSorn17_324: {
-    'rub chalkArea 110, see car braking': 'tick won',
+    'rub chalkArea 45, see car braking': 'tick won',
     'rub chalkArea 3, see car merry': '',
     'tap car, see car carefree': 'click cross lost',
     'tap mountain': 'click cross lost',

@@ -41,6 +41,6 @@ export const pictures = {
     fill('M0 0H1V1H0Z', 'white').fade(0).at(135, 92),
   ),
   tooFast: bubble('游得真快，抓不住！', 'left'),
-  gone: bubble('嗖！又溜了！', 'left'),
+  gone: bubble('嗖！拦不住它！', 'left'),
   caught: bubble('这回跑不掉啦！', 'left'),
 };

@@ -10,6 +10,7 @@ export const pictures = {
     baby2: cub({ pose: 'wave', face: 'yum', hold: '🍭' }),
   }),
   candy: draw('🍭', 110),
+  /** The button lies aslant: the room round it keeps its edges smooth. */
   bt: button(
     330,
     128,
@@ -26,7 +27,7 @@ export const pictures = {
       ).pad(8, 0),
       word('看视频，拿提示', 34, { colour: 'white' }),
     ]).plain(),
-  ),
+  ).pad(4),
   toy: draw('🧸', 120),
   crying: bubble('呜…我的糖呢？', 'left'),
   noToy: bubble('不要熊，要糖！', 'left'),

@@ -1,4 +1,4 @@
-import { area, bob, held, levelScene, meet, middleOf, picture, SornLevel, wobble } from '#kit';
+import { area, bob, held, isTap, levelScene, meet, middleOf, picture, SornLevel, wobble } from '#kit';
 
 /** The middle of the board, and the distance from one square to the next. */
 const BOARD = { x: 0, y: -180 };
@@ -11,11 +11,16 @@ const SQUARES = Array.from({ length: 9 }, (_, i) => ({
 /** The squares that complete the crosses' left column, the circles' middle column and the crosses' bottom row. */
 const [LEFT, MIDDLE, BOTTOM] = [3, 7, 8];
 
+/** The turn of the loose cross, in degrees clockwise. It shows that this cross is only lying on the board. */
+const ASKEW = 14;
+/** The units by which a tap pushes the loose cross aside, before it glides back. */
+const NUDGE = 34;
+
 const scene = levelScene('轮到你画圈了，三个圈连成线就赢', {
   playground: picture('playground', { y: -40 }),
   fox: picture({ smug: 'fox', laughing: 'foxLaughing', shocked: 'foxShocked' }, { x: -105, y: 165, life: 'breathe' }),
   remark: picture(
-    { yourTurn: 'yourTurn', scolding: 'putBack', won: 'foxWins', lost: 'foxLoses' },
+    { yourTurn: 'yourTurn', worried: 'careful', scolding: 'putBack', won: 'foxWins', lost: 'foxLoses' },
     { x: 105, y: 215, life: 'float' },
   ),
   board: picture('bg', BOARD),
@@ -24,7 +29,7 @@ const scene = levelScene('轮到你画圈了，三个圈连成线就赢', {
   crosses: [0, 6].map((index) => picture('iconError', SQUARES[index]!)),
   newCircle: picture('iconRight', { active: false }),
   newCross: picture('iconError', { active: false }),
-  cross: picture('iconError', SQUARES[MIDDLE]!),
+  cross: picture('iconError', { ...SQUARES[MIDDLE]!, rotation: ASKEW }),
 });
 
 /**
@@ -63,7 +68,13 @@ export class LevelSorn17_348 extends SornLevel.on(scene) {
       tap: 'drop',
       afterWin: false,
       picked: () => this.play('click'),
-      drop: () => {
+      drop: (touch) => {
+        if (isTap(touch.event)) {
+          cross.x += NUDGE;
+          this.put(cross, under, 0.2);
+          this.react(remark, 'worried');
+          return;
+        }
         const isFree = (square: (typeof squares)[number]) => square !== under && !taken.has(square);
         const target = squares.find((square) => isFree(square) && meet(middleOf(cross, 0.5), middleOf(square, 0.5)));
         if (target) under = target;

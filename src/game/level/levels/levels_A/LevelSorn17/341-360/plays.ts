@@ -28,6 +28,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_348: {
     'drag cross to squares.8, tap squares.7, see fox shocked': 'click click tick won',
+    'tap cross, see remark worried, wait 0.3, see cross at squares.7': 'click',
     'drag cross to squares.3, wait 0.5, see cross at squares.7': 'click cross lost',
     'tap squares.3, wait 0.3, see newCross at squares.8, wait 0.4, see newCross hidden': 'click cross lost',
     'tap squares.8, wait 0.3, see newCross at squares.3': 'click cross lost',
