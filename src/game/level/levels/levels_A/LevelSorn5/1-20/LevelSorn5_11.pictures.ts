@@ -41,6 +41,8 @@ export const pictures = {
   bt: button(104, 104, 'amber'),
   ...states({
     catLonging: animal('cat', 160, { pose: 'sit', face: 'puzzled' }),
+    /** It sees that the decorations are loose. */
+    catEager: animal('cat', 160, { pose: 'sit', face: 'wow' }),
     /** The cat has caught all four decorations. */
     cat: group(
       animal('cat', 160, { pose: 'sit', face: 'happy' }).ink(),

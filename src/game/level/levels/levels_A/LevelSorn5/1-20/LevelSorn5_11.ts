@@ -7,7 +7,7 @@ const scene = levelScene('两棵圣诞树有几处不同？', {
   ),
   leftName: picture('titleBox1', { x: -150, y: -170 }),
   rightName: picture('titleBox2', { x: 150, y: -170 }),
-  cat: picture({ longing: 'catLonging', decorated: 'cat' }, { y: -125, life: 'breathe' }),
+  cat: picture({ longing: 'catLonging', eager: 'catEager', decorated: 'cat' }, { y: -125, life: 'breathe' }),
   buttons: ['2', '3', '4', '5'].map((text, i) => picture('bt', { x: 120 * i - 180, y: -330 }, { number: label(text) })),
 });
 
@@ -24,7 +24,9 @@ export class LevelSorn5_11 extends SornLevel.on(scene) {
     let differ = false;
     const shake = (share: number, tree: (typeof trees)[number]) => {
       tree.picture = share > 0 ? 'loosened' : 'decked';
-      if (share > 0) tree.runIfIdle(wobble(1, 2 + 4 * share));
+      if (!share) return;
+      tree.runIfIdle(wobble(1, 2 + 4 * share));
+      this.react(cat, 'eager');
     };
     for (const tree of trees) stir(tree);
     this.quickTaps(trees, TAPS, { progress: shake }, (_touch, shaken) => {
@@ -37,6 +39,7 @@ export class LevelSorn5_11 extends SornLevel.on(scene) {
     this.touch(buttons, { afterWin: false }, (touch, button) => {
       if (!differ || button !== buttons[2]) {
         cat.runIfIdle(wobble());
+        if (!differ) for (const tree of trees) tree.runIfIdle(wobble(2, 5));
         return this.wrong(touch);
       }
       this.right(touch);

@@ -25,7 +25,7 @@ export class LevelSorn5_12 extends SornLevel.on(scene) {
     this.touch(rabbit, 'move', () => {
       moves += 1;
       if (moves >= MOVES / 6) rabbit.picture = 'thawing';
-      if (moves >= MOVES / 2) rabbit.picture = 'recovering';
+      if (moves >= MOVES * 0.8) rabbit.picture = 'recovering';
       if (moves < MOVES) return;
       this.right(rabbit, 1.6);
       rabbit.picture = 'warm';

@@ -1,7 +1,7 @@
 import { animal, type Colour, darker, glow, group, melt, oval, person, placeCard, rect, states, word } from '#draw';
 
-/** An old book with its title in a column. */
-const book = (title: string, cover: Colour, trim: Colour) =>
+/** An old book with an empty label. */
+const book = (cover: Colour, trim: Colour) =>
   group(
     melt(
       rect(212, 292, 'paper', 10).at(8, -6),
@@ -10,8 +10,9 @@ const book = (title: string, cover: Colour, trim: Colour) =>
     ).ink(),
     ...[-110, 110].map((y) => rect(158, 8, trim, 4).plain().at(14, y)),
     rect(78, 196, 'paper', 6).at(8, 0),
-    word([...title].join('\n'), 42).at(8, 0),
   );
+/** A title in a column. */
+const title = (text: string) => word([...text].join('\n'), 42);
 
 const bat = animal('bat', 130, { face: 'sleep' }).turn(180);
 
@@ -27,10 +28,12 @@ export const pictures = {
   }),
   /** The master of old, who appears to the pupil. */
   girl: group(glow(320), person('heroine', 270, { pose: 'kick', face: 'angry' }).ink()),
+  book1: book('crimson', 'gold'),
+  book2: book('navy', 'silver'),
   /** "Secrets of cooking" */
-  book1: book('炒菜秘籍', 'crimson', 'gold'),
+  cooking: title('炒菜秘籍'),
   /** "Secrets of kung fu" */
-  book2: book('武功秘籍', 'navy', 'silver'),
+  kungFu: title('武功秘籍'),
   /** Thick dust over the title. */
   line: melt(
     rect(112, 222, 'lilac', 34),

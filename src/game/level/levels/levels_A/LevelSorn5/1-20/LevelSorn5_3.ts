@@ -8,25 +8,43 @@ const scene = levelScene('哪一本才是失传的武功秘籍？', {
     { puzzled: 'panda', sneezing: 'pandaSneezing', yawning: 'pandaYawning', amazed: 'pandaAmazed' },
     { y: -40, life: 'breathe' },
   ),
-  recipes: picture('book1', { x: -122, y: -250 }, { recipesDust: picture('line', { x: 8 }) }),
-  manual: picture('book2', { x: 122, y: -250 }, { manualDust: picture('line', { x: 8 }) }),
+  recipes: picture(
+    'book1',
+    { x: -122, y: -250 },
+    {
+      recipesTitle: picture('cooking', { x: 8, opacity: 0 }),
+      recipesDust: picture('line', { x: 8 }),
+    },
+  ),
+  manual: picture(
+    'book2',
+    { x: 122, y: -250 },
+    {
+      manualTitle: picture('kungFu', { x: 8, opacity: 0 }),
+      manualDust: picture('line', { x: 8 }),
+    },
+  ),
 });
 
 /**
  * "Which of them is the lost kung fu manual?" Rub the dust off the right book: the left one, splendid as it looks,
- * teaches cooking.
+ * teaches cooking. A title shows only when its dust is gone, so that nobody picks a book that is still half covered.
  */
 export class LevelSorn5_3 extends SornLevel.on(scene) {
   openTouch() {
-    const { bat, girl, panda, recipes, recipesDust, manual, manualDust } = this;
+    const { bat, girl, panda, recipes, recipesTitle, recipesDust, manual, manualTitle, manualDust } = this;
     this.decoy([recipes, manual], 'tap', (_touch, book) => {
       book.runIfIdle(wobble(1, 4));
       this.react(panda, 'sneezing');
       this.react(bat, 'startled');
     });
-    this.rubAway(recipesDust, { where: recipes, when: () => !this.gameOver }, () => this.react(panda, 'yawning'));
+    this.rubAway(recipesDust, { where: recipes, when: () => !this.gameOver }, () => {
+      recipesTitle.run(fadeTo(255, 0.3));
+      this.react(panda, 'yawning');
+    });
     this.rubAway(manualDust, { where: manual, when: () => !this.gameOver }, () => {
       this.right(manual);
+      manualTitle.run(fadeTo(255, 0.3));
       girl.run(fadeTo(255, 1));
       bat.picture = 'startled';
       panda.picture = 'amazed';

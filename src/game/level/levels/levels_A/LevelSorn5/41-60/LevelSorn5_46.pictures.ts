@@ -17,6 +17,6 @@ export const pictures = {
   hand: word('手', 54, { rim: 'white' }),
   /** "That's too high for me!" */
   tooHigh: bubble('太高了，够不着！', 'left'),
-  /** "I haven't a hand free!" */
-  full: bubble('抱着瓜，没有手！', 'right'),
+  /** "No hand free, find another!" */
+  full: bubble('腾不出手，找别的手！', 'right'),
 };

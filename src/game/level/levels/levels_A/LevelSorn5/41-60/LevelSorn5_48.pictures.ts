@@ -66,5 +66,5 @@ export const pictures = {
   /** "Not my birthday either …" */
   notThat: bubble('也不是我生日…', 'right'),
   /** "Locked tight!" */
-  locked: bubble('锁得死死的！', 'right'),
+  locked: bubble('就差一把钥匙！', 'right'),
 };

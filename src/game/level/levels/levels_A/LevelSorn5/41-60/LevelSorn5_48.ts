@@ -60,7 +60,8 @@ export class LevelSorn5_48 extends SornLevel.on(scene) {
     };
 
     stir(safe);
-    this.decoy(safe, 'tap', () => complain('locked'));
+    this.decoy(safe, 'tap');
+    this.touch(safe, { on: 'press', silent: true }, () => complain('locked'));
     this.touch(pad, { silent: true, afterWin: false }, () => {
       overlay.active = true;
     });

@@ -47,6 +47,7 @@ export class LevelSorn5_49 extends SornLevel.on(scene) {
         thing.run(together(scaleTo(0.2, 0.3), turnBy(900, 0.3), fadeTo(0, 0.3)), hide(), () => {
           pile.shift();
           isVanishing = false;
+          if (!pile.length) remote.run(bob());
         });
       },
       miss: (_touch, thing) => this.put(thing, thing.startPos, 0.1),

@@ -48,6 +48,8 @@ export const pictures = {
   sparkles: sparkles(150),
   /** "It won't come off!" */
   stays: bubble('怎么擦不掉？', 'right'),
+  /** "Oh, it's fading!" */
+  fades: bubble('咦，变淡了！', 'right'),
   /** "My trousers!" */
   gone: bubble('我的裤子！', 'right'),
 };

@@ -10,7 +10,7 @@ const scene = levelScene('刚晾的裤子怎么又脏了？', {
     },
   ),
   washer: picture({ puzzled: 'girl', shocked: 'girlShocked', glad: 'girlGlad' }, { x: 165, y: -140, life: 'breathe' }),
-  remark: picture({ none: null, stays: 'stays', gone: 'gone' }, { x: 85, y: 70 }),
+  remark: picture({ none: null, stays: 'stays', gone: 'gone', fades: 'fades' }, { x: 85, y: 70 }),
   sponge: picture('sponge', { x: -175, y: -350 }),
   brush: picture('brush', { x: -50, y: -350 }),
   scissors: picture('scissors', { x: 75, y: -355 }),
@@ -26,7 +26,9 @@ const scene = levelScene('刚晾的裤子怎么又脏了？', {
 export class LevelSorn5_53 extends SornLevel.on(scene) {
   openTouch() {
     const { trousers, legs, washer, remark, sponge, brush, scissors, dirt, sparkles } = this;
-    this.rubAway(dirt, { where: trousers }, () => {
+    // Dirt that wears off slowly looks stuck at first.
+    const notice = (share: number) => share > 0.1 && this.react(remark, 'fades');
+    this.rubAway(dirt, { where: trousers, progress: notice }, () => {
       this.right(washer);
       trousers.run(fadeTo(255, 0.2));
       sparkles.active = true;

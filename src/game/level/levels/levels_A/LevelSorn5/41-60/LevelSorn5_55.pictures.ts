@@ -26,6 +26,8 @@ export const pictures = {
     girl1: rider('bored'),
     girl2: rider('happy', { left: [-70, 124], right: [70, 124] }),
   }),
+  /** Her outline, where a second one like her would sit. */
+  emptySeat: rider('bored').shape('white').fade(0.6),
   seesaw: seesaw(440, { tilt: -13 }),
   seesawLevel: seesaw(440),
   /** "Invite your friends" */
@@ -46,6 +48,6 @@ export const pictures = {
   ),
   /** The frame of something selected on a phone. */
   selection: group(rect(200, 300, 'cyan', 8).fade(0.35).plain(), handle(-100, 150), handle(100, -150)),
-  /** "Still all by myself …" */
-  alone: bubble('还是我一个人…', 'left'),
+  /** "If only there were two of me …" */
+  alone: bubble('要是有两个我…', 'left'),
 };

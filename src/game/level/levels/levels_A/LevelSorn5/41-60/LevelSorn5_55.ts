@@ -4,6 +4,7 @@ const scene = levelScene('这游戏怎么没有双人模式？', {
   playground: picture('playground', { y: -40 }),
   invite: picture('bt', { y: 170 }),
   seesaw: picture({ lopsided: 'seesaw', level: 'seesawLevel' }, { y: -315, springy: false }),
+  emptySeat: picture('emptySeat', { x: 138, y: -166 }),
   girl: picture({ bored: 'girl1', cheering: 'girl2' }, { x: -142, y: -250, life: 'breathe' }),
   twin: picture('girl2', { x: 144, y: -208, active: false, life: 'breathe' }),
   selection: picture('selection', { x: -142, y: -250, opacity: 0 }),
@@ -20,7 +21,7 @@ const HOLD = 1;
  */
 export class LevelSorn5_55 extends SornLevel.on(scene) {
   openTouch() {
-    const { invite, seesaw, girl, twin, selection, remark, copyMenu } = this;
+    const { invite, seesaw, emptySeat, girl, twin, selection, remark, copyMenu } = this;
     stir(girl);
     this.hold(
       girl,
@@ -52,6 +53,7 @@ export class LevelSorn5_55 extends SornLevel.on(scene) {
       copyMenu.active = false;
       selection.active = false;
       invite.active = false;
+      emptySeat.active = false;
       seesaw.picture = 'level';
       twin.active = true;
       girl.picture = 'cheering';
