@@ -25,9 +25,12 @@ export class FingerLock {
   }
 }
 
+/** How many fingers that came down on `thing` itself are still down, wherever they are now. */
+export const fingersOn = (thing: Node): number =>
+  engine.fingers.down.filter((finger) => engine.fingers.ownerOf(finger) === thing).length;
+
 /** Whether a finger that came down on `thing` itself is still down, wherever it is now. False for a hidden thing. */
-export const held = (thing: Node): boolean =>
-  thing.inPlay && engine.fingers.down.some((finger) => engine.fingers.ownerOf(finger) === thing);
+export const held = (thing: Node): boolean => thing.inPlay && fingersOn(thing) > 0;
 
 /** The options of `carry`. */
 export interface CarryOptions {

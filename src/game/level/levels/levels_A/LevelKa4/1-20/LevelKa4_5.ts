@@ -1,4 +1,4 @@
-import { Ka1Level, layer, levelScene, moveTo, picture, scaleTo, together } from '#kit';
+import { fingersOn, Ka1Level, layer, levelScene, moveTo, picture, scaleTo, together } from '#kit';
 
 const scene = levelScene('箱子下面有什么？', {
   farm: picture('farm', { y: -40 }),
@@ -26,20 +26,15 @@ const CLEAR = 100;
 export class LevelKa4_5 extends Ka1Level.on(scene) {
   openTouch() {
     const { farmer, eggs, crate, warning } = this;
-    let fingers = 0;
-    const count = (by: 1 | -1) => () => {
-      fingers += by;
-    };
     this.oneChance();
-    this.touch(crate, 'press', count(1));
-    this.touch(crate, { on: 'lift', silent: true }, count(-1));
     this.drag(crate, {
       axis: 'y',
       when: () => !crate.busy,
       afterWin: false,
-      within: ({ y }) => y > 0 && y < (fingers > 1 ? LIMIT.two : LIMIT.one),
+      within: ({ y }) => y > 0 && y < (fingersOn(crate) > 1 ? LIMIT.two : LIMIT.one),
+      picked: () => this.play('click'),
       blocked: () => {
-        if (fingers === 1 && crate.y > GROUND) this.showBriefly(warning);
+        if (fingersOn(crate) === 1 && crate.y > GROUND) this.showBriefly(warning);
       },
       drop: (touch) => {
         if (crate.y > CLEAR) {

@@ -1,4 +1,4 @@
-import { hopTo, Ka5Level, layer, levelScene, moveTo, picture, wait } from '#kit';
+import { fingersOn, hopTo, Ka5Level, layer, levelScene, moveTo, picture, wait } from '#kit';
 
 const scene = levelScene('冰箱太重，一只手抬不动！底下压着什么？', {
   kitchen: picture('kitchen', { y: -40 }),
@@ -26,18 +26,15 @@ export class LevelKa5_129 extends Ka5Level.on(scene) {
   openTouch() {
     const { mover, egg, fridge } = this;
     this.decoy(mover, () => this.react(mover, 'straining'));
-    let fingers = 0;
     this.drag(fridge, {
       axis: 'y',
       afterWin: false,
-      within: ({ y }) => y >= fridge.y && y < (fingers > 1 ? LIMIT.twoFingers : LIMIT.oneFinger),
+      within: ({ y }) => y >= fridge.y && y < (fingersOn(fridge) > 1 ? LIMIT.twoFingers : LIMIT.oneFinger),
       picked: () => {
-        fingers += 1;
         this.play('click');
         mover.picture = 'straining';
       },
       drop: (touch) => {
-        fingers -= 1;
         if (fridge.y <= HEIGHT.clear) {
           fridge.runAs('fall', moveTo({ y: HEIGHT.standing }, 0.5), () => {
             mover.picture = 'waiting';
