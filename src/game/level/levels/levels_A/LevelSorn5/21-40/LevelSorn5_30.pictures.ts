@@ -32,11 +32,12 @@ export const pictures = {
     ).ink(),
   ),
   line: rect(9, 100, 'tan', 4),
+  /** A pulley with a big button in its middle. */
   point: group(
     ring(112, 112, 18, 'wood').ink(),
     oval(80, 80, 'amber').ink(),
     ...[0, 45, 90, 135].map((angle) => rect(8, 78, 'bark', 4).turn(angle)).map((spoke) => spoke.plain()),
-    oval(26, 26, 'silver').ink(),
+    melt(oval(58, 58, 'red'), oval(42, 42, 'rose')).ink(),
   ),
   apple: banana(150).turn(-30),
   /** A dotted line with scissors, as if to say: cut here. */

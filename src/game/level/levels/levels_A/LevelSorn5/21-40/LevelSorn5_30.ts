@@ -16,7 +16,7 @@ import {
   wobble,
 } from '#kit';
 
-const scene = levelScene('香蕉挂得那么高，怎样让小猴吃到？', {
+const scene = levelScene('香蕉吊得那么高，怎么放下来给小猴吃？', {
   gorge: picture('gorge', { y: -40 }),
   bough: picture('bough', { y: -40 }),
   cutHere: picture('line_2', { x: 15, y: 138 }),
@@ -29,7 +29,7 @@ const scene = levelScene('香蕉挂得那么高，怎样让小猴吃到？', {
   ),
   upperRope: picture('line', { y: 310, scaleY: 0.8 }),
   pulley: picture('point', { y: 240 }),
-  collider: area({ y: 138, width: 70, height: 70 }),
+  collider: area({ y: 138, width: 70, height: 50 }),
   monkey: picture({ hungry: 'role', jumping: 'roleJumping', eating: 'role2' }, { x: -155, y: -92, life: 'breathe' }),
   hand: picture('hand', { x: -100, y: 96 }),
 });
@@ -43,8 +43,8 @@ const ROPE = 100;
 const CUT = 5;
 
 /**
- * "The banana hangs so high. How does the little monkey get it?" Tap the pulley again and again: it lets the banana
- * down. The hand shows where to cut the rope, and then the banana falls into the gorge.
+ * "The banana hangs so high. How do you let it down for the little monkey?" Tap the pulley again and again. The hand
+ * shows where to cut the rope, and then the banana falls into the gorge.
  */
 export class LevelSorn5_30 extends SornLevel.on(scene) {
   openTouch() {

@@ -12,6 +12,7 @@ import {
   rect,
   states,
   stroke,
+  word,
 } from '#draw';
 import { shyMonkey } from './LevelSorn5_23.pictures';
 
@@ -34,17 +35,20 @@ export const pictures = {
     rect(14, 250, 'wood', 5).at(244, 0),
     stroke('M-244 -106Q0 -94 244 -106', 5, 'bark'),
   ),
-  /** The sheet. */
-  clothing1: hung(
-    group(rect(180, 226, 'sky', 6), ...[-60, 0, 60].map((x) => rect(22, 226, 'white').at(x, 0).plain())),
-    74,
+  /** A weather board that stands on the grass: "Rain today". */
+  clothing1: group(
+    rect(14, 290, 'bark', 4).at(-66, -20),
+    rect(14, 290, 'bark', 4).at(66, -20),
+    rect(184, 236, 'wood', 12),
+    rect(160, 212, 'lemon', 8),
+    draw('☔', 110).at(0, 28),
+    word('今日有雨', 36).at(0, -68),
   ),
   clothing3: hung(draw('👕', 114), 30),
   clothing4: hung(draw('👗', 110), 18),
   clothing5: hung(draw('👖', 100), 16),
   /** The monkey covers its eyes, and believes that nobody sees it. */
   conceal: shyMonkey,
-  tail: stroke('M-34 20Q10 34 16 0T40 -22', 13, 'bark'),
   ...states({
     girl: auntie('worry'),
     girlPuzzled: auntie('puzzled'),

@@ -20,8 +20,7 @@ const scene = levelScene(
     cloud: picture('cloud', { x: 130, y: 300, life: 'float' }),
     washingLine: picture('washingLine', { y: 50 }),
     monkey: picture('conceal', { x: -148, y: 38, active: false, life: 'breathe' }),
-    tail: picture('tail', { x: -54, y: -42, life: 'sway' }),
-    sheet: picture('clothing1', { x: -148, y: 168, anchorY: 1, life: 'sway' }),
+    forecast: picture('clothing1', { x: -148, y: 30 }),
     shirt: picture('clothing3', { x: 0, y: 168, anchorY: 1, life: 'sway' }),
     dress: picture('clothing4', { x: 108, y: 168, anchorY: 1, life: 'sway' }),
     trousers: picture('clothing5', { x: 199, y: 168, anchorY: 1, life: 'sway' }),
@@ -38,26 +37,22 @@ const LOAD = 4;
 
 /**
  * "It is about to rain. Bring in all the clothes!" Drop the washing on the woman, and then the word "clothes" of the
- * question too. The sheet is no garment, and somebody hides behind it.
+ * question too. Somebody hides behind the weather board.
  */
 export class LevelSorn5_31 extends SornLevel.on(scene) {
   openTouch() {
-    const { clothesWord, monkey, tail, sheet, shirt, dress, trousers, auntie, rain } = this;
+    const { clothesWord, monkey, forecast, shirt, dress, trousers, auntie, rain } = this;
     const broughtIn = new Set<unknown>();
     const findMonkey = () => {
       this.right(auntie);
       auntie.picture = 'laughing';
-      tail.active = false;
       monkey.active = true;
       monkey.run(squash(0.25), wait(0.5), squash(0.25));
-      sheet.run(moveBy({ x: 210 }, 0.5));
+      forecast.run(moveBy({ x: 210 }, 0.5));
     };
 
     clothesWord.z = 1;
-    this.touch(sheet, { on: 'press', silent: true }, () => {
-      sheet.runIfIdle(wobble(2, 4));
-      tail.runIfIdle(wobble(3, 20));
-    });
+    this.touch(forecast, { on: 'press', silent: true }, () => forecast.runIfIdle(wobble(2, 2)));
     this.drag([clothesWord, shirt, dress, trousers], {
       when: (thing) => !broughtIn.has(thing),
       fits: (thing) => meet(thing, middleOf(auntie, 0.6)),

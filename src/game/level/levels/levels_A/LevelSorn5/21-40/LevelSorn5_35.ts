@@ -1,6 +1,6 @@
 import { area, bob, borrowKey, hide, levelScene, moveTo, picture, SornLevel, wobble } from '#kit';
 
-const scene = levelScene('小熊把自己反锁在储藏室了，快去开门！', {
+const scene = levelScene('小熊把自己锁在储藏室了，快找钥匙开门！', {
   kitchen: picture('kitchen', { y: -40 }),
   door: picture({ locked: 'door1', open: 'door2' }, { x: 85, y: 5, springy: false }),
   bear: picture('girl', { x: 92, y: -52, active: false, life: 'breathe' }),
@@ -16,7 +16,7 @@ const scene = levelScene('小熊把自己反锁在储藏室了，快去开门！
 const KEY_SPEED = 500;
 
 /**
- * "The little bear has locked itself in the larder. Quick, open the door!" Drag the key of the top bar to it: those on
+ * "The little bear has locked itself in the larder. Quick, find the key!" Drag the key of the top bar to it: those on
  * the floor are a biscuit, a piece of ice and a balloon.
  */
 export class LevelSorn5_35 extends SornLevel.on(scene) {

@@ -1,6 +1,6 @@
 import { fadeTo, hopTo, levelScene, meet, moveBy, moveTo, picture, SornLevel, wait, wobble } from '#kit';
 
-const scene = levelScene('倒个垃圾的工夫，门锁住了，快帮帮他', {
+const scene = levelScene('倒个垃圾，门就锁上了！快快快快，帮帮他！', {
   yard: picture('yard', { y: -40 }),
   door: picture({ locked: 'door', open: 'doorOpen' }, { x: 55, y: -30, springy: false }),
   doll: picture('doll', { x: 45, y: 70, opacity: 0 }),
@@ -18,14 +18,17 @@ const scene = levelScene('倒个垃圾的工夫，门锁住了，快帮帮他', 
 const TAPS = 4;
 /** The degrees by which a finger can push the handle down. */
 const SLACK = 25;
+/** The degrees by which the handle hangs down once it has been tapped. */
+const HANG = 20;
 
 /**
- * "He only took out the rubbish, and now the door is locked. Help him!" Tap the handle quickly until it breaks off: it
- * hangs by one screw.
+ * "He only took out the rubbish, and now the door is locked! Quick, quick, quick, quick, help him!" Tap the handle
+ * quickly until it breaks off: it hangs by one screw.
  */
 export class LevelSorn5_99 extends SornLevel.on(scene) {
   openTouch() {
     const { door, doll, drops, handle, dad, bucket, mirror } = this;
+    let rest = 0;
     const splash = () => {
       bucket.active = false;
       drops.active = true;
@@ -48,14 +51,15 @@ export class LevelSorn5_99 extends SornLevel.on(scene) {
       handle.rotation = Math.max(-SLACK, Math.min(0, way.y));
     });
     this.touch(handle, { on: 'lift', silent: true }, () => {
-      handle.rotation = 0;
+      handle.rotation = rest;
     });
     this.quickTaps(
       handle,
       TAPS,
       {
         progress: (share) => {
-          handle.rotation = -60 * share;
+          rest = -HANG;
+          handle.rotation = rest - 40 * share;
         },
       },
       () => {
