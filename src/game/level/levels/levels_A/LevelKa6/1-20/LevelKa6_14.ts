@@ -1,6 +1,6 @@
 import { area, KaLevel, levelScene, mask, moveBy, moveTo, picture, stir, turnBy, wobble } from '#kit';
 
-const scene = levelScene('小鱼躲在水里不上钩，怎么钓到它？', {
+const scene = levelScene('小鱼仗着水多不上钩，怎么钓到它？', {
   shore: picture('shore', { y: -40 }),
   mountain: picture('mountain', { y: -40 }),
   cat: picture({ bored: 'cat', delighted: 'catDelighted' }, { x: -38, y: 20, life: 'breathe' }),
@@ -18,8 +18,8 @@ const scene = levelScene('小鱼躲在水里不上钩，怎么钓到它？', {
 const GIVES_WAY = 50;
 
 /**
- * "The fish hide in the water and won't bite. How can they be caught?" Sweep the water down and away: on dry land a
- * fish is glad of the hook.
+ * "With so much water around, the fish won't bite. How can they be caught?" Sweep the water down and away: on dry land
+ * a fish is glad of the hook.
  */
 export class LevelKa6_14 extends KaLevel.on(scene) {
   openTouch() {

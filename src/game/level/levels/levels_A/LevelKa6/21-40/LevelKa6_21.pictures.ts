@@ -46,6 +46,6 @@ export const pictures = {
   boxBack: box(340, { open: true, only: 'back' }),
   boxFront: box(340, { open: true, only: 'front' }),
   ...states({ cat: cat('puzzled'), catUnsure: cat('shock'), catHappy: cat('happy') }),
-  doubt: bubble('线头还卡在箱底呢', 'middle'),
-  heavy: bubble('箱子太沉，手推不动', 'middle'),
+  doubt: bubble('卡在箱底，拽不出来', 'middle'),
+  heavy: bubble('箱子太沉，我倒不动', 'middle'),
 };

@@ -42,6 +42,8 @@ export const pictures = {
   processbar2: rect(372, 54, 'night', 22),
   ...states({ blue: piece('blue'), yellow: piece('amber'), red: button(146, 104, 'red') }),
   stars: dizzyStars(160),
+  /** "Only one piece? That tickles." */
+  tickled: bubble('就一块？挠痒痒呢！', 'middle'),
   laugh: bubble('就这？一秒回满！', 'middle'),
   surrender: bubble('服了服了…', 'middle'),
 };

@@ -27,7 +27,7 @@ const scene = levelScene('一招打败大魔王！', {
   bar: picture('processbar1', { y: 235, fill: 'right', springy: false }),
   hitPoints: label('10000', { y: 235, fontSize: 32, tint: 0xffffff }),
   damage: label('', { x: 130, y: 155, fontSize: 56, tint: 0xf8312f }),
-  remark: picture({ none: null, laugh: 'laugh', surrender: 'surrender' }, { x: -100, y: 165 }),
+  remark: picture({ none: null, laugh: 'laugh', tickled: 'tickled', surrender: 'surrender' }, { x: -100, y: 165 }),
   skills: [skill('技能1', -165), skill('技能2', 0), skill('技能3', 165)],
 });
 
@@ -87,7 +87,14 @@ export class LevelKa6_24 extends KaLevel.on(scene) {
             return;
           }
         if (distance(skill, skill.startPos) < 1) strike(touch, skill);
-        else this.reject(touch, skill);
+        else {
+          if (meet(skill, monster)) {
+            this.react(monster, 'laughing');
+            this.react(remark, 'tickled');
+            monster.runIfIdle(wobble());
+          }
+          this.reject(touch, skill);
+        }
       },
     });
   }

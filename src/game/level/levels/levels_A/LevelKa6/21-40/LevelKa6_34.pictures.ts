@@ -44,6 +44,11 @@ export const pictures = {
     word('大熊进城', 150, { colour: 'lemon' }).at(0, -600),
   ),
   edge: ring(472, 720, 10, 'gold', 6),
+  /** "So close, do you recognise me?" Its tail points up, to the star's head above the frame. */
+  tease: group(
+    bubble(rect(330, 30, 'white').plain(), 'middle').turn(180),
+    word('凑这么近，认得出我吗？', 30).at(0, -10),
+  ),
   denial: bubble('不是我，我是路人', 'middle'),
   reveal: bubble('是我呀～', 'left', 'lemon'),
 };

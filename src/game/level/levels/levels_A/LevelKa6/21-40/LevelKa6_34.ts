@@ -1,10 +1,18 @@
-import { area, engine, KaLevel, levelScene, mask, picture } from '#kit';
+import { area, distance, engine, KaLevel, levelScene, mask, picture } from '#kit';
 
 /** The poster's scale at the start, and the one at which it counts as seen. At 0.25 it fits its frame. */
 const CLOSE = 0.6;
 const SEEN = 0.25;
 /** The units by which the poster gives way to a single finger. */
 const GIVES_WAY = 40;
+
+/** The extras' middles at the start, and the units round them in which a touch means them. */
+const EXTRAS = [
+  { x: -134, y: -220 },
+  { x: 5, y: -50 },
+  { x: 139, y: -220 },
+];
+const REACH = 95;
 
 const scene = levelScene('这张海报的主角是谁？', {
   foyer: picture('foyer', { y: -40 }),
@@ -15,14 +23,15 @@ const scene = levelScene('这张海报的主角是谁？', {
   ),
   edge: picture('edge', { y: -40 }),
   wall: area({ y: -40, width: 510, height: 820 }),
-  denial: picture('denial', { y: 100, active: false }),
+  denial: picture('denial', { active: false }),
+  tease: picture('tease', { y: 262, active: false }),
   reveal: picture('reveal', { x: 110, y: 15, active: false }),
 });
 
 /** "Who is the star of this poster?" Pinch the poster smaller: the brown wall behind the extras is a giant bear. */
 export class LevelKa6_34 extends KaLevel.on(scene) {
   openTouch() {
-    const { poster, wall, denial, reveal } = this;
+    const { poster, wall, denial, tease, reveal } = this;
     this.pinch(poster, {
       where: wall,
       min: 0.2,
@@ -45,7 +54,11 @@ export class LevelKa6_34 extends KaLevel.on(scene) {
       if (engine.fingers.down.length > 1) return;
       this.sendHome(poster, 0.2);
       this.wrong(touch);
-      this.showBriefly(denial);
+      // A tap on an extra means that extra. A tug at the poster means the star, wherever it ends.
+      const tapped = poster.scale === CLOSE && Math.abs(touch.way.y) < GIVES_WAY;
+      const extra = tapped && EXTRAS.find((middle) => distance(middle, touch) < REACH);
+      if (extra) this.put(denial, { x: extra.x * 0.8, y: extra.y + 140 });
+      this.showBriefly(extra ? denial : tease);
     });
   }
 }

@@ -22,6 +22,8 @@ export const pictures = {
     oval(40, 14, 'lemon').plain().at(-2, 36),
   ),
   objection: bubble('证据还不够！', 'middle'),
+  /** "I was born with it, it doesn't rub off." */
+  genuine: bubble('天生的，擦不掉', 'middle'),
   plea: bubble('别、别擦呀！', 'middle'),
   /** "Phew, I was nearly found out." */
   phew: bubble('好险，差点露馅！', 'middle'),

@@ -1,4 +1,4 @@
-import { area, bob, KaLevel, levelScene, picture, wobble } from '#kit';
+import { area, bob, distance, KaLevel, levelScene, picture, wobble } from '#kit';
 
 const scene = levelScene('哪位才是真的月牙法官？', {
   court: picture('court', { y: -40 }),
@@ -15,7 +15,7 @@ const scene = levelScene('哪位才是真的月牙法官？', {
   paint: picture('paint', { x: -178, y: -385 }),
   forehead: area({ x: -122, y: -15, width: 200, height: 150 }),
   remark1: picture({ none: null, plea: 'plea', phew: 'phew', confession: 'confession' }, { x: -120, y: 155 }),
-  remark2: picture({ none: null, objection: 'objection' }, { x: 132, y: 155 }),
+  remark2: picture({ none: null, objection: 'objection', genuine: 'genuine' }, { x: 132, y: 155 }),
 });
 
 /** "Which one is the real judge with the crescent?" Rub the crescents: that of the left one is only painted on. */
@@ -25,6 +25,9 @@ export class LevelKa6_39 extends KaLevel.on(scene) {
     this.decoy([judge1, judge2], (_touch, judge) => {
       judge.runIfIdle(wobble(1));
       this.react(remark2, 'objection');
+    });
+    this.touch(judge2, 'move', (touch) => {
+      if (distance(touch, moon2) < 100) this.react(remark2, 'genuine');
     });
     this.touch(forehead, 'lift', (touch) => {
       this.wrong(touch);

@@ -27,7 +27,7 @@ export const plays: LevelPlays = {
       'cross lost',
     'tap skills.2, see hitPoints 5000, see damage -5000, wait 0.6, see hitPoints 10000': 'cross lost',
     'tap skills.2, tap skills.1, tap skills.0, see monster laughing': 'cross lost cross lost cross lost',
-    'drag skills.0 to monster': 'cross lost',
+    'drag skills.0 to monster, see remark tickled': 'cross lost',
     // A finger still rests on the skill that the first one takes in.
     'press skills.2, drag skills.0 to skills.2, lift skills.2': '',
   },
@@ -39,9 +39,11 @@ export const plays: LevelPlays = {
   },
   LevelKa6_34: {
     'pinch wall 380 120, see poster shown': 'tick won 2',
-    'pinch wall 380 300, see denial shown': 'cross lost',
+    'pinch wall 380 300, see tease shown': 'cross lost',
     'pinch wall 100 300': 'cross lost',
-    'tap wall': 'cross lost',
+    'tap 0/190, see tease shown': 'cross lost',
+    'tap -134/-220, see denial shown': 'cross lost',
+    'drag 100/80 to 139/-220, see tease shown': 'cross lost',
   },
   LevelKa6_35: {
     'sweep finish left 60, see finish slanted, tap go, wait 2.1, see tortoise proud': 'tick won 2',
@@ -67,5 +69,6 @@ export const plays: LevelPlays = {
     'rub forehead 3, see judge1 nervous, see remark1 phew': 'cross lost',
     'rub forehead 5, rub forehead 60': 'cross lost tick won 1.5',
     'tap judge2': 'cross lost',
+    'rub 122/-8 8, see remark2 genuine': 'cross lost',
   },
 };
