@@ -11,23 +11,17 @@ import {
   placeCard,
   rect,
   ring,
+  splash,
   states,
   table,
 } from '#draw';
-
-const splash = group(
-  fill('M-52 0Q-64 -40 -24 -38Q0 -66 24 -40Q64 -44 52 -4Q74 30 34 36Q12 64 -14 42Q-62 50 -52 0Z', 'orange'),
-  oval(18, 18, 'orange').at(-74, -34),
-  oval(14, 14, 'orange').at(70, 40),
-);
 
 /** The host in his white shirt, with juice all over it. */
 function host(options: PersonOptions, stain = 1) {
   const figure = person('neighbour', 500, { clothes: 'shirt', colour: 'white', ...options });
   return group(
     figure.ink(),
-    splash
-      .scale(stain)
+    splash(154 * stain, 'orange')
       .plain()
       .at(...figure.spot('chest')),
   );
