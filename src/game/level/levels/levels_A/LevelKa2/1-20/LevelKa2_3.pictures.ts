@@ -27,11 +27,12 @@ const goggles = draw('🥽', 130).at(...puppy('whistle').spot('eyes'));
 
 export const pictures = {
   sea: placeCard('sea', { ground: 0.6 }),
+  /** Far away and small: no place to send the cat to. */
   icemountain: group(
     fill('M-130 90L-96 -20L-50 -50L-18 -120L38 -74L66 -6L112 26L136 90Z', 'white', 6),
     fill('M-18 -120L38 -74L66 -6L112 26L136 90H30L6 10Z', 'ice', 6),
     stroke('M-96 -20L-60 10L-40 90', 4, 'ice'),
-  ),
+  ).scale(0.45),
   raft: group(
     ...[-165, -99, -33, 33, 99, 165].map((x) => rect(64, 92, x % 2 ? 'tan' : 'floor', 16).at(x, 0)),
     ...[-24, 24].map((y) => rect(408, 12, 'wood', 5).at(0, y)),

@@ -1,8 +1,8 @@
 import { fadeTo, Ka1Level, levelScene, meet, moveBy, picture, type Touch, together } from '#kit';
 
-const scene = levelScene('水里好冷，谁给小狗让个位子？', {
+const scene = levelScene('水里好冷，怎么让小狗也挤上木筏？', {
   sea: picture('sea', { y: -40 }),
-  iceberg: picture('icemountain', { x: 98, y: 140, life: 'breathe' }),
+  iceberg: picture('icemountain', { x: 60, y: 84, life: 'breathe' }),
   fish: picture('fish', { x: 140, y: -350, life: 'float' }),
   raft: picture('raft', { y: -105 }),
   cat: picture({ sprawling: 'rose_1', makingRoom: 'rose_2', hugging: 'rose_3' }, { x: -55, y: -10, life: 'breathe' }),
@@ -16,7 +16,7 @@ const OVER = { min: 10, max: 150 };
 const STRAY = 70;
 
 /**
- * "The water is so cold. Who makes room for the puppy?" Push the cat to the edge of the raft: the puppy can't climb up as long as she
+ * "The water is so cold. How can the puppy squeeze onto the raft too?" Push the cat to the edge of the raft: the puppy can't climb up as long as she
  * takes all the room. If he is disappointed he puts on his goggles and looks at the fish.
  */
 export class LevelKa2_3 extends Ka1Level.on(scene) {

@@ -1,6 +1,7 @@
 import {
   balloon,
   chequers,
+  draw,
   type Face,
   fill,
   group,
@@ -8,7 +9,6 @@ import {
   oval,
   person,
   placeCard,
-  rect,
   signpost,
   sparkles,
   states,
@@ -60,9 +60,6 @@ export const pictures = {
     bullet: withFace(balloon(112, { colour: 'purple', string: false }), 'strain'),
     explosion: splash,
   }),
-  /** A stake with a striped board, which bars the road. */
-  wooden_stake: group(
-    rect(22, 130, 'wood', 8),
-    group(rect(66, 44, 'white', 6), ...[-22, 0, 22].map((x) => rect(11, 44, 'red').at(x, 0).plain())).at(0, 26),
-  ),
+  /** A light trestle, which bars the road until somebody carries it away. */
+  wooden_stake: draw('🚧', 96).ink(),
 };

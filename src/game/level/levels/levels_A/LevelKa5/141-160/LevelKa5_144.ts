@@ -25,8 +25,10 @@ const scene = levelScene('点车就走再点就停，干干净净开到终点！
       car: picture(
         { clean: 'car', worried: 'carWorried', painted: 'carPainted', proud: 'carProud' },
         { x: -112, springy: false },
+        // What can hit the trestle: the rabbit's head only passes in front of the roadside.
+        { body: area({ y: -45, width: 160, height: 110 }) },
       ),
-      stake: picture('wooden_stake', { x: 262, y: -10 }),
+      trestle: picture('wooden_stake', { x: 246, y: -20 }),
     },
     { x: -45, y: -300 },
   ),
@@ -39,12 +41,12 @@ const SPEED = 100;
 const FUSE = 2;
 
 /**
- * "Tap the car to drive and tap it to stop. Get it to the finish, spotless." Clear the stake away, start the car, and stop it before
+ * "Tap the car to drive and tap it to stop. Get it to the finish, spotless." Carry the trestle away, start the car, and stop it before
  * the balloon full of paint: once that has burst, the road is free.
  */
 export class LevelKa5_144 extends Ka5Level.on(scene) {
   openTouch() {
-    const { flagger, blast, balloon, car, stake } = this;
+    const { flagger, blast, balloon, car, body, trestle } = this;
     this.oneChance();
     let lit = false;
     let drives = false;
@@ -63,19 +65,19 @@ export class LevelKa5_144 extends Ka5Level.on(scene) {
       this.wrong(balloon);
     };
     const arrive = (touch: Touch) => {
-      if (meet(car, stake)) {
+      if (meet(body, trestle)) {
         car.picture = 'worried';
         this.wrong(touch);
         return;
       }
       this.right(touch);
-      stake.run(fadeTo(0, 0.3));
+      trestle.run(fadeTo(0, 0.3));
       car.picture = 'proud';
       flagger.picture = 'cheering';
     };
 
     this.touch(balloon, () => balloon.runIfIdle(wobble()));
-    this.drag(stake, { tap: 'nothing', miss: 'stay' });
+    this.drag(trestle, { tap: 'nothing', miss: 'stay' });
     this.touch(car, { when: () => !this.gameOver }, (touch) => {
       if (!lit) {
         lit = true;

@@ -7,6 +7,8 @@ export const pictures = {
   office: placeCard('office'),
   /** Doesn't smile yet: the smile comes when the gloom is gone. */
   role: bust('dad', 210, { face: 'calm' }),
+  /** Under the gloom, so that something is left to rub until he smiles. */
+  wisp: cloud(104, 'grey').ink(),
   /** Lies over the blank face, and wears off. */
   expression_1: group(bigFace('dad', 210, { face: 'worry' }), ...gloom),
   expression_2: bigFace('dad', 210, { face: 'happy' }),

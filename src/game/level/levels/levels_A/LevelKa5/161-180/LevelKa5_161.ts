@@ -1,8 +1,9 @@
 import { KaLevel, label, levelScene, picture } from '#kit';
 
-const scene = levelScene('小王一脸愁云，怎么让他笑起来？', {
+const scene = levelScene('小王脸上蒙了层愁云，怎么让他笑起来？', {
   office: picture('office', { y: -40 }),
   clerk: picture('role', { y: 20, life: 'breathe' }),
+  wisp: picture('wisp', { y: 142, springy: false }),
   face: picture({ gloomy: 'expression_1', cheerful: 'expression_2' }, { y: 84, springy: false }),
   remark: picture(
     {
@@ -32,14 +33,15 @@ const scene = levelScene('小王一脸愁云，怎么让他笑起来？', {
 /** What he finds to worry about in each wish, in the order of the buttons. */
 const DOUBTS = ['idol', 'mansion', 'car', 'holiday'] as const;
 
-/** "Gloom clouds Xiao Wang's face. How can he be made to smile?" Rub it off: no wish does it, he worries about them all. */
+/** "A film of gloom lies on Xiao Wang's face. How can he be made to smile?" Rub it off: no wish does it, he worries about them all. */
 export class LevelKa5_161 extends KaLevel.on(scene) {
   openTouch() {
-    const { clerk, face, remark, wishes } = this;
+    const { clerk, wisp, face, remark, wishes } = this;
     this.decoy(clerk);
     this.decoy(wishes, (_touch, wish) => this.react(remark, DOUBTS[wishes.indexOf(wish)] ?? 'none', 2));
     this.rubAway(face, (touch) => {
       this.right(touch);
+      wisp.active = false;
       face.picture = 'cheerful';
       face.opacity = 255;
     });

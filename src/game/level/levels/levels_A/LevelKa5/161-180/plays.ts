@@ -2,7 +2,7 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelKa5_161: {
-    'rub face 45, see face cheerful': 'tick won',
+    'rub face 45, see face cheerful, see wisp hidden': 'tick won',
     'rub face 5, see remark lighter': 'cross lost',
     'tap wishes.1, see remark mansion': 'cross lost',
     'tap face': 'cross lost',

@@ -10,10 +10,10 @@ const scene = levelScene('飞碟来接外星人，他藏在哪儿？', {
     picture('stone', { x: -40, y: -385 }),
   ],
   light: picture('light', { active: false, anchorY: 1, springy: false }),
-  alien: picture('man', { x: 110, y: -190, fill: 'up', share: 0, springy: false }),
+  alien: picture('man', { x: 140, y: -190, fill: 'up', share: 0, springy: false }),
   ufo: picture('ufo', { x: -140, y: 225, life: 'float' }),
-  greeting: picture('greeting', { x: -40, y: -95, active: false, life: 'float' }),
-  taunt: picture('taunt', { x: -40, y: -95, active: false }),
+  greeting: picture('greeting', { x: -10, y: -95, active: false, life: 'float' }),
+  taunt: picture('taunt', { x: -10, y: -95, active: false }),
 });
 
 /** How high above the alien's middle the saucer stays in the end. */
