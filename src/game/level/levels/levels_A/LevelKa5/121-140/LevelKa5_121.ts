@@ -1,4 +1,4 @@
-import { area, engine, Ka5Level, levelScene, picture, wobble } from '#kit';
+import { area, fingersOn, Ka5Level, levelScene, picture, wobble } from '#kit';
 
 const scene = levelScene('正方形装瘦躲起来，快把它找出来', {
   playground: picture('playground', { y: -40 }),
@@ -52,9 +52,8 @@ export class LevelKa5_121 extends Ka5Level.on(scene) {
       triangle.picture = 'giggling';
     });
     this.touch(grass, { on: 'lift', afterWin: false }, (touch) => {
-      const { fingers } = engine;
-      const holds = fingers.down.some((finger) => finger !== touch.event.finger && fingers.ownerOf(finger) === grass);
-      if (holds) return;
+      // The lifting finger still counts.
+      if (fingersOn(grass) > 1) return;
       this.reject(touch, slim);
       this.react(slim, 'gasping', 0.8);
       if (!hadTwo) this.showBriefly(oneSided);

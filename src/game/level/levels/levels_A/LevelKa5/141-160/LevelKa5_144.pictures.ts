@@ -3,7 +3,6 @@ import {
   chequers,
   draw,
   type Face,
-  fill,
   group,
   inCar,
   oval,
@@ -11,6 +10,7 @@ import {
   placeCard,
   signpost,
   sparkles,
+  splash,
   states,
   withFace,
   word,
@@ -18,15 +18,6 @@ import {
 
 const car = (face: Face) => inCar('rabbit', 165, { face, paint: 'white' });
 const flag = chequers(22, 5, 4).at(40, 20);
-/** A splash of paint. */
-const splash = group(
-  fill(
-    'M-96 20C-130 -30 -70 -40 -60 -70C-40 -120 0 -70 20 -92C60 -120 66 -60 92 -52C134 -40 110 10 94 30C110 80 50 60 26 84C-4 120 -30 70 -56 78C-96 86 -84 50 -96 20Z',
-    'purple',
-  ),
-  oval(34, 30, 'purple').at(-112, 76),
-  oval(26, 24, 'purple').at(118, 70),
-);
 
 export const pictures = {
   /** The street, with the flat lid in the road that the balloon is tied to. */
@@ -58,7 +49,7 @@ export const pictures = {
   ...states({
     /** A balloon full of paint, which swells until it bursts. */
     bullet: withFace(balloon(112, { colour: 'purple', string: false }), 'strain'),
-    explosion: splash,
+    explosion: splash(259),
   }),
   /** A light trestle, which bars the road until somebody carries it away. */
   wooden_stake: draw('🚧', 96).ink(),
