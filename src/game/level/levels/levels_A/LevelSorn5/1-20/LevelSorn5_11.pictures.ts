@@ -1,4 +1,4 @@
-import { type Art, animal, button, draw, fill, group, melt, oval, placeCard, rect, sign, states } from '#draw';
+import { type Art, animal, bubble, button, draw, fill, group, melt, oval, placeCard, rect, sign, states } from '#draw';
 
 /** The star, the bell, the lollipop and the ball that come off a Christmas tree, as they hang on it. */
 const hung = [
@@ -39,6 +39,8 @@ export const pictures = {
   titleBox1: sign('左边'),
   titleBox2: sign('右边'),
   bt: button(104, 104, 'amber'),
+  /** "Knock them down!" */
+  plea: bubble('快敲下来！', 'middle'),
   ...states({
     catLonging: animal('cat', 160, { pose: 'sit', face: 'puzzled' }),
     /** It sees that the decorations are loose. */

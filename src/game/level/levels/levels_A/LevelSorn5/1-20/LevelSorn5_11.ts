@@ -8,6 +8,7 @@ const scene = levelScene('两棵圣诞树有几处不同？', {
   leftName: picture('titleBox1', { x: -150, y: -170 }),
   rightName: picture('titleBox2', { x: 150, y: -170 }),
   cat: picture({ longing: 'catLonging', eager: 'catEager', decorated: 'cat' }, { y: -125, life: 'breathe' }),
+  plea: picture('plea', { y: 6, active: false }),
   buttons: ['2', '3', '4', '5'].map((text, i) => picture('bt', { x: 120 * i - 180, y: -330 }, { number: label(text) })),
 });
 
@@ -20,7 +21,7 @@ const TAPS = 5;
  */
 export class LevelSorn5_11 extends SornLevel.on(scene) {
   openTouch() {
-    const { trees, cat, buttons } = this;
+    const { trees, cat, plea, buttons } = this;
     let differ = false;
     const shake = (share: number, tree: (typeof trees)[number]) => {
       tree.picture = share > 0 ? 'loosened' : 'decked';
@@ -29,10 +30,12 @@ export class LevelSorn5_11 extends SornLevel.on(scene) {
       this.react(cat, 'eager');
     };
     for (const tree of trees) stir(tree);
+    this.touch([...trees, cat], { on: 'press', silent: true, when: () => !differ }, () => this.showBriefly(plea));
     this.quickTaps(trees, TAPS, { progress: shake }, (_touch, shaken) => {
       differ = true;
       for (const tree of trees) tree.picture = tree === shaken ? 'shaken' : 'decked';
       cat.picture = 'decorated';
+      plea.active = false;
     });
     this.touch(cat, { silent: true }, () => cat.runIfIdle(bob()));
     this.decoy(trees, { when: () => differ });

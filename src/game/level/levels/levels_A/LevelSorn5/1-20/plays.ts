@@ -84,6 +84,7 @@ export const plays: LevelPlays = {
     'tap trees.1 4, see trees.1 loosened, wait 0.3, see trees.1 decked': 'click click click click cross lost',
     'tap trees.0 4, wait 0.3, tap trees.0 2': 'click click click click cross lost click click cross lost',
     'tap trees.0 5, tap buttons.1': 'click click click click click click cross lost',
+    'drag trees.0 to cat, see plea shown': '',
     'tap buttons.2': 'click cross lost',
   },
   LevelSorn5_13: {

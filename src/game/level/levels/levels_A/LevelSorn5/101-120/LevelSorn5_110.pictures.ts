@@ -55,8 +55,12 @@ export const pictures = {
     ).at(0, -6),
     door2: doorLeaf(126, 312, 'tan').at(0, -6),
   }),
-  /** Marks the door that won't open. */
-  stuckSign: sign(word('打不开', 28)),
+  ...states({
+    /** Marks the first door that the key fails, until the other one has been tried. */
+    stuckOrNot: sign(word('打不开？', 28)),
+    /** Marks the door that won't open. */
+    stuckSign: sign(word('打不开', 28)),
+  }),
   bone: draw('🦴', 100),
   key: draw('🗝️', 160).turn(-45),
   /** A long ribbon on the key, whose end can be seen from afar. */

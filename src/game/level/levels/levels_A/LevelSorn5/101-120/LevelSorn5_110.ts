@@ -14,7 +14,7 @@ const scene = levelScene('三扇门，试试哪一扇打不开？', {
       { middleDoor: picture({ shut: 'door1', open: 'door2' }, { springy: false }) },
     ),
     rightFrame: picture('doorBG', { x: 166, y: 25 }, { rightDoor: picture('door2', { springy: false }) }),
-    stuckSign: picture('stuckSign', { active: false }),
+    stuckSign: picture({ doubtful: 'stuckOrNot', certain: 'stuckSign' }, { active: false }),
     bone: picture('bone', { active: false, life: 'float' }),
     latchkey: picture(
       'key',
@@ -58,8 +58,7 @@ export class LevelSorn5_110 extends SornLevel.on(scene) {
       bone.position = { x: frame.x, y: frame.y - 20 };
       this.put(mainLayer, { x: 0 }, 0);
       this.right({ x: stuckDoor.frame.x, y: stuckDoor.frame.y });
-      stuckSign.active = true;
-      stuckSign.position = { x: stuckDoor.frame.x, y: stuckDoor.frame.y + 70 };
+      stuckSign.picture = 'certain';
       dog.picture = 'happy';
       dog.run(hopTo({ x: frame.x, y: -290 }, 0.6, { height: 60 }));
     };
@@ -74,10 +73,12 @@ export class LevelSorn5_110 extends SornLevel.on(scene) {
       drop: (touch) => {
         const tried = shutDoors.find(({ frame }) => meet(bit, frame));
         if (tried && stuck && tried !== stuck) return unlock(tried, stuck);
-        stuck ??= tried;
         tried?.leaf.runIfIdle(wobble(2, 3));
         this.reject(touch, latchkey, 'click');
-        disappoint();
+        if (!tried || stuck) return disappoint();
+        stuck = tried;
+        stuckSign.active = true;
+        stuckSign.position = { x: tried.frame.x, y: tried.frame.y + 70 };
       },
     });
   }

@@ -56,7 +56,7 @@ export const plays: LevelPlays = {
   LevelSorn5_110: {
     'drag 0/-230 300 0, drag latchkey by bit to leftFrame, drag latchkey by bit to middleFrame, see middleDoor open, see stuckSign at leftFrame':
       'click cross lost tick won',
-    'drag 0/-230 300 0, drag latchkey by bit to middleFrame, drag latchkey by bit to middleFrame':
+    'drag 0/-230 300 0, drag latchkey by bit to middleFrame, see stuckSign doubtful, drag latchkey by bit to middleFrame':
       'click cross lost click cross lost',
     'tap leftFrame, see dog disappointed': 'click cross lost',
   },

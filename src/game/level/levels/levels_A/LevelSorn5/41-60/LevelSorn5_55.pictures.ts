@@ -48,6 +48,6 @@ export const pictures = {
   ),
   /** The frame of something selected on a phone. */
   selection: group(rect(200, 300, 'cyan', 8).fade(0.35).plain(), handle(-100, 150), handle(100, -150)),
-  /** "If only there were two of me …" */
-  alone: bubble('要是有两个我…', 'left'),
+  /** "If only I could be copied …" */
+  alone: bubble('真想复制一个我…', 'left'),
 };

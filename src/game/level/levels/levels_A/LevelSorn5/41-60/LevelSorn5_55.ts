@@ -40,7 +40,7 @@ export class LevelSorn5_55 extends SornLevel.on(scene) {
       if (!copyMenu.active) this.wrong(touch, 'lose');
       this.react(girl, 'cheering', 0.7);
     });
-    this.touch(seesaw, { on: 'press', silent: true }, () => this.showBriefly(remark));
+    this.touch([seesaw, emptySeat], { on: 'press', silent: true }, () => this.showBriefly(remark));
     this.touch(invite, () => {
       this.showBriefly(remark);
       ShareUtil.share('level', this.levelIndex, {
