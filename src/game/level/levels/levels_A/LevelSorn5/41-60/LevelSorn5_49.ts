@@ -28,7 +28,6 @@ export class LevelSorn5_49 extends SornLevel.on(scene) {
     const { tv, screen, remote, table, box, book, tablet, viewer, remark } = this;
     /** What still lies on the remote control, from the top down. */
     const pile = [tablet, book, box, table];
-    let isVanishing = false;
 
     this.touch(tv, { silent: true, afterWin: false }, () => {
       tv.runIfIdle(wobble(3, 3));
@@ -39,16 +38,15 @@ export class LevelSorn5_49 extends SornLevel.on(scene) {
       for (const thing of pile) thing.runIfIdle(wobble(2, 2));
     });
     this.drag(pile, {
-      when: (thing) => thing === pile[0] && !isVanishing,
+      when: (thing) => thing === pile[0],
       tap: (touch) => this.wrong(touch, 'lose'),
       fits: (thing) => distance(thing, thing.startPos) >= AWAY,
       hit: (_touch, thing) => {
-        isVanishing = true;
-        thing.run(together(scaleTo(0.2, 0.3), turnBy(900, 0.3), fadeTo(0, 0.3)), hide(), () => {
-          pile.shift();
-          isVanishing = false;
-          if (!pile.length) remote.run(bob());
-        });
+        pile.shift();
+        // What it lay on can be touched while it still vanishes.
+        thing.ignoresTouches = true;
+        thing.run(together(scaleTo(0.2, 0.3), turnBy(900, 0.3), fadeTo(0, 0.3)), hide());
+        if (!pile.length) remote.run(bob());
       },
       miss: (_touch, thing) => this.put(thing, thing.startPos, 0.1),
     });

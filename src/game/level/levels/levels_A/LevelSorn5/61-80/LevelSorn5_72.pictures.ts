@@ -1,7 +1,6 @@
 import {
   type Art,
   bubble,
-  type Colour,
   doorLeaf,
   draw,
   fill,
@@ -16,19 +15,18 @@ import {
   placeCard,
   rect,
   ring,
+  splash,
   states,
   word,
 } from '#draw';
-
-const splash = (colour: Colour) => group(oval(30, 24, colour), oval(12, 12, colour).at(18, 12)).ink();
 
 /** A woman with paint all over her hands. */
 function painter(options: PersonOptions) {
   const woman = person('clerk', 350, { extra: ['apron'], ...options });
   return group(
     woman.ink(),
-    splash('green').at(...woman.spot('leftHand')),
-    splash('rose').at(...woman.spot('rightHand')),
+    splash(52, 'green').at(...woman.spot('leftHand')),
+    splash(52, 'rose').at(...woman.spot('rightHand')),
   );
 }
 
