@@ -32,11 +32,13 @@ export const pictures = {
     ).ink(),
   ),
   line: rect(9, 100, 'tan', 4),
-  /** A pulley with a big button in its middle. */
+  /** A pulley with a big button in its middle. Its three studs show each turn. */
   point: group(
     ring(112, 112, 18, 'wood').ink(),
     oval(80, 80, 'amber').ink(),
-    ...[0, 45, 90, 135].map((angle) => rect(8, 78, 'bark', 4).turn(angle)).map((spoke) => spoke.plain()),
+    oval(20, 20, 'lemon').ink().at(0, 46),
+    oval(20, 20, 'lemon').ink().at(-40, -23),
+    oval(20, 20, 'lemon').ink().at(40, -23),
     melt(oval(58, 58, 'red'), oval(42, 42, 'rose')).ink(),
   ),
   apple: banana(150).turn(-30),
@@ -56,6 +58,7 @@ export const pictures = {
   hand: openHand(110, { folded: ['thumb', 'middle', 'ring', 'little'] }),
   ...states({
     role: monkey('sad', 'sit'),
+    roleHopeful: monkey('yum', 'sit'),
     roleJumping: monkey('strain', 'lift'),
     role2: group(
       bite.ink(),

@@ -30,7 +30,10 @@ const scene = levelScene('香蕉吊得那么高，怎么放下来给小猴吃？
   upperRope: picture('line', { y: 310, scaleY: 0.8 }),
   pulley: picture('point', { y: 240 }),
   collider: area({ y: 138, width: 70, height: 50 }),
-  monkey: picture({ hungry: 'role', jumping: 'roleJumping', eating: 'role2' }, { x: -155, y: -92, life: 'breathe' }),
+  monkey: picture(
+    { hungry: 'role', hopeful: 'roleHopeful', jumping: 'roleJumping', eating: 'role2' },
+    { x: -155, y: -92, life: 'breathe' },
+  ),
   hand: picture('hand', { x: -100, y: 96 }),
 });
 
@@ -66,7 +69,10 @@ export class LevelSorn5_30 extends SornLevel.on(scene) {
     this.touch(pulley, { on: 'press', silent: true, when: () => !pulley.busy, afterWin: false }, (touch) => {
       turns += 1;
       pulley.run(turnBy(-40, 0.3));
-      if (turns < TURNS) monkey.runIfIdle(bob(1, 14));
+      if (turns < TURNS) {
+        monkey.picture = 'hopeful';
+        monkey.runIfIdle(bob(1, 14));
+      }
       banana.run(moveBy({ y: -STEP }, 0.3), () => {
         if (turns < TURNS) return;
         this.right(touch, 2.5);
@@ -76,6 +82,7 @@ export class LevelSorn5_30 extends SornLevel.on(scene) {
     this.touch(this.node, 'move', (touch) => {
       if (pulley.busy || lengthOf(touch.step) <= CUT || !touch.over(collider)) return;
       for (const stray of [cutHere, hand]) stray.active = false;
+      monkey.picture = 'hungry';
       this.oneChance();
       this.wrong(touch);
       load.run(moveTo({ y: -700 }, 0.5));

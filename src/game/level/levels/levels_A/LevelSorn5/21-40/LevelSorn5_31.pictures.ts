@@ -31,9 +31,9 @@ export const pictures = {
   village: placeCard('village', { ground: 0.5 }),
   cloud: cloud(230, 'grey'),
   washingLine: group(
-    rect(14, 250, 'wood', 5).at(-244, 0),
-    rect(14, 250, 'wood', 5).at(244, 0),
-    stroke('M-244 -106Q0 -94 244 -106', 5, 'bark'),
+    rect(14, 250, 'wood', 5).at(-154, 0),
+    rect(14, 250, 'wood', 5).at(154, 0),
+    stroke('M-154 -106Q0 -98 154 -106', 5, 'bark'),
   ),
   /** A weather board that stands on the grass: "Rain today". */
   clothing1: group(

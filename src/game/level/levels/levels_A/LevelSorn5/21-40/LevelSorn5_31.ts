@@ -17,10 +17,10 @@ const scene = levelScene(
   { lead: '要下雨啦，快把', clothesWord: '衣服', rest: '全收进来' },
   {
     village: picture('village', { y: -40 }),
-    cloud: picture('cloud', { x: 130, y: 300, life: 'float' }),
-    washingLine: picture('washingLine', { y: 50 }),
-    monkey: picture('conceal', { x: -148, y: 38, active: false, life: 'breathe' }),
-    forecast: picture('clothing1', { x: -148, y: 30 }),
+    cloud: picture('cloud', { x: -125, y: 290, life: 'float' }),
+    washingLine: picture('washingLine', { x: 91, y: 50 }),
+    monkey: picture('conceal', { x: -160, y: 38, active: false, life: 'breathe' }),
+    forecast: picture('clothing1', { x: -160, y: 10 }),
     shirt: picture('clothing3', { x: 0, y: 168, anchorY: 1, life: 'sway' }),
     dress: picture('clothing4', { x: 108, y: 168, anchorY: 1, life: 'sway' }),
     trousers: picture('clothing5', { x: 199, y: 168, anchorY: 1, life: 'sway' }),
@@ -61,7 +61,10 @@ export class LevelSorn5_31 extends SornLevel.on(scene) {
         thing.run(together(scaleTo(0, 0.3), moveTo(auntie, 0.3)));
         auntie.runIfIdle(squash());
         if (broughtIn.size === LOAD) findMonkey();
-        else if (broughtIn.size === LOAD - 1) auntie.picture = 'puzzled';
+        else if (broughtIn.size === LOAD - 1) {
+          auntie.picture = 'puzzled';
+          clothesWord.life = 'float';
+        }
       },
       missed: () => {
         this.showBriefly(rain);

@@ -17,7 +17,7 @@ import {
   stroke,
 } from '#draw';
 
-/** Dad in his pyjamas, outside in the cold. */
+/** Dad in his pyjamas, locked out. */
 const dad = (face: Face, pose: Pose) =>
   person('dad', 350, { face, pose, clothes: 'pyjamas', colour: 'lilac', second: 'lilac' });
 
@@ -26,22 +26,27 @@ const lever = () => group(rect(96, 22, 'gold', 11).at(-34, 0), oval(34, 34, 'amb
 
 export const pictures = {
   yard: placeCard('brickYard', { ground: 0.5 }),
-  door: door(262, 460, { colour: 'teal' }),
+  /** The plate of its handle has lost all screws but the one in the middle. */
+  door: group(
+    door(262, 460, { colour: 'teal' }),
+    rect(42, 124, 'silver', 8).at(105, 0),
+    ...[-46, 46].map((y) => oval(12, 12, 'bark').plain().at(105, y)),
+  ),
   doorOpen: door(262, 460, { colour: 'teal', open: true }),
   ...states({
     handle1: group(lever(), oval(8, 8, 'bark')).pad(16, 30),
     handle2: group(lever(), stroke('M-6 -10L2 0L-4 10', 4, 'bark')).pad(16, 30),
   }),
   ...states({
-    boy: dad('freeze', 'fold'),
+    boy: dad('worry', 'fold'),
     boyDizzy: group(dad('dizzy', 'stand').ink(), dizzyStars(130).at(0, 150)),
     boyGlad: dad('happy', 'cheer'),
   }),
   /** A bucket of water. */
   water1: bucket(140, { level: 0.9 }),
-  /** The water on the door. */
+  /** The water that runs down the door. */
   water2: spray(200, 300),
-  /** A drawing that only shows on the wet door: "Stop splashing!" */
+  /** A doll that sat behind the bucket: "Stop splashing!" */
   doll: group(draw('🪆', 190), bubble('别泼啦！', 'left').at(60, 130)),
   mirror: mirror(110, 150),
 };

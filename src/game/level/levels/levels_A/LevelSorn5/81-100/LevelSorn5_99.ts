@@ -2,15 +2,15 @@ import { fadeTo, hopTo, levelScene, meet, moveBy, moveTo, picture, SornLevel, wa
 
 const scene = levelScene('倒个垃圾，门就锁上了！快快快快，帮帮他！', {
   yard: picture('yard', { y: -40 }),
-  door: picture({ locked: 'door', open: 'doorOpen' }, { x: 55, y: -30, springy: false }),
-  doll: picture('doll', { x: 45, y: 70, opacity: 0 }),
-  drops: picture('water2', { x: 45, y: 40, active: false, springy: false }),
+  door: picture({ locked: 'door', open: 'doorOpen' }, { x: 95, y: -30, springy: false }),
+  doll: picture('doll', { x: 60, y: -290, opacity: 0 }),
+  drops: picture('water2', { x: 60, y: -180, active: false, springy: false }),
   handle: picture(
     { loose: 'handle1', broken: 'handle2' },
-    { x: 160, y: -30, anchorX: 0.85, life: 'sway', springy: false },
+    { x: 200, y: -30, anchorX: 0.85, life: 'sway', springy: false },
   ),
-  dad: picture({ freezing: 'boy', dizzy: 'boyDizzy', glad: 'boyGlad' }, { x: -160, y: -195, life: 'shiver' }),
-  bucket: picture('water1', { x: 20, y: -350 }),
+  dad: picture({ waiting: 'boy', dizzy: 'boyDizzy', glad: 'boyGlad' }, { x: -172, y: -195, life: 'shiver' }),
+  bucket: picture('water1', { x: 30, y: -350 }),
   mirror: picture('mirror', { x: 170, y: -335 }),
 });
 
@@ -18,7 +18,7 @@ const scene = levelScene('倒个垃圾，门就锁上了！快快快快，帮帮
 const TAPS = 4;
 /** The degrees by which a finger can push the handle down. */
 const SLACK = 25;
-/** The degrees by which the handle hangs down once it has been tapped. */
+/** The degrees by which the handle hangs down once it has been touched. */
 const HANG = 20;
 
 /**
@@ -28,7 +28,6 @@ const HANG = 20;
 export class LevelSorn5_99 extends SornLevel.on(scene) {
   openTouch() {
     const { door, doll, drops, handle, dad, bucket, mirror } = this;
-    let rest = 0;
     const splash = () => {
       bucket.active = false;
       drops.active = true;
@@ -47,19 +46,18 @@ export class LevelSorn5_99 extends SornLevel.on(scene) {
         if (thing === dad) this.react(dad, 'dizzy');
       },
     });
-    this.touch(handle, 'move', ({ way }) => {
+    this.touch(handle, { on: 'move', afterWin: false }, ({ way }) => {
       handle.rotation = Math.max(-SLACK, Math.min(0, way.y));
     });
-    this.touch(handle, { on: 'lift', silent: true }, () => {
-      handle.rotation = rest;
+    this.touch(handle, { on: 'lift', silent: true, afterWin: false }, () => {
+      handle.rotation = -HANG;
     });
     this.quickTaps(
       handle,
       TAPS,
       {
         progress: (share) => {
-          rest = -HANG;
-          handle.rotation = rest - 40 * share;
+          handle.rotation = -HANG - 40 * share;
         },
       },
       () => {
@@ -72,7 +70,7 @@ export class LevelSorn5_99 extends SornLevel.on(scene) {
           door.picture = 'open';
           dad.picture = 'glad';
           dad.life = 'breathe';
-          dad.run(moveTo({ x: 78, y: -112 }, 0.4));
+          dad.run(moveTo({ x: 118, y: -112 }, 0.4));
         });
       },
     );
