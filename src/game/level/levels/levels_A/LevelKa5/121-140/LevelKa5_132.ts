@@ -29,6 +29,7 @@ export class LevelKa5_132 extends Ka5Level.on(scene) {
     this.decoy(elephant, () => this.react(elephant, 'grumbling'));
 
     const start = (share: number) => {
+      if (this.gameOver) return;
       bar.share = share;
       phone.picture = share > 0 ? 'starting' : 'off';
       // Let go too early, it glows a little longer, and goes out.

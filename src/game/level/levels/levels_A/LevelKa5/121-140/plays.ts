@@ -33,6 +33,7 @@ export const plays: LevelPlays = {
   },
   LevelKa5_132: {
     'hold button 2.1, see elephant awake': 'tick won 2',
+    'hold button 2.1, tap button, see phone ringing': 'tick won 2',
     'hold button 1, see phone starting, wait 1, see phone off': 'cross lost',
     'tap elephant, see elephant grumbling': 'cross lost',
   },

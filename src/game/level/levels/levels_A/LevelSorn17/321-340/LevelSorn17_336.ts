@@ -22,7 +22,9 @@ export class LevelSorn17_336 extends SornLevel.on(scene) {
       picked: () => {
         carriedY = holder.y;
       },
-      moved: ({ step }) => {
+      moved: ({ step, event }) => {
+        // The line is also moved back when the browser takes the finger away.
+        if (event.phase !== 'move') return;
         carriedY += step.y;
         holder.y = Math.abs(carriedY - number.y) <= PULL ? number.y : carriedY;
       },

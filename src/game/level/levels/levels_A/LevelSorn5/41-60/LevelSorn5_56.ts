@@ -58,7 +58,7 @@ export class LevelSorn5_56 extends SornLevel.on(scene) {
       HOLD,
       {
         progress: (share) => {
-          glow.opacity = fingerprint.opacity = 255 * share;
+          if (!this.gameOver) glow.opacity = fingerprint.opacity = 255 * share;
         },
       },
       () => {

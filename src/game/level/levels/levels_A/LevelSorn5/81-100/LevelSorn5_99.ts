@@ -68,6 +68,7 @@ export class LevelSorn5_99 extends SornLevel.on(scene) {
         handle.life = undefined;
         handle.run(moveBy({ y: -132 }, 0.3), hopTo({ x: -85, y: -345 }, 0.4, { height: 50 }), () => {
           door.picture = 'open';
+          for (const splashed of [doll, drops]) splashed.active = false;
           dad.picture = 'glad';
           dad.life = 'breathe';
           dad.run(moveTo({ x: 118, y: -112 }, 0.4));

@@ -49,6 +49,7 @@ export const plays: LevelPlays = {
     'tap handle 3, wait 0.3, tap handle 4': 'click click click cross lost click click click click tick won 2',
     'drag handle 0 -90': '',
     'drag bucket to door, wait 1, see doll shown, wait 3, see doll hidden': '',
+    'drag bucket to door, tap handle 4, wait 0.8, see drops hidden': 'click click click click tick won 2',
     'drag dad to door, see dad dizzy': 'cross lost',
     'drag mirror to door': 'cross lost',
     'tap 0/100': 'click cross lost',
