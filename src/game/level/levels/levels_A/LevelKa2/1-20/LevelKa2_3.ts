@@ -1,6 +1,6 @@
 import { fadeTo, Ka1Level, levelScene, meet, moveBy, picture, type Touch, together } from '#kit';
 
-const scene = levelScene('水里好冷，怎么让小狗也挤上木筏？', {
+const scene = levelScene('水里好冷，怎么给小狗挪个位子？', {
   sea: picture('sea', { y: -40 }),
   iceberg: picture('icemountain', { x: 60, y: 84, life: 'breathe' }),
   fish: picture('fish', { x: 140, y: -350, life: 'float' }),
@@ -16,8 +16,8 @@ const OVER = { min: 10, max: 150 };
 const STRAY = 70;
 
 /**
- * "The water is so cold. How can the puppy squeeze onto the raft too?" Push the cat to the edge of the raft: the puppy can't climb up as long as she
- * takes all the room. If he is disappointed he puts on his goggles and looks at the fish.
+ * "The water is so cold. How can room be made for the puppy?" Push the cat to the edge of the raft: the puppy can't
+ * climb up as long as she takes all the room. If he is disappointed he puts on his goggles and looks at the fish.
  */
 export class LevelKa2_3 extends Ka1Level.on(scene) {
   openTouch() {

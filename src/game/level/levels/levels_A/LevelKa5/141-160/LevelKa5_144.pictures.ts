@@ -1,5 +1,6 @@
 import {
   balloon,
+  bubble,
   chequers,
   draw,
   type Face,
@@ -51,6 +52,8 @@ export const pictures = {
     bullet: withFace(balloon(112, { colour: 'purple', string: false }), 'strain'),
     explosion: splash(259),
   }),
+  /** "I'm about to burst!" */
+  warning: bubble('我快憋炸啦！', 'middle'),
   /** A light trestle, which bars the road until somebody carries it away. */
   wooden_stake: draw('🚧', 96).ink(),
 };

@@ -32,6 +32,7 @@ const scene = levelScene('点车就走再点就停，干干净净开到终点！
     },
     { x: -45, y: -300 },
   ),
+  warning: picture('warning', { x: 90, y: -215, active: false }),
 });
 
 /** Where the car's way ends, and how many units it drives in a second. */
@@ -46,7 +47,7 @@ const FUSE = 2;
  */
 export class LevelKa5_144 extends Ka5Level.on(scene) {
   openTouch() {
-    const { flagger, blast, balloon, car, body, trestle } = this;
+    const { flagger, blast, balloon, car, body, trestle, warning } = this;
     this.oneChance();
     let lit = false;
     let drives = false;
@@ -55,6 +56,7 @@ export class LevelKa5_144 extends Ka5Level.on(scene) {
       balloon.stopRuns();
       balloon.scale = 1;
       balloon.picture = 'splash';
+      warning.active = false;
       if (!meet(car, blast)) {
         balloon.run(wait(0.2), () => {
           balloon.active = false;
@@ -76,7 +78,10 @@ export class LevelKa5_144 extends Ka5Level.on(scene) {
       flagger.picture = 'cheering';
     };
 
-    this.touch(balloon, () => balloon.runIfIdle(wobble()));
+    this.touch(balloon, () => {
+      balloon.runIfIdle(wobble());
+      if (balloon.picture === 'full') this.showBriefly(warning);
+    });
     this.drag(trestle, { tap: 'nothing', miss: 'stay' });
     this.touch(car, { when: () => !this.gameOver }, (touch) => {
       if (!lit) {

@@ -1,6 +1,6 @@
 import { Ka5Level, levelScene, meet, moveTo, type Node, on, picture, type Touch, together, wobble } from '#kit';
 
-const scene = levelScene('飞碟来接外星人，他藏在哪儿？', {
+const scene = levelScene('飞碟来接隐身的外星人，他在哪儿？', {
   moon: picture('moon', { y: -40 }),
   planet: picture('planet', { x: 20, y: 95, life: 'float' }),
   sun: picture({ happy: 'sun', smug: 'sunSmug' }, { x: 165, y: 235, life: 'breathe' }),
@@ -19,7 +19,7 @@ const scene = levelScene('飞碟来接外星人，他藏在哪儿？', {
 /** How high above the alien's middle the saucer stays in the end. */
 const ABOVE = 215;
 
-/** "The saucer has come for the alien. Where is he hiding?" Bring the saucer over the last footprints: only its light makes him visible. */
+/** "The saucer has come for the invisible alien. Where is he?" Bring the saucer over the last footprints: only its light makes him visible. */
 export class LevelKa5_30 extends Ka5Level.on(scene) {
   openTouch() {
     const { planet, sun, stones, light, alien, ufo, greeting, taunt } = this;

@@ -39,8 +39,12 @@ export const pictures = {
   titleBox1: sign('左边'),
   titleBox2: sign('右边'),
   bt: button(104, 104, 'amber'),
-  /** "Knock them down!" */
-  plea: bubble('快敲下来！', 'middle'),
+  ...states({
+    /** "Knock them down!" */
+    plea: bubble('快敲下来！', 'middle'),
+    /** "Enough, now count!" */
+    enough: bubble('够啦，快数数！', 'middle'),
+  }),
   ...states({
     catLonging: animal('cat', 160, { pose: 'sit', face: 'puzzled' }),
     /** It sees that the decorations are loose. */

@@ -8,7 +8,7 @@ const scene = levelScene('两棵圣诞树有几处不同？', {
   leftName: picture('titleBox1', { x: -150, y: -170 }),
   rightName: picture('titleBox2', { x: 150, y: -170 }),
   cat: picture({ longing: 'catLonging', eager: 'catEager', decorated: 'cat' }, { y: -125, life: 'breathe' }),
-  plea: picture('plea', { y: 6, active: false }),
+  plea: picture({ more: 'plea', enough: 'enough' }, { y: 6, active: false }),
   buttons: ['2', '3', '4', '5'].map((text, i) => picture('bt', { x: 120 * i - 180, y: -330 }, { number: label(text) })),
 });
 
@@ -35,10 +35,11 @@ export class LevelSorn5_11 extends SornLevel.on(scene) {
       differ = true;
       for (const tree of trees) tree.picture = tree === shaken ? 'shaken' : 'decked';
       cat.picture = 'decorated';
-      plea.active = false;
+      plea.picture = 'enough';
+      this.showBriefly(plea, 2.5);
     });
     this.touch(cat, { silent: true }, () => cat.runIfIdle(bob()));
-    this.decoy(trees, { when: () => differ });
+    this.decoy(trees, { when: () => differ }, () => this.showBriefly(plea));
     this.touch(buttons, { afterWin: false }, (touch, button) => {
       if (!differ || button !== buttons[2]) {
         cat.runIfIdle(wobble());

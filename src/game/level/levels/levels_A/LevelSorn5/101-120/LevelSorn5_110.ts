@@ -1,6 +1,6 @@
 import { area, beyondEdge, hopTo, layer, levelScene, meet, picture, SornLevel, wobble } from '#kit';
 
-const scene = levelScene('三扇门，试试哪一扇打不开？', {
+const scene = levelScene('三扇门，钥匙打不开哪一扇？', {
   mainLayer: layer({
     farm: picture('farm', { x: -250, y: -40 }),
     leftFrame: picture(
@@ -32,7 +32,7 @@ const scene = levelScene('三扇门，试试哪一扇打不开？', {
 const PAN = 200;
 
 /**
- * "Three doors: find out which one won't open." Fetch the key from beyond the left edge and try both shut doors:
+ * "Three doors: which one won't the key open?" Fetch the key from beyond the left edge and try both shut doors:
  * the one that it fails first is the one.
  */
 export class LevelSorn5_110 extends SornLevel.on(scene) {
