@@ -48,7 +48,10 @@ export interface FingerEvent {
   readonly point: Point;
   /** The movement from `previous` to `point`, in design units. */
   readonly step: Point;
-  /** In a `'move'`: this finger first, then all others that are down. In other phases: this finger alone. */
+  /**
+   * In a `'move'`: this finger first, then all others that are down, the latest of them first, so that a thumb that rests
+   * on the screen doesn't take part in a pinch. In other phases: this finger alone.
+   */
   readonly fingers: readonly Finger[];
   /** True in a `'cancel'` that the player didn't cause: the browser or a scroll view took the finger away. */
   readonly taken: boolean;
@@ -196,7 +199,7 @@ export class Fingers {
   #send(press: Press, phase: Phase, taken = false): void {
     const { owner, start, previous, point, step } = press;
     if (!owner?.alive) return;
-    const others = phase === 'move' ? [...this.#down].filter((other) => other !== press) : [];
+    const others = phase === 'move' ? [...this.#down].filter((other) => other !== press).reverse() : [];
     let stopped = false;
     const event: FingerEvent = {
       phase,

@@ -107,6 +107,8 @@ plays(
     'pinch ground 400 40': 'tick won',
     'pinch ground 400 300': '',
     'pinch ground 40 400, pinch ground 400 120': 'tick won',
+    // With a thumb that rests on the screen.
+    'press 0/-290, pinch ground 400 40': 'tick won',
   },
 );
 plays(
