@@ -44,6 +44,8 @@ export const pictures = {
   stars: dizzyStars(160),
   /** "Only one piece? That tickles." */
   tickled: bubble('就一块？挠痒痒呢！', 'middle'),
+  /** "That's a button. Press it, don't throw it!" */
+  thrown: bubble('按钮要按，别扔！', 'middle'),
   laugh: bubble('就这？一秒回满！', 'middle'),
   surrender: bubble('服了服了…', 'middle'),
 };

@@ -27,7 +27,10 @@ const scene = levelScene('一招打败大魔王！', {
   bar: picture('processbar1', { y: 235, fill: 'right', springy: false }),
   hitPoints: label('10000', { y: 235, fontSize: 32, tint: 0xffffff }),
   damage: label('', { x: 130, y: 155, fontSize: 56, tint: 0xf8312f }),
-  remark: picture({ none: null, laugh: 'laugh', tickled: 'tickled', surrender: 'surrender' }, { x: -100, y: 165 }),
+  remark: picture(
+    { none: null, laugh: 'laugh', tickled: 'tickled', thrown: 'thrown', surrender: 'surrender' },
+    { x: -100, y: 165 },
+  ),
   skills: [skill('技能1', -165), skill('技能2', 0), skill('技能3', 165)],
 });
 
@@ -90,7 +93,7 @@ export class LevelKa6_24 extends KaLevel.on(scene) {
         else {
           if (meet(skill, monster)) {
             this.react(monster, 'laughing');
-            this.react(remark, 'tickled');
+            this.react(remark, skill.picture === 'red' ? 'thrown' : 'tickled');
             monster.runIfIdle(wobble());
           }
           this.reject(touch, skill);

@@ -28,6 +28,7 @@ export const plays: LevelPlays = {
     'tap skills.2, see hitPoints 5000, see damage -5000, wait 0.6, see hitPoints 10000': 'cross lost',
     'tap skills.2, tap skills.1, tap skills.0, see monster laughing': 'cross lost cross lost cross lost',
     'drag skills.0 to monster, see remark tickled': 'cross lost',
+    'drag skills.1 to skills.0, drag skills.2 to skills.0, drag skills.0 to monster, see remark thrown': 'cross lost',
     // A finger still rests on the skill that the first one takes in.
     'press skills.2, drag skills.0 to skills.2, lift skills.2': '',
   },

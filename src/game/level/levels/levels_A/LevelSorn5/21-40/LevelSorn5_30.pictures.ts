@@ -3,6 +3,7 @@ import {
   cardLayer,
   draw,
   type Face,
+  fill,
   group,
   line,
   melt,
@@ -32,14 +33,18 @@ export const pictures = {
     ).ink(),
   ),
   line: rect(9, 100, 'tan', 4),
-  /** A pulley with a big button in its middle. Its three studs show each turn. */
+  /** A pulley. Its three rivets show each turn. */
   point: group(
-    ring(112, 112, 18, 'wood').ink(),
-    oval(80, 80, 'amber').ink(),
-    oval(20, 20, 'lemon').ink().at(0, 46),
-    oval(20, 20, 'lemon').ink().at(-40, -23),
-    oval(20, 20, 'lemon').ink().at(40, -23),
-    melt(oval(58, 58, 'red'), oval(42, 42, 'rose')).ink(),
+    ring(128, 128, 18, 'wood').ink(),
+    oval(96, 96, 'amber').ink(),
+    oval(9, 9, 'bark').plain().at(0, 55),
+    oval(9, 9, 'bark').plain().at(-48, -27),
+    oval(9, 9, 'bark').plain().at(48, -27),
+  ),
+  /** The push button in the middle of the pulley, for "down". */
+  button: group(
+    melt(oval(78, 78, 'red'), oval(66, 66, 'rose').at(0, 3)).ink(),
+    fill('M-18 -9H18L0 17Z', 'white').plain(),
   ),
   apple: banana(150).turn(-30),
   /** A dotted line with scissors, as if to say: cut here. */

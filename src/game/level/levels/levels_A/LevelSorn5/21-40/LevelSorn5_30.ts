@@ -10,6 +10,7 @@ import {
   moveTo,
   picture,
   place,
+  pulse,
   SornLevel,
   turnBy,
   wait,
@@ -29,6 +30,7 @@ const scene = levelScene('香蕉吊得那么高，怎么放下来给小猴吃？
   ),
   upperRope: picture('line', { y: 310, scaleY: 0.8 }),
   pulley: picture('point', { y: 240 }),
+  button: picture('button', { y: 240 }),
   collider: area({ y: 138, width: 70, height: 50 }),
   monkey: picture(
     { hungry: 'role', hopeful: 'roleHopeful', jumping: 'roleJumping', eating: 'role2' },
@@ -46,12 +48,12 @@ const ROPE = 100;
 const CUT = 5;
 
 /**
- * "The banana hangs so high. How do you let it down for the little monkey?" Tap the pulley again and again. The hand
- * shows where to cut the rope, and then the banana falls into the gorge.
+ * "The banana hangs so high. How do you let it down for the little monkey?" Tap the button of the pulley again and
+ * again. The hand shows where to cut the rope, and then the banana falls into the gorge.
  */
 export class LevelSorn5_30 extends SornLevel.on(scene) {
   openTouch() {
-    const { cutHere, load, banana, pulley, collider, monkey, hand } = this;
+    const { cutHere, load, banana, pulley, button, collider, monkey, hand } = this;
     let turns = 0;
     const feed = () => {
       banana.active = false;
@@ -69,6 +71,7 @@ export class LevelSorn5_30 extends SornLevel.on(scene) {
     this.touch(pulley, { on: 'press', silent: true, when: () => !pulley.busy, afterWin: false }, (touch) => {
       turns += 1;
       pulley.run(turnBy(-40, 0.3));
+      button.run(pulse(1, 0.8));
       if (turns < TURNS) {
         monkey.picture = 'hopeful';
         monkey.runIfIdle(bob(1, 14));

@@ -5,12 +5,12 @@ import {
   moveBy,
   moveTo,
   picture,
+  pulse,
   SornLevel,
   scaleTo,
   squash,
   together,
   wait,
-  wobble,
 } from '#kit';
 
 const scene = levelScene(
@@ -52,7 +52,6 @@ export class LevelSorn5_31 extends SornLevel.on(scene) {
     };
 
     clothesWord.z = 1;
-    this.touch(forecast, { on: 'press', silent: true }, () => forecast.runIfIdle(wobble(2, 2)));
     this.drag([clothesWord, shirt, dress, trousers], {
       when: (thing) => !broughtIn.has(thing),
       fits: (thing) => meet(thing, middleOf(auntie, 0.6)),
@@ -61,9 +60,11 @@ export class LevelSorn5_31 extends SornLevel.on(scene) {
         thing.run(together(scaleTo(0, 0.3), moveTo(auntie, 0.3)));
         auntie.runIfIdle(squash());
         if (broughtIn.size === LOAD) findMonkey();
-        else if (broughtIn.size === LOAD - 1) {
+        else if (broughtIn.size === LOAD - 1 && !broughtIn.has(clothesWord)) {
           auntie.picture = 'puzzled';
-          clothesWord.life = 'float';
+          this.every(1.2, () => {
+            if (!broughtIn.has(clothesWord)) clothesWord.runIfIdle(pulse(2, 1.2));
+          });
         }
       },
       missed: () => {

@@ -63,7 +63,7 @@ export const plays: LevelPlays = {
     'drag shirt to auntie, drag dress to auntie, drag trousers to auntie, drag clothesWord to auntie, see monkey shown':
       'tick won',
     'drag clothesWord to auntie, drag trousers to auntie, drag shirt to auntie, drag dress to auntie': 'tick won',
-    'drag shirt to auntie, tap forecast': '',
+    'drag clothesWord to auntie, drag trousers to auntie, drag shirt to auntie, see auntie hurried': '',
     'drag shirt 0 -100, see rain shown, see auntie sneezing': 'cross lost',
     'tap clothesWord': 'click cross lost',
   },
