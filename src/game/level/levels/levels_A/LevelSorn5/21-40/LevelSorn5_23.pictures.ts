@@ -6,7 +6,7 @@ const rabbit = (face: Face, pose: Pose = 'fold') => person('rabbit', 360, { face
 /** The monkey covers its eyes, too shy to look. */
 export const shyMonkey = person('monkey', 230, { pose: 'coverEyes', face: 'happy' });
 /** A burning match, leaning to the right. */
-export const burningMatch = match(150, { on: true }).turn(20).pad(14, 0);
+const burningMatch = match(150, { on: true }).turn(20).pad(14, 0);
 
 const flakes = [
   [-200, 40, 20],
