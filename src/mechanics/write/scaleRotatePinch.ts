@@ -109,7 +109,7 @@ interface PressTogetherOptions extends Omit<ElementOptions, 'elementNode'> {
 export interface PressAtTheSameTimeOptions extends PressTogetherOptions {
   /** Makes a failed attempt wrong: a cross at each finger, and one loss. Default: false. */
   readonly showLose?: boolean;
-  /** The seconds after the first press at which all the nodes must be held. Default: 0.12, as two fingers need. */
+  /** The seconds within which all the nodes must be pressed. Default: 0.12, which two fingers may need. */
   readonly dt?: number;
   /** Called with the fingers that are down when, after `dt`, not all the nodes are held. */
   readonly errorCallback?: (fingers: readonly Finger[]) => void;
@@ -268,7 +268,7 @@ export abstract class WriteScaleRotatePinch extends WriteRubSwipeHold {
   }
 
   /**
-   * Calls `winCallback` if all the nodes are held `dt` seconds after the first of them was pressed.
+   * Calls `winCallback` as soon as all the nodes are held, if that is within `dt` seconds of the first press.
    * @example
    * this.pressAtTheSameTime({ elementArr: [boy, girl], showLose: true, winCallback: () => this.right() });
    */
@@ -280,15 +280,11 @@ export abstract class WriteScaleRotatePinch extends WriteRubSwipeHold {
       for (const place of places) this.#cross(place);
       this.lose();
     };
-    const judge = () => {
+    const allHeld = () => elementArr.every((node) => pressed.some(({ point }) => holds(worldBox(node), point)));
+    const giveUp = () => {
       const fingers = pressed.filter(({ down }) => down);
       pressed = [];
       if (this.gameOver || fingers.length === 0) return;
-      if (elementArr.every((node) => fingers.some(({ point }) => holds(worldBox(node), point)))) {
-        log.info('胜利回调');
-        options.winCallback?.();
-        return;
-      }
       options.errorCallback?.(fingers);
       if (showLose) wrong(fingers.map(({ point }) => point));
     };
@@ -297,12 +293,17 @@ export abstract class WriteScaleRotatePinch extends WriteRubSwipeHold {
       node.on('start', ({ finger }) => {
         if (this.gameOver || pressed.length > elementArr.length || !holds(worldBox(node), finger.point)) return;
         pressed = [...pressed, finger];
-        this.after(dt, judge);
+        if (allHeld()) {
+          log.info('胜利回调');
+          this.cancel(giveUp);
+          pressed = [];
+          options.winCallback?.();
+        } else this.after(dt, giveUp);
       });
       node.on(['end', 'cancel'], ({ finger, taken, point }) => {
         if (pressed.length === 0) return;
         if (showLose && !this.gameOver && !taken) wrong([point]);
-        this.cancel(judge);
+        this.cancel(giveUp);
         pressed = pressed.filter((one) => one !== finger);
       });
     }

@@ -4,7 +4,7 @@ import type { Point } from '#engine/geometry';
 import { row } from '#engine/layout';
 import type { Node } from '#engine/node';
 import { beyondEdge, furthest } from '../core/bounds';
-import { carry, FingerLock, glide } from '../core/gestures';
+import { carry, FingerLock, fingersOn, glide } from '../core/gestures';
 import { WriteImages } from './images';
 
 declare module '#engine/node' {
@@ -280,6 +280,8 @@ export abstract class WriteTapAndDrag extends WriteImages {
       !this.gameOver &&
       !node.isNotMove &&
       (options.twoFinger ? event.fingers.length > 1 : !options.oneFinger || event.fingers.length === 1);
+    /** Whether a finger has moved since the first of them came down on the node. */
+    let stroked = false;
     const once = (listener: FingerListener) => (event: FingerEvent) => {
       if (singlePoint && this.#answered.has(event)) return;
       if (singlePoint) this.#answered.add(event);
@@ -303,7 +305,14 @@ export abstract class WriteTapAndDrag extends WriteImages {
       blocked: (event) => {
         if (!this.gameOver) options.blockedCallback?.(event);
       },
-      dropped: once((event) => this.#judgeRelease(event, node, options)),
+      dropped: once((event) => {
+        stroked ||= !isTap(event);
+        // Several fingers on the node are one act, which the last of them ends.
+        if (!singlePoint && fingersOn(event.owner) > 1) return;
+        const tap = !stroked;
+        stroked = false;
+        this.#judgeRelease(event, tap, node, options);
+      }),
       comesBack: () => !options.staysOutOfReach && !this.gameOver && !node.isNotMove,
     });
   }
@@ -320,10 +329,9 @@ export abstract class WriteTapAndDrag extends WriteImages {
     return limitedRange !== 'custom' || (x >= xMin && x <= xMax && y >= yMin && y <= yMax);
   }
 
-  #judgeRelease<Detail>(event: FingerEvent, node: Node, options: ClickTargetOptions<Detail>): void {
+  #judgeRelease<Detail>(event: FingerEvent, tap: boolean, node: Node, options: ClickTargetOptions<Detail>): void {
     const { endType = 'errorBack', endCallback, crashResultFun, crashFunReturnArr, crashOtherEndCallback } = options;
     const { wrongCallback } = options;
-    const tap = isTap(event);
     if (endType === 'errorBack' || (endType === 'error' && tap)) {
       this.wrongUnlessOver(event, wrongCallback);
       if (endType === 'errorBack') this.#glideBack(node);

@@ -144,6 +144,11 @@ plays(
   },
 );
 plays(
+  'two fingers on a thing, which are one act',
+  (level) => level.clickTarget({ elementNode: level.thing, limitedRange: 'default', twoFinger: true }),
+  { 'drag2 thing 0 90': 'click cross lost', 'drag thing 0 90': 'click cross lost' },
+);
+plays(
   'the joke of a mistake, until the win',
   (level) => {
     level.clickError({ elementNode: level.thing, wrongCallback: note('joke') });

@@ -304,21 +304,21 @@ export abstract class WriteLevel extends WriteScaleRotatePinch {
 
   /**
    * Makes `mask` show its children inside a circle.
-   * @param point The centre in world space, such as `event.point`.
+   * @param centre A node, such as a lens, or a point in world space, such as `event.point`.
    * @param clear Removes the mask's earlier shapes first (a torch); false keeps them (a brush). Default: true.
    */
-  drawCircleInMask(mask: Mask, point: Point, radius: number, clear = true): void {
+  drawCircleInMask(mask: Mask, centre: Point | Node, radius: number, clear = true): void {
     if (clear) mask.clear();
-    mask.circle(mask.fromWorld(point), radius);
+    mask.circle(placeIn(mask, centre), radius);
   }
 
   /**
    * Makes `mask` show its children inside a rectangle.
-   * @param point The centre in world space, such as `event.point`.
+   * @param centre A node, such as a lens, or a point in world space, such as `event.point`.
    * @param clear Removes the mask's earlier shapes first. Default: true.
    */
-  drawRectInMask(mask: Mask, point: Point, width: number, height: number, clear = true): void {
-    const { x, y } = mask.fromWorld(point);
+  drawRectInMask(mask: Mask, centre: Point | Node, width: number, height: number, clear = true): void {
+    const { x, y } = placeIn(mask, centre);
     if (clear) mask.clear();
     mask.rect({ x: x - width / 2, y: y - height / 2, width, height });
   }
@@ -364,3 +364,6 @@ function showBothHints(level: number): void {
   openOneMore(level);
   (dialog.components[0] as LevelTips).showOrHideTheSecondTipsFrameByTipsExistCount();
 }
+
+/** Returns the place of a node, or of a point in world space, in the space of `mask`. */
+const placeIn = (mask: Mask, at: Point | Node): Point => ('placeIn' in at ? at.placeIn(mask) : mask.fromWorld(at));
