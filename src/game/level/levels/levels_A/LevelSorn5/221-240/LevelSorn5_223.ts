@@ -1,0 +1,64 @@
+import { customNames, held, levelScene, picture, WriteLevel } from '#kit';
+import { nameTag } from './nameTag';
+
+const scene = levelScene('先尝谁做的？两位大厨都不能得罪', {
+  kitchen: picture('kitchen', { y: -40 }),
+  girl1: picture(
+    { proud: 'girl1', hurt: 'girl1Hurt', happy: 'girl1Happy' },
+    { x: -122, y: 10, life: 'breathe' },
+    { name1: nameTag('小美', { x: -20, y: 262 }) },
+  ),
+  girl2: picture(
+    { proud: 'girl2', hurt: 'girl2Hurt', happy: 'girl2Happy' },
+    { x: 122, y: 10, life: 'breathe' },
+    { name2: nameTag('阿珍', { x: 20, y: 262 }) },
+  ),
+  boy: picture({ torn: 'boy', yummy: 'boyYummy' }, { y: -180, life: 'breathe' }),
+  table: picture('table', { y: -345 }, { name3: nameTag('大壮', { y: 30 }) }),
+  unfair: picture('unfair', { y: 330, active: false }),
+  names: customNames(3, { premise: '两位好友比厨艺，\n都要第三位朋友先尝自己的' }),
+});
+
+/** The seconds that the second finger has: nobody hits two things in the very same moment. */
+const TOGETHER = 0.12;
+
+/** "Whose dish first? Neither cook may be offended." Press both at the same time: then nobody is second. */
+export class LevelSorn5_223 extends WriteLevel.on(scene) {
+  override shouldDelayAutoStartRecord = true;
+
+  get customLabel() {
+    return [this.name1, this.name2, this.name3];
+  }
+
+  openTouch() {
+    const { girl1, girl2, boy, table, unfair } = this;
+    this.clickError({ elementNode: boy });
+    this.clickError({ elementNode: table });
+    const serveBoth = () => {
+      this.showTick(girl1);
+      this.right(girl2);
+      girl1.picture = 'happy';
+      girl2.picture = 'happy';
+      boy.picture = 'yummy';
+    };
+    for (const [chosen, other] of [
+      [girl1, girl2],
+      [girl2, girl1],
+    ] as const)
+      this.clickTarget({
+        elementNode: chosen,
+        endType: 'none',
+        startCallback: (event) => {
+          if (this.gameOver) return;
+          if (held(other)) return serveBoth();
+          this.after(TOGETHER, () => {
+            if (this.gameOver) return;
+            this.wrong(event);
+            this.react(other, 'hurt');
+            unfair.x = other.x;
+            this.showBriefly(unfair);
+          });
+        },
+      });
+  }
+}

@@ -1,0 +1,184 @@
+import {
+  customNames,
+  fadeTo,
+  levelScene,
+  meetAlone,
+  moveTo,
+  picture,
+  pulse,
+  scaleTo,
+  shield,
+  together,
+  WriteLevel,
+  wait,
+} from '#kit';
+import { nameTag } from './nameTag';
+
+const scene = levelScene('他想安静吃碗面，怎样让情侣掉头走？', {
+  park: picture('park', { y: -40 }),
+  spot: picture('spot', { x: -52, y: -130 }),
+  shit1: picture(
+    'shit',
+    { x: -180, y: -130 },
+    {
+      stink: picture('stink', { x: 52, y: 40, life: 'sway' }),
+      copy: picture('bubble', { y: 78, active: false }),
+    },
+  ),
+  shit2: picture('shit', { x: 52, y: -130, active: false }),
+  couple: picture(
+    { standing: 'couple1', walking: 'couple2', disgusted: 'coupleDisgusted' },
+    { y: 50, anchorY: 0, scale: 0.8, life: 'breathe' },
+    {
+      hisName: nameTag('阿强', { x: -60, y: 302 }),
+      herName: nameTag('小美', { x: 60, y: 272 }),
+      detour: picture('detour', { y: 350, active: false }),
+      boast: picture('boast', { y: 350, active: false }),
+    },
+  ),
+  tree1: picture('tree', { x: 180, y: -80 }),
+  tree2: picture('tree', { x: -180, y: -80 }),
+  tree3: picture('tree', { x: 180, y: -325 }),
+  man: picture(
+    { eating: 'man1', fedUp: 'manFedUp', relieved: 'man2' },
+    { x: -30, y: -325, life: 'breathe' },
+    { loner: nameTag('老王', { x: -135 }) },
+  ),
+  names: customNames(3, { premise: '有对情侣最爱跑到\n单身朋友面前秀恩爱' }),
+});
+
+/** The seconds in which the couple comes down the path, and its scales at the far and the near end. */
+const WALK = 5;
+const SCALE = { far: 0.8, near: 1 };
+
+/**
+ * "He wants to eat his noodles in peace. How do the lovebirds turn back?" Pull out the tree that smells, and slide the
+ * dropping behind it into their way. It leaves them a gap, so copy it as on a phone: hold it, and tap "copy". Then call
+ * the couple with a tap.
+ */
+export class LevelSorn5_226 extends WriteLevel.on(scene) {
+  override shouldDelayAutoStartRecord = true;
+
+  get customLabel() {
+    return [this.hisName, this.herName, this.loner];
+  }
+
+  openTouch() {
+    this.clickCouple();
+    this.clickTrees();
+    this.clickDroppings();
+  }
+
+  /** Whether the first dropping lies on its spot. */
+  shifted = false;
+  get pathBlocked() {
+    return this.shifted && this.shit2.active;
+  }
+
+  /** A tap on the man or the couple brings the couple down the path. It is wrong as long as nothing stops them. */
+  clickCouple() {
+    const { shit2, couple, detour, boast, man } = this;
+    const walkTo = (y: number, scale: number, seconds: number) =>
+      together(moveTo({ y }, seconds), scaleTo(scale, seconds));
+    const turnBack = () => {
+      this.win(2);
+      couple.picture = 'disgusted';
+      boast.active = false;
+      couple.run(walkTo(couple.startPos.y, SCALE.far, 1.3), fadeTo(0, 0.2), () => {
+        man.picture = 'relieved';
+        this.showTick({ x: 0, y: 0 });
+      });
+    };
+    const arrive = () => {
+      couple.stopFlip();
+      if (this.pathBlocked) return turnBack();
+      this.react(man, 'fedUp');
+      if (this.shifted || shit2.active) this.showBriefly(detour);
+      couple.run(wait(0.4), walkTo(couple.startPos.y, SCALE.far, 0.4));
+    };
+    for (const caller of [man, couple])
+      this.clickCallBack({
+        elementNode: caller,
+        endCallback: (event) => {
+          if (!this.pathBlocked) this.wrong(event);
+          if (couple.busy) return;
+          couple.flip(['standing', 'walking'], { fps: 5, times: Infinity });
+          couple.run(walkTo(shit2.y, SCALE.near, WALK), arrive);
+        },
+      });
+  }
+
+  clickTrees() {
+    const { shit1, tree1, tree2, tree3 } = this;
+    for (const tree of [tree1, tree3])
+      this.clickTarget({
+        elementNode: tree,
+        limitedRange: 'default',
+        moveX: false,
+        endType: 'crashCallbackNotClick',
+        crashResultFun: () => false,
+      });
+    this.clickTarget({
+      elementNode: tree2,
+      limitedRange: 'default',
+      moveX: false,
+      endType: 'crashCallback',
+      crashResultFun: () => !meetAlone(tree2, shit1),
+      endCallback: () => {
+        tree2.active = false;
+      },
+    });
+  }
+
+  clickDroppings() {
+    const { spot, shit1, copy, shit2, boast } = this;
+    const settle = () => {
+      shit1.isNotMove = this.pathBlocked;
+      boast.active = this.pathBlocked;
+    };
+    let slid = false;
+    this.clickError({ elementNode: shit2 });
+    this.clickTarget({
+      elementNode: shit1,
+      limitedRange: 'default',
+      moveY: false,
+      startCallback: () => {
+        slid = false;
+      },
+      moveCallback: () => {
+        slid = true;
+      },
+      endType: 'userCallback',
+      endCallback: () => {
+        if (!slid || this.gameOver) return;
+        this.shifted = meetAlone(shit1, spot);
+        this.moveTargetTo(shit1, this.shifted ? spot.position : shit1.startPos);
+        settle();
+      },
+    });
+    this.longPressTarget({
+      elementNode: shit1,
+      showLose: false, // a quick drag is no mistake, only a tap is
+      progressCallback: (share) => {
+        shit1.scale = 1 + 0.25 * share;
+      },
+      winCallback: () => {
+        shit1.scale = 1;
+        copy.active = !shit2.active;
+      },
+      endCallback: () => {
+        if (!slid && !this.gameOver) this.wrong(shit1);
+      },
+    });
+    shield(copy); // or a tap on it would begin another long press
+    this.clickCallBack({
+      elementNode: copy,
+      endCallback: () => {
+        copy.active = false;
+        shit2.active = true;
+        shit2.run(pulse());
+        settle();
+      },
+    });
+  }
+}
