@@ -1,8 +1,5 @@
 import { area, customNames, INK, isTap, levelScene, meet, picture, stir, WriteLevel } from '#kit';
-import { nameTag } from './nameTag';
-
-/** The colour of the names in the dark. */
-const WHITE = 0xffffff;
+import { nameTag, ON_DARK } from './nameTag';
 
 const scene = levelScene('停电了，屋里缺个电灯泡', {
   room: picture('bg', { y: -40 }),
@@ -13,8 +10,8 @@ const scene = levelScene('停电了，屋里缺个电灯泡', {
     { cosy: 'couple', dazzled: 'coupleDazzled' },
     { y: 10, life: 'breathe' },
     {
-      hisName: nameTag('阿强', { x: -118, y: 165, tint: WHITE }),
-      herName: nameTag('小美', { x: 118, y: 165, tint: WHITE }),
+      hisName: nameTag('阿强', { x: -118, y: 165, tint: ON_DARK }),
+      herName: nameTag('小美', { x: 118, y: 165, tint: ON_DARK }),
     },
   ),
   coupleCheckNode: area({ y: 25, width: 330, height: 240 }),
@@ -23,7 +20,7 @@ const scene = levelScene('停电了，屋里缺个电灯泡', {
     { x: -130, y: -300, life: 'breathe' },
     {
       light: picture('light', { y: 175, active: false, life: 'flicker' }),
-      loner: nameTag('老王', { y: 142, tint: WHITE }),
+      loner: nameTag('老王', { y: 142, tint: ON_DARK }),
     },
   ),
   names: customNames(3, { premise: '情侣约单身朋友来家里\n看电影，偏偏停电了' }),

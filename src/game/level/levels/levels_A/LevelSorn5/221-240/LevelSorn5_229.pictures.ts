@@ -18,7 +18,7 @@ export const pictures = {
   girl1: person('auntie', 260, { clothes: 'coat', colour: 'yellow', second: 'teal', face: 'happy', pose: 'hips' }),
   ...states({
     girl2_1: group(hers.at(50, 150), girl('calm').ink()),
-    girl2_2: group(insideOut.turn(20).at(70, 100), girl('cry').ink()),
+    girl2_2: group(insideOut.turn(12).at(30, 175), girl('cry').ink()),
     girl2_3: girl('love'),
   }),
   ...states({

@@ -26,7 +26,7 @@ const scene = levelScene('他唱了一下午还不停，快帮她脱身', {
   man: picture(
     { singing: 'man1', flattered: 'man2', dazed: 'man3' },
     { x: 15, y: -245, life: 'breathe' },
-    { singer: nameTag('大壮', { y: -178 }) },
+    { singer: nameTag('大壮', { y: -186 }) },
   ),
   song: picture('song', { x: 100, y: -55, life: 'float' }),
   boy: picture(

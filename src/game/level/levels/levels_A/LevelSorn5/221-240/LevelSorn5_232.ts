@@ -1,0 +1,96 @@
+import { area, customNames, INK, isTap, layer, levelScene, meet, picture, stir, WriteLevel } from '#kit';
+import { nameTag, ON_DARK } from './nameTag';
+
+const scene = levelScene('晚餐都摆好了，总觉得不够浪漫', {
+  home: layer({
+    room: picture(
+      { bright: 'room1', dark: 'room2' },
+      { y: -40 },
+      {
+        btCheckNode: area({ x: 0, y: 210, width: 130, height: 130 }),
+      },
+    ),
+    cabinet: picture('cabinet', { y: -205 }),
+    flower: picture('flower', { y: -55 }),
+    boy: picture(
+      { shy: 'boy1', giving: 'boy2' },
+      { x: -135, y: -110, life: 'breathe' },
+      {
+        hisName: nameTag('阿强', { y: 208 }),
+      },
+    ),
+    girl: picture(
+      { bored: 'girl1', charmed: 'girl2' },
+      { x: 135, y: -110, life: 'breathe' },
+      {
+        herName: nameTag('小美', { y: 208 }),
+      },
+    ),
+    boyCheckNode: area({ y: -110, width: 440, height: 420 }),
+    dinner: picture('dinner', { y: -325 }),
+    candle: picture('candle', { y: -200, life: 'flicker' }),
+    hearts: picture('hearts', { y: 125, active: false, life: 'float' }),
+  }),
+  names: customNames(2, { premise: '他做了一桌好菜，\n请她来家里吃饭' }),
+});
+
+/** How much of the cabinet shows at the left edge at first, in units. */
+const CABINET_SHOWS = 55;
+/** How far from the middle the two stand in the end, in units. */
+const CLOSE = 92;
+
+/**
+ * "Dinner is on the table, but it isn't romantic yet." Put out the light, and give him the flowers from the cabinet on
+ * the left, in either order. Flowers that are taken to her count too: he hands them over.
+ */
+export class LevelSorn5_232 extends WriteLevel.on(scene) {
+  get customLabel() {
+    return [this.hisName, this.herName];
+  }
+
+  openTouch() {
+    const { home, room, btCheckNode, cabinet, flower, boy, girl, boyCheckNode, hearts } = this;
+    this.add_outside_the_window_left(cabinet, -CABINET_SHOWS);
+    this.add_outside_the_window_left(flower);
+    this.clickMainLayer(home);
+    this.clickTarget({ elementNode: room, endType: 'error' });
+    for (const one of [boy, girl]) {
+      stir(one);
+      this.clickTarget({ elementNode: one, stopPropagation: true, endType: 'error' });
+    }
+
+    const check = () => {
+      if (room.picture !== 'dark' || flower.active) return;
+      this.right(room, 1.8);
+      girl.picture = 'charmed';
+      girl.x = CLOSE;
+      this.moveTargetTo(home, { x: 0, y: 0 });
+      hearts.active = true;
+    };
+    this.clickTarget({
+      elementNode: btCheckNode,
+      stopPropagation: true,
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver || !isTap(event)) return;
+        const dark = room.picture === 'bright';
+        room.picture = dark ? 'dark' : 'bright';
+        for (const name of this.customLabel) name.tint = dark ? ON_DARK : INK;
+        check();
+      },
+    });
+    this.clickTarget({
+      elementNode: flower,
+      stopPropagation: true,
+      limitedRange: 'default',
+      endType: 'crashCallback',
+      crashResultFun: () => meet(flower, boyCheckNode),
+      endCallback: () => {
+        flower.active = false;
+        boy.picture = 'giving';
+        boy.x = -CLOSE;
+        check();
+      },
+    });
+  }
+}
