@@ -18,7 +18,7 @@ import {
 const boy = { clothes: 'coat', colour: 'navy', second: 'coal' } as const;
 
 export const pictures = {
-  customIcon: row([person('lady', 300), person('man', 300)], 60),
+  customIcon: row([person('lady', 300), person('man', 300, boy)], 60),
   twoPlaces: card(
     frame(
       510,

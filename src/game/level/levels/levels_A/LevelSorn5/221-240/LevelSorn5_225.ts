@@ -10,7 +10,7 @@ const scene = levelScene('她雨衣都穿好了，就是等不来一场雨', {
     { x: -41, y: -255, life: 'breathe' },
     {
       hisName: nameTag('阿强', { y: 172 }),
-      boyCheckNode: area({ x: 72, width: 240, height: 300 }),
+      boyCheckNode: area({ x: 58, width: 200, height: 300 }),
     },
   ),
   girl: picture(

@@ -34,7 +34,7 @@ export const pictures = {
     manFedUp: person('uncle', 240, { pose: 'sit', face: 'furious', hold: '🍜' }),
     man2: person('uncle', 240, { pose: 'sit', face: 'yum', hold: '🍜' }),
   }),
-  /** "Just walk round it!" and "Come on, let's visit him!" */
-  detour: bubble('绕开就好啦', 'middle'),
+  /** "Only one? We'll walk round it" and "Come on, let's visit him!" */
+  detour: bubble('就一坨？绕开啦', 'middle'),
   boast: bubble('走，找他玩', 'middle'),
 };

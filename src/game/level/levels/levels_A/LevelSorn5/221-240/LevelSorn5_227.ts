@@ -68,7 +68,7 @@ export class LevelSorn5_227 extends WriteLevel.on(scene) {
           boy.position = coupleCheckNode.position;
           this.right(boy, 1.8);
           light.active = true;
-          loner.y = 235;
+          loner.y = -172;
           darkness.active = false;
           for (const name of this.customLabel) name.tint = INK;
           couple.picture = 'dazzled';

@@ -1,4 +1,5 @@
 import {
+  bubble,
   cabinet,
   candle,
   card,
@@ -47,5 +48,8 @@ export const pictures = {
     draw('🥗', 90).at(110, 90),
   ),
   candle: candle(110),
-  hearts: hearts(120),
+  hearts: hearts(100),
+  /** "Only flowers are missing" and "The lamp is so bright". */
+  wishFlowers: bubble('就差一束花啦', 'middle'),
+  wishDark: bubble('灯好刺眼呀', 'middle'),
 };

@@ -29,7 +29,8 @@ const scene = levelScene('晚餐都摆好了，总觉得不够浪漫', {
     boyCheckNode: area({ y: -110, width: 440, height: 420 }),
     dinner: picture('dinner', { y: -325 }),
     candle: picture('candle', { y: -200, life: 'flicker' }),
-    hearts: picture('hearts', { y: 125, active: false, life: 'float' }),
+    hearts: picture('hearts', { y: 285, active: false, life: 'float' }),
+    wish: picture({ none: null, flowers: 'wishFlowers', dark: 'wishDark' }, { x: 145, y: 165 }),
   }),
   names: customNames(2, { premise: '他做了一桌好菜，\n请她来家里吃饭' }),
 });
@@ -49,7 +50,7 @@ export class LevelSorn5_232 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { home, room, btCheckNode, cabinet, flower, boy, girl, boyCheckNode, hearts } = this;
+    const { home, room, btCheckNode, cabinet, flower, boy, girl, boyCheckNode, hearts, wish } = this;
     this.add_outside_the_window_left(cabinet, -CABINET_SHOWS);
     this.add_outside_the_window_left(flower);
     this.clickMainLayer(home);
@@ -60,7 +61,8 @@ export class LevelSorn5_232 extends WriteLevel.on(scene) {
     }
 
     const check = () => {
-      if (room.picture !== 'dark' || flower.active) return;
+      if (room.picture !== 'dark') return this.react(wish, 'dark');
+      if (flower.active) return this.react(wish, 'flowers');
       this.right(room, 1.8);
       girl.picture = 'charmed';
       girl.x = CLOSE;
@@ -76,7 +78,7 @@ export class LevelSorn5_232 extends WriteLevel.on(scene) {
         const dark = room.picture === 'bright';
         room.picture = dark ? 'dark' : 'bright';
         for (const name of this.customLabel) name.tint = dark ? ON_DARK : INK;
-        check();
+        if (dark) check();
       },
     });
     this.clickTarget({

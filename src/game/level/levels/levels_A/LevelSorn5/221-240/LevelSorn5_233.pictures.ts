@@ -22,6 +22,8 @@ export const pictures = {
   rain: rain(480, 780),
   /** "Do I know you?" */
   rebuff: bubble('你谁呀？', 'right'),
+  /** "Let me carry it!" */
+  letMe: bubble('伞给我，我来撑', 'left'),
   /** "She'd get soaked without an umbrella!" */
   soaked: bubble('没伞，她会淋湿的', 'left'),
 };

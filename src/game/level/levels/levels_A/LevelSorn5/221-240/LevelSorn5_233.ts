@@ -24,6 +24,7 @@ const scene = levelScene('雨越下越大，他该去给谁撑伞？', {
   ),
   rain: picture('rain', { y: -40 }),
   rebuff: picture('rebuff', { x: 130, y: -5, active: false }),
+  letMe: picture('letMe', { x: -110, y: -60, active: false }),
   soaked: picture('soaked', { x: -110, y: -60, active: false }),
   names: customNames(2, { premise: '女朋友的车坏在雨里，\n他却碰见了一位美女……' }),
 });
@@ -42,7 +43,7 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { car, carCheckNode, girl2, girl1, umbrella, man, boyCheckNode, rebuff, soaked } = this;
+    const { car, carCheckNode, girl2, girl1, umbrella, man, boyCheckNode, rebuff, letMe, soaked } = this;
     this.clickError({ elementNode: car });
 
     const beRebuffed = () => {
@@ -72,6 +73,7 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'crashCallback',
       crashResultFun: () => meet(umbrella, boyCheckNode),
+      crashOtherEndCallback: () => this.showBriefly(letMe),
       endCallback: () => {
         umbrella.active = false;
         man.picture = 'sheltered';

@@ -13,8 +13,8 @@ const scene = levelScene('她在打盹，猴子盯上了她的香蕉！', {
     },
   ),
   snores: picture('snores', { x: 195, y: 130, life: 'float' }),
-  knife: picture('knife', { x: 130, y: -298 }),
-  knifeLayer: picture('knifeLayer', { x: 130, y: -365 }),
+  knife: picture('knife', { x: 130, y: -280 }),
+  knifeLayer: picture('knifeLayer', { x: 130, y: -347 }),
   glove: picture('glove', { x: -150, y: -370 }),
 });
 

@@ -1,4 +1,4 @@
-import { levelScene, meet, picture, WriteLevel, wobble } from '#kit';
+import { area, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('', {
   hills: picture('hills', { y: -40 }),
@@ -7,7 +7,8 @@ const scene = levelScene('', {
     { y: -15, life: 'breathe' },
   ),
   board: picture('board', { y: -270 }),
-  tips: picture('tips', { y: -226 }),
+  // Words that are dropped on the house find their own way to the sign.
+  tips: picture('tips', { y: -226 }, { house: area({ y: 190, width: 380, height: 380 }) }),
   hammer: picture('hammer', { x: -170, y: -350 }),
   paint: picture('paint', { x: 170, y: -350 }),
   // The question is two pictures, so that its last words can be dragged.

@@ -2,10 +2,10 @@ import { hopTo, levelScene, moveBy, moveTo, picture, stir, WriteLevel, wait, wob
 
 const scene = levelScene('好久不见，可他们中间隔着一堵墙', {
   snow: picture('snow', { y: -40 }),
-  wall: picture({ whole: 'wall1', cracked: 'wallCracked', broken: 'wall2' }, { y: -130 }),
-  man: picture({ longing: 'man', hugging: 'kiss' }, { x: -165, y: -175, life: 'breathe' }),
-  girl: picture('girl', { x: 165, y: -175, life: 'breathe' }),
-  tooHigh: picture('tooHigh', { x: -130, y: 90, active: false }),
+  wall: picture({ whole: 'wall1', cracked: 'wallCracked', broken: 'wall2' }, { y: -115 }),
+  man: picture({ longing: 'man', hugging: 'kiss' }, { x: -160, y: -165, life: 'breathe' }),
+  girl: picture('girl', { x: 160, y: -165, life: 'breathe' }),
+  tooHigh: picture('tooHigh', { x: -105, y: 130, active: false }),
 });
 
 /**

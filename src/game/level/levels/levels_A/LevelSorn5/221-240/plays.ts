@@ -88,6 +88,7 @@ export const plays: LevelPlays = {
   LevelSorn5_233: {
     'tap directStart, drag umbrella to man, drag man to car, see girl2 shown': 'tick won 1.8',
     'tap directStart, drag man to car, see soaked shown': '',
+    'tap directStart, drag umbrella to car, see letMe shown': 'click cross lost',
     'tap directStart, tap girl1, see girl1 cross, wait 1.4, see man at -135/-265': 'cross lost',
     'tap directStart, drag man to girl1, see rebuff shown': '',
     'tap directStart, tap man': 'click cross lost',
@@ -99,7 +100,8 @@ export const plays: LevelPlays = {
     'sweep girl up 80, see girl greeting': '',
   },
   LevelSorn5_235: {
-    'drag2 quilt 100 0, drag cactus to theif, wait 1.6, see theif caught': 'won 2 tick',
+    'drag cactus to theif, wait 1.6, see theif caught': 'won 2 tick',
+    'drag2 quilt 100 0, drag cactus to theif': 'won 2 tick',
     'drag2 quilt 100 0, drag cactus 0 120': 'click cross lost',
     'drag quilt 100 0, see quilt at -105/-290': '',
     'tap theif': 'click cross lost',
@@ -118,7 +120,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_239: {
     'drag title2 to tips, see home fresh': 'tick won',
-    'drag title2 0 -250': '',
+    'drag title2 to home, see title2 at 0/-226': 'tick won',
+    'drag title2 0 -70': '',
     'drag hammer to home, see home dented': 'click cross lost',
     'drag paint to home, see home smeared': 'click cross lost',
   },
