@@ -1,4 +1,4 @@
-import { area, customNames, fadeTo, layer, levelScene, meet, moveTo, picture, squash, WriteLevel, wobble } from '#kit';
+import { customNames, fadeTo, layer, levelScene, meet, moveTo, picture, squash, WriteLevel, wobble } from '#kit';
 import { nameTag } from './nameTag';
 
 const scene = levelScene('他饿着肚子看人秀恩爱，帮他反击吧', {
@@ -14,7 +14,7 @@ const scene = levelScene('他饿着肚子看人秀恩爱，帮他反击吧', {
     man: picture(
       { hungry: 'man1', jealous: 'man2', full: 'man3' },
       { x: -130, y: -195, life: 'breathe' },
-      { loner: nameTag('老王', { y: 178 }), mouth: area({ width: 150, height: 340 }) },
+      { loner: nameTag('老王', { y: 178 }) },
     ),
     rumble: picture('rumble', { x: -120, y: 65, life: 'shiver' }),
     clouds: [
@@ -27,7 +27,7 @@ const scene = levelScene('他饿着肚子看人秀恩爱，帮他反击吧', {
 });
 
 /** How much of the stall shows at the left edge at first, in units. */
-const STALL_SHOWS = 62;
+const STALL_SHOWS = 80;
 
 /**
  * "He has to watch lovebirds on an empty stomach. Help him strike back." Pan to the stall on the left and feed him all
@@ -41,7 +41,7 @@ export class LevelSorn5_221 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { street, stall, potatoes, couple, hisName, herName, man, mouth, rumble, clouds } = this;
+    const { street, stall, potatoes, couple, hisName, herName, man, rumble, clouds } = this;
     this.add_outside_the_window_left(stall, -STALL_SHOWS);
     for (const potato of potatoes) this.add_outside_the_window_left(potato);
     this.clickMainLayer(street);
@@ -69,7 +69,7 @@ export class LevelSorn5_221 extends WriteLevel.on(scene) {
         stopPropagation: true,
         limitedRange: 'default',
         endType: 'crashCallback',
-        crashResultFun: () => meet(potato, mouth),
+        crashResultFun: () => meet(potato, man),
         endCallback: () => {
           potato.active = false;
           eat();

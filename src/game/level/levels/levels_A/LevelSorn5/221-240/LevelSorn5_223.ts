@@ -3,18 +3,18 @@ import { nameTag } from './nameTag';
 
 const scene = levelScene('先尝谁做的？两位大厨都不能得罪', {
   kitchen: picture('kitchen', { y: -40 }),
-  girl1: picture(
+  leftCook: picture(
     { proud: 'girl1', hurt: 'girl1Hurt', happy: 'girl1Happy' },
     { x: -122, y: 10, life: 'breathe' },
-    { name1: nameTag('小美', { x: -20, y: 262 }) },
+    { leftName: nameTag('小美', { x: -20, y: 262 }) },
   ),
-  girl2: picture(
+  rightCook: picture(
     { proud: 'girl2', hurt: 'girl2Hurt', happy: 'girl2Happy' },
     { x: 122, y: 10, life: 'breathe' },
-    { name2: nameTag('阿珍', { x: 20, y: 262 }) },
+    { rightName: nameTag('阿珍', { x: 20, y: 262 }) },
   ),
-  boy: picture({ torn: 'boy', yummy: 'boyYummy' }, { y: -180, life: 'breathe' }),
-  table: picture('table', { y: -345 }, { name3: nameTag('大壮', { y: 30 }) }),
+  guest: picture({ torn: 'boy', yummy: 'boyYummy' }, { y: -180, life: 'breathe' }),
+  table: picture('table', { y: -345 }, { guestName: nameTag('大壮', { y: 30 }) }),
   unfair: picture('unfair', { y: 330, active: false }),
   names: customNames(3, { premise: '两位好友比厨艺，\n都要第三位朋友先尝自己的' }),
 });
@@ -27,23 +27,23 @@ export class LevelSorn5_223 extends WriteLevel.on(scene) {
   override shouldDelayAutoStartRecord = true;
 
   get customLabel() {
-    return [this.name1, this.name2, this.name3];
+    return [this.leftName, this.rightName, this.guestName];
   }
 
   openTouch() {
-    const { girl1, girl2, boy, table, unfair } = this;
-    this.clickError({ elementNode: boy });
+    const { leftCook, rightCook, guest, table, unfair } = this;
+    this.clickError({ elementNode: guest });
     this.clickError({ elementNode: table });
     const serveBoth = () => {
-      this.showTick(girl1);
-      this.right(girl2);
-      girl1.picture = 'happy';
-      girl2.picture = 'happy';
-      boy.picture = 'yummy';
+      this.showTick(leftCook);
+      this.right(rightCook);
+      leftCook.picture = 'happy';
+      rightCook.picture = 'happy';
+      guest.picture = 'yummy';
     };
     for (const [chosen, other] of [
-      [girl1, girl2],
-      [girl2, girl1],
+      [leftCook, rightCook],
+      [rightCook, leftCook],
     ] as const)
       this.clickTarget({
         elementNode: chosen,

@@ -3,7 +3,7 @@ import { nameTag } from './nameTag';
 
 const scene = levelScene('相隔千里，怎样让她听见“我想你”？', {
   twoPlaces: picture('twoPlaces', { y: -40 }),
-  kiss: picture({ lonely: 'kiss', happy: 'kissHappy' }, { y: 225, life: 'float' }),
+  heart: picture({ lonely: 'kiss', happy: 'kissHappy' }, { y: 225, life: 'float' }),
   girl: picture(
     { waiting: 'girl1', moved: 'girl2' },
     { x: 130, y: -170, life: 'breathe' },
@@ -17,7 +17,7 @@ const scene = levelScene('相隔千里，怎样让她听见“我想你”？', 
   table: picture('table', { x: -128, y: -315 }),
   phone: picture('phone', { x: -52, y: -246 }),
   posters: picture('posters', { x: -140, y: -250 }),
-  bubble: picture('bubble', { x: -60, y: 190, active: false }),
+  confession: picture('bubble', { x: -60, y: 190, active: false }),
   names: customNames(2, { premise: '一个在雪山，一个在海边，\n好久没见面了' }),
 });
 
@@ -38,9 +38,9 @@ export class LevelSorn5_224 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { kiss, girl, boy, table, phone, posters, bubble } = this;
-    for (const thing of [table, boy, kiss]) this.clickError({ elementNode: thing });
-    stir(kiss, 40);
+    const { heart, girl, boy, table, phone, posters, confession } = this;
+    for (const thing of [table, boy, heart]) this.clickError({ elementNode: thing });
+    stir(heart, 40);
     stir(boy);
     this.clickTarget({ elementNode: posters, limitedRange: 'default', endType: 'error' });
     this.clickTarget({
@@ -55,9 +55,9 @@ export class LevelSorn5_224 extends WriteLevel.on(scene) {
         phone.scaleX = -1;
         boy.picture = 'calling';
         girl.picture = 'moved';
-        bubble.active = true;
-        kiss.picture = 'happy';
-        kiss.run(moveTo(ABOVE_HER, 0.5));
+        confession.active = true;
+        heart.picture = 'happy';
+        heart.run(moveTo(ABOVE_HER, 0.5));
       },
     });
   }

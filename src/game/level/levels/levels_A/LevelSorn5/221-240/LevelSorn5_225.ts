@@ -2,7 +2,7 @@ import { area, customNames, isTap, levelScene, meet, moveTo, picture, stir, Writ
 import { nameTag } from './nameTag';
 
 const scene = levelScene('她雨衣都穿好了，就是等不来一场雨', {
-  square: picture('square', { y: -40 }),
+  village: picture('square', { y: -40 }),
   sun: picture({ beaming: 'sun', amazed: 'sunAmazed' }, { x: -130, y: 230, life: 'float' }),
   rain: picture('rain', { x: -41, y: -40, active: false }),
   boy: picture(
@@ -10,7 +10,7 @@ const scene = levelScene('她雨衣都穿好了，就是等不来一场雨', {
     { x: -41, y: -255, life: 'breathe' },
     {
       hisName: nameTag('阿强', { y: 172 }),
-      boyCheckNode: area({ x: 58, width: 200, height: 300 }),
+      besideFountain: area({ x: 58, width: 200, height: 300 }),
     },
   ),
   girl: picture(
@@ -19,7 +19,7 @@ const scene = levelScene('她雨衣都穿好了，就是等不来一场雨', {
     { herName: nameTag('小美', { y: 200 }) },
   ),
   staying: picture('staying', { x: -60, y: -20, active: false }),
-  water: picture({ low: 'water1', high: 'water2' }, { x: 150, y: -165 }),
+  jet: picture({ low: 'water1', high: 'water2' }, { x: 150, y: -165 }),
   fountain: picture('fountain', { x: 150, y: -275 }),
   names: customNames(2, { premise: '天气预报说有雨，\n结果晴了一整天' }),
 });
@@ -41,10 +41,10 @@ export class LevelSorn5_225 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { sun, rain, boy, hisName, boyCheckNode, girl, staying, water } = this;
+    const { sun, rain, boy, hisName, besideFountain, girl, staying, jet } = this;
     let swapped = false;
     const check = () => {
-      const high = water.picture === 'high';
+      const high = jet.picture === 'high';
       boy.picture = high && !swapped ? 'wet' : 'dry';
       if (!high || !swapped) return;
       this.right();
@@ -62,7 +62,7 @@ export class LevelSorn5_225 extends WriteLevel.on(scene) {
 
     stir(sun);
     this.clickTarget({
-      elementNode: boyCheckNode,
+      elementNode: besideFountain,
       limitedRange: 'callback',
       endType: 'error',
       moveCallback: () => {
@@ -79,12 +79,12 @@ export class LevelSorn5_225 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         if (this.gameOver) return;
         if (isTap(event)) this.wrong(event, 'click');
-        else if (meet(girl, boyCheckNode)) swap();
+        else if (meet(girl, besideFountain)) swap();
         else this.moveTargetTo(girl, { x: swapped ? STAND.right : STAND.left, y: girl.y });
       },
     });
     this.clickTarget({
-      elementNode: water,
+      elementNode: jet,
       limitedRange: 'custom',
       limitedCustomArr: { yMin: JET.lowest, yMax: JET.highest },
       singlePoint: true,
@@ -93,7 +93,7 @@ export class LevelSorn5_225 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         if (this.gameOver) return;
         if (isTap(event)) return this.wrong(event, 'click');
-        water.picture = water.y >= JET.splashes ? 'high' : 'low';
+        jet.picture = jet.y >= JET.splashes ? 'high' : 'low';
         check();
       },
     });

@@ -17,15 +17,15 @@ import { nameTag } from './nameTag';
 const scene = levelScene('他想安静吃碗面，怎样让情侣掉头走？', {
   park: picture('park', { y: -40 }),
   spot: picture('spot', { x: -52, y: -130 }),
-  shit1: picture(
+  dropping: picture(
     'shit',
     { x: -165, y: -130 },
     {
       stink: picture('stink', { x: 52, y: 40, life: 'sway' }),
-      copy: picture('bubble', { y: 78, active: false }),
+      copyButton: picture('bubble', { y: 78, active: false }),
     },
   ),
-  shit2: picture('shit', { x: 52, y: -130, active: false }),
+  secondDropping: picture('shit', { x: 52, y: -130, active: false }),
   couple: picture(
     { standing: 'couple1', walking: 'couple2', disgusted: 'coupleDisgusted' },
     { y: 50, anchorY: 0, scale: 0.8, life: 'breathe' },
@@ -36,9 +36,9 @@ const scene = levelScene('他想安静吃碗面，怎样让情侣掉头走？', 
       boast: picture('boast', { y: 350, active: false }),
     },
   ),
-  tree1: picture('tree', { x: 160, y: -80 }),
-  tree2: picture('tree', { x: -160, y: -80 }),
-  tree3: picture('tree', { x: 160, y: -325 }),
+  rightTree: picture('tree', { x: 160, y: -80 }),
+  smellyTree: picture('tree', { x: -160, y: -80 }),
+  lowerTree: picture('tree', { x: 160, y: -325 }),
   man: picture(
     { eating: 'man1', fedUp: 'manFedUp', relieved: 'man2' },
     { x: -30, y: -325, life: 'breathe' },
@@ -72,12 +72,12 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
   /** Whether the first dropping lies on its spot. */
   shifted = false;
   get pathBlocked() {
-    return this.shifted && this.shit2.active;
+    return this.shifted && this.secondDropping.active;
   }
 
   /** A tap on the man or the couple brings the couple down the path. It is wrong as long as nothing stops them. */
   clickCouple() {
-    const { shit2, couple, detour, boast, man } = this;
+    const { secondDropping, couple, detour, boast, man } = this;
     const walkTo = (y: number, scale: number, seconds: number) =>
       together(moveTo({ y }, seconds), scaleTo(scale, seconds));
     const turnBack = () => {
@@ -93,7 +93,7 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
       couple.stopFlip();
       if (this.pathBlocked) return turnBack();
       this.react(man, 'fedUp');
-      if (this.shifted || shit2.active) this.showBriefly(detour);
+      if (this.shifted || secondDropping.active) this.showBriefly(detour);
       couple.run(wait(0.4), walkTo(couple.startPos.y, SCALE.far, 0.4));
     };
     for (const caller of [man, couple])
@@ -103,14 +103,14 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
           if (!this.pathBlocked) this.wrong(event);
           if (couple.busy) return;
           couple.flip(['standing', 'walking'], { fps: 5, times: Infinity });
-          couple.run(walkTo(shit2.y, SCALE.near, WALK), arrive);
+          couple.run(walkTo(secondDropping.y, SCALE.near, WALK), arrive);
         },
       });
   }
 
   clickTrees() {
-    const { shit1, tree1, tree2, tree3 } = this;
-    for (const tree of [tree1, tree3])
+    const { dropping, rightTree, smellyTree, lowerTree } = this;
+    for (const tree of [rightTree, lowerTree])
       this.clickTarget({
         elementNode: tree,
         limitedRange: 'default',
@@ -119,27 +119,27 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
         crashResultFun: () => false,
       });
     this.clickTarget({
-      elementNode: tree2,
+      elementNode: smellyTree,
       limitedRange: 'default',
       moveX: false,
       endType: 'crashCallback',
-      crashResultFun: () => !meetAlone(tree2, shit1),
+      crashResultFun: () => !meetAlone(smellyTree, dropping),
       endCallback: () => {
-        tree2.active = false;
+        smellyTree.active = false;
       },
     });
   }
 
   clickDroppings() {
-    const { spot, shit1, copy, shit2, boast } = this;
+    const { spot, dropping, copyButton, secondDropping, boast } = this;
     const settle = () => {
-      shit1.isNotMove = this.pathBlocked;
+      dropping.isNotMove = this.pathBlocked;
       boast.active = this.pathBlocked;
     };
     let slid = false;
-    this.clickError({ elementNode: shit2 });
+    this.clickError({ elementNode: secondDropping });
     this.clickTarget({
-      elementNode: shit1,
+      elementNode: dropping,
       limitedRange: 'default',
       moveY: false,
       startCallback: () => {
@@ -151,32 +151,32 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: () => {
         if (!slid || this.gameOver) return;
-        this.shifted = meetAlone(shit1, spot);
-        this.moveTargetTo(shit1, this.shifted ? spot.position : shit1.startPos);
+        this.shifted = meetAlone(dropping, spot);
+        this.moveTargetTo(dropping, this.shifted ? spot.position : dropping.startPos);
         settle();
       },
     });
     this.longPressTarget({
-      elementNode: shit1,
+      elementNode: dropping,
       showLose: false, // a quick drag is no mistake, only a tap is
       progressCallback: (share) => {
-        shit1.scale = 1 + 0.25 * share;
+        dropping.scale = 1 + 0.25 * share;
       },
       winCallback: () => {
-        shit1.scale = 1;
-        copy.active = !shit2.active;
+        dropping.scale = 1;
+        copyButton.active = !secondDropping.active;
       },
       endCallback: () => {
-        if (!slid && !this.gameOver) this.wrong(shit1);
+        if (!slid && !this.gameOver) this.wrong(dropping);
       },
     });
-    shield(copy); // or a tap on it would begin another long press
+    shield(copyButton); // or a tap on it would begin another long press
     this.clickCallBack({
-      elementNode: copy,
+      elementNode: copyButton,
       endCallback: () => {
-        copy.active = false;
-        shit2.active = true;
-        shit2.run(pulse());
+        copyButton.active = false;
+        secondDropping.active = true;
+        secondDropping.run(pulse());
         settle();
       },
     });

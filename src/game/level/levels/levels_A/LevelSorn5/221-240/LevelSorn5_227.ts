@@ -5,7 +5,7 @@ const scene = levelScene('停电了，屋里缺个电灯泡', {
   room: picture('bg', { y: -40 }),
   deadBulb: picture('deadBulb', { y: 282, anchorY: 1, life: 'sway' }),
   darkness: picture('darkness', { y: -40 }),
-  chairCheckNode: area({ x: 165, y: -310, width: 150, height: 200 }),
+  chair: area({ x: 165, y: -310, width: 150, height: 200 }),
   couple: picture(
     { cosy: 'couple', dazzled: 'coupleDazzled' },
     { y: 10, life: 'breathe' },
@@ -14,13 +14,13 @@ const scene = levelScene('停电了，屋里缺个电灯泡', {
       herName: nameTag('小美', { x: 118, y: 165, tint: ON_DARK }),
     },
   ),
-  coupleCheckNode: area({ y: 25, width: 330, height: 240 }),
-  boy: picture(
+  betweenThem: area({ y: 25, width: 330, height: 240 }),
+  friend: picture(
     { standing: 'boy1', seated: 'boy2' },
     { x: -130, y: -300, life: 'breathe' },
     {
       light: picture('light', { y: 175, active: false, life: 'flicker' }),
-      loner: nameTag('老王', { y: 142, tint: ON_DARK }),
+      friendName: nameTag('老王', { y: 142, tint: ON_DARK }),
     },
   ),
   names: customNames(3, { premise: '情侣约单身朋友来家里\n看电影，偏偏停电了' }),
@@ -34,28 +34,28 @@ export class LevelSorn5_227 extends WriteLevel.on(scene) {
   override shouldDelayAutoStartRecord = true;
 
   get customLabel() {
-    return [this.hisName, this.herName, this.loner];
+    return [this.hisName, this.herName, this.friendName];
   }
 
   openTouch() {
-    const { deadBulb, darkness, couple, boy, light, loner, chairCheckNode, coupleCheckNode } = this;
-    let seat = boy.startPos;
+    const { deadBulb, darkness, couple, friend, light, friendName, chair, betweenThem } = this;
+    let seat = friend.startPos;
     const sitDown = () => {
-      seat = chairCheckNode.position;
-      boy.picture = 'seated';
-      boy.position = seat;
+      seat = chair.position;
+      friend.picture = 'seated';
+      friend.position = seat;
     };
     const standUp = () => {
-      seat = boy.startPos;
-      boy.picture = 'standing';
-      boy.position = seat;
+      seat = friend.startPos;
+      friend.picture = 'standing';
+      friend.position = seat;
     };
 
     stir(deadBulb);
     this.clickError({ elementNode: couple });
-    this.clickCallBack({ elementNode: chairCheckNode, endCallback: sitDown });
+    this.clickCallBack({ elementNode: chair, endCallback: sitDown });
     this.clickTarget({
-      elementNode: boy,
+      elementNode: friend,
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: (event) => {
@@ -63,17 +63,17 @@ export class LevelSorn5_227 extends WriteLevel.on(scene) {
         if (isTap(event)) {
           this.wrong(event, 'click');
           standUp();
-        } else if (meet(boy, coupleCheckNode)) {
-          boy.picture = 'seated';
-          boy.position = coupleCheckNode.position;
-          this.right(boy, 1.8);
+        } else if (meet(friend, betweenThem)) {
+          friend.picture = 'seated';
+          friend.position = betweenThem.position;
+          this.right(friend, 1.8);
           light.active = true;
-          loner.y = -172;
+          friendName.y = -172;
           darkness.active = false;
           for (const name of this.customLabel) name.tint = INK;
           couple.picture = 'dazzled';
-        } else if (meet(boy, chairCheckNode)) sitDown();
-        else boy.position = seat;
+        } else if (meet(friend, chair)) sitDown();
+        else friend.position = seat;
       },
     });
   }

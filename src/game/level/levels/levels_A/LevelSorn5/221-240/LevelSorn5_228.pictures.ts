@@ -12,6 +12,7 @@ export const pictures = {
     manHappy: person('man', 270, { face: 'happy', hold: '📘' }),
   }),
   table: table(310, 130),
+  smallTable: table(144, 130),
   /** "But there's a free seat over there." */
   bubble: bubble('那边不是有空位嘛', 'right'),
   /** "It's full. Do sit down!" */

@@ -4,20 +4,21 @@ import { nameTag } from './nameTag';
 const scene = levelScene('他想和她共撑一把伞，可她自己有伞', {
   river: picture('river', { y: -40 }),
   rain: picture('rain', { y: 150 }),
-  girl1: picture('girl1', { x: -182, y: -110, life: 'breathe' }),
-  girl2: picture(
+  passerBy: picture('girl1', { x: -182, y: -110, life: 'breathe' }),
+  // The two meet as soon as they themselves do, and not only their umbrellas.
+  woman: picture(
     { dry: 'girl2_1', wet: 'girl2_2', happy: 'girl2_3' },
     { x: 140, y: -205, life: 'breathe' },
     {
       herName: nameTag('小美', { y: -220 }),
-      girlCheckNode: area({ width: 110, height: 300 }),
-      umbrellaCheckNode: area({ y: 150, width: 200, height: 150 }),
+      besideHer: area({ width: 110, height: 300 }),
+      herUmbrella: area({ y: 150, width: 200, height: 150 }),
     },
   ),
   man: picture(
     { hoping: 'man1', happy: 'man2' },
     { x: -60, y: -205, life: 'breathe' },
-    { hisName: nameTag('阿强', { y: -220 }), boyCheckNode: area({ width: 110, height: 300 }) },
+    { hisName: nameTag('阿强', { y: -220 }), manAlone: area({ width: 110, height: 300 }) },
   ),
   hasOne: picture('hasOne', { x: 120, y: 90, active: false }),
   gust: picture('gust', { x: 215, y: 20, active: false }),
@@ -36,22 +37,22 @@ export class LevelSorn5_229 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { girl1, girl2, girlCheckNode, umbrellaCheckNode, man, boyCheckNode, hasOne, gust } = this;
-    this.clickError({ elementNode: girl1 });
-    this.clickError({ elementNode: girl2 });
+    const { passerBy, woman, besideHer, herUmbrella, man, manAlone, hasOne, gust } = this;
+    this.clickError({ elementNode: passerBy });
+    this.clickError({ elementNode: woman });
     let umbrellaBroken = false;
     this.tapMoreTarget({
-      elementNode: umbrellaCheckNode,
+      elementNode: herUmbrella,
       stopPropagation: true,
       progressCallback: (share) => {
         if (share === 0) return;
         this.showBriefly(gust, 0.3);
-        girl2.run(wobble(1, 4 + 6 * share));
+        woman.run(wobble(1, 4 + 6 * share));
       },
       endCallback: () => {
         umbrellaBroken = true;
-        girl2.picture = 'wet';
-        this.offTouchEvent({ elementNode: umbrellaCheckNode });
+        woman.picture = 'wet';
+        this.offTouchEvent({ elementNode: herUmbrella });
       },
     });
     this.clickTarget({
@@ -59,17 +60,17 @@ export class LevelSorn5_229 extends WriteLevel.on(scene) {
       singlePoint: true,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => umbrellaBroken && meet(boyCheckNode, girlCheckNode),
+      crashResultFun: () => umbrellaBroken && meet(manAlone, besideHer),
       crashOtherEndCallback: () => {
-        if (!umbrellaBroken) this.showBriefly(hasOne);
+        if (!umbrellaBroken && meet(manAlone, besideHer)) this.showBriefly(hasOne);
       },
       endCallback: () => {
         this.right({ x: 0, y: 0 });
         man.picture = 'happy';
-        girl2.picture = 'happy';
+        woman.picture = 'happy';
         // They change places, so that his umbrella is over both.
-        man.position = { x: girl2.x, y: man.startPos.y };
-        girl2.x = man.startPos.x;
+        man.position = { x: woman.x, y: man.startPos.y };
+        woman.x = man.startPos.x;
       },
     });
   }

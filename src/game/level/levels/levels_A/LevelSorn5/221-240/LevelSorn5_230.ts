@@ -16,20 +16,20 @@ import { nameTag } from './nameTag';
 const scene = levelScene('他唱了一下午还不停，快帮她脱身', {
   meadow: picture('meadow', { y: -40 }),
   tree: picture('tree', { x: 15, y: -30 }),
-  girl: picture(
+  listener: picture(
     { bored: 'girl', free: 'girlFree' },
     { x: 170, y: -290, life: 'breathe' },
     {
-      herName: nameTag('小美', { y: 150 }),
+      listenerName: nameTag('小美', { y: 150 }),
     },
   ),
-  man: picture(
+  singer: picture(
     { singing: 'man1', flattered: 'man2', dazed: 'man3' },
     { x: 15, y: -245, life: 'breathe' },
-    { singer: nameTag('大壮', { y: -186 }) },
+    { singerName: nameTag('大壮', { y: -186 }) },
   ),
   song: picture('song', { x: 100, y: -55, life: 'float' }),
-  boy: picture(
+  friend: picture(
     { cross: 'boy1', throwing: 'boy2' },
     { x: -165, y: -290, life: 'breathe' },
     {
@@ -55,42 +55,47 @@ export class LevelSorn5_230 extends WriteLevel.on(scene) {
   override shouldDelayAutoStartRecord = true;
 
   get customLabel() {
-    return [this.singer, this.friendName, this.herName];
+    return [this.singerName, this.friendName, this.listenerName];
   }
 
   openTouch() {
-    const { tree, girl, herName, man, song, boy, slipper, dizzy, apple, thanks, polite } = this;
+    const { tree, listener, listenerName, singer, song, friend, slipper, dizzy, apple, thanks, polite } = this;
     dizzy.flip(['one', 'two'], { fps: 6, times: Infinity });
-    stir(girl);
-    for (const thing of [tree, girl, man])
+    stir(listener);
+    for (const thing of [tree, listener, singer])
       this.clickCallBack({ elementNode: thing, endCallback: (event) => this.wrong(event) });
     this.clickTarget({
-      elementNode: girl,
+      elementNode: listener,
       limitedRange: 'callback',
       endType: 'none',
       moveCallback: () => this.showBriefly(polite),
     });
 
     const thankForSlipper = () => {
-      boy.picture = 'cross';
+      friend.picture = 'cross';
       slipper.opacity = 0;
-      this.react(man, 'flattered', 0.6);
+      this.react(singer, 'flattered', 0.6);
       this.showBriefly(thanks, 1);
     };
     this.clickCallBack({
-      elementNode: boy,
+      elementNode: friend,
       endCallback: () => {
         if (slipper.busy) return;
         slipper.opacity = 255;
-        boy.picture = 'throwing';
-        slipper.run(together(turnBy(720, 0.5), moveTo(man, 0.5)), thankForSlipper, place(slipper.startPos), wait(0.6));
+        friend.picture = 'throwing';
+        slipper.run(
+          together(turnBy(720, 0.5), moveTo(singer, 0.5)),
+          thankForSlipper,
+          place(slipper.startPos),
+          wait(0.6),
+        );
       },
     });
 
     const runAway = () => {
-      girl.picture = 'free';
-      girl.scaleX = herName.scaleX = -1;
-      girl.run(moveTo({ x: this.node.width / 2 + girl.width }, 0.6));
+      listener.picture = 'free';
+      listener.scaleX = listenerName.scaleX = -1;
+      listener.run(moveTo({ x: this.node.width / 2 + listener.width }, 0.6));
     };
     this.tapMoreTarget({
       elementNode: apple,
@@ -100,16 +105,16 @@ export class LevelSorn5_230 extends WriteLevel.on(scene) {
       },
       endCallback: () => {
         if (slipper.busy) {
-          apple.tapIsWin = false; // he is looking up, so it doesn't count
+          apple.tapIsWin = false; // the slipper has all eyes, so these taps don't count
           return;
         }
-        this.right(man);
+        this.right(singer);
         apple.run(moveTo(ON_HEAD, 0.4), () => {
-          man.picture = 'dazed';
+          singer.picture = 'dazed';
           song.active = false;
           dizzy.opacity = 255;
         });
-        girl.run(wait(0.5), runAway);
+        listener.run(wait(0.5), runAway);
       },
     });
   }

@@ -5,8 +5,8 @@ const scene = levelScene('怎样让他收到礼物时大吃一惊？', {
     backdrop: picture('office', { y: -40 }),
     wire: picture('wire', { x: -450, y: 322 }),
     trash: picture({ shut: 'trash1', open: 'trash2' }, { y: -265 }),
-    bt: picture('bt', { y: 262 }),
-    light: picture({ on: 'light1', off: 'light2' }, { y: 250, life: 'sway' }),
+    lightSwitch: picture('bt', { y: 262 }),
+    lamp: picture({ on: 'light1', off: 'light2' }, { y: 250, life: 'sway' }),
     girl: picture('girl1', { x: 165, y: -190, life: 'breathe' }),
     boy: picture({ bored: 'boy1', amazed: 'boy2' }, { x: -60, y: -150, life: 'breathe' }),
     table: picture('table', { x: -55, y: -330 }),
@@ -27,30 +27,30 @@ const BIN_SHOWS = 100;
  */
 export class LevelSorn5_231 extends WriteLevel.on(scene) {
   openTouch() {
-    const { office, trash, bt, light, girl, boy, table, dark, gift, sawIt, notMe, confetti } = this;
-    this.add_outside_the_window_left(bt);
+    const { office, trash, lightSwitch, lamp, girl, boy, table, dark, gift, sawIt, notMe, confetti } = this;
+    this.add_outside_the_window_left(lightSwitch);
     this.add_outside_the_window_left(trash, -BIN_SHOWS);
     this.clickMainLayer(office);
     for (const thing of [table, girl, boy])
       this.clickTarget({ elementNode: thing, stopPropagation: true, endType: 'error' });
     this.clickTarget({
-      elementNode: light,
+      elementNode: lamp,
       stopPropagation: true,
       endType: 'error',
       startCallback: () => {
         if (this.gameOver) return;
-        light.runIfIdle(wobble());
+        lamp.runIfIdle(wobble());
         this.showBriefly(notMe);
       },
     });
 
     const setDark = (isDark: boolean) => {
       dark.active = isDark;
-      light.picture = isDark ? 'off' : 'on';
+      lamp.picture = isDark ? 'off' : 'on';
     };
-    stir(bt);
+    stir(lightSwitch);
     this.clickTarget({
-      elementNode: bt,
+      elementNode: lightSwitch,
       stopPropagation: true,
       endType: 'userCallback',
       endCallback: () => {

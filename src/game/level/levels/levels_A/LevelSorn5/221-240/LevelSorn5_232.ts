@@ -7,7 +7,7 @@ const scene = levelScene('晚餐都摆好了，总觉得不够浪漫', {
       { bright: 'room1', dark: 'room2' },
       { y: -40 },
       {
-        btCheckNode: area({ x: 0, y: 210, width: 130, height: 130 }),
+        lightSwitch: area({ x: 0, y: 210, width: 130, height: 130 }),
       },
     ),
     cabinet: picture('cabinet', { y: -205 }),
@@ -26,7 +26,7 @@ const scene = levelScene('晚餐都摆好了，总觉得不够浪漫', {
         herName: nameTag('小美', { y: 208 }),
       },
     ),
-    boyCheckNode: area({ y: -110, width: 440, height: 420 }),
+    dinnerForTwo: area({ y: -110, width: 440, height: 420 }),
     dinner: picture('dinner', { y: -325 }),
     candle: picture('candle', { y: -200, life: 'flicker' }),
     hearts: picture('hearts', { y: 285, active: false, life: 'float' }),
@@ -36,7 +36,7 @@ const scene = levelScene('晚餐都摆好了，总觉得不够浪漫', {
 });
 
 /** How much of the cabinet shows at the left edge at first, in units. */
-const CABINET_SHOWS = 55;
+const CABINET_SHOWS = 85;
 /** How far from the middle the two stand in the end, in units. */
 const CLOSE = 92;
 
@@ -50,7 +50,7 @@ export class LevelSorn5_232 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { home, room, btCheckNode, cabinet, flower, boy, girl, boyCheckNode, hearts, wish } = this;
+    const { home, room, lightSwitch, cabinet, flower, boy, girl, dinnerForTwo, hearts, wish } = this;
     this.add_outside_the_window_left(cabinet, -CABINET_SHOWS);
     this.add_outside_the_window_left(flower);
     this.clickMainLayer(home);
@@ -70,7 +70,7 @@ export class LevelSorn5_232 extends WriteLevel.on(scene) {
       hearts.active = true;
     };
     this.clickTarget({
-      elementNode: btCheckNode,
+      elementNode: lightSwitch,
       stopPropagation: true,
       endType: 'userCallback',
       endCallback: (event) => {
@@ -86,7 +86,7 @@ export class LevelSorn5_232 extends WriteLevel.on(scene) {
       stopPropagation: true,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meet(flower, boyCheckNode),
+      crashResultFun: () => meet(flower, dinnerForTwo),
       endCallback: () => {
         flower.active = false;
         boy.picture = 'giving';

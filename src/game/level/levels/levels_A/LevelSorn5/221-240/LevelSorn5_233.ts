@@ -4,9 +4,9 @@ import { nameTag } from './nameTag';
 const scene = levelScene('雨越下越大，他该去给谁撑伞？', {
   street: picture('street', { y: -40 }),
   car: picture({ waiting: 'car1', empty: 'car2' }, { x: -60, y: 50 }),
-  carCheckNode: area({ x: -60, y: 50, width: 340, height: 260 }),
-  girl2: picture('girl2', { x: 25, y: 20, active: false, life: 'breathe' }),
-  girl1: picture(
+  besideCar: area({ x: -60, y: 50, width: 340, height: 260 }),
+  girlfriend: picture('girl2', { x: 25, y: 20, active: false, life: 'breathe' }),
+  beauty: picture(
     { posing: 'girl1_1', cross: 'girl1_2' },
     { x: 155, y: -225, life: 'breathe' },
     {
@@ -19,7 +19,7 @@ const scene = levelScene('雨越下越大，他该去给谁撑伞？', {
     { x: -135, y: -265, life: 'breathe' },
     {
       hisName: nameTag('阿强', { y: -170 }),
-      boyCheckNode: area({ width: 130, height: 300 }),
+      manAlone: area({ width: 130, height: 300 }),
     },
   ),
   rain: picture('rain', { y: -40 }),
@@ -43,14 +43,14 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { car, carCheckNode, girl2, girl1, umbrella, man, boyCheckNode, rebuff, letMe, soaked } = this;
+    const { car, besideCar, girlfriend, beauty, umbrella, man, manAlone, rebuff, letMe, soaked } = this;
     this.clickError({ elementNode: car });
 
     const beRebuffed = () => {
       if (man.isNotMove || this.gameOver) return;
       man.isNotMove = true;
       man.position = BESIDE_BEAUTY;
-      this.react(girl1, 'cross', 1.3);
+      this.react(beauty, 'cross', 1.3);
       this.showBriefly(rebuff, 1.3);
       this.after(1.3, () => {
         man.position = man.startPos;
@@ -58,7 +58,7 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
       });
     };
     this.clickTarget({
-      elementNode: girl1,
+      elementNode: beauty,
       singlePoint: true,
       endType: 'userCallback',
       endCallback: (event) => {
@@ -72,7 +72,7 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
       singlePoint: true,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meet(umbrella, boyCheckNode),
+      crashResultFun: () => meet(umbrella, manAlone),
       crashOtherEndCallback: () => this.showBriefly(letMe),
       endCallback: () => {
         umbrella.active = false;
@@ -90,14 +90,14 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
           this.wrong(event, 'click');
           beRebuffed();
         } else if (man.isNotMove) return;
-        else if (meet(carCheckNode, boyCheckNode) && man.picture === 'sheltered') {
+        else if (meet(besideCar, manAlone) && man.picture === 'sheltered') {
           this.right(car, 1.8);
-          girl2.active = true;
+          girlfriend.active = true;
           car.picture = 'empty';
           man.position = AT_CAR;
-        } else if (meet(boyCheckNode, girl1)) beRebuffed();
+        } else if (meet(manAlone, beauty)) beRebuffed();
         else {
-          if (meet(carCheckNode, boyCheckNode)) this.showBriefly(soaked);
+          if (meet(besideCar, manAlone)) this.showBriefly(soaked);
           this.moveTargetTo(man);
         }
       },

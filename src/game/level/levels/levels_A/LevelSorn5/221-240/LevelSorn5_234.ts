@@ -4,8 +4,8 @@ const scene = levelScene('记者追着她拍个不停，怎样吓跑他？', {
   yard: picture('yard', { y: -40 }),
   tree: picture('tree', { y: -40 }),
   lizard: picture('lizard', { x: -150, y: 215, life: 'breathe' }),
-  girl: picture({ posing: 'girl1', greeting: 'girl2' }, { x: 130, y: -190, life: 'breathe' }),
-  man: picture({ snapping: 'man1', startled: 'man2' }, { x: -135, y: -125, life: 'breathe' }),
+  star: picture({ posing: 'girl1', greeting: 'girl2' }, { x: 130, y: -190, life: 'breathe' }),
+  reporter: picture({ snapping: 'man1', startled: 'man2' }, { x: -135, y: -125, life: 'breathe' }),
   glare: picture('glare', { x: -70, y: -20, life: 'flicker' }),
   wall: picture('wall', { x: -110, y: -330 }),
   dodge: picture('dodge', { x: -60, y: 100, active: false }),
@@ -20,38 +20,38 @@ const ASIDE = -49;
  */
 export class LevelSorn5_234 extends WriteLevel.on(scene) {
   openTouch() {
-    const { lizard, girl, man, glare, wall, dodge } = this;
-    stir(girl);
+    const { lizard, star, reporter, glare, wall, dodge } = this;
+    stir(star);
     this.slideTarget({
-      elementNode: girl,
+      elementNode: star,
       direction: 'topY',
       endCallback: () => {
-        girl.picture = 'greeting';
+        star.picture = 'greeting';
       },
     });
     this.clickError({ elementNode: wall });
     let hasDodged = false;
     this.clickCallBack({
-      elementNode: man,
+      elementNode: reporter,
       endCallback: (event) => {
         this.wrong(event);
         this.showBriefly(dodge);
         if (hasDodged) return;
         hasDodged = true;
-        man.run(moveTo({ x: ASIDE }, 0.4));
-        glare.run(moveTo({ x: glare.x + ASIDE - man.x }, 0.4));
+        reporter.run(moveTo({ x: ASIDE }, 0.4));
+        glare.run(moveTo({ x: glare.x + ASIDE - reporter.x }, 0.4));
       },
     });
     this.clickTarget({
       elementNode: lizard,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meet(lizard, man),
+      crashResultFun: () => meet(lizard, reporter),
       endCallback: () => {
         lizard.run(fadeTo(0, 0.1));
-        this.right(man);
-        man.picture = 'startled';
-        man.run(bob(3));
+        this.right(reporter);
+        reporter.picture = 'startled';
+        reporter.run(bob(3));
         glare.active = false;
       },
     });

@@ -2,7 +2,7 @@ import { hide, hopTo, levelScene, meet, moveTo, picture, stir, together, turnBy,
 
 const scene = levelScene('小偷溜进来了，用什么吓他一跳？', {
   bedroom: picture('bedroom', { y: -40 }),
-  theif: picture({ sneaking: 'theif1', caught: 'theif2' }, { x: 130, y: -60, life: 'breathe' }),
+  thief: picture({ sneaking: 'theif1', caught: 'theif2' }, { x: 130, y: -60, life: 'breathe' }),
   bed: picture('bed', { x: -105, y: -215 }),
   cactus: picture('cactus', { x: -105, y: -155, life: 'sway' }),
   quilt: picture('quilt', { x: -105, y: -290 }),
@@ -19,7 +19,7 @@ const LANDING = { x: -80, y: 197 };
  */
 export class LevelSorn5_235 extends WriteLevel.on(scene) {
   openTouch() {
-    const { theif, bed, cactus, quilt, song } = this;
+    const { thief, bed, cactus, quilt, song } = this;
     this.clickTarget({
       elementNode: quilt,
       limitedRange: 'visible',
@@ -28,23 +28,23 @@ export class LevelSorn5_235 extends WriteLevel.on(scene) {
       endType: 'error',
     });
     this.clickError({ elementNode: bed });
-    this.clickError({ elementNode: theif });
-    stir(theif);
+    this.clickError({ elementNode: thief });
+    stir(thief);
     this.clickTarget({
       elementNode: cactus,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meet(cactus, theif),
+      crashResultFun: () => meet(cactus, thief),
       endCallback: () => {
         this.win(2);
         song.active = false;
-        const over = ({ x, y }: typeof LEAP) => ({ x: theif.x + x, y: theif.y + y });
+        const over = ({ x, y }: typeof LEAP) => ({ x: thief.x + x, y: thief.y + y });
         cactus.run(
           hopTo(over(LEAP), 0.75, { height: 60 }),
           together(turnBy(1080, 0.75), moveTo(over(LANDING), 0.75)),
           hide(),
           () => {
-            theif.picture = 'caught';
+            thief.picture = 'caught';
             this.showTick({ x: 0, y: 0 });
           },
         );

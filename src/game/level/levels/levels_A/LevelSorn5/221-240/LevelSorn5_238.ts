@@ -1,20 +1,22 @@
-import { area, levelScene, meet, moveBy, picture, stir, WriteLevel, wobble } from '#kit';
+import { levelScene, meet, moveBy, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('她在打盹，猴子盯上了她的香蕉！', {
   hills: picture('hills', { y: -40 }),
   log: picture('log', { x: 95, y: -215 }),
-  man: picture({ sly: 'man', cheeky: 'manCheeky', frightened: 'manFrightened' }, { x: -150, y: -110, life: 'breathe' }),
-  girl: picture(
+  monkey: picture(
+    { sly: 'man', cheeky: 'manCheeky', frightened: 'manFrightened' },
+    { x: -150, y: -110, life: 'breathe' },
+  ),
+  hiker: picture(
     { asleep: 'girl1', whistling: 'girl2' },
     { x: 95, y: -80, life: 'breathe' },
     {
-      handCheckNode: area({ width: 200, height: 360 }),
-      face: picture({ asleep: 'face1', awake: 'face2' }, { x: 7, y: 62, active: false }),
+      whiskers: picture({ asleep: 'face1', awake: 'face2' }, { x: 7, y: 62, active: false }),
     },
   ),
   snores: picture('snores', { x: 195, y: 130, life: 'float' }),
-  knife: picture('knife', { x: 130, y: -280 }),
-  knifeLayer: picture('knifeLayer', { x: 130, y: -347 }),
+  whistle: picture('knife', { x: 130, y: -280 }),
+  backpack: picture('knifeLayer', { x: 130, y: -347 }),
   glove: picture('glove', { x: -150, y: -370 }),
 });
 
@@ -27,16 +29,16 @@ const RISE = 80;
  */
 export class LevelSorn5_238 extends WriteLevel.on(scene) {
   openTouch() {
-    const { man, girl, handCheckNode, face, snores, knife: whistle, knifeLayer: backpack, glove } = this;
-    stir(man);
-    for (const one of [man, girl]) this.clickError({ elementNode: one });
-    this.clickTarget({ elementNode: man, endType: 'none', startCallback: () => this.react(man, 'cheeky') });
+    const { monkey, hiker, whiskers, snores, whistle, backpack, glove } = this;
+    stir(monkey);
+    for (const one of [monkey, hiker]) this.clickError({ elementNode: one });
+    this.clickTarget({ elementNode: monkey, endType: 'none', startCallback: () => this.react(monkey, 'cheeky') });
 
     this.rubTargetCrash({
       elementNode: glove,
-      crashNode: face,
+      crashNode: whiskers,
       rubCallback: () => {
-        face.active = true;
+        whiskers.active = true;
       },
       endCallback: () => {
         if (!this.gameOver) glove.position = glove.startPos;
@@ -44,21 +46,21 @@ export class LevelSorn5_238 extends WriteLevel.on(scene) {
     });
 
     const blow = () => {
-      this.right(girl, 1.8);
+      this.right(hiker, 1.8);
       whistle.active = false;
       snores.active = false;
-      girl.picture = 'whistling';
-      face.picture = 'awake';
-      man.picture = 'frightened';
-      man.scaleX = -1;
-      man.run(moveBy({ x: -(this.node.width + man.width) / 2 }, 1));
+      hiker.picture = 'whistling';
+      whiskers.picture = 'awake';
+      monkey.picture = 'frightened';
+      monkey.scaleX = -1;
+      monkey.run(moveBy({ x: -(this.node.width + monkey.width) / 2 }, 1));
     };
     const offerWhistle = () =>
       this.clickTarget({
         elementNode: whistle,
         limitedRange: 'default',
         endType: 'crashCallback',
-        crashResultFun: () => meet(whistle, handCheckNode),
+        crashResultFun: () => meet(whistle, hiker),
         endCallback: blow,
       });
     this.tapMoreTarget({

@@ -2,18 +2,18 @@ import { area, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('', {
   hills: picture('hills', { y: -40 }),
-  home: picture(
+  house: picture(
     { old: 'home', dented: 'homeDented', smeared: 'homeSmeared', fresh: 'homeNew' },
     { y: -15, life: 'breathe' },
   ),
-  board: picture('board', { y: -270 }),
+  signpost: picture('board', { y: -270 }),
   // Words that are dropped on the house find their own way to the sign.
-  tips: picture('tips', { y: -226 }, { house: area({ y: 190, width: 380, height: 380 }) }),
+  sign: picture('tips', { y: -226 }, { wholeHouse: area({ y: 190, width: 380, height: 380 }) }),
   hammer: picture('hammer', { x: -170, y: -350 }),
   paint: picture('paint', { x: 170, y: -350 }),
   // The question is two pictures, so that its last words can be dragged.
-  title1: picture('title1', { y: 430 }),
-  title2: picture('title2', { y: 430 }),
+  question: picture('title1', { y: 430 }),
+  newHome: picture('title2', { y: 430 }),
 });
 
 /**
@@ -22,9 +22,9 @@ const scene = levelScene('', {
  */
 export class LevelSorn5_239 extends WriteLevel.on(scene) {
   openTouch() {
-    const { home, tips, hammer, paint, title1, title2 } = this;
-    this.alignTitle({ elementArr: [title1, title2] });
-    this.clickError({ elementNode: home });
+    const { house, sign, hammer, paint, question, newHome } = this;
+    this.alignTitle({ elementArr: [question, newHome] });
+    this.clickError({ elementNode: house });
     for (const [tool, damage] of [
       [hammer, 'dented'],
       [paint, 'smeared'],
@@ -33,21 +33,21 @@ export class LevelSorn5_239 extends WriteLevel.on(scene) {
         elementNode: tool,
         limitedRange: 'default',
         endCallback: () => {
-          this.react(home, damage);
-          home.runIfIdle(wobble());
+          this.react(house, damage);
+          house.runIfIdle(wobble());
         },
       });
     this.clickTarget({
-      elementNode: title2,
+      elementNode: newHome,
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: () => {
         if (this.gameOver) return;
-        if (!meet(title2, tips)) return this.moveTargetTo(title2);
-        this.right(home);
-        title2.position = tips.position;
-        tips.active = false;
-        home.picture = 'fresh';
+        if (!meet(newHome, sign)) return this.moveTargetTo(newHome);
+        this.right(house);
+        newHome.position = sign.position;
+        sign.active = false;
+        house.picture = 'fresh';
       },
     });
   }
