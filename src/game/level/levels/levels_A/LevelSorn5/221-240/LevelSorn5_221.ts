@@ -1,5 +1,16 @@
-import { customNames, fadeTo, layer, levelScene, meet, moveTo, picture, squash, WriteLevel, wobble } from '#kit';
-import { nameTag } from './nameTag';
+import {
+  customNames,
+  fadeTo,
+  layer,
+  levelScene,
+  meet,
+  moveTo,
+  nameTag,
+  picture,
+  squash,
+  WriteLevel,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('他饿着肚子看人秀恩爱，帮他反击吧', {
   street: layer({

@@ -1,5 +1,4 @@
-import { customNames, held, isTap, levelScene, meetAlone, picture, WriteLevel, wobble } from '#kit';
-import { nameTag } from './nameTag';
+import { customNames, held, isTap, levelScene, meetAlone, nameTag, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('谁都不好意思先挪，让他俩坐到一起', {
   restaurant: picture('restaurant', { y: -40 }),

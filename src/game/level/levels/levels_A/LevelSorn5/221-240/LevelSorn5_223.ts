@@ -1,5 +1,4 @@
-import { customNames, held, levelScene, picture, WriteLevel } from '#kit';
-import { nameTag } from './nameTag';
+import { customNames, held, levelScene, nameTag, picture, WriteLevel } from '#kit';
 
 const scene = levelScene('先尝谁做的？两位大厨都不能得罪', {
   kitchen: picture('kitchen', { y: -40 }),
@@ -15,7 +14,7 @@ const scene = levelScene('先尝谁做的？两位大厨都不能得罪', {
   ),
   guest: picture({ torn: 'boy', yummy: 'boyYummy' }, { y: -180, life: 'breathe' }),
   table: picture('table', { y: -345 }, { guestName: nameTag('大壮', { y: 30 }) }),
-  unfair: picture('unfair', { y: 330, active: false }),
+  unfair: picture('unfair', { y: 232, active: false }),
   names: customNames(3, { premise: '两位好友比厨艺，\n都要第三位朋友先尝自己的' }),
 });
 
@@ -55,7 +54,6 @@ export class LevelSorn5_223 extends WriteLevel.on(scene) {
             if (this.gameOver) return;
             this.wrong(event);
             this.react(other, 'hurt');
-            unfair.x = other.x;
             this.showBriefly(unfair);
           });
         },

@@ -1,5 +1,4 @@
-import { customNames, levelScene, meet, moveTo, picture, stir, WriteLevel } from '#kit';
-import { nameTag } from './nameTag';
+import { customNames, levelScene, meet, moveTo, nameTag, picture, stir, WriteLevel } from '#kit';
 
 const scene = levelScene('相隔千里，怎样让她听见“我想你”？', {
   twoPlaces: picture('twoPlaces', { y: -40 }),

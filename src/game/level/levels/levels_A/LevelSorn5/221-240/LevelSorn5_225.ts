@@ -1,5 +1,4 @@
-import { area, customNames, isTap, levelScene, meet, moveTo, picture, stir, WriteLevel, wobble } from '#kit';
-import { nameTag } from './nameTag';
+import { area, customNames, isTap, levelScene, meet, moveTo, nameTag, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('她雨衣都穿好了，就是等不来一场雨', {
   village: picture('square', { y: -40 }),

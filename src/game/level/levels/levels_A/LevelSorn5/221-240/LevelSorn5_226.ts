@@ -4,6 +4,7 @@ import {
   levelScene,
   meetAlone,
   moveTo,
+  nameTag,
   picture,
   pulse,
   scaleTo,
@@ -12,7 +13,6 @@ import {
   WriteLevel,
   wait,
 } from '#kit';
-import { nameTag } from './nameTag';
 
 const scene = levelScene('他想安静吃碗面，怎样让情侣掉头走？', {
   park: picture('park', { y: -40 }),

@@ -1,5 +1,7 @@
-import { area, customNames, INK, isTap, levelScene, meet, picture, stir, WriteLevel } from '#kit';
-import { nameTag, ON_DARK } from './nameTag';
+import { area, customNames, INK, isTap, levelScene, meet, nameTag, picture, stir, WriteLevel } from '#kit';
+
+/** The tint of the names in the dark. */
+const ON_DARK = 0xffffff;
 
 const scene = levelScene('停电了，屋里缺个电灯泡', {
   room: picture('bg', { y: -40 }),

@@ -1,5 +1,4 @@
-import { area, customNames, isTap, levelScene, meet, moveTo, picture, WriteLevel, wait } from '#kit';
-import { nameTag } from './nameTag';
+import { area, customNames, isTap, levelScene, meet, moveTo, nameTag, picture, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('他想坐到她旁边看书，怎么开口？', {
   library: picture('library', { y: -40 }),

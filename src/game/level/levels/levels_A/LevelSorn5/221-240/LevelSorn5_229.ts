@@ -1,5 +1,4 @@
-import { area, customNames, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
-import { nameTag } from './nameTag';
+import { area, customNames, levelScene, meet, nameTag, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('他想和她共撑一把伞，可她自己有伞', {
   river: picture('river', { y: -40 }),
@@ -61,7 +60,7 @@ export class LevelSorn5_229 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'crashCallback',
       crashResultFun: () => umbrellaBroken && meet(manAlone, besideHer),
-      crashOtherEndCallback: () => {
+      wrongCallback: () => {
         if (!umbrellaBroken && meet(manAlone, besideHer)) this.showBriefly(hasOne);
       },
       endCallback: () => {

@@ -2,6 +2,7 @@ import {
   customNames,
   levelScene,
   moveTo,
+  nameTag,
   picture,
   place,
   stir,
@@ -11,7 +12,6 @@ import {
   wait,
   wobble,
 } from '#kit';
-import { nameTag } from './nameTag';
 
 const scene = levelScene('他唱了一下午还不停，快帮她脱身', {
   meadow: picture('meadow', { y: -40 }),

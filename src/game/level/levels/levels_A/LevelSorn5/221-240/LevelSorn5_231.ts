@@ -37,8 +37,7 @@ export class LevelSorn5_231 extends WriteLevel.on(scene) {
       elementNode: lamp,
       stopPropagation: true,
       endType: 'error',
-      startCallback: () => {
-        if (this.gameOver) return;
+      wrongCallback: () => {
         lamp.runIfIdle(wobble());
         this.showBriefly(notMe);
       },
@@ -73,7 +72,7 @@ export class LevelSorn5_231 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'crashCallback',
       crashResultFun: () => meet(gift, boy) && dark.active,
-      crashOtherEndCallback: () => {
+      wrongCallback: () => {
         if (meet(gift, boy)) this.showBriefly(sawIt);
       },
       endCallback: () => {

@@ -1,5 +1,7 @@
-import { area, customNames, INK, isTap, layer, levelScene, meet, picture, stir, WriteLevel } from '#kit';
-import { nameTag, ON_DARK } from './nameTag';
+import { area, customNames, INK, isTap, layer, levelScene, meet, nameTag, picture, stir, WriteLevel } from '#kit';
+
+/** The tint of the names in the dark. */
+const ON_DARK = 0xffffff;
 
 const scene = levelScene('晚餐都摆好了，总觉得不够浪漫', {
   home: layer({

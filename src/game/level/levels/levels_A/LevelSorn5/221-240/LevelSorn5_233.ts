@@ -1,5 +1,4 @@
-import { area, customNames, isTap, levelScene, meet, picture, WriteLevel } from '#kit';
-import { nameTag } from './nameTag';
+import { area, customNames, isTap, levelScene, meet, nameTag, picture, WriteLevel } from '#kit';
 
 const scene = levelScene('雨越下越大，他该去给谁撑伞？', {
   street: picture('street', { y: -40 }),
@@ -73,7 +72,7 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'crashCallback',
       crashResultFun: () => meet(umbrella, manAlone),
-      crashOtherEndCallback: () => this.showBriefly(letMe),
+      wrongCallback: () => this.showBriefly(letMe),
       endCallback: () => {
         umbrella.active = false;
         man.picture = 'sheltered';

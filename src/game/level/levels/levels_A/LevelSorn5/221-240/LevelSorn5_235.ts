@@ -1,4 +1,4 @@
-import { hide, hopTo, levelScene, meet, moveTo, picture, stir, together, turnBy, WriteLevel } from '#kit';
+import { hide, hopTo, levelScene, meet, moveTo, picture, stir, together, turnBy, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('小偷溜进来了，用什么吓他一跳？', {
   bedroom: picture('bedroom', { y: -40 }),
@@ -25,6 +25,7 @@ export class LevelSorn5_235 extends WriteLevel.on(scene) {
       limitedRange: 'visible',
       twoFinger: true,
       moveY: false,
+      startCallback: () => quilt.runIfIdle(wobble(1, 2)),
       endType: 'error',
     });
     this.clickError({ elementNode: bed });

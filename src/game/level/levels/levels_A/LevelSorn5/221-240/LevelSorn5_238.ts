@@ -31,8 +31,8 @@ export class LevelSorn5_238 extends WriteLevel.on(scene) {
   openTouch() {
     const { monkey, hiker, whiskers, snores, whistle, backpack, glove } = this;
     stir(monkey);
-    for (const one of [monkey, hiker]) this.clickError({ elementNode: one });
-    this.clickTarget({ elementNode: monkey, endType: 'none', startCallback: () => this.react(monkey, 'cheeky') });
+    this.clickError({ elementNode: hiker });
+    this.clickError({ elementNode: monkey, wrongCallback: () => this.react(monkey, 'cheeky') });
 
     this.rubTargetCrash({
       elementNode: glove,

@@ -32,7 +32,7 @@ export class LevelSorn5_239 extends WriteLevel.on(scene) {
       this.clickTarget({
         elementNode: tool,
         limitedRange: 'default',
-        endCallback: () => {
+        wrongCallback: () => {
           this.react(house, damage);
           house.runIfIdle(wobble());
         },
