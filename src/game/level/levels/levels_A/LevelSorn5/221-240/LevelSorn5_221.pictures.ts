@@ -1,0 +1,38 @@
+import { bubble, card, draw, group, hearts, pair, person, place, rect, row, sign, smoke, states, steam } from '#draw';
+
+const shelf = rect(230, 16, 'wood', 6);
+const potato = draw('🍠', 84);
+
+export const pictures = {
+  customIcon: row([person('dad', 300), person('lady', 300), person('uncle', 300)], 40),
+  street: card(place('street', 2600, 820, { ground: 0.42, colouring: 'autumn' })),
+  /** A rack of roast sweet potatoes. */
+  stall: group(
+    rect(214, 330, 'coal', 12),
+    rect(186, 300, 'amber', 8).plain(),
+    ...[30, -52, -134].map((y) => shelf.at(0, y)),
+    sign('烤红薯').at(0, 204),
+  ),
+  steam: steam(90),
+  potato1: potato,
+  potato2: potato,
+  potato3: potato,
+  ...states({
+    couple1: group(pair('dad', 'lady', 360, { left: { face: 'love' } }), hearts(60).at(0, 120)),
+    couple2: group(pair('dad', 'lady', 360, { pose: 'hug' }), hearts(100).at(0, 190)),
+    couple3: group(
+      person('dad', 360, { face: 'sick', pose: 'coverMouth' }).ink().at(-75, 0),
+      person('lady', 360, { face: 'sick', pose: 'coverMouth' }).ink().at(75, 0),
+    ),
+  }),
+  ...states({
+    man1: person('uncle', 330, { face: 'sad', pose: 'carry' }),
+    man2: person('uncle', 330, { face: 'pout', pose: 'fold' }),
+    man3: person('uncle', 330, { face: 'smug', pose: 'hips' }),
+  }),
+  /** His stomach says: "Rumble". */
+  rumble: bubble('咕噜噜…', 'middle'),
+  fart1: smoke(70, { colour: 'lime' }),
+  fart2: smoke(95, { colour: 'lime' }),
+  fart3: smoke(120, { colour: 'lime' }),
+};

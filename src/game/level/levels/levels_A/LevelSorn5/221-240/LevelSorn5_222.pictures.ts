@@ -1,0 +1,21 @@
+import { bubble, draw, type Face, group, hearts, person, picnicCloth, placeCard, row, states } from '#draw';
+
+const girl = (face: Face) => person('lady', 400, { pose: 'desk', face });
+const man = (face: Face) => person('neighbour', 400, { pose: 'desk', face });
+
+export const pictures = {
+  customIcon: row([person('lady', 300), person('neighbour', 300)], 60),
+  restaurant: placeCard('restaurant', { colouring: 'mint' }),
+  ...states({ girl1: girl('smile'), girlShy: girl('shy'), girl2: girl('love') }),
+  ...states({ man1: man('smile'), manShy: man('shy'), man2: man('love') }),
+  table: group(
+    picnicCloth(470, 250, { slant: 0, colour: 'rose' }).ink(),
+    draw('🍝', 90).at(-95, 135),
+    draw('🌹', 90).at(0, 160),
+    draw('🍰', 80).at(95, 135),
+  ),
+  hearts: hearts(110),
+  /** "You come first, do!" and "Y-you first!" */
+  girlWaits: bubble('你先过来嘛', 'middle'),
+  manWaits: bubble('你、你先来', 'middle'),
+};

@@ -1,0 +1,77 @@
+import { customNames, held, isTap, levelScene, meetAlone, nameTag, picture, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('谁都不好意思先挪，让他俩坐到一起', {
+  restaurant: picture('restaurant', { y: -40 }),
+  hearts: picture('hearts', { y: 262, active: false, life: 'float' }),
+  girl: picture(
+    { calm: 'girl1', shy: 'girlShy', happy: 'girl2' },
+    { x: -152, y: -45, life: 'breathe' },
+    {
+      girlName: nameTag('小美', { y: 222 }),
+      girlWaits: picture('girlWaits', { x: 15, y: 280, active: false }),
+    },
+  ),
+  man: picture(
+    { calm: 'man1', shy: 'manShy', happy: 'man2' },
+    { x: 152, y: -45, life: 'breathe' },
+    {
+      manName: nameTag('阿强', { y: 222 }),
+      manWaits: picture('manWaits', { x: -15, y: 280, active: false }),
+    },
+  ),
+  table: picture('table', { y: -255 }),
+  names: customNames(2, { premise: '两人相亲，各坐一头，\n等着对方先挪过来……' }),
+});
+
+/** How far each of the two sits from the middle in the end, in units. */
+const SIDE_BY_SIDE = 76;
+
+/**
+ * "Neither dares to move up first. Seat them together." Hold both, and slide them towards each other: whoever is alone
+ * in it waits for the other.
+ */
+export class LevelSorn5_222 extends WriteLevel.on(scene) {
+  override shouldDelayAutoStartRecord = true;
+
+  get customLabel() {
+    return [this.girlName, this.manName];
+  }
+
+  openTouch() {
+    const { hearts, girl, girlWaits, man, manWaits } = this;
+    const sitTogether = () => {
+      this.right({ x: 0, y: 0 }, 1.8);
+      girl.x = -SIDE_BY_SIDE;
+      man.x = SIDE_BY_SIDE;
+      for (const one of [girl, man]) one.picture = 'happy';
+      hearts.active = true;
+    };
+    let together = false;
+    for (const [one, remark] of [
+      [girl, girlWaits],
+      [man, manWaits],
+    ] as const)
+      this.clickTarget({
+        elementNode: one,
+        limitedRange: 'callback',
+        startCallback: () => {
+          together = held(girl) && held(man);
+        },
+        moveCallback: ({ step }) => {
+          if (held(girl) && held(man)) {
+            one.x = Math.min(man.startPos.x, Math.max(girl.startPos.x, one.x + step.x));
+            return;
+          }
+          this.react(one, 'shy');
+          this.showBriefly(remark);
+          one.runIfIdle(wobble(1, 3));
+        },
+        endType: 'userCallback',
+        endCallback: (event) => {
+          if (this.gameOver) return;
+          if (meetAlone(girl, man)) sitTogether();
+          else if (isTap(event) && !together) this.wrong(event, 'click');
+        },
+      });
+  }
+}

@@ -1,0 +1,62 @@
+import { customNames, held, levelScene, nameTag, picture, WriteLevel } from '#kit';
+
+const scene = levelScene('先尝谁做的？两位大厨都不能得罪', {
+  kitchen: picture('kitchen', { y: -40 }),
+  leftCook: picture(
+    { proud: 'girl1', hurt: 'girl1Hurt', happy: 'girl1Happy' },
+    { x: -122, y: 10, life: 'breathe' },
+    { leftName: nameTag('小美', { x: -20, y: 262 }) },
+  ),
+  rightCook: picture(
+    { proud: 'girl2', hurt: 'girl2Hurt', happy: 'girl2Happy' },
+    { x: 122, y: 10, life: 'breathe' },
+    { rightName: nameTag('阿珍', { x: 20, y: 262 }) },
+  ),
+  guest: picture({ torn: 'boy', yummy: 'boyYummy' }, { y: -180, life: 'breathe' }),
+  table: picture('table', { y: -345 }, { guestName: nameTag('大壮', { y: 30 }) }),
+  unfair: picture('unfair', { y: 232, active: false }),
+  names: customNames(3, { premise: '两位好友比厨艺，\n都要第三位朋友先尝自己的' }),
+});
+
+/** The seconds that the second finger has: nobody hits two things in the very same moment. */
+const TOGETHER = 0.12;
+
+/** "Whose dish first? Neither cook may be offended." Press both at the same time: then nobody is second. */
+export class LevelSorn5_223 extends WriteLevel.on(scene) {
+  override shouldDelayAutoStartRecord = true;
+
+  get customLabel() {
+    return [this.leftName, this.rightName, this.guestName];
+  }
+
+  openTouch() {
+    const { leftCook, rightCook, guest, table, unfair } = this;
+    this.clickError({ elementNode: guest });
+    this.clickError({ elementNode: table });
+    const serveBoth = () => {
+      this.showTick(leftCook);
+      this.right(rightCook);
+      leftCook.picture = 'happy';
+      rightCook.picture = 'happy';
+      guest.picture = 'yummy';
+    };
+    for (const [chosen, other] of [
+      [leftCook, rightCook],
+      [rightCook, leftCook],
+    ] as const)
+      this.clickTarget({
+        elementNode: chosen,
+        endType: 'none',
+        startCallback: (event) => {
+          if (this.gameOver) return;
+          if (held(other)) return serveBoth();
+          this.after(TOGETHER, () => {
+            if (this.gameOver) return;
+            this.wrong(event);
+            this.react(other, 'hurt');
+            this.showBriefly(unfair);
+          });
+        },
+      });
+  }
+}

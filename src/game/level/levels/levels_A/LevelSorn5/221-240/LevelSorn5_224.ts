@@ -1,0 +1,63 @@
+import { customNames, levelScene, meet, moveTo, nameTag, picture, stir, WriteLevel } from '#kit';
+
+const scene = levelScene('相隔千里，怎样让她听见“我想你”？', {
+  twoPlaces: picture('twoPlaces', { y: -40 }),
+  heart: picture({ lonely: 'kiss', happy: 'kissHappy' }, { y: 225, life: 'float' }),
+  girl: picture(
+    { waiting: 'girl1', moved: 'girl2' },
+    { x: 130, y: -170, life: 'breathe' },
+    { herName: nameTag('小美', { y: 210 }) },
+  ),
+  boy: picture(
+    { sighing: 'boy', calling: 'boyCalling' },
+    { x: -130, y: -95, life: 'breathe' },
+    { hisName: nameTag('阿强', { y: 210 }) },
+  ),
+  table: picture('table', { x: -128, y: -315 }),
+  phone: picture('phone', { x: -52, y: -246 }),
+  posters: picture('posters', { x: -140, y: -250 }),
+  confession: picture('bubble', { x: -60, y: 190, active: false }),
+  names: customNames(2, { premise: '一个在雪山，一个在海边，\n好久没见面了' }),
+});
+
+/** Where the phone is held, in units from the boy's middle. */
+const AT_EAR = { x: 62, y: 62 };
+/** Where his heart arrives once she has heard him. */
+const ABOVE_HER = { x: 140, y: 140 };
+
+/**
+ * "They are far apart. How does she hear that he misses her?" Give him the phone from under the travel posters: she has
+ * hers in her hand already. His heart flies nowhere.
+ */
+export class LevelSorn5_224 extends WriteLevel.on(scene) {
+  override shouldDelayAutoStartRecord = true;
+
+  get customLabel() {
+    return [this.herName, this.hisName];
+  }
+
+  openTouch() {
+    const { heart, girl, boy, table, phone, posters, confession } = this;
+    for (const thing of [table, boy, heart]) this.clickError({ elementNode: thing });
+    stir(heart, 40);
+    stir(boy);
+    this.clickTarget({ elementNode: posters, limitedRange: 'default', endType: 'error' });
+    this.clickTarget({
+      elementNode: phone,
+      limitedRange: 'default',
+      endType: 'crashCallback',
+      crashResultFun: () => meet(phone, boy),
+      endCallback: () => {
+        this.right(table);
+        phone.isNotMove = true;
+        phone.position = { x: boy.x + AT_EAR.x, y: boy.y + AT_EAR.y };
+        phone.scaleX = -1;
+        boy.picture = 'calling';
+        girl.picture = 'moved';
+        confession.active = true;
+        heart.picture = 'happy';
+        heart.run(moveTo(ABOVE_HER, 0.5));
+      },
+    });
+  }
+}

@@ -1,0 +1,45 @@
+import {
+  bubble,
+  draw,
+  type Face,
+  fill,
+  group,
+  melt,
+  oval,
+  person,
+  placeCard,
+  rain,
+  rect,
+  row,
+  spray,
+  states,
+  sun,
+} from '#draw';
+
+const girl = { clothes: 'coat', colour: 'yellow', second: 'teal' } as const;
+const boy = (face: Face) => person('boss', 290, { face });
+const jet = group(fill('M-16 120L-24 -70Q0 -110 24 -70L16 120Z', 'cyan'), draw('🦆', 64).at(0, 110));
+
+export const pictures = {
+  customIcon: row([person('boss', 300), person('lady', 300, girl)], 60),
+  square: placeCard('village', { ground: 0.42 }),
+  ...states({ boy1: boy('smug'), boy2: group(boy('strain').ink(), spray(130, 150).at(0, 60)) }),
+  ...states({
+    girl1: person('lady', 290, { ...girl, face: 'pout', hold: '🌂' }),
+    girl2: person('lady', 290, { ...girl, face: 'happy', pose: 'cheer' }),
+  }),
+  ...states({ sun: sun(150, 'happy'), sunAmazed: sun(150, 'shock') }),
+  /** "I was here first." */
+  staying: bubble('这儿我先来的', 'left'),
+  rain: rain(160, 260),
+  ...states({
+    water1: jet,
+    water2: group(jet, spray(170, 120).at(-100, 90)),
+  }),
+  fountain: melt(
+    rect(60, 210, 'silver').at(0, -20),
+    oval(190, 60, 'silver').at(0, 80),
+    oval(160, 36, 'sea').at(0, 88),
+    rect(180, 40, 'lilac', 14).at(0, -110),
+  ),
+};

@@ -1,0 +1,100 @@
+import { area, customNames, isTap, levelScene, meet, moveTo, nameTag, picture, stir, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('她雨衣都穿好了，就是等不来一场雨', {
+  village: picture('square', { y: -40 }),
+  sun: picture({ beaming: 'sun', amazed: 'sunAmazed' }, { x: -130, y: 230, life: 'float' }),
+  rain: picture('rain', { x: -41, y: -40, active: false }),
+  boy: picture(
+    { dry: 'boy1', wet: 'boy2' },
+    { x: -41, y: -255, life: 'breathe' },
+    {
+      hisName: nameTag('阿强', { y: 172 }),
+      besideFountain: area({ x: 58, width: 200, height: 300 }),
+    },
+  ),
+  girl: picture(
+    { waiting: 'girl1', happy: 'girl2' },
+    { x: -168, y: -255, life: 'breathe' },
+    { herName: nameTag('小美', { y: 200 }) },
+  ),
+  staying: picture('staying', { x: -60, y: -20, active: false }),
+  jet: picture({ low: 'water1', high: 'water2' }, { x: 150, y: -165 }),
+  fountain: picture('fountain', { x: 150, y: -275 }),
+  names: customNames(2, { premise: '天气预报说有雨，\n结果晴了一整天' }),
+});
+
+/** The two places to stand. Whoever is at the right one gets wet when the fountain is high. */
+const STAND = { left: -168, right: -41 };
+/** The heights of the jet, and that from which it reaches the neighbour. */
+const JET = { lowest: -165, highest: -46, splashes: -86 };
+
+/**
+ * "She has put on her raincoat, but there is no rain." Pull the fountain's jet up, and let her change places with him:
+ * it rains only next to the fountain.
+ */
+export class LevelSorn5_225 extends WriteLevel.on(scene) {
+  override shouldDelayAutoStartRecord = true;
+
+  get customLabel() {
+    return [this.hisName, this.herName];
+  }
+
+  openTouch() {
+    const { sun, rain, boy, hisName, besideFountain, girl, staying, jet } = this;
+    let swapped = false;
+    const check = () => {
+      const high = jet.picture === 'high';
+      boy.picture = high && !swapped ? 'wet' : 'dry';
+      if (!high || !swapped) return;
+      this.right();
+      girl.picture = 'happy';
+      sun.picture = 'amazed';
+      rain.active = true;
+    };
+    const swap = () => {
+      swapped = !swapped;
+      boy.scaleX = hisName.scaleX = swapped ? -1 : 1;
+      boy.run(moveTo({ x: swapped ? STAND.left : STAND.right }, 0.1));
+      girl.x = swapped ? STAND.right : STAND.left;
+      check();
+    };
+
+    stir(sun);
+    this.clickTarget({
+      elementNode: besideFountain,
+      limitedRange: 'callback',
+      endType: 'error',
+      moveCallback: () => {
+        this.showBriefly(staying);
+        boy.runIfIdle(wobble(1, 3));
+      },
+    });
+    this.clickTarget({
+      elementNode: girl,
+      limitedRange: 'default',
+      singlePoint: true,
+      moveY: false,
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (isTap(event)) this.wrong(event, 'click');
+        else if (meet(girl, besideFountain)) swap();
+        else this.moveTargetTo(girl, { x: swapped ? STAND.right : STAND.left, y: girl.y });
+      },
+    });
+    this.clickTarget({
+      elementNode: jet,
+      limitedRange: 'custom',
+      limitedCustomArr: { yMin: JET.lowest, yMax: JET.highest },
+      singlePoint: true,
+      moveX: false,
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (isTap(event)) return this.wrong(event, 'click');
+        jet.picture = jet.y >= JET.splashes ? 'high' : 'low';
+        check();
+      },
+    });
+  }
+}

@@ -1,0 +1,82 @@
+import { area, customNames, isTap, levelScene, meet, moveTo, nameTag, picture, WriteLevel, wait } from '#kit';
+
+const scene = levelScene('他想坐到她旁边看书，怎么开口？', {
+  library: picture('library', { y: -40 }),
+  beauty: picture(
+    { reading: 'girl2', frowning: 'girl3', pleased: 'girlPleased' },
+    { x: 160, y: 50, life: 'breathe' },
+    { herName: nameTag('小美', { y: 145 }) },
+  ),
+  freeSeat: area({ x: -170, y: 50, width: 140, height: 260 }),
+  seatBesideHer: area({ x: 15, y: 50, width: 130, height: 260 }),
+  reader: picture('girl1', { x: 135, y: -305, life: 'breathe' }),
+  man: picture(
+    { shy: 'man', happy: 'manHappy' },
+    { x: -110, y: -305, life: 'breathe' },
+    {
+      hisName: nameTag('阿强', { y: 145 }),
+    },
+  ),
+  freeTable: picture('smallTable', { x: -170, y: -60 }),
+  herTable: picture('table', { x: 88, y: -60 }),
+  reply: picture({ none: null, refusal: 'bubble', welcome: 'bubbleWelcome' }, { x: 120, y: 255 }),
+  names: customNames(2, { premise: '他在图书馆看见了她，\n她身边正好空着……' }),
+});
+
+/**
+ * "He wants to read at her side. What can he say?" First seat the other reader at the free table: as long as there is
+ * another seat, the beauty sends him there.
+ */
+export class LevelSorn5_228 extends WriteLevel.on(scene) {
+  override shouldDelayAutoStartRecord = true;
+
+  get customLabel() {
+    return [this.hisName, this.herName];
+  }
+
+  openTouch() {
+    const { beauty, freeSeat, seatBesideHer, reader, man, freeTable, herTable, reply } = this;
+    for (const table of [freeTable, herTable]) this.clickError({ elementNode: table });
+
+    let otherSeatTaken = false;
+    this.clickTarget({
+      elementNode: reader,
+      singlePoint: true,
+      limitedRange: 'default',
+      endType: 'crashCallback',
+      crashResultFun: () => {
+        otherSeatTaken = meet(reader, freeSeat);
+        return otherSeatTaken;
+      },
+      endCallback: () => this.moveTargetTo(reader, freeSeat.position),
+    });
+
+    const pin = (pinned: boolean) => {
+      reader.isNotMove = man.isNotMove = pinned;
+    };
+    const sendAway = () => {
+      this.flash(reply, { picture: 'refusal' }, 1);
+      this.flash(beauty, { picture: 'frowning' }, 1);
+      man.run(wait(1), moveTo(man.startPos, 0.1), () => pin(false));
+    };
+    this.clickTarget({
+      elementNode: man,
+      singlePoint: true,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (isTap(event)) return this.wrong(event, 'click');
+        if (man.isNotMove) return;
+        if (!meet(man, seatBesideHer)) return this.moveTargetTo(man);
+        pin(true);
+        man.position = seatBesideHer.position;
+        if (!otherSeatTaken) return sendAway();
+        this.right(man);
+        man.picture = 'happy';
+        beauty.picture = 'pleased';
+        reply.picture = 'welcome';
+      },
+    });
+  }
+}

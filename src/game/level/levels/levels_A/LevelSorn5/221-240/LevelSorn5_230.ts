@@ -1,0 +1,121 @@
+import {
+  customNames,
+  levelScene,
+  moveTo,
+  nameTag,
+  picture,
+  place,
+  stir,
+  together,
+  turnBy,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
+
+const scene = levelScene('他唱了一下午还不停，快帮她脱身', {
+  meadow: picture('meadow', { y: -40 }),
+  tree: picture('tree', { x: 15, y: -30 }),
+  listener: picture(
+    { bored: 'girl', free: 'girlFree' },
+    { x: 170, y: -290, life: 'breathe' },
+    {
+      listenerName: nameTag('小美', { y: 150 }),
+    },
+  ),
+  singer: picture(
+    { singing: 'man1', flattered: 'man2', dazed: 'man3' },
+    { x: 15, y: -245, life: 'breathe' },
+    { singerName: nameTag('大壮', { y: -186 }) },
+  ),
+  song: picture('song', { x: 100, y: -55, life: 'float' }),
+  friend: picture(
+    { cross: 'boy1', throwing: 'boy2' },
+    { x: -165, y: -290, life: 'breathe' },
+    {
+      friendName: nameTag('阿强', { y: 150 }),
+    },
+  ),
+  slipper: picture('slipper', { x: -130, y: -250, opacity: 0 }),
+  dizzy: picture({ one: 'dizzy1', two: 'dizzy2' }, { x: 15, y: -65, opacity: 0 }),
+  apple: picture('apple', { x: 15, y: 130, life: 'sway', anchorY: 1 }),
+  thanks: picture('thanks', { x: 20, y: 0, active: false }),
+  polite: picture('polite', { x: 140, y: -60, active: false }),
+  names: customNames(3, { premise: '第一位朋友爱唱歌，\n另外两位已经听了三小时' }),
+});
+
+/** Where an apple lies on the singer's head. */
+const ON_HEAD = { x: 15, y: -12 };
+
+/**
+ * "He has been singing all afternoon. Help her get away." Five quick taps loosen the apple over his head. The slipper
+ * that his other listener throws is only applause to him.
+ */
+export class LevelSorn5_230 extends WriteLevel.on(scene) {
+  override shouldDelayAutoStartRecord = true;
+
+  get customLabel() {
+    return [this.singerName, this.friendName, this.listenerName];
+  }
+
+  openTouch() {
+    const { tree, listener, listenerName, singer, song, friend, slipper, dizzy, apple, thanks, polite } = this;
+    dizzy.flip(['one', 'two'], { fps: 6, times: Infinity });
+    stir(listener);
+    for (const thing of [tree, listener, singer])
+      this.clickCallBack({ elementNode: thing, endCallback: (event) => this.wrong(event) });
+    this.clickTarget({
+      elementNode: listener,
+      limitedRange: 'callback',
+      endType: 'none',
+      moveCallback: () => this.showBriefly(polite),
+    });
+
+    const thankForSlipper = () => {
+      friend.picture = 'cross';
+      slipper.opacity = 0;
+      this.react(singer, 'flattered', 0.6);
+      this.showBriefly(thanks, 1);
+    };
+    this.clickCallBack({
+      elementNode: friend,
+      endCallback: () => {
+        if (slipper.busy) return;
+        slipper.opacity = 255;
+        friend.picture = 'throwing';
+        slipper.run(
+          together(turnBy(720, 0.5), moveTo(singer, 0.5)),
+          thankForSlipper,
+          place(slipper.startPos),
+          wait(0.6),
+        );
+      },
+    });
+
+    const runAway = () => {
+      listener.picture = 'free';
+      listener.scaleX = listenerName.scaleX = -1;
+      listener.run(moveTo({ x: this.node.width / 2 + listener.width }, 0.6));
+    };
+    this.tapMoreTarget({
+      elementNode: apple,
+      stopPropagation: true,
+      progressCallback: (share) => {
+        if (share > 0) apple.run(wobble(1, 10 + 20 * share));
+      },
+      endCallback: () => {
+        if (slipper.busy) {
+          apple.tapIsWin = false; // the slipper has all eyes, so these taps don't count
+          return;
+        }
+        this.right(singer);
+        apple.run(moveTo(ON_HEAD, 0.4), () => {
+          singer.picture = 'dazed';
+          song.active = false;
+          dizzy.opacity = 255;
+        });
+        listener.run(wait(0.5), runAway);
+      },
+    });
+  }
+}

@@ -1,0 +1,90 @@
+import { layer, levelScene, meet, picture, stir, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('怎样让他收到礼物时大吃一惊？', {
+  office: layer({
+    backdrop: picture('office', { y: -40 }),
+    wire: picture('wire', { x: -450, y: 322 }),
+    trash: picture({ shut: 'trash1', open: 'trash2' }, { y: -265 }),
+    lightSwitch: picture('bt', { y: 262 }),
+    lamp: picture({ on: 'light1', off: 'light2' }, { y: 250, life: 'sway' }),
+    girl: picture('girl1', { x: 165, y: -190, life: 'breathe' }),
+    boy: picture({ bored: 'boy1', amazed: 'boy2' }, { x: -60, y: -150, life: 'breathe' }),
+    table: picture('table', { x: -55, y: -330 }),
+    dark: picture('dark', { y: -40, active: false }),
+    gift: picture('gift', { x: 115, y: -215 }),
+    sawIt: picture('sawIt', { x: -60, y: 85, active: false }),
+    notMe: picture('notMe', { x: 60, y: 130, active: false }),
+    confetti: picture('confetti', { y: 110, active: false, life: 'float' }),
+  }),
+});
+
+/** How much of the bin shows at the left edge at first, in units. The switch is further left. */
+const BIN_SHOWS = 100;
+
+/**
+ * "How does the present take him by surprise?" Put out the light first, or he sees it coming. The wire leads from the
+ * lamp to the switch, beyond the left edge.
+ */
+export class LevelSorn5_231 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { office, trash, lightSwitch, lamp, girl, boy, table, dark, gift, sawIt, notMe, confetti } = this;
+    this.add_outside_the_window_left(lightSwitch);
+    this.add_outside_the_window_left(trash, -BIN_SHOWS);
+    this.clickMainLayer(office);
+    for (const thing of [table, girl, boy])
+      this.clickTarget({ elementNode: thing, stopPropagation: true, endType: 'error' });
+    this.clickTarget({
+      elementNode: lamp,
+      stopPropagation: true,
+      endType: 'error',
+      wrongCallback: () => {
+        lamp.runIfIdle(wobble());
+        this.showBriefly(notMe);
+      },
+    });
+
+    const setDark = (isDark: boolean) => {
+      dark.active = isDark;
+      lamp.picture = isDark ? 'off' : 'on';
+    };
+    stir(lightSwitch);
+    this.clickTarget({
+      elementNode: lightSwitch,
+      stopPropagation: true,
+      endType: 'userCallback',
+      endCallback: () => {
+        if (!this.gameOver) setDark(!dark.active);
+      },
+    });
+    this.tapMoreTarget({
+      elementNode: trash,
+      stopPropagation: true,
+      progressCallback: () => trash.runIfIdle(wobble(1)),
+      endCallback: () => {
+        trash.picture = 'open';
+      },
+    });
+    this.clickTarget({ elementNode: trash, stopPropagation: true, endType: 'none' });
+
+    this.clickTarget({
+      elementNode: gift,
+      stopPropagation: true,
+      limitedRange: 'default',
+      endType: 'crashCallback',
+      crashResultFun: () => meet(gift, boy) && dark.active,
+      wrongCallback: () => {
+        if (meet(gift, boy)) this.showBriefly(sawIt);
+      },
+      endCallback: () => {
+        gift.active = false;
+        this.moveTargetTo(office, { x: 0, y: 0 });
+        this.right(boy);
+        this.after(0.3, () => {
+          setDark(false);
+          boy.picture = 'amazed';
+          confetti.active = true;
+        });
+      },
+    });
+  }
+}

@@ -1,0 +1,100 @@
+import { area, customNames, INK, isTap, layer, levelScene, meet, nameTag, picture, stir, WriteLevel } from '#kit';
+
+/** The tint of the names in the dark. */
+const ON_DARK = 0xffffff;
+
+const scene = levelScene('晚餐都摆好了，总觉得不够浪漫', {
+  home: layer({
+    room: picture(
+      { bright: 'room1', dark: 'room2' },
+      { y: -40 },
+      {
+        lightSwitch: area({ x: 0, y: 210, width: 130, height: 130 }),
+      },
+    ),
+    cabinet: picture('cabinet', { y: -205 }),
+    flower: picture('flower', { y: -55 }),
+    boy: picture(
+      { shy: 'boy1', giving: 'boy2' },
+      { x: -135, y: -110, life: 'breathe' },
+      {
+        hisName: nameTag('阿强', { y: 208 }),
+      },
+    ),
+    girl: picture(
+      { bored: 'girl1', charmed: 'girl2' },
+      { x: 135, y: -110, life: 'breathe' },
+      {
+        herName: nameTag('小美', { y: 208 }),
+      },
+    ),
+    dinnerForTwo: area({ y: -110, width: 440, height: 420 }),
+    dinner: picture('dinner', { y: -325 }),
+    candle: picture('candle', { y: -200, life: 'flicker' }),
+    hearts: picture('hearts', { y: 285, active: false, life: 'float' }),
+    wish: picture({ none: null, flowers: 'wishFlowers', dark: 'wishDark' }, { x: 145, y: 165 }),
+  }),
+  names: customNames(2, { premise: '他做了一桌好菜，\n请她来家里吃饭' }),
+});
+
+/** How much of the cabinet shows at the left edge at first, in units. */
+const CABINET_SHOWS = 85;
+/** How far from the middle the two stand in the end, in units. */
+const CLOSE = 92;
+
+/**
+ * "Dinner is on the table, but it isn't romantic yet." Put out the light, and give him the flowers from the cabinet on
+ * the left, in either order. Flowers that are taken to her count too: he hands them over.
+ */
+export class LevelSorn5_232 extends WriteLevel.on(scene) {
+  get customLabel() {
+    return [this.hisName, this.herName];
+  }
+
+  openTouch() {
+    const { home, room, lightSwitch, cabinet, flower, boy, girl, dinnerForTwo, hearts, wish } = this;
+    this.add_outside_the_window_left(cabinet, -CABINET_SHOWS);
+    this.add_outside_the_window_left(flower);
+    this.clickMainLayer(home);
+    this.clickTarget({ elementNode: room, endType: 'error' });
+    for (const one of [boy, girl]) {
+      stir(one);
+      this.clickTarget({ elementNode: one, stopPropagation: true, endType: 'error' });
+    }
+
+    const check = () => {
+      if (room.picture !== 'dark') return this.react(wish, 'dark');
+      if (flower.active) return this.react(wish, 'flowers');
+      this.right(room, 1.8);
+      girl.picture = 'charmed';
+      girl.x = CLOSE;
+      this.moveTargetTo(home, { x: 0, y: 0 });
+      hearts.active = true;
+    };
+    this.clickTarget({
+      elementNode: lightSwitch,
+      stopPropagation: true,
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver || !isTap(event)) return;
+        const dark = room.picture === 'bright';
+        room.picture = dark ? 'dark' : 'bright';
+        for (const name of this.customLabel) name.tint = dark ? ON_DARK : INK;
+        if (dark) check();
+      },
+    });
+    this.clickTarget({
+      elementNode: flower,
+      stopPropagation: true,
+      limitedRange: 'default',
+      endType: 'crashCallback',
+      crashResultFun: () => meet(flower, dinnerForTwo),
+      endCallback: () => {
+        flower.active = false;
+        boy.picture = 'giving';
+        boy.x = -CLOSE;
+        check();
+      },
+    });
+  }
+}

@@ -1,0 +1,29 @@
+import { bubble, bust, car, type Face, group, person, placeCard, rain, row, smoke, states, umbrella } from '#draw';
+
+const brokenDown = smoke(90, { colour: 'silver' }).at(165, 85);
+const driver = bust('lady', 96, { face: 'worry' });
+const hers = umbrella(190, 200, { colour: 'yellow', second: 'orange' });
+const man = (face: Face) => person('man', 300, { face });
+
+export const pictures = {
+  customIcon: row([person('man', 300), person('singer', 300, { extra: ['sunglasses'] })], 60),
+  street: placeCard('street', { ground: 0.6, colouring: 'evening' }),
+  ...states({
+    car1: group(car(330, { content: driver.at(20, 10) }), brokenDown),
+    car2: group(car(330), brokenDown),
+  }),
+  girl2: person('lady', 270, { face: 'love' }),
+  ...states({
+    girl1_1: person('singer', 330, { face: 'smug', pose: 'hips', extra: ['sunglasses'] }),
+    girl1_2: person('singer', 330, { face: 'angry', pose: 'fold' }),
+  }),
+  umbrella: hers,
+  ...states({ man1: man('freeze'), man2: group(hers.at(40, 130), man('happy').ink()) }),
+  rain: rain(480, 780),
+  /** "Do I know you?" */
+  rebuff: bubble('你谁呀？', 'right'),
+  /** "Let me carry it!" */
+  letMe: bubble('伞给我，我来撑', 'left'),
+  /** "She'd get soaked without an umbrella!" */
+  soaked: bubble('没伞，她会淋湿的', 'left'),
+};

@@ -1,0 +1,105 @@
+import { area, customNames, isTap, levelScene, meet, nameTag, picture, WriteLevel } from '#kit';
+
+const scene = levelScene('雨越下越大，他该去给谁撑伞？', {
+  street: picture('street', { y: -40 }),
+  car: picture({ waiting: 'car1', empty: 'car2' }, { x: -60, y: 50 }),
+  besideCar: area({ x: -60, y: 50, width: 340, height: 260 }),
+  girlfriend: picture('girl2', { x: 25, y: 20, active: false, life: 'breathe' }),
+  beauty: picture(
+    { posing: 'girl1_1', cross: 'girl1_2' },
+    { x: 155, y: -225, life: 'breathe' },
+    {
+      beautyName: nameTag('小美', { y: 188 }),
+    },
+  ),
+  umbrella: picture('umbrella', { x: 55, y: -320 }),
+  man: picture(
+    { wet: 'man1', sheltered: 'man2' },
+    { x: -135, y: -265, life: 'breathe' },
+    {
+      hisName: nameTag('阿强', { y: -170 }),
+      manAlone: area({ width: 130, height: 300 }),
+    },
+  ),
+  rain: picture('rain', { y: -40 }),
+  rebuff: picture('rebuff', { x: 130, y: -5, active: false }),
+  letMe: picture('letMe', { x: -110, y: -60, active: false }),
+  soaked: picture('soaked', { x: -110, y: -60, active: false }),
+  names: customNames(2, { premise: '女朋友的车坏在雨里，\n他却碰见了一位美女……' }),
+});
+
+/** Where he stands for a moment when he accosts the beauty, and where he takes his girlfriend under his umbrella. */
+const BESIDE_BEAUTY = { x: 20, y: -265 };
+const AT_CAR = { x: -82, y: 9 };
+
+/**
+ * "It is pouring. Who needs his umbrella?" Give him the umbrella, then bring him to the car, where his girlfriend waits.
+ * The beauty only sends him packing.
+ */
+export class LevelSorn5_233 extends WriteLevel.on(scene) {
+  get customLabel() {
+    return [this.hisName, this.beautyName];
+  }
+
+  openTouch() {
+    const { car, besideCar, girlfriend, beauty, umbrella, man, manAlone, rebuff, letMe, soaked } = this;
+    this.clickError({ elementNode: car });
+
+    const beRebuffed = () => {
+      if (man.isNotMove || this.gameOver) return;
+      man.isNotMove = true;
+      man.position = BESIDE_BEAUTY;
+      this.react(beauty, 'cross', 1.3);
+      this.showBriefly(rebuff, 1.3);
+      this.after(1.3, () => {
+        man.position = man.startPos;
+        man.isNotMove = false;
+      });
+    };
+    this.clickTarget({
+      elementNode: beauty,
+      singlePoint: true,
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        this.wrong(event);
+        beRebuffed();
+      },
+    });
+    this.clickTarget({
+      elementNode: umbrella,
+      singlePoint: true,
+      limitedRange: 'default',
+      endType: 'crashCallback',
+      crashResultFun: () => meet(umbrella, manAlone),
+      wrongCallback: () => this.showBriefly(letMe),
+      endCallback: () => {
+        umbrella.active = false;
+        man.picture = 'sheltered';
+      },
+    });
+    this.clickTarget({
+      elementNode: man,
+      singlePoint: true,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (isTap(event)) {
+          this.wrong(event, 'click');
+          beRebuffed();
+        } else if (man.isNotMove) return;
+        else if (meet(besideCar, manAlone) && man.picture === 'sheltered') {
+          this.right(car, 1.8);
+          girlfriend.active = true;
+          car.picture = 'empty';
+          man.position = AT_CAR;
+        } else if (meet(manAlone, beauty)) beRebuffed();
+        else {
+          if (meet(besideCar, manAlone)) this.showBriefly(soaked);
+          this.moveTargetTo(man);
+        }
+      },
+    });
+  }
+}

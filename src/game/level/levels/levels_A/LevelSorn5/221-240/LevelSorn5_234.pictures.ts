@@ -1,0 +1,28 @@
+import { brickWall, bubble, cardLayer, draw, type Face, group, person, placeCard, states, tree } from '#draw';
+
+const reporter = (face: Face) =>
+  person('neighbour', 340, { face, hat: 'cap', pose: face === 'shock' ? 'lift' : 'carry' });
+const lizard = draw('🦎', 110);
+
+export const pictures = {
+  yard: placeCard('garden', { ground: 0.45 }),
+  tree: cardLayer(tree(780, { look: 'tall', leaves: 'green' }).at(-140, 10)),
+  /** The lizard, as green as the leaves. */
+  lizard: lizard.tint('#0A9A52').plain(),
+  ...states({
+    girl1: person('singer', 370, { face: 'worry', hat: '👒', extra: ['sunglasses'] }),
+    girl2: group(
+      person('singer', 370, { face: 'happy', extra: ['sunglasses'] }).ink(),
+      draw('🐤', 76).at(0, 212),
+      draw('👒', 120).at(0, 300),
+    ),
+  }),
+  ...states({
+    man1: group(reporter('smug').ink(), draw('📷️', 80).at(0, 5)),
+    man2: group(reporter('shock').ink(), lizard.turn(-60).at(0, 175)),
+  }),
+  glare: draw('✨', 80),
+  wall: brickWall(290, 190),
+  /** "Missed me! One more picture." */
+  dodge: bubble('没碰着，再来一张', 'left'),
+};

@@ -1,0 +1,59 @@
+import { bob, fadeTo, levelScene, meet, moveTo, picture, stir, WriteLevel } from '#kit';
+
+const scene = levelScene('记者追着她拍个不停，怎样吓跑他？', {
+  yard: picture('yard', { y: -40 }),
+  tree: picture('tree', { y: -40 }),
+  lizard: picture('lizard', { x: -150, y: 215, life: 'breathe' }),
+  star: picture({ posing: 'girl1', greeting: 'girl2' }, { x: 130, y: -190, life: 'breathe' }),
+  reporter: picture({ snapping: 'man1', startled: 'man2' }, { x: -135, y: -125, life: 'breathe' }),
+  glare: picture('glare', { x: -70, y: -20, life: 'flicker' }),
+  wall: picture('wall', { x: -110, y: -330 }),
+  dodge: picture('dodge', { x: -60, y: 100, active: false }),
+});
+
+/** The x to which the reporter steps aside. */
+const ASIDE = -49;
+
+/**
+ * "The reporter won't stop taking pictures of her. How do you scare him off?" Drop the lizard on him: it sits in the tree,
+ * as green as the leaves.
+ */
+export class LevelSorn5_234 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { lizard, star, reporter, glare, wall, dodge } = this;
+    stir(star);
+    this.slideTarget({
+      elementNode: star,
+      direction: 'topY',
+      endCallback: () => {
+        star.picture = 'greeting';
+      },
+    });
+    this.clickError({ elementNode: wall });
+    let hasDodged = false;
+    this.clickCallBack({
+      elementNode: reporter,
+      endCallback: (event) => {
+        this.wrong(event);
+        this.showBriefly(dodge);
+        if (hasDodged) return;
+        hasDodged = true;
+        reporter.run(moveTo({ x: ASIDE }, 0.4));
+        glare.run(moveTo({ x: glare.x + ASIDE - reporter.x }, 0.4));
+      },
+    });
+    this.clickTarget({
+      elementNode: lizard,
+      limitedRange: 'default',
+      endType: 'crashCallback',
+      crashResultFun: () => meet(lizard, reporter),
+      endCallback: () => {
+        lizard.run(fadeTo(0, 0.1));
+        this.right(reporter);
+        reporter.picture = 'startled';
+        reporter.run(bob(3));
+        glare.active = false;
+      },
+    });
+  }
+}

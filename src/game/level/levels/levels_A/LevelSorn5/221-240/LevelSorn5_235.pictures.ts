@@ -1,0 +1,19 @@
+import { bed, draw, group, musicNotes, person, placeCard, quilt, states, withFace, word } from '#draw';
+
+const cactus = withFace(draw('🌵', 150), 'happy', { width: 60 });
+
+export const pictures = {
+  bedroom: placeCard('bedroom', { ground: 0.5, colouring: 'blue' }),
+  ...states({
+    theif1: person('thief', 380, { pose: 'sneak', face: 'sly' }).flip(),
+    theif2: group(
+      person('thief', 380, { pose: 'lift', face: 'shock' }).ink(),
+      cactus.at(0, 235),
+      musicNotes(80).at(110, 210),
+    ),
+  }),
+  bed: bed(260, 390),
+  quilt: group(quilt(280, 230, 'pink'), word('加厚款\n两手才拉得动', 28, { rim: 'white' }).at(0, -20)),
+  cactus,
+  song: musicNotes(70),
+};

@@ -1,0 +1,35 @@
+import {
+  brickWall,
+  bush,
+  card,
+  crack,
+  draw,
+  type Face,
+  frame,
+  group,
+  type Pose,
+  person,
+  rect,
+  row,
+  states,
+  window,
+} from '#draw';
+
+const fox = (face: Face, pose: Pose) => person('fox', 320, { face, pose });
+const pane = group(rect(150, 270, '#BFE9FF').fade(0.75), rect(14, 150, 'white').turn(25).at(-20, 30).plain());
+
+export const pictures = {
+  house: card(
+    frame(510, 820, brickWall(560, 840, '#F3CFAF').fade(0.8).plain(), rect(510, 150, 'meadow').at(0, -340).plain()),
+  ),
+  window: group(window(350, 300, 'wallPink'), rect(390, 26, 'wood', 8).at(0, -150)),
+  glass1: pane,
+  glass2: group(pane, crack(140)),
+  pie: draw('🥧', 110),
+  ...states({
+    man1: fox('sly', 'lift'),
+    manGiggling: fox('happy', 'lift'),
+    man2: fox('dizzy', 'fall'),
+  }),
+  bush: row([bush(175), bush(195), bush(170)], -45),
+};

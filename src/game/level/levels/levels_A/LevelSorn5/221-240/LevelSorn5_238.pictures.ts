@@ -1,0 +1,45 @@
+import {
+  draw,
+  type Face,
+  group,
+  log,
+  musicNotes,
+  oval,
+  person,
+  placeCard,
+  ring,
+  sketch,
+  states,
+  stroke,
+  zzz,
+} from '#draw';
+
+const monkey = (face: Face) => person('monkey', 280, { face, pose: face === 'scared' ? 'sideRun' : 'give' });
+const whistle = group(ring(30, 30, 6, 'red').at(-46, 26), sketch('whistle', 84, 'amber'));
+const hiker = (face: Face) => person('jogger', 360, { face, pose: 'seated', hat: 'cap' });
+const [blowX, blowY] = hiker('strain').spot('mouth');
+const whiskers = group(
+  stroke('M-30 -8L-78 -18M-30 4H-80M-30 16L-76 28M30 -8L78 -18M30 4H80M30 16L76 28', 6, 'coal'),
+  oval(22, 16, 'coal'),
+).plain();
+
+export const pictures = {
+  hills: placeCard('hills', { ground: 0.5, colouring: 'autumn' }),
+  log: log(300),
+  ...states({ man: monkey('sly'), manCheeky: monkey('yum'), manFrightened: monkey('scared') }),
+  ...states({
+    girl1: group(hiker('sleep').ink(), draw('🍌', 90).at(-60, -40)),
+    girl2: group(
+      hiker('strain').ink(),
+      whistle.scale(0.7).at(blowX + 26, blowY - 6),
+      musicNotes(90).at(110, 130),
+      draw('🍌', 90).at(-60, -40),
+    ),
+  }),
+  /** Whiskers of soot. */
+  ...states({ face1: whiskers, face2: whiskers }),
+  snores: zzz(90),
+  knife: whistle,
+  knifeLayer: draw('🎒', 170),
+  glove: draw('🧤', 110),
+};

@@ -1,0 +1,74 @@
+import { levelScene, meet, moveBy, picture, stir, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('她在打盹，猴子盯上了她的香蕉！', {
+  hills: picture('hills', { y: -40 }),
+  log: picture('log', { x: 95, y: -215 }),
+  monkey: picture(
+    { sly: 'man', cheeky: 'manCheeky', frightened: 'manFrightened' },
+    { x: -150, y: -110, life: 'breathe' },
+  ),
+  hiker: picture(
+    { asleep: 'girl1', whistling: 'girl2' },
+    { x: 95, y: -80, life: 'breathe' },
+    {
+      whiskers: picture({ asleep: 'face1', awake: 'face2' }, { x: 7, y: 62, active: false }),
+    },
+  ),
+  snores: picture('snores', { x: 195, y: 130, life: 'float' }),
+  whistle: picture('knife', { x: 130, y: -280 }),
+  backpack: picture('knifeLayer', { x: 130, y: -347 }),
+  glove: picture('glove', { x: -150, y: -370 }),
+});
+
+/** How far the whistle comes out of the backpack, in units. */
+const RISE = 80;
+
+/**
+ * "She is dozing, and the monkey is after her bananas." Five quick taps on the backpack bring out her whistle. In her
+ * hand, it drives the monkey off. The sooty glove only paints whiskers on her.
+ */
+export class LevelSorn5_238 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { monkey, hiker, whiskers, snores, whistle, backpack, glove } = this;
+    stir(monkey);
+    this.clickError({ elementNode: hiker });
+    this.clickError({ elementNode: monkey, wrongCallback: () => this.react(monkey, 'cheeky') });
+
+    this.rubTargetCrash({
+      elementNode: glove,
+      crashNode: whiskers,
+      rubCallback: () => {
+        whiskers.active = true;
+      },
+      endCallback: () => {
+        if (!this.gameOver) glove.position = glove.startPos;
+      },
+    });
+
+    const blow = () => {
+      this.right(hiker, 1.8);
+      whistle.active = false;
+      snores.active = false;
+      hiker.picture = 'whistling';
+      whiskers.picture = 'awake';
+      monkey.picture = 'frightened';
+      monkey.scaleX = -1;
+      monkey.run(moveBy({ x: -(this.node.width + monkey.width) / 2 }, 1));
+    };
+    const offerWhistle = () =>
+      this.clickTarget({
+        elementNode: whistle,
+        limitedRange: 'default',
+        endType: 'crashCallback',
+        crashResultFun: () => meet(whistle, hiker),
+        endCallback: blow,
+      });
+    this.tapMoreTarget({
+      elementNode: backpack,
+      progressCallback: (share) => {
+        if (share > 0) backpack.run(wobble(1, 3 + 8 * share));
+      },
+      endCallback: () => whistle.run(moveBy({ y: RISE }, 0.5), offerWhistle),
+    });
+  }
+}

@@ -1,0 +1,54 @@
+import { area, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('', {
+  hills: picture('hills', { y: -40 }),
+  house: picture(
+    { old: 'home', dented: 'homeDented', smeared: 'homeSmeared', fresh: 'homeNew' },
+    { y: -15, life: 'breathe' },
+  ),
+  signpost: picture('board', { y: -270 }),
+  // Words that are dropped on the house find their own way to the sign.
+  sign: picture('tips', { y: -226 }, { wholeHouse: area({ y: 190, width: 380, height: 380 }) }),
+  hammer: picture('hammer', { x: -170, y: -350 }),
+  paint: picture('paint', { x: 170, y: -350 }),
+  // The question is two pictures, so that its last words can be dragged.
+  question: picture('title1', { y: 430 }),
+  newHome: picture('title2', { y: 430 }),
+});
+
+/**
+ * "How does the old home quickly become a new home?" Drag the words "new home" from the question onto the sign that
+ * says "old home". Hammer and paint only make it worse.
+ */
+export class LevelSorn5_239 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { house, sign, hammer, paint, question, newHome } = this;
+    this.alignTitle({ elementArr: [question, newHome] });
+    this.clickError({ elementNode: house });
+    for (const [tool, damage] of [
+      [hammer, 'dented'],
+      [paint, 'smeared'],
+    ] as const)
+      this.clickTarget({
+        elementNode: tool,
+        limitedRange: 'default',
+        wrongCallback: () => {
+          this.react(house, damage);
+          house.runIfIdle(wobble());
+        },
+      });
+    this.clickTarget({
+      elementNode: newHome,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      endCallback: () => {
+        if (this.gameOver) return;
+        if (!meet(newHome, sign)) return this.moveTargetTo(newHome);
+        this.right(house);
+        newHome.position = sign.position;
+        sign.active = false;
+        house.picture = 'fresh';
+      },
+    });
+  }
+}

@@ -1,0 +1,19 @@
+import { brickWall, bubble, crack, draw, group, mound, pair, person, placeCard, states } from '#draw';
+
+const his = { clothes: 'coat', colour: 'navy', second: 'coal' } as const;
+const hers = { clothes: 'coat', colour: 'rose', second: 'plum' } as const;
+const wall = brickWall(130, 500, 'ice').ink();
+
+export const pictures = {
+  snow: placeCard('snow', { ground: 0.42, colouring: 'evening' }),
+  man: person('dad', 400, { ...his, face: 'sad' }),
+  girl: person('woman', 400, { ...hers, face: 'sad' }),
+  kiss: group(pair('dad', 'woman', 400, { pose: 'hug', left: his, right: hers }), draw('❤️', 70).at(0, 250)),
+  ...states({
+    wall1: wall,
+    wallCracked: group(wall, crack(120).at(0, 90), crack(110).at(0, -60)),
+    wall2: group(mound(190, 110, 'ice').at(0, -195), brickWall(70, 50, 'ice').turn(14).at(20, -210)),
+  }),
+  /** "Too high to climb!" */
+  tooHigh: bubble('太高了，翻不过去', 'left'),
+};

@@ -1,0 +1,50 @@
+import { hopTo, levelScene, moveBy, moveTo, picture, stir, WriteLevel, wait, wobble } from '#kit';
+
+const scene = levelScene('好久不见，可他们中间隔着一堵墙', {
+  snow: picture('snow', { y: -40 }),
+  wall: picture({ whole: 'wall1', cracked: 'wallCracked', broken: 'wall2' }, { y: -115 }),
+  man: picture({ longing: 'man', hugging: 'kiss' }, { x: -160, y: -165, life: 'breathe' }),
+  girl: picture('girl', { x: 160, y: -165, life: 'breathe' }),
+  tooHigh: picture('tooHigh', { x: -105, y: 130, active: false }),
+});
+
+/**
+ * "They have missed each other, but there is a wall between them." Five quick taps break the wall of snow down, until he
+ * can jump it.
+ */
+export class LevelSorn5_240 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { man, girl, wall, tooHigh } = this;
+    for (const one of [man, girl]) {
+      stir(one);
+      this.clickError({ elementNode: one });
+      this.clickTarget({
+        elementNode: one,
+        limitedRange: 'callback',
+        endType: 'none',
+        moveCallback: () => this.showBriefly(tooHigh),
+      });
+    }
+
+    const hug = () => {
+      man.picture = 'hugging';
+      girl.active = false;
+      this.showTick({ x: man.x, y: man.y + 150 });
+    };
+    const atWall = { x: wall.x - man.width / 2 };
+    const atHer = { x: girl.x - (girl.width + man.width) / 2 };
+    const reach = man.width / 2;
+    this.tapMoreTarget({
+      elementNode: wall,
+      progressCallback: (share) => {
+        wall.picture = share > 0.3 ? 'cracked' : 'whole';
+        if (share > 0) wall.run(wobble(1, 2));
+      },
+      endCallback: () => {
+        this.win(2.7);
+        wall.picture = 'broken';
+        man.run(moveTo(atWall, 0.5), hopTo(atHer, 0.8, { height: 150 }), wait(0.3), moveBy({ x: reach }, 0.1), hug);
+      },
+    });
+  }
+}

@@ -1,0 +1,136 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelSorn5_221: {
+    'tap directStart, drag 0/250 230 0, drag potatoes.2 to man, drag potatoes.0 to man, drag potatoes.1 to man, see couple fleeing':
+      'tick won',
+    'tap directStart, drag 0/250 230 0, drag potatoes.0 to man, drag potatoes.1 0 -60, see man full':
+      'click cross lost',
+    'tap directStart, drag couple 100 0, see couple cuddling, see man jealous': 'cross lost',
+  },
+  LevelSorn5_222: {
+    'tap directStart, press girl, press man, pull girl 90 0, pull man -90 0, lift girl, see girl happy': 'tick won 1.8',
+    'tap directStart, drag girl to man, see girlWaits shown, see girl at -152/-45': '',
+    'tap directStart, press girl, press man, pull girl 30 0, lift girl, lift man': '',
+    'tap directStart, tap man': 'click cross lost',
+  },
+  LevelSorn5_223: {
+    'tap directStart, tap leftCook+rightCook, wait 0.2, see guest yummy': 'tick tick won',
+    'tap directStart, press leftCook, wait 0.06, press rightCook, wait 0.2': 'tick tick won',
+    'tap directStart, press leftCook, wait 0.2, see rightCook hurt': 'cross lost',
+    'tap directStart, tap guest': 'click cross lost',
+  },
+  LevelSorn5_224: {
+    'tap directStart, drag posters 0 -110, drag phone to boy, see boy calling': 'tick won',
+    'tap directStart, drag posters 0 -110, drag phone to girl': 'click cross lost',
+    'tap directStart, drag heart to girl': '',
+    'tap directStart, tap heart': 'click cross lost',
+  },
+  LevelSorn5_225: {
+    'tap directStart, drag girl to boy, drag jet 0 110, see girl happy': 'tick won',
+    'tap directStart, drag jet 0 110, see boy wet, drag girl 150 0': 'tick won',
+    'tap directStart, drag girl to boy, drag girl to boy, drag jet 0 110, see boy wet': '',
+    'tap directStart, drag boy -127 0, see staying shown': '',
+    'tap directStart, tap girl': 'click cross lost',
+  },
+  LevelSorn5_226: {
+    'tap directStart, drag smellyTree 0 150, drag dropping to spot, hold dropping 1.6, tap copyButton, tap couple, wait 6.8, see man relieved':
+      'click click click won 2 tick',
+    'tap directStart, drag smellyTree 0 150, hold dropping 1.6, tap copyButton, drag dropping to spot, see boast shown':
+      'click click',
+    'tap directStart, drag smellyTree 0 150, drag dropping to spot, tap man, wait 5.1, see detour shown':
+      'click click cross lost',
+    'tap directStart, drag smellyTree 0 150, tap dropping': 'click cross lost',
+    'tap directStart, tap couple, wait 5.1, see man fedUp': 'click cross lost',
+  },
+  LevelSorn5_227: {
+    'tap directStart, drag friend to couple, see friend seated, see light shown': 'tick won 1.8',
+    'tap directStart, tap chair, see friend seated, drag friend 0 -60, see friend seated, drag friend to couple':
+      'click tick won 1.8',
+    'tap directStart, drag friend to chair, see friend seated, tap friend, see friend standing': 'click cross lost',
+    'tap directStart, drag deadBulb 0 -90': '',
+  },
+  LevelSorn5_228: {
+    'tap directStart, drag reader to freeSeat, drag man to seatBesideHer, see beauty pleased': 'tick won',
+    'tap directStart, drag man to seatBesideHer, see reply refusal, wait 1.2, see man at -110/-305, drag reader to freeSeat, drag man to seatBesideHer':
+      'tick won',
+    'tap directStart, drag reader to seatBesideHer': 'click cross lost',
+    'tap directStart, tap freeTable': 'click cross lost',
+  },
+  LevelSorn5_229: {
+    'tap directStart, tap herUmbrella 5, see woman wet, drag man to woman, see man happy':
+      'click click click click click tick won',
+    'tap directStart, drag man to woman, see hasOne shown, see woman dry': 'click cross lost',
+    'tap directStart, tap herUmbrella 3, wait 0.3, see woman dry': 'click click click cross lost',
+    'tap directStart, tap passerBy': 'click cross lost',
+  },
+  LevelSorn5_230: {
+    'tap directStart, tap apple 5, wait 0.5, see singer dazed, wait 0.7, see listener hidden':
+      'click click click click click tick won',
+    'tap directStart, tap friend, wait 0.6, see singer flattered, wait 0.8, tap apple 5':
+      'click click click click click click tick won',
+    'tap directStart, tap friend, tap apple 5': 'click click click click click click cross lost',
+    'tap directStart, drag listener 60 0, see polite shown': '',
+    'tap directStart, tap singer': 'click cross lost',
+  },
+  LevelSorn5_231: {
+    'drag -200/60 120 0, tap lightSwitch, drag gift to boy, wait 0.4, see boy amazed': 'tick won',
+    'drag gift to boy, see sawIt shown': 'click cross lost',
+    'drag -200/60 120 0, tap lightSwitch 2, drag gift to boy': 'click cross lost',
+    'tap lamp, see notMe shown': 'click cross lost',
+    'drag -200/60 190 0, tap trash 5, see trash open': 'click click click click click',
+  },
+  LevelSorn5_232: {
+    'tap directStart, tap lightSwitch, drag -220/300 190 0, drag flower to boy, see girl charmed': 'tick won 1.8',
+    'tap directStart, drag -220/300 190 0, drag flower to girl, see boy giving, tap lightSwitch': 'tick won 1.8',
+    'tap directStart, drag -220/300 190 0, tap lightSwitch 2, drag flower to boy': '',
+    'tap directStart, tap girl': 'click cross lost',
+  },
+  LevelSorn5_233: {
+    'tap directStart, drag umbrella to man, drag man to car, see girlfriend shown': 'tick won 1.8',
+    'tap directStart, drag man to car, see soaked shown': '',
+    'tap directStart, drag umbrella to car, see letMe shown': 'click cross lost',
+    'tap directStart, tap beauty, see beauty cross, wait 1.4, see man at -135/-265': 'cross lost',
+    'tap directStart, drag man to beauty, see rebuff shown': '',
+    'tap directStart, tap man': 'click cross lost',
+  },
+  LevelSorn5_234: {
+    'drag lizard to reporter, see reporter startled': 'tick won',
+    'tap reporter, wait 0.5, see reporter at -49/-125, drag lizard to reporter': 'click cross lost tick won',
+    'drag lizard to star': 'click cross lost',
+    'sweep star up 80, see star greeting': '',
+  },
+  LevelSorn5_235: {
+    'drag cactus to thief, wait 1.6, see thief caught': 'won 2 tick',
+    'drag2 quilt 100 0, drag cactus to thief': 'won 2 tick',
+    'drag2 quilt 100 0, drag cactus 0 120': 'click cross lost',
+    'drag quilt 100 0, see quilt at -105/-290': '',
+    'tap thief': 'click cross lost',
+  },
+  LevelSorn5_236: {
+    'tap fox 5, see fox fallen': 'click click click click click tick won',
+    'tap fox 4, wait 0.3, see fox hanging': 'click click click click cross lost',
+    'tap glass 5, see glass cracked': 'click click click click click',
+    'tap window': 'click cross lost',
+  },
+  LevelSorn5_238: {
+    'tap backpack 5, wait 0.6, drag whistle to hiker, see hiker whistling':
+      'click click click click click tick won 1.8',
+    'rub glove on whiskers 12, see whiskers shown': '',
+    'tap backpack 2': 'click click cross lost',
+    'tap monkey, see monkey cheeky': 'click cross lost',
+  },
+  LevelSorn5_239: {
+    'drag newHome to sign, see house fresh': 'tick won',
+    'drag newHome to house, see newHome at 0/-226': 'tick won',
+    'drag newHome 0 -70': '',
+    'drag hammer to house, see house dented': 'click cross lost',
+    'drag paint to house, see house smeared': 'click cross lost',
+  },
+  LevelSorn5_240: {
+    'tap wall 5, wait 2, see man hugging': 'click click click click click won 2.7 tick',
+    'tap wall 2, see wall cracked, wait 0.3, see wall whole': 'click click cross lost',
+    'drag man to girl, see tooHigh shown': '',
+    'tap girl': 'click cross lost',
+  },
+};
