@@ -1,0 +1,56 @@
+import { hopBy, levelScene, meet, picture, scaleTo, stir, WriteLevel } from '#kit';
+
+const scene = levelScene('着火了！老王该先救妈妈，还是先救女朋友？', {
+  kitchen: picture('kitchen', { y: -40 }),
+  cupboard: picture('cabinet1', { y: 215, springy: false }),
+  slidingDoor: picture('cabinet2', { x: 68, y: 215, springy: false }),
+  fire: picture({ blazing: 'fire', shocked: 'fireShocked' }, { y: -30, life: 'flicker' }),
+  mother: picture(
+    { calling: 'mom', sulking: 'motherSulking', happy: 'motherHappy' },
+    { x: -172, y: -150, life: 'breathe' },
+  ),
+  girlfriend: picture(
+    { calling: 'girl', sulking: 'girlfriendSulking', happy: 'girlfriendHappy' },
+    { x: 172, y: -150, life: 'breathe' },
+  ),
+  wang: picture({ torn: 'boy', proud: 'wangProud' }, { y: -315, life: 'breathe' }),
+});
+
+/** The sliding door's place at either end of its track. */
+const DOOR_X = 68;
+
+/** "Fire! Whom should Lao Wang save first, his mother or his girlfriend?" Drag him to the fire: he puts it out first. */
+export class LevelSorn7_70 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { cupboard, slidingDoor, fire, mother, girlfriend, wang } = this;
+    for (const one of [mother, girlfriend]) stir(one);
+    this.clickTarget({ elementNode: mother, endType: 'error', endCallback: () => this.react(girlfriend, 'sulking') });
+    this.clickTarget({ elementNode: girlfriend, endType: 'error', endCallback: () => this.react(mother, 'sulking') });
+
+    const slideDoor = (x: number) => () => this.moveTargetTo(slidingDoor, { x, y: slidingDoor.y });
+    this.slideTarget({ elementNode: cupboard, direction: 'leftX', endCallback: slideDoor(-DOOR_X) });
+    this.slideTarget({ elementNode: cupboard, direction: 'rightX', showLose: false, endCallback: slideDoor(DOOR_X) });
+
+    this.clickTarget({
+      elementNode: wang,
+      limitedRange: 'default',
+      endType: 'crashCallback',
+      crashResultFun: () => meet(wang, fire),
+      crashOtherEndCallback: () => {
+        if (meet(wang, mother)) this.react(girlfriend, 'sulking');
+        if (meet(wang, girlfriend)) this.react(mother, 'sulking');
+      },
+      endCallback: () => {
+        this.right(fire);
+        fire.picture = 'shocked';
+        wang.position = fire.position;
+        wang.run(hopBy({}, 0.5, { height: 50, hops: 3 }), () => {
+          fire.run(scaleTo(0, 0.2));
+          wang.picture = 'proud';
+          mother.picture = 'happy';
+          girlfriend.picture = 'happy';
+        });
+      },
+    });
+  }
+}
