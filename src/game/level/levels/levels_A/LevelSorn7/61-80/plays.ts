@@ -48,4 +48,17 @@ export const plays: LevelPlays = {
     'tap muscles': 'click cross lost',
     'drag presents.0 to woman, see woman yawning': 'click cross lost',
   },
+  LevelSorn7_79: {
+    'tap sunglasses, wait 0.3, tap halves.0, see found shown': 'click click tick won',
+    'drag sunglasses 0 120, wait 0.3, tap halves.1': 'click click tick won',
+    'tap man, see man tickled': 'click cross lost',
+    'tap woman': 'click cross lost',
+    'tap -167/195': '',
+  },
+  LevelSorn7_80: {
+    'drag 100/-420 250 0, tap bus, wait 0.4, see wang waving': 'tick won',
+    'drag 100/-420 250 0, drag bus 60 0': 'tick won',
+    'tap racer, see nobody shown': 'click cross lost',
+    'tap wang': 'click cross lost',
+  },
 };
