@@ -46,6 +46,7 @@ export class LevelSorn7_43 extends WriteLevel.on(scene) {
     let compared = false;
     const showLift = () => {
       if (lifted.size === 2) {
+        this.together.active = false;
         doe.picture = 'squinting';
         if (!buck.picture.startsWith('kicking')) buck.flip(['kicking', 'kickingBack'], { fps: 6, times: Infinity });
         return;

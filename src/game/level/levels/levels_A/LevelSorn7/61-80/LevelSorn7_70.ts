@@ -23,7 +23,7 @@ const DOOR_X = 68;
 export class LevelSorn7_70 extends WriteLevel.on(scene) {
   openTouch() {
     const { cupboard, slidingDoor, fire, mother, girlfriend, wang } = this;
-    for (const one of [mother, girlfriend]) stir(one);
+    for (const one of [mother, girlfriend, fire]) stir(one);
     this.clickTarget({ elementNode: mother, endType: 'error', endCallback: () => this.react(girlfriend, 'sulking') });
     this.clickTarget({ elementNode: girlfriend, endType: 'error', endCallback: () => this.react(mother, 'sulking') });
 

@@ -10,7 +10,7 @@ const scene = levelScene('怎样才能喝到“进口”奶茶？', {
   mansMouth: area({ x: -130, y: -35, width: 110, height: 100 }),
   womansMouth: area({ x: 95, y: -50, width: 130, height: 130 }),
   menu: picture('menu', { x: 110, y: 160, life: 'float' }),
-  slurp: picture('mouth', { x: -60, y: 160, active: false }),
+  slurp: picture('mouth', { x: -130, y: 160, active: false }),
   tooShort: picture('tooShort', { x: -110, y: 160, active: false }),
   shortStraw: picture('straw1', { x: -165, y: -375 }),
   longStraw: picture('straw2', { x: 75, y: -375 }),
@@ -44,6 +44,15 @@ export class LevelSorn7_77 extends WriteLevel.on(scene) {
           man.position = man.startPos;
           this.inAction = false;
         });
+      },
+    });
+    // She doesn't let go of her cup.
+    this.clickTarget({
+      elementNode: womansMouth,
+      limitedRange: 'callback',
+      endType: 'none',
+      moveCallback: () => {
+        if (!this.gameOver) this.react(woman, 'shocked', 0.6);
       },
     });
     this.clickStraw1();

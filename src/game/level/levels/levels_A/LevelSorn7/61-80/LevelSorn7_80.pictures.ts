@@ -2,7 +2,7 @@ import { bubble, bust, car, card, draw, type Face, group, type Pose, person, pla
 
 const wang = (face: Face, pose: Pose) => person('uncle', 320, { face, pose });
 const friend = (face: Face, pose: Pose) => person('lady', 300, { face, pose });
-const bus = draw('🚌', 230);
+const bus = draw('🚌', 300);
 
 export const pictures = {
   street: card(place('street', 2556, 820, { ground: 0.56 })),
@@ -12,7 +12,7 @@ export const pictures = {
   car2: draw('🏎️', 200),
   car3: draw('🛵', 125),
   /** The bus, with its driver at the window. */
-  car4: group(bus, bust('police', 44, { face: 'happy', hat: 'cap' }).ink().at(-66, 22)),
+  car4: group(bus, bust('police', 56, { face: 'happy', hat: 'cap' }).ink().at(-87, 28)),
   stop: draw('🚏', 130),
   boast: bubble('专职司机！\n天天接送我', 'left'),
   nobody: bubble('没有司机呀', 'left'),

@@ -12,6 +12,7 @@ const scene = levelScene('老王说有专职司机天天接送，他坐哪辆车
     boast: picture('boast', { x: -120, y: -40, life: 'float' }),
     nobody: picture('nobody', { x: 110, y: 130, active: false }),
     bus: picture('car4', { y: 70 }),
+    greeting: picture('mine', { x: -110, y: -45, active: false }),
   }),
 });
 
@@ -24,7 +25,7 @@ const BUS_STOPS_AT = -85;
  */
 export class LevelSorn7_80 extends WriteLevel.on(scene) {
   openTouch() {
-    const { mainLayer, car, racer, scooter, wang, friend, boast, nobody, bus } = this;
+    const { mainLayer, car, racer, scooter, wang, friend, boast, nobody, bus, greeting } = this;
     this.add_outside_the_window_left(bus);
     this.clickMainLayer(mainLayer);
     for (const one of [wang, friend]) this.clickTarget({ elementNode: one, stopPropagation: true, endType: 'error' });
@@ -47,6 +48,7 @@ export class LevelSorn7_80 extends WriteLevel.on(scene) {
         if (this.gameOver) return;
         this.right(event);
         boast.active = false;
+        greeting.active = true;
         wang.picture = 'waving';
         friend.picture = 'laughing';
         mainLayer.run(moveTo({ x: BUS_STOPS_AT - bus.x }, 0.3));

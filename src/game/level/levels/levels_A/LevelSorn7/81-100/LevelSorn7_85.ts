@@ -7,7 +7,7 @@ const scene = levelScene(
     taxi: picture({ robbed: 'car', hushed: 'taxiHushed', saved: 'taxiSaved' }, { y: 20, springy: false }),
     board: area({ y: 165, width: 350, height: 90 }),
     officer: picture({ strolling: 'officer', coming: 'officerComing' }, { x: 165, y: -250, life: 'breathe' }),
-    hush: picture('hush', { x: -100, y: 20, active: false }),
+    hush: picture('hush', { x: -70, y: 165, active: false }),
     rescue: picture('rescue', { x: 90, y: -90, active: false }),
     tools: [
       picture('bomb', { x: -190, y: -370 }),
