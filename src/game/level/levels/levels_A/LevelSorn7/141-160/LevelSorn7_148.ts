@@ -21,7 +21,7 @@ const scene = levelScene('包里的小鸟老夸她，怎样让她不再害羞？
   zipper: picture('zipper', { x: -105, y: -186 }),
   remark: picture({ praise: 'praise', louder: 'louder', muffled: 'muffled' }, { x: -70, y: 160, life: 'float' }),
   handle: area(
-    { x: -160, y: -348, width: 150, height: 150 },
+    { x: -160, y: -340, width: 150, height: 150 },
     { glass: picture('mirror', { x: 14, y: -14 }), lens: area({ x: -6, y: 6, width: 10, height: 10 }) },
   ),
   headphones: picture('disturb', { x: -20, y: -370 }),

@@ -3,7 +3,7 @@ import { bob, hopTo, isTap, levelScene, type Node, picture, WriteLevel } from '#
 const rabbitAt = (x: number) =>
   picture(
     { sitting: 'rabbit1', shy: 'rabbitShy', squinting: 'rabbit2', kicking: 'rabbit3', kickingBack: 'buckKicking' },
-    { x, y: -310, life: 'breathe' },
+    { x, y: -288, life: 'breathe' },
   );
 
 const scene = levelScene('嫦娥的玉兔是母的，哪只是她的？拎起来比一比', {

@@ -4,7 +4,9 @@ import {
   draw,
   type Face,
   flame,
+  foam,
   group,
+  oval,
   type Pose,
   pan,
   person,
@@ -23,16 +25,22 @@ export const pictures = {
   kitchen: placeCard('kitchen', { ground: 0.4, colouring: 'blue' }),
   ...states({ boy: wang('worry'), wangProud: wang('happy') }),
   ...states({
-    girl: girlfriend('scared', 'wave'),
+    girl: girlfriend('scared', 'coverMouth'),
     girlfriendSulking: girlfriend('pout', 'fold'),
     girlfriendHappy: girlfriend('love', 'cheer'),
   }),
   ...states({
-    mom: mother('scared', 'wave'),
+    mom: mother('scared', 'coverMouth'),
     motherSulking: mother('pout', 'fold'),
     motherHappy: mother('happy', 'cheer'),
   }),
+  stove: group(
+    rect(210, 150, 'smoke', 10),
+    rect(150, 74, 'coal', 8).at(0, -22),
+    ...[-60, -20, 20, 60].map((x) => oval(20, 20, 'stone').at(x, 44)),
+  ),
   ...states({ fire: blaze('sly'), fireShocked: blaze('shock') }),
+  foam: foam(190),
   /** A cupboard with a cat in it, and its sliding door. */
   cabinet1: group(
     rect(300, 130, 'wood', 10),

@@ -4,25 +4,30 @@ const scene = levelScene('着火了！老王该先救妈妈，还是先救女朋
   kitchen: picture('kitchen', { y: -40 }),
   cupboard: picture('cabinet1', { y: 215, springy: false }),
   slidingDoor: picture('cabinet2', { x: 68, y: 215, springy: false }),
+  stove: picture('stove', { x: 10, y: -190 }),
   fire: picture({ blazing: 'fire', shocked: 'fireShocked' }, { y: -30, life: 'flicker' }),
+  foam: picture('foam', { y: -75, active: false }),
   mother: picture(
     { calling: 'mom', sulking: 'motherSulking', happy: 'motherHappy' },
-    { x: -172, y: -150, life: 'breathe' },
+    { x: -178, y: -170, life: 'breathe' },
   ),
   girlfriend: picture(
     { calling: 'girl', sulking: 'girlfriendSulking', happy: 'girlfriendHappy' },
-    { x: 172, y: -150, life: 'breathe' },
+    { x: 180, y: -170, life: 'breathe' },
   ),
-  wang: picture({ torn: 'boy', proud: 'wangProud' }, { y: -315, life: 'breathe' }),
+  wang: picture({ torn: 'boy', proud: 'wangProud' }, { y: -318, life: 'breathe' }),
 });
 
 /** The sliding door's place at either end of its track. */
 const DOOR_X = 68;
 
+/** Where Lao Wang stands to spray the fire. */
+const AT_THE_STOVE = { x: 0, y: -210 };
+
 /** "Fire! Whom should Lao Wang save first, his mother or his girlfriend?" Drag him to the fire: he puts it out first. */
 export class LevelSorn7_70 extends WriteLevel.on(scene) {
   openTouch() {
-    const { cupboard, slidingDoor, fire, mother, girlfriend, wang } = this;
+    const { cupboard, slidingDoor, fire, foam, mother, girlfriend, wang } = this;
     for (const one of [mother, girlfriend, fire]) stir(one);
     this.clickTarget({ elementNode: mother, endType: 'error', endCallback: () => this.react(girlfriend, 'sulking') });
     this.clickTarget({ elementNode: girlfriend, endType: 'error', endCallback: () => this.react(mother, 'sulking') });
@@ -43,7 +48,8 @@ export class LevelSorn7_70 extends WriteLevel.on(scene) {
       endCallback: () => {
         this.right(fire);
         fire.picture = 'shocked';
-        wang.position = fire.position;
+        foam.active = true;
+        wang.position = AT_THE_STOVE;
         wang.run(hopBy({}, 0.5, { height: 50, hops: 3 }), () => {
           fire.run(scaleTo(0, 0.2));
           wang.picture = 'proud';

@@ -40,7 +40,7 @@ export const pictures = {
   ...states({
     girl: woman('bored', { pose: 'fold' }),
     womanYawning: woman('yawn', { pose: 'fold' }),
-    face: woman('love', { pose: 'hug' }),
+    face: woman('love', { pose: 'carry' }),
   }),
   doll: draw('🧸', 110),
   key: group(draw('🔑', 90), draw('🚗', 54).at(26, -30)),

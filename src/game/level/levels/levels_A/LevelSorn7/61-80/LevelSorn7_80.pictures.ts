@@ -16,5 +16,6 @@ export const pictures = {
   stop: draw('🚏', 130),
   boast: bubble('专职司机！\n天天接送我', 'left'),
   nobody: bubble('没有司机呀', 'left'),
+  honk: bubble('嘀嘀！', 'left', 'lemon'),
   mine: bubble('师傅早！', 'left'),
 };

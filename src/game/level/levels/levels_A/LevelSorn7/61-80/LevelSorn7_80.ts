@@ -1,4 +1,4 @@
-import { layer, levelScene, moveTo, picture, WriteLevel, wobble } from '#kit';
+import { hopTo, layer, levelScene, moveTo, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('老王说有专职司机天天接送，他坐哪辆车？', {
   mainLayer: layer({
@@ -11,13 +11,14 @@ const scene = levelScene('老王说有专职司机天天接送，他坐哪辆车
     friend: picture({ amazed: 'girl', laughing: 'friendLaughing' }, { x: -25, y: -280, life: 'breathe' }),
     boast: picture('boast', { x: -120, y: -40, life: 'float' }),
     nobody: picture('nobody', { x: 110, y: 130, active: false }),
+    honk: picture('honk', { x: -195, y: 150, active: false }),
     bus: picture('car4', { y: 70 }),
-    greeting: picture('mine', { x: -110, y: -45, active: false }),
+    greeting: picture('mine', { y: -45, active: false }),
   }),
 });
 
-/** Where the whole bus is on the screen, with Lao Wang beside it. */
-const BUS_STOPS_AT = -85;
+/** Where on the screen the whole bus is in sight. */
+const BUS_STOPS_AT = -100;
 
 /**
  * "Lao Wang says that a driver of his own takes him everywhere. Which one is his?" Slide the street to the right and
@@ -25,7 +26,7 @@ const BUS_STOPS_AT = -85;
  */
 export class LevelSorn7_80 extends WriteLevel.on(scene) {
   openTouch() {
-    const { mainLayer, car, racer, scooter, wang, friend, boast, nobody, bus, greeting } = this;
+    const { stop, honk, mainLayer, car, racer, scooter, wang, friend, boast, nobody, bus, greeting } = this;
     this.add_outside_the_window_left(bus);
     this.clickMainLayer(mainLayer);
     for (const one of [wang, friend]) this.clickTarget({ elementNode: one, stopPropagation: true, endType: 'error' });
@@ -40,6 +41,14 @@ export class LevelSorn7_80 extends WriteLevel.on(scene) {
           vehicle.runIfIdle(wobble(2, 3));
         },
       });
+    // Whoever thinks of the bus hears that it is near.
+    this.clickTarget({
+      elementNode: stop,
+      endType: 'none',
+      startCallback: () => {
+        if (!this.gameOver) this.showBriefly(honk);
+      },
+    });
     this.clickTarget({
       elementNode: bus,
       stopPropagation: true,
@@ -52,6 +61,9 @@ export class LevelSorn7_80 extends WriteLevel.on(scene) {
         wang.picture = 'waving';
         friend.picture = 'laughing';
         mainLayer.run(moveTo({ x: BUS_STOPS_AT - bus.x }, 0.3));
+        wang.run(hopTo({ x: bus.x + 160 }, 0.5, { height: 20, hops: 2 }));
+        friend.run(hopTo({ x: bus.x + 290 }, 0.5, { height: 20, hops: 2 }));
+        greeting.x = bus.x + 200;
       },
     });
   }

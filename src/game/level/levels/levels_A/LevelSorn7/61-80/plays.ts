@@ -58,6 +58,7 @@ export const plays: LevelPlays = {
   LevelSorn7_80: {
     'drag 100/-420 250 0, tap bus, wait 0.4, see wang waving': 'tick won',
     'drag 100/-420 250 0, drag bus 60 0': 'tick won',
+    'tap stop, see honk shown': '',
     'tap racer, see nobody shown': 'click cross lost',
     'tap wang': 'click cross lost',
   },

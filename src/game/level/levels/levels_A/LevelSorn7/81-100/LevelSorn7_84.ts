@@ -36,7 +36,8 @@ const LENS = 60;
  */
 export class LevelSorn7_84 extends WriteLevel.on(scene) {
   openTouch() {
-    this.clickError({ elementNode: this.celloCase });
+    const { celloCase, remark } = this;
+    this.clickTarget({ elementNode: celloCase, endType: 'error', endCallback: () => remark.runIfIdle(bob()) });
     this.clickMagnifier();
   }
 
