@@ -1,4 +1,4 @@
-import { area, bob, levelScene, mask, picture, WriteLevel, wobble } from '#kit';
+import { area, bob, levelScene, mask, picture, WriteLevel, wobbleAtTouch } from '#kit';
 
 const scene = levelScene('包里的小鸟老夸她，怎样让她不再害羞？', {
   park: picture('station', { y: -40 }),
@@ -52,10 +52,10 @@ export class LevelSorn7_148 extends WriteLevel.on(scene) {
         elementNode: decoy,
         stopPropagation: true,
         limitedRange: 'default',
-        endCallback: flatter,
+        wrongCallback: flatter,
       });
     for (const one of [backpack, woman]) this.clickError({ elementNode: one });
-    this.clickTarget({ elementNode: bird, endType: 'none', startCallback: () => bird.runIfIdle(wobble()) });
+    wobbleAtTouch(bird);
     this.clickzipper();
     this.clickMagnifier();
   }

@@ -1,4 +1,4 @@
-import { bob, fadeTo, hide, isTap, levelScene, meet, picture, stir, WriteLevel, wobble } from '#kit';
+import { bob, fadeTo, hide, levelScene, meet, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('仙丹锁在宝箱里，怎么拿出来？', {
   palace: picture('palace', { y: -40 }),
@@ -27,14 +27,19 @@ export class LevelSorn7_41 extends WriteLevel.on(scene) {
       this.react(chest, 'smug');
       chest.runIfIdle(wobble(2, 4));
     };
+    const explain = (look: 'lost' | 'lift') => {
+      if (this.isSlideOver) return;
+      this.react(remark, look, 2);
+      this.react(empress, 'wondering', 2);
+    };
 
-    this.clickError({ elementNode: chest });
-    this.clickTarget({ elementNode: hammer, limitedRange: 'default', endCallback: sneer });
+    this.clickError({ elementNode: chest, wrongCallback: sneer });
+    this.clickTarget({ elementNode: hammer, limitedRange: 'default', wrongCallback: sneer });
     this.clickTarget({
       elementNode: egg,
       limitedRange: 'default',
-      endCallback: () => {
-        if (!this.gameOver) egg.picture = 'hatched';
+      wrongCallback: () => {
+        egg.picture = 'hatched';
       },
     });
     this.clickWand();
@@ -51,15 +56,8 @@ export class LevelSorn7_41 extends WriteLevel.on(scene) {
           latchkey.run(bob());
           this.clickKey();
         },
-      });
-      this.clickTarget({
-        elementNode: robe,
-        endType: 'userCallback',
-        endCallback: (event) => {
-          if (this.isSlideOver) return;
-          this.react(remark, isTap(event) ? 'lost' : 'lift', 2);
-          this.react(empress, 'wondering', 2);
-        },
+        wrongCallback: () => explain('lost'),
+        missCallback: () => explain('lift'),
       });
     }
   }

@@ -48,10 +48,10 @@ export class LevelSorn7_43 extends WriteLevel.on(scene) {
       if (lifted.size === 2) {
         this.together.active = false;
         doe.picture = 'squinting';
-        if (!buck.picture.startsWith('kicking')) buck.flip(['kicking', 'kickingBack'], { fps: 6, times: Infinity });
+        buck.picture = 'kicking';
+        buck.flip(['kicking', 'kickingBack'], { fps: 6, times: Infinity });
         return;
       }
-      buck.stopFlip();
       for (const rabbit of [buck, doe]) rabbit.picture = lifted.has(rabbit) ? 'shy' : 'sitting';
     };
 

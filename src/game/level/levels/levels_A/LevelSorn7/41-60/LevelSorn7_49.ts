@@ -23,7 +23,7 @@ export class LevelSorn7_49 extends WriteLevel.on(scene) {
     this.alignTitle({ elementArr: [questionStart, lastWord] });
     for (const one of [stonesClaim, monkey]) this.clickError({ elementNode: one });
     for (const one of [sister, sistersClaim])
-      this.clickTarget({ elementNode: one, endType: 'error', endCallback: () => this.react(sister, 'laughing') });
+      this.clickError({ elementNode: one, wrongCallback: () => this.react(sister, 'laughing') });
     this.tapMoreTarget({
       elementNode: stone,
       progressCallback: (share) => {

@@ -22,12 +22,18 @@ const scene = levelScene('老王偷偷来布置过惊喜，帮他装作第一次
  */
 export class LevelSorn7_50 extends WriteLevel.on(scene) {
   openTouch() {
-    const { home, room, friend, wang, knownPhone, connection, otherPhone } = this;
+    const { home, room, friend, friendsDoubt, wang, knownPhone, connection, otherPhone } = this;
     this.setAccelerometerEnabled(true);
     this.add_outside_the_window_left(otherPhone, otherPhone.width);
     this.clickMainLayer(home);
     this.clickError({ elementNode: room });
-    for (const one of [friend, wang]) this.clickTarget({ elementNode: one, stopPropagation: true, endType: 'error' });
+    for (const one of [friend, wang])
+      this.clickTarget({
+        elementNode: one,
+        stopPropagation: true,
+        endType: 'error',
+        wrongCallback: () => friendsDoubt.runIfIdle(bob()),
+      });
     this.clickTarget({
       elementNode: knownPhone,
       endType: 'none',
@@ -37,14 +43,17 @@ export class LevelSorn7_50 extends WriteLevel.on(scene) {
   }
 
   clickPhone() {
-    const { home, friend, wang, knownPhone, connection, otherPhone } = this;
+    const { home, friend, wang, knownPhone, connection, otherPhone, lead } = this;
     this.clickTarget({
       elementNode: otherPhone,
       stopPropagation: true,
       limitedRange: 'default',
       endType: 'crashCallback',
       startCallback: () => {
-        this.lead.active = false;
+        lead.active = false;
+      },
+      wrongCallback: () => {
+        lead.active = true;
       },
       crashResultFun: () => meetAlone(otherPhone, wang),
       endCallback: () => {

@@ -26,11 +26,7 @@ export class LevelSorn7_67 extends WriteLevel.on(scene) {
   openTouch() {
     const { girlfriend, boyfriend, closedEyes, eyes, claims, help } = this;
     for (const claim of claims) this.clickError({ elementNode: claim });
-    this.clickTarget({
-      elementNode: girlfriend,
-      endType: 'error',
-      endCallback: () => this.react(girlfriend, 'cheering'),
-    });
+    this.clickError({ elementNode: girlfriend, wrongCallback: () => this.react(girlfriend, 'cheering') });
 
     let questions = 0;
     this.clickCallBack({

@@ -29,8 +29,8 @@ export class LevelSorn7_70 extends WriteLevel.on(scene) {
   openTouch() {
     const { cupboard, slidingDoor, fire, foam, mother, girlfriend, wang } = this;
     for (const one of [mother, girlfriend, fire]) stir(one);
-    this.clickTarget({ elementNode: mother, endType: 'error', endCallback: () => this.react(girlfriend, 'sulking') });
-    this.clickTarget({ elementNode: girlfriend, endType: 'error', endCallback: () => this.react(mother, 'sulking') });
+    this.clickError({ elementNode: mother, wrongCallback: () => this.react(girlfriend, 'sulking') });
+    this.clickError({ elementNode: girlfriend, wrongCallback: () => this.react(mother, 'sulking') });
 
     const slideDoor = (x: number) => () => this.moveTargetTo(slidingDoor, { x, y: slidingDoor.y });
     this.slideTarget({ elementNode: cupboard, direction: 'leftX', endCallback: slideDoor(-DOOR_X) });
@@ -41,7 +41,7 @@ export class LevelSorn7_70 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'crashCallback',
       crashResultFun: () => meet(wang, fire),
-      crashOtherEndCallback: () => {
+      wrongCallback: () => {
         if (meet(wang, mother)) this.react(girlfriend, 'sulking');
         if (meet(wang, girlfriend)) this.react(mother, 'sulking');
       },

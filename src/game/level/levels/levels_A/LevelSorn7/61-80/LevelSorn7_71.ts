@@ -37,7 +37,7 @@ export class LevelSorn7_71 extends WriteLevel.on(scene) {
       for (const mark of marks) if (!slots.slotOf(mark)) mark.runIfIdle(wobble(2));
     };
 
-    for (const person of people) this.clickTarget({ elementNode: person, endType: 'error', startCallback: offerMarks });
+    for (const person of people) this.clickError({ elementNode: person, wrongCallback: offerMarks });
     for (const mark of marks)
       this.clickTarget({
         elementNode: mark,

@@ -36,7 +36,7 @@ const ROW = 96;
 export class LevelSorn7_74 extends WriteLevel.on(scene) {
   openTouch() {
     const { model } = this;
-    this.clickTarget({ elementNode: model, endType: 'error', endCallback: () => this.react(model, 'winking') });
+    this.clickError({ elementNode: model, wrongCallback: () => this.react(model, 'winking') });
     this.clickBox();
   }
 

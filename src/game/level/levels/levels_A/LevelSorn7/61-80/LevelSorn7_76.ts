@@ -1,4 +1,4 @@
-import { area, levelScene, meet, middleOf, moveBy, moveTo, type Node, picture, turnTo, WriteLevel } from '#kit';
+import { area, bob, levelScene, meet, middleOf, moveBy, moveTo, type Node, picture, turnTo, WriteLevel } from '#kit';
 
 const scene = levelScene('双胞胎女巫，到底哪里不一样？', {
   cave: picture('cave', { y: -40 }),
@@ -21,7 +21,8 @@ const scene = levelScene('双胞胎女巫，到底哪里不一样？', {
 export class LevelSorn7_76 extends WriteLevel.on(scene) {
   openTouch() {
     const { hairyWitch, baldWitch, heads, hats, alike, proud } = this;
-    for (const witch of [hairyWitch, baldWitch]) this.clickError({ elementNode: witch });
+    for (const witch of [hairyWitch, baldWitch])
+      this.clickError({ elementNode: witch, wrongCallback: () => alike.runIfIdle(bob()) });
     for (const [i, hat] of hats.entries())
       this.clickTarget({
         elementNode: hat,

@@ -51,9 +51,7 @@ export class LevelSorn7_77 extends WriteLevel.on(scene) {
       elementNode: womansMouth,
       limitedRange: 'callback',
       endType: 'none',
-      moveCallback: () => {
-        if (!this.gameOver) this.react(woman, 'shocked', 0.6);
-      },
+      moveCallback: () => this.react(woman, 'shocked', 0.6),
     });
     this.clickStraw1();
     this.clickStraw2();

@@ -22,7 +22,7 @@ export class LevelSorn7_78 extends WriteLevel.on(scene) {
       this.clickTarget({
         elementNode: present,
         limitedRange: 'default',
-        endCallback: () => {
+        wrongCallback: () => {
           this.react(woman, 'yawning');
           this.showBriefly(got);
         },

@@ -29,10 +29,9 @@ export class LevelSorn7_79 extends WriteLevel.on(scene) {
   openTouch() {
     const { woman, man, heartbeat, notHere, hearts, sunglasses } = this;
     for (const one of [woman, heartbeat]) this.clickError({ elementNode: one });
-    this.clickTarget({
+    this.clickError({
       elementNode: man,
-      endType: 'error',
-      endCallback: () => {
+      wrongCallback: () => {
         if (hearts.active) return;
         this.react(man, 'tickled');
         heartbeat.active = false;

@@ -26,7 +26,7 @@ const BUS_STOPS_AT = -100;
  */
 export class LevelSorn7_80 extends WriteLevel.on(scene) {
   openTouch() {
-    const { stop, honk, mainLayer, car, racer, scooter, wang, friend, boast, nobody, bus, greeting } = this;
+    const { mainLayer, stop, car, racer, scooter, wang, friend, boast, nobody, honk, bus, greeting } = this;
     this.add_outside_the_window_left(bus);
     this.clickMainLayer(mainLayer);
     for (const one of [wang, friend]) this.clickTarget({ elementNode: one, stopPropagation: true, endType: 'error' });
@@ -35,7 +35,7 @@ export class LevelSorn7_80 extends WriteLevel.on(scene) {
         elementNode: vehicle,
         stopPropagation: true,
         endType: 'error',
-        endCallback: () => {
+        wrongCallback: () => {
           nobody.position = { x: vehicle.x, y: vehicle.y + 80 };
           this.showBriefly(nobody);
           vehicle.runIfIdle(wobble(2, 3));
@@ -45,9 +45,7 @@ export class LevelSorn7_80 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: stop,
       endType: 'none',
-      startCallback: () => {
-        if (!this.gameOver) this.showBriefly(honk);
-      },
+      startCallback: () => this.showBriefly(honk),
     });
     this.clickTarget({
       elementNode: bus,

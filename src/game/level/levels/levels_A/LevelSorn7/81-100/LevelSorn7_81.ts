@@ -21,10 +21,9 @@ export class LevelSorn7_81 extends WriteLevel.on(scene) {
   openTouch() {
     const { woman, friend, popUp, digits, reply } = this;
     this.clickError({ elementNode: woman });
-    this.clickTarget({
+    this.clickError({
       elementNode: friend,
-      endType: 'error',
-      endCallback: () => {
+      wrongCallback: () => {
         this.showBriefly(digits);
         this.react(friend, 'dizzy');
       },

@@ -45,6 +45,8 @@ export class LevelSorn7_83 extends WriteLevel.on(scene) {
       },
       endCallback: () => {
         waterMoves = false;
+      },
+      wrongCallback: () => {
         this.showBriefly(bubbles);
         this.showBriefly(gurgle);
       },

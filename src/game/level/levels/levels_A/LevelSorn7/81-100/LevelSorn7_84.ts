@@ -37,7 +37,7 @@ const LENS = 60;
 export class LevelSorn7_84 extends WriteLevel.on(scene) {
   openTouch() {
     const { celloCase, remark } = this;
-    this.clickTarget({ elementNode: celloCase, endType: 'error', endCallback: () => remark.runIfIdle(bob()) });
+    this.clickError({ elementNode: celloCase, wrongCallback: () => remark.runIfIdle(bob()) });
     this.clickMagnifier();
   }
 

@@ -29,8 +29,8 @@ export class LevelSorn7_85 extends WriteLevel.on(scene) {
       this.showBriefly(hush);
     };
     for (const tool of tools)
-      this.clickTarget({ elementNode: tool, limitedRange: 'default', endCallback: alarmRobber });
-    this.clickTarget({ elementNode: taxi, endType: 'error', endCallback: alarmRobber });
+      this.clickTarget({ elementNode: tool, limitedRange: 'default', wrongCallback: alarmRobber });
+    this.clickError({ elementNode: taxi, wrongCallback: alarmRobber });
 
     plea.z = 1;
     this.clickTarget({
