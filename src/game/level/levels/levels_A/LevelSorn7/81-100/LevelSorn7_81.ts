@@ -3,7 +3,7 @@ import { answerBox, bob, levelScene, picture, WriteLevel } from '#kit';
 const scene = levelScene('男友发来短信，该怎么回复才算答应？', {
   room: picture('cafe', { y: 75 }),
   woman: picture({ pondering: 'girl', happy: 'womanHappy' }, { x: -182, y: -50, life: 'breathe' }),
-  friend: picture({ calculating: 'people', dizzy: 'friendDizzy' }, { x: 172, y: -50, life: 'breathe' }),
+  friend: picture({ calculating: 'people', dizzy: 'friendDizzy' }, { x: 162, y: -50, life: 'breathe' }),
   phone: picture('phone', { y: 88 }),
   popUp: picture('windowSpr', { x: 0, y: 16 }),
   digits: picture('digits', { x: 165, y: 165, active: false }),
