@@ -1,0 +1,123 @@
+import {
+  area,
+  layer,
+  levelScene,
+  meet,
+  middleOf,
+  moveTo,
+  picture,
+  scaleTo,
+  together,
+  WriteLevel,
+  wobble,
+  worldBox,
+} from '#kit';
+
+const scene = levelScene('小偷来了！仙丹藏在哪里最安全？', {
+  yard: picture('yard', { y: -40 }),
+  cloud: picture('cloud', { x: -160, y: 285, life: 'float' }),
+  moon: picture({ shining: 'moon', home: 'moonHome' }, { x: 140, y: 250, life: 'float' }),
+  crate: picture({ shut: 'box1', open: 'box2' }, { x: 30, y: -365 }),
+  lantern: picture('glim', { x: -180, y: -345, scale: 1.5, life: 'sway' }),
+  thief: picture(
+    { sneaking: 'boy', cheering: 'thiefCheering', shocked: 'thiefShocked' },
+    { x: 165, y: -195, life: 'breathe' },
+  ),
+  flight: layer(
+    {
+      fairy: picture(
+        { worried: 'girl', startled: 'fairyStartled' },
+        { life: 'breathe' },
+        {
+          mouth: area({ y: 78, width: 110, height: 90 }),
+          jewel: picture('jewel', { x: 96, y: 6, life: 'float' }),
+        },
+      ),
+    },
+    { x: -95, y: -90 },
+  ),
+  question: picture('nmgv', { x: -95, y: 155, life: 'float' }),
+  sleeve: picture('sleeve', { x: -95, y: 155, active: false }),
+  boast: picture({ none: null, found: 'found', gone: 'gone' }, { x: 130, y: 25 }),
+});
+
+/** Where the thief holds the elixir, in his own space. */
+const IN_HIS_HANDS = { x: 0, y: -40 };
+
+/**
+ * "The thieves are here! Where is the elixir safest?" Drag it into Chang'e's own mouth: she flies off to the moon. From
+ * every other place the thief takes it.
+ */
+export class LevelSorn7_42 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { moon, thief, fairy, lantern, crate } = this;
+    for (const one of [moon, thief, fairy]) this.clickError({ elementNode: one });
+    this.clickTarget({ elementNode: lantern, limitedRange: 'default' });
+    this.tapMoreTarget({
+      elementNode: crate,
+      winCount: 4,
+      progressCallback: (share) => share > 0 && crate.runIfIdle(wobble(1, 4)),
+      endCallback: () => {
+        crate.picture = 'open';
+      },
+    });
+    this.clickJewel();
+  }
+
+  clickJewel() {
+    const { thief, fairy, mouth, jewel } = this;
+    this.clickTarget({
+      elementNode: jewel,
+      stopPropagation: true,
+      limitedRange: 'default',
+      endType: 'crashCallback',
+      crashFunReturnArr: () => {
+        const middle = middleOf(jewel, 0.4);
+        return [true, [mouth, fairy].find((place) => meet(middle, worldBox(place))) ?? thief];
+      },
+      endCallback: (event, place) => {
+        if (place === mouth) this.#swallow();
+        else if (place === thief) this.#steal();
+        else {
+          this.moveTargetTo(jewel);
+          this.wrong(event);
+          this.react(fairy, 'startled');
+          this.showBriefly(this.sleeve);
+        }
+      },
+    });
+  }
+
+  #steal() {
+    const { thief, fairy, jewel, boast } = this;
+    jewel.isNotMove = true;
+    thief.add(jewel);
+    jewel.position = IN_HIS_HANDS;
+    this.wrong(jewel);
+    this.react(thief, 'cheering', 1);
+    this.react(fairy, 'startled', 1);
+    this.react(boast, 'found', 1.6);
+    this.after(1, () => {
+      fairy.add(jewel);
+      jewel.position = jewel.startPos;
+      jewel.isNotMove = false;
+    });
+  }
+
+  #swallow() {
+    const { thief, mouth, jewel, flight, moon, question, boast } = this;
+    jewel.isNotMove = true;
+    this.win(2);
+    const arrive = () => {
+      this.showTick(moon);
+      moon.picture = 'home';
+      thief.picture = 'shocked';
+      boast.picture = 'gone';
+    };
+    const flyOff = () => {
+      question.active = false;
+      flight.run(together(moveTo(moon, 0.8), scaleTo(0, 0.8)), arrive);
+    };
+    this.absorbAction({ elementNode: jewel, movePos: mouth, callback: flyOff });
+  }
+}

@@ -1,0 +1,75 @@
+import { bob, levelScene, type Motion, picture, WriteLevel } from '#kit';
+
+const scene = levelScene('新郎不见了，翻个底朝天也要找到他', {
+  garden: picture('garden', { y: -40 }),
+  lanterns: [-200, 200].map((x) => picture('lantern', { x, y: 355, anchorY: 1, life: 'sway' })),
+  bride: picture(
+    { searching: 'girl1', tugging: 'brideTugging', amazed: 'girl2', happy: 'brideHappy' },
+    { y: -120, life: 'breathe' },
+  ),
+  groom: picture({ caught: 'boy', happy: 'groomHappy' }, { x: -142, y: -160, active: false }),
+  wang: picture({ shy: 'wang', shushing: 'guestShushing' }, { x: 150, y: -165, active: false, life: 'breathe' }),
+  present: picture({ shut: 'present', open: 'presentOpen' }, { x: 168, y: -374 }),
+  heavy: picture('heavy', { y: 150, active: false }),
+  notMe: picture('notMe', { x: 130, y: 60, active: false }),
+});
+
+/**
+ * "The groom has gone. Turn everything upside down to find him." Do so with the phone: the bride's veil falls the other
+ * way and uncovers him; then tap him.
+ */
+export class LevelSorn7_48 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { bride, groom, wang, present, heavy, notMe } = this;
+    this.setAccelerometerEnabled(true);
+    this.clickTarget({
+      elementNode: bride,
+      limitedRange: 'callback',
+      endType: 'error',
+      moveCallback: () => {
+        if (groom.active) return;
+        this.react(bride, 'tugging', 0.8);
+        this.showBriefly(heavy);
+      },
+    });
+    this.clickTarget({
+      elementNode: wang,
+      endType: 'none',
+      startCallback: () => {
+        this.react(wang, 'shushing');
+        this.showBriefly(notMe);
+      },
+    });
+    this.clickTarget({
+      elementNode: present,
+      endType: 'none',
+      startCallback: () => {
+        present.picture = 'open';
+      },
+    });
+    this.clickCallBack({
+      elementNode: groom,
+      endCallback: (event) => {
+        this.right(event);
+        groom.picture = 'happy';
+        bride.picture = 'happy';
+        for (const one of [groom, bride, wang]) one.run(bob(3));
+      },
+    });
+  }
+
+  override onAccelerometerChange(accEvent: Motion) {
+    const { bride, groom, wang, heavy } = this;
+    this.onGravity({
+      accEvent,
+      type: 'down',
+      winCallback: () => {
+        this.vibrate();
+        this.setAccelerometerEnabled(false);
+        heavy.active = false;
+        bride.picture = 'amazed';
+        for (const one of [groom, wang]) one.active = true;
+      },
+    });
+  }
+}

@@ -1,0 +1,52 @@
+import { bob, INK, levelScene, picture, RED, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('', {
+  // The question is two pictures, so that its last word can be touched.
+  questionStart: picture('title1', { y: 430 }),
+  lastWord: picture('title2', { y: 430, tint: INK }),
+  hills: picture('hills', { y: -40 }),
+  sister: picture({ smiling: 'girl', laughing: 'sisterLaughing' }, { x: 125, y: -120, life: 'breathe' }),
+  stone: picture({ smug: 'stone1', dizzy: 'stoneDizzy', split: 'stone2' }, { x: -125, y: -200, life: 'breathe' }),
+  monkey: picture('monkey', { x: -125, y: -70, active: false, life: 'sway' }),
+  stonesClaim: picture('textStone', { x: -130, y: 20, life: 'float' }),
+  sistersClaim: picture('textGirl', { x: 115, y: 145, life: 'float' }),
+  pun: picture('pun', { y: 250, active: false }),
+});
+
+/**
+ * "Who is heavier, the stone or the elder sister?" Tap the question's last word, 姐姐: 重, heavy, also means "twice over",
+ * and that word has its character twice.
+ */
+export class LevelSorn7_49 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { questionStart, lastWord, sister, stone, monkey, stonesClaim, sistersClaim, pun } = this;
+    this.alignTitle({ elementArr: [questionStart, lastWord] });
+    for (const one of [stonesClaim, monkey]) this.clickError({ elementNode: one });
+    for (const one of [sister, sistersClaim])
+      this.clickError({ elementNode: one, wrongCallback: () => this.react(sister, 'laughing') });
+    this.tapMoreTarget({
+      elementNode: stone,
+      progressCallback: (share) => {
+        if (share === 0) return;
+        this.react(stone, 'dizzy', 0.6);
+        stone.runIfIdle(wobble(1, 4));
+      },
+      endCallback: () => {
+        stone.picture = 'split';
+        stonesClaim.active = false;
+        monkey.active = true;
+        monkey.run(bob());
+      },
+    });
+    this.clickCallBack({
+      elementNode: lastWord,
+      endCallback: () => {
+        lastWord.tint = RED;
+        this.right(lastWord);
+        pun.active = true;
+        sister.picture = 'laughing';
+        for (const one of [pun, sister]) one.run(bob(3));
+      },
+    });
+  }
+}

@@ -1,0 +1,49 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelSorn7_41: {
+    'sweep train up 70, drag latchkey to chest, see chest open': 'tick won',
+    'sweep empress up 70, drag latchkey to chest': 'tick won',
+    'sweep train left 80, see remark lift, see latchkey hidden': '',
+    'tap train, see remark lost': 'click cross lost',
+    'drag hammer to chest, see chest smug': 'click cross lost',
+    'drag egg 0 100, see egg hatched': 'click cross lost',
+    'drag wand to empress, wait 0.2, see wings shown': '',
+    'sweep train up 70, drag latchkey 0 -60': 'click cross lost',
+  },
+  LevelSorn7_42: {
+    'drag jewel to mouth, wait 1.5, see moon home': 'won 2 tick',
+    'drag jewel to crate, see thief cheering, wait 1.1, drag jewel to mouth': 'cross lost won 2 tick',
+    'drag jewel 0 -60, see sleeve shown': 'cross lost',
+    'tap crate 4, see crate open': 'click click click click',
+    'tap crate': 'click cross lost',
+    'drag lantern 0 90': 'click cross lost',
+  },
+  LevelSorn7_43: {
+    'press buck, press doe, pull buck 0 90, pull doe 0 90, lift buck, lift doe, see doe squinting, tap doe': 'tick won',
+    'press buck, press doe, pull buck 0 90, pull doe 0 90, lift buck, lift doe, tap buck': 'click cross lost',
+    'drag doe 0 200, tap doe': 'click cross lost',
+    'press doe, pull doe 0 90, see doe shy, lift doe, see doe sitting': '',
+    'tap sun 6, see fairy hot, tap sun': 'click click click click click click click cross lost',
+  },
+  LevelSorn7_48: {
+    'tilt over, tap groom, see groom happy': 'click tick won',
+    'tap bride': 'click cross lost',
+    'drag bride 0 150, see bride tugging, see groom hidden': '',
+    'tap present, see present open': '',
+    'tilt over, tap wang, see wang shushing': '',
+  },
+  LevelSorn7_49: {
+    'tap lastWord': 'click tick won',
+    'tap sister, see sister laughing': 'click cross lost',
+    'tap stone': 'click cross lost',
+    'tap stone 5, see monkey shown, tap monkey': 'click click click click click click cross lost',
+  },
+  LevelSorn7_50: {
+    'drag 100/-420 260 0, drag otherPhone to wang, see knownPhone locked': 'tick won 2',
+    'drag 100/-420 260 0, drag otherPhone 0 120': 'click cross lost',
+    'tap wang': 'click cross lost',
+    'tap knownPhone': '',
+    'shake, see invitation shown, see friendsSweat shown': '',
+  },
+};

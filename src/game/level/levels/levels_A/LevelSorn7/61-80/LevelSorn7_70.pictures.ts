@@ -1,0 +1,53 @@
+import {
+  animal,
+  bubble,
+  draw,
+  type Face,
+  flame,
+  foam,
+  group,
+  oval,
+  type Pose,
+  pan,
+  person,
+  placeCard,
+  rect,
+  states,
+  withFace,
+} from '#draw';
+
+const wang = (face: Face, pose: Pose = 'stand') => person('uncle', 250, { face, pose, hat: 'helmet', hold: '🧯' });
+const girlfriend = (face: Face, pose: Pose) => person('lady', 320, { face, pose });
+const mother = (face: Face, pose: Pose) => person('grandma', 310, { face, pose });
+const blaze = (face: Face) => group(pan(190).at(20, -82), withFace(flame(170), face, { width: 74, at: [0, -34] }));
+
+export const pictures = {
+  kitchen: placeCard('kitchen', { ground: 0.4, colouring: 'blue' }),
+  ...states({ boy: wang('worry'), wangProud: wang('happy') }),
+  ...states({
+    girl: girlfriend('scared', 'coverMouth'),
+    girlfriendSulking: girlfriend('pout', 'fold'),
+    girlfriendHappy: girlfriend('love', 'cheer'),
+  }),
+  ...states({
+    mom: mother('scared', 'coverMouth'),
+    motherSulking: mother('pout', 'fold'),
+    motherHappy: mother('happy', 'cheer'),
+  }),
+  stove: group(
+    rect(210, 150, 'smoke', 10),
+    rect(150, 74, 'coal', 8).at(0, -22),
+    ...[-60, -20, 20, 60].map((x) => oval(20, 20, 'stone').at(x, 44)),
+  ),
+  ...states({ fire: blaze('sly'), fireShocked: blaze('shock') }),
+  foam: foam(190),
+  /** A cupboard with a cat in it, and its sliding door. */
+  cabinet1: group(
+    rect(300, 130, 'wood', 10),
+    rect(280, 110, 'bark', 6).plain(),
+    animal('cat', 84, { pose: 'sit', face: 'sleep' }).ink().at(72, -14),
+    draw('🫖', 74).ink().at(-76, -18),
+  ),
+  cabinet2: group(rect(146, 114, 'tan', 8), rect(10, 44, 'gold', 5).at(-52, 0)),
+  whoFirst: bubble('先救谁？', 'middle'),
+};

@@ -1,0 +1,98 @@
+import { area, bob, levelScene, meet, moveTo, picture, WriteLevel, wait } from '#kit';
+
+const scene = levelScene('怎样才能喝到“进口”奶茶？', {
+  cafe: picture('cafe', { y: -40 }),
+  woman: picture({ sipping: 'girl', shocked: 'womanShocked' }, { x: 125, y: -100 }),
+  man: picture(
+    { thirsty: 'man', slurping: 'manSlurping', happy: 'manHappy', puzzled: 'manPuzzled' },
+    { x: -130, y: -100 },
+  ),
+  mansMouth: area({ x: -130, y: -35, width: 110, height: 100 }),
+  womansMouth: area({ x: 95, y: -50, width: 130, height: 130 }),
+  menu: picture('menu', { x: 110, y: 160, life: 'float' }),
+  slurp: picture('mouth', { x: -130, y: 160, active: false }),
+  tooShort: picture('tooShort', { x: -110, y: 160, active: false }),
+  shortStraw: picture('straw1', { x: -165, y: -375 }),
+  longStraw: picture('straw2', { x: 75, y: -375 }),
+});
+
+/** Where the long straw lies once it reaches from mouth to mouth. */
+const BETWEEN = { x: -12, y: -34 };
+
+/**
+ * "How can he drink imported milk tea?" Lay the long straw from his mouth to hers: 进口 means imported, but also "into
+ * the mouth", and that is where her tea is.
+ */
+export class LevelSorn7_77 extends WriteLevel.on(scene) {
+  /** Whether a joke plays, during which no straw fits. */
+  inAction = false;
+
+  openTouch() {
+    const { man, woman, womansMouth, slurp } = this;
+    for (const one of [man, woman]) this.clickError({ elementNode: one });
+    this.clickCallBack({
+      elementNode: womansMouth,
+      stopPropagation: true,
+      endCallback: () => {
+        if (this.inAction) return;
+        this.inAction = true;
+        this.wrong();
+        this.showBriefly(slurp, 0.6);
+        this.react(man, 'slurping', 0.6);
+        this.react(woman, 'shocked', 0.6);
+        man.run(moveTo({ x: -60 }, 0.2), wait(0.4), () => {
+          man.position = man.startPos;
+          this.inAction = false;
+        });
+      },
+    });
+    // She doesn't let go of her cup.
+    this.clickTarget({
+      elementNode: womansMouth,
+      limitedRange: 'callback',
+      endType: 'none',
+      moveCallback: () => this.react(woman, 'shocked', 0.6),
+    });
+    this.clickStraw1();
+    this.clickStraw2();
+  }
+
+  clickStraw1() {
+    const { man, mansMouth, shortStraw, tooShort } = this;
+    this.clickTarget({
+      elementNode: shortStraw,
+      limitedRange: 'default',
+      endType: 'crashCallback',
+      crashResultFun: () => !this.inAction && meet(shortStraw, mansMouth),
+      endCallback: () => {
+        this.inAction = true;
+        shortStraw.position = { x: mansMouth.x + 50, y: BETWEEN.y };
+        this.react(man, 'puzzled', 1);
+        this.showBriefly(tooShort, 1);
+        this.after(1, () => {
+          this.wrong();
+          shortStraw.position = shortStraw.startPos;
+          this.inAction = false;
+        });
+      },
+    });
+  }
+
+  clickStraw2() {
+    const { man, woman, mansMouth, womansMouth, longStraw } = this;
+    this.clickTarget({
+      elementNode: longStraw,
+      limitedRange: 'default',
+      endType: 'crashCallback',
+      crashResultFun: () => !this.inAction && meet(longStraw, mansMouth) && meet(longStraw, womansMouth),
+      endCallback: () => {
+        this.inAction = true;
+        longStraw.position = BETWEEN;
+        this.right(undefined, 2);
+        man.picture = 'slurping';
+        woman.picture = 'shocked';
+        man.run(bob(3, 10));
+      },
+    });
+  }
+}

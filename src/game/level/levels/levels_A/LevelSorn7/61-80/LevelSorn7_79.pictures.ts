@@ -1,0 +1,40 @@
+import {
+  bubble,
+  type Face,
+  fill,
+  group,
+  melt,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  states,
+  stroke,
+} from '#draw';
+
+const HEIGHT = 440;
+const man = (face: Face, more: PersonOptions = {}) => person('uncle', HEIGHT, { face, ...more });
+const woman = (options: PersonOptions) => person('singer', 400, options);
+const heart = (size: number) =>
+  group(
+    fill('M0 26C-44 -2 -26 -38 0 -16C26 -38 44 -2 0 26Z', 'rose', 3),
+    stroke('M-20 -8Q-19 -16 -12 -16', 4.5, 'pink'),
+  )
+    .fit({ width: size })
+    .centre();
+
+export const pictures = {
+  park: placeCard('park', { ground: 0.42, colouring: 'evening' }),
+  ...states({ man: man('smile'), manTickled: man('happy', { pose: 'fold' }), manInLove: man('love') }),
+  /** Dark glasses with a rosy gleam, which hide the state of his eyes. */
+  eye: melt(
+    stroke('M-62 -4H62', 8, 'ink'),
+    ...[-32, 32].map((x) => group(oval(56, 48, 'night'), oval(20, 12, 'pink').at(-8, 10)).at(x, 0)),
+  ),
+  ...states({ girl: woman({ face: 'smile', pose: 'wave' }), womanShy: woman({ face: 'shy', pose: 'fold' }) }),
+  /** What his eyes shine with, once one sees them. */
+  heart: group(heart(130).turn(-14).at(-72, 0), heart(130).turn(14).at(72, 0)),
+  bubble1: bubble('扑通！扑通！', 'left'),
+  bubble2: bubble('找到啦！', 'middle', 'lemon'),
+  notHere: bubble('痒！不在这儿', 'left'),
+};

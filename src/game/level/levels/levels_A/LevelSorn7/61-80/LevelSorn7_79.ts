@@ -1,0 +1,76 @@
+import { area, bob, levelScene, moveTo, picture, pulse, WriteLevel } from '#kit';
+
+const scene = levelScene('这是心动的感觉！快找到老王的心', {
+  park: picture('park', { y: -40 }),
+  woman: picture({ waving: 'girl', shy: 'womanShy' }, { x: 135, y: -205, life: 'breathe' }),
+  man: picture(
+    { smiling: 'man', tickled: 'manTickled', inLove: 'manInLove' },
+    { x: -110, y: -190, springy: false },
+    { found: picture('bubble2', { active: false }) },
+  ),
+  heartbeat: picture('bubble1', { x: -105, y: 95, life: 'float' }),
+  notHere: picture('notHere', { x: -105, y: 95, active: false }),
+  hearts: picture(
+    'heart',
+    { x: -95, y: 195, active: false, life: 'float' },
+    { halves: [-72, 72].map((x) => area({ x, width: 140, height: 140 })) },
+  ),
+  sunglasses: picture('eye', { x: -110, y: -73 }),
+});
+
+/** Where the glasses rest on his bald head. */
+const ON_HIS_HEAD = { x: -110, y: 5 };
+
+/**
+ * "So that's how a racing heart feels! Find Lao Wang's heart." Take off his sunglasses: it shines out of his eyes. Then
+ * tap it.
+ */
+export class LevelSorn7_79 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { woman, man, heartbeat, notHere, hearts, sunglasses } = this;
+    for (const one of [woman, heartbeat]) this.clickError({ elementNode: one });
+    this.clickError({
+      elementNode: man,
+      wrongCallback: () => {
+        if (hearts.active) return;
+        this.react(man, 'tickled');
+        heartbeat.active = false;
+        this.showBriefly(notHere);
+      },
+    });
+    // A tap takes them off, and so does a pull.
+    this.clickTarget({
+      elementNode: sunglasses,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      endCallback: () => {
+        if (this.gameOver || hearts.active) return;
+        this.play('click');
+        sunglasses.isNotMove = true;
+        sunglasses.run(moveTo(ON_HIS_HEAD, 0.2));
+        man.picture = 'inLove';
+        heartbeat.active = false;
+        hearts.active = true;
+        hearts.run(pulse(2));
+        this.clickCheckNode();
+      },
+    });
+  }
+
+  clickCheckNode() {
+    const { woman, man, found, halves } = this;
+    for (const half of halves)
+      this.clickCallBack({
+        elementNode: half,
+        stopPropagation: true,
+        endCallback: (event) => {
+          this.right(event);
+          const { x, y } = half.placeIn(man);
+          found.position = { x, y: y - 100 };
+          found.active = true;
+          woman.picture = 'shy';
+          woman.run(bob());
+        },
+      });
+  }
+}

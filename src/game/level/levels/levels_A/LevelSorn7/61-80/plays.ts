@@ -1,0 +1,65 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelSorn7_67: {
+    'tap eyes, wait 0.2, see closedEyes shown': 'click tick won 2',
+    'tap boyfriend, see claims.0 shown, tap boyfriend, see claims.1 shown': 'click cross lost click cross lost',
+    'tap girlfriend, see girlfriend cheering': 'click cross lost',
+  },
+  LevelSorn7_70: {
+    'drag wang to fire, wait 0.8, see wang proud': 'tick won',
+    'drag wang to mother, see girlfriend sulking': 'click cross lost',
+    'tap girlfriend, see mother sulking': 'click cross lost',
+    'sweep cupboard left 70, wait 0.2, see slidingDoor at -68/215': '',
+    'tap cupboard': 'click cross lost',
+  },
+  LevelSorn7_71: {
+    'drag ticks.0 to people.0, drag crosses.0 to people.1, drag crosses.1 to people.2, drag crosses.2 to people.3':
+      'tick won',
+    'drag crosses.0 to people.0, drag ticks.0 to people.1, drag crosses.1 to people.2, drag crosses.2 to people.3, drag ticks.0 to people.0':
+      'cross lost tick won',
+    'drag ticks.0 to people.0': '',
+    'drag ticks.0 0 -80, see ticks.0 at -156/-320': 'click cross lost',
+    'tap people.0': 'click cross lost',
+  },
+  LevelSorn7_74: {
+    'drag scanner by window via props.0 props.1 props.2, see model caught': 'tick won 2',
+    'drag scanner by window to props.0, wait 0.8, see props.0 at 200/261': '',
+    'tap scanner': 'click cross lost',
+    'tap model, see model winking': 'click cross lost',
+  },
+  LevelSorn7_76: {
+    'drag hats.0 0 200, drag hats.1 0 200, tap heads.1, see baldWitch proud': 'click won 1.8 tick tick',
+    'drag hats.1 0 200, tap heads.1': 'click cross lost',
+    'tap hats.0': 'click cross lost',
+    'drag hats.1 0 200, drag wand to heads.1, wait 0.5, see feather shown': '',
+    'drag wand to heads.0': 'click cross lost',
+  },
+  LevelSorn7_77: {
+    'drag longStraw to -12/-34, see man slurping': 'tick won 2',
+    'drag longStraw to womansMouth': 'click cross lost',
+    'drag shortStraw to mansMouth, see tooShort shown': 'cross lost',
+    'tap womansMouth, see slurp shown': 'click cross lost',
+    'tap man': 'click cross lost',
+  },
+  LevelSorn7_78: {
+    'sweep muscles up 70, see woman adoring': 'tick won',
+    'sweep muscles left 70, see man peeping': '',
+    'tap muscles': 'click cross lost',
+    'drag presents.0 to woman, see woman yawning': 'click cross lost',
+  },
+  LevelSorn7_79: {
+    'tap sunglasses, wait 0.3, tap halves.0, see found shown': 'click click tick won',
+    'drag sunglasses 0 120, wait 0.3, tap halves.1': 'click click tick won',
+    'tap man, see man tickled': 'click cross lost',
+    'tap woman': 'click cross lost',
+    'tap -167/195': '',
+  },
+  LevelSorn7_80: {
+    'drag 100/-420 250 0, tap bus, wait 0.4, see wang waving': 'tick won',
+    'drag 100/-420 250 0, drag bus 60 0': 'tick won',
+    'tap stop, see honk shown': '',
+    'tap racer, see nobody shown': 'click cross lost',
+    'tap wang': 'click cross lost',
+  },
+};

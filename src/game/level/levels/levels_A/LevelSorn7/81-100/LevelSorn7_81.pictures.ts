@@ -1,0 +1,48 @@
+import {
+  badge,
+  bubble,
+  button,
+  card,
+  type Face,
+  group,
+  type Pose,
+  panel,
+  person,
+  phone,
+  place,
+  rect,
+  states,
+  word,
+} from '#draw';
+
+const woman = (face: Face, pose: Pose = 'think') => person('lady', 300, { face, pose });
+const friend = (face: Face) => person('teacher', 300, { face, pose: 'point' }).flip();
+const line = (text: string, y: number, size = 26) => word(text, size).plain().at(0, y);
+
+export const pictures = {
+  cafe: card(place('livingRoom', 510, 590, { ground: 0.3, colouring: 'pink' })),
+  ...states({ girl: woman('shy'), womanHappy: woman('love', 'cheer') }),
+  /** A friend who thinks that it can be worked out. */
+  ...states({ people: friend('smug'), friendDizzy: friend('dizzy') }),
+  /** "See a film with me on Saturday? If yes, reply: the last four digits of pi." */
+  phone: phone(500, {
+    content: group(
+      rect(214, 300, 'wallPink', 16).plain().at(0, 14),
+      line('男友', 130, 24),
+      line('周六一起', 84),
+      line('看电影好吗？', 48),
+      line('答应就回复：', -8),
+      line('圆周率', -54, 30),
+      line('最后四位', -92, 30),
+    ),
+  }),
+  /** A pop-up that covers the end of the message. */
+  windowSpr: group(
+    panel(250, 130, 'white', 16),
+    badge(34, '!').at(-88, 28),
+    word('电量不足', 28).plain().at(16, 28),
+    word('请把我拖开', 24, { colour: 'stone' }).plain().at(0, -24),
+  ),
+  bt: button(110, 72, 'green', '确定'),
+  digits: bubble('3.14159…\n马上算完！', 'right'),
+};

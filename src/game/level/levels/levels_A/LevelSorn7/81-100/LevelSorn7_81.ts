@@ -1,0 +1,48 @@
+import { answerBox, bob, levelScene, picture, WriteLevel } from '#kit';
+
+const scene = levelScene('男友发来短信，该怎么回复才算答应？', {
+  room: picture('cafe', { y: 75 }),
+  woman: picture({ pondering: 'girl', happy: 'womanHappy' }, { x: -182, y: -50, life: 'breathe' }),
+  friend: picture({ calculating: 'people', dizzy: 'friendDizzy' }, { x: 162, y: -50, life: 'breathe' }),
+  phone: picture('phone', { y: 88 }),
+  popUp: picture('windowSpr', { x: 0, y: 16 }),
+  digits: picture('digits', { x: 165, y: 165, active: false }),
+  reply: answerBox({ hint: '请输入答案' }),
+});
+
+/** What the message asks for, word for word. */
+const ANSWER = '圆周率最后四位';
+
+/**
+ * "Her boyfriend has sent a message. What must she reply to say yes?" Type "圆周率最后四位", the last four digits of pi, as
+ * the message says: there are no such digits, only the words.
+ */
+export class LevelSorn7_81 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { woman, friend, popUp, digits, reply } = this;
+    this.clickError({ elementNode: woman });
+    this.clickError({
+      elementNode: friend,
+      wrongCallback: () => {
+        this.showBriefly(digits);
+        this.react(friend, 'dizzy');
+      },
+    });
+    this.clickTarget({ elementNode: popUp, limitedRange: 'default', endType: 'error' });
+    reply.onOk = () => this.clickOK();
+  }
+
+  clickOK() {
+    const { woman, friend, popUp, reply } = this;
+    if (reply.value === ANSWER) {
+      this.right(reply);
+      popUp.active = false;
+      woman.picture = 'happy';
+      friend.picture = 'dizzy';
+      woman.run(bob(3));
+      return;
+    }
+    this.wrong(reply);
+    this.after(0.3, () => reply.clear());
+  }
+}

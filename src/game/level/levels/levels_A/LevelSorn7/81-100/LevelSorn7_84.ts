@@ -1,0 +1,65 @@
+import { area, bob, levelScene, mask, meet, picture, WriteLevel } from '#kit';
+
+const scene = levelScene('过安检啦！她的琴盒里藏了什么违禁品？', {
+  airport: picture('airport', { y: -40 }),
+  musician: picture({ whistling: 'girl1', caught: 'musicianCaught' }, { x: -120, y: -90, life: 'breathe' }),
+  celloCase: picture(
+    'girl2',
+    { x: 105, y: -95, springy: false },
+    {
+      view: mask(
+        {},
+        {
+          lining: picture('lining'),
+          banana: picture('banana', { x: 0, y: 140 }),
+          teddy: picture('teddy', { x: -30, y: -40 }),
+          socks: picture('socks', { x: 42, y: -140 }),
+          spear: picture('spear', { x: 12, y: 34 }),
+        },
+      ),
+    },
+  ),
+  weaponPlace: area({ x: 117, y: -61, width: 90, height: 90 }),
+  remark: picture({ innocent: 'innocent', caught: 'caught' }, { x: -110, y: 165, life: 'float' }),
+  handle: area(
+    { x: -150, y: -330, width: 250, height: 250 },
+    { glass: picture('magnifier', { x: 22, y: -22 }), lens: area({ width: 54, height: 54 }) },
+  ),
+});
+
+/** The radius of the lens. */
+const LENS = 60;
+
+/**
+ * "Security check! What forbidden thing does she carry in her cello case?" Move the see-through glass over the case and
+ * let go where it shows the trident.
+ */
+export class LevelSorn7_84 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { celloCase, remark } = this;
+    this.clickError({ elementNode: celloCase, wrongCallback: () => remark.runIfIdle(bob()) });
+    this.clickMagnifier();
+  }
+
+  clickMagnifier() {
+    const { musician, view, spear, weaponPlace, remark, handle, lens } = this;
+    this.clickTarget({
+      elementNode: handle,
+      stopPropagation: true,
+      singlePoint: true,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      moveCallback: () => this.drawCircleInMask(view, lens.toWorld({ x: 0, y: 0 }), LENS),
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (!meet(lens, weaponPlace)) return this.wrong(event, 'click');
+        this.right(musician);
+        musician.picture = 'caught';
+        remark.picture = 'caught';
+        handle.active = false;
+        this.node.adopt(spear);
+        spear.run(bob(3));
+      },
+    });
+  }
+}
