@@ -7,6 +7,40 @@ export const plays: LevelPlays = {
     'tap setAlarm, see alarm shown, see princess yawning': 'click cross lost',
     'tap princess': '',
   },
+  LevelSorn5_124: {
+    'rub girl 12, see girl clean': 'click tick won',
+    'rub girl 5': '',
+    'tap girl': '',
+    'pinch girl 300 100, see remark shown, pinch girl 100 300, rub girl 12': 'click tick won',
+  },
+  LevelSorn5_126: {
+    'sweep figure down 60, see princess dancing': 'tick won 2.2',
+    'sweep figure up 60, see skirt rolledUp, sweep figure up 60, see skirt gone, sweep figure down 60':
+      'cross lost cross lost tick won 2.2',
+    'drag tutu to princess, see princess inTutu': 'click cross lost',
+    'tap figure': 'click cross lost',
+    'sweep figure down 40': '',
+  },
+  LevelSorn5_128: {
+    'drag wig 0 200, see wig hidden': 'tick won',
+    'drag wig 40 20': 'click cross lost',
+    'tap fox, see claim askingForProof': 'click cross lost',
+    'tap princess': 'click cross lost',
+  },
+  LevelSorn5_130: {
+    'drag2 bubble 0 300, tap princess': 'click tick won',
+    'drag bubble 0 300, see bubble tickled, tap bubble': 'click cross lost',
+    'drag2 bubble 0 60, tap 0/-380': 'click cross lost',
+    'tap visitor, see visitorsAnswer shown': 'click cross lost',
+  },
+  LevelSorn5_132: {
+    'sweep star right 80, see woman delighted': 'tick won',
+    'sweep star left 80': '',
+    'tap star': 'click cross lost',
+    'tap moon 5, wait 0.5, drag goldenKey to doorway, see door open': 'click click click click click',
+    'tap moon 4': 'click click click click cross lost',
+    'tap house': 'click cross lost',
+  },
   LevelSorn5_140: {
     'drag2 stoneGrip 220 0, drag dress to woman, see dress worn': 'tick won',
     'drag2 stoneGrip 220 0, drag dress 0 250, wait 0.2, tap stoneGrip, wait 1.2, see stone shocked': 'tick won',
