@@ -12,7 +12,7 @@ const scene = levelScene('有一位公主是假的，快拆穿她', {
     { x: 125, y: -125, life: 'breathe' },
   ),
   wig: picture('hair', { x: -122, y: 25 }),
-  claim: picture({ claiming: 'claim', askingForProof: 'proof' }, { x: -90, y: 240, life: 'float' }),
+  claim: picture({ claiming: 'claim', askingForProof: 'proof' }, { x: -90, y: 230, life: 'float' }),
 });
 
 /**

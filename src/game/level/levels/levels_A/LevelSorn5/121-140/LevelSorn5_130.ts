@@ -5,8 +5,8 @@ const scene = levelScene('花园里的三个人，谁是公主？', {
   visitor: picture({ smiling: 'girl1', laughing: 'auntieLaughing' }, { x: -150, y: 95, life: 'breathe' }),
   gardener: picture({ smiling: 'girl2', laughing: 'farmerLaughing' }, { x: 150, y: 95, life: 'breathe' }),
   princess: picture({ calm: 'girl3', cheering: 'princessCheering' }, { y: -235 }),
-  visitorsAnswer: picture('notMe', { x: -130, y: 305, active: false }),
-  gardenersAnswer: picture('notMeEither', { x: 130, y: 305, active: false }),
+  visitorsAnswer: picture('notMe', { x: 0, y: 215, active: false }),
+  gardenersAnswer: picture('notMeEither', { x: 0, y: 215, active: false }),
   bubble: picture({ smug: 'bubble', tickled: 'bubbleTickled', shocked: 'bubbleShocked' }, { y: -235, life: 'breathe' }),
 });
 

@@ -24,7 +24,7 @@ export const plays: LevelPlays = {
   LevelSorn5_128: {
     'drag wig 0 200, see wig hidden': 'tick won',
     'drag wig 40 20': 'click cross lost',
-    'tap fox, see claim askingForProof': 'click cross lost',
+    'tap -122/-280, see claim askingForProof': 'click cross lost',
     'tap princess': 'click cross lost',
   },
   LevelSorn5_130: {
@@ -40,6 +40,41 @@ export const plays: LevelPlays = {
     'tap moon 5, wait 0.5, drag goldenKey to doorway, see door open': 'click click click click click',
     'tap moon 4': 'click click click click cross lost',
     'tap house': 'click cross lost',
+  },
+  LevelSorn5_135: {
+    'drag cape 0 180, see ostrich happy': 'tick won',
+    'drag cape 0 -320': 'tick won',
+    'drag cape 60 20': 'click cross lost',
+    'drag rope to ostrich, see ostrich sweating': 'click cross lost',
+    'tap cape': 'click cross lost',
+  },
+  LevelSorn5_136: {
+    'drag waves.1 -190 0, tap fish, see cat happy': 'click tick won',
+    'drag waves.1 -190 0, rub fish 12, see fish mermaid, tap fish': 'click tick won',
+    'drag waves.1 -190 0, drag fish 0 150': '',
+    'tap waves.1, see cat wet': 'click cross lost',
+    'tap 200/300': 'click cross lost',
+  },
+  LevelSorn5_137: {
+    'tap drain, see bathtub empty': 'click tick won',
+    'press drain, pull drain 0 60, see press shown, lift drain': '',
+    'drag bucket to bathtub, see bear bored': 'click cross lost',
+    'drag2 raincoat 0 200, wait 0.2, see raincoat hidden': '',
+    'tap 0/230': 'click cross lost',
+  },
+  LevelSorn5_138: {
+    'drag desk 0 -100, see head caught': 'tick won',
+    'drag desk 0 -40, see head whistling': 'cross lost',
+    'drag desk 100 0': 'cross lost',
+    'tap desk': 'click cross lost',
+    'tap head': 'click cross lost',
+  },
+  LevelSorn5_139: {
+    'drag coat 200 0, drag fairy to onTheClouds, see fairy cheering': 'tick won',
+    'drag coat 200 0, drag fairy 0 60': 'click cross lost',
+    'press 0/-90, pull 0/-90 0 200, see heavy shown, lift 0/-90': '',
+    'drag wands.0 to fairy, see rabbit shown': 'click cross lost',
+    'tap clouds.0': 'click cross lost',
   },
   LevelSorn5_140: {
     'drag2 stoneGrip 220 0, drag dress to woman, see dress worn': 'tick won',
