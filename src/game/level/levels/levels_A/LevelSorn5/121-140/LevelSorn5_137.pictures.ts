@@ -32,9 +32,10 @@ export const pictures = {
   /** The raincoat that the bear bathes in. */
   clothes: person('bear', 470, { only: 'top', clothes: 'coat', colour: 'yellow', second: 'amber' }),
   ...states({
-    bathtub1: group(foam(380, { colour: 'tan' }).at(0, 130), tub, mud(50).at(-110, 20), mud(34).at(-60, -30)),
+    bathtub1: group(tub, mud(50).at(-110, 20), mud(34).at(-60, -30)),
     bathtub2: tub,
   }),
+  foam: foam(360),
   plug: group(oval(92, 92, 'silver'), oval(68, 68, 'smoke'), draw('💧', 40)),
   spoon: draw('🥄', 120),
   cup: mug(110),
