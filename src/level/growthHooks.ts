@@ -31,6 +31,16 @@ type EasterEggHook = { hide(context: object): void }['hide'];
 /** The functions that hide easter-egg wives in screens and dialogs, by hiding place and then by method name. */
 export type EasterEggHooks = Readonly<Record<string, Readonly<Record<string, EasterEggHook>>>>;
 
+/** A wife who may wait in a level. */
+export interface LevelCase {
+  /** Whether she is on offer in the level. */
+  isStateOpen(context: { readonly levelComp: object; readonly levelIndex: number }): boolean;
+  /** Whether the player has already received her. */
+  isGotEasterEggWife(): boolean;
+  /** Offers her over the running scene. */
+  wiveEasterEggWife(): void;
+}
+
 /** What follows from the offer of a wife. Everything may be left out. */
 export interface WifeOutcome {
   /** Called when the wife has been saved. */
@@ -44,12 +54,13 @@ export interface WifeOutcome {
 /**
  * The grow system's hooks. `src/start.ts` sets `judgeUpgrade`; without it a win leads straight to its result. The grow
  * system's bundle sets `offerWife`, which offers the wife with an id over the running scene. The start scene's panel
- * brings `easterEggs`.
+ * brings `easterEggs` and `levelCases`.
  */
 export const growth: {
   judgeUpgrade?: UpgradeRule;
   offerWife?: (id: number, outcome: WifeOutcome) => void;
   easterEggs?: EasterEggHooks;
+  levelCases?: Readonly<Record<string, LevelCase>>;
 } = {};
 
 /**
@@ -61,6 +72,13 @@ export function hideWives(screen: string, context: object): void {
     if (place !== screen && !place.startsWith(`${screen}_`)) continue;
     for (const hook of Object.values(hooks)) attempt(`Hiding a wife at ${place}`, () => hook(context));
   }
+}
+
+/** Offers the wife who may wait in a level, if the grow system offers her there and the player has yet to meet her. */
+export function offerLevelWife(level: { readonly levelIndex: number }, name: string): void {
+  const levelCase = growth.levelCases?.[name];
+  const open = levelCase?.isStateOpen({ levelComp: level, levelIndex: level.levelIndex });
+  if (open && !levelCase?.isGotEasterEggWife()) levelCase?.wiveEasterEggWife();
 }
 
 /** The prefab path of the start scene's panel, where upgrades are made. */

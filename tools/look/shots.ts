@@ -18,6 +18,9 @@ export interface Shot {
 export const PHONE: Size = { width: 390, height: 664 };
 const ALL_SIZES = [PHONE, { width: 360, height: 800 }, { width: 1440, height: 900 }];
 
+/** Closes the dialog of a level whose characters the player can name. */
+const CLOSE_NAMES = 'tap directStart';
+
 /** The shots that the arguments of `npm run look` ask for. Throws if they ask for none, or for an unknown option. */
 export async function shotsFor(
   args: string[],
@@ -39,9 +42,11 @@ export async function shotsFor(
     const [word = '', ...sentences] = positional.split(' ');
     for (const name of levelsIn(word) ?? [word]) {
       const plays = [sentences.join(' ') || (values.after ?? '')];
-      if (values.won && parseLevelName(name)) {
+      if (values.won && sentences.length === 0 && parseLevelName(name)) {
         const solution = await solutionOf(name);
         if (!solution) throw new Error(`No play wins ${name}`);
+        // The dialog for names would hide the level.
+        if (solution.startsWith(CLOSE_NAMES)) plays[0] ||= CLOSE_NAMES;
         plays.push(`${solution}, wait 0.5`);
       }
       for (const after of plays)

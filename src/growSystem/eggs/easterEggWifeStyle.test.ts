@@ -4,6 +4,7 @@ import type { LevelSelectSceneV2 } from '#game/scenes/levelSelectSceneV2';
 import type { StartScene } from '#game/scenes/startScene';
 import { StartSceneStyle } from '#game/scenes/startSceneStyle';
 import { findHosts } from '#hosts/hosts';
+import { offerLevelWife } from '#level/growthHooks';
 import type { Level } from '#level/level';
 import { open, type Play } from '#play';
 import { LevelOrderManager } from '#progression/levelOrderManager';
@@ -191,4 +192,15 @@ test('The award of the ranking is a wife, and its host says where she went', asy
     1,
     [['已招募贤人\n在首页或御花园查看']],
   ]);
+});
+
+test('A level offers its wife only while she is on offer', async () => {
+  const play = await visit({});
+  const offer = () => {
+    offerLevelWife({ levelIndex: 1 }, 'LevelCase6_ClickHeadAndFeetOfBeauty');
+    return offered(play.wait(0.5));
+  };
+  expect(offer()).toBeUndefined();
+  vi.spyOn(EasterEggWifeStyle.LevelCase.LevelCase6_ClickHeadAndFeetOfBeauty, 'isStateOpen').mockReturnValue(true);
+  expect(offer()).toBe(36);
 });

@@ -17,7 +17,7 @@ import { point } from '../celebrate';
 import type { upgradeHeroPrefab } from '../dialogs/upgradeHeroPrefab';
 import type { upgradeHousePrefab } from '../dialogs/upgradeHousePrefab';
 import type { wivePrefab } from '../dialogs/wivePrefab';
-import { easterEggs } from '../eggs/easterEggWifeStyle';
+import { EasterEggWifeStyle, easterEggs } from '../eggs/easterEggWifeStyle';
 import { garden } from '../garden/garden';
 import { heroFigure, heroManager } from '../hero/heroManager';
 import { houseFigure } from '../house/houseManager';
@@ -110,6 +110,7 @@ export class StartSceneGrowSystem extends EagerResRequirer.on(parts) {
   override onLoad(): void {
     const { wifeLayer, garden, roleLayer, hero, rank, house, btn_House, btn_hero, btn_wife } = this;
     growth.easterEggs ??= easterEggs;
+    growth.levelCases ??= EasterEggWifeStyle.LevelCase;
     GameConfig.Instance.didLoadedGrowData = true;
     gameEvents.send(GrowDataEvent.loaded);
     roleLayer.position = HERO;

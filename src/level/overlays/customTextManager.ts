@@ -4,7 +4,7 @@ import { gameEvents } from '#engine/events';
 import type { Label } from '#engine/label';
 import { loadPrefab } from '#engine/loader';
 import { Node } from '#engine/node';
-import { curtain, type Part, scene } from '#engine/scene';
+import { curtain, type LabelOptions, label, type Part, scene } from '#engine/scene';
 import { Toast } from '#shell/toast';
 import type { CustomTextLayer } from './customTextLayer';
 import type { NamesOptions } from './customTextScene';
@@ -59,3 +59,6 @@ export const customNames = (count: number, options: NamesOptions = {}): Part<Nod
   make: (level) => new Node().attach(CustomTextManager, { kind: 'CustomTextManager', level, count, options }).node,
   place: { z: Infinity },
 });
+
+/** A scene part: the label of a character that the player can name. Five wide characters take 130 units. */
+export const nameTag = (name: string, place: LabelOptions = {}) => label(name, { fontSize: 26, ...place });

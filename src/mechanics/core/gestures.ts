@@ -142,15 +142,19 @@ export class Strokes {
   #direction = 0;
 
   constructor(
-    /** The axis along which strokes count. With `'both'`, right and up are one direction. Default: `'x'`. */
-    readonly axis: 'x' | 'y' | 'both' = 'x',
+    /**
+     * The axis along which strokes count. With `'both'`, right and up are one direction. With `'any'`, each step counts
+     * along the axis on which it is longer. Default: `'x'`.
+     */
+    readonly axis: 'x' | 'y' | 'both' | 'any' = 'x',
     /** Only steps longer than this along the axis count, in units. Default: 0. */
     readonly longer = 0,
   ) {}
 
   /** Counts one step of the finger (`touch.step`). Returns whether it begins a new stroke. */
   add({ x, y }: Point): boolean {
-    const step = this.axis === 'both' ? Math.max(x, y, 0) || Math.min(x, y) : this.axis === 'x' ? x : y;
+    const longer = Math.abs(x) >= Math.abs(y) ? x : y;
+    const step = { x, y, any: longer, both: Math.max(x, y, 0) || Math.min(x, y) }[this.axis];
     if (Math.abs(step) <= this.longer || Math.sign(step) === this.#direction) return false;
     this.#direction = Math.sign(step);
     this.count += 1;

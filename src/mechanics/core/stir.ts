@@ -3,6 +3,16 @@ import type { Finger } from '#engine/fingers';
 import type { Point } from '#engine/geometry';
 import type { Node } from '#engine/node';
 import { distance, glide } from './gestures';
+import { wobble } from './rewards';
+
+/**
+ * Lets things wobble at each touch, which does nothing else. For scenery that invites a touch but decides nothing.
+ * @example
+ * wobbleAtTouch(bush, lamp);
+ */
+export function wobbleAtTouch(...things: readonly Node[]): void {
+  for (const thing of things) thing.on('start', () => thing.runIfIdle(wobble(2)));
+}
 
 /**
  * Lets a thing that does not follow the finger give way a little when it is pulled, and spring back at the lift.

@@ -7,7 +7,7 @@ import { log } from '#engine/log';
 import { type Node, worldBox } from '#engine/node';
 import { hosts } from '#hosts/hosts';
 import { carry, lengthOf, type Progress, reportHold, Strokes, wornShare } from '../core/gestures';
-import { type ElementOptions, type FingerListener, WriteTapAndDrag } from './tapAndDrag';
+import { type ElementOptions, type FingerListener, WriteTapAndDrag, type WrongOptions } from './tapAndDrag';
 
 declare module '#engine/node' {
   interface Node {
@@ -42,6 +42,8 @@ export interface RubTargetOptions extends ElementOptions {
    *   touches. Below 120, the next step succeeds and the rest fades in 0.3 s.
    */
   readonly rubType?: 'count' | 'opacity';
+  /** The strokes that count: sideways ones, or those in any direction. Default: `'x'`. */
+  readonly axis?: 'x' | 'any';
   /** The layer that wears off under `rubType: 'opacity'`. Default: `elementNode`. */
   readonly opacityTarget?: Node;
   /** Called with the share done at each stroke or wearing step, and with 0 when a lift loses counted strokes. */
@@ -58,8 +60,10 @@ export interface RubTargetCrashOptions extends ElementOptions {
   readonly crashNode?: Node;
   /** Whether `elementNode` follows the finger. Default: true. */
   readonly needMovePostion?: boolean;
-  /** The sideways strokes needed in one touch. Steps of up to 1.5 units don't count. Default: 10. */
+  /** The strokes needed in one touch. Steps of up to 1.5 units don't count. Default: 10. */
   readonly maxMoveCount?: number;
+  /** The strokes that count: sideways ones, or those in any direction. Default: `'x'`. */
+  readonly axis?: 'x' | 'any';
   /** Called when a finger comes down on the node. */
   readonly startCallback?: FingerListener;
   /** Called at each stroke with the share of the strokes made, and with 0 when the finger lifts too early. */
@@ -87,7 +91,7 @@ export interface TapMoreTargetOptions extends ElementOptions {
 }
 
 /** The options of `slideTarget`. */
-export interface SlideTargetOptions extends ElementOptions {
+export interface SlideTargetOptions extends ElementOptions, WrongOptions {
   /** Makes a tap on the node wrong: a click, a cross and a loss. Default: true. */
   readonly showLose?: boolean;
   /** The direction of the swipe: left, right, down (`'bottomY'`) or up (`'topY'`). Default: `'rightX'`. */
@@ -102,6 +106,8 @@ export interface SlideTargetOptions extends ElementOptions {
   readonly repeat?: boolean;
   /** Called when the finger lifts after a successful swipe. `fingers` tells whether a second one was down. */
   readonly endCallback?: (event: FingerEvent, fingers: 'one' | 'two') => void;
+  /** Called when any other drag ends, such as one the wrong way or too short. It is no loss. */
+  readonly missCallback?: FingerListener;
 }
 
 /** The options of `longPressTarget`. */
@@ -146,7 +152,7 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
    */
   rubTarget(options: RubTargetOptions): void {
     const { elementNode: node = this.node, rubType = 'count', opacityTarget: layer = node, showLose } = options;
-    const strokes = new Strokes();
+    const strokes = new Strokes(options.axis);
     node.isRubOver = false;
     node.startPos = node.position;
     this.stopPropagationIfAsked(options);
@@ -182,7 +188,7 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
    */
   rubTargetCrash(options: RubTargetCrashOptions): void {
     const { elementNode: node = this.node, crashNode = this.node, needMovePostion = true, maxMoveCount = 10 } = options;
-    const strokes = new Strokes('x', 1.5);
+    const strokes = new Strokes(options.axis, 1.5);
     const rubs = (event: FingerEvent) => !this.gameOver && event.fingers.length < 2;
     node.isRubOver = false;
     this.stopPropagationIfAsked(options);
@@ -275,11 +281,15 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
       if (isTap(event)) {
         if (!showLose) return;
         log.info('点击');
-        this.wrong(event, 'click');
+        this.wrongUnlessOver(event, options.wrongCallback);
         return;
       }
+      if (node.isSlideOver && !repeat) return;
       const farEnough = distanceSlid(event, direction) >= winDis;
-      if (!farEnough || (fingerType !== 'both' && fingerType !== fingers) || (node.isSlideOver && !repeat)) return;
+      if (!farEnough || (fingerType !== 'both' && fingerType !== fingers)) {
+        options.missCallback?.(event);
+        return;
+      }
       endCallback?.(event, fingers);
       this.isSlideOver = true;
       node.isSlideOver = true;

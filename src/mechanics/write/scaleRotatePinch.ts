@@ -109,7 +109,7 @@ interface PressTogetherOptions extends Omit<ElementOptions, 'elementNode'> {
 export interface PressAtTheSameTimeOptions extends PressTogetherOptions {
   /** Makes a failed attempt wrong: a cross at each finger, and one loss. Default: false. */
   readonly showLose?: boolean;
-  /** The seconds after the first press at which all the nodes must be held. Default: 0.03. */
+  /** The seconds after the first press at which all the nodes must be held. Default: 0.12, as two fingers need. */
   readonly dt?: number;
   /** Called with the fingers that are down when, after `dt`, not all the nodes are held. */
   readonly errorCallback?: (fingers: readonly Finger[]) => void;
@@ -273,7 +273,7 @@ export abstract class WriteScaleRotatePinch extends WriteRubSwipeHold {
    * this.pressAtTheSameTime({ elementArr: [boy, girl], showLose: true, winCallback: () => this.right() });
    */
   pressAtTheSameTime(options: PressAtTheSameTimeOptions): void {
-    const { elementArr = [], showLose, dt = 0.03 } = options;
+    const { elementArr = [], showLose, dt = 0.12 } = options;
     checkCount(elementArr);
     let pressed: readonly Finger[] = [];
     const wrong = (places: readonly Point[]) => {

@@ -31,6 +31,15 @@ export interface ElementOptions {
 /** A callback that receives the touch event. The event can be passed on to `right` and `wrong`. */
 export type FingerListener = (event: FingerEvent) => void;
 
+/** The option of the operations that can find a release wrong. */
+export interface WrongOptions {
+  /** Called after each wrong release (a click, a cross and a loss) until the level is over: the place for its joke. */
+  readonly wrongCallback?: FingerListener;
+}
+
+/** The options of `clickError`. */
+export interface ClickErrorOptions extends ElementOptions, WrongOptions {}
+
 /** The options of `alignTitle`. */
 export interface AlignTitleOptions {
   /** The nodes of the row, from left to right. */
@@ -60,7 +69,7 @@ export interface ClickCallBackOptions extends ElementOptions {
 }
 
 /** The options of `clickTarget`. `Detail` is the type that `crashFunReturnArr` hands to `endCallback`. */
-export interface ClickTargetOptions<Detail = undefined> extends ElementOptions {
+export interface ClickTargetOptions<Detail = undefined> extends ElementOptions, WrongOptions {
   /** Of all the level's nodes with this option, only one is touched at a time, by one finger. Default: false. */
   readonly singlePoint?: boolean;
   /** Listens in the capture phase, before the node's children do. Default: false. */
@@ -211,13 +220,13 @@ export abstract class WriteTapAndDrag extends WriteImages {
   /**
    * Makes a tap on the node wrong (a click, a cross and a loss) until the level is over. A drag does nothing.
    * @example
-   * this.clickError({ elementNode: girl });
+   * this.clickError({ elementNode: girl, wrongCallback: () => this.react(girl, 'angry') });
    * this.clickError({}); // every tap that reaches the level's node
    */
-  clickError({ elementNode = this.node, stopPropagation }: ElementOptions): void {
+  clickError({ elementNode = this.node, stopPropagation, wrongCallback }: ClickErrorOptions): void {
     elementNode.on('end', (event) => {
       if (stopPropagation) event.stop();
-      if (isTap(event)) this.wrongUnlessOver(event);
+      if (isTap(event)) this.wrongUnlessOver(event, wrongCallback);
     });
   }
 
@@ -313,9 +322,10 @@ export abstract class WriteTapAndDrag extends WriteImages {
 
   #judgeRelease<Detail>(event: FingerEvent, node: Node, options: ClickTargetOptions<Detail>): void {
     const { endType = 'errorBack', endCallback, crashResultFun, crashFunReturnArr, crashOtherEndCallback } = options;
+    const { wrongCallback } = options;
     const tap = isTap(event);
     if (endType === 'errorBack' || (endType === 'error' && tap)) {
-      this.wrongUnlessOver(event);
+      this.wrongUnlessOver(event, wrongCallback);
       if (endType === 'errorBack') this.#glideBack(node);
       endCallback?.(event);
     }
@@ -323,7 +333,7 @@ export abstract class WriteTapAndDrag extends WriteImages {
     if (!endType.startsWith('crash')) return;
 
     if (tap && endType !== 'crashCallbackNotClick') {
-      this.wrongUnlessOver(event);
+      this.wrongUnlessOver(event, wrongCallback);
       crashOtherEndCallback?.(event, true);
       return;
     }
@@ -334,7 +344,7 @@ export abstract class WriteTapAndDrag extends WriteImages {
       return;
     }
     if (endType !== 'crashCallbackNotBack') this.#glideBack(node);
-    if (endType !== 'crashCallbackNotClick') this.wrongUnlessOver(event);
+    if (endType !== 'crashCallbackNotClick') this.wrongUnlessOver(event, wrongCallback);
     crashOtherEndCallback?.(event, false);
   }
   #glideBack(node: Node): void {
@@ -349,8 +359,10 @@ export abstract class WriteTapAndDrag extends WriteImages {
     if (stopPropagation) elementNode.on(phases, (event) => event.stop(), { capture });
   }
 
-  /** Clicks, shows the cross at the finger and counts a loss, unless the level is over. */
-  protected wrongUnlessOver(event: FingerEvent): void {
-    if (!this.gameOver) this.wrong(event, 'click');
+  /** Clicks, shows the cross at the finger, counts a loss and calls `joke`, unless the level is over. */
+  protected wrongUnlessOver(event: FingerEvent, joke?: FingerListener): void {
+    if (this.gameOver) return;
+    this.wrong(event, 'click');
+    joke?.(event);
   }
 }

@@ -100,6 +100,11 @@ plays(
   { 'rub thing 12': '', 'drag thing to other, rub thing 10': 'rubbed' },
 );
 plays(
+  'rubbing in any direction',
+  (level) => level.rubTarget({ elementNode: level.thing, axis: 'any', rubCallback: note('rubbed') }),
+  { 'press thing, pull thing via 0/40 0/0 0/40 0/0 0/40 0/0 0/40 0/0 0/40 0/0': 'rubbed', 'rub thing 10': 'rubbed' },
+);
+plays(
   'quick taps',
   (level) => level.tapMoreTarget({ elementNode: level.thing, winCount: 3, endCallback: note('done') }),
   {
@@ -123,12 +128,28 @@ plays(
 );
 plays(
   'swiping',
-  (level) => level.slideTarget({ elementNode: level.thing, direction: 'topY', endCallback: note('swept') }),
+  (level) =>
+    level.slideTarget({
+      elementNode: level.thing,
+      direction: 'topY',
+      endCallback: note('swept'),
+      missCallback: note('missed'),
+      wrongCallback: note('joke'),
+    }),
   {
     'sweep thing up 55': 'swept',
-    'sweep thing up 54': '',
-    'tap thing': 'click cross lost',
+    'sweep thing up 54': 'missed',
+    'sweep thing down 80': 'missed',
+    'tap thing': 'click cross lost joke',
   },
+);
+plays(
+  'the joke of a mistake, until the win',
+  (level) => {
+    level.clickError({ elementNode: level.thing, wrongCallback: note('joke') });
+    level.clickCallBack({ elementNode: level.other, endCallback: (event) => level.right(event) });
+  },
+  { 'tap thing, tap other, tap thing': 'click cross lost joke click tick won' },
 );
 plays('a long press', (level) => level.longPressTarget({ elementNode: level.thing, winCallback: note('held') }), {
   'hold thing 1.6': 'held',
@@ -212,7 +233,8 @@ plays(
     }),
   {
     'press thing, press other, wait 0.1': 'both',
-    'press thing, wait 0.04, press other': 'cross lost cross lost',
+    'press thing, wait 0.08, press other, wait 0.1': 'both',
+    'press thing, wait 0.14, press other': 'cross lost cross lost',
     'tap thing, press thing, press other, wait 0.1': 'cross lost both',
   },
 );

@@ -9,6 +9,7 @@ import { openOneMore } from '#level/overlays/hints';
 import type { LevelTips } from '#level/overlays/levelTips';
 import { AdUtils } from '#services/adUtils';
 import { Toast } from '#shell/toast';
+import type { Progress } from '../core/gestures';
 import { meetAlone } from '../core/overlap';
 import { faceDown, onSide, type Pose, shaken, upsideDown } from '../core/poses';
 import { spinAway } from '../core/rewards';
@@ -44,6 +45,8 @@ export interface OnGravityOptions extends ReadingOptions {
 export interface OnShakeOptions extends ReadingOptions {
   /** A shake vibrates and switches the sensor off. If false, each further jolt calls back again. Default: true. */
   readonly autoClose?: boolean;
+  /** Called at each of the five jolts, with the share of them made. */
+  readonly progressCallback?: Progress;
 }
 
 /** The options of `isOutScreen`. */
@@ -128,7 +131,8 @@ const poses = { left: onSide('left'), right: onSide('right'), cover: faceDown };
  * }
  */
 export abstract class WriteLevel extends WriteScaleRotatePinch {
-  readonly #shaken = shaken();
+  #jolted: Progress | undefined;
+  readonly #shaken = shaken({ progress: (share) => this.#jolted?.(share) });
 
   /**
    * Tests one reading for a phone that lies face down. If it does: vibrates, switches the sensor off and calls
@@ -167,7 +171,8 @@ export abstract class WriteLevel extends WriteScaleRotatePinch {
    *   this.onShake({ accEvent, winCallback: () => this.right(this.bottle) });
    * }
    */
-  onShake({ accEvent, winCallback, autoClose = true }: OnShakeOptions): void {
+  onShake({ accEvent, winCallback, progressCallback, autoClose = true }: OnShakeOptions): void {
+    this.#jolted = progressCallback;
     if (!this.#shaken(accEvent)) return;
     if (autoClose) this.#finishMotion(winCallback);
     else winCallback?.();
