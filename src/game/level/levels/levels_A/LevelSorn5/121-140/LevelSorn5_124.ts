@@ -4,8 +4,8 @@ const scene = levelScene('演出结束了，别让她再顶着花脸', {
   stage: picture('stage', { y: -40 }),
   girl: picture(
     { bored: 'girl', tickled: 'actressTickled', clean: 'actressClean' },
-    { y: -105, life: 'breathe' },
-    { paint: picture('acne') },
+    { y: -428, anchorY: 0, life: 'breathe' },
+    { paint: picture('acne', { y: 322 }) },
   ),
   sparkles: picture('sparkles', { x: 170, y: 230, active: false, life: 'flicker' }),
   remark: picture('remark', { x: 60, y: 250, active: false }),
@@ -20,6 +20,7 @@ export class LevelSorn5_124 extends WriteLevel.on(scene) {
     const { girl, paint, sparkles, remark } = this;
     this.rubTarget({
       elementNode: girl,
+      axis: 'any',
       progressCallback: (share) => {
         paint.opacity = 255 - 130 * share;
         if (share > 0) this.react(girl, 'tickled', 0.5);

@@ -39,8 +39,8 @@ export class LevelSorn5_126 extends WriteLevel.on(scene) {
       this.clickTarget({
         elementNode: garment,
         limitedRange: 'default',
-        endCallback: () => {
-          if (this.gameOver || !meet(garment, figure)) return;
+        wrongCallback: () => {
+          if (!meet(garment, figure)) return;
           this.react(princess, look);
           this.flash(garment, { opacity: 0 }, 1.4);
         },

@@ -26,8 +26,8 @@ export class LevelSorn5_128 extends WriteLevel.on(scene) {
       this.react(fox, 'sly');
       this.react(claim, 'askingForProof');
     };
-    this.clickTarget({ elementNode: princess, endCallback: () => this.react(princess, 'angry') });
-    this.clickTarget({ elementNode: fox, endCallback: askForProof });
+    this.clickTarget({ elementNode: princess, wrongCallback: () => this.react(princess, 'angry') });
+    this.clickTarget({ elementNode: fox, wrongCallback: askForProof });
     this.clickTarget({
       elementNode: wig,
       stopPropagation: true,
@@ -37,7 +37,7 @@ export class LevelSorn5_128 extends WriteLevel.on(scene) {
         if (!this.gameOver) this.react(fox, 'shocked', 0.6);
       },
       crashResultFun: () => !meetAlone(wig, face),
-      crashOtherEndCallback: askForProof,
+      wrongCallback: askForProof,
       endCallback: () => {
         this.right(fox);
         wig.active = false;

@@ -21,10 +21,9 @@ export class LevelSorn5_130 extends WriteLevel.on(scene) {
       person: typeof visitor | typeof gardener,
       answer: typeof visitorsAnswer | typeof gardenersAnswer,
     ) => {
-      this.clickTarget({
+      this.clickError({
         elementNode: person,
-        endType: 'error',
-        endCallback: () => {
+        wrongCallback: () => {
           this.react(person, 'laughing');
           this.showBriefly(answer);
         },

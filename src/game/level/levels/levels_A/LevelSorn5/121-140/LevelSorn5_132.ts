@@ -33,7 +33,8 @@ const FLIGHT = { x: 601, y: -402 };
 export class LevelSorn5_132 extends WriteLevel.on(scene) {
   openTouch() {
     const { shower, moon, house, neighbour, door, doorway, woman, wish, goldenKey, star } = this;
-    for (const thing of [woman, house]) this.clickError({ elementNode: thing });
+    for (const thing of [woman, house])
+      this.clickError({ elementNode: thing, wrongCallback: () => this.react(woman, 'puzzled') });
     this.tapMoreTarget({
       elementNode: moon,
       progressCallback: (share) => {
@@ -61,6 +62,8 @@ export class LevelSorn5_132 extends WriteLevel.on(scene) {
     });
     this.slideTarget({
       elementNode: star,
+      wrongCallback: () => this.react(star, 'shy'),
+      missCallback: () => this.react(star, 'shy'),
       endCallback: () => {
         this.right(star);
         star.picture = 'shooting';

@@ -21,8 +21,7 @@ export class LevelSorn5_135 extends WriteLevel.on(scene) {
       this.clickTarget({
         elementNode: tool,
         limitedRange: 'default',
-        endCallback: () => {
-          if (this.gameOver) return;
+        wrongCallback: () => {
           this.react(ostrich, 'sweating');
           this.showBriefly(sigh);
           for (const part of [ostrich, cape]) part.runIfIdle(bob(2));
@@ -35,7 +34,7 @@ export class LevelSorn5_135 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'crashCallback',
       crashResultFun: () => !meetAlone(cape, legs),
-      crashOtherEndCallback: () => cape.runIfIdle(wobble(2)),
+      wrongCallback: () => cape.runIfIdle(wobble(2)),
       endCallback: () => {
         this.right(ostrich);
         cape.run(fadeTo(0, 0.1), hide());

@@ -30,7 +30,7 @@ export class LevelSorn5_136 extends WriteLevel.on(scene) {
         limitedRange: 'default',
         moveY: false,
         endType: 'error',
-        endCallback: () => {
+        wrongCallback: () => {
           this.react(wave, 'laughing');
           this.react(cat, 'wet');
         },
@@ -39,6 +39,7 @@ export class LevelSorn5_136 extends WriteLevel.on(scene) {
     stir(fish);
     this.rubTarget({
       elementNode: scales,
+      axis: 'any',
       progressCallback: () => this.react(fish, 'giggling', 0.5),
       rubCallback: () => {
         fish.picture = 'mermaid';

@@ -27,7 +27,7 @@ export class LevelSorn5_137 extends WriteLevel.on(scene) {
       this.clickTarget({
         elementNode: scoop,
         limitedRange: 'default',
-        endCallback: () => {
+        wrongCallback: () => {
           this.react(bear, 'bored');
           this.showBriefly(tooSlow);
         },

@@ -29,8 +29,9 @@ export class LevelSorn5_138 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (this.gameOver) return;
+        if (isTap(event)) this.play('click');
         if (isTap(event) || desk.y > body.y - UNCOVERED) {
-          this.wrong(event, ...(isTap(event) ? (['click'] as const) : []));
+          this.wrong(event);
           whistle();
           return;
         }

@@ -1,11 +1,15 @@
-import { area, fadeTo, hide, levelScene, meetAlone, moveTo, picture, stir, WriteLevel } from '#kit';
+import { area, fadeTo, hide, levelScene, meetAlone, moveTo, offerLevelWife, picture, stir, WriteLevel } from '#kit';
 
 const scene = levelScene('她说自己是仙女，怎么证明？', {
   hills: picture('hills', { y: -40 }),
   fairy: picture(
     { dressedUp: 'girl1', puzzled: 'fairyShrugging', smiling: 'girl2', cheering: 'girl3' },
     { y: -200 },
-    { waist: area({ y: -20, width: 130, height: 220 }) },
+    {
+      waist: area({ y: -20, width: 130, height: 220 }),
+      head: area({ y: 75, width: 150, height: 130 }),
+      feet: area({ y: -165, width: 110, height: 50 }),
+    },
   ),
   coat: picture('clothes', { y: -232, springy: false }),
   clouds: [picture('cloud1', { x: -100, y: 52, life: 'float' }), picture('cloud2', { x: 100, y: 52, life: 'float' })],
@@ -22,7 +26,7 @@ const scene = levelScene('她说自己是仙女，怎么证明？', {
  */
 export class LevelSorn5_139 extends WriteLevel.on(scene) {
   openTouch() {
-    const { fairy, waist, coat, clouds, onTheClouds, wands, rabbit, heavy, conjuring } = this;
+    const { fairy, waist, head, feet, coat, clouds, onTheClouds, wands, rabbit, heavy, conjuring } = this;
     let unfolded = false;
     for (const cloud of clouds) {
       this.clickError({ elementNode: cloud });
@@ -32,7 +36,7 @@ export class LevelSorn5_139 extends WriteLevel.on(scene) {
       this.clickTarget({
         elementNode: wand,
         limitedRange: 'default',
-        endCallback: () => {
+        wrongCallback: () => {
           for (const part of [rabbit, conjuring]) this.showBriefly(part);
           if (!unfolded) this.react(fairy, 'puzzled');
         },
@@ -43,6 +47,10 @@ export class LevelSorn5_139 extends WriteLevel.on(scene) {
       limitedRange: 'callback',
       endType: 'none',
       moveCallback: () => this.showBriefly(heavy),
+    });
+    this.pressAtTheSameTime({
+      elementArr: [head, feet],
+      winCallback: () => offerLevelWife(this, 'LevelCase6_ClickHeadAndFeetOfBeauty'),
     });
     const letFly = () => {
       this.offTouchEvent({ elementNode: fairy });

@@ -8,7 +8,7 @@ export const plays: LevelPlays = {
     'tap princess': '',
   },
   LevelSorn5_124: {
-    'rub girl 12, see girl clean': 'click tick won',
+    'rub girl 20, see girl clean': 'click tick won',
     'rub girl 5': '',
     'tap girl': '',
     'pinch girl 300 100, see remark shown, pinch girl 100 300, rub girl 12': 'click tick won',

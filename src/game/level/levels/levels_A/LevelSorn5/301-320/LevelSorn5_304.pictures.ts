@@ -9,7 +9,6 @@ export const pictures = {
   ...states({
     girl: woman({ face: 'shy' }),
     womanRedder: woman({ face: 'hot' }),
-    womanHidden: woman({ face: 'shy', pose: 'wave' }),
   }),
   /** Her coat, over a jumper. */
   clother: woman({ only: 'top', clothes: 'coat', colour: 'rose', second: 'white' }),

@@ -3,12 +3,12 @@ import { area, covers, fadeTo, levelScene, meet, moveTo, picture, WriteLevel, wo
 const scene = levelScene('她脸红了，别让大家看见', {
   park: picture('park', { y: -40 }),
   woman: picture(
-    { shy: 'girl', redder: 'womanRedder', hidden: 'womanHidden' },
+    { shy: 'girl', redder: 'womanRedder' },
     { x: -75, y: 25 },
     { face: area({ y: 88, width: 100, height: 80 }) },
   ),
   coat: picture('clother', { x: -75, y: -2, springy: false }),
-  monkey: picture({ curious: 'monkey', puzzled: 'monkeyPuzzled' }, { x: 175, y: -150, life: 'breathe' }),
+  monkey: picture({ curious: 'monkey', puzzled: 'monkeyPuzzled' }, { x: 155, y: -150, life: 'breathe' }),
   eraser: picture('eraser', { x: 165, y: -385 }),
   handkerchief: picture('handkerchief', { x: -95, y: -340 }),
   wonder: picture('wonder', { x: 145, y: 35, active: false, life: 'float' }),
@@ -25,6 +25,7 @@ export class LevelSorn5_304 extends WriteLevel.on(scene) {
     this.rubTargetCrash({
       elementNode: eraser,
       crashNode: coat,
+      axis: 'any',
       showLose: true,
       rubCallback: () => coat.run(fadeTo(0, 0.2)),
       endCallback: () => this.moveTargetTo(eraser),
@@ -37,11 +38,10 @@ export class LevelSorn5_304 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'crashCallback',
       crashResultFun: () => covers(handkerchief, face),
-      crashOtherEndCallback: () => monkey.runIfIdle(wobble(2)),
+      wrongCallback: () => monkey.runIfIdle(wobble(2)),
       endCallback: () => {
         this.right(woman, 1.8);
         handkerchief.run(moveTo({ x: woman.x + 8, y: woman.y + 92 }, 0.15));
-        woman.picture = 'hidden';
         monkey.picture = 'puzzled';
         wonder.active = true;
       },

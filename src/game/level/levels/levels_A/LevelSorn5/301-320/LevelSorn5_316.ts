@@ -26,9 +26,9 @@ export class LevelSorn5_316 extends WriteLevel.on(scene) {
       this.react(mouse, 'laughing');
       this.react(man, 'scared');
     };
-    this.clickError({ elementNode: mouseDoor });
+    this.clickError({ elementNode: mouseDoor, wrongCallback: mock });
     for (const thing of [man, scissors]) {
-      this.clickTarget({ elementNode: thing, limitedRange: 'default', endCallback: mock });
+      this.clickTarget({ elementNode: thing, limitedRange: 'default', wrongCallback: mock });
     }
     otherDoor.on('move', () => {
       if (hatch.picture === 'shut') hatch.runIfIdle(wobble(2));

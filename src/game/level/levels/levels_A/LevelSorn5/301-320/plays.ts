@@ -2,7 +2,7 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn5_304: {
-    'drag handkerchief to face, see woman hidden': 'tick won 1.8',
+    'drag handkerchief to face, see wonder shown': 'tick won 1.8',
     'drag handkerchief to coat, wait 0.2, see woman shy': 'click cross lost',
     'press eraser, pull eraser to face, see woman redder, lift eraser': '',
     'rub eraser on coat 12, wait 0.3, see woman shy': '',

@@ -28,18 +28,22 @@ export class LevelSorn5_344 extends WriteLevel.on(scene) {
       },
     });
     lid.on('start', () => {
-      if (lid.y !== lid.startPos.y) return;
       lid.runIfIdle(wobble(3));
       this.showBriefly(clang);
     });
   }
 
   override onAccelerometerChange(accEvent: Motion) {
-    this.onShake({ accEvent, winCallback: () => this.#dropLid() });
+    this.onShake({
+      accEvent,
+      progressCallback: () => this.lid.runIfIdle(wobble(2)),
+      winCallback: () => this.#dropLid(),
+    });
   }
 
   #dropLid() {
     const { camper, fire, lid } = this;
+    this.offTouchEvent({ elementNode: lid });
     lid.life = undefined;
     lid.run(moveTo({ y: GROUND }, 1.2), () =>
       this.clickTarget({
@@ -47,7 +51,7 @@ export class LevelSorn5_344 extends WriteLevel.on(scene) {
         limitedRange: 'default',
         endType: 'crashCallback',
         crashResultFun: () => meet(lid, fire),
-        crashOtherEndCallback: () => this.react(camper, 'scared'),
+        wrongCallback: () => this.react(camper, 'scared'),
         endCallback: () => {
           this.right(fire);
           lid.active = false;

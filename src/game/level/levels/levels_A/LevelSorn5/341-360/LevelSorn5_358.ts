@@ -31,7 +31,7 @@ const scene = levelScene('河太宽了，冠军怎样跑到对岸？', {
     },
     { x: -170, y: -190 },
   ),
-  swimmer: picture('man2', { y: -330, active: false, life: 'float' }),
+  swimmer: picture('man2', { y: -285, active: false, life: 'float' }),
 });
 
 /** The champion's pace in units per second. On a wide screen each half of the run takes no longer than `LONGEST_RUN`. */
@@ -57,13 +57,13 @@ export class LevelSorn5_358 extends WriteLevel.on(scene) {
       startCallback: () => bush.runIfIdle(wobble(2)),
     });
 
-    champion.on('move', ({ start, point }) => {
-      if (!jumping && point.x > start.x) this.react(champion, 'scared', 0.6);
-    });
     this.slideTarget({
       elementNode: champion,
       direction: 'leftX',
       showLose: false,
+      missCallback: () => {
+        if (!jumping) this.react(champion, 'scared');
+      },
       endCallback: () => {
         if (jumping) return;
         this.right({ x: 0, y: 0 }, 2);

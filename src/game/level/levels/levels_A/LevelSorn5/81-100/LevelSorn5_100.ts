@@ -59,7 +59,7 @@ export class LevelSorn5_100 extends WriteLevel.on(scene) {
         elementNode: thing,
         stopPropagation: true,
         limitedRange: 'default',
-        endCallback: () => {
+        wrongCallback: () => {
           this.react(cat, 'angry');
           this.react(sun, 'cheeky');
         },
