@@ -14,9 +14,9 @@ import {
 
 const scene = levelScene('河太宽了，冠军怎样跑到对岸？', {
   river: picture('river', { y: -40 }),
-  sign: picture('sign', { x: -185, y: 60 }),
-  shore: picture('shore', { x: 185, y: -110 }),
-  friend: picture({ waving: 'people', amazed: 'friendAmazed' }, { x: 185, y: 35, life: 'breathe' }),
+  sign: picture('sign', { x: -175, y: 60 }),
+  shore: picture('shore', { x: 165, y: -110 }),
+  friend: picture({ waving: 'people', amazed: 'friendAmazed' }, { x: 165, y: 35, life: 'breathe' }),
   frog: picture('frog', { x: -170, y: -385, life: 'breathe' }),
   bush: picture('grass', { x: -170, y: -385 }),
   champion: picture(

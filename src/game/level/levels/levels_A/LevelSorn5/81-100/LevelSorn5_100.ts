@@ -1,4 +1,4 @@
-import { area, isTap, layer, levelScene, mask, moveBy, moveTo, type Node, picture, WriteLevel, wait } from '#kit';
+import { area, layer, levelScene, mask, moveBy, moveTo, picture, WriteLevel, wait } from '#kit';
 
 /** The inner size of a window, and of its blind. */
 const PANE = { width: 250, height: 250 };
@@ -66,36 +66,43 @@ export class LevelSorn5_100 extends WriteLevel.on(scene) {
       });
     }
 
-    /** A stroke down the window draws its blind, which follows the finger a little. */
-    const drawable = (window: Node, itsBlind: Node, drawn: Parameters<typeof this.clickTarget>[0]['endCallback']) =>
-      this.clickTarget({
-        elementNode: window,
-        stopPropagation: true,
-        limitedRange: 'callback',
-        endType: 'userCallback',
-        moveCallback: ({ start, point }) => {
-          if (!itsBlind.isNotMove) itsBlind.y = rolledUp.y - Math.min(PULL, Math.max(0, start.y - point.y)) / 2;
-        },
-        endCallback: (event) => {
-          if (this.gameOver) return;
-          if (isTap(event)) this.wrong(event, 'click');
-          else if (event.start.y - event.point.y >= PULL) {
-            itsBlind.isNotMove = true;
-            itsBlind.run(moveTo({ y: 0 }, 0.6));
-            drawn?.(event);
-          } else if (!itsBlind.isNotMove) this.moveTargetTo(itsBlind, rolledUp);
-        },
-      });
-    drawable(sunnyWindow, blind, () => {
+    const napTime = () => {
       this.right({ x: 0, y: 0 }, 1.8);
       room.run(moveTo({ x: 0 }, 0.1));
       sunbeam.active = false;
       for (const part of [shade, snores]) part.active = true;
       cat.picture = 'asleep';
-    });
-    drawable(hauntedWindow, hauntedBlind, (event) => {
-      if (ghost.y < 0 && !ghost.busy) ghost.run(wait(0.4), moveBy({ y: 200 }, 0.6));
-      this.wrong(event);
-    });
+    };
+    const popUp = () => {
+      if (ghost.y === ghost.startPos.y && !ghost.busy) ghost.run(wait(0.4), moveBy({ y: 200 }, 0.6));
+    };
+    for (const [window, itsBlind] of [
+      [sunnyWindow, blind],
+      [hauntedWindow, hauntedBlind],
+    ] as const) {
+      window.on('move', ({ start, point }) => {
+        // The blind follows the finger a little.
+        if (!itsBlind.isNotMove) itsBlind.y = rolledUp.y - Math.min(PULL, Math.max(0, start.y - point.y)) / 2;
+      });
+      this.slideTarget({
+        elementNode: window,
+        stopPropagation: true,
+        direction: 'bottomY',
+        winDis: PULL,
+        missCallback: () => {
+          if (!itsBlind.isNotMove) this.moveTargetTo(itsBlind, rolledUp);
+        },
+        endCallback: (event) => {
+          itsBlind.isNotMove = true;
+          itsBlind.run(moveTo({ y: 0 }, 0.6));
+          if (window === sunnyWindow) {
+            napTime();
+            return;
+          }
+          popUp();
+          this.wrong(event);
+        },
+      });
+    }
   }
 }
