@@ -54,4 +54,12 @@ export const plays: LevelPlays = {
     'drag mirror to door': 'cross lost',
     'tap 0/100': 'click cross lost',
   },
+  LevelSorn5_100: {
+    'sweep sunnyWindow down 130, see cat asleep': 'tick won 1.8',
+    'sweep sunnyWindow down 60, wait 0.2, see blind hidden': '',
+    'tap sunnyWindow': 'click cross lost',
+    'drag cat -60 0, see cat angry': 'click cross lost',
+    'see hauntedWindow hidden, drag -200/-100 300 0, sweep hauntedWindow down 130, wait 1.1, see ghost shown':
+      'cross lost',
+  },
 };

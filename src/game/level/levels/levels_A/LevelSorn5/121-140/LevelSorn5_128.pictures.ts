@@ -1,0 +1,25 @@
+import { bubble, type Face, melt, type PersonOptions, person, placeCard, states } from '#draw';
+
+const HEIGHT = 440;
+const fox = (face: Face) => person('fox', HEIGHT, { face, clothes: 'gown', colour: 'rose' });
+const princess = (options: PersonOptions) => person('princess', HEIGHT, options);
+
+export const pictures = {
+  palace: placeCard('palace', { ground: 0.42, colouring: 'marble' }),
+  ...states({
+    girl1: fox('smug'),
+    foxSly: fox('sly'),
+    foxShocked: fox('shock'),
+  }),
+  /** A wig with a crown. */
+  hair: melt(princess({ only: 'hair', hair: 'bob', hairColour: 'gold' }), princess({ only: 'hat' }))
+    .scale(1.25)
+    .centre(),
+  ...states({
+    girl2: princess({ face: 'calm' }),
+    princessAngry: princess({ face: 'angry', pose: 'hips' }),
+    princessHappy: princess({ face: 'happy', pose: 'cheer' }),
+  }),
+  proof: bubble('证据呢？', 'left'),
+  claim: bubble('我才是公主！', 'left'),
+};

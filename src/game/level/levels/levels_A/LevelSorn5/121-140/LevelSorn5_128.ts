@@ -1,0 +1,51 @@
+import { area, levelScene, meetAlone, picture, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('有一位公主是假的，快拆穿她', {
+  palace: picture('palace', { y: -40 }),
+  fox: picture(
+    { smug: 'girl1', sly: 'foxSly', shocked: 'foxShocked' },
+    { x: -122, y: -125 },
+    { face: area({ y: 75, width: 150, height: 130 }) },
+  ),
+  princess: picture(
+    { calm: 'girl2', angry: 'princessAngry', happy: 'princessHappy' },
+    { x: 125, y: -125, life: 'breathe' },
+  ),
+  wig: picture('hair', { x: -122, y: 25 }),
+  claim: picture({ claiming: 'claim', askingForProof: 'proof' }, { x: -90, y: 230, life: 'float' }),
+});
+
+/**
+ * "One of the princesses is a fake: unmask her." Pull the wig off the fox. To point at her is not enough: she asks for
+ * proof.
+ */
+export class LevelSorn5_128 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { fox, face, princess, wig, claim } = this;
+    const askForProof = () => {
+      this.react(fox, 'sly');
+      this.react(claim, 'askingForProof');
+    };
+    this.clickTarget({ elementNode: princess, wrongCallback: () => this.react(princess, 'angry') });
+    this.clickTarget({ elementNode: fox, wrongCallback: askForProof });
+    this.clickTarget({
+      elementNode: wig,
+      stopPropagation: true,
+      limitedRange: 'default',
+      endType: 'crashCallback',
+      moveCallback: () => {
+        if (!this.gameOver) this.react(fox, 'shocked', 0.6);
+      },
+      crashResultFun: () => !meetAlone(wig, face),
+      wrongCallback: askForProof,
+      endCallback: () => {
+        this.right(fox);
+        wig.active = false;
+        claim.active = false;
+        fox.picture = 'shocked';
+        fox.run(wobble(3));
+        princess.picture = 'happy';
+      },
+    });
+  }
+}

@@ -1,0 +1,67 @@
+import { bob, levelScene, meet, moveTo, picture, scaleTo, together, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('花园里的三个人，谁是公主？', {
+  garden: picture('garden', { y: -40 }),
+  visitor: picture({ smiling: 'girl1', laughing: 'auntieLaughing' }, { x: -150, y: 95, life: 'breathe' }),
+  gardener: picture({ smiling: 'girl2', laughing: 'farmerLaughing' }, { x: 150, y: 95, life: 'breathe' }),
+  princess: picture({ calm: 'girl3', cheering: 'princessCheering' }, { y: -235 }),
+  visitorsAnswer: picture('notMe', { x: 0, y: 215, active: false }),
+  gardenersAnswer: picture('notMeEither', { x: 0, y: 215, active: false }),
+  bubble: picture({ smug: 'bubble', tickled: 'bubbleTickled', shocked: 'bubbleShocked' }, { y: -235, life: 'breathe' }),
+});
+
+/**
+ * "Three people are in the garden: who is the princess?" Only two are in sight: the third stands behind the bubble, which
+ * one finger only tickles. Move it with two, and tap her.
+ */
+export class LevelSorn5_130 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { visitor, gardener, princess, visitorsAnswer, gardenersAnswer, bubble } = this;
+    const denies = (
+      person: typeof visitor | typeof gardener,
+      answer: typeof visitorsAnswer | typeof gardenersAnswer,
+    ) => {
+      this.clickError({
+        elementNode: person,
+        wrongCallback: () => {
+          this.react(person, 'laughing');
+          this.showBriefly(answer);
+        },
+      });
+    };
+    denies(visitor, visitorsAnswer);
+    denies(gardener, gardenersAnswer);
+    this.clickTarget({
+      elementNode: bubble,
+      limitedRange: 'default',
+      twoFinger: true,
+      endType: 'error',
+      startCallback: () => {
+        this.react(bubble, 'tickled');
+        bubble.run(wobble(3));
+      },
+      moveCallback: () => this.react(bubble, 'shocked', 1),
+    });
+    this.clickTarget({
+      elementNode: princess,
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        this.play('click');
+        if (meet(bubble, princess)) {
+          this.react(bubble, 'tickled');
+          this.wrong(event);
+          return;
+        }
+        this.right(event);
+        princess.picture = 'cheering';
+        princess.run(bob(2));
+        // It drifts aside, small enough to hide nobody.
+        bubble.picture = 'shocked';
+        bubble.run(together(moveTo({ x: 185, y: -345 }, 0.4), scaleTo(0.3, 0.4)));
+        visitor.picture = 'laughing';
+        gardener.picture = 'laughing';
+      },
+    });
+  }
+}

@@ -1,0 +1,81 @@
+import { area, fadeTo, hopBy, levelScene, meetAlone, moveTo, picture, WriteLevel } from '#kit';
+
+const scene = levelScene('她有个心愿，快帮她实现', {
+  night: picture('night', { y: -40 }),
+  shower: picture('shower', { x: -60, y: 250, active: false, life: 'flicker' }),
+  moon: picture({ smiling: 'moon', dizzy: 'moonDizzy' }, { x: 144.308, y: 214.072, life: 'float' }),
+  house: picture(
+    'doorBG',
+    { x: -115.981, y: -113.868 },
+    {
+      neighbour: picture('girl1', { x: 14, y: -54 }),
+      door: picture({ shut: 'door1', open: 'door2' }, { y: -42, springy: false }),
+      doorway: area({ y: -42, width: 170, height: 320 }),
+    },
+  ),
+  woman: picture(
+    { sad: 'girl2', puzzled: 'womanPuzzled', delighted: 'womanWishing' },
+    { x: 150.337, y: -113.868, life: 'breathe' },
+  ),
+  wish: picture('wish', { x: -5, y: 185, life: 'float' }),
+  goldenKey: picture('key', { x: 123.812, y: 214.072, active: false }),
+  star: picture({ still: 'star1', shy: 'starShy', shooting: 'star2' }, { x: -133.137, y: 214.072, life: 'breathe' }),
+});
+
+/** The y at which the key lands, and the way of the shooting star. */
+const GROUND = -296;
+const FLIGHT = { x: 601, y: -402 };
+
+/**
+ * "She has a wish: make it come true." She wishes for a shooting star, so swipe the star to the right. The moon, tapped
+ * five times, drops a key, but behind the door there is only a sleepy neighbour.
+ */
+export class LevelSorn5_132 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { shower, moon, house, neighbour, door, doorway, woman, wish, goldenKey, star } = this;
+    for (const thing of [woman, house])
+      this.clickError({ elementNode: thing, wrongCallback: () => this.react(woman, 'puzzled') });
+    this.tapMoreTarget({
+      elementNode: moon,
+      progressCallback: (share) => {
+        if (share > 0) this.react(moon, 'dizzy', 0.6);
+      },
+      endCallback: () => {
+        const landing = { x: goldenKey.x, y: GROUND };
+        goldenKey.active = true;
+        goldenKey.startPos = landing;
+        goldenKey.run(moveTo(landing, 0.4));
+      },
+    });
+    this.clickTarget({
+      elementNode: goldenKey,
+      stopPropagation: true,
+      limitedRange: 'default',
+      endType: 'crashCallback',
+      crashResultFun: () => meetAlone(goldenKey, doorway),
+      endCallback: () => {
+        goldenKey.active = false;
+        door.picture = 'open';
+        neighbour.life = 'breathe';
+        this.react(woman, 'puzzled');
+      },
+    });
+    this.slideTarget({
+      elementNode: star,
+      wrongCallback: () => this.react(star, 'shy'),
+      missCallback: () => this.react(star, 'shy'),
+      endCallback: () => {
+        this.right(star);
+        star.picture = 'shooting';
+        star.life = undefined;
+        // The head of the shooting star is where the star was.
+        star.anchorX = 0.82;
+        star.anchorY = 0.22;
+        star.run(hopBy(FLIGHT, 0.6, { height: 50 }), fadeTo(0, 0.1));
+        wish.active = false;
+        shower.active = true;
+        woman.picture = 'delighted';
+      },
+    });
+  }
+}

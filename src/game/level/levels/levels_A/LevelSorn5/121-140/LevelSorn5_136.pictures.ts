@@ -1,0 +1,40 @@
+import {
+  animal,
+  draw,
+  type Face,
+  fill,
+  foam,
+  group,
+  type PersonOptions,
+  person,
+  placeCard,
+  states,
+  withFace,
+} from '#draw';
+
+const fish = (face: Face) => animal('fish', 115, { face, colour: 'orange' });
+const wave = (face: Face) =>
+  group(
+    withFace(fill('M-88 210V0Q-82 -104 0 -104T88 0V210Z', 'blue', 8), face, { width: 110, at: [0, 0] }),
+    foam(170).at(0, 92),
+  );
+/** The cat in its boat. */
+const angler = (options: PersonOptions) =>
+  group(person('cat', 330, options), fill('M-170 0H170Q150 100 90 110H-90Q-150 100 -170 0Z', 'wood', 10).at(0, -70));
+
+export const pictures = {
+  water: placeCard('sea', { ground: 0.6 }),
+  ...states({
+    fish1: fish('calm'),
+    fishGiggling: fish('shy'),
+    fishFound: fish('shock'),
+    /** The same fish as a mermaid. */
+    fish2: group(fish('kiss'), draw('👑', 56).at(-22, 62)),
+  }),
+  ...states({ spray: wave('angry'), waveLaughing: wave('happy') }),
+  ...states({
+    cat: angler({ face: 'puzzled', pose: 'think' }),
+    catWet: angler({ face: 'strain', pose: 'coverEyes' }),
+    catHappy: angler({ face: 'happy', pose: 'cheer' }),
+  }),
+};

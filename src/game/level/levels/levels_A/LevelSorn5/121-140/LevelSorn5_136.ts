@@ -1,0 +1,58 @@
+import { area, bob, isTap, levelScene, mask, picture, stir, WriteLevel } from '#kit';
+
+const scene = levelScene('风浪这么大，小鱼躲哪儿去了？', {
+  water: picture('water', { y: -40 }),
+  cat: picture({ puzzled: 'cat', wet: 'catWet', happy: 'catHappy' }, { y: 120, life: 'float' }),
+  fish: picture(
+    { calm: 'fish1', giggling: 'fishGiggling', found: 'fishFound', mermaid: 'fish2' },
+    { y: -265, life: 'breathe' },
+    { scales: area({ width: 170, height: 140 }) },
+  ),
+  // The waves never leave the card, however far they are pushed.
+  sea: mask(
+    { y: -40, width: 490, height: 810 },
+    {
+      waves: [-156, 0, 156].map((x) =>
+        picture({ raging: 'spray', laughing: 'waveLaughing' }, { x, y: -245, life: 'float' }),
+      ),
+    },
+  ),
+});
+
+/** "Such a sea! Where has the little fish gone?" Push the waves aside and tap the fish. Rubbing it makes it a mermaid. */
+export class LevelSorn5_136 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { water, cat, fish, scales, waves } = this;
+    this.clickError({ elementNode: water });
+    for (const wave of waves) {
+      this.clickTarget({
+        elementNode: wave,
+        limitedRange: 'default',
+        moveY: false,
+        endType: 'error',
+        wrongCallback: () => {
+          this.react(wave, 'laughing');
+          this.react(cat, 'wet');
+        },
+      });
+    }
+    stir(fish);
+    this.rubTarget({
+      elementNode: scales,
+      axis: 'any',
+      progressCallback: () => this.react(fish, 'giggling', 0.5),
+      rubCallback: () => {
+        fish.picture = 'mermaid';
+      },
+    });
+    fish.on('end', (event) => {
+      if (this.gameOver || !isTap(event)) return;
+      this.play('click');
+      this.right(event);
+      if (fish.picture !== 'mermaid') fish.picture = 'found';
+      fish.z = 1;
+      fish.run(bob(2));
+      cat.picture = 'happy';
+    });
+  }
+}

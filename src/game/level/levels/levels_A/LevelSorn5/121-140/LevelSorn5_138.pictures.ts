@@ -1,0 +1,34 @@
+import { type Face, group, person, placeCard, rect, states, word } from '#draw';
+
+const HEIGHT = 560;
+const head = (face: Face) => person('fox', HEIGHT, { face, only: 'head' });
+const body = person('fox', HEIGHT, { only: 'body', clothes: 'shirt', colour: 'blue' });
+
+/** A crib with an answer on it. */
+const crib = (answer: string, angle: number) =>
+  group(rect(86, 50, 'lemon', 4), word(answer, 26))
+    .ink()
+    .turn(angle);
+const [chestX, chestY] = body.spot('chest');
+
+export const pictures = {
+  classroom: placeCard(
+    'classroom',
+    { ground: 0.3 },
+    // The rails on which the desk slides.
+    ...[-215, 215].map((x) => rect(22, 520, 'silver', 6).at(x, -140)),
+  ),
+  ...states({ girl1: head('smug'), foxWhistling: head('whistle'), foxCaught: head('shock') }),
+  girl2: group(
+    body,
+    crib('1+1=2', -8).at(chestX, chestY),
+    crib('ABCD', 10).at(chestX - 6, chestY - 58),
+    crib('3×3=9', -4).at(chestX + 4, chestY - 118),
+  ),
+  table: group(
+    rect(400, 260, 'tan', 10).at(0, -16),
+    rect(330, 190, 'wood', 8).at(0, -30),
+    rect(450, 40, 'wood', 12).at(0, 130),
+    group(rect(120, 70, 'white', 4), word('100分', 34, { colour: 'red' })).at(0, -30),
+  ),
+};

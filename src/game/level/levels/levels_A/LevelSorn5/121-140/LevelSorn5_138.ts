@@ -1,0 +1,44 @@
+import { isTap, levelScene, moveTo, picture, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('狐狸次次考满分，找出它作弊的证据', {
+  classroom: picture('classroom', { y: -40 }),
+  body: picture('girl2', { x: -41, y: -110 }),
+  desk: picture('table', { y: -120, springy: false }),
+  head: picture({ smug: 'girl1', whistling: 'foxWhistling', caught: 'foxCaught' }, { y: 165, life: 'breathe' }),
+});
+
+/** How far the desk must lie below the middle of the fox's body, in units: then the first crib shows. */
+const UNCOVERED = 73;
+/** Where the desk sinks to when the fox is caught. */
+const SUNK = -300;
+
+/** "The fox has full marks each time: find the proof that it cheats." Push its desk down: the cribs are behind it. */
+export class LevelSorn5_138 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { body, desk, head } = this;
+    const whistle = () => {
+      this.react(head, 'whistling');
+      head.runIfIdle(wobble(2));
+    };
+    for (const part of [head, body]) this.clickError({ elementNode: part });
+    this.clickTarget({
+      elementNode: desk,
+      limitedRange: 'custom',
+      moveX: false,
+      limitedCustomArr: { yMax: desk.y },
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (isTap(event)) this.play('click');
+        if (isTap(event) || desk.y > body.y - UNCOVERED) {
+          this.wrong(event);
+          whistle();
+          return;
+        }
+        this.right(body);
+        head.picture = 'caught';
+        if (desk.y > SUNK) desk.run(moveTo({ y: SUNK }, 0.3));
+      },
+    });
+  }
+}

@@ -1,0 +1,50 @@
+import { area, covers, fadeTo, levelScene, meet, moveTo, picture, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('她脸红了，别让大家看见', {
+  park: picture('park', { y: -40 }),
+  woman: picture(
+    { shy: 'girl', redder: 'womanRedder' },
+    { x: -75, y: 25 },
+    { face: area({ y: 88, width: 100, height: 80 }) },
+  ),
+  coat: picture('clother', { x: -75, y: -2, springy: false }),
+  monkey: picture({ curious: 'monkey', puzzled: 'monkeyPuzzled' }, { x: 155, y: -150, life: 'breathe' }),
+  eraser: picture('eraser', { x: 165, y: -385 }),
+  handkerchief: picture('handkerchief', { x: -95, y: -340 }),
+  wonder: picture('wonder', { x: 145, y: 35, active: false, life: 'float' }),
+});
+
+/**
+ * "She blushes: let nobody see it." Cover her face with the handkerchief. The eraser only makes her blush more, and rubs
+ * out her coat.
+ */
+export class LevelSorn5_304 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { woman, face, coat, monkey, wonder, eraser, handkerchief } = this;
+    this.clickError({ elementNode: woman });
+    this.rubTargetCrash({
+      elementNode: eraser,
+      crashNode: coat,
+      axis: 'any',
+      showLose: true,
+      rubCallback: () => coat.run(fadeTo(0, 0.2)),
+      endCallback: () => this.moveTargetTo(eraser),
+    });
+    eraser.on('move', () => {
+      if (meet(eraser, face)) this.react(woman, 'redder');
+    });
+    this.clickTarget({
+      elementNode: handkerchief,
+      limitedRange: 'default',
+      endType: 'crashCallback',
+      crashResultFun: () => covers(handkerchief, face),
+      wrongCallback: () => monkey.runIfIdle(wobble(2)),
+      endCallback: () => {
+        this.right(woman, 1.8);
+        handkerchief.run(moveTo({ x: woman.x + 8, y: woman.y + 92 }, 0.15));
+        monkey.picture = 'puzzled';
+        wonder.active = true;
+      },
+    });
+  }
+}

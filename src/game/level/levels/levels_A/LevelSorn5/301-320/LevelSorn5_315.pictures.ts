@@ -1,0 +1,20 @@
+import { bubble, confetti, door, type PersonOptions, person, placeCard, states } from '#draw';
+
+const woman = (options: PersonOptions) => person('mum', 440, { hold: '🎂', ...options });
+const man = (options: PersonOptions) => person('dad', 450, options);
+
+export const pictures = {
+  room: placeCard('room', { ground: 0.3, colouring: 'pink' }),
+  ...states({ girl: woman({ face: 'scared' }), womanCheering: woman({ face: 'happy', pose: 'give' }) }),
+  ...states({
+    man: man({ face: 'puzzled' }),
+    manBlind: man({ face: 'blink' }),
+    manPeeking: man({ face: 'sly' }),
+    manWaiting: man({ face: 'happy', pose: 'coverEyes' }),
+  }),
+  door1: door(170, 440, { open: true, colour: 'tan' }),
+  door2: door(170, 440, { colour: 'tan' }),
+  /** "Let go, and I'll look!" */
+  tease: bubble('松手我就看啦', 'middle'),
+  confetti: confetti(480, 260),
+};

@@ -1,0 +1,50 @@
+import { area, levelScene, picture, WriteLevel } from '#kit';
+
+const scene = levelScene('蛋糕是个惊喜，可别让爸爸看见', {
+  room: picture('room', { y: -40 }),
+  door: picture({ open: 'door1', shut: 'door2' }, { x: 148, y: 10, springy: false }),
+  confetti: picture('confetti', { y: 190, active: false, life: 'float' }),
+  mum: picture({ scared: 'girl', cheering: 'womanCheering' }, { x: -135, y: -150, life: 'breathe' }),
+  dad: picture(
+    { curious: 'man', blind: 'manBlind', peeking: 'manPeeking', waiting: 'manWaiting' },
+    { x: 85, y: -150 },
+    { eyes: area({ y: 95, width: 190, height: 130 }) },
+  ),
+  tease: picture('tease', { x: 60, y: 160, active: false, life: 'float' }),
+});
+
+/**
+ * "The cake is a surprise: don't let Dad see it." Keep a finger on his eyes. It is too late to shut the door, since he has
+ * already come in.
+ */
+export class LevelSorn5_315 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { door, confetti, mum, dad, eyes, tease } = this;
+    for (const person of [mum, dad]) this.clickError({ elementNode: person });
+    this.tapMoreTarget({
+      elementNode: door,
+      endCallback: () => {
+        door.picture = 'shut';
+      },
+    });
+    this.longPressTarget({
+      elementNode: eyes,
+      stopPropagation: true,
+      startCallback: () => {
+        if (!this.gameOver) dad.picture = 'blind';
+      },
+      endCallback: () => {
+        if (this.gameOver) return;
+        dad.picture = 'curious';
+        this.react(dad, 'peeking');
+        this.showBriefly(tease);
+      },
+      winCallback: (event) => {
+        this.right(event);
+        dad.picture = 'waiting';
+        mum.picture = 'cheering';
+        confetti.active = true;
+      },
+    });
+  }
+}

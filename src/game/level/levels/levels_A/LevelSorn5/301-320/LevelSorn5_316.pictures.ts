@@ -1,0 +1,49 @@
+import {
+  animal,
+  bubble,
+  draw,
+  fill,
+  frame,
+  group,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  states,
+} from '#draw';
+
+const man = (options: PersonOptions) => person('uncle', 330, options);
+const hole = fill('M-55 65V0A55 60 0 0 1 55 0V65Z', 'night');
+const hatch = group(
+  rect(126, 140, 'silver', 10),
+  ...[-48, 48].flatMap((x) => [-54, 54].map((y) => oval(14, 14, 'stone').at(x, y))),
+);
+
+export const pictures = {
+  room: placeCard('room', { ground: 0.32, colouring: 'mint' }),
+  /** A door with a mouse hole, whose middle lies 100 below the door's. */
+  door: group(
+    rect(200, 350, 'bark', 8),
+    rect(176, 338, 'wood', 6).at(0, -4),
+    ...[-42, 42].map((x) => rect(64, 130, 'tan', 6).at(x, 75)),
+    hole.at(0, -100),
+  ),
+  doorClose: frame(260, 150, hatch),
+  /** Behind the hatch a cat is asleep. */
+  doorOpen: frame(
+    260,
+    150,
+    group(hole.ink(), animal('cat', 90, { pose: 'lie', face: 'sleep' }).at(0, -22), hatch.scale(0.8).at(-78, 0)),
+  ),
+  ...states({
+    man: man({ face: 'worry', pose: 'shrug' }),
+    manScared: man({ face: 'scared', pose: 'jump' }),
+    manHappy: man({ face: 'happy', pose: 'cheer' }),
+  }),
+  ...states({ mouse: animal('mouse', 84, { face: 'sly' }), mouseLaughing: animal('mouse', 84, { face: 'happy' }) }),
+  scissors: draw('✂️', 110),
+  shield: group(draw('🛡️', 155), draw('🐱', 80).at(0, 12)),
+  /** "A cat? Run!" */
+  flight: bubble('有猫！快跑！', 'left'),
+};

@@ -1,0 +1,60 @@
+import { bob, levelScene, meet, moveTo, picture, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('小老鼠又要溜进来，快把洞堵上', {
+  room: picture('room', { y: -40 }),
+  mouseDoor: picture('door', { x: -145, y: -10, springy: false }),
+  mouse: picture({ sly: 'mouse', laughing: 'mouseLaughing' }, { x: -145, y: -128, life: 'breathe' }),
+  otherDoor: picture('door', { x: 145, y: -10, springy: false }),
+  hatch: picture({ shut: 'doorClose', open: 'doorOpen' }, { x: 145, y: -110, springy: false }),
+  flight: picture('flight', { x: -90, y: 15, active: false, life: 'shiver' }),
+  man: picture({ worried: 'man', scared: 'manScared', happy: 'manHappy' }, { x: 10, y: -265 }),
+  scissors: picture('scissors', { x: 185, y: -365 }),
+  shield: picture('shield', { y: 264 }),
+});
+
+/** Where the shield comes to rest, in units from the middle of the door: over the hole. */
+const HOLE = -100;
+
+/**
+ * "The little mouse is about to slip in again: plug the hole." Take the shield off the wall and put it in front of the
+ * left door. The other door's hatch, opened with two fingers, only shows a cat that is asleep.
+ */
+export class LevelSorn5_316 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { mouseDoor, mouse, otherDoor, hatch, flight, man, scissors, shield } = this;
+    const mock = () => {
+      this.react(mouse, 'laughing');
+      this.react(man, 'scared');
+    };
+    this.clickError({ elementNode: mouseDoor, wrongCallback: mock });
+    for (const thing of [man, scissors]) {
+      this.clickTarget({ elementNode: thing, limitedRange: 'default', wrongCallback: mock });
+    }
+    otherDoor.on('move', () => {
+      if (hatch.picture === 'shut') hatch.runIfIdle(wobble(2));
+    });
+    this.slideTarget({
+      elementNode: otherDoor,
+      twoFinger: true,
+      direction: 'leftX',
+      repeat: false,
+      endCallback: () => {
+        hatch.picture = 'open';
+      },
+    });
+    this.clickTarget({
+      elementNode: shield,
+      limitedRange: 'default',
+      endType: 'crashCallback',
+      crashResultFun: () => meet(shield, mouseDoor),
+      endCallback: () => {
+        this.right(mouseDoor);
+        shield.run(moveTo({ x: mouseDoor.x, y: mouseDoor.y + HOLE }, 0.15));
+        mouse.active = false;
+        flight.active = true;
+        man.picture = 'happy';
+        man.run(bob(2));
+      },
+    });
+  }
+}

@@ -1,0 +1,124 @@
+import {
+  bob,
+  button,
+  fadeTo,
+  firstMet,
+  isTap,
+  type Label,
+  label,
+  levelScene,
+  meet,
+  picture,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
+
+/** A bottle with the virtue that it holds. */
+const bottle = <const Key extends string>(key: Key, virtue: string, x: number) =>
+  picture(
+    { plain: key, firstBlend: 'bottle5', secondBlend: 'bottle6' },
+    { x, y: -265, scale: 0.9 },
+    { virtues: label(virtue, { y: -20, fontSize: 34 }) },
+  );
+
+const scene = levelScene('超级英雄要有四种优点，快合成一个', {
+  lab: picture('lab', { y: -40 }),
+  machine: picture('machine', { y: 97 }),
+  tally: label('优点 0/4', { x: -140, y: -30, tint: 0xffffff }),
+  synthesise: button('合成', { x: 120, y: -30 }),
+  boy: picture('boy', { y: 190, active: false }),
+  girl: picture('girl', { y: 200, active: false }),
+  shadows: [-165, 165].map((x) => picture('shadow', { x, y: 140 })),
+  bottles: [
+    bottle('bottle1', '勇敢', -187),
+    bottle('bottle2', '善良', -62),
+    bottle('bottle3', '聪明', 62),
+    bottle('bottle4', '乐观', 187),
+  ],
+  domes: [-165, 165].map((x) => picture('dome', { x, y: 155 })),
+});
+
+type Bottle = (typeof LevelSorn5_319.prototype.bottles)[number];
+const virtuesOf = (bottle: Bottle) => bottle.child('virtues') as Label;
+
+/**
+ * "A superhero has four virtues: make one." The machine takes only two bottles, so first pour the four together in two
+ * pairs, by dragging one onto another. Then tap both, and press the button. Fewer virtues make a dizzy little boy.
+ */
+export class LevelSorn5_319 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { tally, synthesise, boy, girl, shadows, bottles, domes } = this;
+    /** The bottles under the domes, from left to right. */
+    const inMachine: Bottle[] = [];
+    const blends = new Set<Bottle>();
+    const free = (bottle: Bottle) => bottle.active && !blends.has(bottle) && !inMachine.includes(bottle);
+    const count = () => {
+      const virtues = inMachine.reduce((sum, bottle) => sum + (blends.has(bottle) ? 2 : 1), 0);
+      tally.text = `优点 ${virtues}/4`;
+    };
+    const sendBack = () => {
+      for (const bottle of inMachine.splice(0)) {
+        bottle.isNotMove = false;
+        this.moveTargetTo(bottle);
+      }
+      count();
+    };
+
+    for (const bottle of bottles) {
+      this.clickCallBack({
+        elementNode: bottle,
+        endCallback: (event) => {
+          const shadow = shadows[inMachine.length];
+          if (!shadow || bottle.busy || inMachine.includes(bottle)) {
+            this.wrong(event);
+            return;
+          }
+          bottle.isNotMove = true;
+          bottle.position = shadow.position;
+          inMachine.push(bottle);
+          count();
+        },
+      });
+      this.clickTarget({
+        elementNode: bottle,
+        singlePoint: true,
+        limitedRange: 'default',
+        endType: 'userCallback',
+        endCallback: (event) => {
+          if (this.gameOver || isTap(event) || inMachine.includes(bottle)) return;
+          const other = blends.has(bottle) ? undefined : firstMet(bottle, bottles.filter(free));
+          if (!other) {
+            this.moveTargetTo(bottle);
+            this.wrong(event);
+            for (const dome of domes) if (meet(bottle, dome)) dome.runIfIdle(wobble(3));
+            return;
+          }
+          blends.add(other);
+          other.picture = blends.size === 1 ? 'firstBlend' : 'secondBlend';
+          virtuesOf(other).text += `\n${virtuesOf(bottle).text}`;
+          bottle.active = false;
+        },
+      });
+    }
+
+    this.clickCallBack({
+      elementNode: synthesise,
+      endCallback: () => {
+        if (inMachine.length < shadows.length) sendBack();
+        else if (inMachine.every((bottle) => blends.has(bottle))) {
+          girl.active = true;
+          girl.run(bob(2));
+          this.right(girl);
+        } else {
+          boy.active = true;
+          this.playOut(boy, wait(1), fadeTo(0, 0.3), () => {
+            boy.active = false;
+            boy.opacity = 255;
+            sendBack();
+          });
+        }
+      },
+    });
+  }
+}

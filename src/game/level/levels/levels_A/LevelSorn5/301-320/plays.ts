@@ -1,0 +1,35 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelSorn5_304: {
+    'drag handkerchief to face, see wonder shown': 'tick won 1.8',
+    'drag handkerchief to coat, wait 0.2, see woman shy': 'click cross lost',
+    'press eraser, pull eraser to face, see woman redder, lift eraser': '',
+    'rub eraser on coat 12, wait 0.3, see woman shy': '',
+    'tap woman': 'click cross lost',
+  },
+  LevelSorn5_315: {
+    'hold eyes 1.6, see dad waiting': 'tick won',
+    'hold eyes 0.8, see dad peeking': 'click cross lost',
+    'tap 215/60 5, see door shut': 'click click click click click',
+    'tap 215/60': 'click cross lost',
+    'tap mum': 'click cross lost',
+  },
+  LevelSorn5_316: {
+    'drag shield to mouseDoor': 'tick won',
+    'drag shield to otherDoor': 'click cross lost',
+    'drag man to mouseDoor, see mouse laughing': 'click cross lost',
+    'drag2 otherDoor -80 0, see hatch open': '',
+    'drag otherDoor -80 0, see hatch shut': '',
+    'tap mouseDoor': 'click cross lost',
+  },
+  LevelSorn5_319: {
+    'drag bottles.0 to bottles.1, drag bottles.3 to bottles.2, tap bottles.1, tap bottles.2, tap synthesise, see girl shown':
+      'click click click tick won',
+    'tap bottles.0, tap bottles.1, tap synthesise, see boy shown, wait 1.5, see boy hidden': 'click click click',
+    'tap bottles.0, see tally 优点 1/4, tap synthesise, wait 0.2, see tally 优点 0/4': 'click click',
+    'tap bottles.0, tap bottles.1, tap bottles.2': 'click click click cross lost',
+    'drag bottles.0 to bottles.1, drag bottles.2 to bottles.1': 'cross lost',
+    'drag bottles.0 to domes.0': 'cross lost',
+  },
+};

@@ -1,0 +1,64 @@
+import { levelScene, type Motion, meet, moveTo, picture, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('该睡觉了，怎么灭掉篝火？', {
+  forest: picture('forest', { y: -40 }),
+  tent: picture({ shut: 'curtain1', open: 'curtain2' }, { x: -98, y: -75, springy: false }),
+  camper: picture({ hot: 'people', scared: 'camperScared', happy: 'camperHappy' }, { x: 148, y: -75, life: 'breathe' }),
+  fire: picture({ burning: 'fire1', out: 'fire2' }, { x: 115, y: -310 }),
+  lid: picture('lid', { x: -110, y: 180, life: 'sway' }),
+  clang: picture('clang', { x: 40, y: 215, active: false }),
+});
+
+/** The y at which the lid lands. */
+const GROUND = -300;
+
+/**
+ * "Time for bed: how do you put the camp fire out?" Shake the phone until the pot lid falls from its branch, and put it
+ * on the fire. Two fingers open the tent, where a bear is asleep.
+ */
+export class LevelSorn5_344 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { tent, fire, lid, clang } = this;
+    this.setAccelerometerEnabled(true);
+    for (const thing of [tent, fire]) this.clickError({ elementNode: thing });
+    this.splitTarget({
+      elementNode: tent,
+      endCallback: () => {
+        tent.picture = 'open';
+      },
+    });
+    lid.on('start', () => {
+      lid.runIfIdle(wobble(3));
+      this.showBriefly(clang);
+    });
+  }
+
+  override onAccelerometerChange(accEvent: Motion) {
+    this.onShake({
+      accEvent,
+      progressCallback: () => this.lid.runIfIdle(wobble(2)),
+      winCallback: () => this.#dropLid(),
+    });
+  }
+
+  #dropLid() {
+    const { camper, fire, lid } = this;
+    this.offTouchEvent({ elementNode: lid });
+    lid.life = undefined;
+    lid.run(moveTo({ y: GROUND }, 1.2), () =>
+      this.clickTarget({
+        elementNode: lid,
+        limitedRange: 'default',
+        endType: 'crashCallback',
+        crashResultFun: () => meet(lid, fire),
+        wrongCallback: () => this.react(camper, 'scared'),
+        endCallback: () => {
+          this.right(fire);
+          lid.active = false;
+          fire.picture = 'out';
+          camper.picture = 'happy';
+        },
+      }),
+    );
+  }
+}

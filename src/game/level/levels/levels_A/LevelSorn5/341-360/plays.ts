@@ -1,0 +1,18 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelSorn5_344: {
+    'shake, wait 1.3, drag lid to fire, see fire out': 'tick won',
+    'shake, wait 1.3, drag lid 0 150, see camper scared': 'click cross lost',
+    'drag lid to fire, see lid at -110/180': '',
+    'pinch tent 100 300, see tent open': '',
+    'tap fire': 'click cross lost',
+  },
+  LevelSorn5_358: {
+    'sweep champion left 80, wait 1.9, see champion proud': 'tick won 2',
+    'sweep champion right 80, see champion scared': '',
+    'tap champion, wait 1.1, see swimmer shown, wait 0.4, see champion ready': 'click cross lost',
+    'tap champion, wait 0.1, sweep -170/-100 left 80, wait 1.5, sweep champion left 80': 'click cross lost tick won 2',
+    'tap friend': 'click cross lost',
+  },
+};

@@ -1,0 +1,16 @@
+import type { LevelTexts } from '#progression/textManager';
+
+export const texts: LevelTexts = {
+  LevelSorn5_344: [
+    '锅盖一扣，火苗乖乖睡觉了',
+    '火还烧得旺，帐篷里都热醒了',
+    '树枝上的锅盖晃晃悠悠，好像一摇就会掉',
+    '摇一摇手机让锅盖掉下来，再把它拖到火上',
+  ],
+  LevelSorn5_358: [
+    '地球是圆的，绕一圈就到啦！',
+    '扑通！冠军又成了落汤鸡',
+    '这可是环球跑道，不一定要往河那边跑',
+    '按住冠军往左边一划，让他背对着河跑',
+  ],
+};

@@ -1,0 +1,108 @@
+import { area, layer, levelScene, mask, moveBy, moveTo, picture, WriteLevel, wait } from '#kit';
+
+/** The inner size of a window, and of its blind. */
+const PANE = { width: 250, height: 250 };
+/** The units that a stroke on a window must go down to draw its blind. */
+const PULL = 100;
+/** Where a blind hangs while it is rolled up: only its hem shows. */
+const rolledUp = { x: 0, y: PANE.height - 4 };
+
+const scene = levelScene('', {
+  // The question is two pictures, one above the other.
+  questionStart: picture('title1', { y: 450 }),
+  questionEnd: picture('title2', { y: 409 }),
+  room: layer({
+    wall: picture('room', { y: -40 }),
+    sunnyWindow: area(
+      { x: 75, y: 150, width: 350, height: 320 },
+      {
+        view: picture(
+          'window1',
+          {},
+          { sun: picture({ smiling: 'sun', cheeky: 'sunCheeky' }, { x: 55, y: -5, life: 'breathe' }) },
+        ),
+        pane: mask(PANE, { blind: picture('curtain', rolledUp, { ring: picture('pull', { y: -152 }) }) }),
+        frame: picture('window2'),
+      },
+    ),
+    hauntedWindow: area(
+      { y: 150, width: 350, height: 320 },
+      {
+        hauntedView: picture('window1'),
+        hauntedPane: mask(PANE, {
+          hauntedBlind: picture('curtain', rolledUp, { hauntedRing: picture('pull', { y: -152 }) }),
+          ghost: picture('ghost', { y: -230 }),
+        }),
+        hauntedFrame: picture('window2'),
+      },
+    ),
+    sunbeam: picture('sunbeam', { x: 0, y: -210, life: 'flicker' }),
+    shade: picture('shade', { y: -40, active: false }),
+    mirror: picture('mirror', { x: 185, y: -190 }),
+    cat: picture({ dazzled: 'cat', angry: 'catAngry', asleep: 'catAsleep' }, { x: -60, y: -285, life: 'breathe' }),
+    snores: picture('snores', { x: 40, y: -190, active: false, life: 'float' }),
+  }),
+});
+
+/**
+ * "The sun hurts my eyes: let the kitten have its nap." Draw the blind of the window, from the top down. The cat and the
+ * mirror can be carried about in vain. A second window, off the screen to the left, has a ghost behind its blind.
+ */
+export class LevelSorn5_100 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { room, sunnyWindow, sun, blind, hauntedWindow, hauntedBlind, ghost, sunbeam, shade, mirror, cat, snores } =
+      this;
+    this.add_outside_the_window_left(hauntedWindow, 60);
+    this.clickMainLayer(room);
+    for (const thing of [cat, mirror]) {
+      this.clickTarget({
+        elementNode: thing,
+        stopPropagation: true,
+        limitedRange: 'default',
+        wrongCallback: () => {
+          this.react(cat, 'angry');
+          this.react(sun, 'cheeky');
+        },
+      });
+    }
+
+    const napTime = () => {
+      this.right({ x: 0, y: 0 }, 1.8);
+      room.run(moveTo({ x: 0 }, 0.1));
+      sunbeam.active = false;
+      for (const part of [shade, snores]) part.active = true;
+      cat.picture = 'asleep';
+    };
+    const popUp = () => {
+      if (ghost.y === ghost.startPos.y && !ghost.busy) ghost.run(wait(0.4), moveBy({ y: 200 }, 0.6));
+    };
+    for (const [window, itsBlind] of [
+      [sunnyWindow, blind],
+      [hauntedWindow, hauntedBlind],
+    ] as const) {
+      window.on('move', ({ start, point }) => {
+        // The blind follows the finger a little.
+        if (!itsBlind.isNotMove) itsBlind.y = rolledUp.y - Math.min(PULL, Math.max(0, start.y - point.y)) / 2;
+      });
+      this.slideTarget({
+        elementNode: window,
+        stopPropagation: true,
+        direction: 'bottomY',
+        winDis: PULL,
+        missCallback: () => {
+          if (!itsBlind.isNotMove) this.moveTargetTo(itsBlind, rolledUp);
+        },
+        endCallback: (event) => {
+          itsBlind.isNotMove = true;
+          itsBlind.run(moveTo({ y: 0 }, 0.6));
+          if (window === sunnyWindow) {
+            napTime();
+            return;
+          }
+          popUp();
+          this.wrong(event);
+        },
+      });
+    }
+  }
+}
