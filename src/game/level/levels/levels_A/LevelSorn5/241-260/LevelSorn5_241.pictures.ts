@@ -1,5 +1,6 @@
 import {
   type Art,
+  bubble,
   curtain,
   draw,
   fill,
@@ -51,6 +52,7 @@ export const pictures = {
   ...states({
     girl: girl({ face: 'bored', pose: 'think' }),
     girlShrugging: girl({ face: 'pout', pose: 'shrug' }),
+    girlComplaining: group(girl({ face: 'pout', pose: 'point' }).ink(), bubble('还在屋里呢！').at(40, 245)),
     girlThrilled: girl({ face: 'wow', pose: 'cheer' }),
   }),
   table: table(270, 130),

@@ -1,11 +1,11 @@
 import { bob, fadeTo, isTap, levelScene, type Node, picture, stir, WriteLevel, wobble } from '#kit';
 
-const scene = levelScene('她想看真正的大海，怎么办？', {
+const scene = levelScene('假海报真碍眼，快把它扔出去！', {
   room: picture('room', { y: -40 }),
   seaWindow: picture('seaWindow', { y: 160 }),
   poster: picture('poster', { y: 160, springy: false }),
   girl: picture(
-    { bored: 'girl', shrugging: 'girlShrugging', thrilled: 'girlThrilled' },
+    { bored: 'girl', shrugging: 'girlShrugging', complaining: 'girlComplaining', thrilled: 'girlThrilled' },
     { x: -145, y: -225, life: 'breathe' },
   ),
   table: picture('table', { x: 115, y: -372 }),
@@ -18,8 +18,8 @@ const scene = levelScene('她想看真正的大海，怎么办？', {
 const SHARE_OUT = 0.6;
 
 /**
- * "She wants to see the real sea. What now?" Drag the poster of the sea off the screen, with two fingers: the window is
- * behind it. With one finger only one side comes off the wall. The cloth hides a fish tank.
+ * "That fake poster is an eyesore. Throw it out!" Drag it off the screen sideways, with two fingers, since it sticks on
+ * two sides. Behind it is a window to the real sea. The cloth hides a fish tank.
  */
 export class LevelSorn5_241 extends WriteLevel.on(scene) {
   openTouch() {
@@ -42,7 +42,10 @@ export class LevelSorn5_241 extends WriteLevel.on(scene) {
         endCallback: (event) => {
           if (this.gameOver) return;
           if (isTap(event)) return this.wrong(event, 'click');
-          if (!isGone(thing)) return;
+          if (!isGone(thing)) {
+            this.react(girl, 'complaining');
+            return;
+          }
           thing.run(fadeTo(0, 0.15));
           gone();
         },

@@ -20,7 +20,7 @@ const hidingPresent = (options: PersonOptions) => {
     draw('🎩', 130).at(x, y + 36),
   );
 };
-const giver = man({ face: 'happy', pose: 'lift' });
+const giver = man({ face: 'happy' });
 
 export const pictures = {
   customIcon: group(draw('🎁', 130).at(-62, -10), draw('🎂', 130).at(62, 0)),

@@ -4,7 +4,7 @@ export const plays: LevelPlays = {
   LevelSorn5_241: {
     'drag2 poster 200 0, see girl thrilled': 'tick won',
     'drag2 poster -200 0': 'tick won',
-    'drag2 poster 60 0': '',
+    'drag2 poster 60 0, see girl complaining': '',
     'drag poster 250 0, see poster at 0/160': '',
     'tap poster': 'click cross lost',
     'drag2 cloth 220 0, see fishTank amazed': '',
