@@ -1,4 +1,4 @@
-import { area, layer, levelScene, meetAlone, moveBy, picture, WriteLevel } from '#kit';
+import { area, layer, levelScene, meetAlone, moveBy, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('新家太小了，大熊怎么进去？', {
   woods: layer({
@@ -66,6 +66,8 @@ export class LevelSorn5_243 extends WriteLevel.on(scene) {
     this.clickMainLayer(woods);
     for (const home of homes) {
       const { plot, house, door } = home;
+      // One finger only makes the house rock.
+      this.clickTarget({ elementNode: plot, endType: 'none', startCallback: () => house.runIfIdle(wobble(1, 3)) });
       this.scaleTarget({
         elementNode: house,
         eventNode: plot,

@@ -1,6 +1,6 @@
 import { bubble, confetti, draw, group, type PersonOptions, person, placeCard, states, stroke } from '#draw';
 
-const child = (options: PersonOptions) => person('boy', 172, options);
+const child = (options: PersonOptions) => person('boy', 160, options);
 const woman = (options: PersonOptions) => person('mum', 390, options);
 const man = (options: PersonOptions) => person('man', 390, options);
 const cake = draw('🎂', 130);

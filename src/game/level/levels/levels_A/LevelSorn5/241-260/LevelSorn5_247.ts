@@ -47,10 +47,10 @@ export class LevelSorn5_247 extends WriteLevel.on(scene) {
       { friend: man, spot: manSpot },
     ] as const;
     const celebrate = () => {
+      master.position = JUMP;
       this.right(master);
       confetti.active = true;
       master.picture = 'overjoyed';
-      master.position = JUMP;
       masterName.position = NAME_AT_JUMP;
       for (const guest of [master, girl, man]) guest.run(bob(2));
     };

@@ -54,6 +54,7 @@ export class LevelSorn5_248 extends WriteLevel.on(scene) {
       driving = true;
       this.play('click');
       man.active = false;
+      man.position = man.startPos;
       car.picture = 'taken';
       const away = { x: -(this.node.width + car.width) / 2, y: car.y };
       const lose = () => this.wrong({ x: 0, y: 0 });

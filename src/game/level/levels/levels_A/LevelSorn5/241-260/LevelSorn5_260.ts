@@ -1,4 +1,4 @@
-import { area, bob, layer, levelScene, meetAlone, type Node, picture, WriteLevel } from '#kit';
+import { area, bob, layer, levelScene, meetAlone, moveTo, type Node, picture, WriteLevel } from '#kit';
 
 const scene = levelScene('把五件冬衣都收进衣柜', {
   bedroom: layer({
@@ -52,6 +52,7 @@ export class LevelSorn5_260 extends WriteLevel.on(scene) {
           if (piece === scarf) man.picture = 'surprised';
           if (clothes.size > 0) return;
           this.right(wardrobe);
+          bedroom.run(moveTo({ x: 0 }, 0.4));
           wardrobe.picture = 'full';
           girl.picture = 'proud';
           girl.run(bob(2));

@@ -35,5 +35,5 @@ export const pictures = {
     draw('🥕', 70).at(-120, -80),
   ),
   /** The frame through which everything turns transparent. */
-  glass: group(stroke('M-84 -96H84V40H-84Z', 18, 'teal'), rect(34, 90, 'wood', 14).at(0, -92)).pad(0, 0),
+  glass: group(stroke('M-84 -96H84V40H-84Z', 18, 'teal'), rect(34, 90, 'wood', 14).at(0, -92)),
 };

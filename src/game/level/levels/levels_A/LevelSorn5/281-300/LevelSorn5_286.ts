@@ -1,4 +1,4 @@
-import { area, hopTo, layer, levelScene, mask, picture, squash, WriteLevel } from '#kit';
+import { area, hopTo, layer, levelScene, mask, moveTo, picture, squash, WriteLevel } from '#kit';
 
 const scene = levelScene('厨师的鱼不见了，快找回来！', {
   kitchen: layer({
@@ -47,6 +47,8 @@ export class LevelSorn5_286 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         this.right(event);
         xray.clear();
+        xrayFrame.active = false;
+        kitchen.run(moveTo({ x: 0 }, 0.4));
         cat.picture = 'caught';
         cook.picture = 'relieved';
         fish.active = true;

@@ -1,4 +1,4 @@
-import { area, covers, hopTo, layer, levelScene, mask, meetAlone, picture, WriteLevel } from '#kit';
+import { area, covers, hopTo, layer, levelScene, mask, meetAlone, moveTo, picture, WriteLevel } from '#kit';
 
 const scene = levelScene('戒指掉进存钱罐了，快找出来', {
   room: layer({
@@ -55,6 +55,7 @@ export class LevelSorn5_289 extends WriteLevel.on(scene) {
     };
     const findRing = (delay?: number) => {
       this.right(ringPig, delay);
+      room.run(moveTo({ x: 0 }, 0.4));
       clearViews();
       ringPig.picture = 'giggling';
       owner.picture = 'happy';
