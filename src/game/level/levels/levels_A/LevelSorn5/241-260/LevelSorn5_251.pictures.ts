@@ -19,7 +19,7 @@ const man = (options: PersonOptions) => person('dad', 360, options);
 export const pictures = {
   restaurant: placeCard('restaurant', { ground: 0.42, colouring: 'mint' }),
   /** Today's special: "soup for two". */
-  poster: poster(150, 180, { content: group(draw('🍲', 84).at(0, 16), word('双人汤', 28).at(0, -48)) }),
+  poster: poster(150, 180, { content: group(draw('🍲', 84).at(0, 16), word('双人汤', 32).plain().at(0, -48)) }),
   /** A balloon in the shape of a heart. */
   kiss: group(stroke('M0 50Q-14 90 4 130', 4, 'silver'), draw('❤️', 120)),
   ...states({ girl: woman({ face: 'shy' }), womanBlushing: woman({ face: 'shy', pose: 'coverMouth' }) }),

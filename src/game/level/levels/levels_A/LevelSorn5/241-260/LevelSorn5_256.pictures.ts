@@ -32,7 +32,7 @@ const sheet = (soggy: boolean) =>
       colour: soggy ? 'ice' : 'lemon',
       content: group(
         umbrella(96, 90, { colour: 'teal' }).at(0, 14),
-        word('雨伞售罄', 26, { colour: 'red' }).at(0, -52),
+        word('雨伞卖光', 28, { colour: 'red' }).plain().at(0, -52),
       ),
     }),
   ).turn(soggy ? -14 : 0);

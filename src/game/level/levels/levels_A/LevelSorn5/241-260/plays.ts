@@ -70,7 +70,7 @@ export const plays: LevelPlays = {
     'tap -150/300': 'click cross lost',
   },
   LevelSorn5_258: {
-    'rub lineGrip 13, see line hidden, see man across': 'tick won',
+    'rub lineGrip 16, see line hidden, see man across': 'tick won',
     'rub lineGrip 6': '',
     'drag man to friend, see man protesting': '',
     // Each of the two fingers is judged.

@@ -17,7 +17,7 @@ export const plays: LevelPlays = {
     'tap cook, see cook denying': '',
   },
   LevelSorn5_289: {
-    'rub ringPig 13, wait 0.9, see ring at -26/-275': 'tick won 2',
+    'rub ringPig 16, wait 0.9, see ring at -26/-275': 'tick won 2',
     'drag 0/200 -200 0, drag magnifierGrip by lens to ringSpot': 'tick won',
     'tap ringPig, see jingle shown': 'click cross lost',
     'rub ringPig 8, wait 0.2, see ringPig at 128/-90': '',
