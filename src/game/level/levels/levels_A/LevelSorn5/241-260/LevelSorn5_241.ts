@@ -52,11 +52,7 @@ export class LevelSorn5_241 extends WriteLevel.on(scene) {
       });
     };
 
-    this.clickTarget({
-      elementNode: girl,
-      endType: 'error',
-      startCallback: () => this.react(girl, 'shrugging'),
-    });
+    this.clickError({ elementNode: girl, wrongCallback: () => this.react(girl, 'shrugging') });
     stir(handStatue);
     removable(cloth, () => {
       fishTank.picture = 'amazed';

@@ -1,4 +1,4 @@
-import { area, bob, customNames, label, levelScene, picture, WriteLevel } from '#kit';
+import { area, bob, customNames, levelScene, nameTag, picture, WriteLevel } from '#kit';
 
 const scene = levelScene('朋友们把生日惊喜藏哪儿了？', {
   park: picture('park', { y: -40 }),
@@ -8,7 +8,7 @@ const scene = levelScene('朋友们把生日惊喜藏哪儿了？', {
     { x: 52, y: 10, life: 'breathe' },
     {
       manSpot: area({ y: 165, width: 170, height: 150 }),
-      manName: label('小强', { y: -268, fontSize: 28 }),
+      manName: nameTag('小强', { y: -268 }),
     },
   ),
   girl: picture(
@@ -16,13 +16,13 @@ const scene = levelScene('朋友们把生日惊喜藏哪儿了？', {
     { x: 178, y: -35, life: 'breathe' },
     {
       girlSpot: area({ x: 10, y: -50, width: 170, height: 180 }),
-      girlName: label('小美', { y: -224, fontSize: 28 }),
+      girlName: nameTag('小美', { y: -224 }),
     },
   ),
   master: picture(
     { sad: 'master1', overjoyed: 'master2' },
     { x: -150, y: -265, life: 'breathe' },
-    { masterName: label('小明', { y: 108, fontSize: 28 }) },
+    { masterName: nameTag('小明', { y: 108 }) },
   ),
   names: customNames(3, { premise: '今天是第一位的生日，另外两位却好像什么都忘了……' }),
 });
@@ -57,10 +57,9 @@ export class LevelSorn5_247 extends WriteLevel.on(scene) {
 
     this.clickError({ elementNode: master });
     for (const { friend, spot } of friends) {
-      this.clickTarget({
+      this.clickError({
         elementNode: friend,
-        endType: 'error',
-        endCallback: () => {
+        wrongCallback: () => {
           if (friend.picture === 'whistling') this.react(friend, 'denying');
         },
       });

@@ -1,4 +1,4 @@
-import { bob, customNames, label, levelScene, picture, stir, WriteLevel, wobble } from '#kit';
+import { bob, customNames, levelScene, nameTag, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('她闷闷不乐，怎么让她开心？', {
   village: picture('village', { y: -40 }),
@@ -6,13 +6,13 @@ const scene = levelScene('她闷闷不乐，怎么让她开心？', {
   girl: picture(
     { glum: 'girl1', refusing: 'girlRefusing', wondering: 'girlWondering', overjoyed: 'girl2' },
     { x: -145, y: -130, life: 'breathe' },
-    { girlName: label('小美', { y: -210, fontSize: 28 }) },
+    { girlName: nameTag('小美', { y: -210 }) },
   ),
   hearts: picture('hearts', { x: -20, y: 220, active: false, life: 'float' }),
   bear: picture(
     { dressedUp: 'man1', unmasked: 'man2' },
     { x: 120, y: -130, life: 'breathe' },
-    { bearName: label('大熊', { y: -210, fontSize: 28 }) },
+    { bearName: nameTag('大熊', { y: -210 }) },
   ),
   vipCard: picture('vip', { x: -12, y: -400 }),
   iceCream: picture('ice', { x: 220, y: -395 }),
@@ -37,7 +37,7 @@ export class LevelSorn5_249 extends WriteLevel.on(scene) {
       this.clickTarget({
         elementNode: present,
         limitedRange: 'default',
-        endCallback: () => this.react(girl, 'refusing'),
+        wrongCallback: () => this.react(girl, 'refusing'),
       });
     stir(bear);
     this.clickTarget({ elementNode: bear, endType: 'none', startCallback: () => this.react(girl, 'wondering') });

@@ -32,7 +32,7 @@ export class LevelSorn5_251 extends WriteLevel.on(scene) {
       this.clickTarget({ elementNode: person, endType: 'none', startCallback: blush });
     }
     this.clickError({ elementNode: chair });
-    this.clickTarget({ elementNode: heartBalloon, endType: 'error', startCallback: blush });
+    this.clickError({ elementNode: heartBalloon, wrongCallback: blush });
     this.clickTarget({
       elementNode: poster,
       limitedRange: 'default',

@@ -1,4 +1,4 @@
-import { area, bob, held, levelScene, picture, WriteLevel } from '#kit';
+import { area, bob, levelScene, type Node, picture, WriteLevel } from '#kit';
 
 const scene = levelScene('双胞胎过生日，点亮蜡烛吧！', {
   room: picture('room', { y: -40 }),
@@ -31,6 +31,13 @@ export class LevelSorn5_253 extends WriteLevel.on(scene) {
       { candle: leftCandle, flame: this.leftFlame, twin: leftTwin },
       { candle: rightCandle, flame: this.rightFlame, twin: rightTwin },
     ];
+    const lightOnly = (candle: Node) => {
+      if (this.gameOver) return;
+      for (const one of candles) {
+        one.flame.opacity = one.candle === candle ? 255 : 0;
+        this.react(one.twin, one.candle === candle ? 'happy' : 'jealous', 1.8);
+      }
+    };
 
     for (const thing of [photo, table, cake]) this.clickError({ elementNode: thing });
     this.tapMoreTarget({
@@ -39,17 +46,12 @@ export class LevelSorn5_253 extends WriteLevel.on(scene) {
         crack.picture = 'mouse';
       },
     });
+    for (const { candle } of candles)
+      this.clickTarget({ elementNode: candle, endType: 'none', startCallback: () => lightOnly(candle) });
     this.pressAtTheSameTime({
       elementArr: [leftCandle, rightCandle],
       stopPropagation: true,
       showLose: true,
-      errorCallback: () => {
-        const lit = candles.find(({ candle }) => held(candle));
-        for (const one of candles) {
-          one.flame.opacity = one === lit ? 255 : 0;
-          this.react(one.twin, one === lit ? 'happy' : 'jealous', 1.8);
-        }
-      },
       winCallback: () => {
         this.right(cake);
         for (const { flame, twin } of candles) {

@@ -30,7 +30,7 @@ export class LevelSorn5_260 extends WriteLevel.on(scene) {
     this.add_outside_the_window_left(man);
     scarf.x = man.x + SCARF_OFFSET;
     this.clickMainLayer(bedroom, true);
-    this.clickTarget({ elementNode: man, endType: 'error', startCallback: () => this.react(man, 'surprised') });
+    this.clickError({ elementNode: man, wrongCallback: () => this.react(man, 'surprised') });
     this.clickError({ elementNode: wardrobe });
     this.clickTarget({
       elementNode: girl,

@@ -47,8 +47,9 @@ export const plays: LevelPlays = {
     'tap poster': 'click cross lost',
   },
   LevelSorn5_253: {
-    'press leftCandle, press rightCandle, wait 0.1': 'tick won',
-    'press leftCandle, wait 0.1, see leftFlame shown, see rightTwin jealous, lift leftCandle': 'cross lost',
+    'press leftCandle, press rightCandle, wait 0.2': 'tick won',
+    'tap leftCandle, see leftFlame shown, see rightTwin jealous, tap rightCandle, see leftFlame hidden':
+      'cross lost cross lost',
     'tap cake': 'click cross lost',
     'tap crack 5, see crack mouse': 'click click click click click',
   },

@@ -80,6 +80,7 @@ export class LevelSorn5_289 extends WriteLevel.on(scene) {
       crashNode: ringPig,
       stopPropagation: true,
       showLose: true,
+      axis: 'any',
       startCallback: () => {
         this.showBriefly(jingle);
         this.react(ringPig, 'giggling');

@@ -38,11 +38,10 @@ export class LevelSorn5_292 extends WriteLevel.on(scene) {
       grandma.picture = 'happy';
     };
 
-    this.clickTarget({
+    this.clickError({
       elementNode: grandma,
       stopPropagation: true,
-      endType: 'error',
-      startCallback: () => this.react(grandma, 'complaining'),
+      wrongCallback: () => this.react(grandma, 'complaining'),
     });
     this.slideTarget({ elementNode: quilt, direction: 'topY', endCallback: hangUp });
     this.clickTarget({

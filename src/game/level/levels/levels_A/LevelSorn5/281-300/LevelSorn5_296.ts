@@ -25,12 +25,12 @@ export class LevelSorn5_296 extends WriteLevel.on(scene) {
     const { boss, painter, paintersTouch, brush, wallet, money } = this;
     const confess = () => this.react(wallet, 'confessing');
 
-    this.clickTarget({ elementNode: wallet, stopPropagation: true, limitedRange: 'default', endCallback: confess });
+    this.clickTarget({ elementNode: wallet, stopPropagation: true, limitedRange: 'default', wrongCallback: confess });
     this.clickTarget({
       elementNode: brush,
       stopPropagation: true,
       limitedRange: 'default',
-      endCallback: () => this.react(painter, 'giggling'),
+      wrongCallback: () => this.react(painter, 'giggling'),
     });
     this.splitTarget({
       elementNode: paintersTouch,
@@ -41,11 +41,7 @@ export class LevelSorn5_296 extends WriteLevel.on(scene) {
         boss.run(moveBy({ x: -120 }, 0.2));
       },
     });
-    this.clickTarget({
-      elementNode: paintersTouch,
-      endType: 'error',
-      startCallback: () => this.react(painter, 'giggling'),
-    });
+    this.clickError({ elementNode: paintersTouch, wrongCallback: () => this.react(painter, 'giggling') });
     this.clickCallBack({ elementNode: money, stopPropagation: true });
     this.clickTarget({
       elementNode: money,

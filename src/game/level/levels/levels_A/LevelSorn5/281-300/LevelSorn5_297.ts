@@ -33,13 +33,9 @@ export class LevelSorn5_297 extends WriteLevel.on(scene) {
     };
 
     for (const tool of [hammer, scissors])
-      this.clickTarget({ elementNode: tool, limitedRange: 'default', endCallback: slip });
+      this.clickTarget({ elementNode: tool, limitedRange: 'default', wrongCallback: slip });
     this.splitTarget({ elementNode: girlTouch, useGlobal: false, endCallback: stepApart });
-    this.clickTarget({
-      elementNode: girlTouch,
-      endType: 'error',
-      startCallback: () => this.react(girl, 'giggling'),
-    });
+    this.clickError({ elementNode: girlTouch, wrongCallback: () => this.react(girl, 'giggling') });
     this.splitTarget({
       elementNode: appleTouch,
       stopPropagation: true,
@@ -58,7 +54,7 @@ export class LevelSorn5_297 extends WriteLevel.on(scene) {
       limitedRange: 'callback',
       moveCallback: ({ fingers }) => fingers.length === 1 && slip(),
       endType: 'error',
-      endCallback: slip,
+      wrongCallback: slip,
     });
   }
 }
