@@ -12,7 +12,7 @@ const scene = levelScene('她闷闷不乐，怎么让她开心？', {
   bear: picture(
     { dressedUp: 'man1', unmasked: 'man2' },
     { x: 120, y: -130, life: 'breathe' },
-    { bearName: nameTag('大熊', { y: -210 }) },
+    { bearName: nameTag('大熊', { y: -220 }) },
   ),
   vipCard: picture('vip', { x: -12, y: -400 }),
   iceCream: picture('ice', { x: 220, y: -395 }),
