@@ -1,0 +1,72 @@
+import {
+  type Art,
+  bubble,
+  curtain,
+  draw,
+  fill,
+  frame,
+  group,
+  openHand,
+  type PersonOptions,
+  person,
+  place,
+  placeCard,
+  rect,
+  states,
+  stroke,
+  table,
+  window,
+  withFace,
+  word,
+} from '#draw';
+
+const girl = (options: PersonOptions) => person('lady', 400, options);
+/** A tank of its own for one goldfish. */
+const fishTank = (fish: Art) =>
+  group(
+    rect(170, 130, 'sky', 18),
+    rect(170, 100, 'cyan', 18).at(0, -15),
+    fish.at(0, -14),
+    rect(180, 14, 'white', 7).at(0, 66),
+  );
+
+export const pictures = {
+  room: placeCard('room', { colouring: 'cream', ground: 0.36 }),
+  /** The real sea, with a whale. */
+  seaWindow: group(
+    window(380, 290, frame(380, 290, place('sea', 380, 290, { ground: 0.55 }), draw('🐳', 110).at(70, -55))),
+    curtain(56, 330, 'teal').at(-214, 0),
+    curtain(56, 330, 'teal').at(214, 0),
+  ),
+  /** "Sea view", and not a good one. */
+  poster: frame(
+    330,
+    240,
+    rect(330, 240, 'lemon'),
+    rect(300, 170, 'sky').at(0, 22),
+    stroke('M-150 30Q-125 6 -100 30T-50 30T0 30T50 30T100 30T150 30', 12, 'blue'),
+    stroke('M-150 62Q-125 38 -100 62T-50 62T0 62T50 62T100 62T150 62', 12, 'blue'),
+    draw('⛵', 80).at(-50, 30),
+    word('大海（画的）', 32).at(0, -90),
+  ),
+  ...states({
+    girl: girl({ face: 'bored', pose: 'think' }),
+    girlShrugging: girl({ face: 'pout', pose: 'shrug' }),
+    girlComplaining: group(girl({ face: 'pout', pose: 'point' }).ink(), bubble('还在屋里呢！').at(40, 245)),
+    girlThrilled: girl({ face: 'wow', pose: 'cheer' }),
+  }),
+  table: table(270, 130),
+  ...states({
+    fishTank: fishTank(withFace(draw('🐠', 90), 'sad')),
+    fishTankAmazed: fishTank(withFace(draw('🐠', 90), 'wow')),
+  }),
+  cloth: group(
+    fill('M-92 -72Q0 -92 92 -72L108 70Q84 84 62 68Q32 84 0 70Q-34 84 -62 68Q-86 84 -108 70Z', 'rose'),
+    stroke('M-60 -60L-70 60M0 -66V62M60 -60L70 60', 5, 'pink'),
+  ),
+  /** A statue of two raised fingers: as many as the poster takes. */
+  finger: group(
+    rect(90, 26, 'silver', 6).at(0, -64),
+    openHand(130, { folded: ['thumb', 'ring', 'little'], skin: 'smoke', sleeve: 'silver' }),
+  ),
+};

@@ -1,0 +1,66 @@
+import { bob, fadeTo, isTap, levelScene, type Node, picture, stir, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('假海报真碍眼，快把它扔出去！', {
+  room: picture('room', { y: -40 }),
+  seaWindow: picture('seaWindow', { y: 160 }),
+  poster: picture('poster', { y: 160, springy: false }),
+  girl: picture(
+    { bored: 'girl', shrugging: 'girlShrugging', complaining: 'girlComplaining', thrilled: 'girlThrilled' },
+    { x: -145, y: -225, life: 'breathe' },
+  ),
+  table: picture('table', { x: 115, y: -372 }),
+  fishTank: picture({ lonely: 'fishTank', amazed: 'fishTankAmazed' }, { x: 70, y: -240 }),
+  cloth: picture('cloth', { x: 70, y: -238, springy: false }),
+  handStatue: picture('finger', { x: 200, y: -245 }),
+});
+
+/** The share of a thing that must lie beyond an edge of the screen for it to be gone. */
+const SHARE_OUT = 0.6;
+
+/**
+ * "That fake poster is an eyesore. Throw it out!" Drag it off the screen sideways, with two fingers, since it sticks on
+ * two sides. Behind it is a window to the real sea. The cloth hides a fish tank.
+ */
+export class LevelSorn5_241 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { poster, girl, fishTank, cloth, handStatue } = this;
+    const isGone = (thing: Node) =>
+      this.isOutScreen({
+        elementNode: thing,
+        extraArr: { xValue: SHARE_OUT * thing.width, yValue: SHARE_OUT * thing.height },
+      });
+    const removable = (thing: Node, gone: () => void) => {
+      const farthest = (this.node.width + thing.width) / 2;
+      this.clickTarget({
+        elementNode: thing,
+        twoFinger: true,
+        limitedRange: 'custom',
+        limitedCustomArr: { xMin: -farthest, xMax: farthest, yMax: thing.y },
+        staysOutOfReach: true,
+        endType: 'userCallback',
+        startCallback: () => thing.runIfIdle(wobble(1, 4)),
+        endCallback: (event) => {
+          if (this.gameOver) return;
+          if (isTap(event)) return this.wrong(event, 'click');
+          if (!isGone(thing)) {
+            this.react(girl, 'complaining');
+            return;
+          }
+          thing.run(fadeTo(0, 0.15));
+          gone();
+        },
+      });
+    };
+
+    this.clickError({ elementNode: girl, wrongCallback: () => this.react(girl, 'shrugging') });
+    stir(handStatue);
+    removable(cloth, () => {
+      fishTank.picture = 'amazed';
+    });
+    removable(poster, () => {
+      this.right(girl);
+      girl.picture = 'thrilled';
+      girl.run(bob(2));
+    });
+  }
+}

@@ -1,0 +1,102 @@
+import { area, layer, levelScene, meetAlone, moveBy, picture, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('新家太小了，大熊怎么进去？', {
+  woods: layer({
+    forest: picture('forest', { y: -40 }),
+    butterfly: picture('butterfly', { x: 120, y: 200, life: 'float' }),
+    farPlot: area(
+      { y: -150, width: 440, height: 430 },
+      {
+        farHouse: picture(
+          'doorBG1',
+          { y: -205, anchorY: 0, scale: 0.5, springy: false },
+          {
+            farDoor: picture({ shut: 'door1', open: 'door2' }, { y: 118 }),
+            farHeart: picture('heart', { y: 300, active: false, life: 'breathe' }),
+          },
+        ),
+      },
+    ),
+    nearPlot: area(
+      { x: 45, y: -150, width: 430, height: 430 },
+      {
+        nearHouse: picture(
+          'doorBG2',
+          { y: -205, anchorY: 0, scale: 0.5, springy: false },
+          {
+            nearDoor: picture({ shut: 'door1', open: 'door2' }, { y: 118 }),
+            nearHeart: picture('heart', { y: 300, active: false, life: 'breathe' }),
+          },
+        ),
+      },
+    ),
+    bear: picture({ hopeful: 'man', sighing: 'bearSighing' }, { x: -172, y: -270, life: 'breathe' }),
+    tooSmall: picture('tooSmall', { x: -115, y: -70, active: false }),
+    locked: picture('locked', { x: -115, y: -70, active: false }),
+  }),
+});
+
+/**
+ * "His new home is too small. How does the big bear get in?" Spread two fingers on the house until it is large, tap its
+ * door, and drag him in. Another house like it stands one screen further to the left.
+ */
+export class LevelSorn5_243 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { woods, farPlot, nearPlot, bear, tooSmall, locked } = this;
+    const homes = [
+      { plot: farPlot, house: this.farHouse, door: this.farDoor, heart: this.farHeart },
+      { plot: nearPlot, house: this.nearHouse, door: this.nearDoor, heart: this.nearHeart },
+    ];
+    type Home = (typeof homes)[number];
+    const large = new Set<Home>();
+    const complain = () => {
+      this.react(bear, 'sighing');
+      this.showBriefly(large.size > 0 ? locked : tooSmall);
+    };
+    const moveIn = ({ door, heart }: Home) => {
+      const place = door.placeIn(this.node);
+      this.right(place, 1.8);
+      bear.active = false;
+      door.picture = 'shut';
+      heart.active = true;
+      woods.run(moveBy({ x: -place.x }, 0.4));
+    };
+
+    this.add_outside_the_window_left(farPlot, (this.node.width - farPlot.width) / 2);
+    this.clickMainLayer(woods);
+    for (const home of homes) {
+      const { plot, house, door } = home;
+      // One finger only makes the house rock.
+      this.clickTarget({ elementNode: plot, endType: 'none', startCallback: () => house.runIfIdle(wobble(1, 3)) });
+      this.scaleTarget({
+        elementNode: house,
+        eventNode: plot,
+        stopPropagation: true,
+        scaleCallback: () => large.add(home),
+      });
+      this.clickCallBack({
+        elementNode: door,
+        endCallback: (event) => {
+          if (large.has(home) && door.picture === 'shut') {
+            door.picture = 'open';
+            return;
+          }
+          this.wrong(event);
+          complain();
+        },
+      });
+    }
+    this.clickTarget<Home>({
+      elementNode: bear,
+      stopPropagation: true,
+      limitedRange: 'default',
+      endType: 'crashCallback',
+      crashFunReturnArr: () => {
+        const home = homes.find(({ door }) => door.picture === 'open' && meetAlone(bear, door));
+        return [home !== undefined, home];
+      },
+      endCallback: (_event, home) => home && moveIn(home),
+      crashOtherEndCallback: complain,
+    });
+  }
+}

@@ -1,0 +1,40 @@
+import { bubble, confetti, draw, group, type PersonOptions, person, placeCard, states, stroke } from '#draw';
+
+const child = (options: PersonOptions) => person('boy', 160, options);
+const woman = (options: PersonOptions) => person('mum', 390, options);
+const man = (options: PersonOptions) => person('man', 390, options);
+const cake = draw('🎂', 130);
+
+/** She hides the cake behind her back, but it is wider than she is. */
+const hidingCake = (options: PersonOptions) => {
+  const figure = woman({ pose: 'back', ...options });
+  return group(cake.scale(0.85).at(36, figure.spot('belly')[1]), figure.ink());
+};
+/** He hides the present under his hat, but its ribbon hangs out. */
+const hidingPresent = (options: PersonOptions) => {
+  const figure = man(options);
+  const [x, y] = figure.spot('top');
+  return group(
+    figure.ink(),
+    stroke('M44 0Q66 10 58 36M44 0Q84 0 90 24', 9, 'red').at(x, y - 4),
+    draw('🎩', 130).at(x, y + 36),
+  );
+};
+const giver = man({ face: 'happy' });
+
+export const pictures = {
+  customIcon: group(draw('🎁', 130).at(-62, -10), draw('🎂', 130).at(62, 0)),
+  park: placeCard('playground', { ground: 0.42, colouring: 'evening' }),
+  confetti: confetti(470, 330),
+  ...states({ master1: child({ face: 'sad', pose: 'sit' }), master2: child({ face: 'happy', pose: 'jump' }) }),
+  ...states({
+    girl1: hidingCake({ face: 'whistle' }),
+    girlDenying: group(hidingCake({ face: 'sly' }), bubble('什么生日？', 'middle').at(0, 225)),
+    girl2: group(woman({ face: 'happy', pose: 'carry' }).ink(), cake.at(0, woman({ pose: 'carry' }).spot('belly')[1])),
+  }),
+  ...states({
+    man1: hidingPresent({ face: 'whistle', pose: 'back' }),
+    manDenying: hidingPresent({ face: 'sly', pose: 'shrug' }),
+    man2: group(giver.ink(), draw('🎁', 120).at(giver.spot('top')[0], giver.spot('top')[1] + 44)),
+  }),
+};

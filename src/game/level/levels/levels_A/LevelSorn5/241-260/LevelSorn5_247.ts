@@ -1,0 +1,76 @@
+import { area, bob, customNames, levelScene, nameTag, picture, WriteLevel } from '#kit';
+
+const scene = levelScene('朋友们把生日惊喜藏哪儿了？', {
+  park: picture('park', { y: -40 }),
+  confetti: picture('confetti', { y: 180, active: false, life: 'float' }),
+  man: picture(
+    { whistling: 'man1', denying: 'manDenying', giving: 'man2' },
+    { x: 52, y: 10, life: 'breathe' },
+    {
+      manSpot: area({ y: 165, width: 170, height: 150 }),
+      manName: nameTag('小强', { y: -268 }),
+    },
+  ),
+  girl: picture(
+    { whistling: 'girl1', denying: 'girlDenying', giving: 'girl2' },
+    { x: 178, y: -35, life: 'breathe' },
+    {
+      girlSpot: area({ x: 10, y: -50, width: 170, height: 180 }),
+      girlName: nameTag('小美', { y: -224 }),
+    },
+  ),
+  master: picture(
+    { sad: 'master1', overjoyed: 'master2' },
+    { x: -150, y: -265, life: 'breathe' },
+    { masterName: nameTag('小明', { y: 108 }) },
+  ),
+  names: customNames(3, { premise: '今天是第一位的生日，另外两位却好像什么都忘了……' }),
+});
+
+/** Where the birthday child jumps for joy, and where its name is then. */
+const JUMP = { x: -93, y: -111 };
+const NAME_AT_JUMP = { x: 10, y: 113 };
+
+/**
+ * "Where have the friends hidden the birthday surprise?" Tap the cake that peeps out behind her back, and the hat from
+ * which a ribbon hangs.
+ */
+export class LevelSorn5_247 extends WriteLevel.on(scene) {
+  get customLabel() {
+    return [this.masterName, this.girlName, this.manName];
+  }
+
+  openTouch() {
+    const { confetti, man, manSpot, girl, girlSpot, master, masterName } = this;
+    const friends = [
+      { friend: girl, spot: girlSpot },
+      { friend: man, spot: manSpot },
+    ] as const;
+    const celebrate = () => {
+      master.position = JUMP;
+      this.right(master);
+      confetti.active = true;
+      master.picture = 'overjoyed';
+      masterName.position = NAME_AT_JUMP;
+      for (const guest of [master, girl, man]) guest.run(bob(2));
+    };
+
+    this.clickError({ elementNode: master });
+    for (const { friend, spot } of friends) {
+      this.clickError({
+        elementNode: friend,
+        wrongCallback: () => {
+          if (friend.picture === 'whistling') this.react(friend, 'denying');
+        },
+      });
+      this.clickCallBack({
+        elementNode: spot,
+        stopPropagation: true,
+        endCallback: () => {
+          friend.picture = 'giving';
+          if (friends.every((one) => one.friend.picture === 'giving')) celebrate();
+        },
+      });
+    }
+  }
+}

@@ -1,0 +1,103 @@
+import {
+  area,
+  bob,
+  customNames,
+  isTap,
+  layer,
+  levelScene,
+  meetAlone,
+  moveTo,
+  nameTag,
+  picture,
+  WriteLevel,
+  wait,
+} from '#kit';
+
+const scene = levelScene('怎样让他最快见到她？', {
+  street: layer(
+    {
+      houseFront: picture('bg', { y: 130 }),
+      inHouse: area({ x: -95, y: 150, width: 330, height: 580 }),
+      girl: picture('girl1', { x: -12, y: 332, life: 'breathe' }, { girlName: nameTag('小美', { y: 62 }) }),
+      man: picture(
+        { waiting: 'man1', upstairs: 'man2' },
+        { x: 165, y: -10, life: 'breathe' },
+        { manName: nameTag('小强', { y: 172 }) },
+      ),
+      balcony: picture('balcony', { x: -95, y: 208 }),
+      car: picture({ empty: 'car', taken: 'carTaken' }, { x: 100, y: -170 }),
+      hisWords: picture('bubble1', { x: -140, y: 470, active: false }),
+      herWords: picture('bubble2', { x: 60, y: 470, active: false }),
+    },
+    { y: -170 },
+  ),
+  names: customNames(2, { premise: '第一位在家等第二位，第二位刚坐出租车赶到' }),
+});
+
+/** Where he stands beside her, and where his name is then. */
+const BESIDE_HER = { x: -152, y: 332 };
+const NAME_UPSTAIRS = { x: 0, y: 62 };
+
+/**
+ * "How does he get to see her most quickly?" Drag him to the door: he has arrived already. A tap on the taxi
+ * or on him only takes him round the block.
+ */
+export class LevelSorn5_248 extends WriteLevel.on(scene) {
+  get customLabel() {
+    return [this.girlName, this.manName];
+  }
+
+  openTouch() {
+    const { houseFront, inHouse, girl, man, manName, car, hisWords, herWords } = this;
+    let driving = false;
+    const driveRoundTheBlock = () => {
+      driving = true;
+      this.play('click');
+      man.active = false;
+      man.position = man.startPos;
+      car.picture = 'taken';
+      const away = { x: -(this.node.width + car.width) / 2, y: car.y };
+      const lose = () => this.wrong({ x: 0, y: 0 });
+      car.run(moveTo(away, 1), lose, wait(0.3), () => {
+        car.position = car.startPos;
+        car.picture = 'empty';
+        man.active = true;
+        driving = false;
+      });
+    };
+    const goUp = () => {
+      this.right(houseFront, 1.8);
+      man.picture = 'upstairs';
+      man.position = BESIDE_HER;
+      manName.position = NAME_UPSTAIRS;
+      girl.run(bob(2, 12));
+      this.after(0.2, () => {
+        hisWords.active = true;
+        herWords.active = true;
+      });
+    };
+
+    this.clickError({ elementNode: houseFront });
+    this.clickTarget({
+      elementNode: car,
+      singlePoint: true,
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (!driving && !this.gameOver && isTap(event)) driveRoundTheBlock();
+      },
+    });
+    this.clickTarget({
+      elementNode: man,
+      singlePoint: true,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (driving || this.gameOver) return;
+        if (isTap(event)) return driveRoundTheBlock();
+        this.play('click');
+        if (meetAlone(man, inHouse)) goUp();
+        else this.moveTargetTo(man);
+      },
+    });
+  }
+}

@@ -1,0 +1,57 @@
+import { bob, customNames, levelScene, nameTag, picture, stir, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('她闷闷不乐，怎么让她开心？', {
+  village: picture('village', { y: -40 }),
+  gloom: picture('rain', { x: -145, y: 165, life: 'float' }),
+  girl: picture(
+    { glum: 'girl1', refusing: 'girlRefusing', wondering: 'girlWondering', overjoyed: 'girl2' },
+    { x: -145, y: -130, life: 'breathe' },
+    { girlName: nameTag('小美', { y: -210 }) },
+  ),
+  hearts: picture('hearts', { x: -20, y: 220, active: false, life: 'float' }),
+  bear: picture(
+    { dressedUp: 'man1', unmasked: 'man2' },
+    { x: 120, y: -130, life: 'breathe' },
+    { bearName: nameTag('大熊', { y: -220 }) },
+  ),
+  vipCard: picture('vip', { x: -12, y: -400 }),
+  iceCream: picture('ice', { x: 220, y: -395 }),
+  names: customNames(2, { premise: '第一位最想见第二位，门口却只来了一只大熊' }),
+});
+
+/**
+ * "She is gloomy. How do you cheer her up?" Swipe the bear upwards: its head comes off, and inside is the one that she
+ * has been missing. A card and an ice cream are no comfort.
+ */
+export class LevelSorn5_249 extends WriteLevel.on(scene) {
+  get customLabel() {
+    return [this.girlName, this.bearName];
+  }
+
+  openTouch() {
+    const { girl, gloom, hearts, bear, vipCard, iceCream } = this;
+
+    stir(girl);
+    this.clickTarget({ elementNode: girl, endType: 'none', startCallback: () => gloom.runIfIdle(wobble(2, 4)) });
+    for (const present of [vipCard, iceCream])
+      this.clickTarget({
+        elementNode: present,
+        limitedRange: 'default',
+        wrongCallback: () => this.react(girl, 'refusing'),
+      });
+    stir(bear);
+    this.clickTarget({ elementNode: bear, endType: 'none', startCallback: () => this.react(girl, 'wondering') });
+    this.slideTarget({
+      elementNode: bear,
+      direction: 'topY',
+      endCallback: () => {
+        this.right(bear);
+        gloom.active = false;
+        hearts.active = true;
+        girl.picture = 'overjoyed';
+        bear.picture = 'unmasked';
+        for (const friend of [girl, bear]) friend.run(bob(2));
+      },
+    });
+  }
+}

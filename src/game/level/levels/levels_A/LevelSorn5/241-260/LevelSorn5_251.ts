@@ -1,0 +1,62 @@
+import { area, hopBy, levelScene, picture, stir, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('怎样让他俩马上抱在一起？', {
+  restaurant: picture('restaurant', { y: -40 }),
+  poster: picture('poster', { x: -155, y: 235, springy: false }),
+  heartBalloon: picture('kiss', { x: 165, y: 210, life: 'float' }),
+  woman: picture({ shy: 'girl', blushing: 'womanBlushing' }, { x: -160, y: -110, life: 'breathe' }),
+  man: picture({ shy: 'man', blushing: 'manBlushing', hugging: 'people' }, { x: 160, y: -110, life: 'breathe' }),
+  excuse: picture('excuse', { x: 0, y: 120, active: false }),
+  feelers: picture('feelers', { x: 4, y: -190, life: 'sway', anchorY: 0 }),
+  chair: picture('chair', { y: -285 }, { seat: area({ width: 170, height: 250 }) }),
+  cockroach: picture('cockroach', { y: -190, active: false, life: 'sway' }),
+});
+
+/** How far the feelers rise above the chair before their owner appears, in units. */
+const FEELERS_RISE = 40;
+
+/**
+ * "How do you make these two hug at once?" Tap the chair five times, quickly: whoever owns the two feelers behind it
+ * comes out, and nobody is shy any more.
+ */
+export class LevelSorn5_251 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { poster, heartBalloon, woman, man, excuse, feelers, chair, seat, cockroach } = this;
+    const blush = () => {
+      for (const person of [woman, man]) this.react(person, 'blushing');
+      this.showBriefly(excuse);
+    };
+
+    for (const person of [woman, man]) {
+      stir(person);
+      this.clickTarget({ elementNode: person, endType: 'none', startCallback: blush });
+    }
+    this.clickError({ elementNode: chair });
+    this.clickError({ elementNode: heartBalloon, wrongCallback: blush });
+    this.clickTarget({
+      elementNode: poster,
+      limitedRange: 'default',
+      twoFinger: true,
+      endType: 'error',
+      startCallback: () => poster.runIfIdle(wobble(1, 4)),
+    });
+    this.tapMoreTarget({
+      elementNode: seat,
+      stopPropagation: true,
+      progressCallback: (share) => {
+        feelers.y = feelers.startPos.y + share * FEELERS_RISE;
+        if (share > 0) chair.runIfIdle(wobble(1, 5));
+      },
+      endCallback: (event) => {
+        this.right(event);
+        feelers.active = false;
+        cockroach.active = true;
+        cockroach.run(hopBy({ y: 40 }, 0.4, { height: 60 }));
+        woman.active = false;
+        man.picture = 'hugging';
+        man.x = 0;
+        man.life = 'shiver';
+      },
+    });
+  }
+}

@@ -1,0 +1,52 @@
+import {
+  bubble,
+  bust,
+  type Colour,
+  crack,
+  draw,
+  fill,
+  flame,
+  group,
+  hole,
+  type PersonOptions,
+  person,
+  placeCard,
+  portrait,
+  rect,
+  states,
+  stroke,
+  word,
+} from '#draw';
+
+const twin = (options: PersonOptions) => person('kid', 370, options);
+const candle = (colour: Colour) => group(rect(30, 100, colour, 8), stroke('M0 -50V-66', 5, 'ink'));
+
+export const pictures = {
+  room: placeCard('room', { colouring: 'blue' }),
+  ...states({
+    crack1: crack(120).turn(60).pad(20),
+    /** Behind the crack lives a guest. */
+    crack2: group(hole(130), draw('🐭', 78).at(0, 18)),
+  }),
+  /** The twins, who do everything together. */
+  photo: portrait(230, 170, {
+    content: group(bust('kid', 74, { face: 'happy' }).at(-46, -34), bust('kid', 74, { face: 'happy' }).at(46, -34)),
+  }),
+  ...states({
+    twin: twin({ face: 'smile' }),
+    twinJealous: group(twin({ face: 'angry', pose: 'hips' }).ink(), bubble('我也要！', 'middle').at(0, 222)),
+    twinHappy: twin({ face: 'happy', pose: 'cheer' }),
+  }),
+  table: group(rect(480, 230, 'pink', 22), rect(480, 120, 'white', 22).at(0, 56)),
+  cake: group(
+    candle('blue').at(-70, 112),
+    candle('green').at(70, 112),
+    rect(300, 130, 'white', 26),
+    fill(
+      'M-150 -30Q-150 -66 -114 -66H114Q150 -66 150 -30V-6Q130 22 112 -4Q90 26 66 -2Q40 28 12 -2Q-14 26 -40 -2Q-64 26 -90 -4Q-116 22 -150 -6Z',
+      'rose',
+    ),
+    word('生日快乐', 40, { colour: 'red' }).at(0, -36),
+  ),
+  fire: flame(64),
+};

@@ -1,0 +1,65 @@
+import { area, bob, levelScene, type Node, picture, WriteLevel } from '#kit';
+
+const scene = levelScene('双胞胎过生日，点亮蜡烛吧！', {
+  room: picture('room', { y: -40 }),
+  crack: picture({ small: 'crack1', mouse: 'crack2' }, { x: -180, y: 250 }),
+  photo: picture('photo', { x: 40, y: 245 }),
+  leftTwin: picture(
+    { waiting: 'twin', jealous: 'twinJealous', happy: 'twinHappy' },
+    { x: -130, y: -45, life: 'breathe' },
+  ),
+  rightTwin: picture(
+    { waiting: 'twin', jealous: 'twinJealous', happy: 'twinHappy' },
+    { x: 130, y: -45, life: 'breathe' },
+  ),
+  table: picture('table', { y: -325 }),
+  cake: picture('cake', { y: -210 }),
+  leftFlame: picture('fire', { x: -70, y: -30, opacity: 0, life: 'flicker' }),
+  rightFlame: picture('fire', { x: 70, y: -30, opacity: 0, life: 'flicker' }),
+  leftCandle: area({ x: -75, y: -75, width: 145, height: 190 }),
+  rightCandle: area({ x: 75, y: -75, width: 145, height: 190 }),
+});
+
+/**
+ * "It's the twins' birthday: light the candles!" Press both candles at the same moment. If only one burns, the other
+ * twin blows it out, for neither wants to be second.
+ */
+export class LevelSorn5_253 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { crack, photo, leftTwin, rightTwin, table, cake, leftCandle, rightCandle } = this;
+    const candles = [
+      { candle: leftCandle, flame: this.leftFlame, twin: leftTwin },
+      { candle: rightCandle, flame: this.rightFlame, twin: rightTwin },
+    ];
+    const lightOnly = (candle: Node) => {
+      if (this.gameOver) return;
+      for (const one of candles) {
+        one.flame.opacity = one.candle === candle ? 255 : 0;
+        this.react(one.twin, one.candle === candle ? 'happy' : 'jealous', 1.8);
+      }
+    };
+
+    for (const thing of [photo, table, cake]) this.clickError({ elementNode: thing });
+    this.tapMoreTarget({
+      elementNode: crack,
+      endCallback: () => {
+        crack.picture = 'mouse';
+      },
+    });
+    for (const { candle } of candles)
+      this.clickTarget({ elementNode: candle, endType: 'none', startCallback: () => lightOnly(candle) });
+    this.pressAtTheSameTime({
+      elementArr: [leftCandle, rightCandle],
+      stopPropagation: true,
+      showLose: true,
+      winCallback: () => {
+        this.right(cake);
+        for (const { flame, twin } of candles) {
+          flame.opacity = 255;
+          twin.picture = 'happy';
+          twin.run(bob(3));
+        }
+      },
+    });
+  }
+}

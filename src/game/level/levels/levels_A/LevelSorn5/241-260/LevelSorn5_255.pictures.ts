@@ -1,0 +1,56 @@
+import {
+  bubble,
+  cardShade,
+  draw,
+  fill,
+  group,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  states,
+  type Who,
+} from '#draw';
+
+/** Paper glasses with a red and a blue lens. */
+const glasses = (width: number) =>
+  group(rect(130, 48, 'white', 14), rect(48, 30, 'red', 8).at(-31, 0), rect(48, 30, 'blue', 8).at(31, 0)).scale(
+    width / 130,
+  );
+
+/** Somebody in the audience, with or without glasses. */
+function viewer(who: Who, options: PersonOptions, wears = true) {
+  const figure = person(who, 385, { pose: 'seated', ...options });
+  return wears ? group(figure.ink(), glasses(96).at(...figure.spot('eyes'))) : figure.ink();
+}
+const couple = (options: PersonOptions) => group(viewer('man', options).at(-58, 0), viewer('lady', options).at(58, 0));
+
+const seat = group(
+  rect(210, 200, 'red', 34).at(0, 30),
+  rect(170, 130, 'rose', 26).at(0, 44),
+  rect(190, 60, 'rose', 22).at(0, -52),
+  ...[-104, 104].map((x) => rect(34, 130, 'crimson', 14).at(x, -40)),
+);
+
+export const pictures = {
+  cinema: placeCard(
+    'room',
+    { colouring: 'lilac', ground: 0.3 },
+    fill('M-50 -230L-250 410H250L50 -230Z', 'lemon').plain().fade(0.35),
+    rect(200, 20, 'wood', 6).at(0, 222),
+  ),
+  projector: draw('📽️', 150),
+  ...states({
+    couple: couple({ face: 'happy' }),
+    coupleProtesting: group(couple({ face: 'pout' }), bubble('这是我们的！', 'middle').at(0, 225)),
+  }),
+  ...states({
+    girl1: viewer('woman', { face: 'dizzy' }, false),
+    girl2: viewer('woman', { face: 'scared' }, false),
+    girlThrilled: viewer('woman', { face: 'wow', pose: 'cheer' }),
+  }),
+  darkness: cardShade('night', 0.7),
+  chair1: seat,
+  chair2: seat,
+  glasses: glasses(140).turn(-12).pad(8, 14),
+};

@@ -1,0 +1,64 @@
+import { area, bob, levelScene, picture, stir, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('她看3D电影头晕，少了什么？', {
+  cinema: picture('cinema', { y: -40 }),
+  projector: picture('projector', { y: 250 }),
+  couple: picture(
+    { amused: 'couple', protesting: 'coupleProtesting' },
+    { x: -112, y: -95, life: 'breathe' },
+    {
+      couplesGlasses: area({ width: 250, height: 330 }),
+    },
+  ),
+  girl: picture({ dizzy: 'girl1', scared: 'girl2', thrilled: 'girlThrilled' }, { x: 150, y: -95, life: 'breathe' }),
+  darkness: picture('darkness', { y: -40, active: false }),
+  leftSeat: picture('chair1', { x: -125, y: -262 }),
+  glasses: picture('glasses', { x: 80, y: -396 }),
+  rightSeat: picture('chair2', { x: 130, y: -262 }),
+});
+
+/** Where the girl sits in the dark: closer to her friends. */
+const CLOSER = { x: 20, y: -143 };
+
+/**
+ * "The 3D film makes her dizzy. What is she missing?" Tap the 3D glasses that lie under the empty seat. Her friends need
+ * theirs, and five taps on the projector only turn the lights out.
+ */
+export class LevelSorn5_255 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { projector, couple, couplesGlasses, girl, darkness, glasses, rightSeat } = this;
+
+    stir(girl);
+    this.clickTarget({
+      elementNode: couplesGlasses,
+      endType: 'error',
+      startCallback: () => this.react(couple, 'protesting'),
+    });
+    this.tapMoreTarget({
+      elementNode: projector,
+      progressCallback: (share) => share > 0 && projector.runIfIdle(wobble(1, 4)),
+      endCallback: () => {
+        darkness.active = true;
+        girl.picture = 'scared';
+        girl.position = CLOSER;
+        this.setSiblingValue(girl, couple);
+      },
+    });
+    this.clickTarget({ elementNode: rightSeat, limitedRange: 'default', endType: 'error' });
+    // A player who carries them to her has found them too.
+    this.clickTarget({
+      elementNode: glasses,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        this.play('click');
+        this.right(event);
+        glasses.active = false;
+        darkness.active = false;
+        girl.picture = 'thrilled';
+        girl.run(bob(2));
+      },
+    });
+  }
+}

@@ -1,0 +1,68 @@
+import {
+  bubble,
+  type Face,
+  group,
+  type PersonOptions,
+  pair,
+  panel,
+  person,
+  placeCard,
+  poster,
+  rect,
+  shower,
+  sign,
+  states,
+  umbrella,
+  word,
+} from '#draw';
+
+const girl = (options: PersonOptions) => person('clerk', 310, options);
+
+/** An old couple, close together under an umbrella that is just large enough. */
+function couple(face: Face) {
+  const two = pair('grandpa', 'grandma', 300, { left: { face }, right: { face } });
+  const grip = two.spot('left.rightHand');
+  return group(umbrella(250, 300, { colour: 'red' }).pin('grip', grip), two);
+}
+
+/** The sheet shows an umbrella that is sold out. */
+const sheet = (soggy: boolean) =>
+  group(
+    poster(150, 190, {
+      colour: soggy ? 'ice' : 'lemon',
+      content: group(
+        umbrella(96, 90, { colour: 'teal' }).at(0, 14),
+        word('雨伞卖光', 28, { colour: 'red' }).plain().at(0, -52),
+      ),
+    }),
+  ).turn(soggy ? -14 : 0);
+
+const falling = (frame: 1 | 2 | 3) => shower(500, 800, frame).fade(0.55).crop(504, 814);
+
+export const pictures = {
+  street: placeCard('street', { ground: 0.45, colouring: 'morning' }),
+  /** "It's pouring. Quick, give her an …" */
+  title1: word('下雨了，快给她一把', 44),
+  ...states({
+    title2: word('伞', 44).pad(18, 18),
+    umbrella: word('伞', 190, { colour: 'red', rim: 'white' }),
+  }),
+  station: group(
+    rect(14, 470, 'silver').at(-70, -15),
+    rect(14, 470, 'silver').at(70, -15),
+    panel(180, 230, 'teal', 14).at(0, -40),
+    sign('公交站').fit({ width: 180 }).at(0, 190),
+  ),
+  ...states({ poster: sheet(false), posterSoggy: sheet(true) }),
+  ...states({
+    girl: girl({ face: 'freeze', pose: 'fold' }),
+    girlSneezing: girl({ face: 'sneeze', pose: 'coverMouth' }),
+    girlDry: girl({ face: 'happy', reach: { right: [46, 90] } }),
+  }),
+  ...states({ couple: couple('smile'), coupleClinging: couple('worry') }),
+  /** "There's no more room!" */
+  refusal: bubble('挤不下啦！', 'middle'),
+  rain: falling(1),
+  rain2: falling(2),
+  rain3: falling(3),
+};

@@ -1,0 +1,67 @@
+import { area, bob, levelScene, meetAlone, picture, stir, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('', {
+  question: picture('title1', { x: -24, y: 430 }),
+  street: picture('street', { y: -40 }),
+  busStop: picture('station', { x: -150, y: 95 }),
+  poster: picture({ dry: 'poster', soggy: 'posterSoggy' }, { x: -150, y: 55 }),
+  // The rain round the girl, anchored where she holds an umbrella.
+  rainOnGirl: area({ x: -80, y: -50, width: 330, height: 720, anchorX: 0.57, anchorY: 0.49 }),
+  girl: picture({ wet: 'girl', sneezing: 'girlSneezing', dry: 'girlDry' }, { x: -155, y: -255, life: 'shiver' }),
+  couple: picture({ cosy: 'couple', clinging: 'coupleClinging' }, { x: 118, y: -225, life: 'breathe' }),
+  refusal: picture('refusal', { x: 112, y: 50, active: false }),
+  rain: picture({ rain1: 'rain', rain2: 'rain2', rain3: 'rain3' }, { y: -40 }),
+  umbrella: picture({ written: 'title2', open: 'umbrella' }, { x: 192, y: 430 }),
+});
+
+/** How far the umbrella leans into the wind, in degrees. */
+const LEAN = 45;
+
+/**
+ * "It's pouring. Quick, give her an umbrella!" Drag the word "umbrella" from the question into the rain: the character
+ * looks like one. The old couple need theirs, and the one on the poster is made of paper.
+ */
+export class LevelSorn5_256 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { busStop, poster, rainOnGirl, girl, couple, refusal, rain, umbrella } = this;
+    const refuse = () => {
+      this.react(couple, 'clinging');
+      this.showBriefly(refusal);
+    };
+    const openUmbrella = () => {
+      this.right(rainOnGirl);
+      umbrella.picture = 'open';
+      umbrella.position = rainOnGirl.position;
+      umbrella.rotation = LEAN;
+      girl.picture = 'dry';
+      girl.life = 'breathe';
+      girl.run(bob(2));
+    };
+
+    rain.flip(['rain1', 'rain2', 'rain3'], { fps: 8, times: Infinity });
+    stir(couple);
+    this.clickError({ elementNode: busStop });
+    this.clickTarget({ elementNode: couple, endType: 'error', startCallback: refuse });
+    this.clickTarget({ elementNode: girl, endType: 'none', startCallback: () => this.react(girl, 'sneezing') });
+    this.clickTarget({
+      elementNode: poster,
+      limitedRange: 'default',
+      twoFinger: true,
+      endType: 'error',
+      startCallback: () => poster.runIfIdle(wobble(2, 4)),
+      moveCallback: () => {
+        poster.picture = 'soggy';
+      },
+    });
+    this.clickTarget({
+      elementNode: umbrella,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      endCallback: () => {
+        if (this.gameOver) return;
+        if (meetAlone(umbrella, rainOnGirl)) openUmbrella();
+        else this.moveTargetTo(umbrella);
+      },
+    });
+  }
+}

@@ -1,0 +1,63 @@
+import { area, hopTo, levelScene, picture, stir, WriteLevel } from '#kit';
+
+const scene = levelScene('他不能越过黄线，怎么过去？', {
+  hall: picture('hall', { y: -40 }),
+  sign: picture('sign', { x: -185, y: 60 }),
+  warden: picture({ stern: 'girl1', whistling: 'guardWhistling' }, { x: -65, y: 45, life: 'breathe' }),
+  friend: picture({ beckoning: 'girl2', relieved: 'flirt' }, { x: 150, y: 45, life: 'breathe' }),
+  line: picture('line', { y: -135 }),
+  lineGrip: area({ y: -135, width: 510, height: 110 }),
+  man: picture(
+    { obedient: 'man', protesting: 'manProtesting', across: 'manAcross' },
+    { x: 70, y: -295, life: 'breathe' },
+  ),
+  refusal: picture('bubble', { x: -110, y: -245, life: 'float' }),
+});
+
+/**
+ * "He must not cross the yellow line. How does he get over?" Rub the chalk line away. If two fingers push the warden off
+ * the screen, he runs after her to apologise.
+ */
+export class LevelSorn5_258 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { sign, warden, friend, line, lineGrip, man, refusal } = this;
+    const protest = () => this.react(man, 'protesting');
+
+    stir(man);
+    this.clickTarget({ elementNode: man, endType: 'error', startCallback: protest });
+    for (const thing of [friend, refusal, sign]) this.clickError({ elementNode: thing });
+    this.clickTarget({
+      elementNode: warden,
+      limitedRange: 'default',
+      twoFinger: true,
+      startCallback: () => this.react(warden, 'whistling'),
+      moveCallback: () => {
+        if (!this.isOutScreen({ elementNode: warden })) return;
+        warden.isNotMove = true;
+        for (const gone of [warden, man, refusal]) gone.active = false;
+        friend.x -= 70;
+        friend.picture = 'relieved';
+      },
+    });
+    this.clickError({ elementNode: lineGrip });
+    this.rubTarget({
+      elementNode: lineGrip,
+      stopPropagation: true,
+      axis: 'any',
+      progressCallback: (share) => {
+        line.opacity = 255 * (1 - 0.8 * share);
+      },
+      rubCallback: () => {
+        this.right(sign);
+        line.active = false;
+        refusal.active = false;
+        man.active = true;
+        man.picture = 'across';
+        man.run(hopTo({ x: 65, y: -30 }, 0.7, { height: 60, hops: 2 }));
+        friend.picture = 'relieved';
+        friend.x = 190;
+        if (warden.active) warden.picture = 'whistling';
+      },
+    });
+  }
+}

@@ -1,0 +1,34 @@
+import { card, draw, fill, group, oval, type PersonOptions, person, place, rect, states, steps, wardrobe } from '#draw';
+
+const girl = (options: PersonOptions) => person('mum', 380, options);
+
+/** A long striped scarf with fringes, lying level. */
+const scarf = group(
+  rect(180, 46, 'red', 12),
+  ...steps(-58, 70, 38).map((x) => rect(20, 46, 'white').at(x, 0)),
+  ...[-16, -5, 6, 17].map((y) => rect(26, 6, 'red', 3).at(98, y)),
+);
+
+export const pictures = {
+  walls: card(place('room', 2600, 820, { colouring: 'lilac', ground: 0.4 })),
+  ...states({ wardrobe: wardrobe(270, { open: true }), wardrobeFull: wardrobe(270) }),
+  ...states({
+    girl: girl({ face: 'calm', pose: 'hips' }),
+    girlGiggling: girl({ face: 'happy', pose: 'coverMouth' }),
+    girlProud: girl({ face: 'happy', pose: 'cheer' }),
+  }),
+  clothes1: draw('🧥', 150),
+  clothes2: draw('🧤', 96),
+  /** A woolly hat. */
+  clothes3: group(
+    fill('M-56 20Q-56 -56 0 -56Q56 -56 56 20Z', 'blue'),
+    rect(126, 34, 'white', 16).at(0, -26),
+    oval(36, 36, 'white').at(0, 60),
+  ),
+  clothes4: draw('🥾', 110),
+  clothes5: scarf,
+  ...states({
+    man: person('dad', 380, { face: 'smug', clothes: 'coat' }),
+    manSurprised: person('dad', 380, { face: 'freeze', clothes: 'coat', pose: 'fold' }),
+  }),
+};

@@ -1,0 +1,62 @@
+import { area, bob, layer, levelScene, meetAlone, moveTo, type Node, picture, WriteLevel } from '#kit';
+
+const scene = levelScene('把五件冬衣都收进衣柜', {
+  bedroom: layer({
+    walls: picture('walls', { y: -40 }),
+    wardrobe: picture({ open: 'wardrobe', full: 'wardrobeFull' }, { x: -60, y: 85 }),
+    inWardrobe: area({ x: -60, y: 85, width: 270, height: 400 }),
+    man: picture({ cosy: 'man', surprised: 'manSurprised' }, { y: -130, life: 'breathe' }),
+    boots: picture('clothes4', { x: 150, y: -345 }),
+    girl: picture({ busy: 'girl', giggling: 'girlGiggling', proud: 'girlProud' }, { x: 170, y: -200, life: 'breathe' }),
+    coat: picture('clothes1', { x: -165, y: -335 }),
+    gloves: picture('clothes2', { x: -40, y: -370 }),
+    hat: picture('clothes3', { x: 45, y: -270 }),
+    scarf: picture('clothes5', { y: -105, springy: false }),
+  }),
+});
+
+/** How far the middle of the scarf lies to the right of the man who wears it. */
+const SCARF_OFFSET = 85;
+
+/**
+ * "Put all five winter things into the wardrobe." Drag them there. The boots stand behind the girl, who can be pushed
+ * aside, and the scarf is still worn by somebody off the screen to the left: its end peeps in.
+ */
+export class LevelSorn5_260 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { bedroom, wardrobe, inWardrobe, man, girl, coat, gloves, hat, boots, scarf } = this;
+    const clothes = new Set<Node>([coat, gloves, hat, boots, scarf]);
+
+    this.add_outside_the_window_left(man);
+    scarf.x = man.x + SCARF_OFFSET;
+    this.clickMainLayer(bedroom, true);
+    this.clickError({ elementNode: man, wrongCallback: () => this.react(man, 'surprised') });
+    this.clickError({ elementNode: wardrobe });
+    this.clickTarget({
+      elementNode: girl,
+      limitedRange: 'default',
+      moveY: false,
+      endType: 'error',
+      startCallback: () => this.react(girl, 'giggling'),
+    });
+    for (const piece of clothes)
+      this.clickTarget({
+        elementNode: piece,
+        limitedRange: 'default',
+        endType: 'crashCallback',
+        crashResultFun: () => meetAlone(piece, inWardrobe),
+        endCallback: () => {
+          this.offTouchEvent({ elementNode: piece });
+          clothes.delete(piece);
+          this.absorbAction({ elementNode: piece, movePos: wardrobe.position });
+          if (piece === scarf) man.picture = 'surprised';
+          if (clothes.size > 0) return;
+          this.right(wardrobe);
+          bedroom.run(moveTo({ x: 0 }, 0.4));
+          wardrobe.picture = 'full';
+          girl.picture = 'proud';
+          girl.run(bob(2));
+        },
+      });
+  }
+}

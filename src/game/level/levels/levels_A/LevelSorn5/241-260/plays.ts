@@ -1,0 +1,88 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelSorn5_241: {
+    'drag2 poster 200 0, see girl thrilled': 'tick won',
+    'drag2 poster -200 0': 'tick won',
+    'drag2 poster 60 0, see girl complaining': '',
+    'drag poster 250 0, see poster at 0/160': '',
+    'tap poster': 'click cross lost',
+    'drag2 cloth 220 0, see fishTank amazed': '',
+    'tap girl, see girl shrugging': 'click cross lost',
+  },
+  LevelSorn5_243: {
+    'pinch nearPlot 100 240, tap nearDoor, see nearDoor open, drag bear to nearDoor, see nearHeart shown':
+      'click tick won 1.8',
+    'drag 0/300 200 0, drag 0/300 190 0, pinch farPlot 100 240, tap farDoor, drag bear to farDoor, see farHeart shown':
+      'click tick won 1.8',
+    'drag bear to nearDoor, see tooSmall shown': 'click cross lost',
+    'tap nearDoor': 'click cross lost',
+    'pinch nearPlot 100 240, drag bear to nearDoor, see locked shown': 'click cross lost',
+  },
+  LevelSorn5_247: {
+    'tap directStart, tap girlSpot, tap manSpot, see master overjoyed': 'click click tick won',
+    'tap directStart, tap manSpot, tap girlSpot': 'click click tick won',
+    'tap directStart, tap 182/60, see girl denying': 'click cross lost',
+    'tap directStart, tap master': 'click cross lost',
+  },
+  LevelSorn5_248: {
+    'tap directStart, drag man to inHouse, wait 0.3, see man upstairs, see hisWords shown': 'click tick won 1.8',
+    'tap directStart, drag man to girl': 'click tick won 1.8',
+    'tap directStart, tap car, see car taken, wait 1.5, see car empty, see man shown': 'click cross lost',
+    'tap directStart, tap man, see man hidden': 'click cross lost',
+    'tap directStart, drag man 30 60, wait 0.2, see man at 165/-180': 'click',
+    'tap directStart, tap -100/300': 'click cross lost',
+  },
+  LevelSorn5_249: {
+    'tap directStart, sweep bear up 60, see bear unmasked, see girl overjoyed': 'tick won',
+    'tap directStart, drag bear to girl, see girl wondering': '',
+    'tap directStart, drag iceCream to girl, see girl refusing': 'click cross lost',
+    'tap directStart, tap bear': 'click cross lost',
+  },
+  LevelSorn5_251: {
+    'tap seat 5, see cockroach shown, see man hugging': 'click click click click click tick won',
+    'tap seat 3': 'click click click cross lost',
+    'drag woman to man, see man blushing': '',
+    'tap heartBalloon': 'click cross lost',
+    'tap poster': 'click cross lost',
+  },
+  LevelSorn5_253: {
+    'press leftCandle, press rightCandle, wait 0.2': 'tick won',
+    'tap leftCandle, see leftFlame shown, see rightTwin jealous, tap rightCandle, see leftFlame hidden':
+      'cross lost cross lost',
+    'tap cake': 'click cross lost',
+    'tap crack 5, see crack mouse': 'click click click click click',
+  },
+  LevelSorn5_255: {
+    'tap glasses, see girl thrilled': 'click tick won',
+    'drag rightSeat 0 200, drag glasses to girl': 'click tick won',
+    'tap couplesGlasses, see couple protesting': 'click cross lost',
+    'tap projector 5, see darkness shown, see girl scared, tap glasses': 'click click click click click click tick won',
+    'tap rightSeat': 'click cross lost',
+  },
+  LevelSorn5_256: {
+    'drag umbrella to girl, see umbrella open, see girl dry': 'tick won',
+    'drag umbrella -240 -300, see umbrella at rainOnGirl': 'tick won',
+    'drag umbrella 0 -60, wait 0.2, see umbrella at 192/430': '',
+    'tap umbrella': '',
+    'tap couple, see couple clinging': 'click cross lost',
+    'drag2 poster to girl, see poster soggy': '',
+    'tap poster': 'click cross lost',
+    'tap -150/300': 'click cross lost',
+  },
+  LevelSorn5_258: {
+    'rub lineGrip 16, see line hidden, see man across': 'tick won',
+    'rub lineGrip 6': '',
+    'drag man to friend, see man protesting': '',
+    // Each of the two fingers is judged.
+    'drag2 warden -200 0, see warden hidden, see man hidden': 'click cross lost click cross lost',
+    'tap sign': 'click cross lost',
+  },
+  LevelSorn5_260: {
+    'drag coat to wardrobe, drag gloves to wardrobe, drag hat to wardrobe, drag girl -150 0, drag boots to wardrobe, drag scarf to wardrobe, see wardrobe full':
+      'tick won',
+    'drag coat 50 0, wait 0.2, see coat at -165/-335': 'click cross lost',
+    'tap girl, see girl giggling': 'click cross lost',
+    'drag2 0/300 100 0, tap -200/-250, see man surprised': 'click cross lost',
+  },
+};

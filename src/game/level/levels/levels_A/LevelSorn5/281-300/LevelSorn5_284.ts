@@ -1,0 +1,71 @@
+import { levelScene, moveTo, picture, stir, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('魔术失灵了，快把鸽子变出来！', {
+  stage: picture('stage', { y: -40 }),
+  curtain: picture({ closed: 'curtain1', lifted: 'curtain2', parted: 'curtain3' }, { x: -60, y: 130, springy: false }),
+  magician: picture(
+    { embarrassed: 'people', chanting: 'magicianChanting', bowing: 'magicianBowing' },
+    { x: 112, y: -90, life: 'breathe' },
+  ),
+  box: picture({ shut: 'box1', open: 'box2' }, { x: -90, y: -290 }),
+  coo: picture('coo', { x: -90, y: -120, active: false }),
+  bird: picture({ wingsUp: 'bird', wingsDown: 'birdWingsDown' }, { x: -90, y: 40, active: false }),
+});
+
+/**
+ * "The trick has gone wrong. Quick, conjure up the dove!" Knock on the box five times, as it asks to be treated. The
+ * curtain can be lifted with a swipe and parted with two fingers, but hides only the helpers.
+ */
+export class LevelSorn5_284 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { curtain, magician, box, coo, bird } = this;
+    const flyAbout = () => {
+      const farthest = (this.node.width - bird.width) / 2;
+      const height = bird.y + 200;
+      const mirror = (scaleX: number) => () => {
+        bird.scaleX = scaleX;
+      };
+      const fly = () =>
+        bird.run(
+          mirror(-1),
+          moveTo({ x: farthest, y: height }, 1),
+          mirror(1),
+          moveTo({ x: -farthest, y: height }, 1),
+          fly,
+        );
+      bird.active = true;
+      bird.flip(['wingsUp', 'wingsDown'], { fps: 6, times: Infinity });
+      bird.run(moveTo({ x: -farthest, y: height }, 0.3), fly);
+    };
+
+    stir(curtain);
+    this.slideTarget({
+      elementNode: curtain,
+      direction: 'topY',
+      endCallback: () => {
+        if (curtain.picture !== 'parted') curtain.picture = 'lifted';
+      },
+    });
+    this.splitTarget({
+      elementNode: curtain,
+      endCallback: () => {
+        curtain.picture = 'parted';
+      },
+    });
+    this.clickTarget({ elementNode: magician, endType: 'none', startCallback: () => this.react(magician, 'chanting') });
+    this.tapMoreTarget({
+      elementNode: box,
+      progressCallback: (share) => {
+        if (share === 0) return;
+        box.runIfIdle(wobble(1, 5));
+        this.showBriefly(coo, 0.6);
+      },
+      endCallback: () => {
+        this.right(box, 2);
+        box.picture = 'open';
+        magician.picture = 'bowing';
+        flyAbout();
+      },
+    });
+  }
+}

@@ -1,0 +1,59 @@
+import { area, hopTo, layer, levelScene, mask, moveTo, picture, squash, WriteLevel } from '#kit';
+
+const scene = levelScene('厨师的鱼不见了，快找回来！', {
+  kitchen: layer({
+    wall: picture('wall', { y: -40 }),
+    cook: picture(
+      { upset: 'girl', denying: 'cookDenying', relieved: 'cookRelieved' },
+      { x: -135, y: -55, life: 'breathe' },
+    ),
+    cat: picture({ innocent: 'cat1', hiccuping: 'catHiccuping', caught: 'cat2' }, { x: 115, y: -215, life: 'breathe' }),
+    hiccup: picture('hiccup', { x: 60, y: 10, active: false }),
+    fish: picture('fish', { x: 70, y: -190, active: false }),
+    xray: mask({}, { insides: picture('insides', { y: -40 }) }),
+    xrayFrame: picture('glass', { y: 160 }, { opening: area({ y: 28, width: 150, height: 120 }) }),
+  }),
+});
+
+/**
+ * "The cook's fish has vanished. Get it back!" Pat the cat five times, quickly, and it hiccups the fish out. A frame from
+ * beyond the right edge shows what is in the cat, and in the cook's pocket.
+ */
+export class LevelSorn5_286 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { kitchen, wall, cook, cat, hiccup, fish, xray, xrayFrame, opening } = this;
+
+    this.add_outside_the_window_right(xrayFrame);
+    this.clickMainLayer(kitchen);
+    this.clickError({ elementNode: wall });
+    this.clickTarget({ elementNode: cook, endType: 'none', startCallback: () => this.react(cook, 'denying') });
+    this.clickTarget({
+      elementNode: xrayFrame,
+      stopPropagation: true,
+      singlePoint: true,
+      limitedRange: 'default',
+      endType: 'error',
+      moveCallback: () => this.drawRectInMask(xray, xrayFrame.toWorld(opening.position), opening.width, opening.height),
+    });
+    this.tapMoreTarget({
+      elementNode: cat,
+      stopPropagation: true,
+      progressCallback: (share) => {
+        if (share === 0) return;
+        this.react(cat, 'hiccuping', 0.6);
+        this.showBriefly(hiccup, 0.6);
+        cat.runIfIdle(squash());
+      },
+      endCallback: (event) => {
+        this.right(event);
+        xray.clear();
+        xrayFrame.active = false;
+        kitchen.run(moveTo({ x: 0 }, 0.4));
+        cat.picture = 'caught';
+        cook.picture = 'relieved';
+        fish.active = true;
+        fish.run(hopTo({ x: -20, y: -330 }, 0.7, { height: 180 }));
+      },
+    });
+  }
+}

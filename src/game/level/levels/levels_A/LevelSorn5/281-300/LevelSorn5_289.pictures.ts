@@ -1,0 +1,60 @@
+import {
+  type Art,
+  animal,
+  bubble,
+  card,
+  coin,
+  draw,
+  type Face,
+  group,
+  magnifier,
+  oval,
+  person,
+  place,
+  rect,
+  states,
+  word,
+} from '#draw';
+
+/** A piggy bank, with a slot for coins in its head. */
+function piggyBank(face: Face) {
+  const pig = animal('pig', 290, { pose: 'sit', face });
+  return group(
+    pig.ink(),
+    rect(56, 12, 'ink', 6)
+      .plain()
+      .at(pig.spot('head')[0], pig.spot('head')[1] + 58),
+  );
+}
+
+/** What the lens shows inside a piggy bank, in the shape of the band round its belly. */
+const inside = (...things: readonly Art[]) =>
+  group(
+    oval(200, 150, 'night'),
+    ...[
+      [-60, -20],
+      [40, -40],
+      [60, 20],
+      [-40, 40],
+    ].map(([x, y]) => coin(48).at(x!, y!)),
+    ...things,
+  );
+
+export const pictures = {
+  wall: card(place('livingRoom', 2600, 820, { ground: 0.42, colouring: 'mint' })),
+  ...states({
+    owner: person('grandma', 460, { face: 'worry', pose: 'coverMouth' }),
+    ownerHappy: person('grandma', 460, { face: 'happy', pose: 'cheer' }),
+  }),
+  ...states({ girl: piggyBank('smile'), pigGiggling: piggyBank('happy') }),
+  /** The knitted band round a piggy bank: "luck". */
+  clothe: group(oval(170, 120, 'red'), word('福', 64, { colour: 'yellow' })),
+  coins: inside(),
+  coinsAndRing: inside(draw('💍', 54).at(-12, 2)),
+  ring: draw('💍', 110),
+  magnifier: magnifier(118),
+  /** Coins. */
+  rattle: bubble('哗啦啦', 'middle'),
+  /** Something finer than coins. */
+  jingle: bubble('叮铃铃', 'middle', 'lemon'),
+};

@@ -1,0 +1,107 @@
+import { area, covers, hopTo, layer, levelScene, mask, meetAlone, moveTo, picture, WriteLevel } from '#kit';
+
+const scene = levelScene('戒指掉进存钱罐了，快找出来', {
+  room: layer({
+    wall: picture('wall', { y: -40 }),
+    owner: picture({ worried: 'owner', happy: 'ownerHappy' }, { x: 0, y: 55, life: 'breathe' }),
+    coinPig: picture(
+      { calm: 'girl', giggling: 'pigGiggling' },
+      { x: -128, y: -90, life: 'breathe' },
+      {
+        coinBand: picture('clothe', { x: -8, y: -88 }),
+        coinView: mask({}, { coins: picture('coins', { x: -8, y: -88 }) }),
+        rattle: picture('rattle', { y: 200, active: false }),
+      },
+    ),
+    ringPig: picture(
+      { calm: 'girl', giggling: 'pigGiggling' },
+      { x: 128, y: -90, life: 'breathe' },
+      {
+        ringBand: picture('clothe', { x: -8, y: -88 }),
+        ringView: mask({}, { coinsAndRing: picture('coinsAndRing', { x: -8, y: -88 }) }),
+        ringSpot: area({ x: -20, y: -86, width: 10, height: 10 }),
+        jingle: picture('jingle', { y: 200, active: false }),
+      },
+    ),
+    ring: picture('ring', { active: false }),
+    magnifierGrip: area(
+      { y: -240, width: 140, height: 140 },
+      { magnifier: picture('magnifier', {}, { lens: area({ x: -24, y: 24, width: 64, height: 64 }) }) },
+    ),
+  }),
+});
+
+/** Where the ring comes to lie, in front of the piggy banks. */
+const ON_THE_FLOOR = { x: -26, y: -275 };
+
+/**
+ * "The ring has fallen into a piggy bank. Get it out!" Shake the right-hand piggy bank: it jingles when it is touched.
+ * Or fetch the magnifier from beyond the right edge, and hold it over the ring.
+ */
+export class LevelSorn5_289 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { room, owner, coinPig, rattle, ringPig, ringSpot, jingle, ring, magnifierGrip, lens } = this;
+    const views = [
+      { band: this.coinBand, view: this.coinView },
+      { band: this.ringBand, view: this.ringView },
+    ];
+    const clearViews = () => {
+      for (const { view } of views) view.clear();
+    };
+    const lookThrough = () => {
+      clearViews();
+      for (const { band, view } of views)
+        if (meetAlone(lens, band)) this.drawCircleInMask(view, lens.parent!.toWorld(lens.position), lens.width / 2);
+    };
+    const findRing = (delay?: number) => {
+      this.right(ringPig, delay);
+      room.run(moveTo({ x: 0 }, 0.4));
+      clearViews();
+      ringPig.picture = 'giggling';
+      owner.picture = 'happy';
+      ring.active = true;
+      ring.position = ringPig.position;
+      ring.run(hopTo(ON_THE_FLOOR, 0.8, { height: 220 }));
+    };
+
+    this.add_outside_the_window_right(magnifierGrip);
+    this.clickMainLayer(room);
+    this.clickTarget({
+      elementNode: coinPig,
+      stopPropagation: true,
+      limitedRange: 'default',
+      startCallback: () => {
+        this.showBriefly(rattle);
+        this.react(coinPig, 'giggling');
+      },
+    });
+    this.rubTargetCrash({
+      elementNode: ringPig,
+      crashNode: ringPig,
+      stopPropagation: true,
+      showLose: true,
+      axis: 'any',
+      startCallback: () => {
+        this.showBriefly(jingle);
+        this.react(ringPig, 'giggling');
+      },
+      progressCallback: () => this.showBriefly(jingle, 0.5),
+      rubCallback: () => findRing(2),
+      endCallback: () => this.moveTargetTo(ringPig),
+    });
+    this.clickTarget({
+      elementNode: magnifierGrip,
+      stopPropagation: true,
+      singlePoint: true,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      moveCallback: lookThrough,
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (!covers(lens, ringSpot)) return this.wrong(event, 'click');
+        findRing();
+        this.moveTargetTo(magnifierGrip, { x: 170, y: -330 });
+      },
+    });
+  }
+}

@@ -1,0 +1,54 @@
+import {
+  type Art,
+  basket,
+  bubble,
+  type Colour,
+  cloud,
+  type Face,
+  group,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  sparkles,
+  spray,
+  states,
+  stroke,
+  sun,
+  tears,
+  withFace,
+} from '#draw';
+
+const grandma = (options: PersonOptions) => person('grandma', 330, options);
+const cloudWith = (face: Face) => withFace(cloud(310, 'lilac'), face, { width: 110 });
+const spread = (colour: Colour, ...details: readonly Art[]) =>
+  group(rect(300, 200, colour, 20), rect(300, 46, 'white', 16).at(0, 77), ...details);
+
+export const pictures = {
+  garden: placeCard('farm', { ground: 0.44 }),
+  sun: sun(230, 'happy'),
+  ...states({ cloud: cloudWith('smug'), cloudLaughing: cloudWith('happy') }),
+  /** A washing line between two posts. */
+  rope: group(
+    rect(18, 260, 'wood', 6).at(-232, -50),
+    rect(18, 260, 'wood', 6).at(232, -50),
+    stroke('M-232 -66Q0 -40 232 -66', 6, 'white'),
+  ),
+  ...states({
+    people: grandma({ face: 'worry', pose: 'fold' }),
+    grandmaComplaining: group(
+      grandma({ face: 'pout', pose: 'shrug' }).ink(),
+      bubble('没太阳，晒不干！', 'right').at(-60, 210),
+    ),
+    grandmaHappy: grandma({ face: 'happy', pose: 'cheer' }),
+  }),
+  ...states({
+    quilt: group(
+      tears(230).at(0, -40),
+      basket(230, { handle: false, content: group(oval(180, 90, 'blue'), oval(110, 60, 'white').at(-20, 26)) }),
+    ),
+    quiltHung: spread('navy', spray(220, 90).at(0, -130)),
+    quiltDry: spread('blue', sparkles(90).at(60, -20)),
+  }),
+};

@@ -1,0 +1,59 @@
+import { area, fadeTo, layer, levelScene, meetAlone, moveBy, picture, WriteLevel } from '#kit';
+
+const scene = levelScene('这张钞票送给你，快拿走吧！', {
+  studio: layer({
+    artRoom: picture('artRoom', { y: -40 }),
+    boss: picture('man', { x: 0, y: -60, active: false, life: 'breathe' }),
+    painter: picture(
+      { offering: 'girl', giggling: 'painterGiggling', amazed: 'painterAmazed' },
+      { x: 0, y: -60, life: 'breathe' },
+      { paintersTouch: area({ width: 300, height: 400 }) },
+    ),
+    table: picture('table', { y: -310 }),
+    brush: picture('pen', { x: -195, y: -235 }),
+    wallet: picture({ shut: 'cover', confessing: 'walletConfessing' }, { x: 140, y: -225 }),
+    money: picture('money', { x: -38, y: -225 }),
+  }),
+});
+
+/**
+ * "This banknote is a present for you. Take it!" Drag it off the screen: that is where you are. The wallet is no use,
+ * being painted too.
+ */
+export class LevelSorn5_296 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { boss, painter, paintersTouch, brush, wallet, money } = this;
+    const confess = () => this.react(wallet, 'confessing');
+
+    this.clickTarget({ elementNode: wallet, stopPropagation: true, limitedRange: 'default', wrongCallback: confess });
+    this.clickTarget({
+      elementNode: brush,
+      stopPropagation: true,
+      limitedRange: 'default',
+      wrongCallback: () => this.react(painter, 'giggling'),
+    });
+    this.splitTarget({
+      elementNode: paintersTouch,
+      stopPropagation: true,
+      endCallback: () => {
+        boss.active = true;
+        painter.run(moveBy({ x: 120 }, 0.2));
+        boss.run(moveBy({ x: -120 }, 0.2));
+      },
+    });
+    this.clickError({ elementNode: paintersTouch, wrongCallback: () => this.react(painter, 'giggling') });
+    this.clickCallBack({ elementNode: money, stopPropagation: true });
+    this.clickTarget({
+      elementNode: money,
+      limitedRange: 'default',
+      moveCallback: (event) => {
+        if (meetAlone(money, wallet)) confess();
+        if (!this.isOutScreen({ elementNode: money })) return;
+        money.isNotMove = true;
+        money.run(fadeTo(0, 0.1));
+        this.right(event);
+        painter.picture = 'amazed';
+      },
+    });
+  }
+}

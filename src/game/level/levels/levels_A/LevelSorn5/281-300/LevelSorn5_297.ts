@@ -1,0 +1,60 @@
+import { area, levelScene, moveBy, picture, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('两人分一个苹果，怎么掰开？', {
+  picnic: picture('picnic', { y: -40 }),
+  sister: picture({ shy: 'girl2', happy: 'sisterHappy' }, { x: 0, y: 100, active: false, life: 'breathe' }),
+  girl: picture(
+    { waiting: 'girl1', giggling: 'girlGiggling', happy: 'girlHappy' },
+    { x: 0, y: 100, life: 'breathe' },
+    { girlTouch: area({ width: 300, height: 340 }) },
+  ),
+  cloth: picture('cloth', { y: -300 }),
+  apple: picture({ whole: 'apple1', slippery: 'appleSlippery', halved: 'apple2' }, { y: -215 }),
+  appleTouch: area({ y: -215, width: 280, height: 260 }),
+  hammer: picture('hammer', { x: -190, y: -330 }),
+  scissors: picture('scissors', { x: 190, y: -330 }),
+});
+
+/**
+ * "Two are to share an apple. How do you break it apart?" Spread two fingers on it, as two hands would. The same on the
+ * girl shows whom she shares it with: her twin sister, who hides behind her.
+ */
+export class LevelSorn5_297 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { sister, girl, girlTouch, apple, appleTouch, hammer, scissors } = this;
+    const slip = () => {
+      this.react(apple, 'slippery');
+      apple.runIfIdle(wobble(1, 10));
+    };
+    const stepApart = () => {
+      sister.active = true;
+      girl.run(moveBy({ x: 120 }, 0.2));
+      sister.run(moveBy({ x: -120 }, 0.2));
+    };
+
+    for (const tool of [hammer, scissors])
+      this.clickTarget({ elementNode: tool, limitedRange: 'default', wrongCallback: slip });
+    this.splitTarget({ elementNode: girlTouch, useGlobal: false, endCallback: stepApart });
+    this.clickError({ elementNode: girlTouch, wrongCallback: () => this.react(girl, 'giggling') });
+    this.splitTarget({
+      elementNode: appleTouch,
+      stopPropagation: true,
+      useGlobal: false,
+      winDis: 80,
+      endCallback: () => {
+        this.right(appleTouch);
+        apple.picture = 'halved';
+        if (!sister.active) stepApart();
+        girl.picture = 'happy';
+        sister.picture = 'happy';
+      },
+    });
+    this.clickTarget({
+      elementNode: appleTouch,
+      limitedRange: 'callback',
+      moveCallback: ({ fingers }) => fingers.length === 1 && slip(),
+      endType: 'error',
+      wrongCallback: slip,
+    });
+  }
+}
