@@ -10,9 +10,9 @@ const scene = levelScene('老王偷偷来布置过惊喜，帮他装作第一次
     wangsSweat: picture('sweat', { x: -120, y: 60, life: 'shiver' }),
     request: picture('bubbleBoy', { x: -75, y: 160, active: false }),
     invitation: picture('card', { x: -20, y: -180, scale: 0 }),
-    knownPhone: picture({ connected: 'phone1_1', locked: 'phone1_2' }, { x: 50, y: -335 }),
-    connection: picture('phoneTips', { x: 50, y: -205, life: 'float' }),
-    otherPhone: picture('phone2', { y: -320 }, { lead: picture('lead', { x: 150, y: -40 }) }),
+    knownPhone: picture({ connected: 'phone1_1', off: 'phoneOff', locked: 'phone1_2' }, { x: 50, y: -335 }),
+    connection: picture({ joined: 'phoneTips', rejoined: 'rejoined' }, { x: 50, y: -205, life: 'float' }),
+    otherPhone: picture('phone2', { y: -320 }, { lead: picture('lead', { x: 168, y: -58 }) }),
   }),
 });
 
@@ -34,10 +34,15 @@ export class LevelSorn7_50 extends WriteLevel.on(scene) {
         endType: 'error',
         wrongCallback: () => friendsDoubt.runIfIdle(bob()),
       });
+    // Switched off, it joins the Wi-Fi again at once.
     this.clickTarget({
       elementNode: knownPhone,
       endType: 'none',
-      startCallback: () => connection.runIfIdle(bob()),
+      startCallback: () => {
+        this.react(knownPhone, 'off', 0.7);
+        this.react(connection, 'rejoined', 2.5);
+        connection.runIfIdle(bob());
+      },
     });
     this.clickPhone();
   }

@@ -43,7 +43,7 @@ export const plays: LevelPlays = {
     'drag 100/-420 260 0, drag otherPhone to wang, see knownPhone locked': 'tick won 2',
     'drag 100/-420 260 0, drag otherPhone 0 120': 'click cross lost',
     'tap wang': 'click cross lost',
-    'tap knownPhone': '',
+    'tap knownPhone, see knownPhone off, see connection rejoined': '',
     'shake, see invitation shown, see friendsSweat shown': '',
   },
 };

@@ -1,6 +1,7 @@
-import { bubble, type Face, type PersonOptions, person, placeCard, states } from '#draw';
+import { bubble, type Face, group, type PersonOptions, person, placeCard, states, sweat } from '#draw';
 
-const boyfriend = (face: Face) => person('man', 500, { face, hold: '🛍️' });
+/** He smiles, but sweats. */
+const boyfriend = (face: Face) => group(person('man', 500, { face, hold: '🛍️' }).ink(), sweat(44).at(84, 190));
 const girlfriend = (options: PersonOptions) =>
   person('lady', 460, { colour: 'rose', extra: ['sunglasses'], ...options });
 
@@ -18,9 +19,9 @@ export const pictures = {
     girlfriendCaught: girlfriend({ face: 'worry', pose: 'coverMouth' }),
   }),
   bubble1: bubble('我很开心', 'left'),
-  bubble2: bubble('真的很开心', 'right'),
+  bubble2: bubble('真的很开心', 'left'),
   bubble3: bubble('是我自己来的', 'left'),
-  bubble4: bubble('还能逛十家……', 'right'),
+  bubble4: bubble('你看我眼睛……', 'left'),
   /** "My feet! Help!" */
   help: bubble('我的脚！救命！', 'left', 'lemon'),
 };

@@ -1,6 +1,6 @@
-import { area, blink, levelScene, picture, WriteLevel, wobble } from '#kit';
+import { area, blink, levelScene, type Node, picture, WriteLevel, wobble } from '#kit';
 
-const scene = levelScene('他是被“绑架”来陪逛街的吗？怎么看出来？', {
+const scene = levelScene('他是被“绑架”来陪逛街的吗？看他的眼色', {
   shop: picture('shop', { y: -40 }),
   girlfriend: picture(
     { pleased: 'girl', cheering: 'girlfriendCheering', caught: 'girlfriendCaught' },
@@ -11,15 +11,15 @@ const scene = levelScene('他是被“绑架”来陪逛街的吗？怎么看出
   eyes: area({ x: -100, y: -42, width: 170, height: 96 }),
   claims: [
     picture('bubble1', { x: -130, y: 118, active: false }),
-    picture('bubble2', { x: 120, y: 118, active: false }),
-    picture('bubble3', { x: -115, y: 204, active: false }),
-    picture('bubble4', { x: 120, y: 204, active: false }),
+    picture('bubble2', { x: 90, y: 118, active: false }),
+    picture('bubble3', { x: -140, y: 204, active: false }),
+    picture('bubble4', { x: 105, y: 204, active: false }),
   ],
   help: picture('help', { x: -100, y: 118, active: false }),
 });
 
 /**
- * "Has he been kidnapped to go shopping? How can you tell?" Tap his eyes: "blink if you have been kidnapped", as the
+ * "Has he been kidnapped to go shopping? Read it in his eyes." Tap them: "blink if you have been kidnapped", as the
  * saying goes, and he does.
  */
 export class LevelSorn7_67 extends WriteLevel.on(scene) {
@@ -27,6 +27,12 @@ export class LevelSorn7_67 extends WriteLevel.on(scene) {
     const { girlfriend, boyfriend, closedEyes, eyes, claims, help } = this;
     for (const claim of claims) this.clickError({ elementNode: claim });
     this.clickError({ elementNode: girlfriend, wrongCallback: () => this.react(girlfriend, 'cheering') });
+
+    // Pulls at his bags or at her glasses get no further than a word.
+    const answerPulls = (one: Node, answer: () => void) =>
+      this.clickTarget({ elementNode: one, limitedRange: 'callback', endType: 'none', moveCallback: answer });
+    answerPulls(boyfriend, () => this.react(boyfriend, 'talking', 0.8));
+    answerPulls(girlfriend, () => this.react(girlfriend, 'cheering', 0.8));
 
     let questions = 0;
     this.clickCallBack({

@@ -1,4 +1,4 @@
-import { bubble, draw, type Face, group, type Pose, person, placeCard, rect, states } from '#draw';
+import { bubble, draw, type Face, group, melt, type Pose, person, placeCard, rect, states, stroke } from '#draw';
 
 const HEIGHT = 400;
 const man = (face: Face, pose: Pose = 'back') => person('uncle', HEIGHT, { face, pose });
@@ -15,6 +15,19 @@ const straw = (length: number) =>
     ),
   );
 
+/** The long straw with a loop in it, from his mouth on the left into her cup on the right, 180 units apart. */
+const LOOP_PIECES = 24;
+const loopPoint = (piece: number) => {
+  const turn = (2 * Math.PI * piece) / LOOP_PIECES;
+  const x = 180 * (piece / LOOP_PIECES - 0.5) + 62 * Math.sin(turn);
+  return `${x.toFixed(1)} ${(45 * (Math.cos(turn) - 1)).toFixed(1)}`;
+};
+const loopedStraw = melt(
+  ...Array.from({ length: LOOP_PIECES }, (_, i) =>
+    stroke(`M${loopPoint(i)}L${loopPoint(i + 1)}`, 15, i % 2 ? 'red' : 'white'),
+  ),
+);
+
 export const pictures = {
   cafe: placeCard('restaurant', { ground: 0.36, colouring: 'cream' }),
   ...states({
@@ -27,7 +40,10 @@ export const pictures = {
   /** "Slurp!" */
   mouth: bubble('吸溜～', 'left'),
   straw1: straw(110).pad(0, 14),
-  straw2: straw(250).pad(0, 14),
+  straw2: straw(290).pad(0, 14),
+  straw2Looped: loopedStraw,
   tooShort: bubble('够不着！', 'left'),
   menu: bubble('进口奶茶，真香！', 'right'),
+  /** "The cup is mine!" */
+  mine: bubble('杯子不给！', 'right'),
 };

@@ -2,33 +2,33 @@ import { area, bob, levelScene, meet, moveTo, picture, WriteLevel, wait } from '
 
 const scene = levelScene('怎样才能喝到“进口”奶茶？', {
   cafe: picture('cafe', { y: -40 }),
-  woman: picture({ sipping: 'girl', shocked: 'womanShocked' }, { x: 125, y: -100 }),
+  woman: picture({ sipping: 'girl', shocked: 'womanShocked' }, { x: 115, y: -100 }),
   man: picture(
     { thirsty: 'man', slurping: 'manSlurping', happy: 'manHappy', puzzled: 'manPuzzled' },
-    { x: -130, y: -100 },
+    { x: -115, y: -100 },
   ),
-  mansMouth: area({ x: -130, y: -35, width: 110, height: 100 }),
-  womansMouth: area({ x: 95, y: -50, width: 130, height: 130 }),
-  menu: picture('menu', { x: 110, y: 160, life: 'float' }),
-  slurp: picture('mouth', { x: -130, y: 160, active: false }),
+  mansMouth: area({ x: -115, y: -30, width: 130, height: 90 }),
+  womansMouth: area({ x: 88, y: -50, width: 146, height: 130 }),
+  menu: picture({ boast: 'menu', mine: 'mine' }, { x: 110, y: 160, life: 'float' }),
+  slurp: picture('mouth', { x: -115, y: 160, active: false }),
   tooShort: picture('tooShort', { x: -110, y: 160, active: false }),
   shortStraw: picture('straw1', { x: -165, y: -375 }),
-  longStraw: picture('straw2', { x: 75, y: -375 }),
+  longStraw: picture({ straight: 'straw2', looped: 'straw2Looped' }, { x: 75, y: -375 }),
 });
 
-/** Where the long straw lies once it reaches from mouth to mouth. */
-const BETWEEN = { x: -12, y: -34 };
+/** Where the long straw hangs between his mouth and the cup at hers. */
+const BETWEEN = { x: -18, y: 8 };
 
 /**
- * "How can he drink imported milk tea?" Lay the long straw from his mouth to hers: 进口 means imported, but also "into
- * the mouth", and that is where her tea is.
+ * "How can he drink imported milk tea?" Lay the long straw from his mouth to the cup at hers: 进口 means imported, but
+ * also "into the mouth", and that is where her tea then goes.
  */
 export class LevelSorn7_77 extends WriteLevel.on(scene) {
   /** Whether a joke plays, during which no straw fits. */
   inAction = false;
 
   openTouch() {
-    const { man, woman, womansMouth, slurp } = this;
+    const { man, woman, womansMouth, menu, slurp } = this;
     for (const one of [man, woman]) this.clickError({ elementNode: one });
     this.clickCallBack({
       elementNode: womansMouth,
@@ -51,7 +51,10 @@ export class LevelSorn7_77 extends WriteLevel.on(scene) {
       elementNode: womansMouth,
       limitedRange: 'callback',
       endType: 'none',
-      moveCallback: () => this.react(woman, 'shocked', 0.6),
+      moveCallback: () => {
+        this.react(woman, 'shocked', 0.6);
+        this.react(menu, 'mine', 1);
+      },
     });
     this.clickStraw1();
     this.clickStraw2();
@@ -66,7 +69,7 @@ export class LevelSorn7_77 extends WriteLevel.on(scene) {
       crashResultFun: () => !this.inAction && meet(shortStraw, mansMouth),
       endCallback: () => {
         this.inAction = true;
-        shortStraw.position = { x: mansMouth.x + 50, y: BETWEEN.y };
+        shortStraw.position = { x: mansMouth.x + 50, y: mansMouth.y };
         this.react(man, 'puzzled', 1);
         this.showBriefly(tooShort, 1);
         this.after(1, () => {
@@ -87,6 +90,7 @@ export class LevelSorn7_77 extends WriteLevel.on(scene) {
       crashResultFun: () => !this.inAction && meet(longStraw, mansMouth) && meet(longStraw, womansMouth),
       endCallback: () => {
         this.inAction = true;
+        longStraw.picture = 'looped';
         longStraw.position = BETWEEN;
         this.right(undefined, 2);
         man.picture = 'slurping';

@@ -14,7 +14,7 @@ import {
 
 const HEIGHT = 420;
 const man = (options: PersonOptions) => person('man', HEIGHT, { pose: 'hips', clothes: 'jumper', ...options }).ink();
-/** Muscles, printed on a T-shirt. */
+/** Muscles, printed on a vest. */
 const print = stroke(
   'M-30 -34Q-15 -14 0 -32Q15 -14 30 -34M0 -30V34M-20 -6H20M-19 12H19M-22 -10Q-24 20 -14 34M22 -10Q24 20 14 34',
   5,
@@ -32,7 +32,7 @@ export const pictures = {
     manPeeping: group(man({ face: 'wink' }), rect(76, 22, 'white', 6).at(0, -72), print.crop(70, 16, 0, -72)),
     /** The jumper is rolled up to his neck. */
     muscle: group(
-      man({ face: 'happy', clothes: 'shorts', colour: 'white', second: 'coal' }),
+      man({ face: 'happy', clothes: 'vest', colour: 'white', second: 'coal' }),
       print,
       rect(104, 26, 'teal', 13).at(0, 30),
     ),

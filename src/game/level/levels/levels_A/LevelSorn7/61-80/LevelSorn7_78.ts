@@ -14,7 +14,7 @@ const scene = levelScene('她对健身高手才感兴趣，怎样让她崇拜他
   ],
 });
 
-/** "How can she be made to adore him?" Swipe his jumper up: the T-shirt beneath has muscles printed on it. */
+/** "How can she be made to adore him?" Swipe his jumper up: the vest beneath has muscles printed on it. */
 export class LevelSorn7_78 extends WriteLevel.on(scene) {
   openTouch() {
     const { man, muscles, woman, got, hearts, presents } = this;

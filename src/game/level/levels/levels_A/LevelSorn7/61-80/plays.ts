@@ -36,10 +36,12 @@ export const plays: LevelPlays = {
     'drag wand to heads.0': 'click cross lost',
   },
   LevelSorn7_77: {
-    'drag longStraw to -12/-34, see man slurping': 'tick won 2',
-    'drag longStraw to womansMouth': 'click cross lost',
+    'drag longStraw to mansMouth, see man slurping': 'tick won 2',
+    'drag longStraw to 80/-70': 'tick won 2',
+    'drag longStraw to 150/-250': 'click cross lost',
     'drag shortStraw to mansMouth, see tooShort shown': 'cross lost',
     'tap womansMouth, see slurp shown': 'click cross lost',
+    'drag womansMouth to man, see menu mine': '',
     'tap man': 'click cross lost',
   },
   LevelSorn7_78: {

@@ -32,8 +32,8 @@ export const pictures = {
       line('周六一起', 84),
       line('看电影好吗？', 48),
       line('答应就回复：', -8),
-      line('圆周率', -54, 30),
-      line('最后四位', -92, 30),
+      line('“圆周率', -54, 30),
+      line('最后四位”', -92, 30),
     ),
   }),
   /** A pop-up that covers the end of the message. */
@@ -44,5 +44,7 @@ export const pictures = {
     word('请把我拖开', 24, { colour: 'stone' }).plain().at(0, -24),
   ),
   bt: button(110, 72, 'green', '确定'),
-  digits: bubble('3.14159…\n马上算完！', 'right'),
+  digits: bubble('3.14159…\n算不到头！', 'right'),
+  /** "Word for word!" */
+  exactly: bubble('要一字不差！', 'left'),
 };

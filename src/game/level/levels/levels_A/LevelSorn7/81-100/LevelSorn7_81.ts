@@ -7,6 +7,7 @@ const scene = levelScene('男友发来短信，该怎么回复才算答应？', 
   phone: picture('phone', { y: 88 }),
   popUp: picture('windowSpr', { x: 0, y: 16 }),
   digits: picture('digits', { x: 165, y: 165, active: false }),
+  exactly: picture('exactly', { x: -150, y: 140, active: false }),
   reply: answerBox({ hint: '请输入答案' }),
 });
 
@@ -19,21 +20,21 @@ const ANSWER = '圆周率最后四位';
  */
 export class LevelSorn7_81 extends WriteLevel.on(scene) {
   openTouch() {
-    const { woman, friend, popUp, digits, reply } = this;
+    const { woman, friend, popUp, reply } = this;
     this.clickError({ elementNode: woman });
-    this.clickError({
-      elementNode: friend,
-      wrongCallback: () => {
-        this.showBriefly(digits);
-        this.react(friend, 'dizzy');
-      },
-    });
+    this.clickError({ elementNode: friend, wrongCallback: () => this.calculate() });
     this.clickTarget({ elementNode: popUp, limitedRange: 'default', endType: 'error' });
     reply.onOk = () => this.clickOK();
   }
 
+  /** Her friend tries to work the digits out. */
+  calculate() {
+    this.showBriefly(this.digits, 2);
+    this.react(this.friend, 'dizzy', 2);
+  }
+
   clickOK() {
-    const { woman, friend, popUp, reply } = this;
+    const { woman, friend, popUp, exactly, reply } = this;
     if (reply.value === ANSWER) {
       this.right(reply);
       popUp.active = false;
@@ -43,6 +44,9 @@ export class LevelSorn7_81 extends WriteLevel.on(scene) {
       return;
     }
     this.wrong(reply);
+    const nearly = reply.value.includes('四位') || reply.value.includes('圆周率');
+    if (nearly) this.showBriefly(exactly, 2);
+    else if (reply.value) this.calculate();
     this.after(0.3, () => reply.clear());
   }
 }

@@ -43,5 +43,6 @@ export const pictures = {
   magnifier: magnifier(110),
   clothes: towel(90),
   smell: bubble('好香啊！\n开饭啦？', 'middle'),
-  gurgle: bubble('咕噜噜～', 'left'),
+  /** His stomach. */
+  gurgle: bubble('肚子咕噜噜～', 'left'),
 };

@@ -33,8 +33,17 @@ export class LevelSorn7_83 extends WriteLevel.on(scene) {
   openTouch() {
     const { stone, seeker, water, pipe, bubbles, pipeEnd, man, gurgle, smell, telescope, magnifier, towel, pot } = this;
     let waterMoves = false;
+    const growl = () => {
+      this.showBriefly(bubbles);
+      this.showBriefly(gurgle);
+    };
+    // Whatever else comes to the pipe, he answers with a rumbling stomach.
     for (const decoy of [telescope, magnifier, towel])
-      this.clickTarget({ elementNode: decoy, limitedRange: 'default' });
+      this.clickTarget({
+        elementNode: decoy,
+        limitedRange: 'default',
+        wrongCallback: () => meet(decoy, pipeEnd) && growl(),
+      });
     for (const one of [stone, seeker]) this.clickError({ elementNode: one });
     this.clickTarget({
       elementNode: water,
@@ -46,10 +55,7 @@ export class LevelSorn7_83 extends WriteLevel.on(scene) {
       endCallback: () => {
         waterMoves = false;
       },
-      wrongCallback: () => {
-        this.showBriefly(bubbles);
-        this.showBriefly(gurgle);
-      },
+      wrongCallback: growl,
     });
     this.clickTarget({
       elementNode: pot,

@@ -39,5 +39,7 @@ export const pictures = {
   spear: draw('🔱', 92),
   magnifier: seeThroughGlass(60, 'navy'),
   innocent: bubble('里面只有琴呀', 'middle'),
+  /** "Don't look any further!" */
+  nervous: bubble('别……别再找啦！', 'middle'),
   caught: bubble('叉……叉水果的！', 'middle'),
 };

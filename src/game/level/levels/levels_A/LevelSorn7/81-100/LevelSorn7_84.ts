@@ -20,7 +20,7 @@ const scene = levelScene('过安检啦！她的琴盒里藏了什么违禁品？
     },
   ),
   weaponPlace: area({ x: 117, y: -61, width: 90, height: 90 }),
-  remark: picture({ innocent: 'innocent', caught: 'caught' }, { x: -110, y: 165, life: 'float' }),
+  remark: picture({ innocent: 'innocent', nervous: 'nervous', caught: 'caught' }, { x: -110, y: 165, life: 'float' }),
   handle: area(
     { x: -150, y: -330, width: 250, height: 250 },
     { glass: picture('magnifier', { x: 22, y: -22 }), lens: area({ width: 54, height: 54 }) },
@@ -42,7 +42,7 @@ export class LevelSorn7_84 extends WriteLevel.on(scene) {
   }
 
   clickMagnifier() {
-    const { musician, view, spear, weaponPlace, remark, handle, lens } = this;
+    const { musician, celloCase, view, spear, weaponPlace, remark, handle, lens } = this;
     this.clickTarget({
       elementNode: handle,
       stopPropagation: true,
@@ -52,7 +52,11 @@ export class LevelSorn7_84 extends WriteLevel.on(scene) {
       moveCallback: () => this.drawCircleInMask(view, lens.toWorld({ x: 0, y: 0 }), LENS),
       endCallback: (event) => {
         if (this.gameOver) return;
-        if (!meet(lens, weaponPlace)) return this.wrong(event, 'click');
+        if (!meet(lens, weaponPlace)) {
+          this.wrong(event, 'click');
+          if (meet(lens, celloCase)) this.react(remark, 'nervous', 2);
+          return;
+        }
         this.right(musician);
         musician.picture = 'caught';
         remark.picture = 'caught';

@@ -3,7 +3,8 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn7_81: {
     'drag popUp 0 160, type reply 圆周率最后四位, see woman happy': 'tick won',
-    'type reply 1592, wait 0.4, see reply': 'cross lost',
+    'type reply 1592, wait 0.4, see reply, see digits shown': 'cross lost',
+    'type reply 最后四位, see exactly shown': 'cross lost',
     'tap friend, see digits shown': 'click cross lost',
     'tap popUp': 'click cross lost',
   },
@@ -11,12 +12,13 @@ export const plays: LevelPlays = {
     'drag pot to pipeEnd, wait 0.8, see man shown': 'tick won 2',
     'drag pot to stone': 'click cross lost',
     'tap water, see gurgle shown': 'click cross lost',
-    'drag telescope to water': 'click cross lost',
+    'drag telescope to stone': 'click cross lost',
+    'drag towel to pipeEnd, see gurgle shown': 'click cross lost',
     'press -150/-140, press 0/-180, pull -150/-140 20 0, drag pot to pipeEnd': 'click cross lost',
   },
   LevelSorn7_84: {
     'drag handle by lens to weaponPlace, see musician caught': 'tick won',
-    'drag handle by lens to teddy, see teddy shown, see spear hidden': 'click cross lost',
+    'drag handle by lens to teddy, see teddy shown, see spear hidden, see remark nervous': 'click cross lost',
     'tap handle': 'click cross lost',
     'tap celloCase': 'click cross lost',
   },
