@@ -102,6 +102,9 @@ export class LevelSorn5_205 extends WriteLevel.on(scene) {
       endCallback: () => {
         if (!falling) runRoundTheWorld();
       },
+      missCallback: () => {
+        if (!falling) this.react(man, 'afraid');
+      },
     });
     this.clickCallBack({
       elementNode: man,
@@ -110,15 +113,6 @@ export class LevelSorn5_205 extends WriteLevel.on(scene) {
         if (!falling) fall();
       },
     });
-    // Pushed towards the gorge, he gives way a little and looks down.
     stir(man);
-    this.clickTarget({
-      elementNode: man,
-      limitedRange: 'callback',
-      endType: 'none',
-      moveCallback: ({ start, point }) => {
-        if (!falling && point.x > start.x + 30) this.react(man, 'afraid', 0.8);
-      },
-    });
   }
 }

@@ -1,6 +1,14 @@
 import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
+  LevelSorn5_201: {
+    'rub tv 11, see dirt hidden, see cat delighted': 'tick won',
+    'rub tv 5': '',
+    'tap tv, see cat hissing': 'click cross lost',
+    // Two fingers pan the remote control into view. While the ghost is there, rubbing is in vain.
+    'drag2 0/-430 -150 0, tap remote, drag2 0/-430 150 0, see ghost shown, rub tv 11, wait 1, see dirt shown, rub tv 11':
+      'click cross lost tick won',
+  },
   LevelSorn5_202: {
     'type pad 869908, wait 0.5, see screen unlocked': 'click click click click click click tick won',
     // The note as it seems to read. No key answers while the ghost is there.
@@ -10,10 +18,67 @@ export const plays: LevelPlays = {
       'click click click click click click cross lost click click click click click click click click click tick won',
     'tap bat': '',
   },
+  LevelSorn5_203: {
+    'pinch cookie 60 300, see cookie halved': 'tick won',
+    'press cookie, pull cookie 80 0, see cookie cracked, lift cookie': '',
+    'tap cookie': 'click cross lost',
+    'drag lighter to cookie, see mice.0 disgusted': 'click cross lost',
+    'rub photo 11, wait 1, see ghost shown': '',
+  },
+  LevelSorn5_204: {
+    'sweep curtain left 70, see curtain drawn, type input 11': 'tick won',
+    'type input  011 ': 'tick won',
+    'type input 7': 'cross lost',
+    'tap curtain, see bear frowning': 'click cross lost',
+    'drag 0/-150 240 0, sweep ghostCurtain left 70, see ghost shown': '',
+  },
   LevelSorn5_205: {
     'sweep man left 80, wait 1.4, see man glad, see coin hidden': 'won 2.4 tick',
     'tap man, wait 0.1, see man falling, sweep 0/-60 left 80, wait 1.6, see man waiting': 'click cross lost click',
     'drag man 200 0': '',
     'tap box 5, wait 0.6, see ghost shown': 'click click click click click',
+  },
+  LevelSorn5_206: {
+    'hold money 1.6, see man relieved': 'tick won',
+    'tap money': 'click cross lost',
+    'tap windowInWall, see windowInWall shut, wait 0.6, see windowInWall open': '',
+    'rub frame 11, wait 0.3, see wife shown': 'cross lost',
+  },
+  LevelSorn5_208: {
+    'pinch cake 60 300, see cake halved': 'tick won',
+    'press cake, pull cake 80 0, see cake stretched, lift cake': '',
+    'tap cake': 'click cross lost',
+    'press lemonades.1, pull lemonades.1 to mouth, drag lemonades.0 to mouth, see woman drinking, lift lemonades.1':
+      'click cross lost',
+    'drag lemonades.0 to mouth, wait 0.8, drag lemonades.1 to mouth, wait 0.8, drag lemonades.2 to mouth, wait 0.8, see hiccup shown':
+      '',
+  },
+  LevelSorn5_210: {
+    'drag cloud -140 0, see man seen': 'tick won',
+    'drag cloud -20 0': '',
+    'sweep man right 80, see man stumbling, see woman frightened, wait 1.1, see man unseen': 'click cross lost',
+    // The lightning waits until he is back on his feet.
+    'sweep man right 80, drag cloud -140 0, see man stumbling, wait 1, see man seen': 'click cross lost tick won',
+    'tap cloud': 'click cross lost',
+  },
+  LevelSorn5_211: {
+    'tap plane, see plane greeting': 'click tick won',
+    'drag cloud -260 0, tap plane': 'click tick won',
+    'tap farmer, see farmer annoyed': 'click cross lost',
+    'tap jogger': 'click cross lost',
+    'drag2 jogger -80 0, see farmer fallen': 'click cross lost click cross lost',
+  },
+  LevelSorn5_213: {
+    'drag2 chairGrip 0 110, drag key to handcuffs, see magician free': 'tick won',
+    'press 140/-270, see chair grumbling, lift 140/-270': 'click cross lost',
+    'rub handkerchief on rabbit 12, see rabbit shown': 'click cross lost',
+    'tap handcuffs': 'click cross lost',
+  },
+  LevelSorn5_217: {
+    'press penguin, press divingPlace, wait 0.2, see diver shown': 'tick tick won',
+    'tap penguin': 'cross lost',
+    'drag penguin 0 150': 'cross lost',
+    'tap divingPlace': 'cross lost',
+    'tap 0/-400': 'click cross lost',
   },
 };

@@ -1,0 +1,45 @@
+import {
+  type Art,
+  animal,
+  card,
+  dirt,
+  draw,
+  type Face,
+  frame,
+  ghost,
+  group,
+  place,
+  rect,
+  remote,
+  states,
+  table,
+  tv,
+} from '#draw';
+
+/** The size of the television's screen, and a picture that fills it. */
+const SCREEN = [302, 218] as const;
+const view = (...parts: readonly Art[]) => frame(...SCREEN, ...parts).rounded(8);
+
+const fish = group(
+  rect(...SCREEN, 'cyan').plain(),
+  animal('fish', 120, { face: 'happy' }).ink().at(0, 6),
+  draw('🫧', 60).plain().at(110, 60),
+  draw('🌿', 80).plain().at(-115, -70),
+);
+const cat = (face: Face) => animal('cat', 240, { pose: 'sit', face });
+
+export const pictures = {
+  room: card(place('livingRoom', 2556, 820, { colouring: 'mint' })),
+  stand: table(440, 150),
+  tv: tv(420, { content: fish, aerial: false }),
+  /** The dust of years: only a shadow of the fish shows through. */
+  dirt: view(
+    rect(...SCREEN, 'stone')
+      .plain()
+      .fade(0.65),
+    dirt(330, 240, { colour: 'wood' }).fade(0.5),
+  ),
+  ghost: view(rect(...SCREEN, 'night').plain(), ghost(170, { pose: 'boo', face: 'happy' }).ink()),
+  remote: remote(150),
+  ...states({ cat: cat('puzzled'), catHissing: cat('angry'), catDelighted: cat('love') }),
+};

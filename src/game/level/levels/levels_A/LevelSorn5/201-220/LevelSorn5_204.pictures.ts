@@ -1,0 +1,61 @@
+import {
+  card,
+  curtain,
+  frame,
+  ghost,
+  group,
+  type PersonOptions,
+  person,
+  place,
+  rect,
+  shade,
+  states,
+  steps,
+  window,
+  zzz,
+} from '#draw';
+
+const WINDOW = [138, 180] as const;
+
+/** A passenger in a train seat that faces the player. */
+const passenger = (who: 'dog' | 'fox' | 'bear', options: PersonOptions = {}) =>
+  group(
+    rect(156, 250, 'blue', 30).ink(),
+    rect(92, 50, 'white', 14).at(0, 88).ink(),
+    person(who, 265, { pose: 'seated', ...options })
+      .ink()
+      .at(0, 0),
+  ).crop(166, 320);
+
+export const pictures = {
+  /** The inside of a railway carriage. */
+  carriage: card(
+    frame(
+      2556,
+      590,
+      shade(2556, 590, 'paper', 'wall').plain(),
+      rect(2556, 26, 'lilac').at(0, 262).plain(),
+      rect(2556, 130, 'sea').at(0, -60).plain(),
+      rect(2556, 110, 'lilac').at(0, -245).plain(),
+      ...steps(-7, 15).map((i) =>
+        rect(6, 420, 'lilac')
+          .at(i * 168 + 84, 40)
+          .plain(),
+      ),
+    ),
+  ),
+  windowSpr: window(...WINDOW, place('hills', 300, 300)),
+  ...states({
+    curtain1: curtain(160, 196, 'rose'),
+    curtain2: curtain(36, 196, 'rose').at(-62, 0),
+  }),
+  /** It travels without a ticket. */
+  ghost: ghost(120, { face: 'shy' }),
+  dog: passenger('dog', { face: 'happy' }),
+  fox: passenger('fox', { extra: ['glasses'] }),
+  ...states({
+    bear: group(passenger('bear', { face: 'sleep', tilt: 14 }), zzz(50).at(50, 130)),
+    bearFrowning: passenger('bear', { face: 'angry' }),
+    bearAwake: passenger('bear', { face: 'yawn' }),
+  }),
+};

@@ -1,0 +1,55 @@
+import {
+  banknote,
+  draw,
+  type Face,
+  group,
+  person,
+  place,
+  placeCard,
+  poly,
+  portrait,
+  rect,
+  speedLines,
+  states,
+  table,
+  window,
+} from '#draw';
+
+const man = (face: Face, pose: 'coverEars' | 'shrug' | 'cheer') => person('dad', 400, { face, pose });
+const storm = place('hills', 300, 300, { colouring: 'evening' });
+
+/** One side of an open window, which stands into the room. */
+const casement = poly(
+  [
+    [0, 95],
+    [0, -95],
+    [-46, -120],
+    [-46, 112],
+  ],
+  'ice',
+  4,
+);
+
+export const pictures = {
+  room: placeCard('room', { colouring: 'pink' }),
+  ...states({
+    windowSpr: group(
+      rect(170, 200, 'white', 8).ink(),
+      storm.crop(146, 176).plain(),
+      draw('🍃', 70).at(0, 0),
+      casement.at(-82, 0),
+      casement.flip().at(82, 0),
+    ),
+    windowShut: window(170, 200, storm),
+  }),
+  frame: portrait(120, 140, { content: person('mum', 190, { face: 'smile' }).at(0, -45) }),
+  girl: person('mum', 380, { face: 'puzzled', pose: 'hips' }),
+  ...states({ man: man('worry', 'coverEars'), manCaught: man('shock', 'shrug'), manRelieved: man('happy', 'cheer') }),
+  table: table(460, 200),
+  money: group(
+    banknote(180, 100).turn(-14).at(-16, 12),
+    banknote(180, 100).turn(9).at(14, 10),
+    banknote(180, 100).turn(-3),
+  ),
+  wind: speedLines(260, 80),
+};

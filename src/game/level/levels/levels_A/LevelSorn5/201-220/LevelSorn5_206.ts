@@ -1,0 +1,55 @@
+import { bob, fadeTo, levelScene, picture, WriteLevel, wait, wobble } from '#kit';
+
+const scene = levelScene('买礼物的钱要被风吹跑了！', {
+  room: picture('room', { y: -40 }),
+  frame: picture('frame', { x: -170, y: 245 }),
+  windowInWall: picture({ open: 'windowSpr', shut: 'windowShut' }, { x: 92, y: 200, springy: false }),
+  wife: picture('girl', { x: 150, y: -20, opacity: 0, life: 'breathe' }),
+  man: picture({ worried: 'man', caught: 'manCaught', relieved: 'manRelieved' }, { x: -95, y: -70, life: 'breathe' }),
+  table: picture('table', { y: -335 }),
+  money: picture('money', { x: 60, y: -235, life: 'shiver' }),
+  wind: picture('wind', { x: 60, y: -150, life: 'float' }),
+});
+
+/**
+ * "The money for the present is about to be blown away!" Hold it down with a finger: the storm opens the window again as
+ * often as it is shut. Rubbing the portrait calls the wife, for whom the present was to be a surprise.
+ */
+export class LevelSorn5_206 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { frame, windowInWall, wife, man, money, wind } = this;
+    this.clickError({ elementNode: man, wrongCallback: () => man.runIfIdle(wobble(2)) });
+    this.clickError({ elementNode: frame, wrongCallback: () => frame.runIfIdle(wobble()) });
+    this.clickTarget({
+      elementNode: windowInWall,
+      endType: 'none',
+      startCallback: () => {
+        this.flash(windowInWall, { picture: 'shut' }, 0.5);
+        windowInWall.runIfIdle(wait(0.5), wobble(2));
+      },
+    });
+    this.rubTarget({
+      elementNode: frame,
+      axis: 'any',
+      rubCallback: () => {
+        this.wrong(frame);
+        wife.run(fadeTo(255, 0.3));
+        this.react(man, 'caught', 2);
+      },
+    });
+    this.longPressTarget({
+      elementNode: money,
+      progressCallback: (share) => {
+        money.life = share > 0 ? undefined : 'shiver';
+        wind.opacity = 255 * (1 - share);
+      },
+      winCallback: () => {
+        this.right(money);
+        money.life = undefined;
+        wind.active = false;
+        man.picture = 'relieved';
+        man.run(bob(2));
+      },
+    });
+  }
+}

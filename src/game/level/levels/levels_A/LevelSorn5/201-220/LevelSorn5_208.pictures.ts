@@ -1,0 +1,50 @@
+import {
+  animal,
+  bubble,
+  draw,
+  type Face,
+  glass,
+  group,
+  melt,
+  oval,
+  person,
+  placeCard,
+  rect,
+  states,
+  withFace,
+} from '#draw';
+
+/** A rice cake with red beans, `width` wide. */
+const riceCake = (width: number, height: number, face: Face) =>
+  withFace(
+    melt(
+      rect(width, height, 'paper', 50),
+      ...[-0.38, -0.3, 0.31, 0.39].map((x, i) => oval(16, 12, 'crimson').at(width * x, i % 2 ? 26 : -22)),
+    ),
+    face,
+    { width: 90 },
+  );
+const woman = (face: Face) => person('singer', 460, { face });
+
+export const pictures = {
+  restaurant: placeCard('restaurant', { colouring: 'mint' }),
+  ...states({
+    cake1: riceCake(250, 120, 'smile'),
+    cakeStretched: riceCake(340, 90, 'strain'),
+    cake2: group(riceCake(160, 116, 'happy').at(-125, 0), riceCake(160, 116, 'happy').at(125, 0)),
+  }),
+  ...states({
+    girl1: woman('puzzled'),
+    girl2: person('singer', 460, { face: 'yum', pose: 'give', hold: glass(90, { level: 0.5, liquid: 'lemon' }) }),
+    girl3: woman('dizzy'),
+    womanGlad: person('singer', 460, { face: 'happy', pose: 'cheer' }),
+  }),
+  ...states({
+    cat: animal('cat', 230, { pose: 'sit', face: 'yum' }),
+    catGlad: animal('cat', 230, { pose: 'sit', face: 'love' }),
+  }),
+  bubble: bubble('嗝～'),
+  table: melt(rect(510, 300, 'tan', 28), rect(470, 8, 'wood', 4).at(0, -120)),
+  /** Lemonade. */
+  beer: group(glass(120, { level: 0.8, liquid: 'lemon' }), draw('🍋', 44).at(24, 50)),
+};

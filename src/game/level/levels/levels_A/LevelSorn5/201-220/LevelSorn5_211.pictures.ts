@@ -1,0 +1,45 @@
+import {
+  basket,
+  bust,
+  cloud,
+  dizzyStars,
+  type Face,
+  fill,
+  group,
+  melt,
+  oval,
+  person,
+  placeCard,
+  rect,
+  states,
+} from '#draw';
+
+/** A little red plane that flies to the left, with a dog at the stick. */
+const plane = (face: Face) =>
+  group(
+    bust('dog', 84, { face, hat: 'cap' }).ink().at(-6, 62),
+    melt(
+      fill('M-120 0C-120 -34 -70 -34 -30 -34H40L104 -20L128 -70H150L140 12C110 30 40 42 -40 42S-120 30 -120 0Z', 'red'),
+      rect(150, 20, 'amber', 10).at(-4, -18),
+      oval(20, 20, 'white').at(-122, 0),
+    ).ink(),
+    oval(10, 110, 'lilac').fade(0.8).at(-134, 0),
+  );
+
+export const pictures = {
+  farm: placeCard('farm'),
+  ...states({ aircraft: plane('hot'), aircraftGreeting: plane('happy') }),
+  cloud1: cloud(190),
+  cloud2: cloud(150),
+  ...states({
+    girl1: person('mum', 400, { face: 'hot', pose: 'carry', hat: 'straw', hold: basket(110) }),
+    farmerAnnoyed: person('mum', 400, { face: 'angry', pose: 'hips', hat: 'straw' }),
+    /** The two have run into each other. */
+    girl3: group(
+      person('mum', 400, { face: 'dizzy', pose: 'sit', hat: 'straw' }).at(-40, 0),
+      person('jogger', 400, { face: 'dizzy', pose: 'sit' }).at(150, 0),
+      dizzyStars(170).at(50, 210),
+    ),
+  }),
+  girl2: person('jogger', 400, { face: 'hot', pose: 'run' }),
+};

@@ -1,0 +1,51 @@
+import { levelScene, meet, picture, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('谁忙得脚不沾地？', {
+  farm: picture('farm', { y: -40 }),
+  stillCloud: picture('cloud2', { x: -150, y: 125, life: 'float' }),
+  plane: picture({ flying: 'aircraft', greeting: 'aircraftGreeting' }, { x: 60, y: 250, life: 'float' }),
+  cloud: picture('cloud1', { x: 165, y: 255 }),
+  farmer: picture({ busy: 'girl1', annoyed: 'farmerAnnoyed', fallen: 'girl3' }, { x: -115, y: -190, life: 'breathe' }),
+  jogger: picture('girl2', { x: 135, y: -190, life: 'breathe' }),
+});
+
+/**
+ * "Who is too busy to touch the ground?" The pilot, half hidden by a cloud: the two busy women stand on it with both
+ * feet. Two fingers can carry one to the other, and then both sit on it.
+ */
+export class LevelSorn5_211 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { stillCloud, plane, cloud, farmer, jogger } = this;
+    this.clickError({ elementNode: stillCloud, wrongCallback: () => stillCloud.runIfIdle(wobble()) });
+    this.clickError({
+      elementNode: farmer,
+      wrongCallback: () => {
+        if (jogger.active) this.react(farmer, 'annoyed');
+      },
+    });
+    this.clickCallBack({
+      elementNode: plane,
+      endCallback: (event) => {
+        this.right(event);
+        plane.picture = 'greeting';
+        cloud.active = false;
+      },
+    });
+    this.clickTarget({ elementNode: cloud, limitedRange: 'visible', moveY: false, endType: 'error' });
+    this.clickTarget({
+      elementNode: jogger,
+      limitedRange: 'visible',
+      twoFinger: true,
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (meet(jogger, farmer)) {
+          jogger.active = false;
+          farmer.picture = 'fallen';
+        }
+        this.wrong(event, 'click');
+        jogger.runIfIdle(wobble(2));
+      },
+    });
+  }
+}

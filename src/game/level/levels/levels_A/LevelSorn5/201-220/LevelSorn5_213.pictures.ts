@@ -1,0 +1,62 @@
+import {
+  type Art,
+  animal,
+  bubble,
+  bust,
+  chair,
+  cloth,
+  draw,
+  type Face,
+  group,
+  melt,
+  oval,
+  person,
+  placeCard,
+  rect,
+  ring,
+  states,
+  stool,
+  zzz,
+} from '#draw';
+
+const magician = (face: Face, pose: 'carry' | 'cheer') =>
+  person('heroine', 360, { face, pose, clothes: 'suit', colour: 'purple', hat: '🎩' });
+
+const cuff = ring(58, 58, 13, 'silver');
+const chain = [-12, 0, 12].map((x) => oval(15, 11, 'stone').at(x, 0));
+
+/** A chair with a cat that is heavier than it looks. */
+const chairAndCat = (face: Face, ...more: readonly Art[]) =>
+  group(
+    chair(260, { colour: 'red' }),
+    animal('cat', 150, { pose: 'lie', face, colour: 'lilac' }).ink().at(0, 20),
+    ...more,
+  );
+
+export const pictures = {
+  stage: placeCard('stage'),
+  ...states({
+    girl1: magician('worry', 'carry'),
+    girl2: magician('happy', 'cheer'),
+    magicianAnnoyed: magician('angry', 'carry'),
+  }),
+  ...states({
+    handcuffs1: melt(cuff.at(-34, 0), cuff.at(34, 0), ...chain),
+    handcuffs2: melt(cuff.at(-48, -6), cuff.at(48, 8), ...chain),
+  }),
+  ...states({ head1: bust('rabbit', 84, { face: 'wink' }), head2: bust('rabbit', 84, { face: 'happy' }) }),
+  /** An upturned top hat on a stool. */
+  hat: group(
+    stool(110).at(0, -90),
+    melt(rect(96, 92, 'coal', 10).at(0, 10), rect(98, 18, 'red').at(0, 34), rect(150, 20, 'coal', 10).at(0, 56))
+      .ink()
+      .at(0, 10),
+  ),
+  ...states({
+    chair: chairAndCat('sleep', zzz(56).at(74, 100)),
+    chairGrumbling: chairAndCat('smug', bubble('一根手指？').ink().at(0, 130)),
+    chairLifted: chairAndCat('shock'),
+  }),
+  key: draw('🗝️', 100).turn(90),
+  handkerchief: cloth(130, { colour: 'rose' }),
+};

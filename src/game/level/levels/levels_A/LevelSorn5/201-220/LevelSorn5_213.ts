@@ -1,0 +1,74 @@
+import { area, bob, hopBy, levelScene, meet, moveTo, picture, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('魔术演砸了，怎么打开手铐？', {
+  stage: picture('stage', { y: -40 }),
+  // The rabbit sits in the hat.
+  rabbit: picture({ peeping: 'head1', glad: 'head2' }, { x: -18.4, y: 98.6, active: false, life: 'breathe' }),
+  hat: picture('hat', { x: -18, y: -90 }),
+  magician: picture(
+    { stuck: 'girl1', free: 'girl2', annoyed: 'magicianAnnoyed' },
+    { x: -160, y: -100, life: 'breathe' },
+  ),
+  handcuffs: picture({ locked: 'handcuffs1', open: 'handcuffs2' }, { x: -160, y: -160, springy: false }),
+  lock: area({ x: -160, y: -100, width: 170, height: 360 }),
+  key: picture('key', { x: 135, y: -265 }),
+  // The grip covers the whole key: no finger gets at it before the armchair has moved.
+  chairGrip: area(
+    { x: 138, y: -165, width: 216, height: 330 },
+    { chair: picture({ sleeping: 'chair', grumbling: 'chairGrumbling', lifted: 'chairLifted' }) },
+  ),
+  handkerchief: picture('handkerchief', { x: -60, y: -375 }),
+});
+
+/**
+ * "The trick has gone wrong. How do the handcuffs open?" With the key, which lies under the chair: it takes two fingers
+ * to carry chair and cat aside. The handkerchief can only conjure up a rabbit.
+ */
+export class LevelSorn5_213 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { rabbit, magician, handcuffs, lock, key, chairGrip, chair, handkerchief } = this;
+    const annoy = () => this.react(magician, 'annoyed');
+
+    this.clickError({ elementNode: handcuffs, wrongCallback: () => handcuffs.runIfIdle(wobble()) });
+    this.clickError({ elementNode: magician, wrongCallback: annoy });
+    this.rubTargetCrash({
+      elementNode: handkerchief,
+      crashNode: rabbit,
+      axis: 'any',
+      rubCallback: () => {
+        rabbit.active = true;
+      },
+      endCallback: (event) => {
+        handkerchief.run(moveTo(handkerchief.startPos, 0.1));
+        if (!this.gameOver) this.wrong(event, 'click');
+      },
+    });
+    this.clickTarget({
+      elementNode: chairGrip,
+      limitedRange: 'default',
+      twoFinger: true,
+      endType: 'error',
+      startCallback: () => {
+        this.react(chair, 'grumbling', 1);
+        chair.runIfIdle(wobble(2, 2));
+      },
+      moveCallback: () => this.react(chair, 'lifted', 1),
+    });
+    this.clickTarget({
+      elementNode: key,
+      limitedRange: 'default',
+      endType: 'crashCallback',
+      crashResultFun: () => meet(key, lock),
+      endCallback: () => {
+        this.right(magician);
+        key.active = false;
+        this.moveTargetTo(chairGrip);
+        magician.picture = 'free';
+        magician.run(bob(2));
+        handcuffs.picture = 'open';
+        handcuffs.run(hopBy({ x: 40, y: -190 }, 0.5, { height: 60 }));
+        rabbit.picture = 'glad';
+      },
+    });
+  }
+}

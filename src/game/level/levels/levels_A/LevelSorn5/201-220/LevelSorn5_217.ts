@@ -1,0 +1,41 @@
+import { area, levelScene, picture, WriteLevel } from '#kit';
+
+const scene = levelScene('同时按住两只企鹅', {
+  sea: picture('sea2', { y: -40 }),
+  water: area({ y: -250, width: 510, height: 400 }),
+  penguin: picture({ floating: 'girl', glad: 'penguinGlad' }, { x: -115, y: -60, springy: false }),
+  diver: picture('diver', { x: 112, y: -80, active: false }),
+  waves: picture('sea1', { y: -40 }),
+  bubbles: picture('bubbles', { x: 125, y: -190, life: 'float' }),
+  divingPlace: area({ x: 125, y: -190, width: 220, height: 300 }),
+});
+
+/**
+ * "Press both penguins at once." Only one is to be seen: the other is where the bubbles rise. The first can be pulled
+ * out of the water, but nobody is below it.
+ */
+export class LevelSorn5_217 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { water, penguin, diver, bubbles, divingPlace } = this;
+    this.clickError({ elementNode: water });
+    this.pressAtTheSameTime({
+      elementArr: [penguin, divingPlace],
+      showLose: true,
+      winCallback: () => {
+        this.showTick(divingPlace);
+        this.right(penguin);
+        bubbles.active = false;
+        diver.active = true;
+        penguin.position = penguin.startPos;
+        penguin.picture = 'glad';
+      },
+    });
+    this.clickTarget({
+      elementNode: penguin,
+      limitedRange: 'custom',
+      moveX: false,
+      limitedCustomArr: { yMin: penguin.y },
+      endType: 'none',
+    });
+  }
+}
