@@ -38,7 +38,8 @@ export class LevelSorn5_211 extends WriteLevel.on(scene) {
       twoFinger: true,
       endType: 'userCallback',
       endCallback: (event) => {
-        if (this.gameOver) return;
+        // The second of two fingers lifts from a jogger who has gone.
+        if (this.gameOver || !jogger.active) return;
         if (meet(jogger, farmer)) {
           jogger.active = false;
           farmer.picture = 'fallen';

@@ -66,7 +66,7 @@ export class LevelSorn5_213 extends WriteLevel.on(scene) {
         magician.picture = 'free';
         magician.run(bob(2));
         handcuffs.picture = 'open';
-        handcuffs.run(hopBy({ x: 40, y: -190 }, 0.5, { height: 60 }));
+        handcuffs.run(hopBy({ x: -10, y: -190 }, 0.5, { height: 60 }));
         rabbit.picture = 'glad';
       },
     });

@@ -66,7 +66,7 @@ export const plays: LevelPlays = {
     'drag cloud -260 0, tap plane': 'click tick won',
     'tap farmer, see farmer annoyed': 'click cross lost',
     'tap jogger': 'click cross lost',
-    'drag2 jogger -80 0, see farmer fallen': 'click cross lost click cross lost',
+    'drag2 jogger -80 0, see farmer fallen': 'click cross lost',
   },
   LevelSorn5_213: {
     'drag2 chairGrip 0 110, drag key to handcuffs, see magician free': 'tick won',
