@@ -1,0 +1,81 @@
+import { area, isTap, levelScene, type Motion, meet, picture, shaken, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('石门睡得真沉，怎样把它震醒？', {
+  cave: picture('cave', { y: -40 }),
+  door: picture(
+    { asleep: 'door1', frowning: 'doorFrowning', open: 'door2' },
+    { x: 95, y: -150, springy: false },
+    { besideDoor: area({ x: -60, width: 280, height: 360 }) },
+  ),
+  snores: picture('snores', { x: 185, y: 95, life: 'float' }),
+  man: picture(
+    { thinking: 'man1', puzzled: 'manPuzzled', pushing: 'man2', cheering: 'manCheering' },
+    { x: -175, y: -240, life: 'breathe' },
+    { body: area({ width: 90, height: 280 }) },
+  ),
+  hammer: picture('hammer', { x: 60, y: -392 }),
+  squeak: picture('squeak', { x: -30, y: 95, active: false }),
+});
+
+/** Where the man leans against the door, in units from its middle. */
+const AT_DOOR = { x: -165, y: -32 };
+
+/**
+ * "The stone door is fast asleep. How do you shake it awake?" Shake the phone. The rubber hammer only squeaks, and a man
+ * who leans against the door can't move it.
+ */
+export class LevelSorn5_141 extends WriteLevel.on(scene) {
+  /** Lets each jolt be seen before there are enough of them. */
+  readonly #rattle = shaken({ progress: () => this.door.runIfIdle(wobble(1, 4)) });
+
+  openTouch() {
+    const { door, besideDoor, snores, man, body, hammer, squeak } = this;
+    const grumble = () => {
+      this.react(door, 'frowning');
+      snores.runIfIdle(wobble());
+    };
+    this.setAccelerometerEnabled(true);
+    this.clickTarget({ elementNode: door, endType: 'error', endCallback: grumble });
+    this.clickTarget({
+      elementNode: hammer,
+      limitedRange: 'default',
+      endCallback: () => {
+        grumble();
+        this.showBriefly(squeak);
+      },
+    });
+    this.clickTarget({
+      elementNode: man,
+      limitedRange: 'visible',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (man.isNotMove || isTap(event)) {
+          this.wrong(event, 'click');
+        } else if (meet(body, besideDoor)) {
+          man.isNotMove = true;
+          man.position = { x: door.x + AT_DOOR.x, y: door.y + AT_DOOR.y };
+          man.picture = 'pushing';
+          man.life = 'shiver';
+        } else {
+          this.wrong(event);
+          this.react(man, 'puzzled');
+        }
+      },
+    });
+  }
+
+  override onAccelerometerChange(accEvent: Motion) {
+    const { door, snores, man } = this;
+    this.#rattle(accEvent);
+    this.onShake({
+      accEvent,
+      winCallback: () => {
+        this.right(door);
+        door.picture = 'open';
+        snores.active = false;
+        man.picture = 'cheering';
+        man.life = 'breathe';
+      },
+    });
+  }
+}

@@ -1,0 +1,33 @@
+import { animal, bubble, bush, card, group, oval, type PersonOptions, person, place, row, states } from '#draw';
+
+const mum = (options: PersonOptions) => person('mum', 400, options);
+const auntie = (options: PersonOptions) => person('auntie', 380, options);
+const girl = (options: PersonOptions) => group(person('girl', 300, options).ink(), bush(230).ink().at(-10, -120));
+
+export const pictures = {
+  park: card(place('park', 2556, 820, { ground: 0.45 })),
+  /** Small footprints, which lead off the screen. */
+  footprints: row(
+    [-13, 13, -13, 13, -13, 13].map((y) => oval(30, 17, 'wood').plain().at(0, y)),
+    24,
+  ),
+  cat: animal('cat', 110, { pose: 'sit', face: 'smug' }),
+  bush: bush(210),
+  ...states({
+    woman1: mum({ pose: 'coverEyes' }),
+    mumPeeking: mum({ pose: 'shrug', face: 'wink' }),
+    mumHappy: mum({ pose: 'cheer', face: 'happy' }),
+  }),
+  ...states({
+    woman2: auntie({ pose: 'think', face: 'puzzled' }),
+    auntieShrugging: auntie({ pose: 'shrug', face: 'worry' }),
+    auntieHappy: auntie({ pose: 'cheer', face: 'happy' }),
+  }),
+  ...states({
+    girl: girl({ pose: 'coverMouth', face: 'shy' }),
+    girlFound: girl({ pose: 'cheer', face: 'happy' }),
+  }),
+  /** Hide-and-seek: mother is still counting. */
+  count: bubble('…八、九、十！'),
+  notMe: bubble('这儿没有呀', 'right'),
+};

@@ -1,0 +1,67 @@
+import { bob, layer, levelScene, picture, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('小美躲在哪儿？快把她找出来', {
+  world: layer({
+    park: picture('park', { y: -40 }),
+    footprints: picture('footprints', { x: -175, y: -395 }),
+    cat: picture('cat', { x: 195, y: -20 }),
+    bush: picture('bush', { x: 195, y: -90, life: 'sway' }),
+    mum: picture(
+      { counting: 'woman1', peeking: 'mumPeeking', happy: 'mumHappy' },
+      { x: -150, y: -160, life: 'breathe' },
+    ),
+    auntie: picture(
+      { searching: 'woman2', shrugging: 'auntieShrugging', happy: 'auntieHappy' },
+      { x: 45, y: -215, life: 'breathe' },
+    ),
+    girl: picture({ hiding: 'girl', found: 'girlFound' }, { y: -250, life: 'breathe' }),
+    count: picture('count', { x: -120, y: 95, life: 'float' }),
+    notMe: picture('notMe', { x: 15, y: 40, active: false }),
+  }),
+});
+
+/**
+ * "Where is Xiaomei hiding? Find her." She is off the screen to the left, where the small footprints lead: slide the park
+ * and touch her.
+ */
+export class LevelSorn5_142 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { world, cat, bush, mum, auntie, girl, count, notMe } = this;
+    this.add_outside_the_window_left(girl);
+    this.clickMainLayer(world);
+    // Whoever looks behind the bush finds a cat.
+    this.clickTarget({
+      elementNode: bush,
+      endType: 'none',
+      startCallback: () => {
+        bush.runIfIdle(wobble(2));
+        cat.runIfIdle(bob(1, 55));
+      },
+    });
+    this.clickTarget({
+      elementNode: mum,
+      stopPropagation: true,
+      endCallback: () => this.react(mum, 'peeking'),
+    });
+    this.clickTarget({
+      elementNode: auntie,
+      stopPropagation: true,
+      endCallback: () => {
+        this.react(auntie, 'shrugging');
+        this.showBriefly(notMe);
+      },
+    });
+    this.clickTarget({
+      elementNode: girl,
+      stopPropagation: true,
+      endType: 'userCallback',
+      endCallback: (event) => {
+        this.right(event);
+        girl.picture = 'found';
+        mum.picture = 'happy';
+        auntie.picture = 'happy';
+        count.active = false;
+      },
+    });
+  }
+}

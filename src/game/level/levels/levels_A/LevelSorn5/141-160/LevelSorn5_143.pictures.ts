@@ -1,0 +1,32 @@
+import { cardLayer, draw, frame, type PersonOptions, person, placeCard, states, word } from '#draw';
+
+const woman = (options: PersonOptions) => person('woman', 420, { clothes: 'jumper', colour: 'lilac', ...options });
+const flakes = [
+  [-200, 60, 40],
+  [-120, 190, 54],
+  [-20, 110, 38],
+  [90, 200, 46],
+  [190, 90, 56],
+  [140, -60, 36],
+  [-190, -90, 46],
+] as const;
+
+export const pictures = {
+  winter: placeCard('snow', { ground: 0.44 }),
+  spring: placeCard('garden', { ground: 0.44 }),
+  snowfall: cardLayer(...flakes.map(([x, y, size]) => draw('❄️', size).at(x, y))),
+  ...states({
+    girl: woman({ face: 'calm' }),
+    womanFreezing: woman({ face: 'freeze', pose: 'fold' }),
+    womanHappy: woman({ face: 'happy', pose: 'cheer' }),
+    coat1: woman({ clothes: 'coat', colour: 'red', second: 'navy', only: 'clothes' }),
+    coat2: draw('🧣', 84)
+      .at(...woman({}).spot('neck'))
+      .at(0, -22),
+  }),
+  /** What she would wear in summer. */
+  bikini: draw('👒', 130),
+  // The question: "How do you chase away" and "winter?".
+  text1: word('怎样才能赶走', 44, { colour: 'white' }),
+  text2: frame(98, 76, word('冬天', 44, { colour: 'white' })),
+};

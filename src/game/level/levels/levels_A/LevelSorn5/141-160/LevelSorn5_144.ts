@@ -1,0 +1,54 @@
+import { bob, levelScene, picture, stir, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('演唱会检票啦，快把票撕开', {
+  stage: picture('stage', { y: -40 }),
+  singer: picture({ singing: 'singer', bowing: 'singerHappy' }, { x: -135, y: 45, life: 'sway' }),
+  notes: picture('notes', { x: -20, y: 190, life: 'float' }),
+  checker: picture(
+    { waiting: 'girl1', dancing: 'girl2', frowning: 'checkerFrowning', happy: 'checkerHappy' },
+    { x: 125, y: -10, life: 'breathe' },
+  ),
+  oneHand: picture('oneHand', { x: 0, y: 225, active: false }),
+  ticket: picture({ whole: 'ticket1', torn: 'ticket2' }, { y: -320, springy: false }),
+});
+
+/**
+ * "The tickets are being checked: tear yours." Pull it apart with two fingers: with one it only bends, as nobody can tear
+ * paper with a single hand. A stroke to the left makes the woman at the gate dance.
+ */
+export class LevelSorn5_144 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { singer, checker, oneHand, ticket } = this;
+    const frown = () => this.react(checker, 'frowning');
+    this.slideTarget({
+      elementNode: checker,
+      direction: 'leftX',
+      endCallback: () => {
+        checker.picture = 'dancing';
+        checker.runIfIdle(bob(2));
+      },
+    });
+    stir(ticket);
+    this.clickTarget({
+      elementNode: ticket,
+      limitedRange: 'callback',
+      endType: 'error',
+      moveCallback: ({ fingers }) => {
+        if (fingers.length > 1) return;
+        ticket.runIfIdle(wobble(1, 3));
+        this.showBriefly(oneHand);
+      },
+      endCallback: frown,
+    });
+    this.splitTarget({
+      elementNode: ticket,
+      stopPropagation: true,
+      endCallback: () => {
+        this.right(ticket);
+        ticket.picture = 'torn';
+        checker.picture = 'happy';
+        singer.picture = 'bowing';
+      },
+    });
+  }
+}

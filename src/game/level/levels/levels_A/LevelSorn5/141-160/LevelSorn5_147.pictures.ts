@@ -1,0 +1,64 @@
+import {
+  bubble,
+  cloud,
+  type Face,
+  fill,
+  foam,
+  frame,
+  group,
+  melt,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  ring,
+  states,
+  stroke,
+  withFace,
+  word,
+} from '#draw';
+
+const woman = (options: PersonOptions) => person('jogger', 400, options);
+
+const machine = (face: Face, running: boolean) =>
+  group(
+    melt(
+      rect(230, 290, 'white', 22),
+      rect(190, 44, 'sky', 12).at(0, 108),
+      ...[-70, -38].map((x) => oval(24, 24, 'orange').at(x, 108)),
+      rect(70, 20, running ? 'lime' : 'night', 6).at(48, 108),
+    ).ink(),
+    withFace(oval(150, 150, running ? 'cyan' : 'navy'), face, { width: 86 })
+      .ink()
+      .at(0, -22),
+    ...(running ? [foam(130).at(0, -75)] : []),
+    ring(176, 176, 16, 'silver').ink().at(0, -22),
+  );
+
+const peg = rect(13, 36, 'orange', 4);
+const skirt = melt(
+  fill('M-42 -62H42L80 62Q40 78 0 66Q-40 78 -80 62Z', 'rose', 5),
+  rect(88, 20, 'plum', 5).at(0, 62),
+  oval(30, 24, 'bark').at(-14, -20),
+  oval(18, 14, 'bark').at(18, -34),
+);
+
+export const pictures = {
+  laundry: placeCard('washroom', { ground: 0.36, colouring: 'blue' }),
+  ...states({ machine: machine('wow', false), machineFull: machine('yum', true) }),
+  ...states({
+    girl: woman({ face: 'pout', pose: 'fold' }),
+    womanGrumbling: woman({ face: 'angry', pose: 'hips' }),
+    womanShrugging: woman({ face: 'sad', pose: 'shrug' }),
+    womanHappy: woman({ face: 'happy', pose: 'cheer' }),
+  }),
+  gloom: withFace(cloud(130, 'grey'), 'pout'),
+  washingLine: stroke('M-250 -8Q0 14 250 -8', 6, 'wood'),
+  skirt: group(skirt.ink(), peg.ink().at(-30, 78), peg.ink().at(30, 78)),
+  /** "The skirt is clean, my mood isn't." */
+  stillGloomy: bubble('裙子干净了，我还是不开心'),
+  // The question: "Please wash away" and "her bad mood".
+  text1: word('请洗掉她的', 44, { colour: 'white' }),
+  text2: frame(142, 76, word('坏心情', 44, { colour: 'white' })),
+};

@@ -1,0 +1,71 @@
+import { area, INK, levelScene, meet, moveTo, picture, scaleTo, together, turnBy, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('', {
+  laundry: picture('laundry', { y: -40 }),
+  machine: picture({ waiting: 'machine', full: 'machineFull' }, { x: 120, y: -225, springy: false }),
+  woman: picture(
+    { gloomy: 'girl', grumbling: 'womanGrumbling', shrugging: 'womanShrugging', happy: 'womanHappy' },
+    { x: -130, y: -205, life: 'breathe' },
+  ),
+  gloom: picture('gloom', { x: -130, y: 75, life: 'float' }),
+  washingLine: picture('washingLine', { y: 262 }),
+  skirtGrip: area(
+    { x: 130, y: 180, width: 190, height: 190 },
+    { skirt: picture('skirt', { life: 'sway', anchorY: 1, y: 85 }) },
+  ),
+  stillGloomy: picture('stillGloomy', { x: -70, y: 85, active: false }),
+  // The question is two pictures, so that its last words can be dragged.
+  questionStart: picture('text1', { y: 430, tint: INK }),
+  badMood: picture('text2', { y: 430, tint: INK }),
+});
+
+/**
+ * "Please wash away / her bad mood." Drag the words "bad mood" into the washing machine. The skirt, which hangs from two
+ * pegs and so needs two fingers, goes in too, but the woman stays gloomy.
+ */
+export class LevelSorn5_147 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { machine, woman, gloom, skirtGrip, skirt, stillGloomy, questionStart, badMood } = this;
+    const intoMachine = together(moveTo(machine, 0.5), scaleTo(0, 0.5), turnBy(1080, 0.5));
+    const spin = () => {
+      machine.picture = 'full';
+      machine.run(wobble(4, 3));
+    };
+    this.alignTitle({ elementArr: [questionStart, badMood] });
+    this.clickTarget({ elementNode: machine, endType: 'error', endCallback: () => machine.runIfIdle(wobble(2, 3)) });
+    this.clickTarget({ elementNode: woman, endType: 'error', endCallback: () => this.react(woman, 'grumbling') });
+    this.clickTarget({
+      elementNode: skirtGrip,
+      limitedRange: 'default',
+      twoFinger: true,
+      startCallback: () => skirt.runIfIdle(wobble(2)),
+      endType: 'crashCallback',
+      crashResultFun: () => meet(skirt, machine),
+      endCallback: () => {
+        if (skirt.isNotMove) return;
+        skirt.isNotMove = true;
+        skirtGrip.run(intoMachine, spin, () => {
+          this.react(woman, 'shrugging', 2);
+          this.showBriefly(stillGloomy, 2);
+        });
+      },
+    });
+    this.clickTarget({
+      elementNode: badMood,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      endCallback: () => {
+        if (badMood.isNotMove) return;
+        if (this.gameOver || !meet(badMood, machine)) {
+          this.moveTargetTo(badMood);
+          return;
+        }
+        this.right(machine);
+        badMood.isNotMove = true;
+        badMood.run(intoMachine, spin);
+        gloom.active = false;
+        woman.picture = 'happy';
+      },
+    });
+  }
+}

@@ -1,0 +1,23 @@
+import { animal, bubble, draw, type Face, group, type PersonOptions, person, placeCard, sparkles, states } from '#draw';
+
+const bear = (options: PersonOptions) => person('bear', 480, { clothes: 'trunks', colour: 'navy', ...options });
+const mouse = (height: number, face: Face) => animal('mouse', height, { face, pose: 'sit' }).flip();
+
+export const pictures = {
+  gym: placeCard('gym', { ground: 0.36, colouring: 'pink' }),
+  ...states({
+    girl1: bear({ face: 'sly', pose: 'hips' }),
+    bearLaughing: bear({ face: 'happy', pose: 'hips' }),
+    girl2: bear({ face: 'shock', pose: 'run' }),
+  }),
+  /** The bear's only boxing glove. */
+  glove: draw('🥊', 130),
+  man1: mouse(130, 'worry'),
+  mouseTrembling: mouse(130, 'scared'),
+  mouseCheering: mouse(210, 'happy'),
+  man2: mouse(470, 'smug'),
+  /** A magic potion of growth, behind the speech bubble. */
+  syringe: group(draw('🧪', 120).ink(), sparkles(60).at(40, 40)),
+  /** "Come on, dare to box with me?" */
+  bubble: bubble('敢跟我\n比拳击吗？', 'right'),
+};

@@ -1,0 +1,74 @@
+import { area, fadeTo, levelScene, meet, moveTo, picture, WriteLevel, wait, wobble } from '#kit';
+
+const scene = levelScene('对手这么高大，怎样才能赢？', {
+  gym: picture('gym', { y: -40 }),
+  bear: picture(
+    { boasting: 'girl1', laughing: 'bearLaughing', startled: 'girl2' },
+    { x: 105, y: -150, life: 'breathe' },
+  ),
+  gloveSpot: area({ x: 10, y: -155, width: 30, height: 30 }),
+  glove: picture('glove', { x: 10, y: -155 }),
+  mouse: picture(
+    { small: 'man1', trembling: 'mouseTrembling', cheering: 'mouseCheering', huge: 'man2' },
+    { x: -155, y: -400, anchorY: 0, life: 'breathe' },
+  ),
+  potion: picture('syringe', { x: -140, y: 172 }),
+  challenge: picture('bubble', { x: -85, y: 205, life: 'float' }),
+});
+
+/**
+ * "The opponent is so big. How do you win?" Take the bear's only boxing glove away; or move his speech bubble aside and give
+ * the mouse the potion of growth that it hides.
+ */
+export class LevelSorn5_152 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { bear, gloveSpot, glove, mouse, potion, challenge } = this;
+    const loose = { limitedRange: 'default', endType: 'crashCallback' } as const;
+    const laugh = () => {
+      if (this.gameOver) return;
+      this.react(bear, 'laughing');
+      this.react(mouse, 'trembling');
+      bear.runIfIdle(wobble(2, 3));
+    };
+    const runAway = () => {
+      challenge.active = false;
+      bear.picture = 'startled';
+      bear.run(wait(0.7), moveTo({ x: (this.node.width + bear.width) / 2 }, 0.5));
+    };
+
+    for (const boxer of [bear, mouse]) this.clickTarget({ elementNode: boxer, endType: 'error', endCallback: laugh });
+    this.clickTarget({
+      elementNode: glove,
+      ...loose,
+      crashResultFun: () => !meet(glove, gloveSpot),
+      endCallback: () => {
+        this.right(undefined, 2.3);
+        glove.run(fadeTo(0, 0.1));
+        potion.active = false;
+        mouse.picture = 'cheering';
+        mouse.run(wait(0.9), moveTo({ x: 0 }, 0.4));
+        runAway();
+      },
+      crashOtherEndCallback: laugh,
+    });
+    this.clickTarget({
+      elementNode: challenge,
+      ...loose,
+      crashResultFun: () => !meet(challenge, potion),
+      endCallback: () => challenge.run(fadeTo(0, 0.1)),
+      crashOtherEndCallback: laugh,
+    });
+    this.clickTarget({
+      elementNode: potion,
+      ...loose,
+      crashResultFun: () => meet(potion, mouse),
+      endCallback: () => {
+        this.right(undefined, 2.3);
+        for (const stray of [glove, potion]) stray.active = false;
+        mouse.picture = 'huge';
+        mouse.run(moveTo({ x: 0 }, 0.3), wait(0.3), runAway);
+      },
+      crashOtherEndCallback: laugh,
+    });
+  }
+}

@@ -1,0 +1,51 @@
+import {
+  balloon,
+  bubble,
+  fill,
+  melt,
+  oval,
+  person,
+  placeCard,
+  rect,
+  sparkles,
+  states,
+  sun,
+  toyArrow,
+  toyBow,
+  word,
+} from '#draw';
+
+/** The arrow that a rub turns the other one into: a toilet brush, with its bristles on top. */
+const toiletBrush = melt(
+  rect(14, 110, 'silver', 7).at(0, -35),
+  oval(30, 16, 'grey').at(0, -88),
+  fill('M-26 -72Q-34 -20 -16 -8H16Q34 -20 26 -72Q0 -92 -26 -72Z', 'white', 6),
+  ...[-14, 0, 14].map((x) => rect(4, 46, 'sky', 2).at(x, 42)),
+);
+
+/** What a sun says: a bubble that hangs below its speaker. */
+const speech = (text: string) => bubble(word(text, 30).turn(180), 'middle').turn(180);
+
+export const pictures = {
+  desert: placeCard('desert', { ground: 0.46 }),
+  ...states({
+    archer: person('archer', 310, { face: 'puzzled', pose: 'think' }),
+    archerPuzzled: person('archer', 310, { face: 'shock', pose: 'shrug' }),
+    archerCheering: person('archer', 310, { face: 'happy', pose: 'cheer' }),
+  }),
+  ...states({
+    sun: sun(190, 'smug'),
+    sunScared: sun(190, 'scared'),
+    sunLaughing: sun(190, 'happy'),
+    sunHappy: sun(190, 'wink'),
+  }),
+  shreds: balloon(150, { colour: 'amber', string: false, popped: true }),
+  // "It's me!", "No, me!" and "I'm staying here!"
+  leftClaim: speech('真的是我！'),
+  rightClaim: speech('我才是真的！'),
+  refusal: speech('我、我不过去！'),
+  bow1: toyBow(210).turn(-90),
+  bow2: toyBow(210, { drawn: true }).turn(-90),
+  polish: sparkles(150),
+  ...states({ arrow: toyArrow(170).turn(-90), brush: toiletBrush.scale(0.95) }),
+};

@@ -1,0 +1,135 @@
+import {
+  area,
+  bob,
+  eased,
+  hide,
+  levelScene,
+  meet,
+  moveBy,
+  picture,
+  scaleTo,
+  stir,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
+
+const scene = levelScene('哪个太阳是真的？比一比就知道', {
+  desert: picture('desert', { y: -40 }),
+  archer: picture(
+    { wondering: 'archer', puzzled: 'archerPuzzled', cheering: 'archerCheering' },
+    { x: -180, y: -245, life: 'breathe' },
+  ),
+  rightSun: picture(
+    { proud: 'sun', scared: 'sunScared', laughing: 'sunLaughing' },
+    { x: 111.981, y: 227.961, life: 'float' },
+  ),
+  leftSun: picture(
+    { proud: 'sun', laughing: 'sunLaughing', happy: 'sunHappy' },
+    { x: -123.979, y: 227.961, life: 'float' },
+  ),
+  shreds: picture('shreds', { x: 111.981, y: 80, active: false }),
+  leftClaim: picture('leftClaim', { x: -100, y: 95, active: false }),
+  rightClaim: picture('rightClaim', { x: 110, y: 95, active: false }),
+  refusal: picture('refusal', { x: 110, y: 95, active: false }),
+  bow: picture('bow1', { y: -265.833 }),
+  polish: picture('polish', { x: 30, y: -265, scale: 0 }),
+  arrow: picture({ arrow: 'arrow', brush: 'brush' }, { x: 7.784, y: -235.603, springy: false }),
+  bowGrip: area({ y: -265.833, width: 270, height: 190 }),
+});
+
+/** How high an arrow flies, in units: only the brush gets up to the suns. */
+const FLIGHT = { arrow: 250, brush: 350 };
+const rise = (height: number) => eased(moveBy({ y: height }, 0.6), 'out');
+const drop = eased(moveBy({ y: -400 }, 0.6), 'in');
+
+/**
+ * "Which sun is the real one? Compare them." Push the left sun over to the right one, which is a balloon and bursts.
+ * Another way: rub the bow until its arrow is a toilet brush, and shoot that.
+ */
+export class LevelSorn5_153 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { archer, rightSun, leftSun, shreds, leftClaim, rightClaim, refusal, bow, polish, arrow, bowGrip } = this;
+    const burst = () => {
+      this.right(leftSun);
+      leftSun.picture = 'happy';
+      rightSun.run(scaleTo(0, 0.3), () => {
+        shreds.active = true;
+        shreds.run(moveBy({ y: -60 }, 0.5));
+      });
+      archer.picture = 'cheering';
+      archer.run(bob(3));
+    };
+    const shootBrush = () => {
+      arrow.run(rise(FLIGHT.brush), wait(0.15), burst, drop, hide());
+    };
+    const shootArrow = () => {
+      const laugh = () => {
+        for (const sun of [leftSun, rightSun]) this.react(sun, 'laughing', 1);
+        this.react(archer, 'puzzled', 1);
+      };
+      const takeBack = () => {
+        arrow.position = arrow.startPos;
+        arrow.active = true;
+      };
+      arrow.run(rise(FLIGHT.arrow), wait(0.15), laugh, drop, hide(), wait(0.3), takeBack);
+    };
+    const shoot = () => {
+      bow.runIfIdle(wobble(2));
+      if (arrow.picture === 'brush') this.callResult(shootBrush);
+      else shootArrow();
+    };
+
+    this.clickTarget({
+      elementNode: leftSun,
+      limitedRange: 'visible',
+      moveY: false,
+      endType: 'crashCallback',
+      crashResultFun: () => meet(leftSun, rightSun),
+      endCallback: burst,
+      crashOtherEndCallback: () => this.showBriefly(leftClaim),
+    });
+    // The balloon won't budge: it would rather not come near the real sun.
+    stir(rightSun);
+    this.clickTarget({
+      elementNode: rightSun,
+      limitedRange: 'callback',
+      endType: 'error',
+      moveCallback: () => {
+        this.react(rightSun, 'scared');
+        this.showBriefly(refusal);
+      },
+      endCallback: () => this.showBriefly(rightClaim),
+    });
+
+    this.rubTarget({
+      elementNode: bowGrip,
+      progressCallback: (share) => {
+        polish.scale = share;
+      },
+      rubCallback: () => {
+        polish.scale = 0;
+        // An arrow in flight can't change; the bow can then be rubbed again.
+        if (arrow.busy) bowGrip.isRubOver = false;
+        else arrow.picture = 'brush';
+      },
+    });
+    this.clickCallBack({
+      elementNode: bowGrip,
+      endCallback: (event) => {
+        if (arrow.busy) this.wrong(event, 'click');
+        else shoot();
+      },
+    });
+    // Drawing the bow, or flicking the arrow up, shoots too.
+    for (const direction of ['topY', 'bottomY'] as const)
+      this.slideTarget({
+        elementNode: bowGrip,
+        direction,
+        showLose: false,
+        endCallback: () => {
+          if (!arrow.busy) shoot();
+        },
+      });
+  }
+}

@@ -1,0 +1,47 @@
+import {
+  bubble,
+  button,
+  card,
+  draw,
+  frame,
+  group,
+  type PersonOptions,
+  panel,
+  person,
+  place,
+  rect,
+  states,
+  word,
+} from '#draw';
+import { mountain } from './LevelSorn5_159.pictures';
+
+const man = (options: PersonOptions) => person('man', 330, { clothes: 'suit', colour: 'navy', ...options });
+const woman = (options: PersonOptions) => person('lady', 350, { colour: 'lilac', ...options });
+
+export const pictures = {
+  meadow: card(place('meadow', 510, 590, { ground: 0.4, colouring: 'morning' })),
+  mountain: mountain(450),
+  ...states({
+    man: man({ pose: 'kneel', hold: '🌹' }),
+    manWorried: man({ pose: 'kneel', face: 'worry', hold: '🌹' }),
+    manHappy: man({ pose: 'cheer', face: 'love' }),
+  }),
+  ...states({
+    girl: woman({ pose: 'think' }),
+    womanRefusing: woman({ pose: 'fold', face: 'pout' }),
+    womanLonging: woman({ pose: 'think', face: 'love' }),
+    womanHappy: woman({ pose: 'hug', face: 'love' }),
+  }),
+  /** What she dreams of: a mountain. */
+  text1: bubble(mountain(130), 'right'),
+  /** A photo of the sea: only one half of the vow. */
+  icon: group(rect(134, 114, 'ink'), rect(126, 106, 'white'), place('sea', 110, 90, 0.4)).plain(),
+  /** The paper on which he has written his vow. */
+  vow: panel(440, 92, 'lemon'),
+  text2: frame(130, 84, word('山盟', 50, { colour: 'white' })),
+  bt1: button(150, 92, 'rose', draw('💐', 62)),
+  bt2: button(150, 92, 'cyan', draw('💍', 62)),
+  bt3: button(150, 92, 'amber', draw('🚗', 62)),
+  /** "Here is the mountain!" */
+  tip: word('“山”在这儿呢！', 50, { colour: 'red', rim: 'white' }),
+};

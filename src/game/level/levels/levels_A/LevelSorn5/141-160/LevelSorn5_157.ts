@@ -1,0 +1,65 @@
+import { bob, fadeTo, INK, label, layer, levelScene, picture, RED, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('她想要的礼物在哪儿？帮他求婚', {
+  meadow: picture('meadow', { y: 75 }),
+  mountain: picture('mountain', { y: 65, opacity: 0 }),
+  man: picture({ proposing: 'man', worried: 'manWorried', happy: 'manHappy' }, { x: -115, y: -42, life: 'breathe' }),
+  woman: picture(
+    { dreaming: 'girl', refusing: 'womanRefusing', longing: 'womanLonging', happy: 'womanHappy' },
+    { x: 125, y: -30, life: 'breathe' },
+  ),
+  wish: picture('text1', { x: 60, y: 235, life: 'float' }),
+  photo: picture('icon', { x: -170, y: 260, life: 'sway' }),
+  vow: picture('vow', { y: -275 }),
+  vowStart: label('我对你海誓', { x: -75, y: -275 }),
+  vowEnd: picture('text2', { x: 92, y: -275, tint: INK }),
+  flowers: picture('bt1', { x: -165, y: -385 }),
+  ring: picture('bt2', { y: -385 }),
+  car: picture('bt3', { x: 165, y: -385 }),
+  tipLayer: layer({ tip: picture('tip', { y: 320 }) }, { opacity: 0 }),
+});
+
+/**
+ * "Where is the present that she wants? Help him propose." She wants a mountain. Tap the end of his vow: the vows of eternal
+ * love, 海誓山盟, are those "by the sea and by the mountain".
+ */
+export class LevelSorn5_157 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { mountain, man, woman, wish, photo, vowStart, vowEnd, flowers, ring, car, tipLayer } = this;
+    for (const present of [flowers, ring, car, photo])
+      this.clickTarget({
+        elementNode: present,
+        endType: 'error',
+        endCallback: () => {
+          if (this.gameOver) return;
+          this.react(woman, 'refusing');
+          this.react(man, 'worried');
+          wish.runIfIdle(wobble());
+        },
+      });
+    this.alignTitle({ elementArr: [vowStart, vowEnd] });
+    // She can only dream of this one.
+    this.clickTarget({
+      elementNode: wish,
+      endType: 'none',
+      startCallback: () => {
+        this.react(woman, 'longing');
+        wish.runIfIdle(wobble());
+      },
+    });
+    this.clickCallBack({
+      elementNode: vowEnd,
+      endCallback: (event) => {
+        this.play('click');
+        this.right(event, 2);
+        vowEnd.tint = RED;
+        for (const stray of [wish, photo]) stray.active = false;
+        tipLayer.opacity = 255;
+        mountain.run(fadeTo(255, 0.3));
+        man.picture = 'happy';
+        woman.picture = 'happy';
+        for (const one of [man, woman]) one.run(bob(3));
+      },
+    });
+  }
+}

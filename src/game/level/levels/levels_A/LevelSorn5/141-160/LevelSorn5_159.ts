@@ -1,0 +1,48 @@
+import { bob, INK, levelScene, moveBy, picture, RED, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('', {
+  // The question is two pictures, so that its last words can be touched.
+  questionStart: picture('title1', { y: 430, tint: INK }),
+  immortals: picture('title2', { y: 430, tint: INK }),
+  clouds: picture('clouds', { y: 75 }),
+  mountain: picture('mountain', { x: 78, y: -10 }),
+  person: picture(
+    { wondering: 'role', shrugging: 'roleShrugging', immortal: 'roleImmortal' },
+    { x: -165, y: -20, life: 'breathe' },
+  ),
+  sum: picture('sum', { y: 300, active: false }),
+  woodcutter: picture('bt1', { x: -165, y: -330 }),
+  hunter: picture('bt2', { y: -330 }),
+  farmer: picture('bt3', { x: 165, y: -330 }),
+});
+
+/**
+ * "Who is the person beside the mountain? / Even immortals can hardly guess." Tap "immortals": the sign for one, 仙, is
+ * written as a person, 亻, beside a mountain, 山.
+ */
+export class LevelSorn5_159 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { questionStart, immortals, mountain, person, sum, woodcutter, hunter, farmer } = this;
+    this.alignTitle({ elementArr: [questionStart, immortals] });
+    for (const thing of [woodcutter, hunter, farmer, mountain, person])
+      this.clickTarget({
+        elementNode: thing,
+        endType: 'error',
+        endCallback: () => {
+          if (this.gameOver) return;
+          this.react(person, 'shrugging');
+          mountain.runIfIdle(wobble(1, 2));
+        },
+      });
+    this.clickCallBack({
+      elementNode: immortals,
+      endCallback: () => {
+        this.right(immortals);
+        immortals.tint = RED;
+        sum.active = true;
+        person.picture = 'immortal';
+        person.run(moveBy({ y: 35 }, 0.5), bob(2));
+      },
+    });
+  }
+}

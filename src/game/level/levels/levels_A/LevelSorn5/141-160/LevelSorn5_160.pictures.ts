@@ -1,0 +1,58 @@
+import {
+  cloud,
+  draw,
+  frame,
+  group,
+  numbered,
+  type PersonOptions,
+  person,
+  place,
+  placeCard,
+  rect,
+  ring,
+  shade,
+  shelf,
+  shower,
+  states,
+  sun,
+} from '#draw';
+
+const hiker = (options: PersonOptions) => person('kid', 320, { hat: 'cap', ...options });
+const [WIDTH, HEIGHT] = [280, 260];
+
+export const pictures = {
+  bg: placeCard('room', { colouring: 'pink' }, shelf(130).at(-178, 45)),
+  rainySky: frame(
+    WIDTH,
+    HEIGHT,
+    shade(WIDTH, HEIGHT, 'grey', 'silver'),
+    ...[-80, 70].map((x) => cloud(170, 'stone').plain().at(x, 95)),
+  ),
+  ...states(
+    numbered(
+      'rain',
+      [0, 1, 2].map((frame) => shower(WIDTH - 20, HEIGHT - 80, frame)),
+      0,
+    ),
+  ),
+  /** Bars and sill, without glass. */
+  windowSpr: group(
+    ring(WIDTH + 26, HEIGHT + 26, 16, 'white', 14).at(0, 5),
+    rect(10, HEIGHT, 'white').at(0, 5),
+    rect(WIDTH, 10, 'white').at(0, 5),
+    rect(WIDTH + 60, 22, 'white', 8).at(0, -HEIGHT / 2 - 8),
+  ),
+  plant: draw('🪴', 110),
+  ...states({
+    role: hiker({ face: 'pout' }),
+    hikerSighing: hiker({ face: 'cry', pose: 'shrug' }),
+    hikerCheering: hiker({ face: 'happy', pose: 'cheer' }),
+  }),
+  /** A painting of sunny mountains, as large as the window. */
+  draw: frame(
+    WIDTH,
+    HEIGHT,
+    rect(WIDTH, HEIGHT, 'white', 4),
+    frame(WIDTH - 14, HEIGHT - 14, place('hills', WIDTH - 14, HEIGHT - 14, 0.4), sun(86, 'happy').at(-78, 66)),
+  ),
+};

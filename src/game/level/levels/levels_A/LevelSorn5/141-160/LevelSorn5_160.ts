@@ -1,0 +1,42 @@
+import { area, levelScene, meet, picture, WriteLevel } from '#kit';
+
+const scene = levelScene('下雨去不了山里玩，怎么办？', {
+  room: picture('bg', { y: -40 }),
+  rainySky: picture('rainySky', { x: 50, y: 160 }),
+  rain: picture({ rain0: 'rain0', rain1: 'rain1', rain2: 'rain2' }, { x: 50, y: 160 }),
+  windowFrame: picture('windowSpr', { x: 50, y: 155 }, { panes: area({ y: 5, width: 280, height: 260 }) }),
+  plant: picture('plant', { x: -178, y: 75, life: 'sway' }),
+  hiker: picture(
+    { waiting: 'role', sighing: 'hikerSighing', cheering: 'hikerCheering' },
+    { x: -150, y: -230, life: 'breathe' },
+  ),
+  painting: picture('draw', { x: 102, y: -270 }),
+});
+
+/**
+ * "It's raining: no outing to the mountains. What now?" Hang the painting of sunny mountains over the window. It lies behind
+ * the window's bars then, and looks like the view.
+ */
+export class LevelSorn5_160 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { room, rain, windowFrame, panes, hiker, painting } = this;
+    const sigh = () => this.react(hiker, 'sighing');
+    rain.flip(['rain0', 'rain1', 'rain2'], { fps: 7, times: Infinity });
+    this.clickTarget({ elementNode: room, endType: 'error', endCallback: sigh });
+    this.clickTarget({
+      elementNode: painting,
+      limitedRange: 'default',
+      endType: 'crashCallback',
+      crashResultFun: () => meet(painting, panes),
+      endCallback: () => {
+        const view = panes.placeIn(this.node);
+        this.right(view);
+        this.moveTargetTo(painting, view);
+        windowFrame.z = 1;
+        rain.active = false;
+        hiker.picture = 'cheering';
+      },
+      crashOtherEndCallback: sigh,
+    });
+  }
+}

@@ -1,0 +1,75 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelSorn5_141: {
+    'shake, see door open': 'tick won',
+    'drag man to door, see man pushing, shake, see man cheering': 'tick won',
+    'drag man 0 100, see man puzzled': 'cross lost',
+    'drag man to door, tap man': 'click cross lost',
+    'drag hammer to door, see squeak shown': 'click cross lost',
+    'tap door, see door frowning': 'click cross lost',
+  },
+  LevelSorn5_142: {
+    'drag 0/300 300 0, tap girl, see girl found': 'tick won',
+    'tap mum, see mum peeking': 'click cross lost',
+    'tap auntie, see notMe shown': 'click cross lost',
+    'tap bush': '',
+  },
+  LevelSorn5_143: {
+    'drag winterWord 200 0, see country spring': 'tick won',
+    'drag winterWord 0 -300, see winterWord shown': '',
+    'drag coat 150 0, see woman freezing, drag coat -150 0, see woman wrapped': '',
+    'drag summerHat to woman, see woman freezing': '',
+    'tap coat': 'click cross lost',
+  },
+  LevelSorn5_144: {
+    'pinch ticket 100 320, see ticket torn': 'tick won',
+    'drag ticket 200 0, see oneHand shown': '',
+    'sweep checker left 60, see checker dancing': '',
+    'sweep checker left 50, see checker waiting': '',
+    'tap ticket, see checker frowning': 'click cross lost',
+  },
+  LevelSorn5_147: {
+    'drag badMood to machine, wait 0.6, see machine full, see woman happy': 'tick won',
+    'drag2 skirtGrip 0 -200, wait 0.7, see stillGloomy shown, drag badMood to machine': 'tick won',
+    'drag skirtGrip to machine': 'click cross lost',
+    'drag badMood to woman': '',
+    'tap machine': 'click cross lost',
+    'tap woman, see woman grumbling': 'click cross lost',
+  },
+  LevelSorn5_152: {
+    'drag glove to mouse, see bear startled, wait 1.3, see bear hidden': 'tick won 2.3',
+    'drag challenge 0 -250, drag potion to mouse, see mouse huge, wait 1.9, see bear hidden': 'tick won 2.3',
+    'drag glove 20 0, see bear laughing': 'click cross lost',
+    'drag challenge 0 -250, drag potion to bear': 'click cross lost',
+    'tap bear, see mouse trembling': 'click cross lost',
+  },
+  LevelSorn5_153: {
+    'drag leftSun to rightSun, see leftSun happy, wait 1, see shreds shown': 'tick won',
+    'rub bowGrip 10, see arrow brush, tap bowGrip, wait 1, see archer cheering': 'click tick won',
+    'tap bowGrip, wait 0.9, see leftSun laughing, wait 1, see arrow at 7.784/-235.603': 'click',
+    'tap bowGrip, wait 0.3, rub bowGrip 10, wait 2, rub bowGrip 10, see arrow brush': 'click',
+    'tap bowGrip, tap bowGrip': 'click click click cross lost',
+    'sweep bowGrip down 80, wait 0.5, see leftSun proud': '',
+    'drag rightSun to leftSun, see refusal shown': '',
+    'tap leftSun, see leftClaim shown': 'click cross lost',
+    'drag leftSun 30 0': 'click cross lost',
+  },
+  LevelSorn5_157: {
+    'tap vowEnd, see woman happy': 'click click tick won 2',
+    'tap ring, see woman refusing': 'click cross lost',
+    'tap photo': 'click cross lost',
+    'tap wish, see woman longing': '',
+  },
+  LevelSorn5_159: {
+    'tap immortals, see person immortal': 'click tick won',
+    'tap hunter, see person shrugging': 'click cross lost',
+    'tap mountain': 'click cross lost',
+  },
+  LevelSorn5_160: {
+    'drag painting to panes, see hiker cheering': 'tick won',
+    'drag painting to hiker, see hiker sighing': 'click cross lost',
+    'tap 50/155, see hiker sighing': 'click cross lost',
+    'drag 0/250 0 -100': '',
+  },
+};

@@ -1,0 +1,59 @@
+import { area, bob, layer, levelScene, meet, picture, stir, WriteLevel, wobble } from '#kit';
+import { LARGEST, nestDolls } from './nesting';
+
+const doll = (x: number, first: 'fan' | 'star') =>
+  picture(
+    first === 'fan'
+      ? { fan: 'girl1', middle: 'girl2_1', large: 'girl3' }
+      : { fan: 'girl2_2', middle: 'girl2_1', large: 'girl3' },
+    { x, y: -375, anchorY: 0, life: 'breathe' },
+    { core: area({ y: 140, width: 130, height: 230 }) },
+  );
+
+const scene = levelScene('哪个套娃是大明星？', {
+  world: layer({
+    premiere: picture('premiere', { y: -40 }),
+    reporter: picture('reporter', { x: 192, y: -170, life: 'breathe' }),
+    flashlight: picture('flashlight', { x: 246, y: -172, life: 'flicker' }),
+    dolls: [doll(-165, 'fan'), doll(18, 'fan'), doll(0, 'star')],
+    remark: picture('remark', { active: false }),
+    confetti: picture('confetti', { active: false, life: 'float' }),
+  }),
+});
+
+/**
+ * "Which nesting doll is the famous actress?" The third one, off the screen to the right, where the reporter points his
+ * camera: slide the scene and tap her. Another way: put the dolls into each other until one is of the largest size.
+ */
+export class LevelSorn5_277 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { world, reporter, dolls, remark, confetti } = this;
+    const star = dolls[2]!;
+    this.add_outside_the_window_right(star);
+    this.clickMainLayer(world);
+    stir(reporter);
+    for (const doll of dolls)
+      this.clickCallBack({
+        elementNode: doll,
+        endCallback: (event) => {
+          if (doll !== star && sizeOf(doll) < LARGEST) return;
+          this.right(event);
+          confetti.position = { x: doll.x, y: 150 };
+          confetti.active = true;
+          doll.run(bob(3));
+        },
+      });
+    const sizeOf = nestDolls(this, dolls, {
+      startSize: (doll) => (doll === star ? 1 : 0),
+      meeting: (doll, other) => meet(doll.child('core')!, other.child('core')!),
+      grown: (doll, size) => {
+        doll.picture = size === LARGEST ? 'large' : 'middle';
+      },
+      refused: (doll) => {
+        doll.runIfIdle(wobble());
+        remark.position = { x: doll.startPos.x + 20, y: 25 };
+        this.showBriefly(remark);
+      },
+    });
+  }
+}
