@@ -15,7 +15,7 @@ export const pictures = {
   man1: mouse(130, 'worry'),
   mouseTrembling: mouse(130, 'scared'),
   mouseCheering: mouse(210, 'happy'),
-  man2: mouse(470, 'smug'),
+  man2: mouse(350, 'smug'),
   /** A magic potion of growth, behind the speech bubble. */
   syringe: group(draw('🧪', 120).ink(), sparkles(60).at(40, 40)),
   /** "Come on, dare to box with me?" */
