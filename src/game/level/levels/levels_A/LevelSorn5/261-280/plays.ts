@@ -1,6 +1,43 @@
 import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
+  LevelSorn5_261: {
+    'drag vase to safePlace': 'tick won',
+    'drag vase to players, see players shocked': 'click cross lost',
+    'sweep cloth right 70, see cloth pulled': '',
+    'tap painting': 'click cross lost',
+  },
+  LevelSorn5_263: {
+    'drag surprise to presents.1, see presents.1 surprise': 'tick won',
+    'drag surprise to woman, see surprise shown': '',
+    'tap presents.0, see presents.0 empty': 'click cross lost',
+    'tap wall 5, see wall crooked': 'click click click click click',
+    'shake, see wall fallen': '',
+  },
+  LevelSorn5_269: {
+    'drag box to spot, see whereIsHe shown, drag magician to spot, see magician bowing': 'tick won',
+    'drag magician to spot, see whereIsBox shown': '',
+    'drag box to woman': 'click cross lost',
+    'tap man': 'click cross lost',
+  },
+  LevelSorn5_272: {
+    'drag table 220 0, drag chair 240 0, tap remote, see runningTv shown': 'click tick won',
+    'drag table 40 0': 'click cross lost',
+    'tap bag 5, wait 0.5, see banana shown': 'click click click click click',
+    'tap darkTv': 'click cross lost',
+  },
+  LevelSorn5_274: {
+    'tap dog 5, see dog awake': 'click click click click click tick won',
+    'tap dog, see dog blinking, wait 0.3, see fiveMinutes shown': 'click cross lost',
+    'drag2 bag 100 60, wait 1.5, see alarm shown': '',
+    'drag bag to dog': 'click cross lost',
+  },
+  LevelSorn5_276: {
+    'drag dolls.0 to dolls.1, drag dolls.2 to dolls.3, wait 0.2, drag dolls.1 to dolls.3, wait 0.2, tap dolls.3':
+      'click tick won',
+    'tap dolls.2, see sameSize shown': 'click click cross lost',
+    'drag dolls.0 to dolls.1, wait 0.2, drag dolls.1 to dolls.2': 'click cross lost',
+  },
   LevelSorn5_277: {
     'drag 0/200 -300 0, tap dolls.2, see confetti shown': 'click tick won',
     'drag dolls.0 to dolls.1, see dolls.1 middle, drag 0/200 -250 0, drag dolls.1 to dolls.2, wait 0.2, tap dolls.2':
@@ -8,5 +45,16 @@ export const plays: LevelPlays = {
     'drag 0/200 -250 0, drag dolls.2 to dolls.1': 'click cross lost',
     'tap dolls.0, see remark shown': 'click click cross lost',
     'drag dolls.0 to dolls.1, wait 0.2, tap dolls.1': 'click click cross lost',
+  },
+  LevelSorn5_278: {
+    'rub dolls.1.face 10, see moustache shown': 'tick won 1.8',
+    'drag -170/-330 170 0, see dolls.1 middle, wait 0.2, rub dolls.1.face 10': 'tick won 1.8',
+    'tap dolls.0.face': 'click cross lost',
+  },
+  LevelSorn5_280: {
+    'rub notGrip 10, see not hidden, see keeper happy': 'tick won',
+    'sweep shutter up 80, sweep shutter up 80, see notToday shown': '',
+    'tap notGrip': 'click cross lost',
+    'tap shutter': 'click cross lost',
   },
 };

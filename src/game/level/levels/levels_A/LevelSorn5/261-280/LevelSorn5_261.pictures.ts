@@ -1,0 +1,19 @@
+import { draw, type Face, fill, group, person, placeCard, portrait, states, table, vase } from '#draw';
+
+const flowers = draw('💐', 80);
+const players = (face: Face) => group(person('boy', 250, { pose: 'kick', face }).at(0, 0), draw('⚽️', 70).at(-85, 10));
+
+export const pictures = {
+  room: placeCard('room', { colouring: 'mint' }),
+  table: table(280, 190),
+  cloth1: fill(
+    'M-145 -40H145V30Q120 48 96 30Q72 48 48 30Q24 48 0 30Q-24 48 -48 30Q-72 48 -96 30Q-120 48 -145 30Z',
+    'lemon',
+    6,
+  ),
+  cloth2: fill('M-85 -40H145L168 52Q140 66 116 44Q92 62 68 40Q44 58 20 36Q-4 54 -28 30Q-60 40 -85 10Z', 'lemon', 6),
+  vase1: group(flowers.ink().at(0, 75), vase(130).ink()),
+  /** Only a painting of a vase. */
+  vase2: portrait(150, 180, { content: vase(120, { colour: 'rose' }) }),
+  ...states({ people: players('happy'), peopleShocked: players('shock') }),
+};

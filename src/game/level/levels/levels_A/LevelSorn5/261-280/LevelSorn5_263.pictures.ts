@@ -1,0 +1,48 @@
+import {
+  type Art,
+  box,
+  confetti,
+  draw,
+  frame,
+  group,
+  type PersonOptions,
+  person,
+  placeCard,
+  portrait,
+  word,
+} from '#draw';
+
+const woman = (options: PersonOptions) => person('mum', 380, { hat: 'pointed', ...options });
+/** Two pictures on the wall, each turned by some degrees. */
+const wall = (first: number, second: number, drop = 0) =>
+  frame(
+    420,
+    230,
+    portrait(120, 130, { content: draw('🎂', 80) })
+      .turn(first)
+      .at(-135, 20 - drop),
+    portrait(120, 130, { content: draw('🎈', 80) })
+      .turn(second)
+      .at(135, 20 - drop),
+  );
+const present = (...inside: readonly Art[]) => frame(190, 200, ...inside);
+
+export const pictures = {
+  room: placeCard('room', { colouring: 'lilac' }),
+  wall1: wall(0, 0),
+  wall2: wall(18, -14),
+  wall3: wall(95, -100, 36),
+  girl: woman({ face: 'wow', pose: 'hug' }),
+  womanPouting: woman({ face: 'pout', pose: 'fold' }),
+  womanHappy: woman({ face: 'happy', pose: 'cheer' }),
+  box1: present(draw('🎁', 160)),
+  /** Open and empty. */
+  box2: present(box(130, { open: true, colour: 'rose' }).at(0, -20)),
+  box3: present(
+    confetti(180, 110).at(0, 45),
+    group(box(130, { open: true, colour: 'rose', content: draw('🧸', 110) })).at(0, -20),
+  ),
+  // The question: "Put into a gift box" and "a surprise".
+  title1: word('往礼物盒里装点', 44, { colour: 'white' }),
+  title2: frame(100, 76, word('惊喜', 44, { colour: 'white' })),
+};

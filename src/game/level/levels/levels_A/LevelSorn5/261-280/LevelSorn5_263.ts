@@ -1,0 +1,68 @@
+import { INK, levelScene, type Motion, meet, picture, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('', {
+  room: picture('room', { y: -40 }),
+  wall: picture({ straight: 'wall1', crooked: 'wall2', fallen: 'wall3' }, { y: 205, springy: false }),
+  woman: picture({ hoping: 'girl', pouting: 'womanPouting', happy: 'womanHappy' }, { y: -70, life: 'breathe' }),
+  presents: [-150, 150].map((x) =>
+    picture({ shut: 'box1', empty: 'box2', surprise: 'box3' }, { x, y: -345, springy: false }),
+  ),
+  // The question is two pictures, so that its last word can be dragged.
+  questionStart: picture('title1', { y: 430, tint: INK }),
+  surprise: picture('title2', { y: 430, tint: INK }),
+});
+
+/**
+ * "Put into a gift box / a surprise." Both boxes are empty: drag the word "surprise" into one. The pictures on the wall only
+ * hang askew after five quick taps, and fall when the phone is shaken.
+ */
+export class LevelSorn5_263 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { wall, woman, presents, questionStart, surprise } = this;
+    const pout = () => this.react(woman, 'pouting');
+    this.setAccelerometerEnabled(true);
+    this.alignTitle({ elementArr: [questionStart, surprise] });
+    this.clickError({ elementNode: woman, wrongCallback: pout });
+    for (const present of presents)
+      this.clickCallBack({
+        elementNode: present,
+        endCallback: (event) => {
+          present.picture = 'empty';
+          this.wrong(event);
+          pout();
+        },
+      });
+    this.tapMoreTarget({
+      elementNode: wall,
+      progressCallback: () => wall.runIfIdle(wobble(1, 2)),
+      endCallback: () => {
+        if (wall.picture !== 'fallen') wall.picture = 'crooked';
+      },
+    });
+    this.clickTarget({
+      elementNode: surprise,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      endCallback: () => {
+        const present = presents.find((one) => meet(surprise, one));
+        if (this.gameOver || !present) {
+          this.moveTargetTo(surprise);
+          return;
+        }
+        surprise.active = false;
+        present.picture = 'surprise';
+        this.right(present);
+        woman.picture = 'happy';
+      },
+    });
+  }
+
+  override onAccelerometerChange(accEvent: Motion) {
+    this.onShake({
+      accEvent,
+      winCallback: () => {
+        this.wall.picture = 'fallen';
+      },
+    });
+  }
+}

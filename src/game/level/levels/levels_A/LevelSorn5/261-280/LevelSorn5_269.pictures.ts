@@ -1,0 +1,28 @@
+import { box, bubble, chair, draw, group, oval, type PersonOptions, person, placeCard, states } from '#draw';
+
+const magician = (options: PersonOptions) =>
+  person('man', 290, { clothes: 'suit', colour: 'purple', hat: '🎩', ...options });
+
+export const pictures = {
+  stage: placeCard('stage', { ground: 0.55 }, oval(360, 130, 'lemon').plain().fade(0.8).at(-50, -205)),
+  /** The magic box. */
+  box: group(box(125, { colour: 'purple' }).ink(), draw('⭐', 44).at(0, -14)),
+  ...states({
+    man2: magician({ pose: 'wave' }),
+    magicianAsking: magician({ pose: 'shrug', face: 'puzzled' }),
+    magicianBowing: magician({ pose: 'cheer', face: 'happy' }),
+  }),
+  ...states({
+    girl: person('woman', 210, { pose: 'back' }),
+    womanCheering: person('woman', 210, { pose: 'cheer', face: 'happy' }),
+  }),
+  ...states({
+    man1: person('uncle', 210, { pose: 'back' }),
+    manCheering: person('uncle', 210, { pose: 'cheer', face: 'happy' }),
+  }),
+  chair: chair(120, { colour: 'red' }),
+  /** "Where is my magic box?" */
+  whereIsBox: bubble('我的魔术箱呢？', 'middle'),
+  /** "And where is the magician?" */
+  whereIsHe: bubble('魔术师呢？', 'middle'),
+};

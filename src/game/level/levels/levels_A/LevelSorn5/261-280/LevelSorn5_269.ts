@@ -1,0 +1,65 @@
+import { area, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('魔术开演了，台上还缺什么？', {
+  stage: picture('stage', { y: -40 }),
+  spot: area({ x: -50, y: -185, width: 330, height: 160 }),
+  box: picture('box', { x: -178, y: 25 }),
+  magician: picture(
+    { waiting: 'man2', asking: 'magicianAsking', bowing: 'magicianBowing' },
+    { x: 185, y: 45, life: 'breathe' },
+  ),
+  woman: picture({ watching: 'girl', cheering: 'womanCheering' }, { x: -185, y: -350, life: 'breathe' }),
+  man: picture({ watching: 'man1', cheering: 'manCheering' }, { x: 190, y: -350, life: 'breathe' }),
+  backChair: picture('chair', { x: -62, y: -385 }),
+  frontChair: picture('chair', { x: 66, y: -385 }),
+  whereIsBox: picture('whereIsBox', { x: 30, y: 95, active: false }),
+  whereIsHe: picture('whereIsHe', { x: -100, y: -60, active: false }),
+});
+
+/** Where the magic box and the magician stand on the stage. */
+const BOX_PLACE = { x: -107, y: -228 };
+const MAGICIAN_PLACE = { x: 8, y: -117 };
+
+/** "The magic show begins. What does the stage still lack?" Drag both the box and the magician into the spotlight. */
+export class LevelSorn5_269 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { spot, box, magician, woman, man, backChair, frontChair, whereIsBox, whereIsHe } = this;
+    const onStage = new Set<typeof box | typeof magician>();
+    for (const seat of [frontChair, woman, man, backChair])
+      this.clickError({ elementNode: seat, wrongCallback: () => seat.runIfIdle(wobble(2)) });
+    this.clickTarget({
+      elementNode: backChair,
+      twoFinger: true,
+      limitedRange: 'custom',
+      limitedCustomArr: { yMin: frontChair.y },
+      endType: 'none',
+    });
+    const acts = [
+      { actor: box, place: BOX_PLACE, question: whereIsHe },
+      { actor: magician, place: MAGICIAN_PLACE, question: whereIsBox },
+    ];
+    for (const { actor, place, question } of acts)
+      this.clickTarget({
+        elementNode: actor,
+        limitedRange: 'default',
+        singlePoint: true,
+        endType: 'crashCallback',
+        crashResultFun: () => {
+          if (meet(actor, spot)) onStage.add(actor);
+          else onStage.delete(actor);
+          return onStage.has(actor);
+        },
+        endCallback: () => {
+          this.moveTargetTo(actor, place);
+          if (onStage.size < acts.length) {
+            this.showBriefly(question, 2);
+            return;
+          }
+          this.right(magician);
+          magician.picture = 'bowing';
+          woman.picture = 'cheering';
+          man.picture = 'cheering';
+        },
+      });
+  }
+}

@@ -1,0 +1,33 @@
+import { banana, chair, draw, fill, group, pair, person, placeCard, rect, remote, states, tv } from '#draw';
+
+export const pictures = {
+  room: placeCard('room', { colouring: 'blue' }),
+  screen1: tv(290, { on: false }),
+  screen2: tv(290, { content: draw('⚽️', 110) }),
+  ...states({
+    couple: pair('grandpa', 'grandma', 290, { pose: 'handInHand', left: { face: 'worry' }, right: { face: 'worry' } }),
+    coupleHappy: pair('grandpa', 'grandma', 290, {
+      pose: 'handInHand',
+      left: { face: 'happy' },
+      right: { face: 'happy' },
+    }),
+  }),
+  ...states({
+    girl: person('auntie', 290, { pose: 'think', face: 'puzzled' }),
+    auntieHappy: person('auntie', 290, { pose: 'cheer', face: 'happy' }),
+  }),
+  chair: chair(150),
+  remote: remote(105),
+  /** A table whose cloth reaches the floor. */
+  table: group(
+    fill(
+      'M-125 -80H125L140 90Q116 104 93 90Q70 104 47 90Q24 104 0 90Q-24 104 -47 90Q-70 104 -93 90Q-116 104 -140 90Z',
+      'rose',
+      5,
+    ).ink(),
+    rect(280, 26, 'wood', 8).ink().at(0, 84),
+    draw('🍿', 70).at(-50, 130),
+  ),
+  bag: draw('👜', 110),
+  icon: banana(100),
+};

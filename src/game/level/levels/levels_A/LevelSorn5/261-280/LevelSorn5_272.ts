@@ -1,0 +1,58 @@
+import { levelScene, moveTo, type Node, picture, scaleTo, together, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('球赛开始了，快把电视打开', {
+  room: picture('room', { y: -40 }),
+  darkTv: picture('screen1', { y: 190 }),
+  runningTv: picture('screen2', { y: 190, active: false }),
+  couple: picture({ waiting: 'couple', happy: 'coupleHappy' }, { x: -125, y: -85, life: 'breathe' }),
+  auntie: picture({ searching: 'girl', happy: 'auntieHappy' }, { x: 170, y: -85, life: 'breathe' }),
+  spareChair: picture('chair', { x: 200, y: -355 }),
+  remote: picture('remote', { x: 5, y: -345 }),
+  chair: picture('chair', { x: 5, y: -345 }),
+  table: picture('table', { x: 5, y: -340 }),
+  bag: picture('bag', { x: -200, y: -365 }),
+  banana: picture('icon', { x: -195, y: -245, scale: 0 }),
+});
+
+/**
+ * "The match is on: quick, turn on the TV." Push the table off the screen, then the chair under it, and tap the remote control
+ * that they hide. The bag holds nothing but a banana.
+ */
+export class LevelSorn5_272 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { darkTv, runningTv, couple, auntie, remote, chair, table, bag, banana } = this;
+    const pushAway = (thing: Node, gone: () => void) =>
+      this.clickTarget({
+        elementNode: thing,
+        limitedRange: 'default',
+        moveY: false,
+        endType: 'crashCallback',
+        crashResultFun: () => this.isOutScreen({ elementNode: thing }),
+        endCallback: () => {
+          thing.active = false;
+          gone();
+        },
+        wrongCallback: () => thing.runIfIdle(wobble(2, 3)),
+      });
+    for (const thing of [darkTv, couple, auntie])
+      this.clickError({ elementNode: thing, wrongCallback: () => thing.runIfIdle(wobble(1, 3)) });
+    this.tapMoreTarget({
+      elementNode: bag,
+      progressCallback: () => bag.runIfIdle(wobble(1)),
+      endCallback: () => {
+        banana.position = bag.position;
+        banana.run(together(scaleTo(1, 0.4), moveTo(banana.startPos, 0.4)));
+      },
+    });
+    pushAway(table, () => pushAway(chair, () => {}));
+    this.clickCallBack({
+      elementNode: remote,
+      endCallback: () => {
+        runningTv.active = true;
+        this.right(darkTv);
+        couple.picture = 'happy';
+        auntie.picture = 'happy';
+      },
+    });
+  }
+}

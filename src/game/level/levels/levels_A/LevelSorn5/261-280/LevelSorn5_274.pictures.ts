@@ -1,0 +1,16 @@
+import { animal, bubble, clock, draw, type Face, group, pair, placeCard, states, withFace, word, zzz } from '#draw';
+
+const dog = (face: Face, pose: 'lie' | 'sit' = 'lie') => animal('dog', 240, { face, pose });
+const couple = (face: Face) => pair('uncle', 'auntie', 330, { pose: 'handInHand', left: { face }, right: { face } });
+
+export const pictures = {
+  ground: placeCard('village', { ground: 0.5 }),
+  ...states({ couple: couple('worry'), coupleHappy: couple('happy') }),
+  ...states({ dog1: dog('sleep'), dogBlinking: dog('yawn'), dog2: dog('happy', 'sit') }),
+  snores: zzz(90),
+  bag: group(draw('🧳', 120).ink(), word('40公斤', 26, { rim: 'white' }).at(0, -18)),
+  /** An alarm clock that sleeps itself. */
+  pic: withFace(clock(120), 'sleep'),
+  /** "Five more minutes…" */
+  fiveMinutes: bubble('再睡五分钟…', 'middle'),
+};

@@ -1,0 +1,55 @@
+import { eased, hopBy, levelScene, meet, moveTo, picture, scaleTo, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('小狗睡着了挡住路，怎样叫醒它？', {
+  ground: picture('ground', { y: -40 }),
+  couple: picture({ waiting: 'couple', happy: 'coupleHappy' }, { x: -110, y: -20, life: 'breathe' }),
+  dog: picture({ asleep: 'dog1', blinking: 'dogBlinking', awake: 'dog2' }, { x: 75, y: -235, life: 'breathe' }),
+  snores: picture('snores', { x: 175, y: -60, life: 'float' }),
+  bag: picture('bag', { x: -175, y: -360 }),
+  alarm: picture('pic', { scale: 0 }),
+  fiveMinutes: picture('fiveMinutes', { x: 95, y: -55, active: false }),
+});
+
+/**
+ * "The dog has fallen asleep across the path. How do you wake it?" Pat it five times, quickly: at one pat it only blinks. The
+ * heavy bag, thrown with two fingers, holds an alarm clock that is asleep too.
+ */
+export class LevelSorn5_274 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { ground, couple, dog, snores, bag, alarm, fiveMinutes } = this;
+    this.clickError({ elementNode: ground });
+    this.clickError({ elementNode: alarm, wrongCallback: () => alarm.runIfIdle(wobble(2)) });
+    this.tapMoreTarget({
+      elementNode: dog,
+      stopPropagation: true,
+      progressCallback: (share) => {
+        if (dog.picture === 'awake') return;
+        dog.picture = share > 0 ? 'blinking' : 'asleep';
+        if (share === 0) this.showBriefly(fiveMinutes);
+      },
+      endCallback: () => {
+        this.right(dog);
+        dog.picture = 'awake';
+        couple.picture = 'happy';
+        snores.active = false;
+      },
+    });
+    this.clickTarget({
+      elementNode: bag,
+      twoFinger: true,
+      limitedRange: 'default',
+      endType: 'crashCallback',
+      crashResultFun: () => meet(bag, dog),
+      endCallback: () => {
+        if (bag.isNotMove) return;
+        bag.isNotMove = true;
+        bag.position = { x: dog.x - dog.width / 2, y: dog.y + 1.3 * dog.height };
+        bag.run(eased(moveTo(dog, 0.3), 'backIn'), hopBy({ x: -120, y: -50 }, 0.6, { height: 100, hops: 2 }), () => {
+          alarm.position = bag.position;
+          alarm.run(scaleTo(1, 0.3));
+        });
+      },
+      wrongCallback: () => bag.runIfIdle(wobble(2)),
+    });
+  }
+}

@@ -1,0 +1,41 @@
+import { bob, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
+import { LARGEST, nestDolls } from './nesting';
+
+const scene = levelScene('请点一点最大的套娃', {
+  shop: picture('shop', { y: -40 }),
+  keeper: picture({ smiling: 'keeper', happy: 'keeperHappy' }, { y: -20, life: 'breathe' }),
+  dolls: [-186, -62, 62, 186].map((x) =>
+    picture({ small: 'girl1', middle: 'girl2', large: 'girl3' }, { x, y: -400, anchorY: 0, life: 'breathe' }),
+  ),
+  sameSize: picture('sameSize', { x: 90, y: 215, active: false }),
+});
+
+/**
+ * "Tap the largest nesting doll." All four are alike, so make one: put dolls of the same size into each other until one has
+ * grown twice, and tap her.
+ */
+export class LevelSorn5_276 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { keeper, dolls, sameSize } = this;
+    for (const doll of dolls)
+      this.clickCallBack({
+        elementNode: doll,
+        endCallback: (event) => {
+          if (sizeOf(doll) < LARGEST) return;
+          this.right(event);
+          keeper.picture = 'happy';
+          doll.run(bob(3));
+        },
+      });
+    const sizeOf = nestDolls(this, dolls, {
+      meeting: meet,
+      grown: (doll, size) => {
+        doll.picture = size === LARGEST ? 'large' : 'middle';
+      },
+      refused: (doll) => {
+        doll.runIfIdle(wobble());
+        this.showBriefly(sameSize);
+      },
+    });
+  }
+}

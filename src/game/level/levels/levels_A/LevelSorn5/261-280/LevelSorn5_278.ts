@@ -1,0 +1,58 @@
+import { area, bob, layer, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
+import { LARGEST, nestDolls } from './nesting';
+
+const scene = levelScene('满手都是煤灰，给套娃画个胡子', {
+  world: layer({
+    cellar: picture('cellar', { y: -40 }),
+    coal: picture('coal', { x: 20, y: -30 }),
+    dolls: [-170, 0, 170, 0].map((x) =>
+      picture(
+        { small: 'girl1', middle: 'girl2', large: 'girl3' },
+        { x, y: -370, anchorY: 0, life: 'breathe' },
+        { core: area({ y: 115, width: 120, height: 190 }), face: area({ y: 172, width: 115, height: 105 }) },
+      ),
+    ),
+    moustache: picture('dark', { active: false, springy: false }),
+  }),
+});
+
+/** The heights of a doll's face and of her moustache, as shares of her own height. */
+const FACE_HEIGHT = 0.69;
+const MOUSTACHE_HEIGHT = 0.625;
+
+/**
+ * "Your hands are black with coal: draw a moustache on a nesting doll." Rub any doll's face to and fro. Putting the dolls into
+ * each other, or looking for another one off the screen, is no help.
+ */
+export class LevelSorn5_278 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { world, dolls, moustache } = this;
+    this.add_outside_the_window_right(dolls[3]!);
+    this.clickMainLayer(world);
+    for (const doll of dolls)
+      this.rubTarget({
+        elementNode: doll.child('face')!,
+        stopPropagation: true,
+        showLose: true,
+        axis: 'any',
+        progressCallback: (share) => {
+          if (moustache.parent !== doll) doll.add(moustache);
+          moustache.position = { x: 0, y: doll.height * MOUSTACHE_HEIGHT };
+          moustache.opacity = 255 * share;
+          moustache.active = share > 0;
+        },
+        rubCallback: () => {
+          this.right(doll, 1.8);
+          doll.run(bob(3));
+        },
+      });
+    nestDolls(this, dolls, {
+      meeting: (doll, other) => meet(doll.child('core')!, other.child('core')!),
+      grown: (doll, size) => {
+        doll.picture = size === LARGEST ? 'large' : 'middle';
+        doll.child('face')!.y = doll.height * FACE_HEIGHT;
+      },
+      refused: (doll) => doll.runIfIdle(wobble()),
+    });
+  }
+}

@@ -1,0 +1,56 @@
+import { area, bob, levelScene, picture, WriteLevel } from '#kit';
+
+const scene = levelScene('怎样让小店开门营业？', {
+  street: picture('street', { y: -40 }),
+  keeper: picture({ bored: 'girl', refusing: 'keeperRefusing', happy: 'keeperHappy' }, { y: -165, life: 'breathe' }),
+  shutter: picture('board', { y: -146, springy: false }),
+  shopFront: picture('shopFront', { y: 190 }),
+  placard: picture('placard', { x: 0, y: -365 }),
+  not: picture('text', { x: 17, y: -356 }, { notGrip: area({ width: 110, height: 110 }) }),
+  notToday: picture('notToday', { x: 95, y: 55, active: false }),
+});
+
+/** The heights of the shutter after one push and after two. */
+const RAISED = [31, 208] as const;
+
+/**
+ * "How do you get the little shop to open?" Its placard says "not open today": rub out the "not". Pushing up the shutter only
+ * shows the shopkeeper, who minds the placard.
+ */
+export class LevelSorn5_280 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { keeper, shutter, not, notGrip, notToday } = this;
+    const refuse = () => {
+      this.react(keeper, 'refusing');
+      this.showBriefly(notToday);
+    };
+    let pushes = 0;
+    this.clickError({ elementNode: keeper, wrongCallback: refuse });
+    this.rubTarget({
+      elementNode: notGrip,
+      showLose: true,
+      axis: 'any',
+      progressCallback: (share) => {
+        not.opacity = 255 * (1 - 0.8 * share);
+      },
+      rubCallback: () => {
+        not.active = false;
+        this.right(not);
+        shutter.y = RAISED[1];
+        notToday.active = false;
+        keeper.picture = 'happy';
+        keeper.run(bob(3));
+      },
+    });
+    this.slideTarget({
+      elementNode: shutter,
+      direction: 'topY',
+      winDis: 70,
+      endCallback: () => {
+        shutter.y = RAISED[pushes] ?? RAISED[1];
+        pushes += 1;
+        if (pushes >= RAISED.length) refuse();
+      },
+    });
+  }
+}
