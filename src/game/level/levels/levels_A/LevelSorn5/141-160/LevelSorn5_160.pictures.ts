@@ -31,8 +31,7 @@ export const pictures = {
   ...states(
     numbered(
       'rain',
-      [0, 1, 2].map((frame) => shower(WIDTH - 20, HEIGHT - 80, frame)),
-      0,
+      ([1, 2, 3] as const).map((frame) => shower(WIDTH - 20, HEIGHT - 80, frame)),
     ),
   ),
   /** Bars and sill, without glass. */

@@ -3,7 +3,7 @@ import { area, levelScene, meet, picture, WriteLevel } from '#kit';
 const scene = levelScene('下雨去不了山里玩，怎么办？', {
   room: picture('bg', { y: -40 }),
   rainySky: picture('rainySky', { x: 50, y: 160 }),
-  rain: picture({ rain0: 'rain0', rain1: 'rain1', rain2: 'rain2' }, { x: 50, y: 160 }),
+  rain: picture({ rain1: 'rain1', rain2: 'rain2', rain3: 'rain3' }, { x: 50, y: 160 }),
   windowFrame: picture('windowSpr', { x: 50, y: 155 }, { panes: area({ y: 5, width: 280, height: 260 }) }),
   plant: picture('plant', { x: -178, y: 75, life: 'sway' }),
   hiker: picture(
@@ -21,7 +21,7 @@ export class LevelSorn5_160 extends WriteLevel.on(scene) {
   openTouch() {
     const { room, rain, windowFrame, panes, hiker, painting } = this;
     const sigh = () => this.react(hiker, 'sighing');
-    rain.flip(['rain0', 'rain1', 'rain2'], { fps: 7, times: Infinity });
+    rain.flip(['rain1', 'rain2', 'rain3'], { fps: 7, times: Infinity });
     this.clickTarget({ elementNode: room, endType: 'error', endCallback: sigh });
     this.clickTarget({
       elementNode: painting,

@@ -42,7 +42,8 @@ export class LevelSorn5_261 extends WriteLevel.on(scene) {
       endType: 'crashCallback',
       crashResultFun: () => meet(vase, safePlace),
       endCallback: () => {
-        this.moveTargetTo(vase, safePlace.position);
+        // Below the words' middle, so that the flowers stay clear of the top bar.
+        this.moveTargetTo(vase, { x: safePlace.x, y: safePlace.y - 70 });
         this.right(safePlace);
       },
       wrongCallback: () => this.react(players, 'shocked'),

@@ -3,7 +3,7 @@ import { area, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
 const scene = levelScene('魔术开演了，台上还缺什么？', {
   stage: picture('stage', { y: -40 }),
   spot: area({ x: -50, y: -185, width: 330, height: 160 }),
-  box: picture('box', { x: -178, y: 25 }),
+  box: picture('box', { x: -178, y: -5 }),
   magician: picture(
     { waiting: 'man2', asking: 'magicianAsking', bowing: 'magicianBowing' },
     { x: 185, y: 45, life: 'breathe' },

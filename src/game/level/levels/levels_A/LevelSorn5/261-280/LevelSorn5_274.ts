@@ -1,6 +1,6 @@
 import { eased, hopBy, levelScene, meet, moveTo, picture, scaleTo, WriteLevel, wobble } from '#kit';
 
-const scene = levelScene('小狗睡着了挡住路，怎样叫醒它？', {
+const scene = levelScene('小狗睡在路中间，怎样叫醒它？', {
   ground: picture('ground', { y: -40 }),
   couple: picture({ waiting: 'couple', happy: 'coupleHappy' }, { x: -110, y: -20, life: 'breathe' }),
   dog: picture({ asleep: 'dog1', blinking: 'dogBlinking', awake: 'dog2' }, { x: 75, y: -235, life: 'breathe' }),

@@ -31,6 +31,8 @@ export class LevelSorn5_276 extends WriteLevel.on(scene) {
       meeting: meet,
       grown: (doll, size) => {
         doll.picture = size === LARGEST ? 'large' : 'middle';
+        // The larger a doll, the nearer to the middle she stands, or she would leave the card.
+        doll.startPos = { x: size === LARGEST ? 0 : 0.8 * doll.startPos.x, y: doll.startPos.y };
       },
       refused: (doll) => {
         doll.runIfIdle(wobble());

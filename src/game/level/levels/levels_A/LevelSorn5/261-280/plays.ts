@@ -21,7 +21,7 @@ export const plays: LevelPlays = {
     'tap man': 'click cross lost',
   },
   LevelSorn5_272: {
-    'drag table 220 0, drag chair 240 0, tap remote, see runningTv shown': 'click tick won',
+    'drag table 220 0, drag chair 300 0, tap remote, see runningTv shown': 'click tick won',
     'drag table 40 0': 'click cross lost',
     'tap bag 5, wait 0.5, see banana shown': 'click click click click click',
     'tap darkTv': 'click cross lost',
