@@ -1,4 +1,4 @@
-import { animal, bubble, clock, draw, type Face, group, pair, placeCard, states, withFace, word, zzz } from '#draw';
+import { animal, bubble, clock, draw, type Face, group, pair, placeCard, states, word, zzz } from '#draw';
 
 const dog = (face: Face, pose: 'lie' | 'sit' = 'lie') => animal('dog', 240, { face, pose });
 const couple = (face: Face) => pair('uncle', 'auntie', 330, { pose: 'handInHand', left: { face }, right: { face } });
@@ -10,7 +10,7 @@ export const pictures = {
   snores: zzz(90),
   bag: group(draw('🧳', 120).ink(), word('40公斤', 26, { rim: 'white' }).at(0, -18)),
   /** An alarm clock that sleeps itself. */
-  pic: withFace(clock(120), 'sleep'),
+  pic: group(clock(120).ink(), zzz(80, { colour: 'white' }).at(20, 15)),
   /** "Five more minutes…" */
   fiveMinutes: bubble('再睡五分钟…', 'middle'),
 };

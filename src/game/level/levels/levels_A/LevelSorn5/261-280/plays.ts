@@ -47,12 +47,12 @@ export const plays: LevelPlays = {
     'drag dolls.0 to dolls.1, wait 0.2, tap dolls.1': 'click click cross lost',
   },
   LevelSorn5_278: {
-    'rub dolls.1.face 10, see moustache shown': 'tick won 1.8',
-    'drag -170/-330 170 0, see dolls.1 middle, wait 0.2, rub dolls.1.face 10': 'tick won 1.8',
+    'rub dolls.1.face 12, see moustache shown': 'tick won 1.8',
+    'drag -170/-330 170 0, see dolls.1 middle, wait 0.2, rub dolls.1.face 12': 'tick won 1.8',
     'tap dolls.0.face': 'click cross lost',
   },
   LevelSorn5_280: {
-    'rub notGrip 10, see not hidden, see keeper happy': 'tick won',
+    'rub notGrip 12, see not hidden, see keeper happy': 'tick won',
     'sweep shutter up 80, sweep shutter up 80, see notToday shown': '',
     'tap notGrip': 'click cross lost',
     'tap shutter': 'click cross lost',
