@@ -40,6 +40,8 @@ export interface CarryOptions {
   readonly follows: (event: FingerEvent) => boolean;
   /** Whether the thing may stand at `place`, in its parent's space. A step ends at the bound. Default: anywhere. */
   readonly within?: (place: Point) => boolean;
+  /** Several fingers on the thing carry it by the average of their ways. Default: each moves it by its own way. */
+  readonly average?: boolean | undefined;
   /** The only axis along which the thing moves. Default: both. */
   readonly axis?: 'x' | 'y' | undefined;
   /** Called when a finger comes down on the thing. */
@@ -81,7 +83,8 @@ export function carry(level: Component, thing: Node, options: CarryOptions): voi
     if (!standsAt(thing, before)) carriedTo = thing.position;
   };
   const step = (event: FingerEvent) => {
-    const { x, y } = event.step;
+    const carriers = options.average ? fingersOn(event.owner) : 1;
+    const [x, y] = [event.step.x / carriers, event.step.y / carriers];
     const wanted = { x: thing.x + (axis === 'y' ? 0 : x), y: thing.y + (axis === 'x' ? 0 : y) };
     const place = furthestPlace(thing.position, wanted, within);
     if (place === wanted || !standsAt(thing, place)) {

@@ -75,8 +75,8 @@ export interface ClickTargetOptions<Detail = undefined> extends ElementOptions, 
   /** Listens in the capture phase, before the node's children do. Default: false. */
   readonly useCapture?: boolean;
   /**
-   * The node moves only while two or more fingers are down, anywhere on the screen. Each finger on the node moves it,
-   * so two of them carry it twice as far. Default: false.
+   * The node moves only while two or more fingers are down, anywhere on the screen. It follows those on it by the
+   * average of their ways. Default: false.
    */
   readonly twoFinger?: boolean;
   /** The node moves only while exactly one finger is down. Ignored with `twoFinger`. Default: false. */
@@ -292,6 +292,7 @@ export abstract class WriteTapAndDrag extends WriteImages {
     carry(this, node, {
       lock: singlePoint ? this.currentTouch_SORN : undefined,
       capture: useCapture,
+      average: options.twoFinger,
       axis: moveY ? (moveX ? undefined : 'y') : 'x',
       within: (place) => this.#inRange(node, place, options),
       follows: (event) => {

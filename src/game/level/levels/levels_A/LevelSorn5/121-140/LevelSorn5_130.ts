@@ -1,4 +1,4 @@
-import { bob, levelScene, meet, moveTo, picture, scaleTo, together, WriteLevel, wobble } from '#kit';
+import { bob, levelScene, meet, moveTo, picture, scaleTo, together, WriteLevel, wobble, worldBox } from '#kit';
 
 const scene = levelScene('花园里的三个人，谁是公主？', {
   garden: picture('garden', { y: -40 }),
@@ -48,7 +48,8 @@ export class LevelSorn5_130 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         if (this.gameOver) return;
         this.play('click');
-        if (meet(bubble, princess)) {
+        // The edges of the round bubble cover nothing.
+        if (meet(this.changeRectByScaleValue(worldBox(bubble), 0.6, 0.6), princess)) {
           this.react(bubble, 'tickled');
           this.wrong(event);
           return;

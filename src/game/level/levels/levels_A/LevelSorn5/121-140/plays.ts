@@ -28,7 +28,7 @@ export const plays: LevelPlays = {
     'tap princess': 'click cross lost',
   },
   LevelSorn5_130: {
-    'drag2 bubble 0 300, tap princess': 'click tick won',
+    'drag2 bubble 0 340, tap princess': 'click tick won',
     'drag bubble 0 300, see bubble tickled, tap bubble': 'click cross lost',
     'drag2 bubble 0 60, tap 0/-380': 'click cross lost',
     'tap visitor, see visitorsAnswer shown': 'click cross lost',

@@ -15,7 +15,7 @@ const scene = levelScene('假海报真碍眼，快把它扔出去！', {
 });
 
 /** The share of a thing that must lie beyond an edge of the screen for it to be gone. */
-const SHARE_OUT = 0.6;
+const SHARE_OUT = 0.3;
 
 /**
  * "That fake poster is an eyesore. Throw it out!" Drag it off the screen sideways, with two fingers, since it sticks on

@@ -2,12 +2,12 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn5_241: {
-    'drag2 poster 200 0, see girl thrilled': 'tick won',
-    'drag2 poster -200 0': 'tick won',
+    'drag2 poster 230 0, see girl thrilled': 'tick won',
+    'drag2 poster -230 0': 'tick won',
     'drag2 poster 60 0, see girl complaining': '',
     'drag poster 250 0, see poster at 0/160': '',
     'tap poster': 'click cross lost',
-    'drag2 cloth 220 0, see fishTank amazed': '',
+    'drag2 cloth 215 0, see fishTank amazed': '',
     'tap girl, see girl shrugging': 'click cross lost',
   },
   LevelSorn5_243: {
@@ -74,8 +74,7 @@ export const plays: LevelPlays = {
     'rub lineGrip 16, see line hidden, see man across': 'tick won',
     'rub lineGrip 6': '',
     'drag man to friend, see man protesting': '',
-    // Each of the two fingers is judged.
-    'drag2 warden -200 0, see warden hidden, see man hidden': 'click cross lost click cross lost',
+    'drag2 warden -260 0, see warden hidden, see man hidden': 'click cross lost',
     'tap sign': 'click cross lost',
   },
   LevelSorn5_260: {
