@@ -2,7 +2,10 @@ import { area, bob, isTap, levelScene, type Node, picture, WriteLevel } from '#k
 
 const scene = levelScene('怎样让小两口一起看手机？', {
   livingRoom: picture('livingRoom', { y: -40 }),
-  people: picture({ bored: 'people', grumbling: 'peopleGrumbling', laughing: 'peopleLaughing' }, { y: -20, springy: false }),
+  people: picture(
+    { bored: 'people', grumbling: 'peopleGrumbling', laughing: 'peopleLaughing' },
+    { y: -20, springy: false },
+  ),
   boyEyes: area({ x: -122, y: 112, width: 200, height: 130 }, { boyPupils: picture('eyeBoy') }),
   girlEyes: area({ x: 122, y: 112, width: 200, height: 130 }, { girlPupils: picture('eyeGirl') }),
   hands: picture('hands', { y: -245, anchorY: 0.3 }),
