@@ -26,19 +26,17 @@ export class LevelSorn7_29 extends WriteLevel.on(scene) {
     const { cow, guest, order, sign, straw, tip, carton, bowl, milk, bottle } = this;
     const above = (place: typeof IN_CARTON) => ({ x: carton.x + place.x, y: carton.y + place.y });
 
-    this.clickTarget({
+    this.clickError({
       elementNode: cow,
-      endType: 'error',
-      endCallback: () => {
+      wrongCallback: () => {
         this.react(cow, 'giggling');
         sign.runIfIdle(wobble(3));
       },
     });
     // Squeezed without a hole, the carton only bulges.
-    this.clickTarget({
+    this.clickError({
       elementNode: carton,
-      endType: 'error',
-      startCallback: () => this.react(carton, 'bulging', 0.8),
+      wrongCallback: () => this.react(carton, 'bulging', 0.8),
     });
     this.clickError({ elementNode: bowl });
     this.clickTarget({ elementNode: bottle, limitedRange: 'default' });

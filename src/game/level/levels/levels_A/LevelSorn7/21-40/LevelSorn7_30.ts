@@ -23,7 +23,7 @@ export class LevelSorn7_30 extends WriteLevel.on(scene) {
     this.setAccelerometerEnabled(true);
     this.clickTarget({ elementNode: money, limitedRange: 'default' });
     for (const thing of [doorway, woman, bin])
-      this.clickTarget({ elementNode: thing, endType: 'error', endCallback: () => order.runIfIdle(wobble()) });
+      this.clickError({ elementNode: thing, wrongCallback: () => order.runIfIdle(wobble()) });
 
     const rubbish = new Set([fishBone, can, standee]);
     for (const thing of rubbish)

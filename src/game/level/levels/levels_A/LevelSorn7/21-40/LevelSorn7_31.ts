@@ -52,10 +52,9 @@ export class LevelSorn7_31 extends WriteLevel.on(scene) {
       if (slot === backdrops) slot.picked.scale = SMALL;
       slot.picked = undefined;
     };
-    this.clickTarget({
+    this.clickError({
       elementNode: actress,
-      endType: 'error',
-      endCallback: () => questionMark.runIfIdle(wobble()),
+      wrongCallback: () => questionMark.runIfIdle(wobble()),
     });
     for (const slot of slots)
       for (const thing of slot.things)

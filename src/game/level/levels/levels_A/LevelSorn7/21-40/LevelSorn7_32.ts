@@ -19,10 +19,9 @@ export class LevelSorn7_32 extends WriteLevel.on(scene) {
     const { sun, moon, mooncake, fairy, heart, archer } = this;
     const wonder = () => this.react(archer, 'puzzled');
 
-    this.clickTarget({
+    this.clickError({
       elementNode: mooncake,
-      endType: 'error',
-      endCallback: () => {
+      wrongCallback: () => {
         mooncake.runIfIdle(wobble());
         wonder();
       },

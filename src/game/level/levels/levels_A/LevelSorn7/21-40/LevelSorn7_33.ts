@@ -12,7 +12,7 @@ const scene = levelScene('月球没有水，嫦娥怎么洗澡？', {
     { x: -150, y: -40, life: 'breathe' },
     { paw: picture({ down: 'rabbitHand1', overNose: 'rabbitHand2' }, { springy: false }) },
   ),
-  stink: picture('stink', { x: -205, y: 70, active: false, life: 'sway' }),
+  stink: picture('stink', { x: -180, y: 85, active: false, life: 'sway' }),
   cloth: picture('cloth', { x: -170, y: -365 }),
   pouredWater: picture('water2', { x: 62, y: 45, active: false }),
   bucket: picture('bucket', { x: 160, y: -350 }, { water: picture('water1', { y: 18, active: false }) }),
@@ -31,7 +31,7 @@ export class LevelSorn7_33 extends WriteLevel.on(scene) {
   openTouch() {
     const { earth, fairy, arm, bathtub, foam, paw, stink, cloth, pouredWater, bucket, water } = this;
     for (const thing of [bathtub, earth])
-      this.clickTarget({ elementNode: thing, endType: 'error', startCallback: () => thing.runIfIdle(wobble(1, 3)) });
+      this.clickError({ elementNode: thing, wrongCallback: () => thing.runIfIdle(wobble(1, 3)) });
     this.clickTarget({ elementNode: cloth, limitedRange: 'default' });
 
     const smell = (strong: boolean) => {

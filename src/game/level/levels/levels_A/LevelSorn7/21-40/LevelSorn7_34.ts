@@ -39,8 +39,7 @@ export class LevelSorn7_34 extends WriteLevel.on(scene) {
       twoFinger: true,
       startCallback: () => question.runIfIdle(wobble()),
     });
-    for (const figure of [astronaut, fairy])
-      this.clickTarget({ elementNode: figure, endType: 'error', endCallback: askForTorch });
+    for (const figure of [astronaut, fairy]) this.clickError({ elementNode: figure, wrongCallback: askForTorch });
     this.clickTarget({
       elementNode: torch,
       limitedRange: 'default',

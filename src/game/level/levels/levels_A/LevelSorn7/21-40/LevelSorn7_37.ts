@@ -5,10 +5,10 @@ const scene = levelScene('怎样让小熊马上有六块腹肌？', {
   weighing: picture({ unused: 'weighing1', used: 'weighing2' }, { x: -165, y: -390 }),
   bear: picture(
     { wishing: 'girl1', proud: 'girl2', panting: 'bearPanting' },
-    { y: 20, life: 'breathe' },
+    { y: -15, life: 'breathe' },
     { belly: area({ y: -70, width: 190, height: 190 }), feet: area({ y: -225, width: 220, height: 70 }) },
   ),
-  complaint: picture('complaint', { x: 120, y: 285, active: false }),
+  complaint: picture('complaint', { x: 140, y: 212, active: false }),
   dumbbell: picture('dumbbell', { x: -10, y: -400 }),
   cola: picture('coke', { x: -200, y: -200 }),
   egg: picture('egg', { x: 200, y: -210 }),

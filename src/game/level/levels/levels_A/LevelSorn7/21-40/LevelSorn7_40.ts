@@ -84,8 +84,7 @@ export class LevelSorn7_40 extends WriteLevel.on(scene) {
       this.playOut(bowWood, wait(0.5), () => land(arrows), wait(1), reset);
     };
 
-    for (const sun of suns)
-      this.clickTarget({ elementNode: sun, endType: 'error', startCallback: () => sun.runIfIdle(wobble()) });
+    for (const sun of suns) this.clickError({ elementNode: sun, wrongCallback: () => sun.runIfIdle(wobble()) });
     for (const arrow of spareArrows)
       this.clickTarget({
         elementNode: arrow,
