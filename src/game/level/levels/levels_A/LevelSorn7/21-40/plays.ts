@@ -54,7 +54,7 @@ export const plays: LevelPlays = {
     'drag rock to astronaut': 'click cross lost',
   },
   LevelSorn7_35: {
-    'rub rabbit on mud 12, see rabbit grey': 'tick won 1.8',
+    'rub rabbit on mud 18, see rabbit grey': 'tick won 1.8',
     'rub rabbit on mud 8, wait 0.2, see rabbit at 0/-320': '',
     'tap fairy': 'click cross lost',
     'drag mooncake to mud': 'click cross lost',
