@@ -1,0 +1,73 @@
+import { area, bob, isTap, levelScene, type Node, picture, WriteLevel } from '#kit';
+
+const scene = levelScene('怎样让小两口一起看手机？', {
+  livingRoom: picture('livingRoom', { y: -40 }),
+  people: picture(
+    { bored: 'people', grumbling: 'peopleGrumbling', laughing: 'peopleLaughing' },
+    { y: -20, springy: false },
+  ),
+  boyEyes: area({ x: -122, y: 112, width: 200, height: 130 }, { boyPupils: picture('eyeBoy') }),
+  girlEyes: area({ x: 122, y: 112, width: 200, height: 130 }, { girlPupils: picture('eyeGirl') }),
+  hands: picture('hands', { y: -245, anchorY: 0.3 }),
+  blanket: picture('shoulder', { y: -40 }),
+  phoneGrip: area({ y: -95, width: 240, height: 270 }),
+  complaint: picture('complaint', { x: 60, y: 290, active: false }),
+  hearts: picture('hearts', { y: 290, active: false, life: 'float' }),
+});
+
+/** The units that a finger can slide a pair of eyes, and those short of it that still count as all the way. */
+const WAY = 4;
+const TOLERANCE = 1;
+/** How many units the pupils roll for each unit that the eyes slide. */
+const ROLL = 6;
+/** The angle, in degrees counter-clockwise, from which the phone has its back to the girl. */
+const TURNED_AWAY = 25;
+
+/**
+ * "How do you get the couple to look at the phone together?" Slide his eyes to the right and hers to the left: the phone
+ * has been between them all the time. If it is turned to him, she sees nothing.
+ */
+export class LevelSorn7_28 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { people, boyEyes, boyPupils, girlEyes, girlPupils, hands, phoneGrip, complaint, hearts } = this;
+    const slid = (eyes: Node) => Math.abs(eyes.x - eyes.startPos.x);
+    const watchTogether = () => {
+      this.right(people);
+      people.picture = 'laughing';
+      hearts.active = true;
+      hands.run(bob(3));
+    };
+
+    this.clickError({ elementNode: people });
+    this.rotateTarget({
+      elementNode: hands,
+      eventNode: phoneGrip,
+      banRotationRangeArr: [60, 360],
+      moveCallback: () => {
+        if (hands.angle < TURNED_AWAY) return;
+        this.react(people, 'grumbling');
+        this.showBriefly(complaint);
+      },
+    });
+    for (const [eyes, pupils, way] of [
+      [girlEyes, girlPupils, -WAY],
+      [boyEyes, boyPupils, WAY],
+    ] as const)
+      this.clickTarget({
+        elementNode: eyes,
+        singlePoint: true,
+        moveY: false,
+        limitedRange: 'custom',
+        limitedCustomArr: { xMin: Math.min(eyes.x, eyes.x + way), xMax: Math.max(eyes.x, eyes.x + way) },
+        moveCallback: () => {
+          pupils.x = (eyes.x - eyes.startPos.x) * (ROLL - 1);
+        },
+        endType: 'userCallback',
+        endCallback: (event) => {
+          if (this.gameOver) return;
+          if (isTap(event)) this.wrong(event, 'click');
+          else if (slid(girlEyes) >= WAY - TOLERANCE && slid(boyEyes) >= WAY - TOLERANCE) watchTogether();
+        },
+      });
+  }
+}

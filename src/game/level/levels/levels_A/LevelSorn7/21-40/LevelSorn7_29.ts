@@ -1,0 +1,68 @@
+import { area, levelScene, meet, moveTo, picture, squash, WriteLevel, wait, wobble } from '#kit';
+
+const scene = levelScene('他只喝现挤的牛奶，怎么办？', {
+  farm: picture('farm', { y: -40 }),
+  cow: picture({ calm: 'girl', giggling: 'cowGiggling' }, { x: -95, y: 30, life: 'breathe' }),
+  guest: picture({ waiting: 'guest', happy: 'guestHappy' }, { x: 160, y: -30, life: 'breathe' }),
+  order: picture('order', { x: 100, y: 205, life: 'float' }),
+  sign: picture('mark', { x: -205, y: -75 }),
+  straw: picture('needle', { x: 195, y: -345, rotation: 35 }, { tip: area({ y: -25, width: 60, height: 160 }) }),
+  carton: picture({ shut: 'box', bulging: 'boxBulging' }, { x: -85, y: -265 }),
+  bowl: picture('bowl', { x: 60, y: -310 }),
+  milk: picture('milk', { x: -5, y: -152, active: false }),
+  bottle: picture('nipple', { x: -205, y: -365 }),
+});
+
+/** Where the straw sticks in the carton, and from where it comes down, in units from the carton's middle. */
+const IN_CARTON = { x: 12, y: 105 };
+const ABOVE_CARTON = { x: 12, y: 220 };
+
+/**
+ * "He only drinks freshly squeezed milk. What now?" Drag the pointed straw to the carton, which is then squeezed: nobody
+ * said that the milk has to be squeezed out of the cow, who has her day off.
+ */
+export class LevelSorn7_29 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { cow, guest, order, sign, straw, tip, carton, bowl, milk, bottle } = this;
+    const above = (place: typeof IN_CARTON) => ({ x: carton.x + place.x, y: carton.y + place.y });
+
+    this.clickError({
+      elementNode: cow,
+      wrongCallback: () => {
+        this.react(cow, 'giggling');
+        sign.runIfIdle(wobble(3));
+      },
+    });
+    // Squeezed without a hole, the carton only bulges.
+    this.clickError({
+      elementNode: carton,
+      wrongCallback: () => this.react(carton, 'bulging', 0.8),
+    });
+    this.clickError({ elementNode: bowl });
+    this.clickTarget({ elementNode: bottle, limitedRange: 'default' });
+    this.clickTarget({
+      elementNode: sign,
+      limitedRange: 'default',
+      twoFinger: true,
+      startCallback: () => sign.runIfIdle(wobble()),
+    });
+    this.clickTarget({
+      elementNode: straw,
+      limitedRange: 'default',
+      endType: 'crashCallback',
+      crashResultFun: () => meet(tip, carton),
+      endCallback: () => {
+        this.win(1.8);
+        order.active = false;
+        straw.rotation = 0;
+        straw.position = above(ABOVE_CARTON);
+        straw.run(moveTo(above(IN_CARTON), 0.3), wait(0.1), () => {
+          carton.run(squash(0.25));
+          milk.active = true;
+          guest.picture = 'happy';
+          this.showTick({ x: 0, y: 200 });
+        });
+      },
+    });
+  }
+}

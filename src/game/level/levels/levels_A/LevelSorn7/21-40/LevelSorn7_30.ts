@@ -1,0 +1,55 @@
+import { area, levelScene, type Motion, meet, picture, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('把没用的东西全部扔进垃圾桶', {
+  room: picture('room', { y: -40 }),
+  doorway: picture('doorBG', { x: -150, y: -35 }),
+  door: picture('door', { x: -150, y: -35 }),
+  woman: picture({ furious: 'girl', happy: 'womanHappy' }, { x: 5, y: -70, life: 'breathe' }),
+  order: picture('order', { x: 70, y: 175, life: 'float' }),
+  bin: picture('trash', { x: -150, y: -315 }, { opening: area({ y: 30, width: 190, height: 200 }) }),
+  fishBone: picture('bone', { x: 20, y: -320 }),
+  can: picture('cans', { x: 130, y: -375 }),
+  money: picture('money', { x: 0, y: -400 }),
+  standee: picture('boy', { x: 150, y: -90 }),
+});
+
+/**
+ * "Throw everything useless into the bin." The fish bone, the can, and the boyfriend who sweeps so busily: he is made of
+ * cardboard. A shake opens the door, behind which the real one plays.
+ */
+export class LevelSorn7_30 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { doorway, woman, order, bin, opening, fishBone, can, money, standee } = this;
+    this.setAccelerometerEnabled(true);
+    this.clickTarget({ elementNode: money, limitedRange: 'default' });
+    for (const thing of [doorway, woman, bin])
+      this.clickError({ elementNode: thing, wrongCallback: () => order.runIfIdle(wobble()) });
+
+    const rubbish = new Set([fishBone, can, standee]);
+    for (const thing of rubbish)
+      this.clickTarget({
+        elementNode: thing,
+        limitedRange: 'default',
+        endType: 'crashCallback',
+        crashResultFun: () => meet(thing, opening),
+        endCallback: () => {
+          thing.isNotMove = true;
+          rubbish.delete(thing);
+          this.absorbAction({ elementNode: thing, movePos: bin });
+          if (rubbish.size > 0) return;
+          this.right(bin);
+          order.active = false;
+          woman.picture = 'happy';
+        },
+      });
+  }
+
+  override onAccelerometerChange(accEvent: Motion) {
+    this.onShake({
+      accEvent,
+      winCallback: () => {
+        this.door.active = false;
+      },
+    });
+  }
+}

@@ -1,0 +1,97 @@
+import { levelScene, type Node, picture, WriteLevel, wobble } from '#kit';
+
+/** The scale of a backdrop that is not picked. */
+const SMALL = 0.3;
+const COLUMNS = [-190, -80, 30] as const;
+
+const scene = levelScene('中秋演嫦娥，给她配齐三样东西', {
+  stage: picture('stage', { y: -40 }),
+  moon: picture('moon', { x: COLUMNS[0], y: -390, scale: SMALL }),
+  sunlight: picture('sunlight', { x: COLUMNS[1], y: -390, scale: SMALL }),
+  stars: picture('stars', { x: COLUMNS[2], y: -390, scale: SMALL }),
+  actress: picture({ smiling: 'girl', nodding: 'ladyNodding', puzzled: 'ladyPuzzled' }, { y: 110, springy: false }),
+  costume: picture('clothes', { y: 110, active: false, springy: false }),
+  questionMark: picture('mark', { y: 65 }),
+  mooncake: picture('cake', { x: COLUMNS[0], y: -180 }),
+  dumplings: picture('dumplings', { x: COLUMNS[1], y: -180 }),
+  tamale: picture('zongzi', { x: COLUMNS[2], y: -180 }),
+  cat: picture('cat', { x: COLUMNS[0], y: -285 }),
+  rabbit: picture('rabbit', { x: COLUMNS[1], y: -285 }),
+  dog: picture('dog', { x: COLUMNS[2], y: -285 }),
+  takeOff: picture('bt', { x: 165, y: -285 }),
+});
+
+/** Where the things go: to her hands, and behind her. */
+const LEFT_HAND = { x: -125, y: 85 };
+const RIGHT_HAND = { x: 125, y: 85 };
+
+/**
+ * "She plays the moon fairy. Give her the three things that belong to her." The mooncake, the rabbit and the moon, in any
+ * order: each pick is judged at once, but she nods at a right one. The button takes a thing back.
+ */
+export class LevelSorn7_31 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { actress, costume, questionMark, takeOff } = this;
+    const { mooncake, dumplings, tamale, cat, rabbit, dog, moon, sunlight, stars } = this;
+    interface Slot {
+      readonly things: readonly Node[];
+      readonly right: Node;
+      readonly place: { readonly x: number; readonly y: number };
+      picked?: Node | undefined;
+    }
+    const slots: readonly Slot[] = [
+      { things: [mooncake, dumplings, tamale], right: mooncake, place: LEFT_HAND },
+      { things: [cat, rabbit, dog], right: rabbit, place: RIGHT_HAND },
+      { things: [moon, sunlight, stars], right: moon, place: actress.position },
+    ];
+    const backdrops = slots[2]!;
+
+    const putBack = (slot: Slot) => {
+      if (!slot.picked) return;
+      slot.picked.position = slot.picked.startPos;
+      if (slot === backdrops) slot.picked.scale = SMALL;
+      slot.picked = undefined;
+    };
+    this.clickError({
+      elementNode: actress,
+      wrongCallback: () => questionMark.runIfIdle(wobble()),
+    });
+    for (const slot of slots)
+      for (const thing of slot.things)
+        this.clickTarget({
+          elementNode: thing,
+          singlePoint: true,
+          endType: 'userCallback',
+          endCallback: (event) => {
+            if (this.gameOver || slot.picked === thing) return;
+            putBack(slot);
+            slot.picked = thing;
+            thing.position = slot.place;
+            if (slot === backdrops) thing.scale = 1;
+            costume.active = true;
+            questionMark.active = false;
+            if (slots.every(({ picked, right }) => picked === right)) {
+              this.right({ x: 0, y: 40 }, 1.8);
+              actress.picture = 'nodding';
+              for (const { things, picked } of slots) for (const one of things) if (one !== picked) one.active = false;
+              takeOff.active = false;
+              return;
+            }
+            this.wrong(event);
+            this.react(actress, thing === slot.right ? 'nodding' : 'puzzled');
+          },
+        });
+    this.clickTarget({
+      elementNode: takeOff,
+      singlePoint: true,
+      endType: 'userCallback',
+      endCallback: () => {
+        if (this.gameOver) return;
+        const filled = slots.find(({ picked }) => picked);
+        if (filled) putBack(filled);
+        else if (costume.active) costume.active = false;
+        else questionMark.active = true;
+      },
+    });
+  }
+}

@@ -1,0 +1,62 @@
+import {
+  anchored,
+  animal,
+  bucket,
+  draw,
+  type Face,
+  fill,
+  foam,
+  frame,
+  group,
+  line,
+  melt,
+  oval,
+  person,
+  placeCard,
+  rect,
+  states,
+  stink,
+  towel,
+} from '#draw';
+
+/** The fairy in her bathrobe. */
+const bather = (face: Face) =>
+  person('fairy', 330, { face, clothes: 'coat', colour: 'pink', second: 'rose', without: ['leftArm'], pose: 'hips' });
+
+export const pictures = {
+  moon: placeCard('moon', { ground: 0.42 }),
+  earth: draw('🌏️', 190),
+  ...states({ girl: bather('sad'), fairyBathed: bather('happy') }),
+  bathtub: melt(
+    fill('M-170 -70H170Q165 70 90 75H-90Q-165 70 -170 -70Z', 'white'),
+    rect(364, 26, 'ice', 13).at(0, 66),
+    rect(40, 24, 'gold', 6).at(-90, -84),
+    rect(40, 24, 'gold', 6).at(90, -84),
+  ),
+  /** Her arm, which holds a sock that was never washed. It turns about the shoulder. */
+  hands: anchored(
+    group(
+      line(
+        [
+          [0, 0],
+          [-16, -78],
+        ],
+        34,
+        'pink',
+      ).ink(),
+      oval(32, 32, 'skin').ink().at(-18, -88),
+      draw('🧦', 76).at(-26, -126),
+    ),
+    { x: 0.5, y: 0.9 },
+  ),
+  stink: stink(110),
+  rabbit: animal('rabbit', 170, { pose: 'sit' }),
+  // Its paw, on its belly and over its nose, in a box as large as the rabbit.
+  rabbitHand1: frame(128, 189, oval(34, 28, 'white').ink().at(-14, -62)),
+  rabbitHand2: frame(128, 189, oval(60, 36, 'white').ink().at(-11, -26)),
+  bucket: bucket(130),
+  water1: oval(96, 26, 'cyan').plain(),
+  water2: fill('M-24 -70Q20 -70 24 -30V70H-10V-10Q-10 -40 -24 -44Z', 'cyan'),
+  bubbles: foam(330),
+  cloth: towel(110),
+};

@@ -1,0 +1,80 @@
+import { levelScene, meet, picture, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('月球没有水，嫦娥怎么洗澡？', {
+  moon: picture('moon', { y: -40 }),
+  earth: picture('earth', { x: 140, y: 255, life: 'breathe' }),
+  fairy: picture({ waiting: 'girl', bathed: 'fairyBathed' }, { y: -20, springy: false }),
+  bathtub: picture('bathtub', { y: -190 }),
+  arm: picture('hands', { x: -45, y: -35, anchorY: 0.9, springy: false }),
+  foam: picture('bubbles', { y: -95, active: false, life: 'breathe' }),
+  rabbit: picture(
+    'rabbit',
+    { x: -150, y: -40, life: 'breathe' },
+    { paw: picture({ down: 'rabbitHand1', overNose: 'rabbitHand2' }, { springy: false }) },
+  ),
+  stink: picture('stink', { x: -180, y: 85, active: false, life: 'sway' }),
+  cloth: picture('cloth', { x: -170, y: -365 }),
+  pouredWater: picture('water2', { x: 62, y: 45, active: false }),
+  bucket: picture('bucket', { x: 160, y: -350 }, { water: picture('water1', { y: 18, active: false }) }),
+});
+
+/** The angles, in degrees counter-clockwise, at which her arm holds the sock under the rabbit's nose. */
+const UNDER_NOSE = [240, 260] as const;
+/** Where the bucket pours, in units from the middle of the fairy. */
+const POURING = { x: 144, y: 91 };
+
+/**
+ * "There is no water on the moon. How does the fairy get her bath?" Dip the bucket into the earth, which is full of water,
+ * and pour it over her.
+ */
+export class LevelSorn7_33 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { earth, fairy, arm, bathtub, foam, paw, stink, cloth, pouredWater, bucket, water } = this;
+    for (const thing of [bathtub, earth])
+      this.clickError({ elementNode: thing, wrongCallback: () => thing.runIfIdle(wobble(1, 3)) });
+    this.clickTarget({ elementNode: cloth, limitedRange: 'default' });
+
+    const smell = (strong: boolean) => {
+      stink.active = strong;
+      paw.picture = strong ? 'overNose' : 'down';
+    };
+    this.rotateTarget({
+      elementNode: arm,
+      banRotationRangeArr: [0, 240],
+      rotationRangeArr: [UNDER_NOSE],
+      winCallback: (event) => {
+        if (this.gameOver) return;
+        smell(true);
+        this.wrong(event);
+      },
+      errorCallback: (event, gameOver) => {
+        if (gameOver) return;
+        smell(false);
+        this.wrong(event);
+      },
+    });
+
+    this.clickTarget({
+      elementNode: bucket,
+      limitedRange: 'default',
+      endType: 'crashCallback',
+      crashResultFun: () => meet(bucket, water.active ? fairy : earth),
+      endCallback: () => {
+        if (!water.active) {
+          water.active = true;
+          this.moveTargetTo(bucket);
+          return;
+        }
+        water.active = false;
+        this.right({ x: 0, y: 215 });
+        smell(false);
+        arm.active = false;
+        pouredWater.active = true;
+        foam.active = true;
+        fairy.picture = 'bathed';
+        bucket.position = { x: fairy.x + POURING.x, y: fairy.y + POURING.y };
+        this.setNodeAngle(bucket, 70);
+      },
+    });
+  }
+}

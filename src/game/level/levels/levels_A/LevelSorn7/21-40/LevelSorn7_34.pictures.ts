@@ -1,0 +1,26 @@
+import { bubble, cardShade, draw, type Face, fill, group, person, placeCard, states, torch } from '#draw';
+
+const HEIGHT = 360;
+const astronaut = (face: Face) => ({ face, pose: 'give' }) as const;
+
+export const pictures = {
+  ...states({
+    moon1: group(placeCard('moon', { ground: 0.4 }), cardShade('night', 0.6)),
+    moon2: placeCard('moon', { ground: 0.4 }),
+  }),
+  ...states({
+    boy: person('astronaut', HEIGHT, astronaut('puzzled')),
+    /** The head alone, for the moment of the discovery. */
+    head: person('astronaut', HEIGHT, { ...astronaut('wow'), only: 'head' }),
+  }),
+  girl: person('fairy', 350, { face: 'shy', pose: 'wave' }),
+  flashlight1: torch(120),
+  /** The light of the torch, to the right. */
+  flashlight2: fill('M-110 -14L110 -150V150L-110 14Z', 'lemon').plain().fade(0.5),
+  question: bubble('那边是什么？', 'left'),
+  /** "Lend me that!" */
+  request: bubble('借我照一照！', 'left'),
+  disturb1: draw('🛸', 120),
+  disturb2: draw('🪨', 110),
+  disturb3: draw('🚩', 110),
+};

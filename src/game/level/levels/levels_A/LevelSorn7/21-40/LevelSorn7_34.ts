@@ -1,0 +1,60 @@
+import { area, fadeTo, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('宇航员在月球上发现了什么？', {
+  moon: picture({ dark: 'moon1', lit: 'moon2' }, { y: -40, springy: false }),
+  saucer: picture('disturb1', { x: -140, y: 285, life: 'float' }),
+  light: picture('flashlight2', { x: 85, y: -95, active: false, life: 'flicker' }),
+  fairy: picture('girl', { x: 138, y: -80, opacity: 25.5, life: 'breathe' }),
+  astronaut: picture('boy', { x: -130, y: -100, springy: false }),
+  amazedHead: picture('head', { x: -130, y: -100, active: false, springy: false }),
+  reach: area({ x: -100, y: -90, width: 260, height: 360 }),
+  question: picture('question', { x: -60, y: 145, life: 'float' }),
+  request: picture('request', { x: -60, y: 145, active: false }),
+  rock: picture('disturb2', { x: -175, y: -375 }),
+  flag: picture('disturb3', { x: 180, y: -365 }),
+  torch: picture('flashlight1', { x: 5, y: -375 }),
+});
+
+/** Where the torch lies in the astronaut's hand. */
+const IN_HAND = { x: -32, y: -95 };
+
+/**
+ * "What did the astronaut find on the moon?" Hand him the torch: it is too dark to see the moon fairy, who stands right
+ * beside him.
+ */
+export class LevelSorn7_34 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { moon, saucer, fairy, light, astronaut, amazedHead, reach, question, request, rock, flag, torch } = this;
+    const askForTorch = () => {
+      if (this.gameOver) return;
+      this.showBriefly(request);
+      this.flash(question, { active: false }, 1.4);
+    };
+
+    for (const thing of [saucer, rock, flag]) this.clickTarget({ elementNode: thing, limitedRange: 'default' });
+    this.clickTarget({
+      elementNode: question,
+      stopPropagation: true,
+      limitedRange: 'default',
+      twoFinger: true,
+      startCallback: () => question.runIfIdle(wobble()),
+    });
+    for (const figure of [astronaut, fairy]) this.clickError({ elementNode: figure, wrongCallback: askForTorch });
+    this.clickTarget({
+      elementNode: torch,
+      limitedRange: 'default',
+      endType: 'crashCallback',
+      crashResultFun: () => meet(torch, reach),
+      crashOtherEndCallback: askForTorch,
+      endCallback: () => {
+        this.right(undefined, 1.8);
+        torch.position = IN_HAND;
+        question.active = false;
+        amazedHead.active = true;
+        light.active = true;
+        moon.picture = 'lit';
+        fairy.run(fadeTo(255, 0.4));
+      },
+    });
+  }
+}

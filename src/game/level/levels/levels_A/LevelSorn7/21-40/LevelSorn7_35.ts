@@ -1,0 +1,51 @@
+import { fadeTo, levelScene, moveBy, picture, place, WriteLevel } from '#kit';
+
+const scene = levelScene('嫦娥在月球上用什么擦脸？', {
+  moon: picture('moon', { y: -40 }),
+  fairy: picture('girl', { y: 60, springy: false }),
+  cleanHead: picture('face', { y: 60, active: false, springy: false }),
+  drop: picture('shit', { x: 70, y: 90 }),
+  mud: picture('inquire', { y: 150, springy: false }),
+  cactus: picture('disturb1', { x: -190, y: -90 }),
+  mooncake: picture('disturb2', { x: -185, y: -330 }),
+  rock: picture('disturb3', { x: 190, y: -90 }),
+  pestle: picture('club', { x: 180, y: -330, rotation: 25 }),
+  rabbit: picture({ white: 'rabbit1', grey: 'rabbit2' }, { y: -320, life: 'breathe' }),
+});
+
+/**
+ * "There are no tissues on the moon. What does the fairy wipe her face with?" Rub her rabbit to and fro over it: it is
+ * the softest thing there, and no longer white afterwards.
+ */
+export class LevelSorn7_35 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { moon, fairy, cleanHead, drop, mud, cactus, mooncake, rock, pestle, rabbit } = this;
+    const home = drop.position;
+    this.clickError({ elementNode: moon });
+    for (const thing of [cactus, mooncake, rock, pestle])
+      this.clickTarget({ elementNode: thing, limitedRange: 'default' });
+    this.clickCallback({
+      elementNode: fairy,
+      endCallback: (event) => {
+        this.wrong(event);
+        drop.runIfIdle(moveBy({ y: -150 }, 0.8), fadeTo(0, 0.2), place(home), fadeTo(255, 0.1));
+      },
+    });
+    this.rubTargetCrash({
+      elementNode: rabbit,
+      crashNode: mud,
+      showLose: true,
+      progressCallback: (share) => {
+        mud.opacity = 255 * (1 - share);
+      },
+      rubCallback: () => {
+        this.right({ x: 130, y: 200 }, 1.8);
+        cleanHead.active = true;
+        drop.active = false;
+        rabbit.picture = 'grey';
+        this.moveTargetTo(rabbit);
+      },
+      endCallback: () => this.moveTargetTo(rabbit),
+    });
+  }
+}

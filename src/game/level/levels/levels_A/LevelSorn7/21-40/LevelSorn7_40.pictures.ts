@@ -1,0 +1,27 @@
+import { burst, draw, type Face, group, moon, person, placeCard, states, sun, toyArrow, toyBow } from '#draw';
+
+const archer = (face: Face) => person('archer', 330, { face, pose: 'side', reach: { right: [104, 84] } });
+
+export const pictures = {
+  ...states({
+    desert: placeCard('desert', { ground: 0.44 }),
+    desertNight: placeCard('desert', { ground: 0.44, colouring: 'night' }),
+  }),
+  ...states({ sun: sun(90, 'happy'), sunLaughing: sun(90, 'sly') }),
+  ...states({ boy: archer('strain'), archerHot: archer('hot'), archerPuzzled: archer('puzzled') }),
+  /** The hand that holds the bow, in front of the arrows. */
+  hand: draw('✊', 44),
+  bow: toyBow(170),
+  arrow: toyArrow(150).ink().pad(0, 10),
+  /** What flashes at the bow when the arrows fly. */
+  fire: burst(150, { colour: 'yellow' }),
+  ...states({
+    girl1: person('fairy', 230, { face: 'hot' }),
+    fairyHappy: person('fairy', 230, { face: 'happy' }),
+    girl2: person('fairy', 230, { face: 'wow', reach: { left: [-14, 112], right: [14, 112] } }),
+  }),
+  ...states({
+    moon: moon(150, 'happy'),
+    moonWithFairy: group(moon(150, 'happy'), person('fairy', 110, { face: 'happy', pose: 'wave' }).at(30, 90)),
+  }),
+};

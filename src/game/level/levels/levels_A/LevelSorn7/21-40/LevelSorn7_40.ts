@@ -1,0 +1,125 @@
+import { area, layer, levelScene, meet, moveBy, type Node, picture, snapshot, WriteLevel, wait, wobble } from '#kit';
+
+/** The x of the suns: five above, four below. */
+const SUNS_X = [-200, -100, 0, 100, 200, -150, -50, 50, 150];
+
+const scene = levelScene('后羿怎么一次射下九个太阳？', {
+  desert: picture({ day: 'desert', night: 'desertNight' }, { y: -40, springy: false }),
+  suns: SUNS_X.map((x, i) =>
+    picture({ shining: 'sun', laughing: 'sunLaughing' }, { x, y: i < 5 ? 302 : 206, life: 'breathe' }),
+  ),
+  moon: picture({ alone: 'moon', withFairy: 'moonWithFairy' }, { x: 60, y: 180, active: false, life: 'float' }),
+  archer: picture({ aiming: 'boy', hot: 'archerHot', puzzled: 'archerPuzzled' }, { x: -145, y: -100, life: 'breathe' }),
+  // All of the archer counts as his bow, for a tap as well as for an arrow that is handed to him.
+  bow: area(
+    { x: -75, y: -85, width: 330, height: 370 },
+    {
+      bowWood: picture('bow', { x: 5, y: 60, rotation: -52 }),
+      firstArrow: picture('arrow', { x: 5, y: 60, anchorX: 0.2, rotation: -45, springy: false }),
+    },
+  ),
+  hand: picture('hand', { x: -70, y: -26 }),
+  spark: picture('fire', { x: -50, y: 0, active: false }),
+  ground: layer({
+    spareArrows: [-210, -150, -90, -30, 30, 90, 150, 210].map((x) =>
+      picture('arrow', { x, y: -408, anchorX: 0.2, rotation: -90, springy: false }),
+    ),
+    fairy: picture({ hot: 'girl1', happy: 'fairyHappy', riding: 'girl2' }, { x: 175, y: -110, life: 'breathe' }),
+  }),
+});
+
+/** The angle of the second arrow on the bow, and from each arrow to the next, in degrees counter-clockwise. */
+const SECOND_ANGLE = 50;
+const FAN = 5;
+/** Where the fairy hangs on the first arrow, in its own space. */
+const HANGING = { x: -2, y: -80 };
+/** How far an arrow flies, in units: beyond the edge of every screen. */
+const RANGE = 1000;
+/** Options for a thing that can be put on the bow. */
+const loose = { stopPropagation: true, singlePoint: true, limitedRange: 'default', endType: 'crashCallback' } as const;
+
+/**
+ * "How does Hou Yi shoot down nine suns at once?" Put all the arrows on the bow, and touch it: each arrow hits one sun,
+ * and whatever is left of them brings the others back. The fairy may ride along, which takes her to the moon.
+ */
+export class LevelSorn7_40 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { desert, suns, moon, archer, bow, bowWood, firstArrow, spark, ground, spareArrows, fairy } = this;
+    const putBack = snapshot(firstArrow, ...spareArrows, ...suns, fairy);
+    let loaded: Node[] = [firstArrow];
+
+    const land = (arrows: number) => {
+      spark.active = false;
+      for (const sun of suns.slice(0, arrows)) sun.active = false;
+      if (!this.gameOver) {
+        for (const sun of suns) this.react(sun, 'laughing', 1);
+        this.react(archer, 'hot', 1);
+        for (let i = 0; i < arrows; i += 1) this.wrong();
+        return;
+      }
+      this.showTick();
+      desert.picture = 'night';
+      archer.picture = 'puzzled';
+      moon.active = true;
+      if (fairy.isNotMove) moon.picture = 'withFairy';
+      else fairy.picture = 'happy';
+    };
+    const reset = () => {
+      if (this.gameOver) return;
+      for (const thing of [...spareArrows, fairy]) {
+        ground.add(thing);
+        thing.isNotMove = false;
+      }
+      loaded = [firstArrow];
+      putBack();
+    };
+    const shoot = () => {
+      const arrows = loaded.length;
+      if (arrows === suns.length) this.win(2.2);
+      spark.active = true;
+      for (const arrow of loaded) {
+        const angle = (arrow.angle * Math.PI) / 180;
+        arrow.run(moveBy({ x: RANGE * Math.cos(angle), y: RANGE * Math.sin(angle) }, 0.5));
+      }
+      this.playOut(bowWood, wait(0.5), () => land(arrows), wait(1), reset);
+    };
+
+    for (const sun of suns) this.clickError({ elementNode: sun, wrongCallback: () => sun.runIfIdle(wobble()) });
+    for (const arrow of spareArrows)
+      this.clickTarget({
+        elementNode: arrow,
+        ...loose,
+        crashResultFun: () => meet(arrow, bow),
+        endCallback: () => {
+          arrow.isNotMove = true;
+          bow.add(arrow);
+          arrow.position = firstArrow.position;
+          arrow.angle = SECOND_ANGLE + FAN * (loaded.length - 1);
+          loaded.push(arrow);
+        },
+      });
+    this.clickTarget({
+      elementNode: fairy,
+      ...loose,
+      crashResultFun: () => meet(fairy, bow),
+      endCallback: () => {
+        fairy.isNotMove = true;
+        firstArrow.add(fairy);
+        fairy.position = HANGING;
+        fairy.angle = -firstArrow.angle;
+        fairy.picture = 'riding';
+      },
+    });
+    // The bow hears a touch before the arrows on it do, so that they can't be dragged off again.
+    this.clickTarget({
+      elementNode: bow,
+      stopPropagation: true,
+      singlePoint: true,
+      useCapture: true,
+      endType: 'none',
+      startCallback: () => {
+        if (!this.gameOver) shoot();
+      },
+    });
+  }
+}
