@@ -1,0 +1,68 @@
+import { area, forever, inTurn, levelScene, type Motion, meet, picture, turnTo, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('瓶盖太紧了，帮她打开汽水', {
+  room: picture('room', { y: -40 }),
+  posterPlace: area({ x: -150, y: 225, width: 60, height: 150 }),
+  window: picture('icon2', { x: 130, y: 225 }),
+  poster: picture('icon1', { x: -150, y: 225 }),
+  sofa: picture('sofa', { x: 75, y: -95 }),
+  woman: picture(
+    { waiting: 'girl1', puzzled: 'girl2', straining: 'womanStraining', happy: 'womanHappy' },
+    { x: -150, y: -110, life: 'breathe' },
+  ),
+  table: picture('table', { x: 85, y: -345 }),
+  bottle: picture({ shut: 'wine1', open: 'wine2' }, { x: 85, y: -160 }),
+  remark: picture('bubble', { x: -20, y: 110, active: false }),
+});
+
+/**
+ * "The cap sits too tight. Open the lemonade for her." Shake the phone, as the label of the bottle says, and tap the
+ * bottle. Two fingers move the poster, but there is no bottle opener behind it.
+ */
+export class LevelSorn5_182 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { posterPlace, window, poster, sofa, woman, table, bottle, remark } = this;
+    this.setAccelerometerEnabled(true);
+    for (const thing of [sofa, table, window]) this.clickError({ elementNode: thing });
+    this.clickCallBack({
+      elementNode: bottle,
+      endCallback: (event) => {
+        if (!this.#shaken) {
+          this.wrong(event);
+          this.react(woman, 'straining');
+          bottle.runIfIdle(wobble(2, 4));
+          return;
+        }
+        bottle.stopRuns();
+        bottle.rotation = 0;
+        bottle.picture = 'open';
+        woman.picture = 'happy';
+        remark.active = false;
+        this.right(event);
+      },
+    });
+    this.clickTarget({
+      elementNode: poster,
+      twoFinger: true,
+      limitedRange: 'default',
+      moveY: false,
+      endType: 'userCallback',
+      startCallback: () => poster.runIfIdle(wobble(1, 3)),
+      endCallback: () => {
+        if (this.gameOver) return;
+        remark.active = !meet(poster, posterPlace);
+        woman.picture = remark.active ? 'puzzled' : 'waiting';
+      },
+    });
+  }
+
+  #shaken = false;
+  override onAccelerometerChange(accEvent: Motion) {
+    const winCallback = () => {
+      this.#shaken = true;
+      this.bottle.stopRuns();
+      this.bottle.run(forever(inTurn(turnTo(5, 0.2), turnTo(-10, 0.4), turnTo(0, 0.2))));
+    };
+    this.onShake({ accEvent, winCallback });
+  }
+}

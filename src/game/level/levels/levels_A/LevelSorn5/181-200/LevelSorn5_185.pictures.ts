@@ -1,0 +1,48 @@
+import {
+  bubble,
+  clock,
+  doorLeaf,
+  draw,
+  type Face,
+  group,
+  oval,
+  panel,
+  person,
+  placeCard,
+  rect,
+  sign,
+  states,
+  word,
+  zzz,
+} from '#draw';
+
+const numberPlate = (number: string) => group(panel(150, 84, 'white', 14), word(number, 54));
+const guest = (face: Face, pose: 'hips' | 'cheer') =>
+  group(draw('🧳', 110).at(-96, -86), person('boss', 270, { face, pose }));
+
+export const pictures = {
+  corridor: placeCard('room', { colouring: 'pink' }),
+  /** A doorway. */
+  doorBG: group(rect(182, 336, 'bark', 8), rect(156, 318, 'night')),
+  ...states({
+    door1: group(
+      rect(156, 318, 'tan', 4),
+      rect(112, 100, 'wood', 8).at(0, -85),
+      rect(112, 100, 'wood', 8).at(0, 85),
+      oval(18, 18, 'gold').at(58, -8),
+    ),
+    door2: doorLeaf(156, 318, 'tan'),
+  }),
+  bear: person('bear', 230, { face: 'sleep', clothes: 'pyjamas' }),
+  /** "Taken" and "free". */
+  sign1: sign('有人', { colour: 'pink' }).scale(0.8),
+  sign2: sign('空房', { colour: 'lime' }).scale(0.8),
+  key: draw('🔑', 74),
+  clock: clock(104),
+  snores: zzz(110),
+  ...states({ man: guest('pout', 'hips'), manHappy: guest('happy', 'cheer') }),
+  /** "There's somebody snoring in there!" */
+  refusal: bubble('那间有人在打呼噜！', 'right'),
+  num701: numberPlate('701'),
+  num702: numberPlate('702'),
+};

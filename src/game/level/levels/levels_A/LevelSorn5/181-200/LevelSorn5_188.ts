@@ -1,0 +1,73 @@
+import { bob, hopTo, levelScene, moveBy, moveTo, picture, WriteLevel, wait } from '#kit';
+
+const scene = levelScene('爸爸来接妈妈，可路被堵住了', {
+  street: picture('street', { y: -40 }),
+  shopWindow: picture({ dirty: 'window1', clean: 'window2' }, { x: -150, y: 45 }),
+  driver: picture('man', { x: -15, y: -95, life: 'breathe' }),
+  excuse: picture('bubble', { x: 60, y: 85, life: 'float' }),
+  mum: picture('girl', { x: 172, y: -110, life: 'breathe' }),
+  tired: picture('tired', { x: 130, y: 85, active: false }),
+  grass: picture('grass', { x: 115, y: -350 }),
+  ourCar: picture({ waiting: 'car1', together: 'carTogether' }, { x: -135, y: -300, life: 'breathe' }),
+  otherCar: picture('car2', { x: 108, y: -325 }),
+  honk: picture('honk', { x: -150, y: -130, active: false }),
+});
+
+/**
+ * "Dad has come to fetch Mum, but the road is blocked." Drag the other car off the screen, and then the grass that it
+ * hid. The dirty shop window can be rubbed clean, and shows a cat.
+ */
+export class LevelSorn5_188 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { shopWindow, driver, excuse, mum, tired, grass, ourCar, otherCar, honk } = this;
+    const driveOff = () => {
+      excuse.active = false;
+      ourCar.run(moveTo({ x: 60 }, 0.4));
+      mum.run(wait(0.2), hopTo({ x: 20, y: -240 }, 0.35, { height: 60 }), () => {
+        mum.active = false;
+        ourCar.picture = 'together';
+        ourCar.run(bob(1));
+      });
+    };
+    const wireGrass = () =>
+      this.clickTarget({
+        elementNode: grass,
+        limitedRange: 'default',
+        endType: 'crashCallback',
+        crashResultFun: () => this.isOutScreen({ elementNode: grass, extraArr: { xValue: grass.width / 4 } }),
+        endCallback: () => {
+          grass.active = false;
+          this.right(ourCar);
+          driveOff();
+        },
+      });
+
+    this.clickError({ elementNode: driver });
+    this.clickError({ elementNode: shopWindow });
+    this.clickTarget({ elementNode: mum, endType: 'error', startCallback: () => this.showBriefly(tired) });
+    this.clickTarget({
+      elementNode: ourCar,
+      endType: 'none',
+      startCallback: () => {
+        ourCar.runIfIdle(moveBy({ x: 14 }, 0.1), moveBy({ x: -14 }, 0.2));
+        this.showBriefly(honk);
+      },
+    });
+    this.rubTarget({
+      elementNode: shopWindow,
+      rubCallback: () => {
+        shopWindow.picture = 'clean';
+      },
+    });
+    this.clickTarget({
+      elementNode: otherCar,
+      limitedRange: 'default',
+      endType: 'crashCallback',
+      crashResultFun: () => this.isOutScreen({ elementNode: otherCar }),
+      endCallback: () => {
+        otherCar.active = false;
+        wireGrass();
+      },
+    });
+  }
+}

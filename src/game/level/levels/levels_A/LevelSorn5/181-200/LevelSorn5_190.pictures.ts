@@ -1,0 +1,31 @@
+import { bubble, bust, car, cardShade, type Face, fill, group, moon, placeCard, rect, states, sun } from '#draw';
+
+const CAR = 400;
+const hotCar = (face: Face) =>
+  group(
+    car(CAR, { colour: 'red', only: 'back' }),
+    bust('uncle', 80, { face }).pin('bottom', [46, -22]).ink(),
+    car(CAR, { colour: 'red', only: 'front' }),
+  );
+
+export const pictures = {
+  /** A road through the desert. */
+  desert: placeCard(
+    'desert',
+    { ground: 0.62 },
+    rect(510, 350, 'road').at(0, -235).plain(),
+    ...[-200, -70, 60, 190].map((x) => rect(70, 10, 'white', 5).at(x, -165).plain()),
+  ),
+  night: cardShade('night', 0.6),
+  moon: moon(130, 'happy'),
+  sun: sun(190, 'smug'),
+  car1: car(230, { colour: 'blue' }),
+  car2: car(230, { colour: 'green' }),
+  ...states({ car3: hotCar('hot'), carRelieved: hotCar('happy') }),
+  /** The pane of the driver's window. */
+  windowSpr: fill('M-60 -60H-40C20 -60 44 -30 60 60H-60Z', 'sky').fade(0.7),
+  /** "I'm melting!" */
+  bubble: bubble('热化了！', 'right'),
+  /** "Even the wind is hot!" */
+  hotWind: bubble('吹进来的风更热！', 'right'),
+};

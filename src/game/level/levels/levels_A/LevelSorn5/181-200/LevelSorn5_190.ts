@@ -1,0 +1,51 @@
+import { area, fadeTo, levelScene, picture, show, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('堵在路上热坏了，怎么让他凉快？', {
+  desert: picture('desert', { y: -40 }),
+  night: picture('night', { y: -40, opacity: 0 }),
+  moon: picture('moon', { x: -150, y: 225, active: false, life: 'float' }),
+  sun: picture('sun', { x: 10, y: 225, life: 'breathe' }),
+  firstCar: picture('car1', { x: -135, y: -115 }),
+  secondCar: picture('car2', { x: 135, y: -115 }),
+  hotCar: picture({ sweating: 'car3', relieved: 'carRelieved' }, { x: -10, y: -300, life: 'breathe' }),
+  carWindow: picture('windowSpr', { x: 44, y: -258 }),
+  complaint: picture({ hot: 'bubble', hotter: 'hotWind' }, { x: -80, y: -125, life: 'float' }),
+  rubbedSide: area({ x: -10, y: -300, width: 400, height: 270 }),
+});
+
+/**
+ * "Stuck in a traffic jam, and so hot! How does he cool off?" Drag the sun sideways off the screen, and night falls.
+ * Rubbing his car opens the window, but the wind is even hotter.
+ */
+export class LevelSorn5_190 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { night, moon, sun, firstCar, secondCar, hotCar, carWindow, complaint, rubbedSide } = this;
+    for (const thing of [firstCar, secondCar])
+      this.clickTarget({ elementNode: thing, endType: 'error', startCallback: () => thing.runIfIdle(wobble(2, 2)) });
+    for (const thing of [complaint, rubbedSide]) this.clickError({ elementNode: thing });
+    this.rubTarget({
+      elementNode: rubbedSide,
+      stopPropagation: true,
+      rubCallback: () => {
+        carWindow.active = false;
+        complaint.picture = 'hotter';
+      },
+    });
+    this.clickTarget({
+      elementNode: sun,
+      limitedRange: 'default',
+      moveY: false,
+      endType: 'userCallback',
+      endCallback: () => {
+        if (!this.isOutScreen({ elementNode: sun })) return;
+        sun.run(fadeTo(0, 0.2));
+        this.right(hotCar);
+        night.run(fadeTo(255, 0.4));
+        moon.run(show());
+        hotCar.picture = 'relieved';
+        complaint.active = false;
+        carWindow.active = false;
+      },
+    });
+  }
+}

@@ -1,0 +1,26 @@
+import { bubble, type Face, fill, group, person, placeCard, states, withFace } from '#draw';
+
+// The outline of a heart runs from its notch down to its tip on either side, and a crack joins the two (y down).
+const LEFT = 'C-30 -130 -150 -130 -150 -30C-150 60 -50 110 0 160';
+const half = (face: Face) =>
+  withFace(fill(`M0 -60${LEFT}L25 80L-20 30L25 -20Z`, 'rose'), face, { width: 76, at: [-76, 30] }).ink();
+const otherHalf = (face: Face) =>
+  withFace(fill('M0 -60L25 -20L-20 30L25 80L0 160C50 110 150 60 150 -30C150 -130 30 -130 0 -60Z', 'rose'), face, {
+    width: 76,
+    at: [80, 30],
+  }).ink();
+const woman = (face: Face, pose: 'sit' | 'fold' | 'cheer' = 'sit') => person('lady', 390, { face, pose });
+
+export const pictures = {
+  park: placeCard('park', { colouring: 'evening' }),
+  ...states({
+    heart1: group(half('sad').turn(-10).at(-52, 0), otherHalf('sad').turn(10).at(52, 0)),
+    heart2: withFace(fill(`M0 -60${LEFT}C50 110 150 60 150 -30C150 -130 30 -130 0 -60Z`, 'rose'), 'love', {
+      width: 150,
+      at: [0, 10],
+    }),
+  }),
+  /** The halves say: "One alone can't do it!" */
+  plea: bubble('只推一边可合不上！'),
+  ...states({ girl1: woman('cry'), girl2: woman('angry'), womanHappy: woman('happy') }),
+};

@@ -1,0 +1,67 @@
+import {
+  type Art,
+  animal,
+  bubble,
+  bust,
+  cabinet,
+  card,
+  draw,
+  type Face,
+  fill,
+  group,
+  person,
+  place,
+  rect,
+  remote,
+  states,
+  type TvOptions,
+  tv,
+  word,
+} from '#draw';
+
+/** A television on its cabinet. */
+function tvSet(options: TvOptions) {
+  const stand = cabinet(250, { colour: 'wood' });
+  const [x, y] = stand.spot('top');
+  return group(stand, tv(290, options).at(x - 17, y + 112));
+}
+
+/** What a television of this size shows on its screen. */
+const onScreen = (...parts: readonly Art[]) => group(rect(209, 151, 'sky'), ...parts).crop(209, 151);
+/** A boy who sits in an empty television and reads the news. */
+const newsreader = (face: Face) =>
+  onScreen(
+    bust('boy', 96, { face }).at(0, -10),
+    rect(209, 34, 'crimson').at(0, -60).plain(),
+    word('新闻联播中', 24, { colour: 'white' }).at(0, -60),
+  );
+
+export const pictures = {
+  livingRoom: card(place('livingRoom', 2556, 820)),
+  ...states({
+    tv: tvSet({ on: false }),
+    program: tvSet({ content: group(rect(210, 152, 'lime'), draw('🦴', 100)) }),
+  }),
+  ...states({
+    boy1: newsreader('talk'),
+    boy2: newsreader('shock'),
+    boy3: person('boy', 190, { pose: 'run', face: 'scared' }).flip(),
+  }),
+  remote: remote(150).turn(80),
+  /** A table with a cloth down to the floor. */
+  table: group(
+    fill('M-150 -95H150L164 82Q137 102 109 82T55 82T0 82T-55 82T-109 82T-164 82Z', 'rose'),
+    fill('M-150 -95H150L155 -40H-155Z', 'pink').plain(),
+  ),
+  /** A tablet with an empty battery. */
+  ipad: group(rect(160, 112, 'coal', 16), rect(134, 90, 'plum', 6).plain(), draw('🪫', 56)),
+  newspaper: draw('📰', 180),
+  ...states({
+    dog: animal('dog', 190, { pose: 'sit', face: 'bored' }),
+    dogHappy: animal('dog', 190, { pose: 'sit', face: 'happy' }),
+  }),
+  /** "My button is broken!" */
+  noButton: bubble('我的按键早坏啦', 'left'),
+  /** "I'm still loaded!" */
+  loaded: bubble('我身上还压着东西呢'),
+};

@@ -1,0 +1,50 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelSorn5_182: {
+    'shake, tap bottle, see bottle open': 'click tick won',
+    'tap bottle, see woman straining': 'click cross lost',
+    'drag2 poster 150 0, see remark shown, drag2 poster -150 0, see remark hidden': '',
+    'tap poster': '',
+    'tap window': 'click cross lost',
+  },
+  LevelSorn5_185: {
+    'drag plate701 to plate702, wait 0.5, see plate701 at 145/200, see plate702 at -145/200': 'tick won',
+    'drag plate702 to plate701': 'tick won',
+    'drag plate702 0 -200': 'click cross lost',
+    'tap clock 5, wait 0.4, drag spareKey to takenDoor, see takenDoor open': 'click click click click click',
+    'tap takenDoor, see snores shown': 'click cross lost',
+    'drag man to takenDoor, see refusal shown': '',
+  },
+  LevelSorn5_188: {
+    'drag otherCar 250 0, drag grass 250 0, wait 0.8, see ourCar together': 'tick won',
+    'drag otherCar 250 0': '',
+    'drag otherCar 0 200': 'click cross lost',
+    'drag otherCar 250 0, drag grass 100 0': 'click cross lost',
+    'drag mum to ourCar, see tired shown': '',
+    'rub shopWindow 11, see shopWindow clean': '',
+  },
+  LevelSorn5_190: {
+    'drag sun 260 0, see hotCar relieved': 'tick won',
+    'drag sun -260 0': 'tick won',
+    'drag sun 100 0': '',
+    'rub rubbedSide 11, see complaint hotter': '',
+    'tap rubbedSide': 'click cross lost',
+  },
+  LevelSorn5_193: {
+    'pinch halves 340 120, see heart whole': 'tick won',
+    'drag halves 120 0, see plea shown': '',
+    'tap halves': 'click cross lost',
+    'tap woman 5, see woman annoyed':
+      'click cross lost click click cross lost click click cross lost click click cross lost click click cross lost click',
+  },
+  LevelSorn5_197: {
+    'drag newspaper 0 250, wait 0.2, drag tablet 0 250, wait 0.2, drag table 0 250, wait 0.2, tap remote, see programme shown':
+      'lose tick won 2',
+    'tap newspaper': 'lose cross lost',
+    'drag newspaper 100 0, wait 0.2, see newspaper at -40/-155': '',
+    'drag table 0 250, see loaded shown': '',
+    'tap tv, see noButton shown': 'click cross lost',
+    'drag -250/340 500 0, tap boy, wait 0.7, see boy hidden': 'click cross lost',
+  },
+};

@@ -1,0 +1,73 @@
+import { area, counter, isTap, layer, levelScene, meetAlone, picture, scaleTo, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('草地上一共有几只萤火虫？', {
+  world: layer({
+    meadow: picture('meadow', { y: 75 }),
+    grandpa: picture({ squinting: 'people', happy: 'grandpaHappy' }, { x: -180, y: -70, life: 'breathe' }),
+    complaint: picture('complaint', { x: -120, y: 120, life: 'float' }),
+    grassLayer: layer(
+      {
+        nearFireflies: picture('firefly1', { y: 175, life: 'float' }),
+        specks: picture('specks', { y: 175, life: 'flicker' }),
+        farFireflies: picture('firefly2', { y: 175, active: false, life: 'float' }),
+        grass: picture({ high: 'grass1', mown: 'grass2' }, { y: 85 }),
+      },
+      { x: 60, y: -195, scale: 0.7 },
+    ),
+    grassView: area({ x: 60, y: 10, width: 380, height: 420 }),
+    sickle: picture('sickle', { y: -140 }),
+  }),
+  input: counter(),
+});
+
+/** Four in the air, two behind the grass and two so far off that they look like specks. */
+const FIREFLIES = '8';
+
+/**
+ * "How many fireflies are there in the meadow?" Eight: the sickle, which peeps in from the right, mows the grass that
+ * hides two of them, and two fingers bring two more near enough to be seen.
+ */
+export class LevelSorn5_335 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { world, grandpa, complaint, grassLayer, specks, farFireflies, grass, grassView, sickle, input } = this;
+    const showFar = () => {
+      farFireflies.active = true;
+      specks.active = false;
+      complaint.active = false;
+    };
+    this.add_outside_the_window_right(sickle, -0.6 * sickle.width);
+    this.clickMainLayer(world);
+    this.clickTarget({ elementNode: grassView, endType: 'none', startCallback: () => grass.runIfIdle(wobble(1, 3)) });
+    this.scaleTarget({
+      eventNode: grassView,
+      elementNode: grassLayer,
+      stopPropagation: true,
+      minScale: 0.6,
+      rightScale: 0.9,
+      scaleCallback: showFar,
+    });
+    this.clickTarget({
+      elementNode: sickle,
+      stopPropagation: true,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (isTap(event)) return this.wrong(event, 'click');
+        if (!meetAlone(sickle, grass)) return;
+        grass.picture = 'mown';
+        this.moveTargetTo(world, { x: 0, y: 0 });
+        this.moveTargetTo(sickle);
+      },
+    });
+    input.onOk = (event) => {
+      if (input.value !== FIREFLIES) return this.wrong(event);
+      this.right(event);
+      showFar();
+      grass.picture = 'mown';
+      grandpa.picture = 'happy';
+      grassLayer.run(scaleTo(1, 0.4));
+      this.moveTargetTo(world, { x: 0, y: 0 });
+    };
+  }
+}
