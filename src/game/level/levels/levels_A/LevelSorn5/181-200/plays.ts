@@ -47,4 +47,36 @@ export const plays: LevelPlays = {
     'tap tv, see noButton shown': 'click cross lost',
     'drag -250/340 500 0, tap boy, wait 0.7, see boy hidden': 'click cross lost',
   },
+  LevelSorn5_194: {
+    'sweep fridge right 90, drag leaf to saucer, wait 0.4, see money shown': 'tick won',
+    'sweep fridge right 90, drag leaf 0 -150': 'click cross lost',
+    'tap fridge, see pull shown': 'click cross lost',
+    'tap 200/150, see refusal shown': 'click cross lost',
+    'rub window 11, see window clean': '',
+  },
+  LevelSorn5_196: {
+    'sweep cabin up 220': 'tick won',
+    'sweep cabin up 60': '',
+    'pinch cabin 120 300, wait 1, see ghost shown': '',
+    'tap cabin': 'click cross lost',
+  },
+  LevelSorn5_198: {
+    'rub cover 85, see cleaner happy': 'tick won',
+    'rub cover 20': '',
+    'drag shampoo to cover, see onlyHair shown': 'click cross lost',
+    'drag shampoo to drain, see hair washed': '',
+    'drag paint to cover, see messier shown': 'click cross lost',
+  },
+  LevelSorn5_199: {
+    'drag 0/320 240 0, tap frame1, see door1 open': 'tick won',
+    'tap frame2': 'click cross lost',
+    'tap frame3 5, see door3 open': 'click click click click click',
+  },
+  LevelSorn5_200: {
+    'rub mirror 12, see fox posing': 'tick won',
+    'drag bucket to mirror, see empty shown': 'click cross lost',
+    'drag candle to mirror, see soot shown': 'click cross lost',
+    'tap mirror': 'click cross lost',
+    'drag -240/-200 480 0, rub otherMirror 12, wait 0.5, see ghost shown': '',
+  },
 };

@@ -7,4 +7,31 @@ export const plays: LevelPlays = {
     'pinch grassView 120 300, see farFireflies shown': '',
     'press 250/-140, pull 250/-140 to grass, lift 250/-140, see grass mown': '',
   },
+  LevelSorn5_331: {
+    'drag 200/300 -300 0, tap plug, wait 0.7, see charging shown': 'tick won 2',
+    'tap phone': 'click cross lost',
+    'drag2 cable 0 -90, wait 0.4, see complaint shown, tap complaint, see cable slack': 'click',
+    'drag 200/300 -300 0, tap socket': 'click cross lost',
+  },
+  LevelSorn5_336: {
+    'drag 200/300 -220 0, tap box 5, drag coat to woman, see woman warm': 'click click click click click tick won',
+    'drag 200/300 -220 0, tap box 5, drag coat 0 220': 'click click click click click click cross lost',
+    'tap woman': 'click cross lost',
+  },
+  LevelSorn5_337: {
+    'shake, drag scarf to penguin, see penguin warm': 'tick won',
+    'shake, drag scarf 150 0': 'click cross lost',
+    'tap bottle, see stuck shown': 'click cross lost',
+  },
+  LevelSorn5_338: {
+    'drag -200/0 0 -240, drag towel to dog, see dog dry': 'tick won',
+    'drag -200/0 0 -240, drag towel 0 -60': 'click cross lost',
+    'tap dog': 'click cross lost',
+  },
+  LevelSorn5_339: {
+    'drag glass to clink, see friend happy': 'tick won',
+    'drag glass -200 100, see friend hiccuping': 'click cross lost',
+    'tap friend, see hiccup shown': 'click cross lost',
+    'pinch friend 300 150': '',
+  },
 };

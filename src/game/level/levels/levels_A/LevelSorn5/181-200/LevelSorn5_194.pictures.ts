@@ -1,0 +1,30 @@
+import { animal, banknote, bubble, card, dirt, draw, fridge, group, place, plate, states, window } from '#draw';
+
+const giraffe = animal('giraffe', 560, { face: 'smug' });
+const pane = window(170, 150);
+
+export const pictures = {
+  kitchen: card(place('kitchen', 860, 820, { colouring: 'mint' })),
+  ...states({ window1: group(pane, dirt(130, 100)), window2: pane }),
+  boxBG: fridge(190, { open: true, only: 'back' }),
+  box1: fridge(190),
+  box2: fridge(190, { open: true, only: 'front' }),
+  leaf: draw('🌿', 110),
+  /** With the money between its teeth, and at its meal. */
+  ...states({
+    giraffe1: group(
+      giraffe,
+      banknote(84, 100)
+        .turn(-70)
+        .at(...giraffe.spot('mouth')),
+    ),
+    giraffe2: animal('giraffe', 560, { face: 'yum' }),
+  }),
+  /** A plate under the giraffe's nose, with room above it, so that feeding the mouth counts too. */
+  saucer: group(plate(150, 44)).pad(10, 90),
+  money: banknote(110, 100),
+  /** "My door wants to be pulled." */
+  pull: bubble('拉住门，往右开'),
+  /** "Mm-mm!", with a full mouth. */
+  refusal: bubble('唔唔！不张嘴', 'right'),
+};

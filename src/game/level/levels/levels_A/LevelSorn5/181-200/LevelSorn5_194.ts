@@ -1,0 +1,81 @@
+import { area, levelScene, meet, moveTo, picture, scaleTo, together, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('长颈鹿叼走了钱，怎么拿回来？', {
+  kitchen: picture('kitchen', { y: -40 }),
+  window: picture({ dirty: 'window1', clean: 'window2' }, { x: -130, y: 235 }),
+  fridge: picture('boxBG', { x: -140, y: -180 }),
+  leaf: picture('leaf', { x: -140, y: -230 }),
+  fridgeDoor: picture({ shut: 'box1', open: 'box2' }, { x: -140, y: -180, springy: false }),
+  giraffe: picture({ smug: 'giraffe1', chewing: 'giraffe2' }, { y: -130, life: 'breathe' }),
+  giraffeBody: area({ y: -130, width: 330, height: 560 }),
+  saucer: picture('saucer', { y: 60 }),
+  money: picture('money', { y: 10, active: false }),
+  pull: picture('pull', { x: -110, y: 50, active: false }),
+  refusal: picture('refusal', { x: 20, y: 215, active: false }),
+});
+
+/**
+ * "The giraffe has run off with the money in its mouth. How do you get it back?" Pull the fridge open to the right and
+ * serve the leaf: whoever eats has to open their mouth. The dirty window can be rubbed clean.
+ */
+export class LevelSorn5_194 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { window, fridge, leaf, fridgeDoor, giraffe, giraffeBody, saucer, money, pull, refusal } = this;
+    this.add_outside_the_window_right(giraffe, -giraffe.width / 2);
+    giraffeBody.x = giraffe.x;
+    saucer.x = money.x = giraffe.x - 150;
+    const serve = () => {
+      leaf.run(together(moveTo({ x: saucer.x + 20, y: 130 }, 0.3), scaleTo(0, 0.3)), () => {
+        giraffe.picture = 'chewing';
+        money.active = true;
+      });
+    };
+
+    for (const thing of [saucer, giraffeBody])
+      this.clickTarget({
+        elementNode: thing,
+        stopPropagation: true,
+        endType: 'error',
+        startCallback: () => {
+          this.showBriefly(refusal);
+          giraffe.runIfIdle(wobble(1, 2));
+        },
+      });
+    this.rubTarget({
+      elementNode: window,
+      stopPropagation: true,
+      rubCallback: () => {
+        window.picture = 'clean';
+      },
+    });
+    this.clickError({ elementNode: window });
+    this.clickTarget({
+      elementNode: fridge,
+      endType: 'none',
+      startCallback: () => {
+        if (fridgeDoor.picture === 'open') return;
+        fridgeDoor.runIfIdle(wobble(1, 2));
+        this.showBriefly(pull);
+      },
+    });
+    this.slideTarget({
+      elementNode: fridge,
+      endCallback: () => {
+        if (fridgeDoor.picture === 'open') return;
+        fridgeDoor.picture = 'open';
+        pull.active = false;
+        this.clickTarget({
+          elementNode: leaf,
+          limitedRange: 'default',
+          endType: 'crashCallback',
+          crashResultFun: () => meet(leaf, saucer),
+          endCallback: (event) => {
+            leaf.z = 1;
+            this.right(event);
+            serve();
+          },
+        });
+      },
+    });
+  }
+}

@@ -1,0 +1,26 @@
+import { card, doorLeaf, draw, type Face, ghost, group, oval, panel, person, place, rect, states } from '#draw';
+
+const courier = (face: Face) =>
+  group(person('neighbour', 270, { face, pose: 'carry', clothes: 'uniform' }), draw('📦', 96).at(0, -40));
+
+export const pictures = {
+  corridor: card(place('room', 2556, 820, { colouring: 'blue' })),
+  /** A doorway, with a plate for its number above it. */
+  doorBG: group(
+    rect(200, 360, 'bark', 8).at(0, -35),
+    rect(172, 340, 'night').at(0, -38),
+    panel(84, 66, 'white', 12).at(0, 188),
+  ),
+  ...states({
+    door1: group(
+      rect(172, 340, 'teal', 4),
+      rect(124, 110, 'green', 8).at(0, -88),
+      rect(124, 110, 'green', 8).at(0, 88),
+      oval(20, 20, 'gold').at(64, -8),
+    ),
+    door2: doorLeaf(172, 340, 'teal'),
+  }),
+  neighbour: person('grandma', 280, { face: 'happy', pose: 'wave' }),
+  ghost: ghost(170, { face: 'yawn' }),
+  ...states({ courier: courier('puzzled'), courierHappy: courier('happy') }),
+};

@@ -1,0 +1,70 @@
+import { label, layer, levelScene, picture, WriteLevel, wobble } from '#kit';
+
+/** Where a door hangs in its frame, and its number above it. */
+const LEAF = { y: -38, springy: false };
+const NUMBER = { y: 188 };
+
+const scene = levelScene('包裹要送到1号门', {
+  world: layer({
+    corridor: picture('corridor', { y: -40 }),
+    frame1: picture(
+      'doorBG',
+      { y: 45 },
+      {
+        neighbour: picture('neighbour', { y: -60, life: 'breathe' }),
+        door1: picture({ shut: 'door1', open: 'door2' }, LEAF),
+        number1: label('1', NUMBER),
+      },
+    ),
+    frame2: picture(
+      'doorBG',
+      { x: -125, y: 45 },
+      { door2: picture({ shut: 'door1' }, LEAF), number2: label('2', NUMBER) },
+    ),
+    frame3: picture(
+      'doorBG',
+      { x: 125, y: 45 },
+      {
+        ghost: picture('ghost', { y: -60, life: 'breathe' }),
+        door3: picture({ shut: 'door1', open: 'door2' }, LEAF),
+        number3: label('3', NUMBER),
+      },
+    ),
+  }),
+  courier: picture({ searching: 'courier', happy: 'courierHappy' }, { y: -305, life: 'breathe' }),
+});
+
+/**
+ * "The parcel is for door 1." Doors 2 and 3 are in view, so slide the corridor to the right and touch the door that
+ * comes before them. Five quick taps on door 3 wake a ghost.
+ */
+export class LevelSorn5_199 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { world, frame1, door1, frame2, door2, frame3, door3, courier } = this;
+    this.add_outside_the_window_left(frame1);
+    this.clickMainLayer(world);
+    this.clickTarget({
+      elementNode: frame2,
+      stopPropagation: true,
+      endType: 'error',
+      endCallback: () => door2.runIfIdle(wobble(2, 2)),
+    });
+    this.clickTarget({ elementNode: frame3, stopPropagation: true, endType: 'none' });
+    this.tapMoreTarget({
+      elementNode: frame3,
+      endCallback: () => {
+        door3.picture = 'open';
+      },
+    });
+    this.clickTarget({
+      elementNode: frame1,
+      stopPropagation: true,
+      endType: 'userCallback',
+      endCallback: (event) => {
+        door1.picture = 'open';
+        courier.picture = 'happy';
+        this.right(event);
+      },
+    });
+  }
+}

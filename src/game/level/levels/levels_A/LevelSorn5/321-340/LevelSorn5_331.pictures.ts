@@ -1,0 +1,32 @@
+import { card, draw, type Face, group, phone, place, plug, rect, socket, states, stroke, withFace, word } from '#draw';
+
+const PHONE = 380;
+/** A phone whose screen shows a face, and an icon above it. */
+const withScreen = (icon: '🪫' | '🔋', face: Face, colour: 'plum' | 'lime') =>
+  phone(PHONE, {
+    content: group(withFace(rect(180, 310, colour), face, { width: 110, at: [0, -40] }), draw(icon, 80).at(0, 80)),
+  });
+const cable = (d: string) => stroke(d, 12, 'blue');
+
+export const pictures = {
+  office: card(place('office', 2556, 820)),
+  ...states({
+    iphone: withScreen('🪫', 'sleep', 'plum'),
+    screen2: withScreen('🔋', 'happy', 'lime'),
+  }),
+  /** The cable on the floor, pulled tight, and in the socket on the wall. */
+  ...states({
+    line1: cable('M-260 -20V0Q-260 40 -200 40Q-120 40 -60 10T80 20T240 20'),
+    line2: cable('M-260 -20V0Q-20 110 240 20'),
+    line3: cable('M-260 -20V0Q-260 40 -200 40Q-120 40 -60 10T80 20Q310 60 310 -250'),
+  }),
+  plug: plug(150).turn(90),
+  ...states({ socket: socket(130), socketUsed: socket(130, { plugged: true }) }),
+  /** The phone up close: "Ouch! Don't pull my cable!" */
+  screen1: phone(800, {
+    content: group(
+      withFace(rect(380, 660, 'rose'), 'cry', { width: 230, at: [0, -60] }),
+      word('哎哟！\n别扯我的线', 52, { colour: 'white' }).at(0, 170),
+    ),
+  }),
+};

@@ -1,0 +1,70 @@
+import { layer, levelScene, moveTo, picture, WriteLevel, wait, wobble } from '#kit';
+
+const scene = levelScene('手机没电了，快给它充上', {
+  world: layer({
+    office: picture('office', { y: -40 }),
+    socket: picture({ free: 'socket', used: 'socketUsed' }, { x: 440, y: 60 }),
+    cable: picture({ slack: 'line1', taut: 'line2', plugged: 'line3' }, { x: 130, y: -250, springy: false }),
+    phone: picture('iphone', { x: -130, y: -90, life: 'breathe' }),
+    charging: picture('screen2', { x: -130, y: -90, active: false }),
+    plug: picture('plug', { x: 390, y: -265 }),
+  }),
+  complaint: picture('screen1', { y: -40, active: false }),
+});
+
+/** The seconds for which the phone complains when its cable is pulled. */
+const COMPLAINT = 5;
+
+/**
+ * "The phone is flat. Charge it, quick." Follow the cable to the right, off the screen, and touch the plug. Pulling at the
+ * cable with two fingers hurts: the phone complains, and meanwhile the plug does nothing.
+ */
+export class LevelSorn5_331 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { world, socket, cable, phone, charging, plug, complaint } = this;
+    const letGo = () => {
+      cable.stopRuns();
+      cable.picture = 'slack';
+      cable.isSlideOver = false;
+      complaint.active = false;
+    };
+
+    this.clickMainLayer(world);
+    this.clickTarget({
+      elementNode: phone,
+      stopPropagation: true,
+      endType: 'error',
+      endCallback: () => phone.runIfIdle(wobble(2, 4)),
+    });
+    this.clickTarget({ elementNode: socket, stopPropagation: true, endType: 'error' });
+    this.clickCallBack({ elementNode: complaint, stopPropagation: true, endCallback: letGo });
+    this.slideTarget({
+      elementNode: cable,
+      stopPropagation: true,
+      twoFinger: true,
+      direction: 'bottomY',
+      repeat: false,
+      endCallback: () => {
+        cable.picture = 'taut';
+        const complain = () => {
+          complaint.active = true;
+        };
+        cable.run(wait(0.3), complain, wait(COMPLAINT), letGo);
+      },
+    });
+    this.clickTarget({
+      elementNode: plug,
+      stopPropagation: true,
+      endType: 'userCallback',
+      endCallback: () => {
+        if (this.gameOver || cable.picture !== 'slack') return;
+        plug.active = false;
+        socket.picture = 'used';
+        cable.picture = 'plugged';
+        charging.active = true;
+        world.run(wait(0.3), moveTo({ x: 0, y: 0 }, 0.3));
+        this.right({ x: phone.x, y: phone.y - 230 }, 2);
+      },
+    });
+  }
+}

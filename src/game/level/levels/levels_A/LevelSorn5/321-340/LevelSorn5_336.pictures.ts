@@ -1,0 +1,20 @@
+import { box, bubble, card, draw, group, person, place, states } from '#draw';
+
+const coat = { clothes: 'coat', colour: 'rose', second: 'crimson' } as const;
+
+export const pictures = {
+  park: card(place('park', 2556, 820, { colouring: 'autumn' })),
+  leaves: group(draw('🍂', 84), draw('🍁', 60).at(80, 50), draw('🍂', 54).turn(60).at(-80, 60)),
+  ...states({
+    girl1: person('woman', 400, { face: 'freeze', clothes: 'jumper', colour: 'sky', pose: 'fold' }),
+    girl2: person('woman', 400, { face: 'happy', ...coat }),
+  }),
+  box1: box(190),
+  box2: box(190, { open: true }),
+  /** The coat. */
+  skirt: person('woman', 400, { only: 'clothes', ...coat })
+    .centre()
+    .fit({ height: 190 }),
+  /** "And where is my luggage?" */
+  lost: bubble('我的箱子落哪儿了？'),
+};

@@ -1,0 +1,42 @@
+import { levelScene, meet, middleOf, picture, pulse, WriteLevel } from '#kit';
+
+const scene = levelScene('他举杯等了半天，该怎么办？', {
+  restaurant: picture('restaurant', { y: -40 }),
+  friend: picture(
+    { waiting: 'people', hiccuping: 'friendHiccuping', happy: 'friendHappy' },
+    { x: -50, y: -70, life: 'breathe' },
+  ),
+  clink: picture('liqueur2', { x: 72, y: -81, active: false }),
+  table: picture('table', { y: -355 }),
+  glass: picture({ full: 'liqueur1', clinked: 'liqueur2' }, { x: 130, y: -215 }),
+  hiccup: picture('hiccup', { x: 95, y: 235, active: false }),
+});
+
+/** "He has been holding up his glass for ages. What now?" Drag your lemonade against his: he is waiting for a toast. */
+export class LevelSorn5_339 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { friend, clink, glass, hiccup } = this;
+    const refuse = () => {
+      this.react(friend, 'hiccuping');
+      this.showBriefly(hiccup);
+    };
+    this.clickTarget({ elementNode: friend, endType: 'error', endCallback: refuse });
+    this.scaleTarget({ elementNode: friend, minScale: 0.6, rightScale: 2 });
+    this.clickTarget({
+      elementNode: glass,
+      limitedRange: 'default',
+      endType: 'crashCallback',
+      crashResultFun: () => meet(middleOf(glass, 0.5), middleOf(clink, 0.5)),
+      endCallback: () => {
+        this.right(friend);
+        friend.scale = 1;
+        friend.picture = 'happy';
+        clink.active = true;
+        clink.run(pulse());
+        glass.picture = 'clinked';
+        this.moveTargetTo(glass);
+      },
+      crashOtherEndCallback: refuse,
+    });
+  }
+}
