@@ -1,4 +1,19 @@
-import { animal, banknote, bubble, card, dirt, draw, fridge, group, place, plate, states, window } from '#draw';
+import {
+  animal,
+  banknote,
+  bubble,
+  card,
+  dirt,
+  draw,
+  fridge,
+  group,
+  oval,
+  place,
+  plate,
+  rect,
+  states,
+  window,
+} from '#draw';
 
 const giraffe = animal('giraffe', 560, { face: 'smug' });
 const pane = window(170, 150);
@@ -20,8 +35,8 @@ export const pictures = {
     ),
     giraffe2: animal('giraffe', 560, { face: 'yum' }),
   }),
-  /** A plate under the giraffe's nose, with room above it, so that feeding the mouth counts too. */
-  saucer: group(plate(150, 44)).pad(10, 90),
+  /** A plate on a tall stand under the giraffe's nose, with room above it, so that feeding the mouth counts too. */
+  saucer: group(rect(16, 340, 'wood'), oval(120, 34, 'bark').at(0, -170), plate(170, 50).at(0, 170)).pad(0, 80),
   money: banknote(110, 100),
   /** "My door wants to be pulled." */
   pull: bubble('拉住门，往右开'),

@@ -8,8 +8,8 @@ const scene = levelScene('长颈鹿叼走了钱，怎么拿回来？', {
   fridgeDoor: picture({ shut: 'box1', open: 'box2' }, { x: -140, y: -180, springy: false }),
   giraffe: picture({ smug: 'giraffe1', chewing: 'giraffe2' }, { y: -130, life: 'breathe' }),
   giraffeBody: area({ y: -130, width: 330, height: 560 }),
-  saucer: picture('saucer', { y: 60 }),
-  money: picture('money', { y: 10, active: false }),
+  saucer: picture('saucer', { y: -195 }),
+  money: picture('money', { y: 15, active: false }),
   pull: picture('pull', { x: -110, y: 50, active: false }),
   refusal: picture('refusal', { x: 20, y: 215, active: false }),
 });
@@ -23,9 +23,10 @@ export class LevelSorn5_194 extends WriteLevel.on(scene) {
     const { window, fridge, leaf, fridgeDoor, giraffe, giraffeBody, saucer, money, pull, refusal } = this;
     this.add_outside_the_window_right(giraffe, -giraffe.width / 2);
     giraffeBody.x = giraffe.x;
-    saucer.x = money.x = giraffe.x - 150;
+    saucer.x = money.x = giraffe.x - 180;
+    refusal.x = giraffe.x - 190;
     const serve = () => {
-      leaf.run(together(moveTo({ x: saucer.x + 20, y: 130 }, 0.3), scaleTo(0, 0.3)), () => {
+      leaf.run(together(moveTo({ x: giraffe.x - 70, y: 90 }, 0.3), scaleTo(0, 0.3)), () => {
         giraffe.picture = 'chewing';
         money.active = true;
       });

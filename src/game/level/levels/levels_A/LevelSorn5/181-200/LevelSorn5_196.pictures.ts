@@ -1,7 +1,7 @@
 import { type Face, ghost, group, oval, person, placeCard, rect, sign, states } from '#draw';
 
-const leaf = group(rect(130, 330, 'silver', 4), rect(70, 110, 'ice', 8).at(0, 70));
-const porter = (face: Face, pose: 'shrug' | 'cheer') => person('dog', 240, { face, pose });
+const leaf = group(rect(120, 330, 'silver', 4), rect(70, 110, 'ice', 8).at(0, 70));
+const porter = (face: Face, pose: 'shrug' | 'cheer') => person('dog', 220, { face, pose });
 
 export const pictures = {
   lobby: placeCard('room', { colouring: 'lilac' }),
@@ -15,7 +15,7 @@ export const pictures = {
     oval(30, 30, 'grey').at(198, -16),
     oval(30, 30, 'grey').at(198, -64),
   ),
-  door: group(rect(290, 360, 'coal', 10), rect(260, 330, 'plum')),
+  door: group(rect(270, 360, 'coal', 10), rect(240, 330, 'plum')),
   left: leaf,
   right: leaf,
   ghost: ghost(260, { face: 'happy', pose: 'boo' }),

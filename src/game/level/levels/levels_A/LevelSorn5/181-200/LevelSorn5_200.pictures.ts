@@ -9,7 +9,7 @@ export const pictures = {
   crack: crack(110),
   ghost: ghost(230, { face: 'happy', pose: 'boo' }),
   ...states({
-    fox: person('fox', 290, { pose: 'back' }),
+    fox: person('fox', 290, { face: 'puzzled' }),
     foxPosing: person('fox', 290, { face: 'smug', pose: 'hips' }),
   }),
   bucket: bucket(120),

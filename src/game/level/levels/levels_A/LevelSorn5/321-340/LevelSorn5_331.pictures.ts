@@ -2,7 +2,7 @@ import { card, draw, type Face, group, phone, place, plug, rect, socket, states,
 
 const PHONE = 380;
 /** A phone whose screen shows a face, and an icon above it. */
-const withScreen = (icon: '🪫' | '🔋', face: Face, colour: 'plum' | 'lime') =>
+const withScreen = (icon: '🪫' | '🔋', face: Face, colour: 'plum' | 'cyan') =>
   phone(PHONE, {
     content: group(withFace(rect(180, 310, colour), face, { width: 110, at: [0, -40] }), draw(icon, 80).at(0, 80)),
   });
@@ -12,7 +12,7 @@ export const pictures = {
   office: card(place('office', 2556, 820)),
   ...states({
     iphone: withScreen('🪫', 'sleep', 'plum'),
-    screen2: withScreen('🔋', 'happy', 'lime'),
+    screen2: withScreen('🔋', 'happy', 'cyan'),
   }),
   /** The cable on the floor, pulled tight, and in the socket on the wall. */
   ...states({

@@ -10,7 +10,7 @@ export const pictures = {
     girl1: penguin,
     girl2: group(
       warmPenguin,
-      scarf.fit({ width: 150 }).at(warmPenguin.spot('mouth')[0], warmPenguin.spot('mouth')[1] - 55),
+      scarf.fit({ width: 132 }).at(warmPenguin.spot('mouth')[0], warmPenguin.spot('mouth')[1] - 104),
     ),
   }),
   ...states({ bottle1: bottle(320, { content: scarf.fit({ width: 84 }) }), bottle2: bottle(320, { open: true }) }),

@@ -8,7 +8,7 @@ const scene = levelScene('他举杯等了半天，该怎么办？', {
   ),
   clink: picture('liqueur2', { x: 72, y: -81, active: false }),
   table: picture('table', { y: -355 }),
-  glass: picture({ full: 'liqueur1', clinked: 'liqueur2' }, { x: 130, y: -215 }),
+  glass: picture({ full: 'liqueur1', clinked: 'liqueur2' }, { x: -165, y: -215 }),
   hiccup: picture('hiccup', { x: 95, y: 235, active: false }),
 });
 
