@@ -28,7 +28,7 @@ export const pictures = {
   ...states({
     hair: tuft,
     /** The ghost with clean hair, at last. */
-    ghost: group(ghost(230, { face: 'happy' }).at(0, 70), tuft.scale(1.3).flip().at(0, 150)),
+    ghost: group(ghost(190, { face: 'happy' }).at(0, 50), tuft.scale(1.1).at(0, 160)),
   }),
   wellcover: group(
     oval(310, 310, 'stone'),
