@@ -1,4 +1,4 @@
-import { area, forever, inTurn, levelScene, type Motion, meet, picture, turnTo, WriteLevel, wobble } from '#kit';
+import { area, forever, inTurn, isTap, levelScene, type Motion, meet, picture, turnTo, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('瓶盖太紧了，帮她打开汽水', {
   room: picture('room', { y: -40 }),
@@ -48,10 +48,11 @@ export class LevelSorn5_182 extends WriteLevel.on(scene) {
       moveY: false,
       endType: 'userCallback',
       startCallback: () => poster.runIfIdle(wobble(1, 3)),
-      endCallback: () => {
+      endCallback: (event) => {
         if (this.gameOver) return;
         remark.active = !meet(poster, posterPlace);
         woman.picture = remark.active ? 'puzzled' : 'waiting';
+        if (isTap(event)) this.wrong(event, 'click');
       },
     });
   }

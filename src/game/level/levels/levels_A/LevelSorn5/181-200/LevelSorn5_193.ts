@@ -1,4 +1,4 @@
-import { area, bob, isTap, levelScene, picture, pulse, WriteLevel } from '#kit';
+import { area, bob, levelScene, picture, pulse, WriteLevel } from '#kit';
 
 const scene = levelScene('她的心碎了，快帮她修好', {
   park: picture('park', { y: -40 }),
@@ -22,18 +22,12 @@ export class LevelSorn5_193 extends WriteLevel.on(scene) {
         woman.picture = 'annoyed';
       },
     });
-    this.clickTarget({
-      elementNode: halves,
-      endType: 'error',
-      startCallback: () => heart.runIfIdle(pulse(1, 1.05)),
-      endCallback: () => this.showBriefly(plea),
-    });
+    this.clickError({ elementNode: halves });
     this.clickTarget({
       elementNode: halves,
       endType: 'userCallback',
-      endCallback: (event) => {
-        if (!isTap(event)) this.showBriefly(plea);
-      },
+      startCallback: () => heart.runIfIdle(pulse(1, 1.05)),
+      endCallback: () => this.showBriefly(plea),
     });
     this.pinchTarget({
       elementNode: halves,

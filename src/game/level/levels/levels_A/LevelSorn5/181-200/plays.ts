@@ -5,7 +5,7 @@ export const plays: LevelPlays = {
     'shake, tap bottle, see bottle open': 'click tick won',
     'tap bottle, see woman straining': 'click cross lost',
     'drag2 poster 150 0, see remark shown, drag2 poster -150 0, see remark hidden': '',
-    'tap poster': '',
+    'tap poster': 'click cross lost',
     'tap window': 'click cross lost',
   },
   LevelSorn5_185: {
