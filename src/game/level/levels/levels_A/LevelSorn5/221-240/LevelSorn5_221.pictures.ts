@@ -32,6 +32,8 @@ export const pictures = {
   }),
   /** His stomach says: "Rumble". */
   rumble: bubble('咕噜噜…', 'middle'),
+  /** "Do you smell something?" */
+  whiff: bubble('好像有点味儿？', 'right'),
   fart1: smoke(70, { colour: 'lime' }),
   fart2: smoke(95, { colour: 'lime' }),
   fart3: smoke(120, { colour: 'lime' }),

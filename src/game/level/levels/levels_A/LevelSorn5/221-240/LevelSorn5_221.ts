@@ -5,9 +5,11 @@ import {
   levelScene,
   meet,
   moveTo,
+  type Node,
   nameTag,
   picture,
   squash,
+  stir,
   WriteLevel,
   wobble,
 } from '#kit';
@@ -33,6 +35,7 @@ const scene = levelScene('他饿着肚子看人秀恩爱，帮他反击吧', {
       picture('fart2', { x: -22, y: -272, opacity: 0, life: 'float' }),
       picture('fart3', { x: -14, y: -190, opacity: 0, life: 'float' }),
     ],
+    whiff: picture('whiff', { x: -45, y: 130, active: false }),
   }),
   names: customNames(3, { premise: '情侣坐在单身朋友旁边，\n甜得他一口饭也没吃上' }),
 });
@@ -52,14 +55,27 @@ export class LevelSorn5_221 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { street, stall, potatoes, couple, hisName, herName, man, rumble, clouds } = this;
+    const { street, stall, potatoes, couple, hisName, herName, man, rumble, clouds, whiff } = this;
     this.add_outside_the_window_left(stall, -STALL_SHOWS);
     for (const potato of potatoes) this.add_outside_the_window_left(potato);
     this.clickMainLayer(street);
 
+    // They notice a cloud that is pushed towards them, but it takes all three to drive them off.
+    const rise = (cloud: Node) => {
+      cloud.run(fadeTo(255, 0.2));
+      stir(cloud, 60);
+      this.clickTarget({
+        elementNode: cloud,
+        stopPropagation: true,
+        limitedRange: 'callback',
+        endType: 'none',
+        moveCallback: () => this.showBriefly(whiff),
+      });
+    };
     let eaten = 0;
     const eat = () => {
-      clouds[eaten]?.run(fadeTo(255, 0.2));
+      const cloud = clouds[eaten];
+      if (cloud) rise(cloud);
       eaten += 1;
       rumble.active = false;
       man.picture = 'full';

@@ -1,4 +1,4 @@
-import { customNames, held, levelScene, nameTag, picture, WriteLevel } from '#kit';
+import { area, customNames, held, levelScene, nameTag, picture, WriteLevel } from '#kit';
 
 const scene = levelScene('先尝谁做的？两位大厨都不能得罪', {
   kitchen: picture('kitchen', { y: -40 }),
@@ -13,6 +13,9 @@ const scene = levelScene('先尝谁做的？两位大厨都不能得罪', {
     { rightName: nameTag('阿珍', { x: 20, y: 262 }) },
   ),
   guest: picture({ torn: 'boy', yummy: 'boyYummy' }, { y: -180, life: 'breathe' }),
+  // The dishes stand for their cooks, and reach over the guest's head.
+  noodles: area({ x: -46, y: -8, width: 92, height: 100 }),
+  cake: area({ x: 46, y: -8, width: 92, height: 100 }),
   table: picture('table', { y: -345 }, { guestName: nameTag('大壮', { y: 30 }) }),
   unfair: picture('unfair', { y: 232, active: false }),
   names: customNames(3, { premise: '两位好友比厨艺，\n都要第三位朋友先尝自己的' }),
@@ -30,7 +33,7 @@ export class LevelSorn5_223 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { leftCook, rightCook, guest, table, unfair } = this;
+    const { leftCook, rightCook, guest, noodles, cake, table, unfair } = this;
     this.clickError({ elementNode: guest });
     this.clickError({ elementNode: table });
     const serveBoth = () => {
@@ -40,16 +43,18 @@ export class LevelSorn5_223 extends WriteLevel.on(scene) {
       rightCook.picture = 'happy';
       guest.picture = 'yummy';
     };
-    for (const [chosen, other] of [
-      [leftCook, rightCook],
-      [rightCook, leftCook],
+    for (const [chosen, other, otherDish] of [
+      [leftCook, rightCook, cake],
+      [noodles, rightCook, cake],
+      [rightCook, leftCook, noodles],
+      [cake, leftCook, noodles],
     ] as const)
       this.clickTarget({
         elementNode: chosen,
         endType: 'none',
         startCallback: (event) => {
           if (this.gameOver) return;
-          if (held(other)) return serveBoth();
+          if (held(other) || held(otherDish)) return serveBoth();
           this.after(TOGETHER, () => {
             if (this.gameOver) return;
             this.wrong(event);

@@ -1,19 +1,4 @@
-import {
-  bubble,
-  card,
-  draw,
-  frame,
-  group,
-  person,
-  phone,
-  place,
-  poster,
-  rect,
-  row,
-  states,
-  table,
-  withFace,
-} from '#draw';
+import { bubble, card, draw, frame, person, phone, place, poster, rect, row, states, table, withFace } from '#draw';
 
 const boy = { clothes: 'coat', colour: 'navy', second: 'coal' } as const;
 
@@ -40,13 +25,19 @@ export const pictures = {
   }),
   table: table(230, 130),
   phone: phone(84, { content: draw('📞', 30) }),
-  posters: group(
+  /** A board with travel posters. */
+  posters: frame(
+    190,
+    156,
+    rect(190, 156, 'wood', 0),
     poster(100, 120, { content: draw('🏖️', 70) })
-      .turn(-12)
-      .at(-24, 0),
+      .scale(0.9)
+      .turn(-6)
+      .at(-42, 0),
     poster(100, 120, { content: draw('✈️', 70), colour: 'ice' })
-      .turn(10)
-      .at(24, 0),
+      .scale(0.9)
+      .turn(5)
+      .at(42, 0),
   ),
   /** "I miss you!" */
   bubble: bubble('我想你啦！', 'left'),

@@ -1,5 +1,6 @@
 import {
   bubble,
+  cloud,
   draw,
   type Face,
   fill,
@@ -14,6 +15,7 @@ import {
   spray,
   states,
   sun,
+  withFace,
 } from '#draw';
 
 const girl = { clothes: 'coat', colour: 'yellow', second: 'teal' } as const;
@@ -31,6 +33,7 @@ export const pictures = {
   ...states({ sun: sun(150, 'happy'), sunAmazed: sun(150, 'shock') }),
   /** "I was here first." */
   staying: bubble('这儿我先来的', 'left'),
+  ...states({ cloud: withFace(cloud(140), 'whistle'), cloudStraining: withFace(cloud(140), 'strain') }),
   rain: rain(160, 260),
   ...states({
     water1: jet,

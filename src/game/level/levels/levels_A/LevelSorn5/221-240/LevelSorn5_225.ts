@@ -3,6 +3,7 @@ import { area, customNames, isTap, levelScene, meet, moveTo, nameTag, picture, s
 const scene = levelScene('她雨衣都穿好了，就是等不来一场雨', {
   village: picture('square', { y: -40 }),
   sun: picture({ beaming: 'sun', amazed: 'sunAmazed' }, { x: -130, y: 230, life: 'float' }),
+  cloud: picture({ dry: 'cloud', straining: 'cloudStraining' }, { x: 172, y: 285, life: 'float' }),
   rain: picture('rain', { x: -41, y: -40, active: false }),
   boy: picture(
     { dry: 'boy1', wet: 'boy2' },
@@ -40,7 +41,7 @@ export class LevelSorn5_225 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { sun, rain, boy, hisName, besideFountain, girl, staying, jet } = this;
+    const { sun, cloud, rain, boy, hisName, besideFountain, girl, staying, jet } = this;
     let swapped = false;
     const check = () => {
       const high = jet.picture === 'high';
@@ -60,6 +61,15 @@ export class LevelSorn5_225 extends WriteLevel.on(scene) {
     };
 
     stir(sun);
+    this.clickTarget({
+      elementNode: cloud,
+      limitedRange: 'visible',
+      endType: 'userCallback',
+      endCallback: () => {
+        this.moveTargetTo(cloud);
+        this.react(cloud, 'straining'); // but not a drop comes out
+      },
+    });
     this.clickTarget({
       elementNode: besideFountain,
       limitedRange: 'callback',

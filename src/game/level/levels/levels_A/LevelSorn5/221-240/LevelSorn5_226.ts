@@ -1,4 +1,5 @@
 import {
+  area,
   customNames,
   fadeTo,
   levelScene,
@@ -17,11 +18,12 @@ import {
 const scene = levelScene('他想安静吃碗面，怎样让情侣掉头走？', {
   park: picture('park', { y: -40 }),
   spot: picture('spot', { x: -52, y: -130 }),
+  gap: picture('spot', { x: 52, y: -130 }),
   dropping: picture(
     'shit',
     { x: -165, y: -130 },
     {
-      stink: picture('stink', { x: 52, y: 40, life: 'sway' }),
+      stink: picture('stink', { x: 30, y: 88, life: 'sway' }),
       copyButton: picture('bubble', { y: 78, active: false }),
     },
   ),
@@ -37,7 +39,8 @@ const scene = levelScene('他想安静吃碗面，怎样让情侣掉头走？', 
     },
   ),
   rightTree: picture('tree', { x: 160, y: -80 }),
-  smellyTree: picture('tree', { x: -160, y: -80 }),
+  // Its crown hides the dropping, all but the smell.
+  smellyTree: picture('tree', { x: -150, y: -172 }, { crown: area({ y: 42, width: 190, height: 136 }) }),
   lowerTree: picture('tree', { x: 160, y: -325 }),
   man: picture(
     { eating: 'man1', fedUp: 'manFedUp', relieved: 'man2' },
@@ -109,7 +112,7 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
   }
 
   clickTrees() {
-    const { dropping, rightTree, smellyTree, lowerTree } = this;
+    const { dropping, rightTree, smellyTree, crown, lowerTree } = this;
     for (const tree of [rightTree, lowerTree])
       this.clickTarget({
         elementNode: tree,
@@ -123,7 +126,7 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       moveX: false,
       endType: 'crashCallback',
-      crashResultFun: () => !meetAlone(smellyTree, dropping),
+      crashResultFun: () => !meetAlone(crown, dropping),
       endCallback: () => {
         smellyTree.active = false;
       },

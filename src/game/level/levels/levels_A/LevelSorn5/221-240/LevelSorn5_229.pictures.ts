@@ -27,5 +27,7 @@ export const pictures = {
   }),
   /** "Thanks, I've got one." */
   hasOne: bubble('谢谢，我有伞', 'middle'),
-  gust: draw('💨', 110).flip(),
+  /** "Careful, you'll break it!" */
+  careful: bubble('小心，伞要坏啦！', 'middle'),
+  gust: draw('🌬️', 100).flip(),
 };

@@ -7,20 +7,22 @@ const scene = levelScene('他想和她共撑一把伞，可她自己有伞', {
   // The two meet as soon as they themselves do, and not only their umbrellas.
   woman: picture(
     { dry: 'girl2_1', wet: 'girl2_2', happy: 'girl2_3' },
-    { x: 140, y: -205, life: 'breathe' },
+    { x: 115, y: -205, life: 'breathe' },
     {
       herName: nameTag('小美', { y: -220 }),
       besideHer: area({ width: 110, height: 300 }),
-      herUmbrella: area({ y: 150, width: 200, height: 150 }),
+      // It reaches up to the wind: whoever taps that wants the same.
+      herUmbrella: area({ x: 5, y: 192, width: 220, height: 236 }),
     },
   ),
   man: picture(
     { hoping: 'man1', happy: 'man2' },
-    { x: -60, y: -205, life: 'breathe' },
+    { x: -45, y: -205, life: 'breathe' },
     { hisName: nameTag('阿强', { y: -220 }), manAlone: area({ width: 110, height: 300 }) },
   ),
   hasOne: picture('hasOne', { x: 120, y: 90, active: false }),
-  gust: picture('gust', { x: 215, y: 20, active: false }),
+  careful: picture('careful', { x: 120, y: 90, active: false }),
+  gust: picture('gust', { x: 204, y: 52, life: 'breathe' }),
   names: customNames(2, { premise: '下雨天，他多想和她\n肩并肩走一段路' }),
 });
 
@@ -36,7 +38,7 @@ export class LevelSorn5_229 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { passerBy, woman, besideHer, herUmbrella, man, manAlone, hasOne, gust } = this;
+    const { passerBy, woman, besideHer, herUmbrella, man, manAlone, hasOne, careful, gust } = this;
     this.clickError({ elementNode: passerBy });
     this.clickError({ elementNode: woman });
     let umbrellaBroken = false;
@@ -45,13 +47,25 @@ export class LevelSorn5_229 extends WriteLevel.on(scene) {
       stopPropagation: true,
       progressCallback: (share) => {
         if (share === 0) return;
-        this.showBriefly(gust, 0.3);
+        this.flash(gust, { scale: 1 + 0.4 * share }, 0.3);
         woman.run(wobble(1, 4 + 6 * share));
       },
+      errorCallback: () => this.showBriefly(careful),
       endCallback: () => {
         umbrellaBroken = true;
         woman.picture = 'wet';
+        gust.active = false;
         this.offTouchEvent({ elementNode: herUmbrella });
+      },
+    });
+    this.clickTarget({
+      elementNode: herUmbrella,
+      stopPropagation: true,
+      limitedRange: 'callback',
+      endType: 'none',
+      moveCallback: () => {
+        this.showBriefly(careful);
+        woman.runIfIdle(wobble(1, 4));
       },
     });
     this.clickTarget({

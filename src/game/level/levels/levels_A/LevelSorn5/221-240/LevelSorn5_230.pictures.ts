@@ -24,6 +24,9 @@ export const pictures = {
   apple: draw('🍎', 84),
   /** "Thank you, thank you!" */
   thanks: bubble('谢谢捧场！', 'middle'),
+  /** "Nearly!" and "Hands off my microphone!" */
+  soClose: bubble('就差一点！', 'left'),
+  mine: bubble('别抢我的话筒', 'middle'),
   /** "It would be rude to leave now." */
   polite: bubble('现在走太失礼了', 'right'),
 };

@@ -40,6 +40,8 @@ const scene = levelScene('他唱了一下午还不停，快帮她脱身', {
   dizzy: picture({ one: 'dizzy1', two: 'dizzy2' }, { x: 15, y: -65, opacity: 0 }),
   apple: picture('apple', { x: 15, y: 130, life: 'sway', anchorY: 1 }),
   thanks: picture('thanks', { x: 20, y: 0, active: false }),
+  soClose: picture('soClose', { x: -125, y: -75, active: false }),
+  mine: picture('mine', { x: 20, y: 0, active: false }),
   polite: picture('polite', { x: 140, y: -60, active: false }),
   names: customNames(3, { premise: '第一位朋友爱唱歌，\n另外两位已经听了三小时' }),
 });
@@ -59,17 +61,22 @@ export class LevelSorn5_230 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { tree, listener, listenerName, singer, song, friend, slipper, dizzy, apple, thanks, polite } = this;
+    const { tree, listener, listenerName, singer, song, friend, slipper, dizzy, apple } = this;
+    const { thanks, soClose, mine, polite } = this;
     dizzy.flip(['one', 'two'], { fps: 6, times: Infinity });
     stir(listener);
     for (const thing of [tree, listener, singer])
       this.clickCallBack({ elementNode: thing, endCallback: (event) => this.wrong(event) });
-    this.clickTarget({
-      elementNode: listener,
-      limitedRange: 'callback',
-      endType: 'none',
-      moveCallback: () => this.showBriefly(polite),
-    });
+    for (const [one, remark] of [
+      [listener, polite],
+      [singer, mine],
+    ] as const)
+      this.clickTarget({
+        elementNode: one,
+        limitedRange: 'callback',
+        endType: 'none',
+        moveCallback: () => this.showBriefly(remark),
+      });
 
     const thankForSlipper = () => {
       friend.picture = 'cross';
@@ -97,12 +104,17 @@ export class LevelSorn5_230 extends WriteLevel.on(scene) {
       listener.scaleX = listenerName.scaleX = -1;
       listener.run(moveTo({ x: this.node.width / 2 + listener.width }, 0.6));
     };
+    const stalk = apple.y;
+    stir(apple, 30);
     this.tapMoreTarget({
       elementNode: apple,
       stopPropagation: true,
       progressCallback: (share) => {
+        // It hangs lower with each tap, and stays a little loose after a pause.
+        apple.y = stalk - 10 - 25 * share;
         if (share > 0) apple.run(wobble(1, 10 + 20 * share));
       },
+      errorCallback: () => this.showBriefly(soClose),
       endCallback: () => {
         if (slipper.busy) {
           apple.tapIsWin = false; // the slipper has all eyes, so these taps don't count

@@ -49,10 +49,16 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
       if (man.isNotMove || this.gameOver) return;
       man.isNotMove = true;
       man.position = BESIDE_BEAUTY;
+      // He holds the umbrella over her for as long as she lets him.
+      const { picture } = man;
+      man.picture = 'sheltered';
+      umbrella.active = false;
       this.react(beauty, 'cross', 1.3);
       this.showBriefly(rebuff, 1.3);
       this.after(1.3, () => {
         man.position = man.startPos;
+        man.picture = picture;
+        umbrella.active = picture === 'wet';
         man.isNotMove = false;
       });
     };

@@ -13,7 +13,7 @@ export const pictures = {
     ),
   }),
   bed: bed(260, 390),
-  quilt: group(quilt(280, 230, 'pink'), word('加厚款\n两手才拉得动', 28, { rim: 'white' }).at(0, -20)),
+  quilt: group(quilt(280, 230, 'pink'), word('加厚款\n两手往旁边拉', 28, { rim: 'white' }).at(0, -20)),
   cactus,
   song: musicNotes(70),
 };

@@ -1,5 +1,6 @@
 import {
   brickWall,
+  bubble,
   bush,
   card,
   crack,
@@ -31,5 +32,7 @@ export const pictures = {
     manGiggling: fox('happy', 'lift'),
     man2: fox('dizzy', 'fall'),
   }),
+  /** "Hee hee, only once?" */
+  tickled: bubble('嘻嘻，就挠一下？', 'right'),
   bush: row([bush(175), bush(195), bush(170)], -45),
 };

@@ -6,13 +6,14 @@ const scene = levelScene('偷馅饼的狐狸赖着不走，它最怕痒', {
   glass: picture({ whole: 'glass1', cracked: 'glass2' }, { x: -84, y: 140 }),
   pie: picture('pie', { x: 92, y: 48, life: 'breathe' }),
   fox: picture({ hanging: 'man1', giggling: 'manGiggling', fallen: 'man2' }, { x: 75, y: -155, life: 'breathe' }),
+  tickled: picture('tickled', { x: -85, y: -20, active: false }),
   bush: picture('bush', { y: -375, life: 'sway' }),
 });
 
 /** "The fox won't leave the pie alone, and it is ticklish." Tickle it with five quick taps, until it lets go. */
 export class LevelSorn5_236 extends WriteLevel.on(scene) {
   openTouch() {
-    const { window, glass, fox } = this;
+    const { window, glass, fox, tickled } = this;
     this.clickError({ elementNode: window });
     this.tapMoreTarget({
       elementNode: fox,
@@ -20,13 +21,23 @@ export class LevelSorn5_236 extends WriteLevel.on(scene) {
         fox.picture = share > 0 ? 'giggling' : 'hanging';
         if (share > 0) fox.run(wobble(1, 3 + 6 * share));
       },
+      errorCallback: () => {
+        this.react(fox, 'giggling');
+        this.showBriefly(tickled);
+      },
       endCallback: (event) => {
         this.right(event);
         fox.stopRuns();
         fox.rotation = 0;
         fox.picture = 'fallen';
-        fox.run(curveBy({ x: -30, y: 60 }, { x: -50, y: -60 }, { x: -55, y: -130 }, 0.5));
+        fox.run(curveBy({ x: -30, y: 60 }, { x: -50, y: -60 }, { x: -55, y: -95 }, 0.5));
       },
+    });
+    this.clickTarget({
+      elementNode: fox,
+      limitedRange: 'callback',
+      endType: 'none',
+      moveCallback: () => fox.runIfIdle(wobble(1, 4)),
     });
     this.tapMoreTarget({
       elementNode: glass,

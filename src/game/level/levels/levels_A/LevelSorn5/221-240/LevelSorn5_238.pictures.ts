@@ -1,4 +1,5 @@
 import {
+  bubble,
   draw,
   type Face,
   group,
@@ -38,6 +39,8 @@ export const pictures = {
   }),
   /** Whiskers of soot. */
   ...states({ face1: whiskers, face2: whiskers }),
+  /** "Not even thunder wakes me." */
+  soundAsleep: bubble('打雷也吵不醒我…', 'middle'),
   snores: zzz(90),
   knife: whistle,
   knifeLayer: draw('🎒', 170),

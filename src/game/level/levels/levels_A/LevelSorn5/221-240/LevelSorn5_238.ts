@@ -1,4 +1,4 @@
-import { levelScene, meet, moveBy, picture, stir, WriteLevel, wobble } from '#kit';
+import { levelScene, meet, moveBy, moveTo, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('她在打盹，猴子盯上了她的香蕉！', {
   hills: picture('hills', { y: -40 }),
@@ -15,6 +15,7 @@ const scene = levelScene('她在打盹，猴子盯上了她的香蕉！', {
     },
   ),
   snores: picture('snores', { x: 195, y: 130, life: 'float' }),
+  soundAsleep: picture('soundAsleep', { x: 40, y: 165, active: false }),
   whistle: picture('knife', { x: 130, y: -280 }),
   backpack: picture('knifeLayer', { x: 130, y: -347 }),
   glove: picture('glove', { x: -150, y: -370 }),
@@ -29,9 +30,15 @@ const RISE = 80;
  */
 export class LevelSorn5_238 extends WriteLevel.on(scene) {
   openTouch() {
-    const { monkey, hiker, whiskers, snores, whistle, backpack, glove } = this;
+    const { monkey, hiker, whiskers, snores, soundAsleep, whistle, backpack, glove } = this;
     stir(monkey);
-    this.clickError({ elementNode: hiker });
+    this.clickError({ elementNode: hiker, wrongCallback: () => this.showBriefly(soundAsleep) });
+    this.clickTarget({
+      elementNode: hiker,
+      limitedRange: 'callback',
+      endType: 'none',
+      moveCallback: () => this.showBriefly(soundAsleep),
+    });
     this.clickError({ elementNode: monkey, wrongCallback: () => this.react(monkey, 'cheeky') });
 
     this.rubTargetCrash({
@@ -63,12 +70,16 @@ export class LevelSorn5_238 extends WriteLevel.on(scene) {
         crashResultFun: () => meet(whistle, hiker),
         endCallback: blow,
       });
+    const inside = whistle.y;
+    stir(backpack);
     this.tapMoreTarget({
       elementNode: backpack,
       progressCallback: (share) => {
+        // It peeps out further with each tap, and slips back only half the way after a pause.
+        whistle.y = inside + 12 + 24 * share;
         if (share > 0) backpack.run(wobble(1, 3 + 8 * share));
       },
-      endCallback: () => whistle.run(moveBy({ y: RISE }, 0.5), offerWhistle),
+      endCallback: () => whistle.run(moveTo({ y: inside + RISE }, 0.5), offerWhistle),
     });
   }
 }

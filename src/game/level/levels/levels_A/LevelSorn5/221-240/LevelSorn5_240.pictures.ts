@@ -1,8 +1,8 @@
-import { brickWall, bubble, crack, draw, group, mound, pair, person, placeCard, states } from '#draw';
+import { brickWall, bubble, crack, draw, group, mound, pair, person, placeCard, rect, states } from '#draw';
 
 const his = { clothes: 'coat', colour: 'navy', second: 'coal' } as const;
 const hers = { clothes: 'coat', colour: 'rose', second: 'plum' } as const;
-const wall = brickWall(130, 500, 'ice').ink();
+const wall = group(brickWall(130, 500, 'ice').ink(), rect(142, 30, 'white', 15).at(0, 250));
 
 export const pictures = {
   snow: placeCard('snow', { ground: 0.42, colouring: 'evening' }),
@@ -11,7 +11,8 @@ export const pictures = {
   kiss: group(pair('dad', 'woman', 400, { pose: 'hug', left: his, right: hers }), draw('❤️', 70).at(0, 250)),
   ...states({
     wall1: wall,
-    wallCracked: group(wall, crack(120).at(0, 90), crack(110).at(0, -60)),
+    wallCracked: group(wall, crack(120).at(0, 40)),
+    wallCrumbling: group(wall, crack(120).at(0, 40), crack(120).at(-10, 170), crack(120).at(8, -90)),
     wall2: group(mound(190, 110, 'ice').at(0, -195), brickWall(70, 50, 'ice').turn(14).at(20, -210)),
   }),
   /** "Too high to climb!" */

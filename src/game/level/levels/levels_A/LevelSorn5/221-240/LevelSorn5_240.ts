@@ -2,7 +2,7 @@ import { hopTo, levelScene, moveBy, moveTo, picture, stir, WriteLevel, wait, wob
 
 const scene = levelScene('好久不见，可他们中间隔着一堵墙', {
   snow: picture('snow', { y: -40 }),
-  wall: picture({ whole: 'wall1', cracked: 'wallCracked', broken: 'wall2' }, { y: -115 }),
+  wall: picture({ whole: 'wall1', cracked: 'wallCracked', crumbling: 'wallCrumbling', broken: 'wall2' }, { y: -115 }),
   man: picture({ longing: 'man', hugging: 'kiss' }, { x: -160, y: -165, life: 'breathe' }),
   girl: picture('girl', { x: 160, y: -165, life: 'breathe' }),
   tooHigh: picture('tooHigh', { x: -105, y: 130, active: false }),
@@ -37,7 +37,7 @@ export class LevelSorn5_240 extends WriteLevel.on(scene) {
     this.tapMoreTarget({
       elementNode: wall,
       progressCallback: (share) => {
-        wall.picture = share > 0.3 ? 'cracked' : 'whole';
+        wall.picture = share > 0.4 ? 'crumbling' : 'cracked'; // a crack stays when the taps pause
         if (share > 0) wall.run(wobble(1, 2));
       },
       endCallback: () => {

@@ -6,6 +6,7 @@ export const plays: LevelPlays = {
       'tick won',
     'tap directStart, drag 0/250 230 0, drag potatoes.0 to man, drag potatoes.1 0 -60, see man full':
       'click cross lost',
+    'tap directStart, drag 0/250 230 0, drag potatoes.0 to man, drag clouds.0 to couple, see whiff shown': '',
     'tap directStart, drag couple 100 0, see couple cuddling, see man jealous': 'cross lost',
   },
   LevelSorn5_222: {
@@ -17,6 +18,7 @@ export const plays: LevelPlays = {
   LevelSorn5_223: {
     'tap directStart, tap leftCook+rightCook, wait 0.2, see guest yummy': 'tick tick won',
     'tap directStart, press leftCook, wait 0.06, press rightCook, wait 0.2': 'tick tick won',
+    'tap directStart, press noodles, press cake, see guest yummy': 'tick tick won',
     'tap directStart, press leftCook, wait 0.2, see rightCook hurt': 'cross lost',
     'tap directStart, tap guest': 'click cross lost',
   },
@@ -30,6 +32,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag girl to boy, drag jet 0 110, see girl happy': 'tick won',
     'tap directStart, drag jet 0 110, see boy wet, drag girl 150 0': 'tick won',
     'tap directStart, drag girl to boy, drag girl to boy, drag jet 0 110, see boy wet': '',
+    'tap directStart, drag cloud to girl, see cloud straining': '',
     'tap directStart, drag boy -127 0, see staying shown': '',
     'tap directStart, tap girl': 'click cross lost',
   },
@@ -61,6 +64,7 @@ export const plays: LevelPlays = {
     'tap directStart, tap herUmbrella 5, see woman wet, drag man to woman, see man happy':
       'click click click click click tick won',
     'tap directStart, drag man to woman, see hasOne shown, see woman dry': 'click cross lost',
+    'tap directStart, drag herUmbrella to passerBy, see careful shown': '',
     'tap directStart, tap herUmbrella 3, wait 0.3, see woman dry': 'click click click cross lost',
     'tap directStart, tap passerBy': 'click cross lost',
   },
@@ -90,7 +94,8 @@ export const plays: LevelPlays = {
     'tap directStart, drag umbrella to man, drag man to car, see girlfriend shown': 'tick won 1.8',
     'tap directStart, drag man to car, see soaked shown': '',
     'tap directStart, drag umbrella to car, see letMe shown': 'click cross lost',
-    'tap directStart, tap beauty, see beauty cross, wait 1.4, see man at -135/-265': 'cross lost',
+    'tap directStart, tap beauty, see beauty cross, see umbrella hidden, wait 1.4, see umbrella shown, see man at -135/-265':
+      'cross lost',
     'tap directStart, drag man to beauty, see rebuff shown': '',
     'tap directStart, tap man': 'click cross lost',
   },
@@ -109,7 +114,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_236: {
     'tap fox 5, see fox fallen': 'click click click click click tick won',
-    'tap fox 4, wait 0.3, see fox hanging': 'click click click click cross lost',
+    'tap fox 4, wait 0.3, see tickled shown': 'click click click click cross lost',
     'tap glass 5, see glass cracked': 'click click click click click',
     'tap window': 'click cross lost',
   },
@@ -117,6 +122,7 @@ export const plays: LevelPlays = {
     'tap backpack 5, wait 0.6, drag whistle to hiker, see hiker whistling':
       'click click click click click tick won 1.8',
     'rub glove on whiskers 12, see whiskers shown': '',
+    'drag hiker 0 -60, see soundAsleep shown': '',
     'tap backpack 2': 'click click cross lost',
     'tap monkey, see monkey cheeky': 'click cross lost',
   },
@@ -129,7 +135,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_240: {
     'tap wall 5, wait 2, see man hugging': 'click click click click click won 2.7 tick',
-    'tap wall 2, see wall cracked, wait 0.3, see wall whole': 'click click cross lost',
+    'tap wall 2, see wall cracked, wait 0.3, see wall cracked': 'click click cross lost',
     'drag man to girl, see tooHigh shown': '',
     'tap girl': 'click cross lost',
   },
