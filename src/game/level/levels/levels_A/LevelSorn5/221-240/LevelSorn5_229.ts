@@ -7,7 +7,7 @@ const scene = levelScene('他想和她共撑一把伞，可她自己有伞', {
   // The two meet as soon as they themselves do, and not only their umbrellas.
   woman: picture(
     { dry: 'girl2_1', wet: 'girl2_2', happy: 'girl2_3' },
-    { x: 115, y: -205, life: 'breathe' },
+    { x: 140, y: -205, life: 'breathe' },
     {
       herName: nameTag('小美', { y: -220 }),
       besideHer: area({ width: 110, height: 300 }),
@@ -17,7 +17,7 @@ const scene = levelScene('他想和她共撑一把伞，可她自己有伞', {
   ),
   man: picture(
     { hoping: 'man1', happy: 'man2' },
-    { x: -45, y: -205, life: 'breathe' },
+    { x: -60, y: -205, life: 'breathe' },
     { hisName: nameTag('阿强', { y: -220 }), manAlone: area({ width: 110, height: 300 }) },
   ),
   hasOne: picture('hasOne', { x: 120, y: 90, active: false }),
