@@ -1,4 +1,4 @@
-import { bubble, bust, type Face, group, littleStar, oval, placeCard, sparkles, states } from '#draw';
+import { bubble, bust, type Face, fill, group, littleStar, oval, placeCard, sparkles, states } from '#draw';
 
 const actress = (face: Face) => bust('singer', 330, { face, hair: 'bun' });
 
@@ -10,11 +10,13 @@ export const pictures = {
     actressClean: actress('happy'),
     /** Her clown's paint. */
     acne: group(
-      oval(74, 74, 'red').at(0, -30),
-      littleStar(44, 'blue').at(-72, 14),
-      littleStar(44, 'blue').at(72, 14),
-      oval(66, 54, 'rose').at(-108, -70),
-      oval(66, 54, 'rose').at(108, -70),
+      oval(190, 96, 'white').at(0, -112),
+      fill('M-72 -14Q0 62 72 -14Q0 20 -72 -14Z', 'red', 8).at(0, -108),
+      oval(78, 78, 'red').at(0, -34),
+      ...[-1, 1].flatMap((side) => [
+        littleStar(30, 'blue').at(side * 74, 74),
+        oval(56, 50, 'rose').at(side * 122, -50),
+      ]),
     ),
   }),
   sparkles: sparkles(120),

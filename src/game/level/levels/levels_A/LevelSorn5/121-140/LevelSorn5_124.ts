@@ -1,4 +1,4 @@
-import { fadeTo, levelScene, picture, WriteLevel } from '#kit';
+import { fadeTo, levelScene, picture, stir, WriteLevel } from '#kit';
 
 const scene = levelScene('演出结束了，别让她再顶着花脸', {
   stage: picture('stage', { y: -40 }),
@@ -18,6 +18,7 @@ const SMALL = 0.7;
 export class LevelSorn5_124 extends WriteLevel.on(scene) {
   openTouch() {
     const { girl, paint, sparkles, remark } = this;
+    stir(paint, 10);
     this.rubTarget({
       elementNode: girl,
       axis: 'any',

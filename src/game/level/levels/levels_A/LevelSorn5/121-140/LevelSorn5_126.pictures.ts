@@ -78,7 +78,7 @@ export const pictures = {
     group(
       rect(12, 410, 'wood', 6).at(-165, -75),
       rect(110, 14, 'wood', 7).at(-165, -276),
-      rect(176, 14, 'wood', 7).at(-160, 132),
+      ...[132, -22].map((y) => rect(150, 14, 'wood', 7).at(-165, y)),
     ),
   ),
   ...states({
@@ -95,8 +95,8 @@ export const pictures = {
   skirt2: skirt(106),
   skirt3: skirt(148),
   skirt4: skirt(192),
-  clothe1: hung(tutu.scale(0.8)),
-  clothe2: hung(grassSkirt),
+  clothe1: hung(tutu),
+  clothe2: hung(grassSkirt.scale(1.15)),
   ...states({
     poodle: person('dog', 150, { face: 'smile' }),
     poodleInTutu: group(person('dog', 150, { face: 'love', pose: 'cheer' }), tutu.scale(0.8).at(0, -30)),

@@ -21,8 +21,8 @@ const scene = levelScene('舞会要穿长裙，快给公主换上', {
     { x: 85, y: -285 },
     { figure: area({ y: 225, width: 280, height: 600 }) },
   ),
-  tutu: picture('clothe1', { x: -196, y: 78, life: 'sway' }),
-  grassSkirt: picture('clothe2', { x: -112, y: 58, life: 'sway' }),
+  tutu: picture('clothe1', { x: -165, y: 75, life: 'sway' }),
+  grassSkirt: picture('clothe2', { x: -165, y: -100, life: 'sway' }),
 });
 
 /** The units that a stroke on the princess must reach, up or down. */

@@ -3,7 +3,7 @@ import { area, fadeTo, hopBy, levelScene, meetAlone, moveTo, picture, WriteLevel
 const scene = levelScene('她有个心愿，快帮她实现', {
   night: picture('night', { y: -40 }),
   shower: picture('shower', { x: -60, y: 250, active: false, life: 'flicker' }),
-  moon: picture({ smiling: 'moon', dizzy: 'moonDizzy' }, { x: 144.308, y: 214.072, life: 'float' }),
+  moon: picture({ smiling: 'moon', dizzy: 'moonDizzy' }, { x: 162, y: 214, life: 'float' }),
   house: picture(
     'doorBG',
     { x: -115.981, y: -113.868 },
@@ -17,9 +17,9 @@ const scene = levelScene('她有个心愿，快帮她实现', {
     { sad: 'girl2', puzzled: 'womanPuzzled', delighted: 'womanWishing' },
     { x: 150.337, y: -113.868, life: 'breathe' },
   ),
-  wish: picture('wish', { x: -5, y: 185, life: 'float' }),
-  goldenKey: picture('key', { x: 123.812, y: 214.072, active: false }),
-  star: picture({ still: 'star1', shy: 'starShy', shooting: 'star2' }, { x: -133.137, y: 214.072, life: 'breathe' }),
+  wish: picture('wish', { x: 0, y: 190, life: 'float' }),
+  goldenKey: picture('key', { x: 124, y: 214, active: false }),
+  star: picture({ still: 'star1', shy: 'starShy', shooting: 'star2' }, { x: -162, y: 214, life: 'breathe' }),
 });
 
 /** The y at which the key lands, and the way of the shooting star. */
@@ -60,10 +60,14 @@ export class LevelSorn5_132 extends WriteLevel.on(scene) {
         this.react(woman, 'puzzled');
       },
     });
+    const tryToFly = () => {
+      this.react(star, 'shy');
+      star.runIfIdle(hopBy({ x: 45, y: -20 }, 0.3, { height: 25 }), hopBy({ x: -45, y: 20 }, 0.3, { height: 10 }));
+    };
     this.slideTarget({
       elementNode: star,
-      wrongCallback: () => this.react(star, 'shy'),
-      missCallback: () => this.react(star, 'shy'),
+      wrongCallback: tryToFly,
+      missCallback: tryToFly,
       endCallback: () => {
         this.right(star);
         star.picture = 'shooting';

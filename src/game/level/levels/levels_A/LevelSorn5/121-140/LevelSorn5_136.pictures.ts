@@ -5,6 +5,7 @@ import {
   fill,
   foam,
   group,
+  melt,
   type PersonOptions,
   person,
   placeCard,
@@ -15,8 +16,17 @@ import {
 const fish = (face: Face) => animal('fish', 115, { face, colour: 'orange' });
 const wave = (face: Face) =>
   group(
-    withFace(fill('M-88 210V0Q-82 -104 0 -104T88 0V210Z', 'blue', 8), face, { width: 110, at: [0, 0] }),
-    foam(170).at(0, 92),
+    withFace(
+      melt(
+        fill('M-88 210V-20C-88 -90 -50 -128 14 -128C66 -128 92 -96 88 -58V210Z', 'blue', 8),
+        ...[-52, 0, 52].map((x) =>
+          fill(`M${x - 11} 190Q${x - 26} 130 ${x} 70Q${x + 4} 130 ${x + 11} 190Z`, 'cyan').plain(),
+        ),
+      ),
+      face,
+      { width: 120, at: [0, 20] },
+    ),
+    foam(130).at(-18, 112),
   );
 /** The cat in its boat. */
 const angler = (options: PersonOptions) =>

@@ -25,6 +25,11 @@ export class LevelSorn5_136 extends WriteLevel.on(scene) {
     const { water, cat, fish, scales, waves } = this;
     this.clickError({ elementNode: water });
     for (const wave of waves) {
+      // Waves only roll sideways. Pulled up or down, one laughs.
+      wave.on('move', ({ start, point }) => {
+        const [aside, upright] = [Math.abs(point.x - start.x), Math.abs(point.y - start.y)];
+        if (upright > 40 && upright > 2 * aside) this.react(wave, 'laughing', 0.8);
+      });
       this.clickTarget({
         elementNode: wave,
         limitedRange: 'default',

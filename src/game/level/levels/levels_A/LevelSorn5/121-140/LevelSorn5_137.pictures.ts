@@ -1,4 +1,5 @@
 import {
+  animal,
   bubble,
   bucket,
   draw,
@@ -36,6 +37,7 @@ export const pictures = {
     bathtub2: tub,
   }),
   foam: foam(360),
+  duck: animal('duck', 84, { pose: 'sit', colour: 'yellow' }),
   plug: group(oval(92, 92, 'silver'), oval(68, 68, 'smoke'), draw('💧', 40)),
   spoon: draw('🥄', 120),
   cup: mug(110),

@@ -1,4 +1,4 @@
-import { area, fadeTo, hide, levelScene, meetAlone, picture, stir, WriteLevel } from '#kit';
+import { area, fadeTo, hide, hopTo, levelScene, meetAlone, picture, stir, WriteLevel } from '#kit';
 
 const scene = levelScene('洗澡水脏了，最快怎么放掉？', {
   bathroom: picture('bathroom', { y: -40 }),
@@ -10,6 +10,7 @@ const scene = levelScene('洗澡水脏了，最快怎么放掉？', {
   raincoat: picture('clothes', { y: 54, springy: false }),
   bathtub: picture({ full: 'bathtub1', empty: 'bathtub2' }, { y: -125 }),
   foam: picture('foam', { y: 5, life: 'float' }),
+  duck: picture('duck', { x: -125, y: 70, life: 'float' }),
   drain: picture('plug', { x: 110, y: -140 }),
   tooSlow: picture('tooSlow', { x: 150, y: 235, active: false }),
   press: picture('press', { x: 110, y: -50, active: false }),
@@ -18,10 +19,13 @@ const scene = levelScene('洗澡水脏了，最快怎么放掉？', {
   bucket: picture('bucket', { x: 170, y: -355 }),
 });
 
+/** The top of the bear's head, where the duck lands. */
+const ON_THE_BEAR = { x: 0, y: 322 };
+
 /** "The bath water is dirty: what is the fastest way to let it out?" Press the drain. Spoon, cup and bucket only scoop. */
 export class LevelSorn5_137 extends WriteLevel.on(scene) {
   openTouch() {
-    const { bear, chest, raincoat, bathtub, foam, drain, tooSlow, press, spoon, cup, bucket } = this;
+    const { bear, chest, raincoat, bathtub, foam, duck, drain, tooSlow, press, spoon, cup, bucket } = this;
     for (const thing of [bathtub, bear]) this.clickError({ elementNode: thing });
     for (const scoop of [spoon, cup, bucket]) {
       this.clickTarget({
@@ -43,6 +47,8 @@ export class LevelSorn5_137 extends WriteLevel.on(scene) {
         bathtub.picture = 'empty';
         for (const part of [drain, foam]) part.active = false;
         bear.picture = 'happy';
+        duck.life = 'breathe';
+        duck.run(hopTo(ON_THE_BEAR, 0.5, { height: 60 }));
       },
     });
     this.clickTarget({

@@ -53,6 +53,7 @@ export const plays: LevelPlays = {
     'drag waves.1 -190 0, rub fish 12, see fish mermaid, tap fish': 'click tick won',
     'drag waves.1 -190 0, drag fish 0 150': '',
     'tap waves.1, see cat wet': 'click cross lost',
+    'press waves.1, pull waves.1 0 -100, see waves.1 laughing, lift waves.1': '',
     'tap 200/300': 'click cross lost',
   },
   LevelSorn5_137: {

@@ -13,7 +13,7 @@ export const pictures = {
   /** Her coat, over a jumper. */
   clother: woman({ only: 'top', clothes: 'coat', colour: 'rose', second: 'white' }),
   eraser: group(rect(130, 70, 'white', 12), rect(84, 70, 'blue', 4).at(23, 0)),
-  handkerchief: group(cloth(250, { colour: 'lemon' }), draw('🐱', 140).at(-8, 0)),
+  handkerchief: group(cloth(270, { colour: 'lemon' }), draw('🐱', 160).at(-8, 0)),
   ...states({ monkey: monkey({ face: 'wow' }), monkeyPuzzled: monkey({ face: 'puzzled' }) }),
   /** "Where does the cat come from?" */
   wonder: bubble('哪来的猫？', 'right'),

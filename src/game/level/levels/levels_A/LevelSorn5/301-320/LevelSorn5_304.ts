@@ -5,12 +5,12 @@ const scene = levelScene('她脸红了，别让大家看见', {
   woman: picture(
     { shy: 'girl', redder: 'womanRedder' },
     { x: -75, y: 25 },
-    { face: area({ y: 88, width: 100, height: 80 }) },
+    { face: area({ y: 105, width: 90, height: 70 }) },
   ),
   coat: picture('clother', { x: -75, y: -2, springy: false }),
   monkey: picture({ curious: 'monkey', puzzled: 'monkeyPuzzled' }, { x: 155, y: -150, life: 'breathe' }),
   eraser: picture('eraser', { x: 165, y: -385 }),
-  handkerchief: picture('handkerchief', { x: -95, y: -340 }),
+  handkerchief: picture('handkerchief', { x: -95, y: -330 }),
   wonder: picture('wonder', { x: 145, y: 35, active: false, life: 'float' }),
 });
 
@@ -41,7 +41,7 @@ export class LevelSorn5_304 extends WriteLevel.on(scene) {
       wrongCallback: () => monkey.runIfIdle(wobble(2)),
       endCallback: () => {
         this.right(woman, 1.8);
-        handkerchief.run(moveTo({ x: woman.x + 8, y: woman.y + 92 }, 0.15));
+        handkerchief.run(moveTo({ x: woman.x + 8, y: woman.y + 125 }, 0.15));
         monkey.picture = 'puzzled';
         wonder.active = true;
       },

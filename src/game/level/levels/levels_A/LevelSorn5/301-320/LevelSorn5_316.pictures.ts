@@ -15,9 +15,12 @@ import {
 
 const man = (options: PersonOptions) => person('uncle', 330, options);
 const hole = fill('M-55 65V0A55 60 0 0 1 55 0V65Z', 'night');
+/** A little door on two hinges, with a knob. */
 const hatch = group(
-  rect(126, 140, 'silver', 10),
-  ...[-48, 48].flatMap((x) => [-54, 54].map((y) => oval(14, 14, 'stone').at(x, y))),
+  rect(126, 140, 'wood', 10),
+  rect(94, 108, 'amber', 8),
+  ...[-40, 40].map((y) => rect(40, 18, 'stone', 6).at(-50, y)),
+  oval(24, 24, 'gold').at(38, 0),
 );
 
 export const pictures = {
@@ -44,6 +47,8 @@ export const pictures = {
   ...states({ mouse: animal('mouse', 84, { face: 'sly' }), mouseLaughing: animal('mouse', 84, { face: 'happy' }) }),
   scissors: draw('✂️', 110),
   shield: group(draw('🛡️', 155), draw('🐱', 80).at(0, 12)),
+  /** The cat behind the hatch, as long as it is shut. */
+  snore: bubble('呼噜……', 'right'),
   /** "A cat? Run!" */
   flight: bubble('有猫！快跑！', 'left'),
 };

@@ -6,6 +6,7 @@ const scene = levelScene('小老鼠又要溜进来，快把洞堵上', {
   mouse: picture({ sly: 'mouse', laughing: 'mouseLaughing' }, { x: -145, y: -128, life: 'breathe' }),
   otherDoor: picture('door', { x: 145, y: -10, springy: false }),
   hatch: picture({ shut: 'doorClose', open: 'doorOpen' }, { x: 145, y: -110, springy: false }),
+  snore: picture('snore', { x: 125, y: 5, active: false }),
   flight: picture('flight', { x: -90, y: 15, active: false, life: 'shiver' }),
   man: picture({ worried: 'man', scared: 'manScared', happy: 'manHappy' }, { x: 10, y: -265 }),
   scissors: picture('scissors', { x: 185, y: -365 }),
@@ -21,7 +22,7 @@ const HOLE = -100;
  */
 export class LevelSorn5_316 extends WriteLevel.on(scene) {
   openTouch() {
-    const { mouseDoor, mouse, otherDoor, hatch, flight, man, scissors, shield } = this;
+    const { mouseDoor, mouse, otherDoor, hatch, snore, flight, man, scissors, shield } = this;
     const mock = () => {
       this.react(mouse, 'laughing');
       this.react(man, 'scared');
@@ -31,7 +32,9 @@ export class LevelSorn5_316 extends WriteLevel.on(scene) {
       this.clickTarget({ elementNode: thing, limitedRange: 'default', wrongCallback: mock });
     }
     otherDoor.on('move', () => {
-      if (hatch.picture === 'shut') hatch.runIfIdle(wobble(2));
+      if (hatch.picture !== 'shut') return;
+      hatch.runIfIdle(wobble(2));
+      this.showBriefly(snore);
     });
     this.slideTarget({
       elementNode: otherDoor,

@@ -10,27 +10,17 @@ import {
   person,
   placeCard,
   rect,
+  ring,
   smoke,
   states,
-  zzz,
 } from '#draw';
 
 const camper = (options: PersonOptions) => person('neighbour', 340, options);
 const canvas = fill('M-140 120L0 -120L140 120Z', 'orange', 12);
 const lid = group(
-  line(
-    [
-      [0, 96],
-      [0, 50],
-    ],
-    5,
-    'bark',
-  ),
-  melt(
-    oval(34, 34, 'coal').at(0, 46),
-    fill('M-80 24Q-70 -34 0 -36Q70 -34 80 24Z', 'silver', 8),
-    rect(176, 16, 'grey', 8).at(0, -26),
-  ),
+  // The handle, by which it hangs.
+  ring(64, 64, 12, 'coal').at(0, 46),
+  melt(fill('M-80 24Q-70 -34 0 -36Q70 -34 80 24Z', 'silver', 8), rect(176, 16, 'grey', 8).at(0, -26)),
 );
 
 export const pictures = {
@@ -63,7 +53,6 @@ export const pictures = {
     fill('M-58 120L0 -40L58 120Z', 'night'),
     person('bear', 120, { face: 'sleep', only: 'head' }).at(0, -60),
   ),
-  snores: zzz(70),
   ...states({
     people: camper({ face: 'hot', pose: 'sit' }),
     camperScared: camper({ face: 'scared', pose: 'sit' }),
@@ -71,6 +60,6 @@ export const pictures = {
   }),
   ...states({ fire1: campFire(210), fire2: group(campFire(210, { on: false }), lid.at(0, 10), smoke(90).at(0, 110)) }),
   lid,
-  /** The lid's sound as it swings. */
-  clang: bubble('哐当哐当', 'left'),
+  /** "It dangles and dangles, but won't fall!" */
+  dangling: bubble('摇摇晃晃，就是不掉', 'left'),
 };

@@ -6,7 +6,7 @@ const scene = levelScene('该睡觉了，怎么灭掉篝火？', {
   camper: picture({ hot: 'people', scared: 'camperScared', happy: 'camperHappy' }, { x: 148, y: -75, life: 'breathe' }),
   fire: picture({ burning: 'fire1', out: 'fire2' }, { x: 115, y: -310 }),
   lid: picture('lid', { x: -110, y: 180, life: 'sway' }),
-  clang: picture('clang', { x: 40, y: 215, active: false }),
+  dangling: picture('dangling', { x: 90, y: 190, active: false }),
 });
 
 /** The y at which the lid lands. */
@@ -18,7 +18,7 @@ const GROUND = -300;
  */
 export class LevelSorn5_344 extends WriteLevel.on(scene) {
   openTouch() {
-    const { tent, fire, lid, clang } = this;
+    const { tent, fire, lid, dangling } = this;
     this.setAccelerometerEnabled(true);
     for (const thing of [tent, fire]) this.clickError({ elementNode: thing });
     this.splitTarget({
@@ -29,7 +29,7 @@ export class LevelSorn5_344 extends WriteLevel.on(scene) {
     });
     lid.on('start', () => {
       lid.runIfIdle(wobble(3));
-      this.showBriefly(clang);
+      this.showBriefly(dangling);
     });
   }
 
