@@ -109,9 +109,9 @@ interface PressTogetherOptions extends Omit<ElementOptions, 'elementNode'> {
 export interface PressAtTheSameTimeOptions extends PressTogetherOptions {
   /** Makes a failed attempt wrong: a cross at each finger, and one loss. Default: false. */
   readonly showLose?: boolean;
-  /** The seconds within which all the nodes must be pressed. Default: 0.12, which two fingers may need. */
+  /** The seconds after which too few held nodes are a failed attempt. Default: 0.12, which two fingers may need. */
   readonly dt?: number;
-  /** Called with the fingers that are down when, after `dt`, not all the nodes are held. */
+  /** Called at a failed attempt, with the fingers that made it: those on the nodes, or the one that has lifted. */
   readonly errorCallback?: (fingers: readonly Finger[]) => void;
 }
 
@@ -268,43 +268,46 @@ export abstract class WriteScaleRotatePinch extends WriteRubSwipeHold {
   }
 
   /**
-   * Calls `winCallback` as soon as all the nodes are held, if that is within `dt` seconds of the first press.
+   * Calls `winCallback` as soon as all the nodes are held at once. Whoever holds too few of them for `dt` seconds, or
+   * lifts before, is wrong, but may keep the finger there and add the others.
    * @example
    * this.pressAtTheSameTime({ elementArr: [boy, girl], showLose: true, winCallback: () => this.right() });
    */
   pressAtTheSameTime(options: PressAtTheSameTimeOptions): void {
     const { elementArr = [], showLose, dt = 0.12 } = options;
     checkCount(elementArr);
-    let pressed: readonly Finger[] = [];
-    const wrong = (places: readonly Point[]) => {
-      for (const place of places) this.#cross(place);
-      this.lose();
-    };
-    const allHeld = () => elementArr.every((node) => pressed.some(({ point }) => holds(worldBox(node), point)));
-    const giveUp = () => {
-      const fingers = pressed.filter(({ down }) => down);
-      pressed = [];
+    let holding: readonly Finger[] = [];
+    let waiting = false;
+    const allHeld = () => elementArr.every((node) => holding.some(({ point }) => holds(worldBox(node), point)));
+    const fail = (fingers: readonly Finger[]) => {
+      waiting = false;
       if (this.gameOver || fingers.length === 0) return;
       options.errorCallback?.(fingers);
-      if (showLose) wrong(fingers.map(({ point }) => point));
+      if (!showLose) return;
+      for (const { point } of fingers) this.#cross(point);
+      this.lose();
     };
+    const giveUp = () => fail(holding);
     for (const node of elementArr) {
       this.stopPropagationIfAsked({ ...options, elementNode: node });
       node.on('start', ({ finger }) => {
-        if (this.gameOver || pressed.length > elementArr.length || !holds(worldBox(node), finger.point)) return;
-        pressed = [...pressed, finger];
-        if (allHeld()) {
+        if (this.gameOver || !holds(worldBox(node), finger.point)) return;
+        holding = [...holding.filter(({ down }) => down), finger];
+        waiting = !allHeld();
+        if (waiting) this.after(dt, giveUp);
+        else {
           log.info('胜利回调');
           this.cancel(giveUp);
-          pressed = [];
           options.winCallback?.();
-        } else this.after(dt, giveUp);
+        }
       });
-      node.on(['end', 'cancel'], ({ finger, taken, point }) => {
-        if (pressed.length === 0) return;
-        if (showLose && !this.gameOver && !taken) wrong([point]);
+      node.on(['end', 'cancel'], ({ finger, taken }) => {
+        if (!holding.includes(finger)) return;
+        holding = holding.filter((one) => one !== finger);
+        if (!waiting) return;
         this.cancel(giveUp);
-        pressed = pressed.filter((one) => one !== finger);
+        waiting = false;
+        if (!taken) fail([finger]);
       });
     }
   }

@@ -239,7 +239,7 @@ plays(
   {
     'press thing, press other, wait 0.1': 'both',
     'press thing, wait 0.08, press other, wait 0.1': 'both',
-    'press thing, wait 0.14, press other': 'cross lost cross lost',
+    'press thing, wait 0.14, press other': 'cross lost both',
     'tap thing, press thing, press other, wait 0.1': 'cross lost both',
   },
 );
