@@ -1,0 +1,69 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelKa12_81: {
+    'sweep hand up 80, see arm raised, drag sweets 0 -530, see face laughing': 'tick won 1.5',
+    'sweep hand up 80, drag sweets 0 -250, drag sweets 0 -280': 'tick won 1.5',
+    'sweep hand up 80, tap belly, see sweets hidden, see face laughing, wait 1.1, see arm lowered': 'click',
+    'sweep hand up 80, drag sweets 0 -400': '',
+    'tap hand, see fib shown': 'click cross lost',
+    'drag hat 0 100': 'click cross lost',
+  },
+  LevelKa12_82: {
+    'drag2 -30/0 -240 0, sweep curtain left 130, see boy found': 'tick won 1.5',
+    'drag -30/0 -200 0, see tooLarge shown, see curtain hidden': '',
+    'drag2 -30/0 -240 0, tap curtain, see nobody shown': 'click cross lost',
+    'tap friends': 'click cross lost',
+  },
+  LevelKa12_83: {
+    'press leftFrog, press rightFrog, see leftFrog under, see rightFrog under': 'tick won 1.5',
+    'tap leftFrog, see leftFrog under, see rightFrog jeering': 'click cross lost',
+    'drag feather to pool, see leftFrog laughing, wait 1.2, see laughter hidden': '',
+    'drag stone to pool, see defiance shown': 'click cross lost',
+  },
+  LevelKa12_84: {
+    'rub bell 14, see teacher waving': 'tick won 1.5',
+    'rub bell 6, see remark faint': 'click cross lost',
+    'tap bell': 'click cross lost',
+    'drag books.1 to teacher, see remark more': 'click cross lost',
+  },
+  LevelKa12_85: {
+    'drag keys.0 to keyholes.0, drag keys.1 to keyholes.2, drag keys.2 to keyholes.1, tap tallest':
+      'click tick won 1.5',
+    'drag keys.0 to keyholes.0, drag keys.1 to keyholes.2, drag keys.2 to keyholes.1, tap short': 'click cross',
+    'drag keys.2 to keyholes.1, tap tallest': 'click cross',
+    'drag keys.0 to keyholes.1': 'click cross lost',
+  },
+  LevelKa12_86: {
+    'tap mouth, see teacher laughing': 'click tick won 1.5',
+    'tap chalk, see remark noChalk': 'click cross lost',
+    'drag book to teacher': 'click cross lost',
+    'tap -60/-130, see remark elsewhere': 'click cross lost',
+  },
+  LevelKa12_87: {
+    'type answerField 王, tap okButton, see sum solved': 'click tick won 1.5',
+    'drag crown to man, see hug shown, type answerField 王, tap okButton': 'click tick won 1.5',
+    'type answerField 二, tap okButton': 'click cross lost',
+    'drag book to man': 'click cross lost',
+  },
+  LevelKa12_88: {
+    'drag brush to palette, see brush dipped, drag brush by tip via spots.0 spots.1 spots.3 spots.2, see cat awake':
+      'tick won 1.5',
+    'drag brush by tip to spots.0, see dry shown': 'click cross lost',
+    'drag fire to candle, see dim shown': '',
+    'tap candle': 'click cross lost',
+  },
+  LevelKa12_89: {
+    'drag choice to dog, see dog singing': 'tick won 1.5',
+    'wait 3.3, see boy standing': 'cross',
+    'drag choice to teacher': 'click cross lost cross',
+    'tap boy, see boy standing': 'click cross cross',
+    'drag dog to boy': 'click cross lost cross',
+  },
+  LevelKa12_90: {
+    'drag boy2 to girl1, see girl1 happy': 'tick won 1.5',
+    'drag girl2 to boy1': 'tick won 1.5',
+    'drag boy1 to boy2': 'click cross lost',
+    'drag 45/150 212 0, wait 0.6, see highFive shown, wait 1.1, see teacher at 80/175': '',
+  },
+};
