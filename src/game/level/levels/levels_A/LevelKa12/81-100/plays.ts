@@ -66,4 +66,70 @@ export const plays: LevelPlays = {
     'drag boy1 to boy2': 'click cross lost',
     'drag 45/150 212 0, wait 0.6, see highFive shown, wait 1.1, see teacher at 80/175': '',
   },
+  LevelKa12_91: {
+    'drag lady -150 0, see sister thrilled': 'tick won 1.5',
+    'drag lady 110 0, see full shown': 'click cross lost',
+    'drag boy 150 0, see boy shrugging': 'click cross lost',
+    'tap auntie, see kid shown': 'click',
+  },
+  LevelKa12_92: {
+    'drag sign 150 0, drag hay to girl, drag hay to girl, drag hay to girl, see girl out': 'tick won 1.5',
+    'drag sign 150 0, drag hay to girl': '',
+    'drag sign 150 0, drag hay to friend, see girl reaching': 'click cross lost',
+    'tap girl, see tooHigh shown': 'click cross lost',
+  },
+  LevelKa12_93: {
+    'drag wateringCan to man, see splash shown, tap splash, see woman happy': 'click tick won 1.5',
+    'drag wateringCan to man, drag splash to woman': 'click tick won 1.5',
+    'drag rose to woman, see withers shown': 'click cross lost',
+    'drag sunflower to man, see man at 135/-60, wait 1.1, see man at -165/-60': '',
+    'drag hibiscus to woman, see withers shown': '',
+  },
+  LevelKa12_94: {
+    'drag fish to basket, see grandma happy': 'tick won 1.5',
+    'drag fish 0 60': 'click cross lost',
+    'tap rods.0, see teasing shown': 'click cross lost',
+    'drag grandpa -120 0, see hug shown, drag fish to basket': 'tick won 1.5',
+  },
+  LevelKa12_95: {
+    'drag sweets to brother, wait 0.2, see sister at 70/-285': 'tick won 1.5',
+    'drag sweets to jogger': 'click cross lost',
+    'tap clerk, see clerk refusing': 'click cross lost',
+  },
+  LevelKa12_96: {
+    // She finds each stick too small, until it is the longest.
+    'drag shortSticks.0 to shortSticks.1, see longerStick shown, drag shortSticks.2 to longerStick, drag longestStick to gourmet, see friend amazed':
+      'click cross lost click cross lost tick won 1.5',
+    'drag shortSticks.0 to shortSticks.2, drag longerStick to shortSticks.1, see longestStick shown':
+      'click cross lost click cross lost',
+    'drag shortSticks.0 to gourmet, see tooSmall shown': 'click cross lost',
+    'drag snowball to friend, see friend snowy': '',
+  },
+  LevelKa12_97: {
+    'drag singer 0 -60, see man found': 'tick won 1.5',
+    'drag singer 0 60': '',
+    'drag singer 90 0, see clerk squashed': '',
+    'drag teeth to fingers, see man nipped, tap dad, see wonder shown': 'click',
+    'tap singer, see singer posing': 'click cross lost',
+    'drag camera 0 100, see remark keepStill': 'click cross lost',
+  },
+  LevelKa12_98: {
+    'tap catapult, wait 0.6, see monkey delighted': 'click won 2.5 tick',
+    'drag sweet to monkey, wait 0.6, see monkey delighted': 'click won 2.5 tick',
+    'tap monkey, see monkey refusing': 'click cross lost',
+    'drag loaf 100 0, see remark heavy': 'click cross lost',
+    'drag2 loaf 100 0, see remark noBread': 'click cross lost',
+  },
+  LevelKa12_99: {
+    'drag clouds.0 140 0, see leftRobot charged, press leftRobot, press rightRobot, see leftRobot dancing':
+      'tick won 1.5',
+    'drag clouds.1 -140 0, tap rightRobot, see remark waitForMe': 'click cross lost',
+    'press leftRobot, press rightRobot, lift leftRobot': 'click cross lost',
+    'drag sweet to rightRobot, see remark noSweets': 'click cross lost',
+  },
+  LevelKa12_100: {
+    'drag axe to secondHouse, wait 0.6, see kitten shown': 'won 1.5 tick',
+    'drag axe to firstHouse, see teddies shown': 'click cross lost',
+    'tap secondHouse': 'click cross lost',
+  },
 };
