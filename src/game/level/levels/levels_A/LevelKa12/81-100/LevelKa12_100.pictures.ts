@@ -1,4 +1,4 @@
-import { animal, bubble, type Colour, draw, group, oval, placeCard, poly, rect, word } from '#draw';
+import { animal, bubble, type Colour, draw, group, oval, placeCard, poly, rect, stroke, word } from '#draw';
 
 /** A house of building blocks. */
 const blockHouse = (wall: Colour, tower: Colour, roof: Colour) =>
@@ -33,9 +33,11 @@ export const pictures = {
   coffin_2: toyChest('orange'),
   /** The kitten that has hidden behind the chest. */
   boy: animal('cat', 170, { pose: 'sit', face: 'happy' }),
+  /** All that is seen of it. */
+  tail: group(stroke('M30 40Q-40 40 -30 -30', 20, 'amber')),
   /** Two teddies live in the first house. */
   hug: group(draw('🧸', 90).at(-30, 0), draw('🧸', 90).flip().at(30, 0), bubble('别拆我们家！', 'middle').at(0, 90)),
   /** An axe of soft foam. */
   axe: draw('🪓', 150),
-  mew: bubble('喵～我被堵住啦', 'middle'),
+  mew: bubble('喵～我出不来啦！', 'middle'),
 };

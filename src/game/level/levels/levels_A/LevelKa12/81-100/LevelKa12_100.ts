@@ -6,9 +6,10 @@ const scene = levelScene('小猫躲在箱子后面出不来，怎么办？', {
   firstHouse: picture('house_1', { x: 125, y: -60 }),
   teddies: picture('hug', { x: 125, y: 10, active: false }),
   kitten: picture('boy', { x: -120, y: -185, active: false, life: 'breathe' }),
+  tail: picture('tail', { x: -225, y: -150, life: 'sway' }),
   secondChest: picture('coffin_2', { x: -120, y: -190 }),
   secondHouse: picture('house_2', { x: -120, y: -265 }),
-  mew: picture('mew', { x: -120, y: -55, life: 'float' }),
+  mew: picture('mew', { x: -20, y: 175, life: 'float' }),
   axe: picture('axe', { x: 165, y: -345 }, { blade: area({ y: 35, width: 110, height: 80 }) }),
 });
 
@@ -18,7 +19,7 @@ const scene = levelScene('小猫躲在箱子后面出不来，怎么办？', {
  */
 export class LevelKa12_100 extends WriteLevel.on(scene) {
   openTouch() {
-    const { firstChest, firstHouse, teddies, kitten, secondChest, secondHouse, mew, axe, blade } = this;
+    const { firstChest, firstHouse, teddies, kitten, tail, secondChest, secondHouse, mew, axe, blade } = this;
 
     for (const thing of [firstChest, firstHouse, secondHouse]) {
       stir(thing);
@@ -37,6 +38,7 @@ export class LevelKa12_100 extends WriteLevel.on(scene) {
           this.win(1.5);
           secondHouse.active = false;
           mew.active = false;
+          tail.active = false;
           secondChest.run(
             () => {
               kitten.active = true;

@@ -34,8 +34,8 @@ export const pictures = {
   ),
   ...states({
     frog: frog(165, 'smug'),
-    frogJeering: frog(240, 'happy'),
-    frogLaughing: frog(180, 'dizzy'),
+    frogJeering: frog(240, 'sly'),
+    frogLaughing: frog(195, 'happy'),
     frogUnder: group(frog(40, 'blink'), bubbles(80).at(40, -40)),
   }),
   /** A feather on a stick, to tickle frogs with. */

@@ -20,8 +20,10 @@ export const pictures = {
   teacher: person('auntie', 340, { face: 'talk', pose: 'point' }),
   ...states({
     boy_sit: boy({ face: 'worry', pose: 'desk' }),
-    boy_stand: group(boy({ face: 'scared', pose: 'coverMouth' }).ink(), bubble('我、我不会唱！', 'middle').at(0, 175)),
+    boy_stand: boy({ face: 'scared', pose: 'coverMouth' }),
   }),
+  /** "I can't sing!" */
+  excuse: bubble('我、我不会唱！', 'right'),
   table: desk(220, 110),
   ...states({
     /** The dog can't wait for its turn. */

@@ -3,8 +3,9 @@ import { levelScene, meetAlone, moveTo, picture, WriteLevel, wait } from '#kit';
 const scene = levelScene('小明不想上台唱歌，怎么办？', {
   garden: picture('garden', { y: -40 }),
   teacher: picture('teacher', { x: -165, y: 20, life: 'breathe' }),
-  boy: picture({ sitting: 'boy_sit', standing: 'boy_stand' }, { x: 150, y: -140 }),
+  boy: picture({ sitting: 'boy_sit', standing: 'boy_stand' }, { x: 150, y: -5, anchorY: 1 }),
   table: picture('table', { x: 150, y: -225 }),
+  excuse: picture('excuse', { x: 25, y: -70, active: false }),
   dog: picture({ waiting: 'dog_1', singing: 'dog_2' }, { x: -120, y: -305, life: 'breathe' }),
   choice: picture('target', { x: -20, y: 265 }),
 });
@@ -15,7 +16,7 @@ const scene = levelScene('小明不想上台唱歌，怎么办？', {
  */
 export class LevelKa12_89 extends WriteLevel.on(scene) {
   openTouch() {
-    const { teacher, boy, dog, choice } = this;
+    const { teacher, boy, excuse, dog, choice } = this;
     let caught = false;
     /** Sends the hand on its way to the boy, again and again. */
     const targetMove = () => {
@@ -26,6 +27,7 @@ export class LevelKa12_89 extends WriteLevel.on(scene) {
         moveTo({ x: boy.x, y: boy.y + 100 }, 4),
         () => {
           boy.picture = 'standing';
+          this.showBriefly(excuse, 0.5);
           this.showCross(choice);
         },
         wait(0.5),
@@ -43,6 +45,7 @@ export class LevelKa12_89 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         if (boy.picture === 'standing') return;
         this.react(boy, 'standing', 1);
+        this.showBriefly(excuse, 1);
         this.showCross(event);
       },
     });

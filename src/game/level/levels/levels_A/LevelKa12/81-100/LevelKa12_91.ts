@@ -10,7 +10,7 @@ const scene = levelScene('后排有人看不到演出，怎么办？', {
   lady: picture('girl_1', { x: 55, y: -235, life: 'breathe' }),
   plea: picture('plea', { x: 75, y: 90, life: 'float' }),
   thanks: picture('dialogue', { x: 95, y: 90, active: false, life: 'float' }),
-  full: picture('full', { x: 110, y: 0, active: false }),
+  full: picture('full', { x: 110, y: 165, active: false }),
 });
 
 /**

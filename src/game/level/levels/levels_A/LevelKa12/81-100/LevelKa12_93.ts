@@ -3,8 +3,8 @@ import { levelScene, meetAlone, picture, pulse, WriteLevel } from '#kit';
 const scene = levelScene('送她一朵永远不会谢的花', {
   garden: picture('garden', { y: -40 }),
   daisies: [-215, -130, 10, 100, 225].map((x, i) => picture('bloom_5', { x, y: i % 2 ? -262 : -240, life: 'sway' })),
-  woman: picture({ waiting: 'girl', happy: 'womanHappy' }, { x: 165, y: -60, life: 'breathe' }),
   man: picture({ puzzled: 'boy', proud: 'boyProud' }, { x: -165, y: -60, life: 'breathe' }),
+  woman: picture({ waiting: 'girl', happy: 'womanHappy' }, { x: 165, y: -60, life: 'breathe' }),
   water: picture('sprinkler_2', { x: 28, y: -105, active: false, life: 'shiver' }),
   splash: picture('bloom_6', { x: 45, y: -190, active: false, life: 'breathe' }),
   rose: picture('bloom_1', { x: -203, y: -365 }),

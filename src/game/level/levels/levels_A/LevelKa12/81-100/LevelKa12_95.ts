@@ -41,6 +41,7 @@ export class LevelKa12_95 extends WriteLevel.on(scene) {
       crashResultFun: () => meetAlone(sweets, brother),
       endCallback: () => {
         sweets.position = { x: brother.x - clerk.x + 65, y: brother.y - clerk.y + 70 };
+        sweets.scale = 0.7;
         this.right(sweets, 1.5);
         this.moveTargetTo(sister, { x: brother.x + 100, y: sister.y });
         brother.picture = 'happy';

@@ -25,7 +25,7 @@ export const pictures = {
     boy_3: hidden('happy', { pose: 'cheer' }),
   }),
   /** All that is seen of him. */
-  fingers: draw('✌️', 84),
+  fingers: group(rect(40, 100, 'green', 12).at(0, -76), draw('✌️', 84)),
   question: draw('❓', 90),
   /** The camera on its stand. */
   block: group(
@@ -40,6 +40,7 @@ export const pictures = {
   noRoom: bubble('两边都挤满啦！', 'middle'),
   /** "Don't move the camera!" */
   keepStill: bubble('别动相机，会拍糊的！', 'middle'),
+  ouch: bubble('哎哟，谁咬我脚趾！', 'middle'),
   /** "Later!" */
   later: bubble('拍完再吃！', 'middle'),
 };

@@ -1,14 +1,14 @@
-import { levelScene, meetAlone, moveBy, picture, WriteLevel, wobble } from '#kit';
+import { hopBy, levelScene, meetAlone, moveBy, picture, WriteLevel, wobbleAtTouch } from '#kit';
 
 const scene = levelScene('拍合影啦，怎样让后面那位也露脸？', {
   palace: picture('palace', { y: -40 }),
   dad: picture({ smiling: 'boy_1', squashed: 'dadSquashed' }, { x: -150, y: -40, life: 'breathe' }),
   clerk: picture({ smiling: 'girl_2', squashed: 'clerkSquashed' }, { x: 150, y: -40, life: 'breathe' }),
   man: picture({ nipped: 'boy_2', found: 'boy_3' }, { x: 0, y: -5, active: false }),
-  fingers: picture('fingers', { x: 30, y: 165, life: 'sway' }),
+  fingers: picture('fingers', { x: 40, y: 120, life: 'sway' }),
   singer: picture({ smiling: 'girl_1', posing: 'singerPosing', crouching: 'singerCrouching' }, { x: 0, y: -60 }),
   wonder: picture('question', { x: 110, y: -170, active: false }),
-  remark: picture({ none: null, noRoom: 'noRoom', keepStill: 'keepStill', later: 'later' }, { y: 250 }),
+  remark: picture({ none: null, noRoom: 'noRoom', keepStill: 'keepStill', later: 'later', ouch: 'ouch' }, { y: 250 }),
   camera: picture('block', { x: -165, y: -345 }),
   sweets: picture('sweets', { x: 10, y: -365 }),
   teeth: picture('tooth', { x: 165, y: -365 }),
@@ -45,10 +45,12 @@ export class LevelKa12_97 extends WriteLevel.on(scene) {
       endCallback: () => {
         teeth.active = false;
         man.active = true;
-        man.run(wobble(4));
+        man.run(hopBy({ x: 0 }, 0.6, { height: 60, hops: 2 }));
+        this.react(remark, 'ouch');
       },
     });
     this.clickError({ elementNode: clerk });
+    wobbleAtTouch(fingers);
     this.clickTarget({
       elementNode: singer,
       singlePoint: true,
@@ -64,7 +66,7 @@ export class LevelKa12_97 extends WriteLevel.on(scene) {
         man.picture = 'found';
         fingers.active = false;
         singer.picture = 'crouching';
-        singer.run(moveBy({ y: -70 }, 0.2));
+        singer.run(moveBy({ y: -40 }, 0.2));
       },
     });
     // Pushed to the side, she only squashes her neighbours.

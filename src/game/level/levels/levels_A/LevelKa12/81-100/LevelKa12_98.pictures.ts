@@ -1,4 +1,4 @@
-import { basket, bubble, draw, type Face, person, placeCard, seesaw, states } from '#draw';
+import { basket, bubble, draw, type Face, person, placeCard, row, seesaw, states } from '#draw';
 
 const monkey = (face: Face) => person('monkey', 220, { face, pose: 'sit' });
 
@@ -9,7 +9,7 @@ export const pictures = {
     monkeyRefusing: monkey('angry'),
     monkeyDelighted: person('monkey', 220, { face: 'yum', pose: 'cheer' }),
   }),
-  basket: basket(200),
+  basket: basket(200, { content: row([draw('🍎', 60), draw('🍌', 64)]) }),
   ...states({
     girl_1: person('mum', 330, { face: 'worry', pose: 'shrug' }),
     mumHappy: person('mum', 330, { face: 'happy', pose: 'cheer' }),
@@ -21,7 +21,7 @@ export const pictures = {
   sweet: draw('🍬', 84),
   ...states({ plank: seesaw(300, { tilt: 14 }), plankTipped: seesaw(300, { tilt: -14 }) }),
   /** A loaf as long as a child. */
-  bowie: draw('🥖', 190),
+  bowie: draw('🥖', 165),
   /** "I won't go!" */
   refusal: bubble('我就不走！', 'middle'),
   /** "Too heavy for one finger." */

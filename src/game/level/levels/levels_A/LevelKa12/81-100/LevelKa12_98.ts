@@ -10,8 +10,8 @@ const scene = levelScene('小猴赖着不走，怎样送走它？', {
     { y: 20, life: 'breathe' },
   ),
   remark: picture({ none: null, refusal: 'refusal', heavy: 'heavy', noBread: 'noBread' }, { y: 185 }),
-  loaf: picture('bowie', { x: -165, y: -375 }),
-  plank: picture({ loaded: 'plank', tipped: 'plankTipped' }, { x: 80, y: -330, springy: false }),
+  loaf: picture('bowie', { x: -165, y: -350 }),
+  plank: picture({ loaded: 'plank', tipped: 'plankTipped' }, { x: 85, y: -330, springy: false }),
   sweet: picture('sweet', { x: 195, y: -325 }),
   catapult: area({ x: 85, y: -325, width: 330, height: 150 }),
 });

@@ -53,10 +53,11 @@ export const pictures = {
   sun: sun(120, 'happy'),
   girl: person('girl', 210, { face: 'smile', pose: 'hips' }),
   /** "Both together: dance!" */
-  dialogue: bubble(row([word('没电了……\n一起跳舞吧', 28), musicNotes(50)], 8), 'middle'),
+  dialogue: bubble(row([word('一起跳舞吧！', 30), musicNotes(50)], 8), 'middle'),
   sweet: draw('🍭', 100),
   /** "Robots don't eat sweets." */
   noSweets: bubble('机器人不吃糖。', 'middle'),
+  noPower: bubble('电池空空的……', 'middle'),
   /** "Wait for me!" */
   waitForMe: bubble('等等我，一起开！', 'middle'),
 };

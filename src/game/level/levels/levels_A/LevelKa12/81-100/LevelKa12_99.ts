@@ -5,12 +5,15 @@ const robotLooks = { charged: 'boy_3', dancing: 'robotDancing' } as const;
 const scene = levelScene('机器人没电了，怎样让它俩一起跳舞？', {
   desert: picture('desert', { y: -40 }),
   flashes: [-145, 145].map((x) => picture('lightning', { x, y: 130, active: false, life: 'flicker' })),
-  clouds: [-155, 155].map((x) => picture({ white: 'cloud_1', stormy: 'cloud_2' }, { x, y: 275, life: 'breathe' })),
-  leftRobot: picture({ off: 'boy_1', ...robotLooks }, { x: -150, y: -105 }),
-  rightRobot: picture({ off: 'boy_2', ...robotLooks }, { x: 150, y: -105 }),
+  clouds: [-145, 145].map((x) => picture({ white: 'cloud_1', stormy: 'cloud_2' }, { x, y: 275, life: 'breathe' })),
+  leftRobot: picture({ off: 'boy_1', ...robotLooks }, { x: -142, y: -105 }),
+  rightRobot: picture({ off: 'boy_2', ...robotLooks }, { x: 142, y: -105 }),
   girl: picture('girl', { y: -335, life: 'breathe' }),
   sweet: picture('sweet', { x: 175, y: -360 }),
-  remark: picture({ wish: 'dialogue', noSweets: 'noSweets', waitForMe: 'waitForMe' }, { y: 95, life: 'float' }),
+  remark: picture(
+    { wish: 'dialogue', noSweets: 'noSweets', noPower: 'noPower', waitForMe: 'waitForMe' },
+    { y: 95, life: 'float' },
+  ),
 });
 
 /**
@@ -27,8 +30,8 @@ export class LevelKa12_99 extends WriteLevel.on(scene) {
       this.clickError({
         elementNode: robot,
         wrongCallback: () => {
-          if (charged) this.react(remark, 'waitForMe');
-          else robot.runIfIdle(wobble(2));
+          this.react(remark, charged ? 'waitForMe' : 'noPower');
+          robot.runIfIdle(wobble(2));
         },
       });
     this.clickError({ elementNode: girl });

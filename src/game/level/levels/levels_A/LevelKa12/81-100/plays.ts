@@ -115,13 +115,13 @@ export const plays: LevelPlays = {
   },
   LevelKa12_98: {
     'tap catapult, wait 0.6, see monkey delighted': 'click won 2.5 tick',
-    'drag sweet to monkey, wait 0.6, see monkey delighted': 'click won 2.5 tick',
+    'drag 190/-325 to monkey, wait 0.6, see monkey delighted': 'click won 2.5 tick',
     'tap monkey, see monkey refusing': 'click cross lost',
     'drag loaf 100 0, see remark heavy': 'click cross lost',
     'drag2 loaf 100 0, see remark noBread': 'click cross lost',
   },
   LevelKa12_99: {
-    'drag clouds.0 140 0, see leftRobot charged, press leftRobot, press rightRobot, see leftRobot dancing':
+    'drag clouds.0 155 0, see leftRobot charged, press leftRobot, press rightRobot, see leftRobot dancing':
       'tick won 1.5',
     'drag clouds.1 -140 0, tap rightRobot, see remark waitForMe': 'click cross lost',
     'press leftRobot, press rightRobot, lift leftRobot': 'click cross lost',
