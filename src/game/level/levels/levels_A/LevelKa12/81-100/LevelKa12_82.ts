@@ -27,12 +27,16 @@ export class LevelKa12_82 extends WriteLevel.on(scene) {
     const { classroom, teacher, friends, giggle, boy, curtain, nobody, tooLarge } = this;
     this.clickMainLayer(classroom, true);
     // One finger moves the room a little, and it springs back.
+    let alone = true;
     this.clickTarget({
       limitedRange: 'callback',
       endType: 'none',
-      moveCallback: ({ start, point, fingers }) => {
+      startCallback: ({ fingers }) => {
+        alone = fingers.length === 1;
+      },
+      moveCallback: ({ start, point }) => {
         const pushed = point.x - start.x;
-        if (fingers.length > 1 || Math.abs(pushed) < PUSH || curtain.busy) return;
+        if (!alone || Math.abs(pushed) < PUSH) return;
         this.showBriefly(tooLarge, 1.8);
         if (classroom.busy) return;
         const way = 12 * Math.sign(pushed);

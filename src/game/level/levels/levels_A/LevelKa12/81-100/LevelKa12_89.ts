@@ -1,4 +1,4 @@
-import { levelScene, meetAlone, moveTo, picture, WriteLevel, wait } from '#kit';
+import { levelScene, meetAlone, moveTo, picture, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('小明不想上台唱歌，怎么办？', {
   garden: picture('garden', { y: -40 }),
@@ -39,7 +39,12 @@ export class LevelKa12_89 extends WriteLevel.on(scene) {
     };
 
     for (const one of [dog, teacher])
-      this.clickTarget({ elementNode: one, singlePoint: true, limitedRange: 'visible' });
+      this.clickTarget({
+        elementNode: one,
+        singlePoint: true,
+        limitedRange: 'visible',
+        wrongCallback: () => one.runIfIdle(wobble(2)),
+      });
     this.clickCallBack({
       elementNode: boy,
       endCallback: (event) => {

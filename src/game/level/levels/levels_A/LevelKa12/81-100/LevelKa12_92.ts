@@ -43,6 +43,7 @@ export class LevelKa12_92 extends WriteLevel.on(scene) {
     });
     for (const one of [girl, friend]) {
       stir(one);
+      this.clickTarget({ elementNode: one, limitedRange: 'callback', endType: 'none', moveCallback: reachUp });
       this.clickError({ elementNode: one, wrongCallback: reachUp });
     }
     this.clickTarget({

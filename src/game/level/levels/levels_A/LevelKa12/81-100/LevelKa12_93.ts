@@ -56,6 +56,7 @@ export class LevelKa12_93 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'crashCallback',
       crashResultFun: () => meetAlone(wateringCan, man),
+      wrongCallback: sigh,
       endCallback: () => {
         wateringCan.position = { x: man.startPos.x + 75, y: man.startPos.y + 35 };
         wateringCan.isNotMove = true;

@@ -10,13 +10,14 @@ export const plays: LevelPlays = {
     'drag hat 0 100': 'click cross lost',
   },
   LevelKa12_82: {
-    'drag2 -30/0 -240 0, sweep curtain left 130, see boy found': 'tick won 1.5',
+    'drag2 -30/0 -240 0, see tooLarge hidden, sweep curtain left 130, see boy found': 'tick won 1.5',
     'drag -30/0 -200 0, see tooLarge shown, see curtain hidden': '',
     'drag2 -30/0 -240 0, tap curtain, see nobody shown': 'click cross lost',
     'tap friends': 'click cross lost',
   },
   LevelKa12_83: {
     'press leftFrog, press rightFrog, see leftFrog under, see rightFrog under': 'tick won 1.5',
+    'press leftFrog, wait 1, press rightFrog': 'tick won 1.5',
     'tap leftFrog, see leftFrog under, see rightFrog jeering': 'click cross lost',
     'drag feather to pool, see leftFrog laughing, wait 1.2, see laughter hidden': '',
     'drag stone to pool, see defiance shown': 'click cross lost',
@@ -77,6 +78,7 @@ export const plays: LevelPlays = {
     'drag sign 150 0, drag hay to girl': '',
     'drag sign 150 0, drag hay to friend, see girl reaching': 'click cross lost',
     'tap girl, see tooHigh shown': 'click cross lost',
+    'drag girl 0 200, see girl reaching': '',
   },
   LevelKa12_93: {
     'drag wateringCan to man, see splash shown, tap splash, see woman happy': 'click tick won 1.5',
