@@ -31,10 +31,11 @@ export class LevelKa12_82 extends WriteLevel.on(scene) {
     this.clickTarget({
       limitedRange: 'callback',
       endType: 'none',
-      startCallback: ({ fingers }) => {
-        alone = fingers.length === 1;
+      startCallback: () => {
+        alone = true;
       },
-      moveCallback: ({ start, point }) => {
+      moveCallback: ({ start, point, fingers }) => {
+        if (fingers.length > 1) alone = false;
         const pushed = point.x - start.x;
         if (!alone || Math.abs(pushed) < PUSH) return;
         this.showBriefly(tooLarge, 1.8);
