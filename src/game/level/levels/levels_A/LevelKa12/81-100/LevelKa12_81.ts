@@ -3,9 +3,9 @@ import { area, levelScene, mask, picture, WriteLevel, wobble } from '#kit';
 const scene = levelScene('魔术师把糖藏起来了，怎么全拿出来？', {
   stage: picture('stage', { y: -40 }),
   conjurer: picture('girl', { x: -60, y: -150 }),
-  rabbit: picture('rabbit', { x: -60, y: 130 }),
   face: picture({ smug: 'expression1', laughing: 'expression2' }, { x: -60, y: -150 }),
-  hat: picture('hair', { x: -60, y: 192 }),
+  rabbit: picture('rabbit', { x: -43, y: 200 }),
+  hat: picture('hair', { x: -43, y: 205 }),
   // The string of sweets shows only below her raised fist.
   belowFist: mask(
     { x: 172, y: -150, width: 140, height: 600 },
@@ -19,7 +19,7 @@ const scene = levelScene('魔术师把糖藏起来了，怎么全拿出来？', 
   arm: picture({ lowered: 'hand1', raised: 'hand2', tickled: 'hand3' }, { x: -60, y: -150 }),
   belly: area({ x: -60, y: -110, width: 100, height: 130 }),
   hand: area({ x: 50, y: -125, width: 120, height: 210 }),
-  fib: picture('fib', { x: -60, y: 290, active: false }),
+  tooLow: picture('tooLow', { x: -60, y: 290, active: false }),
   applause: picture('applause', { x: -60, y: 290, active: false }),
 });
 
@@ -32,10 +32,10 @@ const PULL = 500;
  */
 export class LevelKa12_81 extends WriteLevel.on(scene) {
   openTouch() {
-    const { conjurer, face, hat, sweets, arm, belly, hand, fib, applause } = this;
-    const deny = () => this.showBriefly(fib);
+    const { conjurer, face, hat, sweets, arm, belly, hand, tooLow, applause } = this;
+    const mock = () => this.showBriefly(tooLow);
 
-    this.clickError({ elementNode: conjurer, wrongCallback: deny });
+    this.clickError({ elementNode: conjurer, wrongCallback: mock });
     this.clickTarget({ elementNode: hat, singlePoint: true, limitedRange: 'default' });
     this.clickCallBack({
       elementNode: belly,
@@ -57,8 +57,8 @@ export class LevelKa12_81 extends WriteLevel.on(scene) {
       elementNode: hand,
       direction: 'topY',
       winDis: 50,
-      wrongCallback: deny,
-      missCallback: deny,
+      wrongCallback: mock,
+      missCallback: mock,
       endCallback: () => {
         arm.picture = 'raised';
         sweets.active = true;

@@ -3,7 +3,7 @@ import type { LevelTexts } from '#progression/textManager';
 export const texts: LevelTexts = {
   LevelKa12_81: [
     '糖全出来啦，魔术穿帮也开心！',
-    '魔术师眨眨眼：我可什么都没藏',
+    '魔术师眨眨眼：还有好多没拿出来呢',
     '她有一只手总是垂着，抬起来看看？',
     '把她右边的手往上划，再按住糖串一直往下拉',
   ],
