@@ -1,0 +1,43 @@
+import { animal, bubble, type Colour, draw, group, oval, placeCard, poly, rect, stroke, word } from '#draw';
+
+/** A house of building blocks. */
+const blockHouse = (wall: Colour, tower: Colour, roof: Colour) =>
+  group(
+    ...[-78, 78].map((x) =>
+      group(
+        rect(64, 110, tower, 4),
+        poly(
+          [
+            [-40, 0],
+            [40, 0],
+            [0, 62],
+          ],
+          roof,
+          4,
+        ).at(0, 55),
+      ).at(x, -20),
+    ),
+    rect(96, 64, wall, 4).at(0, -43),
+    rect(96, 44, roof, 4).at(0, 11),
+    oval(36, 44, 'white').at(0, -50),
+  );
+/** A toy chest with a star. */
+const toyChest = (colour: Colour) =>
+  group(rect(190, 130, colour, 14), rect(206, 34, colour, 12).at(0, 70), word('★', 60, { colour: 'white' }).at(0, 4));
+
+export const pictures = {
+  bedroom: placeCard('bedroom', { ground: 0.6, colouring: 'mint' }),
+  house_1: blockHouse('amber', 'blue', 'red'),
+  house_2: blockHouse('lime', 'pink', 'purple'),
+  coffin_1: toyChest('teal'),
+  coffin_2: toyChest('orange'),
+  /** The kitten that has hidden behind the chest. */
+  boy: animal('cat', 170, { pose: 'sit', face: 'happy' }),
+  /** All that is seen of it. */
+  tail: group(stroke('M30 40Q-40 40 -30 -30', 20, 'amber')),
+  /** Two teddies live in the first house. */
+  hug: group(draw('🧸', 90).at(-30, 0), draw('🧸', 90).flip().at(30, 0), bubble('别拆我们家！', 'middle').at(0, 90)),
+  /** An axe of soft foam. */
+  axe: draw('🪓', 150),
+  mew: bubble('喵～我出不来啦！', 'middle'),
+};

@@ -1,0 +1,50 @@
+import {
+  bubble,
+  column,
+  draw,
+  type Face,
+  group,
+  headAndBody,
+  type PersonOptions,
+  person,
+  placeCard,
+  states,
+} from '#draw';
+
+const HEIGHT = 540;
+const suit = { clothes: 'suit', colour: 'purple', second: 'night' } as const;
+const head = (face: Face) => headAndBody('singer', HEIGHT, { ...suit, face }).head;
+const arm = (options: PersonOptions) => person('singer', HEIGHT, { ...suit, ...options, only: 'rightArm' });
+const lowered = arm({ pose: 'stand' });
+const fist = lowered.spot('rightHand');
+
+export const pictures = {
+  stage: placeCard('stage'),
+  ...states({
+    /** The conjurer, without her head and her right arm. */
+    girl: person('singer', HEIGHT, { ...suit, pose: 'hips', only: 'body', without: ['rightArm'] }),
+    expression1: head('smug'),
+    expression2: head('happy'),
+    /** Something peeps out of her fist. */
+    hand1: group(
+      draw('🍬', 64)
+        .at(fist[0] + 6, fist[1] - 22)
+        .ink(),
+      lowered.ink(),
+    ),
+    hand2: arm({ reach: { right: [215, 215] } }),
+    hand3: arm({ pose: 'hips' }),
+  }),
+  /** Her top hat. */
+  hair: draw('🎩', 170),
+  rabbit: draw('🐰', 88),
+  /** Seven sweets on one string. */
+  candy: column(
+    (['🍬', '🍭', '🍫', '🍬', '🍭', '🍫', '🍬'] as const).map((sweet) => draw(sweet, 90)),
+    4,
+  ),
+  /** "You can't pull it out while my hand is so low!" */
+  tooLow: bubble('手这么低，可拉不出来！', 'middle'),
+  /** "Well, so many!" */
+  applause: bubble('哇，全被你拉出来啦！', 'middle', 'lemon'),
+};

@@ -1,0 +1,85 @@
+import { area, levelScene, mask, picture, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('魔术师把糖藏起来了，怎么全拿出来？', {
+  stage: picture('stage', { y: -40 }),
+  conjurer: picture('girl', { x: -60, y: -150 }),
+  face: picture({ smug: 'expression1', laughing: 'expression2' }, { x: -60, y: -150 }),
+  rabbit: picture('rabbit', { x: -43, y: 200 }),
+  hat: picture('hair', { x: -43, y: 205 }),
+  // The string of sweets shows only below her raised fist.
+  belowFist: mask(
+    { x: 172, y: -150, width: 140, height: 600 },
+    {
+      sweets: area(
+        { y: 225, width: 140, height: 110, anchorY: 0, active: false },
+        { candy: picture('candy', { y: 330 }) },
+      ),
+    },
+  ),
+  arm: picture({ lowered: 'hand1', raised: 'hand2', tickled: 'hand3' }, { x: -60, y: -150 }),
+  belly: area({ x: -60, y: -110, width: 100, height: 130 }),
+  hand: area({ x: 50, y: -125, width: 120, height: 210 }),
+  tooLow: picture('tooLow', { x: -60, y: 290, active: false }),
+  applause: picture('applause', { x: -60, y: 290, active: false }),
+});
+
+/** How far the string of sweets must be pulled down, in units. */
+const PULL = 500;
+
+/**
+ * "The conjurer has hidden sweets. How do you get them all out?" Swipe her hand up, and pull the string of sweets out of
+ * her fist to its end. When she is tickled, she hides it again.
+ */
+export class LevelKa12_81 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { conjurer, face, hat, sweets, arm, belly, hand, tooLow, applause } = this;
+    const mock = () => this.showBriefly(tooLow);
+
+    this.clickError({ elementNode: conjurer, wrongCallback: mock });
+    this.clickTarget({ elementNode: hat, singlePoint: true, limitedRange: 'default' });
+    this.clickCallBack({
+      elementNode: belly,
+      endCallback: () => {
+        if (arm.picture === 'tickled') return;
+        sweets.active = false;
+        arm.picture = 'tickled';
+        face.picture = 'laughing';
+        face.run(wobble(3));
+        this.after(1, () => {
+          if (this.gameOver) return;
+          sweets.active = false;
+          arm.picture = 'lowered';
+          face.picture = 'smug';
+        });
+      },
+    });
+    this.slideTarget({
+      elementNode: hand,
+      direction: 'topY',
+      winDis: 50,
+      wrongCallback: mock,
+      missCallback: mock,
+      endCallback: () => {
+        arm.picture = 'raised';
+        sweets.active = true;
+      },
+    });
+    this.clickTarget({
+      elementNode: sweets,
+      singlePoint: true,
+      moveX: false,
+      limitedRange: 'custom',
+      limitedCustomArr: { yMax: sweets.y },
+      endType: 'crashCallback',
+      moveCallback: (event) => {
+        const pulled = sweets.startPos.y - sweets.y;
+        // All that hangs out of her fist can be pulled at.
+        sweets.height = 110 + pulled;
+        if (this.gameOver || pulled <= PULL) return;
+        this.right(event, 1.5);
+        face.picture = 'laughing';
+        applause.active = true;
+      },
+    });
+  }
+}

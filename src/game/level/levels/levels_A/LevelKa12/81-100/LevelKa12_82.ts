@@ -1,0 +1,76 @@
+import { inTurn, layer, levelScene, moveBy, moveTo, picture, stir, WriteLevel } from '#kit';
+
+const scene = levelScene('捉迷藏，小明躲到哪儿去了？', {
+  classroom: layer({
+    backdrop: picture('classroom', { y: -40 }),
+    teacher: picture({ puzzled: 'teacher', helpless: 'teacherHelpless' }, { x: -165, y: -130, life: 'breathe' }),
+    friends: picture({ reading: 'boygirl', shocked: 'friendsShocked' }, { x: 85, y: -270, life: 'breathe' }),
+    comic: picture('book', { x: 85, y: -325 }),
+    giggle: picture('giggle', { x: 190, y: 70, life: 'float' }),
+    window: picture('window', { x: 590, y: 60 }),
+    boy: picture({ hiding: 'boy', found: 'boyFound' }, { x: 600, y: -110 }),
+    curtain: picture({ drawn: 'curtain_1', open: 'curtain_2' }, { x: 590, y: -20 }),
+    nobody: picture('nobody', { x: 590, y: 235, active: false }),
+  }),
+  tooLarge: picture('tooLarge', { x: -75, y: 150, active: false }),
+});
+
+/** The way of a single finger, in units, after which the teacher says that the room needs two. */
+const PUSH = 40;
+
+/**
+ * "Hide-and-seek: where is Xiao Ming?" He giggles beyond the right edge. Push the classroom to the left with two fingers,
+ * and draw the curtain aside.
+ */
+export class LevelKa12_82 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { classroom, teacher, friends, giggle, boy, curtain, nobody, tooLarge } = this;
+    this.clickMainLayer(classroom, true);
+    // One finger moves the room a little, and it springs back.
+    let alone = true;
+    this.clickTarget({
+      limitedRange: 'callback',
+      endType: 'none',
+      startCallback: () => {
+        alone = true;
+      },
+      moveCallback: ({ start, point, fingers }) => {
+        if (fingers.length > 1) alone = false;
+        const pushed = point.x - start.x;
+        if (!alone || Math.abs(pushed) < PUSH) return;
+        this.showBriefly(tooLarge, 1.8);
+        if (classroom.busy) return;
+        const way = 12 * Math.sign(pushed);
+        classroom.run(inTurn(moveBy({ x: way }, 0.1), moveBy({ x: -way }, 0.15)));
+      },
+    });
+    // A push that begins on a person moves the room too.
+    this.clickTarget({
+      elementNode: teacher,
+      endType: 'error',
+      wrongCallback: () => this.react(teacher, 'helpless'),
+    });
+    this.clickTarget({
+      elementNode: friends,
+      endType: 'error',
+      wrongCallback: () => this.react(friends, 'shocked'),
+    });
+    stir(curtain);
+    this.slideTarget({
+      elementNode: curtain,
+      stopPropagation: true,
+      direction: 'leftX',
+      winDis: 100,
+      wrongCallback: () => this.showBriefly(nobody),
+      missCallback: () => this.showBriefly(nobody),
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        this.right(event, 1.5);
+        giggle.active = false;
+        curtain.picture = 'open';
+        boy.picture = 'found';
+        classroom.run(moveTo({ x: -boy.x }, 0.3));
+      },
+    });
+  }
+}

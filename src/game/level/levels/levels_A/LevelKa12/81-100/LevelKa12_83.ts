@@ -1,0 +1,78 @@
+import { blink, held, levelScene, meetAlone, picture, WriteLevel } from '#kit';
+
+const scene = levelScene('怎样让两只青蛙都潜到水里？', {
+  meadow: picture('meadow', { y: -40 }),
+  pool: picture(
+    'pool',
+    { y: -20, springy: false },
+    {
+      leftFrog: picture(
+        { floating: 'frog', jeering: 'frogJeering', laughing: 'frogLaughing', under: 'frogUnder' },
+        { x: -115, y: 30 },
+      ),
+      rightFrog: picture(
+        { floating: 'frog', jeering: 'frogJeering', laughing: 'frogLaughing', under: 'frogUnder' },
+        { x: 115, y: 30 },
+      ),
+    },
+  ),
+  laughter: picture('electricshock', { y: 190, active: false }),
+  defiance: picture('defiance', { y: 190, active: false }),
+  feather: picture('prod', { x: -150, y: -325 }),
+  stone: picture('stone', { x: 160, y: -340 }),
+});
+
+/**
+ * "How do you get both frogs under water?" Press both at the same moment: whenever one is pushed down, the other bobs up.
+ * The feather only makes them laugh.
+ */
+export class LevelKa12_83 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { pool, leftFrog, rightFrog, laughter, defiance, feather, stone } = this;
+    const frogs = [leftFrog, rightFrog];
+    const tickled = () => feather.isNotMove === true;
+
+    this.clickTarget({
+      elementNode: feather,
+      singlePoint: true,
+      limitedRange: 'visible',
+      endType: 'crashCallback',
+      crashResultFun: () => !tickled() && meetAlone(feather, pool),
+      endCallback: () => {
+        feather.isNotMove = true;
+        laughter.active = true;
+        for (const frog of frogs) this.react(frog, 'laughing', 1);
+        laughter.run(blink(1, 3), () => {
+          laughter.active = false;
+          feather.isNotMove = false;
+          this.moveTargetTo(feather);
+        });
+      },
+    });
+    this.clickTarget({ elementNode: pool, singlePoint: true });
+    for (const [frog, other] of [
+      [leftFrog, rightFrog],
+      [rightFrog, leftFrog],
+    ] as const)
+      this.clickTarget({
+        elementNode: frog,
+        endType: 'none',
+        startCallback: () => {
+          if (tickled() || this.gameOver) return;
+          if (!held(other)) {
+            this.react(frog, 'under', 0.8);
+            this.react(other, 'jeering', 0.8);
+            return;
+          }
+          this.right(pool, 1.5);
+          for (const one of frogs) one.picture = 'under';
+        },
+      });
+    this.clickTarget({
+      elementNode: stone,
+      singlePoint: true,
+      limitedRange: 'default',
+      wrongCallback: () => this.showBriefly(defiance),
+    });
+  }
+}

@@ -1,0 +1,29 @@
+import { bubble, draw, group, musicNotes, type PersonOptions, person, placeCard, rect, states, table } from '#draw';
+
+const teacher = (options: PersonOptions) => person('grandpa', 400, { extra: ['tie'], ...options });
+const drone = (text: string) => bubble(text, 'middle');
+
+export const pictures = {
+  library: placeCard('library'),
+  ...states({
+    teacher: teacher({ face: 'talk', pose: 'point' }),
+    teacherStern: teacher({ face: 'angry', pose: 'hips' }),
+    teacherHappy: teacher({ face: 'happy', pose: 'wave' }),
+  }),
+  table: table(480, 170),
+  /** A hand bell, with a handle to shake it by. */
+  bell: group(rect(26, 92, 'wood', 12).at(0, 74), draw('🔔', 130).at(0, -10)),
+  book1: draw('📕', 92),
+  book2: draw('📗', 92),
+  book3: draw('📘', 92),
+  book4: draw('📙', 92),
+  /** "Class is over!" */
+  bubble: bubble('下课！', 'middle', 'lemon'),
+  /** "… to be continued, chapter 108 …" */
+  lecture: drone('下面讲第一百零八章……'),
+  /** "Good idea, we'll read this one too!" */
+  more: drone('好，这本也讲一讲！'),
+  /** "Was that a mosquito?" */
+  faint: drone('叮？是蚊子吗？'),
+  notes: musicNotes(110),
+};

@@ -1,0 +1,71 @@
+import {
+  type Art,
+  group,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  poly,
+  rect,
+  ring,
+  states,
+  stool,
+  type Who,
+} from '#draw';
+
+const [WIDTH, HEIGHT] = [140, 390];
+
+/** A figure whose feet stand `lift` units above the threshold. */
+const visitor = (who: Who, height: number, lift = 0, options: PersonOptions = {}) =>
+  person(who, height, options).at(0, (height - HEIGHT) / 2 + lift + 8);
+/** A visitor in a doorway, of the doorway's size, and the shadow on the door's paper. */
+const inDoorway = (art: Art) => art.crop(WIDTH, HEIGHT);
+const shadowOf = (art: Art) => inDoorway(art.shape('stone')).plain().fade(0.75);
+
+const short = visitor('woman', 225);
+const hatted = group(
+  short,
+  poly(
+    [
+      [-46, -16],
+      [46, -16],
+      [0, 130],
+    ],
+    'purple',
+    8,
+  ).at(...short.spot('top')),
+);
+const tall = visitor('lady', 282);
+const raised = group(stool(104).at(0, 60 - HEIGHT / 2), visitor('clerk', 218, 100));
+
+const leaf = group(
+  rect(WIDTH, HEIGHT, 'tan', 4),
+  rect(WIDTH - 16, HEIGHT - 20, 'paper').plain(),
+  ...[-90, 0, 90].map((y) => rect(WIDTH, 5, 'tan').plain().at(0, y)),
+);
+
+export const pictures = {
+  hall: placeCard('palace'),
+  frame: group(rect(WIDTH + 16, HEIGHT + 16, 'wood', 6), rect(WIDTH, HEIGHT, 'wall').plain()),
+  /** Short, in a tall hat. */
+  girl1: inDoorway(hatted),
+  /** The tallest of the three. */
+  ...states({
+    girl2: inDoorway(tall),
+    tallestCheering: inDoorway(visitor('lady', 282, 0, { face: 'happy', pose: 'carry' })),
+  }),
+  /** Short, on a stool. */
+  girl3: inDoorway(raised),
+  shadow1: shadowOf(hatted),
+  shadow2: shadowOf(tall),
+  shadow3: shadowOf(raised),
+  ...states({ door_close: leaf, door_open: rect(20, HEIGHT, 'tan', 4).at(8 - WIDTH / 2, 0) }),
+  /** White, to be tinted like the key that fits. */
+  lock: group(rect(50, 62, 'white', 12), oval(16, 16, 'ink').plain().at(0, 8), rect(8, 22, 'ink').plain().at(0, -6)),
+  key: group(
+    rect(20, 92, 'white', 6).at(0, -30),
+    rect(26, 16, 'white', 3).at(18, -66),
+    rect(20, 16, 'white', 3).at(16, -40),
+    ring(64, 64, 18, 'white').at(0, 40),
+  ),
+};

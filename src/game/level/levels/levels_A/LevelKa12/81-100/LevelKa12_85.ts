@@ -1,0 +1,63 @@
+import { area, levelScene, meetAlone, picture, WriteLevel, wobble } from '#kit';
+
+/** The x of the three doorways. */
+const DOORWAYS = [-168, 0, 168] as const;
+const RED = 0xff6b6b;
+const YELLOW = 0xffd84a;
+const BLUE = 0x3a8bd8;
+
+const scene = levelScene('打开三扇门，看看谁的个子最高', {
+  hall: picture('hall', { y: -40 }),
+  frames: DOORWAYS.map((x) => picture('frame', { x, y: 0 })),
+  short: picture('girl1', { x: DOORWAYS[0], y: 0 }),
+  tallest: picture({ standing: 'girl2', cheering: 'tallestCheering' }, { x: DOORWAYS[1], y: 0 }),
+  raised: picture('girl3', { x: DOORWAYS[2], y: 0 }),
+  doors: DOORWAYS.map((x) => picture({ closed: 'door_close', open: 'door_open' }, { x, y: 0 })),
+  shadows: [
+    picture('shadow1', { x: DOORWAYS[0], y: 0 }),
+    picture('shadow2', { x: DOORWAYS[1], y: 0 }),
+    picture('shadow3', { x: DOORWAYS[2], y: 0 }),
+  ],
+  locks: [RED, YELLOW, BLUE].map((tint, i) => picture('lock', { x: DOORWAYS[i]! + 38, y: -40, tint })),
+  keyholes: DOORWAYS.map((x) => area({ x, y: 0, width: 130, height: 360 })),
+  keys: [RED, BLUE, YELLOW].map((tint, i) => picture('key', { x: DOORWAYS[i]!, y: -340, tint })),
+});
+
+/**
+ * "Open the three doors, and see who is the tallest." Drag each key to the door with the lock of its colour, and tap the
+ * woman in the middle. Her shadow is the lowest, but only she stands there without a tall hat or a stool.
+ */
+export class LevelKa12_85 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { short, tallest, raised, doors, shadows, locks, keyholes, keys } = this;
+    const women = [short, tallest, raised];
+    for (const key of keys) {
+      const door = locks.findIndex(({ tint }) => tint === key.tint);
+      this.clickTarget({
+        elementNode: key,
+        singlePoint: true,
+        limitedRange: 'default',
+        endType: 'crashCallback',
+        crashResultFun: () => meetAlone(key, keyholes[door]!),
+        endCallback: () => {
+          doors[door]!.picture = 'open';
+          for (const thing of [shadows[door]!, locks[door]!, key]) thing.active = false;
+        },
+      });
+    }
+    for (const [i, woman] of women.entries())
+      this.clickCallBack({
+        elementNode: woman,
+        endCallback: (event) => {
+          const allOpen = doors.every(({ picture }) => picture === 'open');
+          if (allOpen && woman === tallest) {
+            this.right(event, 1.5);
+            tallest.picture = 'cheering';
+            return;
+          }
+          this.showCross(event);
+          if (!allOpen) locks[i]!.runIfIdle(wobble());
+        },
+      });
+  }
+}

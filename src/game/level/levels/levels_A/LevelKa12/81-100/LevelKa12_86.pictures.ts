@@ -1,0 +1,35 @@
+import {
+  blackboard,
+  bubble,
+  bust,
+  draw,
+  type Face,
+  group,
+  musicNotes,
+  placeCard,
+  rect,
+  states,
+  table,
+  word,
+} from '#draw';
+
+const teacher = (face: Face) => bust('neighbour', 270, { face, extra: ['glasses'] });
+
+export const pictures = {
+  room: placeCard('room', { colouring: 'lilac' }, blackboard(470, 400).at(0, 150), table(500, 170).at(0, -280)),
+  ...states({ teacher: teacher('talk'), teacherLaughing: teacher('happy') }),
+  duster: group(rect(150, 40, 'wood', 8).at(0, 24), rect(150, 34, 'stone', 6).at(0, -12)),
+  chalk: group(rect(120, 30, 'white', 8), rect(16, 30, 'silver', 8).at(-52, 0)).turn(-12),
+  book: draw('📖', 150),
+  // What he answers when something is taken away.
+  /** "I can teach with a dirty board too!" */
+  noDuster: bubble('黑板不擦，我照样讲！', 'middle'),
+  /** "I can teach without writing too!" */
+  noChalk: bubble('没有粉笔，我照样讲！', 'middle'),
+  /** "I know the book by heart!" */
+  noBook: bubble('没有书，我照样讲！', 'middle'),
+  /** "I can do without moving that too!" */
+  elsewhere: bubble('这儿不动，我照样讲！', 'middle'),
+  /** "Right! Mmm!" */
+  solved: group(word('嘴', 110, { colour: 'red', rim: 'white' }), musicNotes(80).at(110, 10)),
+};

@@ -1,0 +1,59 @@
+import { area, levelScene, picture, WriteLevel } from '#kit';
+
+const scene = levelScene('老师讲课，最离不开的是什么？', {
+  room: picture('room', { y: -40 }),
+  teacher: picture(
+    { talking: 'teacher', laughing: 'teacherLaughing' },
+    { y: -30, life: 'breathe' },
+    { mouth: area({ y: -49, width: 130, height: 90 }) },
+  ),
+  remark: picture(
+    {
+      none: null,
+      noDuster: 'noDuster',
+      noChalk: 'noChalk',
+      noBook: 'noBook',
+      elsewhere: 'elsewhere',
+      solved: 'solved',
+    },
+    { y: 300 },
+  ),
+  duster: picture('duster', { x: -165, y: -225 }),
+  chalk: picture('chalk', { x: 0, y: -225 }),
+  book: picture('book', { x: 160, y: -215 }),
+});
+
+/**
+ * "What can a teacher least do without in class?" Tap his mouth: he says himself that he can teach without a duster, without
+ * chalk and without a book.
+ */
+export class LevelKa12_86 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { teacher, mouth, remark, duster, chalk, book } = this;
+    for (const [thing, answer] of [
+      [duster, 'noDuster'],
+      [chalk, 'noChalk'],
+      [book, 'noBook'],
+    ] as const)
+      this.clickTarget({
+        elementNode: thing,
+        singlePoint: true,
+        limitedRange: 'default',
+        wrongCallback: () => this.react(remark, answer, 1.8),
+      });
+    this.clickTarget({
+      elementNode: teacher,
+      singlePoint: true,
+      wrongCallback: () => this.react(remark, 'elsewhere', 1.8),
+    });
+    this.clickCallBack({
+      elementNode: mouth,
+      stopPropagation: true,
+      endCallback: (event) => {
+        this.right(event, 1.5);
+        teacher.picture = 'laughing';
+        remark.picture = 'solved';
+      },
+    });
+  }
+}

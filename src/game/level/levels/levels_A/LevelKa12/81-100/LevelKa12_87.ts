@@ -1,0 +1,54 @@
+import { answerBox, area, bob, levelScene, meetAlone, picture, WriteLevel } from '#kit';
+
+const scene = levelScene('一加一不等于二，等于哪个字？', {
+  hills: picture('hills', { y: 75 }),
+  sum: picture({ open: 'title', solved: 'solved' }, { y: 285 }),
+  man: picture(
+    { puzzled: 'man', happy: 'manHappy' },
+    { x: -110, y: 40, life: 'breathe' },
+    { head: area({ y: 70, width: 190, height: 220 }) },
+  ),
+  woman: picture({ smiling: 'girl', happy: 'womanHappy' }, { x: 110, y: 40, life: 'breathe' }),
+  hug: picture('kiss', { y: 40, active: false, life: 'breathe' }),
+  book: picture('book', { x: 150, y: -150 }),
+  crown: picture('crown', { x: -150, y: -155 }),
+  answerField: answerBox({ x: -85, y: -330, hint: '请输入答案...', ok: false }),
+  okButton: picture('button', { x: 155, y: -330 }),
+});
+
+/**
+ * "One and one isn't two. Which character is it?" Type 王, "king": the strokes 一, 十 and 一, written one below the other. The
+ * crown is a hint: whoever wears it gets a hug.
+ */
+export class LevelKa12_87 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { sum, man, head, woman, hug, book, crown, answerField, okButton } = this;
+    this.clickCallBack({
+      elementNode: okButton,
+      endCallback: (event) => {
+        if (answerField.value !== '王') {
+          answerField.clear();
+          this.wrong(event);
+          return;
+        }
+        this.right(event, 1.5);
+        sum.picture = 'solved';
+        man.picture = 'happy';
+        woman.picture = 'happy';
+        hug.run(bob(2));
+      },
+    });
+    this.clickTarget({ elementNode: book, singlePoint: true, limitedRange: 'default' });
+    this.clickTarget({
+      elementNode: crown,
+      singlePoint: true,
+      limitedRange: 'default',
+      endType: 'crashCallback',
+      crashResultFun: () => meetAlone(crown, head),
+      endCallback: () => {
+        for (const thing of [crown, woman, man]) thing.active = false;
+        hug.active = true;
+      },
+    });
+  }
+}

@@ -1,0 +1,52 @@
+import {
+  animal,
+  bubble,
+  type Colour,
+  candle,
+  cardShade,
+  draw,
+  flame,
+  frame,
+  group,
+  oval,
+  panel,
+  place,
+  placeCard,
+  rect,
+  states,
+  sun,
+} from '#draw';
+
+/** The picture on the easel: a meadow under the sun, coloured or not yet. */
+const landscape = frame(400, 290, place('hills', 400, 290, 0.4).plain());
+const sketchedSun = sun(170, 'sleep').grey();
+const brush = (paint: Colour) =>
+  group(rect(22, 110, 'wood', 10).at(0, -34), rect(30, 26, 'silver', 4).at(0, 28), oval(32, 60, paint).at(0, 62)).pad(
+    16,
+    4,
+  );
+
+export const pictures = {
+  room: placeCard('room', { colouring: 'blue' }),
+  darkness: cardShade('night', 0.55),
+  /** Two legs and a ledge. */
+  easel: group(
+    rect(16, 420, 'wood', 6).turn(10).at(-130, -60),
+    rect(16, 420, 'wood', 6).turn(-10).at(130, -60),
+    rect(450, 20, 'wood', 6).at(0, -158),
+  ),
+  card1: group(panel(430, 316, 'white', 10), landscape.grey(), sketchedSun.at(0, 24)),
+  card2: group(panel(430, 316, 'white', 10), landscape, sun(170, 'happy').at(0, 24)),
+  candle: candle(150, { on: false }),
+  fire: flame(64),
+  ...states({ brush2: brush('white'), brush: brush('yellow') }),
+  palette: draw('🎨', 150),
+  ...states({
+    cat: animal('cat', 150, { pose: 'lie', face: 'sleep' }),
+    catAwake: animal('cat', 150, { pose: 'lie', face: 'happy' }),
+  }),
+  /** "That's only a little light." */
+  dim: bubble('只亮了一点点……', 'middle'),
+  /** "The brush is dry." */
+  dry: bubble('画笔是干的……', 'middle'),
+};

@@ -1,0 +1,81 @@
+import { area, fadeTo, levelScene, mask, meetAlone, type Node, picture, WriteLevel } from '#kit';
+
+const scene = levelScene('天黑黑的，怎样让太阳出来？', {
+  room: picture('room', { y: -40 }),
+  easel: picture('easel', { y: 100 }),
+  darkness: picture('darkness', { y: -40 }),
+  canvas: picture('card1', { y: 150 }),
+  painted: mask({ y: 150 }, { colours: picture('card2') }),
+  // What must be painted: four places on the sleeping sun.
+  spots: [
+    { x: -34, y: 204 },
+    { x: 34, y: 204 },
+    { x: -34, y: 146 },
+    { x: 34, y: 146 },
+  ].map((place) => area({ ...place, width: 50, height: 50 })),
+  cat: picture({ asleep: 'cat', awake: 'catAwake' }, { x: 160, y: -215, life: 'breathe' }),
+  candle: picture('candle', { x: -180, y: -200 }, { wick: area({ y: 56, width: 10, height: 10 }) }),
+  fire: picture('fire', { x: -185, y: -365, life: 'flicker' }),
+  palette: picture('palette', { x: 165, y: -365 }),
+  brush: picture(
+    { dry: 'brush2', dipped: 'brush' },
+    { x: -50, y: -340 },
+    { tip: area({ y: 62, width: 36, height: 50 }) },
+  ),
+  dim: picture('dim', { x: -90, y: -75, active: false }),
+  dry: picture('dry', { x: 0, y: -75, active: false }),
+});
+
+/** The radius of the brush, in units. */
+const BRUSH = 25;
+
+/**
+ * "It's so dark. How do you make the sun come out?" Dip the brush into the paint, and paint the sun that sleeps on the
+ * easel. The candle gives a little light, but no sun.
+ */
+export class LevelKa12_88 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { darkness, painted, spots, cat, candle, wick, fire, palette, brush, tip, dim, dry } = this;
+    const unpainted = new Set<Node>(spots);
+    const dip = () => {
+      if (meetAlone(brush, palette)) brush.picture = 'dipped';
+      return meetAlone(brush, palette);
+    };
+
+    this.clickError({ elementNode: candle });
+    this.clickTarget({
+      elementNode: fire,
+      singlePoint: true,
+      limitedRange: 'default',
+      endType: 'crashCallback',
+      crashResultFun: () => meetAlone(fire, candle),
+      endCallback: () => {
+        fire.position = wick.placeIn(this.node);
+        darkness.opacity = 215;
+        this.showBriefly(dim);
+      },
+    });
+    this.clickTarget({
+      elementNode: brush,
+      singlePoint: true,
+      limitedRange: 'default',
+      endType: 'crashCallback',
+      crashResultFun: dip,
+      wrongCallback: () => {
+        if (brush.picture === 'dry') this.showBriefly(dry);
+      },
+      moveCallback: () => {
+        dip();
+        if (brush.picture === 'dry' || this.gameOver) return;
+        this.drawCircleInMask(painted, tip, BRUSH, false);
+        for (const spot of unpainted) if (meetAlone(tip, spot)) unpainted.delete(spot);
+        if (unpainted.size > 0) return;
+        this.right(brush, 1.5);
+        painted.circle({ x: 0, y: 0 }, 300); // the ending shows all the colours
+        darkness.run(fadeTo(0, 0.5));
+        cat.picture = 'awake';
+        this.moveTargetTo(brush);
+      },
+    });
+  }
+}

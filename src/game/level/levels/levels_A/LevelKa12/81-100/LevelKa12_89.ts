@@ -1,0 +1,80 @@
+import { levelScene, meetAlone, moveTo, picture, WriteLevel, wait, wobble } from '#kit';
+
+const scene = levelScene('小明不想上台唱歌，怎么办？', {
+  garden: picture('garden', { y: -40 }),
+  teacher: picture('teacher', { x: -165, y: 20, life: 'breathe' }),
+  boy: picture({ sitting: 'boy_sit', standing: 'boy_stand' }, { x: 138, y: -5, anchorY: 1 }),
+  table: picture('table', { x: 138, y: -225 }),
+  excuse: picture('excuse', { x: 25, y: -70, active: false }),
+  dog: picture({ waiting: 'dog_1', singing: 'dog_2' }, { x: -120, y: -305, life: 'breathe' }),
+  choice: picture('target', { x: -20, y: 265 }),
+});
+
+/**
+ * "Xiao Ming doesn't want to sing on stage. What now?" The hand with "your turn" is on its way to him. Catch it, and drag it
+ * to the dog, who can't wait to sing.
+ */
+export class LevelKa12_89 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { teacher, boy, excuse, dog, choice } = this;
+    let caught = false;
+    /** Sends the hand on its way to the boy, again and again. */
+    const targetMove = () => {
+      caught = false;
+      choice.stopRuns();
+      choice.position = choice.startPos;
+      choice.run(
+        moveTo({ x: boy.x, y: boy.y + 100 }, 4),
+        () => {
+          boy.picture = 'standing';
+          this.showBriefly(excuse, 0.5);
+          this.showCross(choice);
+        },
+        wait(0.5),
+        () => {
+          boy.picture = 'sitting';
+          targetMove();
+        },
+      );
+    };
+
+    for (const one of [dog, teacher])
+      this.clickTarget({
+        elementNode: one,
+        singlePoint: true,
+        limitedRange: 'visible',
+        wrongCallback: () => one.runIfIdle(wobble(2)),
+      });
+    this.clickCallBack({
+      elementNode: boy,
+      endCallback: (event) => {
+        if (boy.picture === 'standing') return;
+        this.react(boy, 'standing', 1);
+        this.showBriefly(excuse, 1);
+        this.showCross(event);
+      },
+    });
+    this.clickTarget({
+      elementNode: choice,
+      singlePoint: true,
+      limitedRange: 'default',
+      endType: 'crashCallback',
+      moveCallback: () => {
+        if (caught) return;
+        caught = true;
+        choice.stopRuns();
+        boy.picture = 'sitting';
+      },
+      crashResultFun: () => meetAlone(choice, dog),
+      endCallback: () => {
+        this.right(choice, 1.5);
+        choice.active = false;
+        dog.picture = 'singing';
+      },
+      crashOtherEndCallback: () => {
+        if (caught) targetMove();
+      },
+    });
+    targetMove();
+  }
+}

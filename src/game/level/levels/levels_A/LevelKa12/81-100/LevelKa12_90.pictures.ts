@@ -1,0 +1,25 @@
+import { bubble, draw, type Face, group, type PersonOptions, person, placeCard, states, table, type Who } from '#draw';
+
+const pupil = (who: Who, face: Face, options: PersonOptions = {}) =>
+  person(who, 220, { face, pose: 'desk', ...options });
+
+export const pictures = {
+  canteen: placeCard('restaurant', { ground: 0.5, colouring: 'cream' }),
+  teacher: person('teacher', 300, { face: 'talk', pose: 'hips' }),
+  ...states({ boy1: pupil('boy', 'bored'), boy1Happy: pupil('boy', 'happy') }),
+  ...states({ boy2: pupil('kid', 'bored'), boy2Happy: pupil('kid', 'happy') }),
+  ...states({ girl1: pupil('girl', 'bored'), girl1Happy: pupil('girl', 'happy') }),
+  ...states({
+    girl2: pupil('girl', 'bored', { hair: 'bun', colour: 'purple' }),
+    girl2Happy: pupil('girl', 'happy', { hair: 'bun', colour: 'purple' }),
+  }),
+  table: table(380, 110),
+  /** Two friends who slap hands as soon as the teacher is out. */
+  kiss: group(
+    person('kid', 240, { face: 'happy', reach: { right: [62, 40] } }).at(-62, 0),
+    person('girl', 240, { face: 'happy', reach: { left: [-62, 40] } }).at(62, 0),
+    draw('✨', 70).at(0, 60),
+  ),
+  /** "A boy and a girl at each table, please." */
+  request: bubble('一桌一男一女哦', 'middle'),
+};

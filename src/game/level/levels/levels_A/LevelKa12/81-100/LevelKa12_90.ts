@@ -1,0 +1,73 @@
+import { levelScene, meetAlone, moveBy, picture, WriteLevel, wait } from '#kit';
+
+const scene = levelScene('怎样让每张桌子都坐一男一女？', {
+  canteen: picture('canteen', { y: -40 }),
+  teacher: picture('teacher', { x: 80, y: 175, life: 'breathe' }),
+  boy1: picture({ bored: 'boy1', happy: 'boy1Happy' }, { x: -75, y: -25 }),
+  boy2: picture({ bored: 'boy2', happy: 'boy2Happy' }, { x: 75, y: -25 }),
+  girl1: picture({ bored: 'girl1', happy: 'girl1Happy' }, { x: -75, y: -285 }),
+  girl2: picture({ bored: 'girl2', happy: 'girl2Happy' }, { x: 75, y: -285 }),
+  boysTable: picture('table', { y: -115 }),
+  highFive: picture('kiss', { x: 0, y: -180, active: false }),
+  girlsTable: picture('table', { y: -375 }),
+});
+
+/**
+ * "How do you seat a boy and a girl at each table?" Drag any child to one of the other table, and the two swap seats. While
+ * the teacher is out, two of them slap hands.
+ */
+export class LevelKa12_90 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { teacher, boy1, boy2, girl1, girl2, highFive } = this;
+    const boys = [boy1, boy2];
+    const pupils = [boy1, boy2, girl1, girl2];
+    let teacherOut = false;
+
+    for (const pupil of pupils)
+      this.clickTarget<typeof pupil>({
+        elementNode: pupil,
+        singlePoint: true,
+        limitedRange: 'visible',
+        endType: 'crashCallback',
+        crashFunReturnArr: () => {
+          const partner = pupils.find((one) => boys.includes(one) !== boys.includes(pupil) && meetAlone(pupil, one));
+          return [!teacherOut && partner !== undefined, partner];
+        },
+        endCallback: (event, partner) => {
+          if (!partner) return;
+          this.right(event, 1.5);
+          this.moveTargetTo(pupil, partner.startPos);
+          this.moveTargetTo(partner, pupil.startPos);
+          for (const one of pupils) one.picture = 'happy';
+        },
+      });
+
+    this.clickTarget({
+      elementNode: teacher,
+      singlePoint: true,
+      limitedRange: 'default',
+      moveY: false,
+      endType: 'crashCallback',
+      moveCallback: () => {
+        if (teacherOut || Math.abs(teacher.x) <= this.node.width / 2) return;
+        teacherOut = true;
+        teacher.isNotMove = true;
+        teacher.run(
+          moveBy({ x: 100 * Math.sign(teacher.x) }, 0.5),
+          () => {
+            for (const one of [boy2, girl1]) one.active = false;
+            highFive.active = true;
+          },
+          wait(1),
+          () => {
+            for (const one of [boy2, girl1]) one.active = true;
+            highFive.active = false;
+            teacher.position = teacher.startPos;
+            teacher.isNotMove = false;
+            teacherOut = false;
+          },
+        );
+      },
+    });
+  }
+}

@@ -1,0 +1,72 @@
+import { area, hopBy, levelScene, meetAlone, picture, stir, WriteLevel } from '#kit';
+
+/** The middle of the pit, and the y of its floor. */
+const PIT = { x: 105, floor: -425 };
+/** The height of a bale of hay in the pit, in units. */
+const BALE = 128;
+
+const scene = levelScene('她掉进坑里了，怎么上来？', {
+  farm: picture('setting', { y: -40 }),
+  friend: picture('hug', { x: PIT.x, y: 150, life: 'breathe' }),
+  // Each bale is placed by its top, and the girl by her feet.
+  bales: [1, 2, 3].map((i) => picture('block_1', { x: PIT.x, y: PIT.floor + i * BALE, anchorY: 1, active: false })),
+  girl: picture(
+    { waiting: 'girl', reaching: 'girlReaching', out: 'girlOut' },
+    { x: PIT.x, y: PIT.floor, anchorY: 0 },
+    { pitAbove: area({ y: 200, width: 230, height: 420 }) },
+  ),
+  hay: picture('block_2', { x: -155, y: -30 }),
+  sign: picture('warn', { x: -175, y: 10 }),
+  tooHigh: picture('tooHigh', { x: PIT.x, y: -150, active: false }),
+});
+
+/**
+ * "She has fallen into a pit. How does she get up?" Drop the bale of hay to her again and again: each time she climbs onto
+ * it. It lies behind the warning sign, which slides to the right.
+ */
+export class LevelKa12_92 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { friend, bales, girl, pitAbove, hay, sign, tooHigh } = this;
+    let placed = 0;
+    const reachUp = () => {
+      this.react(girl, 'reaching');
+      if (placed === 0) this.showBriefly(tooHigh);
+    };
+
+    this.clickTarget({
+      elementNode: sign,
+      singlePoint: true,
+      moveY: false,
+      limitedRange: 'custom',
+      limitedCustomArr: { xMin: sign.x },
+      endType: 'crashCallbackNotBack',
+    });
+    for (const one of [girl, friend]) {
+      stir(one);
+      this.clickTarget({ elementNode: one, limitedRange: 'callback', endType: 'none', moveCallback: reachUp });
+      this.clickError({ elementNode: one, wrongCallback: reachUp });
+    }
+    this.clickTarget({
+      elementNode: hay,
+      singlePoint: true,
+      limitedRange: 'default',
+      endType: 'crashCallback',
+      crashResultFun: () => meetAlone(hay, pitAbove),
+      wrongCallback: reachUp,
+      endCallback: (event) => {
+        const bale = bales[placed]!;
+        placed += 1;
+        bale.active = true;
+        girl.position = bale.position;
+        if (placed < bales.length) {
+          this.moveTargetTo(hay);
+          return;
+        }
+        this.right(event, 1.5);
+        hay.active = false;
+        girl.picture = 'out';
+        girl.run(hopBy({ x: 0 }, 0.6, { height: 40, hops: 2 }));
+      },
+    });
+  }
+}

@@ -1,0 +1,38 @@
+import {
+  bubble,
+  draw,
+  fill,
+  group,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  spray,
+  states,
+  wateringCan,
+} from '#draw';
+
+const man = (options: PersonOptions) => person('neighbour', 300, options);
+const woman = (options: PersonOptions) => person('lady', 300, options);
+const petal = fill('M0 0C-34 -30 -30 -78 0 -92C30 -78 34 -30 0 0Z', 'cyan');
+
+export const pictures = {
+  garden: placeCard('garden', { ground: 0.58 }),
+  ...states({ boy: man({ face: 'puzzled', pose: 'give' }), boyProud: man({ face: 'happy', pose: 'give' }) }),
+  ...states({ girl: woman({ face: 'smile', pose: 'carry' }), womanHappy: woman({ face: 'love', pose: 'carry' }) }),
+  bloom_1: draw('🌹', 120),
+  bloom_2: draw('🌷', 120),
+  bloom_3: draw('🌻', 120),
+  bloom_4: draw('🌺', 105),
+  bloom_5: draw('🌼', 46),
+  /** Water that splashes up like a flower: in Chinese it is called a "water flower". */
+  bloom_6: group(
+    ...[-72, -36, 0, 36, 72].map((angle) => petal.turn(angle)),
+    oval(44, 26, 'white'),
+    ...[-84, 84].map((x) => oval(14, 18, 'cyan').at(x, 70)),
+  ),
+  sprinkler_1: wateringCan(140),
+  sprinkler_2: spray(120, 130).turn(-18),
+  /** "It will wither in a few days …" */
+  withers: bubble('过几天就谢了……', 'middle'),
+};

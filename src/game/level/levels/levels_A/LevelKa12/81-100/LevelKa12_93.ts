@@ -1,0 +1,84 @@
+import { levelScene, meetAlone, picture, pulse, WriteLevel } from '#kit';
+
+const scene = levelScene('送她一朵永远不会谢的花', {
+  garden: picture('garden', { y: -40 }),
+  daisies: [-215, -130, 10, 100, 225].map((x, i) => picture('bloom_5', { x, y: i % 2 ? -262 : -240, life: 'sway' })),
+  man: picture({ puzzled: 'boy', proud: 'boyProud' }, { x: -165, y: -60, life: 'breathe' }),
+  woman: picture({ waiting: 'girl', happy: 'womanHappy' }, { x: 165, y: -60, life: 'breathe' }),
+  water: picture('sprinkler_2', { x: 28, y: -105, active: false, life: 'shiver' }),
+  splash: picture('bloom_6', { x: 45, y: -190, active: false, life: 'breathe' }),
+  rose: picture('bloom_1', { x: -203, y: -365 }),
+  tulip: picture('bloom_2', { x: -115, y: -365 }),
+  hibiscus: picture('bloom_4', { x: -24, y: -365 }),
+  sunflower: picture('bloom_3', { x: 66, y: -365 }),
+  wateringCan: picture('sprinkler_1', { x: 172, y: -365 }),
+  withers: picture('withers', { x: 130, y: 140, active: false }),
+});
+
+/** Where the splash ends: in the woman's hands. */
+const IN_HER_HANDS = { x: 200, y: -170 };
+
+/**
+ * "Give her a flower that never withers." Give the man the watering can, and take what blooms where the water falls: a
+ * splash, which is called a "water flower". Real flowers wither.
+ */
+export class LevelKa12_93 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { woman, man, water, splash, rose, tulip, hibiscus, sunflower, wateringCan, withers } = this;
+    const sigh = () => this.showBriefly(withers);
+
+    for (const one of [man, woman]) this.clickError({ elementNode: one });
+    for (const flower of [rose, tulip, hibiscus, sunflower])
+      this.clickTarget({
+        elementNode: flower,
+        singlePoint: true,
+        limitedRange: 'visible',
+        endType: 'crashCallback',
+        crashResultFun: () => flower === hibiscus || (flower === sunflower && meetAlone(flower, man)),
+        wrongCallback: sigh,
+        endCallback: () => {
+          if (flower === hibiscus) {
+            if (meetAlone(flower, woman)) sigh();
+            return;
+          }
+          // He runs to her with it, and back.
+          flower.active = false;
+          man.position = { x: woman.x - 30, y: woman.y };
+          sigh();
+          this.after(1, () => {
+            man.position = man.startPos;
+          });
+        },
+      });
+    this.clickTarget({
+      elementNode: wateringCan,
+      singlePoint: true,
+      limitedRange: 'default',
+      endType: 'crashCallback',
+      crashResultFun: () => meetAlone(wateringCan, man),
+      wrongCallback: sigh,
+      endCallback: () => {
+        wateringCan.position = { x: man.startPos.x + 75, y: man.startPos.y + 35 };
+        wateringCan.isNotMove = true;
+        rose.isNotMove = true;
+        water.active = true;
+        splash.active = true;
+      },
+    });
+    // Picked or carried to her, the splash is hers.
+    this.clickTarget({
+      elementNode: splash,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      endCallback: () => {
+        if (this.gameOver) return;
+        this.play('click');
+        splash.position = IN_HER_HANDS;
+        this.right(splash, 1.5);
+        splash.run(pulse());
+        woman.picture = 'happy';
+        man.picture = 'proud';
+      },
+    });
+  }
+}

@@ -1,0 +1,62 @@
+import { bob, levelScene, meetAlone, picture, stir, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('奶奶一条鱼也没钓着，帮帮她！', {
+  lake: picture('lake', { y: -40 }),
+  grandma: picture({ sad: 'girl_1', happy: 'girl_2' }, { x: -95, y: 90, life: 'breathe' }),
+  hug: picture('hug', { x: 15, y: 90, active: false, life: 'breathe' }),
+  grandpa: picture('boy', { x: 150, y: 90, life: 'breathe' }),
+  farWater: picture('water_1', { y: -40 }),
+  fullBasket: picture('kep_2', { x: 180, y: -65 }),
+  basket: picture('kep_1', { x: -85, y: -45 }),
+  rods: [
+    picture('rod', { x: -185, y: -60, life: 'sway' }),
+    picture('rod', { x: 215, y: -60, scaleX: -1, life: 'sway' }),
+  ],
+  fish: picture('fish', { x: 60, y: -310, life: 'float' }),
+  nearWater: picture('water_2', { y: -40 }),
+  teasing: picture('teasing', { x: 60, y: -215, active: false }),
+});
+
+/**
+ * "Grandma hasn't caught a single fish. Help her!" No rod is needed: take the fish out of the water, and drop it into the
+ * basket in front of her.
+ */
+export class LevelKa12_94 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { grandma, hug, grandpa, rods, fullBasket, basket, fish, teasing } = this;
+    const tease = () => {
+      this.showBriefly(teasing);
+      fish.runIfIdle(wobble());
+    };
+
+    this.clickError({ elementNode: grandma });
+    for (const thing of [basket, fullBasket, ...rods]) {
+      stir(thing);
+      this.clickError({ elementNode: thing, wrongCallback: tease });
+    }
+    this.clickTarget({
+      elementNode: grandpa,
+      singlePoint: true,
+      limitedRange: 'visible',
+      endType: 'crashCallback',
+      crashResultFun: () => meetAlone(grandpa, hug),
+      endCallback: () => {
+        hug.active = true;
+        grandpa.active = false;
+      },
+    });
+    this.clickTarget({
+      elementNode: fish,
+      singlePoint: true,
+      limitedRange: 'visible',
+      endType: 'crashCallback',
+      crashResultFun: () => meetAlone(fish, basket),
+      endCallback: () => {
+        fish.position = { x: basket.x, y: basket.y + 20 };
+        this.right(fish, 1.5);
+        grandma.picture = 'happy';
+        grandma.run(bob(2));
+      },
+    });
+  }
+}

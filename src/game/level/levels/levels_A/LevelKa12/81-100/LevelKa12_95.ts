@@ -1,0 +1,53 @@
+import { bob, levelScene, meetAlone, picture, WriteLevel } from '#kit';
+
+const scene = levelScene('怎样把他贪吃的妹妹叫出来？', {
+  street: picture('street', { y: -40 }),
+  jogger: picture({ smiling: 'girl_2', refusing: 'girl2Refusing' }, { x: 165, y: 30, life: 'breathe' }),
+  brother: picture({ calling: 'boy', happy: 'boyHappy' }, { x: -30, y: -275, life: 'breathe' }),
+  sister: picture('girl_3', { y: -285 }),
+  clerk: picture(
+    { smiling: 'girl_1', refusing: 'girl1Refusing' },
+    { x: -155, y: 30, life: 'breathe' },
+    { sweets: picture('sweets', { x: 88, y: 10 }) },
+  ),
+  call: picture('call', { x: -30, y: -95, life: 'float' }),
+  notMe: picture('notMe', { x: 0, y: 235, active: false }),
+  mine: picture('mine', { x: 80, y: -95, active: false }),
+});
+
+/**
+ * "How do you get his greedy sister to come out?" Drag the lollipop to the boy, and she comes running. She is neither of the
+ * two who stand about.
+ */
+export class LevelKa12_95 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { clerk, jogger, sweets, brother, sister, call, notMe, mine } = this;
+    this.add_outside_the_window_left(sister);
+    for (const woman of [clerk, jogger])
+      this.clickError({
+        elementNode: woman,
+        wrongCallback: () => {
+          this.react(woman, 'refusing');
+          this.showBriefly(notMe);
+        },
+      });
+    this.clickError({ elementNode: brother, wrongCallback: () => call.runIfIdle(bob()) });
+    this.clickTarget({
+      elementNode: sweets,
+      stopPropagation: true,
+      singlePoint: true,
+      limitedRange: 'visible',
+      endType: 'crashCallback',
+      crashResultFun: () => meetAlone(sweets, brother),
+      endCallback: () => {
+        sweets.position = { x: brother.x - clerk.x + 65, y: brother.y - clerk.y + 70 };
+        sweets.scale = 0.7;
+        this.right(sweets, 1.5);
+        this.moveTargetTo(sister, { x: brother.x + 100, y: sister.y });
+        brother.picture = 'happy';
+        call.active = false;
+        mine.active = true;
+      },
+    });
+  }
+}

@@ -1,0 +1,35 @@
+import { bubble, type Face, group, oval, type PersonOptions, person, placeCard, rect, states } from '#draw';
+
+/** A stick of candied haws. */
+const haws = (count: number) =>
+  group(
+    rect(8, count * 46 + 70, 'tan', 3).at(0, -24),
+    ...Array.from({ length: count }, (_, i) =>
+      group(oval(52, 50, 'red'), oval(14, 10, 'white').plain().at(-10, 10)).at(0, (i - (count - 1) / 2) * 46),
+    ),
+  );
+const friend = (face: Face, options: PersonOptions = {}) =>
+  person('kid', 280, { face, clothes: 'coat', colour: 'blue', ...options });
+
+export const pictures = {
+  market: placeCard('snow', { ground: 0.55 }),
+  sweets_1: haws(2),
+  sweets_2: haws(2),
+  sweets_3: haws(2),
+  sweets_4: haws(4),
+  sweets_5: haws(6),
+  ...states({
+    girl_2: friend('smile'),
+    /** With a snowball in the face. */
+    girl_1: group(friend('shock').ink(), oval(70, 54, 'white').ink().at(0, 66)),
+    girl_3: friend('wow', { pose: 'cheer' }),
+  }),
+  ...states({
+    girl_4: person('girl', 300, { clothes: 'coat', colour: 'rose', face: 'talk', reach: { left: [-62, 20] } }),
+    gourmetHappy: person('girl', 300, { clothes: 'coat', colour: 'rose', face: 'yum', reach: { left: [-62, 20] } }),
+  }),
+  /** A snowball, round and soft. */
+  shit: group(oval(84, 80, 'white'), oval(40, 30, 'ice').plain().at(12, -14)),
+  /** "Too small!" */
+  tooSmall: bubble('太小啦，我要最大的！', 'middle'),
+};

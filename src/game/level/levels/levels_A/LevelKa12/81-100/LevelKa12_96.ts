@@ -1,0 +1,83 @@
+import { levelScene, meetAlone, picture, type ScenePicture, WriteLevel } from '#kit';
+
+const scene = levelScene('她要吃最大串的糖葫芦，怎么办？', {
+  market: picture('market', { y: -40 }),
+  friend: picture({ smiling: 'girl_2', snowy: 'girl_1', amazed: 'girl_3' }, { x: -160, y: -60, life: 'breathe' }),
+  gourmet: picture({ waiting: 'girl_4', happy: 'gourmetHappy' }, { x: 150, y: -60, life: 'breathe' }),
+  snowball: picture('shit', { x: -190, y: -350 }),
+  shortSticks: [
+    picture('sweets_1', { x: -70, y: -340 }),
+    picture('sweets_2', { x: 50, y: -340 }),
+    picture('sweets_3', { x: 170, y: -340 }),
+  ],
+  longerStick: picture('sweets_4', { x: 50, y: -310, active: false }),
+  longestStick: picture('sweets_5', { x: 50, y: -260, active: false }),
+  tooSmall: picture('tooSmall', { x: 90, y: 160, active: false }),
+});
+
+/**
+ * "She wants the largest stick of candied haws. What now?" Put the three short sticks together, and give her the long one.
+ * Until then nothing is large enough for her, and she says so at each drop.
+ */
+export class LevelKa12_96 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { friend, gourmet, snowball, shortSticks, longerStick, longestStick, tooSmall } = this;
+    const join = (one: ScenePicture, other: ScenePicture, both: ScenePicture) => {
+      if (one === other || !one.active || !other.active || !meetAlone(one, other)) return;
+      one.active = false;
+      other.active = false;
+      both.active = true;
+    };
+    const ask = () => this.showBriefly(tooSmall);
+
+    for (const stick of shortSticks)
+      this.clickTarget({
+        elementNode: stick,
+        singlePoint: true,
+        limitedRange: 'visible',
+        endType: 'crashCallback',
+        wrongCallback: ask,
+        crashResultFun: () => {
+          for (const other of shortSticks) join(stick, other, longerStick);
+          join(stick, longerStick, longestStick);
+          return false;
+        },
+      });
+    this.clickTarget({
+      elementNode: longerStick,
+      singlePoint: true,
+      limitedRange: 'visible',
+      endType: 'crashCallback',
+      wrongCallback: ask,
+      crashResultFun: () => {
+        for (const stick of shortSticks) join(longerStick, stick, longestStick);
+        return false;
+      },
+    });
+    this.clickTarget({
+      elementNode: longestStick,
+      singlePoint: true,
+      limitedRange: 'visible',
+      endType: 'crashCallback',
+      crashResultFun: () => meetAlone(longestStick, gourmet),
+      endCallback: () => {
+        longestStick.position = { x: gourmet.x - 120, y: gourmet.y + 190 };
+        longestStick.angle = 30;
+        this.right(longestStick, 1.5);
+        friend.picture = 'amazed';
+        gourmet.picture = 'happy';
+      },
+    });
+    this.clickTarget({
+      elementNode: snowball,
+      singlePoint: true,
+      limitedRange: 'visible',
+      endType: 'crashCallback',
+      crashResultFun: () => meetAlone(snowball, friend),
+      endCallback: () => {
+        snowball.active = false;
+        friend.picture = 'snowy';
+      },
+    });
+  }
+}

@@ -1,0 +1,46 @@
+import { bubble, draw, type Face, group, oval, type PersonOptions, person, placeCard, rect, states } from '#draw';
+
+const HEIGHT = 380;
+const front = (options: PersonOptions) => person('singer', HEIGHT, { colour: 'rose', ...options });
+const hidden = (face: Face, options: PersonOptions = {}) => person('man', HEIGHT, { face, ...options });
+
+export const pictures = {
+  palace: placeCard('palace', { ground: 0.45 }),
+  ...states({
+    boy_1: person('dad', HEIGHT, { face: 'happy' }),
+    dadSquashed: person('dad', HEIGHT, { face: 'strain' }),
+  }),
+  ...states({
+    girl_2: person('clerk', HEIGHT, { face: 'happy' }),
+    clerkSquashed: person('clerk', HEIGHT, { face: 'strain' }),
+  }),
+  ...states({
+    girl_1: front({ face: 'happy', pose: 'hips' }),
+    singerPosing: front({ face: 'wink', pose: 'hips' }),
+    singerCrouching: front({ face: 'happy', pose: 'sit' }),
+  }),
+  ...states({
+    /** A joke set of teeth has nipped his toe. */
+    boy_2: hidden('shock'),
+    boy_3: hidden('happy', { pose: 'cheer' }),
+  }),
+  /** All that is seen of him. */
+  fingers: group(rect(40, 100, 'green', 12).at(0, -76), draw('✌️', 84)),
+  question: draw('❓', 90),
+  /** The camera on its stand. */
+  block: group(
+    rect(14, 90, 'stone').turn(14).at(-26, -70),
+    rect(14, 90, 'stone').turn(-14).at(26, -70),
+    draw('📷️', 130),
+  ),
+  sweets: draw('🍬', 110),
+  /** Clockwork teeth from a joke shop. */
+  tooth: group(...[-24, 24].map((x) => oval(40, 22, 'red').at(x, -52)), draw('🦷', 100)),
+  /** "There's no room to the side!" */
+  noRoom: bubble('两边都挤满啦！', 'middle'),
+  /** "Don't move the camera!" */
+  keepStill: bubble('别动相机，会拍糊的！', 'middle'),
+  ouch: bubble('哎哟，谁咬我脚趾！', 'middle'),
+  /** "Later!" */
+  later: bubble('拍完再吃！', 'middle'),
+};

@@ -1,0 +1,102 @@
+import { hopBy, levelScene, meetAlone, moveBy, picture, WriteLevel, wobbleAtTouch } from '#kit';
+
+const scene = levelScene('拍合影啦，怎样让后面那位也露脸？', {
+  palace: picture('palace', { y: -40 }),
+  dad: picture({ smiling: 'boy_1', squashed: 'dadSquashed' }, { x: -150, y: -40, life: 'breathe' }),
+  clerk: picture({ smiling: 'girl_2', squashed: 'clerkSquashed' }, { x: 150, y: -40, life: 'breathe' }),
+  man: picture({ nipped: 'boy_2', found: 'boy_3' }, { x: 0, y: -5, active: false }),
+  fingers: picture('fingers', { x: 40, y: 120, life: 'sway' }),
+  singer: picture({ smiling: 'girl_1', posing: 'singerPosing', crouching: 'singerCrouching' }, { x: 0, y: -60 }),
+  wonder: picture('question', { x: 110, y: -170, active: false }),
+  remark: picture({ none: null, noRoom: 'noRoom', keepStill: 'keepStill', later: 'later', ouch: 'ouch' }, { y: 250 }),
+  camera: picture('block', { x: -165, y: -345 }),
+  sweets: picture('sweets', { x: 10, y: -365 }),
+  teeth: picture('tooth', { x: 165, y: -365 }),
+});
+
+/** How far the singer can be moved up and down, and how far down she must go, in units. */
+const RANGE = 30;
+const LOW_ENOUGH = 20;
+
+/**
+ * "We're taking a photo. How does the one at the back get his face into it?" Pull the singer in front of him down. To the
+ * sides there's no room.
+ */
+export class LevelKa12_97 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { dad, clerk, man, fingers, singer, wonder, remark, camera, sweets, teeth } = this;
+
+    for (const [thing, answer] of [
+      [camera, 'keepStill'],
+      [sweets, 'later'],
+    ] as const)
+      this.clickTarget({
+        elementNode: thing,
+        singlePoint: true,
+        limitedRange: 'visible',
+        wrongCallback: () => this.react(remark, answer),
+      });
+    this.clickTarget({
+      elementNode: teeth,
+      singlePoint: true,
+      limitedRange: 'visible',
+      endType: 'crashCallback',
+      crashResultFun: () => meetAlone(teeth, man),
+      endCallback: () => {
+        teeth.active = false;
+        man.active = true;
+        man.run(hopBy({ x: 0 }, 0.6, { height: 60, hops: 2 }));
+        this.react(remark, 'ouch');
+      },
+    });
+    this.clickError({ elementNode: clerk });
+    wobbleAtTouch(fingers);
+    this.clickTarget({
+      elementNode: singer,
+      singlePoint: true,
+      moveX: false,
+      limitedRange: 'custom',
+      limitedCustomArr: { yMin: singer.y - RANGE, yMax: singer.y + RANGE },
+      endType: 'crashCallbackNotBack',
+      wrongCallback: () => this.react(singer, 'posing'),
+      moveCallback: (event) => {
+        if (this.gameOver || singer.y >= singer.startPos.y - LOW_ENOUGH) return;
+        this.right(event, 1.5);
+        man.active = true;
+        man.picture = 'found';
+        fingers.active = false;
+        singer.picture = 'crouching';
+        singer.run(moveBy({ y: -40 }, 0.2));
+      },
+    });
+    // Pushed to the side, she only squashes her neighbours.
+    this.clickTarget({
+      elementNode: singer,
+      limitedRange: 'callback',
+      endType: 'none',
+      moveCallback: ({ start, point }) => {
+        if (Math.abs(point.x - start.x) < 30) return;
+        this.react(remark, 'noRoom');
+        if (point.x > start.x) this.react(clerk, 'squashed', 0.8);
+        else this.react(dad, 'squashed', 0.8);
+      },
+    });
+    // He has a look from the front, and goes back to his place.
+    let looking = false;
+    this.clickCallBack({
+      elementNode: dad,
+      endCallback: () => {
+        if (looking) return;
+        looking = true;
+        const place = dad.position;
+        wonder.active = man.active;
+        dad.position = { x: singer.x + 30, y: singer.y - 130 };
+        this.after(0.5, () => {
+          looking = false;
+          wonder.active = false;
+          dad.position = place;
+        });
+      },
+    });
+  }
+}

@@ -1,0 +1,78 @@
+import { bob, held, levelScene, meetAlone, picture, WriteLevel, wobble } from '#kit';
+
+const robotLooks = { charged: 'boy_3', dancing: 'robotDancing' } as const;
+
+const scene = levelScene('机器人没电了，怎样让它俩一起跳舞？', {
+  desert: picture('desert', { y: -40 }),
+  flashes: [-145, 145].map((x) => picture('lightning', { x, y: 130, active: false, life: 'flicker' })),
+  clouds: [-145, 145].map((x) => picture({ white: 'cloud_1', stormy: 'cloud_2' }, { x, y: 275, life: 'breathe' })),
+  leftRobot: picture({ off: 'boy_1', ...robotLooks }, { x: -142, y: -105 }),
+  rightRobot: picture({ off: 'boy_2', ...robotLooks }, { x: 142, y: -105 }),
+  girl: picture('girl', { y: -335, life: 'breathe' }),
+  sweet: picture('sweet', { x: 175, y: -360 }),
+  remark: picture(
+    { wish: 'dialogue', noSweets: 'noSweets', noPower: 'noPower', waitForMe: 'waitForMe' },
+    { y: 95, life: 'float' },
+  ),
+});
+
+/**
+ * "The robots have run down. How do they dance together?" Push the two clouds together, so that lightning charges the robots,
+ * and then press both at the same moment.
+ */
+export class LevelKa12_99 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { flashes, clouds, leftRobot, rightRobot, girl, sweet, remark } = this;
+    const robots = [leftRobot, rightRobot];
+    let charged = false;
+
+    for (const robot of robots)
+      this.clickError({
+        elementNode: robot,
+        wrongCallback: () => {
+          this.react(remark, charged ? 'waitForMe' : 'noPower');
+          robot.runIfIdle(wobble(2));
+        },
+      });
+    this.clickError({ elementNode: girl });
+    this.clickTarget({
+      elementNode: sweet,
+      singlePoint: true,
+      limitedRange: 'visible',
+      wrongCallback: () => this.react(remark, 'noSweets'),
+    });
+    for (const [i, cloud] of clouds.entries())
+      this.clickTarget({
+        elementNode: cloud,
+        singlePoint: true,
+        moveY: false,
+        limitedRange: 'custom',
+        limitedCustomArr: i === 0 ? { xMax: 0 } : { xMin: 0 },
+        endType: 'crashCallback',
+        moveCallback: () => {
+          if (this.gameOver || !meetAlone(clouds[0]!, clouds[1]!)) return;
+          charged = true;
+          cloud.isNotMove = true;
+          for (const one of clouds) one.picture = 'stormy';
+          for (const flash of flashes) flash.active = true;
+          for (const robot of robots) robot.picture = 'charged';
+        },
+      });
+    for (const [robot, other] of [
+      [leftRobot, rightRobot],
+      [rightRobot, leftRobot],
+    ] as const)
+      this.clickTarget({
+        elementNode: robot,
+        endType: 'none',
+        startCallback: () => {
+          if (!charged || this.gameOver || !held(other)) return;
+          this.right(leftRobot, 1.5);
+          for (const one of robots) {
+            one.picture = 'dancing';
+            one.run(bob(4));
+          }
+        },
+      });
+  }
+}
