@@ -1,4 +1,4 @@
-import { blink, held, levelScene, meetAlone, picture, WriteLevel } from '#kit';
+import { blink, levelScene, meetAlone, picture, WriteLevel } from '#kit';
 
 const scene = levelScene('怎样让两只青蛙都潜到水里？', {
   meadow: picture('meadow', { y: -40 }),
@@ -58,16 +58,19 @@ export class LevelKa12_83 extends WriteLevel.on(scene) {
         elementNode: frog,
         endType: 'none',
         startCallback: () => {
-          if (tickled() || this.gameOver) return;
-          if (!held(other)) {
-            this.react(frog, 'under', 0.8);
-            this.react(other, 'jeering', 0.8);
-            return;
-          }
-          this.right(pool, 1.5);
-          for (const one of frogs) one.picture = 'under';
+          if (tickled()) return;
+          this.react(frog, 'under', 0.8);
+          this.react(other, 'jeering', 0.8);
         },
       });
+    this.pressAtTheSameTime({
+      elementArr: frogs,
+      winCallback: () => {
+        if (tickled()) return;
+        this.right(pool, 1.5);
+        for (const frog of frogs) frog.picture = 'under';
+      },
+    });
     this.clickTarget({
       elementNode: stone,
       singlePoint: true,

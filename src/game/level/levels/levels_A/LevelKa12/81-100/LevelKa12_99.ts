@@ -1,4 +1,4 @@
-import { bob, held, levelScene, meetAlone, picture, WriteLevel, wobble } from '#kit';
+import { bob, levelScene, meetAlone, picture, WriteLevel, wobble } from '#kit';
 
 const robotLooks = { charged: 'boy_3', dancing: 'robotDancing' } as const;
 
@@ -58,21 +58,16 @@ export class LevelKa12_99 extends WriteLevel.on(scene) {
           for (const robot of robots) robot.picture = 'charged';
         },
       });
-    for (const [robot, other] of [
-      [leftRobot, rightRobot],
-      [rightRobot, leftRobot],
-    ] as const)
-      this.clickTarget({
-        elementNode: robot,
-        endType: 'none',
-        startCallback: () => {
-          if (!charged || this.gameOver || !held(other)) return;
-          this.right(leftRobot, 1.5);
-          for (const one of robots) {
-            one.picture = 'dancing';
-            one.run(bob(4));
-          }
-        },
-      });
+    this.pressAtTheSameTime({
+      elementArr: robots,
+      winCallback: () => {
+        if (!charged) return;
+        this.right(leftRobot, 1.5);
+        for (const robot of robots) {
+          robot.picture = 'dancing';
+          robot.run(bob(4));
+        }
+      },
+    });
   }
 }
