@@ -5,7 +5,13 @@ const scene = levelScene('假海报真碍眼，快把它扔出去！', {
   seaWindow: picture('seaWindow', { y: 160 }),
   poster: picture('poster', { y: 160, springy: false }),
   girl: picture(
-    { bored: 'girl', shrugging: 'girlShrugging', complaining: 'girlComplaining', thrilled: 'girlThrilled' },
+    {
+      bored: 'girl',
+      shrugging: 'girlShrugging',
+      tooWeak: 'girlTooWeak',
+      complaining: 'girlComplaining',
+      thrilled: 'girlThrilled',
+    },
     { x: -145, y: -225, life: 'breathe' },
   ),
   table: picture('table', { x: 115, y: -372 }),
@@ -15,11 +21,11 @@ const scene = levelScene('假海报真碍眼，快把它扔出去！', {
 });
 
 /** The share of a thing that must lie beyond an edge of the screen for it to be gone. */
-const SHARE_OUT = 0.3;
+const SHARE_OUT = 0.6;
 
 /**
- * "That fake poster is an eyesore. Throw it out!" Drag it off the screen sideways, with two fingers, since it sticks on
- * two sides. Behind it is a window to the real sea. The cloth hides a fish tank.
+ * "That fake poster is an eyesore. Throw it out!" Drag it off the screen sideways, with two fingers; one is too weak.
+ * Behind it is a window to the real sea. The cloth hides a fish tank.
  */
 export class LevelSorn5_241 extends WriteLevel.on(scene) {
   openTouch() {
@@ -30,6 +36,11 @@ export class LevelSorn5_241 extends WriteLevel.on(scene) {
         extraArr: { xValue: SHARE_OUT * thing.width, yValue: SHARE_OUT * thing.height },
       });
     const removable = (thing: Node, gone: () => void) => {
+      /** Whether two fingers have pulled since the last release. */
+      let firmGrip = false;
+      const grip = () => {
+        firmGrip = true;
+      };
       const farthest = (this.node.width + thing.width) / 2;
       this.clickTarget({
         elementNode: thing,
@@ -39,11 +50,14 @@ export class LevelSorn5_241 extends WriteLevel.on(scene) {
         staysOutOfReach: true,
         endType: 'userCallback',
         startCallback: () => thing.runIfIdle(wobble(1, 4)),
+        moveCallback: grip,
+        blockedCallback: grip,
         endCallback: (event) => {
           if (this.gameOver) return;
           if (isTap(event)) return this.wrong(event, 'click');
           if (!isGone(thing)) {
-            this.react(girl, 'complaining');
+            this.react(girl, firmGrip ? 'complaining' : 'tooWeak');
+            firmGrip = false;
             return;
           }
           thing.run(fadeTo(0, 0.15));

@@ -63,10 +63,14 @@ export class LevelSorn5_247 extends WriteLevel.on(scene) {
           if (friend.picture === 'whistling') this.react(friend, 'denying');
         },
       });
-      this.clickCallBack({
+      // A player who pulls the hat or the cake away has found it too.
+      this.clickTarget({
         elementNode: spot,
         stopPropagation: true,
+        endType: 'userCallback',
         endCallback: () => {
+          if (this.gameOver) return;
+          this.play('click');
           friend.picture = 'giving';
           if (friends.every((one) => one.friend.picture === 'giving')) celebrate();
         },

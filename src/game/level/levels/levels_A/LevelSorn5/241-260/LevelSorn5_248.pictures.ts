@@ -51,6 +51,8 @@ export const pictures = {
   man1: person('man', 300, { face: 'puzzled', pose: 'think' }),
   man2: atWindow('man', 'happy'),
   ...states({ car: taxi(), carTaken: taxi(bust('man', 84, { face: 'dizzy' }).at(92, 36)) }),
+  /** "Come on up!" */
+  invitation: bubble('上来呀！', 'middle', 'lemon'),
   /** "That was quick!" */
   bubble1: bubble('我到啦！', 'middle'),
   bubble2: bubble('真快呀！', 'middle', 'lemon'),

@@ -9,6 +9,7 @@ import {
   moveTo,
   nameTag,
   picture,
+  stir,
   WriteLevel,
   wait,
 } from '#kit';
@@ -26,6 +27,7 @@ const scene = levelScene('怎样让他最快见到她？', {
       ),
       balcony: picture('balcony', { x: -95, y: 208 }),
       car: picture({ empty: 'car', taken: 'carTaken' }, { x: 100, y: -170 }),
+      invitation: picture('invitation', { x: 60, y: 470, active: false }),
       hisWords: picture('bubble1', { x: -140, y: 470, active: false }),
       herWords: picture('bubble2', { x: 60, y: 470, active: false }),
     },
@@ -48,7 +50,7 @@ export class LevelSorn5_248 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { houseFront, inHouse, girl, man, manName, car, hisWords, herWords } = this;
+    const { houseFront, inHouse, girl, man, manName, car, invitation, hisWords, herWords } = this;
     let driving = false;
     const driveRoundTheBlock = () => {
       driving = true;
@@ -78,6 +80,8 @@ export class LevelSorn5_248 extends WriteLevel.on(scene) {
     };
 
     this.clickError({ elementNode: houseFront });
+    stir(girl);
+    this.clickTarget({ elementNode: girl, endType: 'error', startCallback: () => this.showBriefly(invitation) });
     this.clickTarget({
       elementNode: car,
       singlePoint: true,

@@ -33,6 +33,13 @@ export class LevelSorn5_249 extends WriteLevel.on(scene) {
 
     stir(girl);
     this.clickTarget({ elementNode: girl, endType: 'none', startCallback: () => gloom.runIfIdle(wobble(2, 4)) });
+    // The cloud can be pushed away, but it soon drifts back.
+    this.clickTarget({
+      elementNode: gloom,
+      limitedRange: 'visible',
+      endType: 'userCallback',
+      endCallback: () => this.moveTargetTo(gloom),
+    });
     for (const present of [vipCard, iceCream])
       this.clickTarget({
         elementNode: present,

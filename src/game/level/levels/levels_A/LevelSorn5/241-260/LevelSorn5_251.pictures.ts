@@ -30,6 +30,8 @@ export const pictures = {
   chair: chair(260),
   /** Two feelers that peep over the back of the chair. */
   feelers: stroke('M-8 30Q-14 -10 -44 -34M8 30Q14 -10 44 -34', 6, 'bark'),
+  /** "You want to see me? Knock, and quickly!" */
+  request: bubble('想见我？\n快敲敲！', 'middle', 'lemon'),
   /** It only wanted to say hello. */
   cockroach: group(draw('🪳', 130), bubble('嗨！').at(110, 60)),
 };

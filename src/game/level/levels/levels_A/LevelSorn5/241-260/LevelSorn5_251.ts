@@ -1,4 +1,4 @@
-import { area, hopBy, levelScene, picture, stir, WriteLevel, wobble } from '#kit';
+import { area, hopBy, isTap, levelScene, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('怎样让他俩马上抱在一起？', {
   restaurant: picture('restaurant', { y: -40 }),
@@ -8,7 +8,8 @@ const scene = levelScene('怎样让他俩马上抱在一起？', {
   man: picture({ shy: 'man', blushing: 'manBlushing', hugging: 'people' }, { x: 160, y: -110, life: 'breathe' }),
   excuse: picture('excuse', { x: 0, y: 120, active: false }),
   feelers: picture('feelers', { x: 4, y: -190, life: 'sway', anchorY: 0 }),
-  chair: picture('chair', { y: -285 }, { seat: area({ width: 170, height: 250 }) }),
+  chair: picture('chair', { y: -285 }, { seat: area({ y: 30, width: 170, height: 310 }) }),
+  request: picture('request', { y: -30, active: false }),
   cockroach: picture('cockroach', { y: -190, active: false, life: 'sway' }),
 });
 
@@ -21,7 +22,7 @@ const FEELERS_RISE = 40;
  */
 export class LevelSorn5_251 extends WriteLevel.on(scene) {
   openTouch() {
-    const { poster, heartBalloon, woman, man, excuse, feelers, chair, seat, cockroach } = this;
+    const { poster, heartBalloon, woman, man, excuse, feelers, chair, seat, request, cockroach } = this;
     const blush = () => {
       for (const person of [woman, man]) this.react(person, 'blushing');
       this.showBriefly(excuse);
@@ -40,6 +41,12 @@ export class LevelSorn5_251 extends WriteLevel.on(scene) {
       endType: 'error',
       startCallback: () => poster.runIfIdle(wobble(1, 4)),
     });
+    this.clickTarget({
+      elementNode: seat,
+      endType: 'userCallback',
+      startCallback: () => chair.runIfIdle(wobble(1, 3)),
+      endCallback: (event) => !isTap(event) && this.showBriefly(request),
+    });
     this.tapMoreTarget({
       elementNode: seat,
       stopPropagation: true,
@@ -47,6 +54,7 @@ export class LevelSorn5_251 extends WriteLevel.on(scene) {
         feelers.y = feelers.startPos.y + share * FEELERS_RISE;
         if (share > 0) chair.runIfIdle(wobble(1, 5));
       },
+      errorCallback: () => this.showBriefly(request),
       endCallback: (event) => {
         this.right(event);
         feelers.active = false;

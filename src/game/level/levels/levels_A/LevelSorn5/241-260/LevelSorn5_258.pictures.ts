@@ -1,4 +1,16 @@
-import { bubble, group, type PersonOptions, person, placeCard, rect, signpost, states, steps, word } from '#draw';
+import {
+  bubble,
+  group,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  signpost,
+  smoke,
+  states,
+  steps,
+  word,
+} from '#draw';
 
 const man = (options: PersonOptions) => person('neighbour', 270, options);
 
@@ -27,6 +39,7 @@ export const pictures = {
   )
     .plain()
     .crop(506, 30),
+  chalkDust: smoke(84, { colour: 'lemon' }),
   ...states({
     man: man({ face: 'worry', pose: 'carry' }),
     manProtesting: man({ face: 'strain', pose: 'shrug' }),

@@ -1,4 +1,4 @@
-import { area, hopTo, levelScene, picture, stir, WriteLevel } from '#kit';
+import { area, hopTo, levelScene, type Point, picture, stir, WriteLevel } from '#kit';
 
 const scene = levelScene('他不能越过黄线，怎么过去？', {
   hall: picture('hall', { y: -40 }),
@@ -7,6 +7,7 @@ const scene = levelScene('他不能越过黄线，怎么过去？', {
   friend: picture({ beckoning: 'girl2', relieved: 'flirt' }, { x: 150, y: 45, life: 'breathe' }),
   line: picture('line', { y: -135 }),
   lineGrip: area({ y: -135, width: 510, height: 110 }),
+  chalkDust: picture('chalkDust', { active: false }),
   man: picture(
     { obedient: 'man', protesting: 'manProtesting', across: 'manAcross' },
     { x: 70, y: -295, life: 'breathe' },
@@ -20,7 +21,7 @@ const scene = levelScene('他不能越过黄线，怎么过去？', {
  */
 export class LevelSorn5_258 extends WriteLevel.on(scene) {
   openTouch() {
-    const { sign, warden, friend, line, lineGrip, man, refusal } = this;
+    const { sign, warden, friend, line, lineGrip, chalkDust, man, refusal } = this;
     const protest = () => this.react(man, 'protesting');
 
     stir(man);
@@ -40,6 +41,17 @@ export class LevelSorn5_258 extends WriteLevel.on(scene) {
       },
     });
     this.clickError({ elementNode: lineGrip });
+    const raiseDust = ({ point }: { readonly point: Point }) => {
+      chalkDust.position = { x: this.node.fromWorld(point).x, y: line.y + 20 };
+      this.showBriefly(chalkDust, 0.5);
+    };
+    this.clickTarget({
+      elementNode: lineGrip,
+      limitedRange: 'callback',
+      endType: 'none',
+      startCallback: raiseDust,
+      moveCallback: raiseDust,
+    });
     this.rubTarget({
       elementNode: lineGrip,
       stopPropagation: true,

@@ -2,12 +2,11 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn5_241: {
-    'drag2 poster 230 0, see girl thrilled': 'tick won',
-    'drag2 poster -230 0': 'tick won',
-    'drag2 poster 60 0, see girl complaining': '',
-    'drag poster 250 0, see poster at 0/160': '',
+    'drag2 poster 220 0, see girl complaining, drag2 130/160 110 0, see girl thrilled': 'tick won',
+    'drag2 120/160 -350 0': 'tick won',
+    'drag poster 250 0, see poster at 0/160, see girl tooWeak': '',
     'tap poster': 'click cross lost',
-    'drag2 cloth 215 0, see fishTank amazed': '',
+    'drag2 20/-240 225 0, see fishTank amazed': '',
     'tap girl, see girl shrugging': 'click cross lost',
   },
   LevelSorn5_243: {
@@ -22,12 +21,14 @@ export const plays: LevelPlays = {
   LevelSorn5_247: {
     'tap directStart, tap girlSpot, tap manSpot, see master overjoyed': 'click click tick won',
     'tap directStart, tap manSpot, tap girlSpot': 'click click tick won',
+    'tap directStart, drag manSpot 0 120, drag girlSpot 30 -120': 'click click tick won',
     'tap directStart, tap 182/60, see girl denying': 'click cross lost',
     'tap directStart, tap master': 'click cross lost',
   },
   LevelSorn5_248: {
     'tap directStart, drag man to inHouse, wait 0.3, see man upstairs, see hisWords shown': 'click tick won 1.8',
     'tap directStart, drag man to girl': 'click tick won 1.8',
+    'tap directStart, drag girl to man, see invitation shown': '',
     'tap directStart, tap car, see car taken, wait 1.5, see car empty, see man shown': 'click cross lost',
     'tap directStart, tap man, see man hidden': 'click cross lost',
     'tap directStart, drag man 30 60, wait 0.2, see man at 165/-180': 'click',
@@ -41,7 +42,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_251: {
     'tap seat 5, see cockroach shown, see man hugging': 'click click click click click tick won',
-    'tap seat 3': 'click click click cross lost',
+    'tap seat 3, wait 0.3, see request shown': 'click click click cross lost',
+    'drag chair 0 260, see request shown': '',
     'drag woman to man, see man blushing': '',
     'tap heartBalloon': 'click cross lost',
     'tap poster': 'click cross lost',
@@ -72,7 +74,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_258: {
     'rub lineGrip 16, see line hidden, see man across': 'tick won',
-    'rub lineGrip 6': '',
+    'rub lineGrip 6, see chalkDust shown': '',
     'drag man to friend, see man protesting': '',
     'drag2 warden -260 0, see warden hidden, see man hidden': 'click cross lost',
     'tap sign': 'click cross lost',

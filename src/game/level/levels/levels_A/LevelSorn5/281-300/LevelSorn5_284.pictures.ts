@@ -45,8 +45,8 @@ export const pictures = {
     box1: group(box(250, { colour: 'blue' }), sign('请敲门').at(0, -24)),
     box2: group(box(250, { colour: 'blue', open: true }), sign('请敲门').at(0, -24)),
   }),
-  /** Somebody stirs in the box. */
-  coo: bubble('咕咕？', 'middle'),
+  /** Somebody stirs in the box: "Coo?", and "Coo … knock faster!" */
+  ...states({ coo: bubble('咕咕？', 'middle'), cooUrging: bubble('咕……敲快点！', 'middle') }),
   ...states({
     bird: animal('sparrow', 100, { pose: 'fly', colour: 'white', face: 'happy' }),
     birdWingsDown: animal('sparrow', 100, { pose: 'fly2', colour: 'white', face: 'happy' }),

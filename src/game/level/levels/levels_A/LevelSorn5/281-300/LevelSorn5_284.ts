@@ -8,7 +8,7 @@ const scene = levelScene('魔术失灵了，快把鸽子变出来！', {
     { x: 112, y: -90, life: 'breathe' },
   ),
   box: picture({ shut: 'box1', open: 'box2' }, { x: -90, y: -290 }),
-  coo: picture('coo', { x: -90, y: -120, active: false }),
+  coo: picture({ asking: 'coo', urging: 'cooUrging' }, { x: -90, y: -120, active: false }),
   bird: picture({ wingsUp: 'bird', wingsDown: 'birdWingsDown' }, { x: -90, y: 40, active: false }),
 });
 
@@ -58,7 +58,12 @@ export class LevelSorn5_284 extends WriteLevel.on(scene) {
       progressCallback: (share) => {
         if (share === 0) return;
         box.runIfIdle(wobble(1, 5));
+        coo.picture = 'asking';
         this.showBriefly(coo, 0.6);
+      },
+      errorCallback: () => {
+        coo.picture = 'urging';
+        this.showBriefly(coo);
       },
       endCallback: () => {
         this.right(box, 2);

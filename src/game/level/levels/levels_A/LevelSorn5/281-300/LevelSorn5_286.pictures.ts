@@ -24,7 +24,8 @@ export const pictures = {
     cookRelieved: cook({ face: 'happy', pose: 'cheer' }),
   }),
   ...states({ cat1: cat('whistle'), catHiccuping: cat('shock'), cat2: cat('shy') }),
-  hiccup: bubble('嗝！', 'right'),
+  /** "Hic!", and "Faster, it's nearly out!" */
+  ...states({ hiccup: bubble('嗝！', 'right'), hiccupAlmost: bubble('快点，就要出来了！', 'right') }),
   fish: draw('🐟', 130),
   /** The insides of the cat and of the cook's pocket, on a dark film as large as the card. */
   insides: group(

@@ -1,4 +1,4 @@
-import { area, hopTo, layer, levelScene, mask, moveTo, picture, squash, WriteLevel } from '#kit';
+import { area, covers, hopTo, isTap, layer, levelScene, mask, moveTo, picture, squash, WriteLevel } from '#kit';
 
 const scene = levelScene('厨师的鱼不见了，快找回来！', {
   kitchen: layer({
@@ -8,8 +8,9 @@ const scene = levelScene('厨师的鱼不见了，快找回来！', {
       { x: -135, y: -55, life: 'breathe' },
     ),
     cat: picture({ innocent: 'cat1', hiccuping: 'catHiccuping', caught: 'cat2' }, { x: 115, y: -215, life: 'breathe' }),
-    hiccup: picture('hiccup', { x: 60, y: 10, active: false }),
+    hiccup: picture({ hiccuping: 'hiccup', almost: 'hiccupAlmost' }, { x: 60, y: 10, active: false }),
     fish: picture('fish', { x: 70, y: -190, active: false }),
+    fishInside: area({ x: 118, y: -212, width: 20, height: 20 }),
     xray: mask({}, { insides: picture('insides', { y: -40 }) }),
     xrayFrame: picture('glass', { y: 160 }, { opening: area({ y: 28, width: 150, height: 120 }) }),
   }),
@@ -21,7 +22,7 @@ const scene = levelScene('厨师的鱼不见了，快找回来！', {
  */
 export class LevelSorn5_286 extends WriteLevel.on(scene) {
   openTouch() {
-    const { kitchen, wall, cook, cat, hiccup, fish, xray, xrayFrame, opening } = this;
+    const { kitchen, wall, cook, cat, hiccup, fish, fishInside, xray, xrayFrame, opening } = this;
 
     this.add_outside_the_window_right(xrayFrame);
     this.clickMainLayer(kitchen);
@@ -32,8 +33,14 @@ export class LevelSorn5_286 extends WriteLevel.on(scene) {
       stopPropagation: true,
       singlePoint: true,
       limitedRange: 'default',
-      endType: 'error',
+      endType: 'userCallback',
       moveCallback: () => this.drawRectInMask(xray, xrayFrame.toWorld(opening.position), opening.width, opening.height),
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (isTap(event)) return this.wrong(event, 'click');
+        // Once the fish is in sight, fingers reach the cat through the frame.
+        xrayFrame.ignoresTouches = covers(opening, fishInside);
+      },
     });
     this.tapMoreTarget({
       elementNode: cat,
@@ -41,8 +48,13 @@ export class LevelSorn5_286 extends WriteLevel.on(scene) {
       progressCallback: (share) => {
         if (share === 0) return;
         this.react(cat, 'hiccuping', 0.6);
+        hiccup.picture = 'hiccuping';
         this.showBriefly(hiccup, 0.6);
         cat.runIfIdle(squash());
+      },
+      errorCallback: () => {
+        hiccup.picture = 'almost';
+        this.showBriefly(hiccup);
       },
       endCallback: (event) => {
         this.right(event);

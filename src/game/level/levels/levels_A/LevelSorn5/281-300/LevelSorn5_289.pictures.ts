@@ -48,7 +48,7 @@ export const pictures = {
   }),
   ...states({ girl: piggyBank('smile'), pigGiggling: piggyBank('happy') }),
   /** The knitted band round a piggy bank: "luck". */
-  clothe: group(oval(170, 120, 'red'), word('福', 64, { colour: 'yellow' })),
+  clothe: group(oval(200, 150, 'red'), word('福', 76, { colour: 'yellow' })),
   coins: inside(),
   coinsAndRing: inside(draw('💍', 54).at(-12, 2)),
   ring: draw('💍', 110),
@@ -57,4 +57,6 @@ export const pictures = {
   rattle: bubble('哗啦啦', 'middle'),
   /** Something finer than coins. */
   jingle: bubble('叮铃铃', 'middle', 'lemon'),
+  /** "That's the one! Keep shaking!" */
+  request: bubble('就是它，多摇摇！'),
 };

@@ -1,4 +1,4 @@
-import { area, covers, hopTo, layer, levelScene, mask, meetAlone, moveTo, picture, WriteLevel } from '#kit';
+import { area, covers, hopTo, isTap, layer, levelScene, mask, meetAlone, moveTo, picture, WriteLevel } from '#kit';
 
 const scene = levelScene('戒指掉进存钱罐了，快找出来', {
   room: layer({
@@ -23,6 +23,7 @@ const scene = levelScene('戒指掉进存钱罐了，快找出来', {
         jingle: picture('jingle', { y: 200, active: false }),
       },
     ),
+    request: picture('request', { x: 165, y: 315, active: false }),
     ring: picture('ring', { active: false }),
     magnifierGrip: area(
       { y: -240, width: 140, height: 140 },
@@ -40,7 +41,7 @@ const ON_THE_FLOOR = { x: -26, y: -275 };
  */
 export class LevelSorn5_289 extends WriteLevel.on(scene) {
   openTouch() {
-    const { room, owner, coinPig, rattle, ringPig, ringSpot, jingle, ring, magnifierGrip, lens } = this;
+    const { room, owner, coinPig, rattle, ringPig, ringSpot, jingle, request, ring, magnifierGrip, lens } = this;
     const views = [
       { band: this.coinBand, view: this.coinView },
       { band: this.ringBand, view: this.ringView },
@@ -87,7 +88,10 @@ export class LevelSorn5_289 extends WriteLevel.on(scene) {
       },
       progressCallback: () => this.showBriefly(jingle, 0.5),
       rubCallback: () => findRing(2),
-      endCallback: () => this.moveTargetTo(ringPig),
+      endCallback: (event) => {
+        if (!isTap(event)) this.showBriefly(request);
+        this.moveTargetTo(ringPig);
+      },
     });
     this.clickTarget({
       elementNode: magnifierGrip,
@@ -98,7 +102,12 @@ export class LevelSorn5_289 extends WriteLevel.on(scene) {
       moveCallback: lookThrough,
       endCallback: (event) => {
         if (this.gameOver) return;
-        if (!covers(lens, ringSpot)) return this.wrong(event, 'click');
+        if (!covers(lens, ringSpot)) {
+          this.wrong(event, 'click');
+          if (meetAlone(lens, ringPig)) this.showBriefly(jingle);
+          else if (meetAlone(lens, coinPig)) this.showBriefly(rattle);
+          return;
+        }
         findRing();
         this.moveTargetTo(magnifierGrip, { x: 170, y: -330 });
       },

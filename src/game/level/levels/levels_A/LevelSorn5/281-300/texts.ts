@@ -3,7 +3,7 @@ import type { LevelTexts } from '#progression/textManager';
 export const texts: LevelTexts = {
   LevelSorn5_284: [
     '鸽子飞出来，全场掌声哗啦啦！',
-    '帽子空空，魔术师脸都红了',
+    '鸽子还躲着不出来，魔术师脸都红了',
     '箱子上写着什么？照着做，别太客气',
     '快速连敲箱子五下，把鸽子请出来',
   ],
