@@ -22,7 +22,6 @@ import {
 
 const couple = (face: Face) => pair('dad', 'lady', 330, { left: { face }, right: { face } });
 const star = shootingStar(190);
-const [starX, starY] = [55, -38];
 /** One page of the explosion: the shot bursts into a shower of confetti. */
 const burst = (size: number) =>
   frame(420, 300, group(confetti(size, size * 0.7), sparkles(size * 0.5).plain()).centre());
@@ -59,7 +58,7 @@ export const pictures = {
   explode_4: burst(400),
   ...states({
     shootingstart: star,
-    starCheeky: group(star, withFace(oval(70, 70, 'yellow'), 'smug').at(starX, starY)),
+    starCheeky: group(star, withFace(oval(70, 70, 'yellow'), 'smug').at(55, -38)),
   }),
 };
 

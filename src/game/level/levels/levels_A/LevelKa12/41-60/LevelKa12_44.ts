@@ -40,15 +40,16 @@ const scene = levelScene('流星飞个没完，怎样才能去吃火锅？', {
     cannon: picture(
       'artillery_2',
       { y: -320 },
-      { shot: picture({ ball: 'fire', ...bursts() }, { x: 70, y: 60, active: false }) },
+      {
+        shot: picture(
+          { ball: 'fire', burst1: 'explode_1', burst2: 'explode_2', burst3: 'explode_3', burst4: 'explode_4' },
+          { x: 70, y: 60, active: false },
+        ),
+      },
     ),
   }),
   names: customNames(3, { premise: '说好看完流星就去吃火锅，\n可情侣俩许愿许个没完' }),
 });
-
-function bursts() {
-  return { burst1: 'explode_1', burst2: 'explode_2', burst3: 'explode_3', burst4: 'explode_4' } as const;
-}
 
 /** Where the shot meets the shooting star. */
 const IN_THE_SKY = { x: -20, y: 190 };
@@ -59,7 +60,7 @@ const IN_THE_SKY = { x: -20, y: 190 };
  */
 export class LevelKa12_44 extends WriteLevel.on(scene) {
   get customLabel() {
-    return [this.herName, this.hisName, this.friendName];
+    return [this.hisName, this.herName, this.friendName];
   }
 
   openTouch() {

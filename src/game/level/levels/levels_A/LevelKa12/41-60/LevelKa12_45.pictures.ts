@@ -49,8 +49,8 @@ const man = (face: Face, can: Art) =>
   group(
     person('uncle', 380, { clothes: 'pyjamas', extra: ['darkEyes'], face, pose: 'give' })
       .ink()
-      .crop(260, 260, 0, 70)
-      .at(0, -70),
+      .crop(260, 210, 0, 95)
+      .at(0, -95),
     can,
   );
 /** Water that falls from the can into the street. */
@@ -77,8 +77,8 @@ export const pictures = {
   firework_1: firework(75, ['yellow', 'rose']),
   firework_2: firework(112, ['rose', 'yellow']),
   ...states({
-    man_stand: man('yawn', wateringCan(130).at(90, 0)),
-    man_pee: man('smug', group(water.at(135, -60), wateringCan(130).turn(50).at(90, 10))),
+    man_stand: man('yawn', wateringCan(130).at(90, -25)),
+    man_pee: man('smug', group(water.at(135, -85), wateringCan(130).turn(50).at(90, -15))),
   }),
   ...states({
     firecrackers: group(draw('🧨', 96), sparkles(90).at(40, 70)),

@@ -1,4 +1,4 @@
-import { area, customNames, levelScene, nameTag, picture, stir, WriteLevel, wobble } from '#kit';
+import { area, customNames, levelScene, nameTag, picture, stir, WriteLevel, wobble, wobbleAtTouch } from '#kit';
 
 /** The tint of the names in the night. */
 const ON_DARK = 0xffffff;
@@ -8,20 +8,20 @@ const scene = levelScene('半夜还在放烟花，他怎样才能睡着？', {
   firework: picture({ small: 'firework_1', large: 'firework_2' }, { x: 108, y: 175 }),
   man: picture(
     { awake: 'man_stand', watering: 'man_pee' },
-    { x: -150, y: 95 },
+    { x: -150, y: 120 },
     {
-      canAndMan: area({ x: 20, y: 0, width: 260, height: 290 }),
-      sleeper: nameTag('老王', { x: -20, y: 160, tint: ON_DARK }),
+      canAndMan: area({ x: 20, y: -25, width: 260, height: 290 }),
+      sleeper: nameTag('老王', { x: -20, y: 135, tint: ON_DARK }),
     },
   ),
   balcony: picture('balcony', { x: -143, y: 5 }),
   firecrackers: picture({ burning: 'firecrackers', soaked: 'firecrackersSoaked' }, { x: -20, y: -370, life: 'shiver' }),
   couple: picture(
     { delighted: 'couple', startled: 'couple_expression' },
-    { x: 142, y: -260, life: 'breathe' },
+    { x: 132, y: -260, life: 'breathe' },
     {
       hisName: nameTag('阿强', { x: -52, y: 166, tint: ON_DARK }),
-      herName: nameTag('小美', { x: 52, y: 166, tint: ON_DARK }),
+      herName: nameTag('小美', { x: 52, y: 194, tint: ON_DARK }),
     },
   ),
   again: picture('again', { x: 142, y: -35, active: false }),
@@ -40,6 +40,7 @@ export class LevelKa12_45 extends WriteLevel.on(scene) {
   openTouch() {
     const { firework, man, canAndMan, firecrackers, couple, again } = this;
     firework.flip(['small', 'large'], { seconds: 0.4, times: Infinity });
+    wobbleAtTouch(firecrackers);
     stir(man);
     this.slideTarget({
       elementNode: canAndMan,
@@ -47,7 +48,6 @@ export class LevelKa12_45 extends WriteLevel.on(scene) {
       winDis: 100,
       wrongCallback: () => man.runIfIdle(wobble(1, 3)),
       endCallback: () => {
-        if (this.gameOver) return;
         this.right(firecrackers, 2);
         man.picture = 'watering';
         firecrackers.picture = 'soaked';

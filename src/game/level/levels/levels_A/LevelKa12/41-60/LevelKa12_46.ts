@@ -21,8 +21,8 @@ const scene = levelScene('约会真无聊，怎样让两位姑娘开心？', {
     'couple',
     { x: -82, y: -235 },
     {
-      hisName: nameTag('阿强', { x: -82, y: -155, tint: ON_DARK }),
-      herName: nameTag('小美', { x: 82, y: -155, tint: ON_DARK }),
+      hisName: nameTag('阿强', { x: -82, y: -174, tint: ON_DARK }),
+      herName: nameTag('小美', { x: 82, y: -174, tint: ON_DARK }),
     },
   ),
   herFace: picture({ bored: 'girl1_face_1', laughing: 'girl1_face_2' }, { x: -82, y: -235 }),

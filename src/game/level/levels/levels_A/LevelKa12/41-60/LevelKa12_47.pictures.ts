@@ -21,7 +21,7 @@ export const pictures = {
   /** A tuft of ginger cat's hair. */
   hair: group(
     ...steps(-60, 61, 20).map((angle, i) =>
-      stroke(`M0 30Q${i % 2 ? 10 : -10} 8 4 -${22 + 8 * (i % 3)}`, 6, i % 2 ? 'amber' : 'orange').turn(angle),
+      stroke(`M0 30Q${i % 2 ? 10 : -10} 8 4 -${22 + 8 * (i % 3)}`, 4.5, i % 2 ? 'amber' : 'orange').turn(angle),
     ),
   )
     .plain()

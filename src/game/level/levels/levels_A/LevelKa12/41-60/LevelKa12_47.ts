@@ -1,21 +1,33 @@
-import { customNames, distance, fadeTo, levelScene, moveBy, nameTag, picture, WriteLevel, wait, wobble } from '#kit';
+import {
+  customNames,
+  distance,
+  fadeTo,
+  levelScene,
+  moveBy,
+  nameTag,
+  picture,
+  stir,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('生日惊喜要露馅了，怎样瞒过她？', {
   village: picture('village', { y: -40 }),
   girl: picture(
     { suspicious: 'girl_stand', leaving: 'girl_walk' },
     { x: -168, y: -185, life: 'breathe' },
-    { herName: nameTag('小美', { y: -220 }), doubt: picture('bubble', { x: 25, y: 255 }) },
+    { herName: nameTag('小美', { y: -230 }), doubt: picture('bubble', { x: 25, y: 255 }) },
   ),
   friend: picture(
     { hiding: 'man2', showing: 'man2Relieved' },
     { x: 168, y: -190, life: 'breathe' },
-    { friendName: nameTag('老王', { y: -215 }) },
+    { friendName: nameTag('老王', { y: -225 }) },
   ),
   boyfriend: picture(
     { nervous: 'man1', relieved: 'man1Relieved' },
     { x: 5, y: -185 },
-    { hisName: nameTag('阿强', { y: -220 }) },
+    { hisName: nameTag('阿强', { y: -230 }) },
   ),
   hair: picture('hair', { x: 42, y: -185 }),
   names: customNames(3, { premise: '他俩偷偷给她买了只小猫，\n可她好像看出了什么' }),
@@ -35,8 +47,10 @@ export class LevelKa12_47 extends WriteLevel.on(scene) {
 
   openTouch() {
     const { girl, doubt, friend, boyfriend, hair } = this;
-    for (const one of [girl, friend, boyfriend])
+    for (const one of [girl, friend, boyfriend]) {
+      stir(one);
       this.clickError({ elementNode: one, wrongCallback: () => one.runIfIdle(wobble()) });
+    }
     this.clickTarget({
       elementNode: hair,
       stopPropagation: true,

@@ -15,7 +15,9 @@ const man = (face: Face) => person('man', 320, { face, pose: 'fold' }).at(0, 28)
 const horse = (face: Face) => animal('horse', 290, { face }).centre().at(80, 18);
 
 const upper = (creature: Art) => creature.ink().crop(220, 190, 0, 95);
-const lower = (creature: Art, width = 220) => creature.ink().crop(width, 150, 0, -75);
+const lower = (creature: Art) => creature.ink().crop(220, 150, 0, -75);
+/** The horse's legs, with its back, which rises on the right of the other half. */
+const horseBody = horse('smile').ink();
 /** A round pedestal on the stage. */
 const pedestal = (x: number, y: number, width: number) =>
   group(oval(width, 44, 'plum').at(x, y - 12), oval(width, 44, 'purple').at(x, y));
@@ -30,5 +32,9 @@ export const pictures = {
   people_1: lower(man('puzzled')),
   horse_1: upper(horse('puzzled')),
   horseWhole: upper(horse('happy')),
-  horse_2: lower(horse('puzzled'), 460),
+  horse_2: group(
+    oval(190, 110, '#C98552').ink().crop(190, 60, 0, 30).at(95, -32),
+    horseBody.crop(460, 150, 0, -75),
+    horseBody.crop(140, 60, 160, 30),
+  ),
 };

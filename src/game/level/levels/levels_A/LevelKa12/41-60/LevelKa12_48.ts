@@ -7,6 +7,8 @@ const HORSE = { x: -50, y: -265 };
 /** The heights of an upper and a lower half, in units. */
 const UPPER = 190;
 const LOWER = 150;
+/** How far the horse's back rises above the place where the halves meet. */
+const BACK = 60;
 
 const upperHalf = ({ x, y }: Point) => ({ x, y: y + UPPER / 2 });
 /** A slot anchored where the upper half belongs. It reaches down over the lower half, where a head may be dropped too. */
@@ -18,7 +20,7 @@ const scene = levelScene('魔术变砸了，怎样让大家变回原样？', {
   slots: [slot(FISH), slot(PERSON), slot(HORSE)],
   tail: picture('fish_2', { x: FISH.x, y: FISH.y - LOWER / 2 }),
   legs: picture('people_1', { x: PERSON.x, y: PERSON.y - LOWER / 2 }),
-  hooves: picture('horse_2', { x: HORSE.x, y: HORSE.y - LOWER / 2 }),
+  hooves: picture('horse_2', { x: HORSE.x, y: HORSE.y - (LOWER - BACK) / 2 }),
   fish: picture({ lost: 'fish_1', whole: 'fishWhole' }, upperHalf(PERSON)),
   horse: picture({ lost: 'horse_1', whole: 'horseWhole' }, upperHalf(FISH)),
   person: picture({ lost: 'people_2', whole: 'personWhole' }, upperHalf(HORSE)),

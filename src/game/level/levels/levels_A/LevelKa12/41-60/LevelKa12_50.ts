@@ -1,4 +1,4 @@
-import { label, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
+import { label, levelScene, meet, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('三样点心怎么有一吨重？帮它称准', {
   savannah: picture('savannah', { y: -40 }),
@@ -50,6 +50,7 @@ export class LevelKa12_50 extends WriteLevel.on(scene) {
         stink.active = true;
       },
     });
+    stir(scales);
     this.clickError({ elementNode: scales, wrongCallback: () => scales.runIfIdle(wobble(1, 3)) });
     this.rotateTarget({
       elementNode: frontLeg,
@@ -63,6 +64,7 @@ export class LevelKa12_50 extends WriteLevel.on(scene) {
       winCallback: (event) => {
         this.right(event, 2);
         sorry.active = true;
+        stink.active = false;
         mouse.picture = 'happy';
       },
     });

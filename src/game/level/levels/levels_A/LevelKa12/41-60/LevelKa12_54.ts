@@ -34,9 +34,12 @@ export class LevelKa12_54 extends WriteLevel.on(scene) {
       singlePoint: true,
       wrongCallback: () => pillows.runIfIdle(wobble()),
     });
-    this.clickCallBack({
+    this.clickTarget({
       elementNode: eyes,
+      endType: 'userCallback',
       endCallback: () => {
+        if (this.gameOver) return;
+        this.play('click');
         this.right(eyes, 1.5);
         eyes.active = false;
         hider.active = true;
