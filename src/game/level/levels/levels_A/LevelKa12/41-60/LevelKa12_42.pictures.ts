@@ -1,0 +1,32 @@
+import { bubble, draw, group, person, placeCard, rect, row, sofa, states, table, wheel } from '#draw';
+
+const girl = { pose: 'desk' } as const;
+/** An armchair on wheels, which invites to be pushed aside. */
+const chair = group(sofa(280, { colour: 'teal' }), ...[-95, 95].map((x) => wheel(44).at(x, -88)));
+const onChair = (figure: ReturnType<typeof person>) => group(chair, figure.pin('seat', chair.spot('seat')));
+
+export const pictures = {
+  customIcon: row([person('lady', 300), person('man', 300)], 60),
+  room: placeCard('room', { colouring: 'lilac' }),
+  ...states({
+    girl: person('lady', 430, { ...girl, face: 'pout' }),
+    girl_smile: person('lady', 430, { ...girl, face: 'happy' }),
+  }),
+  /** Her cards, open on the table before her. */
+  poker: group(
+    table(270, 150, 'wood'),
+    ...(['♥️', '🃏', '♠️', '♦️'] as const).map((suit, i) =>
+      group(rect(60, 84, 'white', 8), draw(suit, 44))
+        .ink()
+        .turn(12 * i - 18)
+        .at(58 * i - 87, i % 3 ? 106 : 98),
+    ),
+  ),
+  ...states({
+    boy_1: onChair(person('man', 400, { pose: 'seated', face: 'sly', tilt: -14 })),
+    boy_2: onChair(person('man', 400, { pose: 'seated', face: 'shock' }).flip()),
+  }),
+  /** "He's peeping again!" and "At last I can win one!" */
+  bubble: bubble('又偷看我的牌！'),
+  bubble2: bubble('这把我赢定了！'),
+};

@@ -1,0 +1,50 @@
+import { customNames, levelScene, nameTag, picture, WriteLevel, wobble, wobbleAtTouch } from '#kit';
+
+const scene = levelScene('他老偷看她的牌，怎样让他出局？', {
+  room: picture('room', { y: -40 }),
+  girl: picture(
+    { cross: 'girl', relieved: 'girl_smile' },
+    { x: -150, y: -75, life: 'breathe' },
+    { herName: nameTag('小美', { y: 232 }) },
+  ),
+  cards: picture('poker', { x: -105, y: -330 }),
+  boy: picture(
+    { peeping: 'boy_1', out: 'boy_2' },
+    { x: 108, y: -195, life: 'breathe' },
+    { hisName: nameTag('阿强', { y: 214 }) },
+  ),
+  remark: picture({ complaint: 'bubble', relief: 'bubble2' }, { x: -118, y: 240, life: 'float' }),
+  names: customNames(2, { premise: '两人打牌，她一把也没赢过，\n他好像总知道她有什么' }),
+});
+
+/** How far the boy's chair must stick out beyond the edge of the screen, in units. */
+const OUT_BY = 100;
+
+/**
+ * "He keeps peeping at her cards. How do you get him out of the game?" Roll him out of the picture: 出局, to be out of
+ * the game, also means to be out of the scene.
+ */
+export class LevelKa12_42 extends WriteLevel.on(scene) {
+  get customLabel() {
+    return [this.herName, this.hisName];
+  }
+
+  openTouch() {
+    const { girl, cards, boy, remark } = this;
+    wobbleAtTouch(cards);
+    this.clickError({ elementNode: girl, wrongCallback: () => girl.runIfIdle(wobble()) });
+    this.clickTarget({
+      elementNode: boy,
+      moveY: false,
+      limitedRange: 'default',
+      endType: 'crashCallback',
+      moveCallback: (event) => {
+        if (!this.isOutScreen({ elementNode: boy, extraArr: { xValue: OUT_BY } })) return;
+        this.right(event, 1.5);
+        boy.picture = 'out';
+        girl.picture = 'relieved';
+        remark.picture = 'relief';
+      },
+    });
+  }
+}

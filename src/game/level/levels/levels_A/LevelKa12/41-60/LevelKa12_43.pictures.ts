@@ -1,0 +1,25 @@
+import { flame, group, person, placeCard, row, speedLines, states } from '#draw';
+
+const boy = person('dad', 350, { face: 'shy', hold: '🧋' }).flip();
+
+export const pictures = {
+  customIcon: row([person('woman', 300, { face: 'angry' }), person('dad', 300)], 60),
+  park: placeCard('park', { colouring: 'evening', ground: 0.4 }),
+  ...states({
+    girl: person('woman', 350, { pose: 'fold', face: 'furious' }),
+    girl_expression: person('woman', 350, { pose: 'back', face: 'happy' }),
+  }),
+  /** The flames of her anger, in a box that reaches down to her shoulders. */
+  fire: group(
+    flame(150, { wild: true }).at(-62, -20),
+    flame(150, { wild: true }).at(62, -20),
+    flame(210, { wild: true }),
+  ).pad(30),
+  ...states({
+    boy_stand: boy,
+    boy_blow: group(
+      person('dad', 350, { pose: 'side', face: 'whistle' }).flip().ink(),
+      speedLines(90, 60).at(-110, 120),
+    ),
+  }),
+};

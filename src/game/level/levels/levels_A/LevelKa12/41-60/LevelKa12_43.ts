@@ -1,0 +1,63 @@
+import { area, customNames, levelScene, meet, nameTag, picture, place, WriteLevel, wait, wobble } from '#kit';
+
+const scene = levelScene('她正在气头上，怎样让她消消火？', {
+  park: picture('park', { y: -40 }),
+  girl: picture(
+    { fuming: 'girl', calm: 'girl_expression' },
+    { x: -120, y: -220, life: 'breathe' },
+    { herName: nameTag('小美', { y: -200 }) },
+  ),
+  rage: picture('fire', { x: -120, y: 15, life: 'flicker' }),
+  boy: picture(
+    { sorry: 'boy_stand', blowing: 'boy_blow' },
+    { x: 140, y: -220, life: 'breathe' },
+    { breath: area({ y: 60, width: 190, height: 260 }), hisName: nameTag('阿强', { y: -200 }) },
+  ),
+  names: customNames(2, { premise: '说好五点见面，他七点才到，\n她的火气越等越旺' }),
+});
+
+/** Where the boy stands to blow. */
+const BESIDE_HER = { x: 60, y: -220 };
+
+/**
+ * "She is fuming. How do you cool her down?" Bring the boy to the flames on her head: he blows them out. 消火, to calm
+ * down, also means to put out a fire.
+ */
+export class LevelKa12_43 extends WriteLevel.on(scene) {
+  get customLabel() {
+    return [this.herName, this.hisName];
+  }
+
+  openTouch() {
+    const { girl, rage, boy, breath } = this;
+    const flareUp = () => this.flash(rage, { scale: 1.25 }, 0.5);
+    this.clickTarget({
+      elementNode: girl,
+      singlePoint: true,
+      wrongCallback: () => {
+        flareUp();
+        girl.runIfIdle(wobble());
+      },
+    });
+    this.clickTarget({
+      elementNode: boy,
+      singlePoint: true,
+      limitedRange: 'default',
+      endType: 'crashCallback',
+      crashResultFun: () => meet(breath, rage),
+      wrongCallback: flareUp,
+      endCallback: (event) => {
+        const blow = () => {
+          boy.picture = 'blowing';
+          girl.picture = 'calm';
+          rage.active = false;
+        };
+        const smile = () => {
+          boy.picture = 'sorry';
+          this.right(event, 1.5);
+        };
+        this.playOut(boy, place(BESIDE_HER), wait(0.5), blow, wait(0.5), smile);
+      },
+    });
+  }
+}

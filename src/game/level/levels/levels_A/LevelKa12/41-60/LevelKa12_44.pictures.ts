@@ -1,0 +1,74 @@
+import {
+  bubble,
+  card,
+  confetti,
+  draw,
+  type Face,
+  frame,
+  group,
+  oval,
+  pair,
+  person,
+  place,
+  rect,
+  row,
+  shootingStar,
+  sparkles,
+  states,
+  steps,
+  wheel,
+  withFace,
+} from '#draw';
+
+const couple = (face: Face) => pair('dad', 'lady', 330, { left: { face }, right: { face } });
+const star = shootingStar(190);
+/** One page of the explosion: the shot bursts into a shower of confetti. */
+const burst = (size: number) =>
+  frame(420, 300, group(confetti(size, size * 0.7), sparkles(size * 0.5).plain()).centre());
+
+export const pictures = {
+  customIcon: row([person('dad', 300), person('lady', 300), person('uncle', 300)], 40),
+  /** Hills at night. The tracks of two wheels lead away to the left. */
+  bg: card(
+    group(
+      place('hills', 2600, 820, { ground: 0.42, colouring: 'night' }),
+      ...[-300, -340].map((y) => rect(900, 7, 'navy', 3).plain().fade(0.5).at(-560, y)),
+    ).crop(2600, 820),
+  ),
+  ...states({
+    couple: couple('love'),
+    couplePuzzled: couple('puzzled'),
+  }),
+  ...states({
+    man: person('uncle', 310, { face: 'bored', hold: '🥢' }),
+    manPleased: person('uncle', 310, { face: 'happy', pose: 'cheer' }),
+  }),
+  /** What the couple says: "Huh? Where has it gone?" and "One more wish!" */
+  doubt: bubble('咦？星星呢？', 'middle'),
+  wish: bubble('再许一个愿！', 'middle'),
+  /** The hungry friend beside the cannon: "Too heavy. Push it over to me!" */
+  tooHeavy: bubble('太沉了，推过来给我', 'middle'),
+  /** The confetti cannon, and a broken one that nothing shows. */
+  artillery_2: cannon(),
+  artillery_1: cannon().grey(),
+  fire: frame(420, 300, withFace(draw('🎉', 70), 'happy')),
+  explode_1: burst(120),
+  explode_2: burst(220),
+  explode_3: burst(320),
+  explode_4: burst(400),
+  ...states({
+    shootingstart: star,
+    starCheeky: group(star, withFace(oval(70, 70, 'yellow'), 'smug').at(55, -38)),
+  }),
+};
+
+function cannon() {
+  return group(
+    group(
+      rect(190, 84, 'red', 30),
+      rect(26, 104, 'gold', 10).at(92, 0),
+      ...steps(-60, 60, 40).map((x) => oval(20, 20, 'yellow').at(x, 0)),
+    ).turn(-32),
+    wheel(104).at(-20, -60),
+  ).centre();
+}

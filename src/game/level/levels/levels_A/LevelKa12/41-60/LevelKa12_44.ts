@@ -1,0 +1,119 @@
+import {
+  area,
+  customNames,
+  forever,
+  inTurn,
+  layer,
+  levelScene,
+  meet,
+  moveTo,
+  nameTag,
+  picture,
+  place,
+  WriteLevel,
+  wobble,
+} from '#kit';
+
+/** The tint of the names in the night. */
+const ON_DARK = 0xffffff;
+
+const scene = levelScene('流星飞个没完，怎样才能去吃火锅？', {
+  world: layer({
+    hills: picture('bg', { y: -40 }),
+    star: picture({ flying: 'shootingstart', cheeky: 'starCheeky' }, { x: 290, y: 300 }),
+    couple: picture(
+      { wishing: 'couple', puzzled: 'couplePuzzled' },
+      { x: 135, y: -210, life: 'breathe' },
+      {
+        hisName: nameTag('阿强', { x: -62, y: -184, tint: ON_DARK }),
+        herName: nameTag('小美', { x: 62, y: -184, tint: ON_DARK }),
+      },
+    ),
+    doubt: picture('doubt', { x: 135, y: 20, active: false, life: 'float' }),
+    wish: picture('wish', { x: 110, y: 20, active: false }),
+    friend: picture(
+      { hungry: 'man', pleased: 'manPleased' },
+      { x: -110, y: -255, life: 'breathe' },
+      { friendName: nameTag('老王', { y: 174, tint: ON_DARK }), friendAlone: area({ width: 150, height: 300 }) },
+    ),
+    tooHeavy: picture('tooHeavy', { x: -60, y: -60, active: false }),
+    cannon: picture(
+      'artillery_2',
+      { y: -320 },
+      {
+        shot: picture(
+          { ball: 'fire', burst1: 'explode_1', burst2: 'explode_2', burst3: 'explode_3', burst4: 'explode_4' },
+          { x: 70, y: 60, active: false },
+        ),
+      },
+    ),
+  }),
+  names: customNames(3, { premise: '说好看完流星就去吃火锅，\n可情侣俩许愿许个没完' }),
+});
+
+/** Where the shot meets the shooting star. */
+const IN_THE_SKY = { x: -20, y: 190 };
+
+/**
+ * "One shooting star after the other: when do we get our hotpot?" Pan to the confetti cannon on the left and push it to
+ * the hungry friend, who shoots the star down.
+ */
+export class LevelKa12_44 extends WriteLevel.on(scene) {
+  get customLabel() {
+    return [this.hisName, this.herName, this.friendName];
+  }
+
+  openTouch() {
+    const { world, star, couple, doubt, wish, friend, friendAlone, tooHeavy, cannon, shot } = this;
+    this.add_outside_the_window_left(cannon);
+    this.clickMainLayer(world);
+    star.on('start', () => this.react(star, 'cheeky', 0.8));
+    this.clickTarget({
+      elementNode: couple,
+      stopPropagation: true,
+      singlePoint: true,
+      wrongCallback: () => {
+        this.showBriefly(wish);
+        couple.runIfIdle(wobble(1, 3));
+      },
+    });
+    this.clickTarget({
+      elementNode: friend,
+      stopPropagation: true,
+      singlePoint: true,
+      limitedRange: 'default',
+      wrongCallback: () => {
+        if (meet(friendAlone, cannon)) this.showBriefly(tooHeavy);
+      },
+    });
+    star.run(forever(inTurn(moveTo({ x: -300, y: 100 }, 2), place(star.position))));
+
+    const shootStarDown = () => {
+      this.win(3);
+      this.moveTargetTo(world);
+      friend.picture = 'pleased';
+      star.stopRuns();
+      star.picture = 'flying';
+      star.position = star.startPos;
+      shot.active = true;
+      shot.run(moveTo({ x: IN_THE_SKY.x - cannon.x, y: IN_THE_SKY.y - cannon.y }, 1.2));
+      star.run(moveTo(IN_THE_SKY, 1.2), () => {
+        star.active = false;
+        shot.flip(['burst1', 'burst2', 'burst3', 'burst4'], { seconds: 1, times: 2 });
+        this.showTick(star);
+        couple.picture = 'puzzled';
+        doubt.active = true;
+      });
+    };
+    this.clickTarget({
+      elementNode: cannon,
+      stopPropagation: true,
+      singlePoint: true,
+      moveY: false,
+      limitedRange: 'default',
+      endType: 'crashCallbackNotBack',
+      crashResultFun: () => meet(cannon, friendAlone),
+      endCallback: shootStarDown,
+    });
+  }
+}

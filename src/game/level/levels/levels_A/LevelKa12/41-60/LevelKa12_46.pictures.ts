@@ -1,0 +1,53 @@
+import { bubble, card, type Face, group, melt, person, poly, rect, row, shade, states, steps } from '#draw';
+
+const HEIGHT = 330;
+/** A row of cinema seats, each 165 wide. */
+const seats = (count: number) =>
+  group(
+    ...steps(0, count).map((i) =>
+      melt(rect(156, 210, 'red', 44), rect(116, 130, 'rose', 30).at(0, 20), rect(156, 60, '#C22647', 20).at(0, -90)).at(
+        165 * (i - (count - 1) / 2),
+        0,
+      ),
+    ),
+  );
+const gamer = (who: 'man' | 'uncle') => person(who, HEIGHT, { pose: 'seated', face: 'strain', hold: '🎮' });
+const girl = (face: Face) => person('lady', HEIGHT, { pose: 'seated', face }).at(82, 0);
+
+export const pictures = {
+  customIcon: row([person('man', 300), person('lady', 300), person('woman', 300), person('uncle', 300)], 20),
+  /** A dark cinema, with the beam of the projector. */
+  cinema: card(
+    group(
+      shade(510, 820, '#3A2D63', '#6C4A8C'),
+      poly(
+        [
+          [0, 430],
+          [-300, -60],
+          [300, -60],
+        ],
+        'lemon',
+      )
+        .plain()
+        .fade(0.16),
+    ).crop(510, 820),
+  ),
+  seat1: seats(3),
+  seat2: seats(2),
+  ...states({
+    girl2: person('woman', HEIGHT, { pose: 'seated', face: 'bored' }),
+    girl2Happy: person('woman', HEIGHT, { pose: 'seated', face: 'talk' }),
+  }),
+  boy2: gamer('uncle'),
+  // Her head is a picture of its own, on the same spot as the couple.
+  ...states({
+    couple: group(gamer('man').at(-82, 0), person('lady', HEIGHT, { pose: 'seated', without: ['head'] }).at(82, 0)),
+    girl1_face_1: person('lady', HEIGHT, { pose: 'seated', face: 'bored', only: 'head' }).at(82, 0),
+    girl1_face_2: girl('happy'),
+  }),
+  /** "Shh, I'm in the middle of a battle!" */
+  playing: bubble('别吵，团战呢！'),
+  /** "Have you heard the latest?" and "Hahaha!" */
+  bubble2: bubble('跟你说个八卦', 'middle'),
+  bubble1: bubble('哈哈哈哈！', 'right'),
+};

@@ -1,0 +1,40 @@
+import { type Art, animal, type Face, fill, group, melt, oval, person, placeCard, withFace } from '#draw';
+
+/** The creatures stand so that their halves meet at y = 0. */
+const fish = (face: Face) =>
+  melt(
+    fill('M0 40C50 70 76 130 60 142C40 150 16 128 0 128S-40 150 -60 142C-76 130 -50 70 0 40Z', 'yellow'),
+    fill('M-70 -60C-118 -66 -110 -4 -78 -10ZM70 -60C118 -66 110 -4 78 -10Z', 'yellow'),
+    fill('M-34 -140Q0 -196 34 -140Z', 'yellow'),
+    withFace(fill('M0 -160C110 -160 110 10 40 66Q0 90 -40 66C-110 10 -110 -160 0 -160Z', 'orange'), face, {
+      width: 110,
+      at: [0, 70],
+    }),
+  );
+const man = (face: Face) => person('man', 320, { face, pose: 'fold' }).at(0, 28);
+const horse = (face: Face) => animal('horse', 290, { face }).centre().at(80, 18);
+
+const upper = (creature: Art) => creature.ink().crop(220, 190, 0, 95);
+const lower = (creature: Art) => creature.ink().crop(220, 150, 0, -75);
+/** The horse's legs, with its back, which rises on the right of the other half. */
+const horseBody = horse('smile').ink();
+/** A round pedestal on the stage. */
+const pedestal = (x: number, y: number, width: number) =>
+  group(oval(width, 44, 'plum').at(x, y - 12), oval(width, 44, 'purple').at(x, y));
+
+export const pictures = {
+  stage: placeCard('stage', { ground: 0.6 }, pedestal(-125, 36, 210), pedestal(125, 36, 210), pedestal(30, -360, 330)),
+  fish_1: upper(fish('puzzled')),
+  fishWhole: upper(fish('happy')),
+  fish_2: lower(fish('puzzled')),
+  people_2: upper(man('puzzled')),
+  personWhole: upper(man('happy')),
+  people_1: lower(man('puzzled')),
+  horse_1: upper(horse('puzzled')),
+  horseWhole: upper(horse('happy')),
+  horse_2: group(
+    oval(190, 110, '#C98552').ink().crop(190, 60, 0, 30).at(95, -32),
+    horseBody.crop(460, 150, 0, -75),
+    horseBody.crop(140, 60, 160, 30),
+  ),
+};

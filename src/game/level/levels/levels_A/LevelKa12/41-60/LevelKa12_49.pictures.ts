@@ -1,0 +1,43 @@
+import {
+  animal,
+  bubble,
+  bucket,
+  bust,
+  draw,
+  fill,
+  group,
+  lightSwitch,
+  melt,
+  person,
+  placeCard,
+  rect,
+  states,
+  steps,
+  sweat,
+} from '#draw';
+
+export const pictures = {
+  farm: placeCard('farm', { ground: 0.56 }),
+  ...states({
+    elephant_2: animal('elephant', 300),
+    elephant_3: animal('elephant', 300, { face: 'happy' }),
+  }),
+  /** A garden shower without a drop of water. */
+  sprinkler: melt(
+    rect(22, 330, 'silver', 8).at(-20, -20),
+    rect(90, 22, 'silver', 8).at(14, 140),
+    fill('M30 -130H74L92 -86H12Z', 'stone'),
+  ).centre(),
+  switch_1: lightSwitch(84),
+  switch_2: lightSwitch(84, { on: true }),
+  girl: person('farmer', 260, { face: 'worry' }),
+  girlDreaming: person('farmer', 260, { face: 'love' }),
+  /** What she dreams of: sailing the sea in the bucket. */
+  soul: draw('💭', 300),
+  girl_2: group(bust('farmer', 70, { face: 'happy' }).at(0, 50), bucket(110, { only: 'front' })),
+  water: group(...steps(0, 5).map((i) => sweat(34).at(i % 2 ? 12 : -12, -28 * i))),
+  bucket: bucket(120),
+  bucketFull: bucket(120, { level: 1 }),
+  /** "Cough... not a drop." */
+  dry: bubble('咳咳……没水了'),
+};

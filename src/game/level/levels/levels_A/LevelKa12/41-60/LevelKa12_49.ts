@@ -1,0 +1,78 @@
+import { area, levelScene, meet, picture, scaleTo, WriteLevel, wait, wobble } from '#kit';
+
+const scene = levelScene('停水了，怎样才能接满一桶水？', {
+  farm: picture('farm', { y: -40 }),
+  elephant: picture({ idle: 'elephant_2', spraying: 'elephant_3' }, { x: 62, y: -15, life: 'breathe' }),
+  beforeElephant: area({ x: 40, y: -10, width: 330, height: 300 }),
+  sprinkler: picture('sprinkler', { x: -182, y: -175 }),
+  dry: picture('dry', { x: -140, y: 60, active: false }),
+  valve: picture({ off: 'switch_1', on: 'switch_2' }, { x: -195, y: -225 }),
+  girl: picture({ waiting: 'girl', dreaming: 'girlDreaming' }, { x: 180, y: -290, life: 'breathe' }),
+  besideGirl: area({ x: 180, y: -300, width: 130, height: 230 }),
+  dream: picture('soul', { x: 40, y: -60, scale: 0 }),
+  sailor: picture('girl_2', { x: 40, y: -45, active: false, life: 'sway' }),
+  water: picture('water', { x: -112, y: -60, active: false }),
+  bucket: picture({ empty: 'bucket', full: 'bucketFull' }, { x: -40, y: -370 }),
+});
+
+/** Where the bucket stands under the elephant's trunk, and at the girl's feet. */
+const UNDER_TRUNK = { x: -112, y: -210 };
+const AT_HER_FEET = { x: 85, y: -370 };
+
+/**
+ * "The water is cut off. How do you fill a bucket?" Bring it to the elephant, who has a shower of its own. The girl only
+ * dreams of going to sea in it.
+ */
+export class LevelKa12_49 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { elephant, beforeElephant, sprinkler, dry, valve, girl, besideGirl, dream, sailor, water, bucket } = this;
+    this.clickCallBack({
+      elementNode: valve,
+      endCallback: () => {
+        valve.picture = valve.picture === 'on' ? 'off' : 'on';
+        if (valve.picture === 'on') this.showBriefly(dry);
+      },
+    });
+    for (const one of [elephant, sprinkler, girl])
+      this.clickError({ elementNode: one, wrongCallback: () => one.runIfIdle(wobble()) });
+
+    const fill = () => {
+      this.moveTargetTo(bucket, UNDER_TRUNK);
+      bucket.run(wait(0.5), () => {
+        elephant.picture = 'spraying';
+        water.active = true;
+        bucket.picture = 'full';
+        girl.picture = 'dreaming';
+      });
+    };
+    const dreamOfTheSea = () => {
+      this.moveTargetTo(bucket, AT_HER_FEET);
+      girl.picture = 'dreaming';
+      dream.run(scaleTo(1, 0.2), () => {
+        sailor.active = true;
+      });
+      this.after(1.7, () => {
+        this.moveTargetTo(bucket);
+        bucket.isNotMove = false;
+        girl.picture = 'waiting';
+        dream.scale = 0;
+        sailor.active = false;
+      });
+    };
+    this.clickTarget({
+      elementNode: bucket,
+      limitedRange: 'visible',
+      endType: 'crashCallback',
+      crashResultFun: () => !bucket.isNotMove && (meet(bucket, beforeElephant) || meet(bucket, besideGirl)),
+      wrongCallback: () => {
+        if (meet(bucket, sprinkler)) this.showBriefly(dry);
+      },
+      endCallback: (event) => {
+        bucket.isNotMove = true;
+        if (!meet(bucket, beforeElephant)) return dreamOfTheSea();
+        this.right(event, 2);
+        fill();
+      },
+    });
+  }
+}

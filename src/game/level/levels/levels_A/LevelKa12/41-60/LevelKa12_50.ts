@@ -1,0 +1,72 @@
+import { label, levelScene, meet, picture, stir, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('三样点心怎么有一吨重？帮它称准', {
+  savannah: picture('savannah', { y: -40 }),
+  hindLegs: [picture('foot_1', { x: -198, y: 210, anchorY: 1 }), picture('foot_1', { x: -110, y: 225, anchorY: 1 })],
+  farLeg: picture('foot_2', { x: 196, y: 185, anchorY: 1 }),
+  scales: picture('scales', { x: 116, y: -330 }, { reading: label('1001 kg', { y: -4, fontSize: 25 }) }),
+  snacks: [
+    picture('disturb_1', { x: 74, y: -235 }),
+    picture('disturb_2', { x: 138, y: -235 }),
+    picture('disturb_3', { x: 108, y: -172 }),
+  ],
+  frontLeg: picture('foot_2', { x: 12, y: 210, anchorY: 1 }),
+  elephant: picture('elephant', { y: -40 }),
+  sorry: picture('sorry', { x: 60, y: 30, active: false }),
+  stink: picture('stink', { x: -165, y: -215, active: false, life: 'sway' }),
+  mouse: picture(
+    { puzzled: 'mouse_1', fainting: 'mouse_2', happy: 'mouseHappy' },
+    { x: -70, y: -385, life: 'breathe' },
+  ),
+});
+
+/** How far the leg can be turned, in degrees, and from where on it no longer presses on the scales. */
+const FURTHEST = 25;
+const OFF_SCALES = 23;
+
+/**
+ * "Three snacks can't weigh a ton. Help the mouse weigh them." Turn the elephant's front leg off the scales, as far as it
+ * goes. The foot that the mouse may sniff at is only a joke.
+ */
+export class LevelKa12_50 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { scales, reading, snacks, frontLeg, sorry, stink, mouse } = this;
+    for (const snack of snacks)
+      this.clickTarget({
+        elementNode: snack,
+        singlePoint: true,
+        limitedRange: 'visible',
+        wrongCallback: () => scales.runIfIdle(wobble(1, 3)),
+      });
+    this.clickTarget({
+      elementNode: mouse,
+      singlePoint: true,
+      limitedRange: 'visible',
+      endType: 'crashCallback',
+      crashResultFun: () => meet(mouse, stink),
+      endCallback: () => {
+        mouse.picture = 'fainting';
+        mouse.isNotMove = true;
+        stink.active = true;
+      },
+    });
+    stir(scales);
+    this.clickError({ elementNode: scales, wrongCallback: () => scales.runIfIdle(wobble(1, 3)) });
+    this.rotateTarget({
+      elementNode: frontLeg,
+      banRotationRangeArr: [0, 360 - FURTHEST],
+      rotationRangeArr: [[360 - FURTHEST, 360 - OFF_SCALES]],
+      moveCallback: () => {
+        const turned = (360 - frontLeg.angle) % 360;
+        const pressure = Math.max(0, 1 - turned / OFF_SCALES);
+        reading.text = `${1 + Math.round(1000 * pressure)} kg`;
+      },
+      winCallback: (event) => {
+        this.right(event, 2);
+        sorry.active = true;
+        stink.active = false;
+        mouse.picture = 'happy';
+      },
+    });
+  }
+}

@@ -1,0 +1,47 @@
+import {
+  box,
+  bubble,
+  coin,
+  draw,
+  group,
+  lamp,
+  magnifier,
+  person,
+  placeCard,
+  rect,
+  shelf,
+  states,
+  stink,
+  torch,
+  wardrobe,
+} from '#draw';
+
+const COLUMNS = [-165, 0, 165];
+
+export const pictures = {
+  room: placeCard('room', { colouring: 'blue', ground: 0.45 }, shelf(220).at(-135, 190)),
+  wardrobe: wardrobe(200, { open: true, colour: 'plum' }),
+  sister: person('girl', 180, { pose: 'coverMouth', face: 'sick' }),
+  ...states({
+    girl: person('lady', 360, { pose: 'shrug', face: 'sick' }),
+    girlRelieved: person('lady', 360, { pose: 'cheer', face: 'happy' }),
+  }),
+  /** "It wasn't me!" and "Nor me! I'm only hiding here." */
+  notMe: bubble('不是我！'),
+  notMeEither: bubble('也不是我，我在躲猫猫', 'right'),
+  /** Three removal boxes, and what the magnifier shows in them. */
+  boxes: group(...COLUMNS.map((x) => box(150).at(x, 0))).centre(),
+  contents: group(
+    ...COLUMNS.map((x) => rect(150, 130, '#6B4A3B', 8).at(x, 0)),
+    draw('📚', 70).at(140, -15),
+    draw('🧸', 66).at(200, -15),
+    draw('👕', 60).at(-36, -15),
+    draw('🧢', 54).at(-205, 10),
+  ),
+  money: coin(50),
+  /** A smelly sock. */
+  shit: group(stink(74).at(0, 14), draw('🧦', 50)),
+  lamp_1: torch(120, { on: true }),
+  lamp_2: lamp(110),
+  glass: magnifier(165),
+};

@@ -1,0 +1,70 @@
+import { area, distance, levelScene, mask, meet, picture, WriteLevel, wobble, wobbleAtTouch } from '#kit';
+
+const scene = levelScene('刚搬完家，屋里的怪味是哪儿来的？', {
+  room: picture('room', { y: -40 }),
+  wardrobe: picture('wardrobe', { x: 126, y: 25 }),
+  sister: picture('sister', { x: 126, y: -5, active: false }),
+  girl: picture({ smelling: 'girl', relieved: 'girlRelieved' }, { x: -130, y: -110, life: 'breathe' }),
+  boxes: picture('boxes', { y: -355 }),
+  brokenLamp: picture('lamp_2', { x: -195, y: 205 }),
+  torch: picture('lamp_1', { x: -85, y: 190 }),
+  glass: picture('glass', { x: 25, y: -215 }, { lens: area({ x: -26, y: 26, width: 10, height: 10 }) }),
+  notMe: picture({ none: null, girl: 'notMe', sister: 'notMeEither' }, { x: -100, y: 150 }),
+  inside: mask(
+    {},
+    {
+      contents: picture('contents', { y: -355 }),
+      money: picture('money', { x: 30, y: -370 }),
+      sock: picture('shit', { x: -150, y: -366 }),
+    },
+  ),
+});
+
+/** The radius of the lens, and how near its middle must come to the sock, in units. */
+const LENS = 45;
+const FOUND = 25;
+
+/**
+ * "They have just moved in. Where does the smell come from?" Sweep the see-through magnifier over the boxes until it shows
+ * the smelly sock. The torch only finds the sister, who plays hide-and-seek in the dark wardrobe.
+ */
+export class LevelKa12_53 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { boxes, sister, notMe, girl, brokenLamp, torch, glass, lens, inside, sock } = this;
+    wobbleAtTouch(boxes);
+    this.clickTarget({
+      elementNode: girl,
+      singlePoint: true,
+      wrongCallback: () => {
+        this.react(notMe, 'girl');
+        girl.runIfIdle(wobble());
+      },
+    });
+    this.clickTarget({ elementNode: brokenLamp, singlePoint: true, limitedRange: 'visible' });
+    this.clickTarget({
+      elementNode: torch,
+      singlePoint: true,
+      limitedRange: 'visible',
+      moveCallback: () => {
+        sister.active = meet(torch, sister);
+        notMe.picture = sister.active ? 'sister' : 'none';
+      },
+      endCallback: () => {
+        sister.active = false;
+        if (notMe.picture === 'sister') notMe.picture = 'none';
+      },
+    });
+    this.clickTarget({
+      elementNode: glass,
+      singlePoint: true,
+      limitedRange: 'visible',
+      endType: 'crashCallbackNotBack',
+      moveCallback: () => {
+        this.drawCircleInMask(inside, lens, LENS);
+        if (distance(lens.placeIn(this.node), sock.placeIn(this.node)) >= FOUND) return;
+        this.right(sock, 1.5);
+        girl.picture = 'relieved';
+      },
+    });
+  }
+}

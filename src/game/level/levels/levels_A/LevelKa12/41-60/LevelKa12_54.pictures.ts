@@ -1,0 +1,42 @@
+import {
+  type Face,
+  fill,
+  frame,
+  group,
+  melt,
+  oval,
+  person,
+  pillow,
+  placeCard,
+  rect,
+  states,
+  steps,
+  stroke,
+} from '#draw';
+
+const seeker = (face: Face, pose: 'think' | 'point') => person('neighbour', 370, { clothes: 'pyjamas', face, pose });
+const pyjamaTop = person('lady', 330, { clothes: 'pyjamas', only: 'top' }).ink().centre();
+const eye = group(oval(34, 40, 'white'), oval(16, 20, 'ink').at(2, -2));
+
+export const pictures = {
+  setting: placeCard('room', { colouring: 'lilac' }),
+  ...states({ seeker: seeker('puzzled', 'think'), seekerAmazed: seeker('wow', 'point') }),
+  /** A bed seen from the side, with a dark gap beneath it. */
+  bed: group(
+    rect(390, 120, 'night', 8).at(0, -75),
+    melt(rect(34, 330, 'wood', 12).at(-205, 30), rect(34, 230, 'wood', 12).at(205, -20)),
+    rect(400, 40, 'wood', 8).at(0, 8),
+    rect(380, 56, 'smoke', 18).at(0, 50),
+  ),
+  pillows: group(pillow(130, { colour: 'rose' }).at(-95, 0), pillow(130, { colour: 'lemon' }).at(95, 0), pillow(140)),
+  /** It bulges as if somebody lay under it. */
+  quilt: melt(
+    fill('M-182 70V0C-170 -70 -80 -78 -50 -34C-20 -96 90 -100 112 -30C140 -50 182 -40 182 4V70Z', 'teal', 14),
+    ...steps(-140, 141, 56).flatMap((x, i) => [26, -14].map((y) => oval(16, 16, 'green').at(x + (i % 2) * 12, y))),
+  ),
+  /** A pyjama top on a hook. */
+  underwear: group(pyjamaTop, oval(14, 14, 'stone').at(0, pyjamaTop.box.top)),
+  eye_1: frame(150, 90, eye.at(-26, 0), eye.at(26, 0)),
+  eye_2: frame(150, 90, stroke('M-42 0Q-26 12 -10 0M10 0Q26 12 42 0', 6, 'white')),
+  girl: person('woman', 290, { clothes: 'pyjamas', pose: 'cheer', face: 'happy' }),
+};

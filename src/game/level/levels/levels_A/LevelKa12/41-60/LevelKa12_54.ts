@@ -1,0 +1,50 @@
+import { area, levelScene, picture, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('捉迷藏，她躲到哪儿去了？', {
+  bedroom: picture('setting', { y: -40 }),
+  seeker: picture({ looking: 'seeker', amazed: 'seekerAmazed' }, { x: -165, y: -20, life: 'breathe' }),
+  bed: picture('bed', { x: 25, y: -215 }),
+  lump: area({ x: 25, y: -110, width: 330, height: 90 }),
+  pillows: picture('pillows', { x: 25, y: -105 }),
+  quilt: picture('quilt', { x: 25, y: -95, life: 'breathe' }),
+  pyjamas: picture('underwear', { x: 165, y: 115, anchorY: 1, life: 'sway' }),
+  eyes: picture({ open: 'eye_1', shut: 'eye_2' }, { x: 80, y: -288 }),
+  hider: picture('girl', { x: 50, y: -290, active: false, life: 'breathe' }),
+});
+
+/**
+ * "Hide-and-seek: where is she?" Tap the eyes that blink in the dark under the bed. What breathes under the quilt is only
+ * a heap of pillows.
+ */
+export class LevelKa12_54 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { seeker, lump, pillows, quilt, pyjamas, eyes, hider } = this;
+    eyes.flip(['open', 'shut'], { fps: 2, times: Infinity });
+    this.clickTarget({
+      elementNode: quilt,
+      singlePoint: true,
+      limitedRange: 'visible',
+      endType: 'crashCallbackNotBack',
+      crashResultFun: () => false,
+      wrongCallback: () => seeker.runIfIdle(wobble()),
+    });
+    this.clickTarget({ elementNode: pyjamas, singlePoint: true, limitedRange: 'visible' });
+    this.clickTarget({
+      elementNode: lump,
+      singlePoint: true,
+      wrongCallback: () => pillows.runIfIdle(wobble()),
+    });
+    this.clickTarget({
+      elementNode: eyes,
+      endType: 'userCallback',
+      endCallback: () => {
+        if (this.gameOver) return;
+        this.play('click');
+        this.right(eyes, 1.5);
+        eyes.active = false;
+        hider.active = true;
+        seeker.picture = 'amazed';
+      },
+    });
+  }
+}

@@ -1,0 +1,87 @@
+import { levelScene, meet, moveBy, picture, stir, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('他坐着无人机下不来了，快帮帮他！', {
+  camp: picture('camp', { y: -40 }),
+  friend: picture({ worried: 'girl', relieved: 'girlRelieved' }, { x: 36, y: -150, life: 'breathe' }),
+  pilot: picture({ afraid: 'boy', landed: 'boyLanded' }, { x: 150, y: 200, life: 'float' }),
+  tent: picture('tent', { x: -108, y: -150 }),
+  openFlap: picture('cloth_1', { x: -46, y: -185 }),
+  torch: picture('flashlight', { x: -180, y: -385 }),
+  charger: picture('charger', { x: 175, y: -370 }),
+  remote: picture('telecontrol_1', { x: 15, y: -375 }),
+  battery: picture({ flat: 'cell_1', charged: 'cell_2' }, { x: -103, y: -225 }),
+  flap: picture({ closed: 'cloth_2', open: 'cloth_3' }, { x: -110, y: -185 }),
+  remark: picture({ none: null, empty: 'remoteEmpty', flat: 'batteryFlat' }, { x: 45, y: -270 }),
+  signal: picture('telecontrol_2', { x: 15, y: -290, active: false }),
+});
+
+/** Where a battery lies in the charger, in units from the charger's middle. */
+const IN_CHARGER = { x: 0, y: -13 };
+/** How far the flap's picture moves when it is tied back, in units. */
+const TIED_BACK = 62;
+
+/**
+ * "His drone won't come down. Help him!" Open the tent to the left, charge the battery that lies in it, put it into the
+ * remote control, and press that.
+ */
+export class LevelKa12_55 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { friend, pilot, battery, flap, torch, charger, remote, remark, signal } = this;
+    let charged = false;
+    let remoteWorks = false;
+
+    stir(remote);
+    this.slideTarget({
+      elementNode: flap,
+      direction: 'leftX',
+      winDis: 50,
+      wrongCallback: () => flap.runIfIdle(wobble()),
+      missCallback: () => flap.runIfIdle(wobble()),
+      endCallback: () => {
+        if (flap.picture === 'open') return;
+        flap.picture = 'open';
+        flap.x -= TIED_BACK;
+      },
+    });
+    for (const thing of [pilot, charger, torch])
+      this.clickError({ elementNode: thing, wrongCallback: () => thing.runIfIdle(wobble()) });
+
+    this.clickCallBack({
+      elementNode: remote,
+      endCallback: (event) => {
+        if (!remoteWorks) {
+          this.showCross(event);
+          this.react(remark, 'empty');
+          return;
+        }
+        this.right(signal, 2);
+        signal.active = true;
+        pilot.run(moveBy({ y: -300 }, 1), () => {
+          pilot.picture = 'landed';
+          friend.picture = 'relieved';
+        });
+      },
+    });
+    this.clickTarget({
+      elementNode: battery,
+      singlePoint: true,
+      limitedRange: 'visible',
+      endType: 'crashCallback',
+      crashResultFun: () => meet(battery, charger) || (charged && meet(battery, remote)),
+      wrongCallback: () => {
+        if (meet(battery, remote)) this.react(remark, 'flat');
+      },
+      endCallback: () => {
+        if (meet(battery, charger)) {
+          this.moveTargetTo(battery, { x: charger.x + IN_CHARGER.x, y: charger.y + IN_CHARGER.y });
+          charged = true;
+          battery.picture = 'charged';
+          return;
+        }
+        remoteWorks = true;
+        battery.active = false;
+        remote.run(wobble());
+      },
+    });
+  }
+}

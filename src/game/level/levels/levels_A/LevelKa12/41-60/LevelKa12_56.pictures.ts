@@ -1,0 +1,65 @@
+import {
+  burst,
+  bust,
+  coin,
+  draw,
+  type Face,
+  group,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  portrait,
+  rect,
+  row,
+  sparkles,
+  states,
+  steps,
+  word,
+} from '#draw';
+
+/** A street artist who stands on a pedestal as if made of stone. */
+const statue = (who: 'emperor' | 'archer', face: Face, options: PersonOptions = {}) =>
+  group(
+    group(rect(140, 130, 'stone', 8), rect(156, 26, 'silver', 6).at(0, 62), rect(156, 26, 'silver', 6).at(0, -58)).at(
+      0,
+      -200,
+    ),
+    person(who, 350, { ...options, face })
+      .grey()
+      .ink()
+      .at(0, 45),
+  );
+const boy = (face: Face, pose: 'think' | 'cheer') => person('dad', 310, { face, pose });
+
+export const pictures = {
+  /** A street. The coin has left a trail that ends at the left pedestal. */
+  street: placeCard(
+    'street',
+    { ground: 0.42 },
+    ...steps(0, 8).map((i) =>
+      oval(18, 9, 'amber')
+        .plain()
+        .at(-225 + 24 * i, -388 + 9 * Math.max(0, i - 4)),
+    ),
+  ),
+  ...states({ boy: boy('worry', 'think'), boyHappy: boy('happy', 'cheer') }),
+  ...states({
+    people_1: statue('archer', 'calm', { pose: 'salute' }),
+    statueSneezing: statue('archer', 'sneeze', { pose: 'salute' }),
+  }),
+  ...states({
+    people_2: statue('emperor', 'calm', { pose: 'hips' }),
+    statueWinking: statue('emperor', 'wink', { pose: 'hips' }),
+    statueCaught: statue('emperor', 'shy', { pose: 'hips' }),
+  }),
+  money: group(sparkles(110), coin(70)),
+  /** The photograph from his pocket. */
+  picture: portrait(140, 120, { content: row([bust('grandma', 40), bust('grandpa', 40)], 6) }),
+  /** "Click!" A tourist takes a picture of the moment. */
+  kaca: group(
+    burst(170, { colour: 'yellow' }),
+    draw('📸', 60).at(0, 8),
+    word('咔嚓！', 40, { rim: 'white' }).at(0, -60),
+  ),
+};

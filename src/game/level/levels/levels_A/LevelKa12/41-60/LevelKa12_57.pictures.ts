@@ -1,0 +1,58 @@
+import {
+  bubble,
+  card,
+  column,
+  draw,
+  fill,
+  group,
+  melt,
+  musicNotes,
+  oval,
+  person,
+  phone,
+  poster,
+  rect,
+  states,
+  steps,
+  word,
+} from '#draw';
+
+const cup = melt(
+  fill('M8 -7L50 -42V42L8 7Z', 'crimson'),
+  oval(34, 88, 'rose').at(50, 0),
+  oval(20, 58, 'pink').at(52, 0),
+);
+/** A diabolo: two cups on an axle. */
+const diabolo = melt(cup, cup.flip(), rect(24, 20, 'gold', 5));
+const star = person('archer', 340, { clothes: 'robe', colour: 'red', pose: 'cheer', face: 'happy' });
+
+export const pictures = {
+  /** A circus ring, with a poster of the man who plays the diabolo. */
+  setting: card(
+    group(
+      rect(510, 820, 'paper'),
+      ...steps(-225, 226, 90).map((x) => rect(45, 560, 'rose').plain().fade(0.4).at(x, 150)),
+      rect(510, 300, 'sandDeep').plain().at(0, -260),
+      oval(560, 250, 'sand').at(0, -260),
+      poster(140, 180, {
+        content: column(
+          [word('空竹王', 28, { colour: 'red' }), diabolo.fit({ width: 48 }), star.fit({ height: 80 })],
+          2,
+        ),
+      }).at(-150, 215),
+    ).crop(510, 820),
+  ),
+  boy_1: person('boss', 320, { pose: 'hips', face: 'worry', hat: '🎩' }),
+  girl_1: person('singer', 290, { pose: 'shrug', face: 'worry' }),
+  boy_2: star,
+  boy_3: person('uncle', 320, { clothes: 'dungarees', colour: 'yellow', pose: 'hips', face: 'whistle', hat: '🎉' }),
+  girl_2: person('lady', 290, { pose: 'coverMouth', face: 'shy' }),
+  annihilator: draw('🧯', 120),
+  baseball: draw('⚾️', 76),
+  phone: phone(110),
+  ...states({ diabolo_1: diabolo.pad(12), diabolo_2: group(diabolo, musicNotes(70, { count: 3 }).at(0, 74)) }),
+  /** "Where on earth is he?", "No answer: he is practising." and "I only sell the tickets!" */
+  hurry: bubble('他人呢？急死我了', 'left'),
+  noAnswer: bubble('没人接，他在练功', 'right'),
+  notHer: bubble('我只是卖票的！', 'right'),
+};

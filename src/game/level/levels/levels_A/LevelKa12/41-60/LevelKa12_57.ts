@@ -1,0 +1,74 @@
+import { levelScene, moveTo, picture, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('马上开演，怎样把主角叫上台？', {
+  circus: picture('setting', { y: -40 }),
+  director: picture('boy_1', { x: -185, y: -140, life: 'breathe' }),
+  drummer: picture('girl_1', { x: -70, y: -120, life: 'breathe' }),
+  shyGirl: picture('girl_2', { x: 195, y: -125, active: false }),
+  clown: picture('boy_3', { x: 185, y: -150, life: 'breathe' }),
+  star: picture('boy_2', { x: 56, y: -175, active: false, life: 'breathe' }),
+  remark: picture({ none: null, hurry: 'hurry', noAnswer: 'noAnswer', notHer: 'notHer' }, { x: 60, y: 80 }),
+  extinguisher: picture('annihilator', { x: -205, y: -375 }),
+  baseball: picture('baseball', { x: -110, y: -395 }),
+  phone: picture('phone', { x: 190, y: -385 }),
+  diabolo: picture({ lying: 'diabolo_1', spinning: 'diabolo_2' }, { x: 45, y: -385 }),
+});
+
+/** How far the clown can be pushed aside, and from where on the girl behind him shows, in units. */
+const FURTHEST = 45;
+const SHOWS_GIRL = 40;
+
+/**
+ * "The show is about to begin. How do you call the star on stage?" Touch the diabolo: he can't resist its hum. The poster
+ * shows what he is famous for.
+ */
+export class LevelKa12_57 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { star, director, drummer, shyGirl, clown, remark, extinguisher, baseball, phone, diabolo } = this;
+    for (const thing of [extinguisher, baseball, phone])
+      this.clickTarget({
+        elementNode: thing,
+        singlePoint: true,
+        limitedRange: 'visible',
+        wrongCallback: () => {
+          if (thing === phone) this.react(remark, 'noAnswer');
+        },
+      });
+    for (const one of [director, drummer])
+      this.clickError({
+        elementNode: one,
+        wrongCallback: () => {
+          this.react(remark, 'hurry');
+          one.runIfIdle(wobble());
+        },
+      });
+
+    const home = clown.x;
+    this.clickTarget({
+      elementNode: clown,
+      singlePoint: true,
+      moveY: false,
+      limitedRange: 'custom',
+      limitedCustomArr: { xMin: home - FURTHEST, xMax: home },
+      endType: 'crashCallback',
+      moveCallback: () => {
+        shyGirl.active = clown.x < home - SHOWS_GIRL;
+        remark.picture = shyGirl.active ? 'notHer' : 'none';
+      },
+    });
+    this.clickTarget({
+      elementNode: diabolo,
+      limitedRange: 'visible',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        this.play('click');
+        this.right(event, 1.5);
+        star.active = true;
+        remark.picture = 'none';
+        diabolo.picture = 'spinning';
+        diabolo.run(moveTo({ x: star.x, y: 120 }, 0.3));
+      },
+    });
+  }
+}
