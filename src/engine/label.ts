@@ -4,6 +4,8 @@ import { breakLines, lineWidth, textSize } from './text';
 
 /** The dark colour of the pictures' outlines, and the default tint of `label` and `richLabel` parts. */
 export const INK = 0x402a32;
+/** The colour of writing on a dark ground. */
+export const WHITE = 0xffffff;
 
 /** How the lines of a label are aligned within its width. */
 export type Align = 'left' | 'centre' | 'right';

@@ -22,7 +22,7 @@ import { RichLabel } from './richLabel';
 import { PageView, ScrollView } from './scroll';
 import { TextBox } from './textBox';
 
-export { INK } from './label';
+export { INK, WHITE } from './label';
 export type { Part, PartsOf, Place, Scene, SceneParts } from './parts';
 
 /** A `Place` with a size, for parts that have no picture to take one from. */

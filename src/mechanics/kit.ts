@@ -34,7 +34,7 @@ export type { Motion } from '#engine/motion';
 export { Node, worldBox } from '#engine/node';
 export { outlinesMeet } from '#engine/outline';
 export { ScenePicture } from '#engine/picture';
-export { area, INK, label, layer, line, mask, picture, plate, textBox } from '#engine/scene';
+export { area, INK, label, layer, line, mask, picture, plate, textBox, WHITE } from '#engine/scene';
 export { hosts } from '#hosts/hosts';
 export { offerLevelWife } from '#level/growthHooks';
 export { borrowKey } from '#level/overlays/borrowKey';

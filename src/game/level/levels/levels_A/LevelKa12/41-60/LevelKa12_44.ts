@@ -10,12 +10,10 @@ import {
   nameTag,
   picture,
   place,
+  WHITE,
   WriteLevel,
   wobble,
 } from '#kit';
-
-/** The tint of the names in the night. */
-const ON_DARK = 0xffffff;
 
 const scene = levelScene('流星飞个没完，怎样才能去吃火锅？', {
   world: layer({
@@ -25,8 +23,8 @@ const scene = levelScene('流星飞个没完，怎样才能去吃火锅？', {
       { wishing: 'couple', puzzled: 'couplePuzzled' },
       { x: 135, y: -210, life: 'breathe' },
       {
-        hisName: nameTag('阿强', { x: -62, y: -184, tint: ON_DARK }),
-        herName: nameTag('小美', { x: 62, y: -184, tint: ON_DARK }),
+        hisName: nameTag('阿强', { x: -62, y: -184, tint: WHITE }),
+        herName: nameTag('小美', { x: 62, y: -184, tint: WHITE }),
       },
     ),
     doubt: picture('doubt', { x: 135, y: 20, active: false, life: 'float' }),
@@ -34,7 +32,7 @@ const scene = levelScene('流星飞个没完，怎样才能去吃火锅？', {
     friend: picture(
       { hungry: 'man', pleased: 'manPleased' },
       { x: -110, y: -255, life: 'breathe' },
-      { friendName: nameTag('老王', { y: 174, tint: ON_DARK }), friendAlone: area({ width: 150, height: 300 }) },
+      { friendName: nameTag('老王', { y: 174, tint: WHITE }), friendAlone: area({ width: 150, height: 300 }) },
     ),
     tooHeavy: picture('tooHeavy', { x: -60, y: -60, active: false }),
     cannon: picture(

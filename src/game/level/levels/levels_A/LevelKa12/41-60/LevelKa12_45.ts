@@ -1,7 +1,4 @@
-import { area, customNames, levelScene, nameTag, picture, stir, WriteLevel, wobble, wobbleAtTouch } from '#kit';
-
-/** The tint of the names in the night. */
-const ON_DARK = 0xffffff;
+import { area, customNames, levelScene, nameTag, picture, stir, WHITE, WriteLevel, wobble, wobbleAtTouch } from '#kit';
 
 const scene = levelScene('半夜还在放烟花，他怎样才能睡着？', {
   street: picture('street', { y: -40 }),
@@ -11,7 +8,7 @@ const scene = levelScene('半夜还在放烟花，他怎样才能睡着？', {
     { x: -150, y: 120 },
     {
       canAndMan: area({ x: 20, y: -25, width: 260, height: 290 }),
-      sleeper: nameTag('老王', { x: -20, y: 135, tint: ON_DARK }),
+      sleeper: nameTag('老王', { x: -20, y: 135, tint: WHITE }),
     },
   ),
   balcony: picture('balcony', { x: -143, y: 5 }),
@@ -20,8 +17,8 @@ const scene = levelScene('半夜还在放烟花，他怎样才能睡着？', {
     { delighted: 'couple', startled: 'couple_expression' },
     { x: 132, y: -260, life: 'breathe' },
     {
-      hisName: nameTag('阿强', { x: -52, y: 166, tint: ON_DARK }),
-      herName: nameTag('小美', { x: 52, y: 194, tint: ON_DARK }),
+      hisName: nameTag('阿强', { x: -52, y: 166, tint: WHITE }),
+      herName: nameTag('小美', { x: 52, y: 194, tint: WHITE }),
     },
   ),
   again: picture('again', { x: 142, y: -35, active: false }),

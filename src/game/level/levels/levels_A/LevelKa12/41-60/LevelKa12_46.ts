@@ -1,7 +1,4 @@
-import { area, customNames, levelScene, meet, nameTag, picture, WriteLevel, wobble, wobbleAtTouch } from '#kit';
-
-/** The tint of the names in the dark. */
-const ON_DARK = 0xffffff;
+import { area, customNames, levelScene, meet, nameTag, picture, WHITE, WriteLevel, wobble, wobbleAtTouch } from '#kit';
 
 const scene = levelScene('约会真无聊，怎样让两位姑娘开心？', {
   cinema: picture('cinema', { y: -40 }),
@@ -9,20 +6,20 @@ const scene = levelScene('约会真无聊，怎样让两位姑娘开心？', {
   friend: picture(
     { bored: 'girl2', chatting: 'girl2Happy' },
     { x: 82, y: 75, life: 'breathe' },
-    { friendName: nameTag('小丽', { y: 168, tint: ON_DARK }) },
+    { friendName: nameTag('小丽', { y: 168, tint: WHITE }) },
   ),
   friendsDate: picture(
     'boy2',
     { x: -82, y: 75, life: 'breathe' },
-    { friendsDateName: nameTag('老王', { y: 168, tint: ON_DARK }) },
+    { friendsDateName: nameTag('老王', { y: 168, tint: WHITE }) },
   ),
   frontRow: picture('seat1', { y: -265 }),
   couple: picture(
     'couple',
     { x: -82, y: -235 },
     {
-      hisName: nameTag('阿强', { x: -82, y: -174, tint: ON_DARK }),
-      herName: nameTag('小美', { x: 82, y: -174, tint: ON_DARK }),
+      hisName: nameTag('阿强', { x: -82, y: -174, tint: WHITE }),
+      herName: nameTag('小美', { x: 82, y: -174, tint: WHITE }),
     },
   ),
   herFace: picture({ bored: 'girl1_face_1', laughing: 'girl1_face_2' }, { x: -82, y: -235 }),

@@ -9,6 +9,7 @@ import {
   pulse,
   type Touch,
   turnTo,
+  WHITE,
   wobble,
 } from '#kit';
 
@@ -25,7 +26,7 @@ const scene = levelScene('一招打败大魔王！', {
   stars: picture('stars', { x: -75, y: 85, active: false, life: 'sway' }),
   barBack: picture('processbar2', { y: 235 }),
   bar: picture('processbar1', { y: 235, fill: 'right', springy: false }),
-  hitPoints: label('10000', { y: 235, fontSize: 32, tint: 0xffffff }),
+  hitPoints: label('10000', { y: 235, fontSize: 32, tint: WHITE }),
   damage: label('', { x: 130, y: 155, fontSize: 56, tint: 0xf8312f }),
   remark: picture(
     { none: null, laugh: 'laugh', tickled: 'tickled', thrown: 'thrown', surrender: 'surrender' },

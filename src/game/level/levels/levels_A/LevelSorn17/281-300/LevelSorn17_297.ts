@@ -1,4 +1,4 @@
-import { label, levelScene, type Motion, type Pose, picture, SornLevel } from '#kit';
+import { label, levelScene, type Motion, type Pose, picture, SornLevel, WHITE } from '#kit';
 
 const scene = levelScene('会拍照的人，自拍时怎么拿手机？', {
   street: picture('street', { y: -40 }),
@@ -7,7 +7,7 @@ const scene = levelScene('会拍照的人，自拍时怎么拿手机？', {
     { glum: 'man1', hopeful: 'manHopeful', squashed: 'manSquashed', blinking: 'manBlinking', handsome: 'man2' },
     { y: -40 },
   ),
-  angle: label('镜头角度 0°', { y: 266, fontSize: 36, tint: 0xffffff }),
+  angle: label('镜头角度 0°', { y: 266, fontSize: 36, tint: WHITE }),
   remark: picture(
     {
       unhappy: 'unhappy',

@@ -1,6 +1,6 @@
-import { area, label, levelScene, moveBy, picture, row, SornLevel, stir, wobble } from '#kit';
+import { area, label, levelScene, moveBy, picture, row, SornLevel, stir, WHITE, wobble } from '#kit';
 
-const WRITING = { y: 197, fontSize: 66, tint: 0xffffff } as const;
+const WRITING = { y: 197, fontSize: 66, tint: WHITE } as const;
 
 /** The opacity of the "无" at the start, of 255: its chalk is half gone already, so it looks easy to rub off. */
 const WORN = 185;

@@ -1,7 +1,4 @@
-import { area, customNames, INK, isTap, levelScene, meet, nameTag, picture, stir, WriteLevel } from '#kit';
-
-/** The tint of the names in the dark. */
-const ON_DARK = 0xffffff;
+import { area, customNames, INK, isTap, levelScene, meet, nameTag, picture, stir, WHITE, WriteLevel } from '#kit';
 
 const scene = levelScene('停电了，屋里缺个电灯泡', {
   room: picture('bg', { y: -40 }),
@@ -12,8 +9,8 @@ const scene = levelScene('停电了，屋里缺个电灯泡', {
     { cosy: 'couple', dazzled: 'coupleDazzled' },
     { y: 10, life: 'breathe' },
     {
-      hisName: nameTag('阿强', { x: -118, y: 165, tint: ON_DARK }),
-      herName: nameTag('小美', { x: 118, y: 165, tint: ON_DARK }),
+      hisName: nameTag('阿强', { x: -118, y: 165, tint: WHITE }),
+      herName: nameTag('小美', { x: 118, y: 165, tint: WHITE }),
     },
   ),
   betweenThem: area({ y: 25, width: 330, height: 240 }),
@@ -22,7 +19,7 @@ const scene = levelScene('停电了，屋里缺个电灯泡', {
     { x: -130, y: -300, life: 'breathe' },
     {
       light: picture('light', { y: 175, active: false, life: 'flicker' }),
-      friendName: nameTag('老王', { y: 142, tint: ON_DARK }),
+      friendName: nameTag('老王', { y: 142, tint: WHITE }),
     },
   ),
   names: customNames(3, { premise: '情侣约单身朋友来家里\n看电影，偏偏停电了' }),

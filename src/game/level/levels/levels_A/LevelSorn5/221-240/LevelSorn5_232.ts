@@ -1,7 +1,17 @@
-import { area, customNames, INK, isTap, layer, levelScene, meet, nameTag, picture, stir, WriteLevel } from '#kit';
-
-/** The tint of the names in the dark. */
-const ON_DARK = 0xffffff;
+import {
+  area,
+  customNames,
+  INK,
+  isTap,
+  layer,
+  levelScene,
+  meet,
+  nameTag,
+  picture,
+  stir,
+  WHITE,
+  WriteLevel,
+} from '#kit';
 
 const scene = levelScene('晚餐都摆好了，总觉得不够浪漫', {
   home: layer({
@@ -79,7 +89,7 @@ export class LevelSorn5_232 extends WriteLevel.on(scene) {
         if (this.gameOver || !isTap(event)) return;
         const dark = room.picture === 'bright';
         room.picture = dark ? 'dark' : 'bright';
-        for (const name of this.customLabel) name.tint = dark ? ON_DARK : INK;
+        for (const name of this.customLabel) name.tint = dark ? WHITE : INK;
         if (dark) check();
       },
     });

@@ -9,6 +9,7 @@ import {
   levelScene,
   meet,
   picture,
+  WHITE,
   WriteLevel,
   wait,
   wobble,
@@ -25,7 +26,7 @@ const bottle = <const Key extends string>(key: Key, virtue: string, x: number) =
 const scene = levelScene('超级英雄要有四种优点，快合成一个', {
   lab: picture('lab', { y: -40 }),
   machine: picture('machine', { y: 97 }),
-  tally: label('优点 0/4', { x: -140, y: -30, tint: 0xffffff }),
+  tally: label('优点 0/4', { x: -140, y: -30, tint: WHITE }),
   synthesise: button('合成', { x: 120, y: -30 }),
   boy: picture('boy', { y: 190, active: false }),
   girl: picture('girl', { y: 200, active: false }),
