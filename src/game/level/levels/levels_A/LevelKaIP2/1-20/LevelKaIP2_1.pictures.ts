@@ -1,4 +1,4 @@
-import { bubble, card, draw, type Face, group, melt, oval, person, place, states, stroke } from '#draw';
+import { bubble, card, type Face, group, melt, oval, person, place, states, stroke } from '#draw';
 
 const bigBear = (face: Face, pose: 'shrug' | 'hips' | 'cheer') =>
   person('bear', 340, { face, pose, clothes: 'shorts', colour: 'teal', hat: 'straw' });
