@@ -1,4 +1,16 @@
-import { box, button, draw, group, type PersonOptions, person, placeCard, rect, states, type Who } from '#draw';
+import {
+  type Art,
+  box,
+  button,
+  draw,
+  group,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  states,
+  type Who,
+} from '#draw';
 
 /** A figure that stands on y = 0, behind the ball of wool from which her string comes. */
 const standing = (who: Who, height: number, options: PersonOptions = {}) =>
@@ -7,8 +19,7 @@ const standing = (who: Who, height: number, options: PersonOptions = {}) =>
     .at(0, height / 2);
 const wool = draw('🧶', 58).ink().at(0, -8);
 /** All three have the same box, whose lower edge lies just below their feet. */
-const inLine = (...parts: Parameters<typeof group>) =>
-  group(rect(150, 460, 'white').fade(0).plain().at(0, 200), ...parts);
+const inLine = (...parts: readonly Art[]) => group(rect(150, 460, 'white').fade(0).plain().at(0, 200), ...parts);
 
 export const pictures = {
   gym: placeCard('gym', { ground: 0.44 }),

@@ -15,7 +15,7 @@ export const pictures = {
     manWorried: man('worry', 'coverMouth'),
     manCaught: man('shy', 'shrug'),
   }),
-  money: banknote(76),
+  money: banknote(76, 100),
   hat: person('worker', 480, { only: 'hat' }).centre(),
   /** "Search as long as you like!" */
   notMe: bubble('随便搜！', 'right'),

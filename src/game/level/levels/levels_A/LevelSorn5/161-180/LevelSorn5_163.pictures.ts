@@ -1,4 +1,5 @@
 import {
+  type Art,
   card,
   draw,
   type Face,
@@ -19,7 +20,7 @@ import {
 const bride = (face: Face) => person('bride', 400, { face });
 const velvet = melt(rect(116, 62, 'crimson', 12), rect(116, 12, 'gold', 4).at(0, 22));
 /** An open box, and what lies in it. */
-const open = (...content: Parameters<typeof group>) =>
+const open = (...content: readonly Art[]) =>
   group(
     melt(fill('M-56 0L-48 -66H48L56 0Z', 'red', 8), rect(84, 44, 'white', 8).at(0, 36))
       .at(0, 30)

@@ -1,18 +1,4 @@
-import {
-  animal,
-  bubble,
-  button,
-  type Face,
-  frame,
-  group,
-  melt,
-  oval,
-  person,
-  place,
-  placeCard,
-  rect,
-  states,
-} from '#draw';
+import { animal, bubble, button, type Face, frame, melt, oval, person, place, placeCard, rect, states } from '#draw';
 
 const photographer = (face: Face) => person('monkey', 260, { face, clothes: 'vest', colour: 'tan', hat: 'straw' });
 
