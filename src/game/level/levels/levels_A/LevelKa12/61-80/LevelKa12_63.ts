@@ -22,6 +22,11 @@ const FOLDED_Y = -130;
 export class LevelKa12_63 extends WriteLevel.on(scene) {
   openTouch() {
     const { bed, bear, feet, quilt, heat, tucked } = this;
+    /** It is tucked in, so it can't be pulled off downwards or sideways. */
+    const staysTuckedIn = () => {
+      quilt.runIfIdle(wobble(1, 1));
+      this.showBriefly(tucked);
+    };
     this.clickTarget({
       elementNode: quilt,
       stopPropagation: true,
@@ -41,12 +46,16 @@ export class LevelKa12_63 extends WriteLevel.on(scene) {
         feet.picture = 'cool';
         feet.run(bob(3, 8));
       },
-      // It is tucked in at the bottom.
-      blockedCallback: () => {
-        quilt.runIfIdle(wobble(1, 1));
-        this.showBriefly(tucked);
-      },
+      blockedCallback: staysTuckedIn,
       wrongCallback: () => this.react(bear, 'muffled'),
+    });
+    this.clickTarget({
+      elementNode: quilt,
+      limitedRange: 'callback',
+      endType: 'none',
+      moveCallback: ({ start, point }) => {
+        if (Math.abs(point.x - start.x) > 60 && quilt.y === quilt.startPos.y) staysTuckedIn();
+      },
     });
     this.clickError({ elementNode: bed, wrongCallback: () => this.react(bear, 'muffled') });
   }

@@ -4,7 +4,11 @@ const bigBear = (face: Face) =>
   person('bear', 210, { face, pose: 'seated', clothes: 'shorts', colour: 'teal', hat: 'straw' });
 const smallBear = (face: Face) =>
   person('bear', 210, { face, pose: 'seated', skin: 'tan', clothes: 'dress', colour: 'rose', extra: ['belly'] });
-const man = (face: Face) => person('worker', 210, { face, pose: 'seated', clothes: 'shorts', colour: 'orange' });
+/** Smaller than the bears, so that they look over his head when he shares a seat with one. */
+const man = (face: Face) =>
+  person('worker', 165, { face, pose: 'seated', clothes: 'shorts', colour: 'orange' })
+    .at(0, -22)
+    .boxed({ left: -50, right: 50, bottom: -105, top: 105 });
 
 export const pictures = {
   land: placeCard('beach', { ground: 0.5 }),

@@ -32,7 +32,7 @@ const open = (...content: readonly Art[]) =>
 export const pictures = {
   shop: card(place('shop', 2556, 820, { ground: 0.42, colouring: 'pink' })),
   ...states({ girl: bride('shy'), brideSad: bride('sad'), brideGlad: bride('love') }),
-  couple: pair('man', 'lady', 300, { pose: 'hug' }),
+  couple: pair('man', 'lady', 280, { pose: 'hug' }),
   poster: poster(236, 330, {
     colour: 'pink',
     content: group(draw('💍', 120).at(0, 40), word('两指一揭\n有惊喜', 36, { colour: 'crimson' }).plain().at(0, -78)),
