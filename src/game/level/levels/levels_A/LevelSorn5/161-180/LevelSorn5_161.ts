@@ -1,4 +1,17 @@
-import { area, fadeTo, hopTo, levelScene, meet, picture, together, turnTo, WriteLevel, wait, wobble } from '#kit';
+import {
+  area,
+  fadeTo,
+  hopTo,
+  levelScene,
+  meet,
+  picture,
+  together,
+  turnTo,
+  WriteLevel,
+  wait,
+  wobble,
+  wobbleAtTouch,
+} from '#kit';
 
 const scene = levelScene('排练啦！怎样让老戏骨当场“吓晕”？', {
   stage: picture('stage', { y: -40 }),
@@ -43,7 +56,7 @@ export class LevelSorn5_161 extends WriteLevel.on(scene) {
     };
 
     this.clickError({ elementNode: mountain, wrongCallback: () => mountain.runIfIdle(wobble()) });
-    this.clickError({ elementNode: actress, wrongCallback: () => this.react(actress, 'unmoved', 0.8) });
+    wobbleAtTouch(actress);
     this.clickTarget({
       elementNode: actor,
       singlePoint: true,
