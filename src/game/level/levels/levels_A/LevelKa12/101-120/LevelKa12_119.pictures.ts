@@ -1,0 +1,57 @@
+import {
+  bucket,
+  draw,
+  type Face,
+  group,
+  headAndBody,
+  melt,
+  oval,
+  person,
+  placeCard,
+  rect,
+  rod,
+  states,
+  stink,
+  stroke,
+  sweat,
+} from '#draw';
+
+const HELPER = 420;
+const helper = person('man', HELPER, { pose: 'carry' });
+const head = (face: Face) => headAndBody('man', HELPER, { pose: 'carry', face }).head;
+const patient = (face: Face) => person('lady', 290, { face, pose: 'seated' });
+const glove = (x: number, y: number) => oval(44, 48, 'yellow').at(x, y);
+const shirt = group(
+  person('man', 380, { only: 'top', clothes: 'jumper', colour: 'lilac' }).centre().ink(),
+  stroke('M-30 -74Q0 -96 30 -74M0 -88V-108Q14 -112 12 -124', 6, 'silver').ink(),
+);
+
+export const pictures = {
+  clinic: placeCard('clinic', {}, rod(180).at(-150, 252)),
+  ...states({
+    clothing_1: shirt,
+    clothing_2: group(shirt, ...[-48, -8, 34].map((x, i) => sweat(30).at(x, -30 - 22 * (i % 2)))),
+  }),
+  wheelchair: draw('🦽', 250),
+  ...states({ girl_1: patient('shy'), patientGlad: patient('happy') }),
+  ...states({
+    boy_1: helper,
+    boy_2: head('calm'),
+    boy_3: head('sick'),
+    helperGlad: head('happy'),
+    glove_2: group(glove(...helper.spot('leftHand')), glove(...helper.spot('rightHand'))),
+  }),
+  /** Fumes that rise to his nose, and from his hands. */
+  stench_1: stink(150),
+  stench_2: stink(130),
+  mask: melt(
+    stroke('M-40 -12Q-64 -22 -62 4Q-56 20 -36 16M40 -12Q64 -22 62 4Q56 20 36 16', 4, 'white'),
+    rect(88, 58, 'cyan', 18),
+    stroke('M-34 -10H34M-34 4H34', 4, 'ice'),
+  ),
+  glove_1: draw('🧤', 90).tint('yellow'),
+  disturb: draw('🪭', 92),
+  water: bucket(84, { level: 1 }),
+  /** The smelly shoe. */
+  shoe: group(draw('👟', 96).ink(), stink(54).at(20, 46)),
+};

@@ -1,0 +1,104 @@
+import { bob, levelScene, meet, type Node, picture, stir, WriteLevel, wait, wobble, wobbleAtTouch } from '#kit';
+
+const scene = levelScene('请他把臭鞋拿走，怎样才不会被熏晕？', {
+  clinic: picture('clinic', { y: -40 }),
+  washing: picture({ dry: 'clothing_1', wet: 'clothing_2' }, { x: -150, y: 215, anchorY: 1, life: 'sway' }),
+  wheelchair: picture('wheelchair', { x: -132, y: -165 }),
+  patient: picture({ embarrassed: 'girl_1', glad: 'patientGlad' }, { x: -127, y: -110, life: 'breathe' }),
+  helper: picture(
+    'boy_1',
+    { x: 100, y: -95 },
+    {
+      head: picture({ calm: 'boy_2', fainting: 'boy_3', glad: 'helperGlad' }, { springy: false }),
+      wornMask: picture('mask', { y: 68, active: false }),
+      wornGloves: picture('glove_2', { springy: false, active: false }),
+    },
+  ),
+  noseStench: picture('stench_1', { x: 100, y: 185, life: 'float' }),
+  handStench: picture('stench_2', { x: 195, y: 20, life: 'float' }),
+  mask: picture('mask', { x: -184, y: -385 }),
+  gloves: picture('glove_1', { x: -87, y: -385 }),
+  fan: picture('disturb', { x: 104, y: -385 }),
+  water: picture('water', { x: 196, y: -385 }),
+  shoe: picture('shoe', { x: 5, y: -375, life: 'shiver' }),
+});
+
+/** Where he holds the shoe, from his middle. */
+const IN_HAND = { x: 65, y: -35 };
+
+/**
+ * "Get him to take the smelly shoe away without fainting." First give him the mask and the gloves, then the shoe. The
+ * water only wets the washing, and the fan spreads the smell.
+ */
+export class LevelKa12_119 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { washing, wheelchair, patient, helper, head, wornMask, wornGloves, noseStench, handStench } = this;
+    const { mask, gloves, fan, water, shoe } = this;
+    const stenches = [noseStench, handStench];
+    let handedOver = false;
+    for (const stench of stenches) stench.active = false;
+
+    /** Lets `thing` be carried to `target`. */
+    const carry = (thing: Node, target: Node, arrived: () => void) =>
+      this.clickTarget({
+        elementNode: thing,
+        stopPropagation: true,
+        singlePoint: true,
+        limitedRange: 'visible',
+        endType: 'crashCallback',
+        crashResultFun: () => !handedOver && meet(thing, target),
+        endCallback: arrived,
+        wrongCallback: () => thing.runIfIdle(wobble()),
+      });
+    const putOn = (thing: Node, worn: Node) =>
+      carry(thing, helper, () => {
+        thing.active = false;
+        worn.active = true;
+      });
+    const startAnew = () => {
+      handedOver = false;
+      shoe.isNotMove = false;
+      for (const hidden of [...stenches, wornGloves, wornMask]) hidden.active = false;
+      for (const thing of [mask, gloves, shoe]) {
+        thing.active = true;
+        this.moveTargetTo(thing);
+      }
+      head.picture = 'calm';
+    };
+
+    putOn(mask, wornMask);
+    putOn(gloves, wornGloves);
+    carry(water, washing, () => {
+      water.active = false;
+      washing.picture = 'wet';
+    });
+    carry(shoe, helper, () => {
+      handedOver = true;
+      shoe.isNotMove = true;
+      shoe.position = { x: helper.x + IN_HAND.x, y: helper.y + IN_HAND.y };
+      if (wornMask.active && wornGloves.active) {
+        this.right(shoe, 1.5);
+        head.picture = 'glad';
+        patient.picture = 'glad';
+        for (const one of [helper, shoe]) one.run(bob(3));
+        return;
+      }
+      this.showCross(shoe);
+      (wornMask.active ? handStench : noseStench).active = true;
+      head.picture = 'fainting';
+      helper.run(wobble(3), wait(0.2));
+      this.after(1, startAnew);
+    });
+    this.clickTarget({
+      elementNode: fan,
+      stopPropagation: true,
+      singlePoint: true,
+      limitedRange: 'visible',
+      wrongCallback: () => this.showBriefly(noseStench, 1),
+    });
+    this.clickError({ elementNode: helper });
+    this.clickError({ elementNode: patient });
+    stir(helper);
+    wobbleAtTouch(wheelchair);
+  }
+}

@@ -1,0 +1,13 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelKa12_119: {
+    'drag mask to helper, drag gloves to helper, drag shoe to helper, see head glad': 'tick won 1.5',
+    'drag gloves to helper, drag shoe to helper, see noseStench shown, wait 1.2, see gloves shown, see head calm':
+      'cross',
+    'drag mask to helper, drag shoe to helper, see handStench shown': 'cross',
+    'drag water to washing, see washing wet': '',
+    'drag fan to shoe': 'click cross lost',
+    'tap helper': 'click cross lost',
+  },
+};

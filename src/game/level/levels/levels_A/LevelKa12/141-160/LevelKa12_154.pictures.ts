@@ -1,0 +1,39 @@
+import {
+  type Art,
+  box,
+  button,
+  draw,
+  group,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  states,
+  type Who,
+} from '#draw';
+
+/** A figure that stands on y = 0, behind the ball of wool from which her string comes. */
+const standing = (who: Who, height: number, options: PersonOptions = {}) =>
+  person(who, height, options)
+    .ink()
+    .at(0, height / 2);
+const wool = draw('🧶', 58).ink().at(0, -8);
+/** All three have the same box, whose lower edge lies just below their feet. */
+const inLine = (...parts: readonly Art[]) => group(rect(150, 460, 'white').fade(0).plain().at(0, 200), ...parts);
+
+export const pictures = {
+  gym: placeCard('gym', { ground: 0.44 }),
+  ...states({
+    girl_1: inLine(standing('clerk', 300, { face: 'smug', hat: '🎩' }), wool),
+    girl_4: inLine(standing('clerk', 300, { face: 'shy' }), wool),
+  }),
+  girl_2: inLine(standing('jogger', 350), wool),
+  ...states({
+    girl_3: inLine(box(130).ink().at(0, 45), standing('auntie', 250, { face: 'smug' }).at(0, 88), wool),
+    girl_5: inLine(standing('auntie', 250, { face: 'shy' }), wool),
+  }),
+  button_1: button(146, 100, 'green', '最高'),
+  button_2: button(146, 100, 'amber', '中间'),
+  button_3: button(146, 100, 'rose', '最矮'),
+  line: rect(220, 14, 'red', 7),
+};

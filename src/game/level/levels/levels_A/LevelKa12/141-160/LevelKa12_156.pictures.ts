@@ -1,0 +1,67 @@
+import {
+  type Art,
+  bottle,
+  bubbles,
+  type Colour,
+  dirt,
+  draw,
+  type Face,
+  fill,
+  foam,
+  group,
+  melt,
+  oval,
+  person,
+  placeCard,
+  rect,
+  sparkles,
+  states,
+  withFace,
+} from '#draw';
+
+const woman = (face: Face) => person('mum', 340, { face, extra: ['apron'] });
+const soap = draw('🧼', 84);
+const shampoo = draw('🧴', 92);
+const bathEssence = (liquid: Colour) => bottle(104, { level: 0.8, liquid });
+/** A thing that floats in a heap of bubbles. */
+const foaming = (thing: Art) => group(thing.ink(), bubbles(60).at(0, 56));
+/** Somebody of foam, who rises from the tub. */
+const foamy = (face: Face, ...extras: readonly Art[]) =>
+  group(
+    foam(230).ink().at(0, -95),
+    withFace(oval(150, 146, 'ice'), face, { width: 100 }).ink(),
+    ...extras,
+    bubbles(70).at(84, 86),
+  );
+
+export const pictures = {
+  bathroom: placeCard('bathroom'),
+  ...states({ girl: woman('worry'), womanGlad: woman('happy') }),
+  // What rises from the tub: somebody with a beard of foam, with a hairdo of foam, and a muscleman of foam.
+  ...states({
+    girl_2: foamy('whistle', foam(130).ink().at(0, -64)),
+    girl_3: foamy('wink', foam(170).ink().at(0, 74)),
+    man: foamy('smug', draw('💪', 74).ink().at(104, -20), draw('💪', 74).flip().ink().at(-104, -20)),
+  }),
+  toilet: melt(
+    ...[-140, 140].map((x) => oval(46, 50, 'gold').at(x, -104)),
+    fill('M-200 -70H200Q196 100 110 100H-110Q-196 100 -200 -70Z', 'white'),
+    rect(440, 40, 'smoke', 20).at(0, 78),
+  ),
+  smudge: dirt(270, 120),
+  suds: foam(300),
+  shine: sparkles(130),
+  brush: melt(
+    rect(26, 120, 'wood', 12).at(0, 40),
+    ...[-36, -18, 0, 18, 36].map((x) => rect(14, 40, 'cyan', 5).at(x, -48)),
+    rect(100, 30, 'amber', 12).at(0, -20),
+  ),
+  pharmacy_1: soap,
+  pharmacy_2: shampoo,
+  pharmacy_3: bathEssence('green'),
+  pharmacy_4: bathEssence('purple'),
+  pharmacy_5: foaming(soap),
+  pharmacy_6: foaming(shampoo),
+  pharmacy_7: foaming(bathEssence('green')),
+  pharmacy_8: foaming(bathEssence('purple')),
+};

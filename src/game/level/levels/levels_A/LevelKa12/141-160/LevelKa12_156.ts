@@ -1,0 +1,112 @@
+import { area, bob, levelScene, meet, picture, WriteLevel, wobble, wobbleAtTouch } from '#kit';
+
+const scene = levelScene('浴缸脏兮兮的，怎样弄干净？', {
+  bathroom: picture('bathroom', { y: -40 }),
+  woman: picture({ waiting: 'girl', glad: 'womanGlad' }, { x: -105, y: 130, life: 'breathe' }),
+  foamFigure: picture(
+    { beard: 'girl_2', hairdo: 'girl_3', man: 'man' },
+    { x: 92, y: 165, active: false, life: 'float' },
+  ),
+  bottles: [
+    picture({ outside: 'pharmacy_1', inside: 'pharmacy_5' }, { x: -190, y: -370 }),
+    picture({ outside: 'pharmacy_2', inside: 'pharmacy_6' }, { x: -100, y: -370 }),
+    picture({ outside: 'pharmacy_3', inside: 'pharmacy_7' }, { x: -15, y: -370 }),
+    picture({ outside: 'pharmacy_4', inside: 'pharmacy_8' }, { x: 65, y: -370 }),
+  ],
+  tub: picture('toilet', { y: -120 }),
+  smudge: picture('smudge', { y: -125 }, { opening: area({ y: 60, width: 380, height: 220 }) }),
+  suds: picture('suds', { y: -125, scale: 0 }),
+  shine: picture('shine', { x: 120, y: -60, active: false, life: 'flicker' }),
+  brush: picture('brush', { x: 188, y: -345 }),
+});
+
+/** The mixtures that foam up, by the numbers of their bottles, and what rises from the tub. */
+const MIXTURES = [
+  { bottles: [0, 1], rises: 'beard' },
+  { bottles: [2, 3], rises: 'hairdo' },
+  { bottles: [0, 1, 2, 3], rises: 'man' },
+] as const;
+/** Where the bottles float in the tub, as places in the level. */
+const FLOATING = { x: -135, y: -5, gap: 90 };
+
+/**
+ * "The bath is filthy. How does it get clean?" Scrub it with the brush. The four bottles only make foam: put some into
+ * the tub, tap it, and see what rises.
+ */
+export class LevelKa12_156 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { woman, foamFigure, bottles, tub, smudge, opening, suds, shine, brush } = this;
+    /** The bottles in the tub, in the order in which they were put in. */
+    let inTub: (typeof bottles)[number][] = [];
+    let foaming = false;
+    const takeOut = (bottle: (typeof bottles)[number]) => {
+      bottle.picture = 'outside';
+      this.moveTargetTo(bottle);
+    };
+
+    this.rubTargetCrash({
+      elementNode: brush,
+      crashNode: tub,
+      stopPropagation: true,
+      axis: 'any',
+      progressCallback: (share) => {
+        suds.scale = share;
+      },
+      rubCallback: (event) => {
+        this.right(event, 1.5);
+        smudge.active = false;
+        suds.scale = 0;
+        shine.active = true;
+        woman.picture = 'glad';
+        woman.run(bob(3));
+        this.moveTargetTo(brush);
+      },
+    });
+    this.clickCallBack({
+      elementNode: tub,
+      stopPropagation: true,
+      endCallback: (event) => {
+        if (foaming) return;
+        const reset = () => {
+          foaming = false;
+          foamFigure.active = false;
+          this.showCross(event);
+          inTub = [];
+          bottles.forEach(takeOut);
+        };
+        const mixture = MIXTURES.find(
+          ({ bottles: needed }) =>
+            needed.length === inTub.length &&
+            inTub.every((bottle) => needed.some((number) => bottles[number] === bottle)),
+        );
+        tub.runIfIdle(wobble(1, 2));
+        if (!mixture) return reset();
+        foaming = true;
+        foamFigure.picture = mixture.rises;
+        foamFigure.active = true;
+        this.after(1, reset);
+      },
+    });
+    bottles.forEach((bottle, i) => {
+      this.clickTarget({
+        elementNode: bottle,
+        stopPropagation: true,
+        singlePoint: true,
+        limitedRange: 'default',
+        endType: 'crashCallback',
+        crashResultFun: () => !foaming && meet(bottle, opening),
+        endCallback: () => {
+          this.moveTargetTo(bottle, { x: FLOATING.x + i * FLOATING.gap, y: FLOATING.y });
+          bottle.picture = 'inside';
+          inTub.push(bottle);
+        },
+        crashOtherEndCallback: () => {
+          if (foaming) return;
+          inTub = inTub.filter((other) => other !== bottle);
+          takeOut(bottle);
+        },
+      });
+    });
+    wobbleAtTouch(woman);
+  }
+}

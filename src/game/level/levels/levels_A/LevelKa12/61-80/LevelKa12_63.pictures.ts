@@ -1,0 +1,41 @@
+import {
+  bed,
+  bubble,
+  type Colour,
+  draw,
+  type Face,
+  group,
+  melt,
+  oval,
+  person,
+  placeCard,
+  quilt,
+  states,
+  steam,
+} from '#draw';
+
+const bear = (face: Face) => person('bear', 560, { face, clothes: 'pyjamas', colour: 'cyan', second: 'cyan' });
+/** The soles of two paws. */
+function soles(fur: Colour, pad: Colour) {
+  const sole = melt(
+    oval(94, 104, fur),
+    oval(48, 44, pad).at(0, -14),
+    ...[-28, 0, 28].map((x) => oval(20, 24, pad).at(x, x ? 20 : 30)),
+  ).ink();
+  return group(sole.turn(-10).at(-58, 0), sole.turn(10).at(58, 0));
+}
+
+export const pictures = {
+  bedroom: placeCard('bedroom', { colouring: 'blue' }),
+  bed: bed(370, 720),
+  ...states({ people: bear('hot'), bearMuffled: bear('dizzy'), bearCool: bear('happy') }),
+  ...states({
+    foot_2: soles('bark', 'red'),
+    foot: group(soles('bark', 'pink'), draw('❄️', 44).at(0, 58)),
+  }),
+  quilt: quilt(344, 330, 'rose'),
+  quiltFolded: quilt(344, 190, 'rose'),
+  heat: steam(110, { colour: 'orange' }),
+  /** "It's tucked in down there!" */
+  tucked: bubble('那头塞紧啦！', 'left'),
+};

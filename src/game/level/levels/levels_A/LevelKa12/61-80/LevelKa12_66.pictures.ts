@@ -1,0 +1,28 @@
+import { basket, draw, type Face, frame, group, musicNotes, person, placeCard, stroke, zzz } from '#draw';
+
+const baby = (face: Face, pose: 'cheer' | 'lift' | 'bow') => frame(440, 440, person('baby', 400, { face, pose }));
+const cradle = { handle: false, colour: 'sky' } as const;
+
+export const pictures = {
+  bedroom: placeCard('bedroom', { colouring: 'lilac' }),
+  /** The cradle behind the baby. */
+  fetal: basket(400, { ...cradle, only: 'back' }),
+  cradleFront: basket(400, { ...cradle, only: 'front' }),
+  /** The music shakes the air. */
+  Jitter_line: group(
+    ...[-1, 1].flatMap((side) =>
+      [0, 1, 2].map((i) =>
+        stroke(`M0 ${-34 - 14 * i}Q${side * 22} 0 0 ${34 + 14 * i}`, 9, 'rose')
+          .at(side * (158 + 26 * i), 0)
+          .plain(),
+      ),
+    ),
+  ),
+  baby_1: baby('happy', 'cheer'),
+  baby_2: baby('wow', 'lift'),
+  baby_3: baby('sleep', 'bow'),
+  headset: draw('🎧️', 212),
+  film_1: frame(260, 130, musicNotes(110, { count: 4 }).centre()),
+  film_2: frame(260, 130, musicNotes(110, { count: 4 }).centre().flip()),
+  snores: zzz(110),
+};

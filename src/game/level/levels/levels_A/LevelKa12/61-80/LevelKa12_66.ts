@@ -1,0 +1,56 @@
+import { area, bob, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('半夜了，怎么哄宝宝睡觉？', {
+  bedroom: picture('bedroom', { y: -40 }),
+  cradle: picture('fetal', { y: -270 }),
+  beat: picture('Jitter_line', { y: 40, life: 'shiver' }),
+  baby: picture(
+    { dancing: 'baby_1', dancing2: 'baby_2', asleep: 'baby_3' },
+    { y: -85 },
+    { head: area({ y: 98, width: 70, height: 60 }) },
+  ),
+  cradleFront: picture('cradleFront', { y: -270 }),
+  notes: picture({ notes1: 'film_1', notes2: 'film_2' }, { y: 235, life: 'float' }),
+  headset: picture('headset', { y: 35, life: 'shiver' }),
+  snores: picture('snores', { x: 150, y: 170, active: false, life: 'float' }),
+});
+
+/** "It's midnight. How do you get the baby to sleep?" Take its headphones off. Patting it only makes it dance. */
+export class LevelKa12_66 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { beat, baby, head, notes, headset, snores } = this;
+    const dance = () => {
+      baby.flip(['dancing', 'dancing2'], { fps: 4, times: 2 });
+      notes.flip(['notes1', 'notes2'], { fps: 4, times: 2 });
+    };
+    this.clickCallBack({
+      elementNode: baby,
+      endCallback: (event) => {
+        this.showCross(event);
+        dance();
+      },
+    });
+    this.clickTarget({
+      elementNode: headset,
+      stopPropagation: true,
+      singlePoint: true,
+      limitedRange: 'visible',
+      endType: 'crashCallback',
+      crashResultFun: () => !meet(headset, head),
+      endCallback: () => {
+        this.right(headset, 1.5);
+        baby.picture = 'asleep';
+        baby.life = 'breathe';
+        headset.life = undefined;
+        headset.run(bob(1));
+        beat.active = false;
+        notes.active = false;
+        snores.active = true;
+      },
+      wrongCallback: () => {
+        headset.runIfIdle(wobble(3));
+        dance();
+      },
+    });
+  }
+}

@@ -1,0 +1,81 @@
+import { area, bob, levelScene, meet, type Node, picture, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('雪人的纽扣掉了，帮它们扣好', {
+  snow: picture('snow', { y: -40 }),
+  boy: picture(
+    { sad: 'boy', showingOff: 'boyShowingOff', glad: 'boyGlad' },
+    { x: -125, y: 40 },
+    {
+      muscles: picture('Abdominal_muscles', { y: -78, active: false }),
+      roundHole: area({ y: -162, width: 84, height: 84 }),
+    },
+  ),
+  girl: picture(
+    { sad: 'girl', tickled: 'girlTickled', glad: 'girlGlad' },
+    { x: 125, y: 40 },
+    {
+      star: picture('chest_1', { y: -52, active: false }),
+      heart: picture('chest_2', { y: -156, active: false }),
+    },
+  ),
+  roundButton: picture('stone_1', { y: -345 }),
+  starButton: picture('stone_2', { x: 155, y: -345 }),
+  heartButton: picture('stone_3', { x: -155, y: -345 }),
+});
+
+/**
+ * "The snowmen have lost their buttons: put them on." Each button fits the dent of its own shape. On the boy's bare belly,
+ * the star and the heart only make him show off his muscles.
+ */
+export class LevelKa12_67 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { boy, muscles, roundHole, girl, star, heart, roundButton, starButton, heartButton } = this;
+    const missing = new Set<Node>([roundHole, star, heart]);
+    /** Lets `button` be put on at `place`, where `fasten` shows it. */
+    const fits = (button: Node, place: Node, fasten: () => void) => {
+      let shownOff = false;
+      this.clickTarget({
+        elementNode: button,
+        stopPropagation: true,
+        singlePoint: true,
+        limitedRange: 'visible',
+        endType: 'crashCallback',
+        crashResultFun: () => {
+          shownOff = button !== roundButton && !meet(button, place) && meet(button, muscles);
+          return shownOff || meet(button, place);
+        },
+        endCallback: (event) => {
+          if (shownOff) {
+            muscles.active = true;
+            this.react(boy, 'showingOff');
+            this.moveTargetTo(button);
+            return;
+          }
+          fasten();
+          missing.delete(place);
+          if (missing.size > 0) return;
+          this.right(event, 1.5);
+          for (const snowman of [boy, girl]) {
+            snowman.picture = 'glad';
+            snowman.run(bob(3));
+          }
+          if (roundButton.isNotMove) roundButton.run(bob(3));
+        },
+        wrongCallback: () => button.runIfIdle(wobble()),
+      });
+    };
+    const pin = (button: Node, shown: Node) => () => {
+      button.active = false;
+      shown.active = true;
+    };
+
+    fits(roundButton, roundHole, () => {
+      roundButton.isNotMove = true;
+      this.moveTargetTo(roundButton, roundHole.placeIn(this.node));
+    });
+    fits(starButton, star, pin(starButton, star));
+    fits(heartButton, heart, pin(heartButton, heart));
+    this.clickError({ elementNode: boy, wrongCallback: () => boy.runIfIdle(wobble(2)) });
+    this.clickError({ elementNode: girl, wrongCallback: () => this.react(girl, 'tickled') });
+  }
+}

@@ -1,0 +1,30 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelKa12_63: {
+    'drag quilt 0 180, see feet cool': 'tick won 1.5',
+    'drag quilt 0 90, drag quilt 0 90': 'tick won 1.5',
+    'drag quilt 0 -100, see tucked shown': '',
+    'drag quilt 150 0, see tucked shown': '',
+    'tap quilt, see bear muffled': 'click cross lost',
+    'tap 150/230': 'click cross lost',
+  },
+  LevelKa12_64: {
+    'tap rightwards, wait 0.2, tap rightwards, wait 0.2, tap rightwards, wait 0.2, tap down, wait 0.2, tap rightwards, wait 0.2, tap down, wait 0.2, tap left, wait 0.2, tap down, wait 0.2, tap down, wait 0.2, tap down, wait 0.2, tap down, wait 0.2, tap rightwards, wait 0.2, tap rightwards, wait 0.2, tap rightwards, wait 0.2, tap rightwards, see mother glad': `${'click '.repeat(15)}tick won 1.5`,
+    'tap down, wait 0.2, tap rightwards, wait 0.2, see tadpole at -150/325': 'click click',
+    'tap dressUp, see tadpole crowned': 'click',
+  },
+  LevelKa12_66: {
+    'drag headset 170 20, see baby asleep': 'tick won 1.5',
+    'tap -20/-130': 'click cross',
+    'drag headset 60 0': 'click cross lost',
+    'tap headset': 'click cross lost',
+  },
+  LevelKa12_67: {
+    'drag roundButton to roundHole, drag starButton to star, drag heartButton to heart, see boy glad': 'tick won 1.5',
+    'drag heartButton to heart, drag starButton to star, drag roundButton to roundHole': 'tick won 1.5',
+    'drag starButton to muscles, see muscles shown, see boy showingOff': '',
+    'drag starButton to heart': 'click cross lost',
+    'tap roundButton': 'click cross lost',
+  },
+};

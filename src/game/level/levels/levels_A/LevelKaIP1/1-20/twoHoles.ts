@@ -1,0 +1,84 @@
+import { area, bob, layer, levelScene, mask, meet, moveBy, picture, place, WriteLevel, wobble } from '#kit';
+
+/** How deep he dives, in units of the burrow. */
+const DIVE = 130;
+/** The x of the right hole; the left one mirrors it. */
+const HOLE_X = 92;
+
+/**
+ * A rascal whose burrow has two exits: he dives into one and comes up in the other. Block the free hole with the box,
+ * and then tap him.
+ * @param looks The pictures of the rascal: at large, and caught.
+ */
+export function twoHoles(question: string, looks: { cheeky: string; caught: string }) {
+  const scene = levelScene(question, {
+    land: picture('land', { y: -40 }),
+    burrow: layer(
+      {
+        backLeft: picture('hole_2', { x: -HOLE_X }),
+        backRight: picture('hole_2', { x: HOLE_X }),
+        aboveGround: mask(
+          { y: 90, width: 400, height: 180 },
+          { man: picture({ ...looks, laughing: 'manLaughing' }, { x: -HOLE_X, y: -40 }) },
+        ),
+        frontLeft: picture('hole_1', { x: -HOLE_X }),
+        frontRight: picture('hole_1', { x: HOLE_X }),
+      },
+      { y: -60, scale: 1.3 },
+    ),
+    box: picture('box', { y: -325 }, { boxFloor: area({ y: -25, width: 130, height: 90 }) }),
+  });
+
+  return class extends WriteLevel.on(scene) {
+    openTouch() {
+      const { backLeft, backRight, man, frontLeft, frontRight, box, boxFloor } = this;
+      let blocked = false;
+      let hopping = false;
+      let side: 'left' | 'right' = 'left';
+      const changeHoles = () => {
+        hopping = true;
+        man.run(
+          moveBy({ y: -DIVE }, 0.5),
+          place({ x: -man.x, y: man.startPos.y - DIVE }),
+          moveBy({ y: DIVE }, 0.5),
+          () => {
+            hopping = false;
+            side = side === 'left' ? 'right' : 'left';
+          },
+        );
+      };
+
+      this.clickCallBack({
+        elementNode: man,
+        stopPropagation: true,
+        endCallback: (event) => {
+          if (blocked) {
+            this.right(event, 1.5);
+            man.picture = 'caught';
+            man.run(bob(3, 12));
+            box.run(wobble(2));
+          } else if (!hopping) {
+            this.showCross(event);
+            changeHoles();
+          }
+        },
+      });
+      this.clickTarget({
+        elementNode: box,
+        stopPropagation: true,
+        singlePoint: true,
+        limitedRange: 'visible',
+        endType: 'crashCallback',
+        crashResultFun: () => !hopping && meet(boxFloor, side === 'left' ? frontRight : frontLeft),
+        endCallback: () => {
+          blocked = true;
+          box.isNotMove = true;
+          const hole = side === 'left' ? backRight : backLeft;
+          const { x, y } = hole.placeIn(this.node);
+          this.moveTargetTo(box, { x, y: y + 40 });
+        },
+        wrongCallback: () => this.react(man, 'laughing', 1),
+      });
+    }
+  };
+}

@@ -1,0 +1,93 @@
+import {
+  area,
+  fadeTo,
+  hopTo,
+  levelScene,
+  meet,
+  picture,
+  together,
+  turnTo,
+  WriteLevel,
+  wait,
+  wobble,
+  wobbleAtTouch,
+} from '#kit';
+
+const scene = levelScene('排练啦！怎样让老戏骨当场“吓晕”？', {
+  stage: picture('stage', { y: -40 }),
+  mountain: picture('mountain', { y: 70 }),
+  mat: picture('mat', { y: -385 }),
+  actor: picture({ ready: 'role1', roaring: 'role2', proud: 'roleProud' }, { x: -115, y: -25 }),
+  head: area({ x: -115, y: 125, width: 60, height: 50 }),
+  hair: picture('hair', { x: -115, y: 136 }),
+  actress: picture(
+    { ready: 'grandma1', unmoved: 'grandma2', shocked: 'grandma3', winking: 'actressWinks' },
+    { x: 115, y: -45 },
+  ),
+  remark: picture('bubble', { x: 75, y: 185, active: false }),
+});
+
+/** Where she lies in the end: on the mat. */
+const ON_MAT = { x: -5, y: -325 };
+
+/**
+ * "Rehearsal! How does the old actress faint for fright on the spot?" Pull the actor's wig off. His roaring leaves her
+ * cold.
+ */
+export class LevelSorn5_161 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { mountain, actor, head, hair, actress, remark } = this;
+    let roaring = false;
+    const roar = () => {
+      roaring = true;
+      hair.isNotMove = true;
+      actor.picture = 'roaring';
+      this.after(0.4, () => {
+        actress.picture = 'unmoved';
+        remark.active = true;
+      });
+      this.after(1.4, () => {
+        roaring = false;
+        hair.isNotMove = false;
+        actor.picture = 'ready';
+        actress.picture = 'ready';
+        remark.active = false;
+      });
+    };
+
+    this.clickError({ elementNode: mountain, wrongCallback: () => mountain.runIfIdle(wobble()) });
+    wobbleAtTouch(actress);
+    this.clickTarget({
+      elementNode: actor,
+      singlePoint: true,
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver || roaring) return;
+        roar();
+        this.wrong(event, 'click');
+      },
+    });
+    this.clickTarget({
+      elementNode: hair,
+      stopPropagation: true,
+      singlePoint: true,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver || roaring) return;
+        if (meet(hair, head)) {
+          this.wrong(event, 'click');
+          this.moveTargetTo(hair);
+          return;
+        }
+        this.win(2);
+        hair.run(fadeTo(0, 0.1));
+        actor.picture = 'proud';
+        actress.picture = 'shocked';
+        actress.run(wait(0.6), together(turnTo(-80, 0.8), hopTo(ON_MAT, 0.8, { height: 50 })), () => {
+          actress.picture = 'winking';
+        });
+      },
+    });
+  }
+}

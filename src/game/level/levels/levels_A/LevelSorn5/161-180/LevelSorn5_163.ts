@@ -1,0 +1,67 @@
+import { bob, hopTo, layer, levelScene, moveTo, picture, WriteLevel, wobble } from '#kit';
+
+const looks = { shut: 'box1', empty: 'box2', ring: 'box3' } as const;
+
+const scene = levelScene('四个盒子，订婚戒指在哪一个里？', {
+  world: layer({
+    shop: picture('shop', { y: -40 }),
+    bride: picture({ waiting: 'girl', sad: 'brideSad', glad: 'brideGlad' }, { x: -157, y: 20, life: 'breathe' }),
+    couple: picture('couple', { x: 104, y: 60, life: 'breathe' }),
+    poster: picture('poster', { x: 104, y: 77 }),
+    table: picture('table', { x: 300, y: -352 }),
+    boxes: [-170, 0, 170, 340].map((x) => picture(looks, { x, y: -275 })),
+  }),
+});
+
+/** Where the box with the ring is shown in the end. */
+const BEFORE_BRIDE = { x: -30, y: -150 };
+
+/**
+ * "Four boxes: in which one is the engagement ring?" Only three are in view. Pan to the right, where the table goes on,
+ * and open the fourth. The poster, which takes two fingers, hides a couple.
+ */
+export class LevelSorn5_163 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { world, bride, couple, poster, boxes } = this;
+    const fourth = boxes[3]!;
+    this.add_outside_the_window_right(fourth);
+    this.clickMainLayer(world);
+    for (const one of [bride, couple])
+      this.clickTarget({
+        elementNode: one,
+        stopPropagation: true,
+        endType: 'error',
+        wrongCallback: () => one.runIfIdle(wobble(2)),
+      });
+    this.clickTarget({
+      elementNode: poster,
+      stopPropagation: true,
+      twoFinger: true,
+      limitedRange: 'default',
+      endType: 'error',
+      startCallback: () => poster.runIfIdle(wobble(2)),
+    });
+    for (const box of boxes)
+      this.clickTarget({
+        elementNode: box,
+        stopPropagation: true,
+        endType: 'userCallback',
+        endCallback: (event) => {
+          if (this.gameOver) return;
+          if (box !== fourth) {
+            this.wrong(event, 'click');
+            box.picture = 'empty';
+            this.react(bride, 'sad');
+            return;
+          }
+          this.play('click');
+          this.right(event);
+          box.picture = 'ring';
+          box.run(hopTo(BEFORE_BRIDE, 0.6, { height: 80 }));
+          world.run(moveTo({ x: 0 }, 0.3));
+          bride.picture = 'glad';
+          bride.run(bob(3));
+        },
+      });
+  }
+}

@@ -1,0 +1,33 @@
+import { animal, bubble, button, type Face, frame, melt, oval, person, place, placeCard, rect, states } from '#draw';
+
+const photographer = (face: Face) => person('monkey', 260, { face, clothes: 'vest', colour: 'tan', hat: 'straw' });
+
+export const pictures = {
+  savannah: placeCard('savannah', { colouring: 'evening' }),
+  camera: melt(
+    rect(120, 50, 'coal', 14).at(-110, 170),
+    rect(480, 350, 'coal', 40),
+    rect(480, 60, 'silver', 26).at(0, 140),
+    rect(360, 276, 'night', 12).at(0, -20),
+    ...[90, 30].map((y) => oval(24, 24, 'silver').at(212, y)),
+  ),
+  /** The whole group. At full size, the camera's screen only shows the elephant's belly. */
+  photo: frame(
+    1120,
+    840,
+    place('savannah', 1120, 840, { ground: 0.4 }),
+    animal('giraffe', 720, { face: 'happy' }).flip().at(370, 20).ink(),
+    animal('elephant', 520, { face: 'happy' }).at(-240, -30).ink(),
+    animal('lion', 230, { face: 'wink' }).at(60, -290).ink(),
+    animal('rabbit', 170, { pose: 'sit', face: 'happy' }).at(240, -330).ink(),
+    animal('penguin', 170, { face: 'smug' }).at(490, -320).ink(),
+  ),
+  bt: button(90, 44, 'red'),
+  ...states({
+    photographer: photographer('puzzled'),
+    photographerDazzled: photographer('dizzy'),
+    photographerGlad: photographer('happy'),
+  }),
+  /** "It's only a belly again!" */
+  complaint: bubble('怎么又是肚皮？'),
+};

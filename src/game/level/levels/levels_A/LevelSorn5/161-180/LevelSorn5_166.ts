@@ -1,0 +1,53 @@
+import { bob, levelScene, mask, picture, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('合影只拍到肚皮，怎样拍下大家？', {
+  savannah: picture('savannah', { y: -40 }),
+  camera: picture('camera', { y: 85 }),
+  screen: mask({ y: 65, width: 336, height: 252 }, { photo: picture('photo', { springy: false }) }),
+  shutter: picture('bt', { x: 165, y: 268, springy: false }),
+  photographer: picture(
+    { puzzled: 'photographer', dazzled: 'photographerDazzled', glad: 'photographerGlad' },
+    { x: -110, y: -300, life: 'breathe' },
+  ),
+  complaint: picture('complaint', { x: 90, y: -215, life: 'float' }),
+});
+
+/** The size at which the photo shows everybody, as a share of its own. */
+const WHOLE_PHOTO = 0.3;
+
+/** "The group photo shows nothing but a belly: how do you get everybody in?" Pinch the photo on the camera's screen. */
+export class LevelSorn5_166 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { camera, photo, shutter, photographer, complaint } = this;
+    this.clickError({
+      elementNode: camera,
+      wrongCallback: () => {
+        shutter.runIfIdle(bob(1, -8));
+        this.react(photographer, 'dazzled');
+      },
+    });
+    this.clickTarget({
+      elementNode: camera,
+      limitedRange: 'callback',
+      endType: 'none',
+      moveCallback: ({ fingers }) => {
+        if (fingers.length === 1) camera.runIfIdle(wobble(1, 1));
+      },
+    });
+    this.scaleTarget({
+      elementNode: photo,
+      eventNode: camera,
+      minScale: 0.25,
+      rightScale: WHOLE_PHOTO,
+      changeBig: false,
+      scaleCallback: (event) => {
+        this.play('click');
+        this.right(event);
+        photo.scale = WHOLE_PHOTO;
+        photographer.picture = 'glad';
+        photographer.run(bob(3));
+        complaint.active = false;
+      },
+    });
+  }
+}

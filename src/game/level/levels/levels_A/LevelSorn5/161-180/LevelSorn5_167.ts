@@ -1,0 +1,89 @@
+import { area, bob, hopTo, isTap, layer, levelScene, moveTo, picture, scaleTo, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('怎样帮小毛驴跳过这堵墙？', {
+  farm: picture('farm', { y: -40 }),
+  farmer: picture({ luring: 'farmer', shocked: 'farmerShocked', glad: 'farmerGlad' }, { x: -75, y: 35 }),
+  course: layer(
+    {
+      ground: picture('ground', { y: -168 }),
+      wall: picture({ smug: 'board2', shocked: 'wallShocked' }, { x: 21, y: -12, springy: false }),
+      donkey: picture({ standing: 'donkey1', jumping: 'donkey2' }, { x: 127, y: -130, anchorY: 0, springy: false }),
+      socket: picture('board1', { x: 21, y: -100, springy: false }, { grip: area({ y: 50, width: 120, height: 220 }) }),
+    },
+    { y: -60, scale: 1.3 },
+  ),
+});
+
+/** The swipe down that lowers the wall, or up that raises it, in units; the wall moves by as much. */
+const SWIPE = 55;
+/** The donkey jumps far once it has crouched to less than this share of its height. */
+const CHARGED = 0.8;
+// The places of the jump.
+const ON_WALL = { x: 21, y: 6 };
+const BEYOND = { x: -144, y: -130 };
+const SLIPPED = { x: 65.65, y: -73.159 };
+
+/**
+ * "How does the donkey get over the wall?" Push the wall down, then hold the donkey until it has crouched deep enough for a
+ * long jump, and let go.
+ */
+export class LevelSorn5_167 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { farmer, wall, donkey, socket, grip } = this;
+    let lowered = false;
+    let jumping = false;
+    const setWall = (low: boolean) => {
+      lowered = low;
+      wall.run(moveTo({ y: wall.startPos.y - (low ? SWIPE : 0) }, 0.15));
+      wall.picture = low ? 'shocked' : 'smug';
+    };
+    const ontoWall = hopTo(ON_WALL, 0.4, { height: 30 });
+    const jumpOver = () =>
+      donkey.run(ontoWall, hopTo(BEYOND, 0.3, { height: 2 }), () => {
+        donkey.picture = 'standing';
+        this.right(donkey);
+        farmer.picture = 'glad';
+        farmer.run(bob(2));
+      });
+    const slipBack = () => {
+      this.react(farmer, 'shocked', 1.4);
+      donkey.run(ontoWall, moveTo(SLIPPED, 0.2), hopTo(donkey.startPos, 0.1, { height: 30 }), () => {
+        donkey.picture = 'standing';
+        jumping = false;
+        this.wrong(donkey);
+      });
+    };
+
+    this.clickTarget({
+      elementNode: grip,
+      singlePoint: true,
+      endType: 'userCallback',
+      endCallback: (event) => {
+        const rise = event.point.y - event.start.y;
+        if (Math.abs(rise) >= SWIPE) setWall(rise < 0);
+        else if (isTap(event)) {
+          this.wrong(event, 'click');
+          socket.runIfIdle(wobble(1));
+        }
+      },
+    });
+    this.clickTarget({
+      elementNode: donkey,
+      singlePoint: true,
+      startCallback: () => {
+        if (!jumping && !donkey.busy) donkey.runAs('crouch', scaleTo({ y: 0.7 }, 2));
+      },
+      endType: 'userCallback',
+      endCallback: () => {
+        if (jumping || this.gameOver) return;
+        jumping = true;
+        this.play('click');
+        const charged = donkey.scaleY < CHARGED;
+        donkey.picture = 'jumping';
+        donkey.runAs('crouch', scaleTo({ y: 1 }, 0.1));
+        if (charged && lowered) jumpOver();
+        else slipBack();
+      },
+    });
+  }
+}

@@ -1,0 +1,33 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelSorn5_161: {
+    'drag hair -20 130, see actress shocked, see actor proud': 'won 2',
+    'tap hair': 'click cross lost',
+    'tap actor, wait 0.5, see remark shown, wait 1, see actress ready': 'click cross lost',
+    'tap mountain': 'click cross lost',
+  },
+  LevelSorn5_163: {
+    'drag 0/300 -200 0, tap boxes.3, see boxes.3 ring': 'click tick won',
+    'tap boxes.1, see boxes.1 empty': 'click cross lost',
+    'drag2 poster 0 150': '',
+    'tap poster': 'click cross lost',
+  },
+  LevelSorn5_165: {
+    'drag hand 160 -60, see boy caught': 'tick won',
+    'tap hand, see snigger shown': 'click cross lost',
+    'tap 0/60': 'click cross lost',
+  },
+  LevelSorn5_166: {
+    'pinch camera 380 80': 'click tick won',
+    'pinch camera 300 200': '',
+    'tap 165/268, see photographer dazzled': 'click cross lost',
+  },
+  LevelSorn5_167: {
+    'drag grip 0 -90, hold donkey 1.6, wait 1, see donkey at -187/-145': 'click tick won',
+    'hold donkey 1.6': 'click cross lost',
+    'drag grip 0 -90, tap donkey': 'click cross lost',
+    'drag grip 0 -90, drag grip 0 90, hold donkey 1.6': 'click cross lost',
+    'tap grip': 'click cross lost',
+  },
+};
