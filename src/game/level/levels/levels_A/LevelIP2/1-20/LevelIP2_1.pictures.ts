@@ -1,0 +1,22 @@
+import { bubble, group, openHand, oval, pan, person, placeCard, states, steam, table } from '#draw';
+
+const friedEgg = group(oval(120, 40, 'white'), oval(44, 24, 'amber').at(4, 6));
+
+export const pictures = {
+  kitchen: placeCard('kitchen', { ground: 0.36 }, table(240, 190).at(118, -235)),
+  ...states({
+    wolf: person('wolf', 400, { pose: 'coverEyes' }),
+    wolfDrooling: person('wolf', 400, { pose: 'cheer', face: 'yum' }),
+    wolfPuzzled: person('wolf', 400, { pose: 'shrug', face: 'puzzled' }),
+  }),
+  saucepan: pan(250, { content: friedEgg }),
+  steam: steam(90),
+  /** The player's own hand, as a lid. */
+  hand: openHand(280),
+  /** He counts, as in hide-and-seek. */
+  count: bubble('三……二……', 'middle'),
+  /** "Found it!" */
+  found: bubble('嘿嘿，找到啦！', 'middle'),
+  /** "Too hot to carry!" */
+  hot: bubble('锅太烫，搬不走', 'right'),
+};

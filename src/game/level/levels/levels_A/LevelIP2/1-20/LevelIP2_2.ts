@@ -1,0 +1,40 @@
+import { layer, levelScene, picture, WriteLevel } from '#kit';
+
+const scene = levelScene('“咚”的一声，哪只狼撞到树上了？', {
+  world: layer({
+    farm: picture('farm', { y: -40 }),
+    leftWolf: picture({ calm: 'wolf1', shrugging: 'wolfShrugging' }, { x: -110, y: -170, life: 'breathe' }),
+    rightWolf: picture({ calm: 'wolf1', shrugging: 'wolfShrugging' }, { x: 125, y: -130, life: 'breathe' }),
+    dizzyWolf: picture('wolf2', { y: -130, life: 'breathe' }),
+    apple: picture('apple', { y: -330, life: 'sway' }),
+    sheep: picture('sheep', { y: -180, life: 'breathe' }),
+    notMe: picture('notMe', { y: 60, active: false }),
+  }),
+});
+
+/**
+ * "Bang! Which wolf has just run into a tree?" Pan the farm to the left and tap the dizzy wolf: neither of the two in
+ * view has a tree near him, but an apple has rolled in from there.
+ */
+export class LevelIP2_2 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { world, leftWolf, rightWolf, dizzyWolf, apple, sheep, notMe } = this;
+    this.add_outside_the_window_left(dizzyWolf);
+    this.add_outside_the_window_right(sheep);
+    apple.x = 70 - this.node.width / 2;
+
+    this.clickMainLayer(world);
+    for (const wolf of [leftWolf, rightWolf])
+      this.clickError({
+        elementNode: wolf,
+        wrongCallback: () => {
+          this.react(wolf, 'shrugging');
+          notMe.x = wolf.x;
+          this.showBriefly(notMe);
+        },
+      });
+    this.clickCallBack({ elementNode: dizzyWolf, endCallback: (event) => this.right(event) });
+    for (const wolf of [leftWolf, rightWolf, dizzyWolf])
+      this.clickTarget({ elementNode: wolf, stopPropagation: true, endType: 'none' });
+  }
+}

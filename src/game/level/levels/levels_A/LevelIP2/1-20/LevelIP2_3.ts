@@ -1,0 +1,35 @@
+import { fadeTo, levelScene, meetAlone, moveBy, picture, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('小羊太重飞不起来，怎样让他马上变轻？', {
+  hills: picture('hills', { y: -40 }),
+  weighing: picture('weighing', { y: -325 }),
+  sheep: picture({ worried: 'sheep', pulling: 'sheepPulling', flying: 'sheepFlying' }, { y: 32, life: 'breathe' }),
+  bubble: picture('bubble', { y: -340 }),
+  zero: picture('zero', { y: -340, life: 'sway' }),
+});
+
+/** "The sheep is too heavy to fly. How does he get light at once?" Drag the nought out of the scale's reading. */
+export class LevelIP2_3 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { weighing, sheep, bubble, zero } = this;
+    const pull = () => {
+      this.react(sheep, 'pulling', 0.9);
+      sheep.runIfIdle(wobble(2));
+    };
+
+    for (const thing of [weighing, bubble, sheep]) this.clickError({ elementNode: thing, wrongCallback: pull });
+    this.clickTarget({ elementNode: sheep, limitedRange: 'callback', endType: 'none', moveCallback: pull });
+    this.clickTarget({
+      elementNode: zero,
+      limitedRange: 'default',
+      endType: 'crashCallback',
+      crashResultFun: () => !meetAlone(zero, bubble),
+      endCallback: () => {
+        this.right(bubble);
+        zero.run(fadeTo(0, 0.1));
+        sheep.picture = 'flying';
+        sheep.run(moveBy({ y: 50 }, 0.9));
+      },
+    });
+  }
+}

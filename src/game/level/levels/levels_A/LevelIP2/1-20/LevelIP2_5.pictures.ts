@@ -1,0 +1,17 @@
+import { animal, burst, draw, group, oval, placeCard, states, zzz } from '#draw';
+
+export const pictures = {
+  meadow: placeCard('meadow', { ground: 0.45, colouring: 'night' }),
+  ...states({
+    sheep1: animal('sheep', 330, { pose: 'lie', face: 'sleep' }),
+    sheepDreaming: animal('sheep', 330, { pose: 'lie', face: 'yum' }),
+    sheepSnoring: animal('sheep', 330, { pose: 'lie', face: 'yawn' }),
+    sheep2: animal('sheep', 330, { face: 'shock' }),
+  }),
+  /** The bubble that sleepers have at their nose. */
+  snore: group(oval(100, 100, 'sky'), oval(22, 14, 'white').turn(-35).at(-24, 24).plain()).fade(0.85),
+  pop: burst(150, 3),
+  zzz: zzz(130),
+  cake: draw('🍰', 140),
+  speaker: draw('📣', 150),
+};

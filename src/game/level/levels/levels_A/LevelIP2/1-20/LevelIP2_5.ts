@@ -1,0 +1,50 @@
+import { area, hopBy, levelScene, picture, WriteLevel } from '#kit';
+
+const scene = levelScene('小羊睡得好香，怎样才能叫醒他？', {
+  meadow: picture('meadow', { y: -40 }),
+  sheep: picture(
+    { asleep: 'sheep1', dreaming: 'sheepDreaming', snoring: 'sheepSnoring', awake: 'sheep2' },
+    { x: 20, y: -60, life: 'breathe' },
+  ),
+  zzz: picture('zzz', { x: 60, y: 190, life: 'float' }),
+  snore: picture('snore', { x: -80, y: -112, scale: 0.6 }),
+  pop: picture('pop', { x: -190, y: 60, active: false }),
+  nose: area({ x: -48, y: -88, width: 180, height: 160 }),
+  cake: picture('cake', { x: -135, y: -350, life: 'breathe' }),
+  speaker: picture('speaker', { x: 135, y: -350, life: 'breathe' }),
+});
+
+/**
+ * "The sheep is fast asleep. How do you wake him?" Press his nose and hold it: the bubble that he snores swells until it
+ * bursts. He sleeps through the megaphone, and only dreams of the cake.
+ */
+export class LevelIP2_5 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { sheep, zzz, snore, pop, nose, cake, speaker } = this;
+    const snoreOn = () => this.react(sheep, 'snoring');
+
+    for (const [thing, look] of [
+      [cake, 'dreaming'],
+      [speaker, 'snoring'],
+    ] as const)
+      this.clickTarget({
+        elementNode: thing,
+        limitedRange: 'default',
+        wrongCallback: () => this.react(sheep, look),
+      });
+    for (const thing of [sheep, zzz]) this.clickError({ elementNode: thing, wrongCallback: snoreOn });
+    this.longPressTarget({
+      elementNode: nose,
+      progressCallback: (share) => {
+        snore.scale = 0.6 + 1.2 * share;
+      },
+      winCallback: (event) => {
+        this.right(event);
+        for (const stray of [zzz, snore]) stray.active = false;
+        pop.active = true;
+        sheep.picture = 'awake';
+        sheep.run(hopBy({}, 0.5, { height: 40 }));
+      },
+    });
+  }
+}

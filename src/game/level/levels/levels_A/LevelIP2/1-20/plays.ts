@@ -1,0 +1,33 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelIP2_1: {
+    'hold saucepan 1.6, see hand shown, see wolf puzzled': 'click tick won',
+    'tap saucepan, see wolf drooling': 'click cross lost',
+    'drag saucepan 60 200, see hot shown': 'click cross lost',
+    'tap wolf, see wolf drooling': 'click cross lost',
+  },
+  LevelIP2_2: {
+    'drag 0/200 330 0, tap dizzyWolf': 'click tick won',
+    'tap leftWolf, see leftWolf shrugging': 'click cross lost',
+    'drag rightWolf 300 0, see dizzyWolf hidden': '',
+  },
+  LevelIP2_3: {
+    'drag zero 0 -150, see sheep flying': 'tick won',
+    'drag zero 60 0': 'click cross lost',
+    'tap sheep, see sheep pulling': 'click cross lost',
+    'drag sheep 0 150, see sheep pulling': '',
+  },
+  LevelIP2_4: {
+    'tap greasyPan, see wolf scared': 'click click tick won',
+    'tap -180/-215, see wolf inLove': 'click cross lost',
+    'tap sheep, see wolf laughing': 'click cross lost',
+  },
+  LevelIP2_5: {
+    'hold nose 1.6, see sheep awake': 'tick won',
+    'tap nose': 'click cross lost',
+    'drag speaker to sheep, see sheep snoring': 'click cross lost',
+    'drag cake to nose, see sheep dreaming': 'click cross lost',
+    'tap sheep': 'click cross lost',
+  },
+};
