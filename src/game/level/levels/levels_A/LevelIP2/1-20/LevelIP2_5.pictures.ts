@@ -10,7 +10,7 @@ export const pictures = {
   }),
   /** The bubble that sleepers have at their nose. */
   snore: group(oval(100, 100, 'sky'), oval(22, 14, 'white').turn(-35).at(-24, 24).plain()).fade(0.85),
-  pop: burst(150, 3),
+  pop: burst(150, { frame: 3 }),
   zzz: zzz(130),
   cake: draw('🍰', 140),
   speaker: draw('📣', 150),

@@ -1,4 +1,5 @@
 import type { LevelPlays } from '#plays';
+import { plays as twins } from '../../LevelIP1/1-20/plays';
 
 export const plays: LevelPlays = {
   LevelIP2_1: {
@@ -28,6 +29,11 @@ export const plays: LevelPlays = {
     'tap nose': 'click cross lost',
     'drag speaker to sheep, see sheep snoring': 'click cross lost',
     'drag cake to nose, see sheep dreaming': 'click cross lost',
-    'tap sheep': 'click cross lost',
+    'tap 150/-60': 'click cross lost',
   },
+  LevelIP2_16: twins.LevelIP1_16!,
+  LevelIP2_17: twins.LevelIP1_17!,
+  LevelIP2_18: twins.LevelIP1_18!,
+  LevelIP2_19: twins.LevelIP1_19!,
+  LevelIP2_20: twins.LevelIP1_20!,
 };

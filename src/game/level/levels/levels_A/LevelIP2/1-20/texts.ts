@@ -1,4 +1,5 @@
 import type { LevelTexts } from '#progression/textManager';
+import { texts as twins } from '../../LevelIP1/1-20/texts';
 
 export const texts: LevelTexts = {
   LevelIP2_1: [
@@ -31,4 +32,14 @@ export const texts: LevelTexts = {
     '看看那个泡泡，它是从哪儿冒出来的？',
     '按住小羊的鼻子别松手，等泡泡变大破掉',
   ],
+  LevelIP2_16: [
+    '孵出一条小恐龙，再也不孤单',
+    '公主叹口气，花园里还是没人陪她',
+    '窝里的蛋冷得直发抖，谁去暖暖它？',
+    '把公主拖到蛋上坐一会儿，小家伙就出来了',
+  ],
+  LevelIP2_17: twins.LevelIP1_17!,
+  LevelIP2_18: twins.LevelIP1_18!,
+  LevelIP2_19: twins.LevelIP1_19!,
+  LevelIP2_20: twins.LevelIP1_20!,
 };

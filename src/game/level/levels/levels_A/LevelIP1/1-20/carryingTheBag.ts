@@ -1,0 +1,73 @@
+import { hopTo, isTap, levelScene, meetAlone, picture, WriteLevel } from '#kit';
+
+/** Where the bag hangs on the prince, from the middle of his picture. */
+const IN_HIS_HANDS = { x: -40, y: -68 };
+
+/** A level in which no present moves the prince to come along. Hand him the princess's bag: somebody must carry it. */
+export function carryingTheBag(question: string) {
+  const scene = levelScene(question, {
+    land: picture('land', { y: -40 }),
+    princess: picture(
+      { asking: 'girl1', pouting: 'princessPouting', leading: 'girl2' },
+      { x: -125, y: -60, life: 'breathe' },
+    ),
+    prince: picture(
+      { idle: 'boy1', yawning: 'princeYawning', chewing: 'princeChewing', shy: 'princeShy', laden: 'boy2' },
+      { x: 120, y: -50, life: 'breathe' },
+    ),
+    chocolate: picture('chocolate', { x: -50, y: -345 }),
+    ring: picture('ring', { x: 70, y: -345 }),
+    money: picture('money', { x: 185, y: -345 }),
+    bag: picture({ lying: 'bag1', held: 'bag2' }, { x: -180, y: -335, life: 'breathe' }),
+    notGoing: picture('notGoing', { x: 90, y: 205, active: false }),
+  });
+
+  return class extends WriteLevel.on(scene) {
+    openTouch() {
+      const { prince, princess, chocolate, ring, money, bag, notGoing } = this;
+      const stay = (look: 'yawning' | 'chewing' | 'shy') => {
+        this.react(prince, look);
+        this.react(princess, 'pouting');
+        this.showBriefly(notGoing);
+      };
+      const setOff = () => {
+        for (const present of [chocolate, ring, money]) present.active = false;
+        prince.add(bag);
+        bag.position = IN_HIS_HANDS;
+        prince.picture = 'laden';
+        princess.picture = 'leading';
+        princess.run(hopTo({ x: -150, y: -175 }, 1.3, { height: 14, hops: 5 }));
+        prince.run(hopTo({ x: 85, y: -165 }, 1.3, { height: 14, hops: 4 }));
+      };
+
+      for (const one of [prince, princess]) this.clickError({ elementNode: one, wrongCallback: () => stay('yawning') });
+      for (const [present, look] of [
+        [chocolate, 'chewing'],
+        [ring, 'shy'],
+        [money, 'yawning'],
+      ] as const)
+        this.clickTarget({ elementNode: present, limitedRange: 'default', wrongCallback: () => stay(look) });
+      this.clickTarget({
+        elementNode: bag,
+        singlePoint: true,
+        limitedRange: 'default',
+        endType: 'userCallback',
+        startCallback: () => {
+          bag.picture = 'held';
+        },
+        endCallback: (event) => {
+          if (this.gameOver) return;
+          if (isTap(event)) {
+            this.wrong(event, 'click');
+          } else if (meetAlone(bag, prince)) {
+            this.right(undefined, 2);
+            setOff();
+          } else {
+            bag.picture = 'lying';
+            bag.position = bag.startPos;
+          }
+        },
+      });
+    }
+  };
+}

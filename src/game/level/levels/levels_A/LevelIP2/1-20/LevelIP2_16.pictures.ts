@@ -1,0 +1,20 @@
+import { type Art, animal, bubble, bush, egg, nest, type PersonOptions, person, place, states } from '#draw';
+
+const princess = (options: PersonOptions) => person('princess', 370, options);
+const inNest = (thing: Art, y: number) => nest(280, 112, { content: thing.at(0, y) });
+
+export const pictures = {
+  bg1: place('garden', 852, 820, { ground: 0.5 }),
+  bg2: bush(290),
+  ...states({
+    egg1: inNest(egg(210, { colour: 'lime' }), 88),
+    egg2: inNest(animal('dinosaur', 230, { face: 'happy' }), 98),
+  }),
+  ...states({
+    girl1: princess({ face: 'sad' }),
+    girl2: princess({ face: 'blink', pose: 'sit' }),
+    girlGlad: princess({ face: 'love', pose: 'cheer' }),
+  }),
+  brr: bubble('蛋里好冷呀……', 'middle'),
+  sigh: bubble('唉，没人陪我玩', 'middle'),
+};
