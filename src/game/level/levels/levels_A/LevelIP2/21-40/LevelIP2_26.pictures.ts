@@ -1,0 +1,25 @@
+import { bubble, button, group, oval, type PersonOptions, person, place, rect, states } from '#draw';
+
+const princess = (options: PersonOptions) => person('princess', 350, options);
+const rival = (options: PersonOptions) =>
+  person('princess', 350, { colour: 'lime', hair: 'updo', hairColour: 'wood', ...options });
+const prince = (options: PersonOptions) => person('prince', 370, options);
+
+export const pictures = {
+  bg: place('palace', 852, 820, { ground: 0.42, colouring: 'marble' }),
+  ...states({ girl1: princess({ face: 'sad' }), girl2: princess({ face: 'love', pose: 'hug' }) }),
+  ...states({ beier: rival({ face: 'smug' }), rivalSulking: rival({ face: 'pout', pose: 'hips' }) }),
+  ...states({ prince: prince({ face: 'smile' }), princeTorn: prince({ face: 'dizzy', pose: 'shrug' }) }),
+  /** The blue shade and the handles of a selected text. */
+  selection: group(
+    rect(190, 390, 'blue').plain().fade(0.4),
+    ...[-1, 1].map((side) =>
+      group(rect(8, 390, 'blue'), oval(34, 34, 'blue').at(0, side * 205))
+        .plain()
+        .at(side * 95, 0),
+    ),
+  ),
+  copy: button(170, 84, 'navy', '复制'),
+  /** "If only there were two of me!" */
+  torn: bubble('我又不会分身……', 'middle'),
+};

@@ -1,0 +1,65 @@
+import { hopTo, layer, levelScene, moveTo, picture, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('蛋糕不是公主偷吃的，快找出证据！', {
+  world: layer({
+    gallery: picture('gallery', { y: -40 }),
+    painting: picture('painting', { y: 110 }, { proof: picture('boy2', { y: -15 }) }),
+    crumbs: picture('crumbs', { x: -190, y: -405 }),
+    prince: picture({ accusing: 'boy1', ashamed: 'princeAshamed' }, { x: 160, y: -140, scaleX: -1, life: 'breathe' }),
+    princess: picture(
+      { worried: 'girl', proud: 'princessProud' },
+      { x: -35, y: -175, life: 'breathe' },
+      { tears: picture({ drops: 'tears1', spray: 'tears2' }, { y: 62, active: false }) },
+    ),
+    rabbit: picture({ chewing: 'rabbit', insulted: 'rabbitInsulted' }, { x: -185, y: -250, life: 'breathe' }),
+    accusation: picture('bubble', { x: 80, y: 115, life: 'float' }),
+  }),
+});
+
+/**
+ * "The princess didn't eat the cake. Find the proof!" Pan the gallery to the painting on the left, where the crumbs
+ * lead: the prince did it himself, in his sleep.
+ */
+export class LevelIP2_27 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { world, painting, proof, crumbs, prince, princess, tears, rabbit, accusation } = this;
+    const acquit = () => {
+      this.right(painting);
+      for (const stray of [accusation, tears, rabbit, crumbs]) stray.active = false;
+      world.run(moveTo({ x: -painting.x }, 0.25));
+      princess.picture = 'proud';
+      prince.picture = 'ashamed';
+      princess.run(hopTo({ x: painting.x - 130 }, 0.7, { height: 30, hops: 3 }));
+      prince.run(hopTo({ x: painting.x + 130 }, 0.7, { height: 30, hops: 3 }));
+    };
+
+    painting.x = prince.x - this.node.width;
+    tears.flip(['drops', 'spray'], { fps: 7, times: Infinity });
+    this.clickMainLayer(world);
+    this.node.on(['end', 'cancel'], () => {
+      const edge = -this.node.width / 2;
+      if (!this.gameOver && proof.placeIn(this.node).x >= edge + 0.75 * proof.width) acquit();
+    });
+    this.clickTarget({ elementNode: prince, stopPropagation: true, endType: 'error' });
+    this.clickTarget({
+      elementNode: accusation,
+      stopPropagation: true,
+      endType: 'error',
+      wrongCallback: () => accusation.run(wobble(2)),
+    });
+    this.clickTarget({
+      elementNode: rabbit,
+      stopPropagation: true,
+      endType: 'error',
+      wrongCallback: () => this.react(rabbit, 'insulted'),
+    });
+    this.clickTarget({
+      elementNode: princess,
+      stopPropagation: true,
+      endType: 'error',
+      wrongCallback: () => {
+        tears.active = true;
+      },
+    });
+  }
+}

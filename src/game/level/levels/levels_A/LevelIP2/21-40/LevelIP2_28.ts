@@ -1,0 +1,61 @@
+import { area, bob, levelScene, moveTo, picture, scaleTo, stir, together, WriteLevel } from '#kit';
+
+const scene = levelScene('王子认错人了，帮他认出真正的公主', {
+  pond: picture('meadow', { y: -40 }),
+  stone: picture('stone', { x: 175, y: 50 }),
+  princess: picture({ cross: 'girl2_1', happy: 'girl2_2' }, { x: 160, y: 165, life: 'breathe' }),
+  prince: picture(
+    { admiring: 'boy1', startled: 'boy2', chewing: 'princeChewing' },
+    { x: -125, y: -145, life: 'breathe' },
+  ),
+  fox: picture(
+    { powdered: 'girl1_1', giggling: 'foxGiggling', unmasked: 'girl1_2' },
+    { x: 110, y: -205, life: 'breathe' },
+  ),
+  powder: picture('powder', { x: 110, y: -135, opacity: 0 }),
+  face: area({ x: 110, y: -138, width: 230, height: 190 }),
+  fair: picture('fair', { x: -108, y: 100, life: 'float' }),
+  candy: picture('candy', { x: -190, y: -392 }),
+  cake: picture('cake', { x: -70, y: -392 }),
+});
+
+/** Where the prince stands beside the true princess, who is further off. */
+const BESIDE_HER = { x: 25, y: 165 };
+
+/** "The prince takes her for the princess. Show him the true one." Rub the powder off the face of the other: it's a fox. */
+export class LevelIP2_28 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { princess, prince, fox, powder, face, fair, candy, cake } = this;
+    const returnToPrincess = () => {
+      prince.picture = 'admiring';
+      princess.picture = 'happy';
+      princess.run(bob(2));
+      this.showTick(princess);
+    };
+
+    for (const one of [prince, fox]) stir(one);
+    for (const sweet of [candy, cake])
+      this.clickTarget({
+        elementNode: sweet,
+        limitedRange: 'default',
+        wrongCallback: () => this.react(prince, 'chewing'),
+      });
+    for (const one of [princess, prince, fox])
+      this.clickError({ elementNode: one, wrongCallback: () => this.react(fox, 'giggling') });
+    this.rubTarget({
+      elementNode: face,
+      axis: 'any',
+      progressCallback: (share) => {
+        powder.opacity = 255 * share;
+        this.react(fox, 'giggling', 0.6);
+      },
+      rubCallback: () => {
+        this.win(2.3);
+        for (const stray of [powder, fair, candy, cake]) stray.active = false;
+        fox.picture = 'unmasked';
+        prince.picture = 'startled';
+        this.after(1, () => prince.run(together(scaleTo(0.75, 0.3), moveTo(BESIDE_HER, 0.3)), returnToPrincess));
+      },
+    });
+  }
+}

@@ -1,0 +1,57 @@
+import {
+  type Art,
+  bubble,
+  draw,
+  frame,
+  group,
+  oval,
+  type PersonOptions,
+  person,
+  place,
+  rect,
+  states,
+  stroke,
+} from '#draw';
+
+const princess = (options: PersonOptions) => person('princess', 370, options);
+const friend = (options: PersonOptions) =>
+  person('princess', 340, { colour: 'purple', hair: 'updo', hairColour: 'wood', ...options });
+
+const crown = draw('👑', 120);
+const sceptre = group(
+  rect(16, 130, 'gold', 6).ink().at(0, -30),
+  oval(54, 54, 'rose').ink().at(0, 50),
+  draw('⭐', 46).at(0, 94),
+);
+const cracks = stroke('M-50 -40L-20 -10L-34 18L0 8L22 40M-20 -10L14 -30L48 -24M0 8L44 12', 6, 'white').plain();
+/** The thing in a block of ice. */
+const frozen = (thing: Art, width: number, height: number, cracked = false) =>
+  frame(
+    width,
+    height,
+    thing,
+    rect(width - 8, height - 8, 'sea', 26)
+      .ink()
+      .fade(0.55),
+    stroke(`M${20 - width / 2} -20V${30 - height / 2}`, 9, 'white').plain(),
+    ...(cracked ? [cracks] : []),
+  );
+
+export const pictures = {
+  bg: place('cave', 852, 820, { ground: 0.42, colouring: 'icy' }),
+  crown1: frozen(crown, 180, 160),
+  crownCracked: frozen(crown, 180, 160, true),
+  crown2: frame(180, 160, crown),
+  mace1: frozen(sceptre, 150, 240),
+  maceCracked: frozen(sceptre, 150, 240, true),
+  mace2: frame(150, 240, sceptre),
+  ...states({
+    role: princess({ face: 'sad', pose: 'wave', without: ['hat'] }),
+    roleCrowned: princess({ face: 'happy', pose: 'cheer', hold: sceptre }),
+  }),
+  ...states({ beier: friend({ face: 'freeze', pose: 'fold' }), friendGlad: friend({ face: 'happy' }) }),
+  /** "Brilliant! Off to the ball!" */
+  bubble: bubble('太好啦，舞会走起！', 'left'),
+  /** "You paused, and it froze again!" */
+  refrozen: bubble('手一停，又冻上了！', 'right'),
+};

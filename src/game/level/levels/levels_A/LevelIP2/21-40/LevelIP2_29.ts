@@ -1,0 +1,51 @@
+import { bob, levelScene, moveBy, picture, WriteLevel } from '#kit';
+
+const scene = levelScene('皇冠和权杖都冻在冰里了，怎么取出来？', {
+  cave: picture('bg', { y: -40 }),
+  friend: picture({ freezing: 'beier', glad: 'friendGlad' }, { x: 165, y: -150, life: 'shiver' }),
+  princess: picture({ sad: 'role', crowned: 'roleCrowned' }, { x: -100, y: -130, life: 'breathe' }),
+  sceptre: picture({ frozen: 'mace1', cracked: 'maceCracked', free: 'mace2' }, { x: 45, y: 205 }),
+  crown: picture({ frozen: 'crown1', cracked: 'crownCracked', free: 'crown2' }, { x: 25, y: -362 }),
+  thanks: picture('bubble', { x: -80, y: 175, active: false }),
+  refrozen: picture('refrozen', { x: 130, y: 70, active: false }),
+});
+
+/** How long the sceptre falls, in seconds. */
+const FALL = 0.3;
+
+/** "The crown and the sceptre are frozen in. How do you get them out?" Tap each block of ice five times quickly. */
+export class LevelIP2_29 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { friend, princess, sceptre, crown, thanks, refrozen } = this;
+    const adorn = () => {
+      for (const treasure of [crown, sceptre]) treasure.active = false;
+      thanks.active = true;
+      princess.picture = 'crowned';
+      friend.picture = 'glad';
+      friend.life = 'breathe';
+      for (const one of [princess, friend]) one.run(bob(3));
+    };
+    const checkResult = () => {
+      if (!crown.tapIsWin || !sceptre.tapIsWin) return;
+      this.right(princess, 1.8);
+      this.after(FALL, adorn);
+    };
+
+    for (const one of [friend, princess, thanks]) this.clickError({ elementNode: one });
+    for (const treasure of [crown, sceptre])
+      this.tapMoreTarget({
+        elementNode: treasure,
+        progressCallback: (share) => {
+          treasure.picture = share > 0 ? 'cracked' : 'frozen';
+        },
+        errorCallback: () => {
+          if (!treasure.tapIsWin) this.showBriefly(refrozen);
+        },
+        endCallback: () => {
+          treasure.picture = 'free';
+          if (treasure === sceptre) sceptre.run(moveBy({ y: -120 }, FALL));
+          checkResult();
+        },
+      });
+  }
+}

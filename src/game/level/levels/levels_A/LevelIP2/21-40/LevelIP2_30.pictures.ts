@@ -1,0 +1,41 @@
+import {
+  coin,
+  door,
+  draw,
+  fence,
+  fill,
+  frame,
+  group,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  sign,
+  states,
+  tears,
+  vase,
+  word,
+} from '#draw';
+
+const princess = (options: PersonOptions) => person('princess', 370, options);
+const jar = vase(240, { colour: 'tan' });
+const shard = fill('M-44 18L-30 -26L10 -34L46 -4L20 24Z', 'tan', 5);
+
+export const pictures = {
+  park: placeCard('park', { ground: 0.42 }, fence(500, 130).at(0, -75)),
+  door: group(door(170, 320, { colour: 'teal' }), sign('门票5元').ink().at(0, 90)),
+  ...states({ beier: princess({ face: 'sad' }), princessGlad: princess({ face: 'happy', pose: 'cheer' }) }),
+  money: group(coin(74, 5).at(-34, 0), coin(74, 5).at(30, 14)),
+  tears1: frame(230, 130, tears(150)),
+  tears2: frame(230, 130, tears(190).at(0, -14)),
+  ...states({
+    vase1: group(jar.ink(), rect(96, 62, 'red', 8).ink().at(0, -40), word('储蓄', 36, { colour: 'white' }).at(0, -40)),
+    vase2: group(
+      shard.ink().at(-70, -85),
+      shard.flip().ink().at(72, -88),
+      shard.turn(160).scale(0.8).ink().at(-10, -98),
+      shard.turn(80).scale(0.6).ink().at(-120, -100),
+    ),
+  }),
+  clink: draw('🎵', 60),
+};

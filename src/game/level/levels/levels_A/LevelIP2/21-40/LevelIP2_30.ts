@@ -1,0 +1,62 @@
+import { area, bob, isTap, levelScene, moveTo, picture, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('公主没带钱，买不了门票怎么办？', {
+  park: picture('park', { y: -40 }),
+  door: picture('door', { x: 145, y: -20 }),
+  princess: picture(
+    { sad: 'beier', glad: 'princessGlad' },
+    { x: -130, y: -90, life: 'breathe' },
+    { tears: picture({ drops: 'tears1', spray: 'tears2' }, { y: 65, active: false }) },
+  ),
+  // The grip is a little wider than the jar that it carries.
+  grip: area({ x: 60, y: -290, width: 220, height: 250 }, { vase: picture({ whole: 'vase1', broken: 'vase2' }) }),
+  money: picture('money', { x: 60, y: -340, active: false }),
+  clink: picture('clink', { x: 150, y: -170, active: false }),
+});
+
+/** How far the savings jar has to be lifted to break when it drops, in units. */
+const BREAKING_HEIGHT = 150;
+
+/** "The princess has no money for the ticket. What now?" Lift the savings jar up high and let it drop. */
+export class LevelIP2_30 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { door, princess, tears, grip, vase, money, clink } = this;
+    const smash = () => {
+      vase.picture = 'broken';
+      money.active = true;
+      tears.active = false;
+      princess.picture = 'glad';
+      for (const one of [money, princess]) one.run(bob(3));
+      this.showTick(money);
+    };
+
+    tears.flip(['drops', 'spray'], { fps: 7, times: Infinity });
+    this.clickError({ elementNode: door, wrongCallback: () => door.runIfIdle(wobble(1)) });
+    this.clickError({
+      elementNode: princess,
+      wrongCallback: () => {
+        tears.active = true;
+      },
+    });
+    this.clickTarget({
+      elementNode: grip,
+      moveX: false,
+      limitedRange: 'custom',
+      limitedCustomArr: { yMin: grip.y },
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        const breaks = !isTap(event) && grip.y - grip.startPos.y >= BREAKING_HEIGHT;
+        if (breaks) {
+          this.play('click');
+          this.win();
+          grip.run(moveTo(grip.startPos, 0.15), smash);
+          return;
+        }
+        this.wrong(event, 'click');
+        this.showBriefly(clink);
+        grip.run(moveTo(grip.startPos, 0.15), () => vase.run(wobble(2)));
+      },
+    });
+  }
+}
