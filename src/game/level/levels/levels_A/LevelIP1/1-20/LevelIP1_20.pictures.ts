@@ -33,7 +33,7 @@ export const pictures = {
   water: glass(105, { level: 0.7 }),
   ...states({
     girl1: princess({ pose: 'coverEars', face: 'scared' }),
-    princessWet: princess({ pose: 'shrug', face: 'pout' }),
+    princessPouting: princess({ pose: 'shrug', face: 'pout' }),
     girl2: princess({ pose: 'cheer', face: 'happy' }),
   }),
 };

@@ -6,7 +6,10 @@ export function pearLamp(question: string) {
     land: picture('land', { y: -40 }),
     darkness: picture('darkness', { y: -40 }),
     glow: picture('glow', { x: 70, y: 130, opacity: 0 }),
-    princess: picture({ scared: 'girl1', wet: 'princessWet', glad: 'girl2' }, { x: -130, y: -140, life: 'breathe' }),
+    princess: picture(
+      { scared: 'girl1', pouting: 'princessPouting', glad: 'girl2' },
+      { x: -130, y: -140, life: 'breathe' },
+    ),
     desk: picture('desk', { x: 105, y: -290 }),
     lamp: picture('lamp', { x: 70, y: 130, life: 'sway' }),
     lampSpot: area({ x: 70, y: 130, width: 230, height: 200 }),
@@ -17,17 +20,20 @@ export function pearLamp(question: string) {
   return class extends WriteLevel.on(scene) {
     openTouch() {
       const { darkness, glow, princess, desk, lamp, lampSpot, water, pear } = this;
+      const pout = () => this.react(princess, 'pouting');
+
       for (const thing of [desk, princess]) this.clickError({ elementNode: thing });
       wobbleAtTouch(lamp);
       this.clickTarget({
         elementNode: water,
         limitedRange: 'default',
-        wrongCallback: () => this.react(princess, 'wet'),
+        wrongCallback: pout,
       });
       this.clickTarget({
         elementNode: pear,
         limitedRange: 'default',
         endType: 'crashCallback',
+        wrongCallback: pout,
         crashResultFun: () => meetAlone(pear, lampSpot),
         endCallback: () => {
           this.right(lamp);

@@ -30,7 +30,7 @@ export const plays: LevelPlays = {
   LevelIP1_20: {
     'drag pear to lamp, see princess glad': 'tick won',
     'drag pear to princess': 'click cross lost',
-    'drag water to lamp, see princess wet': 'click cross lost',
+    'drag water to lamp, see princess pouting': 'click cross lost',
     'tap lamp': '',
   },
 };

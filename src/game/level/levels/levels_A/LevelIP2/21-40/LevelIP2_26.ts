@@ -1,4 +1,4 @@
-import { bob, levelScene, moveTo, picture, WriteLevel } from '#kit';
+import { bob, levelScene, moveTo, picture, stir, WriteLevel } from '#kit';
 
 const scene = levelScene('只有一位王子，怎样让两位公主都有舞伴？', {
   ballroom: picture('bg', { y: -40 }),
@@ -24,6 +24,7 @@ export class LevelIP2_26 extends WriteLevel.on(scene) {
       this.showBriefly(notTwo);
     };
 
+    for (const one of [princess, rival]) stir(one);
     this.clickError({ elementNode: princess, wrongCallback: despair });
     this.clickError({ elementNode: rival, wrongCallback: () => this.react(rival, 'sulking') });
     this.longPressTarget({

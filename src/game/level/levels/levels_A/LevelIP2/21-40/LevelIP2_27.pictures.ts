@@ -1,4 +1,17 @@
-import { bubble, draw, frame, group, oval, type PersonOptions, person, place, portrait, states, tears } from '#draw';
+import {
+  bubble,
+  draw,
+  frame,
+  group,
+  oval,
+  type PersonOptions,
+  person,
+  place,
+  portrait,
+  rect,
+  states,
+  tears,
+} from '#draw';
 
 const prince = (options: PersonOptions) => person('prince', 380, options);
 const princess = (options: PersonOptions) => person('princess', 350, options);
@@ -11,7 +24,7 @@ export const pictures = {
     boy1: prince({ pose: 'point', face: 'angry' }),
     princeAshamed: prince({ pose: 'shrug', face: 'shy' }),
   }),
-  painting: portrait(300, 370, { content: draw('🌙', 64).at(90, 120) }),
+  painting: portrait(300, 370, { content: group(rect(300, 370, 'dusk'), draw('🌙', 64).at(95, 130)) }),
   /** The proof, in the painting of last night: the prince eats the cake in his sleep. */
   boy2: person('prince', 300, {
     clothes: 'pyjamas',

@@ -32,4 +32,33 @@ export const plays: LevelPlays = {
     'tap princess, see tears shown': 'click cross lost',
     'tap 190/60': 'click cross lost',
   },
+  LevelIP2_36: {
+    'tap crown 5, wait 0.3, drag crown -230 0, see pony relieved': 'click click click click click tick won',
+    'tap crown 3, wait 0.3, see stuck shown': 'click click click cross lost',
+    'tap crown 5, wait 0.3, drag crown 60 60, see inView shown': 'click click click click click',
+    'tap crown 5, wait 0.3, tap crown': 'click click click click click click cross lost',
+    'tap pony': 'click cross lost',
+  },
+  LevelIP2_37: {
+    'drag2 slowPony to fastPony, see fastPony galloping': 'tick won',
+    'drag slowPony to fastPony, see heavy shown': 'click cross lost',
+    'tap fastPony': 'click cross lost',
+  },
+  LevelIP2_38: {
+    'press brownPony, press whitePony, wait 0.2, see brownPony happy': 'tick won tick',
+    'tap brownPony, see whitePony crying': 'cross lost',
+  },
+  LevelIP2_39: {
+    'tilt over, wait 2, drag key to cage, see cage open': 'tick won',
+    'tap inBucket, see remark deep': 'click cross lost',
+    'drag inBucket 0 -60, see remark heavy': '',
+    'tilt over 1.8, wait 2.5, see key at 150/-335': '',
+    'tap cage': 'click cross lost',
+  },
+  LevelIP2_40: {
+    'drag question to mountain, wait 0.6, see pony happy': 'won 2 tick',
+    'tap snowball, wait 1.1, see pony snowed': 'click cross lost',
+    'drag question 0 -60, see question at 0/430': '',
+    'tap pony, see stuck shown': 'click cross lost',
+  },
 };

@@ -1,0 +1,41 @@
+import { levelScene, meetAlone, moveBy, picture, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('怎样让懒洋洋的白马，和棕马跑得一样快？', {
+  track: picture('track', { y: -40 }),
+  fastPony: picture(
+    { ready: 'rainbowdash', puzzled: 'fastPuzzled', galloping: 'other' },
+    { x: -20, y: 30, life: 'breathe' },
+  ),
+  slowPony: picture({ bored: 'fluttershy', yawning: 'slowYawning' }, { x: 40, y: -300, life: 'breathe' }),
+  heavy: picture('heavy', { y: -150, active: false }),
+});
+
+/**
+ * "How does the lazy white pony get as fast as the brown one?" Carry it onto the other's back, with two fingers: it is too
+ * heavy for one, as it says itself.
+ */
+export class LevelIP2_37 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { fastPony, slowPony, heavy } = this;
+    this.clickError({ elementNode: fastPony, wrongCallback: () => this.react(fastPony, 'puzzled') });
+    this.clickTarget({
+      elementNode: slowPony,
+      limitedRange: 'default',
+      twoFinger: true,
+      endType: 'crashCallback',
+      crashResultFun: () => meetAlone(slowPony, fastPony),
+      wrongCallback: () => {
+        this.react(slowPony, 'yawning');
+        slowPony.runIfIdle(wobble(2));
+        this.showBriefly(heavy, 2);
+      },
+      endCallback: () => {
+        this.right(fastPony);
+        slowPony.active = false;
+        heavy.active = false;
+        fastPony.picture = 'galloping';
+        fastPony.run(moveBy({ x: -30, y: -90 }, 0.8));
+      },
+    });
+  }
+}

@@ -1,0 +1,23 @@
+import { type AnimalOptions, animal, bubble, hearts, placeCard, states } from '#draw';
+
+const brown = (options: AnimalOptions) => animal('horse', 300, { colour: 'wood', second: 'bark', ...options });
+const white = (options: AnimalOptions) => animal('pony', 290, { colour: 'white', second: 'silver', ...options }).flip();
+
+export const pictures = {
+  village: placeCard('village', { ground: 0.5, colouring: 'morning' }),
+  ...states({
+    pinkiepie: brown({ face: 'smile' }),
+    brownProud: brown({ face: 'smug' }),
+    brownCrying: brown({ face: 'cry' }),
+    brownHappy: brown({ face: 'love' }),
+  }),
+  ...states({
+    twilightsparkle: white({ face: 'smile' }),
+    whiteProud: white({ face: 'smug' }),
+    whiteCrying: white({ face: 'cry' }),
+    whiteHappy: white({ face: 'love' }),
+  }),
+  /** "And me?" */
+  andMe: bubble('那我呢？', 'middle'),
+  hearts: hearts(170),
+};

@@ -1,0 +1,48 @@
+import { bob, levelScene, picture, WriteLevel } from '#kit';
+
+const scene = levelScene('两匹小马，你更喜欢哪一匹？', {
+  village: picture('village', { y: -40 }),
+  brownPony: picture(
+    { smiling: 'pinkiepie', proud: 'brownProud', crying: 'brownCrying', happy: 'brownHappy' },
+    { x: -85, y: 35, life: 'breathe' },
+  ),
+  whitePony: picture(
+    { smiling: 'twilightsparkle', proud: 'whiteProud', crying: 'whiteCrying', happy: 'whiteHappy' },
+    { x: 92, y: -245, life: 'breathe' },
+  ),
+  andMe: picture('andMe', { active: false }),
+  hearts: picture('hearts', { y: -85, active: false, life: 'float' }),
+});
+
+/** "Which of the two ponies do you like better?" Press both at the same moment, or the other one cries. */
+export class LevelIP2_38 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { brownPony, whitePony, andMe, hearts } = this;
+    const prefer = (liked: typeof brownPony | typeof whitePony, other: typeof brownPony | typeof whitePony) => {
+      if (this.gameOver) return;
+      this.react(liked, 'proud', 1.8);
+      this.react(other, 'crying', 1.8);
+      andMe.position = { x: other.x, y: other.y + 185 };
+      this.showBriefly(andMe, 1.8);
+    };
+
+    for (const [liked, other] of [
+      [brownPony, whitePony],
+      [whitePony, brownPony],
+    ] as const)
+      this.clickTarget({ elementNode: liked, endType: 'none', startCallback: () => prefer(liked, other) });
+    this.pressAtTheSameTime({
+      elementArr: [brownPony, whitePony],
+      showLose: true,
+      winCallback: () => {
+        this.right(brownPony);
+        this.showTick(whitePony);
+        hearts.active = true;
+        for (const pony of [brownPony, whitePony]) {
+          pony.picture = 'happy';
+          pony.run(bob(3));
+        }
+      },
+    });
+  }
+}

@@ -1,0 +1,19 @@
+import { type AnimalOptions, animal, bubble, bucket, cage, draw, placeCard, sparkles, states } from '#draw';
+
+const pony = (options: AnimalOptions) => animal('pony', 230, { colour: 'tan', second: 'bark', ...options });
+
+export const pictures = {
+  yard: placeCard('brickYard', { ground: 0.36 }),
+  ...states({ applejack: pony({ face: 'pout' }), ponyFree: pony({ face: 'happy' }) }),
+  cageBack: cage(330, { only: 'back' }),
+  cage1: cage(330, { only: 'front' }),
+  cage2: cage(330, { only: 'front', open: true }),
+  bucketBack: bucket(200, { only: 'back', colour: 'blue' }),
+  bucket: bucket(200, { only: 'front', colour: 'blue' }),
+  glint: sparkles(80),
+  key: draw('🗝️', 120),
+  /** "So deep! My hand won't reach the key." */
+  deep: bubble('桶太深，够不着钥匙', 'right'),
+  /** "The bucket is too heavy to tip over." */
+  heavy: bubble('桶太沉，翻不过来', 'right'),
+};

@@ -1,0 +1,85 @@
+import { area, hopTo, isTap, levelScene, type Motion, meetAlone, picture, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('小马被锁住了，快放它出来！', {
+  yard: picture('yard', { y: -40 }),
+  cageBack: picture('cageBack', { x: -80, y: -50 }),
+  pony: picture({ locked: 'applejack', free: 'ponyFree' }, { x: -80, y: -125, life: 'breathe' }),
+  cage: picture({ shut: 'cage1', open: 'cage2' }, { x: -80, y: -50, springy: false }),
+  door: area({ x: -80, y: -90, width: 330, height: 330 }),
+  bucketBack: picture('bucketBack', { x: 150, y: -270, springy: false }),
+  key: picture('key', { x: 150, y: -335, springy: false }),
+  bucket: picture('bucket', { x: 150, y: -270, springy: false }),
+  // It covers the bucket up to its rim, and with it the key that still lies inside.
+  inBucket: area({ x: 150, y: -335, width: 215, height: 165 }),
+  glint: picture('glint', { x: 150, y: -225, life: 'flicker' }),
+  remark: picture({ none: null, deep: 'deep', heavy: 'heavy' }, { x: 95, y: -120 }),
+});
+
+/** How far the key slides out of the bucket, in units. */
+const OUT = 150;
+/** How far it slides with each reading of the motion sensor, in units. */
+const STEP = 10;
+
+/**
+ * "The pony is locked in. Let it out!" Turn the phone upside down, so that the key slides out of the bucket, and carry it
+ * to the cage.
+ */
+export class LevelIP2_39 extends WriteLevel.on(scene) {
+  #held = false;
+
+  openTouch() {
+    const { pony, cage, door, key, bucket, bucketBack, inBucket, glint, remark } = this;
+    const rummage = (answer: 'deep' | 'heavy') => {
+      this.react(remark, answer);
+      for (const half of [bucket, bucketBack]) half.runIfIdle(wobble(1));
+    };
+
+    this.setAccelerometerEnabled(true);
+    this.clickTarget({
+      elementNode: inBucket,
+      limitedRange: 'callback',
+      endType: 'error',
+      moveCallback: () => rummage('heavy'),
+      wrongCallback: () => rummage('deep'),
+    });
+    for (const thing of [pony, cage]) this.clickError({ elementNode: thing });
+    let pickedAt = key.position;
+    this.clickTarget({
+      elementNode: key,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      startCallback: () => {
+        pickedAt = key.position;
+        this.#held = true;
+      },
+      endCallback: (event) => {
+        this.#held = false;
+        if (this.gameOver) return;
+        if (isTap(event)) {
+          this.wrong(event, 'click');
+        } else if (meetAlone(key, door)) {
+          this.setAccelerometerEnabled(false);
+          this.right(cage);
+          for (const stray of [key, glint]) stray.active = false;
+          cage.picture = 'open';
+          pony.picture = 'free';
+          pony.z = 1;
+          pony.run(hopTo({ x: -85, y: -300 }, 0.6, { height: 60 }));
+        } else key.position = pickedAt;
+      },
+    });
+  }
+
+  override onAccelerometerChange(accEvent: Motion) {
+    const { key } = this;
+    const slide = (by: number) => {
+      if (!this.#held) key.y = Math.min(key.startPos.y + OUT, Math.max(key.startPos.y, key.y + by));
+    };
+    this.onGravity({
+      accEvent,
+      type: 'down',
+      winCallback: () => slide(STEP),
+      failCallback: () => slide(-STEP),
+    });
+  }
+}

@@ -1,0 +1,30 @@
+import { type AnimalOptions, animal, bubble, fill, group, oval, placeCard, rect, states, stroke, word } from '#draw';
+
+const pony = (options: AnimalOptions) => animal('pony', 190, { colour: 'tan', second: 'bark', ...options });
+const snow = (x: number, y: number, size: number) =>
+  oval(size, size * 0.6, 'white')
+    .ink()
+    .at(x, y);
+
+export const pictures = {
+  snow: placeCard('snow', { ground: 0.4 }),
+  mountain: group(
+    fill('M-215 200L-40 -130Q20 -215 90 -150L215 200Z', 'lilac', 14).ink(),
+    fill('M-106 -4L-40 -130Q20 -215 90 -150L140 -10L92 -40L46 4L0 -40L-54 12Z', 'white', 10).plain(),
+    // Snowdrifts round its foot.
+    fill('M-225 214Q-190 150 -110 178Q-40 140 30 176Q100 140 150 176Q200 160 225 214Z', 'snow', 8).plain(),
+  ),
+  ...states({
+    rarity: pony({ face: 'scared' }),
+    ponySnowed: group(pony({ face: 'freeze' }).ink(), snow(-54, 76, 110), snow(0, -74, 196)),
+    ponyHappy: pony({ face: 'happy' }),
+  }),
+  stone: group(
+    oval(130, 130, 'white').ink(),
+    stroke('M-30 -34Q0 -50 28 -36M-44 12Q-30 40 0 44M20 6Q34 4 36 -10', 6, 'lilac').plain(),
+  ),
+  /** The question, on a board: "Quick, block the snowball!" */
+  title: group(rect(330, 74, 'tan', 12).ink(), word('快挡住那个大雪球！', 34)),
+  /** "My legs are stuck in the snow!" */
+  stuck: bubble('腿陷在雪里，跑不动', 'left'),
+};
