@@ -1,4 +1,4 @@
-import { bubble, cloth, dirt, group, pan, person, placeCard, states } from '#draw';
+import { bubble, dirt, group, pan, person, placeCard, states } from '#draw';
 
 const wolf = (pose: 'fold' | 'hips' | 'shrug' | 'coverEyes', face: 'smug' | 'happy' | 'love' | 'scared') =>
   person('wolf', 330, { pose, face });
@@ -28,7 +28,6 @@ export const pictures = {
     sheep2: person('sheep', 190, { pose: 'hips', face: 'furious' }),
     lambSulking: person('sheep', 190, { pose: 'carry', face: 'pout' }),
   }),
-  cloth: cloth(80, { dirty: true }),
   /** "Is it my turn to wash it AGAIN?" */
   again: bubble('怎么又轮到我刷锅！', 'middle'),
   /** "Ha ha, cute!" */

@@ -18,7 +18,7 @@ const scene = levelScene('两匹小马，你更喜欢哪一匹？', {
 export class LevelIP2_38 extends WriteLevel.on(scene) {
   openTouch() {
     const { brownPony, whitePony, andMe, hearts } = this;
-    const prefer = (liked: typeof brownPony | typeof whitePony, other: typeof brownPony | typeof whitePony) => {
+    const prefer = (liked: typeof brownPony, other: typeof brownPony) => {
       if (this.gameOver) return;
       this.react(liked, 'proud', 1.8);
       this.react(other, 'crying', 1.8);
