@@ -26,7 +26,8 @@ const HAIR = { x: 2, y: 260 };
 export class LevelSorn7_6 extends WriteLevel.on(scene) {
   openTouch() {
     const { girl, sword, spirit } = this;
-    this.clickError({ elementNode: girl, wrongCallback: () => this.react(girl, 'pouting') });
+    // Fingers are no scissors.
+    this.clickTarget({ elementNode: girl, endType: 'error', startCallback: () => this.react(girl, 'pouting') });
 
     const home = sword.position;
     /** How far the sword has risen at most during this stroke. */

@@ -12,12 +12,12 @@ const scene = levelScene('大澡堂里人来人往，木兰怎样安心泡澡？
     { x: 110 },
   ),
   song: picture('song', { x: 20, y: 190, active: false, life: 'float' }),
-  noLock: picture('noLock', { x: 120, y: 215, active: false }),
-  tooHeavy: picture('tooHeavy', { x: -90, y: -190, active: false }),
   hallway: mask(
     { y: -40, width: 506, height: 816 },
     { man: picture({ left: 'man', right: 'manStepping' }, { y: -235 }) },
   ),
+  noLock: picture('noLock', { x: 120, y: 215, active: false }),
+  tooHeavy: picture('tooHeavy', { x: -90, y: -190, active: false }),
 });
 
 /** Where the curtain's rod begins, and the places of its free edge at which it hides her and at which the rod ends. */
