@@ -40,7 +40,7 @@ export const pictures = {
   curtain: curtain(415, 420, 'rose'),
   man: passerBy(0),
   manStepping: passerBy(2),
-  song: musicNotes(150),
+  song: group(bubble('啦啦啦～', 'middle'), musicNotes(100).at(130, 40)),
   noLock: bubble('公共澡堂，不锁门！', 'right'),
   tooHeavy: bubble('铁甲太沉，\n一根手指搬不动', 'left'),
 };

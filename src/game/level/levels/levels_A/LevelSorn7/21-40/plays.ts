@@ -77,9 +77,9 @@ export const plays: LevelPlays = {
     'drag weighing to feet, wait 0.5, see weighing used': '',
   },
   LevelSorn7_38: {
-    'rub clothesCheckNode on oil 14, see duster coat': 'tick won',
+    'rub clothesCheckNode on oil 18, see duster coat': 'tick won',
     'rub clothesCheckNode on oil 6, wait 0.3, see clothesCheckNode at -85/-72': '',
-    'shake, see oil lake, rub clothesCheckNode on oil 14, see duster both': 'tick won',
+    'shake, see oil lake, rub clothesCheckNode on oil 18, see duster both': 'tick won',
     'press clothesCheckNode, shake, see oil puddle, pull clothesCheckNode 0 50, lift clothesCheckNode, shake, see oil lake':
       '',
     'rub oil 8, see noCloth shown': '',
