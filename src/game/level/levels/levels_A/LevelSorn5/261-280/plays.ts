@@ -14,6 +14,15 @@ export const plays: LevelPlays = {
     'tap wall 5, see wall crooked': 'click click click click click',
     'shake, see wall fallen': '',
   },
+  LevelSorn5_266: {
+    'drag hair to man, see man longHaired': 'tick won',
+    'drag hair to girl, see remark notMine': '',
+    'drag hair 0 -100, see remark seen': '',
+    'tap hair': 'click cross lost',
+    'drag2 chair 0 -350, tap otherGirl, see hush shown': 'click cross lost',
+    'drag chair 0 100, see chair at 0/-197': '',
+    'drag chair 0 -100, see chair at 0/-235': '',
+  },
   LevelSorn5_269: {
     'drag box to spot, see whereIsHe shown, drag magician to spot, see magician bowing': 'tick won',
     'drag magician to spot, see whereIsBox shown': '',

@@ -76,6 +76,25 @@ export const plays: LevelPlays = {
     'drag dumbbell to bear, see bear panting': 'click cross lost',
     'drag weighing to feet, wait 0.5, see weighing used': '',
   },
+  LevelSorn7_38: {
+    'rub clothesCheckNode on oil 18, see duster coat': 'tick won',
+    'rub clothesCheckNode on oil 6, wait 0.3, see clothesCheckNode at -85/-72': '',
+    'shake, see oil lake, rub clothesCheckNode on oil 18, see duster both': 'tick won',
+    'press clothesCheckNode, shake, see oil puddle, pull clothesCheckNode 0 50, lift clothesCheckNode, shake, see oil lake':
+      '',
+    'rub oil 8, see noCloth shown': '',
+    'tap clothesCheckNode': 'click cross lost',
+    'tap 180/300': 'click cross lost',
+  },
+  LevelSorn7_39: {
+    'drag lipstick to slots.0, drag rouge to slots.1, drag eyeShadow to slots.2, drag powder to slots.3, tap bt':
+      'click tick won',
+    'drag powder to slots.0, drag eyeShadow to slots.1, drag rouge to slots.2, drag lipstick to slots.3, tap bt, see girl pouting':
+      'click cross lost',
+    'drag lipstick to slots.0, drag rouge to slots.1, drag eyeShadow to slots.2, tap bt': 'click cross lost',
+    'rub girl 12, see face shown': '',
+    'tap girl': 'click cross lost',
+  },
   LevelSorn7_40: {
     'drag spareArrows.0 to bow, drag spareArrows.1 to bow, drag spareArrows.2 to bow, drag spareArrows.3 to bow, drag spareArrows.4 to bow, drag spareArrows.5 to bow, drag spareArrows.6 to bow, drag spareArrows.7 to bow, tap bow':
       'won 2.2 tick',

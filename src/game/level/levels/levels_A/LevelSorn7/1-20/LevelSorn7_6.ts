@@ -1,0 +1,75 @@
+import { bob, levelScene, moveTo, picture, together, turnBy, WriteLevel, wait } from '#kit';
+
+const scene = levelScene('木兰要去参军，怎样把她的长发剪短？', {
+  yard: picture('yard', { y: -40 }),
+  hair: picture('hair', { x: 2, y: 135, springy: false }),
+  girl: picture({ waiting: 'girl', pouting: 'girlPouting', happy: 'girlHappy' }, { x: 2, y: 135, springy: false }),
+  body: picture('body', { x: 2, y: 135, active: false, springy: false }),
+  sword: picture('sword', { x: 95, y: -245, springy: false }),
+  hand: picture('hand', { y: -40, springy: false }),
+  glimpse: picture('glimpse', { x: -120, y: -300, active: false }),
+  spirit: picture({ small: 'spirit1', big: 'spirit2' }, { x: -10, y: -60, active: false }),
+});
+
+/** The direction in which the sword leaves its sheath: up and to the left. */
+const TRACK = { x: Math.cos((117 * Math.PI) / 180), y: Math.sin((117 * Math.PI) / 180) };
+/** How far the sword has to rise for a cut, and for one that takes off far too much, in units. */
+const CUT = 250;
+const BIG_CUT = 370;
+/** Where the blade's flash meets the hair. */
+const HAIR = { x: 2, y: 260 };
+
+/**
+ * "Mulan joins the army. How is her long hair cut?" Draw the sword: it never reaches her, but its flash does. It leaps
+ * ahead of a fast finger.
+ */
+export class LevelSorn7_6 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { girl, sword, spirit } = this;
+    // Fingers are no scissors.
+    this.clickTarget({ elementNode: girl, endType: 'error', startCallback: () => this.react(girl, 'pouting') });
+
+    const home = sword.position;
+    /** How far the sword has risen at most during this stroke. */
+    let highest = 0;
+    this.clickTarget({
+      elementNode: sword,
+      singlePoint: true,
+      limitedRange: 'callback',
+      endType: 'userCallback',
+      startCallback: () => {
+        highest = 0;
+      },
+      moveCallback: ({ step }) => {
+        const way = Math.hypot(step.x, step.y);
+        const leap = Math.max(way, 0.1 * way ** 2) * (step.y > 0 ? 1 : -1);
+        const rise = Math.min(Math.max(sword.y - home.y + leap * TRACK.y, 0), sword.height);
+        sword.position = { x: home.x + (rise * TRACK.x) / TRACK.y, y: home.y + rise };
+        highest = Math.max(highest, rise);
+      },
+      endCallback: (event) => {
+        this.moveTargetTo(sword);
+        if (this.gameOver) return;
+        if (highest < CUT) {
+          this.wrong(event);
+          this.showBriefly(this.glimpse);
+          return;
+        }
+        this.right(girl, 2);
+        spirit.active = true;
+        if (highest >= BIG_CUT) spirit.picture = 'big';
+        spirit.run(wait(0.2), together(moveTo(HAIR, 0.4), turnBy(1080, 0.4)), () => this.#cutHair(highest >= BIG_CUT));
+      },
+    });
+  }
+
+  #cutHair(big: boolean) {
+    const { hair, girl, body, spirit } = this;
+    spirit.active = false;
+    hair.active = false;
+    body.active = big;
+    girl.active = !big;
+    girl.picture = 'happy';
+    for (const one of [girl, body]) one.run(bob(2));
+  }
+}

@@ -1,0 +1,101 @@
+import { layer, levelScene, mask, meetAlone, moveTo, picture, place, WriteLevel, wait, wobble } from '#kit';
+
+const scene = levelScene('大澡堂里人来人往，木兰怎样安心泡澡？', {
+  bathhouse: picture('bathhouse', { y: -40 }),
+  door: picture({ open: 'door', banged: 'doorShut' }, { x: 190, y: 45 }),
+  alcove: layer(
+    {
+      girl: picture({ shy: 'girl', startled: 'girlStartled' }, { x: -97, y: 40, life: 'breathe' }),
+      clothes: picture('clothes', { x: -165, y: -70 }),
+      curtain: picture('curtain', { x: -265, y: 45, anchorX: 1, springy: false }),
+    },
+    { x: 110 },
+  ),
+  song: picture('song', { x: 20, y: 190, active: false, life: 'float' }),
+  hallway: mask(
+    { y: -40, width: 506, height: 816 },
+    { man: picture({ left: 'man', right: 'manStepping' }, { y: -235 }) },
+  ),
+  noLock: picture('noLock', { x: 120, y: 215, active: false }),
+  tooHeavy: picture('tooHeavy', { x: -90, y: -190, active: false }),
+});
+
+/** Where the curtain's rod begins, and the places of its free edge at which it hides her and at which the rod ends. */
+const ROD_START = -360;
+const HIDDEN = 23;
+const ROD_END = 55;
+
+/** "The bathhouse is full of people. How does Mulan bathe in peace?" Draw the curtain, all the way to the right. */
+export class LevelSorn7_7 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { door } = this;
+    this.#walkPast();
+    this.clickError({
+      elementNode: door,
+      wrongCallback: () => {
+        this.react(door, 'banged', 0.5);
+        this.showBriefly(this.noLock);
+      },
+    });
+    this.clickClothes();
+    this.clickCurtain();
+  }
+
+  /** One bather after the other passes, until the level is won. */
+  #walkPast() {
+    const { man } = this;
+    this.add_outside_the_window_right(man);
+    const start = man.position;
+    const end = { x: start.x - this.node.width - man.width };
+    man.flip(['left', 'right'], { fps: 4, times: Infinity });
+    const walk = () => {
+      man.run(place(start), moveTo(end, 4), wait(1), () => this.gameOver || walk());
+    };
+    walk();
+  }
+
+  /** The armour is too heavy for one finger. Two can clear it away, which helps nobody. */
+  clickClothes() {
+    const { clothes, girl } = this;
+    this.clickTarget({
+      elementNode: clothes,
+      twoFinger: true,
+      limitedRange: 'default',
+      endType: 'crashCallback',
+      crashResultFun: () => !meetAlone(clothes, girl),
+      endCallback: () => {
+        clothes.active = false;
+      },
+      wrongCallback: () => {
+        clothes.runIfIdle(wobble());
+        this.showBriefly(this.tooHeavy);
+      },
+    });
+  }
+
+  clickCurtain() {
+    const { curtain, girl, song } = this;
+    const unfold = () => {
+      curtain.scaleX = (curtain.x - ROD_START) / (ROD_END - ROD_START);
+    };
+    unfold();
+    this.clickTarget({
+      elementNode: curtain,
+      moveY: false,
+      limitedRange: 'custom',
+      limitedCustomArr: { xMin: curtain.x, xMax: ROD_END },
+      endType: 'userCallback',
+      moveCallback: unfold,
+      endCallback: (event) => {
+        if (this.gameOver) return;
+        if (curtain.x < HIDDEN) {
+          this.wrong(event);
+          this.react(girl, 'startled');
+          return;
+        }
+        this.right(girl);
+        song.active = true;
+      },
+    });
+  }
+}

@@ -1,0 +1,73 @@
+import { area, bob, levelScene, meetAlone, picture, WriteLevel, wobble } from '#kit';
+
+const scene = levelScene('夜深了，怎样让那个士兵闭上嘴？', {
+  tent: picture('tent', { y: -40 }),
+  notice: picture('notice', { x: 132, y: 205 }),
+  chatter: picture({ first: 'chatter', more: 'moreChatter' }, { x: -130, y: 195, life: 'float' }),
+  people: picture(
+    { chatting: 'people', shouting: 'peopleShouting', silent: 'peopleSilent' },
+    { y: -95, springy: false },
+  ),
+  mouthCheckNode: area({ x: -122, y: -45, width: 130, height: 95 }),
+  peopleCheckNode: area({ y: -130, width: 110, height: 50 }),
+  bulb: picture('bulb', { y: -68, active: false, life: 'flicker' }),
+  quilt: picture('quilt', { y: -215, springy: false }),
+  tooShort: picture('tooShort', { x: 30, y: -180, active: false }),
+  fork: picture('fork', { x: 196, y: 205 }),
+});
+
+/** The lowest place of the quilt: its upper edge then lies at everybody's belly. */
+const QUILT_DOWN = -321;
+
+/** "It's late. How does that soldier shut his mouth?" Put the red cross from the notice "No talking" onto it. */
+export class LevelSorn7_9 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { people, chatter } = this;
+    this.clickError({ elementNode: people, wrongCallback: () => this.#talkLouder() });
+    chatter.ignoresTouches = true;
+    this.clickFork();
+    this.clickQuilt();
+  }
+
+  clickFork() {
+    const { people, chatter, fork, mouthCheckNode: mouth } = this;
+    this.clickTarget({
+      elementNode: fork,
+      limitedRange: 'default',
+      endType: 'crashCallback',
+      crashResultFun: () => meetAlone(fork, mouth),
+      endCallback: () => {
+        this.moveTargetTo(fork, mouth.position);
+        this.right(mouth);
+        people.picture = 'silent';
+        chatter.active = false;
+      },
+      wrongCallback: () => this.#talkLouder(),
+    });
+  }
+
+  /** The quilt doesn't reach his mouth. Under it hides a comrade who reads by a lamp. */
+  clickQuilt() {
+    const { quilt, bulb, peopleCheckNode, tooShort } = this;
+    this.clickTarget({
+      elementNode: quilt,
+      moveX: false,
+      limitedRange: 'custom',
+      limitedCustomArr: { yMin: QUILT_DOWN, yMax: quilt.y },
+      endType: 'error',
+      moveCallback: () => {
+        bulb.active = !meetAlone(quilt, peopleCheckNode);
+      },
+      blockedCallback: ({ step }) => {
+        if (step.y > 0) this.showBriefly(tooShort);
+      },
+      wrongCallback: () => quilt.runIfIdle(wobble(1, 3)),
+    });
+  }
+
+  #talkLouder() {
+    this.react(this.people, 'shouting', 1.6);
+    this.react(this.chatter, 'more', 1.6);
+    this.chatter.runIfIdle(bob());
+  }
+}

@@ -1,0 +1,41 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelSorn7_5: {
+    'drag sword 211 0, see man happy': 'tick won',
+    'drag sword 190 0, see remark moreMan': 'cross lost',
+    'drag sword 240 0, see remark lessMan': 'cross lost',
+    'tap sword': 'cross lost',
+    'drag cloth to girl, see girlCloth hidden, see remark stillGirl': '',
+    'drag saddle to girl, see remark forHorses': 'click cross lost',
+    'tap girl': 'click cross lost',
+  },
+  LevelSorn7_6: {
+    'drag sword 0 330, wait 0.7, see hair hidden': 'tick won 2',
+    'press sword, pull sword 0 330, pull sword 0 -200, lift sword': 'tick won 2',
+    'drag sword 0 100, see glimpse shown, wait 0.2, see sword at 95/-245': 'cross lost',
+    'drag sword 0 -200, see sword at 95/-245': 'cross lost',
+    'tap girl, see girl pouting': 'click cross lost',
+  },
+  LevelSorn7_7: {
+    'drag curtain 400 0, see song shown': 'tick won',
+    'drag curtain 150 0, see girl startled': 'cross lost',
+    'tap door, see noLock shown': 'click cross lost',
+    'drag clothes 0 -150, see tooHeavy shown': 'click cross lost',
+    'drag2 clothes 0 -250, see clothes hidden': '',
+  },
+  LevelSorn7_9: {
+    'drag fork to mouthCheckNode, see people silent': 'tick won',
+    'drag fork 0 -100, see people shouting': 'click cross lost',
+    'drag quilt 0 -200, see bulb shown, drag quilt 0 200, see bulb hidden': '',
+    'drag quilt 0 100, see tooShort shown': '',
+    'tap -120/0': 'click cross lost',
+  },
+  LevelSorn7_10: {
+    'drag bomb to cliffCheckNode, see privates1 buried': 'tick won',
+    'drag bomb to privates1, see privates1 umbrellas': '',
+    'tap bomb, see blast shown, wait 1, drag bomb to cliffCheckNode': 'click cross lost tick won',
+    'drag 0/300 -250 0, drag glove to girl, wait 1, see glove hidden': '',
+    'tap cliff': 'click cross lost',
+  },
+};

@@ -1,0 +1,77 @@
+import {
+  bottle,
+  bubble,
+  type Colour,
+  card,
+  cloth,
+  type Face,
+  fill,
+  frame,
+  group,
+  type PersonOptions,
+  person,
+  rect,
+  ring,
+  shade,
+  states,
+  steps,
+} from '#draw';
+
+const WOMAN = 420;
+const woman = (options: PersonOptions) =>
+  person('lady', WOMAN, { clothes: 'jumper', colour: 'cyan', second: 'navy', ...options });
+const shocked = (face: Face) => woman({ face, pose: face === 'happy' ? 'cheer' : 'stand' });
+const oil = (size: number) =>
+  fill(
+    'M-150 0C-160 -40 -90 -34 -70 -48C-30 -64 20 -40 60 -52C130 -60 170 -20 140 6C160 40 80 46 40 40C0 62 -50 40 -80 44C-140 46 -160 24 -150 0Z',
+    'amber',
+  ).scale(size);
+const rag = (width: number, colour: Colour) => cloth(width, { colour, dirty: true });
+
+export const pictures = {
+  /** A carriage of the underground. */
+  metro: card(
+    frame(
+      510,
+      820,
+      shade(510, 820, 'wall', 'paper').plain(),
+      ...steps(-1, 2).map((i) =>
+        rect(150, 190, 'navy', 24)
+          .ink()
+          .at(i * 166, 175),
+      ),
+      ...steps(-1, 2).map((i) =>
+        rect(26, 190, 'silver')
+          .plain()
+          .fade(0.25)
+          .turn(12)
+          .at(i * 166 - 30, 175),
+      ),
+      rect(490, 84, 'sea', 22).at(0, 6).ink(),
+      rect(490, 60, 'blue', 18).at(0, -58).ink(),
+      rect(510, 330, 'silver').at(0, -250).plain(),
+      rect(510, 8, 'stone').at(0, -86).plain(),
+      rect(12, 560, 'yellow', 6).ink().at(226, 130),
+    ),
+  ),
+  straps: frame(
+    420,
+    110,
+    ...steps(-2, 3).flatMap((i) => [rect(8, 60, 'stone').at(i * 95, 25), ring(44, 44, 9, 'amber').at(i * 95, -25)]),
+  ),
+  ...states({
+    girl: shocked('shock'),
+    womanHappy: shocked('happy'),
+    clothes: woman({ clothes: 'coat', colour: 'yellow', second: 'amber', only: 'clothes' }).ink(),
+  }),
+  pants: woman({ second: 'yellow', only: 'bottom' }).ink(),
+  oil1: group(oil(0.9), bottle(110, { level: 0.2, liquid: 'amber', open: true }).turn(80).at(95, 40)),
+  oil2: group(oil(1.1), bottle(110, { level: 0.2, liquid: 'amber', open: true }).turn(200).at(95, 40)),
+  duster1: rag(190, 'yellow'),
+  duster2: group(rag(190, 'yellow'), rag(120, 'amber').at(80, -20)),
+  ...states({
+    passenger: person('neighbour', 350, { pose: 'seated', face: 'worry' }),
+    passengerHappy: person('neighbour', 350, { pose: 'seated', face: 'happy' }),
+  }),
+  noCloth: bubble('没带抹布呀！', 'left'),
+};

@@ -1,0 +1,87 @@
+import { area, bob, levelScene, type Motion, picture, WriteLevel, wobble } from '#kit';
+
+const WOMAN = { x: -85, y: 5 } as const;
+
+const scene = levelScene('地铁上洒了一地油，怎么办？', {
+  metro: picture('metro', { y: -40 }),
+  straps: picture('straps', { y: 368, anchorY: 1, life: 'sway' }),
+  passenger: picture({ worried: 'passenger', happy: 'passengerHappy' }, { x: 140, y: -10, life: 'breathe' }),
+  girl: picture({ shocked: 'girl', happy: 'womanHappy' }, { ...WOMAN, springy: false }),
+  pants: picture('pants', { x: -85, y: -119, springy: false }),
+  oil: picture({ puddle: 'oil1', lake: 'oil2' }, { x: 60, y: -355 }),
+  duster: picture({ coat: 'duster1', both: 'duster2' }, { x: 60, y: -355, active: false }),
+  // The whole of what she wears over her tracksuit, so that a finger on the trousers takes the coat too.
+  clothesCheckNode: area(
+    { x: -85, y: -72, width: 200, height: 250 },
+    { clothes: picture('clothes', { y: 77, springy: false }) },
+  ),
+  noCloth: picture('noCloth', { x: 60, y: 215, active: false }),
+});
+
+/** Where the trousers hang under the coat once a shake has loosened them. */
+const UNDER_COAT = { x: 19.8, y: -47.5 };
+
+/** "There is oil all over the floor of the underground. What now?" Rub it up with the woman's raincoat. */
+export class LevelSorn7_38 extends WriteLevel.on(scene) {
+  /** Whether a finger is on the coat. A shake then changes nothing. */
+  isTouchClothes = false;
+
+  openTouch() {
+    const { metro, passenger, girl, oil, duster, clothesCheckNode: coat } = this;
+    this.setAccelerometerEnabled(true);
+    this.clickError({ elementNode: metro });
+    // A bare finger only slips.
+    this.clickTarget({
+      elementNode: oil,
+      endType: 'error',
+      startCallback: () => {
+        oil.runIfIdle(wobble(1, 3));
+        this.showBriefly(this.noCloth);
+      },
+    });
+    this.rubTargetCrash({
+      elementNode: coat,
+      crashNode: oil,
+      axis: 'any',
+      showLose: true,
+      startCallback: () => {
+        this.isTouchClothes = true;
+      },
+      progressCallback: (share) => {
+        oil.opacity = 255 * (1 - 0.7 * share);
+      },
+      rubCallback: () => {
+        this.right(duster);
+        duster.active = true;
+        coat.active = false;
+        oil.active = false;
+        passenger.picture = 'happy';
+        girl.picture = 'happy';
+        girl.run(bob(2));
+      },
+      endCallback: () => {
+        this.isTouchClothes = false;
+        if (!this.gameOver) this.moveTargetTo(coat);
+      },
+    });
+  }
+
+  /** A shake spills more oil and loosens the rain trousers, which then hang from the coat. */
+  override onAccelerometerChange(accEvent: Motion) {
+    this.onShake({
+      accEvent,
+      autoClose: false,
+      winCallback: () => {
+        const { oil, duster, pants, clothesCheckNode: coat } = this;
+        if (this.isTouchClothes || this.gameOver) return;
+        this.vibrate();
+        this.setAccelerometerEnabled(false);
+        oil.picture = 'lake';
+        duster.picture = 'both';
+        coat.add(pants);
+        pants.z = -1;
+        pants.position = UNDER_COAT;
+      },
+    });
+  }
+}

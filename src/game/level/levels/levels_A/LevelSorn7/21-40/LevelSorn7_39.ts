@@ -1,0 +1,71 @@
+import { area, bob, levelScene, picture, Slots, WriteLevel, wobble, worldBox } from '#kit';
+
+const PLACES = [-180, -60, 60, 180];
+const cardAt = (key: string, i: number) => picture(key, { x: PLACES[i]!, y: -275 });
+
+const scene = levelScene('她是按什么顺序化妆的？', {
+  room: picture('room', { y: -40 }),
+  girl: picture({ proud: 'girl', pouting: 'girlPouting' }, { x: -85, y: 125, life: 'breathe' }),
+  face: picture({ giggling: 'face', happy: 'girlHappy' }, { x: -85, y: 125, active: false, life: 'breathe' }),
+  dialog: picture('dialog', { x: 152, y: 225, life: 'float' }),
+  frames: picture('frames', { y: -140 }),
+  // Narrower than their frames, so that a card never reaches two.
+  slots: PLACES.map((x) => area({ x, y: -140, width: 40, height: 90 })),
+  powder: cardAt('text1', 0),
+  eyeShadow: cardAt('text2', 1),
+  rouge: cardAt('text3', 2),
+  lipstick: cardAt('text4', 3),
+  bt: picture('bt', { y: -395 }),
+});
+
+/**
+ * "In which order did she put on her make-up?" Each layer lies over the one before, so the cards go into the slots the
+ * other way round than every beautician would say: lipstick, rouge, eye shadow, powder.
+ */
+export class LevelSorn7_39 extends WriteLevel.on(scene) {
+  openTouch() {
+    const { girl, face } = this;
+    this.rubTarget({
+      elementNode: girl,
+      showLose: true,
+      progressCallback: (share) => share > 0 && girl.runIfIdle(wobble(1, 2)),
+      rubCallback: () => {
+        face.active = true;
+      },
+    });
+    this.clickBt(this.clickText());
+  }
+
+  clickText() {
+    const slots = new Slots(this.slots);
+    for (const card of [this.powder, this.eyeShadow, this.rouge, this.lipstick])
+      this.clickTarget({
+        elementNode: card,
+        singlePoint: true,
+        limitedRange: 'default',
+        endType: 'userCallback',
+        endCallback: () => {
+          if (!this.gameOver) slots.drop(card, this.changeRectByScaleValue(worldBox(card), 0.8, 0.5));
+        },
+      });
+    return slots;
+  }
+
+  clickBt(slots: Slots) {
+    const { girl, face, powder, eyeShadow, rouge, lipstick, bt } = this;
+    this.clickCallBack({
+      elementNode: bt,
+      endCallback: (event) => {
+        if (!slots.hold([lipstick, rouge, eyeShadow, powder])) {
+          this.wrong(event);
+          this.react(girl, 'pouting');
+          return;
+        }
+        this.right(event);
+        face.active = true;
+        face.picture = 'happy';
+        face.run(bob(3));
+      },
+    });
+  }
+}
