@@ -4,14 +4,16 @@ import {
   draw,
   foam,
   group,
+  oval,
   type PersonOptions,
   panel,
   person,
   placeCard,
   poster,
+  rect,
   sofa,
-  spray,
   states,
+  stroke,
   table,
   window,
   word,
@@ -24,6 +26,11 @@ const lemonade = (open: boolean) =>
     bottle(270, { level: 0.9, liquid: 'amber', open }),
     group(panel(98, 78, 'paper', 8), word('喝前\n摇一摇', 27)).at(0, -62),
   );
+/** Lemonade that shoots up from the bottle (y down), with a drop at the end of each jet. */
+const fountain = group(
+  ...['M-4 -140Q-14 -240 -66 -212', 'M0 -140V-222', 'M4 -140Q14 -240 66 -212'].map((jet) => stroke(jet, 13, 'amber')),
+  ...[-1, 1].flatMap((side) => [oval(16, 20, 'amber').at(side * 84, 184), oval(12, 15, 'amber').at(side * 94, 152)]),
+);
 
 export const pictures = {
   room: placeCard('room', { colouring: 'mint' }, draw('🕸️', 90).at(-150, 265)),
@@ -40,8 +47,20 @@ export const pictures = {
   table: table(290, 130),
   ...states({
     wine1: lemonade(false),
-    wine2: group(lemonade(true), foam(90).at(0, 130), spray(130, 110).at(0, 190)),
+    wine2: group(lemonade(true), fountain, foam(90).at(0, 130), rect(32, 34, 'tan', 7).turn(25).at(20, 262)),
   }),
+  /** What foams up in the neck of the bottle when it is shaken. */
+  fizz: group(
+    foam(46).at(0, 22),
+    ...[
+      [-14, -14, 12],
+      [10, -24, 16],
+      [-6, -46, 10],
+      [18, -52, 12],
+    ].map(([x = 0, y = 0, size = 0]) => oval(size, size, 'white').at(x, y)),
+  ),
+  /** "The slightest touch will do!" */
+  nearly: bubble('轻轻一碰就开啦！'),
   /** "No bottle opener here either." */
   bubble: bubble('这儿也没有开瓶器'),
 };

@@ -8,11 +8,16 @@ const scene = levelScene('瓶盖太紧了，帮她打开汽水', {
   sofa: picture('sofa', { x: 75, y: -95 }),
   woman: picture(
     { waiting: 'girl1', puzzled: 'girl2', straining: 'womanStraining', happy: 'womanHappy' },
-    { x: -150, y: -110, life: 'breathe' },
+    { x: -126, y: -110, life: 'breathe' },
   ),
   table: picture('table', { x: 85, y: -345 }),
-  bottle: picture({ shut: 'wine1', open: 'wine2' }, { x: 85, y: -160 }),
+  bottle: picture(
+    { shut: 'wine1', open: 'wine2' },
+    { x: 85, y: -160 },
+    { fizz: picture('fizz', { y: 42, active: false, life: 'flicker' }) },
+  ),
   remark: picture('bubble', { x: -20, y: 110, active: false }),
+  nearly: picture('nearly', { x: 85, y: 60, active: false }),
 });
 
 /**
@@ -21,7 +26,7 @@ const scene = levelScene('瓶盖太紧了，帮她打开汽水', {
  */
 export class LevelSorn5_182 extends WriteLevel.on(scene) {
   openTouch() {
-    const { posterPlace, window, poster, sofa, woman, table, bottle, remark } = this;
+    const { posterPlace, window, poster, sofa, woman, table, bottle, fizz, remark, nearly } = this;
     this.setAccelerometerEnabled(true);
     for (const thing of [sofa, table, window]) this.clickError({ elementNode: thing });
     this.clickCallBack({
@@ -36,9 +41,20 @@ export class LevelSorn5_182 extends WriteLevel.on(scene) {
         bottle.stopRuns();
         bottle.rotation = 0;
         bottle.picture = 'open';
+        fizz.active = false;
         woman.picture = 'happy';
         remark.active = false;
         this.right(event);
+      },
+    });
+    this.clickTarget({
+      elementNode: bottle,
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (isTap(event)) return;
+        if (this.#shaken) return this.showBriefly(nearly);
+        this.react(woman, 'straining');
+        bottle.runIfIdle(wobble(2, 4));
       },
     });
     this.clickTarget({
@@ -61,6 +77,7 @@ export class LevelSorn5_182 extends WriteLevel.on(scene) {
   override onAccelerometerChange(accEvent: Motion) {
     const winCallback = () => {
       this.#shaken = true;
+      this.fizz.active = true;
       this.bottle.stopRuns();
       this.bottle.run(forever(inTurn(turnTo(5, 0.2), turnTo(-10, 0.4), turnTo(0, 0.2))));
     };

@@ -34,6 +34,7 @@ export class LevelSorn5_188 extends WriteLevel.on(scene) {
         elementNode: grass,
         limitedRange: 'default',
         endType: 'crashCallback',
+        // A quarter of it must be out: a finger that holds its middle can't carry that past the edge.
         crashResultFun: () => this.isOutScreen({ elementNode: grass, extraArr: { xValue: grass.width / 4 } }),
         endCallback: () => {
           grass.active = false;

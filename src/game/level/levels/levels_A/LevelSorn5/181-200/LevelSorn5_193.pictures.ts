@@ -15,6 +15,7 @@ export const pictures = {
   park: placeCard('park', { colouring: 'evening' }),
   ...states({
     heart1: group(half('sad').turn(-10).at(-52, 0), otherHalf('sad').turn(10).at(52, 0)),
+    heartLonging: group(half('smile').turn(-5).at(-28, 0), otherHalf('smile').turn(5).at(28, 0)),
     heart2: withFace(fill(`M0 -60${LEFT}C50 110 150 60 150 -30C150 -130 30 -130 0 -60Z`, 'rose'), 'love', {
       width: 150,
       at: [0, 10],

@@ -3,7 +3,7 @@ import { area, bob, levelScene, picture, pulse, WriteLevel } from '#kit';
 const scene = levelScene('她的心碎了，快帮她修好', {
   park: picture('park', { y: -40 }),
   heart: picture(
-    { broken: 'heart1', whole: 'heart2' },
+    { broken: 'heart1', longing: 'heartLonging', whole: 'heart2' },
     { y: 135, life: 'float' },
     { halves: area({ width: 500, height: 430 }) },
   ),
@@ -26,7 +26,7 @@ export class LevelSorn5_193 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: halves,
       endType: 'userCallback',
-      startCallback: () => heart.runIfIdle(pulse(1, 1.05)),
+      startCallback: () => this.react(heart, 'longing', 0.8),
       endCallback: () => this.showBriefly(plea),
     });
     this.pinchTarget({

@@ -2,7 +2,7 @@ import { fadeTo, levelScene, moveBy, moveTo, picture, scaleTo, stir, WriteLevel,
 
 const scene = levelScene('按钮全坏了，怎么让电梯上楼？', {
   lobby: picture('lobby', { y: -40 }),
-  shaft: picture('doorBG', { x: 29, y: -40 }),
+  shaft: picture({ downstairs: 'doorBG', upstairs: 'doorBGUpstairs' }, { x: 29, y: -40 }),
   cabin: picture('door', { y: -95 }, { leaf: picture('left', { x: -60 }), otherLeaf: picture('right', { x: 60 }) }),
   ghost: picture('ghost', { y: -95, scale: 0 }),
   porter: picture({ worried: 'porter', happy: 'porterHappy' }, { x: 172, y: -300, life: 'breathe' }),
@@ -25,6 +25,7 @@ export class LevelSorn5_196 extends WriteLevel.on(scene) {
         this.right(shaft);
         ghost.active = false;
         cabin.run(moveTo({ y: (this.node.height + cabin.height) / 2 }, 0.5));
+        shaft.picture = 'upstairs';
         porter.picture = 'happy';
       },
     });

@@ -1,6 +1,7 @@
 import {
   bubble,
   bucket,
+  bust,
   draw,
   type Face,
   fill,
@@ -11,6 +12,7 @@ import {
   placeCard,
   rect,
   ring,
+  sparkles,
   splash,
   states,
 } from '#draw';
@@ -36,6 +38,12 @@ export const pictures = {
     ...[-80, -40, 0, 40, 80].flatMap((x) =>
       [-80, -40, 0, 40, 80].filter((y) => x * x + y * y < 10000).map((y) => rect(24, 24, 'grey', 5).at(x, y)),
     ),
+  ),
+  /** The cleaner in the shining cover. */
+  reflection: group(
+    bust('worker', 112, { face: 'happy' }).centre().fade(0.6),
+    sparkles(90).at(95, 85),
+    sparkles(60).at(-105, -70),
   ),
   paint2: splash(210, 'rose'),
   ...states({ cleaner: cleaner('worry', 'hips'), cleanerHappy: cleaner('happy', 'cheer') }),

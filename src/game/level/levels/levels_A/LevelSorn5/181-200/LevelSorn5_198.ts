@@ -1,11 +1,15 @@
-import { levelScene, meet, picture, scaleTo, WriteLevel, wobble } from '#kit';
+import { levelScene, meet, picture, scaleTo, show, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('把井盖擦得干干净净', {
   street: picture('street', { y: -40 }),
   drain: picture('sewer', { x: 150, y: -130 }),
   hair: picture({ tuft: 'hair', washed: 'ghost' }, { x: 150, y: -80, life: 'sway' }),
-  cover: picture('wellcover', { x: -75, y: 130 }, { stain: picture('paint2') }),
-  cleaner: picture({ waiting: 'cleaner', happy: 'cleanerHappy' }, { x: -165, y: -260, life: 'breathe' }),
+  cover: picture(
+    'wellcover',
+    { x: -75, y: 130 },
+    { reflection: picture('reflection', { active: false }), stain: picture('paint2') },
+  ),
+  cleaner: picture({ waiting: 'cleaner', happy: 'cleanerHappy' }, { x: -128, y: -260, life: 'breathe' }),
   paint: picture('paint', { x: 25, y: -350 }),
   shampoo: picture('shampoo', { x: 165, y: -345 }),
   onlyHair: picture('onlyHair', { x: 90, y: -220, active: false }),
@@ -18,7 +22,7 @@ const scene = levelScene('把井盖擦得干干净净', {
  */
 export class LevelSorn5_198 extends WriteLevel.on(scene) {
   openTouch() {
-    const { drain, hair, cover, stain, cleaner, paint, shampoo, onlyHair, messier } = this;
+    const { drain, hair, cover, reflection, stain, cleaner, paint, shampoo, onlyHair, messier } = this;
     this.clickTarget({
       elementNode: paint,
       limitedRange: 'default',
@@ -33,6 +37,7 @@ export class LevelSorn5_198 extends WriteLevel.on(scene) {
       rubCallback: () => {
         this.right(cover);
         cleaner.picture = 'happy';
+        reflection.run(show());
       },
     });
     this.clickTarget({

@@ -21,6 +21,6 @@ export const pictures = {
     door2: doorLeaf(172, 340, 'teal'),
   }),
   neighbour: person('grandma', 280, { face: 'happy', pose: 'wave' }),
-  ghost: ghost(170, { face: 'yawn' }),
+  ghost: ghost(130, { face: 'yawn' }),
   ...states({ courier: courier('puzzled'), courierHappy: courier('happy') }),
 };

@@ -49,7 +49,12 @@ export class LevelSorn5_199 extends WriteLevel.on(scene) {
       endType: 'error',
       endCallback: () => door2.runIfIdle(wobble(2, 2)),
     });
-    this.clickTarget({ elementNode: frame3, stopPropagation: true, endType: 'none' });
+    this.clickTarget({
+      elementNode: frame3,
+      stopPropagation: true,
+      endType: 'none',
+      startCallback: () => door3.runIfIdle(wobble(2, 2)),
+    });
     this.tapMoreTarget({
       elementNode: frame3,
       endCallback: () => {

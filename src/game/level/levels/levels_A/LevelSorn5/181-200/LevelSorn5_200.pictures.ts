@@ -18,5 +18,5 @@ export const pictures = {
   /** "I'm empty!" */
   empty: bubble('桶里没水啦！', 'right'),
   /** "I only make soot!" */
-  soot: bubble('我只会熏黑它！', 'right'),
+  soot: bubble('我只会熏黑它！'),
 };

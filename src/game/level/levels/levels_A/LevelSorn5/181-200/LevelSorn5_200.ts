@@ -19,9 +19,9 @@ const scene = levelScene('狐狸要照镜子，把它弄干净', {
     ),
     fox: picture({ waiting: 'fox', posing: 'foxPosing' }, { x: -40, y: -290, life: 'breathe' }),
     bucket: picture('bucket', { x: 165, y: -355 }),
-    candle: picture('fire', { x: 195, y: -170, life: 'flicker' }),
+    candle: picture('fire', { x: -205, y: -375, life: 'flicker' }),
     empty: picture('empty', { x: 90, y: -215, active: false }),
-    soot: picture('soot', { x: 90, y: -50, active: false }),
+    soot: picture('soot', { x: -168, y: -250, active: false }),
   }),
 });
 

@@ -4,6 +4,7 @@ export const plays: LevelPlays = {
   LevelSorn5_182: {
     'shake, tap bottle, see bottle open': 'click tick won',
     'tap bottle, see woman straining': 'click cross lost',
+    'shake, drag bottle 0 200, see nearly shown': '',
     'drag2 poster 150 0, see remark shown, drag2 poster -150 0, see remark hidden': '',
     'tap poster': 'click cross lost',
     'tap window': 'click cross lost',
@@ -33,7 +34,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_193: {
     'pinch halves 340 120, see heart whole': 'tick won',
-    'drag halves 120 0, see plea shown': '',
+    'press halves, see heart longing, pull halves 120 0, lift halves, see plea shown': '',
     'tap halves': 'click cross lost',
     'tap woman 5, see woman annoyed':
       'click cross lost click click cross lost click click cross lost click click cross lost click click cross lost click',

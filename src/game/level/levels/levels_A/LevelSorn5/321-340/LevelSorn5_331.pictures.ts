@@ -16,9 +16,9 @@ export const pictures = {
   }),
   /** The cable on the floor, pulled tight, and in the socket on the wall. */
   ...states({
-    line1: cable('M-260 -20V0Q-260 40 -200 40Q-120 40 -60 10T80 20T240 20'),
-    line2: cable('M-260 -20V0Q-20 110 240 20'),
-    line3: cable('M-260 -20V0Q-260 40 -200 40Q-120 40 -60 10T80 20Q310 60 310 -250'),
+    line1: cable('M-320 -20V0Q-320 40 -260 40Q-180 40 -120 10T20 20T160 20T300 20'),
+    line2: cable('M-320 -20V0Q-20 110 300 20'),
+    line3: cable('M-320 -20V0Q-320 40 -260 40Q-180 40 -120 10T20 20T160 20Q370 60 370 -250'),
   }),
   plug: plug(150).turn(90),
   ...states({ socket: socket(130), socketUsed: socket(130, { plugged: true }) }),

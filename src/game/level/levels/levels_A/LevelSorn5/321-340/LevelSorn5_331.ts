@@ -1,19 +1,21 @@
-import { layer, levelScene, moveTo, picture, WriteLevel, wait, wobble } from '#kit';
+import { layer, levelScene, moveBy, moveTo, picture, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('手机没电了，快给它充上', {
   world: layer({
     office: picture('office', { y: -40 }),
-    socket: picture({ free: 'socket', used: 'socketUsed' }, { x: 440, y: 60 }),
-    cable: picture({ slack: 'line1', taut: 'line2', plugged: 'line3' }, { x: 130, y: -250, springy: false }),
+    socket: picture({ free: 'socket', used: 'socketUsed' }, { x: 560, y: 60 }),
+    cable: picture({ slack: 'line1', taut: 'line2', plugged: 'line3' }, { x: 190, y: -250, springy: false }),
     phone: picture('iphone', { x: -130, y: -90, life: 'breathe' }),
     charging: picture('screen2', { x: -130, y: -90, active: false }),
-    plug: picture('plug', { x: 390, y: -265 }),
+    plug: picture('plug', { x: 510, y: -265 }),
   }),
   complaint: picture('screen1', { y: -40, active: false }),
 });
 
 /** The seconds for which the phone complains when its cable is pulled. */
 const COMPLAINT = 5;
+/** How far one finger tugs the office along by the cable, in units, so that the plug peeps in. */
+const TUG = 230;
 
 /**
  * "The phone is flat. Charge it, quick." Follow the cable to the right, off the screen, and touch the plug. Pulling at the
@@ -44,6 +46,10 @@ export class LevelSorn5_331 extends WriteLevel.on(scene) {
       twoFinger: true,
       direction: 'bottomY',
       repeat: false,
+      missCallback: () => {
+        if (this.isOutScreen({ elementNode: plug }))
+          world.runIfIdle(moveBy({ x: -TUG }, 0.3), wait(0.3), moveBy({ x: TUG }, 0.3));
+      },
       endCallback: () => {
         cable.picture = 'taut';
         const complain = () => {

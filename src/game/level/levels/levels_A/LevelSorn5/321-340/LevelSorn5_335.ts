@@ -35,7 +35,7 @@ export class LevelSorn5_335 extends WriteLevel.on(scene) {
       specks.active = false;
       complaint.active = false;
     };
-    this.add_outside_the_window_right(sickle, -0.6 * sickle.width);
+    this.add_outside_the_window_right(sickle, -0.95 * sickle.width);
     this.clickMainLayer(world);
     this.clickTarget({ elementNode: grassView, endType: 'none', startCallback: () => grass.runIfIdle(wobble(1, 3)) });
     this.scaleTarget({

@@ -1,4 +1,4 @@
-import { box, bubble, card, draw, group, person, place, states } from '#draw';
+import { box, bubble, card, draw, fill, group, person, place, states } from '#draw';
 
 const coat = { clothes: 'coat', colour: 'rose', second: 'crimson' } as const;
 
@@ -10,11 +10,15 @@ export const pictures = {
     girl2: person('woman', 400, { face: 'happy', ...coat }),
   }),
   box1: box(190),
+  /** Its tape is coming off. */
+  boxPeeling: group(box(190), fill('M-14 0Q-34 -34 4 -50L18 -40Q-8 -28 12 0Z', '#F5DFC0').at(0, 40)),
   box2: box(190, { open: true }),
   /** The coat. */
   skirt: person('woman', 400, { only: 'clothes', ...coat })
     .centre()
     .fit({ height: 190 }),
+  /** "The tape has stuck again!" */
+  sticky: bubble('胶带又粘回去了！'),
   /** "And where is my luggage?" */
   lost: bubble('我的箱子落哪儿了？'),
 };

@@ -5,9 +5,10 @@ const scene = levelScene('风好大，给她穿上厚外套', {
     park: picture('park', { y: -40 }),
     leaves: picture('leaves', { x: 150, y: 230, life: 'float' }),
     woman: picture({ freezing: 'girl1', warm: 'girl2' }, { x: 20, y: -150, life: 'shiver' }),
-    box: picture({ shut: 'box1', open: 'box2' }, { y: -290 }),
+    box: picture({ shut: 'box1', peeling: 'boxPeeling', open: 'box2' }, { y: -290 }),
     coat: picture('skirt', { y: -170, active: false }),
     lost: picture('lost', { x: 105, y: 110, life: 'float' }),
+    sticky: picture('sticky', { y: -130, active: false }),
   }),
 });
 
@@ -17,9 +18,9 @@ const scene = levelScene('风好大，给她穿上厚外套', {
  */
 export class LevelSorn5_336 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, woman, box, coat, lost } = this;
+    const { world, woman, box, coat, lost, sticky } = this;
     this.add_outside_the_window_right(box);
-    coat.x = box.x;
+    coat.x = sticky.x = box.x;
     const wireCoat = () => {
       const xMax = 1.5 * this.node.width - coat.width / 2;
       this.clickTarget({
@@ -51,7 +52,13 @@ export class LevelSorn5_336 extends WriteLevel.on(scene) {
     this.tapMoreTarget({
       elementNode: box,
       stopPropagation: true,
-      progressCallback: () => box.runIfIdle(pulse(1, 1.08)),
+      progressCallback: (share) => {
+        box.picture = share > 0 ? 'peeling' : 'shut';
+        box.runIfIdle(pulse(1, 1.08));
+      },
+      errorCallback: () => {
+        if (box.picture === 'shut') this.showBriefly(sticky);
+      },
       endCallback: () => {
         box.picture = 'open';
         coat.active = true;

@@ -26,7 +26,7 @@ export class LevelSorn5_337 extends WriteLevel.on(scene) {
   }
 
   override onAccelerometerChange(accEvent: Motion) {
-    const { penguin, bottle, scarf } = this;
+    const { penguin, bottle, scarf, stuck } = this;
     const winCallback = () => {
       bottle.picture = 'empty';
       bottle.run(wobble(3));
@@ -45,6 +45,12 @@ export class LevelSorn5_337 extends WriteLevel.on(scene) {
         },
       });
     };
+    const stick = () => {
+      if (bottle.picture === 'empty') return;
+      bottle.runIfIdle(wobble());
+      this.showBriefly(stuck);
+    };
+    this.onGravity({ accEvent, type: 'down', winCallback: stick });
     this.onShake({ accEvent, winCallback });
   }
 }

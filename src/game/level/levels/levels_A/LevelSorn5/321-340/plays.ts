@@ -12,9 +12,11 @@ export const plays: LevelPlays = {
     'tap phone': 'click cross lost',
     'drag2 cable 0 -90, wait 0.4, see complaint shown, tap complaint, see cable slack': 'click',
     'drag 200/300 -300 0, tap socket': 'click cross lost',
+    'drag cable -120 0, wait 0.4, see plug shown': '',
   },
   LevelSorn5_336: {
     'drag 200/300 -220 0, tap box 5, drag coat to woman, see woman warm': 'click click click click click tick won',
+    'drag 200/300 -220 0, tap box 2, wait 0.3, see sticky shown, see box shut': 'click click cross lost',
     'drag 200/300 -220 0, tap box 5, drag coat 0 220': 'click click click click click click cross lost',
     'tap woman': 'click cross lost',
   },
@@ -22,6 +24,7 @@ export const plays: LevelPlays = {
     'shake, drag scarf to penguin, see penguin warm': 'tick won',
     'shake, drag scarf 150 0': 'click cross lost',
     'tap bottle, see stuck shown': 'click cross lost',
+    'tilt over, see stuck shown': '',
   },
   LevelSorn5_338: {
     'drag -200/0 0 -240, drag towel to dog, see dog dry': 'tick won',
