@@ -6,7 +6,7 @@ import { holds, meets } from '#engine/geometry';
 import { log } from '#engine/log';
 import { type Node, worldBox } from '#engine/node';
 import { hosts } from '#hosts/hosts';
-import { carry, lengthOf, type Progress, reportHold, Strokes, wornShare } from '../core/gestures';
+import { carry, distance, lengthOf, type Progress, reportHold, Strokes, wornShare } from '../core/gestures';
 import { type ElementOptions, type FingerListener, WriteTapAndDrag, type WrongOptions } from './tapAndDrag';
 
 declare module '#engine/node' {
@@ -132,6 +132,8 @@ const RUB_STROKES = 10;
 const WORN_OUT = 119;
 /** The seconds without a tap that end a run of quick taps. */
 const TAP_PAUSE = 0.22;
+/** A finger that has moved further than this many units was no quick tap, but a drag. */
+const TAP_REACH = 30;
 /** A step of at least this many units is a slip during a long press. */
 const SLIP = 3.5;
 /** The slips that a long press survives. Only the WeChat-type host has a limit. */
@@ -218,6 +220,7 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
 
   /**
    * Calls `endCallback` after `winCount` quick taps on the node. Each tap clicks; a pause of 0.22 s resets the count.
+   * A drag is no tap, and does nothing.
    * @example
    * this.tapMoreTarget({ elementNode: egg, winCount: 3, endCallback: (event) => this.right(event) });
    */
@@ -238,7 +241,7 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
     node.tapCount_SORN = 0;
     node.on('end', (event) => {
       if (options.stopPropagation) event.stop();
-      if (this.gameOver) return;
+      if (this.gameOver || distance(event.start, event.point) > TAP_REACH) return;
       this.play('click');
       if (node.tapIsWin && !repeat) {
         fail(event, true);

@@ -111,6 +111,7 @@ plays(
     'tap thing, tap thing, tap thing': 'click click click done',
     'tap thing, tap thing, tap thing, tap thing': 'click click click done click cross lost',
     'tap thing, tap thing, wait 0.3': 'click click cross lost',
+    'drag thing 40 0, wait 0.3': '',
   },
 );
 plays(
