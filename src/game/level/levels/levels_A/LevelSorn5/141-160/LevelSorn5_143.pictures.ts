@@ -1,4 +1,4 @@
-import { cardLayer, draw, frame, type PersonOptions, person, placeCard, states, word } from '#draw';
+import { bubble, cardLayer, draw, frame, type PersonOptions, person, placeCard, states, word } from '#draw';
 
 const woman = (options: PersonOptions) => person('woman', 420, { clothes: 'jumper', colour: 'lilac', ...options });
 const flakes = [
@@ -26,6 +26,8 @@ export const pictures = {
   }),
   /** What she would wear in summer. */
   bikini: draw('👒', 130),
+  /** "Winter hasn't gone far yet!" */
+  stillHere: bubble('冬天还没走远呢！'),
   // The question: "How do you chase away" and "winter?".
   text1: word('怎样才能赶走', 44, { colour: 'white' }),
   text2: frame(98, 76, word('冬天', 44, { colour: 'white' })),

@@ -1,4 +1,4 @@
-import { INK, levelScene, meet, near, picture, WriteLevel } from '#kit';
+import { INK, isTap, levelScene, meet, near, picture, WriteLevel } from '#kit';
 
 const scene = levelScene('', {
   country: picture({ winter: 'winter', spring: 'spring' }, { y: -40, springy: false }),
@@ -10,6 +10,7 @@ const scene = levelScene('', {
   coat: picture('coat1', { x: -50, y: -160, springy: false }),
   scarf: picture('coat2', { x: -50, y: -160, springy: false }),
   summerHat: picture('bikini', { x: 150, y: -345 }),
+  stillHere: picture('stillHere', { x: 55, y: 95, active: false }),
   // The question is two pictures, so that its last word can be dragged.
   questionStart: picture('text1', { y: 430, tint: INK }),
   winterWord: picture('text2', { y: 430, tint: INK }),
@@ -21,7 +22,7 @@ const scene = levelScene('', {
  */
 export class LevelSorn5_143 extends WriteLevel.on(scene) {
   openTouch() {
-    const { country, snowfall, woman, coat, scarf, summerHat, questionStart, winterWord } = this;
+    const { country, snowfall, woman, coat, scarf, summerHat, stillHere, questionStart, winterWord } = this;
     const loose = { limitedRange: 'default', endType: 'error' } as const;
     const feelCold = () => {
       const wrapped = near(coat, woman, 70) && !meet(summerHat, woman);
@@ -42,10 +43,13 @@ export class LevelSorn5_143 extends WriteLevel.on(scene) {
       elementNode: winterWord,
       limitedRange: 'default',
       endType: 'userCallback',
-      endCallback: () => {
+      endCallback: (event) => {
         if (this.gameOver) return;
         if (!this.isOutScreen({ elementNode: winterWord })) {
           this.moveTargetTo(winterWord);
+          if (isTap(event)) return;
+          this.react(woman, 'freezing');
+          this.showBriefly(stillHere);
           return;
         }
         this.right(winterWord);

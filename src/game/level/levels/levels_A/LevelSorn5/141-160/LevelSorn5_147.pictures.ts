@@ -58,6 +58,8 @@ export const pictures = {
   skirt: group(skirt.ink(), peg.ink().at(-30, 78), peg.ink().at(30, 78)),
   /** "The skirt is clean, my mood isn't." */
   stillGloomy: bubble('裙子干净了，我还是不开心'),
+  /** "I'm only a cloud!" */
+  onlyCloud: bubble('我只是一朵云呀！'),
   // The question: "Please wash away" and "her bad mood".
   text1: word('请洗掉她的', 44, { colour: 'white' }),
   text2: frame(142, 76, word('坏心情', 44, { colour: 'white' })),

@@ -14,6 +14,7 @@ const scene = levelScene('', {
     { skirt: picture('skirt', { life: 'sway', anchorY: 1, y: 85 }) },
   ),
   stillGloomy: picture('stillGloomy', { x: -70, y: 85, active: false }),
+  onlyCloud: picture('onlyCloud', { x: -60, y: 165, active: false }),
   // The question is two pictures, so that its last words can be dragged.
   questionStart: picture('text1', { y: 430, tint: INK }),
   badMood: picture('text2', { y: 430, tint: INK }),
@@ -25,7 +26,7 @@ const scene = levelScene('', {
  */
 export class LevelSorn5_147 extends WriteLevel.on(scene) {
   openTouch() {
-    const { machine, woman, gloom, skirtGrip, skirt, stillGloomy, questionStart, badMood } = this;
+    const { machine, woman, gloom, skirtGrip, skirt, stillGloomy, onlyCloud, questionStart, badMood } = this;
     const intoMachine = together(moveTo(machine, 0.5), scaleTo(0, 0.5), turnBy(1080, 0.5));
     const spin = () => {
       machine.picture = 'full';
@@ -34,6 +35,16 @@ export class LevelSorn5_147 extends WriteLevel.on(scene) {
     this.alignTitle({ elementArr: [questionStart, badMood] });
     this.clickTarget({ elementNode: machine, endType: 'error', endCallback: () => machine.runIfIdle(wobble(2, 3)) });
     this.clickTarget({ elementNode: woman, endType: 'error', endCallback: () => this.react(woman, 'grumbling') });
+    // The cloud over her head is only a sign of her mood.
+    this.clickTarget({
+      elementNode: gloom,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      endCallback: () => {
+        this.moveTargetTo(gloom);
+        this.showBriefly(onlyCloud);
+      },
+    });
     this.clickTarget({
       elementNode: skirtGrip,
       limitedRange: 'default',

@@ -14,8 +14,8 @@ export const pictures = {
   glove: draw('🥊', 130),
   man1: mouse(130, 'worry'),
   mouseTrembling: mouse(130, 'scared'),
-  mouseCheering: mouse(210, 'happy'),
-  man2: mouse(350, 'smug'),
+  mouseCheering: group(mouse(210, 'happy').ink(), draw('🏆', 84).ink().at(118, -55)),
+  man2: mouse(350, 'happy'),
   /** A magic potion of growth, behind the speech bubble. */
   syringe: group(draw('🧪', 120).ink(), sparkles(60).at(40, 40)),
   /** "Come on, dare to box with me?" */

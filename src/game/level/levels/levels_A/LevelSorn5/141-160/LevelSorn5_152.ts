@@ -1,4 +1,4 @@
-import { area, fadeTo, levelScene, meet, moveTo, picture, WriteLevel, wait, wobble } from '#kit';
+import { area, fadeTo, hide, levelScene, meet, moveTo, offerLevelWife, picture, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('对手这么高大，怎样才能赢？', {
   gym: picture('gym', { y: -40 }),
@@ -30,10 +30,10 @@ export class LevelSorn5_152 extends WriteLevel.on(scene) {
       this.react(mouse, 'trembling');
       bear.runIfIdle(wobble(2, 3));
     };
-    const runAway = () => {
+    const runAway = (gone = () => {}) => {
       challenge.active = false;
       bear.picture = 'startled';
-      bear.run(wait(0.7), moveTo({ x: (this.node.width + bear.width) / 2 }, 0.5));
+      bear.run(wait(0.7), moveTo({ x: (this.node.width + bear.width) / 2 }, 0.5), gone);
     };
 
     for (const boxer of [bear, mouse]) this.clickTarget({ elementNode: boxer, endType: 'error', endCallback: laugh });
@@ -55,7 +55,7 @@ export class LevelSorn5_152 extends WriteLevel.on(scene) {
       elementNode: challenge,
       ...loose,
       crashResultFun: () => !meet(challenge, potion),
-      endCallback: () => challenge.run(fadeTo(0, 0.1)),
+      endCallback: () => challenge.run(fadeTo(0, 0.1), hide()),
       crashOtherEndCallback: laugh,
     });
     this.clickTarget({
@@ -66,7 +66,9 @@ export class LevelSorn5_152 extends WriteLevel.on(scene) {
         this.right(undefined, 2.3);
         for (const stray of [glove, potion]) stray.active = false;
         mouse.picture = 'huge';
-        mouse.run(moveTo({ x: 0 }, 0.3), wait(0.3), runAway);
+        mouse.run(moveTo({ x: 0 }, 0.3), wait(0.3), () =>
+          runAway(() => offerLevelWife(this, 'LevelCase9_NeedleLittleSister')),
+        );
       },
       crashOtherEndCallback: laugh,
     });

@@ -6,6 +6,7 @@ import {
   levelScene,
   meet,
   moveBy,
+  offerLevelWife,
   picture,
   scaleTo,
   stir,
@@ -61,7 +62,11 @@ export class LevelSorn5_153 extends WriteLevel.on(scene) {
       archer.run(bob(3));
     };
     const shootBrush = () => {
-      arrow.run(rise(FLIGHT.brush), wait(0.15), burst, drop, hide());
+      const hit = () => {
+        burst();
+        offerLevelWife(this, 'LevelCase5_FrictionToiletBrushAndAfterSunRadiation');
+      };
+      arrow.run(rise(FLIGHT.brush), wait(0.15), hit, drop, hide());
     };
     const shootArrow = () => {
       const laugh = () => {

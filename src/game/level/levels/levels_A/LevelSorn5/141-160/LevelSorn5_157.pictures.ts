@@ -38,10 +38,12 @@ export const pictures = {
   icon: group(rect(134, 114, 'ink'), rect(126, 106, 'white'), place('sea', 110, 90, 0.4)).plain(),
   /** The paper on which he has written his vow. */
   vow: panel(440, 92, 'lemon'),
-  text2: frame(130, 84, word('山盟', 50, { colour: 'white' })),
+  text2: frame(130, 84, word('山盟', 40, { colour: 'white' })),
   bt1: button(150, 92, 'rose', draw('💐', 62)),
   bt2: button(150, 92, 'cyan', draw('💍', 62)),
   bt3: button(150, 92, 'amber', draw('🚗', 62)),
+  /** He says: "Nobody can carry a mountain!" */
+  unmoved: bubble('山可搬不动呀！'),
   /** "Here is the mountain!" */
   tip: word('“山”在这儿呢！', 50, { colour: 'red', rim: 'white' }),
 };

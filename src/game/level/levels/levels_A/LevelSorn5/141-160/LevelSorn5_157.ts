@@ -1,4 +1,4 @@
-import { bob, fadeTo, INK, label, layer, levelScene, picture, RED, WriteLevel, wobble } from '#kit';
+import { bob, fadeTo, INK, label, layer, levelScene, picture, RED, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('她想要的礼物在哪儿？帮他求婚', {
   meadow: picture('meadow', { y: 75 }),
@@ -16,6 +16,7 @@ const scene = levelScene('她想要的礼物在哪儿？帮他求婚', {
   flowers: picture('bt1', { x: -165, y: -385 }),
   ring: picture('bt2', { y: -385 }),
   car: picture('bt3', { x: 165, y: -385 }),
+  unmoved: picture('unmoved', { x: -90, y: 130, active: false }),
   tipLayer: layer({ tip: picture('tip', { y: 320 }) }, { opacity: 0 }),
 });
 
@@ -25,7 +26,7 @@ const scene = levelScene('她想要的礼物在哪儿？帮他求婚', {
  */
 export class LevelSorn5_157 extends WriteLevel.on(scene) {
   openTouch() {
-    const { mountain, man, woman, wish, photo, vowStart, vowEnd, flowers, ring, car, tipLayer } = this;
+    const { mountain, man, woman, wish, photo, vowStart, vowEnd, flowers, ring, car, unmoved, tipLayer } = this;
     for (const present of [flowers, ring, car, photo])
       this.clickTarget({
         elementNode: present,
@@ -45,6 +46,16 @@ export class LevelSorn5_157 extends WriteLevel.on(scene) {
       startCallback: () => {
         this.react(woman, 'longing');
         wish.runIfIdle(wobble());
+      },
+    });
+    stir(vowEnd);
+    this.clickTarget({
+      elementNode: vowEnd,
+      limitedRange: 'callback',
+      endType: 'none',
+      moveCallback: () => {
+        this.react(woman, 'longing');
+        this.showBriefly(unmoved);
       },
     });
     this.clickCallBack({

@@ -1,4 +1,5 @@
 import {
+  bubble,
   cloud,
   draw,
   frame,
@@ -47,6 +48,8 @@ export const pictures = {
     hikerSighing: hiker({ face: 'cry', pose: 'shrug' }),
     hikerCheering: hiker({ face: 'happy', pose: 'cheer' }),
   }),
+  /** "I don't fit into the painting!" */
+  tooSmall: bubble('画里钻不进去呀！'),
   /** A painting of sunny mountains, as large as the window. */
   draw: frame(
     WIDTH,

@@ -1,4 +1,4 @@
-import { area, levelScene, meet, picture, WriteLevel } from '#kit';
+import { area, levelScene, meet, picture, stir, WriteLevel } from '#kit';
 
 const scene = levelScene('下雨去不了山里玩，怎么办？', {
   room: picture('bg', { y: -40 }),
@@ -11,6 +11,7 @@ const scene = levelScene('下雨去不了山里玩，怎么办？', {
     { x: -150, y: -230, life: 'breathe' },
   ),
   painting: picture('draw', { x: 102, y: -270 }),
+  tooSmall: picture('tooSmall', { x: -95, y: -30, active: false }),
 });
 
 /**
@@ -19,10 +20,19 @@ const scene = levelScene('下雨去不了山里玩，怎么办？', {
  */
 export class LevelSorn5_160 extends WriteLevel.on(scene) {
   openTouch() {
-    const { room, rain, windowFrame, panes, hiker, painting } = this;
+    const { room, rain, windowFrame, panes, hiker, painting, tooSmall } = this;
     const sigh = () => this.react(hiker, 'sighing');
     rain.flip(['rain1', 'rain2', 'rain3'], { fps: 7, times: Infinity });
     this.clickTarget({ elementNode: room, endType: 'error', endCallback: sigh });
+    // He would love to climb into the painting.
+    stir(hiker);
+    this.clickTarget({
+      elementNode: hiker,
+      limitedRange: 'callback',
+      endType: 'error',
+      moveCallback: () => this.showBriefly(tooSmall),
+      endCallback: sigh,
+    });
     this.clickTarget({
       elementNode: painting,
       limitedRange: 'default',

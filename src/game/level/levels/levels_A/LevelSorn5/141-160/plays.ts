@@ -17,7 +17,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_143: {
     'drag winterWord 200 0, see country spring': 'tick won',
-    'drag winterWord 0 -300, see winterWord shown': '',
+    'drag winterWord 0 -300, see stillHere shown': '',
     'drag coat 150 0, see woman freezing, drag coat -150 0, see woman wrapped': '',
     'drag summerHat to woman, see woman freezing': '',
     'tap coat': 'click cross lost',
@@ -34,6 +34,7 @@ export const plays: LevelPlays = {
     'drag2 skirtGrip 0 -200, wait 0.7, see stillGloomy shown, drag badMood to machine': 'tick won',
     'drag skirtGrip to machine': 'click cross lost',
     'drag badMood to woman': '',
+    'drag gloom to machine, see onlyCloud shown': '',
     'tap machine': 'click cross lost',
     'tap woman, see woman grumbling': 'click cross lost',
   },
@@ -42,6 +43,7 @@ export const plays: LevelPlays = {
     'drag challenge 0 -250, drag potion to mouse, see mouse huge, wait 1.9, see bear hidden': 'tick won 2.3',
     'drag glove 20 0, see bear laughing': 'click cross lost',
     'drag challenge 0 -250, drag potion to bear': 'click cross lost',
+    'drag challenge to glove, see challenge hidden, drag glove 0 200': 'tick won 2.3',
     'tap bear, see mouse trembling': 'click cross lost',
   },
   LevelSorn5_153: {
@@ -59,6 +61,7 @@ export const plays: LevelPlays = {
     'tap vowEnd, see woman happy': 'click click tick won 2',
     'tap ring, see woman refusing': 'click cross lost',
     'tap photo': 'click cross lost',
+    'drag vowEnd to woman, see unmoved shown': '',
     'tap wish, see woman longing': '',
   },
   LevelSorn5_159: {
@@ -71,5 +74,7 @@ export const plays: LevelPlays = {
     'drag painting to hiker, see hiker sighing': 'click cross lost',
     'tap 50/155, see hiker sighing': 'click cross lost',
     'drag 0/250 0 -100': '',
+    'drag hiker to painting, see tooSmall shown': '',
+    'tap hiker': 'click cross lost',
   },
 };

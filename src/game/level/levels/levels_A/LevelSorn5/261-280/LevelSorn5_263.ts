@@ -1,4 +1,4 @@
-import { INK, levelScene, type Motion, meet, picture, WriteLevel, wobble } from '#kit';
+import { INK, levelScene, type Motion, meet, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('', {
   room: picture('room', { y: -40 }),
@@ -32,6 +32,7 @@ export class LevelSorn5_263 extends WriteLevel.on(scene) {
           pout();
         },
       });
+    stir(wall);
     this.tapMoreTarget({
       elementNode: wall,
       progressCallback: () => wall.runIfIdle(wobble(1, 2)),

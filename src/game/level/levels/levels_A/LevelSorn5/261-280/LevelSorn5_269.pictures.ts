@@ -1,12 +1,19 @@
-import { box, bubble, chair, draw, group, oval, type PersonOptions, person, placeCard, states } from '#draw';
+import { animal, box, bubble, chair, draw, group, oval, type PersonOptions, person, placeCard, states } from '#draw';
 
 const magician = (options: PersonOptions) =>
   person('man', 290, { clothes: 'suit', colour: 'purple', hat: '🎩', ...options });
 
+const rabbit = animal('rabbit', 120, { pose: 'sit', face: 'happy' });
+const magicBox = (open: boolean) =>
+  group(box(125, { colour: 'purple', open, ...(open && { content: rabbit }) }).ink(), draw('⭐', 44).at(0, -14));
+
 export const pictures = {
   stage: placeCard('stage', { ground: 0.55 }, oval(360, 130, 'lemon').plain().fade(0.8).at(-50, -205)),
-  /** The magic box. */
-  box: group(box(125, { colour: 'purple' }).ink(), draw('⭐', 44).at(0, -14)),
+  /** The magic box, and what it holds. */
+  ...states({
+    box: magicBox(false),
+    boxOpen: magicBox(true),
+  }),
   ...states({
     man2: magician({ pose: 'wave' }),
     magicianAsking: magician({ pose: 'shrug', face: 'puzzled' }),
@@ -25,4 +32,6 @@ export const pictures = {
   whereIsBox: bubble('我的魔术箱呢？', 'middle'),
   /** "And where is the magician?" */
   whereIsHe: bubble('魔术师呢？', 'middle'),
+  /** "I'm here to watch!" */
+  spectator: bubble('我是来看表演的！'),
 };

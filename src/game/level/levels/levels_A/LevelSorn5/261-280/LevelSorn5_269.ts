@@ -1,9 +1,9 @@
-import { area, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
+import { area, levelScene, meet, picture, stir, WriteLevel, wobble } from '#kit';
 
-const scene = levelScene('魔术开演了，台上还缺什么？', {
+const scene = levelScene('魔术开演了，灯光下还缺什么？', {
   stage: picture('stage', { y: -40 }),
   spot: area({ x: -50, y: -185, width: 330, height: 160 }),
-  box: picture('box', { x: -178, y: -5 }),
+  box: picture({ shut: 'box', open: 'boxOpen' }, { x: -178, y: -5 }),
   magician: picture(
     { waiting: 'man2', asking: 'magicianAsking', bowing: 'magicianBowing' },
     { x: 185, y: 45, life: 'breathe' },
@@ -14,19 +14,22 @@ const scene = levelScene('魔术开演了，台上还缺什么？', {
   frontChair: picture('chair', { x: 66, y: -372 }),
   whereIsBox: picture('whereIsBox', { x: 30, y: 95, active: false }),
   whereIsHe: picture('whereIsHe', { x: -100, y: -60, active: false }),
+  spectator: picture('spectator', { x: -125, y: -190, active: false }),
 });
 
 /** Where the magic box and the magician stand on the stage. */
 const BOX_PLACE = { x: -107, y: -228 };
 const MAGICIAN_PLACE = { x: 8, y: -117 };
 
-/** "The magic show begins. What does the stage still lack?" Drag both the box and the magician into the spotlight. */
+/** "The magic show begins. What does the spotlight still lack?" Drag both the box and the magician into the spotlight. */
 export class LevelSorn5_269 extends WriteLevel.on(scene) {
   openTouch() {
-    const { spot, box, magician, woman, man, backChair, frontChair, whereIsBox, whereIsHe } = this;
+    const { spot, box, magician, woman, man, backChair, frontChair, whereIsBox, whereIsHe, spectator } = this;
     const onStage = new Set<typeof box | typeof magician>();
     for (const seat of [frontChair, woman, man, backChair])
       this.clickError({ elementNode: seat, wrongCallback: () => seat.runIfIdle(wobble(2)) });
+    for (const guest of [woman, man]) stir(guest);
+    woman.on('move', () => this.showBriefly(spectator));
     this.clickTarget({
       elementNode: backChair,
       twoFinger: true,
@@ -57,6 +60,7 @@ export class LevelSorn5_269 extends WriteLevel.on(scene) {
           }
           this.right(magician);
           magician.picture = 'bowing';
+          box.picture = 'open';
           woman.picture = 'cheering';
           man.picture = 'cheering';
         },

@@ -1,4 +1,19 @@
-import { banana, chair, draw, fill, group, pair, person, placeCard, rect, remote, states, tv } from '#draw';
+import {
+  banana,
+  bubble,
+  chair,
+  draw,
+  fill,
+  group,
+  oval,
+  pair,
+  person,
+  placeCard,
+  rect,
+  remote,
+  states,
+  tv,
+} from '#draw';
 
 export const pictures = {
   room: placeCard('room', { colouring: 'blue' }),
@@ -16,8 +31,9 @@ export const pictures = {
     girl: person('auntie', 290, { pose: 'think', face: 'puzzled' }),
     auntieHappy: person('auntie', 290, { pose: 'cheer', face: 'happy' }),
   }),
-  chair: chair(150),
-  remote: remote(105),
+  /** A chair whose cushion hides what lies behind it. */
+  chair: group(chair(150).ink(), rect(92, 82, 'teal', 18).ink().at(0, 24), oval(16, 16, 'lemon').plain().at(0, 24)),
+  remote: remote(80),
   /** A table whose cloth reaches the floor. */
   table: group(
     fill(
@@ -30,4 +46,8 @@ export const pictures = {
   ),
   bag: draw('👜', 110),
   icon: banana(100),
+  /** Something moves under the table. */
+  rattle: bubble('咔啦！', 'middle'),
+  /** "The button is broken: we need the remote control!" */
+  brokenButton: bubble('按钮坏了，得用遥控器！', 'left'),
 };

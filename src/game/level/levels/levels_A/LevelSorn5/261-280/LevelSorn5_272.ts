@@ -1,4 +1,15 @@
-import { levelScene, moveTo, type Node, picture, scaleTo, together, WriteLevel, wobble } from '#kit';
+import {
+  levelScene,
+  moveTo,
+  type Node,
+  picture,
+  scaleTo,
+  stir,
+  together,
+  WriteLevel,
+  wobble,
+  wobbleAtTouch,
+} from '#kit';
 
 const scene = levelScene('球赛开始了，快把电视打开', {
   room: picture('room', { y: -40 }),
@@ -7,11 +18,13 @@ const scene = levelScene('球赛开始了，快把电视打开', {
   couple: picture({ waiting: 'couple', happy: 'coupleHappy' }, { x: -125, y: -85, life: 'breathe' }),
   auntie: picture({ searching: 'girl', happy: 'auntieHappy' }, { x: 170, y: -85, life: 'breathe' }),
   spareChair: picture('chair', { x: 200, y: -355 }),
-  remote: picture('remote', { x: 5, y: -345 }),
-  chair: picture('chair', { x: 5, y: -345 }),
+  remote: picture('remote', { x: 5, y: -335 }),
+  chair: picture('chair', { x: 5, y: -355 }),
   table: picture('table', { x: 5, y: -340 }),
   bag: picture('bag', { x: -200, y: -365 }),
   banana: picture('icon', { x: -195, y: -245, scale: 0 }),
+  rattle: picture('rattle', { x: 60, y: -220, active: false }),
+  brokenButton: picture('brokenButton', { x: -75, y: 105, active: false }),
 });
 
 /**
@@ -20,8 +33,9 @@ const scene = levelScene('球赛开始了，快把电视打开', {
  */
 export class LevelSorn5_272 extends WriteLevel.on(scene) {
   openTouch() {
-    const { darkTv, runningTv, couple, auntie, remote, chair, table, bag, banana } = this;
-    const pushAway = (thing: Node, gone: () => void) =>
+    const { darkTv, runningTv, couple, auntie, spareChair, remote, chair, table, bag, banana, rattle, brokenButton } =
+      this;
+    const pushAway = (thing: Node, gone: () => void, refused = () => {}) =>
       this.clickTarget({
         elementNode: thing,
         limitedRange: 'default',
@@ -32,10 +46,21 @@ export class LevelSorn5_272 extends WriteLevel.on(scene) {
           thing.active = false;
           gone();
         },
-        wrongCallback: () => thing.runIfIdle(wobble(2, 3)),
+        wrongCallback: () => {
+          thing.runIfIdle(wobble(2, 3));
+          refused();
+        },
       });
     for (const thing of [darkTv, couple, auntie])
-      this.clickError({ elementNode: thing, wrongCallback: () => thing.runIfIdle(wobble(1, 3)) });
+      this.clickError({
+        elementNode: thing,
+        wrongCallback: () => {
+          thing.runIfIdle(wobble(1, 3));
+          if (thing === darkTv) this.showBriefly(brokenButton, 2);
+        },
+      });
+    wobbleAtTouch(spareChair);
+    stir(bag);
     this.tapMoreTarget({
       elementNode: bag,
       progressCallback: () => bag.runIfIdle(wobble(1)),
@@ -44,7 +69,11 @@ export class LevelSorn5_272 extends WriteLevel.on(scene) {
         banana.run(together(scaleTo(1, 0.4), moveTo(banana.startPos, 0.4)));
       },
     });
-    pushAway(table, () => pushAway(chair, () => {}));
+    pushAway(
+      table,
+      () => pushAway(chair, () => {}),
+      () => this.showBriefly(rattle, 2),
+    );
     this.clickCallBack({
       elementNode: remote,
       endCallback: () => {

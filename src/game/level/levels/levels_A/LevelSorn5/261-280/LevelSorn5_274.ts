@@ -1,4 +1,4 @@
-import { eased, hopBy, levelScene, meet, moveTo, picture, scaleTo, WriteLevel, wobble } from '#kit';
+import { bob, eased, hopBy, levelScene, meet, moveTo, picture, scaleTo, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('小狗睡在路中间，怎样叫醒它？', {
   ground: picture('ground', { y: -40 }),
@@ -30,6 +30,7 @@ export class LevelSorn5_274 extends WriteLevel.on(scene) {
       endCallback: () => {
         this.right(dog);
         dog.picture = 'awake';
+        dog.run(bob(3));
         couple.picture = 'happy';
         snores.active = false;
       },

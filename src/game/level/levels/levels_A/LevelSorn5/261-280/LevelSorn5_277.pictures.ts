@@ -1,5 +1,6 @@
 import {
   type Art,
+  animal,
   bubble,
   burst,
   type Colour,
@@ -51,6 +52,8 @@ export const pictures = {
   girl2_1: nestingDoll(360, 'teal', 'happy'),
   girl2_2: nestingDoll(360, 'purple', 'happy', sunglasses.fit({ width: 84 }).at(0, 50), star.at(0, 92)),
   girl3: nestingDoll(430, 'gold', 'happy', sunglasses.fit({ width: 84 }).at(0, 50), star.at(0, 92)),
+  /** The other way along the carpet there is only a cat, who thinks that she is the star. */
+  cat: group(animal('cat', 190, { pose: 'sit', face: 'smug' }).ink(), bubble('明星？喵！', 'left').at(60, 150)),
   /** "I'm only a fan." */
   remark: bubble('我是她的影迷！'),
   confetti: confetti(420, 320),

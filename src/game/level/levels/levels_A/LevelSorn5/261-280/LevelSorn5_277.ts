@@ -1,4 +1,4 @@
-import { area, bob, layer, levelScene, meet, picture, stir, WriteLevel, wobble } from '#kit';
+import { area, bob, layer, levelScene, meet, picture, stir, WriteLevel, wobble, wobbleAtTouch } from '#kit';
 import { LARGEST, nestDolls } from './nesting';
 
 const doll = (x: number, first: 'fan' | 'star') =>
@@ -16,6 +16,7 @@ const scene = levelScene('哪个套娃是大明星？', {
     reporter: picture('reporter', { x: 192, y: -170, life: 'breathe' }),
     flashlight: picture('flashlight', { x: 246, y: -172, life: 'flicker' }),
     dolls: [doll(-165, 'fan'), doll(18, 'fan'), doll(0, 'star')],
+    cat: picture('cat', { x: -520, y: -290, life: 'breathe' }),
     remark: picture('remark', { active: false }),
     confetti: picture('confetti', { active: false, life: 'float' }),
   }),
@@ -27,11 +28,12 @@ const scene = levelScene('哪个套娃是大明星？', {
  */
 export class LevelSorn5_277 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, reporter, dolls, remark, confetti } = this;
+    const { world, reporter, cat, dolls, remark, confetti } = this;
     const star = dolls[2]!;
     this.add_outside_the_window_right(star);
     this.clickMainLayer(world);
     stir(reporter);
+    wobbleAtTouch(cat);
     for (const doll of dolls)
       this.clickCallBack({
         elementNode: doll,

@@ -1,4 +1,4 @@
-import { card, fill, group, oval, place } from '#draw';
+import { bubble, card, fill, group, oval, place } from '#draw';
 import { nestingDoll } from './LevelSorn5_277.pictures';
 
 export const pictures = {
@@ -9,6 +9,8 @@ export const pictures = {
     ...[-58, 0, 58].map((x) => oval(84, 66, 'ink').ink().at(x, 46)),
     ...[-28, 28].map((x) => oval(84, 66, 'coal').ink().at(x, 90)),
   ),
+  /** "Your hands are black enough!" */
+  blackEnough: bubble('你的手已经够黑啦！', 'middle'),
   girl1: nestingDoll(250, 'rose'),
   girl2: nestingDoll(320, 'teal', 'happy'),
   girl3: nestingDoll(400, 'purple', 'happy'),

@@ -1,4 +1,4 @@
-import { area, bob, layer, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
+import { area, bob, layer, levelScene, meet, picture, stir, WriteLevel, wobble } from '#kit';
 import { LARGEST, nestDolls } from './nesting';
 
 const scene = levelScene('满手都是煤灰，给套娃画个胡子', {
@@ -13,6 +13,7 @@ const scene = levelScene('满手都是煤灰，给套娃画个胡子', {
       ),
     ),
     moustache: picture('dark', { active: false, springy: false }),
+    blackEnough: picture('blackEnough', { x: 20, y: 90, active: false }),
   }),
 });
 
@@ -26,9 +27,16 @@ const MOUSTACHE_HEIGHT = 0.625;
  */
 export class LevelSorn5_278 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, dolls, moustache } = this;
+    const { world, coal, dolls, moustache, blackEnough } = this;
     this.add_outside_the_window_right(dolls[3]!);
     this.clickMainLayer(world);
+    stir(coal);
+    this.clickTarget({
+      elementNode: coal,
+      stopPropagation: true,
+      endType: 'none',
+      startCallback: () => this.showBriefly(blackEnough),
+    });
     for (const doll of dolls)
       this.rubTarget({
         elementNode: doll.child('face')!,

@@ -46,4 +46,6 @@ export const pictures = {
   text: word('不', 60, { colour: 'yellow' }),
   /** "The placard says no!" */
   notToday: bubble('牌子上写着呢！'),
+  /** "Written in chalk: nobody can carry that away!" */
+  chalk: bubble('粉笔字，搬不走呀！', 'middle'),
 };

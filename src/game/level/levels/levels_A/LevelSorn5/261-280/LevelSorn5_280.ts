@@ -8,6 +8,7 @@ const scene = levelScene('怎样让小店开门营业？', {
   placard: picture('placard', { x: 0, y: -365 }),
   not: picture('text', { x: 17, y: -356 }, { notGrip: area({ width: 110, height: 110 }) }),
   notToday: picture('notToday', { x: 95, y: 55, active: false }),
+  chalk: picture('chalk', { x: 17, y: -280, active: false }),
 });
 
 /** The heights of the shutter after one push and after two. */
@@ -19,7 +20,7 @@ const RAISED = [31, 208] as const;
  */
 export class LevelSorn5_280 extends WriteLevel.on(scene) {
   openTouch() {
-    const { keeper, shutter, not, notGrip, notToday } = this;
+    const { keeper, shutter, not, notGrip, notToday, chalk } = this;
     const refuse = () => {
       this.react(keeper, 'refusing');
       this.showBriefly(notToday);
@@ -32,6 +33,7 @@ export class LevelSorn5_280 extends WriteLevel.on(scene) {
       axis: 'any',
       progressCallback: (share) => {
         not.opacity = 255 * (1 - 0.8 * share);
+        if (share === 0) this.showBriefly(chalk);
       },
       rubCallback: () => {
         not.active = false;
@@ -49,7 +51,7 @@ export class LevelSorn5_280 extends WriteLevel.on(scene) {
       endCallback: () => {
         shutter.y = RAISED[pushes] ?? RAISED[1];
         pushes += 1;
-        if (pushes >= RAISED.length) refuse();
+        refuse();
       },
     });
   }

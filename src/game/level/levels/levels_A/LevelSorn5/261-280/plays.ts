@@ -31,9 +31,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_272: {
     'drag table 220 0, drag chair 300 0, tap remote, see runningTv shown': 'click tick won',
-    'drag table 40 0': 'click cross lost',
+    'drag table 40 0, see rattle shown': 'click cross lost',
     'tap bag 5, wait 0.5, see banana shown': 'click click click click click',
-    'tap darkTv': 'click cross lost',
+    'tap darkTv, see brokenButton shown': 'click cross lost',
   },
   LevelSorn5_274: {
     'tap dog 5, see dog awake': 'click click click click click tick won',
@@ -56,14 +56,16 @@ export const plays: LevelPlays = {
     'drag dolls.0 to dolls.1, wait 0.2, tap dolls.1': 'click click cross lost',
   },
   LevelSorn5_278: {
-    'rub dolls.1.face 12, see moustache shown': 'tick won 1.8',
-    'drag -170/-330 170 0, see dolls.1 middle, wait 0.2, rub dolls.1.face 12': 'tick won 1.8',
+    'rub dolls.1.face 20, see moustache shown': 'tick won 1.8',
+    'drag -170/-330 170 0, see dolls.1 middle, wait 0.2, rub dolls.1.face 20': 'tick won 1.8',
     'tap dolls.0.face': 'click cross lost',
+    'drag coal to dolls.1, see blackEnough shown': '',
   },
   LevelSorn5_280: {
-    'rub notGrip 12, see not hidden, see keeper happy': 'tick won',
+    'rub notGrip 20, see not hidden, see keeper happy': 'tick won',
     'sweep shutter up 80, sweep shutter up 80, see notToday shown': '',
     'tap notGrip': 'click cross lost',
+    'drag notGrip 150 0, see chalk shown': '',
     'tap shutter': 'click cross lost',
   },
 };
