@@ -7,7 +7,7 @@ const scene = levelScene('饼干一鼠一半，怎么掰开？', {
   mice: [-1, 1].map((side) =>
     picture(
       { hungry: 'mouse', disgusted: 'mouseDisgusted', glad: 'mouseGlad' },
-      { x: -142 * side, y: 10, scaleX: side, life: 'breathe' },
+      { x: -135 * side, y: 25, scaleX: side, life: 'breathe' },
     ),
   ),
   cookieGrip: area(

@@ -47,6 +47,7 @@ export const pictures = {
   windowSpr: window(...WINDOW, place('hills', 300, 300)),
   ...states({
     curtain1: curtain(160, 196, 'rose'),
+    curtainAjar: curtain(134, 196, 'rose').at(-13, 0),
     curtain2: curtain(36, 196, 'rose').at(-62, 0),
   }),
   /** It travels without a ticket. */

@@ -12,7 +12,7 @@ import {
   wobbleAtTouch,
 } from '#kit';
 
-const curtainLooks = { shut: 'curtain1', drawn: 'curtain2' } as const;
+const curtainLooks = { shut: 'curtain1', ajar: 'curtainAjar', drawn: 'curtain2' } as const;
 
 const scene = levelScene('睡着的小熊坐在几号座位？', {
   world: layer({
@@ -60,6 +60,8 @@ export class LevelSorn5_204 extends WriteLevel.on(scene) {
         elementNode: one,
         direction: 'leftX',
         wrongCallback: grumble,
+        // Pulled another way, it gives at its free edge.
+        missCallback: () => this.react(one, 'ajar', 0.6),
         endCallback: () => {
           one.picture = 'drawn';
           if (one === ghostCurtain) ghost.active = true;

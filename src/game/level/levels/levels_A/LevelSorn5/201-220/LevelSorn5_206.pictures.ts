@@ -1,5 +1,7 @@
 import {
   banknote,
+  bubble,
+  bust,
   draw,
   type Face,
   group,
@@ -42,9 +44,11 @@ export const pictures = {
     ),
     windowShut: window(170, 200, storm),
   }),
-  frame: portrait(120, 140, { content: person('mum', 190, { face: 'smile' }).at(0, -45) }),
+  frame: portrait(120, 140, { content: bust('mum', 86, { face: 'smile' }).at(0, -8) }),
   girl: person('mum', 380, { face: 'puzzled', pose: 'hips' }),
   ...states({ man: man('worry', 'coverEars'), manCaught: man('shock', 'shrug'), manRelieved: man('happy', 'cheer') }),
+  /** "It won't stay shut!" */
+  complaint: bubble('关不住呀！', 'left'),
   table: table(460, 200),
   money: group(
     banknote(180, 100).turn(-14).at(-16, 12),

@@ -6,6 +6,7 @@ const scene = levelScene('买礼物的钱要被风吹跑了！', {
   windowInWall: picture({ open: 'windowSpr', shut: 'windowShut' }, { x: 92, y: 200, springy: false }),
   wife: picture('girl', { x: 150, y: -20, opacity: 0, life: 'breathe' }),
   man: picture({ worried: 'man', caught: 'manCaught', relieved: 'manRelieved' }, { x: -95, y: -70, life: 'breathe' }),
+  complaint: picture('complaint', { x: 55, y: 70, active: false }),
   table: picture('table', { y: -335 }),
   money: picture('money', { x: 60, y: -235, life: 'shiver' }),
   wind: picture('wind', { x: 60, y: -150, life: 'float' }),
@@ -17,7 +18,7 @@ const scene = levelScene('买礼物的钱要被风吹跑了！', {
  */
 export class LevelSorn5_206 extends WriteLevel.on(scene) {
   openTouch() {
-    const { frame, windowInWall, wife, man, money, wind } = this;
+    const { frame, windowInWall, wife, man, complaint, money, wind } = this;
     this.clickError({ elementNode: man, wrongCallback: () => man.runIfIdle(wobble(2)) });
     this.clickError({ elementNode: frame, wrongCallback: () => frame.runIfIdle(wobble()) });
     this.clickTarget({
@@ -25,7 +26,7 @@ export class LevelSorn5_206 extends WriteLevel.on(scene) {
       endType: 'none',
       startCallback: () => {
         this.flash(windowInWall, { picture: 'shut' }, 0.5);
-        windowInWall.runIfIdle(wait(0.5), wobble(2));
+        windowInWall.runIfIdle(wait(0.5), () => this.showBriefly(complaint), wobble(2));
       },
     });
     this.rubTarget({

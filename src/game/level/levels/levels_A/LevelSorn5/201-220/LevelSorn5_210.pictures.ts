@@ -1,4 +1,17 @@
-import { beam, cloud, draw, type Face, group, type PersonOptions, person, placeCard, states, withFace } from '#draw';
+import {
+  beam,
+  bubble,
+  cloud,
+  draw,
+  type Face,
+  group,
+  type PersonOptions,
+  person,
+  placeCard,
+  states,
+  withFace,
+  zzz,
+} from '#draw';
 
 const woman = (face: Face, pose: 'walk' | 'coverMouth' | 'cheer' = 'walk') => person('clerk', 400, { face, pose });
 const neighbour = (options: PersonOptions) => person('neighbour', 420, options);
@@ -6,7 +19,14 @@ const thundercloud = (face: Face) => withFace(cloud(210, 'stone'), face, { width
 
 export const pictures = {
   street: placeCard('street', { colouring: 'night' }),
-  ...states({ cloud: thundercloud('bored'), cloudCharged: thundercloud('shock') }),
+  ...states({
+    cloud: thundercloud('smug'),
+    cloudCharged: thundercloud('shock'),
+    cloudAsleep: group(thundercloud('sleep'), zzz(56).at(70, 62)),
+    cloudGrumbling: thundercloud('pout'),
+  }),
+  /** "Let me!" */
+  offer: bubble('我来！', 'left'),
   light: group(beam(330, 480, 'lemon').at(0, -90), draw('⚡', 130).at(45, 20)),
   ...states({
     girl: woman('worry'),

@@ -3,8 +3,9 @@ import { levelScene, meet, picture, stir, WriteLevel, wobble } from '#kit';
 const scene = levelScene('天太黑，跟在身后的是谁？', {
   street: picture('street', { y: -40 }),
   lightning: picture('light', { x: -130, y: 65, active: false }),
-  sleepyCloud: picture('cloud', { x: -135, y: 270, life: 'breathe' }),
-  cloud: picture({ calm: 'cloud', charged: 'cloudCharged' }, { x: 140, y: 250, life: 'float' }),
+  sleepyCloud: picture({ asleep: 'cloudAsleep', grumbling: 'cloudGrumbling' }, { x: -135, y: 260, life: 'breathe' }),
+  cloud: picture({ calm: 'cloud', charged: 'cloudCharged' }, { x: 140, y: 220, life: 'float' }),
+  offer: picture('offer', { x: 150, y: 315, active: false }),
   woman: picture(
     { worried: 'girl', frightened: 'womanFrightened', relieved: 'womanRelieved' },
     { x: 130, y: -170, life: 'breathe' },
@@ -21,7 +22,7 @@ const STUMBLE = { x: 158, y: -72 };
  */
 export class LevelSorn5_210 extends WriteLevel.on(scene) {
   openTouch() {
-    const { street, lightning, sleepyCloud, cloud, woman, man } = this;
+    const { street, lightning, sleepyCloud, cloud, offer, woman, man } = this;
     const home = man.position;
     let stumbling = false;
     const lookAtMan = () => {
@@ -43,7 +44,17 @@ export class LevelSorn5_210 extends WriteLevel.on(scene) {
       });
     };
 
+    // It is too sleepy to be moved, but the other one is wide awake.
     stir(sleepyCloud);
+    this.clickTarget({
+      elementNode: sleepyCloud,
+      limitedRange: 'callback',
+      endType: 'none',
+      moveCallback: () => {
+        this.react(sleepyCloud, 'grumbling');
+        this.showBriefly(offer);
+      },
+    });
     this.clickError({ elementNode: sleepyCloud, wrongCallback: () => sleepyCloud.runIfIdle(wobble(2)) });
     this.clickError({ elementNode: street });
     this.slideTarget({

@@ -33,6 +33,7 @@ export const pictures = {
   cloud2: cloud(150),
   ...states({
     girl1: person('mum', 400, { face: 'hot', pose: 'carry', hat: 'straw', hold: basket(110) }),
+    farmerGazing: person('mum', 400, { face: 'wow', pose: 'carry', hat: 'straw', hold: basket(110) }),
     farmerAnnoyed: person('mum', 400, { face: 'angry', pose: 'hips', hat: 'straw' }),
     /** The two have run into each other. */
     girl3: group(
@@ -41,5 +42,8 @@ export const pictures = {
       dizzyStars(170).at(50, 210),
     ),
   }),
-  girl2: person('jogger', 400, { face: 'hot', pose: 'run' }),
+  ...states({
+    girl2: person('jogger', 400, { face: 'hot', pose: 'run' }),
+    joggerGazing: person('jogger', 400, { face: 'wow', pose: 'hips' }),
+  }),
 };

@@ -5,8 +5,11 @@ const scene = levelScene('谁忙得脚不沾地？', {
   stillCloud: picture('cloud2', { x: -150, y: 125, life: 'float' }),
   plane: picture({ flying: 'aircraft', greeting: 'aircraftGreeting' }, { x: 60, y: 250, life: 'float' }),
   cloud: picture('cloud1', { x: 165, y: 255 }),
-  farmer: picture({ busy: 'girl1', annoyed: 'farmerAnnoyed', fallen: 'girl3' }, { x: -115, y: -190, life: 'breathe' }),
-  jogger: picture('girl2', { x: 135, y: -190, life: 'breathe' }),
+  farmer: picture(
+    { busy: 'girl1', gazing: 'farmerGazing', annoyed: 'farmerAnnoyed', fallen: 'girl3' },
+    { x: -115, y: -190, life: 'breathe' },
+  ),
+  jogger: picture({ busy: 'girl2', gazing: 'joggerGazing' }, { x: 135, y: -190, life: 'breathe' }),
 });
 
 /**
@@ -29,6 +32,8 @@ export class LevelSorn5_211 extends WriteLevel.on(scene) {
         this.right(event);
         plane.picture = 'greeting';
         cloud.active = false;
+        jogger.picture = 'gazing';
+        if (farmer.picture !== 'fallen') farmer.picture = 'gazing';
       },
     });
     this.clickTarget({ elementNode: cloud, limitedRange: 'visible', moveY: false, endType: 'error' });

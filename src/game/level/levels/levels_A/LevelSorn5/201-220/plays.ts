@@ -29,11 +29,12 @@ export const plays: LevelPlays = {
     'sweep curtain left 70, see curtain drawn, type input 11': 'tick won',
     'type input  011 ': 'tick won',
     'type input 7': 'cross lost',
+    'drag curtain 0 120, see curtain ajar': '',
     'tap curtain, see bear frowning': 'click cross lost',
     'drag 0/-150 240 0, sweep ghostCurtain left 70, see ghost shown': '',
   },
   LevelSorn5_205: {
-    'sweep man left 80, wait 1.4, see man glad, see coin hidden': 'won 2.4 tick',
+    'sweep man left 80, wait 2.1, see man glad, see coin hidden': 'won 2.4 tick',
     'tap man, wait 0.1, see man falling, sweep 0/-60 left 80, wait 1.6, see man waiting': 'click cross lost click',
     'drag man 200 0': '',
     'tap box 5, wait 0.6, see ghost shown': 'click click click click click',
@@ -41,7 +42,7 @@ export const plays: LevelPlays = {
   LevelSorn5_206: {
     'hold money 1.6, see man relieved': 'tick won',
     'tap money': 'click cross lost',
-    'tap windowInWall, see windowInWall shut, wait 0.6, see windowInWall open': '',
+    'tap windowInWall, see windowInWall shut, wait 0.6, see windowInWall open, see complaint shown': '',
     'rub frame 11, wait 0.3, see wife shown': 'cross lost',
   },
   LevelSorn5_208: {
@@ -56,6 +57,7 @@ export const plays: LevelPlays = {
   LevelSorn5_210: {
     'drag cloud -140 0, see man seen': 'tick won',
     'drag cloud -20 0': '',
+    'drag sleepyCloud to cloud, see offer shown': '',
     'sweep man right 80, see man stumbling, see woman frightened, wait 1.1, see man unseen': 'click cross lost',
     // The lightning waits until he is back on his feet.
     'sweep man right 80, drag cloud -140 0, see man stumbling, wait 1, see man seen': 'click cross lost tick won',

@@ -34,6 +34,7 @@ export class LevelSorn7_28 extends WriteLevel.on(scene) {
     const watchTogether = () => {
       this.right(people);
       people.picture = 'laughing';
+      for (const pupils of [boyPupils, girlPupils]) pupils.y -= 9;
       hearts.active = true;
       hands.run(bob(3));
     };

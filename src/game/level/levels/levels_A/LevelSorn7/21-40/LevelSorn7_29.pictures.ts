@@ -35,6 +35,8 @@ export const pictures = {
   ...states({ guest: guest('bored', 'fold'), guestHappy: guest('happy', 'hips') }),
   /** "Freshly squeezed only!" */
   order: bubble('我只喝现挤的！', 'right'),
+  /** "There's no opening!" */
+  complaint: bubble('没有口子，挤不出来！', 'left'),
   /** The cow's sign: "Day off". */
   mark: signpost(110, 130, word('休息', 30)),
   /** A drinking straw with a sharp end. */
@@ -50,8 +52,9 @@ export const pictures = {
       'rose',
     ),
   )
+    .scale(1.2)
     .ink()
-    .pad(22, 0),
+    .pad(28, 0),
   milk: stroke('M-66 -100Q-20 -190 40 -60Q60 0 66 110', 14, 'white').ink('blue', 4),
   nipple: draw('🍼', 105),
   bowl: bowl(130, 75),

@@ -6,15 +6,16 @@ const scene = levelScene('他只喝现挤的牛奶，怎么办？', {
   guest: picture({ waiting: 'guest', happy: 'guestHappy' }, { x: 160, y: -30, life: 'breathe' }),
   order: picture('order', { x: 100, y: 205, life: 'float' }),
   sign: picture('mark', { x: -205, y: -75 }),
-  straw: picture('needle', { x: 195, y: -345, rotation: 35 }, { tip: area({ y: -25, width: 60, height: 160 }) }),
+  straw: picture('needle', { x: 185, y: -335, rotation: 35 }, { tip: area({ y: -30, width: 72, height: 190 }) }),
   carton: picture({ shut: 'box', bulging: 'boxBulging' }, { x: -85, y: -265 }),
-  bowl: picture('bowl', { x: 60, y: -310 }),
+  bowl: picture('bowl', { x: 50, y: -310 }),
   milk: picture('milk', { x: -5, y: -152, active: false }),
+  complaint: picture('complaint', { x: -35, y: -125, active: false }),
   bottle: picture('nipple', { x: -205, y: -365 }),
 });
 
 /** Where the straw sticks in the carton, and from where it comes down, in units from the carton's middle. */
-const IN_CARTON = { x: 12, y: 105 };
+const IN_CARTON = { x: 12, y: 90 };
 const ABOVE_CARTON = { x: 12, y: 220 };
 
 /**
@@ -23,7 +24,7 @@ const ABOVE_CARTON = { x: 12, y: 220 };
  */
 export class LevelSorn7_29 extends WriteLevel.on(scene) {
   openTouch() {
-    const { cow, guest, order, sign, straw, tip, carton, bowl, milk, bottle } = this;
+    const { cow, guest, order, sign, straw, tip, carton, bowl, milk, complaint, bottle } = this;
     const above = (place: typeof IN_CARTON) => ({ x: carton.x + place.x, y: carton.y + place.y });
 
     this.clickError({
@@ -33,11 +34,17 @@ export class LevelSorn7_29 extends WriteLevel.on(scene) {
         sign.runIfIdle(wobble(3));
       },
     });
-    // Squeezed without a hole, the carton only bulges.
-    this.clickError({
+    // Squeezed without a hole, the carton only bulges, whether one finger does it or two.
+    this.clickTarget({
       elementNode: carton,
-      wrongCallback: () => this.react(carton, 'bulging', 0.8),
+      limitedRange: 'callback',
+      endType: 'none',
+      startCallback: () => {
+        this.react(carton, 'bulging');
+        this.showBriefly(complaint);
+      },
     });
+    this.clickError({ elementNode: carton });
     this.clickError({ elementNode: bowl });
     this.clickTarget({ elementNode: bottle, limitedRange: 'default' });
     this.clickTarget({

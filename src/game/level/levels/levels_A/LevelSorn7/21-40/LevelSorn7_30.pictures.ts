@@ -13,6 +13,8 @@ import {
   placeCard,
   poly,
   rect,
+  shade,
+  sofa,
   states,
   stroke,
 } from '#draw';
@@ -44,11 +46,15 @@ const woman = (face: Face, pose: 'hips' | 'cheer') => person('woman', 350, { fac
 export const pictures = {
   room: placeCard('room', { colouring: 'mint' }),
   /** What lies behind the door: the boyfriend himself, busy with a game. */
-  doorBG: frame(
-    150,
-    300,
-    rect(150, 300, 'plum'),
-    person('man', 210, { pose: 'sit', face: 'happy', hold: '🎮' }).at(0, -50),
+  doorBG: group(
+    rect(172, 310, 'bark', 8).ink(),
+    frame(
+      146,
+      294,
+      shade(146, 294, 'plum', 'purple'),
+      sofa(260, { colour: 'tan' }).at(0, -70),
+      person('man', 290, { pose: 'seated', face: 'happy', hold: '🎮' }).ink().at(0, -20),
+    ).at(0, -8),
   ),
   door: door(150, 300),
   ...states({ girl: woman('furious', 'hips'), womanHappy: woman('happy', 'cheer') }),

@@ -15,11 +15,12 @@ const scene = levelScene('把没用的东西全部扔进垃圾桶', {
 
 /**
  * "Throw everything useless into the bin." The fish bone, the can, and the boyfriend who sweeps so busily: he is made of
- * cardboard. A shake opens the door, behind which the real one plays.
+ * cardboard. The real one plays
+ * behind the door, which opens in the end, or at a shake.
  */
 export class LevelSorn7_30 extends WriteLevel.on(scene) {
   openTouch() {
-    const { doorway, woman, order, bin, opening, fishBone, can, money, standee } = this;
+    const { doorway, door, woman, order, bin, opening, fishBone, can, money, standee } = this;
     this.setAccelerometerEnabled(true);
     this.clickTarget({ elementNode: money, limitedRange: 'default' });
     for (const thing of [doorway, woman, bin])
@@ -40,6 +41,9 @@ export class LevelSorn7_30 extends WriteLevel.on(scene) {
           this.right(bin);
           order.active = false;
           woman.picture = 'happy';
+          this.after(0.4, () => {
+            door.active = false;
+          });
         },
       });
   }

@@ -1,4 +1,17 @@
-import { animal, button, draw, moon, type PersonOptions, person, placeCard, sparkles, states, sun, word } from '#draw';
+import {
+  animal,
+  bubble,
+  button,
+  draw,
+  moon,
+  type PersonOptions,
+  person,
+  placeCard,
+  sparkles,
+  states,
+  sun,
+  word,
+} from '#draw';
 
 const HEIGHT = 400;
 const lady = (options: PersonOptions) => person('fairy', HEIGHT, { pose: 'shrug', ...options });
@@ -13,6 +26,8 @@ export const pictures = {
     clothes: lady({ only: 'clothes' }),
   }),
   mark: word('？', 110, { colour: 'red', rim: 'white' }),
+  praise: bubble('这个对！', 'left'),
+  doubt: bubble('这个不对…', 'left'),
   bt: button(120, 84, 'amber', '撤下'),
   cake: draw('🥮', 90),
   zongzi: draw('🫔', 90),

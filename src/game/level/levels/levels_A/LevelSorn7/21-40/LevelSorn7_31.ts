@@ -2,7 +2,7 @@ import { levelScene, type Node, picture, WriteLevel, wobble } from '#kit';
 
 /** The scale of a backdrop that is not picked. */
 const SMALL = 0.3;
-const COLUMNS = [-190, -80, 30] as const;
+const COLUMNS = [-195, -80, 35] as const;
 
 const scene = levelScene('中秋演嫦娥，给她配齐三样东西', {
   stage: picture('stage', { y: -40 }),
@@ -18,7 +18,8 @@ const scene = levelScene('中秋演嫦娥，给她配齐三样东西', {
   cat: picture('cat', { x: COLUMNS[0], y: -285 }),
   rabbit: picture('rabbit', { x: COLUMNS[1], y: -285 }),
   dog: picture('dog', { x: COLUMNS[2], y: -285 }),
-  takeOff: picture('bt', { x: 165, y: -285 }),
+  takeOff: picture('bt', { x: 172, y: -285 }),
+  remark: picture({ praise: 'praise', doubt: 'doubt' }, { x: 155, y: 235, active: false }),
 });
 
 /** Where the things go: to her hands, and behind her. */
@@ -27,11 +28,11 @@ const RIGHT_HAND = { x: 125, y: 85 };
 
 /**
  * "She plays the moon fairy. Give her the three things that belong to her." The mooncake, the rabbit and the moon, in any
- * order: each pick is judged at once, but she nods at a right one. The button takes a thing back.
+ * order: each pick is judged at once, but she says whether it was a right one. The button takes a thing back.
  */
 export class LevelSorn7_31 extends WriteLevel.on(scene) {
   openTouch() {
-    const { actress, costume, questionMark, takeOff } = this;
+    const { actress, costume, questionMark, takeOff, remark } = this;
     const { mooncake, dumplings, tamale, cat, rabbit, dog, moon, sunlight, stars } = this;
     interface Slot {
       readonly things: readonly Node[];
@@ -78,7 +79,10 @@ export class LevelSorn7_31 extends WriteLevel.on(scene) {
               return;
             }
             this.wrong(event);
-            this.react(actress, thing === slot.right ? 'nodding' : 'puzzled');
+            const fits = thing === slot.right;
+            this.react(actress, fits ? 'nodding' : 'puzzled');
+            remark.picture = fits ? 'praise' : 'doubt';
+            this.showBriefly(remark);
           },
         });
     this.clickTarget({

@@ -2,6 +2,7 @@ import {
   anchored,
   animal,
   bucket,
+  card,
   draw,
   type Face,
   fill,
@@ -12,7 +13,7 @@ import {
   melt,
   oval,
   person,
-  placeCard,
+  place,
   rect,
   states,
   stink,
@@ -24,7 +25,8 @@ const bather = (face: Face) =>
   person('fairy', 330, { face, clothes: 'coat', colour: 'pink', second: 'rose', without: ['leftArm'], pose: 'hips' });
 
 export const pictures = {
-  moon: placeCard('moon', { ground: 0.42 }),
+  /** Cut from the middle of a wide place, without the earth in its corner: the earth is a part of its own here. */
+  moon: card(frame(510, 820, place('moon', 900, 820, { ground: 0.42 }))),
   earth: draw('🌏️', 190),
   ...states({ girl: bather('sad'), fairyBathed: bather('happy') }),
   bathtub: melt(

@@ -1,4 +1,4 @@
-import { animal, draw, type Face, fill, group, melt, oval, person, placeCard, rect, states, word } from '#draw';
+import { animal, bubble, draw, type Face, fill, group, melt, oval, person, placeCard, rect, states, word } from '#draw';
 
 const HEIGHT = 430;
 const rabbit = (face: Face) => animal('rabbit', 170, { pose: 'sit', face });
@@ -12,6 +12,8 @@ export const pictures = {
     /** Her clean face. */
     face: person('fairy', HEIGHT, { face: 'happy', pose: 'shrug', only: 'head' }),
   }),
+  /** "A little more!" */
+  request: bubble('再多擦几下！', 'left'),
   /** The mud on her cheeks. */
   inquire: group(mud(38).at(-42, -14), mud(34).flip().at(44, -16), mud(24).at(-6, 44)).ink('bark', 2),
   ...states({

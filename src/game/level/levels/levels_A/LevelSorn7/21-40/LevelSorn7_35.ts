@@ -1,4 +1,4 @@
-import { fadeTo, levelScene, moveBy, picture, place, WriteLevel } from '#kit';
+import { fadeTo, isTap, levelScene, meet, moveBy, picture, place, WriteLevel } from '#kit';
 
 const scene = levelScene('嫦娥在月球上用什么擦脸？', {
   moon: picture('moon', { y: -40 }),
@@ -10,6 +10,7 @@ const scene = levelScene('嫦娥在月球上用什么擦脸？', {
   mooncake: picture('disturb2', { x: -185, y: -330 }),
   rock: picture('disturb3', { x: 190, y: -90 }),
   pestle: picture('club', { x: 180, y: -330, rotation: 25 }),
+  request: picture('request', { x: 140, y: 275, active: false }),
   rabbit: picture({ white: 'rabbit1', grey: 'rabbit2' }, { y: -320, life: 'breathe' }),
 });
 
@@ -19,7 +20,7 @@ const scene = levelScene('嫦娥在月球上用什么擦脸？', {
  */
 export class LevelSorn7_35 extends WriteLevel.on(scene) {
   openTouch() {
-    const { moon, fairy, cleanHead, drop, mud, cactus, mooncake, rock, pestle, rabbit } = this;
+    const { moon, fairy, cleanHead, drop, mud, cactus, mooncake, rock, pestle, request, rabbit } = this;
     const home = drop.position;
     this.clickError({ elementNode: moon });
     for (const thing of [cactus, mooncake, rock, pestle])
@@ -34,6 +35,7 @@ export class LevelSorn7_35 extends WriteLevel.on(scene) {
     this.rubTargetCrash({
       elementNode: rabbit,
       crashNode: mud,
+      axis: 'any',
       showLose: true,
       progressCallback: (share) => {
         mud.opacity = 255 * (1 - share);
@@ -45,7 +47,10 @@ export class LevelSorn7_35 extends WriteLevel.on(scene) {
         rabbit.picture = 'grey';
         this.moveTargetTo(rabbit);
       },
-      endCallback: () => this.moveTargetTo(rabbit),
+      endCallback: (event) => {
+        if (!isTap(event) && meet(rabbit, mud)) this.showBriefly(request);
+        this.moveTargetTo(rabbit);
+      },
     });
   }
 }

@@ -23,7 +23,7 @@ export const pictures = {
   ...states({ girl1: bear('worry', 'hips'), girl2: bear('smug', 'hips'), bearPanting: bear('hot', 'hips') }),
   /** Three sausages on a string. */
   ham: column([sausage, sausage, sausage], 2).ink(),
-  dumbbell: barbell(150),
+  dumbbell: barbell(135),
   coke: draw('🥤', 115),
   egg: egg(90),
   ...states({ weighing1: scales(170, '0'), weighing2: scales(170, '88') }),

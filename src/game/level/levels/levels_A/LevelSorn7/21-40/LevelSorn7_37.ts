@@ -9,10 +9,10 @@ const scene = levelScene('怎样让小熊马上有六块腹肌？', {
     { belly: area({ y: -70, width: 190, height: 190 }), feet: area({ y: -225, width: 220, height: 70 }) },
   ),
   complaint: picture('complaint', { x: 140, y: 212, active: false }),
-  dumbbell: picture('dumbbell', { x: -10, y: -400 }),
+  dumbbell: picture('dumbbell', { x: -2, y: -400 }),
   cola: picture('coke', { x: -200, y: -200 }),
   egg: picture('egg', { x: 200, y: -210 }),
-  sausages: [picture('ham', { x: 110, y: -365 }), picture('ham', { x: 195, y: -365 })],
+  sausages: [picture('ham', { x: 122, y: -365 }), picture('ham', { x: 192, y: -365 })],
 });
 
 /** How far each row of sausages lies from the middle of the belly, in units. */

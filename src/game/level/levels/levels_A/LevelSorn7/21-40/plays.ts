@@ -12,6 +12,7 @@ export const plays: LevelPlays = {
   LevelSorn7_29: {
     'drag straw to carton, wait 0.5, see milk shown': 'won 1.8 tick',
     'tap carton, see carton bulging': 'click cross lost',
+    'pinch carton 90 40, see complaint shown': '',
     'drag straw to guest': 'click cross lost',
     'tap cow, see cow giggling': 'click cross lost',
     'drag sign 60 0, see sign at -205/-75': 'click cross lost',
@@ -27,7 +28,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn7_31: {
     'tap mooncake, tap rabbit, tap moon': 'cross lost cross lost tick won 1.8',
-    'tap dumplings, see actress puzzled': 'cross lost',
+    'tap dumplings, see remark doubt': 'cross lost',
+    'tap rabbit, see remark praise': 'cross lost',
     'tap mooncake, tap dog, tap takeOff, see mooncake at -190/-180': 'cross lost cross lost',
     'tap actress': 'click cross lost',
   },
@@ -55,7 +57,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn7_35: {
     'rub rabbit on mud 18, see rabbit grey': 'tick won 1.8',
-    'rub rabbit on mud 8, wait 0.2, see rabbit at 0/-320': '',
+    'rub rabbit on mud 8, wait 0.2, see rabbit at 0/-320, see request shown': '',
     'tap fairy': 'click cross lost',
     'drag mooncake to mud': 'click cross lost',
     'tap rabbit': 'click cross lost',
