@@ -8,7 +8,7 @@ export const pictures = {
   sea2: placeCard('sea', { ground: 0.5 }),
   /** The water in front of the penguins. */
   sea1: cardLayer(fill(`${CRESTS}V420H-280Z`, 'sea').plain(), stroke(CRESTS, 8, 'white').plain()),
-  ...states({ girl: penguin('smile'), penguinGlad: penguin('happy') }),
+  ...states({ girl: penguin('smile'), penguinPuzzled: penguin('puzzled'), penguinGlad: penguin('happy') }),
   diver: group(penguin('happy'), draw('🤿', 92).at(0, 96)),
   bubbles: bubbles(120),
 };

@@ -1,9 +1,12 @@
-import { area, levelScene, picture, WriteLevel } from '#kit';
+import { area, levelScene, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('同时按住两只企鹅', {
   sea: picture('sea2', { y: -40 }),
   water: area({ y: -250, width: 510, height: 400 }),
-  penguin: picture({ floating: 'girl', glad: 'penguinGlad' }, { x: -115, y: -60, springy: false }),
+  penguin: picture(
+    { floating: 'girl', searching: 'penguinPuzzled', glad: 'penguinGlad' },
+    { x: -115, y: -60, springy: false },
+  ),
   diver: picture('diver', { x: 112, y: -80, active: false }),
   waves: picture('sea1', { y: -40 }),
   bubbles: picture('bubbles', { x: 125, y: -190, life: 'float' }),
@@ -21,6 +24,11 @@ export class LevelSorn5_217 extends WriteLevel.on(scene) {
     this.pressAtTheSameTime({
       elementArr: [penguin, divingPlace],
       showLose: true,
+      // Pressed alone, it looks about for the other, who answers from below.
+      errorCallback: () => {
+        this.react(penguin, 'searching');
+        bubbles.runIfIdle(wobble(2));
+      },
       winCallback: () => {
         this.showTick(divingPlace);
         this.right(penguin);

@@ -78,7 +78,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_217: {
     'press penguin, press divingPlace, wait 0.2, see diver shown': 'tick tick won',
-    'tap penguin': 'cross lost',
+    'tap penguin, see penguin searching': 'cross lost',
     'drag penguin 0 150': 'cross lost',
     'tap divingPlace': 'cross lost',
     'tap 0/-400': 'click cross lost',
