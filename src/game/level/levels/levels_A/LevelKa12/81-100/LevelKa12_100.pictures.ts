@@ -21,9 +21,15 @@ const blockHouse = (wall: Colour, tower: Colour, roof: Colour) =>
     rect(96, 44, roof, 4).at(0, 11),
     oval(36, 44, 'white').at(0, -50),
   );
-/** A toy chest with a star. */
-const toyChest = (colour: Colour) =>
-  group(rect(190, 130, colour, 14), rect(206, 34, colour, 12).at(0, 70), word('★', 60, { colour: 'white' }).at(0, 4));
+/** A wooden toy chest with a coloured lid and a star. */
+const toyChest = (lid: Colour) =>
+  group(
+    rect(190, 150, 'tan', 12),
+    ...[-25, 25].map((y) => rect(184, 5, 'wood').plain().at(0, y)),
+    ...[-82, 82].map((x) => rect(18, 150, 'wood', 6).at(x, 0)),
+    rect(212, 40, lid, 14).at(0, 84),
+    word('★', 76, { colour: lid, rim: 'white' }).at(0, 24),
+  );
 
 export const pictures = {
   bedroom: placeCard('bedroom', { ground: 0.6, colouring: 'mint' }),
@@ -40,4 +46,6 @@ export const pictures = {
   /** An axe of soft foam. */
   axe: draw('🪓', 150),
   mew: bubble('喵～我出不来啦！', 'middle'),
+  /** "I'm shut in by blocks!" */
+  blocked: bubble('喵～积木挡住啦！', 'middle'),
 };

@@ -2,14 +2,14 @@ import { area, levelScene, meetAlone, moveBy, picture, stir, WriteLevel } from '
 
 const scene = levelScene('小猫躲在箱子后面出不来，怎么办？', {
   bedroom: picture('bedroom', { y: -40 }),
-  firstChest: picture('coffin_1', { x: 125, y: 10 }),
+  firstChest: picture('coffin_1', { x: 125, y: 55 }),
   firstHouse: picture('house_1', { x: 125, y: -60 }),
   teddies: picture('hug', { x: 125, y: 10, active: false }),
-  kitten: picture('boy', { x: -120, y: -185, active: false, life: 'breathe' }),
-  tail: picture('tail', { x: -225, y: -150, life: 'sway' }),
-  secondChest: picture('coffin_2', { x: -120, y: -190 }),
+  kitten: picture('boy', { x: -120, y: -150, active: false, life: 'breathe' }),
+  tail: picture('tail', { x: -228, y: -120, life: 'sway' }),
+  secondChest: picture('coffin_2', { x: -120, y: -150 }),
   secondHouse: picture('house_2', { x: -120, y: -265 }),
-  mew: picture('mew', { x: -20, y: 175, life: 'float' }),
+  mew: picture({ calling: 'mew', blocked: 'blocked' }, { x: -20, y: 190, life: 'float' }),
   axe: picture('axe', { x: 165, y: -345 }, { blade: area({ y: 35, width: 110, height: 80 }) }),
 });
 
@@ -21,11 +21,12 @@ export class LevelKa12_100 extends WriteLevel.on(scene) {
   openTouch() {
     const { firstChest, firstHouse, teddies, kitten, tail, secondChest, secondHouse, mew, axe, blade } = this;
 
-    for (const thing of [firstChest, firstHouse, secondHouse]) {
+    const complain = () => this.react(mew, 'blocked', 1.8);
+    for (const thing of [firstChest, firstHouse, secondHouse, secondChest]) {
       stir(thing);
-      this.clickError({ elementNode: thing });
+      this.clickTarget({ elementNode: thing, endType: 'none', startCallback: complain });
+      if (thing !== secondChest) this.clickError({ elementNode: thing });
     }
-    stir(secondChest);
     this.clickTarget({
       elementNode: axe,
       singlePoint: true,

@@ -40,7 +40,7 @@ export class LevelKa12_81 extends WriteLevel.on(scene) {
     this.clickCallBack({
       elementNode: belly,
       endCallback: () => {
-        if (arm.picture === 'tickled') return;
+        if (arm.picture === 'tickled' || this.gameOver) return;
         sweets.active = false;
         arm.picture = 'tickled';
         face.picture = 'laughing';

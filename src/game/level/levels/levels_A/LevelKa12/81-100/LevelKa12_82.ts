@@ -63,9 +63,9 @@ export class LevelKa12_82 extends WriteLevel.on(scene) {
       winDis: 100,
       wrongCallback: () => this.showBriefly(nobody),
       missCallback: () => this.showBriefly(nobody),
-      endCallback: (event) => {
+      endCallback: () => {
         if (this.gameOver) return;
-        this.right(event, 1.5);
+        this.right({ x: 80, y: 60 }, 1.5); // on the window, once the room has moved
         giggle.active = false;
         curtain.picture = 'open';
         boy.picture = 'found';

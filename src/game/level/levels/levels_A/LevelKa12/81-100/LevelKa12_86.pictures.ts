@@ -2,6 +2,7 @@ import {
   blackboard,
   bubble,
   bust,
+  desk,
   draw,
   type Face,
   group,
@@ -9,15 +10,15 @@ import {
   placeCard,
   rect,
   states,
-  table,
   word,
 } from '#draw';
 
 const teacher = (face: Face) => bust('neighbour', 270, { face, extra: ['glasses'] });
 
 export const pictures = {
-  room: placeCard('room', { colouring: 'lilac' }, blackboard(470, 400).at(0, 150), table(500, 170).at(0, -280)),
+  room: placeCard('room', { colouring: 'lilac' }, blackboard(470, 400).at(0, 150)),
   ...states({ teacher: teacher('talk'), teacherLaughing: teacher('happy') }),
+  desk: desk(480, 200, { colour: 'wood' }),
   duster: group(rect(150, 40, 'wood', 8).at(0, 24), rect(150, 34, 'stone', 6).at(0, -12)),
   chalk: group(rect(120, 30, 'white', 8), rect(16, 30, 'silver', 8).at(-52, 0)).turn(-12),
   book: draw('📖', 150),

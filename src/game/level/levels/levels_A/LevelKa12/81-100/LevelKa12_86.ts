@@ -18,9 +18,10 @@ const scene = levelScene('老师讲课，最离不开的是什么？', {
     },
     { y: 300 },
   ),
-  duster: picture('duster', { x: -165, y: -225 }),
-  chalk: picture('chalk', { x: 0, y: -225 }),
-  book: picture('book', { x: 160, y: -215 }),
+  desk: picture('desk', { y: -335 }),
+  duster: picture('duster', { x: -165, y: -205 }),
+  chalk: picture('chalk', { x: -5, y: -218 }),
+  book: picture('book', { x: 160, y: -185 }),
 });
 
 /**

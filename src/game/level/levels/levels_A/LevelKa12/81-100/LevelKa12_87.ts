@@ -10,8 +10,8 @@ const scene = levelScene('一加一不等于二，等于哪个字？', {
   ),
   woman: picture({ smiling: 'girl', happy: 'womanHappy' }, { x: 110, y: 40, life: 'breathe' }),
   hug: picture('kiss', { y: 40, active: false, life: 'breathe' }),
-  book: picture('book', { x: 150, y: -150 }),
-  crown: picture('crown', { x: -150, y: -155 }),
+  book: picture('book', { x: 198, y: -155 }),
+  crown: picture('crown', { x: 5, y: -165 }),
   answerField: answerBox({ x: -85, y: -330, hint: '请输入答案...', ok: false }),
   okButton: picture('button', { x: 155, y: -330 }),
 });

@@ -40,7 +40,7 @@ export const pictures = {
   candle: candle(150, { on: false }),
   fire: flame(64),
   ...states({ brush2: brush('white'), brush: brush('yellow') }),
-  palette: draw('🎨', 150),
+  palette: group(draw('🎨', 150), oval(30, 28, 'yellow').at(4, -2)),
   ...states({
     cat: animal('cat', 150, { pose: 'lie', face: 'sleep' }),
     catAwake: animal('cat', 150, { pose: 'lie', face: 'happy' }),
@@ -49,4 +49,6 @@ export const pictures = {
   dim: bubble('只亮了一点点……', 'middle'),
   /** "The brush is dry." */
   dry: bubble('画笔是干的……', 'middle'),
+  /** "The sun is only half painted!" */
+  patchy: bubble('太阳还没涂满呢！', 'middle'),
 };

@@ -24,6 +24,7 @@ const scene = levelScene('天黑黑的，怎样让太阳出来？', {
   ),
   dim: picture('dim', { x: -90, y: -75, active: false }),
   dry: picture('dry', { x: 0, y: -75, active: false }),
+  patchy: picture('patchy', { x: 0, y: -75, active: false }),
 });
 
 /** The radius of the brush, in units. */
@@ -35,7 +36,7 @@ const BRUSH = 25;
  */
 export class LevelKa12_88 extends WriteLevel.on(scene) {
   openTouch() {
-    const { darkness, painted, spots, cat, candle, wick, fire, palette, brush, tip, dim, dry } = this;
+    const { darkness, painted, spots, cat, candle, wick, fire, palette, brush, tip, dim, dry, patchy } = this;
     const unpainted = new Set<Node>(spots);
     const dip = () => {
       if (meetAlone(brush, palette)) brush.picture = 'dipped';
@@ -63,6 +64,7 @@ export class LevelKa12_88 extends WriteLevel.on(scene) {
       crashResultFun: dip,
       wrongCallback: () => {
         if (brush.picture === 'dry') this.showBriefly(dry);
+        else if (unpainted.size < spots.length) this.showBriefly(patchy);
       },
       moveCallback: () => {
         dip();

@@ -15,9 +15,9 @@ const scene = levelScene('她掉进坑里了，怎么上来？', {
     { x: PIT.x, y: PIT.floor, anchorY: 0 },
     { pitAbove: area({ y: 200, width: 230, height: 420 }) },
   ),
-  hay: picture('block_2', { x: -155, y: -30 }),
+  hay: picture('block_2', { x: -135, y: -30 }),
   sign: picture('warn', { x: -175, y: 10 }),
-  tooHigh: picture('tooHigh', { x: PIT.x, y: -150, active: false }),
+  wish: picture({ none: null, tooHigh: 'tooHigh', higher: 'higher' }, { x: PIT.x }),
 });
 
 /**
@@ -26,11 +26,12 @@ const scene = levelScene('她掉进坑里了，怎么上来？', {
  */
 export class LevelKa12_92 extends WriteLevel.on(scene) {
   openTouch() {
-    const { friend, bales, girl, pitAbove, hay, sign, tooHigh } = this;
+    const { friend, bales, girl, pitAbove, hay, sign, wish } = this;
     let placed = 0;
     const reachUp = () => {
       this.react(girl, 'reaching');
-      if (placed === 0) this.showBriefly(tooHigh);
+      wish.y = girl.y + 275;
+      this.react(wish, placed === 0 ? 'tooHigh' : 'higher', 1.5);
     };
 
     this.clickTarget({
@@ -60,6 +61,7 @@ export class LevelKa12_92 extends WriteLevel.on(scene) {
         girl.position = bale.position;
         if (placed < bales.length) {
           this.moveTargetTo(hay);
+          reachUp();
           return;
         }
         this.right(event, 1.5);

@@ -13,6 +13,7 @@ const scene = levelScene('送她一朵永远不会谢的花', {
   sunflower: picture('bloom_3', { x: 66, y: -365 }),
   wateringCan: picture('sprinkler_1', { x: 172, y: -365 }),
   withers: picture('withers', { x: 130, y: 140, active: false }),
+  hisJob: picture('hisJob', { x: 130, y: 140, active: false }),
 });
 
 /** Where the splash ends: in the woman's hands. */
@@ -24,7 +25,7 @@ const IN_HER_HANDS = { x: 200, y: -170 };
  */
 export class LevelKa12_93 extends WriteLevel.on(scene) {
   openTouch() {
-    const { woman, man, water, splash, rose, tulip, hibiscus, sunflower, wateringCan, withers } = this;
+    const { woman, man, water, splash, rose, tulip, hibiscus, sunflower, wateringCan, withers, hisJob } = this;
     const sigh = () => this.showBriefly(withers);
 
     for (const one of [man, woman]) this.clickError({ elementNode: one });
@@ -56,7 +57,7 @@ export class LevelKa12_93 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'crashCallback',
       crashResultFun: () => meetAlone(wateringCan, man),
-      wrongCallback: sigh,
+      wrongCallback: () => (meetAlone(wateringCan, woman) ? this.showBriefly(hisJob) : sigh()),
       endCallback: () => {
         wateringCan.position = { x: man.startPos.x + 75, y: man.startPos.y + 35 };
         wateringCan.isNotMove = true;

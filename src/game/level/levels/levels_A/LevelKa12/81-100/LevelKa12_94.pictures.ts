@@ -51,4 +51,6 @@ export const pictures = {
   fish: animal('fish', 100, { face: 'sly' }),
   /** The fish doesn't think of biting. */
   teasing: bubble('我才不上钩！', 'middle'),
+  /** Grandpa keeps what he has caught. */
+  mine: bubble('这条是我钓的！', 'middle'),
 };

@@ -6,15 +6,16 @@ const scene = levelScene('奶奶一条鱼也没钓着，帮帮她！', {
   hug: picture('hug', { x: 15, y: 90, active: false, life: 'breathe' }),
   grandpa: picture('boy', { x: 150, y: 90, life: 'breathe' }),
   farWater: picture('water_1', { y: -40 }),
-  fullBasket: picture('kep_2', { x: 180, y: -65 }),
   basket: picture('kep_1', { x: -85, y: -45 }),
   rods: [
     picture('rod', { x: -185, y: -60, life: 'sway' }),
     picture('rod', { x: 215, y: -60, scaleX: -1, life: 'sway' }),
   ],
+  fullBasket: picture('kep_2', { x: 180, y: -65 }),
   fish: picture('fish', { x: 60, y: -310, life: 'float' }),
   nearWater: picture('water_2', { y: -40 }),
   teasing: picture('teasing', { x: 60, y: -215, active: false }),
+  mine: picture('mine', { x: 135, y: 290, active: false }),
 });
 
 /**
@@ -23,17 +24,20 @@ const scene = levelScene('奶奶一条鱼也没钓着，帮帮她！', {
  */
 export class LevelKa12_94 extends WriteLevel.on(scene) {
   openTouch() {
-    const { grandma, hug, grandpa, rods, fullBasket, basket, fish, teasing } = this;
+    const { grandma, hug, grandpa, rods, fullBasket, basket, fish, teasing, mine } = this;
     const tease = () => {
       this.showBriefly(teasing);
       fish.runIfIdle(wobble());
     };
 
     this.clickError({ elementNode: grandma });
-    for (const thing of [basket, fullBasket, ...rods]) {
+    for (const thing of [basket, ...rods]) {
       stir(thing);
       this.clickError({ elementNode: thing, wrongCallback: tease });
     }
+    stir(fullBasket);
+    this.clickError({ elementNode: fullBasket });
+    this.clickTarget({ elementNode: fullBasket, endType: 'none', startCallback: () => this.showBriefly(mine) });
     this.clickTarget({
       elementNode: grandpa,
       singlePoint: true,

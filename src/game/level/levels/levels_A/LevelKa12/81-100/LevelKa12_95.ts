@@ -3,7 +3,7 @@ import { bob, levelScene, meetAlone, picture, WriteLevel } from '#kit';
 const scene = levelScene('怎样把他贪吃的妹妹叫出来？', {
   street: picture('street', { y: -40 }),
   jogger: picture({ smiling: 'girl_2', refusing: 'girl2Refusing' }, { x: 165, y: 30, life: 'breathe' }),
-  brother: picture({ calling: 'boy', happy: 'boyHappy' }, { x: -30, y: -275, life: 'breathe' }),
+  brother: picture({ calling: 'boy', happy: 'boyHappy' }, { x: -30, y: -425, anchorY: 0, life: 'breathe' }),
   sister: picture('girl_3', { y: -285 }),
   clerk: picture(
     { smiling: 'girl_1', refusing: 'girl1Refusing' },

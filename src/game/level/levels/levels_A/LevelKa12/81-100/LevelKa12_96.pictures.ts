@@ -32,4 +32,8 @@ export const pictures = {
   shit: group(oval(84, 80, 'white'), oval(40, 30, 'ice').plain().at(12, -14)),
   /** "Too small!" */
   tooSmall: bubble('太小啦，我要最大的！', 'middle'),
+  /** "Good! Still longer!" */
+  longer: bubble('好！再长一点！', 'middle'),
+  /** "That's the one! Give it to me!" */
+  thatOne: bubble('就是它！快给我！', 'middle'),
 };

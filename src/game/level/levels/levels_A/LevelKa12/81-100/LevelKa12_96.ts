@@ -12,23 +12,27 @@ const scene = levelScene('她要吃最大串的糖葫芦，怎么办？', {
   ],
   longerStick: picture('sweets_4', { x: 50, y: -310, active: false }),
   longestStick: picture('sweets_5', { x: 50, y: -260, active: false }),
-  tooSmall: picture('tooSmall', { x: 90, y: 160, active: false }),
+  wish: picture({ none: null, tooSmall: 'tooSmall', longer: 'longer', thatOne: 'thatOne' }, { x: 90, y: 160 }),
 });
 
 /**
  * "She wants the largest stick of candied haws. What now?" Put the three short sticks together, and give her the long one.
- * Until then nothing is large enough for her, and she says so at each drop.
+ * Each drop before that is a mistake, but she says whether it
+ * brought her nearer to her wish.
  */
 export class LevelKa12_96 extends WriteLevel.on(scene) {
   openTouch() {
-    const { friend, gourmet, snowball, shortSticks, longerStick, longestStick, tooSmall } = this;
+    const { friend, gourmet, snowball, shortSticks, longerStick, longestStick, wish } = this;
     const join = (one: ScenePicture, other: ScenePicture, both: ScenePicture) => {
       if (one === other || !one.active || !other.active || !meetAlone(one, other)) return;
       one.active = false;
       other.active = false;
       both.active = true;
     };
-    const ask = () => this.showBriefly(tooSmall);
+    const ask = () => {
+      if (longestStick.active) this.react(wish, 'thatOne', 1.5);
+      else this.react(wish, longerStick.active ? 'longer' : 'tooSmall', 1.5);
+    };
 
     for (const stick of shortSticks)
       this.clickTarget({
@@ -60,6 +64,7 @@ export class LevelKa12_96 extends WriteLevel.on(scene) {
       limitedRange: 'visible',
       endType: 'crashCallback',
       crashResultFun: () => meetAlone(longestStick, gourmet),
+      wrongCallback: ask,
       endCallback: () => {
         longestStick.position = { x: gourmet.x - 120, y: gourmet.y + 190 };
         longestStick.angle = 30;

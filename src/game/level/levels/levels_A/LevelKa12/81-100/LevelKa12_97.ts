@@ -86,7 +86,7 @@ export class LevelKa12_97 extends WriteLevel.on(scene) {
     this.clickCallBack({
       elementNode: dad,
       endCallback: () => {
-        if (looking) return;
+        if (looking || this.gameOver) return;
         looking = true;
         const place = dad.position;
         wonder.active = man.active;

@@ -1,4 +1,4 @@
-import { area, levelScene, moveBy, moveTo, picture, together, turnBy, WriteLevel, wobble } from '#kit';
+import { area, levelScene, moveBy, moveTo, picture, stir, together, turnBy, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('小猴赖着不走，怎样送走它？', {
   forest: picture('meadow', { y: -40 }),
@@ -24,13 +24,13 @@ export class LevelKa12_98 extends WriteLevel.on(scene) {
   openTouch() {
     const { mum, girl, monkey, remark, loaf, plank, sweet, catapult } = this;
 
-    this.clickError({
-      elementNode: monkey,
-      wrongCallback: () => {
-        this.react(monkey, 'refusing');
-        this.react(remark, 'refusal');
-      },
-    });
+    const refuse = () => {
+      this.react(monkey, 'refusing');
+      this.react(remark, 'refusal');
+    };
+    stir(monkey);
+    this.clickTarget({ elementNode: monkey, limitedRange: 'callback', endType: 'none', moveCallback: refuse });
+    this.clickError({ elementNode: monkey, wrongCallback: refuse });
     this.clickError({ elementNode: mum });
     let pushed = false;
     this.clickTarget({

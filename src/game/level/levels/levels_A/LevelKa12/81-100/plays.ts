@@ -76,14 +76,15 @@ export const plays: LevelPlays = {
   },
   LevelKa12_92: {
     'drag sign 150 0, drag hay to girl, drag hay to girl, drag hay to girl, see girl out': 'tick won 1.5',
-    'drag sign 150 0, drag hay to girl': '',
+    'drag sign 150 0, drag hay to girl, see wish higher': '',
     'drag sign 150 0, drag hay to friend, see girl reaching': 'click cross lost',
-    'tap girl, see tooHigh shown': 'click cross lost',
+    'tap girl, see wish tooHigh': 'click cross lost',
     'drag girl 0 200, see girl reaching': '',
   },
   LevelKa12_93: {
     'drag wateringCan to man, see splash shown, tap splash, see woman happy': 'click tick won 1.5',
     'drag wateringCan to man, drag splash to woman': 'click tick won 1.5',
+    'drag wateringCan to woman, see hisJob shown': 'click cross lost',
     'drag rose to woman, see withers shown': 'click cross lost',
     'drag sunflower to man, see man at 135/-60, wait 1.1, see man at -165/-60': '',
     'drag hibiscus to woman, see withers shown': '',
@@ -92,6 +93,7 @@ export const plays: LevelPlays = {
     'drag fish to basket, see grandma happy': 'tick won 1.5',
     'drag fish 0 60': 'click cross lost',
     'tap rods.0, see teasing shown': 'click cross lost',
+    'drag fullBasket to basket, see mine shown': '',
     'drag grandpa -120 0, see hug shown, drag fish to basket': 'tick won 1.5',
   },
   LevelKa12_95: {
@@ -103,9 +105,9 @@ export const plays: LevelPlays = {
     // She finds each stick too small, until it is the longest.
     'drag shortSticks.0 to shortSticks.1, see longerStick shown, drag shortSticks.2 to longerStick, drag longestStick to gourmet, see friend amazed':
       'click cross lost click cross lost tick won 1.5',
-    'drag shortSticks.0 to shortSticks.2, drag longerStick to shortSticks.1, see longestStick shown':
+    'drag shortSticks.0 to shortSticks.2, drag longerStick to shortSticks.1, see wish thatOne':
       'click cross lost click cross lost',
-    'drag shortSticks.0 to gourmet, see tooSmall shown': 'click cross lost',
+    'drag shortSticks.0 to gourmet, see wish tooSmall': 'click cross lost',
     'drag snowball to friend, see friend snowy': '',
   },
   LevelKa12_97: {
@@ -134,5 +136,6 @@ export const plays: LevelPlays = {
     'drag axe to secondHouse, wait 0.6, see kitten shown': 'won 1.5 tick',
     'drag axe to firstHouse, see teddies shown': 'click cross lost',
     'tap secondHouse': 'click cross lost',
+    'drag secondChest 200 0, see mew blocked': '',
   },
 };
