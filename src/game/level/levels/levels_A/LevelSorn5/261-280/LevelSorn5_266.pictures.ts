@@ -21,7 +21,7 @@ export const pictures = {
     rect(200, 60, 'teal', 16).at(0, -112),
     ...[-108, 108].map((x) => rect(58, 150, 'teal', 28).at(x, -70)),
   ),
-  hair: stroke('M-52 12C-40 -34 -16 -26 -10 0S12 34 24 4S44 -24 54 -2', 7, 'hair').pad(6, 24),
+  hair: stroke('M38 -68C-26 -76 -58 -42 -14 -28S52 -4 8 12S-56 30 -22 48S40 50 46 68', 6, 'hair').pad(8, 2),
   seen: bubble('我都看见啦！', 'left'),
   notMine: bubble('我可是短发！', 'left'),
   hush: bubble('嘘！别出声！', 'middle'),

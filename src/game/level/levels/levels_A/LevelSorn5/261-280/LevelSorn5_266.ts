@@ -6,7 +6,7 @@ const scene = levelScene('派对的惊喜不能露馅！这根长发是谁的？
   man: picture({ nervous: 'man1', longHaired: 'man2' }, { x: 160, y: -20, life: 'breathe' }),
   manCheckNode: area({ x: 160, y: -10, width: 144, height: 370 }),
   otherGirl: picture({ hiding: 'otherGirl', caught: 'friendCaught' }, { x: 0, y: -215, springy: false }),
-  chair: picture('chair', { x: 0, y: -235, springy: false }, { hair: picture('hair', { x: 0, y: 100 }) }),
+  chair: picture('chair', { x: 0, y: -235, springy: false }, { hair: picture('hair', { x: 0, y: 104 }) }),
   remark: picture({ none: null, seen: 'seen', notMine: 'notMine' }, { x: -120, y: 215 }),
   hush: picture('hush', { x: 30, y: -30, active: false }),
 });

@@ -73,7 +73,13 @@ export const pictures = {
     girl: person('heroine', 270, { face: 'smile', pose: 'hips' }),
     girlHappy: person('heroine', 270, { face: 'happy', pose: 'cheer' }),
   }),
-  bomb: draw('💣️', 110),
+  /** A firework shell with stars on it. */
+  bomb: group(
+    draw('💣️', 110),
+    draw('⭐️', 38).turn(-12).at(-12, -14),
+    draw('⭐️', 20).at(-34, 12),
+    draw('⭐️', 20).at(14, -34),
+  ),
   blast: group(burst(260), confetti(300, 260)),
   glove: draw('🧤', 110),
 };

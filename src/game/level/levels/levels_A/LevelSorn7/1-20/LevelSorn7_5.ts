@@ -1,4 +1,4 @@
-import { fadeTo, levelScene, meetAlone, picture, WriteLevel, wobble } from '#kit';
+import { fadeTo, levelScene, meetAlone, picture, WriteLevel, wobble, wobbleAtTouch } from '#kit';
 
 const PAPER = { y: 125 } as const;
 
@@ -33,6 +33,7 @@ export class LevelSorn7_5 extends WriteLevel.on(scene) {
     for (const thing of [saddle, whip])
       this.clickTarget({ elementNode: thing, limitedRange: 'default', wrongCallback: () => say('forHorses') });
     this.clickCloth(() => say('stillGirl'));
+    wobbleAtTouch(comrade);
 
     const manStartX = man.x - man.width / 2;
     this.clickTarget({

@@ -22,7 +22,7 @@ const bather = (face: Face) =>
     rect(245, 150, 'wood', 26).ink().at(0, -95),
     rect(245, 16, 'bark').at(0, -70),
     rect(245, 16, 'bark').at(0, -130),
-    foam(265).at(0, -25),
+    foam(250).at(0, -25),
   );
 const passerBy = (step: number) =>
   frame(
@@ -32,12 +32,12 @@ const passerBy = (step: number) =>
   );
 
 export const pictures = {
-  bathhouse: placeCard('bathroom', { ground: 0.56, colouring: 'mint' }, rect(420, 10, 'gold', 5).at(-40, 296)),
+  bathhouse: placeCard('bathroom', { ground: 0.56, colouring: 'mint' }, rect(412, 10, 'gold', 5).at(-46, 296)),
   ...states({ girl: bather('shy'), girlStartled: bather('shock') }),
   door: door(96, 250, { open: true }),
   doorShut: door(96, 250),
   clothes: sketch('breastplate', 150, 'silver'),
-  curtain: curtain(415, 420, 'rose'),
+  curtain: curtain(407, 420, 'rose'),
   man: passerBy(0),
   manStepping: passerBy(2),
   song: group(bubble('啦啦啦～', 'middle'), musicNotes(100).at(130, 40)),

@@ -5,11 +5,11 @@ const scene = levelScene('大澡堂里人来人往，木兰怎样安心泡澡？
   door: picture({ open: 'door', banged: 'doorShut' }, { x: 190, y: 45 }),
   alcove: layer(
     {
-      girl: picture({ shy: 'girl', startled: 'girlStartled' }, { x: -97, y: 40, life: 'breathe' }),
-      clothes: picture('clothes', { x: -165, y: -70 }),
+      girl: picture({ shy: 'girl', startled: 'girlStartled' }, { x: -70, y: 40, life: 'breathe' }),
+      clothes: picture('clothes', { x: -140, y: -70 }),
       curtain: picture('curtain', { x: -265, y: 45, anchorX: 1, springy: false }),
     },
-    { x: 110 },
+    { x: 100 },
   ),
   song: picture('song', { x: 20, y: 190, active: false, life: 'float' }),
   hallway: mask(
@@ -21,7 +21,7 @@ const scene = levelScene('大澡堂里人来人往，木兰怎样安心泡澡？
 });
 
 /** Where the curtain's rod begins, and the places of its free edge at which it hides her and at which the rod ends. */
-const ROD_START = -360;
+const ROD_START = -352;
 const HIDDEN = 23;
 const ROD_END = 55;
 
@@ -30,9 +30,11 @@ export class LevelSorn7_7 extends WriteLevel.on(scene) {
   openTouch() {
     const { door } = this;
     this.#walkPast();
-    this.clickError({
+    // It bangs at a push too, but only a tap is a mistake.
+    this.clickTarget({
       elementNode: door,
-      wrongCallback: () => {
+      endType: 'error',
+      startCallback: () => {
         this.react(door, 'banged', 0.5);
         this.showBriefly(this.noLock);
       },
@@ -94,6 +96,8 @@ export class LevelSorn7_7 extends WriteLevel.on(scene) {
           return;
         }
         this.right(girl);
+        curtain.x = ROD_END;
+        unfold();
         song.active = true;
       },
     });

@@ -12,16 +12,22 @@ import {
   quilt,
   rect,
   states,
+  sword,
   wearing,
   word,
 } from '#draw';
 
+const BEDS = [-122, 122];
 const PYJAMAS = { clothes: 'pyjamas' } as const;
 
-/** Three comrades in one bed: the chatterbox, one who can't sleep, and a dog that hides under the quilt and reads. */
-const people = (chatterbox: Face, mulan: Face) =>
+const cap = nightcap('blue');
+/** The nightcap, pulled down over the eyes. */
+const lowCap = { ...cap, front: cap.front!.at(0, -22) };
+
+/** A chatterbox, and one who can't sleep, each in a bed; and a dog that hides under the quilts and reads. */
+const people = (chatterbox: Face, mulan: Face, worn = cap) =>
   group(
-    wearing(nightcap('blue'))(person('man', 430, { ...PYJAMAS, colour: 'cyan', face: chatterbox }))
+    wearing(worn)(person('man', 430, { ...PYJAMAS, colour: 'cyan', face: chatterbox }))
       .ink()
       .at(-120, 0),
     person('heroine', 430, { ...PYJAMAS, colour: 'pink', face: mulan, pose: 'coverEars' })
@@ -35,7 +41,8 @@ export const pictures = {
     'room',
     { colouring: 'blue' },
     rect(510, 820, 'navy').plain().fade(0.28),
-    rect(490, 560, 'wood', 24).ink().at(0, -125),
+    ...[-45, 45].map((angle) => sword('blue').fit({ height: 115 }).turn(angle).at(-130, 345)),
+    ...BEDS.map((x) => rect(238, 560, 'wood', 24).ink().at(x, -125)),
     pillow(200).at(-120, 45),
     pillow(200).at(120, 45),
   ),
@@ -44,10 +51,15 @@ export const pictures = {
   ...states({
     people: people('talk', 'angry'),
     peopleShouting: people('happy', 'furious'),
-    peopleSilent: people('shock', 'happy'),
+    peopleSilent: people('sleep', 'happy'),
+    peopleBlind: people('talk', 'furious', lowCap),
   }),
-  ...states({ chatter: bubble('话说那年啊……', 'middle'), moreChatter: bubble('别急，还有呢！', 'middle') }),
+  ...states({
+    chatter: bubble('话说那年啊……', 'middle'),
+    moreChatter: bubble('别急，还有呢！', 'middle'),
+    blindChatter: bubble('看不见也能讲！', 'middle'),
+  }),
   bulb: bulb(62, { on: true }),
-  quilt: quilt(480, 250),
+  quilt: group(quilt(238, 250, 'blue').at(BEDS[0]!, 0), quilt(238, 250, 'rose').at(BEDS[1]!, 0)),
   tooShort: bubble('被子不够长！', 'middle'),
 };

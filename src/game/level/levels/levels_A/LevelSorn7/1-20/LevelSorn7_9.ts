@@ -3,9 +3,12 @@ import { area, bob, levelScene, meetAlone, picture, WriteLevel, wobble } from '#
 const scene = levelScene('夜深了，怎样让那个士兵闭上嘴？', {
   tent: picture('tent', { y: -40 }),
   notice: picture('notice', { x: 132, y: 205 }),
-  chatter: picture({ first: 'chatter', more: 'moreChatter' }, { x: -130, y: 195, life: 'float' }),
+  chatter: picture(
+    { first: 'chatter', more: 'moreChatter', blind: 'blindChatter' },
+    { x: -130, y: 195, life: 'float' },
+  ),
   people: picture(
-    { chatting: 'people', shouting: 'peopleShouting', silent: 'peopleSilent' },
+    { chatting: 'people', shouting: 'peopleShouting', silent: 'peopleSilent', blind: 'peopleBlind' },
     { y: -95, springy: false },
   ),
   mouthCheckNode: area({ x: -122, y: -45, width: 130, height: 95 }),
@@ -23,7 +26,16 @@ const QUILT_DOWN = -321;
 export class LevelSorn7_9 extends WriteLevel.on(scene) {
   openTouch() {
     const { people, chatter } = this;
-    this.clickError({ elementNode: people, wrongCallback: () => this.#talkLouder() });
+    this.clickTarget({
+      elementNode: people,
+      limitedRange: 'callback',
+      endType: 'error',
+      // His nightcap reaches no further than his eyes.
+      moveCallback: ({ step, point }) => {
+        if (step.y < 0 && this.node.fromWorld(point).x < 0) this.#talkOn('blind', 'blind');
+      },
+      wrongCallback: () => this.#talkOn('shouting', 'more'),
+    });
     chatter.ignoresTouches = true;
     this.clickFork();
     this.clickQuilt();
@@ -42,7 +54,7 @@ export class LevelSorn7_9 extends WriteLevel.on(scene) {
         people.picture = 'silent';
         chatter.active = false;
       },
-      wrongCallback: () => this.#talkLouder(),
+      wrongCallback: () => this.#talkOn('shouting', 'more'),
     });
   }
 
@@ -65,9 +77,9 @@ export class LevelSorn7_9 extends WriteLevel.on(scene) {
     });
   }
 
-  #talkLouder() {
-    this.react(this.people, 'shouting', 1.6);
-    this.react(this.chatter, 'more', 1.6);
+  #talkOn(look: 'shouting' | 'blind', words: 'more' | 'blind') {
+    this.react(this.people, look, 1.6);
+    this.react(this.chatter, words, 1.6);
     this.chatter.runIfIdle(bob());
   }
 }

@@ -21,6 +21,7 @@ export const plays: LevelPlays = {
     'drag curtain 400 0, see song shown': 'tick won',
     'drag curtain 150 0, see girl startled': 'cross lost',
     'tap door, see noLock shown': 'click cross lost',
+    'drag door -60 0, see noLock shown': '',
     'drag clothes 0 -150, see tooHeavy shown': 'click cross lost',
     'drag2 clothes 0 -250, see clothes hidden': '',
   },
@@ -29,6 +30,7 @@ export const plays: LevelPlays = {
     'drag fork 0 -100, see people shouting': 'click cross lost',
     'drag quilt 0 -200, see bulb shown, drag quilt 0 200, see bulb hidden': '',
     'drag quilt 0 100, see tooShort shown': '',
+    'drag -120/60 0 -80, see people blind': '',
     'tap -120/0': 'click cross lost',
   },
   LevelSorn7_10: {

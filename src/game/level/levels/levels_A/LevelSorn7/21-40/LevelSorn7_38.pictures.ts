@@ -74,4 +74,5 @@ export const pictures = {
     passengerHappy: person('neighbour', 350, { pose: 'seated', face: 'happy' }),
   }),
   noCloth: bubble('没带抹布呀！', 'left'),
+  onlyCovered: bubble('光盖住，\n擦不干净呀！', 'left'),
 };

@@ -1,4 +1,4 @@
-import { area, bob, levelScene, type Motion, picture, WriteLevel, wobble } from '#kit';
+import { area, bob, levelScene, type Motion, meetAlone, picture, WriteLevel, wobble } from '#kit';
 
 const WOMAN = { x: -85, y: 5 } as const;
 
@@ -15,7 +15,7 @@ const scene = levelScene('地铁上洒了一地油，怎么办？', {
     { x: -85, y: -72, width: 200, height: 250 },
     { clothes: picture('clothes', { y: 77, springy: false }) },
   ),
-  noCloth: picture('noCloth', { x: 60, y: 215, active: false }),
+  remark: picture({ none: null, noCloth: 'noCloth', onlyCovered: 'onlyCovered' }, { x: 60, y: 215 }),
 });
 
 /** Where the trousers hang under the coat once a shake has loosened them. */
@@ -27,16 +27,21 @@ export class LevelSorn7_38 extends WriteLevel.on(scene) {
   isTouchClothes = false;
 
   openTouch() {
-    const { metro, passenger, girl, oil, duster, clothesCheckNode: coat } = this;
+    const { metro, passenger, girl, oil, duster, clothesCheckNode: coat, remark } = this;
     this.setAccelerometerEnabled(true);
     this.clickError({ elementNode: metro });
+    this.clickTarget({
+      elementNode: passenger,
+      endType: 'error',
+      startCallback: () => passenger.runIfIdle(wobble(1, 3)),
+    });
     // A bare finger only slips.
     this.clickTarget({
       elementNode: oil,
       endType: 'error',
       startCallback: () => {
         oil.runIfIdle(wobble(1, 3));
-        this.showBriefly(this.noCloth);
+        this.react(remark, 'noCloth', 2);
       },
     });
     this.rubTargetCrash({
@@ -61,7 +66,9 @@ export class LevelSorn7_38 extends WriteLevel.on(scene) {
       },
       endCallback: () => {
         this.isTouchClothes = false;
-        if (!this.gameOver) this.moveTargetTo(coat);
+        if (this.gameOver) return;
+        if (meetAlone(coat, oil)) this.react(remark, 'onlyCovered', 2);
+        this.moveTargetTo(coat);
       },
     });
   }
