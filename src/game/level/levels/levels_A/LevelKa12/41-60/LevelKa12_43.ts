@@ -8,6 +8,7 @@ const scene = levelScene('她正在气头上，怎样让她消消火？', {
     { herName: nameTag('小美', { y: -200 }) },
   ),
   rage: picture('fire', { x: -120, y: 15, life: 'flicker' }),
+  flames: area({ x: -120, y: 50, width: 230, height: 170 }),
   boy: picture(
     { sorry: 'boy_stand', blowing: 'boy_blow' },
     { x: 140, y: -220, life: 'breathe' },
@@ -29,8 +30,9 @@ export class LevelKa12_43 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { girl, rage, boy, breath } = this;
+    const { girl, rage, flames, boy, breath } = this;
     const flareUp = () => this.flash(rage, { scale: 1.25 }, 0.5);
+    flames.on('start', flareUp);
     this.clickTarget({
       elementNode: girl,
       singlePoint: true,

@@ -46,8 +46,8 @@ export const pictures = {
   /** What the couple says: "Huh? Where has it gone?" and "One more wish!" */
   doubt: bubble('咦？星星呢？', 'middle'),
   wish: bubble('再许一个愿！', 'middle'),
-  /** The hungry friend beside the cannon: "Too heavy. Push it over to me!" */
-  tooHeavy: bubble('太沉了，推过来给我', 'middle'),
+  /** The hungry friend, about the cannon: "Too heavy. Push it over to me!" */
+  tooHeavy: bubble('太沉了，推过来给我', 'right'),
   /** The confetti cannon, and a broken one that nothing shows. */
   artillery_2: cannon(),
   artillery_1: cannon().grey(),

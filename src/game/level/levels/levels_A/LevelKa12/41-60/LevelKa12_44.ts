@@ -34,7 +34,7 @@ const scene = levelScene('流星飞个没完，怎样才能去吃火锅？', {
       { x: -110, y: -255, life: 'breathe' },
       { friendName: nameTag('老王', { y: 174, tint: WHITE }), friendAlone: area({ width: 150, height: 300 }) },
     ),
-    tooHeavy: picture('tooHeavy', { x: -60, y: -60, active: false }),
+    tooHeavy: picture('tooHeavy', { x: -215, y: -55, active: false }),
     cannon: picture(
       'artillery_2',
       { y: -320 },
@@ -111,6 +111,7 @@ export class LevelKa12_44 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'crashCallbackNotBack',
       crashResultFun: () => meet(cannon, friendAlone),
+      wrongCallback: () => this.showBriefly(tooHeavy),
       endCallback: shootStarDown,
     });
   }

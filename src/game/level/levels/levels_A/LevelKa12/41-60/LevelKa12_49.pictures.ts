@@ -19,14 +19,14 @@ import {
 export const pictures = {
   farm: placeCard('farm', { ground: 0.56 }),
   ...states({
-    elephant_2: animal('elephant', 300),
-    elephant_3: animal('elephant', 300, { face: 'happy' }),
+    elephant_2: animal('elephant', 265),
+    elephant_3: animal('elephant', 265, { face: 'happy' }),
   }),
   /** A garden shower without a drop of water. */
   sprinkler: melt(
-    rect(22, 330, 'silver', 8).at(-20, -20),
-    rect(90, 22, 'silver', 8).at(14, 140),
-    fill('M30 -130H74L92 -86H12Z', 'stone'),
+    rect(22, 250, 'silver', 8).at(-20, -20),
+    rect(80, 22, 'silver', 8).at(9, 100),
+    fill('M16 -90H56L72 -52H0Z', 'stone'),
   ).centre(),
   switch_1: lightSwitch(84),
   switch_2: lightSwitch(84, { on: true }),
@@ -40,4 +40,6 @@ export const pictures = {
   bucketFull: bucket(120, { level: 1 }),
   /** "Cough... not a drop." */
   dry: bubble('咳咳……没水了'),
+  /** The elephant: "And where's your bucket?" */
+  bring: bubble('你的水桶呢？', 'right'),
 };

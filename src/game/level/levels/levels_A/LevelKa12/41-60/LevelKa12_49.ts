@@ -1,22 +1,23 @@
-import { area, levelScene, meet, picture, scaleTo, WriteLevel, wait, wobble } from '#kit';
+import { area, levelScene, meet, picture, scaleTo, stir, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('停水了，怎样才能接满一桶水？', {
   farm: picture('farm', { y: -40 }),
-  elephant: picture({ idle: 'elephant_2', spraying: 'elephant_3' }, { x: 62, y: -15, life: 'breathe' }),
-  beforeElephant: area({ x: 40, y: -10, width: 330, height: 300 }),
-  sprinkler: picture('sprinkler', { x: -182, y: -175 }),
-  dry: picture('dry', { x: -140, y: 60, active: false }),
-  valve: picture({ off: 'switch_1', on: 'switch_2' }, { x: -195, y: -225 }),
+  elephant: picture({ idle: 'elephant_2', spraying: 'elephant_3' }, { x: 52, y: 15, life: 'breathe' }),
+  beforeElephant: area({ x: 50, y: -15, width: 330, height: 330 }),
+  bring: picture('bring', { x: -60, y: 195, active: false }),
+  sprinkler: picture('sprinkler', { x: -192, y: -240 }),
+  dry: picture('dry', { x: -130, y: -75, active: false }),
+  valve: picture({ off: 'switch_1', on: 'switch_2' }, { x: -205, y: -270 }),
   girl: picture({ waiting: 'girl', dreaming: 'girlDreaming' }, { x: 180, y: -290, life: 'breathe' }),
   besideGirl: area({ x: 180, y: -300, width: 130, height: 230 }),
   dream: picture('soul', { x: 40, y: -60, scale: 0 }),
   sailor: picture('girl_2', { x: 40, y: -45, active: false, life: 'sway' }),
-  water: picture('water', { x: -112, y: -60, active: false }),
+  water: picture('water', { x: -88, y: -75, active: false }),
   bucket: picture({ empty: 'bucket', full: 'bucketFull' }, { x: -40, y: -370 }),
 });
 
 /** Where the bucket stands under the elephant's trunk, and at the girl's feet. */
-const UNDER_TRUNK = { x: -112, y: -210 };
+const UNDER_TRUNK = { x: -80, y: -210 };
 const AT_HER_FEET = { x: 85, y: -370 };
 
 /**
@@ -25,7 +26,8 @@ const AT_HER_FEET = { x: 85, y: -370 };
  */
 export class LevelKa12_49 extends WriteLevel.on(scene) {
   openTouch() {
-    const { elephant, beforeElephant, sprinkler, dry, valve, girl, besideGirl, dream, sailor, water, bucket } = this;
+    const { elephant, beforeElephant, bring, sprinkler, dry, valve, girl, besideGirl, dream, sailor, water, bucket } =
+      this;
     this.clickCallBack({
       elementNode: valve,
       endCallback: () => {
@@ -33,8 +35,11 @@ export class LevelKa12_49 extends WriteLevel.on(scene) {
         if (valve.picture === 'on') this.showBriefly(dry);
       },
     });
-    for (const one of [elephant, sprinkler, girl])
+    for (const one of [elephant, sprinkler, girl]) {
+      stir(one);
       this.clickError({ elementNode: one, wrongCallback: () => one.runIfIdle(wobble()) });
+    }
+    elephant.on('start', () => this.showBriefly(bring));
 
     const fill = () => {
       this.moveTargetTo(bucket, UNDER_TRUNK);

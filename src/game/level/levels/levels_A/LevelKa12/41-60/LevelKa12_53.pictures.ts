@@ -26,11 +26,12 @@ export const pictures = {
     girl: person('lady', 360, { pose: 'shrug', face: 'sick' }),
     girlRelieved: person('lady', 360, { pose: 'cheer', face: 'happy' }),
   }),
-  /** "It wasn't me!" and "Nor me! I'm only hiding here." */
+  /** "It wasn't me!", "They're taped up tight." and "Nor me! I'm only hiding here." */
   notMe: bubble('不是我！'),
+  taped: bubble('胶带封得死死的'),
   notMeEither: bubble('也不是我，我在躲猫猫', 'right'),
-  /** Three removal boxes, and what the magnifier shows in them. */
-  boxes: group(...COLUMNS.map((x) => box(150).at(x, 0))).centre(),
+  box: box(150),
+  /** What the magnifier shows in the three boxes. */
   contents: group(
     ...COLUMNS.map((x) => rect(150, 130, '#6B4A3B', 8).at(x, 0)),
     draw('📚', 70).at(140, -15),

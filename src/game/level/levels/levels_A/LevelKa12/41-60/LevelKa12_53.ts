@@ -5,11 +5,11 @@ const scene = levelScene('刚搬完家，屋里的怪味是哪儿来的？', {
   wardrobe: picture('wardrobe', { x: 126, y: 25 }),
   sister: picture('sister', { x: 126, y: -5, active: false }),
   girl: picture({ smelling: 'girl', relieved: 'girlRelieved' }, { x: -130, y: -110, life: 'breathe' }),
-  boxes: picture('boxes', { y: -355 }),
+  boxes: [-165, 0, 165].map((x) => picture('box', { x, y: -355 })),
   brokenLamp: picture('lamp_2', { x: -195, y: 205 }),
   torch: picture('lamp_1', { x: -85, y: 190 }),
   glass: picture('glass', { x: 25, y: -215 }, { lens: area({ x: -26, y: 26, width: 10, height: 10 }) }),
-  notMe: picture({ none: null, girl: 'notMe', sister: 'notMeEither' }, { x: -100, y: 150 }),
+  notMe: picture({ none: null, girl: 'notMe', sister: 'notMeEither', taped: 'taped' }, { x: -100, y: 150 }),
   inside: mask(
     {},
     {
@@ -30,8 +30,9 @@ const FOUND = 25;
  */
 export class LevelKa12_53 extends WriteLevel.on(scene) {
   openTouch() {
-    const { boxes, sister, notMe, girl, brokenLamp, torch, glass, lens, inside, sock } = this;
-    wobbleAtTouch(boxes);
+    const { wardrobe, boxes, sister, notMe, girl, brokenLamp, torch, glass, lens, inside, sock } = this;
+    wobbleAtTouch(wardrobe, ...boxes);
+    for (const box of boxes) box.on('start', () => this.react(notMe, 'taped'));
     this.clickTarget({
       elementNode: girl,
       singlePoint: true,

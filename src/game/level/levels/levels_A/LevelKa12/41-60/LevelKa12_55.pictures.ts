@@ -66,7 +66,10 @@ export const pictures = {
   /** The signal of the remote control. */
   telecontrol_2: stroke('M-16 20Q0 4 16 20M-32 4Q0 -28 32 4M-48 -12Q0 -60 48 -12', 9, 'lime').pad(4),
   flashlight: torch(130),
-  /** "No battery in it." and "It's flat." */
-  remoteEmpty: bubble('里面没有电池', 'left'),
-  batteryFlat: bubble('这节没电了', 'left'),
+  /** The friend: "The battery... where did I pack it?" and "That one is flat. Charge it first!" */
+  remoteEmpty: bubble('电池呢？我收哪儿了', 'right'),
+  batteryFlat: bubble('没电了，先充充电', 'right'),
+  /** "The torch is flat, too." and "Nothing in here to charge." */
+  torchFlat: bubble('手电也没电了', 'left'),
+  nothingToCharge: bubble('放节电池才能充', 'right'),
 };

@@ -11,7 +11,9 @@ const scene = levelScene('他坐着无人机下不来了，快帮帮他！', {
   remote: picture('telecontrol_1', { x: 15, y: -375 }),
   battery: picture({ flat: 'cell_1', charged: 'cell_2' }, { x: -103, y: -225 }),
   flap: picture({ closed: 'cloth_2', open: 'cloth_3' }, { x: -110, y: -185 }),
-  remark: picture({ none: null, empty: 'remoteEmpty', flat: 'batteryFlat' }, { x: 45, y: -270 }),
+  remark: picture({ none: null, empty: 'remoteEmpty', flat: 'batteryFlat' }, { x: -40, y: 52 }),
+  torchFlat: picture('torchFlat', { x: -125, y: -300, active: false }),
+  nothingToCharge: picture('nothingToCharge', { x: 115, y: -250, active: false }),
   signal: picture('telecontrol_2', { x: 15, y: -290, active: false }),
 });
 
@@ -26,7 +28,7 @@ const TIED_BACK = 62;
  */
 export class LevelKa12_55 extends WriteLevel.on(scene) {
   openTouch() {
-    const { friend, pilot, battery, flap, torch, charger, remote, remark, signal } = this;
+    const { friend, pilot, battery, flap, torch, torchFlat, charger, nothingToCharge, remote, remark, signal } = this;
     let charged = false;
     let remoteWorks = false;
 
@@ -43,8 +45,14 @@ export class LevelKa12_55 extends WriteLevel.on(scene) {
         flap.x -= TIED_BACK;
       },
     });
-    for (const thing of [pilot, charger, torch])
+    for (const thing of [pilot, charger, torch]) {
+      stir(thing);
       this.clickError({ elementNode: thing, wrongCallback: () => thing.runIfIdle(wobble()) });
+    }
+    torch.on('start', () => this.showBriefly(torchFlat));
+    charger.on('start', () => {
+      if (!charged) this.showBriefly(nothingToCharge);
+    });
 
     this.clickCallBack({
       elementNode: remote,

@@ -15,7 +15,7 @@ export const plays: LevelPlays = {
   },
   LevelKa12_44: {
     'tap directStart, drag 0/250 240 0, drag cannon to friend, wait 1.5, see couple puzzled': 'won 3 tick',
-    'tap directStart, drag 0/250 240 0, drag cannon 40 0': 'click cross lost',
+    'tap directStart, drag 0/250 240 0, drag cannon 40 0, see tooHeavy shown': 'click cross lost',
     'tap directStart, drag 0/250 240 0, drag friend to cannon, see tooHeavy shown': 'click cross lost',
     'tap directStart, tap couple, see wish shown': 'click cross lost',
   },
@@ -48,6 +48,7 @@ export const plays: LevelPlays = {
     'drag bucket to -170/-310, see dry shown': 'click cross lost',
     'tap valve, see valve on': 'click',
     'tap elephant': 'click cross lost',
+    'drag elephant -60 -200, see bring shown': '',
   },
   LevelKa12_50: {
     'drag frontLeg -320 40, see reading 1 kg': 'click tick won 2',
@@ -74,6 +75,7 @@ export const plays: LevelPlays = {
     'drag glass by lens to money': '',
     'press torch, pull torch 210 -170, see sister shown, lift torch, see sister hidden': 'click cross lost',
     'tap girl, see notMe girl': 'click cross lost',
+    'tap boxes.0, see notMe taped': '',
   },
   LevelKa12_54: {
     'tap eyes, see hider shown': 'click tick won 1.5',
@@ -85,6 +87,8 @@ export const plays: LevelPlays = {
       'click tick won 2',
     'sweep flap left 80, drag battery to remote, see remark flat': 'click cross lost',
     'tap remote, see remark empty': 'click cross',
+    'tap charger, see nothingToCharge shown': 'click cross lost',
+    'drag torch to remote, see torchFlat shown': '',
     'sweep flap right 80, see flap closed': '',
     'tap pilot': 'click cross lost',
   },
