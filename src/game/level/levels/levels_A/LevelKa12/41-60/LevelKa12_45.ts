@@ -17,7 +17,7 @@ const scene = levelScene('半夜还在放烟花，他怎样才能睡着？', {
     { delighted: 'couple', startled: 'couple_expression' },
     { x: 132, y: -260, life: 'breathe' },
     {
-      hisName: nameTag('阿强', { x: -52, y: 166, tint: WHITE }),
+      hisName: nameTag('阿强', { x: -52, y: 184, tint: WHITE }),
       herName: nameTag('小美', { x: 52, y: 194, tint: WHITE }),
     },
   ),

@@ -25,7 +25,7 @@ const scene = levelScene('约会真无聊，怎样让两位姑娘开心？', {
   herFace: picture({ bored: 'girl1_face_1', laughing: 'girl1_face_2' }, { x: -82, y: -235 }),
   besideHer: area({ x: 85, y: -265, width: 330, height: 250 }),
   playing: picture('playing', { x: -150, y: -60, active: false }),
-  gossip: picture('bubble2', { x: 150, y: -20, active: false }),
+  gossip: picture('bubble2', { x: 150, y: 8, active: false }),
   laughter: picture('bubble1', { x: -85, y: -60, active: false }),
   names: customNames(4, { premise: '四个人约会看电影，\n两个男生只顾着打游戏' }),
 });

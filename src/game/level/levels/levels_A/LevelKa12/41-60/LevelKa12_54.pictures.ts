@@ -1,4 +1,5 @@
 import {
+  draw,
   type Face,
   fill,
   frame,
@@ -16,14 +17,17 @@ import {
 
 const seeker = (face: Face, pose: 'think' | 'point') => person('neighbour', 370, { clothes: 'pyjamas', face, pose });
 const pyjamaTop = person('lady', 330, { clothes: 'pyjamas', only: 'top' }).ink().centre();
-const eye = group(oval(34, 40, 'white'), oval(16, 20, 'ink').at(2, -2));
+/** One of the eyes in the dark. */
+const eye = group(oval(28, 32, '#C9BCE6'), oval(14, 17, 'ink').at(2, -2));
 
 export const pictures = {
   setting: placeCard('room', { colouring: 'lilac' }),
   ...states({ seeker: seeker('puzzled', 'think'), seekerAmazed: seeker('wow', 'point') }),
-  /** A bed seen from the side, with a dark gap beneath it. */
+  /** A bed seen from the side, with a dark gap beneath it, where lost things lie. */
   bed: group(
     rect(390, 120, 'night', 8).at(0, -75),
+    draw('🧸', 88).at(-110, -86),
+    draw('🎾', 40).at(-45, -108),
     melt(rect(34, 330, 'wood', 12).at(-205, 30), rect(34, 230, 'wood', 12).at(205, -20)),
     rect(400, 40, 'wood', 8).at(0, 8),
     rect(380, 56, 'smoke', 18).at(0, 50),
@@ -37,6 +41,6 @@ export const pictures = {
   /** A pyjama top on a hook. */
   underwear: group(pyjamaTop, oval(14, 14, 'stone').at(0, pyjamaTop.box.top)),
   eye_1: frame(150, 90, eye.at(-26, 0), eye.at(26, 0)),
-  eye_2: frame(150, 90, stroke('M-42 0Q-26 12 -10 0M10 0Q26 12 42 0', 6, 'white')),
+  eye_2: frame(150, 90, stroke('M-38 0Q-26 9 -14 0M14 0Q26 9 38 0', 5, '#8E7FB8')),
   girl: person('woman', 290, { clothes: 'pyjamas', pose: 'cheer', face: 'happy' }),
 };

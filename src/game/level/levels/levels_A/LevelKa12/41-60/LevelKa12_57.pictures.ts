@@ -3,6 +3,7 @@ import {
   card,
   column,
   draw,
+  type Face,
   fill,
   group,
   melt,
@@ -14,6 +15,7 @@ import {
   rect,
   states,
   steps,
+  stroke,
   word,
 } from '#draw';
 
@@ -24,7 +26,21 @@ const cup = melt(
 );
 /** A diabolo: two cups on an axle. */
 const diabolo = melt(cup, cup.flip(), rect(24, 20, 'gold', 5));
+/** The two sticks and the string that a diabolo is spun with. */
+const sticks = group(
+  stroke('M-62 -44Q0 52 62 -44', 4, 'ink'),
+  ...[-1, 1].map((side) =>
+    rect(12, 74, 'wood', 5)
+      .turn(24 * side)
+      .at(74 * side, 22),
+  ),
+);
 const star = person('archer', 340, { clothes: 'robe', colour: 'red', pose: 'cheer', face: 'happy' });
+/** The star with his diabolo flying above the string. */
+const act = group(stroke('M-120 -84L0 -196L120 -84', 7, 'ink'), star, diabolo.fit({ width: 150 }).at(0, 242));
+
+const director = (face: Face) => person('boss', 320, { pose: 'hips', face, hat: '🎩' });
+const drummer = (face: Face) => person('singer', 290, { pose: 'shrug', face });
 
 export const pictures = {
   /** A circus ring, with a poster of the man who plays the diabolo. */
@@ -34,23 +50,23 @@ export const pictures = {
       ...steps(-225, 226, 90).map((x) => rect(45, 560, 'rose').plain().fade(0.4).at(x, 150)),
       rect(510, 300, 'sandDeep').plain().at(0, -260),
       oval(560, 250, 'sand').at(0, -260),
-      poster(140, 180, {
-        content: column(
-          [word('空竹王', 28, { colour: 'red' }), diabolo.fit({ width: 48 }), star.fit({ height: 80 })],
-          2,
-        ),
-      }).at(-150, 215),
+      poster(190, 250, {
+        content: column([word('空竹王', 46, { colour: 'red' }), act.fit({ height: 138 })], 4),
+      }).at(-140, 222),
     ).crop(510, 820),
   ),
-  boy_1: person('boss', 320, { pose: 'hips', face: 'worry', hat: '🎩' }),
-  girl_1: person('singer', 290, { pose: 'shrug', face: 'worry' }),
+  ...states({ boy_1: director('worry'), boy1Happy: director('happy') }),
+  ...states({ girl_1: drummer('worry'), girl1Happy: drummer('happy') }),
   boy_2: star,
   boy_3: person('uncle', 320, { clothes: 'dungarees', colour: 'yellow', pose: 'hips', face: 'whistle', hat: '🎉' }),
   girl_2: person('lady', 290, { pose: 'coverMouth', face: 'shy' }),
   annihilator: draw('🧯', 120),
   baseball: draw('⚾️', 76),
   phone: phone(110),
-  ...states({ diabolo_1: diabolo.pad(12), diabolo_2: group(diabolo, musicNotes(70, { count: 3 }).at(0, 74)) }),
+  ...states({
+    diabolo_1: group(sticks, diabolo).pad(8),
+    diabolo_2: group(diabolo, musicNotes(70, { count: 3 }).at(0, 74)),
+  }),
   /** "Where on earth is he?", "No answer: he is practising." and "I only sell the tickets!" */
   hurry: bubble('他人呢？急死我了', 'left'),
   noAnswer: bubble('没人接，他在练功', 'right'),

@@ -2,8 +2,8 @@ import { levelScene, moveTo, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('马上开演，怎样把主角叫上台？', {
   circus: picture('setting', { y: -40 }),
-  director: picture('boy_1', { x: -185, y: -140, life: 'breathe' }),
-  drummer: picture('girl_1', { x: -70, y: -120, life: 'breathe' }),
+  director: picture({ worried: 'boy_1', happy: 'boy1Happy' }, { x: -185, y: -140, life: 'breathe' }),
+  drummer: picture({ worried: 'girl_1', happy: 'girl1Happy' }, { x: -70, y: -120, life: 'breathe' }),
   shyGirl: picture('girl_2', { x: 195, y: -125, active: false }),
   clown: picture('boy_3', { x: 185, y: -150, life: 'breathe' }),
   star: picture('boy_2', { x: 56, y: -175, active: false, life: 'breathe' }),
@@ -65,6 +65,8 @@ export class LevelKa12_57 extends WriteLevel.on(scene) {
         this.play('click');
         this.right(event, 1.5);
         star.active = true;
+        director.picture = 'happy';
+        drummer.picture = 'happy';
         remark.picture = 'none';
         diabolo.picture = 'spinning';
         diabolo.run(moveTo({ x: star.x, y: 120 }, 0.3));
