@@ -43,4 +43,6 @@ export const pictures = {
   kennel: kennel(180),
   /** "Letters go into the letter box, please." */
   notice: bubble('门缝太窄，请投信箱', 'middle'),
+  /** The dog, whose kennel is being taken: "Woof! What do I get for it?" */
+  bark: bubble('汪！拿什么来换？', 'middle'),
 };

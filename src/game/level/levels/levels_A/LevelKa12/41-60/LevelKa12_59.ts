@@ -8,6 +8,7 @@ const scene = levelScene('她家没有信箱，情书该投到哪儿？', {
   post: picture('rod', { x: -30, y: -205 }),
   kennel: picture('kennel', { x: 150, y: -315 }),
   dog: picture({ guarding: 'dog', growling: 'dogGrowling', pleased: 'dogPleased' }, { x: 95, y: -365 }),
+  bark: picture('bark', { x: 118, y: -258, active: false }),
   admirer: picture({ shy: 'boy_1', happy: 'boy1Happy' }, { x: -180, y: -175, life: 'breathe' }),
   heart: picture('kiss', { x: -165, y: 90, life: 'float' }),
   bone: picture('bone', { x: -60, y: -400 }),
@@ -26,7 +27,7 @@ const MOUTH = { x: -36, y: -8 };
  */
 export class LevelKa12_59 extends WriteLevel.on(scene) {
   openTouch() {
-    const { door, notice, post, kennel, dog, admirer, heart, bone, letter } = this;
+    const { door, notice, post, kennel, dog, bark, admirer, heart, bone, letter } = this;
     this.setAccelerometerEnabled(true);
     const carried = {
       singlePoint: true,
@@ -54,7 +55,9 @@ export class LevelKa12_59 extends WriteLevel.on(scene) {
       elementNode: kennel,
       crashResultFun: () => meet(kennel, post),
       wrongCallback: () => {
-        if (kennel.isNotMove) this.react(dog, 'growling');
+        if (!kennel.isNotMove) return;
+        this.react(dog, 'growling');
+        this.showBriefly(bark);
       },
       endCallback: () => {
         this.offTouchEvent({ elementNode: kennel });

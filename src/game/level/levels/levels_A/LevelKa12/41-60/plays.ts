@@ -107,7 +107,7 @@ export const plays: LevelPlays = {
   },
   LevelKa12_59: {
     'drag bone to dog, drag kennel to post, drag letter to kennel, see admirer happy': 'tick won 1.5',
-    'drag kennel to post, see kennel at 150/-315, see dog growling': 'click cross lost',
+    'drag kennel to post, see kennel at 150/-315, see dog growling, see bark shown': 'click cross lost',
     'drag bone to dog, drag letter to kennel': 'click cross lost',
     'drag letter to door, see notice shown': 'click cross lost',
     'shake, see door hidden': '',
