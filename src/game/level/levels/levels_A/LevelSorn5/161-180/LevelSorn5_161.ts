@@ -1,6 +1,7 @@
 import {
   area,
   fadeTo,
+  hopBy,
   hopTo,
   levelScene,
   meet,
@@ -41,6 +42,8 @@ export class LevelSorn5_161 extends WriteLevel.on(scene) {
     const roar = () => {
       roaring = true;
       hair.isNotMove = true;
+      // It sits loosely.
+      hair.run(hopBy({}, 0.8, { height: 34, hops: 2 }));
       actor.picture = 'roaring';
       this.after(0.4, () => {
         actress.picture = 'unmoved';
