@@ -1,4 +1,5 @@
 import {
+  bubble,
   bucket,
   draw,
   type Face,
@@ -42,8 +43,10 @@ export const pictures = {
     glove_2: group(glove(...helper.spot('leftHand')), glove(...helper.spot('rightHand'))),
   }),
   /** Fumes that rise to his nose, and from his hands. */
-  stench_1: stink(150),
-  stench_2: stink(130),
+  stench_1: stink(130),
+  stench_2: stink(100),
+  /** "My nose!" and "It sticks to my hands!" */
+  ...states({ noseMoan: bubble('我的鼻子！', 'right'), handMoan: bubble('手上全是味儿！', 'right') }),
   mask: melt(
     stroke('M-40 -12Q-64 -22 -62 4Q-56 20 -36 16M40 -12Q64 -22 62 4Q56 20 36 16', 4, 'white'),
     rect(88, 58, 'cyan', 18),

@@ -14,8 +14,9 @@ const scene = levelScene('请他把臭鞋拿走，怎样才不会被熏晕？', 
       wornGloves: picture('glove_2', { springy: false, active: false }),
     },
   ),
-  noseStench: picture('stench_1', { x: 100, y: 185, life: 'float' }),
-  handStench: picture('stench_2', { x: 195, y: 20, life: 'float' }),
+  noseStench: picture('stench_1', { x: 187, y: 55, life: 'float' }),
+  handStench: picture('stench_2', { x: 85, y: -70, life: 'float' }),
+  moan: picture({ nose: 'noseMoan', hands: 'handMoan' }, { x: 75, y: 180, active: false }),
   mask: picture('mask', { x: -184, y: -385 }),
   gloves: picture('glove_1', { x: -87, y: -385 }),
   fan: picture('disturb', { x: 104, y: -385 }),
@@ -33,7 +34,7 @@ const IN_HAND = { x: 65, y: -35 };
 export class LevelKa12_119 extends WriteLevel.on(scene) {
   openTouch() {
     const { washing, wheelchair, patient, helper, head, wornMask, wornGloves, noseStench, handStench } = this;
-    const { mask, gloves, fan, water, shoe } = this;
+    const { moan, mask, gloves, fan, water, shoe } = this;
     const stenches = [noseStench, handStench];
     let handedOver = false;
     for (const stench of stenches) stench.active = false;
@@ -58,7 +59,7 @@ export class LevelKa12_119 extends WriteLevel.on(scene) {
     const startAnew = () => {
       handedOver = false;
       shoe.isNotMove = false;
-      for (const hidden of [...stenches, wornGloves, wornMask]) hidden.active = false;
+      for (const hidden of [...stenches, moan, wornGloves, wornMask]) hidden.active = false;
       for (const thing of [mask, gloves, shoe]) {
         thing.active = true;
         this.moveTargetTo(thing);
@@ -85,6 +86,8 @@ export class LevelKa12_119 extends WriteLevel.on(scene) {
       }
       this.showCross(shoe);
       (wornMask.active ? handStench : noseStench).active = true;
+      moan.picture = wornMask.active ? 'hands' : 'nose';
+      moan.active = true;
       head.picture = 'fainting';
       helper.run(wobble(3), wait(0.2));
       this.after(1, startAnew);

@@ -5,7 +5,7 @@ export const plays: LevelPlays = {
     'drag mask to helper, drag gloves to helper, drag shoe to helper, see head glad': 'tick won 1.5',
     'drag gloves to helper, drag shoe to helper, see noseStench shown, wait 1.2, see gloves shown, see head calm':
       'cross',
-    'drag mask to helper, drag shoe to helper, see handStench shown': 'cross',
+    'drag mask to helper, drag shoe to helper, see handStench shown, see moan hands': 'cross',
     'drag water to washing, see washing wet': '',
     'drag fan to shoe': 'click cross lost',
     'tap helper': 'click cross lost',

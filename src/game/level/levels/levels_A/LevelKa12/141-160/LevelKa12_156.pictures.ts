@@ -9,6 +9,7 @@ import {
   fill,
   foam,
   group,
+  headAndBody,
   melt,
   oval,
   person,
@@ -50,7 +51,12 @@ export const pictures = {
   ),
   smudge: dirt(270, 120),
   suds: foam(300),
-  shine: sparkles(130),
+  /** The tub shines so much that she sees herself in it. */
+  shine: group(
+    headAndBody('mum', 300, { face: 'happy' }).head.centre().fade(0.45),
+    sparkles(110).at(122, 20),
+    sparkles(70).at(-122, 20),
+  ),
   brush: melt(
     rect(26, 120, 'wood', 12).at(0, 40),
     ...[-36, -18, 0, 18, 36].map((x) => rect(14, 40, 'cyan', 5).at(x, -48)),

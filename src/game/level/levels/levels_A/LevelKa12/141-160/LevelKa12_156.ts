@@ -16,7 +16,7 @@ const scene = levelScene('浴缸脏兮兮的，怎样弄干净？', {
   tub: picture('toilet', { y: -120 }),
   smudge: picture('smudge', { y: -125 }, { opening: area({ y: 60, width: 380, height: 220 }) }),
   suds: picture('suds', { y: -125, scale: 0 }),
-  shine: picture('shine', { x: 120, y: -60, active: false, life: 'flicker' }),
+  shine: picture('shine', { y: -125, active: false }),
   brush: picture('brush', { x: 188, y: -345 }),
 });
 
@@ -27,7 +27,7 @@ const MIXTURES = [
   { bottles: [0, 1, 2, 3], rises: 'man' },
 ] as const;
 /** Where the bottles float in the tub, as places in the level. */
-const FLOATING = { x: -135, y: -5, gap: 90 };
+const FLOATING = { x: -135, y: 12, gap: 90 };
 
 /**
  * "The bath is filthy. How does it get clean?" Scrub it with the brush. The four bottles only make foam: put some into

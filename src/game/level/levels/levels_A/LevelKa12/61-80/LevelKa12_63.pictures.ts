@@ -2,7 +2,6 @@ import {
   bed,
   bubble,
   type Colour,
-  draw,
   type Face,
   group,
   melt,
@@ -12,6 +11,7 @@ import {
   quilt,
   states,
   steam,
+  stroke,
 } from '#draw';
 
 const bear = (face: Face) => person('bear', 560, { face, clothes: 'pyjamas', colour: 'cyan', second: 'cyan' });
@@ -25,13 +25,18 @@ function soles(fur: Colour, pad: Colour) {
   return group(sole.turn(-10).at(-58, 0), sole.turn(10).at(58, 0));
 }
 
+/** Cool air that plays round the toes. */
+const breeze = group(
+  ...[-26, 0, 26].map((y, i) => stroke('M-20 0Q-10 -12 0 0T20 0', 8, 'cyan').at(i % 2 ? 8 : 0, y)),
+).plain();
+
 export const pictures = {
   bedroom: placeCard('bedroom', { colouring: 'blue' }),
   bed: bed(370, 720),
   ...states({ people: bear('hot'), bearMuffled: bear('dizzy'), bearCool: bear('happy') }),
   ...states({
     foot_2: soles('bark', 'red'),
-    foot: group(soles('bark', 'pink'), draw('❄️', 44).at(0, 58)),
+    foot: group(soles('bark', 'pink'), breeze.flip().at(-138, 0), breeze.at(138, 0)),
   }),
   quilt: quilt(344, 330, 'rose'),
   quiltFolded: quilt(344, 190, 'rose'),

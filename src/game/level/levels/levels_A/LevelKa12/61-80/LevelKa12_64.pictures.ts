@@ -55,7 +55,7 @@ export const pictures = {
     ovum: animal('frog', 50),
     motherGlad: animal('frog', 50, { face: 'happy' }),
   }),
-  ...states({ sperm: tadpole(), sperm_2: tadpole(draw('👑', 24).turn(90).at(-6, 0)) }),
+  ...states({ sperm: tadpole(), sperm_2: tadpole(draw('👑', 36).ink().at(8, 22)) }),
   button_1: arrow(0),
   button_2: arrow(180),
   button_3: arrow(-90),

@@ -7,7 +7,7 @@ const scene = levelScene('半夜了，怎么哄宝宝睡觉？', {
   baby: picture(
     { dancing: 'baby_1', dancing2: 'baby_2', asleep: 'baby_3' },
     { y: -85 },
-    { head: area({ y: 98, width: 70, height: 60 }) },
+    { head: area({ y: 68, width: 10, height: 20 }) },
   ),
   cradleFront: picture('cradleFront', { y: -270 }),
   notes: picture({ notes1: 'film_1', notes2: 'film_2' }, { y: 235, life: 'float' }),

@@ -1,11 +1,29 @@
-import { bubble, type Face, group, melt, type PersonOptions, person, placeCard, poly, rect, states } from '#draw';
+import {
+  bubble,
+  type Face,
+  fill,
+  group,
+  melt,
+  type PersonOptions,
+  person,
+  placeCard,
+  poly,
+  rect,
+  states,
+  stroke,
+} from '#draw';
 
 const actor = (options: PersonOptions) => person('man', 400, { without: ['hair'], clothes: 'suit', ...options });
 const actress = (face: Face, pose: 'stand' | 'hips' | 'fall' = 'stand') => person('grandma', 330, { face, pose });
 
 export const pictures = {
   stage: placeCard('stage', { ground: 0.42 }),
-  mat: melt(rect(420, 64, 'blue', 24), rect(390, 14, 'sky', 7).at(0, 14)),
+  /** A gymnastics mat for her fall, in three parts. */
+  mat: melt(
+    fill('M-176 -46H176L218 34H-218Z', 'cyan', 10),
+    rect(440, 24, 'blue', 8).at(0, -42),
+    ...[-1, 1].map((side) => stroke(`M${58 * side} -46L${72 * side} 30`, 5, 'blue')),
+  ),
   /** A painted mountain of cardboard. */
   mountain: group(
     poly(

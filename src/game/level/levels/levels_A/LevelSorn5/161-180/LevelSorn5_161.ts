@@ -1,6 +1,7 @@
 import {
   area,
   fadeTo,
+  hopBy,
   hopTo,
   levelScene,
   meet,
@@ -18,7 +19,7 @@ const scene = levelScene('排练啦！怎样让老戏骨当场“吓晕”？', 
   mountain: picture('mountain', { y: 70 }),
   mat: picture('mat', { y: -385 }),
   actor: picture({ ready: 'role1', roaring: 'role2', proud: 'roleProud' }, { x: -115, y: -25 }),
-  head: area({ x: -115, y: 125, width: 60, height: 50 }),
+  head: area({ x: -115, y: 120, width: 10, height: 20 }),
   hair: picture('hair', { x: -115, y: 136 }),
   actress: picture(
     { ready: 'grandma1', unmoved: 'grandma2', shocked: 'grandma3', winking: 'actressWinks' },
@@ -41,6 +42,8 @@ export class LevelSorn5_161 extends WriteLevel.on(scene) {
     const roar = () => {
       roaring = true;
       hair.isNotMove = true;
+      // It sits loosely.
+      hair.run(hopBy({}, 0.8, { height: 34, hops: 2 }));
       actor.picture = 'roaring';
       this.after(0.4, () => {
         actress.picture = 'unmoved';

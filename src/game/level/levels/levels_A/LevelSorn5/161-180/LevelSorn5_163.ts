@@ -26,16 +26,15 @@ export class LevelSorn5_163 extends WriteLevel.on(scene) {
     const fourth = boxes[3]!;
     this.add_outside_the_window_right(fourth);
     this.clickMainLayer(world);
+    // The scene also pans under a finger that comes down on these.
     for (const one of [bride, couple])
       this.clickTarget({
         elementNode: one,
-        stopPropagation: true,
         endType: 'error',
         wrongCallback: () => one.runIfIdle(wobble(2)),
       });
     this.clickTarget({
       elementNode: poster,
-      stopPropagation: true,
       twoFinger: true,
       limitedRange: 'default',
       endType: 'error',

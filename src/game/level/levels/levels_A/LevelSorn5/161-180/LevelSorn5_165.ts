@@ -4,7 +4,7 @@ const scene = levelScene('他哭得好伤心，是真的吗？', {
   livingRoom: picture('livingRoom', { y: -40 }),
   boy: picture({ sobbing: 'boy', caught: 'boyCaught' }, { y: -150, life: 'shiver' }),
   tears: picture('effect', { y: -185, life: 'flicker' }),
-  mouth: area({ y: -254, width: 70, height: 40 }),
+  mouth: area({ x: -7, y: -215, width: 10, height: 20 }),
   hand: picture('hand', { x: -4, y: -232 }),
   wail: picture('wail', { x: 115, y: 205, life: 'float' }),
   snigger: picture('snigger', { x: -120, y: 190, active: false }),

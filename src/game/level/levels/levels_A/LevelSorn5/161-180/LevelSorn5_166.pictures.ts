@@ -13,14 +13,14 @@ export const pictures = {
   ),
   /** The whole group. At full size, the camera's screen only shows the elephant's belly. */
   photo: frame(
-    1120,
-    840,
-    place('savannah', 1120, 840, { ground: 0.4 }),
-    animal('giraffe', 720, { face: 'happy' }).flip().at(370, 20).ink(),
-    animal('elephant', 520, { face: 'happy' }).at(-240, -30).ink(),
-    animal('lion', 230, { face: 'wink' }).at(60, -290).ink(),
-    animal('rabbit', 170, { pose: 'sit', face: 'happy' }).at(240, -330).ink(),
-    animal('penguin', 170, { face: 'smug' }).at(490, -320).ink(),
+    1344,
+    1008,
+    place('savannah', 1344, 1008, { ground: 0.4 }),
+    animal('giraffe', 900, { face: 'happy' }).flip().at(340, 20).ink(),
+    animal('elephant', 640, { face: 'happy' }).at(-290, -30).ink(),
+    animal('lion', 270, { face: 'wink' }).at(-560, -350).ink(),
+    animal('rabbit', 210, { pose: 'sit', face: 'happy' }).at(130, -390).ink(),
+    animal('penguin', 230, { face: 'smug' }).at(580, -370).ink(),
   ),
   bt: button(90, 44, 'red'),
   ...states({

@@ -1,4 +1,4 @@
-import { bob, levelScene, mask, picture, WriteLevel, wobble } from '#kit';
+import { bob, levelScene, mask, picture, scaleTo, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('合影只拍到肚皮，怎样拍下大家？', {
   savannah: picture('savannah', { y: -40 }),
@@ -12,8 +12,10 @@ const scene = levelScene('合影只拍到肚皮，怎样拍下大家？', {
   complaint: picture('complaint', { x: 90, y: -215, life: 'float' }),
 });
 
-/** The size at which the photo shows everybody, as a share of its own. */
-const WHOLE_PHOTO = 0.3;
+/** The photo's size that wins, as a share of its own. Those at the edges are still cut off. */
+const NEARLY_WHOLE = 0.3;
+/** The size at which it fits the screen. */
+const WHOLE_PHOTO = 0.25;
 
 /** "The group photo shows nothing but a belly: how do you get everybody in?" Pinch the photo on the camera's screen. */
 export class LevelSorn5_166 extends WriteLevel.on(scene) {
@@ -37,13 +39,16 @@ export class LevelSorn5_166 extends WriteLevel.on(scene) {
     this.scaleTarget({
       elementNode: photo,
       eventNode: camera,
-      minScale: 0.25,
-      rightScale: WHOLE_PHOTO,
+      minScale: WHOLE_PHOTO,
+      rightScale: NEARLY_WHOLE,
       changeBig: false,
+      failScaleCallback: () => {
+        complaint.active = photo.scale > 0.6;
+      },
       scaleCallback: (event) => {
         this.play('click');
         this.right(event);
-        photo.scale = WHOLE_PHOTO;
+        photo.run(scaleTo(WHOLE_PHOTO, 0.2));
         photographer.picture = 'glad';
         photographer.run(bob(3));
         complaint.active = false;

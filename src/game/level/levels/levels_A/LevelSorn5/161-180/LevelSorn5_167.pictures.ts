@@ -1,4 +1,4 @@
-import { animal, brickWall, type Face, group, oval, person, placeCard, rect, states, withFace } from '#draw';
+import { animal, brickWall, bubble, type Face, group, oval, person, placeCard, rect, states, withFace } from '#draw';
 
 const farmer = (face: Face, pose: 'wave' | 'shrug' | 'cheer') =>
   person('farmer', 330, { face, pose, ...(pose === 'wave' && { hold: '🥕' as const }) });
@@ -27,5 +27,7 @@ export const pictures = {
   /** The part of the wall that sinks into the other. */
   ...states({ board2: wall('smug'), wallShocked: wall('shock') }),
   board1: brickWall(104, 86),
+  /** "What a high wall!" and "I had no run-up in my legs!" */
+  ...states({ tooHigh: bubble('墙太高啦！', 'left'), tooWeak: bubble('腿还没蓄上劲！', 'left') }),
   ...states({ donkey1: donkey('smile'), donkey2: donkey('strain') }),
 };

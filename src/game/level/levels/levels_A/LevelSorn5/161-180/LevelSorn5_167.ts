@@ -12,6 +12,7 @@ const scene = levelScene('怎样帮小毛驴跳过这堵墙？', {
     },
     { y: -60, scale: 1.3 },
   ),
+  excuse: picture({ tooHigh: 'tooHigh', tooWeak: 'tooWeak' }, { x: 140, y: 20, active: false }),
 });
 
 /** The swipe down that lowers the wall, or up that raises it, in units; the wall moves by as much. */
@@ -29,7 +30,7 @@ const SLIPPED = { x: 65.65, y: -73.159 };
  */
 export class LevelSorn5_167 extends WriteLevel.on(scene) {
   openTouch() {
-    const { farmer, wall, donkey, socket, grip } = this;
+    const { farmer, wall, donkey, socket, grip, excuse } = this;
     let lowered = false;
     let jumping = false;
     const setWall = (low: boolean) => {
@@ -50,6 +51,8 @@ export class LevelSorn5_167 extends WriteLevel.on(scene) {
       donkey.run(ontoWall, moveTo(SLIPPED, 0.2), hopTo(donkey.startPos, 0.1, { height: 30 }), () => {
         donkey.picture = 'standing';
         jumping = false;
+        excuse.picture = lowered ? 'tooWeak' : 'tooHigh';
+        this.showBriefly(excuse, 2);
         this.wrong(donkey);
       });
     };

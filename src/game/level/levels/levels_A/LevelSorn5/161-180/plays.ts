@@ -9,6 +9,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_163: {
     'drag 0/300 -200 0, tap boxes.3, see boxes.3 ring': 'click tick won',
+    'drag poster -200 0, tap boxes.3': 'click tick won',
     'tap boxes.1, see boxes.1 empty': 'click cross lost',
     'drag2 poster 0 150': '',
     'tap poster': 'click cross lost',
@@ -20,13 +21,13 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_166: {
     'pinch camera 380 80': 'click tick won',
-    'pinch camera 300 200': '',
+    'pinch camera 380 125, see complaint hidden': '',
     'tap 165/268, see photographer dazzled': 'click cross lost',
   },
   LevelSorn5_167: {
     'drag grip 0 -90, hold donkey 1.6, wait 1, see donkey at -187/-145': 'click tick won',
-    'hold donkey 1.6': 'click cross lost',
-    'drag grip 0 -90, tap donkey': 'click cross lost',
+    'hold donkey 1.6, wait 1, see excuse tooHigh': 'click cross lost',
+    'drag grip 0 -90, tap donkey, wait 1, see excuse tooWeak': 'click cross lost',
     'drag grip 0 -90, drag grip 0 90, hold donkey 1.6': 'click cross lost',
     'tap grip': 'click cross lost',
   },
