@@ -32,10 +32,15 @@ export class LevelIP2_2 extends WriteLevel.on(scene) {
         this.showBriefly(notMe);
       };
       this.clickError({ elementNode: wolf, wrongCallback: deny });
-      this.clickTarget({ elementNode: wolf, limitedRange: 'callback', endType: 'none', moveCallback: deny });
+      this.clickTarget({
+        elementNode: wolf,
+        stopPropagation: true,
+        limitedRange: 'callback',
+        endType: 'none',
+        moveCallback: deny,
+      });
     }
     this.clickCallBack({ elementNode: dizzyWolf, endCallback: (event) => this.right(event) });
-    for (const wolf of [leftWolf, rightWolf, dizzyWolf])
-      this.clickTarget({ elementNode: wolf, stopPropagation: true, endType: 'none' });
+    this.clickTarget({ elementNode: dizzyWolf, stopPropagation: true, endType: 'none' });
   }
 }
