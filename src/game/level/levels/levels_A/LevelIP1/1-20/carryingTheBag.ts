@@ -40,7 +40,17 @@ export function carryingTheBag(question: string) {
         prince.run(hopTo({ x: 85, y: -165 }, 1.3, { height: 14, hops: 4 }));
       };
 
-      for (const one of [prince, princess]) this.clickError({ elementNode: one, wrongCallback: () => stay('yawning') });
+      for (const one of [prince, princess]) {
+        this.clickError({ elementNode: one, wrongCallback: () => stay('yawning') });
+        this.clickTarget({
+          elementNode: one,
+          limitedRange: 'callback',
+          endType: 'none',
+          moveCallback: () => {
+            if (!this.gameOver) stay('yawning');
+          },
+        });
+      }
       for (const [present, look] of [
         [chocolate, 'chewing'],
         [ring, 'shy'],

@@ -9,7 +9,7 @@ export function hatching(question: string, perch: number) {
     land: picture('bg1', { y: -40 }),
     thicket: picture('bg2', { x: 130, y: -85, life: 'sway' }),
     egg: picture({ cold: 'egg1', hatched: 'egg2' }, { x: 112, y: -260, life: 'shiver' }),
-    eggSpot: area({ x: 112, y: -235, width: 270, height: 270 }),
+    eggSpot: area({ x: 112, y: -235, width: 200, height: 270 }),
     brr: picture('brr', { x: 112, y: -30, active: false }),
     princess: picture({ lonely: 'girl1', brooding: 'girl2', glad: 'girlGlad' }, { x: -135, y: -165, life: 'breathe' }),
     sigh: picture('sigh', { x: -125, y: 75, life: 'float' }),

@@ -9,12 +9,12 @@ export function secretPresent(question: string) {
     land: picture('land', { y: -40 }),
     princess: picture(
       { wrapping: 'girl1', scolding: 'girl2', annoyed: 'princessAnnoyed', giving: 'princessGiving' },
-      { x: -160, y: -175, life: 'breathe' },
+      { x: -160, y: -150, life: 'breathe' },
     ),
     curtain: picture('curtain', { x: 92, y: -140 }),
-    coverMe: picture('coverMe', { x: -110, y: 45, active: false }),
-    youToo: picture('youToo', { x: -95, y: 45, active: false, life: 'float' }),
-    forYou: picture('forYou', { x: -95, y: 45, active: false }),
+    coverMe: picture('coverMe', { x: -110, y: 70, active: false }),
+    youToo: picture('youToo', { x: -95, y: 70, active: false, life: 'float' }),
+    forYou: picture('forYou', { x: -95, y: 70, active: false }),
   });
 
   return class extends WriteLevel.on(scene) {

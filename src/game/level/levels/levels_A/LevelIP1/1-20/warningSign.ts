@@ -11,13 +11,13 @@ export const warningSign = () => {
   const scene = levelScene('', {
     land: picture('bg', { y: -40 }),
     sign: picture('mark', { x: 165, y: 50 }),
-    stone: picture('stone', { x: 95, y: -300 }),
+    stone: picture('stone', { x: 140, y: -300 }),
     prince: picture(
       { worried: 'boy1', sneezing: 'boy2', relieved: 'princeRelieved' },
-      { x: -165, y: 40, life: 'breathe' },
+      { x: -185, y: 50, life: 'breathe' },
     ),
-    princess: picture({ reading: 'girl1', startled: 'girl2', seated: 'girl3' }, { x: -105, y: -250, life: 'breathe' }),
-    sneeze: picture('bubble', { x: -110, y: 205, active: false }),
+    princess: picture({ reading: 'girl1', startled: 'girl2', seated: 'girl3' }, { x: -55, y: -250, life: 'breathe' }),
+    sneeze: picture('bubble', { x: -130, y: 215, active: false }),
     stoneAhead: picture('title1', { y: 430 }),
     princessMustBe: picture('title2', { y: 430 }),
     careful: picture('title3', { y: 430, life: 'sway' }),
@@ -38,7 +38,8 @@ export const warningSign = () => {
 
       row([this.stoneAhead, this.princessMustBe, careful], 0);
       this.clickError({ elementNode: land });
-      this.clickTarget({ elementNode: stone, endType: 'error', startCallback: () => stone.runIfIdle(wobble(1)) });
+      for (const thing of [stone, sign, princess])
+        this.clickTarget({ elementNode: thing, endType: 'error', startCallback: () => thing.runIfIdle(wobble(1)) });
       this.clickTarget({
         elementNode: prince,
         stopPropagation: true,

@@ -24,17 +24,23 @@ export class LevelIP2_2 extends WriteLevel.on(scene) {
     apple.x = 70 - this.node.width / 2;
 
     this.clickMainLayer(world);
-    for (const wolf of [leftWolf, rightWolf])
-      this.clickError({
+    for (const wolf of [leftWolf, rightWolf]) {
+      const deny = () => {
+        if (this.gameOver) return;
+        this.react(wolf, 'shrugging');
+        notMe.x = wolf.x;
+        this.showBriefly(notMe);
+      };
+      this.clickError({ elementNode: wolf, wrongCallback: deny });
+      this.clickTarget({
         elementNode: wolf,
-        wrongCallback: () => {
-          this.react(wolf, 'shrugging');
-          notMe.x = wolf.x;
-          this.showBriefly(notMe);
-        },
+        stopPropagation: true,
+        limitedRange: 'callback',
+        endType: 'none',
+        moveCallback: deny,
       });
+    }
     this.clickCallBack({ elementNode: dizzyWolf, endCallback: (event) => this.right(event) });
-    for (const wolf of [leftWolf, rightWolf, dizzyWolf])
-      this.clickTarget({ elementNode: wolf, stopPropagation: true, endType: 'none' });
+    this.clickTarget({ elementNode: dizzyWolf, stopPropagation: true, endType: 'none' });
   }
 }

@@ -1,4 +1,4 @@
-import { balloon, group, type PersonOptions, panel, person, placeCard, rect, states, word } from '#draw';
+import { balloon, bubble, group, type PersonOptions, panel, person, placeCard, rect, states, word } from '#draw';
 
 /** The sheep with a balloon in each hand and one behind its head. */
 function flyer(options: PersonOptions) {
@@ -22,4 +22,6 @@ export const pictures = {
   /** The reading of the scale: 8, a gap for the nought, and the unit. */
   bubble: group(panel(280, 122, 'white', 18), word('8', 96).at(-82, 0), word('斤', 56).at(88, -6)),
   zero: word('0', 96).pad(14, 8),
+  /** "Without the 8 there's nothing left of me!" */
+  nothingLeft: bubble('去掉8，我就没啦！', 'middle'),
 };

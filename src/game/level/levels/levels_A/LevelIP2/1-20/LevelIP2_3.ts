@@ -6,12 +6,13 @@ const scene = levelScene('小羊太重飞不起来，怎样让他马上变轻？
   sheep: picture({ worried: 'sheep', pulling: 'sheepPulling', flying: 'sheepFlying' }, { y: 32, life: 'breathe' }),
   bubble: picture('bubble', { y: -340 }),
   zero: picture('zero', { y: -340, life: 'sway' }),
+  nothingLeft: picture('nothingLeft', { y: 100, active: false }),
 });
 
 /** "The sheep is too heavy to fly. How does he get light at once?" Drag the nought out of the scale's reading. */
 export class LevelIP2_3 extends WriteLevel.on(scene) {
   openTouch() {
-    const { weighing, sheep, bubble, zero } = this;
+    const { weighing, sheep, bubble, zero, nothingLeft } = this;
     const pull = () => {
       this.react(sheep, 'pulling', 0.9);
       sheep.runIfIdle(wobble(2));
@@ -20,12 +21,23 @@ export class LevelIP2_3 extends WriteLevel.on(scene) {
     for (const thing of [weighing, bubble, sheep]) this.clickError({ elementNode: thing, wrongCallback: pull });
     this.clickTarget({ elementNode: sheep, limitedRange: 'callback', endType: 'none', moveCallback: pull });
     this.clickTarget({
+      elementNode: bubble,
+      limitedRange: 'callback',
+      endType: 'none',
+      moveCallback: () => {
+        if (this.gameOver) return;
+        bubble.runIfIdle(wobble(2));
+        this.showBriefly(nothingLeft);
+      },
+    });
+    this.clickTarget({
       elementNode: zero,
       limitedRange: 'default',
       endType: 'crashCallback',
       crashResultFun: () => !meetAlone(zero, bubble),
       endCallback: () => {
         this.right(bubble);
+        nothingLeft.active = false;
         zero.run(fadeTo(0, 0.1));
         sheep.picture = 'flying';
         sheep.run(moveBy({ y: 50 }, 0.9));

@@ -34,4 +34,6 @@ export const pictures = {
   cute: bubble('哈哈，真可爱！', 'middle'),
   /** "Her? I like her best!" */
   fond: bubble('她？我最喜欢她了', 'middle'),
+  /** "Take it away!" */
+  away: bubble('快把它拿开！', 'middle'),
 };

@@ -1,4 +1,4 @@
-import { area, levelScene, picture, WriteLevel } from '#kit';
+import { area, levelScene, type Node, picture, WriteLevel } from '#kit';
 
 const scene = levelScene('天不怕地不怕的大灰狼，最怕什么？', {
   village: picture('village', { y: -40 }),
@@ -11,8 +11,7 @@ const scene = levelScene('天不怕地不怕的大灰狼，最怕什么？', {
   sheep: picture({ roaring: 'sheep1', sulking: 'sheepSulking' }, { x: 168, y: -318, life: 'breathe' }),
   greasyPan: area({ x: 32, y: -352, width: 190, height: 120 }),
   again: picture('again', { y: 275, active: false }),
-  cute: picture('cute', { y: 250, active: false }),
-  fond: picture('fond', { y: 250, active: false }),
+  remark: picture({ none: null, cute: 'cute', fond: 'fond', away: 'away' }, { y: 250 }),
 });
 
 /**
@@ -21,25 +20,39 @@ const scene = levelScene('天不怕地不怕的大灰狼，最怕什么？', {
  */
 export class LevelIP2_4 extends WriteLevel.on(scene) {
   openTouch() {
-    const { wolf, cook, sheep, lamb, greasyPan, again, cute, fond } = this;
-    for (const one of [sheep, lamb])
-      this.clickError({
-        elementNode: one,
-        wrongCallback: () => {
-          this.react(one, 'sulking');
-          this.react(wolf, 'laughing');
-          this.showBriefly(cute);
+    const { wolf, cook, sheep, lamb, greasyPan, again, remark } = this;
+    /** Nobody here follows the finger, but who is pulled towards the wolf gets his answer. */
+    const answerPull = (thing: Node, callback: () => void) =>
+      this.clickTarget({
+        elementNode: thing,
+        limitedRange: 'callback',
+        endType: 'none',
+        moveCallback: () => {
+          if (!this.gameOver) callback();
         },
       });
-    this.clickError({
-      elementNode: cook,
-      wrongCallback: () => {
-        this.react(cook, 'shy');
-        this.react(wolf, 'inLove');
-        this.showBriefly(fond);
-      },
-    });
+
+    for (const one of [sheep, lamb]) {
+      const laugh = () => {
+        this.react(one, 'sulking');
+        this.react(wolf, 'laughing');
+        this.react(remark, 'cute');
+      };
+      this.clickError({ elementNode: one, wrongCallback: laugh });
+      answerPull(one, laugh);
+    }
+    const adore = () => {
+      this.react(cook, 'shy');
+      this.react(wolf, 'inLove');
+      this.react(remark, 'fond');
+    };
+    this.clickError({ elementNode: cook, wrongCallback: adore });
+    answerPull(cook, adore);
     this.clickError({ elementNode: wolf, wrongCallback: () => this.react(wolf, 'laughing') });
+    answerPull(greasyPan, () => {
+      this.react(wolf, 'scared');
+      this.react(remark, 'away');
+    });
     this.clickCallBack({
       elementNode: greasyPan,
       stopPropagation: true,
@@ -48,6 +61,7 @@ export class LevelIP2_4 extends WriteLevel.on(scene) {
         this.right(greasyPan);
         wolf.picture = 'scared';
         cook.picture = 'sly';
+        remark.active = false;
         again.active = true;
       },
     });

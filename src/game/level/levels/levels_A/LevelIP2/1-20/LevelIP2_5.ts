@@ -9,6 +9,7 @@ const scene = levelScene('小羊睡得好香，怎样才能叫醒他？', {
   zzz: picture('zzz', { x: 60, y: 190, life: 'float' }),
   snore: picture('snore', { x: -80, y: -112, scale: 0.6 }),
   pop: picture('pop', { x: -190, y: 60, active: false }),
+  dontPop: picture('dontPop', { x: -90, y: 110, active: false }),
   nose: area({ x: -48, y: -88, width: 180, height: 160 }),
   cake: picture('cake', { x: -135, y: -350, life: 'breathe' }),
   speaker: picture('speaker', { x: 135, y: -350, life: 'breathe' }),
@@ -20,7 +21,7 @@ const scene = levelScene('小羊睡得好香，怎样才能叫醒他？', {
  */
 export class LevelIP2_5 extends WriteLevel.on(scene) {
   openTouch() {
-    const { sheep, zzz, snore, pop, nose, cake, speaker } = this;
+    const { sheep, zzz, snore, pop, dontPop, nose, cake, speaker } = this;
     const snoreOn = () => this.react(sheep, 'snoring');
 
     for (const [thing, look] of [
@@ -38,9 +39,10 @@ export class LevelIP2_5 extends WriteLevel.on(scene) {
       progressCallback: (share) => {
         snore.scale = 0.6 + 1.2 * share;
       },
+      endCallback: () => this.showBriefly(dontPop),
       winCallback: (event) => {
         this.right(event);
-        for (const stray of [zzz, snore]) stray.active = false;
+        for (const stray of [zzz, snore, dontPop]) stray.active = false;
         pop.active = true;
         sheep.picture = 'awake';
         sheep.run(hopBy({}, 0.5, { height: 40 }));

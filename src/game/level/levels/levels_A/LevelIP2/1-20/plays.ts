@@ -18,15 +18,17 @@ export const plays: LevelPlays = {
     'drag zero 60 0': 'click cross lost',
     'tap sheep, see sheep pulling': 'click cross lost',
     'drag sheep 0 150, see sheep pulling': '',
+    'drag -80/-340 0 200, see nothingLeft shown': '',
   },
   LevelIP2_4: {
     'tap greasyPan, see wolf scared': 'click click tick won',
     'tap -180/-215, see wolf inLove': 'click cross lost',
     'tap sheep, see wolf laughing': 'click cross lost',
+    'drag greasyPan to wolf, see wolf scared': '',
   },
   LevelIP2_5: {
     'hold nose 1.6, see sheep awake': 'tick won',
-    'tap nose': 'click cross lost',
+    'tap nose, see dontPop shown': 'click cross lost',
     'drag speaker to sheep, see sheep snoring': 'click cross lost',
     'drag cake to nose, see sheep dreaming': 'click cross lost',
     'tap 150/-60': 'click cross lost',

@@ -32,7 +32,10 @@ export class LevelIP2_26 extends WriteLevel.on(scene) {
       progressCallback: (share) => {
         if (!copy.active) selection.opacity = 255 * share;
       },
-      endCallback: despair,
+      endCallback: () => {
+        despair();
+        if (!copy.active) this.flash(selection, { opacity: 200 }, 1);
+      },
       winCallback: () => {
         notTwo.active = false;
         selection.opacity = 255;

@@ -1,22 +1,14 @@
-import {
-  bubble,
-  draw,
-  frame,
-  group,
-  oval,
-  type PersonOptions,
-  person,
-  place,
-  portrait,
-  rect,
-  states,
-  tears,
-} from '#draw';
+import { bubble, draw, frame, group, type PersonOptions, person, place, portrait, rect, states, tears } from '#draw';
 
 const prince = (options: PersonOptions) => person('prince', 380, options);
 const princess = (options: PersonOptions) => person('princess', 350, options);
 const rabbit = (options: PersonOptions) => person('rabbit', 240, { hold: '🥕', ...options });
-const crumb = (x: number, y: number) => oval(20, 14, 'amber').ink().at(x, y);
+/** A crumb of sponge cake with its layer of cream. */
+const crumb = (x: number, y: number, angle: number) =>
+  group(rect(32, 22, 'tan', 7), rect(32, 9, 'white', 4).at(0, 7))
+    .ink()
+    .turn(angle)
+    .at(x, y);
 
 export const pictures = {
   gallery: place('palace', 2556, 820, { ground: 0.42 }),
@@ -24,7 +16,7 @@ export const pictures = {
     boy1: prince({ pose: 'point', face: 'angry' }),
     princeAshamed: prince({ pose: 'shrug', face: 'shy' }),
   }),
-  painting: portrait(300, 370, { content: group(rect(300, 370, 'dusk'), draw('🌙', 64).at(95, 130)) }),
+  painting: portrait(360, 370, { content: group(rect(360, 370, 'dusk'), draw('🌙', 72).at(110, 115)) }),
   /** The proof, in the painting of last night: the prince eats the cake in his sleep. */
   boy2: person('prince', 300, {
     clothes: 'pyjamas',
@@ -38,7 +30,8 @@ export const pictures = {
   ...states({ girl: princess({ face: 'worry' }), princessProud: princess({ face: 'smug', pose: 'hips' }) }),
   /** "You ate my cake!" */
   bubble: bubble('我的蛋糕是你偷吃的！', 'right'),
-  crumbs: group(crumb(-90, 6), crumb(-48, -8), crumb(0, 5), crumb(52, -6), crumb(90, 8)),
+  /** The trail leads from the rabbit's feet out of view. */
+  crumbs: group(...Array.from({ length: 12 }, (_, i) => crumb(55 * i - 300, i % 2 ? 9 : -9, 50 * i))),
   tears1: frame(230, 130, tears(150)),
   tears2: frame(230, 130, tears(190).at(0, -14)),
 };

@@ -1,10 +1,10 @@
-import { hopTo, layer, levelScene, moveTo, picture, WriteLevel, wobble } from '#kit';
+import { hopTo, layer, levelScene, moveTo, picture, WriteLevel, wobble, wobbleAtTouch } from '#kit';
 
 const scene = levelScene('蛋糕不是公主偷吃的，快找出证据！', {
   world: layer({
     gallery: picture('gallery', { y: -40 }),
-    painting: picture('painting', { y: 110 }, { proof: picture('boy2', { y: -15 }) }),
-    crumbs: picture('crumbs', { x: -190, y: -405 }),
+    painting: picture('painting', { y: 110 }, { proof: picture('boy2', { x: -60, y: -15 }) }),
+    crumbs: picture('crumbs', { x: -390, y: -400 }),
     prince: picture({ accusing: 'boy1', ashamed: 'princeAshamed' }, { x: 160, y: -140, scaleX: -1, life: 'breathe' }),
     princess: picture(
       { worried: 'girl', proud: 'princessProud' },
@@ -29,11 +29,13 @@ export class LevelIP2_27 extends WriteLevel.on(scene) {
       world.run(moveTo({ x: -painting.x }, 0.25));
       princess.picture = 'proud';
       prince.picture = 'ashamed';
-      princess.run(hopTo({ x: painting.x - 130 }, 0.7, { height: 30, hops: 3 }));
+      princess.run(hopTo({ x: painting.x - 170 }, 0.7, { height: 30, hops: 3 }));
       prince.run(hopTo({ x: painting.x + 130 }, 0.7, { height: 30, hops: 3 }));
     };
 
-    painting.x = prince.x - this.node.width;
+    // The proof is one screen away from the prince. On a phone, the edge of the painting shows from the start.
+    painting.x = prince.x - this.node.width - proof.x;
+    wobbleAtTouch(painting);
     tears.flip(['drops', 'spray'], { fps: 7, times: Infinity });
     this.clickMainLayer(world);
     this.node.on(['end', 'cancel'], () => {

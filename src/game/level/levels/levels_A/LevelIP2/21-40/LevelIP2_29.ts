@@ -1,4 +1,4 @@
-import { bob, levelScene, moveBy, picture, WriteLevel } from '#kit';
+import { bob, levelScene, moveBy, picture, stir, WriteLevel } from '#kit';
 
 const scene = levelScene('皇冠和权杖都冻在冰里了，怎么取出来？', {
   cave: picture('bg', { y: -40 }),
@@ -32,7 +32,8 @@ export class LevelIP2_29 extends WriteLevel.on(scene) {
     };
 
     for (const one of [friend, princess, thanks]) this.clickError({ elementNode: one });
-    for (const treasure of [crown, sceptre])
+    for (const treasure of [crown, sceptre]) {
+      stir(treasure);
       this.tapMoreTarget({
         elementNode: treasure,
         progressCallback: (share) => {
@@ -47,5 +48,6 @@ export class LevelIP2_29 extends WriteLevel.on(scene) {
           checkResult();
         },
       });
+    }
   }
 }

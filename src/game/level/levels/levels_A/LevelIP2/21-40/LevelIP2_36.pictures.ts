@@ -11,8 +11,10 @@ export const pictures = {
     ponyRelieved: pony({ face: 'happy' }),
   }),
   crown: draw('👑', 150),
-  /** "It's stuck!" */
-  stuck: bubble('哎哟，卡住啦！', 'left'),
+  /** "It was loose, and now it's stuck again!" */
+  stuck: bubble('刚敲松，又卡住啦！', 'left'),
+  /** "Ouch, it won't come off!" */
+  tight: bubble('哎哟，拔不下来！', 'left'),
   /** "I can still see it!" */
   inView: bubble('我还看得见它！', 'left'),
 };

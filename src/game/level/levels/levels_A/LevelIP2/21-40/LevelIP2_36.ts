@@ -7,7 +7,7 @@ const scene = levelScene('把小马的皇冠藏到谁也看不见的地方', {
     { x: 25, y: -150, life: 'breathe' },
   ),
   crown: picture('crown', { x: -95, y: 85, springy: false }),
-  stuck: picture('stuck', { x: -60, y: 215, active: false }),
+  remark: picture({ none: null, stuck: 'stuck', tight: 'tight' }, { x: -60, y: 215 }),
   inView: picture('inView', { x: -60, y: 130, active: false }),
 });
 
@@ -22,8 +22,17 @@ const LOOSE = 30;
  */
 export class LevelIP2_36 extends WriteLevel.on(scene) {
   openTouch() {
-    const { pony, crown, stuck } = this;
+    const { pony, crown, remark } = this;
     stir(crown);
+    this.clickTarget({
+      elementNode: crown,
+      limitedRange: 'callback',
+      endType: 'none',
+      moveCallback: () => {
+        this.react(pony, 'straining', 0.6);
+        this.react(remark, 'tight');
+      },
+    });
     this.clickError({ elementNode: pony, wrongCallback: () => this.react(pony, 'pouting') });
     this.tapMoreTarget({
       elementNode: crown,
@@ -31,7 +40,7 @@ export class LevelIP2_36 extends WriteLevel.on(scene) {
         crown.run(turnTo(-LOOSE * share, 0.05));
         this.react(pony, 'straining', 0.6);
       },
-      errorCallback: () => this.showBriefly(stuck),
+      errorCallback: () => this.react(remark, 'stuck'),
       endCallback: () => crown.run(moveBy({ y: -FALL }, 0.2), () => this.clickCrown()),
     });
   }

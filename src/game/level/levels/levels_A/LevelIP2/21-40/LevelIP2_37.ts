@@ -1,4 +1,4 @@
-import { levelScene, meetAlone, moveBy, picture, WriteLevel, wobble } from '#kit';
+import { levelScene, meetAlone, moveBy, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('怎样让懒洋洋的白马，和棕马跑得一样快？', {
   track: picture('track', { y: -40 }),
@@ -17,6 +17,7 @@ const scene = levelScene('怎样让懒洋洋的白马，和棕马跑得一样快
 export class LevelIP2_37 extends WriteLevel.on(scene) {
   openTouch() {
     const { fastPony, slowPony, heavy } = this;
+    stir(fastPony);
     this.clickError({ elementNode: fastPony, wrongCallback: () => this.react(fastPony, 'puzzled') });
     this.clickTarget({
       elementNode: slowPony,

@@ -35,13 +35,15 @@ export class LevelIP2_39 extends WriteLevel.on(scene) {
     };
 
     this.setAccelerometerEnabled(true);
-    this.clickTarget({
-      elementNode: inBucket,
-      limitedRange: 'callback',
-      endType: 'error',
-      moveCallback: () => rummage('heavy'),
-      wrongCallback: () => rummage('deep'),
-    });
+    // The far side of the bucket is behind the key, so that a touch on the glint is answered too.
+    for (const part of [inBucket, bucketBack])
+      this.clickTarget({
+        elementNode: part,
+        limitedRange: 'callback',
+        endType: 'error',
+        moveCallback: () => rummage('heavy'),
+        wrongCallback: () => rummage('deep'),
+      });
     for (const thing of [pony, cage]) this.clickError({ elementNode: thing });
     let pickedAt = key.position;
     this.clickTarget({

@@ -1,4 +1,4 @@
-import { levelScene, meetAlone, moveTo, picture, together, turnBy, WriteLevel, wait } from '#kit';
+import { levelScene, meetAlone, moveTo, picture, stir, together, turnBy, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('', {
   snow: picture('snow', { y: -40 }),
@@ -31,6 +31,7 @@ export class LevelIP2_40 extends WriteLevel.on(scene) {
       rolling = false;
     };
 
+    stir(snowball);
     for (const thing of [pony, mountain])
       this.clickError({ elementNode: thing, wrongCallback: () => this.showBriefly(stuck) });
     this.clickCallBack({

@@ -34,7 +34,8 @@ export const plays: LevelPlays = {
   },
   LevelIP2_36: {
     'tap crown 5, wait 0.3, drag crown -230 0, see pony relieved': 'click click click click click tick won',
-    'tap crown 3, wait 0.3, see stuck shown': 'click click click cross lost',
+    'tap crown 3, wait 0.3, see remark stuck': 'click click click cross lost',
+    'drag crown 0 300, see remark tight': '',
     'tap crown 5, wait 0.3, drag crown 60 60, see inView shown': 'click click click click click',
     'tap crown 5, wait 0.3, tap crown': 'click click click click click click cross lost',
     'tap pony': 'click cross lost',
@@ -51,6 +52,7 @@ export const plays: LevelPlays = {
   LevelIP2_39: {
     'tilt over, wait 2, drag key to cage, see cage open': 'tick won',
     'tap inBucket, see remark deep': 'click cross lost',
+    'tap 150/-225, see remark deep': 'click cross lost',
     'drag inBucket 0 -60, see remark heavy': '',
     'tilt over 1.8, wait 2.5, see key at 150/-335': '',
     'tap cage': 'click cross lost',
