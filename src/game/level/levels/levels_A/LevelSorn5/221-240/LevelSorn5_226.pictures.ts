@@ -37,4 +37,6 @@ export const pictures = {
   /** "Only one? We'll walk round it" and "Come on, let's visit him!" */
   detour: bubble('就一坨？绕开啦', 'middle'),
   boast: bubble('走，找他玩', 'middle'),
+  /** "One of me isn't enough. Press and hold me!" */
+  holdMe: bubble('一坨不够，长按我！', 'middle'),
 };

@@ -47,6 +47,7 @@ const scene = levelScene('他想安静吃碗面，怎样让情侣掉头走？', 
     { x: -30, y: -325, life: 'breathe' },
     { loner: nameTag('老王', { x: -135 }) },
   ),
+  holdMe: picture('holdMe', { x: -52, y: -30, active: false }),
   names: customNames(3, { premise: '有对情侣最爱跑到\n单身朋友面前秀恩爱' }),
 });
 
@@ -134,7 +135,11 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
   }
 
   clickDroppings() {
-    const { spot, dropping, copyButton, secondDropping, boast } = this;
+    const { spot, dropping, copyButton, secondDropping, boast, holdMe } = this;
+    const askForCopy = () => {
+      holdMe.x = this.shifted ? spot.x : dropping.startPos.x + 75;
+      this.showBriefly(holdMe, 2);
+    };
     const settle = () => {
       dropping.isNotMove = this.pathBlocked;
       boast.active = this.pathBlocked;
@@ -147,6 +152,7 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
       moveY: false,
       startCallback: () => {
         slid = false;
+        holdMe.active = false;
       },
       moveCallback: () => {
         slid = true;
@@ -157,6 +163,7 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
         this.shifted = meetAlone(dropping, spot);
         this.moveTargetTo(dropping, this.shifted ? spot.position : dropping.startPos);
         settle();
+        if (this.shifted && !secondDropping.active) askForCopy();
       },
     });
     this.longPressTarget({
@@ -170,7 +177,9 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
         copyButton.active = !secondDropping.active;
       },
       endCallback: () => {
-        if (!slid && !this.gameOver) this.wrong(dropping);
+        if (slid || this.gameOver) return;
+        this.wrong(dropping);
+        if (!secondDropping.active) askForCopy();
       },
     });
     shield(copyButton); // or a tap on it would begin another long press

@@ -26,8 +26,8 @@ export const pictures = {
     man2: group(umbrella(340, 260, { colour: 'navy', second: 'sky' }).at(-85, 150), man('happy').ink()),
   }),
   /** "Thanks, I've got one." */
-  hasOne: bubble('谢谢，我有伞', 'middle'),
+  hasOne: bubble('谢谢，我有伞', 'right'),
   /** "Careful, you'll break it!" */
-  careful: bubble('小心，伞要坏啦！', 'middle'),
+  careful: bubble('小心，伞要坏啦！', 'right'),
   gust: draw('🌬️', 100).flip(),
 };

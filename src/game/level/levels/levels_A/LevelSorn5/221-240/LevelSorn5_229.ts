@@ -13,6 +13,7 @@ const scene = levelScene('他想和她共撑一把伞，可她自己有伞', {
       besideHer: area({ width: 110, height: 300 }),
       // It reaches up to the wind: whoever taps that wants the same.
       herUmbrella: area({ x: 5, y: 192, width: 220, height: 236 }),
+      canopy: area({ x: 5, y: 145, width: 200, height: 70 }),
     },
   ),
   man: picture(
@@ -20,15 +21,15 @@ const scene = levelScene('他想和她共撑一把伞，可她自己有伞', {
     { x: -60, y: -205, life: 'breathe' },
     { hisName: nameTag('阿强', { y: -220 }), manAlone: area({ width: 110, height: 300 }) },
   ),
-  hasOne: picture('hasOne', { x: 120, y: 90, active: false }),
-  careful: picture('careful', { x: 120, y: 90, active: false }),
   gust: picture('gust', { x: 204, y: 52, life: 'breathe' }),
+  hasOne: picture('hasOne', { x: 40, y: 50, active: false }),
+  careful: picture('careful', { x: 40, y: 50, active: false }),
   names: customNames(2, { premise: '下雨天，他多想和她\n肩并肩走一段路' }),
 });
 
 /**
- * "He'd like to share an umbrella with her, but she has her own." Let five quick gusts turn hers inside out, then bring
- * him to her.
+ * "He'd like to share an umbrella with her, but she has her own." Turn hers inside out with five quick taps, by rubbing
+ * it, or by dragging the wind to it. Then bring him to her.
  */
 export class LevelSorn5_229 extends WriteLevel.on(scene) {
   override shouldDelayAutoStartRecord = true;
@@ -38,24 +39,38 @@ export class LevelSorn5_229 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { passerBy, woman, besideHer, herUmbrella, man, manAlone, hasOne, careful, gust } = this;
+    const { passerBy, woman, besideHer, herUmbrella, canopy, man, manAlone, hasOne, careful, gust } = this;
     this.clickError({ elementNode: passerBy });
     this.clickError({ elementNode: woman });
     let umbrellaBroken = false;
-    this.tapMoreTarget({
-      elementNode: herUmbrella,
-      stopPropagation: true,
-      progressCallback: (share) => {
-        if (share === 0) return;
-        this.flash(gust, { scale: 1 + 0.4 * share }, 0.3);
-        woman.run(wobble(1, 4 + 6 * share));
-      },
-      errorCallback: () => this.showBriefly(careful),
+    const breakUmbrella = () => {
+      umbrellaBroken = true;
+      woman.picture = 'wet';
+      gust.active = false;
+      this.offTouchEvent({ elementNode: herUmbrella });
+    };
+    const blow = (share: number) => {
+      if (share === 0) return;
+      this.flash(gust, { scale: 1 + 0.4 * share }, 0.3);
+      woman.run(wobble(1, 4 + 6 * share));
+    };
+    for (const tapped of [herUmbrella, gust])
+      this.tapMoreTarget({
+        elementNode: tapped,
+        stopPropagation: true,
+        progressCallback: blow,
+        errorCallback: () => this.showBriefly(careful),
+        endCallback: breakUmbrella,
+      });
+    this.rubTarget({ elementNode: herUmbrella, axis: 'any', progressCallback: blow, rubCallback: breakUmbrella });
+    this.clickTarget({
+      elementNode: gust,
+      limitedRange: 'default',
+      endType: 'userCallback',
       endCallback: () => {
-        umbrellaBroken = true;
-        woman.picture = 'wet';
-        gust.active = false;
-        this.offTouchEvent({ elementNode: herUmbrella });
+        if (umbrellaBroken) return;
+        if (meet(gust, canopy)) breakUmbrella();
+        else this.moveTargetTo(gust);
       },
     });
     this.clickTarget({

@@ -1,6 +1,8 @@
 import {
   customNames,
+  isTap,
   levelScene,
+  meet,
   moveTo,
   nameTag,
   picture,
@@ -50,8 +52,8 @@ const scene = levelScene('他唱了一下午还不停，快帮她脱身', {
 const ON_HEAD = { x: 15, y: -12 };
 
 /**
- * "He has been singing all afternoon. Help her get away." Five quick taps loosen the apple over his head. The slipper
- * that his other listener throws is only applause to him.
+ * "He has been singing all afternoon. Help her get away." Five quick taps loosen the apple over his head; or drop it
+ * on him. The slipper that his other listener throws is only applause to him.
  */
 export class LevelSorn5_230 extends WriteLevel.on(scene) {
   override shouldDelayAutoStartRecord = true;
@@ -104,8 +106,26 @@ export class LevelSorn5_230 extends WriteLevel.on(scene) {
       listener.scaleX = listenerName.scaleX = -1;
       listener.run(moveTo({ x: this.node.width / 2 + listener.width }, 0.6));
     };
+    const hitSinger = () => {
+      this.right(singer);
+      apple.run(moveTo(ON_HEAD, 0.4), () => {
+        singer.picture = 'dazed';
+        song.active = false;
+        dizzy.opacity = 255;
+      });
+      listener.run(wait(0.5), runAway);
+    };
     const stalk = apple.y;
-    stir(apple, 30);
+    this.clickTarget({
+      elementNode: apple,
+      limitedRange: 'default',
+      endType: 'userCallback',
+      endCallback: (event) => {
+        if (this.gameOver || isTap(event)) return;
+        if (!slipper.busy && meet(apple, singer)) hitSinger();
+        else this.moveTargetTo(apple);
+      },
+    });
     this.tapMoreTarget({
       elementNode: apple,
       stopPropagation: true,
@@ -120,13 +140,7 @@ export class LevelSorn5_230 extends WriteLevel.on(scene) {
           apple.tapIsWin = false; // the slipper has all eyes, so these taps don't count
           return;
         }
-        this.right(singer);
-        apple.run(moveTo(ON_HEAD, 0.4), () => {
-          singer.picture = 'dazed';
-          song.active = false;
-          dizzy.opacity = 255;
-        });
-        listener.run(wait(0.5), runAway);
+        hitSinger();
       },
     });
   }

@@ -1,4 +1,4 @@
-import { bed, draw, group, musicNotes, person, placeCard, quilt, states, withFace, word } from '#draw';
+import { bed, bubble, draw, group, musicNotes, person, placeCard, quilt, states, withFace, word } from '#draw';
 
 const cactus = withFace(draw('🌵', 150), 'happy', { width: 60 });
 
@@ -16,4 +16,6 @@ export const pictures = {
   quilt: group(quilt(280, 230, 'pink'), word('加厚款\n两手往旁边拉', 28, { rim: 'white' }).at(0, -20)),
   cactus,
   song: musicNotes(70),
+  /** "Too far away, he can't hear me!" */
+  tooFar: bubble('太远了，他听不见！', 'left'),
 };

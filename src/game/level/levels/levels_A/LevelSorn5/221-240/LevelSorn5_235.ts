@@ -7,6 +7,7 @@ const scene = levelScene('小偷溜进来了，用什么吓他一跳？', {
   cactus: picture('cactus', { x: -105, y: -155, life: 'sway' }),
   quilt: picture('quilt', { x: -105, y: -290 }),
   song: picture('song', { x: -30, y: -40, life: 'float' }),
+  tooFar: picture('tooFar', { x: -75, y: -20, active: false }),
 });
 
 /** The places over the thief, in units from his middle, to which the cactus leaps and from which it lands on him. */
@@ -19,7 +20,7 @@ const LANDING = { x: -80, y: 197 };
  */
 export class LevelSorn5_235 extends WriteLevel.on(scene) {
   openTouch() {
-    const { thief, bed, cactus, quilt, song } = this;
+    const { thief, bed, cactus, quilt, song, tooFar } = this;
     this.clickTarget({
       elementNode: quilt,
       limitedRange: 'visible',
@@ -36,6 +37,7 @@ export class LevelSorn5_235 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'crashCallback',
       crashResultFun: () => meet(cactus, thief),
+      wrongCallback: () => this.showBriefly(tooFar),
       endCallback: () => {
         this.win(2);
         song.active = false;

@@ -10,34 +10,42 @@ const scene = levelScene('偷馅饼的狐狸赖着不走，它最怕痒', {
   bush: picture('bush', { y: -375, life: 'sway' }),
 });
 
-/** "The fox won't leave the pie alone, and it is ticklish." Tickle it with five quick taps, until it lets go. */
+/** "The fox won't leave the pie alone, and it is ticklish." Tickle it until it lets go: rub it, or tap it five
+ * times, quickly. */
 export class LevelSorn5_236 extends WriteLevel.on(scene) {
   openTouch() {
     const { window, glass, fox, tickled } = this;
+    const giggle = (share: number) => {
+      fox.picture = share > 0 ? 'giggling' : 'hanging';
+      if (share > 0) fox.run(wobble(1, 3 + 6 * share));
+    };
+    const letGo = () => {
+      fox.stopRuns();
+      fox.rotation = 0;
+      fox.picture = 'fallen';
+      fox.run(curveBy({ x: -30, y: 60 }, { x: -50, y: -60 }, { x: -55, y: -95 }, 0.5));
+    };
     this.clickError({ elementNode: window });
+    this.rubTarget({
+      elementNode: fox,
+      axis: 'any',
+      progressCallback: giggle,
+      rubCallback: (event) => {
+        this.right(event);
+        letGo();
+      },
+    });
     this.tapMoreTarget({
       elementNode: fox,
-      progressCallback: (share) => {
-        fox.picture = share > 0 ? 'giggling' : 'hanging';
-        if (share > 0) fox.run(wobble(1, 3 + 6 * share));
-      },
+      progressCallback: giggle,
       errorCallback: () => {
         this.react(fox, 'giggling');
         this.showBriefly(tickled);
       },
       endCallback: (event) => {
         this.right(event);
-        fox.stopRuns();
-        fox.rotation = 0;
-        fox.picture = 'fallen';
-        fox.run(curveBy({ x: -30, y: 60 }, { x: -50, y: -60 }, { x: -55, y: -95 }, 0.5));
+        letGo();
       },
-    });
-    this.clickTarget({
-      elementNode: fox,
-      limitedRange: 'callback',
-      endType: 'none',
-      moveCallback: () => fox.runIfIdle(wobble(1, 4)),
     });
     this.tapMoreTarget({
       elementNode: glass,

@@ -41,6 +41,8 @@ export const pictures = {
   ...states({ face1: whiskers, face2: whiskers }),
   /** "Not even thunder wakes me." */
   soundAsleep: bubble('打雷也吵不醒我…', 'middle'),
+  /** "Something is stuck. Pat the bag, quickly!" */
+  stuck: bubble('卡住了，快拍拍包！', 'right'),
   snores: zzz(90),
   knife: whistle,
   knifeLayer: draw('🎒', 170),

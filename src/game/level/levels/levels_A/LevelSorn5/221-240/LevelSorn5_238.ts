@@ -19,6 +19,7 @@ const scene = levelScene('她在打盹，猴子盯上了她的香蕉！', {
   whistle: picture('knife', { x: 130, y: -280 }),
   backpack: picture('knifeLayer', { x: 130, y: -347 }),
   glove: picture('glove', { x: -150, y: -370 }),
+  stuck: picture('stuck', { x: 10, y: -225, active: false }),
 });
 
 /** How far the whistle comes out of the backpack, in units. */
@@ -30,7 +31,7 @@ const RISE = 80;
  */
 export class LevelSorn5_238 extends WriteLevel.on(scene) {
   openTouch() {
-    const { monkey, hiker, whiskers, snores, soundAsleep, whistle, backpack, glove } = this;
+    const { monkey, hiker, whiskers, snores, soundAsleep, whistle, backpack, glove, stuck } = this;
     stir(monkey);
     this.clickError({ elementNode: hiker, wrongCallback: () => this.showBriefly(soundAsleep) });
     this.clickTarget({
@@ -72,12 +73,24 @@ export class LevelSorn5_238 extends WriteLevel.on(scene) {
       });
     const inside = whistle.y;
     stir(backpack);
+    for (const pulled of [backpack, whistle])
+      this.clickTarget({
+        elementNode: pulled,
+        limitedRange: 'callback',
+        endType: 'none',
+        moveCallback: () => {
+          if (!backpack.tapIsWin) this.showBriefly(stuck);
+        },
+      });
     this.tapMoreTarget({
       elementNode: backpack,
       progressCallback: (share) => {
         // It peeps out further with each tap, and slips back only half the way after a pause.
         whistle.y = inside + 12 + 24 * share;
         if (share > 0) backpack.run(wobble(1, 3 + 8 * share));
+      },
+      errorCallback: () => {
+        if (!backpack.tapIsWin) this.showBriefly(stuck);
       },
       endCallback: () => whistle.run(moveTo({ y: inside + RISE }, 0.5), offerWhistle),
     });

@@ -17,4 +17,6 @@ export const pictures = {
   }),
   /** "Too high to climb!" */
   tooHigh: bubble('太高了，翻不过去', 'left'),
+  /** "It's cracking. Knock faster!" */
+  knock: bubble('要裂了，再敲快点！', 'right'),
 };

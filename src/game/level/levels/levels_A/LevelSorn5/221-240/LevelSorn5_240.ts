@@ -6,15 +6,16 @@ const scene = levelScene('好久不见，可他们中间隔着一堵墙', {
   man: picture({ longing: 'man', hugging: 'kiss' }, { x: -160, y: -165, life: 'breathe' }),
   girl: picture('girl', { x: 160, y: -165, life: 'breathe' }),
   tooHigh: picture('tooHigh', { x: -105, y: 130, active: false }),
+  knock: picture('knock', { x: 105, y: 130, active: false }),
 });
 
 /**
- * "They have missed each other, but there is a wall between them." Five quick taps break the wall of snow down, until he
- * can jump it.
+ * "They have missed each other, but there is a wall between them." Five quick taps break the wall of snow down, or rubbing
+ * wears it down, until he can jump it.
  */
 export class LevelSorn5_240 extends WriteLevel.on(scene) {
   openTouch() {
-    const { man, girl, wall, tooHigh } = this;
+    const { man, girl, wall, tooHigh, knock } = this;
     for (const one of [man, girl]) {
       stir(one);
       this.clickError({ elementNode: one });
@@ -34,17 +35,27 @@ export class LevelSorn5_240 extends WriteLevel.on(scene) {
     const atWall = { x: wall.x - man.width / 2 };
     const atHer = { x: girl.x - (girl.width + man.width) / 2 };
     const reach = man.width / 2;
+    const crumble = (share: number) => {
+      wall.picture = share > 0.4 ? 'crumbling' : 'cracked'; // a crack stays when the taps pause
+      if (share > 0) wall.runIfIdle(wobble(1, 2));
+    };
+    const breakDown = () => {
+      this.win(2.7);
+      wall.picture = 'broken';
+      man.run(moveTo(atWall, 0.5), hopTo(atHer, 0.8, { height: 150 }), wait(0.3), moveBy({ x: reach }, 0.1), hug);
+    };
+    this.rubTarget({ elementNode: wall, axis: 'any', progressCallback: crumble, rubCallback: breakDown });
+    this.clickTarget({
+      elementNode: wall,
+      limitedRange: 'callback',
+      endType: 'none',
+      moveCallback: () => this.showBriefly(knock),
+    });
     this.tapMoreTarget({
       elementNode: wall,
-      progressCallback: (share) => {
-        wall.picture = share > 0.4 ? 'crumbling' : 'cracked'; // a crack stays when the taps pause
-        if (share > 0) wall.run(wobble(1, 2));
-      },
-      endCallback: () => {
-        this.win(2.7);
-        wall.picture = 'broken';
-        man.run(moveTo(atWall, 0.5), hopTo(atHer, 0.8, { height: 150 }), wait(0.3), moveBy({ x: reach }, 0.1), hug);
-      },
+      progressCallback: crumble,
+      errorCallback: () => this.showBriefly(knock),
+      endCallback: breakDown,
     });
   }
 }

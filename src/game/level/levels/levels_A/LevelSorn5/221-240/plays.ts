@@ -43,6 +43,7 @@ export const plays: LevelPlays = {
       'click click',
     'tap directStart, drag smellyTree 0 150, drag dropping to spot, tap man, wait 5.1, see detour shown':
       'click click cross lost',
+    'tap directStart, drag smellyTree 0 150, drag dropping to spot, see holdMe shown': 'click',
     'tap directStart, drag smellyTree 0 150, tap dropping': 'click cross lost',
     'tap directStart, tap couple, wait 5.1, see man fedUp': 'click cross lost',
   },
@@ -63,6 +64,8 @@ export const plays: LevelPlays = {
   LevelSorn5_229: {
     'tap directStart, tap herUmbrella 5, see woman wet, drag man to woman, see man happy':
       'click click click click click tick won',
+    'tap directStart, drag gust to canopy, see woman wet, drag man to woman': 'tick won',
+    'tap directStart, rub herUmbrella 12, see woman wet': '',
     'tap directStart, drag man to woman, see hasOne shown, see woman dry': 'click cross lost',
     'tap directStart, drag herUmbrella to passerBy, see careful shown': '',
     'tap directStart, tap herUmbrella 3, wait 0.3, see woman dry': 'click click click cross lost',
@@ -71,6 +74,7 @@ export const plays: LevelPlays = {
   LevelSorn5_230: {
     'tap directStart, tap apple 5, wait 0.5, see singer dazed, wait 0.7, see listener hidden':
       'click click click click click tick won',
+    'tap directStart, drag apple to singer, wait 0.5, see singer dazed': 'tick won',
     'tap directStart, tap friend, wait 0.6, see singer flattered, wait 0.8, tap apple 5':
       'click click click click click click tick won',
     'tap directStart, tap friend, tap apple 5': 'click click click click click click cross lost',
@@ -114,6 +118,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_236: {
     'tap fox 5, see fox fallen': 'click click click click click tick won',
+    'rub fox 12, see fox fallen': 'tick won',
     'tap fox 4, wait 0.3, see tickled shown': 'click click click click cross lost',
     'tap glass 5, see glass cracked': 'click click click click click',
     'tap window': 'click cross lost',
@@ -123,7 +128,7 @@ export const plays: LevelPlays = {
       'click click click click click tick won 1.8',
     'rub glove on whiskers 12, see whiskers shown': '',
     'drag hiker 0 -60, see soundAsleep shown': '',
-    'tap backpack 2': 'click click cross lost',
+    'tap backpack 2, wait 0.3, see stuck shown': 'click click cross lost',
     'tap monkey, see monkey cheeky': 'click cross lost',
   },
   LevelSorn5_239: {
@@ -136,6 +141,8 @@ export const plays: LevelPlays = {
   LevelSorn5_240: {
     'tap wall 5, wait 2, see man hugging': 'click click click click click won 2.7 tick',
     'tap wall 2, see wall cracked, wait 0.3, see wall cracked': 'click click cross lost',
+    'rub wall 12, wait 2, see man hugging': 'won 2.7 tick',
+    'drag wall 0 200, see knock shown': '',
     'drag man to girl, see tooHigh shown': '',
     'tap girl': 'click cross lost',
   },

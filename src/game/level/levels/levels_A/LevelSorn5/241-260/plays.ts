@@ -2,8 +2,8 @@ import type { LevelPlays } from '#plays';
 
 export const plays: LevelPlays = {
   LevelSorn5_241: {
+    'drag2 135/160 -375 0, see girl thrilled': 'tick won',
     'drag2 poster 220 0, see girl complaining, drag2 130/160 110 0, see girl thrilled': 'tick won',
-    'drag2 120/160 -350 0': 'tick won',
     'drag poster 250 0, see poster at 0/160, see girl tooWeak': '',
     'tap poster': 'click cross lost',
     'drag2 20/-240 225 0, see fishTank amazed': '',
