@@ -24,6 +24,7 @@ export const pictures = {
     bubble: gum('smug'),
     bubbleTickled: gum('happy', '一根手指？\n好痒呀'),
     bubbleShocked: gum('shock', '两根手指？\n要飞走啦'),
+    bubbleGone: gum('shock'),
   }),
   notMe: bubble('我是来赏花的', 'left'),
   notMeEither: bubble('我是种花的', 'right'),

@@ -7,8 +7,14 @@ const scene = levelScene('花园里的三个人，谁是公主？', {
   princess: picture({ calm: 'girl3', cheering: 'princessCheering' }, { y: -235 }),
   visitorsAnswer: picture('notMe', { x: 0, y: 215, active: false }),
   gardenersAnswer: picture('notMeEither', { x: 0, y: 215, active: false }),
-  bubble: picture({ smug: 'bubble', tickled: 'bubbleTickled', shocked: 'bubbleShocked' }, { y: -235, life: 'breathe' }),
+  bubble: picture(
+    { smug: 'bubble', tickled: 'bubbleTickled', shocked: 'bubbleShocked', gone: 'bubbleGone' },
+    { y: -235, life: 'breathe' },
+  ),
 });
+
+/** The seconds for which the bubble tells what it thinks of a single finger. */
+const GIGGLE = 2.5;
 
 /**
  * "Three people are in the garden: who is the princess?" Only two are in sight: the third stands behind the bubble, which
@@ -37,7 +43,7 @@ export class LevelSorn5_130 extends WriteLevel.on(scene) {
       twoFinger: true,
       endType: 'error',
       startCallback: () => {
-        this.react(bubble, 'tickled');
+        this.react(bubble, 'tickled', GIGGLE);
         bubble.run(wobble(3));
       },
       moveCallback: () => this.react(bubble, 'shocked', 1),
@@ -58,7 +64,7 @@ export class LevelSorn5_130 extends WriteLevel.on(scene) {
         princess.picture = 'cheering';
         princess.run(bob(2));
         // It drifts aside, small enough to hide nobody.
-        bubble.picture = 'shocked';
+        bubble.picture = 'gone';
         bubble.run(together(moveTo({ x: 185, y: -345 }, 0.4), scaleTo(0.3, 0.4)));
         visitor.picture = 'laughing';
         gardener.picture = 'laughing';

@@ -27,17 +27,17 @@ const scene = levelScene('她想要的礼物在哪儿？帮他求婚', {
 export class LevelSorn5_157 extends WriteLevel.on(scene) {
   openTouch() {
     const { mountain, man, woman, wish, photo, vowStart, vowEnd, flowers, ring, car, unmoved, tipLayer } = this;
-    for (const present of [flowers, ring, car, photo])
-      this.clickTarget({
-        elementNode: present,
-        endType: 'error',
-        endCallback: () => {
-          if (this.gameOver) return;
-          this.react(woman, 'refusing');
-          this.react(man, 'worried');
-          wish.runIfIdle(wobble());
-        },
-      });
+    const refuse = () => {
+      if (this.gameOver) return;
+      this.react(woman, 'refusing');
+      this.react(man, 'worried');
+      wish.runIfIdle(wobble());
+    };
+    for (const present of [flowers, ring, car, photo]) {
+      this.clickTarget({ elementNode: present, endType: 'error', endCallback: refuse });
+      stir(present);
+      present.on('move', refuse);
+    }
     this.alignTitle({ elementArr: [vowStart, vowEnd] });
     // She can only dream of this one.
     this.clickTarget({

@@ -16,5 +16,7 @@ export const pictures = {
   door2: door(170, 440, { colour: 'tan' }),
   /** "Let go, and I'll look!" */
   tease: bubble('松手我就看啦', 'middle'),
+  /** "That is no use: he is staring!" */
+  noUse: bubble('没用，他瞪着眼呢！', 'left'),
   confetti: confetti(480, 260),
 };

@@ -1,4 +1,4 @@
-import { area, levelScene, picture, WriteLevel } from '#kit';
+import { area, levelScene, picture, stir, WriteLevel } from '#kit';
 
 const scene = levelScene('蛋糕是个惊喜，可别让爸爸看见', {
   room: picture('room', { y: -40 }),
@@ -11,6 +11,7 @@ const scene = levelScene('蛋糕是个惊喜，可别让爸爸看见', {
     { eyes: area({ y: 95, width: 190, height: 130 }) },
   ),
   tease: picture('tease', { x: 60, y: 160, active: false, life: 'float' }),
+  noUse: picture('noUse', { x: -95, y: 135, active: false }),
 });
 
 /**
@@ -19,8 +20,14 @@ const scene = levelScene('蛋糕是个惊喜，可别让爸爸看见', {
  */
 export class LevelSorn5_315 extends WriteLevel.on(scene) {
   openTouch() {
-    const { door, confetti, mum, dad, eyes, tease } = this;
+    const { door, confetti, mum, dad, eyes, tease, noUse } = this;
     for (const person of [mum, dad]) this.clickError({ elementNode: person });
+    // Neither can be pulled away.
+    stir(mum);
+    for (const person of [mum, dad])
+      person.on('move', () => {
+        if (dad.picture === 'curious') this.showBriefly(noUse);
+      });
     this.tapMoreTarget({
       elementNode: door,
       endCallback: () => {

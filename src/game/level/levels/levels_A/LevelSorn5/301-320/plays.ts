@@ -14,6 +14,8 @@ export const plays: LevelPlays = {
     'tap 215/60 5, see door shut': 'click click click click click',
     'tap 215/60': 'click cross lost',
     'tap mum': 'click cross lost',
+    'drag mum -100 0, see noUse shown': '',
+    'press eyes, pull eyes 5 0, see noUse hidden, wait 1.6': 'tick won',
   },
   LevelSorn5_316: {
     'drag shield to mouseDoor': 'tick won',

@@ -17,8 +17,10 @@ export const pictures = {
   skirt: person('woman', 400, { only: 'clothes', ...coat })
     .centre()
     .fit({ height: 190 }),
-  /** "The tape has stuck again!" */
-  sticky: bubble('胶带又粘回去了！'),
+  /** "Too slow, the tape has stuck again!" */
+  sticky: bubble('太慢啦，胶带又粘回去了！'),
+  /** "Too heavy! Open it first." */
+  heavy: bubble('太重啦！先打开它'),
   /** "And where is my luggage?" */
   lost: bubble('我的箱子落哪儿了？'),
 };

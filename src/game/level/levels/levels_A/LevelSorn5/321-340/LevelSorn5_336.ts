@@ -1,4 +1,4 @@
-import { bob, layer, levelScene, meet, picture, pulse, WriteLevel, wobble } from '#kit';
+import { bob, distance, layer, levelScene, meet, picture, pulse, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('风好大，给她穿上厚外套', {
   world: layer({
@@ -8,9 +8,14 @@ const scene = levelScene('风好大，给她穿上厚外套', {
     box: picture({ shut: 'box1', peeling: 'boxPeeling', open: 'box2' }, { y: -290 }),
     coat: picture('skirt', { y: -170, active: false }),
     lost: picture('lost', { x: 105, y: 110, life: 'float' }),
-    sticky: picture('sticky', { y: -130, active: false }),
+    answer: picture({ sticky: 'sticky', heavy: 'heavy' }, { y: -130, active: false }),
   }),
 });
+
+/** The seconds for which the box answers. */
+const ANSWER = 2.5;
+/** A finger that taps moves by up to so many units. */
+const TREMBLE = 30;
 
 /**
  * "What a wind! Put a warm coat on her." Her box stands to the right of the screen: slide there, tap it open with five
@@ -18,9 +23,17 @@ const scene = levelScene('风好大，给她穿上厚外套', {
  */
 export class LevelSorn5_336 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, woman, box, coat, lost, sticky } = this;
+    const { world, woman, box, coat, lost, answer } = this;
     this.add_outside_the_window_right(box);
-    coat.x = sticky.x = box.x;
+    coat.x = answer.x = box.x;
+    const tell = (look: 'sticky' | 'heavy') => {
+      if (box.picture === 'open') return;
+      answer.picture = look;
+      this.showBriefly(answer, ANSWER);
+    };
+    box.on('move', ({ start, point }) => {
+      if (distance(start, point) > TREMBLE) tell('heavy');
+    });
     const wireCoat = () => {
       const xMax = 1.5 * this.node.width - coat.width / 2;
       this.clickTarget({
@@ -56,11 +69,10 @@ export class LevelSorn5_336 extends WriteLevel.on(scene) {
         box.picture = share > 0 ? 'peeling' : 'shut';
         box.runIfIdle(pulse(1, 1.08));
       },
-      errorCallback: () => {
-        if (box.picture === 'shut') this.showBriefly(sticky);
-      },
+      errorCallback: () => tell('sticky'),
       endCallback: () => {
         box.picture = 'open';
+        answer.active = false;
         coat.active = true;
         wireCoat();
       },
