@@ -15,14 +15,14 @@ const scene = levelScene('她掉进坑里了，怎么上来？', {
     { x: PIT.x, y: PIT.floor, anchorY: 0 },
     { pitAbove: area({ y: 200, width: 230, height: 420 }) },
   ),
-  hay: picture('block_2', { x: -135, y: -30 }),
-  sign: picture('warn', { x: -175, y: 10 }),
+  hay: picture('block_2', { x: -120, y: -75 }),
+  sign: picture('warn', { x: -175, y: 40 }),
   wish: picture({ none: null, tooHigh: 'tooHigh', higher: 'higher' }, { x: PIT.x }),
 });
 
 /**
  * "She has fallen into a pit. How does she get up?" Drop the bale of hay to her again and again: each time she climbs onto
- * it. It lies behind the warning sign, which slides to the right.
+ * it. The warning sign before it slides to the right.
  */
 export class LevelKa12_92 extends WriteLevel.on(scene) {
   openTouch() {

@@ -1,4 +1,4 @@
-import { levelScene, meetAlone, picture, pulse, WriteLevel } from '#kit';
+import { levelScene, meetAlone, picture, pulse, WriteLevel, wobbleAtTouch } from '#kit';
 
 const scene = levelScene('送她一朵永远不会谢的花', {
   garden: picture('garden', { y: -40 }),
@@ -25,9 +25,10 @@ const IN_HER_HANDS = { x: 200, y: -170 };
  */
 export class LevelKa12_93 extends WriteLevel.on(scene) {
   openTouch() {
-    const { woman, man, water, splash, rose, tulip, hibiscus, sunflower, wateringCan, withers, hisJob } = this;
+    const { daisies, woman, man, water, splash, rose, tulip, hibiscus, sunflower, wateringCan, withers, hisJob } = this;
     const sigh = () => this.showBriefly(withers);
 
+    wobbleAtTouch(...daisies);
     for (const one of [man, woman]) this.clickError({ elementNode: one });
     for (const flower of [rose, tulip, hibiscus, sunflower])
       this.clickTarget({
@@ -57,7 +58,7 @@ export class LevelKa12_93 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'crashCallback',
       crashResultFun: () => meetAlone(wateringCan, man),
-      wrongCallback: () => (meetAlone(wateringCan, woman) ? this.showBriefly(hisJob) : sigh()),
+      wrongCallback: () => this.showBriefly(hisJob),
       endCallback: () => {
         wateringCan.position = { x: man.startPos.x + 75, y: man.startPos.y + 35 };
         wateringCan.isNotMove = true;

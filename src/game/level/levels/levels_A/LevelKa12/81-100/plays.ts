@@ -75,7 +75,7 @@ export const plays: LevelPlays = {
     'tap auntie, see kid shown': 'click',
   },
   LevelKa12_92: {
-    'drag sign 150 0, drag hay to girl, drag hay to girl, drag hay to girl, see girl out': 'tick won 1.5',
+    'drag hay to girl, drag hay to girl, drag hay to girl, see girl out': 'tick won 1.5',
     'drag sign 150 0, drag hay to girl, see wish higher': '',
     'drag sign 150 0, drag hay to friend, see girl reaching': 'click cross lost',
     'tap girl, see wish tooHigh': 'click cross lost',
@@ -84,7 +84,7 @@ export const plays: LevelPlays = {
   LevelKa12_93: {
     'drag wateringCan to man, see splash shown, tap splash, see woman happy': 'click tick won 1.5',
     'drag wateringCan to man, drag splash to woman': 'click tick won 1.5',
-    'drag wateringCan to woman, see hisJob shown': 'click cross lost',
+    'drag wateringCan to daisies.3, see hisJob shown': 'click cross lost',
     'drag rose to woman, see withers shown': 'click cross lost',
     'drag sunflower to man, see man at 135/-60, wait 1.1, see man at -165/-60': '',
     'drag hibiscus to woman, see withers shown': '',

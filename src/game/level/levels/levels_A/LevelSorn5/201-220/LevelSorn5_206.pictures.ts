@@ -49,6 +49,8 @@ export const pictures = {
   ...states({ man: man('worry', 'coverEars'), manCaught: man('shock', 'shrug'), manRelieved: man('happy', 'cheer') }),
   /** "It won't stay shut!" */
   complaint: bubble('关不住呀！', 'left'),
+  /** "It's nailed on! What else is at hand?" */
+  nailedOn: bubble('钉牢了！手边还有啥？', 'left'),
   table: table(460, 200),
   money: group(
     banknote(180, 100).turn(-14).at(-16, 12),

@@ -1,4 +1,4 @@
-import { bob, fadeTo, levelScene, picture, WriteLevel, wait, wobble } from '#kit';
+import { bob, fadeTo, levelScene, picture, stir, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('买礼物的钱要被风吹跑了！', {
   room: picture('room', { y: -40 }),
@@ -7,6 +7,7 @@ const scene = levelScene('买礼物的钱要被风吹跑了！', {
   wife: picture('girl', { x: 150, y: -20, opacity: 0, life: 'breathe' }),
   man: picture({ worried: 'man', caught: 'manCaught', relieved: 'manRelieved' }, { x: -95, y: -70, life: 'breathe' }),
   complaint: picture('complaint', { x: 55, y: 70, active: false }),
+  nailedOn: picture('nailedOn', { x: 75, y: 70, active: false }),
   table: picture('table', { y: -335 }),
   money: picture('money', { x: 60, y: -235, life: 'shiver' }),
   wind: picture('wind', { x: 60, y: -150, life: 'float' }),
@@ -18,7 +19,7 @@ const scene = levelScene('买礼物的钱要被风吹跑了！', {
  */
 export class LevelSorn5_206 extends WriteLevel.on(scene) {
   openTouch() {
-    const { frame, windowInWall, wife, man, complaint, money, wind } = this;
+    const { frame, windowInWall, wife, man, complaint, nailedOn, money, wind } = this;
     this.clickError({ elementNode: man, wrongCallback: () => man.runIfIdle(wobble(2)) });
     this.clickError({ elementNode: frame, wrongCallback: () => frame.runIfIdle(wobble()) });
     this.clickTarget({
@@ -29,11 +30,24 @@ export class LevelSorn5_206 extends WriteLevel.on(scene) {
         windowInWall.runIfIdle(wait(0.5), () => this.showBriefly(complaint), wobble(2));
       },
     });
+    let caught = false;
+    // The portrait would make a good weight, but it stays on the wall.
+    stir(frame);
+    this.clickTarget({
+      elementNode: frame,
+      limitedRange: 'callback',
+      endType: 'none',
+      moveCallback: () => {
+        if (!caught) this.showBriefly(nailedOn);
+      },
+    });
     this.rubTarget({
       elementNode: frame,
       axis: 'any',
       rubCallback: () => {
         this.wrong(frame);
+        caught = true;
+        nailedOn.active = false;
         wife.run(fadeTo(255, 0.3));
         this.react(man, 'caught', 2);
       },

@@ -43,7 +43,8 @@ export const plays: LevelPlays = {
     'hold money 1.6, see man relieved': 'tick won',
     'tap money': 'click cross lost',
     'tap windowInWall, see windowInWall shut, wait 0.6, see windowInWall open, see complaint shown': '',
-    'rub frame 11, wait 0.3, see wife shown': 'cross lost',
+    'drag frame to money, see nailedOn shown': '',
+    'rub frame 11, wait 0.3, see wife shown, see nailedOn hidden': 'cross lost',
   },
   LevelSorn5_208: {
     'pinch cake 60 300, see cake halved': 'tick won',

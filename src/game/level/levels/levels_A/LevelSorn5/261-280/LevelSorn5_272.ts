@@ -35,6 +35,7 @@ export class LevelSorn5_272 extends WriteLevel.on(scene) {
   openTouch() {
     const { darkTv, runningTv, couple, auntie, spareChair, remote, chair, table, bag, banana, rattle, brokenButton } =
       this;
+    const clatter = () => this.showBriefly(rattle, 2);
     const pushAway = (thing: Node, gone: () => void, refused = () => {}) =>
       this.clickTarget({
         elementNode: thing,
@@ -71,8 +72,11 @@ export class LevelSorn5_272 extends WriteLevel.on(scene) {
     });
     pushAway(
       table,
-      () => pushAway(chair, () => {}),
-      () => this.showBriefly(rattle, 2),
+      () => {
+        clatter();
+        pushAway(chair, () => {}, clatter);
+      },
+      clatter,
     );
     this.clickCallBack({
       elementNode: remote,

@@ -11,6 +11,8 @@ export const pictures = {
   bag: group(draw('🧳', 120).ink(), word('40公斤', 26, { rim: 'white' }).at(0, -18)),
   /** An alarm clock that sleeps itself. */
   pic: group(clock(120).ink(), zzz(80, { colour: 'white' }).at(20, 15)),
-  /** "Five more minutes…" */
-  fiveMinutes: bubble('再睡五分钟…', 'middle'),
+  /** "Only one pat? I'll sleep on…" */
+  onlyOnePat: bubble('才拍一下？接着睡…', 'middle'),
+  /** "Too heavy for one hand!" */
+  tooHeavy: bubble('一只手提不动！', 'left'),
 };

@@ -7,7 +7,8 @@ const scene = levelScene('小狗睡在路中间，怎样叫醒它？', {
   snores: picture('snores', { x: 175, y: -60, life: 'float' }),
   bag: picture('bag', { x: -175, y: -360 }),
   alarm: picture('pic', { scale: 0 }),
-  fiveMinutes: picture('fiveMinutes', { x: 95, y: -55, active: false }),
+  onlyOnePat: picture('onlyOnePat', { x: 95, y: -55, active: false }),
+  tooHeavy: picture('tooHeavy', { x: -130, y: -255, active: false }),
 });
 
 /**
@@ -16,7 +17,7 @@ const scene = levelScene('小狗睡在路中间，怎样叫醒它？', {
  */
 export class LevelSorn5_274 extends WriteLevel.on(scene) {
   openTouch() {
-    const { ground, couple, dog, snores, bag, alarm, fiveMinutes } = this;
+    const { ground, couple, dog, snores, bag, alarm, onlyOnePat, tooHeavy } = this;
     this.clickError({ elementNode: ground });
     this.clickError({ elementNode: alarm, wrongCallback: () => alarm.runIfIdle(wobble(2)) });
     this.tapMoreTarget({
@@ -25,7 +26,7 @@ export class LevelSorn5_274 extends WriteLevel.on(scene) {
       progressCallback: (share) => {
         if (dog.picture === 'awake') return;
         dog.picture = share > 0 ? 'blinking' : 'asleep';
-        if (share === 0) this.showBriefly(fiveMinutes);
+        if (share === 0) this.showBriefly(onlyOnePat);
       },
       endCallback: () => {
         this.right(dog);
@@ -50,7 +51,10 @@ export class LevelSorn5_274 extends WriteLevel.on(scene) {
           alarm.run(scaleTo(1, 0.3));
         });
       },
-      wrongCallback: () => bag.runIfIdle(wobble(2)),
+      wrongCallback: () => {
+        bag.runIfIdle(wobble(2));
+        if (!bag.isNotMove) this.showBriefly(tooHeavy);
+      },
     });
   }
 }
