@@ -50,7 +50,7 @@ export class LevelKa12_48 extends WriteLevel.on(scene) {
         limitedRange: 'default',
         endType: 'crashCallback',
         crashResultFun: () => {
-          slots.drop(half, middleOf(half, 0.5));
+          slots.put(half, slots.under(half, middleOf(half, 0.5)));
           half.startPos = slots.slotOf(half)?.position ?? half.startPos;
           for (const [i, owner] of owners.entries()) owner.picture = slots.things[i] === owner ? 'whole' : 'lost';
           return slots.hold(owners);

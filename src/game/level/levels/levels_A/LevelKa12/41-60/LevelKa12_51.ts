@@ -39,7 +39,9 @@ export class LevelKa12_51 extends WriteLevel.on(scene) {
           if (item === bride) bride.picture = 'riding';
           this.moveTargetTo(item, { x: suitcase.x, y: suitcase.y + 60 + item.height / 2 });
         },
-        crashOtherEndCallback: () => unpack(item),
+        crashOtherEndCallback: () => {
+          if (!this.gameOver) unpack(item);
+        },
       });
     this.clickCallBack({
       elementNode: confirm,

@@ -40,6 +40,8 @@ export const plays: LevelPlays = {
     'drag horse to hooves, see horse whole, drag fish to tail, see person whole': 'click cross lost tick won 1.5',
     'drag fish to horse, see fish whole, drag horse to person, see person whole': 'click cross lost tick won 1.5',
     'drag fish 0 -60, see fish at 125/235': 'click cross lost',
+    // A half that is dropped beside all three keeps its place.
+    'drag person 180 -300, drag horse to hooves, see person at -125/235': 'click cross lost click cross lost',
     'tap tail': 'click cross lost',
   },
   LevelKa12_49: {
@@ -62,6 +64,7 @@ export const plays: LevelPlays = {
     'drag phone to suitcase, drag bride to suitcase, see phone at 128/-400, tap confirm': 'click tick won 1.5',
     'drag phone to suitcase, tap confirm, wait 0.3, see phone at 128/-400': 'click cross',
     'drag bride to suitcase, tap bride, see bride standing, tap confirm': 'click cross lost click cross',
+    'drag bride to suitcase, tap confirm, tap bride, see bride riding': 'click tick won 1.5',
     'tap confirm': 'click cross',
   },
   LevelKa12_52: {

@@ -47,8 +47,8 @@ export class LevelKa12_81 extends WriteLevel.on(scene) {
         face.run(wobble(3));
         this.after(1, () => {
           if (this.gameOver) return;
-          sweets.active = false;
-          arm.picture = 'lowered';
+          // The arm may have been raised again meanwhile.
+          if (arm.picture === 'tickled') arm.picture = 'lowered';
           face.picture = 'smug';
         });
       },
@@ -75,7 +75,7 @@ export class LevelKa12_81 extends WriteLevel.on(scene) {
         const pulled = sweets.startPos.y - sweets.y;
         // All that hangs out of her fist can be pulled at.
         sweets.height = 110 + pulled;
-        if (this.gameOver || pulled <= PULL) return;
+        if (this.gameOver || !sweets.active || pulled <= PULL) return;
         this.right(event, 1.5);
         face.picture = 'laughing';
         applause.active = true;

@@ -6,6 +6,7 @@ export const plays: LevelPlays = {
     'sweep hand up 80, drag sweets 0 -250, drag sweets 0 -280': 'tick won 1.5',
     'sweep hand up 80, tap belly, see sweets hidden, see face laughing, wait 1.1, see arm lowered': 'click',
     'sweep hand up 80, drag sweets 0 -400': '',
+    'tap belly, sweep hand up 80, wait 1.1, see arm raised, see sweets shown': 'click',
     'tap hand, see tooLow shown': 'click cross lost',
     'drag hand 0 -150, see tooLow shown': '',
     'drag hat 0 100': 'click cross lost',

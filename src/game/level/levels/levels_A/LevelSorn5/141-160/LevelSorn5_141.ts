@@ -52,6 +52,7 @@ export class LevelSorn5_141 extends WriteLevel.on(scene) {
         if (man.isNotMove || isTap(event)) {
           this.wrong(event, 'click');
         } else if (meet(body, besideDoor)) {
+          if (this.gameOver) return;
           man.isNotMove = true;
           man.position = { x: door.x + AT_DOOR.x, y: door.y + AT_DOOR.y };
           man.picture = 'pushing';

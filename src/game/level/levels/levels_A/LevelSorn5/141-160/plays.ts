@@ -4,6 +4,7 @@ export const plays: LevelPlays = {
   LevelSorn5_141: {
     'shake, see door open': 'tick won',
     'drag man to door, see man pushing, shake, see man cheering': 'tick won',
+    'press man, pull man to door, shake, lift man, see man cheering': 'tick won',
     'drag man 0 100, see man puzzled': 'cross lost',
     'drag man to door, tap man': 'click cross lost',
     'drag hammer to door, see squeak shown': 'click cross lost',
