@@ -29,6 +29,7 @@ export const plays: LevelPlays = {
     'rub bell 6, see remark faint': 'click cross lost',
     'tap bell': 'click cross lost',
     'drag books.1 to teacher, see remark more': 'click cross lost',
+    'drag books.1 to teacher, rub bell 14, wait 1, see lecture hidden': 'click cross lost tick won 1.5',
   },
   LevelKa12_85: {
     'drag keys.0 to keyholes.0, drag keys.1 to keyholes.2, drag keys.2 to keyholes.1, tap tallest':

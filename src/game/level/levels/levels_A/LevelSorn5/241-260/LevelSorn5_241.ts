@@ -54,8 +54,9 @@ export class LevelSorn5_241 extends WriteLevel.on(scene) {
         blockedCallback: grip,
         endCallback: (event) => {
           if (this.gameOver) return;
-          if (isTap(event)) return this.wrong(event, 'click');
+          // The last finger to lift may have rested while the other one pulled.
           if (!isGone(thing)) {
+            if (isTap(event)) return this.wrong(event, 'click');
             this.react(girl, firmGrip ? 'complaining' : 'tooWeak');
             firmGrip = false;
             return;

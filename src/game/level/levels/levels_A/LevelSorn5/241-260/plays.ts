@@ -4,6 +4,8 @@ export const plays: LevelPlays = {
   LevelSorn5_241: {
     'drag2 135/160 -375 0, see girl thrilled': 'tick won',
     'drag2 poster 220 0, see girl complaining, drag2 130/160 110 0, see girl thrilled': 'tick won',
+    'press 130/160, press -130/160, pull -130/160 380 0, lift -130/160, press 30/160, pull 30/160 230 0, lift 30/160, lift 130/160':
+      'tick won',
     'drag poster 250 0, see poster at 0/160, see girl tooWeak': '',
     'tap poster': 'click cross lost',
     'drag2 20/-240 225 0, see fishTank amazed': '',

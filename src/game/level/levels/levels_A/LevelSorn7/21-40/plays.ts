@@ -54,6 +54,7 @@ export const plays: LevelPlays = {
     'drag question 60 0, see question at -60/145': 'click cross lost',
     'tap fairy': 'click cross lost',
     'drag rock to astronaut': 'click cross lost',
+    'tap fairy, drag torch to astronaut, wait 1, see question hidden': 'click cross lost tick won 1.8',
   },
   LevelSorn7_35: {
     'rub rabbit on mud 18, see rabbit grey': 'tick won 1.8',

@@ -63,7 +63,8 @@ export class LevelSorn7_50 extends WriteLevel.on(scene) {
       crashResultFun: () => meetAlone(otherPhone, wang),
       endCallback: () => {
         this.right(undefined, 2);
-        for (const one of [otherPhone, connection, this.wangsSweat, this.friendsDoubt]) one.active = false;
+        for (const stray of [otherPhone, connection, this.wangsSweat, this.friendsDoubt, this.friendsSweat])
+          stray.active = false;
         home.position = { x: 0, y: 0 };
         knownPhone.picture = 'locked';
         this.request.active = true;
@@ -79,6 +80,7 @@ export class LevelSorn7_50 extends WriteLevel.on(scene) {
     this.onShake({
       accEvent,
       winCallback: () => {
+        if (this.gameOver) return;
         this.friendsSweat.active = true;
         this.invitation.run(together(scaleTo(1, 0.25), moveBy({ x: -50, y: -146 }, 0.4)));
       },

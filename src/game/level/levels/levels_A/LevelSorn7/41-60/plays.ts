@@ -45,5 +45,6 @@ export const plays: LevelPlays = {
     'tap wang': 'click cross lost',
     'tap knownPhone, see knownPhone off, see connection rejoined': '',
     'shake, see invitation shown, see friendsSweat shown': '',
+    'shake, drag 100/-420 260 0, drag otherPhone to wang, see friendsSweat hidden': 'tick won 2',
   },
 };

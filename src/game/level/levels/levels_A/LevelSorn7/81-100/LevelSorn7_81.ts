@@ -34,6 +34,7 @@ export class LevelSorn7_81 extends WriteLevel.on(scene) {
   }
 
   clickOK() {
+    if (this.gameOver) return;
     const { woman, friend, popUp, exactly, reply } = this;
     if (reply.value === ANSWER) {
       this.right(reply);

@@ -3,6 +3,7 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn7_81: {
     'drag popUp 0 160, type reply 圆周率最后四位, see woman happy': 'tick won',
+    'type reply 圆周率最后四位, tap 确定': 'tick won',
     'type reply 1592, wait 0.4, see reply, see digits shown': 'cross lost',
     'type reply 最后四位, see exactly shown': 'cross lost',
     'tap friend, see digits shown': 'click cross lost',
