@@ -30,6 +30,7 @@ export class LevelSorn5_339 extends WriteLevel.on(scene) {
       endCallback: () => {
         this.right(friend);
         friend.scale = 1;
+        friend.isScaleOver = true;
         friend.picture = 'happy';
         clink.active = true;
         clink.run(pulse());
