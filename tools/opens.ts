@@ -21,7 +21,9 @@ const checks: Record<string, (page: Page, home: string) => Promise<void>> = {
     page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
     page.on('pageerror', (error) => errors.push(error.message));
     await untilStartScene(page, () => page.goto(home));
+    // On a busy machine, what the first level needs may be requested late.
     await page.waitForTimeout(1000);
+    await page.waitForLoadState('networkidle');
     await page.evaluate(() => document.fonts.ready);
     // An empty page has one colour, and so no entropy.
     assert((await sharp(await page.screenshot()).stats()).entropy > 1, 'Nothing is drawn');
