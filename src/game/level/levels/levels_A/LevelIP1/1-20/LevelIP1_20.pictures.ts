@@ -1,4 +1,5 @@
 import {
+  type Art,
   cardShade,
   desk,
   draw,
@@ -12,28 +13,32 @@ import {
   rect,
   states,
 } from '#draw';
+import { type Clothes, clothes } from './LevelIP1_17.pictures';
 
-const princess = (options: PersonOptions) =>
-  person('princess', 360, { colour: 'teal', second: 'lemon', hairColour: 'hair', ...options });
-
-export const pictures = {
-  land: placeCard('library', { ground: 0.34 }),
-  darkness: cardShade('night', 0.62),
-  glow: glow(480),
-  /** A hanging lamp with an empty socket, above the middle of the picture. */
-  lamp: frame(
-    190,
-    400,
-    rect(8, 140, 'coal').at(0, 190),
-    rect(34, 44, 'silver', 6).ink().at(0, 52),
-    fill('M-34 -44H34L92 44H-92Z', 'cyan', 8).ink().at(0, 96),
-  ),
-  pear: draw('🍐', 115).tint('yellow'),
-  desk: desk(290, 190),
-  water: glass(105, { level: 0.7 }),
-  ...states({
-    girl1: princess({ pose: 'coverEars', face: 'scared' }),
-    princessPouting: princess({ pose: 'shrug', face: 'pout' }),
-    girl2: princess({ pose: 'cheer', face: 'happy' }),
-  }),
+/** The recipes of this level and of its twin, which differ in the place, the clothes and the lamp. */
+export const lampRecipes = (land: Art, { princess: hers }: Clothes, shade: 'cyan' | 'rose') => {
+  const princess = (options: PersonOptions) => person('princess', 360, { ...hers, ...options });
+  return {
+    land,
+    darkness: cardShade('night', 0.62),
+    glow: glow(480),
+    /** A hanging lamp with an empty socket, above the middle of the picture. */
+    lamp: frame(
+      190,
+      400,
+      rect(8, 140, 'coal').at(0, 190),
+      rect(34, 44, 'silver', 6).ink().at(0, 52),
+      fill('M-34 -44H34L92 44H-92Z', shade, 8).ink().at(0, 96),
+    ),
+    pear: draw('🍐', 115).tint('yellow'),
+    desk: desk(290, 190),
+    water: glass(105, { level: 0.7 }),
+    ...states({
+      girl1: princess({ pose: 'coverEars', face: 'scared' }),
+      princessPouting: princess({ pose: 'shrug', face: 'pout' }),
+      girl2: princess({ pose: 'cheer', face: 'happy' }),
+    }),
+  };
 };
+
+export const pictures = lampRecipes(placeCard('library', { ground: 0.34 }), clothes, 'cyan');

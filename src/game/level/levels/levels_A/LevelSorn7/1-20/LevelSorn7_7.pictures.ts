@@ -1,6 +1,5 @@
 import {
   bubble,
-  bust,
   curtain,
   door,
   type Face,
@@ -15,14 +14,15 @@ import {
   states,
 } from '#draw';
 
-/** Mulan in a wooden tub, in foam up to her chin. */
-const bather = (face: Face) =>
+/** Mulan behind a washtub, in her robe, with foam on her long hair. */
+const washer = (face: Face) =>
   group(
-    bust('heroine', 130, { face, hair: 'bun' }).ink().crop(220, 190, 0, 40).at(35, 74),
-    rect(245, 150, 'wood', 26).ink().at(0, -95),
-    rect(245, 16, 'bark').at(0, -70),
-    rect(245, 16, 'bark').at(0, -130),
-    foam(250).at(0, -25),
+    person('heroine', 300, { face, hair: 'long' }).ink().centre(),
+    foam(100).at(0, 140),
+    rect(200, 80, 'wood', 20).ink().at(0, -118),
+    rect(200, 10, 'bark').at(0, -100),
+    rect(200, 10, 'bark').at(0, -138),
+    ...[-50, 50].map((x) => foam(80).at(x, -80)),
   );
 const passerBy = (step: number) =>
   frame(
@@ -33,7 +33,7 @@ const passerBy = (step: number) =>
 
 export const pictures = {
   bathhouse: placeCard('bathroom', { ground: 0.56, colouring: 'mint' }, rect(412, 10, 'gold', 5).at(-46, 296)),
-  ...states({ girl: bather('shy'), girlStartled: bather('shock') }),
+  ...states({ girl: washer('shy'), girlStartled: washer('shock') }),
   door: door(96, 250, { open: true }),
   doorShut: door(96, 250),
   clothes: sketch('breastplate', 150, 'silver'),
@@ -41,6 +41,6 @@ export const pictures = {
   man: passerBy(0),
   manStepping: passerBy(2),
   song: group(bubble('啦啦啦～', 'middle'), musicNotes(100).at(130, 40)),
-  noLock: bubble('公共澡堂，不锁门！', 'right'),
+  noLock: bubble('大营房，不锁门！', 'right'),
   tooHeavy: bubble('铁甲太沉，\n一根手指搬不动', 'left'),
 };

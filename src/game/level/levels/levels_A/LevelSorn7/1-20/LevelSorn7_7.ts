@@ -1,12 +1,12 @@
 import { layer, levelScene, mask, meetAlone, moveTo, picture, place, WriteLevel, wait, wobble } from '#kit';
 
-const scene = levelScene('大澡堂里人来人往，木兰怎样安心泡澡？', {
-  bathhouse: picture('bathhouse', { y: -40 }),
+const scene = levelScene('军营里人来人往，木兰怎样安心洗长发？', {
+  washroom: picture('bathhouse', { y: -40 }),
   door: picture({ open: 'door', banged: 'doorShut' }, { x: 190, y: 45 }),
   alcove: layer(
     {
       girl: picture({ shy: 'girl', startled: 'girlStartled' }, { x: -70, y: 40, life: 'breathe' }),
-      clothes: picture('clothes', { x: -140, y: -70 }),
+      clothes: picture('clothes', { x: -165, y: -70 }),
       curtain: picture('curtain', { x: -265, y: 45, anchorX: 1, springy: false }),
     },
     { x: 100 },
@@ -25,7 +25,10 @@ const ROD_START = -352;
 const HIDDEN = 23;
 const ROD_END = 55;
 
-/** "The bathhouse is full of people. How does Mulan bathe in peace?" Draw the curtain, all the way to the right. */
+/**
+ * "The camp is full of people. How does Mulan wash her long hair in peace?" Nobody may see that she is a woman: draw the
+ * curtain, all the way to the right.
+ */
 export class LevelSorn7_7 extends WriteLevel.on(scene) {
   openTouch() {
     const { door } = this;
@@ -43,7 +46,7 @@ export class LevelSorn7_7 extends WriteLevel.on(scene) {
     this.clickCurtain();
   }
 
-  /** One bather after the other passes, until the level is won. */
+  /** One comrade after the other passes, until the level is won. */
   #walkPast() {
     const { man } = this;
     this.add_outside_the_window_right(man);
