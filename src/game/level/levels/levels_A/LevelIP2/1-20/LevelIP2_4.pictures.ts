@@ -34,6 +34,6 @@ export const pictures = {
   cute: bubble('哈哈，真可爱！', 'middle'),
   /** "Her? I like her best!" */
   fond: bubble('她？我最喜欢她了', 'middle'),
-  /** "Take it away!" */
-  away: bubble('快把它拿开！', 'middle'),
+  /** "Away with it! And don't anybody tap it!" */
+  away: bubble('拿开！谁也别点它！', 'middle'),
 };

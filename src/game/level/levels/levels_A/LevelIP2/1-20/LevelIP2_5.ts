@@ -1,4 +1,4 @@
-import { area, hopBy, levelScene, picture, WriteLevel } from '#kit';
+import { area, hopBy, levelScene, picture, pulse, stir, WriteLevel } from '#kit';
 
 const scene = levelScene('小羊睡得好香，怎样才能叫醒他？', {
   meadow: picture('meadow', { y: -40 }),
@@ -9,7 +9,7 @@ const scene = levelScene('小羊睡得好香，怎样才能叫醒他？', {
   zzz: picture('zzz', { x: 60, y: 190, life: 'float' }),
   snore: picture('snore', { x: -80, y: -112, scale: 0.6 }),
   pop: picture('pop', { x: -190, y: 60, active: false }),
-  dontPop: picture('dontPop', { x: -90, y: 110, active: false }),
+  dontPop: picture('dontPop', { x: -50, y: 110, active: false }),
   nose: area({ x: -48, y: -88, width: 180, height: 160 }),
   cake: picture('cake', { x: -135, y: -350, life: 'breathe' }),
   speaker: picture('speaker', { x: 135, y: -350, life: 'breathe' }),
@@ -33,13 +33,19 @@ export class LevelIP2_5 extends WriteLevel.on(scene) {
         limitedRange: 'default',
         wrongCallback: () => this.react(sheep, look),
       });
-    for (const thing of [sheep, zzz]) this.clickError({ elementNode: thing, wrongCallback: snoreOn });
+    for (const thing of [sheep, zzz]) {
+      stir(thing);
+      this.clickError({ elementNode: thing, wrongCallback: snoreOn });
+    }
     this.longPressTarget({
       elementNode: nose,
       progressCallback: (share) => {
         snore.scale = 0.6 + 1.2 * share;
       },
-      endCallback: () => this.showBriefly(dontPop),
+      endCallback: () => {
+        this.showBriefly(dontPop);
+        snore.runIfIdle(pulse(3, 1.6));
+      },
       winCallback: (event) => {
         this.right(event);
         for (const stray of [zzz, snore, dontPop]) stray.active = false;

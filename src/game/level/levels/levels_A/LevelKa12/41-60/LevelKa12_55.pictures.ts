@@ -51,7 +51,10 @@ export const pictures = {
   /** A tent with a dark opening, the flap that is tied back already, and the other one, shut and open. */
   tent: group(fill('M0 -130L144 110H-144Z', 'orange', 8), fill('M0 -60L86 110H-86Z', 'night', 6)),
   cloth_1: fill('M-44 -70L40 76H12Q-6 10 -44 -70Z', 'amber', 5),
-  cloth_2: fill('M6 -76L66 76H-82Z', 'yellow', 5).pad(4),
+  ...states({
+    cloth_2: fill('M6 -76L66 76H-82Z', 'yellow', 5).pad(4),
+    flapAjar: group(fill('M6 -76L10 76H-82Z', 'yellow', 5), fill('M6 -76L10 76L-16 62Z', 'amber', 5)),
+  }),
   cloth_3: fill('M44 -76L-4 76H-36Z', 'yellow', 5),
   cell_1: draw('🪫', 92).pad(10),
   cell_2: draw('🔋', 92).pad(10),
@@ -66,10 +69,10 @@ export const pictures = {
   /** The signal of the remote control. */
   telecontrol_2: stroke('M-16 20Q0 4 16 20M-32 4Q0 -28 32 4M-48 -12Q0 -60 48 -12', 9, 'lime').pad(4),
   flashlight: torch(130),
-  /** The friend: "The battery... where did I pack it?" and "That one is flat. Charge it first!" */
-  remoteEmpty: bubble('电池呢？我收哪儿了', 'right'),
+  /** The friend: "The battery? I still had it at bedtime." and "That one is flat. Charge it first!" */
+  remoteEmpty: bubble('电池呢？昨晚睡前还在', 'right'),
   batteryFlat: bubble('没电了，先充充电', 'right'),
-  /** "The torch is flat, too." and "Nothing in here to charge." */
-  torchFlat: bubble('手电也没电了', 'left'),
+  /** "The torch takes large batteries." and "Nothing in here to charge." */
+  torchTooLarge: bubble('手电用的是大号电池', 'left'),
   nothingToCharge: bubble('放节电池才能充', 'right'),
 };

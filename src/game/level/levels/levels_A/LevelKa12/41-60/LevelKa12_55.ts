@@ -6,13 +6,13 @@ const scene = levelScene('他坐着无人机下不来了，快帮帮他！', {
   pilot: picture({ afraid: 'boy', landed: 'boyLanded' }, { x: 150, y: 200, life: 'float' }),
   tent: picture('tent', { x: -108, y: -150 }),
   openFlap: picture('cloth_1', { x: -46, y: -185 }),
-  torch: picture('flashlight', { x: -180, y: -385 }),
+  torch: picture('flashlight', { x: -168, y: -385 }),
   charger: picture('charger', { x: 175, y: -370 }),
   remote: picture('telecontrol_1', { x: 15, y: -375 }),
   battery: picture({ flat: 'cell_1', charged: 'cell_2' }, { x: -103, y: -225 }),
-  flap: picture({ closed: 'cloth_2', open: 'cloth_3' }, { x: -110, y: -185 }),
+  flap: picture({ closed: 'cloth_2', ajar: 'flapAjar', open: 'cloth_3' }, { x: -110, y: -185 }),
   remark: picture({ none: null, empty: 'remoteEmpty', flat: 'batteryFlat' }, { x: -40, y: 52 }),
-  torchFlat: picture('torchFlat', { x: -125, y: -300, active: false }),
+  torchTooLarge: picture('torchTooLarge', { x: -125, y: -300, active: false }),
   nothingToCharge: picture('nothingToCharge', { x: 115, y: -250, active: false }),
   signal: picture('telecontrol_2', { x: 15, y: -290, active: false }),
 });
@@ -28,17 +28,24 @@ const TIED_BACK = 62;
  */
 export class LevelKa12_55 extends WriteLevel.on(scene) {
   openTouch() {
-    const { friend, pilot, battery, flap, torch, torchFlat, charger, nothingToCharge, remote, remark, signal } = this;
+    const { friend, pilot, battery, flap, torch, torchTooLarge, charger, nothingToCharge, remote, remark, signal } =
+      this;
     let charged = false;
     let remoteWorks = false;
+
+    /** Handled in another way, the shut flap bares a corner of the battery for a moment. */
+    const flutter = () => {
+      flap.runIfIdle(wobble(2, 3));
+      if (flap.picture === 'closed') this.react(flap, 'ajar');
+    };
 
     stir(remote);
     this.slideTarget({
       elementNode: flap,
       direction: 'leftX',
       winDis: 50,
-      wrongCallback: () => flap.runIfIdle(wobble()),
-      missCallback: () => flap.runIfIdle(wobble()),
+      wrongCallback: flutter,
+      missCallback: flutter,
       endCallback: () => {
         if (flap.picture === 'open') return;
         flap.picture = 'open';
@@ -49,7 +56,7 @@ export class LevelKa12_55 extends WriteLevel.on(scene) {
       stir(thing);
       this.clickError({ elementNode: thing, wrongCallback: () => thing.runIfIdle(wobble()) });
     }
-    torch.on('start', () => this.showBriefly(torchFlat));
+    torch.on('start', () => this.showBriefly(torchTooLarge));
     charger.on('start', () => {
       if (!charged) this.showBriefly(nothingToCharge);
     });

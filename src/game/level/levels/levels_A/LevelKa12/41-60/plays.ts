@@ -91,8 +91,8 @@ export const plays: LevelPlays = {
     'sweep flap left 80, drag battery to remote, see remark flat': 'click cross lost',
     'tap remote, see remark empty': 'click cross',
     'tap charger, see nothingToCharge shown': 'click cross lost',
-    'drag torch to remote, see torchFlat shown': '',
-    'sweep flap right 80, see flap closed': '',
+    'drag torch to remote, see torchTooLarge shown': '',
+    'sweep flap right 80, see flap ajar, sweep flap left 80, wait 1.5, see flap open': '',
     'tap pilot': 'click cross lost',
   },
   LevelKa12_56: {

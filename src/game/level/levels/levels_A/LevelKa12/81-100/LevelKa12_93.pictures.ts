@@ -19,7 +19,7 @@ const petal = fill('M0 0C-34 -30 -30 -78 0 -92C30 -78 34 -30 0 0Z', 'cyan');
 export const pictures = {
   garden: placeCard('garden', { ground: 0.58 }),
   ...states({ boy: man({ face: 'puzzled', pose: 'give' }), boyProud: man({ face: 'happy', pose: 'give' }) }),
-  ...states({ girl: woman({ face: 'smile', pose: 'carry' }), womanHappy: woman({ face: 'love', pose: 'carry' }) }),
+  ...states({ girl: woman({ face: 'smile', pose: 'carry' }), womanHappy: woman({ face: 'love', pose: 'lift' }) }),
   bloom_1: draw('🌹', 120),
   bloom_2: draw('🌷', 120),
   bloom_3: draw('🌻', 120),

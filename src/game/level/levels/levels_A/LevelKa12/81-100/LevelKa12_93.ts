@@ -4,7 +4,7 @@ const scene = levelScene('送她一朵永远不会谢的花', {
   garden: picture('garden', { y: -40 }),
   daisies: [-215, -130, 10, 100, 225].map((x, i) => picture('bloom_5', { x, y: i % 2 ? -262 : -240, life: 'sway' })),
   man: picture({ puzzled: 'boy', proud: 'boyProud' }, { x: -165, y: -60, life: 'breathe' }),
-  woman: picture({ waiting: 'girl', happy: 'womanHappy' }, { x: 165, y: -60, life: 'breathe' }),
+  woman: picture({ waiting: 'girl', happy: 'womanHappy' }, { x: 145, y: -60, life: 'breathe' }),
   water: picture('sprinkler_2', { x: 28, y: -105, active: false, life: 'shiver' }),
   splash: picture('bloom_6', { x: 45, y: -190, active: false, life: 'breathe' }),
   rose: picture('bloom_1', { x: -203, y: -365 }),
@@ -16,8 +16,8 @@ const scene = levelScene('送她一朵永远不会谢的花', {
   hisJob: picture('hisJob', { x: 130, y: 140, active: false }),
 });
 
-/** Where the splash ends: in the woman's hands. */
-const IN_HER_HANDS = { x: 200, y: -170 };
+/** Where the splash ends: in the woman's hands, which lift it over her head. */
+const IN_HER_HANDS = { x: 145, y: 135 };
 
 /**
  * "Give her a flower that never withers." Give the man the watering can, and take what blooms where the water falls: a

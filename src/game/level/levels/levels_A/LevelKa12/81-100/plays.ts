@@ -88,7 +88,7 @@ export const plays: LevelPlays = {
     'drag wateringCan to man, drag splash to woman': 'click tick won 1.5',
     'drag wateringCan to daisies.3, see hisJob shown': 'click cross lost',
     'drag rose to woman, see withers shown': 'click cross lost',
-    'drag sunflower to man, see man at 135/-60, wait 1.1, see man at -165/-60': '',
+    'drag sunflower to man, see man at 115/-60, wait 1.1, see man at -165/-60': '',
     'drag hibiscus to woman, see withers shown': '',
   },
   LevelKa12_94: {
