@@ -29,6 +29,8 @@ export const signRecipes = (bg: Art, { princess: hers, prince: his }: Clothes) =
     }),
     /** "Care… care… ATISHOO!" */
     bubble: bubble('小……小……阿嚏！', 'left'),
+    /** "Hush, I'm at the best part." */
+    absorbed: bubble('嘘，正精彩呢', 'left'),
     // The question: "There is a rock ahead. Princess, be careful!"
     title1: word('前面有石头，', 40),
     title2: word('公主要', 40),

@@ -25,6 +25,8 @@ export const plays: LevelPlays = {
     'tap prince, see prince sneezing, drag careful to sign, wait 1, see princess seated': 'cross lost tick won',
     'tap prince, tap prince': 'cross lost',
     'drag careful 0 -80': '',
+    'drag careful to prince, see prince sneezing': '',
+    'drag princess -150 0, see absorbed shown': '',
     'tap stone': 'click cross lost',
   },
   LevelIP1_20: {

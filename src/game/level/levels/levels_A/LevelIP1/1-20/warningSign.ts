@@ -18,6 +18,7 @@ export const warningSign = () => {
     ),
     princess: picture({ reading: 'girl1', startled: 'girl2', seated: 'girl3' }, { x: -55, y: -250, life: 'breathe' }),
     sneeze: picture('bubble', { x: -130, y: 215, active: false }),
+    absorbed: picture('absorbed', { x: 95, y: -80, active: false }),
     stoneAhead: picture('title1', { y: 430 }),
     princessMustBe: picture('title2', { y: 430 }),
     careful: picture('title3', { y: 430, life: 'sway' }),
@@ -25,7 +26,7 @@ export const warningSign = () => {
 
   return class extends WriteLevel.on(scene) {
     openTouch() {
-      const { land, sign, stone, prince, princess, sneeze, careful } = this;
+      const { land, sign, stone, prince, princess, sneeze, absorbed, careful } = this;
       let sneezing = false;
       let warned = false;
       const checkResult = () => {
@@ -41,6 +42,16 @@ export const warningSign = () => {
       for (const thing of [stone, sign, princess])
         this.clickTarget({ elementNode: thing, endType: 'error', startCallback: () => thing.runIfIdle(wobble(1)) });
       this.clickTarget({
+        elementNode: princess,
+        limitedRange: 'callback',
+        endType: 'none',
+        moveCallback: () => this.showBriefly(absorbed),
+      });
+      const sneezeOnce = () => {
+        this.react(prince, 'sneezing', SNEEZE);
+        this.showBriefly(sneeze, SNEEZE);
+      };
+      this.clickTarget({
         elementNode: prince,
         stopPropagation: true,
         singlePoint: true,
@@ -49,9 +60,8 @@ export const warningSign = () => {
           if (this.gameOver || sneezing) return;
           sneezing = true;
           this.wrong(event);
-          this.react(prince, 'sneezing', SNEEZE);
+          sneezeOnce();
           this.react(princess, 'startled', SNEEZE);
-          this.showBriefly(sneeze, SNEEZE);
           this.after(SNEEZE, () => {
             sneezing = false;
             checkResult();
@@ -68,6 +78,7 @@ export const warningSign = () => {
           if (this.gameOver) return;
           warned = meetAlone(careful, sign);
           careful.run(moveTo(warned ? sign.position : careful.startPos, 0.1));
+          if (!warned && meetAlone(careful, prince)) sneezeOnce();
           checkResult();
         },
       });

@@ -1,4 +1,16 @@
-import { bob, levelScene, meet, moveTo, picture, scaleTo, together, WriteLevel, wobble, worldBox } from '#kit';
+import {
+  bob,
+  fingersOn,
+  levelScene,
+  meet,
+  moveTo,
+  picture,
+  scaleTo,
+  together,
+  WriteLevel,
+  wobble,
+  worldBox,
+} from '#kit';
 
 const scene = levelScene('花园里的三个人，谁是公主？', {
   garden: picture('garden', { y: -40 }),
@@ -13,7 +25,7 @@ const scene = levelScene('花园里的三个人，谁是公主？', {
   ),
 });
 
-/** The seconds for which the bubble tells what it thinks of a single finger. */
+/** The seconds for which the bubble tells what it thinks of the fingers. */
 const GIGGLE = 2.5;
 
 /**
@@ -43,7 +55,8 @@ export class LevelSorn5_130 extends WriteLevel.on(scene) {
       twoFinger: true,
       endType: 'error',
       startCallback: () => {
-        this.react(bubble, 'tickled', GIGGLE);
+        if (fingersOn(bubble) > 1) this.react(bubble, 'shocked', GIGGLE);
+        else this.react(bubble, 'tickled', GIGGLE);
         bubble.run(wobble(3));
       },
       moveCallback: () => this.react(bubble, 'shocked', 1),

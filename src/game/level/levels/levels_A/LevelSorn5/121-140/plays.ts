@@ -30,6 +30,7 @@ export const plays: LevelPlays = {
   LevelSorn5_130: {
     'drag2 bubble 0 340, tap princess': 'click tick won',
     'drag bubble 0 300, see bubble tickled, tap bubble': 'click cross lost',
+    'tap -60/-200+60/-200, see bubble shocked': 'click cross lost',
     'drag2 bubble 0 60, tap 0/-380': 'click cross lost',
     'tap visitor, see visitorsAnswer shown': 'click cross lost',
   },

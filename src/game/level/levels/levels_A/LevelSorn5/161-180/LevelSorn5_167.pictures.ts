@@ -27,7 +27,11 @@ export const pictures = {
   /** The part of the wall that sinks into the other. */
   ...states({ board2: wall('smug'), wallShocked: wall('shock') }),
   board1: brickWall(104, 86),
-  /** "What a high wall!" and "I had no run-up in my legs!" */
-  ...states({ tooHigh: bubble('墙太高啦！', 'left'), tooWeak: bubble('腿还没蓄上劲！', 'left') }),
+  /** "What a high wall!", "I had no run-up in my legs!" and "I can't reach the carrot!" */
+  ...states({
+    tooHigh: bubble('墙太高啦！', 'left'),
+    tooWeak: bubble('腿还没蓄上劲！', 'left'),
+    outOfReach: bubble('够不着萝卜！', 'left'),
+  }),
   ...states({ donkey1: donkey('smile'), donkey2: donkey('strain') }),
 };

@@ -12,7 +12,10 @@ const scene = levelScene('怎样帮小毛驴跳过这堵墙？', {
     },
     { y: -60, scale: 1.3 },
   ),
-  excuse: picture({ tooHigh: 'tooHigh', tooWeak: 'tooWeak' }, { x: 140, y: 20, active: false }),
+  excuse: picture(
+    { tooHigh: 'tooHigh', tooWeak: 'tooWeak', outOfReach: 'outOfReach' },
+    { x: 130, y: 20, active: false },
+  ),
 });
 
 /** The swipe down that lowers the wall, or up that raises it, in units; the wall moves by as much. */
@@ -57,6 +60,17 @@ export class LevelSorn5_167 extends WriteLevel.on(scene) {
       });
     };
 
+    // The carrot only tempts: it can't be taken to the donkey.
+    this.clickTarget({
+      elementNode: farmer,
+      limitedRange: 'callback',
+      endType: 'none',
+      moveCallback: () => {
+        if (jumping) return;
+        excuse.picture = 'outOfReach';
+        this.showBriefly(excuse);
+      },
+    });
     this.clickTarget({
       elementNode: grip,
       singlePoint: true,

@@ -8,7 +8,8 @@ const scene = levelScene('长颈鹿叼走了钱，怎么拿回来？', {
   fridgeDoor: picture({ shut: 'box1', open: 'box2' }, { x: -140, y: -180, springy: false }),
   giraffe: picture({ smug: 'giraffe1', chewing: 'giraffe2' }, { y: -130, life: 'breathe' }),
   giraffeBody: area({ y: -130, width: 330, height: 560 }),
-  saucer: picture('saucer', { y: -195 }),
+  // Whoever feeds the mouth means the saucer too.
+  saucer: picture('saucer', { y: -195 }, { mouth: area({ x: 125, y: 195, width: 130, height: 160 }) }),
   money: picture('money', { y: 15, active: false }),
   pull: picture('pull', { x: -110, y: 50, active: false }),
   refusal: picture('refusal', { x: 20, y: 215, active: false }),

@@ -64,4 +64,6 @@ export const pictures = {
   noButton: bubble('我的按键早坏啦', 'left'),
   /** "I'm still loaded!" */
   loaded: bubble('我身上还压着东西呢'),
+  /** "Don't carry me about, press me!" */
+  pressMe: bubble('别搬我，按我呀！', 'middle'),
 };

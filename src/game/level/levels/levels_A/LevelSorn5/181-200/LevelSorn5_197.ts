@@ -32,6 +32,7 @@ const scene = levelScene('小狗等着看节目，快打开电视', {
     dog: picture({ bored: 'dog', happy: 'dogHappy' }, { x: 185, y: -325, life: 'breathe' }),
     noButton: picture('noButton', { x: 60, y: 235, active: false }),
     loaded: picture('loaded', { x: -60, y: -60, active: false }),
+    pressMe: picture('pressMe', { x: -40, y: -250, active: false }),
   }),
 });
 
@@ -44,7 +45,8 @@ const CLEARED = 170;
  */
 export class LevelSorn5_197 extends WriteLevel.on(scene) {
   openTouch() {
-    const { world, tv, programme, emptyTv, boy, remote, table, tablet, newspaper, dog, noButton, loaded } = this;
+    const { world, tv, programme, emptyTv, boy, remote, table, tablet, newspaper, dog, noButton, loaded, pressMe } =
+      this;
     const pile: Node[] = [newspaper, tablet, table, remote];
     /** The one thing of the pile that can be dragged or tapped now. */
     let uppermost: Node | undefined = newspaper;
@@ -92,8 +94,10 @@ export class LevelSorn5_197 extends WriteLevel.on(scene) {
             if (thing !== remote) return this.wrong(event);
             this.right(event, 2);
             switchOn();
-          } else if (thing === remote) return;
-          else if (distance(thing, thing.startPos) >= CLEARED) clearAway(thing);
+          } else if (thing === remote) {
+            remote.runIfIdle(wobble(1));
+            this.showBriefly(pressMe);
+          } else if (distance(thing, thing.startPos) >= CLEARED) clearAway(thing);
           else putBack(thing);
         },
       });

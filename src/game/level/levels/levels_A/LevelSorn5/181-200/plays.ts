@@ -42,6 +42,8 @@ export const plays: LevelPlays = {
   LevelSorn5_197: {
     'drag newspaper 0 250, wait 0.2, drag tablet 0 250, wait 0.2, drag table 0 250, wait 0.2, tap remote, see programme shown':
       'lose tick won 2',
+    'drag newspaper 0 250, wait 0.2, drag tablet 0 250, wait 0.2, drag table 0 250, wait 0.2, drag remote to tv, see pressMe shown':
+      '',
     'tap newspaper': 'lose cross lost',
     'drag newspaper 100 0, wait 0.2, see newspaper at -40/-155': '',
     'drag table 0 250, see loaded shown': '',
@@ -50,6 +52,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_194: {
     'sweep fridge right 90, drag leaf to saucer, wait 0.4, see money shown': 'tick won',
+    'sweep fridge right 90, drag leaf to mouth': 'tick won',
     'sweep fridge right 90, drag leaf 0 -150': 'click cross lost',
     'tap fridge, see pull shown': 'click cross lost',
     'tap 200/150, see refusal shown': 'click cross lost',

@@ -47,10 +47,13 @@ export const pictures = {
   frame: portrait(120, 140, { content: bust('mum', 86, { face: 'smile' }).at(0, -8) }),
   girl: person('mum', 380, { face: 'puzzled', pose: 'hips' }),
   ...states({ man: man('worry', 'coverEars'), manCaught: man('shock', 'shrug'), manRelieved: man('happy', 'cheer') }),
-  /** "It won't stay shut!" */
-  complaint: bubble('关不住呀！', 'left'),
-  /** "It's nailed on! What else is at hand?" */
-  nailedOn: bubble('钉牢了！手边还有啥？', 'left'),
+  /** "The window won't stay shut!", "The frame is nailed on!", "My hands tremble, you do it!" and "Let go, and it flies!" */
+  ...states({
+    wontShut: bubble('窗户关不住呀！', 'left'),
+    nailedOn: bubble('相框钉牢了呀！', 'left'),
+    trembling: bubble('我手抖，你来！', 'left'),
+    flying: bubble('一松手又飞啦！', 'left'),
+  }),
   table: table(460, 200),
   money: group(
     banknote(180, 100).turn(-14).at(-16, 12),

@@ -6,8 +6,10 @@ const scene = levelScene('买礼物的钱要被风吹跑了！', {
   windowInWall: picture({ open: 'windowSpr', shut: 'windowShut' }, { x: 92, y: 200, springy: false }),
   wife: picture('girl', { x: 150, y: -20, opacity: 0, life: 'breathe' }),
   man: picture({ worried: 'man', caught: 'manCaught', relieved: 'manRelieved' }, { x: -95, y: -70, life: 'breathe' }),
-  complaint: picture('complaint', { x: 55, y: 70, active: false }),
-  nailedOn: picture('nailedOn', { x: 75, y: 70, active: false }),
+  remark: picture(
+    { none: null, wontShut: 'wontShut', nailedOn: 'nailedOn', trembling: 'trembling', flying: 'flying' },
+    { x: 75, y: 70 },
+  ),
   table: picture('table', { y: -335 }),
   money: picture('money', { x: 60, y: -235, life: 'shiver' }),
   wind: picture('wind', { x: 60, y: -150, life: 'float' }),
@@ -19,15 +21,17 @@ const scene = levelScene('买礼物的钱要被风吹跑了！', {
  */
 export class LevelSorn5_206 extends WriteLevel.on(scene) {
   openTouch() {
-    const { frame, windowInWall, wife, man, complaint, nailedOn, money, wind } = this;
+    const { frame, windowInWall, wife, man, remark, money, wind } = this;
     this.clickError({ elementNode: man, wrongCallback: () => man.runIfIdle(wobble(2)) });
+    // His own hands are of no use.
+    this.clickTarget({ elementNode: man, endType: 'none', startCallback: () => this.react(remark, 'trembling') });
     this.clickError({ elementNode: frame, wrongCallback: () => frame.runIfIdle(wobble()) });
     this.clickTarget({
       elementNode: windowInWall,
       endType: 'none',
       startCallback: () => {
         this.flash(windowInWall, { picture: 'shut' }, 0.5);
-        windowInWall.runIfIdle(wait(0.5), () => this.showBriefly(complaint), wobble(2));
+        windowInWall.runIfIdle(wait(0.5), () => this.react(remark, 'wontShut'), wobble(2));
       },
     });
     let caught = false;
@@ -38,7 +42,7 @@ export class LevelSorn5_206 extends WriteLevel.on(scene) {
       limitedRange: 'callback',
       endType: 'none',
       moveCallback: () => {
-        if (!caught) this.showBriefly(nailedOn);
+        if (!caught) this.react(remark, 'nailedOn');
       },
     });
     this.rubTarget({
@@ -47,7 +51,7 @@ export class LevelSorn5_206 extends WriteLevel.on(scene) {
       rubCallback: () => {
         this.wrong(frame);
         caught = true;
-        nailedOn.active = false;
+        remark.picture = 'none';
         wife.run(fadeTo(255, 0.3));
         this.react(man, 'caught', 2);
       },
@@ -58,6 +62,7 @@ export class LevelSorn5_206 extends WriteLevel.on(scene) {
         money.life = share > 0 ? undefined : 'shiver';
         wind.opacity = 255 * (1 - share);
       },
+      endCallback: () => this.react(remark, 'flying'),
       winCallback: () => {
         this.right(money);
         money.life = undefined;

@@ -41,10 +41,11 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_206: {
     'hold money 1.6, see man relieved': 'tick won',
-    'tap money': 'click cross lost',
-    'tap windowInWall, see windowInWall shut, wait 0.6, see windowInWall open, see complaint shown': '',
-    'drag frame to money, see nailedOn shown': '',
-    'rub frame 11, wait 0.3, see wife shown, see nailedOn hidden': 'cross lost',
+    'tap money, see remark flying': 'click cross lost',
+    'tap windowInWall, see windowInWall shut, wait 0.6, see windowInWall open, see remark wontShut': '',
+    'drag frame to money, see remark nailedOn': '',
+    'drag man to money, see remark trembling': '',
+    'rub frame 11, wait 0.3, see wife shown, see remark none': 'cross lost',
   },
   LevelSorn5_208: {
     'pinch cake 60 300, see cake halved': 'tick won',

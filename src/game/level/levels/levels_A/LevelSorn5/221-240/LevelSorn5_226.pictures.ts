@@ -39,4 +39,6 @@ export const pictures = {
   boast: bubble('走，找他玩', 'middle'),
   /** "One of me isn't enough. Press and hold me!" */
   holdMe: bubble('一坨不够，长按我！', 'middle'),
+  /** "I have roots! Upwards!" */
+  rooted: bubble('有根呢，往上拔！', 'left'),
 };

@@ -39,8 +39,15 @@ const scene = levelScene('他想安静吃碗面，怎样让情侣掉头走？', 
     },
   ),
   rightTree: picture('tree', { x: 160, y: -80 }),
-  // Its crown hides the dropping, all but the smell.
-  smellyTree: picture('tree', { x: -150, y: -172 }, { crown: area({ y: 42, width: 190, height: 136 }) }),
+  // Its crown hides the dropping, all but the smell. Whoever pulls at the smell pulls the tree.
+  smellyTree: picture(
+    'tree',
+    { x: -150, y: -172 },
+    {
+      crown: area({ y: 42, width: 190, height: 136 }),
+      smell: area({ x: 15, y: 130, width: 110, height: 90 }),
+    },
+  ),
   lowerTree: picture('tree', { x: 160, y: -325 }),
   man: picture(
     { eating: 'man1', fedUp: 'manFedUp', relieved: 'man2' },
@@ -48,6 +55,7 @@ const scene = levelScene('他想安静吃碗面，怎样让情侣掉头走？', 
     { loner: nameTag('老王', { x: -135 }) },
   ),
   holdMe: picture('holdMe', { x: -52, y: -30, active: false }),
+  rooted: picture('rooted', { x: -90, y: 25, active: false }),
   names: customNames(3, { premise: '有对情侣最爱跑到\n单身朋友面前秀恩爱' }),
 });
 
@@ -113,7 +121,7 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
   }
 
   clickTrees() {
-    const { dropping, rightTree, smellyTree, crown, lowerTree } = this;
+    const { dropping, rightTree, smellyTree, crown, smell, lowerTree, rooted } = this;
     for (const tree of [rightTree, lowerTree])
       this.clickTarget({
         elementNode: tree,
@@ -128,10 +136,13 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
       moveX: false,
       endType: 'crashCallback',
       crashResultFun: () => !meetAlone(crown, dropping),
+      wrongCallback: () => this.showBriefly(rooted, 2),
       endCallback: () => {
         smellyTree.active = false;
+        rooted.active = false;
       },
     });
+    this.clickTarget({ elementNode: smell, endType: 'none' });
   }
 
   clickDroppings() {

@@ -41,8 +41,8 @@ export const pictures = {
   ...states({ face1: whiskers, face2: whiskers }),
   /** "Not even thunder wakes me." */
   soundAsleep: bubble('打雷也吵不醒我…', 'middle'),
-  /** "Something is stuck. Pat the bag, quickly!" */
-  stuck: bubble('卡住了，快拍拍包！', 'right'),
+  /** "Something is stuck. Pat the bag, quickly!" and "Somebody has to blow me!" */
+  ...states({ stuck: bubble('卡住了，快拍拍包！', 'right'), blowMe: bubble('得有人来吹我呀！', 'right') }),
   snores: zzz(90),
   knife: whistle,
   knifeLayer: draw('🎒', 170),

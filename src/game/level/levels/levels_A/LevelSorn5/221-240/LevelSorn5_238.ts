@@ -19,7 +19,7 @@ const scene = levelScene('她在打盹，猴子盯上了她的香蕉！', {
   whistle: picture('knife', { x: 130, y: -280 }),
   backpack: picture('knifeLayer', { x: 130, y: -347 }),
   glove: picture('glove', { x: -150, y: -370 }),
-  stuck: picture('stuck', { x: 10, y: -225, active: false }),
+  plea: picture({ none: null, stuck: 'stuck', blowMe: 'blowMe' }, { x: 10, y: -225 }),
 });
 
 /** How far the whistle comes out of the backpack, in units. */
@@ -31,7 +31,7 @@ const RISE = 80;
  */
 export class LevelSorn5_238 extends WriteLevel.on(scene) {
   openTouch() {
-    const { monkey, hiker, whiskers, snores, soundAsleep, whistle, backpack, glove, stuck } = this;
+    const { monkey, hiker, whiskers, snores, soundAsleep, whistle, backpack, glove, plea } = this;
     stir(monkey);
     this.clickError({ elementNode: hiker, wrongCallback: () => this.showBriefly(soundAsleep) });
     this.clickTarget({
@@ -69,6 +69,7 @@ export class LevelSorn5_238 extends WriteLevel.on(scene) {
         limitedRange: 'default',
         endType: 'crashCallback',
         crashResultFun: () => meet(whistle, hiker),
+        wrongCallback: () => this.react(plea, 'blowMe', 2),
         endCallback: blow,
       });
     const inside = whistle.y;
@@ -79,7 +80,7 @@ export class LevelSorn5_238 extends WriteLevel.on(scene) {
         limitedRange: 'callback',
         endType: 'none',
         moveCallback: () => {
-          if (!backpack.tapIsWin) this.showBriefly(stuck);
+          if (!backpack.tapIsWin) this.react(plea, 'stuck');
         },
       });
     this.tapMoreTarget({
@@ -90,7 +91,7 @@ export class LevelSorn5_238 extends WriteLevel.on(scene) {
         if (share > 0) backpack.run(wobble(1, 3 + 8 * share));
       },
       errorCallback: () => {
-        if (!backpack.tapIsWin) this.showBriefly(stuck);
+        if (!backpack.tapIsWin) this.react(plea, 'stuck');
       },
       endCallback: () => whistle.run(moveTo({ y: inside + RISE }, 0.5), offerWhistle),
     });

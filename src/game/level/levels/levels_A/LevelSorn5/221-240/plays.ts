@@ -44,6 +44,8 @@ export const plays: LevelPlays = {
     'tap directStart, drag smellyTree 0 150, drag dropping to spot, tap man, wait 5.1, see detour shown':
       'click click cross lost',
     'tap directStart, drag smellyTree 0 150, drag dropping to spot, see holdMe shown': 'click',
+    'tap directStart, drag smell 0 150, see smellyTree hidden': '',
+    'tap directStart, drag smellyTree 130 20, see rooted shown': 'click cross lost',
     'tap directStart, drag smellyTree 0 150, tap dropping': 'click cross lost',
     'tap directStart, tap couple, wait 5.1, see man fedUp': 'click cross lost',
   },
@@ -126,9 +128,10 @@ export const plays: LevelPlays = {
   LevelSorn5_238: {
     'tap backpack 5, wait 0.6, drag whistle to hiker, see hiker whistling':
       'click click click click click tick won 1.8',
+    'tap backpack 5, wait 0.6, tap whistle, see plea blowMe': 'click click click click click click cross lost',
     'rub glove on whiskers 12, see whiskers shown': '',
     'drag hiker 0 -60, see soundAsleep shown': '',
-    'tap backpack 2, wait 0.3, see stuck shown': 'click click cross lost',
+    'tap backpack 2, wait 0.3, see plea stuck': 'click click cross lost',
     'tap monkey, see monkey cheeky': 'click cross lost',
   },
   LevelSorn5_239: {

@@ -53,7 +53,7 @@ export const pictures = {
     girl: girl({ face: 'bored', pose: 'think' }),
     girlShrugging: girl({ face: 'pout', pose: 'shrug' }),
     girlTooWeak: group(girl({ face: 'strain', pose: 'point' }).ink(), bubble('一根手指没劲儿！').at(60, 245)),
-    girlComplaining: group(girl({ face: 'pout', pose: 'point' }).ink(), bubble('还在屋里呢！').at(40, 245)),
+    girlComplaining: group(girl({ face: 'pout', pose: 'point' }).ink(), bubble('还露着呢，再拽！').at(40, 245)),
     girlThrilled: girl({ face: 'wow', pose: 'cheer' }),
   }),
   table: table(270, 130),
