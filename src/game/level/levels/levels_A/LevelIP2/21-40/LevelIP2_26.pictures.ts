@@ -22,4 +22,6 @@ export const pictures = {
   copy: button(170, 84, 'navy', '复制'),
   /** "If only there were two of me!" */
   torn: bubble('我又不会分身……', 'middle'),
+  /** "We only want to dance with the prince!" */
+  princeOnly: bubble('我们只想和王子跳！', 'left'),
 };

@@ -1,4 +1,4 @@
-import { bob, levelScene, moveTo, picture, stir, WriteLevel } from '#kit';
+import { bob, isTap, levelScene, moveTo, picture, stir, WriteLevel } from '#kit';
 
 const scene = levelScene('只有一位王子，怎样让两位公主都有舞伴？', {
   ballroom: picture('bg', { y: -40 }),
@@ -8,6 +8,7 @@ const scene = levelScene('只有一位王子，怎样让两位公主都有舞伴
   selection: picture('selection', { x: 40, y: -140, opacity: 0 }),
   prince: picture({ smiling: 'prince', torn: 'princeTorn' }, { x: 40, y: -140, life: 'breathe' }),
   copy: picture('copy', { x: 40, y: 120, active: false, life: 'float' }),
+  princeOnly: picture('princeOnly', { x: -110, y: 95, active: false }),
   notTwo: picture('torn', { x: 40, y: 110, active: false }),
 });
 
@@ -17,14 +18,24 @@ const scene = levelScene('只有一位王子，怎样让两位公主都有舞伴
  */
 export class LevelIP2_26 extends WriteLevel.on(scene) {
   openTouch() {
-    const { princess, rival, princeCopy, selection, prince, copy, notTwo } = this;
+    const { princess, rival, princeCopy, selection, prince, copy } = this;
+    const { princeOnly, notTwo } = this;
     const despair = () => {
       if (copy.active) return;
       this.react(prince, 'torn');
+      princeOnly.active = false;
       this.showBriefly(notTwo);
     };
 
-    for (const one of [princess, rival]) stir(one);
+    for (const one of [princess, rival]) {
+      stir(one);
+      // Who brings the princesses together hears that they don't want to dance with each other.
+      one.on(['end', 'cancel'], (event) => {
+        if (this.gameOver || copy.active || isTap(event)) return;
+        notTwo.active = false;
+        this.showBriefly(princeOnly);
+      });
+    }
     this.clickError({ elementNode: princess, wrongCallback: despair });
     this.clickError({ elementNode: rival, wrongCallback: () => this.react(rival, 'sulking') });
     this.longPressTarget({

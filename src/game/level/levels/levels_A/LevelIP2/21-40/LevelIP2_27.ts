@@ -38,6 +38,11 @@ export class LevelIP2_27 extends WriteLevel.on(scene) {
     wobbleAtTouch(painting);
     tears.flip(['drops', 'spray'], { fps: 7, times: Infinity });
     this.clickMainLayer(world);
+    // Who pulls at a figure can't pan: the painting stirs instead, and shows where to pull.
+    for (const figure of [prince, princess, rabbit, accusation])
+      figure.on('move', () => {
+        if (!this.gameOver) painting.runIfIdle(wobble(2));
+      });
     this.node.on(['end', 'cancel'], () => {
       const edge = -this.node.width / 2;
       if (!this.gameOver && proof.placeIn(this.node).x >= edge + 0.75 * proof.width) acquit();

@@ -5,6 +5,7 @@ export const plays: LevelPlays = {
     'hold prince 1.6, tap copy, see princeCopy shown': 'click tick won',
     'tap prince, see prince torn': 'click cross lost',
     'tap princess': 'click cross lost',
+    'drag princess to rival, see princeOnly shown': '',
     'hold prince 1.6, see copy shown': '',
   },
   LevelIP2_27: {

@@ -48,6 +48,8 @@ export const pictures = {
   icon: banana(100),
   /** "Something rattles behind!" */
   rattle: bubble('后面咔啦响！', 'middle'),
+  /** "It slid back: push it further!" */
+  slidBack: bubble('又滑回来了，推远点！', 'middle'),
   /** "The button is broken: we need the remote control!" */
   brokenButton: bubble('按钮坏了，得用遥控器！', 'left'),
 };

@@ -15,17 +15,21 @@ const scene = levelScene('球赛开始了，快把电视打开', {
   room: picture('room', { y: -40 }),
   darkTv: picture('screen1', { y: 190 }),
   runningTv: picture('screen2', { y: 190, active: false }),
-  couple: picture({ waiting: 'couple', happy: 'coupleHappy' }, { x: -125, y: -85, life: 'breathe' }),
+  couple: picture({ waiting: 'couple', happy: 'coupleHappy' }, { x: -108, y: -85, life: 'breathe' }),
   auntie: picture({ searching: 'girl', happy: 'auntieHappy' }, { x: 170, y: -85, life: 'breathe' }),
-  spareChair: picture('chair', { x: 200, y: -355 }),
-  remote: picture('remote', { x: 5, y: -335 }),
-  chair: picture('chair', { x: 5, y: -355 }),
-  table: picture('table', { x: 5, y: -340 }),
-  bag: picture('bag', { x: -200, y: -365 }),
+  spareChair: picture('chair', { x: -70, y: -335 }),
+  remote: picture('remote', { x: 150, y: -335 }),
+  chair: picture('chair', { x: 150, y: -355 }),
+  table: picture('table', { x: 90, y: -340 }),
+  bag: picture('bag', { x: -188, y: -365 }),
   banana: picture('icon', { x: -195, y: -245, scale: 0 }),
-  rattle: picture('rattle', { x: 60, y: -220, active: false }),
+  rattle: picture('rattle', { x: 110, y: -220, active: false }),
+  slidBack: picture('slidBack', { x: 110, y: -220, active: false }),
   brokenButton: picture('brokenButton', { x: -75, y: 105, active: false }),
 });
+
+/** From how many units on a push was meant to clear the way, and was only too short. */
+const PUSHED = 30;
 
 /**
  * "The match is on: quick, turn on the TV." Push the table off the screen, then the chair under it, and tap the remote control
@@ -33,10 +37,13 @@ const scene = levelScene('球赛开始了，快把电视打开', {
  */
 export class LevelSorn5_272 extends WriteLevel.on(scene) {
   openTouch() {
-    const { darkTv, runningTv, couple, auntie, spareChair, remote, chair, table, bag, banana, rattle, brokenButton } =
-      this;
-    const clatter = () => this.showBriefly(rattle, 2);
-    const pushAway = (thing: Node, gone: () => void, refused = () => {}) =>
+    const { darkTv, runningTv, couple, auntie, spareChair, remote, chair, table, bag, banana } = this;
+    const { rattle, slidBack, brokenButton } = this;
+    const clatter = () => {
+      slidBack.active = false;
+      this.showBriefly(rattle, 2);
+    };
+    const pushAway = (thing: Node, gone: () => void) =>
       this.clickTarget({
         elementNode: thing,
         limitedRange: 'default',
@@ -48,8 +55,12 @@ export class LevelSorn5_272 extends WriteLevel.on(scene) {
           gone();
         },
         wrongCallback: () => {
+          // It is still where it was dropped, and about to glide home.
+          const pushed = Math.abs(thing.x - thing.startPos.x) > PUSHED;
           thing.runIfIdle(wobble(2, 3));
-          refused();
+          if (!pushed) return clatter();
+          rattle.active = false;
+          this.showBriefly(slidBack, 2);
         },
       });
     for (const thing of [darkTv, couple, auntie])
@@ -70,14 +81,10 @@ export class LevelSorn5_272 extends WriteLevel.on(scene) {
         banana.run(together(scaleTo(1, 0.4), moveTo(banana.startPos, 0.4)));
       },
     });
-    pushAway(
-      table,
-      () => {
-        clatter();
-        pushAway(chair, () => {}, clatter);
-      },
-      clatter,
-    );
+    pushAway(table, () => {
+      clatter();
+      pushAway(chair, () => {});
+    });
     this.clickCallBack({
       elementNode: remote,
       endCallback: () => {

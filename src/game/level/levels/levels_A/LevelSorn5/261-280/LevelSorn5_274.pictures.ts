@@ -1,4 +1,4 @@
-import { animal, bubble, clock, draw, type Face, group, pair, placeCard, states, word, zzz } from '#draw';
+import { animal, bubble, draw, type Face, group, pair, placeCard, states, word, zzz } from '#draw';
 
 const dog = (face: Face, pose: 'lie' | 'sit' = 'lie') => animal('dog', 240, { face, pose });
 const couple = (face: Face) => pair('uncle', 'auntie', 330, { pose: 'handInHand', left: { face }, right: { face } });
@@ -9,10 +9,12 @@ export const pictures = {
   ...states({ dog1: dog('sleep'), dogBlinking: dog('yawn'), dog2: dog('happy', 'sit') }),
   snores: zzz(90),
   bag: group(draw('🧳', 120).ink(), word('40公斤', 26, { rim: 'white' }).at(0, -18)),
-  /** An alarm clock that sleeps itself. */
-  pic: group(clock(120).ink(), zzz(80, { colour: 'white' }).at(20, 15)),
+  /** An alarm clock with a flat battery. */
+  pic: draw('⏰', 120),
   /** "Only one pat? I'll sleep on…" */
   onlyOnePat: bubble('才拍一下？接着睡…', 'middle'),
+  /** "The battery is flat: you wake it!" */
+  flatBattery: bubble('闹钟没电了，你来叫吧！', 'left'),
   /** "Too heavy for one hand!" */
   tooHeavy: bubble('一只手提不动！', 'left'),
 };

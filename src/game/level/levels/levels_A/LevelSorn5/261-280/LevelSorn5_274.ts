@@ -1,4 +1,4 @@
-import { bob, eased, hopBy, levelScene, meet, moveTo, picture, scaleTo, WriteLevel, wobble } from '#kit';
+import { bob, distance, eased, hopBy, levelScene, meet, moveTo, picture, scaleTo, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('小狗睡在路中间，怎样叫醒它？', {
   ground: picture('ground', { y: -40 }),
@@ -8,18 +8,26 @@ const scene = levelScene('小狗睡在路中间，怎样叫醒它？', {
   bag: picture('bag', { x: -175, y: -360 }),
   alarm: picture('pic', { scale: 0 }),
   onlyOnePat: picture('onlyOnePat', { x: 95, y: -55, active: false }),
+  flatBattery: picture('flatBattery', { x: -60, y: -165, active: false }),
   tooHeavy: picture('tooHeavy', { x: -130, y: -255, active: false }),
 });
 
 /**
  * "The dog has fallen asleep across the path. How do you wake it?" Pat it five times, quickly: at one pat it only blinks. The
- * heavy bag, thrown with two fingers, holds an alarm clock that is asleep too.
+ * heavy bag, thrown with two fingers, holds an alarm clock with a flat battery.
  */
 export class LevelSorn5_274 extends WriteLevel.on(scene) {
   openTouch() {
-    const { ground, couple, dog, snores, bag, alarm, onlyOnePat, tooHeavy } = this;
+    const { ground, couple, dog, snores, bag, alarm } = this;
+    const { onlyOnePat, flatBattery, tooHeavy } = this;
     this.clickError({ elementNode: ground });
-    this.clickError({ elementNode: alarm, wrongCallback: () => alarm.runIfIdle(wobble(2)) });
+    this.clickError({
+      elementNode: alarm,
+      wrongCallback: () => {
+        alarm.runIfIdle(wobble(2));
+        this.showBriefly(flatBattery, 2);
+      },
+    });
     this.tapMoreTarget({
       elementNode: dog,
       stopPropagation: true,
@@ -52,8 +60,11 @@ export class LevelSorn5_274 extends WriteLevel.on(scene) {
         });
       },
       wrongCallback: () => {
+        // Two fingers did lift it, if it is on its way home. It only missed the dog, which yawns at the thump.
+        const lifted = distance(bag.position, bag.startPos) > 0;
         bag.runIfIdle(wobble(2));
-        if (!bag.isNotMove) this.showBriefly(tooHeavy);
+        if (lifted) this.react(dog, 'blinking');
+        else if (!bag.isNotMove) this.showBriefly(tooHeavy);
       },
     });
   }

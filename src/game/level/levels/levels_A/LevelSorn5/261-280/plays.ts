@@ -30,8 +30,8 @@ export const plays: LevelPlays = {
     'tap man': 'click cross lost',
   },
   LevelSorn5_272: {
-    'drag table 220 0, drag chair 300 0, tap remote, see runningTv shown': 'click tick won',
-    'drag table 40 0, see rattle shown': 'click cross lost',
+    'drag table 220 0, drag chair 220 0, tap remote, see runningTv shown': 'click tick won',
+    'drag table -50 0, see slidBack shown': 'click cross lost',
     'drag table 220 0, wait 2.5, drag chair 0 200, see rattle shown': 'click cross lost',
     'tap bag 5, wait 0.5, see banana shown': 'click click click click click',
     'tap darkTv, see brokenButton shown': 'click cross lost',
@@ -41,6 +41,8 @@ export const plays: LevelPlays = {
     'tap dog, see dog blinking, wait 0.3, see onlyOnePat shown': 'click cross lost',
     'drag2 bag 100 60, wait 1.5, see alarm shown': '',
     'drag bag to dog, see tooHeavy shown': 'click cross lost',
+    'drag2 bag 0 300, see dog blinking, see tooHeavy hidden': 'click cross lost',
+    'drag2 bag 100 60, wait 1.5, tap alarm, see flatBattery shown': 'click cross lost',
   },
   LevelSorn5_276: {
     'drag dolls.0 to dolls.1, drag dolls.2 to dolls.3, wait 0.2, drag dolls.1 to dolls.3, wait 0.2, tap dolls.3':
