@@ -76,15 +76,25 @@ export abstract class Stepper extends AnswerInput {
     return this.addSheet(width, place).add(Object.assign(new Label(text, 64), { tint: INK }));
   }
 
-  /** Adds a plus (1) or minus (-1) button for the number that `read` gives. While that is no number, the button is dead. */
-  protected addKey(by: 1 | -1, place: Point, read: () => number, write: (count: number) => void): void {
+  /** Adds a plus (1) or minus (-1) button for the number that `read` gives. It is dead where `fits` refuses the next one. */
+  protected addKey(
+    by: 1 | -1,
+    place: Point,
+    {
+      read,
+      write,
+      fits,
+      silent,
+    }: { read(): number; write(count: number): void; fits(count: number): boolean; silent?: boolean },
+  ): void {
     const name = by > 0 ? 'plus' : 'minus';
     const key = this.addAt(Object.assign(new Picture(), { name }), place);
     key.show(sharedPicture(this.level, name));
     onClick(key, () => {
-      if (Number.isNaN(read())) return;
-      playEffect('click');
-      if (this.allowsStep(by)) write(read() + by);
+      const count = read() + by;
+      if (!fits(count)) return;
+      if (!silent) playEffect('click');
+      if (this.allowsStep(by)) write(count);
     });
   }
 }
@@ -103,10 +113,14 @@ class Counter extends Stepper {
     if (ok) this.offerOk({ x, y: -106 });
     else this.ok.active = false;
     this.#label = this.addDisplay('', 230, { x: 0, y: 0 });
-    const write = (count: number) => {
-      this.value = String(count);
+    const number = {
+      read: () => Number(this.value),
+      write: (count: number) => {
+        this.value = String(count);
+      },
+      fits: (count: number) => !Number.isNaN(count), // a level may have set a word
     };
-    for (const by of [-1, 1] as const) this.addKey(by, { x: by * 172, y: 0 }, () => Number(this.value), write);
+    for (const by of [-1, 1] as const) this.addKey(by, { x: by * 172, y: 0 }, number);
     if (clear) {
       const button = new CaptionButton(level, '清除', { colour: 'white', width: 156 });
       onClick(this.addAt(button, { x: -x, y: -106 }), () => {
@@ -132,17 +146,21 @@ class Counter extends Stepper {
 class Digits extends Stepper {
   readonly #digits: readonly Label[];
 
-  constructor(level: Component) {
+  constructor(level: Component, { silent = false }: DigitsOptions) {
     super(level);
     this.offerOk({ x: 130, y: 0 });
     this.#digits = [-140, -30].map((x) => {
       const digit = this.addDisplay('0', 98, { x, y: 0 });
-      const write = (count: number) => {
-        if (count < 0 || count > 9) return;
-        digit.text = String(count);
-        this.onChange(this.value);
+      const number = {
+        read: () => Number(digit.text),
+        write: (count: number) => {
+          digit.text = String(count);
+          this.onChange(this.value);
+        },
+        fits: (count: number) => count >= 0 && count <= 9,
+        silent,
       };
-      for (const by of [1, -1] as const) this.addKey(by, { x, y: by * 100 }, () => Number(digit.text), write);
+      for (const by of [1, -1] as const) this.addKey(by, { x, y: by * 100 }, number);
       return digit;
     });
   }
@@ -199,6 +217,12 @@ export interface CounterOptions extends Place {
   readonly clear?: boolean;
 }
 
+/** The options of `digits`. */
+export interface DigitsOptions extends Place {
+  /** With true, plus and minus make no sound. Default: each change clicks. */
+  readonly silent?: boolean;
+}
+
 /** The options of `answerBox`. */
 export interface AnswerBoxOptions extends Place {
   /** The placeholder shown while the box is empty. Default: none. */
@@ -227,10 +251,11 @@ export function counter(options: CounterOptions = {}): Part<Stepper> {
  * A scene part: two digits from 0 to 9, each with plus and minus, and "确定". Its value reads like "08".
  * Default place: y -330. Name the right number with `this.answer`.
  */
-export const digits = (place: Place = {}): Part<Stepper> => ({
-  make: (level) => new Digits(level),
-  place: { ...PLACE, ...place },
-});
+export function digits(options: DigitsOptions = {}): Part<Stepper> {
+  const { silent, ...place } = options;
+  return { make: (level) => new Digits(level, options), place: { ...PLACE, ...place } };
+}
+
 /** A scene part: a text box with "确定". Default place: y -330. Name the right text with `this.answer`. */
 export function answerBox(options: AnswerBoxOptions = {}): Part<AnswerInput> {
   const { hint, start, ok, keepsText, on, ...place } = options;
