@@ -1,0 +1,39 @@
+import { area, levelScene, picture, Sorn13Level, stir, wobble } from '#kit';
+
+const scene = levelScene('藏宝图不见了，快找出来', {
+  beach: picture('beach', { y: -40 }),
+  explorer: picture(
+    { searching: 'explorer', wincing: 'explorerWincing', cheering: 'explorerCheers' },
+    { x: -130, y: 30, life: 'breathe' },
+  ),
+  nothing: picture('nothing', { x: 45, y: 195, active: false }),
+  ball: picture('ball', { x: 150, y: -25, life: 'breathe' }),
+  beat: picture('beat', { x: -165, y: -210 }),
+  duck: picture('duck', { x: -150, y: -360, life: 'breathe' }),
+  egg: picture({ whole: 'egg1', cracked: 'eggCracked', broken: 'egg2' }, { x: 95, y: -265, life: 'breathe' }),
+  shell: area({ x: 95, y: -265, width: 215, height: 265 }),
+});
+
+const TAPS = 7;
+
+/** "Find the treasure map." It is in the egg: tap its shell seven times in quick succession. */
+export class LevelSorn13_110 extends Sorn13Level.on(scene) {
+  openTouch() {
+    const { explorer, nothing, ball, beat, duck, egg, shell } = this;
+    const crack = (share: number) => {
+      egg.picture = share > 0.4 ? 'cracked' : 'whole';
+      egg.runIfIdle(wobble(1));
+    };
+    for (const thing of [ball, beat, duck]) stir(thing);
+    this.decoy([ball, beat, duck], (_touch, thing) => {
+      thing.runIfIdle(wobble());
+      this.react(explorer, 'wincing');
+      this.showBriefly(nothing);
+    });
+    this.quickTaps(shell, TAPS, { progress: crack }, (touch) => {
+      this.right(touch);
+      egg.picture = 'broken';
+      explorer.picture = 'cheering';
+    });
+  }
+}

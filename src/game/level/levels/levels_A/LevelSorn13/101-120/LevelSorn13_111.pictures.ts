@@ -1,0 +1,32 @@
+import { animal, button, group, panel, placeCard, poly, rect, states, tree, wheel, word } from '#draw';
+
+/** A stone slab in the ground. */
+const slab = (text: string) => group(panel(104, 96, 'smoke', 16).ink(), word(text, 56));
+
+export const pictures = {
+  garden: placeCard('garden', { ground: 0.5 }),
+  /** A row of numbers with a gap for the one under the tree. */
+  digital: group(...['3', '6', '', '24'].map((text, i) => slab(text).at(120 * i - 180, 0))),
+  /** A tree in a tub on wheels. */
+  tree: group(
+    tree(330).ink().at(0, 115),
+    group(
+      poly(
+        [
+          [-58, 45],
+          [58, 45],
+          [48, -50],
+          [-48, -50],
+        ],
+        'orange',
+        8,
+      ),
+      rect(132, 30, 'amber', 10).at(0, 42),
+    )
+      .ink()
+      .at(0, -50),
+    ...[-40, 40].map((x) => wheel(34).at(x, -108)),
+  ),
+  ...states({ bird: animal('sparrow', 74), birdLaughing: animal('sparrow', 74, { face: 'happy', pose: 'fly' }) }),
+  bt: button(108, 92, 'amber'),
+};

@@ -1,0 +1,35 @@
+import { area, label, levelScene, markFound, meet, picture, Sorn13Level, tile } from '#kit';
+
+const scene = levelScene('树下面的数字是多少？', {
+  garden: picture('garden', { y: -40 }),
+  digital: picture('digital', { y: -225 }),
+  number: label('88', { x: 60, y: -225, fontSize: 56 }),
+  answers: ['3', '6', '12', '16'].map((text, i) => tile('bt', text, { x: 122 * i - 183, y: -375 })),
+  tree: picture(
+    'tree',
+    { x: 60, y: -75, life: 'sway' },
+    {
+      tub: area({ y: -60, width: 150, height: 160 }),
+      crown: area({ y: 150, width: 220, height: 220 }),
+      bird: picture({ resting: 'bird', laughing: 'birdLaughing' }, { x: 60, y: 235, life: 'breathe' }),
+    },
+  ),
+});
+
+/** "Which number is under the tree?" Push the tree aside and read it: 3, 6, … 24 was only a trap. */
+export class LevelSorn13_111 extends Sorn13Level.on(scene) {
+  openTouch() {
+    const { number, answers, tree, tub, crown, bird } = this;
+    this.decoy(answers, () => this.react(bird, 'laughing'));
+    this.drag(tree, {
+      tap: 'drop',
+      miss: 'stay',
+      fits: () => !meet(tub, number) && !meet(crown, number),
+      hit: () => {
+        this.right(number);
+        markFound(number);
+        bird.picture = 'laughing';
+      },
+    });
+  }
+}

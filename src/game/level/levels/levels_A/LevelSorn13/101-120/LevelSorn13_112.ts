@@ -1,0 +1,56 @@
+import { area, levelScene, meet, picture, Sorn13Level, stir, wobble } from '#kit';
+
+const scene = levelScene('老王饿坏了，帮他找点吃的', {
+  farm: picture('farm', { y: -40 }),
+  rain: picture('rain', { x: -90, y: 10, active: false }),
+  boy: picture({ hungry: 'boy', grumpy: 'boyGrumpy', eating: 'boyEating' }, { x: 155, y: -70, life: 'breathe' }),
+  sweetPotatoes: picture('sweetpotatoes', { x: -30, y: -245, active: false }),
+  land: picture('land', { y: -442, anchorY: 0, springy: false }),
+  leaves: area({ x: -80, y: -150, width: 330, height: 210, active: false }),
+  cloud2: picture({ asleep: 'cloud2', awake: 'cloud2Awake' }, { x: -130, y: 215, life: 'breathe' }),
+  cloud1: picture({ awake: 'cloud1', glad: 'cloud1Happy' }, { x: 150, y: 235, life: 'float' }),
+  dry: picture('dry', { x: 0, y: -180, active: false }),
+});
+
+/** By how much each press flattens the wet soil, as a share of its height, and the presses that lay the food bare. */
+const FLATTER = 0.15;
+const PRESSES = 2;
+
+/** "Find Lao Wang something to eat." Push the clouds together for rain, then press the wet soil down. */
+export class LevelSorn13_112 extends Sorn13Level.on(scene) {
+  openTouch() {
+    const { rain, boy, sweetPotatoes, land, leaves, cloud1, cloud2, dry } = this;
+    let presses = 0;
+    const grumble = () => this.react(boy, 'grumpy');
+    stir(cloud2);
+    this.decoy([cloud2, rain, boy], grumble);
+    this.drag(cloud1, {
+      axis: 'x',
+      within: 'middle',
+      afterWin: false,
+      drop: () => {
+        rain.active = meet(cloud1, cloud2);
+        cloud1.picture = rain.active ? 'glad' : 'awake';
+        cloud2.picture = rain.active ? 'awake' : 'asleep';
+        if (!rain.active) return;
+        sweetPotatoes.active = true;
+        leaves.active = true;
+      },
+    });
+    // Whoever pulls at the leaves works the soil as well.
+    this.touch([land, leaves], { on: 'release', afterWin: false }, (touch) => {
+      if (!rain.active) {
+        this.wrong(touch);
+        this.showBriefly(dry);
+        grumble();
+        boy.runIfIdle(wobble(1));
+        return;
+      }
+      presses += 1;
+      land.scaleY = 1 - FLATTER * presses;
+      if (presses < PRESSES) return;
+      this.right(sweetPotatoes);
+      boy.picture = 'eating';
+    });
+  }
+}

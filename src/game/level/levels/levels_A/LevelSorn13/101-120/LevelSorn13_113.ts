@@ -1,0 +1,68 @@
+import { area, levelScene, picture, Sorn13Level } from '#kit';
+
+const scene = levelScene('太冷了，怎样才能暖和起来？', {
+  snow: picture('snow', { y: -40 }),
+  man: picture({ freezing: 'man', sneezing: 'manSneezing', warm: 'manWarm' }, { x: 165, y: -25, life: 'shiver' }),
+  sunlight: area({ x: -50, y: -15, width: 250, height: 420 }),
+  sun: picture('sun', { x: -175, y: 200, life: 'breathe' }),
+  wood: picture('wood', { x: 70, y: -265 }),
+  light: picture('light', { active: false }),
+  fire: picture('fire', { x: 70, y: -175, active: false, life: 'flicker' }),
+  stone: picture('stone', { x: -180, y: -365 }),
+  paper: picture('paper', { x: -55, y: -365 }),
+  glass: picture('glass', { x: 180, y: -365 }),
+});
+
+/** Where the magnifying glass hangs in the sunlight. */
+const IN_THE_LIGHT = { x: -51, y: -35 };
+
+/** "It's too cold. How to get warm?" Paper onto the wood, and the magnifying glass between it and the sun. */
+export class LevelSorn13_113 extends Sorn13Level.on(scene) {
+  openTouch() {
+    const { man, sunlight, sun, wood, light, fire, stone, paper, glass } = this;
+    const sneeze = () => this.react(man, 'sneezing');
+    let paperPlaced = false;
+    let glassPlaced = false;
+    const burn = () => {
+      fire.active = true;
+      light.active = true;
+      paper.active = false;
+      man.picture = 'warm';
+      man.life = 'breathe';
+    };
+    const check = () => {
+      if (!paperPlaced || !glassPlaced) return;
+      this.right(fire);
+      this.after(0.5, burn);
+    };
+
+    this.decoy([sun, wood], sneeze);
+    this.drag(stone, { afterWin: false, missed: sneeze });
+    this.drag(paper, {
+      to: wood,
+      afterWin: false,
+      picked: () => {
+        paperPlaced = false;
+      },
+      hit: () => {
+        this.put(paper, wood);
+        paperPlaced = true;
+        check();
+      },
+      missed: sneeze,
+    });
+    this.drag(glass, {
+      to: sunlight,
+      afterWin: false,
+      picked: () => {
+        glassPlaced = false;
+      },
+      hit: () => {
+        this.put(glass, IN_THE_LIGHT);
+        glassPlaced = true;
+        check();
+      },
+      missed: sneeze,
+    });
+  }
+}

@@ -1,0 +1,27 @@
+import { levelScene, picture, Sorn13Level, stir, upsideDown, wobble, wobbleAtTouch } from '#kit';
+
+const scene = levelScene('小狗老是盯着下面，怎样让它往上看？', {
+  park: picture('park', { y: -40 }),
+  butterfly: picture('butterfly', { x: 165, y: 255, life: 'float' }),
+  dog: picture({ staring: 'dog', whining: 'dogWhining', happy: 'dogHappy' }, { y: -120, life: 'breathe' }),
+  sky: picture('sky', { x: -85, y: 285, active: false }),
+});
+
+/** "Make the dog look up." Turn the phone upside down: the dog won't move its eyes, but up and down change places. */
+export class LevelSorn13_114 extends Sorn13Level.on(scene) {
+  openTouch() {
+    const { butterfly, dog, sky } = this;
+    // The butterfly only flutters: the dog won't look at it.
+    wobbleAtTouch(butterfly);
+    stir(dog);
+    this.decoy(dog, 'release', () => {
+      this.react(dog, 'whining');
+      dog.runIfIdle(wobble(1));
+    });
+    this.tilt(upsideDown, () => {
+      this.right(dog);
+      dog.picture = 'happy';
+      sky.active = true;
+    });
+  }
+}

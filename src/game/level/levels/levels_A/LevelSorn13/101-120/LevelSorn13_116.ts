@@ -1,0 +1,33 @@
+import { levelScene, meet, picture, Sorn13Level } from '#kit';
+
+const scene = levelScene('冰箱脏了，快把它擦干净', {
+  kitchen: picture('kitchen', { y: -40 }),
+  refrigerator: picture({ queasy: 'refrigerator', glad: 'refrigeratorHappy' }, { y: 40, life: 'breathe' }),
+  dust: picture('dust', { y: 35, springy: false }),
+  sparkles: picture('sparkles', { x: 120, y: 190, active: false, life: 'float' }),
+  barrel: picture('barrel', { x: -170, y: -335 }),
+  brush: picture('brush', { y: -365 }),
+  sponge: picture('sponge', { x: 170, y: -350 }),
+  confession: picture('confession', { y: -215, active: false }),
+});
+
+/** "The fridge is dirty. Wipe it clean." Use your finger: the tools are dirtier than the fridge. */
+export class LevelSorn13_116 extends Sorn13Level.on(scene) {
+  openTouch() {
+    const { refrigerator, dust, sparkles, barrel, brush, sponge, confession } = this;
+    this.decoy([dust, refrigerator]);
+    this.drag([barrel, brush, sponge], {
+      within: 'middle',
+      miss: 'stay',
+      moved: (_touch, tool) => {
+        if (!meet(tool, dust) || confession.active) return;
+        this.showBriefly(confession);
+      },
+    });
+    this.rubAway(dust, () => {
+      this.right(refrigerator);
+      refrigerator.picture = 'glad';
+      sparkles.active = true;
+    });
+  }
+}

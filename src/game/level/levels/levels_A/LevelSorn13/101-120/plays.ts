@@ -1,0 +1,44 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelSorn13_109: {
+    'drag duck -200 60, tap chicken, see hen glad': 'click tick won',
+    'tap duck, see quack shown': 'click cross lost',
+    'drag duck -200 60, drag chicken 60 0': '',
+  },
+  LevelSorn13_110: {
+    'tap shell 7, see egg broken': 'click click click click click click click tick won',
+    'tap shell 6, see egg cracked, wait 0.3, see egg whole': 'click click click click click click cross lost',
+    'tap duck, see nothing shown': 'click cross lost',
+  },
+  LevelSorn13_111: {
+    'drag tree -170 0, see bird laughing': 'tick won',
+    'drag tree 30 0': '',
+    'tap tree': '',
+    'tap answers.2, see bird laughing': 'click cross lost',
+  },
+  LevelSorn13_112: {
+    'drag cloud1 -200 0, see rain shown, tap land 2, see boy eating': 'click click tick won',
+    'drag cloud1 -200 0, drag leaves 0 60, tap land': 'click click tick won',
+    'tap land, see dry shown': 'click cross lost',
+    'drag cloud1 -200 0, drag cloud1 200 0, see rain hidden, tap land': 'click cross lost',
+    'tap cloud2': 'click cross lost',
+  },
+  LevelSorn13_113: {
+    'drag paper to wood, drag glass to sunlight, wait 0.6, see man warm': 'tick won',
+    'drag glass to wood, drag paper to wood': 'tick won',
+    'drag stone to wood, see man sneezing': 'click cross lost',
+    'drag paper to wood, tap 70/-265, drag glass to sunlight': 'click cross lost',
+  },
+  LevelSorn13_114: {
+    'tilt over, see dog happy': 'tick won',
+    'tilt left': '',
+    'drag dog 0 100, see dog whining': 'click cross lost',
+  },
+  LevelSorn13_116: {
+    'rub dust 80, see refrigerator glad': 'tick won',
+    'rub dust 50': '',
+    'drag sponge to dust, see confession shown': '',
+    'tap dust': 'click cross lost',
+  },
+};

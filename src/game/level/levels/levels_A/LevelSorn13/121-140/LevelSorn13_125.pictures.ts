@@ -1,0 +1,58 @@
+import {
+  animal,
+  bubble,
+  type Face,
+  fill,
+  group,
+  numbered,
+  oval,
+  type Pose,
+  person,
+  placeCard,
+  shower,
+  states,
+} from '#draw';
+
+const cap = group(
+  fill('M-90 0C-94 -104 94 -104 90 0Q0 -36 -90 0Z', 'cyan').ink(),
+  ...[
+    [-40, 34],
+    [0, 54],
+    [42, 34],
+  ].map(([x, y]) => oval(18, 18, 'white').plain().at(x!, y!)),
+);
+
+/** An actress who wears a bathing cap under her wig. */
+function actress(face: Face, pose: Pose) {
+  const figure = person('auntie', 500, {
+    face,
+    pose,
+    without: ['hair', 'backHair'],
+    clothes: 'coat',
+    colour: 'yellow',
+    second: 'purple',
+  });
+  const [x, y] = figure.spot('eyes');
+  return group(figure.ink(), cap.at(x, y + 34));
+}
+
+export const pictures = {
+  street: placeCard('street', { ground: 0.4, colouring: 'evening' }),
+  ...numbered(
+    'rain',
+    ([1, 2, 3] as const).map((frame) => shower(500, 800, frame)),
+    1,
+  ),
+  ...states({
+    girl: actress('worry', 'stand'),
+    girlPouting: actress('pout', 'hips'),
+    girlProud: actress('happy', 'wave'),
+  }),
+  hair: person('auntie', 500, { only: 'hair' }),
+  ...states({
+    frog: animal('frog', 100, { face: 'happy' }),
+    frogLeaping: animal('frog', 100, { face: 'happy', pose: 'jump' }),
+  }),
+  /** "It's only a wig!" */
+  secret: bubble('嘿嘿，是假发！', 'left'),
+};

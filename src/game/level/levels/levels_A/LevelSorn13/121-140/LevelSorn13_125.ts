@@ -1,0 +1,38 @@
+import { fadeTo, levelScene, picture, Sorn13Level, stir, wobbleAtTouch } from '#kit';
+
+const scene = levelScene('下大雨了，别让她的头发淋湿', {
+  street: picture('street', { y: -40 }),
+  rain: picture({ drops1: 'rain1', drops2: 'rain2', drops3: 'rain3' }, { y: -40, springy: false }),
+  girl: picture({ worried: 'girl', pouting: 'girlPouting', proud: 'girlProud' }, { y: -140 }),
+  hair: picture('hair', { x: 1, y: 74 }),
+  frog: picture({ sitting: 'frog', leaping: 'frogLeaping' }, { x: -185, y: -355, life: 'breathe' }),
+  secret: picture('secret', { x: 110, y: 180, active: false }),
+});
+
+/** "It's pouring. Keep her hair dry." Take it off: the actress wears a wig. */
+export class LevelSorn13_125 extends Sorn13Level.on(scene) {
+  openTouch() {
+    const { rain, girl, hair, frog, secret } = this;
+    const pout = () => this.react(girl, 'pouting');
+    rain.flip(['drops1', 'drops2', 'drops3'], { fps: 5, times: Infinity });
+    stir(girl);
+    wobbleAtTouch(frog);
+    this.decoy([rain, girl], pout);
+    this.drag(hair, {
+      from: girl,
+      afterWin: false,
+      miss: (touch) => {
+        this.sendHome(hair);
+        this.wrong(touch);
+      },
+      missed: pout,
+      hit: () => {
+        this.right(girl);
+        hair.run(fadeTo(0, 0.2));
+        girl.picture = 'proud';
+        secret.active = true;
+        frog.picture = 'leaping';
+      },
+    });
+  }
+}

@@ -1,0 +1,26 @@
+import { bubble, button, glow, group, melt, oval, person, placeCard, rect, states, steps } from '#draw';
+
+export const pictures = {
+  clinic: placeCard('clinic', { ground: 0.4 }),
+  ...states({
+    nurse: person('nurse', 390, { pose: 'point', face: 'smile' }),
+    nursePuzzled: person('nurse', 390, { pose: 'shrug', face: 'puzzled' }),
+    nurseAmazed: person('nurse', 390, { pose: 'cheer', face: 'wow' }),
+  }),
+  warmth: glow(290, { colour: 'orange' }),
+  thermometer: group(
+    melt(rect(96, 400, 'white', 48).at(0, 40), oval(136, 136, 'white').at(0, -170)).ink(),
+    rect(34, 330, 'smoke', 17).plain().at(0, 50),
+    ...steps(-80, 200, 40).map((y) => rect(18, 6, 'ink', 3).plain().at(32, y)),
+    oval(96, 96, 'red').plain().at(0, -170),
+  ),
+  /** The thermometer's column. */
+  redLine: rect(34, 350, 'red', 17).plain(),
+  bt: button(112, 84, 'amber'),
+  /** "You haven't measured it yet!" */
+  tooSoon: bubble('还没量，你怎么知道？'),
+  /** "Not done yet!" */
+  notDone: bubble('别急，还没量好呢！'),
+  /** "Red hot with enthusiasm!" */
+  full: bubble('哇，热情爆表！'),
+};

@@ -1,0 +1,46 @@
+import { levelScene, picture, Sorn13Level, tile } from '#kit';
+
+const scene = levelScene('你现在的体温是多少？', {
+  clinic: picture('clinic', { y: -40 }),
+  nurse: picture(
+    { asking: 'nurse', puzzled: 'nursePuzzled', amazed: 'nurseAmazed' },
+    { x: -130, y: -70, life: 'breathe' },
+  ),
+  warmth: picture('warmth', { x: 112, y: 25, opacity: 0 }),
+  thermometer: picture('thermometer', { x: 112, y: 25, springy: false }),
+  redLine: picture('redLine', { x: 112, y: 68, fill: 'up', share: 0.3 }),
+  answers: ['35度', '36度', '37度', '38度'].map((text, i) =>
+    tile('bt', text, { x: 122 * i - 183, y: -370, fontSize: 34 }),
+  ),
+  speech: picture({ none: null, tooSoon: 'tooSoon', notDone: 'notDone', full: 'full' }, { x: -80, y: 200 }),
+});
+
+const SECONDS = 1.7;
+
+/** "What is your temperature now?" Nobody knows before it is taken: hold the thermometer. */
+export class LevelSorn13_126 extends Sorn13Level.on(scene) {
+  #rising = false;
+
+  openTouch() {
+    const { nurse, warmth, thermometer, answers, speech } = this;
+    const glowing = (share: number) => {
+      warmth.opacity = 255 * share;
+    };
+    this.decoy(answers, () => {
+      this.react(nurse, 'puzzled');
+      this.react(speech, 'tooSoon');
+    });
+    this.hold(thermometer, SECONDS, { silent: true, progress: glowing }, () => {
+      this.#rising = true;
+      this.right(thermometer, 3);
+      nurse.picture = 'amazed';
+      speech.picture = 'full';
+    });
+    this.decoy(thermometer, { on: 'lift', afterWin: false }, () => this.react(speech, 'notDone'));
+  }
+
+  /** After the win the column rises to the top. */
+  override update(seconds: number) {
+    if (this.#rising) this.redLine.share = Math.min(1, this.redLine.share + seconds);
+  }
+}

@@ -1,0 +1,36 @@
+import { area, levelScene, markFound, picture, Sorn13Level, tile } from '#kit';
+
+const scene = levelScene(
+  { number: '27.', request: '来道简单的题：', sum: '13+14=？' },
+  {
+    classroom: picture('classroom', { y: -40 }),
+    board: picture('board', { y: 205 }),
+    calculation: picture({ open: 'sum', solved: 'solved' }, { y: 210 }),
+    teacher: picture(
+      { asking: 'teacher', frowning: 'teacherFrowning', clapping: 'teacherClapping' },
+      { x: -40, y: -125, life: 'breathe' },
+    ),
+    again: picture('again', { x: 140, y: 45, active: false }),
+    answers: ['25', '26', '17', '1314'].map((text, i) => tile('bt', text, { x: 122 * i - 183, y: -380, fontSize: 42 })),
+    /** Makes the short number easy to hit. */
+    numberArea: area({ width: 100, height: 90 }),
+  },
+);
+
+/** "27. A simple sum: 13+14=?" No button has the answer: tap the number of the question itself. */
+export class LevelSorn13_128 extends Sorn13Level.on(scene) {
+  openTouch() {
+    const { number, calculation, teacher, again, answers, numberArea } = this;
+    numberArea.position = number.placeIn(this.node);
+    this.touch(numberArea, (touch) => {
+      this.right(touch);
+      markFound(number);
+      calculation.picture = 'solved';
+      teacher.picture = 'clapping';
+    });
+    this.decoy(answers, () => {
+      this.react(teacher, 'frowning');
+      this.showBriefly(again);
+    });
+  }
+}

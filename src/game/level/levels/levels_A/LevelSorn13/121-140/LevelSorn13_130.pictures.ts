@@ -1,0 +1,48 @@
+import {
+  bubble,
+  draw,
+  flame,
+  group,
+  hammer,
+  log,
+  match,
+  melt,
+  oval,
+  person,
+  placeCard,
+  poly,
+  rect,
+  smoke,
+  states,
+} from '#draw';
+
+export const pictures = {
+  cave: placeCard('cave', { ground: 0.45 }),
+  ...states({
+    man: person('neighbour', 390, { clothes: 'furs', pose: 'fold', face: 'freeze' }),
+    manShrugging: person('neighbour', 390, { clothes: 'furs', pose: 'shrug', face: 'pout' }),
+    manCheering: person('neighbour', 390, { clothes: 'furs', pose: 'cheer', face: 'happy' }),
+  }),
+  wood: group(log(270).ink(), oval(52, 20, 'bark').plain().at(0, 26)),
+  /** A stick with a sharp end. */
+  weapon: melt(
+    rect(30, 190, 'tan', 10).at(0, 20),
+    poly(
+      [
+        [-15, -70],
+        [15, -70],
+        [0, -112],
+      ],
+      'bark',
+    ),
+  ).pad(26, 0),
+  smoke: smoke(110),
+  fire: flame(210, { wild: true }),
+  fan: draw('🪭', 120),
+  hammer: hammer(130),
+  /** It has burnt out long ago. */
+  match: match(130, { burnt: true }).turn(35).pad(8),
+  burnt: bubble('火柴早就烧过了…', 'left'),
+  noFire: bubble('还没火，扇什么？', 'left'),
+  noNail: bubble('又不是钉钉子！', 'left'),
+};

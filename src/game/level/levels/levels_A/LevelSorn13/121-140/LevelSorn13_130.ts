@@ -1,0 +1,64 @@
+import { fadeTo, levelScene, meet, picture, Sorn13Level, Strokes } from '#kit';
+
+const scene = levelScene('山洞里好冷，快弄点火出来', {
+  cave: picture('cave', { y: -40 }),
+  man: picture(
+    { freezing: 'man', shrugging: 'manShrugging', cheering: 'manCheering' },
+    { x: -135, y: 10, life: 'shiver' },
+  ),
+  speech: picture({ none: null, match: 'burnt', fan: 'noFire', hammer: 'noNail' }, { x: -50, y: 245 }),
+  wood: picture('wood', { x: 70, y: -245 }),
+  smoke: picture('smoke', { x: 130, y: -130, scale: 0, life: 'float' }),
+  fire: picture('fire', { x: 70, y: -130, active: false, life: 'flicker' }),
+  weapon: picture('weapon', { x: 70, y: -115 }),
+  fan: picture('fan', { x: -175, y: -375 }),
+  hammer: picture('hammer', { x: 10, y: -375 }),
+  match: picture('match', { x: 175, y: -375 }),
+});
+
+const TURNS = 10;
+
+/** "It's cold in the cave. Get some fire." Rub the stick to and fro on the wood, without letting go. */
+export class LevelSorn13_130 extends Sorn13Level.on(scene) {
+  openTouch() {
+    const { man, speech, wood, smoke, fire, weapon, fan, hammer, match } = this;
+    const strokes = new Strokes();
+    let turns = 0;
+    const cool = () => {
+      strokes.reset();
+      turns = 0;
+      smoke.scale = 0;
+    };
+    const shrug = () => this.react(man, 'shrugging');
+
+    this.decoy(wood, shrug);
+    this.drag([fan, hammer, match], {
+      miss: 'home',
+      missed: (_touch, tool) => {
+        this.react(speech, tool === fan ? 'fan' : tool === hammer ? 'hammer' : 'match');
+        shrug();
+      },
+    });
+    this.drag(weapon, {
+      within: 'middle',
+      oneFinger: true,
+      afterWin: false,
+      picked: cool,
+      moved: (touch) => {
+        if (!strokes.add(touch.step) || strokes.count === 1) return;
+        // A turn beside the wood lets it cool down.
+        turns = meet(weapon, wood) ? turns + 1 : 0;
+        smoke.scale = turns / TURNS;
+        if (turns < TURNS) return;
+        this.right(fire);
+        smoke.active = false;
+        fire.active = true;
+        weapon.run(fadeTo(0, 0.2));
+        man.picture = 'cheering';
+        man.life = 'breathe';
+      },
+      miss: 'home',
+      missed: cool,
+    });
+  }
+}

@@ -1,0 +1,32 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelSorn13_125: {
+    'drag hair 0 150, see girl proud': 'tick won',
+    'drag hair 0 40, wait 0.3, see hair at 1/74': 'cross lost',
+    'tap girl, see girl pouting': 'click cross lost',
+    'tap -200/200': 'click cross lost',
+  },
+  LevelSorn13_126: {
+    'hold thermometer 1.8, see nurse amazed': 'tick won 3',
+    'hold thermometer 1.5, see speech notDone': 'click cross lost',
+    'tap answers.1, see speech tooSoon': 'click cross lost',
+  },
+  LevelSorn13_127: {
+    'rub pants 8, see pants dry': 'tick won',
+    'rub pants 6, see pants crying': '',
+    'drag cloud 150 0, see slow shown': 'click cross lost',
+    'drag pants to sun': '',
+  },
+  LevelSorn13_128: {
+    'tap numberArea, see calculation solved': 'click tick won',
+    'tap answers.3, see again shown': 'click cross lost',
+  },
+  LevelSorn13_130: {
+    'rub weapon 12, see fire shown': 'tick won',
+    'rub weapon 9, see fire hidden': '',
+    'drag weapon 0 200, rub weapon 6, rub weapon 6': '',
+    'drag match to wood, see speech match': '',
+    'tap wood': 'click cross lost',
+  },
+};

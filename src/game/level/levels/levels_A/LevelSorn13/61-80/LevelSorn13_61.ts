@@ -1,0 +1,46 @@
+import { fadeTo, levelScene, meet, moveTo, picture, Sorn13Level, scaleTo, together, wobble, wobbleAtTouch } from '#kit';
+
+const scene = levelScene('点击按钮，进入下一关', {
+  cellar: picture('cellar', { y: -40 }),
+  gate: picture({ shut: 'gate', open: 'gateOpen' }, { x: 75, y: 70, springy: false }),
+  hero: picture(
+    { waiting: 'hero', puzzled: 'heroPuzzled', waving: 'heroWaving' },
+    { x: -135, y: -35, life: 'breathe' },
+  ),
+  complaint: picture('complaint', { x: -95, y: 175, active: false }),
+  next: picture('bt1', { y: -320 }),
+  previous: picture('bt2', { y: -320 }),
+});
+
+/** "Tap the button to go to the next level." Drag "previous level" aside: the right button lies beneath it. */
+export class LevelSorn13_61 extends Sorn13Level.on(scene) {
+  openTouch() {
+    const { gate, hero, complaint, next, previous } = this;
+    const complain = () => {
+      this.react(hero, 'puzzled');
+      this.showBriefly(complaint);
+      gate.runIfIdle(wobble(1));
+    };
+    wobbleAtTouch(gate);
+    this.drag(previous, {
+      within: 'middle',
+      afterWin: false,
+      tap: (touch) => {
+        this.wrong(touch, 'click');
+        complain();
+      },
+      from: next,
+      miss: (touch) => {
+        this.sendHome(previous);
+        this.wrong(touch);
+      },
+    });
+    this.touch(next, { when: () => !meet(next, previous), afterWin: false }, (touch) => {
+      this.right(touch);
+      gate.picture = 'open';
+      hero.picture = 'waving';
+      hero.run(together(moveTo({ x: 75, y: -30 }, 0.6), scaleTo(0.8, 0.6)));
+      previous.run(fadeTo(0, 0.3));
+    });
+  }
+}

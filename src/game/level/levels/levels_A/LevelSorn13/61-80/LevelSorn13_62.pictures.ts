@@ -1,0 +1,57 @@
+import {
+  type Art,
+  animal,
+  bubble,
+  type Colour,
+  draw,
+  type Face,
+  flame,
+  group,
+  log,
+  melt,
+  oval,
+  person,
+  placeCard,
+  rect,
+  smoke,
+  states,
+  steam,
+  withFace,
+} from '#draw';
+
+const lump = (colour: Colour): Art =>
+  melt(oval(170, 112, colour), oval(90, 90, colour).at(-55, -10), oval(96, 88, colour).at(52, -12));
+/** A heap of charcoal, whose middle lump has a face. */
+const coal = (colour: Colour, face: Face) =>
+  group(
+    lump('coal').scale(0.72).ink().at(-108, -24),
+    lump('coal').scale(0.72).ink().at(108, -24),
+    withFace(lump(colour), face).ink(),
+  );
+const uncle = (face: Face, pose: 'shrug' | 'fold') => person('uncle', 400, { face, pose });
+
+export const pictures = {
+  forest: placeCard('forest', { ground: 0.42, colouring: 'evening' }),
+  ...states({
+    uncle: uncle('worry', 'shrug'),
+    uncleGrumpy: uncle('pout', 'fold'),
+    uncleCheers: person('uncle', 400, { face: 'yum', pose: 'wave', hold: '🍢' }),
+  }),
+  ...states({ dog: animal('dog', 140, { pose: 'sit' }), dogHappy: animal('dog', 140, { pose: 'sit', face: 'yum' }) }),
+  grill: group(
+    rect(20, 120, 'stone', 6).at(-130, -60).turn(8),
+    rect(20, 120, 'stone', 6).at(130, -60).turn(-8),
+    melt(rect(350, 66, 'crimson', 26), rect(372, 20, 'red', 10).at(0, 30)),
+  ),
+  ...states({
+    coal: coal('stone', 'freeze'),
+    coalWarm: coal('wood', 'calm'),
+    coalHot: coal('orange', 'hot'),
+    coalHappy: coal('red', 'happy'),
+  }),
+  smoke: smoke(90),
+  fire: flame(230, { wild: true }).fade(0.92),
+  pot: group(log(130).at(0, -70).ink(), draw('🍲', 135).ink(), steam(70).at(0, 95)),
+  /** "That's a hot pot, not a barbecue!" */
+  complaint: bubble('这是火锅，不是烧烤！'),
+};

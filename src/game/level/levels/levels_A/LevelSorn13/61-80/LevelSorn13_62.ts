@@ -1,0 +1,45 @@
+import { bob, levelScene, picture, Sorn13Level, stir } from '#kit';
+
+const scene = levelScene('老王想吃烧烤，可是没东西点火', {
+  forest: picture('forest', { y: -40 }),
+  dog: picture({ waiting: 'dog', glad: 'dogHappy' }, { x: 170, y: -75, life: 'breathe' }),
+  uncle: picture({ stumped: 'uncle', grumpy: 'uncleGrumpy', glad: 'uncleCheers' }, { x: -130, y: 0, life: 'breathe' }),
+  grill: picture('grill', { x: -65, y: -335 }),
+  smoke: picture('smoke', { x: 10, y: -105, scale: 0, life: 'float' }),
+  fire: picture('fire', { x: -65, y: -130, active: false, life: 'flicker' }),
+  coal: picture(
+    { cold: 'coal', warm: 'coalWarm', hot: 'coalHot', glowing: 'coalHappy' },
+    { x: -65, y: -245, life: 'shiver' },
+  ),
+  pot: picture('pot', { x: 180, y: -300, life: 'breathe' }),
+  complaint: picture('complaint', { x: 60, y: 215, active: false }),
+});
+
+const STROKES = 13;
+
+/** "Lao Wang wants a barbecue, but has nothing to light it with." Rub the shivering charcoal until it is hot. */
+export class LevelSorn13_62 extends Sorn13Level.on(scene) {
+  openTouch() {
+    const { dog, uncle, smoke, fire, coal, pot, complaint } = this;
+    const heat = (share: number) => {
+      coal.picture = share > 0.66 ? 'hot' : share > 0.25 ? 'warm' : 'cold';
+      smoke.scale = share;
+    };
+    stir(coal);
+    stir(pot);
+    this.decoy(pot, () => {
+      this.react(uncle, 'grumpy');
+      this.showBriefly(complaint);
+    });
+    this.decoy(coal, () => this.react(uncle, 'grumpy'));
+    this.rub(coal, STROKES, { progress: heat }, () => {
+      this.right(coal);
+      coal.picture = 'glowing';
+      smoke.active = false;
+      fire.active = true;
+      uncle.picture = 'glad';
+      uncle.run(bob());
+      dog.picture = 'glad';
+    });
+  }
+}

@@ -1,0 +1,69 @@
+import {
+  bubble,
+  closeButton,
+  draw,
+  fill,
+  group,
+  oval,
+  panel,
+  person,
+  placeCard,
+  poly,
+  rect,
+  states,
+  word,
+} from '#draw';
+
+const key = draw('🔑', 84);
+const gift = draw('🎁', 130);
+
+export const pictures = {
+  library: placeCard('library'),
+  ...states({
+    sage: person('grandpa', 320, { pose: 'point', face: 'smile' }),
+    sageCross: person('grandpa', 320, { pose: 'hips', face: 'angry' }),
+    sageAtALoss: person('grandpa', 320, { pose: 'shrug', face: 'shock' }),
+  }),
+  /** The task panel. The keys that have been found light up in its three places. */
+  box: group(
+    panel(440, 176, 'paper').ink(),
+    word('任务：三把钥匙', 34).at(0, 52),
+    ...[-110, 0, 110].map((x) =>
+      group(oval(92, 92, 'smoke'), key.shape('lilac').scale(0.8))
+        .plain()
+        .at(x, -26),
+    ),
+  ),
+  close: closeButton().fit({ width: 76 }),
+  desk: group(
+    rect(400, 130, 'wood', 12).at(0, -105),
+    rect(130, 60, 'tan', 10).at(-110, -95),
+    rect(130, 60, 'tan', 10).at(110, -95),
+    oval(18, 18, 'gold').at(-110, -95),
+    oval(18, 18, 'gold').at(110, -95),
+    poly(
+      [
+        [-200, 60],
+        [200, 60],
+        [244, -50],
+        [-244, -50],
+      ],
+      'tan',
+      8,
+    ),
+  ).ink(),
+  key: key.pad(8),
+  ...states({
+    gift1: gift,
+    gift2: group(
+      draw('🧦', 80).ink().at(0, 96),
+      fill('M-58 -62H58V34H-58Z', 'rose', 8),
+      rect(20, 96, 'yellow').at(0, -14),
+      rect(134, 20, 'crimson', 6).at(0, 34),
+    ),
+  }),
+  /** "Don't bang on my desk!" */
+  rebuke: bubble('别敲桌子！', 'left'),
+  /** "Hey, where's my task?" */
+  wonder: bubble('咦，我的任务呢？', 'left'),
+};

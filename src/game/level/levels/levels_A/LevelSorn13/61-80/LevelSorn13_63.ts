@@ -1,0 +1,47 @@
+import { levelScene, picture, pulse, Sorn13Level, wobble } from '#kit';
+
+const scene = levelScene('小伙子，给你个任务：收集三把钥匙', {
+  library: picture('library', { y: -40 }),
+  sage: picture({ asking: 'sage', cross: 'sageCross', atALoss: 'sageAtALoss' }, { x: -20, y: -90, life: 'breathe' }),
+  desk: picture('desk', { y: -290 }),
+  gift: picture({ closed: 'gift1', opened: 'gift2' }, { x: 10, y: -205 }),
+  keys: [picture('key', { x: -145, y: -270 }), picture('key', { x: 150, y: -265 })],
+  box: picture(
+    'box',
+    { y: 200 },
+    {
+      found: [-110, 0].map((x) => picture('key', { x, y: -26, scale: 0.8, active: false })),
+      close: picture('close', { x: 210, y: 80, active: false }),
+    },
+  ),
+  rebuke: picture('rebuke', { x: 130, y: 60, active: false }),
+  wonder: picture('wonder', { x: 100, y: 130, active: false }),
+});
+
+/** "Young man, here's a task: collect three keys." There are only two, so close the task. */
+export class LevelSorn13_63 extends Sorn13Level.on(scene) {
+  openTouch() {
+    const { sage, desk, gift, keys, box, found, close, rebuke, wonder } = this;
+    let taken = 0;
+    this.decoy(desk, 'release', () => {
+      this.react(sage, 'cross');
+      this.showBriefly(rebuke);
+      desk.runIfIdle(wobble(1));
+    });
+    this.touch(keys, (_touch, key) => {
+      key.active = false;
+      found[taken]!.active = true;
+      taken += 1;
+      if (taken < keys.length) return;
+      close.active = true;
+      close.run(pulse());
+    });
+    this.decoy(gift, { when: () => gift.picture === 'closed' }, () => this.react(gift, 'opened', 0.5));
+    this.touch(close, { afterWin: false }, (touch) => {
+      this.right(touch);
+      box.active = false;
+      sage.picture = 'atALoss';
+      wonder.active = true;
+    });
+  }
+}

@@ -1,0 +1,10 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelSorn13_90: {
+    'tap 0/-300, see page shown': 'click tick won',
+    'drag -200/-250 to circles.4': 'click tick won',
+    'tap circles.0, see modest shown': 'click cross lost',
+    'tap -69/169': '',
+  },
+};
