@@ -1,4 +1,5 @@
 import {
+  bubble,
   campFire,
   draw,
   flame,
@@ -22,6 +23,8 @@ export const pictures = {
     manSneezing: person('dad', 350, { pose: 'fold', face: 'sneeze', tilt: 10 }),
     manWarm: person('dad', 350, { pose: 'give', face: 'happy' }).flip(),
   }),
+  /** "My feet are frozen to the ground!" */
+  stuck: bubble('脚冻住了，走不动！', 'right'),
   sun: sun(150, 'smile'),
   wood: campFire(210, { on: false }).crop(210, 110, 0, -50).centre(),
   stone: withFace(draw('🪨', 120), 'freeze'),

@@ -1,8 +1,9 @@
-import { area, levelScene, picture, Sorn13Level } from '#kit';
+import { area, levelScene, picture, Sorn13Level, stir } from '#kit';
 
 const scene = levelScene('太冷了，怎样才能暖和起来？', {
   snow: picture('snow', { y: -40 }),
   man: picture({ freezing: 'man', sneezing: 'manSneezing', warm: 'manWarm' }, { x: 165, y: -25, life: 'shiver' }),
+  stuck: picture('stuck', { x: 100, y: 190, active: false }),
   sunlight: area({ x: -50, y: -15, width: 250, height: 420 }),
   sun: picture('sun', { x: -175, y: 200, life: 'breathe' }),
   wood: picture('wood', { x: 70, y: -265 }),
@@ -19,7 +20,7 @@ const IN_THE_LIGHT = { x: -51, y: -35 };
 /** "It's too cold. How to get warm?" Paper onto the wood, and the magnifying glass between it and the sun. */
 export class LevelSorn13_113 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { man, sunlight, sun, wood, light, fire, stone, paper, glass } = this;
+    const { man, stuck, sunlight, sun, wood, light, fire, stone, paper, glass } = this;
     const sneeze = () => this.react(man, 'sneezing');
     let paperPlaced = false;
     let glassPlaced = false;
@@ -36,6 +37,8 @@ export class LevelSorn13_113 extends Sorn13Level.on(scene) {
       this.after(0.5, burn);
     };
 
+    for (const thing of [man, sun, wood]) stir(thing, 8);
+    this.touch(man, { on: 'lift', silent: true, afterWin: false }, () => this.showBriefly(stuck));
     this.decoy([sun, wood], sneeze);
     this.drag(stone, { afterWin: false, missed: sneeze });
     this.drag(paper, {

@@ -27,6 +27,7 @@ export const plays: LevelPlays = {
   LevelSorn13_113: {
     'drag paper to wood, drag glass to sunlight, wait 0.6, see man warm': 'tick won',
     'drag glass to wood, drag paper to wood': 'tick won',
+    'drag man to sun, see stuck shown': '',
     'drag stone to wood, see man sneezing': 'click cross lost',
     'drag paper to wood, tap 70/-265, drag glass to sunlight': 'click cross lost',
   },
@@ -36,7 +37,7 @@ export const plays: LevelPlays = {
     'drag dog 0 100, see dog whining': 'click cross lost',
   },
   LevelSorn13_116: {
-    'rub dust 80, see refrigerator glad': 'tick won',
+    'rub dust 100, see refrigerator glad': 'tick won',
     'rub dust 50': '',
     'drag sponge to dust, see confession shown': '',
     'tap dust': 'click cross lost',

@@ -53,6 +53,8 @@ export const pictures = {
     frog: animal('frog', 100, { face: 'happy' }),
     frogLeaping: animal('frog', 100, { face: 'happy', pose: 'jump' }),
   }),
+  /** "It's raining everywhere!" */
+  everywhere: bubble('走到哪儿都在下！', 'left'),
   /** "It's only a wig!" */
   secret: bubble('嘿嘿，是假发！', 'left'),
 };

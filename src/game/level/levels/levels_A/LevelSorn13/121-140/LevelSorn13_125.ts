@@ -6,18 +6,19 @@ const scene = levelScene('下大雨了，别让她的头发淋湿', {
   girl: picture({ worried: 'girl', pouting: 'girlPouting', proud: 'girlProud' }, { y: -140 }),
   hair: picture('hair', { x: 1, y: 74 }),
   frog: picture({ sitting: 'frog', leaping: 'frogLeaping' }, { x: -185, y: -355, life: 'breathe' }),
-  secret: picture('secret', { x: 110, y: 180, active: false }),
+  speech: picture({ none: null, everywhere: 'everywhere', secret: 'secret' }, { x: 105, y: 190 }),
 });
 
 /** "It's pouring. Keep her hair dry." Take it off: the actress wears a wig. */
 export class LevelSorn13_125 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { rain, girl, hair, frog, secret } = this;
+    const { rain, girl, hair, frog, speech } = this;
     const pout = () => this.react(girl, 'pouting');
     rain.flip(['drops1', 'drops2', 'drops3'], { fps: 5, times: Infinity });
     stir(girl);
     wobbleAtTouch(frog);
     this.decoy([rain, girl], pout);
+    this.touch(girl, { on: 'lift', silent: true, afterWin: false }, () => this.react(speech, 'everywhere'));
     this.drag(hair, {
       from: girl,
       afterWin: false,
@@ -30,7 +31,7 @@ export class LevelSorn13_125 extends Sorn13Level.on(scene) {
         this.right(girl);
         hair.run(fadeTo(0, 0.2));
         girl.picture = 'proud';
-        secret.active = true;
+        speech.picture = 'secret';
         frog.picture = 'leaping';
       },
     });

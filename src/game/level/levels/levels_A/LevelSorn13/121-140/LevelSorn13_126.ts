@@ -4,7 +4,7 @@ const scene = levelScene('你现在的体温是多少？', {
   clinic: picture('clinic', { y: -40 }),
   nurse: picture(
     { asking: 'nurse', puzzled: 'nursePuzzled', amazed: 'nurseAmazed' },
-    { x: -130, y: -70, life: 'breathe' },
+    { x: -120, y: -70, life: 'breathe' },
   ),
   warmth: picture('warmth', { x: 112, y: 25, opacity: 0 }),
   thermometer: picture('thermometer', { x: 112, y: 25, springy: false }),

@@ -11,6 +11,8 @@ export const pictures = {
   }),
   /** "But I've just come from there!" */
   complaint: bubble('我刚从那儿来！'),
+  /** "Those are only words!" */
+  onlyWords: bubble('那是字，不是按钮'),
   bt1: button(270, 88, 'green', '下一关'),
   /** Hangs a little askew: it isn't fixed. */
   bt2: button(310, 102, 'rose', '上一关').turn(-3),

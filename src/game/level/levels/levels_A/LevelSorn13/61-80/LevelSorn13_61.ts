@@ -1,33 +1,37 @@
 import { fadeTo, levelScene, meet, moveTo, picture, Sorn13Level, scaleTo, together, wobble, wobbleAtTouch } from '#kit';
 
-const scene = levelScene('点击按钮，进入下一关', {
-  cellar: picture('cellar', { y: -40 }),
-  gate: picture({ shut: 'gate', open: 'gateOpen' }, { x: 75, y: 70, springy: false }),
-  hero: picture(
-    { waiting: 'hero', puzzled: 'heroPuzzled', waving: 'heroWaving' },
-    { x: -135, y: -35, life: 'breathe' },
-  ),
-  complaint: picture('complaint', { x: -95, y: 175, active: false }),
-  next: picture('bt1', { y: -320 }),
-  previous: picture('bt2', { y: -320 }),
-});
+const scene = levelScene(
+  { request: '点击按钮，进入', nextWord: '下一关' },
+  {
+    cellar: picture('cellar', { y: -40 }),
+    gate: picture({ shut: 'gate', open: 'gateOpen' }, { x: 75, y: 70, springy: false }),
+    hero: picture(
+      { waiting: 'hero', puzzled: 'heroPuzzled', waving: 'heroWaving' },
+      { x: -135, y: -35, life: 'breathe' },
+    ),
+    speech: picture({ none: null, complaint: 'complaint', onlyWords: 'onlyWords' }, { x: -95, y: 175 }),
+    next: picture('bt1', { y: -320 }),
+    previous: picture('bt2', { y: -320 }),
+  },
+);
 
 /** "Tap the button to go to the next level." Drag "previous level" aside: the right button lies beneath it. */
 export class LevelSorn13_61 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { gate, hero, complaint, next, previous } = this;
-    const complain = () => {
+    const { gate, nextWord, hero, speech, next, previous } = this;
+    const complain = (reason: 'complaint' | 'onlyWords') => {
+      this.react(speech, reason);
       this.react(hero, 'puzzled');
-      this.showBriefly(complaint);
       gate.runIfIdle(wobble(1));
     };
     wobbleAtTouch(gate);
+    this.touch(nextWord, { silent: true, afterWin: false }, () => complain('onlyWords'));
     this.drag(previous, {
       within: 'middle',
       afterWin: false,
       tap: (touch) => {
         this.wrong(touch, 'click');
-        complain();
+        complain('complaint');
       },
       from: next,
       miss: (touch) => {

@@ -1,4 +1,4 @@
-import { levelScene, picture, pulse, Sorn13Level, wobble } from '#kit';
+import { levelScene, picture, pulse, Sorn13Level, stir, wobble } from '#kit';
 
 const scene = levelScene('小伙子，给你个任务：收集三把钥匙', {
   library: picture('library', { y: -40 }),
@@ -23,6 +23,7 @@ export class LevelSorn13_63 extends Sorn13Level.on(scene) {
   openTouch() {
     const { sage, desk, gift, keys, box, found, close, rebuke, wonder } = this;
     let taken = 0;
+    for (const key of keys) stir(key);
     this.decoy(desk, 'release', () => {
       this.react(sage, 'cross');
       this.showBriefly(rebuke);

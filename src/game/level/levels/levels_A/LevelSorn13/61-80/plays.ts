@@ -4,7 +4,8 @@ export const plays: LevelPlays = {
   LevelSorn13_61: {
     'drag previous 0 130, tap next, see gate open': 'click tick won',
     'drag previous 40 40, wait 0.3, see previous at 0/-320': 'cross lost',
-    'tap previous, see complaint shown': 'click cross lost',
+    'tap nextWord, see speech onlyWords': '',
+    'tap previous, see speech complaint': 'click cross lost',
   },
   LevelSorn13_62: {
     'rub coal 14, see fire shown': 'click tick won',
