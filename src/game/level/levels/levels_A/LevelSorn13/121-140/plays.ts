@@ -14,7 +14,7 @@ export const plays: LevelPlays = {
     'tap answers.1, see speech tooSoon': 'click cross lost',
   },
   LevelSorn13_127: {
-    'rub pants 8, see pants dry': 'tick won',
+    'rub pants 11, see pants dry': 'tick won',
     'rub pants 6, see pants crying': '',
     'drag cloud 150 0, see slow shown': 'click cross lost',
     'drag pants to sun': '',
@@ -24,7 +24,7 @@ export const plays: LevelPlays = {
     'tap answers.3, see again shown': 'click cross lost',
   },
   LevelSorn13_130: {
-    'rub weapon 12, see fire shown': 'tick won',
+    'rub weapon 16, see fire shown': 'tick won',
     'rub weapon 9, see fire hidden': '',
     'drag weapon 0 200, rub weapon 6, rub weapon 6': '',
     'drag match to wood, see speech match': '',

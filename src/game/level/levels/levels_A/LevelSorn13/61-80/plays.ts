@@ -8,7 +8,7 @@ export const plays: LevelPlays = {
     'tap previous, see speech complaint': 'click cross lost',
   },
   LevelSorn13_62: {
-    'rub coal 14, see fire shown': 'click tick won',
+    'rub coal 18, see fire shown': 'click tick won',
     'rub coal 11, see fire hidden, see coal cold': '',
     'tap coal': 'click cross lost',
     'tap pot, see complaint shown': 'click cross lost',
