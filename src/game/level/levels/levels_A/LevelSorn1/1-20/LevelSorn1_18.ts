@@ -1,0 +1,48 @@
+import { label, levelScene, picture, SornLevel } from '#kit';
+
+const KEYS = [...'123456789*0#'];
+const NAME = [...'JACK'];
+const NUMBER = '5225';
+
+const scene = levelScene('JACK的电话号码，后四位是多少？', {
+  phone: picture('phone', { y: -40 }),
+  firstDigits: label('1682', { x: -120, y: 267, fontSize: 68 }),
+  places: NAME.map((letter, i) => label(letter, { x: 20 + 54 * i, y: 267, fontSize: 68 })),
+  keys: KEYS.map((_key, i) =>
+    picture(`LevelSorn1_18.phoneNum.${i}`, { x: 150 * ((i % 3) - 1), y: 140 - 98 * Math.floor(i / 3) }),
+  ),
+  jack: picture(
+    { waiting: 'jack', puzzled: 'jackPuzzled', waving: 'jackWaving' },
+    { x: -140, y: -335, life: 'breathe' },
+  ),
+  hello: picture('hello', { x: 50, y: -290, active: false }),
+});
+
+/** "What are the last four digits of Jack's number?" 5225: the keys that bear the letters of his name. */
+export class LevelSorn1_18 extends SornLevel.on(scene) {
+  openTouch() {
+    const { places, keys, jack, hello } = this;
+    let entered = '';
+    const show = () => {
+      for (const [i, place] of places.entries()) place.text = entered[i] ?? NAME[i]!;
+    };
+    this.touch(keys, { when: () => entered.length < NUMBER.length }, (_touch, key) => {
+      entered += KEYS[keys.indexOf(key)]!;
+      show();
+      if (entered.length < NUMBER.length) return;
+      const middle = { x: 50, y: 267 };
+      if (entered === NUMBER) {
+        this.right(middle);
+        jack.picture = 'waving';
+        hello.active = true;
+        return;
+      }
+      this.wrong(middle);
+      this.react(jack, 'puzzled');
+      this.after(0.4, () => {
+        entered = '';
+        show();
+      });
+    });
+  }
+}

@@ -1,0 +1,11 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelSorn1_83: {
+    'drag phone 160 0, drag line 0 150, see lamp on': 'click click tick won',
+    'drag line 0 150, drag phone 160 0, see lamp on': 'click click tick won',
+    'drag line 0 150, see lamp off': 'click',
+    'press upperSocket': 'click cross lost',
+    'tap phone': 'click cross lost',
+  },
+};

@@ -1,0 +1,42 @@
+import { label, levelScene, picture, SornLevel, wobble } from '#kit';
+
+const scene = levelScene('怎样快速去掉黑眼圈？', {
+  office: picture('office', { y: -40 }),
+  man: picture(
+    { tired: 'man', yawning: 'manYawning', smug: 'manSmug', chewing: 'manChewing', fresh: 'manFresh' },
+    { x: -60, y: -60, life: 'breathe' },
+  ),
+  blackeyes: picture('blackeyes', { x: -60, y: 0 }),
+  speech: picture('bubble', { y: 215 }, { wish: label('好想快点甩掉黑眼圈啊…', { y: 10, fontSize: 34 }) }),
+  desk: picture('desk', { y: -370 }),
+  phone: picture('phone', { x: -175, y: -255 }),
+  statement: picture('statement', { x: 0, y: -255 }),
+  watermelon: picture('watermelon', { x: 170, y: -250 }),
+});
+
+/** "How does he get rid of the dark circles quickly?" Drag them off his face: they need not be cured. */
+export class LevelSorn18_1 extends SornLevel.on(scene) {
+  openTouch() {
+    const { man, blackeyes, wish, phone, statement, watermelon } = this;
+    const excuses = [
+      { thing: phone, face: 'yawning', text: '都怪昨晚五个人开黑，通宵了' },
+      { thing: statement, face: 'smug', text: '声明：只是熬夜，放心交朋友' },
+      { thing: watermelon, face: 'chewing', text: '别看我，我只是个吃瓜群众' },
+    ] as const;
+    for (const { thing, face, text } of excuses)
+      this.decoy(thing, () => {
+        wish.text = text;
+        this.react(man, face);
+        thing.runIfIdle(wobble());
+      });
+    this.drag(blackeyes, {
+      from: man,
+      hit: () => {
+        this.right(man);
+        blackeyes.active = false;
+        man.picture = 'fresh';
+        wish.text = '哇，一下子就精神了！';
+      },
+    });
+  }
+}

@@ -1,0 +1,35 @@
+import { levelScene, picture, SornLevel, wobble } from '#kit';
+
+const scene = levelScene('把球投进篮筐里', {
+  gym: picture('gym', { y: -40 }),
+  basket: picture('basket', { x: -73.5, y: -8 }),
+  body: picture({ posing: 'body', cheering: 'bodyCheering' }, { x: 160, y: -262, springy: false }),
+  ball: picture(
+    { smiling: 'circle', shocked: 'circleShocked', glad: 'circleGlad' },
+    { x: 160, y: -166, springy: false },
+  ),
+  basketFront: picture('basketFront', { x: -73.5, y: -8 }),
+});
+
+/** Where the ball hangs in the net. */
+const IN_BASKET = { x: -73.5, y: -65.8 };
+
+/** "Put the ball into the basket." It sits on the mascot's shoulders: the ball is its head. */
+export class LevelSorn18_10 extends SornLevel.on(scene) {
+  openTouch() {
+    const { basket, basketFront, body, ball } = this;
+    this.decoy([basket, body], (_touch, thing) => {
+      if (thing === basket) for (const layer of [basket, basketFront]) layer.runIfIdle(wobble());
+      this.react(ball, 'shocked');
+    });
+    this.drag(ball, {
+      to: basket,
+      hit: (touch) => {
+        this.right(touch);
+        this.put(ball, IN_BASKET);
+        ball.picture = 'glad';
+        body.picture = 'cheering';
+      },
+    });
+  }
+}

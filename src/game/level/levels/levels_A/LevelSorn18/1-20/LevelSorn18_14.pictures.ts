@@ -1,0 +1,15 @@
+import { animal, bubble, card, type Face, nest, place, states } from '#draw';
+
+const rooster = (face: Face, options = {}) => animal('rooster', 330, { face, ...options });
+
+export const pictures = {
+  farm: card(place('farm', 510, 590, 0.4)),
+  ...states({
+    icon: rooster('smug'),
+    roosterStraining: rooster('strain', { pose: 'sit' }),
+    roosterCrowing: rooster('happy', { open: true }),
+  }),
+  nest: nest(210, 84),
+  strain: bubble('嗯……嗯……下不出来', 'left'),
+  crow: bubble('喔喔喔！我是公的！', 'left'),
+};

@@ -1,0 +1,12 @@
+import { animal, bottle, type Face, placeCard, states, withFace } from '#draw';
+
+/** The margin below lets the question carry the bottle without covering it. */
+const juice = (face: Face) => withFace(bottle(290, { level: 0.7, liquid: 'orange' }), face).pad(20, 26);
+
+const cat = (face: Face) => animal('cat', 190, { pose: 'sit', face });
+
+export const pictures = {
+  restaurant: placeCard('restaurant', { colouring: 'blue' }),
+  ...states({ cat: cat('shock'), catGlad: cat('happy') }),
+  ...states({ wine: juice('worry'), wineFalling: juice('scared'), wineGlad: juice('happy') }),
+};

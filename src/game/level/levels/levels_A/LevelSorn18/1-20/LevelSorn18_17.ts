@@ -1,0 +1,44 @@
+import { area, levelScene, moveTo, picture, place, SornLevel, wait } from '#kit';
+
+const scene = levelScene(
+  { title: '别让瓶子掉下来' },
+  {
+    restaurant: picture('restaurant', { y: -40 }),
+    cat: picture({ staring: 'cat', glad: 'catGlad' }, { x: 140, y: -310, life: 'breathe' }),
+    bottle: picture(
+      { worried: 'wine', falling: 'wineFalling', glad: 'wineGlad' },
+      { y: 30, springy: false, life: 'shiver' },
+      // A question that is held a little too low still supports the bottle.
+      { below: area({ y: -200, width: 200, height: 80 }) },
+    ),
+  },
+);
+
+/** "Don't let the bottle fall." It stands on nothing yet: put the question itself under it, as its shelf. */
+export class LevelSorn18_17 extends SornLevel.on(scene) {
+  openTouch() {
+    const { title, bottle, cat } = this;
+    title.z = 1;
+    const falls = moveTo({ y: -(this.node.height + bottle.height) / 2 }, 0.5);
+    this.touch(bottle, { when: () => !bottle.busy, afterWin: false }, (touch) => {
+      bottle.picture = 'falling';
+      bottle.run(falls, wait(0.1), place(bottle.startPos), () => {
+        bottle.picture = 'worried';
+        this.wrong(touch);
+      });
+    });
+    this.drag(title, {
+      tap: 'nothing',
+      to: bottle,
+      fits: () => title.y < bottle.y,
+      afterWin: false,
+      hit: () => {
+        this.right(bottle);
+        this.put(title, { x: bottle.x, y: bottle.y - bottle.height / 2 });
+        bottle.picture = 'glad';
+        bottle.life = 'breathe';
+        cat.picture = 'glad';
+      },
+    });
+  }
+}

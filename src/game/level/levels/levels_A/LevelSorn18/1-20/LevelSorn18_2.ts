@@ -1,0 +1,63 @@
+import { label, levelScene, picture, pulse, SornLevel, textBox } from '#kit';
+
+/** The borders of the speech bubbles that are not stretched. */
+const SLICES = { top: 18, bottom: 24, left: 46, right: 46 };
+/** What a bubble is wider than its text. */
+const MARGIN = 24;
+const FONT = { fontSize: 32, y: 5 };
+
+const scene = levelScene('快找到人工客服！', {
+  bg: picture('bg', { y: -40 }),
+  robot: picture('robot', { x: -198, y: 5, life: 'breathe' }),
+  frame1: picture(
+    'bubble1',
+    { x: 11, y: 5, width: 310, height: 116, slices: SLICES },
+    { greeting: label('您好，转人工服务\n请回复人工客服哦', FONT) },
+  ),
+  player: picture({ calm: 'player', cross: 'playerCross', glad: 'playerGlad' }, { x: 198, y: -112, active: false }),
+  frame2: picture('bubble2', { y: -112, height: 84, slices: SLICES, active: false }, { request: label('', FONT) }),
+  replier: picture({ robot: 'robot', agent: 'agent' }, { x: -198, y: -222, active: false }),
+  frame3: picture('bubble1', { y: -222, height: 84, slices: SLICES, active: false }, { reply: label('', FONT) }),
+  box: picture('box', { x: -70, y: -385 }),
+  entry: textBox({ x: -70, y: -385, width: 300, height: 76, fontSize: 32, placeholder: '请输入答案', maxLength: 12 }),
+  send: picture('bt', { x: 175, y: -385 }),
+});
+
+const PASSWORD = '人工客服哦';
+
+/** "Find a human agent, quick." Reply with the whole phrase that the robot asks for, and that includes its "哦". */
+export class LevelSorn18_2 extends SornLevel.on(scene) {
+  openTouch() {
+    const { frame1, player, frame2, request, replier, frame3, reply, entry, send, box } = this;
+    const say = (text: string) => {
+      reply.text = text;
+      frame3.width = reply.width + MARGIN;
+      frame3.x = -144 + frame3.width / 2;
+      frame3.active = replier.active = true;
+    };
+    this.touch(send, { silent: true, when: () => entry.enabled && entry.text !== '' }, () => {
+      const text = entry.text;
+      entry.text = '';
+      entry.enabled = false;
+      request.text = text;
+      frame2.width = request.width + MARGIN;
+      frame2.x = 141 - frame2.width / 2;
+      frame2.active = player.active = true;
+      if (text === PASSWORD) {
+        replier.picture = 'agent';
+        say('您好，工号9587为您服务');
+        player.picture = 'glad';
+        this.right(box);
+        return;
+      }
+      say('该指令不存在');
+      this.wrong(box);
+      this.react(player, 'cross', 1);
+      this.after(1, () => {
+        entry.enabled = true;
+        frame2.active = player.active = frame3.active = replier.active = false;
+        frame1.run(pulse());
+      });
+    });
+  }
+}

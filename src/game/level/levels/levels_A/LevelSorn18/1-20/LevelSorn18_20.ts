@@ -1,0 +1,27 @@
+import { fadeTo, levelScene, moveBy, picture, SornLevel, together } from '#kit';
+
+const scene = levelScene('上学快迟到了，怎么办？', {
+  home: picture('home', { y: -40 }),
+  saturday: picture('calaendar2', { x: -110, y: 175 }),
+  friday: picture('calaendar1', { x: -118, y: 170, rotation: -5, springy: false }),
+  chair1: picture('chair', { x: -165, y: -185 }),
+  chair2: picture('chair', { x: 165, y: -185, scaleX: -1 }),
+  table: picture('table', { y: -215 }),
+  breakfast: picture('breakfast', { y: -115 }),
+  boy: picture({ late: 'boy', crying: 'boyCrying', glad: 'boyGlad' }, { x: 40, y: -310, life: 'breathe' }),
+  speech: picture({ late: 'late', weekend: 'weekend' }, { x: 110, y: 30, life: 'float' }),
+});
+
+/** "He'll be late for school. What now?" Tear yesterday's page off the calendar: today is Saturday. */
+export class LevelSorn18_20 extends SornLevel.on(scene) {
+  openTouch() {
+    const { home, saturday, friday, boy, speech } = this;
+    this.decoy(home, () => this.react(boy, 'crying'));
+    this.touch(saturday, { afterWin: false }, (touch) => {
+      this.right(touch);
+      friday.run(together(moveBy({ y: -100 }, 0.5), fadeTo(0, 0.5)));
+      boy.picture = 'glad';
+      speech.picture = 'weekend';
+    });
+  }
+}

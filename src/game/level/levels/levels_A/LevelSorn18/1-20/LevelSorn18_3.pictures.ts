@@ -1,0 +1,39 @@
+import { animal, bubble, draw, type Face, fill, markerRing, melt, oval, placeCard, ring, states } from '#draw';
+
+const crocodile = (face: Face, open = false) => animal('crocodile', 170, { face, open });
+/** Her handbag, from which a tail peeps out as long as somebody is in it. */
+const bag = (taken: boolean) =>
+  melt(
+    ...(taken
+      ? [
+          fill('M20 -40C16 -84 30 -104 62 -112C56 -92 62 -76 56 -40Z', 'green'),
+          fill('M62 -112L70 -92L58 -90L66 -72L56 -68Z', 'lime'),
+        ]
+      : []),
+
+    ring(86, 110, 12, 'leaf').at(0, 52),
+    fill('M-62 -34H62L74 52Q0 66 -74 52Z', 'green'),
+    ...[-40, 0, 40].flatMap((x) => [oval(22, 12, 'teal').at(x, 10), oval(22, 12, 'teal').at(x * 0.8 + 10, -16)]),
+    oval(20, 20, 'gold').at(0, 32),
+  );
+
+export const pictures = {
+  beach: placeCard('beach', { ground: 0.55 }),
+  ...states({
+    crocodile: crocodile('smile'),
+    crocodileCross: crocodile('angry', true),
+    crocodileShy: crocodile('shy'),
+  }),
+  hippo: draw('🦛', 190),
+  seal: draw('🦭', 170),
+  ...states({ tortoise: animal('tortoise', 130), tortoiseHiding: animal('tortoise', 130, { pose: 'hide' }) }),
+  ...states({
+    bag: bag(true),
+    bagOpen: bag(false),
+  }),
+  ex: animal('crocodile', 84, { face: 'shy', colour: 'teal' }),
+  circle: markerRing(210),
+  /** "I only came for my comb." */
+  excuse: bubble('我…我来拿梳子', 'left'),
+  no: bubble('不是他！', 'left'),
+};

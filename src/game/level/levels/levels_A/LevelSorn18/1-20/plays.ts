@@ -1,0 +1,64 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelSorn18_1: {
+    'drag blackeyes 230 0, see man fresh, see blackeyes hidden': 'tick won',
+    'drag blackeyes 60 0, wait 0.3, see blackeyes at -60/0': 'cross lost',
+    'tap phone, see wish 都怪昨晚五个人开黑，通宵了, tap watermelon, see man chewing':
+      'click cross lost click cross lost',
+    'tap blackeyes': 'click cross lost',
+  },
+  LevelSorn18_2: {
+    'type entry 人工客服哦, tap send, see reply 您好，工号9587为您服务, see replier agent': 'tick won',
+    'type entry 人工客服, tap send, see reply 该指令不存在, wait 1.1, see frame3 hidden': 'cross lost',
+    'type entry 人工, tap send, type entry 人工客服哦, wait 1.1, tap send': 'cross lost tick won',
+    'tap send': '',
+  },
+  LevelSorn18_3: {
+    'tap bag, see bag open, see circle shown': 'click tick won',
+    'tap tortoise, see tortoise hiding': 'click cross lost',
+    'tap crocodile, see crocodile shy': 'click cross lost',
+    'tap hippo, tap seal': 'click cross lost click cross lost',
+  },
+  LevelSorn18_9: {
+    'drag quilt 0 -120, see quilt at 0/-50, see husband asleep': 'tick won',
+    'drag quilt 0 -30, see quilt at 0/-6': 'cross lost',
+    'drag quilt 0 90': 'cross lost',
+    'tap 0/-160, see husband sneezing': 'click cross lost',
+  },
+  LevelSorn18_10: {
+    'drag ball to basket, see body cheering, see ball glad': 'tick won',
+    'drag ball 0 260, see ball at 160/-166': 'cross lost',
+    'tap body, see ball shocked': 'click cross lost',
+    'tap ball': 'click cross lost',
+  },
+  LevelSorn18_13: {
+    'drag cloud 320 0, see man wet, press -75/-193, pull -75/-193 0 32, lift -75/-193, wait 1, see man soaked':
+      'click tick won',
+    'press hand, pull hand 0 50, lift hand, wait 1, see man smug': 'click',
+    'drag cloud 320 0, drag cloud -320 0, see man smug': '',
+    'tap boy, wait 1, see man smug': 'click',
+    'tap umbrella': 'click cross lost',
+  },
+  LevelSorn18_14: {
+    'type input 0, see rooster crowing': 'tick won',
+    'type input 21, see rooster straining': 'cross lost',
+  },
+  LevelSorn18_15: {
+    'tap cup, wait 0.3, see cup broken, see mum shown': 'click tick won',
+    'tap door, see baby crying': 'click cross lost',
+    'tap baby, tap cabinet, tap horse': 'click cross lost click cross lost click cross lost',
+  },
+  LevelSorn18_17: {
+    'drag title to bottle.below, see bottle glad': 'tick won',
+    'tap bottle, see bottle falling, wait 0.7, see bottle worried': 'click cross lost',
+    'drag title 0 -250': 'cross lost',
+    'tap title': '',
+  },
+  LevelSorn18_20: {
+    'tap saturday, see boy glad': 'click tick won',
+    'drag -110/175 to -110/40': 'click tick won',
+    'tap 100/-60, see boy crying': 'click cross lost',
+    'tap -200/-380': 'click cross lost',
+  },
+};

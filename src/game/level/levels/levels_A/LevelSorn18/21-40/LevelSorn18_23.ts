@@ -1,0 +1,57 @@
+import { area, bob, label, levelScene, picture, pulse, Slots, SornLevel, WHITE } from '#kit';
+import { rightLines, solved } from './sumOfLines';
+
+/** The middles of the circles in the figure, numbered row by row. */
+const CIRCLES = [
+  { x: -90, y: 150 },
+  { x: 90, y: 150 },
+  { x: -180, y: 0 },
+  { x: 0, y: 0 },
+  { x: 180, y: 0 },
+  { x: -90, y: -150 },
+  { x: 90, y: -150 },
+];
+const FIGURE_Y = 130;
+const NUMBERS = [1, 2, 3, 4, 5, 6, 7];
+
+const scene = levelScene('把1到7放进圆圈，让每条线上的三个数加起来都是12', {
+  graphic: picture('graphic', { y: FIGURE_Y }),
+  circles: CIRCLES.map(({ x, y }) => area({ x, y: y + FIGURE_Y, width: 100, height: 100 })),
+  discs: NUMBERS.map((number) =>
+    picture(
+      'circle',
+      { x: number < 5 ? 118 * (number - 2.5) : 118 * (number - 6), y: number < 5 ? -230 : -345 },
+      { digit: label(String(number), { fontSize: 58, tint: WHITE }) },
+    ),
+  ),
+});
+
+/** "Put 1 to 7 into the circles, so that each line adds up to 12." 4 goes into the middle; the ends make 8. */
+export class LevelSorn18_23 extends SornLevel.on(scene) {
+  openTouch() {
+    const { graphic, circles, discs } = this;
+    const slots = new Slots<(typeof discs)[number]>(circles, { swap: false, seconds: 0 });
+    this.drag(discs, {
+      afterWin: false,
+      drop: (touch, disc) => {
+        // A disc that still lies on its own circle has not been moved anywhere.
+        const target = slots.under(disc);
+        if (!target || target === slots.slotOf(disc)) {
+          slots.sendHome(disc);
+          this.reject(touch, disc);
+          return;
+        }
+        slots.put(disc, target);
+        const numbers = slots.things.map((thing) => thing && discs.indexOf(thing) + 1);
+        if (solved(numbers)) {
+          this.right(graphic);
+          for (const one of discs) one.run(bob());
+          return;
+        }
+        const circle = circles.indexOf(target);
+        for (const line of rightLines(numbers))
+          if (line.includes(circle)) for (const i of line) slots.things[i]?.run(pulse());
+      },
+    });
+  }
+}

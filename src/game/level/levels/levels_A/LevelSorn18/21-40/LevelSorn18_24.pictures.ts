@@ -1,0 +1,24 @@
+import { draw, type Face, group, musicNotes, oval, type Pose, person, placeCard, states } from '#draw';
+
+const boy = (face: Face, pose: Pose) => person('boy', 270, { face, pose });
+const wolf = (face: Face, pose: Pose, tilt = 0) =>
+  person('wolf', 370, { face, pose, tilt, clothes: 'vest', colour: 'red', second: 'navy' });
+
+export const pictures = {
+  village: placeCard('village', { colouring: 'evening', ground: 0.4 }),
+  ...states({
+    boy: boy('strain', 'fold'),
+    boyDeafened: boy('cry', 'coverEars'),
+    boyGlad: boy('happy', 'cheer'),
+  }),
+  /** A foam earplug. */
+  earplug: group(oval(44, 40, 'orange'), oval(22, 20, 'amber').at(-4, 4)),
+  tube: draw('📻️', 180),
+  sound1: musicNotes(170, { count: 3 }),
+  sound2: musicNotes(170, { count: 3 }).turn(14),
+  ...states({
+    wolf1: wolf('happy', 'cheer', -8),
+    wolf2: wolf('happy', 'jump', 8),
+    wolfPuzzled: wolf('puzzled', 'shrug'),
+  }),
+};

@@ -1,0 +1,55 @@
+import { area, levelScene, moveBy, picture, SornLevel, wait } from '#kit';
+
+const scene = levelScene('大灰狼听着音乐跳个没完，怎么赶走它？', {
+  village: picture('village', { y: -40 }),
+  tube: picture('tube', { x: -140, y: 10 }),
+  sound: picture(['sound1', 'sound2'], { x: -135, y: 180, life: 'float' }),
+  wolf: picture({ wolf1: 'wolf1', wolf2: 'wolf2', puzzled: 'wolfPuzzled' }, { x: 110, y: 10 }),
+  boy: picture({ annoyed: 'boy', deafened: 'boyDeafened', glad: 'boyGlad' }, { x: -110, y: -275, life: 'breathe' }),
+  earplugs: area(
+    { x: -110, y: -240, width: 190, height: 90 },
+    { earplug1: picture('earplug', { x: -70 }), earplug2: picture('earplug', { x: 70 }) },
+  ),
+});
+
+/** Where the earplugs sit, from the wolf's middle. */
+const IN_EARS = { x: 0, y: 140 };
+/** How far each earplug lies from the middle of the head. */
+const EAR_X = 62;
+
+/** "The wolf dances to the music without end. How to drive it away?" Put the earplugs into its ears: no music, no dance. */
+export class LevelSorn18_24 extends SornLevel.on(scene) {
+  openTouch() {
+    const { tube, sound, wolf, boy, earplugs, earplug1, earplug2 } = this;
+    sound.flip(['sound1', 'sound2'], { fps: 10, times: Infinity });
+    wolf.flip(['wolf1', 'wolf2'], { fps: 8, times: Infinity });
+    this.decoy([boy, sound, wolf, tube], 'tap', () => this.react(boy, 'deafened'));
+    this.drag(earplugs, {
+      to: wolf,
+      afterWin: false,
+      moved: () => {
+        boy.picture = 'deafened';
+      },
+      missed: () => {
+        boy.picture = 'annoyed';
+      },
+      hit: () => {
+        this.right(wolf);
+        wolf.picture = 'wolf1';
+        wolf.adopt(earplugs);
+        this.put(earplugs, IN_EARS, 0);
+        this.put(earplug1, { x: -EAR_X });
+        this.put(earplug2, { x: EAR_X });
+        wolf.run(
+          wait(0.4),
+          () => {
+            wolf.picture = 'puzzled';
+            wolf.scaleX = -1;
+          },
+          moveBy({ x: 400 }, 0.8),
+        );
+        boy.picture = 'glad';
+      },
+    });
+  }
+}

@@ -1,0 +1,47 @@
+import {
+  bubble,
+  draw,
+  type Face,
+  group,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  states,
+  withFace,
+  word,
+} from '#draw';
+
+const astronaut = (face: Face, options: PersonOptions = {}) => person('astronaut', 400, { face, ...options });
+const panel = group(
+  rect(110, 74, 'navy', 6),
+  ...[-27, 0, 27].map((x) => rect(4, 74, 'sky').at(x, 0)),
+  rect(110, 4, 'sky'),
+).ink();
+
+export const pictures = {
+  space: placeCard('space'),
+  ...states({ astronaut: astronaut('worry'), astronautGlad: astronaut('happy', { reach: { left: [-105, 32] } }) }),
+  /** The pocket on his belly. */
+  pocket: group(rect(112, 78, 'silver', 14), rect(112, 16, 'lilac', 8).at(0, 33)),
+  passport: group(
+    rect(84, 112, 'crimson', 8),
+    oval(40, 40, 'gold').at(0, 12),
+    word('护照', 24, { colour: 'gold' }).at(0, -32),
+  ),
+  /** The space station: a locked hatch between two pairs of solar panels. */
+  spacestaion: group(
+    panel.at(-160, 0),
+    panel.at(160, 0),
+    rect(250, 20, 'stone'),
+    rect(180, 130, 'smoke', 34),
+    oval(92, 92, 'silver'),
+    oval(70, 70, 'blue'),
+    draw('🔒️', 40),
+  ),
+  spacecraft: draw('🚀', 150),
+  earth: withFace(draw('🌏️', 190), 'smile'),
+  /** "I'm coming to fetch you!" */
+  welcome: bubble('欢迎回家！', 'right'),
+};

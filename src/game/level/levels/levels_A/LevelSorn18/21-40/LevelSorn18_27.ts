@@ -1,0 +1,49 @@
+import { levelScene, moveTo, on, picture, SornLevel, scaleTo, together, wait, wobble } from '#kit';
+
+const scene = levelScene('没带钥匙，被锁在空间站外面了，怎么办？', {
+  space: picture('space', { y: -40 }),
+  station: picture('spacestaion', { x: -10, y: 75, life: 'float' }),
+  spacecraft: picture('spacecraft', { x: 150, y: 265, springy: false }),
+  earth: picture('earth', { x: 150, y: 265, life: 'breathe' }),
+  astronaut: picture({ worried: 'astronaut', glad: 'astronautGlad' }, { x: 40, y: -220, springy: false }),
+  passport: picture('passport', { x: 40, y: -242, springy: false }),
+  pocket: picture('pocket', { x: 40, y: -292, springy: false }),
+  welcome: picture('welcome', { x: 60, y: 340, active: false }),
+});
+
+/** Where the spacecraft takes him aboard. */
+const PICK_UP = { x: -131, y: 139.637 };
+/** Where he holds up his passport, from his own middle. */
+const IN_HAND = { x: -105.67, y: 31.495 };
+
+/** "Locked out of the space station without a key!" Pull out his passport: his country sends a spacecraft for him. */
+export class LevelSorn18_27 extends SornLevel.on(scene) {
+  openTouch() {
+    const { spacecraft, station, astronaut, passport, pocket, welcome } = this;
+    this.decoy([station, astronaut], 'tap', (_touch, thing) => thing.runIfIdle(wobble()));
+    this.drag(passport, {
+      axis: 'y',
+      within: ({ y }) => y >= passport.startPos.y && y <= this.node.height / 2,
+      from: pocket,
+      afterWin: false,
+      hit: () => {
+        this.right({ x: 0, y: 0 });
+        pocket.active = false;
+        astronaut.add(passport);
+        passport.position = IN_HAND;
+        astronaut.picture = 'glad';
+        const goAboard = together(scaleTo(0, 0.3), moveTo(PICK_UP, 0.3));
+        spacecraft.run(
+          moveTo(PICK_UP, 0.5),
+          wait(0.2),
+          on(astronaut, goAboard),
+          wait(0.2),
+          moveTo(spacecraft.startPos, 0.5),
+          () => {
+            welcome.active = true;
+          },
+        );
+      },
+    });
+  }
+}

@@ -1,0 +1,53 @@
+import { beyondEdge, button, levelScene, moveTo, picture, SornLevel, stir, wait } from '#kit';
+
+const scene = levelScene('拍戏啦！让演员中了光波，喷出“一口血”', {
+  stage: picture('stage', { y: -40 }),
+  wreath: picture('wreath', { x: 175, y: -185 }),
+  burner: picture('burner', { x: -180, y: -190 }),
+  boy: picture({ ready: 'boy1', chewing: 'boyChewing', bored: 'boyBored', hit: 'boy2' }, { y: -30, life: 'breathe' }),
+  light: picture('light', { x: 420, y: -30 }),
+  basket: picture('basket', { x: -150, y: -350 }),
+  tomato: picture('tomato', { x: -150, y: -305 }),
+  attack: button('出击', { x: 130, y: -355 }),
+  cut: picture({ none: null, cut: 'cut', bravo: 'bravo' }, { x: 100, y: 225 }),
+});
+
+/** "Action! The blast must make the actor spit blood." Give him a tomato first: on a stage it's only juice. */
+export class LevelSorn18_28 extends SornLevel.on(scene) {
+  openTouch() {
+    const { wreath, burner, boy, light, tomato, attack, cut } = this;
+    let hasJuice = false;
+    let shooting = false;
+    beyondEdge(light, 'right');
+    light.startPos = light.position;
+
+    for (const thing of [wreath, burner]) stir(thing);
+    this.decoy([wreath, burner], 'tap');
+    this.drag(tomato, {
+      to: boy,
+      hit: () => {
+        tomato.active = false;
+        hasJuice = true;
+        boy.picture = 'chewing';
+      },
+    });
+    const judge = () => {
+      if (hasJuice) {
+        this.right(boy);
+        boy.picture = 'hit';
+        cut.picture = 'bravo';
+        return;
+      }
+      this.wrong(boy);
+      this.react(boy, 'bored');
+      this.react(cut, 'cut');
+    };
+    this.touch(attack, { on: 'press', when: () => !shooting, afterWin: false }, () => {
+      shooting = true;
+      light.run(moveTo(boy, 0.6), judge, wait(0.2), () => {
+        light.position = light.startPos;
+        shooting = false;
+      });
+    });
+  }
+}

@@ -1,0 +1,43 @@
+import { area, levelScene, meet, picture, SornLevel, wobble } from '#kit';
+
+const scene = levelScene('食堂阿姨手一抖，肉全没了。怎样吃到肉？', {
+  canteen: picture('canteen', { y: -40 }),
+  girl: picture({ smiling: 'girl', cross: 'girlCross', beaten: 'girlBeaten' }, { x: -50, y: 60, life: 'breathe' }),
+  table: picture('table', { y: -270 }),
+  tray: area({ x: -118, y: -230, width: 220, height: 150 }),
+  plate: area({ x: 135, y: -230, width: 190, height: 130 }),
+  meat: picture('meat', { x: 135, y: -215, active: false }),
+  tongs: picture({ empty: 'folder1', full: 'folder2' }, { x: 165, y: -20 }),
+  excuse: picture('shake', { x: -60, y: 245, active: false }),
+});
+
+/** "The canteen lady's hand shakes, and the meat is gone. How to get some?" Take the tongs and serve yourself. */
+export class LevelSorn18_29 extends SornLevel.on(scene) {
+  openTouch() {
+    const { girl, table, tray, plate, meat, tongs, excuse } = this;
+    this.decoy([table, girl], 'tap', () => {
+      girl.runIfIdle(wobble());
+      this.showBriefly(excuse);
+    });
+    this.drag(tongs, {
+      within: 'middle',
+      afterWin: false,
+      drop: (touch) => {
+        if (meet(tongs, tray)) {
+          tongs.picture = 'full';
+          girl.picture = 'cross';
+          return;
+        }
+        if (tongs.picture !== 'full' || !meet(tongs, plate)) {
+          this.wrong(touch);
+          return;
+        }
+        tongs.picture = 'empty';
+        this.sendHome(tongs);
+        meat.active = true;
+        girl.picture = 'beaten';
+        this.right(meat);
+      },
+    });
+  }
+}

@@ -1,0 +1,36 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelSorn18_23: {
+    'drag discs.0 to circles.0, drag discs.6 to circles.6, drag discs.1 to circles.1, drag discs.5 to circles.5, drag discs.2 to circles.2, drag discs.4 to circles.4, drag discs.3 to circles.3':
+      'tick won',
+    'drag discs.0 to circles.0, drag discs.1 to circles.0, wait 0.2, see discs.0 at circles.0': 'cross lost',
+    'drag discs.0 to circles.0, drag discs.0 0 10': 'cross lost',
+    'tap discs.0': 'click cross lost',
+  },
+  LevelSorn18_24: {
+    'drag earplugs to wolf, see boy glad, wait 0.5, see wolf puzzled': 'tick won',
+    'drag earplugs 0 -60': 'cross lost',
+    'tap wolf, see boy deafened': 'click cross lost',
+    'drag wolf 60 0': '',
+  },
+  LevelSorn18_27: {
+    'drag passport 0 150, see astronaut glad, wait 1.8, see welcome shown': 'tick won',
+    'drag passport 0 30': 'cross lost',
+    'drag passport 0 -60': 'cross lost',
+    'tap station': 'click cross lost',
+  },
+  LevelSorn18_28: {
+    'drag tomato to boy, see boy chewing, tap attack, wait 0.7, see boy hit': 'click tick won',
+    'tap attack, wait 0.7, see boy bored': 'click cross lost',
+    'tap attack, drag tomato to boy, wait 0.6, see boy hit': 'click tick won',
+    'drag tomato 60 0': 'cross lost',
+    'tap wreath': 'click cross lost',
+  },
+  LevelSorn18_29: {
+    'drag tongs to tray, see tongs full, drag tongs to plate, see meat shown': 'tick won',
+    'drag tongs to plate, see tongs empty': 'cross lost',
+    'drag tongs to tray, drag tongs 20 0, see tongs full': '',
+    'tap girl': 'click cross lost',
+  },
+};
