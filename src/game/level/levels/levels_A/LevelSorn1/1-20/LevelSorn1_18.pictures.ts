@@ -9,7 +9,7 @@ const key = (digit: string, letters: string) =>
     ...(letters ? [word(letters, 24, { colour: 'navy' }).at(0, -20)] : []),
   );
 const jack = (face: Face, pose: 'stand' | 'wave' | 'shrug') =>
-  person('rabbit', 200, { face, pose, clothes: 'vest', colour: 'red' });
+  person('rabbit', 180, { face, pose, clothes: 'vest', colour: 'red' });
 
 export const pictures = {
   /** The keys of an old phone, row by row. */

@@ -13,7 +13,7 @@ const scene = levelScene('JACK的电话号码，后四位是多少？', {
   ),
   jack: picture(
     { waiting: 'jack', puzzled: 'jackPuzzled', waving: 'jackWaving' },
-    { x: -140, y: -335, life: 'breathe' },
+    { x: -130, y: -325, life: 'breathe' },
   ),
   hello: picture('hello', { x: 50, y: -290, active: false }),
 });

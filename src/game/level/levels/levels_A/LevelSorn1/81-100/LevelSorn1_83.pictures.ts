@@ -1,5 +1,8 @@
 import { cable, cardShade, draw, group, lamp, phone, placeCard, plug, socket, states, withFace } from '#draw';
 
+/** The place of the lamp's face. */
+const ON_SHADE = { at: [0, 86], width: 100 } as const;
+
 export const pictures = {
   room: placeCard('room', { ground: 0.2, colouring: 'blue' }),
   darkness: cardShade('night', 0.35),
@@ -7,5 +10,8 @@ export const pictures = {
   phone: phone(270, { on: true, content: draw('🎵', 80) }),
   /** The lamp's plug, and below it the cable. */
   line: group(cable([0, 0], [0, -240], { sag: 0 }), plug(130).at(0, 40)),
-  ...states({ lamp: withFace(lamp(300), 'sleep'), lampOn: withFace(lamp(300, { on: true }), 'happy') }),
+  ...states({
+    lamp: withFace(lamp(300), 'sleep', ON_SHADE),
+    lampOn: withFace(lamp(300, { on: true }), 'happy', ON_SHADE),
+  }),
 };

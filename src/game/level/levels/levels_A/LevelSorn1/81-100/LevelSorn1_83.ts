@@ -27,6 +27,7 @@ export class LevelSorn1_83 extends SornLevel.on(scene) {
       this.play('click');
       if (!meet(line, socketNode2) || meet(phone, socketNode2)) return;
       this.right(socketNode2);
+      lamp.z = 1;
       lamp.picture = 'on';
       darkness.active = false;
       this.put(line, { y: CABLE_Y.max });

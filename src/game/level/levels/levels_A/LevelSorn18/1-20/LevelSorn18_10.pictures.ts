@@ -1,7 +1,13 @@
-import { draw, type Face, hoop, person, placeCard, states, withFace } from '#draw';
+import { type Face, group, hoop, oval, person, placeCard, states, stroke, withFace } from '#draw';
 
 const mascot = (face: Face, pose: 'hips' | 'lift') =>
   person('man', 320, { face, pose, clothes: 'shorts', colour: 'orange', second: 'navy' });
+
+/** A basketball whose seams leave room for a face. */
+const ball = group(
+  oval(160, 160, 'orange'),
+  stroke('M-54 -59Q-26 0 -54 59M54 -59Q26 0 54 59M0 -80V-46M0 80V50M-80 0H-40M80 0H40', 6, 'ink').plain(),
+);
 
 export const pictures = {
   gym: placeCard('gym', { ground: 0.3 }),
@@ -9,8 +15,8 @@ export const pictures = {
   basketFront: hoop(240, { only: 'front' }),
   ...states({ body: mascot('hot', 'hips'), bodyCheering: mascot('happy', 'lift') }),
   ...states({
-    circle: withFace(draw('🏀', 160), 'smile'),
-    circleShocked: withFace(draw('🏀', 160), 'shock'),
-    circleGlad: withFace(draw('🏀', 160), 'happy'),
+    circle: withFace(ball, 'smile'),
+    circleShocked: withFace(ball, 'shock'),
+    circleGlad: withFace(ball, 'happy'),
   }),
 };

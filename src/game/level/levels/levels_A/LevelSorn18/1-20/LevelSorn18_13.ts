@@ -13,10 +13,10 @@ const scene = levelScene('借老天帮个忙，用水枪射中黑衣人', {
   man: picture({ smug: 'man1', wet: 'man2', soaked: 'manSoaked' }, { x: 165, y: -160, springy: false }),
   umbrella: picture('umbrella', { ...LOWERED, anchorX: 0.855, anchorY: 0.598, springy: false }),
   board: picture('board1', { x: -2, y: -247 }),
-  boy: picture({ aiming: 'boy', cheering: 'boyCheering' }, { x: -184, y: -185, life: 'breathe' }),
+  boy: picture({ aiming: 'boy', cheering: 'boyCheering' }, { x: -178, y: -185, life: 'breathe' }),
   hand: picture(
     'hand',
-    { x: -161, y: -205, anchorX: 0.1, springy: false },
+    { x: -155, y: -205, anchorX: 0.1, springy: false },
     { shot: picture('bullet', { x: 108, y: 12, opacity: 0 }) },
   ),
   splash: picture('splash', { active: false }),
@@ -94,7 +94,7 @@ export class LevelSorn18_13 extends SornLevel.on(scene) {
     this.right(board);
     man.picture = 'soaked';
     man.run(together(turnBy(90, 0.1), moveTo({ x: 110, y: -270 }, 0.1)));
-    umbrella.run(moveTo({ x: 175, y: -130 }, 0.3));
+    umbrella.run(moveTo({ x: 130, y: -105 }, 0.3));
     splash.position = { x: 60, y: -130 };
     splash.active = true;
     boy.picture = 'cheering';

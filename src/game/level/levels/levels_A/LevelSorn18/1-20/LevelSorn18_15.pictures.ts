@@ -1,4 +1,4 @@
-import { bubble, cabinet, door, draw, type Face, group, mug, person, placeCard, states } from '#draw';
+import { bubble, cabinet, door, draw, type Face, fill, group, mug, person, placeCard, ring, states } from '#draw';
 
 const baby = (face: Face) => person('baby', 220, { pose: 'sit', face });
 
@@ -8,9 +8,12 @@ export const pictures = {
   cabinet: cabinet(195),
   ...states({
     cup1: mug(86, { colour: 'blue' }),
+    /** Three shards and the handle. */
     cup2: group(
-      mug(86, { colour: 'blue' }).crop(50, 93, -28, 0).centre().turn(-80).at(-28, -22),
-      mug(86, { colour: 'blue' }).crop(55, 93, 25, 0).centre().turn(70).at(34, -20),
+      fill('M-64 26L-70 -14L-44 -2L-30 -22L-12 8L-24 28Z', 'blue'),
+      fill('M-6 28L2 -10L20 -26L30 -4L44 2L40 28Z', 'blue'),
+      fill('M-22 -20L-8 -34L4 -18Z', 'cyan'),
+      ring(38, 44, 10, 'blue').at(68, -8),
     ),
   }),
   door1: door(170, 330),

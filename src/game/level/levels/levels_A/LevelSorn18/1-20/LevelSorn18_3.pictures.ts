@@ -4,13 +4,7 @@ const crocodile = (face: Face, open = false) => animal('crocodile', 170, { face,
 /** Her handbag, from which a tail peeps out as long as somebody is in it. */
 const bag = (taken: boolean) =>
   melt(
-    ...(taken
-      ? [
-          fill('M20 -40C16 -84 30 -104 62 -112C56 -92 62 -76 56 -40Z', 'green'),
-          fill('M62 -112L70 -92L58 -90L66 -72L56 -68Z', 'lime'),
-        ]
-      : []),
-
+    ...(taken ? [fill('M30 -10C28 -62 50 -92 100 -96C88 -78 92 -52 72 -10Z', 'teal')] : []),
     ring(86, 110, 12, 'leaf').at(0, 52),
     fill('M-62 -34H62L74 52Q0 66 -74 52Z', 'green'),
     ...[-40, 0, 40].flatMap((x) => [oval(22, 12, 'teal').at(x, 10), oval(22, 12, 'teal').at(x * 0.8 + 10, -16)]),
@@ -18,7 +12,7 @@ const bag = (taken: boolean) =>
   );
 
 export const pictures = {
-  beach: placeCard('beach', { ground: 0.55 }),
+  beach: placeCard('beach', { ground: 0.6 }),
   ...states({
     crocodile: crocodile('smile'),
     crocodileCross: crocodile('angry', true),

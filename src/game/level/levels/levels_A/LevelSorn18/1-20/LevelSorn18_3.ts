@@ -2,8 +2,8 @@ import { bob, hopTo, levelScene, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('鳄鱼的前男友躲在哪儿？', {
   beach: picture('beach', { y: -40 }),
-  hippo: picture('hippo', { x: -140, y: 190, life: 'breathe' }),
-  seal: picture('seal', { x: 145, y: 130, life: 'breathe' }),
+  hippo: picture('hippo', { x: -140, y: 140, life: 'breathe' }),
+  seal: picture('seal', { x: 145, y: 145, life: 'breathe' }),
   tortoise: picture({ peeping: 'tortoise', hiding: 'tortoiseHiding' }, { x: 115, y: -360, life: 'breathe' }),
   crocodile: picture(
     { calm: 'crocodile', cross: 'crocodileCross', shy: 'crocodileShy' },

@@ -3,7 +3,6 @@ import {
   bubble,
   draw,
   type Face,
-  fill,
   group,
   oval,
   type PersonOptions,
@@ -15,11 +14,17 @@ import {
 
 const actor = (face: Face, options: PersonOptions = {}) => person('archer', 380, { face, ...options });
 const hurt = actor('dizzy', { pose: 'shrug', tilt: -10 });
-/** The juice that squirts out of his mouth to the left. */
+/** The juice that squirts out of his mouth, to the left. */
 const juice = group(
-  fill('M6 -8C-30 -34 -76 -30 -104 2C-78 -8 -62 2 -66 18C-40 0 -20 22 6 8Z', 'red'),
-  oval(18, 18, 'red').at(-118, -24),
-  oval(13, 13, 'red').at(-92, -40),
+  ...[
+    [-2, -4, 30],
+    [-18, -24, 26],
+    [-40, -42, 30],
+    [-70, -54, 26],
+    [-58, -78, 16],
+    [-100, -64, 20],
+    [-94, -92, 15],
+  ].map(([x, y, size]) => oval(size!, size!, 'red').at(x!, y!)),
 );
 
 export const pictures = {

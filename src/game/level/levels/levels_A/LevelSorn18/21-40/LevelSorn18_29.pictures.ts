@@ -1,28 +1,16 @@
-import {
-  type Art,
-  bowl,
-  bubble,
-  draw,
-  type Face,
-  group,
-  oval,
-  person,
-  placeCard,
-  plate,
-  rect,
-  states,
-  stroke,
-} from '#draw';
+import { type Art, bubble, draw, type Face, group, oval, person, placeCard, plate, rect, states, stroke } from '#draw';
 
 const server = (face: Face, pose: 'hips' | 'shrug' | 'cheer') =>
   person('auntie', 330, { face, pose, hat: 'chef', extra: ['apron'] });
-/** Serving tongs, whose jaws open to the lower left. */
-const tongs = (content: Art[] = []) =>
+/** Serving tongs with blue grips, whose jaws open to the lower left. */
+const tongs = (...content: readonly Art[]) =>
   group(
-    stroke('M70 70Q0 60 -62 -30', 15, 'silver'),
+    stroke('M70 -70Q-10 -70 -66 24', 17, 'silver'),
+    stroke('M70 -70Q24 -70 -14 -42', 24, 'blue'),
     ...content,
-    stroke('M70 70Q60 0 -18 -66', 15, 'silver'),
-    oval(26, 26, 'stone').at(70, -70).at(0, 140),
+    stroke('M70 -70Q70 10 -24 66', 17, 'silver'),
+    stroke('M70 -70Q70 -24 42 14', 24, 'blue'),
+    oval(34, 34, 'navy').at(68, 68),
   );
 
 export const pictures = {
@@ -47,9 +35,8 @@ export const pictures = {
       [-60, 10],
     ].map(([x, y]) => draw('🍖', 74).at(x!, y!)),
     plate(200, 130).at(135, 40),
-    bowl(70, 44).at(135, 44),
   ),
-  ...states({ folder1: tongs(), folder2: tongs([draw('🍖', 92).at(-44, -50)]) }),
+  ...states({ folder1: tongs(), folder2: tongs(draw('🍖', 100).at(-46, -46)) }),
   meat: group(draw('🍖', 96).at(-24, 0), draw('🍖', 96).at(26, 6)),
   shake: bubble('哎呀，手抖了一下', 'right'),
 };
