@@ -1,7 +1,7 @@
 import { cable, cardShade, draw, group, lamp, phone, placeCard, plug, socket, states, withFace } from '#draw';
 
 /** The place of the lamp's face. */
-const ON_SHADE = { at: [0, 86], width: 100 } as const;
+const ON_SHADE = { at: [0, 77], width: 90 } as const;
 
 export const pictures = {
   room: placeCard('room', { ground: 0.2, colouring: 'blue' }),
@@ -11,7 +11,7 @@ export const pictures = {
   /** The lamp's plug, and below it the cable. */
   line: group(cable([0, 0], [0, -240], { sag: 0 }), plug(130).at(0, 40)),
   ...states({
-    lamp: withFace(lamp(300), 'sleep', ON_SHADE),
-    lampOn: withFace(lamp(300, { on: true }), 'happy', ON_SHADE),
+    lamp: withFace(lamp(270), 'sleep', ON_SHADE),
+    lampOn: withFace(lamp(270, { on: true }), 'happy', ON_SHADE),
   }),
 };

@@ -2,7 +2,7 @@ import { area, levelScene, mask, meet, picture, SornLevel } from '#kit';
 
 const scene = levelScene('屋里好黑，快给台灯通上电', {
   room: picture('room', { y: -40 }),
-  lamp: picture({ off: 'lamp', on: 'lampOn' }, { x: 150, y: -140 }),
+  lamp: picture({ off: 'lamp', on: 'lampOn' }, { x: 122, y: -154 }),
   upperSocket: picture('socket', { x: -90, y: 200 }),
   lowerSocket: picture('socket', { x: -90, y: -150 }),
   socketNode2: area({ x: -90, y: -150, width: 130, height: 130 }),

@@ -48,7 +48,6 @@ export class LevelSorn18_13 extends SornLevel.on(scene) {
     this.drag(cloud, {
       axis: 'x',
       within: 'middle',
-      miss: 'stay',
       afterWin: false,
       drop: () => {
         const wet = meetAlone(rain, man);

@@ -1,4 +1,4 @@
-import { levelScene, moveTo, picture, SornLevel, wobble } from '#kit';
+import { levelScene, moveTo, picture, SornLevel, stir, wobble } from '#kit';
 
 const scene = levelScene('妈妈在哪儿？快让她出来', {
   home: picture('home', { y: -40 }),
@@ -26,6 +26,7 @@ export class LevelSorn18_15 extends SornLevel.on(scene) {
       if (thing !== baby) thing.runIfIdle(wobble());
       if (thing === cabinet) cup.runIfIdle(wobble());
     });
+    stir(cup);
     this.touch(cup, { afterWin: false }, (touch) => {
       this.right(touch);
       cup.run(moveTo(ON_FLOOR, 0.2), () => {

@@ -6,7 +6,7 @@ const juice = (face: Face) => withFace(bottle(290, { level: 0.7, liquid: 'orange
 const cat = (face: Face) => animal('cat', 190, { pose: 'sit', face });
 
 export const pictures = {
-  restaurant: placeCard('restaurant', { colouring: 'blue' }),
+  shop: placeCard('shop', { colouring: 'blue' }),
   ...states({ cat: cat('shock'), catGlad: cat('happy') }),
   ...states({ wine: juice('worry'), wineFalling: juice('scared'), wineGlad: juice('happy') }),
 };

@@ -3,7 +3,7 @@ import { area, levelScene, moveTo, picture, place, SornLevel, wait } from '#kit'
 const scene = levelScene(
   { title: '别让瓶子掉下来' },
   {
-    restaurant: picture('restaurant', { y: -40 }),
+    shop: picture('shop', { y: -40 }),
     cat: picture({ staring: 'cat', glad: 'catGlad' }, { x: 140, y: -310, life: 'breathe' }),
     bottle: picture(
       { worried: 'wine', falling: 'wineFalling', glad: 'wineGlad' },

@@ -1,4 +1,4 @@
-import { bob, hopTo, levelScene, picture, SornLevel, wobble } from '#kit';
+import { bob, hopTo, levelScene, picture, SornLevel, stir, wobble } from '#kit';
 
 const scene = levelScene('鳄鱼的前男友躲在哪儿？', {
   beach: picture('beach', { y: -40 }),
@@ -27,6 +27,7 @@ export class LevelSorn18_3 extends SornLevel.on(scene) {
       this.showBriefly(denial);
     });
     this.decoy(crocodile, () => this.react(crocodile, 'shy'));
+    stir(bag);
     this.touch(bag, { afterWin: false }, (touch) => {
       this.right(touch);
       bag.picture = 'open';

@@ -1,4 +1,4 @@
-import { area, bob, label, levelScene, picture, pulse, Slots, SornLevel, WHITE } from '#kit';
+import { area, bob, label, levelScene, meet, picture, pulse, Slots, SornLevel, WHITE } from '#kit';
 import { rightLines, solved } from './sumOfLines';
 
 /** The middles of the circles in the figure, numbered row by row. */
@@ -30,15 +30,14 @@ const scene = levelScene('把1到7放进圆圈，让每条线上的三个数加�
 export class LevelSorn18_23 extends SornLevel.on(scene) {
   openTouch() {
     const { graphic, circles, discs } = this;
-    const slots = new Slots<(typeof discs)[number]>(circles, { swap: false, seconds: 0 });
+    const slots = new Slots<(typeof discs)[number]>(circles, { seconds: 0.15 });
     this.drag(discs, {
       afterWin: false,
       drop: (touch, disc) => {
-        // A disc that still lies on its own circle has not been moved anywhere.
-        const target = slots.under(disc);
-        if (!target || target === slots.slotOf(disc)) {
+        const target = circles.find((circle, i) => !slots.things[i] && meet(disc, circle));
+        if (!target) {
           slots.sendHome(disc);
-          this.reject(touch, disc);
+          this.wrong(touch);
           return;
         }
         slots.put(disc, target);

@@ -1,4 +1,4 @@
-import { area, levelScene, moveBy, picture, SornLevel, wait } from '#kit';
+import { area, levelScene, moveBy, picture, SornLevel, stir, wait } from '#kit';
 
 const scene = levelScene('大灰狼听着音乐跳个没完，怎么赶走它？', {
   village: picture('village', { y: -40 }),
@@ -23,6 +23,7 @@ export class LevelSorn18_24 extends SornLevel.on(scene) {
     const { tube, sound, wolf, boy, earplugs, earplug1, earplug2 } = this;
     sound.flip(['sound1', 'sound2'], { fps: 10, times: Infinity });
     wolf.flip(['wolf1', 'wolf2'], { fps: 8, times: Infinity });
+    for (const thing of [tube, wolf]) stir(thing);
     this.decoy([boy, sound, wolf, tube], 'tap', () => this.react(boy, 'deafened'));
     this.drag(earplugs, {
       to: wolf,

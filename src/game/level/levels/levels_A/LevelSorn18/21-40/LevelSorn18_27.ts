@@ -20,7 +20,7 @@ const IN_HAND = { x: -105.67, y: 31.495 };
 export class LevelSorn18_27 extends SornLevel.on(scene) {
   openTouch() {
     const { spacecraft, station, astronaut, passport, pocket, welcome } = this;
-    this.decoy([station, astronaut], 'tap', (_touch, thing) => thing.runIfIdle(wobble()));
+    this.decoy([station, astronaut], 'tap', () => station.runIfIdle(wobble()));
     this.drag(passport, {
       axis: 'y',
       within: ({ y }) => y >= passport.startPos.y && y <= this.node.height / 2,

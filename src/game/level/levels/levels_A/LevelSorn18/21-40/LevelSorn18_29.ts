@@ -19,6 +19,8 @@ export class LevelSorn18_29 extends SornLevel.on(scene) {
       girl.runIfIdle(wobble());
       this.showBriefly(excuse);
     });
+    // Whoever reaches for the meat is shown the tongs.
+    this.touch(table, 'move', () => tongs.runIfIdle(wobble()));
     this.drag(tongs, {
       within: 'middle',
       afterWin: false,
