@@ -1,4 +1,4 @@
-import { levelScene, moveTo, picture, SornLevel, stir, wobble } from '#kit';
+import { levelScene, moveTo, picture, SornLevel, type Touch, wobble } from '#kit';
 
 const scene = levelScene('妈妈在哪儿？快让她出来', {
   home: picture('home', { y: -40 }),
@@ -26,8 +26,8 @@ export class LevelSorn18_15 extends SornLevel.on(scene) {
       if (thing !== baby) thing.runIfIdle(wobble());
       if (thing === cabinet) cup.runIfIdle(wobble());
     });
-    stir(cup);
-    this.touch(cup, { afterWin: false }, (touch) => {
+    const smash = (touch: Touch) => {
+      this.play('click');
       this.right(touch);
       cup.run(moveTo(ON_FLOOR, 0.2), () => {
         cup.picture = 'broken';
@@ -35,6 +35,8 @@ export class LevelSorn18_15 extends SornLevel.on(scene) {
         baby.picture = 'whistling';
         mum.active = question.active = true;
       });
-    });
+    };
+    // It breaks however it is let go of: tapped, or pushed off the cabinet.
+    this.drag(cup, { tap: smash, drop: smash, afterWin: false });
   }
 }

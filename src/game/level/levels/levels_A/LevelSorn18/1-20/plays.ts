@@ -47,6 +47,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn18_15: {
     'tap cup, wait 0.3, see cup broken, see mum shown': 'click tick won',
+    'drag cup 60 -150, wait 0.3, see cup broken': 'click tick won',
     'tap door, see baby crying': 'click cross lost',
     'tap baby, tap cabinet, tap horse': 'click cross lost click cross lost click cross lost',
   },

@@ -1,4 +1,4 @@
-import { area, bob, label, levelScene, meet, picture, pulse, Slots, SornLevel, WHITE } from '#kit';
+import { area, bob, label, levelScene, meet, picture, pulse, Slots, SornLevel, WHITE, wait } from '#kit';
 import { rightLines, solved } from './sumOfLines';
 
 /** The middles of the circles in the figure, numbered row by row. */
@@ -44,7 +44,7 @@ export class LevelSorn18_23 extends SornLevel.on(scene) {
         const numbers = slots.things.map((thing) => thing && discs.indexOf(thing) + 1);
         if (solved(numbers)) {
           this.right(graphic);
-          for (const one of discs) one.run(bob());
+          for (const one of discs) one.run(wait(0.2), bob());
           return;
         }
         const circle = circles.indexOf(target);

@@ -42,6 +42,8 @@ export const pictures = {
   ),
   spacecraft: draw('🚀', 150),
   earth: withFace(draw('🌏️', 190), 'smile'),
-  /** "I'm coming to fetch you!" */
-  welcome: bubble('欢迎回家！', 'right'),
+  /** Back on Earth. */
+  home: person('astronaut', 164, { face: 'happy', pose: 'wave' }),
+  /** "Welcome home!" */
+  welcome: bubble('欢迎回家！', 'left'),
 };

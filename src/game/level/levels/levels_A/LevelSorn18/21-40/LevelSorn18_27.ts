@@ -1,4 +1,4 @@
-import { levelScene, moveTo, on, picture, SornLevel, scaleTo, together, wait, wobble } from '#kit';
+import { hide, levelScene, moveTo, on, picture, SornLevel, scaleTo, together, wait, wobble } from '#kit';
 
 const scene = levelScene('没带钥匙，被锁在空间站外面了，怎么办？', {
   space: picture('space', { y: -40 }),
@@ -8,7 +8,8 @@ const scene = levelScene('没带钥匙，被锁在空间站外面了，怎么办
   astronaut: picture({ worried: 'astronaut', glad: 'astronautGlad' }, { x: 40, y: -220, springy: false }),
   passport: picture('passport', { x: 40, y: -242, springy: false }),
   pocket: picture('pocket', { x: 40, y: -292, springy: false }),
-  welcome: picture('welcome', { x: 60, y: 340, active: false }),
+  home: picture('home', { x: -60, y: -84, active: false, life: 'breathe' }),
+  welcome: picture('welcome', { x: 110, y: -70, active: false }),
 });
 
 /** Where the spacecraft takes him aboard. */
@@ -19,7 +20,7 @@ const IN_HAND = { x: -105.67, y: 31.495 };
 /** "Locked out of the space station without a key!" Pull out his passport: his country sends a spacecraft for him. */
 export class LevelSorn18_27 extends SornLevel.on(scene) {
   openTouch() {
-    const { spacecraft, station, astronaut, passport, pocket, welcome } = this;
+    const { spacecraft, station, astronaut, passport, pocket, earth, home, welcome } = this;
     this.decoy([station, astronaut], 'tap', () => station.runIfIdle(wobble()));
     this.drag(passport, {
       axis: 'y',
@@ -39,8 +40,10 @@ export class LevelSorn18_27 extends SornLevel.on(scene) {
           on(astronaut, goAboard),
           wait(0.2),
           moveTo(spacecraft.startPos, 0.5),
+          hide(),
+          on(earth, together(moveTo({ x: 0, y: -300 }, 0.5), scaleTo(1.4, 0.5))),
           () => {
-            welcome.active = true;
+            home.active = welcome.active = true;
           },
         );
       },

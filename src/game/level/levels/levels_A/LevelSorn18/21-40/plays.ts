@@ -15,7 +15,7 @@ export const plays: LevelPlays = {
     'drag wolf 60 0': '',
   },
   LevelSorn18_27: {
-    'drag passport 0 150, see astronaut glad, wait 1.8, see welcome shown': 'tick won',
+    'drag passport 0 150, see astronaut glad, wait 2.4, see welcome shown': 'tick won',
     'drag passport 0 30': 'cross lost',
     'drag passport 0 -60': 'cross lost',
     'tap station': 'click cross lost',
