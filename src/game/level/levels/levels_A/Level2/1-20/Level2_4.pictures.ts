@@ -1,6 +1,6 @@
 import { animal, balloon, barbell, bubble, type Face, frame, placeCard, scales, stroke } from '#draw';
 
-const bear = (face: Face) => frame(226, 254, animal('bear', 242, { pose: 'sit', face }).centre());
+const bear = (face: Face) => frame(230, 256, animal('bear', 226, { pose: 'sit', face }).centre());
 
 export const pictures = {
   gym: placeCard('gym', { ground: 0.42 }),

@@ -8,8 +8,8 @@ const scene = levelScene('怎样让秤上的数字变小？', {
     { wishing: 'girl', lifting: 'bearLifting', floating: 'bearFloating' },
     { x: 60, y: 0, life: 'breathe' },
     {
-      seat: area({ x: 48, y: -73.5, width: 74, height: 107 }),
-      trunk: area({ x: -6.5, y: 49, width: 167, height: 138 }),
+      seat: area({ x: 46, y: -74.5, width: 74, height: 107 }),
+      trunk: area({ x: -8.5, y: 48, width: 167, height: 138 }),
     },
   ),
   barbell: picture('barbell', { x: -95, y: -345 }),
@@ -26,10 +26,9 @@ const scene = levelScene('怎样让秤上的数字变小？', {
 });
 
 /** The balloon's place when its string is in the bear's paw. */
-const IN_PAW = { x: -62, y: 100 };
-
+const IN_PAW = { x: -46, y: 88 };
 /** Where the bear holds up a weight. */
-const OVER_HEAD = { x: 40, y: 142 };
+const OVER_HEAD = { x: 34, y: 146 };
 
 /** "How can the scales show less?" Give the bear the balloon: no training makes it lighter as fast. */
 export class Level2_4 extends FirstLevel.on(scene) {

@@ -1,7 +1,6 @@
 import {
   browBand,
   type Face,
-  group,
   melt,
   oval,
   person,
@@ -44,7 +43,7 @@ const head = (face: Face) => monkey(person('monkey', 380, { face, only: 'head' }
 
 export const pictures = {
   desert: placeCard('desert', { ground: 0.4, colouring: 'evening' }),
-  body: group(oval(300, 76, 'wood')),
+  body: oval(320, 80, 'wood'),
   tail: stroke('M-30 70Q30 60 20 10Q12 -40 44 -42Q70 -38 52 -14', 18, 'wood'),
   ...states({ mountain: mountain('smug'), mountainStartled: mountain('shock') }),
   ...states({ head: head('sad'), headStraining: head('strain') }),

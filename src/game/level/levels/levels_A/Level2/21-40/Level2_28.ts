@@ -52,7 +52,10 @@ export class Level2_28 extends FirstLevel.on(scene) {
     this.touch(stand, { when: () => state === 'up' }, () => {
       taps += 1;
       if (taps < TAPS) return shake();
-      for (const part of [stand, board, hoop]) part.stopRuns();
+      for (const part of [stand, board, hoop]) {
+        part.stopRuns();
+        part.rotation = 0;
+      }
       fall();
     });
     this.touch(girl, 'move', () => {
