@@ -23,7 +23,7 @@ export class Level2_10 extends FirstLevel.on(scene) {
     for (const note of money) stir(note);
     this.touch(dad, 'press', () => this.react(dad, 'whistling'));
     this.drag(input.ok, {
-      within: 'whole',
+      within: ({ x, y }) => this.onScreen(input.ok, 'whole', { x: input.x + x, y: input.y + y }),
       tap: 'nothing',
       miss: 'stay',
       moved: () => {

@@ -2,7 +2,7 @@ import { bob, digits, FirstLevel, levelScene, picture, wait, wobble } from '#kit
 
 const scene = levelScene('一张纸最多能对折几次？', {
   classroom: picture('classroom', { y: 75 }),
-  boy: picture({ ready: 'boy', straining: 'boyStraining', proud: 'boyProud' }, { y: 92, life: 'breathe' }),
+  boy: picture({ ready: 'boy', straining: 'boyStraining', proud: 'boyProud' }, { y: 66, life: 'breathe' }),
   desk: picture('desk', { y: -150 }),
   paper: picture(
     {

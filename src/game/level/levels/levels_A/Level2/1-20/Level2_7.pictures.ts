@@ -1,16 +1,4 @@
-import {
-  browBand,
-  type Face,
-  melt,
-  oval,
-  person,
-  placeCard,
-  rect,
-  states,
-  stroke,
-  wearing,
-  withFace,
-} from '#draw';
+import { browBand, type Face, melt, oval, person, placeCard, rect, states, stroke, wearing, withFace } from '#draw';
 
 /** The x and the top of each of the five peaks. */
 const PEAKS = [

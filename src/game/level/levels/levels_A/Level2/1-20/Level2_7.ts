@@ -2,12 +2,12 @@ import { FirstLevel, fingersOn, isTap, levelScene, picture, spinAway, squash, wo
 
 const scene = levelScene('猴子被压在五指山下，快救它出来', {
   desert: picture('desert', { y: -40 }),
-  body: picture('body', { x: 50, y: -180 }),
+  body: picture('body', { x: 50, y: -164 }),
   tail: picture('tail', { x: 215, y: -130, life: 'sway', anchorY: 0 }),
   mountain: picture({ smug: 'mountain', startled: 'mountainStartled' }, { x: 10, y: -20, springy: false }),
   monkey: picture(
     { stuck: 'head', straining: 'headStraining', free: 'monkeyFree' },
-    { x: -132, y: -190, life: 'breathe' },
+    { x: -118, y: -190, life: 'breathe' },
   ),
 });
 
