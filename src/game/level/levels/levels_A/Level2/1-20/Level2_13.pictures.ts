@@ -1,0 +1,35 @@
+import { bubble, card, type Face, fill, melt, type PersonOptions, person, place, rect, states, steps } from '#draw';
+
+const boy = (options: PersonOptions) => person('boy', 360, options);
+
+/** The paper, seen from above its front edge. Each fold makes it smaller and thicker. */
+function paper(folds: number) {
+  const width = 330 * 0.84 ** folds;
+  const depth = 130 * 0.88 ** folds;
+  const thickness = 5 * 1.42 ** folds;
+  const slant = depth * 0.25;
+  const layers = steps(1, Math.min(9, folds * 1.3)).map((i, _, all) =>
+    rect(width - 6, 2, 'stone').at(0, -thickness / 2 + (thickness * i) / (all.length + 1)),
+  );
+  return melt(
+    rect(width, thickness + 4, 'smoke', 3),
+    ...layers,
+    fill(`M${-width / 2} 0H${width / 2}L${width / 2 - slant} ${-depth}H${slant - width / 2}Z`, 'white').at(
+      0,
+      thickness / 2,
+    ),
+  );
+}
+
+export const pictures = {
+  classroom: card(place('classroom', 510, 590)),
+  ...states({
+    boy: boy({ pose: 'carry' }),
+    boyStraining: boy({ pose: 'carry', face: 'strain' satisfies Face }),
+    boyProud: boy({ pose: 'cheer', face: 'happy' }),
+  }),
+  desk: melt(rect(500, 136, 'amber', 18), rect(500, 40, 'tan', 14).at(0, -48)),
+  paper: paper(0),
+  ...Object.fromEntries(steps(1, 9).map((folds) => [`paper${folds}`, paper(folds)])),
+  sigh: bubble('折不动了！'),
+};

@@ -1,0 +1,56 @@
+import { bob, digits, FirstLevel, levelScene, picture, wait, wobble } from '#kit';
+
+const scene = levelScene('一张纸最多能对折几次？', {
+  classroom: picture('classroom', { y: 75 }),
+  boy: picture({ ready: 'boy', straining: 'boyStraining', proud: 'boyProud' }, { y: 66, life: 'breathe' }),
+  desk: picture('desk', { y: -150 }),
+  paper: picture(
+    {
+      folds0: 'paper',
+      folds1: 'paper1',
+      folds2: 'paper2',
+      folds3: 'paper3',
+      folds4: 'paper4',
+      folds5: 'paper5',
+      folds6: 'paper6',
+      folds7: 'paper7',
+      folds8: 'paper8',
+    },
+    { y: -92 },
+  ),
+  sigh: picture('sigh', { x: 130, y: 235, active: false }),
+  input: digits({ y: -360 }),
+});
+
+const MOST_FOLDS = 8;
+
+/** "How often can a sheet of paper be folded in half?" 8 times: each touch folds it once more, until it gives no more. */
+export class Level2_13 extends FirstLevel.on(scene) {
+  openTouch() {
+    const { boy, paper, sigh, input } = this;
+    let folds = 0;
+    const showFolds = (count: number) => {
+      folds = count;
+      paper.picture = `folds${count}` as typeof paper.picture;
+    };
+    this.touch(paper, { afterWin: false, when: () => !paper.busy }, () => {
+      if (folds < MOST_FOLDS) {
+        showFolds(folds + 1);
+        return;
+      }
+      this.react(boy, 'straining');
+      this.showBriefly(sigh);
+      paper.run(wobble(3), wait(0.6), () => {
+        if (!this.gameOver) showFolds(0);
+      });
+    });
+    this.answer(input, MOST_FOLDS, {
+      solved: () => {
+        showFolds(MOST_FOLDS);
+        boy.picture = 'proud';
+        boy.run(bob());
+      },
+      missed: () => this.react(boy, 'straining'),
+    });
+  }
+}

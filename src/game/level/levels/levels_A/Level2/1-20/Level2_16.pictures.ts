@@ -1,0 +1,49 @@
+import {
+  type Art,
+  bottle,
+  bubble,
+  card,
+  column,
+  group,
+  melt,
+  type PersonOptions,
+  panel,
+  person,
+  place,
+  rect,
+  row,
+  states,
+  word,
+} from '#draw';
+
+const soda = (height: number, level = 0.85) => bottle(height, { level, liquid: 'orange' });
+const rule = (left: Art, right: Art) => row([left, word('＝', 34), right], 14);
+const rabbit = (options: PersonOptions) => person('rabbit', 262, options);
+
+export const pictures = {
+  beach: card(place('beach', 510, 590, 0.4)),
+  /** The prices: a bottle for 2 yuan, for 4 caps, or for 2 empties. */
+  form: group(
+    panel(290, 220, 'lemon').ink(),
+    column(
+      [rule(word('2元', 36), soda(58)), rule(word('4个瓶盖', 32), soda(58)), rule(word('2个空瓶', 32), soda(58))],
+      6,
+    ).centre(),
+  ),
+  machine: group(
+    melt(rect(200, 330, 'blue', 20), rect(164, 180, 'ice', 12).at(0, 32), rect(120, 46, 'navy', 10).at(0, -110)).ink(),
+    ...[76, -10].flatMap((y) => [-50, 0, 50].map((x) => soda(76).at(x, y))),
+    word('汽水', 38, { colour: 'white' }).at(0, 150 - 6),
+  ),
+  bottle: soda(130),
+  ...states({
+    rabbit: rabbit({ face: 'hot' }),
+    rabbitDry: rabbit({ face: 'sad', pose: 'shrug' }),
+    rabbitFull: rabbit({ face: 'yum', pose: 'cheer', hold: soda(80, 0.2) }),
+  }),
+  empties: row(
+    [0, 1, 2, 3].map((i) => soda(90, 0.05).turn(i === 3 ? 80 : 0)),
+    4,
+  ),
+  burp: bubble('嗝～', 'right'),
+};

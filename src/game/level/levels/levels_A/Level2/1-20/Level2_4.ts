@@ -1,0 +1,73 @@
+import { area, FirstLevel, label, levelScene, meet, picture, stir, wobble } from '#kit';
+
+const scene = levelScene('怎样让秤上的数字变小？', {
+  gym: picture('gym', { y: -40 }),
+  scales: picture('weigh', { x: 60, y: -166, springy: false }),
+  reading: label('55', { x: 60, y: -169, fontSize: 34 }),
+  bear: picture(
+    { wishing: 'girl', lifting: 'bearLifting', floating: 'bearFloating' },
+    { x: 60, y: 0, life: 'breathe' },
+    {
+      seat: area({ x: 46, y: -74.5, width: 74, height: 107 }),
+      trunk: area({ x: -8.5, y: 48, width: 167, height: 138 }),
+    },
+  ),
+  barbell: picture('barbell', { x: -95, y: -345 }),
+  dumbbell: picture('dumbbell', { x: 160, y: -345 }),
+  balloon: picture(
+    'balloon',
+    { x: -180, y: 70, life: 'sway' },
+    {
+      string: area({ x: -3, y: -58.5, width: 2, height: 159 }),
+      body: area({ x: -6, y: 70, width: 60, height: 98 }),
+    },
+  ),
+  refusal: picture('refusal', { x: 60, y: 185, active: false }),
+});
+
+/** The balloon's place when its string is in the bear's paw. */
+const IN_PAW = { x: -46, y: 88 };
+/** Where the bear holds up a weight. */
+const OVER_HEAD = { x: 34, y: 146 };
+
+/** "How can the scales show less?" Give the bear the balloon: no training makes it lighter as fast. */
+export class Level2_4 extends FirstLevel.on(scene) {
+  openTouch() {
+    const { refusal, scales, reading, bear, seat, trunk, barbell, dumbbell, balloon, string, body } = this;
+    stir(bear);
+    this.touch(bear, 'press', () => this.showBriefly(refusal));
+    for (const [weight, heavier] of [
+      [barbell, '95'],
+      [dumbbell, '60'],
+    ] as const) {
+      const lift = () => {
+        this.react(bear, 'lifting');
+        this.flash(weight, { position: OVER_HEAD }, 1.4);
+        this.flash(reading, { text: heavier }, 1.4);
+        scales.runIfIdle(wobble(2, 2));
+      };
+      this.drag(weight, {
+        when: () => bear.picture === 'wishing',
+        tap: (touch) => {
+          this.wrong(touch);
+          lift();
+        },
+        missed: lift,
+      });
+    }
+    this.drag(balloon, {
+      afterWin: false,
+      within: 'whole',
+      fits: () => [seat, trunk].some((part) => meet(part, string) || meet(part, body)),
+      hit: (touch) => {
+        this.right(touch, 3);
+        this.put(balloon, IN_PAW, 0.3);
+        balloon.life = 'float';
+        bear.picture = 'floating';
+        bear.life = 'float';
+        reading.text = '45';
+      },
+      miss: 'stay',
+    });
+  }
+}

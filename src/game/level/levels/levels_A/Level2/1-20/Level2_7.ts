@@ -1,0 +1,56 @@
+import { FirstLevel, fingersOn, isTap, levelScene, picture, spinAway, squash, wobble } from '#kit';
+
+const scene = levelScene('猴子被压在五指山下，快救它出来', {
+  desert: picture('desert', { y: -40 }),
+  body: picture('body', { x: 50, y: -164 }),
+  tail: picture('tail', { x: 215, y: -130, life: 'sway', anchorY: 0 }),
+  mountain: picture({ smug: 'mountain', startled: 'mountainStartled' }, { x: 10, y: -20, springy: false }),
+  monkey: picture(
+    { stuck: 'head', straining: 'headStraining', free: 'monkeyFree' },
+    { x: -118, y: -190, life: 'breathe' },
+  ),
+});
+
+/** The mountain is lifted off once it is let go beyond one of these. */
+const LIFTED_OFF = { left: -218, right: 238, up: 173 };
+
+/** "The monkey lies under Five Finger Mountain. Free it." Lift the mountain with two fingers: one is too weak. */
+export class Level2_7 extends FirstLevel.on(scene) {
+  openTouch() {
+    const { body, tail, mountain, monkey } = this;
+    const home = mountain.position;
+    const setFree = () => {
+      this.win(1.5);
+      mountain.run(spinAway({ x: 0, y: this.node.height }, 0.7, { scale: 0.5 }));
+      body.active = false;
+      tail.active = false;
+      monkey.picture = 'free';
+      this.put(monkey, { x: 0, y: -140 }, 0.3);
+    };
+
+    this.touch(this.node, 'move', ({ step }) => {
+      const fingers = fingersOn(this.node);
+      this.react(monkey, 'straining', 0.5);
+      if (fingers < 2) {
+        mountain.runIfIdle(wobble(1, 1.5));
+        return;
+      }
+      this.react(mountain, 'startled', 0.5);
+      // Each finger reports its own step, so together they carry the mountain as far as one of them goes.
+      mountain.x += step.x / fingers;
+      mountain.y = Math.max(home.y, mountain.y + step.y / fingers);
+    });
+    this.node.on(['end', 'cancel'], (event) => {
+      if (this.gameOver || fingersOn(this.node) > 1) return;
+      const { x, y } = mountain;
+      if (x <= LIFTED_OFF.left || x >= LIFTED_OFF.right || y >= LIFTED_OFF.up) {
+        setFree();
+        return;
+      }
+      if (x !== home.x || y !== home.y) {
+        mountain.position = home;
+        mountain.run(squash(0.05));
+      } else if (isTap(event) && !event.taken) this.wrong(event);
+    });
+  }
+}

@@ -1,0 +1,41 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  Level2_4: {
+    'drag balloon to bear, see reading 45': 'tick won 3',
+    'drag balloon 0 -60, see reading 55': '',
+    'drag dumbbell to bear, see reading 60, wait 1.5, see reading 55': '',
+    'tap barbell, see bear lifting': 'cross lost',
+    'tap balloon': 'cross lost',
+    'drag bear 0 -200, see refusal shown': '',
+  },
+  Level2_7: {
+    'drag2 mountain 0 230, see monkey free': 'won 1.5',
+    'drag2 mountain -240 0': 'won 1.5',
+    'drag2 mountain 0 120, see mountain at 10/-20': '',
+    'drag mountain 0 230, see mountain at 10/-20': '',
+    'tap mountain': 'cross lost',
+  },
+  Level2_10: {
+    'drag 确定 0 -110, see dad caught, type input 68': 'click tick won',
+    'type input 18': 'click cross lost',
+    'type input 86': 'click cross lost',
+  },
+  Level2_13: {
+    'tap paper 8, see paper folds8, type input 8': 'click tick won',
+    'tap paper 9, see boy straining, wait 2, see paper folds0': '',
+    'type input 80': 'click cross lost',
+    'type input 7': 'click cross lost',
+  },
+  Level2_16: {
+    'type input 15': 'click tick won',
+    'type input 5': 'click cross lost',
+    'type input 51': 'click cross lost',
+  },
+  Level2_17: {
+    'rub mainSpill 8, rub coverSpill 8 up': 'tick won',
+    'rub mainSpill 3, rub mainSpill 3, see mainSpill shown': '',
+    'tap painter, see painter keen': 'cross lost',
+    'drag barrel to mainSpill': '',
+  },
+};

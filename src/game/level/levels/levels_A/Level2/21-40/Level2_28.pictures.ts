@@ -1,0 +1,60 @@
+import {
+  bubble,
+  draw,
+  fill,
+  frame,
+  group,
+  melt,
+  net,
+  numbered,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  ring,
+  row,
+  states,
+  stroke,
+} from '#draw';
+
+const ball = draw('🏀', 66);
+const girl = (options: PersonOptions) => person('girl', 300, options);
+
+/** The stand while it falls: its pole leans to the left and sinks into the foot. */
+const stand = (angle: number, length: number) =>
+  frame(
+    190,
+    420,
+    rect(20, length, 'silver', 8)
+      .at(0, length / 2)
+      .turn(-angle)
+      .at(0, -170),
+    group(fill('M-66 34L-46 -34H46L66 34Z', 'stone').ink(), stroke('M-8 -30L4 -10L-10 6L6 28', 4, 'coal').plain()).at(
+      0,
+      -172,
+    ),
+  );
+
+const fans = (options: PersonOptions) =>
+  row(
+    [person('cat', 180, options), person('rabbit', 170, options), person('dog', 180, options)].map((fan) => fan.ink()),
+    24,
+  );
+
+export const pictures = {
+  playground: placeCard('playground', { ground: 0.46 }),
+  ...numbered('shelf', [stand(0, 330), stand(30, 240), stand(60, 160), stand(85, 80)]),
+  board: melt(rect(180, 136, 'blue', 14), rect(158, 114, 'white', 8), ring(70, 56, 6, 'red', 4).at(0, -16)),
+  basketball: ball,
+  basket: group(net(96, 92), stroke('M-56 0H56', 11, 'orange').at(0, 48)),
+  ...states({
+    man1: girl({ pose: 'carry', hold: ball }),
+    man2: girl({ pose: 'give', face: 'strain', hold: ball }),
+    man3: girl({ pose: 'give', face: 'wow' }),
+    girlGlum: girl({ pose: 'shrug', face: 'sad' }),
+    girlCheering: girl({ pose: 'cheer', face: 'happy' }),
+  }),
+  /** "It's too high!" */
+  complaint: bubble('篮筐太高啦！'),
+  ...states({ fans: fans({ pose: 'back' }), fansCheering: fans({ pose: 'cheer', face: 'happy' }) }),
+};

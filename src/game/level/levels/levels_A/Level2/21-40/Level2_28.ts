@@ -1,0 +1,78 @@
+import { eased, FirstLevel, hopTo, levelScene, moveTo, picture, together, turnBy, turnTo, wobble } from '#kit';
+
+const scene = levelScene('只有一次机会，怎样把球投进篮筐？', {
+  playground: picture('playground', { y: -40 }),
+  stand: picture({ up: 'shelf1', leaning: 'shelf2', sinking: 'shelf3', down: 'shelf4' }, { x: 165, y: 70 }),
+  board: picture('board', { x: 165, y: 205 }),
+  ball: picture('basketball', { x: -95, y: 30, active: false }),
+  hoop: picture('basket', { x: 165, y: 140 }),
+  girl: picture(
+    { ready: 'man1', swinging: 'man2', thrown: 'man3', glum: 'girlGlum', cheering: 'girlCheering' },
+    { x: -138, y: 10, life: 'breathe' },
+  ),
+  complaint: picture('complaint', { x: -95, y: 215, active: false }),
+  fans: picture({ watching: 'fans', cheering: 'fansCheering' }, { y: -335, life: 'breathe' }),
+});
+
+/** The taps on the stand that bring it down. */
+const TAPS = 4;
+const FALL_SECONDS = 0.25;
+
+/**
+ * "There is only one chance. How does the ball get into the hoop?" The girl throws low, so first make the
+ * stand bend down with four taps.
+ */
+export class Level2_28 extends FirstLevel.on(scene) {
+  openTouch() {
+    const { stand, board, ball, hoop, girl, complaint, fans } = this;
+    let state: 'up' | 'falling' | 'down' | 'thrown' = 'up';
+    let taps = 0;
+    this.oneChance();
+
+    const shake = () => {
+      for (const part of [stand, board, hoop]) part.runIfIdle(wobble(1, 1 + taps));
+    };
+    const fall = () => {
+      state = 'falling';
+      this.play('click');
+      stand.flip(['up', 'leaning', 'sinking', 'down'], { fps: 16 });
+      board.run(together(turnTo(-90, FALL_SECONDS), moveTo({ x: 45, y: -75 }, FALL_SECONDS)));
+      hoop.run(together(turnTo(-90, FALL_SECONDS), moveTo({ x: 91, y: -91 }, FALL_SECONDS)), () => {
+        state = 'down';
+      });
+    };
+    const judge = (scored: boolean) => {
+      if (scored) this.right(ball);
+      else this.wrong(ball);
+      girl.picture = scored ? 'cheering' : 'glum';
+      if (scored) fans.picture = 'cheering';
+    };
+
+    this.touch([board, hoop], shake);
+    this.touch(stand, { when: () => state === 'up' }, () => {
+      taps += 1;
+      if (taps < TAPS) return shake();
+      for (const part of [stand, board, hoop]) {
+        part.stopRuns();
+        part.rotation = 0;
+      }
+      fall();
+    });
+    this.touch(girl, 'move', () => {
+      if (state === 'up') this.showBriefly(complaint);
+    });
+    this.touch(girl, { when: () => state === 'up' || state === 'down' }, () => {
+      const scores = state === 'down';
+      state = 'thrown';
+      this.play('click');
+      girl.flip(['ready', 'swinging', 'thrown'], { fps: 12 });
+      this.after(0.25, () => {
+        ball.active = true;
+        ball.run(hopTo({ x: 0, y: -97 }, 0.25, { height: 10 }), eased(moveTo({ x: 143, y: -97 }, 0.7), 'out'), () =>
+          judge(scores),
+        );
+        ball.run(turnBy(1080, 0.95));
+      });
+    });
+  }
+}

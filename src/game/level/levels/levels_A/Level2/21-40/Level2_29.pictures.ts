@@ -1,0 +1,28 @@
+import { bust, card, type Face, group, melt, mirror, place, rect, type Who, word } from '#draw';
+
+/** Three singers behind a wall, and two in front of it. */
+const faces = (face: Face) => {
+  const singer = (who: Who, x: number, bottom: number) => {
+    const art = bust(who, 128, { face }).centre();
+    return art.at(x, bottom + art.height / 2).ink();
+  };
+  return group(
+    singer('auntie', -158, 0),
+    singer('farmer', 0, 14),
+    singer('singer', 158, 0),
+    melt(rect(500, 150, 'crimson', 10), rect(500, 20, 'gold', 8).at(0, 68))
+      .at(0, -45)
+      .ink(),
+    singer('rabbit', -140, -200),
+    singer('bear', 140, -200),
+  );
+};
+
+export const pictures = {
+  stage: card(place('stage', 510, 590)),
+  face: faces('smile'),
+  facesPuzzled: faces('puzzled'),
+  facesHappy: faces('happy'),
+  /** The sixth face: "you". */
+  mirror: mirror(150, 210, { content: word('你', 84) }),
+};

@@ -1,0 +1,18 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  Level2_28: {
+    'tap stand 4, wait 0.4, tap girl, wait 1.3, see ball at hoop': 'click click tick won',
+    'tap girl, wait 1.3, see girl glum': 'click cross lost',
+    'drag girl to hoop, see complaint shown': '',
+    'tap stand 3, tap girl': 'click cross lost',
+    'tap hoop 4, tap girl': 'click cross lost',
+  },
+  Level2_29: {
+    'tap plus, see darkness shown, wait 2.6, tap plus 6, see input 6, tap 确定':
+      'click click click click click click click tick won',
+    'tap plus 3, wait 2.6, see input 0': 'click click click',
+    'tap 确定': 'cross lost',
+    'tap plus, wait 2.6, tap plus 5, tap 确定': 'click click click click click click cross lost',
+  },
+};

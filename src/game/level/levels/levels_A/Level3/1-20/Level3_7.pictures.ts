@@ -1,0 +1,55 @@
+import {
+  type Art,
+  bubble,
+  bush,
+  type Colour,
+  card,
+  carFromAbove,
+  column,
+  draw,
+  melt,
+  rect,
+  ring,
+  steps,
+  stroke,
+  word,
+} from '#draw';
+
+const bay = (colour: Colour, ...content: readonly Art[]) =>
+  melt(rect(150, 270, colour, 6), ring(146, 266, 7, 'white', 6), ...content);
+
+/** A strip of barrier tape with a loose corner. */
+const tape = melt(
+  rect(150, 30, 'yellow', 4),
+  ...steps(-54, 60, 36).map((x) => stroke(`M${x - 8} 13L${x + 8} -13`, 12, 'coal')),
+  rect(20, 30, 'white', 6).at(74, 3).turn(-4),
+);
+
+export const pictures = {
+  asphalt: card(
+    melt(
+      rect(510, 820, '#B9D6C0'),
+      rect(510, 610, '#CBD3DC').at(0, 55),
+      rect(510, 12, 'white').at(0, -252),
+      ...steps(-210, 256, 140).map((x) => rect(70, 8, 'white', 4).at(x, 320)),
+      ...[-190, -60, 80, 200].map((x, i) => bush(90 + 14 * (i % 2)).at(x, -345 - 18 * (i % 2))),
+    ),
+  ),
+  item1: bay(
+    '#F2A9A0',
+    column(
+      [...'消防通道'].map((text) => word(text, 46, { colour: 'white' })),
+      4,
+    ).centre(),
+  ),
+  item2: bay('#9CC4EE', draw('🚌', 90).at(0, 40), word('公交', 46, { colour: 'white' }).at(0, -60)),
+  item3: bay('#AEB9C6', word('P', 110, { colour: 'white' })),
+  line1: tape.turn(-38),
+  line2: tape.turn(-38),
+  car: carFromAbove(225, { colour: 'orange' }).turn(-90),
+  /** "I can't park here!" */
+  refusal: bubble('这儿不让停呀', 'middle'),
+  /** "Point out to me where to park." */
+  request: bubble('指给我看，停哪儿？', 'middle'),
+  thanks: bubble('倒车入库，完美！', 'left'),
+};

@@ -1,0 +1,51 @@
+import { curveBy, FirstLevel, levelScene, meet, moveTo, picture, together, turnTo } from '#kit';
+
+const scene = levelScene('停车场快满了，停在哪个车位才对？', {
+  carPark: picture('asphalt', { y: -40 }),
+  fireLane: picture('item1', { x: 170, y: -116, springy: false }),
+  busBay: picture('item2', { y: -116, springy: false }),
+  freeBay: picture('item3', { x: -170, y: -116, springy: false }),
+  tapes: [
+    picture('line1', { x: -170, y: -50, springy: false }),
+    picture('line2', { x: -170, y: -180, springy: false }),
+  ],
+  car: picture('car', { x: 128, y: 150, life: 'breathe' }),
+  refusal: picture('refusal', { x: 60, y: 275, active: false }),
+  request: picture('request', { x: 60, y: 275, active: false }),
+  thanks: picture('thanks', { x: -60, y: 100, active: false }),
+});
+
+/** "Which parking space is right?" The third: it is only taped off. Pull both tapes away, then tap it. */
+export class Level3_7 extends FirstLevel.on(scene) {
+  openTouch() {
+    const { fireLane, busBay, freeBay, tapes, car, refusal, request, thanks } = this;
+    const refuse = () => this.showBriefly(refusal);
+    const park = () => {
+      const turnIn = together(curveBy({ x: -298, y: 0 }, { x: -298, y: 0 }, { x: -298, y: -158 }, 1), turnTo(90, 1));
+      car.run(turnIn, moveTo({ x: -170, y: -116 }, 0.6), () => {
+        thanks.active = true;
+      });
+    };
+
+    this.touch(car, 'press', () => this.showBriefly(request));
+    this.decoy([fireLane, busBay], 'tap', refuse);
+    this.touch(freeBay, { on: 'tap', afterWin: false }, (touch) => {
+      if (tapes.some((tape) => meet(tape, freeBay))) {
+        this.wrong(touch);
+        refuse();
+        return;
+      }
+      this.play('click');
+      this.right(touch, 2);
+      park();
+    });
+    this.drag(tapes, {
+      from: freeBay,
+      tap: (touch) => {
+        if (![fireLane, busBay, freeBay].some(touch.over)) return;
+        this.wrong(touch);
+        refuse();
+      },
+    });
+  }
+}

@@ -1,0 +1,22 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  Level3_7: {
+    'drag tapes.0 0 240, drag tapes.1 0 -220, tap freeBay, wait 1.7, see car at freeBay': 'click tick won 2',
+    'drag tapes.0 0 240, tap -170/-80': 'cross lost',
+    'drag tapes.0 60 0, see tapes.0 at -170/-50': '',
+    'tap busBay': 'cross lost',
+    'drag car to freeBay, see request shown': '',
+  },
+  Level3_9: {
+    'drag mice.0 60 60, drag mice.1 60 60, drag mice.2 60 60, tap mice.1': 'click tick won',
+    'tap mice.1': 'click cross lost',
+    'drag mice.0 60 60, tap mice.0': 'click cross lost',
+  },
+  Level3_10: {
+    'type pad 91': 'click tick won',
+    'type pad 16': 'click cross lost',
+    'tap 0, tap 9, tap 1, tap OK': 'click tick won',
+    'type pad 9100, see pad 910': 'click cross lost',
+  },
+};

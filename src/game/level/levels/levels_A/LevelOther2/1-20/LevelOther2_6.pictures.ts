@@ -1,0 +1,27 @@
+import { animal, group, melt, oval, person, placeCard, states, stroke, withFace } from '#draw';
+
+/** A ball of cotton on its stem. */
+const cotton = group(
+  stroke('M0 90Q-8 50 0 20', 9, 'wood'),
+  withFace(
+    melt(
+      oval(84, 80, 'white').at(-36, 24),
+      oval(84, 80, 'white').at(36, 24),
+      oval(90, 84, 'white').at(0, 54),
+      oval(90, 70, 'white').at(0, 2),
+    ).ink(),
+    'smile',
+    { width: 90 },
+  ),
+  melt(oval(50, 22, 'green').turn(-24).at(-20, -34), oval(50, 22, 'green').turn(24).at(20, -34)),
+);
+
+export const pictures = {
+  hills: placeCard('hills', { ground: 0.6 }),
+  cotton,
+  crocodile: animal('crocodile', 105),
+  dianosaur: animal('dinosaur', 185),
+  fairy: person('fairy', 215, { face: 'smile', pose: 'wave' }),
+  pig: animal('pig', 135),
+  ...states({ tortoise: animal('tortoise', 110), tortoiseProud: animal('tortoise', 110, { face: 'happy' }) }),
+};

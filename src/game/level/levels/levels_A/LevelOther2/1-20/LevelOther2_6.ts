@@ -1,0 +1,39 @@
+import { FirstLevel, levelScene, line, markFound, picture, stretch, wobble } from '#kit';
+
+const scene = levelScene(
+  { who: '谁离', us: '我们', farthest: '最远？' },
+  {
+    hills: picture('hills', { y: -40 }),
+    lines: Array.from({ length: 6 }, () => line({ x: 0, y: 0 }, { x: 0, y: 1 }, { thickness: 9, active: false })),
+    cotton: picture('cotton', { x: -150, y: 250, life: 'sway' }),
+    crocodile: picture('crocodile', { x: -95, y: 35, life: 'breathe' }),
+    dinosaur: picture('dianosaur', { x: 130, y: -115, life: 'breathe' }),
+    fairy: picture('fairy', { x: 145, y: 215, life: 'float' }),
+    pig: picture('pig', { x: -150, y: -165, life: 'breathe' }),
+    tortoise: picture({ calm: 'tortoise', proud: 'tortoiseProud' }, { x: 130, y: -355, life: 'breathe' }),
+  },
+);
+
+/** "Who is farthest from us?" The tortoise: of all things on the screen it lies farthest from the word "us". */
+export class LevelOther2_6 extends FirstLevel.on(scene) {
+  openTouch() {
+    const { us, lines, cotton, crocodile, dinosaur, fairy, pig, tortoise } = this;
+    const others = [cotton, crocodile, dinosaur, fairy, pig];
+    this.touch([...others, tortoise], 'tap', (touch, thing) => {
+      this.play('click');
+      if (thing !== tortoise) {
+        this.wrong(touch);
+        thing.runIfIdle(wobble());
+        return;
+      }
+      this.right(touch, 2);
+      tortoise.picture = 'proud';
+      markFound(us);
+      for (const [i, end] of [...others, tortoise].entries()) {
+        const measure = lines[i]!;
+        stretch(measure, us, end);
+        measure.active = true;
+      }
+    });
+  }
+}

@@ -1,0 +1,10 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelOther2_6: {
+    'tap tortoise, see lines.5 shown': 'click tick won 2',
+    'tap dinosaur, see lines.5 hidden': 'click cross lost',
+    'tap fairy': 'click cross lost',
+    'drag tortoise 20 0': '',
+  },
+};

@@ -1,0 +1,38 @@
+import { area, FirstLevel, label, levelScene, picture, pulse, wobble } from '#kit';
+
+const PLACES = ['加拿大', '墨西哥', '美国', '古巴', '加勒比海', '太平洋'];
+
+const scene = levelScene(
+  { north: '北', america: '美', rest: '洲的中间是什么' },
+  {
+    space: picture('space', { y: -40 }),
+    globe: picture({ curious: 'globe', dizzy: 'globeDizzy', delighted: 'globeDelighted' }, { y: 130, life: 'float' }),
+    answers: PLACES.map((place, i) =>
+      picture(
+        'button',
+        { x: i % 2 ? 121 : -121, y: -175 - 100 * Math.floor(i / 2) },
+        { caption: label(place, { y: 3 }) },
+      ),
+    ),
+    middle: area({ width: 76, height: 90 }),
+  },
+);
+
+/** "What is in the middle of 北美洲?" The character 美, in the question itself: the places below lie in North America. */
+export class LevelPel2_7 extends FirstLevel.on(scene) {
+  openTouch() {
+    const { america, globe, answers, middle } = this;
+    middle.position = america.position;
+    this.touch(globe, 'press', () => globe.runIfIdle(wobble()));
+    this.touch(answers, (_touch, answer) => {
+      this.wrong(answer);
+      this.react(globe, 'dizzy');
+    });
+    this.touch(middle, { afterWin: false }, (touch) => {
+      this.right(touch);
+      Object.assign(america, { tint: 0xe22332, fontSize: 50 });
+      america.run(pulse(2));
+      globe.picture = 'delighted';
+    });
+  }
+}

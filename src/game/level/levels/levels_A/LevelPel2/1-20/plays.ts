@@ -1,0 +1,9 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelPel2_7: {
+    'tap middle, see globe delighted': 'tick won',
+    'tap 美国, see globe dizzy': 'cross lost',
+    'tap 150/430': '',
+  },
+};
