@@ -1,0 +1,46 @@
+import {
+  cloud,
+  type Face,
+  group,
+  melt,
+  oval,
+  type Pose,
+  person,
+  placeCard,
+  rect,
+  states,
+  toyArrow,
+  toyBow,
+  withFace,
+} from '#draw';
+
+/** The archer with his toy bow, aiming to the left. */
+const archer = (face: Face, pose: Pose = 'sideGive') =>
+  person('archer', 290, { face, pose, ...(pose === 'sideGive' && { hold: toyBow(130) }) }).flip();
+const rings = [
+  [76, 230, 'white'],
+  [58, 172, 'blue'],
+  [38, 112, 'red'],
+  [18, 50, 'yellow'],
+] as const;
+
+export const pictures = {
+  meadow: placeCard('meadow', { ground: 0.5 }),
+  cloud1: withFace(cloud(170), 'calm'),
+  cloud2: withFace(cloud(130), 'whistle'),
+  /** The target from the side, with its bull's-eye on the picture's middle. */
+  target: group(
+    melt(rect(14, 130, 'wood').turn(14).at(-18, -150), rect(14, 130, 'wood').turn(-14).at(18, -150)),
+    melt(...rings.map(([width, height, colour]) => oval(width, height, colour))).ink(),
+  ),
+  /** A low wooden step. */
+  step: melt(rect(150, 36, 'wood', 8), rect(150, 12, 'amber', 6).at(0, 12)),
+  ...states({ role: archer('calm'), archerPuzzled: archer('puzzled'), archerCheering: archer('happy', 'cheer') }),
+  /** A spectator on the grass. */
+  ...states({
+    fox: person('fox', 230, { pose: 'sit' }),
+    foxLaughing: person('fox', 230, { pose: 'sit', face: 'smug' }),
+    foxCheering: person('fox', 230, { pose: 'cheer', face: 'wow' }),
+  }),
+  arrow: toyArrow(110).flip(),
+};

@@ -1,0 +1,72 @@
+import { levelScene, moveTo, picture, Sorn13Level, stir, wait, wobble } from '#kit';
+
+const scene = levelScene('一箭射中靶心', {
+  meadow: picture('meadow', { y: -40 }),
+  cloud1: picture('cloud1', { x: -120, y: 290, life: 'float' }),
+  cloud2: picture('cloud2', { x: 130, y: 250, life: 'float' }),
+  target: picture('target', { x: -212, y: 12 }),
+  step: picture('step', { x: 15, y: -121 }),
+  archer: picture(
+    { aiming: 'role', puzzled: 'archerPuzzled', cheering: 'archerCheering' },
+    { x: 170, y: 6, life: 'breathe' },
+  ),
+  fox: picture(
+    { watching: 'fox', laughing: 'foxLaughing', cheering: 'foxCheering' },
+    { x: -70, y: -315, life: 'breathe' },
+  ),
+  // Anchored at its tip.
+  arrow: picture('arrow', { anchorX: 0, active: false, springy: false }),
+});
+
+/** Where the archer stands on the step: higher up and nearer to the target. */
+const ON_STEP = { x: 15, y: 42 };
+/** From the archer's middle to the tip of the arrow on his bow. */
+const BOW = { x: -119, y: 25 };
+const BULLSEYE = { x: -222, y: 67 };
+const TOO_LOW = { x: -222, y: 31 };
+
+/** "Hit the bull's-eye." Drag the archer onto the step, and tap him: from down there he shoots too low. */
+export class LevelSorn13_12 extends Sorn13Level.on(scene) {
+  openTouch() {
+    const { cloud1, cloud2, target, step, archer, fox, arrow } = this;
+    let onStep = false;
+    let shooting = false;
+    const miss = () => {
+      this.wrong(TOO_LOW);
+      this.react(archer, 'puzzled', 1);
+      this.react(fox, 'laughing', 1);
+      arrow.run(wait(0.5), () => {
+        arrow.active = false;
+        shooting = false;
+      });
+    };
+    const hit = () => {
+      this.right(BULLSEYE);
+      archer.picture = 'cheering';
+      fox.picture = 'cheering';
+      target.run(wobble(2, 3));
+    };
+    const shoot = () => {
+      this.play('click');
+      shooting = true;
+      Object.assign(arrow, { x: archer.x + BOW.x, y: archer.y + BOW.y, active: true });
+      arrow.run(moveTo(onStep ? BULLSEYE : TOO_LOW, 0.2), onStep ? hit : miss);
+    };
+
+    this.drag([cloud1, cloud2], { axis: 'x', within: 'middle', tap: 'drop', miss: 'wrong' });
+    stir(target);
+    this.decoy(target, 'release');
+    this.drag(archer, {
+      when: () => !archer.busy && !shooting,
+      to: step,
+      tap: shoot,
+      hit: () => {
+        onStep = true;
+        this.put(archer, ON_STEP);
+      },
+      missed: () => {
+        onStep = false;
+      },
+    });
+  }
+}

@@ -1,0 +1,69 @@
+import { bob, hide, label, layer, levelScene, moveTo, picture, pulse, Sorn13Level, wobble } from '#kit';
+
+const scene = levelScene(
+  { forHim: '帮老王', fillUp: '加满子弹' },
+  {
+    mainLayer: layer({
+      playground: picture('playground', { y: -40 }),
+      boy: picture(
+        { puzzled: 'boy', splashed: 'manSplashed', cheering: 'manCheering' },
+        { x: -20, y: 5, life: 'breathe' },
+      ),
+      gun: picture('gun', { x: 160, y: -110 }),
+      bomb: picture('bomb', { x: -190, y: -85, life: 'breathe' }),
+      oil: picture('oil', { x: -175, y: -225 }),
+      box: picture('box', { x: 0, y: -295 }, { numLabel: label('00/30', { y: -44, fontSize: 40 }) }),
+      bullets: [
+        { x: -165, y: 175 },
+        { x: 128, y: 118 },
+        { x: 190, y: 5 },
+        { x: -190, y: -355 },
+        { x: 190, y: -240 },
+        { x: 165, y: -370 },
+        { x: -510, y: -230 },
+        { x: 515, y: -300 },
+      ].map((place) => picture('bullet', place)),
+    }),
+  },
+);
+
+const FULL = 30;
+/** The darts that the words of the question give. The others lie about, two of them beyond the edges of the screen. */
+const FROM_WORDS = 22;
+
+/** "Fill up the darts / for Lao Wang." Collect the eight that lie about, and tap "fill up the darts" for the others. */
+export class LevelSorn13_19 extends Sorn13Level.on(scene) {
+  openTouch() {
+    const { fillUp, mainLayer, boy, gun, bomb, oil, box, numLabel, bullets } = this;
+    let collected = 0;
+    let fromWords = 0;
+    const collect = () => {
+      collected += 1;
+      numLabel.text = `${collected}/${FULL}`;
+      box.runIfIdle(pulse(1, 1.06));
+      if (collected < FULL) return;
+      this.right(box);
+      boy.picture = 'cheering';
+      boy.run(bob());
+      // The last dart may have been found far from Lao Wang.
+      mainLayer.run(moveTo({ x: 0 }, 0.5));
+    };
+
+    for (const thing of [fillUp, ...bullets, boy, gun, bomb, oil]) this.touch(thing, 'move', () => {});
+    this.touch(bullets, 'release', (_touch, bullet) => {
+      bullet.run(hide());
+      collect();
+    });
+    this.touch(fillUp, { on: 'release', when: () => fromWords < FROM_WORDS }, () => {
+      fromWords += 1;
+      fillUp.runIfIdle(pulse());
+      collect();
+    });
+    this.decoy([boy, gun, bomb, oil], (_touch, thing) => {
+      thing.runIfIdle(wobble());
+      this.react(boy, 'splashed');
+    });
+    const reach = this.node.width / 2 + 500;
+    this.scroll(mainLayer, -reach, reach);
+  }
+}

@@ -1,0 +1,26 @@
+import type { LevelPlays } from '#plays';
+
+/** The clicks of as many touches. */
+const clicks = (count: number) => Array(count).fill('click').join(' ');
+
+export const plays: LevelPlays = {
+  LevelSorn13_12: {
+    'drag archer to step, tap archer, wait 0.3, see archer cheering': 'click tick won',
+    'tap archer, wait 1, see arrow hidden': 'click cross lost',
+    'drag archer 0 150': 'click cross lost',
+    'tap target': 'click cross lost',
+    'drag cloud1 60 0': 'click cross lost',
+  },
+  LevelSorn13_17: {
+    'tap jumpOver, wait 1.1, see man at 165/-8': 'click won tick',
+    'tap man, wait 2.6, see man standing': 'click cross lost',
+    'tap man, wait 2.6, tap jumpOver': 'click cross lost click won tick',
+    'tap helpHim, tap jumpOver': 'click click cross lost cross lost',
+  },
+  LevelSorn13_19: {
+    'drag 230/-480 -450 0, tap bullets.7, drag -230/-480 470 0, drag -230/-480 470 0, tap bullets.6, drag 245/-480 -490 0, tap bullets.0, tap bullets.1, tap bullets.2, tap bullets.3, tap bullets.4, tap bullets.5, tap fillUp 22': `${clicks(30)} tick won`,
+    'tap fillUp 24, see numLabel 22/30': clicks(22),
+    'tap gun': 'click cross lost',
+    'drag bomb 60 0': '',
+  },
+};

@@ -1,0 +1,51 @@
+import { covers, levelScene, picture, Sorn13Level, scaleTo, stir, wobble } from '#kit';
+
+const scene = levelScene('太阳太毒了，别让小伙子中暑', {
+  beach: picture('beach', { y: -40 }),
+  shade: picture('shade', { y: -40, active: false }),
+  sun: picture({ blazing: 'sun', smug: 'sunSmug' }, { x: 150, y: 185, life: 'breathe' }),
+  cloud2: picture('cloud2', { x: -85, y: 180, life: 'float' }),
+  cloud1: picture('cloud1', { x: 20, y: 60, life: 'float' }),
+  boy: picture({ hot: 'boy1', dizzy: 'boyDizzy', cool: 'boy2' }, { x: -85, y: -195, life: 'breathe' }),
+  umbrella: picture('umbrella', { x: 130, y: -270 }),
+});
+
+/** Where the large cloud hides the sun and still lies within the card. */
+const OVER_SUN_X = 86;
+
+/** "The sun is fierce: save the young man from a heatstroke." Slide the large cloud over the sun. */
+export class LevelSorn13_39 extends Sorn13Level.on(scene) {
+  openTouch() {
+    const { beach, sun, cloud1, cloud2, shade, boy, umbrella } = this;
+    const suffer = () => {
+      this.react(boy, 'dizzy');
+      this.react(sun, 'smug');
+    };
+
+    stir(sun);
+    this.decoy([beach, sun], 'release', suffer);
+    this.drag(umbrella, {
+      tap: 'drop',
+      missed: () => {
+        suffer();
+        umbrella.run(wobble());
+      },
+    });
+    this.drag([cloud1, cloud2], {
+      axis: 'x',
+      within: 'middle',
+      tap: 'drop',
+      fits: (cloud) => covers(cloud, sun),
+      miss: 'wrong',
+      missed: suffer,
+      hit: (_touch, cloud) => {
+        this.play('click');
+        this.right(cloud);
+        this.put(cloud, { x: OVER_SUN_X });
+        sun.run(scaleTo(0.6, 0.2));
+        shade.active = true;
+        boy.picture = 'cool';
+      },
+    });
+  }
+}

@@ -1,0 +1,80 @@
+import { area, INK, label, levelScene, meet, picture, Sorn13Level, WHITE } from '#kit';
+import { widenGrip } from './widenGrip';
+
+const scene = levelScene(
+  { opening: '用0', dash: '—', rest: '9组成最小的两位数' },
+  {
+    classroom: picture('classroom', { y: -40 }),
+    board: picture('board', { y: 190 }),
+    // All of the board, with its middle where the minus goes.
+    minusPlace: area({ x: -110, y: 190, width: 640, height: 250 }),
+    num1: label('', { x: 0, y: 190, fontSize: 110, tint: WHITE }),
+    num2: label('', { x: 75, y: 190, fontSize: 110, tint: WHITE }),
+    teacher: picture(
+      { waiting: 'teacher', shrugging: 'teacherShrugging', amazed: 'teacherAmazed' },
+      { x: -120, y: -90, life: 'breathe' },
+    ),
+    smaller: picture('smaller', { x: 60, y: 0, active: false }),
+    keys: [...'0123456789'].map((digit, i) =>
+      picture(
+        'bt',
+        { x: 94 * (i % 5) - 188, y: i < 5 ? -285 : -380 },
+        { caption: label(digit, { y: 4, fontSize: 48 }) },
+      ),
+    ),
+  },
+);
+
+/** "Form the smallest two-digit number from 0—9." Drag the dash onto the board as a minus, and write 99 behind it. */
+export class LevelSorn13_41 extends Sorn13Level.on(scene) {
+  openTouch() {
+    const { dash, board, minusPlace, num1, num2, teacher, smaller, keys } = this;
+    let digits = '';
+    let negative = false;
+    const show = () => {
+      num1.text = digits[0] ?? '';
+      num2.text = digits[1] ?? '';
+    };
+
+    this.touch(keys, { on: 'press', when: () => digits.length < 2 }, (_touch, key) => {
+      digits += keys.indexOf(key);
+      show();
+      if (digits.length < 2) return;
+      if (negative && digits === '99') {
+        this.right(board);
+        teacher.picture = 'amazed';
+        return;
+      }
+      this.wrong(board);
+      this.react(teacher, 'shrugging');
+      this.showBriefly(smaller);
+      this.after(0.3, () => {
+        digits = '';
+        show();
+      });
+    });
+
+    dash.z = 1;
+    widenGrip(dash);
+    this.drag(dash, {
+      to: minusPlace,
+      afterWin: false,
+      picked: () => {
+        negative = false;
+        dash.scale = 1;
+        dash.tint = INK;
+      },
+      tap: (touch) => {
+        this.wrong(touch, 'click');
+        negative = meet(dash, minusPlace);
+      },
+      hit: () => {
+        negative = true;
+        dash.scale = 2.4;
+        dash.tint = WHITE;
+        this.put(dash, minusPlace);
+      },
+      miss: 'home',
+    });
+  }
+}

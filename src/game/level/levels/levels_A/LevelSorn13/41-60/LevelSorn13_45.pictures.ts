@@ -1,0 +1,43 @@
+import {
+  type Art,
+  bubble,
+  bust,
+  type Colour,
+  type Drawing,
+  draw,
+  type Face,
+  group,
+  panel,
+  placeCard,
+  rect,
+  states,
+  word,
+} from '#draw';
+
+const card = (content: Art, colour: Colour = 'white') =>
+  group(rect(108, 152, 'white', 14), rect(94, 138, colour, 10), content).ink();
+const face = (suit: Drawing, value: string, colour: Colour) =>
+  card(group(draw(suit, 60).at(0, -14), word(value, 34, { colour }).at(-28, 48)));
+/** Grandpa deals behind a round table. */
+const dealer = (mood: Face) =>
+  group(
+    bust('grandpa', 190, { face: mood }).pin('bottom', [0, -125]),
+    rect(470, 60, 'wood', 20).at(0, -150),
+    rect(446, 18, 'amber', 9).at(0, -134),
+  );
+
+export const pictures = {
+  room: placeCard('livingRoom', { colouring: 'pink' }, rect(476, 214, 'tan', 26).at(0, -165)),
+  ...states({ desk: dealer('smile'), deskSly: dealer('sly'), deskLost: dealer('wow') }),
+  cardBG: card(draw('🍭', 80), 'rose'),
+  card1: card(draw('🃏', 110)),
+  card2: face('♠️', '3', 'ink'),
+  card3: face('♥️', '5', 'red'),
+  card4: face('♣️', '7', 'ink'),
+  /** A large note of the family's own money, which buys sweets. */
+  money: group(panel(280, 116, 'lime', 14), draw('🍬', 84).at(-74, 0), word('糖票', 62).at(50, 0)),
+  /** "Saw that! Swap!" */
+  swapped: bubble('看见啦，换！', 'left'),
+  /** "Why so dark?" */
+  dark: bubble('咦，天黑了？', 'left'),
+};

@@ -1,0 +1,77 @@
+import { area, levelScene, meet, picture, randomInt, Sorn13Level } from '#kit';
+
+const scene = levelScene('爷爷爱偷偷换牌，怎样翻到大王？', {
+  room: picture('room', { y: -40 }),
+  desk: picture(
+    { dealing: 'desk', sly: 'deskSly', lost: 'deskLost' },
+    { y: 65 },
+    { eyeNode: area({ y: 70, width: 190, height: 90 }) },
+  ),
+  swapped: picture('swapped', { x: 150, y: 228, active: false }),
+  dark: picture('dark', { x: 150, y: 228, active: false }),
+  cards: [-180, -60, 60, 180].map((x) =>
+    picture({ closed: 'cardBG', joker: 'card1', face2: 'card2', face3: 'card3', face4: 'card4' }, { x, y: -200 }),
+  ),
+  money: picture('money', { y: -365 }),
+});
+
+/** The card that is the joker, counted from when grandpa stopped seeing. */
+const JOKER = 2;
+
+/** "Grandpa secretly swaps the cards. How to turn up the joker?" Put the note over his eyes, and turn two cards. */
+export class LevelSorn13_45 extends Sorn13Level.on(scene) {
+  openTouch() {
+    const { desk, eyeNode, cards, money, swapped, dark } = this;
+    let blind = false;
+    let turnedUnseen = 0;
+    let showing = false;
+    const closeAll = () => {
+      turnedUnseen = 0;
+      for (const card of cards) card.picture = 'closed';
+    };
+
+    this.drag(money, {
+      to: eyeNode,
+      afterWin: false,
+      picked: () => {
+        blind = false;
+      },
+      tap: (touch) => {
+        this.wrong(touch, 'click');
+        blind = meet(money, eyeNode);
+      },
+      hit: () => {
+        blind = true;
+        this.put(money, eyeNode);
+        this.showBriefly(dark);
+      },
+      miss: () => {
+        this.sendHome(money);
+        closeAll();
+      },
+    });
+    this.touch(
+      cards,
+      { on: 'release', afterWin: false, when: (card) => !showing && card.picture === 'closed' },
+      (touch, card) => {
+        this.wrong(touch);
+        if (blind) turnedUnseen += 1;
+        if (turnedUnseen === JOKER && blind) {
+          card.picture = 'joker';
+          this.right(desk);
+          desk.picture = 'lost';
+          return;
+        }
+        card.picture = `face${randomInt(2, 4)}` as 'face2' | 'face3' | 'face4';
+        if (blind) return;
+        showing = true;
+        this.react(desk, 'sly', 0.7);
+        this.showBriefly(swapped);
+        this.after(0.7, () => {
+          showing = false;
+          card.picture = 'closed';
+        });
+      },
+    );
+  }
+}

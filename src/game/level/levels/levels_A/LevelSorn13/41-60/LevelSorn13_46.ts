@@ -1,0 +1,63 @@
+import { button, label, levelScene, moveTo, pickInOrder, picture, Sorn13Level, scaleTo, together } from '#kit';
+
+const scene = levelScene('从高到矮，把它们依次点一遍', {
+  cai: picture('cai', { x: 10, y: 55, scale: 0.8, life: 'breathe' }),
+  dous: [
+    { x: -170, y: 250, scale: 1.06 },
+    { x: 5, y: 245, scale: 0.87 },
+    { x: 170, y: 250, scale: 1.2 },
+    { x: -165, y: 60, scale: 1.24 },
+    { x: 170, y: 55, scale: 0.97 },
+    { x: -170, y: -140, scale: 0.9 },
+    { x: 0, y: -140, scale: 1.15 },
+    { x: 170, y: -140, scale: 1.01 },
+  ].map((place) => picture('dou', { ...place, life: 'breathe' })),
+  numerals: [...'①②③④⑤⑥⑦⑧⑨'].map((text) => label(text, { fontSize: 46, active: false })),
+  ok: button('确定', { y: -330 }),
+});
+
+/** Where the eight characters 斗 are piled up in the ending, and how high the pile is. */
+const PILE = { x: -120, bottom: -395, step: 91, scale: 0.66 };
+
+/**
+ * "Tap them from the tallest to the smallest." 才 first, and then the eight 斗, as in the saying 才高八斗: "a talent
+ * eight 斗 high".
+ */
+export class LevelSorn13_46 extends Sorn13Level.on(scene) {
+  openTouch() {
+    const { cai, dous, numerals, ok } = this;
+    let clearing = false;
+    const picks = pickInOrder(this, [cai, ...dous], {
+      numerals,
+      offset: { x: -34, y: 44 },
+      again: true,
+      count: Number.POSITIVE_INFINITY,
+      afterWin: false,
+      when: () => !clearing,
+    });
+    const pileUp = () => {
+      picks.clear();
+      ok.active = false;
+      const { x, bottom, step, scale } = PILE;
+      dous.forEach((dou, i) => {
+        dou.run(together(moveTo({ x, y: bottom + step * i }, 0.5), scaleTo(scale, 0.5)));
+      });
+      cai.run(together(moveTo({ x: 95, y: bottom + step * 3.5 }, 0.6), scaleTo({ x: 2, y: 5 }, 0.6)));
+    };
+
+    this.touch(ok, { silent: true, afterWin: false }, (touch) => {
+      const [first, ...others] = picks.things;
+      if (first === cai && others.length === dous.length && !others.includes(cai)) {
+        this.right({ x: 0, y: 0 });
+        pileUp();
+        return;
+      }
+      this.wrong(touch);
+      clearing = true;
+      this.after(0.2, () => {
+        clearing = false;
+        picks.clear();
+      });
+    });
+  }
+}

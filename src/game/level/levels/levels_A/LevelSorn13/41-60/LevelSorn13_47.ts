@@ -1,0 +1,45 @@
+import { bob, label, levelScene, picture, Sorn13Level } from '#kit';
+import { widenGrip } from './widenGrip';
+
+const ANSWER = { fontSize: 80 };
+const scene = levelScene('选出正确答案', {
+  stage: picture('stage', { y: -40 }),
+  formula: picture('formula', { y: 200 }),
+  host: picture({ asking: 'host', shrugging: 'hostShrugging', cheering: 'hostCheering' }, { y: -15, life: 'breathe' }),
+  box: picture('box', { y: -295 }),
+  numbers: [
+    label('10', { x: -113, y: -233, ...ANSWER }),
+    label('90', { x: 113, y: -233, ...ANSWER }),
+    label('110', { x: -113, y: -357, ...ANSWER }),
+    label('20', { x: 90, y: -357, ...ANSWER }),
+  ],
+  zero: label('0', { x: 160, y: -357, ...ANSWER }),
+});
+
+/** "Choose the right answer" to 25×4, which isn't there. Drag the last 0 of the 200 behind the 10. */
+export class LevelSorn13_47 extends Sorn13Level.on(scene) {
+  openTouch() {
+    const { host, numbers, zero } = this;
+    const ten = numbers[0]!;
+    const shrug = () => this.react(host, 'shrugging');
+
+    this.decoy(numbers, shrug);
+    widenGrip(zero, 76, 100);
+    this.drag(zero, {
+      to: ten,
+      afterWin: false,
+      miss: 'home',
+      tap: (touch) => {
+        this.wrong(touch, 'click');
+        shrug();
+      },
+      hit: () => {
+        this.right(ten);
+        ten.adopt(zero);
+        this.put(zero, { x: (ten.width + zero.width) / 2, y: 0 });
+        host.picture = 'cheering';
+        host.run(bob(2, 14));
+      },
+    });
+  }
+}

@@ -1,0 +1,21 @@
+import { animal, draw, group, hole, melt, placeCard, rect, states } from '#draw';
+
+export const pictures = {
+  farm: placeCard('farm', { ground: 0.68 }),
+  floor1: hole(190),
+  floor2: hole(190, { only: 'front' }),
+  stone: draw('🪨', 116),
+  ...states({
+    mouse1: animal('mole', 150, { face: 'sly' }),
+    moleLaughing: animal('mole', 150, { face: 'happy' }),
+    /** Caught, it waves a white flag. */
+    mouse2: group(animal('mole', 150, { face: 'dizzy' }), draw('🏳️', 66).at(78, 34)),
+  }),
+  /** A toy mallet. */
+  stick: melt(
+    rect(24, 120, 'amber', 10).at(0, -56),
+    rect(130, 76, 'red', 20).at(0, 30),
+    rect(22, 86, 'yellow', 10).at(-58, 30),
+    rect(22, 86, 'yellow', 10).at(58, 30),
+  ).turn(-24),
+};

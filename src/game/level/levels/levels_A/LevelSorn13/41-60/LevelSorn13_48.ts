@@ -1,0 +1,77 @@
+import { levelScene, mask, meet, middleOf, moveTo, picture, randomInt, Sorn13Level } from '#kit';
+
+const HOLES = [
+  { x: -122, y: 80 },
+  { x: 122, y: 80 },
+  { x: -122, y: -130 },
+  { x: 122, y: -130 },
+];
+const scene = levelScene('这只地鼠滑头得很，想办法敲中它', {
+  farm: picture('farm', { y: -40 }),
+  holes: HOLES.map((place) => picture('floor1', place)),
+  windows: HOLES.map(({ x, y }) => mask({ x, y: y + 80, width: 236, height: 180 }, {})),
+  mole: picture({ sly: 'mouse1', laughing: 'moleLaughing', caught: 'mouse2' }, { life: 'breathe' }),
+  fronts: HOLES.map((place) => picture('floor2', place)),
+  stones: [-185, -73, 39].map((x) => picture('stone', { x, y: -355 })),
+  mallet: picture('stick', { x: 176, y: -335 }),
+});
+
+/** How far above a hole's middle a stone lies on it. */
+const STONE_Y = 32;
+
+/** "This mole is a slippery one: hit it." Block the three other holes with the stones, and then use the mallet. */
+export class LevelSorn13_48 extends Sorn13Level.on(scene) {
+  openTouch() {
+    const { holes, windows, mole, stones, mallet } = this;
+    const blocked = new Set<number>();
+    const placed = new Set<unknown>();
+    let home = 0;
+    const settle = () => {
+      windows[home]!.add(mole);
+      mole.position = { x: 0, y: 0 };
+    };
+    const hop = () => {
+      if (placed.size === stones.length) return;
+      const from = home;
+      while (home === from || blocked.has(home)) home = randomInt(0, holes.length - 1);
+      settle();
+      this.react(mole, 'laughing');
+    };
+
+    settle();
+    this.decoy(mole, 'press', hop);
+    this.drag(stones, {
+      when: (stone) => !placed.has(stone),
+      drop: (touch, stone) => {
+        const index = holes.findIndex((hole, i) => i !== home && !blocked.has(i) && meet(stone, hole));
+        const hole = holes[index];
+        if (!hole) {
+          this.reject(touch, stone);
+          return;
+        }
+        blocked.add(index);
+        placed.add(stone);
+        this.put(stone, { x: hole.x, y: hole.y + STONE_Y });
+      },
+    });
+    this.drag(mallet, {
+      when: () => !mallet.busy,
+      afterWin: false,
+      drop: () => {
+        const hits = meet(middleOf(mole, 0.7), middleOf(mallet, 0.7));
+        if (hits) this.play('click');
+        if (hits && placed.size === stones.length) {
+          this.right(mallet);
+          mole.picture = 'caught';
+          this.put(mallet, mallet.startPos, 0.4);
+          return;
+        }
+        if (hits) {
+          this.wrong(mallet);
+          hop();
+        }
+        mallet.run(moveTo(mallet.startPos, 0.25));
+      },
+    });
+  }
+}

@@ -1,0 +1,20 @@
+import { card, fill, group, person, place, rect, states } from '#draw';
+import { laoWang } from '../1-20/LevelSorn13_17.pictures';
+
+export const pictures = {
+  /** A high wall of which the foot can't be seen. */
+  wall: card(
+    group(
+      place('brickYard', 510, 1100, { ground: 0.25 }).crop(510, 820, 0, 140).centre(),
+      // The cat's ledge.
+      rect(160, 20, 'stone', 6).at(160, 90),
+    ),
+  ),
+  /** A plank on two brackets. */
+  wood: group(...[-50, 50].map((x) => fill(`M${x - 8} 0H${x + 8}V44L${x - 8} 20Z`, 'stone')), rect(160, 24, 'wood', 6)),
+  manCheering: laoWang({ pose: 'cheer', face: 'happy' }),
+  ...states({
+    cat: person('cat', 190, { pose: 'sit', face: 'puzzled' }),
+    catLaughing: person('cat', 190, { pose: 'sit', face: 'happy' }),
+  }),
+};

@@ -1,0 +1,73 @@
+import { button, hopBy, levelScene, mask, picture, Sorn13Level } from '#kit';
+import { widenGrip } from './widenGrip';
+
+/** How far the floors of the staircase lie apart. */
+const FLOOR = { x: 120, y: -148 };
+const TOP = { x: -130, y: 160 };
+const floors = [0, 1, 2].map((floor) => ({ x: TOP.x + floor * FLOOR.x, y: TOP.y + floor * FLOOR.y }));
+
+const scene = levelScene(
+  { dare: '是男人就下1', zeros: '00', unit: '层' },
+  {
+    wall: picture('wall', { y: -40 }),
+    // Where Lao Wang's feet are, in front of his middle.
+    planks: floors.map(({ x, y }) => picture('wood', { x, y: y - 150 })),
+    cat: picture({ watching: 'cat', laughing: 'catLaughing' }, { x: 160, y: 150, life: 'breathe' }),
+    // The card's window, so that nobody is seen beyond its edges.
+    card: mask(
+      { y: -40, width: 502, height: 812 },
+      {
+        man: picture(
+          { standing: 'boy1', jumping: 'boy2', cheering: 'manCheering' },
+          { x: TOP.x, y: TOP.y + 40, life: 'breathe' },
+        ),
+      },
+    ),
+    jump: button('跳跃', { x: -135, y: -385 }),
+  },
+);
+
+/** "If you are a man, go down 1/00/floors." There are only three: rub out the two zeros, and go down one. */
+export class LevelSorn13_49 extends Sorn13Level.on(scene) {
+  openTouch() {
+    const { zeros, planks, cat, man, jump } = this;
+    let jumps = 0;
+    let jumping = false;
+    let rubbed = false;
+    const win = () => {
+      this.right({ x: 0, y: 0 });
+      man.picture = 'cheering';
+    };
+    const climbBack = () => {
+      man.position = man.startPos;
+      jumps = 0;
+      jumping = false;
+    };
+    const land = () => {
+      man.picture = 'standing';
+      if (rubbed && jumps === 1) {
+        win();
+        return;
+      }
+      this.wrong(man);
+      this.react(cat, 'laughing');
+      if (jumps < planks.length) jumping = false;
+      else this.after(0.4, climbBack);
+    };
+
+    widenGrip(zeros, 110);
+    this.rubAway(zeros, () => {
+      rubbed = true;
+      if (jumps === 1) win();
+    });
+    this.decoy(man);
+    this.touch(jump, { afterWin: false }, () => {
+      if (jumping) return;
+      jumping = true;
+      jumps += 1;
+      man.picture = 'jumping';
+      const falls = jumps === planks.length;
+      man.run(hopBy({ x: FLOOR.x, y: falls ? -1000 : FLOOR.y }, 0.6, { height: falls ? 500 : 150 }), land);
+    });
+  }
+}

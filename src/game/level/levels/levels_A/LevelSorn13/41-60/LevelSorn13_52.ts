@@ -1,0 +1,59 @@
+import { hopTo, levelScene, meetAlone, picture, Sorn13Level } from '#kit';
+
+const scene = levelScene('打破校运会的跳远纪录', {
+  playground: picture('playground', { y: -40 }),
+  brand: picture('brand', { x: 110, y: 110 }),
+  judge: picture(
+    { watching: 'judge', shrugging: 'judgeShrugging', cheering: 'judgeCheering' },
+    { x: -110, y: 40, life: 'breathe' },
+  ),
+  record: picture('brandText', { x: 110, y: 145 }),
+  mark: picture('disText', { x: 72, y: -388 }),
+  boy: picture(
+    { standing: 'boy1', step1: 'boy2', step2: 'boy3', step3: 'boy5', cheering: 'boyCheering' },
+    { x: -180, y: -170, life: 'breathe' },
+  ),
+});
+
+/** Where every jump ends: at the mark that says 3 m. */
+const LANDING_X = 72;
+
+/** "Break the school's long-jump record." Swap the 6 m on the sign with the 3 m in the sand, and tap to jump. */
+export class LevelSorn13_52 extends Sorn13Level.on(scene) {
+  openTouch() {
+    const { judge, record, mark, boy } = this;
+    let swapped = false;
+    let jumping = false;
+    const land = () => {
+      boy.picture = 'standing';
+      if (swapped) {
+        this.right(boy);
+        boy.picture = 'cheering';
+        judge.picture = 'cheering';
+        return;
+      }
+      this.wrong(boy);
+      this.react(judge, 'shrugging');
+      this.after(0.3, () => {
+        boy.position = boy.startPos;
+        jumping = false;
+      });
+    };
+
+    this.drag([record, mark], {
+      oneFinger: true,
+      afterWin: false,
+      tap: 'nothing',
+      drop: () => {
+        if (meetAlone(record, mark)) swapped = !swapped;
+        this.put(record, swapped ? mark.startPos : record.startPos);
+        this.put(mark, swapped ? record.startPos : mark.startPos);
+      },
+    });
+    this.touch(this.node, { when: () => !jumping }, () => {
+      jumping = true;
+      boy.flip(['step1', 'step2', 'step3'], { fps: 10 });
+      boy.run(hopTo({ x: LANDING_X }, 1, { height: 100 }), land);
+    });
+  }
+}

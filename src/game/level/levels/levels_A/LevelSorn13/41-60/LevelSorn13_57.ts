@@ -1,0 +1,40 @@
+import { label, levelScene, picture, pulse, Sorn13Level, wobble } from '#kit';
+import { widenGrip } from './widenGrip';
+
+const CAPTION = { fontSize: 60 };
+const scene = levelScene('哪张图你最熟悉？', {
+  table: picture('table', { y: -40 }),
+  icon1: picture('icon1', { x: -121, y: 160 }),
+  icon2: picture('icon2', { x: 121, y: 160 }),
+  icon3: picture('icon3', { x: -121, y: -225 }),
+  icon4: picture('icon4', { x: 121, y: -225 }),
+  river: label('河', { x: 121, y: 30, ...CAPTION }),
+  mountain: label('苍山', { x: -121, y: -355, ...CAPTION }),
+  xiang: label('乡', { x: 121, y: -355, ...CAPTION }),
+  gong: label('宫', { x: -91, y: 30, ...CAPTION }),
+  gu: label('故', { x: -151, y: 30, ...CAPTION }),
+  butterfly: picture('butterfly', { x: 185, y: 300, life: 'float' }),
+});
+
+/** "Which picture do you know best?" Your home: drag 故 from 故宫 (the palace) in front of 乡, to read 故乡. */
+export class LevelSorn13_57 extends Sorn13Level.on(scene) {
+  openTouch() {
+    const { icon1, icon2, icon3, icon4, xiang, gu } = this;
+    this.decoy([icon1, icon2, icon3, icon4], (_touch, icon) => icon.runIfIdle(wobble(1, 3)));
+    widenGrip(gu, 96);
+    this.drag(gu, {
+      to: xiang,
+      afterWin: false,
+      tap: 'nothing',
+      miss: 'home',
+      hit: () => {
+        this.play('click');
+        this.right(icon4);
+        const half = (gu.width + xiang.width) / 4;
+        this.put(gu, { x: icon4.x - half, y: xiang.y });
+        this.put(xiang, { x: icon4.x + half });
+        icon4.run(pulse(1, 1.04));
+      },
+    });
+  }
+}

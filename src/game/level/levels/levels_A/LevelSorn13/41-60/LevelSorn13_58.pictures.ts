@@ -1,0 +1,42 @@
+import {
+  type Art,
+  bust,
+  cardLayer,
+  computer,
+  draw,
+  type Extra,
+  type Face,
+  group,
+  placeCard,
+  rect,
+  row,
+  states,
+  type Who,
+} from '#draw';
+
+const colleague = (who: Who, face: Face, extra: readonly Extra[] = []) => bust(who, 120, { face, extra });
+/** A desk with things on it, as seen from in front of it. */
+const desk = (...things: readonly Art[]) => {
+  const load = row(things, 12);
+  return group(rect(232, 74, 'tan', 12), rect(232, 16, 'wood', 8).at(0, 30), load.at(0, 36 + load.height / 2));
+};
+
+export const pictures = {
+  office: placeCard('office', { ground: 0.45 }),
+  role1: colleague('clerk', 'strain'),
+  role2: colleague('dad', 'hot'),
+  role4: colleague('auntie', 'talk'),
+  ...states({
+    role3: colleague('man', 'smug', ['darkEyes']),
+    manTired: colleague('man', 'bored', ['darkEyes']),
+    manProud: colleague('man', 'happy', ['darkEyes']),
+  }),
+  glasses: draw('🕶️', 132),
+  /** The four desks, to lie in front of the colleagues. */
+  desks: cardLayer(
+    desk(computer(80)).at(-122, 65),
+    desk(draw('📚', 64), draw('📚', 64)).at(122, 65),
+    desk(draw('☕', 56)).at(-122, -290),
+    desk(draw('☎️', 60), draw('📄', 56)).at(122, -290),
+  ),
+};

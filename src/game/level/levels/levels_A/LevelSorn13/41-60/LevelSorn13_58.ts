@@ -1,0 +1,39 @@
+import { fadeTo, levelScene, picture, Sorn13Level, wobble } from '#kit';
+
+const scene = levelScene('谁工作最努力？', {
+  office: picture('office', { y: -40 }),
+  role1: picture('role1', { x: -122, y: 165, life: 'breathe' }),
+  role2: picture('role2', { x: 122, y: 165, life: 'shiver' }),
+  role3: picture({ cool: 'role3', tired: 'manTired', proud: 'manProud' }, { x: -122, y: -190, life: 'breathe' }),
+  role4: picture('role4', { x: 122, y: -190, life: 'breathe' }),
+  desks: picture('desks', { y: -40 }),
+  glasses: picture('glasses', { x: -122, y: -165 }),
+});
+
+/** "Who works hardest?" The one in sunglasses: take them off to see the rings round his eyes, and tap him. */
+export class LevelSorn13_58 extends Sorn13Level.on(scene) {
+  openTouch() {
+    const { role1, role2, role3, role4, glasses } = this;
+    let seen = false;
+    this.touch([role1, role2, role3, role4], (touch, role) => {
+      if (role === role3 && seen) {
+        this.right(touch);
+        role3.picture = 'proud';
+        return;
+      }
+      this.wrong(touch);
+      role.runIfIdle(wobble(1, 4));
+    });
+    this.drag(glasses, {
+      when: () => !seen,
+      from: role3,
+      alone: true,
+      hit: () => {
+        seen = true;
+        glasses.ignoresTouches = true;
+        role3.picture = 'tired';
+        glasses.run(fadeTo(0, 0.8));
+      },
+    });
+  }
+}

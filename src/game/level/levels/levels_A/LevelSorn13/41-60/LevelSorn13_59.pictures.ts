@@ -1,0 +1,21 @@
+import { brickWall, card, draw, type Face, group, type Pose, person, place, rect, states } from '#draw';
+
+const warden = (face: Face, pose: Pose) => person('police', 270, { face, pose });
+
+export const pictures = {
+  hills: card(place('hills', 510, 590, { ground: 0.35, colouring: 'evening' })),
+  feather: draw('🪶', 190),
+  prison: group(brickWall(270, 310, 'silver'), rect(186, 210, 'night', 14).at(0, 6)),
+  /** The barred door, with its padlock. */
+  bars: group(
+    ...[-66, -22, 22, 66].map((x) => rect(13, 210, 'stone').at(x, 0)),
+    rect(190, 16, 'stone', 6).at(0, 104),
+    rect(190, 16, 'stone', 6).at(0, -104),
+    draw('🔒', 88).at(0, -20),
+  ),
+  ...states({
+    warden: warden('calm', 'stand'),
+    wardenPuzzled: warden('puzzled', 'think'),
+    wardenSaluting: warden('happy', 'salute'),
+  }),
+};

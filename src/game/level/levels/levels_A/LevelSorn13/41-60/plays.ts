@@ -1,0 +1,78 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelSorn13_41: {
+    'drag dash to minusPlace, type keys 99': 'click click tick won',
+    'type keys 10, wait 0.4, type keys 99': 'click click cross lost click click cross lost',
+    'tap dash': 'click cross lost',
+  },
+  LevelSorn13_42: {
+    'drag phone to boy, see girl chasing': 'tick won',
+    'drag phone to girl, see boy sad': 'click cross lost',
+    'drag boy to girl': '',
+    'tap phone': 'click cross lost',
+  },
+  LevelSorn13_45: {
+    'drag money to eyeNode, tap cards.0, tap cards.2, see cards.2 joker': 'click cross lost click cross lost tick won',
+    'tap cards.0, see desk sly, tap cards.1, wait 0.8, see cards.0 closed': 'click cross lost',
+    'drag money to eyeNode, tap cards.0, drag money 0 -250, see cards.0 closed': 'click cross lost',
+    'tap money': 'click cross lost',
+  },
+  LevelSorn13_46: {
+    'tap cai, tap dous.0, tap dous.1, tap dous.2, tap dous.3, tap dous.4, tap dous.5, tap dous.6, tap dous.7, tap ok':
+      'click click click click click click click click click tick won',
+    'tap dous.3, tap dous.2, tap ok, wait 0.3, see numerals.0 hidden': 'click click cross lost',
+    'tap ok': 'cross lost',
+  },
+  LevelSorn13_47: {
+    'drag zero to numbers.0, see host cheering': 'tick won',
+    'drag zero to numbers.1': '',
+    'tap numbers.0, see host shrugging': 'click cross lost',
+    'tap zero': 'click cross lost',
+  },
+  LevelSorn13_48: {
+    'drag stones.0 to holes.1, drag stones.1 to holes.2, drag stones.2 to holes.3, drag mallet to mole, see mole caught':
+      'click tick won',
+    'drag mallet to mole, see mole laughing': 'click cross lost',
+    'tap mole': 'click cross lost',
+    'drag stones.0 to holes.0': 'click cross lost',
+  },
+  LevelSorn13_49: {
+    'rub zeros 75, tap jump, wait 0.7, see man cheering': 'click tick won',
+    'tap jump, wait 0.8, rub zeros 75': 'click cross lost tick won',
+    'tap jump, wait 0.7, tap jump, wait 0.7, tap jump, wait 1.2, see man at -130/160':
+      'click cross lost click cross lost click cross lost',
+    'rub zeros 75, tap man': 'click cross lost',
+  },
+  LevelSorn13_50: {
+    'type input 上一句, see poet cheering': 'tick won',
+    'type input 举头望明月, see poet puzzled': 'cross lost',
+  },
+  LevelSorn13_51: {
+    'drag nextLevel to sign, see caption hidden, tap nextLevel': 'click tick won',
+    'drag nextLevel to sign, drag nextLevel 0 -200, see caption shown, tap sign': 'click cross lost',
+    'tap sign, see boy pouting': 'click cross lost',
+    'drag nextLevel to game': '',
+    'drag game to boy': 'click cross lost',
+  },
+  LevelSorn13_52: {
+    'drag mark to record, tap boy, wait 1.1, see judge cheering': 'click tick won',
+    'tap boy, wait 1.4, see boy at -180/-170': 'click cross lost',
+    'drag record to boy, see record at 110/145': '',
+    'drag mark to record, drag mark to record, tap boy': 'click cross lost',
+  },
+  LevelSorn13_57: {
+    'drag gu to xiang': 'click tick won',
+    'drag gu to river, see gu at -151/30': '',
+    'tap icon4': 'click cross lost',
+  },
+  LevelSorn13_58: {
+    'drag glasses 0 200, see role3 tired, tap role3': 'click tick won',
+    'drag glasses 0 -40': 'click cross lost',
+    'tap role1': 'click cross lost',
+  },
+  LevelSorn13_59: {
+    'type input 关羽, wait 0.7, see feather at prison': 'tick won',
+    'type input 张飞, see warden puzzled': 'cross lost',
+  },
+};
