@@ -49,10 +49,15 @@ export class LevelSorn13_19 extends Sorn13Level.on(scene) {
       mainLayer.run(moveTo({ x: 0 }, 0.5));
     };
 
-    for (const thing of [fillUp, ...bullets, boy, gun, bomb, oil]) this.touch(thing, 'move', () => {});
-    this.touch(bullets, 'release', (_touch, bullet) => {
-      bullet.run(hide());
-      collect();
+    for (const thing of [fillUp, boy, gun, bomb, oil]) this.touch(thing, 'move', () => {});
+    // A dart may be tapped or carried away: either way it is found.
+    this.drag(bullets, {
+      tap: 'drop',
+      drop: (_touch, bullet) => {
+        this.play('click');
+        bullet.run(hide());
+        collect();
+      },
     });
     this.touch(fillUp, { on: 'release', when: () => fromWords < FROM_WORDS }, () => {
       fromWords += 1;

@@ -1,4 +1,4 @@
-import { area, levelScene, meet, picture, randomInt, Sorn13Level } from '#kit';
+import { area, levelScene, meet, picture, randomInt, Sorn13Level, stir } from '#kit';
 
 const scene = levelScene('爷爷爱偷偷换牌，怎样翻到大王？', {
   room: picture('room', { y: -40 }),
@@ -7,8 +7,8 @@ const scene = levelScene('爷爷爱偷偷换牌，怎样翻到大王？', {
     { y: 65 },
     { eyeNode: area({ y: 70, width: 190, height: 90 }) },
   ),
-  swapped: picture('swapped', { x: 150, y: 228, active: false }),
-  dark: picture('dark', { x: 150, y: 228, active: false }),
+  swapped: picture('swapped', { x: 138, y: 228, active: false }),
+  dark: picture('dark', { x: 138, y: 228, active: false }),
   cards: [-180, -60, 60, 180].map((x) =>
     picture({ closed: 'cardBG', joker: 'card1', face2: 'card2', face3: 'card3', face4: 'card4' }, { x, y: -200 }),
   ),
@@ -50,6 +50,8 @@ export class LevelSorn13_45 extends Sorn13Level.on(scene) {
         closeAll();
       },
     });
+    for (const card of cards) stir(card);
+    this.touch(desk, { on: 'press', silent: true, afterWin: false }, () => this.react(desk, 'sly'));
     this.touch(
       cards,
       { on: 'release', afterWin: false, when: (card) => !showing && card.picture === 'closed' },

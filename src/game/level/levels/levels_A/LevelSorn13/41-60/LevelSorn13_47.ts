@@ -1,4 +1,4 @@
-import { bob, label, levelScene, picture, Sorn13Level } from '#kit';
+import { bob, label, levelScene, picture, Sorn13Level, stir } from '#kit';
 import { widenGrip } from './widenGrip';
 
 const ANSWER = { fontSize: 80 };
@@ -23,6 +23,7 @@ export class LevelSorn13_47 extends Sorn13Level.on(scene) {
     const ten = numbers[0]!;
     const shrug = () => this.react(host, 'shrugging');
 
+    for (const number of numbers) stir(number);
     this.decoy(numbers, shrug);
     widenGrip(zero, 76, 100);
     this.drag(zero, {

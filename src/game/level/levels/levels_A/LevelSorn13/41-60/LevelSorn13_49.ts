@@ -1,4 +1,4 @@
-import { button, hopBy, levelScene, mask, picture, Sorn13Level } from '#kit';
+import { button, hopBy, levelScene, mask, picture, Sorn13Level, stir } from '#kit';
 import { widenGrip } from './widenGrip';
 
 /** How far the floors of the staircase lie apart. */
@@ -60,6 +60,7 @@ export class LevelSorn13_49 extends Sorn13Level.on(scene) {
       rubbed = true;
       if (jumps === 1) win();
     });
+    stir(man);
     this.decoy(man);
     this.touch(jump, { afterWin: false }, () => {
       if (jumping) return;

@@ -47,7 +47,10 @@ export class LevelSorn13_51 extends Sorn13Level.on(scene) {
       afterWin: false,
       // The words lie over the button, so a tap on them presses it.
       tap: (touch) => {
-        if (!renamed) return;
+        if (!renamed) {
+          nextLevel.runIfIdle(wobble());
+          return;
+        }
         this.play('click');
         press(touch);
       },

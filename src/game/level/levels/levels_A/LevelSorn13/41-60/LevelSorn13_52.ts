@@ -1,4 +1,4 @@
-import { hopTo, levelScene, meetAlone, picture, Sorn13Level } from '#kit';
+import { hopTo, levelScene, meetAlone, picture, Sorn13Level, stir } from '#kit';
 
 const scene = levelScene('打破校运会的跳远纪录', {
   playground: picture('playground', { y: -40 }),
@@ -40,6 +40,7 @@ export class LevelSorn13_52 extends Sorn13Level.on(scene) {
       });
     };
 
+    stir(boy);
     this.drag([record, mark], {
       oneFinger: true,
       afterWin: false,

@@ -1,4 +1,4 @@
-import { label, levelScene, picture, pulse, Sorn13Level, wobble } from '#kit';
+import { label, levelScene, picture, pulse, Sorn13Level, stir, wobble } from '#kit';
 import { widenGrip } from './widenGrip';
 
 const CAPTION = { fontSize: 60 };
@@ -19,8 +19,10 @@ const scene = levelScene('哪张图你最熟悉？', {
 /** "Which picture do you know best?" Your home: drag 故 from 故宫 (the palace) in front of 乡, to read 故乡. */
 export class LevelSorn13_57 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { icon1, icon2, icon3, icon4, xiang, gu } = this;
+    const { icon1, icon2, icon3, icon4, xiang, gong, gu } = this;
     this.decoy([icon1, icon2, icon3, icon4], (_touch, icon) => icon.runIfIdle(wobble(1, 3)));
+    stir(xiang);
+    stir(gong);
     widenGrip(gu, 96);
     this.drag(gu, {
       to: xiang,
