@@ -53,6 +53,7 @@ export { Slots } from './core/slots';
 export { snapshot } from './core/snapshot';
 export { Stack } from './core/stack';
 export { stir, wobbleAtTouch } from './core/stir';
+export { widenGrip } from './core/widenGrip';
 export { pickInOrder, toggle } from './trick/picking';
 export { EarlySorn17Level, FirstLevel, Ka1Level, Ka5Level, KaLevel, Sorn13Level, SornLevel } from './trick/series';
 export { spell, type Tile, tile } from './trick/tiles';

@@ -1,5 +1,4 @@
-import { area, INK, label, levelScene, meet, picture, Sorn13Level, WHITE } from '#kit';
-import { widenGrip } from './widenGrip';
+import { area, INK, label, levelScene, meet, picture, Sorn13Level, WHITE, widenGrip } from '#kit';
 
 const scene = levelScene(
   { opening: '用0', dash: '—', rest: '9组成最小的两位数' },

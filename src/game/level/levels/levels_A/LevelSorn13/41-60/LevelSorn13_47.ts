@@ -1,5 +1,4 @@
-import { bob, label, levelScene, picture, Sorn13Level, stir } from '#kit';
-import { widenGrip } from './widenGrip';
+import { bob, label, levelScene, picture, Sorn13Level, stir, widenGrip } from '#kit';
 
 const ANSWER = { fontSize: 80 };
 const scene = levelScene('选出正确答案', {

@@ -1,5 +1,4 @@
-import { button, hopBy, levelScene, mask, picture, Sorn13Level, stir } from '#kit';
-import { widenGrip } from './widenGrip';
+import { button, hopBy, levelScene, mask, picture, Sorn13Level, stir, widenGrip } from '#kit';
 
 /** How far the floors of the staircase lie apart. */
 const FLOOR = { x: 120, y: -148 };

@@ -1,5 +1,4 @@
-import { label, levelScene, picture, pulse, Sorn13Level, stir, wobble } from '#kit';
-import { widenGrip } from './widenGrip';
+import { label, levelScene, picture, pulse, Sorn13Level, stir, widenGrip, wobble } from '#kit';
 
 const CAPTION = { fontSize: 60 };
 const scene = levelScene('哪张图你最熟悉？', {
