@@ -1,0 +1,51 @@
+import { FirstLevel, levelScene, markFound, near, picture, scaleTo } from '#kit';
+
+const scene = levelScene(
+  { titleNinjaLeft: '把爆炸头放在', titleNinja: '忍者', titleNinjaRight: '头上' },
+  {
+    village: picture('village', { y: -40 }),
+    heads: [
+      picture({ hooded: 'head1', unmasked: 'head1Unmasked' }, { x: -158, y: -54, life: 'breathe' }),
+      picture({ hooded: 'head2', unmasked: 'head2Unmasked' }, { y: -54, life: 'breathe' }),
+      picture({ hooded: 'head3', unmasked: 'head3Unmasked' }, { x: 158, y: -54, life: 'breathe' }),
+    ],
+    wall: picture('wall', { y: -40 }),
+    hair: picture('hair', { y: -350 }),
+    notMe: picture('notMe', { y: 85, active: false }),
+  },
+);
+
+/** The hair lands on the word within this distance of the middles. */
+const WORD_REACH = 120;
+/** The hair touches a head within this distance of the middles. */
+const HEAD_REACH = 80;
+
+/** "Put the afro on the ninja's head." The three under the hoods are no ninjas: the only one is the word above. */
+export class LevelPel3_9 extends FirstLevel.on(scene) {
+  openTouch() {
+    const { titleNinja, heads, hair, notMe } = this;
+    const unmask = (head: (typeof heads)[number]) => {
+      this.wrong(head);
+      this.react(head, 'unmasked');
+      notMe.x = head.x * 0.9;
+      this.showBriefly(notMe);
+    };
+    this.touch(heads, { on: 'press', afterWin: false }, (_touch, head) => unmask(head));
+    this.drag(hair, {
+      afterWin: false,
+      tap: 'drop',
+      drop: () => {
+        if (near(hair, titleNinja, WORD_REACH)) {
+          this.right(titleNinja);
+          this.put(hair, { x: titleNinja.x, y: titleNinja.y + 50 });
+          hair.run(scaleTo(0.45, 0.2));
+          markFound(titleNinja);
+          for (const head of heads) head.picture = 'unmasked';
+          return;
+        }
+        for (const head of heads) if (near(hair, head, HEAD_REACH)) unmask(head);
+        this.sendHome(hair);
+      },
+    });
+  }
+}

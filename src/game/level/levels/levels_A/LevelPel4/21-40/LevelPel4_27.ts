@@ -1,0 +1,51 @@
+import { FirstLevel, levelScene, picture, Strokes } from '#kit';
+
+const scene = levelScene('妈妈到后台接女儿，却找不到她', {
+  backstage: picture('backstage', { y: -40 }),
+  mum: picture({ worried: 'mum', glad: 'mumGlad' }, { x: -160, y: -225, life: 'breathe' }),
+  girl: picture(
+    'girl',
+    { x: 85, y: -262, life: 'breathe' },
+    {
+      face: picture({ painted: 'face1', smeared: 'faceSmeared', faint: 'faceFaint', clean: 'face2' }, { y: 139 }),
+    },
+  ),
+  table: picture('table', { y: -40 }),
+  powder: picture('powder', { x: -60, y: -350 }),
+  asks: picture('asks', { x: -150, y: -15, life: 'float' }),
+  roars: picture('roars', { x: 40, y: 165, active: false }),
+});
+
+/** The strokes that wipe the paint off, all in one touch. */
+const STROKES = 6;
+
+/**
+ * "Mother has come backstage for her daughter, but can't find her." Rub the fierce general's face: under the paint is
+ * the daughter.
+ */
+export class LevelPel4_27 extends FirstLevel.on(scene) {
+  openTouch() {
+    const { node, mum, girl, face, asks, roars } = this;
+    const strokes = new Strokes('any');
+    const startAnew = () => {
+      strokes.reset();
+      if (!this.gameOver) face.picture = 'painted';
+    };
+    this.touch(node, { on: 'press', afterWin: false }, startAnew);
+    this.touch(node, 'move', (touch) => {
+      if (!touch.over(face) || !strokes.add(touch.step)) return;
+      if (strokes.count > 1) face.picture = strokes.count > 3 ? 'faint' : 'smeared';
+      if (strokes.count < STROKES) return;
+      this.right(face);
+      face.picture = 'clean';
+      mum.picture = 'glad';
+      asks.active = false;
+    });
+    this.touch(node, { on: 'lift', afterWin: false }, (touch) => {
+      startAnew();
+      if (!touch.over(girl)) return;
+      this.wrong(touch);
+      this.showBriefly(roars);
+    });
+  }
+}

@@ -1,0 +1,11 @@
+import type { LevelTexts } from '#progression/textManager';
+
+export const texts: LevelTexts = {
+  LevelPel4_27: [
+    '油彩一擦，大花脸变回乖女儿',
+    '后台就这么大，女儿能去哪儿呢',
+    '台上的大将军，卸了妆会是谁呢',
+    '手指别松开，在花脸上来回擦六七下',
+    '妈妈站在我面前，却没认出我来！',
+  ],
+};

@@ -1,0 +1,26 @@
+import { animal, bubble, type Colour, type Face, group, numbered, oval, panel, states, stroke, word } from '#draw';
+
+const COLOURS: readonly Colour[] = ['purple', 'orange', 'green', 'rose', 'blue', 'teal'];
+const digit = (text: string, i: number) => word(text, 165, { colour: COLOURS[i]!, weight: 3 }).ink();
+const owl = (face: Face, pose: 'stand' | 'fly' = 'stand') => animal('owl', 170, { face, pose });
+
+export const pictures = {
+  inputBox: panel(290, 180, 'paper'),
+  ...states({ owl: owl('calm'), owlBored: owl('bored'), owlAmazed: owl('wow', 'fly') }),
+  zero: digit('0', 0),
+  ...numbered(
+    'digit',
+    [...'19653'].map((text, i) => digit(text, i + 1)),
+  ),
+  /** What two zeros make together. */
+  infinity: group(
+    stroke('M0 0C-30 -56 -94 -56 -94 0S-30 56 0 0S94 -56 94 0S30 56 0 0Z', 28, 'purple').ink(),
+    ...[-52, 52].map((x) =>
+      group(oval(34, 38, 'white'), oval(18, 22, 'ink').at(3, 2), oval(7, 7, 'white').at(7, 7))
+        .plain()
+        .at(x, 0),
+    ),
+  ),
+  /** "There's a greater one!" */
+  greater: bubble('还有更大的！', 'left'),
+};

@@ -1,0 +1,74 @@
+import { button, FirstLevel, levelScene, meet, type Node, picture, pulse } from '#kit';
+
+const scene = levelScene('用这些数字，在框里摆出最大的数', {
+  owl: picture({ calm: 'owl', bored: 'owlBored', amazed: 'owlAmazed' }, { x: -60, y: 245, life: 'breathe' }),
+  inputBox: picture('inputBox', { y: 75 }),
+  numberInfinity_1: picture('zero', { x: -185, y: -105 }),
+  numberInfinity_2: picture('zero', { x: 125, y: -265 }),
+  others: [
+    picture('digit1', { x: -60, y: -105 }),
+    picture('digit2', { x: 65, y: -105 }),
+    picture('digit3', { x: 190, y: -105 }),
+    picture('digit4', { x: -125, y: -265 }),
+    picture('digit5', { y: -265 }),
+  ],
+  infinity: picture('infinity', { y: 75, active: false, life: 'breathe' }),
+  greater: picture('greater', { x: 128, y: 222, active: false }),
+  ok: button('确定', { y: -400 }),
+});
+
+/** The two zeros may overlap by less than this. */
+const OVERLAP = 20;
+/** The gap between the two zeros has to be less than this. */
+const GAP = 10;
+/** The two zeros have to be level within this. */
+const STEP = 40;
+/** A digit that is dropped in the box within this distance of another one's side moves up to it. */
+const SNAP = 70;
+
+/**
+ * "Make the greatest number in the box with these digits." Two zeros, the least of them all, are infinity side by side.
+ */
+export class LevelPel4_50 extends FirstLevel.on(scene) {
+  openTouch() {
+    const { owl, inputBox, numberInfinity_1, numberInfinity_2, others, infinity, greater, ok } = this;
+    const numbers = [numberInfinity_1, numberInfinity_2, ...others];
+    const inBox = () => numbers.filter((number) => meet(number, inputBox));
+    const widthOfTwo = (a: Node, b: Node) => (a.width + b.width) / 2;
+
+    const lineUp = (number: Node) => {
+      if (!meet(number, inputBox)) return;
+      const neighbour = inBox().find(
+        (other) => other !== number && Math.abs(other.x - number.x) < widthOfTwo(other, number) + SNAP,
+      );
+      if (!neighbour) return this.put(number, { y: inputBox.y }, 0.1);
+      const side = number.x < neighbour.x ? -1 : 1;
+      this.put(number, { x: neighbour.x + side * (widthOfTwo(neighbour, number) - 5), y: neighbour.y }, 0.1);
+    };
+    const makeInfinity = () => {
+      const [apart, high] = [
+        Math.abs(numberInfinity_1.x - numberInfinity_2.x),
+        Math.abs(numberInfinity_1.y - numberInfinity_2.y),
+      ];
+      const width = widthOfTwo(numberInfinity_1, numberInfinity_2);
+      const both = [numberInfinity_1, numberInfinity_2].every((zero) => meet(zero, inputBox));
+      return both && inBox().length === 2 && apart < width + GAP && apart > width - OVERLAP && high < STEP;
+    };
+
+    this.drag(numbers, { tap: 'nothing', afterWin: false, drop: (_touch, number) => lineUp(number) });
+    this.touch(ok, { afterWin: false }, () => {
+      if (!makeInfinity()) {
+        this.wrong(inputBox);
+        this.react(owl, 'bored');
+        this.showBriefly(greater);
+        return;
+      }
+      this.right({ x: 0, y: -60 });
+      numberInfinity_1.active = false;
+      numberInfinity_2.active = false;
+      infinity.active = true;
+      infinity.run(pulse());
+      owl.picture = 'amazed';
+    });
+  }
+}

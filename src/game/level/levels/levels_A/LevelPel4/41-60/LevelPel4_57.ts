@@ -1,0 +1,47 @@
+import { log } from '#engine/log';
+import { area, FirstLevel, levelScene, moveTo, picture, row, together, turnTo, wait } from '#kit';
+
+const scene = levelScene(
+  { title: '老王的鱼钩丢了，怎么办' },
+  {
+    pond: picture('pond', { y: -40 }),
+    fish: picture({ sly: 'fish', laughing: 'fishLaughing', caught: 'fishCaught' }, { x: 90, y: -355, life: 'float' }),
+    water: picture('water', { y: -40, opacity: 170 }),
+    jetty: picture('jetty', { y: -40 }),
+    bucket: picture('bucket', { x: -200, y: -112 }),
+    role: picture({ worried: 'role', glad: 'roleGlad' }, { x: -5, y: -25 }),
+    rect: area({ x: 189, y: -142, width: 140, height: 140 }),
+    questionmark: picture('questionmark', { y: 430 }),
+    teasing: picture('teasing', { x: 90, y: -250, active: false }),
+  },
+);
+
+/** "Lao Wang has lost his fish hook. What now?" Hang the question mark on his line: upside down, it is a hook. */
+export class LevelPel4_57 extends FirstLevel.on(scene) {
+  openTouch() {
+    const { node, title, fish, role, rect, questionmark, teasing } = this;
+    row([title, questionmark], -8);
+    this.decoy(node, { afterWin: false }, () => {
+      this.react(fish, 'laughing');
+      this.showBriefly(teasing);
+    });
+    this.drag(questionmark, {
+      to: rect,
+      within: 'whole',
+      tap: 'nothing',
+      afterWin: false,
+      moved: () => log.info('移动'),
+      blocked: () => log.info('超出范围'),
+      hit: () => {
+        this.win(2);
+        questionmark.position = rect.position;
+        questionmark.run(turnTo(180, 1));
+        role.picture = 'glad';
+        const bite = together(moveTo({ x: rect.x - 14, y: rect.y - 66 }, 0.5), turnTo(-90, 0.5));
+        fish.run(wait(0.8), bite, () => {
+          fish.picture = 'caught';
+        });
+      },
+    });
+  }
+}

@@ -1,0 +1,16 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  LevelPel4_50: {
+    'drag numberInfinity_1 to -50/75, drag numberInfinity_2 to 50/75, tap ok, see infinity shown': 'tick won',
+    'drag numberInfinity_1 to -50/75, tap ok': 'cross lost',
+    'drag others.1 to -50/75, drag others.2 to 50/75, tap ok, see greater shown': 'cross lost',
+    'drag numberInfinity_1 to -50/75, drag numberInfinity_2 to 50/75, drag others.1 to 140/75, tap ok': 'cross lost',
+  },
+  LevelPel4_57: {
+    'drag questionmark to rect, wait 1.5, see fish caught': 'won 2',
+    'tap fish, see teasing shown': 'cross lost',
+    'tap role': 'cross lost',
+    'drag questionmark -100 -100': '',
+  },
+};

@@ -1,0 +1,21 @@
+import { bubble, coin, group, oval, type PersonOptions, person, placeCard, states } from '#draw';
+
+const monk = (options: PersonOptions) =>
+  group(oval(360, 90, 'amber').at(0, -245).ink(), person('monk', 560, { pose: 'sit', ...options }).ink());
+const emperor = (options: PersonOptions) => person('emperor', 330, options);
+
+export const pictures = {
+  palace: placeCard('palace', { ground: 0.45 }),
+  ...states({
+    role: monk({ face: 'worry' }),
+    rolePeeping: monk({ face: 'shock' }),
+    roleCalm: monk({ face: 'calm' }),
+  }),
+  ...states({
+    emperor: emperor({ pose: 'give', face: 'happy', hold: '💎' }),
+    emperorPuzzled: emperor({ pose: 'shrug', face: 'puzzled' }),
+  }),
+  money: coin(230),
+  /** "It all glitters so!" */
+  dazzled: bubble('到处金光闪闪！', 'middle'),
+};

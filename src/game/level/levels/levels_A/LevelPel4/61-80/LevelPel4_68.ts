@@ -1,0 +1,45 @@
+import { area, covers, FirstLevel, levelScene, picture, type Touch } from '#kit';
+
+const scene = levelScene('大师不想看见荣华富贵，帮帮他', {
+  palace: picture('palace', { y: -40 }),
+  emperor: picture({ giving: 'emperor', puzzled: 'emperorPuzzled' }, { x: -138, y: 60, life: 'breathe' }),
+  master: picture(
+    { worried: 'role', peeping: 'rolePeeping', calm: 'roleCalm' },
+    { x: 60, y: -190, springy: false },
+    { eyeArray: [-44, 44].map((x) => area({ x, y: 60, width: 26, height: 30 })) },
+  ),
+  money: picture('money', { x: -125, y: -320 }),
+  dazzled: picture('dazzled', { x: 60, y: 130, active: false }),
+});
+
+/**
+ * "The master doesn't want to see riches." Cover both his eyes with the gold coin: who has money before his eyes sees
+ * nothing else.
+ */
+export class LevelPel4_68 extends FirstLevel.on(scene) {
+  openTouch() {
+    const { emperor, master, eyeArray, money, dazzled } = this;
+    const judge = () => {
+      if (!eyeArray.every((eye) => covers(money, eye))) return;
+      this.play('click');
+      this.right(money);
+      emperor.picture = 'puzzled';
+      master.picture = 'calm';
+    };
+    const beDazzled = (touch: Touch) => {
+      this.wrong(touch, 'click');
+      this.react(master, 'peeping');
+      this.showBriefly(dazzled);
+    };
+    this.touch(master, { on: 'tap', afterWin: false }, beDazzled);
+    this.drag(money, {
+      within: 'whole',
+      afterWin: false,
+      tap: (touch) => {
+        beDazzled(touch);
+        judge();
+      },
+      drop: judge,
+    });
+  }
+}
