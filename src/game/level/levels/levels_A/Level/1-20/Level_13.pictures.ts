@@ -1,0 +1,48 @@
+import {
+  animal,
+  bubble,
+  type Face,
+  frame,
+  group,
+  lantern,
+  melt,
+  type PersonOptions,
+  person,
+  placeCard,
+  rect,
+  ring,
+  shade,
+  sparkles,
+  states,
+  stroke,
+  word,
+} from '#draw';
+
+const cat = (face: Face) => animal('cat', 120, { face, pose: 'sit', colour: 'orange' });
+const grandma = (options: PersonOptions) => person('grandma', 300, options);
+
+export const pictures = {
+  room: placeCard('room', { colouring: 'cream' }, frame(330, 340, shade(330, 340, 'dusk', 'duskLow')).at(0, 165)),
+  /** The blessing, on a square of red paper that hangs by a corner. */
+  blessing: group(
+    melt(rect(178, 178, 'red', 8), ring(158, 158, 5, 'gold', 4)).turn(45),
+    word('福', 128, { colour: 'gold' }),
+  ),
+  /** Only frame and glass: what is outside shows through. */
+  window: group(
+    rect(316, 326, 'ice').plain().fade(0.16),
+    stroke('M-120 -20L-20 -130M-120 40L-70 -15M40 130L130 30', 9, 'white').plain().fade(0.5),
+    ring(344, 354, 18, 'white', 10),
+    rect(390, 24, 'white', 8).at(0, -178),
+  ),
+  lantern: lantern(136),
+  ...states({ cat: cat('calm'), catPuzzled: cat('puzzled'), catGlad: cat('happy') }),
+  ...states({
+    grandma: grandma({ pose: 'think', face: 'puzzled' }),
+    grandmaShrugging: grandma({ pose: 'shrug', face: 'worry' }),
+    grandmaGlad: grandma({ pose: 'cheer', face: 'happy' }),
+  }),
+  stars: sparkles(150),
+  /** "It's outside the glass!" */
+  outside: bubble('贴在窗外，够不着！', 'left'),
+};

@@ -1,0 +1,40 @@
+import { FirstLevel, held, levelScene, type Node, picture, wobble } from '#kit';
+
+const scene = levelScene('四款唇妆饼干，哪款是“咬唇妆”？', {
+  table: picture('table', { y: -40 }),
+  itemButton: [
+    picture('1', { x: -120, y: 215 }),
+    picture('2', { x: -120, y: 5 }),
+    picture('3', { x: 120, y: 215 }),
+    picture('4', { x: 120, y: 5 }),
+  ],
+  crumbs: picture('crumbs', { x: 40, y: -385 }),
+  mouse: picture(
+    { chewing: 'mouse', innocent: 'mouseInnocent', shy: 'mouseShy' },
+    { x: -80, y: -310, life: 'breathe' },
+  ),
+  confession: picture('confession', { x: 60, y: -175, active: false }),
+});
+
+/** "Which of the four lip biscuits has the bitten-lip look?" The one at the lower left: it has been bitten. */
+export class Level_19 extends FirstLevel.on(scene) {
+  openTouch() {
+    const { itemButton, mouse, confession } = this;
+    // While one biscuit is pressed, the others take no touches.
+    let pressed: Node | undefined;
+    this.touch(itemButton, 'press', (_touch, item) => {
+      if (!pressed || !held(pressed)) pressed = item;
+    });
+    this.touch(itemButton, { when: (item) => item === pressed }, (_touch, item) => {
+      if (item !== itemButton[1]) {
+        this.wrong(item);
+        this.react(mouse, 'innocent');
+        item.runIfIdle(wobble());
+        return;
+      }
+      this.right(item);
+      mouse.picture = 'shy';
+      confession.active = true;
+    });
+  }
+}

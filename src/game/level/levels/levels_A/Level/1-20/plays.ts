@@ -1,0 +1,15 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  Level_13: {
+    'tilt over, wait 1.1, see grandma glad': 'won',
+    'tap blessing, see outside shown': 'cross lost',
+    'tilt 0/0.95/0': '',
+    'tilt over 0.2, tap blessing': 'won',
+  },
+  Level_19: {
+    'tap itemButton.1, see confession shown': 'tick won',
+    'tap itemButton.2, see mouse innocent': 'cross lost',
+    'press itemButton.0, tap itemButton.1': '',
+  },
+};

@@ -1,0 +1,61 @@
+import {
+  bubble,
+  type Colour,
+  ghost,
+  group,
+  melt,
+  oval,
+  type PersonOptions,
+  person,
+  placeCard,
+  poly,
+  rect,
+  states,
+  steps,
+} from '#draw';
+
+const cat = (options: PersonOptions) => person('cat', 230, options);
+const knob = (colour: Colour, middle: Colour) =>
+  melt(
+    oval(88, 88, 'silver'),
+    oval(72, 72, colour),
+    poly(
+      [
+        [-18, -10],
+        [18, -10],
+        [0, 18],
+      ],
+      middle,
+      5,
+    ),
+  );
+
+export const pictures = {
+  /** A house cut open: the lift shaft on the left, one room above the other on the right. */
+  house: placeCard(
+    'room',
+    { colouring: 'lilac', ground: 0.06 },
+    rect(222, 820, 'plum').at(-95, 0).plain(),
+    ...[-192, 2].map((x) => rect(8, 820, 'stone').at(x, 0).plain()),
+    ...steps(-390, 390, 60).map((y) => rect(186, 4, 'night').at(-95, y).plain()),
+    rect(250, 28, 'tan').at(141, 66).plain(),
+    rect(250, 8, 'wood').at(141, 48).plain(),
+  ),
+  elevator_opened: melt(rect(196, 256, 'stone', 14), rect(172, 226, 'wallBlue', 8), rect(172, 20, 'floor').at(0, -103)),
+  cook: person('cook', 205, { pose: 'give', face: 'smile', hold: '🎂' }),
+  elevator_closed: group(
+    ...[-43, 43].map((x) =>
+      melt(rect(86, 226, 'silver'), rect(46, 60, 'ice', 10).at(0, 46), rect(66, 8, 'grey', 4).at(0, -40)).at(x, 0),
+    ),
+  ),
+  ghost: ghost(210, { pose: 'boo', face: 'happy' }),
+  remote: melt(rect(134, 262, 'coal', 34), rect(112, 240, 'stone', 26)),
+  button_off: knob('amber', 'white'),
+  button_on: knob('lemon', 'orange'),
+  ...states({
+    cat: cat({ face: 'bored', hold: '🎈' }),
+    catGlad: cat({ face: 'happy', pose: 'cheer', hold: '🎈' }),
+  }),
+  /** "The buttons are mine!" */
+  mine: bubble('按钮归我管！', 'left'),
+};

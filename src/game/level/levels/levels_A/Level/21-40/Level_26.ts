@@ -1,0 +1,65 @@
+import { FirstLevel, held, inTurn, levelScene, line, moveTo, picture, scaleTo, stretch, times } from '#kit';
+
+/** The height at which the lift stands on the upper floor. */
+const UPSTAIRS_Y = 167;
+const SHAFT_X = -95;
+
+const scene = levelScene('蛋糕要送到楼上，请继续往上', {
+  house: picture('house', { y: -40 }),
+  cable: line({ x: SHAFT_X, y: 365 }, { x: SHAFT_X, y: 0 }, { thickness: 7 }),
+  cat: picture({ bored: 'cat', glad: 'catGlad' }, { x: 135, y: 155, life: 'breathe' }),
+  remote: picture('remote', { x: 140, y: -230 }),
+  button_up: picture({ off: 'button_off', on: 'button_on' }, { x: 140, y: -175 }),
+  button_down: picture({ off: 'button_off', on: 'button_on' }, { x: 140, y: -285, scaleY: -1 }),
+  elevator: picture(
+    'elevator_opened',
+    { x: SHAFT_X, y: -285, springy: false },
+    {
+      cook: picture('cook', { x: 8, y: 0, life: 'breathe' }),
+      elevator_closed: picture('elevator_closed'),
+      ghost: picture('ghost', { active: false }),
+    },
+  ),
+  mine: picture('mine', { x: -20, y: -110, active: false }),
+});
+
+/** The lift has to be pushed up by more than this. */
+const LIFT = 100;
+
+/** "The cake has to go upstairs: carry on up, please." Push the lift itself up: its buttons belong to a ghost. */
+export class Level_26 extends FirstLevel.on(scene) {
+  openTouch() {
+    const { node, cat, elevator, elevator_closed, ghost, button_up, button_down, mine } = this;
+    this.oneChance();
+    const arrive = () => {
+      this.win();
+      elevator_closed.active = false;
+      cat.picture = 'glad';
+    };
+
+    this.drag(elevator, {
+      axis: 'y',
+      within: ({ y }) => y <= UPSTAIRS_Y && y >= elevator.startPos.y - 20,
+      afterWin: false,
+      tap: 'drop',
+      fits: () => elevator.y > elevator.startPos.y + LIFT,
+      hit: () => this.playOut(elevator, moveTo({ y: UPSTAIRS_Y }, 0.5), arrive),
+      missed: (touch) => this.showCross(touch),
+    });
+    this.touch([button_up, button_down], { afterWin: false, when: () => !held(elevator) }, (_touch, button) => {
+      button.picture = 'on';
+      elevator_closed.active = false;
+      ghost.active = true;
+      mine.active = true;
+      const pulses = times(4, inTurn(scaleTo(0.6, 0.2), scaleTo(1, 0.2)));
+      this.playOut(ghost, pulses, () => this.lose());
+    });
+    this.touch(node, { afterWin: false }, (touch) => this.showCross(touch));
+  }
+
+  /** Keeps the cable tight. */
+  override update() {
+    const { cable, elevator } = this;
+    stretch(cable, { x: SHAFT_X, y: 365 }, { x: SHAFT_X, y: elevator.y + 120 });
+  }
+}

@@ -1,0 +1,81 @@
+import { area, distance, FirstLevel, held, levelScene, meet, moveTo, picture, wait } from '#kit';
+
+const scene = levelScene('小狗的鸡腿被叼走了，帮它拿回来', {
+  savannah: picture('savannah', { y: -40 }),
+  crocodile: picture(
+    {
+      watching: 'crocodile_body',
+      blind: 'crocodileBlind',
+      crying: 'crocodileCrying',
+      bite1: 'crocodile_mouth_1',
+      bite2: 'crocodile_mouth_2',
+      bite3: 'crocodile_mouth_3',
+      bite4: 'crocodile_mouth_4',
+    },
+    { x: 25, y: -60, springy: false },
+    {
+      crocodile_mouth: area({ x: -152, y: 22, width: 110, height: 110 }),
+      crocodile_eye: area({ x: -22, y: 38, width: 150, height: 100 }),
+    },
+  ),
+  dog: picture({ worried: 'dog', glad: 'dogGlad' }, { x: -130, y: -320, life: 'breathe' }),
+  chicken_leg: picture('chicken_leg', { x: -160, y: -40 }),
+  sees: picture('sees', { x: 40, y: 120, active: false }),
+});
+
+/** The crocodile's speed, in units a second. */
+const LUNGE = 1136;
+/** Seconds for which each look of the snapping jaws stays. */
+const SNAP = 0.15;
+
+/**
+ * "The crocodile has taken the puppy's drumstick: get it back." Cover its eyes with one finger, and take the drumstick
+ * out of its jaws with another.
+ */
+export class Level_36 extends FirstLevel.on(scene) {
+  openTouch() {
+    const { crocodile, crocodile_mouth, crocodile_eye, chicken_leg, dog, sees } = this;
+    const reach = { x: crocodile.x - chicken_leg.x, y: crocodile.y - chicken_leg.y };
+    let decided = false;
+    const blind = () => held(crocodile_eye);
+    const snap = () => {
+      if (decided) return;
+      decided = true;
+      crocodile.picture = 'watching';
+      sees.active = true;
+      const target = { x: chicken_leg.x + reach.x, y: chicken_leg.y + reach.y };
+      const eat = () => {
+        chicken_leg.active = false;
+        crocodile.flip(['bite1', 'bite2', 'bite3', 'bite4'], { fps: 1 / SNAP });
+      };
+      this.playOut(crocodile, moveTo(target, distance(crocodile, target) / LUNGE), eat, wait(4 * SNAP), () =>
+        this.lose(),
+      );
+    };
+
+    this.oneChance();
+    this.touch(crocodile_eye, { on: 'press', afterWin: false }, () => {
+      crocodile.picture = 'blind';
+    });
+    this.touch(crocodile_eye, 'move', (touch) => {
+      if (!touch.over(crocodile_eye)) snap();
+    });
+    this.touch(crocodile_eye, { on: 'lift', afterWin: false }, snap);
+
+    this.touch(chicken_leg, { on: 'press', afterWin: false }, () => blind() || snap());
+    this.touch(chicken_leg, 'move', () => blind() || snap());
+    this.drag(chicken_leg, {
+      moves: blind,
+      afterWin: false,
+      tap: 'drop',
+      drop: () => {
+        if (!blind() || meet(chicken_leg, crocodile_mouth)) return snap();
+        decided = true;
+        this.win(0.2);
+        crocodile.picture = 'crying';
+        dog.picture = 'glad';
+        this.put(chicken_leg, { x: 0, y: -375 }, 0.15);
+      },
+    });
+  }
+}

@@ -1,0 +1,17 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  Level_26: {
+    'drag elevator 0 250, wait 0.6, see cat glad': 'won',
+    'drag elevator 0 80, see elevator at -95/-285, drag elevator 0 250': 'cross won',
+    'tap button_up, see ghost shown, wait 1.8, drag elevator 0 250': 'lost',
+    'drag elevator 0 250, tap button_up': 'won',
+    'tap cat': 'cross',
+  },
+  Level_36: {
+    'press crocodile_eye, drag chicken_leg 0 -200, see crocodile crying': 'won 0.2',
+    'drag chicken_leg 0 -200, see sees shown': 'lost',
+    'press crocodile_eye, drag chicken_leg 0 -60': 'lost',
+    'press crocodile_eye, press chicken_leg, pull chicken_leg 0 -200, lift crocodile_eye': 'lost',
+  },
+};
