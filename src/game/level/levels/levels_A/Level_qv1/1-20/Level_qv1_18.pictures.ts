@@ -1,0 +1,18 @@
+import { bubble, markerRing, moon, type PersonOptions, person, placeCard, states } from '#draw';
+
+const prince = (options: PersonOptions) => person('prince', 330, options);
+const wolf = (options: PersonOptions) => person('wolf', 330, { clothes: 'suit', colour: 'blue', ...options });
+
+export const pictures = {
+  hills: placeCard('hills', { colouring: 'night' }),
+  ...states({ moon: moon(130, 'smile'), moonWinking: moon(130, 'wink'), moonPuzzled: moon(130, 'puzzled') }),
+  ...states({
+    prince: prince({ face: 'worry' }),
+    princeItching: prince({ face: 'scared', pose: 'think' }),
+    princeSafe: prince({ face: 'happy', pose: 'hips' }),
+  }),
+  wolf: wolf({ face: 'happy', pose: 'cheer' }),
+  circle: markerRing(150),
+  /** "My ears itch!" */
+  itches: bubble('耳朵好痒！', 'middle'),
+};

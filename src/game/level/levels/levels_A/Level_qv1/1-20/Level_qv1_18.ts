@@ -1,0 +1,76 @@
+import { blink, FirstLevel, layer, levelScene, meet, moveTo, picture, scaleTo, together } from '#kit';
+
+const scene = levelScene('月亮快飘到风车上了，别让王子变成狼', {
+  hills: picture('hills', { y: -40 }),
+  sky: layer(
+    { moon: picture({ smiling: 'moon', winking: 'moonWinking', puzzled: 'moonPuzzled' }, { x: -185 }) },
+    { y: 175 },
+  ),
+  prince: picture(
+    { worried: 'prince', itching: 'princeItching', safe: 'princeSafe' },
+    { x: 0, y: -260, life: 'breathe' },
+  ),
+  wolf: picture('wolf', { x: 0, y: -250, active: false }),
+  itches: picture('itches', { x: 0, y: -40, active: false }),
+});
+
+/** Seconds in which the moon crosses the sky. */
+const CROSSING = 10;
+/** Where in the sky the moon's way ends. */
+const moonEndPos = { x: 166, y: 0 };
+/** The x in the sky beyond which the moon turns the prince into a wolf. */
+const FATAL_X = 160;
+/** The x in the sky beyond which the prince feels it coming. */
+const ITCHING_X = 40;
+
+/** "The moon is nearly over the windmill: don't let the prince turn into a wolf." Put him in front of the moon. */
+export class Level_qv1_18 extends FirstLevel.on(scene) {
+  /** Whether the moon is still on its way. */
+  private rising = false;
+
+  openTouch() {
+    const { moon, prince } = this;
+    this.oneChance();
+    this.rising = true;
+    moon.run(moveTo(moonEndPos, CROSSING));
+    this.touch(moon, { on: 'press', afterWin: false }, () => this.react(moon, 'winking'));
+    this.drag(prince, {
+      when: () => this.rising,
+      tap: 'drop',
+      miss: 'stay',
+      fits: () => meet(prince, moon),
+      hit: (touch) => {
+        this.rising = false;
+        moon.stopRuns();
+        this.right(touch);
+        moon.picture = 'puzzled';
+        prince.picture = 'safe';
+        // He steps up to the viewer, and now hides the moon from the ground.
+        prince.run(together(moveTo({ x: moon.x, y: -85 }, 0.5), scaleTo(1.75, 0.5)));
+      },
+    });
+  }
+
+  override update() {
+    const { moon, prince, itches } = this;
+    if (!this.rising) return;
+    if (moon.x > ITCHING_X && prince.picture === 'worried') {
+      prince.picture = 'itching';
+      itches.x = prince.x;
+      itches.y = prince.y + 215;
+      this.showBriefly(itches);
+    }
+    if (moon.x > FATAL_X) this.turnIntoWolf();
+  }
+
+  private turnIntoWolf() {
+    const { prince, wolf } = this;
+    this.rising = false;
+    this.play('lose');
+    wolf.position = prince.position;
+    prince.active = false;
+    wolf.active = true;
+    wolf.run(blink(3, 3));
+    this.lose(3.4);
+  }
+}

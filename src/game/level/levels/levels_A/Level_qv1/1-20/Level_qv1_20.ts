@@ -1,0 +1,84 @@
+import { FirstLevel, fadeTo, fingersOn, held, levelScene, type Node, picture, Strokes } from '#kit';
+
+const scene = levelScene('雾霾越来越浓，快救救小朋友', {
+  street: picture('street', { y: -40 }),
+  kid: picture({ worried: 'kid', coughing: 'kidCoughing', glad: 'kidGlad' }, { y: -60, life: 'breathe' }),
+  fog: picture(
+    { whole: 'fog', wiped1: 'fogWiped1', wiped2: 'fogWiped2', wiped3: 'fogWiped3' },
+    { y: 75, opacity: 0, springy: false },
+  ),
+  tray: picture('tray', { y: -335 }),
+  glasses: picture('glasses', { x: -160, y: -335 }),
+  hairdyer: picture('hairdyer', { y: -335 }),
+  needle: picture('needle', { x: 160, y: -335 }),
+  stillGrey: picture('stillGrey', { x: -95, y: -215, active: false }),
+  unplugged: picture('unplugged', { y: -215, active: false }),
+  tooSlow: picture('tooSlow', { x: 95, y: -215, active: false }),
+});
+
+/** The opacity that the smog gains in a second; 255 is the end. */
+const THICKENING = 30;
+/** The strokes that wipe the smog away, over any number of touches. */
+const STROKES = 4;
+/** The smog's looks by the strokes that it has had. */
+const LOOKS = ['whole', 'wiped1', 'wiped2', 'wiped3'] as const;
+/** The opacity at which the child begins to cough. */
+const COUGHING = 110;
+
+/** "The smog is getting thicker: save the child, quick." Wipe the smog away with a finger: none of the tools helps. */
+export class Level_qv1_20 extends FirstLevel.on(scene) {
+  /** Whether the smog can still thicken and be wiped. */
+  private smoggy = false;
+
+  openTouch() {
+    const { kid, fog, glasses, hairdyer, needle, stillGrey, unplugged, tooSlow } = this;
+    const when = () => this.smoggy;
+    const strokes = new Strokes('any');
+    this.oneChance();
+    this.smoggy = true;
+
+    const clear = () => {
+      this.smoggy = false;
+      kid.picture = 'glad';
+      fog.run(
+        fadeTo(0, 2),
+        () => this.showTick(fog),
+        () => this.after(0.5, () => this.win()),
+      );
+    };
+    this.touch(fog, { on: 'move', when }, (touch) => {
+      if (!touch.over(fog) || !strokes.add(touch.step)) return;
+      const look = LOOKS[strokes.count];
+      if (look) fog.picture = look;
+      if (strokes.count >= STROKES) clear();
+    });
+    this.touch(fog, { on: 'lift', when }, (touch) => {
+      if (fingersOn(fog) === 1) this.showCross(touch);
+    });
+
+    const useless = new Map<Node, Node>([
+      [glasses, stillGrey],
+      [hairdyer, unplugged],
+      [needle, tooSlow],
+    ]);
+    this.touch([...useless.keys()], { when }, (touch, tool) => {
+      this.smoggy = false;
+      useless.get(tool)!.active = true;
+      kid.picture = 'coughing';
+      this.wrong(touch);
+    });
+  }
+
+  override update(seconds: number) {
+    const { kid, fog } = this;
+    if (!this.smoggy || held(fog)) return;
+    if (fog.opacity >= 255) {
+      this.smoggy = false;
+      this.play('lose');
+      this.lose();
+      return;
+    }
+    fog.opacity += THICKENING * seconds;
+    if (fog.opacity > COUGHING) kid.picture = 'coughing';
+  }
+}

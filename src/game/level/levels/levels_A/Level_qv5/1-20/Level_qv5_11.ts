@@ -1,0 +1,50 @@
+import { bob, FirstLevel, levelScene, moveTo, picture, pulse } from '#kit';
+
+const scene = levelScene(
+  { cudgelWords: '让金箍棒', shrinkWords: '变小' },
+  {
+    sea: picture('sea', { y: -40 }),
+    monkey: picture(
+      { pushing: 'monkey', calling: 'monkeyCalling', glad: 'monkeyGlad' },
+      { x: -76, y: -250, life: 'breathe' },
+    ),
+    stick: picture('stick', { x: 95, y: -90, springy: false }),
+    stars: picture('stars', { x: 95, y: 0, active: false, life: 'flicker' }),
+    spell: picture('spell', { x: -70, y: -15, active: false }),
+  },
+);
+
+/** The cudgel shrinks by this share of its size each time it hears its spell. */
+const SHRINKING = 0.1;
+/** The scale at which the cudgel is small enough to carry. */
+const SMALL = 0.3;
+
+/** "Make the golden cudgel become small." Touch the words "become small" until it is: the cudgel obeys a spell only. */
+export class Level_qv5_11 extends FirstLevel.on(scene) {
+  openTouch() {
+    const { shrinkWords, monkey, stick, stars, spell } = this;
+    this.touch(shrinkWords, { on: 'lift', afterWin: false }, () => {
+      shrinkWords.runIfIdle(pulse());
+      stick.scale -= SHRINKING;
+      stick.y -= (SHRINKING * stick.height) / 2; // it stays on the ground
+      if (stick.scale > SMALL) return;
+      this.right(stick);
+      monkey.picture = 'glad';
+      stars.position = { x: 75, y: -70 };
+      stars.active = true;
+      stick.run(moveTo({ x: 34, y: -160 }, 0.3), bob());
+    });
+    const explain = () => {
+      this.react(monkey, 'calling');
+      this.showBriefly(spell);
+    };
+    this.touch(monkey, { afterWin: false }, explain);
+    this.drag(stick, {
+      within: 'whole',
+      afterWin: false,
+      tap: 'drop',
+      miss: 'wrong',
+      missed: explain,
+    });
+  }
+}

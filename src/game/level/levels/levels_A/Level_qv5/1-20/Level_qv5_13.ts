@@ -1,0 +1,49 @@
+import { FirstLevel, levelScene, picture, type Touch } from '#kit';
+
+const scene = levelScene(
+  { coldWords: '太冷了，快把', temperature: '温度', raiseWords: '升高' },
+  {
+    snow: picture('snow', { y: -40 }),
+    man: picture({ freezing: 'man', sneezing: 'manSneezing', warm: 'manWarm' }, { x: -105, y: -265, life: 'shiver' }),
+    thermometer: picture({ low: 'thermometer', high: 'thermometerHigh' }, { x: 155, y: -45, springy: false }),
+    sun: picture({ calm: 'sun', cold: 'sunCold', glad: 'sunGlad' }, { x: -135, y: 200, life: 'float' }),
+    fire: picture({ burning: 'fire', cold: 'fireCold' }, { x: 130, y: -330, life: 'flicker' }),
+    coldToo: picture('coldToo', { active: false }),
+  },
+);
+
+/** "It's too cold: raise the temperature, quick." Drag the word "temperature" upwards. */
+export class Level_qv5_13 extends FirstLevel.on(scene) {
+  openTouch() {
+    const { temperature, man, thermometer, sun, fire, coldToo } = this;
+    const sneeze = (touch: Touch) => {
+      this.wrong(touch);
+      this.react(man, 'sneezing');
+    };
+    temperature.z = 1;
+    this.touch(man, { afterWin: false }, () => this.react(man, 'sneezing'));
+    this.drag(temperature, {
+      afterWin: false,
+      tap: sneeze,
+      fits: () => temperature.y > temperature.startPos.y,
+      hit: (touch) => {
+        this.right(touch, 1.5);
+        this.put(temperature, { x: temperature.startPos.x, y: temperature.startPos.y + 24 }, 0.2);
+        thermometer.picture = 'high';
+        sun.picture = 'glad';
+        man.picture = 'warm';
+        man.life = 'breathe';
+      },
+    });
+
+    const shiver = (thing: typeof sun | typeof fire | typeof thermometer) => {
+      this.play('lose');
+      if (thing === sun) this.react(sun, 'cold');
+      if (thing === fire) this.react(fire, 'cold');
+      if (thing === thermometer) return this.react(man, 'sneezing');
+      coldToo.position = { x: thing.startPos.x * 0.8, y: thing.startPos.y + 115 };
+      this.showBriefly(coldToo);
+    };
+    this.drag([sun, fire, thermometer], { afterWin: false, tap: sneeze, missed: (_touch, thing) => shiver(thing) });
+  }
+}

@@ -1,0 +1,16 @@
+import type { LevelPlays } from '#plays';
+
+export const plays: LevelPlays = {
+  Level_qv5_11: {
+    'tap shrinkWords 8, see monkey glad': 'tick won',
+    'tap shrinkWords 7': '',
+    'tap stick, see spell shown': 'cross lost',
+    'drag stick -60 0': 'cross lost',
+  },
+  Level_qv5_13: {
+    'drag temperature 0 50, see thermometer high': 'tick won 1.5',
+    'drag temperature 0 -60': '',
+    'drag fire to man, see fire cold, see fire at 130/-330': 'lose',
+    'tap sun': 'cross lost',
+  },
+};
