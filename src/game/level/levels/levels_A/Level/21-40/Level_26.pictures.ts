@@ -42,7 +42,7 @@ export const pictures = {
     rect(250, 8, 'wood').at(141, 48).plain(),
   ),
   elevator_opened: melt(rect(196, 256, 'stone', 14), rect(172, 226, 'wallBlue', 8), rect(172, 20, 'floor').at(0, -103)),
-  cook: person('cook', 205, { pose: 'give', face: 'smile', hold: '🎂' }),
+  cook: person('cook', 176, { pose: 'give', face: 'smile', hold: '🎂' }),
   elevator_closed: group(
     ...[-43, 43].map((x) =>
       melt(rect(86, 226, 'silver'), rect(46, 60, 'ice', 10).at(0, 46), rect(66, 8, 'grey', 4).at(0, -40)).at(x, 0),

@@ -15,7 +15,7 @@ const scene = levelScene('蛋糕要送到楼上，请继续往上', {
     'elevator_opened',
     { x: SHAFT_X, y: -285, springy: false },
     {
-      cook: picture('cook', { x: 8, y: 0, life: 'breathe' }),
+      cook: picture('cook', { x: 8, y: -8, life: 'breathe' }),
       elevator_closed: picture('elevator_closed'),
       ghost: picture('ghost', { active: false }),
     },

@@ -1,4 +1,4 @@
-import { FirstLevel, levelScene, markFound, near, picture, scaleTo } from '#kit';
+import { FirstLevel, levelScene, markFound, near, picture, scaleTo, stir } from '#kit';
 
 const scene = levelScene(
   { titleNinjaLeft: '把爆炸头放在', titleNinja: '忍者', titleNinjaRight: '头上' },
@@ -30,6 +30,7 @@ export class LevelPel3_9 extends FirstLevel.on(scene) {
       notMe.x = head.x * 0.9;
       this.showBriefly(notMe);
     };
+    stir(titleNinja);
     this.touch(heads, { on: 'press', afterWin: false }, (_touch, head) => unmask(head));
     this.drag(hair, {
       afterWin: false,

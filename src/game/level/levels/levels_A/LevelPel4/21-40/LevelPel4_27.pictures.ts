@@ -4,12 +4,12 @@ import {
   bubble,
   bust,
   cardLayer,
-  draw,
   type Face,
   fill,
   group,
   oval,
   placeCard,
+  portrait,
   rect,
   states,
   stroke,
@@ -56,7 +56,8 @@ export const pictures = {
   ...states({ mum: mum('worry'), mumGlad: mum('happy') }),
   /** The edge of the dressing table. */
   table: cardLayer(group(rect(540, 90, 'wood').at(0, -375), rect(540, 18, 'tan').at(0, -322))),
-  powder: group(rect(70, 44, 'pink', 10), rect(78, 16, 'rose', 6).at(0, 26), draw('🖌️', 70).at(20, 60)),
+  /** Her daughter, as mother knows her. */
+  photo: portrait(116, 132, { content: bust('woman', 50, { face: 'happy' }).at(0, -14) }),
   /** "Where is my daughter?" */
   asks: bubble('我女儿呢？', 'left'),
   /** "Who dares?" */

@@ -11,7 +11,7 @@ const scene = levelScene('妈妈到后台接女儿，却找不到她', {
     },
   ),
   table: picture('table', { y: -40 }),
-  powder: picture('powder', { x: -60, y: -350 }),
+  photo: picture('photo', { x: -50, y: -352, rotation: -6 }),
   asks: picture('asks', { x: -150, y: -15, life: 'float' }),
   roars: picture('roars', { x: 40, y: 165, active: false }),
 });

@@ -1,8 +1,8 @@
-import { area, covers, FirstLevel, levelScene, picture, type Touch } from '#kit';
+import { area, covers, FirstLevel, levelScene, picture, stir, type Touch } from '#kit';
 
 const scene = levelScene('大师不想看见荣华富贵，帮帮他', {
   palace: picture('palace', { y: -40 }),
-  emperor: picture({ giving: 'emperor', puzzled: 'emperorPuzzled' }, { x: -138, y: 60, life: 'breathe' }),
+  emperor: picture({ giving: 'emperor', puzzled: 'emperorPuzzled' }, { x: -122, y: 60, life: 'breathe' }),
   master: picture(
     { worried: 'role', peeping: 'rolePeeping', calm: 'roleCalm' },
     { x: 60, y: -190, springy: false },
@@ -31,6 +31,8 @@ export class LevelPel4_68 extends FirstLevel.on(scene) {
       this.react(master, 'peeping');
       this.showBriefly(dazzled);
     };
+    stir(emperor);
+    this.touch(emperor, { on: 'press', afterWin: false }, () => this.react(emperor, 'puzzled'));
     this.touch(master, { on: 'tap', afterWin: false }, beDazzled);
     this.drag(money, {
       within: 'whole',
