@@ -29,7 +29,7 @@ const LIFT = 100;
 /** "The cake has to go upstairs: carry on up, please." Push the lift itself up: its buttons belong to a ghost. */
 export class Level_26 extends FirstLevel.on(scene) {
   openTouch() {
-    const { node, cat, elevator, elevator_closed, ghost, button_up, button_down, mine } = this;
+    const { node, cat, elevator, cook, elevator_closed, ghost, button_up, button_down, mine } = this;
     this.oneChance();
     const arrive = () => {
       this.win();
@@ -49,6 +49,7 @@ export class Level_26 extends FirstLevel.on(scene) {
     this.touch([button_up, button_down], { afterWin: false, when: () => !held(elevator) }, (_touch, button) => {
       button.picture = 'on';
       elevator_closed.active = false;
+      cook.active = false;
       ghost.active = true;
       mine.active = true;
       const pulses = times(4, inTurn(scaleTo(0.6, 0.2), scaleTo(1, 0.2)));

@@ -8,7 +8,7 @@ export const plays: LevelPlays = {
     'wait 10, see prince hidden': 'lose lost',
   },
   Level_qv1_20: {
-    'wait 1, rub fog 5, wait 2.6, see kid glad': 'tick won',
+    'wait 1, rub fog 10, wait 2.6, see kid glad': 'tick won',
     'tap hairdyer, see unplugged shown': 'cross lost',
     'rub fog 2, rub fog 3, wait 2.6': 'cross tick won',
     'wait 6, tap fog, see kid coughing': 'cross lose lost',
