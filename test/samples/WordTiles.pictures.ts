@@ -1,0 +1,8 @@
+import { panel, word } from '#draw';
+
+export const pictures = {
+  paper: panel(400, 400),
+  box: panel(150, 150, 'lemon'),
+  sun: word('日', 220, { colour: 'red' }).fit({ width: 104, height: 200 }),
+  moon: word('月', 220, { colour: 'blue' }).fit({ width: 104, height: 200 }),
+};
