@@ -16,7 +16,8 @@ const FIRST_SCENES =
 const AROUND_LEVELS =
   /^(level\/|mechanics\/|growSystem\/dialogs\/|services\/videoRecorderButton|shell\/(goTo|resRequirer|productConfig))/;
 /** Those of them that few players meet. Their text would push that of the first levels into a further slice. */
-const SELDOM_SEEN = /^level\/(gifts\/\w+Gift\d?\.|redPacket\/|overlays\/(customText|levelAlbum|shareFor))/;
+const SELDOM_SEEN =
+  /^(level\/(gifts\/\w+Gift\d?\.|redPacket\/|overlays\/(customText|levelAlbum|shareFor))|mechanics\/miniGames\/)/;
 
 const ASCII = String.fromCharCode(...Array.from({ length: 95 }, (_, i) => 32 + i));
 

@@ -1,6 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { gameEvents } from '#engine/events';
 import type { Node } from '#engine/node';
+import { Picture } from '#engine/picture';
 import { area, label, layer, picture, sketch } from '#engine/scene';
 import { levelScene } from '#level/scene/levelScene';
 import { openWith } from '#plays';
@@ -185,6 +186,7 @@ describe('clickProgressBar', () => {
   test.each([
     ['clickProgressBar——elementNode节点不存在', { elementNode: undefined }],
     ['clickProgressBar——proBar节点不存在', { proBar: undefined }],
+    ['clickProgressBar——proBar节点progress属性不存在', { proBar: new Picture() }],
   ])('%s', async (warning, without) => {
     const { play } = await game(without as object);
     expect(warnings(play)).toContain(warning);

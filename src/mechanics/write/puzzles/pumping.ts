@@ -47,19 +47,15 @@ const EPSILON = 1e-6;
 
 /** Starts the game. Without an element or a bar it logs a warning, and does nothing. */
 export function pump(level: WriteLevel, options: ClickProgressBarOptions): void {
-  const {
-    elementNode: element,
-    proBar: bar,
-    winCount = 5,
-    initProgress = 0,
-    minProgress = 0,
-    maxProgress = 1,
-  } = options;
-  const missing = element ? (bar ? (bar.fill ? '' : 'proBar节点progress属性') : 'proBar节点') : 'elementNode节点';
-  if (missing) {
-    log.warn(`clickProgressBar——${missing}不存在`);
-    return;
-  }
+  if (!options.elementNode) log.warn('clickProgressBar——elementNode节点不存在');
+  else if (!options.proBar) log.warn('clickProgressBar——proBar节点不存在');
+  else if (!options.proBar.fill) log.warn('clickProgressBar——proBar节点progress属性不存在');
+  else start(level, options);
+}
+
+function start(level: WriteLevel, options: ClickProgressBarOptions): void {
+  const { elementNode: element, proBar: bar, winCount = 5 } = options;
+  const { initProgress = 0, minProgress = 0, maxProgress = 1 } = options;
   const { addProgressSpeed = 0.01, addProgressCount = 0.02, winCallBack } = options;
   const { isSubProgress = true, subProgressSpeed = 0.02, subProgressCount = 0.01 } = options;
   /** How far the taps so far will fill the bar. */
