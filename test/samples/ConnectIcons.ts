@@ -1,15 +1,15 @@
-import { hopBy, levelScene, picture } from '#kit';
+import { levelScene, picture } from '#kit';
 import { WriteLevel_1 } from '#mechanics/write/writeLevel1';
 import type { Plays } from '../table';
 
 const scene = levelScene('谁爱吃什么？', {
   farm: picture('farm', { y: -40 }),
   dishes: (['carrot', 'banana', 'cheese'] as const).map((dish, i) => picture(dish, { x: 150, y: 190 - 230 * i })),
-  // Each line begins at its anchor, at the edge of the animal's card.
+  // Each line begins at its anchor, at the edge of the animal's card. It moves with the card, which must keep still.
   animals: (['rabbit', 'monkey', 'mouse'] as const).map((kind, i) =>
     picture(
       { hungry: kind, fed: `${kind}Fed` },
-      { x: -150, y: 190 - 230 * i, life: 'breathe' },
+      { x: -150, y: 190 - 230 * i, springy: false },
       { rope: picture('rope', { x: 70, anchorX: 0 }) },
     ),
   ),
@@ -24,10 +24,7 @@ export class ConnectIcons extends WriteLevel_1.on(scene) {
       rightIconArr: dishes,
       initOrderArr: [1, 2, 0],
       winCallback: (event) => {
-        for (const animal of animals) {
-          animal.picture = 'fed';
-          animal.run(hopBy({}, 0.4, { height: 40 }));
-        }
+        for (const animal of animals) animal.picture = 'fed';
         this.right(event);
       },
     });

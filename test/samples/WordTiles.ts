@@ -9,7 +9,6 @@ const halves = [
 ] as const;
 
 const scene = levelScene('太阳和月亮手拉手，是什么字？', {
-  frame: picture('paper', { y: 90 }),
   boxLayer: layer({
     boxes: halves.map(({ half, mark }, i) =>
       picture(
@@ -21,6 +20,8 @@ const scene = levelScene('太阳和月亮手拉手，是什么字？', {
       ),
     ),
   }),
+  // In front of the boxes, since a tile that is dragged lies in the frame.
+  frame: picture('paper', { y: 90 }),
   bt: button('拼好了', { y: -390 }),
 });
 
