@@ -1,5 +1,5 @@
 /** A puzzle of pairs: the player joins equal numbers with drawn lines that may not cross. */
-import type { FingerEvent } from '#engine/fingers';
+import { type FingerEvent, shield } from '#engine/fingers';
 import { holds, type Point } from '#engine/geometry';
 import { log } from '#engine/log';
 import { type Node, worldBox } from '#engine/node';
@@ -25,7 +25,7 @@ export interface NumberPairsParts {
   readonly frameNode: Node;
   /** The node that holds the numbers. */
   readonly numParent: Node;
-  /** A cover over the board, hidden at first, that takes all touches while it is shown. */
+  /** An area over the board, hidden at first. While the game shows it, it takes all touches. */
   readonly blockInputNode: Node;
 }
 
@@ -46,7 +46,9 @@ export class WriteLevel_lineNumber {
   constructor(
     private readonly level: WriteLevel,
     private readonly parts: NumberPairsParts,
-  ) {}
+  ) {
+    shield(parts.blockInputNode);
+  }
 
   /**
    * Lets the player join one pair. Call it once for each.
