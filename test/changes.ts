@@ -3,7 +3,7 @@ import { engine } from '#engine/engine';
 import { Mask } from '#engine/mask';
 import type { Node } from '#engine/node';
 import { Plate } from '#engine/plate';
-import { label, layer, picture, plate, richLabel, scene } from '#engine/scene';
+import { label, layer, picture, plate, richLabel, scene, sketch } from '#engine/scene';
 import { ResRequirer } from '#shell/resRequirer';
 
 const square = { width: 120, height: 120 };
@@ -17,6 +17,7 @@ const parts = scene({
   rich: richLabel('1<color=#E22332>2</color>', { x: 130, y: -120 }),
   frame: layer({ framed: plate({ ...square, tint: 0x008000 }) }, { x: -130, y: -350, width: 60, height: 60 }),
   lamp: layer({}, { x: 130, y: -350 }),
+  lines: sketch({ x: 0, y: 250 }),
   hidden: layer({ inHidden: plate({ ...square, tint: 0 }) }, { y: -480, active: false }),
   faded: layer({ inFaded: plate({ ...square, tint: 0 }) }, { y: -240, opacity: 0 }),
 });
@@ -94,6 +95,33 @@ export const visible: Readonly<Record<string, Change>> = {
   },
   'a cleared mask': ({ spot }) => spot.clear(),
   'an inverted mask': ({ spot }) => set(spot, { inverted: true }),
+  'a drawn line': ({ lines }) => {
+    lines.moveTo({ x: -40, y: 0 });
+    lines.lineTo({ x: 40, y: 20 });
+    lines.stroke();
+  },
+  'one more line in another colour': ({ lines }) => {
+    lines.strokeColor = 0xff0000;
+    lines.lineTo({ x: 0, y: 40 });
+    lines.stroke();
+  },
+  'a filled area': ({ lines }) => {
+    for (const [x, y] of [
+      [0, 0],
+      [30, 30],
+      [0, 30],
+    ] as const)
+      lines.lineTo({ x, y });
+    lines.fill();
+  },
+  "a sketch's tint": ({ lines }) => set(lines, { tint: 0x8080ff }),
+  'as many strokes, but others': ({ lines }) => {
+    const { length } = lines.strokes;
+    lines.clear();
+    for (let i = 0; i <= length; i += 1) lines.lineTo({ x: 15 * i, y: -10 * i });
+    for (let i = 0; i < length; i += 1) lines.stroke();
+  },
+  'a cleared sketch': ({ lines }) => lines.clear(),
 };
 
 /** Changes that are drawn as motion, unless the device asks for less of it. */

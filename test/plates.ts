@@ -1,6 +1,6 @@
 /** Plain plates whose colours tell whether everything is drawn where, and as, the tree says. */
 import { Component } from '#engine/component';
-import { area, layer, mask, plate, scene } from '#engine/scene';
+import { area, layer, mask, plate, scene, sketch } from '#engine/scene';
 
 const at = (x: number, y: number, tint: number, more = {}) => plate({ x, y, width: 40, height: 40, tint, ...more });
 
@@ -20,6 +20,10 @@ const parts = scene({
   unpainted: area({ x: 0, y: -125, width: 10, height: 10 }),
   inLight: area({ x: 0, y: -300, width: 10, height: 10 }),
   inDark: area({ x: 90, y: -300, width: 10, height: 10 }),
+  sheet: sketch({ x: -200, y: 0, lineWidth: 30, strokeColor: 0x0000ff, fillColor: 0x00ff00 }),
+  onLine: area({ x: -200, y: 100, width: 10, height: 10 }),
+  onCap: area({ x: -188, y: 100, width: 2, height: 2 }),
+  inFill: area({ x: -212, y: 35, width: 4, height: 4 }),
 });
 
 export class Plates extends Component.on(parts) {
@@ -36,10 +40,21 @@ export class Plates extends Component.on(parts) {
     inDark: '000000',
     painted: 'ff8800',
     unpainted: 'ffffff',
+    onLine: '0000ff',
+    onCap: '0000ff',
+    inFill: '00ff00',
   };
 
   override onLoad(): void {
     // Two strokes of a brush, with a gap between them.
     for (let x = -150; x < 150; x += 2) if (Math.abs(x) > 40) this.canvas.circle({ x, y: 25 }, 20);
+    const { sheet } = this;
+    sheet.moveTo({ x: -20, y: 100 });
+    sheet.lineTo({ x: 0, y: 100 });
+    sheet.stroke();
+    sheet.moveTo({ x: -20, y: 40 });
+    sheet.lineTo({ x: 20, y: 40 });
+    sheet.lineTo({ x: -20, y: 0 });
+    sheet.fill();
   }
 }

@@ -4,12 +4,14 @@ import { Label } from '#engine/label';
 import type { Node } from '#engine/node';
 import { Picture } from '#engine/picture';
 import { Plate } from '#engine/plate';
+import { Sketch } from '#engine/sketch';
 import { LabelView } from './labelView';
 import { PictureView } from './pictureView';
 import { PlateView } from './plateView';
+import { SketchView } from './sketchView';
 import type { Textures } from './textures';
 
-/** Draws a node's own picture, text or plate. Its position, opacity and children are left to `NodeView`. */
+/** Draws a node's own picture, text, plate or sketch. Its position, opacity and children are left to `NodeView`. */
 export interface View {
   /** The PixiJS object that is drawn. */
   readonly content: Container;
@@ -24,5 +26,6 @@ export function viewOf(node: Node, textures: Textures): View | undefined {
   if (node instanceof Picture) return new PictureView(node, textures);
   if (node instanceof Label) return new LabelView(node, textures);
   if (node instanceof Plate) return new PlateView(node);
+  if (node instanceof Sketch) return new SketchView(node);
   return undefined;
 }

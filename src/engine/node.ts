@@ -50,7 +50,7 @@ const MAX_Z = 32767;
 
 /**
  * An element of the scene's tree: a rectangle with a position, children, listeners and components. A plain node draws
- * nothing; `Picture`, `Label` and `Plate` do. Children move, turn, scale and fade with their parent.
+ * nothing; `Picture`, `Label`, `Plate` and `Sketch` do. Children move, turn, scale and fade with their parent.
  */
 export class Node {
   /** The name by which `child` and the log know the node. A part has its name in the scene. */

@@ -20,6 +20,7 @@ import { type Borders, ScenePicture } from './picture';
 import { Plate } from './plate';
 import { RichLabel } from './richLabel';
 import { PageView, ScrollView } from './scroll';
+import { type Pen, Sketch } from './sketch';
 import { TextBox } from './textBox';
 
 export { INK, WHITE } from './label';
@@ -244,6 +245,15 @@ export interface LineOptions extends Pick<Place, 'tint' | 'opacity' | 'active' |
  */
 export const line = (from: Point, to: Point, { thickness = 6, ...place }: LineOptions = {}): Part<Plate> =>
   plate({ tint: INK, ...place, ...between(from, to), height: thickness, cornerRadius: thickness / 2 });
+
+/**
+ * A part that the player or the rule draws on, with `moveTo`, `lineTo` and `stroke`.
+ *
+ * @example
+ * chalk: sketch({ lineWidth: 16, strokeColor: 0xffffff }),
+ */
+export const sketch = (options: Place & Partial<Pen & Pick<Sketch, 'fillColor'>> = {}): Part<Sketch> =>
+  part(() => new Sketch(), options);
 
 /** A plate that darkens the whole screen behind a dialog and takes all touches. Default: `INK` at opacity 120. */
 export const curtain = (place: Place = {}): Part<Plate> =>
