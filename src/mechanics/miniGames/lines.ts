@@ -13,8 +13,7 @@ export function segmentsMeet([a, b]: Segment, [c, d]: Segment): boolean {
 }
 
 /** The cross product of the ways from `a` to `b` and from `c` to `d`: 0 if they are parallel. */
-const cross = (a: Point, b: Point, c: Point, d: Point): number =>
-  (b.x - a.x) * (d.y - c.y) - (b.y - a.y) * (d.x - c.x);
+const cross = (a: Point, b: Point, c: Point, d: Point): number => (b.x - a.x) * (d.y - c.y) - (b.y - a.y) * (d.x - c.x);
 
 /** Whether a segment meets an edge of a box. One that lies wholly inside the box doesn't. */
 export function meetsEdge(segment: Segment, box: Box): boolean {
