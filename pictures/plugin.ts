@@ -54,7 +54,8 @@ export function picturesPlugin(): Plugin<PicturesApi> {
 
     configResolved(resolved) {
       config = resolved;
-      store = new PictureStore(config.root, config.command === 'build' ? { threads: availableParallelism() } : {});
+      const forBuild = { threads: availableParallelism(), folders: ['src'] };
+      store = new PictureStore(config.root, config.command === 'build' ? forBuild : {});
     },
 
     configureServer(started) {

@@ -12,12 +12,18 @@ const here = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 /** Inputs of every manifest: the jobs (which import drawing kit, renderer and catalogue) and the packages' versions. */
 const COMMON_INPUTS = [here('jobs.ts'), here('../package-lock.json')];
 
+export interface StoreOptions extends WorkerOptions {
+  /** The folders whose recipes count, from the root. Default: those of the game and of the samples of its tests. */
+  readonly folders?: readonly string[];
+}
+
 /**
- * The pictures of all recipes files below `src`. Manifests are cached in `.cache/manifests` and drawn pictures in
+ * The pictures of all recipes files in some folders. Manifests are cached in `.cache/manifests` and drawn pictures in
  * `.cache/pictures`, so a recipe runs only when its sources have changed or its picture has never been drawn.
  */
 export class PictureStore {
   readonly #root: string;
+  readonly #folders: readonly string[];
   readonly #sources: Sources;
   readonly #worker: Worker;
   /** The manifests of the last `read` by their cache key, with an error for each file that could not be run. */
@@ -25,8 +31,9 @@ export class PictureStore {
   #lastRead: Promise<Register> | undefined;
 
   /** @param root the folder that holds `src` and `.cache`. Default: the project's. */
-  constructor(root = here('..'), options?: WorkerOptions) {
+  constructor(root = here('..'), { folders = ['src', 'test/samples'], ...options }: StoreOptions = {}) {
     this.#root = resolve(root);
+    this.#folders = folders.filter((folder) => existsSync(join(this.#root, folder)));
     this.#sources = new Sources(this.#root);
     this.#worker = new Worker(options);
   }
@@ -85,8 +92,12 @@ export class PictureStore {
   }
 
   #recipesFiles(): string[] {
-    return readdirSync(join(this.#root, 'src'), { recursive: true, encoding: 'utf8' })
-      .map((path) => `src/${path.replaceAll(sep, '/')}`)
+    return this.#folders
+      .flatMap((folder) =>
+        readdirSync(join(this.#root, folder), { recursive: true, encoding: 'utf8' }).map(
+          (path) => `${folder}/${path.replaceAll(sep, '/')}`,
+        ),
+      )
       .filter((file) => /\/(\w+\.)?pictures\.ts$/.test(file))
       .sort();
   }

@@ -30,10 +30,13 @@ export type LevelPlays = Readonly<Record<string, Plays>>;
 /** Opens a scene anew, with the chance and the date that a play asks for. */
 type Start = (setup: Setup) => Promise<Play>;
 
-/** Declares the tests of these levels, at the narrowest width: one for each play, and one for each further hand. */
-export function plays(levels: LevelPlays): void {
+/**
+ * Declares the tests of these levels, at the narrowest width: one for each play, and one for each further hand.
+ * @param openLevel Starts a new game and opens a level. Default: `open`, which finds the levels of the game.
+ */
+export function plays(levels: LevelPlays, openLevel = open): void {
   for (const [level, table] of Object.entries(levels)) {
-    const start: Start = (setup) => open(level, { width: NARROWEST, ...setup });
+    const start: Start = (setup) => openLevel(level, { width: NARROWEST, ...setup });
     playing(level, start, table);
     const solution = solutionIn(table);
     if (!solution) continue;

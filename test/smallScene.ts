@@ -12,6 +12,7 @@ import { worldBox } from '#engine/node';
 import { button, INK, label, mask, picture, richLabel, scene, scrollView, textBox } from '#engine/scene';
 import { playEffect } from '#engine/sound';
 import { ResRequirer } from '#shell/resRequirer';
+import { samples } from './samples';
 
 const home = { x: -170, y: 250 };
 const lights = ['levelScene.white', 'levelScene.amber', 'levelScene.green'] as const;
@@ -105,6 +106,7 @@ export function offerTestScenes(): Promise<void> {
     SmallScene: async () => ({ SmallScene }),
     Plates: () => import('./plates'),
     Changes: () => import('./changes'),
+    ...samples,
   };
   library.offer({ tests: async () => ({ scenes }) });
   return library.openBundle('tests');

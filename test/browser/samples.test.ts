@@ -1,0 +1,34 @@
+/** The samples play in a browser as they do without a screen. */
+import { afterAll, beforeAll, describe, expect, it } from 'vitest';
+import { samples } from '../samples';
+import { perform, splitSetup } from '../sentences';
+import { AFTERMATH, outcomeOf, rowsOf } from '../table';
+import { browserPath } from './chromium';
+import type { GamePage } from './page';
+import { type Run, startRun } from './run';
+
+const tables = await Promise.all(
+  Object.entries(samples).map(async ([name, load]) => [name, rowsOf((await load()).plays)] as const),
+);
+
+describe.skipIf(!browserPath)('in a browser', { timeout: 60_000 }, () => {
+  let run: Run;
+  let page: GamePage;
+  beforeAll(async () => {
+    run = await startRun();
+    page = await run.open('?scene=SmallScene&still', { viewport: { width: 390, height: 664 } });
+  }, 120_000);
+  afterAll(() => run.end());
+
+  for (const [name, rows] of tables)
+    describe(name, () => {
+      it.each(rows)('%s', async (row, outcome) => {
+        const { setup, sentences } = splitSetup(row);
+        await page.restart(setup);
+        await page.begin(name);
+        await perform(page, sentences);
+        await page.wait(AFTERMATH);
+        expect([outcomeOf(await page.record), page.errors]).toEqual([outcome, []]);
+      });
+    });
+});

@@ -1,0 +1,14 @@
+import { library, openScene } from '#engine/loader';
+import { open } from '#play';
+import { plays } from '#plays';
+import { samples } from './samples';
+import { offerTestScenes } from './smallScene';
+
+for (const [name, load] of Object.entries(samples))
+  plays({ [name]: (await load()).plays }, async (scene, options) => {
+    const play = await open('StartScene', options);
+    await offerTestScenes();
+    await library.fetch('scenes', scene);
+    openScene(scene);
+    return play.wait(0.05);
+  });
