@@ -108,6 +108,7 @@ export class WriteLevel_lineNumber {
   /** Judges the board after a line is finished: a loss if two lines cross, and the win if all numbers are joined. */
   checkResult(): void {
     const { path, numParent, allNumArr } = this.parts;
+    if (path.some(({ length }) => length < 2)) log.info('A line of fewer than two points crosses nothing');
     if (path.some((line, i) => path.slice(i + 1).some((other) => linesMeet(line, other)))) {
       log.info('线段相交');
       this.level.wrong(numParent);

@@ -42,7 +42,9 @@ const END = 37 / 154;
 /** The units between the places that are looked at on the way of a quick finger. */
 const STRIDE = 10;
 
+/** The way back from each direction. A snake of one cell, which has none, looks down. */
 const OPPOSITE = { top: BOTTOM, bottom: TOP, left: RIGHT, right: LEFT, none: BOTTOM } as const;
+/** The units to the right and upwards that lead in each direction. */
 const WAYS = { top: [0, 1], bottom: [0, -1], left: [-1, 0], right: [1, 0] } as const;
 /** The angle of the head by the direction in which it looks, in degrees counter-clockwise. */
 const HEAD_ANGLES = { top: -180, bottom: 0, left: 270, right: -270, none: 0 } as const;
@@ -159,7 +161,7 @@ export class WriteLevel_Snake {
     const { tail } = this.parts;
     const second = headData.next;
     headData.bodyDirection = OPPOSITE[second?.bodyDirection ?? NONE];
-    // A snake of one cell looks down.
+    // The tail of a snake of one cell lies above it.
     const [right, up] = WAYS[second ? headData.bodyDirection : TOP];
     tail.x = piece.x + (right * (piece.width + tail.width)) / 2;
     tail.y = piece.y + (up * (piece.height + tail.height)) / 2;
