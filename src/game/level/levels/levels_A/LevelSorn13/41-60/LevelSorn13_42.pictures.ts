@@ -2,7 +2,7 @@ import { draw, type Face, type Pose, person, phone, picnicCloth, placeCard, stat
 
 const beauty = (face: Face, pose: Pose, dressed = true) =>
   person('singer', 350, { face, pose, ...(dressed && { hat: 'straw', extra: ['sunglasses'] }) });
-const admirer = (face: Face, pose: Pose) => person('neighbour', 350, { face, pose });
+const admirer = (face: Face, pose: Pose) => person('dad', 350, { face, pose });
 
 export const pictures = {
   beach: placeCard(
@@ -18,7 +18,7 @@ export const pictures = {
   ...states({
     boy1: admirer('shy', 'wave'),
     boySad: admirer('sad', 'stand'),
-    boy2: person('neighbour', 350, { face: 'happy', pose: 'sideRun', hold: phone(60) }),
+    boy2: person('dad', 350, { face: 'happy', pose: 'sideRun', hold: phone(60) }),
   }),
   phone: phone(130),
   hat: draw('👒', 130).turn(24),
