@@ -1,6 +1,6 @@
-import { hopTo, levelScene, picture, Sorn13Level, wobbleAtTouch } from '#kit';
+import { hopTo, levelScene, picture, Sorn13Level, wobble, wobbleAtTouch } from '#kit';
 
-const scene = levelScene('鸡妈妈在找小鸡，小鸡在哪里？', {
+const scene = levelScene('小鸡躲哪儿去了？快指给鸡妈妈看', {
   pond: picture('pond', { y: -40 }),
   hen: picture({ worried: 'hen', glad: 'henGlad' }, { x: -140, y: 45, life: 'breathe' }),
   chicken: picture({ hiding: 'chicken', glad: 'chickenGlad' }, { x: 90, y: -300, life: 'breathe' }),
@@ -9,12 +9,13 @@ const scene = levelScene('鸡妈妈在找小鸡，小鸡在哪里？', {
     { x: 60, y: -245, life: 'breathe' },
   ),
   quack: picture('quack', { x: 60, y: -40, active: false }),
+  squeak: picture('squeak', { x: 90, y: -205, active: false }),
 });
 
-/** "Where is the chick?" It hides behind the duck: drag the duck away, and tap the chick. */
+/** "Where is the chick? Point it out to its mother." It hides behind the duck: drag the duck away, and tap the chick. */
 export class LevelSorn13_109 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { hen, chicken, duck, quack } = this;
+    const { hen, chicken, duck, quack, squeak } = this;
     wobbleAtTouch(hen);
     this.drag(duck, {
       miss: 'stay',
@@ -24,6 +25,10 @@ export class LevelSorn13_109 extends Sorn13Level.on(scene) {
         this.react(duck, 'quacking');
         this.showBriefly(quack);
       },
+    });
+    this.touch(chicken, 'move', () => {
+      chicken.runIfIdle(wobble());
+      this.showBriefly(squeak);
     });
     this.touch(chicken, { afterWin: false }, (touch) => {
       this.right(touch);

@@ -30,4 +30,6 @@ export const pictures = {
   }),
   /** "Nothing in here." */
   nothing: bubble('这里面没有', 'left'),
+  /** "There's something rustling in the egg!" */
+  rustling: bubble('蛋里沙沙响！', 'left'),
 };

@@ -6,7 +6,7 @@ const scene = levelScene('藏宝图不见了，快找出来', {
     { searching: 'explorer', wincing: 'explorerWincing', cheering: 'explorerCheers' },
     { x: -130, y: 30, life: 'breathe' },
   ),
-  nothing: picture('nothing', { x: 45, y: 195, active: false }),
+  speech: picture({ none: null, nothing: 'nothing', rustling: 'rustling' }, { x: 60, y: 195 }),
   ball: picture('ball', { x: 150, y: -25, life: 'breathe' }),
   beat: picture('beat', { x: -165, y: -210 }),
   duck: picture('duck', { x: -150, y: -360, life: 'breathe' }),
@@ -19,16 +19,17 @@ const TAPS = 7;
 /** "Find the treasure map." It is in the egg: tap its shell seven times in quick succession. */
 export class LevelSorn13_110 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { explorer, nothing, ball, beat, duck, egg, shell } = this;
+    const { explorer, speech, ball, beat, duck, egg, shell } = this;
     const crack = (share: number) => {
       egg.picture = share > 0.4 ? 'cracked' : 'whole';
       egg.runIfIdle(wobble(1));
+      if (share === 0) this.react(speech, 'rustling');
     };
     for (const thing of [ball, beat, duck]) stir(thing);
     this.decoy([ball, beat, duck], (_touch, thing) => {
       thing.runIfIdle(wobble());
       this.react(explorer, 'wincing');
-      this.showBriefly(nothing);
+      this.react(speech, 'nothing');
     });
     this.quickTaps(shell, TAPS, { progress: crack }, (touch) => {
       this.right(touch);

@@ -15,7 +15,7 @@ import {
   zzz,
 } from '#draw';
 
-const potato = group(draw('🌿', 80).ink().at(0, 52), draw('🍠', 100).ink().at(0, -18));
+const potato = group(draw('🌿', 80).ink().at(0, 52), draw('🍠', 110).turn(225).ink().at(0, -18));
 
 export const pictures = {
   farm: placeCard('farm', { ground: 0.42, colouring: 'autumn' }),
@@ -39,6 +39,10 @@ export const pictures = {
     boyEating: person('uncle', 340, { pose: 'wave', face: 'yum', hold: '🍠' }).flip(),
   }),
   sweetpotatoes: group(...[-150, -50, 50].map((x) => potato.at(x, 0))),
+  /** The left cloud: "I'm asleep, don't push me…" */
+  mumble: bubble('睡着呢，推不动…', 'left'),
   /** "The soil is as hard as stone." */
   dry: bubble('土太干，挖不动'),
+  /** A sweet potato: "I'm still stuck in the soil!" */
+  buried: bubble('土还埋着我呢！'),
 };

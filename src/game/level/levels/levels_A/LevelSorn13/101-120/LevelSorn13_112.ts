@@ -9,7 +9,8 @@ const scene = levelScene('老王饿坏了，帮他找点吃的', {
   leaves: area({ x: -80, y: -150, width: 330, height: 210, active: false }),
   cloud2: picture({ asleep: 'cloud2', awake: 'cloud2Awake' }, { x: -130, y: 215, life: 'breathe' }),
   cloud1: picture({ awake: 'cloud1', glad: 'cloud1Happy' }, { x: 150, y: 235, life: 'float' }),
-  dry: picture('dry', { x: 0, y: -180, active: false }),
+  mumble: picture('mumble', { x: 15, y: 110, active: false }),
+  complaint: picture({ none: null, dry: 'dry', buried: 'buried' }, { x: 0, y: -180 }),
 });
 
 /** By how much each press flattens the wet soil, as a share of its height, and the presses that lay the food bare. */
@@ -19,10 +20,11 @@ const PRESSES = 2;
 /** "Find Lao Wang something to eat." Push the clouds together for rain, then press the wet soil down. */
 export class LevelSorn13_112 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { rain, boy, sweetPotatoes, land, leaves, cloud1, cloud2, dry } = this;
+    const { rain, boy, sweetPotatoes, land, leaves, cloud1, cloud2, complaint, mumble } = this;
     let presses = 0;
     const grumble = () => this.react(boy, 'grumpy');
     stir(cloud2);
+    this.touch(cloud2, 'move', () => this.showBriefly(mumble));
     this.decoy([cloud2, rain, boy], grumble);
     this.drag(cloud1, {
       axis: 'x',
@@ -37,11 +39,14 @@ export class LevelSorn13_112 extends Sorn13Level.on(scene) {
         leaves.active = true;
       },
     });
+    this.touch(leaves, { on: 'lift', silent: true, afterWin: false, when: () => rain.active }, (touch) => {
+      if (!touch.over(leaves)) this.react(complaint, 'buried');
+    });
     // Whoever pulls at the leaves works the soil as well.
     this.touch([land, leaves], { on: 'release', afterWin: false }, (touch) => {
       if (!rain.active) {
         this.wrong(touch);
-        this.showBriefly(dry);
+        this.react(complaint, 'dry');
         grumble();
         boy.runIfIdle(wobble(1));
         return;

@@ -28,7 +28,7 @@ export const pictures = {
   sun: sun(150, 'smile'),
   wood: campFire(210, { on: false }).crop(210, 110, 0, -50).centre(),
   stone: withFace(draw('🪨', 120), 'freeze'),
-  paper: group(rect(104, 128, 'white', 4), ...steps(-40, 40, 20).map((y) => rect(72, 5, 'lilac', 2).at(0, y)))
+  paper: group(rect(96, 112, 'white', 4), ...steps(-36, 36, 18).map((y) => rect(66, 5, 'lilac', 2).at(0, y)))
     .turn(-8)
     .ink(),
   glass: magnifier(136),
@@ -41,7 +41,7 @@ export const pictures = {
         [-205, 180],
         [-140, 215],
         [-20, -25],
-        [70, -235],
+        [70, -210],
         [-82, -50],
       ],
       'yellow',

@@ -5,12 +5,14 @@ const scene = levelScene('太冷了，怎样才能暖和起来？', {
   man: picture({ freezing: 'man', sneezing: 'manSneezing', warm: 'manWarm' }, { x: 165, y: -25, life: 'shiver' }),
   stuck: picture('stuck', { x: 100, y: 190, active: false }),
   sunlight: area({ x: -50, y: -15, width: 250, height: 420 }),
-  sun: picture('sun', { x: -175, y: 200, life: 'breathe' }),
-  wood: picture('wood', { x: 70, y: -265 }),
+  /** Where the sunlight ends on the wood. */
+  sunlitWood: area({ x: 40, y: -225, width: 180, height: 40 }),
+  sun: picture('sun', { x: -160, y: 200, life: 'breathe' }),
+  wood: picture('wood', { x: 70, y: -240 }),
   light: picture('light', { active: false }),
-  fire: picture('fire', { x: 70, y: -175, active: false, life: 'flicker' }),
+  fire: picture('fire', { x: 70, y: -150, active: false, life: 'flicker' }),
   stone: picture('stone', { x: -180, y: -365 }),
-  paper: picture('paper', { x: -55, y: -365 }),
+  paper: picture('paper', { x: -55, y: -368 }),
   glass: picture('glass', { x: 180, y: -365 }),
 });
 
@@ -20,7 +22,7 @@ const IN_THE_LIGHT = { x: -51, y: -35 };
 /** "It's too cold. How to get warm?" Paper onto the wood, and the magnifying glass between it and the sun. */
 export class LevelSorn13_113 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { man, stuck, sunlight, sun, wood, light, fire, stone, paper, glass } = this;
+    const { man, stuck, sunlight, sunlitWood, sun, wood, light, fire, stone, paper, glass } = this;
     const sneeze = () => this.react(man, 'sneezing');
     let paperPlaced = false;
     let glassPlaced = false;
@@ -55,7 +57,7 @@ export class LevelSorn13_113 extends Sorn13Level.on(scene) {
       missed: sneeze,
     });
     this.drag(glass, {
-      to: sunlight,
+      to: [sunlight, sunlitWood],
       afterWin: false,
       picked: () => {
         glassPlaced = false;

@@ -1,9 +1,9 @@
-import { levelScene, picture, Sorn13Level, stir, upsideDown, wobble, wobbleAtTouch } from '#kit';
+import { levelScene, picture, Sorn13Level, stir, upsideDown, wobble } from '#kit';
 
 const scene = levelScene('小狗老是盯着下面，怎样让它往上看？', {
   park: picture('park', { y: -40 }),
-  butterfly: picture('butterfly', { x: 165, y: 255, life: 'float' }),
   dog: picture({ staring: 'dog', whining: 'dogWhining', happy: 'dogHappy' }, { y: -120, life: 'breathe' }),
+  butterfly: picture('butterfly', { x: 165, y: 255, life: 'float' }),
   sky: picture('sky', { x: -85, y: 285, active: false }),
 });
 
@@ -11,8 +11,13 @@ const scene = levelScene('小狗老是盯着下面，怎样让它往上看？', 
 export class LevelSorn13_114 extends Sorn13Level.on(scene) {
   openTouch() {
     const { butterfly, dog, sky } = this;
-    // The butterfly only flutters: the dog won't look at it.
-    wobbleAtTouch(butterfly);
+    // The dog won't look at the butterfly, wherever it is carried.
+    this.drag(butterfly, {
+      tap: 'nothing',
+      miss: 'home',
+      afterWin: false,
+      missed: () => dog.runIfIdle(wobble(1)),
+    });
     stir(dog);
     this.decoy(dog, 'release', () => {
       this.react(dog, 'whining');

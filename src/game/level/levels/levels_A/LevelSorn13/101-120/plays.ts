@@ -4,15 +4,17 @@ export const plays: LevelPlays = {
   LevelSorn13_109: {
     'drag duck -200 60, tap chicken, see hen glad': 'click tick won',
     'tap duck, see quack shown': 'click cross lost',
-    'drag duck -200 60, drag chicken 60 0': '',
+    'drag duck -200 60, drag chicken 60 0, see squeak shown': '',
   },
   LevelSorn13_110: {
     'tap shell 7, see egg broken': 'click click click click click click click tick won',
-    'tap shell 6, see egg cracked, wait 0.3, see egg whole': 'click click click click click click cross lost',
-    'tap duck, see nothing shown': 'click cross lost',
+    'tap shell 6, see egg cracked, wait 0.3, see egg whole, see speech rustling':
+      'click click click click click click cross lost',
+    'tap duck, see speech nothing': 'click cross lost',
   },
   LevelSorn13_111: {
     'drag tree -170 0, see bird laughing': 'tick won',
+    'drag tree -170 0, drag tree 170 0, see number shown, see tree at -110/-75': 'tick won',
     'drag tree 30 0': '',
     'tap tree': '',
     'tap answers.2, see bird laughing': 'click cross lost',
@@ -20,20 +22,26 @@ export const plays: LevelPlays = {
   LevelSorn13_112: {
     'drag cloud1 -200 0, see rain shown, tap land 2, see boy eating': 'click click tick won',
     'drag cloud1 -200 0, drag leaves 0 60, tap land': 'click click tick won',
-    'tap land, see dry shown': 'click cross lost',
+    'tap land, see complaint dry': 'click cross lost',
     'drag cloud1 -200 0, drag cloud1 200 0, see rain hidden, tap land': 'click cross lost',
+    'drag cloud1 -200 0, drag leaves to boy, see complaint buried': '',
+    'drag cloud2 to cloud1, see mumble shown': '',
     'tap cloud2': 'click cross lost',
   },
   LevelSorn13_113: {
     'drag paper to wood, drag glass to sunlight, wait 0.6, see man warm': 'tick won',
     'drag glass to wood, drag paper to wood': 'tick won',
     'drag man to sun, see stuck shown': '',
+    'drag paper to wood, drag glass to 100/-300': 'tick won',
+    'drag paper 0 -25': 'click cross lost',
+    'drag glass 0 25': 'click cross lost',
     'drag stone to wood, see man sneezing': 'click cross lost',
-    'drag paper to wood, tap 70/-265, drag glass to sunlight': 'click cross lost',
+    'drag paper to wood, tap 70/-240, drag glass to sunlight': 'click cross lost',
   },
   LevelSorn13_114: {
     'tilt over, see dog happy': 'tick won',
     'tilt left': '',
+    'drag butterfly to dog, wait 0.3, see butterfly at 165/255': '',
     'drag dog 0 100, see dog whining': 'click cross lost',
   },
   LevelSorn13_116: {

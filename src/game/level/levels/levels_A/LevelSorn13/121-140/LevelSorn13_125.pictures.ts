@@ -55,6 +55,8 @@ export const pictures = {
   }),
   /** "It's raining everywhere!" */
   everywhere: bubble('走到哪儿都在下！', 'left'),
+  /** "Oh dear, it nearly came off!" */
+  slipping: bubble('哎呀，差点掉了！', 'left'),
   /** "It's only a wig!" */
   secret: bubble('嘿嘿，是假发！', 'left'),
 };

@@ -6,7 +6,7 @@ const scene = levelScene('下大雨了，别让她的头发淋湿', {
   girl: picture({ worried: 'girl', pouting: 'girlPouting', proud: 'girlProud' }, { y: -140 }),
   hair: picture('hair', { x: 1, y: 74 }),
   frog: picture({ sitting: 'frog', leaping: 'frogLeaping' }, { x: -185, y: -355, life: 'breathe' }),
-  speech: picture({ none: null, everywhere: 'everywhere', secret: 'secret' }, { x: 105, y: 190 }),
+  speech: picture({ none: null, everywhere: 'everywhere', slipping: 'slipping', secret: 'secret' }, { x: 105, y: 190 }),
 });
 
 /** "It's pouring. Keep her hair dry." Take it off: the actress wears a wig. */
@@ -26,7 +26,10 @@ export class LevelSorn13_125 extends Sorn13Level.on(scene) {
         this.sendHome(hair);
         this.wrong(touch);
       },
-      missed: pout,
+      missed: () => {
+        pout();
+        this.react(speech, 'slipping');
+      },
       hit: () => {
         this.right(girl);
         hair.run(fadeTo(0, 0.2));

@@ -12,4 +12,6 @@ export const pictures = {
   }),
   /** "Count again!" */
   again: bubble('再算算？', 'left'),
+  /** "Just point it out to me!" */
+  point: bubble('指给我看就行！', 'left'),
 };

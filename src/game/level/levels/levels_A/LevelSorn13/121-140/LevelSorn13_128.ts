@@ -1,4 +1,4 @@
-import { area, levelScene, markFound, picture, Sorn13Level, tile } from '#kit';
+import { area, levelScene, markFound, picture, Sorn13Level, tile, wobble } from '#kit';
 
 const scene = levelScene(
   { number: '27.', request: '来道简单的题：', sum: '13+14=？' },
@@ -10,7 +10,7 @@ const scene = levelScene(
       { asking: 'teacher', frowning: 'teacherFrowning', clapping: 'teacherClapping' },
       { x: -40, y: -125, life: 'breathe' },
     ),
-    again: picture('again', { x: 140, y: 45, active: false }),
+    speech: picture({ none: null, again: 'again', point: 'point' }, { x: 125, y: 45 }),
     answers: ['25', '26', '17', '1314'].map((text, i) => tile('bt', text, { x: 122 * i - 183, y: -380, fontSize: 42 })),
     /** Makes the short number easy to hit. */
     numberArea: area({ width: 100, height: 90 }),
@@ -20,7 +20,7 @@ const scene = levelScene(
 /** "27. A simple sum: 13+14=?" No button has the answer: tap the number of the question itself. */
 export class LevelSorn13_128 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { number, calculation, teacher, again, answers, numberArea } = this;
+    const { number, calculation, teacher, speech, answers, numberArea } = this;
     numberArea.position = number.placeIn(this.node);
     this.touch(numberArea, (touch) => {
       this.right(touch);
@@ -28,9 +28,14 @@ export class LevelSorn13_128 extends Sorn13Level.on(scene) {
       calculation.picture = 'solved';
       teacher.picture = 'clapping';
     });
+    // Whoever wants to carry the number to the blackboard is told that it needn't go there.
+    this.touch(numberArea, 'move', () => {
+      number.runIfIdle(wobble(1));
+      this.react(speech, 'point');
+    });
     this.decoy(answers, () => {
       this.react(teacher, 'frowning');
-      this.showBriefly(again);
+      this.react(speech, 'again');
     });
   }
 }

@@ -34,6 +34,7 @@ export class LevelSorn13_130 extends Sorn13Level.on(scene) {
     this.decoy(wood, shrug);
     this.drag([fan, hammer, match], {
       miss: 'home',
+      afterWin: false,
       missed: (_touch, tool) => {
         this.react(speech, tool === fan ? 'fan' : tool === hammer ? 'hammer' : 'match');
         shrug();

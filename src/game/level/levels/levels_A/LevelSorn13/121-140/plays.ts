@@ -3,7 +3,7 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn13_125: {
     'drag hair 0 150, see girl proud': 'tick won',
-    'drag hair 0 40, wait 0.3, see hair at 1/74': 'cross lost',
+    'drag hair 0 40, wait 0.3, see hair at 1/74, see speech slipping': 'cross lost',
     'drag girl 150 0, see speech everywhere': '',
     'tap girl, see girl pouting': 'click cross lost',
     'tap -200/200': 'click cross lost',
@@ -21,7 +21,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn13_128: {
     'tap numberArea, see calculation solved': 'click tick won',
-    'tap answers.3, see again shown': 'click cross lost',
+    'tap answers.3, see speech again': 'click cross lost',
+    'drag numberArea to board, see speech point': '',
   },
   LevelSorn13_130: {
     'rub weapon 16, see fire shown': 'tick won',

@@ -13,6 +13,8 @@ export const pictures = {
   complaint: bubble('我刚从那儿来！'),
   /** "Those are only words!" */
   onlyWords: bubble('那是字，不是按钮'),
+  /** "Oh, is there something beneath it?" */
+  glimpse: bubble('咦，底下有东西？'),
   bt1: button(270, 88, 'green', '下一关'),
   /** Hangs a little askew: it isn't fixed. */
   bt2: button(310, 102, 'rose', '上一关').turn(-3),

@@ -9,7 +9,10 @@ const scene = levelScene(
       { waiting: 'hero', puzzled: 'heroPuzzled', waving: 'heroWaving' },
       { x: -135, y: -35, life: 'breathe' },
     ),
-    speech: picture({ none: null, complaint: 'complaint', onlyWords: 'onlyWords' }, { x: -95, y: 175 }),
+    speech: picture(
+      { none: null, complaint: 'complaint', onlyWords: 'onlyWords', glimpse: 'glimpse' },
+      { x: -95, y: 175 },
+    ),
     next: picture('bt1', { y: -320 }),
     previous: picture('bt2', { y: -320 }),
   },
@@ -19,13 +22,20 @@ const scene = levelScene(
 export class LevelSorn13_61 extends Sorn13Level.on(scene) {
   openTouch() {
     const { gate, nextWord, hero, speech, next, previous } = this;
-    const complain = (reason: 'complaint' | 'onlyWords') => {
+    const complain = (reason: 'complaint' | 'onlyWords' | 'glimpse') => {
       this.react(speech, reason);
       this.react(hero, 'puzzled');
       gate.runIfIdle(wobble(1));
     };
     wobbleAtTouch(gate);
-    this.touch(nextWord, { silent: true, afterWin: false }, () => complain('onlyWords'));
+    // The word can be carried to the button, but goes back.
+    nextWord.z = 1;
+    this.drag(nextWord, {
+      miss: 'home',
+      afterWin: false,
+      tap: () => complain('onlyWords'),
+      missed: () => complain('onlyWords'),
+    });
     this.drag(previous, {
       within: 'middle',
       afterWin: false,
@@ -38,6 +48,7 @@ export class LevelSorn13_61 extends Sorn13Level.on(scene) {
         this.sendHome(previous);
         this.wrong(touch);
       },
+      missed: () => complain('glimpse'),
     });
     this.touch(next, { when: () => !meet(next, previous), afterWin: false }, (touch) => {
       this.right(touch);

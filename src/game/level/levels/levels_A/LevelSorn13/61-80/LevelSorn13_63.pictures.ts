@@ -16,6 +16,27 @@ import {
 
 const key = draw('🔑', 84);
 const gift = draw('🎁', 130);
+/** A desk with two drawers. They are empty when they are open. */
+const desk = (open: boolean) =>
+  group(
+    rect(400, 130, 'wood', 12).at(0, -105),
+    ...[-110, 110].map((x) =>
+      group(
+        ...(open ? [rect(122, 50, 'bark', 8)] : []),
+        group(rect(130, 60, 'tan', 10), oval(18, 18, 'gold')).at(0, open ? -24 : 0),
+      ).at(x, -95),
+    ),
+    poly(
+      [
+        [-200, 60],
+        [200, 60],
+        [244, -50],
+        [-244, -50],
+      ],
+      'tan',
+      8,
+    ),
+  ).ink();
 
 export const pictures = {
   library: placeCard('library'),
@@ -35,23 +56,7 @@ export const pictures = {
     ),
   ),
   close: closeButton().fit({ width: 76 }),
-  desk: group(
-    rect(400, 130, 'wood', 12).at(0, -105),
-    rect(130, 60, 'tan', 10).at(-110, -95),
-    rect(130, 60, 'tan', 10).at(110, -95),
-    oval(18, 18, 'gold').at(-110, -95),
-    oval(18, 18, 'gold').at(110, -95),
-    poly(
-      [
-        [-200, 60],
-        [200, 60],
-        [244, -50],
-        [-244, -50],
-      ],
-      'tan',
-      8,
-    ),
-  ).ink(),
+  ...states({ desk: desk(false), deskOpen: desk(true) }),
   key: key.pad(8),
   ...states({
     gift1: gift,
@@ -62,8 +67,10 @@ export const pictures = {
       rect(134, 20, 'crimson', 6).at(0, 34),
     ),
   }),
-  /** "Don't bang on my desk!" */
-  rebuke: bubble('别敲桌子！', 'left'),
+  /** "The drawers are empty, leave them alone!" */
+  emptyDrawers: bubble('抽屉是空的，别翻！', 'left'),
+  /** "That one is yours, keep it!" */
+  yours: bubble('那是你的，收好！', 'left'),
   /** "Hey, where's my task?" */
   wonder: bubble('咦，我的任务呢？', 'left'),
 };

@@ -1,9 +1,9 @@
-import { levelScene, picture, pulse, Sorn13Level, stir, wobble } from '#kit';
+import { borrowKey, fadeTo, levelScene, type Node, picture, pulse, Sorn13Level, stir, wobble } from '#kit';
 
 const scene = levelScene('小伙子，给你个任务：收集三把钥匙', {
   library: picture('library', { y: -40 }),
   sage: picture({ asking: 'sage', cross: 'sageCross', atALoss: 'sageAtALoss' }, { x: -20, y: -90, life: 'breathe' }),
-  desk: picture('desk', { y: -290 }),
+  desk: picture({ shut: 'desk', empty: 'deskOpen' }, { y: -290 }),
   gift: picture({ closed: 'gift1', opened: 'gift2' }, { x: 10, y: -205 }),
   keys: [picture('key', { x: -145, y: -270 }), picture('key', { x: 150, y: -265 })],
   box: picture(
@@ -14,19 +14,20 @@ const scene = levelScene('小伙子，给你个任务：收集三把钥匙', {
       close: picture('close', { x: 210, y: 80, active: false }),
     },
   ),
-  rebuke: picture('rebuke', { x: 130, y: 60, active: false }),
-  wonder: picture('wonder', { x: 100, y: 130, active: false }),
+  speech: picture({ none: null, empty: 'emptyDrawers', yours: 'yours', wonder: 'wonder' }, { x: 85, y: 60 }),
 });
 
 /** "Young man, here's a task: collect three keys." There are only two, so close the task. */
 export class LevelSorn13_63 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { sage, desk, gift, keys, box, found, close, rebuke, wonder } = this;
+    const { sage, desk, gift, keys, box, found, close, speech } = this;
     let taken = 0;
+    let ownKey: Node | undefined;
     for (const key of keys) stir(key);
     this.decoy(desk, 'release', () => {
       this.react(sage, 'cross');
-      this.showBriefly(rebuke);
+      this.react(desk, 'empty');
+      this.react(speech, 'empty');
       desk.runIfIdle(wobble(1));
     });
     this.touch(keys, (_touch, key) => {
@@ -42,7 +43,13 @@ export class LevelSorn13_63 extends Sorn13Level.on(scene) {
       this.right(touch);
       box.active = false;
       sage.picture = 'atALoss';
-      wonder.active = true;
+      speech.picture = 'wonder';
+      ownKey?.run(fadeTo(0, 1));
+    });
+    // The player's own key from the top bar is too good for this.
+    borrowKey(this, (key) => {
+      ownKey = key;
+      this.drag(key, { tap: 'nothing', miss: 'home', afterWin: false, missed: () => this.react(speech, 'yours') });
     });
   }
 }

@@ -3,20 +3,22 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn13_61: {
     'drag previous 0 130, tap next, see gate open': 'click tick won',
-    'drag previous 40 40, wait 0.3, see previous at 0/-320': 'cross lost',
-    'tap nextWord, see speech onlyWords': '',
+    'drag previous 40 40, wait 0.3, see previous at 0/-320, see speech glimpse': 'cross lost',
+    'drag nextWord to previous, see speech onlyWords': '',
     'tap previous, see speech complaint': 'click cross lost',
   },
   LevelSorn13_62: {
     'rub coal 18, see fire shown': 'click tick won',
-    'rub coal 11, see fire hidden, see coal cold': '',
+    'rub coal 11, see lukewarm shown, see coal cold': '',
     'tap coal': 'click cross lost',
     'tap pot, see complaint shown': 'click cross lost',
   },
   LevelSorn13_63: {
     'tap keys.1, tap keys.0, tap close, see box hidden': 'click click click tick won',
+    'tap keys.0, wait 1, drag key to box, see speech yours': 'click',
+    'tap gift 2': 'click cross lost',
     'tap keys.0, see close hidden, tap gift, see gift opened, wait 0.6, see gift closed': 'click click cross lost',
-    'tap desk, see sage cross': 'click cross lost',
+    'tap desk, see desk empty': 'click cross lost',
   },
   LevelSorn13_64: {
     'type tiles 大展宏, tap tu, see icon glad': 'click click click click tick won',

@@ -19,7 +19,9 @@ export const pictures = {
     1,
   ),
   /** "There's only a little of me!" */
-  modest: bubble('我才这么一点点', 'middle'),
+  ballModest: bubble('我才这么一点点', 'middle'),
+  /** The white board: "I'm no bigger than this!" */
+  boardModest: bubble('白板也就这么大', 'middle'),
   /** The face of the page itself. */
   page: group(
     oval(26, 40, 'wood').at(-90, 30),

@@ -1,23 +1,32 @@
-import { levelScene, picture, pulse, Sorn13Level, shield, wobble } from '#kit';
+import { levelScene, type Point, picture, pulse, Sorn13Level, wobble } from '#kit';
 
 const scene = levelScene('下面哪种颜色最多？', {
   panel: picture('panel', { y: 40 }),
   circles: [1, 2, 3, 4, 5, 6, 7, 8, 1].map((colour, i) =>
     picture(`circle${colour}`, { x: 138 * (i % 3) - 138, y: 178 - 138 * Math.floor(i / 3), life: 'breathe' }),
   ),
-  modest: picture('modest', { active: false }),
+  remark: picture({ none: null, ball: 'ballModest', board: 'boardModest' }),
   page: picture('page', { y: -320, active: false, life: 'breathe' }),
 });
+
+/** The radius of a ball. The corners of its picture show the white board. */
+const RADIUS = 66;
 
 /** "Which colour is there most of?" That of the page: touch it anywhere beside the panel. */
 export class LevelSorn13_90 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { panel, circles, modest, page } = this;
-    shield(panel);
-    this.decoy(circles, 'release', (_touch, circle) => {
+    const { panel, circles, remark, page } = this;
+    const say = (look: 'ball' | 'board', { x, y }: Point) => {
+      remark.position = { x: 0.6 * x, y: y + 65 };
+      this.react(remark, look);
+    };
+    const touchBoard = (touch: Point) => say('board', touch);
+    this.touch(panel, { on: 'release', silent: true, afterWin: false }, touchBoard);
+    this.touch(circles, { on: 'release', silent: true, afterWin: false }, (touch, circle) => {
+      if (Math.hypot(touch.x - circle.x, touch.y - circle.y) > RADIUS) return touchBoard(touch);
+      this.wrong(touch, 'click');
       circle.runIfIdle(wobble());
-      modest.position = { x: 0.6 * circle.x, y: circle.y + 65 };
-      this.showBriefly(modest);
+      say('ball', circle);
     });
     this.touch(this.node, { on: 'release', afterWin: false }, (touch) => {
       this.right(touch);
