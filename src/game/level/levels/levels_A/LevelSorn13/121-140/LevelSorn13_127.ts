@@ -1,4 +1,4 @@
-import { levelScene, meet, picture, Sorn13Level } from '#kit';
+import { levelScene, meet, picture, Sorn13Level, Strokes } from '#kit';
 
 const scene = levelScene('裤子湿透了，怎样才能快点弄干？', {
   village: picture('village', { y: -40 }),
@@ -22,6 +22,7 @@ const STROKES = 7;
 export class LevelSorn13_127 extends Sorn13Level.on(scene) {
   openTouch() {
     const { sun, cloud, slow, woman, hanger, pants, waterDrop } = this;
+    const strokes = new Strokes();
     const yawn = () => {
       this.react(sun, 'yawning');
       this.showBriefly(slow);
@@ -31,6 +32,10 @@ export class LevelSorn13_127 extends Sorn13Level.on(scene) {
       waterDrop.scale = 1 + share;
       pants.picture = share > 0.3 ? 'dizzy' : 'crying';
     };
+    const settle = () => {
+      strokes.reset();
+      shakeOff(0);
+    };
     this.drag(cloud, { axis: 'x', within: 'middle', miss: 'wrong', missed: yawn });
     this.decoy(sun, yawn);
     this.decoy(hanger);
@@ -38,15 +43,22 @@ export class LevelSorn13_127 extends Sorn13Level.on(scene) {
       within: 'middle',
       oneFinger: true,
       afterWin: false,
+      picked: settle,
+      moved: (touch) => {
+        if (!strokes.add(touch.step)) return;
+        shakeOff(strokes.count / STROKES);
+        if (strokes.count < STROKES) return;
+        this.right(pants);
+        waterDrop.active = false;
+        pants.picture = 'dry';
+        this.put(pants, pants.startPos);
+        woman.picture = 'glad';
+      },
       miss: 'home',
-      missed: () => meet(pants, sun) && yawn(),
-    });
-    this.rub(pants, STROKES, { silent: true, progress: shakeOff }, () => {
-      this.right(pants);
-      waterDrop.active = false;
-      pants.picture = 'dry';
-      this.put(pants, pants.startPos);
-      woman.picture = 'glad';
+      missed: () => {
+        settle();
+        if (meet(pants, sun)) yawn();
+      },
     });
   }
 }

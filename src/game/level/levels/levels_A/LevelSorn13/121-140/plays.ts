@@ -16,6 +16,7 @@ export const plays: LevelPlays = {
   LevelSorn13_127: {
     'rub pants 11, see pants dry': 'tick won',
     'rub pants 6, see pants crying': '',
+    'press pants, pull pants 40 0, pull pants -40 0, pull pants 40 0, rub pants 8, see pants dizzy': '',
     'drag cloud 150 0, see slow shown': 'click cross lost',
     'drag pants to sun': '',
   },
