@@ -69,8 +69,6 @@ export const pictures = {
   }),
   /** "The drawers are empty, leave them alone!" */
   emptyDrawers: bubble('抽屉是空的，别翻！', 'left'),
-  /** "That one is yours, keep it!" */
-  yours: bubble('那是你的，收好！', 'left'),
   /** "Hey, where's my task?" */
   wonder: bubble('咦，我的任务呢？', 'left'),
 };

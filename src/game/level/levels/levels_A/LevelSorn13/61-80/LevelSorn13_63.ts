@@ -1,4 +1,4 @@
-import { borrowKey, fadeTo, levelScene, type Node, picture, pulse, Sorn13Level, stir, wobble } from '#kit';
+import { levelScene, picture, pulse, Sorn13Level, stir, wobble } from '#kit';
 
 const scene = levelScene('小伙子，给你个任务：收集三把钥匙', {
   library: picture('library', { y: -40 }),
@@ -14,7 +14,7 @@ const scene = levelScene('小伙子，给你个任务：收集三把钥匙', {
       close: picture('close', { x: 210, y: 80, active: false }),
     },
   ),
-  speech: picture({ none: null, empty: 'emptyDrawers', yours: 'yours', wonder: 'wonder' }, { x: 85, y: 60 }),
+  speech: picture({ none: null, empty: 'emptyDrawers', wonder: 'wonder' }, { x: 85, y: 60 }),
 });
 
 /** "Young man, here's a task: collect three keys." There are only two, so close the task. */
@@ -22,7 +22,6 @@ export class LevelSorn13_63 extends Sorn13Level.on(scene) {
   openTouch() {
     const { sage, desk, gift, keys, box, found, close, speech } = this;
     let taken = 0;
-    let ownKey: Node | undefined;
     for (const key of keys) stir(key);
     this.decoy(desk, 'release', () => {
       this.react(sage, 'cross');
@@ -44,12 +43,6 @@ export class LevelSorn13_63 extends Sorn13Level.on(scene) {
       box.active = false;
       sage.picture = 'atALoss';
       speech.picture = 'wonder';
-      ownKey?.run(fadeTo(0, 1));
-    });
-    // The player's own key from the top bar is too good for this.
-    borrowKey(this, (key) => {
-      ownKey = key;
-      this.drag(key, { tap: 'nothing', miss: 'home', afterWin: false, missed: () => this.react(speech, 'yours') });
     });
   }
 }

@@ -15,7 +15,6 @@ export const plays: LevelPlays = {
   },
   LevelSorn13_63: {
     'tap keys.1, tap keys.0, tap close, see box hidden': 'click click click tick won',
-    'tap keys.0, wait 1, drag key to box, see speech yours': 'click',
     'tap gift 2': 'click cross lost',
     'tap keys.0, see close hidden, tap gift, see gift opened, wait 0.6, see gift closed': 'click click cross lost',
     'tap desk, see desk empty': 'click cross lost',
