@@ -3,7 +3,7 @@ import { engine, TICK } from '#engine/engine';
 import { gameEvents } from '#engine/events';
 import { attempt } from '#engine/log';
 import type { Platform } from '#engine/platform';
-import { DesktopControls } from './desktopControls';
+import type { DesktopControls } from './desktopControls';
 import { Drawing } from './drawing';
 import { Files } from './files';
 import { Fonts } from './fonts';
@@ -23,6 +23,11 @@ import { openWebPage } from './webPage';
 /** A reload that comes later than this would take the player out of whatever they have begun since. */
 const RELOAD_TIMEOUT_MS = 5000;
 
+const loadDesktopControls = () => import('./desktopControls');
+/** How long the game waits for the desktop's controls, and how long before it asks again. */
+const CONTROLS_TIMEOUT_S = 10;
+const CONTROLS_PAUSE_MS = 5000;
+
 /** The game's page. Supplies the engine's `Platform`, runs its ticks and draws its scene. */
 export class Browser {
   readonly stage = new Stage();
@@ -37,7 +42,8 @@ export class Browser {
   readonly #touches = new Touches();
   readonly #secondFinger = new SecondFinger(this.#touches);
   readonly #field = new TextField(this.stage);
-  readonly #desktopControls = new DesktopControls(this.stage, this.#secondFinger, this.#tilt, () => this.#field.typing);
+  /** Only a device with a mouse gets them. `'coming'` while they load. */
+  #desktopControls: DesktopControls | 'coming' | undefined;
 
   /** The services that the engine needs from this page; pass it to `startGame`. */
   readonly platform: Platform = {
@@ -100,6 +106,7 @@ export class Browser {
       },
     });
     document.addEventListener('visibilitychange', () => this.#setHidden(document.hidden));
+    if (matchMedia('(any-pointer: fine)').matches) void this.#addDesktopControls();
     runFrames((ticks) => {
       if (this.still) return;
       this.pass(ticks);
@@ -121,13 +128,26 @@ export class Browser {
     if (!root) return;
     this.stage.follow();
     this.#field.follow();
-    this.#desktopControls.update(this.#motion.on);
+    if (typeof this.#desktopControls === 'object') this.#desktopControls.update(this.#motion.on);
     if (force) this.drawing.invalidate();
     attempt('Drawing', () => this.drawing.draw(root, this.#ticks * TICK));
   }
-  /** Whether pictures or fonts that were asked for are still on their way. */
+  /** Whether pictures, fonts or controls that were asked for are still on their way. */
   get loading(): boolean {
-    return this.files.waiting > 0 || this.drawing.decoding || this.#fonts.loading;
+    return this.files.waiting > 0 || this.drawing.decoding || this.#fonts.loading || this.#desktopControls === 'coming';
+  }
+
+  /** Loads the keys and buttons for a mouse, again and again until they come: some levels can't be won without them. */
+  async #addDesktopControls(): Promise<void> {
+    this.#desktopControls = 'coming';
+    const code = importModule(loadDesktopControls, CONTROLS_TIMEOUT_S) as ReturnType<typeof loadDesktopControls>;
+    try {
+      const { DesktopControls } = await code;
+      const isTyping = () => this.#field.typing;
+      this.#desktopControls = new DesktopControls(this.stage, this.#secondFinger, this.#tilt, isTyping);
+    } catch {
+      setTimeout(() => void this.#addDesktopControls(), CONTROLS_PAUSE_MS);
+    }
   }
 
   #setHidden(hidden: boolean): void {
