@@ -4,6 +4,8 @@ import type { Plays } from './table';
 /** The file of a sample: it exports the level, under the file's name, and its plays. */
 interface Sample {
   readonly plays: Plays;
+  /** A sound whose number is a matter of chance, so that the outcomes of the plays leave it out. Default: none. */
+  readonly unheard?: string;
 }
 
 const files = import.meta.glob<Sample>(['./samples/*.ts', '!**/*.pictures.ts']);

@@ -7,9 +7,7 @@ import { browserPath } from './chromium';
 import type { GamePage } from './page';
 import { type Run, startRun } from './run';
 
-const tables = await Promise.all(
-  Object.entries(samples).map(async ([name, load]) => [name, rowsOf((await load()).plays)] as const),
-);
+const tables = await Promise.all(Object.entries(samples).map(async ([name, load]) => ({ name, ...(await load()) })));
 
 describe.skipIf(!browserPath)('in a browser', { timeout: 60_000 }, () => {
   let run: Run;
@@ -20,15 +18,16 @@ describe.skipIf(!browserPath)('in a browser', { timeout: 60_000 }, () => {
   }, 120_000);
   afterAll(() => run.end());
 
-  for (const [name, rows] of tables)
+  for (const { name, plays, unheard } of tables)
     describe(name, () => {
-      it.each(rows)('%s', async (row, outcome) => {
+      it.each(rowsOf(plays))('%s', async (row, outcome) => {
         const { setup, sentences } = splitSetup(row);
         await page.restart(setup);
         await page.begin(name);
         await perform(page, sentences);
         await page.wait(AFTERMATH);
-        expect([outcomeOf(await page.record), page.errors]).toEqual([outcome, []]);
+        const record = (await page.record).filter((entry) => entry !== unheard);
+        expect([outcomeOf(record), page.errors]).toEqual([outcome, []]);
       });
     });
 });
