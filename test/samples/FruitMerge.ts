@@ -13,8 +13,6 @@ const scene = levelScene('合成一个大西瓜', {
 
 /** "Make a big watermelon." Bring two coconuts together, and don't pile up the fruits beyond the line. */
 export class FruitMerge extends WriteLevel.on(scene) {
-  #game: WriteLevel_XiGua_Game | undefined;
-
   override onLoad() {
     // The walls stand at the edges of the card, on wide screens too.
     this.node.width = this.garden.width - 10;
@@ -32,10 +30,7 @@ export class FruitMerge extends WriteLevel.on(scene) {
     game.isNeedCustomID = true;
     game.fruitIDArr = [1, 9, 7, 9, 7, 9, 7, 9, 7, 9, 7, 9, 7];
     game.init();
-    this.#game = game;
-  }
-  override update() {
-    this.#game?.updateGame();
+    this.every(0, () => game.updateGame());
   }
 }
 

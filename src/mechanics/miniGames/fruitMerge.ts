@@ -109,10 +109,12 @@ export class WriteLevel_XiGua_Juice extends Component {
 /**
  * The fruit game of a level. Call `initLoad`, then `init`, and `updateGame` in each tick.
  * @example
- * override onReady() {
- *   this.game = new WriteLevel_XiGua_Game(this, { fruitPrefab, juicePrefab, fruitLayer, line });
- *   this.game.initLoad();
- *   this.game.init();
+ * openTouch() {
+ *   const { fruit, juice, fruitLayer, line } = this;
+ *   const game = new WriteLevel_XiGua_Game(this, { fruitPrefab: fruit, juicePrefab: juice, fruitLayer, line });
+ *   game.initLoad();
+ *   game.init();
+ *   this.every(0, () => game.updateGame());
  * }
  */
 export class WriteLevel_XiGua_Game {
