@@ -22,10 +22,10 @@ const TestLevel = WriteLevel.on(
 );
 
 const dialogs = { 1: LevelNotTouch, 2: LevelNotTouch_2, 3: LevelNotTouch_3, 4: LevelNotTouch_4 };
-type Number = keyof typeof dialogs;
+type VariantNumber = keyof typeof dialogs;
 
 /** Opens level 2 of the main order with a variant of the game, after `best` was saved as the best level. */
-async function open(variant: Number, best?: string, current = 2) {
+async function open(variant: VariantNumber, best?: string, current = 2) {
   const key = `NotTouch_MaxLevel${variant === 1 ? '' : `_${variant}`}`;
   const called: string[] = [];
   let game!: WriteLevel_NotTouch | WriteLevel_NotTouch_2 | WriteLevel_NotTouch_4;

@@ -10,6 +10,7 @@ import { read, write } from '#engine/storage';
 import type { Level } from '#level/level';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { distance } from '../core/gestures';
+import { secondsFor } from '../write/puzzles/walking';
 import type { LayerType, NotTouchDialog } from './levelNotTouch';
 
 /** What distinguishes the variants. */
@@ -251,7 +252,7 @@ export abstract class AnimalNotTouch<P extends GunParts> extends NotTouch<P, Ani
     const { gunFire } = this.parts;
     const { position } = gunFire;
     const target = gunFire.parent ? this.animal.placeIn(gunFire.parent) : position;
-    const seconds = distance(this.#placeOf(gunFire), this.#placeOf(this.animal)) / WATER_SPEED;
+    const seconds = secondsFor(this.#placeOf(gunFire), this.#placeOf(this.animal), WATER_SPEED);
     gunFire.active = true;
     gunFire.angle = direction(position, target);
     const reach = distance(position, target) / gunFire.width;
