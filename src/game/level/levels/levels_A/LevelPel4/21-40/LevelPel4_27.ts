@@ -1,4 +1,4 @@
-import { FirstLevel, levelScene, picture, Strokes } from '#kit';
+import { FirstLevel, levelScene, picture, Strokes, type Touch } from '#kit';
 
 const scene = levelScene('妈妈到后台接女儿，却找不到她', {
   backstage: picture('backstage', { y: -40 }),
@@ -27,13 +27,19 @@ export class LevelPel4_27 extends FirstLevel.on(scene) {
   openTouch() {
     const { node, mum, girl, face, asks, roars } = this;
     const strokes = new Strokes('any');
+    // The finger that rubs. Any other is ignored until it lifts.
+    let rubbing: Touch['event']['finger'] | undefined;
     const startAnew = () => {
       strokes.reset();
       if (!this.gameOver) face.picture = 'painted';
     };
-    this.touch(node, { on: 'press', afterWin: false }, startAnew);
+    this.touch(node, { on: 'press', afterWin: false }, ({ event }) => {
+      if (rubbing?.down) return;
+      rubbing = event.finger;
+      startAnew();
+    });
     this.touch(node, 'move', (touch) => {
-      if (!touch.over(face) || !strokes.add(touch.step)) return;
+      if (touch.event.finger !== rubbing || !touch.over(face) || !strokes.add(touch.step)) return;
       if (strokes.count > 1) face.picture = strokes.count > 3 ? 'faint' : 'smeared';
       if (strokes.count < STROKES) return;
       this.right(face);
@@ -42,6 +48,7 @@ export class LevelPel4_27 extends FirstLevel.on(scene) {
       asks.active = false;
     });
     this.touch(node, { on: 'lift', afterWin: false }, (touch) => {
+      if (touch.event.finger !== rubbing) return;
       startAnew();
       if (!touch.over(girl)) return;
       this.wrong(touch);

@@ -6,5 +6,6 @@ export const plays: LevelPlays = {
     'rub girl.face 4, see girl.face painted': 'cross lost',
     'tap girl.face, see roars shown': 'cross lost',
     'tap mum': '',
+    'press girl.face, tap girl': '',
   },
 };
