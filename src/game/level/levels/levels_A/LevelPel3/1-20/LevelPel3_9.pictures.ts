@@ -35,7 +35,7 @@ const curls = (colour: Colour) =>
   steps(0, 11).map((i) => oval(74, 70, colour).at(78 * Math.cos(i * 0.571), 12 + 52 * Math.sin(i * 0.571)));
 
 export const pictures = {
-  village: placeCard('village', { colouring: 'night' }),
+  village: placeCard('village', { colouring: 'night', ground: 0.52 }),
   ...states({ head1: hooded('cook', 'coal'), head1Unmasked: unmasked('cook') }),
   ...states({ head2: hooded('grandma', 'navy'), head2Unmasked: unmasked('grandma') }),
   ...states({ head3: hooded('farmer', 'plum'), head3Unmasked: unmasked('farmer') }),

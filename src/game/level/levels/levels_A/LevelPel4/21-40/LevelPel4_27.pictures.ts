@@ -62,4 +62,6 @@ export const pictures = {
   asks: bubble('我女儿呢？', 'left'),
   /** "Who dares?" */
   roars: bubble('哇呀呀！', 'right', 'lemon'),
+  /** "Only these few wipes?" */
+  tickles: bubble('才擦这几下？', 'right', 'lemon'),
 };

@@ -1,4 +1,4 @@
-import { FirstLevel, levelScene, picture, Strokes } from '#kit';
+import { FirstLevel, levelScene, picture, Strokes, type Touch } from '#kit';
 
 const scene = levelScene('妈妈到后台接女儿，却找不到她', {
   backstage: picture('backstage', { y: -40 }),
@@ -14,6 +14,7 @@ const scene = levelScene('妈妈到后台接女儿，却找不到她', {
   photo: picture('photo', { x: -50, y: -352, rotation: -6 }),
   asks: picture('asks', { x: -150, y: -15, life: 'float' }),
   roars: picture('roars', { x: 40, y: 165, active: false }),
+  tickles: picture('tickles', { x: 25, y: 165, active: false }),
 });
 
 /** The strokes that wipe the paint off, all in one touch. */
@@ -25,15 +26,21 @@ const STROKES = 6;
  */
 export class LevelPel4_27 extends FirstLevel.on(scene) {
   openTouch() {
-    const { node, mum, girl, face, asks, roars } = this;
+    const { node, mum, girl, face, asks, roars, tickles } = this;
     const strokes = new Strokes('any');
+    // The finger that rubs. Any other is ignored until it lifts.
+    let rubbing: Touch['event']['finger'] | undefined;
     const startAnew = () => {
       strokes.reset();
       if (!this.gameOver) face.picture = 'painted';
     };
-    this.touch(node, { on: 'press', afterWin: false }, startAnew);
+    this.touch(node, { on: 'press', afterWin: false }, ({ event }) => {
+      if (rubbing?.down) return;
+      rubbing = event.finger;
+      startAnew();
+    });
     this.touch(node, 'move', (touch) => {
-      if (!touch.over(face) || !strokes.add(touch.step)) return;
+      if (touch.event.finger !== rubbing || !touch.over(face) || !strokes.add(touch.step)) return;
       if (strokes.count > 1) face.picture = strokes.count > 3 ? 'faint' : 'smeared';
       if (strokes.count < STROKES) return;
       this.right(face);
@@ -42,10 +49,12 @@ export class LevelPel4_27 extends FirstLevel.on(scene) {
       asks.active = false;
     });
     this.touch(node, { on: 'lift', afterWin: false }, (touch) => {
+      if (touch.event.finger !== rubbing) return;
+      const remark = strokes.count > 1 ? tickles : roars;
       startAnew();
       if (!touch.over(girl)) return;
       this.wrong(touch);
-      this.showBriefly(roars);
+      this.showBriefly(remark);
     });
   }
 }

@@ -43,7 +43,7 @@ export class LevelPel4_50 extends FirstLevel.on(scene) {
       );
       if (!neighbour) return this.put(number, { y: inputBox.y }, 0.1);
       const side = number.x < neighbour.x ? -1 : 1;
-      this.put(number, { x: neighbour.x + side * (widthOfTwo(neighbour, number) - 5), y: neighbour.y }, 0.1);
+      this.put(number, { x: neighbour.x + side * (widthOfTwo(neighbour, number) - 5), y: inputBox.y }, 0.1);
     };
     const makeInfinity = () => {
       const [apart, high] = [
@@ -67,6 +67,7 @@ export class LevelPel4_50 extends FirstLevel.on(scene) {
       numberInfinity_1.active = false;
       numberInfinity_2.active = false;
       infinity.active = true;
+      for (const digit of others) this.sendHome(digit, 0.3);
       infinity.run(pulse());
       owl.picture = 'amazed';
     });

@@ -21,14 +21,14 @@ const angler = (options: PersonOptions) => {
   const [x, y] = figure.spot('rightHand');
   return group(
     stroke('M-20 26Q90 -60 180 -170', 9, 'wood').ink().at(x, y),
-    stroke('M180 -170V10', 3.5, 'white').plain().at(x, y),
+    stroke('M180 -170V-40', 4, 'stone').plain().at(x, y),
     figure.ink(),
   );
 };
 const fish = (face: Face) => animal('fish', 110, { face }).flip();
 
 export const pictures = {
-  pond: placeCard('hills', { ground: 0.4, colouring: 'morning' }),
+  pond: placeCard('meadow', { ground: 0.4, colouring: 'morning' }),
   water: cardLayer(water(540, 270, { colour: 'sea' }).at(0, -280)),
   /** The landing stage on which he sits. */
   jetty: cardLayer(
@@ -42,6 +42,8 @@ export const pictures = {
   bucket: bucket(90),
   questionmark: word('？', 60, { weight: 3 }).pad(12, 8),
   ...states({ fish: fish('sly'), fishLaughing: fish('happy'), fishCaught: fish('shock') }),
-  /** "No hook, no fish!" */
+  /** "No hook? Fishing for air?" */
   teasing: bubble('没有钩，钓空气？', 'right'),
+  /** "With no line on it? I won't bite!" */
+  noLine: bubble('没有线，我不咬！', 'right'),
 };

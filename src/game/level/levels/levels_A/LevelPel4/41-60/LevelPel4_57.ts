@@ -10,16 +10,18 @@ const scene = levelScene(
     jetty: picture('jetty', { y: -40 }),
     bucket: picture('bucket', { x: -200, y: -112 }),
     role: picture({ worried: 'role', glad: 'roleGlad' }, { x: -5, y: -25 }),
-    rect: area({ x: 189, y: -142, width: 140, height: 140 }),
+    // From the tip of the rod down to the water. The hook hangs at its anchor.
+    rect: area({ x: 189, y: -92, width: 190, height: 300, anchorY: 0.3 }),
     questionmark: picture('questionmark', { y: 430 }),
     teasing: picture('teasing', { x: 90, y: -250, active: false }),
+    noLine: picture('noLine', { x: 90, y: -250, active: false }),
   },
 );
 
 /** "Lao Wang has lost his fish hook. What now?" Hang the question mark on his line: upside down, it is a hook. */
 export class LevelPel4_57 extends FirstLevel.on(scene) {
   openTouch() {
-    const { node, title, fish, role, rect, questionmark, teasing } = this;
+    const { node, title, fish, role, rect, questionmark, teasing, noLine } = this;
     row([title, questionmark], -8);
     this.decoy(node, { afterWin: false }, () => {
       this.react(fish, 'laughing');
@@ -32,12 +34,16 @@ export class LevelPel4_57 extends FirstLevel.on(scene) {
       afterWin: false,
       moved: () => log.info('移动'),
       blocked: () => log.info('超出范围'),
+      missed: () => {
+        this.react(fish, 'laughing');
+        this.showBriefly(noLine);
+      },
       hit: () => {
         this.win(2);
         questionmark.position = rect.position;
         questionmark.run(turnTo(180, 1));
         role.picture = 'glad';
-        const bite = together(moveTo({ x: rect.x - 14, y: rect.y - 66 }, 0.5), turnTo(-90, 0.5));
+        const bite = together(moveTo({ x: rect.x - 14, y: rect.y - 90 }, 0.5), turnTo(-90, 0.5));
         fish.run(wait(0.8), bite, () => {
           fish.picture = 'caught';
         });

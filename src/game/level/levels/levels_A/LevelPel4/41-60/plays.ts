@@ -11,6 +11,6 @@ export const plays: LevelPlays = {
     'drag questionmark to rect, wait 1.5, see fish caught': 'won 2',
     'tap fish, see teasing shown': 'cross lost',
     'tap role': 'cross lost',
-    'drag questionmark -100 -100': '',
+    'drag questionmark to fish, see noLine shown': '',
   },
 };

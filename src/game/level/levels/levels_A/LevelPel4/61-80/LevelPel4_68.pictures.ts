@@ -9,6 +9,7 @@ export const pictures = {
   ...states({
     role: monk({ face: 'worry' }),
     rolePeeping: monk({ face: 'shock' }),
+    roleShut: monk({ face: 'blink' }),
     roleCalm: monk({ face: 'calm' }),
   }),
   ...states({
@@ -18,4 +19,8 @@ export const pictures = {
   money: coin(230),
   /** "It all glitters so!" */
   dazzled: bubble('到处金光闪闪！', 'middle'),
+  /** "They just won't stay shut!" */
+  tempted: bubble('闭上又想睁开！', 'middle'),
+  /** "There's plenty more!" */
+  plenty: bubble('搬走还有！', 'left'),
 };

@@ -1,15 +1,17 @@
-import { area, covers, FirstLevel, levelScene, picture, stir, type Touch } from '#kit';
+import { area, covers, FirstLevel, levelScene, meet, picture, stir, type Touch } from '#kit';
 
 const scene = levelScene('大师不想看见荣华富贵，帮帮他', {
   palace: picture('palace', { y: -40 }),
   emperor: picture({ giving: 'emperor', puzzled: 'emperorPuzzled' }, { x: -122, y: 60, life: 'breathe' }),
   master: picture(
-    { worried: 'role', peeping: 'rolePeeping', calm: 'roleCalm' },
+    { worried: 'role', peeping: 'rolePeeping', shut: 'roleShut', calm: 'roleCalm' },
     { x: 60, y: -190, springy: false },
     { eyeArray: [-44, 44].map((x) => area({ x, y: 60, width: 26, height: 30 })) },
   ),
   money: picture('money', { x: -125, y: -320 }),
   dazzled: picture('dazzled', { x: 60, y: 130, active: false }),
+  tempted: picture('tempted', { x: 60, y: 130, active: false }),
+  plenty: picture('plenty', { x: -90, y: 275, active: false }),
 });
 
 /**
@@ -18,13 +20,14 @@ const scene = levelScene('大师不想看见荣华富贵，帮帮他', {
  */
 export class LevelPel4_68 extends FirstLevel.on(scene) {
   openTouch() {
-    const { emperor, master, eyeArray, money, dazzled } = this;
+    const { emperor, master, eyeArray, money, dazzled, tempted, plenty } = this;
     const judge = () => {
-      if (!eyeArray.every((eye) => covers(money, eye))) return;
+      if (!eyeArray.every((eye) => covers(money, eye))) return false;
       this.play('click');
       this.right(money);
       emperor.picture = 'puzzled';
       master.picture = 'calm';
+      return true;
     };
     const beDazzled = (touch: Touch) => {
       this.wrong(touch, 'click');
@@ -34,6 +37,11 @@ export class LevelPel4_68 extends FirstLevel.on(scene) {
     stir(emperor);
     this.touch(emperor, { on: 'press', afterWin: false }, () => this.react(emperor, 'puzzled'));
     this.touch(master, { on: 'tap', afterWin: false }, beDazzled);
+    // Whoever strokes his eyes shut sees that they won't stay so.
+    this.touch(master, 'move', () => {
+      this.react(master, 'shut');
+      this.showBriefly(tempted);
+    });
     this.drag(money, {
       within: 'whole',
       afterWin: false,
@@ -41,7 +49,11 @@ export class LevelPel4_68 extends FirstLevel.on(scene) {
         beDazzled(touch);
         judge();
       },
-      drop: judge,
+      drop: () => {
+        if (judge()) return;
+        if (eyeArray.some((eye) => meet(money, eye))) this.react(master, 'peeping');
+        else this.showBriefly(plenty);
+      },
     });
   }
 }

@@ -3,7 +3,7 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelPel4_68: {
     'drag money to 60/-130, see emperor puzzled': 'click tick won',
-    'drag money to -20/-130': '',
+    'drag money to -20/-130, see master peeping': '',
     'tap master, see dazzled shown': 'click cross lost',
     'tap money': 'click cross lost',
   },

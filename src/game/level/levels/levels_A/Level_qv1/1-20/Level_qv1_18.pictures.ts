@@ -1,4 +1,4 @@
-import { bubble, markerRing, moon, type PersonOptions, person, placeCard, states } from '#draw';
+import { bubble, cloud, markerRing, moon, type PersonOptions, person, placeCard, states } from '#draw';
 
 const prince = (options: PersonOptions) => person('prince', 330, options);
 const wolf = (options: PersonOptions) => person('wolf', 330, { clothes: 'suit', colour: 'blue', ...options });
@@ -11,8 +11,15 @@ export const pictures = {
     princeItching: prince({ face: 'scared', pose: 'think' }),
     princeSafe: prince({ face: 'happy', pose: 'hips' }),
   }),
+  cloud: cloud(185, '#8F8DCB'),
   wolf: wolf({ face: 'happy', pose: 'cheer' }),
   circle: markerRing(150),
   /** "My ears itch!" */
   itches: bubble('耳朵好痒！', 'middle'),
+  /** "I can still see the moon!" */
+  seesMoon: bubble('我还看得见月亮！', 'middle'),
+  /** "I'm going to the windmill!" */
+  onMyWay: bubble('我要去风车那儿！', 'middle'),
+  /** "The cloud is too thin!" */
+  tooThin: bubble('云太薄，挡不住！', 'middle'),
 };

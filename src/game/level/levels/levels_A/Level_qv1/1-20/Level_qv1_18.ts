@@ -6,12 +6,15 @@ const scene = levelScene('月亮快飘到风车上了，别让王子变成狼', 
     { moon: picture({ smiling: 'moon', winking: 'moonWinking', puzzled: 'moonPuzzled' }, { x: -185 }) },
     { y: 175 },
   ),
+  cloud: picture('cloud', { x: 152, y: 290, opacity: 215, life: 'float' }),
   prince: picture(
     { worried: 'prince', itching: 'princeItching', safe: 'princeSafe' },
     { x: 0, y: -260, life: 'breathe' },
   ),
   wolf: picture('wolf', { x: 0, y: -250, active: false }),
   itches: picture('itches', { x: 0, y: -40, active: false }),
+  seesMoon: picture('seesMoon', { active: false }),
+  moonSays: picture({ nothing: null, onMyWay: 'onMyWay', tooThin: 'tooThin' }, { y: 290 }),
 });
 
 /** Seconds in which the moon crosses the sky. */
@@ -29,16 +32,34 @@ export class Level_qv1_18 extends FirstLevel.on(scene) {
   private rising = false;
 
   openTouch() {
-    const { moon, prince } = this;
+    const { moon, cloud, prince, seesMoon, moonSays } = this;
     this.oneChance();
     this.rising = true;
     moon.run(moveTo(moonEndPos, CROSSING));
-    this.touch(moon, { on: 'press', afterWin: false }, () => this.react(moon, 'winking'));
+    const wink = (remark: 'onMyWay' | 'tooThin') => {
+      this.react(moon, 'winking');
+      moonSays.x = Math.max(-120, moon.x);
+      this.react(moonSays, remark);
+    };
+    this.touch(moon, { on: 'press', when: () => this.rising }, () => wink('onMyWay'));
+    this.drag(cloud, {
+      when: () => this.rising,
+      to: moon,
+      tap: 'nothing',
+      hit: () => {
+        this.sendHome(cloud, 0.8);
+        wink('tooThin');
+      },
+    });
     this.drag(prince, {
       when: () => this.rising,
       tap: 'drop',
       miss: 'stay',
       fits: () => meet(prince, moon),
+      missed: () => {
+        seesMoon.position = { x: Math.max(-110, Math.min(110, prince.x)), y: Math.max(-560, prince.y) + 215 };
+        this.showBriefly(seesMoon);
+      },
       hit: (touch) => {
         this.rising = false;
         moon.stopRuns();

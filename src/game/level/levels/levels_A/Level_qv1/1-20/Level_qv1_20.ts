@@ -37,8 +37,14 @@ export class Level_qv1_20 extends FirstLevel.on(scene) {
     this.oneChance();
     this.smoggy = true;
 
+    const tools = new Map<Node, Node>([
+      [glasses, stillGrey],
+      [hairdyer, unplugged],
+      [needle, tooSlow],
+    ]);
     const clear = () => {
       this.smoggy = false;
+      for (const tool of tools.keys()) this.sendHome(tool);
       kid.picture = 'glad';
       fog.run(
         fadeTo(0, 2),
@@ -56,16 +62,22 @@ export class Level_qv1_20 extends FirstLevel.on(scene) {
       if (fingersOn(fog) === 1) this.showCross(touch);
     });
 
-    const useless = new Map<Node, Node>([
-      [glasses, stillGrey],
-      [hairdyer, unplugged],
-      [needle, tooSlow],
-    ]);
-    this.touch([...useless.keys()], { when }, (touch, tool) => {
-      this.smoggy = false;
-      useless.get(tool)!.active = true;
-      kid.picture = 'coughing';
-      this.wrong(touch);
+    // A tool that is tried out goes back for free. One that is pressed in its place is the player's choice, and wrong.
+    this.drag([...tools.keys()], {
+      when,
+      tap: 'drop',
+      drop: (touch, tool) => {
+        const excuse = tools.get(tool)!;
+        this.sendHome(tool);
+        if (!touch.over(tool)) {
+          this.showBriefly(excuse);
+          return;
+        }
+        this.smoggy = false;
+        excuse.active = true;
+        kid.picture = 'coughing';
+        this.wrong(touch);
+      },
     });
   }
 

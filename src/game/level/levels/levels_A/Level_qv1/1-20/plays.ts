@@ -3,13 +3,15 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   Level_qv1_18: {
     'wait 1, drag prince to moon, see prince safe': 'tick won',
-    'drag prince 100 0, wait 3': '',
+    'drag prince 100 0, see seesMoon shown, wait 3': '',
+    'drag cloud to moon, see moonSays tooThin': '',
     'tap moon, see moon winking': '',
     'wait 10, see prince hidden': 'lose lost',
   },
   Level_qv1_20: {
     'wait 1, rub fog 10, wait 2.6, see kid glad': 'tick won',
     'tap hairdyer, see unplugged shown': 'cross lost',
+    'drag hairdyer to kid, see unplugged shown, see hairdyer at 0/-335': '',
     'rub fog 2, rub fog 3, wait 2.6': 'cross tick won',
     'wait 6, tap fog, see kid coughing': 'cross lose lost',
     'rub fog 5, tap hairdyer, wait 2.6': 'tick won',

@@ -38,7 +38,8 @@ export class Level_qv5_11 extends FirstLevel.on(scene) {
       this.react(monkey, 'calling');
       this.showBriefly(spell);
     };
-    this.touch(monkey, { afterWin: false }, explain);
+    // Also where two fingers come down beside the cudgel, to pinch it.
+    this.touch([monkey, this.node], { afterWin: false }, explain);
     this.drag(stick, {
       within: 'whole',
       afterWin: false,

@@ -9,13 +9,14 @@ const scene = levelScene(
     sun: picture({ calm: 'sun', cold: 'sunCold', glad: 'sunGlad' }, { x: -135, y: 200, life: 'float' }),
     fire: picture({ burning: 'fire', cold: 'fireCold' }, { x: 130, y: -330, life: 'flicker' }),
     coldToo: picture('coldToo', { active: false }),
+    onlyThermometer: picture('onlyThermometer', { x: -68, y: -60, active: false }),
   },
 );
 
 /** "It's too cold: raise the temperature, quick." Drag the word "temperature" upwards. */
 export class Level_qv5_13 extends FirstLevel.on(scene) {
   openTouch() {
-    const { temperature, man, thermometer, sun, fire, coldToo } = this;
+    const { temperature, man, thermometer, sun, fire, coldToo, onlyThermometer } = this;
     const sneeze = (touch: Touch) => {
       this.wrong(touch);
       this.react(man, 'sneezing');
@@ -36,14 +37,18 @@ export class Level_qv5_13 extends FirstLevel.on(scene) {
       },
     });
 
-    const shiver = (thing: typeof sun | typeof fire | typeof thermometer) => {
+    const shiver = (touch: Touch, thing: typeof sun | typeof fire | typeof thermometer) => {
       this.play('lose');
       if (thing === sun) this.react(sun, 'cold');
       if (thing === fire) this.react(fire, 'cold');
-      if (thing === thermometer) return this.react(man, 'sneezing');
+      if (thing === thermometer) {
+        this.react(man, 'sneezing');
+        if (touch.way.y > 0) this.showBriefly(onlyThermometer);
+        return;
+      }
       coldToo.position = { x: thing.startPos.x * 0.8, y: thing.startPos.y + 115 };
       this.showBriefly(coldToo);
     };
-    this.drag([sun, fire, thermometer], { afterWin: false, tap: sneeze, missed: (_touch, thing) => shiver(thing) });
+    this.drag([sun, fire, thermometer], { afterWin: false, tap: sneeze, missed: shiver });
   }
 }

@@ -12,5 +12,6 @@ export const plays: LevelPlays = {
     'drag temperature 0 -60': '',
     'drag fire to man, see fire cold, see fire at 130/-330': 'lose',
     'tap sun': 'cross lost',
+    'drag thermometer 0 90, see onlyThermometer shown': 'lose',
   },
 };
