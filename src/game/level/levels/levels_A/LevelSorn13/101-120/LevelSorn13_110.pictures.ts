@@ -30,6 +30,8 @@ export const pictures = {
   }),
   /** "Nothing in here." */
   nothing: bubble('这里面没有', 'left'),
-  /** "There's something rustling in the egg!" */
-  rustling: bubble('蛋里沙沙响！', 'left'),
+  /** "The crack has closed again!" */
+  healed: bubble('裂缝又合上了！', 'left'),
+  /** "Much too heavy to carry!" */
+  heavy: bubble('太沉了，搬不动！', 'left'),
 };

@@ -6,7 +6,7 @@ const scene = levelScene('藏宝图不见了，快找出来', {
     { searching: 'explorer', wincing: 'explorerWincing', cheering: 'explorerCheers' },
     { x: -130, y: 30, life: 'breathe' },
   ),
-  speech: picture({ none: null, nothing: 'nothing', rustling: 'rustling' }, { x: 60, y: 195 }),
+  speech: picture({ none: null, nothing: 'nothing', healed: 'healed', heavy: 'heavy' }, { x: 60, y: 195 }),
   ball: picture('ball', { x: 150, y: -25, life: 'breathe' }),
   beat: picture('beat', { x: -165, y: -210 }),
   duck: picture('duck', { x: -150, y: -360, life: 'breathe' }),
@@ -21,15 +21,20 @@ export class LevelSorn13_110 extends Sorn13Level.on(scene) {
   openTouch() {
     const { explorer, speech, ball, beat, duck, egg, shell } = this;
     const crack = (share: number) => {
-      egg.picture = share > 0.4 ? 'cracked' : 'whole';
+      egg.picture = share > 0 ? 'cracked' : 'whole';
       egg.runIfIdle(wobble(1));
-      if (share === 0) this.react(speech, 'rustling');
+      if (share === 0) this.react(speech, 'healed');
     };
     for (const thing of [ball, beat, duck]) stir(thing);
     this.decoy([ball, beat, duck], (_touch, thing) => {
       thing.runIfIdle(wobble());
       this.react(explorer, 'wincing');
-      this.react(speech, 'nothing');
+    });
+    this.touch([ball, beat, duck], { on: 'lift', silent: true, afterWin: false }, () => this.react(speech, 'nothing'));
+    this.touch(shell, { on: 'lift', silent: true, afterWin: false }, (touch) => {
+      if (touch.over(shell)) return;
+      egg.runIfIdle(wobble(1));
+      this.react(speech, 'heavy');
     });
     this.quickTaps(shell, TAPS, { progress: crack }, (touch) => {
       this.right(touch);

@@ -2,6 +2,7 @@ import { area, levelScene, meet, picture, Sorn13Level, stir, wobble } from '#kit
 
 const scene = levelScene('老王饿坏了，帮他找点吃的', {
   farm: picture('farm', { y: -40 }),
+  ground: area({ y: -325, width: 852, height: 560 }),
   rain: picture('rain', { x: -90, y: 10, active: false }),
   boy: picture({ hungry: 'boy', grumpy: 'boyGrumpy', eating: 'boyEating' }, { x: 155, y: -70, life: 'breathe' }),
   sweetPotatoes: picture('sweetpotatoes', { x: -30, y: -245, active: false }),
@@ -20,7 +21,7 @@ const PRESSES = 2;
 /** "Find Lao Wang something to eat." Push the clouds together for rain, then press the wet soil down. */
 export class LevelSorn13_112 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { rain, boy, sweetPotatoes, land, leaves, cloud1, cloud2, complaint, mumble } = this;
+    const { ground, rain, boy, sweetPotatoes, land, leaves, cloud1, cloud2, complaint, mumble } = this;
     let presses = 0;
     const grumble = () => this.react(boy, 'grumpy');
     stir(cloud2);
@@ -39,11 +40,13 @@ export class LevelSorn13_112 extends Sorn13Level.on(scene) {
         leaves.active = true;
       },
     });
-    this.touch(leaves, { on: 'lift', silent: true, afterWin: false, when: () => rain.active }, (touch) => {
-      if (!touch.over(leaves)) this.react(complaint, 'buried');
-    });
-    // Whoever pulls at the leaves works the soil as well.
-    this.touch([land, leaves], { on: 'release', afterWin: false }, (touch) => {
+    // Whoever pulls at the leaves or shovels the soil aside works it as well, but nothing comes out in one go.
+    this.touch([land, leaves], { on: 'lift', silent: true, afterWin: false }, (touch) => {
+      if (!touch.over(ground)) {
+        this.react(complaint, rain.active ? 'buried' : 'dry');
+        return;
+      }
+      this.play('click');
       if (!rain.active) {
         this.wrong(touch);
         this.react(complaint, 'dry');

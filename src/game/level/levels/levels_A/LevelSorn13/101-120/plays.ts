@@ -8,8 +8,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn13_110: {
     'tap shell 7, see egg broken': 'click click click click click click click tick won',
-    'tap shell 6, see egg cracked, wait 0.3, see egg whole, see speech rustling':
+    'tap shell 6, see egg cracked, wait 0.3, see egg whole, see speech healed':
       'click click click click click click cross lost',
+    'drag shell to beat, see speech heavy': '',
     'tap duck, see speech nothing': 'click cross lost',
   },
   LevelSorn13_111: {
@@ -21,10 +22,10 @@ export const plays: LevelPlays = {
   },
   LevelSorn13_112: {
     'drag cloud1 -200 0, see rain shown, tap land 2, see boy eating': 'click click tick won',
-    'drag cloud1 -200 0, drag leaves 0 60, tap land': 'click click tick won',
+    'drag cloud1 -200 0, drag land 0 -160, drag leaves 0 60': 'click click tick won',
     'tap land, see complaint dry': 'click cross lost',
     'drag cloud1 -200 0, drag cloud1 200 0, see rain hidden, tap land': 'click cross lost',
-    'drag cloud1 -200 0, drag leaves to boy, see complaint buried': '',
+    'drag cloud1 -200 0, drag leaves to 155/50, see complaint buried': '',
     'drag cloud2 to cloud1, see mumble shown': '',
     'tap cloud2': 'click cross lost',
   },

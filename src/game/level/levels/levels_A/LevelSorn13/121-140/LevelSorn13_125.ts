@@ -6,8 +6,14 @@ const scene = levelScene('下大雨了，别让她的头发淋湿', {
   girl: picture({ worried: 'girl', pouting: 'girlPouting', proud: 'girlProud' }, { y: -140 }),
   hair: picture('hair', { x: 1, y: 74 }),
   frog: picture({ sitting: 'frog', leaping: 'frogLeaping' }, { x: -185, y: -355, life: 'breathe' }),
-  speech: picture({ none: null, everywhere: 'everywhere', slipping: 'slipping', secret: 'secret' }, { x: 105, y: 190 }),
+  speech: picture(
+    { none: null, everywhere: 'everywhere', slipping: 'slipping', stillWet: 'stillWet', secret: 'secret' },
+    { x: 105, y: 190 },
+  ),
 });
+
+/** How high her chin is. A wig that is dropped lower lies on her coat. */
+const CHIN = -85;
 
 /** "It's pouring. Keep her hair dry." Take it off: the actress wears a wig. */
 export class LevelSorn13_125 extends Sorn13Level.on(scene) {
@@ -26,9 +32,9 @@ export class LevelSorn13_125 extends Sorn13Level.on(scene) {
         this.sendHome(hair);
         this.wrong(touch);
       },
-      missed: () => {
+      missed: (touch) => {
         pout();
-        this.react(speech, 'slipping');
+        this.react(speech, touch.y < CHIN ? 'stillWet' : 'slipping');
       },
       hit: () => {
         this.right(girl);

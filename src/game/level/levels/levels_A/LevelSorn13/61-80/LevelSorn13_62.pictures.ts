@@ -54,6 +54,8 @@ export const pictures = {
   pot: group(log(130).at(0, -70).ink(), draw('🍲', 135).ink(), steam(70).at(0, 95)),
   /** "That's a hot pot, not a barbecue!" */
   complaint: bubble('这是火锅，不是烧烤！'),
+  /** The charcoal: "Don't carry me about, I'm cold!" */
+  chilly: bubble('别搬我，我好冷！'),
   /** The charcoal: "I was just getting warm!" */
   lukewarm: bubble('刚有点热乎呢！'),
 };

@@ -13,7 +13,7 @@ const scene = levelScene('老王想吃烧烤，可是没东西点火', {
   ),
   pot: picture('pot', { x: 180, y: -300, life: 'breathe' }),
   complaint: picture('complaint', { x: 60, y: 215, active: false }),
-  lukewarm: picture('lukewarm', { x: 0, y: -140, active: false }),
+  murmur: picture({ none: null, chilly: 'chilly', lukewarm: 'lukewarm' }, { x: 0, y: -140 }),
 });
 
 const STROKES = 13;
@@ -21,9 +21,9 @@ const STROKES = 13;
 /** "Lao Wang wants a barbecue, but has nothing to light it with." Rub the shivering charcoal until it is hot. */
 export class LevelSorn13_62 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { dog, uncle, smoke, fire, coal, pot, complaint, lukewarm } = this;
+    const { dog, uncle, smoke, fire, coal, pot, complaint, murmur } = this;
     const heat = (share: number) => {
-      if (share === 0 && coal.picture !== 'cold') this.showBriefly(lukewarm);
+      if (share === 0) this.react(murmur, coal.picture === 'cold' ? 'chilly' : 'lukewarm');
       coal.picture = share > 0.66 ? 'hot' : share > 0.25 ? 'warm' : 'cold';
       smoke.scale = share;
     };

@@ -69,6 +69,8 @@ export const pictures = {
   }),
   /** "The drawers are empty, leave them alone!" */
   emptyDrawers: bubble('抽屉是空的，别翻！', 'left'),
+  /** "Gently, don't tug!" The words for "gently" also mean a light tap. */
+  gently: bubble('轻点儿，别拽！', 'left'),
   /** "Hey, where's my task?" */
   wonder: bubble('咦，我的任务呢？', 'left'),
 };

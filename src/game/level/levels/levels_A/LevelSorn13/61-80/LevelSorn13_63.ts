@@ -14,7 +14,7 @@ const scene = levelScene('小伙子，给你个任务：收集三把钥匙', {
       close: picture('close', { x: 210, y: 80, active: false }),
     },
   ),
-  speech: picture({ none: null, empty: 'emptyDrawers', wonder: 'wonder' }, { x: 85, y: 60 }),
+  speech: picture({ none: null, empty: 'emptyDrawers', gently: 'gently', wonder: 'wonder' }, { x: 85, y: 60 }),
 });
 
 /** "Young man, here's a task: collect three keys." There are only two, so close the task. */
@@ -23,6 +23,7 @@ export class LevelSorn13_63 extends Sorn13Level.on(scene) {
     const { sage, desk, gift, keys, box, found, close, speech } = this;
     let taken = 0;
     for (const key of keys) stir(key);
+    this.touch(keys, 'move', () => this.react(speech, 'gently'));
     this.decoy(desk, 'release', () => {
       this.react(sage, 'cross');
       this.react(desk, 'empty');

@@ -9,12 +9,14 @@ export const plays: LevelPlays = {
   },
   LevelSorn13_62: {
     'rub coal 18, see fire shown': 'click tick won',
-    'rub coal 11, see lukewarm shown, see coal cold': '',
+    'rub coal 11, see murmur lukewarm, see coal cold': '',
+    'drag coal to pot, see murmur chilly': '',
     'tap coal': 'click cross lost',
     'tap pot, see complaint shown': 'click cross lost',
   },
   LevelSorn13_63: {
     'tap keys.1, tap keys.0, tap close, see box hidden': 'click click click tick won',
+    'drag keys.0 to box, see speech gently': '',
     'tap gift 2': 'click cross lost',
     'tap keys.0, see close hidden, tap gift, see gift opened, wait 0.6, see gift closed': 'click click cross lost',
     'tap desk, see desk empty': 'click cross lost',
