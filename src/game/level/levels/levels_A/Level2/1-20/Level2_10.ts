@@ -1,4 +1,4 @@
-import { digits, FirstLevel, label, levelScene, meet, picture, stir } from '#kit';
+import { digits, FirstLevel, label, levelScene, meet, moveBy, picture, stir, wobble } from '#kit';
 
 const bill = (value: number, x: number, y: number) =>
   picture('money', { x, y }, { value: label(`￥${value}`, { fontSize: 34 }) });
@@ -13,7 +13,7 @@ const scene = levelScene('爸爸一共藏了多少私房钱？', {
   table: picture('table', { y: -116 }),
   money: [bill(10, -160, -72), bill(1, 0, -72), bill(5, 160, -72), bill(1, -82, -156), bill(1, 82, -156)],
   lastBill: bill(50, 130, -360),
-  input: digits({ y: -360 }),
+  input: digits({ y: -360, silent: true }),
 });
 
 /** "How much pocket money has Dad hidden?" 68: one more bill lies under the button "确定", which can be dragged away. */
@@ -21,8 +21,14 @@ export class Level2_10 extends FirstLevel.on(scene) {
   openTouch() {
     const { mum, dad, money, lastBill, input } = this;
     for (const note of money) stir(note);
-    this.touch(dad, 'press', () => this.react(dad, 'whistling'));
+    // The button that hides the last bill wobbles, since it is loose.
+    const actInnocent = () => {
+      this.react(dad, 'whistling');
+      if (!this.gameOver) input.ok.runIfIdle(wobble(2, 6));
+    };
+    this.touch(dad, 'press', actInnocent);
     this.drag(input.ok, {
+      afterWin: false,
       within: ({ x, y }) => this.onScreen(input.ok, 'whole', { x: input.x + x, y: input.y + y }),
       tap: 'nothing',
       miss: 'stay',
@@ -34,9 +40,10 @@ export class Level2_10 extends FirstLevel.on(scene) {
       solved: () => {
         dad.picture = 'crying';
         mum.picture = 'proud';
+        if (meet(input.ok, lastBill)) input.ok.run(moveBy({ y: -90 }, 0.3));
       },
       missed: () => {
-        this.react(dad, 'whistling');
+        actInnocent();
         this.react(mum, 'doubting');
       },
     });

@@ -4,7 +4,7 @@ const boy = (options: PersonOptions) => person('boy', 360, options);
 
 /** The paper, seen from above its front edge. Each fold makes it smaller and thicker. */
 function paper(folds: number) {
-  const width = 330 * 0.84 ** folds;
+  const width = 330 * 0.8 ** folds;
   const depth = 130 * 0.88 ** folds;
   const thickness = 5 * 1.42 ** folds;
   const slant = depth * 0.25;
@@ -31,5 +31,7 @@ export const pictures = {
   desk: melt(rect(500, 136, 'amber', 18), rect(500, 40, 'tan', 14).at(0, -48)),
   paper: paper(0),
   ...Object.fromEntries(steps(1, 9).map((folds) => [`paper${folds}`, paper(folds)])),
+  /** The boy counts the folds aloud; the level writes the number. */
+  count: bubble(rect(40, 44, 'white').plain()),
   sigh: bubble('折不动了！'),
 };

@@ -1,4 +1,4 @@
-import { bob, digits, FirstLevel, levelScene, picture, wait, wobble } from '#kit';
+import { bob, digits, FirstLevel, label, levelScene, picture, wait, wobble } from '#kit';
 
 const scene = levelScene('一张纸最多能对折几次？', {
   classroom: picture('classroom', { y: 75 }),
@@ -18,7 +18,8 @@ const scene = levelScene('一张纸最多能对折几次？', {
     },
     { y: -92 },
   ),
-  sigh: picture('sigh', { x: 130, y: 235, active: false }),
+  count: picture('count', { x: 165, y: 190, active: false }, { number: label('1', { y: 8, fontSize: 44 }) }),
+  sigh: picture('sigh', { x: 150, y: 190, active: false }),
   input: digits({ y: -360 }),
 });
 
@@ -27,18 +28,21 @@ const MOST_FOLDS = 8;
 /** "How often can a sheet of paper be folded in half?" 8 times: each touch folds it once more, until it gives no more. */
 export class Level2_13 extends FirstLevel.on(scene) {
   openTouch() {
-    const { boy, paper, sigh, input } = this;
+    const { boy, paper, count, number, sigh, input } = this;
     let folds = 0;
-    const showFolds = (count: number) => {
-      folds = count;
-      paper.picture = `folds${count}` as typeof paper.picture;
+    const showFolds = (made: number) => {
+      folds = made;
+      paper.picture = `folds${made}` as typeof paper.picture;
+      number.text = String(made);
+      count.active = made > 0;
     };
-    this.touch(paper, { afterWin: false, when: () => !paper.busy }, () => {
+    this.touch(paper, { on: 'lift', afterWin: false, when: () => !paper.busy }, () => {
       if (folds < MOST_FOLDS) {
         showFolds(folds + 1);
         return;
       }
       this.react(boy, 'straining');
+      count.active = false;
       this.showBriefly(sigh);
       paper.run(wobble(3), wait(0.6), () => {
         if (!this.gameOver) showFolds(0);

@@ -13,10 +13,15 @@ import {
   rect,
   row,
   states,
+  steps,
   word,
 } from '#draw';
 
 const soda = (height: number, level = 0.85) => bottle(height, { level, liquid: 'orange' });
+const emptyRow = row(
+  steps(0, 7).map(() => soda(72, 0.05)),
+  2,
+);
 const rule = (left: Art, right: Art) => row([left, word('＝', 34), right], 14);
 const rabbit = (options: PersonOptions) => person('rabbit', 262, options);
 
@@ -41,9 +46,9 @@ export const pictures = {
     rabbitDry: rabbit({ face: 'sad', pose: 'shrug' }),
     rabbitFull: rabbit({ face: 'yum', pose: 'cheer', hold: soda(80, 0.2) }),
   }),
-  empties: row(
-    [0, 1, 2, 3].map((i) => soda(90, 0.05).turn(i === 3 ? 80 : 0)),
-    4,
-  ),
+  /** 14 of them; the rabbit holds the fifteenth bottle. */
+  empties: group(emptyRow.at(0, 34), emptyRow),
+  /** "Do the sum before you buy!" */
+  advice: bubble('先算好再买！', 'right'),
   burp: bubble('嗝～', 'right'),
 };

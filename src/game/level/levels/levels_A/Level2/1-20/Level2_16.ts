@@ -1,4 +1,4 @@
-import { digits, FirstLevel, levelScene, picture, wobbleAtTouch } from '#kit';
+import { digits, FirstLevel, levelScene, picture, wobble } from '#kit';
 
 const scene = levelScene('只有10块钱，最多能喝几瓶汽水？', {
   beach: picture('beach', { y: 75 }),
@@ -6,7 +6,8 @@ const scene = levelScene('只有10块钱，最多能喝几瓶汽水？', {
   machine: picture('machine', { x: -145, y: 35 }),
   bottle: picture('bottle', { x: -10, y: -138, life: 'breathe' }),
   rabbit: picture({ thirsty: 'rabbit', dry: 'rabbitDry', full: 'rabbitFull' }, { x: 130, y: -62, life: 'breathe' }),
-  empties: picture('empties', { x: -50, y: -158, active: false }),
+  empties: picture('empties', { x: -45, y: -150, active: false }),
+  advice: picture('advice', { x: 20, y: 74, active: false }),
   burp: picture('burp', { x: 95, y: 140, active: false }),
   input: digits({ y: -360 }),
 });
@@ -16,8 +17,11 @@ const scene = levelScene('只有10块钱，最多能喝几瓶汽水？', {
  */
 export class Level2_16 extends FirstLevel.on(scene) {
   openTouch() {
-    const { form, machine, bottle, rabbit, empties, burp, input } = this;
-    wobbleAtTouch(machine, bottle);
+    const { form, machine, bottle, rabbit, empties, advice, burp, input } = this;
+    this.touch([machine, bottle], 'press', (_touch, thing) => {
+      thing.runIfIdle(wobble(2));
+      this.showBriefly(advice);
+    });
     this.answer(input, 15, {
       solved: () => {
         form.active = false;

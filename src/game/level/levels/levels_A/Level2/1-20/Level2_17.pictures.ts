@@ -1,4 +1,18 @@
-import { bubble, bucket, card, fill, melt, oval, type PersonOptions, person, rect, ring, states, steps } from '#draw';
+import {
+  bubble,
+  bucket,
+  card,
+  fill,
+  melt,
+  oval,
+  type PersonOptions,
+  person,
+  rect,
+  ring,
+  sparkles,
+  states,
+  steps,
+} from '#draw';
 
 const ASPHALT = '#CFCBDA';
 const paintbrush = melt(
@@ -38,7 +52,10 @@ export const pictures = {
     painterKeen: painter({ face: 'happy', pose: 'cheer', hold: paintbrush }),
     painterRelieved: painter({ face: 'love', pose: 'cheer' }),
   }),
+  sparkles: sparkles(130),
   barrel: bucket(140, { level: 0.9, liquid: 'rose' }),
   /** "Shall I paint all of it?" */
   offer: bubble('要不全刷成粉色？'),
+  /** "It was nearly gone, and now it has run back!" */
+  sigh: bubble('差一点！又流回来了'),
 };

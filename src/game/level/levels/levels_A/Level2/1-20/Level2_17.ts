@@ -1,4 +1,4 @@
-import { area, FirstLevel, levelScene, mask, picture, stir, wobble } from '#kit';
+import { area, bob, FirstLevel, levelScene, mask, picture, stir, wobble } from '#kit';
 
 const scene = levelScene('油漆洒到路上了，快把路面弄干净', {
   road: picture('road', { y: -40 }),
@@ -7,12 +7,16 @@ const scene = levelScene('油漆洒到路上了，快把路面弄干净', {
   coverRim: mask({ x: 89, y: 131, radius: 108 }, { coverSpill: picture('line', { height: 220, springy: false }) }),
   /** The part of the manhole cover that has to be rubbed. */
   coverMiddle: area({ x: 89, y: 131, width: 120, height: 220 }),
+  sparkles: [
+    picture('sparkles', { x: -150, y: 130, active: false, life: 'flicker' }),
+    picture('sparkles', { x: 89, y: 131, active: false, life: 'flicker' }),
+  ],
   painter: picture(
     { sorry: 'brush', keen: 'painterKeen', relieved: 'painterRelieved' },
     { x: -95, y: -245, life: 'breathe' },
   ),
   barrel: picture('barrel', { x: 120, y: -320 }),
-  offer: picture('offer', { x: 60, y: -95, active: false }),
+  remark: picture({ none: null, offering: 'offer', sighing: 'sigh' }, { x: 30, y: -28 }),
 });
 
 const STROKES = 6;
@@ -20,13 +24,14 @@ const STROKES = 6;
 /** "Paint was spilt on the road. Clean it up." Rub both spills away with the finger: more paint is of no help. */
 export class Level2_17 extends FirstLevel.on(scene) {
   openTouch() {
-    const { mainSpill, coverSpill, coverMiddle, painter, barrel, offer } = this;
-    for (const [spill, over] of [
-      [mainSpill, mainSpill],
-      [coverSpill, coverMiddle],
+    const { mainSpill, coverSpill, coverMiddle, painter, barrel, sparkles, remark } = this;
+    for (const [spill, over, sparkle] of [
+      [mainSpill, mainSpill, sparkles[0]],
+      [coverSpill, coverMiddle, sparkles[1]],
     ] as const) {
       const fade = (share: number) => {
         spill.opacity = 255 - 170 * share;
+        if (share === 0) this.react(remark, 'sighing');
       };
       this.rub(
         this.node,
@@ -34,18 +39,24 @@ export class Level2_17 extends FirstLevel.on(scene) {
         { over, axis: 'both', silent: true, when: () => spill.active, progress: fade },
         () => {
           spill.active = false;
+          sparkle.active = true;
           if (mainSpill.active || coverSpill.active) return;
           this.right({ x: 0, y: 87 });
           painter.picture = 'relieved';
+          painter.run(bob());
         },
       );
     }
     stir(barrel);
     // A rub may begin on these two as well, so the level hears their touches too.
+    const offerMorePaint = () => {
+      this.react(painter, 'keen');
+      this.react(remark, 'offering');
+    };
+    this.touch([painter, barrel], { on: 'move', pass: true }, offerMorePaint);
     this.decoy([painter, barrel], { on: 'tap', pass: true, afterWin: false }, (_touch, thing) => {
       thing.runIfIdle(wobble());
-      this.react(painter, 'keen');
-      this.showBriefly(offer);
+      offerMorePaint();
     });
   }
 }

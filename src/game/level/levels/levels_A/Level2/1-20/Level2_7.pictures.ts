@@ -1,4 +1,17 @@
-import { browBand, type Face, melt, oval, person, placeCard, rect, states, stroke, wearing, withFace } from '#draw';
+import {
+  browBand,
+  bubble,
+  type Face,
+  melt,
+  oval,
+  person,
+  placeCard,
+  rect,
+  states,
+  stroke,
+  wearing,
+  withFace,
+} from '#draw';
 
 /** The x and the top of each of the five peaks. */
 const PEAKS = [
@@ -35,5 +48,9 @@ export const pictures = {
   tail: stroke('M-30 70Q30 60 20 10Q12 -40 44 -42Q70 -38 52 -14', 18, 'wood'),
   ...states({ mountain: mountain('smug'), mountainStartled: mountain('shock') }),
   ...states({ head: head('sad'), headStraining: head('strain') }),
+  /** "Is that all your strength?" */
+  mocking: bubble('就这点力气？', 'middle'),
+  /** "Whoa, that was close!" */
+  shaken: bubble('好险，差点飞了！', 'middle'),
   monkeyFree: monkey(person('monkey', 430, { face: 'happy', pose: 'cheer' })),
 };

@@ -1,4 +1,16 @@
-import { FirstLevel, fingersOn, isTap, levelScene, picture, spinAway, squash, wobble } from '#kit';
+import {
+  FirstLevel,
+  fingersOn,
+  hopTo,
+  isTap,
+  levelScene,
+  picture,
+  spinAway,
+  squash,
+  together,
+  turnBy,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('猴子被压在五指山下，快救它出来', {
   desert: picture('desert', { y: -40 }),
@@ -9,6 +21,7 @@ const scene = levelScene('猴子被压在五指山下，快救它出来', {
     { stuck: 'head', straining: 'headStraining', free: 'monkeyFree' },
     { x: -118, y: -190, life: 'breathe' },
   ),
+  remark: picture({ none: null, mocking: 'mocking', shaken: 'shaken' }, { x: 10, y: 215 }),
 });
 
 /** The mountain is lifted off once it is let go beyond one of these. */
@@ -17,7 +30,7 @@ const LIFTED_OFF = { left: -218, right: 238, up: 173 };
 /** "The monkey lies under Five Finger Mountain. Free it." Lift the mountain with two fingers: one is too weak. */
 export class Level2_7 extends FirstLevel.on(scene) {
   openTouch() {
-    const { body, tail, mountain, monkey } = this;
+    const { body, tail, mountain, monkey, remark } = this;
     const home = mountain.position;
     const setFree = () => {
       this.win(1.5);
@@ -25,14 +38,15 @@ export class Level2_7 extends FirstLevel.on(scene) {
       body.active = false;
       tail.active = false;
       monkey.picture = 'free';
-      this.put(monkey, { x: 0, y: -140 }, 0.3);
+      monkey.run(together(hopTo({ x: 0, y: -140 }, 0.7, { height: 170 }), turnBy(360, 0.7)));
     };
 
     this.touch(this.node, 'move', ({ step }) => {
       const fingers = fingersOn(this.node);
-      this.react(monkey, 'straining', 0.5);
+      this.react(monkey, 'straining', 1);
       if (fingers < 2) {
-        mountain.runIfIdle(wobble(1, 1.5));
+        this.react(remark, 'mocking');
+        mountain.runIfIdle(wobble(1, 2));
         return;
       }
       this.react(mountain, 'startled', 0.5);
@@ -50,6 +64,7 @@ export class Level2_7 extends FirstLevel.on(scene) {
       if (x !== home.x || y !== home.y) {
         mountain.position = home;
         mountain.run(squash(0.05));
+        this.react(remark, 'shaken');
       } else if (isTap(event) && !event.taken) this.wrong(event);
     });
   }

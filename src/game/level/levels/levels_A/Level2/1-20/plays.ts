@@ -13,7 +13,7 @@ export const plays: LevelPlays = {
     'drag2 mountain 0 230, see monkey free': 'won 1.5',
     'drag2 mountain -240 0': 'won 1.5',
     'drag2 mountain 0 120, see mountain at 10/-20': '',
-    'drag mountain 0 230, see mountain at 10/-20': '',
+    'drag mountain 0 230, see mountain at 10/-20, see remark mocking': '',
     'tap mountain': 'cross lost',
   },
   Level2_10: {
@@ -23,6 +23,7 @@ export const plays: LevelPlays = {
   },
   Level2_13: {
     'tap paper 8, see paper folds8, type input 8': 'click tick won',
+    'drag paper 0 -120, see number 1': '',
     'tap paper 9, see boy straining, wait 2, see paper folds0': '',
     'type input 80': 'click cross lost',
     'type input 7': 'click cross lost',
@@ -34,8 +35,8 @@ export const plays: LevelPlays = {
   },
   Level2_17: {
     'rub mainSpill 8, rub coverSpill 8 up': 'tick won',
-    'rub mainSpill 3, rub mainSpill 3, see mainSpill shown': '',
+    'rub mainSpill 3, rub mainSpill 3, see mainSpill shown, see remark sighing': '',
     'tap painter, see painter keen': 'cross lost',
-    'drag barrel to mainSpill': '',
+    'drag barrel 0 90, see remark offering': '',
   },
 };

@@ -20,8 +20,10 @@ import {
 const ball = draw('🏀', 66);
 const girl = (options: PersonOptions) => person('girl', 300, options);
 
-/** The stand while it falls: its pole leans to the left and sinks into the foot. */
-const stand = (angle: number, length: number) =>
+const CRACKS = ['M-8 -30L4 -10L-10 6L6 28', 'M22 -30L34 -8L24 8L40 28', 'M-36 -30L-28 -6L-44 8L-34 28', 'M-58 0H56'];
+
+/** The stand. While it falls, its pole leans to the left and sinks into the foot. */
+const stand = (angle: number, length: number, cracks = CRACKS.length) =>
   frame(
     190,
     420,
@@ -29,21 +31,24 @@ const stand = (angle: number, length: number) =>
       .at(0, length / 2)
       .turn(-angle)
       .at(0, -170),
-    group(fill('M-66 34L-46 -34H46L66 34Z', 'stone').ink(), stroke('M-8 -30L4 -10L-10 6L6 28', 4, 'coal').plain()).at(
-      0,
-      -172,
-    ),
+    group(
+      fill('M-66 34L-46 -34H46L66 34Z', 'stone').ink(),
+      ...CRACKS.slice(0, cracks).map((crack) => stroke(crack, 4, 'coal').plain()),
+    ).at(0, -172),
   );
 
 const fans = (options: PersonOptions) =>
   row(
-    [person('cat', 180, options), person('rabbit', 170, options), person('dog', 180, options)].map((fan) => fan.ink()),
-    24,
+    [person('cat', 168, options), person('rabbit', 160, options), person('dog', 168, options)].map((fan) => fan.ink()),
+    14,
   );
 
 export const pictures = {
   playground: placeCard('playground', { ground: 0.46 }),
-  ...numbered('shelf', [stand(0, 330), stand(30, 240), stand(60, 160), stand(85, 80)]),
+  ...numbered('shelf', [stand(0, 330, 1), stand(30, 240), stand(60, 160), stand(85, 80)]),
+  standCracked: stand(0, 330, 2),
+  standCrumbling: stand(0, 330, 3),
+  standFailing: stand(0, 330, 4),
   board: melt(rect(180, 136, 'blue', 14), rect(158, 114, 'white', 8), ring(70, 56, 6, 'red', 4).at(0, -16)),
   basketball: ball,
   basket: group(net(96, 92), stroke('M-56 0H56', 11, 'orange').at(0, 48)),

@@ -2,20 +2,31 @@ import { eased, FirstLevel, hopTo, levelScene, moveTo, picture, together, turnBy
 
 const scene = levelScene('只有一次机会，怎样把球投进篮筐？', {
   playground: picture('playground', { y: -40 }),
-  stand: picture({ up: 'shelf1', leaning: 'shelf2', sinking: 'shelf3', down: 'shelf4' }, { x: 165, y: 70 }),
-  board: picture('board', { x: 165, y: 205 }),
-  ball: picture('basketball', { x: -95, y: 30, active: false }),
-  hoop: picture('basket', { x: 165, y: 140 }),
+  stand: picture(
+    {
+      up: 'shelf1',
+      cracked: 'standCracked',
+      crumbling: 'standCrumbling',
+      failing: 'standFailing',
+      leaning: 'shelf2',
+      sinking: 'shelf3',
+      down: 'shelf4',
+    },
+    { x: 148, y: 70, springy: false },
+  ),
+  board: picture('board', { x: 148, y: 205 }),
+  ball: picture('basketball', { x: -83, y: 30, active: false }),
+  hoop: picture('basket', { x: 148, y: 140 }),
   girl: picture(
     { ready: 'man1', swinging: 'man2', thrown: 'man3', glum: 'girlGlum', cheering: 'girlCheering' },
-    { x: -138, y: 10, life: 'breathe' },
+    { x: -126, y: 10, life: 'breathe' },
   ),
   complaint: picture('complaint', { x: -95, y: 215, active: false }),
   fans: picture({ watching: 'fans', cheering: 'fansCheering' }, { y: -335, life: 'breathe' }),
 });
 
-/** The taps on the stand that bring it down. */
-const TAPS = 4;
+/** The looks of the stand after its first three taps. The fourth brings it down. */
+const DAMAGE = ['cracked', 'crumbling', 'failing'] as const;
 const FALL_SECONDS = 0.25;
 
 /**
@@ -30,7 +41,7 @@ export class Level2_28 extends FirstLevel.on(scene) {
     this.oneChance();
 
     const shake = () => {
-      for (const part of [stand, board, hoop]) part.runIfIdle(wobble(1, 1 + taps));
+      for (const part of [stand, board, hoop]) part.runIfIdle(wobble(1, 2 + taps));
     };
     const fall = () => {
       state = 'falling';
@@ -48,10 +59,15 @@ export class Level2_28 extends FirstLevel.on(scene) {
       if (scored) fans.picture = 'cheering';
     };
 
-    this.touch([board, hoop], shake);
+    // The board and the hoop leave their touches to the stand behind them, so tapping or pulling these counts too.
+    this.touch(stand, { on: 'move', when: () => state === 'up' }, shake);
     this.touch(stand, { when: () => state === 'up' }, () => {
+      const damage = DAMAGE[taps];
       taps += 1;
-      if (taps < TAPS) return shake();
+      if (damage) {
+        stand.picture = damage;
+        return shake();
+      }
       for (const part of [stand, board, hoop]) {
         part.stopRuns();
         part.rotation = 0;

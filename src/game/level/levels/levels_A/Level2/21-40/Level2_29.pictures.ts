@@ -23,6 +23,11 @@ export const pictures = {
   face: faces('smile'),
   facesPuzzled: faces('puzzled'),
   facesHappy: faces('happy'),
+  /** Two faint streaks: the dark screen shines like a mirror. */
+  gleam: group(rect(120, 2200, 'white').at(-40, 0), rect(36, 2200, 'white').at(80, 0))
+    .turn(38)
+    .plain()
+    .fade(0.09),
   /** The sixth face: "you". */
   mirror: mirror(150, 210, { content: word('你', 84) }),
 };

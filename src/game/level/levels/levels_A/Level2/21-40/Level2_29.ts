@@ -6,6 +6,7 @@ const scene = levelScene('从头到尾，你一共看到了几张脸？', {
   mirror: picture('mirror', { y: -70, active: false }),
   input: counter({ clear: false }),
   darkness: plate({ width: 1800, height: 2400, tint: 0x000000, active: false }),
+  gleam: picture('gleam', { active: false }),
 });
 
 const DARK_SECONDS = 2.5;
@@ -15,13 +16,16 @@ const FACES = 6;
 /** "From first to last, how many faces did you see?" 6: the screen goes dark once, and the player sees their own. */
 export class Level2_29 extends FirstLevel.on(scene) {
   openTouch() {
-    const { faces, mirror, input, darkness } = this;
+    const { faces, mirror, input, darkness, gleam } = this;
     let haveSeenThemselves = false;
     input.allowsStep = () => {
+      if (this.gameOver) return false;
       if (!haveSeenThemselves && !darkness.active) {
         darkness.active = true;
+        gleam.active = true;
         this.after(DARK_SECONDS, () => {
           darkness.active = false;
+          gleam.active = false;
           haveSeenThemselves = true;
         });
       }

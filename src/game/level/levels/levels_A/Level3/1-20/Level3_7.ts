@@ -1,4 +1,4 @@
-import { curveBy, FirstLevel, levelScene, meet, moveTo, picture, together, turnTo } from '#kit';
+import { curveBy, FirstLevel, fadeTo, levelScene, meet, moveTo, picture, together, turnTo } from '#kit';
 
 const scene = levelScene('停车场快满了，停在哪个车位才对？', {
   carPark: picture('asphalt', { y: -40 }),
@@ -22,6 +22,7 @@ export class Level3_7 extends FirstLevel.on(scene) {
     const refuse = () => this.showBriefly(refusal);
     const park = () => {
       const turnIn = together(curveBy({ x: -298, y: 0 }, { x: -298, y: 0 }, { x: -298, y: -158 }, 1), turnTo(90, 1));
+      for (const tape of tapes) tape.run(fadeTo(0, 0.3));
       car.run(turnIn, moveTo({ x: -170, y: -116 }, 0.6), () => {
         thanks.active = true;
       });
@@ -41,6 +42,7 @@ export class Level3_7 extends FirstLevel.on(scene) {
     });
     this.drag(tapes, {
       from: freeBay,
+      afterWin: false,
       tap: (touch) => {
         if (![fireLane, busBay, freeBay].some(touch.over)) return;
         this.wrong(touch);

@@ -1,4 +1,4 @@
-import { FirstLevel, levelScene, type Node, type Point, picture, shuffled, wobble } from '#kit';
+import { bob, FirstLevel, levelScene, type Node, type Point, picture, shuffled, wobble } from '#kit';
 
 const scene = levelScene('三个鼠标，哪个最好用？', {
   office: picture('office', { y: -40 }),
@@ -41,6 +41,8 @@ export class Level3_9 extends FirstLevel.on(scene) {
         if (haveTried && x && y) {
           this.right(touch);
           computer.picture = 'glad';
+          mouse.run(bob());
+          this.put(pointer, { x: 120, y: 150 }, 0.4);
           return;
         }
         this.wrong(touch);

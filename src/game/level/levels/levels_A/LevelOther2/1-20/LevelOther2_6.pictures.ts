@@ -20,8 +20,11 @@ export const pictures = {
   hills: placeCard('hills', { ground: 0.6 }),
   cotton,
   crocodile: animal('crocodile', 105),
-  dianosaur: animal('dinosaur', 185),
-  fairy: person('fairy', 215, { face: 'smile', pose: 'wave' }),
+  ...states({ dianosaur: animal('dinosaur', 185), dinosaurHurt: animal('dinosaur', 185, { face: 'cry' }) }),
+  ...states({
+    fairy: person('fairy', 215, { face: 'smile', pose: 'wave' }),
+    fairyAmused: person('fairy', 215, { face: 'wink', pose: 'shrug' }),
+  }),
   pig: animal('pig', 135),
   ...states({ tortoise: animal('tortoise', 110), tortoiseProud: animal('tortoise', 110, { face: 'happy' }) }),
 };

@@ -1,4 +1,4 @@
-import { FirstLevel, levelScene, line, markFound, picture, stretch, wobble } from '#kit';
+import { FirstLevel, levelScene, line, markFound, picture, RED, stretch, wobble } from '#kit';
 
 const scene = levelScene(
   { who: '谁离', us: '我们', farthest: '最远？' },
@@ -7,8 +7,8 @@ const scene = levelScene(
     lines: Array.from({ length: 6 }, () => line({ x: 0, y: 0 }, { x: 0, y: 1 }, { thickness: 9, active: false })),
     cotton: picture('cotton', { x: -150, y: 250, life: 'sway' }),
     crocodile: picture('crocodile', { x: -95, y: 35, life: 'breathe' }),
-    dinosaur: picture('dianosaur', { x: 130, y: -115, life: 'breathe' }),
-    fairy: picture('fairy', { x: 145, y: 215, life: 'float' }),
+    dinosaur: picture({ calm: 'dianosaur', hurt: 'dinosaurHurt' }, { x: 130, y: -115, life: 'breathe' }),
+    fairy: picture({ calm: 'fairy', amused: 'fairyAmused' }, { x: 145, y: 215, life: 'float' }),
     pig: picture('pig', { x: -150, y: -165, life: 'breathe' }),
     tortoise: picture({ calm: 'tortoise', proud: 'tortoiseProud' }, { x: 130, y: -355, life: 'breathe' }),
   },
@@ -24,6 +24,8 @@ export class LevelOther2_6 extends FirstLevel.on(scene) {
       if (thing !== tortoise) {
         this.wrong(touch);
         thing.runIfIdle(wobble());
+        if (thing === fairy) this.react(fairy, 'amused'); // not on the moon today
+        if (thing === dinosaur) this.react(dinosaur, 'hurt'); // not extinct at all
         return;
       }
       this.right(touch, 2);
@@ -33,6 +35,7 @@ export class LevelOther2_6 extends FirstLevel.on(scene) {
         const measure = lines[i]!;
         stretch(measure, us, end);
         measure.active = true;
+        if (end === tortoise) measure.tint = RED;
       }
     });
   }

@@ -1,4 +1,4 @@
-import { area, FirstLevel, label, levelScene, picture, pulse, wobble } from '#kit';
+import { area, FirstLevel, label, levelScene, picture, pulse, turnBy, wobble } from '#kit';
 
 const PLACES = ['加拿大', '墨西哥', '美国', '古巴', '加勒比海', '太平洋'];
 
@@ -27,6 +27,7 @@ export class LevelPel2_7 extends FirstLevel.on(scene) {
     this.touch(answers, (_touch, answer) => {
       this.wrong(answer);
       this.react(globe, 'dizzy');
+      globe.runIfIdle(turnBy(360, 0.8));
     });
     this.touch(middle, { afterWin: false }, (touch) => {
       this.right(touch);
