@@ -19,6 +19,7 @@ plays('a keypad', keypad({ longest: 3, prompt: '请输入密码' }), (level, pad
   'type input 0427': 'tick won',
   'type input 42, type input 042': 'cross lost tick won',
   'tap 7, tap CE, see display 请输入密码, type input 042': 'tick won',
+  'type input 042, tap CE, tap 7, see display 042': 'tick won',
 });
 plays(
   'a keypad for a number',
@@ -49,7 +50,11 @@ plays(
     level.answer(input, '半');
     input.value = '半';
   },
-  { 'tap plus, tap 确定': 'click tick won', 'tap 清除, tap plus, see input 1': 'click click' },
+  {
+    'tap plus, tap 确定': 'click tick won',
+    'tap 清除, tap plus, see input 1': 'click click',
+    'tap 确定, tap 清除, tap minus, see input 半': 'click tick won',
+  },
 );
 plays(
   'a counter that only counts down, with a loose button',

@@ -9,6 +9,7 @@ import { Picture } from '#engine/picture';
 import { INK, type Part, type Place } from '#engine/scene';
 import { playEffect } from '#engine/sound';
 import { TextBox } from '#engine/textBox';
+import { runningLevel } from '../runningLevel';
 import { CaptionButton, sharedPicture } from './buttons';
 
 const PLACE: Place = { y: -330 };
@@ -39,6 +40,11 @@ export abstract class AnswerInput extends Node {
 
   /** Resets the input to its first value. */
   abstract clear(): void;
+
+  /** Whether the level is won. From then on the player can't change the entry, which the result's photo shows. */
+  protected get settled(): boolean {
+    return runningLevel()?.playedResultType === 'Win';
+  }
 
   /** Keeps the device's keyboard from opening for this input from now on. Only a text box has one. */
   disableKeyboard(): void {}
@@ -92,7 +98,7 @@ export abstract class Stepper extends AnswerInput {
     key.show(sharedPicture(this.level, name));
     onClick(key, () => {
       const count = read() + by;
-      if (!fits(count)) return;
+      if (this.settled || !fits(count)) return;
       if (!silent) playEffect('click');
       if (this.allowsStep(by)) write(count);
     });
@@ -124,6 +130,7 @@ class Counter extends Stepper {
     if (clear) {
       const button = new CaptionButton(level, '清除', { colour: 'white', width: 156 });
       onClick(this.addAt(button, { x: -x, y: -106 }), () => {
+        if (this.settled) return;
         this.onClear();
         this.clear();
       });

@@ -65,6 +65,7 @@ export class Keypad extends AnswerInput {
     const clearKey = this.add(new CaptionButton(level, clear || '', { width: KEY_WIDTH, face: faces.clear }));
     clearKey.active = clear !== false;
     this.#listen(clearKey, () => {
+      if (this.settled) return;
       this.onClear();
       this.clear();
     });
@@ -120,6 +121,7 @@ export class Keypad extends AnswerInput {
 
   #enter(character: string, event: FingerEvent): void {
     const { longest = 6, leadingZero = true, ok } = this.options;
+    if (this.settled) return;
     if (character === '0' && !leadingZero && !this.value) return;
     if (this.value.length >= longest) {
       this.onOverflow(event);
