@@ -14,7 +14,7 @@ const wanderer = (options: PersonOptions, width = 240) =>
     .crop(width, 380);
 
 export const pictures = {
-  savannah: placeCard('savannah', { ground: 0.42, colouring: 'morning' }).flip(),
+  desert: placeCard('savannah', { ground: 0.42, colouring: 'morning' }).flip(),
   tree: group(
     group(
       fill('M-14 -200Q44 0 20 270H84Q84 0 20 -204Z', 'tan'),

@@ -1,7 +1,7 @@
 import { area, EarlySorn17Level, hide, levelScene, moveTo, on, picture, turnTo } from '#kit';
 
 const scene = levelScene('他快渴坏了，点哪里才能喝到水？', {
-  savannah: picture('savannah', { y: -40 }),
+  desert: picture('desert', { y: -40 }),
   tree: picture('tree', { x: 115, y: -15 }),
   leaf: picture('leaf', { x: 120, y: 190, anchorX: 1, life: 'sway' }),
   man: picture(
