@@ -53,9 +53,9 @@ describe('the address of', () => {
 
 it('No picture is lost among those with names of their own', () => {
   const addresses = Object.values(namedTables).flatMap((table) => Object.values(table));
-  expect(Object.keys(namedTables)).toHaveLength(390);
-  expect(addresses).toHaveLength(1691);
-  expect(new Set(addresses).size).toBe(1665);
+  expect(Object.keys(namedTables)).toHaveLength(391);
+  expect(addresses).toHaveLength(1697);
+  expect(new Set(addresses).size).toBe(1671);
 });
 
 it('Each picture of a list has a file of its own', () => {

@@ -46,7 +46,6 @@ const months: Record<string, string> = {
 const borrowed: Record<string, [table: string, key: string]> = {
   'level3_10.bt1': ['levelSorn17_93', 'bt1'],
   'level3_10.bt2': ['levelSorn17_93', 'bt2'],
-  'LevelKa6_14.mountain': ['LevelKa6_9', 'mountain'],
   'levelSorn5_76.hammer': ['levelSorn5_72', 'hammer'],
   'levelSorn13_49.boy1': ['levelSorn13_17', 'boy1'],
   'levelSorn13_49.boy2': ['levelSorn13_17', 'boy2'],

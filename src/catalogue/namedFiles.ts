@@ -12,6 +12,7 @@ export const namedFiles: Record<string, string> = {
   LevelKa5_160: 'level160 animal_1-4 scales_1 scales_2',
   LevelKa5_161: 'level161 button role expression_1=role_expression_1 expression_2=role_expression_2',
   LevelKa5_163: 'level163 square_1-5 circle title_1=square_title_1 title_2=square_title_2',
+  LevelKa6_14: 'level_14 cat fish1-3 mountain=LevelKa6/level_9/level_9_mountain water',
   LevelKa8_137: 'level517 bg book book_1 role',
   LevelKa8_138: 'level518 bg fruit tangerine tree',
   LevelKa8_139: 'level519 bg car_1-7',
