@@ -1,0 +1,50 @@
+import { beforeAll, expect, test } from 'vitest';
+import { namedTables } from '#catalogue/addresses';
+import { range } from '#catalogue/ranges';
+import { type PictureTable, ResUtils, tableOf } from '#catalogue/resUtils';
+import { screens } from '#catalogue/screens';
+import { startEngine } from '#engine/engine';
+import { sizeOfPicture } from '#engine/loader';
+import type { LevelTexts } from '#progression/textManager';
+import { pictureKeys } from '../../../../../test/pictureKeys';
+import { testPlatform } from '../../../../../test/platform';
+import { opened as registerAllPictures } from './pictureSizes';
+
+const files = Object.keys(import.meta.glob(['./*/*/Level*.ts', '!**/*.pictures.ts']));
+const levels = files.map((file) => file.replace(/^.*\/|\.ts$/g, ''));
+const texts = Object.values(import.meta.glob<LevelTexts>('./*/*/texts.ts', { eager: true, import: 'texts' }));
+
+beforeAll(() => {
+  startEngine(testPlatform());
+  registerAllPictures();
+});
+
+test('the catalogue has a table for each level but two, and no other', () => {
+  expect(levels.filter((level) => !tableOf(level))).toEqual(['LevelKa5_12', 'LevelSorn17_231']);
+  const known = new Set(levels.map(tableOf));
+  expect(Object.keys(ResUtils).filter((table) => !(table in screens) && !known.has(ResUtils[table]))).toEqual([]);
+});
+
+test('each picture that a level design names is in the catalogue and has a recipe', () => {
+  const named = Object.entries(namedTables).map(([table, files]) => [table, Object.keys(files)] as const);
+  const others = Object.entries(pictureKeys).map(([table, line]) => [table, line.split(' ').flatMap(range)] as const);
+  const isDrawn = (value: PictureTable[string] | undefined) =>
+    [value].flat().every((url) => typeof url === 'string' && sizeOfPicture(url));
+  const missing = [...named, ...others].flatMap(([table, keys]) =>
+    keys.filter((key) => !isDrawn(ResUtils[table]?.[key])).map((key) => `${table}.${key}`),
+  );
+  expect(missing).toEqual([]);
+});
+
+test('each level but one has all its texts, and a share title where its series has them', () => {
+  const rows = texts.flatMap((table) => Object.entries(table));
+  const names = (some: typeof rows) => some.map(([level]) => level).sort();
+  expect(names(rows)).toEqual(levels.filter((level) => level !== 'LevelSorn17_231').sort());
+  expect(names(rows.filter(([, row]) => row.some((text) => !text?.trim())))).toEqual([]);
+
+  const series = /^Level(_|2_|3_|_qv1_|Other2_|Pel3_|Pel4_|Ka[1-4]_)\d+$/;
+  const others = ['LevelKa5_12', 'LevelKa5_30', 'Level_qv5_13'];
+  expect(names(rows.filter(([, row]) => row.length === 5))).toEqual(
+    names(rows.filter(([level]) => series.test(level) || others.includes(level))),
+  );
+});
