@@ -19,8 +19,8 @@ export const pictures = {
   money: coin(230),
   /** "It all glitters so!" */
   dazzled: bubble('到处金光闪闪！', 'middle'),
-  /** "They just won't stay shut!" */
-  tempted: bubble('闭上又想睁开！', 'middle'),
+  /** "My eyelids are too thin: the light comes through!" */
+  lidsTooThin: bubble('眼皮薄，还透光！', 'middle'),
   /** "There's plenty more!" */
   plenty: bubble('搬走还有！', 'left'),
 };

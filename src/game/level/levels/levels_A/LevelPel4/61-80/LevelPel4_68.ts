@@ -9,8 +9,7 @@ const scene = levelScene('大师不想看见荣华富贵，帮帮他', {
     { eyeArray: [-44, 44].map((x) => area({ x, y: 60, width: 26, height: 30 })) },
   ),
   money: picture('money', { x: -125, y: -320 }),
-  dazzled: picture('dazzled', { x: 60, y: 130, active: false }),
-  tempted: picture('tempted', { x: 60, y: 130, active: false }),
+  masterSays: picture({ nothing: null, dazzled: 'dazzled', lidsTooThin: 'lidsTooThin' }, { x: 75, y: 130 }),
   plenty: picture('plenty', { x: -90, y: 275, active: false }),
 });
 
@@ -20,7 +19,7 @@ const scene = levelScene('大师不想看见荣华富贵，帮帮他', {
  */
 export class LevelPel4_68 extends FirstLevel.on(scene) {
   openTouch() {
-    const { emperor, master, eyeArray, money, dazzled, tempted, plenty } = this;
+    const { emperor, master, eyeArray, money, masterSays, plenty } = this;
     const judge = () => {
       if (!eyeArray.every((eye) => covers(money, eye))) return false;
       this.play('click');
@@ -32,16 +31,18 @@ export class LevelPel4_68 extends FirstLevel.on(scene) {
     const beDazzled = (touch: Touch) => {
       this.wrong(touch, 'click');
       this.react(master, 'peeping');
-      this.showBriefly(dazzled);
+      this.react(masterSays, 'dazzled');
     };
     stir(emperor);
-    this.touch(emperor, { on: 'press', afterWin: false }, () => this.react(emperor, 'puzzled'));
+    this.touch(emperor, { on: 'press', afterWin: false }, () => this.showBriefly(plenty));
     this.touch(master, { on: 'tap', afterWin: false }, beDazzled);
-    // Whoever strokes his eyes shut sees that they won't stay so.
-    this.touch(master, 'move', () => {
+    // Whoever holds or strokes his eyes shut learns that it takes something thicker.
+    const shutEyes = () => {
       this.react(master, 'shut');
-      this.showBriefly(tempted);
-    });
+      this.react(masterSays, 'lidsTooThin');
+    };
+    this.touch(master, 'press', shutEyes);
+    this.touch(master, 'move', shutEyes);
     this.drag(money, {
       within: 'whole',
       afterWin: false,
