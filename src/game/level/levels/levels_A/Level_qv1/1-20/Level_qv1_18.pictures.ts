@@ -18,8 +18,10 @@ export const pictures = {
   itches: bubble('耳朵好痒！', 'middle'),
   /** "I can still see the moon!" */
   seesMoon: bubble('我还看得见月亮！', 'middle'),
-  /** "I'm going to the windmill!" */
-  onMyWay: bubble('我要去风车那儿！', 'middle'),
-  /** "The cloud is too thin!" */
-  tooThin: bubble('云太薄，挡不住！', 'middle'),
+  /** "You can't pull me away. Hide!" */
+  unmoved: bubble('拉不走我，快躲吧！', 'middle'),
+  /** "The cloud is too thin. Who can cover me?" */
+  tooThin: bubble('云太薄，谁能挡我？', 'middle'),
+  /** "There's no wind to blow me away!" */
+  noWind: bubble('没风，吹不走我！', 'middle'),
 };

@@ -1,7 +1,8 @@
-import { blink, FirstLevel, layer, levelScene, meet, moveTo, picture, scaleTo, together } from '#kit';
+import { area, blink, bob, FirstLevel, layer, levelScene, meet, moveTo, picture, scaleTo, together } from '#kit';
 
 const scene = levelScene('月亮快飘到风车上了，别让王子变成狼', {
   hills: picture('hills', { y: -40 }),
+  windmill: area({ x: 185, y: -10, width: 110, height: 130 }),
   sky: layer(
     { moon: picture({ smiling: 'moon', winking: 'moonWinking', puzzled: 'moonPuzzled' }, { x: -185 }) },
     { y: 175 },
@@ -9,12 +10,12 @@ const scene = levelScene('月亮快飘到风车上了，别让王子变成狼', 
   cloud: picture('cloud', { x: 152, y: 290, opacity: 215, life: 'float' }),
   prince: picture(
     { worried: 'prince', itching: 'princeItching', safe: 'princeSafe' },
-    { x: 0, y: -260, life: 'breathe' },
+    { x: 0, y: -240, life: 'breathe' },
   ),
   wolf: picture('wolf', { x: 0, y: -250, active: false }),
   itches: picture('itches', { x: 0, y: -40, active: false }),
   seesMoon: picture('seesMoon', { active: false }),
-  moonSays: picture({ nothing: null, onMyWay: 'onMyWay', tooThin: 'tooThin' }, { y: 290 }),
+  moonSays: picture({ nothing: null, unmoved: 'unmoved', tooThin: 'tooThin', noWind: 'noWind' }, { y: 290 }),
 });
 
 /** Seconds in which the moon crosses the sky. */
@@ -32,16 +33,17 @@ export class Level_qv1_18 extends FirstLevel.on(scene) {
   private rising = false;
 
   openTouch() {
-    const { moon, cloud, prince, seesMoon, moonSays } = this;
+    const { windmill, moon, cloud, prince, seesMoon, moonSays } = this;
     this.oneChance();
     this.rising = true;
     moon.run(moveTo(moonEndPos, CROSSING));
-    const wink = (remark: 'onMyWay' | 'tooThin') => {
+    const wink = (remark: 'unmoved' | 'tooThin' | 'noWind') => {
       this.react(moon, 'winking');
-      moonSays.x = Math.max(-120, moon.x);
+      moonSays.x = Math.max(-110, Math.min(110, moon.x));
       this.react(moonSays, remark);
     };
-    this.touch(moon, { on: 'press', when: () => this.rising }, () => wink('onMyWay'));
+    this.touch(moon, { on: 'press', when: () => this.rising }, () => wink('unmoved'));
+    this.touch(windmill, { on: 'press', when: () => this.rising }, () => wink('noWind'));
     this.drag(cloud, {
       when: () => this.rising,
       to: moon,
@@ -49,6 +51,7 @@ export class Level_qv1_18 extends FirstLevel.on(scene) {
       hit: () => {
         this.sendHome(cloud, 0.8);
         wink('tooThin');
+        prince.runIfIdle(bob());
       },
     });
     this.drag(prince, {

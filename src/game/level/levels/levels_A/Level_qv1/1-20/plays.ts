@@ -6,6 +6,7 @@ export const plays: LevelPlays = {
     'drag prince 100 0, see seesMoon shown, wait 3': '',
     'drag cloud to moon, see moonSays tooThin': '',
     'tap moon, see moon winking': '',
+    'tap windmill, see moonSays noWind': '',
     'wait 10, see prince hidden': 'lose lost',
   },
   Level_qv1_20: {
