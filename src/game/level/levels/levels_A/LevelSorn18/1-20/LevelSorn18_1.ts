@@ -7,7 +7,7 @@ const scene = levelScene('怎样快速去掉黑眼圈？', {
     { x: -60, y: -60, life: 'breathe' },
   ),
   blackeyes: picture('blackeyes', { x: -60, y: 0 }),
-  speech: picture('bubble', { y: 215 }, { wish: label('好想快点甩掉黑眼圈啊…', { y: 10, fontSize: 34 }) }),
+  speech: picture('bubble', { y: 215 }, { wish: label('黑眼圈呀，你快走开吧…', { y: 10, fontSize: 34 }) }),
   desk: picture('desk', { y: -370 }),
   phone: picture('phone', { x: -175, y: -255 }),
   statement: picture('statement', { x: 0, y: -255 }),
