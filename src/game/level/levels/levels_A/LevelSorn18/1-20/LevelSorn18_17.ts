@@ -22,12 +22,10 @@ export class LevelSorn18_17 extends SornLevel.on(scene) {
     title.z = 1;
     const falls = moveTo({ y: -(this.node.height + bottle.height) / 2 }, 0.5);
     this.touch(bottle, { when: () => !bottle.busy, afterWin: false }, (touch) => {
-      bottle.picture = 'falling';
-      bottle.run(falls, wait(0.1), place(bottle.startPos), () => {
-        bottle.picture = 'worried';
-        this.wrong(touch);
-      });
+      this.react(bottle, 'falling', 0.6);
+      bottle.run(falls, wait(0.1), place(bottle.startPos), () => this.wrong(touch));
     });
+    this.touch(bottle, 'move', () => this.react(bottle, 'falling', 0.6));
     // Whoever wants to put the cat under the bottle learns what is missing: something flat.
     stir(cat);
     this.touch(cat, { on: 'press', silent: true, afterWin: false }, () => this.showBriefly(excuse));
