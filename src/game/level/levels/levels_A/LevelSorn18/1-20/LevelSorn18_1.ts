@@ -40,7 +40,7 @@ export class LevelSorn18_1 extends SornLevel.on(scene) {
         wish.text = '哇，一下子就精神了！';
         // Their owner comes to thank him.
         panda.active = true;
-        panda.run(hopTo({ x: 155 }, 0.5, { height: 60 }));
+        panda.run(hopTo({ x: 143 }, 0.5, { height: 60 }));
       },
     });
   }
