@@ -1,4 +1,4 @@
-import { area, levelScene, mask, meet, picture, SornLevel } from '#kit';
+import { area, levelScene, mask, meet, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('屋里好黑，快给台灯通上电', {
   room: picture('room', { y: -40 }),
@@ -25,14 +25,24 @@ export class LevelSorn1_83 extends SornLevel.on(scene) {
     this.decoy(upperSocket, 'press');
     const checkResult = () => {
       this.play('click');
-      if (!meet(line, socketNode2) || meet(phone, socketNode2)) return;
+      if (!meet(line, socketNode2)) return;
+      if (meet(phone, socketNode2)) {
+        // The plug knocks at it from behind.
+        phone.runIfIdle(wobble());
+        return;
+      }
       this.right(socketNode2);
       lamp.z = 1;
       lamp.picture = 'on';
       darkness.active = false;
       this.put(line, { y: CABLE_Y.max });
     };
-    this.drag(phone, { within: 'whole', drop: checkResult });
-    this.drag(line, { axis: 'y', within: ({ y }) => y >= CABLE_Y.min && y <= CABLE_Y.max, drop: checkResult });
+    this.drag(phone, { within: 'whole', afterWin: false, drop: checkResult });
+    this.drag(line, {
+      axis: 'y',
+      within: ({ y }) => y >= CABLE_Y.min && y <= CABLE_Y.max,
+      afterWin: false,
+      drop: checkResult,
+    });
   }
 }

@@ -1,4 +1,19 @@
-import { bubble, bust, draw, type Face, group, oval, panel, phone, placeCard, rect, states, stroke, word } from '#draw';
+import {
+  animal,
+  bubble,
+  bust,
+  draw,
+  type Face,
+  group,
+  oval,
+  panel,
+  phone,
+  placeCard,
+  rect,
+  states,
+  stroke,
+  word,
+} from '#draw';
 
 const man = (face: Face) => bust('man', 190, { face });
 /** The rings of a panda: wide open, so that the eye looks out. */
@@ -28,4 +43,5 @@ export const pictures = {
     word('交友请放心', 20).at(0, -32),
   ),
   watermelon: draw('🍉', 130),
+  panda: animal('panda', 210, { pose: 'sit', face: 'happy' }),
 };

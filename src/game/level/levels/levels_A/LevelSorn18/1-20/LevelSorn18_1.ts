@@ -1,4 +1,4 @@
-import { label, levelScene, picture, SornLevel, wobble } from '#kit';
+import { hopTo, label, levelScene, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('怎样快速去掉黑眼圈？', {
   office: picture('office', { y: -40 }),
@@ -7,7 +7,8 @@ const scene = levelScene('怎样快速去掉黑眼圈？', {
     { x: -60, y: -60, life: 'breathe' },
   ),
   blackeyes: picture('blackeyes', { x: -60, y: 0 }),
-  speech: picture('bubble', { y: 215 }, { wish: label('好想快点甩掉黑眼圈啊…', { y: 10, fontSize: 34 }) }),
+  speech: picture('bubble', { y: 215 }, { wish: label('黑眼圈呀，你快走开吧…', { y: 10, fontSize: 34 }) }),
+  panda: picture('panda', { x: 350, y: -165, active: false, life: 'breathe' }),
   desk: picture('desk', { y: -370 }),
   phone: picture('phone', { x: -175, y: -255 }),
   statement: picture('statement', { x: 0, y: -255 }),
@@ -17,7 +18,7 @@ const scene = levelScene('怎样快速去掉黑眼圈？', {
 /** "How does he get rid of the dark circles quickly?" Drag them off his face: they need not be cured. */
 export class LevelSorn18_1 extends SornLevel.on(scene) {
   openTouch() {
-    const { man, blackeyes, wish, phone, statement, watermelon } = this;
+    const { man, blackeyes, wish, panda, phone, statement, watermelon } = this;
     const excuses = [
       { thing: phone, face: 'yawning', text: '都怪昨晚五个人开黑，通宵了' },
       { thing: statement, face: 'smug', text: '声明：只是熬夜，放心交朋友' },
@@ -31,11 +32,15 @@ export class LevelSorn18_1 extends SornLevel.on(scene) {
       });
     this.drag(blackeyes, {
       from: man,
+      afterWin: false,
       hit: () => {
         this.right(man);
         blackeyes.active = false;
         man.picture = 'fresh';
         wish.text = '哇，一下子就精神了！';
+        // Their owner comes to thank him.
+        panda.active = true;
+        panda.run(hopTo({ x: 143 }, 0.5, { height: 60 }));
       },
     });
   }

@@ -24,6 +24,7 @@ export class LevelSorn18_10 extends SornLevel.on(scene) {
     });
     this.drag(ball, {
       to: basket,
+      afterWin: false,
       hit: (touch) => {
         this.right(touch);
         this.put(ball, IN_BASKET);

@@ -1,4 +1,5 @@
 import {
+  bubble,
   cloud,
   draw,
   type Face,
@@ -29,7 +30,7 @@ export const pictures = {
   ...states({
     man1: man({ face: 'smug', reach: { left: [-6, -8] } }),
     man2: man({ face: 'worry', reach: { left: [-62, 62] } }),
-    manSoaked: man({ face: 'dizzy', pose: 'shrug' }),
+    manSoaked: man({ face: 'happy', pose: 'cheer' }),
   }),
   umbrella: umbrella(220, 200, { colour: 'coal', second: 'stone' }).turn(-105),
   board1: group(
@@ -43,4 +44,6 @@ export const pictures = {
   rain2: shower(170, 530, 2),
   rain3: shower(170, 530, 3),
   splash: draw('💦', 100),
+  /** "Ha ha, I give up!" */
+  surrender: bubble('哈哈，我投降！', 'right'),
 };

@@ -1,4 +1,17 @@
-import { levelScene, meetAlone, moveBy, moveTo, picture, SornLevel, stir, together, turnBy, worldBox } from '#kit';
+import {
+  levelScene,
+  meet,
+  meetAlone,
+  moveBy,
+  moveTo,
+  picture,
+  SornLevel,
+  stir,
+  together,
+  turnBy,
+  wobble,
+  worldBox,
+} from '#kit';
 import { fateOf, turnAbout } from './waterFight';
 
 /** How the man holds his umbrella: before him against the pistol, or over his head against the rain. */
@@ -20,6 +33,7 @@ const scene = levelScene('借老天帮个忙，用水枪射中黑衣人', {
     { shot: picture('bullet', { x: 108, y: 12, opacity: 0 }) },
   ),
   splash: picture('splash', { active: false }),
+  surrender: picture('surrender', { x: 95, y: -150, active: false }),
 });
 
 /**
@@ -76,7 +90,7 @@ export class LevelSorn18_13 extends SornLevel.on(scene) {
   }
 
   private endShot() {
-    const { shot, splash } = this;
+    const { shot, splash, board } = this;
     shot.stopRuns();
     if (this.gameOver) return;
     splash.position = shot.placeIn(this.node);
@@ -84,18 +98,20 @@ export class LevelSorn18_13 extends SornLevel.on(scene) {
     shot.opacity = 0;
     shot.position = shot.startPos;
     this.shooting = false;
+    // Shows what has stopped the water.
+    if (meet(splash, board)) board.runIfIdle(wobble());
   }
 
   private soak() {
-    const { man, umbrella, board, boy, shot, splash } = this;
+    const { man, umbrella, board, boy, shot, splash, surrender } = this;
     shot.stopRuns();
     shot.opacity = 0;
     this.right(board);
     man.picture = 'soaked';
     man.run(together(turnBy(90, 0.1), moveTo({ x: 110, y: -270 }, 0.1)));
-    umbrella.run(moveTo({ x: 130, y: -105 }, 0.3));
-    splash.position = { x: 60, y: -130 };
-    splash.active = true;
+    umbrella.run(moveTo({ x: 150, y: -20 }, 0.3));
+    splash.position = { x: 20, y: -60 };
+    splash.active = surrender.active = true;
     boy.picture = 'cheering';
   }
 }

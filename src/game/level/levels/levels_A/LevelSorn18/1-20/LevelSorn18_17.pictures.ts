@@ -1,4 +1,4 @@
-import { animal, bottle, type Face, placeCard, states, withFace } from '#draw';
+import { animal, bottle, bubble, type Face, placeCard, states, withFace } from '#draw';
 
 /** The margin below lets the question carry the bottle without covering it. */
 const juice = (face: Face) => withFace(bottle(290, { level: 0.7, liquid: 'orange' }), face).pad(20, 26);
@@ -9,4 +9,6 @@ export const pictures = {
   shop: placeCard('shop', { colouring: 'blue' }),
   ...states({ cat: cat('shock'), catGlad: cat('happy') }),
   ...states({ wine: juice('worry'), wineFalling: juice('scared'), wineGlad: juice('happy') }),
+  /** "I'm too round to carry it." */
+  excuse: bubble('我太圆啦，托不住', 'right'),
 };

@@ -1,4 +1,4 @@
-import { area, levelScene, moveTo, picture, place, SornLevel, wait } from '#kit';
+import { area, levelScene, moveTo, picture, place, SornLevel, stir, wait } from '#kit';
 
 const scene = levelScene(
   { title: '别让瓶子掉下来' },
@@ -11,28 +11,33 @@ const scene = levelScene(
       // A question that is held a little too low still supports the bottle.
       { below: area({ y: -200, width: 200, height: 80 }) },
     ),
+    excuse: picture('excuse', { x: 95, y: -175, active: false }),
   },
 );
 
 /** "Don't let the bottle fall." It stands on nothing yet: put the question itself under it, as its shelf. */
 export class LevelSorn18_17 extends SornLevel.on(scene) {
   openTouch() {
-    const { title, bottle, cat } = this;
+    const { title, bottle, cat, excuse } = this;
     title.z = 1;
     const falls = moveTo({ y: -(this.node.height + bottle.height) / 2 }, 0.5);
     this.touch(bottle, { when: () => !bottle.busy, afterWin: false }, (touch) => {
-      bottle.picture = 'falling';
-      bottle.run(falls, wait(0.1), place(bottle.startPos), () => {
-        bottle.picture = 'worried';
-        this.wrong(touch);
-      });
+      this.react(bottle, 'falling', 0.6);
+      bottle.run(falls, wait(0.1), place(bottle.startPos), () => this.wrong(touch));
     });
+    this.touch(bottle, 'move', () => this.react(bottle, 'falling', 0.6));
+    // Whoever wants to put the cat under the bottle learns what is missing: something flat.
+    stir(cat);
+    this.touch(cat, { on: 'press', silent: true, afterWin: false }, () => this.showBriefly(excuse));
     this.drag(title, {
       tap: 'nothing',
       to: bottle,
       fits: () => title.y < bottle.y,
       afterWin: false,
       hit: () => {
+        // It may be caught in the middle of its fall.
+        bottle.stopRuns();
+        bottle.position = bottle.startPos;
         this.right(bottle);
         this.put(title, { x: bottle.x, y: bottle.y - bottle.height / 2 });
         bottle.picture = 'glad';

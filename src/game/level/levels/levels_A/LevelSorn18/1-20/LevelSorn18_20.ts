@@ -1,4 +1,4 @@
-import { fadeTo, levelScene, moveBy, picture, SornLevel, together } from '#kit';
+import { fadeTo, levelScene, moveBy, picture, SornLevel, together, wobble } from '#kit';
 
 const scene = levelScene('上学快迟到了，怎么办？', {
   home: picture('home', { y: -40 }),
@@ -17,7 +17,9 @@ export class LevelSorn18_20 extends SornLevel.on(scene) {
   openTouch() {
     const { home, saturday, friday, boy, speech } = this;
     this.decoy(home, () => this.react(boy, 'crying'));
-    this.touch(saturday, { afterWin: false }, (touch) => {
+    this.touch(saturday, 'move', () => friday.runIfIdle(wobble(1, 3)));
+    // A page can be tapped or torn off, and then the finger lifts anywhere.
+    this.touch(saturday, { on: 'lift', afterWin: false }, (touch) => {
       this.right(touch);
       friday.run(together(moveBy({ y: -100 }, 0.5), fadeTo(0, 0.5)));
       boy.picture = 'glad';

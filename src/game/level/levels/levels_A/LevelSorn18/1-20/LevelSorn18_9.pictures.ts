@@ -3,7 +3,7 @@ import { animal, bed, card, draw, type Face, group, melt, oval, person, quilt, r
 const foot = melt(oval(34, 50, 'skin'), ...[-13, -4, 5, 13].map((x, i) => oval(11, 13, 'skin').at(x, -22 + i)));
 const husband = (face: Face) => {
   const man = person('dad', 452, { clothes: 'pyjamas', colour: 'lime', second: 'lime', face, without: ['shoes'] });
-  return group(foot.at(-34, -222), foot.flip().at(34, -222), man);
+  return group(foot.at(-34, -201), foot.flip().at(34, -201), man);
 };
 
 export const pictures = {

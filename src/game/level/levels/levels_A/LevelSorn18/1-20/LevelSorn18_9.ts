@@ -1,4 +1,4 @@
-import { levelScene, picture, SornLevel } from '#kit';
+import { levelScene, picture, SornLevel, stir } from '#kit';
 
 const scene = levelScene('老公叹气：“这bèi子太短了！”帮帮他', {
   floor: picture('floor', { y: -40 }),
@@ -21,10 +21,12 @@ const FEET_COVERED_Y = -45;
 /** "'This life is too short!' sighs her husband." It sounds like "this quilt": pull it down over his feet. */
 export class LevelSorn18_9 extends SornLevel.on(scene) {
   openTouch() {
-    const { bed, husband, quilt, snore } = this;
+    const { bed, husband, quilt, cat, slippers, snore } = this;
+    for (const thing of [cat, slippers]) stir(thing);
     this.decoy(bed, () => this.react(husband, 'sneezing'));
     this.drag(quilt, {
       axis: 'y',
+      afterWin: false,
       within: ({ y }) => y >= PULL_Y.min && y <= PULL_Y.max,
       fits: () => quilt.y <= FEET_COVERED_Y,
       hit: (touch) => {

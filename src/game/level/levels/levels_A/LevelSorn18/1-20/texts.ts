@@ -2,7 +2,7 @@ import type { LevelTexts } from '#progression/textManager';
 
 export const texts: LevelTexts = {
   LevelSorn18_1: [
-    '黑眼圈说走就走，真是一身轻松',
+    '黑眼圈是熊猫落下的，物归原主',
     '黑眼圈还赖在脸上，不肯走呢',
     '不用睡觉也不用敷黄瓜，它其实没粘牢',
     '按住两个黑眼圈，拖到脸外面松手',

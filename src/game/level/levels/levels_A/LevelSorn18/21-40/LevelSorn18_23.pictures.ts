@@ -1,4 +1,4 @@
-import { group, oval, steps, stroke } from '#draw';
+import { type Face, group, oval, states, stroke, withFace } from '#draw';
 
 /** The middles of the seven circles: a hexagon round the middle one. */
 const circles = [
@@ -11,14 +11,14 @@ const circles = [
   [90, -150],
 ] as const;
 
+/** A number's disc: its face is below, and leaves room for the digit. */
+const disc = (face: Face) =>
+  withFace(group(oval(102, 102, 'blue'), oval(88, 88, 'cyan').at(0, 3)), face, { at: [0, -18], width: 54 });
+
 export const pictures = {
   graphic: group(
     stroke('M-90 -150L90 150M90 -150L-90 150M-180 0H180', 12, 'amber'),
-    ...circles.map(([x, y]) => group(oval(108, 108, 'white'), oval(92, 92, 'smoke')).at(x, y)),
+    ...circles.map(([x, y]) => group(oval(118, 118, 'white'), oval(102, 102, 'smoke')).at(x, y)),
   ),
-  circle: group(
-    oval(92, 92, 'blue'),
-    oval(78, 78, 'cyan').at(0, 3),
-    ...steps(-20, 0, 40).map((x) => oval(20, 11, 'white').turn(-35).at(x, 27)),
-  ),
+  ...states({ circle: disc('calm'), circleHappy: disc('happy') }),
 };

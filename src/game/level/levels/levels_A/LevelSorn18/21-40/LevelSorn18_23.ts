@@ -19,9 +19,9 @@ const scene = levelScene('把1到7放进圆圈，让每条线上的三个数加�
   circles: CIRCLES.map(({ x, y }) => area({ x, y: y + FIGURE_Y, width: 100, height: 100 })),
   discs: NUMBERS.map((number) =>
     picture(
-      'circle',
+      { calm: 'circle', happy: 'circleHappy' },
       { x: number < 5 ? 118 * (number - 2.5) : 118 * (number - 6), y: number < 5 ? -230 : -345 },
-      { digit: label(String(number), { fontSize: 58, tint: WHITE }) },
+      { digit: label(String(number), { y: 18, fontSize: 54, tint: WHITE }) },
     ),
   ),
 });
@@ -44,7 +44,10 @@ export class LevelSorn18_23 extends SornLevel.on(scene) {
         const numbers = slots.things.map((thing) => thing && discs.indexOf(thing) + 1);
         if (solved(numbers)) {
           this.right(graphic);
-          for (const one of discs) one.run(wait(0.2), bob());
+          for (const one of discs) {
+            one.picture = 'happy';
+            one.run(wait(0.2), bob());
+          }
           return;
         }
         const circle = circles.indexOf(target);

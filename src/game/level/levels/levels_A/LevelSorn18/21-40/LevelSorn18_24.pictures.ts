@@ -1,4 +1,4 @@
-import { draw, type Face, group, musicNotes, oval, type Pose, person, placeCard, states } from '#draw';
+import { bubble, draw, type Face, group, musicNotes, oval, type Pose, person, placeCard, states } from '#draw';
 
 const boy = (face: Face, pose: Pose) => person('boy', 270, { face, pose });
 const wolf = (face: Face, pose: Pose, tilt = 0) =>
@@ -14,6 +14,8 @@ export const pictures = {
   /** A foam earplug. */
   earplug: group(oval(44, 40, 'orange'), oval(22, 20, 'amber').at(-4, 4)),
   tube: draw('📻️', 180),
+  /** "The switch is broken." */
+  stuck: bubble('开关坏了，关不掉', 'left'),
   sound1: musicNotes(170, { count: 3 }),
   sound2: musicNotes(170, { count: 3 }).turn(14),
   ...states({

@@ -5,6 +5,7 @@ const scene = levelScene('大灰狼听着音乐跳个没完，怎么赶走它？
   tube: picture('tube', { x: -140, y: 10 }),
   sound: picture(['sound1', 'sound2'], { x: -135, y: 180, life: 'float' }),
   wolf: picture({ wolf1: 'wolf1', wolf2: 'wolf2', puzzled: 'wolfPuzzled' }, { x: 110, y: 10 }),
+  stuck: picture('stuck', { x: -105, y: 105, active: false }),
   boy: picture({ annoyed: 'boy', deafened: 'boyDeafened', glad: 'boyGlad' }, { x: -110, y: -275, life: 'breathe' }),
   earplugs: area(
     { x: -110, y: -240, width: 190, height: 90 },
@@ -20,11 +21,14 @@ const EAR_X = 62;
 /** "The wolf dances to the music without end. How to drive it away?" Put the earplugs into its ears: no music, no dance. */
 export class LevelSorn18_24 extends SornLevel.on(scene) {
   openTouch() {
-    const { tube, sound, wolf, boy, earplugs, earplug1, earplug2 } = this;
+    const { tube, sound, wolf, stuck, boy, earplugs, earplug1, earplug2 } = this;
     sound.flip(['sound1', 'sound2'], { fps: 10, times: Infinity });
     wolf.flip(['wolf1', 'wolf2'], { fps: 8, times: Infinity });
-    for (const thing of [tube, wolf]) stir(thing);
-    this.decoy([boy, sound, wolf, tube], 'tap', () => this.react(boy, 'deafened'));
+    for (const thing of [tube, sound, wolf]) stir(thing);
+    this.decoy([boy, sound, wolf, tube], 'tap', (_touch, thing) => {
+      this.react(boy, 'deafened');
+      if (thing === tube) this.showBriefly(stuck);
+    });
     this.drag(earplugs, {
       to: wolf,
       afterWin: false,

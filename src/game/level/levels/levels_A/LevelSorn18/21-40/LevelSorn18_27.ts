@@ -1,9 +1,9 @@
-import { hide, levelScene, moveTo, on, picture, SornLevel, scaleTo, together, wait, wobble } from '#kit';
+import { hide, levelScene, moveTo, on, picture, SornLevel, scaleTo, stir, together, wait, wobble } from '#kit';
 
 const scene = levelScene('没带钥匙，被锁在空间站外面了，怎么办？', {
   space: picture('space', { y: -40 }),
   station: picture('spacestaion', { x: -10, y: 75, life: 'float' }),
-  spacecraft: picture('spacecraft', { x: 150, y: 265, springy: false }),
+  spacecraft: picture('spacecraft', { x: 150, y: 265, scale: 0.8, springy: false }),
   earth: picture('earth', { x: 150, y: 265, life: 'breathe' }),
   astronaut: picture({ worried: 'astronaut', glad: 'astronautGlad' }, { x: 40, y: -220, springy: false }),
   passport: picture('passport', { x: 40, y: -242, springy: false }),
@@ -21,6 +21,7 @@ const IN_HAND = { x: -105.67, y: 31.495 };
 export class LevelSorn18_27 extends SornLevel.on(scene) {
   openTouch() {
     const { spacecraft, station, astronaut, passport, pocket, earth, home, welcome } = this;
+    stir(earth);
     this.decoy([station, astronaut], 'tap', () => station.runIfIdle(wobble()));
     this.drag(passport, {
       axis: 'y',

@@ -4,7 +4,8 @@ const scene = levelScene('食堂阿姨手一抖，肉全没了。怎样吃到肉
   canteen: picture('canteen', { y: -40 }),
   girl: picture({ smiling: 'girl', cross: 'girlCross', beaten: 'girlBeaten' }, { x: -50, y: 60, life: 'breathe' }),
   table: picture('table', { y: -270 }),
-  tray: area({ x: -118, y: -230, width: 220, height: 150 }),
+  // Narrower than it looks, so that full tongs at the plate's edge are clear of it.
+  tray: area({ x: -145, y: -230, width: 160, height: 150 }),
   plate: area({ x: 135, y: -230, width: 190, height: 130 }),
   meat: picture('meat', { x: 135, y: -215, active: false }),
   tongs: picture({ empty: 'folder1', full: 'folder2' }, { x: 165, y: -20 }),

@@ -11,7 +11,7 @@ export const plays: LevelPlays = {
   LevelSorn18_24: {
     'drag earplugs to wolf, see boy glad, wait 0.5, see wolf puzzled': 'tick won',
     'drag earplugs 0 -60': 'cross lost',
-    'tap wolf, see boy deafened': 'click cross lost',
+    'tap tube, see stuck shown, see boy deafened': 'click cross lost',
     'drag wolf 60 0': '',
   },
   LevelSorn18_27: {
@@ -31,6 +31,7 @@ export const plays: LevelPlays = {
     'drag tongs to tray, see tongs full, drag tongs to plate, see meat shown': 'tick won',
     'drag tongs to plate, see tongs empty': 'cross lost',
     'drag tongs to tray, drag tongs 20 0, see tongs full': '',
+    'drag tongs to tray, drag tongs to 60/-200, see meat shown': 'tick won',
     'tap girl': 'click cross lost',
   },
 };
