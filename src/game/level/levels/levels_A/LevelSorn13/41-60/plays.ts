@@ -26,6 +26,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn13_47: {
     'drag zero to numbers.0, see host cheering': 'tick won',
+    'drag 115/-357 to -20/-233': 'tick won',
     'drag zero to numbers.1': '',
     'tap numbers.0, see host shrugging': 'click cross lost',
     'tap zero': 'click cross lost',
@@ -63,6 +64,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn13_57: {
     'drag gu to xiang': 'click tick won',
+    'drag gu to 40/-355': 'click tick won',
     'drag gu to river, see gu at -151/30': '',
     'tap icon4': 'click cross lost',
   },
