@@ -7,7 +7,7 @@ const scene = levelScene('爷爷爱偷偷换牌，怎样翻到大王？', {
     { y: 65 },
     { eyeNode: area({ y: 70, width: 190, height: 90 }) },
   ),
-  remark: picture({ none: null, swapped: 'swapped', dark: 'dark', unseen: 'unseen' }, { x: 138, y: 228 }),
+  remark: picture({ none: null, swapped: 'swapped', dark: 'dark', unseen: 'unseen', gap: 'gap' }, { x: 138, y: 228 }),
   cards: [-180, -60, 60, 180].map((x) =>
     picture({ closed: 'cardBG', joker: 'card1', face2: 'card2', face3: 'card3', face4: 'card4' }, { x, y: -200 }),
   ),
@@ -34,10 +34,14 @@ export class LevelSorn13_45 extends Sorn13Level.on(scene) {
       afterWin: false,
       picked: () => {
         blind = false;
+        money.rotation = 0;
       },
       tap: (touch) => {
         this.wrong(touch, 'click');
-        blind = meet(money, eyeNode);
+        if (!meet(money, eyeNode)) return;
+        // A tap sets it askew, and grandpa sees past it until it is put on his eyes again.
+        money.rotation = 12;
+        this.react(remark, 'gap');
       },
       hit: () => {
         blind = true;

@@ -14,7 +14,7 @@ const scene = levelScene('哪张图你最熟悉？', {
   gu: label('故', { x: -151, y: 30, ...CAPTION }),
   // The whole caption of the village, since 故 belongs in front of 乡.
   homeCaption: area({ x: 121, y: -355, width: 216, height: 90 }),
-  grandma: picture('grandma', { x: 121, y: -225, active: false }),
+  grandma: picture('grandma', { x: 121, y: -212, active: false }),
   butterfly: picture('butterfly', { x: 185, y: 300, life: 'float' }),
 });
 
