@@ -1,4 +1,4 @@
-import { levelScene, moveTo, picture, Sorn13Level, stir, wait, wobble } from '#kit';
+import { area, fingersOn, levelScene, moveTo, picture, Sorn13Level, stir, wait, wobble } from '#kit';
 
 const scene = levelScene('一箭射中靶心', {
   meadow: picture('meadow', { y: -40 }),
@@ -6,6 +6,8 @@ const scene = levelScene('一箭射中靶心', {
   cloud2: picture('cloud2', { x: 130, y: 250, life: 'float' }),
   target: picture('target', { x: -212, y: 12 }),
   step: picture('step', { x: 15, y: -121 }),
+  // The air over the step: whoever is let go there lands on it.
+  overStep: area({ x: 0, y: 70, width: 110, height: 400 }),
   archer: picture(
     { aiming: 'role', puzzled: 'archerPuzzled', cheering: 'archerCheering' },
     { x: 170, y: 6, life: 'breathe' },
@@ -28,7 +30,7 @@ const TOO_LOW = { x: -222, y: 31 };
 /** "Hit the bull's-eye." Drag the archer onto the step, and tap him: from down there he shoots too low. */
 export class LevelSorn13_12 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { cloud1, cloud2, target, step, archer, fox, arrow } = this;
+    const { cloud1, cloud2, target, step, overStep, archer, fox, arrow } = this;
     let onStep = false;
     let shooting = false;
     const miss = () => {
@@ -54,12 +56,15 @@ export class LevelSorn13_12 extends Sorn13Level.on(scene) {
     };
 
     this.drag([cloud1, cloud2], { axis: 'x', within: 'middle', tap: 'drop', miss: 'wrong' });
-    stir(target);
+    for (const thing of [target, step, fox]) stir(thing);
     this.decoy(target, 'release');
     this.drag(archer, {
-      when: () => !archer.busy && !shooting,
-      to: step,
-      tap: shoot,
+      when: () => !archer.busy && !(shooting && onStep),
+      to: [step, overStep],
+      tap: () => {
+        // Of several fingers, the last one shoots. It still counts as it lifts.
+        if (!shooting && fingersOn(archer) === 1) shoot();
+      },
       hit: () => {
         onStep = true;
         this.put(archer, ON_STEP);

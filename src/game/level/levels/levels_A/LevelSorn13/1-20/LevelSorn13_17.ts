@@ -40,6 +40,7 @@ export class LevelSorn13_17 extends Sorn13Level.on(scene) {
     this.touch(jumpOver, { on: 'release', when: () => ready }, () => {
       ready = false;
       this.win();
+      eagle.picture = 'laughing';
       man.picture = 'jumping';
       man.run(hopTo({ x: -man.x, y: man.y }, 1, { height: 240 }), () => {
         man.picture = 'standing';

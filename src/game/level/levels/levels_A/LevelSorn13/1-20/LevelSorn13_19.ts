@@ -49,7 +49,9 @@ export class LevelSorn13_19 extends Sorn13Level.on(scene) {
       mainLayer.run(moveTo({ x: 0 }, 0.5));
     };
 
-    for (const thing of [fillUp, boy, gun, bomb, oil]) this.touch(thing, 'move', () => {});
+    for (const thing of [fillUp, boy, gun, bomb, oil]) {
+      this.touch(thing, 'move', () => thing.runIfIdle(wobble(1, 4)));
+    }
     // A dart may be tapped or carried away: either way it is found.
     this.drag(bullets, {
       tap: 'drop',

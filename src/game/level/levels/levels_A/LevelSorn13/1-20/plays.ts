@@ -7,6 +7,7 @@ export const plays: LevelPlays = {
   LevelSorn13_12: {
     'drag archer to step, tap archer, wait 0.3, see archer cheering': 'click tick won',
     'tap archer, wait 1, see arrow hidden': 'click cross lost',
+    'tap archer, drag 180/-100 to 10/0, wait 0.8, tap archer': 'click cross lost click tick won',
     'drag archer 0 150': 'click cross lost',
     'tap target': 'click cross lost',
     'drag cloud1 60 0': 'click cross lost',

@@ -4,7 +4,7 @@ const scene = levelScene('太阳太毒了，别让小伙子中暑', {
   beach: picture('beach', { y: -40 }),
   shade: picture('shade', { y: -40, active: false }),
   sun: picture({ blazing: 'sun', smug: 'sunSmug' }, { x: 150, y: 185, life: 'breathe' }),
-  cloud2: picture('cloud2', { x: -85, y: 180, life: 'float' }),
+  cloud2: picture({ calm: 'cloud2', proud: 'cloudProud' }, { x: -85, y: 180, life: 'float' }),
   cloud1: picture('cloud1', { x: 20, y: 60, life: 'float' }),
   boy: picture({ hot: 'boy1', dizzy: 'boyDizzy', cool: 'boy2' }, { x: -85, y: -195, life: 'breathe' }),
   umbrella: picture('umbrella', { x: 130, y: -270 }),
@@ -35,6 +35,7 @@ export class LevelSorn13_39 extends Sorn13Level.on(scene) {
       axis: 'x',
       within: 'middle',
       tap: 'drop',
+      afterWin: false,
       fits: (cloud) => covers(cloud, sun),
       miss: 'wrong',
       missed: suffer,
@@ -43,6 +44,7 @@ export class LevelSorn13_39 extends Sorn13Level.on(scene) {
         this.right(cloud);
         this.put(cloud, { x: OVER_SUN_X });
         sun.run(scaleTo(0.6, 0.2));
+        cloud2.picture = 'proud';
         shade.active = true;
         boy.picture = 'cool';
       },

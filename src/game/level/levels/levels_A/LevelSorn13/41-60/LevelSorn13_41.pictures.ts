@@ -1,10 +1,11 @@
-import { blackboard, bubble, button, draw, type Face, type Pose, person, placeCard, states } from '#draw';
+import { blackboard, bubble, button, draw, type Face, group, type Pose, person, placeCard, rect, states } from '#draw';
 
 const teacher = (face: Face, pose: Pose) => person('teacher', 300, { face, pose });
 
 export const pictures = {
   classroom: placeCard('room', { colouring: 'mint' }, draw('🪴', 170).at(150, -125)),
-  board: blackboard(430, 260),
+  /** Its chalk is painted over: it would promise a minus. */
+  board: group(blackboard(430, 260), rect(90, 8, 'board').plain().at(113, -117)),
   bt: button(84, 84, 'amber'),
   ...states({
     teacher: teacher('smile', 'stand'),

@@ -40,4 +40,8 @@ export const pictures = {
   swapped: bubble('看见啦，换！', 'left'),
   /** "Why so dark?" */
   dark: bubble('咦，天黑了？', 'left'),
+  /** "Now I can't swap them!" */
+  unseen: bubble('没法换牌啦！', 'left'),
+  /** "Hey, there's a gap!" */
+  gap: bubble('嘿，有缝！', 'left'),
 };

@@ -7,8 +7,7 @@ const scene = levelScene('爷爷爱偷偷换牌，怎样翻到大王？', {
     { y: 65 },
     { eyeNode: area({ y: 70, width: 190, height: 90 }) },
   ),
-  swapped: picture('swapped', { x: 138, y: 228, active: false }),
-  dark: picture('dark', { x: 138, y: 228, active: false }),
+  remark: picture({ none: null, swapped: 'swapped', dark: 'dark', unseen: 'unseen', gap: 'gap' }, { x: 138, y: 228 }),
   cards: [-180, -60, 60, 180].map((x) =>
     picture({ closed: 'cardBG', joker: 'card1', face2: 'card2', face3: 'card3', face4: 'card4' }, { x, y: -200 }),
   ),
@@ -21,7 +20,7 @@ const JOKER = 2;
 /** "Grandpa secretly swaps the cards. How to turn up the joker?" Put the note over his eyes, and turn two cards. */
 export class LevelSorn13_45 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { desk, eyeNode, cards, money, swapped, dark } = this;
+    const { desk, eyeNode, cards, money, remark } = this;
     let blind = false;
     let turnedUnseen = 0;
     let showing = false;
@@ -35,15 +34,19 @@ export class LevelSorn13_45 extends Sorn13Level.on(scene) {
       afterWin: false,
       picked: () => {
         blind = false;
+        money.rotation = 0;
       },
       tap: (touch) => {
         this.wrong(touch, 'click');
-        blind = meet(money, eyeNode);
+        if (!meet(money, eyeNode)) return;
+        // A tap sets it askew, and grandpa sees past it until it is put on his eyes again.
+        money.rotation = 12;
+        this.react(remark, 'gap');
       },
       hit: () => {
         blind = true;
         this.put(money, eyeNode);
-        this.showBriefly(dark);
+        this.react(remark, 'dark');
       },
       miss: () => {
         this.sendHome(money);
@@ -65,10 +68,13 @@ export class LevelSorn13_45 extends Sorn13Level.on(scene) {
           return;
         }
         card.picture = `face${randomInt(2, 4)}` as 'face2' | 'face3' | 'face4';
-        if (blind) return;
+        if (blind) {
+          this.react(remark, 'unseen');
+          return;
+        }
         showing = true;
         this.react(desk, 'sly', 0.7);
-        this.showBriefly(swapped);
+        this.react(remark, 'swapped');
         this.after(0.7, () => {
           showing = false;
           card.picture = 'closed';

@@ -1,4 +1,4 @@
-import { button, label, levelScene, moveTo, pickInOrder, picture, Sorn13Level, scaleTo, together } from '#kit';
+import { button, label, levelScene, moveTo, pickInOrder, picture, Sorn13Level, scaleTo, stir, together } from '#kit';
 
 const scene = levelScene('从高到矮，把它们依次点一遍', {
   cai: picture('cai', { x: 10, y: 55, scale: 0.8, life: 'breathe' }),
@@ -35,6 +35,7 @@ export class LevelSorn13_46 extends Sorn13Level.on(scene) {
       afterWin: false,
       when: () => !clearing,
     });
+    for (const walker of [cai, ...dous]) stir(walker);
     const pileUp = () => {
       picks.clear();
       ok.active = false;

@@ -1,4 +1,4 @@
-import { bob, label, levelScene, picture, Sorn13Level, stir, widenGrip } from '#kit';
+import { area, bob, label, levelScene, picture, Sorn13Level, stir, widenGrip } from '#kit';
 
 const ANSWER = { fontSize: 80 };
 const scene = levelScene('选出正确答案', {
@@ -8,25 +8,28 @@ const scene = levelScene('选出正确答案', {
   box: picture('box', { y: -295 }),
   numbers: [
     label('10', { x: -113, y: -233, ...ANSWER }),
-    label('90', { x: 113, y: -233, ...ANSWER }),
-    label('110', { x: -113, y: -357, ...ANSWER }),
+    label('29', { x: 113, y: -233, ...ANSWER }),
+    label('254', { x: -113, y: -357, ...ANSWER }),
     label('20', { x: 90, y: -357, ...ANSWER }),
   ],
+  // The whole field of the 10, so that the 0 may also be let go beside it.
+  tenField: area({ x: -113, y: -233, width: 216, height: 114 }),
   zero: label('0', { x: 160, y: -357, ...ANSWER }),
 });
 
 /** "Choose the right answer" to 25×4, which isn't there. Drag the last 0 of the 200 behind the 10. */
 export class LevelSorn13_47 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { host, numbers, zero } = this;
+    const { host, numbers, tenField, zero } = this;
     const ten = numbers[0]!;
     const shrug = () => this.react(host, 'shrugging');
 
     for (const number of numbers) stir(number);
     this.decoy(numbers, shrug);
-    widenGrip(zero, 76, 100);
+    // Reaches over the other 0 of the 200, which looks just the same.
+    widenGrip(zero, 120, 100);
     this.drag(zero, {
-      to: ten,
+      to: tenField,
       afterWin: false,
       miss: 'home',
       tap: (touch) => {
@@ -37,6 +40,8 @@ export class LevelSorn13_47 extends Sorn13Level.on(scene) {
         this.right(ten);
         ten.adopt(zero);
         this.put(zero, { x: (ten.width + zero.width) / 2, y: 0 });
+        // The 100 stands in the middle of its field.
+        this.put(ten, { x: ten.x - zero.width / 2 });
         host.picture = 'cheering';
         host.run(bob(2, 14));
       },

@@ -1,4 +1,7 @@
-import { animal, draw, group, hole, melt, placeCard, rect, states } from '#draw';
+import { animal, dizzyStars, draw, fill, group, hole, melt, placeCard, rect, states } from '#draw';
+
+/** A white flag on a stick. */
+const whiteFlag = group(rect(8, 120, 'wood', 4), fill('M0 -58Q12 -68 25 -58T50 -58V-14Q38 -4 25 -14T0 -14Z', 'white'));
 
 export const pictures = {
   farm: placeCard('farm', { ground: 0.68 }),
@@ -9,7 +12,7 @@ export const pictures = {
     mouse1: animal('mole', 150, { face: 'sly' }),
     moleLaughing: animal('mole', 150, { face: 'happy' }),
     /** Caught, it waves a white flag. */
-    mouse2: group(animal('mole', 150, { face: 'dizzy' }), draw('🏳️', 66).at(78, 34)),
+    mouse2: group(animal('mole', 150, { face: 'dizzy' }), dizzyStars(90).at(-8, 62), whiteFlag.at(64, 14)),
   }),
   /** A toy mallet. */
   stick: melt(

@@ -1,4 +1,4 @@
-import { levelScene, mask, meet, middleOf, moveTo, picture, randomInt, Sorn13Level } from '#kit';
+import { levelScene, mask, meet, middleOf, moveTo, picture, randomInt, Sorn13Level, squash } from '#kit';
 
 const HOLES = [
   { x: -122, y: 80 },
@@ -63,6 +63,7 @@ export class LevelSorn13_48 extends Sorn13Level.on(scene) {
         if (hits && placed.size === stones.length) {
           this.right(mallet);
           mole.picture = 'caught';
+          mole.run(squash());
           this.put(mallet, mallet.startPos, 0.4);
           return;
         }

@@ -1,4 +1,4 @@
-import { label, levelScene, picture, pulse, Sorn13Level, stir, widenGrip, wobble } from '#kit';
+import { area, bob, label, levelScene, picture, pulse, Sorn13Level, stir, widenGrip, wobble } from '#kit';
 
 const CAPTION = { fontSize: 60 };
 const scene = levelScene('哪张图你最熟悉？', {
@@ -12,19 +12,22 @@ const scene = levelScene('哪张图你最熟悉？', {
   xiang: label('乡', { x: 121, y: -355, ...CAPTION }),
   gong: label('宫', { x: -91, y: 30, ...CAPTION }),
   gu: label('故', { x: -151, y: 30, ...CAPTION }),
+  // The whole caption of the village, since 故 belongs in front of 乡.
+  homeCaption: area({ x: 121, y: -355, width: 216, height: 90 }),
+  grandma: picture('grandma', { x: 121, y: -212, active: false }),
   butterfly: picture('butterfly', { x: 185, y: 300, life: 'float' }),
 });
 
 /** "Which picture do you know best?" Your home: drag 故 from 故宫 (the palace) in front of 乡, to read 故乡. */
 export class LevelSorn13_57 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { icon1, icon2, icon3, icon4, xiang, gong, gu } = this;
+    const { icon1, icon2, icon3, icon4, xiang, gong, gu, homeCaption, grandma } = this;
     this.decoy([icon1, icon2, icon3, icon4], (_touch, icon) => icon.runIfIdle(wobble(1, 3)));
     stir(xiang);
     stir(gong);
     widenGrip(gu, 96);
     this.drag(gu, {
-      to: xiang,
+      to: homeCaption,
       afterWin: false,
       tap: 'nothing',
       miss: 'home',
@@ -35,6 +38,8 @@ export class LevelSorn13_57 extends Sorn13Level.on(scene) {
         this.put(gu, { x: icon4.x - half, y: xiang.y });
         this.put(xiang, { x: icon4.x + half });
         icon4.run(pulse(1, 1.04));
+        grandma.active = true;
+        grandma.run(bob());
       },
     });
   }

@@ -1,5 +1,6 @@
 import {
   type Art,
+  bubble,
   bust,
   cardLayer,
   computer,
@@ -23,14 +24,16 @@ const desk = (...things: readonly Art[]) => {
 
 export const pictures = {
   office: placeCard('office', { ground: 0.45 }),
-  role1: colleague('clerk', 'strain'),
-  role2: colleague('dad', 'hot'),
-  role4: colleague('auntie', 'talk'),
+  ...states({ role1: colleague('clerk', 'strain'), clerkBoasting: colleague('clerk', 'smug') }),
+  ...states({ role2: colleague('dad', 'hot'), manBoasting: colleague('dad', 'smug') }),
+  ...states({ role4: colleague('auntie', 'talk'), auntieBoasting: colleague('auntie', 'smug') }),
   ...states({
     role3: colleague('man', 'smug', ['darkEyes']),
     manTired: colleague('man', 'bored', ['darkEyes']),
     manProud: colleague('man', 'happy', ['darkEyes']),
   }),
+  /** "Don't take them off!" */
+  protest: bubble('别摘别摘！', 'left'),
   glasses: draw('🕶️', 132),
   /** The four desks, to lie in front of the colleagues. */
   desks: cardLayer(

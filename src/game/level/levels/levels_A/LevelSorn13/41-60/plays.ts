@@ -17,6 +17,7 @@ export const plays: LevelPlays = {
     'tap cards.0, see desk sly, tap cards.1, wait 0.8, see cards.0 closed': 'click cross lost',
     'drag money to eyeNode, tap cards.0, drag money 0 -250, see cards.0 closed': 'click cross lost',
     'tap money': 'click cross lost',
+    'drag money to eyeNode, tap money, tap cards.0, wait 0.8, see cards.0 closed': 'click cross lost click cross lost',
   },
   LevelSorn13_46: {
     'tap cai, tap dous.0, tap dous.1, tap dous.2, tap dous.3, tap dous.4, tap dous.5, tap dous.6, tap dous.7, tap ok':
@@ -26,6 +27,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn13_47: {
     'drag zero to numbers.0, see host cheering': 'tick won',
+    'drag 115/-357 to -20/-233': 'tick won',
     'drag zero to numbers.1': '',
     'tap numbers.0, see host shrugging': 'click cross lost',
     'tap zero': 'click cross lost',
@@ -63,6 +65,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn13_57: {
     'drag gu to xiang': 'click tick won',
+    'drag gu to 40/-355': 'click tick won',
     'drag gu to river, see gu at -151/30': '',
     'tap icon4': 'click cross lost',
   },
