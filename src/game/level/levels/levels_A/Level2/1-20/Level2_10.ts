@@ -1,4 +1,4 @@
-import { digits, FirstLevel, label, levelScene, meet, moveBy, picture, stir, wobble } from '#kit';
+import { digits, FirstLevel, label, levelScene, meet, moveBy, picture, stir, turnTo, wobble } from '#kit';
 
 const bill = (value: number, x: number, y: number) =>
   picture('money', { x, y }, { value: label(`￥${value}`, { fontSize: 34 }) });
@@ -8,7 +8,7 @@ const scene = levelScene('爸爸一共藏了多少私房钱？', {
   mum: picture({ counting: 'mum', doubting: 'mumDoubting', proud: 'mumProud' }, { x: -125, y: 135, life: 'breathe' }),
   dad: picture(
     { sly: 'dad', whistling: 'dadWhistling', caught: 'dadCaught', crying: 'dadCrying' },
-    { x: 125, y: 140, life: 'breathe' },
+    { x: 105, y: 140, life: 'breathe' },
   ),
   table: picture('table', { y: -116 }),
   money: [bill(10, -160, -72), bill(1, 0, -72), bill(5, 160, -72), bill(1, -82, -156), bill(1, 82, -156)],
@@ -21,10 +21,12 @@ export class Level2_10 extends FirstLevel.on(scene) {
   openTouch() {
     const { mum, dad, money, lastBill, input } = this;
     for (const note of money) stir(note);
-    // The button that hides the last bill wobbles, since it is loose.
+    // The loose button that hides the last bill wobbles, and a corner of the bill slips out.
     const actInnocent = () => {
       this.react(dad, 'whistling');
-      if (!this.gameOver) input.ok.runIfIdle(wobble(2, 6));
+      if (this.gameOver) return;
+      input.ok.runIfIdle(wobble(2, 6));
+      lastBill.run(turnTo(-18, 0.3));
     };
     this.touch(dad, 'press', actInnocent);
     this.drag(input.ok, {

@@ -38,7 +38,9 @@ export const pictures = {
   manholeCover: melt(
     oval(232, 232, 'stone'),
     ring(216, 216, 8, 'coal'),
-    ...steps(-80, 100, 32).map((y) => rect(2 * Math.sqrt(92 ** 2 - y ** 2), 9, 'coal', 4).at(0, y)),
+    ring(150, 150, 5, 'coal'),
+    ...steps(0, 360, 30).map((angle) => rect(7, 24, 'coal', 3).at(0, 90).turn(angle)),
+    ...[-46, 46].map((x) => oval(16, 16, 'coal').at(x, 0)),
   ),
   /** A trail of spilt paint, with room for wide strokes. */
   line: fill(
@@ -56,6 +58,6 @@ export const pictures = {
   barrel: bucket(140, { level: 0.9, liquid: 'rose' }),
   /** "Shall I paint all of it?" */
   offer: bubble('要不全刷成粉色？'),
-  /** "It was nearly gone, and now it has run back!" */
-  sigh: bubble('差一点！又流回来了'),
+  /** "It was fading! Don't stop!" */
+  urge: bubble('变淡了！别停呀'),
 };

@@ -13,10 +13,10 @@ const scene = levelScene('油漆洒到路上了，快把路面弄干净', {
   ],
   painter: picture(
     { sorry: 'brush', keen: 'painterKeen', relieved: 'painterRelieved' },
-    { x: -95, y: -245, life: 'breathe' },
+    { x: -80, y: -245, life: 'breathe' },
   ),
   barrel: picture('barrel', { x: 120, y: -320 }),
-  remark: picture({ none: null, offering: 'offer', sighing: 'sigh' }, { x: 30, y: -28 }),
+  remark: picture({ none: null, offering: 'offer', urging: 'urge' }, { x: 45, y: -28 }),
 });
 
 const STROKES = 6;
@@ -30,8 +30,8 @@ export class Level2_17 extends FirstLevel.on(scene) {
       [coverSpill, coverMiddle, sparkles[1]],
     ] as const) {
       const fade = (share: number) => {
-        spill.opacity = 255 - 170 * share;
-        if (share === 0) this.react(remark, 'sighing');
+        spill.opacity = 255 - 200 * Math.sqrt(share);
+        if (share === 0) this.react(remark, 'urging');
       };
       this.rub(
         this.node,

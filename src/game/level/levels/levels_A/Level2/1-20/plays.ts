@@ -35,7 +35,7 @@ export const plays: LevelPlays = {
   },
   Level2_17: {
     'rub mainSpill 8, rub coverSpill 8 up': 'tick won',
-    'rub mainSpill 3, rub mainSpill 3, see mainSpill shown, see remark sighing': '',
+    'rub mainSpill 3, rub mainSpill 3, see mainSpill shown, see remark urging': '',
     'tap painter, see painter keen': 'cross lost',
     'drag barrel 0 90, see remark offering': '',
   },

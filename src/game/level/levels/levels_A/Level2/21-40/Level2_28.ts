@@ -15,11 +15,11 @@ const scene = levelScene('只有一次机会，怎样把球投进篮筐？', {
     { x: 148, y: 70, springy: false },
   ),
   board: picture('board', { x: 148, y: 205 }),
-  ball: picture('basketball', { x: -83, y: 30, active: false }),
+  ball: picture('basketball', { x: -71, y: 30, active: false }),
   hoop: picture('basket', { x: 148, y: 140 }),
   girl: picture(
     { ready: 'man1', swinging: 'man2', thrown: 'man3', glum: 'girlGlum', cheering: 'girlCheering' },
-    { x: -126, y: 10, life: 'breathe' },
+    { x: -114, y: 10, life: 'breathe' },
   ),
   complaint: picture('complaint', { x: -95, y: 215, active: false }),
   fans: picture({ watching: 'fans', cheering: 'fansCheering' }, { y: -335, life: 'breathe' }),
@@ -61,7 +61,7 @@ export class Level2_28 extends FirstLevel.on(scene) {
 
     // The board and the hoop leave their touches to the stand behind them, so tapping or pulling these counts too.
     this.touch(stand, { on: 'move', when: () => state === 'up' }, shake);
-    this.touch(stand, { when: () => state === 'up' }, () => {
+    this.touch(stand, { on: 'lift', when: () => state === 'up' }, () => {
       const damage = DAMAGE[taps];
       taps += 1;
       if (damage) {
@@ -77,7 +77,9 @@ export class Level2_28 extends FirstLevel.on(scene) {
     this.touch(girl, 'move', () => {
       if (state === 'up') this.showBriefly(complaint);
     });
-    this.touch(girl, { when: () => state === 'up' || state === 'down' }, () => {
+    this.touch(girl, { on: 'lift', when: () => state === 'up' || state === 'down' }, (touch) => {
+      // The ball can be carried to the hoop only once that is low. Before, she complains, and keeps her one chance.
+      if (state === 'up' && !touch.over(girl)) return;
       const scores = state === 'down';
       state = 'thrown';
       this.play('click');
