@@ -19,7 +19,6 @@ export class Level2_29 extends FirstLevel.on(scene) {
     const { faces, mirror, input, darkness, gleam } = this;
     let haveSeenThemselves = false;
     input.allowsStep = () => {
-      if (this.gameOver) return false;
       if (!haveSeenThemselves && !darkness.active) {
         darkness.active = true;
         gleam.active = true;
