@@ -4,12 +4,13 @@ import { cable, cardShade, draw, group, lamp, phone, placeCard, plug, socket, st
 const ON_SHADE = { at: [0, 77], width: 90 } as const;
 
 export const pictures = {
-  room: placeCard('room', { ground: 0.2, colouring: 'blue' }),
+  /** The lamp's cable leaves the card at its lower edge, and comes back with the plug. */
+  room: placeCard('room', { ground: 0.2, colouring: 'blue' }, cable([122, -235], [20, -450], { sag: 60 })),
   darkness: cardShade('night', 0.35),
   socket: socket(130),
   phone: phone(270, { on: true, content: draw('🎵', 80) }),
   /** The lamp's plug, and below it the cable. */
-  line: group(cable([0, 0], [0, -240], { sag: 0 }), plug(130).at(0, 40)),
+  line: group(cable([0, 0], [0, -156], { sag: 0 }), plug(130).at(0, 40)),
   ...states({
     lamp: withFace(lamp(270), 'sleep', ON_SHADE),
     lampOn: withFace(lamp(270, { on: true }), 'happy', ON_SHADE),

@@ -4,8 +4,9 @@ const scene = levelScene('屋里好黑，快给台灯通上电', {
   room: picture('room', { y: -40 }),
   lamp: picture({ off: 'lamp', on: 'lampOn' }, { x: 122, y: -154 }),
   upperSocket: picture('socket', { x: -90, y: 200 }),
-  lowerSocket: picture('socket', { x: -90, y: -150 }),
-  socketNode2: area({ x: -90, y: -150, width: 130, height: 130 }),
+  lowerSocket: picture('socket', { x: -90, y: -190 }),
+  // Only its holes: a phone that still lies over a corner is no longer in the way.
+  socketNode2: area({ x: -90, y: -200, width: 60, height: 70 }),
   darkness: picture('darkness', { y: -40 }),
   // The cable runs out of the card at its lower edge.
   card: mask({ width: 506, height: 896 }, { line: picture('line', { x: -90, y: -465, springy: false }) }),

@@ -44,6 +44,8 @@ export const pictures = {
   rain2: shower(170, 530, 2),
   rain3: shower(170, 530, 3),
   splash: draw('💦', 100),
+  /** "Oops, too low!" */
+  tooLow: bubble('哎呀，打低了', 'left'),
   /** "Ha ha, I give up!" */
   surrender: bubble('哈哈，我投降！', 'right'),
 };

@@ -33,6 +33,7 @@ const scene = levelScene('借老天帮个忙，用水枪射中黑衣人', {
     { shot: picture('bullet', { x: 108, y: 12, opacity: 0 }) },
   ),
   splash: picture('splash', { active: false }),
+  tooLow: picture('tooLow', { x: -125, y: 0, active: false }),
   surrender: picture('surrender', { x: 95, y: -150, active: false }),
 });
 
@@ -90,16 +91,18 @@ export class LevelSorn18_13 extends SornLevel.on(scene) {
   }
 
   private endShot() {
-    const { shot, splash, board } = this;
+    const { shot, splash, board, tooLow } = this;
     shot.stopRuns();
     if (this.gameOver) return;
     splash.position = shot.placeIn(this.node);
-    this.showBriefly(splash, 0.3);
+    this.showBriefly(splash, 0.6);
     shot.opacity = 0;
     shot.position = shot.startPos;
     this.shooting = false;
-    // Shows what has stopped the water.
-    if (meet(splash, board)) board.runIfIdle(wobble());
+    // Shows what has stopped the water, and that the pistol can be raised.
+    if (!meet(splash, board) || splash.y > board.y + board.height / 2) return;
+    board.runIfIdle(wobble());
+    this.showBriefly(tooLow);
   }
 
   private soak() {

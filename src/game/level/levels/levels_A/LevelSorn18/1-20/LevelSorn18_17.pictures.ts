@@ -6,9 +6,10 @@ const juice = (face: Face) => withFace(bottle(290, { level: 0.7, liquid: 'orange
 const cat = (face: Face) => animal('cat', 190, { pose: 'sit', face });
 
 export const pictures = {
-  shop: placeCard('shop', { colouring: 'blue' }),
+  /** Nothing here is flat but the question. */
+  meadow: placeCard('meadow'),
   ...states({ cat: cat('shock'), catGlad: cat('happy') }),
   ...states({ wine: juice('worry'), wineFalling: juice('scared'), wineGlad: juice('happy') }),
-  /** "I'm too round to carry it." */
-  excuse: bubble('我太圆啦，托不住', 'right'),
+  /** "I'm too round, it takes something flat." */
+  excuse: bubble('我太圆啦，得用平的', 'right'),
 };

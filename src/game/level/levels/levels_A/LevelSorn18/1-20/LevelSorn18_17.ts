@@ -3,7 +3,7 @@ import { area, levelScene, moveTo, picture, place, SornLevel, stir, wait } from 
 const scene = levelScene(
   { title: '别让瓶子掉下来' },
   {
-    shop: picture('shop', { y: -40 }),
+    meadow: picture('meadow', { y: -40 }),
     cat: picture({ staring: 'cat', glad: 'catGlad' }, { x: 140, y: -310, life: 'breathe' }),
     bottle: picture(
       { worried: 'wine', falling: 'wineFalling', glad: 'wineGlad' },
