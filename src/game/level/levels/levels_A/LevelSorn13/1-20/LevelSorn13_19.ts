@@ -50,7 +50,7 @@ export class LevelSorn13_19 extends Sorn13Level.on(scene) {
     };
     /** Once no dart lies about any more, the words that hold the others can't keep still. */
     const stirWords = () => {
-      if (collected - fromWords === bullets.length) fillUp.runIfIdle(pulse(3));
+      if (collected - fromWords === bullets.length) fillUp.runIfIdle(pulse(3, 1.08));
     };
 
     for (const thing of [fillUp, boy, gun, bomb, oil]) {
