@@ -1,6 +1,7 @@
 import {
   cloud,
   type Face,
+  fill,
   group,
   melt,
   oval,
@@ -33,8 +34,13 @@ export const pictures = {
     melt(rect(14, 130, 'wood').turn(14).at(-18, -150), rect(14, 130, 'wood').turn(-14).at(18, -150)),
     melt(...rings.map(([width, height, colour]) => oval(width, height, colour))).ink(),
   ),
-  /** A low wooden step. */
-  step: melt(rect(150, 36, 'wood', 8), rect(150, 12, 'amber', 6).at(0, 12)),
+  /** A low, wide tree stump, rooted in the grass. */
+  step: melt(
+    fill('M-104 36Q-74 22 -72 -22H72Q74 22 104 36Q70 42 44 34Q0 44 -40 34Q-74 42 -104 36Z', 'wood'),
+    oval(146, 34, 'tan').at(0, 22),
+    oval(92, 18, 'amber').plain().at(0, 22),
+    oval(50, 9, 'tan').plain().at(0, 22),
+  ),
   ...states({ role: archer('calm'), archerPuzzled: archer('puzzled'), archerCheering: archer('happy', 'cheer') }),
   /** A spectator on the grass. */
   ...states({

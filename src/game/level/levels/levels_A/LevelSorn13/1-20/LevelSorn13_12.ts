@@ -5,8 +5,8 @@ const scene = levelScene('一箭射中靶心', {
   cloud1: picture('cloud1', { x: -120, y: 290, life: 'float' }),
   cloud2: picture('cloud2', { x: 130, y: 250, life: 'float' }),
   target: picture('target', { x: -212, y: 12 }),
-  step: picture('step', { x: 15, y: -121 }),
-  // The air over the step: whoever is let go there lands on it.
+  step: picture('step', { x: 15, y: -127, springy: false }),
+  // The air over the stump: whoever is let go there lands on it.
   overStep: area({ x: 0, y: 70, width: 110, height: 400 }),
   archer: picture(
     { aiming: 'role', puzzled: 'archerPuzzled', cheering: 'archerCheering' },
@@ -20,14 +20,14 @@ const scene = levelScene('一箭射中靶心', {
   arrow: picture('arrow', { anchorX: 0, active: false, springy: false }),
 });
 
-/** Where the archer stands on the step: higher up and nearer to the target. */
+/** Where the archer stands on the stump: higher up and nearer to the target. */
 const ON_STEP = { x: 15, y: 42 };
 /** From the archer's middle to the tip of the arrow on his bow. */
 const BOW = { x: -119, y: 25 };
 const BULLSEYE = { x: -222, y: 67 };
 const TOO_LOW = { x: -222, y: 31 };
 
-/** "Hit the bull's-eye." Drag the archer onto the step, and tap him: from down there he shoots too low. */
+/** "Hit the bull's-eye." Drag the archer onto the tree stump, and tap him: from down there he shoots too low. */
 export class LevelSorn13_12 extends Sorn13Level.on(scene) {
   openTouch() {
     const { cloud1, cloud2, target, step, overStep, archer, fox, arrow } = this;
@@ -56,7 +56,9 @@ export class LevelSorn13_12 extends Sorn13Level.on(scene) {
     };
 
     this.drag([cloud1, cloud2], { axis: 'x', within: 'middle', tap: 'drop', miss: 'wrong' });
-    for (const thing of [target, step, fox]) stir(thing);
+    for (const thing of [target, fox]) stir(thing);
+    // The stump is rooted: whoever pulls it towards the archer sees that he is the one who can move.
+    this.touch(step, 'move', () => archer.runIfIdle(wobble(1, 5)));
     this.decoy(target, 'release');
     this.drag(archer, {
       when: () => !archer.busy && !(shooting && onStep),

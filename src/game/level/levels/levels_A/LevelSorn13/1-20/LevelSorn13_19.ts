@@ -48,6 +48,10 @@ export class LevelSorn13_19 extends Sorn13Level.on(scene) {
       // The last dart may have been found far from Lao Wang.
       mainLayer.run(moveTo({ x: 0 }, 0.5));
     };
+    /** Once no dart lies about any more, the words that hold the others can't keep still. */
+    const stirWords = () => {
+      if (collected - fromWords === bullets.length) fillUp.runIfIdle(pulse(3, 1.08));
+    };
 
     for (const thing of [fillUp, boy, gun, bomb, oil]) {
       this.touch(thing, 'move', () => thing.runIfIdle(wobble(1, 4)));
@@ -59,6 +63,7 @@ export class LevelSorn13_19 extends Sorn13Level.on(scene) {
         this.play('click');
         bullet.run(hide());
         collect();
+        stirWords();
       },
     });
     this.touch(fillUp, { on: 'release', when: () => fromWords < FROM_WORDS }, () => {
@@ -69,6 +74,7 @@ export class LevelSorn13_19 extends Sorn13Level.on(scene) {
     this.decoy([boy, gun, bomb, oil], (_touch, thing) => {
       thing.runIfIdle(wobble());
       this.react(boy, 'splashed');
+      stirWords();
     });
     const reach = this.node.width / 2 + 500;
     this.scroll(mainLayer, -reach, reach);

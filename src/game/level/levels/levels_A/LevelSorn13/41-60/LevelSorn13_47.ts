@@ -1,4 +1,4 @@
-import { area, bob, label, levelScene, picture, Sorn13Level, stir, widenGrip } from '#kit';
+import { area, bob, label, levelScene, picture, Sorn13Level, stir, widenGrip, wobble, wobbleAtTouch } from '#kit';
 
 const ANSWER = { fontSize: 80 };
 const scene = levelScene('选出正确答案', {
@@ -20,12 +20,16 @@ const scene = levelScene('选出正确答案', {
 /** "Choose the right answer" to 25×4, which isn't there. Drag the last 0 of the 200 behind the 10. */
 export class LevelSorn13_47 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { host, numbers, tenField, zero } = this;
+    const { formula, host, numbers, tenField, zero } = this;
     const ten = numbers[0]!;
     const shrug = () => this.react(host, 'shrugging');
 
     for (const number of numbers) stir(number);
-    this.decoy(numbers, shrug);
+    wobbleAtTouch(formula);
+    // Whoever taps the finished 100 as well is right.
+    this.decoy(numbers, { afterWin: false }, shrug);
+    // Whoever takes the 10 to the 0 sees which of the two is loose.
+    this.touch(ten, { on: 'move', afterWin: false }, () => zero.runIfIdle(wobble()));
     // Reaches over the other 0 of the 200, which looks just the same.
     widenGrip(zero, 120, 100);
     this.drag(zero, {

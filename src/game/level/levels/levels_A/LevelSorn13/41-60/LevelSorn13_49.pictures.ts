@@ -1,4 +1,4 @@
-import { card, fill, group, person, place, rect, states } from '#draw';
+import { card, fill, group, oval, person, place, rect, states, steps } from '#draw';
 import { laoWang } from '../1-20/LevelSorn13_17.pictures';
 
 export const pictures = {
@@ -12,6 +12,13 @@ export const pictures = {
   ),
   /** A plank on two brackets. */
   wood: group(...[-50, 50].map((x) => fill(`M${x - 8} 0H${x + 8}V44L${x - 8} 20Z`, 'stone')), rect(160, 24, 'wood', 6)),
+  crumbs: group(
+    ...steps(-54, 54, 12).map((x, i) =>
+      oval(9, 6, 'ink')
+        .plain()
+        .at(x, [3, -4, 0, -7][i % 4]!),
+    ),
+  ),
   manCheering: laoWang({ pose: 'cheer', face: 'happy' }),
   ...states({
     cat: person('cat', 190, { pose: 'sit', face: 'puzzled' }),

@@ -1,4 +1,4 @@
-import { button, hopBy, levelScene, mask, picture, Sorn13Level, stir, widenGrip } from '#kit';
+import { button, fadeTo, hopBy, levelScene, mask, moveTo, picture, Sorn13Level, stir, widenGrip } from '#kit';
 
 /** How far the floors of the staircase lie apart. */
 const FLOOR = { x: 120, y: -148 };
@@ -23,13 +23,15 @@ const scene = levelScene(
       },
     ),
     jump: button('跳跃', { x: -135, y: -385 }),
+    // What is rubbed off the zeros, just under them.
+    crumbs: picture('crumbs', { opacity: 0, springy: false }),
   },
 );
 
 /** "If you are a man, go down 1/00/floors." There are only three: rub out the two zeros, and go down one. */
 export class LevelSorn13_49 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { zeros, planks, cat, man, jump } = this;
+    const { zeros, unit, planks, cat, man, jump, crumbs } = this;
     let jumps = 0;
     let jumping = false;
     let rubbed = false;
@@ -55,8 +57,17 @@ export class LevelSorn13_49 extends Sorn13Level.on(scene) {
     };
 
     widenGrip(zeros, 110);
-    this.rubAway(zeros, () => {
+    const { x, y } = zeros.placeIn(this.node);
+    crumbs.position = { x, y: y - 37 };
+    // The first strokes show already that the zeros come off.
+    const crumble = (share: number) => {
+      crumbs.opacity = 255 * Math.min(1, 6 * share);
+      crumbs.scaleX = 0.5 + share / 2;
+    };
+    this.rubAway(zeros, { progress: crumble }, () => {
       rubbed = true;
+      crumbs.run(fadeTo(0, 0.3));
+      unit.run(moveTo({ x: unit.x - zeros.width }, 0.3));
       if (jumps === 1) win();
     });
     stir(man);

@@ -28,6 +28,7 @@ export const plays: LevelPlays = {
   LevelSorn13_47: {
     'drag zero to numbers.0, see host cheering': 'tick won',
     'drag 115/-357 to -20/-233': 'tick won',
+    'drag zero to numbers.0, tap numbers.0': 'tick won',
     'drag zero to numbers.1': '',
     'tap numbers.0, see host shrugging': 'click cross lost',
     'tap zero': 'click cross lost',
@@ -45,6 +46,7 @@ export const plays: LevelPlays = {
     'tap jump, wait 0.7, tap jump, wait 0.7, tap jump, wait 1.2, see man at -130/160':
       'click cross lost click cross lost click cross lost',
     'rub zeros 75, tap man': 'click cross lost',
+    'drag zeros 100 -200, see crumbs shown': '',
   },
   LevelSorn13_50: {
     'type input 上一句, see poet cheering': 'tick won',
