@@ -24,7 +24,8 @@ export class ConnectIcons extends WriteLevel_1.on(scene) {
       rightIconArr: dishes,
       initOrderArr: [1, 2, 0],
       winCallback: (event) => {
-        for (const animal of animals) animal.picture = 'fed';
+        // Lines could be pulled even now, and a wrong one would show its cross over the ending.
+        for (const animal of animals) Object.assign(animal, { picture: 'fed', ignoresTouches: true });
         this.right(event);
       },
     });
@@ -32,7 +33,8 @@ export class ConnectIcons extends WriteLevel_1.on(scene) {
 }
 
 export const plays: Plays = {
-  'drag animals.0 to dishes.0, drag animals.1 to dishes.1, drag animals.2 to dishes.2': 'tick won',
+  'drag animals.0 to dishes.0, drag animals.1 to dishes.1, drag animals.2 to dishes.2, drag -150/190 to 150/-270':
+    'tick won',
   'drag animals.0 to dishes.0, drag animals.1 to dishes.2, drag animals.2 to dishes.1, see animals.0.rope hidden':
     'cross lost',
   'drag animals.0 to dishes.0, drag animals.1 to dishes.1, drag animals.2 to 0/0, see animals.0.rope shown': '',

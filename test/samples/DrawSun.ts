@@ -3,25 +3,25 @@ import { area, layer, levelScene, picture } from '#kit';
 import { WriteLevel_1 } from '#mechanics/write/writeLevel1';
 import type { Plays } from '../table';
 
-/** The radius of the sun that has to be drawn. */
+/** The radius of the sun that has to be drawn. The checks are wide, so that any from 60 to 130 or so will do. */
 const RADIUS = 90;
 const around = Array.from({ length: 8 }, (_, i) => (i * Math.PI) / 4);
 
-const scene = levelScene('花儿都没精神，给它们画点什么吧', {
+const scene = levelScene('给没精神的花儿画个大太阳', {
   garden: picture('garden', { y: -40 }),
   flowers: [-160, 0, 160].map((x, i) =>
     picture({ limp: 'limp', fresh: 'fresh', afraid: 'afraid' }, { x, y: i === 1 ? -330 : -290, life: 'sway' }),
   ),
   pattern: layer({
     checks: around.map((angle) =>
-      area({ x: RADIUS * Math.cos(angle), y: RADIUS * Math.sin(angle), width: 90, height: 90 }),
+      area({ x: RADIUS * Math.cos(angle), y: RADIUS * Math.sin(angle), width: 150, height: 150 }),
     ),
   }),
   graphicsCom: sketch({ lineWidth: 16, strokeColor: 0xf59a23 }),
   sun: picture('sun', { active: false, life: 'breathe' }),
 });
 
-/** "The flowers hang their heads: draw something for them." A circle, anywhere: `drawnSuitableGraphics_1`. */
+/** "Draw a big sun for the drooping flowers." A circle, anywhere: `drawnSuitableGraphics_1`. */
 export class DrawSun extends WriteLevel_1.on(scene) {
   openTouch() {
     const { checks, pattern, sun, flowers, graphicsCom } = this;

@@ -7,12 +7,15 @@ import {
   lighter,
   line,
   oval,
+  panel,
   placeCard,
   poly,
   ring,
+  row,
   steps,
   stroke,
   withFace,
+  word,
 } from '#draw';
 import { fruitSizes } from '#mechanics/miniGames/fruitKinds';
 
@@ -67,6 +70,12 @@ function ball(size: number, [colour, face, ...marks]: (typeof fruits)[number]): 
   return boxed(withFace(fruit, face, { at: [0, -14], width: 78 }).scale((size - OUTLINE) / DIAMETER), size);
 }
 
+/** What wins: two coconuts become a watermelon. */
+function recipe(): Art {
+  const [coconut, melon] = [fruits[9]!, fruits[10]!].map((fruit) => ball(90, fruit)) as [Art, Art];
+  return group(panel(430, 130, 'paper'), row([coconut, word('+', 60), coconut, word('=', 60), melon], 8));
+}
+
 /** A splash of 150 units, the size at which the game shows the splash of a fruit of 150. */
 function splash(colour: Colour): Art {
   const drops = steps(0, 10).map((i) => {
@@ -78,7 +87,7 @@ function splash(colour: Colour): Art {
 
 /** The eleven fruits, and the splashes of all but the largest. */
 export const pictures = {
-  garden: placeCard('garden', { ground: 0.1 }),
+  garden: placeCard('garden', { ground: 0.1 }, recipe().at(0, 290)),
   line: line(
     [
       [-250, 0],

@@ -18,9 +18,9 @@ const scene = levelScene('别碰屏幕，让小狗安心去吃饭', {
 /** "Don't touch the screen, and let the dog eat in peace." Wait ten seconds, whatever buzzes past. */
 export class NotTouch extends WriteLevel.on(scene) {
   openTouch() {
-    const { garden, food, dog, mosquito, gun, gunFire, startBT, startLayer } = this;
+    const { garden, food, dog, mosquito, gunBG, gun, gunFire, startBT, startLayer } = this;
     const game = new WriteLevel_NotTouch(this, {
-      ...{ bg: garden, dog, food, gun, gunFire, startBT, startLayer },
+      ...{ bg: garden, dog, food, gunBG, gun, gunFire, startBT, startLayer },
       levelNotTouchPrefab: LevelNotTouch,
       clickStart: () => {
         game.runDogUp();

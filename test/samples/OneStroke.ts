@@ -49,7 +49,7 @@ const scene = levelScene('看图写字，一笔写成一个', {
 export class OneStroke extends WriteLevel_1.on(scene) {
   openTouch() {
     this.oneStroke({
-      zi_content: '一笔写一个字',
+      zi_content: '写大一点，写满格子',
       child: Object.keys(strokes).join(),
       points: Object.values(strokes).map((points) => points.map(([x, y]) => ({ x, y }))),
       content: this.paper,

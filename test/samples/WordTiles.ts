@@ -9,11 +9,12 @@ const halves = [
 ] as const;
 
 const scene = levelScene('太阳和月亮手拉手，是什么字？', {
+  friends: picture('friends', { y: 312, life: 'breathe' }),
   boxLayer: layer({
     boxes: halves.map(({ half, mark }, i) =>
       picture(
         'box',
-        { x: i === 0 ? 110 : -110, y: -230 },
+        { x: i === 0 ? 110 : -110, y: -245 },
         {
           tile: picture(half, {}, { node: area({ x: mark, width: 1, height: 1 }) }),
         },
@@ -21,8 +22,8 @@ const scene = levelScene('太阳和月亮手拉手，是什么字？', {
     ),
   }),
   // In front of the boxes, since a tile that is dragged lies in the frame.
-  frame: picture('paper', { y: 90 }),
-  bt: button('拼好了', { y: -390 }),
+  frame: picture('paper', { y: 55 }),
+  bt: button('拼好了', { y: -400 }),
 });
 
 /** "Sun and moon hand in hand: which character is that?" `makeUpTextEvent`. */
@@ -38,7 +39,7 @@ export class WordTiles extends WriteLevel_1.on(scene) {
 }
 
 export const plays: Plays = {
-  'drag boxes.0.tile to -52/90, drag boxes.1.tile to 52/90, tap bt': 'click click click tick won 2',
-  'drag boxes.0.tile to 52/90, drag boxes.1.tile to -52/90, tap bt': 'click click click cross lost',
-  'drag boxes.0.tile to 190/90, see boxes.0.tile at boxes.0': 'click',
+  'drag boxes.0.tile to -52/55, drag boxes.1.tile to 52/55, tap bt': 'click click click tick won 2',
+  'drag boxes.0.tile to 52/55, drag boxes.1.tile to -52/55, tap bt': 'click click click cross lost',
+  'drag boxes.0.tile to 190/55, see boxes.0.tile at boxes.0': 'click',
 };

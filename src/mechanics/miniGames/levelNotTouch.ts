@@ -95,12 +95,12 @@ const pictured = scene({
     message: label('', { y: 62, fontSize: 34, lineHeight: 50 }),
     btNO: button(
       { btNO_2: 'levelScene.white', btNO_1: 'levelScene.amber' },
-      { x: -104, y: -74 },
+      { x: -104, y: -74, scale: 1.2 },
       { refusal: caption(refusals.MAX_LEVEL) },
     ),
     btOK: button(
       { btOK_2: 'levelScene.amber', btOK_1: 'levelScene.green' },
-      { x: 104, y: -74 },
+      { x: 104, y: -74, scale: 1.2 },
       { consent: caption(VIDEO) },
     ),
   }),

@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { area, picture } from '#engine/scene';
+import { area, layer, picture } from '#engine/scene';
 import { read } from '#engine/storage';
 import { levelScene } from '#level/scene/levelScene';
 import { openWith } from '#plays';
@@ -14,6 +14,7 @@ const TestLevel = WriteLevel.on(
     bg: area({ width: 500, height: 800 }),
     animal: picture(['levelScene.green', 'levelScene.white'], { x: 100, y: -100 }),
     goal: area({ y: 100, ...size }),
+    gunBG: layer({}, { x: 50, y: 30 }),
     gun: area({ x: -200, y: -400, ...size }),
     gunFire: area({ x: -200, y: -400, ...size }),
     startLayer: area({ ...size }),
@@ -30,10 +31,10 @@ async function open(variant: VariantNumber, best?: string, current = 2) {
   const called: string[] = [];
   let game!: WriteLevel_NotTouch | WriteLevel_NotTouch_2 | WriteLevel_NotTouch_4;
   const play = await openWith(TestLevel, (level) => {
-    const { bg, animal, goal, gun, gunFire, startLayer, startBT } = level;
+    const { bg, animal, goal, gunBG, gun, gunFire, startLayer, startBT } = level;
     const calls = { clickScreen: () => called.push('screen'), clickStart: () => called.push('start') };
     const parts = { bg, gun, gunFire, startLayer, startBT, ...calls, levelNotTouchPrefab: dialogs[variant] };
-    if (variant === 1) game = new WriteLevel_NotTouch(level, { ...parts, dog: animal, food: goal });
+    if (variant === 1) game = new WriteLevel_NotTouch(level, { ...parts, dog: animal, food: goal, gunBG });
     else if (variant === 4) game = new WriteLevel_NotTouch_4(level, parts);
     else {
       const Cat = variant === 2 ? WriteLevel_NotTouch_2 : WriteLevel_NotTouch_3;
@@ -73,6 +74,17 @@ describe.each([1, 2, 3, 4] as const)('variant %i', (variant) => {
     play.wait(0.2);
     expect(dialog()).toMatchObject({ layerType: 'REVIVE', maxLevel: 1 });
   });
+});
+
+test.each([
+  [1, { x: 420, y: 468 }],
+  [2, { x: 120, y: 168 }],
+  [3, { x: 420, y: 468 }],
+] as const)('the water of variant %i points at the animal, and a drop flies there', async (variant, place) => {
+  const { play } = await open(variant);
+  const water = play.wait(1).tap({ x: 320, y: 800 }).wait(1).node('gunFire');
+  const { x, y } = water?.toWorld({ x: 0, y: 0 }) ?? {};
+  expect([x, y, water?.angle].map((one) => Math.round(one ?? 0))).toEqual([place.x, place.y, 45]);
 });
 
 test('a video leads to the best level, at most the last of the order', async () => {

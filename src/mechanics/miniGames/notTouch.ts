@@ -29,6 +29,8 @@ export interface DogParts extends GunParts {
   readonly dog: Picture;
   /** The goal of the dog. */
   readonly food: Node;
+  /** The mount of the gun. `gunFire` is moved into it, and flies there. Default: the node that `gunFire` lies in. */
+  readonly gunBG?: Node;
 }
 /** The parts of a level with a cat. */
 export interface CatParts extends GunParts {
@@ -36,6 +38,12 @@ export interface CatParts extends GunParts {
   readonly cat: Picture;
   /** The goal of the cat. */
   readonly house: Node;
+}
+
+/** The parts of a level with a cat that may have a companion. */
+export interface CatAndDogParts extends CatParts {
+  /** A second animal, for the level's own use: the game leaves it alone. */
+  readonly otherDog?: Picture;
 }
 
 /**
@@ -52,6 +60,7 @@ export interface CatParts extends GunParts {
 export class WriteLevel_NotTouch extends AnimalNotTouch<DogParts> {
   constructor(level: Level, parts: DogParts) {
     super(level, parts, variants.first, parts.dog, parts.food);
+    if (parts.gunFire.parent !== parts.gunBG) parts.gunBG?.adopt(parts.gunFire);
   }
 
   /** The height of the dog when `initData` was called. */
@@ -164,7 +173,7 @@ export class WriteLevel_NotTouch_2 extends AnimalNotTouch<CatParts> {
 
 /** The don't-touch game with a cat, and with a gun that turns and squirts a drop. */
 export class WriteLevel_NotTouch_3 extends WriteLevel_NotTouch_2 {
-  constructor(level: Level, parts: CatParts) {
+  constructor(level: Level, parts: CatAndDogParts) {
     super(level, parts, variants.third);
   }
 }
