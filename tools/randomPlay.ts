@@ -1,0 +1,138 @@
+// Plays levels at random, with one or two fingers, some of which the browser takes away:
+//   npm run random                          all levels
+//   npm run random -- LevelKa9/1-20         a folder; also a level, a series, or several names
+//   --runs 20                               how often each level is played, each time with other chance. Default: 5
+//
+// A run fails if an error is logged, or if the level is won twice. Then the level's solution is played: a level that no
+// run leaves solvable is listed, since it may have locked the player out.
+import { parseArgs } from 'node:util';
+import { engine, NARROWEST } from '#engine/engine';
+import type { Point } from '#engine/geometry';
+import type { Node } from '#engine/node';
+import { lineage, middleOf, ownerAt } from '../test/parts';
+import { type Hand, open, type Play } from '../test/play';
+import { headless } from '../test/player';
+import { perform, splitSetup } from '../test/sentences';
+import { AFTERMATH, isFault, isWin, outcomeOf, solutionIn } from '../test/table';
+import { levelsNamed, type PlayedLevel } from './levelsNamed';
+
+/** The acts of a run. */
+const ACTS = 25;
+/** The z from which on the top bar and the dialogs lie over a level. */
+const OVERLAYS = 30_000;
+
+const { values, positionals } = parseArgs({ allowPositionals: true, options: { runs: { type: 'string' } } });
+const runs = Number(values.runs ?? 5);
+const levels = (await Promise.all((positionals.length > 0 ? positionals : ['']).map(levelsNamed))).flat();
+
+let failed = 0;
+for (const played of levels) {
+  const faults = new Set<string>();
+  const obstacles: string[] = [];
+  for (let seed = 1; seed <= runs; seed += 1) {
+    const { fault, obstacle } = await playAtRandom(played, seed);
+    if (fault) faults.add(`seed ${seed}: ${fault}`);
+    if (obstacle) obstacles.push(obstacle);
+  }
+  if (obstacles.length === runs) faults.add(`its solution never won after a random run: ${obstacles[0]}`);
+  for (const fault of faults) console.log(`${played.level}: ${fault}`);
+  if (faults.size > 0) failed += 1;
+}
+console.log(`${levels.length - failed} of ${levels.length} levels without a finding`);
+if (failed > 0) process.exitCode = 1;
+
+/** Plays a level with random acts, and then its solution if it isn't won yet. */
+async function playAtRandom(
+  { level, plays }: PlayedLevel,
+  seed: number,
+): Promise<{ fault: string | undefined; obstacle: string | undefined }> {
+  const { setup, sentences } = splitSetup(solutionIn(plays) ?? '');
+  const play = await open(level, { width: NARROWEST, ...setup, seed });
+  play.ready().wait(1);
+  play.record.length = 0;
+  const chance = random(seed);
+  const done: string[] = [];
+  const { root } = play;
+  for (let i = 0; i < ACTS && engine.root === root; i += 1) done.push(act(play, chance));
+  let obstacle = 'it had no effect';
+  if (!play.record.some(isWin)) {
+    try {
+      await perform({ ...headless(play), see() {}, seeAt() {} }, sentences);
+    } catch (error) {
+      // A part of the solution is gone or covered.
+      obstacle = (error as Error).message;
+    }
+  }
+  play.wait(AFTERMATH);
+  const error = play.platform.logged.find(({ level, text }) => level === 'error' && isFault(text))?.text;
+  const wins = play.record.filter(isWin).length;
+  const fault = error ?? (wins > 1 ? `won ${wins} times: ${outcomeOf(play.record)}` : undefined);
+  return { fault: fault && `${fault} after ${done.slice(-6).join(', ')}`, obstacle: wins > 0 ? undefined : obstacle };
+}
+
+/** Does one thing that a restless player might, and returns it in words. */
+function act(play: Play, chance: () => number): string {
+  const at = () => somewhere(play, chance);
+  const kind = chance();
+  if (kind < 0.3) {
+    const point = at();
+    play.press(point).lift();
+    return `tap ${words(point)}`;
+  }
+  if (kind < 0.35) {
+    play.wait(chance() * 1.5);
+    return 'wait';
+  }
+  const hands: Hand[] = [play.press(at())];
+  if (kind > 0.75) hands.push(play.press(at()));
+  const ways = hands.map(({ finger }) => words(finger.start));
+  for (let move = 0; move < 3; move += 1)
+    for (const [i, hand] of hands.entries()) {
+      const to = at();
+      hand.move(to, 40);
+      ways[i] += ` to ${words(to)}`;
+    }
+  for (const hand of chance() < 0.5 ? hands : hands.reverse()) {
+    if (chance() < 0.15) hand.cancel();
+    else hand.lift();
+  }
+  return `drag ${ways.join(' + ')}`;
+}
+
+/**
+ * A point on the screen: mostly on one of the level's parts, and on the top bar or a dialog only if that covers nearly
+ * everything.
+ */
+function somewhere(play: Play, chance: () => number): Point {
+  const { width, height } = engine.stage;
+  const parts = shown(play.root).filter((node) => node.width > 0 && node.width < width);
+  for (let tries = 1; ; tries += 1) {
+    const part = parts[Math.floor(chance() * parts.length)];
+    const { x, y } = part && chance() < 0.8 ? middleOf(part) : { x: chance() * width, y: chance() * height };
+    const point = { x: clamp(x, width), y: clamp(y, height) };
+    const owner = ownerAt(point);
+    if (tries === 20 || !owner || lineage(owner).every(({ z }) => z < OVERLAYS)) return point;
+  }
+}
+
+function shown(node: Node): Node[] {
+  return node.children.filter(({ active }) => active).flatMap((child) => [child, ...shown(child)]);
+}
+function clamp(value: number, end: number): number {
+  return Math.max(2, Math.min(end - 2, value));
+}
+/** A point as plays write it, from the middle of the scene. */
+function words({ x, y }: Point): string {
+  return `${Math.round(x - engine.stage.width / 2)}/${Math.round(y - engine.stage.height / 2)}`;
+}
+
+/** A repeatable generator of numbers from 0 to 1. */
+function random(seed: number): () => number {
+  let state = seed * 2654435761;
+  return () => {
+    state = (state + 0x6d2b79f5) | 0;
+    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
+    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
+    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
+  };
+}
