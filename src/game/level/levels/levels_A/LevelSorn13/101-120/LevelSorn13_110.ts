@@ -30,7 +30,9 @@ export class LevelSorn13_110 extends Sorn13Level.on(scene) {
       thing.runIfIdle(wobble());
       this.react(explorer, 'wincing');
     });
-    this.touch([ball, beat, duck], { on: 'lift', silent: true, afterWin: false }, () => this.react(speech, 'nothing'));
+    this.touch([explorer, ball, beat, duck], { on: 'lift', silent: true, afterWin: false }, () =>
+      this.react(speech, 'nothing'),
+    );
     this.touch(shell, { on: 'lift', silent: true, afterWin: false }, (touch) => {
       if (touch.over(shell)) return;
       egg.runIfIdle(wobble(1));

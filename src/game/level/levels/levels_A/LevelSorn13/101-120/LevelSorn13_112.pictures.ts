@@ -12,8 +12,13 @@ import {
   states,
   steps,
   withFace,
+  word,
   zzz,
 } from '#draw';
+
+/** A bubble of a cloud's: its tail points up, at the left or the right. */
+const fromAbove = (text: string, tail: 'left' | 'right') =>
+  bubble(word(text, 30).turn(180), tail === 'left' ? 'right' : 'left').turn(180);
 
 const potato = group(draw('🌿', 80).ink().at(0, 52), draw('🍠', 110).turn(225).ink().at(0, -18));
 
@@ -40,7 +45,11 @@ export const pictures = {
   }),
   sweetpotatoes: group(...[-150, -50, 50].map((x) => potato.at(x, 0))),
   /** The left cloud: "I'm asleep, don't push me…" */
-  mumble: bubble('睡着呢，推不动…', 'left'),
+  asleep: fromAbove('睡着呢，推不动…', 'left'),
+  /** The left cloud: "Nobody to play with, so I won't wake up…" */
+  lonely: fromAbove('没有伴儿，不想醒…', 'left'),
+  /** The right cloud: "I can't make rain on my own!" */
+  alone: fromAbove('我一朵下不了雨呀', 'right'),
   /** "The soil is as hard as stone." */
   dry: bubble('土太干，挖不动'),
   /** A sweet potato: "I'm still stuck in the soil!" */

@@ -10,7 +10,7 @@ const scene = levelScene('老王饿坏了，帮他找点吃的', {
   leaves: area({ x: -80, y: -150, width: 330, height: 210, active: false }),
   cloud2: picture({ asleep: 'cloud2', awake: 'cloud2Awake' }, { x: -130, y: 215, life: 'breathe' }),
   cloud1: picture({ awake: 'cloud1', glad: 'cloud1Happy' }, { x: 150, y: 235, life: 'float' }),
-  mumble: picture('mumble', { x: 15, y: 110, active: false }),
+  mumble: picture({ none: null, asleep: 'asleep', lonely: 'lonely', alone: 'alone' }, { x: 10, y: 120 }),
   complaint: picture({ none: null, dry: 'dry', buried: 'buried' }, { x: 0, y: -180 }),
 });
 
@@ -25,8 +25,11 @@ export class LevelSorn13_112 extends Sorn13Level.on(scene) {
     let presses = 0;
     const grumble = () => this.react(boy, 'grumpy');
     stir(cloud2);
-    this.touch(cloud2, 'move', () => this.showBriefly(mumble));
+    this.touch(cloud2, { on: 'move', when: () => !rain.active }, () => this.react(mumble, 'asleep'));
     this.decoy([cloud2, rain, boy], grumble);
+    this.touch([cloud1, cloud2], { on: 'tap', silent: true, when: () => !rain.active }, (_touch, cloud) =>
+      this.react(mumble, cloud === cloud1 ? 'alone' : 'lonely'),
+    );
     this.drag(cloud1, {
       axis: 'x',
       within: 'middle',

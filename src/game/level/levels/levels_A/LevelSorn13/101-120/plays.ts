@@ -12,6 +12,7 @@ export const plays: LevelPlays = {
       'click click click click click click cross lost',
     'drag shell to beat, see speech heavy': '',
     'tap duck, see speech nothing': 'click cross lost',
+    'tap explorer, see speech nothing': '',
   },
   LevelSorn13_111: {
     'drag tree -170 0, see bird laughing': 'tick won',
@@ -26,8 +27,9 @@ export const plays: LevelPlays = {
     'tap land, see complaint dry': 'click cross lost',
     'drag cloud1 -200 0, drag cloud1 200 0, see rain hidden, tap land': 'click cross lost',
     'drag cloud1 -200 0, drag leaves to 155/50, see complaint buried': '',
-    'drag cloud2 to cloud1, see mumble shown': '',
-    'tap cloud2': 'click cross lost',
+    'drag cloud2 to cloud1, see mumble asleep': '',
+    'tap cloud2, see mumble lonely': 'click cross lost',
+    'tap cloud1, see mumble alone': 'click cross lost',
   },
   LevelSorn13_113: {
     'drag paper to wood, drag glass to sunlight, wait 0.6, see man warm': 'tick won',
