@@ -17,5 +17,8 @@ export const pictures = {
     dadCrying: dad({ face: 'cry', pose: 'coverMouth' }),
   }),
   table: melt(rect(506, 200, 'wood', 22), rect(486, 176, 'tan', 16).at(0, 4)),
-  money: melt(rect(146, 70, 'rose', 10), rect(130, 54, 'pink', 6), oval(104, 44, 'white')),
+  // The empty space keeps the edge smooth when a bill lies turned.
+  money: melt(rect(146, 70, 'rose', 10), rect(130, 54, 'pink', 6), oval(104, 44, 'white'))
+    .ink()
+    .pad(3),
 };

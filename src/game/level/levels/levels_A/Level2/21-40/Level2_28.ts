@@ -74,6 +74,7 @@ export class Level2_28 extends FirstLevel.on(scene) {
       }
       fall();
     });
+    this.touch(fans, { on: 'press', silent: true }, () => this.react(fans, 'cheering'));
     this.touch(girl, 'move', () => {
       if (state === 'up') this.showBriefly(complaint);
     });

@@ -5,6 +5,7 @@ export const plays: LevelPlays = {
     'tap stand 4, wait 0.4, tap girl, wait 1.3, see ball at hoop': 'click click tick won',
     'tap girl, wait 1.3, see girl glum': 'click cross lost',
     'drag girl to hoop, see complaint shown': '',
+    'drag fans to stand, see fans cheering': '',
     'tap stand 3, tap girl': 'click cross lost',
     'drag 148/180 to girl, drag 148/240 0 -120, tap 148/140 2, wait 0.4, drag girl to hoop': 'click click tick won',
   },
