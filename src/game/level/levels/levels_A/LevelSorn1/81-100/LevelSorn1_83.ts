@@ -11,6 +11,7 @@ const scene = levelScene('屋里好黑，快给台灯通上电', {
   // The cable runs out of the card at its lower edge.
   card: mask({ width: 506, height: 896 }, { line: picture('line', { x: -90, y: -465, springy: false }) }),
   phone: picture('phone', { x: -90, y: -150 }),
+  knocked: picture('knocked', { active: false }),
 });
 
 /** The y between which the cable can be pushed. */
@@ -22,7 +23,7 @@ const CABLE_Y = { min: -465, max: -322 };
  */
 export class LevelSorn1_83 extends SornLevel.on(scene) {
   openTouch() {
-    const { lamp, upperSocket, socketNode2, darkness, line, phone } = this;
+    const { lamp, upperSocket, socketNode2, darkness, line, phone, knocked } = this;
     this.decoy(upperSocket, 'press');
     const checkResult = () => {
       this.play('click');
@@ -30,6 +31,8 @@ export class LevelSorn1_83 extends SornLevel.on(scene) {
       if (meet(phone, socketNode2)) {
         // The plug knocks at it from behind.
         phone.runIfIdle(wobble());
+        knocked.position = { x: phone.x, y: phone.y + 175 };
+        this.showBriefly(knocked);
         return;
       }
       this.right(socketNode2);

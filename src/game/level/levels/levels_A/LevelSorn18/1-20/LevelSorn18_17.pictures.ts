@@ -12,4 +12,6 @@ export const pictures = {
   ...states({ wine: juice('worry'), wineFalling: juice('scared'), wineGlad: juice('happy') }),
   /** "I'm too round, it takes something flat." */
   excuse: bubble('我太圆啦，得用平的', 'right'),
+  /** "It falls when you let go! Put something flat under it." */
+  advice: bubble('松手就掉！快垫个平的', 'right'),
 };

@@ -8,17 +8,17 @@ const scene = levelScene(
     bottle: picture(
       { worried: 'wine', falling: 'wineFalling', glad: 'wineGlad' },
       { y: 30, springy: false, life: 'shiver' },
-      // A question that is held a little too low still supports the bottle.
-      { below: area({ y: -200, width: 200, height: 80 }) },
+      // A question that is put down on the grass still supports the bottle.
+      { below: area({ y: -285, width: 200, height: 250 }) },
     ),
-    excuse: picture('excuse', { x: 95, y: -175, active: false }),
+    catSays: picture({ nothing: null, excuse: 'excuse', advice: 'advice' }, { x: 95, y: -175 }),
   },
 );
 
 /** "Don't let the bottle fall." It stands on nothing yet: put the question itself under it, as its shelf. */
 export class LevelSorn18_17 extends SornLevel.on(scene) {
   openTouch() {
-    const { title, bottle, cat, excuse } = this;
+    const { title, bottle, cat, catSays } = this;
     title.z = 1;
     const falls = moveTo({ y: -(this.node.height + bottle.height) / 2 }, 0.5);
     this.touch(bottle, { when: () => !bottle.busy, afterWin: false }, (touch) => {
@@ -26,9 +26,11 @@ export class LevelSorn18_17 extends SornLevel.on(scene) {
       bottle.run(falls, wait(0.1), place(bottle.startPos), () => this.wrong(touch));
     });
     this.touch(bottle, 'move', () => this.react(bottle, 'falling', 0.6));
+    // Whoever holds it is told at once that this won't last.
+    this.touch(bottle, { on: 'press', silent: true, afterWin: false }, () => this.react(catSays, 'advice', 2));
     // Whoever wants to put the cat under the bottle learns what is missing: something flat.
     stir(cat);
-    this.touch(cat, { on: 'press', silent: true, afterWin: false }, () => this.showBriefly(excuse));
+    this.touch(cat, { on: 'press', silent: true, afterWin: false }, () => this.react(catSays, 'excuse'));
     this.drag(title, {
       tap: 'nothing',
       to: bottle,

@@ -57,7 +57,10 @@ export const plays: LevelPlays = {
     'drag title to bottle.below, see bottle glad': 'tick won',
     'tap bottle, see bottle falling, wait 0.7, see bottle worried': 'click cross lost',
     'drag title 0 -250': 'cross lost',
-    'tap cat, see excuse shown': '',
+    'tap cat, see catSays excuse': '',
+    'press bottle, see catSays advice': '',
+    'drag title to 0/-380, see bottle glad': 'tick won',
+    'tap 0/-250': '',
     'tap title': '',
   },
   LevelSorn18_20: {

@@ -16,10 +16,10 @@ export const pictures = {
   circle: markerRing(150),
   /** "My ears itch!" */
   itches: bubble('耳朵好痒！', 'middle'),
-  /** "I can still see the moon!" */
-  seesMoon: bubble('我还看得见月亮！', 'middle'),
-  /** "You can't pull me away. Hide!" */
-  unmoved: bubble('拉不走我，快躲吧！', 'middle'),
+  /** "It's no use hiding. Who covers it?" */
+  seesMoon: bubble('躲不掉，谁挡住它？', 'middle'),
+  /** "You can't pull me away. Who can cover me?" */
+  unmoved: bubble('拉不走，谁能挡我？', 'middle'),
   /** "The cloud is too thin. Who can cover me?" */
   tooThin: bubble('云太薄，谁能挡我？', 'middle'),
   /** "There's no wind to blow me away!" */

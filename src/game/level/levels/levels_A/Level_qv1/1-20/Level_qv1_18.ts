@@ -70,7 +70,7 @@ export class Level_qv1_18 extends FirstLevel.on(scene) {
         moon.picture = 'puzzled';
         prince.picture = 'safe';
         // He steps up to the viewer, and now hides the moon from the ground.
-        prince.run(together(moveTo({ x: moon.x, y: -85 }, 0.5), scaleTo(1.75, 0.5)));
+        prince.run(together(moveTo({ x: moon.x, y: -45 }, 0.5), scaleTo(1.75, 0.5)));
       },
     });
   }
