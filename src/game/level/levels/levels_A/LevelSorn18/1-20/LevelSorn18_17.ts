@@ -8,10 +8,10 @@ const scene = levelScene(
     bottle: picture(
       { worried: 'wine', falling: 'wineFalling', glad: 'wineGlad' },
       { y: 30, springy: false, life: 'shiver' },
-      // A question that is put down on the grass still supports the bottle.
-      { below: area({ y: -285, width: 200, height: 250 }) },
+      // A question that is held a little too low still supports the bottle.
+      { below: area({ y: -200, width: 200, height: 80 }) },
     ),
-    catSays: picture({ nothing: null, excuse: 'excuse', advice: 'advice' }, { x: 95, y: -175 }),
+    catSays: picture({ nothing: null, excuse: 'excuse', advice: 'advice', tooLow: 'tooLow' }, { x: 95, y: -175 }),
   },
 );
 
@@ -36,6 +36,9 @@ export class LevelSorn18_17 extends SornLevel.on(scene) {
       to: bottle,
       fits: () => title.y < bottle.y,
       afterWin: false,
+      missed: () => {
+        if (title.y < bottle.y) this.react(catSays, 'tooLow', 2);
+      },
       hit: () => {
         // It may be caught in the middle of its fall.
         bottle.stopRuns();

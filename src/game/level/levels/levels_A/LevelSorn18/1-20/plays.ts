@@ -59,8 +59,7 @@ export const plays: LevelPlays = {
     'drag title 0 -250': 'cross lost',
     'tap cat, see catSays excuse': '',
     'press bottle, see catSays advice': '',
-    'drag title to 0/-380, see bottle glad': 'tick won',
-    'tap 0/-250': '',
+    'drag title to 0/-380, see catSays tooLow': 'cross lost',
     'tap title': '',
   },
   LevelSorn18_20: {
