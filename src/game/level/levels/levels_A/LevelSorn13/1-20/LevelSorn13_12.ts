@@ -6,11 +6,12 @@ const scene = levelScene('一箭射中靶心', {
   cloud2: picture('cloud2', { x: 130, y: 250, life: 'float' }),
   target: picture('target', { x: -212, y: 12 }),
   step: picture('step', { x: 15, y: -127, springy: false }),
-  // The air over the stump: whoever is let go there lands on it.
-  overStep: area({ x: 0, y: 70, width: 110, height: 400 }),
+  // The air from the stump to the target: whoever is let go there lands on the stump.
+  overStep: area({ x: -125, y: 70, width: 360, height: 400 }),
   archer: picture(
     { aiming: 'role', puzzled: 'archerPuzzled', cheering: 'archerCheering' },
     { x: 170, y: 6, life: 'breathe' },
+    { readyArrow: picture('arrow', { x: -119, y: -4, anchorX: 0 }) },
   ),
   fox: picture(
     { watching: 'fox', laughing: 'foxLaughing', cheering: 'foxCheering' },
@@ -22,7 +23,7 @@ const scene = levelScene('一箭射中靶心', {
 
 /** Where the archer stands on the stump: higher up and nearer to the target. */
 const ON_STEP = { x: 15, y: 42 };
-/** From the archer's middle to the tip of the arrow on his bow. */
+/** From the archer's middle to the tip of an arrow that leaves his bow. */
 const BOW = { x: -119, y: 25 };
 const BULLSEYE = { x: -222, y: 67 };
 const TOO_LOW = { x: -222, y: 31 };
@@ -30,7 +31,7 @@ const TOO_LOW = { x: -222, y: 31 };
 /** "Hit the bull's-eye." Drag the archer onto the tree stump, and tap him: from down there he shoots too low. */
 export class LevelSorn13_12 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { cloud1, cloud2, target, step, overStep, archer, fox, arrow } = this;
+    const { cloud1, cloud2, target, step, overStep, archer, readyArrow, fox, arrow } = this;
     let onStep = false;
     let shooting = false;
     const miss = () => {
@@ -39,6 +40,7 @@ export class LevelSorn13_12 extends Sorn13Level.on(scene) {
       this.react(fox, 'laughing', 1);
       arrow.run(wait(0.5), () => {
         arrow.active = false;
+        readyArrow.active = true;
         shooting = false;
       });
     };
@@ -51,6 +53,7 @@ export class LevelSorn13_12 extends Sorn13Level.on(scene) {
     const shoot = () => {
       this.play('click');
       shooting = true;
+      readyArrow.active = false;
       Object.assign(arrow, { x: archer.x + BOW.x, y: archer.y + BOW.y, active: true });
       arrow.run(moveTo(onStep ? BULLSEYE : TOO_LOW, 0.2), onStep ? hit : miss);
     };
@@ -60,19 +63,24 @@ export class LevelSorn13_12 extends Sorn13Level.on(scene) {
     // The stump is rooted: whoever pulls it towards the archer sees that he is the one who can move.
     this.touch(step, 'move', () => archer.runIfIdle(wobble(1, 5)));
     this.decoy(target, 'release');
+    // Whoever carries the arrow to the target takes the archer along.
+    readyArrow.on('start', () => {});
     this.drag(archer, {
       when: () => !archer.busy && !(shooting && onStep),
       to: [step, overStep],
+      alone: true,
       tap: () => {
         // Of several fingers, the last one shoots. It still counts as it lifts.
-        if (!shooting && fingersOn(archer) === 1) shoot();
+        if (!shooting && fingersOn(archer) + fingersOn(readyArrow) === 1) shoot();
       },
       hit: () => {
         onStep = true;
         this.put(archer, ON_STEP);
+        readyArrow.run(wait(0.2), wobble(2, 5));
       },
       missed: () => {
         onStep = false;
+        this.react(archer, 'puzzled', 1);
       },
     });
   }

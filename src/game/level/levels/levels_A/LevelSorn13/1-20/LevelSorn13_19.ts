@@ -1,4 +1,18 @@
-import { bob, hide, label, layer, levelScene, moveTo, picture, pulse, Sorn13Level, wobble } from '#kit';
+import {
+  beyondEdge,
+  bob,
+  eased,
+  inTurn,
+  label,
+  layer,
+  levelScene,
+  moveBy,
+  moveTo,
+  picture,
+  pulse,
+  Sorn13Level,
+  wobble,
+} from '#kit';
 
 const scene = levelScene(
   { forHim: '帮老王', fillUp: '加满子弹' },
@@ -20,9 +34,10 @@ const scene = levelScene(
         { x: -190, y: -355 },
         { x: 190, y: -240 },
         { x: 165, y: -370 },
-        { x: -510, y: -230 },
-        { x: 515, y: -300 },
       ].map((place) => picture('bullet', place)),
+      // These two lie beyond the edges of the screen.
+      farLeft: picture('bullet', { y: -230 }),
+      farRight: picture('bullet', { y: -300 }),
     }),
   },
 );
@@ -31,10 +46,22 @@ const FULL = 30;
 /** The darts that the words of the question give. The others lie about, two of them beyond the edges of the screen. */
 const FROM_WORDS = 22;
 
+/** Shows a little of what lies beyond either edge of the screen, and ends as it began. */
+const sway = () =>
+  inTurn(
+    eased(moveBy({ x: -90 }, 0.35), 'inOut'),
+    eased(moveBy({ x: 180 }, 0.6), 'inOut'),
+    eased(moveBy({ x: -90 }, 0.35), 'inOut'),
+  );
+
 /** "Fill up the darts / for Lao Wang." Collect the eight that lie about, and tap "fill up the darts" for the others. */
 export class LevelSorn13_19 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { fillUp, mainLayer, boy, gun, bomb, oil, box, numLabel, bullets } = this;
+    const { fillUp, mainLayer, boy, gun, bomb, oil, box, numLabel, farLeft, farRight } = this;
+    const far = [farLeft, farRight];
+    const bullets = [...this.bullets, ...far];
+    beyondEdge(farLeft, 'left', 20);
+    beyondEdge(farRight, 'right', 20);
     let collected = 0;
     let fromWords = 0;
     const collect = () => {
@@ -46,11 +73,17 @@ export class LevelSorn13_19 extends Sorn13Level.on(scene) {
       boy.picture = 'cheering';
       boy.run(bob());
       // The last dart may have been found far from Lao Wang.
+      mainLayer.stopRuns();
       mainLayer.run(moveTo({ x: 0 }, 0.5));
     };
-    /** Once no dart lies about any more, the words that hold the others can't keep still. */
-    const stirWords = () => {
-      if (collected - fromWords === bullets.length) fillUp.runIfIdle(pulse(3, 1.08));
+    /**
+     * Once only the far darts are left, the scene sways, so that they peep in. Once no dart lies about any more, the
+     * words that hold the others can't keep still.
+     */
+    const leadOn = () => {
+      const left = bullets.filter((bullet) => bullet.active);
+      if (left.length === 0) fillUp.runIfIdle(pulse(3, 1.08));
+      else if (left.every((bullet) => far.includes(bullet))) mainLayer.runIfIdle(sway());
     };
 
     for (const thing of [fillUp, boy, gun, bomb, oil]) {
@@ -61,9 +94,9 @@ export class LevelSorn13_19 extends Sorn13Level.on(scene) {
       tap: 'drop',
       drop: (_touch, bullet) => {
         this.play('click');
-        bullet.run(hide());
+        bullet.active = false;
         collect();
-        stirWords();
+        leadOn();
       },
     });
     this.touch(fillUp, { on: 'release', when: () => fromWords < FROM_WORDS }, () => {
@@ -74,7 +107,7 @@ export class LevelSorn13_19 extends Sorn13Level.on(scene) {
     this.decoy([boy, gun, bomb, oil], (_touch, thing) => {
       thing.runIfIdle(wobble());
       this.react(boy, 'splashed');
-      stirWords();
+      leadOn();
     });
     const reach = this.node.width / 2 + 500;
     this.scroll(mainLayer, -reach, reach);

@@ -9,6 +9,7 @@ export const plays: LevelPlays = {
     'tap archer, wait 1, see arrow hidden': 'click cross lost',
     'tap archer, drag 180/-100 to 10/0, wait 0.8, tap archer': 'click cross lost click tick won',
     'drag archer 0 150': 'click cross lost',
+    'drag 80/31 to target, wait 0.3, tap archer': 'click tick won',
     'drag step to archer, see step at 15/-127, drag archer to step, tap archer': 'click tick won',
     'tap target': 'click cross lost',
     'drag cloud1 60 0': 'click cross lost',
@@ -20,7 +21,9 @@ export const plays: LevelPlays = {
     'tap helpHim, tap jumpOver': 'click click cross lost cross lost',
   },
   LevelSorn13_19: {
-    'drag 230/-480 -450 0, tap bullets.7, drag -230/-480 470 0, drag -230/-480 470 0, tap bullets.6, drag 245/-480 -490 0, tap bullets.0, tap bullets.1, tap bullets.2, tap bullets.3, tap bullets.4, tap bullets.5, tap fillUp 22': `${clicks(30)} tick won`,
+    'drag 230/-480 -450 0, tap farRight, drag -230/-480 470 0, drag -230/-480 470 0, tap farLeft, drag 245/-480 -490 0, tap bullets.0, tap bullets.1, tap bullets.2, tap bullets.3, tap bullets.4, tap bullets.5, tap fillUp 22': `${clicks(30)} tick won`,
+    'tap bullets.0, tap bullets.1, tap bullets.2, tap bullets.3, tap bullets.4, tap bullets.5, see farRight hidden, wait 0.35, see farRight shown, wait 0.6, see farLeft shown, wait 0.4, see farLeft hidden':
+      clicks(6),
     'tap fillUp 24, see numLabel 22/30': clicks(22),
     'tap gun': 'click cross lost',
     'drag bomb 60 0': '',

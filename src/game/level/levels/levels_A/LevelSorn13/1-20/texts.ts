@@ -3,7 +3,7 @@ import type { LevelTexts } from '#progression/textManager';
 export const texts: LevelTexts = {
   LevelSorn13_12: [
     '站得高一点，射得准一点',
-    '靶心纹丝不动，箭袋倒是轻了',
+    '靶心高高在上，纹丝不动',
     '他在那里一箭射出去，总是偏低',
     '把弓箭手拖到树桩上，再点他一下',
   ],
@@ -15,7 +15,7 @@ export const texts: LevelTexts = {
   ],
   LevelSorn13_19: [
     '子弹管够，今天的水仗赢定了',
-    '篮子还没装满，老王急得直搓手',
+    '篮子还没装满，老王东张西望',
     '地上有八发，两发在屏幕外面；其余的问问题目',
     '左右拖动画面，捡齐八发子弹，再连点题目里的“加满子弹”二十二下',
   ],
