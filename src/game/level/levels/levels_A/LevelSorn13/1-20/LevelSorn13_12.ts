@@ -11,7 +11,10 @@ const scene = levelScene('一箭射中靶心', {
   archer: picture(
     { aiming: 'role', puzzled: 'archerPuzzled', cheering: 'archerCheering' },
     { x: 170, y: 6, life: 'breathe' },
-    { readyArrow: picture('arrow', { x: -119, y: -4, anchorX: 0 }) },
+    {
+      readyArrow: picture('arrow', { x: -119, y: -4, anchorX: 0 }),
+      arrowGrip: area({ x: -75, y: -4, width: 110, height: 90 }),
+    },
   ),
   fox: picture(
     { watching: 'fox', laughing: 'foxLaughing', cheering: 'foxCheering' },
@@ -31,7 +34,7 @@ const TOO_LOW = { x: -222, y: 31 };
 /** "Hit the bull's-eye." Drag the archer onto the tree stump, and tap him: from down there he shoots too low. */
 export class LevelSorn13_12 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { cloud1, cloud2, target, step, overStep, archer, readyArrow, fox, arrow } = this;
+    const { cloud1, cloud2, target, step, overStep, archer, readyArrow, arrowGrip, fox, arrow } = this;
     let onStep = false;
     let shooting = false;
     const miss = () => {
@@ -64,14 +67,14 @@ export class LevelSorn13_12 extends Sorn13Level.on(scene) {
     this.touch(step, 'move', () => archer.runIfIdle(wobble(1, 5)));
     this.decoy(target, 'release');
     // Whoever carries the arrow to the target takes the archer along.
-    readyArrow.on('start', () => {});
+    arrowGrip.on('start', () => {});
     this.drag(archer, {
       when: () => !archer.busy && !(shooting && onStep),
       to: [step, overStep],
       alone: true,
       tap: () => {
         // Of several fingers, the last one shoots. It still counts as it lifts.
-        if (!shooting && fingersOn(archer) + fingersOn(readyArrow) === 1) shoot();
+        if (!shooting && fingersOn(archer) + fingersOn(arrowGrip) === 1) shoot();
       },
       hit: () => {
         onStep = true;

@@ -9,7 +9,7 @@ export const plays: LevelPlays = {
     'tap archer, wait 1, see arrow hidden': 'click cross lost',
     'tap archer, drag 180/-100 to 10/0, wait 0.8, tap archer': 'click cross lost click tick won',
     'drag archer 0 150': 'click cross lost',
-    'drag 80/31 to target, wait 0.3, tap archer': 'click tick won',
+    'drag arrowGrip to target, wait 0.3, tap archer': 'click tick won',
     'drag step to archer, see step at 15/-127, drag archer to step, tap archer': 'click tick won',
     'tap target': 'click cross lost',
     'drag cloud1 60 0': 'click cross lost',
