@@ -1,6 +1,7 @@
 import {
   bubble,
   draw,
+  type Face,
   flame,
   group,
   hammer,
@@ -8,6 +9,7 @@ import {
   match,
   melt,
   oval,
+  type Pose,
   person,
   placeCard,
   poly,
@@ -16,12 +18,15 @@ import {
   states,
 } from '#draw';
 
+const caveDweller = (options: { pose: Pose; face: Face }) =>
+  person('man', 390, { clothes: 'furs', colour: 'amber', second: 'wood', hair: 'curly', extra: ['beard'], ...options });
+
 export const pictures = {
   cave: placeCard('cave', { ground: 0.45 }),
   ...states({
-    man: person('neighbour', 390, { clothes: 'furs', pose: 'fold', face: 'freeze' }),
-    manShrugging: person('neighbour', 390, { clothes: 'furs', pose: 'shrug', face: 'pout' }),
-    manCheering: person('neighbour', 390, { clothes: 'furs', pose: 'cheer', face: 'happy' }),
+    man: caveDweller({ pose: 'fold', face: 'freeze' }),
+    manShrugging: caveDweller({ pose: 'shrug', face: 'pout' }),
+    manCheering: caveDweller({ pose: 'cheer', face: 'happy' }),
   }),
   wood: group(log(270).ink(), oval(52, 20, 'bark').plain().at(0, 26)),
   /** A stick with a sharp end. */

@@ -4,7 +4,7 @@ const scene = levelScene('山洞里好冷，快弄点火出来', {
   cave: picture('cave', { y: -40 }),
   man: picture(
     { freezing: 'man', shrugging: 'manShrugging', cheering: 'manCheering' },
-    { x: -135, y: 10, life: 'shiver' },
+    { x: -110, y: 10, life: 'shiver' },
   ),
   speech: picture({ none: null, match: 'burnt', fan: 'noFire', hammer: 'noNail' }, { x: -50, y: 245 }),
   wood: picture('wood', { x: 70, y: -245 }),
