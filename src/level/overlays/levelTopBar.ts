@@ -22,6 +22,7 @@ import { fitText } from '../scene/lineBreaks';
 import { CustomTextManager } from './customTextManager';
 import { Dialog, onAudibleClick, openDialog } from './dialog';
 import { openHints } from './hints';
+import { LevelTopBarStyle } from './levelTopBarStyle';
 import { rewardsShares } from './rewardedShare';
 import { askFriends, helpTexts } from './shareForHelp';
 import { connectExtras, extraParts, offerExtras } from './topBarExtras';
@@ -117,11 +118,16 @@ export class LevelTopBar extends Dialog.on(bar) {
   /** Shows the level's number and the name of its order. Called once, right after the bar is added. */
   setLevelIndex(level: number): void {
     this.levelIndexNumber = level;
-    // The main order needs no name.
-    const name = LevelOrderManager.getCurrentStartType() === 1 ? '' : LevelOrderManager.getCurrentLevelOrderTitle();
     const { levelOrderTitle, levelIndexRichText } = this;
-    fitText(levelOrderTitle, name ?? '', 120, 50, 24);
-    fitText(levelIndexRichText, level < 1 ? '' : `第${level}关`, 150, 52, name ? 30 : 36);
+    const name = LevelOrderManager.getCurrentLevelOrderTitle() ?? '';
+    fitText(levelOrderTitle, name, 120, 50, 24);
+    fitText(
+      levelIndexRichText,
+      level < 1 ? '' : LevelTopBarStyle.getLevelIndexRichText(level),
+      150,
+      52,
+      name ? 30 : 36,
+    );
     const gap = name ? 8 : 0;
     const room = this.right.x - this.left.x - SIDE_BUTTONS;
     levelOrderTitle.scale = levelIndexRichText.scale = Math.min(
@@ -134,6 +140,7 @@ export class LevelTopBar extends Dialog.on(bar) {
 
   #countKeys(count: number): void {
     fitText(this.showPorpTipsCardCount, String(count), 34, 32, 26);
+    LevelTopBarStyle.handelPreferredUseTipsCardTipsButtonByTipsCardCount(this.preferredUseTipsCardTipsButton, count);
   }
 
   /** Shows "看提示" in the bubble at the hints button for 2 s. */
