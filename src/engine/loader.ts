@@ -82,6 +82,11 @@ export class Library {
   classOf(path: string): ComponentClass | undefined {
     return this.#classes.get(path);
   }
+  /** Forgets the code of a prefab, so that it is loaded again when it is next asked for. */
+  release(path: string): void {
+    this.#classes.delete(path);
+    this.#answered.delete(prefabKey(path));
+  }
   /** The names of all bundles, loaded or not. */
   get bundles(): readonly string[] {
     return [...this.#bundles.keys()];
@@ -149,10 +154,12 @@ export function loadBundle(bundle: string, done: (ok: boolean) => void = () => {
   library.request(`bundle "${bundle}"`, library.isOpen(bundle), () => library.openBundle(bundle), done);
 }
 
+const prefabKey = (path: string): string => `prefab "${path}"`;
+
 /** Loads a prefab and gives `done` a new node tree of it, not yet in the scene, or undefined if that fails. */
 export function loadPrefab(path: string, done: (root?: Node) => void): void {
   const load = () => library.fetch('prefabs', path);
-  library.request(`prefab "${path}"`, library.classOf(path) !== undefined, load, (ok) =>
+  library.request(prefabKey(path), library.classOf(path) !== undefined, load, (ok) =>
     done(ok ? attempt(`Building prefab "${path}"`, () => make(path)) : undefined),
   );
 }

@@ -47,6 +47,21 @@ it('plays on after a loss, shows one consoling sentence at a time, and adds help
 const findBar = (play: Play) =>
   play.root.child('LevelTopBar')?.components[0] as unknown as Record<'tipsButton' | 'addTipsCardButton', Level['node']>;
 
+it('loads the tick anew once its code has been freed', async () => {
+  const play = await enter();
+  const level = levelOf(play);
+  const shown = () => {
+    level.showRightSprite({ x: 0, y: 0 });
+    return play.root.child('rightSprite') !== undefined;
+  };
+  expect(shown()).toBe(true);
+  play.wait(1);
+  level.removeRightSprite();
+  expect(shown()).toBe(false);
+  await vi.dynamicImportSettled();
+  expect(play.wait(0.1).root.child('rightSprite')).toBeDefined();
+});
+
 it('ends a motion with its result, and counts the losses in a row', async () => {
   const play = await enter();
   const level = levelOf(play);

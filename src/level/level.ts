@@ -2,7 +2,7 @@
 import type { Step } from '#engine/actions';
 import { deviceEvents, gameEvents, type Unsubscribe } from '#engine/events';
 import type { Point } from '#engine/geometry';
-import { beforeNextScene, loadPrefab } from '#engine/loader';
+import { beforeNextScene, library, loadPrefab } from '#engine/loader';
 import { log } from '#engine/log';
 import type { Motion } from '#engine/motion';
 import type { Node, NodeEvent } from '#engine/node';
@@ -28,6 +28,7 @@ import {
   topBarOf,
 } from './overlays/loadOverlays';
 import type { Mark } from './overlays/marks';
+import type { LevelPlayedResult } from './result/levelPlayedResult';
 import { openResult, openWinResult, preloadResults, stopRecording } from './result/openResult';
 import type { LevelPlayedResultType, RunningLevel } from './runningLevel';
 
@@ -168,6 +169,15 @@ export abstract class Level extends ResRequirer implements RunningLevel {
     this.#showMark('levels/errorSprite', at, scale, parent, { ...(seconds && { seconds }), ...(done && { done }) });
   }
 
+  /** Frees the tick's code. A later tick appears once that is loaded again. */
+  removeRightSprite(): void {
+    library.release('levels/rightSprite');
+  }
+  /** Frees the cross's code. A later cross appears once that is loaded again. */
+  removeErrorSprite(): void {
+    library.release('levels/errorSprite');
+  }
+
   /**
    * Wins the level, without a tick: plays the sound, unlocks the next level and opens the result dialog.
    * Does nothing once the level has been won or lost for good. Under the online setting `noPass`, a level from
@@ -218,6 +228,13 @@ export abstract class Level extends ResRequirer implements RunningLevel {
     this.onLose();
   }
 
+  /** Fills a result dialog, which lies in the level already, and shows it after `delay` seconds. */
+  setResultNode(node: Node, type: LevelPlayedResultType, delay: number): void {
+    const dialog = node.components[0] as LevelPlayedResult;
+    dialog.setLevelResult(type, this.levelIndex);
+    dialog.showDelay(delay);
+  }
+
   /** Called at the end of each `win` that counts. Override it to add to a win. */
   onWin(): void {}
   /** Called at the end of each `lose` that counts. Override it to add to a loss. */
@@ -257,8 +274,14 @@ export abstract class Level extends ResRequirer implements RunningLevel {
     } else AccelerometerUtil.disabled();
   }
 
-  /** Called with each reading of the motion sensor, in g, while it is switched on. Override it to use them. */
-  onAccelerometerChange(_reading: Motion): void {}
+  /**
+   * Called with each reading of the motion sensor, in g, while it is switched on. Override it to use them; until then they
+   * are logged, and with them -1 or 1 for each axis that is pulled clearly to one side.
+   */
+  onAccelerometerChange({ x, y, z }: Motion): void {
+    log.info(this.kind, x, y, z);
+    log.info(this.kind, ...[x, y, z].map((pull) => (Math.abs(pull) > 0.5 ? Math.sign(pull) : 0)));
+  }
 
   /**
    * Opens the help dialog with the pictures if the level has been lost eight times by now. It never has: the count begins

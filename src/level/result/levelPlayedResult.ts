@@ -81,16 +81,9 @@ export class LevelPlayedResult extends Dialog.on(resultScene) {
   /** Fills the dialog for this result of level number `level`. Called once, before `showDelay`. */
   setLevelResult(type: LevelPlayedResultType, level: number): void {
     const won = type === 'Win';
-    const texts = TextManager.instance;
-    this.resultType = type;
-    this.levelIndex = level;
-    this.figure.picture = won ? inTurnAt(level, winners) : inTurnAt(level, losers);
-    this.touchEventPropagationStopper.tint = won ? inTurnAt(level, WIN_TINTS) : LOSS_TINT;
-    this.title.picture = won ? 'levelWinImage.title' : 'levelLoseImage.title';
-    this.traitFunctionV2Next.active = won;
-    this.traitFunctionV2Replay.active = !won;
-    writeSentence(this.text, won ? texts.winText(sceneName()) : texts.overText(sceneName()));
-    this.#showProgress();
+    this.setLevelType(type);
+    this.setLevelIndex(level);
+    this.changeTipsLabel();
     this.#showSmallButtons(won);
     // After a loss only one hiding place is open.
     const hidingPlaces = won ? 'LevelPlayedResult' : 'LevelPlayedResult_FrictionTitle';
@@ -99,6 +92,37 @@ export class LevelPlayedResult extends Dialog.on(resultScene) {
     if (KeyOffer.isDue(level)) this.#keyOffer = this.upper.add(new Node()).attach(KeyOffer, { kind: 'KeyOffer' });
     this.#delayNextButton();
     this.#videoNext.begin();
+  }
+
+  /** Shows the title and the large button's sign of a result; neither for `'Playing'`. */
+  setLevelType(type: LevelPlayedResultType): void {
+    this.resultType = type;
+    this.title.active = type !== 'Playing';
+    this.title.picture = type === 'Win' ? 'levelWinImage.title' : 'levelLoseImage.title';
+    this.traitFunctionV2Next.active = type === 'Win';
+    this.traitFunctionV2Replay.active = type === 'Lose';
+  }
+  /** Shows what level number `level` says to the result that `setLevelType` has set, and the figure whose turn it is. */
+  setLevelIndex(level: number): void {
+    const won = this.resultType === 'Win';
+    const texts = TextManager.instance;
+    const key = level < 1 ? sceneName() : level;
+    this.levelIndex = level;
+    this.figure.picture = won ? inTurnAt(level, winners) : inTurnAt(level, losers);
+    this.touchEventPropagationStopper.tint = won ? inTurnAt(level, WIN_TINTS) : LOSS_TINT;
+    writeSentence(this.text, won ? texts.winText(key) : texts.overText(key));
+  }
+  /** Shows how many levels remain until the next upgrade, in the main order only. */
+  changeTipsLabel(): void {
+    const isMainOrder = LevelOrderManager.getCurrentStartType() === 1;
+    const text = (isMainOrder && growth.judgeUpgrade?.getTipsLabel().tipsString) || '';
+    this.tipsLabel.text = text;
+    this.progress.width = this.tipsLabel.width + 36;
+    this.progress.active = text !== '';
+  }
+  /** Opens the hints dialog of the level, and with it one more hint. */
+  activeLevelTipsNode(): void {
+    openHints();
   }
 
   /** Shows the dialog after `seconds`, with a photo of the level that it lies in. */
@@ -124,14 +148,6 @@ export class LevelPlayedResult extends Dialog.on(resultScene) {
     else log.error(`${this.kind} has nothing to show ${path} on`);
   }
 
-  /** Shows how many levels remain until the next upgrade, in the main order only. */
-  #showProgress(): void {
-    const isMainOrder = LevelOrderManager.getCurrentStartType() === 1;
-    const text = (isMainOrder && growth.judgeUpgrade?.getTipsLabel().tipsString) || '';
-    this.tipsLabel.text = text;
-    this.progress.width = this.tipsLabel.width + 36;
-    this.progress.active = text !== '';
-  }
   #showSmallButtons(won: boolean): void {
     // The upgrade button leads to the start scene, so it shows only if the grow panel exists there.
     const canGrow = isOffered(GROW_PANEL) && (growth.judgeUpgrade?.canUpGradeAnyOne() ?? false);
@@ -198,11 +214,11 @@ export class LevelPlayedResult extends Dialog.on(resultScene) {
   /** Opens the hints for a key, or for a video if the player has none. */
   #buyHint(): void {
     if ((ProductConfig.HasVirtualCoinkey && GameConfig.Instance.useVirtualCoinkey(1)) || payHint(this.levelIndex)) {
-      openHints();
+      this.activeLevelTipsNode();
       return;
     }
     AdUtils.instance.showVideoLevelPlayedResultLoseTip(
-      this.guard((watched) => (watched ? openHints() : Toast.show('观看完视频才会有奖励哦', 2.3))),
+      this.guard((watched) => (watched ? this.activeLevelTipsNode() : Toast.show('观看完视频才会有奖励哦', 2.3))),
     );
   }
 

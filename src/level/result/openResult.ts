@@ -13,7 +13,6 @@ import { nextLevel, preloadLevel } from '../nextLevel';
 import type { FollowReward } from '../overlays/followReward';
 import { isOffered, RETRY_SECONDS, resultNodeLocalZOrder } from '../overlays/loadOverlays';
 import type { RunningLevel } from '../runningLevel';
-import type { LevelPlayedResult } from './levelPlayedResult';
 
 /** A prompt of the grow system. The result dialog opens when its node is destroyed. */
 interface GrowPrompt extends Component {
@@ -77,10 +76,8 @@ export function openResult(level: RunningLevel, delay: number): void {
         level.after(RETRY_SECONDS, () => openResult(level, 0));
         return;
       }
-      const dialog = root.components[0] as LevelPlayedResult;
       level.node.add(root, { z: resultNodeLocalZOrder });
-      dialog.setLevelResult(level.playedResultType, level.levelIndex);
-      dialog.showDelay(delay);
+      level.setResultNode(root, level.playedResultType, delay);
     }),
   );
 }
