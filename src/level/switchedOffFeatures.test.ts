@@ -44,6 +44,21 @@ it('offers the hints for a video from the set number of losses on', async () => 
   expect(hintsOpen(play)).toBe(true);
 });
 
+it('waits with that offer until a video is ready', async () => {
+  const play = await enter(() => {
+    OnlineConfig.Instance.levelForceVideo.loseFrequency = 1;
+  });
+  let ready = false;
+  AdUtils.instance.isReadyShowVideoLevelForceVideo = () => ready;
+  levelOf(play).lose();
+  const shown = [false, true].map((now) => {
+    ready = now;
+    AdUtils.instance.dispatchEventLoadedVideoAD(true);
+    return play.root.child('LevelForceVideo/badge')?.active;
+  });
+  expect(shown).toEqual([false, true]);
+});
+
 it('offers a key for a video at the set loss only', async () => {
   const play = await enter(() => {
     OnlineConfig.Instance.levelStrategyShowAfterLose = 2;

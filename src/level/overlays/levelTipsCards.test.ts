@@ -1,8 +1,9 @@
 import { expect, it } from 'vitest';
 import { engine } from '#engine/engine';
-import { findNode } from '#engine/node';
+import { findFirst, findNode } from '#engine/node';
 import { open } from '#play';
 import { GameConfig } from '#shell/saved/gameConfig';
+import { LevelTipsCards } from './levelTipsCards';
 
 const enter = async () => (await open('LevelKa9_3')).ready().wait(1);
 const state = () => ({ keys: GameConfig.Instance.getPropTipsCard(), hints: GameConfig.Instance.getTipsExistCount(21) });
@@ -40,4 +41,17 @@ it('spends no key while the hints dialog is still loading', async () => {
   findNode('Canvas/LevelTips')?.destroy();
   play.tap('showButton').tap('getTipsCardByVideoAdButton').tap('useTipsCardButton');
   expect(state()).toEqual({ keys: 1, hints: 0 });
+});
+
+it('offers a key only while a video can earn one, though the game is paused meanwhile', async () => {
+  const play = await enter();
+  const cards = findFirst(LevelTipsCards) as LevelTipsCards;
+  let ready = false;
+  cards.canShowVideoAdWhenClickGetTipsCard = () => ready;
+  play.tap('showButton');
+  const offered = [false, true].map((now) => {
+    ready = now;
+    return play.wait(1.1).root.child('LevelTipsCards/container/getTipsCardByVideoAdButton')?.active;
+  });
+  expect(offered).toEqual([false, true]);
 });

@@ -18,6 +18,8 @@ import { giveKeys, keysInWords } from './tipCards';
 
 /** The pause that ends a run of quick taps on the title, in milliseconds. */
 const TAP_PAUSE_MS = 300;
+/** The seconds until a video that can't earn a key yet is asked for again. */
+const ASK_AGAIN = 1;
 /** The quick taps on the title that bring out the hidden key. */
 const TAPS = 5;
 
@@ -38,6 +40,9 @@ const ACCEPTED_AFTER = { least: 3, more: 4 };
 
 /** Shows how many keys the player has, earns more by video and spends them on hints. The game pauses meanwhile. */
 export class LevelTipsCards extends WaitingDialog.on(cards) {
+  /** Returns whether a video can earn a key now. It is told when one just has. Default: always. */
+  canShowVideoAdWhenClickGetTipsCard = (_hasEarned = false): boolean => true;
+
   /** Connects the buttons, and keeps the count of keys up to date. */
   override onLoad(): void {
     const { close, getTipsCardByVideoAdButton: video, useTipsCardButton: use } = this;
@@ -49,8 +54,11 @@ export class LevelTipsCards extends WaitingDialog.on(cards) {
     });
     onClick(video, () =>
       AdUtils.instance.showVideoLevelTipscards((watched) => {
-        if (watched) giveKeys(OnlineConfig.Instance.addValue, 2, '获得', hostToast);
-        else hostToast('观看完视频才会有奖励哦', 2);
+        if (watched) {
+          giveKeys(OnlineConfig.Instance.addValue, 2, '获得', hostToast);
+          this.canShowVideoAdWhenClickGetTipsCard(true);
+          this.scheduleGetTipsCardVideoAdButtonWaitForUse();
+        } else hostToast('观看完视频才会有奖励哦', 2);
       }),
     );
     onAudibleClick(this.getTipsCardByShareButton, () => this.onClickButtonGetCardByShare());
@@ -74,8 +82,16 @@ export class LevelTipsCards extends WaitingDialog.on(cards) {
   opened(): void {
     engine.paused = true;
     this.updatePorpTipsCardCount();
+    this.scheduleGetTipsCardVideoAdButtonWaitForUse();
     if (rewardsShares()) this.getTipsCardByShareButton.text = '邀请群友';
   }
+
+  /** Shows the button that earns a key for a video, or hides it until that is possible. */
+  readonly scheduleGetTipsCardVideoAdButtonWaitForUse = this.guard(() => {
+    const isReady = this.canShowVideoAdWhenClickGetTipsCard();
+    this.getTipsCardByVideoAdButton.active = isReady;
+    if (!isReady) engine.later(ASK_AGAIN, this.scheduleGetTipsCardVideoAdButtonWaitForUse);
+  });
 
   /** Resumes the game. */
   override onDisable(): void {

@@ -7,6 +7,7 @@ import type { Component } from '#engine/component';
 import { engine } from '#engine/engine';
 import { gameEvents } from '#engine/events';
 import { log } from '#engine/log';
+import { findNode } from '#engine/node';
 import { Picture } from '#engine/picture';
 import { area, button, label, layer, type PartsOf, picture } from '#engine/scene';
 import { hosts } from '#hosts/hosts';
@@ -23,6 +24,7 @@ import { Toast } from '#shell/toast';
 import { CaptionButton } from '../scene/buttons';
 import { onAudibleClick } from './dialog';
 import { openHints } from './hints';
+import type { LevelTipsCards } from './levelTipsCards';
 import { askFriends } from './shareForHelp';
 import { giveKeys } from './tipCards';
 
@@ -95,8 +97,12 @@ export function connectExtras(bar: Extras): void {
   for (const button of [addTipsCardButton, addTipsCardButton2]) {
     onClick(button, () =>
       AdUtils.instance.showVideoLevelTipscards((watched) => {
-        if (watched) giveKeys(1, 2, '获得');
-        else Toast.show('观看完视频才会有奖励哦', 2);
+        if (watched) {
+          giveKeys(1, 2, '获得');
+          const cards = findNode('Canvas/LevelTipsCards')?.components[0] as LevelTipsCards | undefined;
+          cards?.canShowVideoAdWhenClickGetTipsCard(true);
+          cards?.scheduleGetTipsCardVideoAdButtonWaitForUse();
+        } else Toast.show('观看完视频才会有奖励哦', 2);
       }),
     );
   }

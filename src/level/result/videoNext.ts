@@ -84,6 +84,7 @@ export class VideoNext {
       LevelOrderManager.getCurrentStartType() === 1 &&
       status === OnlineConfig.Status.OnMarket &&
       levelVideoADStatus.PlayedResultWin &&
+      AdUtils.instance.isReadyShowVideoLevelPlayedResultWin() &&
       this.#settings.timeToDisplayedVideoBtn > 0 &&
       GameConfig.Instance.getCurrentLevel() >= first
     );
