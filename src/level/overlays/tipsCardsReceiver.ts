@@ -12,7 +12,7 @@ const receiver = scene({
   container: sheet('title', 480, {
     light: picture('light', { y: 64 }),
     card: picture('key', { y: 64 }),
-    tipsCardsReceiveCountLbl: label('', { y: -62, fontSize: 34 }),
+    tipsCardsReceiveCountLbl: label(`${ProductConfig.PropTipsCardName} × 1`, { y: -62, fontSize: 34 }),
     btn_receive: captionButton('领取', { colour: 'green', y: -138 }),
   }),
 });
@@ -27,10 +27,20 @@ export interface ReceiverOptions extends PopupPlace {
 
 /** Offers found keys. "领取" takes them; the close button leaves them. */
 export class TipsCardsReceiver extends Dialog.on(receiver) {
-  /** The number of keys on offer. Default: 1. */
-  tipsCardsReceiveCount = 1;
+  /** The text that tells the number of keys, which stands for `%d`. Default: "钥匙 × %d". */
+  tipsCardsReceiveCountFmt = `${ProductConfig.PropTipsCardName} × %d`;
+  #count = 1;
   /** Called after the player has taken the keys. */
   onReceived: ReceiverOptions['onReceived'];
+
+  /** The number of keys on offer. Default: 1. */
+  get tipsCardsReceiveCount(): number {
+    return this.#count;
+  }
+  set tipsCardsReceiveCount(count: number) {
+    this.#count = count;
+    this.tipsCardsReceiveCountLbl.text = this.tipsCardsReceiveCountFmt.replace('%d', String(count));
+  }
 
   /** Shows the dialog, by default with one key and over the running scene. */
   static loadPrefab(options?: ReceiverOptions): void;
@@ -46,13 +56,12 @@ export class TipsCardsReceiver extends Dialog.on(receiver) {
     });
   }
 
-  /** Shows the number of keys and connects the buttons. */
+  /** Turns the light behind the key, and connects the buttons. */
   override onLoad(): void {
-    const { tipsCardsReceiveCount: count, node } = this;
-    this.tipsCardsReceiveCountLbl.text = `${ProductConfig.PropTipsCardName} × ${count}`;
+    const { node } = this;
     this.light.run(forever(turnBy(360, 2)));
     onClick(this.btn_receive, () => {
-      giveKeys(count, 2.3);
+      giveKeys(this.tipsCardsReceiveCount, 2.3);
       this.onReceived?.(this);
       node.destroy();
     });
