@@ -18,7 +18,7 @@ import {
 
 /** The host in his white shirt, with juice all over it. */
 function host(options: PersonOptions, stain = 1) {
-  const figure = person('neighbour', 500, { clothes: 'shirt', colour: 'white', ...options });
+  const figure = person('dad', 500, { clothes: 'shirt', colour: 'white', ...options });
   return group(
     figure.ink(),
     splash(154 * stain, 'orange')

@@ -14,7 +14,7 @@ import {
 } from '#draw';
 
 const woman = (face: Face, pose: 'walk' | 'coverMouth' | 'cheer' = 'walk') => person('clerk', 400, { face, pose });
-const neighbour = (options: PersonOptions) => person('neighbour', 420, options);
+const neighbour = (options: PersonOptions) => person('uncle', 420, options);
 const thundercloud = (face: Face) => withFace(cloud(210, 'stone'), face, { width: 90 });
 
 export const pictures = {

@@ -23,14 +23,14 @@ const couple = (face: Face, extra: Extra[] = []) => {
 };
 
 export const pictures = {
-  customIcon: row([person('man', 300), person('lady', 300), person('neighbour', 300)], 40),
+  customIcon: row([person('man', 300), person('lady', 300), person('uncle', 300)], 40),
   bg: placeCard('livingRoom', { ground: 0.5 }, chair(200).at(165, -270)),
   deadBulb: group(rect(6, 60, 'coal').at(0, 76), bulb(110).turn(180)),
   darkness: cardShade('night', 0.5),
   ...states({ couple: couple('smile'), coupleDazzled: couple('strain', ['sunglasses']) }),
   ...states({
-    boy1: person('neighbour', 256),
-    boy2: person('neighbour', 256, { pose: 'seated', face: 'happy' }),
+    boy1: person('uncle', 256),
+    boy2: person('uncle', 256, { pose: 'seated', face: 'happy' }),
   }),
   light: group(glow(420), bulb(110, { on: true })),
 };

@@ -1,7 +1,7 @@
 import { bubble, dizzyStars, draw, musicNotes, person, placeCard, row, states, tree } from '#draw';
 
 export const pictures = {
-  customIcon: row([person('neighbour', 300), person('man', 300), person('lady', 300)], 40),
+  customIcon: row([person('dad', 300), person('man', 300), person('lady', 300)], 40),
   meadow: placeCard('meadow', { ground: 0.45 }),
   tree: tree(740, { look: 'tall', leaves: 'green' }),
   ...states({
@@ -9,9 +9,9 @@ export const pictures = {
     girlFree: person('lady', 270, { face: 'happy', pose: 'sideRun' }).flip(),
   }),
   ...states({
-    man1: person('neighbour', 310, { face: 'happy', pose: 'give', hold: '🎤' }),
-    man2: person('neighbour', 310, { face: 'love', pose: 'hips' }),
-    man3: person('neighbour', 310, { face: 'dizzy' }),
+    man1: person('dad', 310, { face: 'happy', pose: 'give', hold: '🎤' }),
+    man2: person('dad', 310, { face: 'love', pose: 'hips' }),
+    man3: person('dad', 310, { face: 'dizzy' }),
   }),
   song: musicNotes(90, { count: 3 }),
   ...states({

@@ -1,7 +1,7 @@
 import { brickWall, bubble, cardLayer, draw, type Face, group, person, placeCard, states, tree } from '#draw';
 
 const reporter = (face: Face) =>
-  person('neighbour', 340, { face, hat: 'cap', pose: face === 'shock' ? 'lift' : 'carry' });
+  person('dad', 340, { face, hat: 'cap', pose: face === 'shock' ? 'lift' : 'carry' });
 const lizard = draw('🦎', 110);
 
 export const pictures = {
