@@ -1,7 +1,6 @@
 import { brickWall, bubble, cardLayer, draw, type Face, group, person, placeCard, states, tree } from '#draw';
 
-const reporter = (face: Face) =>
-  person('dad', 340, { face, hat: 'cap', pose: face === 'shock' ? 'lift' : 'carry' });
+const reporter = (face: Face) => person('dad', 340, { face, hat: 'cap', pose: face === 'shock' ? 'lift' : 'carry' });
 const lizard = draw('🦎', 110);
 
 export const pictures = {
