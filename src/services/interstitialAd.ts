@@ -12,11 +12,11 @@ export const InterstitialAdLoadErrorFrequencyLimit = 10;
 export function interstitialAds() {
   const result = adSlot();
   const anywhere = adSlot();
-  let enabled = false;
+  let isOpenInterstitialAd = false;
 
   function setIsOpenInterstitialAd(on: boolean): void {
-    if (on === enabled) return;
-    enabled = on;
+    if (on === isOpenInterstitialAd) return;
+    isOpenInterstitialAd = on;
     for (const slot of [result, anywhere]) slot[on ? 'create' : 'destroy']();
   }
 

@@ -64,7 +64,7 @@ const SECONDS_PER_PICTURE = 0.1;
  * @param onLeave Called when a click on the ad takes the player out of the game.
  */
 export function nativeAds(current: () => NativeAd | undefined, onLeave: () => void) {
-  let enabled = false;
+  let isOpenNativeAd = false;
 
   function click(): void {
     const ad = current()?.qelExt;
@@ -76,7 +76,7 @@ export function nativeAds(current: () => NativeAd | undefined, onLeave: () => vo
   return {
     /** Switches native ads on or off. Default: off. */
     setIsOpenNativeAd(on: boolean): void {
-      enabled = on;
+      isOpenNativeAd = on;
     },
 
     /** Reports a click on the result dialog's ad. */
@@ -86,7 +86,7 @@ export function nativeAds(current: () => NativeAd | undefined, onLeave: () => vo
 
     /** Shows the result dialog's ad in these nodes. Hides them if native ads are off or the ad is incomplete. */
     showNativeLevelPlayedResultWin(view: NativeView, options: NativeBehaviour, title: Label, description: Label): void {
-      const ad = enabled ? current()?.qelExt : undefined;
+      const ad = isOpenNativeAd ? current()?.qelExt : undefined;
       const { shower, showerControl } = view;
       showerControl.active = false;
       if (!ad?.feedKey || !ad.ccImgTextureList?.length || !ad.titleStr || !ad.descriptionStr) return;
