@@ -28,7 +28,7 @@ export function bannerAd(state: BannerState) {
   let isAutoRefreshBanner = false;
   let cancelRefresh: (() => void) | undefined;
 
-  function replace(): void {
+  function refreshBannerUnitId(): void {
     banner?.destroy();
     banner = newBanner();
     if (shown && !state.videoIsShowing) banner?.show();
@@ -44,7 +44,7 @@ export function bannerAd(state: BannerState) {
     cancelRefresh = engine.later(state.intervalTime, () => {
       cancelRefresh = undefined;
       shown ||= isAutoRefreshBanner && !bannerManualLock && !state.videoIsShowing;
-      replace();
+      refreshBannerUnitId();
       refresh(true);
     });
   }
@@ -52,16 +52,20 @@ export function bannerAd(state: BannerState) {
     if (banner) banner.style.top = getBanneUIBoundBox(designTop).y;
   }
 
-  if (isOpenBannerAd) replace();
-  refresh(isOpenBannerAd);
+  /** Creates the first banner and starts the refresh, if banners are on. */
+  function initBanner(): void {
+    if (isOpenBannerAd) refreshBannerUnitId();
+    refresh(isOpenBannerAd);
+  }
+
+  initBanner();
 
   return {
     /** Switches banners on, which creates one, or off, which only stops the refresh. Default: `WXBannerAd`. */
     setIsOpenBannerAd(on: boolean): void {
       if (on === isOpenBannerAd) return;
       isOpenBannerAd = on;
-      if (on) replace();
-      refresh(on);
+      initBanner();
     },
 
     /** Starts replacing the banner every `intervalTime` seconds, if banners are on. */

@@ -66,7 +66,7 @@ const SECONDS_PER_PICTURE = 0.1;
 export function nativeAds(current: () => NativeAd | undefined, onLeave: () => void) {
   let isOpenNativeAd = false;
 
-  function click(): void {
+  function callClickNative(): void {
     const ad = current()?.qelExt;
     if (!ad?.feedKey) return;
     onLeave();
@@ -80,7 +80,7 @@ export function nativeAds(current: () => NativeAd | undefined, onLeave: () => vo
     },
 
     /** Reports a click on the result dialog's ad. */
-    clickNativeLevelPlayedResultWin: click,
+    clickNativeLevelPlayedResultWin: callClickNative,
     /** Asks the host for another ad for the result dialog. */
     refreshNativeLevelPlayedResultWin: (): void => current()?.qelExt.reassign?.(),
 
@@ -103,7 +103,7 @@ export function nativeAds(current: () => NativeAd | undefined, onLeave: () => vo
       const show = () => {
         showPictures(view, ad.ccImgTextureList ?? []);
         for (const node of [shower, view.clickBgJumpAd ? showerControl : undefined, view.clickInstallBtn]) {
-          closeOnTap(node, click);
+          closeOnTap(node, callClickNative);
         }
         ad.isCalledReportAdShow = true;
       };

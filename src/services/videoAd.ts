@@ -77,8 +77,15 @@ export function videoAds(onShowing: (on: boolean) => void) {
   }
   const dispatchEventLoadedVideoAD = (loaded: boolean): void => gameEvents.send(EventLoadedVideoAD, loaded);
 
-  // Created ahead of their showing, since hosts begin to fetch a video once it exists.
-  places.forEach(videoOf);
+  /** Creates all videos ahead of their showing, since hosts begin to fetch a video once it exists. */
+  function initVideo(): void {
+    for (const place of places) {
+      videoIsLoaded[place] = false;
+      videoOf(place);
+    }
+  }
+
+  initVideo();
   const byPlace = places.flatMap((place) => [
     [`showVideo${place}`, (done: (earned: boolean) => void) => callShowVideo(place, done)],
     // Always ready: without a video, showing one answers at once.
@@ -101,9 +108,8 @@ export function videoAds(onShowing: (on: boolean) => void) {
     setIsOpenVideoAd(on: boolean): void {
       if (on === isOpenVideoAd) return;
       isOpenVideoAd = on;
-      for (const place of places) videoIsLoaded[place] = false;
-      if (on) places.forEach(videoOf);
-      else videos.clear();
+      videos.clear();
+      initVideo();
     },
   };
 }
