@@ -22,6 +22,7 @@ import { ImageManager } from '#shell/imageManager';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
+import { SubPackageManager } from '#shell/subPackageManager';
 
 /** Starts the game afresh on a platform, in a browser or under test. Opens no bundle and no scene yet. */
 export function startGame(platform: Platform & { readonly hosts?: Hosts }): void {
@@ -35,6 +36,7 @@ export function startGame(platform: Platform & { readonly hosts?: Hosts }): void
   GameConfig.start(growTables());
   LevelOrderManager.start();
   TextManager.start();
+  SubPackageManager.start();
   ImageManager.start();
   AdUtils.start();
   Analytics.start();

@@ -30,3 +30,10 @@ export interface MenuButton {
   readonly top: number;
   readonly bottom: number;
 }
+
+/** Compares versions such as "2.10.1" number by number. A host that tells no version counts as older than any. */
+export function isAtLeast(version = '', wanted: string): boolean {
+  const [numbers, limits] = [version, wanted].map((one) => one.split('.').map(Number)) as [number[], number[]];
+  const differing = limits.findIndex((limit, i) => (numbers[i] ?? 0) !== limit);
+  return differing < 0 || (numbers[differing] ?? 0) > limits[differing]!;
+}

@@ -3,14 +3,15 @@ import { forever, hopBy, inTurn, turnTo } from '#engine/actions';
 import { onClick } from '#engine/button';
 import { engine } from '#engine/engine';
 import { gameEvents } from '#engine/events';
-import { library, loadBundle, loadPicture, openScene, preloadScene } from '#engine/loader';
+import { library, loadPicture } from '#engine/loader';
 import { area, INK, label, layer, picture, plate, scene } from '#engine/scene';
 import { hosts } from '#hosts/hosts';
 import { AdUtils } from '#services/adUtils';
+import { NodeManager } from '#shell/nodeManager';
 import { OnlineConfig } from '#shell/onlineConfig';
-import { ProductConfig } from '#shell/productConfig';
 import { ResRequirer } from '#shell/resRequirer';
-import { retryWithBackoff } from './retry';
+import { retryWithBackoff } from '#shell/retry';
+import { SubPackageManager } from '#shell/subPackageManager';
 
 /** Seconds after which the start scene opens even if the operators' files are still loading. */
 const CONFIG_TIMEOUT = 9;
@@ -64,12 +65,11 @@ const page = scene({
 
 /** The first scene: loads the bundles of the levels and the grow system, then opens the start scene. */
 export class LoadingScene extends ResRequirer.on(page) {
-  #bundlesMissing: number = ProductConfig.SubPackage.length;
   #startRequested = false;
 
   override onLoad(): void {
     // Asked for at once, so that the network is busy during the fixed waits and the start scene opens complete.
-    preloadScene('StartScene');
+    NodeManager.loadScene_Start({ onlyPreload: true });
     const { bg, title } = ResUtils.startImage;
     const buttons = ['levelScene.amber', 'levelScene.white'].map((key) => this.addressOf(key));
     for (const url of [bg, title, ...buttons]) loadPicture(url);
@@ -78,13 +78,13 @@ export class LoadingScene extends ResRequirer.on(page) {
   override onStart(): void {
     hosts.kuaishou?.ready?.();
     this.after(0.5, () => {
-      this.#loadBundles();
+      SubPackageManager.instance.init_subPackage(() => this.#offerReload());
       if (hosts.system === 'android') for (const path of WARMED_UP) library.fetch('prefabs', path).catch(() => {});
     });
     this.every(0.2, () => this.checkCanStart(), { first: 1.5 });
     this.every(8.5, () => this.gotoStart(), { first: CONFIG_TIMEOUT });
     this.after(BUNDLE_TIMEOUT, () => {
-      if (this.#bundlesMissing > 0) this.#offerReload();
+      if (!SubPackageManager.isLoadSubPackOK) this.#offerReload();
     });
     onClick(this.retry, () => engine.platform.reload());
   }
@@ -99,33 +99,27 @@ export class LoadingScene extends ResRequirer.on(page) {
 
   /** Opens the start scene if all bundles are loaded and none of the operators' files is still loading. */
   checkCanStart(): void {
-    if (this.#startRequested || this.#bundlesMissing > 0 || OnlineConfig.Instance.getUrlLoadingCount() > 0) return;
+    const isReady = SubPackageManager.isLoadSubPackOK && OnlineConfig.Instance.getUrlLoadingCount() === 0;
+    if (this.#startRequested || !isReady) return;
     gameEvents.on('show', () => AdUtils.instance.returned());
     this.gotoStart();
   }
   /** Opens the start scene if all bundles are loaded. Further calls do nothing. */
   gotoStart(): void {
-    if (this.#startRequested || this.#bundlesMissing > 0) return;
+    if (this.#startRequested || !SubPackageManager.isLoadSubPackOK) return;
     this.#startRequested = true;
     retryWithBackoff(
-      (done) => openScene('StartScene', done),
+      (done) =>
+        NodeManager.loadScene_Start({
+          onPreloaded: (error) => error && done(false),
+          onLaunched: (error) => done(!error),
+        }),
       (ok) => {
         if (!ok) this.#offerReload();
       },
     );
   }
 
-  #loadBundles(): void {
-    for (const name of ProductConfig.SubPackage) {
-      retryWithBackoff(
-        (done) => loadBundle(name, done),
-        (ok) => {
-          if (ok) this.#bundlesMissing -= 1;
-          else this.#offerReload();
-        },
-      );
-    }
-  }
   #offerReload(): void {
     this.runners.active = false;
     this.notice.active = true;

@@ -21,12 +21,14 @@ interface BannerState {
 /** Creates the banner's part of `AdUtils.instance`. While banners are on, a new one regularly replaces the old. */
 export function bannerAd(state: BannerState) {
   let banner: Banner | undefined;
-  let enabled: boolean = ProductConfig.WXBannerAd;
+  let isOpenBannerAd: boolean = ProductConfig.WXBannerAd;
   let shown = false;
-  let showAfterVideo = false;
+  /** Whether the banner was hidden on purpose, and not shown since. */
+  let bannerManualLock = false;
+  let isAutoRefreshBanner = false;
   let cancelRefresh: (() => void) | undefined;
 
-  function replace(): void {
+  function refreshBannerUnitId(): void {
     banner?.destroy();
     banner = newBanner();
     if (shown && !state.videoIsShowing) banner?.show();
@@ -41,7 +43,8 @@ export function bannerAd(state: BannerState) {
     if (!(state.intervalTime > 0)) state.intervalTime = REFRESH_SECONDS;
     cancelRefresh = engine.later(state.intervalTime, () => {
       cancelRefresh = undefined;
-      replace();
+      shown ||= isAutoRefreshBanner && !bannerManualLock && !state.videoIsShowing;
+      refreshBannerUnitId();
       refresh(true);
     });
   }
@@ -49,45 +52,54 @@ export function bannerAd(state: BannerState) {
     if (banner) banner.style.top = getBanneUIBoundBox(designTop).y;
   }
 
-  if (enabled) replace();
-  refresh(enabled);
+  /** Creates the first banner and starts the refresh, if banners are on. */
+  function initBanner(): void {
+    if (isOpenBannerAd) refreshBannerUnitId();
+    refresh(isOpenBannerAd);
+  }
+
+  initBanner();
 
   return {
     /** Switches banners on, which creates one, or off, which only stops the refresh. Default: `WXBannerAd`. */
     setIsOpenBannerAd(on: boolean): void {
-      if (on === enabled) return;
-      enabled = on;
-      if (on) replace();
-      refresh(on);
+      if (on === isOpenBannerAd) return;
+      isOpenBannerAd = on;
+      initBanner();
     },
 
     /** Starts replacing the banner every `intervalTime` seconds, if banners are on. */
-    startRefreshBanner: (): void => refresh(enabled),
+    startRefreshBanner: (): void => refresh(isOpenBannerAd),
     /** Stops replacing the banner. */
     stopRefreshBanner: (): void => refresh(false),
     /** Stops all that goes on by itself: the replacing of the banner. */
     destroy: (): void => refresh(false),
-    /** Starts or stops the refresh. While this is on, the banner is also shown after each video. Default: off. */
+    /**
+     * Starts or stops the refresh. While this is on, each new banner is shown unless `hideBanner` has hidden the last, and
+     * the banner is also shown after each video. Default: off.
+     */
     setAutoRefreshBanner(on: boolean): void {
-      showAfterVideo = on;
-      refresh(on && enabled);
+      isAutoRefreshBanner = on;
+      refresh(on && isOpenBannerAd);
     },
 
     /** Shows the banner, and those that replace it. */
     showBanner(): void {
       if (!shown) banner?.show();
       shown = true;
+      bannerManualLock = false;
     },
 
     /** Hides the banner, and those that replace it. */
     hideBanner(): void {
       banner?.hide();
       shown = false;
+      bannerManualLock = true;
     },
 
     /** Shows the banner again if it should be seen: one that was created during a video is still hidden. */
     showBannerAfterVideo(): void {
-      shown ||= showAfterVideo;
+      shown ||= isAutoRefreshBanner;
       if (shown) banner?.show();
     },
 

@@ -77,6 +77,12 @@ it('rewards a video once, however often the host answers, and refuses another me
   expect(heard.at(-1)).toEqual({ next: true });
 });
 
+it('has the host create the videos of all places as soon as they are on', () => {
+  start({ kuaishou: { rewardedVideo: (unit) => void listener(unit) } });
+  for (const on of [true, true, false, true]) AdUtils.instance.setIsOpenVideoAd(on);
+  expect(heard).toHaveLength(2 * 13);
+});
+
 it('shows the banner that takes the place of a shown one, and leaves a hidden one hidden', () => {
   let made = 0;
   const banner = (_: string, style: BannerStyle) => {
@@ -95,6 +101,16 @@ it('shows the banner that takes the place of a shown one, and leaves a hidden on
   wait(30);
   expect(heard).toEqual(['show 1', 'show 2', 'hide 2']);
   expect(made).toBe(3);
+});
+
+it('shows each new banner while it refreshes by itself', () => {
+  start({ weChat: { banner: (_, style) => ({ ...quiet, style, show: () => listener('show') }) } });
+  AdUtils.instance.setIsOpenBannerAd(true);
+  AdUtils.instance.setAutoRefreshBanner(true);
+  wait(59);
+  expect(heard).toEqual([]);
+  wait(62);
+  expect(heard).toEqual(['show', 'show']);
 });
 
 it.each([

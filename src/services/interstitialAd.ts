@@ -10,14 +10,14 @@ export const InterstitialAdLoadErrorFrequencyLimit = 10;
 
 /** Creates the interstitials' part of `AdUtils.instance`: one ad for the result dialog, one for everywhere else. */
 export function interstitialAds() {
-  const result = adSlot();
-  const anywhere = adSlot();
-  let enabled = false;
+  const interstitialAdLevelPlayedResultWin = adSlot();
+  const interstitialAdAnyPlace = adSlot();
+  let isOpenInterstitialAd = false;
 
   function setIsOpenInterstitialAd(on: boolean): void {
-    if (on === enabled) return;
-    enabled = on;
-    for (const slot of [result, anywhere]) slot[on ? 'create' : 'destroy']();
+    if (on === isOpenInterstitialAd) return;
+    isOpenInterstitialAd = on;
+    for (const slot of [interstitialAdLevelPlayedResultWin, interstitialAdAnyPlace]) slot[on ? 'create' : 'destroy']();
   }
 
   setIsOpenInterstitialAd(ProductConfig.WXInterstitialAd);
@@ -25,9 +25,9 @@ export function interstitialAds() {
     /** Switches interstitials on, which creates them, or off, which destroys them. Default: `WXInterstitialAd`. */
     setIsOpenInterstitialAd,
     /** Shows the interstitial of the result dialog after a win, if there is one. */
-    showInterstitialLevelPlayedResultWin: result.show,
+    showInterstitialLevelPlayedResultWin: interstitialAdLevelPlayedResultWin.show,
     /** Shows the interstitial for all other places, if there is one. */
-    showInterstitialAnyPlace: anywhere.show,
+    showInterstitialAnyPlace: interstitialAdAnyPlace.show,
   };
 }
 

@@ -64,9 +64,9 @@ const SECONDS_PER_PICTURE = 0.1;
  * @param onLeave Called when a click on the ad takes the player out of the game.
  */
 export function nativeAds(current: () => NativeAd | undefined, onLeave: () => void) {
-  let enabled = false;
+  let isOpenNativeAd = false;
 
-  function click(): void {
+  function callClickNative(): void {
     const ad = current()?.qelExt;
     if (!ad?.feedKey) return;
     onLeave();
@@ -76,17 +76,17 @@ export function nativeAds(current: () => NativeAd | undefined, onLeave: () => vo
   return {
     /** Switches native ads on or off. Default: off. */
     setIsOpenNativeAd(on: boolean): void {
-      enabled = on;
+      isOpenNativeAd = on;
     },
 
     /** Reports a click on the result dialog's ad. */
-    clickNativeLevelPlayedResultWin: click,
+    clickNativeLevelPlayedResultWin: callClickNative,
     /** Asks the host for another ad for the result dialog. */
     refreshNativeLevelPlayedResultWin: (): void => current()?.qelExt.reassign?.(),
 
     /** Shows the result dialog's ad in these nodes. Hides them if native ads are off or the ad is incomplete. */
     showNativeLevelPlayedResultWin(view: NativeView, options: NativeBehaviour, title: Label, description: Label): void {
-      const ad = enabled ? current()?.qelExt : undefined;
+      const ad = isOpenNativeAd ? current()?.qelExt : undefined;
       const { shower, showerControl } = view;
       showerControl.active = false;
       if (!ad?.feedKey || !ad.ccImgTextureList?.length || !ad.titleStr || !ad.descriptionStr) return;
@@ -103,7 +103,7 @@ export function nativeAds(current: () => NativeAd | undefined, onLeave: () => vo
       const show = () => {
         showPictures(view, ad.ccImgTextureList ?? []);
         for (const node of [shower, view.clickBgJumpAd ? showerControl : undefined, view.clickInstallBtn]) {
-          closeOnTap(node, click);
+          closeOnTap(node, callClickNative);
         }
         ad.isCalledReportAdShow = true;
       };

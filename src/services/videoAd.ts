@@ -1,6 +1,6 @@
 /** Rewarded videos: ads that the player watches for a hint, a key or an unlock. */
 import { gameEvents } from '#engine/events';
-import { log } from '#engine/log';
+import { attempt, log } from '#engine/log';
 import { hosts } from '#hosts/hosts';
 import type { RewardedVideo } from '#hosts/kuaishou';
 import { ProductConfig, type VideoLocation } from '#shell/productConfig';
@@ -26,13 +26,15 @@ export function videoAds(onShowing: (on: boolean) => void) {
   const videos = new Map<VideoPlacement, RewardedVideo | undefined>();
   const videoIsLoaded: { [place in VideoPlacement]?: boolean } = {};
   /** Takes the answer of the video that is showing. */
-  let pending: ((earned: boolean) => void) | undefined;
-  /** `undefined` until `setIsOpenVideoAd` is called; until then `WXVideoAd` decides. */
-  let enabled: boolean | undefined;
+  let videoCallback: ((earned: boolean) => void) | undefined;
+  const places = ProductConfig.WXVideoAdLocation.filter((place) => place !== 'Default');
+  let isOpenVideoAd: boolean = ProductConfig.WXVideoAd;
 
+  /** The video of a place. One that the host has refused is asked for again. */
   function videoOf(place: VideoPlacement): RewardedVideo | undefined {
-    if (!(enabled ?? ProductConfig.WXVideoAd)) return undefined;
-    videos.set(place, videos.get(place) ?? hosts.kuaishou?.rewardedVideo?.(ProductConfig.WXVideoAdUnitId));
+    if (!isOpenVideoAd) return undefined;
+    const create = () => hosts.kuaishou?.rewardedVideo?.(ProductConfig.WXVideoAdUnitId);
+    videos.set(place, videos.get(place) ?? attempt(`Creating the video of ${place}`, create));
     return videos.get(place);
   }
 
@@ -41,20 +43,20 @@ export function videoAds(onShowing: (on: boolean) => void) {
    * video. With `isTemporaryBlankPackage` no video is shown and the reward is always granted.
    */
   function callShowVideo(place: VideoPlacement, done: (earned: boolean) => void): void {
-    const video = ProductConfig.isTemporaryBlankPackage || pending ? undefined : videoOf(place);
+    const video = ProductConfig.isTemporaryBlankPackage || videoCallback ? undefined : videoOf(place);
     if (!video) {
       done(ProductConfig.isTemporaryBlankPackage);
       return;
     }
     const answer = (earned: boolean) => {
       // Some hosts tell of the reward, and then again of the closing.
-      if (pending !== answer) return;
-      pending = undefined;
+      if (videoCallback !== answer) return;
+      videoCallback = undefined;
       videoIsLoaded[place] = false;
       onShowing(false);
       done(earned);
     };
-    pending = answer;
+    videoCallback = answer;
     onShowing(true);
     try {
       video.show(answer);
@@ -75,7 +77,16 @@ export function videoAds(onShowing: (on: boolean) => void) {
   }
   const dispatchEventLoadedVideoAD = (loaded: boolean): void => gameEvents.send(EventLoadedVideoAD, loaded);
 
-  const byPlace = ProductConfig.WXVideoAdLocation.filter((place) => place !== 'Default').flatMap((place) => [
+  /** Creates all videos ahead of their showing, since hosts begin to fetch a video once it exists. */
+  function initVideo(): void {
+    for (const place of places) {
+      videoIsLoaded[place] = false;
+      videoOf(place);
+    }
+  }
+
+  initVideo();
+  const byPlace = places.flatMap((place) => [
     [`showVideo${place}`, (done: (earned: boolean) => void) => callShowVideo(place, done)],
     // Always ready: without a video, showing one answers at once.
     [`isReadyShowVideo${place}`, () => true],
@@ -95,10 +106,10 @@ export function videoAds(onShowing: (on: boolean) => void) {
     },
     /** Switches rewarded videos on or off. Default: `WXVideoAd`. */
     setIsOpenVideoAd(on: boolean): void {
-      enabled = on;
-      if (on) return;
-      for (const place of videos.keys()) videoIsLoaded[place] = false;
+      if (on === isOpenVideoAd) return;
+      isOpenVideoAd = on;
       videos.clear();
+      initVideo();
     },
   };
 }

@@ -7,21 +7,29 @@ import { hosts } from '#hosts/hosts';
 import { VideoRecorderManager } from './videoRecorderManager';
 
 /**
- * Makes its node start and stop the screen recording, and hides it where the host cannot record. A picture with two
- * looks shows the second while recording. A running recording stops when the node is destroyed.
+ * Makes its node start and stop the screen recording, and hides it where the host cannot record. A running recording
+ * stops when the node is destroyed.
  */
 export class VideoRecorderButton extends Component {
   /** Whether a recording starts when the button loads. Default: true. */
   recordOnLoad = true;
+  /** The look of the node's picture while nothing is recorded. Default: its first. */
+  normalSprite: string | undefined;
+  /** The look of the node's picture during a recording. Default: its second, if there is one. */
+  recordSprite: string | undefined;
 
   override onLoad(): void {
     const { node } = this;
     const recorder = VideoRecorderManager.instance;
     node.active = recorder.getInstance() !== undefined;
     onClick(node, () => (recorder.isOnRunning() ? recorder.stop() : recorder.start()));
-    const updateLook = this.guard(() => {
-      if (node instanceof ScenePicture) node.picture = node.looks[recorder.isOnRecording() ? 1 : 0] ?? node.picture;
-    });
+    if (node instanceof ScenePicture) {
+      this.normalSprite ??= node.looks[0];
+      this.recordSprite ??= node.looks[1];
+    }
+    const updateLook = this.guard(() =>
+      this.setButtonSprite(recorder.isOnRecording() ? this.recordSprite : this.normalSprite),
+    );
     for (const change of ['onStart', 'onPause', 'onResume'] as const) recorder[change](updateLook);
     // Also heard for the recording that ends with the button.
     recorder.onStop(() => {
@@ -41,6 +49,11 @@ export class VideoRecorderButton extends Component {
   }
   set toastCanNotShareRecord(on: boolean) {
     VideoRecorderManager.instance.toastCanNotShareRecord = on;
+  }
+
+  /** Shows a look of the node's picture. Without a look, or without a picture, nothing changes. */
+  setButtonSprite(look: string | undefined): void {
+    if (look !== undefined && this.node instanceof ScenePicture) this.node.picture = look;
   }
 
   /** Starts a recording, as a click would. */

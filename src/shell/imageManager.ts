@@ -31,6 +31,10 @@ export class ImageManager {
   getNetWorkTexture2D(url: string): string | undefined {
     return hasPicture(url) ? url : undefined;
   }
+  /** Another name for `getNetWorkTexture2D`, since a picture is shown by its address alone. */
+  newNetWorkSpriteFrame(url: string): string | undefined {
+    return this.getNetWorkTexture2D(url);
+  }
   /** Whether `url` is the last picture that was requested for `target`. */
   isLatest(url: string | undefined, target: Picture): boolean {
     return this.#latest.get(target) === url;

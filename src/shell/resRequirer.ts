@@ -1,9 +1,10 @@
 /** The base classes of components that wait for their pictures. */
-import { ownPictures, type PictureTable, tableOf } from '#catalogue/resUtils';
+import { ownPictures, type PictureTable, ResUtils, tableOf } from '#catalogue/resUtils';
 import { Component } from '#engine/component';
 import { hasPicture } from '#engine/loader';
 import { attempt, log } from '#engine/log';
 import { type Flip, type FlipOptions, Picture, type ScenePicture } from '#engine/picture';
+import { AudioManager } from './audioManager';
 import { ImageManager } from './imageManager';
 import { Toast } from './toast';
 
@@ -59,8 +60,17 @@ export abstract class ResRequirer extends Component {
   /** Called once when all pictures have arrived, 0.15 s after the start at the earliest; also sent as an event. */
   onReady?(): void;
 
+  /** The catalogue of the pictures' addresses. */
+  get resUtils(): typeof ResUtils {
+    return ResUtils;
+  }
+  /** The game's sounds: `this.audioManager.Instance.playEffectWX('click')`. */
+  get audioManager(): typeof AudioManager {
+    return AudioManager;
+  }
+
   override start(): void {
-    this.onStart?.();
+    this.callPropertFunction('onStart');
     const stop = this.every(
       POLL_INTERVAL,
       () => {
@@ -75,6 +85,13 @@ export abstract class ResRequirer extends Component {
       },
       { first: FIRST_POLL },
     );
+  }
+  /** Calls the method of this name without arguments. Returns whether there is one. */
+  callPropertFunction(name: string): boolean {
+    const method: unknown = Reflect.get(this, name);
+    if (typeof method !== 'function') return false;
+    method.call(this);
+    return true;
   }
   /** Whether all pictures have arrived and the component has become ready. */
   isAllUsefulResHasData(): boolean {
@@ -185,7 +202,7 @@ export abstract class ResRequirer extends Component {
     this.#announce('onReady');
   }
   #announce(hook: 'onReady' | `onDownloadedAllUseful${Kind}`): void {
-    attempt(`${hook} of ${this.kind}`, () => this[hook]?.());
+    attempt(`${hook} of ${this.kind}`, () => this.callPropertFunction(hook));
     this.node.send(hook, this);
   }
 

@@ -1,7 +1,7 @@
 import { Component } from '#engine/component';
 import { gameEvents } from '#engine/events';
-import { loadBundle, openScene } from '#engine/loader';
-import { ProductConfig } from '#shell/productConfig';
+import { openScene } from '#engine/loader';
+import { SubPackageManager } from '#shell/subPackageManager';
 
 /** Seconds after which the scene is chosen even if nobody has asked for one. */
 const DECIDE_AFTER = 6;
@@ -30,7 +30,7 @@ export class FeignedGameControlScene extends Component {
     const decide = () => {
       if (this.#decided) return;
       this.#decided = true;
-      this.#openWhenLoaded(ProductConfig.SubPackage);
+      this.#openWhenLoaded();
     };
     if (FeignedGameControlScene.shouldLoadGameSceneType !== LoadGameSceneType.NotDetermined) {
       decide();
@@ -40,17 +40,20 @@ export class FeignedGameControlScene extends Component {
     this.after(DECIDE_AFTER, decide);
   }
 
-  /** Loads the bundles one after the other, and then opens the scene. */
-  #openWhenLoaded([bundle, ...others]: readonly string[]): void {
-    if (bundle === undefined) {
+  /** Opens the scene once the bundles are loaded. If nobody has asked for them yet, it does. */
+  #openWhenLoaded(): void {
+    const open = this.guard(() => {
       const isFeigned = FeignedGameControlScene.shouldLoadGameSceneType === LoadGameSceneType.FeignedGameScene;
       openScene(isFeigned ? this.feignedGameScene : this.unfeignedGameScene);
+    });
+    if (SubPackageManager.isLoadSubPackOK) {
+      open();
       return;
     }
-    const next = this.guard((ok: boolean) => {
-      if (ok) this.#openWhenLoaded(others);
-      else this.after(RETRY_SECONDS, () => loadBundle(bundle, next));
-    });
-    loadBundle(bundle, next);
+    SubPackageManager.onLoadSubPackOK = open;
+    if (SubPackageManager.isSupportSubPack) return;
+    const { instance } = SubPackageManager;
+    const retry = (bundle: string) => void this.after(RETRY_SECONDS, () => instance.loadSubpackage(bundle, retry));
+    instance.init_subPackage(retry);
   }
 }

@@ -17,15 +17,18 @@ import { giveKeys } from '../overlays/tipCards';
 abstract class Gift extends Component {
   /** Makes the node a button that shows the video. */
   override onLoad(): void {
-    onClick(this.node, () =>
-      AdUtils.instance.showVideoOtherGift(
-        this.guard((watched) => {
-          if (watched) {
-            giveKeys(1, 3);
-            this.node.destroy();
-          } else Toast.show('未完成视频观看，无法获得奖励');
-        }),
-      ),
+    onClick(this.node, () => this.onClickToOpenVideo());
+  }
+
+  /** Handles a tap on the gift: shows the video, and gives the key if it was watched. */
+  onClickToOpenVideo(): void {
+    AdUtils.instance.showVideoOtherGift(
+      this.guard((watched) => {
+        if (watched) {
+          giveKeys(1, 3);
+          this.node.destroy();
+        } else Toast.show('未完成视频观看，无法获得奖励');
+      }),
     );
   }
 }
@@ -43,9 +46,13 @@ const NEXT_SHOW = 'FlyGiftNextShow';
 
 /** The gift that flies once across the screen, in every fourth to seventh level of the main order. */
 export class FlyGift extends Gift {
-  /** Starts the flight if it is due in this level, and hides the gift if not. */
   override onLoad(): void {
     super.onLoad();
+    this.isShowFlyGift();
+  }
+
+  /** Starts the flight if it is due in this level, and hides the gift if not. */
+  isShowFlyGift(): void {
     if (this.#isDue()) this.#fly();
     else this.node.active = false;
   }

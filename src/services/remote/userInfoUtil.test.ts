@@ -4,11 +4,12 @@ import { Node } from '#engine/node';
 import { findHosts } from '#hosts/hosts';
 import { show } from '#play';
 import { ProductConfig } from '#shell/productConfig';
+import { RididezoPartnerUtil } from '../partner';
 import { UserInfoButtonBlockInputEvents, UserInfoUtil } from './userInfoUtil';
 
 afterEach(() => {
   Object.assign(ProductConfig, { UseRididezoPartnerSdk: false });
-  UserInfoUtil.partner = undefined;
+  RididezoPartnerUtil.module = undefined;
 });
 
 it('offers the button until the player has given the permission, and keeps it clear of a panel', () => {
@@ -19,7 +20,12 @@ it('offers the button until the player has given the permission, and keeps it cl
   const profile = { nickName: '小白', avatarUrl: '' };
   findHosts({ hosts: { weChat: { profileButton: () => button, profile: (done) => done(profile) } } });
   let permitted = false;
-  UserInfoUtil.partner = { whenReady: (listener) => listener(), isProfilePermitted: () => permitted };
+  RididezoPartnerUtil.module = {
+    whenReady: (listener) => listener(),
+    isProfilePermitted: () => permitted,
+    CloseCrashGame: act('close'),
+    OpenCrashGame: act('open'),
+  };
   const ranking = { x: 0, y: 0, width: 100, height: 100 };
 
   UserInfoUtil.attemptShowUserInfoButton(ranking);

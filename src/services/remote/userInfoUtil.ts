@@ -3,15 +3,7 @@ import { Component } from '#engine/component';
 import type { Box } from '#engine/geometry';
 import { log } from '#engine/log';
 import { hosts } from '#hosts/hosts';
-import { ProductConfig } from '#shell/productConfig';
-
-/** What the button needs of the partner's module, which is not part of the game. */
-export interface Partner {
-  /** Calls `listener` once the module knows the player: at once, or later. */
-  whenReady(listener: () => void): void;
-  /** Whether the player has permitted the game to see the profile. */
-  isProfilePermitted(): boolean;
-}
+import { RididezoPartnerUtil } from '../partner';
 
 /** The button, while there is one. */
 let button: { show(): void; hide(): void; destroy(): void } | undefined;
@@ -20,9 +12,6 @@ let blockers = 0;
 
 /** Manages the button. It takes a chat host, a partner and `ProductConfig.UseRididezoPartnerSdk`, so none shows now. */
 export const UserInfoUtil = {
-  /** The partner's module. Default: none. */
-  partner: undefined as Partner | undefined,
-
   /** Has the host draw the button over a box of the stage, in design units. */
   createButton(box: Box): void {
     button = hosts.weChat?.profileButton?.(box);
@@ -44,8 +33,7 @@ export const UserInfoUtil = {
    * @param ranking the box of the ranking on the stage, in design units
    */
   attemptShowUserInfoButton(ranking: Box): void {
-    if (!isPartnerGame()) return;
-    UserInfoUtil.partner?.whenReady(() => {
+    partner()?.whenReady(() => {
       if (UserInfoUtil.canGetUserInfo()) {
         hosts.weChat?.profile?.((profile) => profile && button && UserInfoUtil.destroyButton());
         return;
@@ -57,7 +45,7 @@ export const UserInfoUtil = {
   },
 
   /** Whether the game may see the player's profile. */
-  canGetUserInfo: (): boolean => isPartnerGame() && UserInfoUtil.partner?.isProfilePermitted() === true,
+  canGetUserInfo: (): boolean => partner()?.isProfilePermitted() === true,
 };
 
 /** Keeps the button hidden while the panel that has this component is open. */
@@ -70,7 +58,8 @@ export class UserInfoButtonBlockInputEvents extends Component {
   }
 }
 
-const isPartnerGame = (): boolean => hosts.weChat !== undefined && !hosts.douyin && ProductConfig.UseRididezoPartnerSdk;
+/** The partner's module, on the hosts that it is made for. */
+const partner = () => (hosts.weChat && !hosts.douyin ? RididezoPartnerUtil.active : undefined);
 
 function block(change: 1 | -1): void {
   blockers += change;

@@ -1,10 +1,12 @@
 /** What the game places by a host's measures, and what it asks hosts to show. */
-import { expect, it } from 'vitest';
+import { afterEach, expect, it } from 'vitest';
 import { engine, startEngine } from '#engine/engine';
 import { gameEvents } from '#engine/events';
 import { Node } from '#engine/node';
 import { findHosts, type Hosts } from '#hosts/hosts';
+import { ProductConfig } from '#shell/productConfig';
 import { testPlatform } from '../../../test/platform';
+import { RididezoPartnerUtil } from '../partner';
 import { CoordinateSystem } from './coordinateSystem';
 import { MiniGameTopLeftMenuButtonWidget } from './miniGameTopLeftMenuButtonWidget';
 import { RecommendUtils } from './recommendUtils';
@@ -87,4 +89,30 @@ it('shows pictures where there is no game to open, and nothing without either', 
   RecommendUtils.recommendFullScreen({ appId: '', urls: ['a', 'b'] });
   RecommendUtils.recommendFullScreen({ urls: [''] });
   expect(heard).toEqual([['a', 'b']]);
+});
+
+afterEach(() => {
+  Object.assign(ProductConfig, { UseRididezoPartnerSdk: false });
+  RididezoPartnerUtil.module = undefined;
+});
+
+it('tells the partner when the player leaves, and when that has failed', () => {
+  const heard: string[] = [];
+  RididezoPartnerUtil.module = {
+    whenReady: () => {},
+    isProfilePermitted: () => false,
+    CloseCrashGame: () => heard.push('close'),
+    OpenCrashGame: () => heard.push('open'),
+  };
+  start({
+    weChat: {
+      openGame: ({ appId }, done) => done(appId === 'gone' ? new Error('gone') : undefined),
+      previewPictures: (_, done) => done(new Error('no viewer')),
+    },
+  });
+  RecommendUtils.recommendFullScreen({ appId: 'gone' });
+  expect(heard).toEqual([]);
+  Object.assign(ProductConfig, { UseRididezoPartnerSdk: true });
+  for (const game of [{ appId: 'tea' }, { appId: 'gone' }, { urls: ['a'] }]) RecommendUtils.recommendFullScreen(game);
+  expect(heard).toEqual(['close', 'close', 'open', 'close', 'open']);
 });

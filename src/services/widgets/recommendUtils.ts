@@ -1,7 +1,9 @@
 import { gameEvents } from '#engine/events';
 import { log } from '#engine/log';
 import { hosts } from '#hosts/hosts';
+import { isAtLeast } from '#hosts/systemInfo';
 import type { OtherGame, WeChat } from '#hosts/weChat';
+import { RididezoPartnerUtil } from '../partner';
 
 /** The first version of the host's library that opens another game only in answer to a touch. */
 const NEEDS_TOUCH = '2.3.0';
@@ -22,12 +24,22 @@ export const RecommendUtils = {
   /** Opens another game, at once or with the player's next touch as the host demands, or else shows pictures. */
   recommendFullScreen({ appId, urls, ...options }: Recommendation): void {
     const { weChat } = hosts;
-    const done = (error?: Error) => error && log.warn('全屏推荐失败', error);
+    const done = (error?: Error) => {
+      if (!error) return;
+      log.warn('全屏推荐失败', error);
+      RididezoPartnerUtil.active?.OpenCrashGame();
+    };
     if (appId && weChat?.openGame) {
-      const open = () => weChat.openGame?.({ appId, ...options }, done);
+      const open = () => {
+        RididezoPartnerUtil.active?.CloseCrashGame();
+        weChat.openGame?.({ appId, ...options }, done);
+      };
       if (weChat.onTouch && isAtLeast(weChat.systemInfo?.().SDKVersion, NEEDS_TOUCH)) openAtTouch(weChat.onTouch, open);
       else open();
-    } else if (urls?.[0]) weChat?.previewPictures?.(urls, done);
+    } else if (urls?.[0] && weChat?.previewPictures) {
+      RididezoPartnerUtil.active?.CloseCrashGame();
+      weChat.previewPictures(urls, done);
+    }
   },
 };
 
@@ -47,11 +59,4 @@ function openAtTouch(onTouch: NonNullable<WeChat['onTouch']>, open: () => void):
 function setWaiting(waits: boolean): void {
   waitsForTouch = waits;
   gameEvents.send(RecommendUtils.Event.UpdateTouchRecommendFullScreen, waits);
-}
-
-/** Compares versions such as "2.10.1" number by number. A host that tells no version counts as older than any. */
-function isAtLeast(version = '', wanted: string): boolean {
-  const [numbers, limits] = [version, wanted].map((one) => one.split('.').map(Number)) as [number[], number[]];
-  const differing = limits.findIndex((limit, i) => (numbers[i] ?? 0) !== limit);
-  return differing < 0 || (numbers[differing] ?? 0) > limits[differing]!;
 }

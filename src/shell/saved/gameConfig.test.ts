@@ -159,6 +159,7 @@ it('can be read and changed by key, and each change is announced', () => {
     '12.5th',
   ]);
   expect([game.getObjectItem('mine'), game.getItem('none'), game.getStringItem('none')]).toEqual([null, undefined, '']);
+  expect([game.initItem('mine', 1), game.initItem('new', 3), game.getIntItem('new')]).toEqual(['12.5th', undefined, 3]);
   game.setObjectItem('mine', { some: [1] });
   game.setIntItem(GameConfig.Key.lastLevel12, 7);
   expect([game.getObjectItem('mine'), game.getLastLevel12(), updates]).toEqual([{ some: [1] }, 7, 2]);

@@ -31,7 +31,8 @@ export function presentMoney(lastLevel: () => number) {
   const registered = storedNumber(Key.userRegisterDateTime, engine.date().getTime());
   const today = storedRecord(Key.todayRewardData, rewards);
   const plays = storedRecord(Key.RecordAllLevelState, levelPlays);
-  plays.repair();
+  const initRecordAllLevelState = (): void => void plays.repair();
+  initRecordAllLevelState();
 
   const day = storedNumber(Key.recordDayFrom19700101, 0);
   const now = Math.ceil(engine.date().getTime() / DAY_MS);
@@ -98,6 +99,8 @@ export function presentMoney(lastLevel: () => number) {
       today.set(rewards);
     },
 
+    /** Stores a count of 0 for the levels that the stored list lacks. Called at each start. */
+    initRecordAllLevelState,
     getRecordAllLevelState: plays.get,
     setRecordAllLevelState: plays.set,
     /** The entry with the play count of a level of the main order, by its number from 1. */

@@ -15,7 +15,6 @@ export function orderProgress(order: number) {
   const unlockAgainLevels = storedRecord(keys.unlockAgainLevels, numbersIn);
   const lastLevelsIndependent = storedRecord(keys.lastLevelsIndependent, numbersIn);
   const tips = storedRecord(keys.allLevelTipsOpenState, (found) => hints(found, levelCount(order)));
-  tips.repair();
 
   const progress = {
     /** The number of the highest open level; 0 while the order is locked. */
@@ -58,6 +57,8 @@ export function orderProgress(order: number) {
       return true;
     },
 
+    /** Stores closed hints for the levels that the stored list lacks. Called at each start. */
+    initTips: (): void => void tips.repair(),
     /** How many hints of a level are open. `index` counts from 0. Default: the current level. */
     getTipsExistCount: (index = currentLevel.get() - 1): number => opened(tips.get()[index]),
 
@@ -70,6 +71,7 @@ export function orderProgress(order: number) {
       tips.set(levels);
     },
   };
+  progress.initTips();
   return progress;
 }
 

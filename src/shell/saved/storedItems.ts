@@ -1,5 +1,5 @@
 import { read, write } from '#engine/storage';
-import { parsed } from './stored';
+import { initItem, parsed } from './stored';
 
 /** Plain access to single values in storage, by key. */
 export class StoredItems {
@@ -9,6 +9,13 @@ export class StoredItems {
   constructor(beforeWrite = () => {}) {
     this.#beforeWrite = beforeWrite;
   }
+
+  /** Stores `initial` if there is no text yet. Returns the text that was there. */
+  readonly initItem = (key: string, initial: unknown): string | undefined => {
+    const found = this.getItem(key);
+    initItem(key, String(initial));
+    return found;
+  };
 
   /** The stored text; undefined if there is none. */
   readonly getItem = (key: string): string | undefined => read(key) || undefined;

@@ -1,0 +1,63 @@
+import { loadBundle } from '#engine/loader';
+import { hosts } from '#hosts/hosts';
+import { isAtLeast } from '#hosts/systemInfo';
+import { ProductConfig } from './productConfig';
+import { retryWithBackoff } from './retry';
+
+/** The first version of a chat host's library that can load bundles. */
+const LOADS_BUNDLES = '2.1.0';
+
+/** Loads the bundles without which no level opens: those of `ProductConfig.SubPackage`. */
+export class SubPackageManager {
+  /** The one manager of the running game, made by `start`. */
+  static instance: SubPackageManager;
+  /** Whether the game waits for bundles: true from `init_subPackage` on. */
+  static isSupportSubPack = false;
+  /** Whether all bundles are loaded. */
+  static isLoadSubPackOK = false;
+  /** Called once, when all bundles are loaded. There is room for one listener. Default: none. */
+  static onLoadSubPackOK: (() => void) | undefined;
+
+  /** Makes a new `instance`, which has loaded nothing yet. */
+  static start(): void {
+    Object.assign(SubPackageManager, {
+      instance: new SubPackageManager(),
+      isSupportSubPack: false,
+      isLoadSubPackOK: false,
+      onLoadSubPackOK: undefined,
+    });
+  }
+
+  readonly #missing = new Set<string>(ProductConfig.SubPackage);
+
+  /** Loads all bundles at once. `failed` is called as by `loadSubpackage`. */
+  init_subPackage(failed?: (name: string) => void): void {
+    SubPackageManager.isSupportSubPack = true;
+    for (const name of ProductConfig.SubPackage) this.loadSubpackage(name, failed);
+  }
+  /** Loads a bundle. `failed` is called with its name once four tries in 7 s have failed. */
+  loadSubpackage(name: string, failed: (name: string) => void = () => {}): void {
+    retryWithBackoff(
+      (done) => loadBundle(name, done),
+      (ok) => {
+        if (!ok) {
+          failed(name);
+          return;
+        }
+        this.#missing.delete(name);
+        if (this.#missing.size === 0) this.loadedSubpackage();
+      },
+    );
+  }
+  /** Notes that all bundles are loaded, and tells the listener. */
+  loadedSubpackage(): void {
+    if (SubPackageManager.isLoadSubPackOK) return;
+    SubPackageManager.isLoadSubPackOK = true;
+    SubPackageManager.onLoadSubPackOK?.();
+  }
+  /** Takes the place of `init_subPackage` in a package for chat hosts that holds all code, and so has no bundles. */
+  init_subPackage_wx(): void {
+    SubPackageManager.isSupportSubPack = isAtLeast(hosts.weChat?.systemInfo?.().SDKVersion, LOADS_BUNDLES);
+    if (SubPackageManager.isSupportSubPack) this.loadedSubpackage();
+  }
+}
