@@ -28,9 +28,13 @@ const gestures = {
   28: rubbedAway('easterEggLevelOrder28ActiveToucher'),
 };
 
-interface Context {
+/** What decides whether the button of a single level order shows. */
+export interface OrderContext {
+  /** The screen with the button. */
   readonly startScene: Screen;
+  /** Whether older level orders may be shown. */
   readonly showOldLevelOrder: boolean;
+  /** Whether the game has been released. */
   readonly isOnMarket: boolean;
 }
 
@@ -38,7 +42,10 @@ interface Context {
  * Hides a level order's button until its gesture is found; call it once for each visit of the screen. The find is
  * saved. With `useEasterEggOperation` off, the order counts as found.
  */
-export function hideOrder(order: keyof typeof gestures, { startScene, showOldLevelOrder, isOnMarket }: Context): void {
+export function hideOrder(
+  order: keyof typeof gestures,
+  { startScene, showOldLevelOrder, isOnMarket }: OrderContext,
+): void {
   const button = startScene[`btnLevelOrder${order}`];
   if (!button) return;
   const key = `StartScene.btnLevelOrder${order}Active`;

@@ -13,7 +13,7 @@ import { ProductConfig } from '#shell/productConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { getsTouch } from '../../../test/parts';
 import { WITHOUT_PROMPTS } from '../../../test/road';
-import type { StartScene } from './startScene';
+import { StartScene } from './startScene';
 import { StartSceneStyle } from './startSceneStyle';
 
 afterEach(() => {
@@ -58,6 +58,29 @@ async function begin(settings: object, stored = {}): Promise<Play> {
   return play.wait(0.1);
 }
 const onMarket = { status: OnlineConfig.Status.OnMarket };
+
+test('A notice shows for the first two seconds of a run, and at no later visit', async () => {
+  const play = await open('StartScene');
+  const { info } = play.component as unknown as StartScene;
+  expect([info.active, play.wait(2.1) && info.active]).toEqual([true, false]);
+  openScene('StartScene');
+  play.wait(0.1);
+  expect((play.component as unknown as StartScene).info.active).toBe(false);
+});
+
+test.each([
+  ['', 1, 0],
+  ['LevelOrder', 1, 0],
+  ['LevelOrder07', 7, 0],
+  ['LevelOrderX', 1, 1],
+  ['Order7', 1, 1],
+])('The button data "%s" stands for level order %i', async (data, order, warnings) => {
+  const { platform } = await open('StartScene');
+  LevelOrderManager.currentOrder = 3;
+  StartScene.updateCurrentStartLevelOrder(data);
+  expect(LevelOrderManager.currentOrder).toBe(order);
+  expect(platform.logged.filter(({ text }) => text.includes('customEventData'))).toHaveLength(warnings);
+});
 
 test('A start button whose level does not exist yet leads to the picker, and says so', async () => {
   const play = await begin({ levelCount: 500 }, { lastLevel2: '373' });

@@ -1,3 +1,4 @@
+import { fadeTo, hide, wait } from '#engine/actions';
 import { onClick } from '#engine/button';
 import type { Component } from '#engine/component';
 import { engine } from '#engine/engine';
@@ -47,6 +48,8 @@ const parts = scene({
   ),
   releaseVersion: label(`V ${ProductConfig.WXReleaseVersion}`, { x: -222, y: -552, fontSize: 18, opacity: 150 }),
   style: levelOrderButtons({ y: -402 }),
+  /** Shown for a moment at the first visit of each run. */
+  info: label('眼睛累了就歇歇，答案跑不掉', { x: 30, y: -546, fontSize: 26 }),
   testButtons: testButtons({ x: -70, y: 528, scale: 0.62 }),
 });
 
@@ -92,6 +95,17 @@ export class StartScene extends EagerResRequirer.on(parts) {
   entries: StartEntries | undefined;
   readonly #isFirstLoadStart = !visited.has(engine);
 
+  /**
+   * Makes the level order that a button's data names the current one: `'LevelOrder5'` stands for order 5, `'LevelOrder'`
+   * and an empty text for the main order. Any other text is logged, and leads to the main order too.
+   */
+  static updateCurrentStartLevelOrder(data = ''): void {
+    const isMain = data === '' || data === 'LevelOrder';
+    const order = isMain ? 1 : Number.parseInt(/^LevelOrder(.*)/.exec(data)?.[1] ?? '', 10);
+    if (Number.isNaN(order)) log.warn('无效的customEventData:', data);
+    StartScene.currentStartLevelOrder = order || 1;
+  }
+
   override onLoad(): void {
     const { bt, style } = this;
     visited.add(engine);
@@ -103,7 +117,8 @@ export class StartScene extends EagerResRequirer.on(parts) {
     for (const [order, one] of style.buttons) Object.assign(this, { [`btnLevelOrder${order}`]: one });
     pulse(bt);
     onClick(bt, () => this.clickbt_fast_last());
-    style.node.on<number>('levelOrder', ({ data }) => this.clickbt(data));
+    style.node.on<string>('levelOrder', ({ data }) => this.clickbt(data));
+    this.info.active = this.#isFirstLoadStart;
     this.updateButtons();
     gameEvents.on(OnlineConfig.Event.Update, () => this.updateButtons(), this);
     this.#askForConsent();
@@ -112,6 +127,7 @@ export class StartScene extends EagerResRequirer.on(parts) {
   }
   override onStart(): void {
     ShareUtil.show();
+    this.info.run(wait(1.5), fadeTo(0, 0.5), hide());
     AudioManager.Instance.playMusicWX(AudioManager.AudioName.bg);
   }
   override onReady(): void {
@@ -126,22 +142,26 @@ export class StartScene extends EagerResRequirer.on(parts) {
   clickbt_fast_last(): void {
     if (library.swapping) return;
     this.loginOnce();
-    StartScene.currentStartLevelOrder = 1;
+    StartScene.updateCurrentStartLevelOrder();
     enterLevel(nextLevel());
   }
-  /** Handles the button of a level order. Ignored while a scene is loading, so that a level keeps its order. */
-  clickbt(order: number): void {
+  /**
+   * Handles the button of a level order, whose data names it: `'LevelOrder5'`. Ignored while a scene is loading, so that a
+   * level keeps its order.
+   */
+  clickbt(data: string): void {
     if (library.swapping) return;
     AudioManager.Instance.playEffectWX(AudioManager.AudioName.clickOut);
     this.loginOnce();
-    this.handleClickLevelOrder(order, () => goTo('LevelSelectSceneV2'));
+    this.handleClickLevelOrder(data, () => goTo('LevelSelectSceneV2'));
   }
   /**
-   * Makes `order` the current level order. Calls `onOpen` if it is unlocked; otherwise shows the dialog that unlocks it
-   * and calls `onLocked`.
+   * Makes the level order that `data` names the current one. Calls `onOpen` if it is unlocked; otherwise shows the dialog
+   * that unlocks it and calls `onLocked`.
    */
-  handleClickLevelOrder(order: number, onOpen: () => void, onLocked = () => {}): void {
-    StartScene.currentStartLevelOrder = order;
+  handleClickLevelOrder(data: string, onOpen: () => void, onLocked = () => {}): void {
+    StartScene.updateCurrentStartLevelOrder(data);
+    const order = StartScene.currentStartLevelOrder;
     if (this.entries?.isForFollowers(order)) {
       this.entries.openToFollower(order, onOpen, onLocked);
       return;

@@ -16,6 +16,7 @@ import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
 import { EagerResRequirer } from '#shell/resRequirer';
 import { GameConfig } from '#shell/saved/gameConfig';
+import { hideOrder, type OrderContext } from './hiddenOrder';
 import { assignSlots } from './levelOrders';
 import { pulse } from './pulse';
 
@@ -30,14 +31,6 @@ const drawerEvents = {
   start: 'dnc-sss-moreoldlevelorderbtnsctrlstatechange-start',
   done: 'dnc-sss-moreoldlevelorderbtnsctrlstatechange-done',
 };
-
-/** What decides whether the button of a single level order shows. */
-interface OrderContext {
-  /** Whether older level orders may be shown. */
-  readonly showOldLevelOrder: boolean;
-  /** Whether the game has been released. */
-  readonly isOnMarket: boolean;
-}
 
 /** The size of a button, and the space between two, in design units. */
 const SIZE = { width: 152, height: 80 };
@@ -78,7 +71,7 @@ const parts = scene({
 
 /**
  * The buttons of the themed level orders: the newest above, older ones below, the others in a drawer. A click sends the
- * event `levelOrder` with the number of the order.
+ * event `levelOrder` with the order's name, such as `'LevelOrder5'`.
  */
 export class StartSceneStyle extends EagerResRequirer.on(parts) {
   /** The last level order that has a button on the start scene, at most 30. */
@@ -113,7 +106,7 @@ export class StartSceneStyle extends EagerResRequirer.on(parts) {
 
   override onLoad(): void {
     for (const [order, one] of this.buttons) {
-      onClick(one, () => this.node.send('levelOrder', order));
+      onClick(one, () => this.node.send('levelOrder', `LevelOrder${order}`));
       // A hidden title would load its font all the same.
       one.on<boolean>('inPlay', ({ data: seen }) => {
         if (seen) one.text = titleOf(order);
@@ -202,6 +195,25 @@ export class StartSceneStyle extends EagerResRequirer.on(parts) {
   }
   /** Does nothing: the button of level order 21 has no rule of its own. */
   onBtnLevelOrder21Active(): void {}
+  /** Hides the button of a level order, here 23, until the player finds its gesture. For screens with such a button. */
+  onBtnLevelOrder23Active(context: OrderContext): void {
+    hideOrder(23, context);
+  }
+  onBtnLevelOrder24Active(context: OrderContext): void {
+    hideOrder(24, context);
+  }
+  onBtnLevelOrder25Active(context: OrderContext): void {
+    hideOrder(25, context);
+  }
+  onBtnLevelOrder26Active(context: OrderContext): void {
+    hideOrder(26, context);
+  }
+  onBtnLevelOrder27Active(context: OrderContext): void {
+    hideOrder(27, context);
+  }
+  onBtnLevelOrder28Active(context: OrderContext): void {
+    hideOrder(28, context);
+  }
 
   /** Handles the drawer's buttons: `'1'` opens it, `'-1'` closes it, and an empty text (the default) does either. */
   onMoreOldLevelOrderBtnClickEventHandle(data = ''): void {
