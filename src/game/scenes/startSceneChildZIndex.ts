@@ -1,10 +1,7 @@
 import { Component } from '#engine/component';
 import type { Node } from '#engine/node';
 
-/**
- * Keeps a node of the start scene in front of its siblings while the component's own node is shown. For panels of other
- * screens; here the order of the parts is enough.
- */
+/** Keeps a node of the start scene in front of its siblings while the component's own node is shown. */
 export class StartSceneChildZIndex_BackToFore extends Component {
   /** The node to bring to the front. */
   target!: Node;

@@ -8,6 +8,7 @@ import { Node } from '#engine/node';
 import type { Picture } from '#engine/picture';
 import { area, button, label, layer, type Part, scene } from '#engine/scene';
 import { read, write } from '#engine/storage';
+import { StartSceneChildZIndex_BackToFore } from '#game/scenes/startSceneChildZIndex';
 import { captionButton, Dialog, paper } from '#level/overlays/dialog';
 import { AdUtils } from '#services/adUtils';
 import { OnlineConfig } from '#shell/onlineConfig';
@@ -51,6 +52,8 @@ export class Garden extends Dialog.on(parts) {
       part.position = { x: -this.node.x, y: -this.node.y };
       part.active = false;
       shield(part);
+      // While it shows, the start scene's buttons lie behind the whole panel.
+      part.attach(StartSceneChildZIndex_BackToFore, { target: this.node.parent! });
     }
     wifeOtherLayer.width = engine.stage.width;
     onClick(wifeLayerOtherBtnNode, () => this.onClickShowWifeLayerOther());

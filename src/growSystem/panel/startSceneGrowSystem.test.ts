@@ -1,7 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { library } from '#engine/loader';
+import type { Node } from '#engine/node';
 import { open, type Play } from '#play';
 import { GameConfig } from '#shell/saved/gameConfig';
+import { getsTouch } from '../../../test/parts';
 import { StartSceneGrowSystem } from './startSceneGrowSystem';
 import { slotOf } from './startSceneGrowSystemStyle';
 
@@ -102,7 +104,7 @@ test("The operators' level settings move the steps of the ladders", async () => 
   expect(play.platform.logged.filter(({ text }) => text.includes('配置过少'))).toHaveLength(3);
 });
 
-test('The garden opens for a video, and stays open', async () => {
+test('The garden opens for a video, stays open, and covers the start button until the player leaves', async () => {
   const { play, panel } = await visit();
   const { garden } = panel;
   garden.onClickShowWifeLayerOther();
@@ -110,4 +112,8 @@ test('The garden opens for a video, and stays open', async () => {
   play.wait(0.1).tap(garden.ok).wait(0.1);
   expect([garden.locker.active, garden.content.active]).toEqual([false, true]);
   expect(play.platform.stored.get('WifeLayerOtherCanShow')).toBe('1');
+  const start = play.node('bt') as Node;
+  expect(getsTouch(start)).toBe(false);
+  play.tap(garden.back).wait(0.1);
+  expect(getsTouch(start)).toBe(true);
 });
