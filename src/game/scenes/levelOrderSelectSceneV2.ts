@@ -3,6 +3,7 @@ import { library } from '#engine/loader';
 import { scene } from '#engine/scene';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { levelCount } from '#shell/byOrder';
+import { goTo } from '#shell/goTo';
 import { ProductConfig } from '#shell/productConfig';
 import { EagerResRequirer } from '#shell/resRequirer';
 import { GameConfig } from '#shell/saved/gameConfig';
@@ -38,6 +39,14 @@ export class LevelOrderSelectSceneV2 extends EagerResRequirer.on(parts) {
   /** Handles the back button: from the levels to the orders, and from there to the start scene. */
   onBackSmartClickEventHandle(): void {
     goBack(this.levelOrderSelector, this.levelSelector, this.backBtn);
+  }
+  /** Goes to the start scene. */
+  onBackToStartSceneClickEventHandle(): void {
+    goTo('StartScene');
+  }
+  /** Shows the orders in place of the levels. */
+  onBackToLevelOrderSelectorClickEventHandle(): void {
+    if (this.levelSelector.node.active) this.onBackSmartClickEventHandle();
   }
 
   #choose(order: number): void {

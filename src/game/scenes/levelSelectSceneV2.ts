@@ -1,7 +1,9 @@
+import { forever, inTurn, wait } from '#engine/actions';
 import { onClick } from '#engine/button';
 import type { Node } from '#engine/node';
 import { scene } from '#engine/scene';
 import { hideWives } from '#level/growthHooks';
+import { squash } from '#mechanics/core/rewards';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { moreGames, offerMoreGames } from '#services/widgets/moreGames';
 import { goTo } from '#shell/goTo';
@@ -10,7 +12,6 @@ import { EagerResRequirer } from '#shell/resRequirer';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { NewLevelOrderLocker } from './newLevelOrderLocker';
 import { applyBannerSetting, beginPicker, goBack, levelChoices, openLayer, pickerParts, statusOf } from './picker';
-import { pulse } from './pulse';
 import { type Choice, selector } from './selector';
 
 const LEVELS_PER_RANGE = 20;
@@ -77,7 +78,7 @@ export class LevelSelectSceneV2 extends EagerResRequirer.on(parts) {
     const { levelOpenLevelOrder3 } = OnlineConfig.Instance.nextLevelOrderEntrance2;
     const { getCurrentStartType, getCurrentGameLastLevel } = LevelOrderManager;
     button.active = getCurrentStartType() === 2 && getCurrentGameLastLevel() >= levelOpenLevelOrder3;
-    pulse(button);
+    button.run(forever(inTurn(squash(0.3), wait(0.5), squash(0.3), wait(3))));
   }
 
   #ranges(): readonly Choice[] {
