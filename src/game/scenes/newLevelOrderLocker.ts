@@ -25,7 +25,7 @@ const parts = scene({
 });
 
 interface LockerOptions {
-  /** Says how else the order can be unlocked. Default: by finishing the levels before it. */
+  /** Says how else the order can be unlocked. Default: the text of `setUseADVideoToUnlockOnly`. */
   readonly text?: string;
   /** Goes to the level picker as soon as the order is unlocked. Default: true. */
   readonly autoLoadLevelSelectSceneV2?: boolean;
@@ -35,34 +35,49 @@ interface LockerOptions {
 export class NewLevelOrderLocker extends Dialog.on(parts) {
   /** The number of the level order to unlock. */
   lockType = 0;
-  text = '';
+  /** Goes to the level picker as soon as the order is unlocked. Default: true. */
   autoLoadLevelSelectSceneV2 = true;
+  #videosNeeded: number | undefined;
 
   /** Shows the dialog for a level order. If the settings ask for no videos, unlocks the order at once instead. */
   static show(order: number, { text, autoLoadLevelSelectSceneV2 = true }: LockerOptions = {}): void {
-    const { adVideoToUnlockLevelOrder, adVideoFrequencyLimitToUnlockLevelOrder: videos } = OnlineConfig.Instance;
-    if (videos < 1) {
+    if (OnlineConfig.Instance.adVideoFrequencyLimitToUnlockLevelOrder < 1) {
       open(order, autoLoadLevelSelectSceneV2);
       return;
     }
     const node = Object.assign(new Node(), { name: 'NewLevelOrderLocker' });
-    node.attach(NewLevelOrderLocker, {
+    const locker = node.attach(NewLevelOrderLocker, {
       kind: 'NewLevelOrderLocker',
       lockType: order,
-      text: text ?? (adVideoToUnlockLevelOrder ? '通关前面的关卡\n即可自动解锁' : '通关上一模式后\n自动解锁'),
       autoLoadLevelSelectSceneV2,
     });
     engine.root?.add(node, { z: 3 });
+    if (text) locker.describe.text = text;
   }
 
   override onLoad(): void {
     AdUtils.instance.showBanner();
-    this.describe.text = this.text;
-    this.#showVideoCount();
+    this.setUseADVideoToUnlockOnly(OnlineConfig.Instance.adVideoToUnlockLevelOrder);
+    this.onLockTypeChanged();
     this.#offerToggle();
     onClick(this.ok, () => this.onClickBtnOK());
     onClick(this.close, () => this.obClickBtnClose());
     springUp(this.container);
+  }
+
+  /** Says how else the order is unlocked: by any levels before it, or by finishing the order before it. */
+  setUseADVideoToUnlockOnly(videoOnly: boolean): void {
+    this.describe.text = videoOnly ? '通关前面的关卡\n即可自动解锁' : '通关上一模式后\n自动解锁';
+  }
+  /** Returns how many videos unlock the order. It stays the same while the dialog is open. */
+  getAdVideoFrequencyLimitToUnlockLevelOrder(): number {
+    this.#videosNeeded ??= OnlineConfig.Instance.adVideoFrequencyLimitToUnlockLevelOrder;
+    return this.#videosNeeded;
+  }
+  /** Shows how many videos the player has watched for the order. Call it after a change of `lockType`. */
+  onLockTypeChanged(): void {
+    const needed = this.getAdVideoFrequencyLimitToUnlockLevelOrder();
+    this.adVideoFrequency.text = `（ 看${needed}次广告解锁: ${this.#watched}/${needed}）`;
   }
 
   /** Handles the main button: plays a video, or closes the dialog if the toggle is unticked. */
@@ -88,12 +103,9 @@ export class NewLevelOrderLocker extends Dialog.on(parts) {
     close.active = ProductConfig.HideToggleAd;
     if (toggleAd.active) for (const text of [describe, adVideoFrequency]) text.y += ABOVE_TOGGLE;
   }
-  /** Shows how many videos were watched, and returns how many are still needed. */
-  #showVideoCount(): number {
-    const needed = OnlineConfig.Instance.adVideoFrequencyLimitToUnlockLevelOrder;
-    const watched = GameConfig.Instance.getAdVideoShowFrequencyForUnlockNewLevelOrder(this.lockType);
-    this.adVideoFrequency.text = `（ 看${needed}次广告解锁: ${watched}/${needed}）`;
-    return needed - watched;
+  /** How many videos the player has watched for the order. */
+  get #watched(): number {
+    return GameConfig.Instance.getAdVideoShowFrequencyForUnlockNewLevelOrder(this.lockType);
   }
   #onVideoEnded(watched: boolean): void {
     if (!watched) {
@@ -101,7 +113,8 @@ export class NewLevelOrderLocker extends Dialog.on(parts) {
       return;
     }
     GameConfig.Instance.addAdVideoShowFrequencyForUnlockNewLevelOrder(this.lockType);
-    const missing = this.#showVideoCount();
+    this.onLockTypeChanged();
+    const missing = this.getAdVideoFrequencyLimitToUnlockLevelOrder() - this.#watched;
     if (missing > 0) {
       Toast.show(`再看 ${missing} 次视频广告\n即可解锁`);
       return;
