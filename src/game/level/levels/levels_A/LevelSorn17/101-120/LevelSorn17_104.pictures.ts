@@ -18,9 +18,11 @@ import {
   tree,
 } from '#draw';
 
-const snail = (options: AnimalOptions) => animal('snail', 100, options).flip();
+const snail = (options: AnimalOptions) => animal('snail', 125, options).flip();
 
-const frog = (options: AnimalOptions) => group(lilyPad(110, 36).at(0, -36).ink(), animal('frog', 80, options));
+/** The timekeeper of the crossing. */
+const frog = (options: AnimalOptions) =>
+  group(lilyPad(150, 46).at(0, -46).ink(), animal('frog', 105, options).at(-14, 0), draw('⏱️', 62).at(44, -18));
 
 const coil = 'M0 0C-26 0 -26 -26 0 -26C48 -26 48 22 0 22C-72 22 -72 -48 0 -48C90 -48 76 44 10 44H-50';
 
@@ -43,7 +45,7 @@ export const pictures = {
     820,
     tree(440, { look: 'stump' }).pin('foot', [-130, -70]).ink(),
     bush(170).at(205, -150),
-    fallenTrunk.turn(13.5).at(70, -116),
+    fallenTrunk.turn(13.5).at(70, -128),
   ),
   ...states({
     snail1: snail({}),
@@ -60,6 +62,12 @@ export const pictures = {
     stroke('M0 24V66', 5, 'grey'),
   ).turn(18),
   rope: group(stroke(coil, 12, 'tan'), stroke(coil, 12, 'wood', { dash: [2, 9], flat: true })),
+  /** "The clock is running…" */
+  waiting: bubble('计时开始……', 'left'),
+  /** "I'm no ferry!" */
+  notABoat: bubble('我可不是渡船！', 'left'),
+  /** "One second, a record!" */
+  record: bubble('一秒！新纪录！', 'left'),
   /** "I have no hands to hold a rope!" */
   noHands: bubble('我没有手，抓不住呀'),
   /** "Digging would take till next year." */

@@ -4,14 +4,15 @@ const scene = levelScene('帮小蜗牛过河', {
   grass: picture('grass', { y: -40 }),
   tree: picture({ standing: 'tree1', felled: 'tree2' }, { x: -40, y: -60, springy: false }),
   trunk: area({ x: -155, y: 60, width: 130, height: 400 }),
-  frog: picture({ bored: 'frogBored', amazed: 'frogAmazed' }, { x: 20, y: -290, life: 'float' }),
+  frog: picture({ bored: 'frogBored', amazed: 'frogAmazed' }, { x: 22, y: -335, life: 'float' }),
   snail: picture(
     { waiting: 'snail1', crawling: 'snail2', puzzled: 'snailPuzzled', across: 'snailAcross' },
-    { x: -175, y: -215, life: 'breathe' },
+    { x: -160, y: -205, life: 'breathe' },
   ),
-  says: picture({ nothing: null, noHands: 'noHands', tooSlow: 'tooSlow' }, { x: -90, y: -110 }),
+  says: picture({ nothing: null, noHands: 'noHands', tooSlow: 'tooSlow' }, { x: -80, y: -85 }),
+  frogSays: picture({ waiting: 'waiting', none: null, notABoat: 'notABoat', record: 'record' }, { x: 60, y: -215, life: 'float' }),
   saw: picture('saw', { x: 172, y: -62 }),
-  shovel: picture('shovel', { x: 190, y: -340 }),
+  shovel: picture('shovel', { x: 195, y: -345 }),
   rope: picture('rope', { x: -175, y: -360 }),
 });
 
@@ -22,7 +23,7 @@ const FAR_END = { x: 183, y: -75 };
 /** "Help the snail across the river." Drag the saw to the tree: it falls across the water and is a bridge. */
 export class LevelSorn17_104 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { grass, tree, trunk, frog, snail, says, saw, shovel, rope } = this;
+    const { grass, tree, trunk, frog, snail, says, frogSays, saw, shovel, rope } = this;
     const climbOn = () => {
       tree.add(snail);
       snail.position = NEAR_END;
@@ -30,9 +31,13 @@ export class LevelSorn17_104 extends EarlySorn17Level.on(scene) {
     const arrive = () => {
       this.showTick(FAR_END);
       snail.picture = 'across';
+      frog.picture = 'amazed';
+      frogSays.picture = 'record';
     };
 
-    this.decoy(grass);
+    this.decoy(grass, (touch) => {
+      if (touch.over(frog)) this.react(frogSays, 'notABoat');
+    });
     this.drag([shovel, rope], {
       miss: (_touch, tool) => {
         this.sendHome(tool);
@@ -46,7 +51,7 @@ export class LevelSorn17_104 extends EarlySorn17Level.on(scene) {
         saw.active = false;
         says.active = false;
         tree.picture = 'felled';
-        frog.picture = 'amazed';
+        frogSays.picture = 'none';
         snail.picture = 'crawling';
         snail.flip(['crawling', 'waiting'], { fps: 10, times: Infinity });
         snail.run(wait(0.3), climbOn, moveTo(FAR_END, 1), arrive);

@@ -1,8 +1,8 @@
 import {
   animal,
   bubble,
-  bush,
   card,
+  draw,
   fill,
   frame,
   group,
@@ -17,9 +17,16 @@ import {
   word,
 } from '#draw';
 
-const hiker = (options: PersonOptions) => person('uncle', 380, { clothes: 'coat', colour: 'red', ...options });
+const hiker = (options: PersonOptions) =>
+  person('uncle', 410, { clothes: 'coat', colour: 'red', hold: draw('🗺️', 110).turn(180), ...options }).flip();
 
-/** A signpost that points right, or left if `way` is -1. Without a text its board is overgrown. */
+const leaves = group(
+  draw('🍁', 64).turn(-30).at(-28, 2),
+  draw('🍂', 58).at(26, 10),
+  draw('🍁', 50).turn(50).at(4, -14),
+);
+
+/** A signpost that points right, or left if `way` is -1. Without a text its board is covered with leaves. */
 const arrowSign = (way: 1 | -1, width: number, text?: string) =>
   group(
     rect(18, 190, 'wood', 4).at(0, -15),
@@ -34,7 +41,7 @@ const arrowSign = (way: 1 | -1, width: number, text?: string) =>
       'tan',
       6,
     ).scale(way, 1),
-    text ? word(text, 56).at(-8 * way, 62) : bush(width * 0.72).at(-10 * way, 64),
+    text ? word(text, 56).at(-8 * way, 62) : leaves.at(-10 * way, 62),
   );
 
 /** The rings crowd on the left and lie far apart on the right. */
@@ -56,7 +63,7 @@ export const pictures = {
   riverbank: card(
     frame(510, 820, place('river', 1300, 820, { ground: 0.55, colouring: 'autumn' }).at(395, 0).crop(510, 820)),
   ),
-  ...states({ signOvergrown: arrowSign(-1, 150), signNorth: arrowSign(-1, 150, '北') }),
+  ...states({ signLeafy: arrowSign(-1, 150), signNorth: arrowSign(-1, 150, '北') }),
   ...states({ signHidden: arrowSign(1, 124), signSouth: arrowSign(1, 150, '南') }),
   stump,
   ...states({
@@ -64,14 +71,16 @@ export const pictures = {
     owlTeaching: animal('owl', 100, { face: 'talk', pose: 'fly' }),
   }),
   ...states({
-    boy: hiker({ pose: 'think', face: 'puzzled' }),
-    boyStartled: hiker({ pose: 'think', face: 'shock' }),
-    boyGlad: hiker({ pose: 'cheer', face: 'happy' }),
+    boy: hiker({ pose: 'give', face: 'puzzled' }),
+    boyStartled: hiker({ pose: 'give', face: 'shock' }),
+    boyGlad: hiker({ pose: 'give', face: 'shy' }),
   }),
   swallows: group(
     animal('sparrow', 62, { pose: 'fly', face: 'happy' }).flip().at(40, 10),
     animal('sparrow', 52, { pose: 'fly2', face: 'happy' }).flip().at(-40, -14),
   ),
+  /** "I've been leaning on it all along!" */
+  behindMe: bubble('原来我一直靠着它！', 'middle'),
   /** "South is where the rings are wide." */
   rings: bubble('年轮宽的那边是南', 'left'),
   /** "You made me jump! Was I in the way?" */

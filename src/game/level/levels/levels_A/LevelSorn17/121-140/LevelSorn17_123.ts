@@ -2,16 +2,17 @@ import { area, EarlySorn17Level, hopTo, levelScene, meet, moveBy, picture } from
 
 const scene = levelScene('没有指南针，点出指向南方的路牌', {
   riverbank: picture('riverbank', { y: -40 }),
-  northSign: picture({ overgrown: 'signOvergrown', read: 'signNorth' }, { x: -160, y: -20 }),
-  southSign: picture({ overgrown: 'signHidden', read: 'signSouth' }, { x: 150, y: -40 }),
+  northSign: picture({ leafy: 'signLeafy', read: 'signNorth' }, { x: -160, y: -20 }),
+  southSign: picture({ leafy: 'signHidden', read: 'signSouth' }, { x: 150, y: -40 }),
   south: area({ x: 160, y: -30, width: 104, height: 210 }),
   stump: picture('stump', { x: -50, y: -315 }),
   owl: picture({ dozing: 'owl', teaching: 'owlTeaching' }, { x: -170, y: 125, life: 'breathe' }),
-  hiker: picture({ lost: 'boy', startled: 'boyStartled', glad: 'boyGlad' }, { x: 150, y: -10, life: 'breathe' }),
+  hiker: picture({ lost: 'boy', startled: 'boyStartled', glad: 'boyGlad' }, { x: 104, y: -10, life: 'breathe' }),
   rings: picture('rings', { x: -20, y: 235, active: false }),
   inTheWay: picture('inTheWay', { x: 70, y: 245, active: false }),
   fright: picture('fright', { y: 225, active: false }),
-  swallows: picture('swallows', { x: -60, y: 290, active: false, life: 'float' }),
+  behindMe: picture('behindMe', { x: -30, y: 250, active: false }),
+  swallows: picture('swallows', { x: -60, y: 320, active: false, life: 'float' }),
 });
 
 /**
@@ -20,7 +21,7 @@ const scene = levelScene('没有指南针，点出指向南方的路牌', {
  */
 export class LevelSorn17_123 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { northSign, southSign, south, stump, owl, hiker, rings, inTheWay, fright, swallows } = this;
+    const { northSign, southSign, south, stump, owl, hiker, rings, inTheWay, fright, behindMe, swallows } = this;
     const teach = () => {
       inTheWay.active = false;
       fright.active = false;
@@ -37,8 +38,9 @@ export class LevelSorn17_123 extends EarlySorn17Level.on(scene) {
       }
       this.right(touch);
       hiker.picture = 'glad';
-      hiker.run(hopTo({ x: -25, y: -10 }, 0.4, { height: 50 }));
+      hiker.run(hopTo({ x: -30, y: -10 }, 0.4, { height: 50 }));
       southSign.picture = 'read';
+      behindMe.active = true;
       swallows.active = true;
       swallows.run(moveBy({ x: 190 }, 1));
     });

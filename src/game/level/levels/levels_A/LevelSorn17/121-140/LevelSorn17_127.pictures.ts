@@ -1,5 +1,7 @@
 import {
+  animal,
   bubble,
+  type Face,
   fill,
   flame,
   group,
@@ -15,7 +17,10 @@ import {
 } from '#draw';
 
 const caveman = (options: PersonOptions) =>
-  person('man', 380, { clothes: 'furs', colour: 'amber', second: 'wood', hair: 'curly', extra: ['beard'], ...options });
+  person('man', 380, { clothes: 'furs', colour: 'amber', second: 'wood', hair: 'tuft', hairColour: '#D9722E', extra: ['beard', 'moustache'], ...options });
+
+/** A bat that hangs by its feet. */
+const bat = (face: Face) => animal('bat', 135, { face }).turn(180);
 
 /** A hat of dry grass, with loose ends all round its brim. */
 const strawHat = group(
@@ -36,6 +41,7 @@ export const pictures = {
     manHopeful: caveman({ pose: 'fold', face: 'wow' }),
     manWarm: caveman({ pose: 'give', face: 'happy', hold: '🍠' }),
   }),
+  ...states({ bat: bat('freeze'), batWarm: bat('happy') }),
   hat: strawHat,
   wood: log(290),
   weapon: group(

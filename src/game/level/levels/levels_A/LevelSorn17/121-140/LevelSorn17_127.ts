@@ -6,6 +6,7 @@ const scene = levelScene('学祖先钻木取火，怎样才能点着？', {
     { cold: 'man', coughing: 'manCoughing', hopeful: 'manHopeful', warm: 'manWarm' },
     { x: -130, y: -110, life: 'breathe' },
   ),
+  bat: picture({ cold: 'bat', warm: 'batWarm' }, { x: 150, y: 290, anchorY: 1, life: 'shiver' }),
   log: picture('wood', { x: 70, y: -345 }),
   hat: picture('hat', { x: -130, y: 68 }),
   smoke: picture('smoke', { x: 70, y: -240, scale: 0, life: 'flicker' }),
@@ -13,7 +14,7 @@ const scene = levelScene('学祖先钻木取火，怎样才能点着？', {
   drill: picture('weapon', { x: 165, y: -205 }),
   cavemanSays: picture(
     { nothing: null, onlySmoke: 'onlySmoke', goOn: 'goOn', nearly: 'nearly', worthIt: 'worthIt' },
-    { x: -20, y: 180 },
+    { x: -95, y: 180 },
   ),
 });
 
@@ -26,7 +27,7 @@ const STROKES = 13;
  */
 export class LevelSorn17_127 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { caveman, log, hat, smoke, fire, drill, cavemanSays } = this;
+    const { caveman, bat, log, hat, smoke, fire, drill, cavemanSays } = this;
     let tinderLaid = false;
     const cough = () => {
       this.flash(smoke, { scale: 0.7 }, 0.5);
@@ -65,6 +66,8 @@ export class LevelSorn17_127 extends EarlySorn17Level.on(scene) {
       smoke.active = false;
       fire.active = true;
       caveman.picture = 'warm';
+      bat.picture = 'warm';
+      bat.life = 'sway';
       cavemanSays.picture = 'worthIt';
       this.right(fire);
     });

@@ -1,4 +1,5 @@
 import {
+  animal,
   bubble,
   draw,
   fill,
@@ -28,7 +29,7 @@ const plierHalf = melt(
 export const pictures = {
   gym: placeCard(
     'gym',
-    { ground: 0.5, colouring: 'cream' },
+    { ground: 0.55, colouring: 'cream' },
     oval(170, 54, 'red').at(-110, -158),
     oval(116, 32, 'amber').plain().at(-110, -158),
   ),
@@ -38,6 +39,10 @@ export const pictures = {
     manTumbling: master({ face: 'shock', pose: 'fall' }).at(-62, -10),
     manReady: master({ face: 'sly', pose: 'sneak' }),
     man2: master({ face: 'wink', pose: 'kick' }),
+  }),
+  ...states({
+    panda: group(animal('panda', 175, { pose: 'sit', face: 'hot' }), draw('🥤', 70).at(44, -62)),
+    pandaDrenched: group(animal('panda', 175, { pose: 'sit', face: 'yum' }), draw('🥤', 70).at(44, -62)),
   }),
   bottle: melt(
     fill('M-12 -84H12V-54Q36 -30 36 -4V74Q36 86 24 86H-24Q-36 86 -36 74V-4Q-36 -30 -12 -54Z', 'orange'),

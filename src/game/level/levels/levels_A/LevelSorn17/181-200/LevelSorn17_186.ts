@@ -1,4 +1,4 @@
-import { area, levelScene, type Node, picture, SornLevel, type Touch } from '#kit';
+import { area, bob, levelScene, type Node, picture, SornLevel, type Touch } from '#kit';
 
 const scene = levelScene('大侠的开盖飞踢要来了，快接招！', {
   gym: picture('gym', { y: -40 }),
@@ -6,7 +6,9 @@ const scene = levelScene('大侠的开盖飞踢要来了，快接招！', {
     { poised: 'man1', scoffing: 'manScoffing', tumbling: 'manTumbling', ready: 'manReady', kicking: 'man2' },
     { x: 85, y: 15, life: 'breathe' },
   ),
-  spot: area({ x: -110, y: -112, width: 150, height: 190 }),
+  // Reaches to his foot, where a player may as well put the bottle.
+  spot: area({ x: -110, y: -112, width: 400, height: 200 }),
+  apprentice: picture({ thirsty: 'panda', drenched: 'pandaDrenched' }, { x: -172, y: 30, life: 'breathe' }),
   tools: [
     picture('hammer', { x: -175, y: -352, rotation: -12 }),
     picture('pliers', { x: -60, y: -350, rotation: 10 }),
@@ -29,7 +31,7 @@ const scene = levelScene('大侠的开盖飞踢要来了，快接招！', {
  */
 export class LevelSorn17_186 extends SornLevel.on(scene) {
   openTouch() {
-    const { man, spot, tools, bottle, cap, fizz, speech } = this;
+    const { man, spot, apprentice, tools, bottle, cap, fizz, speech } = this;
     let bottleStands = false;
     const awaitKick = (stands: boolean) => {
       bottleStands = stands;
@@ -67,6 +69,8 @@ export class LevelSorn17_186 extends SornLevel.on(scene) {
       this.put(bottle, spot, 0);
       bottle.rotation = -20;
       fizz.active = true;
+      apprentice.picture = 'drenched';
+      apprentice.run(bob(2, 25));
       Object.assign(cap, { x: 37, y: 141, rotation: 20 });
     });
   }

@@ -24,7 +24,8 @@ export const plays: LevelPlays = {
     'drag frontWeight 0 150, see frontWeight at 153/62': '',
   },
   LevelSorn17_204: {
-    'drag muteCross to mouth, see boyfriend asleep, see song hidden': 'tick won',
+    'drag muteCross to microphone, see boyfriend delighted, see song hidden': 'tick won',
+    'drag muteCross to mouth': 'tick won',
     'drag knob 0 -450, see knob at -188/-200, see louder shown': '',
     'drag muteCross to boyfriend': 'cross lost',
     'tap muteCross': 'click cross lost',

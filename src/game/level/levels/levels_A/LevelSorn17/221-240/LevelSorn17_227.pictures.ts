@@ -1,7 +1,8 @@
 import {
-  animal,
   bubble,
   type Colour,
+  card,
+  type Face,
   frame,
   group,
   lighter,
@@ -10,69 +11,103 @@ import {
   oval,
   type Point,
   panel,
-  placeCard,
+  person,
+  rect,
   states,
+  steps,
   stroke,
+  withFace,
 } from '#draw';
 
-/** A point of the pretzel in which all three ropes lie. `t` runs from 3.6, near the right end, to 8.97. */
+/** The colour of the mats, which also parts two strands where they cross. */
+const MAT = '#D5F0E6';
+
+/** A point of the pretzel in which all three snakes lie. `t` runs from 3.6, near the head, to 8.97. */
 const pretzel = (t: number): Point => [
   38 * (Math.sin(t) + 2 * Math.sin(2 * t)),
-  38 * (Math.cos(t) - 2 * Math.cos(2 * t)) + 14,
+  38 * (Math.cos(t) - 2 * Math.cos(2 * t)) + 24,
 ];
 const stretch = (from: number, to: number) =>
   Array.from({ length: 61 }, (_, i) => pretzel(from + ((to - from) * i) / 60));
-const edge = (points: readonly Point[]) => line(points, 24, 'ink');
-const cord = (points: readonly Point[], colour: Colour) => [
-  line(points, 16, colour),
+const edge = (points: readonly Point[]) => line(points, 27, 'ink');
+const body = (points: readonly Point[], colour: Colour) => [
+  line(points, 19, colour),
   line(points, 5, lighter(colour, 0.5)),
 ];
+const head = (colour: Colour, face: Face) =>
+  group(
+    stroke('M26 4H44M44 4L52 -2M44 4L52 10', 4, 'red').plain(),
+    withFace(oval(68, 54, colour), face, { width: 54 }).ink(),
+  );
 
-/** The rope passes each of its three crossings twice, in the order A, B, C, A, B, C. */
+/** A snake passes each of its three crossings twice, in the order A, B, C, A, B, C. */
 const PASSES = { a1: 3.917, b1: 4.46, c1: 6.012, a2: 6.554, b2: 8.106, c2: 8.649 };
 
-/** A loose rope that lies on top at these passes. Only over, under, over, under all the way makes a knot. */
-function loose(colour: Colour, onTop: readonly number[]) {
-  const whole: Point[] = [[104, -92], [62, -90], [48, -82], ...stretch(3.6, 8.97), [-48, -82], [-62, -90], [-104, -92]];
+/** A coiled snake that lies on top at these passes. Only over, under, over, under all the way makes a knot. */
+function coiled(colour: Colour, onTop: readonly number[]) {
+  const whole: Point[] = [[80, -84], [62, -80], [48, -72], ...stretch(3.6, 8.97), [-48, -72], [-62, -80], [-100, -84]];
   const bridges = onTop.flatMap((t) => [
     // A gap on both sides of the upper strand shows that the other one passes beneath.
-    line(stretch(t - 0.05, t + 0.05), 40, 'paper'),
+    line(stretch(t - 0.05, t + 0.05), 43, MAT),
     edge(stretch(t - 0.17, t + 0.17)),
-    ...cord(stretch(t - 0.26, t + 0.26), colour),
+    ...body(stretch(t - 0.26, t + 0.26), colour),
   ]);
-  return frame(236, 220, melt(edge(whole), ...cord(whole, colour), ...bridges).plain());
+  return frame(
+    236,
+    236,
+    melt(edge(whole), ...body(whole, colour), ...bridges).plain(),
+    head(colour, 'calm').scale(0.9).at(70, -82),
+  );
 }
 
-const TAUT: readonly Point[] = [
+const STRAIGHT: readonly Point[] = [
   [-104, 0],
-  [104, 0],
+  [70, 0],
 ];
-const taut = (colour: Colour) => melt(edge(TAUT), ...cord(TAUT, colour)).plain();
+const straight = (colour: Colour, face: Face, knot = group()) =>
+  frame(
+    236,
+    236,
+    melt(edge(STRAIGHT), ...body(STRAIGHT, colour)).plain(),
+    knot,
+    head(colour, face).at(62, 4),
+  );
 const knot = melt(
-  oval(44, 56, 'amber').turn(25).at(-13, 0),
-  oval(44, 56, 'amber').turn(25).at(13, 0),
-  stroke('M10 -24Q-8 -2 -10 24', 4, 'ink'),
-).ink();
+  oval(52, 66, 'amber').turn(25).at(-15, 0),
+  oval(52, 66, 'amber').turn(25).at(15, 0),
+  stroke('M12 -28Q-9 -2 -12 28', 4, 'ink'),
+)
+  .ink()
+  .at(-30, 0);
+
+const coach = (face: Face, pose: 'hips' | 'shrug' | 'cheer') =>
+  person('rabbit', 350, { face, pose, clothes: 'jumper', colour: 'purple', second: 'plum' });
+const mat = panel(236, 250, MAT).ink();
+/** A wooden floor, seen from above. */
+const floor = group(
+  rect(510, 820, '#F8E2BC'),
+  ...steps(-360, 360, 60).map((y, i) =>
+    group(rect(510, 4, '#EED09C').at(0, y), rect(4, 60, '#EED09C').at(i % 2 ? -60 : 140, y + 30)),
+  ),
+).plain();
 
 export const pictures = {
-  gym: placeCard('gym', { ground: 0.26 }, panel(490, 480, 'paper').at(0, 140)),
-  tie1: loose('amber', [PASSES.a1, PASSES.c1, PASSES.b2]),
-  tie2: loose('rose', [PASSES.a1, PASSES.b1, PASSES.c2]),
-  tie3: loose('blue', [PASSES.a2, PASSES.c1, PASSES.b2]),
-  tie1Pulled: frame(236, 220, group(taut('amber'), knot)),
-  tie2Pulled: frame(236, 220, taut('rose')),
-  tie3Pulled: frame(236, 220, taut('blue')),
+  gym: card(group(floor, mat.at(-121, 215), mat.at(121, 215), mat.at(-121, -230))),
+  tie1: coiled('amber', [PASSES.a1, PASSES.c1, PASSES.b2]),
+  tie2: coiled('rose', [PASSES.a1, PASSES.b1, PASSES.c2]),
+  tie3: coiled('blue', [PASSES.a2, PASSES.c1, PASSES.b2]),
+  tie1Stretched: straight('amber', 'dizzy', knot),
+  tie2Stretched: straight('rose', 'happy'),
+  tie3Stretched: straight('blue', 'happy'),
   ...states({
-    catWatching: animal('cat', 230, { pose: 'sit', face: 'puzzled' }),
-    catLaughing: animal('cat', 230, { pose: 'sit', face: 'happy', open: true }),
-    // It has had a go itself.
-    catTangled: group(
-      animal('cat', 230, { pose: 'sit', face: 'dizzy' }),
-      stroke('M-66 40Q0 70 56 30M-70 74Q0 56 62 78M-60 100Q0 92 60 52M62 78Q110 120 150 100', 9, 'rose').ink(),
-    ),
+    coach: coach('smile', 'hips'),
+    coachDisappointed: coach('bored', 'shrug'),
+    coachProud: coach('wow', 'cheer'),
   }),
-  /** "Whoosh, it came undone!" */
-  undone: bubble('哧溜，散啦！', 'right'),
-  /** "I've tied one too." */
-  tangled: bubble('我也打好了……', 'right'),
+  /** "Too straight! Once more!" */
+  again: bubble('太直了，重来！', 'middle'),
+  /** "Full marks!" */
+  fullMarks: bubble('动作满分！', 'middle'),
+  /** "Who unties me?" */
+  plea: bubble('谁来解开我？', 'middle'),
 };

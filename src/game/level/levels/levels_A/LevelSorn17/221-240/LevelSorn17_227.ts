@@ -1,34 +1,39 @@
-import { levelScene, picture, pulse, SornLevel, wobble } from '#kit';
+import { bob, levelScene, picture, SornLevel, wobble } from '#kit';
 
-const scene = levelScene('拉紧两头，哪根绳子能打成结？', {
+const scene = levelScene('三条蛇练瑜伽，哪条一伸直会打结？', {
   gym: picture('gym', { y: -40 }),
-  tie1: picture({ loose: 'tie1', pulled: 'tie1Pulled' }, { x: -121, y: 215 }),
-  tie2: picture({ loose: 'tie2', pulled: 'tie2Pulled' }, { x: 121, y: 215 }),
-  tie3: picture({ loose: 'tie3', pulled: 'tie3Pulled' }, { y: -15 }),
-  cat: picture(
-    { watching: 'catWatching', laughing: 'catLaughing', tangled: 'catTangled' },
-    { x: 90, y: -305, life: 'breathe' },
+  tie1: picture({ coiled: 'tie1', stretched: 'tie1Stretched' }, { x: -121, y: 175 }),
+  tie2: picture({ coiled: 'tie2', stretched: 'tie2Stretched' }, { x: 121, y: 175 }),
+  tie3: picture({ coiled: 'tie3', stretched: 'tie3Stretched' }, { x: -121, y: -270 }),
+  coach: picture(
+    { watching: 'coach', disappointed: 'coachDisappointed', proud: 'coachProud' },
+    { x: 112, y: -225, life: 'breathe' },
   ),
-  remark: picture({ none: null, undone: 'undone', tangled: 'tangled' }, { x: -125, y: -200 }),
+  remark: picture({ none: null, again: 'again', fullMarks: 'fullMarks' }, { x: 95, y: 0 }),
+  plea: picture('plea', { x: -130, y: 255, active: false }),
 });
 
-/** "Pull both ends. Which rope makes a knot?" Tap the top left one: only it goes over and under by turns. */
+/**
+ * "Three snakes do yoga. Which one gets a knot when it stretches?" Tap the top left one: only it goes over and under
+ * by turns.
+ */
 export class LevelSorn17_227 extends SornLevel.on(scene) {
   openTouch() {
-    const { tie1, tie2, tie3, cat, remark } = this;
-    this.decoy([tie2, tie3], (_touch, rope) => {
-      this.react(rope, 'pulled');
-      this.react(cat, 'laughing');
-      cat.run(wobble(3, 6));
-      this.react(remark, 'undone');
+    const { tie1, tie2, tie3, coach, remark, plea } = this;
+    this.decoy([tie2, tie3], (_touch, snake) => {
+      this.react(snake, 'stretched');
+      this.react(coach, 'disappointed');
+      this.react(remark, 'again');
     });
     this.touch(tie1, (touch) => {
       this.right(touch);
-      if (cat.picture === 'tangled') return;
-      for (const rope of [tie1, tie2, tie3]) rope.picture = 'pulled';
-      tie1.run(pulse());
-      cat.picture = 'tangled';
-      remark.picture = 'tangled';
+      if (coach.picture === 'proud') return;
+      for (const snake of [tie1, tie2, tie3]) snake.picture = 'stretched';
+      tie1.run(wobble(3, 6));
+      coach.picture = 'proud';
+      coach.run(bob(2, 30));
+      remark.picture = 'fullMarks';
+      plea.active = true;
     });
   }
 }

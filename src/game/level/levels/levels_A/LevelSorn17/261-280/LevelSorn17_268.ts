@@ -2,6 +2,7 @@ import { beyondEdge, bob, levelScene, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('枕头大战，他是怎么被打倒的？', {
   bedroom: picture('bedroom', { y: -40 }),
+  shadow: picture('shadow', { y: -95 }),
   // His anchor lies beyond his pillow: she strikes from there.
   champion: picture(
     { smug: 'bill', laughing: 'billLaughing', alarmed: 'billAlarmed' },
@@ -10,12 +11,15 @@ const scene = levelScene('枕头大战，他是怎么被打倒的？', {
   challenger: picture('wife', { y: -210, life: 'breathe' }),
   strike: picture('kill', { y: -350, anchorY: 0.1, active: false }),
   taunt: picture('taunt', { x: -85, y: 90, life: 'float' }),
-  threat: picture('threat', { y: -30, life: 'shiver' }),
+  threat: picture('threat', { y: 165, life: 'shiver' }),
   feathers: [
     picture('feather', { x: 205, y: -190, life: 'float' }),
     picture('feather', { x: 165, y: -300, rotation: 70, life: 'sway' }),
   ],
 });
+
+/** The units by which the shadow of the challenger's head and pillow shows at the edge. */
+const SHADOW_SHOWS = 205;
 
 /** How far the challenger has come in when the champion notices her, in units. */
 const NOTICED = 90;
@@ -26,11 +30,13 @@ export class LevelSorn17_268 extends SornLevel.on(scene) {
     super.onLoad();
     beyondEdge(this.challenger, 'right');
     beyondEdge(this.threat, 'right', -this.threat.width);
+    beyondEdge(this.shadow, 'right', -SHADOW_SHOWS);
   }
 
   openTouch() {
-    const { champion, challenger, strike, taunt, threat, feathers } = this;
+    const { champion, challenger, shadow, strike, taunt, threat, feathers } = this;
     const waitingX = challenger.x;
+    const shadowAhead = waitingX - shadow.x;
 
     this.decoy([champion, challenger], { pass: true }, () => {
       this.react(champion, 'laughing');
@@ -38,11 +44,12 @@ export class LevelSorn17_268 extends SornLevel.on(scene) {
     });
     this.touch(this.node, { on: 'move', afterWin: false }, ({ step }) => {
       challenger.x = Math.min(challenger.x + step.x, waitingX);
+      shadow.x = challenger.x - shadowAhead;
       const noticed = waitingX - challenger.x > NOTICED;
       champion.picture = noticed ? 'alarmed' : 'smug';
       for (const words of [taunt, threat]) words.active = !noticed;
       if (challenger.x > champion.x) return;
-      for (const thing of [champion, challenger, ...feathers]) thing.active = false;
+      for (const thing of [champion, challenger, shadow, ...feathers]) thing.active = false;
       strike.active = true;
       strike.run(wobble(2, 3));
       this.right(strike);

@@ -143,8 +143,12 @@ export const pictures = {
     crowStartled: animal('crow', 100, { face: 'shock', pose: 'fly', open: true }),
   }),
   dust: smoke(400),
+  /** The crow is "it" at hide-and-seek, and counts. */
+  counting: bubble('九十七……九十八……', 'left'),
   /** "Careful, it's about to fall!" */
   careful: bubble('轻点儿，快塌了！', 'left'),
+  /** "But I haven't reached a hundred!" */
+  ready: bubble('我还没数到一百呢！', 'left'),
   /** "You've found me!" */
   found: bubble('被你找到啦！', 'left'),
 };

@@ -8,18 +8,18 @@ const scene = levelScene('破房子后面藏着什么？', {
   crow: picture({ dozing: 'crow', startled: 'crowStartled' }, { x: -18, y: 178, life: 'breathe' }),
   props: [picture('column', { x: -184, y: -205 }), picture('column', { x: 186, y: -205, scaleX: -1 })],
   dust: picture('dust', { y: -120, active: false }),
-  careful: picture('careful', { x: 110, y: 262, active: false }),
-  found: picture('found', { x: 130, y: 190, active: false }),
+  crowSays: picture({ counting: 'counting', careful: 'careful', ready: 'ready' }, { x: 90, y: 262, life: 'float' }),
+  found: picture('found', { x: 130, y: 175, active: false }),
 });
 
 /** "What hides behind the shabby house?" Pull a prop away: the house falls down, and there is the mushroom. */
 export class LevelSorn17_281 extends SornLevel.on(scene) {
   openTouch() {
-    const { mushroom, house, walls, crow, props, dust, careful, found } = this;
+    const { mushroom, house, walls, crow, props, dust, crowSays, found } = this;
     const creak = () => {
       house.runIfIdle(wobble(2, 2));
       this.react(crow, 'startled');
-      this.showBriefly(careful);
+      this.react(crowSays, 'careful');
     };
     const collapse = () => {
       for (const thing of props) thing.active = false;
@@ -33,7 +33,9 @@ export class LevelSorn17_281 extends SornLevel.on(scene) {
         found.active = true;
       });
       crow.picture = 'startled';
-      crow.run(hopTo({ x: -110, y: 135 }, 0.7, { height: 130 }));
+      crow.run(hopTo({ x: -150, y: 120 }, 0.7, { height: 130 }));
+      crowSays.picture = 'ready';
+      crowSays.position = { x: -90, y: 265 };
     };
 
     this.decoy(walls, creak);
