@@ -19,7 +19,15 @@ import {
 } from '#draw';
 
 const caveDweller = (options: { pose: Pose; face: Face }) =>
-  person('man', 390, { clothes: 'furs', colour: 'amber', second: 'wood', hair: 'tuft', hairColour: '#D9722E', extra: ['beard', 'moustache'], ...options });
+  person('man', 390, {
+    clothes: 'furs',
+    colour: 'amber',
+    second: 'wood',
+    hair: 'tuft',
+    hairColour: '#D9722E',
+    extra: ['beard', 'moustache'],
+    ...options,
+  });
 
 export const pictures = {
   cave: placeCard('cave', { ground: 0.45 }),

@@ -10,7 +10,10 @@ const scene = levelScene('帮小蜗牛过河', {
     { x: -160, y: -205, life: 'breathe' },
   ),
   says: picture({ nothing: null, noHands: 'noHands', tooSlow: 'tooSlow' }, { x: -80, y: -85 }),
-  frogSays: picture({ waiting: 'waiting', none: null, notABoat: 'notABoat', record: 'record' }, { x: 60, y: -215, life: 'float' }),
+  frogSays: picture(
+    { waiting: 'waiting', none: null, notABoat: 'notABoat', record: 'record' },
+    { x: 60, y: -215, life: 'float' },
+  ),
   saw: picture('saw', { x: 172, y: -62 }),
   shovel: picture('shovel', { x: 195, y: -345 }),
   rope: picture('rope', { x: -175, y: -360 }),

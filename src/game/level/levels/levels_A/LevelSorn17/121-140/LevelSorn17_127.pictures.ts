@@ -17,7 +17,15 @@ import {
 } from '#draw';
 
 const caveman = (options: PersonOptions) =>
-  person('man', 380, { clothes: 'furs', colour: 'amber', second: 'wood', hair: 'tuft', hairColour: '#D9722E', extra: ['beard', 'moustache'], ...options });
+  person('man', 380, {
+    clothes: 'furs',
+    colour: 'amber',
+    second: 'wood',
+    hair: 'tuft',
+    hairColour: '#D9722E',
+    extra: ['beard', 'moustache'],
+    ...options,
+  });
 
 /** A bat that hangs by its feet. */
 const bat = (face: Face) => animal('bat', 135, { face }).turn(180);

@@ -23,7 +23,7 @@ const rock = (face: Face) =>
     ),
     face,
     { width: 80, at: [-8, 36] },
-  );
+  ).scale(1.25, 1.4);
 
 const driven = (face: Face) => inCar('rabbit', 168, { face, paint: 'blue', faceWidth: 75.2 });
 const wing = fill('M0 0Q-20 -52 -78 -56Q-74 -36 -58 -32Q-64 -16 -42 -14Q-40 4 0 0Z', 'white', 4).at(-24, -10);

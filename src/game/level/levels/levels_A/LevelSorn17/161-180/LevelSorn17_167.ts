@@ -2,14 +2,14 @@ import { layer, levelScene, moveTo, picture, place, SornLevel, stir, wait, wobbl
 
 const scene = levelScene('石头挡路了，帮小车到达终点', {
   desert: picture('desert', { y: -40 }),
-  sun: picture({ hot: 'sun', amazed: 'sunAmazed' }, { x: -140, y: 250, life: 'breathe' }),
+  sun: picture({ hot: 'sun', amazed: 'sunAmazed' }, { x: -160, y: 278, life: 'breathe' }),
   road: layer(
     {
       line: picture('line', { x: 50, y: -270 }),
       flag: picture('flag', { x: 216, y: -110, life: 'breathe' }),
       stone: picture(
         { asleep: 'stone', cross: 'stoneCross', amazed: 'stoneAmazed' },
-        { x: 74, y: -150, life: 'breathe' },
+        { x: 70, y: -94, life: 'breathe' },
       ),
       car: picture(
         { waiting: 'car', dizzy: 'carDizzy', flying: 'carFlying', arrived: 'carArrived' },
@@ -18,8 +18,8 @@ const scene = levelScene('石头挡路了，帮小车到达终点', {
     },
     { x: -50 },
   ),
-  remark: picture({ none: null, rooted: 'rooted', bumped: 'bumped', flag: 'flagStays' }, { x: 20, y: 75 }),
-  outcry: picture('outcry', { x: -40, y: 75, active: false }),
+  remark: picture({ none: null, rooted: 'rooted', bumped: 'bumped', flag: 'flagStays' }, { x: 20, y: 165 }),
+  outcry: picture('outcry', { x: -40, y: 165, active: false }),
 });
 
 /** The x at which the car's bumper meets the stone. */

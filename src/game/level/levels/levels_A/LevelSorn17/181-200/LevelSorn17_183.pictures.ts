@@ -1,15 +1,50 @@
-import { balloon, bubble, burst, confetti, draw, group, melt, person, placeCard, rect, states, stroke } from '#draw';
+import {
+  balloon,
+  bubble,
+  burst,
+  confetti,
+  draw,
+  type Face,
+  fill,
+  group,
+  melt,
+  person,
+  placeCard,
+  rect,
+  states,
+  stroke,
+  withFace,
+} from '#draw';
 
-const post = melt(rect(70, 230, 'tan', 8), stroke('M-14 -70V-10M12 10V80', 4, 'wood'));
+/** A cactus in a pot, with its arms open for a hug. */
+const cactus = (face: Face) =>
+  group(
+    stroke(
+      'M-66 -104L66 -92M-66 -74L66 -66M-66 -40L66 -42M-66 -6L66 -12M-26 -130L-34 -146M0 -136V-154M26 -130L34 -146',
+      5,
+      'ink',
+    ).plain(),
+    withFace(
+      melt(
+        stroke('M0 100V-90', 92, 'green'),
+        stroke('M-30 50H-64Q-84 50 -84 28V-14M30 30H64Q84 30 84 8V-34', 34, 'green'),
+        stroke('M-24 30V90M24 30V90', 4, 'teal'),
+      ),
+      face,
+      { at: [0, 62], width: 84 },
+    ).ink(),
+    fill('M-66 84H66L48 172H-48Z', 'orange').ink(),
+    rect(146, 30, 'amber', 8).at(0, -90).ink(),
+  );
 
 export const pictures = {
-  yard: placeCard('brickYard', 0.36, post.at(200, -244), draw('🪨', 110).at(-150, -205)),
+  yard: placeCard('brickYard', 0.36, draw('🪨', 110).at(-150, -205)),
   /** Its string ends at the lower edge of the picture, 340 below the balloon's middle. */
   balloon: group(
     stroke('M0 90Q-8 170 0 230T0 340', 4, 'ink').plain(),
     balloon(215, { string: false, colour: 'blue' }).pin('middle'),
   ),
-  nail: draw('📌', 105).turn(115).ink().pad(8),
+  ...states({ nail: cactus('shy'), nailSorry: cactus('shock') }),
   ...states({ explode1: burst(280, { frame: 2 }), explode2: burst(280, { frame: 3 }) }),
   confetti: confetti(440, 400),
   ...states({
@@ -17,6 +52,10 @@ export const pictures = {
     kidBored: person('kid', 260, { face: 'bored', pose: 'hips' }),
     kidStartled: person('kid', 260, { face: 'shock', pose: 'jump' }),
   }),
+  /** "Who gives me a hug?" */
+  hugMe: bubble('谁来抱抱我？', 'middle'),
+  /** "I only wanted a hug…" */
+  sorry: bubble('我只想抱一下……', 'middle'),
   /** "No hands, we said!" */
   rebuke: bubble('说好不用手碰的！', 'middle'),
 };

@@ -65,13 +65,7 @@ const STRAIGHT: readonly Point[] = [
   [70, 0],
 ];
 const straight = (colour: Colour, face: Face, knot = group()) =>
-  frame(
-    236,
-    236,
-    melt(edge(STRAIGHT), ...body(STRAIGHT, colour)).plain(),
-    knot,
-    head(colour, face).at(62, 4),
-  );
+  frame(236, 236, melt(edge(STRAIGHT), ...body(STRAIGHT, colour)).plain(), knot, head(colour, face).at(62, 4));
 const knot = melt(
   oval(52, 66, 'amber').turn(25).at(-15, 0),
   oval(52, 66, 'amber').turn(25).at(15, 0),

@@ -15,7 +15,11 @@ export const pictures = {
     billAlarmed: withPillow('shock'),
   }),
   /** The challenger's shadow on the wall, larger than herself. */
-  shadow: challenger({ face: 'none', pose: 'sideRun', hold: pillow(130).turn(-60) }).shape('navy').scale(1.2).fade(0.35).plain(),
+  shadow: challenger({ face: 'none', pose: 'sideRun', hold: pillow(130).turn(-60) })
+    .shape('navy')
+    .scale(1.2)
+    .fade(0.35)
+    .plain(),
   wife: challenger({ face: 'sly', pose: 'sideRun', hold: pillow(130).turn(-60) }),
   kill: group(
     champion({ face: 'dizzy', pose: 'fall' }).at(-90, -15),
