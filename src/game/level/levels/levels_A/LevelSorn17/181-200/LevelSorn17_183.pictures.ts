@@ -50,7 +50,7 @@ export const pictures = {
   ...states({
     kid: person('kid', 260, { face: 'strain', pose: 'coverEars' }),
     kidBored: person('kid', 260, { face: 'bored', pose: 'hips' }),
-    kidStartled: person('kid', 260, { face: 'shock', pose: 'jump' }),
+    kidStartled: person('kid', 260, { face: 'shock', pose: 'coverEars' }),
   }),
   /** "Who gives me a hug?" */
   hugMe: bubble('谁来抱抱我？', 'middle'),
