@@ -2,7 +2,7 @@ import { bob, hide, levelScene, type Motion, picture, SornLevel, wait } from '#k
 
 const scene = levelScene('不用手碰，怎么让气球爆掉？', {
   yard: picture('yard', { y: -40 }),
-  nail: picture({ hopeful: 'nail', sorry: 'nailSorry' }, { x: 148, y: -262, life: 'breathe' }),
+  cactus: picture({ hopeful: 'nail', sorry: 'nailSorry' }, { x: 148, y: -262, life: 'breathe' }),
   confetti: picture('confetti', { x: 20, y: 130, active: false, life: 'float' }),
   plea: picture({ hugMe: 'hugMe', sorry: 'sorry' }, { x: 112, y: -10, life: 'float' }),
   balloon: picture('balloon', { x: -150, y: -205, anchorY: 0, life: 'sway' }),
@@ -22,25 +22,25 @@ const BURSTS_AT = 52;
  */
 export class LevelSorn17_183 extends SornLevel.on(scene) {
   openTouch() {
-    const { balloon, nail, kid, rebuke } = this;
+    const { balloon, cactus, kid, rebuke } = this;
     const scold = () => {
       this.react(kid, 'bored');
       this.showBriefly(rebuke);
     };
     this.setAccelerometerEnabled(true);
-    this.decoy([balloon, nail], 'tap', scold);
-    this.touch([balloon, nail], 'move', scold);
+    this.decoy([balloon, cactus], 'tap', scold);
+    this.touch([balloon, cactus], 'move', scold);
   }
 
   override onAccelerometerChange({ x }: Motion) {
-    const { balloon, nail, bang, confetti, kid, plea } = this;
+    const { balloon, cactus, bang, confetti, kid, plea } = this;
     balloon.rotation = -FULL_LEAN * x;
     if (this.gameOver || balloon.rotation < BURSTS_AT) return;
     balloon.active = false;
     bang.active = true;
     bang.flip(['full', 'fading'], { fps: 10, times: 2 });
     bang.run(wait(0.4), hide());
-    nail.picture = 'sorry';
+    cactus.picture = 'sorry';
     plea.picture = 'sorry';
     confetti.active = true;
     kid.picture = 'startled';

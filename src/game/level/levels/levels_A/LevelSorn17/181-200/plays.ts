@@ -20,7 +20,7 @@ export const plays: LevelPlays = {
     'tilt left, see kid startled': 'tick won',
     'tilt -0.58/-0.8/0': 'tick won',
     'tilt -0.57/-0.8/0, tilt right, see balloon shown': '',
-    'drag nail to balloon, see rebuke shown': '',
+    'drag cactus to balloon, see rebuke shown': '',
     'tap balloon': 'click cross lost',
   },
   LevelSorn17_184: {

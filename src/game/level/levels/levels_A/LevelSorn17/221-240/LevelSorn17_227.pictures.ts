@@ -86,7 +86,7 @@ const floor = group(
 ).plain();
 
 export const pictures = {
-  gym: card(group(floor, mat.at(-121, 215), mat.at(121, 215), mat.at(-121, -230))),
+  floor: card(group(floor, mat.at(-121, 215), mat.at(121, 215), mat.at(-121, -230))),
   tie1: coiled('amber', [PASSES.a1, PASSES.c1, PASSES.b2]),
   tie2: coiled('rose', [PASSES.a1, PASSES.b1, PASSES.c2]),
   tie3: coiled('blue', [PASSES.a2, PASSES.c1, PASSES.b2]),

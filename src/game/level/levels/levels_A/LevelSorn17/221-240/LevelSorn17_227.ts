@@ -1,10 +1,10 @@
 import { bob, levelScene, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('三条蛇练瑜伽，哪条一伸直会打结？', {
-  gym: picture('gym', { y: -40 }),
-  tie1: picture({ coiled: 'tie1', stretched: 'tie1Stretched' }, { x: -121, y: 175 }),
-  tie2: picture({ coiled: 'tie2', stretched: 'tie2Stretched' }, { x: 121, y: 175 }),
-  tie3: picture({ coiled: 'tie3', stretched: 'tie3Stretched' }, { x: -121, y: -270 }),
+  floor: picture('floor', { y: -40 }),
+  yellow: picture({ coiled: 'tie1', stretched: 'tie1Stretched' }, { x: -121, y: 175 }),
+  pink: picture({ coiled: 'tie2', stretched: 'tie2Stretched' }, { x: 121, y: 175 }),
+  blue: picture({ coiled: 'tie3', stretched: 'tie3Stretched' }, { x: -121, y: -270 }),
   coach: picture(
     { watching: 'coach', disappointed: 'coachDisappointed', proud: 'coachProud' },
     { x: 112, y: -225, life: 'breathe' },
@@ -19,17 +19,17 @@ const scene = levelScene('三条蛇练瑜伽，哪条一伸直会打结？', {
  */
 export class LevelSorn17_227 extends SornLevel.on(scene) {
   openTouch() {
-    const { tie1, tie2, tie3, coach, remark, plea } = this;
-    this.decoy([tie2, tie3], (_touch, snake) => {
+    const { yellow, pink, blue, coach, remark, plea } = this;
+    this.decoy([pink, blue], (_touch, snake) => {
       this.react(snake, 'stretched');
       this.react(coach, 'disappointed');
       this.react(remark, 'again');
     });
-    this.touch(tie1, (touch) => {
+    this.touch(yellow, (touch) => {
       this.right(touch);
       if (coach.picture === 'proud') return;
-      for (const snake of [tie1, tie2, tie3]) snake.picture = 'stretched';
-      tie1.run(wobble(3, 6));
+      for (const snake of [yellow, pink, blue]) snake.picture = 'stretched';
+      yellow.run(wobble(3, 6));
       coach.picture = 'proud';
       coach.run(bob(2, 30));
       remark.picture = 'fullMarks';

@@ -46,9 +46,9 @@ export const plays: LevelPlays = {
     'tap basin': 'click cross lost',
   },
   LevelSorn17_227: {
-    'tap tie1, see tie1 stretched': 'click tick won',
-    'tap tie2, see tie2 stretched, wait 1.5, see tie2 coiled': 'click cross lost',
-    'tap tie3, tap tie1, wait 1.5, see tie3 stretched': 'click cross lost click tick won',
+    'tap yellow, see yellow stretched': 'click tick won',
+    'tap pink, see pink stretched, wait 1.5, see pink coiled': 'click cross lost',
+    'tap blue, tap yellow, wait 1.5, see blue stretched': 'click cross lost click tick won',
   },
   LevelSorn17_228: {
     'type fishCount 0, see angler foundOut': 'tick won',
