@@ -2,7 +2,7 @@ import { KaLevel, levelScene, mask, moveBy, picture, wobble } from '#kit';
 
 /** How far the chocolate slides out of the rim of the helmet, and how much lower the astronaut's mouth is, in units. */
 const SLIDE = 100;
-const TO_MOUTH = 118;
+const TO_MOUTH = 108;
 
 const scene = levelScene('宇航员饿坏了，给他找点吃的', {
   moon: picture('moon', { y: -40 }),
