@@ -1,6 +1,5 @@
 import {
   bubble,
-  bush,
   type Colour,
   card,
   carFromAbove,
@@ -16,10 +15,10 @@ import {
   word,
 } from '#draw';
 
-const eye = group(oval(19, 19, 'white').ink(), oval(9, 9, 'ink').plain().at(0, 3));
+const eye = group(oval(23, 23, 'white').ink(), oval(11, 11, 'ink').plain().at(0, 3));
 /** A car that heads right, with eyes on its bonnet. */
-const car = (colour: Colour, length = 104) =>
-  group(carFromAbove(length, { colour }).ink(), ...[-11, 11].map((x) => eye.at(x, 0.37 * length))).turn(90);
+const car = (colour: Colour, length = 124) =>
+  group(carFromAbove(length, { colour }).ink(), ...[-13, 13].map((x) => eye.at(x, 0.37 * length))).turn(90);
 const arrow = (x: number) =>
   group(
     line(
@@ -42,7 +41,7 @@ const arrow = (x: number) =>
   )
     .plain()
     .at(x, 0);
-const officer = (face: Face, pose: 'shrug' | 'coverEars' | 'salute') => person('police', 300, { face, pose });
+const officer = (face: Face, pose: 'shrug' | 'coverEars' | 'salute') => person('police', 315, { face, pose });
 
 export const pictures = {
   /** Two one-way roads that cross at the origin, and a car park. */
@@ -52,18 +51,17 @@ export const pictures = {
       820,
       rect(510, 820, 'meadow').plain(),
       group(
-        ...[31, 168.7].map((angle) => rect(800, 116, 'smoke').turn(angle)),
-        ...[31, 168.7].map((angle) => rect(800, 98, 'roadDeep').turn(angle)),
+        ...[31, 168.7].map((angle) => rect(900, 138, 'smoke').turn(angle)),
+        ...[31, 168.7].map((angle) => rect(900, 120, 'roadDeep').turn(angle)),
       )
         .plain()
-        .at(0, 40),
-      group(arrow(125), arrow(215)).turn(31).at(0, 40),
-      group(arrow(115), arrow(205)).turn(168.7).at(0, 40),
-      rect(330, 175, 'road', 16).plain().at(65, 305),
-      ...[-10, 100].map((x) => rect(5, 140, 'white').plain().at(x, 305)),
-      word('P', 64, { colour: 'white', weight: 1 }).at(-55, 305),
-      tree(190).at(165, -270),
-      bush(110).at(-180, 320),
+        .at(-15, 65),
+      group(arrow(145), arrow(235)).turn(31).at(-15, 65),
+      group(arrow(125), arrow(200)).turn(168.7).at(-15, 65),
+      rect(330, 170, 'road', 16).plain().at(65, 315),
+      ...[-10, 100].map((x) => rect(5, 140, 'white').plain().at(x, 315)),
+      word('P', 64, { colour: 'white', weight: 1 }).at(-55, 315),
+      tree(190).at(165, -285),
     ),
   ),
   car_1: car('green'),
@@ -79,5 +77,8 @@ export const pictures = {
     officerGlad: officer('happy', 'salute'),
   }),
   honking: word('嘀嘀——！', 50, { colour: 'yellow', rim: 'ink' }),
-  lesson: bubble('不许逆行！', 'left'),
+  // "So I was the one who drove the wrong way!"
+  lesson: bubble('原来逆行的是我！', 'left'),
+  // "Why is everybody driving the wrong way?"
+  puzzlement: bubble('怎么全在逆行？', 'left'),
 };

@@ -9,24 +9,25 @@ const scene = levelScene('只挪一辆车，让道路恢复畅通', {
     { width: 502, height: 740 },
     {
       firstQueue: [
-        picture('car_1', { x: -118, y: 71, rotation: HEADING.down, life: 'shiver' }),
-        picture('car_2', { x: -210, y: 126, rotation: HEADING.down }),
+        picture('car_1', { x: -132, y: 95, rotation: HEADING.down, life: 'shiver' }),
+        picture('car_2', { x: -240, y: 160, rotation: HEADING.down }),
       ],
-      crookedCar: picture('car_4', { x: 45, y: 255, rotation: 55, life: 'breathe' }),
-      parkedCar: picture('car_5', { x: 175, y: 265, rotation: 90 }),
+      crookedCar: picture('car_4', { x: 45, y: 272, rotation: 55, life: 'breathe' }),
+      parkedCar: picture('car_5', { x: 175, y: 275, rotation: 90 }),
       secondQueue: [
-        picture('car_6', { x: 106, y: 21, rotation: HEADING.left, life: 'shiver' }),
-        picture('car_7', { x: 210, y: 42, rotation: HEADING.left }),
+        picture('car_6', { x: 118, y: 52, rotation: HEADING.left, life: 'shiver' }),
+        picture('car_7', { x: 242, y: 77, rotation: HEADING.left }),
       ],
-      wrongWayCar: picture('car_3', { rotation: HEADING.left - 180 }),
+      wrongWayCar: picture('car_3', { x: -15, y: 25, rotation: HEADING.left - 180 }),
     },
   ),
   officer: picture(
     { stumped: 'officer', deafened: 'officerDeafened', glad: 'officerGlad' },
-    { x: -110, y: -265, life: 'breathe' },
+    { x: -115, y: -275, life: 'breathe' },
   ),
   honking: picture('honking', { x: 40, y: 125, active: false, life: 'shiver' }),
-  lesson: picture('lesson', { x: 85, y: -215, active: false }),
+  lesson: picture('lesson', { x: -105, y: 90, active: false }),
+  puzzlement: picture('puzzlement', { x: 40, y: 125, active: false }),
 });
 
 /** The units that one step of the finger must exceed sideways to turn the car round. */
@@ -35,26 +36,30 @@ const SWIPE_STEP = 5;
 /** "Move one car only to clear the roads." Swipe the yellow one sideways: it is driving against the arrows. */
 export class LevelKa8_139 extends KaLevel.on(scene) {
   openTouch() {
-    const { crossing, firstQueue, secondQueue, crookedCar, parkedCar, wrongWayCar, officer, honking, lesson } = this;
+    const { crossing, firstQueue, secondQueue, crookedCar, parkedCar, wrongWayCar, officer } = this;
+    const { honking, lesson, puzzlement } = this;
     let clearing = false;
-    const honk = () => {
-      if (clearing) return;
+    const shake = () => {
       for (const car of [...firstQueue, ...secondQueue, crookedCar, parkedCar]) car.runIfIdle(wobble(2, 5));
-      this.showBriefly(honking);
       this.react(officer, 'deafened');
     };
-    this.decoy(crossing, honk);
+    this.decoy(crossing, () => {
+      if (clearing) return;
+      shake();
+      this.showBriefly(honking);
+    });
     this.decoy(wrongWayCar, { on: 'lift', when: () => !clearing }, () => {
       wrongWayCar.runIfIdle(wobble(1, 12));
-      honk();
+      shake();
+      this.showBriefly(puzzlement);
     });
     this.swipe(wrongWayCar, 'x', SWIPE_STEP, (touch) => {
       if (clearing) return;
       clearing = true;
-      wrongWayCar.run(turnBy(180, 1), moveTo({ x: -500, y: -100 }, 1), () => {
+      wrongWayCar.run(turnBy(180, 1), moveTo({ x: -190, y: -10 }, 1), () => {
         for (const car of firstQueue) car.run(moveBy({ x: 400, y: -240 }, 0.8));
         this.after(0.6, () => {
-          for (const car of secondQueue) car.run(moveBy({ x: -250, y: -50 }, 0.6));
+          for (const car of secondQueue) car.run(moveBy({ x: -178, y: -36 }, 0.6));
           this.right(touch, 1.5);
           officer.picture = 'glad';
           lesson.active = true;

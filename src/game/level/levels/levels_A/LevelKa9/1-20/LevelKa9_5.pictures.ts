@@ -1,4 +1,5 @@
 import {
+  type Art,
   animal,
   banana,
   bubble,
@@ -18,6 +19,7 @@ import {
   stroke,
   watermelon,
   withFace,
+  word,
 } from '#draw';
 
 const bananas = group(
@@ -59,23 +61,35 @@ const horse = melt(
   stroke('M88 -20Q136 -44 138 36', 26, 'white'),
 );
 
+/** The girl's notice, "Missing horse", with her drawing of it. */
+const poster = (...content: readonly Art[]) =>
+  frame(
+    380,
+    430,
+    rect(366, 416, 'paper', 10).ink(),
+    ...content,
+    ...[-160, 160].map((x) => oval(16, 16, 'red').ink().at(x, 186)),
+  );
+
 const donkey = (face: Face) => animal('horse', 140, { colour: 'grey', face }).flip().ink();
 const berryBush = bush(180, { fruit: 'red' }).ink().at(14, -14);
-const girl = (face: Face) => person('girl', 220, { face });
+const girl = (face: Face) => person('girl', 196, { face });
 
 export const pictures = {
-  picnic: placeCard('meadow', { ground: 0.78, colouring: 'autumn' }, picnicCloth(540, 300, { slant: 0 }).at(0, -276)),
+  meadow: placeCard('meadow', { ground: 0.6 }, ...[-90, 214].map((x) => rect(16, 120, 'bark', 4).ink().at(x, -100))),
+  blanket: picnicCloth(480, 240).ink(),
+  saddle: picnicCloth(96, 70).ink(),
   fruit_1: watermelon(196, 130),
   fruit_2: bananas,
   fruit_3: draw('🍇', 116).turn(-20).centre(),
   ...states({ horse_1: head('smile'), headHappy: head('happy') }),
-  /** The empty place where the pony should be. */
-  horse_2: frame(360, 380, horse.ink('wood').fade(0.55)),
+  horse_2: poster(horse.ink('wood').fade(0.5).at(0, -30), word('寻马启事', 42).at(72, 170)),
+  posterFound: poster(word('找到啦！', 84, { colour: 'red' }).turn(-8).at(20, 140)),
   ...states({
     girlWorried: girl('worry'),
     girlPuzzled: girl('puzzled'),
     girlAmazed: girl('wow'),
-    girlRiding: person('girl', 200, { pose: 'sit', face: 'happy' }),
+    girlRiding: person('girl', 190, { pose: 'sideSeated', face: 'happy' }).flip(),
   }),
   ...states({
     /** Ears and a tail behind a bush look promising. */

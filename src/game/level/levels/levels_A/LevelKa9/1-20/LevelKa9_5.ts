@@ -1,53 +1,74 @@
-import { area, bob, fadeTo, hopTo, KaLevel, levelScene, meet, middleOf, type Node, picture } from '#kit';
+import {
+  area,
+  bob,
+  hopTo,
+  KaLevel,
+  layer,
+  levelScene,
+  meet,
+  middleOf,
+  type Node,
+  picture,
+  scaleTo,
+  together,
+  wait,
+} from '#kit';
 
-/** The place in the pony's outline where one piece belongs. */
+/** The place in the drawn pony where one piece belongs. */
 const slot = (x: number, y: number) => area({ x, y, width: 130, height: 130 });
 
 const scene = levelScene('帮小女孩找回她的宠物马', {
-  picnic: picture('picnic', { y: -40 }),
-  donkey: picture({ hidden: 'donkeyHidden', found: 'donkeyFound' }, { x: -150, y: 232, life: 'breathe' }),
-  outline: picture(
-    'horse_2',
-    { x: 55, y: 15 },
-    { headSlot: slot(-68, 108), bodySlot: slot(0, 0), legsSlot: slot(0, -104), tailSlot: slot(126, 0) },
+  meadow: picture('meadow', { y: -40 }),
+  blanket: picture('blanket', { y: -315 }),
+  poster: picture(
+    { missing: 'horse_2', found: 'posterFound' },
+    { x: 62, y: 85, springy: false },
+    { headSlot: slot(-68, 78), bodySlot: slot(0, -30), legsSlot: slot(0, -134), tailSlot: slot(126, -30) },
   ),
-  girl: picture(
-    { worried: 'girlWorried', puzzled: 'girlPuzzled', amazed: 'girlAmazed', riding: 'girlRiding' },
-    { x: -148, y: -45, life: 'breathe' },
-  ),
-  grapes: picture('fruit_3', { x: 172, y: -372 }),
-  bananas: picture('fruit_2', { x: 6, y: -372 }),
-  melon: picture('fruit_1', { x: 125, y: -245 }),
-  head: picture({ calm: 'horse_1', happy: 'headHappy' }, { x: -168, y: -285 }),
+  donkey: picture({ hidden: 'donkeyHidden', found: 'donkeyFound' }, { x: -156, y: 112, life: 'breathe' }),
+  pony: layer({
+    grapes: picture('fruit_3', { x: 172, y: -350 }),
+    bananas: picture('fruit_2', { x: 6, y: -360 }),
+    melon: picture('fruit_1', { x: 120, y: -235 }),
+    saddle: picture('saddle', { x: 92, y: 82, active: false }),
+    girl: picture(
+      { worried: 'girlWorried', puzzled: 'girlPuzzled', amazed: 'girlAmazed', riding: 'girlRiding' },
+      { x: -170, y: -92, life: 'breathe' },
+    ),
+    head: picture({ calm: 'horse_1', happy: 'headHappy' }, { x: -160, y: -320 }),
+  }),
 });
 
 /** The share of a piece's width and height, round its middle, that has to meet its slot. */
 const MIDDLE = 0.3;
-/** Where the girl sits on the finished pony. */
-const SADDLE = { x: 118, y: 162 };
+/** Where the girl sits on the finished pony, in the measures of the poster. */
+const SADDLE = { x: 108, y: 148 };
+/** How far the pony steps out of its poster, and how much larger it gets. */
+const STEP_OUT = { x: -105, y: -250 };
+const GROWTH = 1.3;
 
 /**
- * "Help the girl get her pet pony back." Build it in its outline: the toy head is its head, the melon its body, the
- * bananas its legs and the grapes its tail. The one behind the bush is a donkey.
+ * "Help the girl get her pet pony back." Build it on the notice that she has drawn: the toy head is its head, the melon
+ * its body, the bananas its legs and the grapes its tail. The one behind the bush is a donkey.
  */
 export class LevelKa9_5 extends KaLevel.on(scene) {
   openTouch() {
-    const { donkey, outline, girl, head, headSlot, melon, bodySlot, bananas, legsSlot, grapes, tailSlot } = this;
+    const { blanket, poster, donkey, pony, girl, saddle, head, melon, bananas, grapes } = this;
     const slots = new Map<Node, Node>([
-      [head, headSlot],
-      [melon, bodySlot],
-      [bananas, legsSlot],
-      [grapes, tailSlot],
+      [head, this.headSlot],
+      [melon, this.bodySlot],
+      [bananas, this.legsSlot],
+      [grapes, this.tailSlot],
     ]);
     const placed = new Set<Node>();
     const ride = () => {
-      outline.run(fadeTo(0, 0.2));
+      poster.picture = 'found';
       head.picture = 'happy';
       girl.picture = 'riding';
-      girl.z = 1;
-      girl.run(hopTo(SADDLE, 0.45, { height: 90 }), () => {
-        for (const part of [girl, ...placed]) part.run(bob(3));
-      });
+      blanket.active = false;
+      saddle.active = true;
+      girl.run(hopTo(SADDLE, 0.4, { height: 90 }));
+      pony.run(wait(0.35), together(hopTo(STEP_OUT, 0.45, { height: 70 }), scaleTo(GROWTH, 0.45)), bob(2));
     };
 
     this.touch(donkey, () => this.react(donkey, 'found', 2));

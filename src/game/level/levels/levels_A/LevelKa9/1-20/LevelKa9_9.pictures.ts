@@ -41,7 +41,7 @@ const sleeper = (face: Face, tilt: number) =>
 
 export const pictures = {
   cave: placeCard('cave', 0.42, groundShadow(430).at(15, -178)),
-  ...states({ role: sleeper('sleep', 12), dwarfYawning: sleeper('yawn', -12), dwarfAwake: sleeper('puzzled', 0) }),
+  ...states({ role: sleeper('sleep', 12), dwarfYawning: sleeper('yawn', -12), dwarfAwake: sleeper('shock', 0) }),
   fuse: frame(
     510,
     820,
@@ -54,6 +54,6 @@ export const pictures = {
   mumble: bubble('再睡五分钟', 'left'),
   // "Who turned off the light?"
   complaint: bubble('谁把灯关了？', 'right'),
-  darkness: cardShade('night', 0.45),
+  darkness: cardShade('night', 0.8),
   glimmer: oval(150, 110, 'lemon').plain().fade(0.3),
 };

@@ -4,11 +4,11 @@ const scene = levelScene('烟花要起飞了，快救救小矮人！', {
   cave: picture('cave', { y: -40 }),
   glimmer: picture('glimmer', { x: 150, y: -375, life: 'flicker' }),
   fuse: picture('fuse', { y: -40 }),
+  darkness: picture('darkness', { y: -40, active: false }),
   dwarf: picture({ asleep: 'role', yawning: 'dwarfYawning', awake: 'dwarfAwake' }, { x: 15, y: 5, life: 'breathe' }),
   snore: picture('snore', { x: -140, y: 170, life: 'float' }),
   mumble: picture('mumble', { x: 150, y: 200, active: false }),
   fire: picture('fire', { x: 152, y: -362, life: 'flicker' }),
-  darkness: picture('darkness', { y: -40, active: false }),
   smoke: picture('smoke', { x: 145, y: -345, active: false, life: 'float' }),
   complaint: picture('complaint', { x: -105, y: 230, active: false }),
 });

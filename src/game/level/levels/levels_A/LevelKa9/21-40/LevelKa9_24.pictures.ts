@@ -1,11 +1,15 @@
 import {
+  type Art,
   animal,
   basket,
+  bubble,
   bush,
   draw,
+  type Face,
   frame,
   groundShadow,
   group,
+  oval,
   panel,
   placeCard,
   poly,
@@ -15,8 +19,30 @@ import {
   word,
 } from '#draw';
 
+const pig = (face: Face, height: number, pose: 'stand' | 'sit' = 'stand') => animal('pig', height, { face, pose });
+
+/** An animal with mud up to its belly, and some on its back. */
+const muddy = (dirty: Art) =>
+  group(
+    dirty,
+    oval(dirty.width * 0.8, 44, 'bark')
+      .ink()
+      .at(0, 14 - dirty.height / 2),
+    ...[0.12, 0.24].map((share, i) =>
+      oval(24, 16, 'bark')
+        .plain()
+        .at(share * dirty.width, -12 - 12 * i),
+    ),
+  );
+
 export const pictures = {
-  farm: placeCard('farm', 0.4, groundShadow(170).at(0, -188), groundShadow(170).at(160, -378)),
+  farm: placeCard(
+    'farm',
+    0.4,
+    groundShadow(170).at(0, -188),
+    groundShadow(190).at(155, -340),
+    group(oval(216, 84, 'bark').ink(), oval(150, 40, 'wood').plain().at(-8, 8)).at(-140, -325),
+  ),
   direction: frame(
     450,
     560,
@@ -42,10 +68,10 @@ export const pictures = {
     word('走', 44).plain().at(178, 22),
   ),
   corrected: group(panel(306, 92), word('右', 60, { colour: 'teal' }).plain()),
-  dinner: basket(160, { content: row([draw('🌽', 75), draw('🍎', 65)], -14) }),
-  ...states({
-    pig: animal('pig', 155, { face: 'puzzled' }),
-    pigDizzy: animal('pig', 155, { face: 'dizzy', pose: 'sit' }),
-    pigFed: animal('pig', 155, { face: 'yum' }).flip(),
-  }),
+  dinner: basket(180, { content: row([draw('🌽', 85), draw('🍎', 72)], -14) }),
+  ...states({ wallower: muddy(pig('dizzy', 130, 'sit')), wallowerFed: pig('yum', 130, 'sit').flip() }),
+  ...states({ pig: pig('puzzled', 150), pigMuddy: muddy(pig('strain', 150)), pigFed: pig('yum', 150).flip() }),
+  // "There is nothing here but mud!"
+  complaint: bubble('左边只有泥巴！', 'left'),
+  welcome: bubble('总算开饭啦！', 'right'),
 };

@@ -1,24 +1,34 @@
-import { answerBox, hopTo, KaLevel, levelScene, picture, shield, turnBy, wobble } from '#kit';
+import { answerBox, hopTo, KaLevel, levelScene, picture, shield, wait, wobble } from '#kit';
 
 /** The seconds from the win to the result, at which the box is emptied. */
 const WIN_DELAY = 1.55;
+/** The mud on the left, into which everybody goes who believes the sign's word. */
+const MUD = { x: -160, y: -310 };
 
 const scene = levelScene('路牌出错了，快把它改对', {
   farm: picture('farm', { y: -40 }),
-  sign: picture('direction', { y: 50 }),
-  input: answerBox({ x: -15, y: 72, start: '左', ok: false }),
-  corrected: picture('corrected', { x: -15, y: 72, active: false }),
-  dinner: picture('dinner', { x: 160, y: -335 }),
-  pig: picture({ lost: 'pig', dizzy: 'pigDizzy', fed: 'pigFed' }, { x: -110, y: -325, life: 'breathe' }),
+  sign: picture('direction', { y: 65 }),
+  input: answerBox({ x: -15, y: 87, start: '左', ok: false }),
+  corrected: picture('corrected', { x: -15, y: 87, active: false }),
+  dinner: picture('dinner', { x: 155, y: -290 }),
+  wallower: picture({ muddy: 'wallower', fed: 'wallowerFed' }, { ...MUD, life: 'breathe' }),
+  pig: picture({ lost: 'pig', muddy: 'pigMuddy', fed: 'pigFed' }, { x: 15, y: -355, life: 'breathe' }),
+  complaint: picture('complaint', { x: -110, y: -190, active: false }),
+  welcome: picture('welcome', { x: -120, y: -190, active: false }),
 });
 
 /** "The sign is wrong: correct it." Type "right" over its "left": the arrow points to the dinner already. */
 export class LevelKa9_24 extends KaLevel.on(scene) {
   openTouch() {
-    const { sign, input, corrected, dinner, pig } = this;
+    const { sign, input, corrected, dinner, wallower, pig, complaint, welcome } = this;
     this.decoy(sign, () => {
-      this.react(pig, 'dizzy');
-      pig.runIfIdle(turnBy(-360, 0.6));
+      this.react(pig, 'muddy', 1.6);
+      this.showBriefly(complaint);
+      pig.runIfIdle(
+        hopTo({ x: -70, y: -350 }, 0.4, { height: 70 }),
+        wait(0.9),
+        hopTo(pig.startPos, 0.3, { height: 40 }),
+      );
     });
     shield(input);
     input.onChange = (text) => {
@@ -26,7 +36,12 @@ export class LevelKa9_24 extends KaLevel.on(scene) {
       this.right(input, WIN_DELAY);
       corrected.active = true;
       pig.picture = 'fed';
-      pig.run(hopTo({ x: -5 }, 0.6, { height: 40, hops: 3 }), () => dinner.run(wobble(3)));
+      wallower.picture = 'fed';
+      pig.stopRuns();
+      pig.run(hopTo({ x: 85, y: -365 }, 0.4, { height: 50, hops: 2 }), () => dinner.run(wobble(3)));
+      wallower.run(hopTo({ x: 10, y: -295 }, 0.6, { height: 70, hops: 2 }), () => {
+        welcome.active = true;
+      });
       this.after(WIN_DELAY, () => input.clear());
     };
   }

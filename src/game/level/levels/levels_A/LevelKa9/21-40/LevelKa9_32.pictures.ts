@@ -1,16 +1,16 @@
 import {
-  type Drawing,
+  bubble,
   door,
-  draw,
   frame,
+  glass,
   group,
+  hammer,
   type PersonOptions,
-  panel,
   person,
   placeCard,
   sign,
   states,
-  word,
+  table,
 } from '#draw';
 
 const youth = (height: number, options: PersonOptions) =>
@@ -18,16 +18,25 @@ const youth = (height: number, options: PersonOptions) =>
 const squatting = youth(440, { pose: 'jump', only: 'body', reach: { left: [-80, -110], right: [80, -110] } })
   .scale(1.1, 0.5)
   .pin('feet', [0, -240]);
-const plan = (emoji: Drawing, caption: string) =>
-  group(panel(140, 160), draw(emoji, 84).ink().at(0, 24), word(caption, 30).plain().at(0, -50));
 const washroom = (open: boolean) => group(door(170, 280, { open, colour: 'blue' }), sign('洗手间').at(0, 180));
 
 export const pictures = {
-  restaurant: placeCard('restaurant', { colouring: 'mint', ground: 0.21 }),
+  restaurant: placeCard('restaurant', { colouring: 'mint', ground: 0.3 }),
   ...states({ toilet: washroom(false), toiletOpen: washroom(true) }),
-  role_1: plan('💥', '硬闯'),
-  role_2: plan('🔨', '拆墙'),
-  role_3: plan('⏳', '再忍忍'),
+  ...states({
+    role_1: person('rabbit', 210, { pose: 'wave' }),
+    rabbitLaughing: person('rabbit', 210, { pose: 'cheer', face: 'happy' }),
+  }),
+  role_2: hammer(120),
+  role_3: group(table(150, 90).at(0, -45), glass(90, { level: 0.8, liquid: 'yellow' }).at(0, 45)),
+  // "But the door is so tall!"
+  tall: bubble('门多高呀！', 'right'),
+  // "You break it, you pay for it."
+  costly: bubble('砸坏要赔的！', 'right'),
+  // "Not another drop!"
+  full: bubble('不能再喝了！', 'left'),
+  // "And my hair is still perfect!"
+  neat: bubble('发型没乱！', 'middle'),
   role_4: frame(250, 540, youth(480, { face: 'worry', pose: 'bow' })),
   youthDazed: frame(330, 540, youth(480, { face: 'dizzy', pose: 'shrug' })),
   youthStrained: frame(330, 540, youth(480, { face: 'strain', pose: 'run' })),

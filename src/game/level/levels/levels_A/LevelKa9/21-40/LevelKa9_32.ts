@@ -5,30 +5,37 @@ const SWIPE_STEP = 5;
 
 const scene = levelScene('门太矮，精神小伙怎么进厕所？', {
   restaurant: picture('restaurant', { y: -40 }),
-  door: picture({ shut: 'toilet', open: 'toiletOpen' }, { x: 135, y: -112 }),
-  charge: picture('role_1', { x: -160, y: 255, life: 'float' }),
-  demolish: picture('role_2', { y: 255, life: 'float' }),
-  endure: picture('role_3', { x: 160, y: 255, life: 'float' }),
+  door: picture({ shut: 'toilet', open: 'toiletOpen' }, { x: 125, y: -82 }),
   youth: picture(
     { waiting: 'role_4', dazed: 'youthDazed', strained: 'youthStrained', squatting: 'role_5' },
-    { x: -115, y: -130, life: 'shiver' },
+    { x: -105, y: -10, life: 'shiver' },
   ),
+  rabbit: picture({ polite: 'role_1', laughing: 'rabbitLaughing' }, { x: 180, y: -320, life: 'breathe' }),
+  hammer: picture('role_2', { x: 30, y: -365 }),
+  lemonade: picture('role_3', { x: -150, y: -345 }),
+  advice: picture({ none: null, tall: 'tall', costly: 'costly' }, { x: 75, y: -180 }),
+  remark: picture({ none: null, full: 'full', neat: 'neat' }, { x: 95, y: 180 }),
 });
 
 /** "The door is too low. How does the lad get into the washroom?" Swipe him down: he only has to squat. */
 export class LevelKa9_32 extends KaLevel.on(scene) {
   openTouch() {
-    const { door, charge, demolish, endure, youth } = this;
-    this.decoy(charge, () => {
+    const { door, youth, rabbit, hammer, lemonade, advice, remark } = this;
+    this.decoy(rabbit, () => {
+      this.react(rabbit, 'laughing');
       this.react(youth, 'dazed');
-      youth.runIfIdle(moveBy({ x: 110 }, 0.12), hopBy({ x: -110 }, 0.4, { height: 40 }));
+      this.react(advice, 'tall');
+      youth.runIfIdle(moveBy({ x: 90 }, 0.12), hopBy({ x: -90 }, 0.4, { height: 40 }));
     });
-    this.decoy(demolish, () => {
-      this.react(youth, 'dazed');
+    this.decoy(hammer, () => {
+      this.react(rabbit, 'laughing');
+      this.react(advice, 'costly');
+      hammer.runIfIdle(wobble(2, 12));
       door.runIfIdle(wobble(3, 2));
     });
-    this.decoy(endure, () => {
+    this.decoy(lemonade, () => {
       this.react(youth, 'strained');
+      this.react(remark, 'full');
       youth.runIfIdle(hopBy({}, 1, { height: 24, hops: 5 }));
     });
     stir(youth, 24);
@@ -36,11 +43,13 @@ export class LevelKa9_32 extends KaLevel.on(scene) {
     this.swipe(youth, 'down', SWIPE_STEP, (touch) => {
       this.right(touch, 1.5);
       door.picture = 'open';
-      for (const plan of [charge, demolish, endure]) plan.active = false;
       youth.picture = 'squatting';
       youth.life = 'breathe';
       youth.stopRuns();
-      youth.run(hopTo({ x: 130, y: -62 }, 1.1, { height: 12, hops: 5 }));
+      youth.run(hopTo({ x: 110, y: -34 }, 1, { height: 12, hops: 5 }), () => {
+        remark.picture = 'neat';
+        rabbit.picture = 'laughing';
+      });
     });
   }
 }

@@ -21,7 +21,7 @@ export const plays: LevelPlays = {
   LevelKa9_24: {
     'type input 右, see pig fed': 'tick won 1.55',
     'type input 左右': '',
-    'tap 0/250, see pig dizzy': 'cross lost',
+    'tap 0/250, see pig muddy': 'cross lost',
   },
   LevelKa9_25: {
     'rub pen 60, see cat splashed': 'tick won',
@@ -73,7 +73,8 @@ export const plays: LevelPlays = {
   LevelKa9_32: {
     'sweep youth down 80, see youth squatting': 'tick won 1.5',
     'sweep youth up 80': 'cross lost',
-    'tap charge, see youth dazed': 'cross lost',
+    'tap rabbit, see youth dazed, see advice tall': 'cross lost',
+    'tap lemonade, see youth strained': 'cross lost',
   },
   LevelKa9_33: {
     'drag 85/-80 0 -200, see prince stunned': 'tick won 1.5',

@@ -1,7 +1,24 @@
-import { bob, grid, hopTo, KaLevel, label, layer, levelScene, picture, randomInt, wobble } from '#kit';
+import {
+  bob,
+  grid,
+  hopTo,
+  KaLevel,
+  label,
+  layer,
+  levelScene,
+  moveTo,
+  picture,
+  randomInt,
+  scaleTo,
+  together,
+  wait,
+  wobble,
+} from '#kit';
 
 /** The seconds for which the photo is shown. */
 const LOOK_SECONDS = 5;
+/** How much larger the right brother is while he eats. */
+const FEAST = 1.7;
 const NUMBERS = Array.from({ length: 12 }, (_, i) => i + 1);
 
 const scene = levelScene('记住点外卖的人，只能送一次！', {
@@ -56,7 +73,13 @@ export class LevelKa9_41 extends KaLevel.on(scene) {
       noodles.active = true;
       noodles.run(hopTo({ x: brother.x + 45, y: windows.y + brother.y - 50 }, 0.4, { height: 120 }));
       brother.picture = 'glad';
-      brother.run(bob(2, 12));
+      if (brother === customer) {
+        // He leans out far enough for all his brothers to see the noodles.
+        const middle = { x: 0.6 * brother.x, y: 0.75 * brother.y };
+        brother.z = 1;
+        brother.run(wait(0.4), together(moveTo(middle, 0.3), scaleTo(FEAST, 0.3)), bob(2, 12));
+        noodles.run(together(moveTo({ x: middle.x + 95, y: windows.y + middle.y - 125 }, 0.3), scaleTo(FEAST, 0.3)));
+      } else brother.run(bob(2, 12));
       for (const other of brother === customer ? brothers : [customer]) {
         if (other === brother) continue;
         other.picture = 'hungry';

@@ -61,10 +61,9 @@ export const plays: LevelPlays = {
     'rub slips.0 on typo 30': 'cross lost',
   },
   LevelKa9_51: {
-    'see chocolate hidden, tap knob, wait 0.6, see chocolate shown, wait 0.5, see astronaut stumped': 'tick won',
+    'see chocolate hidden, tap knob, wait 0.6, see chocolate shown, wait 0.3, see astronaut glad': 'tick won',
     'tap knob 2, drag ball to astronaut': 'tick won',
-    'tap ship': '',
-    'drag socks to astronaut, see astronaut sick': 'cross lost',
+    'drag socks to astronaut, see astronaut sick, see remark socks': 'cross lost',
   },
   LevelKa9_52: {
     'drag book -130 0, wait 0.5, see laoWang caught': 'tick won 1.5',

@@ -4,24 +4,28 @@ const scene = levelScene('乌鸦张着嘴等下雨，怎样让它喝到水？', 
   dryLand: picture('dryLand', { y: -40 }),
   bucket: picture(
     { full: 'water', occupied: 'bucketOccupied' },
-    { x: 160, y: -195 },
-    { rim: area({ y: 10, width: 130, height: 130 }) },
+    { x: 150, y: -150 },
+    { rim: area({ y: 10, width: 150, height: 150 }) },
   ),
-  cloud: picture({ dozing: 'could', teasing: 'cloudTeasing' }, { x: -90, y: 240, life: 'float' }),
+  cloud: picture(
+    { dozing: 'could', teasing: 'cloudTeasing', raining: 'cloudRaining' },
+    { x: -70, y: 195, life: 'float' },
+  ),
   crow: picture(
     { waiting: 'crow', parched: 'crowParched' },
-    { x: -105, y: -300, life: 'breathe' },
-    { body: area({ width: 170, height: 170 }) },
+    { x: -95, y: -285, life: 'breathe' },
+    { body: area({ width: 180, height: 180 }) },
   ),
+  complaint: picture('complaint', { x: -125, y: 60, active: false }),
 });
 
 /**
  * "The crow waits, beak open, for rain: how does it get a drink?" Drag it to the bucket, or the bucket to it: the cloud
- * hasn't a drop in it.
+ * rains only when it has had its bath.
  */
 export class LevelKa9_75 extends KaLevel.on(scene) {
   openTouch() {
-    const { bucket, rim, cloud, crow, body } = this;
+    const { bucket, rim, cloud, crow, body, complaint } = this;
 
     this.drag([cloud, bucket, crow], {
       drop: (touch, thing) => {
@@ -35,8 +39,12 @@ export class LevelKa9_75 extends KaLevel.on(scene) {
         this.right(touch, 1.55);
         crow.active = false;
         bucket.picture = 'occupied';
-        bucket.run(moveTo({ x: 0, y: -290 }, 0.3), bob(3, 14));
-        cloud.picture = 'teasing';
+        bucket.z = 1;
+        bucket.run(moveTo({ x: 0, y: -250 }, 0.3), bob(2, 14));
+        cloud.run(moveTo({ x: 0, y: 195 }, 0.6), () => {
+          cloud.picture = 'raining';
+          complaint.active = true;
+        });
       },
     });
   }

@@ -51,9 +51,9 @@ export const plays: LevelPlays = {
     'drag bomb 60 0': 'cross lost',
   },
   LevelKa9_90: {
-    'tap sleeper, see sleeper honoured, see germ bored': 'tick won 1.5',
+    'tap sleeper, see sleeper honoured, see germ lonely, wait 0.6, see crierWindow open': 'tick won 1.5',
     'tap crier, see crier sneezing': 'cross lost',
-    'tap fans, tap sleeper, wait 1.4, see germ at -190/-45': 'cross lost tick won 1.5',
+    'tap fan, tap sleeper, wait 1.4, see germ at 0/-300': 'cross lost tick won 1.5',
   },
   LevelKa9_91: {
     'drag goldenBall to flatBall, tap player, wait 0.6, see keeper fallen': 'tick won 1.5',
