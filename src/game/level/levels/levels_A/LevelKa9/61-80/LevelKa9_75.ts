@@ -16,7 +16,7 @@ const scene = levelScene('乌鸦张着嘴等下雨，怎样让它喝到水？', 
     { x: -95, y: -285, life: 'breathe' },
     { body: area({ width: 180, height: 180 }) },
   ),
-  complaint: picture('complaint', { x: -125, y: 60, active: false }),
+  complaint: picture('complaint', { x: -160, y: 65, active: false }),
 });
 
 /**
@@ -44,6 +44,7 @@ export class LevelKa9_75 extends KaLevel.on(scene) {
         cloud.run(moveTo({ x: 0, y: 195 }, 0.6), () => {
           cloud.picture = 'raining';
           complaint.active = true;
+          complaint.z = 2;
         });
       },
     });
