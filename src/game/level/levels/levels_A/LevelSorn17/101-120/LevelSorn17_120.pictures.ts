@@ -1,5 +1,4 @@
 import {
-  animal,
   bigFace,
   bubble,
   fill,
@@ -11,9 +10,10 @@ import {
   placeCard,
   states,
   stroke,
+  withFace,
 } from '#draw';
 
-const boy = (options: PersonOptions) => person('kid', 190, { clothes: 'jumper', colour: 'red', ...options });
+const boy = (options: PersonOptions) => person('kid', 240, { clothes: 'jumper', colour: 'red', ...options });
 
 // The mountain is drawn in the scene's units. Its slope ends in an overhang above the boy.
 const slope = group(
@@ -26,9 +26,25 @@ const slope = group(
 
 export const pictures = {
   snowmountain: placeCard('snow', { ground: 0.4, colouring: 'morning' }, slope.at(0, 40)),
-  snowball: group(
-    oval(124, 124, 'white'),
-    stroke('M-36 10Q-30 36 -4 42M10 -38Q34 -32 40 -10M-8 -4q10 -8 18 2', 6, 'sky'),
+  ...states({
+    snowball: group(
+      oval(124, 124, 'white'),
+      stroke('M-36 10Q-30 36 -4 42M10 -38Q34 -32 40 -10M-8 -4q10 -8 18 2', 6, 'sky'),
+    ),
+    snowballGrinning: melt(
+      withFace(oval(124, 124, 'white'), 'happy', { width: 88 }),
+      fill('M-5 -14L48 -6L-5 4Z', 'orange', 4),
+    ),
+  }),
+  /** A snowman without a head. */
+  snowman: group(
+    stroke('M-70 -20L-118 -62L-132 -54M-118 -62L-116 -82M70 -20L118 -62L132 -54M118 -62L116 -82', 9, 'wood'),
+    melt(
+      oval(190, 170, 'white'),
+      ...[-4, -34].map((y) => oval(15, 15, 'coal').at(0, y)),
+      stroke('M-56 -62Q0 -34 56 -62', 26, 'red'),
+      stroke('M34 -54L46 -2', 24, 'red'),
+    ),
   ),
   ...states({
     man1: boy({ face: 'scared', pose: 'sideRun' }).flip().pad(20),
@@ -45,15 +61,10 @@ export const pictures = {
       melt(...[-24, 0, 24].map((x) => oval(40, 30, 'white').at(x, 60 - Math.abs(x) / 3))).ink(),
     ),
   }),
-  ...states({
-    penguin: animal('penguin', 150, { face: 'worry' }),
-    penguinShocked: animal('penguin', 150, { face: 'shock', pose: 'fly' }),
-    penguinCheering: animal('penguin', 150, { face: 'happy', pose: 'fly' }),
-  }),
-  /** "He bolts whenever he's frightened!" */
-  run: bubble('他一害怕就乱跑！'),
-  /** "He ran right into it!" */
-  oops: bubble('自己撞上去了！'),
-  /** "Not running was all it took!" */
-  stayed: bubble('不跑就没事啦！'),
+  /** "I'm scared, I'm off!" */
+  scared: bubble('好怕怕，我要跑啦！', 'middle'),
+  /** "Should've stayed put…" */
+  cold: bubble('阿嚏！跑错方向了', 'middle'),
+  /** "My head's back!" */
+  thanks: bubble('我的头回来啦！', 'left'),
 };

@@ -2,6 +2,7 @@ import {
   area,
   distance,
   EarlySorn17Level,
+  hopTo,
   layer,
   levelScene,
   mask,
@@ -17,23 +18,24 @@ const scene = levelScene('大雪球要滚下来了，别被砸到！', {
   mountain: picture('snowmountain', { y: -40 }),
   boy: picture(
     { panicking: 'man1', held: 'boyHeld', snowedUnder: 'man2', safe: 'boySafe' },
-    { x: 110, y: -112, life: 'shiver' },
-    { boyBody: area({ width: 80, height: 150 }) },
+    { x: 120, y: -112, life: 'shiver' },
+    { boyBody: area({ width: 100, height: 200 }) },
   ),
   view: mask(
     { width: 502, height: 740 },
     {
       snowball: layer(
-        { ball: picture('snowball', { life: 'shiver' }), ballCore: area({ width: 104, height: 104 }) },
+        {
+          ball: picture({ rolling: 'snowball', grinning: 'snowballGrinning' }, { life: 'shiver' }),
+          ballCore: area({ width: 104, height: 104 }),
+        },
         { x: 170, y: 245 },
       ),
     },
   ),
-  penguin: picture(
-    { watching: 'penguin', shocked: 'penguinShocked', cheering: 'penguinCheering' },
-    { x: -150, y: -345, life: 'breathe' },
-  ),
-  says: picture({ run: 'run', oops: 'oops', stayed: 'stayed' }, { x: 55, y: -290 }),
+  snowman: picture('snowman', { x: -115, y: -345, life: 'breathe' }),
+  boySays: picture({ scared: 'scared', cold: 'cold' }, { x: 108, y: 66 }),
+  snowmanSays: picture('thanks', { x: -78, y: -112, active: false }),
 });
 
 /** The seconds that the snowball rolls, and that the boy needs for his whole way. */
@@ -41,6 +43,8 @@ const RUN_SECONDS = 2;
 /** Where the snowball leaves the overhang, and where it ends. */
 const BRINK = { x: -77, y: 50 };
 const VALLEY = { x: -281, y: -74 };
+/** Where it comes to rest after the win: it is the head that the snowman lacks. */
+const NECK = { x: -115, y: -222 };
 /** Where the boy flees to. */
 const REFUGE = { x: -178.5, y: -112.3 };
 
@@ -50,8 +54,8 @@ export class LevelSorn17_120 extends EarlySorn17Level.on(scene) {
   #hit = false;
 
   openTouch() {
-    const { boy, snowball, ball, penguin, says } = this;
-    const putBack = snapshot(boy, snowball, ball, penguin, says);
+    const { boy, snowball, ball, boySays, snowmanSays } = this;
+    const putBack = snapshot(boy, snowball, ball, boySays);
     const speed = distance(boy, REFUGE) / RUN_SECONDS;
     let heldBack = false;
     const flee = () => {
@@ -74,8 +78,12 @@ export class LevelSorn17_120 extends EarlySorn17Level.on(scene) {
       boy.stopRuns();
       boy.picture = 'safe';
       boy.life = 'breathe';
-      penguin.picture = 'cheering';
-      says.picture = 'stayed';
+      boySays.active = false;
+      ball.life = 'breathe';
+      snowball.run(hopTo(NECK, 0.5, { height: 60 }), () => {
+        ball.picture = 'grinning';
+        snowmanSays.active = true;
+      });
     };
 
     this.touch(boy, { on: 'press', silent: true, pass: true, afterWin: false }, () => {
@@ -96,12 +104,11 @@ export class LevelSorn17_120 extends EarlySorn17Level.on(scene) {
   }
 
   override update() {
-    const { boy, boyBody, ballCore, penguin, says } = this;
+    const { boy, boyBody, ballCore, boySays } = this;
     if (!this.#rolling || this.#hit || this.gameOver || !meet(ballCore, boyBody)) return;
     this.#hit = true;
     boy.stopRuns();
     boy.picture = 'snowedUnder';
-    penguin.picture = 'shocked';
-    says.picture = 'oops';
+    boySays.picture = 'cold';
   }
 }

@@ -1,13 +1,36 @@
-import { animal, bubble, type Face, line, person, placeCard, states } from '#draw';
+import {
+  animal,
+  bubble,
+  cardLayer,
+  type Face,
+  line,
+  melt,
+  oval,
+  type PersonOptions,
+  person,
+  picnicCloth,
+  placeCard,
+  states,
+} from '#draw';
 
-const spider = (face: Face) => animal('spider', 122.9, { face, colour: 'amber' });
+const spider = (face: Face) => animal('spider', 150, { face, colour: 'amber' });
 
-const cook = (face: Face) => person('cook', 340, { face, pose: 'stand' });
-/** The cook flat on his back, with his head where his feet were. */
-const lying = (face: Face) => person('cook', 340, { face, pose: 'lie' }).centre().at(70, -70);
+const standing = (face: Face) => person('uncle', 400, { face });
+/** The man flat on his back, on the cloth that he stood on. */
+const lying = (options: PersonOptions) =>
+  person('uncle', 400, { ...options, pose: 'lie' })
+    .centre()
+    .at(110, -150);
 
 export const pictures = {
-  cellar: placeCard('cellar'),
+  park: placeCard('park', { ground: 0.4 }, picnicCloth(470, 130, { colour: 'sky' }).centre().at(0, -318)),
+  /** The crown of the tree from which the spider hangs. */
+  leaves: cardLayer(
+    melt(
+      ...[-250, -150, -60, 40, 140, 240].map((x, i) => oval(170, i % 2 ? 130 : 100, '#5DBE4A').at(x, 400)),
+      ...[-200, -90, 90, 200].map((x) => oval(90, 40, '#7DD069').at(x, 384)),
+    ).ink(),
+  ),
   line: line(
     [
       [0, -190],
@@ -15,8 +38,13 @@ export const pictures = {
     ],
     6,
     'white',
-  ).plain(),
-  ...states({ man1: cook('cry'), man2: lying('whistle'), manLaughing: lying('happy'), manCaught: cook('shock') }),
+  ).ink(),
+  ...states({
+    man1: standing('cry'),
+    man2: lying({ face: 'whistle' }),
+    manLaughing: lying({ face: 'happy', extra: ['sunglasses'] }),
+    manCaught: standing('shock'),
+  }),
   ...states({
     spider: spider('sly'),
     spiderCross: spider('angry'),

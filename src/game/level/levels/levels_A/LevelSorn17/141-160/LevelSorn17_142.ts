@@ -1,19 +1,20 @@
 import { EarlySorn17Level, levelScene, mask, moveBy, picture, stir, wait, wobble } from '#kit';
 
 const scene = levelScene('蜘蛛要来抓他，怎样让它扑个空？', {
-  cellar: picture('cellar', { y: -40 }),
+  park: picture('park', { y: -40 }),
   man: picture(
     { standing: 'man1', lying: 'man2', laughing: 'manLaughing', caught: 'manCaught' },
-    { x: -100, y: -228, life: 'breathe' },
+    { x: -110, y: -200, life: 'breathe' },
   ),
-  belowCeiling: mask({ width: 510, height: 736 }, { thread: picture('line', { x: -125, y: 320 }) }),
+  inTheCard: mask({ width: 510, height: 736 }, { thread: picture('line', { x: -110, y: 340 }) }),
+  leaves: picture('leaves', { y: -40 }),
   spider: picture(
     { lurking: 'spider', cross: 'spiderCross', stuck: 'spiderStuck' },
-    { x: -125, y: 110, life: 'breathe' },
+    { x: -110, y: 130, life: 'breathe' },
   ),
   remark: picture(
     { dare: 'dare', again: 'again', gotYou: 'gotYou', noThread: 'noThread' },
-    { x: 105, y: 170, life: 'float' },
+    { x: 110, y: 205, life: 'float' },
   ),
 });
 

@@ -11,6 +11,7 @@ import {
   poly,
   rect,
   ring,
+  row,
   spray,
   states,
   stroke,
@@ -60,10 +61,19 @@ export const pictures = {
     .at(0, -10)
     .ink()
     .crop(350, 150),
-  car: carFromAbove(115),
+  /** "Five stars!", on the board that the arrow has left. */
+  rating: melt(
+    rect(400, 152, 'paper', 8),
+    row(
+      [1, 2, 3, 4, 5].map(() => draw('⭐', 66)),
+      8,
+    ).at(0, 26),
+    word('五星好评！', 40).at(0, -42),
+  ),
+  car: carFromAbove(140),
   ...states({
-    star: withFace(draw('⭐', 110), 'smile', { width: 50 }),
-    starGlad: withFace(draw('⭐', 110), 'happy', { width: 50 }),
+    star: withFace(draw('⭐', 150), 'cry', { width: 68 }),
+    starGlad: withFace(draw('⭐', 150), 'love', { width: 68 }),
   }),
   splash: group(ring(150, 150, 8, 'white').plain(), spray(110, 110)),
   ...states({ duck: duck('smile'), duckShocked: duck('shock'), duckAmazed: duck('wow') }),

@@ -1,12 +1,13 @@
-import { area, bob, EarlySorn17Level, hopBy, levelScene, moveTo, picture, together, turnTo, wait } from '#kit';
+import { area, bob, EarlySorn17Level, levelScene, moveTo, picture, together, turnTo, wait } from '#kit';
 
 const scene = levelScene('帮小车开到星星那里', {
   lake: picture('road', { y: -40 }),
   gap: area({ y: 20, width: 240, height: 100 }),
   duck: picture({ paddling: 'duck', shocked: 'duckShocked', amazed: 'duckAmazed' }, { x: 195, y: 118, life: 'float' }),
+  rating: picture('rating', { y: 272, active: false }),
   arrow: picture('arrow', { y: 280 }),
-  car: picture('car', { x: -121, y: -290 }),
-  star: picture({ waiting: 'star', glad: 'starGlad' }, { x: 121, y: -190, life: 'breathe' }),
+  car: picture('car', { x: -121, y: -300 }),
+  star: picture({ waiting: 'star', glad: 'starGlad' }, { x: 121, y: -318, life: 'breathe' }),
   splash: picture('splash', { x: -121, y: 65, active: false }),
   remark: picture({ go: 'go', noSwimming: 'noSwimming', bridge: 'bridge' }, { x: 20, y: 140 }),
 });
@@ -24,13 +25,14 @@ const IN_THE_LAKE = { x: -121, y: 65 };
 /** "Help the car reach the star." Drag the arrow off the map to bridge the water, then tap the car. */
 export class LevelSorn17_159 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { gap, duck, arrow, car, star, splash, remark } = this;
+    const { gap, duck, rating, arrow, car, star, splash, remark } = this;
     const start = car.position;
     let bridged = false;
     const parked = () => !car.busy;
     const arrive = () => {
       star.picture = 'glad';
-      star.run(hopBy({ y: -90 }, 0.4, { height: 60 }), bob());
+      star.run(bob(3));
+      rating.active = true;
       duck.picture = 'amazed';
       remark.picture = 'bridge';
       remark.active = true;

@@ -12,7 +12,7 @@ export const plays: LevelPlays = {
   LevelSorn17_142: {
     'tap man, tap spider, wait 0.4, tap spider, wait 0.4, tap spider, wait 0.4, see spider stuck':
       'click click click click tick won',
-    'tap spider, wait 0.4, tap spider, wait 0.4, tap spider, wait 0.8, see spider at -125/110':
+    'tap spider, wait 0.4, tap spider, wait 0.4, tap spider, wait 0.8, see spider at -110/130':
       'click click click cross lost',
     'tap man 2, see man standing': 'click click',
     'tap man, tap spider 3': 'click click',

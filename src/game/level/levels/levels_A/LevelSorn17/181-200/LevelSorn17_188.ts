@@ -2,6 +2,7 @@ import {
   area,
   covers,
   held,
+  hopTo,
   levelScene,
   meet,
   moveTo,
@@ -27,14 +28,16 @@ const scene = levelScene('找个车位，把红车停进去', {
     picture('blueCar', { x: -66, y: 285 }),
     picture('whiteCar', { x: 186, y: 285 }),
     picture('whiteCar', { x: -180, y: -155, rotation: 180 }),
-    picture('greenCar', { x: 60, y: -155, rotation: 180 }),
+    picture('greenCar', { x: -60, y: -155, rotation: 180 }),
     picture('blueCar', { x: 180, y: -155, rotation: 180 }),
   ],
   bay: area({ x: 60, y: 275, width: 8, height: 60 }),
-  car: picture('car', { x: -60, y: -20, rotation: -90 }),
-  motorbike: picture({ asleep: 'moto', woken: 'motoWoken' }, { x: 60, y: 272, life: 'breathe' }),
+  car: picture('car', { x: 60, y: 10, rotation: -90 }),
+  motorbike: picture({ asleep: 'moto', woken: 'motoWoken', empty: 'motoEmpty' }, { x: 60, y: 272, life: 'breathe' }),
+  cat: picture({ leaping: 'catLeaping', purring: 'catPurring' }, { active: false, life: 'breathe' }),
   advice: picture('advice', { y: 100, active: false }),
-  complaint: picture('complaint', { x: -110, y: 140, active: false }),
+  meow: picture('meow', { x: 60, y: 175, active: false }),
+  warmer: picture('warmer', { x: -70, y: 160, active: false }),
   leftButton: picture(
     'bt',
     { x: -192, y: -325 },
@@ -112,7 +115,10 @@ export class LevelSorn17_188 extends SornLevel.on(scene) {
   #crashInto(obstacle: Node) {
     this.wrong();
     this.#crashed = true;
-    if (obstacle === this.motorbike) this.react(this.motorbike, 'woken');
+    if (obstacle === this.motorbike) {
+      this.react(this.motorbike, 'woken');
+      this.showBriefly(this.meow);
+    }
     this.after(CRASH_SECONDS, () => this.#startAgain());
   }
 
@@ -125,13 +131,18 @@ export class LevelSorn17_188 extends SornLevel.on(scene) {
   }
 
   #park() {
-    const { car, bay, motorbike, complaint } = this;
+    const { car, bay, motorbike, cat, warmer } = this;
     this.right();
     const straight = 90 + 180 * Math.round((car.rotation - 90) / 180);
     car.run(together(moveTo({ x: bay.x, y: 285 }, 0.4), turnTo(straight, 0.4)));
-    motorbike.picture = 'woken';
-    this.put(motorbike, { x: -120, y: 30 }, 0.3);
-    complaint.active = true;
+    // The cat moves to where it is warm.
+    motorbike.picture = 'empty';
+    cat.position = motorbike.position;
+    cat.active = true;
+    cat.run(hopTo({ x: bay.x, y: 300 }, 0.6, { height: 60 }), () => {
+      cat.picture = 'purring';
+      warmer.active = true;
+    });
   }
 }
 

@@ -51,11 +51,11 @@ export const plays: LevelPlays = {
     'tap blank': 'click cross lost',
   },
   LevelSorn17_188: {
-    'drag motorbike to 190/20, hold rightButton 0.5, hold forwardButton 4, hold leftButton 0.5, hold forwardButton 1.5':
-      'click click click click tick won',
-    'hold rightButton 0.5, hold forwardButton 4, see motorbike woken, see car at -60/-20': 'click click cross lost',
+    'drag motorbike to -120/60, hold forwardButton 4.2, wait 0.7, see cat purring': 'click tick won',
+    'hold forwardButton 2.5, see motorbike woken, see car at 60/10': 'click cross lost',
     // After a crash, a button that is still held does nothing.
-    'drag motorbike to 190/20, hold forwardButton 6, see car at -60/-20, see motorbike at bay': 'click cross lost',
+    'drag motorbike to -120/60, hold leftButton 0.5, hold forwardButton 6, see car at 60/10, see motorbike at bay':
+      'click click cross lost',
     'drag motorbike to car, see motorbike at bay': 'cross lost',
     'tap car, see advice shown': '',
   },

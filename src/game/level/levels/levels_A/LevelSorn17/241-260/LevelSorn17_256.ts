@@ -1,7 +1,10 @@
-import { bob, levelScene, picture, SornLevel, shaken, wobble } from '#kit';
+import { bob, eased, levelScene, moveBy, picture, SornLevel, shaken, wobble } from '#kit';
 
 const candidate = (x: number, y: number) =>
-  picture({ fit: 'pilot1', offended: 'pilotOffended', passed: 'pilotPassed', dizzy: 'pilot2' }, { x, y, life: 'sway' });
+  picture(
+    { fit: 'pilot1', offended: 'pilotOffended', passed: 'pilotPassed', dizzy: 'pilot2', driving: 'pilotDriving' },
+    { x, y, life: 'sway' },
+  );
 
 const scene = levelScene('飞行员考试四选三，该淘汰谁？', {
   gym: picture('gym', { y: -40 }),
@@ -32,10 +35,11 @@ export class LevelSorn17_256 extends SornLevel.on(scene) {
       }
       this.right(touch);
       remark.picture = 'bus';
-      pilot.run(wobble(4, 12));
+      pilot.picture = 'driving';
+      pilot.run(bob(3, 10));
       for (const other of pilots.slice(1)) {
         other.picture = 'passed';
-        other.run(bob());
+        other.run(eased(moveBy({ y: 36 }, 0.6), 'out'));
       }
     });
   }

@@ -1,47 +1,54 @@
 import {
+  type Art,
+  bubble,
   bust,
   type Colour,
   draw,
+  type Face,
   group,
+  melt,
   oval,
   type PersonOptions,
   placeCard,
   rect,
   sparkles,
   states,
+  stroke,
+  withFace,
   word,
 } from '#draw';
 
 const boss = (options: PersonOptions) => bust('boss', 130, options);
 const note = (text: string, colour: Colour) => group(rect(120, 62, colour, 4), word(text, 30)).ink();
-const dial = group(
-  oval(150, 150, 'stone'),
-  oval(116, 116, 'smoke'),
-  ...[0, 60, 120].map((angle) => rect(136, 16, 'gold', 8).turn(angle).ink()),
-  oval(44, 44, 'amber').ink(),
+
+const cabinet = group(
+  ...[-170, 170].map((x) => rect(80, 40, 'coal', 10).at(x, -252).ink()),
+  rect(480, 500, 'silver', 44).ink(),
 );
-const body = group(rect(480, 480, 'stone', 30), rect(230, 76, 'ice', 12).at(0, 180).ink());
+/** The safe is a character: it has eyes, and its slot is a mouth. */
+const safe = (face: Face, mouth: Art, ...below: readonly Art[]) =>
+  group(withFace(cabinet, face, { width: 250, at: [0, 168] }), mouth.at(0, 80).ink(), ...below);
+const openMouth = melt(rect(270, 110, 'crimson', 44), oval(180, 50, 'pink').at(0, -26));
 
 export const pictures = {
   office: placeCard('office', { colouring: 'lilac' }),
-  dial,
-  title1: word('要开保险箱，请输入', 42),
+  title1: word('要开保险箱，请给它', 42),
   title2: word('密码', 42).pad(22),
   ...states({
-    box: group(
-      body,
-      rect(456, 350, 'silver', 20).at(0, -52).ink(),
-      word('? ? ? ?', 36, { colour: 'grey' }).at(0, 180),
-      note('1234?', 'lemon').turn(-10).at(-170, 178),
-      note('8888?', 'wallPink').turn(8).at(172, 182),
+    box: safe(
+      'mouthless',
+      openMouth,
+      note('1234?', 'lemon').turn(-8).at(-120, -182),
+      note('8888?', 'wallPink').turn(6).at(120, -180),
     ),
-    boxOpen: group(
-      body,
-      rect(456, 350, 'night', 20).at(0, -52).ink(),
-      rect(300, 44, 'crimson', 20).at(0, -196).ink(),
-      draw('🍭', 210).at(0, -88),
-      sparkles(100).at(140, 20),
-      sparkles(80).at(-140, -70),
+    boxDisgusted: safe('mouthless', stroke('M-90 0q30 -30 60 0t60 0t60 0', 12, 'ink')),
+    boxOpen: safe(
+      'happy',
+      rect(270, 90, 'white', 40),
+      rect(400, 250, 'night', 20).at(0, -106).ink(),
+      draw('🍭', 200).at(0, -106),
+      sparkles(100).at(140, -40),
+      sparkles(80).at(-140, -150),
     ),
   }),
   ...states({
@@ -49,4 +56,6 @@ export const pictures = {
     bossFurious: boss({ face: 'furious' }),
     bossInLove: boss({ face: 'love' }),
   }),
+  /** "Yuck! I don't eat typing!" */
+  yuck: bubble('呸！打的字不好吃', 'left'),
 };

@@ -1,30 +1,29 @@
 import { answerBox, area, bob, levelScene, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('', {
-  question: picture('title1', { x: -40, y: 430 }),
+  question: picture('title1', { x: -44, y: 430 }),
   office: picture('office', { y: -40 }),
-  boss: picture({ worried: 'boss', furious: 'bossFurious', inLove: 'bossInLove' }, { y: 150, life: 'breathe' }),
-  safe: picture({ shut: 'box', open: 'boxOpen' }, { y: -190 }),
-  // It reaches from the display, where its anchor is, down over the text field.
-  lock: area({ y: -10, width: 320, height: 240, anchorY: 0.85 }),
-  dial: picture('dial', { y: -318 }),
-  input: answerBox({ hint: '请输入', y: -160, scale: 0.9 }),
-  password: picture('title2', { x: 176, y: 430, springy: false }),
+  boss: picture({ worried: 'boss', furious: 'bossFurious', inLove: 'bossInLove' }, { x: -60, y: 185, life: 'breathe' }),
+  safe: picture({ hungry: 'box', disgusted: 'boxDisgusted', open: 'boxOpen' }, { y: -175 }),
+  // It reaches from the mouth, where its anchor is, down over the text field.
+  lock: area({ y: -95, width: 340, height: 270, anchorY: 0.75 }),
+  input: answerBox({ hint: '请输入', y: -250, scale: 0.9 }),
+  yuck: picture('yuck', { x: 120, y: 130, active: false }),
+  password: picture('title2', { x: 176, y: 430, life: 'sway', springy: false }),
 });
 
-/** "To open the safe, enter the password." Drag the word "password" from the question into the lock: no code fits. */
+/** "To open the safe, give it the password." Drag the word "password" from the question into its mouth: no code fits. */
 export class LevelSorn17_270 extends SornLevel.on(scene) {
   openTouch() {
-    const { boss, safe, lock, dial, input, password } = this;
+    const { boss, safe, lock, input, yuck, password } = this;
     const refuse = () => {
+      this.react(safe, 'disgusted');
+      this.showBriefly(yuck);
       this.react(boss, 'furious');
       boss.run(bob(2, 16));
     };
 
-    this.touch(dial, { on: 'press', silent: true }, () => {
-      dial.run(wobble(2, 20));
-      refuse();
-    });
+    this.touch(safe, { on: 'press', silent: true, afterWin: false }, () => safe.runIfIdle(wobble(2, 3)));
     this.answer(input, () => false, { missed: refuse });
     this.drag(password, {
       to: lock,
@@ -34,7 +33,8 @@ export class LevelSorn17_270 extends SornLevel.on(scene) {
       hit: () => {
         this.put(password, lock, 0);
         this.right(lock);
-        for (const thing of [input, dial]) thing.active = false;
+        input.active = false;
+        password.life = undefined;
         safe.picture = 'open';
         boss.picture = 'inLove';
       },

@@ -56,7 +56,7 @@ export const plays: LevelPlays = {
   LevelSorn17_270: {
     'drag password to lock, see safe open': 'tick won',
     'drag password to 0/-170': 'tick won',
-    'type input 密码, see boss furious': 'cross lost',
+    'type input 密码, see safe disgusted': 'cross lost',
     'drag password 0 -150, wait 0.3, see password at 176/430': '',
   },
   LevelSorn17_271: {

@@ -5,6 +5,7 @@ import {
   type Face,
   frame,
   group,
+  melt,
   oval,
   place,
   placeCard,
@@ -12,14 +13,25 @@ import {
   ring,
   sparkles,
   states,
+  stroke,
+  type Who,
 } from '#draw';
 
-/** What the camera sees: the man before a backdrop. */
-const view = (backdrop: Art, man: Art) => frame(380, 540, backdrop, man.pin('bottom', [0, -274]));
+/** What the camera sees: everybody before a backdrop, those in front last. */
+const view = (backdrop: Art, ...everybody: readonly Art[]) => frame(380, 540, backdrop, ...everybody);
+const friend = (who: Who, width: number, face: Face, x: number, y: number) =>
+  bust(who, width, { face }).pin('bottom', [x, y]).ink();
+const man = (width: number, face: Face) =>
+  bust('man', width, { face, colour: 'orange' }).pin('bottom', [0, -274]).ink();
 
-/** Seen from below, he is squat and has only sky behind him. */
-const fromBelow = (face: Face) =>
-  view(place('sky', 380, 540), bust('man', 230, { face, colour: 'orange' }).scale(1.22, 0.86));
+/** Held straight, the camera sees hardly more than the man. His friends are behind him. */
+const straight = (face: Face) =>
+  view(
+    place('sky', 380, 540),
+    friend('rabbit', 120, 'puzzled', -112, -150),
+    friend('bear', 150, 'puzzled', 100, -190),
+    man(270, face),
+  );
 
 export const pictures = {
   street: placeCard('street', { colouring: 'evening' }),
@@ -30,26 +42,46 @@ export const pictures = {
     oval(58, 58, 'white').at(0, -318),
   ),
   ...states({
-    man1: fromBelow('bored'),
-    manHopeful: view(place('meadow', 380, 540, 0.4), bust('man', 235, { face: 'smile', colour: 'orange' })),
-    manSquashed: view(
-      place('meadow', 380, 540, 0.9),
-      bust('man', 250, { face: 'dizzy', colour: 'orange' }).scale(1, 0.7),
+    man1: straight('bored'),
+    manHopeful: view(
+      place('meadow', 380, 540, 0.5),
+      friend('rabbit', 120, 'smile', -120, -130),
+      friend('bear', 140, 'smile', 112, -130),
+      man(215, 'smile'),
     ),
-    manBlinking: fromBelow('sneeze'),
-    man2: view(place('meadow', 380, 540, 0.8), bust('man', 240, { face: 'wink', colour: 'orange', tilt: 8 })),
+    /** From right above: the crown of his head. */
+    manSquashed: view(
+      rect(380, 540, 'meadow').plain(),
+      melt(
+        oval(330, 170, 'orange'),
+        oval(210, 220, 'ink'),
+        stroke('M0 0q14 -16 26 0t-26 30t-52 -30t52 -56', 7, 'stone'),
+      )
+        .at(0, -110)
+        .ink(),
+    ),
+    manBlinking: straight('sneeze'),
+    man2: view(
+      place('meadow', 380, 540, 0.95),
+      friend('dog', 112, 'happy', -122, -110),
+      friend('cat', 112, 'happy', 122, -110),
+      friend('bear', 120, 'happy', 0, -90),
+      friend('rabbit', 112, 'wink', -128, -274),
+      friend('pig', 112, 'happy', 128, -274),
+      man(140, 'wink'),
+    ),
   }),
   sparkles: sparkles(110),
-  /** "This angle isn't handsome…" */
-  unhappy: bubble('这个角度不帅啊……', 'middle'),
+  /** "I'm the only one in it…" */
+  unhappy: bubble('怎么只拍到我呀……', 'middle'),
   /** "That's better. A little more!" */
   more: bubble('好点了，再斜一些！', 'middle'),
-  /** "Too far! Come back a bit!" */
-  tooFar: bubble('过头啦，收回来一点！', 'middle'),
+  /** "Too far! Nothing but hair!" */
+  tooFar: bubble('过头啦，只剩头发了！', 'middle'),
   /** "The wrong way: nothing but chin!" */
   wrongWay: bubble('反啦，只看见下巴！', 'middle'),
-  /** "Wait, the angle's not right yet!" */
-  tooSoon: bubble('别拍，角度还不对！', 'middle'),
-  /** "That's the one!" */
-  perfect: bubble('就是这个角度！', 'middle'),
+  /** "Wait, not everybody's in it yet!" */
+  tooSoon: bubble('别拍，人还没齐呢！', 'middle'),
+  /** "We're all in it!" */
+  perfect: bubble('全员到齐，茄子！', 'middle'),
 };
