@@ -16,7 +16,7 @@ import {
   tears,
 } from '#draw';
 
-const snail = (options: AnimalOptions) => animal('snail', 92, options).flip();
+const snail = (options: AnimalOptions) => animal('snail', 120, options).flip();
 
 /** A bat that hangs, head down, from the end of a vine. */
 const bat = (face: Face) =>
@@ -43,7 +43,7 @@ export const pictures = {
   ...states({
     snail1: snail({}),
     snail2: snail({ pose: 'walk' }),
-    snailRich: group(snail({ face: 'wow' }).ink(), coin(66).at(-22, 4)),
+    snailRich: group(snail({ face: 'wow' }).ink(), coin(80).at(-28, 4)),
   }),
   ...states({ bat: bat('puzzled'), batCheering: bat('happy') }),
   /** "Why are you all upside down?" */

@@ -10,7 +10,7 @@ const ledge = (x: number, y: number) =>
     },
   );
 
-const START = { x: -180, y: 104 };
+const START = { x: -175, y: 118 };
 
 const scene = levelScene('让蜗牛拿到金币', {
   cave: picture('cave', { y: -40 }),

@@ -45,6 +45,7 @@ export const pictures = {
   graphic2: half('panda', 'smile'),
   graphic1Smiling: half('pig', 'love'),
   graphic2Smiling: half('panda', 'happy'),
+  photobomber: animal('hen', 150, { face: 'happy', open: true }).crop(130, 88, 0, 34),
   circle: group(oval(480, 480, 'wallBlue'), ring(480, 480, 8, 'white'), ring(200, 200, 4, 'white')).plain(),
   // With its field of view, which can be taken hold of too. The camera's middle lies at 0.22 of the height.
   video: group(
@@ -60,6 +61,6 @@ export const pictures = {
   mirrored: bubble('镜头里，小猪跑到右边啦', 'left'),
   /** "Nearly. Aim between the two." */
   nearly: bubble('有点歪，对准它俩中间', 'right'),
-  /** "Cheese! That's a wrap!" */
-  cheese: bubble('茄子！一条过！', 'right'),
+  /** "Hen, get out of the picture!" */
+  photobombed: bubble('母鸡，别抢镜！', 'right'),
 };

@@ -13,6 +13,7 @@ const scene = levelScene('转动摄像机，拍出上面的画面', {
   film: picture('film', { y: 245 }),
   leftHalf: picture({ plain: 'graphic1', smiling: 'graphic1Smiling' }, { x: -85, y: 245 }),
   rightHalf: picture({ plain: 'graphic2', smiling: 'graphic2Smiling' }, { x: 85, y: 245 }),
+  photobomber: picture('photobomber', { y: 208, active: false, life: 'breathe' }),
   circle: picture('circle', CENTRE),
   video: picture('video', { ...CENTRE, anchorY: 0.22 }),
   extras: [picture('hen', { ...onRing(-19), life: 'breathe' }), picture('duck', { ...onRing(19), life: 'breathe' })],
@@ -24,7 +25,7 @@ const scene = levelScene('转动摄像机，拍出上面的画面', {
     picture({ waiting: 'pig', happy: 'pigHappy' }, { ...onRing(104), life: 'breathe' }),
     picture({ waiting: 'panda', happy: 'pandaHappy' }, { ...onRing(142), life: 'breathe' }),
   ],
-  remark: picture({ none: null, mirrored: 'mirrored', nearly: 'nearly', cheese: 'cheese' }, { y: 95 }),
+  remark: picture({ none: null, mirrored: 'mirrored', nearly: 'nearly', photobombed: 'photobombed' }, { y: 95 }),
 });
 
 /** The rotation at which the camera has the pig on its left and the panda on its right. */
@@ -41,7 +42,7 @@ const ROUGHLY = 40;
  */
 export class LevelSorn17_174 extends SornLevel.on(scene) {
   openTouch() {
-    const { circle, video, leftHalf, rightHalf, stars, doubles, remark } = this;
+    const { circle, video, leftHalf, rightHalf, photobomber, extras, stars, doubles, remark } = this;
     const say = (words: typeof remark.picture) => this.react(remark, words, 2.2);
     const shoot = () => {
       for (const half of [leftHalf, rightHalf]) half.picture = 'smiling';
@@ -49,7 +50,10 @@ export class LevelSorn17_174 extends SornLevel.on(scene) {
         star.picture = 'happy';
         star.run(bob());
       }
-      remark.picture = 'cheese';
+      // The hen wants to be in the film too.
+      extras[0]!.active = false;
+      photobomber.active = true;
+      remark.picture = 'photobombed';
       this.right(circle);
     };
 

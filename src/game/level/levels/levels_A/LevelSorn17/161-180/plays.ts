@@ -59,9 +59,9 @@ export const plays: LevelPlays = {
   LevelSorn17_168: {
     'tilt over, wait 0.2, tap snail, wait 4, see snail rich, see coin hidden': 'click tick won',
     'tap snail, wait 1.5, tilt over, wait 3': 'click tick won',
-    'tap snail, wait 3, see remark wet, see snail at -180/-156': 'click cross lost',
+    'tap snail, wait 3, see remark wet, see snail at -175/-142': 'click cross lost',
     'tilt over 0.3, wait 0.2, tap snail': 'click cross lost',
-    'tilt over, wait 1, see remark clinging, see snail at -180/-156': '',
+    'tilt over, wait 1, see remark clinging, see snail at -175/-142': '',
   },
   LevelSorn17_169: {
     'drag puddles.0 to puddles.2, drag puddles.1 to puddles.2, tap puddles.2, wait 0.6, see cat soaked':
@@ -97,7 +97,7 @@ export const plays: LevelPlays = {
     'tap road': 'click cross lost',
   },
   LevelSorn17_174: {
-    'drag 0/-10 via 150/-100 168/-304, see remark cheese': 'tick won',
+    'drag 0/-10 via 150/-100 168/-304, see photobomber shown': 'tick won',
     'drag 0/-10 via -150/-100 -168/-304, see remark mirrored': '',
     // At 111, 133 and 135 degrees.
     'drag 0/-10 to 173/-261, see remark nearly': '',

@@ -4,7 +4,6 @@ import {
   bust,
   type Colour,
   draw,
-  type Face,
   group,
   melt,
   oval,
@@ -26,8 +25,12 @@ const cabinet = group(
   rect(480, 500, 'silver', 44).ink(),
 );
 /** The safe is a character: it has eyes, and its slot is a mouth. */
-const safe = (face: Face, mouth: Art, ...below: readonly Art[]) =>
-  group(withFace(cabinet, face, { width: 250, at: [0, 168] }), mouth.at(0, 80).ink(), ...below);
+const safe = (eyes: 'open' | 'shut', mouth: Art, ...below: readonly Art[]) =>
+  group(
+    withFace(cabinet, 'mouthless', { width: 250, at: [0, 168], blink: eyes === 'shut' }),
+    mouth.at(0, 80).ink(),
+    ...below,
+  );
 const openMouth = melt(rect(270, 110, 'crimson', 44), oval(180, 50, 'pink').at(0, -26));
 
 export const pictures = {
@@ -36,14 +39,14 @@ export const pictures = {
   title2: word('密码', 42).pad(22),
   ...states({
     box: safe(
-      'mouthless',
+      'open',
       openMouth,
       note('1234?', 'lemon').turn(-8).at(-120, -182),
       note('8888?', 'wallPink').turn(6).at(120, -180),
     ),
-    boxDisgusted: safe('mouthless', stroke('M-90 0q30 -30 60 0t60 0t60 0', 12, 'ink')),
+    boxDisgusted: safe('shut', stroke('M-90 0q30 -30 60 0t60 0t60 0', 12, 'ink')),
     boxOpen: safe(
-      'happy',
+      'shut',
       rect(270, 90, 'white', 40),
       rect(400, 250, 'night', 20).at(0, -106).ink(),
       draw('🍭', 200).at(0, -106),
