@@ -1,4 +1,4 @@
-import { eased, levelScene, moveTo, onSide, picture, SornLevel, wobble } from '#kit';
+import { eased, levelScene, mask, moveTo, onSide, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('火箭要上天，快把方向摆正', {
   desert: picture('desert', { y: -40 }),
@@ -7,10 +7,15 @@ const scene = levelScene('火箭要上天，快把方向摆正', {
     { worried: 'astronaut', shrugging: 'astronautShrugging', tumbling: 'astronautTumbling' },
     { x: -85, y: -100, life: 'breathe' },
   ),
-  rocket: picture(
-    { puzzled: 'rocket', flying: 'rocketFlying' },
-    { x: 45, y: -345, life: 'breathe' },
-    { exhaust: picture('exhaust', { x: -205, active: false, life: 'flicker' }) },
+  inTheCard: mask(
+    { y: -40, width: 504, height: 814 },
+    {
+      rocket: picture(
+        { puzzled: 'rocket', flying: 'rocketFlying' },
+        { x: 45, y: -305, life: 'breathe' },
+        { exhaust: picture('exhaust', { x: -205, active: false, life: 'flicker' }) },
+      ),
+    },
   ),
   speech: picture({ none: null, welded: 'welded', leftBehind: 'leftBehind' }, { x: 65, y: 58 }),
 });
@@ -29,7 +34,7 @@ export class LevelSorn17_197 extends SornLevel.on(scene) {
     this.tilt(onSide('left'), () => {
       rocket.picture = 'flying';
       exhaust.active = true;
-      rocket.run(eased(moveTo({ x: 95 }, 0.8), 'in'));
+      rocket.run(eased(moveTo({ x: 185 }, 0.9), 'in'));
       astronaut.picture = 'tumbling';
       speech.picture = 'leftBehind';
       this.right();
