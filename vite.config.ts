@@ -4,6 +4,7 @@ import { firstChunkPlugin } from './pictures/firstChunk.ts';
 import { fontsPlugin } from './pictures/fonts.ts';
 import { picturesPlugin } from './pictures/plugin.ts';
 import { noTestCodePlugin } from './test/noTestCode.ts';
+import { SlowestFirst } from './test/slowestFirst.ts';
 
 /** The tests that drive Chromium. */
 const browserTests = ['test/browser/*.test.ts', 'tools/look.test.ts', 'tools/playthrough/*.test.ts'];
@@ -21,17 +22,30 @@ export default defineConfig({
   },
   test: {
     environment: 'node',
-    // Browser runs share the machine with others.
-    testTimeout: 30_000,
+    // Only what hangs takes so long, even on a slow machine.
+    testTimeout: 240_000,
+    hookTimeout: 240_000,
+    sequence: { sequencer: SlowestFirst },
     projects: [
       {
         extends: true,
-        test: { name: 'code', include: ['{src,test,pictures,tools}/**/*.test.ts'], exclude: browserTests },
+        test: {
+          name: 'code',
+          include: ['{src,test,pictures,tools}/**/*.test.ts'],
+          exclude: browserTests,
+          isolate: false,
+        },
       },
       // After the others, and with two cores each: a page that is short of them misses the game's time limits for loading.
       {
         extends: true,
-        test: { name: 'browser', include: browserTests, maxWorkers: '50%', sequence: { groupOrder: 1 } },
+        test: {
+          name: 'browser',
+          include: browserTests,
+          globalSetup: 'test/browser/sharedServer.ts',
+          maxWorkers: '50%',
+          sequence: { groupOrder: 1 },
+        },
       },
       {
         extends: true,

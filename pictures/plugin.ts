@@ -1,4 +1,3 @@
-import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { isDeepStrictEqual } from 'node:util';
@@ -7,7 +6,7 @@ import { hashOf } from './cache.ts';
 import { changedPictures, type Group, type Register } from './register.ts';
 import { copyPictures, type ReleasedPicture, releasePictures, versionsOf } from './release.ts';
 import { pictureServer } from './server.ts';
-import { PictureStore } from './store.ts';
+import { allCores, PictureStore } from './store.ts';
 
 /** The modules of this plugin are declared in src/virtual.d.ts. */
 const PREFIX = 'virtual:pictures/';
@@ -54,8 +53,7 @@ export function picturesPlugin(): Plugin<PicturesApi> {
 
     configResolved(resolved) {
       config = resolved;
-      const forBuild = { threads: availableParallelism(), folders: ['src'] };
-      store = new PictureStore(config.root, config.command === 'build' ? forBuild : {});
+      store = new PictureStore(config.root, config.command === 'build' ? { ...allCores(), folders: ['src'] } : {});
     },
 
     configureServer(started) {

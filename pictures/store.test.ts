@@ -5,9 +5,6 @@ import { PictureStore } from './store';
 import { FATAL, recipes, testProject } from './testProject';
 import type { WorkerOptions } from './worker';
 
-// Some tests start the worker process four times, which takes a busy machine long.
-vi.setConfig({ testTimeout: 60_000 });
-
 function open(root: string, options?: WorkerOptions): PictureStore {
   const store = new PictureStore(root, options);
   onTestFinished(() => store.close());

@@ -1,4 +1,5 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { join, resolve, sep } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { hashOf, writeAtomically } from './cache.ts';
@@ -15,6 +16,15 @@ const COMMON_INPUTS = [here('jobs.ts'), here('../package-lock.json')];
 export interface StoreOptions extends WorkerOptions {
   /** The folders whose recipes count, from the root. Default: those of the game and of the samples of its tests. */
   readonly folders?: readonly string[];
+  /** How many worker processes share the recipes files. Together they need up to 2 GB. Default: 1. */
+  readonly processes?: number;
+}
+
+/** Options for a short job on many pictures: it may use all cores, and up to four processes. */
+export function allCores(): Pick<StoreOptions, 'processes' | 'threads'> {
+  const cores = availableParallelism();
+  const processes = Math.min(4, Math.ceil(cores / 2));
+  return { processes, threads: Math.ceil(cores / processes) };
 }
 
 /**
@@ -25,17 +35,17 @@ export class PictureStore {
   readonly #root: string;
   readonly #folders: readonly string[];
   readonly #sources: Sources;
-  readonly #worker: Worker;
+  readonly #workers: readonly Worker[];
   /** The manifests of the last `read` by their cache key, with an error for each file that could not be run. */
   #manifests = new Map<string, Manifest | Error>();
   #lastRead: Promise<Register> | undefined;
 
   /** @param root the folder that holds `src` and `.cache`. Default: the project's. */
-  constructor(root = here('..'), { folders = ['src', 'test/samples'], ...options }: StoreOptions = {}) {
+  constructor(root = here('..'), { folders = ['src', 'test/samples'], processes = 1, ...options }: StoreOptions = {}) {
     this.#root = resolve(root);
     this.#folders = folders.filter((folder) => existsSync(join(this.#root, folder)));
     this.#sources = new Sources(this.#root);
-    this.#worker = new Worker(options);
+    this.#workers = Array.from({ length: processes }, () => new Worker(options));
   }
 
   /** The pictures as their files stand on disk now. Needs no file watcher, and is cheap when nothing has changed. */
@@ -55,14 +65,16 @@ export class PictureStore {
     const folder = join(this.#root, '.cache/pictures');
     const cached = join(folder, picture.cacheName);
     if (existsSync(cached)) return cached;
-    return this.#worker.draw(join(this.#root, picture.file), picture, folder).catch(({ message }: Error) => {
-      throw new Error(`${picture.file}: Cannot draw ${picture.name} (${picture.address}): ${message}`);
-    });
+    return this.#workerFor(picture.file)
+      .draw(join(this.#root, picture.file), picture, folder)
+      .catch(({ message }: Error) => {
+        throw new Error(`${picture.file}: Cannot draw ${picture.name} (${picture.address}): ${message}`);
+      });
   }
 
-  /** Ends the worker process, if it runs. */
+  /** Ends the worker processes that run. */
   close(): void {
-    this.#worker.close();
+    for (const worker of this.#workers) worker.close();
   }
 
   async #read(): Promise<Register> {
@@ -87,7 +99,7 @@ export class PictureStore {
   /** Returns whether any source has changed. */
   #refreshSources(): boolean {
     const changed = this.#sources.refresh();
-    if (changed.length > 0) this.#worker.forget(changed);
+    if (changed.length > 0) for (const worker of this.#workers) worker.forget(changed);
     return changed.length > 0;
   }
 
@@ -103,7 +115,14 @@ export class PictureStore {
   }
 
   #run(file: string): Promise<Manifest | Error> {
-    return this.#worker.describe(join(this.#root, file)).catch((error: Error) => error);
+    return this.#workerFor(file)
+      .describe(join(this.#root, file))
+      .catch((error: Error) => error);
+  }
+
+  /** The same process for a file each time, since it keeps the recipes that it has loaded. */
+  #workerFor(file: string): Worker {
+    return this.#workers[Number.parseInt(hashOf(file).slice(0, 8), 16) % this.#workers.length] as Worker;
   }
 
   #cached(key: string): Manifest | undefined {

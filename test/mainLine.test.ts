@@ -10,7 +10,7 @@ import { headless } from './player';
 import { awaitResult, NEXT_BUTTON, START_BUTTON } from './road';
 import { perform, splitSetup } from './sentences';
 
-test('the main line is won level by level, and ends in the picker', { timeout: 180_000 }, async () => {
+test('the main line is won level by level, and ends in the picker', async () => {
   const play = await open('StartScene', { width: NARROWEST });
   const player = headless(play);
   /** Taps a button, and returns the name of the scene that it opens. */

@@ -38,16 +38,16 @@ const files = {
   [PLAYS]: `export const plays = { ${NAME}: { 'tap square': 'won' } };`,
 };
 
-describe.skipIf(!browserPath)('npm run look', { timeout: 240_000 }, () => {
+describe.skipIf(!browserPath)('npm run look', () => {
   let copy: ProjectCopy;
   beforeAll(() => {
     // Longer than a socket's path may be.
     copy = new ProjectCopy('look'.repeat(30));
-  }, 60_000);
+  });
   afterAll(async () => {
     if (existsSync(copy.root)) await look('--stop');
     copy.remove();
-  }, 60_000);
+  });
 
   const look = (...args: string[]) => copy.npm('run', 'look', '--', ...args);
 

@@ -28,9 +28,7 @@ test.each([
   ['LevelKa9_999', 'Node', 'no base class'],
 ])('%s on %s is refused', (level, base, message) => expect(() => scaffold(level, base)).toThrow(message));
 
-test('new levels are formatted, compile and pass their plays; only their TODOs fail', {
-  timeout: 240_000,
-}, async () => {
+test('new levels are formatted, compile and pass their plays; only their TODOs fail', async () => {
   const copy = new ProjectCopy();
   onTestFinished(() => copy.remove());
   const add = (...args: string[]) => copy.npm('run', 'new', '--', ...args);

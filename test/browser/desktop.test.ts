@@ -1,15 +1,15 @@
 /** The desktop's keys and their buttons, with a real mouse and keyboard. */
 import type { BrowserContextOptions } from 'playwright-core';
-import { afterAll, beforeAll, describe, expect, it, onTestFinished } from 'vitest';
+import { afterAll, beforeAll, describe, expect, inject, it, onTestFinished } from 'vitest';
 import { meets } from '#engine/geometry';
 import { browserPath } from './chromium';
 import { type Run, startRun } from './run';
 
-describe.skipIf(!browserPath)("the desktop's buttons", { timeout: 60_000 }, () => {
+describe.skipIf(!browserPath)("the desktop's buttons", () => {
   let run: Run;
   beforeAll(async () => {
-    run = await startRun();
-  }, 60_000);
+    run = await startRun(inject('home'));
+  });
   afterAll(() => run.end());
 
   async function openPage(options: BrowserContextOptions) {

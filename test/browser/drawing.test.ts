@@ -1,6 +1,6 @@
 /** A frame is rendered when something visible has changed, and never otherwise. */
 import type { Route } from 'playwright-core';
-import { afterAll, beforeAll, describe, expect, it } from 'vitest';
+import { afterAll, beforeAll, describe, expect, inject, it } from 'vitest';
 import { invisible, moving, outlining, visible } from '../changes';
 import { browserPath } from './chromium';
 import type { GamePage } from './page';
@@ -17,15 +17,15 @@ function countRenders(): void {
   };
 }
 
-describe.skipIf(!browserPath)('the canvas', { timeout: 60_000 }, () => {
+describe.skipIf(!browserPath)('the canvas', () => {
   let run: Run;
   let page: GamePage;
   beforeAll(async () => {
-    run = await startRun();
+    run = await startRun(inject('home'));
     page = await run.open('?scene=Changes&still', { viewport }, (page) => page.addInitScript(countRenders));
     await page.page.evaluate(() => document.fonts.ready);
     await page.wait(0.1);
-  }, 120_000);
+  });
   afterAll(() => run.end());
 
   /** How many frames are rendered for an action, up to the second `draw` after it. */

@@ -1,5 +1,5 @@
 /** The hero's rise, as a new player meets it: what each result promises comes with the next win, and stays. */
-import { afterAll, beforeAll, describe, expect, it } from 'vitest';
+import { afterAll, beforeAll, describe, expect, inject, it } from 'vitest';
 import { builtInLevels } from '#progression/levelRows';
 import { solutionOf } from '../levelPlays';
 import { awaitResult, NEXT_BUTTON, PROMPTS, START_BUTTON } from '../road';
@@ -10,11 +10,11 @@ import { type Run, startRun } from './run';
 
 const phone = { viewport: { width: 390, height: 664 }, hasTouch: true, isMobile: true };
 
-describe.skipIf(!browserPath)('a new player', { timeout: 180_000 }, () => {
+describe.skipIf(!browserPath)('a new player', () => {
   let run: Run;
   beforeAll(async () => {
-    run = await startRun();
-  }, 60_000);
+    run = await startRun(inject('home'));
+  });
   afterAll(() => run.end());
 
   const shows = (page: GamePage, part: string, state: string) =>

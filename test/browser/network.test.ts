@@ -4,7 +4,7 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import type { Route } from 'playwright-core';
 import sharp from 'sharp';
-import { afterAll, beforeAll, describe, expect, it, onTestFinished } from 'vitest';
+import { afterAll, beforeAll, describe, expect, inject, it, onTestFinished } from 'vitest';
 import { perform } from '../sentences';
 import { browserPath } from './chromium';
 import { GamePage } from './page';
@@ -13,11 +13,11 @@ import { type Run, startRun } from './run';
 const viewport = { width: 390, height: 664 };
 const firstHalf = (file: Buffer) => file.subarray(0, file.length / 2);
 
-describe.skipIf(!browserPath)('on a bad network', { timeout: 90_000 }, () => {
+describe.skipIf(!browserPath)('on a bad network', () => {
   let run: Run;
   beforeAll(async () => {
-    run = await startRun();
-  }, 60_000);
+    run = await startRun(inject('home'));
+  });
   afterAll(() => run.end());
 
   it('gives up on a level whose code hangs, asks anew at the next press, and ignores the late answer', async () => {

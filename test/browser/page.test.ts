@@ -1,7 +1,7 @@
 /** The game in a real browser, with real presses. */
 import type { Page } from 'playwright-core';
 import sharp from 'sharp';
-import { afterAll, beforeAll, describe, expect, it, onTestFinished } from 'vitest';
+import { afterAll, beforeAll, describe, expect, inject, it, onTestFinished } from 'vitest';
 import { Plates } from '../plates';
 import { perform } from '../sentences';
 import { tour } from '../smallScene';
@@ -11,11 +11,11 @@ import { type Run, startRun } from './run';
 
 if (!browserPath) console.log('No Chromium on the PATH, nor in the variable CHROMIUM: the browser runs are left out.');
 
-describe.skipIf(!browserPath)('in a browser', { timeout: 60_000 }, () => {
+describe.skipIf(!browserPath)('in a browser', () => {
   let run: Run;
   beforeAll(async () => {
-    run = await startRun();
-  }, 60_000);
+    run = await startRun(inject('home'));
+  });
   afterAll(() => run.end());
 
   async function openPage(scene: string, prepare?: (page: Page) => Promise<unknown>): Promise<GamePage> {

@@ -1,14 +1,14 @@
 /** The privacy policy, a web page inside the game. */
-import { afterAll, beforeAll, describe, expect, it } from 'vitest';
+import { afterAll, beforeAll, describe, expect, inject, it } from 'vitest';
 import { perform } from '../sentences';
 import { browserPath } from './chromium';
 import { type Run, startRun } from './run';
 
-describe.skipIf(!browserPath)('the privacy policy', { timeout: 60_000 }, () => {
+describe.skipIf(!browserPath)('the privacy policy', () => {
   let run: Run;
   beforeAll(async () => {
-    run = await startRun();
-  }, 60_000);
+    run = await startRun(inject('home'));
+  });
   afterAll(() => run.end());
 
   it('lies over the game without scripts, follows the window, and returns to the panel that it was opened from', async () => {

@@ -1,6 +1,6 @@
 /** The video ranking, with a service host and covers of another origin. */
 import sharp from 'sharp';
-import { afterAll, beforeAll, describe, expect, it, vi } from 'vitest';
+import { afterAll, beforeAll, describe, expect, inject, it, vi } from 'vitest';
 import type { Point } from '#engine/geometry';
 import { perform } from '../sentences';
 import { type StandIn, startStandIn } from '../standIn';
@@ -13,12 +13,12 @@ async function colourAt(png: Buffer, { x, y }: Point): Promise<readonly number[]
   return [...(await sharp(png).extract(spot).removeAlpha().raw().toBuffer())];
 }
 
-describe.skipIf(!browserPath)('the video ranking', { timeout: 90_000 }, () => {
+describe.skipIf(!browserPath)('the video ranking', () => {
   let run: Run;
   let server: StandIn;
   beforeAll(async () => {
-    [run, server] = await Promise.all([startRun(), startStandIn()]);
-  }, 60_000);
+    [run, server] = await Promise.all([startRun(inject('home')), startStandIn()]);
+  });
   afterAll(() => Promise.all([run.end(), server.close()]));
 
   it('shows the covers of its videos, and leads to the level orders made after such videos', async () => {

@@ -1,5 +1,5 @@
 /** The operators' files, fetched by a page from a server of another origin. */
-import { afterAll, beforeAll, describe, expect, it, onTestFinished } from 'vitest';
+import { afterAll, beforeAll, describe, expect, inject, it, onTestFinished } from 'vitest';
 import { builtInLevels } from '#progression/levelRows';
 import { ProductConfig } from '#shell/productConfig';
 import { solutionOf } from '../levelPlays';
@@ -12,12 +12,12 @@ import { type Run, startRun } from './run';
 
 const pathOf = (address: string) => new URL(address).pathname.slice(1);
 
-describe.skipIf(!browserPath)("the operators' files", { timeout: 90_000 }, () => {
+describe.skipIf(!browserPath)("the operators' files", () => {
   let run: Run;
   let server: StandIn;
   beforeAll(async () => {
-    [run, server] = await Promise.all([startRun(), startStandIn()]);
-  }, 60_000);
+    [run, server] = await Promise.all([startRun(inject('home')), startStandIn()]);
+  });
   afterAll(() => Promise.all([run.end(), server.close()]));
 
   /** Opens the start scene, and has the game ask the server for its files. */

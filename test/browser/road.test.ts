@@ -1,6 +1,6 @@
 /** The road of a player through the whole game, on a phone. */
 import type { Page } from 'playwright-core';
-import { afterAll, beforeAll, describe, expect, it, onTestFinished } from 'vitest';
+import { afterAll, beforeAll, describe, expect, inject, it, onTestFinished } from 'vitest';
 import { perform } from '../sentences';
 import { browserPath } from './chromium';
 import type { GamePage } from './page';
@@ -8,11 +8,11 @@ import { type Run, startRun } from './run';
 
 const phone = { viewport: { width: 390, height: 664 }, hasTouch: true, isMobile: true };
 
-describe.skipIf(!browserPath)('on a phone', { timeout: 180_000 }, () => {
+describe.skipIf(!browserPath)('on a phone', () => {
   let run: Run;
   beforeAll(async () => {
-    run = await startRun();
-  }, 60_000);
+    run = await startRun(inject('home'));
+  });
   afterAll(() => run.end());
 
   async function openPage(scene: string, prepare: (page: Page) => Promise<unknown>): Promise<GamePage> {

@@ -4,11 +4,10 @@ import { createLogger, createServer, type Logger, type ViteDevServer } from 'vit
 import { launch } from './chromium';
 import { GamePage } from './page';
 
-/** One dev server and one browser, for as many pages as are needed. The pages ask for reduced motion. */
+/** One browser, for as many pages as are needed. The pages ask for reduced motion. */
 export interface Run {
   /** The URL of the game's page. */
   readonly home: string;
-  readonly server: ViteDevServer;
   readonly browser: Browser;
   /**
    * Opens the game in a new page with its own storage.
@@ -18,37 +17,27 @@ export interface Run {
   open(address: string, options?: BrowserContextOptions, prepare?: (page: Page) => Promise<unknown>): Promise<GamePage>;
   /** Opens an empty page. */
   page(options?: BrowserContextOptions): Promise<Page>;
-  /** Closes browser and server. */
+  /** Closes the browser. */
   end(): Promise<void>;
 }
 
-export interface RunOptions {
-  /** Where Vite keeps the packages that it has prepared. A server that stays up needs a folder of its own. */
-  readonly cacheDir?: string;
-  /** Receives each error of the server, such as a file that doesn't compile. Default: `console.error`. */
-  readonly onError?: (message: string) => void;
-}
+/** A page that takes longer to load or to answer is stuck, even on a slow machine. */
+const STUCK_MS = 120_000;
 
-/** Starts a dev server on a free loopback port, and a browser. The server watches no files. */
-export async function startRun({
-  cacheDir = '.tmp/vite-runs',
-  onError = console.error,
-}: RunOptions = {}): Promise<Run> {
-  const launched = launch();
-  const server = await createServer({
-    // The modules that every page needs are compiled while the browser starts.
-    server: { port: 0, hmr: false, watch: null, warmup: { clientFiles: ['src/main.ts', 'test/pageApi.ts'] } },
-    cacheDir,
-    optimizeDeps: { include: ['pixi.js'], noDiscovery: true },
-    customLogger: errorLogger(onError),
-  });
-  const [browser] = await Promise.all([launched, server.listen()]);
-  const home = server.resolvedUrls?.local[0] as string;
-  // Idle motion would make every screenshot differ.
-  const newPage = (options?: BrowserContextOptions) => browser.newPage({ reducedMotion: 'reduce', ...options });
+/**
+ * Starts a browser.
+ * @param server the URL of a dev server's page. Tests share one server: `inject('home')`.
+ */
+export async function startRun(server: string | Promise<string>): Promise<Run> {
+  const [browser, home] = await Promise.all([launch(), server]);
+  const newPage = async (options?: BrowserContextOptions) => {
+    // Idle motion would make every screenshot differ.
+    const page = await browser.newPage({ reducedMotion: 'reduce', ...options });
+    page.setDefaultTimeout(STUCK_MS);
+    return page;
+  };
   return {
     home,
-    server,
     browser,
     open: async (address, options, prepare) => {
       const page = await newPage(options);
@@ -61,11 +50,34 @@ export async function startRun({
       }
     },
     page: newPage,
-    end: async () => {
-      await Promise.all([browser.close(), server.close()]);
-    },
+    end: () => browser.close(),
   };
 }
+
+export interface ServerOptions {
+  /** Where Vite keeps the packages that it has prepared. A server that stays up needs a folder of its own. */
+  readonly cacheDir?: string;
+  /** Receives each error of the server, such as a file that doesn't compile. Default: `console.error`. */
+  readonly onError?: (message: string) => void;
+}
+
+/** Starts a dev server on a free loopback port. It watches no files. */
+export async function startServer({
+  cacheDir = '.tmp/vite-runs',
+  onError = console.error,
+}: ServerOptions = {}): Promise<ViteDevServer> {
+  const server = await createServer({
+    // The modules that every page needs are compiled before the first page asks for them.
+    server: { port: 0, hmr: false, watch: null, warmup: { clientFiles: ['src/main.ts', 'test/pageApi.ts'] } },
+    cacheDir,
+    optimizeDeps: { include: ['pixi.js'], noDiscovery: true },
+    customLogger: errorLogger(onError),
+  });
+  return server.listen();
+}
+
+/** The URL of the game's page on a dev server that listens. */
+export const homeOf = (server: ViteDevServer): string => server.resolvedUrls?.local[0] as string;
 
 /** A logger that passes on errors alone, without colours, stack traces and the queries of retries. */
 function errorLogger(onError: (message: string) => void): Logger {

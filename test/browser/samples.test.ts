@@ -1,5 +1,5 @@
 /** The samples play in a browser as they do without a screen. */
-import { afterAll, beforeAll, describe, expect, it } from 'vitest';
+import { afterAll, beforeAll, describe, expect, inject, it } from 'vitest';
 import { samples } from '../samples';
 import { perform, splitSetup } from '../sentences';
 import { AFTERMATH, outcomeOf, rowsOf } from '../table';
@@ -9,13 +9,13 @@ import { type Run, startRun } from './run';
 
 const tables = await Promise.all(Object.entries(samples).map(async ([name, load]) => ({ name, ...(await load()) })));
 
-describe.skipIf(!browserPath)('in a browser', { timeout: 60_000 }, () => {
+describe.skipIf(!browserPath)('in a browser', () => {
   let run: Run;
   let page: GamePage;
   beforeAll(async () => {
-    run = await startRun();
+    run = await startRun(inject('home'));
     page = await run.open('?scene=SmallScene&still', { viewport: { width: 390, height: 664 } });
-  }, 120_000);
+  });
   afterAll(() => run.end());
 
   for (const { name, plays, unheard } of tables)

@@ -1,8 +1,9 @@
 import type { Page } from 'playwright-core';
 import sharp from 'sharp';
+import type { ViteDevServer } from 'vite';
 import { picturesOf } from '../../pictures/plugin';
 import { type GamePage, silence } from '../../test/browser/page';
-import { type Run, startRun } from '../../test/browser/run';
+import { homeOf, type Run, startRun, startServer } from '../../test/browser/run';
 import { LEVELS, parseLevelName } from '../../test/levelFolders';
 import { reasonOf } from '../../test/reason';
 import { perform, splitSetup } from '../../test/sentences';
@@ -38,11 +39,12 @@ export class Camera {
   static async start(): Promise<Camera> {
     const changes = new Changes();
     const serverErrors: string[] = [];
-    const run = await startRun({ cacheDir: '.tmp/vite-look', onError: (message) => serverErrors.push(message) });
-    return new Camera(run, changes, serverErrors);
+    const server = startServer({ cacheDir: '.tmp/vite-look', onError: (message) => serverErrors.push(message) });
+    return new Camera(await startRun(server.then(homeOf)), await server, changes, serverErrors);
   }
   private constructor(
     private readonly run: Run,
+    private readonly server: ViteDevServer,
     private readonly changes: Changes,
     /** The dev server's errors during the present shot: files that don't compile, pictures that can't be drawn. */
     private readonly serverErrors: string[],
@@ -50,9 +52,9 @@ export class Camera {
 
   /** Catches up with the files on disk. `'outdated'` means that only a new process can do that. */
   async refresh(): Promise<'fresh' | 'outdated'> {
-    const { server, browser } = this.run;
+    const { server } = this;
     const changes = this.changes.take();
-    if (!browser.isConnected() || changes.some((change) => needsNewServer(server, change))) return 'outdated';
+    if (!this.run.browser.isConnected() || changes.some((change) => needsNewServer(server, change))) return 'outdated';
     for (const file of this.#failedFiles) changes.push({ file, edited: true });
     this.#failedFiles.clear();
     if (changes.length > 0) invalidate(server, changes);
@@ -63,7 +65,7 @@ export class Camera {
 
   /** The first play that wins a level, from its plays.ts as of the last `refresh`. */
   async solutionOf(level: string): Promise<string | undefined> {
-    const plays = await this.run.server.ssrLoadModule('/test/levelPlays.ts');
+    const plays = await this.server.ssrLoadModule('/test/levelPlays.ts');
     return (plays as typeof import('../../test/levelPlays')).solutionOf(level);
   }
 
@@ -91,13 +93,13 @@ export class Camera {
     return { shot, png, outcome, errors };
   }
 
-  close(): Promise<void> {
-    return this.run.end();
+  async close(): Promise<void> {
+    await Promise.all([this.run.end(), this.server.close()]);
   }
 
   async #screenshot(page: GamePage, { name, after, size, grid }: Shot): Promise<Buffer> {
     const { setup, sentences } = splitSetup(after);
-    await page.restart(setup, await startUrl(this.run.server));
+    await page.restart(setup, await startUrl(this.server));
     await page.resize(size);
     if (parseLevelName(name)) await page.begin(name);
     else {

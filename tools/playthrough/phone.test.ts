@@ -1,5 +1,5 @@
 import type { BrowserContextOptions } from 'playwright-core';
-import { afterAll, beforeAll, describe, expect, it } from 'vitest';
+import { afterAll, beforeAll, describe, expect, inject, it } from 'vitest';
 import { browserPath } from '../../test/browser/chromium';
 import { type Run, startRun } from '../../test/browser/run';
 import { levelsNamed } from '../levelsNamed';
@@ -7,11 +7,11 @@ import { Phone } from './phone';
 
 const LEVEL = 'LevelKa9_3';
 
-describe.skipIf(!browserPath)('the playthrough', { timeout: 120_000 }, () => {
+describe.skipIf(!browserPath)('the playthrough', () => {
   let run: Run;
   beforeAll(async () => {
-    run = await startRun();
-  }, 60_000);
+    run = await startRun(inject('home'));
+  });
   afterAll(() => run.end());
 
   it('passes a level that is won, and reports a logged error and a missed win', async () => {

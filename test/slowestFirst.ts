@@ -1,0 +1,24 @@
+import { BaseSequencer, type TestSpecification } from 'vitest/node';
+
+/** The files that take longest. Whichever started last would keep the whole run waiting. */
+const SLOWEST = [
+  'tools/new.test.ts',
+  'tools/look.test.ts',
+  'test/browser/page.test.ts',
+  'pictures/plugin.test.ts',
+  'pictures/store.test.ts',
+  'test/mainLine.test.ts',
+  'test/browser/road.test.ts',
+  'test/browser/remote.test.ts',
+];
+
+/** Starts the slowest test files first, also on a fresh clone, where Vitest doesn't know yet how long each takes. */
+export class SlowestFirst extends BaseSequencer {
+  override async sort(files: TestSpecification[]): Promise<TestSpecification[]> {
+    const rank = ({ moduleId }: TestSpecification) => {
+      const found = SLOWEST.findIndex((file) => moduleId.endsWith(`/${file}`));
+      return found < 0 ? SLOWEST.length : found;
+    };
+    return (await super.sort(files)).sort((a, b) => rank(a) - rank(b));
+  }
+}
