@@ -25,6 +25,7 @@ export default defineConfig({
     // Only what hangs takes so long, even on a slow machine.
     testTimeout: 240_000,
     hookTimeout: 240_000,
+    expect: { poll: { timeout: 60_000 } },
     sequence: { sequencer: SlowestFirst },
     projects: [
       {

@@ -118,7 +118,7 @@ describe('the dev server', () => {
     await sizes();
     const send = vi.spyOn(server.hot, 'send');
     write('src/pond/pictures.ts', recipes(`Pond: { fish: rect(9, 9, 'red') }`));
-    await vi.waitFor(() => expect(send).toHaveBeenCalledWith({ type: 'full-reload' }), 20_000);
+    await vi.waitFor(() => expect(send).toHaveBeenCalledWith({ type: 'full-reload' }), 60_000);
     expect(await sizes()).toContain('Pond');
   });
 

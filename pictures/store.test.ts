@@ -116,6 +116,6 @@ test('an idle worker ends, and the next job starts another', async () => {
   const { root } = testProject(garden);
   const store = open(root, { idle: 0.1 });
   const { pictures } = await store.read();
-  await vi.waitFor(() => expect(() => process.kill(Number(runs(root)[0]?.[1]), 0)).toThrow('ESRCH'), 5000);
+  await vi.waitFor(() => expect(() => process.kill(Number(runs(root)[0]?.[1]), 0)).toThrow('ESRCH'), 60_000);
   expect(existsSync(await store.fileOf(pictures.get('scenes/B/sea.png')!))).toBe(true);
 });

@@ -100,11 +100,11 @@ export class Play {
   /** Runs the game until another scene has opened, and returns its name. Throws after 600 ticks. */
   async scene(): Promise<string> {
     const { root } = this;
-    for (let tries = 0; tries < 600; tries += 1) {
+    for (let ticks = 0; ticks < 600; ticks += 1) {
       engine.tick();
       if (engine.root !== root) return sceneName();
-      // A scene's module loads in real time.
-      if (library.swapping) await new Promise((resolve) => setTimeout(resolve));
+      // A scene's module loads in real time, and takes none of the game's.
+      while (library.swapping && library.loading > 0) await new Promise((resolve) => setTimeout(resolve));
     }
     throw new Error(`"${sceneName()}" is still there`);
   }

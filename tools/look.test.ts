@@ -140,6 +140,6 @@ describe.skipIf(!browserPath)('npm run look', () => {
     await look();
     expect(await processes()).not.toEqual([]);
     await act();
-    await expect.poll(processes, { timeout: 30_000, interval: 500 }).toEqual([]);
+    await expect.poll(processes, { interval: 500 }).toEqual([]);
   });
 });

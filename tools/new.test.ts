@@ -54,10 +54,14 @@ test('new levels are formatted, compile and pass their plays; only their TODOs f
   expect(readdirSync(copy.path(folder)).join() + copy.read(`${folder}/texts.ts`)).not.toContain('904');
   undo();
 
-  expect(await copy.npm('run', 'check')).toMatchObject({ ok: true });
   const vitest = (...args: string[]) => copy.npm('exec', '--', 'vitest', 'run', '--no-color', ...args);
-  expect((await vitest('--project', 'plays', '/901-920/')).output).toMatch(/Tests +30 passed/);
-  const { output } = await vitest('levels_A/index.test');
+  const [checked, played, { output }] = await Promise.all([
+    copy.npm('run', 'check'),
+    vitest('--project', 'plays', '/901-920/'),
+    vitest('levels_A/index.test'),
+  ]);
+  expect(checked).toMatchObject({ ok: true });
+  expect(played.output).toMatch(/Tests +30 passed/);
   expect(output).toMatch(/Tests +1 failed/);
   for (const file of ['LevelKa9_901.ts', 'LevelKa9_901.pictures.ts', 'texts.ts', 'plays.ts'])
     expect(output).toContain(`LevelKa9/901-920/${file}:`);

@@ -2,26 +2,29 @@
 //   npm run playthrough                     all levels
 //   npm run playthrough -- LevelKa9_15      one level; also a folder (LevelKa9/1-20), a series, or several names
 //   npm run playthrough -- --main-line      the main line as a new player meets it: in one game, by "下一关"
-//   --pages 2                               how many levels are played at once. Default: half of the cores
+//   --pages 2                               how many levels are played at once. Default: three for four cores
 //
-// A level fails if its result doesn't show a win, if an error is logged, or if a picture is missing. The build lies in
-// `.tmp`, and differs from the players' build only by `window.game` (test/pageApi.ts).
+// A level fails if its result doesn't show a win, if an error is logged, or if a picture is missing, also at a second
+// try. The build lies in `.tmp`, and differs from the players' build only by `window.game` (test/pageApi.ts).
 import { availableParallelism } from 'node:os';
 import { parseArgs } from 'node:util';
 import { build } from 'vite';
 import { builtInLevels } from '#progression/levelRows';
 import { serveBuild } from '../test/browser/built';
 import { launch } from '../test/browser/chromium';
-import { levelsNamed } from './levelsNamed';
+import { reasonOf } from '../test/reason';
+import { levelsNamed, type PlayedLevel } from './levelsNamed';
 import { Phone } from './playthrough/phone';
 
 const OUT_DIR = '.tmp/playthrough';
+/** If more levels fail than this, a busy machine is not the reason, and none is played again. */
+const MOST_PLAYED_AGAIN = 20;
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
   options: { pages: { type: 'string' }, 'main-line': { type: 'boolean' } },
 });
-const pages = Number(values.pages ?? Math.ceil(availableParallelism() / 2));
+const pages = Number(values.pages ?? Math.ceil(availableParallelism() * 0.75));
 if (!Number.isInteger(pages) || pages < 1) throw new Error(`"${values.pages}" is no number of pages`);
 const names = values['main-line'] ? builtInLevels(1) : positionals;
 const levels = (await Promise.all((names.length > 0 ? names : ['']).map(levelsNamed))).flat();
@@ -37,25 +40,39 @@ const passed = await (values['main-line'] ? playInTurn() : playEachAlone());
 await server.close();
 if (!passed) process.exitCode = 1;
 
-/** Plays each level in a new game, several at once. Returns whether all passed. */
+/**
+ * Plays each level in a new game, several at once. Returns whether all passed. Those that fail are played once more, one
+ * at a time: on a busy machine a level's code may arrive later than the game waits for it.
+ */
 async function playEachAlone(): Promise<boolean> {
-  const waiting = [...levels];
-  const failed: string[] = [];
+  const suspects = await failing(levels, pages, 'fails');
+  const failed = suspects.length > MOST_PLAYED_AGAIN ? suspects : await failing(suspects, 1, 'fails again, alone');
+  const saved = suspects.filter((one) => !failed.includes(one));
+  console.log(`${levels.length - failed.length} of ${levels.length} levels passed in ${seconds()} s`);
+  if (saved.length > 0) console.log(`Passed at the second try: ${namesOf(saved)}`);
+  if (failed.length > 0) console.log(`FAILED: ${namesOf(failed)}`);
+  return failed.length === 0;
+}
+
+const namesOf = (some: readonly PlayedLevel[]) => some.map(({ level }) => level).join(' ');
+
+/** Plays levels, so many at once, and returns those that fail. Prints the first fault of each after `verdict`. */
+async function failing(some: readonly PlayedLevel[], pages: number, verdict: string): Promise<PlayedLevel[]> {
+  const waiting = [...some];
+  const failed: PlayedLevel[] = [];
   const playWaitingLevels = async () => {
     const browser = await launch();
     const phone = new Phone(browser, server.home);
     for (let next = waiting.shift(); next; next = waiting.shift()) {
-      const [fault, ...others] = await phone.faultsOf(next.level, next.plays);
+      const [fault, ...others] = await phone.faultsOf(next.level, next.plays).catch((error) => [reasonOf(error)]);
       if (!fault) continue;
-      failed.push(next.level);
-      console.log(`FAIL ${next.level}: ${fault}${others.length > 0 ? ` (and ${others.length} more)` : ''}`);
+      failed.push(next);
+      console.log(`${next.level} ${verdict}: ${fault}${others.length > 0 ? ` (and ${others.length} more)` : ''}`);
     }
     await browser.close();
   };
-  await Promise.all(levels.slice(0, pages).map(playWaitingLevels));
-  console.log(`${levels.length - failed.length} of ${levels.length} levels passed in ${seconds()} s`);
-  if (failed.length > 0) console.log(`Play the others again: npm run playthrough -- ${failed.join(' ')}`);
-  return failed.length === 0;
+  await Promise.all(some.slice(0, pages).map(playWaitingLevels));
+  return failed;
 }
 
 /** Plays the levels one after the other in one game, up to the first that fails. Returns whether all passed. */

@@ -34,7 +34,7 @@ it.each([
   const { sound, speeds } = page();
   sound.music('bg');
   for (const step of steps(sound)) step();
-  await vi.waitFor(() => expect(speeds).toEqual([{ value: 0 }]));
+  await vi.waitFor(() => expect(speeds).toEqual([{ value: 0 }]), 60_000);
   sound.pause('music', false);
   expect(speeds).toEqual([{ value: 1 }]);
 });

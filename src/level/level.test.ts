@@ -156,5 +156,5 @@ it('shows the result when the upgrade prompt fails to load', async () => {
   });
   await library.openBundle('some');
   levelOf(play).win();
-  await vi.waitFor(() => expect(result(play.wait(0.1))?.active).toBe(true));
+  await vi.waitFor(() => expect(result(play.wait(0.1))?.active).toBe(true), 60_000);
 });

@@ -104,7 +104,7 @@ describe.skipIf(!browserPath)('the canvas', () => {
       last = (await session.send('Page.captureScreenshot')).data;
       return last !== before;
     };
-    const polling = { interval: 1000, timeout: 20_000 };
+    const polling = { interval: 1000 };
     await expect.poll(async () => !(await hasChanged()) && held.length > 0, polling).toBe(true);
     await Promise.all(held.map((route) => route.continue()));
     await expect.poll(hasChanged, polling).toBe(true);

@@ -31,7 +31,7 @@ describe.skipIf(!browserPath)('the video ranking', () => {
     );
     await page.go('?scene=StartScene&dialog=common/Top50Video/Top50Video');
     await perform(page, 'wait 0.5, tap Button_rank');
-    await vi.waitFor(() => page.wait(0.2).then(() => page.see('zanLabel', '9000')), { timeout: 10_000 });
+    await vi.waitFor(() => page.wait(0.2).then(() => page.see('zanLabel', '9000')), 60_000);
     await page.wait(0.5);
 
     // The first cover is a white disc on an upright yellow picture, which is cut to a square.

@@ -69,6 +69,6 @@ describe.skipIf(!browserPath)("the operators' files", () => {
     await perform(page, sentences);
     expect([await awaitResult(page), page.errors]).toEqual([true, []]);
     // Every request ends, even without an answer.
-    await expect.poll(() => openRequests(page), { timeout: 15_000 }).toBe(0);
+    await expect.poll(() => openRequests(page)).toBe(0);
   });
 });

@@ -78,6 +78,7 @@ export class Phone {
 
   async #openPage(): Promise<GamePage> {
     const empty = await this.browser.newPage(SLIM_PHONE);
+    empty.setDefaultTimeout(TIMEOUT_SECONDS * 1000);
     await silence(empty);
     const page = await GamePage.open(empty, `${this.home}?scene=SmallScene&still`, true);
     await page.stopFrames();

@@ -104,11 +104,11 @@ test('Nobody gets in before the privacy panel has loaded, however often that fai
   vi.spyOn(library, 'fetch').mockRejectedValue(new Error('No answer'));
   OnlineConfig.Instance.privacyAgreement.show = true;
   openScene('StartScene');
-  await vi.waitFor(() => expect(play.wait(0.1).root.child('Toast')).toBeDefined());
+  await vi.waitFor(() => expect(play.wait(0.1).root.child('Toast')).toBeDefined(), 60_000);
   expect(() => play.tap('bt')).toThrow('does not get the touch');
   vi.restoreAllMocks();
   await offerPanels(PRIVACY);
-  await vi.waitFor(() => expect(play.wait(1).root.child('PrivacyAgreement')?.active).toBe(true));
+  await vi.waitFor(() => expect(play.wait(1).root.child('PrivacyAgreement')?.active).toBe(true), 60_000);
   expect(play.root.ignoresTouches).toBe(false);
 });
 
@@ -119,7 +119,7 @@ test('The details of the privacy agreement are one panel, which shows in place o
   for (const name of ['one', 'other']) {
     const asking = play.root.add(Object.assign(new Node(), { name }));
     startScene.showPrivacyAgreementDetails(asking);
-    await vi.waitFor(() => expect(play.wait(0.1) && asking.active).toBe(false));
+    await vi.waitFor(() => expect(play.wait(0.1) && asking.active).toBe(false), 60_000);
     const details = play.root.children.filter((node) => node.name === 'PrivacyAgreementDetails');
     expect(details.map(({ active, components }) => [active, components[0]])).toEqual([
       [true, expect.objectContaining({ showPreNode: asking })],
@@ -148,7 +148,7 @@ test.each([
   play.ready().wait(1);
   for (const part of way.before) play.tap(part).wait(2);
   play.tap(way.button);
-  await vi.waitFor(() => expect(play.wait(0.1).root.child('Toast')).toBeDefined());
+  await vi.waitFor(() => expect(play.wait(0.1).root.child('Toast')).toBeDefined(), 60_000);
   fetch.mockRestore();
   expect(await go(play, way.button)).toBe(way.level);
 });

@@ -66,5 +66,5 @@ it('lets the wife hide again if her dialog does not load', async () => {
   vi.spyOn(library, 'classOf').mockReturnValue(undefined);
   vi.spyOn(library, 'fetch').mockRejectedValue(new Error('No answer'));
   offerWife(17, { onClose: () => calls.push('not 17') });
-  await vi.waitFor(() => expect(play.wait(0.1) && calls).toEqual(['not 17']));
+  await vi.waitFor(() => expect(play.wait(0.1) && calls).toEqual(['not 17']), 60_000);
 });

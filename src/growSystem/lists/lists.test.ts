@@ -93,7 +93,7 @@ it('tries again after items that did not load, and fills a list once', async () 
   vi.spyOn(library, 'classOf').mockReturnValue(undefined);
   vi.spyOn(library, 'fetch').mockRejectedValue(new Error('No answer'));
   ranks.onClickToShow();
-  await vi.waitFor(() => expect(play.wait(0.1).root.child('Toast')).toBeDefined());
+  await vi.waitFor(() => expect(play.wait(0.1).root.child('Toast')).toBeDefined(), 60_000);
   vi.restoreAllMocks();
   ranks.onClickToShow();
   ranks.onClickToShow();

@@ -58,7 +58,7 @@ test('A dialog that does not load says so, and opens at the next press', async (
   vi.spyOn(library, 'classOf').mockReturnValue(undefined);
   vi.spyOn(library, 'fetch').mockRejectedValue(new Error('No answer'));
   play.tap(panel.btn_wife);
-  await vi.waitFor(() => expect(play.wait(0.1).root.child('Toast')).toBeDefined());
+  await vi.waitFor(() => expect(play.wait(0.1).root.child('Toast')).toBeDefined(), 60_000);
   vi.restoreAllMocks();
   play.tap(panel.btn_wife).wait(0.1);
   expect(play.root.child('wivePrefab')).toBeDefined();

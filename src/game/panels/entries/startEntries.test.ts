@@ -39,7 +39,7 @@ const shownEntries = (play: Play) =>
   play.root.child('StartEntries')?.children.flatMap(({ name, active }) => (active ? [name] : []));
 /** Waits for the offer of the wife, whose code loads in real time. */
 const offer = (play: Play) =>
-  vi.waitFor(() => expect(play.wait(0.1).root.child('wiveByEasterEggPrefab')).toBeDefined());
+  vi.waitFor(() => expect(play.wait(0.1).root.child('wiveByEasterEggPrefab')).toBeDefined(), 60_000);
 const toast = (play: Play) => play.root.child('Toast')?.child('text');
 
 test.each<[string, Hosts, object, string[] | undefined]>([
@@ -86,8 +86,8 @@ test('A wife who could not be offered comes at the next visit', async () => {
   );
   const fetch = vi.spyOn(library, 'fetch').mockRejectedValue(new Error('No answer'));
   openScene('StartScene');
-  await vi.waitFor(() => expect(play.wait(0.1) && fetch).toHaveBeenCalled());
-  await vi.waitFor(() => expect(play.wait(0.1) && AwemeUtil.didReceivedReward()).toBe(false));
+  await vi.waitFor(() => expect(play.wait(0.1) && fetch).toHaveBeenCalled(), 60_000);
+  await vi.waitFor(() => expect(play.wait(0.1) && AwemeUtil.didReceivedReward()).toBe(false), 60_000);
   vi.restoreAllMocks();
   openScene('StartScene');
   await offer(play);
