@@ -9,6 +9,9 @@ import { SlowestFirst } from './test/slowestFirst.ts';
 /** The tests that drive Chromium. */
 const browserTests = ['test/browser/*.test.ts', 'tools/look.test.ts', 'tools/playthrough/*.test.ts'];
 
+/** The tests that play the game without a screen. */
+const gameTests = ['src/{game,growSystem,level,loadingScene,mechanics}/**/*.test.ts', 'test/*.test.ts'];
+
 export default defineConfig({
   // The built game runs in whatever folder it is put into.
   base: './',
@@ -33,9 +36,13 @@ export default defineConfig({
         test: {
           name: 'code',
           include: ['{src,test,pictures,tools}/**/*.test.ts'],
-          exclude: browserTests,
-          isolate: false,
+          exclude: [...browserTests, ...gameTests],
         },
+      },
+      {
+        extends: true,
+        // Each of these tests starts the game anew, so the files can share its modules and need not load them again.
+        test: { name: 'game', include: gameTests, isolate: false, restoreMocks: true },
       },
       // After the others, and with two cores each: a page that is short of them misses the game's time limits for loading.
       {
@@ -50,7 +57,7 @@ export default defineConfig({
       },
       {
         extends: true,
-        // Each play starts the game anew, so the files can share its modules and need not load them again.
+        // Each play starts the game anew too.
         test: { name: 'plays', include: ['src/**/plays.ts'], setupFiles: 'test/playsSetup.ts', isolate: false },
       },
     ],
