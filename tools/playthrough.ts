@@ -54,7 +54,9 @@ async function playEachAlone(): Promise<boolean> {
   return failed.length === 0;
 }
 
-const namesOf = (some: readonly PlayedLevel[]) => some.map(({ level }) => level).join(' ');
+function namesOf(some: readonly PlayedLevel[]): string {
+  return some.map(({ level }) => level).join(' ');
+}
 
 /** Plays levels, so many at once, and returns those that fail. Prints the first fault of each after `verdict`. */
 async function failing(some: readonly PlayedLevel[], pages: number, verdict: string): Promise<PlayedLevel[]> {
