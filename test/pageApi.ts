@@ -66,12 +66,17 @@ declare global {
   }
 }
 
+/** How much longer than for a player the game waits for code: a busy machine may take a minute to compile it. */
+const PATIENCE = 12;
 /** A scene has ten seconds to become ready. */
 const READY_TICKS = 600;
 /** Gravity in m/s². */
 const G = 9.81;
 
-/** Sets `window.game` and opens the first scene. With `still` in the URL, time passes only through `window.game`. */
+/**
+ * Sets `window.game` and opens the first scene. With `still` in the URL, time passes only through `window.game`. With
+ * `hurry`, the game waits no longer for code than it does for a player.
+ */
 export async function installPageApi(browser: Browser): Promise<void> {
   const { stage, platform } = browser;
   // The headless player finds parts and keeps the record; the fingers are real ones.
@@ -84,6 +89,12 @@ export async function installPageApi(browser: Browser): Promise<void> {
       effect(name);
     },
   });
+  const { importModule } = platform;
+  if (importModule && !location.search.includes('hurry'))
+    Object.assign(platform, {
+      importModule: (load: () => Promise<object>, timeout?: number) =>
+        importModule.call(platform, load, timeout && timeout * PATIENCE),
+    });
   /** The loader calls back in a tick, so a still page has to tick while it waits for one. */
   const ticking = async <T>(answer: Promise<T>): Promise<T> => {
     const ticks = setInterval(() => browser.still && browser.pass(1));

@@ -10,6 +10,8 @@ const SLOWEST = [
   'test/mainLine.test.ts',
   'test/browser/road.test.ts',
   'test/browser/remote.test.ts',
+  'test/browser/growth.test.ts',
+  'test/browser/samples.test.ts',
 ];
 
 /** Starts the slowest test files first, also on a fresh clone, where Vitest doesn't know yet how long each takes. */
