@@ -1,9 +1,6 @@
-import { bubble, card, draw, type Face, group, oval, person, place, states } from '#draw';
+import { bubble, card, draw, group, oval, person, place } from '#draw';
+import { seekingBears } from './bearDrawings';
 
-const bigBear = (face: Face, pose: 'shrug' | 'hips' | 'cheer') =>
-  person('bear', 340, { face, pose, clothes: 'dungarees', colour: 'blue' });
-const smallBear = (face: Face, pose: 'shrug' | 'fold' | 'cheer') =>
-  person('bear', 280, { face, pose, skin: 'tan', clothes: 'dress', colour: 'yellow' });
 const worker = { hold: '🍯' } as const;
 
 export const pictures = {
@@ -15,16 +12,10 @@ export const pictures = {
     ),
   ),
   leftovers: draw('🍯', 130).turn(78),
-  ...states({
-    bear_1: bigBear('puzzled', 'shrug'),
-    bigBearInsulted: bigBear('angry', 'hips'),
-    bigBearGlad: bigBear('happy', 'cheer'),
-  }),
-  ...states({
-    bear_2: smallBear('sad', 'shrug'),
-    smallBearInsulted: smallBear('pout', 'fold'),
-    smallBearGlad: smallBear('happy', 'cheer'),
-  }),
+  ...seekingBears(
+    { height: 340, face: 'puzzled', pose: 'shrug', clothes: 'dungarees', colour: 'blue' },
+    { height: 280, face: 'sad', pose: 'shrug', skin: 'tan', clothes: 'dress', colour: 'yellow' },
+  ),
   man: person('worker', 330, { ...worker, pose: 'sneak', face: 'yum' }),
   manCaught: person('worker', 330, { ...worker, pose: 'cheer', face: 'shock' }),
   /** "It wasn't me!" */

@@ -1,9 +1,5 @@
-import { bubble, draw, type Face, person, placeCard, states, tree } from '#draw';
-
-const bigBear = (face: Face, pose: 'think' | 'hips' | 'cheer') =>
-  person('bear', 300, { face, pose, clothes: 'dungarees', colour: 'blue' });
-const smallBear = (face: Face, pose: 'coverEyes' | 'fold' | 'cheer') =>
-  person('bear', 230, { face, pose, skin: 'tan', clothes: 'dress', colour: 'yellow' });
+import { bubble, draw, person, placeCard, states, tree } from '#draw';
+import { seekingBears } from './bearDrawings';
 
 export const pictures = {
   land: placeCard('hills', { ground: 0.56 }),
@@ -15,14 +11,8 @@ export const pictures = {
   stone: draw('🪨', 330),
   /** "Hee hee." */
   giggle: bubble('嘻嘻…'),
-  ...states({
-    bear_1: bigBear('puzzled', 'think'),
-    bigBearInsulted: bigBear('angry', 'hips'),
-    bigBearGlad: bigBear('happy', 'cheer'),
-  }),
-  ...states({
-    bear_2: smallBear('smile', 'coverEyes'),
-    smallBearInsulted: smallBear('pout', 'fold'),
-    smallBearGlad: smallBear('happy', 'cheer'),
-  }),
+  ...seekingBears(
+    { height: 300, face: 'puzzled', pose: 'think', clothes: 'dungarees', colour: 'blue' },
+    { height: 230, face: 'smile', pose: 'coverEyes', skin: 'tan', clothes: 'dress', colour: 'yellow' },
+  ),
 };

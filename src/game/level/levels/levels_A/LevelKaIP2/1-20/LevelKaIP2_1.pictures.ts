@@ -1,9 +1,6 @@
-import { bubble, card, type Face, group, melt, oval, person, place, states, stroke } from '#draw';
+import { bubble, card, group, melt, oval, person, place, stroke } from '#draw';
+import { seekingBears } from '../../LevelKaIP1/1-20/bearDrawings';
 
-const bigBear = (face: Face, pose: 'shrug' | 'hips' | 'cheer') =>
-  person('bear', 340, { face, pose, clothes: 'shorts', colour: 'teal', hat: 'straw' });
-const smallBear = (face: Face, pose: 'shrug' | 'fold' | 'cheer') =>
-  person('bear', 280, { face, pose, skin: 'tan', clothes: 'dress', colour: 'rose', extra: ['sunglasses'] });
 const bather = { hold: '🍉', clothes: 'shorts', colour: 'orange' } as const;
 
 /** What is left of a slice of watermelon. */
@@ -20,16 +17,10 @@ export const pictures = {
     ),
   ),
   leftovers: group(rind.turn(20).at(-48, 0), rind.turn(-25).at(50, 6)),
-  ...states({
-    bear_1: bigBear('puzzled', 'shrug'),
-    bigBearInsulted: bigBear('angry', 'hips'),
-    bigBearGlad: bigBear('happy', 'cheer'),
-  }),
-  ...states({
-    bear_2: smallBear('calm', 'shrug'),
-    smallBearInsulted: smallBear('pout', 'fold'),
-    smallBearGlad: smallBear('happy', 'cheer'),
-  }),
+  ...seekingBears(
+    { height: 340, face: 'puzzled', pose: 'shrug', clothes: 'shorts', colour: 'teal', hat: 'straw' },
+    { height: 280, face: 'calm', pose: 'shrug', skin: 'tan', clothes: 'dress', colour: 'rose', extra: ['sunglasses'] },
+  ),
   man: person('worker', 330, { ...bather, pose: 'sneak', face: 'chew' }),
   manCaught: person('worker', 330, { ...bather, pose: 'cheer', face: 'shock' }),
   /** "It wasn't me!" */

@@ -1,9 +1,5 @@
-import { bubble, draw, type Face, group, melt, oval, person, placeCard, states, tree } from '#draw';
-
-const bigBear = (face: Face, pose: 'think' | 'hips' | 'cheer') =>
-  person('bear', 300, { face, pose, clothes: 'jumper', colour: 'red', second: 'navy' });
-const smallBear = (face: Face, pose: 'coverEyes' | 'fold' | 'cheer') =>
-  person('bear', 230, { face, pose, skin: 'tan', clothes: 'jumper', colour: 'green', second: 'wood' });
+import { bubble, draw, group, melt, oval, person, placeCard, states, tree } from '#draw';
+import { seekingBears } from '../../LevelKaIP1/1-20/bearDrawings';
 
 export const pictures = {
   land: placeCard('snow', { ground: 0.56 }),
@@ -21,14 +17,8 @@ export const pictures = {
   ),
   /** "Achoo!" */
   giggle: bubble('阿嚏！'),
-  ...states({
-    bear_1: bigBear('puzzled', 'think'),
-    bigBearInsulted: bigBear('angry', 'hips'),
-    bigBearGlad: bigBear('happy', 'cheer'),
-  }),
-  ...states({
-    bear_2: smallBear('smile', 'coverEyes'),
-    smallBearInsulted: smallBear('pout', 'fold'),
-    smallBearGlad: smallBear('happy', 'cheer'),
-  }),
+  ...seekingBears(
+    { height: 300, face: 'puzzled', pose: 'think', clothes: 'jumper', colour: 'red', second: 'navy' },
+    { height: 230, face: 'smile', pose: 'coverEyes', skin: 'tan', clothes: 'jumper', colour: 'green', second: 'wood' },
+  ),
 };
