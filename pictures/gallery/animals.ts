@@ -1,4 +1,4 @@
-import { type AnimalKind, type AnimalOptions, animal, curled, draw, ghost, moon, snowman, sun, withFace } from '#draw';
+import { type AnimalKind, type AnimalOptions, animal, draw, ghost, moon, snowman, sun, withFace } from '#draw';
 import { species } from '../kit/animals/animal';
 import type { Exhibit } from './exhibit';
 
@@ -107,11 +107,6 @@ export const animals: readonly Exhibit[] = [
       flame: withFace(draw('🔥', 200), 'angry', { at: [0, -45] }),
       cloud: withFace(draw('☁️', 200), 'sleep', { at: [0, -12] }),
     }),
-  },
-  {
-    call: 'curled(who, width)',
-    words: '睡觉 蜷 趴 狗 猫 狐狸 asleep sleeping curled up dog cat fox',
-    samples: () => ({ 'curled dog': curled('dog', 200) }),
   },
   {
     call: 'sun(size, face)',

@@ -164,10 +164,10 @@ const SPOTS = [
   [3, -14],
 ] as const;
 
-/** Cheeks, eyes, brows and mouth, and the extras that belong on a face, for a head centred on the origin. */
-export const faceOf = (figure: Figure): readonly Art[] => facePieces(figure).map(({ art }) => art);
-
-/** The shapes of `faceOf`, each with the part that it belongs to. */
+/**
+ * Cheeks, eyes, brows and mouth, and the extras that belong on a face, each with the part that it belongs to, for a head
+ * centred on the origin.
+ */
 export function facePieces(figure: Figure): readonly Piece[] {
   const { face, has, hairColour, build, ears, skin } = figure;
   if (face === 'none') return [];
