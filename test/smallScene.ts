@@ -6,7 +6,7 @@ import { gameEvents } from '#engine/events';
 import { isTap } from '#engine/fingers';
 import { meets } from '#engine/geometry';
 import { Label } from '#engine/label';
-import { column } from '#engine/layout';
+import { grid } from '#engine/layout';
 import { library } from '#engine/loader';
 import { worldBox } from '#engine/node';
 import { button, INK, label, mask, picture, richLabel, scene, scrollView, textBox } from '#engine/scene';
@@ -53,7 +53,7 @@ export class SmallScene extends ResRequirer.on(parts) {
     const { content } = this.list;
     Object.assign(content, { width: 200, height: 8 * 60 });
     for (const line of lines) content.add(line);
-    column(lines, 12);
+    grid(lines, { columns: 1, stepX: 0, stepY: 60 });
     this.list.toStart();
   }
 

@@ -144,11 +144,6 @@ export class Fingers {
     if (press) this.#end(press, 'cancel', true);
   }
 
-  /** Takes all fingers away, as `cancel` does. */
-  cancelAll(): void {
-    for (const press of [...this.#down]) this.cancel(press);
-  }
-
   /** Gives a finger to another owner. The old owner receives a `'cancel'` with `taken` set. */
   takeOver(finger: Finger, owner: Node): void {
     const press = this.#pressOf(finger);

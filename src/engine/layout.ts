@@ -15,16 +15,6 @@ export function row(nodes: readonly Node[], gap = 0, x = 0): void {
   }
 }
 
-/** Puts nodes one below the other, `gap` design units apart (default 0), with the column centred on `y` (default 0). */
-export function column(nodes: readonly Node[], gap = 0, y = 0): void {
-  const total = nodes.reduce((sum, node) => sum + scaledHeight(node) + gap, -gap);
-  let top = y + total / 2;
-  for (const node of nodes) {
-    node.y = top - scaledHeight(node) * (1 - node.anchorY);
-    top -= scaledHeight(node) + gap;
-  }
-}
-
 /** The shape of a `grid`. */
 export interface GridOptions {
   /** The number of nodes in a row. */

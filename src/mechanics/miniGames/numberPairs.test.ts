@@ -69,6 +69,6 @@ test.each([
 test('a line whose finger is taken away is wiped', async () => {
   const play = (await open()).ready();
   await perform(headless(play), 'press ones.0, pull ones.0 200 0');
-  engine.fingers.cancelAll();
+  for (const finger of engine.fingers.down) engine.fingers.cancel(finger);
   expect(path[0]).toEqual([]);
 });
