@@ -1,4 +1,4 @@
-import { bubble, draw, type Face, group, type PersonOptions, person, placeCard, states, table, type Who } from '#draw';
+import { draw, type Face, group, type PersonOptions, person, placeCard, states, table, type Who } from '#draw';
 
 const pupil = (who: Who, face: Face, options: PersonOptions = {}) =>
   person(who, 220, { face, pose: 'desk', ...options });
@@ -20,6 +20,4 @@ export const pictures = {
     person('girl', 240, { face: 'happy', reach: { left: [-62, 40] } }).at(62, 0),
     draw('✨', 70).at(0, 60),
   ),
-  /** "A boy and a girl at each table, please." */
-  request: bubble('一桌一男一女哦', 'middle'),
 };

@@ -1,6 +1,5 @@
 import {
   animal,
-  bubble,
   draw,
   type Face,
   flame,
@@ -49,5 +48,4 @@ export const pictures = {
     draw('🫖', 74).ink().at(-76, -18),
   ),
   cabinet2: group(rect(146, 114, 'tan', 8), rect(10, 44, 'gold', 5).at(-52, 0)),
-  whoFirst: bubble('先救谁？', 'middle'),
 };
