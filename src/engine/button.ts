@@ -2,46 +2,22 @@
 import { Component } from './component';
 import { engine } from './engine';
 import { type Finger, type FingerEvent, phases } from './fingers';
-import type { Point } from './geometry';
 import { attempt } from './log';
 import type { Node } from './node';
-import { Picture } from './picture';
 
-/** The argument of a click listener. */
-export interface Click {
-  /** The finger's `'end'` event. */
-  readonly event: FingerEvent;
-  /** Where the finger lifted, in world space. */
-  readonly point: Point;
-  /** The button's node. */
-  readonly node: Node;
-  /** The `data` of the handler that is being called. */
-  readonly data?: string | undefined;
-}
-
-/** An entry of `Button.clicks`. */
-export interface ClickHandler {
-  /** Called with each click. */
-  readonly listener: (click: Click) => void;
-  /** Passed on as `Click.data`; may be changed at run time. */
-  data?: string;
-}
-
-/** Darkens a pressed button that has no `pressed` picture. */
+/** Darkens a pressed button. */
 const PRESSED_TINT = 0xd0d0d0;
 
 /**
- * Makes its node a button: a finger that comes down and lifts on it clicks. Each click is told to the node as
- * `'click'`, then to `clicks`. Touches on an enabled button don't bubble further.
+ * Makes its node a button: a finger that comes down and lifts on it clicks. Touches on an enabled button don't bubble
+ * further.
  */
 export class Button extends Component {
   /** Whether the button reacts; a disabled one lets touches bubble on. Default: true. */
   enabled = true;
-  /** The address of the picture shown while the button is held. Default: none, the node is darkened instead. */
-  pressed: string | undefined;
-  /** The handlers of a click, called in order. `onClick` adds one. */
-  readonly clicks: ClickHandler[] = [];
-  #held: { readonly finger: Finger; readonly undo: () => void } | undefined;
+  /** Called in order with the `'end'` event of each click. `onClick` adds one. */
+  readonly listeners: ((event: FingerEvent) => void)[] = [];
+  #held: { readonly finger: Finger; readonly tint: number } | undefined;
 
   override onLoad(): void {
     this.node.on(phases, (event) => this.#onTouch(event), { owner: this });
@@ -66,28 +42,17 @@ export class Button extends Component {
 
   /** Delivers one click. */
   protected click(event: FingerEvent): void {
-    const click = { event, point: event.point, node: this.node };
-    this.node.tell('click', click);
-    for (const { listener, data } of [...this.clicks]) {
-      attempt(`The click on "${this.node.name}"`, () => listener({ ...click, data }));
-    }
+    for (const listener of [...this.listeners]) attempt(`The click on "${this.node.name}"`, () => listener(event));
   }
 
   #press(finger: Finger): void {
     this.#release();
-    const { node, pressed } = this;
-    const { tint } = node;
-    if (pressed && node instanceof Picture) {
-      const { url } = node;
-      node.show(pressed, { keepSize: true });
-      this.#held = { finger, undo: () => node.url === pressed && node.show(url, { keepSize: true }) };
-    } else {
-      node.tint = PRESSED_TINT;
-      this.#held = { finger, undo: () => node.tint === PRESSED_TINT && Object.assign(node, { tint }) };
-    }
+    this.#held = { finger, tint: this.node.tint };
+    this.node.tint = PRESSED_TINT;
   }
   #release(): void {
-    this.#held?.undo();
+    // A tint that was set meanwhile stays.
+    if (this.#held && this.node.tint === PRESSED_TINT) this.node.tint = this.#held.tint;
     this.#held = undefined;
   }
 }
@@ -116,8 +81,8 @@ export class Toggle extends Button {
  * @example
  * onClick(this.close, () => this.node.destroy());
  */
-export function onClick(node: Node, listener: (click: Click) => void): Button {
+export function onClick(node: Node, listener: (event: FingerEvent) => void): Button {
   const button = node.get(Button) ?? node.attach(Button);
-  button.clicks.push({ listener });
+  button.listeners.push(listener);
   return button;
 }

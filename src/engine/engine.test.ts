@@ -203,15 +203,15 @@ describe('fingers', () => {
     const ok = dialog.add(Object.assign(new Node(), { name: 'ok', width: 100, height: 100 }));
     const picture = ok.add(Object.assign(new Node(), { width: 300, height: 50 }));
     picture.on('start', () => {});
-    const button = onClick(ok, ({ node }) => {
-      told.push(`click ${node.name}`);
+    const button = onClick(ok, () => {
+      told.push('click');
       dialog.destroy();
     });
     button.enabled = false;
     play.tap(picture);
     button.enabled = true;
     play.tap(picture);
-    expect(told).toEqual(['click ok']);
+    expect(told).toEqual(['click']);
   });
 
   it('do nothing to a button that another finger has hidden or covered meanwhile', () => {

@@ -16,8 +16,6 @@ export const indent = (align: Align, spare: number): number =>
 
 /** A node that shows text, in the colour of its `tint`. Each change of the text gives the node its size at once. */
 export class Label extends Node {
-  /** Keeps the node's width and height when the text changes. Default: false. */
-  keepSize = false;
   /** How the lines are aligned. Default: `'centre'`. */
   align: Align = 'centre';
   #text = '';
@@ -88,7 +86,7 @@ export class Label extends Node {
     return textSize(this.#text, this.#fontSize, { lineHeight: this.lineHeight, maxWidth: this.#maxWidth });
   }
   #measure(): void {
-    if (!this.keepSize) Object.assign(this, this.sizeOfText());
+    Object.assign(this, this.sizeOfText());
   }
 }
 

@@ -13,8 +13,6 @@ export class TextBox extends Component {
   maxLength: number | undefined;
   /** Whether typing can begin. Default: true. */
   enabled = true;
-  /** Whether a tap on the node begins the typing; if false, only `focus` does. Default: true. */
-  focusOnTouch = true;
   /** The font size in design units; set it before `onLoad`. Default: 40. */
   fontSize = 40;
   /** Whether the platform's input is open for this box. */
@@ -30,7 +28,7 @@ export class TextBox extends Component {
       phases,
       (event) => {
         event.stop();
-        if (event.phase === 'end' && this.focusOnTouch) this.focus();
+        if (event.phase === 'end') this.focus();
       },
       { owner: this },
     );

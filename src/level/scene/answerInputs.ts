@@ -53,7 +53,7 @@ export abstract class AnswerInput extends Node {
   protected offerOk(place: Point, on: 'press' | 'release' = 'release'): void {
     const ok = this.addAt(this.ok, place);
     if (on === 'press') ok.on('start', (event) => this.onOk(event));
-    else onClick(ok, ({ event }) => this.onOk(event));
+    else onClick(ok, (event) => this.onOk(event));
   }
 
   /** Adds `node` as a child at `place`, which also becomes its `startPos`. */

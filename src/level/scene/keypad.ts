@@ -116,7 +116,7 @@ export class Keypad extends AnswerInput {
       act(event);
     };
     if (this.options.on === 'press') key.on('start', answer);
-    else onClick(key, ({ event }) => answer(event));
+    else onClick(key, answer);
   }
 
   #enter(character: string, event: FingerEvent): void {
