@@ -6,7 +6,7 @@ import { openWith, record } from '#plays';
 import { KaLevel } from '../trick/series';
 import { Balance } from './balance';
 import { firstMet } from './overlap';
-import { Slots, type SlotsOptions } from './slots';
+import { Slots } from './slots';
 import { Stack } from './stack';
 
 const size = { width: 80, height: 80 };
@@ -31,17 +31,16 @@ const placesOf = (things: readonly Node[]) => things.map(({ x, y }) => `${Math.r
 
 describe('slots', () => {
   const both = 'drag things.0 -30 390, drag things.1 to pans.1';
-  test.each<[string, SlotsOptions, string, number[], string]>([
-    ['snap', {}, both, [0, 1], '-150/200 150/200 100/-200'],
-    ['swap', {}, `${both}, drag things.0 to pans.1`, [1, 0], '150/200 -150/200 100/-200'],
-    ['evict', {}, `${both}, drag things.2 to pans.1`, [0, 2], '-150/200 0/-200 150/200'],
-    ['refuse', { swap: false }, `${both}, drag things.0 to pans.1`, [-1, 1], '-100/-200 150/200 100/-200'],
-    ['stay', { swap: false }, `${both}, drag things.0 10 0`, [0, 1], '-150/200 150/200 100/-200'],
-    ['move on', {}, 'drag things.0 to pans.0, drag things.0 to pans.1', [-1, 0], '150/200 0/-200 100/-200'],
-  ])('%s', async (_, options, sentences, contents, places) => {
+  test.each<[string, string, number[], string]>([
+    ['snap', both, [0, 1], '-150/200 150/200 100/-200'],
+    ['swap', `${both}, drag things.0 to pans.1`, [1, 0], '150/200 -150/200 100/-200'],
+    ['evict', `${both}, drag things.2 to pans.1`, [0, 2], '-150/200 0/-200 150/200'],
+    ['stay', `${both}, drag things.0 10 0`, [0, 1], '-150/200 150/200 100/-200'],
+    ['move on', 'drag things.0 to pans.0, drag things.0 to pans.1', [-1, 0], '150/200 0/-200 100/-200'],
+  ])('%s', async (_, sentences, contents, places) => {
     let slots = new Slots([]);
     const { things } = await played(sentences, ({ pans }) => {
-      slots = new Slots(pans, options);
+      slots = new Slots(pans);
       return (thing) => slots.drop(thing);
     });
     expect(placesOf(things)).toBe(places);

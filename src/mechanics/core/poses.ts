@@ -29,19 +29,20 @@ export const leaning = (side: 'left' | 'right'): Pose => onSide(side, 0.6, 0.3);
 
 /** The options of `shaken`. */
 export interface ShakenOptions {
-  /** The pose holds at the jolt of this number and at each later one. Default: 5. */
-  readonly jolts?: number;
-  /** Called at each jolt up to that one, with the share of the jolts made. */
+  /** Called at each of the first five jolts, with the share of the jolts made. */
   readonly progress?: Progress;
 }
 
+/** The number of jolts that make a shake. */
+const JOLTS = 5;
+
 /**
- * Makes the pose of a shaken phone. A jolt is a change of more than 2 g between two readings, summed over the axes.
- * Each pose keeps its own count, which no pause resets.
+ * Makes the pose of a shaken phone, which holds at the fifth jolt and at each later one. A jolt is a change of more than
+ * 2 g between two readings, summed over the axes. Each pose keeps its own count, which no pause resets.
  * @example
  * this.tilt(shaken({ progress: () => bottle.runIfIdle(wobble(1)) }), () => this.right(bottle));
  */
-export function shaken({ jolts = 5, progress }: ShakenOptions = {}): Pose {
+export function shaken({ progress }: ShakenOptions = {}): Pose {
   let last: Motion = { x: 0, y: 0, z: 0 };
   let count = 0;
   return (now) => {
@@ -50,7 +51,7 @@ export function shaken({ jolts = 5, progress }: ShakenOptions = {}): Pose {
     last = now;
     if (!known || change <= 2) return false;
     count += 1;
-    if (count <= jolts) progress?.(count / jolts);
-    return count >= jolts;
+    if (count <= JOLTS) progress?.(count / JOLTS);
+    return count >= JOLTS;
   };
 }

@@ -5,8 +5,6 @@ import { meet } from './overlap';
 
 /** The options of `Slots`. */
 export interface SlotsOptions {
-  /** Whether a thing may be dropped into a slot that holds another. Default: true. */
-  readonly swap?: boolean;
   /** The seconds in which things move into a slot or home; 0 is at once. Default: 0.12. */
   readonly seconds?: number;
 }
@@ -52,13 +50,11 @@ export class Slots<T extends Node = Node> {
   }
 
   /**
-   * The first slot whose own box `thing` overlaps. Without `swap`, slots that hold another thing don't count.
+   * The first slot whose own box `thing` overlaps.
    * @param by The part of the thing that must overlap the slot, such as `middleOf(thing, 0.5)`. Default: all of it.
    */
   under(thing: Node | Box, by: Node | Box = thing): Node | undefined {
-    const { swap = true } = this.options;
-    const isOpen = (slot: Node) => swap || (this.#contents.get(slot) ?? thing) === thing;
-    return this.places.find((slot) => isOpen(slot) && meet(by, worldBox(slot)));
+    return this.places.find((slot) => meet(by, worldBox(slot)));
   }
 
   /**

@@ -129,8 +129,6 @@ export interface DragOptions<T extends Node = Node> {
   readonly fingers?: 1 | 2;
   /** Of all the level's things with this option, only one is dragged at a time, by one finger. Default: false. */
   readonly oneFinger?: boolean;
-  /** Lets the thing's touches bubble to its parents too; never to things behind it. Default: false. */
-  readonly pass?: boolean;
 }
 
 /** The last arguments of an operation: a callback, with or without options before it. */
@@ -226,7 +224,7 @@ export abstract class TouchLevel extends JudgedLevel {
       const moves = () => options.moves?.(thing) ?? true;
       // The finger that has won drags nothing any further.
       const follows = (event: FingerEvent) => answers() && !(this.gameOver && this.#finishedFingers.has(event.finger));
-      this.#stopBubbling(thing, () => !options.pass && answers());
+      this.#stopBubbling(thing, answers);
       carry(this, thing, {
         lock: options.oneFinger ? this.#dragLock : fingers === 2 ? new FingerLock() : undefined,
         axis: options.axis,
