@@ -11,7 +11,6 @@ import {
   person,
   placeCard,
   rect,
-  states,
   stroke,
   sun,
   table,

@@ -11,13 +11,13 @@ const scene = levelScene('猩猩接住了玩具箭，怎么放倒它？', {
       hit: 'monkey3',
       down: 'monkey4',
     },
-    { x: 4, y: -50, life: 'breathe' },
+    { x: 4, y: -95, life: 'breathe' },
   ),
-  chest: area({ x: 68, y: -75, width: 250, height: 240 }),
+  chest: area({ x: 68, y: -120, width: 250, height: 240 }),
   boy: picture({ worried: 'boy', sulking: 'boySulking', puzzled: 'boyPuzzled' }, { x: -160, y: -310, life: 'breathe' }),
   lastArrow: picture('lastArrow', { x: -115, y: -150, active: false }),
-  boast: picture('boast', { x: -20, y: 245, active: false }),
-  innocent: picture('innocent', { x: -117, y: -125, active: false }),
+  boast: picture('boast', { x: -20, y: 200, active: false }),
+  innocent: picture('innocent', { x: -117, y: -128, active: false }),
 });
 
 /** The seconds for which each picture of the gorilla's fall stands. */

@@ -2,12 +2,12 @@ import { bob, hopTo, levelScene, outlinesMeet, picture, SornLevel, show, wait, w
 
 const scene = levelScene('猩猩最喜欢哪种线？给它来一组', {
   savannah: picture('savannah', { y: -40 }),
-  board: picture('board', { y: 120 }),
+  board: picture('board', { y: 97 }),
   ape: picture(
     { hungry: 'apeHungry', cross: 'apeCross', feasting: 'apeFeasting' },
-    { x: -15, y: -230, scale: 1.35, life: 'breathe' },
+    { x: -15, y: -226, scale: 1.3, life: 'breathe' },
   ),
-  remark: picture({ dream: 'dream', parallel: 'parallel', none: null }, { x: 175, y: -25, life: 'float' }),
+  remark: picture({ dream: 'dream', parallel: 'parallel', none: null }, { x: 170, y: -25, life: 'float' }),
   lines: [
     picture('line1', { x: -110, y: 270 }),
     picture('line2', { x: -110, y: 180 }),
