@@ -7,9 +7,9 @@ const scene = levelScene('掉进了深坑，怎么帮他上来？', {
   ground: picture('ground', { y: -243 }),
   man: picture({ waiting: 'man', gargling: 'manGargling', free: 'manFree' }, { y: -258, life: 'breathe' }),
   water: picture('water', { y: -302, fill: 'up', share: 0.5 }),
-  crow: picture({ wise: 'crow', abashed: 'crowAbashed' }, { x: 190, y: 68, life: 'breathe' }),
+  crow: picture({ wise: 'crow', abashed: 'crowAbashed' }, { x: 180, y: 68, life: 'breathe' }),
   advice: picture({ stones: 'advice', oops: 'oops', floats: 'floats' }, { x: 135, y: 195, life: 'float' }),
-  log: picture('wood', { x: 188, y: -12 }),
+  log: picture('wood', { x: 184, y: -12 }),
   stone: picture('stone', { x: -192, y: 10 }),
 });
 

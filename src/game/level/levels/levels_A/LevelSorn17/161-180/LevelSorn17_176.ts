@@ -1,9 +1,12 @@
-import { held, levelScene, type Node, picture, pointsAt, SornLevel, wobble } from '#kit';
+import { area, held, levelScene, type Node, picture, pointsAt, SornLevel, wobble } from '#kit';
+
+/** The red ball at the end of an aerial, where a hand takes it. */
+const KNOB = { y: 220, width: 80, height: 60 };
 
 const scene = levelScene('电视信号太差，快修好它', {
   livingRoom: picture('livingRoom', { y: -40 }),
-  leftAerial: picture('aerials', { x: -14, y: 72, anchorY: 0, rotation: 350 }),
-  rightAerial: picture('aerials', { x: 14, y: 72, anchorY: 0, rotation: 10 }),
+  leftAerial: picture('aerials', { x: -14, y: 72, anchorY: 0, rotation: 350 }, { leftKnob: area(KNOB) }),
+  rightAerial: picture('aerials', { x: 14, y: 72, anchorY: 0, rotation: 10 }, { rightKnob: area(KNOB) }),
   tv: picture(
     'tv',
     { y: -110 },

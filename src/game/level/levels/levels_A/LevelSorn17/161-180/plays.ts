@@ -113,7 +113,8 @@ export const plays: LevelPlays = {
     'tap dogs.2, see santa scared': 'click cross lost',
   },
   LevelSorn17_176: {
-    'drag -50/290 to -185/215, see subtitle half, drag 50/290 to 185/215, see forecast sunny': 'click click tick won',
+    'drag leftKnob to -185/215, see subtitle half, drag rightKnob to 185/215, see forecast sunny':
+      'click click tick won',
     'drag leftAerial to -170/205, drag leftAerial to -60/290, see forecast freezing, drag rightAerial to 170/205':
       'click click click',
     'press leftAerial, pull leftAerial to -170/205, drag rightAerial to 170/205, see forecast thawing': 'click',

@@ -1,4 +1,18 @@
-import { animal, bubble, draw, type Face, fill, group, oval, placeCard, rect, states, stroke, withFace } from '#draw';
+import {
+  animal,
+  bubble,
+  draw,
+  type Face,
+  fill,
+  group,
+  oval,
+  placeCard,
+  rect,
+  states,
+  stroke,
+  withFace,
+  word,
+} from '#draw';
 
 const BODY = 'M0 -92C52 -92 62 -40 72 10C84 66 50 98 0 98C-50 98 -84 66 -72 10C-62 -40 -52 -92 0 -92Z';
 
@@ -25,11 +39,12 @@ const mosquito = (face: Face, hat: string) =>
   group(animal('mosquito', 140, { face, pose: 'fly' }).ink(), draw(hat, 46).turn(-8).at(-32, 44));
 const mosquitos = (face: Face) => group(mosquito(face, '🎩').at(-44, 52), mosquito(face, '👒').at(36, -44));
 
-/** The step on which the back row stands. */
+/** The step on which the back row stands, with the name of the show: "contest of taste". */
 const riser = group(rect(470, 150, 'rose', 10), rect(490, 26, 'pink', 10).at(0, 72)).ink();
+const title = word('品位大赛', 64, { colour: 'lemon' }).plain();
 
 export const pictures = {
-  stage: placeCard('stage', {}, riser.at(0, -60)),
+  stage: placeCard('stage', {}, riser.at(0, -60), title.at(0, -68)),
   ...states({ bee: bee('smile'), beeExposed: bee('shy', true) }),
   ...states({ butterfly: butterfly('smug'), butterflyCross: butterfly('angry') }),
   ...states({ mosquitos: mosquitos('sly'), mosquitosCross: mosquitos('angry') }),

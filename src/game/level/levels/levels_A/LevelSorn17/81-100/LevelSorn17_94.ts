@@ -6,7 +6,7 @@ const scene = levelScene('车没油了，想办法让它溜到终点', {
   flag: picture('flag', { x: 130, y: 42, life: 'sway' }),
   friend: picture(
     { pushing: 'friend', sooty: 'friendSooty', left: 'friendLeft' },
-    { x: -172, y: -125, life: 'shiver' },
+    { x: -163, y: -125, life: 'shiver' },
   ),
   car: picture(
     { stalled: 'car', coughing: 'carCoughing', rolling: 'carRolling', winning: 'carWinning' },
@@ -47,7 +47,7 @@ export class LevelSorn17_94 extends EarlySorn17Level.on(scene) {
       snail.run(bob());
       friend.life = undefined;
       friend.picture = 'left';
-      friend.x += 38;
+      friend.x += 30;
       wait.active = true;
       this.put(car, { x: flag.x }, 1);
       confetti.active = true;
