@@ -101,7 +101,7 @@ export const pictures = {
   key12: looseKey(WEDGE, SECOND_WEDGE, ROUND),
   key13: looseKey(WEDGE, SQUARE, ROUND),
   key23: looseKey(WEDGE, SQUARE),
-  /** "One bite short. Another cut!" */
+  /** "Another pattern, and one more cut!" */
   more: bubble('换个齿形，\n再来一刀！', 'left'),
   /** "Gold teeth! Just my size!" */
   goldTeeth: bubble('这副金牙\n真合适！', 'left'),

@@ -71,6 +71,6 @@ export const pictures = {
     snailShocked: animal('snail', 110, { face: 'shock' }).flip(),
   }),
   /** "Wait for me!" */
-  wait: bubble('等等我！', 'left'),
+  plea: bubble('等等我！', 'left'),
   confetti: confetti(420, 170),
 };

@@ -17,7 +17,7 @@ const scene = levelScene('车没油了，想办法让它溜到终点', {
     },
   ),
   snail: picture({ smug: 'snail', shocked: 'snailShocked' }, { x: 20, y: -335, life: 'breathe' }),
-  wait: picture('wait', { x: -130, y: 65, active: false }),
+  plea: picture('plea', { x: -130, y: 65, active: false }),
   confetti: picture('confetti', { x: 0, y: 280, active: false, life: 'float' }),
 });
 
@@ -30,7 +30,7 @@ const CREEP = { right: 70, left: 8 };
  */
 export class LevelSorn17_94 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { car, flag, balloon, soot, friend, snail, wait, confetti } = this;
+    const { car, flag, balloon, soot, friend, snail, plea, confetti } = this;
     this.decoy(car, () => {
       this.react(car, 'coughing');
       this.react(friend, 'sooty');
@@ -48,7 +48,7 @@ export class LevelSorn17_94 extends EarlySorn17Level.on(scene) {
       friend.life = undefined;
       friend.picture = 'left';
       friend.x += 30;
-      wait.active = true;
+      plea.active = true;
       this.put(car, { x: flag.x }, 1);
       confetti.active = true;
     });
