@@ -1,4 +1,5 @@
 import {
+  type Art,
   animal,
   bubble,
   draw,
@@ -35,9 +36,10 @@ const bee = (face: Face, inked = false) =>
 
 const butterfly = (face: Face) =>
   group(animal('butterfly', 178, { face }).ink(), draw('🎀', 66).at(0, 62), draw('💎', 40).at(0, -50));
-const mosquito = (face: Face, hat: string) =>
-  group(animal('mosquito', 140, { face, pose: 'fly' }).ink(), draw(hat, 46).turn(-8).at(-32, 44));
-const mosquitos = (face: Face) => group(mosquito(face, '🎩').at(-44, 52), mosquito(face, '👒').at(36, -44));
+const mosquito = (face: Face, hat: Art) =>
+  group(animal('mosquito', 140, { face, pose: 'fly' }).ink(), hat.turn(-8).at(-32, 44));
+const mosquitos = (face: Face) =>
+  group(mosquito(face, draw('🎩', 46)).at(-44, 52), mosquito(face, draw('👒', 46)).at(36, -44));
 
 /** The step on which the back row stands, with the name of the show: "contest of taste". */
 const riser = group(rect(470, 150, 'rose', 10), rect(490, 26, 'pink', 10).at(0, 72)).ink();
