@@ -47,7 +47,7 @@ export class LevelSorn17_124 extends EarlySorn17Level.on(scene) {
       stone.active = false;
       advice.active = false;
       crow.run(hopTo({ x: man.x, y: -222 }, 0.7, { height: 200 }));
-      man.run(wait(0.3), hopTo({ x: 158, y: 102 }, 0.5, { height: 150 }), () => {
+      man.run(wait(0.3), hopTo({ x: 148, y: 102 }, 0.5, { height: 150 }), () => {
         crow.picture = 'abashed';
         advice.position = { x: 10, y: -110 };
         advice.picture = 'floats';
