@@ -17,7 +17,7 @@ import {
   withFace,
 } from '#draw';
 
-const farmer = (options: PersonOptions) => person('farmer', 240, options);
+const farmer = (options: PersonOptions) => person('farmer', 300, options);
 
 /** The earth, cut open. Its lower corners follow those of the card. */
 const earth = group(
@@ -25,35 +25,34 @@ const earth = group(
   rect(504, 26, 'meadowDeep').at(0, 192),
   ...(
     [
-      [70, 90],
-      [190, 20],
-      [110, -70],
-      [200, -140],
-      [50, -160],
+      [-200, 100],
+      [205, 60],
+      [-195, -60],
+      [195, -110],
     ] as const
   ).map(([x, y]) => oval(34, 18, 'floor').at(x, y)),
-  pit(230, 380).at(-110, 15),
+  pit(290, 380).at(0, 15),
 ).plain();
 
 export const pictures = {
   meadow: placeCard('meadow', { ground: 0.56, colouring: 'evening' }),
   ground: earth,
-  cloud: withFace(cloud(240, 'lilac'), 'cry'),
-  rain1: shower(230, 270, 1),
-  rain2: shower(230, 270, 2),
-  rain3: shower(230, 270, 3),
-  water: rect(196, 226, 'seaDeep', 10).fade(0.7).plain(),
+  cloud: withFace(cloud(280, 'lilac'), 'cry'),
+  rain1: shower(280, 270, 1),
+  rain2: shower(280, 270, 2),
+  rain3: shower(280, 270, 3),
+  water: rect(250, 226, 'seaDeep', 10).fade(0.7).plain(),
   ...states({
     man: farmer({ pose: 'lift', face: 'worry' }),
     manGargling: farmer({ pose: 'cheer', face: 'chew' }),
     manFree: farmer({ pose: 'cheer', face: 'happy' }),
   }),
   ...states({
-    crow: animal('crow', 100, { face: 'smug', open: true }),
-    crowAbashed: animal('crow', 100, { face: 'shock' }),
+    crow: animal('crow', 112, { face: 'smug', open: true }),
+    crowAbashed: animal('crow', 112, { face: 'shock' }),
   }),
-  stone: draw('🪨', 110),
-  wood: log(135).ink().pad(14),
+  stone: draw('🪨', 112),
+  wood: log(130).ink().pad(14),
   /** "Throw stones in! That's how I drink." */
   advice: bubble('扔石头！\n我喝水就这样', 'right'),
   /** "Why does only the water rise?" */

@@ -2,15 +2,15 @@ import { EarlySorn17Level, hopTo, levelScene, picture, wait } from '#kit';
 
 const scene = levelScene('掉进了深坑，怎么帮他上来？', {
   meadow: picture('meadow', { y: -40 }),
-  rain: picture({ first: 'rain1', second: 'rain2', third: 'rain3' }, { x: -100, y: 85 }),
-  cloud: picture('cloud', { x: -105, y: 280, life: 'float' }),
+  rain: picture({ first: 'rain1', second: 'rain2', third: 'rain3' }, { y: 90 }),
+  cloud: picture('cloud', { y: 278, life: 'float' }),
   ground: picture('ground', { y: -243 }),
-  man: picture({ waiting: 'man', gargling: 'manGargling', free: 'manFree' }, { x: -110, y: -285, life: 'breathe' }),
-  water: picture('water', { x: -110, y: -302, fill: 'up', share: 0.5 }),
-  crow: picture({ wise: 'crow', abashed: 'crowAbashed' }, { x: 174, y: 48, life: 'breathe' }),
-  advice: picture({ stones: 'advice', oops: 'oops', floats: 'floats' }, { x: 130, y: 185, life: 'float' }),
-  log: picture('wood', { x: 172, y: -20 }),
-  stone: picture('stone', { x: 50, y: 0 }),
+  man: picture({ waiting: 'man', gargling: 'manGargling', free: 'manFree' }, { y: -258, life: 'breathe' }),
+  water: picture('water', { y: -302, fill: 'up', share: 0.5 }),
+  crow: picture({ wise: 'crow', abashed: 'crowAbashed' }, { x: 180, y: 68, life: 'breathe' }),
+  advice: picture({ stones: 'advice', oops: 'oops', floats: 'floats' }, { x: 135, y: 195, life: 'float' }),
+  log: picture('wood', { x: 184, y: -12 }),
+  stone: picture('stone', { x: -192, y: 10 }),
 });
 
 /** The share of the pit that the water fills, without and with the stone in it. */
@@ -46,10 +46,10 @@ export class LevelSorn17_124 extends EarlySorn17Level.on(scene) {
       man.picture = 'free';
       stone.active = false;
       advice.active = false;
-      crow.run(hopTo({ x: man.x, y: -228 }, 0.7, { height: 200 }));
-      man.run(wait(0.3), hopTo({ x: 133, y: 80 }, 0.5, { height: 150 }), () => {
+      crow.run(hopTo({ x: man.x, y: -222 }, 0.7, { height: 200 }));
+      man.run(wait(0.3), hopTo({ x: 148, y: 102 }, 0.5, { height: 150 }), () => {
         crow.picture = 'abashed';
-        advice.position = { x: -80, y: -125 };
+        advice.position = { x: 10, y: -110 };
         advice.picture = 'floats';
         advice.active = true;
         this.showTick({ x: man.x, y: man.y - 70 });

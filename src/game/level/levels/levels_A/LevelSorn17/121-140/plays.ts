@@ -26,9 +26,9 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_124: {
     'drag log to man, wait 0.7, see man free': 'won tick',
-    'drag stone to man, see man gargling, wait 0.6, see stone at 50/0, drag log to man': 'cross lost won tick',
+    'drag stone to man, see man gargling, wait 0.6, see stone at -192/10, drag log to man': 'cross lost won tick',
     // Nothing can be moved while the stone is in the pit.
-    'drag stone to man, press log, pull log -30 0, see log at 172/-20, lift log': 'cross lost',
+    'drag stone to man, press log, pull log -30 0, see log at 184/-12, lift log': 'cross lost',
     'drag log 0 150': '',
     'tap cloud': 'click cross lost',
   },

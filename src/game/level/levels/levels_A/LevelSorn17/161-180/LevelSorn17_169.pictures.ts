@@ -36,8 +36,8 @@ export const pictures = {
     elephantSplashing: elephant({ face: 'happy', pose: 'sit' }),
   }),
   splash: group(drops, drops.flip()),
-  /** "Not the biggest there could be!" */
-  tooSmall: bubble('还能更大才对！', 'left'),
+  /** "Where has the puddle gone?" */
+  whereIsIt: bubble('咦，水坑呢？', 'left'),
   /** "It has grown! Is there more?" */
   more: bubble('变大了！还有吗？', 'left'),
   /** "That one! Quick, tap it!" */

@@ -1,4 +1,4 @@
-import { firstMet, hopTo, levelScene, meet, middleOf, type Node, picture, pulse, SornLevel } from '#kit';
+import { firstMet, hopTo, levelScene, meet, middleOf, type Node, picture, pulse, SornLevel, wait } from '#kit';
 
 const scene = levelScene('小象想踩水，点出最大的水坑', {
   playground: picture('playground', { y: -40 }),
@@ -14,7 +14,8 @@ const scene = levelScene('小象想踩水，点出最大的水坑', {
     { x: -72, y: 25, life: 'breathe' },
   ),
   splash: picture('splash', { x: -20, y: -215, active: false, life: 'shiver' }),
-  remark: picture({ none: null, tooSmall: 'tooSmall', more: 'more', enough: 'enough' }, { x: 20, y: 195 }),
+  remark: picture({ none: null, more: 'more', enough: 'enough' }, { x: 20, y: 195 }),
+  whereIsIt: picture('whereIsIt', { active: false }),
   protest: picture('protest', { x: 105, y: 140, active: false }),
 });
 
@@ -28,7 +29,7 @@ const POOL = { x: -20, y: -290 };
 /** "The elephant wants to splash. Tap the biggest puddle." Drag all three into one, and tap that. */
 export class LevelSorn17_169 extends SornLevel.on(scene) {
   openTouch() {
-    const { puddles, cat, elephant, splash, remark, protest } = this;
+    const { puddles, cat, elephant, splash, remark, whereIsIt, protest } = this;
     const allInOne = () => puddles.filter((puddle) => puddle.active).length === 1;
     const merge = (dragged: Node) => {
       const other = firstMet(dragged, puddles, (puddle) => meet(middleOf(puddle, CORE), middleOf(dragged, CORE)));
@@ -39,8 +40,22 @@ export class LevelSorn17_169 extends SornLevel.on(scene) {
       if (allInOne()) elephant.picture = 'eager';
       this.react(remark, allInOne() ? 'enough' : 'more', 2.5);
     };
+    // A single puddle disappears beneath the elephant.
+    const tryOut = ({ x, y }: Node) => {
+      const there = { x: Math.max(-95, Math.min(95, x + 20)), y: y + 52 };
+      elephant.runIfIdle(
+        hopTo(there, 0.35, { height: 90 }),
+        () => {
+          whereIsIt.position = { x: there.x + 20, y: there.y + 165 };
+          this.showBriefly(whereIsIt, 1);
+        },
+        wait(1),
+        hopTo(elephant.startPos, 0.35, { height: 90 }),
+      );
+    };
     const jumpIn = (puddle: Node) => {
       this.put(puddle, POOL);
+      elephant.stopRuns();
       elephant.picture = 'splashing';
       elephant.run(hopTo({ x: POOL.x, y: POOL.y + 105 }, 0.5, { height: 160 }), () => {
         splash.active = true;
@@ -62,7 +77,7 @@ export class LevelSorn17_169 extends SornLevel.on(scene) {
         }
         this.wrong(touch);
         this.react(elephant, 'sulking', 1.5);
-        this.react(remark, 'tooSmall', 1.5);
+        tryOut(puddle);
       },
     });
   }

@@ -4,16 +4,11 @@ const pad = melt(fill('M0 0L150 22A165 52 0 1 1 162 -10Z', 'leaf'), stroke('M0 0
   0,
   -112,
 );
-const frog = (face: Face) => group(pad.ink(), animal('frog', 250, { face }));
-const mosquito = (face: Face) => animal('mosquito', 130, { face });
+const frog = (face: Face) => group(pad.scale(1.44).ink(), animal('frog', 360, { face }));
+const mosquito = (face: Face) => animal('mosquito', 150, { face });
 
 export const pictures = {
   pond: placeCard('pond', { ground: 0.5, colouring: 'morning' }),
-  reed: melt(
-    stroke('M0 0V-400', 9, 'leaf'),
-    fill('M0 0Q10 -150 62 -230Q44 -110 0 0ZM0 0Q-8 -110 -50 -170Q-40 -80 0 0Z', 'green', 4),
-    rect(36, 130, 'wood', 18).at(0, 368),
-  ),
   ...states({ frog: frog('puzzled'), frogHungry: frog('pout'), frogFull: frog('chew') }),
   tongue: melt(rect(400, 20, 'pink', 10), oval(44, 36, 'pink').at(180, 0)),
   ...states({ mosquito: mosquito('sleep'), mosquitoSmug: mosquito('sly'), mosquitoStartled: mosquito('shock') }),

@@ -2,12 +2,11 @@ import { isTap, lengthOf, levelScene, picture, SornLevel, stir, stretch } from '
 
 const scene = levelScene('青蛙饿了，帮它吃到蚊子', {
   pond: picture('pond', { y: -40 }),
-  reed: picture('reed', { x: 150, y: -385, anchorY: 0, life: 'sway' }),
-  frog: picture({ searching: 'frog', hungry: 'frogHungry', full: 'frogFull' }, { x: -85, y: -235, life: 'breathe' }),
+  frog: picture({ searching: 'frog', hungry: 'frogHungry', full: 'frogFull' }, { y: -215, life: 'breathe' }),
   tongue: picture('tongue', { fill: 'right', share: 0 }),
-  mosquito: picture({ still: 'mosquito', smug: 'mosquitoSmug', startled: 'mosquitoStartled' }, { x: 125, y: 105 }),
-  remark: picture({ where: 'where', slow: 'slow', still: 'nothingMoves' }, { x: -95, y: -35, life: 'float' }),
-  burp: picture('burp', { x: -85, y: -35, active: false }),
+  mosquito: picture({ still: 'mosquito', smug: 'mosquitoSmug', startled: 'mosquitoStartled' }, { x: 92, y: 62 }),
+  remark: picture({ where: 'where', slow: 'slow', still: 'nothingMoves' }, { x: -114, y: 75, life: 'float' }),
+  burp: picture('burp', { x: -60, y: 75, active: false }),
 });
 
 /** The length of a single step of the finger that the frog can see. */
@@ -16,11 +15,14 @@ const QUICK_STEP = Math.sqrt(130);
 const DART = { min: 20, max: 30 };
 /** How often a second the tongue could cover its length. */
 const TONGUE_SPEED = 10;
-const MOUTH = { x: -85, y: -225 };
+const MOUTH = { x: 0, y: -178 };
 
 const dart = (step: number) => (step < 0 ? -1 : 1) * Math.min(DART.max, Math.max(DART.min, Math.abs(step)));
 
-/** "The frog is hungry. Help it to catch the mosquito." Flick the mosquito: a frog sees only what moves fast. */
+/**
+ * "The frog is hungry. Help it to catch the mosquito." It naps on the frog's own head. Flick it: a frog sees only
+ * what moves fast.
+ */
 export class LevelSorn17_171 extends SornLevel.on(scene) {
   /** 1 while the tongue shoots out, -1 while it comes back, 0 at rest. */
   #tongueWay = 0;

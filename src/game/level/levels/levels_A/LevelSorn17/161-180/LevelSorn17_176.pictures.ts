@@ -1,75 +1,85 @@
 import {
-  bubble,
+  type Art,
   type Colour,
+  fill,
   frame,
   group,
-  hearts,
   melt,
   oval,
-  pair,
+  type PersonOptions,
+  panel,
   person,
   placeCard,
   rect,
-  states,
   stroke,
+  sun,
   table,
   tv,
   word,
 } from '#draw';
 
-const SCREEN = [288, 208] as const;
-const GREYS: readonly Colour[] = ['white', 'stone', 'lilac', 'coal'];
+/** The width of the set, and the size of its screen. */
+const SET = 490;
+const SCREEN = [SET * 0.72, SET * 0.52] as const;
+const GREYS: readonly Colour[] = ['white', 'stone', 'white', 'smoke'];
 
 /** A screen full of snow. Each `seed` scatters it differently. */
 const snow = (seed: number) =>
   frame(
     ...SCREEN,
-    rect(...SCREEN, 'grey'),
-    ...Array.from({ length: 26 }, (_, i) =>
-      stroke('M-220 0H220', 8, GREYS[(i + seed) % 4]!, {
+    rect(...SCREEN, 'stone').fade(0.35),
+    ...Array.from({ length: 12 }, (_, i) =>
+      stroke('M-260 0H260', 7, GREYS[(i + seed) % 4]!, {
         flat: true,
-        dash: [6 + (i % 3) * 4, 9, 5, 14 + (i % 5) * 2],
-      }).at(((i * 37 + seed * 23) % 60) - 30, i * 8 - 100),
+        dash: [6 + (i % 3) * 4, 16, 5, 26 + (i % 5) * 4],
+      }).at(((i * 37 + seed * 23) % 60) - 30, i * 22 - 120),
+    ),
+    ...Array.from({ length: 18 }, (_, i) =>
+      oval(15, 15, 'white').at(((i * 97 + seed * 41) % 340) - 170, ((i * 61 + seed * 29) % 240) - 120),
     ),
   ).plain();
 
+/** The weatherman, who promises sunshine. */
+const forecast = (options: PersonOptions, ...more: readonly Art[]) =>
+  frame(
+    ...SCREEN,
+    rect(...SCREEN, 'sky').plain(),
+    group(panel(150, 190, 'paper', 14), sun(84).at(0, 36), word('今日晴', 42).at(0, -50)).at(-84, 8),
+    person('man', 330, { clothes: 'suit', ...options }).at(88, -66),
+    ...more,
+  ).plain();
+
+const drift = fill('M-180 130V86Q-120 60 -60 82Q10 50 80 70Q130 50 180 74V130Z', 'white').plain();
+
+const subtitle = (text: string) =>
+  group(rect(SCREEN[0], 52, 'night').fade(0.85), word(text, 36, { colour: 'white' })).plain();
+
 export const pictures = {
-  bedroom: placeCard('bedroom', { colouring: 'pink', ground: 0.26 }, table(440, 120).at(0, -238)),
+  livingRoom: placeCard('livingRoom', { colouring: 'mint', ground: 0.26 }, table(480, 130).at(0, -310)),
   // The set has a foot for the two aerials that turn.
-  tv: group(oval(110, 60, 'stone').ink().at(27, 132), tv(400, { colour: 'teal', aerial: false }).pin('screen')).crop(
-    412,
-    330,
-    27,
+  tv: group(oval(130, 66, 'stone').ink().at(33, 160), tv(SET, { colour: 'orange', aerial: false }).pin('screen')).crop(
+    504,
+    400,
+    33,
     0,
   ),
   aerials: melt(
-    rect(7, 220, 'silver', 3).at(0, 110),
-    rect(12, 120, 'grey', 4).at(0, 60),
-    oval(30, 30, 'red').at(0, 226),
+    rect(9, 220, 'silver', 3).at(0, 110),
+    rect(15, 120, 'grey', 4).at(0, 60),
+    oval(40, 40, 'red').at(0, 226),
   )
     .ink()
-    .crop(110, 260, 0, 130),
-  film: frame(
-    ...SCREEN,
-    rect(...SCREEN, 'wallPink').plain(),
-    pair('prince', 'princess', 260, { pose: 'handInHand' }).at(0, -40),
-    hearts(50).at(108, 64),
-  ).plain(),
-  /** "The End" */
-  filmOver: frame(...SCREEN, rect(...SCREEN, 'dusk'), word('全剧终', 72, { colour: 'lemon' })).plain(),
+    .crop(120, 260, 0, 130),
+  forecast: forecast({ pose: 'fold', face: 'freeze' }, drift),
+  forecastThawing: forecast({ pose: 'fold', face: 'worry' }, drift.at(0, 34)),
+  forecastDizzy: forecast({ pose: 'fold', face: 'dizzy', tilt: 12 }, drift),
+  forecastSunny: forecast({ pose: 'cheer', face: 'happy' }),
   signal1: snow(0),
   signal2: snow(1),
-  ...states({
-    auntie: person('auntie', 300, { pose: 'sit', face: 'angry' }),
-    auntieHopeful: person('auntie', 300, { pose: 'sit', face: 'wow' }),
-    auntieCrying: person('auntie', 300, { pose: 'sit', face: 'cry' }),
-  }),
-  /** "It's the last episode!" */
-  finale: bubble('正演大结局呢！', 'left'),
-  /** "I've slapped it all evening." */
-  slap: bubble('拍一晚上了，没用', 'left'),
-  /** "Half of it! Leave that one so!" */
-  half: bubble('有影了！这根别动', 'left'),
-  /** "And now it's over?!" */
-  over: bubble('这就演完啦？！', 'left'),
+  /** "Stop slapping, I'm seeing stars!" */
+  slap: subtitle('别拍啦，我头晕！'),
+  /** "It's letting up! Leave that one so!" */
+  half: subtitle('雪小了！这根别动'),
+  /** "I said it would be sunny!" */
+  sunny: subtitle('我就说今天是晴天！'),
 };

@@ -78,7 +78,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_171: {
     'sweep mosquito left 90, wait 0.3, see mosquito hidden, see frog full': 'won tick',
-    'drag mosquito to frog, see mosquito at 125/105, see remark slow': 'cross lost',
+    'drag mosquito to frog, see mosquito at 92/62, see remark slow': 'cross lost',
     'tap mosquito, see mosquito smug': 'click cross lost',
     'drag frog 100 100, see frog hungry': '',
   },
@@ -113,11 +113,12 @@ export const plays: LevelPlays = {
     'tap dogs.2, see santa scared': 'click cross lost',
   },
   LevelSorn17_176: {
-    'drag -68/290 to -190/235, see remark half, drag 220/130 to 110/290, see film over': 'click click tick won',
-    'drag leftAerial to -170/215, drag leftAerial to -60/300, see remark finale, drag rightAerial to 170/215':
+    'drag leftKnob to -185/215, see subtitle half, drag rightKnob to 185/215, see forecast sunny':
+      'click click tick won',
+    'drag leftAerial to -170/205, drag leftAerial to -60/290, see forecast freezing, drag rightAerial to 170/205':
       'click click click',
-    'press leftAerial, pull leftAerial to -170/215, drag rightAerial to 170/215, see film running': 'click',
-    'tap tv, see remark slap': '',
+    'press leftAerial, pull leftAerial to -170/205, drag rightAerial to 170/205, see forecast thawing': 'click',
+    'tap tv, see forecast dizzy': '',
   },
   LevelSorn17_177: {
     'rub body 24, drag body to bodyPlace, rub head 22, drag head to headPlace, wait 0.2, see trimmings shown':

@@ -4,6 +4,7 @@ import {
   type Face,
   fill,
   group,
+  hearts,
   line,
   melt,
   oval,
@@ -40,7 +41,7 @@ const angler = (face: Face) =>
     ).ink(),
     person('cat', 290, { face, pose: 'sit', hat: 'straw', reach: { right: [62, -4] } }),
   );
-const fish = (face: Face) => animal('fish', 125, { face }).flip();
+const fish = (face: Face) => animal('fish', 140, { face }).flip();
 
 export const pictures = {
   bank: placeCard('forest', { ground: 0.58, colouring: 'morning' }),
@@ -48,7 +49,7 @@ export const pictures = {
     water(506, 400).rounded(26).crop(506, 300, 0, -50).plain(),
     stroke('M-248 -100H248', 9, 'white').plain(),
   ),
-  ...states({ cat: angler('pout'), catHungry: angler('cry'), catDelighted: angler('happy') }),
+  ...states({ cat: angler('pout'), catHungry: angler('cry'), catTakenAback: angler('shock') }),
   fishingLine: group(
     stroke('M0 -260V190', 3, 'ink').plain(),
     melt(oval(30, 38, 'red'), oval(22, 16, 'white').at(0, 10)).at(0, -92),
@@ -70,9 +71,15 @@ export const pictures = {
     appleHalf: half.turn(-14).at(-26, -16),
   }),
   apple1: half.turn(14).at(18, -10).ink().boxed({ left: -80, right: 80, bottom: -80, top: 80 }),
-  worm: animal('worm', 123, { face: 'shock' }).ink().pad(12, 0),
+  ...states({
+    worm: animal('worm', 123, { face: 'shock' }).ink().pad(12, 0),
+    wormShy: animal('worm', 123, { face: 'shy' }).ink(),
+  }),
+  hearts: hearts(80),
   /** "Knock all you like, I won't open!" */
   lodger: bubble('敲也没用，不开门！', 'middle'),
+  /** "I'm here to fish, not to make matches!" */
+  matchmaker: bubble('我是来钓鱼，不是来做媒！', 'left'),
   /** "An empty hook? For me?" */
   taunt: bubble('空钩也想钓我？', 'left'),
 };

@@ -4,14 +4,16 @@ const scene = levelScene('小猫一条鱼也没钓到，怎么引鱼来？', {
   bank: picture('bank', { y: -40 }),
   water: picture('water', { y: -296 }),
   fishingLine: picture('fishingLine', { x: 190, y: -58 }),
-  cat: picture({ glum: 'cat', hungry: 'catHungry', delighted: 'catDelighted' }, { x: -8, y: 38 }),
+  cat: picture({ glum: 'cat', hungry: 'catHungry', taken: 'catTakenAback' }, { x: -8, y: 38 }),
   fish: picture({ smug: 'fish', laughing: 'fishLaughing', inLove: 'fishInLove' }, { x: -140, y: -350, life: 'float' }),
   taunt: picture('taunt', { x: -70, y: -240, active: false }),
   hook: area({ x: 186, y: -300, width: 130, height: 170 }),
   apple: picture({ whole: 'apple2', cut: 'appleHalf' }, { x: 55, y: -60 }),
   otherHalf: picture('apple1', { x: 55, y: -60, active: false }),
-  worm: picture('worm', { x: 78, y: -20, active: false, life: 'sway' }),
+  worm: picture({ woken: 'worm', shy: 'wormShy' }, { x: 78, y: -20, active: false, life: 'sway' }),
   lodger: picture('lodger', { x: 75, y: 62, active: false }),
+  hearts: picture('hearts', { x: 130, y: -215, active: false, life: 'float' }),
+  matchmaker: picture('matchmaker', { x: -30, y: 225, active: false }),
   appleSkin: area({ x: 55, y: -60, width: 200, height: 200 }),
 });
 
@@ -21,7 +23,7 @@ const CUT = 80;
 /** "The cat has caught nothing. How can it lure the fish?" Slice the apple, and put the worm from inside on the hook. */
 export class LevelSorn17_182 extends SornLevel.on(scene) {
   openTouch() {
-    const { water, cat, fish, taunt, hook, apple, otherHalf, worm, lodger, appleSkin } = this;
+    const { water, cat, fish, taunt, hook, apple, otherHalf, worm, lodger, hearts, matchmaker, appleSkin } = this;
     this.decoy(cat, 'tap', () => this.react(cat, 'hungry'));
     this.decoy(water, 'tap', () => {
       this.react(fish, 'laughing');
@@ -46,9 +48,13 @@ export class LevelSorn17_182 extends SornLevel.on(scene) {
       hit: () => {
         this.put(worm, hook, 0.1);
         this.right(hook);
-        cat.picture = 'delighted';
+        cat.picture = 'taken';
         fish.picture = 'inLove';
-        fish.run(moveTo({ x: hook.x - 115, y: hook.y }, 0.3));
+        worm.picture = 'shy';
+        fish.run(moveTo({ x: hook.x - 125, y: hook.y }, 0.3), () => {
+          hearts.active = true;
+          matchmaker.active = true;
+        });
       },
     });
   }

@@ -1,15 +1,12 @@
 import {
-  type Art,
   bubble,
   button,
   type Colour,
-  type Face,
   fill,
   group,
   melt,
   oval,
   panel,
-  person,
   placeCard,
   poly,
   rect,
@@ -21,20 +18,32 @@ import {
 } from '#draw';
 
 // The notches of a key, as pieces of the upper edge of its blade, which runs to the right (y down).
-const WEDGE = 'L-36 -22L-19 10L-2 -22';
-const SQUARE = 'L6 -22V8H30V-22';
-const NEAR_ROUND = 'L38 -22V-8A12 12 0 0 0 62 -8V-22';
-const FAR_ROUND = 'L72 -22V-8A12 12 0 0 0 96 -8V-22';
+const WEDGE = 'L-42 -30L-22 12L-2 -30';
+const SECOND_WEDGE = 'L10 -30L30 12L50 -30';
+const SQUARE = 'L12 -30V10H48V-30';
+const ROUND = 'L62 -30V-8A18 18 0 0 0 98 -8V-30';
 
 const key = (notches: readonly string[], colour: Colour = 'gold') =>
-  melt(ring(76, 76, 24, colour).at(-82, 0), fill(`M-54 -22${notches.join('')}L108 -22L120 0L108 24H-54Z`, colour));
+  melt(ring(84, 84, 26, colour).at(-88, 0), fill(`M-56 -30${notches.join('')}L110 -30L124 0L110 30H-56Z`, colour));
 /** A key with a margin for the finger. */
 const looseKey = (...notches: readonly string[]) => key(notches).ink().pad(0, 6);
 
-const padlock = (shackle: Art, content: Art) =>
-  group(shackle.ink(), melt(rect(290, 150, 'navy', 24), rect(268, 116, 'ice', 16)).ink(), content);
-const shackle = stroke('M-70 -60V-90A70 62 0 0 1 70 -90V-60', 26, 'silver');
-const keyhole = key([WEDGE, SQUARE, FAR_ROUND], 'coal').plain();
+const eyeball = group(oval(50, 56, 'white'), oval(22, 26, 'ink').at(0, -12)).ink();
+const EYES = {
+  hungry: group(eyeball.at(-60, 52), eyeball.at(60, 52)),
+  disgusted: stroke('M-82 -70L-48 -54L-82 -38M82 -70L48 -54L82 -38', 9, 'ink').plain(),
+  happy: stroke('M-86 -42Q-62 -76 -38 -42M38 -42Q62 -76 86 -42', 9, 'ink').plain(),
+};
+/** A padlock whose keyhole is its mouth. */
+const padlock = (eyes: keyof typeof EYES, shackle = 'M-76 -90V-110A76 60 0 0 1 76 -110V-90') =>
+  group(
+    stroke(shackle, 30, 'silver').ink(),
+    rect(350, 210, 'blue', 36).ink(),
+    oval(44, 26, 'pink').at(-138, 12).plain(),
+    oval(44, 26, 'pink').at(138, 12).plain(),
+    EYES[eyes],
+    key([WEDGE, SQUARE, ROUND], 'night').at(0, -48).plain(),
+  );
 
 const machine = (running: boolean) =>
   group(
@@ -57,7 +66,6 @@ const machine = (running: boolean) =>
     ...(running ? [sparkles(90).at(-130, -95), sparkles(80).at(130, -85)] : []),
   );
 
-const locksmith = (face: Face) => person('bear', 250, { face, extra: ['glasses', 'apron'] });
 const arrow = button(
   80,
   96,
@@ -75,10 +83,10 @@ const arrow = button(
 
 export const pictures = {
   shop: placeCard('shop', { ground: 0.3, colouring: 'mint' }),
-  ...states({ bear: locksmith('calm'), bearPuzzled: locksmith('puzzled'), bearProud: locksmith('happy') }),
   ...states({
-    lock: padlock(shackle, keyhole),
-    unlock: padlock(stroke('M-70 -60V-116A70 62 0 0 1 70 -116V-104', 26, 'silver'), keyhole),
+    lock: padlock('hungry'),
+    lockDisgusted: padlock('disgusted'),
+    unlock: padlock('happy', 'M-76 -90V-130A76 56 0 0 1 76 -130V-118'),
   }),
   ...states({ machine1: machine(false), machine2: machine(true) }),
   // The machine's display, and the tray of the blank key.
@@ -87,12 +95,14 @@ export const pictures = {
   previous: arrow.flip(),
   next: arrow,
   keyTarget: looseKey(),
-  key1: looseKey(WEDGE, FAR_ROUND),
-  key2: looseKey(WEDGE, SQUARE, NEAR_ROUND),
+  key1: looseKey(WEDGE, ROUND),
+  key2: looseKey(WEDGE, SECOND_WEDGE),
   key3: looseKey(SQUARE),
-  key12: looseKey(WEDGE, SQUARE, NEAR_ROUND, FAR_ROUND),
-  key13: looseKey(WEDGE, SQUARE, FAR_ROUND),
-  key23: looseKey(WEDGE, SQUARE, NEAR_ROUND),
+  key12: looseKey(WEDGE, SECOND_WEDGE, ROUND),
+  key13: looseKey(WEDGE, SQUARE, ROUND),
+  key23: looseKey(WEDGE, SQUARE),
   /** "Another pattern, and one more cut!" */
-  advice: bubble('换个齿形，再切一刀', 'right'),
+  more: bubble('换个齿形，\n再来一刀！', 'left'),
+  /** "Gold teeth! Just my size!" */
+  goldTeeth: bubble('这副金牙\n真合适！', 'left'),
 };

@@ -2,32 +2,34 @@ import { label, levelScene, meet, moveTo, picture, SornLevel, wait, wobble } fro
 
 const scene = levelScene('切两刀配钥匙，齿形要和锁上一样', {
   shop: picture('shop', { y: -40 }),
-  bear: picture({ calm: 'bear', puzzled: 'bearPuzzled', proud: 'bearProud' }, { x: 160, y: 128, life: 'breathe' }),
-  lock: picture({ shut: 'lock', open: 'unlock' }, { x: -86, y: 145, springy: false }),
-  machine: picture({ idle: 'machine1', cutting: 'machine2' }, { y: -125 }),
-  display: picture('frame1', { y: -78 }),
-  pattern: picture({ cut1: 'key1', cut2: 'key2', cut3: 'key3' }, { y: -98 }),
-  patternNumber: label('1', { y: -32 }),
-  previous: picture('previous', { x: -190, y: -78 }),
-  next: picture('next', { x: 190, y: -78 }),
-  tray: picture('frame2', { y: -368 }),
+  lock: picture({ hungry: 'lock', disgusted: 'lockDisgusted', open: 'unlock' }, { x: -62, y: 190, life: 'breathe' }),
+  machine: picture({ idle: 'machine1', cutting: 'machine2' }, { y: -135 }),
+  display: picture('frame1', { y: -88 }),
+  pattern: picture({ cut1: 'key1', cut2: 'key2', cut3: 'key3' }, { y: -110 }),
+  patternNumber: label('1', { y: -42 }),
+  previous: picture('previous', { x: -192, y: -88 }),
+  next: picture('next', { x: 192, y: -88 }),
+  tray: picture('frame2', { y: -372 }),
   blank: picture(
     { uncut: 'keyTarget', cut1: 'key1', cut2: 'key2', cut3: 'key3', cut12: 'key12', cut13: 'key13', cut23: 'key23' },
-    { y: -368 },
+    { y: -372 },
   ),
-  advice: picture('advice', { x: 75, y: 300, active: false }),
+  remark: picture({ none: null, more: 'more', goldTeeth: 'goldTeeth' }, { x: 152, y: 300 }),
 });
 
 const PATTERNS = 3;
 /** The patterns that together make the key of the lock. */
 const RIGHT_CUTS = '13';
 /** Where a key lies in the lock. */
-const IN_LOCK = { x: -86, y: 100 };
+const IN_LOCK = { x: -62, y: 107 };
 
-/** "With two cuts, make the key that the lock shows." Cut patterns 1 and 3: pattern 2 has a notch in the wrong place. */
+/**
+ * "With two cuts, make the key that the lock shows." The keyhole is a hungry mouth. Cut patterns 1 and 3, and the key
+ * becomes its gold teeth; pattern 2 has two wedges.
+ */
 export class LevelSorn17_187 extends SornLevel.on(scene) {
   openTouch() {
-    const { bear, lock, machine, pattern, patternNumber, previous, next, blank, advice } = this;
+    const { lock, machine, pattern, patternNumber, previous, next, blank, remark } = this;
     let selected = 1;
     let cuts: number[] = [];
     let working = false;
@@ -36,13 +38,13 @@ export class LevelSorn17_187 extends SornLevel.on(scene) {
     };
     const open = () => {
       lock.picture = 'open';
-      bear.picture = 'proud';
+      remark.picture = 'goldTeeth';
       this.showTick(blank);
     };
     const jam = () => {
       this.wrong(lock);
       lock.run(wobble());
-      this.react(bear, 'puzzled');
+      this.react(lock, 'disgusted');
       cuts = [];
       blank.picture = 'uncut';
     };
@@ -51,7 +53,7 @@ export class LevelSorn17_187 extends SornLevel.on(scene) {
       cuts = [...cuts, selected].sort();
       blank.picture = `cut${cuts.join('')}` as typeof blank.picture;
       this.flash(machine, { picture: 'cutting' }, 0.4);
-      advice.active = cuts.length === 1;
+      remark.picture = cuts.length === 1 ? 'more' : 'none';
       if (cuts.length === 1) blank.run(wait(0.2), moveTo(blank.startPos, 0.2), finishWork);
       else if (cuts.join('') !== RIGHT_CUTS)
         blank.run(moveTo(IN_LOCK, 0.5), jam, moveTo(blank.startPos, 0.2), finishWork);

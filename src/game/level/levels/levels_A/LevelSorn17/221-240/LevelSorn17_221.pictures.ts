@@ -2,7 +2,6 @@ import {
   type Art,
   bubble,
   burst,
-  dizzyStars,
   type Face,
   fill,
   frame,
@@ -44,59 +43,59 @@ const head = (face: Face) =>
     { width: 104, at: [0, -10] },
   ).ink();
 
-/** The gorilla without its arms. */
+/** The gorilla without its arms: mostly chest. */
 const body = (face: Face) =>
   group(
     melt(
-      ...[-1, 1].flatMap((side) => [oval(92, 120, FUR).at(side * 56, -150), oval(100, 44, HIDE).at(side * 68, -204)]),
-      fill('M-118 -60Q-120 -116 0 -122Q120 -116 118 -60L88 130Q0 172 -88 130Z', FUR),
-      oval(112, 96, HIDE).at(0, -78),
-      rect(82, 76, HIDE, 32).at(-43, 22),
-      rect(82, 76, HIDE, 32).at(43, 22),
-      stroke('M-5 88q5 6 10 0', 4, FUR),
+      ...[-1, 1].flatMap((side) => [oval(96, 100, FUR).at(side * 60, -166), oval(108, 44, HIDE).at(side * 72, -208)]),
+      fill('M-142 -70Q-146 -128 0 -136Q146 -128 142 -70L96 130Q0 176 -96 130Z', FUR),
+      rect(104, 118, HIDE, 44).at(-54, 4),
+      rect(104, 118, HIDE, 44).at(54, 4),
     ).ink(),
     head(face).at(0, 156),
   );
 
 const gorilla = (...parts: readonly Art[]) => frame(620, 560, ...parts).crop(500, 560, -64, 0);
-const onHip = arm([100, 72], [140, -10], [104, -78]);
-const holdingUp = (face: Face) =>
-  gorilla(body(face), onHip, arrow.turn(12).at(-96, 178), arm([-100, 72], [-168, 96], [-180, 196]));
+const onHip = arm([116, 76], [158, -10], [124, -88]);
+const heldUp = group(arrow.turn(12).at(-96, 190), arm([-116, 76], [-176, 100], [-180, 208]));
+const thump = (x: number) => burst(120, { content: word('咚', 44) }).at(x, 12);
 
 export const pictures = {
   savannah: placeCard('savannah', { colouring: 'evening', ground: 0.4 }),
-  monkey1: holdingUp('smug'),
-  monkeyLaughing: holdingUp('happy'),
-  monkey2: gorilla(
-    body('happy'),
-    arrow.turn(12).at(-96, 178),
-    arm([-100, 72], [-168, 96], [-180, 196]),
-    burst(110, { content: word('咚', 40) }).at(0, 0),
-    arm([100, 72], [140, -10], [66, 6]),
-  ),
+  monkey1: gorilla(body('smug'), onHip, heldUp),
+  monkeyThumping: gorilla(body('smug'), heldUp, thump(0), arm([116, 76], [158, -20], [70, 0])),
+  monkeyLaughing: gorilla(body('happy'), onHip, heldUp),
+  monkey2: gorilla(body('happy'), heldUp, thump(0), arm([116, 76], [158, -20], [70, 0])),
   monkey3: gorilla(
     body('shock'),
-    arm([100, 72], [140, 90], [136, 180]),
-    burst(130, { colour: 'yellow' }).at(-30, 20),
-    arrow.turn(10).at(-30, 20),
-    arm([-100, 72], [-150, -16], [-122, 36]),
+    arm([116, 76], [150, 100], [146, 190]),
+    burst(150, { colour: 'yellow' }).at(-30, 10),
+    arrow.turn(10).at(-30, 10),
+    arm([-116, 76], [-168, -16], [-126, 26]),
   ),
-  // Flat on its back, and making the most of it.
+  // Flat on its back, the arrow on its chest, and a white flag in its fist.
   monkey4: gorilla(
-    group(arm([-100, 72], [-126, 0], [-110, -70]), arm([100, 72], [130, 120], [112, 196]), body('dizzy'))
+    group(
+      stroke('M0 0V-250', 8, 'wood'),
+      fill('M0 -250Q-40 -268 -70 -250T-130 -250V-166Q-100 -150 -70 -166T0 -166Z', 'white'),
+    )
+      .turn(6)
+      .at(152, -190),
+    group(arm([-116, 76], [-146, 0], [-130, -80]), arm([116, 76], [150, 130], [120, 210]), body('dizzy'))
       .scale(0.84)
       .turn(80)
-      .at(-44, -120),
-    arrow.turn(90).at(-30, -96),
-    dizzyStars(130).at(90, 0),
+      .at(-44, -130),
+    arrow.turn(90).at(-30, -70),
   ),
   ...states({
     boy: person('archer', 250, { face: 'worry', hold: bow }),
     boySulking: person('archer', 250, { face: 'pout', hold: bow }),
-    boyCheering: person('archer', 250, { face: 'happy', pose: 'cheer', hold: bow }),
+    boyPuzzled: person('archer', 250, { face: 'wow', pose: 'shrug' }),
   }),
   /** "That was my only one." */
   lastArrow: bubble('就那一支……', 'left'),
   /** "You won't get it! Aren't I mighty?" */
   boast: bubble('抢不走！我威风吧？', 'right'),
+  /** "I didn't do a thing!" */
+  innocent: bubble('我可什么都没干！', 'left'),
 };

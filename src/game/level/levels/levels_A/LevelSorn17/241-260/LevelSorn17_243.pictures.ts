@@ -63,7 +63,7 @@ const orangutan = (face: Face, left = hanging, right = hanging) =>
 
 export const pictures = {
   savannah: placeCard('savannah', { colouring: 'morning' }),
-  board: group(...[-215, 215].map((x) => rect(18, 260, 'wood', 4).at(x, -275).ink()), panel(470, 330, 'paper')),
+  board: group(...[-215, 215].map((x) => rect(18, 260, 'wood', 4).at(x, -255).ink()), panel(470, 270, 'paper')),
   line1: rod('blue'),
   line2: rod('blue'),
   line3: rod('rose'),

@@ -2,20 +2,20 @@ import { bob, hopTo, levelScene, outlinesMeet, picture, SornLevel, show, wait, w
 
 const scene = levelScene('猩猩最喜欢哪种线？给它来一组', {
   savannah: picture('savannah', { y: -40 }),
-  board: picture('board', { y: 65 }),
+  board: picture('board', { y: 97 }),
   ape: picture(
     { hungry: 'apeHungry', cross: 'apeCross', feasting: 'apeFeasting' },
-    { x: -25, y: -260, life: 'breathe' },
+    { x: -15, y: -226, scale: 1.3, life: 'breathe' },
   ),
-  remark: picture({ dream: 'dream', parallel: 'parallel', none: null }, { x: 140, y: -70, life: 'float' }),
+  remark: picture({ dream: 'dream', parallel: 'parallel', none: null }, { x: 170, y: -25, life: 'float' }),
   lines: [
-    picture('line1', { x: -110, y: 230 }),
-    picture('line2', { x: -110, y: 140 }),
-    picture('line3', { x: 75, y: 185, rotation: 100 }),
-    picture('line4', { x: 165, y: 185, rotation: 100 }),
+    picture('line1', { x: -110, y: 270 }),
+    picture('line2', { x: -110, y: 180 }),
+    picture('line3', { x: 75, y: 225, rotation: 100 }),
+    picture('line4', { x: 165, y: 225, rotation: 100 }),
   ],
   bananas: [0, 1, 2].map(() => picture('banana', { y: 185, active: false })),
-  pun: picture('pun', { x: -25, y: -15, active: false }),
+  pun: picture('pun', { x: -15, y: 45, active: false }),
 });
 
 /** The shape of a line as it is drawn, without the margin for the finger. */

@@ -2,38 +2,49 @@ import { blink, bob, levelScene, moveTo, picture, SornLevel, stir, together, tur
 
 const scene = levelScene('坏人就在她身后，快阻止他！', {
   village: picture('village', { y: -40 }),
-  lady: picture({ strolling: 'girl', amazed: 'girlAmazed' }, { x: -148, y: -190, life: 'breathe' }),
+  lady: picture({ strolling: 'girl', amazed: 'girlAmazed' }, { x: -158, y: -195, life: 'breathe' }),
+  rod: picture('rod', { x: 12, y: -72 }),
+  bag: picture('bag', { x: -38, y: -222, life: 'sway', anchorY: 1 }),
   thief: picture(
     { sneaking: 'theif', innocent: 'thiefInnocent', frizzy: 'thiefFrizzy' },
-    { x: 70, y: -345, anchorY: 0, life: 'breathe' },
+    { x: 140, y: -385, anchorY: 0, life: 'breathe' },
   ),
-  lightning: picture('light', { x: 80, y: 60, active: false }),
-  drizzle: picture('drizzle', { x: 95, y: 120, active: false, life: 'shiver' }),
-  bigCloud: picture({ grumpy: 'cloud', furious: 'cloudFurious' }, { x: 100, y: 255, scale: 1.85, life: 'breathe' }),
-  smallCloud: picture({ grumpy: 'cloud', furious: 'cloudFurious' }, { x: -165, y: 190, life: 'float' }),
-  stars: picture('stars', { x: 130, y: -230, active: false, life: 'sway' }),
+  lightning: picture('light', { x: -8, y: 130, active: false }),
+  drizzle: picture('drizzle', { x: 95, y: 130, active: false, life: 'shiver' }),
+  bigCloud: picture({ grumpy: 'cloud', furious: 'cloudFurious' }, { x: 95, y: 260, scale: 1.85, life: 'breathe' }),
+  smallCloud: picture({ grumpy: 'cloud', furious: 'cloudFurious' }, { x: -165, y: 200, life: 'float' }),
+  fishing: picture('fishing', { x: 95, y: 70, active: false }),
+  perm: picture('perm', { x: -85, y: 55, active: false }),
 });
 
-/** "A bad man is right behind her. Stop him!" Push the small dark cloud into the big one: lightning knocks him over. */
+/**
+ * "A bad man is right behind her. Stop him!" He is angling for her bag with a long metal rod. Push the small dark cloud
+ * into the big one: lightning strikes the rod, and leaves him with a perm.
+ */
 export class LevelSorn17_263 extends SornLevel.on(scene) {
   openTouch() {
-    const { lady, thief, lightning, drizzle, bigCloud, smallCloud, stars } = this;
+    const { lady, rod, bag, thief, lightning, drizzle, bigCloud, smallCloud, fishing, perm } = this;
     const strike = () => {
       this.right(thief);
       for (const cloud of [smallCloud, bigCloud]) cloud.picture = 'furious';
-      this.put(smallCloud, { x: -70, y: 235 });
+      this.put(smallCloud, { x: -70, y: 245 });
       lightning.active = true;
       lightning.run(blink(10, 2));
       thief.picture = 'frizzy';
-      thief.run(wait(0.3), together(turnTo(90, 0.5), moveTo({ x: -105 }, 0.5)), () => {
-        stars.active = true;
+      thief.run(wait(0.3), together(turnTo(90, 0.5), moveTo({ x: -138, y: -352 }, 0.5)), () => {
+        perm.active = true;
       });
+      rod.active = false;
+      this.put(bag, { x: -88, y: -245 }, 0.3);
       lady.picture = 'amazed';
     };
 
     stir(bigCloud);
     this.decoy(lady, () => lady.run(bob(1)));
-    this.decoy(thief, () => this.react(thief, 'innocent'));
+    this.decoy(thief, () => {
+      this.react(thief, 'innocent');
+      this.showBriefly(fishing);
+    });
     this.decoy(bigCloud, () => this.showBriefly(drizzle));
     this.drag(smallCloud, { to: bigCloud, afterWin: false, hit: strike });
   }

@@ -2,63 +2,61 @@ import {
   type Art,
   animal,
   bubble,
-  type Colour,
   draw,
+  type Face,
+  fill,
   group,
-  markerRing,
   oval,
   placeCard,
   rect,
   states,
+  stroke,
+  withFace,
   word,
 } from '#draw';
 
-/** A trader behind a little market stall, with the name of the goods on its front. */
-const stall = (trader: Art, goods: string, colour: Colour) =>
+const BODY = 'M0 -92C52 -92 62 -40 72 10C84 66 50 98 0 98C-50 98 -84 66 -72 10C-62 -40 -52 -92 0 -92Z';
+
+/** The bee from the front. Her two stripes and her tie write 土, which nobody sees until it is `inked`. */
+const bee = (face: Face, inked = false) =>
   group(
-    trader.at(0, 92),
-    group(rect(190, 76, 'tan', 8).at(0, -14), rect(208, 20, colour, 8).at(0, 26)).ink(),
-    group(rect(140, 46, 'paper', 8), word(goods, 32))
-      .plain()
-      .at(0, -16),
+    ...[-1, 1].map((side) =>
+      oval(60, 108, 'ice')
+        .turn(side * 58)
+        .at(side * 80, 14)
+        .ink(),
+    ),
+    stroke('M-20 -84Q-26 -112 -44 -112M20 -84Q26 -112 44 -112', 7, 'coal').plain(),
+    withFace(fill(BODY, 'yellow'), face, { width: 84, at: [0, 46] }).ink(),
+    group(
+      stroke(inked ? 'M-42 26H42M-56 70H56' : 'M-73 16Q0 34 73 16M-70 62Q0 82 70 62', 17, inked ? 'red' : 'coal'),
+      fill('M-12 -14H12L7 0L13 56L0 72L-13 56L-7 0Z', inked ? 'red' : 'teal', 3),
+    ).plain(),
   );
 
-const mosquito = (face: 'sly' | 'angry') => animal('mosquito', 92, { face, pose: 'fly' });
-const mosquitos = (face: 'sly' | 'angry') => group(mosquito(face).at(-44, 30).ink(), mosquito(face).at(44, 0).ink());
+const butterfly = (face: Face) =>
+  group(animal('butterfly', 178, { face }).ink(), draw('🎀', 66).at(0, 62), draw('💎', 40).at(0, -50));
+const mosquito = (face: Face, hat: Art) =>
+  group(animal('mosquito', 140, { face, pose: 'fly' }).ink(), hat.turn(-8).at(-32, 44));
+const mosquitos = (face: Face) =>
+  group(mosquito(face, draw('🎩', 46)).at(-44, 52), mosquito(face, draw('👒', 46)).at(36, -44));
 
-const blossom = group(oval(20, 20, 'pink'), oval(8, 8, 'yellow')).plain();
-/** The bee in her Sunday best: a red quilted jacket with flowers, and a green scarf. */
-const beeDressedUp = group(
-  animal('bee', 140, { pose: 'fly2', face: 'happy' }).ink(),
-  group(oval(78, 74, 'red').ink(), blossom.at(-12, 16), blossom.at(18, 4), blossom.at(-6, -18)).at(38, -24),
-  group(rect(16, 76, 'green', 8), rect(44, 15, 'green', 7).turn(-30).at(-16, -38))
-    .at(2, -24)
-    .ink(),
-);
+/** The step on which the back row stands, with the name of the show: "contest of taste". */
+const riser = group(rect(470, 150, 'rose', 10), rect(490, 26, 'pink', 10).at(0, 72)).ink();
+const title = word('品位大赛', 64, { colour: 'lemon' }).plain();
 
 export const pictures = {
-  garden: placeCard('garden', { ground: 0.6 }),
-  ...states({
-    bee: stall(animal('bee', 140, { pose: 'fly' }).at(0, 16), '土蜂蜜', 'amber'),
-    beeProud: stall(beeDressedUp.at(0, 16), '土蜂蜜', 'amber'),
-  }),
-  ...states({
-    butterfly: stall(animal('butterfly', 140, { face: 'smug' }).at(0, 16), '香花粉', 'pink'),
-    butterflyCross: stall(animal('butterfly', 140, { face: 'angry' }).at(0, 16), '香花粉', 'pink'),
-  }),
-  ...states({
-    mosquitos: stall(mosquitos('sly'), '大红包', 'red'),
-    mosquitosCross: stall(mosquitos('angry'), '大红包', 'red'),
-  }),
-  shit: stall(draw('💩', 140).at(0, 10), '有机肥', 'green'),
-  crown: draw('👑', 60).turn(-14),
-  ring: markerRing(62),
+  stage: placeCard('stage', {}, riser.at(0, -60), title.at(0, -68)),
+  ...states({ bee: bee('smile'), beeExposed: bee('shy', true) }),
+  ...states({ butterfly: butterfly('smug'), butterflyCross: butterfly('angry') }),
+  ...states({ mosquitos: mosquitos('sly'), mosquitosCross: mosquitos('angry') }),
+  shit: group(draw('💩', 180), draw('👑', 84).turn(-10).at(-6, 102)),
   /** "This is called fashion!" */
   fashion: bubble('我这叫时尚！', 'left'),
-  /** "Red never goes out of style!" */
-  classic: bubble('红色永不过时！', 'left'),
+  /** "We only wear haute couture!" */
+  couture: bubble('我们只穿高定！', 'left'),
   /** "I'm all natural!" */
   natural: bubble('我这叫纯天然！', 'right'),
-  /** "The more rustic, the sweeter!" */
-  rustic: bubble('我家的蜜，越土越甜！', 'right'),
+  /** "I was born with it!" */
+  born: bubble('土？我天生就长这样！', 'middle'),
 };

@@ -40,7 +40,7 @@ export const plays: LevelPlays = {
     'tap 好美, see remark flattery, see lady cross': 'click cross lost',
   },
   LevelSorn17_288: {
-    'tap bee, see ring shown': 'click tick won',
+    'tap bee, wait 0.6, see born shown': 'click tick won',
     'tap dung, see natural shown': 'click cross lost',
   },
   LevelSorn17_289: {

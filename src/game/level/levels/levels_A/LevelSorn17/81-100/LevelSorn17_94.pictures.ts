@@ -1,5 +1,6 @@
 import {
   animal,
+  bubble,
   chequers,
   confetti,
   type Face,
@@ -8,6 +9,8 @@ import {
   line,
   melt,
   oval,
+  type PersonOptions,
+  person,
   placeCard,
   poly,
   rect,
@@ -16,17 +19,14 @@ import {
   word,
 } from '#draw';
 
-const driving = (face: Face) => inCar('rabbit', 212, { face, faceWidth: 103.4 });
-
-const road = group(
-  rect(510, 250, 'road'),
-  ...[-125, 125].map((y) => rect(510, 8, 'white').at(0, y)),
-  ...[-210, -120, -30, 60, 210].map((x) => rect(56, 8, 'white', 4).at(x, -10)),
-).plain();
+const driving = (face: Face) => inCar('rabbit', 236, { face, faceWidth: 118 });
+/** The friend who pushes. */
+const friend = (options: PersonOptions) => person('pig', 250, options);
 
 export const pictures = {
-  desert: placeCard('desert', { ground: 0.52, colouring: 'morning' }, road.at(0, -185)),
-  line: chequers(24, 2, 10).plain(),
+  // Turned round, so that its painted line is the start.
+  track: placeCard('raceTrack').flip(),
+  line: chequers(24, 2, 14).plain(),
   flag: group(
     rect(12, 290, 'wood', 6),
     chequers(30, 5, 3).at(0, 95),
@@ -62,12 +62,15 @@ export const pictures = {
   ),
   soot: smoke(95, { colour: 'stone' }),
   ...states({
-    snail: animal('snail', 95, { face: 'smug' }).flip(),
-    snailShocked: animal('snail', 95, { face: 'shock' }).flip(),
+    friend: friend({ pose: 'push', face: 'strain' }),
+    friendSooty: friend({ pose: 'push', face: 'sneeze' }),
+    friendLeft: friend({ pose: 'fall', face: 'shock' }),
   }),
-  /** An empty fuel can, thrown away. */
-  can: melt(rect(22, 18, 'coal', 3).at(-18, 44), rect(66, 78, 'green', 10), word('空', 40, { colour: 'white' }))
-    .turn(-12)
-    .scale(0.85),
+  ...states({
+    snail: animal('snail', 110, { face: 'smug' }).flip(),
+    snailShocked: animal('snail', 110, { face: 'shock' }).flip(),
+  }),
+  /** "Wait for me!" */
+  plea: bubble('等等我！', 'left'),
   confetti: confetti(420, 170),
 };

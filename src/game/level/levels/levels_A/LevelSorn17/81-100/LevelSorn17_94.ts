@@ -1,44 +1,56 @@
 import { bob, EarlySorn17Level, levelScene, type Motion, onSide, picture, wobble } from '#kit';
 
 const scene = levelScene('车没油了，想办法让它溜到终点', {
-  desert: picture('desert', { y: -40 }),
-  line: picture('line', { x: 135, y: -225 }),
-  flag: picture('flag', { x: 135, y: 45, life: 'sway' }),
+  track: picture('track', { y: -40 }),
+  line: picture('line', { x: 130, y: -278 }),
+  flag: picture('flag', { x: 130, y: 42, life: 'sway' }),
+  friend: picture(
+    { pushing: 'friend', sooty: 'friendSooty', left: 'friendLeft' },
+    { x: -163, y: -125, life: 'shiver' },
+  ),
   car: picture(
     { stalled: 'car', coughing: 'carCoughing', rolling: 'carRolling', winning: 'carWinning' },
-    { x: -130, y: -105 },
+    { x: -28, y: -112 },
     {
-      balloon: picture('balloon', { x: -80, y: -68, anchorY: 0, life: 'sway' }),
-      soot: picture('soot', { x: -72, y: -82, active: false }),
+      balloon: picture('balloon', { x: -92, y: -60, anchorY: 0, life: 'sway' }),
+      soot: picture('soot', { x: -138, y: -30, active: false }),
     },
   ),
-  snail: picture({ smug: 'snail', shocked: 'snailShocked' }, { x: 10, y: -288, life: 'breathe' }),
-  can: picture('can', { x: -150, y: -392 }),
-  confetti: picture('confetti', { x: 0, y: 265, active: false, life: 'float' }),
+  snail: picture({ smug: 'snail', shocked: 'snailShocked' }, { x: 20, y: -335, life: 'breathe' }),
+  plea: picture('plea', { x: -130, y: 65, active: false }),
+  confetti: picture('confetti', { x: 0, y: 280, active: false, life: 'float' }),
 });
 
 /** The units that the car creeps at a pull of 1 g to the right, and to the left. */
-const CREEP = { right: 90, left: 12 };
+const CREEP = { right: 70, left: 8 };
 
-/** "The car is out of fuel. Get it to roll to the finish." Turn the phone onto its right edge: the road goes downhill. */
+/**
+ * "The car is out of fuel. Get it to roll to the finish." Turn the phone onto its right edge: pushing won't move it, but
+ * the road now goes downhill.
+ */
 export class LevelSorn17_94 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { car, flag, balloon, soot, snail, can, confetti } = this;
+    const { car, flag, balloon, soot, friend, snail, plea, confetti } = this;
     this.decoy(car, () => {
       this.react(car, 'coughing');
+      this.react(friend, 'sooty');
       this.showBriefly(soot);
       car.run(wobble(2, 3));
     });
     this.decoy(flag, () => flag.run(wobble()));
-    this.touch([can, snail], { silent: true }, (_touch, thing) => thing.runIfIdle(wobble()));
+    this.touch([friend, snail], { silent: true }, (_touch, thing) => thing.runIfIdle(wobble()));
     this.tilt(onSide('right'), () => {
+      this.right();
       car.picture = 'winning';
       balloon.rotation = -25;
       snail.picture = 'shocked';
       snail.run(bob());
+      friend.life = undefined;
+      friend.picture = 'left';
+      friend.x += 30;
+      plea.active = true;
       this.put(car, { x: flag.x }, 1);
       confetti.active = true;
-      this.right();
     });
   }
 

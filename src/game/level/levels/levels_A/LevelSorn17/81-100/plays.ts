@@ -7,8 +7,8 @@ export const plays: LevelPlays = {
     'tap 7, tap CE, see display 0, tap 0, tap 1, tap 2, tap 3, see display 12, tap OK': 'click tick won 2',
   },
   LevelSorn17_94: {
-    'tilt right, wait 1, see car at 135/-105': 'tick won',
-    'tilt half right, wait 0.5, see car rolling, tilt upright, wait 0.5, see car at -130/-105': '',
+    'tilt right, wait 1, see car at 130/-112': 'tick won',
+    'tilt half right, wait 0.5, see car rolling, tilt upright, wait 0.5, see car at -28/-112': '',
     'tilt left': '',
     'tap car, see car coughing': 'click cross lost',
     'tap flag': 'click cross lost',
