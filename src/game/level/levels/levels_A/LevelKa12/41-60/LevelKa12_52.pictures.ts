@@ -22,7 +22,7 @@ const head = (face: Face) => withFace(oval(110, 100, SKIN), face, { width: 84 })
 export const pictures = {
   room: placeCard('livingRoom', { colouring: 'mint' }),
   sofa: sofa(500, { colour: 'amber' }),
-  boy: person('rabbit', 400, { pose: 'seated', face: 'happy', hold: '🥤' }),
+  boy: person('rabbit', 400, { pose: 'seated', face: 'happy' }),
   /** The tortoise's shell and legs; her neck and head are pictures of their own. */
   girl_1: melt(
     ...[-62, 56].map((x) => rect(46, 56, '#9CC857', 16).at(x, -70)),

@@ -7,9 +7,10 @@ const scene = levelScene('不端杯子，怎样让乌龟喝到果汁？', {
   hint: picture({ none: null, noLifting: 'noLifting', yourself: 'yourself' }, { x: -120, y: 190 }),
   neck: picture('girl_2', { x: 66, y: -152, anchorY: 0, fill: 'up', share: 0.4, springy: false }),
   tortoise: picture('girl_1', { x: 146, y: -150, life: 'breathe' }),
-  stool: picture('stool', { x: -72, y: -250 }),
-  glass: picture('glass', { x: -60, y: -135 }),
   head: picture({ thirsty: 'girl_3', drinking: 'girl3Drinking' }, { x: 30, y: -118, springy: false }),
+  stool: picture('stool', { x: -84, y: -320 }),
+  // In front of the head, whose mouth then meets the straw.
+  glass: picture('glass', { x: -72, y: -205 }),
 });
 
 /** The length of the tortoise's neck, in units. */
@@ -56,6 +57,8 @@ export class LevelKa12_52 extends WriteLevel.on(scene) {
       endCallback: () => {
         this.right(glass, 1.5);
         head.picture = 'drinking';
+        head.position = { x: x - FURTHEST, y };
+        stretchNeck();
       },
     });
   }

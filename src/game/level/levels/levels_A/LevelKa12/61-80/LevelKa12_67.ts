@@ -14,8 +14,8 @@ const scene = levelScene('雪人的纽扣掉了，帮它们扣好', {
     { sad: 'girl', tickled: 'girlTickled', glad: 'girlGlad' },
     { x: 125, y: 40 },
     {
-      star: picture('chest_1', { y: -52, active: false }),
-      heart: picture('chest_2', { y: -156, active: false }),
+      star: picture('chest_1', { y: -25, active: false }),
+      heart: picture('chest_2', { y: -129, active: false }),
     },
   ),
   roundButton: picture('stone_1', { y: -345 }),

@@ -1,5 +1,9 @@
 import { area, fingersOn, levelScene, moveTo, picture, Sorn13Level, stir, wait, wobble } from '#kit';
 
+/** The x of the arrow's tip on the archer: at rest, and with the string drawn back. */
+const READY_X = -119;
+const DRAWN_X = -95;
+
 const scene = levelScene('一箭射中靶心', {
   meadow: picture('meadow', { y: -40 }),
   cloud1: picture('cloud1', { x: -120, y: 290, life: 'float' }),
@@ -12,7 +16,7 @@ const scene = levelScene('一箭射中靶心', {
     { aiming: 'role', puzzled: 'archerPuzzled', cheering: 'archerCheering' },
     { x: 170, y: 6, life: 'breathe' },
     {
-      readyArrow: picture('arrow', { x: -119, y: -4, anchorX: 0 }),
+      readyArrow: picture('arrow', { x: READY_X, y: -4, anchorX: 0 }),
       arrowGrip: area({ x: -75, y: -4, width: 110, height: 90 }),
     },
   ),
@@ -79,7 +83,11 @@ export class LevelSorn13_12 extends Sorn13Level.on(scene) {
       hit: () => {
         onStep = true;
         this.put(archer, ON_STEP);
-        readyArrow.run(wait(0.2), wobble(2, 5));
+        // The arrow strains at the string: all that is left is to let it fly.
+        readyArrow.run(
+          wait(0.2),
+          ...[1, 2, 3].flatMap(() => [moveTo({ x: DRAWN_X }, 0.12), moveTo({ x: READY_X }, 0.06)]),
+        );
       },
       missed: () => {
         onStep = false;

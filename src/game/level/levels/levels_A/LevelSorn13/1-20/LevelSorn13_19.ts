@@ -86,6 +86,8 @@ export class LevelSorn13_19 extends Sorn13Level.on(scene) {
       else if (left.every((bullet) => far.includes(bullet))) mainLayer.runIfIdle(sway());
     };
 
+    // Whoever carries the words to the basket sees that the two belong together.
+    this.touch(fillUp, 'move', () => box.runIfIdle(wobble(1, 4)));
     for (const thing of [fillUp, boy, gun, bomb, oil]) {
       this.touch(thing, 'move', () => thing.runIfIdle(wobble(1, 4)));
     }

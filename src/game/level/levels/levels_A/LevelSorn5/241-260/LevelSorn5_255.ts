@@ -13,7 +13,7 @@ const scene = levelScene('她看3D电影头晕，少了什么？', {
   girl: picture({ dizzy: 'girl1', scared: 'girl2', thrilled: 'girlThrilled' }, { x: 150, y: -95, life: 'breathe' }),
   darkness: picture('darkness', { y: -40, active: false }),
   leftSeat: picture('chair1', { x: -125, y: -262 }),
-  glasses: picture('glasses', { x: 80, y: -396 }),
+  glasses: picture('glasses', { x: 80, y: -374 }),
   rightSeat: picture('chair2', { x: 130, y: -262 }),
 });
 
@@ -21,8 +21,8 @@ const scene = levelScene('她看3D电影头晕，少了什么？', {
 const CLOSER = { x: 20, y: -143 };
 
 /**
- * "The 3D film makes her dizzy. What is she missing?" Tap the 3D glasses that lie under the empty seat. Her friends need
- * theirs, and five taps on the projector only turn the lights out.
+ * "The 3D film makes her dizzy. What is she missing?" Tap the 3D glasses that peep out from under the empty seat, which
+ * can be dragged aside. Her friends need theirs, and five taps on the projector only turn the lights out.
  */
 export class LevelSorn5_255 extends WriteLevel.on(scene) {
   openTouch() {

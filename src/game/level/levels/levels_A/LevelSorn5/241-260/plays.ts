@@ -58,10 +58,11 @@ export const plays: LevelPlays = {
     'tap crack 5, see crack mouse': 'click click click click click',
   },
   LevelSorn5_255: {
-    'tap glasses, see girl thrilled': 'click tick won',
+    'drag rightSeat 0 200, tap glasses, see girl thrilled': 'click tick won',
     'drag rightSeat 0 200, drag glasses to girl': 'click tick won',
+    'tap 85/-408': 'click tick won',
     'tap couplesGlasses, see couple protesting': 'click cross lost',
-    'tap projector 5, see darkness shown, see girl scared, tap glasses': 'click click click click click click tick won',
+    'tap projector 5, see darkness shown, see girl scared, tap 85/-408': 'click click click click click click tick won',
     'tap rightSeat': 'click cross lost',
   },
   LevelSorn5_256: {

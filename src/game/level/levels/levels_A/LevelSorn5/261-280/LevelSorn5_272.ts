@@ -83,7 +83,9 @@ export class LevelSorn5_272 extends WriteLevel.on(scene) {
     });
     pushAway(table, () => {
       clatter();
-      pushAway(chair, () => {});
+      pushAway(chair, () => {
+        rattle.active = false;
+      });
     });
     this.clickCallBack({
       elementNode: remote,

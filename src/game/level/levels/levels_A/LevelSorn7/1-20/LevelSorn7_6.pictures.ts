@@ -48,7 +48,7 @@ export const pictures = {
       .turn(-25)
       .at(140, -270),
   ),
-  spirit1: fill('M-60 0Q0 50 60 0Q0 24 -60 0Z', 'cyan'),
-  spirit2: fill('M-110 0Q0 95 110 0Q0 45 -110 0Z', 'cyan'),
+  spirit1: fill('M-130 0Q0 60 130 0Q0 24 -130 0Z', 'cyan'),
+  spirit2: fill('M-170 0Q0 110 170 0Q0 45 -170 0Z', 'cyan'),
   glimpse: bubble('才露了个头，\n一口气拔高点！', 'right'),
 };

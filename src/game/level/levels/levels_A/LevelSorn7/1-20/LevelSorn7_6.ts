@@ -1,14 +1,18 @@
-import { bob, levelScene, moveTo, picture, together, turnBy, WriteLevel, wait } from '#kit';
+import { bob, layer, levelScene, moveTo, picture, together, turnBy, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('木兰要去参军，怎样把她的长发剪短？', {
   yard: picture('yard', { y: -40 }),
   hair: picture('hair', { x: 2, y: 135, springy: false }),
+  // Between her and the hair that hangs behind her: the flash cuts the hair alone.
+  behindHer: layer(
+    { spirit: picture({ small: 'spirit1', big: 'spirit2' }, { x: -170, y: 100, active: false }) },
+    { y: -110 },
+  ),
   girl: picture({ waiting: 'girl', pouting: 'girlPouting', happy: 'girlHappy' }, { x: 2, y: 135, springy: false }),
   body: picture('body', { x: 2, y: 135, active: false, springy: false }),
   sword: picture('sword', { x: 95, y: -245, springy: false }),
   hand: picture('hand', { y: -40, springy: false }),
   glimpse: picture('glimpse', { x: -120, y: -300, active: false }),
-  spirit: picture({ small: 'spirit1', big: 'spirit2' }, { x: -10, y: -60, active: false }),
 });
 
 /** The direction in which the sword leaves its sheath: up and to the left. */
@@ -16,7 +20,7 @@ const TRACK = { x: Math.cos((117 * Math.PI) / 180), y: Math.sin((117 * Math.PI) 
 /** How far the sword has to rise for a cut, and for one that takes off far too much, in units. */
 const CUT = 250;
 const BIG_CUT = 370;
-/** Where the blade's flash meets the hair. */
+/** Where the blade's flash meets the hair, in the layer `behindHer`. */
 const HAIR = { x: 2, y: 260 };
 
 /**
