@@ -14,7 +14,8 @@ const scene = levelScene('乌鸦张着嘴等下雨，怎样让它喝到水？', 
   crow: picture(
     { waiting: 'crow', parched: 'crowParched' },
     { x: -95, y: -285, life: 'breathe' },
-    { body: area({ width: 180, height: 180 }) },
+    // Reaches above his beak, where a player may hold the bucket to pour.
+    { body: area({ y: 80, width: 180, height: 340 }) },
   ),
   complaint: picture('complaint', { x: -160, y: 65, active: false }),
 });

@@ -86,6 +86,7 @@ export const plays: LevelPlays = {
   LevelKa9_75: {
     'drag crow to bucket, see bucket occupied': 'tick won 1.55',
     'drag bucket to crow': 'tick won 1.55',
+    'drag bucket to -110/0': 'tick won 1.55',
     'drag cloud to crow, see crow parched': 'cross lost',
   },
   LevelKa9_76: {

@@ -66,8 +66,8 @@ export const pictures = {
   waiting: bubble('计时开始……', 'left'),
   /** "I'm no ferry!" */
   notABoat: bubble('我可不是渡船！', 'left'),
-  /** "One second, a record!" */
-  record: bubble('一秒！新纪录！', 'left'),
+  /** "What a speed! A record!" */
+  record: bubble('这速度！新纪录！', 'left'),
   /** "I have no hands to hold a rope!" */
   noHands: bubble('我没有手，抓不住呀'),
   /** "Digging would take till next year." */

@@ -27,15 +27,16 @@ const FAR_END = { x: 183, y: -75 };
 export class LevelSorn17_104 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { grass, tree, trunk, frog, snail, says, frogSays, saw, shovel, rope } = this;
+    // The frog speaks as the snail sets off: the result covers the scene before the snail arrives.
     const climbOn = () => {
       tree.add(snail);
       snail.position = NEAR_END;
+      frog.picture = 'amazed';
+      frogSays.picture = 'record';
     };
     const arrive = () => {
       this.showTick(FAR_END);
       snail.picture = 'across';
-      frog.picture = 'amazed';
-      frogSays.picture = 'record';
     };
 
     this.decoy(grass, (touch) => {

@@ -24,7 +24,7 @@ export const plays: LevelPlays = {
     'tap 0/-340': 'click cross lost',
   },
   LevelSorn17_104: {
-    'drag saw to trunk, see tree felled, wait 1.2, see snail across': 'won tick',
+    'drag saw to trunk, see tree felled, wait 0.2, see frogSays record, wait 1, see snail across': 'won tick',
     'drag saw to frog, see tree standing': '',
     'drag rope to trunk, see says noHands': '',
     'tap saw': 'click cross lost',

@@ -4,7 +4,8 @@ const scene = levelScene('没有指南针，点出指向南方的路牌', {
   riverbank: picture('riverbank', { y: -40 }),
   northSign: picture({ leafy: 'signLeafy', read: 'signNorth' }, { x: -160, y: -20 }),
   southSign: picture({ leafy: 'signHidden', read: 'signSouth' }, { x: 150, y: -40 }),
-  south: area({ x: 160, y: -30, width: 104, height: 210 }),
+  // The part of the sign that the hiker must leave clear.
+  south: area({ x: 180, y: -30, width: 80, height: 210 }),
   stump: picture('stump', { x: -50, y: -315 }),
   owl: picture({ dozing: 'owl', teaching: 'owlTeaching' }, { x: -170, y: 125, life: 'breathe' }),
   hiker: picture({ lost: 'boy', startled: 'boyStartled', glad: 'boyGlad' }, { x: 104, y: -10, life: 'breathe' }),
@@ -29,7 +30,7 @@ export class LevelSorn17_123 extends EarlySorn17Level.on(scene) {
       this.showBriefly(rings, 2.5);
     };
 
-    this.touch(south, { afterWin: false }, (touch) => {
+    this.touch([southSign, south], { afterWin: false }, (touch) => {
       rings.active = false;
       fright.active = false;
       if (meet(hiker, south)) {

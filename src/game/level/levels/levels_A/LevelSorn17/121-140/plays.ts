@@ -18,7 +18,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_123: {
     'drag hiker -220 0, tap south, see southSign read': 'click cross lost click tick won',
-    'drag hiker -150 0, tap 150/40': 'click cross lost click tick won',
+    'drag hiker -120 0, tap 150/40': 'click cross lost click tick won',
     'drag hiker -70 0, tap 208/20, see inTheWay shown': 'click cross lost click',
     'tap northSign, see northSign read': '',
     'tap stump, see rings shown': 'click cross lost',

@@ -35,6 +35,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_186: {
     'drag bottle to spot, tap man, see man kicking': 'click tick won',
+    'drag bottle to 170/-190, see bottle at spot, tap man': 'click tick won',
     'tap man, see speech nothingThere': 'click cross lost',
     'drag tools.0 to spot, see speech scoffing': 'cross lost',
     'drag bottle to spot, drag bottle 0 330, tap man': 'cross lost click cross lost',

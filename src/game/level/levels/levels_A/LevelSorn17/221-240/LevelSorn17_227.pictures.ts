@@ -76,7 +76,7 @@ const knot = melt(
 
 const coach = (face: Face, pose: 'hips' | 'shrug' | 'cheer') =>
   person('rabbit', 350, { face, pose, clothes: 'jumper', colour: 'purple', second: 'plum' });
-const mat = panel(236, 250, MAT).ink();
+const mat = panel(228, 250, MAT).ink();
 /** A wooden floor, seen from above. */
 const floor = group(
   rect(510, 820, '#F8E2BC'),
@@ -86,7 +86,7 @@ const floor = group(
 ).plain();
 
 export const pictures = {
-  floor: card(group(floor, mat.at(-121, 215), mat.at(121, 215), mat.at(-121, -230))),
+  floor: card(group(floor, mat.at(-124, 215), mat.at(124, 215), mat.at(-124, -230))),
   tie1: coiled('amber', [PASSES.a1, PASSES.c1, PASSES.b2]),
   tie2: coiled('rose', [PASSES.a1, PASSES.b1, PASSES.c2]),
   tie3: coiled('blue', [PASSES.a2, PASSES.c1, PASSES.b2]),

@@ -2,9 +2,9 @@ import { bob, levelScene, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('三条蛇练瑜伽，哪条一伸直会打结？', {
   floor: picture('floor', { y: -40 }),
-  yellow: picture({ coiled: 'tie1', stretched: 'tie1Stretched' }, { x: -121, y: 175 }),
-  pink: picture({ coiled: 'tie2', stretched: 'tie2Stretched' }, { x: 121, y: 175 }),
-  blue: picture({ coiled: 'tie3', stretched: 'tie3Stretched' }, { x: -121, y: -270 }),
+  yellow: picture({ coiled: 'tie1', stretched: 'tie1Stretched' }, { x: -124, y: 175, scale: 0.94 }),
+  pink: picture({ coiled: 'tie2', stretched: 'tie2Stretched' }, { x: 124, y: 175, scale: 0.94 }),
+  blue: picture({ coiled: 'tie3', stretched: 'tie3Stretched' }, { x: -124, y: -270, scale: 0.94 }),
   coach: picture(
     { watching: 'coach', disappointed: 'coachDisappointed', proud: 'coachProud' },
     { x: 112, y: -225, life: 'breathe' },
