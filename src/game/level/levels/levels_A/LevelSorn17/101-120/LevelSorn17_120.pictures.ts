@@ -63,8 +63,8 @@ export const pictures = {
   }),
   /** "I'm scared, I'm off!" */
   scared: bubble('好怕怕，我要跑啦！', 'middle'),
-  /** "Should've stayed put…" */
-  cold: bubble('阿嚏！跑错方向了', 'middle'),
+  /** "Achoo! I ran too early." */
+  cold: bubble('阿嚏！我跑得太早了', 'middle'),
   /** "My head's back!" */
   thanks: bubble('我的头回来啦！', 'left'),
 };

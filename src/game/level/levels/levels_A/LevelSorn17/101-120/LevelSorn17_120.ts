@@ -110,5 +110,6 @@ export class LevelSorn17_120 extends EarlySorn17Level.on(scene) {
     boy.stopRuns();
     boy.picture = 'snowedUnder';
     boySays.picture = 'cold';
+    boySays.x = boy.x + 40;
   }
 }

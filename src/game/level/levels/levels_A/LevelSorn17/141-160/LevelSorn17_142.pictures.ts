@@ -58,4 +58,6 @@ export const pictures = {
   gotYou: bubble('个子真高，\n抓到啦！', 'left'),
   /** "I'm out of thread!" */
   noThread: bubble('哎呀，\n丝不够长了！', 'left'),
+  /** "My knees are weak, I can't walk…" */
+  weakKnees: bubble('腿都吓软了，\n走不动……', 'left'),
 };

@@ -1,4 +1,4 @@
-import { EarlySorn17Level, levelScene, mask, moveBy, picture, stir, wait, wobble } from '#kit';
+import { EarlySorn17Level, lengthOf, levelScene, mask, moveBy, picture, stir, wait, wobble } from '#kit';
 
 const scene = levelScene('蜘蛛要来抓他，怎样让它扑个空？', {
   park: picture('park', { y: -40 }),
@@ -16,12 +16,15 @@ const scene = levelScene('蜘蛛要来抓他，怎样让它扑个空？', {
     { dare: 'dare', again: 'again', gotYou: 'gotYou', noThread: 'noThread' },
     { x: 110, y: 205, life: 'float' },
   ),
+  weakKnees: picture('weakKnees', { x: 92, y: 12, active: false }),
 });
 
 /** How far the spider comes down at each poke, in units. */
 const DROP = 40;
 /** The number of drops after which its thread runs out. */
 const DROPS = 3;
+/** How far a finger pulls the man, in units, before he says why he doesn't come along. */
+const PULL = 80;
 
 /**
  * "The spider is out to catch him. How can it be made to miss?" Tap him so that he lies down, then poke the spider
@@ -29,7 +32,7 @@ const DROPS = 3;
  */
 export class LevelSorn17_142 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { man, thread, spider, remark } = this;
+    const { man, thread, spider, remark, weakKnees } = this;
     const [lair, threadHome] = [spider.position, thread.position];
     let lying = false;
     let drops = 0;
@@ -61,7 +64,11 @@ export class LevelSorn17_142 extends EarlySorn17Level.on(scene) {
     stir(man);
     this.touch(man, { afterWin: false }, () => {
       lying = !lying;
+      weakKnees.active = false;
       showMan();
+    });
+    this.touch(man, 'move', ({ way }) => {
+      if (!lying && lengthOf(way) > PULL) this.showBriefly(weakKnees);
     });
     this.touch(spider, { when: () => !spider.busy, afterWin: false }, () => {
       drops += 1;

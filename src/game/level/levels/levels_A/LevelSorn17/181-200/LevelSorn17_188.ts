@@ -1,6 +1,7 @@
 import {
   area,
   covers,
+  distance,
   held,
   hopTo,
   levelScene,
@@ -35,7 +36,7 @@ const scene = levelScene('找个车位，把红车停进去', {
   car: picture('car', { x: 60, y: 10, rotation: -90 }),
   motorbike: picture({ asleep: 'moto', woken: 'motoWoken', empty: 'motoEmpty' }, { x: 60, y: 272, life: 'breathe' }),
   cat: picture({ leaping: 'catLeaping', purring: 'catPurring' }, { active: false, life: 'breathe' }),
-  advice: picture('advice', { y: 100, active: false }),
+  advice: picture('advice', { x: 60, y: 112, active: false }),
   meow: picture('meow', { x: 60, y: 175, active: false }),
   warmer: picture('warmer', { x: -70, y: 160, active: false }),
   leftButton: picture(
@@ -64,6 +65,8 @@ const scene = levelScene('找个车位，把红车停进去', {
 const SPEED = 1;
 /** The degrees by which the car turns in a tick, also while it stands. */
 const STEERING = 1;
+/** The units of way, or degrees of turn, below which the car seems not to have answered a button. */
+const UNSEEN = 15;
 /** The seconds from a crash until the car is back at the start. */
 const CRASH_SECONDS = 0.3;
 
@@ -77,12 +80,19 @@ export class LevelSorn17_188 extends SornLevel.on(scene) {
 
   openTouch() {
     const { car, motorbike, advice, leftButton, rightButton, forwardButton, backButton } = this;
+    const start = car.position;
+    const heading = car.rotation;
     this.#putCarBack = snapshot(car);
     this.touch([forwardButton, backButton], 'press', (_touch, button) => {
       this.#pedal = button;
     });
     this.touch([leftButton, rightButton], 'press', (_touch, button) => {
       this.#steering = button;
+    });
+    // A short tap hardly moves the car.
+    this.touch([leftButton, rightButton, forwardButton, backButton], { on: 'lift', silent: true }, (_touch, button) => {
+      if (button !== this.#pedal && button !== this.#steering) return;
+      if (distance(car, start) < UNSEEN && Math.abs(car.rotation - heading) < UNSEEN) this.showBriefly(advice);
     });
     this.touch(car, { on: 'press', silent: true, afterWin: false }, () => this.showBriefly(advice));
     this.drag(motorbike, {

@@ -63,6 +63,8 @@ export const pictures = {
   }),
   /** "It's welded fast. It won't turn." */
   welded: bubble('焊死了，拧不动', 'left'),
+  /** "It goes only where the sign says." */
+  stubborn: bubble('它只认牌子的方向', 'left'),
   /** "I'm not on board yet!" */
   leftBehind: bubble('我还没上去呢！', 'left'),
 };

@@ -17,20 +17,21 @@ const scene = levelScene('火箭要上天，快把方向摆正', {
       ),
     },
   ),
-  speech: picture({ none: null, welded: 'welded', leftBehind: 'leftBehind' }, { x: 65, y: 58 }),
+  speech: picture({ none: null, welded: 'welded', stubborn: 'stubborn', leftBehind: 'leftBehind' }, { x: 65, y: 58 }),
 });
 
 /** "The rocket is to fly. Set the direction right." Turn the phone onto its left side, and the sign points up. */
 export class LevelSorn17_197 extends SornLevel.on(scene) {
   openTouch() {
     const { sign, astronaut, rocket, exhaust, speech } = this;
-    const shrug = () => {
+    const shrug = (words: 'welded' | 'stubborn') => {
       this.react(astronaut, 'shrugging');
-      this.react(speech, 'welded');
+      this.react(speech, words);
     };
-    this.decoy(sign, 'tap', shrug);
+    this.decoy(sign, 'tap', () => shrug('welded'));
     this.touch(rocket, { on: 'press', silent: true, afterWin: false }, () => rocket.run(wobble(2, 4)));
-    this.touch([sign, rocket], 'move', shrug);
+    this.touch(sign, 'move', () => shrug('welded'));
+    this.touch(rocket, 'move', () => shrug('stubborn'));
     this.tilt(onSide('left'), () => {
       rocket.picture = 'flying';
       exhaust.active = true;

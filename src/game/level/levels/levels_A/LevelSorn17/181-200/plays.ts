@@ -59,6 +59,8 @@ export const plays: LevelPlays = {
       'click click cross lost',
     'drag motorbike to car, see motorbike at bay': 'cross lost',
     'tap car, see advice shown': '',
+    'tap forwardButton, see advice shown': 'click',
+    'hold forwardButton 1, see advice hidden': 'click',
   },
   LevelSorn17_189: {
     'drag patient -150 0, tap startButton, wait 4.2, see snail winning': 'click tick won',
@@ -118,6 +120,7 @@ export const plays: LevelPlays = {
     'tilt left, see rocket flying': 'tick won',
     'tilt right, tilt half left': '',
     'circle sign -90, see speech welded': '',
+    'drag rocket 0 100, see speech stubborn': '',
     'tap sign': 'click cross lost',
   },
   LevelSorn17_198: {

@@ -11,13 +11,14 @@ const scene = levelScene('飞行员考试四选三，该淘汰谁？', {
   subject: picture('subject', { y: 308 }),
   // The first has a weak stomach.
   pilots: [candidate(122, -12), candidate(-122, -12), candidate(-122, -298), candidate(122, -298)],
-  remark: picture({ none: null, steady: 'steady', bus: 'bus' }, { y: 218 }),
+  protest: picture('steady', { active: false }),
+  farewell: picture('bus', { y: 218, active: false }),
 });
 
 /** "Three of four pilots pass the test. Who is out?" Shake the phone, and tap the one who gets dizzy. */
 export class LevelSorn17_256 extends SornLevel.on(scene) {
   openTouch() {
-    const { pilots, remark } = this;
+    const { pilots, protest, farewell } = this;
     const jolt = () => {
       for (const pilot of pilots) pilot.run(wobble(1, 6));
     };
@@ -29,12 +30,13 @@ export class LevelSorn17_256 extends SornLevel.on(scene) {
       if (pilot.picture !== 'dizzy') {
         this.wrong(touch);
         this.react(pilot, 'offended');
-        this.react(remark, 'steady');
+        protest.position = { x: pilot.x * 0.75, y: pilot.y + 152 };
+        this.showBriefly(protest);
         pilot.run(wobble(3, 6));
         return;
       }
       this.right(touch);
-      remark.picture = 'bus';
+      farewell.active = true;
       pilot.picture = 'driving';
       pilot.run(bob(3, 10));
       for (const other of pilots.slice(1)) {
