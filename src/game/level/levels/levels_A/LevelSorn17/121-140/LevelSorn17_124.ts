@@ -1,4 +1,4 @@
-import { EarlySorn17Level, hopTo, levelScene, picture, wait } from '#kit';
+import { area, EarlySorn17Level, hopTo, levelScene, meet, type Node, picture, wait } from '#kit';
 
 const scene = levelScene('掉进了深坑，怎么帮他上来？', {
   meadow: picture('meadow', { y: -40 }),
@@ -9,6 +9,7 @@ const scene = levelScene('掉进了深坑，怎么帮他上来？', {
   water: picture('water', { y: -302, fill: 'up', share: 0.5 }),
   crow: picture({ wise: 'crow', abashed: 'crowAbashed' }, { x: 180, y: 68, life: 'breathe' }),
   advice: picture({ stones: 'advice', oops: 'oops', floats: 'floats' }, { x: 135, y: 195, life: 'float' }),
+  mouth: area({ y: -60, width: 100, height: 100 }),
   log: picture('wood', { x: 184, y: -12 }),
   stone: picture('stone', { x: -192, y: 10 }),
 });
@@ -21,9 +22,11 @@ const SUNK = 0.7;
 /** "He fell into a deep pit. How does he get out?" Give him the log: it floats. The crow's stone only sinks. */
 export class LevelSorn17_124 extends EarlySorn17Level.on(scene) {
   openTouch() {
-    const { rain, cloud, ground, man, water, crow, advice, log, stone } = this;
+    const { rain, cloud, ground, man, water, crow, advice, mouth, log, stone } = this;
     let splashing = false;
     const calm = () => !splashing;
+    // What is let go over the pit falls down to him.
+    const reaches = (thing: Node) => calm() && (meet(thing, man) || meet(thing, mouth));
     const sink = () => {
       splashing = true;
       water.share = HIGH;
@@ -58,7 +61,7 @@ export class LevelSorn17_124 extends EarlySorn17Level.on(scene) {
 
     rain.flip(['first', 'second', 'third'], { fps: 5, times: Infinity });
     this.decoy([ground, cloud]);
-    this.drag(stone, { to: man, moves: calm, fits: calm, afterWin: false, hit: sink });
-    this.drag(log, { to: man, moves: calm, fits: calm, afterWin: false, hit: float });
+    this.drag(stone, { moves: calm, fits: reaches, afterWin: false, hit: sink });
+    this.drag(log, { moves: calm, fits: reaches, afterWin: false, hit: float });
   }
 }

@@ -29,6 +29,8 @@ export const plays: LevelPlays = {
     'drag stone to man, see man gargling, wait 0.6, see stone at -192/10, drag log to man': 'cross lost won tick',
     // Nothing can be moved while the stone is in the pit.
     'drag stone to man, press log, pull log -30 0, see log at 184/-12, lift log': 'cross lost',
+    // Let go over the pit, it falls down to him.
+    'drag log -184 10': 'won tick',
     'drag log 0 150': '',
     'tap cloud': 'click cross lost',
   },
