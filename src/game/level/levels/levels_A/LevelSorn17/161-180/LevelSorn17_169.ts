@@ -1,7 +1,9 @@
-import { firstMet, hopTo, levelScene, meet, middleOf, type Node, picture, pulse, SornLevel, wait } from '#kit';
+import { area, firstMet, hopTo, levelScene, meet, middleOf, type Node, picture, pulse, SornLevel, wait } from '#kit';
 
 const scene = levelScene('小象想踩水，点出最大的水坑', {
   playground: picture('playground', { y: -40 }),
+  // Behind the puddles, so that it covers none.
+  elephantsPlace: area({ x: -72, y: 25, width: 320, height: 230 }),
   // From the smallest to the largest.
   puddles: [
     { x: 150, y: -170, scale: 0.2 },
@@ -29,7 +31,7 @@ const POOL = { x: -20, y: -290 };
 /** "The elephant wants to splash. Tap the biggest puddle." Drag all three into one, and tap that. */
 export class LevelSorn17_169 extends SornLevel.on(scene) {
   openTouch() {
-    const { puddles, cat, elephant, splash, remark, whereIsIt, protest } = this;
+    const { elephantsPlace, puddles, cat, elephant, splash, remark, whereIsIt, protest } = this;
     const allInOne = () => puddles.filter((puddle) => puddle.active).length === 1;
     const merge = (dragged: Node) => {
       const other = firstMet(dragged, puddles, (puddle) => meet(middleOf(puddle, CORE), middleOf(dragged, CORE)));
@@ -65,6 +67,11 @@ export class LevelSorn17_169 extends SornLevel.on(scene) {
       });
     };
 
+    // Sent to the water, the elephant tries the largest puddle by itself.
+    this.touch(elephantsPlace, { on: 'lift', silent: true, afterWin: false }, () => {
+      const [largest] = puddles.filter((puddle) => puddle.active).sort((a, b) => b.scale - a.scale);
+      if (largest && !allInOne()) tryOut(largest);
+    });
     this.drag(puddles, {
       within: 'middle',
       afterWin: false,

@@ -1,4 +1,4 @@
-import { blink, bob, levelScene, moveTo, picture, SornLevel, stir, together, turnTo, wait } from '#kit';
+import { blink, bob, isTap, levelScene, moveTo, picture, SornLevel, stir, together, turnTo, wait } from '#kit';
 
 const scene = levelScene('坏人就在她身后，快阻止他！', {
   village: picture('village', { y: -40 }),
@@ -45,7 +45,12 @@ export class LevelSorn17_263 extends SornLevel.on(scene) {
       this.react(thief, 'innocent');
       this.showBriefly(fishing);
     });
-    this.decoy(bigCloud, () => this.showBriefly(drizzle));
+    this.decoy(bigCloud);
+    // Whoever pulls the big cloud has the right idea: it sweats, too heavy to move, and the small one hops.
+    this.touch(bigCloud, { on: 'lift', silent: true, afterWin: false }, (touch) => {
+      this.showBriefly(drizzle);
+      if (!isTap(touch.event)) smallCloud.run(bob());
+    });
     this.drag(smallCloud, { to: bigCloud, afterWin: false, hit: strike });
   }
 }
