@@ -20,6 +20,8 @@ const scene = levelScene('切两刀配钥匙，齿形要和锁上一样', {
 const PATTERNS = 3;
 /** The patterns that together make the key of the lock. */
 const RIGHT_CUTS = '13';
+/** The opacity of an arrow that leads no further. */
+const FADED = 110;
 /** Where a key lies in the lock. */
 const IN_LOCK = { x: -62, y: 107 };
 
@@ -33,6 +35,13 @@ export class LevelSorn17_187 extends SornLevel.on(scene) {
     let selected = 1;
     let cuts: number[] = [];
     let working = false;
+    const select = (index: number) => {
+      selected = Math.min(PATTERNS, Math.max(1, index));
+      patternNumber.text = String(selected);
+      pattern.picture = `cut${selected}` as typeof pattern.picture;
+      previous.opacity = selected === 1 ? FADED : 255;
+      next.opacity = selected === PATTERNS ? FADED : 255;
+    };
     const finishWork = () => {
       working = false;
     };
@@ -63,11 +72,9 @@ export class LevelSorn17_187 extends SornLevel.on(scene) {
       }
     };
 
+    select(selected);
     this.touch([previous, next], (_touch, arrow) => {
-      if (working) return;
-      selected = Math.min(PATTERNS, Math.max(1, selected + (arrow === next ? 1 : -1)));
-      patternNumber.text = String(selected);
-      pattern.picture = `cut${selected}` as typeof pattern.picture;
+      if (!working) select(selected + (arrow === next ? 1 : -1));
     });
     this.drag(blank, {
       when: () => !working,
@@ -75,6 +82,9 @@ export class LevelSorn17_187 extends SornLevel.on(scene) {
       fits: () => meet(blank, machine) && !cuts.includes(selected),
       hit: cut,
       miss: 'home',
+      missed: () => {
+        if (meet(blank, lock)) this.react(lock, 'disgusted');
+      },
     });
   }
 }
