@@ -1,4 +1,17 @@
-import { blink, bob, isTap, levelScene, moveTo, picture, SornLevel, stir, together, turnTo, wait } from '#kit';
+import {
+  blink,
+  bob,
+  isTap,
+  levelScene,
+  moveTo,
+  type Node,
+  picture,
+  SornLevel,
+  stir,
+  together,
+  turnTo,
+  wait,
+} from '#kit';
 
 const scene = levelScene('坏人就在她身后，快阻止他！', {
   village: picture('village', { y: -40 }),
@@ -39,6 +52,12 @@ export class LevelSorn17_263 extends SornLevel.on(scene) {
       lady.picture = 'amazed';
     };
 
+    // A cloud alone has no lightning in it, only a drizzle.
+    const rainFrom = ({ startPos }: Node, below: number) => {
+      drizzle.position = { x: startPos.x, y: startPos.y - below };
+      this.showBriefly(drizzle);
+    };
+
     stir(bigCloud);
     this.decoy(lady, () => lady.run(bob(1)));
     this.decoy(thief, () => {
@@ -46,11 +65,11 @@ export class LevelSorn17_263 extends SornLevel.on(scene) {
       this.showBriefly(fishing);
     });
     this.decoy(bigCloud);
-    // Whoever pulls the big cloud has the right idea: it sweats, too heavy to move, and the small one hops.
+    // Whoever pulls the big cloud has the right idea: it is too heavy to move, and the small one hops.
     this.touch(bigCloud, { on: 'lift', silent: true, afterWin: false }, (touch) => {
-      this.showBriefly(drizzle);
+      rainFrom(bigCloud, 130);
       if (!isTap(touch.event)) smallCloud.run(bob());
     });
-    this.drag(smallCloud, { to: bigCloud, afterWin: false, hit: strike });
+    this.drag(smallCloud, { to: bigCloud, afterWin: false, hit: strike, missed: () => rainFrom(smallCloud, 95) });
   }
 }
