@@ -5,6 +5,7 @@
 import { scenes } from '../src/game/level/levels/levels_A/index';
 import { launch } from '../test/browser/chromium';
 import { benchLevels } from './bench/levels';
+import { benchPictures } from './bench/pictures';
 import { benchStart } from './bench/start';
 
 /** Levels of every base class in use. The list is fixed so that figures can be compared; add a level that is heavier. */
@@ -27,6 +28,7 @@ if (unknown.length > 0) {
   try {
     await benchStart(browser);
     await benchLevels(browser, levels);
+    await benchPictures();
   } finally {
     await browser.close();
   }

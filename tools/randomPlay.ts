@@ -1,15 +1,17 @@
-// Plays levels at random, with one or two fingers, some of which the browser takes away:
+// Plays levels at random: with one or two fingers, some of which the browser takes away, and by tilting and shaking:
 //   npm run random                          all levels
 //   npm run random -- LevelKa9/1-20         a folder; also a level, a series, or several names
 //   --runs 20                               how often each level is played, each time with other chance. Default: 5
 //
 // A run fails if an error is logged, or if the level is won twice. Then the level's solution is played: a level that no
-// run leaves solvable is listed, since it may have locked the player out.
+// run leaves solvable is listed, since it may have locked the player out. So is one whose solution fails after a thing
+// that it needs was left where no finger reaches it.
 import { parseArgs } from 'node:util';
 import { engine, NARROWEST } from '#engine/engine';
 import type { Point } from '#engine/geometry';
-import type { Node } from '#engine/node';
-import { lineage, middleOf, ownerAt } from '../test/parts';
+import { Node } from '#engine/node';
+import { gripOf } from '#mechanics/core/bounds';
+import { lineage, middleOf, nodesNamed, ownerAt } from '../test/parts';
 import { type Hand, open, type Play } from '../test/play';
 import { headless } from '../test/player';
 import { perform, splitSetup } from '../test/sentences';
@@ -18,6 +20,10 @@ import { levelsNamed, type PlayedLevel } from './levelsNamed';
 
 /** The acts of a run. */
 const ACTS = 25;
+/** What a player does with the phone, where the level listens to it. */
+const MOTIONS = ['tilt left 1', 'tilt right 1', 'tilt half left 1', 'tilt half right 1', 'tilt over 1', 'shake'];
+/** The units of a thing that must show below the top bar. */
+const LEAST_GRIP = 20;
 /** The z from which on the top bar and the dialogs lie over a level. */
 const OVERLAYS = 30_000;
 
@@ -29,12 +35,15 @@ let failed = 0;
 for (const played of levels) {
   const faults = new Set<string>();
   const obstacles: string[] = [];
-  for (let seed = 1; seed <= runs; seed += 1) {
+  let seed = 0;
+  // A few unlucky runs prove nothing: a level that none of them leaves solvable gets four times as many.
+  while (seed < runs || (obstacles.length === seed && seed < 4 * runs)) {
+    seed += 1;
     const { fault, obstacle } = await playAtRandom(played, seed);
     if (fault) faults.add(`seed ${seed}: ${fault}`);
     if (obstacle) obstacles.push(obstacle);
   }
-  if (obstacles.length === runs) faults.add(`its solution never won after a random run: ${obstacles[0]}`);
+  if (obstacles.length === seed) faults.add(`its solution never won after a random run: ${obstacles[0]}`);
   for (const fault of faults) console.log(`${played.level}: ${fault}`);
   if (faults.size > 0) failed += 1;
 }
@@ -53,9 +62,17 @@ async function playAtRandom(
   const chance = random(seed);
   const done: string[] = [];
   const { root } = play;
-  for (let i = 0; i < ACTS && engine.root === root; i += 1) done.push(act(play, chance));
+  const things = thingsIn(play, sentences).filter(isInReach);
+  const layers = new Map(things.flatMap((thing) => lineage(thing).slice(1)).map((node) => [node, node.position]));
+  for (let i = 0; i < ACTS && engine.root === root; i += 1) done.push(await act(play, chance));
   let obstacle = 'it had no effect';
+  let lost: Node | undefined;
   if (!play.record.some(isWin)) {
+    // Whatever glides or walks home has arrived by then.
+    play.wait(4);
+    // A player who has panned the scene can pan it back.
+    for (const [layer, place] of layers) if (layer.constructor === Node) layer.position = place;
+    lost = things.find((thing) => isInUse(thing) && !isInReach(thing));
     try {
       await perform({ ...headless(play), see() {}, seeAt() {} }, sentences);
     } catch (error) {
@@ -66,12 +83,40 @@ async function playAtRandom(
   play.wait(AFTERMATH);
   const error = play.platform.logged.find(({ level, text }) => level === 'error' && isFault(text))?.text;
   const wins = play.record.filter(isWin).length;
-  const fault = error ?? (wins > 1 ? `won ${wins} times: ${outcomeOf(play.record)}` : undefined);
+  const fault =
+    error ??
+    (wins > 1 ? `won ${wins} times: ${outcomeOf(play.record)}` : undefined) ??
+    (wins === 0 && lost ? `"${lost.name}" is out of reach` : undefined);
   return { fault: fault && `${fault} after ${done.slice(-6).join(', ')}`, obstacle: wins > 0 ? undefined : obstacle };
 }
 
+/** Whether a finger still gets hold of a thing on the narrowest screen. */
+function isInReach(thing: Node): boolean {
+  return gripOf(thing) >= LEAST_GRIP;
+}
+
+/** Whether a thing can still be touched: it isn't once it has been put into a pocket or has done its work. */
+function isInUse({ inPlay, hasTouchListeners, scaleX, opacity }: Node): boolean {
+  return inPlay && hasTouchListeners && scaleX !== 0 && opacity > 0;
+}
+
+/** The parts that a solution names. */
+function thingsIn({ root }: Play, sentences: string): Node[] {
+  const names = new Set(sentences.split(/[\s,+]+/).filter((word) => /^[a-z]\w*(\.\w+)*$/i.test(word)));
+  const parts = root.components[0] as object;
+  return [...names].filter((name) => name.split('.')[0]! in parts).flatMap((name) => nodesIn(root, name));
+}
+function nodesIn(root: Node, name: string): readonly Node[] {
+  try {
+    return nodesNamed(root, name);
+  } catch {
+    // The name of a method, such as `hold`, or of a part that comes later.
+    return [];
+  }
+}
+
 /** Does one thing that a restless player might, and returns it in words. */
-function act(play: Play, chance: () => number): string {
+async function act(play: Play, chance: () => number): Promise<string> {
   const at = () => somewhere(play, chance);
   const kind = chance();
   if (kind < 0.3) {
@@ -82,6 +127,11 @@ function act(play: Play, chance: () => number): string {
   if (kind < 0.35) {
     play.wait(chance() * 1.5);
     return 'wait';
+  }
+  if (kind < 0.45 && play.platform.motionOn) {
+    const motion = MOTIONS[Math.floor(chance() * MOTIONS.length)]!;
+    await perform(headless(play), motion);
+    return motion;
   }
   const hands: Hand[] = [play.press(at())];
   if (kind > 0.75) hands.push(play.press(at()));

@@ -1,7 +1,7 @@
 import { createRequire } from 'node:module';
 import { renderAsync } from '@resvg/resvg-js';
 import sharp from 'sharp';
-import type { Art } from './art';
+import { type Art, sizeOf } from './art';
 import { gameFonts } from './gameFonts';
 import { svgDocument } from './svg';
 
@@ -13,16 +13,25 @@ const font = {
   fontFiles: Object.values(gameFonts).map(({ file }) => require.resolve(file)),
 };
 
-/** Pixels per design unit, in each direction. */
-const density = 2;
+/** Every graphics card takes a texture with so many pixels on a side. */
+const MAX_SIDE = 4096;
 
-/** A drawing as an SVG document. `scale` is in pixels per design unit. Default: 2. */
-export const svgOf = (art: Art, scale = density): string => svgDocument(art, scale);
+/** Pixels per design unit, in each direction: two, or fewer for a panorama that would be too wide. */
+function densityOf(art: Art): number {
+  const { width, height } = sizeOf(art);
+  return Math.min(2, MAX_SIDE / Math.max(width, height));
+}
+
+/** A drawing as an SVG document. `scale` is in pixels per design unit. Default: 2, within 4096 pixels on a side. */
+export const svgOf = (art: Art, scale = densityOf(art)): string => svgDocument(art, scale);
 
 /** A drawing as a PNG file. It has a palette: the game's flat pictures look the same with one and are half as large. */
-export async function png(art: Art, scale = density): Promise<Buffer> {
-  const { width, height, pixels } = await renderAsync(svgOf(art, scale), { font });
+export async function png(art: Art, scale = densityOf(art)): Promise<Buffer> {
+  const svg = svgOf(art, scale);
+  const { width, height, pixels } = await renderAsync(svg, { font });
   const raw = { width, height, channels: 4, premultiplied: true } as const;
+  // In per cent. Nobody sees the colours that this saves, and a fifth of the bytes. Gradients would show bands below 95.
+  const quality = svg.includes('<linearGradient') ? 95 : 85;
   // Less effort on the palette shifts colours and more gains nothing; the best compression saves a tenth of the bytes.
-  return sharp(pixels, { raw }).png({ palette: true, dither: 0, effort: 4, compressionLevel: 9 }).toBuffer();
+  return sharp(pixels, { raw }).png({ palette: true, quality, dither: 0, effort: 4, compressionLevel: 9 }).toBuffer();
 }

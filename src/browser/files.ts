@@ -1,35 +1,72 @@
+import { forgetPicture } from '#engine/loader';
 import { checkPicture } from './checkPicture';
 import { isForeign } from './foreignPictures';
 import { versioned } from './versions';
 
-/** The files of pictures, each fetched once and kept as it came for the whole run. */
+/** The bytes of all files that are kept: those of some 150 levels. */
+const KEPT_BYTES = 16_000_000;
+
+/** The files of pictures. Each is fetched once and kept as it came, until so many came later that there is no room. */
 export class Files {
   readonly #files = new Map<string, Promise<Blob>>();
+  /** The sizes of the files that have arrived. The one that was used last comes last. */
+  readonly #sizes = new Map<string, number>();
+  #bytes = 0;
   /** The pictures whose request has failed: the browser's cache may hold the bad answer. */
   readonly #failed = new Set<string>();
   /** How many files are being fetched. */
   waiting = 0;
 
+  /** @param room how many bytes are kept. Default: 16 MB. */
+  constructor(private readonly room = KEPT_BYTES) {}
+
   /** The file of a picture. Rejects if the request fails, takes over 20 s or is answered with no whole picture. */
   fetch(url: string): Promise<Blob> {
     const known = this.#files.get(url);
-    if (known) return known;
+    if (known) {
+      this.#touch(url);
+      return known;
+    }
     this.waiting += 1;
     const file = get(url, this.#failed.has(url) ? 'reload' : 'default').finally(() => {
       this.waiting -= 1;
     });
     this.#files.set(url, file);
-    // After a failure the next call makes a new request.
-    file.catch(() => {
-      this.#files.delete(url);
-      this.#failed.add(url);
-    });
+    file.then(
+      ({ size }) => this.#files.get(url) === file && this.#keep(url, size),
+      // After a failure the next call makes a new request.
+      () => {
+        this.#files.delete(url);
+        this.#failed.add(url);
+      },
+    );
     return file;
   }
 
   /** Makes every file be fetched anew: for `npm run look`, after a recipe has changed. */
   clear(): void {
     this.#files.clear();
+    this.#sizes.clear();
+    this.#bytes = 0;
+  }
+
+  #touch(url: string): void {
+    const size = this.#sizes.get(url);
+    if (size === undefined) return;
+    this.#sizes.delete(url);
+    this.#sizes.set(url, size);
+  }
+  /** Adds a file that has arrived, and drops those that were used longest ago if there is no room for them. */
+  #keep(url: string, size: number): void {
+    this.#sizes.set(url, size);
+    this.#bytes += size;
+    for (const [oldest, bytes] of this.#sizes) {
+      if (this.#bytes <= this.room) return;
+      this.#sizes.delete(oldest);
+      this.#files.delete(oldest);
+      this.#bytes -= bytes;
+      forgetPicture(oldest);
+    }
   }
 }
 

@@ -19,6 +19,11 @@ export const sizeOfPicture = (url: string): Size | undefined => sizes.get(url);
 /** Whether a picture's file has been loaded. */
 export const hasPicture = (url: string): boolean => engine.files.has(url);
 
+/** Says that a picture's file is no longer kept: who needs it next has to load it again. */
+export function forgetPicture(url: string): void {
+  engine.files.delete(url);
+}
+
 /** Requests a picture's file, perhaps several times, and calls `done` once. */
 export type PictureRequest = (url: string, done: (error?: Error) => void) => void;
 

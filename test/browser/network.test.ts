@@ -44,7 +44,7 @@ describe.skipIf(!browserPath)('on a bad network', () => {
       ['rabbit.png', () => Buffer.alloc(0)],
       ['question.png', firstHalf],
       ['sheet.png', async (file) => firstHalf(await sharp(file).jpeg().toBuffer())],
-      ['green.png', (file) => file.fill(0, 8, file.length / 2)],
+      ['green.png', (file) => file.fill(0, 8, Math.floor(file.length / 2))],
     ]);
     const spoiled = [...spoilers.keys()].sort();
     // Playwright's routes switch the HTTP cache off, so this takes a real server.

@@ -1,10 +1,11 @@
-/** Measures levels in a build for tests, at the machine's full speed: the code of a frame, and the time to get in. */
+/** Measures levels in a build for tests, at the machine's full speed: the code of a frame, the time to get in, memory. */
 import type { Browser, Page } from 'playwright-core';
 import { build } from 'vite';
 import { engine } from '#engine/engine';
 import { open } from '#play';
 import { serveBuild } from '../../test/browser/built';
 import { check, median, note, rounded } from './figures';
+import { benchMemory } from './memory';
 
 const OUT_DIR = '.tmp/bench/tests';
 const FRAME_LIMIT_MS = 2;
@@ -23,7 +24,6 @@ export async function benchLevels(browser: Browser, levels: readonly string[]): 
     results.push({ level, seconds, frame: await frame(page) });
   }
   await page.close();
-  await server.close();
 
   const heaviest = results.reduce((a, b) => (b.frame > a.frame ? b : a));
   const slowest = results.reduce((a, b) => (b.seconds > a.seconds ? b : a));
@@ -32,6 +32,8 @@ export async function benchLevels(browser: Browser, levels: readonly string[]): 
   check(`code for a drawn frame of the heaviest level, ${heaviest.level}`, heaviest.frame, 'ms', FRAME_LIMIT_MS);
   check("into a level, median, beyond the game's fixed waits", median(results.map((one) => one.seconds)), 's', 0.4);
   note(`the slowest single time was ${rounded(slowest.seconds)} s, into ${slowest.level}`);
+  await benchMemory(browser, server.home);
+  await server.close();
 }
 
 /** Milliseconds of code for a frame of the running scene, once its pictures and its top bar are there. */

@@ -1,5 +1,6 @@
 import {
   bubble,
+  bust,
   card,
   confetti,
   draw,
@@ -23,22 +24,20 @@ import {
 const couple = (face: Face) => pair('dad', 'lady', 330, { left: { face }, right: { face } });
 const star = shootingStar(190);
 /** One page of the explosion: the shot bursts into a shower of confetti. */
-const burst = (size: number) =>
-  frame(420, 300, group(confetti(size, size * 0.7), sparkles(size * 0.5).plain()).centre());
+const burst = (scale: number) => frame(420, 300, group(confetti(160, 112), sparkles(80).plain()).centre().scale(scale));
 
 export const pictures = {
-  customIcon: row([person('dad', 300), person('lady', 300), person('uncle', 300)], 40),
+  customIcon: row([bust('dad', 70), bust('lady', 70), bust('uncle', 70)], 20),
   /** Hills at night. The tracks of two wheels lead away to the left. */
   bg: card(
     group(
-      place('hills', 2600, 820, { ground: 0.42, colouring: 'night' }),
+      place('hills', 2600, 820, { ground: 0.5, colouring: 'night' }),
       ...[-300, -340].map((y) => rect(900, 7, 'navy', 3).plain().fade(0.5).at(-560, y)),
     ).crop(2600, 820),
   ),
-  ...states({
-    couple: couple('love'),
-    couplePuzzled: couple('puzzled'),
-  }),
+  couple: couple('love'),
+  /** Their faces alone, to lie on the couple 90 units above its middle. */
+  couplePuzzled: puzzledFaces(),
   ...states({
     man: person('uncle', 310, { face: 'bored', hold: '🥢' }),
     manPleased: person('uncle', 310, { face: 'happy', pose: 'cheer' }),
@@ -50,17 +49,24 @@ export const pictures = {
   tooHeavy: bubble('太沉了，推过来给我', 'right'),
   /** The confetti cannon, and a broken one that nothing shows. */
   artillery_2: cannon(),
-  artillery_1: cannon().grey(),
+  artillery_1: cannon().grey().scale(0.5),
   fire: frame(420, 300, withFace(draw('🎉', 70), 'happy')),
-  explode_1: burst(120),
-  explode_2: burst(220),
-  explode_3: burst(320),
-  explode_4: burst(400),
+  explode_1: burst(0.75),
+  explode_2: burst(1.4),
+  explode_3: burst(2),
+  explode_4: burst(2.5),
   ...states({
     shootingstart: star,
     starCheeky: group(star, withFace(oval(70, 70, 'yellow'), 'smug').at(55, -38)),
   }),
 };
+
+function puzzledFaces() {
+  const { left, right, top, bottom } = couple('love').ink().box;
+  return couple('puzzled')
+    .ink()
+    .crop(260, 90, (left + right) / 2, (top + bottom) / 2 + 90);
+}
 
 function cannon() {
   return group(

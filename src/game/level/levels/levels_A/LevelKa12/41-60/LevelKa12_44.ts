@@ -20,9 +20,10 @@ const scene = levelScene('流星飞个没完，怎样才能去吃火锅？', {
     hills: picture('bg', { y: -40 }),
     star: picture({ flying: 'shootingstart', cheeky: 'starCheeky' }, { x: 290, y: 300 }),
     couple: picture(
-      { wishing: 'couple', puzzled: 'couplePuzzled' },
+      'couple',
       { x: 135, y: -210, life: 'breathe' },
       {
+        puzzledFaces: picture('couplePuzzled', { y: 90, active: false, springy: false }),
         hisName: nameTag('阿强', { x: -62, y: -184, tint: WHITE }),
         herName: nameTag('小美', { x: 62, y: -184, tint: WHITE }),
       },
@@ -62,7 +63,7 @@ export class LevelKa12_44 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { world, star, couple, doubt, wish, friend, friendAlone, tooHeavy, cannon, shot } = this;
+    const { world, star, couple, puzzledFaces, doubt, wish, friend, friendAlone, tooHeavy, cannon, shot } = this;
     this.add_outside_the_window_left(cannon);
     this.clickMainLayer(world);
     star.on('start', () => this.react(star, 'cheeky', 0.8));
@@ -99,7 +100,7 @@ export class LevelKa12_44 extends WriteLevel.on(scene) {
         star.active = false;
         shot.flip(['burst1', 'burst2', 'burst3', 'burst4'], { seconds: 1, times: 2 });
         this.showTick(star);
-        couple.picture = 'puzzled';
+        puzzledFaces.active = true;
         doubt.active = true;
       });
     };

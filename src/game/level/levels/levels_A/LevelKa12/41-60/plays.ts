@@ -14,7 +14,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag girl to boy': 'click cross lost',
   },
   LevelKa12_44: {
-    'tap directStart, drag 0/250 240 0, drag cannon to friend, wait 1.5, see couple puzzled': 'won 3 tick',
+    'tap directStart, drag 0/250 240 0, drag cannon to friend, wait 1.5, see puzzledFaces shown': 'won 3 tick',
     'tap directStart, drag 0/250 240 0, drag cannon 40 0, see tooHeavy shown': 'click cross lost',
     'tap directStart, drag 0/250 240 0, drag friend to cannon, see tooHeavy shown': 'click cross lost',
     'tap directStart, tap couple, see wish shown': 'click cross lost',

@@ -6,6 +6,9 @@ import { area, bob, KaLevel, layer, levelScene, meet, moveBy, picture, type Touc
  */
 const SWORD_Y = { rest: 15, sheathed: 20, drawn: 50, out: 270 };
 
+/** How far the drawn sword can be carried, in units from the stand. */
+const ON_CARD = { left: -80, right: 410, bottom: -230, top: 560 };
+
 const scene = levelScene('用最快的剑法切开苹果', {
   palace: picture('palace', { y: -40 }),
   master: picture(
@@ -57,8 +60,8 @@ export class LevelKa9_27 extends KaLevel.on(scene) {
         remark.picture = 'tooSlow';
       }
       if (out) {
-        sword.x += touch.step.x;
-        sword.y += touch.step.y;
+        sword.x = Math.max(ON_CARD.left, Math.min(ON_CARD.right, sword.x + touch.step.x));
+        sword.y = Math.max(ON_CARD.bottom, Math.min(ON_CARD.top, sword.y + touch.step.y));
         if (!meet(sword, core)) return;
         apple.picture = 'halved';
         this.wrong(touch);

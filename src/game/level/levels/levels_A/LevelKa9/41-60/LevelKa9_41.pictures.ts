@@ -1,4 +1,5 @@
 import {
+  type Art,
   bust,
   button,
   curtain,
@@ -41,8 +42,16 @@ const sash = ring(142, 154, 8, 'white', 12).ink();
 const atWindow = (looks: PersonOptions) =>
   group(frame(134, 146, rect(150, 160, 'sky').plain(), bust('man', 84, looks).at(0, -8)), sash);
 
-const brothers = (key: string, face: Face) =>
-  Object.fromEntries(BROTHERS.map((looks, i) => [`${key}_${i + 1}`, atWindow({ ...looks, face })]));
+const numbered = (key: string, art: (looks: PersonOptions) => Art) =>
+  Object.fromEntries(BROTHERS.map((looks, i) => [`${key}_${i + 1}`, art(looks)]));
+
+/** A brother's face alone, to lie 18 units below the middle of his window. */
+const faces = (key: string, face: Face) =>
+  numbered(key, (looks) =>
+    atWindow({ ...looks, face })
+      .ink()
+      .crop(64, 56, 0, -18),
+  );
 
 const drawnCurtains = group(...[-33, 33].map((x) => curtain(66, 142, 'sea').at(x, 0)), sash).fade(0.6);
 
@@ -69,8 +78,8 @@ export const pictures = {
   courier: person('monkey', 310, { clothes: 'jumper', colour: 'orange', pose: 'carry', hold: parcel, face: 'puzzled' }),
   button: button(230, 92, 'green', '开始'),
   box: group(panel(340, 450), word('外卖单', 40).at(0, 185), word('牛肉面一碗', 34).at(0, -165)),
-  ...brothers('role', 'smile'),
-  ...brothers('glad', 'yum'),
-  ...brothers('hungry', 'cry'),
+  ...numbered('role', (looks) => atWindow({ ...looks, face: 'smile' })),
+  ...faces('glad', 'yum'),
+  ...faces('hungry', 'cry'),
   noodles: draw('🍜', 84),
 };

@@ -24,7 +24,18 @@ const NUMBERS = Array.from({ length: 12 }, (_, i) => i + 1);
 const scene = levelScene('记住点外卖的人，只能送一次！', {
   street: picture('street', { y: -40 }),
   windows: layer(
-    { brothers: NUMBERS.map((n) => picture({ waiting: `role_${n}`, glad: `glad_${n}`, hungry: `hungry_${n}` })) },
+    {
+      brothers: NUMBERS.map((n) =>
+        picture(
+          `role_${n}`,
+          {},
+          {
+            glad: picture(`glad_${n}`, { y: -18, active: false }),
+            hungry: picture(`hungry_${n}`, { y: -18, active: false }),
+          },
+        ),
+      ),
+    },
     { y: -70, active: false },
   ),
   timer: picture('time', { y: 315 }, { countdown: label(String(LOOK_SECONDS), { y: -6 }) }),
@@ -72,7 +83,7 @@ export class LevelKa9_41 extends KaLevel.on(scene) {
       if (noodles.active) return;
       noodles.active = true;
       noodles.run(hopTo({ x: brother.x + 45, y: windows.y + brother.y - 50 }, 0.4, { height: 120 }));
-      brother.picture = 'glad';
+      brother.child('glad')!.active = true;
       if (brother === customer) {
         // He leans out far enough for all his brothers to see the noodles.
         const middle = { x: 0.6 * brother.x, y: 0.75 * brother.y };
@@ -82,7 +93,7 @@ export class LevelKa9_41 extends KaLevel.on(scene) {
       } else brother.run(bob(2, 12));
       for (const other of brother === customer ? brothers : [customer]) {
         if (other === brother) continue;
-        other.picture = 'hungry';
+        other.child('hungry')!.active = true;
         other.run(wobble(1, 4));
       }
     });

@@ -1,8 +1,10 @@
 import {
+  type Art,
   bubble,
   type Colour,
   card,
   frame,
+  group,
   numbered,
   oval,
   penDigit,
@@ -27,40 +29,60 @@ const BRIGHT: readonly Colour[] = [
   'navy',
 ];
 
-/** A gentleman drawn from the ten digits. Those up to `found` are coloured, and listed below him. */
-function gentleman(found: number) {
-  const colour = (digit: number) => (digit <= found ? BRIGHT[digit]! : 'ink');
-  const pen = (digit: number, height: number) => penDigit(height, digit, { colour: colour(digit) });
-  return frame(
+/** The lines of the gentleman that are this digit. */
+function lines(digit: number, colour: Colour): readonly Art[] {
+  const pen = (height: number) => penDigit(height, digit, { colour });
+  switch (digit) {
+    case 0:
+      return [stroke('M0 -120A93 120 0 0 0 0 120A93 120 0 0 0 0 -120', 7, colour).plain()];
+    case 1:
+      return [pen(66).turn(86).at(0, -78)];
+    case 2:
+      return [pen(66).turn(-24).at(-62, 138)];
+    case 3:
+      return [pen(62).at(112, 4), pen(62).flip().at(-112, 4)];
+    case 4:
+      return [pen(58).at(0, -20)];
+    case 5:
+      return [pen(66).at(0, 158)];
+    case 6:
+      return [pen(56).at(-40, 54)];
+    case 7:
+      return [pen(66).turn(24).at(64, 136)];
+    case 8:
+      return [pen(104).turn(90).at(0, -150)];
+    default:
+      return [pen(56).at(40, 34)];
+  }
+}
+
+/** The digit's lines in colour, and the digit itself in the list below the gentleman. */
+const found = (digit: number) =>
+  group(
+    ...lines(digit, BRIGHT[digit]!),
+    word(String(digit), 38, { colour: BRIGHT[digit]! })
+      .plain()
+      .at(27 * digit - 121, -214),
+  );
+
+export const pictures = {
+  clinic: card(place('clinic', 510, 620, { colouring: 'mint', ground: 0.2 })),
+  icon: frame(
     320,
     520,
     rect(312, 512, 'wood', 14).ink(),
     rect(288, 488, 'white', 6).plain(),
     oval(186, 240, 'skin').plain(),
     ...[-60, 60].map((x) => oval(34, 20, 'blush').plain().at(x, -36)),
-    stroke('M0 -120A93 120 0 0 0 0 120A93 120 0 0 0 0 -120', 7, colour(0)).plain(),
-    pen(1, 66).turn(86).at(0, -78),
-    pen(2, 66).turn(-24).at(-62, 138),
-    pen(3, 62).at(112, 4),
-    pen(3, 62).flip().at(-112, 4),
-    pen(4, 58).at(0, -20),
-    pen(5, 66).at(0, 158),
-    pen(6, 56).at(-40, 54),
-    pen(7, 66).turn(24).at(64, 136),
-    pen(8, 104).turn(90).at(0, -150),
-    pen(9, 56).at(40, 34),
+    ...BRIGHT.flatMap((_, digit) => lines(digit, 'ink')),
     oval(11, 11, 'ink').plain().at(-40, 42),
     oval(11, 11, 'ink').plain().at(40, 46),
-    ...BRIGHT.slice(0, found + 1).map((bright, digit) =>
-      word(String(digit), 38, { colour: bright }).at(27 * digit - 121, -214),
-    ),
-  );
-}
-
-export const pictures = {
-  clinic: card(place('clinic', 510, 620, { colouring: 'mint', ground: 0.2 })),
-  icon: gentleman(-1),
-  ...numbered('icon', [1, 2, 3, 4, 5, 6, 7, 8, 9].map(gentleman)),
+  ),
+  /** What is coloured in each step of the ending, to lie on the gentleman. The first step shows two digits. */
+  ...numbered(
+    'icon',
+    [1, 2, 3, 4, 5, 6, 7, 8, 9].map((digit) => frame(320, 520, found(digit), ...(digit === 1 ? [found(0)] : []))),
+  ),
   ...states({
     doctor: person('doctor', 330, { pose: 'back' }),
     doctorDoubting: person('doctor', 330, { pose: 'think', face: 'worry' }),

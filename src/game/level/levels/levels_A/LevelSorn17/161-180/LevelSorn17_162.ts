@@ -3,19 +3,9 @@ import { choices, levelScene, type Node, picture, SornLevel } from '#kit';
 const scene = levelScene('画里能看到哪些数字？', {
   clinic: picture('clinic', { y: 60 }),
   chart: picture(
-    {
-      plain: 'icon',
-      to1: 'icon1',
-      to2: 'icon2',
-      to3: 'icon3',
-      to4: 'icon4',
-      to5: 'icon5',
-      to6: 'icon6',
-      to7: 'icon7',
-      to8: 'icon8',
-      to9: 'icon9',
-    },
-    { x: -75, y: 25, springy: false },
+    'icon',
+    { x: -75, y: 25 },
+    { digits: [1, 2, 3, 4, 5, 6, 7, 8, 9].map((n) => picture(`icon${n}`, { active: false })) },
   ),
   doctor: picture(
     { testing: 'doctor', doubting: 'doctorDoubting', shrugging: 'doctorShrugging', amazed: 'doctorAmazed' },
@@ -34,7 +24,7 @@ const COLOURING = 6;
 /** "Which digits can you see in the picture?" All ten: press "13579" and "02468" at once. */
 export class LevelSorn17_162 extends SornLevel.on(scene) {
   openTouch() {
-    const { chart, doctor, remark, praise, answers } = this;
+    const { digits, doctor, remark, praise, answers } = this;
     const [some, few, odd, even] = answers;
     const triedAlone = new Set<Node>();
     const comment = (look: typeof doctor.picture, words: typeof remark.picture) => {
@@ -50,8 +40,11 @@ export class LevelSorn17_162 extends SornLevel.on(scene) {
     this.touchTogether([odd, even], TOGETHER, { on: 'press', silent: true }, (pressed) => {
       if (pressed.length < 2) return;
       this.right(undefined, COLOURING);
-      const frames = ['to1', 'to2', 'to3', 'to4', 'to5', 'to6', 'to7', 'to8', 'to9'] as const;
-      chart.flip(frames, { fps: frames.length / COLOURING });
+      for (const [i, digit] of digits.entries()) {
+        this.after((i * COLOURING) / digits.length, () => {
+          digit.active = true;
+        });
+      }
       doctor.picture = 'amazed';
       praise.active = true;
     });

@@ -50,7 +50,7 @@ export const pictures = {
     crowd: crowd({ pose: 'sideWalk' }),
     ...numbered(
       'crowdStep',
-      [1, 2, 3].map((step) => crowd({ pose: 'sideWalk', step })),
+      [1, 2].map((step) => crowd({ pose: 'sideWalk', step })),
     ),
     crowdWhistling: crowd({ pose: 'back', face: 'whistle' }),
   }),

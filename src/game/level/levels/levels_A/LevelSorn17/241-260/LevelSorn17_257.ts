@@ -12,7 +12,7 @@ const scene = levelScene('鹦鹉要揭穿皇帝的新装，快想办法挡住它
     { x: -162, y: -270, life: 'breathe' },
   ),
   crowd: picture(
-    { step0: 'crowd', step1: 'crowdStep1', step2: 'crowdStep2', step3: 'crowdStep3', whistling: 'crowdWhistling' },
+    { step0: 'crowd', step1: 'crowdStep1', step2: 'crowdStep2', whistling: 'crowdWhistling' },
     { x: 98, y: -285, life: 'breathe' },
   ),
   truth: picture('bubble', { x: -140, y: -115, life: 'float' }),
@@ -21,7 +21,7 @@ const scene = levelScene('鹦鹉要揭穿皇帝的新装，快想办法挡住它
 });
 
 /** The crowd's looks while it walks, and the units that it covers with each. */
-const STEPS = ['step0', 'step1', 'step2', 'step3'] as const;
+const STEPS = ['step0', 'step1', 'step2', 'step1'] as const;
 const STEP_LENGTH = 20;
 
 /**

@@ -74,7 +74,7 @@ const hung = (garment: Art) =>
 export const pictures = {
   dressingRoom: placeCard(
     'bedroom',
-    { colouring: 'lilac' },
+    { colouring: 'pink' },
     group(
       rect(12, 410, 'wood', 6).at(-165, -75),
       rect(110, 14, 'wood', 7).at(-165, -276),

@@ -5,7 +5,7 @@ const auntie = (options: PersonOptions) => person('auntie', 380, options);
 const girl = (options: PersonOptions) => group(person('girl', 300, options).ink(), bush(230).ink().at(-10, -120));
 
 export const pictures = {
-  park: card(place('park', 2556, 820, { ground: 0.45 })),
+  park: card(place('park', 2556, 820, { ground: 0.5 })),
   /** Small footprints, which lead off the screen. */
   footprints: row(
     [-13, 13, -13, 13, -13, 13].map((y) => oval(30, 17, 'wood').plain().at(0, y)),

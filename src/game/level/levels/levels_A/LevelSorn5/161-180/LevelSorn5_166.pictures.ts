@@ -11,7 +11,7 @@ export const pictures = {
     rect(360, 276, 'night', 12).at(0, -20),
     ...[90, 30].map((y) => oval(24, 24, 'silver').at(212, y)),
   ),
-  /** The whole group. At full size, the camera's screen only shows the elephant's belly. */
+  /** The whole group, at half the size in which it is shown. */
   photo: frame(
     1344,
     1008,
@@ -21,7 +21,7 @@ export const pictures = {
     animal('lion', 270, { face: 'wink' }).at(-560, -350).ink(),
     animal('rabbit', 210, { pose: 'sit', face: 'happy' }).at(130, -390).ink(),
     animal('penguin', 230, { face: 'smug' }).at(580, -370).ink(),
-  ),
+  ).scale(0.5),
   bt: button(90, 44, 'red'),
   ...states({
     photographer: photographer('puzzled'),

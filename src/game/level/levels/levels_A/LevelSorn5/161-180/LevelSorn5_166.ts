@@ -1,9 +1,12 @@
-import { bob, levelScene, mask, picture, scaleTo, WriteLevel, wobble } from '#kit';
+import { area, bob, levelScene, mask, picture, scaleTo, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('合影只拍到肚皮，怎样拍下大家？', {
   savannah: picture('savannah', { y: -40 }),
   camera: picture('camera', { y: 85 }),
-  screen: mask({ y: 65, width: 336, height: 252 }, { photo: picture('photo', { springy: false }) }),
+  screen: mask(
+    { y: 65, width: 336, height: 252 },
+    { photo: area({ width: 1344, height: 1008 }, { group: picture('photo', { scale: 2 }) }) },
+  ),
   shutter: picture('bt', { x: 165, y: 268, springy: false }),
   photographer: picture(
     { puzzled: 'photographer', dazzled: 'photographerDazzled', glad: 'photographerGlad' },

@@ -1,11 +1,27 @@
-import { bubble, card, draw, group, hearts, pair, person, place, rect, row, sign, smoke, states, steam } from '#draw';
+import {
+  bubble,
+  bust,
+  card,
+  draw,
+  group,
+  hearts,
+  pair,
+  person,
+  place,
+  rect,
+  row,
+  sign,
+  smoke,
+  states,
+  steam,
+} from '#draw';
 
 const shelf = rect(230, 16, 'wood', 6);
 const potato = draw('🍠', 84);
 
 export const pictures = {
-  customIcon: row([person('dad', 300), person('lady', 300), person('uncle', 300)], 40),
-  street: card(place('street', 2600, 820, { ground: 0.42, colouring: 'autumn' })),
+  customIcon: row([bust('dad', 62), bust('lady', 62), bust('uncle', 62)], 18),
+  street: card(place('street', 2600, 820, { ground: 0.5, colouring: 'evening' })),
   /** A rack of roast sweet potatoes. */
   stall: group(
     rect(214, 330, 'coal', 12),
@@ -18,17 +34,17 @@ export const pictures = {
   potato2: potato,
   potato3: potato,
   ...states({
-    couple1: group(pair('dad', 'lady', 360, { left: { face: 'love' } }), hearts(60).at(0, 120)),
-    couple2: group(pair('dad', 'lady', 360, { pose: 'hug' }), hearts(100).at(0, 190)),
+    couple1: group(pair('dad', 'lady', 345, { left: { face: 'love' } }), hearts(60).at(0, 120)),
+    couple2: group(pair('dad', 'lady', 345, { pose: 'hug' }), hearts(60).at(0, 190)),
     couple3: group(
-      person('dad', 360, { face: 'sick', pose: 'coverMouth' }).ink().at(-75, 0),
-      person('lady', 360, { face: 'sick', pose: 'coverMouth' }).ink().at(75, 0),
+      person('dad', 345, { face: 'sick', pose: 'coverMouth' }).ink().at(-75, 0),
+      person('lady', 345, { face: 'sick', pose: 'coverMouth' }).ink().at(75, 0),
     ),
   }),
   ...states({
-    man1: person('uncle', 330, { face: 'sad', pose: 'carry' }),
-    man2: person('uncle', 330, { face: 'pout', pose: 'fold' }),
-    man3: person('uncle', 330, { face: 'smug', pose: 'hips' }),
+    man1: person('uncle', 312, { face: 'sad', pose: 'carry' }),
+    man2: person('uncle', 312, { face: 'pout', pose: 'fold' }),
+    man3: person('uncle', 312, { face: 'smug', pose: 'hips' }),
   }),
   /** His stomach says: "Rumble". */
   rumble: bubble('咕噜噜…', 'middle'),

@@ -7,7 +7,7 @@ const right = cook('woman', '🍰');
 const guest = (face: Face) => person('neighbour', 300, { face, pose: 'desk' });
 
 export const pictures = {
-  customIcon: row([left('smile'), right('smile'), person('neighbour', 420)], 40),
+  customIcon: row([left('smile'), right('smile'), person('neighbour', 420)], 40).scale(0.43),
   kitchen: placeCard('kitchen', { ground: 0.4 }),
   ...states({ girl1: left('wink'), girl1Hurt: left('pout'), girl1Happy: left('happy') }),
   ...states({ girl2: right('wink').flip(), girl2Hurt: right('pout').flip(), girl2Happy: right('happy').flip() }),

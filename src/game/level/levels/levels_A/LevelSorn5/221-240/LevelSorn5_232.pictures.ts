@@ -17,21 +17,24 @@ import {
   states,
 } from '#draw';
 
-const room = (dark: boolean) =>
-  card(
+export const pictures = {
+  customIcon: row([person('groom', 250), person('singer', 250)], 50),
+  room1: card(
     frame(
       2600,
       820,
       place('livingRoom', 2600, 820, { ground: 0.4, colouring: 'lilac' }),
-      ...(dark ? [rect(2600, 820, 'night').fade(0.6).plain(), glow(620, { colour: 'amber' }).at(0, -120)] : []),
-      lightSwitch(84, { on: !dark }).at(0, 210),
+      lightSwitch(84, { on: true }).at(0, 210),
     ),
-  );
-
-export const pictures = {
-  customIcon: row([person('groom', 300), person('singer', 300)], 60),
-  room1: room(false),
-  room2: room(true),
+  ),
+  /** The dark, the light of the candle and the switch, to lie on the room. */
+  room2: frame(
+    2600,
+    820,
+    rect(2600, 820, 'night').fade(0.6).plain(),
+    glow(620, { colour: 'amber' }).at(0, -120),
+    lightSwitch(84, { on: false }).at(0, 210),
+  ).rounded(28),
   cabinet: cabinet(250),
   flower: draw('💐', 120),
   ...states({

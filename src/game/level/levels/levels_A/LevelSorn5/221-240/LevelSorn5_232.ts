@@ -16,9 +16,10 @@ import {
 const scene = levelScene('晚餐都摆好了，总觉得不够浪漫', {
   home: layer({
     room: picture(
-      { bright: 'room1', dark: 'room2' },
+      'room1',
       { y: -40 },
       {
+        dark: picture('room2', { active: false }),
         lightSwitch: area({ x: 0, y: 210, width: 130, height: 130 }),
       },
     ),
@@ -62,7 +63,7 @@ export class LevelSorn5_232 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { home, room, lightSwitch, cabinet, flower, boy, girl, dinnerForTwo, hearts, wish } = this;
+    const { home, room, dark, lightSwitch, cabinet, flower, boy, girl, dinnerForTwo, hearts, wish } = this;
     this.add_outside_the_window_left(cabinet, -CABINET_SHOWS);
     this.add_outside_the_window_left(flower);
     this.clickMainLayer(home);
@@ -73,7 +74,7 @@ export class LevelSorn5_232 extends WriteLevel.on(scene) {
     }
 
     const check = () => {
-      if (room.picture !== 'dark') return this.react(wish, 'dark');
+      if (!dark.active) return this.react(wish, 'dark');
       if (flower.active) return this.react(wish, 'flowers');
       this.right(room, 1.8);
       girl.picture = 'charmed';
@@ -87,10 +88,9 @@ export class LevelSorn5_232 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: (event) => {
         if (this.gameOver || !isTap(event)) return;
-        const dark = room.picture === 'bright';
-        room.picture = dark ? 'dark' : 'bright';
-        for (const name of this.customLabel) name.tint = dark ? WHITE : INK;
-        if (dark) check();
+        dark.active = !dark.active;
+        for (const name of this.customLabel) name.tint = dark.active ? WHITE : INK;
+        if (dark.active) check();
       },
     });
     this.clickTarget({

@@ -24,7 +24,7 @@ const cap = nightcap('blue');
 /** The nightcap, pulled down over the eyes. */
 const lowCap = { ...cap, front: cap.front!.at(0, -22) };
 
-/** A chatterbox, and one who can't sleep, each in a bed; and a dog that hides under the quilts and reads. */
+/** A chatterbox, and one who can't sleep, each in a bed. */
 const people = (chatterbox: Face, mulan: Face, worn = cap) =>
   group(
     wearing(worn)(person('man', 430, { ...PYJAMAS, colour: 'cyan', face: chatterbox }))
@@ -33,7 +33,6 @@ const people = (chatterbox: Face, mulan: Face, worn = cap) =>
     person('heroine', 430, { ...PYJAMAS, colour: 'pink', face: mulan, pose: 'coverEars' })
       .ink()
       .at(120, 0),
-    person('dog', 200, { face: 'shy', hold: '📖' }).ink().at(0, -75),
   );
 
 export const pictures = {
@@ -54,6 +53,8 @@ export const pictures = {
     peopleSilent: people('sleep', 'happy'),
     peopleBlind: people('talk', 'furious', lowCap),
   }),
+  /** Hides under the quilts and reads. */
+  dog: person('dog', 200, { face: 'shy', hold: '📖' }),
   ...states({
     chatter: bubble('话说那年啊……', 'middle'),
     moreChatter: bubble('别急，还有呢！', 'middle'),

@@ -10,6 +10,7 @@ const scene = levelScene('夜深了，怎样让那个士兵闭上嘴？', {
   people: picture(
     { chatting: 'people', shouting: 'peopleShouting', silent: 'peopleSilent', blind: 'peopleBlind' },
     { y: -95, springy: false },
+    { dog: picture('dog', { x: -1, y: -109 }) },
   ),
   mouthCheckNode: area({ x: -122, y: -45, width: 130, height: 95 }),
   peopleCheckNode: area({ y: -130, width: 110, height: 50 }),

@@ -46,6 +46,9 @@ const bride = (face: Face, veil: Art, lift = 0) =>
     person('bride', 372, { face, pose: lift ? 'shrug' : 'carry', hold: '💐', without: ['backHair'] }).ink(),
   );
 
+/** A figure's face alone, to lie on the same figure with its middle on the eyes. */
+const faceOf = (figure: Art) => figure.crop(130, 110, ...figure.spot('eyes'));
+
 const groom = (face: Face, pose: 'coverMouth' | 'wave') => person('groom', 310, { face, pose });
 const guest = (face: Face) => person('uncle', 300, { face, pose: 'carry', hold: '🎂' });
 
@@ -56,8 +59,8 @@ export const pictures = {
     girl1: bride('puzzled', hanging),
     brideTugging: bride('strain', hanging, 16),
     girl2: bride('wow', fallen),
-    brideHappy: bride('love', fallen),
   }),
+  brideHappy: faceOf(bride('love', fallen).ink()),
   ...states({ boy: groom('shock', 'coverMouth'), groomHappy: groom('happy', 'wave') }),
   ...states({ wang: guest('shy'), guestShushing: guest('whistle') }),
   ...states({

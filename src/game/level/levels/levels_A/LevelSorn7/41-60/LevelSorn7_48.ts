@@ -4,8 +4,9 @@ const scene = levelScene('新郎不见了，翻个底朝天也要找到他', {
   garden: picture('garden', { y: -40 }),
   lanterns: [-200, 200].map((x) => picture('lantern', { x, y: 355, anchorY: 1, life: 'sway' })),
   bride: picture(
-    { searching: 'girl1', tugging: 'brideTugging', amazed: 'girl2', happy: 'brideHappy' },
+    { searching: 'girl1', tugging: 'brideTugging', amazed: 'girl2' },
     { y: -120, life: 'breathe' },
+    { inLove: picture('brideHappy', { y: 97, active: false, springy: false }) },
   ),
   groom: picture({ caught: 'boy', happy: 'groomHappy' }, { x: -142, y: -160, active: false }),
   wang: picture({ shy: 'wang', shushing: 'guestShushing' }, { x: 150, y: -165, active: false, life: 'breathe' }),
@@ -20,7 +21,7 @@ const scene = levelScene('新郎不见了，翻个底朝天也要找到他', {
  */
 export class LevelSorn7_48 extends WriteLevel.on(scene) {
   openTouch() {
-    const { bride, groom, wang, present, heavy, notMe } = this;
+    const { bride, inLove, groom, wang, present, heavy, notMe } = this;
     this.setAccelerometerEnabled(true);
     this.clickTarget({
       elementNode: bride,
@@ -52,7 +53,7 @@ export class LevelSorn7_48 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         this.right(event);
         groom.picture = 'happy';
-        bride.picture = 'happy';
+        inLove.active = true;
         for (const one of [groom, bride, wang]) one.run(bob(3));
       },
     });
