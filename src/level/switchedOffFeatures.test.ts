@@ -108,13 +108,14 @@ it('leads to the next level at once if the settings have no countdown', async ()
 
 it('does not repeat an unfinished video on a host without a confirm dialog', async () => {
   const play = await enter(videoNext);
-  Object.assign(ProductConfig, { isTemporaryBlankPackage: false, WXVideoAd: true });
+  Object.assign(ProductConfig, { isTemporaryBlankPackage: false });
   let shown = 0;
   const show = (closed: (earned: boolean) => void) => {
     shown += 1;
     closed(false);
   };
   findHosts({ hosts: { kuaishou: { rewardedVideo: () => ({ show }) } } });
+  AdUtils.instance.setIsOpenVideoAd(true);
   levelOf(play).win();
   play.wait(2).tap('traitFunction');
   expect([shown, keys()]).toEqual([1, 0]);
