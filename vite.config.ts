@@ -51,8 +51,6 @@ export default defineConfig({
           name: 'browser',
           include: browserTests,
           globalSetup: 'test/browser/sharedServer.ts',
-          maxWorkers: '50%',
-          sequence: { groupOrder: 1 },
         },
       },
       {

@@ -2,6 +2,7 @@ import { BaseSequencer, type TestSpecification } from 'vitest/node';
 
 /** The files that take longest. Whichever started last would keep the whole run waiting. */
 const SLOWEST = [
+  'test/browser/samples.test.ts',
   'tools/new.test.ts',
   'tools/look.test.ts',
   'test/browser/page.test.ts',
@@ -11,7 +12,6 @@ const SLOWEST = [
   'test/browser/road.test.ts',
   'test/browser/remote.test.ts',
   'test/browser/growth.test.ts',
-  'test/browser/samples.test.ts',
 ];
 
 /** Starts the slowest test files first, also on a fresh clone, where Vitest doesn't know yet how long each takes. */

@@ -1,8 +1,8 @@
 import { stripVTControlCharacters } from 'node:util';
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
-import { createLogger, createServer, type Logger, type ViteDevServer } from 'vite';
+import { createLogger, createServer, type Logger, type Plugin, type ViteDevServer } from 'vite';
 import { launch } from './chromium';
-import { GamePage } from './page';
+import { GamePage, silence } from './page';
 
 /** One browser, for as many pages as are needed. The pages ask for reduced motion. */
 export interface Run {
@@ -34,6 +34,8 @@ export async function startRun(server: string | Promise<string>): Promise<Run> {
     // Idle motion would make every screenshot differ.
     const page = await browser.newPage({ reducedMotion: 'reduce', ...options });
     page.setDefaultTimeout(STUCK_MS);
+    await silence(page);
+    await page.addInitScript(fewFrames);
     return page;
   };
   return {
@@ -61,6 +63,19 @@ export interface ServerOptions {
   readonly onError?: (message: string) => void;
 }
 
+/** Gives a page about 20 frames a second, in which the game still lives all its ticks: drawing in software is dear. */
+function fewFrames(): void {
+  const request = window.requestAnimationFrame;
+  window.requestAnimationFrame = (callback) => window.setTimeout(() => request(callback), 33);
+}
+
+/** Source maps are half of what a page would load, and no test reads them. */
+const withoutSourceMaps: Plugin = {
+  name: 'without-source-maps',
+  enforce: 'post',
+  transform: (code) => ({ code, map: { mappings: '' } }),
+};
+
 /** Starts a dev server on a free loopback port. It watches no files. */
 export async function startServer({
   cacheDir = '.tmp/vite-runs',
@@ -70,7 +85,12 @@ export async function startServer({
     // The modules that every page needs are compiled before the first page asks for them.
     server: { port: 0, hmr: false, watch: null, warmup: { clientFiles: ['src/main.ts', 'test/pageApi.ts'] } },
     cacheDir,
-    optimizeDeps: { include: ['pixi.js'], noDiscovery: true },
+    optimizeDeps: {
+      include: ['pixi.js'],
+      noDiscovery: true,
+      rolldownOptions: { output: { minify: true } },
+    },
+    plugins: [withoutSourceMaps],
     customLogger: errorLogger(onError),
   });
   return server.listen();
