@@ -44,14 +44,9 @@ export default defineConfig({
         // Each of these tests starts the game anew, so the files can share its modules and need not load them again.
         test: { name: 'game', include: gameTests, isolate: false, restoreMocks: true },
       },
-      // After the others, and with two cores each: a page that is short of them misses the game's time limits for loading.
       {
         extends: true,
-        test: {
-          name: 'browser',
-          include: browserTests,
-          globalSetup: 'test/browser/sharedServer.ts',
-        },
+        test: { name: 'browser', include: browserTests, globalSetup: 'test/browser/sharedServer.ts' },
       },
       {
         extends: true,
