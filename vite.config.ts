@@ -35,6 +35,8 @@ export default defineConfig({
         extends: true,
         test: {
           name: 'code',
+          // Threads start sooner than processes.
+          pool: 'threads',
           include: ['{src,test,pictures,tools}/**/*.test.ts'],
           exclude: [...browserTests, ...gameTests],
         },

@@ -63,10 +63,10 @@ export interface ServerOptions {
   readonly onError?: (message: string) => void;
 }
 
-/** Gives a page about 20 frames a second, in which the game still lives all its ticks: drawing in software is dear. */
+/** Gives a page about 12 frames a second, in which the game still lives all its ticks: drawing in software is dear. */
 function fewFrames(): void {
   const request = window.requestAnimationFrame;
-  window.requestAnimationFrame = (callback) => window.setTimeout(() => request(callback), 33);
+  window.requestAnimationFrame = (callback) => window.setTimeout(() => request(callback), 66);
 }
 
 /** Source maps are half of what a page would load, and no test reads them. */

@@ -109,7 +109,7 @@ export const plays: LevelPlays = {
     'rub dust 10, see note dusty, type pad 111, see giggle shown, see pad.display 请输入密码': 'cross lost',
   },
   LevelKa9_59: {
-    'rub suspect 34, wait 0.6, see officer pleased': 'tick won 1.5',
+    'rub suspect 40, wait 0.6, see officer pleased': 'tick won 1.5',
     'rub suspect 18, see thief dizzy, rub suspect 18': 'cross lost tick won 1.5',
     'drag suspect via 105/50 105/-250 105/50, see thief lulled': 'cross lost',
     'tap officer, see officer searched': 'cross lost',
