@@ -61,6 +61,7 @@ export interface ServerOptions {
   readonly cacheDir?: string;
   /** Receives each error of the server, such as a file that doesn't compile. Default: `console.error`. */
   readonly onError?: (message: string) => void;
+  readonly plugins?: readonly Plugin[];
 }
 
 /** Gives a page about 12 frames a second, in which the game still lives all its ticks: drawing in software is dear. */
@@ -80,6 +81,7 @@ const withoutSourceMaps: Plugin = {
 export async function startServer({
   cacheDir = '.tmp/vite-runs',
   onError = console.error,
+  plugins = [],
 }: ServerOptions = {}): Promise<ViteDevServer> {
   const server = await createServer({
     // The modules that every page needs are compiled before the first page asks for them.
@@ -90,7 +92,7 @@ export async function startServer({
       noDiscovery: true,
       rolldownOptions: { output: { minify: true } },
     },
-    plugins: [withoutSourceMaps],
+    plugins: [withoutSourceMaps, ...plugins],
     customLogger: errorLogger(onError),
   });
   return server.listen();
