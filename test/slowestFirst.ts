@@ -1,4 +1,6 @@
-import { BaseSequencer, type TestSpecification } from 'vitest/node';
+import { BaseSequencer } from 'vitest/node';
+
+type Files = Parameters<BaseSequencer['sort']>[0];
 
 /** The files that take longest. Whichever started last would keep the whole run waiting. */
 const SLOWEST = [
@@ -16,8 +18,8 @@ const SLOWEST = [
 
 /** Starts the slowest test files first, also on a fresh clone, where Vitest doesn't know yet how long each takes. */
 export class SlowestFirst extends BaseSequencer {
-  override async sort(files: TestSpecification[]): Promise<TestSpecification[]> {
-    const rank = ({ moduleId }: TestSpecification) => {
+  override async sort(files: Files): Promise<Files> {
+    const rank = ({ moduleId }: Files[number]) => {
       const found = SLOWEST.findIndex((file) => moduleId.endsWith(`/${file}`));
       return found < 0 ? SLOWEST.length : found;
     };
