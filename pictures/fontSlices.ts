@@ -18,6 +18,8 @@ const AROUND_LEVELS =
 /** Those of them that few players meet. Their text would push that of the first levels into a further slice. */
 const SELDOM_SEEN =
   /^(level\/(gifts\/\w+Gift\d?\.|redPacket\/|overlays\/(customText|levelAlbum|shareFor))|mechanics\/miniGames\/)/;
+/** The offer of a friend's help, and the titles of the level orders. Levels show some of it when they open. */
+const BESIDE_LEVELS = /^(level\/overlays\/shareForHelp|progression\/levelTitles)/;
 
 const ASCII = String.fromCharCode(...Array.from({ length: 95 }, (_, i) => 32 + i));
 
@@ -41,6 +43,7 @@ export function fontSlices(texts: ReadonlyMap<string, string>): Slices {
   const later = textOf([
     ...files.filter((file) => AROUND_LEVELS.test(file) && !SELDOM_SEEN.test(file)),
     ...levels.slice(0, FIRST_LEVELS),
+    ...files.filter((file) => BESIDE_LEVELS.test(file)),
     ...files.filter((file) => !file.startsWith('game/level/levels/')),
     ...levels,
     ...files,

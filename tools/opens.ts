@@ -28,8 +28,9 @@ const checks: Record<string, (page: Page, home: string) => Promise<void>> = {
     // An empty page has one colour, and so no entropy.
     assert((await sharp(await page.screenshot()).stats()).entropy > 1, 'Nothing is drawn');
     await page.evaluate(() => Object.assign(window.drawn, { inGameFont: '', inDeviceFont: '' }));
-    // The start button. A level asks for its top bar once it is on the screen.
-    await Promise.all([page.waitForRequest('**/levelTopBar-*.js'), page.mouse.click(195, 493)]);
+    // The start button. The level's top bar comes last, and says in which order the level is.
+    await page.mouse.click(195, 493);
+    await page.waitForFunction(() => Object.values(window.drawn).some((text) => text.includes('模式')));
     const { inGameFont, inDeviceFont } = await page.evaluate(() => window.drawn);
     assert.deepEqual({ errors, inDeviceFont }, { errors: [], inDeviceFont: '' });
     assert.match(inGameFont, /\p{Script=Han}/u);
