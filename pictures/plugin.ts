@@ -26,11 +26,16 @@ export interface PicturesApi {
 export const picturesOf = (config: ResolvedConfig): PicturesApi =>
   config.plugins.find(({ name }) => name === 'pictures')?.api;
 
+export interface PicturesOptions {
+  /** Whether a build holds the pictures themselves. Default: true. Without them, a dev server has to serve them. */
+  readonly released?: boolean;
+}
+
 /**
  * Offers the sizes and versions of the game's pictures as modules, and the pictures themselves: from the picture server
  * in development, as files in a build. A broken recipe is a warning in development and fails a build.
  */
-export function picturesPlugin(): Plugin<PicturesApi> {
+export function picturesPlugin({ released: releases = true }: PicturesOptions = {}): Plugin<PicturesApi> {
   let config: ResolvedConfig;
   let store: PictureStore;
   let server: ViteDevServer | undefined;
@@ -53,7 +58,10 @@ export function picturesPlugin(): Plugin<PicturesApi> {
 
     configResolved(resolved) {
       config = resolved;
-      store = new PictureStore(config.root, config.command === 'build' ? { ...allCores(), folders: ['src'] } : {});
+      store = new PictureStore(
+        config.root,
+        config.command === 'build' && releases ? { ...allCores(), folders: ['src'] } : {},
+      );
     },
 
     configureServer(started) {
@@ -71,7 +79,7 @@ export function picturesPlugin(): Plugin<PicturesApi> {
     },
 
     async buildStart() {
-      if (config.command === 'build') released = await releasePictures(store).finally(() => store.close());
+      if (config.command === 'build' && releases) released = await releasePictures(store).finally(() => store.close());
     },
 
     resolveId: { filter: { id: new RegExp(`^${PREFIX}`) }, handler: (id) => `\0${id}` },
@@ -84,7 +92,7 @@ export function picturesPlugin(): Plugin<PicturesApi> {
           const { sizes } = served ?? (await refresh());
           return `export default ${JSON.stringify(sizes[name as Group])}`;
         }
-        if (config.command !== 'build') return 'export default undefined';
+        if (config.command !== 'build' || !releases) return 'export default undefined';
         const source = JSON.stringify(versionsOf(released, 'levels'));
         const levelsFile = `${config.build.assetsDir}/versions-${hashOf(source).slice(0, 8)}.json`;
         this.emitFile({ type: 'asset', fileName: levelsFile, source });

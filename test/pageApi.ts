@@ -39,6 +39,8 @@ export interface Game extends Measures, Pick<Player, 'locate' | 'aim' | 'see' | 
   prepare(scene: string, setup: Setup): Promise<void>;
   /** Runs a still page up to one second after the level that a press has opened is ready. Empties the record. */
   arrive(scene: string): Promise<void>;
+  /** The parts of the running game that tests read and change. */
+  inside(): Promise<typeof import('./inside')>;
   /** The name of the running scene. Empty before the first. */
   scene(): string;
   /** The middle of a part, or of the scene, moved `by` design units. The result is in CSS pixels of the page. */
@@ -174,6 +176,7 @@ export async function installPageApi(browser: Browser): Promise<void> {
       setUp(setup);
     },
     arrive,
+    inside: () => import('./inside'),
     scene: sceneName,
     toPage: (point) => stage.toPage(toWorld(point)),
     place(part, by = { x: 0, y: 0 }) {

@@ -36,8 +36,7 @@ describe.skipIf(!browserPath)('the canvas', () => {
     await page.wait(0.1);
     return page.page.evaluate('window.renders');
   }
-  const change = (name: string) =>
-    page.page.evaluate(`import('/test/changes.ts').then(({ change }) => change(${JSON.stringify(name)}))`);
+  const change = (name: string) => page.page.evaluate(async (name) => (await window.game.inside()).change(name), name);
 
   it('is not drawn while the scene rests', async () => {
     expect(await rendersOf(() => page.wait(1))).toBe(0);
@@ -91,9 +90,7 @@ describe.skipIf(!browserPath)('the canvas', () => {
   it('shows a font that arrives late', async () => {
     const late = await run.page({ viewport });
     const held: Route[] = [];
-    await late.route(/\.ttf/, (route) =>
-      route.request().resourceType() === 'font' ? held.push(route) : route.continue(),
-    );
+    await late.route('**/*.woff2', (route) => held.push(route));
     // The page's load event waits for the fonts, and so do `game.pass` and Playwright's own screenshot.
     await late.goto(`${run.home}?scene=Changes`, { waitUntil: 'commit' });
     await late.waitForFunction(() => window.game?.scene());

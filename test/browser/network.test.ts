@@ -23,7 +23,7 @@ describe.skipIf(!browserPath)('on a bad network', () => {
   it('gives up on a level whose code hangs, asks anew at the next press, and ignores the late answer', async () => {
     const requests: Route[] = [];
     const page = await run.open('?scene=LevelSelectSceneV2&still&hurry', { viewport }, (page) =>
-      page.route('**/LevelSorn17_305.ts*', (route) => requests.push(route) > 1 && route.continue()),
+      page.route('**/LevelSorn17_305-*.js*', (route) => requests.push(route) > 1 && route.continue()),
     );
     onTestFinished(() => page.page.close());
     await perform(page, 'tap 1~20, tap 1, wait 0.5');

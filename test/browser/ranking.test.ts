@@ -23,12 +23,9 @@ describe.skipIf(!browserPath)('the video ranking', () => {
 
   it('shows the covers of its videos, and leads to the level orders made after such videos', async () => {
     const page = await run.open('?scene=StartScene&still', { viewport: { width: 390, height: 664 } });
-    // A text, because the test's own build would change the import of a function.
-    await page.page.evaluate(
-      `import('/src/shell/productConfig.ts').then(({ ProductConfig }) => {
-        ProductConfig.ServeDomainName = '${server.url}';
-      })`,
-    );
+    await page.page.evaluate(async (url) => {
+      Object.assign((await window.game.inside()).ProductConfig, { ServeDomainName: url });
+    }, server.url);
     await page.go('?scene=StartScene&dialog=common/Top50Video/Top50Video');
     await perform(page, 'wait 0.5, tap Button_rank');
     await vi.waitFor(() => page.wait(0.2).then(() => page.see('zanLabel', '9000')), 60_000);

@@ -24,21 +24,17 @@ describe.skipIf(!browserPath)("the operators' files", () => {
   async function openPage(): Promise<GamePage> {
     const page = await run.open('?scene=StartScene&still', { viewport: { width: 390, height: 664 } });
     onTestFinished(() => page.page.close());
-    // A text, because the test's own build would change the imports of a function.
-    await page.page.evaluate(`(async () => {
-      const { ProductConfig } = await import('/src/shell/productConfig.ts');
+    await page.page.evaluate(async (url) => {
+      const { constructConfig, ProductConfig } = await window.game.inside();
       for (const [name, value] of Object.entries(ProductConfig))
-        if (/^(OnlineConfig|ServeDomain)/.test(name) && /^https:/.test(value))
-          ProductConfig[name] = '${server.url}' + new URL(value).pathname.slice(1);
-      const { constructConfig } = await import('/src/services/remote/onlineConfigLoader.ts');
+        if (/^(OnlineConfig|ServeDomain)/.test(name) && /^https:/.test(String(value)))
+          Object.assign(ProductConfig, { [name]: url + new URL(String(value)).pathname.slice(1) });
       constructConfig();
-    })()`);
+    }, server.url);
     return page;
   }
   const openRequests = (page: GamePage) =>
-    page.page.evaluate<number>(
-      `import('/src/shell/onlineConfig.ts').then(({ OnlineConfig }) => OnlineConfig.Instance.getUrlLoadingCount())`,
-    );
+    page.page.evaluate(async () => (await window.game.inside()).OnlineConfig.Instance.getUrlLoadingCount());
 
   it('change the number of levels, and which level comes first', async () => {
     const levels = Object.fromEntries(builtInLevels(2).map((level, i) => [i + 1, level]));
@@ -48,12 +44,11 @@ describe.skipIf(!browserPath)("the operators' files", () => {
     });
     const page = await openPage();
     await expect.poll(() => openRequests(page)).toBe(0);
-    await page.page.evaluate(
-      `import('/src/progression/levelOrderManager.ts').then(({ LevelOrderManager }) => {
-        LevelOrderManager.currentOrder = 2;
-        LevelOrderManager.setCurrentGameLastLevel(1);
-      })`,
-    );
+    await page.page.evaluate(async () => {
+      const { LevelOrderManager } = await window.game.inside();
+      LevelOrderManager.currentOrder = 2;
+      LevelOrderManager.setCurrentGameLastLevel(1);
+    });
     await page.go('?scene=LevelSelectSceneV2');
     await perform(page, 'tap 1~5, tap 1, wait 1');
     expect([await page.scene, page.errors]).toEqual(['LevelKa9_3', []]);

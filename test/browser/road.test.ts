@@ -50,7 +50,7 @@ describe.skipIf(!browserPath)('on a phone', () => {
   it('opens a level at the second press once the network is back', async () => {
     let gone = true;
     const page = await openPage('StartScene', (page) =>
-      page.route('**/LevelSorn17_305.ts*', (route) => (gone ? route.abort() : route.continue())),
+      page.route('**/LevelSorn17_305-*.js*', (route) => (gone ? route.abort() : route.continue())),
     );
     await perform(page, 'tap bt, wait 0.5');
     expect([await page.scene, await page.place('Toast')]).toEqual(['StartScene', expect.anything()]);

@@ -1,8 +1,11 @@
-/** Runs once before the browser tests, and gives them all one dev server, so that each module is compiled once. */
-import type { Plugin } from 'vite';
+/** Runs once before the browser tests, and gives them all one server with the game's code as a build makes it. */
+import { build, createServer, type Plugin, type Rolldown } from 'vite';
 import type { TestProject } from 'vitest/node';
+import { firstChunkPlugin } from '../../pictures/firstChunk';
+import { fontsPlugin } from '../../pictures/fonts';
+import { picturesPlugin } from '../../pictures/plugin';
 import { browserPath } from './chromium';
-import { homeOf, startServer } from './run';
+import { homeOf } from './run';
 
 declare module 'vitest' {
   export interface ProvidedContext {
@@ -11,26 +14,51 @@ declare module 'vitest' {
   }
 }
 
-const texts = import.meta.glob('/src/game/level/levels/levels_A/*/*/texts.ts', { eager: true, import: 'texts' });
+type Files = ReadonlyMap<string, string | Uint8Array>;
 
-/** Puts the texts of all levels into the module that gathers them: they would be a third of the files that a page loads. */
-const gatheredTexts: Plugin = {
-  name: 'gathered-texts',
-  enforce: 'pre',
-  transform: {
-    filter: { id: /levels_A\/index\.ts$/ },
-    handler(code) {
-      const gathered = code.replace(/import\.meta\.glob<LevelTexts>\(.*\)/, () => JSON.stringify(texts));
-      if (gathered === code) this.error('The texts of the levels are gathered in another way now');
-      return gathered;
-    },
-  },
-};
+/** Builds the game with `window.game` and without pictures. Returns its files by their path on the server. */
+async function builtFiles(): Promise<Files> {
+  const built = await build({
+    configFile: false,
+    mode: 'test',
+    logLevel: 'error',
+    build: { write: false, modulePreload: false },
+    plugins: [picturesPlugin({ released: false }), fontsPlugin(), firstChunkPlugin()],
+  });
+  const { output } = built as Rolldown.RolldownOutput;
+  return new Map(output.map((file) => [`/${file.fileName}`, file.type === 'chunk' ? file.code : file.source]));
+}
+
+const TYPES: Readonly<Record<string, string>> = { html: 'text/html', js: 'text/javascript', woff2: 'font/woff2' };
 
 export default async function setup(project: TestProject): Promise<(() => Promise<void>) | undefined> {
   project.provide('home', '');
   if (!browserPath) return undefined;
-  const server = await startServer({ plugins: [gatheredTexts] });
+  // Not awaited: the tests without a browser can begin meanwhile.
+  let files = builtFiles();
+  project.onTestsRerun(async () => {
+    files = builtFiles();
+  });
+  /** Answers for the built files. All else, such as the pictures, comes from the dev server. */
+  const built: Plugin = {
+    name: 'built-game',
+    configureServer({ middlewares }) {
+      middlewares.use(async ({ url = '' }, response, next) => {
+        const path = url.replace(/\?.*/, '').replace(/\/$/, '/index.html');
+        const file = (await files.catch(next))?.get(path);
+        if (file === undefined) return next();
+        response.setHeader('Content-Type', TYPES[path.split('.').at(-1) ?? ''] ?? 'application/octet-stream').end(file);
+      });
+    },
+  };
+  const server = await createServer({
+    server: { port: 0, hmr: false, watch: null },
+    cacheDir: '.tmp/vite-runs',
+    optimizeDeps: { noDiscovery: true },
+    logLevel: 'error',
+    plugins: [built],
+  });
+  await server.listen();
   project.provide('home', homeOf(server));
   return () => server.close();
 }
