@@ -16,9 +16,12 @@ const COMMON_INPUTS = [here('jobs.ts'), here('../package-lock.json')];
 export interface StoreOptions extends WorkerOptions {
   /** The folders whose recipes count, from the root. Default: those of the game and of the samples of its tests. */
   readonly folders?: readonly string[];
-  /** How many worker processes share the recipes files. Together they need up to 2 GB. Default: 1. */
+  /** How many worker processes share many recipes files. Together they need up to 2 GB. Default: 1. */
   readonly processes?: number;
 }
+
+/** A worker process takes a second to start, which fewer recipes files than these are not worth. */
+const FILES_PER_PROCESS = 50;
 
 /** Options for a short job on many pictures: it may use all cores, and up to four processes. */
 export function allCores(): Pick<StoreOptions, 'processes' | 'threads'> {
@@ -36,6 +39,8 @@ export class PictureStore {
   readonly #folders: readonly string[];
   readonly #sources: Sources;
   readonly #workers: readonly Worker[];
+  /** How many of the workers share the present number of recipes files. */
+  #sharing = 1;
   /** The manifests of the last `read` by their cache key, with an error for each file that could not be run. */
   #manifests = new Map<string, Manifest | Error>();
   #lastRead: Promise<Register> | undefined;
@@ -80,7 +85,9 @@ export class PictureStore {
   async #read(): Promise<Register> {
     this.#refreshSources();
     const common = COMMON_INPUTS.map((file) => this.#sources.hashOf(file));
-    const files = this.#recipesFiles().map((file) => {
+    const found = this.#recipesFiles();
+    this.#sharing = Math.min(this.#workers.length, Math.ceil(found.length / FILES_PER_PROCESS));
+    const files = found.map((file) => {
       const key = hashOf(this.#sources.hashOf(join(this.#root, file)), ...common);
       return { file, key, known: this.#manifests.get(key) ?? this.#cached(key) };
     });
@@ -122,7 +129,7 @@ export class PictureStore {
 
   /** The same process for a file each time, since it keeps the recipes that it has loaded. */
   #workerFor(file: string): Worker {
-    return this.#workers[Number.parseInt(hashOf(file).slice(0, 8), 16) % this.#workers.length] as Worker;
+    return this.#workers[Number.parseInt(hashOf(file).slice(0, 8), 16) % this.#sharing] as Worker;
   }
 
   #cached(key: string): Manifest | undefined {
