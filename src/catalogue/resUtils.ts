@@ -17,9 +17,11 @@ export const ResUtils = {} as typeof screens & { readonly [table: string]: Pictu
 const catalogue = ResUtils as unknown as Tables;
 /** The pictures outside the catalogue, by scene. */
 const own: Tables = {};
+/** What was registered. The catalogue outlives a start of the game, so thousands of plays register it only once. */
+const registered = new Set<object>();
 
 /**
- * Adds pictures to the catalogue and gives their sizes to the engine.
+ * Adds pictures to the catalogue and gives their sizes to the engine. Does nothing for `sizes` that it knows.
  * @param sizes the size of each picture that has a recipe, by table and key
  * @param tables the tables whose paths are written out. Default: those of the screens.
  * @param addressOf gives a picture's path in the catalogue; a picture without one belongs to its scene alone
@@ -29,6 +31,8 @@ export function registerPictures(
   tables: Readonly<Tables> = screens,
   addressOf = screenAddress,
 ): void {
+  if (registered.has(sizes)) return;
+  registered.add(sizes);
   for (const [name, table] of Object.entries(tables)) catalogue[name] = withBase(table);
   const known: Record<string, PictureSize> = {};
   for (const [table, pictures] of Object.entries(sizes)) {
@@ -45,6 +49,7 @@ export function registerPictures(
 
 /** Empties the catalogue: for `npm run look`, which registers all pictures anew after a recipe has changed. */
 export function unregisterPictures(): void {
+  registered.clear();
   for (const tables of [catalogue, own]) for (const name of Object.keys(tables)) delete tables[name];
 }
 

@@ -98,6 +98,8 @@ function stored<T>(key: string, parse: (text: string) => T, print: (value: T) =>
 
 /** The value that a text holds as JSON; undefined if it is damaged. */
 export function parsed(text: string): unknown {
+  // Most records of a new player are empty, and an error for each would slow down the start.
+  if (text === '') return undefined;
   try {
     return JSON.parse(text);
   } catch {

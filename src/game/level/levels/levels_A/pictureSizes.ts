@@ -3,10 +3,6 @@ import sizes from 'virtual:pictures/levels';
 import { addressOf, namedTables, withBorrowed } from '#catalogue/addresses';
 import { registerPictures } from '#catalogue/resUtils';
 
-/** The catalogue outlives a start of the game, so thousands of plays need to register the pictures only once. */
-let registered = false;
+const all = withBorrowed(sizes);
 
-export function opened(): void {
-  if (!registered) registerPictures(withBorrowed(sizes), namedTables, addressOf);
-  registered = true;
-}
+export const opened = (): void => registerPictures(all, namedTables, addressOf);
