@@ -13,9 +13,17 @@ const widths = glyphs as Readonly<Record<string, number>>;
 const wide =
   /[\u1100-\u115f\u2e80-\u9fff\uac00-\ud7a3\uf900-\ufaff\ufe30-\ufe6f\uff00-\uff60\uffe0-\uffe6]|[\u{1f300}-\u{1faff}]/u;
 
+const known = new Map<string, number>();
+
 /** Returns the width of one character as a fraction of the font size. */
-export const glyphWidth = (character: string): number =>
-  (widths[character] ?? (wide.test(character) || character in signs ? 920 : 550)) / 1000;
+export function glyphWidth(character: string): number {
+  let width = known.get(character);
+  if (width === undefined) {
+    width = (widths[character] ?? (wide.test(character) || character in signs ? 920 : 550)) / 1000;
+    known.set(character, width);
+  }
+  return width;
+}
 
 /** Returns the width of one line of text, in the unit of `fontSize`. */
 export const lineWidth = (text: string, fontSize: number): number =>

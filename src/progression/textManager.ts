@@ -12,9 +12,7 @@ type TextRow = readonly [win: string, over: string, clue: string, solution: stri
 /** Levels' texts by scene name. Each folder of levels exports such a table from its `texts.ts`. */
 export type LevelTexts = Readonly<Record<string, TextRow>>;
 
-const entry = ([win, over, clue, solution, share = '']: TextRow) =>
-  ({ win, over, tips: [clue, solution], share }) as const;
-type Entry = ReturnType<typeof entry>;
+const NO_TEXTS: TextRow = ['', '', '', ''];
 
 /** Finds a level's texts by its scene name, or by its number in the order being played. Missing texts read as `''`. */
 export class TextManager {
@@ -27,37 +25,38 @@ export class TextManager {
   }
 
   /** The texts by scene name; `undefined` until the levels' bundle has called `loadData`. */
-  textMap?: ReadonlyMap<string, Entry>;
+  textMap?: LevelTexts;
 
   /** Takes the texts of all levels. Only the first call counts. */
   loadData(texts: LevelTexts): void {
-    if (this.textMap || !recordIn(texts)) return;
-    this.textMap = new Map(Object.entries(texts).map(([scene, row]) => [scene, entry(row)]));
+    if (!this.textMap && recordIn(texts)) this.textMap = texts;
   }
 
   /** Returns the line shown when a level is won. `level` is a scene name or a level number. */
   winText(level: string | number): string {
-    return this.#entryOf(level).win;
+    return this.#rowOf(level)[0];
   }
 
   /** Returns the line shown when a level is lost. `level` is a scene name or a level number. */
   overText(level: string | number): string {
-    return this.#entryOf(level).over;
+    return this.#rowOf(level)[1];
   }
 
   /** Returns a level's two hints. `level` is a scene name or a level number. */
   tipsText(level: string | number): readonly [clue: string, solution: string] {
-    return this.#entryOf(level).tips;
+    const [, , clue, solution] = this.#rowOf(level);
+    return [clue, solution];
   }
 
   /** Returns the title under which a level is shared, or `''` if it has none of its own. */
   shareText(level: string | number): string {
-    return this.#entryOf(level).share;
+    return this.#rowOf(level)[4] ?? '';
   }
 
-  #entryOf(level: string | number): Entry {
-    const scene = typeof level === 'number' ? sceneOf(level) : level;
-    return this.textMap?.get(scene ?? '') ?? entry(['', '', '', '']);
+  #rowOf(level: string | number): TextRow {
+    const { textMap = {} } = this;
+    const scene = (typeof level === 'number' ? sceneOf(level) : level) ?? '';
+    return (Object.hasOwn(textMap, scene) && textMap[scene]) || NO_TEXTS;
   }
 }
 

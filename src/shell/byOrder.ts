@@ -57,8 +57,8 @@ export type ByOrder<Members> = {
 
 /** Calls `membersOf` for each level order and merges the results into one object, named as in `ByOrder`. */
 export function byOrder<Members extends object>(membersOf: (order: LevelOrderNumber) => Members): ByOrder<Members> {
-  const all = levelOrders.flatMap((order) =>
-    Object.entries(membersOf(order)).map(([name, member]) => [order === 1 ? name : name + order, member]),
-  );
-  return Object.fromEntries(all) as ByOrder<Members>;
+  const all: Record<string, unknown> = {};
+  for (const order of levelOrders)
+    for (const [name, member] of Object.entries(membersOf(order))) all[order === 1 ? name : name + order] = member;
+  return all as ByOrder<Members>;
 }

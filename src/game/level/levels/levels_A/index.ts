@@ -16,6 +16,6 @@ export const scenes: Readonly<Record<string, Lazy>> = Object.fromEntries(
 
 export const needs = 'levelPictures';
 
-export function opened(): void {
-  TextManager.instance.loadData(Object.assign({}, ...Object.values(tables)));
-}
+const texts: LevelTexts = Object.assign({}, ...Object.values(tables));
+
+export const opened = (): void => TextManager.instance.loadData(texts);
