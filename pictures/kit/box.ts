@@ -36,7 +36,16 @@ export const cornersOf = ({ left, right, bottom, top }: Box): readonly Point[] =
 ];
 
 /** The smallest box that holds all boxes. */
-export const union = (boxes: readonly Box[]): Box => around(boxes.flatMap(cornersOf));
+export function union(boxes: readonly Box[]): Box {
+  let [left, right, bottom, top] = [Infinity, -Infinity, Infinity, -Infinity];
+  for (const box of boxes) {
+    left = Math.min(left, box.left, box.right);
+    right = Math.max(right, box.left, box.right);
+    bottom = Math.min(bottom, box.bottom, box.top);
+    top = Math.max(top, box.bottom, box.top);
+  }
+  return { left, right, bottom, top };
+}
 
 /** The box with `x` added on the left and on the right, and `y` above and below. */
 export const grown = ({ left, right, bottom, top }: Box, x: number, y = x): Box => ({

@@ -1,4 +1,4 @@
-import type { Point } from './box';
+import { around, type Point } from './box';
 
 /**
  * How far a drawing extends along four axes: x, y, x + y and x - y. Eight numbers: the minimum and the maximum of each.
@@ -6,13 +6,11 @@ import type { Point } from './box';
  */
 export type Extents = readonly number[];
 
-const axes = [([x]: Point) => x, ([, y]: Point) => y, ([x, y]: Point) => x + y, ([x, y]: Point) => x - y];
-
-export const extentsOf = (points: readonly Point[]): Extents =>
-  axes.flatMap((along) => {
-    const all = points.map(along);
-    return [Math.min(...all), Math.max(...all)];
-  });
+export function extentsOf(points: readonly Point[]): Extents {
+  const upright = around(points);
+  const diagonal = around(points.map(([x, y]) => [x + y, x - y]));
+  return [upright, diagonal].flatMap(({ left, right, bottom, top }) => [left, right, bottom, top]);
+}
 
 /** The eight corners of the octagon that the extents describe. */
 export function hullOf(extents: Extents): Point[] {

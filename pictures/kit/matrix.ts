@@ -1,4 +1,4 @@
-import { around, type Box, cornersOf, type Point } from './box';
+import type { Box, Point } from './box';
 
 /** An affine transform with y up: (x, y) goes to (a·x + c·y + e, b·x + d·y + f). */
 export type Matrix = readonly [a: number, b: number, c: number, d: number, e: number, f: number];
@@ -9,8 +9,11 @@ export const transformPoint = ([a, b, c, d, e, f]: Matrix, [x, y]: Point): Point
 ];
 
 /** The smallest upright box that holds the transformed box. */
-export const transformBox = (matrix: Matrix, box: Box): Box =>
-  around(cornersOf(box).map((corner) => transformPoint(matrix, corner)));
+export function transformBox([a, b, c, d, e, f]: Matrix, { left, right, bottom, top }: Box): Box {
+  const xs = [a * left + c * top + e, a * right + c * top + e, a * left + c * bottom + e, a * right + c * bottom + e];
+  const ys = [b * left + d * top + f, b * right + d * top + f, b * left + d * bottom + f, b * right + d * bottom + f];
+  return { left: Math.min(...xs), right: Math.max(...xs), bottom: Math.min(...ys), top: Math.max(...ys) };
+}
 
 export function invert([a, b, c, d, e, f]: Matrix): Matrix {
   const det = a * d - b * c;
