@@ -30,6 +30,8 @@ export default defineConfig({
     hookTimeout: 240_000,
     expect: { poll: { timeout: 60_000 } },
     sequence: { sequencer: SlowestFirst },
+    // A browser test keeps more than one core busy.
+    maxWorkers: '75%',
     projects: [
       {
         extends: true,
