@@ -25,7 +25,7 @@ export class GamePage implements Player {
       empty.on('pageerror', ({ message }) => fail(message));
       empty.on('console', (message) => message.text().startsWith('The game could not begin') && fail(message.text()));
       empty.on('response', (answer) => {
-        if (answer.status() >= 500 && answer.request().resourceType() === 'script')
+        if (answer.status() >= 500 && /document|script/.test(answer.request().resourceType()))
           fail(`${new URL(answer.url()).pathname} is broken`);
       });
     });

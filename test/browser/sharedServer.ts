@@ -34,20 +34,26 @@ const TYPES: Readonly<Record<string, string>> = { html: 'text/html', js: 'text/j
 export default async function setup(project: TestProject): Promise<(() => Promise<void>) | undefined> {
   project.provide('home', '');
   if (!browserPath) return undefined;
-  // Not awaited: the tests without a browser can begin meanwhile.
-  let files = builtFiles();
-  project.onTestsRerun(async () => {
+  let files: Promise<Files>;
+  /** Not awaited: the tests without a browser can begin meanwhile. A page that is asked for waits, and tells an error. */
+  const rebuild = async () => {
     files = builtFiles();
-  });
+    files.catch(() => {});
+  };
+  void rebuild();
+  project.onTestsRerun(rebuild);
   /** Answers for the built files. All else, such as the pictures, comes from the dev server. */
   const built: Plugin = {
     name: 'built-game',
     configureServer({ middlewares }) {
-      middlewares.use(async ({ url = '' }, response, next) => {
-        const path = url.replace(/\?.*/, '').replace(/\/$/, '/index.html');
-        const file = (await files.catch(next))?.get(path);
-        if (file === undefined) return next();
-        response.setHeader('Content-Type', TYPES[path.split('.').at(-1) ?? ''] ?? 'application/octet-stream').end(file);
+      middlewares.use((request, response, next) => {
+        const path = (request.url ?? '').replace(/\?.*/, '').replace(/\/$/, '/index.html');
+        const answer = (file: string | Uint8Array | undefined) => {
+          if (file === undefined) return next();
+          const type = TYPES[path.split('.').at(-1) ?? ''] ?? 'application/octet-stream';
+          response.setHeader('Content-Type', type).end(file);
+        };
+        files.then((all) => answer(all.get(path)), next);
       });
     },
   };
