@@ -26,7 +26,7 @@ const STUCK_MS = 120_000;
 
 /**
  * Starts a browser.
- * @param server the URL of a dev server's page. Tests share one server: `inject('home')`.
+ * @param server the URL of the game's page. Tests share one server: `inject('home')`.
  */
 export async function startRun(server: string | Promise<string>): Promise<Run> {
   const [browser, home] = await Promise.all([launch(), server]);
@@ -56,14 +56,6 @@ export async function startRun(server: string | Promise<string>): Promise<Run> {
   };
 }
 
-export interface ServerOptions {
-  /** Where Vite keeps the packages that it has prepared. A server that stays up needs a folder of its own. */
-  readonly cacheDir?: string;
-  /** Receives each error of the server, such as a file that doesn't compile. Default: `console.error`. */
-  readonly onError?: (message: string) => void;
-  readonly plugins?: readonly Plugin[];
-}
-
 /** Gives a page about 12 frames a second, in which the game still lives all its ticks: drawing in software is dear. */
 function fewFrames(): void {
   const request = window.requestAnimationFrame;
@@ -77,22 +69,22 @@ const withoutSourceMaps: Plugin = {
   transform: (code) => ({ code, map: { mappings: '' } }),
 };
 
-/** Starts a dev server on a free loopback port. It watches no files. */
-export async function startServer({
-  cacheDir = '.tmp/vite-runs',
-  onError = console.error,
-  plugins = [],
-}: ServerOptions = {}): Promise<ViteDevServer> {
+/**
+ * Starts a dev server on a free loopback port. It watches no files.
+ * @param onError receives each error of the server, such as a file that doesn't compile
+ */
+export async function startServer(onError: (message: string) => void): Promise<ViteDevServer> {
   const server = await createServer({
     // The modules that every page needs are compiled before the first page asks for them.
     server: { port: 0, hmr: false, watch: null, warmup: { clientFiles: ['src/main.ts', 'test/pageApi.ts'] } },
-    cacheDir,
+    // Where Vite keeps the packages that it has prepared. The server of the tests has another folder.
+    cacheDir: '.tmp/vite-look',
     optimizeDeps: {
       include: ['pixi.js'],
       noDiscovery: true,
       rolldownOptions: { output: { minify: true } },
     },
-    plugins: [withoutSourceMaps, ...plugins],
+    plugins: [withoutSourceMaps],
     customLogger: errorLogger(onError),
   });
   return server.listen();

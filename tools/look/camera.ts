@@ -39,7 +39,7 @@ export class Camera {
   static async start(): Promise<Camera> {
     const changes = new Changes();
     const serverErrors: string[] = [];
-    const server = startServer({ cacheDir: '.tmp/vite-look', onError: (message) => serverErrors.push(message) });
+    const server = startServer((message) => serverErrors.push(message));
     return new Camera(await startRun(server.then(homeOf)), await server, changes, serverErrors);
   }
   private constructor(
