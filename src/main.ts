@@ -35,5 +35,5 @@ async function showLoadingScene(): Promise<void> {
     engine.root?.on('onReady', () => resolve());
     beforeNextScene(resolve);
   });
-  await title.animate({ opacity: 0, scale: 1.1 }, { duration: 300, easing: 'ease-out' }).finished;
+  await title.animate({ opacity: 0, transform: 'scale(1.1)' }, { duration: 300, easing: 'ease-out' }).finished;
 }

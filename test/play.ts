@@ -70,7 +70,9 @@ export class Play {
   get root(): Node {
     // A scene that could not be built has logged why.
     if (!engine.root)
-      throw new Error(this.platform.logged.findLast(({ level }) => level === 'error')?.text ?? 'There is no scene');
+      throw new Error(
+        this.platform.logged.filter(({ level }) => level === 'error').at(-1)?.text ?? 'There is no scene',
+      );
     return engine.root;
   }
   /** The scene's own component. */

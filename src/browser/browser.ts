@@ -17,6 +17,7 @@ import { Sound } from './sound';
 import { Stage } from './stage';
 import { TextField } from './textField';
 import { Tilt } from './tilt';
+import { timeoutSignal } from './timeoutSignal';
 import { Touches } from './touches';
 import { openWebPage } from './webPage';
 
@@ -69,7 +70,7 @@ export class Browser {
     },
     // Reloads only if the server answers: offline, a reload would replace the game by an error page.
     reload: () => {
-      fetch(location.href, { cache: 'no-store', signal: AbortSignal.timeout(RELOAD_TIMEOUT_MS) }).then(
+      fetch(location.href, { cache: 'no-store', signal: timeoutSignal(RELOAD_TIMEOUT_MS) }).then(
         ({ ok }) => ok && location.reload(),
         () => {},
       );

@@ -1,6 +1,7 @@
 import { forgetPicture } from '#engine/loader';
 import { checkPicture } from './checkPicture';
 import { isForeign } from './foreignPictures';
+import { timeoutSignal } from './timeoutSignal';
 import { versioned } from './versions';
 
 /** The bytes of all files that are kept: those of some 150 levels. */
@@ -75,7 +76,7 @@ const TIMEOUT_MS = 20_000;
 async function get(url: string, cache: RequestCache): Promise<Blob> {
   // A new release removes the old table of versions. The picture is then asked for without one, past the cache.
   const address = isForeign(url) ? url : await versioned(url, cache).catch(() => undefined);
-  const signal = AbortSignal.timeout(TIMEOUT_MS);
+  const signal = timeoutSignal(TIMEOUT_MS);
   const response = await fetch(address ?? url, { cache: address ? cache : 'reload', signal });
   if (!response.ok) throw new Error(`${response.status} ${response.statusText}`);
   const file = await response.blob();

@@ -1,5 +1,6 @@
 import type { HttpAnswer, HttpRequest } from '#engine/http';
 import { log } from '#engine/log';
+import { timeoutSignal } from './timeoutSignal';
 
 /** Longer than a slow phone needs for a small file, shorter than a player's patience. */
 const TIMEOUT_MS = 10_000;
@@ -10,7 +11,7 @@ export async function request({ url, method = 'GET', headers, body }: HttpReques
     const answer = await fetch(url, {
       method,
       credentials: 'omit',
-      signal: AbortSignal.timeout(TIMEOUT_MS),
+      signal: timeoutSignal(TIMEOUT_MS),
       ...(headers && { headers }),
       ...(body && { body }),
     });

@@ -1,5 +1,6 @@
 /** Browsers may keep pictures for ever, so a built game asks for each with the version of its file. */
 import versions from 'virtual:pictures/versions';
+import { timeoutSignal } from './timeoutSignal';
 
 type Versions = Readonly<Record<string, string>>;
 
@@ -18,7 +19,7 @@ export async function versioned(url: string, cache: RequestCache): Promise<strin
 const TIMEOUT_MS = 20_000;
 
 function levelVersions(file: string, cache: RequestCache): Promise<Versions> {
-  levels ??= fetch(file, { cache, signal: AbortSignal.timeout(TIMEOUT_MS) })
+  levels ??= fetch(file, { cache, signal: timeoutSignal(TIMEOUT_MS) })
     .then((response) => (response.ok ? response.json() : Promise.reject(new Error(`${response.status} for ${file}`))))
     .catch((error) => {
       levels = undefined;

@@ -34,7 +34,7 @@ export function assignSlots(orders: readonly number[], priority: (order: number)
   const hasRoom = (row: readonly number[]) => row.length < 2;
   const preferredRows: Readonly<Record<number, number[]>> = { 2: slots.new, 1: slots.old };
   const others: number[] = [];
-  for (const order of orders.toReversed()) {
+  for (const order of [...orders].reverse()) {
     const preferred = preferredRows[priority(order)];
     if (preferred && hasRoom(preferred)) preferred.unshift(order);
     else others.push(order);

@@ -109,7 +109,7 @@ export class Selector extends EagerResRequirer.on(parts) {
 }
 
 const currentIndexIn = (choices: readonly Choice[]): number =>
-  choices.findLastIndex(({ look }) => look === 'now' || look === 'done');
+  choices.map(({ look }) => look === 'now' || look === 'done').lastIndexOf(true);
 
 /** A scene part that makes a `Selector` with this grid. */
 export const selector = (grid: Grid, place: Place = {}): Part<Selector> => ({

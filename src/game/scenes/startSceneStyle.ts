@@ -139,8 +139,8 @@ export class StartSceneStyle extends EagerResRequirer.on(parts) {
     const shown = [...buttons.keys()].filter((order) => buttons.get(order)?.active);
     const slots = assignSlots(shown, (order) => controlOf(order).showOrderPriority);
     const fill = (parent: Node, orders: readonly number[]) =>
-      orders
-        .toSorted((a, b) => controlOf(a).sortSiblingIndex - controlOf(b).sortSiblingIndex)
+      [...orders]
+        .sort((a, b) => controlOf(a).sortSiblingIndex - controlOf(b).sortSiblingIndex)
         .map((order) => parent.add(buttons.get(order) as CaptionButton));
     this.btnLevelOrderNewArr = fill(newLevelOrders, slots.new);
     this.btnLevelOrderOldArr = fill(oldLevelOrders, slots.old);

@@ -132,7 +132,7 @@ export function arrange(parts: PartsOf<typeof resultScene.parts>, offer?: Node):
     one.y = BUTTONS + lift + (ownRow ? ROW_HEIGHT : 0);
   }
   traitFunction.position = { x: 0, y: BUTTONS + lift };
-  row(ownRow ? shown : shown.toSpliced(1, 0, traitFunction), GAP);
+  row(ownRow ? shown : [...shown.slice(0, 1), traitFunction, ...shown.slice(1)], GAP);
   if (moreGameNode.active) renewMoreGames(moreGameNode);
   upper.y = TOP + lift + (ownRow ? ROW_HEIGHT : 0) + (reminder.active ? REMINDER_HEIGHT : 0);
   if (offer) {

@@ -71,7 +71,9 @@ export class Keypad extends AnswerInput {
     });
 
     const characters = [...(phone ? '123456789*0#' : '1234567890')].map((character) => this.#addKey(character));
-    const keys = phone ? [...characters, clearKey, this.ok] : characters.toSpliced(9, 0, clearKey).concat(this.ok);
+    const keys = phone
+      ? [...characters, clearKey, this.ok]
+      : [...characters.slice(0, 9), clearKey, ...characters.slice(9), this.ok];
     grid(keys, { columns: 3, ...STEP });
     if (phone) row([clearKey, this.ok], STEP.stepX * 2 - KEY_WIDTH);
     // Keys and display together are centred on the part's place.

@@ -107,7 +107,7 @@ function aim(icon: LeftIcon, point: Point, lineWidth: number): void {
 
 /** Joins an icon's line to the right icon under the finger, or else hides it. */
 function release(icon: LeftIcon, { point, taken }: FingerEvent, partners: readonly Node[], lineWidth: number): void {
-  const target = taken ? undefined : partners.findLast((partner) => holds(deepBox(partner), point));
+  const target = taken ? undefined : partners.filter((partner) => holds(deepBox(partner), point)).at(-1);
   if (!target) {
     disconnect(icon);
     return;

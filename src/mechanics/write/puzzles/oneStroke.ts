@@ -131,7 +131,7 @@ export function drawInOneStroke(level: WriteLevel_1, options: OneStrokeOptions):
     else if (!button.click) {
       button.click = true;
       const drawn = stroke.map((point) => content.fromWorld(level.node.toWorld(point)));
-      const word = wordOf(drawn) ?? wordOf(drawn.toReversed());
+      const word = wordOf(drawn) ?? wordOf(drawn.reverse());
       if (word !== undefined) answer(word);
       else {
         reset();

@@ -56,7 +56,7 @@ export class LevelKa9_104 extends KaLevel.on(scene) {
         const carriers = tower.length > 0 ? tower : dwarfs;
         const [carrier] = carriers
           .filter((other) => other !== dwarf && meet(dwarf, other))
-          .toSorted((a, b) => distance(a, dwarf) - distance(b, dwarf));
+          .sort((a, b) => distance(a, dwarf) - distance(b, dwarf));
         if (!carrier) {
           this.reject(touch, dwarf);
           this.react(princess, 'giggling');

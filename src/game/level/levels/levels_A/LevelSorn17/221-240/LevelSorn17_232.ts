@@ -46,7 +46,7 @@ export class LevelSorn17_232 extends SornLevel.on(scene) {
       girl.stopRuns();
       girl.picture = 'cheering';
       girl.z = 1;
-      girl.run(...rungs.toReversed().flatMap(({ x, y }) => [place({ x, y: y + ON_TOP }), wait(0.2)]));
+      girl.run(...[...rungs].reverse().flatMap(({ x, y }) => [place({ x, y: y + ON_TOP }), wait(0.2)]));
       kite.z = 2;
       kite.run(wait(0.5), moveTo(IN_HAND, 0.3));
     };
