@@ -2,7 +2,8 @@
 import { preloadPictures } from '#catalogue/resUtils';
 import { engine } from '#engine/engine';
 import { openScene } from '#engine/loader';
-import type { NodeEvent } from '#engine/node';
+import type { Node } from '#engine/node';
+import { onSceneReady } from '#play';
 import type { Browser } from '../src/browser/browser';
 
 const FRAMES = 40;
@@ -25,10 +26,7 @@ export const measures = (browser: Browser): Measures => ({
     await new Promise<void>((resolve, reject) => {
       openScene(scene, (ok) => {
         if (!ok) reject(new Error(`"${scene}" did not open`));
-        const { root } = engine;
-        root?.on('onReady', ({ data }: NodeEvent) => {
-          if (data === root.components[0]) resolve();
-        });
+        else onSceneReady(engine.root as Node, resolve);
       });
     });
     // Its pictures are decoded and drawn only now, and a player can't begin before that.

@@ -8,7 +8,7 @@ import type { Point } from '#engine/geometry';
 import { library, loadPrefab, openScene, sceneName } from '#engine/loader';
 import { type Motion, setMotion } from '#engine/motion';
 import { Node } from '#engine/node';
-import { Play } from '#play';
+import { onSceneReady, Play } from '#play';
 import type { Browser } from '../src/browser/browser';
 import { startGame } from '../src/start';
 import { type Measures, measures } from './measure';
@@ -127,7 +127,7 @@ export async function installPageApi(browser: Browser): Promise<void> {
     for (let ticks = 0; library.swapping && ticks < READY_TICKS; ticks += 1) await tickAndLoad();
     if (sceneName() !== scene) throw new Error(`"${scene}" did not open; "${sceneName()}" is running`);
     let ready = false;
-    engine.root?.on('onReady', () => {
+    onSceneReady(play.root, () => {
       ready = true;
     });
     for (let ticks = 0; !ready && ticks < READY_TICKS; ticks += 1) await tickAndLoad();

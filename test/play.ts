@@ -9,7 +9,7 @@ import type { Finger } from '#engine/fingers';
 import type { Point } from '#engine/geometry';
 import { library, openScene, sceneName, startLibrary } from '#engine/loader';
 import type { Motion } from '#engine/motion';
-import { Node } from '#engine/node';
+import { Node, type NodeEvent } from '#engine/node';
 import { TextBox } from '#engine/textBox';
 import { assertGetsTouch, middleOf, nodesNamed } from './parts';
 import { type TestOptions, TestPlatform, UPRIGHT } from './platform';
@@ -52,6 +52,12 @@ export function show(Kind: new () => Component, options: TestOptions = {}): Play
   return play;
 }
 
+/** Calls `listener` once the scene itself is ready; its panels say so too. Returns a function that stops listening. */
+export const onSceneReady = (root: Node, listener: () => void): (() => void) =>
+  root.on('onReady', ({ data }: NodeEvent) => {
+    if (data === root.components[0]) listener();
+  });
+
 /** A running game under test: its time, the player's fingers, and its nodes by name. */
 export class Play {
   /** In order: the sounds, and the marks, losses and wins that a level notes. */
@@ -88,10 +94,10 @@ export class Play {
     }
     return this;
   }
-  /** Runs the game until the scene sends `onReady`. Throws after ten seconds of the game's time. */
+  /** Runs the game until the scene is ready. Throws after ten seconds of the game's time. */
   ready(): this {
     let ready = false;
-    const off = this.root.on('onReady', () => {
+    const off = onSceneReady(this.root, () => {
       ready = true;
     });
     for (let ticks = 0; !ready && ticks < 600; ticks += 1) engine.tick();

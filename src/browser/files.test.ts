@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { engine, startEngine } from '#engine/engine';
-import { hasPicture } from '#engine/loader';
+import { hasPicture, loadPicture } from '#engine/loader';
+import { Node } from '#engine/node';
 import { TestPlatform } from '../../test/platform';
 import { Files } from './files';
 
@@ -18,4 +19,21 @@ test('a file that was used long ago makes room for new ones, and is then fetched
   expect(request).toHaveBeenCalledTimes(3);
   await files.fetch(middle);
   expect(request).toHaveBeenCalledTimes(4);
+});
+
+test('a level that is opened again keeps its files while the missing ones arrive', async () => {
+  vi.stubGlobal('fetch', async () => new Response(new Uint8Array(10)));
+  const files = new Files(45);
+  const platform = new TestPlatform();
+  platform.pictures.load = (url, done) => void files.fetch(url).then(() => done(), done);
+  startEngine(platform);
+  const level = ['https://a.example/1', 'https://a.example/2', 'https://a.example/3'];
+  const next = ['https://a.example/4', 'https://a.example/5'];
+  const kept: number[] = [];
+  for (const pictures of [level, next, level]) {
+    engine.swap(() => new Node());
+    await Promise.all(pictures.map((url) => new Promise((done) => loadPicture(url, done))));
+    kept.push(level.filter(hasPicture).length);
+  }
+  expect(kept).toEqual([3, 2, 3]);
 });

@@ -57,16 +57,16 @@ export class Files {
     this.#sizes.delete(url);
     this.#sizes.set(url, size);
   }
-  /** Adds a file that has arrived, and drops those that were used longest ago if there is no room for them. */
+  /** Adds a file that has arrived. If there is no room, drops those that the scene doesn't need, the oldest first. */
   #keep(url: string, size: number): void {
     this.#sizes.set(url, size);
     this.#bytes += size;
     for (const [oldest, bytes] of this.#sizes) {
       if (this.#bytes <= this.room) return;
+      if (!forgetPicture(oldest)) continue;
       this.#sizes.delete(oldest);
       this.#files.delete(oldest);
       this.#bytes -= bytes;
-      forgetPicture(oldest);
     }
   }
 }

@@ -49,6 +49,8 @@ export class Engine {
 
   /** The addresses of the pictures whose files have arrived. */
   readonly files = new Set<string>();
+  /** The addresses of the pictures that the running scene has asked for. Their files stay until the next scene. */
+  readonly neededFiles = new Set<string>();
   /** The values that the platform's storage refused, by key. They last until the page closes. */
   readonly unsaved = new Map<string, string>();
   /** Whether the platform's storage has thrown in this run; only the first failure is logged. */
@@ -152,6 +154,7 @@ export class Engine {
     this.#starting = [];
     this.#updated = [];
     this.paused = false;
+    this.neededFiles.clear();
     this.root = undefined;
     this.stage = { ...this.stage, width: Math.round(this.platform.stageWidth()) };
     const root = make();

@@ -19,9 +19,14 @@ export const sizeOfPicture = (url: string): Size | undefined => sizes.get(url);
 /** Whether a picture's file has been loaded. */
 export const hasPicture = (url: string): boolean => engine.files.has(url);
 
-/** Says that a picture's file is no longer kept: who needs it next has to load it again. */
-export function forgetPicture(url: string): void {
+/**
+ * Forgets a picture's file, so that who needs it next loads it again. Returns false if the file has to stay, because the
+ * running scene has asked for it.
+ */
+export function forgetPicture(url: string): boolean {
+  if (engine.neededFiles.has(url)) return false;
   engine.files.delete(url);
+  return true;
 }
 
 /** Requests a picture's file, perhaps several times, and calls `done` once. */
@@ -43,6 +48,7 @@ export function loadPicture(
     answer(new Error('no address'));
     return;
   }
+  engine.neededFiles.add(url);
   if (engine.files.has(url)) {
     answer();
     return;
