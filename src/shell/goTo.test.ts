@@ -9,7 +9,8 @@ it.each(['LevelKa9_3', 'LevelToCome'])('loads the page anew when no scene can be
   const toasts = () => play.wait(0.1).root.children.filter(({ name }) => name === 'Toast');
   for (const reloads of [0, 1]) {
     goTo(scene);
-    await vi.waitFor(() => expect(toasts()).toHaveLength(reloads + 1), 60_000);
+    await vi.waitFor(() => expect(toasts()).toHaveLength(1), 60_000);
     expect(play.platform.reloads).toBe(reloads);
+    play.wait(4);
   }
 });
