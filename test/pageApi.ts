@@ -124,7 +124,7 @@ export async function installPageApi(browser: Browser): Promise<void> {
   };
   /** Runs the game up to one second after a scene that is opening, or has just opened, is ready. Empties the record. */
   const arrive = async (scene: string) => {
-    for (let ticks = 0; library.swapping && ticks < READY_TICKS; ticks += 1) await tickAndLoad();
+    for (let ticks = 0; library.change && ticks < READY_TICKS; ticks += 1) await tickAndLoad();
     if (sceneName() !== scene) throw new Error(`"${scene}" did not open; "${sceneName()}" is running`);
     let ready = false;
     onSceneReady(play.root, () => {

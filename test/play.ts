@@ -112,7 +112,7 @@ export class Play {
       engine.tick();
       if (engine.root !== root) return sceneName();
       // A scene's module loads in real time, and takes none of the game's.
-      while (library.swapping && library.loading > 0) await new Promise((resolve) => setTimeout(resolve));
+      while (library.change && library.loading > 0) await new Promise((resolve) => setTimeout(resolve));
     }
     throw new Error(`"${sceneName()}" is still there`);
   }

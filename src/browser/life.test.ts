@@ -33,7 +33,7 @@ const farthest = (...args: Parameters<typeof offsets>) => Math.max(...offsets(..
 beforeEach(() => void startEngine(testPlatform()));
 
 describe('life', () => {
-  it.each<Life>(['breathe', 'sway', 'float', 'flicker', 'shiver'])(
+  it.each<Life>(['breathe', 'sway', 'float', 'flicker', 'shiver', 'hop'])(
     '%s is seen, and stays near the true box',
     (life) => {
       for (const pose of [{}, { x: 90, y: -40, rotation: 70, scaleX: -1 }, { anchorY: 1, height: 700 }]) {

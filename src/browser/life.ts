@@ -64,6 +64,7 @@ const lives: Record<Life, (time: number, share: (most: number, units: number) =>
     return { taller: flare, wider: -0.5 * flare, rotation: 25 * share(0.09, 12) * wave(time, 0.71) };
   },
   shiver: (time) => ({ x: wave(time, 0.13) * (1.8 + wave(time, 1.3)) }),
+  hop: (time) => ({ y: 12 * Math.abs(wave(time, 1.4)) }),
 };
 
 /** Works out, frame by frame, how one node is stirred. */

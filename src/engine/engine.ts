@@ -135,9 +135,9 @@ export class Engine {
     this.#flips.push(flip);
   }
 
-  /** Calls `callback` at the end of this tick. Only one can wait: further ones in the same tick are ignored. */
+  /** Calls `callback` at the end of this tick. Only one can wait: a later one in the same tick takes its place. */
   atTickEnd(callback: () => void): void {
-    this.#atTickEnd ??= callback;
+    this.#atTickEnd = callback;
   }
 
   /**

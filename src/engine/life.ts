@@ -7,5 +7,6 @@
  * - `'float'` rises and sinks: clouds, balloons, ghosts, things in water.
  * - `'flicker'` flares unevenly above its foot: flames, sparkles.
  * - `'shiver'` trembles sideways: the cold, the frightened, a ringing clock.
+ * - `'hop'` jumps on the spot: who can't wait any longer.
  */
-export type Life = 'breathe' | 'sway' | 'float' | 'flicker' | 'shiver';
+export type Life = 'breathe' | 'sway' | 'float' | 'flicker' | 'shiver' | 'hop';

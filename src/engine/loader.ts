@@ -36,8 +36,8 @@ export class Library {
   readonly #answered = new Set<string>();
   /** The name of the running scene. */
   scene = '';
-  /** Whether a change of scene is under way. */
-  swapping = false;
+  /** The change of scene that is under way. A later one takes its place; without one, the scene stays. */
+  change: { readonly scene: string } | undefined;
   /** The callbacks of `beforeNextScene` that have not run yet. */
   leaveCallbacks: (() => void)[] = [];
   /** How many bundles, scenes and prefabs are being loaded. */
@@ -170,23 +170,26 @@ export function preloadScene(scene: string, done: (ok: boolean) => void = () => 
 }
 
 /**
- * Loads a scene and changes to it at the end of a tick. `done` receives whether it worked. While another change is
- * under way the call is ignored, and `done` is never called.
+ * Loads a scene and changes to it at the end of a tick. `done` receives whether it worked. A call for another scene takes
+ * the place of a change that is still under way, whose `done` is then never called. One for the same scene is ignored.
  */
 export function openScene(scene: string, done: (ok: boolean) => void = () => {}): void {
-  if (library.swapping) return;
-  library.swapping = true;
+  if (library.change?.scene === scene) return;
+  const change = { scene };
+  library.change = change;
   preloadScene(scene, (ok) => {
+    if (library.change !== change) return;
     if (!ok) {
-      library.swapping = false;
+      library.change = undefined;
       done(false);
       return;
     }
     engine.atTickEnd(() => {
+      if (library.change !== change) return;
       const leaving = library.leaveCallbacks;
       library.leaveCallbacks = [];
       for (const callback of leaving) attempt('Leaving a scene', callback);
-      library.swapping = false;
+      library.change = undefined;
       library.scene = scene;
       const root = attempt(`Building scene "${scene}"`, () =>
         engine.swap(() => {

@@ -1,6 +1,7 @@
 import { engine } from '#engine/engine';
 import { library, openScene, sceneName } from '#engine/loader';
 import { Toast } from './toast';
+import { showWait } from './waitingSign';
 
 const PICKER = 'LevelSelectSceneV2';
 
@@ -29,4 +30,5 @@ export function goTo(scene: string): void {
     if (lastChangeFailed.has(engine)) engine.platform.reload();
     lastChangeFailed.add(engine);
   });
+  showWait(() => library.change !== undefined);
 }

@@ -1,12 +1,14 @@
 /** The base classes of components that wait for their pictures. */
 import { ownPictures, type PictureTable, ResUtils, tableOf } from '#catalogue/resUtils';
 import { Component } from '#engine/component';
+import { engine } from '#engine/engine';
 import { hasPicture } from '#engine/loader';
 import { attempt, log } from '#engine/log';
 import { type Flip, type FlipOptions, Picture, type ScenePicture } from '#engine/picture';
 import { AudioManager } from './audioManager';
 import { ImageManager } from './imageManager';
 import { Toast } from './toast';
+import { showWait } from './waitingSign';
 
 /** Seconds from `start` to the first check whether all pictures have arrived. */
 const FIRST_POLL = 0.15;
@@ -71,6 +73,7 @@ export abstract class ResRequirer extends Component {
 
   override start(): void {
     this.callPropertFunction('onStart');
+    if (this.node === engine.root) showWait(() => !this.#ready, !(this instanceof EagerResRequirer));
     const stop = this.every(
       POLL_INTERVAL,
       () => {

@@ -19,6 +19,16 @@ it('lies over everything, takes no touches and goes after its time, also in a pa
   expect(play.root.children).toEqual([second]);
 });
 
+it('stays longer when its text is shown again', () => {
+  const play = show(class extends Component {});
+  for (let i = 0; i < 3; i += 1) {
+    Toast.show('网络异常，请稍后重试');
+    play.wait(2);
+  }
+  expect(play.root.children).toHaveLength(1);
+  expect(play.wait(1.1).root.children).toEqual([]);
+});
+
 it('appears in the middle, and moves earlier toasts out of its way', () => {
   const { root } = show(class extends Component {});
   for (const text of ['一', '两\n行', '三']) Toast.show(text);

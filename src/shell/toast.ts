@@ -20,14 +20,23 @@ const parts = scene({
 
 /** A short message that lies above everything else and takes no touches. */
 export class Toast extends Component.on(parts) {
+  #cancelRemoval = () => {};
+
   /**
-   * Shows a message, which may have rich text markup. Earlier toasts that it would cover move up.
+   * Shows a message, which may have rich text markup. Earlier toasts that it would cover move up. One that stands there
+   * already only gets its time anew.
    * @param seconds how long it stays. Default: 3.
    * @param position its place in `parent`; ignored without a parent
    * @param parent Default: the running scene, with the toast in its middle.
    * @param z its order among the parent's children. Default: in front of all.
    */
   static show(text: string, seconds = 3, position: Point = { x: 0, y: 0 }, parent?: Node, z = Infinity): void {
+    const place = parent ?? engine.root;
+    const there = toastsIn(place).find((toast) => toast.text.text === text);
+    if (there) {
+      there.#stay(seconds);
+      return;
+    }
     const node = Object.assign(new Node(), { name: 'Toast' });
     const toast = node.attach(Toast, { kind: 'Toast' });
     const { rim, paper, text: label } = toast;
@@ -35,14 +44,18 @@ export class Toast extends Component.on(parts) {
     fitAround(paper, label, MARGIN);
     fitAround(rim, paper, RIM);
     if (parent) node.position = position;
-    (parent ?? engine.root)?.add(node, { z });
+    place?.add(node, { z });
     toast.#pushOthersUp();
-    engine.later(seconds, () => node.destroy());
+    toast.#stay(seconds);
+  }
+
+  #stay(seconds: number): void {
+    this.#cancelRemoval();
+    this.#cancelRemoval = engine.later(seconds, () => this.node.destroy());
   }
 
   #pushOthersUp(): void {
-    const siblings = this.node.parent?.children ?? [];
-    const others = siblings.flatMap((node) => (node.alive && node !== this.node && node.get(Toast)) || []);
+    const others = toastsIn(this.node.parent).filter((toast) => toast !== this);
     let below: Toast = this;
     for (const other of others.sort((a, b) => a.node.y - b.node.y)) {
       const distance = (below.rim.height + other.rim.height) / 2 + GAP;
@@ -52,3 +65,6 @@ export class Toast extends Component.on(parts) {
     }
   }
 }
+
+const toastsIn = (parent: Node | undefined): Toast[] =>
+  (parent?.children ?? []).flatMap((node) => (node.alive && node.get(Toast)) || []);

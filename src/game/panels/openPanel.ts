@@ -1,8 +1,8 @@
 import type { Component } from '#engine/component';
-import { loadPrefab } from '#engine/loader';
 import type { Node } from '#engine/node';
 import { ignoreDoubleTap } from '#level/overlays/dialog';
 import { Toast } from '#shell/toast';
+import { loadDialog } from '#shell/waitingSign';
 
 /**
  * Shows a panel over a screen. A panel that is there already, even if hidden, is shown again, so that there is never more
@@ -17,7 +17,7 @@ export function openPanel(
   path: string,
   { z = 10, isWanted = (): boolean => true, opened = (_panel: Node) => {} } = {},
 ): void {
-  loadPrefab(
+  loadDialog(
     path,
     screen.guard((loaded) => {
       if (!isWanted()) return;

@@ -50,12 +50,12 @@ export class LevelOrderSelectSceneV2 extends EagerResRequirer.on(parts) {
   }
 
   #choose(order: number): void {
-    // The current order must not change while one of its levels is loading.
-    if (library.swapping) return;
     if (GameConfig.Instance.progress(order).getLastLevel() < 1) {
       NewLevelOrderLocker.show(order, { text: '通过之前关卡\n自动解锁', autoLoadLevelSelectSceneV2: false });
       return;
     }
+    // A level that is still loading belongs to the order before.
+    library.change = undefined;
     LevelOrderManager.currentOrder = order;
     this.setShowLevelSelectLayer(order);
   }

@@ -153,10 +153,12 @@ test.each([
   expect(await go(play, way.button)).toBe(way.level);
 });
 
-test('A level on its way keeps its level order, whatever is pressed meanwhile', async () => {
+test('A level on its way stays away once another level order is chosen', async () => {
   const play = await begin(onMarket, { lastLevel2: '22' });
   play.tap('bt').tap('btnLevelOrder5');
-  expect([await play.scene(), LevelOrderManager.currentOrder]).toEqual(['LevelKa9_3', 1]);
+  await vi.dynamicImportSettled();
+  play.wait(0.5);
+  expect([sceneName(), LevelOrderManager.currentOrder]).toEqual(['StartScene', 5]);
 });
 
 test('Levels that the operators have taken back are not entered', async () => {

@@ -79,6 +79,8 @@ export class StartScene extends EagerResRequirer.on(parts) {
     return LevelOrderManager.currentOrder;
   }
   static set currentStartLevelOrder(order: number) {
+    // A level that is still loading belongs to the order before.
+    if (order !== LevelOrderManager.currentOrder) library.change = undefined;
     LevelOrderManager.currentOrder = order;
   }
 
@@ -140,17 +142,12 @@ export class StartScene extends EagerResRequirer.on(parts) {
 
   /** Handles the start button: enters the highest open level of the main order. */
   clickbt_fast_last(): void {
-    if (library.swapping) return;
     this.loginOnce();
     StartScene.updateCurrentStartLevelOrder();
     enterLevel(nextLevel());
   }
-  /**
-   * Handles the button of a level order, whose data names it: `'LevelOrder5'`. Ignored while a scene is loading, so that a
-   * level keeps its order.
-   */
+  /** Handles the button of a level order, whose data names it: `'LevelOrder5'`. */
   clickbt(data: string): void {
-    if (library.swapping) return;
     AudioManager.Instance.playEffectWX(AudioManager.AudioName.clickOut);
     this.loginOnce();
     this.handleClickLevelOrder(data, () => goTo('LevelSelectSceneV2'));

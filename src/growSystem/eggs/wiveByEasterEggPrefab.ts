@@ -1,7 +1,6 @@
 /** The dialog that hands over a wife whom the player has found in a hiding place. */
 import { fadeTo, forever, inTurn, wait } from '#engine/actions';
 import { onClick } from '#engine/button';
-import { loadPrefab } from '#engine/loader';
 import { label, picture, scene } from '#engine/scene';
 import { captionButton, Dialog, sheet, springUp } from '#level/overlays/dialog';
 import { type PopupPlace, placePopup } from '#level/overlays/popup';
@@ -10,6 +9,7 @@ import { AudioManager } from '#shell/audioManager';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { Toast } from '#shell/toast';
+import { loadDialog } from '#shell/waitingSign';
 import { wifeFigure } from '../wife/wifeManager';
 
 const offer = scene({
@@ -53,7 +53,7 @@ export class wiveByEasterEggPrefab extends Dialog.on(offer) {
   /** Offers the wife with this id over the running scene. Doesn't check whether the player has her already. */
   static loadPrefab(id: number, options: OfferOptions = {}): void {
     const { onReceived, onClose, onAddToScene } = options;
-    loadPrefab(wiveByEasterEggPrefab.path, (root) => {
+    loadDialog(wiveByEasterEggPrefab.path, (root) => {
       const dialog = root?.get(wiveByEasterEggPrefab);
       if (!root || !dialog) return;
       Object.assign(dialog, { wifeID: id, onReceived, onClose });

@@ -7,6 +7,7 @@ import { label, plate, scene, scrollView } from '#engine/scene';
 import { Dialog, sheet, springUp } from '#level/overlays/dialog';
 import { AudioManager } from '#shell/audioManager';
 import { Toast } from '#shell/toast';
+import { loadDialog } from '#shell/waitingSign';
 
 /** The z of an open list: in front of the start scene, but behind the dialogs that a list opens. */
 const Z = 32000;
@@ -92,7 +93,7 @@ export abstract class ListSheet<Row> extends Dialog.on(parts) {
   #load(): void {
     if (this.#loading) return;
     this.#loading = true;
-    loadPrefab(
+    loadDialog(
       this.itemPath,
       this.guard((sample) => {
         this.#loading = false;

@@ -4,7 +4,6 @@ import { onClick } from '#engine/button';
 import type { Component } from '#engine/component';
 import { engine } from '#engine/engine';
 import { gameEvents } from '#engine/events';
-import { loadPrefab } from '#engine/loader';
 import { log } from '#engine/log';
 import { area, label, layer, type Place, picture, scene } from '#engine/scene';
 import { growth, hideWives } from '#level/growthHooks';
@@ -13,6 +12,7 @@ import { AudioManager } from '#shell/audioManager';
 import { EagerResRequirer } from '#shell/resRequirer';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { Toast } from '#shell/toast';
+import { loadDialog } from '#shell/waitingSign';
 import { point } from '../celebrate';
 import type { upgradeHeroPrefab } from '../dialogs/upgradeHeroPrefab';
 import type { upgradeHousePrefab } from '../dialogs/upgradeHousePrefab';
@@ -254,7 +254,7 @@ export class StartSceneGrowSystem extends EagerResRequirer.on(parts) {
     wire: (dialog: Dialog) => void,
     failed = () => Toast.show('网络异常，请稍后重试'),
   ): void {
-    loadPrefab(
+    loadDialog(
       `common/GrowSystem/prefab/${name}`,
       this.guard((root) => {
         const startScene = this.node.parent;

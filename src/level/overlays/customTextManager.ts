@@ -2,10 +2,10 @@
 import { Component } from '#engine/component';
 import { gameEvents } from '#engine/events';
 import type { Label } from '#engine/label';
-import { loadPrefab } from '#engine/loader';
 import { Node } from '#engine/node';
 import { curtain, type LabelOptions, label, type Part, scene } from '#engine/scene';
 import { Toast } from '#shell/toast';
+import { loadDialog } from '#shell/waitingSign';
 import type { CustomTextLayer } from './customTextLayer';
 import type { NamesOptions } from './customTextScene';
 
@@ -43,7 +43,7 @@ export class CustomTextManager extends Component.on(scene({ curtain: curtain() }
       Object.assign(root.components[0] as CustomTextLayer, { count, icons, options });
       node.add(root);
     };
-    loadPrefab('levels/CustomTextLayer', this.guard(open));
+    loadDialog('levels/CustomTextLayer', this.guard(open));
   }
 }
 

@@ -1,12 +1,12 @@
 /** The dialog that unlocks certain levels for a video. */
 import { onClick } from '#engine/button';
 import { engine } from '#engine/engine';
-import { loadPrefab } from '#engine/loader';
 import { label, picture, scene } from '#engine/scene';
 import { AdUtils } from '#services/adUtils';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { Toast } from '#shell/toast';
+import { loadDialog } from '#shell/waitingSign';
 import { captionButton, Dialog, sheet, springUp } from './dialog';
 import { type PopupPlace, placePopup } from './popup';
 
@@ -48,7 +48,7 @@ export class NewLevelLocker extends Dialog.on(locker) {
    * Shows the dialog, by default over the running scene. Unlocking does not enter the level: the player chooses it again.
    */
   static loadPrefab(lock: Lock, place: PopupPlace = {}): void {
-    loadPrefab('common/NewLevelLocker/NewLevelLocker', (root) => {
+    loadDialog('common/NewLevelLocker/NewLevelLocker', (root) => {
       // A second tap may have requested the dialog again while it was loading.
       if (!root || (place.parent ?? engine.root)?.child(root.name)) return;
       Object.assign(root.get(NewLevelLocker) as NewLevelLocker, lock);

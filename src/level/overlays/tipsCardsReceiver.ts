@@ -1,9 +1,9 @@
 /** The dialog that hands over keys that the player has found. */
 import { forever, turnBy } from '#engine/actions';
 import { onClick } from '#engine/button';
-import { loadPrefab } from '#engine/loader';
 import { label, picture, scene } from '#engine/scene';
 import { ProductConfig } from '#shell/productConfig';
+import { loadDialog } from '#shell/waitingSign';
 import { captionButton, Dialog, sheet } from './dialog';
 import { type PopupPlace, placePopup } from './popup';
 import { giveKeys } from './tipCards';
@@ -47,7 +47,7 @@ export class TipsCardsReceiver extends Dialog.on(receiver) {
   static loadPrefab(count?: number, options?: ReceiverOptions): void;
   static loadPrefab(first: number | ReceiverOptions = 1, second: ReceiverOptions = {}): void {
     const [count, options] = typeof first === 'number' ? [first, second] : [1, first];
-    loadPrefab('common/TipsCardsReceiver/TipsCardsReceiver', (root) => {
+    loadDialog('common/TipsCardsReceiver/TipsCardsReceiver', (root) => {
       const popup = root?.get(TipsCardsReceiver);
       if (!root || !popup) return;
       Object.assign(popup, { tipsCardsReceiveCount: count, onReceived: options.onReceived });

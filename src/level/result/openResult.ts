@@ -8,6 +8,7 @@ import { LevelOrderManager } from '#progression/levelOrderManager';
 import { VideoRecorderManager } from '#services/videoRecorderManager';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { Toast } from '#shell/toast';
+import { showWait } from '#shell/waitingSign';
 import { duePrompt } from '../growthHooks';
 import { nextLevel, preloadLevel } from '../nextLevel';
 import type { FollowReward } from '../overlays/followReward';
@@ -41,6 +42,7 @@ export function openWinResult(level: RunningLevel, delay: number): void {
   const endsAt = engine.clock.now + delay;
   const left = () => Math.max(0, endsAt - engine.clock.now);
   const goOn = level.guard(() => openResult(level, left()));
+  showWaitAfter(level, delay);
   loadPrefab(
     prompt.path,
     level.guard((root) => {
@@ -67,6 +69,7 @@ function inviteToFollow(level: RunningLevel): void {
 
 /** Shows the result dialog of `level` after `delay` seconds. If it fails to load, shows a toast and retries. */
 export function openResult(level: RunningLevel, delay: number): void {
+  showWaitAfter(level, delay);
   loadPrefab(
     'levels/LevelPlayedResult',
     level.guard((root) => {
@@ -80,6 +83,11 @@ export function openResult(level: RunningLevel, delay: number): void {
       level.setResultNode(root, level.playedResultType, delay);
     }),
   );
+}
+
+/** Shows the player that he waits if neither a prompt nor the result dialog is there soon after `delay` seconds. */
+function showWaitAfter(level: RunningLevel, delay: number): void {
+  level.after(delay, () => showWait(() => level.node.children.every(({ z }) => z !== resultNodeLocalZOrder)));
 }
 
 /** Stops the screen recording after `seconds`, so that it ends with the level and not with the result dialog. */
