@@ -95,7 +95,8 @@ export class TextField {
     input.addEventListener('input', (event) => typed((event as InputEvent).isComposing));
     input.addEventListener('compositionend', () => typed(false));
     input.addEventListener('keydown', (event) => {
-      if (event.key === 'Enter' && !event.isComposing) this.finish(true);
+      // Safari ends the composition before it reports the Enter that confirmed it. The key code 229 still tells.
+      if (event.key === 'Enter' && !event.isComposing && event.keyCode !== 229) this.finish(true);
     });
     input.addEventListener('blur', () => this.#open?.input === input && this.finish());
     this.#open = { box, input };

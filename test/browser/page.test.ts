@@ -94,6 +94,17 @@ describe.skipIf(!browserPath)('in a browser', () => {
     expect(dog.x).toBeLessThan(list.x);
   });
 
+  it('takes the Enter that only confirms pinyin for no end of the text', async () => {
+    const page = await openPage('SmallScene&still');
+    await perform(page, 'tap answer');
+    // Safari reports this key when the composition is over.
+    const session = await page.page.context().newCDPSession(page.page);
+    await session.send('Input.dispatchKeyEvent', { type: 'rawKeyDown', key: 'Enter', windowsVirtualKeyCode: 229 });
+    await page.page.keyboard.insertText('小白');
+    await page.page.keyboard.press('Enter');
+    expect(await page.record).toEqual(['called 小白']);
+  });
+
   it('keeps what a mouse takes out of the stage in reach', async () => {
     const page = await openPage('SmallScene&still');
     await page.resize({ width: 800, height: 500 });
