@@ -26,14 +26,22 @@ export class Stage {
   #visibleWidth = 0;
   #centre: Point = { x: 0, y: 0 };
   #rotation = 0;
+  /** Whether the window or its safe area may have changed since the last `fit`. */
+  #outdated = false;
 
   /** Called after each `fit` with the stage's size in design units and its `scale`. */
   onResize: (units: Size, scale: number) => void = () => {};
 
   constructor() {
-    window.addEventListener('resize', () => this.fit());
-    window.visualViewport?.addEventListener('resize', () => this.fit());
-    window.visualViewport?.addEventListener('scroll', () => this.fit());
+    // The next frame fits the stage, once for all changes. Fitted at once, an empty canvas would show until then.
+    const outdate = () => {
+      this.#outdated = true;
+    };
+    // The safe area changes with the window, and alone where the notch or the home bar is reported late.
+    new ResizeObserver(outdate).observe(this.#safeArea);
+    // The keyboard changes only the visible part of the window.
+    window.visualViewport?.addEventListener('resize', outdate);
+    window.visualViewport?.addEventListener('scroll', outdate);
   }
 
   /** The width in design units for a scene that is built now. */
@@ -41,12 +49,14 @@ export class Stage {
     return widthFor(this.#availableSize());
   }
 
-  /** Calls `fit` if the scene's width or the page's rotation has changed. Call once a frame. */
+  /** Calls `fit` if the window, the scene's width or the page's rotation has changed. Call once a frame. */
   follow(): void {
-    if (this.#width !== engine.stage.width || (!this.typingIn && this.#rotation !== this.#pageRotation())) this.fit();
+    const turned = !this.typingIn && this.#rotation !== this.#pageRotation();
+    if (this.#outdated || this.#width !== engine.stage.width || turned) this.fit();
   }
   /** Places the stage of the running scene in the window as it is now. */
   fit(): void {
+    this.#outdated = false;
     const { width } = engine.stage;
     const { left, top, width: safeWidth, height: safeHeight } = this.#safeArea.getBoundingClientRect();
     if (!this.typingIn) {

@@ -94,6 +94,16 @@ describe.skipIf(!browserPath)('in a browser', () => {
     expect(dog.x).toBeLessThan(list.x);
   });
 
+  it('moves out of the way of a notch that is reported late', async () => {
+    const page = await openPage('SmallScene&still');
+    const before = await page.place();
+    await page.page.addStyleTag({ content: '#safe-area { top: 40px !important }' });
+    await page.page.evaluate(() => new Promise(requestAnimationFrame));
+    await perform(page, 'wait 0.1, tap rabbit');
+    expect((await page.place()).y).toBeCloseTo(before.y + 20, 0);
+    expect(await page.record).toEqual(['the rabbit hops']);
+  });
+
   it('takes the Enter that only confirms pinyin for no end of the text', async () => {
     const page = await openPage('SmallScene&still');
     await perform(page, 'tap answer');

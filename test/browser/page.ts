@@ -105,10 +105,12 @@ export class GamePage implements Player {
     await this.page.setViewportSize(size);
     await this.resized(size);
   }
-  /** Waits until the game knows the window's new size, which is one frame later. Until then a press would miss. */
+  /** Waits until the game is drawn in the window's new size. Until then a press would miss. */
   async resized({ width, height }: Size): Promise<void> {
     await this.page.waitForFunction(([w, h]) => innerWidth === w && innerHeight === h, [width, height]);
+    // The page hears of it in the next frame.
     await this.page.evaluate(() => new Promise(requestAnimationFrame));
+    await this.wait(0);
   }
 
   get scene(): Promise<string> {
