@@ -76,6 +76,7 @@ export class Stage {
       top: `${this.#centre.y - h / 2 - this.#keyboardShift}px`,
       transform: this.#rotation ? `rotate(${-this.#rotation}deg)` : '',
     });
+    this.element.classList.toggle('turned', this.#rotation % 180 !== 0);
     this.#fadeSides(w);
     this.onResize({ width, height: HEIGHT }, this.scale);
   }
@@ -123,7 +124,8 @@ export class Stage {
     return this.#pageRotation() % 180 === 0 ? { width, height } : { width: height, height: width };
   }
   #pageRotation(): number {
-    return this.rotationLocked ? (screen.orientation?.angle ?? 0) : 0;
+    // Older Safari has only `window.orientation`.
+    return this.rotationLocked ? (screen.orientation?.angle ?? window.orientation ?? 0) : 0;
   }
 }
 

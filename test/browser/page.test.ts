@@ -104,6 +104,31 @@ describe.skipIf(!browserPath)('in a browser', () => {
     expect(await page.record).toEqual(['the rabbit hops']);
   });
 
+  it('asks to turn a phone that lies on its side, but not in the middle of a word or while motion counts', async () => {
+    const [upright, lying] = [
+      { width: 390, height: 664 },
+      { width: 844, height: 390 },
+    ];
+    const page = await run.open('?scene=SmallScene&still', { viewport: upright, hasTouch: true, isMobile: true });
+    onTestFinished(() => page.page.close());
+    const sign = page.page.getByText('把手机竖过来玩吧');
+    await perform(page, 'tap answer');
+    await page.resize(lying);
+    await page.page.keyboard.insertText('小白');
+    expect(await sign.isVisible()).toBe(false);
+    await page.page.keyboard.press('Enter');
+    await sign.waitFor();
+    await perform(page, 'tap rabbit');
+    expect(await page.record).toEqual(['called 小白']);
+
+    await page.page.evaluate(() => window.game.motion(true));
+    await perform(page, 'wait 0.1, tap rabbit');
+    await page.page.evaluate(() => window.game.motion(false));
+    await page.resize({ width: 1180, height: 820 });
+    await perform(page, 'wait 0.1, tap rabbit');
+    expect(await page.record).toEqual(['called 小白', 'the rabbit hops', 'the rabbit hops']);
+  });
+
   it('takes the Enter that only confirms pinyin for no end of the text', async () => {
     const page = await openPage('SmallScene&still');
     await perform(page, 'tap answer');
