@@ -15,6 +15,7 @@ import { request } from './request';
 import { SecondFinger } from './secondFinger';
 import { Sound } from './sound';
 import { Stage } from './stage';
+import { storage } from './storage';
 import { TextField } from './textField';
 import { Tilt } from './tilt';
 import { timeoutSignal } from './timeoutSignal';
@@ -61,13 +62,7 @@ export class Browser {
     request: (wanted, done) => void request(wanted).then(done),
     wholeAddress: (path) => new URL(path, document.baseURI).href,
     sound: this.#sound,
-    // Each call reads `localStorage` anew: the read itself throws where storage is forbidden.
-    storage: {
-      getItem: (key) => localStorage.getItem(key),
-      setItem: (key, value) => localStorage.setItem(key, value),
-      removeItem: (key) => localStorage.removeItem(key),
-      clear: () => localStorage.clear(),
-    },
+    storage,
     // Reloads only if the server answers: offline, a reload would replace the game by an error page.
     reload: () => {
       fetch(location.href, { cache: 'no-store', signal: timeoutSignal(RELOAD_TIMEOUT_MS) }).then(

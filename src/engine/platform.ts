@@ -45,6 +45,8 @@ export interface Platform {
     setItem(key: string, value: string): void;
     removeItem(key: string): void;
     clear(): void;
+    /** Asks that what is stored is not deleted while the player is away. Absent where it never is. */
+    keep?(): void;
   };
   /** Reloads the page. After a release, the files that the old page knows may be gone. */
   reload(): void;
