@@ -69,6 +69,21 @@ test('A notice shows for the first two seconds of a run, and at no later visit',
 });
 
 test.each([
+  ['LevelKa9_3', (play: Play) => play.stroke('hole', 'stars.0', 'stars.1', 'stars.2', 'stars.3', 'hairClip').wait(4)],
+  ['StartScene', (play: Play) => play],
+])('A player whose progress cannot be saved hears of it once, in %s', async (scene, act) => {
+  const play = await open(scene, { stored: { ...WITHOUT_PROMPTS, lastLevel2: '22' } });
+  play.platform.storage.setItem = () => {
+    throw new Error('full');
+  };
+  GameConfig.Instance.setLastLevel(23);
+  expect(act(play.ready()).root.child('Toast')).toBeDefined();
+  openScene('StartScene');
+  await play.scene();
+  expect(play.ready().root.child('Toast')).toBeUndefined();
+});
+
+test.each([
   ['', 1, 0],
   ['LevelOrder', 1, 0],
   ['LevelOrder07', 7, 0],

@@ -20,6 +20,7 @@ import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
 import { EagerResRequirer } from '#shell/resRequirer';
 import { GameConfig } from '#shell/saved/gameConfig';
+import { tellIfNotSaved } from '#shell/storageNotice';
 import { Toast } from '#shell/toast';
 import type { StartEntries } from '../panels/entries/startEntries';
 import { openPanel } from '../panels/openPanel';
@@ -133,6 +134,7 @@ export class StartScene extends EagerResRequirer.on(parts) {
     AudioManager.Instance.playMusicWX(AudioManager.AudioName.bg);
   }
   override onReady(): void {
+    tellIfNotSaved();
     AdUtils.instance.hideBanner();
     AdUtils.instance.setAutoRefreshBanner(false);
     preloadScene('LevelSelectSceneV2');

@@ -7,6 +7,7 @@ import { hosts } from '#hosts/hosts';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { VideoRecorderManager } from '#services/videoRecorderManager';
 import { OnlineConfig } from '#shell/onlineConfig';
+import { tellIfNotSaved } from '#shell/storageNotice';
 import { Toast } from '#shell/toast';
 import { showWait } from '#shell/waitingSign';
 import { duePrompt } from '../growthHooks';
@@ -33,6 +34,7 @@ export function preloadResults(): void {
  */
 export function openWinResult(level: RunningLevel, delay: number): void {
   engine.platform.storage.keep?.();
+  level.after(delay, tellIfNotSaved);
   stopRecording(level, delay - 0.03);
   const inMainOrder = level.levelIndex >= 1 && LevelOrderManager.getCurrentStartType() === 1;
   const prompt = inMainOrder ? duePrompt() : undefined;
