@@ -2,6 +2,7 @@
 import screenSizes from 'virtual:pictures/screens';
 import { registerPictures } from '#catalogue/resUtils';
 import { startEngine } from '#engine/engine';
+import { gameEvents } from '#engine/events';
 import { type Bundle, startLibrary } from '#engine/loader';
 import { log } from '#engine/log';
 import type { Platform } from '#engine/platform';
@@ -10,6 +11,7 @@ import { judgeUpgrade } from '#grow/judgeUpgrade';
 import { growTables } from '#grow/tables';
 import { findHosts, type Hosts, hosts } from '#hosts/hosts';
 import { growth } from '#level/growthHooks';
+import { followRelease } from '#level/newRelease';
 import { levelPrefabs } from '#level/prefabs';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { TextManager } from '#progression/textManager';
@@ -42,6 +44,7 @@ export function startGame(platform: Platform & { readonly hosts?: Hosts }): void
   Analytics.start();
   ShareUtil.start();
   VideoRecorderManager.start();
+  gameEvents.on('missing', followRelease);
   growth.judgeUpgrade = judgeUpgrade;
   remoteHooks.resetData = async (levels) =>
     (await import('#grow/panel/startSceneGrowSystem')).StartSceneGrowSystem.resetData(levels);

@@ -37,6 +37,12 @@ export class TestPlatform implements Platform {
   answer: (request: HttpRequest) => HttpAnswer = () => ({ status: 0, text: '' });
   motionOn = false;
   reloads = 0;
+  /** What the last reload handed over. */
+  handover: unknown;
+  /** Whether reloads reach a server. */
+  online = true;
+  /** Whether there is a new release. */
+  replaced = false;
   music: string | undefined;
   /** The sounds that are paused. */
   readonly paused = new Set<'music' | 'effects'>();
@@ -99,8 +105,13 @@ export class TestPlatform implements Platform {
     removeItem: (key: string): void => void this.stored.delete(key),
     clear: (): void => this.stored.clear(),
   };
-  reload(): void {
+  async reload(next?: object): Promise<boolean> {
     this.reloads += 1;
+    this.handover = next;
+    return this.online;
+  }
+  async isReplaced(): Promise<boolean> {
+    return this.replaced;
   }
   motion(on: boolean): void {
     this.motionOn = on;

@@ -10,6 +10,7 @@ import { Fonts } from './fonts';
 import { runFrames } from './frames';
 import { importModule } from './importModule';
 import { MotionSensor } from './motion';
+import { handover, isReplaced, reload } from './pageReload';
 import { listenToPointers } from './pointers';
 import { request } from './request';
 import { SecondFinger } from './secondFinger';
@@ -18,12 +19,8 @@ import { Stage } from './stage';
 import { storage } from './storage';
 import { TextField } from './textField';
 import { Tilt } from './tilt';
-import { timeoutSignal } from './timeoutSignal';
 import { Touches } from './touches';
 import { openWebPage } from './webPage';
-
-/** A reload that comes later than this would take the player out of whatever they have begun since. */
-const RELOAD_TIMEOUT_MS = 5000;
 
 const loadDesktopControls = () => import('./desktopControls');
 /** How long the game waits for the desktop's controls, and how long before it asks again. */
@@ -63,13 +60,9 @@ export class Browser {
     wholeAddress: (path) => new URL(path, document.baseURI).href,
     sound: this.#sound,
     storage,
-    // Reloads only if the server answers: offline, a reload would replace the game by an error page.
-    reload: () => {
-      fetch(location.href, { cache: 'no-store', signal: timeoutSignal(RELOAD_TIMEOUT_MS) }).then(
-        ({ ok }) => ok && location.reload(),
-        () => {},
-      );
-    },
+    reload,
+    isReplaced,
+    handover,
     motion: (on) => {
       this.#motion.on = this.stage.rotationLocked = on;
     },

@@ -1,6 +1,7 @@
 /** Loads scenes and prefabs (dialogs and the like) by name from lazily imported bundles, and changes the scene. */
 import type { Component } from './component';
 import { engine } from './engine';
+import { gameEvents } from './events';
 import { attempt, log } from './log';
 import { Node } from './node';
 
@@ -156,12 +157,16 @@ export function loadBundle(bundle: string, done: (ok: boolean) => void = () => {
 
 const prefabKey = (path: string): string => `prefab "${path}"`;
 
-/** Loads a prefab and gives `done` a new node tree of it, not yet in the scene, or undefined if that fails. */
+/**
+ * Loads a prefab and gives `done` a new node tree of it, not yet in the scene, or undefined if that fails. Code that
+ * doesn't load is also announced on `gameEvents`, as `'missing'`.
+ */
 export function loadPrefab(path: string, done: (root?: Node) => void): void {
   const load = () => library.fetch('prefabs', path);
-  library.request(prefabKey(path), library.classOf(path) !== undefined, load, (ok) =>
-    done(ok ? attempt(`Building prefab "${path}"`, () => make(path)) : undefined),
-  );
+  library.request(prefabKey(path), library.classOf(path) !== undefined, load, (ok) => {
+    if (!ok) gameEvents.send('missing', path);
+    done(ok ? attempt(`Building prefab "${path}"`, () => make(path)) : undefined);
+  });
 }
 
 /** Loads a scene's code without opening the scene. `done` receives whether it worked. */
@@ -172,6 +177,7 @@ export function preloadScene(scene: string, done: (ok: boolean) => void = () => 
 /**
  * Loads a scene and changes to it at the end of a tick. `done` receives whether it worked. A call for another scene takes
  * the place of a change that is still under way, whose `done` is then never called. One for the same scene is ignored.
+ * Code that doesn't load is also announced on `gameEvents`, as `'missing'`.
  */
 export function openScene(scene: string, done: (ok: boolean) => void = () => {}): void {
   if (library.change?.scene === scene) return;
@@ -181,6 +187,7 @@ export function openScene(scene: string, done: (ok: boolean) => void = () => {})
     if (library.change !== change) return;
     if (!ok) {
       library.change = undefined;
+      gameEvents.send('missing', scene);
       done(false);
       return;
     }

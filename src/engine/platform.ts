@@ -48,8 +48,12 @@ export interface Platform {
     /** Asks that what is stored is not deleted while the player is away. Absent where it never is. */
     keep?(): void;
   };
-  /** Reloads the page. After a release, the files that the old page knows may be gone. */
-  reload(): void;
+  /** Reloads the page, which finds `next` in its `handover`. Resolves with false if there is no connection. */
+  reload(next?: object): Promise<boolean>;
+  /** Whether a new release has replaced the running game, whose files may then be gone. False without a connection. */
+  isReplaced(): Promise<boolean>;
+  /** What the page before this one passed to `reload`, if anything. */
+  readonly handover?: unknown;
   /** Switches the motion sensor on or off. Its readings are sent as `'motion'` on `deviceEvents`. */
   motion(on: boolean): void;
   /** The native text input that a `TextBox` is typed into. */

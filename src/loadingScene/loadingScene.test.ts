@@ -4,6 +4,7 @@ import { engine, TICK } from '#engine/engine';
 import { library, openScene, sceneName } from '#engine/loader';
 import { findHosts } from '#hosts/hosts';
 import { Play } from '#play';
+import { LevelOrderManager } from '#progression/levelOrderManager';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { testPlatform } from '../../test/platform';
 import { startGame } from '../start';
@@ -85,6 +86,18 @@ it('offers to load the page anew when nothing helps', async () => {
   await pass(4);
   play.tap('retry');
   expect(play.platform.reloads).toBe(1);
+  play.platform.online = false;
+  play.tap('retry');
+  await pass(0.1);
+  expect(play.root.child('Toast')).toBeDefined();
+});
+
+it('goes on where the page was reloaded for a new release', async () => {
+  const { play } = await failing(0);
+  await library.fetch('scenes', 'LevelSelectSceneV2');
+  play.platform.handover = { scene: 'LevelSelectSceneV2', order: 3 };
+  await pass(1.7);
+  expect([sceneName(), LevelOrderManager.currentOrder]).toEqual(['LevelSelectSceneV2', 3]);
 });
 
 it('offers to load the page anew while a bundle hangs, and still starts when it arrives', async () => {

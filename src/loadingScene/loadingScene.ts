@@ -3,15 +3,17 @@ import { forever, hopBy, inTurn, turnTo } from '#engine/actions';
 import { onClick } from '#engine/button';
 import { engine } from '#engine/engine';
 import { gameEvents } from '#engine/events';
-import { library, loadPicture } from '#engine/loader';
+import { library, loadPicture, openScene } from '#engine/loader';
 import { area, INK, label, layer, picture, plate, scene } from '#engine/scene';
 import { hosts } from '#hosts/hosts';
+import { sceneToResume } from '#level/newRelease';
 import { AdUtils } from '#services/adUtils';
 import { NodeManager } from '#shell/nodeManager';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ResRequirer } from '#shell/resRequirer';
 import { retryWithBackoff } from '#shell/retry';
 import { SubPackageManager } from '#shell/subPackageManager';
+import { Toast } from '#shell/toast';
 
 /** Seconds after which the start scene opens even if the operators' files are still loading. */
 const CONFIG_TIMEOUT = 9;
@@ -86,7 +88,7 @@ export class LoadingScene extends ResRequirer.on(page) {
     this.after(BUNDLE_TIMEOUT, () => {
       if (!SubPackageManager.isLoadSubPackOK) this.#offerReload();
     });
-    onClick(this.retry, () => engine.platform.reload());
+    onClick(this.retry, () => this.#reload());
   }
   override onReady(): void {
     this.question.run(forever(inTurn(turnTo(12, 0.6), turnTo(-12, 0.6))));
@@ -104,22 +106,27 @@ export class LoadingScene extends ResRequirer.on(page) {
     gameEvents.on('show', () => AdUtils.instance.returned());
     this.gotoStart();
   }
-  /** Opens the start scene if all bundles are loaded. Further calls do nothing. */
+  /**
+   * Opens the start scene if all bundles are loaded, or the scene that a reload has interrupted. Further calls do nothing.
+   */
   gotoStart(): void {
     if (this.#startRequested || !SubPackageManager.isLoadSubPackOK) return;
     this.#startRequested = true;
+    const scene = sceneToResume() ?? NodeManager.StartSceneName;
     retryWithBackoff(
-      (done) =>
-        NodeManager.loadScene_Start({
-          onPreloaded: (error) => error && done(false),
-          onLaunched: (error) => done(!error),
-        }),
+      (done) => openScene(scene, done),
       (ok) => {
         if (!ok) this.#offerReload();
       },
     );
   }
 
+  async #reload(): Promise<void> {
+    this.caption.text = '正在连接…';
+    if (await engine.platform.reload()) return;
+    this.caption.text = '重新加载';
+    Toast.show('没有网络，连上后再试一次');
+  }
   #offerReload(): void {
     this.runners.active = false;
     this.notice.active = true;
