@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 import sharp from 'sharp';
 import { serveBuild } from '../test/browser/built';
 import { browserPath, launch } from '../test/browser/chromium';
+import { startProxy } from '../test/browser/proxy';
 
 declare global {
   interface Window {
@@ -63,6 +64,40 @@ const checks: Record<string, (page: Page, home: string) => Promise<void>> = {
     await page.route('**/versions-*.json', (route) => route.fulfill({ status: 404 }));
     // The start scene preloads the first level.
     await Promise.all([page.waitForResponse('**/LevelSorn17_305/*.png'), page.goto(home)]);
+  },
+
+  async 'A player finds the level again when a release takes away the code of the open page'(page, home) {
+    let released = false;
+    const path = (asked: string) =>
+      released ? asked.replace('/assets/', '/gone/').replace('/new/', '/assets/') : asked;
+    const proxy = await startProxy(home, path, (asked, file) =>
+      released && asked === '/' ? Buffer.from(String(file).replaceAll('./assets/', './new/')) : file,
+    );
+    await untilStartScene(page, () => page.goto(proxy.home));
+    await page.waitForLoadState('networkidle');
+    released = true;
+    await Promise.all([page.waitForEvent('load'), page.mouse.click(195, 493)]);
+    // Only a level's top bar says in which order it is.
+    await page.waitForFunction(() => window.drawn?.inGameFont.includes('模式'));
+    proxy.close();
+  },
+
+  async "Code that arrives cut off once does not stay in the browser's cache"(page, home) {
+    // The entry, a level, and a chunk that the picker imports.
+    const whole = new Map<string, string>();
+    const proxy = await startProxy(home, undefined, (asked, file) => {
+      if (!/\/(game|LevelSorn17_305|selector)-[^/]*\.js$/.test(asked) || whole.has(asked)) return file;
+      whole.set(asked, String(file));
+      return file.subarray(0, file.length / 2);
+    });
+    await page.goto(proxy.home);
+    await untilStartScene(page, () => page.getByText('没有打开，点这里再试一次').click());
+    await page.mouse.click(195, 493);
+    await page.waitForFunction(() => window.drawn.inGameFont.includes('模式'));
+    const cached = (url: string) => fetch(url, { cache: 'force-cache' }).then((answer) => answer.text());
+    assert.equal(whole.size, 3);
+    for (const [url, code] of whole) assert.equal(await page.evaluate(cached, url), code, url);
+    proxy.close();
   },
 
   "The button to try again works when the game's code does not arrive": (page, home) => retry(page, home),

@@ -12,17 +12,16 @@ let retries = 0;
  * @param timeout seconds after which the promise rejects. Default: no limit.
  */
 export function importModule(load: Lazy, timeout?: number): Promise<object> {
+  const address = addressIn(load);
   const request = load().catch((error) => {
-    // Only the error of a failed request names an address.
-    const [address] = /https?:\S+/.exec(String(error)) ?? [];
     if (!address) throw error;
+    renew(new URL(address, import.meta.url).href).catch(() => {});
     return importAnew(address);
   });
   if (timeout === undefined) return request;
 
-  const address = stalled.has(load) ? addressIn(load) : undefined;
   // On a line that is merely slow, the old request may still be the first to answer.
-  const answer = address ? Promise.any([request, importAnew(address)]) : request;
+  const answer = address && stalled.has(load) ? Promise.any([request, importAnew(address)]) : request;
   return new Promise((resolve, reject) => {
     const timer = setTimeout(() => {
       stalled.add(load);
@@ -33,7 +32,7 @@ export function importModule(load: Lazy, timeout?: number): Promise<object> {
   });
 }
 
-/** The address that a lazy import names. A request that hangs gives no error to read it from, so its source is read. */
+/** The address that a lazy import names. Not every browser's errors tell it, so its source is read. */
 function addressIn(load: Lazy): string | undefined {
   return /\bimport\(\s*["'`]([^"'`]+)/.exec(String(load))?.[1];
 }
@@ -47,6 +46,22 @@ async function importAnew(address: string): Promise<object> {
   // If other code imports the module statically too, the build shortens the names that its chunk exports, and adds one
   // export that holds the module's own.
   return Object.assign({}, chunk, ...Object.values(chunk).filter(isModule));
+}
+
+/**
+ * Asks for a chunk past the HTTP cache, and for those that it imports. One that arrived cut off would stay there, and no
+ * later visit could load it.
+ * @param done the addresses that need not be asked for: at first that of the running code
+ */
+async function renew(url: string, done = new Set([import.meta.url])): Promise<void> {
+  if (done.has(url)) return;
+  done.add(url);
+  const code = await (await fetch(url, { cache: 'reload' })).text();
+  const imports = Array.from(
+    code.matchAll(/\b(?:from|import)"(\.\/[^"]+)"/g),
+    ([, path = '']) => new URL(path, url).href,
+  );
+  await Promise.all(imports.map((one) => renew(one, done)));
 }
 
 const isModule = (value: unknown): boolean => Object.prototype.toString.call(value) === '[object Module]';

@@ -1,13 +1,11 @@
 /** The game on a network that answers late, or with the wrong thing. */
-import { once } from 'node:events';
-import { createServer } from 'node:http';
-import type { AddressInfo } from 'node:net';
 import type { Route } from 'playwright-core';
 import sharp from 'sharp';
 import { afterAll, beforeAll, describe, expect, inject, it, onTestFinished } from 'vitest';
 import { perform } from '../sentences';
 import { browserPath } from './chromium';
 import { GamePage } from './page';
+import { startProxy } from './proxy';
 import { type Run, startRun } from './run';
 
 const viewport = { width: 390, height: 664 };
@@ -47,20 +45,13 @@ describe.skipIf(!browserPath)('on a bad network', () => {
       ['green.png', (file) => file.fill(0, 8, Math.floor(file.length / 2))],
     ]);
     const spoiled = [...spoilers.keys()].sort();
-    // Playwright's routes switch the HTTP cache off, so this takes a real server.
-    const proxy = createServer(async ({ url = '' }, response) => {
-      const answer = await fetch(new URL(url, run.home));
-      const file = Buffer.from(await answer.arrayBuffer());
-      const spoil = spoilers.get(url.split('/').at(-1) ?? '');
-      const type = answer.headers.get('content-type') ?? '';
-      response.writeHead(answer.status, { 'content-type': type, 'cache-control': 'max-age=3600' });
-      response.end(spoil ? await spoil(file) : file);
+    const proxy = await startProxy(run.home, undefined, (path, file) => {
+      const spoil = spoilers.get(path.split('/').at(-1) ?? '');
+      return spoil ? spoil(file) : file;
     });
-    await once(proxy.listen(0), 'listening');
     const empty = await run.page({ viewport });
-    onTestFinished(() => empty.close().then(() => void proxy.close()));
-    const home = `http://localhost:${(proxy.address() as AddressInfo).port}/`;
-    const page = await GamePage.open(empty, `${home}?scene=SmallScene&still`);
+    onTestFinished(() => empty.close().then(proxy.close));
+    const page = await GamePage.open(empty, `${proxy.home}?scene=SmallScene&still`);
 
     // The rabbit's place: it takes no touch yet.
     await perform(page, 'wait 0.5, wait 0.5, tap -170/60');
