@@ -12,7 +12,15 @@ const title = document.getElementById('title') as HTMLElement;
 begin().catch((error) => {
   console.error('The game could not begin:', error);
   title.classList.add('failed');
+  if (!document.createElement('canvas').getContext('webgl')) sayNoWebGL();
 });
+
+/** Says what helps in place of the button to try again, which doesn't. */
+function sayNoWebGL(): void {
+  const again = document.getElementById('again') as HTMLButtonElement;
+  again.disabled = true;
+  again.textContent = '这个浏览器画不出游戏的画面（没有 WebGL）。\n请换一个浏览器，或在设置里打开“硬件加速”。';
+}
 
 async function begin(): Promise<void> {
   // Keeps the network busy while the renderer starts. The loading scene opens the bundle, and retries after a failure.

@@ -192,15 +192,14 @@ describe.skipIf(!browserPath)('in a browser', () => {
       expect(await page.record).toEqual(['the rabbit hops']);
     });
 
-    it('offers another try where it cannot begin', async () => {
+    it('says what helps where there is no WebGL', async () => {
       const page = await run.page();
       onTestFinished(() => page.close());
       await page.addInitScript(() => {
         HTMLCanvasElement.prototype.getContext = () => null;
       });
       await page.goto(run.home);
-      await page.getByText('没有打开，点这里再试一次').click();
-      await page.waitForEvent('load');
+      await page.getByText('换一个浏览器').waitFor();
     });
 
     it('outlives an error in a handler', async () => {
