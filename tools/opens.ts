@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 import sharp from 'sharp';
 import { serveBuild } from '../test/browser/built';
 import { browserPath, launch } from '../test/browser/chromium';
+import { makeOld, OLDEST_BROWSERS } from '../test/browser/oldestBrowsers';
 import { startProxy } from '../test/browser/proxy';
 
 declare global {
@@ -36,6 +37,16 @@ const checks: Record<string, (page: Page, home: string) => Promise<void>> = {
     assert.deepEqual({ errors, inDeviceFont }, { errors: [], inDeviceFont: '' });
     assert.match(inGameFont, /\p{Script=Han}/u);
   },
+
+  ...Object.fromEntries(
+    OLDEST_BROWSERS.map((old) => [
+      `The game opens with what ${old} can do`,
+      async (page: Page, home: string) => {
+        await makeOld(page, old);
+        await untilStartScene(page, () => page.goto(home));
+      },
+    ]),
+  ),
 
   async 'The game starts without its fonts, and redraws its labels when they arrive'(page, home) {
     await page.route('**/*.woff2', async (route) => {

@@ -2,41 +2,51 @@
 //   npm run playthrough                     all levels
 //   npm run playthrough -- LevelKa9_15      one level; also a folder (LevelKa9/1-20), a series, or several names
 //   npm run playthrough -- --main-line      the main line as a new player meets it: in one game, by "下一关"
+//   npm run playthrough -- --old-browsers   the first levels, in pages that lack what the oldest supported browsers lack
 //   --pages 2                               how many levels are played at once. Default: three for four cores
 //
 // A level fails if its result doesn't show a win, if an error is logged, or if a picture is missing, also at a second
 // try. The build lies in `.tmp`, and differs from the players' build only by `window.game` (test/pageApi.ts).
 import { availableParallelism } from 'node:os';
 import { parseArgs } from 'node:util';
-import { build } from 'vite';
+import type { BrowserContextOptions } from 'playwright-core';
+import { build, type Rolldown } from 'vite';
 import { builtInLevels } from '#progression/levelRows';
 import { serveBuild } from '../test/browser/built';
 import { launch } from '../test/browser/chromium';
+import { makeOld, OLDEST_BROWSERS } from '../test/browser/oldestBrowsers';
 import { reasonOf } from '../test/reason';
 import { levelsNamed, type PlayedLevel } from './levelsNamed';
 import { Phone } from './playthrough/phone';
 
 const OUT_DIR = '.tmp/playthrough';
+/** How many levels are played in each old browser. */
+const FIRST_LEVELS = 4;
 /** If more levels fail than this, a busy machine is not the reason, and none is played again. */
 const MOST_PLAYED_AGAIN = 20;
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
-  options: { pages: { type: 'string' }, 'main-line': { type: 'boolean' } },
+  options: { pages: { type: 'string' }, 'main-line': { type: 'boolean' }, 'old-browsers': { type: 'boolean' } },
 });
 const pages = Number(values.pages ?? Math.ceil(availableParallelism() * 0.75));
 if (!Number.isInteger(pages) || pages < 1) throw new Error(`"${values.pages}" is no number of pages`);
-const names = values['main-line'] ? builtInLevels(1) : positionals;
+const mainLine = builtInLevels(1);
+const names = values['main-line'] ? mainLine : values['old-browsers'] ? mainLine.slice(0, FIRST_LEVELS) : positionals;
 const levels = (await Promise.all((names.length > 0 ? names : ['']).map(levelsNamed))).flat();
 
 // The runner of tools has set it to "development".
 process.env.NODE_ENV = 'production';
-await build({ mode: 'playthrough', logLevel: 'error', build: { outDir: OUT_DIR } });
+const built = await build({ mode: 'playthrough', logLevel: 'error', build: { outDir: OUT_DIR } });
 const server = await serveBuild(OUT_DIR);
 
 const start = performance.now();
 const seconds = () => Math.round((performance.now() - start) / 1000);
-const passed = await (values['main-line'] ? playInTurn() : playEachAlone());
+const passed = await (values['main-line']
+  ? playInTurn('LevelSelectSceneV2')
+  : values['old-browsers']
+    ? playInOldBrowsers()
+    : playEachAlone());
 await server.close();
 if (!passed) process.exitCode = 1;
 
@@ -77,12 +87,33 @@ async function failing(some: readonly PlayedLevel[], pages: number, verdict: str
   return failed;
 }
 
-/** Plays the levels one after the other in one game, up to the first that fails. Returns whether all passed. */
-async function playInTurn(): Promise<boolean> {
+/**
+ * Plays the levels one after the other in one game, up to the first that fails. Returns whether all passed.
+ * @param end the scene that the last level leads to
+ * @param old which of the oldest browsers to play in. Default: Chromium as it is
+ */
+async function playInTurn(end: string, old?: string): Promise<boolean> {
   const browser = await launch();
-  const faults = await new Phone(browser, server.home).faultsInTurn(levels);
+  const newPage = async (options?: BrowserContextOptions) => {
+    const page = await browser.newPage(options);
+    if (old) await makeOld(page, old);
+    return page;
+  };
+  const faults = await new Phone({ newPage }, server.home).faultsInTurn(levels, end);
   await browser.close();
-  for (const fault of faults) console.log(`FAIL ${fault}`);
-  if (faults.length === 0) console.log(`${levels.length} levels won in turn, up to the picker, in ${seconds()} s`);
+  const where = old ? ` in ${old}` : '';
+  for (const fault of faults) console.log(`FAIL${where} ${fault}`);
+  if (faults.length === 0) console.log(`${levels.length} levels won in turn${where}, up to ${end}, in ${seconds()} s`);
   return faults.length === 0;
+}
+
+async function playInOldBrowsers(): Promise<boolean> {
+  // Safari has lookbehind since version 16.4, and the build can't convert it.
+  const { output } = built as Rolldown.RolldownOutput;
+  const tooNew = output.filter((file) => file.type === 'chunk' && /\(\?<[=!]/.test(file.code));
+  for (const { fileName } of tooNew) console.log(`FAIL ${fileName} holds a regular expression with lookbehind`);
+  if (tooNew.length > 0) return false;
+  const end = mainLine[FIRST_LEVELS] as string;
+  const passed = await Promise.all(OLDEST_BROWSERS.map((old) => playInTurn(end, old)));
+  return passed.every(Boolean);
 }

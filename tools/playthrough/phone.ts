@@ -10,6 +10,8 @@ import type { PlayedLevel } from '../levelsNamed';
 const SLIM_PHONE = { viewport: { width: 360, height: 800 }, hasTouch: true, isMobile: true };
 /** A page keeps the code and the pictures of all its levels, so it is replaced after so many. */
 const LEVELS_PER_PAGE = 50;
+/** A player of levels in turn loads the page again after so many. */
+const LEVELS_BEFORE_BREAK = 3;
 /** A level that takes longer is given up: it may be in an endless loop. */
 const TIMEOUT_SECONDS = 120;
 /** The game's warnings that mean a picture is missing. */
@@ -49,14 +51,13 @@ export class Phone {
   }
 
   /**
-   * Plays levels as a new player does: in one game, from the start scene by "下一关" to the picker.
+   * Plays levels as a new player does: in one game, from the start scene by "下一关" to the scene `end`. After three
+   * levels the player leaves the page, and later goes on.
    * Returns all that went wrong in the first level that fails, beginning with its name.
    */
-  async faultsInTurn(levels: readonly Pick<PlayedLevel, 'level' | 'plays'>[]): Promise<string[]> {
+  async faultsInTurn(levels: readonly Pick<PlayedLevel, 'level' | 'plays'>[], end: string): Promise<string[]> {
     const page = await this.#openPage();
     await page.restart({});
-    await page.go('?scene=StartScene');
-    await page.wait(1);
     const faults = async (name: string, step: () => Promise<void>) => {
       await step().catch((error) => page.errors.push(reasonOf(error)));
       return page.errors.map((error) => `${name}: ${error}`);
@@ -64,7 +65,16 @@ export class Phone {
     for (const [index, { level, plays }] of levels.entries()) {
       const found = await faults(level, async () => {
         const { setup, sentences } = splitSetup(solutionIn(plays) ?? '');
-        await page.follow(index === 0 ? START_BUTTON : NEXT_BUTTON, level, setup);
+        if (index === LEVELS_BEFORE_BREAK) {
+          await page.reload();
+          await page.stopFrames();
+        }
+        const starts = index === 0 || index === LEVELS_BEFORE_BREAK;
+        if (starts) {
+          await page.go('?scene=StartScene');
+          await page.wait(1);
+        }
+        await page.follow(starts ? START_BUTTON : NEXT_BUTTON, level, setup);
         await solve(page, sentences);
       });
       if (found.length > 0) return found;
@@ -72,7 +82,7 @@ export class Phone {
     return faults('After the last level', async () => {
       await perform(page, `tap ${NEXT_BUTTON}, wait 0.5, wait 0.5`);
       const scene = await page.scene;
-      if (scene !== 'LevelSelectSceneV2') throw new Error(`"${scene}" is running, not the picker`);
+      if (scene !== end) throw new Error(`"${scene}" is running, not "${end}"`);
     });
   }
 
