@@ -34,7 +34,7 @@ export class Browser {
   still = false;
 
   #ticks = 0;
-  readonly #fonts = new Fonts(() => this.drawing.dropViews());
+  readonly #fonts = new Fonts(() => this.drawing.rewriteLabels());
   readonly #sound = new Sound();
   readonly #tilt = new Tilt();
   readonly #motion = new MotionSensor(() => this.#tilt.read());
@@ -55,6 +55,7 @@ export class Browser {
       load: (url, done) => {
         this.files.fetch(url).then(() => done(), done);
       },
+      isDecoded: (url) => this.drawing.isDecoded(url),
     },
     request: (wanted, done) => void request(wanted).then(done),
     wholeAddress: (path) => new URL(path, document.baseURI).href,

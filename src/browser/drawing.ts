@@ -34,7 +34,7 @@ export class Drawing {
     this.#textures = new Textures(files, (source) => renderer.texture.initSource(source));
     renderer.canvas.addEventListener('webglcontextrestored', () => {
       this.#textures.forget();
-      this.dropViews();
+      this.#dropViews();
     });
   }
 
@@ -44,6 +44,11 @@ export class Drawing {
   /** Whether pictures are still being decoded. */
   get decoding(): boolean {
     return this.#textures.decoding > 0;
+  }
+
+  /** Whether a picture can be drawn now, or must not be waited for any longer. Asking has it decoded. */
+  isDecoded(url: string): boolean {
+    return this.#textures.isDecoded(url);
   }
 
   /** Sizes the canvas for a stage of so many design units, shown with `scale` CSS pixels a unit. */
@@ -71,15 +76,19 @@ export class Drawing {
   invalidate(): void {
     this.#invalid = true;
   }
-  /** Makes the next `draw` build all views anew, so that labels are written with a font that has just arrived. */
-  dropViews(): void {
+  /** Has all labels written anew, with a font that has just arrived. */
+  rewriteLabels(): void {
+    this.#textures.fonts += 1;
+  }
+
+  /** Makes the next `draw` build all views anew. */
+  #dropViews(): void {
     this.#rootView?.destroy();
     this.#rootView = undefined;
   }
-
   #updateViews(root: Node, moment: Moment): boolean {
     if (this.#rootView?.node === root) return this.#rootView.update(moment);
-    this.dropViews();
+    this.#dropViews();
     const view = new NodeView(root, this.#textures);
     this.#rootView = view;
     this.#world.addChild(view.container);

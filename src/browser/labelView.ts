@@ -28,7 +28,7 @@ export class LabelView implements View {
     const { text, fontSize, lineHeight, maxWidth, align, rectangle } = label;
     // Tinting the sprite would also change words with a colour of their own, so rich text is coloured in its texture.
     const [colour, tint] = label instanceof RichLabel ? [label.tint, WHITE] : [WHITE, label.tint];
-    const rewritten = this.#text.update([text, fontSize, lineHeight, maxWidth, align, colour]);
+    const rewritten = this.#text.update([text, fontSize, lineHeight, maxWidth, align, colour, this.textures.fonts]);
     if (rewritten) this.#makeTexture(cssColour(colour));
 
     const x = rectangle.x + indent(align, rectangle.width - this.#size.width) - MARGIN;

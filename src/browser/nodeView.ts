@@ -7,6 +7,14 @@ import { Snapshot } from './snapshot';
 import type { Textures } from './textures';
 import { type View, viewOf } from './view';
 
+/** The longest time, in seconds, for which a node that `appearsWhole` stays out of sight. */
+const LONGEST_WAIT = 1;
+
+/** What a branch has to show. Its own value is the greatest of its nodes' values. */
+const NOTHING = 0;
+const WHOLE = 1;
+const INCOMPLETE = 2;
+
 /** Mirrors one node, with all its descendants, as a PixiJS container. */
 export class NodeView {
   readonly container = new Container();
@@ -16,6 +24,9 @@ export class NodeView {
   readonly #order = new Snapshot();
   readonly #stirring: Stirring;
   #clip: Clip | undefined;
+  #content = NOTHING;
+  /** The second at which a node that `appearsWhole` is shown as it is. Undefined while it has nothing to show. */
+  #shownFrom: number | undefined;
 
   constructor(
     readonly node: Node,
@@ -35,10 +46,17 @@ export class NodeView {
     // Hidden nodes are updated too, so that their pictures are decoded before they are shown.
     if (this.#view?.update()) changed = true;
     if (this.#updateOrder()) changed = true;
-    for (const child of this.#children.values()) if (child.update(moment)) changed = true;
+    let content = NOTHING;
+    if (this.#view) content = this.#view.incomplete ? INCOMPLETE : WHOLE;
+    for (const child of this.#children.values()) {
+      if (child.update(moment)) changed = true;
+      content = Math.max(content, child.#content);
+    }
 
     const wasVisible = container.visible;
-    container.visible = node.active && node.opacity > 0 && !this.#clip?.hidesAll;
+    const isShown = node.active && node.opacity > 0 && !this.#clip?.hidesAll;
+    this.#content = isShown ? content : NOTHING;
+    container.visible = isShown && !this.#isHeldBack(moment.seconds);
     return container.visible ? changed || !wasVisible : wasVisible;
   }
 
@@ -49,6 +67,14 @@ export class NodeView {
     this.#view?.destroy();
   }
 
+  /** Whether a node that is to appear whole still waits for its pictures. */
+  #isHeldBack(seconds: number): boolean {
+    if (!this.node.appearsWhole) return false;
+    if (this.#content === NOTHING) this.#shownFrom = undefined;
+    else if (this.#content === WHOLE) this.#shownFrom = 0;
+    else this.#shownFrom ??= seconds + LONGEST_WAIT;
+    return seconds < (this.#shownFrom ?? 0);
+  }
   #updatePose(moment: Moment): boolean {
     const { pivot, x, y, scaleX, scaleY, rotation } = stirred(this.node, this.#stirring.at(moment));
     const { opacity } = this.node;

@@ -8,25 +8,33 @@ import type { View } from './view';
 /** Draws a `Picture`: whole, stretched between its `slices`, cropped to its rectangle, or the part that its `fill` names. */
 export class PictureView implements View {
   readonly content = new Container();
+  incomplete = false;
   readonly #source = new Snapshot();
   readonly #placement = new Snapshot();
   readonly #tint = new Snapshot();
   #sprite: Sprite | NineSliceSprite | undefined;
   /** The part of the texture that is cut out for a fill or a cropped picture. */
   #cutOut: Texture | undefined;
+  readonly #firstUrl: string | undefined;
 
   constructor(
     private readonly picture: Picture,
     private readonly textures: Textures,
-  ) {}
+  ) {
+    this.#firstUrl = picture.firstUrl;
+  }
 
   update(): boolean {
     const { url, fill, slices, cropped, tint, rectangle } = this.picture;
-    if (!url) return this.#removeSprite();
-    if (!this.#sprite) this.#prepareLooks();
+    if (!url) {
+      this.incomplete = !!this.#firstUrl && !this.textures.picture(this.#firstUrl);
+      return this.#removeSprite();
+    }
     const texture = this.textures.picture(url);
+    this.incomplete = !texture;
     // Until a new picture is decoded the last one stays, at its own size.
     if (!texture) return this.#updateTint(tint);
+    if (!this.#sprite) this.#prepareLooks();
 
     const borders = [slices?.left, slices?.right, slices?.top, slices?.bottom];
     const aspect = cropped ? rectangle.width / rectangle.height : undefined;
@@ -44,7 +52,7 @@ export class PictureView implements View {
     this.#cutOut?.destroy();
   }
 
-  /** Has all looks decoded with the first, so that a later change of look shows at once. */
+  /** Has all looks decoded after the first, so that a later change of look shows at once. */
   #prepareLooks(): void {
     if (!(this.picture instanceof ScenePicture)) return;
     for (const url of this.picture.addresses) if (url) this.textures.picture(url);

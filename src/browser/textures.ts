@@ -7,9 +7,15 @@ import { isForeign, shrunk } from './foreignPictures';
 /** Pixels a design unit, in picture files and in the textures of labels. */
 export const DENSITY = 2;
 
+/** When no picture has been decoded for so long, nobody waits for the others any longer. */
+const STUCK_MS = 5000;
+
 interface Decoded {
   texture?: Texture;
+  /** Whether the file did not load. */
   failed?: boolean;
+  /** Whether the file can't be read. */
+  broken?: boolean;
   /** The number of the last scene that asked for this picture. */
   scene: number;
 }
@@ -18,8 +24,12 @@ interface Decoded {
 export class Textures {
   readonly #pictures = new Map<string, Decoded>();
   #scene = 0;
+  /** When a picture was last asked for or decoded, by `performance.now`. */
+  #lastStep = 0;
   /** How many pictures are being decoded. */
   decoding = 0;
+  /** How many font files have arrived. With each, all labels are written anew. */
+  fonts = 0;
   /** The canvas's pixels a design unit. */
   canvasDensity = DENSITY;
 
@@ -36,6 +46,13 @@ export class Textures {
     // A retry elsewhere in the game may have fetched the file since.
     if (known.failed && hasPicture(url)) this.#load(url);
     return known.texture;
+  }
+
+  /** Whether a picture can be drawn now, or must not be waited for any longer. The first call starts loading it. */
+  isDecoded(url: string): boolean {
+    if (this.picture(url)) return true;
+    const picture = this.#pictures.get(url);
+    return !picture || !!picture.failed || !!picture.broken || performance.now() - this.#lastStep > STUCK_MS;
   }
 
   /** Makes a texture and uploads it, so that `resource` may be closed afterwards. `resolution` is in pixels a unit. */
@@ -64,6 +81,7 @@ export class Textures {
 
   #load(url: string): Decoded {
     const picture: Decoded = { scene: this.#scene };
+    this.#lastStep = performance.now();
     this.#pictures.set(url, picture);
     loadPicture(url, (error) => {
       if (error) picture.failed = true;
@@ -80,7 +98,9 @@ export class Textures {
       bitmap.close();
     } catch (error) {
       log.error(`The picture "${url}" can't be read:`, error);
+      picture.broken = true;
     }
     this.decoding -= 1;
+    this.#lastStep = performance.now();
   }
 }

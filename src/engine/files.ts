@@ -19,6 +19,9 @@ export const sizeOfPicture = (url: string): Size | undefined => sizes.get(url);
 /** Whether a picture's file has been loaded. */
 export const hasPicture = (url: string): boolean => engine.files.has(url);
 
+/** Whether a loaded picture can be drawn at once. Asking has it decoded, which takes graphics memory. */
+export const isDecoded = (url: string): boolean => engine.platform.pictures.isDecoded?.(url) ?? true;
+
 /**
  * Forgets a picture's file, so that who needs it next loads it again. Returns false if the file has to stay, because the
  * running scene has asked for it.

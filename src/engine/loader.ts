@@ -5,7 +5,7 @@ import { gameEvents } from './events';
 import { attempt, log } from './log';
 import { Node } from './node';
 
-export { forgetPicture, hasPicture, loadPicture, registerPictureSizes, sizeOfPicture } from './files';
+export { forgetPicture, hasPicture, isDecoded, loadPicture, registerPictureSizes, sizeOfPicture } from './files';
 
 /**
  * Imports a module: `() => import('./file')`. The module exports a component under the last word of its path, so that

@@ -94,6 +94,12 @@ export class Node {
    */
   springy: boolean | undefined;
 
+  /**
+   * Keeps the node out of sight, each time that it is to appear, until all pictures in it can be drawn; for a second at
+   * most. Only drawing knows of it. Default: false.
+   */
+  appearsWhole = false;
+
   #parent: Node | undefined;
   #children: Node[] = [];
   #drawOrder: Node[] | undefined;

@@ -72,6 +72,11 @@ export class Picture extends Node {
     this.fill = { axis, from, share: from === 1 ? -length : length };
   }
 
+  /** The address of the picture that is shown, or is going to be once the scene is ready. */
+  get firstUrl(): string | undefined {
+    return this.url;
+  }
+
   override copy(): Picture {
     return this.copyInto(new Picture());
   }
@@ -204,6 +209,10 @@ export class ScenePicture<Look extends string = string> extends Picture {
     const url = this.addressOf(this.#look);
     if (url === null) this.url = undefined;
     else this.show(url);
+  }
+
+  override get firstUrl(): string | undefined {
+    return this.url ?? this.addressOf(this.#look) ?? undefined;
   }
 
   /** The addresses of all looks, in the order of `looks`. */

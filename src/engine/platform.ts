@@ -23,6 +23,8 @@ export interface Platform {
   readonly pictures: {
     /** Fetches a picture's file and keeps it for the whole run. `done` is called once, with an error on failure. */
     load(url: string, done: (error?: Error) => void): void;
+    /** Whether a picture can be drawn now, or never will be. Asking has it decoded. Absent where nothing is drawn. */
+    isDecoded?(url: string): boolean;
   };
   /** Sends an HTTP request. `done` is called once, later, within some seconds: see `HttpAnswer` for failures. */
   request(request: HttpRequest, done: (answer: HttpAnswer) => void): void;

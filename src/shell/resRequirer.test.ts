@@ -34,6 +34,17 @@ it('is ready 0.15 s after its start when all pictures are here, and tells its li
   expect(heard).toEqual(['start', `ready with ${sun}`, 'heard of Garden']);
 });
 
+it('is ready when the looks that it begins with can be drawn', () => {
+  const { play, heard } = garden();
+  const decoded = new Set<string>();
+  Object.assign(play.platform.pictures, { isDecoded: (url: string) => decoded.has(url) });
+  play.wait(1);
+  expect(heard).toEqual(['start']);
+  decoded.add(sun);
+  play.wait(0.1);
+  expect(heard).toContain(`ready with ${sun}`);
+});
+
 it('tells of a picture that does not load, and asks for it until it is here', () => {
   const { play, heard } = garden();
   play.platform.failing.add(moon);

@@ -2,8 +2,9 @@
 import { ownPictures, type PictureTable, ResUtils, tableOf } from '#catalogue/resUtils';
 import { Component } from '#engine/component';
 import { engine } from '#engine/engine';
-import { hasPicture } from '#engine/loader';
+import { hasPicture, isDecoded } from '#engine/loader';
 import { attempt, log } from '#engine/log';
+import type { Node } from '#engine/node';
 import { type Flip, type FlipOptions, Picture, type ScenePicture } from '#engine/picture';
 import { AudioManager } from './audioManager';
 import { ImageManager } from './imageManager';
@@ -22,7 +23,7 @@ type Kind = 'Sprites' | 'Frames' | 'Animations';
 
 /**
  * The base of screens, dialogs and levels. It loads the pictures of its scene, retries those that fail, and shows them
- * and calls `onReady` when all have arrived.
+ * and calls `onReady` when all that the player is to see can be drawn.
  */
 export abstract class ResRequirer extends Component {
   static override readonly hooks = [
@@ -59,7 +60,7 @@ export abstract class ResRequirer extends Component {
   onDownloadedAllUsefulFrames?(): void;
   /** Called once when all pictures of `setNetWorkAnimationFrame` have arrived; also sent as an event. */
   onDownloadedAllUsefulAnimations?(): void;
-  /** Called once when all pictures have arrived, 0.15 s after the start at the earliest; also sent as an event. */
+  /** Called once when all pictures are here and can be drawn, 0.15 s after the start at the earliest; also an event. */
   onReady?(): void;
 
   /** The catalogue of the pictures' addresses. */
@@ -82,7 +83,7 @@ export abstract class ResRequirer extends Component {
           this.#waitedFor.delete(kind);
           this.#announce(`onDownloadedAllUseful${kind}`);
         }
-        if (this.#waitedFor.size > 0) return;
+        if (this.#waitedFor.size > 0 || !canBeDrawn(this.node)) return;
         stop();
         this.#becomeReady();
       },
@@ -177,6 +178,7 @@ export abstract class ResRequirer extends Component {
   }
   override partsMade(pictures: readonly ScenePicture[]): void {
     this.#pictures = pictures;
+    this.node.appearsWhole = true;
     for (const url of new Set(pictures.flatMap(({ addresses }) => addresses)))
       if (url) this.setNetWorkFrameTexture(url);
   }
@@ -239,9 +241,18 @@ export abstract class ResRequirer extends Component {
   }
 }
 
+/** Whether all that a node begins with is decoded. Panels in it wait for their own pictures. */
+const canBeDrawn = (node: Node): boolean => [...firstPictures(node)].filter((url) => !isDecoded(url)).length === 0;
+
+function* firstPictures(node: Node): Iterable<string> {
+  if (!node.active || node.opacity === 0) return;
+  if (node instanceof Picture && node.firstUrl) yield node.firstUrl;
+  for (const child of node.children) if (!child.appearsWhole) yield* firstPictures(child);
+}
+
 /**
- * A `ResRequirer` that shows each picture as soon as it arrives, so that the labels of a screen or a dialog don't stand
- * alone. Levels don't use it: they show all their pictures at once.
+ * A `ResRequirer` that shows the pictures that are here if others are still missing after a second, so that a screen or
+ * a dialog can be used. Levels don't use it: a part of their pictures could give the answer away.
  */
 export abstract class EagerResRequirer extends ResRequirer {
   override partsMade(pictures: readonly ScenePicture[]): void {

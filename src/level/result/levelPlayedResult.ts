@@ -58,6 +58,9 @@ export class LevelPlayedResult extends Dialog.on(resultScene) {
 
   /** Connects the buttons. */
   override onLoad(): void {
+    // The photo holds the level, which must not vanish while the sheet waits for its pictures.
+    this.node.appearsWhole = false;
+    this.card.appearsWhole = true;
     onAudibleClick(this.traitFunction, () => this.#goOn());
     onAudibleClick(this.adVideo, () => this.#buyHint());
     onAudibleClick(this.selectLevel, () => goTo('LevelSelectSceneV2'));
