@@ -72,6 +72,7 @@ export class Browser {
     },
     motion: (on) => {
       this.#motion.on = this.stage.rotationLocked = on;
+      if (!on) this.#tilt.endShake();
     },
     textField: this.#field,
     openWebPage: (url) => openWebPage(this.stage.element, url),
