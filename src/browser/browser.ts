@@ -11,6 +11,7 @@ import { runFrames } from './frames';
 import { importModule } from './importModule';
 import { MotionSensor } from './motion';
 import { handover, isReplaced, reload } from './pageReload';
+import type { PhoneControls } from './phoneControls';
 import { listenToPointers } from './pointers';
 import { request } from './request';
 import { SecondFinger } from './secondFinger';
@@ -22,8 +23,9 @@ import { Tilt } from './tilt';
 import { Touches } from './touches';
 import { openWebPage } from './webPage';
 
-const loadDesktopControls = () => import('./desktopControls');
-/** How long the game waits for the desktop's controls, and how long before it asks again. */
+/** Whether the player's main pointer is a mouse, for which index.html keeps room beside the stage. */
+const mouse = matchMedia('(hover: hover) and (pointer: fine)');
+/** How long the game waits for the code of controls, and how long before it asks again. */
 const CONTROLS_TIMEOUT_S = 10;
 const CONTROLS_PAUSE_MS = 5000;
 
@@ -43,6 +45,8 @@ export class Browser {
   readonly #field = new TextField(this.stage);
   /** Only a device with a mouse gets them. `'coming'` while they load. */
   #desktopControls: DesktopControls | 'coming' | undefined;
+  /** Only a device without a mouse gets them, once a level reads the motion sensor in vain. */
+  #phoneControls: PhoneControls | 'coming' | undefined;
 
   /** The services that the engine needs from this page; pass it to `startGame`. */
   readonly platform: Platform = {
@@ -65,7 +69,8 @@ export class Browser {
     isReplaced,
     handover,
     motion: (on) => {
-      this.#motion.on = this.stage.rotationLocked = on;
+      this.#motion.on = on;
+      if (!on) this.#tilt.endShake();
     },
     textField: this.#field,
     openWebPage: (url) => openWebPage(this.stage.element, url),
@@ -91,7 +96,6 @@ export class Browser {
       beforePress: () => this.#field.finish(),
       aroundLift: (lift) => {
         this.#sound.allow();
-        this.#motion.allow();
         this.#field.duringLift(lift);
       },
     });
@@ -116,28 +120,36 @@ export class Browser {
   draw({ force = false } = {}): void {
     const { root } = engine;
     if (!root) return;
+    this.#updateControls();
     this.stage.follow();
     this.#field.follow();
-    if (typeof this.#desktopControls === 'object') this.#desktopControls.update(this.#motion.on);
     if (force) this.drawing.invalidate();
     attempt('Drawing', () => this.drawing.draw(root, this.#ticks * TICK));
   }
   /** Whether pictures, fonts or controls that were asked for are still on their way. */
   get loading(): boolean {
-    return this.files.waiting > 0 || this.drawing.decoding || this.#fonts.loading || this.#desktopControls === 'coming';
+    const controls = [this.#desktopControls, this.#phoneControls];
+    return this.files.waiting > 0 || this.drawing.decoding || this.#fonts.loading || controls.includes('coming');
   }
 
-  /** Loads the keys and buttons for a mouse, again and again until they come: some levels can't be won without them. */
   async #addDesktopControls(): Promise<void> {
     this.#desktopControls = 'coming';
-    const code = importModule(loadDesktopControls, CONTROLS_TIMEOUT_S) as ReturnType<typeof loadDesktopControls>;
-    try {
-      const { DesktopControls } = await code;
-      const isTyping = () => this.#field.typing;
-      this.#desktopControls = new DesktopControls(this.stage, this.#secondFinger, this.#tilt, isTyping);
-    } catch {
-      setTimeout(() => void this.#addDesktopControls(), CONTROLS_PAUSE_MS);
-    }
+    const { DesktopControls } = await loadControls(() => import('./desktopControls'));
+    const isTyping = () => this.#field.typing;
+    this.#desktopControls = new DesktopControls(this.stage, this.#secondFinger, this.#tilt, isTyping);
+  }
+  async #addPhoneControls(): Promise<void> {
+    this.#phoneControls = 'coming';
+    const { PhoneControls } = await loadControls(() => import('./phoneControls'));
+    this.#phoneControls = new PhoneControls(this.#tilt, () => this.#motion.ask());
+  }
+  #updateControls(): void {
+    if (typeof this.#desktopControls === 'object') this.#desktopControls.update(this.#motion.on);
+    const lack = mouse.matches ? undefined : this.#motion.lack;
+    // A phone that can't tell how it is tilted may as well turn the page.
+    this.stage.rotationLocked = this.#motion.on && !lack;
+    if (lack && !this.#phoneControls) void this.#addPhoneControls();
+    if (typeof this.#phoneControls === 'object') this.#phoneControls.update(lack);
   }
 
   #setHidden(hidden: boolean): void {
@@ -150,5 +162,16 @@ export class Browser {
       this.drawing.invalidate();
     }
     gameEvents.send(hidden ? 'hide' : 'show');
+  }
+}
+
+/** Loads the code of keys and buttons, again and again until it comes: some levels can't be won without them. */
+async function loadControls<T extends object>(load: () => Promise<T>): Promise<T> {
+  for (;;) {
+    try {
+      return (await importModule(load, CONTROLS_TIMEOUT_S)) as T;
+    } catch {
+      await new Promise((resolve) => setTimeout(resolve, CONTROLS_PAUSE_MS));
+    }
   }
 }

@@ -1,20 +1,10 @@
 /** Keys and buttons for what a desktop lacks: a second finger, and a phone to tilt and shake. */
 import { engine } from '#engine/engine';
 import type { Point } from '#engine/geometry';
-import { DesktopButton, type Face, faces } from './desktopButtons';
+import { ControlButton, faces, type Key, tiltKeys } from './controlButtons';
 import type { SecondFinger } from './secondFinger';
 import type { Stage } from './stage';
-import type { Arrow, Tilt } from './tilt';
-
-interface Key {
-  /** The face of the key's button, given whether the game reads the motion sensor. Without one the button is hidden. */
-  face(motion: boolean): Face | undefined;
-  /** Whether the key is in effect, or waits for a press on the stage. */
-  isOn(): boolean;
-  /** `byButton` is true for the on-screen button and false for the key. */
-  press(byButton: boolean): void;
-  release?(): void;
-}
+import type { Tilt } from './tilt';
 
 /**
  * F and G give the mouse a second finger, the arrow keys tilt, S shakes. Shift makes the two fingers go the same way,
@@ -22,7 +12,7 @@ interface Key {
  */
 export class DesktopControls {
   readonly #keys: Readonly<Record<string, Key>>;
-  readonly #buttons = new Map<Key, DesktopButton>();
+  readonly #buttons: readonly ControlButton[];
   readonly #marks = [document.createElement('i'), document.createElement('i')] as const;
   #pointer: Point | undefined;
   #shiftHeld = false;
@@ -36,16 +26,6 @@ export class DesktopControls {
     private readonly tilt: Tilt,
     private readonly isTyping: () => boolean,
   ) {
-    const arrow = (name: Arrow, shifted: Face): Key => ({
-      face: (motion) => (motion ? (tilt.shift ? shifted : faces[name]) : undefined),
-      isOn: () => tilt.arrow === name,
-      press: () => {
-        tilt.arrow = name;
-      },
-      release: () => {
-        if (tilt.arrow === name) tilt.arrow = undefined;
-      },
-    });
     this.#keys = {
       f: {
         face: () => faces.ring,
@@ -65,18 +45,18 @@ export class DesktopControls {
           this.#shift(this.#shiftHeld);
         },
       },
-      arrowleft: arrow('left', faces.halfLeft),
-      arrowright: arrow('right', faces.halfRight),
-      arrowup: arrow('up', faces.faceUp),
-      arrowdown: arrow('down', faces.halfDown),
-      s: { face: (motion) => (motion ? faces.shake : undefined), isOn: () => tilt.shaking, press: () => tilt.shake() },
+      ...tiltKeys(tilt),
     };
     window.addEventListener('keydown', (event) => this.#press(event));
     window.addEventListener('keyup', (event) => this.#release(event));
     stage.element.addEventListener('pointermove', ({ clientX: x, clientY: y }) => {
       this.#pointer = stage.toWorld({ x, y });
     });
-    this.#build();
+    this.#buttons = Object.values(this.#keys).map((key) => new ControlButton(key));
+    const bar = document.createElement('nav');
+    bar.append(...this.#buttons.map(({ element }) => element));
+    document.body.append(bar);
+    stage.element.append(...this.#marks);
   }
 
   /**
@@ -84,7 +64,7 @@ export class DesktopControls {
    * Call it once a frame.
    */
   update(motion: boolean): void {
-    for (const [key, button] of this.#buttons) button.show(key.face(motion), key.isOn());
+    for (const button of this.#buttons) button.update(motion);
     for (const [i, place] of [this.finger.ring, this.finger.resting].entries()) {
       const mark = this.#marks[i] as HTMLElement;
       mark.hidden = !place;
@@ -123,16 +103,5 @@ export class DesktopControls {
   }
   #toggleNext(next: 'ring' | 'rest'): void {
     this.finger.next = this.finger.next === next ? undefined : next;
-  }
-
-  #build(): void {
-    const bar = document.createElement('nav');
-    for (const key of Object.values(this.#keys)) {
-      const button = new DesktopButton(() => key.press(true), key.release);
-      this.#buttons.set(key, button);
-      bar.append(button.element);
-    }
-    document.body.append(bar);
-    this.stage.element.append(...this.#marks);
   }
 }

@@ -32,6 +32,10 @@ export class Tilt {
   shake(): void {
     this.#shakes = 10;
   }
+  /** Drops the readings of a shake that are still to come, so that they don't shake the next level. */
+  endShake(): void {
+    this.#shakes = 0;
+  }
   /** Returns the next reading, in g. */
   read(): Motion {
     if (this.#shakes > 0) {

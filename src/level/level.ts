@@ -199,6 +199,7 @@ export abstract class Level extends ResRequirer implements RunningLevel {
     if (this.levelIndex >= 1) LevelOrderManager.setCurrentGameLastLevel(this.levelIndex + 1);
     this.#report(Analytics.levelSuccess);
     openWinResult(this, delay || RESULT_AFTER);
+    this.#endMotion(delay || RESULT_AFTER);
     this.onWin();
   }
 
@@ -224,6 +225,7 @@ export abstract class Level extends ResRequirer implements RunningLevel {
       this.#report(Analytics.levelFail);
       stopRecording(this, delay || RESULT_AFTER);
       openResult(this, delay || RESULT_AFTER);
+      this.#endMotion(delay || RESULT_AFTER);
     }
     this.onLose();
   }
@@ -293,6 +295,11 @@ export abstract class Level extends ResRequirer implements RunningLevel {
     this.node.on('onReady', ({ data }: NodeEvent) => {
       if (data === this) this.addLevelHelp();
     });
+  }
+
+  /** Switches the motion sensor off with the level's ending: the buttons for a missing one would cover the result's. */
+  #endMotion(delay: number): void {
+    this.after(delay, () => this.setAccelerometerEnabled(false));
   }
 
   #showMark(path: string, at: Point, scale: number, parent: Node, options: Partial<Mark> = {}): void {

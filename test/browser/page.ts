@@ -140,17 +140,13 @@ export class GamePage implements Player {
     return this.page.evaluate(([part, place]) => window.game.seeAt(part, place), [part, place] as const);
   }
   async press(at: Point): Promise<Pointer> {
-    const finger = await this.#fingers.press(await this.#toPage(at));
-    return {
-      move: async (to) => {
-        await finger.move(await this.#toPage(to));
-        await this.#tick();
-      },
-      lift: async () => {
-        await finger.lift();
-        await this.#tick();
-      },
-    };
+    return this.#press(await this.#toPage(at));
+  }
+  /** Presses one of the page's own buttons, by its caption. */
+  async pressButton(caption: string): Promise<Pointer> {
+    const box = await this.page.locator('nav button:visible', { hasText: caption }).boundingBox();
+    if (!box) throw new Error(`There is no button "${caption}"`);
+    return this.#press({ x: box.x + box.width / 2, y: box.y + box.height / 2 });
   }
   async type(into: string, text: string): Promise<void> {
     const { field, keys, ok } = await this.page.evaluate(([into, text]) => window.game.typing(into, text), [
@@ -174,6 +170,20 @@ export class GamePage implements Player {
     return this.page.evaluate((reading) => window.game.tilt(reading), reading);
   }
 
+  /** Presses a point of the page, in CSS pixels. */
+  async #press(at: Point): Promise<Pointer> {
+    const finger = await this.#fingers.press(at);
+    return {
+      move: async (to) => {
+        await finger.move(await this.#toPage(to));
+        await this.#tick();
+      },
+      lift: async () => {
+        await finger.lift();
+        await this.#tick();
+      },
+    };
+  }
   #shows(): Promise<unknown> {
     return this.page.waitForFunction(() => window.game?.scene());
   }
@@ -184,8 +194,7 @@ export class GamePage implements Player {
   }
   /** Taps a point of the page, in CSS pixels. */
   async #tap(at: Point): Promise<void> {
-    await (await this.#fingers.press(at)).lift();
-    await this.#tick();
+    await (await this.#press(at)).lift();
   }
   #tick(): Promise<void> {
     return this.page.evaluate(() => window.game.tick());

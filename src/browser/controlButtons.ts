@@ -1,4 +1,5 @@
-/** The bar of buttons that shows a desktop's keys: beside the stage, or below it in a tall window (index.html). */
+/** The buttons for what a device lacks: a second finger on a desktop, and a motion sensor anywhere (index.html). */
+import type { Arrow, Tilt } from './tilt';
 
 /** The words and the picture of one button. */
 export interface Face {
@@ -43,6 +44,7 @@ export const faces = {
     help: '两指同向移动；手机只倾斜一半',
     picture: phone('rotate(30)'),
   },
+  half: { key: 'Shift', caption: '只倾一半', help: '手机只倾斜一半', picture: phone('rotate(30)') },
   left: { key: '←', caption: '向左倒', help: '按住，手机向左倒', picture: phone('rotate(-70)') },
   right: { key: '→', caption: '向右倒', help: '按住，手机向右倒', picture: phone('rotate(70)') },
   up: { key: '↑', caption: '倒过来', help: '按住，手机上下颠倒', picture: phone('rotate(180)') },
@@ -69,20 +71,53 @@ export const faces = {
   },
 } satisfies Record<string, Face>;
 
-/** One button of the bar. It is held from a press of the mouse until the mouse lifts or leaves. */
-export class DesktopButton {
+/** What a button does, and the key of a keyboard that does the same. */
+export interface Key {
+  /** The face of the button, given whether it may offer to tilt and shake. Without a face it is hidden. */
+  face(motion: boolean): Face | undefined;
+  /** Whether the key is in effect, or waits for a press on the stage. */
+  isOn(): boolean;
+  /** `byButton` is true for the on-screen button and false for the key. */
+  press(byButton: boolean): void;
+  release?(): void;
+}
+
+/** The keys that tilt and shake the phone that `tilt` simulates, by their names in lower case. */
+export function tiltKeys(tilt: Tilt): Readonly<Record<string, Key>> {
+  const arrow = (name: Arrow, shifted: Face): Key => ({
+    face: (motion) => (motion ? (tilt.shift ? shifted : faces[name]) : undefined),
+    isOn: () => tilt.arrow === name,
+    press: () => {
+      tilt.arrow = name;
+    },
+    release: () => {
+      if (tilt.arrow === name) tilt.arrow = undefined;
+    },
+  });
+  return {
+    arrowleft: arrow('left', faces.halfLeft),
+    arrowright: arrow('right', faces.halfRight),
+    arrowup: arrow('up', faces.faceUp),
+    arrowdown: arrow('down', faces.halfDown),
+    s: { face: (motion) => (motion ? faces.shake : undefined), isOn: () => tilt.shaking, press: () => tilt.shake() },
+  };
+}
+
+/** One button. It is held from a press until the mouse lifts or leaves, or until the finger lifts. */
+export class ControlButton {
   readonly element = Object.assign(document.createElement('button'), { type: 'button', tabIndex: -1 });
   #face: Face | undefined;
 
-  constructor(press: () => void, release?: () => void) {
-    this.element.addEventListener('pointerdown', press);
-    for (const end of ['pointerup', 'pointerleave']) this.element.addEventListener(end, () => release?.());
+  constructor(private readonly key: Key) {
+    this.element.addEventListener('pointerdown', () => key.press(true));
+    for (const end of ['pointerup', 'pointerleave']) this.element.addEventListener(end, () => key.release?.());
   }
 
-  /** Shows `face`, or hides the button if there is none. While `on`, the button is lit. */
-  show(face: Face | undefined, on: boolean): void {
+  /** Shows the key's face, and lights the button while the key is in effect. Call it once a frame. */
+  update(motion: boolean): void {
     const { element } = this;
-    element.classList.toggle('on', on);
+    const face = this.key.face(motion);
+    element.classList.toggle('on', this.key.isOn());
     element.toggleAttribute('hidden', !face);
     if (!face || face === this.#face) return;
     this.#face = face;
