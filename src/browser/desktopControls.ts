@@ -21,7 +21,7 @@ export class DesktopControls {
 
   /** @param isTyping the keys are ignored while this returns true */
   constructor(
-    private readonly stage: Stage,
+    stage: Stage,
     private readonly finger: SecondFinger,
     private readonly tilt: Tilt,
     private readonly isTyping: () => boolean,
