@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { engine, startEngine } from '#engine/engine';
 import { hasPicture, loadPicture } from '#engine/loader';
 import { Node } from '#engine/node';
@@ -36,4 +36,14 @@ test('a level that is opened again keeps its files while the missing ones arrive
     kept.push(level.filter(hasPicture).length);
   }
   expect(kept).toEqual([3, 2, 3]);
+});
+
+test('a request that hangs is followed by a second one', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const answers = [new Promise<Response>(() => {}), Promise.resolve(new Response('picture'))];
+  vi.stubGlobal('fetch', () => answers.shift());
+  const file = new Files().fetch('https://a.example/1');
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(await (await file).text()).toBe('picture');
 });

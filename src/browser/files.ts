@@ -72,15 +72,27 @@ export class Files {
 }
 
 const TIMEOUT_MS = 20_000;
+/** When a request without an answer is followed by a second one: one may hang while others are answered at once. */
+const SECOND_TRY_MS = 4000;
 
 async function get(url: string, cache: RequestCache): Promise<Blob> {
   // A new release removes the old table of versions. The picture is then asked for without one, past the cache.
   const address = isForeign(url) ? url : await versioned(url, cache).catch(() => undefined);
-  const signal = timeoutSignal(TIMEOUT_MS);
-  const response = await fetch(address ?? url, { cache: address ? cache : 'reload', signal });
+  const response = await firstAnswer(address ?? url, address ? cache : 'reload');
   if (!response.ok) throw new Error(`${response.status} ${response.statusText}`);
   const file = await response.blob();
   // Others may write what they like after the end of a picture.
   if (!isForeign(url)) await checkPicture(file);
   return file;
+}
+
+function firstAnswer(url: string, cache: RequestCache): Promise<Response> {
+  const signal = timeoutSignal(TIMEOUT_MS);
+  return new Promise((resolve, reject) => {
+    const askAgain = () => fetch(url, { cache: 'reload', signal }).then(resolve, () => {});
+    const timer = setTimeout(askAgain, SECOND_TRY_MS);
+    fetch(url, { cache, signal })
+      .then(resolve, reject)
+      .finally(() => clearTimeout(timer));
+  });
 }

@@ -74,7 +74,9 @@ export abstract class ResRequirer extends Component {
 
   override start(): void {
     this.callPropertFunction('onStart');
-    if (this.node === engine.root) showWait(() => !this.#ready, !(this instanceof EagerResRequirer));
+    // The page's own title lies over the loading scene until that is ready.
+    if (this.node === engine.root && this.kind !== 'LoadingScene')
+      showWait(() => !this.#ready, !(this instanceof EagerResRequirer));
     const stop = this.every(
       POLL_INTERVAL,
       () => {
