@@ -72,8 +72,10 @@ export class Files {
 }
 
 const TIMEOUT_MS = 20_000;
-/** When a request without an answer is followed by a second one: one may hang while others are answered at once. */
-const SECOND_TRY_MS = 4000;
+/** How long no picture may arrive until a request that is still open is followed by a second one. */
+const SILENCE_MS = 4000;
+/** How many requests have been answered. */
+let answers = 0;
 
 async function get(url: string, cache: RequestCache): Promise<Blob> {
   // A new release removes the old table of versions. The picture is then asked for without one, past the cache.
@@ -86,13 +88,23 @@ async function get(url: string, cache: RequestCache): Promise<Blob> {
   return file;
 }
 
+/** Sends a request, and again if it seems to hang. On a line that is merely slow, other pictures arrive meanwhile. */
 function firstAnswer(url: string, cache: RequestCache): Promise<Response> {
   const signal = timeoutSignal(TIMEOUT_MS);
   return new Promise((resolve, reject) => {
-    const askAgain = () => fetch(url, { cache: 'reload', signal }).then(resolve, () => {});
-    const timer = setTimeout(askAgain, SECOND_TRY_MS);
+    let timer: ReturnType<typeof setTimeout>;
+    const watch = (seen: number) => {
+      timer = setTimeout(() => {
+        if (answers > seen) watch(answers);
+        else fetch(url, { cache: 'reload', signal }).then(resolve, () => {});
+      }, SILENCE_MS);
+    };
+    watch(answers);
     fetch(url, { cache, signal })
       .then(resolve, reject)
-      .finally(() => clearTimeout(timer));
+      .finally(() => {
+        answers += 1;
+        clearTimeout(timer);
+      });
   });
 }
