@@ -3,7 +3,7 @@ import { creditsPlugin } from './pictures/credits.ts';
 import { firstChunkPlugin } from './pictures/firstChunk.ts';
 import { fontsPlugin } from './pictures/fonts.ts';
 import { picturesPlugin } from './pictures/plugin.ts';
-import { OLDEST_BROWSERS } from './test/browser/oldestBrowsers.ts';
+import { BUILD_TARGETS } from './test/browser/oldestBrowsers.ts';
 import { noTestCodePlugin } from './test/noTestCode.ts';
 import { SlowestFirst } from './test/slowestFirst.ts';
 
@@ -20,7 +20,7 @@ export default defineConfig({
   cacheDir: '.tmp/vite',
   plugins: [picturesPlugin(), fontsPlugin(), creditsPlugin(), firstChunkPlugin(), noTestCodePlugin()],
   build: {
-    target: OLDEST_BROWSERS,
+    ...BUILD_TARGETS,
     license: { fileName: 'licenses.md' },
     // Some browsers remember a failed module preload, and then refuse that module until the page is reloaded.
     modulePreload: false,

@@ -18,6 +18,7 @@ import { makeOld, OLDEST_BROWSERS } from '../test/browser/oldestBrowsers';
 import { reasonOf } from '../test/reason';
 import { levelsNamed, type PlayedLevel } from './levelsNamed';
 import { Phone } from './playthrough/phone';
+import { safariFaults } from './playthrough/safariFaults';
 
 const OUT_DIR = '.tmp/playthrough';
 /** How many levels are played in each old browser. */
@@ -108,12 +109,12 @@ async function playInTurn(end: string, old?: string): Promise<boolean> {
 }
 
 async function playInOldBrowsers(): Promise<boolean> {
-  // Safari has lookbehind since version 16.4, and the build can't convert it.
   const { output } = built as Rolldown.RolldownOutput;
-  const tooNew = output.filter((file) => file.type === 'chunk' && /\(\?<[=!]/.test(file.code));
-  for (const { fileName } of tooNew) console.log(`FAIL ${fileName} holds a regular expression with lookbehind`);
-  if (tooNew.length > 0) return false;
+  const faults = output.flatMap((file) =>
+    file.type === 'chunk' ? safariFaults(file.code).map((fault) => `${file.fileName}: ${fault}`) : [],
+  );
+  for (const fault of faults) console.log(`FAIL in Safari 15: ${fault}`);
   const end = mainLine[FIRST_LEVELS] as string;
   const passed = await Promise.all(OLDEST_BROWSERS.map((old) => playInTurn(end, old)));
-  return passed.every(Boolean);
+  return faults.length === 0 && passed.every(Boolean);
 }

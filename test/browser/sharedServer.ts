@@ -5,7 +5,7 @@ import { firstChunkPlugin } from '../../pictures/firstChunk';
 import { fontsPlugin } from '../../pictures/fonts';
 import { picturesPlugin } from '../../pictures/plugin';
 import { browserPath } from './chromium';
-import { OLDEST_BROWSERS } from './oldestBrowsers';
+import { BUILD_TARGETS } from './oldestBrowsers';
 import { homeOf } from './run';
 
 declare module 'vitest' {
@@ -23,7 +23,7 @@ async function builtFiles(): Promise<Files> {
     configFile: false,
     mode: 'test',
     logLevel: 'error',
-    build: { target: OLDEST_BROWSERS, write: false, modulePreload: false },
+    build: { ...BUILD_TARGETS, write: false, modulePreload: false },
     plugins: [picturesPlugin({ released: false }), fontsPlugin(), firstChunkPlugin()],
   });
   const { output } = built as Rolldown.RolldownOutput;
