@@ -1,5 +1,6 @@
 import { Container, NineSliceSprite, Rectangle, Sprite, Texture } from 'pixi.js';
 import type { Box } from '#engine/geometry';
+import { hasPicture } from '#engine/loader';
 import { type Fill, type Picture, ScenePicture } from '#engine/picture';
 import { Snapshot } from './snapshot';
 import type { Textures } from './textures';
@@ -27,7 +28,9 @@ export class PictureView implements View {
   update(): boolean {
     const { url, fill, slices, cropped, tint, rectangle } = this.picture;
     if (!url) {
-      this.incomplete = !!this.#firstUrl && !this.textures.picture(this.#firstUrl);
+      // The scene loads the file itself.
+      const first = this.#firstUrl;
+      this.incomplete = !!first && !(hasPicture(first) && this.textures.picture(first));
       return this.#removeSprite();
     }
     const texture = this.textures.picture(url);
