@@ -23,9 +23,10 @@ class Ground extends Component.on(scene({ ground: area({ width: 1000, height: 10
 }
 beforeEach(() => {
   heard = [];
-  show(Ground);
+  const play = show(Ground);
   touches = new Touches();
   engine.input = () => touches.tick();
+  play.wait(0.5);
 });
 
 const at = (x: number) => ({ x, y: 500 });
@@ -77,6 +78,23 @@ describe('a finger', () => {
     follow(ticks);
     touches.up('a', at(144), ticks * TICK_MS);
     expect(heard).toEqual(['1 start 100', ...Array(ticks).fill('1 move 4'), '1 end 144']);
+  });
+
+  it('that comes down in the first 0.4 s of a scene is ignored until it lifts', () => {
+    const play = show(Ground);
+    engine.input = () => touches.tick();
+    const pressAfter = (seconds: number) => {
+      heard = [];
+      play.wait(seconds);
+      touches.down('a', at(100), SLOP);
+      play.wait(0.2);
+      touches.up('a', at(100));
+      return heard.length > 0;
+    };
+    expect([pressAfter(0), pressAfter(0.1), pressAfter(0)]).toEqual([false, false, true]);
+    // Now the scene has its pictures.
+    play.root.send('onReady');
+    expect([pressAfter(0.3), pressAfter(0)]).toEqual([false, true]);
   });
 
   it('that the browser takes away judges nothing', () => {

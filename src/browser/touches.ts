@@ -1,8 +1,12 @@
 /** Turns real pointers into the engine's fingers. */
-import { engine } from '#engine/engine';
+import { engine, TICK } from '#engine/engine';
 import type { Finger } from '#engine/fingers';
 import type { Point } from '#engine/geometry';
+import type { Node } from '#engine/node';
 import { TICK_MS } from './frames';
+
+/** For so many seconds a scene is new and takes no press: the second half of a double tap is for the scene before. */
+const NEW_SECONDS = 0.4;
 
 const distance = (a: Point, b: Point): number => Math.hypot(a.x - b.x, a.y - b.y);
 
@@ -32,10 +36,17 @@ interface Touch {
 export class Touches {
   readonly #touches = new Map<string, Touch>();
   #lastReport = 0;
+  #scene: Node | undefined;
+  /** The ticks for which `#scene` is still new. */
+  #newTicks = 0;
 
-  /** Presses a finger at `start`. Its moves are held back until it is more than `slop` design units away. */
+  /**
+   * Presses a finger at `start`. Its moves are held back until it is more than `slop` design units away. In a new scene
+   * the whole touch is ignored.
+   */
   down(id: string, start: Point, slop: number, time = performance.now()): void {
     this.cancel(id);
+    if (engine.root !== this.#scene || this.#newTicks > 0) return;
     this.#catchUp(time);
     const finger = engine.fingers.press(start);
     this.#touches.set(id, { finger, start, slop, heldBack: [], moves: [], toldUntil: time });
@@ -79,7 +90,19 @@ export class Touches {
 
   /** Tells the engine of all moves up to the time of a tick. Call it once in each. */
   tick(time = performance.now()): void {
+    if (this.#newTicks > 0) this.#newTicks -= 1;
+    if (engine.root !== this.#scene) this.#meet(engine.root);
     this.#report(time);
+  }
+  /** Takes a scene as new from when it opens, and again from when its pictures appear. */
+  #meet(scene: Node | undefined): void {
+    const appear = () => {
+      this.#newTicks = NEW_SECONDS / TICK;
+    };
+    this.#scene = scene;
+    appear();
+    // The scene's dialogs send this event too.
+    scene?.on('onReady', ({ node }) => node === scene && appear());
   }
 
   /** Reports what came before a press or a lift, if a slow device owes a tick by then. */
