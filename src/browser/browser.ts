@@ -94,6 +94,7 @@ export class Browser {
   /** Starts listening to input and running frames. Call it once, after `startGame`. */
   run(): void {
     engine.input = () => this.#touches.tick(this.#tickTime);
+    this.stage.onTurn = () => this.#touches.cancelAll();
     listenToPointers(this.stage, this.#secondFinger, {
       beforePress: () => this.#field.finish(),
       aroundLift: (lift) => {
