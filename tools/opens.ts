@@ -66,6 +66,8 @@ const checks: Record<string, (page: Page, home: string) => Promise<void>> = {
   async 'A level whose code and picture sizes hang opens at the second press'(page, home) {
     await page.route(/(LevelSorn17_305|pictureSizes)-[^/]*\.js$/, () => {});
     await untilStartScene(page, () => page.goto(home));
+    // A new scene takes no touch at first.
+    await page.waitForTimeout(1000);
     await page.mouse.click(195, 493);
     await page.waitForFunction(() => Object.values(window.drawn).join().includes('没有打开'));
     await Promise.all([page.waitForRequest('**/levelTopBar-*.js'), page.mouse.click(195, 493)]);

@@ -7,7 +7,7 @@ import type { DesktopControls } from './desktopControls';
 import { Drawing } from './drawing';
 import { Files } from './files';
 import { Fonts } from './fonts';
-import { runFrames } from './frames';
+import { runFrames, TICK_MS } from './frames';
 import { importModule } from './importModule';
 import { MotionSensor } from './motion';
 import { handover, isReplaced, reload } from './pageReload';
@@ -36,6 +36,8 @@ export class Browser {
   still = false;
 
   #ticks = 0;
+  /** When the running tick was due, in milliseconds as `performance.now` counts them. */
+  #tickTime = 0;
   readonly #fonts = new Fonts(() => this.drawing.rewriteLabels());
   readonly #sound = new Sound();
   readonly #tilt = new Tilt();
@@ -91,7 +93,8 @@ export class Browser {
 
   /** Starts listening to input and running frames. Call it once, after `startGame`. */
   run(): void {
-    engine.input = () => this.#touches.report();
+    engine.input = () => this.#touches.tick(this.#tickTime);
+    this.stage.onTurn = () => this.#touches.cancelAll();
     listenToPointers(this.stage, this.#secondFinger, {
       beforePress: () => this.#field.finish(),
       aroundLift: (lift) => {
@@ -110,8 +113,10 @@ export class Browser {
 
   /** Advances the game by so many ticks of 1/60 s, without drawing. */
   pass(ticks: number): void {
-    for (let i = 0; i < ticks; i += 1) {
+    const now = performance.now();
+    for (let left = ticks - 1; left >= 0; left -= 1) {
       this.#ticks += 1;
+      this.#tickTime = now - left * TICK_MS;
       engine.tick();
       this.#motion.tick();
     }

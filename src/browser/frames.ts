@@ -1,6 +1,7 @@
 /** Turns the display's frames into the game's ticks, which last 1/60 s on every display. */
 
-const TICK_MS = 1000 / 60;
+/** The length of a tick in milliseconds. */
+export const TICK_MS = 1000 / 60;
 /** The most ticks in one frame. The time of a longer halt is dropped, not caught up with. */
 const MAX_TICKS = 6;
 

@@ -28,33 +28,33 @@ export class SecondFinger implements PointerListener {
     return this.touches.has(RESTING) ? this.#rest : undefined;
   }
 
-  down(id: string, point: Point, slop: number): void {
+  down(id: string, point: Point, slop: number, time?: number): void {
     if (this.next === 'ring') {
       this.next = undefined;
       this.ring = point;
       return;
     }
-    this.touches.down(id, point, slop);
-    if (this.ring) this.touches.down(RING, this.ring, slop);
+    this.touches.down(id, point, slop, time);
+    if (this.ring) this.touches.down(RING, this.ring, slop, time);
     this.#press = { id, point, second: this.ring };
   }
-  move(id: string, point: Point): void {
-    this.touches.move(id, point);
+  move(id: string, point: Point, time?: number): void {
+    this.touches.move(id, point, time);
     const press = this.#press;
     if (press?.id !== id) return;
     if (press.second) {
       const sign = this.parallel ? 1 : -1;
       const { x, y } = press.second;
       press.second = { x: x + sign * (point.x - press.point.x), y: y + sign * (point.y - press.point.y) };
-      this.touches.move(RING, press.second);
+      this.touches.move(RING, press.second, time);
     }
     press.point = point;
   }
-  up(id: string, point: Point): void {
+  up(id: string, point: Point, time?: number): void {
     if (this.next === 'rest') this.rest();
-    this.touches.up(id, point);
+    this.touches.up(id, point, time);
     if (this.#press?.id !== id) return;
-    if (this.#press.second) this.touches.up(RING, this.#press.second);
+    if (this.#press.second) this.touches.up(RING, this.#press.second, time);
     this.#press = undefined;
   }
   cancel(id: string): void {

@@ -28,7 +28,14 @@ export class Stage {
   #rotation = 0;
   /** Whether the window or its safe area may have changed since the last `fit`. */
   #outdated = false;
+  /** The width that the stage had for itself at the last `fit`, in CSS pixels. */
+  #availableWidth = 0;
 
+  /**
+   * Called when the stage has jumped away under the fingers: the window was turned, or has another width. Its height
+   * changes too when a keyboard or the browser's address bar comes and goes, and then the fingers stay.
+   */
+  onTurn: () => void = () => {};
   /** Called after each `fit` with the stage's size in design units and its `scale`. */
   onResize: (units: Size, scale: number) => void = () => {};
 
@@ -66,6 +73,8 @@ export class Stage {
       this.scale = Math.min(available.width / Math.min(width, widthFor(available)), available.height / HEIGHT);
       this.#visibleWidth = Math.min(width, available.width / this.scale);
       this.#centre = { x: left + safeWidth / 2, y: top + safeHeight / 2 };
+      if (available.width !== this.#availableWidth) this.onTurn();
+      this.#availableWidth = available.width;
     }
     this.#width = width;
     const [w, h] = [width * this.scale, HEIGHT * this.scale];

@@ -4,6 +4,7 @@ import { engine } from '#engine/engine';
 import { isTap, phases } from '#engine/fingers';
 import { area, scene } from '#engine/scene';
 import { show } from '#play';
+import { TICK_MS } from './frames';
 import { SecondFinger } from './secondFinger';
 import { Touches } from './touches';
 
@@ -22,9 +23,10 @@ class Ground extends Component.on(scene({ ground: area({ width: 1000, height: 10
 }
 beforeEach(() => {
   heard = [];
-  show(Ground);
+  const play = show(Ground);
   touches = new Touches();
-  engine.input = () => touches.report();
+  engine.input = () => touches.tick();
+  play.wait(0.5);
 });
 
 const at = (x: number) => ({ x, y: 500 });
@@ -56,6 +58,43 @@ describe('a finger', () => {
       else if (word !== '>') touches.up('a', at(Number(word)));
     });
     expect(heard).toEqual(told.map((event) => `1 ${event}`));
+  });
+
+  it.each([60, 30, 10])('is worth the same at %i frames a second, up to a lift between two frames', (frames) => {
+    // Four reports a tick, one unit apart.
+    const ticks = 11;
+    touches.down('a', at(100), SLOP, 0);
+    let told = 0;
+    const follow = (until: number) => {
+      for (; told < 4 * until; told += 1) touches.move('a', at(101 + told), ((told + 0.5) / 4) * TICK_MS);
+    };
+    const ticksPerFrame = 60 / frames;
+    for (let tick = 1; tick <= ticks; tick += 1) {
+      const frame = Math.ceil(tick / ticksPerFrame) * ticksPerFrame;
+      if (frame > ticks) break;
+      follow(frame);
+      touches.tick(tick * TICK_MS);
+    }
+    follow(ticks);
+    touches.up('a', at(144), ticks * TICK_MS);
+    expect(heard).toEqual(['1 start 100', ...Array(ticks).fill('1 move 4'), '1 end 144']);
+  });
+
+  it('that comes down in the first 0.4 s of a scene is ignored until it lifts', () => {
+    const play = show(Ground);
+    engine.input = () => touches.tick();
+    const pressAfter = (seconds: number) => {
+      heard = [];
+      play.wait(seconds);
+      touches.down('a', at(100), SLOP);
+      play.wait(0.2);
+      touches.up('a', at(100));
+      return heard.length > 0;
+    };
+    expect([pressAfter(0), pressAfter(0.1), pressAfter(0)]).toEqual([false, false, true]);
+    // Now the scene has its pictures.
+    play.root.send('onReady');
+    expect([pressAfter(0.3), pressAfter(0)]).toEqual([false, true]);
   });
 
   it('that the browser takes away judges nothing', () => {

@@ -1,9 +1,20 @@
 /** Turns real pointers into the engine's fingers. */
-import { engine } from '#engine/engine';
+import { engine, TICK } from '#engine/engine';
 import type { Finger } from '#engine/fingers';
 import type { Point } from '#engine/geometry';
+import type { Node } from '#engine/node';
+import { TICK_MS } from './frames';
+
+/** For so many seconds a scene is new and takes no press: the second half of a double tap is for the scene before. */
+const NEW_SECONDS = 0.4;
 
 const distance = (a: Point, b: Point): number => Math.hypot(a.x - b.x, a.y - b.y);
+
+/** Where a pointer was at a time, in milliseconds as `performance.now` counts them. */
+interface Place {
+  readonly point: Point;
+  readonly time: number;
+}
 
 interface Touch {
   readonly finger: Finger;
@@ -12,32 +23,47 @@ interface Touch {
   readonly slop: number;
   /** The moves within the slop, one a tick, that the engine has not been told of. Undefined once it is left. */
   heldBack: Point[] | undefined;
-  /** Where the pointer has moved to since the last tick, if it has moved. */
-  point: Point | undefined;
+  /** The moves that the engine has not been told of, oldest first. */
+  readonly moves: Place[];
+  /** The time up to which the engine has been told. */
+  toldUntil: number;
 }
 
-/** The pointers that are down, by id. The engine gets their moves once a tick, and none for mere trembling. */
+/**
+ * The pointers that are down, by id. The engine gets at most one move of each for every tick's length, however few frames
+ * the device draws, and none for mere trembling. Times are in milliseconds as `performance.now` counts them. Default: now.
+ */
 export class Touches {
   readonly #touches = new Map<string, Touch>();
+  #lastReport = 0;
+  #scene: Node | undefined;
+  /** The ticks for which `#scene` is still new. */
+  #newTicks = 0;
 
-  /** Presses a finger at `start`. Its moves are held back until it is more than `slop` design units away. */
-  down(id: string, start: Point, slop: number): void {
+  /**
+   * Presses a finger at `start`. Its moves are held back until it is more than `slop` design units away. In a new scene
+   * the whole touch is ignored.
+   */
+  down(id: string, start: Point, slop: number, time = performance.now()): void {
     this.cancel(id);
-    this.#touches.set(id, { finger: engine.fingers.press(start), start, slop, heldBack: [], point: undefined });
+    if (engine.root !== this.#scene || this.#newTicks > 0) return;
+    this.#catchUp(time);
+    const finger = engine.fingers.press(start);
+    this.#touches.set(id, { finger, start, slop, heldBack: [], moves: [], toldUntil: time });
   }
-  /** Notes a finger's new position for the next `report`. */
-  move(id: string, point: Point): void {
-    const touch = this.#touches.get(id);
-    if (touch) touch.point = point;
+  /** Notes a finger's new position for the next ticks. */
+  move(id: string, point: Point, time = performance.now()): void {
+    this.#touches.get(id)?.moves.push({ point, time });
   }
   /** Lifts a finger. One that never left its slop lifts where it was pressed. */
-  up(id: string, point: Point): void {
+  up(id: string, point: Point, time = performance.now()): void {
     const touch = this.#touches.get(id);
     if (!touch) return;
-    this.#touches.delete(id);
     // A pointer that lifts far from its press without a move event gets that move now.
-    if (touch.heldBack && distance(touch.start, point) > touch.slop) touch.point = point;
-    this.#report(touch);
+    if (touch.heldBack && distance(touch.start, point) > touch.slop) touch.moves.push({ point, time });
+    this.#catchUp(time);
+    this.#touches.delete(id);
+    this.#tell(touch, Number.POSITIVE_INFINITY);
     engine.fingers.lift(touch.finger, touch.heldBack ? touch.start : point);
   }
   /** Takes a finger away without a lift. */
@@ -62,19 +88,52 @@ export class Touches {
     this.#touches.set(newId, touch);
   }
 
-  /** Tells the engine of all moves since the last tick. */
-  report(): void {
-    for (const touch of this.#touches.values()) this.#report(touch);
+  /** Tells the engine of all moves up to the time of a tick. Call it once in each. */
+  tick(time = performance.now()): void {
+    if (this.#newTicks > 0) this.#newTicks -= 1;
+    if (engine.root !== this.#scene) this.#meet(engine.root);
+    this.#report(time);
   }
-  #report(touch: Touch): void {
-    const { finger, point, heldBack, start, slop } = touch;
+  /** Takes a scene as new from when it opens, and again from when its pictures appear. */
+  #meet(scene: Node | undefined): void {
+    const appear = () => {
+      this.#newTicks = NEW_SECONDS / TICK;
+    };
+    this.#scene = scene;
+    appear();
+    // The scene's dialogs send this event too.
+    scene?.on('onReady', ({ node }) => node === scene && appear());
+  }
+
+  /** Reports what came before a press or a lift, if a slow device owes a tick by then. */
+  #catchUp(time: number): void {
+    if (time - this.#lastReport > TICK_MS) this.#report(time);
+  }
+  /**
+   * Tells the engine of all moves up to a time. Browsers tell some moves late and many at once. Those that were due in
+   * earlier ticks are told one by one, since levels count single moves and judge their length.
+   */
+  #report(time: number): void {
+    this.#lastReport = time;
+    const touches = [...this.#touches.values()];
+    const oldest = Math.min(time, ...touches.map(({ moves }) => moves[0]?.time ?? time));
+    for (let ticksAgo = Math.floor((time - oldest) / TICK_MS); ticksAgo >= 0; ticksAgo -= 1) {
+      const due = time - ticksAgo * TICK_MS;
+      for (const touch of touches) if (ticksAgo === 0 || due > touch.toldUntil + TICK_MS / 2) this.#tell(touch, due);
+    }
+  }
+  /** Moves a finger to where it was at a time, unless that is mere trembling. */
+  #tell(touch: Touch, time: number): void {
+    const { finger, moves, heldBack, start, slop } = touch;
+    let point: Point | undefined;
+    while (moves[0] && moves[0].time <= time) point = moves.shift()?.point;
     if (!point) return;
-    touch.point = undefined;
+    touch.toldUntil = time;
     if (heldBack && distance(start, point) <= slop) {
       heldBack.push(point);
       return;
     }
-    // The moves that were held back are sent one by one: levels judge the length of single moves.
+    // The moves that were held back are sent one by one, too.
     touch.heldBack = undefined;
     for (const place of [...(heldBack ?? []), point]) engine.fingers.move(finger, place);
   }

@@ -140,6 +140,22 @@ describe.skipIf(!browserPath)('in a browser', () => {
     expect(await page.record).toEqual(['called 小白']);
   });
 
+  it('takes a finger away when the window is turned, but not for a keyboard', async () => {
+    const page = await openPage('SmallScene&still');
+    const hand = await page.press(await page.locate('dog'));
+    const heard: (readonly string[])[] = [];
+    for (const size of [
+      { width: 390, height: 400 },
+      { width: 664, height: 390 },
+    ]) {
+      await page.resize(size);
+      await page.wait(0);
+      heard.push(await page.record);
+    }
+    await hand.lift();
+    expect(heard).toEqual([[], ['the dog goes home']]);
+  });
+
   it('keeps what a mouse takes out of the stage in reach', async () => {
     const page = await openPage('SmallScene&still');
     await page.resize({ width: 800, height: 500 });

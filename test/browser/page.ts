@@ -187,10 +187,11 @@ export class GamePage implements Player {
   #shows(): Promise<unknown> {
     return this.page.waitForFunction(() => window.game?.scene());
   }
-  /** The scene's pictures arrive during the first wait, and it becomes ready during the second. */
+  /** The scene's pictures arrive during the first wait, it becomes ready during the second, and takes touches after it. */
   async #settle(): Promise<void> {
     await this.wait(0.2);
     await this.wait(0.2);
+    await this.wait(0.4);
   }
   /** Taps a point of the page, in CSS pixels. */
   async #tap(at: Point): Promise<void> {

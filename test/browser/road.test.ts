@@ -40,10 +40,12 @@ describe.skipIf(!browserPath)('on a phone', () => {
         `${start}, tap tangerine, wait 1, wait 3, tap upgradeHeroPrefab.ok, wait 1, tap traitFunction, wait 1`,
       ),
     ).toBe('LevelKa9_3');
-    expect(await walk('tap back, wait 1, tap 21~40, tap backBtn, tap 1~20, tap 1, wait 1')).toBe('LevelSorn17_305');
+    expect(await walk('tap back, wait 1, wait 1, tap 21~40, tap backBtn, tap 1~20, tap 1, wait 1')).toBe(
+      'LevelSorn17_305',
+    );
     await page.reload();
     expect(await walk(start)).toBe('LevelKa9_3');
-    expect(await walk('tap back, wait 1, tap backBtn, wait 1')).toBe('StartScene');
+    expect(await walk('tap back, wait 1, wait 1, tap backBtn, wait 1')).toBe('StartScene');
     expect(page.errors).toEqual([]);
   });
 
