@@ -103,10 +103,10 @@ export async function installPageApi(browser: Browser): Promise<void> {
     return answer.finally(() => clearInterval(ticks));
   };
   const loading = () => browser.loading || library.loading > 0 || document.fonts.status === 'loading';
-  /** Runs one tick, then waits for all that was asked for, so that it takes none of the game's time. */
+  /** Runs one tick, then waits for the pictures that were asked for, so that they take none of the game's time. */
   const tickAndLoad = async () => {
     browser.pass(1);
-    while (browser.loading) await new Promise((resolve) => setTimeout(resolve, 5));
+    while (browser.files.waiting > 0) await new Promise((resolve) => setTimeout(resolve, 5));
   };
   let lastStartUrl: string | undefined;
   let pose: Motion | undefined;
@@ -126,8 +126,6 @@ export async function installPageApi(browser: Browser): Promise<void> {
   const arrive = async (scene: string) => {
     for (let ticks = 0; library.change && ticks < READY_TICKS; ticks += 1) await tickAndLoad();
     if (sceneName() !== scene) throw new Error(`"${scene}" did not open; "${sceneName()}" is running`);
-    // The first frame has the scene's pictures decoded.
-    browser.draw();
     let ready = false;
     onSceneReady(play.root, () => {
       ready = true;
@@ -215,6 +213,8 @@ export async function installPageApi(browser: Browser): Promise<void> {
   await offerTestScenes();
   const { search } = location;
   browser.still = search.includes('still');
+  // `pass` waits until they are decoded, so that this takes none of the game's time either.
+  if (browser.still) Object.assign(platform.pictures, { isDecoded: () => true });
   await window.game.open(search || '?scene=LoadingScene');
 }
 
