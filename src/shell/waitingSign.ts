@@ -1,4 +1,4 @@
-/** Shows the player that what he waits for is being loaded. */
+/** Shows the player that what they wait for is being loaded. */
 import { Component } from '#engine/component';
 import { engine } from '#engine/engine';
 import { fitAround, row } from '#engine/layout';

@@ -91,7 +91,7 @@ export function openResult(level: RunningLevel, delay: number): void {
   );
 }
 
-/** Shows the player that he waits if neither a prompt nor the result dialog is there soon after `delay` seconds. */
+/** Shows the player that they wait if neither a prompt nor the result dialog is there soon after `delay` seconds. */
 function showWaitAfter(level: RunningLevel, delay: number): void {
   level.after(delay, () => showWait(() => level.node.children.every(({ z }) => z !== resultNodeLocalZOrder)));
 }
