@@ -187,11 +187,10 @@ export class GamePage implements Player {
   #shows(): Promise<unknown> {
     return this.page.waitForFunction(() => window.game?.scene());
   }
-  /** The scene's pictures arrive during the first wait, it becomes ready during the second, and takes touches after it. */
+  /** The scene's pictures arrive during the first wait. During the second it becomes ready, and begins to take touches. */
   async #settle(): Promise<void> {
     await this.wait(0.2);
-    await this.wait(0.2);
-    await this.wait(0.4);
+    await this.wait(0.6);
   }
   /** Taps a point of the page, in CSS pixels. */
   async #tap(at: Point): Promise<void> {

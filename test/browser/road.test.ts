@@ -31,21 +31,21 @@ describe.skipIf(!browserPath)('on a phone', () => {
       await perform(page, way);
       return page.scene;
     };
-    const start = 'wait 2, wait 0.5, tap bt, wait 1';
+    // Code, then pictures arrive after a wait, and a new scene takes no touch at first.
+    const opens = 'wait 0.5, wait 0.5, wait 0.5';
+    const start = `wait 2, ${opens}, tap bt, ${opens}`;
     // A mistake, and the win; its dialog is open.
     expect(await walk(`${start}, tap parrot, wait 1, drag crowd -220 0, wait 2`)).toBe('LevelSorn17_257');
     await page.reload();
     expect(
       await walk(
-        `${start}, tap tangerine, wait 1, wait 3, tap upgradeHeroPrefab.ok, wait 1, tap traitFunction, wait 1`,
+        `${start}, tap tangerine, wait 1, wait 3, tap upgradeHeroPrefab.ok, wait 1, tap traitFunction, ${opens}`,
       ),
     ).toBe('LevelKa9_3');
-    expect(await walk('tap back, wait 1, wait 1, tap 21~40, tap backBtn, tap 1~20, tap 1, wait 1')).toBe(
-      'LevelSorn17_305',
-    );
+    expect(await walk(`tap back, ${opens}, tap 21~40, tap backBtn, tap 1~20, tap 1, ${opens}`)).toBe('LevelSorn17_305');
     await page.reload();
     expect(await walk(start)).toBe('LevelKa9_3');
-    expect(await walk('tap back, wait 1, wait 1, tap backBtn, wait 1')).toBe('StartScene');
+    expect(await walk(`tap back, ${opens}, tap backBtn, wait 1`)).toBe('StartScene');
     expect(page.errors).toEqual([]);
   });
 
