@@ -1,8 +1,8 @@
 import { Texture } from 'pixi.js';
 import { beforeEach, expect, it, vi } from 'vitest';
-import { startEngine } from '#engine/engine';
+import { engine, startEngine } from '#engine/engine';
 import { Node } from '#engine/node';
-import { Picture } from '#engine/picture';
+import { Picture, ScenePicture } from '#engine/picture';
 import { testPlatform } from '../../test/platform';
 import { NodeView } from './nodeView';
 import type { Textures } from './textures';
@@ -47,4 +47,14 @@ it('waits anew when a dialog opens that had nothing to show', () => {
   isSeenAt(5);
   container.active = true;
   expect([7, 8].map(isSeenAt)).toEqual([false, true]);
+});
+
+it('shows the words of a scene no sooner than its pictures, which the scene shows together', () => {
+  const { decoded, container, isSeenAt } = dialog();
+  for (const url of ['paper', 'title', 'rabbit']) decoded.add(url);
+  engine.files.add('rabbit');
+  const rabbit = container.add(new ScenePicture(['rabbit', 'nothing'], (look) => (look === 'nothing' ? null : look)));
+  expect(isSeenAt(5)).toBe(false);
+  rabbit.showLook();
+  expect(isSeenAt(5.1)).toBe(true);
 });

@@ -16,7 +16,8 @@ export class PictureView implements View {
   #sprite: Sprite | NineSliceSprite | undefined;
   /** The part of the texture that is cut out for a fill or a cropped picture. */
   #cutOut: Texture | undefined;
-  readonly #firstUrl: string | undefined;
+  /** What the scene is going to show. Undefined once it has shown a picture. */
+  #firstUrl: string | undefined;
 
   constructor(
     private readonly picture: Picture,
@@ -28,11 +29,13 @@ export class PictureView implements View {
   update(): boolean {
     const { url, fill, slices, cropped, tint, rectangle } = this.picture;
     if (!url) {
-      // The scene loads the file itself.
+      // The scene loads the file itself, and shows the picture once all others can be drawn too.
       const first = this.#firstUrl;
-      this.incomplete = !!first && !(hasPicture(first) && this.textures.picture(first));
+      this.incomplete = !!first;
+      if (first && hasPicture(first)) this.textures.picture(first);
       return this.#removeSprite();
     }
+    this.#firstUrl = undefined;
     const texture = this.textures.picture(url);
     this.incomplete = !texture;
     // Until a new picture is decoded the last one stays, at its own size.

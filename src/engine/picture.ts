@@ -168,6 +168,8 @@ export class Flip {
 /** A picture part of a scene. It has one or more named looks, and `girl.picture = 'happy'` changes between them. */
 export class ScenePicture<Look extends string = string> extends Picture {
   #look: Look;
+  /** Whether the scene has shown a look yet. */
+  #isShown = false;
 
   constructor(
     /** The names of all looks; the picture starts with the first. */
@@ -186,6 +188,7 @@ export class ScenePicture<Look extends string = string> extends Picture {
   override copy(): ScenePicture<Look> {
     const copy = new ScenePicture(this.looks, this.addressOf, this.fixedSize);
     copy.#look = this.#look;
+    copy.#isShown = this.#isShown;
     return this.copyInto(copy);
   }
 
@@ -206,13 +209,14 @@ export class ScenePicture<Look extends string = string> extends Picture {
 
   /** Shows the current look, at its own size. A look without a picture leaves the size as it is. */
   showLook(): void {
+    this.#isShown = true;
     const url = this.addressOf(this.#look);
     if (url === null) this.url = undefined;
     else this.show(url);
   }
 
   override get firstUrl(): string | undefined {
-    return this.url ?? this.addressOf(this.#look) ?? undefined;
+    return this.url ?? (this.#isShown ? undefined : (this.addressOf(this.#look) ?? undefined));
   }
 
   /** The addresses of all looks, in the order of `looks`. */
