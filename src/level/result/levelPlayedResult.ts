@@ -58,9 +58,6 @@ export class LevelPlayedResult extends Dialog.on(resultScene) {
 
   /** Connects the buttons. */
   override onLoad(): void {
-    // The photo holds the level, which must not vanish while the sheet waits for its pictures.
-    this.node.appearsWhole = false;
-    this.card.appearsWhole = true;
     onAudibleClick(this.traitFunction, () => this.#goOn());
     onAudibleClick(this.adVideo, () => this.#buyHint());
     onAudibleClick(this.selectLevel, () => goTo('LevelSelectSceneV2'));
@@ -68,6 +65,9 @@ export class LevelPlayedResult extends Dialog.on(resultScene) {
     onAudibleClick(this.goStartSceneUpgrade, () => goTo('StartScene'));
     onAudibleClick(this.shareArticle, () => ShareUtil.share('default', this.levelIndex));
     this.#photo = this.photoFrame.attach(Photo, { kind: 'Photo' });
+    // The photo holds the level, which must not vanish while the sheet and the photo's tape wait for their pictures.
+    for (const node of [this.node, this.photoFrame]) node.appearsWhole = false;
+    this.card.appearsWhole = true;
     this.gift.attach(BaseGift, { kind: 'BaseGift' });
     this.#recording = this.shareVideo.attach(ShareVideo, {
       kind: 'ShareVideo',
