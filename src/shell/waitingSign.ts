@@ -11,8 +11,6 @@ import type { ResRequirer } from './resRequirer';
 const SIGN_AFTER = 1;
 /** The seconds of a wait after which the sign also says a word. */
 const WORD_AFTER = 8;
-/** The seconds between two looks at whether a wait is over. */
-const POLL_INTERVAL = 0.1;
 
 const HEIGHT = 46;
 const RIM = 3.5;
@@ -49,11 +47,14 @@ class WaitingSign extends Component.on(parts) {
     fitAround(rim, paper, RIM);
     row(content, GAP);
   }
-  /** Removes the sign when nothing is waited for any more. The timers of components would stand still in a pause. */
+  /**
+   * Looks in each tick whether anything is waited for still, or else removes the sign, so that it never lies on what has
+   * come. The timers of components would stand still in a pause.
+   */
   #follow(): void {
     this.waits = this.waits.filter((isWaiting) => isWaiting());
     if (this.waits.length === 0) this.node.destroy();
-    else if (this.alive) engine.later(POLL_INTERVAL, () => this.#follow());
+    else if (this.alive) engine.later(0, () => this.#follow());
   }
 }
 
