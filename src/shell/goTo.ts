@@ -20,15 +20,15 @@ export function goTo(scene: string): void {
     sayComingSoon();
     return;
   }
-  openScene(exists ? scene : PICKER, (ok) => {
+  openScene(exists ? scene : PICKER, async (ok) => {
     if (ok) {
       lastChangeFailed.delete(engine);
       if (!exists) sayComingSoon();
       return;
     }
-    Toast.show('没有打开，请再点一次');
-    if (lastChangeFailed.has(engine)) engine.platform.reload();
+    const isOffline = lastChangeFailed.has(engine) && !(await engine.platform.reload());
     lastChangeFailed.add(engine);
+    Toast.show(isOffline ? '没有网络，连上后再试一次' : '没有打开，请再点一次');
   });
   showWait(() => library.change !== undefined);
 }
