@@ -232,7 +232,7 @@ export abstract class ResRequirer extends Component {
   /** Queues a failed picture for the next round of retries. The first failure of a round shows a toast. */
   #retryLater(url: string, target?: Picture): void {
     if (this.#retries.length === 0) {
-      if (this.node.inPlay) Toast.show('网络不太顺畅，正在重新加载图片');
+      if (this.node.inPlay) Toast.show('网络不太顺畅，\n正在重新加载图片');
       this.after(RETRY_DELAY, () => {
         for (const retry of this.#retries.splice(0)) retry();
       });
