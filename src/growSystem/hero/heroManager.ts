@@ -1,4 +1,5 @@
 import { forever, inTurn, turnTo, wait } from '#engine/actions';
+import type { Point } from '#engine/geometry';
 import { log } from '#engine/log';
 import { Node } from '#engine/node';
 import type { Picture } from '#engine/picture';
@@ -37,21 +38,21 @@ export class heroManager extends Figure.on(parts) {
   async init(id: number): Promise<void> {
     this.currentID = id;
     log.info('当前人物id：', id);
-    const [head, body, box] = heroData.HeroFrameArr[id - 1]!;
+    const names = heroData.HeroFrameArr[id - 1]!;
     const [anchor, joint, centre, mouthBox] = heroData.HeroPosArr[id - 1]!;
-    const show = (name: string, part: Picture, { x, y }: { x: number; y: number }) =>
-      this.load([`${FOLDER}/${name}`], ([url]) => {
-        part.show(url);
-        part.position = { x: x * HERO_DETAIL, y: y * HERO_DETAIL };
-        if (part === this.head) Object.assign(part, { anchorX: anchor.x, anchorY: anchor.y });
-        else if (part === this.mouthEmpty) this.changeMouth(heroManager.State.default);
-      });
+    const show = (part: Picture, url: string | undefined, { x, y }: Point) => {
+      part.show(url);
+      part.position = { x: x * HERO_DETAIL, y: y * HERO_DETAIL };
+    };
     this.beginFigure();
-    await Promise.all([
-      show(head, this.head, joint),
-      show(body, this.foot, centre),
-      show(box, this.mouthEmpty, mouthBox),
-    ]);
+    const paths = names.map((name) => `${FOLDER}/${name}`);
+    await this.load(paths, ([head, body, box]) => {
+      show(this.head, head, joint);
+      Object.assign(this.head, { anchorX: anchor.x, anchorY: anchor.y });
+      show(this.foot, body, centre);
+      show(this.mouthEmpty, box, mouthBox);
+      this.changeMouth(heroManager.State.default);
+    });
   }
   /** Shows one of `State`'s expressions, as large as fits into the mouth box. */
   changeMouth(state: number): void {
