@@ -93,6 +93,7 @@ export class Drawing {
     this.#rootView = view;
     this.#world.addChild(view.container);
     this.#textures.keepOnlyUsedBy(() => view.update(moment));
-    return true;
+    // The canvas goes on showing the last scene until this one can be seen.
+    return view.container.visible;
   }
 }

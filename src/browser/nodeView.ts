@@ -1,14 +1,11 @@
 import { Container } from 'pixi.js';
 import { Mask } from '#engine/mask';
-import type { Node } from '#engine/node';
+import { LONGEST_WAIT, type Node } from '#engine/node';
 import { Clip } from './clip';
 import { type Moment, Stirring, stirred } from './life';
 import { Snapshot } from './snapshot';
 import type { Textures } from './textures';
 import { type View, viewOf } from './view';
-
-/** The longest time, in seconds, for which a node that `appearsWhole` stays out of sight. */
-const LONGEST_WAIT = 1;
 
 /** What a branch has to show. Its own value is the greatest of its nodes' values. */
 const NOTHING = 0;

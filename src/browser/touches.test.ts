@@ -97,6 +97,15 @@ describe('a finger', () => {
     expect([pressAfter(0.3), pressAfter(0)]).toEqual([false, true]);
   });
 
+  it('that comes down while the last scene is still to be seen is ignored', () => {
+    const play = show(Ground);
+    play.root.appearsWhole = true;
+    engine.input = () => touches.tick();
+    play.wait(0.9);
+    touches.down('a', at(100), SLOP);
+    expect(heard).toEqual([]);
+  });
+
   it('that the browser takes away judges nothing', () => {
     touches.down('a', at(100), SLOP);
     touches.cancelAll();

@@ -2,7 +2,7 @@
 import { engine, TICK } from '#engine/engine';
 import type { Finger } from '#engine/fingers';
 import type { Point } from '#engine/geometry';
-import type { Node } from '#engine/node';
+import { LONGEST_WAIT, type Node } from '#engine/node';
 import { TICK_MS } from './frames';
 
 /** For so many seconds a scene is new and takes no press: the second half of a double tap is for the scene before. */
@@ -94,13 +94,14 @@ export class Touches {
     if (engine.root !== this.#scene) this.#meet(engine.root);
     this.#report(time);
   }
-  /** Takes a scene as new from when it opens, and again from when its pictures appear. */
+  /** Takes a scene as new until it can be seen, and for a while after. */
   #meet(scene: Node | undefined): void {
     const appear = () => {
       this.#newTicks = NEW_SECONDS / TICK;
     };
     this.#scene = scene;
     appear();
+    if (scene?.appearsWhole) this.#newTicks += LONGEST_WAIT / TICK;
     // The scene's dialogs send this event too.
     scene?.on('onReady', ({ node }) => node === scene && appear());
   }

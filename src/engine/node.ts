@@ -48,6 +48,9 @@ interface Attached {
 const MIN_Z = -32768;
 const MAX_Z = 32767;
 
+/** The longest time, in seconds, for which a node that `appearsWhole` stays out of sight. */
+export const LONGEST_WAIT = 1;
+
 /**
  * An element of the scene's tree: a rectangle with a position, children, listeners and components. A plain node draws
  * nothing; `Picture`, `Label`, `Plate` and `Sketch` do. Children move, turn, scale and fade with their parent.
