@@ -19,7 +19,7 @@ begin().catch((error) => {
 function sayNoWebGL(): void {
   const again = document.getElementById('again') as HTMLButtonElement;
   again.disabled = true;
-  again.textContent = '这个浏览器画不出游戏的画面（没有 WebGL）。\n请换一个浏览器，或在设置里打开“硬件加速”。';
+  again.textContent = '这个浏览器画不出游戏，\n换一个浏览器试试吧。\n\n在电脑上，打开浏览器设置里的\n“硬件加速”也行。';
 }
 
 async function begin(): Promise<void> {
