@@ -1,6 +1,7 @@
 /** The page's entry: starts the game in the browser and opens the first scene. */
 import { engine } from '#engine/engine';
 import { beforeNextScene, library, openScene } from '#engine/loader';
+import { LONGEST_WAIT } from '#engine/node';
 import { ProductConfig } from '#shell/productConfig';
 import { Browser } from './browser/browser';
 import { startGame } from './start';
@@ -36,12 +37,20 @@ async function begin(): Promise<void> {
   title.remove();
 }
 
-/** Opens the loading scene below the title, and fades the title out once the scene has its pictures or is left. */
+/** Opens the loading scene below the title, and fades the title out once that scene or the next one can be seen. */
 async function showLoadingScene(): Promise<void> {
   if (!(await new Promise((resolve) => openScene('LoadingScene', resolve)))) throw new Error('no first scene');
   await new Promise<void>((resolve) => {
-    engine.root?.on('onReady', () => resolve());
-    beforeNextScene(resolve);
+    const waitForScene = () => {
+      const { root } = engine;
+      // The scene's dialogs send this event too.
+      root?.on('onReady', ({ node }) => node === root && resolve());
+    };
+    waitForScene();
+    beforeNextScene(() => {
+      engine.later(0, waitForScene);
+      engine.later(LONGEST_WAIT, resolve);
+    });
   });
   await title.animate({ opacity: 0, transform: 'scale(1.1)' }, { duration: 300, easing: 'ease-out' }).finished;
 }
