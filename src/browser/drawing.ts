@@ -86,14 +86,21 @@ export class Drawing {
     this.#rootView?.destroy();
     this.#rootView = undefined;
   }
+  /** Brings the views up to date, and returns whether the canvas has to follow. */
   #updateViews(root: Node, moment: Moment): boolean {
-    if (this.#rootView?.node === root) return this.#rootView.update(moment);
-    this.#dropViews();
-    const view = new NodeView(root, this.#textures);
-    this.#rootView = view;
-    this.#world.addChild(view.container);
-    this.#textures.keepOnlyUsedBy(() => view.update(moment));
+    let view = this.#rootView;
+    let changed = false;
+    if (view?.node === root) changed = view.update(moment);
+    else {
+      this.#dropViews();
+      const newView = new NodeView(root, this.#textures);
+      this.#rootView = view = newView;
+      this.#textures.keepOnlyUsedBy(() => newView.update(moment));
+    }
+    const { container } = view;
     // The canvas goes on showing the last scene until this one can be seen.
-    return view.container.visible;
+    if (container.parent || !container.visible) return changed;
+    this.#world.addChild(container);
+    return true;
   }
 }
