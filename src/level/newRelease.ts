@@ -2,6 +2,7 @@
 import { engine } from '#engine/engine';
 import { library, sceneName } from '#engine/loader';
 import { LevelOrderManager } from '#progression/levelOrderManager';
+import { Toast } from '#shell/toast';
 import { nextLevel } from './nextLevel';
 import { runningLevel } from './runningLevel';
 
@@ -26,7 +27,9 @@ export async function followRelease(missing: string): Promise<void> {
   if (!scene || !(await platform.isReplaced())) return;
   const place: Place = { scene, order: LevelOrderManager.currentOrder };
   // The player may have found another way meanwhile.
-  if (engine.root === root && !library.change) await platform.reload(place);
+  if (engine.root !== root || library.change) return;
+  Toast.show('游戏更新了，马上接着玩');
+  await platform.reload(place);
 }
 
 function sceneAfter(missing: string): string | undefined {
