@@ -105,9 +105,9 @@ export class TestPlatform implements Platform {
     removeItem: (key: string): void => void this.stored.delete(key),
     clear: (): void => this.stored.clear(),
   };
-  async reload(next?: object): Promise<boolean> {
+  async reload(next?: () => object): Promise<boolean> {
     this.reloads += 1;
-    this.handover = next;
+    this.handover = next?.();
     return this.online;
   }
   async isReplaced(): Promise<boolean> {

@@ -11,9 +11,9 @@ export const handover: unknown = history.state;
 history.replaceState(null, '');
 
 /** Reloads the page. Resolves with false if no server answers: offline, an error page would replace the game. */
-export async function reload(next: unknown = null): Promise<boolean> {
+export async function reload(next: () => unknown = () => null): Promise<boolean> {
   if (!(await askForPage())) return false;
-  history.replaceState(next, '');
+  history.replaceState(next(), '');
   location.reload();
   return true;
 }

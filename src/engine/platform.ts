@@ -50,8 +50,8 @@ export interface Platform {
     /** Asks that what is stored is not deleted while the player is away. Absent where it never is. */
     keep?(): void;
   };
-  /** Reloads the page, which finds `next` in its `handover`. Resolves with false if there is no connection. */
-  reload(next?: object): Promise<boolean>;
+  /** Reloads the page, which finds what `next` returns in its `handover`. Resolves with false without a connection. */
+  reload(next?: () => object): Promise<boolean>;
   /** Whether a new release has replaced the running game, whose files may then be gone. False without a connection. */
   isReplaced(): Promise<boolean>;
   /** What the page before this one passed to `reload`, if anything. */

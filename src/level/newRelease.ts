@@ -23,13 +23,17 @@ interface Place {
  */
 export async function followRelease(missing: string): Promise<void> {
   const { root, platform } = engine;
-  const scene = sceneAfter(missing);
-  if (!scene || !(await platform.isReplaced())) return;
-  const place: Place = { scene, order: LevelOrderManager.currentOrder };
+  if (!sceneAfter(missing) || !(await platform.isReplaced())) return;
   // The player may have found another way meanwhile.
   if (engine.root !== root || library.change) return;
   Toast.show('游戏更新了，马上接着玩');
-  await platform.reload(place);
+  // Asked for at the last moment, in which the level may be won.
+  await platform.reload(
+    (): Place => ({
+      scene: sceneAfter(missing) ?? sceneName(),
+      order: LevelOrderManager.currentOrder,
+    }),
+  );
 }
 
 function sceneAfter(missing: string): string | undefined {
