@@ -66,9 +66,7 @@ const checks: Record<string, (page: Page, home: string) => Promise<void>> = {
   async 'A level whose code and picture sizes hang opens at the second press'(page, home) {
     await page.route(/(LevelSorn17_305|pictureSizes)-[^/]*\.js$/, () => {});
     await untilStartScene(page, () => page.goto(home));
-    // A new scene takes no touch at first.
-    await page.waitForTimeout(1000);
-    await page.mouse.click(195, 493);
+    await pressStart(page);
     await page.waitForFunction(() => Object.values(window.drawn).join().includes('没有打开'));
     await Promise.all([page.waitForRequest('**/levelTopBar-*.js'), page.mouse.click(195, 493)]);
   },
@@ -89,7 +87,7 @@ const checks: Record<string, (page: Page, home: string) => Promise<void>> = {
     await untilStartScene(page, () => page.goto(proxy.home));
     await page.waitForLoadState('networkidle');
     released = true;
-    await Promise.all([page.waitForEvent('load'), page.mouse.click(195, 493)]);
+    await Promise.all([page.waitForEvent('load'), pressStart(page)]);
     // Only a level's top bar says in which order it is.
     await page.waitForFunction(() => window.drawn?.inGameFont.includes('模式'));
     proxy.close();
@@ -105,7 +103,7 @@ const checks: Record<string, (page: Page, home: string) => Promise<void>> = {
     });
     await page.goto(proxy.home);
     await untilStartScene(page, () => page.getByText('没有打开，点这里再试一次').click());
-    await page.mouse.click(195, 493);
+    await pressStart(page);
     await page.waitForFunction(() => window.drawn.inGameFont.includes('模式'));
     const cached = (url: string) => fetch(url, { cache: 'force-cache' }).then((answer) => answer.text());
     assert.equal(whole.size, 3);
@@ -137,6 +135,12 @@ async function untilStartScene(page: Page, act: () => Promise<unknown>): Promise
   const [preload] = await Promise.all([page.waitForRequest('**/levelSelectSceneV2-*.js'), act()]);
   await preload.response();
   await page.locator('#title').waitFor({ state: 'detached' });
+}
+
+/** Presses the start button of a start scene that has just opened: a new scene takes no touch at first. */
+async function pressStart(page: Page): Promise<void> {
+  await page.waitForTimeout(2000);
+  await page.mouse.click(195, 493);
 }
 
 /** Runs in the page, and fills `window.drawn`. */
