@@ -23,6 +23,8 @@ export async function startProxy(
     response.end(file);
   });
   await once(proxy.listen(0), 'listening');
+  // A check that fails may leave it open, and must not keep the process running.
+  proxy.unref();
   return {
     home: `http://localhost:${(proxy.address() as AddressInfo).port}/`,
     close: () => {
