@@ -43,7 +43,7 @@ export class LevelKa3_79 extends Ka1Level.on(scene) {
         this.put(seed, pointPlace);
       },
     });
-    this.touch(ok, (touch) => {
+    this.touch(ok, 'release', (touch) => {
       const sorted = slots.hold(tiles);
       if (sorted && pointed) {
         this.right(touch, 1.55);

@@ -47,7 +47,7 @@ export class LevelKa5_122 extends Ka5Level.on(scene) {
 
     let taps = 0;
     let stopWaiting = () => {};
-    this.touch(tree, { afterWin: false }, (touch) => {
+    this.touch(tree, { when: () => taps < TAPS }, (touch) => {
       taps += 1;
       tree.runIfIdle(wobble(1, 2));
       for (const apple of apples) apple.runIfIdle(wobble(1, 10 + 6 * taps));
@@ -63,9 +63,9 @@ export class LevelKa5_122 extends Ka5Level.on(scene) {
         });
         return;
       }
-      this.right(touch, 2);
       loose?.stopRuns();
       loose?.run(moveBy({ y: -FALL }, 0.5), hide(), () => {
+        this.right(touch, 2);
         idea.active = true;
         if (landed) landed.active = true;
         zzz.active = false;

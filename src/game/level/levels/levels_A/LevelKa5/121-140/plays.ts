@@ -10,6 +10,8 @@ export const plays: LevelPlays = {
   LevelKa5_122: {
     'tap tree 5, wait 0.6, see scientist awake': 'tick won 2',
     'tap tree 3, wait 2, tap tree 2': 'tick won 2',
+    // The apple is still falling.
+    'tap tree 5, tap scientist, see scientist mumbling, wait 0.6, see scientist awake': 'tick won 2',
     'tap tree 4': 'cross lost',
     'tap tree': 'cross lost',
     'tap scientist, see scientist mumbling, tap clock, see clock ringing': '',

@@ -32,12 +32,12 @@ export class LevelKa6_5 extends KaLevel.on(scene) {
     this.touch(road, 'lift', ({ way }) => {
       if (way.y > 0) this.react(remark, 'higher');
     });
-    this.touch(road, 'move', ({ step }) => {
-      const angle = road.rotation + step.y / UNITS_PER_DEGREE;
+    this.touch(road, 'move', (touch) => {
+      const angle = road.rotation + touch.step.y / UNITS_PER_DEGREE;
       if (Math.abs(angle) < BOUND) road.rotation = angle;
       if (angle < MEETS) return;
       road.run(turnTo(MEETS, 0.1));
-      this.right(road, 2);
+      this.right(touch, 2);
       spectator.picture = 'cheering';
       car.picture = 'happy';
       car.run(

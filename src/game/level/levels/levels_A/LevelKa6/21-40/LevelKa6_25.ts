@@ -1,4 +1,4 @@
-import { KaLevel, layer, levelScene, moveBy, moveTo, picture, scaleTo, together, wobble } from '#kit';
+import { KaLevel, layer, levelScene, moveBy, moveTo, picture, scaleTo, type Touch, together, wobble } from '#kit';
 
 const scene = levelScene('怎样帮奶奶跳过横杆？', {
   gym: picture('gym', { y: -40 }),
@@ -28,16 +28,16 @@ const PEG_GAP = 52;
 export class LevelKa6_25 extends KaLevel.on(scene) {
   openTouch() {
     const { bar, rail, grandma, remark } = this;
-    const land = () => {
-      this.right(grandma, 1.5);
+    const land = (touch: Touch) => {
+      this.right(touch, 1.5);
       // She comes down behind the bar, on the mat.
       rail.z = 1;
       grandma.picture = 'champion';
       grandma.run(together(moveTo({ x: 0, y: -145 }, JUMP_SECONDS), scaleTo(0.9, JUMP_SECONDS)));
       remark.picture = 'record';
     };
-    const bump = () => {
-      this.wrong(grandma);
+    const bump = (touch: Touch) => {
+      this.wrong(touch);
       this.react(grandma, 'baffled');
       this.react(remark, 'bump');
       bar.run(wobble(2));
@@ -53,12 +53,12 @@ export class LevelKa6_25 extends KaLevel.on(scene) {
         this.put(bar, { y: LOWEST_REST + PEG_GAP * pegs }, 0.1);
       },
     });
-    this.touch(grandma, { afterWin: false, when: () => !grandma.busy }, () => {
+    this.touch(grandma, { afterWin: false, when: () => !grandma.busy }, (touch) => {
       grandma.picture = 'jumping';
       grandma.run(moveBy({ y: JUMP_HEIGHT }, JUMP_SECONDS), () => {
         grandma.picture = 'ready';
-        if (bar.y > CLEARED) bump();
-        else land();
+        if (bar.y > CLEARED) bump(touch);
+        else land(touch);
       });
     });
   }
