@@ -40,6 +40,8 @@ export class LevelSorn5_163 extends WriteLevel.on(scene) {
       endType: 'error',
       startCallback: () => poster.runIfIdle(wobble(2)),
     });
+    // Two fingers move the poster alone, and not the scene with it.
+    poster.on('move', (event) => event.fingers.length > 1 && event.stop());
     for (const box of boxes)
       this.clickTarget({
         elementNode: box,

@@ -12,6 +12,7 @@ export const plays: LevelPlays = {
     'drag poster -200 0, tap boxes.3': 'click tick won',
     'tap boxes.1, see boxes.1 empty': 'click cross lost',
     'drag2 poster 0 150': '',
+    'drag2 poster 60 150, see poster at 164/227': '',
     'tap poster': 'click cross lost',
   },
   LevelSorn5_165: {

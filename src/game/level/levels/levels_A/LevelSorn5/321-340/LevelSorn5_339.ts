@@ -26,7 +26,7 @@ export class LevelSorn5_339 extends WriteLevel.on(scene) {
       elementNode: glass,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meet(middleOf(glass, 0.5), middleOf(clink, 0.5)),
+      crashResultFun: () => meet(middleOf(glass, 0.5, 1), middleOf(clink, 0.5, 1)),
       endCallback: () => {
         this.right(friend);
         friend.scale = 1;

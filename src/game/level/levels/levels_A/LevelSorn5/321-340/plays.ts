@@ -34,6 +34,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_339: {
     'drag glass to clink, see friend happy': 'tick won',
+    // Glasses may meet at any height.
+    'drag glass 237 0': 'tick won',
     'drag glass -200 100, see friend hiccuping': 'click cross lost',
     'tap friend, see hiccup shown': 'click cross lost',
     'pinch friend 300 150': '',
