@@ -72,7 +72,7 @@ export const helpTexts = (): HelpTexts => OnlineConfig.Instance.getObjectByIncre
 export const shareCallbacks = (reward: () => void, options: AnswerOptions = {}, tips: ShareTips = helpTexts()) =>
   rewardAnswers(tips, reward, {
     ...options,
-    unrewarded: (sent) => (sent ? hostToast('已发出求肋') : Toast.show('分享失败', 1.5)),
+    unrewarded: (sent) => (sent ? hostToast('已发出求助') : Toast.show('分享失败', 1.5)),
   });
 
 /**
@@ -110,7 +110,7 @@ export function askFriends(owner: Component): void {
  */
 function answerEnd(sent: boolean, { success, fail }: ReturnType<typeof shareCallbacks>): void {
   if (!rewardsShares()) {
-    hostToast('已发出求肋');
+    hostToast('已发出求助');
     return;
   }
   const earlier = GameConfig.Instance.getLevelTopbarShareFrequency();
