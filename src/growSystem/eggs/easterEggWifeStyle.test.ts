@@ -83,6 +83,7 @@ const finds: readonly (Visit & { readonly wife: number; readonly does: string })
     does: 'drag 0/260 250 0',
   },
   { wife: 27, open: { 5: 6 }, does: 'hold head 0.7' },
+  { wife: 27, open: { 5: 6 }, does: 'press head, pull head 80 40, wait 0.7, lift head' },
   {
     wife: 31,
     open: { 6: 6 },
