@@ -188,11 +188,7 @@ test('The award of the ranking is a wife, and its host says where she went', asy
   findHosts({ hosts: { douyin: { toast } } });
   EasterEggWifeStyle.Handle.TopVideoRank_Award.onClickAward({ onAwardCallback: collected });
   play.wait(0.5).tap('btn_Receive').wait(0.1);
-  expect([found(), collected.mock.calls.length, toast.mock.calls]).toEqual([
-    [47],
-    1,
-    [['已招募贤人\n在首页或御花园查看']],
-  ]);
+  expect([found(), collected.mock.calls.length, toast.mock.calls]).toEqual([[47], 1, [['已招募贤人\n在首页查看']]]);
 });
 
 test('A level offers its wife only while she is on offer', async () => {
