@@ -21,6 +21,8 @@ test('A new player frees the hero from a stone, and finds him free at the next v
   expect([panel.roleLayer.active, panel.goal.active, ...shown(panel)]).toEqual([false, false, false, false, false]);
   play.tap('stone').wait(1);
   expect([panel.roleLayer.active, panel.goal.active, ...shown(panel)]).toEqual([true, true, false, false, false]);
+  play.tap(panel.wives).wait(0.1);
+  expect(panel.wifeList.node.active).toBe(true);
   expect([panel.heroNameLabel.text, panel.tipsLabel.text]).toEqual(['书童', '还差1关可晋升']);
 
   const again = await visit(Object.fromEntries(play.platform.stored));
