@@ -33,7 +33,7 @@ const rows = [
     reward_delay: 2,
     bubble_text: '找群友帮忙',
     /** The offer of `LevelHelpByShare`. */
-    content: '求助群友，看你最聪明的好友能否帮助你过',
+    content: '求助群友，看你最聪明的好友能否帮助你过关',
     failed_tips: '分享失败，您得不到群友的帮助',
     not_qun_tips: '<color=red>邀请群友失败</color>，您得不到群友的帮助',
     same_qun_tips: '频繁分享到同一个群，影响不好哦',
