@@ -38,7 +38,7 @@ test.each([
   [1, { hero: 1, house: 1, wifenum: 0, wife: 1 }, '还差1关可晋升'],
   [2, { hero: 2, house: 1, wifenum: 0, wife: 1 }, '还差1关可买房'],
   [6, { hero: 4, house: 3, wifenum: 0, wife: 1 }, '还差1关可招贤纳士'],
-  [373, { hero: 23, house: 23, wifenum: 19, wife: 20 }, '还差7关可晋升'],
+  [373, { hero: 23, house: 23, wifenum: 19, wife: 20 }, ''],
   [390, { hero: 24, house: 23, wifenum: 20, wife: 21 }, ''],
 ])('with level %i unlocked, names the upgrades reached and the next one', (level, reached, words) => {
   GameConfig.Instance.setLastLevel(level);

@@ -1,5 +1,6 @@
 /** The upgrade rule: which rank, house and number of wives the player's progress allows. */
 import type { UpgradeRule } from '#level/growthHooks';
+import { LevelOrderManager } from '#progression/levelOrderManager';
 import { GameConfig } from '#shell/saved/gameConfig';
 import type { Ladder, Rung } from '#shell/saved/growth';
 
@@ -48,7 +49,7 @@ export const judgeUpgrade = {
   canUpGradeAnyOne: (): boolean =>
     judgeUpgrade.canUpGradeHero() || judgeUpgrade.canUpGradeHouse() || judgeUpgrade.canUpGradeWife(),
 
-  /** Returns the text that says how many levels remain to the nearest upgrade; `''` at the top of all ladders. */
+  /** Returns the text that says how many levels remain to the nearest upgrade; `''` if no level will bring one. */
   getTipsLabel(): { readonly tipsString: string } {
     const steps = [
       { levels: distance(game().nameData), what: '晋升' },
@@ -66,8 +67,10 @@ function reached<Gain>(ladder: Ladder<Gain>): Rung & Gain {
   return ladder.at(ahead === -1 ? -1 : ahead - 1)!;
 }
 
-/** Returns how many more levels must be unlocked for the next rung; `Infinity` at the top. */
+/** Returns how many more levels must be won for the next rung; `Infinity` if there is none within the main order. */
 function distance(ladder: Ladder): number {
   const next = ladder[reached(ladder).nextId - 1];
-  return next ? next.level - game().getLastLevel() : Infinity;
+  // The last win unlocks the number after the last level.
+  const highest = LevelOrderManager.getGameLevelCount(1) + 1;
+  return next && next.level <= highest ? next.level - game().getLastLevel() : Infinity;
 }

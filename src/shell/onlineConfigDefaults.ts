@@ -160,7 +160,7 @@ function gifts() {
       status: 0,
       rewardTipsCard: 1,
       levelsShow: [] as number[],
-      notPlayed: `观看完视频才获得${card}哦!`,
+      notPlayed: `观看完视频才能获得${card}哦!`,
       levelStartEasyClickAd: 0,
     },
     startGift8VideoAD: { levelsShow: [] as number[] },

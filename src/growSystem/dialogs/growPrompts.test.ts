@@ -52,6 +52,17 @@ it.each([
   },
 );
 
+it('tells once of each new house, also a player who never goes home', async () => {
+  const told = [];
+  let stored: Record<string, string> = { currentHeroIDKey: '24' };
+  for (const level of builtInLevels(1).slice(0, 7)) {
+    const play = (await win(level, stored)).wait(2);
+    if (promptOf(play)?.name === house) told.push((play.node('houseNameLabel') as unknown as { text: string }).text);
+    stored = Object.fromEntries(play.platform.stored);
+  }
+  expect(told).toEqual(['茅草屋', '土坯房', '小木屋']);
+});
+
 it('promotes the hero by one rank, before the card shows', async () => {
   const play = await win(LEVEL, { currentHeroIDKey: '3' });
   expect(GameConfig.Instance.getCurrentHeroID()).toBe(4);
@@ -64,7 +75,7 @@ it('promotes the hero by one rank, before the card shows', async () => {
 it('goes on to the result if the picture of the new house fails, but lets the level end first', async () => {
   const stored = { currentHeroIDKey: '7' };
   const play = (await open(LEVEL, { stored })).ready().wait(1);
-  play.platform.failing.add(growPicture('common/GrowSystem/house/house_2') as string);
+  play.platform.failing.add(growPicture('common/GrowSystem/house/house_7') as string);
   (play.component as unknown as Level).win();
   play.wait(0.5);
   await Promise.resolve();

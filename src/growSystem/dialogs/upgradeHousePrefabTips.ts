@@ -3,6 +3,7 @@ import { button, label, scene } from '#engine/scene';
 import { captionButton } from '#level/overlays/dialog';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { houseFigure } from '../house/houseManager';
+import { judgeUpgrade } from '../judgeUpgrade';
 import { feast, medal, ribbonLabel, showFeast, Tips } from './feast';
 
 const parts = scene(
@@ -26,9 +27,9 @@ export class upgradeHousePrefabTips extends Tips.on(parts) {
     onClick(this.goHome, () => this.onClickGoToStartScene());
     onClick(this.close, () => this.onClickClose());
   }
-  /** Shows the next house. If its picture fails to load, the prompt ends. */
+  /** Shows the best house allowed. If its picture fails to load, the prompt ends. */
   override onStart(): void {
-    const id = GameConfig.Instance.getCurrentHouseID() + 1;
+    const id = judgeUpgrade.getLastData().house;
     const onLoaded = this.guard(() => {
       this.id.text = `${id}`;
       this.houseNameLabel.text = GameConfig.Instance.buildData[id - 1]!.name;

@@ -14,8 +14,11 @@ const owning = (count: number) =>
   JSON.stringify({ count, currentID: 9, IDArray: Array.from({ length: count }, () => 9) });
 
 /** Opens the dialog for a player who may have two wives, and has one unless told otherwise. */
-async function recruit({ seed = 1, count = 1 } = {}): Promise<{ play: Play; dialog: wivePrefab }> {
-  const stored = { lastLevel2: '20', currentHeroIDKey: '7', wifeInfoKey: owning(count) };
+async function recruit({ seed = 1, count = 1, wives = owning(count) } = {}): Promise<{
+  play: Play;
+  dialog: wivePrefab;
+}> {
+  const stored = { lastLevel2: '20', currentHeroIDKey: '7', wifeInfoKey: wives };
   const play = await open('StartScene', { seed, stored });
   loadPrefab('common/GrowSystem/prefab/wivePrefab', (root) => root && play.root.add(root, { z: 9 }));
   const dialog = play.wait(1.5).root.find(wivePrefab) as wivePrefab;
@@ -31,6 +34,19 @@ it('hides three different candidates, one or two of them comic', async () => {
     comic.add(resultIDList.filter((id) => id <= 6).length);
   }
   expect([...comic].sort()).toEqual([1, 2]);
+});
+
+it.each([
+  { owned: [1, 2, 3, 4, 5, 7, 8, 9, 10], hidden: [6, 11, 12] },
+  { owned: [1, 2, 3, 4, 5, 6, 7, 8, 9], hidden: [10, 11, 12] },
+  { owned: [1, 2, 3, 4, 5, 6, 8, 9, 10, 11, 12], hidden: [7] },
+])('hides $hidden from a player who has $owned, also at another pick', async ({ owned, hidden }) => {
+  for (const seed of [1, 2, 3]) {
+    const { play, dialog } = await recruit({ seed, wives: JSON.stringify({ IDArray: owned }) });
+    expect(dialog.resultIDList).toEqual(expect.arrayContaining(hidden));
+    play.tap(play.point(dialog.houseNodeArray[1]!)).wait(1).tap('Btn_again').wait(0.1);
+    expect(dialog.resultIDList).toEqual(expect.arrayContaining(hidden));
+  }
 });
 
 it('adds the wife behind the picked door, and replaces her by the pick after a video', async () => {

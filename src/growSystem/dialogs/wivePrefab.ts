@@ -42,7 +42,7 @@ const parts = scene({
     },
     { y: -430 },
   ),
-  hint: label('温馨提示: 才人选中后进入御花园', { y: -518, fontSize: 26 }),
+  hint: label('温馨提示: 才人选中后来到家门口', { y: -518, fontSize: 26 }),
 });
 
 const bounce = inTurn(scaleTo(0.94, 0.05), scaleTo(1.04, 0.15), scaleTo(1, 0.15));
@@ -122,10 +122,18 @@ export class wivePrefab extends Dialog.on(parts) {
     const showMood = this.guard(() => this.hero.changeMouth(this.#mood));
     this.hero.init(rank).then(showMood, () => {});
   }
+  /** Draws one or two comic candidates, and beauties for the other doors. Those whom the player lacks come first. */
   #draw(): void {
+    const { IDArray } = GameConfig.Instance.getWifeInfo();
+    // Another pick takes the place of the last one.
+    const owned = this.selectAgagin ? IDArray.slice(0, -1) : IDArray;
+    const lackedFirst = (ids: readonly number[]) =>
+      [...ids].sort((a, b) => Number(owned.includes(a)) - Number(owned.includes(b)));
     const plain = 1 + Math.floor(2 * engine.random());
-    const drawn = [...shuffle(this.uglyList).slice(0, plain), ...shuffle(this.prettyList).slice(0, 3 - plain)];
-    this.resultIDList = shuffle(drawn);
+    const comic = lackedFirst(shuffle(this.uglyList));
+    const beauties = lackedFirst(shuffle(this.prettyList));
+    const wanted = [...comic.splice(0, plain), ...beauties.splice(0, 3 - plain)];
+    this.resultIDList = shuffle(lackedFirst([...wanted, ...comic, ...beauties]).slice(0, 3));
     for (const [i, id] of this.resultIDList.entries()) this.wifeLayerArray[i]!.fill(id);
   }
 

@@ -83,6 +83,7 @@ const finds: readonly (Visit & { readonly wife: number; readonly does: string })
     does: 'drag 0/260 250 0',
   },
   { wife: 27, open: { 5: 6 }, does: 'hold head 0.7' },
+  { wife: 27, open: { 5: 6 }, does: 'press head, pull head 80 40, wait 0.7, lift head' },
   {
     wife: 31,
     open: { 6: 6 },
@@ -187,11 +188,7 @@ test('The award of the ranking is a wife, and its host says where she went', asy
   findHosts({ hosts: { douyin: { toast } } });
   EasterEggWifeStyle.Handle.TopVideoRank_Award.onClickAward({ onAwardCallback: collected });
   play.wait(0.5).tap('btn_Receive').wait(0.1);
-  expect([found(), collected.mock.calls.length, toast.mock.calls]).toEqual([
-    [47],
-    1,
-    [['已招募贤人\n在首页或御花园查看']],
-  ]);
+  expect([found(), collected.mock.calls.length, toast.mock.calls]).toEqual([[47], 1, [['已招募贤人\n在首页查看']]]);
 });
 
 test('A level offers its wife only while she is on offer', async () => {

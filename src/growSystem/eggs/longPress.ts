@@ -7,8 +7,18 @@ import type { StartScene } from '#game/scenes/startScene';
 import type { StartSceneGrowSystem } from '../panel/startSceneGrowSystem';
 import { isFound, levelIn, offerWife } from './hiding';
 
-/** Calls `onHeld` when a finger has stayed on a node for so many seconds. Its lift then taps nothing. */
-function longPress(owner: Component, node: Node, seconds: number, allowed: () => boolean, onHeld: () => void): void {
+interface LongPress {
+  /** How long the finger has to stay down. */
+  readonly seconds: number;
+  /** Whether the finger may leave the node meanwhile. Default: false. */
+  readonly mayLeave?: boolean;
+  /** Whether a touch that starts counts. */
+  readonly allowed: () => boolean;
+  readonly onHeld: () => void;
+}
+
+/** Waits for a long press on a node. The lift after it taps nothing. */
+function longPress(owner: Component, node: Node, { seconds, mayLeave = false, allowed, onHeld }: LongPress): void {
   let pressing: Finger | undefined;
   let held = false;
   const hold = () => {
@@ -31,7 +41,7 @@ function longPress(owner: Component, node: Node, seconds: number, allowed: () =>
   node.on(
     ['move', 'end', 'cancel'],
     (event) => {
-      if (event.finger !== pressing || (event.phase === 'move' && node.covers(event.point))) return;
+      if (event.finger !== pressing || (event.phase === 'move' && (mayLeave || node.covers(event.point)))) return;
       owner.cancel(hold);
       if (held) event.stop();
     },
@@ -48,10 +58,11 @@ export function inHeroHead({ startSceneGrowSystem: panel }: { startSceneGrowSyst
     busy = false;
   };
   const allowed = () => !busy && !isFound(27);
-  longPress(panel, head, 0.6, allowed, () => {
+  const onHeld = () => {
     busy = true;
     head.run(scaleTo(1.5, 0.5), scaleTo(1, 0.5), () => offerWife(27, { onReceived: rest, onClose: rest }));
-  });
+  };
+  longPress(panel, head, { seconds: 0.6, mayLeave: true, allowed, onHeld });
 }
 
 /** Hides wife 52 in the button of level order 19. */
@@ -63,8 +74,9 @@ export function inLevelOrder19({ startScene }: { startScene: StartScene }): void
     offered = false;
   };
   const allowed = () => !offered && !isFound(52) && levelIn(19) > 0;
-  longPress(startScene, button, 0.5, allowed, () => {
+  const onHeld = () => {
     offered = true;
     offerWife(52, { onReceived: again, onClose: again });
-  });
+  };
+  longPress(startScene, button, { seconds: 0.5, allowed, onHeld });
 }

@@ -211,7 +211,7 @@ export const costumes: readonly Costume[] = [
     head: [lordlyBeard, gauzeHat({ wings: 'long', trim: 'gold', gem: 'red' })],
     body: [rankBadge('red', 'flamingo'), buckle, goldenHem],
   },
-  // 平西候: a general with his banner
+  // 平西侯: a general with his banner
   {
     colour: '#4E6E8E',
     second: 'navy',

@@ -15,11 +15,15 @@ const ABOVE_LEVEL = 17;
 
 /** One step in the list of ranks or houses: a small picture, its name, and the level that opens it. */
 export class growSystemListItem extends EagerResRequirer.on(parts) {
-  /** Writes the step's name, and the level of the main order that opens it. The first step has level 0 and no text. */
+  /**
+   * Writes the step's name, and which level of the main order has to be won for it.
+   * @param level the level that is unlocked by then; a step that the player has from the start gets no text
+   */
   write(name: string, level: number): void {
+    const won = level - 1;
     this.nameLabel.text = name;
-    this.nameLabel.y = level === 0 ? 0 : ABOVE_LEVEL;
-    this.levelLabel.text = level === 0 ? '' : `完成第${level}关`;
+    this.nameLabel.y = won > 0 ? ABOVE_LEVEL : 0;
+    this.levelLabel.text = won > 0 ? `完成第${won}关` : '';
   }
   /** Shows the small picture in colour if the player has reached the step, and as a silhouette otherwise. */
   showReached(reached: boolean): void {

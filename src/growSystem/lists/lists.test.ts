@@ -47,23 +47,23 @@ it('opens the ranks at the own one, also after a promotion', async () => {
   ranks.onClickToShow();
   play.wait(1);
   expect(steps(ranks)).toEqual({
-    marked: ['六品通判 完成第65关'],
-    reached: '六品通判 完成第65关',
-    next: '翰林学士 完成第76关',
+    marked: ['六品通判 完成第64关'],
+    reached: '六品通判 完成第64关',
+    next: '翰林学士 完成第75关',
   });
   play.tap('close');
   expect(ranks.node.active).toBe(false);
   GameConfig.Instance.setCurrentHeroID(24);
   ranks.onClickToShow();
   play.wait(1);
-  expect(steps(ranks)).toEqual({ marked: ['太上皇 完成第380关'], reached: '太上皇 完成第380关', next: undefined });
+  expect(steps(ranks)).toEqual({ marked: ['太上皇 完成第379关'], reached: '太上皇 完成第379关', next: undefined });
 });
 
 it('begins with the first house, and without a rank', async () => {
   const { ranks, houses } = await lists();
   houses.onClickToShow();
   play.wait(0.5);
-  expect(steps(houses)).toEqual({ marked: ['破草屋 '], reached: '破草屋 ', next: '茅草屋 完成第3关' });
+  expect(steps(houses)).toEqual({ marked: ['破草屋 '], reached: '破草屋 ', next: '茅草屋 完成第2关' });
   play.tap('close');
   ranks.onClickToShow();
   play.wait(0.5);

@@ -1,5 +1,6 @@
 /** The recipes of the grow system's panel on the start scene. */
 import { type Art, bubble, type Colour, draw, fill, group, melt, oval, panel, rect, states, stroke } from '#draw';
+import { entry } from '#game/panels/entries/pictures';
 
 const STONE: Colour = '#B4ACBE';
 const INSIDE: Colour = '#FFE27A';
@@ -81,6 +82,7 @@ const rays = (length: number) =>
 
 export const pictures: Readonly<Record<string, Readonly<Record<string, Art | readonly Art[]>>>> = {
   StartSceneGrowSystem: {
+    wives: entry('👸', '才人'),
     bubble: bubble(rect(210, 72, 'white'), 'left'),
     banner: panel(440, 62, 'lemon'),
     stone,

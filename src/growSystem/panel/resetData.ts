@@ -39,7 +39,8 @@ const ladders = {
 
 /**
  * Gives the ladders new levels from the operators' level settings: level → code, where each "F" is the level of the next
- * house, "Q" of the next wife and "G" of the next rank. Waits until the start scene has published the tables.
+ * house, "Q" of the next wife and "G" of the next rank. A ladder without a code stays as it is. Waits until the start
+ * scene has published the tables.
  */
 export function resetData(config: Readonly<Record<string, unknown>>): void {
   if (GameConfig.Instance.didLoadedGrowData) {
@@ -54,10 +55,12 @@ export function resetData(config: Readonly<Record<string, unknown>>): void {
 
 function apply(config: Readonly<Record<string, unknown>>): void {
   for (const [code, { ladder, tooMany, tooFew }] of Object.entries(ladders)) {
+    const keys = Object.keys(config).filter((key) => config[key] === code);
+    if (keys.length === 0) continue;
     const rows = ladder();
     // The first rung keeps level 0.
     let next = 1;
-    for (const key of Object.keys(config).filter((key) => config[key] === code)) {
+    for (const key of keys) {
       const row = rows[next];
       const level = Number.parseInt(key, 10);
       if (!row) tooMany(rows.length - 1, key);

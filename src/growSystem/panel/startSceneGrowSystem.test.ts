@@ -21,6 +21,8 @@ test('A new player frees the hero from a stone, and finds him free at the next v
   expect([panel.roleLayer.active, panel.goal.active, ...shown(panel)]).toEqual([false, false, false, false, false]);
   play.tap('stone').wait(1);
   expect([panel.roleLayer.active, panel.goal.active, ...shown(panel)]).toEqual([true, true, false, false, false]);
+  play.tap(panel.wives).wait(0.1);
+  expect(panel.wifeList.node.active).toBe(true);
   expect([panel.heroNameLabel.text, panel.tipsLabel.text]).toEqual(['书童', '还差1关可晋升']);
 
   const again = await visit(Object.fromEntries(play.platform.stored));
@@ -102,6 +104,15 @@ test("The operators' level settings move the steps of the ladders", async () => 
   ]);
   expect(shown(panel)).toEqual([false, false, true]);
   expect(play.platform.logged.filter(({ text }) => text.includes('配置过少'))).toHaveLength(3);
+});
+
+test('A ladder without a code in the level settings keeps its steps', async () => {
+  const { play, panel } = await visit({ lastLevel2: '21', currentHeroIDKey: '7' });
+  StartSceneGrowSystem.resetData({ 3: 'F', 22: 'F' });
+  expect(panel.tipsLabel.text).toBe('还差1关可买房');
+  panel.rankList.onClickToShow();
+  play.wait(0.1);
+  expect(panel.rankList.summary.text).toBe('第 7 级，共 24 级');
 });
 
 test('The garden opens for a video, stays open, and covers the start button until the player leaves', async () => {

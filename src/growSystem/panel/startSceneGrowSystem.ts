@@ -5,7 +5,7 @@ import type { Component } from '#engine/component';
 import { engine } from '#engine/engine';
 import { gameEvents } from '#engine/events';
 import { log } from '#engine/log';
-import { area, label, layer, type Place, picture, scene } from '#engine/scene';
+import { area, button, label, layer, type Place, picture, scene } from '#engine/scene';
 import { growth, hideWives } from '#level/growthHooks';
 import { captionButton } from '#level/overlays/dialog';
 import { AudioManager } from '#shell/audioManager';
@@ -63,6 +63,8 @@ const parts = scene({
     upgradeButton('晋升', { x: 190, y: -146 }),
     upgradeButton('招贤', { x: -190, y: -64 }),
   ],
+  /** Opens the list of wives. It stands in the sky, clear of the widest roofs. */
+  wives: button('wives', { x: -219, y: 300 }),
   goal: layer({ tipsLabel: label('', { fontSize: 30 }) }, { y: 354 }),
   bubble: picture('bubble', { x: 132, y: 108, active: false }, { talk: label('', { y: 10, fontSize: 32 }) }),
   garden: garden({ x: 200, y: 60 }),
@@ -123,6 +125,7 @@ export class StartSceneGrowSystem extends EagerResRequirer.on(parts) {
     onClick(btn_House, () => this.onClick_upgradeHouse());
     onClick(btn_wife, () => this.onClick_wive());
     onClick(rank, () => this.rankList.onClickToShow());
+    onClick(this.wives, () => this.wifeList.onClickToShow());
     house.house.on('end', () => this.houseList.onClickToShow());
     for (const part of [hero.head, hero.foot]) part.on('end', () => this.#answerTap());
   }
@@ -222,7 +225,7 @@ export class StartSceneGrowSystem extends EagerResRequirer.on(parts) {
     this.startAnimation.active = true;
     this.startAnimation.attach(StartAnimation, { kind: 'StartAnimation' }).play({
       roleLayer: this.roleLayer,
-      upgradeInfos: [this.goal],
+      upgradeInfos: [this.goal, this.wives],
       onFreed: () => {
         if (addCurrentHeroID(this.lastHeroID)) this.#showRank();
       },

@@ -177,7 +177,7 @@ const race = (levelStartEasyClickAd = 0) => ({
     status: 1,
     rewardTipsCard: 4,
     levelsShow: [22],
-    notPlayed: '观看完视频才获得钥匙哦!',
+    notPlayed: '观看完视频才能获得钥匙哦!',
     levelStartEasyClickAd,
   },
 });
@@ -204,7 +204,7 @@ it('never opens the gift for slow taps', async () => {
 });
 
 it.each([
-  ['StartGift3', 'okNode', 4, '观看完视频才获得钥匙哦!'],
+  ['StartGift3', 'okNode', 4, '观看完视频才能获得钥匙哦!'],
   ['StartGift8', 'ok', 1, '观看完视频才会有奖励哦'],
 ] as const)('%s gives its keys once, however many videos are watched', async (name, ok, reward, refusal) => {
   const play = await enter({ settings: name === 'StartGift3' ? race() : { startGift8VideoAD: { levelsShow: [22] } } });

@@ -111,6 +111,6 @@ it('waits five seconds for the host, and ignores a late answer to an earlier che
 it('accepts only short names when the strict check is off', async () => {
   const level = await enter(() => {});
   OnlineConfig.Instance.detectContentSecurityStrict = 0;
-  expect(level.begin('小白白').answer).toBe('角色名字不能超过俩个字');
+  expect(level.begin('小白白').answer).toBe('角色名字不能超过两个字');
   expect(level.begin('小白').answer).toEqual([['小白', 'B', 'C']]);
 });

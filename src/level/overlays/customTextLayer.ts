@@ -63,7 +63,7 @@ export class CustomTextLayer extends Dialog.on(names) {
     else if (typed.join('') === '') Toast.show('未输入自定义内容');
     else if (!OnlineConfig.Instance.detectContentSecurityStrict) {
       if (all.every((name) => [...name].length <= 2)) accept();
-      else Toast.show('角色名字不能超过俩个字');
+      else Toast.show('角色名字不能超过两个字');
     } else this.#checkNames(all, accept);
   }
 

@@ -39,7 +39,7 @@ it('rewards no share for help while the settings encourage none', () => {
   const { success, fail } = shareCallbacks(reward);
   success(NewOneToday);
   fail();
-  expect([heard, toasts()]).toEqual([['已发出求肋'], ['分享失败']]);
+  expect([heard, toasts()]).toEqual([['已发出求助'], ['分享失败']]);
 });
 
 it.each([

@@ -33,7 +33,7 @@ const rows = [
     reward_delay: 2,
     bubble_text: '找群友帮忙',
     /** The offer of `LevelHelpByShare`. */
-    content: '求助群友，看你最聪明的好友能否帮助你过',
+    content: '求助群友，看你最聪明的好友能否帮助你过关',
     failed_tips: '分享失败，您得不到群友的帮助',
     not_qun_tips: '<color=red>邀请群友失败</color>，您得不到群友的帮助',
     same_qun_tips: '频繁分享到同一个群，影响不好哦',
@@ -72,7 +72,7 @@ export const helpTexts = (): HelpTexts => OnlineConfig.Instance.getObjectByIncre
 export const shareCallbacks = (reward: () => void, options: AnswerOptions = {}, tips: ShareTips = helpTexts()) =>
   rewardAnswers(tips, reward, {
     ...options,
-    unrewarded: (sent) => (sent ? hostToast('已发出求肋') : Toast.show('分享失败', 1.5)),
+    unrewarded: (sent) => (sent ? hostToast('已发出求助') : Toast.show('分享失败', 1.5)),
   });
 
 /**
@@ -110,7 +110,7 @@ export function askFriends(owner: Component): void {
  */
 function answerEnd(sent: boolean, { success, fail }: ReturnType<typeof shareCallbacks>): void {
   if (!rewardsShares()) {
-    hostToast('已发出求肋');
+    hostToast('已发出求助');
     return;
   }
   const earlier = GameConfig.Instance.getLevelTopbarShareFrequency();

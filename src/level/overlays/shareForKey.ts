@@ -34,7 +34,7 @@ const rows = [
 export function shareForKey(tag: 'level_tips' | 'level_tips_cards', level: number, reward: () => void): void {
   const texts = OnlineConfig.Instance.getObjectByIncreaseIndex(rows) ?? rows[0];
   if (isSharePaused(texts)) return;
-  const unrewarded = (sent: boolean) => (sent ? hostToast('已发出求肋') : hostToast('分享失败', 1.5));
+  const unrewarded = (sent: boolean) => (sent ? hostToast('已发出求助') : hostToast('分享失败', 1.5));
   const callbacks = {
     ...rewardAnswers(texts, reward, { unrewarded }),
     complete() {

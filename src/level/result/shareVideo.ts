@@ -55,7 +55,7 @@ export class ShareVideo extends Component {
       giveKeys(1, 3);
       VideoRecorderManager.instance.sharedLastVideo();
       ShareVideo.shareVideoRewardRemainingFrequency -= 1;
-    } else Toast.show(rewards > 0 ? '该录频已分享过，\n换个关卡分享来获得奖励' : '分享成功');
+    } else Toast.show(rewards > 0 ? '该录屏已分享过，\n换个关卡分享来获得奖励' : '分享成功');
     this.#show(false);
   }
   #show(on: boolean): void {

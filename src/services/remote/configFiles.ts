@@ -62,7 +62,7 @@ const UPGRADES: readonly unknown[] = ['F', 'Q', 'G'];
 
 /** Applies "level_config.json", a table of codes by level: one of `UPGRADES`, or "AD" for a level with the third gift. */
 export const applyLevelConfig: ApplyFile = (file) => {
-  // A file without upgrades, such as one with gifts alone, would end them all.
+  // Gifts alone don't need the grow system's code.
   if (Object.values(file).some((code) => UPGRADES.includes(code)))
     remoteHooks.resetData?.(file).catch((error) => log.error('The levels of the upgrades stay as they are:', error));
   const { startGift3VideoAD } = OnlineConfig.Instance;

@@ -1,7 +1,8 @@
 /** The recipes of the start scene's buttons for side services. */
 import { type Art, button, type Drawing, draw, group, word } from '#draw';
 
-const entry = (sign: Drawing, caption: string): Art =>
+/** A white button with a small drawing and its name. */
+export const entry = (sign: Drawing, caption: string): Art =>
   group(
     button(70, 70, 'white'),
     draw(sign, 60).fit({ width: 38, height: 31 }).ink().centre().at(0, 12),

@@ -27,7 +27,7 @@ const parts = scene({
     tipsLabel: label('', { y: -154, fontSize: 34, maxWidth: 290, active: false }),
     searcher: picture('searcher', { y: 70, active: false, life: 'float' }),
     requestLabel: label('', { y: -134, fontSize: 34, active: false }),
-    awardNode: captionButton('领奖奖励', { colour: 'green', width: 240, y: -490 }),
+    awardNode: captionButton('领取奖励', { colour: 'green', width: 240, y: -490 }),
   }),
 });
 
