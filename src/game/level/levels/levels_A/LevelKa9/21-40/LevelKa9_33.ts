@@ -41,7 +41,8 @@ export class LevelKa9_33 extends KaLevel.on(scene) {
       within: ({ y }) => y < HIGHEST_Y,
       moved: () => {
         if (mermaid.y >= SEEN_Y) return;
-        this.right({ x: mermaid.x, y: mermaid.y + 120 }, 1.5);
+        const { x, y } = mermaid.placeIn(this.node);
+        this.right({ x, y: y + 120 }, 1.5);
         this.put(mermaid, { y: -200 }, 0.35);
         mermaid.picture = 'shy';
         plea.active = false;

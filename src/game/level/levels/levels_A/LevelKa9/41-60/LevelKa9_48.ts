@@ -56,8 +56,9 @@ export class LevelKa9_48 extends KaLevel.on(scene) {
     });
     this.touch(aroundMouse, 'move', (touch) => {
       if (fingers < 2) return soap.runIfIdle(wobble(1, 2));
-      const [first, second] = touch.event.fingers;
-      if (!first || !second || distance(first.point, second.point) < 1 || touch.spread < 1) return;
+      const { previous, point } = touch.event;
+      const other = touch.event.fingers[1];
+      if (!other || distance(point, other.point) < distance(previous, other.point)) return;
       this.right(touch, 2);
       mouse.picture = 'giant';
       mouse.life = 'breathe';

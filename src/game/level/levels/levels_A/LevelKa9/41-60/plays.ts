@@ -43,6 +43,7 @@ export const plays: LevelPlays = {
   LevelKa9_48: {
     'pinch 95/-340 60 200, see mouse giant': 'tick won 2',
     'pinch 95/-340 200 60': '',
+    'pinch 95/-340 200 4': '',
     'drag 95/-340 -100 0': '',
     'tap 95/-340, see mouse flat, wait 0.3, see mouse pushing': 'cross lost',
     'tap bear, see bear sneezing': 'cross lost',
