@@ -122,6 +122,11 @@ it('asks before the player leaves a packet behind', async () => {
   expect([open, received()]).toEqual([[true, false], -1]);
 });
 
+it('lets the player leave a packet on a host that cannot ask', async () => {
+  const play = await enter(36, {}, { weChat: {} });
+  expect(play.tap('close').wait(0.1) && dialog().node.active).toBe(false);
+});
+
 it.each([
   ['nothing yet', 0, {}, '暂未达到提现金额,请继续游戏'],
   [
