@@ -58,8 +58,8 @@ export class Browser {
     importModule,
     stageWidth: () => this.stage.nextSceneWidth,
     pictures: {
-      load: (url, done) => {
-        this.files.fetch(url).then(() => done(), done);
+      load: (url, done, anew) => {
+        this.files.fetch(url, anew).then(() => done(), done);
       },
       isDecoded: (url) => this.drawing.isDecoded(url),
     },

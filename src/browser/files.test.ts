@@ -38,6 +38,20 @@ test('a level that is opened again keeps its files while the missing ones arrive
   expect(kept).toEqual([3, 2, 3]);
 });
 
+test('a file that is asked for anew does not wait for a request that hangs', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const answers = [new Promise<Response>(() => {}), Promise.resolve(new Response('picture'))];
+  const request = vi.fn(() => answers.shift());
+  vi.stubGlobal('fetch', request);
+  const files = new Files();
+  files.fetch('https://a.example/1');
+  expect(await (await files.fetch('https://a.example/1', true)).text()).toBe('picture');
+  // What has arrived is kept.
+  await files.fetch('https://a.example/1', true);
+  expect(request).toHaveBeenCalledTimes(2);
+});
+
 test('a request that hangs is followed by a second one', async () => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());

@@ -21,15 +21,18 @@ export class Files {
   /** @param room how many bytes are kept. Default: 16 MB. */
   constructor(private readonly room = KEPT_BYTES) {}
 
-  /** The file of a picture. Rejects if the request fails, takes over 20 s or is answered with no whole picture. */
-  fetch(url: string): Promise<Blob> {
+  /**
+   * The file of a picture. Rejects if the request fails, takes over 20 s or is answered with no whole picture.
+   * @param anew Whether to send a request of its own while another is open. Default: false.
+   */
+  fetch(url: string, anew = false): Promise<Blob> {
     const known = this.#files.get(url);
-    if (known) {
+    if (known && (!anew || this.#sizes.has(url))) {
       this.#touch(url);
       return known;
     }
     this.waiting += 1;
-    const file = get(url, this.#failed.has(url) ? 'reload' : 'default').finally(() => {
+    const file = get(url, anew || this.#failed.has(url) ? 'reload' : 'default').finally(() => {
       this.waiting -= 1;
     });
     this.#files.set(url, file);
@@ -37,7 +40,7 @@ export class Files {
       ({ size }) => this.#files.get(url) === file && this.#keep(url, size),
       // After a failure the next call makes a new request.
       () => {
-        this.#files.delete(url);
+        if (this.#files.get(url) === file) this.#files.delete(url);
         this.#failed.add(url);
       },
     );

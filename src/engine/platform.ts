@@ -21,8 +21,11 @@ export interface Platform {
   stageWidth(): number;
   /** The files of pictures. */
   readonly pictures: {
-    /** Fetches a picture's file and keeps it for the whole run. `done` is called once, with an error on failure. */
-    load(url: string, done: (error?: Error) => void): void;
+    /**
+     * Fetches a picture's file, and keeps it as long as the scene needs it or there is room. `done` is called once, with
+     * an error on failure. With `anew` no earlier request that is still open is waited for. Default: false.
+     */
+    load(url: string, done: (error?: Error) => void, anew?: boolean): void;
     /** Whether a picture can be drawn now, or never will be. Asking has it decoded. Absent where nothing is drawn. */
     isDecoded?(url: string): boolean;
   };

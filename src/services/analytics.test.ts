@@ -13,8 +13,12 @@ it.each([
   [1, 1, [], [], -1],
 ])('counts level %i of order %i, where %j and %j are counted, as %i', (level, order, ofFirst, ofSecond, number) => {
   OnlineConfig.start();
+  Analytics.start();
   OnlineConfig.Instance.order(1).analyticsLevels = ofFirst;
   OnlineConfig.Instance.order(2).analyticsLevels = ofSecond;
+  expect(AnalyticsLevel.get(level, order)).toBe(number);
+  // Settings that come later don't renumber the levels of this run.
+  OnlineConfig.start();
   expect(AnalyticsLevel.get(level, order)).toBe(number);
 });
 

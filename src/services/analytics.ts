@@ -18,12 +18,15 @@ const RATE_KEY = 'Qel.KovSdk.Analytics.SamplingRate';
 
 /** Whether this player is in the sample; drawn once in a run. */
 let sampled: boolean | undefined;
+/** The counted levels by order; made once in a run, so that later settings don't renumber them. */
+let counted: readonly Range[] | undefined;
 
 /** Reports events to an analytics platform; as none is connected, it only logs. Levels go by `AnalyticsLevel.get`. */
 export const Analytics = {
-  /** Forgets the sampling draw, for a new run. */
+  /** Forgets the sampling draw and the numbers of the levels, for a new run. */
   start(): void {
     sampled = undefined;
+    counted = undefined;
   },
 
   /** Whether an analytics platform is connected: always false. */
@@ -71,10 +74,10 @@ export const AnalyticsLevel = {
   get(level = 0, order = 0): number {
     level ||= LevelOrderManager.getCurrentGameCurrentLevel();
     order ||= LevelOrderManager.getCurrentStartType();
-    const [first, last] = countedLevels(order);
+    counted ??= Array.from({ length: ProductConfig.LevelOrderCount + 1 }, (_, order) => countedLevels(order));
+    const [first, last] = counted[order] ?? NONE;
     if (level < first || level > last) return -1;
-    let before = 0;
-    for (let earlier = 1; earlier < order; earlier++) before += size(countedLevels(earlier));
+    const before = counted.slice(0, order).reduce((sum, range) => sum + size(range), 0);
     return before + level - first + 1;
   },
 };
@@ -85,7 +88,7 @@ const NONE: Range = [1, 0];
 
 /** Returns an order's counted levels. The setting may give its ends in either order; with an end at 0 none count. */
 function countedLevels(order: number): Range {
-  if (order > ProductConfig.LevelOrderCount || levelCount(order) === 0) return NONE;
+  if (levelCount(order) === 0) return NONE;
   const [one, other] = OnlineConfig.Instance.order(order).analyticsLevels;
   return one && other ? [Math.min(one, other), Math.max(one, other)] : NONE;
 }

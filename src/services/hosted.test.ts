@@ -77,6 +77,25 @@ it('rewards a video once, however often the host answers, and refuses another me
   expect(heard.at(-1)).toEqual({ next: true });
 });
 
+it('gives up a video that the host never answers once the player asks for another, or videos are switched on again', () => {
+  Object.assign(ProductConfig, { isTemporaryBlankPackage: false, WXVideoAd: true });
+  const answers: ((earned: boolean) => void)[] = [];
+  const clock = startWithClock({
+    kuaishou: { rewardedVideo: () => ({ show: (closed) => void answers.push(closed) }) },
+  });
+  const ask = (name: string) => AdUtils.instance.showVideoLevelTips((earned) => listener({ [name]: earned }));
+  ask('first');
+  clock.now += 11_000;
+  ask('second');
+  expect(heard.splice(0)).toEqual([{ first: false }]);
+  for (const on of [false, true]) AdUtils.instance.setIsOpenVideoAd(on);
+  expect([heard.splice(0), AdUtils.instance.videoIsShowing]).toEqual([[{ second: false }], false]);
+  ask('third');
+  answers[1]?.(true);
+  answers[2]?.(true);
+  expect(heard).toEqual([{ third: true }]);
+});
+
 it('has the host create the videos of all places as soon as they are on', () => {
   start({ kuaishou: { rewardedVideo: (unit) => void listener(unit) } });
   for (const on of [true, true, false, true]) AdUtils.instance.setIsOpenVideoAd(on);

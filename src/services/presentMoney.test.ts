@@ -62,10 +62,10 @@ it('shows the button only past the first packet, and not once the balance has ex
 
 const NOW = Date.UTC(2026, 0, 2, 8) / 1000;
 it.each([
-  ['the server', 200, String(NOW + 20), 80_000],
-  ['the device, if the server fails', 500, String(NOW + 20), 100_000],
-  ['the device, if the server gives no number', 200, '<html>', 100_000],
-])('takes the time from %s', (_, status, text, left) => {
+  ['as soon as the server gives the time', 200, String(NOW + 20), [[80_000, true]]],
+  ['never if the server fails', 500, String(NOW + 20), []],
+  ['never if the server gives no number', 200, '<html>', []],
+])('knows for certain what time is left %s', (_, status, text, certain) => {
   reach(6);
   GameConfig.Instance.setPresentMoney(
     { ...GameConfig.Instance.getPresentMoney()!, withdrawCashDurationLimit: 100 },
@@ -75,10 +75,7 @@ it.each([
   const heard: unknown[] = [];
   getWithdrawCashDateTimeRemainNowAccordingToGameConfig((...told) => heard.push(told));
   engine.tick();
-  expect(heard).toEqual([
-    [100_000, false],
-    [left, true],
-  ]);
+  expect(heard).toEqual([[100_000, false], ...certain]);
 });
 
 it('writes a time without leading zeros', () => {

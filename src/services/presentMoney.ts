@@ -93,17 +93,18 @@ export function getWithdrawCashDateTimeLimitAccordingToGameConfig(): number {
 
 /**
  * Tells how many milliseconds are left until the balance expires: at once by the device's clock, and again by the
- * server's, or by the device's if the server gives no time.
- * @param callback `isFinal` is true in the second call. Before it, nothing may be taken from the player, since the
+ * server's, if that answers.
+ * @param callback `isFinal` is true in the second call. Without it nothing may be taken from the player, since the
  * device's clock may be wrong.
  */
 export function getWithdrawCashDateTimeRemainNowAccordingToGameConfig(
   callback: (milliseconds: number, isFinal: boolean) => void,
 ): void {
   const limit = getWithdrawCashDateTimeLimitAccordingToGameConfig();
-  const now = () => engine.date().getTime();
-  callback(limit - now(), false);
-  askServerTime((seconds) => callback(limit - (seconds === undefined ? now() : 1000 * seconds), true));
+  callback(limit - engine.date().getTime(), false);
+  askServerTime((seconds) => {
+    if (seconds !== undefined) callback(limit - 1000 * seconds, true);
+  });
 }
 
 /** Writes seconds as hours, minutes and seconds, such as "26:5:0". */

@@ -1,4 +1,5 @@
 /** Rewarded videos: ads that the player watches for a hint, a key or an unlock. */
+import { engine } from '#engine/engine';
 import { gameEvents } from '#engine/events';
 import { attempt, log } from '#engine/log';
 import { hosts } from '#hosts/hosts';
@@ -17,6 +18,9 @@ type ByPlace = Record<`showVideo${VideoPlacement}`, (done: (earned: boolean) => 
 
 const EventLoadedVideoAD = 'AdUtils.EventLoadedVideoAD';
 
+/** How long a host may take to bring a video to the screen. While one is there, the player can't ask for another. */
+const SHOW_TIMEOUT_MS = 10_000;
+
 /**
  * Creates the rewarded videos' part of `AdUtils.instance`.
  *
@@ -27,6 +31,8 @@ export function videoAds(onShowing: (on: boolean) => void) {
   const videoIsLoaded: { [place in VideoPlacement]?: boolean } = {};
   /** Takes the answer of the video that is showing. */
   let videoCallback: ((earned: boolean) => void) | undefined;
+  /** When that video was asked for, in milliseconds since 1970. */
+  let askedAt = 0;
   const places = ProductConfig.WXVideoAdLocation.filter((place) => place !== 'Default');
   let isOpenVideoAd: boolean = ProductConfig.WXVideoAd;
 
@@ -40,9 +46,12 @@ export function videoAds(onShowing: (on: boolean) => void) {
 
   /**
    * Shows a video and calls `done` exactly once, with whether the reward was earned: at once with false during another
-   * video. With `isTemporaryBlankPackage` no video is shown and the reward is always granted.
+   * video. One that the host has never answered is given up. With `isTemporaryBlankPackage` no video is shown and the
+   * reward is always granted.
    */
   function callShowVideo(place: VideoPlacement, done: (earned: boolean) => void): void {
+    const now = engine.date().getTime();
+    if (now - askedAt > SHOW_TIMEOUT_MS) videoCallback?.(false);
     const video = ProductConfig.isTemporaryBlankPackage || videoCallback ? undefined : videoOf(place);
     if (!video) {
       done(ProductConfig.isTemporaryBlankPackage);
@@ -57,6 +66,7 @@ export function videoAds(onShowing: (on: boolean) => void) {
       done(earned);
     };
     videoCallback = answer;
+    askedAt = now;
     onShowing(true);
     try {
       video.show(answer);
@@ -77,8 +87,12 @@ export function videoAds(onShowing: (on: boolean) => void) {
   }
   const dispatchEventLoadedVideoAD = (loaded: boolean): void => gameEvents.send(EventLoadedVideoAD, loaded);
 
-  /** Creates all videos ahead of their showing, since hosts begin to fetch a video once it exists. */
+  /**
+   * Gives up the video that is showing, and creates all videos ahead of their showing, since hosts begin to fetch a video
+   * once it exists.
+   */
   function initVideo(): void {
+    videoCallback?.(false);
     for (const place of places) {
       videoIsLoaded[place] = false;
       videoOf(place);
@@ -109,7 +123,7 @@ export function videoAds(onShowing: (on: boolean) => void) {
       if (on === isOpenVideoAd) return;
       isOpenVideoAd = on;
       videos.clear();
-      initVideo();
+      if (on) initVideo();
     },
   };
 }

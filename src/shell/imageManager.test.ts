@@ -27,6 +27,20 @@ it('shows the picture that was asked for last, whichever comes last', () => {
   expect(target.url).toBe('quick');
 });
 
+it('on a host that may stay silent, a picture comes although the first request for it fails late', () => {
+  const play = show(class extends Component {});
+  findHosts({ hosts: { kind: 'oppo' } });
+  ImageManager.start();
+  const requests: ((error?: Error) => void)[] = [];
+  play.platform.pictures.load = (_, done) => void requests.push(done);
+  const answers: string[] = [];
+  ImageManager.instance.setNetWorkTexture2D('sun', undefined, (error) => answers.push(error ? 'failed' : 'came'));
+  play.wait(6);
+  requests[0]?.(new Error('too late'));
+  requests[1]?.();
+  expect(answers).toEqual(['came']);
+});
+
 it.each([
   ['never answers is asked for again and fails after 20 s', 'hanging', 4, 20],
   ['fails is not asked for again', 'failing', 1, 0],

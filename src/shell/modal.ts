@@ -9,8 +9,8 @@ interface ModalButton {
 /** The host's native dialogs. */
 export const Modal = {
   /**
-   * Shows the host's native dialog with a confirm button, and a cancel button if `cancel.show` is set. Without such a
-   * dialog, as in a browser, `confirm.click` is called at once.
+   * Shows the dialog of a `weChat` host with a confirm button, and a cancel button if `cancel.show` is set. Does nothing
+   * on such a host that has no dialog. Anywhere else, as in a browser, `confirm.click` is called at once.
    */
   showPrimordial(
     title: string,
@@ -18,13 +18,12 @@ export const Modal = {
     confirm: ModalButton = {},
     cancel: ModalButton & { readonly show?: boolean } = {},
   ): void {
-    const ask = hosts.weChat?.confirm;
-    if (!ask) {
+    if (!hosts.weChat) {
       confirm.click?.();
       return;
     }
     const no = cancel.show ? { no: cancel.title ?? '取消' } : {};
-    ask({ title, content, yes: confirm.title ?? '确定', ...no }, (confirmed) =>
+    hosts.weChat.confirm?.({ title, content, yes: confirm.title ?? '确定', ...no }, (confirmed) =>
       (confirmed ? confirm : cancel).click?.(),
     );
   },

@@ -120,7 +120,7 @@ function result() {
     levelWinShowMoreGame: 30,
     /** The levels of order 1 whose win dialog offers a video for a key. */
     levelWinUseAddTipsCardAD: [] as number[],
-    /** The levels of order 2 whose win dialog offers a video for a key. */
+    /** Has no effect: in order 2 the win dialog offers no video for a key. */
     levelWinUseAddTipsCardAD2: [] as number[],
     /** With `show`, the win dialog's next button appears `showDelayed` seconds late. */
     levelWinNextButton: { show: false, showDelayed: 0 },

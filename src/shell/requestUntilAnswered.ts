@@ -7,7 +7,7 @@ const MAX_REPEATS = 3;
 
 /**
  * Requests a picture's file on hosts that may leave a request without any answer. A silent one is sent again after 5, 10
- * and 15 s, and fails after 20 s. An error is passed on at once.
+ * and 15 s, and fails after 20 s. An error of the latest request is passed on at once.
  */
 export function requestUntilAnswered(url: string, done: (error?: Error) => void): void {
   let repeats = 0;
@@ -18,7 +18,11 @@ export function requestUntilAnswered(url: string, done: (error?: Error) => void)
     done(error);
   };
   const request = () => {
-    engine.platform.pictures.load(url, answer);
+    const turn = repeats;
+    const settle = (error?: Error) => {
+      if (!error || turn === repeats) answer(error);
+    };
+    engine.platform.pictures.load(url, settle, turn > 0);
     engine.later(PATIENCE, () => {
       if (answered) return;
       repeats += 1;

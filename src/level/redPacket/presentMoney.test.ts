@@ -122,6 +122,11 @@ it('asks before the player leaves a packet behind', async () => {
   expect([open, received()]).toEqual([[true, false], -1]);
 });
 
+it('lets the player leave a packet on a host that cannot ask', async () => {
+  const play = await enter(36, {}, { weChat: {} });
+  expect(play.tap('close').wait(0.1) && dialog().node.active).toBe(false);
+});
+
 it.each([
   ['nothing yet', 0, {}, '暂未达到提现金额,请继续游戏'],
   [
@@ -154,12 +159,13 @@ it.each([
   ['once the time is over', 98, 0, 10, '提现时间已过，余额已经转为能量值'],
   ['if only the server knows that the time is over', 50, 60, 10, '提现时间已过，余额已经转为能量值'],
   ['not yet, if only the device thinks that the time is over', 150, -100, 0, '请在0:0:44提现，过期将按1:4转为能量值'],
+  ['not yet, if the server does not answer', 150, undefined, 0, '提现时间已过，余额将转为能量值'],
 ])('turns the balance into virtual keys %s', async (_, secondsAgo, serverAhead, keys, line) => {
   Object.assign(ProductConfig, { HasVirtualCoinkey: true });
   const record = { quantity: [2.5], quantityReceivedIndex: 0, withdrawCashDurationLimit: 100 };
   const play = await enter(250, record);
   GameConfig.Instance.resetUserRegisterDateTime(1000 * (NOW - secondsAgo));
-  play.platform.answer = () => ({ status: 200, text: String(NOW + serverAhead) });
+  if (serverAhead !== undefined) play.platform.answer = () => ({ status: 200, text: String(NOW + serverAhead) });
   play.tap('face').wait(5);
   expect([dialog().withdrawCashDateTimeRemain.text, GameConfig.Instance.getVirtualCoinkey()]).toEqual([line, keys]);
   play.tap('closeTitle').tap('face');

@@ -3,6 +3,7 @@ import { Button } from '#engine/button';
 import { row } from '#engine/layout';
 import { loadPrefab } from '#engine/loader';
 import { label, picture, scene } from '#engine/scene';
+import { hosts } from '#hosts/hosts';
 import {
   getLastAutoShowInfoAccordingToGameConfig,
   getProgressNextTimeShowAccordingToGameConfig,
@@ -106,9 +107,9 @@ export class PresentMoney extends WaitingDialog.on(parts) {
     else earnPacket(this.guard((source) => this.#receive(source)));
   }
 
-  /** Handles the close button. Asks before the player leaves a packet behind. */
+  /** Handles the close button. Where the host can ask, it does so before the player leaves a packet behind. */
   onClickClose(): void {
-    if (this.isAutoShow)
+    if (this.isAutoShow && hosts.weChat?.confirm)
       Modal.showPrimordial('', '退出无法领取现金哦', { click: this.guard(this.shut) }, { show: true });
     else this.shut();
   }

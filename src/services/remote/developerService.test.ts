@@ -67,14 +67,20 @@ it.each([
   expect(heard).toEqual([time]);
 });
 
-it('refuses answers that lack what the game relies on', () => {
+it('takes what is usable of an answer, and refuses those that lack what the game relies on', () => {
   const row = { video_id: 'a', rank: 1, cover_url: 'https://a.example/a.png', digg_count: 7 };
   const week = { rank_id: '2', data: [row] };
   const ranking = { last_week_rank: { rank_id: 1, data: [] }, week_rank: week, date: '2026-01-02' };
   const read = (d: unknown) => readRanking(JSON.stringify({ d }));
   expect(read(ranking)).toEqual(ranking);
-  expect(read({ ...ranking, week_rank: { ...week, data: [null, { ...row, rank: 'x' }, row] } })).toEqual(ranking);
-  const broken = [null, {}, { ...ranking, date: 7 }, { ...ranking, last_week_rank: { data: [] } }];
+  const { rank: _, ...unplaced } = row;
+  expect(read({ ...ranking, week_rank: { ...week, data: [null, { ...row, rank: 'x' }, row] } })).toEqual({
+    ...ranking,
+    week_rank: { ...week, data: [unplaced, row] },
+  });
+  for (const last_week_rank of [{ data: [row] }, { rank_id: '1' }])
+    expect(read({ ...ranking, last_week_rank })).toEqual({ ...ranking, last_week_rank: { rank_id: 0, data: [] } });
+  const broken = [null, {}, { ...ranking, date: 7 }, { ...ranking, last_week_rank: null }];
   expect(broken.map(read)).toEqual(broken.map(() => undefined));
   expect(['{"d":{"city":"杭州"}}', '{"d":{"city":null}}', '{"d":[]}', 'null', ''].map(readCity)).toEqual([
     '杭州',

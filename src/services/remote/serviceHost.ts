@@ -16,18 +16,25 @@ export const ServicePath = {
   region: 'api/ip_region',
 } as const;
 
-/** One video of the ranking. */
+/** One video of the ranking. The server may leave out what it doesn't know. */
 export interface RankingRow {
-  readonly video_id: string;
+  readonly video_id?: string;
   /** The place in the ranking, from 1. */
-  readonly rank: number;
-  readonly cover_url: string;
+  readonly rank?: number;
+  readonly cover_url?: string;
   /** How many people like the video. */
-  readonly digg_count: number;
+  readonly digg_count?: number;
 }
+const ROW_TYPES: Readonly<Record<string, string>> = {
+  video_id: 'string',
+  rank: 'number',
+  cover_url: 'string',
+  digg_count: 'number',
+} satisfies Record<keyof RankingRow, string>;
 
 /** The ranking of one week. */
 export interface RankingWeek {
+  /** 0 if the server gave no whole ranking. */
   readonly rank_id: string | number;
   readonly data: readonly RankingRow[];
 }
@@ -40,10 +47,10 @@ export interface Ranking {
   readonly date: string;
 }
 
-/** Reads the ranking. Rows that lack a field are left out. */
+/** Reads the ranking. */
 export const readRanking = (text: string): Ranking | undefined => rankingIn(dataOf(text));
 
-/** Returns parsed data as a ranking if it is one. Rows that lack a field are left out. */
+/** Returns parsed data as a ranking if it has a date and both weeks. A week that is not whole counts as empty. */
 export function rankingIn(found: unknown): Ranking | undefined {
   const { last_week_rank, week_rank, date } = recordIn(found) ?? {};
   const last = weekIn(last_week_rank);
@@ -82,17 +89,15 @@ function dataOf(text: string): Readonly<Record<string, unknown>> | undefined {
 }
 
 function weekIn(found: unknown): RankingWeek | undefined {
-  const { rank_id, data } = recordIn(found) ?? {};
-  if ((typeof rank_id !== 'string' && typeof rank_id !== 'number') || !Array.isArray(data)) return undefined;
-  return { rank_id, data: data.filter(isRow) };
+  const week = recordIn(found);
+  if (!week) return undefined;
+  const { rank_id, data } = week;
+  if ((typeof rank_id !== 'string' && typeof rank_id !== 'number') || !Array.isArray(data))
+    return { rank_id: 0, data: [] };
+  return { rank_id, data: data.filter(recordIn).map(rowIn) };
 }
 
-function isRow(found: unknown): found is RankingRow {
-  const { video_id, rank, cover_url, digg_count } = recordIn(found) ?? {};
-  return (
-    typeof video_id === 'string' &&
-    typeof rank === 'number' &&
-    typeof cover_url === 'string' &&
-    typeof digg_count === 'number'
-  );
+/** The fields of a video that can be used. */
+function rowIn(found: object): RankingRow {
+  return Object.fromEntries(Object.entries(found).filter(([field, value]) => typeof value === ROW_TYPES[field]));
 }

@@ -62,6 +62,11 @@ describe('a store', () => {
     expect(game.getPresentMoneyQuantityReceivedIndex()).toBe(3);
   });
 
+  it('that has lost the list of wives has none of them', () => {
+    start([['wifeInfoKey', '{"count":9,"currentID":3}']]);
+    expect(game.getWifeInfo()).toEqual({ count: 0, currentID: 0, IDArray: [] });
+  });
+
   it.each(['?', '{"count":', 'null', '[]', '{}', '[null]', '"text"', '{"IDArray":{}}', 'NaN', 'undefined'])(
     'that holds %s everywhere leads to a playable game',
     (nonsense) => {
@@ -91,15 +96,18 @@ describe('a store', () => {
     },
   );
 
-  it('where progress and wives are both damaged gives five wives back, for good', () => {
-    start([
-      ['lastLevel2', '?'],
-      ['wifeInfoKey', '?'],
-    ]);
-    game.setLastLevel(6);
-    start(stored);
-    expect(game.getWifeInfo()).toEqual({ count: 5, currentID: 11, IDArray: [7, 8, 9, 10, 11] });
-  });
+  it.each(['?', '{"IDArray":[3],"currentID":3}', '{"count":9,"currentID":3}'])(
+    'where progress is damaged and the wives are %s gives five wives back, for good',
+    (wives) => {
+      start([
+        ['lastLevel2', '?'],
+        ['wifeInfoKey', wives],
+      ]);
+      game.setLastLevel(6);
+      start(stored);
+      expect(game.getWifeInfo()).toEqual({ count: 5, currentID: 11, IDArray: [7, 8, 9, 10, 11] });
+    },
+  );
 });
 
 describe('progress', () => {

@@ -4,7 +4,7 @@ import { log } from '#engine/log';
 import { read } from '#engine/storage';
 import { ProductConfig } from '../productConfig';
 import { Key } from './keys';
-import { numberIn, numbersIn, storedNumber, storedRecord, wholeNumber } from './stored';
+import { numberIn, numbersIn, recordIn, storedNumber, storedRecord, wholeNumber } from './stored';
 
 /** One step of a ladder that the hero climbs as the player unlocks levels of the main order. */
 export interface Rung {
@@ -48,9 +48,11 @@ export function growth(tables: GrowTables) {
   const houseTold = risingNumber(Key.currentHouseIDTipsKey, 0);
   const wivesTold = risingNumber(Key.wifeNumTipsKey, -1);
 
-  // A wife record without any progress is a sign of lost storage. If its list is gone too, these five make up for it.
+  // A wife record without any progress is a sign of lost storage. If it is damaged too, these five make up for it.
   const lost = read(Key.wifeInfoKey) !== '' && wholeNumber(read(Key.lastLevel)) === undefined;
-  const wives = storedRecord(Key.wifeInfoKey, (found) => wivesIn(found, lost ? [7, 8, 9, 10, 11] : []));
+  const wives = storedRecord(Key.wifeInfoKey, (found) =>
+    wivesIn(lost && !isWhole(found) ? { IDArray: [7, 8, 9, 10, 11] } : found),
+  );
   wives.set(ProductConfig.WXEnableDebug ? wivesIn({ IDArray: randomWives(24) }) : wives.get());
 
   const eggWives = storedRecord(Key.easterEggWifeInfoKey, wivesIn);
@@ -132,14 +134,21 @@ function risingNumber(key: string, first: number) {
   };
 }
 
-function wivesIn(found: unknown, fallback: readonly number[] = []): Wives {
-  const ids = (found as Partial<Wives> | undefined | null)?.IDArray;
-  const IDArray = Array.isArray(ids) ? numbersIn(ids) : fallback;
+/** Makes a valid record of a stored one. What is missing comes from the list of ids; without a list nothing is kept. */
+function wivesIn(found: unknown): Wives {
+  const ids = recordIn(found)?.IDArray;
+  if (!Array.isArray(ids)) return { count: 0, currentID: 0, IDArray: [] };
+  const IDArray = numbersIn(ids);
   return {
     count: numberIn(found, 'count') ?? IDArray.length,
     currentID: numberIn(found, 'currentID') ?? IDArray.at(-1) ?? 0,
     IDArray,
   };
+}
+
+function isWhole(found: unknown): boolean {
+  const { count, currentID, IDArray } = recordIn(found) ?? {};
+  return typeof count === 'number' && typeof currentID === 'number' && Array.isArray(IDArray);
 }
 
 function randomWives(count: number): number[] {

@@ -3,7 +3,7 @@ import { log } from '#engine/log';
 import { levelCount } from '../byOrder';
 import { OnlineConfig, type OnlineSettings } from '../onlineConfig';
 import { Key } from './keys';
-import { numberIn, recordIn, storedNumber, storedRecord } from './stored';
+import { initItem, numberIn, recordIn, storedNumber, storedRecord } from './stored';
 
 /** A player's cash red packet record: the offer as it stood when the record began, and their progress in it. */
 export interface PresentMoney extends Readonly<OnlineSettings['presentMoney']> {
@@ -85,6 +85,8 @@ export function presentMoney(lastLevel: () => number) {
     isPresentMoneyChangedEnergy: (): boolean => stored.get()?.changedEnergy ?? false,
     setPresentMoneyIsChangedEnergy: () => change({ changedEnergy: true }),
 
+    /** Notes the current time as that of the first start if none is stored. Each start does so. */
+    initUserRegisterDateTime: (): void => initItem(Key.userRegisterDateTime, String(engine.date().getTime())),
     /** When the game was first started. */
     getUserRegisterDateTime: () => new Date(registered.get()),
     resetUserRegisterDateTime: (time = engine.date().getTime()): void => registered.set(time),

@@ -42,8 +42,9 @@ const NONE = '当前排行榜无数据 请上传视频';
 const eight = Array.from({ length: 8 }, (_, i) => row(i + 1));
 const yesterday = ranking(eight, { date: '2026-01-01', lastWeek: 'old' });
 const { date: _, ...dateless } = ranking(eight);
+const onlyThisWeek = { ...ranking(eight), last_week_rank: { data: [] } };
 
-test.each<[string, object, readonly Answer[], number, unknown, string]>([
+test.each<[string, object, readonly Answer[], number, unknown, string | number]>([
   ["takes today's ranking from storage", ranking(eight), [], 0, 8, 'new'],
   ['asks anew on the next day', yesterday, [ok(ranking([row(1)]))], 1, 1, 'new'],
   [
@@ -56,6 +57,7 @@ test.each<[string, object, readonly Answer[], number, unknown, string]>([
   ],
   ['takes an empty week at the third try', yesterday, [ok(ranking([]))], 3, NONE, 'new'],
   ['gives up when nothing comes', yesterday, [{ status: 0, text: '' }], 3, NONE, 'old'],
+  ["takes this week's videos where last week's are incomplete", yesterday, [ok(onlyThisWeek)], 1, 8, 0],
   ["keeps yesterday's ranking when the new one lacks its date", yesterday, [ok(dateless)], 3, 8, 'old'],
 ])('The list %s', async (_, stored, answers, requests, shows, lastWeek) => {
   const { play, shown } = await enter(stored, answers, { top50_VideoAward: '1', top50_VideoID_Arr: '["v1"]' });

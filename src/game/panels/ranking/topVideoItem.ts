@@ -40,7 +40,7 @@ export class TopVideoItem extends EagerResRequirer.on(parts) {
   }
 
   /** Shows a video. Fields that are missing leave what is there. */
-  setData({ video_id, digg_count, rank, cover_url }: Partial<RankingRow>): void {
+  setData({ video_id, digg_count, rank, cover_url }: RankingRow): void {
     if (video_id !== undefined) this.#videoId = video_id;
     if (digg_count !== undefined) {
       this.zanLabel.fontSize = Math.min(LIKES.fontSize, LIKES.maxWidth / lineWidth(`${digg_count}`, 1));
