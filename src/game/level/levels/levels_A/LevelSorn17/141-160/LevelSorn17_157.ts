@@ -18,7 +18,7 @@ export class LevelSorn17_157 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { monkey, owner, pet, meow, whatCat, woof } = this;
     this.decoy(pet, { afterWin: false }, () => {
-      this.showBriefly(meow, 0.5);
+      if (!meow.active) this.showBriefly(meow, 0.5);
       this.react(monkey, 'laughing');
     });
     this.tilt(upsideDown, { silent: true }, () => {

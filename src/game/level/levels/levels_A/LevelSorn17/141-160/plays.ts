@@ -108,6 +108,7 @@ export const plays: LevelPlays = {
     'press eyes, pull eyes 0 200, wait 1.6, lift eyes': '',
     'drag curtain to woman, see remark sheer': 'cross lost',
     'hold -135/100 1.6': 'click cross lost',
+    'tap toy, tap woman': 'click cross lost',
   },
   LevelSorn17_156: {
     'tilt over, wait 1, drag cellKey to lock, see sheep free': 'tick won',
