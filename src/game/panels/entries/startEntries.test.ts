@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { library, openScene, sceneName } from '#engine/loader';
+import type { StartScene } from '#game/scenes/startScene';
 import { findHosts, type Hosts } from '#hosts/hosts';
 import type { AccountAnswer } from '#hosts/kuaishou';
 import { open, type Play } from '#play';
@@ -64,6 +65,13 @@ test.each([
   const at = play.point(entry);
   play.tap(at).wait(0.15).tap(at).wait(0.1);
   expect(play.root.children.filter(({ z, active }) => z > 0 && active)).toHaveLength(1);
+});
+
+test('The dialog of the keys can be opened here, and closed again', async () => {
+  const play = await visit({}, { status: OnlineConfig.Status.OnMarket });
+  (play.component as unknown as StartScene).entries?.openTipsCards();
+  play.wait(0.4).tap('LevelTipsCards.close').wait(0.1).tap('btnLevelOrder5').wait(0.1);
+  expect(play.root.child('NewLevelOrderLocker')).toBeDefined();
 });
 
 test('Following the account brings a wife, once, even to those who leave her', async () => {
