@@ -75,6 +75,7 @@ export class LevelTipsCards extends WaitingDialog.on(cards) {
   setShowScene(screen?: 'levelScene' | 'startScene'): void {
     const inLevel = screen === 'levelScene';
     this.useTipsCardButton.active = inLevel;
+    if (!inLevel) this.getTipsCardByVideoAdButton.x = 0;
     if (inLevel && hidesKey('tipsCardsTitle', this.level)) this.#hideKey();
   }
 

@@ -70,7 +70,8 @@ test.each([
 test('The dialog of the keys can be opened here, and closed again', async () => {
   const play = await visit({}, { status: OnlineConfig.Status.OnMarket });
   (play.component as unknown as StartScene).entries?.openTipsCards();
-  play.wait(0.4).tap('LevelTipsCards.close').wait(0.1).tap('btnLevelOrder5').wait(0.1);
+  expect(play.wait(1.5).root.child('WaitingSign')).toBeUndefined();
+  play.tap('LevelTipsCards.close').wait(0.1).tap('btnLevelOrder5').wait(0.1);
   expect(play.root.child('NewLevelOrderLocker')).toBeDefined();
 });
 
