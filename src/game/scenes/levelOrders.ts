@@ -1,4 +1,5 @@
 import { LevelOrderManager } from '#progression/levelOrderManager';
+import { AwemeUtil } from '#services/awemeUtil';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
@@ -16,6 +17,13 @@ export function isOpen(order: number): boolean {
   const finished = before >= 1 && progress(before).getLastLevel() > levelCount(before);
   if (finished && !OnlineConfig.Instance.adVideoToUnlockLevelOrder) progress(order).setLastLevel(1);
   return progress(order).getLastLevel() > 0;
+}
+
+/** Whether a level order opens to those alone who follow the game's account. Only some hosts have such an account. */
+export function isForFollowers(order: number): boolean {
+  const { adVideoToUnlockLevelOrder, order: settingsOf } = OnlineConfig.Instance;
+  if (order === 1 || ProductConfig.WXEnableDebug || adVideoToUnlockLevelOrder || !AwemeUtil.isSupprot()) return false;
+  return settingsOf(order).followDouyinToUnlockLevelOrder;
 }
 
 /** Where the buttons of level orders stand on the start scene: two new ones, two old ones, and the rest in a drawer. */

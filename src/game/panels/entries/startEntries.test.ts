@@ -117,6 +117,34 @@ test.each([
   expect([sceneName(), toast(play)]).toEqual([scene, told]);
 });
 
+test('An order for followers stays closed to others while the entries are still loading', async () => {
+  const play = await visit(account(), { status: OnlineConfig.Status.OnMarket });
+  OnlineConfig.Instance.order(5).followDouyinToUnlockLevelOrder = true;
+  GameConfig.Instance.setLastLevel4(25);
+  library.release('common/StartEntries/StartEntries');
+  openScene('StartScene');
+  play.wait(0.1).tap('btnLevelOrder5');
+  expect(play.root.child('StartEntries')).toBeUndefined();
+  await vi.waitFor(() => expect(play.wait(0.1) && toast(play)).toMatchObject({ text: '关注抖音号即可开始' }), 60_000);
+  expect(GameConfig.Instance.getLastLevel5()).toBe(0);
+});
+
+test('A late answer about one order opens none once another was pressed', async () => {
+  const answers: (() => void)[] = [];
+  const checkFollowState = (_: string, done: (answer: AccountAnswer) => void) =>
+    void answers.push(() => done({ code: 1, message: 'told', followed: true }));
+  const play = await visit(
+    { kuaishou: { checkFollowState, openProfile() {} } },
+    { status: OnlineConfig.Status.OnMarket },
+  );
+  OnlineConfig.Instance.order(5).followDouyinToUnlockLevelOrder = true;
+  await library.fetch('scenes', 'LevelSelectSceneV2');
+  play.tap('btnLevelOrder5').tap('btnLevelOrder4');
+  answers.at(-1)?.();
+  play.wait(0.2);
+  expect([sceneName(), play.root.child('NewLevelOrderLocker')]).toEqual(['StartScene', expect.anything()]);
+});
+
 test('The host’s button for more games hides while a dialog is open', async () => {
   const seen: string[] = [];
   const say = (what: string) => () => void seen.push(what);
