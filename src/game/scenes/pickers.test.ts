@@ -3,7 +3,9 @@ import { openScene, sceneName } from '#engine/loader';
 import type { Node } from '#engine/node';
 import { open } from '#play';
 import { LevelOrderManager } from '#progression/levelOrderManager';
+import { OnlineConfig } from '#shell/onlineConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
+import type { LevelOrderSelectSceneV2 } from './levelOrderSelectSceneV2';
 import { assignSlots } from './levelOrders';
 import type { LevelSelectScene } from './levelSelectScene';
 import type { LevelSelectSceneV2 } from './levelSelectSceneV2';
@@ -46,6 +48,18 @@ test('An order of the ranking is opened by a video, and then shows its levels', 
   expect([sceneName(), GameConfig.Instance.getLastLevel104()]).toEqual(['LevelOrderSelectSceneV2', 1]);
   play.tap('1~3').wait(0.1);
   expect(play.node('3')).toBeDefined();
+});
+
+test.each([
+  { when: 'the settings ask for no video', limit: 0, last104: 1 },
+  { when: 'the order before it is finished', limit: 1, last104: 4 },
+])('An order of the ranking shows its levels at once if $when', async ({ limit, last104 }) => {
+  const play = await open('LevelOrderSelectSceneV2');
+  OnlineConfig.Instance.adVideoFrequencyLimitToUnlockLevelOrder = limit;
+  GameConfig.Instance.setLastLevel104(last104);
+  play.tap(LevelOrderManager.titles[100] as string);
+  expect((play.component as unknown as LevelOrderSelectSceneV2).levelSelector.node.active).toBe(true);
+  expect(LevelOrderManager.currentOrder).toBe(100);
 });
 
 test('The earlier picker can show its levels in one block, from the row of the level entered last', async () => {
