@@ -283,7 +283,8 @@ export class StartScene extends EagerResRequirer.on(parts) {
         this.node.add(panel, { index: this.valley.node.index + 1 });
         const { hero, house, wifeLayerOtherBtnNode: wifeLayerOther } = panel.components[0] as GrowPanel;
         // The gestures of hiddenOrder.ts look for them here.
-        Object.assign(this, { hero: hero.node, house: house.node, wifeLayerOther });
+        const easterEggLevelOrder28ActiveToucher = wifeLayerOther.child('easterEggLevelOrder28ActiveToucher');
+        Object.assign(this, { hero: hero.node, house: house.node, wifeLayerOther, easterEggLevelOrder28ActiveToucher });
         hide();
       }),
     );
