@@ -1,8 +1,9 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { openScene, sceneName } from '#engine/loader';
 import type { Node } from '#engine/node';
 import { open } from '#play';
 import { LevelOrderManager } from '#progression/levelOrderManager';
+import { type Partner, RididezoPartnerUtil } from '#services/partner';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
 import type { LevelOrderSelectSceneV2 } from './levelOrderSelectSceneV2';
@@ -76,6 +77,17 @@ test('The earlier picker can show its levels in one block, from the row of the l
   expect(sceneName()).toBe('LevelSelectScene');
   play.tap(play.point(button(22)));
   expect(await play.scene()).toBe('LevelKa9_3');
+});
+
+test('The partner hears when the player leaves the earlier picker', async () => {
+  const setOnLevelEvent = vi.fn();
+  vi.spyOn(RididezoPartnerUtil, 'active', 'get').mockReturnValue({ setOnLevelEvent } as unknown as Partner);
+  const play = await open('LevelSelectScene');
+  expect(setOnLevelEvent).not.toHaveBeenCalled();
+  play.tap('back');
+  await play.scene();
+  expect(setOnLevelEvent).toHaveBeenCalledOnce();
+  vi.restoreAllMocks();
 });
 
 test.each([
