@@ -87,7 +87,6 @@ test('The partner hears when the player leaves the earlier picker', async () => 
   play.tap('back');
   await play.scene();
   expect(setOnLevelEvent).toHaveBeenCalledOnce();
-  vi.restoreAllMocks();
 });
 
 test.each([

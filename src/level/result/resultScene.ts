@@ -109,8 +109,8 @@ export function writeSentence(label: Label, sentence: string): void {
 }
 
 /**
- * Lays out the buttons that are shown: up to two small ones beside the large one, more in a row above it. The button that
- * shares the recording stands between these two rows if it has its reminder.
+ * Lays out the buttons that are shown: up to two small ones beside the large one, more in a row above it. If the button that
+ * shares the recording has its reminder, it stands alone right above the large one.
  * On a host with banners the sheet keeps clear of their band. Returns the room that is left for the photo above the sheet.
  * @param offer The node of `KeyOffer`, which lies above the buttons. Most results have none.
  */
