@@ -162,8 +162,13 @@ it.each([
     const { opacity, ignoresTouches } = play.wait(seconds).node('traitFunction') as Node;
     return opacity === 255 && !ignoresTouches;
   });
-  const reminder = play.root.child('LevelPlayedResult/container/card/upper/remindUseForTop50Video');
-  expect([next, reminder?.active]).toEqual([seen.next, seen.recorded]);
+  const share = play.root.child('LevelPlayedResult/container/card/shareVideo') as Node;
+  const isAbove = share.x === play.node('traitFunction')?.x;
+  expect([next, share.child('remindUseForTop50Video')?.active, isAbove]).toEqual([
+    seen.next,
+    seen.recorded,
+    seen.recorded,
+  ]);
 });
 
 it('asks for a video before a listed level, also of those who play straight on', async () => {

@@ -10,6 +10,8 @@ export interface Partner {
   CloseCrashGame(): void;
   /** Called if the player could not be sent there, and so stays. */
   OpenCrashGame(): void;
+  /** Called when the player leaves `LevelSelectScene`, in modules that want to know. */
+  setOnLevelEvent?(): void;
 }
 
 /** Holds the partner's module. */

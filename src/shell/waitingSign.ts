@@ -84,7 +84,8 @@ export function loadDialog(path: string, done: (root?: Node) => void): void {
   let isWaiting = () => true;
   showWait(() => isWaiting());
   loadPrefab(path, (root) => {
-    isWaiting = () => root?.inPlay === true && !isReady(root);
+    // A dialog that pauses the game can't become ready, though it shows.
+    isWaiting = () => root?.inPlay === true && !engine.paused && !isReady(root);
     done(root);
   });
 }

@@ -6,7 +6,7 @@ import { levelCount } from '#shell/byOrder';
 import { goTo } from '#shell/goTo';
 import { ProductConfig } from '#shell/productConfig';
 import { EagerResRequirer } from '#shell/resRequirer';
-import { GameConfig } from '#shell/saved/gameConfig';
+import { isOpen } from './levelOrders';
 import { NewLevelOrderLocker } from './newLevelOrderLocker';
 import { beginPicker, goBack, levelChoices, openLayer, pickerParts } from './picker';
 import { selector } from './selector';
@@ -50,10 +50,10 @@ export class LevelOrderSelectSceneV2 extends EagerResRequirer.on(parts) {
   }
 
   #choose(order: number): void {
-    if (GameConfig.Instance.progress(order).getLastLevel() < 1) {
+    if (!isOpen(order))
       NewLevelOrderLocker.show(order, { text: '通过之前关卡\n自动解锁', autoLoadLevelSelectSceneV2: false });
-      return;
-    }
+    // If the settings ask for no video, that has unlocked the order already.
+    if (!isOpen(order)) return;
     // A level that is still loading belongs to the order before.
     library.change = undefined;
     LevelOrderManager.currentOrder = order;

@@ -1,4 +1,6 @@
 import { LevelOrderManager } from '#progression/levelOrderManager';
+import { AwemeUtil } from '#services/awemeUtil';
+import { levelOrders } from '#shell/byOrder';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
@@ -11,11 +13,26 @@ export function isOpen(order: number): boolean {
   if (ProductConfig.WXEnableDebug) return true;
   const { progress } = GameConfig.Instance;
   const levelCount = LevelOrderManager.getGameLevelCount;
-  let before = order - 1;
-  while (before > 1 && levelCount(before) === 0) before -= 1;
-  const finished = before >= 1 && progress(before).getLastLevel() > levelCount(before);
+  const before = ordersBefore(order)
+    .filter((one) => levelCount(one) > 0)
+    .at(-1);
+  const finished = before !== undefined && progress(before).getLastLevel() > levelCount(before);
   if (finished && !OnlineConfig.Instance.adVideoToUnlockLevelOrder) progress(order).setLastLevel(1);
   return progress(order).getLastLevel() > 0;
+}
+
+/** The level orders that come before `order`, in turn. Those of the video ranking have a sequence of their own. */
+function ordersBefore(order: number): readonly number[] {
+  const ranking = ProductConfig.LevelOrderTypeForVideoTop50;
+  if (ranking.includes(order)) return ranking.slice(0, ranking.indexOf(order));
+  return levelOrders.filter((one) => one < order);
+}
+
+/** Whether a level order opens to those alone who follow the game's account. Only some hosts have such an account. */
+export function isForFollowers(order: number): boolean {
+  const { adVideoToUnlockLevelOrder, order: settingsOf } = OnlineConfig.Instance;
+  if (order === 1 || ProductConfig.WXEnableDebug || adVideoToUnlockLevelOrder || !AwemeUtil.isSupprot()) return false;
+  return settingsOf(order).followDouyinToUnlockLevelOrder;
 }
 
 /** Where the buttons of level orders stand on the start scene: two new ones, two old ones, and the rest in a drawer. */

@@ -3,6 +3,7 @@ import { grid } from '#engine/layout';
 import { Node } from '#engine/node';
 import { button, picture, scene, scrollView } from '#engine/scene';
 import { LevelOrderManager } from '#progression/levelOrderManager';
+import { RididezoPartnerUtil } from '#services/partner';
 import { ShareUtil } from '#services/shareUtil';
 import { AudioManager } from '#shell/audioManager';
 import { goTo } from '#shell/goTo';
@@ -39,6 +40,10 @@ export class LevelSelectScene extends EagerResRequirer.on(parts) {
     this.startWithPageView();
     onClick(this.back, () => this.onClickButtonBack());
     onClick(this.share, () => this.onClickButtonShareWeXin());
+  }
+
+  override onDestroy(): void {
+    RididezoPartnerUtil.active?.setOnLevelEvent?.();
   }
 
   /** Shows the levels on pages, beginning with that of the level entered last. */

@@ -1,9 +1,12 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { openScene, sceneName } from '#engine/loader';
 import type { Node } from '#engine/node';
 import { open } from '#play';
 import { LevelOrderManager } from '#progression/levelOrderManager';
+import { type Partner, RididezoPartnerUtil } from '#services/partner';
+import { OnlineConfig } from '#shell/onlineConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
+import type { LevelOrderSelectSceneV2 } from './levelOrderSelectSceneV2';
 import { assignSlots } from './levelOrders';
 import type { LevelSelectScene } from './levelSelectScene';
 import type { LevelSelectSceneV2 } from './levelSelectSceneV2';
@@ -48,6 +51,18 @@ test('An order of the ranking is opened by a video, and then shows its levels', 
   expect(play.node('3')).toBeDefined();
 });
 
+test.each([
+  { when: 'the settings ask for no video', limit: 0, last104: 1 },
+  { when: 'the order before it is finished', limit: 1, last104: 4 },
+])('An order of the ranking shows its levels at once if $when', async ({ limit, last104 }) => {
+  const play = await open('LevelOrderSelectSceneV2');
+  OnlineConfig.Instance.adVideoFrequencyLimitToUnlockLevelOrder = limit;
+  GameConfig.Instance.setLastLevel104(last104);
+  play.tap(LevelOrderManager.titles[100] as string);
+  expect((play.component as unknown as LevelOrderSelectSceneV2).levelSelector.node.active).toBe(true);
+  expect(LevelOrderManager.currentOrder).toBe(100);
+});
+
 test('The earlier picker can show its levels in one block, from the row of the level entered last', async () => {
   const play = await open('LevelSelectScene', { stored: { lastLevel2: '30', currentLevel2: '22' } });
   const picker = play.component as unknown as LevelSelectScene;
@@ -62,6 +77,16 @@ test('The earlier picker can show its levels in one block, from the row of the l
   expect(sceneName()).toBe('LevelSelectScene');
   play.tap(play.point(button(22)));
   expect(await play.scene()).toBe('LevelKa9_3');
+});
+
+test('The partner hears when the player leaves the earlier picker', async () => {
+  const setOnLevelEvent = vi.fn();
+  vi.spyOn(RididezoPartnerUtil, 'active', 'get').mockReturnValue({ setOnLevelEvent } as unknown as Partner);
+  const play = await open('LevelSelectScene');
+  expect(setOnLevelEvent).not.toHaveBeenCalled();
+  play.tap('back');
+  await play.scene();
+  expect(setOnLevelEvent).toHaveBeenCalledOnce();
 });
 
 test.each([

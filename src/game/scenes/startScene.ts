@@ -22,10 +22,11 @@ import { EagerResRequirer } from '#shell/resRequirer';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { tellIfNotSaved } from '#shell/storageNotice';
 import { Toast } from '#shell/toast';
+import { showWait } from '#shell/waitingSign';
 import type { StartEntries } from '../panels/entries/startEntries';
 import { openPanel } from '../panels/openPanel';
 import { enterLevel } from './enterLevel';
-import { isOpen } from './levelOrders';
+import { isForFollowers, isOpen } from './levelOrders';
 import { NewLevelOrderLocker } from './newLevelOrderLocker';
 import { pulse } from './pulse';
 import { levelOrderButtons } from './startSceneStyle';
@@ -96,6 +97,8 @@ export class StartScene extends EagerResRequirer.on(parts) {
   allNewLevelOrderSelect: Node | undefined;
   /** The buttons of the side services, once they have been loaded. */
   entries: StartEntries | undefined;
+  /** What the player's last press waits for `entries` to do. */
+  #whenEntriesCome = () => {};
   readonly #isFirstLoadStart = !visited.has(engine);
 
   /**
@@ -161,8 +164,10 @@ export class StartScene extends EagerResRequirer.on(parts) {
   handleClickLevelOrder(data: string, onOpen: () => void, onLocked = () => {}): void {
     StartScene.updateCurrentStartLevelOrder(data);
     const order = StartScene.currentStartLevelOrder;
-    if (this.entries?.isForFollowers(order)) {
-      this.entries.openToFollower(order, onOpen, onLocked);
+    if (isForFollowers(order)) {
+      this.#whenEntriesCome = () => this.entries?.openToFollower(order, onOpen, onLocked);
+      if (this.entries) this.#whenEntriesCome();
+      else showWait(() => !this.entries);
       return;
     }
     if (isOpen(order)) {
@@ -230,6 +235,7 @@ export class StartScene extends EagerResRequirer.on(parts) {
         this.entries = root.components[0] as StartEntries;
         this.entries.startScene = this;
         this.node.add(root, { index: this.style.node.index });
+        this.#whenEntriesCome();
       }),
     );
   }
@@ -277,7 +283,8 @@ export class StartScene extends EagerResRequirer.on(parts) {
         this.node.add(panel, { index: this.valley.node.index + 1 });
         const { hero, house, wifeLayerOtherBtnNode: wifeLayerOther } = panel.components[0] as GrowPanel;
         // The gestures of hiddenOrder.ts look for them here.
-        Object.assign(this, { hero: hero.node, house: house.node, wifeLayerOther });
+        const easterEggLevelOrder28ActiveToucher = wifeLayerOther.child('easterEggLevelOrder28ActiveToucher');
+        Object.assign(this, { hero: hero.node, house: house.node, wifeLayerOther, easterEggLevelOrder28ActiveToucher });
         hide();
       }),
     );

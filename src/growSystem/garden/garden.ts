@@ -20,10 +20,19 @@ import { wifeFigure } from '../wife/wifeManager';
 const { WifeLayerOtherName } = StartSceneGrowSystemStyle;
 /** The storage key that says that the garden has been unlocked. */
 const UNLOCKED = 'WifeLayerOtherCanShow';
+/** The size of the garden's button, in design units. */
+const BUTTON = { width: 130, height: 120 };
 
 const parts = scene({
   easterEggWife: wifeFigure({ x: 10, y: -45, active: false }),
-  wifeLayerOtherBtnNode: { ...sprite(), inside: { easterEggWifeToucher: area({ width: 130, height: 120 }) } },
+  wifeLayerOtherBtnNode: {
+    ...sprite(),
+    inside: {
+      easterEggWifeToucher: area(BUTTON),
+      /** Rubbed away by those who look for level order 28. */
+      easterEggLevelOrder28ActiveToucher: area(BUTTON),
+    },
+  },
   content: layer(
     {
       scenery: sprite(),

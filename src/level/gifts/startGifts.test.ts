@@ -14,6 +14,7 @@ import { onlineDefaults } from '#shell/onlineConfigDefaults';
 import { ProductConfig } from '#shell/productConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { Toast } from '#shell/toast';
+import { openDialog } from '../overlays/dialog';
 import { startGift3ShowedLevels } from './dueGifts';
 import { StartGift } from './startGift';
 import { StartGift2 } from './startGift2';
@@ -195,6 +196,13 @@ it.each([
   play.wait(0.2).tap(close);
   expect([play.wait(0.1).root.child('StartGift3'), keys()]).toEqual([undefined, 0]);
   expect((await enterAgain(play)).root.child('StartGift3')).toBeUndefined();
+});
+
+it('can be declined though the dialog of the keys has paused the game', async () => {
+  const play = await enter({ settings: { startGift8VideoAD: { levelsShow: [22] } } });
+  openDialog('LevelTipsCards');
+  play.wait(2).tap('StartGift8.close');
+  expect(play.wait(0.1).root.child('StartGift8')).toBeUndefined();
 });
 
 it('never opens the gift for slow taps', async () => {

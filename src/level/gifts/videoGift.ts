@@ -1,4 +1,5 @@
 /** What the gifts that cost a video have in common: `StartGift3` and `StartGift8`. */
+import { engine } from '#engine/engine';
 import type { Node } from '#engine/node';
 import { ProductConfig } from '#shell/productConfig';
 import { Dialog } from '../overlays/dialog';
@@ -24,9 +25,11 @@ export abstract class VideoGift extends Dialog {
   protected closeLater(close: Node): void {
     close.active = false;
     if (!ProductConfig.HideToggleAd) return;
-    this.after(CLOSE_AFTER, () => {
+    const comeBack = () => {
       close.active = true;
-    });
+    };
+    // `after` would stand still while the dialog of the keys pauses the game.
+    engine.later(CLOSE_AFTER, this.guard(comeBack));
   }
 
   /** Shows the video if the toggle is ticked, and closes the dialog if not. */

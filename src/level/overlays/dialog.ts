@@ -108,7 +108,9 @@ export function springUp(container: Node): void {
  */
 export function ignoreDoubleTap(owner: Component, node = owner.node): void {
   node.ignoresTouches = true;
-  owner.after(0.35, () => {
+  const takeTouches = () => {
     node.ignoresTouches = false;
-  });
+  };
+  // `after` would stand still if what has opened pauses the game.
+  engine.later(0.35, owner.guard(takeTouches));
 }

@@ -74,7 +74,9 @@ export class LevelTipsCards extends WaitingDialog.on(cards) {
   /** Sets the dialog up for the screen that it lies in: keys are used, and one may be hidden, in levels only. */
   setShowScene(screen?: 'levelScene' | 'startScene'): void {
     const inLevel = screen === 'levelScene';
-    this.useTipsCardButton.active = inLevel;
+    const { useTipsCardButton: use, getTipsCardByVideoAdButton: video } = this;
+    use.active = inLevel;
+    video.x = inLevel ? video.startPos.x : 0;
     if (inLevel && hidesKey('tipsCardsTitle', this.level)) this.#hideKey();
   }
 

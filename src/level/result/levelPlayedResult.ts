@@ -133,7 +133,7 @@ export class LevelPlayedResult extends Dialog.on(resultScene) {
     this.after(seconds, () => {
       this.container.active = true;
       if (this.node.parent) this.#photo?.take(this.node.parent);
-      this.#arrange();
+      this.arrange();
       this.#keepToastsAboveSheet();
       playEntrance(this, this.resultType === 'Win');
       this.#recording?.offer();
@@ -162,11 +162,12 @@ export class LevelPlayedResult extends Dialog.on(resultScene) {
     const { levelWinShowMoreGame } = OnlineConfig.Instance;
     const hasMoreGames = hosts.douyin?.moreGamesButton !== undefined;
     this.moreGameNode.active = hasMoreGames && won && this.levelIndex >= levelWinShowMoreGame;
-    this.#arrange();
+    this.arrange();
     const points = inTurn(moveBy({ x: -10, y: 10 }, 1), moveBy({ x: 10, y: -10 }, 1));
     if (canGrow) this.start_hand.run(forever(points));
   }
-  #arrange(): void {
+  /** Lays out the buttons that are shown, and fits the photo into the room above them. */
+  arrange(): void {
     const room = arrange(this, this.#keyOffer?.node);
     this.#photo?.glideInto(room, inTurnAt(this.levelIndex, TILTS));
   }
@@ -179,20 +180,17 @@ export class LevelPlayedResult extends Dialog.on(resultScene) {
     this.node.parent?.on<Node>('childAdded', ({ data }) => lift(data), { owner: this });
   }
 
-  get #isRankedWin(): boolean {
-    const order = LevelOrderManager.getCurrentStartType();
-    return this.resultType === 'Win' && ProductConfig.LevelOrderTypeForVideoTop50.includes(order);
-  }
-
   /**
    * Called when the button that shares the recording has come or gone. In the level orders of the video ranking the
-   * winner is also asked to use it, and the next button waits for 3 s.
+   * player is also asked to use it, and after a win the next button waits for 3 s.
    */
   #onRecordingOffered(): void {
     const { remindUseForTop50Video: reminder, traitFunction } = this;
-    reminder.active = this.shareVideo.active && this.#isRankedWin;
-    this.#arrange();
-    if (!reminder.active) return;
+    const order = LevelOrderManager.getCurrentStartType();
+    reminder.active = this.shareVideo.active && ProductConfig.LevelOrderTypeForVideoTop50.includes(order);
+    this.arrange();
+    if (!reminder.active || this.resultType !== 'Win') return;
+    reminder.scale = 0;
     reminder.run(scaleTo(1, 0.8));
     Object.assign(traitFunction, { opacity: 0, ignoresTouches: true });
     traitFunction.run(wait(3), fadeTo(255, 0.25), () => {

@@ -1,6 +1,6 @@
 import type { Node } from '#engine/node';
 
-/** The result dialog's rules for single buttons. The dialog lays itself out and needs none of them. */
+/** The result dialog's rules for its buttons. The dialog applies them by itself and needs none of these members. */
 export const LevelPlayedResultStyle = {
   /** Shows or hides the badge that promises a key for sharing the recording. */
   setShareVideoRewardNodeActive({ key }: { readonly key: Node }, active: boolean): void {
@@ -14,6 +14,14 @@ export const LevelPlayedResultStyle = {
   changeNodeActiveOnLose(): void {},
   /** Does nothing: a win changes no further button. */
   changeNodeActiveOnWin(): void {},
+  /** Lays out the buttons that a loss shows. */
+  changeNodeTransformOnLose(dialog: { arrange(): void }): void {
+    dialog.arrange();
+  },
+  /** Lays out the buttons that a win shows. */
+  changeNodeTransformOnWin(dialog: { arrange(): void }): void {
+    dialog.arrange();
+  },
   /** Shows the sign of the large button. */
   manageTraitFunctionIcon(icon: Node): void {
     icon.active = true;

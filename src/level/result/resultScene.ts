@@ -26,8 +26,8 @@ const TOP = -252;
 const BUTTONS = -494;
 /** The height that a row of small buttons adds to the sheet, in units. */
 const ROW_HEIGHT = 122;
-/** The height that the reminder to share adds to the sheet, in units. */
-const REMINDER_HEIGHT = 44;
+/** How far above the large button the one for the recording stands when it has its reminder, in units. */
+const REMINDED_HEIGHT = 166;
 /** The y of the offer of a key for a video, from the sheet's top edge. */
 const OFFER_Y = -215;
 /** The height that this offer adds to the sheet, in units. */
@@ -65,12 +65,6 @@ export const resultScene = scene({
             text: label('', { x: TEXT_X, y: -90 }),
             progress: plate({ width: 0, height: 32, cornerRadius: 16, x: TEXT_X, y: -163, tint: 0xffe7a8 }),
             tipsLabel: label('', { x: TEXT_X, y: -163, fontSize: 23 }),
-            remindUseForTop50Video: label('温馨提示:恶作剧视频 可分享给好友', {
-              y: -208,
-              fontSize: 26,
-              scale: 0,
-              active: false,
-            }),
             gift: picture('gift', { x: 218, y: 2 }),
             easterEggWithTipsCard: layer({ easterEggWithTipsCardCountLbl: label('') }, { active: false }),
           },
@@ -89,7 +83,14 @@ export const resultScene = scene({
         selectLevel: button('levels'),
         startSceneBtn: button('home'),
         shareArticle: button('invite'),
-        shareVideo: button('publish', { active: false }, { key: picture('reward', { y: -55 }) }),
+        shareVideo: button(
+          'publish',
+          { active: false },
+          {
+            key: picture('reward', { y: -55 }),
+            remindUseForTop50Video: label('温馨提示:恶作剧视频 可分享给好友', { y: -93, fontSize: 26, active: false }),
+          },
+        ),
         goStartSceneUpgrade: button('grow', {}, { start_hand: picture('hand', { x: 40, y: -40 }) }),
         moreGameNode: moreGames(),
       }),
@@ -108,7 +109,8 @@ export function writeSentence(label: Label, sentence: string): void {
 }
 
 /**
- * Lays out the buttons that are shown: up to two small ones beside the large one, more in a row above it.
+ * Lays out the buttons that are shown: up to two small ones beside the large one, more in a row above it. If the button that
+ * shares the recording has its reminder, it stands alone right above the large one.
  * On a host with banners the sheet keeps clear of their band. Returns the room that is left for the photo above the sheet.
  * @param offer The node of `KeyOffer`, which lies above the buttons. Most results have none.
  */
@@ -125,16 +127,23 @@ export function arrange(parts: PartsOf<typeof resultScene.parts>, offer?: Node):
     shareVideo,
     moreGameNode,
   ];
-  const shown = small.filter(({ active }) => active);
+  const shown = small.filter((one) => one.active && !(one === shareVideo && reminder.active));
   const ownRow = shown.length > 2;
+  const foot = BUTTONS + lift;
+  const column = reminder.active ? REMINDED_HEIGHT : 0;
   for (const one of shown) {
     one.scale = Math.min(1, ((ROW_WIDTH + GAP) / shown.length - GAP) / one.width);
-    one.y = BUTTONS + lift + (ownRow ? ROW_HEIGHT : 0);
+    one.y = foot + (ownRow ? column + ROW_HEIGHT : 0);
   }
-  traitFunction.position = { x: 0, y: BUTTONS + lift };
+  traitFunction.position = { x: 0, y: foot };
   row(ownRow ? shown : [...shown.slice(0, 1), traitFunction, ...shown.slice(1)], GAP);
+  if (reminder.active) {
+    const { x } = traitFunction;
+    for (const one of [...shown, traitFunction]) one.x -= x;
+    Object.assign(shareVideo, { x: 0, y: foot + column, scale: 1 });
+  }
   if (moreGameNode.active) renewMoreGames(moreGameNode);
-  upper.y = TOP + lift + (ownRow ? ROW_HEIGHT : 0) + (reminder.active ? REMINDER_HEIGHT : 0);
+  upper.y = TOP + lift + column + (ownRow ? ROW_HEIGHT : 0);
   if (offer) {
     offer.y = OFFER_Y;
     upper.y += OFFER_HEIGHT;

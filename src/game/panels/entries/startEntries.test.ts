@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { library, openScene, sceneName } from '#engine/loader';
+import type { StartScene } from '#game/scenes/startScene';
 import { findHosts, type Hosts } from '#hosts/hosts';
 import type { AccountAnswer } from '#hosts/kuaishou';
 import { open, type Play } from '#play';
@@ -66,6 +67,14 @@ test.each([
   expect(play.root.children.filter(({ z, active }) => z > 0 && active)).toHaveLength(1);
 });
 
+test('The dialog of the keys can be opened here, and closed again', async () => {
+  const play = await visit({}, { status: OnlineConfig.Status.OnMarket });
+  (play.component as unknown as StartScene).entries?.openTipsCards();
+  expect(play.wait(1.5).root.child('WaitingSign')).toBeUndefined();
+  play.tap('LevelTipsCards.close').wait(0.1).tap('btnLevelOrder5').wait(0.1);
+  expect(play.root.child('NewLevelOrderLocker')).toBeDefined();
+});
+
 test('Following the account brings a wife, once, even to those who leave her', async () => {
   const { asked, ...hosts } = account({ followsThere: true });
   const play = await visit(hosts);
@@ -106,6 +115,34 @@ test.each([
   OnlineConfig.Instance.order(5).followDouyinToUnlockLevelOrder = true;
   play.tap('btnLevelOrder5').wait(0.2);
   expect([sceneName(), toast(play)]).toEqual([scene, told]);
+});
+
+test('An order for followers stays closed to others while the entries are still loading', async () => {
+  const play = await visit(account(), { status: OnlineConfig.Status.OnMarket });
+  OnlineConfig.Instance.order(5).followDouyinToUnlockLevelOrder = true;
+  GameConfig.Instance.setLastLevel4(25);
+  library.release('common/StartEntries/StartEntries');
+  openScene('StartScene');
+  play.wait(0.1).tap('btnLevelOrder5');
+  expect(play.root.child('StartEntries')).toBeUndefined();
+  await vi.waitFor(() => expect(play.wait(0.1) && toast(play)).toMatchObject({ text: '关注抖音号即可开始' }), 60_000);
+  expect(GameConfig.Instance.getLastLevel5()).toBe(0);
+});
+
+test('A late answer about one order opens none once another was pressed', async () => {
+  const answers: (() => void)[] = [];
+  const checkFollowState = (_: string, done: (answer: AccountAnswer) => void) =>
+    void answers.push(() => done({ code: 1, message: 'told', followed: true }));
+  const play = await visit(
+    { kuaishou: { checkFollowState, openProfile() {} } },
+    { status: OnlineConfig.Status.OnMarket },
+  );
+  OnlineConfig.Instance.order(5).followDouyinToUnlockLevelOrder = true;
+  await library.fetch('scenes', 'LevelSelectSceneV2');
+  play.tap('btnLevelOrder5').tap('btnLevelOrder4');
+  answers.at(-1)?.();
+  play.wait(0.2);
+  expect([sceneName(), play.root.child('NewLevelOrderLocker')]).toEqual(['StartScene', expect.anything()]);
 });
 
 test('The host’s button for more games hides while a dialog is open', async () => {

@@ -9,13 +9,13 @@ import { hosts } from '#hosts/hosts';
 import { onAudibleClick } from '#level/overlays/dialog';
 import { FollowReward } from '#level/overlays/followReward';
 import { isOffered } from '#level/overlays/loadOverlays';
+import { LevelOrderManager } from '#progression/levelOrderManager';
 import { AdUtils } from '#services/adUtils';
 import { AwemeUtil, type FollowState } from '#services/awemeUtil';
 import { moreGames, offerMoreGames } from '#services/widgets/moreGames';
 import { AudioManager } from '#shell/audioManager';
 import { Modal } from '#shell/modal';
 import { OnlineConfig } from '#shell/onlineConfig';
-import { ProductConfig } from '#shell/productConfig';
 import { EagerResRequirer } from '#shell/resRequirer';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { Toast } from '#shell/toast';
@@ -154,19 +154,15 @@ export class StartEntries extends EagerResRequirer.on(parts) {
     });
   }
 
-  /** Whether a level order opens to those alone who follow the account. */
-  isForFollowers(order: number): boolean {
-    const { adVideoToUnlockLevelOrder, order: settingsOf } = OnlineConfig.Instance;
-    if (order === 1 || ProductConfig.WXEnableDebug || adVideoToUnlockLevelOrder || !AwemeUtil.isSupprot()) return false;
-    return settingsOf(order).followDouyinToUnlockLevelOrder;
-  }
   /**
    * Unlocks a level order for a player who follows the account, and calls `onOpen`. Others are asked to follow it, and
-   * `onLocked` is called.
+   * `onLocked` is called. If the player chooses another order before the host answers, the answer is ignored.
    */
   openToFollower(order: number, onOpen: () => void, onLocked: () => void): void {
+    const isStillChosen = () => LevelOrderManager.currentOrder === order;
     AwemeUtil.checkFollowSate({
       success: this.guard(({ hasFollowed }) => {
+        if (!isStillChosen()) return;
         if (hasFollowed) {
           GameConfig.Instance.progress(order).setLastLevel(1);
           onOpen();
@@ -176,6 +172,7 @@ export class StartEntries extends EagerResRequirer.on(parts) {
         onLocked();
       }),
       fail: this.guard(() => {
+        if (!isStillChosen()) return;
         Toast.show('网络异常，请稍后重试');
         onLocked();
       }),
