@@ -1,4 +1,16 @@
-import { hopTo, levelScene, meet, moveTo, type Node, picture, SornLevel, Stack, type Touch, wait } from '#kit';
+import {
+  hopTo,
+  lengthOf,
+  levelScene,
+  meet,
+  moveTo,
+  type Node,
+  picture,
+  SornLevel,
+  Stack,
+  type Touch,
+  wait,
+} from '#kit';
 
 const scene = levelScene('小猫下不来了，找出最长的梯子', {
   yard: picture('yard', { y: -40 }),
@@ -20,6 +32,9 @@ const JOINTS = [
   { x: 32.4, y: 171.5 },
   { x: 22, y: 103.9 },
 ];
+
+/** The ladders stand close together, so a finger that moves less than this joins none, in units. */
+const SHORTEST_WAY = 30;
 
 /** "The kitten can't get down. Find the longest ladder." Put all three together: that one is the longest. */
 export class LevelSorn17_201 extends SornLevel.on(scene) {
@@ -56,7 +71,8 @@ export class LevelSorn17_201 extends SornLevel.on(scene) {
       afterWin: false,
       tap: fallShort,
       drop: (touch, ladder) => {
-        if (!ladders.drop(ladder) && !ladders.carries(ladder)) return refuse(touch, ladder);
+        const joined = lengthOf(touch.way) >= SHORTEST_WAY && ladders.drop(ladder);
+        if (!joined && !ladders.carries(ladder)) return refuse(touch, ladder);
         this.sendHome(ladders.footOf(ladder));
         if (ladders.complete) rescue();
       },

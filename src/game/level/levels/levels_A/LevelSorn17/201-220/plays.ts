@@ -10,6 +10,8 @@ export const plays: LevelPlays = {
     'drag middleLadder to longLadder, drag shortLadder to longLadder': 'tick won',
     'drag middleLadder to longLadder, drag longLadder 0 150': '',
     'drag shortLadder -250 0, see noFit shown': 'cross lost',
+    // They stand close together, and a nudge joins none.
+    'drag longLadder 15 0': 'cross lost',
     'tap longLadder, see cat crying': 'click cross lost',
   },
   LevelSorn17_202: {

@@ -17,17 +17,17 @@ import {
 } from '#draw';
 
 /** A dwarf with his feet on the lower edge of his picture, which has one size in all his looks. */
-const dwarf = (height: number, colour: Colour, hairColour: Colour) => (options: PersonOptions) =>
+const dwarf = (height: number, width: number, colour: Colour, hairColour: Colour) => (options: PersonOptions) =>
   frame(
-    height * 0.76,
+    width,
     height * 1.4,
     person('dwarf', height, { colour, hairColour, ...options })
       .at(0, 5 - height * 0.2)
       .ink(),
   );
-const big = dwarf(240, 'green', 'bark');
-const middle = dwarf(215, 'blue', 'hairGrey');
-const small = dwarf(190, 'amber', 'orange');
+const big = dwarf(240, 150, 'green', 'bark');
+const middle = dwarf(215, 134, 'blue', 'hairGrey');
+const small = dwarf(190, 145, 'amber', 'orange');
 const carrying: PersonOptions = { face: 'strain', pose: 'hips', without: ['hat'] };
 
 export const pictures = {

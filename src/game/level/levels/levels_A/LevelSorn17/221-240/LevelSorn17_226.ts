@@ -6,7 +6,7 @@ const scene = levelScene('洗手池太高，小矮人怎么洗手？', {
   basin: picture('toilet', { x: 10, y: 30 }),
   water: picture('water', { x: -42, y: 85, active: false, life: 'shiver' }),
   big: picture({ alone: 'man1', carrying: 'man1Carrying' }, { x: -155, y: -131, anchorY: 0.895 }),
-  middle: picture({ alone: 'man2', carrying: 'man2Carrying' }, { x: 22, y: -289, anchorY: 0.475, life: 'breathe' }),
+  middle: picture({ alone: 'man2', carrying: 'man2Carrying' }, { x: 12, y: -289, anchorY: 0.475, life: 'breathe' }),
   small: picture({ alone: 'man3', washing: 'man3Washing' }, { x: 178, y: -421, anchorY: 0.04, life: 'breathe' }),
   remark: picture({ none: null, base: 'base', lightest: 'lightest', tooHigh: 'tooHigh' }, { x: 20, y: -85 }),
 });

@@ -43,6 +43,8 @@ export const plays: LevelPlays = {
     'drag small to middle, drag small 100 300, drag small -170 0': 'tick won',
     'drag small to big, see remark lightest': 'cross lost',
     'drag middle to 100/100, see remark tooHigh': 'cross lost',
+    // Lifted to the basin, he passes close by the big one.
+    'drag middle to basin, see remark tooHigh': 'cross lost',
     'tap basin': 'click cross lost',
   },
   LevelSorn17_227: {

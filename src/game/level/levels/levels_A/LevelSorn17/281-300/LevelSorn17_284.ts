@@ -1,4 +1,4 @@
-import { bob, levelScene, meet, picture, SornLevel, wobble } from '#kit';
+import { bob, levelScene, meet, middleOf, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('找出钥匙，打开宝箱', {
   snow: picture('bg', { y: -40 }),
@@ -35,6 +35,7 @@ export class LevelSorn17_284 extends SornLevel.on(scene) {
     });
     this.drag(whiteKey, {
       to: chest,
+      by: (key) => middleOf(key, 0.5),
       afterWin: false,
       picked: () => {
         whiteKey.picture = 'found';

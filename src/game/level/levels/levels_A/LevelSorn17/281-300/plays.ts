@@ -19,6 +19,7 @@ export const plays: LevelPlays = {
   LevelSorn17_284: {
     'drag whiteKey to chest, see chest open': 'tick won',
     'drag whiteKey 0 -40': 'cross lost',
+    'drag whiteKey to penguin': 'cross lost',
     'drag brightKeys.0 to chest, see stuck shown, see chest shut': 'cross lost',
   },
   LevelSorn17_285: {

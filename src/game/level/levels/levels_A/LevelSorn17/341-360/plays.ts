@@ -36,7 +36,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_349: {
     'circle layer1 -60, circle layer2 -60, tap bt, wait 0.9, see rainbow shown': 'click tick won',
-    'tap bt, wait 1.4, see soldier1 splashed, see soldier2 splashed': 'click cross lost',
+    'tap bt 2, wait 1.4, see soldier1 splashed, see soldier2 splashed': 'click cross lost',
     'circle layer1 -60, tap bt, wait 1.4, see soldier1 clean, see soldier2 splashed': 'click cross lost',
   },
   LevelSorn17_351: {
