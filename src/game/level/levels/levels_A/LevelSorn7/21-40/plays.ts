@@ -22,6 +22,7 @@ export const plays: LevelPlays = {
     'drag fishBone to bin, drag can to bin, drag standee to bin, see woman happy': 'tick won',
     'drag fishBone to bin, drag can to bin': '',
     'drag money to bin': 'click cross lost',
+    'drag fishBone 0 -40': 'click cross lost',
     'drag standee 0 150': 'click cross lost',
     'tap woman': 'click cross lost',
     'shake, see door hidden': '',
@@ -106,6 +107,8 @@ export const plays: LevelPlays = {
     'tap bow, wait 0.6, see suns.0 hidden, see suns.1 laughing, wait 1, see suns.0 shown': 'cross lost',
     'drag spareArrows.0 to bow, tap -130/-150': 'cross lost cross lost',
     'drag spareArrows.0 to suns.0': 'click cross lost',
+    'drag spareArrows.5 0 40': 'click cross lost',
+    'drag fairy -40 0': 'click cross lost',
     'tap suns.0': 'click cross lost',
   },
 };
