@@ -14,6 +14,8 @@ export const plays: LevelPlays = {
     'tap carton, see carton bulging': 'click cross lost',
     'pinch carton 90 40, see complaint shown': '',
     'drag straw to guest': 'click cross lost',
+    'drag straw to bowl': 'click cross lost',
+    'drag straw to bottle': 'click cross lost',
     'tap cow, see cow giggling': 'click cross lost',
     'drag sign 60 0, see sign at -205/-75': 'click cross lost',
     'drag bottle to guest': 'click cross lost',
