@@ -1,4 +1,4 @@
-import { levelScene, picture, SornLevel, wobble } from '#kit';
+import { levelScene, middleOf, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('把球投进篮筐里', {
   gym: picture('gym', { y: -40 }),
@@ -24,6 +24,7 @@ export class LevelSorn18_10 extends SornLevel.on(scene) {
     });
     this.drag(ball, {
       to: basket,
+      by: () => middleOf(ball, 0.3),
       afterWin: false,
       hit: (touch) => {
         this.right(touch);

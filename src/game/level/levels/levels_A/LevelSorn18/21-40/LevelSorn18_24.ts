@@ -1,4 +1,4 @@
-import { area, levelScene, moveBy, picture, SornLevel, stir, wait } from '#kit';
+import { area, levelScene, middleOf, moveBy, picture, SornLevel, stir, wait } from '#kit';
 
 const scene = levelScene('大灰狼听着音乐跳个没完，怎么赶走它？', {
   village: picture('village', { y: -40 }),
@@ -31,6 +31,7 @@ export class LevelSorn18_24 extends SornLevel.on(scene) {
     });
     this.drag(earplugs, {
       to: wolf,
+      by: () => middleOf(earplugs, 0.2),
       afterWin: false,
       moved: () => {
         boy.picture = 'deafened';

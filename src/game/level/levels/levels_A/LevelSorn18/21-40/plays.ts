@@ -11,6 +11,7 @@ export const plays: LevelPlays = {
   LevelSorn18_24: {
     'drag earplugs to wolf, see boy glad, wait 0.5, see wolf puzzled': 'tick won',
     'drag earplugs 0 -60': 'cross lost',
+    'drag earplugs 0 40': 'cross lost',
     'tap tube, see stuck shown, see boy deafened': 'click cross lost',
     'drag wolf 60 0': '',
   },

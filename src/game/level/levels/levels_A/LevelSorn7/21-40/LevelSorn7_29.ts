@@ -1,4 +1,4 @@
-import { area, levelScene, meet, moveTo, picture, squash, WriteLevel, wait, wobble } from '#kit';
+import { area, levelScene, moveTo, outlinesMeet, picture, squash, WriteLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('他只喝现挤的牛奶，怎么办？', {
   farm: picture('farm', { y: -40 }),
@@ -6,7 +6,7 @@ const scene = levelScene('他只喝现挤的牛奶，怎么办？', {
   guest: picture({ waiting: 'guest', happy: 'guestHappy' }, { x: 160, y: -30, life: 'breathe' }),
   order: picture('order', { x: 100, y: 205, life: 'float' }),
   sign: picture('mark', { x: -205, y: -75 }),
-  straw: picture('needle', { x: 185, y: -335, rotation: 35 }, { tip: area({ y: -30, width: 72, height: 190 }) }),
+  straw: picture('needle', { x: 185, y: -335, rotation: 35 }, { tip: area({ y: -30, width: 40, height: 190 }) }),
   carton: picture({ shut: 'box', bulging: 'boxBulging' }, { x: -85, y: -265 }),
   bowl: picture('bowl', { x: 50, y: -310 }),
   milk: picture('milk', { x: -5, y: -152, active: false }),
@@ -57,7 +57,8 @@ export class LevelSorn7_29 extends WriteLevel.on(scene) {
       elementNode: straw,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meet(tip, carton),
+      // The straw lies aslant: its box would reach the carton from the bowl.
+      crashResultFun: () => outlinesMeet(tip, carton),
       endCallback: () => {
         this.win(1.8);
         order.active = false;

@@ -1,4 +1,4 @@
-import { levelScene, meet, picture, WriteLevel, wobble } from '#kit';
+import { levelScene, meet, middleOf, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('月球没有水，嫦娥怎么洗澡？', {
   moon: picture('moon', { y: -40 }),
@@ -58,7 +58,8 @@ export class LevelSorn7_33 extends WriteLevel.on(scene) {
       elementNode: bucket,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meet(bucket, water.active ? fairy : earth),
+      // The bucket may pour beside her, but not over the rabbit, who sits close to her.
+      crashResultFun: () => meet(bucket, water.active ? middleOf(fairy, 0.8, 1) : earth),
       endCallback: () => {
         if (!water.active) {
           water.active = true;

@@ -1,4 +1,17 @@
-import { area, layer, levelScene, meet, moveBy, type Node, picture, snapshot, WriteLevel, wait, wobble } from '#kit';
+import {
+  area,
+  layer,
+  levelScene,
+  meet,
+  middleOf,
+  moveBy,
+  type Node,
+  picture,
+  snapshot,
+  WriteLevel,
+  wait,
+  wobble,
+} from '#kit';
 
 /** The x of the suns: five above, four below. */
 const SUNS_X = [-200, -100, 0, 100, 200, -150, -50, 50, 150];
@@ -47,6 +60,8 @@ export class LevelSorn7_40 extends WriteLevel.on(scene) {
     const { desert, suns, moon, archer, bow, bowWood, firstArrow, spark, ground, spareArrows, fairy } = this;
     const putBack = snapshot(firstArrow, ...spareArrows, ...suns, fairy);
     let loaded: Node[] = [firstArrow];
+    // With its middle: the spare arrows and the fairy stand close beside the archer.
+    const reachesBow = (thing: Node) => meet(middleOf(thing, 0.3), bow);
 
     const land = (arrows: number) => {
       spark.active = false;
@@ -89,7 +104,7 @@ export class LevelSorn7_40 extends WriteLevel.on(scene) {
       this.clickTarget({
         elementNode: arrow,
         ...loose,
-        crashResultFun: () => meet(arrow, bow),
+        crashResultFun: () => reachesBow(arrow),
         endCallback: () => {
           arrow.isNotMove = true;
           bow.add(arrow);
@@ -101,7 +116,7 @@ export class LevelSorn7_40 extends WriteLevel.on(scene) {
     this.clickTarget({
       elementNode: fairy,
       ...loose,
-      crashResultFun: () => meet(fairy, bow),
+      crashResultFun: () => reachesBow(fairy),
       endCallback: () => {
         fairy.isNotMove = true;
         firstArrow.add(fairy);

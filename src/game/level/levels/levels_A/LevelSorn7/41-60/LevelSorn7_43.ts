@@ -67,6 +67,8 @@ export class LevelSorn7_43 extends WriteLevel.on(scene) {
           this.right(event);
           ballad.active = false;
           fairy.picture = 'happy';
+          // A finger may still hold him up.
+          this.moveTargetTo(buck);
           doe.run(hopTo({ x: 0, y: -150 }, 0.5, { height: 60 }), bob(2));
         },
         moveCallback: () => {

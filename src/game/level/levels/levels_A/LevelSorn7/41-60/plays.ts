@@ -21,6 +21,8 @@ export const plays: LevelPlays = {
   },
   LevelSorn7_43: {
     'press buck, press doe, pull buck 0 90, pull doe 0 90, lift buck, lift doe, see doe squinting, tap doe': 'tick won',
+    'press buck, press doe, pull buck 0 90, pull doe 0 90, lift doe, wait 0.2, tap doe, wait 0.2, see buck at -140/-288':
+      'tick won',
     'press buck, press doe, pull buck 0 90, pull doe 0 90, lift buck, lift doe, tap buck': 'click cross lost',
     'drag doe 0 200, tap doe': 'click cross lost',
     'press doe, pull doe 0 90, see doe shy, lift doe, see doe sitting': '',

@@ -44,8 +44,9 @@ export class LevelSorn7_79 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'userCallback',
       endCallback: () => {
-        if (this.gameOver || hearts.active) return;
+        if (this.gameOver) return;
         this.play('click');
+        if (hearts.active) return;
         sunglasses.isNotMove = true;
         sunglasses.run(moveTo(ON_HIS_HEAD, 0.2));
         man.picture = 'inLove';
