@@ -5,7 +5,13 @@ import { hasPicture, loadPicture } from './files';
 
 it.each([
   { what: 'that comes is asked for once', url: 'sun', requests: 1, here: true, logged: [] },
-  { what: 'that fails is asked for three times', url: 'lost', requests: 3, here: false, logged: ['"lost"'] },
+  {
+    what: 'that fails is asked for three times',
+    url: 'lost',
+    requests: 3,
+    here: false,
+    logged: ['失败', '失败', 'lost'],
+  },
   { what: 'without an address is not asked for', url: '', requests: 0, here: false, logged: ['without an address'] },
 ])('a picture $what, and answers once', ({ url, requests, here, logged }) => {
   const play = show(class extends Component {});

@@ -57,7 +57,7 @@ export function loadPicture(
     return;
   }
   request(url, (error) => {
-    if (error) log.error(`The picture "${url}" did not load:`, error);
+    if (error) log.error('因图片请求连续多次失败，不再继续:', url, error);
     else engine.files.add(url);
     answer(error);
   });
@@ -68,8 +68,10 @@ function requestThrice(url: string, done: (error?: Error) => void): void {
   const request = () =>
     engine.platform.pictures.load(url, (error) => {
       tries += 1;
-      if (error && tries < MAX_TRIES) engine.later(RETRY_DELAY, request);
-      else done(error);
+      if (error && tries < MAX_TRIES) {
+        log.warn('因图片请求失败:', error, '将自动重新加载', tries);
+        engine.later(RETRY_DELAY, request);
+      } else done(error);
     });
   request();
 }

@@ -4,6 +4,7 @@ import { onClick } from '#engine/button';
 import { engine } from '#engine/engine';
 import { gameEvents } from '#engine/events';
 import { library, loadPicture, openScene } from '#engine/loader';
+import { log } from '#engine/log';
 import { area, INK, label, layer, picture, plate, scene } from '#engine/scene';
 import { hosts } from '#hosts/hosts';
 import { sceneToResume } from '#level/newRelease';
@@ -81,6 +82,7 @@ export class LoadingScene extends ResRequirer.on(page) {
     hosts.kuaishou?.ready?.();
     this.after(0.5, () => {
       SubPackageManager.instance.init_subPackage(() => this.#offerReload());
+      log.info('等待分包下载');
       if (hosts.system === 'android') for (const path of WARMED_UP) library.fetch('prefabs', path).catch(() => {});
     });
     this.every(0.2, () => this.checkCanStart(), { first: 1.5 });

@@ -1,4 +1,5 @@
 import { hasPicture, loadPicture } from '#engine/loader';
+import { log } from '#engine/log';
 import type { Picture } from '#engine/picture';
 import { hosts } from '#hosts/hosts';
 import { requestUntilAnswered } from './requestUntilAnswered';
@@ -9,6 +10,7 @@ export class ImageManager {
   static instance: ImageManager;
   /** Makes a new `instance`. */
   static start(): void {
+    log.info('ImageManager 构造');
     ImageManager.instance = new ImageManager();
   }
 

@@ -1,3 +1,4 @@
+import { log } from '#engine/log';
 import { hosts } from '#hosts/hosts';
 
 /** The caption of a button in a modal dialog, and its callback. */
@@ -19,6 +20,7 @@ export const Modal = {
     cancel: ModalButton & { readonly show?: boolean } = {},
   ): void {
     if (!hosts.weChat) {
+      log.error('未实现Modal.show');
       confirm.click?.();
       return;
     }

@@ -30,6 +30,7 @@ export function requestUntilAnswered(url: string, done: (error?: Error) => void)
         answer(new Error(`Load image ( ${url} ) failed`));
         return;
       }
+      log.warn('因图片请求过长时间没有回调：强制从管道流出加载项：', url);
       log.warn('因图片请求过长时间没有回调：强制重新加载：', url);
       request();
     });

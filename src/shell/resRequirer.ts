@@ -95,7 +95,10 @@ export abstract class ResRequirer extends Component {
   /** Calls the method of this name without arguments. Returns whether there is one. */
   callPropertFunction(name: string): boolean {
     const method: unknown = Reflect.get(this, name);
-    if (typeof method !== 'function') return false;
+    if (typeof method !== 'function') {
+      log.info(`${this.kind}没有实现方法`, name);
+      return false;
+    }
     method.call(this);
     return true;
   }

@@ -1,4 +1,5 @@
 import { loadBundle } from '#engine/loader';
+import { log } from '#engine/log';
 import { hosts } from '#hosts/hosts';
 import { isAtLeast } from '#hosts/systemInfo';
 import { ProductConfig } from './productConfig';
@@ -20,6 +21,7 @@ export class SubPackageManager {
 
   /** Makes a new `instance`, which has loaded nothing yet. */
   static start(): void {
+    log.info('SubPackageManager 构造');
     Object.assign(SubPackageManager, {
       instance: new SubPackageManager(),
       isSupportSubPack: false,
@@ -32,18 +34,23 @@ export class SubPackageManager {
 
   /** Loads all bundles at once. `failed` is called as by `loadSubpackage`. */
   init_subPackage(failed?: (name: string) => void): void {
+    log.info('分包开始');
     SubPackageManager.isSupportSubPack = true;
     for (const name of ProductConfig.SubPackage) this.loadSubpackage(name, failed);
+    log.info('分包结束');
   }
   /** Loads a bundle. `failed` is called with its name once four tries in 7 s have failed. */
   loadSubpackage(name: string, failed: (name: string) => void = () => {}): void {
+    log.info('load subpackage ', name);
     retryWithBackoff(
       (done) => loadBundle(name, done),
       (ok) => {
         if (!ok) {
+          log.warn('[Bundle]', '加载失败', name);
           failed(name);
           return;
         }
+        log.info('load subpackage successfully.', name);
         this.#missing.delete(name);
         if (this.#missing.size === 0) this.loadedSubpackage();
       },
@@ -54,10 +61,14 @@ export class SubPackageManager {
     if (SubPackageManager.isLoadSubPackOK) return;
     SubPackageManager.isLoadSubPackOK = true;
     SubPackageManager.onLoadSubPackOK?.();
+    log.info('所有分包加载完成');
   }
   /** Takes the place of `init_subPackage` in a package for chat hosts that holds all code, and so has no bundles. */
   init_subPackage_wx(): void {
     SubPackageManager.isSupportSubPack = isAtLeast(hosts.weChat?.systemInfo?.().SDKVersion, LOADS_BUNDLES);
-    if (SubPackageManager.isSupportSubPack) this.loadedSubpackage();
+    if (SubPackageManager.isSupportSubPack) {
+      log.info('没有分包');
+      this.loadedSubpackage();
+    }
   }
 }

@@ -56,7 +56,7 @@ describe.skipIf(!browserPath)('on a bad network', () => {
     // The rabbit's place: it takes no touch yet.
     await perform(page, 'wait 0.5, wait 0.5, tap -170/60');
     expect(await page.record).toEqual([]);
-    const failed = page.errors.flatMap((error) => /(\w+\.png)" did not load/.exec(error)?.[1] ?? []);
+    const failed = page.errors.flatMap((error) => /不再继续: \S*?(\w+\.png)/.exec(error)?.[1] ?? []);
     expect([...new Set(failed)].sort()).toEqual(spoiled);
     spoilers.clear();
     await perform(page, 'wait 3, wait 0.5, tap rabbit');

@@ -177,7 +177,7 @@ describe.skipIf(!browserPath)('in a browser', () => {
       // The rabbit's place: it takes no touch yet.
       await perform(page, 'wait 0.5, wait 0.5, tap -170/60');
       expect(await page.record).toEqual([]);
-      expect(page.errors).toEqual([expect.stringMatching(/^The picture ".*dog\.png" did not load/)]);
+      expect(page.errors).toEqual([expect.stringMatching(/不再继续: \S*dog\.png/)]);
       await perform(page, 'wait 3, wait 0.5, tap rabbit');
       expect(await page.record).toEqual(['the rabbit hops']);
     });

@@ -44,6 +44,7 @@ export class VideoNext {
     const step = Math.floor(engine.random() * range + first);
     nextSubject.delayShowSmallLevel = level + step;
     log.info(`第${level + step}关出现按钮的位置变化，间距${step}`);
+    log.info('广告条调整位置');
     if (nextSubject.timeToDisplayedBtn <= 0) {
       // Nothing counts down, so the button must lead on at once.
       this.#over = true;
@@ -59,6 +60,7 @@ export class VideoNext {
   /** Handles a press of the next button while the offer runs, by showing the video. Returns whether it did. */
   takesPress(): boolean {
     if (!this.#isDue() || this.#over) return false;
+    log.info('看视频');
     this.#showVideo();
     return true;
   }
@@ -107,6 +109,8 @@ export class VideoNext {
       1,
       () => {
         left -= 1;
+        log.info('倒计时: ', left);
+        if (left === 0) log.info('按钮恢复正常状态');
         show();
       },
       { times: left },

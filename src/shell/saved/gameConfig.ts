@@ -1,4 +1,5 @@
 import { gameEvents } from '#engine/events';
+import { log } from '#engine/log';
 import { byOrder } from '../byOrder';
 import { counters } from './counters';
 import { type GrowTables, growth } from './growth';
@@ -28,6 +29,7 @@ export const GameConfig = {
 
   /** Makes `Instance` from storage; call `OnlineConfig.start` first. `tables` say what the hero can gain. */
   start(tables: GrowTables = { nameData: [], buildData: [], wifeData: [], wife: [] }): void {
+    log.info('GameConfig 构造');
     GameConfig.Instance = savedGame(tables);
   },
 };

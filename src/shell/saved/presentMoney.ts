@@ -38,6 +38,7 @@ export function presentMoney(lastLevel: () => number) {
   const now = Math.ceil(engine.date().getTime() / DAY_MS);
   if (day.get() !== now) {
     today.set(rewards(undefined));
+    log.info('重置今日奖励数据:', today.get());
     day.set(now);
   }
 
@@ -46,18 +47,34 @@ export function presentMoney(lastLevel: () => number) {
     const offer = OnlineConfig.Instance.presentMoney;
     const old = stored.get();
     if (old) {
-      if (stored.repair()) onUpdate?.(old);
+      if (stored.repair()) {
+        log.info('GameConfig PresentMoney 兼容旧版：', old);
+        onUpdate?.(old);
+      }
+      log.info('新版现金红包数据：', old);
       return old;
     }
     if (!offer.status || lastLevel() > offer.initiateSmallLevel) return undefined;
     const first = completeRecord({ ...offer, quantityReceivedIndex: -1, changedEnergy: false }, lastLevel());
+    log.info('GameConfig PresentMoney 初始化：', first);
     stored.set(first);
+    log.info('GameConfig PresentMoney 记录：', first);
     onInit?.(first);
+    log.info('新版现金红包数据：', first);
     return first;
+  }
+  /** Stores a record; an existing one is replaced only with `force`. Returns whether it was stored. */
+  function setPresentMoney(record: PresentMoney, force = false): boolean {
+    const may = force || !getPresentMoney();
+    if (may) {
+      stored.set(record);
+      log.info('GameConfig PresentMoney 重置：', record);
+    } else log.error('现金已保存，不能再次保存');
+    return may;
   }
   function change(to: Partial<PresentMoney>): void {
     const record = stored.get();
-    if (record) stored.set({ ...record, ...to });
+    if (record) setPresentMoney({ ...record, ...to }, true);
   }
   const received = (): number => getPresentMoney()?.quantityReceivedIndex ?? -1;
 
@@ -73,13 +90,7 @@ export function presentMoney(lastLevel: () => number) {
 
   return {
     getPresentMoney,
-    /** Stores a record; an existing one is replaced only with `force`. Returns whether it was stored. */
-    setPresentMoney(record: PresentMoney, force = false): boolean {
-      const may = force || !getPresentMoney();
-      if (may) stored.set(record);
-      else log.error('现金已保存，不能再次保存');
-      return may;
-    },
+    setPresentMoney,
     getPresentMoneyQuantityReceivedIndex: received,
     addPresentMoneyQuantityReceivedIndex: () => change({ quantityReceivedIndex: received() + 1 }),
     isPresentMoneyChangedEnergy: (): boolean => stored.get()?.changedEnergy ?? false,
@@ -89,7 +100,10 @@ export function presentMoney(lastLevel: () => number) {
     initUserRegisterDateTime: (): void => initItem(Key.userRegisterDateTime, String(engine.date().getTime())),
     /** When the game was first started. */
     getUserRegisterDateTime: () => new Date(registered.get()),
-    resetUserRegisterDateTime: (time = engine.date().getTime()): void => registered.set(time),
+    resetUserRegisterDateTime(time = engine.date().getTime()): void {
+      registered.set(time);
+      log.info('GameConfig用户注册时间：', time, '->', new Date(time));
+    },
 
     getTodayRewardData,
     /** How often the reward was received for a video, or for a share, today (by UTC). */
@@ -99,6 +113,7 @@ export function presentMoney(lastLevel: () => number) {
       const rewards = today.get();
       rewards[source][reward].todayFrequency += times;
       today.set(rewards);
+      log.info('修改今日奖励数据:', rewards);
     },
 
     /** Stores a count of 0 for the levels that the stored list lacks. Called at each start. */

@@ -1,4 +1,5 @@
 import { gameEvents, type Unsubscribe } from '#engine/events';
+import { log } from '#engine/log';
 import { Node } from '#engine/node';
 import { label, type Part, picture, plate, scene, scrollView } from '#engine/scene';
 import { growth } from '#level/growthHooks';
@@ -63,6 +64,7 @@ export class TopVideoRank extends Dialog.on(parts) {
   }
   override onDisable(): void {
     this.#stopWaiting();
+    if (this.#items.length < this.totalCount) log.info('生成器中断');
     this.totalCount = 0;
     this.#rows = [];
   }

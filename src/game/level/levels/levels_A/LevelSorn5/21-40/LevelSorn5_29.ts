@@ -1,3 +1,4 @@
+import { log } from '#engine/log';
 import { fadeTo, lengthOf, levelScene, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('三只白熊里混进了一只熊猫，快揭穿它！', {
@@ -26,6 +27,7 @@ export class LevelSorn5_29 extends SornLevel.on(scene) {
   openTouch() {
     const { farmer, cub, baker, patches, flour } = this;
     const expose = () => {
+      log.info('发大水');
       flour.active = false;
       patches.run(fadeTo(255, 0.3));
       this.right(baker);
