@@ -3,11 +3,12 @@
 //   npm run playthrough -- LevelKa9_15      one level; also a folder (LevelKa9/1-20), a series, or several names
 //   npm run playthrough -- --main-line      the main line as a new player meets it: in one game, by "下一关"
 //   npm run playthrough -- --old-browsers   the first levels, in pages that lack what the oldest supported browsers lack
-//   npm run playthrough -- --banner         on a host whose banner ad covers the foot of the window, where no press may fall
+//   --banner                                any of these in a host whose banner ad covers the foot of the window
 //   --pages 2                               how many levels are played at once. Default: three for four cores
 //
 // A level fails if its result doesn't show a win, if an error is logged, if a picture is missing, or if a press falls on
-// the banner, also at a second try. The build lies in `.tmp`, and differs from the players' build only by `window.game` (test/pageApi.ts).
+// the banner, also at a second try. The build lies in `.tmp`, and differs from the players' build only by `window.game`
+// (test/pageApi.ts).
 import { availableParallelism } from 'node:os';
 import { parseArgs } from 'node:util';
 import type { BrowserContextOptions } from 'playwright-core';

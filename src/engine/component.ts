@@ -27,7 +27,7 @@ export abstract class Component {
    */
   static readonly hooks: readonly string[] = ['onLoad', 'onEnable', 'start', 'update', 'onDisable', 'onDestroy'];
 
-  /** Called on the class of a scene just before the scene is built, while what changes the stage's width can still do so. */
+  /** Called on the class of a scene just before the scene is built, and before the stage is measured for it. */
   static beforeBuild?(): void;
 
   /** Called once, when the node first comes into play. The parts exist by then. */

@@ -90,7 +90,7 @@ export abstract class Level extends ResRequirer implements RunningLevel {
     this.openTouch();
   }
 
-  /** Shows the banner, beside which the level then has its place. */
+  /** Shows the host's banner, so that the level is built for the room above it. */
   static override beforeBuild(): void {
     AdUtils.instance.showBanner(true);
   }

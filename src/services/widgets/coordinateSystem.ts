@@ -2,7 +2,7 @@ import { engine } from '#engine/engine';
 import type { Box, Point } from '#engine/geometry';
 import { windowAboveBanner } from '../bannerAd';
 
-/** The pixels of the host's window that a design unit takes. The stage lies in its middle, or in that of the part above a banner, as large as fits. */
+/** The pixels of the host's window that a design unit takes. The stage is centred above the banner. */
 function pixelsPerUnit(): number {
   const [window, { width, height }] = [windowAboveBanner(), engine.stage];
   return Math.min(window.width / width, window.height / height);
