@@ -11,6 +11,7 @@ import { Node } from '#engine/node';
 import { onSceneReady, Play } from '#play';
 import type { Browser } from '../src/browser/browser';
 import { startGame } from '../src/start';
+import { bannerHost } from './bannerHost';
 import { type Measures, measures } from './measure';
 import { TestPlatform, UPRIGHT } from './platform';
 import { headless, type Player } from './player';
@@ -77,7 +78,8 @@ const G = 9.81;
 
 /**
  * Sets `window.game` and opens the first scene. With `still` in the URL, time passes only through `window.game`. With
- * `hurry`, the game waits no longer for code than it does for a player.
+ * `hurry`, the game waits no longer for code than it does for a player. With `banner`, each game that `restart` starts
+ * runs in a host that shows banners.
  */
 export async function installPageApi(browser: Browser): Promise<void> {
   const { stage, platform } = browser;
@@ -97,6 +99,7 @@ export async function installPageApi(browser: Browser): Promise<void> {
       importModule: (load: () => Promise<object>, timeout?: number) =>
         importModule.call(platform, load, timeout && timeout * PATIENCE),
     });
+  if (location.search.includes('banner')) Object.assign(platform, { hosts: bannerHost() });
   /** The loader calls back in a tick, so a still page has to tick while it waits for one. */
   const ticking = async <T>(answer: Promise<T>): Promise<T> => {
     const ticks = setInterval(() => browser.still && browser.pass(1));

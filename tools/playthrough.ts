@@ -3,10 +3,12 @@
 //   npm run playthrough -- LevelKa9_15      one level; also a folder (LevelKa9/1-20), a series, or several names
 //   npm run playthrough -- --main-line      the main line as a new player meets it: in one game, by "下一关"
 //   npm run playthrough -- --old-browsers   the first levels, in pages that lack what the oldest supported browsers lack
+//   --banner                                any of these in a host whose banner ad covers the foot of the window
 //   --pages 2                               how many levels are played at once. Default: three for four cores
 //
-// A level fails if its result doesn't show a win, if an error is logged, or if a picture is missing, also at a second
-// try. The build lies in `.tmp`, and differs from the players' build only by `window.game` (test/pageApi.ts).
+// A level fails if its result doesn't show a win, if an error is logged, if a picture is missing, or if a press falls on
+// the banner, also at a second try. The build lies in `.tmp`, and differs from the players' build only by `window.game`
+// (test/pageApi.ts).
 import { availableParallelism } from 'node:os';
 import { parseArgs } from 'node:util';
 import type { BrowserContextOptions } from 'playwright-core';
@@ -28,7 +30,12 @@ const MOST_PLAYED_AGAIN = 20;
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
-  options: { pages: { type: 'string' }, 'main-line': { type: 'boolean' }, 'old-browsers': { type: 'boolean' } },
+  options: {
+    pages: { type: 'string' },
+    'main-line': { type: 'boolean' },
+    'old-browsers': { type: 'boolean' },
+    banner: { type: 'boolean' },
+  },
 });
 const pages = Number(values.pages ?? Math.ceil(availableParallelism() * 0.75));
 if (!Number.isInteger(pages) || pages < 1) throw new Error(`"${values.pages}" is no number of pages`);
@@ -75,7 +82,7 @@ async function failing(some: readonly PlayedLevel[], pages: number, verdict: str
   const failed: PlayedLevel[] = [];
   const playWaitingLevels = async () => {
     const browser = await launch();
-    const phone = new Phone(browser, server.home);
+    const phone = new Phone(browser, server.home, values.banner);
     for (let next = waiting.shift(); next; next = waiting.shift()) {
       const [fault, ...others] = await phone.faultsOf(next.level, next.plays).catch((error) => [reasonOf(error)]);
       if (!fault) continue;
@@ -100,7 +107,7 @@ async function playInTurn(end: string, old?: string): Promise<boolean> {
     if (old) await makeOld(page, old);
     return page;
   };
-  const faults = await new Phone({ newPage }, server.home).faultsInTurn(levels, end);
+  const faults = await new Phone({ newPage }, server.home, values.banner).faultsInTurn(levels, end);
   await browser.close();
   const where = old ? ` in ${old}` : '';
   for (const fault of faults) console.log(`FAIL${where} ${fault}`);

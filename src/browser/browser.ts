@@ -57,6 +57,9 @@ export class Browser {
     log: (level, ...words) => console[level](...words),
     importModule,
     stageWidth: () => this.stage.nextSceneWidth,
+    leaveRoomForBanner: (share) => {
+      this.stage.bannerShare = share;
+    },
     pictures: {
       load: (url, done, anew) => {
         this.files.fetch(url, anew).then(() => done(), done);
@@ -89,6 +92,7 @@ export class Browser {
   ) {
     this.stage.element.prepend(drawing.canvas);
     this.stage.onResize = (size, scale) => drawing.resize(size, scale);
+    drawing.onAppear = () => this.stage.meetScene();
   }
 
   /** Starts listening to input and running frames. Call it once, after `startGame`. */

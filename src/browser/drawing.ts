@@ -11,6 +11,8 @@ import { DENSITY, Textures } from './textures';
  * The game keeps no state here: all views and textures can be made anew from the node tree.
  */
 export class Drawing {
+  /** Called when a new scene can be seen, before its first frame is rendered. It may resize the canvas. */
+  onAppear: () => void = () => {};
   readonly #world = new Container();
   readonly #textures: Textures;
   readonly #moments = new Moments();
@@ -101,6 +103,7 @@ export class Drawing {
     // The canvas goes on showing the last scene until this one can be seen.
     if (container.parent || !container.visible) return changed;
     this.#world.addChild(container);
+    this.onAppear();
     return true;
   }
 }

@@ -1,6 +1,7 @@
 /** Fits the stage into the window, and converts between their coordinates. */
 import { engine, HEIGHT, NARROWEST, WIDEST } from '#engine/engine';
 import type { Box, Point, Size } from '#engine/geometry';
+import type { Node } from '#engine/node';
 
 /** How many design units of a scene's width a window of this shape shows. */
 const widthFor = ({ width, height }: Size): number =>
@@ -21,6 +22,15 @@ export class Stage {
    * The rectangle of the text box being typed in, in design units. The stage moves up to keep it above the keyboard.
    */
   typingIn: Box | undefined;
+  /**
+   * The share of the window's height that a banner covers at the foot. Everything on the page ends above it, but not
+   * before the running scene can be seen: until then the canvas shows the last one, which stays as it is. Default: 0.
+   */
+  bannerShare = 0;
+  /** The share that the page leaves free now. */
+  #freeShare = 0;
+  /** The scene that the canvas shows. */
+  #scene: Node | undefined;
   #width = 0;
   /** How much of the stage's width is inside the window, in design units. */
   #visibleWidth = 0;
@@ -53,13 +63,28 @@ export class Stage {
 
   /** The width in design units for a scene that is built now. */
   get nextSceneWidth(): number {
-    return widthFor(this.#availableSize());
+    // The page doesn't leave room for the banner before the scene can be seen, so it does so for this moment.
+    leaveRoom(this.bannerShare);
+    const width = widthFor(this.#availableSize());
+    leaveRoom(this.#freeShare);
+    return width;
   }
 
   /** Calls `fit` if the window, the scene's width or the page's rotation has changed. Call once a frame. */
   follow(): void {
     const turned = !this.typingIn && this.#rotation !== this.#pageRotation();
-    if (this.#outdated || this.#width !== engine.stage.width || turned) this.fit();
+    const outgrown =
+      this.#scene === engine.root && (this.#width !== engine.stage.width || this.#freeShare !== this.bannerShare);
+    if (outgrown) {
+      this.#freeShare = this.bannerShare;
+      leaveRoom(this.#freeShare);
+    }
+    if (this.#outdated || outgrown || turned) this.fit();
+  }
+  /** Fits the stage for the running scene, which the canvas shows from now on. */
+  meetScene(): void {
+    this.#scene = engine.root;
+    this.follow();
   }
   /** Places the stage of the running scene in the window as it is now. */
   fit(): void {
@@ -136,6 +161,14 @@ export class Stage {
     // Older Safari has only `window.orientation`.
     return this.rotationLocked ? (screen.orientation?.angle ?? window.orientation ?? 0) : 0;
   }
+}
+
+/** Lets the page's body, with all that is placed in it, end above this share of the window's height. */
+function leaveRoom(share: number): void {
+  // The safe area already ends above the home bar, which the banner covers.
+  const height = share ? `calc(100% - max(0px, ${share * 100}% - env(safe-area-inset-bottom)))` : '';
+  // With this `contain`, what is fixed keeps to the body and not to the window.
+  Object.assign(document.body.style, { height, contain: share ? 'layout' : '' });
 }
 
 const clamp = (limit: number, value: number): number => Math.max(-limit, Math.min(limit, value));

@@ -27,6 +27,9 @@ export abstract class Component {
    */
   static readonly hooks: readonly string[] = ['onLoad', 'onEnable', 'start', 'update', 'onDisable', 'onDestroy'];
 
+  /** Called on the class of a scene just before the scene is built, and before the stage is measured for it. */
+  static beforeBuild?(): void;
+
   /** Called once, when the node first comes into play. The parts exist by then. */
   onLoad?(): void;
   /** Called each time the node comes into play, the first time right after `onLoad`. */

@@ -24,7 +24,7 @@ export interface Bundle {
   /** Called once, when the bundle has loaded. */
   readonly opened?: () => void;
 }
-type ComponentClass = new () => Component;
+type ComponentClass = (new () => Component) & Pick<typeof Component, 'beforeBuild'>;
 
 /** Seconds after which the code of a scene or a prefab counts as failed. Bundles are far larger and have no limit. */
 const MODULE_TIMEOUT = 10;
@@ -198,6 +198,7 @@ export function openScene(scene: string, done: (ok: boolean) => void = () => {})
       for (const callback of leaving) attempt('Leaving a scene', callback);
       library.change = undefined;
       library.scene = scene;
+      attempt(`Preparing scene "${scene}"`, () => library.classOf(scene)?.beforeBuild?.());
       const root = attempt(`Building scene "${scene}"`, () =>
         engine.swap(() => {
           const { width, height } = engine.stage;

@@ -19,6 +19,11 @@ export interface Platform {
   importModule?(load: () => Promise<object>, timeout?: number): Promise<object>;
   /** Returns the width of the stage that the window shows now, in design units from `NARROWEST` to `WIDEST`. */
   stageWidth(): number;
+  /**
+   * Moves the stage out of the way of a banner that the host draws at the foot of the window. `share` is the banner's part
+   * of the window's height, 0 without one. Absent where nothing is drawn.
+   */
+  leaveRoomForBanner?(share: number): void;
   /** The files of pictures. */
   readonly pictures: {
     /**

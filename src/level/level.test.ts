@@ -1,7 +1,10 @@
 import { expect, it, vi } from 'vitest';
 import { library, openScene, sceneName, startLibrary } from '#engine/loader';
+import { findHosts } from '#hosts/hosts';
 import { open, type Play } from '#play';
 import { openWith } from '#plays';
+import { AdUtils } from '#services/adUtils';
+import { CoordinateSystem } from '#services/widgets/coordinateSystem';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { WITHOUT_PROMPTS } from '../../test/road';
 import { Level } from './level';
@@ -46,6 +49,30 @@ it('plays on after a loss, shows one consoling sentence at a time, and adds help
 });
 const findBar = (play: Play) =>
   play.root.child('LevelTopBar')?.components[0] as unknown as Record<'tipsButton' | 'addTipsCardButton', Level['node']>;
+
+it('stands still above a banner that is replaced or hidden for a while, until the next scene has none', async () => {
+  const play = await enter();
+  const nothing = () => {};
+  const banner = () => ({
+    ...{ onResize: nothing, onError: nothing, show: nothing, hide: nothing, destroy: nothing },
+    style: { left: 0, top: 0, width: 0 },
+  });
+  findHosts({ hosts: { weChat: { banner, window: () => ({ width: 640, height: 1136 }) } } });
+  const shares: number[] = [];
+  const leaveRoomForBanner = (share: number) => void (share === shares.at(-1) || shares.push(share));
+  Object.assign(play.platform, { leaveRoomForBanner });
+  const ads = AdUtils.instance;
+  ads.setIsOpenBannerAd(true);
+  play.wait(61);
+  ads.hideBanner();
+  // The stage's lowest point lies on the banner's edge.
+  expect([shares, CoordinateSystem.pointConvertGLtoUI({ x: 0, y: 0 }).y]).toEqual([[216 / 1136], 920]);
+  openScene('StartScene');
+  expect(await play.scene()).toBe('StartScene');
+  ads.showBanner();
+  ads.hideBanner();
+  expect(shares).toEqual([216 / 1136, 0, 216 / 1136, 0]);
+});
 
 it('loads the tick anew once its code has been freed', async () => {
   const play = await enter();

@@ -90,6 +90,11 @@ export abstract class Level extends ResRequirer implements RunningLevel {
     this.openTouch();
   }
 
+  /** Shows the host's banner, so that the level is built for the room above it. */
+  static override beforeBuild(): void {
+    AdUtils.instance.showBanner(true);
+  }
+
   /**
    * Enters the level: finds its number, saves it as the current one, and starts the music, the overlays and the wait
    * for its pictures. An override must call `super.start()`.
@@ -109,7 +114,6 @@ export abstract class Level extends ResRequirer implements RunningLevel {
     });
     if (!this.shouldDelayAutoStartRecord) this.startRecord();
     AudioManager.Instance.playMusicWX(AudioManager.AudioName.bg);
-    AdUtils.instance.showBanner();
     this.#report(Analytics.levelStart);
     preloadResults();
     super.start();

@@ -1,14 +1,18 @@
 /** The banner ad at the bottom of the screen. */
 import { engine, HEIGHT } from '#engine/engine';
 import type { Box, Size } from '#engine/geometry';
+import { beforeNextScene } from '#engine/loader';
 import { log } from '#engine/log';
 import { hosts } from '#hosts/hosts';
 import type { Banner } from '#hosts/weChat';
 import { ProductConfig } from '#shell/productConfig';
 
-/** The height of the band that is kept for the banner, in design units. */
-export const BAND_HEIGHT = 216;
+/** The height of the band that is kept for the banner, in 1136ths of the window's height. */
+const BAND_HEIGHT = 216;
 const REFRESH_SECONDS = 60;
+
+/** The share of the window's height that the stage leaves free for the banner. */
+let freeShare = 0;
 
 /** What the banner goes by. */
 interface BannerState {
@@ -27,11 +31,20 @@ export function bannerAd(state: BannerState) {
   let bannerManualLock = false;
   let isAutoRefreshBanner = false;
   let cancelRefresh: (() => void) | undefined;
+  /** Whether the running scene leaves the banner's band free while the banner is hidden, too. */
+  let keepsBand = false;
+
+  /** Moves the stage out of the banner's way, or back. It doesn't move for a video or a new banner. */
+  function updateStage(): void {
+    freeShare = banner && (shown || keepsBand) ? BAND_HEIGHT / HEIGHT : 0;
+    engine.platform.leaveRoomForBanner?.(freeShare);
+  }
 
   function refreshBannerUnitId(): void {
     banner?.destroy();
     banner = newBanner();
     if (shown && !state.videoIsShowing) banner?.show();
+    updateStage();
   }
 
   /** Starts or stops the refresh timer. Starting it while it runs doesn't delay the next refresh. */
@@ -59,6 +72,7 @@ export function bannerAd(state: BannerState) {
   }
 
   initBanner();
+  updateStage();
 
   return {
     /** Switches banners on, which creates one, or off, which only stops the refresh. Default: `WXBannerAd`. */
@@ -83,11 +97,22 @@ export function bannerAd(state: BannerState) {
       refresh(on && isOpenBannerAd);
     },
 
-    /** Shows the banner, and those that replace it. */
-    showBanner(): void {
+    /**
+     * Shows the banner, and those that replace it. With `wholeScene`, the stage doesn't move while dialogs of the running
+     * scene hide the banner for a while. Default: false.
+     */
+    showBanner(wholeScene = false): void {
       if (!shown) banner?.show();
       shown = true;
       bannerManualLock = false;
+      if (wholeScene && !keepsBand) {
+        keepsBand = true;
+        beforeNextScene(() => {
+          keepsBand = false;
+          updateStage();
+        });
+      }
+      updateStage();
     },
 
     /** Hides the banner, and those that replace it. */
@@ -95,12 +120,14 @@ export function bannerAd(state: BannerState) {
       banner?.hide();
       shown = false;
       bannerManualLock = true;
+      updateStage();
     },
 
     /** Shows the banner again if it should be seen: one that was created during a video is still hidden. */
     showBannerAfterVideo(): void {
       shown ||= isAutoRefreshBanner;
       if (shown) banner?.show();
+      updateStage();
     },
 
     /** Returns the height that the banner takes at the bottom of the screen, in design units; 0 without a banner. */
@@ -146,4 +173,10 @@ function getBanneUIBoundBox(designTop = BAND_HEIGHT): Box {
 }
 
 /** The size of the host's window, in its pixels. Without a host, that of the stage. */
-export const hostWindow = (): Size => hosts.weChat?.window?.() ?? engine.stage;
+const hostWindow = (): Size => hosts.weChat?.window?.() ?? engine.stage;
+
+/** The size of the upper part of the host's window, in its pixels. The stage has it for itself; a banner lies below. */
+export function windowAboveBanner(): Size {
+  const { width, height } = hostWindow();
+  return { width, height: height * (1 - freeShare) };
+}

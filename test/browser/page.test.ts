@@ -104,6 +104,24 @@ describe.skipIf(!browserPath)('in a browser', () => {
     expect(await page.record).toEqual(['the rabbit hops']);
   });
 
+  it("shows levels and pickers above a host's banner, and the start scene in the whole window", async () => {
+    const phone = { viewport: { width: 390, height: 664 }, hasTouch: true, isMobile: true };
+    const page = await run.open('?scene=SmallScene&still&banner', phone);
+    onTestFinished(() => page.page.close());
+    const foot = async () => Math.round((await page.place(undefined, { x: 0, y: -568 })).y);
+    await page.restart({});
+    await page.begin('StartScene');
+    expect(await foot()).toBe(664);
+    await page.begin('LevelSorn17_233');
+    // The lowest button, which the banner would cover.
+    await perform(page, 'tap 一样高');
+    expect([await page.record, await foot()]).toEqual([expect.arrayContaining(['won']), 538]);
+    await page.begin('LevelSelectSceneV2');
+    await perform(page, 'tap forward, wait 1, see page 2 / 7');
+    await page.begin('StartScene');
+    expect([await foot(), page.errors]).toEqual([664, []]);
+  });
+
   it('asks to turn a phone that lies on its side, but not in the middle of a word or while motion counts', async () => {
     const [upright, lying] = [
       { width: 390, height: 664 },

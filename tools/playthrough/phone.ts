@@ -22,10 +22,14 @@ export class Phone {
   #page: GamePage | undefined;
   #levelsOfPage = 0;
 
-  /** @param home the URL of the game's page */
+  /**
+   * @param home the URL of the game's page
+   * @param banner whether a banner ad covers the foot of the window
+   */
   constructor(
     private readonly browser: Pick<Browser, 'newPage'>,
     private readonly home: string,
+    private readonly banner = false,
   ) {}
 
   /** Plays a level's solution, and returns all that went wrong, in order. Throws if the game can't start at all. */
@@ -90,7 +94,8 @@ export class Phone {
     const empty = await this.browser.newPage(SLIM_PHONE);
     empty.setDefaultTimeout(TIMEOUT_SECONDS * 1000);
     await silence(empty);
-    const page = await GamePage.open(empty, `${this.home}?scene=SmallScene&still`, true);
+    const address = `${this.home}?scene=SmallScene&still${this.banner ? '&banner' : ''}`;
+    const page = await GamePage.open(empty, address, true);
     await page.stopFrames();
     empty.on('response', (response) => {
       if (response.status() >= 400) page.errors.push(`${new URL(response.url()).pathname} is missing`);

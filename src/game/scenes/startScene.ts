@@ -112,6 +112,11 @@ export class StartScene extends EagerResRequirer.on(parts) {
     StartScene.currentStartLevelOrder = order || 1;
   }
 
+  /** Hides the banner, so that the scene has the whole window. */
+  static beforeBuild(): void {
+    AdUtils.instance.hideBanner();
+  }
+
   override onLoad(): void {
     const { bt, style } = this;
     visited.add(engine);
@@ -138,7 +143,6 @@ export class StartScene extends EagerResRequirer.on(parts) {
   }
   override onReady(): void {
     tellIfNotSaved();
-    AdUtils.instance.hideBanner();
     AdUtils.instance.setAutoRefreshBanner(false);
     preloadScene('LevelSelectSceneV2');
     if (StartScene.currentStartLevelOrder === 1)

@@ -16,7 +16,7 @@ import { VideoGift } from './videoGift';
 /** The shares of the bar: at the start, for each tap, lost in each second, and from where on the gift opens. */
 const race = { start: 0.2, tap: 0.15, lostPerSecond: 0.12, open: 0.88 };
 
-/** Where the two buttons of the reward page lie. Both places are clear of the banner, which begins at y -352. */
+/** Where the two buttons of the reward page lie. */
 const upper = { x: 0, y: -150 };
 const lower = { x: 0, y: -240 };
 

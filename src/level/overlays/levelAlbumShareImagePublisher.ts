@@ -49,7 +49,7 @@ export class LevelAlbumShareImagePublisher extends Dialog.on(panel) {
     const { showButton, node } = this;
     this.node.active = this.#isOffered();
     showButton.run(forever(inTurn(turnBy(10, 0.2), turnBy(-10, 0.2), turnBy(-10, 0.2), turnBy(10, 0.2))));
-    showButton.y = node.fromWorld({ x: 0, y: AdUtils.instance.getBannerDesignHeight() }).y;
+    showButton.y = node.fromWorld({ x: 0, y: 0 }).y;
     fitText(this.question, TextManager.instance.shareText(sceneName()) || '这一关，你会吗？', 370, 110, 42);
     onClick(showButton, () => this.onClickShowButton());
     onAudibleClick(this.publishButton, () => this.onClickPublishButton());

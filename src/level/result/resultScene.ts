@@ -8,8 +8,6 @@ import type { Node } from '#engine/node';
 import type { PartsOf } from '#engine/scene';
 import { button, curtain, label, layer, picture, plate, scene } from '#engine/scene';
 import { lineWidth } from '#engine/text';
-import { hosts } from '#hosts/hosts';
-import { BAND_HEIGHT } from '#services/bannerAd';
 import { moreGames, offerMoreGames } from '#services/widgets/moreGames';
 import { paper } from '../overlays/dialog';
 import { fitText, splitInTwo } from '../scene/lineBreaks';
@@ -111,13 +109,12 @@ export function writeSentence(label: Label, sentence: string): void {
 /**
  * Lays out the buttons that are shown: up to two small ones beside the large one, more in a row above it. If the button that
  * shares the recording has its reminder, it stands alone right above the large one.
- * On a host with banners the sheet keeps clear of their band. Returns the room that is left for the photo above the sheet.
+ * Returns the room that is left for the photo above the sheet.
  * @param offer The node of `KeyOffer`, which lies above the buttons. Most results have none.
  */
 export function arrange(parts: PartsOf<typeof resultScene.parts>, offer?: Node): Box {
   const { adVideo, selectLevel, startSceneBtn, goStartSceneUpgrade, shareArticle, shareVideo } = parts;
   const { traitFunction, moreGameNode, remindUseForTop50Video: reminder, upper } = parts;
-  const lift = hosts.weChat?.banner ? BAND_HEIGHT : 0;
   const small: Node[] = [
     adVideo,
     selectLevel,
@@ -129,21 +126,20 @@ export function arrange(parts: PartsOf<typeof resultScene.parts>, offer?: Node):
   ];
   const shown = small.filter((one) => one.active && !(one === shareVideo && reminder.active));
   const ownRow = shown.length > 2;
-  const foot = BUTTONS + lift;
   const column = reminder.active ? REMINDED_HEIGHT : 0;
   for (const one of shown) {
     one.scale = Math.min(1, ((ROW_WIDTH + GAP) / shown.length - GAP) / one.width);
-    one.y = foot + (ownRow ? column + ROW_HEIGHT : 0);
+    one.y = BUTTONS + (ownRow ? column + ROW_HEIGHT : 0);
   }
-  traitFunction.position = { x: 0, y: foot };
+  traitFunction.position = { x: 0, y: BUTTONS };
   row(ownRow ? shown : [...shown.slice(0, 1), traitFunction, ...shown.slice(1)], GAP);
   if (reminder.active) {
     const { x } = traitFunction;
     for (const one of [...shown, traitFunction]) one.x -= x;
-    Object.assign(shareVideo, { x: 0, y: foot + column, scale: 1 });
+    Object.assign(shareVideo, { x: 0, y: BUTTONS + column, scale: 1 });
   }
   if (moreGameNode.active) renewMoreGames(moreGameNode);
-  upper.y = TOP + lift + column + (ownRow ? ROW_HEIGHT : 0);
+  upper.y = TOP + column + (ownRow ? ROW_HEIGHT : 0);
   if (offer) {
     offer.y = OFFER_Y;
     upper.y += OFFER_HEIGHT;
