@@ -59,7 +59,7 @@ export class Level_qv1_20 extends FirstLevel.on(scene) {
       if (strokes.count >= STROKES) clear();
     });
     this.touch(fog, { on: 'lift', when }, (touch) => {
-      if (fingersOn(fog) === 1) this.showCross(touch);
+      if (fingersOn(fog) === 1) this.showErrorSprite(touch, 1);
     });
 
     // A tool that is tried out goes back for free. One that is pressed in its place is the player's choice, and wrong.
@@ -76,7 +76,8 @@ export class Level_qv1_20 extends FirstLevel.on(scene) {
         this.smoggy = false;
         excuse.active = true;
         kid.picture = 'coughing';
-        this.wrong(touch);
+        this.showErrorSprite(touch, 1);
+        this.lose();
       },
     });
   }
