@@ -38,6 +38,7 @@ export const plays: LevelPlays = {
     'rub mainSpill 8, rub coverSpill 8 up': 'tick won',
     'rub mainSpill 3, rub mainSpill 3, see mainSpill shown, see remark urging': '',
     'tap painter, see painter keen': 'cross lost',
+    'pinch mainSpill 60 140, see mainSpill shown': '',
     'drag barrel 0 90, see remark offering': '',
   },
 };
