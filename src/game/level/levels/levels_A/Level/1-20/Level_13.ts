@@ -25,7 +25,9 @@ export class Level_13 extends FirstLevel.on(scene) {
   openTouch() {
     const { node, blessing, stars, cat, grandma, outside } = this;
     let arriving = false;
-    this.decoy(node, { when: () => !arriving }, () => {
+    this.touch(node, { when: () => !arriving }, (touch) => {
+      this.showErrorSprite(touch, 1);
+      this.lose();
       this.react(grandma, 'shrugging');
       this.react(cat, 'puzzled');
       this.showBriefly(outside);

@@ -46,8 +46,15 @@ export class Level_26 extends FirstLevel.on(scene) {
       hit: () => this.playOut(elevator, moveTo({ y: UPSTAIRS_Y }, 0.5), arrive),
       missed: (touch) => this.showCross(touch),
     });
-    this.touch([button_up, button_down], { afterWin: false, when: () => !held(elevator) }, (_touch, button) => {
+    const buttons = [button_up, button_down];
+    const when = () => !held(elevator);
+    this.touch(buttons, { on: 'press', when }, (_touch, button) => {
       button.picture = 'on';
+    });
+    this.touch(buttons, { on: 'lift', pass: true }, (_touch, button) => {
+      button.picture = 'off';
+    });
+    this.touch(buttons, { afterWin: false, when }, () => {
       elevator_closed.active = false;
       cook.active = false;
       ghost.active = true;

@@ -7,6 +7,8 @@ export const plays: LevelPlays = {
     'tap button_up, see ghost shown, wait 1.8, drag elevator 0 250': 'lost',
     'drag elevator 0 250, tap button_up': 'won',
     'tap cat': 'cross',
+    'press elevator, tap button_up': 'cross',
+    'press button_up, see button_up on, pull button_up 0 -300, lift button_up, see button_up off': '',
   },
   Level_36: {
     'press crocodile_eye, drag chicken_leg 0 -200, see crocodile crying': 'won 0.2',

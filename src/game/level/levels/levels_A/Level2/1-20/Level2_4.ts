@@ -36,6 +36,8 @@ export class Level2_4 extends FirstLevel.on(scene) {
     const { refusal, scales, reading, bear, seat, trunk, barbell, dumbbell, balloon, string, body } = this;
     stir(bear);
     this.touch(bear, 'press', () => this.showBriefly(refusal));
+    // While the bear holds up one weight, it won't take another, but choosing one is wrong all the same.
+    this.decoy([barbell, dumbbell], { on: 'tap', when: () => bear.picture === 'lifting' });
     for (const [weight, heavier] of [
       [barbell, '95'],
       [dumbbell, '60'],

@@ -6,6 +6,7 @@ export const plays: LevelPlays = {
     'drag balloon 0 -60, see reading 55': '',
     'drag dumbbell to bear, see reading 60, wait 1.5, see reading 55': '',
     'tap barbell, see bear lifting': 'cross lost',
+    'tap barbell, tap dumbbell': 'cross lost cross lost',
     'tap balloon': 'cross lost',
     'drag bear 0 -200, see refusal shown': '',
   },
@@ -37,6 +38,7 @@ export const plays: LevelPlays = {
     'rub mainSpill 8, rub coverSpill 8 up': 'tick won',
     'rub mainSpill 3, rub mainSpill 3, see mainSpill shown, see remark urging': '',
     'tap painter, see painter keen': 'cross lost',
+    'pinch mainSpill 60 140, see mainSpill shown': '',
     'drag barrel 0 90, see remark offering': '',
   },
 };

@@ -25,7 +25,8 @@ export class LevelPel2_7 extends FirstLevel.on(scene) {
     middle.position = america.position;
     this.touch(globe, 'press', () => globe.runIfIdle(wobble()));
     this.touch(answers, (_touch, answer) => {
-      this.wrong(answer);
+      this.showErrorSprite(answer, 1);
+      this.lose();
       this.react(globe, 'dizzy');
       globe.runIfIdle(turnBy(360, 0.8));
     });

@@ -63,7 +63,7 @@ export class LevelPel4_50 extends FirstLevel.on(scene) {
         this.showBriefly(greater);
         return;
       }
-      this.right({ x: 0, y: -60 });
+      this.right(inputBox);
       numberInfinity_1.active = false;
       numberInfinity_2.active = false;
       infinity.active = true;

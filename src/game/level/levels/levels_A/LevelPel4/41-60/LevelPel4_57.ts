@@ -18,18 +18,24 @@ const scene = levelScene(
   },
 );
 
+/** The strip at the top of the screen, in units, that the question mark does not enter. */
+const TOP_BAR = 88;
+
 /** "Lao Wang has lost his fish hook. What now?" Hang the question mark on his line: upside down, it is a hook. */
 export class LevelPel4_57 extends FirstLevel.on(scene) {
   openTouch() {
     const { node, title, fish, role, rect, questionmark, teasing, noLine } = this;
     row([title, questionmark], -8);
-    this.decoy(node, { afterWin: false }, () => {
+    this.touch(node, { afterWin: false }, (touch) => {
+      this.showErrorSprite(touch, 1);
+      this.lose();
       this.react(fish, 'laughing');
       this.showBriefly(teasing);
     });
     this.drag(questionmark, {
       to: rect,
-      within: 'whole',
+      within: (place) =>
+        this.onScreen(questionmark, 'whole', place) && place.y + questionmark.height / 2 <= node.height / 2 - TOP_BAR,
       tap: 'nothing',
       afterWin: false,
       moved: () => log.info('移动'),

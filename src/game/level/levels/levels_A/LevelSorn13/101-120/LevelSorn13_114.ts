@@ -23,7 +23,7 @@ export class LevelSorn13_114 extends Sorn13Level.on(scene) {
       this.react(dog, 'whining');
       dog.runIfIdle(wobble(1));
     });
-    this.tilt(upsideDown, () => {
+    this.tilt(upsideDown, { silent: true }, () => {
       this.right(dog);
       dog.picture = 'happy';
       sky.active = true;

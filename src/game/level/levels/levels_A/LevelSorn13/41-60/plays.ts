@@ -24,6 +24,7 @@ export const plays: LevelPlays = {
       'click click click click click click click click click tick won',
     'tap dous.3, tap dous.2, tap ok, wait 0.3, see numerals.0 hidden': 'click click cross lost',
     'tap ok': 'cross lost',
+    'drag ok 12 0': 'cross lost',
   },
   LevelSorn13_47: {
     'drag zero to numbers.0, see host cheering': 'tick won',
@@ -46,6 +47,7 @@ export const plays: LevelPlays = {
     'tap jump, wait 0.7, tap jump, wait 0.7, tap jump, wait 1.2, see man at -130/160':
       'click cross lost click cross lost click cross lost',
     'rub zeros 75, tap man': 'click cross lost',
+    'drag jump 12 0': 'click cross lost',
     'drag zeros 100 -200, see crumbs shown': '',
   },
   LevelSorn13_50: {
