@@ -6,7 +6,7 @@ import { ProductConfig } from '#shell/productConfig';
  * switches banners on for each game that starts from now on.
  */
 export function bannerHost(): Hosts {
-  ProductConfig.WXBannerAd = true;
+  Object.assign(ProductConfig, { WXBannerAd: true });
   const banner = () => {
     const element = document.createElement('div');
     element.style.cssText =
