@@ -52,6 +52,16 @@ test('a file that is asked for anew does not wait for a request that hangs', asy
   expect(request).toHaveBeenCalledTimes(2);
 });
 
+test('a file that was asked for anew is there as soon as the earlier request brings it', async () => {
+  const answers: ((picture: Response) => void)[] = [];
+  vi.stubGlobal('fetch', () => new Promise<Response>((answer) => void answers.push(answer)));
+  const files = new Files();
+  files.fetch('https://a.example/1');
+  files.fetch('https://a.example/1', true);
+  answers[0]?.(new Response('picture'));
+  expect(await (await files.fetch('https://a.example/1')).text()).toBe('picture');
+});
+
 test('a request that hangs is followed by a second one', async () => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());

@@ -32,9 +32,11 @@ export class Files {
       return known;
     }
     this.waiting += 1;
-    const file = get(url, anew || this.#failed.has(url) ? 'reload' : 'default').finally(() => {
+    const request = get(url, anew || this.#failed.has(url) ? 'reload' : 'default').finally(() => {
       this.waiting -= 1;
     });
+    // The earlier request may be merely slow, and bring the picture first.
+    const file = known ? Promise.race([request, known.catch(() => request)]) : request;
     this.#files.set(url, file);
     file.then(
       ({ size }) => this.#files.get(url) === file && this.#keep(url, size),

@@ -8,6 +8,7 @@ import { PresentMoneyGiveWay } from '#shell/onlineConfigDefaults';
 import { ProductConfig } from '#shell/productConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { Toast } from '#shell/toast';
+import { openDialog } from '../overlays/dialog';
 import { loadOverlay, startGiftNodeLocalZOrder } from '../overlays/loadOverlays';
 import type { RunningLevel } from '../runningLevel';
 import { encourageShareButtonOnMarket } from './earnPacket';
@@ -56,6 +57,13 @@ it('offers a packet at the first play of a level, and shows the balance once it 
   dialog().node.destroy();
   load(play);
   expect(dialog().node.active).toBe(false);
+});
+
+it('lets the player close the balance while the dialog of the keys pauses the game', async () => {
+  const play = await enter(36);
+  openDialog('LevelTipsCards');
+  play.tap('closeTitle').wait(0.5).tap('closeTitle');
+  expect([received(), dialog().node.active]).toEqual([0, false]);
 });
 
 it('opens the balance from a button that shows the way to the next packet', async () => {

@@ -1,5 +1,6 @@
 /** The dialog of the cash red packet. */
 import { Button } from '#engine/button';
+import { engine } from '#engine/engine';
 import { row } from '#engine/layout';
 import { loadPrefab } from '#engine/loader';
 import { label, picture, scene } from '#engine/scene';
@@ -149,9 +150,11 @@ export class PresentMoney extends WaitingDialog.on(parts) {
     // The second tap of a double tap would close the balance unseen.
     const button = this.closeTitle.get(Button) as Button;
     button.enabled = false;
-    this.after(0.4, () => {
+    const enable = () => {
       button.enabled = true;
-    });
+    };
+    // `after` would stand still while the dialog of the keys pauses the game.
+    engine.later(0.4, this.guard(enable));
   }
 
   #write({ minWithdrawCash }: SavedPackets, levelsToNext: number): void {
