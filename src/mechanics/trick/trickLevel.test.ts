@@ -161,6 +161,8 @@ plays('holding', (level) => level.hold(level.thing, 1, wins(level)), {
   'hold thing 0.9': '',
   'press thing, pull thing 100 0, wait 1.1': '',
   'hold thing 0.6, hold thing 0.6': '',
+  // A second finger neither ends the hold nor begins another.
+  'press thing, wait 0.6, tap -90/90, press -110/90, wait 0.5': 'click tick won',
 });
 plays('quick taps', (level) => level.quickTaps([level.thing, level.other], 3, wins(level)), {
   'tap thing, tap thing, tap thing': 'click click click tick won',
@@ -178,6 +180,14 @@ plays(
     'circle thing 48': 'tick won',
     'circle thing 30': '',
   },
+);
+plays(
+  'turning in a mirrored parent, with the finger',
+  (level) => {
+    level.ground.scaleX = -1;
+    level.turn(level.thing, { turned: (by) => by < 0 && level.thing.rotation < 320 && level.right() });
+  },
+  { 'circle thing 48': 'tick won', 'circle thing -48': '' },
 );
 plays(
   'tilting',
