@@ -68,6 +68,8 @@ export function carry(level: Component, thing: Node, options: CarryOptions): voi
   const { lock, follows, within = () => true, axis, picked, moved, blocked, dropped, capture = false } = options;
   thing.startPos = thing.position;
   let pickedAt = thing.position;
+  /** Whether the thing stood within its bounds then. On a narrow screen it may begin beside them. */
+  let pickedWithin = true;
   let pickedGrip = 0;
   /** Where the finger's latest step has left the thing; `undefined` while it has not moved it. */
   let carriedTo: Point | undefined;
@@ -76,6 +78,7 @@ export function carry(level: Component, thing: Node, options: CarryOptions): voi
     if (lock && !lock.take(event)) return;
     // A thing that is caught while it glides keeps the place where it last rested.
     if (!thing.busy) pickedAt = thing.position;
+    pickedWithin = within(pickedAt);
     pickedGrip = gripOf(thing);
     carriedTo = undefined;
     picked?.(event);
@@ -106,7 +109,7 @@ export function carry(level: Component, thing: Node, options: CarryOptions): voi
       dropped(event);
       return;
     }
-    if (follows(event) && within(pickedAt)) {
+    if (!standsAt(thing, pickedAt) && follows(event) && (within(pickedAt) || !pickedWithin)) {
       // The browser took the finger away, so this is no drop. `moved` lets the level undo what it moved along.
       glide(thing, pickedAt, 0);
       moved?.(event);

@@ -156,6 +156,17 @@ playing(
   () => openWith(EarlySorn17Level.on(scene), (level) => level.drag(level.thing)),
   { 'drag thing 0 -150, tap -100/100': 'click cross lost' },
 );
+test('a finger that is taken away does not lift, and a thing that was pressed learns of it', async () => {
+  const play = await start((level) => {
+    level.touch(level.thing, 'taken', clicks(level));
+    level.touch(level.thing, { on: 'lift', silent: true }, wins(level));
+  });
+  play.ready().wait(1).record.length = 0;
+  play.press('thing').cancel();
+  expect(play.record).toEqual(['clickOut']);
+  play.press('thing').lift();
+  expect(play.record).toEqual(['clickOut', 'tick', 'win', 'won']);
+});
 plays('holding', (level) => level.hold(level.thing, 1, wins(level)), {
   'hold thing 1.1': 'click tick won',
   'hold thing 0.9': '',

@@ -162,7 +162,8 @@ test('a finger that is taken away is not judged, but the level learns of it, and
   const play = await start((level) =>
     level.clickTarget({
       elementNode: level.thing,
-      limitedRange: 'default',
+      limitedRange: 'custom',
+      limitedCustomArr: { xMin: level.thing.x + 1 },
       twoFinger: true,
       endType: 'error',
       takenCallback: note('taken'),
