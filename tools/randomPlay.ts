@@ -5,13 +5,15 @@
 //
 // A run fails if an error is logged, or if the level is won twice. Then the level's solution is played: a level that no
 // run leaves solvable is listed, since it may have locked the player out. So is one whose solution fails after a thing
-// that it needs was left where no finger reaches it.
+// that it needs was left where no finger reaches it, wherever a scene that pans stands.
 import { parseArgs } from 'node:util';
 import { engine, NARROWEST } from '#engine/engine';
 import type { Point } from '#engine/geometry';
 import { Node } from '#engine/node';
+import { Picture } from '#engine/picture';
+import { AnswerInput } from '#level/scene/levelScene';
 import { gripOf } from '#mechanics/core/bounds';
-import { lineage, middleOf, nodesNamed, ownerAt } from '../test/parts';
+import { branch, getsTouch, lineage, middleOf, nodesNamed, ownerAt } from '../test/parts';
 import { type Hand, open, type Play } from '../test/play';
 import { headless } from '../test/player';
 import { perform, splitSetup } from '../test/sentences';
@@ -36,10 +38,11 @@ for (const played of levels) {
   const faults = new Set<string>();
   const obstacles: string[] = [];
   let seed = 0;
-  // A few unlucky runs prove nothing: a level that none of them leaves solvable gets four times as many.
+  // A few unlucky runs prove nothing: a level that none of them leaves solvable gets four times as many, and in the
+  // further ones its switches are put back before the solution, which taps them as they are at the start.
   while (seed < runs || (obstacles.length === seed && seed < 4 * runs)) {
     seed += 1;
-    const { fault, obstacle } = await playAtRandom(played, seed);
+    const { fault, obstacle } = await playAtRandom(played, seed, seed > runs);
     if (fault) faults.add(`seed ${seed}: ${fault}`);
     if (obstacle) obstacles.push(obstacle);
   }
@@ -54,6 +57,7 @@ if (failed > 0) process.exitCode = 1;
 async function playAtRandom(
   { level, plays }: PlayedLevel,
   seed: number,
+  putsSwitchesBack: boolean,
 ): Promise<{ fault: string | undefined; obstacle: string | undefined }> {
   const { setup, sentences } = splitSetup(solutionIn(plays) ?? '');
   const play = await open(level, { width: NARROWEST, ...setup, seed });
@@ -63,22 +67,23 @@ async function playAtRandom(
   const done: string[] = [];
   const { root } = play;
   const things = thingsIn(play, sentences).filter(isInReach);
+  const looks = new Map(branch(root).map((node) => [node, lookOf(node)]));
   const layers = new Map(things.flatMap((thing) => lineage(thing).slice(1)).map((node) => [node, node.position]));
   for (let i = 0; i < ACTS && engine.root === root; i += 1) done.push(await act(play, chance));
-  let obstacle = 'it had no effect';
+  let obstacle: string | undefined;
   let lost: Node | undefined;
   if (!play.record.some(isWin)) {
     // Whatever glides or walks home has arrived by then.
     play.wait(4);
+    // Once the level is lost for good, the player begins it anew.
+    const missing = play.component.gameOver ? [] : things.filter((thing) => isInUse(thing) && !isInReach(thing));
     // A player who has panned the scene can pan it back.
     for (const [layer, place] of layers) if (layer.constructor === Node) layer.position = place;
-    lost = things.find((thing) => isInUse(thing) && !isInReach(thing));
-    try {
-      await perform({ ...headless(play), see() {}, seeAt() {} }, sentences);
-    } catch (error) {
-      // A part of the solution is gone or covered.
-      obstacle = (error as Error).message;
-    }
+    lost = missing.find((thing) => !isInReach(thing));
+    if (putsSwitchesBack)
+      for (const [node, look] of looks)
+        if (node.hasTouchListeners && node.inPlay && lookOf(node) !== look && getsTouch(node)) play.tap(node);
+    obstacle = await solve(play, sentences);
   }
   play.wait(AFTERMATH);
   const error = play.platform.logged.find(({ level, text }) => level === 'error' && isFault(text))?.text;
@@ -87,7 +92,35 @@ async function playAtRandom(
     error ??
     (wins > 1 ? `won ${wins} times: ${outcomeOf(play.record)}` : undefined) ??
     (wins === 0 && lost ? `"${lost.name}" is out of reach` : undefined);
-  return { fault: fault && `${fault} after ${done.slice(-6).join(', ')}`, obstacle: wins > 0 ? undefined : obstacle };
+  return {
+    fault: fault && `${fault} after ${done.slice(-6).join(', ')}`,
+    obstacle: wins > 0 ? undefined : (obstacle ?? 'it had no effect'),
+  };
+}
+
+/**
+ * Plays a solution, with all inputs emptied first. A step that fails is left out, since it may be done already: the panel
+ * is open. Returns what kept the first such step from being done.
+ */
+async function solve(play: Play, sentences: string): Promise<string | undefined> {
+  for (const node of branch(play.root)) if (node instanceof AnswerInput) node.clear();
+  let obstacle: string | undefined;
+  let left = sentences.split(',');
+  while (left.length > 0)
+    try {
+      await perform({ ...headless(play), see() {}, seeAt() {} }, left.join(','));
+      break;
+    } catch (error) {
+      const { message } = error as Error;
+      obstacle ??= message;
+      left = left.slice(1 + left.findIndex((sentence) => message.startsWith(`${sentence.trim()}: `)));
+    }
+  return obstacle;
+}
+
+/** What a tap on a switch changes. */
+function lookOf(node: Node): string {
+  return `${node instanceof Picture ? node.url : ''} ${node.opacity}`;
 }
 
 /** Whether a finger still gets hold of a thing on the narrowest screen. */

@@ -25,9 +25,12 @@ export class FingerLock {
   }
 }
 
+/** The fingers that came down on `thing` itself and are still down, wherever they are now. */
+export const holdersOf = (thing: Node): readonly Finger[] =>
+  engine.fingers.down.filter((finger) => engine.fingers.ownerOf(finger) === thing);
+
 /** How many fingers that came down on `thing` itself are still down, wherever they are now. */
-export const fingersOn = (thing: Node): number =>
-  engine.fingers.down.filter((finger) => engine.fingers.ownerOf(finger) === thing).length;
+export const fingersOn = (thing: Node): number => holdersOf(thing).length;
 
 /** Whether a finger that came down on `thing` itself is still down, wherever it is now. False for a hidden thing. */
 export const held = (thing: Node): boolean => thing.inPlay && fingersOn(thing) > 0;
@@ -52,6 +55,8 @@ export interface CarryOptions {
   readonly blocked?: (event: FingerEvent) => void;
   /** Called when the finger lifts, over the thing or not. */
   readonly dropped: (event: FingerEvent) => void;
+  /** Called in place of `dropped` when the finger is taken away, after `moved`. */
+  readonly taken?: (event: FingerEvent) => void;
   /** Whether a thing that was dropped out of reach may glide back now. Asked again while it lies there. */
   readonly comesBack: () => boolean;
   /** Listens in the capture phase, before the thing's children do. Default: false. */
@@ -63,6 +68,8 @@ export function carry(level: Component, thing: Node, options: CarryOptions): voi
   const { lock, follows, within = () => true, axis, picked, moved, blocked, dropped, capture = false } = options;
   thing.startPos = thing.position;
   let pickedAt = thing.position;
+  /** Whether the thing stood within its bounds then. On a narrow screen it may begin beside them. */
+  let pickedWithin = true;
   let pickedGrip = 0;
   /** Where the finger's latest step has left the thing; `undefined` while it has not moved it. */
   let carriedTo: Point | undefined;
@@ -71,6 +78,7 @@ export function carry(level: Component, thing: Node, options: CarryOptions): voi
     if (lock && !lock.take(event)) return;
     // A thing that is caught while it glides keeps the place where it last rested.
     if (!thing.busy) pickedAt = thing.position;
+    pickedWithin = within(pickedAt);
     pickedGrip = gripOf(thing);
     carriedTo = undefined;
     picked?.(event);
@@ -99,11 +107,14 @@ export function carry(level: Component, thing: Node, options: CarryOptions): voi
     if (!event.taken) {
       if (carriedTo) bringBack(event, carriedTo);
       dropped(event);
-    } else if (follows(event) && within(pickedAt)) {
+      return;
+    }
+    if (!standsAt(thing, pickedAt) && follows(event) && (within(pickedAt) || !pickedWithin)) {
       // The browser took the finger away, so this is no drop. `moved` lets the level undo what it moved along.
       glide(thing, pickedAt, 0);
       moved?.(event);
     }
+    options.taken?.(event);
   };
   const bringBack = (event: FingerEvent, droppedAt: Point) => {
     const inReach = placeInReach(thing, pickedGrip);
@@ -227,9 +238,15 @@ export function scaleWithin(thing: Node, factor: number, min: number, max: numbe
   return scale;
 }
 
-/** The angle by which a finger went round the world point `about` in its last step: degrees clockwise, -180 to 180. */
-export function turned(about: Point, { point, previous }: Pick<Finger, 'point' | 'previous'>): number {
-  const bearing = ({ x, y }: Point) => (-Math.atan2(y - about.y, x - about.x) * 180) / Math.PI;
+/**
+ * The angle by which a finger went round the point `about` in its last step: degrees clockwise, -180 to 180.
+ * @param space The node in whose space `about` lies and the angle is measured. Default: the world.
+ */
+export function turned(about: Point, { point, previous }: Pick<Finger, 'point' | 'previous'>, space?: Node): number {
+  const bearing = (place: Point) => {
+    const { x, y } = space?.fromWorld(place) ?? place;
+    return (-Math.atan2(y - about.y, x - about.x) * 180) / Math.PI;
+  };
   const by = bearing(point) - bearing(previous);
   return by > 180 ? by - 360 : by < -180 ? by + 360 : by;
 }

@@ -8,8 +8,10 @@ import type { Sound } from '#level/level';
  * - `'tap'`: when it lifts over the thing without having moved.
  * - `'release'`: when it lifts over the thing, moved or not.
  * - `'lift'`: when it lifts anywhere.
+ * - `'taken'`: when the browser takes it away, as for a phone call. None of the three above follows then, so this is the
+ *   place to end what the press or a move has begun.
  */
-export type Moment = 'press' | 'move' | 'tap' | 'release' | 'lift';
+export type Moment = 'press' | 'move' | 'tap' | 'release' | 'lift' | 'taken';
 
 /**
  * The result of a drop that is not right.

@@ -37,16 +37,20 @@ export type TouchCallback<T extends Node = Node> = (touch: Touch, thing: T) => v
 export interface TouchOptions<T extends Node = Node> {
   /**
    * The moment at which the touch is answered: as the finger comes down (`'press'`), at each step (`'move'`), or when
-   * it lifts: unmoved (`'tap'`), over the thing (`'release'`) or anywhere (`'lift'`). Default: `manners.answers`.
+   * it lifts: unmoved (`'tap'`), over the thing (`'release'`) or anywhere (`'lift'`). Or when the browser takes it away
+   * (`'taken'`). Default: `manners.answers`.
    */
   readonly on?: Moment;
   /** While this returns false, the thing ignores touches and lets them bubble to its parents. Default: always true. */
   readonly when?: (thing: T) => boolean;
-  /** Leaves out the series' touch sound. A `'move'` never has one. Default: false. */
+  /** Leaves out the series' touch sound. A `'move'` and a `'taken'` never have one. Default: false. */
   readonly silent?: boolean;
   /** Lets an answered touch bubble to the thing's parents too; never to things behind it. Default: false. */
   readonly pass?: boolean;
-  /** Whether the thing answers after the win. Default: false on `'move'`, `manners.afterWin` on `'lift'`, else true. */
+  /**
+   * Whether the thing answers after the win. Default: false on `'move'` and `'taken'`, `manners.afterWin` on `'lift'`,
+   * else true.
+   */
   readonly afterWin?: boolean;
 }
 
@@ -146,6 +150,7 @@ const phasesOf: Readonly<Record<Moment, readonly Phase[]>> = {
   tap: ['end'],
   release: ['end'],
   lift: ['end', 'cancel'],
+  taken: ['cancel'],
 };
 
 /** The part of `TrickLevel` that touches, drags and places things. */
@@ -175,15 +180,16 @@ export abstract class TouchLevel extends JudgedLevel {
     const [given = {}, callback] = splitArgs(args);
     const options: TouchOptions<T> = typeof given === 'string' ? { on: given } : given;
     const on = options.on ?? this.manners.answers;
-    const lifts = on !== 'press' && on !== 'move';
-    const afterWin = options.afterWin ?? (on === 'lift' ? this.manners.afterWin : on !== 'move');
+    const taken = on === 'taken';
+    const lifts = on !== 'press' && on !== 'move' && !taken;
+    const afterWin = options.afterWin ?? (on === 'lift' ? this.manners.afterWin : on !== 'move' && !taken);
     for (const thing of toList(things)) {
       const answers = () => (afterWin || !this.gameOver) && (options.when?.(thing) ?? true);
-      this.#stopBubbling(thing, () => !options.pass && answers());
+      if (!taken) this.#stopBubbling(thing, () => !options.pass && answers());
       thing.on(phasesOf[on], (event) => {
-        if (!answers() || event.taken || (on === 'tap' && !isTap(event))) return;
+        if (!answers() || event.taken !== taken || (on === 'tap' && !isTap(event))) return;
         if (lifts && this.#finishedFingers.has(event.finger)) return;
-        if (on !== 'move' && !options.silent) this.playIfAny(this.manners.sound);
+        if (on !== 'move' && !taken && !options.silent) this.playIfAny(this.manners.sound);
         this.#callBack(event, thing, callback);
       });
     }

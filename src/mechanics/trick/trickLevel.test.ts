@@ -156,11 +156,24 @@ playing(
   () => openWith(EarlySorn17Level.on(scene), (level) => level.drag(level.thing)),
   { 'drag thing 0 -150, tap -100/100': 'click cross lost' },
 );
+test('a finger that is taken away does not lift, and a thing that was pressed learns of it', async () => {
+  const play = await start((level) => {
+    level.touch(level.thing, 'taken', clicks(level));
+    level.touch(level.thing, { on: 'lift', silent: true }, wins(level));
+  });
+  play.ready().wait(1).record.length = 0;
+  play.press('thing').cancel();
+  expect(play.record).toEqual(['clickOut']);
+  play.press('thing').lift();
+  expect(play.record).toEqual(['clickOut', 'tick', 'win', 'won']);
+});
 plays('holding', (level) => level.hold(level.thing, 1, wins(level)), {
   'hold thing 1.1': 'click tick won',
   'hold thing 0.9': '',
   'press thing, pull thing 100 0, wait 1.1': '',
   'hold thing 0.6, hold thing 0.6': '',
+  // A second finger neither ends the hold nor begins another.
+  'press thing, wait 0.6, tap -90/90, press -110/90, wait 0.5': 'click tick won',
 });
 plays('quick taps', (level) => level.quickTaps([level.thing, level.other], 3, wins(level)), {
   'tap thing, tap thing, tap thing': 'click click click tick won',
@@ -178,6 +191,14 @@ plays(
     'circle thing 48': 'tick won',
     'circle thing 30': '',
   },
+);
+plays(
+  'turning in a mirrored parent, with the finger',
+  (level) => {
+    level.ground.scaleX = -1;
+    level.turn(level.thing, { turned: (by) => by < 0 && level.thing.rotation < 320 && level.right() });
+  },
+  { 'circle thing 48': 'tick won', 'circle thing -48': '' },
 );
 plays(
   'tilting',

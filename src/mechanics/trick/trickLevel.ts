@@ -146,7 +146,8 @@ export abstract class TrickLevel extends TouchLevel {
   }
 
   /**
-   * Calls back `seconds` after a press on `thing`, if that finger is still down and over the thing then.
+   * Calls back `seconds` after a press on `thing`, if that finger is still down and over the thing then. A second finger
+   * that comes down meanwhile changes nothing.
    * @example
    * this.hold(bell, 2, (touch) => this.right(touch));
    * this.hold(pump, 2, { progress: (share) => (balloon.scale = 1 + share) }, () => this.right(balloon));
@@ -155,12 +156,15 @@ export abstract class TrickLevel extends TouchLevel {
     const [options = {}, callback] = splitArgs(args);
     let cancelTimer = () => {};
     let endReport = (_held: boolean) => {};
+    let holding = () => false;
     this.touch(thing, { on: 'press', silent: true }, (touch) => {
+      if (holding()) return;
+      holding = () => touch.event.finger.down && touch.over(thing);
       cancelTimer();
       endReport(false);
       endReport = reportHold(this, touch.event.finger, seconds, options.progress);
       cancelTimer = this.after(seconds, () => {
-        const held = touch.event.finger.down && touch.over(thing);
+        const held = holding();
         endReport(held);
         if (held) this.finishGesture(touch, thing, callback, options.silent ? undefined : this.manners.sound);
       });
@@ -212,7 +216,7 @@ export abstract class TrickLevel extends TouchLevel {
     this.touch(thing, 'move', (touch) => {
       if (!lock.isHeldBy(touch.event) || options.when?.() === false) return;
       const from = thing.rotation;
-      const wanted = from + turned(thing.toWorld({ x: 0, y: 0 }), touch.event);
+      const wanted = from + turned(thing.position, touch.event, thing.parent);
       const to = furthest(from, wanted, (angle) => options.within?.(180 - withinTurn(180 - angle)) ?? true);
       if (to === wanted || to !== from) {
         thing.rotation = withinTurn(to);

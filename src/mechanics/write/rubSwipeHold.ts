@@ -1,12 +1,12 @@
 /** The operations of `WriteLevel` for rubbing, quick taps, swipes and long presses. */
 import { fadeTo } from '#engine/actions';
 import type { Cancel } from '#engine/clock';
-import { type FingerEvent, isTap } from '#engine/fingers';
+import { type Finger, type FingerEvent, isTap } from '#engine/fingers';
 import { holds, meets } from '#engine/geometry';
 import { log } from '#engine/log';
 import { type Node, worldBox } from '#engine/node';
 import { hosts } from '#hosts/hosts';
-import { carry, distance, lengthOf, type Progress, reportHold, Strokes, wornShare } from '../core/gestures';
+import { carry, distance, holdersOf, lengthOf, type Progress, reportHold, Strokes, wornShare } from '../core/gestures';
 import { type ElementOptions, type FingerListener, WriteTapAndDrag, type WrongOptions } from './tapAndDrag';
 
 declare module '#engine/node' {
@@ -271,16 +271,25 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
     const { elementNode: node = this.node, direction = 'rightX', winDis = 55, showLose = true } = options;
     const { repeat = true, endCallback } = options;
     const fingerType = options.twoFinger ? 'two' : (options.fingerType ?? 'both');
+    /** Fingers that were down when another one completed their common swipe. */
+    const done = new WeakSet<Finger>();
     node.isSlideTwoFinger = false;
     node.isSlideOver = false;
     this.stopPropagationIfAsked(options);
+    node.on('start', ({ owner }) => {
+      if (holdersOf(owner).length === 1) node.isSlideTwoFinger = false;
+    });
     node.on('move', ({ fingers }) => {
       if (!this.gameOver && fingers.length > 1) node.isSlideTwoFinger = true;
     });
     node.on(['end', 'cancel'], (event) => {
+      if (this.gameOver || event.taken || done.has(event.finger)) return;
       const fingers = node.isSlideTwoFinger ? 'two' : 'one';
-      node.isSlideTwoFinger = false;
-      if (this.gameOver || event.taken) return;
+      const others = holdersOf(event.owner).filter((finger) => finger !== event.finger);
+      const farEnough = !isTap(event) && distanceSlid(event, direction) >= winDis;
+      const swiped = farEnough && (fingerType === 'both' || fingerType === fingers);
+      // The others may still complete the swipe.
+      if (!swiped && others.length > 0) return;
       if (isTap(event)) {
         if (!showLose) return;
         log.info('点击');
@@ -288,11 +297,11 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
         return;
       }
       if (node.isSlideOver && !repeat) return;
-      const farEnough = distanceSlid(event, direction) >= winDis;
-      if (!farEnough || (fingerType !== 'both' && fingerType !== fingers)) {
+      if (!swiped) {
         options.missCallback?.(event);
         return;
       }
+      for (const finger of others) done.add(finger);
       endCallback?.(event, fingers);
       this.isSlideOver = true;
       node.isSlideOver = true;

@@ -189,7 +189,7 @@ export abstract class WriteScaleRotatePinch extends WriteRubSwipeHold {
     eventNode.on('move', (event) => {
       if (this.gameOver || node.isNotRotate || !turns(event)) return;
       const from = node.angle;
-      const wanted = from - turned(node.parent?.toWorld(node.startPos) ?? node.startPos, event);
+      const wanted = from - turned(node.startPos, event, node.parent);
       const to = furthest(from, wanted, (value) => withinTurn(value) <= low || withinTurn(value) >= high);
       if (to !== wanted) log.info('禁止角度范围内');
       if (to !== wanted && to === from) return;

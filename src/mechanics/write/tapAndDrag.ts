@@ -139,6 +139,11 @@ export interface ClickTargetOptions<Detail = undefined> extends ElementOptions, 
    * `'errorBack'` it is called after every release, and under `'error'` after a tap, even once the level is over.
    */
   readonly endCallback?: (event: FingerEvent, detail?: Detail) => void;
+  /**
+   * Called until the level is over, instead of judging a release, when the browser takes the finger away, as for a phone
+   * call. A dragged node is back where it was picked up. The place to end whatever else the finger had begun.
+   */
+  readonly takenCallback?: FingerListener;
   /** Returns whether a drop is right, under the `'crash…'` end types. Without a judge, a drop does nothing. */
   readonly crashResultFun?: () => boolean;
   /** A judge like `crashResultFun` that also returns a detail for `endCallback`. Ignored if both are given. */
@@ -279,9 +284,12 @@ export abstract class WriteTapAndDrag extends WriteImages {
     const follows = (event: FingerEvent) =>
       !this.gameOver &&
       !node.isNotMove &&
-      (options.twoFinger ? event.fingers.length > 1 : !options.oneFinger || event.fingers.length === 1);
+      (event.taken ||
+        (options.twoFinger ? event.fingers.length > 1 : !options.oneFinger || event.fingers.length === 1));
     /** Whether a finger has moved since the first of them came down on the node. */
     let stroked = false;
+    /** Several fingers on the node are one act, which the last of them ends. */
+    const endsAct = ({ owner }: FingerEvent) => singlePoint || fingersOn(owner) <= 1;
     const once = (listener: FingerListener) => (event: FingerEvent) => {
       if (singlePoint && this.#answered.has(event)) return;
       if (singlePoint) this.#answered.add(event);
@@ -308,11 +316,15 @@ export abstract class WriteTapAndDrag extends WriteImages {
       },
       dropped: once((event) => {
         stroked ||= !isTap(event);
-        // Several fingers on the node are one act, which the last of them ends.
-        if (!singlePoint && fingersOn(event.owner) > 1) return;
+        if (!endsAct(event)) return;
         const tap = !stroked;
         stroked = false;
         this.#judgeRelease(event, tap, node, options);
+      }),
+      taken: once((event) => {
+        if (!endsAct(event)) return;
+        stroked = false;
+        if (!this.gameOver) options.takenCallback?.(event);
       }),
       comesBack: () => !options.staysOutOfReach && !this.gameOver && !node.isNotMove,
     });

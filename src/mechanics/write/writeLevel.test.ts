@@ -145,6 +145,39 @@ plays(
   },
 );
 plays(
+  'swiping with one finger or two',
+  (level) => {
+    const swept = (direction: 'topY' | 'bottomY') => (_event: unknown, fingers: string) =>
+      note(`${direction} by ${fingers}`)();
+    for (const direction of ['topY', 'bottomY'] as const)
+      level.slideTarget({ elementNode: level.thing, direction, showLose: false, endCallback: swept(direction) });
+  },
+  {
+    'drag2 thing 0 -60, sweep thing down 60': 'bottomY by two bottomY by one',
+    // The first finger to lift has not gone far enough.
+    'press thing, press -140/0, pull thing 0 30, pull -140/0 0 60, lift thing, lift -140/0': 'topY by two',
+  },
+);
+test('a finger that is taken away is not judged, but the level learns of it, and a tap after it is a tap', async () => {
+  const play = await start((level) =>
+    level.clickTarget({
+      elementNode: level.thing,
+      limitedRange: 'custom',
+      limitedCustomArr: { xMin: level.thing.x + 1 },
+      twoFinger: true,
+      endType: 'error',
+      takenCallback: note('taken'),
+    }),
+  );
+  play.ready().wait(1).record.length = 0;
+  const [first, second] = [play.press('thing'), play.press('thing')];
+  first.move({ x: 300, y: 300 });
+  first.lift();
+  second.cancel();
+  expect(play.node('thing')?.position).toEqual({ x: -150, y: 0 });
+  expect(play.tap('thing').record).toEqual(['taken', 'click', 'lose', 'cross', 'lost']);
+});
+plays(
   'two fingers on a thing, which are one act',
   (level) => level.clickTarget({ elementNode: level.thing, limitedRange: 'default', twoFinger: true }),
   { 'drag2 thing 0 90': 'click cross lost', 'drag thing 0 90': 'click cross lost' },

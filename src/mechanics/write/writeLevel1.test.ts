@@ -90,6 +90,14 @@ describe('connectionIcon', () => {
   });
 });
 
+test('drawnSuitableGraphics removes a drawing whose finger was taken away, and does not judge it', async () => {
+  const { play, level } = await start((level) => level.drawnSuitableGraphics({ winCallback: note('passed') }));
+  const hand = play.press({ x: 300, y: 300 }).move({ x: 400, y: 300 });
+  expect(level.graphicsCom.strokes.length).toBeGreaterThan(0);
+  hand.cancel();
+  expect([level.graphicsCom.strokes.length, play.record.includes('passed')]).toEqual([0, false]);
+});
+
 describe('drawnSuitableGraphics_1', () => {
   const game = (checks: (level: TestLevel) => readonly Node[], isFire = false) =>
     start((level) => {

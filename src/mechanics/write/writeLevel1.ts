@@ -118,6 +118,7 @@ export abstract class WriteLevel_1 extends WriteLevel {
         if (isQualifiedCallback?.() ?? passesThrough(this.touchPointArr, checkNodeArr)) winCallback?.(event);
         sketch?.clear();
       },
+      taken: (sketch) => sketch?.clear(),
     });
   }
 

@@ -52,12 +52,14 @@ interface StrokeHandlers {
   readonly ignores?: () => boolean;
   readonly begun?: (sketch: Sketch | undefined) => void;
   readonly ended: (event: FingerEvent, sketch: Sketch | undefined) => void;
+  /** Called in place of `ended` when the finger is taken away. */
+  readonly taken?: (sketch: Sketch | undefined) => void;
 }
 
 /** Draws what one finger draws on the element, and notes its way in `touchPointArr`. */
 export function followStrokes(level: DrawingLevel, options: DrawingOptions, handlers: StrokeHandlers): void {
   const { elementNode = level.node, graphicsCom: sketch = level.graphicsCom } = options;
-  const { ignores = () => false, begun, ended } = handlers;
+  const { ignores = () => false, begun, ended, taken } = handlers;
   level.touchPointArr = [];
   level.clickTarget({
     elementNode,
@@ -80,6 +82,11 @@ export function followStrokes(level: DrawingLevel, options: DrawingOptions, hand
     endCallback(event) {
       if (ignores()) return;
       ended(event, sketch);
+      level.touchPointArr = [];
+    },
+    takenCallback() {
+      if (ignores()) return;
+      taken?.(sketch);
       level.touchPointArr = [];
     },
   });

@@ -57,6 +57,9 @@ export class Level_36 extends FirstLevel.on(scene) {
     this.touch(crocodile_eye, { on: 'press', afterWin: false }, () => {
       crocodile.picture = 'blind';
     });
+    this.touch(crocodile_eye, 'taken', () => {
+      crocodile.picture = 'watching';
+    });
     this.touch(crocodile_eye, 'move', (touch) => {
       if (!touch.over(crocodile_eye)) snap();
     });

@@ -65,6 +65,9 @@ export function carryingTheBag(question: string) {
         startCallback: () => {
           bag.picture = 'held';
         },
+        takenCallback: () => {
+          bag.picture = 'lying';
+        },
         endCallback: (event) => {
           if (this.gameOver) return;
           if (isTap(event)) {

@@ -1,4 +1,4 @@
-import { area, hopTo, isTap, levelScene, type Motion, meetAlone, picture, WriteLevel, wobble } from '#kit';
+import { area, held, hopTo, isTap, levelScene, type Motion, meetAlone, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('小马被锁住了，快放它出来！', {
   yard: picture('yard', { y: -40 }),
@@ -25,8 +25,6 @@ const STEP = 10;
  * to the cage.
  */
 export class LevelIP2_39 extends WriteLevel.on(scene) {
-  #held = false;
-
   openTouch() {
     const { pony, cage, door, key, bucket, bucketBack, inBucket, glint, remark } = this;
     const rummage = (answer: 'deep' | 'heavy') => {
@@ -52,10 +50,8 @@ export class LevelIP2_39 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       startCallback: () => {
         pickedAt = key.position;
-        this.#held = true;
       },
       endCallback: (event) => {
-        this.#held = false;
         if (this.gameOver) return;
         if (isTap(event)) {
           this.wrong(event, 'click');
@@ -75,7 +71,7 @@ export class LevelIP2_39 extends WriteLevel.on(scene) {
   override onAccelerometerChange(accEvent: Motion) {
     const { key } = this;
     const slide = (by: number) => {
-      if (!this.#held) key.y = Math.min(key.startPos.y + OUT, Math.max(key.startPos.y, key.y + by));
+      if (!held(key)) key.y = Math.min(key.startPos.y + OUT, Math.max(key.startPos.y, key.y + by));
     };
     this.onGravity({
       accEvent,

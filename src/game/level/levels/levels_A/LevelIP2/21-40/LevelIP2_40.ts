@@ -1,4 +1,4 @@
-import { levelScene, meetAlone, moveTo, picture, stir, together, turnBy, WriteLevel, wait } from '#kit';
+import { held, levelScene, meetAlone, moveTo, picture, stir, together, turnBy, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('', {
   snow: picture('snow', { y: -40 }),
@@ -17,7 +17,6 @@ export class LevelIP2_40 extends WriteLevel.on(scene) {
   openTouch() {
     const { mountain, pony, snowball, stuck, question } = this;
     let rolling = false;
-    let questionHeld = false;
     const bury = () => {
       this.wrong(snowball);
       this.react(pony, 'snowed', 1.2);
@@ -37,7 +36,7 @@ export class LevelIP2_40 extends WriteLevel.on(scene) {
     this.clickCallBack({
       elementNode: snowball,
       endCallback: (event) => {
-        if (questionHeld) return this.wrong(event);
+        if (held(question)) return this.wrong(event);
         if (rolling) return;
         rolling = true;
         question.isNotMove = true;
@@ -48,11 +47,7 @@ export class LevelIP2_40 extends WriteLevel.on(scene) {
       elementNode: question,
       limitedRange: 'default',
       endType: 'userCallback',
-      startCallback: () => {
-        questionHeld = true;
-      },
       endCallback: () => {
-        questionHeld = false;
         if (this.gameOver) return;
         if (rolling || !meetAlone(question, mountain)) {
           question.run(moveTo(question.startPos, 0.15));

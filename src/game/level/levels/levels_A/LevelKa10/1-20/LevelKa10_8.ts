@@ -70,5 +70,8 @@ export class LevelKa10_8 extends KaLevel.on(scene) {
         else this.wrong(touch);
       },
     });
+    this.touch(moon, 'taken', () => {
+      crescent.picture = 'asleep';
+    });
   }
 }

@@ -64,6 +64,11 @@ export class LevelKa12_154 extends WriteLevel.on(scene) {
         limitedRange: 'callback',
         endType: 'userCallback',
         moveCallback: ({ point }) => stretchTo(string, girl.fromWorld(point)),
+        takenCallback: () => {
+          const plate = links.get(one);
+          string.active = plate !== undefined;
+          if (plate) stretchTo(string, plate.placeIn(girl));
+        },
         endCallback: (event) => {
           if (this.gameOver) return;
           const plate = plates.find((other) => holds(worldBox(other), event.point));

@@ -74,6 +74,7 @@ export class LevelKa12_89 extends WriteLevel.on(scene) {
       crashOtherEndCallback: () => {
         if (caught) targetMove();
       },
+      takenCallback: targetMove,
     });
     targetMove();
   }

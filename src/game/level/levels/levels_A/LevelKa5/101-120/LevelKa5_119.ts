@@ -54,11 +54,15 @@ export class LevelKa5_119 extends Ka5Level.on(scene) {
       warmth.active = true;
       nurse.picture = 'curious';
     });
-    this.touch(mercury, { on: 'release', afterWin: false }, (touch) => {
-      this.wrong(touch);
+    const letGo = () => {
       coolDown();
       warmth.active = false;
       nurse.picture = 'waiting';
+    };
+    this.touch(mercury, 'taken', letGo);
+    this.touch(mercury, { on: 'release', afterWin: false }, (touch) => {
+      this.wrong(touch);
+      letGo();
       this.react(nurse, 'doubtful');
     });
   }

@@ -59,9 +59,9 @@ export class LevelKa5_121 extends Ka5Level.on(scene) {
       if (!hadTwo) this.showBriefly(oneSided);
       hadTwo = false;
     });
-    // A finger that the browser takes away is no lift, but mustn't leave the shape off the screen.
-    grass.on('cancel', ({ taken }) => {
-      if (taken && !this.gameOver) this.sendHome(slim);
+    this.touch(grass, 'taken', () => {
+      this.sendHome(slim);
+      hadTwo = false;
     });
   }
 }

@@ -50,5 +50,9 @@ export class LevelKa5_129 extends Ka5Level.on(scene) {
         fridge.runAs('fall', wait(0.3), moveTo({ y: HEIGHT.standing }, 0.4));
       },
     });
+    this.touch(fridge, 'taken', () => {
+      this.put(fridge, { y: HEIGHT.standing });
+      mover.picture = 'waiting';
+    });
   }
 }

@@ -39,6 +39,7 @@ export class LevelKa6_14 extends KaLevel.on(scene) {
       if (water.y < 0) this.react(remark, 'tooSlow');
       this.put(water, { y: 0 }, 0.2);
     });
+    this.touch(lakeSurface, 'taken', () => this.put(water, { y: 0 }));
     this.swipe(lakeSurface, 'down', 10, (touch) => {
       if (this.gameOver) return;
       this.right(touch, 2);

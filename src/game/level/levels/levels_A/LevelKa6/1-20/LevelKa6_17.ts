@@ -33,9 +33,10 @@ export class LevelKa6_17 extends KaLevel.on(scene) {
         this.#driving = true;
         this.#step = step;
       });
-      this.touch(pedal, 'lift', () => {
-        if (this.#step === step) this.#driving = false;
-      });
+      for (const end of ['lift', 'taken'] as const)
+        this.touch(pedal, end, () => {
+          if (this.#step === step) this.#driving = false;
+        });
     }
 
     this.drag(car, {

@@ -60,5 +60,6 @@ export class LevelKa6_34 extends KaLevel.on(scene) {
       if (extra) this.put(denial, { x: extra.x * 0.8, y: extra.y + 140 });
       this.showBriefly(extra ? denial : tease);
     });
+    this.touch(wall, 'taken', () => this.sendHome(poster));
   }
 }

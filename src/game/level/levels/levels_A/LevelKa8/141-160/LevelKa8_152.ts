@@ -66,5 +66,8 @@ export class LevelKa8_152 extends KaLevel.on(scene) {
         });
       },
     });
+    this.touch(spareWheel, 'taken', () => {
+      if (!fitted) lion.picture = 'dozing';
+    });
   }
 }

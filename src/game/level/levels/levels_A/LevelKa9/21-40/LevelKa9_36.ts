@@ -41,5 +41,9 @@ export class LevelKa9_36 extends KaLevel.on(scene) {
         this.react(girl, 'sulking');
       },
     });
+    this.touch([unicorn, horn], 'taken', () => {
+      unicorn.picture = 'grazing';
+      horn.opacity = 255;
+    });
   }
 }

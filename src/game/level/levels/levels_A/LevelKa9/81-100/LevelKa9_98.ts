@@ -1,4 +1,4 @@
-import { area, fadeTo, KaLevel, levelScene, picture, scaleTo } from '#kit';
+import { area, fadeTo, KaLevel, levelScene, type Node, picture, scaleTo, type Touch } from '#kit';
 
 const scene = levelScene('水管太短，怎么浇到花？', {
   village: picture('village', { y: -40 }),
@@ -54,9 +54,13 @@ export class LevelKa9_98 extends KaLevel.on(scene) {
       if (pressed !== outlet || bulge.busy) return;
       bulge.run(scaleTo(1.2, HOLD_SECONDS), spray);
     });
-    this.touch([pipe, outlet], { ...untilSpraying, on: 'lift' }, (touch, released) => {
+    const release = (_touch: Touch, released: Node) => {
       if (released === outlet) deflate();
       hose.picture = 'trickling';
+    };
+    this.touch([pipe, outlet], { ...untilSpraying, on: 'taken' }, release);
+    this.touch([pipe, outlet], { ...untilSpraying, on: 'lift' }, (touch, released) => {
+      release(touch, released);
       this.wrong(touch);
     });
   }

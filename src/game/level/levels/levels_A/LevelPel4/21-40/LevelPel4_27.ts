@@ -56,5 +56,8 @@ export class LevelPel4_27 extends FirstLevel.on(scene) {
       this.wrong(touch);
       this.showBriefly(remark);
     });
+    this.touch(node, 'taken', ({ event }) => {
+      if (event.finger === rubbing) startAnew();
+    });
   }
 }

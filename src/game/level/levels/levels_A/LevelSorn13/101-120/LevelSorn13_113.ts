@@ -1,4 +1,4 @@
-import { area, levelScene, picture, Sorn13Level, stir } from '#kit';
+import { area, levelScene, meet, picture, Sorn13Level, stir } from '#kit';
 
 const scene = levelScene('太冷了，怎样才能暖和起来？', {
   snow: picture('snow', { y: -40 }),
@@ -68,6 +68,10 @@ export class LevelSorn13_113 extends Sorn13Level.on(scene) {
         check();
       },
       missed: sneeze,
+    });
+    this.touch([paper, glass], 'taken', () => {
+      paperPlaced = meet(paper, wood);
+      glassPlaced = meet(glass, sunlight) || meet(glass, sunlitWood);
     });
   }
 }

@@ -60,5 +60,6 @@ export class LevelSorn13_127 extends Sorn13Level.on(scene) {
         if (meet(pants, sun)) yawn();
       },
     });
+    this.touch(pants, 'taken', settle);
   }
 }

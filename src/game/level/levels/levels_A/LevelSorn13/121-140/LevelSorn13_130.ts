@@ -61,5 +61,6 @@ export class LevelSorn13_130 extends Sorn13Level.on(scene) {
       miss: 'home',
       missed: cool,
     });
+    this.touch(weapon, 'taken', cool);
   }
 }

@@ -53,6 +53,12 @@ export class LevelSorn13_41 extends Sorn13Level.on(scene) {
       });
     });
 
+    const becomeMinus = () => {
+      negative = true;
+      dash.scale = 2.4;
+      dash.tint = WHITE;
+      this.put(dash, minusPlace);
+    };
     dash.z = 1;
     widenGrip(dash);
     this.drag(dash, {
@@ -65,15 +71,13 @@ export class LevelSorn13_41 extends Sorn13Level.on(scene) {
       },
       tap: (touch) => {
         this.wrong(touch, 'click');
-        negative = meet(dash, minusPlace);
+        if (meet(dash, minusPlace)) becomeMinus();
       },
-      hit: () => {
-        negative = true;
-        dash.scale = 2.4;
-        dash.tint = WHITE;
-        this.put(dash, minusPlace);
-      },
+      hit: becomeMinus,
       miss: 'home',
+    });
+    this.touch(dash, 'taken', () => {
+      if (meet(dash, minusPlace)) becomeMinus();
     });
   }
 }

@@ -53,6 +53,9 @@ export class LevelSorn13_45 extends Sorn13Level.on(scene) {
         closeAll();
       },
     });
+    this.touch(money, 'taken', () => {
+      blind = meet(money, eyeNode);
+    });
     for (const card of cards) stir(card);
     this.touch(desk, { on: 'press', silent: true, afterWin: false }, () => this.react(desk, 'sly'));
     this.touch(

@@ -59,16 +59,20 @@ export class LevelSorn17_112 extends EarlySorn17Level.on(scene) {
       says.picture = 'more';
       belly.runAs('fill', scaleTo(1, SECONDS_TO_FILL * (1 - belly.scaleX)), sayEnough);
     });
-    this.touch(dish, { on: 'lift', afterWin: false }, (touch) => {
+    const stopEating = () => {
       belly.stopRuns();
+      mosquito.picture = 'hungry';
+      says.picture = 'waiter';
+    };
+    this.touch(dish, 'taken', stopEating);
+    this.touch(dish, { on: 'lift', afterWin: false }, (touch) => {
+      stopEating();
       if (belly.scaleX >= FULL) {
         this.right(mosquito, 3);
         failToTakeOff();
         return;
       }
       this.wrong(touch);
-      mosquito.picture = 'hungry';
-      says.picture = 'waiter';
       grumble('comeBack');
     });
   }

@@ -91,10 +91,11 @@ export class LevelSorn17_120 extends EarlySorn17Level.on(scene) {
       boy.stopRuns();
       if (!this.#hit) boy.picture = 'held';
     });
-    this.touch(boy, { on: 'lift', silent: true, pass: true, afterWin: false }, () => {
-      heldBack = false;
-      flee();
-    });
+    for (const on of ['lift', 'taken'] as const)
+      this.touch(boy, { on, silent: true, pass: true, afterWin: false }, () => {
+        heldBack = false;
+        flee();
+      });
     this.touch(this.node, { on: 'press', silent: true, afterWin: false, when: () => !this.#rolling }, () => {
       this.#rolling = true;
       ball.run(turnBy(-3600, RUN_SECONDS));

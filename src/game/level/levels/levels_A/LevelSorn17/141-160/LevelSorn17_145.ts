@@ -35,9 +35,10 @@ export class LevelSorn17_145 extends EarlySorn17Level.on(scene) {
     this.touch(aroundPotato, 'move', ({ way }) => {
       potato.scaleY = 1 - 0.4 * Math.min(1, Math.abs(way.y) / FLIP);
     });
-    this.touch(aroundPotato, { on: 'lift', silent: true, afterWin: false }, () => {
-      potato.scaleY = 1;
-    });
+    for (const on of ['lift', 'taken'] as const)
+      this.touch(aroundPotato, { on, silent: true, afterWin: false }, () => {
+        potato.scaleY = 1;
+      });
     this.swipe(aroundPotato, 'y', FLIP, () => {
       if (!this.gameOver) potato.run(toss);
       potato.picture = 'turned';

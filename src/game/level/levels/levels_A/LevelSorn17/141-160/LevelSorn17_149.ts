@@ -58,6 +58,9 @@ export class LevelSorn17_149 extends EarlySorn17Level.on(scene) {
       this.react(remark, 'tooFew', 3);
       for (const note of notes) note.run(scaleTo(0.7, 0.2), scaleTo(0, 1.5));
     });
+    this.touch(puppet, 'taken', () => {
+      puppet.picture = 'limp';
+    });
     this.rub(puppet, STROKES, { axis: 'y', longer: TREMBLE, progress: jiggle }, () => {
       this.right(puppet);
       remark.active = false;

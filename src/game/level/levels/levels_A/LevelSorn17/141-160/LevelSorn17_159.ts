@@ -1,4 +1,4 @@
-import { area, bob, EarlySorn17Level, levelScene, moveTo, picture, together, turnTo, wait } from '#kit';
+import { area, bob, EarlySorn17Level, levelScene, meet, moveTo, picture, together, turnTo, wait } from '#kit';
 
 const scene = levelScene('帮小车开到星星那里', {
   lake: picture('road', { y: -40 }),
@@ -61,6 +61,9 @@ export class LevelSorn17_159 extends EarlySorn17Level.on(scene) {
         arrow.position = gap.position;
         remark.picture = 'go';
       },
+    });
+    this.touch(arrow, 'taken', () => {
+      bridged = meet(arrow, gap);
     });
     this.touch(car, { when: parked, afterWin: false }, () => {
       if (bridged) {

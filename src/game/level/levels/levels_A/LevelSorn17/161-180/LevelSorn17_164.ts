@@ -85,6 +85,11 @@ export class LevelSorn17_164 extends SornLevel.on(scene) {
     this.touch(earth, { on: 'lift', silent: true, afterWin: false, pass: true }, ({ event }) => {
       if (event.finger === finger) slideBack();
     });
+    this.touch(earth, 'taken', ({ event }) => {
+      if (event.finger !== finger) return;
+      travel(0);
+      earth.picture = 'resting';
+    });
     this.turn(orbit, {
       when: () => finger?.down === true,
       turned: (by) => {

@@ -70,5 +70,8 @@ export class LevelSorn17_167 extends SornLevel.on(scene) {
         this.right(flag);
       },
     });
+    this.touch(car, 'taken', () => {
+      if (!car.busy) car.picture = 'waiting';
+    });
   }
 }

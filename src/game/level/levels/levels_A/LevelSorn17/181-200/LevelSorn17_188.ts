@@ -112,12 +112,14 @@ export class LevelSorn17_188 extends SornLevel.on(scene) {
     const forwards = directionOf(this.#pedal, this.forwardButton);
     const clockwise = directionOf(this.#steering, this.rightButton);
     if (forwards === 0 && clockwise === 0) return;
-    const heading = (-car.rotation * Math.PI) / 180;
+    const { x, y, rotation } = car;
+    const heading = (-rotation * Math.PI) / 180;
     car.x += forwards * SPEED * Math.cos(heading);
     car.y += forwards * SPEED * Math.sin(heading);
     car.rotation += clockwise * STEERING;
 
-    const obstacle = [...kerbs, ...parkedCars, motorbike].find((thing) => !held(thing) && outlinesMeet(car, thing));
+    if (kerbs.some((kerb) => outlinesMeet(car, kerb))) Object.assign(car, { x, y, rotation });
+    const obstacle = [...parkedCars, motorbike].find((thing) => !held(thing) && outlinesMeet(car, thing));
     if (obstacle) this.#crashInto(obstacle);
     else if (covers(car, bay)) this.#park();
   }

@@ -27,9 +27,10 @@ export class LevelSorn17_190 extends SornLevel.on(scene) {
     this.touch(book, 'move', ({ way }) => {
       page.scaleX = 1 - LIFT * Math.min(1, Math.max(0, -way.x / TURN));
     });
-    this.touch(book, { on: 'lift', silent: true, afterWin: false }, () => {
-      page.scaleX = 1;
-    });
+    for (const on of ['lift', 'taken'] as const)
+      this.touch(book, { on, silent: true, afterWin: false }, () => {
+        page.scaleX = 1;
+      });
     this.swipe(book, 'left', TURN, () => {
       if (this.gameOver) return;
       const showBack = () => {

@@ -57,6 +57,9 @@ export const plays: LevelPlays = {
     // After a crash, a button that is still held does nothing.
     'drag motorbike to -120/60, hold leftButton 0.5, hold forwardButton 6, see car at 60/10, see motorbike at bay':
       'click click cross lost',
+    // At the edge of the car park the car only stops, and can drive back.
+    'hold rightButton 1.5, hold forwardButton 4, see car at 190/10, hold backButton 2, see car at 70/10':
+      'click click click',
     'drag motorbike to car, see motorbike at bay': 'cross lost',
     'tap car, see advice shown': '',
     'tap forwardButton, see advice shown': 'click',

@@ -40,6 +40,7 @@ export class LevelSorn17_202 extends SornLevel.on(scene) {
   openTouch() {
     const { fountain, duck, leg, kicker, face, cola, blast, flat, boast } = this;
     let swollen = false;
+    let kicking = false;
     const flyUp = together(moveBy({ y: FLIGHT }, BEAT), turnTo(1440, BEAT));
     const burst = () => {
       this.right(cola);
@@ -53,6 +54,7 @@ export class LevelSorn17_202 extends SornLevel.on(scene) {
       kicker.picture = 'cheering';
     };
     const land = () => {
+      kicking = false;
       leg.rotation = 0;
       cola.rotation = 0;
       if (!swollen) this.react(cola, 'dizzy');
@@ -65,13 +67,17 @@ export class LevelSorn17_202 extends SornLevel.on(scene) {
       cola.picture = 'swollen';
       cola.life = 'shiver';
     });
-    this.touch([leg, cola], { afterWin: false }, (touch) => {
+    this.touch([leg, cola], { afterWin: false, when: () => !kicking }, (touch) => {
+      kicking = true;
       flat.active = false;
       boast.active = false;
-      leg.run(turnTo(-15, BEAT));
-      if (swollen) this.playOut(cola, wait(BEAT), burst);
-      else this.playOut(cola, wait(BEAT), flyUp, moveBy({ y: -FLIGHT }, BEAT), land, () => this.wrong(touch));
+      leg.run(turnTo(-15, BEAT), () => {
+        if (swollen) burst();
+        else cola.run(flyUp, moveBy({ y: -FLIGHT }, BEAT), land, () => this.wrong(touch));
+      });
     });
-    this.touch(face, { silent: true, afterWin: false, when: () => !flat.active }, () => this.showBriefly(boast));
+    this.touch(face, { silent: true, afterWin: false, when: () => !kicking && !flat.active }, () =>
+      this.showBriefly(boast),
+    );
   }
 }

@@ -54,5 +54,8 @@ export class LevelSorn17_206 extends SornLevel.on(scene) {
       referee.picture = 'smug';
       promise.active = true;
     });
+    this.touch(arm, 'taken', () => {
+      jet.active = false;
+    });
   }
 }

@@ -63,5 +63,8 @@ export class LevelSorn17_219 extends SornLevel.on(scene) {
         found.active = true;
       },
     });
+    this.touch(ring, 'taken', () => {
+      ring.picture = 'worn';
+    });
   }
 }

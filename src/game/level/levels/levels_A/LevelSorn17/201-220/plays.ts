@@ -18,6 +18,8 @@ export const plays: LevelPlays = {
     'shake, see cola swollen, tap cola, wait 0.7, see cola hidden': 'click tick won',
     'tap leg, tap 112/-292, wait 1, see cola dizzy': 'click cross lost',
     'tap cola, shake, wait 1.5, see cola swollen, tap leg': 'click cross lost click tick won',
+    // The last jolt comes while the leg swings.
+    'tilt 3/-1/0, tilt -3/-1/0, tilt 3/-1/0, tilt -3/-1/0, see cola calm, tap leg, tilt 3/-1/0': 'click tick won',
     shake: '',
   },
   LevelSorn17_203: {

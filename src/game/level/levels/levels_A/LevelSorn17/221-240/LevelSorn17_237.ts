@@ -39,9 +39,12 @@ export class LevelSorn17_237 extends SornLevel.on(scene) {
       phone.picture = 'scared';
       man.picture = 'hopeful';
     };
-    const sparePhone = (touch: Touch, sound?: 'click') => {
+    const calmDown = () => {
       phone.picture = 'ringing';
       man.picture = 'suffering';
+    };
+    const sparePhone = (touch: Touch, sound?: 'click') => {
+      calmDown();
       this.wrong(touch, sound);
     };
     const breakPhone = () => {
@@ -70,5 +73,6 @@ export class LevelSorn17_237 extends SornLevel.on(scene) {
         hammer.run(moveTo(phone.position, 0.1), turnTo(-24, 0.2), turnTo(0, 0.2), breakPhone);
       },
     });
+    this.touch(hammer, 'taken', calmDown);
   }
 }

@@ -68,5 +68,9 @@ export class LevelSorn17_244 extends SornLevel.on(scene) {
         smash();
       },
     });
+    this.touch(brick, 'taken', () => {
+      brick.index = 0;
+      egg.picture = 'smug';
+    });
   }
 }

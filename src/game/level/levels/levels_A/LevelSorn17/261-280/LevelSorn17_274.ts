@@ -60,5 +60,8 @@ export class LevelSorn17_274 extends SornLevel.on(scene) {
         this.react(parent, 'mooing', 0.8);
       },
     });
+    this.touch(parents, 'taken', (_touch, parent) => {
+      parent.picture = 'waiting';
+    });
   }
 }

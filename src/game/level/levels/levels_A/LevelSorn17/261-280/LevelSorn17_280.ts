@@ -83,5 +83,8 @@ export class LevelSorn17_280 extends SornLevel.on(scene) {
       loose = true;
       thief.picture = 'loose';
     });
+    this.touch(thief, 'taken', () => {
+      if (!loose) thief.picture = 'whistling';
+    });
   }
 }

@@ -57,5 +57,8 @@ export class LevelSorn18_24 extends SornLevel.on(scene) {
         boy.picture = 'glad';
       },
     });
+    this.touch(earplugs, 'taken', () => {
+      boy.picture = 'annoyed';
+    });
   }
 }

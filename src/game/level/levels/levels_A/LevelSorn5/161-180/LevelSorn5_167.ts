@@ -41,6 +41,7 @@ export class LevelSorn5_167 extends WriteLevel.on(scene) {
       wall.run(moveTo({ y: wall.startPos.y - (low ? SWIPE : 0) }, 0.15));
       wall.picture = low ? 'shocked' : 'smug';
     };
+    const standUp = () => donkey.runAs('crouch', scaleTo({ y: 1 }, 0.1));
     const ontoWall = hopTo(ON_WALL, 0.4, { height: 30 });
     const jumpOver = () =>
       donkey.run(ontoWall, hopTo(BEYOND, 0.3, { height: 2 }), () => {
@@ -91,13 +92,14 @@ export class LevelSorn5_167 extends WriteLevel.on(scene) {
         if (!jumping && !donkey.busy) donkey.runAs('crouch', scaleTo({ y: 0.7 }, 2));
       },
       endType: 'userCallback',
+      takenCallback: standUp,
       endCallback: () => {
         if (jumping || this.gameOver) return;
         jumping = true;
         this.play('click');
         const charged = donkey.scaleY < CHARGED;
         donkey.picture = 'jumping';
-        donkey.runAs('crouch', scaleTo({ y: 1 }, 0.1));
+        standUp();
         if (charged && lowered) jumpOver();
         else slipBack();
       },

@@ -168,6 +168,10 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
       moveCallback: () => {
         slid = true;
       },
+      // Such a finger was no tap, which would be a mistake.
+      takenCallback: () => {
+        slid = true;
+      },
       endType: 'userCallback',
       endCallback: () => {
         if (!slid || this.gameOver) return;

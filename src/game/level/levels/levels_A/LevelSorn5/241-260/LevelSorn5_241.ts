@@ -52,6 +52,9 @@ export class LevelSorn5_241 extends WriteLevel.on(scene) {
         startCallback: () => thing.runIfIdle(wobble(1, 4)),
         moveCallback: grip,
         blockedCallback: grip,
+        takenCallback: () => {
+          firmGrip = false;
+        },
         endCallback: (event) => {
           if (this.gameOver) return;
           // The last finger to lift may have rested while the other one pulled.

@@ -43,6 +43,9 @@ export class LevelSorn5_266 extends WriteLevel.on(scene) {
       startCallback: () => {
         chair.isNotMove = true;
       },
+      takenCallback: () => {
+        chair.isNotMove = false;
+      },
       endCallback: (event) => {
         chair.isNotMove = false;
         if (this.gameOver) return;

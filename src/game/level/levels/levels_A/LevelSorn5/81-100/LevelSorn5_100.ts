@@ -84,14 +84,16 @@ export class LevelSorn5_100 extends WriteLevel.on(scene) {
         // The blind follows the finger a little.
         if (!itsBlind.isNotMove) itsBlind.y = rolledUp.y - Math.min(PULL, Math.max(0, start.y - point.y)) / 2;
       });
+      const rollUp = () => {
+        if (!itsBlind.isNotMove) this.moveTargetTo(itsBlind, rolledUp);
+      };
+      window.on('cancel', ({ taken }) => taken && rollUp());
       this.slideTarget({
         elementNode: window,
         stopPropagation: true,
         direction: 'bottomY',
         winDis: PULL,
-        missCallback: () => {
-          if (!itsBlind.isNotMove) this.moveTargetTo(itsBlind, rolledUp);
-        },
+        missCallback: rollUp,
         endCallback: (event) => {
           itsBlind.isNotMove = true;
           itsBlind.run(moveTo({ y: 0 }, 0.6));

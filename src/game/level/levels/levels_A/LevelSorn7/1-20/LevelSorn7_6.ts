@@ -51,6 +51,7 @@ export class LevelSorn7_6 extends WriteLevel.on(scene) {
         sword.position = { x: home.x + (rise * TRACK.x) / TRACK.y, y: home.y + rise };
         highest = Math.max(highest, rise);
       },
+      takenCallback: () => this.moveTargetTo(sword),
       endCallback: (event) => {
         this.moveTargetTo(sword);
         if (this.gameOver) return;

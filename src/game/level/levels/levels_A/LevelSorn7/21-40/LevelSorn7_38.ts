@@ -1,4 +1,4 @@
-import { area, bob, levelScene, type Motion, meetAlone, picture, WriteLevel, wobble } from '#kit';
+import { area, bob, held, levelScene, type Motion, meetAlone, picture, WriteLevel, wobble } from '#kit';
 
 const WOMAN = { x: -85, y: 5 } as const;
 
@@ -24,7 +24,9 @@ const UNDER_COAT = { x: 19.8, y: -47.5 };
 /** "There is oil all over the floor of the underground. What now?" Rub it up with the woman's raincoat. */
 export class LevelSorn7_38 extends WriteLevel.on(scene) {
   /** Whether a finger is on the coat. A shake then changes nothing. */
-  isTouchClothes = false;
+  get isTouchClothes() {
+    return held(this.clothesCheckNode);
+  }
 
   openTouch() {
     const { metro, passenger, girl, oil, duster, clothesCheckNode: coat, remark } = this;
@@ -49,9 +51,6 @@ export class LevelSorn7_38 extends WriteLevel.on(scene) {
       crashNode: oil,
       axis: 'any',
       showLose: true,
-      startCallback: () => {
-        this.isTouchClothes = true;
-      },
       progressCallback: (share) => {
         oil.opacity = 255 * (1 - 0.7 * share);
       },
@@ -65,7 +64,6 @@ export class LevelSorn7_38 extends WriteLevel.on(scene) {
         girl.run(bob(2));
       },
       endCallback: () => {
-        this.isTouchClothes = false;
         if (this.gameOver) return;
         if (meetAlone(coat, oil)) this.react(remark, 'onlyCovered', 2);
         this.moveTargetTo(coat);

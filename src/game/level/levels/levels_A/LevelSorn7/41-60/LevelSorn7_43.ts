@@ -77,6 +77,10 @@ export class LevelSorn7_43 extends WriteLevel.on(scene) {
           if (!compared) showLift();
           if (lifted.size === 1 && !compared) this.showBriefly(this.together);
         },
+        takenCallback: () => {
+          lifted.delete(rabbit);
+          if (!compared) showLift();
+        },
         endCallback: (event) => {
           if (this.gameOver) return;
           if (isTap(event)) this.wrong(event, 'click');

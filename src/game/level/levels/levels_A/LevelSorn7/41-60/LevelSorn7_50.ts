@@ -57,6 +57,9 @@ export class LevelSorn7_50 extends WriteLevel.on(scene) {
       startCallback: () => {
         lead.active = false;
       },
+      takenCallback: () => {
+        lead.active = true;
+      },
       wrongCallback: () => {
         lead.active = true;
       },

@@ -52,6 +52,9 @@ export class LevelSorn7_83 extends WriteLevel.on(scene) {
       moveCallback: () => {
         waterMoves = true;
       },
+      takenCallback: () => {
+        waterMoves = false;
+      },
       endCallback: () => {
         waterMoves = false;
       },
