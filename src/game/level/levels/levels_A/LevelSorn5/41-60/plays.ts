@@ -70,6 +70,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_55: {
     'hold girl 1.1, see copyMenu shown, tap copyMenu, see twin shown': 'click tick won',
+    'press girl, pull girl to emptySeat, wait 1, see copyMenu shown, lift girl': '',
     'hold girl 0.8, see copyMenu hidden': 'lose cross lost',
     'tap invite, see remark shown': 'click',
   },
