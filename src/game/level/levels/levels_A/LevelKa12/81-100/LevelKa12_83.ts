@@ -8,11 +8,11 @@ const scene = levelScene('怎样让两只青蛙都潜到水里？', {
     {
       leftFrog: picture(
         { floating: 'frog', jeering: 'frogJeering', laughing: 'frogLaughing', under: 'frogUnder' },
-        { x: -115, y: 30 },
+        { x: -115, y: 30, scale: 0.9 },
       ),
       rightFrog: picture(
         { floating: 'frog', jeering: 'frogJeering', laughing: 'frogLaughing', under: 'frogUnder' },
-        { x: 115, y: 30 },
+        { x: 115, y: 30, scale: 0.9 },
       ),
     },
   ),
