@@ -21,6 +21,7 @@ export const plays: LevelPlays = {
     'press leftFrog, press rightFrog, see leftFrog under, see rightFrog under': 'tick won 1.5',
     'press leftFrog, wait 1, press rightFrog': 'tick won 1.5',
     'tap leftFrog, see leftFrog under, see rightFrog jeering': 'click cross lost',
+    'tap 0/30': 'click cross lost',
     'drag feather to pool, see leftFrog laughing, wait 1.2, see laughter hidden': '',
     'drag stone to pool, see defiance shown': 'click cross lost',
   },
@@ -97,6 +98,7 @@ export const plays: LevelPlays = {
     'tap rods.0, see teasing shown': 'click cross lost',
     'drag fullBasket to basket, see mine shown': '',
     'drag grandpa -120 0, see hug shown, drag fish to basket': 'tick won 1.5',
+    'drag grandpa 0 -250, see hug hidden': 'click cross lost',
   },
   LevelKa12_95: {
     'drag sweets to brother, wait 0.2, see sister at 70/-285': 'tick won 1.5',
