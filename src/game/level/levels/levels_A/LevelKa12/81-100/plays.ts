@@ -23,6 +23,7 @@ export const plays: LevelPlays = {
     'tap leftFrog, see leftFrog under, see rightFrog jeering': 'click cross lost',
     'tap 0/30': 'click cross lost',
     'drag feather to pool, see leftFrog laughing, wait 1.2, see laughter hidden': '',
+    'drag feather 60 0, see laughter hidden': 'click cross lost',
     'drag stone to pool, see defiance shown': 'click cross lost',
   },
   LevelKa12_84: {
@@ -81,6 +82,7 @@ export const plays: LevelPlays = {
     'drag hay to girl, drag hay to girl, drag hay to girl, see girl out': 'tick won 1.5',
     'drag sign 150 0, drag hay to girl, see wish higher': '',
     'drag sign 150 0, drag hay to friend, see girl reaching': 'click cross lost',
+    'drag hay 0 30': 'click cross lost',
     'tap girl, see wish tooHigh': 'click cross lost',
     'drag girl 0 200, see girl reaching': '',
   },

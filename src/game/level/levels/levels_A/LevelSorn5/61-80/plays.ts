@@ -52,6 +52,7 @@ export const plays: LevelPlays = {
     'drag greenPotion to cat, see cat sick, drag purplePotion to cat, see cat dog, tap twoGlasses, see cat dogRefreshed':
       'click tick won',
     'drag greenPotion to -200/280': 'cross lost',
+    'drag purplePotion 0 40': 'cross lost',
     'tap cat': 'click cross lost',
   },
   LevelSorn5_78: {
