@@ -1,4 +1,4 @@
-import { hopTo, isTap, levelScene, meetAlone, picture, WriteLevel } from '#kit';
+import { hopTo, isTap, levelScene, meet, middleOf, picture, WriteLevel } from '#kit';
 
 /** Where the bag hangs on the prince, from the middle of his picture. */
 const IN_HIS_HANDS = { x: -40, y: -68 };
@@ -72,7 +72,7 @@ export function carryingTheBag(question: string) {
           if (this.gameOver) return;
           if (isTap(event)) {
             this.wrong(event, 'click');
-          } else if (meetAlone(bag, prince)) {
+          } else if (meet(middleOf(bag, 0.5), prince)) {
             this.right(undefined, 2);
             setOff();
           } else {

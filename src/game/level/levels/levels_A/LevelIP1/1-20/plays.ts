@@ -13,6 +13,7 @@ export const plays: LevelPlays = {
     'drag chocolate to prince, see prince chewing': 'click cross lost',
     'tap bag': 'click cross lost',
     'drag bag 0 60, see bag lying': '',
+    'drag bag to ring, see bag lying': '',
   },
   LevelIP1_18: {
     'tilt down, see princess giving': 'tick won',

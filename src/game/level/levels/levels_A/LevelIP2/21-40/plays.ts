@@ -49,6 +49,8 @@ export const plays: LevelPlays = {
   LevelIP2_38: {
     'press brownPony, press whitePony, wait 0.2, see brownPony happy': 'tick won tick',
     'tap brownPony, see whitePony crying': 'cross lost',
+    // Between the two, a finger presses neither.
+    'tap 0/-107': '',
   },
   LevelIP2_39: {
     'tilt over, wait 2, drag key to cage, see cage open': 'tick won',

@@ -12,7 +12,7 @@ const scene = levelScene('她正在气头上，怎样让她消消火？', {
   boy: picture(
     { sorry: 'boy_stand', blowing: 'boy_blow' },
     { x: 140, y: -220, life: 'breathe' },
-    { breath: area({ y: 60, width: 190, height: 260 }), hisName: nameTag('阿强', { y: -200 }) },
+    { breath: area({ y: 60, width: 110, height: 260 }), hisName: nameTag('阿强', { y: -200 }) },
   ),
   names: customNames(2, { premise: '说好五点见面，他七点才到，\n她的火气越等越旺' }),
 });

@@ -1,4 +1,4 @@
-import { label, levelScene, meet, picture, stir, WriteLevel, wobble } from '#kit';
+import { label, levelScene, meet, middleOf, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('三样点心怎么有一吨重？帮它称准', {
   savannah: picture('savannah', { y: -40 }),
@@ -43,7 +43,7 @@ export class LevelKa12_50 extends WriteLevel.on(scene) {
       singlePoint: true,
       limitedRange: 'visible',
       endType: 'crashCallback',
-      crashResultFun: () => meet(mouse, stink),
+      crashResultFun: () => meet(middleOf(mouse, 0.5), stink),
       endCallback: () => {
         mouse.picture = 'fainting';
         mouse.isNotMove = true;

@@ -1,4 +1,4 @@
-import { bob, levelScene, meet, moveTo, type Node, picture, WriteLevel, wobble } from '#kit';
+import { bob, levelScene, meet, middleOf, moveTo, type Node, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('去度蜜月，新郎千万别忘了带什么？', {
   garden: picture('garden', { y: -40 }),
@@ -32,7 +32,7 @@ export class LevelKa12_51 extends WriteLevel.on(scene) {
         singlePoint: true,
         limitedRange: 'visible',
         endType: 'crashCallback',
-        crashResultFun: () => meet(item, suitcase),
+        crashResultFun: () => meet(middleOf(item, 0.5), suitcase),
         endCallback: () => {
           if (packed !== item) unpack(packed);
           packed = item;

@@ -11,6 +11,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag boy to rage, wait 0.6, see girl calm, see rage hidden': 'tick won 1.5',
     'tap directStart, drag boy to girl': 'tick won 1.5',
     'tap directStart, drag boy 60 200': 'click cross lost',
+    'tap directStart, drag boy -30 0': 'click cross lost',
     'tap directStart, drag girl to boy': 'click cross lost',
   },
   LevelKa12_44: {
@@ -57,6 +58,7 @@ export const plays: LevelPlays = {
     'drag frontLeg -60 0': 'click',
     'drag frontLeg 120 0, see reading 1001 kg': 'click',
     'drag mouse to stink, see mouse fainting': '',
+    'drag mouse 0 25, see stink hidden': 'click cross lost',
     'drag snacks.0 -100 -60': 'click cross lost',
   },
   LevelKa12_51: {
@@ -65,6 +67,7 @@ export const plays: LevelPlays = {
     'drag phone to suitcase, tap confirm, wait 0.3, see phone at 128/-400': 'click cross',
     'drag bride to suitcase, tap bride, see bride standing, tap confirm': 'click cross lost click cross',
     'drag bride to suitcase, tap confirm, tap bride, see bride riding': 'click tick won 1.5',
+    'drag bride 30 0, see bride standing': 'click cross lost',
     'tap confirm': 'click cross',
   },
   LevelKa12_52: {

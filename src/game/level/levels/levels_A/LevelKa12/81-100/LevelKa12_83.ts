@@ -1,4 +1,4 @@
-import { blink, levelScene, meetAlone, picture, WriteLevel } from '#kit';
+import { blink, levelScene, meet, middleOf, picture, WriteLevel } from '#kit';
 
 const scene = levelScene('怎样让两只青蛙都潜到水里？', {
   meadow: picture('meadow', { y: -40 }),
@@ -8,11 +8,11 @@ const scene = levelScene('怎样让两只青蛙都潜到水里？', {
     {
       leftFrog: picture(
         { floating: 'frog', jeering: 'frogJeering', laughing: 'frogLaughing', under: 'frogUnder' },
-        { x: -115, y: 30 },
+        { x: -115, y: 30, scale: 0.9 },
       ),
       rightFrog: picture(
         { floating: 'frog', jeering: 'frogJeering', laughing: 'frogLaughing', under: 'frogUnder' },
-        { x: 115, y: 30 },
+        { x: 115, y: 30, scale: 0.9 },
       ),
     },
   ),
@@ -37,7 +37,7 @@ export class LevelKa12_83 extends WriteLevel.on(scene) {
       singlePoint: true,
       limitedRange: 'visible',
       endType: 'crashCallback',
-      crashResultFun: () => !tickled() && meetAlone(feather, pool),
+      crashResultFun: () => !tickled() && meet(middleOf(feather, 0.5), pool),
       endCallback: () => {
         feather.isNotMove = true;
         laughter.active = true;

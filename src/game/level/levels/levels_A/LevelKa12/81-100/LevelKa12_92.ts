@@ -13,7 +13,7 @@ const scene = levelScene('她掉进坑里了，怎么上来？', {
   girl: picture(
     { waiting: 'girl', reaching: 'girlReaching', out: 'girlOut' },
     { x: PIT.x, y: PIT.floor, anchorY: 0 },
-    { pitAbove: area({ y: 200, width: 230, height: 420 }) },
+    { pitAbove: area({ y: 200, width: 150, height: 420 }) },
   ),
   hay: picture('block_2', { x: -120, y: -75 }),
   sign: picture('warn', { x: -175, y: 40 }),

@@ -43,7 +43,7 @@ export class LevelKa12_94 extends WriteLevel.on(scene) {
       singlePoint: true,
       limitedRange: 'visible',
       endType: 'crashCallback',
-      crashResultFun: () => meetAlone(grandpa, hug),
+      crashResultFun: () => meetAlone(grandpa, grandma),
       endCallback: () => {
         hug.active = true;
         grandpa.active = false;

@@ -21,7 +21,9 @@ export const plays: LevelPlays = {
     'press leftFrog, press rightFrog, see leftFrog under, see rightFrog under': 'tick won 1.5',
     'press leftFrog, wait 1, press rightFrog': 'tick won 1.5',
     'tap leftFrog, see leftFrog under, see rightFrog jeering': 'click cross lost',
+    'tap 0/30': 'click cross lost',
     'drag feather to pool, see leftFrog laughing, wait 1.2, see laughter hidden': '',
+    'drag feather 60 0, see laughter hidden': 'click cross lost',
     'drag stone to pool, see defiance shown': 'click cross lost',
   },
   LevelKa12_84: {
@@ -80,6 +82,7 @@ export const plays: LevelPlays = {
     'drag hay to girl, drag hay to girl, drag hay to girl, see girl out': 'tick won 1.5',
     'drag sign 150 0, drag hay to girl, see wish higher': '',
     'drag sign 150 0, drag hay to friend, see girl reaching': 'click cross lost',
+    'drag hay 0 30': 'click cross lost',
     'tap girl, see wish tooHigh': 'click cross lost',
     'drag girl 0 200, see girl reaching': '',
   },
@@ -97,6 +100,7 @@ export const plays: LevelPlays = {
     'tap rods.0, see teasing shown': 'click cross lost',
     'drag fullBasket to basket, see mine shown': '',
     'drag grandpa -120 0, see hug shown, drag fish to basket': 'tick won 1.5',
+    'drag grandpa 0 -250, see hug hidden': 'click cross lost',
   },
   LevelKa12_95: {
     'drag sweets to brother, wait 0.2, see sister at 70/-285': 'tick won 1.5',

@@ -6,7 +6,7 @@ const scene = levelScene('小狗堵着门，怎样让她躲进屋？', {
   dog: picture({ waiting: 'dog', barking: 'dogBarking', puzzled: 'dogPuzzled' }, { x: -15, y: -115, life: 'breathe' }),
   bark: picture('bark', { x: -140, y: 40, active: false }),
   plea: picture('plea', { x: -125, y: 20, active: false, life: 'float' }),
-  girl: picture({ uneasy: 'girl', terrified: 'girlTerrified' }, { x: -140, y: -290, life: 'breathe' }),
+  girl: picture({ uneasy: 'girl', terrified: 'girlTerrified' }, { x: -140, y: -305, scale: 0.9, life: 'breathe' }),
 });
 
 /**

@@ -4,6 +4,7 @@ export const plays: LevelPlays = {
   LevelSorn5_1: {
     'drag girl to house, wait 1, see house occupied, see plea shown': 'tick won',
     'drag girl -60 0, see dog barking, see girl terrified': 'cross lost',
+    'drag girl 0 30': 'cross lost',
     'tap girl': 'click cross lost',
     'tap dog, see bark shown': 'click cross lost',
     'tap house': 'click cross lost',

@@ -38,8 +38,8 @@ export class LevelSorn5_21 extends SornLevel.on(scene) {
     };
 
     this.touch(queue, () => queue.runIfIdle(wobble(1, 3)));
-    this.decoy(washrooms, () => this.react(woman, 'blushing'));
-    this.decoy(woman, () => woman.runIfIdle(bob(1)));
+    this.decoy(washrooms, 'lift', () => this.react(woman, 'blushing'));
+    this.decoy(woman, 'lift', () => woman.runIfIdle(bob(1)));
     this.drag(signs, {
       afterWin: false,
       drop: () => {

@@ -8,6 +8,7 @@ export const plays: LevelPlays = {
     'drag umbrella to woman, see woman disguised, wait 1, see umbrella shown': 'click cross lost',
     'drag curtain -100 0': 'click cross lost',
     'tap washrooms, see woman blushing': 'click cross lost',
+    'drag woman to gentsSign': 'click cross lost',
   },
   LevelSorn5_22: {
     'drag mirror to faces.2, tap figures.2, see contestants turned': 'cross lost tick won 1.55',

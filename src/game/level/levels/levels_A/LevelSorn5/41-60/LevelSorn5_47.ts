@@ -42,7 +42,7 @@ export class LevelSorn5_47 extends SornLevel.on(scene) {
       [scarfWord, scarf],
     ]);
     let worn = 0;
-    const isOnGiraffe = (thing: Node) => meet(middleOf(thing, 0.3), giraffe);
+    const isOnGiraffe = (thing: Node) => meet(middleOf(thing, 0.3), middleOf(giraffe, 0.7, 1));
     const shiver = () => this.react(giraffe, 'cold');
     const putOn = (thing: Node) => {
       const garment = wornAs.get(thing)!;

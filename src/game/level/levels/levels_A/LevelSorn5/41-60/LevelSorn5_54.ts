@@ -7,7 +7,7 @@ const scene = levelScene('怎样让三杯草莓奶一样多？', {
   cat: picture(
     { thirsty: 'girl1', drinking: 'girl2', puzzled: 'girlPuzzled', full: 'girlFull' },
     { y: 15, life: 'breathe' },
-    { mouth: area({ x: 17, y: 45, width: 310, height: 230 }) },
+    { mouth: area({ x: 17, y: 65, width: 310, height: 190 }) },
   ),
   table: picture('table', { y: -335 }),
   glasses: [

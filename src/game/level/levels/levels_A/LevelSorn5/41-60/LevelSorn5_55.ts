@@ -1,4 +1,4 @@
-import { hosts, levelScene, moveTo, picture, ShareUtil, SornLevel, stir } from '#kit';
+import { held, hosts, levelScene, moveTo, picture, ShareUtil, SornLevel, stir } from '#kit';
 
 const scene = levelScene('这游戏怎么没有双人模式？', {
   playground: picture('playground', { y: -40 }),
@@ -20,22 +20,11 @@ const HOLD = 1;
  * then there are two.
  */
 export class LevelSorn5_55 extends SornLevel.on(scene) {
+  #heldFor = 0;
+
   openTouch() {
     const { invite, seesaw, emptySeat, girl, twin, selection, remark, copyMenu } = this;
     stir(girl);
-    this.hold(
-      girl,
-      HOLD,
-      {
-        silent: true,
-        progress: (share) => {
-          if (!copyMenu.active && !this.gameOver) selection.opacity = share && 100 + 155 * share;
-        },
-      },
-      () => {
-        if (!this.gameOver) copyMenu.active = true;
-      },
-    );
     this.touch(girl, { on: 'lift', silent: true, afterWin: false }, (touch) => {
       if (!copyMenu.active) this.wrong(touch, 'lose');
       this.react(girl, 'cheering', 0.7);
@@ -59,5 +48,14 @@ export class LevelSorn5_55 extends SornLevel.on(scene) {
       girl.picture = 'cheering';
       girl.run(moveTo({ y: twin.y }, 0.25));
     });
+  }
+
+  /** Counts how long she is held. The finger may wander off with her, as if to carry her to the empty seat. */
+  override update(seconds: number) {
+    const { girl, selection, copyMenu } = this;
+    if (copyMenu.active || this.gameOver) return;
+    this.#heldFor = held(girl) ? Math.min(HOLD, this.#heldFor + seconds) : 0;
+    selection.opacity = this.#heldFor && 100 + 155 * (this.#heldFor / HOLD);
+    copyMenu.active = this.#heldFor === HOLD;
   }
 }

@@ -16,6 +16,7 @@ export const plays: LevelPlays = {
       'tick won',
     'drag coat to giraffe, drag hat to giraffe, drag warmers to giraffe, drag boots to giraffe': '',
     'drag hat 0 -60, see giraffe cold': 'cross lost',
+    'drag coat 0 -60': 'cross lost',
     'drag scarfWord 0 -90, tap scarfWord': '',
   },
   LevelSorn5_48: {
@@ -66,10 +67,12 @@ export const plays: LevelPlays = {
     'drag glasses.0 to mouth, wait 0.6, drag glasses.1 to mouth, wait 0.6, drag glasses.2 to mouth': 'tick won',
     'drag glasses.0 to mouth, see cat drinking, drag glasses.1 to mouth, see glasses.1 milk': 'cross lost',
     'drag glasses.0 to glasses.1, see cat puzzled, see remark uneven': 'cross lost',
+    'drag glasses.1 0 30, see glasses.1 milk': 'cross lost',
     'tap table': 'click cross lost',
   },
   LevelSorn5_55: {
     'hold girl 1.1, see copyMenu shown, tap copyMenu, see twin shown': 'click tick won',
+    'press girl, pull girl to emptySeat, wait 1, see copyMenu shown, lift girl': '',
     'hold girl 0.8, see copyMenu hidden': 'lose cross lost',
     'tap invite, see remark shown': 'click',
   },

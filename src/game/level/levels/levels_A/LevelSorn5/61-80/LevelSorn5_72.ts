@@ -71,9 +71,9 @@ export class LevelSorn5_72 extends SornLevel.on(scene) {
       () => {
         doorBusy = true;
         this.play('click');
+        this.right(door);
         notice.picture = 'smeared';
         this.after(0.4, () => {
-          this.right(door);
           notice.active = false;
           door.picture = 'open';
           painter.picture = 'cheeky';

@@ -1,4 +1,4 @@
-import { bob, INK, levelScene, markFound, picture, SornLevel } from '#kit';
+import { bob, INK, levelScene, markFound, meet, middleOf, picture, SornLevel } from '#kit';
 
 const scene = levelScene('', {
   questionStart: picture('title1', { x: -62, y: 430 }),
@@ -34,7 +34,7 @@ export class LevelSorn5_77 extends SornLevel.on(scene) {
 
     this.decoy(cat);
     this.drag(potions, {
-      to: cat,
+      fits: (potion) => meet(middleOf(potion, 0.5), middleOf(cat, 0.7)),
       within: 'middle',
       afterWin: false,
       hit: (_touch, potion) => {

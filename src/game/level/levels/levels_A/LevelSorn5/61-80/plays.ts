@@ -33,6 +33,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_72: {
     'rub door 22, wait 0.8, see door open, see painter cheeky': 'click tick won',
+    'rub door 14, tap painter': 'click tick won click cross',
     'rub door 9, see notice written': '',
     'drag horn to door, see doorman shown, wait 1, see doorman hidden': 'cross lost',
     'drag hammer to door': 'cross lost',
@@ -51,6 +52,7 @@ export const plays: LevelPlays = {
     'drag greenPotion to cat, see cat sick, drag purplePotion to cat, see cat dog, tap twoGlasses, see cat dogRefreshed':
       'click tick won',
     'drag greenPotion to -200/280': 'cross lost',
+    'drag purplePotion 0 40': 'cross lost',
     'tap cat': 'click cross lost',
   },
   LevelSorn5_78: {

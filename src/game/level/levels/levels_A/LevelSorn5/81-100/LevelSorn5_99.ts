@@ -1,4 +1,4 @@
-import { fadeTo, hopTo, levelScene, meet, moveBy, moveTo, picture, SornLevel, wait, wobble } from '#kit';
+import { fadeTo, hopTo, levelScene, meet, middleOf, moveBy, moveTo, picture, SornLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('倒个垃圾，门就锁上了！快快快快，帮帮他！', {
   yard: picture('yard', { y: -40 }),
@@ -40,7 +40,7 @@ export class LevelSorn5_99 extends SornLevel.on(scene) {
     this.decoy(door, () => door.runIfIdle(wobble(2, 1)));
     this.drag([dad, bucket, mirror], {
       afterWin: false,
-      fits: (thing) => thing === bucket && meet(bucket, door),
+      fits: (thing) => thing === bucket && meet(middleOf(bucket, 0.5), door),
       hit: splash,
       missed: (_touch, thing) => {
         if (thing === dad) this.react(dad, 'dizzy');

@@ -52,6 +52,7 @@ export const plays: LevelPlays = {
     'drag bucket to door, tap handle 4, wait 0.8, see drops hidden': 'click click click click tick won 2',
     'drag dad to door, see dad dizzy': 'cross lost',
     'drag mirror to door': 'cross lost',
+    'drag bucket -60 0, see doll hidden': 'cross lost',
     'tap 0/100': 'click cross lost',
   },
   LevelSorn5_100: {
