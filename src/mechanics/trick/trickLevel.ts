@@ -4,7 +4,7 @@ import { type Finger, isTap } from '#engine/fingers';
 import type { Point } from '#engine/geometry';
 import type { Motion } from '#engine/motion';
 import type { Node } from '#engine/node';
-import { AnswerInput } from '#level/scene/levelScene';
+import { AnswerInput, Stepper } from '#level/scene/levelScene';
 import { furthest } from '../core/bounds';
 import {
   FingerLock,
@@ -65,7 +65,10 @@ export abstract class TrickLevel extends TouchLevel {
 
   /** Makes every entered answer wrong until `answer` names the right one. An override must call `super.onLoad()`. */
   override onLoad(): void {
-    for (const part of Object.values(this)) if (part instanceof AnswerInput) this.answer(part, []);
+    for (const part of Object.values(this)) {
+      if (part instanceof AnswerInput) this.answer(part, []);
+      if (part instanceof Stepper && this.manners.countsEarly) part.allowsStep = () => true;
+    }
   }
 
   /**
