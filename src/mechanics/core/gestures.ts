@@ -213,17 +213,12 @@ export const lengthOf = ({ x, y }: Point): number => Math.hypot(x, y);
 export const distance = (a: Point, b: Point): number => lengthOf({ x: a.x - b.x, y: a.y - b.y });
 
 /**
- * The factor by which two fingers went apart in a move event, along the axis on which they are further apart:
- * above 1 for a spread, below 1 for a pinch. It is 1 with one finger, with both at one point, and once they cross.
+ * The factor by which the distance between two fingers has grown in a move event: above 1 for a spread, below 1 for a
+ * pinch. It is 1 with one finger, and with two that were at one point.
  */
-export function spread({ fingers, moved }: FingerEvent): number {
-  const [a, b] = fingers;
-  if (!a || !b) return 1;
-  const apart = { x: a.point.x - b.point.x, y: a.point.y - b.point.y };
-  const axis = Math.abs(apart.x) > Math.abs(apart.y) ? 'x' : 'y';
-  if (Math.abs(apart[axis]) < 1) return 1;
-  const factor = (apart[axis] + moved(a)[axis] - moved(b)[axis]) / apart[axis];
-  return factor > 0 ? factor : 1;
+export function spread({ previous, point, fingers: [, other] }: FingerEvent): number {
+  const before = other ? distance(previous, other.point) : 0;
+  return other && before > 0 ? distance(point, other.point) / before : 1;
 }
 
 /**
