@@ -12,9 +12,10 @@ test.each<[axis: Strokes['axis'], longer: number, steps: string, count: number]>
   ['both', 0, '4/-9 -4/9 -4/-9 -1/0', 2],
 ])('strokes along %s, longer than %d: %s make %d', (axis, longer, steps, count) => {
   const strokes = new Strokes(axis, longer);
+  const finger = { down: true } as Finger;
   for (const step of steps.split(' ')) {
     const [x = 0, y = 0] = step.split('/').map(Number);
-    strokes.add({ x, y });
+    strokes.add({ finger, step: { x, y } });
   }
   expect(strokes.count).toBe(count);
 });

@@ -149,10 +149,15 @@ export function glide(thing: Node, place: Partial<Point>, seconds: number): void
   }
 }
 
-/** Counts the strokes of a rub: the first movement is one, and each change of direction is one more. */
+/**
+ * Counts the strokes of a rub: the first movement is one, and each change of direction is one more. Only one finger rubs
+ * at a time, so two that spread or pinch make no strokes between them.
+ */
 export class Strokes {
   /** The strokes since the last `reset`. */
   count = 0;
+  /** The finger that made the latest stroke. While it is down, all others are ignored. */
+  finger: Finger | undefined;
   #direction = 0;
 
   constructor(
@@ -165,11 +170,13 @@ export class Strokes {
     readonly longer = 0,
   ) {}
 
-  /** Counts one step of the finger (`touch.step`). Returns whether it begins a new stroke. */
-  add({ x, y }: Point): boolean {
+  /** Counts the step of a `'move'` (`touch.event`). Returns whether it begins a new stroke. */
+  add({ finger, step: { x, y } }: Pick<FingerEvent, 'finger' | 'step'>): boolean {
+    if (finger !== this.finger && this.finger?.down) return false;
     const longer = Math.abs(x) >= Math.abs(y) ? x : y;
     const step = { x, y, any: longer, both: Math.max(x, y, 0) || Math.min(x, y) }[this.axis];
     if (Math.abs(step) <= this.longer || Math.sign(step) === this.#direction) return false;
+    this.finger = finger;
     this.#direction = Math.sign(step);
     this.count += 1;
     return true;
