@@ -16,6 +16,8 @@ export interface RunningLevel extends Component {
   readonly gameOver: boolean;
   /** The number of losses so far. */
   readonly loseTime: number;
+  /** Whether all pictures have arrived and the level has become ready. */
+  isAllUsefulResHasData(): boolean;
   /** Wins the level. The result dialog opens after `delay` seconds; default: 1.15. */
   win(delay?: number): void;
   /** Fills a result dialog, which lies in the level already, and shows it after `delay` seconds. */

@@ -1,5 +1,6 @@
+import { expect, test } from 'vitest';
 import type { Part } from '#engine/scene';
-import { answerBox, counter, KaLevel, keypad, levelScene } from '#kit';
+import { answerBox, counter, KaLevel, keypad, levelScene, SornLevel } from '#kit';
 import { openWith, type Plays, playing } from '#plays';
 import type { AnswerInput } from './answerInputs';
 
@@ -66,6 +67,19 @@ plays(
   },
   { 'tap plus, tap minus, drag 确定 0 300, tap 确定': 'click click click tick won' },
 );
+
+const countingFrom5 = levelScene('?', { input: counter({ start: 5 }) });
+test.each([
+  ['only clicks in a Sorn level', SornLevel.on(countingFrom5), '5'],
+  ['counts in a Ka level', KaLevel.on(countingFrom5), '6'],
+])('before the pictures have arrived, plus %s', async (_, TestLevel, value) => {
+  const play = await openWith<SornLevel | KaLevel>(TestLevel, () => {});
+  play.tap('plus');
+  expect(play.record).toContain('click');
+  expect(play.ready().component).toMatchObject({ input: { value } });
+  play.tap('plus');
+  expect(play.component).toMatchObject({ input: { value: String(Number(value) + 1) } });
+});
 
 plays('a box that keeps its text', answerBox({ keepsText: true }), (level, box) => level.answer(box, '门'), {
   'type input 窗, wait 1, see input 窗': 'cross lost',

@@ -74,7 +74,10 @@ export abstract class AnswerInput extends Node {
 /** A counter or digits: an input that is changed by plus and minus buttons. */
 export abstract class Stepper extends AnswerInput {
   readonly kind = 'counter';
-  /** Called after the click of plus (1) or minus (-1). The press counts only if this returns true, as by default. */
+  /**
+   * Called after the click of plus (1) or minus (-1). The press counts only if this returns true. Default: always for
+   * digits; for a counter, once the level is ready.
+   */
   allowsStep: (by: number) => boolean = () => true;
 
   /** Adds a sheet with `text` on it, and returns the label. */
@@ -106,6 +109,7 @@ export abstract class Stepper extends AnswerInput {
 }
 
 class Counter extends Stepper {
+  override allowsStep = () => runningLevel()?.isAllUsefulResHasData() !== false;
   #value = '';
   readonly #label: Label;
 

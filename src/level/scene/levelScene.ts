@@ -7,7 +7,7 @@ import { Picture } from '#engine/picture';
 import type { Part, Scene, SceneParts } from '#engine/scene';
 import { questionLabel, questionWords } from './question';
 
-export { AnswerInput, answerBox, counter, digits } from './answerInputs';
+export { AnswerInput, answerBox, counter, digits, Stepper } from './answerInputs';
 export { button, choices } from './buttons';
 export { keypad } from './keypad';
 

@@ -12,24 +12,26 @@ test.each<[axis: Strokes['axis'], longer: number, steps: string, count: number]>
   ['both', 0, '4/-9 -4/9 -4/-9 -1/0', 2],
 ])('strokes along %s, longer than %d: %s make %d', (axis, longer, steps, count) => {
   const strokes = new Strokes(axis, longer);
+  const finger = { down: true } as Finger;
   for (const step of steps.split(' ')) {
     const [x = 0, y = 0] = step.split('/').map(Number);
-    strokes.add({ x, y });
+    strokes.add({ finger, step: { x, y } });
   }
   expect(strokes.count).toBe(count);
 });
 
-test.each<[what: string, other: Point | undefined, step: Point, factor: number]>([
-  ['goes away along the wider axis', { x: -100, y: 30 }, { x: 10, y: -90 }, 1.1],
-  ['comes nearer', { x: 0, y: -100 }, { x: 0, y: -20 }, 0.8],
-  ['lies on the other', { x: 0, y: 0 }, { x: 10, y: 0 }, 1],
-  ['has passed the other', { x: -5, y: 0 }, { x: -20, y: 0 }, 1],
+test.each<[what: string, other: Point | undefined, previous: Point, factor: number]>([
+  ['goes away', { x: -30, y: -40 }, { x: -15, y: -20 }, 2],
+  ['comes nearer', { x: 0, y: -100 }, { x: 0, y: 25 }, 0.8],
+  ['comes much nearer in one step', { x: -5, y: 0 }, { x: 15, y: 0 }, 0.25],
+  ['passes the other and ends nearer', { x: -5, y: 0 }, { x: -25, y: 0 }, 0.25],
+  ['reaches the other', { x: 0, y: 0 }, { x: 10, y: 0 }, 0],
+  ['leaves the other', { x: 10, y: 0 }, { x: 10, y: 0 }, 1],
   ['is alone', undefined, { x: 10, y: 0 }, 1],
-])('the spread factor of a finger that %s', (_, other, step, factor) => {
-  const own = { point: { x: 0, y: 0 } } as Finger;
-  const fingers = other ? [own, { point: other } as Finger] : [own];
-  const moved = (finger: Finger) => (finger === own ? step : { x: 0, y: 0 });
-  expect(spread({ fingers, moved } as unknown as FingerEvent)).toBeCloseTo(factor);
+])('the spread factor of a finger that %s', (_, other, previous, factor) => {
+  const point = { x: 0, y: 0 };
+  const fingers = [{ point }, ...(other ? [{ point: other }] : [])];
+  expect(spread({ previous, point, fingers } as unknown as FingerEvent)).toBeCloseTo(factor);
 });
 
 test.each([

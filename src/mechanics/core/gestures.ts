@@ -149,10 +149,15 @@ export function glide(thing: Node, place: Partial<Point>, seconds: number): void
   }
 }
 
-/** Counts the strokes of a rub: the first movement is one, and each change of direction is one more. */
+/**
+ * Counts the strokes of a rub: the first movement is one, and each change of direction is one more. Only one finger rubs
+ * at a time, so two that spread or pinch make no strokes between them.
+ */
 export class Strokes {
   /** The strokes since the last `reset`. */
   count = 0;
+  /** The finger that made the latest stroke. While it is down, all others are ignored. */
+  finger: Finger | undefined;
   #direction = 0;
 
   constructor(
@@ -165,11 +170,13 @@ export class Strokes {
     readonly longer = 0,
   ) {}
 
-  /** Counts one step of the finger (`touch.step`). Returns whether it begins a new stroke. */
-  add({ x, y }: Point): boolean {
+  /** Counts the step of a `'move'` (`touch.event`). Returns whether it begins a new stroke. */
+  add({ finger, step: { x, y } }: Pick<FingerEvent, 'finger' | 'step'>): boolean {
+    if (finger !== this.finger && this.finger?.down) return false;
     const longer = Math.abs(x) >= Math.abs(y) ? x : y;
     const step = { x, y, any: longer, both: Math.max(x, y, 0) || Math.min(x, y) }[this.axis];
     if (Math.abs(step) <= this.longer || Math.sign(step) === this.#direction) return false;
+    this.finger = finger;
     this.#direction = Math.sign(step);
     this.count += 1;
     return true;
@@ -213,17 +220,12 @@ export const lengthOf = ({ x, y }: Point): number => Math.hypot(x, y);
 export const distance = (a: Point, b: Point): number => lengthOf({ x: a.x - b.x, y: a.y - b.y });
 
 /**
- * The factor by which two fingers went apart in a move event, along the axis on which they are further apart:
- * above 1 for a spread, below 1 for a pinch. It is 1 with one finger, with both at one point, and once they cross.
+ * The factor by which the distance between two fingers has grown in a move event: above 1 for a spread, below 1 for a
+ * pinch. It is 1 with one finger, and with two that were at one point.
  */
-export function spread({ fingers, moved }: FingerEvent): number {
-  const [a, b] = fingers;
-  if (!a || !b) return 1;
-  const apart = { x: a.point.x - b.point.x, y: a.point.y - b.point.y };
-  const axis = Math.abs(apart.x) > Math.abs(apart.y) ? 'x' : 'y';
-  if (Math.abs(apart[axis]) < 1) return 1;
-  const factor = (apart[axis] + moved(a)[axis] - moved(b)[axis]) / apart[axis];
-  return factor > 0 ? factor : 1;
+export function spread({ previous, point, fingers: [, other] }: FingerEvent): number {
+  const before = other ? distance(previous, other.point) : 0;
+  return other && before > 0 ? distance(point, other.point) / before : 1;
 }
 
 /**

@@ -35,6 +35,12 @@ describe('progress rises, falls to 0 when the player gives up, and stays at 1 af
       rubs,
       '50 0 50 100',
     ],
+    [
+      'rubTargetCrash, with a tap of a second finger on the way',
+      write((level) => level.rubTargetCrash({ elementNode: level.thing, maxMoveCount: 2, progressCallback })),
+      'press thing, pull thing 20 0, tap 40/0',
+      '50 0',
+    ],
     ['tapMoreTarget', write((level) => level.tapMoreTarget({ winCount: 2, progressCallback })), taps, '50 0 50 100'],
     [
       'longPressTarget',

@@ -63,6 +63,8 @@ export interface Manners {
   readonly fade: number;
   /** Whether `swipe` measures each single step of the finger. Default: the whole way from press to lift. */
   readonly quickSwipes?: boolean;
+  /** Whether plus and minus of a counter count before the level's pictures have arrived. Default: they only click. */
+  readonly countsEarly?: boolean;
   /** The sound of "确定" and "清除" under a counter or digits. An answer box has none. */
   readonly okSound?: Sound;
   /** Where the mark for an answer appears: on the input (its "确定" for a counter or digits), or at the finger. */

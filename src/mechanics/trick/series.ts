@@ -23,6 +23,7 @@ const ka: Manners = {
   wear: { by: 10, until: 20 },
   fade: 0,
   quickSwipes: true,
+  countsEarly: true,
   okSound: 'click',
   okMark: 'finger',
   clearSeconds: 0,
@@ -93,6 +94,7 @@ export abstract class FirstLevel extends TrickLevel {
     tap: 'wrong',
     miss: 'home',
     afterWin: true,
+    countsEarly: false,
     clearSeconds: 0.3,
   };
 }

@@ -20,8 +20,8 @@ export interface Touch extends Point {
   /** The finger's whole movement since it came down, in units. */
   readonly way: Point;
   /**
-   * The factor by which two fingers went apart in this step: above 1 a spread, below 1 a pinch.
-   * It is 1 for one finger, for two on one point, and for two that cross.
+   * The factor by which the distance between two fingers has grown in this step: above 1 a spread, below 1 a pinch.
+   * It is 1 for one finger, and for two that were at one point.
    */
   readonly spread: number;
   /** Whether the finger is now over the box of `thing` and its active children. False for a hidden thing. */

@@ -49,6 +49,11 @@ plays(
 plays('rubbing', (level) => level.rub(level.thing, 3, { silent: true }, clicks(level)), {
   'rub thing 3, rub thing 4': 'clickOut clickOut',
   'rub thing 2, rub thing 1': '',
+  'pinch thing 40 200, pinch thing 200 40': '',
+  // With a second finger that rests on the thing, from before or from within the rub.
+  'press -60/60, rub thing 3': 'clickOut',
+  'press thing, pull thing 20 0, pull thing -20 0, press -60/60, pull thing 20 0': 'clickOut',
+  'press thing, pull thing 20 0, pull thing -20 0, press -60/60, lift thing, pull -60/60 20 0': '',
 });
 plays(
   'rubbing with a dragged thing',

@@ -4,7 +4,7 @@ import { type Finger, isTap } from '#engine/fingers';
 import type { Point } from '#engine/geometry';
 import type { Motion } from '#engine/motion';
 import type { Node } from '#engine/node';
-import { AnswerInput } from '#level/scene/levelScene';
+import { AnswerInput, Stepper } from '#level/scene/levelScene';
 import { furthest } from '../core/bounds';
 import {
   FingerLock,
@@ -65,11 +65,15 @@ export abstract class TrickLevel extends TouchLevel {
 
   /** Makes every entered answer wrong until `answer` names the right one. An override must call `super.onLoad()`. */
   override onLoad(): void {
-    for (const part of Object.values(this)) if (part instanceof AnswerInput) this.answer(part, []);
+    for (const part of Object.values(this)) {
+      if (part instanceof AnswerInput) this.answer(part, []);
+      if (part instanceof Stepper && this.manners.countsEarly) part.allowsStep = () => true;
+    }
   }
 
   /**
-   * Vibrates and calls back when a finger that came down on `thing` has rubbed to and fro. Each press counts anew.
+   * Vibrates and calls back when a finger that came down on `thing` has rubbed to and fro. Each press counts anew. While
+   * one finger rubs, all others are ignored.
    * @param strokes The strokes needed: the first movement is one, and each change of direction is one more.
    * @example
    * this.rub(lamp, 6, (touch) => this.right(touch));
@@ -80,13 +84,14 @@ export abstract class TrickLevel extends TouchLevel {
     const [options = {}, callback] = splitArgs(args);
     const { over, progress } = options;
     const rubbed = new Strokes(options.axis, options.longer);
-    this.touch(thing, { on: 'press', silent: true }, () => rubbed.reset());
-    thing.on(['end', 'cancel'], () => {
-      if (rubbed.count > 0 && rubbed.count < strokes) progress?.(0);
+    thing.on(['end', 'cancel'], ({ finger }) => {
+      if (finger === rubbed.finger && rubbed.count < strokes) progress?.(0);
     });
     this.touch(thing, 'move', (touch) => {
       if (over && !(thing === this.node ? touch.over(over) : meet(thing, over))) return;
-      if (options.when?.() === false || !rubbed.add(touch.step) || rubbed.count > strokes) return;
+      if (options.when?.() === false) return;
+      if (!rubbed.finger?.down) rubbed.reset();
+      if (!rubbed.add(touch.event) || rubbed.count > strokes) return;
       progress?.(rubbed.count / strokes);
       if (rubbed.count < strokes) return;
       if (!options.silent) this.vibrate();

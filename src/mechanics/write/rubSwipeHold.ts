@@ -166,7 +166,7 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
     node.on('move', (event) => {
       if (this.gameOver || node.isRubOver || event.fingers.length > 1) return;
       if (rubType === 'count') {
-        if (!strokes.add(event.step) || strokes.count > RUB_STROKES) return;
+        if (!strokes.add(event) || strokes.count > RUB_STROKES) return;
         options.progressCallback?.(strokes.count / RUB_STROKES);
         if (strokes.count < RUB_STROKES) return;
         node.isRubOver = true;
@@ -196,15 +196,12 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
     this.stopPropagationIfAsked(options);
     carry(this, node, {
       follows: (event) => needMovePostion && rubs(event),
-      picked: (event) => {
-        strokes.reset();
-        options.startCallback?.(event);
-      },
+      picked: (event) => options.startCallback?.(event),
       dropped: (event) => options.endCallback?.(event),
       comesBack: () => !this.gameOver,
     });
     node.on('move', (event) => {
-      if (!rubs(event) || !meets(worldBox(node), worldBox(crashNode)) || !strokes.add(event.step)) return;
+      if (!rubs(event) || !meets(worldBox(node), worldBox(crashNode)) || !strokes.add(event)) return;
       if (strokes.count > maxMoveCount || node.isRubOver) return;
       options.progressCallback?.(strokes.count / maxMoveCount);
       if (strokes.count < maxMoveCount) return;
@@ -214,6 +211,7 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
     });
     node.on(['end', 'cancel'], () => {
       if (strokes.count > 0 && !node.isRubOver) options.progressCallback?.(0);
+      strokes.reset();
     });
     if (options.showLose) this.#loseByTap(node);
   }

@@ -83,6 +83,7 @@ plays(
   {
     'rub thing 10': 'rubbed',
     'rub thing 9, rub thing 1': '',
+    'pinch thing 40 300': '',
     'tap thing': 'click cross lost',
   },
 );

@@ -51,7 +51,7 @@ export function rubAway(level: WriteLevel, options: RubTargetCrash1Options): voi
   rubber.on('move', (event) => {
     if (!rubs(event)) return;
     const rubbed = targets.filter((target) => !target.isRubOver && meets(worldBox(target), worldBox(rubber)));
-    if (rubbed.length === 0 || !strokes.add(event.step)) return;
+    if (rubbed.length === 0 || !strokes.add(event)) return;
     for (const target of rubbed) {
       target.moveCount_KA = (target.moveCount_KA ?? 0) + 1;
       if (target.moveCount_KA < maxMoveCount) continue;

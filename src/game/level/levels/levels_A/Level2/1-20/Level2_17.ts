@@ -1,4 +1,4 @@
-import { area, bob, FirstLevel, levelScene, mask, picture, Strokes, stir, type Touch, wobble } from '#kit';
+import { area, bob, FirstLevel, levelScene, mask, picture, stir, wobble } from '#kit';
 
 const scene = levelScene('油漆洒到路上了，快把路面弄干净', {
   road: picture('road', { y: -40 }),
@@ -25,42 +25,28 @@ const STROKES = 6;
 export class Level2_17 extends FirstLevel.on(scene) {
   openTouch() {
     const { mainSpill, coverSpill, coverMiddle, painter, barrel, sparkles, remark } = this;
-    const spills = [
-      { spill: mainSpill, over: mainSpill, sparkle: sparkles[0], strokes: new Strokes('both') },
-      { spill: coverSpill, over: coverMiddle, sparkle: sparkles[1], strokes: new Strokes('both') },
-    ];
-    const startAnew = () => {
-      for (const { spill, strokes } of spills) {
-        spill.opacity = 255;
-        strokes.reset();
-      }
-    };
-    // The finger that rubs. Any other is ignored until it lifts.
-    let rubbing: Touch['event']['finger'] | undefined;
-    this.touch(this.node, 'press', ({ event }) => {
-      if (rubbing?.down) return;
-      rubbing = event.finger;
-      startAnew();
-    });
-    this.touch(this.node, 'move', (touch) => {
-      if (touch.event.finger !== rubbing) return;
-      for (const { spill, over, sparkle, strokes } of spills) {
-        if (!spill.active || !touch.over(over) || !strokes.add(touch.step)) continue;
-        spill.opacity = 255 - 200 * Math.sqrt(strokes.count / STROKES);
-        if (strokes.count < STROKES) continue;
-        spill.active = false;
-        sparkle.active = true;
-        if (mainSpill.active || coverSpill.active) continue;
-        this.right({ x: 0, y: 87 });
-        painter.picture = 'relieved';
-        painter.run(bob());
-      }
-    });
-    this.touch(this.node, 'lift', ({ event }) => {
-      if (event.finger !== rubbing) return;
-      if (spills.some(({ spill, strokes }) => spill.active && strokes.count > 0)) this.react(remark, 'urging');
-      startAnew();
-    });
+    for (const [spill, over, sparkle] of [
+      [mainSpill, mainSpill, sparkles[0]],
+      [coverSpill, coverMiddle, sparkles[1]],
+    ] as const) {
+      const fade = (share: number) => {
+        spill.opacity = 255 - 200 * Math.sqrt(share);
+        if (share === 0) this.react(remark, 'urging');
+      };
+      this.rub(
+        this.node,
+        STROKES,
+        { over, axis: 'both', silent: true, when: () => spill.active, progress: fade },
+        () => {
+          spill.active = false;
+          sparkle.active = true;
+          if (mainSpill.active || coverSpill.active) return;
+          this.right({ x: 0, y: 87 });
+          painter.picture = 'relieved';
+          painter.run(bob());
+        },
+      );
+    }
     stir(barrel);
     // A rub may begin on these two as well, so the level hears their touches too.
     const offerMorePaint = () => {
@@ -68,9 +54,7 @@ export class Level2_17 extends FirstLevel.on(scene) {
       this.react(remark, 'offering');
     };
     this.touch([painter, barrel], { on: 'move', pass: true }, offerMorePaint);
-    this.touch([painter, barrel], { on: 'tap', pass: true, afterWin: false }, (touch, thing) => {
-      if (touch.event.finger !== rubbing) return;
-      this.wrong(touch);
+    this.decoy([painter, barrel], { on: 'tap', pass: true, afterWin: false }, (_touch, thing) => {
       thing.runIfIdle(wobble());
       offerMorePaint();
     });

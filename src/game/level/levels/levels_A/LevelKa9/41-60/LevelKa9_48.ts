@@ -1,17 +1,4 @@
-import {
-  area,
-  bob,
-  distance,
-  hopTo,
-  isTap,
-  KaLevel,
-  levelScene,
-  moveTo,
-  picture,
-  scaleTo,
-  together,
-  wobble,
-} from '#kit';
+import { area, bob, hopTo, isTap, KaLevel, levelScene, moveTo, picture, scaleTo, together, wobble } from '#kit';
 
 /** The seconds for which a tap flattens the mouse. */
 const FLAT_SECONDS = 0.2;
@@ -56,9 +43,7 @@ export class LevelKa9_48 extends KaLevel.on(scene) {
     });
     this.touch(aroundMouse, 'move', (touch) => {
       if (fingers < 2) return soap.runIfIdle(wobble(1, 2));
-      const { previous, point } = touch.event;
-      const other = touch.event.fingers[1];
-      if (!other || distance(point, other.point) < distance(previous, other.point)) return;
+      if (touch.spread < 1) return;
       this.right(touch, 2);
       mouse.picture = 'giant';
       mouse.life = 'breathe';

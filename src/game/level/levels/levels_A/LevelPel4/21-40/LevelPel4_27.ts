@@ -40,7 +40,7 @@ export class LevelPel4_27 extends FirstLevel.on(scene) {
       startAnew();
     });
     this.touch(node, 'move', (touch) => {
-      if (touch.event.finger !== rubbing || !touch.over(face) || !strokes.add(touch.step)) return;
+      if (touch.event.finger !== rubbing || !touch.over(face) || !strokes.add(touch.event)) return;
       if (strokes.count > 1) face.picture = strokes.count > 3 ? 'faint' : 'smeared';
       if (strokes.count < STROKES) return;
       this.right(face);

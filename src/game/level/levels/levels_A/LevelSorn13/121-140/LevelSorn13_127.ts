@@ -45,7 +45,7 @@ export class LevelSorn13_127 extends Sorn13Level.on(scene) {
       afterWin: false,
       picked: settle,
       moved: (touch) => {
-        if (!strokes.add(touch.step)) return;
+        if (!strokes.add(touch.event)) return;
         shakeOff(strokes.count / STROKES);
         if (strokes.count < STROKES) return;
         this.right(pants);

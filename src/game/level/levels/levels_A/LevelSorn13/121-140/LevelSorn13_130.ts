@@ -46,7 +46,7 @@ export class LevelSorn13_130 extends Sorn13Level.on(scene) {
       afterWin: false,
       picked: cool,
       moved: (touch) => {
-        if (!strokes.add(touch.step) || strokes.count === 1) return;
+        if (!strokes.add(touch.event) || strokes.count === 1) return;
         // A turn beside the wood lets it cool down.
         turns = meet(weapon, wood) ? turns + 1 : 0;
         smoke.scale = turns / TURNS;

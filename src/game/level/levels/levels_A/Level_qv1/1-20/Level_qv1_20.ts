@@ -1,4 +1,4 @@
-import { FirstLevel, fadeTo, levelScene, type Node, picture, Strokes, type Touch } from '#kit';
+import { FirstLevel, fadeTo, fingersOn, held, levelScene, type Node, picture, Strokes } from '#kit';
 
 const scene = levelScene('雾霾越来越浓，快救救小朋友', {
   street: picture('street', { y: -40 }),
@@ -29,8 +29,6 @@ const COUGHING = 110;
 export class Level_qv1_20 extends FirstLevel.on(scene) {
   /** Whether the smog can still thicken and be wiped. */
   private smoggy = false;
-  /** The finger that wipes. Any other is ignored until this one lifts. */
-  private wiping: Touch['event']['finger'] | undefined;
 
   openTouch() {
     const { kid, fog, glasses, hairdyer, needle, stillGrey, unplugged, tooSlow } = this;
@@ -54,17 +52,14 @@ export class Level_qv1_20 extends FirstLevel.on(scene) {
         () => this.after(0.5, () => this.win()),
       );
     };
-    this.touch(fog, { on: 'press', when }, ({ event }) => {
-      if (!this.wiping?.down) this.wiping = event.finger;
-    });
     this.touch(fog, { on: 'move', when }, (touch) => {
-      if (touch.event.finger !== this.wiping || !touch.over(fog) || !strokes.add(touch.step)) return;
+      if (!touch.over(fog) || !strokes.add(touch.event)) return;
       const look = LOOKS[strokes.count];
       if (look) fog.picture = look;
       if (strokes.count >= STROKES) clear();
     });
     this.touch(fog, { on: 'lift', when }, (touch) => {
-      if (touch.event.finger === this.wiping) this.showErrorSprite(touch, 1);
+      if (fingersOn(fog) === 1) this.showErrorSprite(touch, 1);
     });
 
     // A tool that is tried out goes back for free. One that is pressed in its place is the player's choice, and wrong.
@@ -89,7 +84,7 @@ export class Level_qv1_20 extends FirstLevel.on(scene) {
 
   override update(seconds: number) {
     const { kid, fog } = this;
-    if (!this.smoggy || this.wiping?.down) return;
+    if (!this.smoggy || held(fog)) return;
     if (fog.opacity >= 255) {
       this.smoggy = false;
       this.play('lose');
