@@ -1,4 +1,4 @@
-import { area, bob, distance, KaLevel, layer, levelScene, meet, picture, wobble } from '#kit';
+import { area, bob, distance, KaLevel, layer, levelScene, meet, middleOf, type Node, picture, wobble } from '#kit';
 
 /** The units by which each dwarf of the tower stands above the one before. */
 const STOREY = 60;
@@ -11,6 +11,9 @@ const dwarfAt = (number: number, x: number, y: number, life: 'breathe' | 'sway')
     { headroom: area({ y: 100, width: 90, height: 70, active: false }) },
   );
 
+/** The part of a dwarf's box that tells standing on another from standing beside him. */
+const coreOf = (dwarf: Node) => middleOf(dwarf, 0.45, 1);
+
 const scene = levelScene('小矮人想比白雪公主还高', {
   forest: picture('bg', { y: -40 }),
   princess: picture(
@@ -18,7 +21,7 @@ const scene = levelScene('小矮人想比白雪公主还高', {
     { x: 148, y: -212, life: 'breathe' },
   ),
   crowd: layer({
-    // Their boxes, 96 × 146, must not touch, or a mere tap would start the tower.
+    // The rows are shifted by half a dwarf: a small move up or down puts nobody on another.
     dwarfs: [
       dwarfAt(1, -160, -56, 'breathe'),
       dwarfAt(2, -45, -56, 'sway'),
@@ -53,7 +56,8 @@ export class LevelKa9_104 extends KaLevel.on(scene) {
     this.drag(dwarfs, {
       when: (dwarf) => !tower.includes(dwarf),
       drop: (touch, dwarf) => {
-        const carriers = tower.length > 0 ? tower : dwarfs;
+        // Before there is a tower, whoever is only moved a little must not end on a neighbour.
+        const carriers = tower.length > 0 ? tower : dwarfs.filter((other) => meet(coreOf(dwarf), coreOf(other)));
         const [carrier] = carriers
           .filter((other) => other !== dwarf && meet(dwarf, other))
           .sort((a, b) => distance(a, dwarf) - distance(b, dwarf));

@@ -25,5 +25,6 @@ export const plays: LevelPlays = {
     // There is only one tower.
     'drag dwarfs.5 to dwarfs.6, drag dwarfs.1 to dwarfs.0': 'cross lost',
     'drag dwarfs.1 to 150/100, see princess giggling': 'cross lost',
+    'drag dwarfs.0 35 0': 'cross lost',
   },
 };

@@ -1,4 +1,4 @@
-import { area, hopTo, KaLevel, levelScene, moveTo, picture, stir, wobble } from '#kit';
+import { area, hopTo, KaLevel, levelScene, middleOf, moveTo, picture, stir, wobble } from '#kit';
 
 const scene = levelScene('雪球要来了，快保护“人质”！', {
   yard: picture('yard', { y: -40 }),
@@ -35,6 +35,7 @@ export class LevelKa9_96 extends KaLevel.on(scene) {
     stir(snowball);
     this.drag(helmet, {
       to: lambHead,
+      by: () => middleOf(helmet, 0.4, 1),
       hit: (touch) => {
         this.right(touch, 1.5);
         this.put(helmet, lambHead);

@@ -1,4 +1,4 @@
-import { eased, fadeTo, KaLevel, levelScene, mask, meet, moveBy, picture, wait } from '#kit';
+import { eased, fadeTo, KaLevel, levelScene, mask, meet, middleOf, moveBy, picture, wait } from '#kit';
 
 const scene = levelScene('路障不能撤走，怎么让蓝车通过？', {
   road: picture('bg', { y: -40 }),
@@ -35,7 +35,7 @@ export class LevelKa9_99 extends KaLevel.on(scene) {
     this.decoy(redCar, () => this.react(redCar, 'woken'));
     this.decoy(blueCar, refuse);
     this.drag([goSign, stopSign], {
-      fits: () => meet(goSign, stopSign),
+      fits: () => meet(middleOf(goSign, 0.6), middleOf(stopSign, 0.6)),
       hit: () => {
         this.put(goSign, stopSign.startPos);
         this.put(stopSign, goSign.startPos);

@@ -6,6 +6,7 @@ export const plays: LevelPlays = {
     'drag flower to swan, wait 1.6, see flower at -85/-275, see swan at 90/-278': 'tick won 1.5',
     'drag sun to flower, see sun dizzy': 'cross lost',
     'drag house to swan, see grandma shown': 'cross lost',
+    'drag swan 0 -60': 'cross lost',
   },
   LevelKa9_82: {
     'shake, see panda dizzy, tap grab, wait 2.1': 'tick won 1.5',
@@ -92,6 +93,7 @@ export const plays: LevelPlays = {
     'drag helmet to lambHead, wait 0.8, see wolf snowed': 'tick won 1.5',
     'tap lamb, see wolf laughing': 'cross lost',
     'drag helmet 0 200': 'cross lost',
+    'drag helmet -60 0': 'cross lost',
   },
   LevelKa9_97: {
     'tilt over, see man upended': 'tick won 1.5',
@@ -110,6 +112,7 @@ export const plays: LevelPlays = {
     'drag stopSign to goSign, see goSign at 102/40': 'tick won 1.5',
     'drag stopSign 110 150': 'cross lost',
     'tap blueCar, see blueCar refusing': 'cross lost',
+    'drag goSign 60 0': 'cross lost',
   },
   LevelKa9_100: {
     'drag glasses to eyes, see girl shocked, see wolf blurry': 'tick won 1.5',

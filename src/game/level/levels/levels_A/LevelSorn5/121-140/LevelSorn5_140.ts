@@ -1,4 +1,4 @@
-import { area, bob, fadeTo, layer, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
+import { area, bob, fadeTo, layer, levelScene, meet, middleOf, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('给她换上她喜欢的衣服', {
   world: layer({
@@ -78,7 +78,7 @@ export class LevelSorn5_140 extends WriteLevel.on(scene) {
       elementNode: sun,
       ...loose,
       endType: 'crashCallback',
-      crashResultFun: () => meet(coat, sun),
+      crashResultFun: () => meet(coat, middleOf(sun, 0.6)),
       endCallback: takeCoatOff,
     });
     this.clickTarget({

@@ -86,5 +86,6 @@ export const plays: LevelPlays = {
     'tap woman, see woman pouting': 'click cross lost',
     'drag -220/340 300 0, drag sun to woman, see coat hidden': '',
     'drag -220/340 300 0, drag sun 0 -600': 'click cross lost',
+    'drag -220/340 300 0, drag sun 60 0': 'click cross lost',
   },
 };

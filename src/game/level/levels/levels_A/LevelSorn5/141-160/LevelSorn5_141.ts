@@ -5,7 +5,7 @@ const scene = levelScene('石门睡得真沉，怎样把它震醒？', {
   door: picture(
     { asleep: 'door1', frowning: 'doorFrowning', open: 'door2' },
     { x: 95, y: -150, springy: false },
-    { besideDoor: area({ x: -60, width: 280, height: 360 }) },
+    { besideDoor: area({ x: -35, width: 230, height: 360 }) },
   ),
   snores: picture('snores', { x: 185, y: 95, life: 'float' }),
   man: picture(

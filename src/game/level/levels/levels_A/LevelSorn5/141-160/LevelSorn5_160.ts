@@ -1,4 +1,4 @@
-import { area, levelScene, meet, picture, stir, WriteLevel } from '#kit';
+import { area, levelScene, meet, middleOf, picture, stir, WriteLevel } from '#kit';
 
 const scene = levelScene('下雨去不了山里玩，怎么办？', {
   room: picture('bg', { y: -40 }),
@@ -37,7 +37,7 @@ export class LevelSorn5_160 extends WriteLevel.on(scene) {
       elementNode: painting,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meet(painting, panes),
+      crashResultFun: () => meet(middleOf(painting, 0.5, 1), panes),
       endCallback: () => {
         const view = panes.placeIn(this.node);
         this.right(view);

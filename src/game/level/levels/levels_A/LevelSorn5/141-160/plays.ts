@@ -9,6 +9,7 @@ export const plays: LevelPlays = {
     'drag man to door, tap man': 'click cross lost',
     'drag hammer to door, see squeak shown': 'click cross lost',
     'tap door, see door frowning': 'click cross lost',
+    'drag man 60 0, see man puzzled': 'cross lost',
   },
   LevelSorn5_142: {
     'drag 0/300 300 0, tap girl, see girl found': 'tick won',
@@ -77,5 +78,6 @@ export const plays: LevelPlays = {
     'drag 0/250 0 -100': '',
     'drag hiker to painting, see tooSmall shown': '',
     'tap hiker': 'click cross lost',
+    'drag painting to plant': 'click cross lost',
   },
 };

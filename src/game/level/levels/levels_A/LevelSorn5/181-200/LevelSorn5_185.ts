@@ -1,4 +1,4 @@
-import { bob, levelScene, meet, moveBy, moveTo, type Node, picture, WriteLevel, wobble } from '#kit';
+import { bob, levelScene, meet, middleOf, moveBy, moveTo, type Node, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('客人非要住701，怎么安排？', {
   corridor: picture('corridor', { y: -40 }),
@@ -63,7 +63,7 @@ export class LevelSorn5_185 extends WriteLevel.on(scene) {
         singlePoint: true,
         limitedRange: 'default',
         endType: 'crashCallback',
-        crashResultFun: () => meet(plate, other),
+        crashResultFun: () => meet(middleOf(plate, 0.5), other),
         endCallback: () => swap(plate, other),
       });
   }

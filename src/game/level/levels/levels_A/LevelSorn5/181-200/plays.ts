@@ -16,6 +16,7 @@ export const plays: LevelPlays = {
     'tap clock 5, wait 0.4, drag spareKey to takenDoor, see takenDoor open': 'click click click click click',
     'tap takenDoor, see snores shown': 'click cross lost',
     'drag man to takenDoor, see refusal shown': '',
+    'drag plate701 to clock': 'click cross lost',
   },
   LevelSorn5_188: {
     'drag otherCar 250 0, drag grass 250 0, wait 0.8, see ourCar together': 'tick won',

@@ -1,4 +1,4 @@
-import { levelScene, meet, picture, WriteLevel, wobble } from '#kit';
+import { levelScene, meet, middleOf, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('谁忙得脚不沾地？', {
   farm: picture('farm', { y: -40 }),
@@ -45,7 +45,7 @@ export class LevelSorn5_211 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         // The second of two fingers lifts from a jogger who has gone.
         if (this.gameOver || !jogger.active) return;
-        if (meet(jogger, farmer)) {
+        if (meet(middleOf(jogger, 0.5, 1), farmer)) {
           jogger.active = false;
           farmer.picture = 'fallen';
         }

@@ -71,6 +71,7 @@ export const plays: LevelPlays = {
     'tap farmer, see farmer annoyed': 'click cross lost',
     'tap jogger': 'click cross lost',
     'drag2 jogger -80 0, see farmer fallen': 'click cross lost',
+    'tap jogger 2, see jogger shown': 'click cross lost click cross lost',
   },
   LevelSorn5_213: {
     'drag2 chairGrip 0 110, drag key to handcuffs, see magician free': 'tick won',

@@ -4,6 +4,7 @@ import {
   layer,
   levelScene,
   meet,
+  middleOf,
   moveTo,
   type Node,
   nameTag,
@@ -96,7 +97,7 @@ export class LevelSorn5_221 extends WriteLevel.on(scene) {
         stopPropagation: true,
         limitedRange: 'default',
         endType: 'crashCallback',
-        crashResultFun: () => meet(potato, man),
+        crashResultFun: () => meet(middleOf(potato, 0.4), man),
         endCallback: () => {
           potato.active = false;
           eat();

@@ -1,4 +1,4 @@
-import { customNames, levelScene, meet, moveTo, nameTag, picture, stir, WriteLevel } from '#kit';
+import { area, customNames, levelScene, meet, moveTo, nameTag, picture, stir, WriteLevel } from '#kit';
 
 const scene = levelScene('相隔千里，怎样让她听见“我想你”？', {
   twoPlaces: picture('twoPlaces', { y: -40 }),
@@ -11,7 +11,11 @@ const scene = levelScene('相隔千里，怎样让她听见“我想你”？', 
   boy: picture(
     { sighing: 'boy', calling: 'boyCalling' },
     { x: -130, y: -95, life: 'breathe' },
-    { hisName: nameTag('阿强', { y: 210 }) },
+    {
+      hisName: nameTag('阿强', { y: 210 }),
+      // All of him that shows above the table, on which the phone lies.
+      upperBody: area({ x: -20, y: 50, width: 130, height: 290 }),
+    },
   ),
   table: picture('table', { x: -128, y: -315 }),
   phone: picture('phone', { x: -52, y: -246 }),
@@ -37,7 +41,7 @@ export class LevelSorn5_224 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { heart, girl, boy, table, phone, posters, confession } = this;
+    const { heart, girl, boy, upperBody, table, phone, posters, confession } = this;
     for (const thing of [table, boy, heart]) this.clickError({ elementNode: thing });
     stir(heart, 40);
     stir(boy);
@@ -46,7 +50,7 @@ export class LevelSorn5_224 extends WriteLevel.on(scene) {
       elementNode: phone,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meet(phone, boy),
+      crashResultFun: () => meet(phone, upperBody),
       endCallback: () => {
         this.right(table);
         phone.isNotMove = true;

@@ -1,4 +1,17 @@
-import { area, customNames, isTap, levelScene, meet, moveTo, nameTag, picture, stir, WriteLevel, wobble } from '#kit';
+import {
+  area,
+  customNames,
+  isTap,
+  levelScene,
+  meet,
+  middleOf,
+  moveTo,
+  nameTag,
+  picture,
+  stir,
+  WriteLevel,
+  wobble,
+} from '#kit';
 
 const scene = levelScene('她雨衣都穿好了，就是等不来一场雨', {
   village: picture('square', { y: -40 }),
@@ -88,7 +101,7 @@ export class LevelSorn5_225 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         if (this.gameOver) return;
         if (isTap(event)) this.wrong(event, 'click');
-        else if (meet(girl, besideFountain)) swap();
+        else if (meet(middleOf(girl, 0.3, 1), besideFountain)) swap();
         else this.moveTargetTo(girl, { x: swapped ? STAND.right : STAND.left, y: girl.y });
       },
     });

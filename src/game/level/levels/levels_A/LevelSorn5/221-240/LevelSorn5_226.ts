@@ -6,6 +6,7 @@ import {
   meetAlone,
   moveTo,
   nameTag,
+  near,
   picture,
   pulse,
   scaleTo,
@@ -62,6 +63,8 @@ const scene = levelScene('他想安静吃碗面，怎样让情侣掉头走？', 
 /** The seconds in which the couple comes down the path, and its scales at the far and the near end. */
 const WALK = 5;
 const SCALE = { far: 0.8, near: 1 };
+/** How far from the middle of its spot the dropping may be let go, in units. */
+const ON_SPOT = 50;
 
 /**
  * "He wants to eat his noodles in peace. How do the lovebirds turn back?" Pull out the tree that smells, and slide the
@@ -175,7 +178,7 @@ export class LevelSorn5_226 extends WriteLevel.on(scene) {
       endType: 'userCallback',
       endCallback: () => {
         if (!slid || this.gameOver) return;
-        this.shifted = meetAlone(dropping, spot);
+        this.shifted = near(dropping, spot, ON_SPOT);
         this.moveTargetTo(dropping, this.shifted ? spot.position : dropping.startPos);
         settle();
         if (this.shifted && !secondDropping.active) askForCopy();

@@ -1,4 +1,17 @@
-import { area, customNames, INK, isTap, levelScene, meet, nameTag, picture, stir, WHITE, WriteLevel } from '#kit';
+import {
+  area,
+  customNames,
+  INK,
+  isTap,
+  levelScene,
+  meet,
+  meetAlone,
+  nameTag,
+  picture,
+  stir,
+  WHITE,
+  WriteLevel,
+} from '#kit';
 
 const scene = levelScene('停电了，屋里缺个电灯泡', {
   room: picture('bg', { y: -40 }),
@@ -62,7 +75,7 @@ export class LevelSorn5_227 extends WriteLevel.on(scene) {
         if (isTap(event)) {
           this.wrong(event, 'click');
           standUp();
-        } else if (meet(friend, betweenThem)) {
+        } else if (meetAlone(friend, betweenThem)) {
           friend.picture = 'seated';
           friend.position = betweenThem.position;
           this.right(friend, 1.8);

@@ -1,4 +1,4 @@
-import { area, customNames, isTap, levelScene, meet, moveTo, nameTag, picture, WriteLevel, wait } from '#kit';
+import { area, customNames, isTap, levelScene, meet, middleOf, moveTo, nameTag, picture, WriteLevel, wait } from '#kit';
 
 const scene = levelScene('他想坐到她旁边看书，怎么开口？', {
   library: picture('library', { y: -40 }),
@@ -68,7 +68,7 @@ export class LevelSorn5_228 extends WriteLevel.on(scene) {
         if (this.gameOver) return;
         if (isTap(event)) return this.wrong(event, 'click');
         if (man.isNotMove) return;
-        if (!meet(man, seatBesideHer)) return this.moveTargetTo(man);
+        if (!meet(middleOf(man, 0.5, 1), seatBesideHer)) return this.moveTargetTo(man);
         pin(true);
         man.position = seatBesideHer.position;
         if (!otherSeatTaken) return sendAway();

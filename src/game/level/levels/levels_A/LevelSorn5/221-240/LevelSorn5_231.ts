@@ -1,4 +1,4 @@
-import { layer, levelScene, meet, picture, stir, WriteLevel, wobble } from '#kit';
+import { layer, levelScene, meet, middleOf, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('怎样让他收到礼物时大吃一惊？', {
   office: layer({
@@ -66,14 +66,15 @@ export class LevelSorn5_231 extends WriteLevel.on(scene) {
     });
     this.clickTarget({ elementNode: trash, stopPropagation: true, endType: 'none' });
 
+    const isGiven = () => meet(middleOf(gift, 0.4), boy);
     this.clickTarget({
       elementNode: gift,
       stopPropagation: true,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meet(gift, boy) && dark.active,
+      crashResultFun: () => isGiven() && dark.active,
       wrongCallback: () => {
-        if (meet(gift, boy)) this.showBriefly(sawIt);
+        if (isGiven()) this.showBriefly(sawIt);
       },
       endCallback: () => {
         gift.active = false;

@@ -6,6 +6,7 @@ import {
   layer,
   levelScene,
   meet,
+  middleOf,
   nameTag,
   picture,
   stir,
@@ -98,7 +99,7 @@ export class LevelSorn5_232 extends WriteLevel.on(scene) {
       stopPropagation: true,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meet(flower, dinnerForTwo),
+      crashResultFun: () => meet(middleOf(flower, 0.4), dinnerForTwo),
       endCallback: () => {
         flower.active = false;
         boy.picture = 'giving';

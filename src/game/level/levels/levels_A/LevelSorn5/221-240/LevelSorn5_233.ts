@@ -1,9 +1,9 @@
-import { area, customNames, isTap, levelScene, meet, nameTag, picture, WriteLevel } from '#kit';
+import { area, customNames, isTap, levelScene, meet, middleOf, nameTag, picture, WriteLevel } from '#kit';
 
 const scene = levelScene('雨越下越大，他该去给谁撑伞？', {
   street: picture('street', { y: -40 }),
   car: picture({ waiting: 'car1', empty: 'car2' }, { x: -60, y: 50 }),
-  besideCar: area({ x: -60, y: 50, width: 340, height: 260 }),
+  besideCar: area({ x: -75, y: 75, width: 300, height: 210 }),
   girlfriend: picture('girl2', { x: 25, y: 20, active: false, life: 'breathe' }),
   beauty: picture(
     { posing: 'girl1_1', cross: 'girl1_2' },
@@ -77,7 +77,7 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
       singlePoint: true,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meet(umbrella, manAlone),
+      crashResultFun: () => meet(middleOf(umbrella, 0.4), manAlone),
       wrongCallback: () => this.showBriefly(letMe),
       endCallback: () => {
         umbrella.active = false;

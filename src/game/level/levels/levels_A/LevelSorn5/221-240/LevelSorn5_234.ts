@@ -1,4 +1,4 @@
-import { bob, fadeTo, levelScene, meet, moveTo, picture, stir, WriteLevel } from '#kit';
+import { bob, fadeTo, levelScene, meet, middleOf, moveTo, picture, stir, WriteLevel } from '#kit';
 
 const scene = levelScene('记者追着她拍个不停，怎样吓跑他？', {
   yard: picture('yard', { y: -40 }),
@@ -46,7 +46,7 @@ export class LevelSorn5_234 extends WriteLevel.on(scene) {
       elementNode: lizard,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meet(lizard, reporter),
+      crashResultFun: () => meet(middleOf(lizard, 0.4), reporter),
       endCallback: () => {
         lizard.run(fadeTo(0, 0.1));
         this.right(reporter);

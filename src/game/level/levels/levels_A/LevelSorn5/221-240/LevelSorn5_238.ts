@@ -1,4 +1,4 @@
-import { levelScene, meet, moveBy, moveTo, picture, stir, WriteLevel, wobble } from '#kit';
+import { area, levelScene, meet, middleOf, moveBy, moveTo, picture, stir, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('她在打盹，猴子盯上了她的香蕉！', {
   hills: picture('hills', { y: -40 }),
@@ -12,6 +12,7 @@ const scene = levelScene('她在打盹，猴子盯上了她的香蕉！', {
     { x: 95, y: -80, life: 'breathe' },
     {
       whiskers: picture({ asleep: 'face1', awake: 'face2' }, { x: 7, y: 62, active: false }),
+      handsAndFace: area({ y: 50, width: 210, height: 230 }),
     },
   ),
   snores: picture('snores', { x: 195, y: 130, life: 'float' }),
@@ -31,7 +32,7 @@ const RISE = 80;
  */
 export class LevelSorn5_238 extends WriteLevel.on(scene) {
   openTouch() {
-    const { monkey, hiker, whiskers, snores, soundAsleep, whistle, backpack, glove, plea } = this;
+    const { monkey, hiker, whiskers, handsAndFace, snores, soundAsleep, whistle, backpack, glove, plea } = this;
     stir(monkey);
     this.clickError({ elementNode: hiker, wrongCallback: () => this.showBriefly(soundAsleep) });
     this.clickTarget({
@@ -68,7 +69,7 @@ export class LevelSorn5_238 extends WriteLevel.on(scene) {
         elementNode: whistle,
         limitedRange: 'default',
         endType: 'crashCallback',
-        crashResultFun: () => meet(whistle, hiker),
+        crashResultFun: () => meet(middleOf(whistle, 0.3), handsAndFace),
         wrongCallback: () => this.react(plea, 'blowMe', 2),
         endCallback: blow,
       });

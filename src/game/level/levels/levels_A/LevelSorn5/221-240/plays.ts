@@ -8,6 +8,7 @@ export const plays: LevelPlays = {
       'click cross lost',
     'tap directStart, drag 0/250 230 0, drag potatoes.0 to man, drag clouds.0 to couple, see whiff shown': '',
     'tap directStart, drag couple 100 0, see couple cuddling, see man jealous': 'cross lost',
+    'tap directStart, drag 0/250 230 0, drag potatoes.2 to man, drag potatoes.0 60 0': 'click cross lost',
   },
   LevelSorn5_222: {
     'tap directStart, press girl, press man, pull girl 90 0, pull man -90 0, lift girl, see girl happy': 'tick won 1.8',
@@ -27,6 +28,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag posters 0 -110, drag phone to girl': 'click cross lost',
     'tap directStart, drag heart to girl': '',
     'tap directStart, tap heart': 'click cross lost',
+    'tap directStart, drag posters 0 -110, drag phone 0 60': 'click cross lost',
   },
   LevelSorn5_225: {
     'tap directStart, drag girl to boy, drag jet 0 110, see girl happy': 'tick won',
@@ -35,6 +37,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag cloud to girl, see cloud straining': '',
     'tap directStart, drag boy -127 0, see staying shown': '',
     'tap directStart, tap girl': 'click cross lost',
+    'tap directStart, drag girl 60 0, see girl at -168/-255': '',
   },
   LevelSorn5_226: {
     'tap directStart, drag smellyTree 0 150, drag dropping to spot, hold dropping 1.6, tap copyButton, tap couple, wait 6.8, see man relieved':
@@ -48,6 +51,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag smellyTree 130 20, see rooted shown': 'click cross lost',
     'tap directStart, drag smellyTree 0 150, tap dropping': 'click cross lost',
     'tap directStart, tap couple, wait 5.1, see man fedUp': 'click cross lost',
+    'tap directStart, drag smellyTree 0 150, drag dropping 60 0, see dropping at -165/-130': 'click',
   },
   LevelSorn5_227: {
     'tap directStart, drag friend to couple, see friend seated, see light shown': 'tick won 1.8',
@@ -55,6 +59,7 @@ export const plays: LevelPlays = {
       'click tick won 1.8',
     'tap directStart, drag friend to chair, see friend seated, tap friend, see friend standing': 'click cross lost',
     'tap directStart, drag deadBulb 0 -90': '',
+    'tap directStart, drag friend 0 60, see friend standing': '',
   },
   LevelSorn5_228: {
     'tap directStart, drag reader to freeSeat, drag man to seatBesideHer, see beauty pleased': 'tick won',
@@ -62,6 +67,7 @@ export const plays: LevelPlays = {
       'tick won',
     'tap directStart, drag reader to seatBesideHer': 'click cross lost',
     'tap directStart, tap freeTable': 'click cross lost',
+    'tap directStart, drag reader to freeSeat, drag man 0 145, see beauty reading': '',
   },
   LevelSorn5_229: {
     'tap directStart, tap herUmbrella 5, see woman wet, drag man to woman, see man happy':
@@ -89,12 +95,14 @@ export const plays: LevelPlays = {
     'drag -200/60 120 0, tap lightSwitch 2, drag gift to boy': 'click cross lost',
     'tap lamp, see notMe shown': 'click cross lost',
     'drag -200/60 190 0, tap trash 5, see trash open': 'click click click click click',
+    'drag -200/60 120 0, tap lightSwitch, drag gift -60 0': 'click cross lost',
   },
   LevelSorn5_232: {
     'tap directStart, tap lightSwitch, drag -220/300 190 0, drag flower to boy, see girl charmed': 'tick won 1.8',
     'tap directStart, drag -220/300 190 0, drag flower to girl, see boy giving, tap lightSwitch': 'tick won 1.8',
     'tap directStart, drag -220/300 190 0, tap lightSwitch 2, drag flower to boy': '',
     'tap directStart, tap girl': 'click cross lost',
+    'tap directStart, drag -220/300 190 0, drag flower 60 0': 'click cross lost',
   },
   LevelSorn5_233: {
     'tap directStart, drag umbrella to man, drag man to car, see girlfriend shown': 'tick won 1.8',
@@ -104,12 +112,15 @@ export const plays: LevelPlays = {
       'cross lost',
     'tap directStart, drag man to beauty, see rebuff shown': '',
     'tap directStart, tap man': 'click cross lost',
+    'tap directStart, drag umbrella -60 0, see letMe shown': 'click cross lost',
+    'tap directStart, drag umbrella to man, drag man 0 60, drag man to beauty, see rebuff shown': '',
   },
   LevelSorn5_234: {
     'drag lizard to reporter, see reporter startled': 'tick won',
     'tap reporter, wait 0.5, see reporter at -49/-125, drag lizard to reporter': 'click cross lost tick won',
     'drag lizard to star': 'click cross lost',
     'sweep star up 80, see star greeting': '',
+    'drag lizard to wall': 'click cross lost',
   },
   LevelSorn5_235: {
     'drag cactus to thief, wait 1.6, see thief caught': 'won 2 tick',
@@ -133,6 +144,7 @@ export const plays: LevelPlays = {
     'drag hiker 0 -60, see soundAsleep shown': '',
     'tap backpack 2, wait 0.3, see plea stuck': 'click click cross lost',
     'tap monkey, see monkey cheeky': 'click cross lost',
+    'tap backpack 5, wait 0.6, drag whistle 35 0, see plea blowMe': 'click click click click click click cross lost',
   },
   LevelSorn5_239: {
     'drag newHome to sign, see house fresh': 'tick won',

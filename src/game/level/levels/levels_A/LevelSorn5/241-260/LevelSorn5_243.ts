@@ -1,4 +1,4 @@
-import { area, layer, levelScene, meetAlone, moveBy, picture, WriteLevel, wobble } from '#kit';
+import { area, layer, levelScene, meet, middleOf, moveBy, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('新家太小了，大熊怎么进去？', {
   woods: layer({
@@ -92,7 +92,7 @@ export class LevelSorn5_243 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'crashCallback',
       crashFunReturnArr: () => {
-        const home = homes.find(({ door }) => door.picture === 'open' && meetAlone(bear, door));
+        const home = homes.find(({ door }) => door.picture === 'open' && meet(middleOf(bear, 0.4, 1), door));
         return [home !== undefined, home];
       },
       endCallback: (_event, home) => home && moveIn(home),

@@ -5,7 +5,8 @@ import {
   isTap,
   layer,
   levelScene,
-  meetAlone,
+  meet,
+  middleOf,
   moveTo,
   nameTag,
   picture,
@@ -99,7 +100,7 @@ export class LevelSorn5_248 extends WriteLevel.on(scene) {
         if (driving || this.gameOver) return;
         if (isTap(event)) return driveRoundTheBlock();
         this.play('click');
-        if (meetAlone(man, inHouse)) goUp();
+        if (meet(middleOf(man, 0.4, 1), inHouse)) goUp();
         else this.moveTargetTo(man);
       },
     });

@@ -19,6 +19,7 @@ export const plays: LevelPlays = {
     'drag bear to nearDoor, see tooSmall shown': 'click cross lost',
     'tap nearDoor': 'click cross lost',
     'pinch nearPlot 100 240, drag bear to nearDoor, see locked shown': 'click cross lost',
+    'pinch nearPlot 100 240, tap nearDoor, drag bear 60 0': 'click click cross lost',
   },
   LevelSorn5_247: {
     'tap directStart, tap girlSpot, tap manSpot, see master overjoyed': 'click click tick won',
@@ -35,6 +36,7 @@ export const plays: LevelPlays = {
     'tap directStart, tap man, see man hidden': 'click cross lost',
     'tap directStart, drag man 30 60, wait 0.2, see man at 165/-180': 'click',
     'tap directStart, tap -100/300': 'click cross lost',
+    'tap directStart, drag man to car, see man waiting': 'click',
   },
   LevelSorn5_249: {
     'tap directStart, sweep bear up 60, see bear unmasked, see girl overjoyed': 'tick won',

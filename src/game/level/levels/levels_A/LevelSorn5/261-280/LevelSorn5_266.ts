@@ -1,4 +1,4 @@
-import { area, bob, isTap, levelScene, meetAlone, picture, WriteLevel, wobble } from '#kit';
+import { area, bob, isTap, levelScene, meet, meetAlone, middleOf, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('派对的惊喜不能露馅！这根长发是谁的？', {
   room: picture('room', { y: -40 }),
@@ -51,7 +51,7 @@ export class LevelSorn5_266 extends WriteLevel.on(scene) {
         if (this.gameOver) return;
         if (isTap(event)) {
           this.wrong(event, 'click');
-        } else if (meetAlone(hair, manCheckNode)) {
+        } else if (meet(middleOf(hair, 0.3, 1), manCheckNode)) {
           this.right(chair);
           hair.active = false;
           girl.picture = 'amused';

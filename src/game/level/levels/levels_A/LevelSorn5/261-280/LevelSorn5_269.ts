@@ -3,10 +3,11 @@ import { area, levelScene, meet, picture, stir, WriteLevel, wobble } from '#kit'
 const scene = levelScene('魔术开演了，灯光下还缺什么？', {
   stage: picture('stage', { y: -40 }),
   spot: area({ x: -50, y: -185, width: 330, height: 160 }),
-  box: picture({ shut: 'box', open: 'boxOpen' }, { x: -178, y: -5 }),
+  box: picture({ shut: 'box', open: 'boxOpen' }, { x: -178, y: -5 }, { boxCore: area({ width: 85, height: 68 }) }),
   magician: picture(
     { waiting: 'man2', asking: 'magicianAsking', bowing: 'magicianBowing' },
     { x: 185, y: 45, life: 'breathe' },
+    { legs: area({ y: -65, width: 80, height: 130 }) },
   ),
   woman: picture({ watching: 'girl', cheering: 'womanCheering' }, { x: -185, y: -335, life: 'breathe' }),
   man: picture({ watching: 'man1', cheering: 'manCheering' }, { x: 190, y: -335, life: 'breathe' }),
@@ -24,7 +25,8 @@ const MAGICIAN_PLACE = { x: 8, y: -117 };
 /** "The magic show begins. What does the spotlight still lack?" Drag both the box and the magician into the spotlight. */
 export class LevelSorn5_269 extends WriteLevel.on(scene) {
   openTouch() {
-    const { spot, box, magician, woman, man, backChair, frontChair, whereIsBox, whereIsHe, spectator } = this;
+    const { spot, box, boxCore, magician, legs, woman, man, backChair, frontChair, whereIsBox, whereIsHe, spectator } =
+      this;
     const onStage = new Set<typeof box | typeof magician>();
     for (const seat of [frontChair, woman, man, backChair])
       this.clickError({ elementNode: seat, wrongCallback: () => seat.runIfIdle(wobble(2)) });
@@ -38,17 +40,17 @@ export class LevelSorn5_269 extends WriteLevel.on(scene) {
       endType: 'none',
     });
     const acts = [
-      { actor: box, place: BOX_PLACE, question: whereIsHe },
-      { actor: magician, place: MAGICIAN_PLACE, question: whereIsBox },
+      { actor: box, base: boxCore, place: BOX_PLACE, question: whereIsHe },
+      { actor: magician, base: legs, place: MAGICIAN_PLACE, question: whereIsBox },
     ];
-    for (const { actor, place, question } of acts)
+    for (const { actor, base, place, question } of acts)
       this.clickTarget({
         elementNode: actor,
         limitedRange: 'default',
         singlePoint: true,
         endType: 'crashCallback',
         crashResultFun: () => {
-          if (meet(actor, spot)) onStage.add(actor);
+          if (meet(base, spot)) onStage.add(actor);
           else onStage.delete(actor);
           return onStage.has(actor);
         },

@@ -1,4 +1,4 @@
-import { bob, levelScene, meet, picture, WriteLevel, wobble } from '#kit';
+import { bob, levelScene, meet, middleOf, picture, WriteLevel, wobble } from '#kit';
 import { LARGEST, nestDolls } from './nesting';
 
 const scene = levelScene('请点一点最大的套娃', {
@@ -28,7 +28,7 @@ export class LevelSorn5_276 extends WriteLevel.on(scene) {
         },
       });
     const sizeOf = nestDolls(this, dolls, {
-      meeting: meet,
+      meeting: (doll, other) => meet(middleOf(doll, 0.46, 1), middleOf(other, 0.46, 1)),
       grown: (doll, size) => {
         doll.picture = size === LARGEST ? 'large' : 'middle';
         // The larger a doll, the nearer to the middle she stands, or she would leave the card.

@@ -7,7 +7,7 @@ const doll = (x: number, first: 'fan' | 'star') =>
       ? { fan: 'girl1', middle: 'girl2_1', large: 'girl3' }
       : { fan: 'girl2_2', middle: 'girl2_1', large: 'girl3' },
     { x, y: -375, anchorY: 0, life: 'breathe' },
-    { core: area({ y: 140, width: 130, height: 230 }) },
+    { core: area({ y: 140, width: 110, height: 230 }) },
   );
 
 const scene = levelScene('哪个套娃是大明星？', {

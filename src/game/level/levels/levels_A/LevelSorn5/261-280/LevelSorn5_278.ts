@@ -9,7 +9,7 @@ const scene = levelScene('满手都是煤灰，给套娃画个胡子', {
       picture(
         { small: 'girl1', middle: 'girl2', large: 'girl3' },
         { x, y: -370, anchorY: 0, life: 'breathe' },
-        { core: area({ y: 115, width: 120, height: 190 }), face: area({ y: 172, width: 115, height: 105 }) },
+        { core: area({ y: 115, width: 100, height: 190 }), face: area({ y: 172, width: 115, height: 105 }) },
       ),
     ),
     moustache: picture('dark', { active: false, springy: false }),

@@ -22,12 +22,15 @@ export const plays: LevelPlays = {
     'drag2 chair 0 -350, tap otherGirl, see hush shown': 'click cross lost',
     'drag chair 0 100, see chair at 0/-197': '',
     'drag chair 0 -100, see chair at 0/-235': '',
+    'drag hair 60 0, see remark seen': '',
   },
   LevelSorn5_269: {
     'drag box to spot, see whereIsHe shown, drag magician to spot, see magician bowing': 'tick won',
     'drag magician to spot, see whereIsBox shown': '',
     'drag box to woman': 'click cross lost',
     'tap man': 'click cross lost',
+    'drag magician to man': 'click cross lost',
+    'drag box 0 -60': 'click cross lost',
   },
   LevelSorn5_272: {
     'drag table 220 0, drag chair 220 0, tap remote, see runningTv shown': 'click tick won',
@@ -49,6 +52,7 @@ export const plays: LevelPlays = {
       'click tick won',
     'tap dolls.2, see sameSize shown': 'click click cross lost',
     'drag dolls.0 to dolls.1, wait 0.2, drag dolls.1 to dolls.2': 'click cross lost',
+    'drag dolls.0 0 60': 'click cross lost',
   },
   LevelSorn5_277: {
     'drag 0/200 -300 0, tap dolls.2, see confetti shown': 'click tick won',
@@ -57,12 +61,14 @@ export const plays: LevelPlays = {
     'drag 0/200 -250 0, drag dolls.2 to dolls.1': 'click cross lost',
     'tap dolls.0, see remark shown': 'click click cross lost',
     'drag dolls.0 to dolls.1, wait 0.2, tap dolls.1': 'click click cross lost',
+    'drag dolls.0 60 0': 'click cross lost',
   },
   LevelSorn5_278: {
     'rub dolls.1.face 20, see moustache shown': 'tick won 1.8',
     'drag -170/-330 170 0, see dolls.1 middle, wait 0.2, rub dolls.1.face 20': 'tick won 1.8',
     'tap dolls.0.face': 'click cross lost',
     'drag coal to dolls.1, see blackEnough shown': '',
+    'drag -170/-330 60 0': 'click cross lost',
   },
   LevelSorn5_280: {
     'rub notGrip 20, see not hidden, see keeper happy': 'tick won',

@@ -1,4 +1,4 @@
-import { bob, levelScene, meet, moveTo, picture, WriteLevel, wobble } from '#kit';
+import { bob, levelScene, meet, middleOf, moveTo, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('小老鼠又要溜进来，快把洞堵上', {
   room: picture('room', { y: -40 }),
@@ -49,7 +49,7 @@ export class LevelSorn5_316 extends WriteLevel.on(scene) {
       elementNode: shield,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meet(shield, mouseDoor),
+      crashResultFun: () => meet(middleOf(shield, 0.4), mouseDoor),
       endCallback: () => {
         this.right(mouseDoor);
         shield.run(moveTo({ x: mouseDoor.x, y: mouseDoor.y + HOLE }, 0.15));

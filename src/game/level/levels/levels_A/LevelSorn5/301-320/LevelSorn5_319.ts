@@ -8,6 +8,7 @@ import {
   label,
   levelScene,
   meet,
+  middleOf,
   picture,
   WHITE,
   WriteLevel,
@@ -41,6 +42,8 @@ const scene = levelScene('超级英雄要有四种优点，快合成一个', {
 });
 
 type Bottle = (typeof LevelSorn5_319.prototype.bottles)[number];
+/** Whether a bottle was let go over another, and not merely beside it: at home they stand close together. */
+const isOver = (bottle: Bottle, other: Bottle) => meet(middleOf(bottle, 0.59, 1), middleOf(other, 0.59, 1));
 const virtuesOf = (bottle: Bottle) => bottle.child('virtues') as Label;
 
 /**
@@ -88,7 +91,9 @@ export class LevelSorn5_319 extends WriteLevel.on(scene) {
         endType: 'userCallback',
         endCallback: (event) => {
           if (this.gameOver || isTap(event) || inMachine.includes(bottle)) return;
-          const other = blends.has(bottle) ? undefined : firstMet(bottle, bottles.filter(free));
+          const other = blends.has(bottle)
+            ? undefined
+            : firstMet(bottle, bottles.filter(free), (one) => isOver(bottle, one));
           if (!other) {
             this.moveTargetTo(bottle);
             this.wrong(event);

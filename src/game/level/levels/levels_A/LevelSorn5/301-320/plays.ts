@@ -24,6 +24,7 @@ export const plays: LevelPlays = {
     'drag2 otherDoor -80 0, see hatch open': '',
     'drag otherDoor -80 0, see hatch shut': '',
     'tap mouseDoor': 'click cross lost',
+    'drag shield 0 -60': 'click cross lost',
   },
   LevelSorn5_319: {
     'drag bottles.0 to bottles.1, drag bottles.3 to bottles.2, tap bottles.1, tap bottles.2, tap synthesise, see girl shown':
@@ -33,5 +34,6 @@ export const plays: LevelPlays = {
     'tap bottles.0, tap bottles.1, tap bottles.2': 'click click click cross lost',
     'drag bottles.0 to bottles.1, drag bottles.2 to bottles.1': 'cross lost',
     'drag bottles.0 to domes.0': 'cross lost',
+    'drag bottles.0 60 0': 'cross lost',
   },
 };

@@ -1,4 +1,4 @@
-import { area, counter, isTap, layer, levelScene, meetAlone, picture, scaleTo, WriteLevel, wobble } from '#kit';
+import { area, counter, isTap, layer, levelScene, meet, middleOf, picture, scaleTo, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('草地上一共有几只萤火虫？', {
   world: layer({
@@ -54,7 +54,7 @@ export class LevelSorn5_335 extends WriteLevel.on(scene) {
       endCallback: (event) => {
         if (this.gameOver) return;
         if (isTap(event)) return this.wrong(event, 'click');
-        if (!meetAlone(sickle, grass)) return;
+        if (!meet(middleOf(sickle, 0.2), grass)) return;
         grass.picture = 'mown';
         this.moveTargetTo(world, { x: 0, y: 0 });
         this.moveTargetTo(sickle);

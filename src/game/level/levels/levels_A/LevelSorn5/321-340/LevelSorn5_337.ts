@@ -1,4 +1,4 @@
-import { bob, levelScene, type Motion, meet, picture, WriteLevel, wobble } from '#kit';
+import { bob, levelScene, type Motion, meet, middleOf, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('围巾卡在瓶子里，企鹅好冷', {
   snow: picture('snow', { y: -40 }),
@@ -35,7 +35,8 @@ export class LevelSorn5_337 extends WriteLevel.on(scene) {
         elementNode: scarf,
         limitedRange: 'default',
         endType: 'crashCallback',
-        crashResultFun: () => meet(scarf, this.changeRectByScaleValue(this.getBoundingBoxTransformWorld(penguin), 0.4)),
+        crashResultFun: () =>
+          meet(middleOf(scarf, 0.4, 1), this.changeRectByScaleValue(this.getBoundingBoxTransformWorld(penguin), 0.4)),
         endCallback: () => {
           scarf.active = false;
           penguin.picture = 'warm';

@@ -6,6 +6,7 @@ export const plays: LevelPlays = {
     'type input 6': 'cross lost',
     'pinch grassView 120 300, see farFireflies shown': '',
     'press 250/-140, pull 250/-140 to grass, lift 250/-140, see grass mown': '',
+    'press 250/-140, pull 250/-140 0 60, lift 250/-140, see grass high': '',
   },
   LevelSorn5_331: {
     'drag 200/300 -300 0, tap plug, wait 0.7, see charging shown': 'tick won 2',
@@ -26,6 +27,7 @@ export const plays: LevelPlays = {
     'shake, drag scarf 150 0': 'click cross lost',
     'tap bottle, see stuck shown': 'click cross lost',
     'tilt over, see stuck shown': '',
+    'shake, drag scarf -60 0': 'click cross lost',
   },
   LevelSorn5_338: {
     'drag -200/0 0 -240, drag towel to dog, see dog dry': 'tick won',

@@ -1,4 +1,4 @@
-import { levelScene, type Motion, meet, moveTo, picture, WriteLevel, wobble } from '#kit';
+import { levelScene, type Motion, meet, middleOf, moveTo, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('该睡觉了，怎么灭掉篝火？', {
   forest: picture('forest', { y: -40 }),
@@ -50,7 +50,7 @@ export class LevelSorn5_344 extends WriteLevel.on(scene) {
         elementNode: lid,
         limitedRange: 'default',
         endType: 'crashCallback',
-        crashResultFun: () => meet(lid, fire),
+        crashResultFun: () => meet(middleOf(lid, 0.4, 1), fire),
         wrongCallback: () => this.react(camper, 'scared'),
         endCallback: () => {
           this.right(fire);

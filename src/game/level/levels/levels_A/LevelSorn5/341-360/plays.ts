@@ -7,6 +7,7 @@ export const plays: LevelPlays = {
     'drag lid to fire, see lid at -110/180': '',
     'pinch tent 100 300, see tent open': '',
     'tap fire': 'click cross lost',
+    'shake, wait 1.3, drag lid 60 0': 'click cross lost',
   },
   LevelSorn5_358: {
     'sweep champion left 80, wait 1.9, see champion proud': 'tick won 2',
