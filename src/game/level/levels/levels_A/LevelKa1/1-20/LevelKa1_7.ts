@@ -1,4 +1,16 @@
-import { area, distance, Ka1Level, levelScene, meet, moveBy, type Node, picture, type Touch, wait } from '#kit';
+import {
+  area,
+  distance,
+  Ka1Level,
+  levelScene,
+  meet,
+  middleOf,
+  moveBy,
+  type Node,
+  picture,
+  type Touch,
+  wait,
+} from '#kit';
 
 const scene = levelScene('车漏油了，快帮帮司机', {
   street: picture('street', { y: -40 }),
@@ -69,7 +81,7 @@ export class LevelKa1_7 extends Ka1Level.on(scene) {
     this.drag(driver, {
       when: () => !busy,
       drop: (touch) => {
-        if (meet(driver, seat)) {
+        if (meet(middleOf(driver, 0.25, 1), seat)) {
           this.right(touch, 1.55);
           driveOff();
         } else if (distance(driver, driver.startPos) > TAP_REACH) {

@@ -9,6 +9,8 @@ export const plays: LevelPlays = {
     'tap car 2, see nobodyIn hidden': 'click click',
     'drag car 80 0, see nobodyIn shown': 'click',
     'tap car 2, tap driver, wait 0.4, see driver slipped, tap car': 'click click click cross lost click',
+    'drag driver 35 0': 'cross lost',
+    'drag driver to puddle': 'cross lost',
   },
   LevelKa1_15: {
     'type input 雨女无瓜, see riddle teasing': 'click tick won 1.55',

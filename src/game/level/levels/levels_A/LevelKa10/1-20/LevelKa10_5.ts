@@ -1,4 +1,4 @@
-import { area, bob, KaLevel, levelScene, meet, type Node, picture, type Touch } from '#kit';
+import { area, bob, KaLevel, levelScene, meet, middleOf, type Node, picture, type Touch } from '#kit';
 
 const scene = levelScene('把金子分给大叔，谁也不许哭', {
   village: picture('village', { y: -40 }),
@@ -49,16 +49,17 @@ export class LevelKa10_5 extends KaLevel.on(scene) {
       this.put(carrot, { x: -40, y: -135 }, 0.3);
       elephant.run(bob(3));
     };
+    const gets = (who: Node) => meet(middleOf(gold, 0.3), who);
     this.drag([gold, carrot], {
       drop: (touch, gift) => {
         const wasFed = fed;
         fed = meet(carrot, elephant);
         showMoods();
         if (fed && !wasFed) {
-          if (meet(gold, man)) rejoice();
-        } else if (meet(gold, elephant)) upset(touch, man, manEyes);
-        else if (meet(gold, man) && fed) rejoice();
-        else if (meet(gold, man) && gift === gold) upset(touch, elephant, elephantEyes);
+          if (gets(man)) rejoice();
+        } else if (gets(elephant)) upset(touch, man, manEyes);
+        else if (gets(man) && fed) rejoice();
+        else if (gets(man) && gift === gold) upset(touch, elephant, elephantEyes);
         else {
           this.reject(touch, gift);
           // A carrot that has gone back under the table can be given again.

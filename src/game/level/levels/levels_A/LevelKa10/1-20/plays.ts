@@ -33,6 +33,7 @@ export const plays: LevelPlays = {
       'cross lost tick won 1.5',
     'drag carrot to man, see carrot at -45/-392': 'cross lost',
     'drag carrot to elephant, drag carrot 0 300, drag gold to man': 'cross lost cross lost',
+    'drag gold 0 35, see gold at 20/-258': 'cross lost',
   },
   LevelKa10_6: {
     'drag -100/300 via -190/215 -100/125 -10/215 -100/305 -190/215, see rabbit caught, see wolf hidden': 'tick won 2',

@@ -1,4 +1,4 @@
-import { area, KaLevel, levelScene, meet, moveTo, picture, pulse, stir, wobble } from '#kit';
+import { area, KaLevel, levelScene, meet, middleOf, moveTo, picture, pulse, stir, wobble } from '#kit';
 
 const scene = levelScene('把便条纸贴到冰箱上', {
   kitchen: picture('kitchen', { y: -40 }),
@@ -40,7 +40,7 @@ export class LevelKa10_23 extends KaLevel.on(scene) {
         remark.picture = 'tacky';
       },
       drop: (touch) => {
-        const onFridge = meet(note, fridge);
+        const onFridge = meet(middleOf(note, 0.7), fridge);
         if (onFridge && note.picture === 'sticky') {
           this.right(touch, 2);
           this.put(note, { x: fridge.x + 10, y: -40 }, 0.2);

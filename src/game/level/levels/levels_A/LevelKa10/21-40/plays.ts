@@ -27,6 +27,7 @@ export const plays: LevelPlays = {
     'drag note to 139/-170, see snot hidden, drag note to -130/0': 'cross lost tick won 2',
     'drag 139/-180 to note, see remark stuck': '',
     'drag note to -130/0, wait 0.5, drag note via 139/-170 -130/0': 'cross lost tick won 2',
+    'drag note to 139/-170, drag note 0 60': 'cross lost cross lost',
   },
   LevelKa10_24: {
     'tilt over, wait 3, see shark dizzy': 'tick won 2',

@@ -1,4 +1,4 @@
-import { area, fadeTo, Ka5Level, levelScene, meet, moveTo, picture, together, turnTo } from '#kit';
+import { area, fadeTo, Ka5Level, levelScene, meet, middleOf, moveTo, picture, together, turnTo } from '#kit';
 
 const scene = levelScene('小熊忘了带钱包，怎么买冰淇淋？', {
   beach: picture('beach', { y: -40 }),
@@ -43,7 +43,7 @@ export class LevelKa5_105 extends Ka5Level.on(scene) {
     this.drag([kite, sail, flag], {
       afterWin: false,
       drop: (touch, note) => {
-        if (!meet(note, till)) {
+        if (!meet(middleOf(note, 0.5), till)) {
           this.wrong(touch);
           this.put(note, note.startPos, GLIDE);
           if (meet(note, bear)) this.react(bear, 'pointing');

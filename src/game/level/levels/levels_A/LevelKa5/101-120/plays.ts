@@ -8,6 +8,7 @@ export const plays: LevelPlays = {
     'drag flag to bear, see bear pointing, wait 0.5, see flag at -158/-223': 'cross lost',
     'tap seller, see refusal shown': 'cross lost',
     'drag shell to till, see laugh shown': '',
+    'drag kite to bear, see bear pointing': 'cross lost',
   },
   LevelKa5_116: {
     'drag pig 310 0, wait 1, see pig hidden, see fox baffled': 'tick won 1.55',

@@ -1,4 +1,4 @@
-import { Ka5Level, levelScene, meet, type Node, picture, pulse, type Touch, wobble } from '#kit';
+import { Ka5Level, levelScene, meet, middleOf, type Node, picture, pulse, type Touch, wobble } from '#kit';
 
 const scene = levelScene('找出两处不同', {
   rooms: [168, -248].map((y) => picture('picture', { y })),
@@ -53,7 +53,7 @@ export class LevelKa5_147 extends Ka5Level.on(scene) {
         if (!served()) this.wrong(touch);
       },
       drop: () => {
-        if ([thirstyCat, texts[0]].some((thing) => meet(milk, thing)) && !served()) {
+        if ((meet(milk, thirstyCat) || meet(middleOf(milk, 0.3), texts[0]!)) && !served()) {
           milk.picture = 'empty';
           this.react(thirstyCat, 'lapping');
         }

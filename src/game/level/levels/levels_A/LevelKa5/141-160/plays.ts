@@ -14,6 +14,7 @@ export const plays: LevelPlays = {
     'tap milk, tap texts.0, tap texts.1': 'cross lost',
     'tap otherCat': 'cross lost',
     'drag milk to otherCat, see milk full': '',
+    'drag milk 0 35, see milk full': '',
   },
   LevelKa5_149: {
     'rub sleep 45, see cat awake': 'tick won',

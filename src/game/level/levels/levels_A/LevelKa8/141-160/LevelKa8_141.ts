@@ -1,4 +1,4 @@
-import { area, bob, KaLevel, levelScene, meet, type Node, picture, wobble } from '#kit';
+import { area, bob, KaLevel, levelScene, meet, middleOf, type Node, picture, wobble } from '#kit';
 
 /** The y of the equation's middle line. */
 const MIDDLE = 140;
@@ -39,7 +39,8 @@ export class LevelKa8_141 extends KaLevel.on(scene) {
     ];
     this.drag([...nine, ...three, ...five, ...signs, nineShoulder, plusStem], {
       drop: (touch, dropped) => {
-        const solution = solutions.find(([match, gap]) => meet(match, gap));
+        // A whole match would reach from one place into the next.
+        const solution = solutions.find(([match, gap]) => meet(middleOf(match, 0.4), gap));
         if (!solution) {
           this.reject(touch, dropped);
           this.react(hen, 'dizzy');

@@ -7,6 +7,8 @@ export const plays: LevelPlays = {
     'drag nineShoulder to gapInFive': 'tick won 1.5',
     'drag nineShoulder to gapInNine': 'cross lost',
     'drag three.0 to gapInFive, see hen dizzy': 'cross lost',
+    'drag nineShoulder to signs.1': 'cross lost',
+    'drag plusStem to nine.1': 'cross lost',
   },
   LevelKa8_142: {
     'drag coins.0 to leftPan, wait 1.1, drag coins.2 to rightPan, wait 1.1, tap coins.2, see coins.2 chocolate':

@@ -1,4 +1,4 @@
-import { bob, EarlySorn17Level, levelScene, meet, picture, wobble } from '#kit';
+import { bob, EarlySorn17Level, levelScene, meet, middleOf, picture, wobble } from '#kit';
 
 const scene = levelScene('小伙子快冻僵了，给他一点温暖', {
   snow: picture('snow', { y: -40 }),
@@ -28,6 +28,7 @@ export class LevelSorn17_106 extends EarlySorn17Level.on(scene) {
       this.react(bleats, 'toasty');
     });
     this.drag(scissors, {
+      by: () => middleOf(scissors, 0.5),
       to: sheep,
       hit: () => {
         scissors.active = false;
@@ -42,6 +43,7 @@ export class LevelSorn17_106 extends EarlySorn17Level.on(scene) {
       },
     });
     this.drag(wool, {
+      by: () => middleOf(wool, 0.5),
       to: coat,
       hit: () => {
         wool.active = false;
@@ -53,6 +55,7 @@ export class LevelSorn17_106 extends EarlySorn17Level.on(scene) {
       },
     });
     this.drag(coat, {
+      by: () => middleOf(coat, 0.5),
       to: man,
       fits: () => coat.picture === 'padded',
       hit: () => {

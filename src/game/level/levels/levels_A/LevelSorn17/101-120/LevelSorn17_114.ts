@@ -1,4 +1,4 @@
-import { EarlySorn17Level, levelScene, meet, picture, pulse, wobble } from '#kit';
+import { EarlySorn17Level, levelScene, meet, middleOf, picture, pulse, wobble } from '#kit';
 
 const scene = levelScene('小猫想吃香喷喷的烤鱼', {
   camp: picture('camp', { y: -40 }),
@@ -56,7 +56,7 @@ export class LevelSorn17_114 extends EarlySorn17Level.on(scene) {
       afterWin: false,
       drop: (touch) => {
         stopCooking();
-        if (meet(fish, fire)) {
+        if (meet(middleOf(fish, 0.5), fire)) {
           this.put(fish, fire, 0);
           stopCooking = this.every(SECONDS_TO_COOK, cook);
         } else if (fish.picture === 'grilled' && meet(fish, cat)) {

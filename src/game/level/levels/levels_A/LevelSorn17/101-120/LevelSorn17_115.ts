@@ -1,4 +1,4 @@
-import { area, bob, EarlySorn17Level, levelScene, meet, type Node, picture, scaleTo, type Touch } from '#kit';
+import { area, bob, EarlySorn17Level, levelScene, meet, middleOf, type Node, picture, scaleTo, type Touch } from '#kit';
 
 const scene = levelScene('胆小的狼想变成真正的狼人', {
   hills: picture('hills', { y: -40 }),
@@ -39,6 +39,7 @@ export class LevelSorn17_115 extends EarlySorn17Level.on(scene) {
     this.drag(egg, {
       ...carried,
       miss,
+      by: () => middleOf(egg, 0.2),
       to: pan,
       hit: () => {
         egg.active = false;

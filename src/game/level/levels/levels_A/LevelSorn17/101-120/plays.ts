@@ -40,6 +40,8 @@ export const plays: LevelPlays = {
     'drag scissors to sheep, drag wool to man, see says notAlone, drag coat to man': '',
     'tap sheep, see bleats toasty': 'click cross lost',
     'tap scissors': 'click cross lost',
+    'drag scissors 0 60, see sheep woolly': '',
+    'drag scissors to sheep, drag wool to coat, drag coat 0 35, see man freezing': '',
   },
   LevelSorn17_107: {
     'drag eye to face, drag mouth to mouthPlace, tilt over, see girl glad': 'tick won',
@@ -95,6 +97,7 @@ export const plays: LevelPlays = {
     'drag fish to fire, wait 3.9, see fish burnt, wait 0.5, see fish raw, see fish at 135/-330': 'cross lost',
     'drag fish to fire, wait 2, drag fish 280 -100, drag fish to cat': 'cross lost tick won',
     'drag bucket to fire': 'cross lost',
+    'drag fish -60 0, see fish at 135/-330': 'cross lost',
   },
   LevelSorn17_115: {
     'drag egg to pan, drag yolk to sky, see wolf werewolf': 'tick won',
@@ -102,6 +105,7 @@ export const plays: LevelPlays = {
     'drag egg to pan, drag yolk to wolf, see says notHungry': 'cross lost',
     'drag needle to wolf, see says noNeedle': 'cross lost',
     'drag hen to wolf, see says noHen, see hen at wolf': '',
+    'drag egg 35 0': 'cross lost',
   },
   LevelSorn17_116: {
     'drag umbrella to pilot, see umbrella open': 'tick won',

@@ -1,4 +1,4 @@
-import { area, EarlySorn17Level, hopTo, levelScene, meet, type Node, picture, wait } from '#kit';
+import { area, EarlySorn17Level, hopTo, levelScene, meet, middleOf, type Node, picture, wait } from '#kit';
 
 const scene = levelScene('掉进了深坑，怎么帮他上来？', {
   meadow: picture('meadow', { y: -40 }),
@@ -26,7 +26,7 @@ export class LevelSorn17_124 extends EarlySorn17Level.on(scene) {
     let splashing = false;
     const calm = () => !splashing;
     // What is let go over the pit falls down to him.
-    const reaches = (thing: Node) => calm() && (meet(thing, man) || meet(thing, mouth));
+    const reaches = (thing: Node) => calm() && (meet(thing, middleOf(man, 0.8)) || meet(thing, mouth));
     const sink = () => {
       splashing = true;
       water.share = HIGH;

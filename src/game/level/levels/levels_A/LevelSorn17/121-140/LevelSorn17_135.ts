@@ -1,4 +1,4 @@
-import { bob, EarlySorn17Level, levelScene, meet, picture } from '#kit';
+import { bob, EarlySorn17Level, levelScene, meet, middleOf, picture } from '#kit';
 
 const scene = levelScene('蚂蚁被粘住了脚，怎么拦住大灰狼？', {
   savannah: picture('savannah', { y: -40 }),
@@ -34,6 +34,7 @@ export class LevelSorn17_135 extends EarlySorn17Level.on(scene) {
       },
     });
     this.drag(resin, {
+      by: () => middleOf(resin, 0.5),
       to: wolf,
       afterWin: false,
       hit: () => {

@@ -31,6 +31,8 @@ export const plays: LevelPlays = {
     'drag stone to man, press log, pull log -30 0, see log at 184/-12, lift log': 'cross lost',
     // Let go over the pit, it falls down to him.
     'drag log -184 10': 'won tick',
+    // Put down on the ground beside the pit, it doesn't.
+    'drag log 0 -60': '',
     'drag log 0 150': '',
     'tap cloud': 'click cross lost',
   },
@@ -114,6 +116,7 @@ export const plays: LevelPlays = {
     'drag bat to wolf, see wolf playing': 'click cross lost',
     'drag stone -40 0': 'click cross lost',
     'tap resin': 'click cross lost',
+    'drag resin 60 0': '',
   },
   LevelSorn17_136: {
     'drag post to jaws, see dentist free': 'tick won',

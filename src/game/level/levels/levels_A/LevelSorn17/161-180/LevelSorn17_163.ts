@@ -1,4 +1,4 @@
-import { bob, levelScene, moveTo, picture, SornLevel, scaleTo, stir, together, wobble } from '#kit';
+import { bob, levelScene, middleOf, moveTo, picture, SornLevel, scaleTo, stir, together, wobble } from '#kit';
 
 const scene = levelScene('帮圣诞老人进屋送礼', {
   snow: picture('snow', { y: -40 }),
@@ -54,6 +54,7 @@ export class LevelSorn17_163 extends SornLevel.on(scene) {
       dog.run(wobble());
     });
     this.drag(bone, {
+      by: () => middleOf(bone, 0.5),
       to: dog,
       hit: () => {
         bone.active = false;

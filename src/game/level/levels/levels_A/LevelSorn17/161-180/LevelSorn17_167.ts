@@ -1,4 +1,4 @@
-import { layer, levelScene, moveTo, picture, place, SornLevel, stir, wait, wobble } from '#kit';
+import { layer, levelScene, middleOf, moveTo, picture, place, SornLevel, stir, wait, wobble } from '#kit';
 
 const scene = levelScene('石头挡路了，帮小车到达终点', {
   desert: picture('desert', { y: -40 }),
@@ -46,6 +46,7 @@ export class LevelSorn17_167 extends SornLevel.on(scene) {
       grumble(thing === stone ? 'rooted' : 'flag'),
     );
     this.drag(car, {
+      by: () => middleOf(car, 0.5, 1),
       to: flag,
       when: () => !car.busy,
       afterWin: false,

@@ -22,6 +22,7 @@ export const plays: LevelPlays = {
     'tap santa, see dog barking': 'click cross lost',
     'drag santa to -45/130, see remark chimney': '',
     'drag gift to dog, see remark rattling, see bone hidden': '',
+    'tap gift, drag bone 0 35': 'click cross lost',
   },
   LevelSorn17_164: {
     'drag earth via 185/-165 0/20 -185/-165 0/-350 100/-320, see year 2027年, see earth older': 'click tick won',
@@ -55,6 +56,7 @@ export const plays: LevelPlays = {
     'tap car, wait 0.2, tap -140/-235, wait 0.7, see car dizzy': 'click cross lost',
     'drag stone 0 200, see remark rooted': '',
     'tap stone': 'click cross lost',
+    'drag car to stone': 'cross lost',
   },
   LevelSorn17_168: {
     'tilt over, wait 0.2, tap snail, wait 4, see snail rich, see coin hidden': 'click tick won',

@@ -1,4 +1,4 @@
-import { label, levelScene, meet, moveTo, picture, SornLevel, wait, wobble } from '#kit';
+import { label, levelScene, meet, middleOf, moveTo, picture, SornLevel, wait, wobble } from '#kit';
 
 const scene = levelScene('切两刀配钥匙，齿形要和锁上一样', {
   shop: picture('shop', { y: -40 }),
@@ -79,7 +79,7 @@ export class LevelSorn17_187 extends SornLevel.on(scene) {
     this.drag(blank, {
       when: () => !working,
       afterWin: false,
-      fits: () => meet(blank, machine) && !cuts.includes(selected),
+      fits: () => meet(middleOf(blank, 0.5), machine) && !cuts.includes(selected),
       hit: cut,
       miss: 'home',
       missed: () => {

@@ -40,6 +40,7 @@ export const plays: LevelPlays = {
     'drag tools.0 to spot, see speech scoffing': 'cross lost',
     'drag bottle to spot, drag bottle 0 330, tap man': 'cross lost click cross lost',
     'drag bottle to spot, press bottle, pull bottle 0 300, tap man, see bottle at spot': 'click tick won',
+    'drag bottle 0 60': 'cross lost',
   },
   LevelSorn17_187: {
     'drag blank to machine, wait 0.3, tap next 2, drag blank to machine, see lock open': 'click click won tick',
@@ -50,6 +51,7 @@ export const plays: LevelPlays = {
     'drag blank to machine, wait 0.3, drag blank to machine, see blank cut1, see blank at tray': '',
     'sweep blank down 30, tap next, see patternNumber 2': 'click',
     'tap blank': 'click cross lost',
+    'drag blank 0 60, see blank uncut': '',
   },
   LevelSorn17_188: {
     'drag motorbike to -120/60, hold forwardButton 4.2, wait 0.7, see cat purring': 'click tick won',
