@@ -1,4 +1,4 @@
-import { button, FirstLevel, levelScene, meet, type Node, picture, pulse } from '#kit';
+import { button, FirstLevel, levelScene, meet, middleOf, type Node, picture, pulse } from '#kit';
 
 const scene = levelScene('用这些数字，在框里摆出最大的数', {
   owl: picture({ calm: 'owl', bored: 'owlBored', amazed: 'owlAmazed' }, { x: -60, y: 245, life: 'breathe' }),
@@ -33,11 +33,13 @@ export class LevelPel4_50 extends FirstLevel.on(scene) {
   openTouch() {
     const { owl, inputBox, numberInfinity_1, numberInfinity_2, others, infinity, greater, ok } = this;
     const numbers = [numberInfinity_1, numberInfinity_2, ...others];
-    const inBox = () => numbers.filter((number) => meet(number, inputBox));
+    // The digits lie so close to the box that a nudge brings their edges into it.
+    const isIn = (number: Node) => meet(middleOf(number, 1, 0.3), inputBox);
+    const inBox = () => numbers.filter(isIn);
     const widthOfTwo = (a: Node, b: Node) => (a.width + b.width) / 2;
 
     const lineUp = (number: Node) => {
-      if (!meet(number, inputBox)) return;
+      if (!isIn(number)) return;
       const neighbour = inBox().find(
         (other) => other !== number && Math.abs(other.x - number.x) < widthOfTwo(other, number) + SNAP,
       );
@@ -51,7 +53,7 @@ export class LevelPel4_50 extends FirstLevel.on(scene) {
         Math.abs(numberInfinity_1.y - numberInfinity_2.y),
       ];
       const width = widthOfTwo(numberInfinity_1, numberInfinity_2);
-      const both = [numberInfinity_1, numberInfinity_2].every((zero) => meet(zero, inputBox));
+      const both = [numberInfinity_1, numberInfinity_2].every(isIn);
       return both && inBox().length === 2 && apart < width + GAP && apart > width - OVERLAP && high < STEP;
     };
 

@@ -11,13 +11,15 @@ const scene = levelScene('一箭射中靶心', {
   target: picture('target', { x: -212, y: 12 }),
   step: picture('step', { x: 15, y: -127, springy: false }),
   // The air from the stump to the target: whoever is let go there lands on the stump.
-  overStep: area({ x: -125, y: 70, width: 360, height: 400 }),
+  overStep: area({ x: -91, y: 70, width: 428, height: 400 }),
   archer: picture(
     { aiming: 'role', puzzled: 'archerPuzzled', cheering: 'archerCheering' },
     { x: 170, y: 6, life: 'breathe' },
     {
       readyArrow: picture('arrow', { x: READY_X, y: -4, anchorX: 0 }),
       arrowGrip: area({ x: -75, y: -4, width: 110, height: 90 }),
+      // His bow reaches over the stump from the start.
+      body: area({ x: 15, width: 20, height: 150 }),
     },
   ),
   fox: picture(
@@ -38,7 +40,7 @@ const TOO_LOW = { x: -222, y: 31 };
 /** "Hit the bull's-eye." Drag the archer onto the tree stump, and tap him: from down there he shoots too low. */
 export class LevelSorn13_12 extends Sorn13Level.on(scene) {
   openTouch() {
-    const { cloud1, cloud2, target, step, overStep, archer, readyArrow, arrowGrip, fox, arrow } = this;
+    const { cloud1, cloud2, target, step, overStep, archer, readyArrow, arrowGrip, body, fox, arrow } = this;
     let onStep = false;
     let shooting = false;
     const miss = () => {
@@ -75,7 +77,7 @@ export class LevelSorn13_12 extends Sorn13Level.on(scene) {
     this.drag(archer, {
       when: () => !archer.busy && !(shooting && onStep),
       to: [step, overStep],
-      alone: true,
+      by: body,
       tap: () => {
         // Of several fingers, the last one shoots. It still counts as it lifts.
         if (!shooting && fingersOn(archer) + fingersOn(arrowGrip) === 1) shoot();

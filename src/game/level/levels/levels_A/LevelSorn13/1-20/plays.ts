@@ -9,6 +9,8 @@ export const plays: LevelPlays = {
     'tap archer, wait 1, see arrow hidden': 'click cross lost',
     'tap archer, drag 180/-100 to 10/0, wait 0.8, tap archer': 'click cross lost click tick won',
     'drag archer 0 150': 'click cross lost',
+    'drag archer 0 -60, see archer at 170/6': 'click cross lost',
+    'drag archer -70 0, tap archer': 'click tick won',
     'drag arrowGrip to target, wait 0.3, tap archer': 'click tick won',
     'drag step to archer, see step at 15/-127, drag archer to step, tap archer': 'click tick won',
     'tap target': 'click cross lost',

@@ -1,4 +1,4 @@
-import { area, levelScene, meet, picture, Sorn13Level, stir } from '#kit';
+import { area, levelScene, meet, middleOf, picture, Sorn13Level, stir } from '#kit';
 
 const scene = levelScene('太冷了，怎样才能暖和起来？', {
   snow: picture('snow', { y: -40 }),
@@ -45,6 +45,8 @@ export class LevelSorn13_113 extends Sorn13Level.on(scene) {
     this.drag(stone, { afterWin: false, missed: sneeze });
     this.drag(paper, {
       to: wood,
+      // Beside the wood, a mere corner of the paper reaches it.
+      by: () => middleOf(paper, 0.2, 1),
       afterWin: false,
       picked: () => {
         paperPlaced = false;

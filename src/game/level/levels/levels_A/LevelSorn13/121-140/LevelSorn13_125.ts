@@ -1,4 +1,4 @@
-import { fadeTo, levelScene, picture, Sorn13Level, stir, wobbleAtTouch } from '#kit';
+import { fadeTo, levelScene, middleOf, picture, Sorn13Level, stir, wobbleAtTouch } from '#kit';
 
 const scene = levelScene('下大雨了，别让她的头发淋湿', {
   street: picture('street', { y: -40 }),
@@ -27,6 +27,8 @@ export class LevelSorn13_125 extends Sorn13Level.on(scene) {
     this.touch(girl, { on: 'lift', silent: true, afterWin: false }, () => this.react(speech, 'everywhere'));
     this.drag(hair, {
       from: girl,
+      // The wig is off her head before the last curl is.
+      by: () => middleOf(hair, 0.5, 0.7),
       afterWin: false,
       miss: (touch) => {
         this.sendHome(hair);

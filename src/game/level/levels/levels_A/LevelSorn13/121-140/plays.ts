@@ -3,6 +3,7 @@ import type { LevelPlays } from '#plays';
 export const plays: LevelPlays = {
   LevelSorn13_125: {
     'drag hair 0 150, see girl proud': 'tick won',
+    'drag hair 185 0': 'tick won',
     'drag hair 0 40, wait 0.3, see hair at 1/74, see speech slipping': 'cross lost',
     'drag hair 0 -250, see speech stillWet': 'cross lost',
     'drag girl 150 0, see speech everywhere': '',

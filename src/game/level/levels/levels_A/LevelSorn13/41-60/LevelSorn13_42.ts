@@ -1,4 +1,4 @@
-import { levelScene, moveTo, picture, Sorn13Level, stir, wobble } from '#kit';
+import { levelScene, middleOf, moveTo, picture, Sorn13Level, stir, wobble } from '#kit';
 
 const scene = levelScene('怎样让女神主动追小伙子？', {
   beach: picture('beach', { y: -40 }),
@@ -23,7 +23,8 @@ export class LevelSorn13_42 extends Sorn13Level.on(scene) {
     this.decoy([girl, boy], 'release', ignoreHim);
     this.drag(phone, {
       to: boy,
-      alone: true,
+      // Between the two, it is nobody's.
+      by: () => middleOf(phone, 0.5, 1),
       missed: () => {
         phone.runIfIdle(wobble());
         ignoreHim();

@@ -9,6 +9,7 @@ export const plays: LevelPlays = {
   LevelSorn13_42: {
     'drag phone to boy, see girl chasing': 'tick won',
     'drag phone to girl, see boy sad': 'click cross lost',
+    'drag phone 0 60': 'click cross lost',
     'drag boy to girl': '',
     'tap phone': 'click cross lost',
   },
