@@ -1,4 +1,4 @@
-import { area, Ka5Level, levelScene, picture } from '#kit';
+import { area, fingersOn, held, Ka5Level, levelScene, picture } from '#kit';
 
 const scene = levelScene('大象又睡过头了，快叫醒它！', {
   room: picture('room', { y: -40 }),
@@ -28,14 +28,20 @@ export class LevelKa5_132 extends Ka5Level.on(scene) {
     zzz.flip(['small', 'middle', 'large'], { fps: 1.5, times: Infinity });
     this.decoy(elephant, () => this.react(elephant, 'grumbling'));
 
+    // Another finger that lifts from the phone stops its start. Only a new press begins again.
+    let disturbed = false;
+    this.touch(button, { on: 'press', silent: true }, () => {
+      if (fingersOn(button) === 1) disturbed = false;
+    });
     const start = (share: number) => {
-      if (this.gameOver) return;
+      if (this.gameOver || disturbed) return;
       bar.share = share;
       phone.picture = share > 0 ? 'starting' : 'off';
       // Let go too early, it glows a little longer, and goes out.
       if (share === 0) this.react(phone, 'starting', 0.8);
     };
     this.hold(button, HOLD, { silent: true, progress: start }, (touch) => {
+      if (disturbed) return;
       this.right(touch, 2);
       phone.picture = 'ringing';
       phone.life = 'shiver';
@@ -43,6 +49,10 @@ export class LevelKa5_132 extends Ka5Level.on(scene) {
       zzz.active = false;
       elephant.picture = 'awake';
     });
-    this.touch(button, { on: 'lift', afterWin: false }, (touch) => this.wrong(touch));
+    this.touch(button, { on: 'lift', afterWin: false }, (touch) => {
+      this.wrong(touch);
+      start(0);
+      disturbed = held(button);
+    });
   }
 }

@@ -37,6 +37,7 @@ export const plays: LevelPlays = {
     'hold button 2.1, see elephant awake': 'tick won 2',
     'hold button 2.1, tap button, see phone ringing': 'tick won 2',
     'hold button 1, see phone starting, wait 1, see phone off': 'cross lost',
+    'press button, wait 1, tap button, wait 2, see elephant asleep': 'cross lost',
     'tap elephant, see elephant grumbling': 'cross lost',
   },
   LevelKa5_133: {

@@ -14,16 +14,12 @@ import {
   snapshot,
   together,
   turnTo,
+  worldBox,
 } from '#kit';
 
 const scene = levelScene('找个车位，把红车停进去', {
   carPark: picture('icon', { y: 65 }),
-  kerbs: [
-    area({ y: 380, width: 560, height: 20 }),
-    area({ y: -250, width: 560, height: 20 }),
-    area({ x: -265, y: 65, width: 20, height: 640 }),
-    area({ x: 265, y: 65, width: 20, height: 640 }),
-  ],
+  asphalt: area({ y: 65, width: 510, height: 610 }),
   parkedCars: [
     picture('greenCar', { x: -180, y: 285 }),
     picture('blueCar', { x: -66, y: 285 }),
@@ -108,20 +104,26 @@ export class LevelSorn17_188 extends SornLevel.on(scene) {
 
   override update() {
     if (this.gameOver || this.#crashed) return;
-    const { car, bay, kerbs, parkedCars, motorbike } = this;
+    const { car, bay, parkedCars, motorbike } = this;
     const forwards = directionOf(this.#pedal, this.forwardButton);
     const clockwise = directionOf(this.#steering, this.rightButton);
     if (forwards === 0 && clockwise === 0) return;
-    const { x, y, rotation } = car;
-    const heading = (-rotation * Math.PI) / 180;
+    const heading = (-car.rotation * Math.PI) / 180;
     car.x += forwards * SPEED * Math.cos(heading);
     car.y += forwards * SPEED * Math.sin(heading);
     car.rotation += clockwise * STEERING;
+    this.#keepOnAsphalt();
 
-    if (kerbs.some((kerb) => outlinesMeet(car, kerb))) Object.assign(car, { x, y, rotation });
     const obstacle = [...parkedCars, motorbike].find((thing) => !held(thing) && outlinesMeet(car, thing));
     if (obstacle) this.#crashInto(obstacle);
     else if (covers(car, bay)) this.#park();
+  }
+
+  /** Stops the car at the edge of the car park. If it turns there, the kerb pushes it back. */
+  #keepOnAsphalt() {
+    const [edge, box] = [worldBox(this.asphalt), worldBox(this.car)];
+    this.car.x += Math.max(0, edge.x - box.x) - Math.max(0, box.x + box.width - edge.x - edge.width);
+    this.car.y += Math.max(0, edge.y - box.y) - Math.max(0, box.y + box.height - edge.y - edge.height);
   }
 
   #crashInto(obstacle: Node) {

@@ -62,6 +62,9 @@ export const plays: LevelPlays = {
     // At the edge of the car park the car only stops, and can drive back.
     'hold rightButton 1.5, hold forwardButton 4, see car at 190/10, hold backButton 2, see car at 70/10':
       'click click click',
+    // It can turn there, too.
+    'hold rightButton 1.5, hold forwardButton 4, hold rightButton 1.5, hold forwardButton 0.5, see car at 185/-20':
+      'click click click click',
     'drag motorbike to car, see motorbike at bay': 'cross lost',
     'tap car, see advice shown': '',
     'tap forwardButton, see advice shown': 'click',
