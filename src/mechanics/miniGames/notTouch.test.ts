@@ -107,6 +107,12 @@ test('who refuses to be revived begins anew', async () => {
   expect(await play.scene()).toBe(first);
 });
 
+test('who skips the level after a touch keeps the win', async () => {
+  const { play, dialog } = await open(1);
+  play.wait(1).tap({ x: 320, y: 800 }).tap('skip').wait(3);
+  expect([play.root.child('LevelPlayedResult/container')?.active, dialog() !== undefined]).toEqual([true, false]);
+});
+
 test('a win saves the next level as the best, even below an earlier one', async () => {
   const { game, saved } = await open(2, '8', 3);
   game.winCallFun();

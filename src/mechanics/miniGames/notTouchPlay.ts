@@ -115,6 +115,8 @@ export abstract class NotTouch<P extends NotTouchParts, V extends Variant> {
 
   /** A constant function, so that a second call of `gameOverFun` sets no second timer. */
   readonly #offerRevival = (): void => {
+    // The player may have skipped the level meanwhile.
+    if (this.level.playedResultType === 'Win') return;
     this.levelNotTouchLayerNode = this.#offer('REVIVE');
   };
   #offer(layerType: LayerType): Node | undefined {
