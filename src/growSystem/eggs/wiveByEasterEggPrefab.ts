@@ -57,8 +57,7 @@ export class wiveByEasterEggPrefab extends Dialog.on(offer) {
       const dialog = root?.get(wiveByEasterEggPrefab);
       if (!root || !dialog) return;
       Object.assign(dialog, { wifeID: id, onReceived, onClose });
-      placePopup(root, options);
-      onAddToScene?.(dialog);
+      if (placePopup(root, options)) onAddToScene?.(dialog);
     });
   }
 
