@@ -88,13 +88,12 @@ export class wiveByEasterEggPrefab extends Dialog.on(offer) {
       this.#grant();
       return;
     }
-    AdUtils.instance.showVideoWivePrefab(
-      this.guard((earned) => {
-        this.#asked = false;
-        if (earned) this.#grant();
-        else Toast.show('中途退出视频\n无法领取', 2.3);
-      }),
-    );
+    // The player may have left the dialog before the video began.
+    AdUtils.instance.showVideoWivePrefab((earned) => {
+      this.#asked = false;
+      if (earned) this.#grant();
+      else Toast.show('中途退出视频\n无法领取', 2.3);
+    });
   }
   /** Handles the close button. Nothing is saved. */
   onCloseClickEventHandle(): void {

@@ -62,9 +62,7 @@ export class NewLevelLocker extends Dialog.on(locker) {
       this.close.active = true;
     });
     onClick(this.close, () => this.node.destroy());
-    onClick(this.ok, () =>
-      AdUtils.instance.showVideoNewLevelOrderLocker(this.guard((watched) => this.#unlock(watched))),
-    );
+    onClick(this.ok, () => AdUtils.instance.showVideoNewLevelOrderLocker((watched) => this.#unlock(watched)));
   }
   #unlock(watched: boolean): void {
     if (!watched) {
