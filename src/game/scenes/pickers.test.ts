@@ -3,6 +3,7 @@ import { openScene, sceneName } from '#engine/loader';
 import type { Node } from '#engine/node';
 import { open } from '#play';
 import { LevelOrderManager } from '#progression/levelOrderManager';
+import { AdUtils } from '#services/adUtils';
 import { type Partner, RididezoPartnerUtil } from '#services/partner';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
@@ -49,6 +50,16 @@ test('An order of the ranking is opened by a video, and then shows its levels', 
   expect([sceneName(), GameConfig.Instance.getLastLevel104()]).toEqual(['LevelOrderSelectSceneV2', 1]);
   play.tap('1~3').wait(0.1);
   expect(play.node('3')).toBeDefined();
+});
+
+test('A video that ends after its dialog was closed still opens the order, and leaves the player where they are', async () => {
+  const play = await open('LevelOrderSelectSceneV2');
+  vi.spyOn(AdUtils.instance, 'showVideoNewLevelOrderLocker').mockImplementation((done) => {
+    play.tap('close').wait(0.1);
+    done(true);
+  });
+  play.tap('1~3').wait(0.5).tap('ok').wait(0.1);
+  expect([GameConfig.Instance.getLastLevel104(), LevelOrderManager.currentOrder]).toEqual([1, 1]);
 });
 
 test.each([
