@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { openScene, sceneName } from '#engine/loader';
+import type { Point } from '#engine/geometry';
+import { library, openScene, sceneName } from '#engine/loader';
 import type { Node } from '#engine/node';
 import { open } from '#play';
 import { LevelOrderManager } from '#progression/levelOrderManager';
@@ -37,11 +38,21 @@ test('Only open levels can be entered, and each range has its own', async () => 
   const { rangeSelector, particularSelector, backBtn } = play.component as unknown as LevelSelectSceneV2;
   play.tap('21~40').tap('backBtn').tap('41~60');
   expect(shown(particularSelector)).toEqual(Array.from({ length: 20 }, (_, i) => String(41 + i)));
-  play.tap('56').wait(0.5);
+  play.wait(0.4).tap('56').wait(0.5);
   expect(sceneName()).toBe('LevelSelectSceneV2');
   expect(backBtn.picture).toBe('up');
   play.tap('backBtn');
   expect([rangeSelector.node.active, particularSelector.node.active, backBtn.picture]).toEqual([true, false, 'home']);
+});
+
+test('A double tap on a range enters no level, and one on the arrow leads no further than to the ranges', async () => {
+  const play = await open('LevelSelectSceneV2', { stored: { lastLevel2: '60' } });
+  const doubleTap = (at: Point) => void play.tap(at).wait(0.2).tap(at).wait(0.2);
+  const range = play.point('41~60');
+  doubleTap({ x: range.x + 60, y: range.y });
+  expect([play.node('backBtn'), library.change]).toEqual([expect.objectContaining({ picture: 'up' }), undefined]);
+  doubleTap(play.point('backBtn'));
+  expect([play.node('backBtn'), library.change]).toEqual([expect.objectContaining({ picture: 'home' }), undefined]);
 });
 
 test('An order of the ranking is opened by a video, and then shows its levels', async () => {
