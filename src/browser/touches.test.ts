@@ -2,7 +2,8 @@ import { beforeEach, describe, expect, it } from 'vitest';
 import { Component } from '#engine/component';
 import { engine } from '#engine/engine';
 import { isTap, phases } from '#engine/fingers';
-import { area, scene } from '#engine/scene';
+import { Node } from '#engine/node';
+import { area, curtain, scene } from '#engine/scene';
 import { show } from '#play';
 import { TICK_MS } from './frames';
 import { SecondFinger } from './secondFinger';
@@ -104,6 +105,26 @@ describe('a finger', () => {
     play.wait(0.9);
     touches.down('a', at(100), SLOP);
     expect(heard).toEqual([]);
+  });
+
+  it('that closes a dialog with a double tap presses nothing behind it, but soon can', () => {
+    class Sheet extends Component.on(scene({ shade: curtain() })) {
+      override onLoad(): void {
+        this.shade.on('end', () => this.node.destroy());
+      }
+    }
+    const play = show(Ground);
+    engine.input = () => touches.tick();
+    play.root.add(new Node()).attach(Sheet);
+    play.wait(0.5);
+    const tapAfter = (seconds: number) => {
+      heard = [];
+      play.wait(seconds);
+      touches.down('a', at(100), SLOP);
+      touches.up('a', at(100));
+      return heard.length > 0;
+    };
+    expect([0, 0.2, 0.2].map(tapAfter)).toEqual([false, false, true]);
   });
 
   it('that the browser takes away judges nothing', () => {

@@ -7,6 +7,10 @@ import { TICK_MS } from './frames';
 
 /** For so many seconds a scene is new and takes no press: the second half of a double tap is for the scene before. */
 const NEW_SECONDS = 0.4;
+/** The two halves of a double tap lie no further apart, in design units. */
+const DOUBLE_TAP_REACH = 60;
+/** A point of the world that lies beside all things, but under the curtain of each dialog. */
+const CORNER: Point = { x: 1, y: 1 };
 
 const distance = (a: Point, b: Point): number => Math.hypot(a.x - b.x, a.y - b.y);
 
@@ -39,17 +43,28 @@ export class Touches {
   #scene: Node | undefined;
   /** The ticks for which `#scene` is still new. */
   #newTicks = 0;
+  /** Where the last press was, and what it was for: a dialog, or else the scene. */
+  #last: { readonly point: Point; readonly screen: Node | undefined } | undefined;
+  /** The ticks for which the next press may be the second half of a double tap. */
+  #doubleTapTicks = 0;
 
   /**
    * Presses a finger at `start`. Its moves are held back until it is more than `slop` design units away. In a new scene
-   * the whole touch is ignored.
+   * the whole touch is ignored, and so is the second half of a double tap that has closed a dialog.
    */
   down(id: string, start: Point, slop: number, time = performance.now()): void {
     this.cancel(id);
-    if (engine.root !== this.#scene || this.#newTicks > 0) return;
+    if (engine.root !== this.#scene || this.#newTicks > 0 || this.#isForClosedDialog(start)) return;
     this.#catchUp(time);
+    this.#last = { point: start, screen: screenAt(start) };
+    this.#doubleTapTicks = NEW_SECONDS / TICK;
     const finger = engine.fingers.press(start);
     this.#touches.set(id, { finger, start, slop, heldBack: [], moves: [], toldUntil: time });
+  }
+  /** Whether a press is the second half of a double tap whose first half has closed a dialog. */
+  #isForClosedDialog(point: Point): boolean {
+    if (this.#doubleTapTicks === 0 || !this.#last) return false;
+    return this.#last.screen?.inPlay === false && distance(point, this.#last.point) <= DOUBLE_TAP_REACH;
   }
   /** Notes a finger's new position for the next ticks. */
   move(id: string, point: Point, time = performance.now()): void {
@@ -91,6 +106,7 @@ export class Touches {
   /** Tells the engine of all moves up to the time of a tick. Call it once in each. */
   tick(time = performance.now()): void {
     if (this.#newTicks > 0) this.#newTicks -= 1;
+    if (this.#doubleTapTicks > 0) this.#doubleTapTicks -= 1;
     if (engine.root !== this.#scene) this.#meet(engine.root);
     this.#report(time);
   }
@@ -138,4 +154,12 @@ export class Touches {
     touch.heldBack = undefined;
     for (const place of [...(heldBack ?? []), point]) engine.fingers.move(finger, place);
   }
+}
+
+/** The dialog or scene that a press at a point of the world is for: the innermost branch that takes touches everywhere. */
+function screenAt(point: Point): Node | undefined {
+  const { root, fingers } = engine;
+  let node = root && fingers.ownerAt(point, root);
+  while (node && !fingers.ownerAt(CORNER, node)) node = node.parent;
+  return node;
 }

@@ -121,6 +121,27 @@ it('does not repeat an unfinished video on a host without a confirm dialog', asy
   expect([shown, keys()]).toEqual([1, 0]);
 });
 
+it.each([
+  ['gift', (level: Level) => level.win()],
+  ['traitFunction', (level: Level) => level.win()],
+  ['btn', (level: Level) => level.lose()],
+])('gives the key of a video that ends after the level was left: %s', async (button, end) => {
+  const play = await enter(() => {
+    videoNext();
+    OnlineConfig.Instance.levelStrategyShowAfterLose = 1;
+  });
+  const videos: ((earned: boolean) => void)[] = [];
+  for (const place of ['OtherGift', 'LevelPlayedResultWin', 'LevelTopbarTips'] as const)
+    AdUtils.instance[`showVideo${place}`] = (done) => void videos.push(done);
+  end(levelOf(play));
+  play.wait(2).tap(button);
+  openScene('StartScene');
+  await play.scene();
+  expect(keys()).toBe(0);
+  for (const done of videos) done(true);
+  expect(keys()).toBe(1);
+});
+
 it('publishes the recording of a level, for a key', async () => {
   const heard: string[] = [];
   const answer = (what: string) => (done: () => void) => {

@@ -295,3 +295,24 @@ it.each([
   engine.tick();
   expect(heard).toEqual(toasts);
 });
+
+it.each([
+  ['ends', false],
+  ['goes on for the next button', true],
+])('a recording that the host starts only after its button has gone %s', (_, next) => {
+  let begin = () => {};
+  const recorder = {
+    start(done: () => void) {
+      begin = done;
+    },
+    stop: (done: () => void) => done(),
+    publish: nothing,
+  };
+  start({ kuaishou: { recorder } });
+  engine.swap(() => new Node()).attach(VideoRecorderButton);
+  const root = engine.swap(() => new Node());
+  engine.tick();
+  if (next) root.attach(VideoRecorderButton);
+  begin();
+  expect(VideoRecorderManager.instance.isOnRunning()).toBe(next);
+});

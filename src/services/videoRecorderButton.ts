@@ -40,7 +40,10 @@ export class VideoRecorderButton extends Component {
     if (this.recordOnLoad) this.startRecord();
   }
   override onDestroy(): void {
-    if (VideoRecorderManager.instance.isOnRunning()) VideoRecorderManager.instance.stop();
+    const recorder = VideoRecorderManager.instance;
+    if (recorder.isOnRunning()) recorder.stop();
+    // The host may still have to answer the start.
+    else recorder.onStart(() => recorder.stop());
   }
 
   /** Whether a toast tells the player that a recording was too short to publish. All buttons share it. Default: true. */

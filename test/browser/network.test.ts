@@ -24,7 +24,7 @@ describe.skipIf(!browserPath)('on a bad network', () => {
       page.route('**/LevelSorn17_305-*.js*', (route) => requests.push(route) > 1 && route.continue()),
     );
     onTestFinished(() => page.page.close());
-    await perform(page, 'tap 1~20, tap 1, wait 0.5');
+    await perform(page, 'tap 1~20, wait 0.4, tap 1, wait 0.5');
     expect([await page.scene, await page.place('Toast')]).toEqual(['LevelSelectSceneV2', expect.anything()]);
     await perform(page, 'tap 1, wait 0.5');
     expect([await page.scene, requests.length]).toEqual(['LevelSorn17_305', 2]);

@@ -50,7 +50,7 @@ describe.skipIf(!browserPath)("the operators' files", () => {
       LevelOrderManager.setCurrentGameLastLevel(1);
     });
     await page.go('?scene=LevelSelectSceneV2');
-    await perform(page, 'tap 1~5, tap 1, wait 1');
+    await perform(page, 'tap 1~5, wait 0.4, tap 1, wait 1');
     expect([await page.scene, page.errors]).toEqual(['LevelKa9_3', []]);
     expect((await page.page.evaluate(() => window.game.state)).ipLocal).toBe('{"city":"杭州"}');
   });

@@ -42,7 +42,9 @@ describe.skipIf(!browserPath)('on a phone', () => {
         `${start}, tap tangerine, wait 1, wait 3, tap upgradeHeroPrefab.ok, wait 1, tap traitFunction, ${opens}`,
       ),
     ).toBe('LevelKa9_3');
-    expect(await walk(`tap back, ${opens}, tap 21~40, tap backBtn, tap 1~20, tap 1, ${opens}`)).toBe('LevelSorn17_305');
+    expect(await walk(`tap back, ${opens}, tap 21~40, tap backBtn, tap 1~20, wait 0.4, tap 1, ${opens}`)).toBe(
+      'LevelSorn17_305',
+    );
     await page.reload();
     expect(await walk(start)).toBe('LevelKa9_3');
     expect(await walk(`tap back, ${opens}, tap backBtn, wait 1`)).toBe('StartScene');

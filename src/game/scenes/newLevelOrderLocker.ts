@@ -83,7 +83,7 @@ export class NewLevelOrderLocker extends Dialog.on(parts) {
   /** Handles the main button: plays a video, or closes the dialog if the toggle is unticked. */
   onClickBtnOK(): void {
     if (wantsVideo(this.toggleAd))
-      AdUtils.instance.showVideoNewLevelOrderLocker(this.guard((watched) => this.#onVideoEnded(watched)));
+      AdUtils.instance.showVideoNewLevelOrderLocker((watched) => this.#onVideoEnded(watched));
     else this.node.destroy();
   }
   /** Handles the close button. */
@@ -119,7 +119,9 @@ export class NewLevelOrderLocker extends Dialog.on(parts) {
       Toast.show(`再看 ${missing} 次视频广告\n即可解锁`);
       return;
     }
-    open(this.lockType, this.autoLoadLevelSelectSceneV2);
+    // Who has closed the dialog before the video began stays where they are.
+    if (this.alive) open(this.lockType, this.autoLoadLevelSelectSceneV2);
+    else GameConfig.Instance.progress(this.lockType).setLastLevel(1);
     this.node.destroy();
   }
 }

@@ -1,6 +1,7 @@
 /** Shared by the pickers. A picker shows one of two selectors: a choice in the first opens the second. */
 import type { ScenePicture } from '#engine/picture';
 import { button, picture } from '#engine/scene';
+import { ignoreDoubleTap } from '#level/overlays/dialog';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { AdUtils } from '#services/adUtils';
 import { AudioManager } from '#shell/audioManager';
@@ -39,6 +40,7 @@ export function openLayer(layer: Selector, choices: readonly Choice[], previous:
   layer.node.active = true;
   previous.node.active = false;
   back.picture = 'up';
+  ignoreDoubleTap(layer);
 }
 
 /** Goes from the second selector back to the first, or from the first to the start scene. */
@@ -50,6 +52,7 @@ export function goBack(first: Selector, second: Selector, back: BackButton): voi
   second.node.active = false;
   first.node.active = true;
   back.picture = 'home';
+  ignoreDoubleTap(first, back);
 }
 
 /** A choice for each level from `first` to `last`. `locked` is the status given to levels not yet reached. */

@@ -1,8 +1,10 @@
 import { expect, test, vi } from 'vitest';
-import { openScene, sceneName } from '#engine/loader';
+import type { Point } from '#engine/geometry';
+import { library, openScene, sceneName } from '#engine/loader';
 import type { Node } from '#engine/node';
 import { open } from '#play';
 import { LevelOrderManager } from '#progression/levelOrderManager';
+import { AdUtils } from '#services/adUtils';
 import { type Partner, RididezoPartnerUtil } from '#services/partner';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
@@ -36,11 +38,21 @@ test('Only open levels can be entered, and each range has its own', async () => 
   const { rangeSelector, particularSelector, backBtn } = play.component as unknown as LevelSelectSceneV2;
   play.tap('21~40').tap('backBtn').tap('41~60');
   expect(shown(particularSelector)).toEqual(Array.from({ length: 20 }, (_, i) => String(41 + i)));
-  play.tap('56').wait(0.5);
+  play.wait(0.4).tap('56').wait(0.5);
   expect(sceneName()).toBe('LevelSelectSceneV2');
   expect(backBtn.picture).toBe('up');
   play.tap('backBtn');
   expect([rangeSelector.node.active, particularSelector.node.active, backBtn.picture]).toEqual([true, false, 'home']);
+});
+
+test('A double tap on a range enters no level, and one on the arrow leads no further than to the ranges', async () => {
+  const play = await open('LevelSelectSceneV2', { stored: { lastLevel2: '60' } });
+  const doubleTap = (at: Point) => void play.tap(at).wait(0.2).tap(at).wait(0.2);
+  const range = play.point('41~60');
+  doubleTap({ x: range.x + 60, y: range.y });
+  expect([play.node('backBtn'), library.change]).toEqual([expect.objectContaining({ picture: 'up' }), undefined]);
+  doubleTap(play.point('backBtn'));
+  expect([play.node('backBtn'), library.change]).toEqual([expect.objectContaining({ picture: 'home' }), undefined]);
 });
 
 test('An order of the ranking is opened by a video, and then shows its levels', async () => {
@@ -49,6 +61,16 @@ test('An order of the ranking is opened by a video, and then shows its levels', 
   expect([sceneName(), GameConfig.Instance.getLastLevel104()]).toEqual(['LevelOrderSelectSceneV2', 1]);
   play.tap('1~3').wait(0.1);
   expect(play.node('3')).toBeDefined();
+});
+
+test('A video that ends after its dialog was closed still opens the order, and leaves the player where they are', async () => {
+  const play = await open('LevelOrderSelectSceneV2');
+  vi.spyOn(AdUtils.instance, 'showVideoNewLevelOrderLocker').mockImplementation((done) => {
+    play.tap('close').wait(0.1);
+    done(true);
+  });
+  play.tap('1~3').wait(0.5).tap('ok').wait(0.1);
+  expect([GameConfig.Instance.getLastLevel104(), LevelOrderManager.currentOrder]).toEqual([1, 1]);
 });
 
 test.each([

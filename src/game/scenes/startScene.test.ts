@@ -42,7 +42,7 @@ test('From the start into a level, to the next one, over the picker to another; 
   expect(await go(play, 'traitFunction')).toBe('LevelKa9_15');
   play.wait(1);
   expect(await go(play, 'back')).toBe('LevelSelectSceneV2');
-  play.tap('21~40').tap('backBtn').tap('1~20');
+  play.tap('21~40').tap('backBtn').tap('1~20').wait(0.4);
   expect(await go(play, '1')).toBe('LevelSorn17_305');
 
   const again = await open('StartScene', { stored: Object.fromEntries(play.platform.stored) });
@@ -185,7 +185,7 @@ test('The way to a level that is still being made ends at the others', async () 
   const play = await begin({});
   vi.spyOn(LevelOrderManager.getCurrentLevelOrder(), 'getLevelClassFileByLevel').mockReturnValue('LevelToCome');
   expect(await go(play, 'bt')).toBe('LevelSelectSceneV2');
-  play.tap('1~20').tap('1').wait(0.5);
+  play.tap('1~20').wait(0.4).tap('1').wait(0.5);
   expect([sceneName(), play.root.child('Toast')]).toEqual(['LevelSelectSceneV2', expect.anything()]);
 });
 

@@ -48,6 +48,17 @@ it('asks for one video at a time, and again after one that was left', () => {
   expect([found(), calls]).toEqual([[17], ['received 17, saved 17']]);
 });
 
+it('gives the wife for a video that ends after the dialog was closed', () => {
+  vi.spyOn(AdUtils.instance, 'showVideoWivePrefab').mockImplementation((done) => {
+    play.tap('close').wait(0.1);
+    done(true);
+  });
+  OnlineConfig.Instance.easterEggWifeWiveByVideoAD = true;
+  offer(17);
+  play.tap('btn_Receive');
+  expect(found()).toEqual([17]);
+});
+
 it('gives the wife for following the account without a video', () => {
   OnlineConfig.Instance.easterEggWifeWiveByVideoAD = true;
   offer(wiveByEasterEggPrefab.WifeID.FollowAweme);

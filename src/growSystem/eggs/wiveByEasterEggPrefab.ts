@@ -57,8 +57,7 @@ export class wiveByEasterEggPrefab extends Dialog.on(offer) {
       const dialog = root?.get(wiveByEasterEggPrefab);
       if (!root || !dialog) return;
       Object.assign(dialog, { wifeID: id, onReceived, onClose });
-      placePopup(root, options);
-      onAddToScene?.(dialog);
+      if (placePopup(root, options)) onAddToScene?.(dialog);
     });
   }
 
@@ -89,13 +88,12 @@ export class wiveByEasterEggPrefab extends Dialog.on(offer) {
       this.#grant();
       return;
     }
-    AdUtils.instance.showVideoWivePrefab(
-      this.guard((earned) => {
-        this.#asked = false;
-        if (earned) this.#grant();
-        else Toast.show('中途退出视频\n无法领取', 2.3);
-      }),
-    );
+    // The player may have left the dialog before the video began.
+    AdUtils.instance.showVideoWivePrefab((earned) => {
+      this.#asked = false;
+      if (earned) this.#grant();
+      else Toast.show('中途退出视频\n无法领取', 2.3);
+    });
   }
   /** Handles the close button. Nothing is saved. */
   onCloseClickEventHandle(): void {

@@ -1,9 +1,10 @@
-import { expect, it } from 'vitest';
-import { loadPrefab } from '#engine/loader';
+import { expect, it, vi } from 'vitest';
+import { library, loadPrefab } from '#engine/loader';
 import { open, type Play } from '#play';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { Toast } from '#shell/toast';
+import { wiveByEasterEggPrefab } from '../eggs/wiveByEasterEggPrefab';
 
 let play: Play;
 async function exchange(typed: string): Promise<void> {
@@ -33,6 +34,15 @@ it('gives a wife for her code, and closes', async () => {
   await exchange('222222');
   play.wait(0.5).tap('btn_Receive').wait(0.1);
   expect([GameConfig.Instance.getEasterEggWifeInfo().IDArray, panel()]).toEqual([[54, 55], undefined]);
+});
+
+it('offers a wife once to a double tap, also while the offer is still loading', async () => {
+  await exchange('');
+  library.release(wiveByEasterEggPrefab.path);
+  play.type('editBox', '222222').tap('OK').tap('OK');
+  const offers = () => play.wait(0.1).root.children.filter(({ name }) => name === 'wiveByEasterEggPrefab');
+  await vi.waitFor(() => expect(offers()).not.toEqual([]), 60_000);
+  expect(offers()).toHaveLength(1);
 });
 
 it('empties the text box before "取消" closes the panel', async () => {

@@ -20,16 +20,14 @@ abstract class Gift extends Component {
     onClick(this.node, () => this.onClickToOpenVideo());
   }
 
-  /** Handles a tap on the gift: shows the video, and gives the key if it was watched. */
+  /** Handles a tap on the gift: shows the video, and gives the key if it was watched, also after the level was left. */
   onClickToOpenVideo(): void {
-    AdUtils.instance.showVideoOtherGift(
-      this.guard((watched) => {
-        if (watched) {
-          giveKeys(1, 3);
-          this.node.destroy();
-        } else Toast.show('未完成视频观看，无法获得奖励');
-      }),
-    );
+    AdUtils.instance.showVideoOtherGift((watched) => {
+      if (watched) {
+        giveKeys(1, 3);
+        this.node.destroy();
+      } else Toast.show('未完成视频观看，无法获得奖励');
+    });
   }
 }
 

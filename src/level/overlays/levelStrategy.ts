@@ -17,9 +17,7 @@ export class LevelStrategy extends Dialog.on(strategy) {
   /** Connects the buttons. */
   override onLoad(): void {
     onAudibleClick(this.close, () => this.node.destroy());
-    onAudibleClick(this.btn, () =>
-      AdUtils.instance.showVideoLevelTopbarTips(this.guard((watched) => this.#reward(watched))),
-    );
+    onAudibleClick(this.btn, () => AdUtils.instance.showVideoLevelTopbarTips((watched) => this.#reward(watched)));
   }
   #reward(watched: boolean): void {
     if (!watched) {

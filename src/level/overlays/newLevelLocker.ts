@@ -1,6 +1,5 @@
 /** The dialog that unlocks certain levels for a video. */
 import { onClick } from '#engine/button';
-import { engine } from '#engine/engine';
 import { label, picture, scene } from '#engine/scene';
 import { AdUtils } from '#services/adUtils';
 import { OnlineConfig } from '#shell/onlineConfig';
@@ -49,8 +48,7 @@ export class NewLevelLocker extends Dialog.on(locker) {
    */
   static loadPrefab(lock: Lock, place: PopupPlace = {}): void {
     loadDialog('common/NewLevelLocker/NewLevelLocker', (root) => {
-      // A second tap may have requested the dialog again while it was loading.
-      if (!root || (place.parent ?? engine.root)?.child(root.name)) return;
+      if (!root) return;
       Object.assign(root.get(NewLevelLocker) as NewLevelLocker, lock);
       placePopup(root, { zIndex: Infinity, ...place });
     });
@@ -64,9 +62,7 @@ export class NewLevelLocker extends Dialog.on(locker) {
       this.close.active = true;
     });
     onClick(this.close, () => this.node.destroy());
-    onClick(this.ok, () =>
-      AdUtils.instance.showVideoNewLevelOrderLocker(this.guard((watched) => this.#unlock(watched))),
-    );
+    onClick(this.ok, () => AdUtils.instance.showVideoNewLevelOrderLocker((watched) => this.#unlock(watched)));
   }
   #unlock(watched: boolean): void {
     if (!watched) {

@@ -16,8 +16,14 @@ export interface PopupPlace {
 /** The z of a popup, in front of the overlays of a level. */
 const FRONT = 32667;
 
-/** Adds the popup's node to the scene. */
-export function placePopup(popup: Node, { parent, position, zIndex = FRONT }: PopupPlace = {}): void {
+/**
+ * Adds the popup's node to the scene, unless one of its name is open: a second tap may have requested it again while it
+ * was loading. Returns whether it was added.
+ */
+export function placePopup(popup: Node, options: PopupPlace = {}): boolean {
+  const { parent = engine.root, position, zIndex = FRONT } = options;
+  if (!parent || parent.child(popup.name)) return false;
   if (position) popup.position = position;
-  (parent ?? engine.root)?.add(popup, { z: zIndex });
+  parent.add(popup, { z: zIndex });
+  return true;
 }

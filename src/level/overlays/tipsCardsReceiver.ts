@@ -51,8 +51,7 @@ export class TipsCardsReceiver extends Dialog.on(receiver) {
       const popup = root?.get(TipsCardsReceiver);
       if (!root || !popup) return;
       Object.assign(popup, { tipsCardsReceiveCount: count, onReceived: options.onReceived });
-      placePopup(root, options);
-      options.onAddToScene?.(popup);
+      if (placePopup(root, options)) options.onAddToScene?.(popup);
     });
   }
 

@@ -29,17 +29,15 @@ export class KeyOffer extends Dialog.on(scene({ toggleAd: videoToggle() })) {
       goOn();
       return;
     }
-    AdUtils.instance.showVideoLevelPlayedResultWin(
-      this.guard((watched) => {
-        if (!watched) {
-          Toast.show('观看完视频才会有奖励哦', 2.3);
-          return;
-        }
-        giveKeys(1, 4, undefined, hostToast);
-        // Taken once. A further press leads on without a video.
-        Object.assign(this.toggleAd.get(Toggle) as Toggle, { checked: false });
-        this.after(READING, goOn);
-      }),
-    );
+    AdUtils.instance.showVideoLevelPlayedResultWin((watched) => {
+      if (!watched) {
+        Toast.show('观看完视频才会有奖励哦', 2.3);
+        return;
+      }
+      giveKeys(1, 4, undefined, hostToast);
+      // Taken once. A further press leads on without a video.
+      Object.assign(this.toggleAd.get(Toggle) as Toggle, { checked: false });
+      this.after(READING, goOn);
+    });
   }
 }

@@ -118,12 +118,11 @@ export class VideoNext {
   }
 
   #showVideo(): void {
-    AdUtils.instance.showVideoLevelPlayedResultWin(
-      this.button.guard((watched) => {
-        if (watched) giveKeys(1, 2.3, '已成功领取');
-        else this.#askAgain();
-      }),
-    );
+    const askAgain = this.button.guard(() => this.#askAgain());
+    AdUtils.instance.showVideoLevelPlayedResultWin((watched) => {
+      if (watched) giveKeys(1, 2.3, '已成功领取');
+      else askAgain();
+    });
   }
 
   /** Offers an unfinished video once more in the host's own dialog. Without such a dialog the offer is dropped. */
