@@ -150,15 +150,18 @@ export function glide(thing: Node, place: Partial<Point>, seconds: number): void
 }
 
 /**
- * Counts the strokes of a rub: the first movement is one, and each change of direction is one more. Only one finger rubs
- * at a time, so two that spread or pinch make no strokes between them.
+ * Counts the strokes of a rub: the first movement is one, and each change of direction is one more. Each finger changes
+ * its own direction, so two that spread or pinch don't rub, and one that rests on the thing doesn't disturb another's rub.
  */
 export class Strokes {
   /** The strokes since the last `reset`. */
   count = 0;
-  /** The finger that made the latest stroke. While it is down, all others are ignored. */
+  /** The finger that made the latest stroke. */
   finger: Finger | undefined;
+  /** The direction of the latest stroke, by whichever finger: -1 or 1, and 0 before the first. */
   #direction = 0;
+  /** The direction in which each finger moves. */
+  #directions = new WeakMap<Finger, number>();
 
   constructor(
     /**
@@ -172,19 +175,22 @@ export class Strokes {
 
   /** Counts the step of a `'move'` (`touch.event`). Returns whether it begins a new stroke. */
   add({ finger, step: { x, y } }: Pick<FingerEvent, 'finger' | 'step'>): boolean {
-    if (finger !== this.finger && this.finger?.down) return false;
     const longer = Math.abs(x) >= Math.abs(y) ? x : y;
     const step = { x, y, any: longer, both: Math.max(x, y, 0) || Math.min(x, y) }[this.axis];
-    if (Math.abs(step) <= this.longer || Math.sign(step) === this.#direction) return false;
+    const direction = Math.sign(step);
+    if (Math.abs(step) <= this.longer || direction === this.#directions.get(finger)) return false;
+    this.#directions.set(finger, direction);
+    if (direction === this.#direction) return false;
     this.finger = finger;
-    this.#direction = Math.sign(step);
+    this.#direction = direction;
     this.count += 1;
     return true;
   }
-  /** Sets the count back to 0 and forgets the last direction. */
+  /** Sets the count back to 0 and forgets all directions. */
   reset(): void {
     this.count = 0;
     this.#direction = 0;
+    this.#directions = new WeakMap();
   }
 }
 

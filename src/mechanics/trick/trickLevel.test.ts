@@ -52,6 +52,7 @@ plays('rubbing', (level) => level.rub(level.thing, 3, { silent: true }, clicks(l
   'pinch thing 40 200, pinch thing 200 40': '',
   // With a second finger that rests on the thing, from before or from within the rub.
   'press -60/60, rub thing 3': 'clickOut',
+  'press -60/60, pull -60/60 6 0, rub thing 3': 'clickOut',
   'press thing, pull thing 20 0, pull thing -20 0, press -60/60, pull thing 20 0': 'clickOut',
   'press thing, pull thing 20 0, pull thing -20 0, press -60/60, lift thing, pull -60/60 20 0': '',
 });

@@ -72,8 +72,8 @@ export abstract class TrickLevel extends TouchLevel {
   }
 
   /**
-   * Vibrates and calls back when a finger that came down on `thing` has rubbed to and fro. Each press counts anew. While
-   * one finger rubs, all others are ignored.
+   * Vibrates and calls back when a finger that came down on `thing` has rubbed to and fro. Each press counts anew. A
+   * second finger that rests on the thing changes nothing.
    * @param strokes The strokes needed: the first movement is one, and each change of direction is one more.
    * @example
    * this.rub(lamp, 6, (touch) => this.right(touch));

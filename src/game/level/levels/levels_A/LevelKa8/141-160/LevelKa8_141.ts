@@ -40,7 +40,7 @@ export class LevelKa8_141 extends KaLevel.on(scene) {
     this.drag([...nine, ...three, ...five, ...signs, nineShoulder, plusStem], {
       drop: (touch, dropped) => {
         // A whole match would reach from one place into the next.
-        const solution = solutions.find(([match, gap]) => meet(middleOf(match, 0.4), gap));
+        const solution = solutions.find(([match, gap]) => meet(middleOf(match, 0.4, 0.7), gap));
         if (!solution) {
           this.reject(touch, dropped);
           this.react(hen, 'dizzy');

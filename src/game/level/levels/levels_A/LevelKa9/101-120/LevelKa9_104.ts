@@ -12,7 +12,7 @@ const dwarfAt = (number: number, x: number, y: number, life: 'breathe' | 'sway')
   );
 
 /** The part of a dwarf's box that tells standing on another from standing beside him. */
-const coreOf = (dwarf: Node) => middleOf(dwarf, 0.45, 1);
+const coreOf = (dwarf: Node) => middleOf(dwarf, 0.5, 1);
 
 const scene = levelScene('小矮人想比白雪公主还高', {
   forest: picture('bg', { y: -40 }),

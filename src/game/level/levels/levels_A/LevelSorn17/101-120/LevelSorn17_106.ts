@@ -43,7 +43,7 @@ export class LevelSorn17_106 extends EarlySorn17Level.on(scene) {
       },
     });
     this.drag(wool, {
-      by: () => middleOf(wool, 0.5),
+      by: () => middleOf(wool, 0.8, 1),
       to: coat,
       hit: () => {
         wool.active = false;

@@ -39,7 +39,7 @@ export class LevelSorn17_115 extends EarlySorn17Level.on(scene) {
     this.drag(egg, {
       ...carried,
       miss,
-      by: () => middleOf(egg, 0.2),
+      by: () => middleOf(egg, 0.2, 1),
       to: pan,
       hit: () => {
         egg.active = false;

@@ -7,7 +7,7 @@ const scene = levelScene('大侠的开盖飞踢要来了，快接招！', {
     { x: 85, y: 15, life: 'breathe' },
   ),
   // Reaches past both his feet, where a player may as well put the bottle, but not down to the things on the floor.
-  spot: area({ x: -110, y: -112, anchorY: 0.4, width: 620, height: 168 }),
+  spot: area({ x: -110, y: -112, anchorY: 0.42, width: 620, height: 174 }),
   apprentice: picture({ thirsty: 'panda', drenched: 'pandaDrenched' }, { x: -172, y: 30, life: 'breathe' }),
   tools: [
     picture('hammer', { x: -175, y: -352, rotation: -12 }),

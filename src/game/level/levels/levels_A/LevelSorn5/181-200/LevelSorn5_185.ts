@@ -63,7 +63,7 @@ export class LevelSorn5_185 extends WriteLevel.on(scene) {
         singlePoint: true,
         limitedRange: 'default',
         endType: 'crashCallback',
-        crashResultFun: () => meet(middleOf(plate, 0.5), other),
+        crashResultFun: () => meet(middleOf(plate, 0.5, 1), other),
         endCallback: () => swap(plate, other),
       });
   }

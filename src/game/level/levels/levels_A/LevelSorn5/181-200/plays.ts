@@ -17,6 +17,7 @@ export const plays: LevelPlays = {
     'tap takenDoor, see snores shown': 'click cross lost',
     'drag man to takenDoor, see refusal shown': '',
     'drag plate701 to clock': 'click cross lost',
+    'drag plate701 to 145/115': 'tick won',
   },
   LevelSorn5_188: {
     'drag otherCar 250 0, drag grass 250 0, wait 0.8, see ourCar together': 'tick won',

@@ -97,7 +97,7 @@ export class LevelSorn5_221 extends WriteLevel.on(scene) {
         stopPropagation: true,
         limitedRange: 'default',
         endType: 'crashCallback',
-        crashResultFun: () => meet(middleOf(potato, 0.4), man),
+        crashResultFun: () => meet(middleOf(potato, 0.7), man),
         endCallback: () => {
           potato.active = false;
           eat();

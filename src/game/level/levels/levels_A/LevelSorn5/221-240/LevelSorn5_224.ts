@@ -15,6 +15,8 @@ const scene = levelScene('相隔千里，怎样让她听见“我想你”？', 
       hisName: nameTag('阿强', { y: 210 }),
       // All of him that shows above the table, on which the phone lies.
       upperBody: area({ x: -20, y: 50, width: 130, height: 290 }),
+      // Below this arm, the phone lies from the start.
+      arm: area({ x: 65, y: 80, width: 40, height: 230 }),
     },
   ),
   table: picture('table', { x: -128, y: -315 }),
@@ -41,7 +43,7 @@ export class LevelSorn5_224 extends WriteLevel.on(scene) {
   }
 
   openTouch() {
-    const { heart, girl, boy, upperBody, table, phone, posters, confession } = this;
+    const { heart, girl, boy, upperBody, arm, table, phone, posters, confession } = this;
     for (const thing of [table, boy, heart]) this.clickError({ elementNode: thing });
     stir(heart, 40);
     stir(boy);
@@ -50,7 +52,7 @@ export class LevelSorn5_224 extends WriteLevel.on(scene) {
       elementNode: phone,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meet(phone, upperBody),
+      crashResultFun: () => meet(phone, upperBody) || meet(phone, arm),
       endCallback: () => {
         this.right(table);
         phone.isNotMove = true;

@@ -8,7 +8,8 @@ const scene = levelScene('他想坐到她旁边看书，怎么开口？', {
     { herName: nameTag('小美', { y: 145 }) },
   ),
   freeSeat: area({ x: -170, y: 50, width: 140, height: 260 }),
-  seatBesideHer: area({ x: 15, y: 50, width: 130, height: 260 }),
+  // Reaches as far as her, for somebody who is let go close beside her.
+  seatBesideHer: area({ x: 15, y: 50, anchorX: 0.4, width: 165, height: 260 }),
   reader: picture('girl1', { x: 135, y: -305, life: 'breathe' }),
   man: picture(
     { shy: 'man', happy: 'manHappy' },

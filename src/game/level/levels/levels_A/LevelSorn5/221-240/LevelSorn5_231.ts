@@ -66,7 +66,7 @@ export class LevelSorn5_231 extends WriteLevel.on(scene) {
     });
     this.clickTarget({ elementNode: trash, stopPropagation: true, endType: 'none' });
 
-    const isGiven = () => meet(middleOf(gift, 0.4), boy);
+    const isGiven = () => meet(middleOf(gift, 0.65), boy);
     this.clickTarget({
       elementNode: gift,
       stopPropagation: true,

@@ -77,7 +77,7 @@ export class LevelSorn5_233 extends WriteLevel.on(scene) {
       singlePoint: true,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meet(middleOf(umbrella, 0.4), manAlone),
+      crashResultFun: () => meet(middleOf(umbrella, 0.5), manAlone),
       wrongCallback: () => this.showBriefly(letMe),
       endCallback: () => {
         umbrella.active = false;

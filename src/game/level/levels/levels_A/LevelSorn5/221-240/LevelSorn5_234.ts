@@ -46,7 +46,7 @@ export class LevelSorn5_234 extends WriteLevel.on(scene) {
       elementNode: lizard,
       limitedRange: 'default',
       endType: 'crashCallback',
-      crashResultFun: () => meet(middleOf(lizard, 0.4), reporter),
+      crashResultFun: () => meet(middleOf(lizard, 1, 0.4), reporter),
       endCallback: () => {
         lizard.run(fadeTo(0, 0.1));
         this.right(reporter);

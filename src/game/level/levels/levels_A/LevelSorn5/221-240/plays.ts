@@ -29,6 +29,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag heart to girl': '',
     'tap directStart, tap heart': 'click cross lost',
     'tap directStart, drag posters 0 -110, drag phone 0 60': 'click cross lost',
+    'tap directStart, drag posters 0 -110, drag phone to -45/-95': 'tick won',
   },
   LevelSorn5_225: {
     'tap directStart, drag girl to boy, drag jet 0 110, see girl happy': 'tick won',
@@ -68,6 +69,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag reader to seatBesideHer': 'click cross lost',
     'tap directStart, tap freeTable': 'click cross lost',
     'tap directStart, drag reader to freeSeat, drag man 0 145, see beauty reading': '',
+    'tap directStart, drag reader to freeSeat, drag man to 125/50, see man at seatBesideHer': 'tick won',
   },
   LevelSorn5_229: {
     'tap directStart, tap herUmbrella 5, see woman wet, drag man to woman, see man happy':

@@ -100,7 +100,7 @@ export class LevelSorn5_248 extends WriteLevel.on(scene) {
         if (driving || this.gameOver) return;
         if (isTap(event)) return driveRoundTheBlock();
         this.play('click');
-        if (meet(middleOf(man, 0.4, 1), inHouse)) goUp();
+        if (meet(middleOf(man, 0.4, 1), inHouse) || meet(middleOf(man, 0.8, 1), girl)) goUp();
         else this.moveTargetTo(man);
       },
     });

@@ -37,6 +37,7 @@ export const plays: LevelPlays = {
     'tap directStart, drag man 30 60, wait 0.2, see man at 165/-180': 'click',
     'tap directStart, tap -100/300': 'click cross lost',
     'tap directStart, drag man to car, see man waiting': 'click',
+    'tap directStart, drag man to 98/162, see man upstairs': 'click tick won 1.8',
   },
   LevelSorn5_249: {
     'tap directStart, sweep bear up 60, see bear unmasked, see girl overjoyed': 'tick won',

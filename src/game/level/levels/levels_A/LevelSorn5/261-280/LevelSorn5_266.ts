@@ -4,7 +4,7 @@ const scene = levelScene('派对的惊喜不能露馅！这根长发是谁的？
   room: picture('room', { y: -40 }),
   girl: picture({ puzzled: 'girl1', amused: 'girl2' }, { x: -165, y: -30, life: 'breathe' }),
   man: picture({ nervous: 'man1', longHaired: 'man2' }, { x: 160, y: -20, life: 'breathe' }),
-  manCheckNode: area({ x: 160, y: -10, width: 144, height: 370 }),
+  manCheckNode: area({ x: 172, y: -10, width: 168, height: 370 }),
   otherGirl: picture({ hiding: 'otherGirl', caught: 'friendCaught' }, { x: 0, y: -215, springy: false }),
   chair: picture('chair', { x: 0, y: -235, springy: false }, { hair: picture('hair', { x: 0, y: 104 }) }),
   remark: picture({ none: null, seen: 'seen', notMine: 'notMine' }, { x: -120, y: 215 }),

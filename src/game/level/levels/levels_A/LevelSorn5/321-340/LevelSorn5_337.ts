@@ -36,7 +36,7 @@ export class LevelSorn5_337 extends WriteLevel.on(scene) {
         limitedRange: 'default',
         endType: 'crashCallback',
         crashResultFun: () =>
-          meet(middleOf(scarf, 0.4, 1), this.changeRectByScaleValue(this.getBoundingBoxTransformWorld(penguin), 0.4)),
+          meet(middleOf(scarf, 0.8, 0.6), this.changeRectByScaleValue(this.getBoundingBoxTransformWorld(penguin), 0.4)),
         endCallback: () => {
           scarf.active = false;
           penguin.picture = 'warm';

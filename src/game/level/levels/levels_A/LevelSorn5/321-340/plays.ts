@@ -28,6 +28,7 @@ export const plays: LevelPlays = {
     'tap bottle, see stuck shown': 'click cross lost',
     'tilt over, see stuck shown': '',
     'shake, drag scarf -60 0': 'click cross lost',
+    'shake, drag scarf to 5/-165': 'tick won',
   },
   LevelSorn5_338: {
     'drag -200/0 0 -240, drag towel to dog, see dog dry': 'tick won',

@@ -1,10 +1,11 @@
-import { levelScene, meet, middleOf, picture, WriteLevel, wobble } from '#kit';
+import { area, levelScene, meet, middleOf, picture, WriteLevel, wobble } from '#kit';
 
 const scene = levelScene('月球没有水，嫦娥怎么洗澡？', {
   moon: picture('moon', { y: -40 }),
   earth: picture('earth', { x: 140, y: 255, life: 'breathe' }),
   fairy: picture({ waiting: 'girl', bathed: 'fairyBathed' }, { y: -20, springy: false }),
   bathtub: picture('bathtub', { y: -190 }),
+  overTub: area({ x: 105, y: 30, width: 60, height: 260 }),
   arm: picture('hands', { x: -45, y: -35, anchorY: 0.9, springy: false }),
   foam: picture('bubbles', { y: -95, active: false, life: 'breathe' }),
   rabbit: picture(
@@ -29,7 +30,7 @@ const POURING = { x: 144, y: 91 };
  */
 export class LevelSorn7_33 extends WriteLevel.on(scene) {
   openTouch() {
-    const { earth, fairy, arm, bathtub, foam, paw, stink, cloth, pouredWater, bucket, water } = this;
+    const { earth, fairy, arm, bathtub, overTub, foam, paw, stink, cloth, pouredWater, bucket, water } = this;
     for (const thing of [bathtub, earth])
       this.clickError({ elementNode: thing, wrongCallback: () => thing.runIfIdle(wobble(1, 3)) });
     this.clickTarget({ elementNode: cloth, limitedRange: 'default' });
@@ -59,7 +60,8 @@ export class LevelSorn7_33 extends WriteLevel.on(scene) {
       limitedRange: 'default',
       endType: 'crashCallback',
       // The bucket may pour beside her, but not over the rabbit, who sits close to her.
-      crashResultFun: () => meet(bucket, water.active ? middleOf(fairy, 0.8, 1) : earth),
+      crashResultFun: () =>
+        water.active ? meet(bucket, middleOf(fairy, 0.8, 1)) || meet(bucket, overTub) : meet(bucket, earth),
       endCallback: () => {
         if (!water.active) {
           water.active = true;

@@ -49,6 +49,7 @@ export const plays: LevelPlays = {
     'drag bucket to earth, wait 0.2, drag bucket to earth': 'click cross lost',
     'drag bucket to earth, wait 0.2, drag bucket to rabbit': 'click cross lost',
     'drag bucket to earth, wait 0.2, drag bucket to 144/71': 'tick won',
+    'drag bucket to earth, wait 0.2, drag bucket to 185/40': 'tick won',
     'drag cloth to fairy': 'click cross lost',
     'tap earth': 'click cross lost',
     'drag -60/-120 via -160/-40 -165/20, see rabbit.paw overNose': 'click cross lost',
