@@ -8,7 +8,8 @@ export const plays: LevelPlays = {
     'tap directStart, tap girl': 'click cross lost',
   },
   LevelKa12_43: {
-    'tap directStart, drag boy to rage, wait 0.6, see girl calm, see rage hidden': 'tick won 1.5',
+    // He stands behind "directStart", where a press right after it would be the second half of a double tap.
+    'tap directStart, wait 0.4, drag boy to rage, wait 0.6, see girl calm, see rage hidden': 'tick won 1.5',
     'tap directStart, drag boy to girl': 'tick won 1.5',
     'tap directStart, drag boy 60 200': 'click cross lost',
     'tap directStart, drag boy -30 0': 'click cross lost',

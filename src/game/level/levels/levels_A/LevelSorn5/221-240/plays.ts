@@ -63,7 +63,8 @@ export const plays: LevelPlays = {
     'tap directStart, drag friend 0 60, see friend standing': '',
   },
   LevelSorn5_228: {
-    'tap directStart, drag reader to freeSeat, drag man to seatBesideHer, see beauty pleased': 'tick won',
+    // The reader sits behind "directStart", where a press right after it would be the second half of a double tap.
+    'tap directStart, wait 0.4, drag reader to freeSeat, drag man to seatBesideHer, see beauty pleased': 'tick won',
     'tap directStart, drag man to seatBesideHer, see reply refusal, wait 1.2, see man at -110/-305, drag reader to freeSeat, drag man to seatBesideHer':
       'tick won',
     'tap directStart, drag reader to seatBesideHer': 'click cross lost',
