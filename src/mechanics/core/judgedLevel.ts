@@ -25,6 +25,8 @@ export abstract class JudgedLevel extends Level {
   /** The flashing things whose flash is a joke, which the win ends. */
   readonly #joking = new Set<Node>();
   /** The run of the latest `playOut`. */
+  /** The scale of the crosses that the level shows. Default: 0.5. */
+  readonly crossScale: number = 0.5;
   #playing: Run | undefined;
   #gate: TouchGate | undefined;
 
@@ -83,7 +85,7 @@ export abstract class JudgedLevel extends Level {
    * this.touch(door, (touch) => this.showCross(touch));
    */
   showCross(at?: MarkPlace): void {
-    this.showErrorSprite(this.#pointOf(at));
+    this.showErrorSprite(this.#pointOf(at), this.crossScale);
   }
 
   /**

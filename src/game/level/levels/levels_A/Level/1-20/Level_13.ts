@@ -22,12 +22,12 @@ const UPSIDE_DOWN = 0.95;
  * alike, so a blessing that stands on its head has arrived.
  */
 export class Level_13 extends FirstLevel.on(scene) {
+  override readonly crossScale = 1;
+
   openTouch() {
     const { node, blessing, stars, cat, grandma, outside } = this;
     let arriving = false;
-    this.touch(node, { when: () => !arriving }, (touch) => {
-      this.showErrorSprite(touch, 1);
-      this.lose();
+    this.decoy(node, { when: () => !arriving }, () => {
       this.react(grandma, 'shrugging');
       this.react(cat, 'puzzled');
       this.showBriefly(outside);

@@ -20,13 +20,14 @@ const scene = levelScene(
 
 /** "What is in the middle of 北美洲?" The character 美, in the question itself: the places below lie in North America. */
 export class LevelPel2_7 extends FirstLevel.on(scene) {
+  override readonly crossScale = 1;
+
   openTouch() {
     const { america, globe, answers, middle } = this;
     middle.position = america.position;
     this.touch(globe, 'press', () => globe.runIfIdle(wobble()));
     this.touch(answers, (_touch, answer) => {
-      this.showErrorSprite(answer, 1);
-      this.lose();
+      this.wrong(answer);
       this.react(globe, 'dizzy');
       globe.runIfIdle(turnBy(360, 0.8));
     });

@@ -23,12 +23,12 @@ const TOP_BAR = 88;
 
 /** "Lao Wang has lost his fish hook. What now?" Hang the question mark on his line: upside down, it is a hook. */
 export class LevelPel4_57 extends FirstLevel.on(scene) {
+  override readonly crossScale = 1;
+
   openTouch() {
     const { node, title, fish, role, rect, questionmark, teasing, noLine } = this;
     row([title, questionmark], -8);
-    this.touch(node, { afterWin: false }, (touch) => {
-      this.showErrorSprite(touch, 1);
-      this.lose();
+    this.decoy(node, { afterWin: false }, () => {
       this.react(fish, 'laughing');
       this.showBriefly(teasing);
     });

@@ -27,6 +27,7 @@ const COUGHING = 110;
 
 /** "The smog is getting thicker: save the child, quick." Wipe the smog away with a finger: none of the tools helps. */
 export class Level_qv1_20 extends FirstLevel.on(scene) {
+  override readonly crossScale = 1;
   /** Whether the smog can still thicken and be wiped. */
   private smoggy = false;
 
@@ -59,7 +60,7 @@ export class Level_qv1_20 extends FirstLevel.on(scene) {
       if (strokes.count >= STROKES) clear();
     });
     this.touch(fog, { on: 'lift', when }, (touch) => {
-      if (fingersOn(fog) === 1) this.showErrorSprite(touch, 1);
+      if (fingersOn(fog) === 1) this.showCross(touch);
     });
 
     // A tool that is tried out goes back for free. One that is pressed in its place is the player's choice, and wrong.
@@ -76,8 +77,7 @@ export class Level_qv1_20 extends FirstLevel.on(scene) {
         this.smoggy = false;
         excuse.active = true;
         kid.picture = 'coughing';
-        this.showErrorSprite(touch, 1);
-        this.lose();
+        this.wrong(touch);
       },
     });
   }
