@@ -11,7 +11,7 @@ import { SlowestFirst } from './test/slowestFirst.ts';
 const browserTests = ['test/browser/*.test.ts', 'tools/look.test.ts', 'tools/playthrough/*.test.ts'];
 
 /** The tests that play the game without a screen. */
-const gameTests = ['src/{game,growSystem,level,loadingScene,mechanics}/**/*.test.ts', 'test/*.test.ts'];
+const gameTests = ['src/{game,growSystem,level,levels,loadingScene,mechanics}/**/*.test.ts', 'test/*.test.ts'];
 
 export default defineConfig({
   // The built game runs in whatever folder it is put into.

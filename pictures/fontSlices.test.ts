@@ -5,7 +5,7 @@ import { expect, it, onTestFinished } from 'vitest';
 import { fontSlices } from './fontSlices';
 import { shownText } from './shownText';
 
-const LEVELS = 'game/level/levels/levels_A/LevelKa9/1-20';
+const LEVELS = 'levels/LevelKa9/1-20';
 
 /** The slices of the Chinese font for a game of just these source files, without the space that is always there. */
 function slicesOf(files: Record<string, string>): string[] {

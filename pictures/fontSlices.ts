@@ -44,7 +44,7 @@ export function fontSlices(texts: ReadonlyMap<string, string>): Slices {
     ...files.filter((file) => AROUND_LEVELS.test(file) && !SELDOM_SEEN.test(file)),
     ...levels.slice(0, FIRST_LEVELS),
     ...files.filter((file) => BESIDE_LEVELS.test(file)),
-    ...files.filter((file) => !file.startsWith('game/level/levels/')),
+    ...files.filter((file) => !file.startsWith('levels/')),
     ...levels,
     ...files,
   ]);

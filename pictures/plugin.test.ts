@@ -29,7 +29,7 @@ test('levels and screens are told apart', () => {
   expect(levels).not.toHaveProperty('commentImage');
 });
 
-const LEVEL = 'src/game/level/levels/LevelKa12_1.pictures.ts';
+const LEVEL = 'src/levels/LevelKa12_1.pictures.ts';
 const level = (colour: string) => recipes(`cat: rect(9, 9, '${colour}'), dog: rect(9, 9, 'wood')`);
 const screen = (colour: string) => recipes(`Garden: { sun: rect(9, 9, '${colour}'), sea: rect(9, 9, 'blue') }`);
 const game = {
@@ -37,7 +37,7 @@ const game = {
   'src/main.ts': `import versions from 'virtual:pictures/versions'; console.log(JSON.stringify(versions));`,
   'src/pictures.ts': screen('red'),
   // The catalogue gives this picture a .jpg address.
-  'src/game/level/levels/LevelKa6_18.pictures.ts': recipes(`road: oval(40, 40, 'navy')`),
+  'src/levels/LevelKa6_18.pictures.ts': recipes(`road: oval(40, 40, 'navy')`),
   [LEVEL]: level('red'),
 };
 const config = (root: string) => ({

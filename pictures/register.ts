@@ -30,7 +30,7 @@ export function register(files: readonly (readonly [file: string, manifest: Mani
       problems.push(`${file}: ${manifest.message}`);
       continue;
     }
-    const group = file.startsWith('src/game/level/levels/') ? 'levels' : 'screens';
+    const group = file.startsWith('src/levels/') ? 'levels' : 'screens';
     Object.assign(sizes[group], manifest.sizes);
     for (const entry of manifest.pictures) {
       const other = pictures.get(entry.address);

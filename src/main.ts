@@ -25,7 +25,7 @@ function sayNoWebGL(): void {
 
 async function begin(): Promise<void> {
   // Keeps the network busy while the renderer starts. The loading scene opens the bundle, and retries after a failure.
-  import('#game/level/levels/levels_A/index').catch(() => {});
+  import('#levels/index').catch(() => {});
   const browser = await Browser.start();
   startGame(browser.platform);
   if (ProductConfig.WXEnableDebug)

@@ -83,7 +83,7 @@ const bundles: Readonly<Record<string, () => Promise<Bundle>>> = {
       ...gamePrefabs,
     },
   }),
-  levels_A: () => import('#game/level/levels/levels_A/index'),
-  levelPictures: () => import('#game/level/levels/levels_A/pictureSizes'),
+  levels_A: () => import('#levels/index'),
+  levelPictures: () => import('#levels/pictureSizes'),
   resources_growSystem: () => import('#grow/bundle'),
 };

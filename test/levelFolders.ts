@@ -1,7 +1,7 @@
 /** Where the files of a level belong, for the tests and for the tools. */
 
 /** The folder of all levels, from the root of the project. */
-export const LEVELS = 'src/game/level/levels/levels_A';
+export const LEVELS = 'src/levels';
 
 /** Splits a level's name: `LevelKa9_15` is number 15 of the series `LevelKa9`. Undefined for any other word. */
 export function parseLevelName(level: string): { series: string; number: number } | undefined {

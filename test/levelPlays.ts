@@ -2,7 +2,7 @@
 import type { LevelPlays } from './plays';
 import { solutionIn } from './table';
 
-const tables = import.meta.glob<LevelPlays>('/src/game/level/levels/**/plays.ts', { eager: true, import: 'plays' });
+const tables = import.meta.glob<LevelPlays>('/src/levels/**/plays.ts', { eager: true, import: 'plays' });
 
 const levelPlays: LevelPlays = Object.assign({}, ...Object.values(tables));
 

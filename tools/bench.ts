@@ -2,7 +2,7 @@
 //   npm run bench                      the start, and a fixed sample of levels
 //   npm run bench -- LevelKa9_3 ...    the start, and these levels
 //   npm run bench -- --all             the start, and all levels
-import { scenes } from '../src/game/level/levels/levels_A/index';
+import { scenes } from '../src/levels/index';
 import { launch } from '../test/browser/chromium';
 import { benchLevels } from './bench/levels';
 import { benchPictures } from './bench/pictures';

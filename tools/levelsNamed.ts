@@ -2,7 +2,7 @@
 import { folderOf, LEVELS, parseLevelName } from '../test/levelFolders';
 import type { LevelPlays, Plays } from '../test/plays';
 
-const tables = import.meta.glob<LevelPlays>('/src/game/level/levels/levels_A/*/*/plays.ts', { import: 'plays' });
+const tables = import.meta.glob<LevelPlays>('/src/levels/*/*/plays.ts', { import: 'plays' });
 
 /** A level that has plays. */
 export interface PlayedLevel {

@@ -58,7 +58,7 @@ test('new levels are formatted, compile and pass their plays; only their TODOs f
   const [checked, played, { output }] = await Promise.all([
     copy.npm('run', 'check'),
     vitest('--project', 'plays', '/901-920/'),
-    vitest('levels_A/index.test'),
+    vitest('src/levels/index.test'),
   ]);
   expect(checked).toMatchObject({ ok: true });
   expect(played.output).toMatch(/Tests +30 passed/);

@@ -58,7 +58,7 @@ const checks: Record<string, (page: Page, home: string) => Promise<void>> = {
   },
 
   async 'The game opens after the early request for the levels has failed'(page, home) {
-    await page.route('**/levels_A-*.js', (route) => route.abort(), { times: 1 });
+    await page.route('**/levels-*.js', (route) => route.abort(), { times: 1 });
     await untilStartScene(page, () => page.goto(home));
   },
 

@@ -132,7 +132,7 @@ it('retries a top bar that fails to load', async () => {
     if (asked === 1) throw new Error('gone');
     return import('./overlays/levelTopBar');
   };
-  const scenes = { LevelKa9_3: () => import('#game/level/levels/levels_A/LevelKa9/1-20/LevelKa9_3') };
+  const scenes = { LevelKa9_3: () => import('#levels/LevelKa9/1-20/LevelKa9_3') };
   startLibrary().offer({ some: async () => ({ scenes, prefabs: { 'levels/LevelTopBar': topBar } }) });
   await library.openBundle('some');
   openScene('LevelKa9_3');

@@ -1,6 +1,6 @@
 /** Measures what a page holds after few levels and after many: whatever grows between the two is never freed. */
 import type { Browser, CDPSession, Page } from 'playwright-core';
-import { scenes } from '../../src/game/level/levels/levels_A/index';
+import { scenes } from '../../src/levels/index';
 import { check, note, rounded } from './figures';
 import { graphicsMemory, watchGraphics } from './graphicsMemory';
 

@@ -2,8 +2,8 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { tableOf } from '#catalogue/resUtils';
 import { open } from '#play';
-import { folderOf, LEVELS } from '../../../../../test/levelFolders';
-import { solutionOf } from '../../../../../test/levelPlays';
+import { folderOf, LEVELS } from '../../test/levelFolders';
+import { solutionOf } from '../../test/levelPlays';
 
 const all = <T>(files: Record<string, T>) => Object.entries(files).map(([file, found]) => ({ file, found }));
 const levels = Object.keys(import.meta.glob(['./*/*/Level*.ts', '!**/*.pictures.ts']));

@@ -6,8 +6,8 @@ import { screens } from '#catalogue/screens';
 import { startEngine } from '#engine/engine';
 import { sizeOfPicture } from '#engine/loader';
 import type { LevelTexts } from '#progression/textManager';
-import { pictureKeys } from '../../../../../test/pictureKeys';
-import { testPlatform } from '../../../../../test/platform';
+import { pictureKeys } from '../../test/pictureKeys';
+import { testPlatform } from '../../test/platform';
 import { opened as registerAllPictures } from './pictureSizes';
 
 const files = Object.keys(import.meta.glob(['./*/*/Level*.ts', '!**/*.pictures.ts']));
