@@ -55,7 +55,7 @@ export { Stack } from './core/stack';
 export { stir, wobbleAtTouch } from './core/stir';
 export { widenGrip } from './core/widenGrip';
 export { pickInOrder, toggle } from './trick/picking';
-export { EarlySorn17Level, FirstLevel, Ka1Level, Ka5Level, KaLevel, Sorn13Level, SornLevel } from './trick/series';
+export { EarlySorn17Level, FirstLevel, Ka1Level, KaLevel, Sorn13Level, SornLevel } from './trick/series';
 export { spell, type Tile, tile } from './trick/tiles';
 export type { OneOrMany, Touch } from './trick/touchLevel';
 export { WriteLevel } from './write/writeLevel';

@@ -5,8 +5,7 @@ import { parseLevelName } from '../../test/levelFolders';
 const seriesByClass = {
   FirstLevel: ['', '2', '3', 'Other2', 'Pel2', 'Pel3', 'Pel4', '_qv1', '_qv5'],
   Ka1Level: ['Ka1', 'Ka2', 'Ka3', 'Ka4'],
-  Ka5Level: ['Ka5'],
-  KaLevel: ['Ka6', 'Ka8', 'Ka9', 'Ka10'],
+  KaLevel: ['Ka5', 'Ka6', 'Ka8', 'Ka9', 'Ka10'],
   SornLevel: ['Sorn1', 'Sorn5', 'Sorn17', 'Sorn18'],
   EarlySorn17Level: [],
   Sorn13Level: ['Sorn13'],
@@ -22,7 +21,6 @@ export function baseClassOf(level: string): BaseClass | undefined {
   const { series, number = 0 } = parseLevelName(level) ?? {};
   if (series === 'LevelSorn5' && (number === 100 || number >= 122)) return 'WriteLevel';
   if (series === 'LevelSorn17' && number <= 160) return 'EarlySorn17Level';
-  if (series === 'LevelKa5' && (number === 138 || (number >= 160 && number <= 171))) return 'KaLevel';
   // The two seesaws use none of WriteLevel's operations.
   if (level === 'LevelKaIP1_3' || level === 'LevelKaIP2_3') return 'KaLevel';
   return baseClasses.find((base) => seriesByClass[base].some((name) => `Level${name}` === series));

@@ -55,8 +55,6 @@ export interface Manners {
   readonly missSound?: Sound;
   /** The seconds in which `put` and `sendHome` move a thing; 0 is at once. */
   readonly seconds: number;
-  /** Whether `drag`, and `touch` on `'lift'`, still work after the win. */
-  readonly afterWin: boolean;
   /** How fast `rubAway` wears a layer off. */
   readonly wear: Wear;
   /** The seconds in which the rest of a rubbed layer fades; 0 is at once. */

@@ -1,11 +1,11 @@
 import { area } from '#engine/scene';
 import { answerBox, counter, levelScene } from '#level/scene/levelScene';
 import { openWith, playing } from '#plays';
-import { FirstLevel, Ka1Level, Ka5Level, KaLevel, Sorn13Level, SornLevel } from './series';
+import { FirstLevel, Ka1Level, KaLevel, Sorn13Level, SornLevel } from './series';
 import { TrickLevel } from './trickLevel';
 
 const size = { width: 100, height: 100 };
-const scene = levelScene('一个场景，六种脾气', {
+const scene = levelScene('一个场景，五种脾气', {
   spot: area({ x: -150, y: 250, ...size }),
   layer: area({ y: 250, ...size }),
   curtain: area({ x: 150, y: 250, ...size }),
@@ -26,31 +26,24 @@ const rule = (level: InstanceType<typeof TestLevel>) => {
   level.answer(text, '门');
 };
 
-const series = { SornLevel, Sorn13Level, KaLevel, Ka5Level, Ka1Level, FirstLevel };
+const series = { SornLevel, Sorn13Level, KaLevel, Ka1Level, FirstLevel };
 const table: Record<string, readonly string[]> = {
-  'press spot': ['', '', 'cross lost', 'cross lost', 'click cross lost', ''],
-  'tap spot': ['click cross lost', 'click cross lost', 'cross lost', 'cross lost', 'click cross lost', 'cross lost'],
-  'drag spot 20 0': ['click cross lost', '', 'cross lost', 'cross lost', 'click cross lost', 'cross lost'],
+  'press spot': ['', '', 'cross lost', 'click cross lost', ''],
+  'tap spot': ['click cross lost', 'click cross lost', 'cross lost', 'click cross lost', 'cross lost'],
+  'drag spot 20 0': ['click cross lost', '', 'cross lost', 'click cross lost', 'cross lost'],
 
-  'tap thing': ['click cross lost', 'click cross lost', 'cross lost', 'cross lost', 'cross lost', 'cross lost'],
-  'drag thing 0 -60': ['cross lost', 'click cross lost', 'cross lost', 'cross lost', 'cross lost', ''],
-  'drag thing to target, drag thing 0 -150': [
-    'tick won cross',
-    'tick won click cross',
-    'tick won',
-    'tick won cross',
-    'tick won cross',
-    'tick won',
-  ],
+  'tap thing': ['click cross lost', 'click cross lost', 'cross lost', 'cross lost', 'cross lost'],
+  'drag thing 0 -60': ['cross lost', 'click cross lost', 'cross lost', 'cross lost', ''],
+  'drag thing to target, drag thing 0 -150': Array(5).fill('tick won'),
 
-  'rub layer 25': ['', '', 'tick won', 'tick won', 'tick won', 'tick won'],
-  'rub layer 68, rub 0/250 1': Array(6).fill('tick won'),
-  'drag curtain -60 0': ['tick won', 'tick won', '', '', '', ''],
-  'sweep curtain left 30': Array(6).fill('tick won'),
+  'rub layer 25': ['', '', 'tick won', 'tick won', 'tick won'],
+  'rub layer 68, rub 0/250 1': Array(5).fill('tick won'),
+  'drag curtain -60 0': ['tick won', 'tick won', '', '', ''],
+  'sweep curtain left 30': Array(5).fill('tick won'),
 
-  'type number 2': ['tick won', 'tick won', 'click tick won', 'click tick won', 'click tick won', 'click tick won'],
-  'tap -88/-236': ['', '', 'click', 'click', 'click', 'click'],
-  'type text 窗, type text 门': Array(6).fill('cross lost tick won'),
+  'type number 2': ['tick won', 'tick won', 'click tick won', 'click tick won', 'click tick won'],
+  'tap -88/-236': ['', '', 'click', 'click', 'click'],
+  'type text 窗, type text 门': Array(5).fill('cross lost tick won'),
 };
 
 for (const [i, [name, Series]] of Object.entries(series).entries()) {

@@ -8,7 +8,6 @@ const sorn: Manners = {
   tap: 'wrong',
   miss: 'lose',
   seconds: 0.2,
-  afterWin: true,
   wear: { by: 2, until: 119 },
   fade: 0.3,
   okMark: 'input',
@@ -19,7 +18,6 @@ const ka: Manners = {
   tap: 'drop',
   miss: 'lose',
   seconds: 0,
-  afterWin: false,
   wear: { by: 10, until: 20 },
   fade: 0,
   quickSwipes: true,
@@ -33,7 +31,6 @@ const ka: Manners = {
  * The base of the series Sorn1 and Sorn18, of Sorn17 from 161 on, and of the Sorn5 levels below 122, except 100.
  * - A touch clicks and is answered when the finger lifts over the thing.
  * - A tap on a thing that can be dragged is wrong. A missed drop glides home in 0.2 s and loses.
- * - Things can still be dragged after the win.
  * - A swipe is measured from press to lift. `rubAway` takes 69 steps; the rest of the layer fades in 0.3 s.
  */
 export abstract class SornLevel extends TrickLevel {
@@ -54,37 +51,24 @@ export abstract class Sorn13Level extends TrickLevel {
 }
 
 /**
- * The base of the series Ka6, Ka8, Ka9 and Ka10, and of the Ka5 levels 138 and 160 to 171.
+ * The base of the series Ka5, Ka6, Ka8, Ka9 and Ka10.
  * - A touch is silent and is answered as the finger comes down. "确定" and "清除" of a counter click.
  * - A tap on a thing that can be dragged is judged as a drop. A missed drop is home at once and loses.
- * - Nothing can be dragged after the win.
  * - A swipe is one quick step of the finger. `rubAway` takes 25 steps; the rest of the layer goes at once.
  */
 export abstract class KaLevel extends TrickLevel {
   protected readonly manners: Manners = ka;
 }
 
-/**
- * The base of the series Ka5, except for its levels 138 and 160 to 171.
- * Its manners are those of `KaLevel`, but things can still be dragged after the win.
- */
-export abstract class Ka5Level extends TrickLevel {
-  protected readonly manners: Manners = { ...ka, afterWin: true };
-}
-
-/**
- * The base of the series Ka1 to Ka4. Its manners are those of `KaLevel`, with two differences:
- * a touch clicks, and things can still be dragged after the win.
- */
+/** The base of the series Ka1 to Ka4. Its manners are those of `KaLevel`, but a touch clicks. */
 export abstract class Ka1Level extends TrickLevel {
-  protected readonly manners: Manners = { ...ka, afterWin: true, sound: 'click' };
+  protected readonly manners: Manners = { ...ka, sound: 'click' };
 }
 
 /**
  * The base of the earliest series: Level, Level2, Level3, Other, Pel and qv.
  * - A touch is silent and is answered when the finger lifts over the thing. "确定" and "清除" of a counter click.
  * - A tap on a thing that can be dragged is wrong. A missed drop is home at once and loses nothing.
- * - Things can still be dragged after the win.
  * - `swipe` and `rubAway` work as in `KaLevel`.
  */
 export abstract class FirstLevel extends TrickLevel {
@@ -93,7 +77,6 @@ export abstract class FirstLevel extends TrickLevel {
     answers: 'release',
     tap: 'wrong',
     miss: 'home',
-    afterWin: true,
     countsEarly: false,
     clearSeconds: 0.3,
   };

@@ -47,10 +47,7 @@ export interface TouchOptions<T extends Node = Node> {
   readonly silent?: boolean;
   /** Lets an answered touch bubble to the thing's parents too; never to things behind it. Default: false. */
   readonly pass?: boolean;
-  /**
-   * Whether the thing answers after the win. Default: false on `'move'` and `'taken'`, `manners.afterWin` on `'lift'`,
-   * else true.
-   */
+  /** Whether the thing still answers when the level is over. Default: false. */
   readonly afterWin?: boolean;
 }
 
@@ -123,12 +120,6 @@ export interface DragOptions<T extends Node = Node> {
   readonly moves?: (thing: T) => boolean;
   /** While this returns false, the thing ignores touches and lets them bubble to its parents. Default: always true. */
   readonly when?: (thing: T) => boolean;
-  /**
-   * Whether the thing can still be dragged after the win. Default: `manners.afterWin`. If it can't, and another finger
-   * than the winning one holds it where a drop would send it home, the win does so. That leaves out a thing that the
-   * level moves, or looks after by `moved`, `drop` or a callback as `miss`.
-   */
-  readonly afterWin?: boolean;
   /** With 2, the thing moves only while a second finger is down, on it or anywhere. It follows the first. Default: 1. */
   readonly fingers?: 1 | 2;
   /** Of all the level's things with this option, only one is dragged at a time, by one finger. Default: false. */
@@ -182,9 +173,8 @@ export abstract class TouchLevel extends JudgedLevel {
     const on = options.on ?? this.manners.answers;
     const taken = on === 'taken';
     const lifts = on !== 'press' && on !== 'move' && !taken;
-    const afterWin = options.afterWin ?? (on === 'lift' ? this.manners.afterWin : on !== 'move' && !taken);
     for (const thing of toList(things)) {
-      const answers = () => (afterWin || !this.gameOver) && (options.when?.(thing) ?? true);
+      const answers = () => (options.afterWin || !this.gameOver) && (options.when?.(thing) ?? true);
       if (!taken) this.#stopBubbling(thing, () => !options.pass && answers());
       thing.on(phasesOf[on], (event) => {
         if (!answers() || event.taken !== taken || (on === 'tap' && !isTap(event))) return;
@@ -197,7 +187,7 @@ export abstract class TouchLevel extends JudgedLevel {
 
   /**
    * Makes touching any of `things` a mistake: a cross at the finger, and a loss. The options are those of `touch`. A
-   * callback at the end plays the mistake's joke; it is not called after the win, so it can't spoil the solved picture.
+   * callback at the end plays the mistake's joke.
    * @example
    * this.decoy([boy, girl]);
    * this.decoy(lamp, 'tap'); // a tap is wrong, but the lamp may be rubbed
@@ -211,7 +201,7 @@ export abstract class TouchLevel extends JudgedLevel {
     const [options = {}, joke] = typeof first === 'function' ? [undefined, first] : [first, second];
     this.touch(things, options, (touch, thing) => {
       this.wrong(touch);
-      if (this.playedResultType !== 'Win') joke?.(touch, thing);
+      joke?.(touch, thing);
     });
   }
 
@@ -223,18 +213,16 @@ export abstract class TouchLevel extends JudgedLevel {
    * this.drag(stone, { axis: 'x', tap: 'nothing', miss: 'stay' }); // only in the way
    */
   drag<T extends Node>(things: OneOrMany<T>, options: DragOptions<T> = {}): void {
-    const { within, fingers = 1, afterWin = this.manners.afterWin, miss = this.manners.miss } = options;
-    const winSendsHome = !afterWin && !options.drop && !options.moved && (miss === 'lose' || miss === 'home');
+    const { within, fingers = 1, miss = this.manners.miss } = options;
+    const winSendsHome = !options.drop && !options.moved && (miss === 'lose' || miss === 'home');
     for (const thing of toList(things)) {
-      const answers = () => (afterWin || !this.gameOver) && (options.when?.(thing) ?? true);
+      const answers = () => !this.gameOver && (options.when?.(thing) ?? true);
       const moves = () => options.moves?.(thing) ?? true;
-      // The finger that has won drags nothing any further.
-      const follows = (event: FingerEvent) => answers() && !(this.gameOver && this.#finishedFingers.has(event.finger));
       this.#stopBubbling(thing, answers);
       carry(this, thing, {
         lock: options.oneFinger ? this.#dragLock : fingers === 2 ? new FingerLock() : undefined,
         axis: options.axis,
-        follows: (event) => follows(event) && moves() && (event.taken || event.fingers.length >= fingers),
+        follows: (event) => answers() && moves() && (event.taken || event.fingers.length >= fingers),
         within: (place) =>
           typeof within === 'function' ? within(place, thing) : !within || this.onScreen(thing, within, place),
         picked: (event) => {
@@ -250,9 +238,9 @@ export abstract class TouchLevel extends JudgedLevel {
         },
         dropped: (event) => {
           this.#strays.delete(thing);
-          if (follows(event)) this.#judgeDrop(this.touchOf(event), thing, options);
+          if (answers()) this.#judgeDrop(this.touchOf(event), thing, options);
         },
-        comesBack: () => !options.staysOutOfReach && !this.gameOver && answers() && moves(),
+        comesBack: () => !options.staysOutOfReach && answers() && moves(),
       });
     }
   }

@@ -26,19 +26,19 @@ const wins = (level: TestLevel) => () => level.right();
 const clicks = (level: TestLevel) => () => level.play('clickOut');
 
 plays(
-  "a decoy's joke is played until the level is won",
+  'after the win only what says so answers',
   (level) => {
     level.decoy(level.thing, { silent: true }, clicks(level));
-    level.touch(level.other, { silent: true }, wins(level));
+    level.touch(level.other, { silent: true, afterWin: true }, wins(level));
   },
-  { 'tap thing': 'cross lost clickOut', 'tap other, tap thing': 'tick won cross' },
+  { 'tap thing': 'cross lost clickOut', 'tap other, tap thing, tap other': 'tick won tick' },
 );
 plays(
-  "a missed drop's joke follows its result, until the level is won",
+  "a missed drop's joke follows its result",
   (level) => level.drag(level.thing, { to: level.other, hit: wins(level), missed: clicks(level) }),
   {
     'drag thing 0 -200, see thing at -100/100': 'cross lost clickOut',
-    'drag thing to other, drag thing 0 -200': 'tick won cross',
+    'drag thing to other, drag thing 0 -200': 'tick won',
   },
 );
 plays(
@@ -232,7 +232,7 @@ plays(
 );
 plays('the finger that has won is not judged again', (level) => level.drag(level.thing, { moved: wins(level) }), {
   'drag thing 0 50': 'tick won',
-  'drag thing 0 50, drag thing 0 50': 'tick won cross',
+  'drag thing 0 50, drag thing 0 50': 'tick won',
 });
 
 test('flash keeps a value that the level has changed meanwhile', async () => {
@@ -312,7 +312,7 @@ test('the joke of a mistake passes, and does not come after the win', async () =
 });
 
 plays('the ending of an answer is played once', (level) => level.answer(level.text, 8, { solved: clicks(level) }), {
-  'type text 8, tap 确定': 'tick won clickOut tick',
+  'type text 8, tap 确定': 'tick won clickOut',
 });
 
 describe('answers', () => {
@@ -377,7 +377,7 @@ describe('a dragged thing', () => {
     ['stays where the ending puts it', {}, { y: 50 }, 50],
   ])('in a second hand at the win %s', async (_, options, ending, y) => {
     const play = await start((level) => {
-      level.drag(level.thing, { afterWin: false, ...options });
+      level.drag(level.thing, options);
       level.touch(level.other, () => {
         level.right();
         level.put(level.thing, ending, 0);

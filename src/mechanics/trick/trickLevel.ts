@@ -248,16 +248,16 @@ export abstract class TrickLevel extends TouchLevel {
    * Calls back `seconds` after one of `things` is touched, with those that have been touched by then: all of them if
    * the player touched them together. The options are those of `touch`; it stops when the level is over.
    * @example
-   * this.touchTogether(palms, 0.06, { on: 'press' }, (touched) => touched.length === 2 && this.right());
+   * this.touchTogether(palms, 0.06, 'press', (touched) => touched.length === 2 && this.right());
    */
   touchTogether<T extends Node>(
     things: readonly T[],
     seconds: number,
     ...args: CallbackArgs<TouchOptions<T>, (touched: readonly T[]) => void>
   ): void {
-    const [options, callback] = splitArgs(args);
+    const [options = {}, callback] = splitArgs(args);
     const touched: T[] = [];
-    this.touch(things, { afterWin: false, ...options }, (_touch, thing) => {
+    this.touch(things, options, (_touch, thing) => {
       if (touched.length === 0) this.after(seconds, () => callback(touched.splice(0)));
       if (!touched.includes(thing)) touched.push(thing);
     });
@@ -269,7 +269,7 @@ export abstract class TrickLevel extends TouchLevel {
    * @example
    * this.scroll(street, -400, 0); // 400 more units of the street lie to the right
    */
-  scroll(scene: Node, minX: number, maxX: number, options: Pick<TouchOptions, 'when' | 'afterWin'> = {}): void {
+  scroll(scene: Node, minX: number, maxX: number, options: Pick<TouchOptions, 'when'> = {}): void {
     this.touch(this.node, { on: 'move', ...options }, ({ step }) => {
       scene.x = furthest(scene.x, scene.x + step.x, (x) => x >= minX && x <= maxX);
     });
@@ -315,17 +315,16 @@ export abstract class TrickLevel extends TouchLevel {
       if (this.playedResultType !== 'Win') input.clear();
     };
     input.onOk = (event) => {
-      if (this.hasDragged(event)) return;
+      if (this.gameOver || this.hasDragged(event)) return;
       if (counter) this.playIfAny(okSound);
       const at = okMark === 'finger' ? this.touchOf(event) : counter ? input.ok : input;
-      const won = this.playedResultType === 'Win';
       if (matches(input.value, right) && options.fits?.() !== false) {
         this.right(at, options.delay);
-        if (!won) options.solved?.();
+        options.solved?.();
         return;
       }
       this.wrong(at);
-      if (!won) options.missed?.();
+      options.missed?.();
       if (input.clearsWhenWrong) this.after(clearSeconds, clear);
     };
   }

@@ -40,7 +40,6 @@ export class Level_26 extends FirstLevel.on(scene) {
     this.drag(elevator, {
       axis: 'y',
       within: ({ y }) => y <= UPSTAIRS_Y && y >= elevator.startPos.y - 20,
-      afterWin: false,
       tap: 'drop',
       fits: () => elevator.y > elevator.startPos.y + LIFT,
       hit: () => this.playOut(elevator, moveTo({ y: UPSTAIRS_Y }, 0.5), arrive),
@@ -54,7 +53,7 @@ export class Level_26 extends FirstLevel.on(scene) {
     this.touch(buttons, { on: 'lift', pass: true }, (_touch, button) => {
       button.picture = 'off';
     });
-    this.touch(buttons, { afterWin: false, when }, () => {
+    this.touch(buttons, { when }, () => {
       elevator_closed.active = false;
       cook.active = false;
       ghost.active = true;
@@ -62,7 +61,7 @@ export class Level_26 extends FirstLevel.on(scene) {
       const pulses = times(4, inTurn(scaleTo(0.6, 0.2), scaleTo(1, 0.2)));
       this.playOut(ghost, pulses, () => this.lose());
     });
-    this.touch(node, { afterWin: false }, (touch) => this.showCross(touch));
+    this.touch(node, (touch) => this.showCross(touch));
   }
 
   /** Keeps the cable tight. */

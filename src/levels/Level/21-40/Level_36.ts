@@ -54,7 +54,7 @@ export class Level_36 extends FirstLevel.on(scene) {
     };
 
     this.oneChance();
-    this.touch(crocodile_eye, { on: 'press', afterWin: false }, () => {
+    this.touch(crocodile_eye, 'press', () => {
       crocodile.picture = 'blind';
     });
     this.touch(crocodile_eye, 'taken', () => {
@@ -63,13 +63,12 @@ export class Level_36 extends FirstLevel.on(scene) {
     this.touch(crocodile_eye, 'move', (touch) => {
       if (!touch.over(crocodile_eye)) snap();
     });
-    this.touch(crocodile_eye, { on: 'lift', afterWin: false }, snap);
+    this.touch(crocodile_eye, 'lift', snap);
 
-    this.touch(chicken_leg, { on: 'press', afterWin: false }, () => blind() || snap());
+    this.touch(chicken_leg, 'press', () => blind() || snap());
     this.touch(chicken_leg, 'move', () => blind() || snap());
     this.drag(chicken_leg, {
       moves: blind,
-      afterWin: false,
       tap: 'drop',
       drop: () => {
         if (!blind() || meet(chicken_leg, crocodile_mouth)) return snap();

@@ -30,7 +30,6 @@ export class Level2_10 extends FirstLevel.on(scene) {
     };
     this.touch(dad, 'press', actInnocent);
     this.drag(input.ok, {
-      afterWin: false,
       within: ({ x, y }) => this.onScreen(input.ok, 'whole', { x: input.x + x, y: input.y + y }),
       tap: 'nothing',
       miss: 'stay',

@@ -36,7 +36,7 @@ export class Level2_13 extends FirstLevel.on(scene) {
       number.text = String(made);
       count.active = made > 0;
     };
-    this.touch(paper, { on: 'lift', afterWin: false, when: () => !paper.busy }, () => {
+    this.touch(paper, { on: 'lift', when: () => !paper.busy }, () => {
       if (folds < MOST_FOLDS) {
         showFolds(folds + 1);
         return;

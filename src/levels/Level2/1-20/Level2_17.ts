@@ -54,7 +54,7 @@ export class Level2_17 extends FirstLevel.on(scene) {
       this.react(remark, 'offering');
     };
     this.touch([painter, barrel], { on: 'move', pass: true }, offerMorePaint);
-    this.decoy([painter, barrel], { on: 'tap', pass: true, afterWin: false }, (_touch, thing) => {
+    this.decoy([painter, barrel], { on: 'tap', pass: true }, (_touch, thing) => {
       thing.runIfIdle(wobble());
       offerMorePaint();
     });

@@ -58,7 +58,6 @@ export class Level2_4 extends FirstLevel.on(scene) {
       });
     }
     this.drag(balloon, {
-      afterWin: false,
       within: 'whole',
       fits: () => [seat, trunk].some((part) => meet(part, string) || meet(part, body)),
       hit: (touch) => {

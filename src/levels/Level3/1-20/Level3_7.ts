@@ -30,7 +30,7 @@ export class Level3_7 extends FirstLevel.on(scene) {
 
     this.touch(car, 'press', () => this.showBriefly(request));
     this.decoy([fireLane, busBay], 'tap', refuse);
-    this.touch(freeBay, { on: 'tap', afterWin: false }, (touch) => {
+    this.touch(freeBay, 'tap', (touch) => {
       if (tapes.some((tape) => meet(tape, freeBay))) {
         this.wrong(touch);
         refuse();
@@ -42,7 +42,6 @@ export class Level3_7 extends FirstLevel.on(scene) {
     });
     this.drag(tapes, {
       from: freeBay,
-      afterWin: false,
       tap: (touch) => {
         if (![fireLane, busBay, freeBay].some(touch.over)) return;
         this.wrong(touch);

@@ -49,12 +49,12 @@ export class LevelKa1_16 extends Ka1Level.on(scene) {
     };
 
     this.oneChance();
-    this.touch(cloud, { afterWin: false }, (touch) => {
+    this.touch(cloud, (touch) => {
       lightning.active = true;
       man.picture = 'frizzy';
       this.wrong(touch);
     });
-    this.touch([man, fire], { afterWin: false }, (touch) => {
+    this.touch([man, fire], (touch) => {
       this.playOut(fire, scaleTo(1, 0.5), () => {
         man.picture = 'startled';
         this.wrong(touch);
@@ -65,6 +65,6 @@ export class LevelKa1_16 extends Ka1Level.on(scene) {
       canSeen = true;
       grass.run(moveBy({ y: -100 }, 0.5));
     });
-    this.touch(hunter, { afterWin: false }, (touch) => (canSeen ? pour(touch) : shoot(touch)));
+    this.touch(hunter, (touch) => (canSeen ? pour(touch) : shoot(touch)));
   }
 }

@@ -39,7 +39,7 @@ export class LevelKa1_20 extends Ka1Level.on(scene) {
     const left = () => fingers.filter((finger) => finger.active).length;
 
     this.oneChance();
-    this.touch(places, { afterWin: false, when: (place) => fingers[places.indexOf(place)]!.active }, (touch, place) => {
+    this.touch(places, { when: (place) => fingers[places.indexOf(place)]!.active }, (touch, place) => {
       const i = places.indexOf(place);
       fingers[i]!.active = false;
       bent[i]!.active = true;

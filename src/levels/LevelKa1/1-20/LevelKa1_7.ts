@@ -75,7 +75,7 @@ export class LevelKa1_7 extends Ka1Level.on(scene) {
     this.touch(leak, slip);
     this.touch(puddle, 'release', slip);
     this.touch(car, nudge);
-    this.touch(car, { on: 'lift', silent: true, afterWin: false }, ({ way }) => {
+    this.touch(car, { on: 'lift', silent: true }, ({ way }) => {
       if (!busy && Math.hypot(way.x, way.y) > TAP_REACH) this.showBriefly(nobodyIn);
     });
     this.drag(driver, {

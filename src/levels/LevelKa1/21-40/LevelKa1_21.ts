@@ -16,7 +16,7 @@ const scene = levelScene('三年级的题，你会做吗？', {
 export class LevelKa1_21 extends Ka1Level.on(scene) {
   openTouch() {
     const { owl, advice, praise, input } = this;
-    this.touch(owl, { silent: true, afterWin: false }, () => this.react(owl, 'hooting'));
+    this.touch(owl, { silent: true }, () => this.react(owl, 'hooting'));
     this.answer(input, 16, {
       delay: 1.55,
       solved: () => {

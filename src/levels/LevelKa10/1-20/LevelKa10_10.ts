@@ -58,7 +58,7 @@ export class LevelKa10_10 extends KaLevel.on(scene) {
         this.react(pig, 'muddy');
       });
     });
-    this.touch(pig, { when: () => pigPlace().y > LAST_CATCH_Y, afterWin: false }, (touch) => {
+    this.touch(pig, { when: () => pigPlace().y > LAST_CATCH_Y }, (touch) => {
       if (!falling) {
         rope.runIfIdle(wobble(2, 2));
         this.react(pig, 'falling', 0.5);

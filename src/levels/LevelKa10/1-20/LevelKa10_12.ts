@@ -29,7 +29,7 @@ export class LevelKa10_12 extends KaLevel.on(scene) {
       this.showBriefly(cuckoo);
       cuckoo.runIfIdle(bob(3));
     });
-    this.touch(faulty, { afterWin: false }, (touch) => {
+    this.touch(faulty, (touch) => {
       this.right(touch, 1.5);
       ashamed.active = confession.active = true;
       for (const clock of clocks) if (clock !== faulty) clock.run(bob(3, 14));

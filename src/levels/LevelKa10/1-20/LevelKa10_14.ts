@@ -38,14 +38,14 @@ export class LevelKa10_14 extends KaLevel.on(scene) {
       dialPanel.active = false;
     };
     shield(dialPanel);
-    this.touch([leaflet, tv, pig], { afterWin: false }, (_touch, thing) => {
+    this.touch([leaflet, tv, pig], (_touch, thing) => {
       thing.runIfIdle(wobble(1, 3));
       this.react(pig, 'faint');
     });
     this.touch(remote, () => {
       advert.active = !advert.active;
     });
-    this.touch(phone, { afterWin: false }, () => {
+    this.touch(phone, () => {
       dialPanel.active = true;
     });
     pad.onClear = hangUp;

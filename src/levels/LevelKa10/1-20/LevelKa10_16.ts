@@ -45,7 +45,7 @@ export class LevelKa10_16 extends KaLevel.on(scene) {
     const mock = () => this.react(bat, 'laughing');
     this.touch(seller, () => seller.runIfIdle(bob()));
     this.decoy(boastfulBall, mock);
-    this.touch(plainBall, { afterWin: false }, (touch) => {
+    this.touch(plainBall, (touch) => {
       if (!tested) {
         this.wrong(touch);
         mock();

@@ -23,7 +23,7 @@ export class LevelKa10_18 extends KaLevel.on(scene) {
       vegetable.runIfIdle(bob(1, 40));
       this.react(hero, 'sick');
     });
-    this.touch(mushroom, { afterWin: false }, (touch) => {
+    this.touch(mushroom, (touch) => {
       this.right(touch, 2);
       hero.picture = 'fed';
       lives.picture = 'full';

@@ -31,7 +31,7 @@ export class LevelKa10_2 extends KaLevel.on(scene) {
         trampoline.run(pulse(2));
       },
     });
-    this.touch(lamb, { when: () => !lamb.busy, afterWin: false }, (touch) => {
+    this.touch(lamb, { when: () => !lamb.busy }, (touch) => {
       lamb.picture = 'falling';
       if (!uncovered) {
         lamb.run(moveBy({ y: -DROP.rock }, 0.6), () => {

@@ -34,7 +34,7 @@ export class LevelKa10_4 extends KaLevel.on(scene) {
         },
       });
     });
-    this.touch([charger, mouse], { afterWin: false }, () => {
+    this.touch([charger, mouse], () => {
       this.react(mouse, 'laughing');
       mouse.runIfIdle(bob());
     });

@@ -46,7 +46,7 @@ export class LevelKa10_7 extends KaLevel.on(scene) {
         takeAim();
       },
     });
-    this.touch(ball, { when: () => !ball.busy, afterWin: false }, () => {
+    this.touch(ball, { when: () => !ball.busy }, () => {
       player.picture = 'throwing';
       if (upright) {
         ball.run(together(hopTo(BALL_END.scored, 1, { height: 500 }), turnBy(-360, 1)), () => {

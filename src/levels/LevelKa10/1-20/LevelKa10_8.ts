@@ -53,7 +53,7 @@ export class LevelKa10_8 extends KaLevel.on(scene) {
       fish.run(hopTo({ x: moon.startPos.x, y: moon.startPos.y + 66 }, 0.9, { height: 200 }));
       monkey.run(hopTo({ x: -70, y: -275 }, 0.7, { height: 140 }), bob());
     };
-    this.touch([river, monkey], { afterWin: false }, () => {
+    this.touch([river, monkey], () => {
       this.react(monkey, 'shivering');
       fish.runIfIdle(bob(1, 60));
     });

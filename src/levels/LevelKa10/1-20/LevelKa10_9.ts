@@ -36,7 +36,7 @@ export class LevelKa10_9 extends KaLevel.on(scene) {
         else this.reject(touch, thing);
       },
     });
-    this.touch(snore, { afterWin: false }, (touch) => {
+    this.touch(snore, (touch) => {
       this.right(touch, 2);
       for (const thing of [blackboard, flower]) this.sendHome(thing, 0.3);
       for (const thing of [cushion, cat]) this.put(thing, cushion.startPos, 0.3);

@@ -38,7 +38,7 @@ export class LevelKa10_27 extends KaLevel.on(scene) {
       thing.runIfIdle(thing === hedge ? pulse(1, 1.03) : wobble(1));
       prickUpEars();
     });
-    this.touch(seeker, { afterWin: false }, prickUpEars);
+    this.touch(seeker, prickUpEars);
 
     let totalAngle = 0;
     this.turn(neck, {

@@ -24,7 +24,7 @@ export class LevelKa10_28 extends KaLevel.on(scene) {
       this.react(host, 'laughing');
       host.runIfIdle(bob());
     };
-    this.touch(startButton, { when: () => !wheel.busy, afterWin: false }, () => {
+    this.touch(startButton, { when: () => !wheel.busy }, () => {
       wheel.run(eased(turnBy(1080, 3), 'out'), () => {
         this.wrong(wheel);
         this.react(remark, 'jeer');

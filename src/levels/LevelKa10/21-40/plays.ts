@@ -39,7 +39,7 @@ export const plays: LevelPlays = {
   LevelKa10_25: {
     'drag frontMonkey 0 240, tap gorilla, see gorilla caught': 'tick won 2',
     'drag frontMonkey 0 240, tap gorilla, wait 0.3, tap gorilla 3, wait 1.5, see branchMonkeys.1 at 0/160':
-      'tick won 2 tick tick tick',
+      'tick won 2',
     // Put down close by, the monkey's box still lies over the gorilla's face.
     'drag frontMonkey 0 150, wait 0.5, tap -115/-200': 'tick won 2',
     // Put back, the monkey hides the gorilla again.

@@ -59,7 +59,7 @@ export class LevelKa2_11 extends Ka1Level.on(scene) {
     const when = () => !falling;
     // A press only clicks.
     this.touch([...houses, beforeRow, behindRow], { when }, () => {});
-    this.touch(houses, { on: 'lift', silent: true, afterWin: false, when }, (touch, house) => {
+    this.touch(houses, { on: 'lift', silent: true, when }, (touch, house) => {
       if (Math.abs(touch.way.x) > PUSH) return topple(houses.indexOf(house), touch.way.x > 0 ? 1 : -1, touch);
       if (touch.event.phase === 'cancel') return;
       falling = true;

@@ -34,7 +34,6 @@ export class LevelKa2_14 extends Ka1Level.on(scene) {
     const { face, cheeks, twig, berries } = this;
     this.decoy(face, () => face.flip(['pinched1', 'pinched2', 'pinched3', 'pinched4'], { fps: 6, times: 1 }));
     this.drag(twig, {
-      afterWin: false,
       drop: (touch) => {
         const reached = berries.some((berry) => meet(berry, cheeks));
         if (!reached) return this.reject(touch, twig);

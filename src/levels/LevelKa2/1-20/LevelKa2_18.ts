@@ -45,7 +45,7 @@ export class LevelKa2_18 extends Ka1Level.on(scene) {
       this.win(1.55);
     };
 
-    this.touch(wheel, { afterWin: false, when: () => !spinning }, (touch) => {
+    this.touch(wheel, { when: () => !spinning }, (touch) => {
       spinning = true;
       const spin = 1800 - (wheel.rotation % 360) - (360 - REST);
       wheel.run(eased(turnBy(spin, 3), 'out'), wait(0.5), () => {

@@ -29,7 +29,6 @@ export class LevelKa3_79 extends Ka1Level.on(scene) {
     let pointed = false;
 
     this.drag(tiles, {
-      afterWin: false,
       oneFinger: true,
       drop: (_touch, tile) => void slots.drop(tile, middleOf(tile, 0.4)),
     });

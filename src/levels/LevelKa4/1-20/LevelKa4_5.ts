@@ -30,7 +30,6 @@ export class LevelKa4_5 extends Ka1Level.on(scene) {
     this.drag(crate, {
       axis: 'y',
       when: () => !crate.busy,
-      afterWin: false,
       within: ({ y }) => y > 0 && y < (fingersOn(crate) > 1 ? LIMIT.two : LIMIT.one),
       picked: () => this.play('click'),
       blocked: () => {

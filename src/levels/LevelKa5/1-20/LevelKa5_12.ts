@@ -1,16 +1,4 @@
-import {
-  answerBox,
-  bob,
-  fadeTo,
-  Ka5Level,
-  label,
-  levelScene,
-  markFound,
-  moveTo,
-  scaleTo,
-  together,
-  wobble,
-} from '#kit';
+import { answerBox, bob, fadeTo, KaLevel, label, levelScene, markFound, moveTo, scaleTo, together, wobble } from '#kit';
 
 const ALPHABET = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'];
 const COLUMNS = 6;
@@ -33,10 +21,10 @@ const scene = levelScene('大多数人最爱听哪两个字母？', {
 const CLEARED_AFTER = 0.3;
 
 /** "Which two letters do most people like to listen to?" C and D, as on a CD. A letter that is tapped is typed. */
-export class LevelKa5_12 extends Ka5Level.on(scene) {
+export class LevelKa5_12 extends KaLevel.on(scene) {
   openTouch() {
     const { letters, notes, input } = this;
-    this.touch(letters, { afterWin: false }, (_touch, letter) => {
+    this.touch(letters, (_touch, letter) => {
       letter.runIfIdle(bob());
       input.value += letter.text;
     });

@@ -1,4 +1,4 @@
-import { area, fadeTo, Ka5Level, levelScene, meet, middleOf, moveTo, picture, together, turnTo } from '#kit';
+import { area, fadeTo, KaLevel, levelScene, meet, middleOf, moveTo, picture, together, turnTo } from '#kit';
 
 const scene = levelScene('小熊忘了带钱包，怎么买冰淇淋？', {
   beach: picture('beach', { y: -40 }),
@@ -33,7 +33,7 @@ const ON_COUNTER = { x: 142, y: -110 };
  * "The bear has left his purse at home. How does he get an ice cream?" Pay with one of the banknotes that are about:
  * the kite, the sail and the flag are all money.
  */
-export class LevelKa5_105 extends Ka5Level.on(scene) {
+export class LevelKa5_105 extends KaLevel.on(scene) {
   openTouch() {
     const { tail, kite, sail, flag, seller, till, bear, refusal, shell, laugh } = this;
     this.decoy(seller, () => {
@@ -41,7 +41,6 @@ export class LevelKa5_105 extends Ka5Level.on(scene) {
       this.showBriefly(refusal);
     });
     this.drag([kite, sail, flag], {
-      afterWin: false,
       drop: (touch, note) => {
         if (!meet(middleOf(note, 0.5), till)) {
           this.wrong(touch);

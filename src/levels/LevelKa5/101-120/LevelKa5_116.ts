@@ -1,4 +1,4 @@
-import { Ka5Level, levelScene, meet, middleOf, moveBy, type Node, picture, wobble } from '#kit';
+import { KaLevel, levelScene, meet, middleOf, moveBy, type Node, picture, wobble } from '#kit';
 
 const scene = levelScene('狐狸要来找了，别让它看见小猪', {
   room: picture('room', { y: -40 }),
@@ -29,11 +29,11 @@ const BUBBLE_LIMIT = { x: 150, y: 215 };
  * "The fox is about to look. Don't let her see the pig!" Drag him off the screen, where the rabbit hides: everything in
  * the room is too small for him.
  */
-export class LevelKa5_116 extends Ka5Level.on(scene) {
+export class LevelKa5_116 extends KaLevel.on(scene) {
   openTouch() {
     const { fox, count, rabbit, pig, curtain, box, umbrella, complaint } = this;
     rabbit.x = this.node.width / 2;
-    this.touch(rabbit, { afterWin: false }, () => rabbit.runIfIdle(wobble()));
+    this.touch(rabbit, () => rabbit.runIfIdle(wobble()));
     const nearEdge = () =>
       Math.abs(pig.x) > this.node.width / 2 - EDGE || Math.abs(pig.y) > this.node.height / 2 - EDGE;
     const faults = new Map<Node, 'small' | 'short' | 'thin'>([
@@ -54,7 +54,6 @@ export class LevelKa5_116 extends Ka5Level.on(scene) {
     };
 
     this.drag([box, curtain, umbrella], {
-      afterWin: false,
       drop: (touch, cover) => {
         const tried = hides(cover);
         this.reject(touch, cover);
@@ -68,7 +67,6 @@ export class LevelKa5_116 extends Ka5Level.on(scene) {
         const cover = [box, curtain, umbrella, fox].find(hides);
         if (cover) complainOf(cover);
       },
-      afterWin: false,
       moved: (touch) => {
         pig.picture = Math.abs(pig.x) > ASIDE ? 'sneaking' : 'hoping';
         if (!nearEdge()) return;

@@ -1,4 +1,4 @@
-import { Ka5Level, label, levelScene, picture } from '#kit';
+import { KaLevel, label, levelScene, picture } from '#kit';
 
 const scene = levelScene('你的体温是多少？', {
   clinic: picture('clinic', { y: -40 }),
@@ -22,7 +22,7 @@ const STEP = 0.01;
 const TICK = 0.01;
 
 /** "What is your temperature?" Yours, the player's: keep a finger on the thermometer until it has risen. */
-export class LevelKa5_119 extends Ka5Level.on(scene) {
+export class LevelKa5_119 extends KaLevel.on(scene) {
   openTouch() {
     const { nurse, warmth, mercury, degrees } = this;
     let stop = () => {};
@@ -48,7 +48,7 @@ export class LevelKa5_119 extends Ka5Level.on(scene) {
       });
     };
 
-    this.touch(mercury, { on: 'press', afterWin: false }, () => {
+    this.touch(mercury, 'press', () => {
       stop();
       stop = this.after(WARM_UP, measure);
       warmth.active = true;
@@ -60,7 +60,7 @@ export class LevelKa5_119 extends Ka5Level.on(scene) {
       nurse.picture = 'waiting';
     };
     this.touch(mercury, 'taken', letGo);
-    this.touch(mercury, { on: 'release', afterWin: false }, (touch) => {
+    this.touch(mercury, 'release', (touch) => {
       this.wrong(touch);
       letGo();
       this.react(nurse, 'doubtful');

@@ -1,4 +1,4 @@
-import { Ka5Level, levelScene, meet, moveTo, picture } from '#kit';
+import { KaLevel, levelScene, meet, moveTo, picture } from '#kit';
 
 const scene = levelScene('下雨了，老王忘了带伞，帮帮他', {
   village: picture('village', { y: -40 }),
@@ -14,12 +14,11 @@ const scene = levelScene('下雨了，老王忘了带伞，帮帮他', {
  * "It rains and Lao Wang has no umbrella. Help him!" Pull the two clouds apart: it only rains because they jostle. The
  * house is no help, since he has forgotten his key too.
  */
-export class LevelKa5_120 extends Ka5Level.on(scene) {
+export class LevelKa5_120 extends KaLevel.on(scene) {
   openTouch() {
     const { house, man, rain, leftCloud, rightCloud, excuse } = this;
     rain.flip(['first', 'second', 'third'], { fps: 8, times: Infinity });
     this.drag([man, house, rightCloud, leftCloud], {
-      afterWin: false,
       drop: (touch, thing) => {
         if (meet(leftCloud, rightCloud)) {
           const sheltered = meet(man, house);

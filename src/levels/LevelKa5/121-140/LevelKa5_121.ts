@@ -1,4 +1,4 @@
-import { area, fingersOn, Ka5Level, levelScene, picture, wobble } from '#kit';
+import { area, fingersOn, KaLevel, levelScene, picture, wobble } from '#kit';
 
 const scene = levelScene('正方形装瘦躲起来，快把它找出来', {
   playground: picture('playground', { y: -40 }),
@@ -22,7 +22,7 @@ const SCALE = { narrowest: 0.5, square: 1.3 };
  * "The square makes itself slim to hide. Find it." Spread two fingers on the rectangle: it is the square, holding its breath.
  * Nobody stands behind the disc or the triangle. Let go too early, and it gasps for air.
  */
-export class LevelKa5_121 extends Ka5Level.on(scene) {
+export class LevelKa5_121 extends KaLevel.on(scene) {
   openTouch() {
     const { grass, slim, disc, triangle, notHere, oneSided } = this;
     this.drag([disc, triangle], {
@@ -51,7 +51,7 @@ export class LevelKa5_121 extends Ka5Level.on(scene) {
       disc.picture = 'giggling';
       triangle.picture = 'giggling';
     });
-    this.touch(grass, { on: 'lift', afterWin: false }, (touch) => {
+    this.touch(grass, 'lift', (touch) => {
       // The lifting finger still counts.
       if (fingersOn(grass) > 1) return;
       this.reject(touch, slim);

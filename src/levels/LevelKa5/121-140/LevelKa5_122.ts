@@ -1,4 +1,4 @@
-import { hide, Ka5Level, levelScene, moveBy, picture, wobble } from '#kit';
+import { hide, KaLevel, levelScene, moveBy, picture, wobble } from '#kit';
 
 const scene = levelScene('科学家又睡着了，敲哪儿能叫醒他？', {
   hills: picture('hills', { y: -40 }),
@@ -34,12 +34,12 @@ const FALL = 180;
  * "The scientist has dozed off again. What must be knocked on to wake him?" Tap the tree five times in quick succession, until an apple drops.
  * He sleeps through the alarm clock.
  */
-export class LevelKa5_122 extends Ka5Level.on(scene) {
+export class LevelKa5_122 extends KaLevel.on(scene) {
   openTouch() {
     const { sapling, tree, apples, scientist, zzz, clock, idea } = this;
     const [loose, landed] = apples.slice(-2);
-    this.touch(scientist, { afterWin: false }, () => this.react(scientist, 'mumbling'));
-    this.touch(clock, { afterWin: false }, () => {
+    this.touch(scientist, () => this.react(scientist, 'mumbling'));
+    this.touch(clock, () => {
       this.react(clock, 'ringing', 1);
       this.react(scientist, 'mumbling');
     });

@@ -1,4 +1,4 @@
-import { fingersOn, hopTo, Ka5Level, layer, levelScene, moveTo, picture, wait } from '#kit';
+import { fingersOn, hopTo, KaLevel, layer, levelScene, moveTo, picture, wait } from '#kit';
 
 const scene = levelScene('冰箱太重，一只手抬不动！底下压着什么？', {
   kitchen: picture('kitchen', { y: -40 }),
@@ -22,13 +22,12 @@ const HEIGHT = { standing: 100, clear: 200 };
 const LIMIT = { oneFinger: 150, twoFingers: 400 };
 
 /** "The fridge is too heavy for one hand. What lies under it?" Lift it with two fingers: a fried egg, of course. */
-export class LevelKa5_129 extends Ka5Level.on(scene) {
+export class LevelKa5_129 extends KaLevel.on(scene) {
   openTouch() {
     const { mover, egg, fridge } = this;
     this.decoy(mover, () => this.react(mover, 'straining'));
     this.drag(fridge, {
       axis: 'y',
-      afterWin: false,
       within: ({ y }) => y >= fridge.y && y < (fingersOn(fridge) > 1 ? LIMIT.twoFingers : LIMIT.oneFinger),
       picked: () => {
         this.play('click');

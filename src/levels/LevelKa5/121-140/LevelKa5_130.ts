@@ -1,4 +1,4 @@
-import { button, Ka5Level, label, levelScene, picture, wobble } from '#kit';
+import { button, KaLevel, label, levelScene, picture, wobble } from '#kit';
 
 const scene = levelScene('从左到右，按顺序点出所有的动物', {
   garden: picture('garden', { y: -40 }),
@@ -23,20 +23,20 @@ const ANIMALS = 3;
  * "Tap all the animals in order, from left to right." Tap the dog, the cat and the snail, and then OK: the rabbit is a
  * clipped shrub, and the chick has a key in its back.
  */
-export class LevelKa5_130 extends Ka5Level.on(scene) {
+export class LevelKa5_130 extends KaLevel.on(scene) {
   openTouch() {
     const { dog, shrub, cat, toy, snail, counts, ok } = this;
     const things = [dog, cat, snail, shrub, toy];
     let taps = 0;
     let allRight = true;
-    this.touch(things, { afterWin: false }, (_touch, thing) => {
+    this.touch(things, (_touch, thing) => {
       const place = things.indexOf(thing);
       taps += 1;
       if (place >= ANIMALS || place !== taps - 1) allRight = false;
       const count = counts[place];
       if (count) count.text = `${count.text} ${taps}`.trim();
     });
-    this.touch(ok, { afterWin: false }, (touch) => {
+    this.touch(ok, (touch) => {
       if (taps === ANIMALS && allRight) {
         this.right(touch, 2);
         for (const animal of [dog, cat, snail]) animal.run(wobble(3, 8));

@@ -1,4 +1,4 @@
-import { Ka5Level, levelScene, picture, upsideDown, wobble } from '#kit';
+import { KaLevel, levelScene, picture, upsideDown, wobble } from '#kit';
 
 /** The places of the matches of a digit, in half widths of the digit: x, y and the rotation of the match. */
 const SEGMENTS = {
@@ -43,7 +43,7 @@ const scene = levelScene('最多移动一根火柴，让等式成立', {
  * "Move at most one match to make the equation true." Move none, and turn the phone upside down: the bat has been
  * reading it that way all along.
  */
-export class LevelKa5_131 extends Ka5Level.on(scene) {
+export class LevelKa5_131 extends KaLevel.on(scene) {
   openTouch() {
     const { matches, bat, owl, agreed, doubt } = this;
     this.drag(matches, {

@@ -1,4 +1,4 @@
-import { area, fingersOn, held, Ka5Level, levelScene, picture } from '#kit';
+import { area, fingersOn, held, KaLevel, levelScene, picture } from '#kit';
 
 const scene = levelScene('大象又睡过头了，快叫醒它！', {
   room: picture('room', { y: -40 }),
@@ -22,7 +22,7 @@ const scene = levelScene('大象又睡过头了，快叫醒它！', {
 const HOLD = 2;
 
 /** "The elephant has overslept again. Wake it!" Hold the phone that is off for two seconds, and its alarm goes. */
-export class LevelKa5_132 extends Ka5Level.on(scene) {
+export class LevelKa5_132 extends KaLevel.on(scene) {
   openTouch() {
     const { elephant, zzz, phone, bar, button } = this;
     zzz.flip(['small', 'middle', 'large'], { fps: 1.5, times: Infinity });
@@ -49,7 +49,7 @@ export class LevelKa5_132 extends Ka5Level.on(scene) {
       zzz.active = false;
       elephant.picture = 'awake';
     });
-    this.touch(button, { on: 'lift', afterWin: false }, (touch) => {
+    this.touch(button, 'lift', (touch) => {
       this.wrong(touch);
       start(0);
       disturbed = held(button);

@@ -1,4 +1,4 @@
-import { Ka5Level, layer, levelScene, meet, moveTo, picture, stir, type Touch, wobble } from '#kit';
+import { KaLevel, layer, levelScene, meet, moveTo, picture, stir, type Touch, wobble } from '#kit';
 
 const scene = levelScene('给牛挤一桶奶吧', {
   farm: picture('farm', { y: -40 }),
@@ -18,7 +18,7 @@ const scene = levelScene('给牛挤一桶奶吧', {
 const QUICK = 10;
 
 /** "Milk it." Send the bull away with a quick stroke to the left: the next in the queue is the cow. */
-export class LevelKa5_133 extends Ka5Level.on(scene) {
+export class LevelKa5_133 extends KaLevel.on(scene) {
   openTouch() {
     const { bull, next, cow, bucket, milk } = this;
     let gone = false;
@@ -30,7 +30,7 @@ export class LevelKa5_133 extends Ka5Level.on(scene) {
     };
     stir(bull, 30);
     // Once the cow stands over the bucket, it belongs to her target.
-    this.touch(bucket, { afterWin: false }, (touch) => {
+    this.touch(bucket, (touch) => {
       if (meet(cow, bucket)) return fill(touch);
       bucket.runIfIdle(wobble());
       if (!gone) this.react(bull, 'snorting');
@@ -46,6 +46,6 @@ export class LevelKa5_133 extends Ka5Level.on(scene) {
       this.wrong(touch);
       this.react(bull, 'snorting');
     });
-    this.touch(cow, { afterWin: false }, fill);
+    this.touch(cow, fill);
   }
 }

@@ -1,7 +1,7 @@
 import {
   area,
   fadeTo,
-  Ka5Level,
+  KaLevel,
   layer,
   levelScene,
   meet,
@@ -45,7 +45,7 @@ const FUSE = 2;
  * "Tap the car to drive and tap it to stop. Get it to the finish, spotless." Carry the trestle away, start the car, and stop it before
  * the balloon full of paint: once that has burst, the road is free.
  */
-export class LevelKa5_144 extends Ka5Level.on(scene) {
+export class LevelKa5_144 extends KaLevel.on(scene) {
   openTouch() {
     const { flagger, blast, balloon, car, body, trestle, warning } = this;
     this.oneChance();

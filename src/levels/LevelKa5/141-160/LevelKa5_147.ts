@@ -1,4 +1,4 @@
-import { Ka5Level, levelScene, meet, middleOf, type Node, picture, pulse, type Touch, wobble } from '#kit';
+import { KaLevel, levelScene, meet, middleOf, type Node, picture, pulse, type Touch, wobble } from '#kit';
 
 const scene = levelScene('找出两处不同', {
   rooms: [168, -248].map((y) => picture('picture', { y })),
@@ -17,7 +17,7 @@ const scene = levelScene('找出两处不同', {
  * "Spot the two differences." One cat says 渴 (thirsty), the other 喝 (drink). The second difference has to be made:
  * give the thirsty cat its milk, and one glass is empty.
  */
-export class LevelKa5_147 extends Ka5Level.on(scene) {
+export class LevelKa5_147 extends KaLevel.on(scene) {
   openTouch() {
     const { rooms, thirstyCat, otherCat, texts, milk, otherMilk, ring } = this;
     const milks = [milk, otherMilk];

@@ -1,4 +1,4 @@
-import { Ka5Level, levelScene, picture, wobble } from '#kit';
+import { KaLevel, levelScene, picture, wobble } from '#kit';
 
 const scene = levelScene('黑板上的小猫睡着了，怎么叫醒它？', {
   wall: picture('classroom', { y: -40 }),
@@ -16,11 +16,11 @@ const scene = levelScene('黑板上的小猫睡着了，怎么叫醒它？', {
 });
 
 /** "The kitten on the blackboard is asleep. Wake it." Rub out the chalk letters that say so. */
-export class LevelKa5_149 extends Ka5Level.on(scene) {
+export class LevelKa5_149 extends KaLevel.on(scene) {
   openTouch() {
     const { cat, sleep, bell, pupil } = this;
     this.decoy(cat, () => this.react(cat, 'grumbling'));
-    this.touch(bell, { afterWin: false }, () => {
+    this.touch(bell, () => {
       bell.runIfIdle(wobble());
       this.react(pupil, 'deafened');
     });

@@ -1,4 +1,4 @@
-import { bob, hopBy, Ka5Level, levelScene, moveTo, picture, upsideDown, wobble } from '#kit';
+import { bob, hopBy, KaLevel, levelScene, moveTo, picture, upsideDown, wobble } from '#kit';
 
 const scene = levelScene('帮小熊拿到气球', {
   beach: picture('beach', { y: -40 }),
@@ -17,7 +17,7 @@ const scene = levelScene('帮小熊拿到气球', {
 const AT_BALLOON = { x: -10, y: 70 };
 
 /** "Get the bear its balloon." Turn the phone upside down, and the bear drops to where the balloon is. */
-export class LevelKa5_150 extends Ka5Level.on(scene) {
+export class LevelKa5_150 extends KaLevel.on(scene) {
   openTouch() {
     const { balloon, bear, crate } = this;
     this.touch(crate, () => crate.runIfIdle(wobble()));

@@ -45,7 +45,7 @@ export class LevelKa5_161 extends KaLevel.on(scene) {
       face.picture = 'cheerful';
       face.opacity = 255;
     });
-    this.decoy(face, { on: 'lift', afterWin: false }, () => {
+    this.decoy(face, 'lift', () => {
       if (face.opacity < 255) this.react(remark, 'lighter', 2);
     });
   }

@@ -1,4 +1,4 @@
-import { Ka5Level, levelScene, meet, moveTo, type Node, on, picture, type Touch, together, wobble } from '#kit';
+import { KaLevel, levelScene, meet, moveTo, type Node, on, picture, type Touch, together, wobble } from '#kit';
 
 const scene = levelScene('飞碟来接隐身的外星人，他在哪儿？', {
   moon: picture('moon', { y: -40 }),
@@ -20,7 +20,7 @@ const scene = levelScene('飞碟来接隐身的外星人，他在哪儿？', {
 const ABOVE = 215;
 
 /** "The saucer has come for the invisible alien. Where is he?" Bring the saucer over the last footprints: only its light makes him visible. */
-export class LevelKa5_30 extends Ka5Level.on(scene) {
+export class LevelKa5_30 extends KaLevel.on(scene) {
   openTouch() {
     const { planet, sun, stones, light, alien, ufo, greeting, taunt } = this;
     const tap = (touch: Touch, thing: Node) => {
@@ -31,7 +31,6 @@ export class LevelKa5_30 extends Ka5Level.on(scene) {
     this.drag([sun, ufo, planet], {
       within: 'middle',
       miss: 'stay',
-      afterWin: false,
       tap,
       moved: (_touch, thing) => {
         if (thing !== ufo || ufo.y < alien.y || !meet(ufo, alien)) return;
@@ -46,6 +45,6 @@ export class LevelKa5_30 extends Ka5Level.on(scene) {
     });
     this.touch(alien, () => this.showBriefly(taunt));
     // There is nothing behind them, and the sun knows it.
-    this.drag(stones, { afterWin: false, tap, miss: 'home', missed: () => this.react(sun, 'smug') });
+    this.drag(stones, { tap, miss: 'home', missed: () => this.react(sun, 'smug') });
   }
 }

@@ -1,4 +1,4 @@
-import { counter, Ka5Level, levelScene, picture, wobble } from '#kit';
+import { counter, KaLevel, levelScene, picture, wobble } from '#kit';
 
 const scene = levelScene('礼炮每分钟响一声，十分钟里一共响几声？', {
   park: picture('park', { y: 75 }),
@@ -12,10 +12,10 @@ const scene = levelScene('礼炮每分钟响一声，十分钟里一共响几声
 });
 
 /** "A salute is fired every minute. How many shots in ten minutes?" 11: the first one is fired at the very start. */
-export class LevelKa5_100 extends Ka5Level.on(scene) {
+export class LevelKa5_100 extends KaLevel.on(scene) {
   openTouch() {
     const { cannon, gunner, input } = this;
-    this.touch(cannon, { afterWin: false }, () => {
+    this.touch(cannon, () => {
       this.react(cannon, 'firing', 0.6);
       cannon.runIfIdle(wobble());
     });

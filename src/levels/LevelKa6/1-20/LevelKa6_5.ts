@@ -25,7 +25,7 @@ export class LevelKa6_5 extends KaLevel.on(scene) {
       this.react(remark, 'stuck');
       car.runIfIdle(wobble(2));
     });
-    this.touch(spectator, { afterWin: false }, () => {
+    this.touch(spectator, () => {
       this.showBriefly(noRides);
       spectator.runIfIdle(wobble(1));
     });

@@ -53,7 +53,7 @@ export class LevelKa6_25 extends KaLevel.on(scene) {
         this.put(bar, { y: LOWEST_REST + PEG_GAP * pegs }, 0.1);
       },
     });
-    this.touch(grandma, { afterWin: false, when: () => !grandma.busy }, (touch) => {
+    this.touch(grandma, { when: () => !grandma.busy }, (touch) => {
       grandma.picture = 'jumping';
       grandma.run(moveBy({ y: JUMP_HEIGHT }, JUMP_SECONDS), () => {
         grandma.picture = 'ready';

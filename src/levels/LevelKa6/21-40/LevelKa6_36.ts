@@ -25,7 +25,7 @@ export class LevelKa6_36 extends KaLevel.on(scene) {
     ] as const) {
       // Each guess can be made once: it costs the sweet that was put on it.
       let spent = false;
-      this.touch(bet, { when: () => !spinning && !spent, afterWin: false }, (touch) => {
+      this.touch(bet, { when: () => !spinning && !spent }, (touch) => {
         spinning = true;
         light.flip(['small', 'big'], {
           fps: 8,
@@ -45,7 +45,7 @@ export class LevelKa6_36 extends KaLevel.on(scene) {
     }
     // The rabbit can be carried to the door, but the door is shut.
     this.drag(rabbit, { tap: 'nothing', miss: 'home', missed: () => this.showBriefly(shut) });
-    this.touch([door, sign], { afterWin: false }, (touch) => {
+    this.touch([door, sign], (touch) => {
       this.right(touch, 1.5);
       light.stopFlip();
       door.picture = 'open';

@@ -49,7 +49,7 @@ export class LevelKa8_140 extends KaLevel.on(scene) {
     this.decoy(runners, (_touch, runner) => this.react(runner, 'stopped', 1.2));
 
     // A player who touches the word "you" has the idea, so the boy shows who is meant.
-    this.touch(you, { afterWin: false }, () => {
+    this.touch(you, () => {
       this.react(boy, 'waving', 1.5);
       this.showBriefly(reply, 1.5);
     });

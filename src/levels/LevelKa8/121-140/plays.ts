@@ -25,7 +25,7 @@ export const plays: LevelPlays = {
   LevelKa8_140: {
     'tap boy': 'tick won 1.5',
     'tap you, see boy waving': '',
-    'tap boy, wait 0.6, tap boy, see boy winning': 'tick won 1.5 tick',
+    'tap boy, wait 0.6, tap boy, see boy winning': 'tick won 1.5',
     'tap frog, see frog stopped': 'cross lost',
     'tap snail, tap boy, wait 1.3, see snail beaten': 'cross lost tick won 1.5',
   },

@@ -52,7 +52,7 @@ export class LevelKa8_143 extends KaLevel.on(scene) {
 
     stir(hair, 60);
     // Whoever handles the wig has the idea, so the man lets slip which way it comes off, and how fast.
-    this.touch(hair, { on: 'move', afterWin: false }, ({ way }) => {
+    this.touch(hair, 'move', ({ way }) => {
       this.react(plea, way.y > Math.abs(way.x) ? 'lifted' : 'rubbed', 2);
     });
     this.swipe(hair, 'up', SWIPE_STEP, (touch) => {

@@ -34,7 +34,7 @@ export class LevelKa8_146 extends KaLevel.on(scene) {
       flareUp();
     });
     this.drag(fires, { missed: flareUp });
-    this.touch(cabinet, { afterWin: false }, (touch) => {
+    this.touch(cabinet, (touch) => {
       knocks += 1;
       cabinet.runIfIdle(wobble(1, 2 * knocks));
       if (knocks === KNOCKS.crack) cabinet.picture = 'cracked';

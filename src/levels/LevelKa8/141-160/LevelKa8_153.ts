@@ -38,12 +38,12 @@ export class LevelKa8_153 extends KaLevel.on(scene) {
       miss: 'stay',
       moved: shine,
     });
-    this.touch(lamp, { afterWin: false }, () => lamp.runIfIdle(wobble()));
-    this.touch(pig, { afterWin: false }, () => {
+    this.touch(lamp, () => lamp.runIfIdle(wobble()));
+    this.touch(pig, () => {
       this.react(pig, 'caught', 0.8);
       pig.runIfIdle(bob(1));
     });
-    this.touch(wallSwitch, { afterWin: false, when: () => meet(spot, wallSwitch) }, (touch) => {
+    this.touch(wallSwitch, { when: () => meet(spot, wallSwitch) }, (touch) => {
       this.right(touch, 1.5);
       for (const thing of [darkness, munching, torch]) thing.active = false;
       wallSwitch.picture = 'on';

@@ -24,7 +24,7 @@ export class LevelKa9_1 extends KaLevel.on(scene) {
       this.react(hen, 'fallen');
       hen.runIfIdle(bob(1, 70));
     });
-    this.touch(hen, { afterWin: false }, () => {
+    this.touch(hen, () => {
       hen.flip(['flapping', 'flappingDown'], { fps: 10, times: 3 });
       hen.runIfIdle(bob(2, 40));
     });

@@ -20,7 +20,7 @@ const scene = levelScene('画里藏着一个四位数，是多少？', {
 export class LevelKa9_16 extends KaLevel.on(scene) {
   openTouch() {
     const { tracing, priceTag, painter, thanks, input, okButton } = this;
-    this.touch(okButton, { afterWin: false }, (touch) => {
+    this.touch(okButton, (touch) => {
       if (input.value !== HIDDEN_NUMBER) {
         input.clear();
         this.wrong(touch);

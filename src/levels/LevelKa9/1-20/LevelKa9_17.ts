@@ -28,7 +28,7 @@ export class LevelKa9_17 extends KaLevel.on(scene) {
     const frightenDad = () => this.react(dad, 'crying', 1);
     this.decoy(bedroom, frightenDad);
     stir(curtain, 24);
-    this.decoy(curtain, { on: 'lift', afterWin: false }, () => {
+    this.decoy(curtain, 'lift', () => {
       this.react(ghost, 'howling', 1);
       frightenDad();
     });

@@ -28,7 +28,7 @@ export class LevelKa9_7 extends KaLevel.on(scene) {
       };
       hat.run(moveBy({ y: LIFT }, LIFT_SECONDS), miss, moveBy({ y: -LIFT }, LIFT_SECONDS));
     });
-    this.touch(ball, { afterWin: false }, () => {
+    this.touch(ball, () => {
       this.right(ball, 1.55);
       clown.picture = 'sneezing';
       sneeze.active = true;

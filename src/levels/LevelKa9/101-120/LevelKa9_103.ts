@@ -24,7 +24,7 @@ export class LevelKa9_103 extends KaLevel.on(scene) {
       jailer.runIfIdle(bob());
     });
     this.touch(jailer, () => jailer.runIfIdle(wobble()));
-    this.touch(captive, { afterWin: false }, () => {
+    this.touch(captive, () => {
       this.right(captive, 1.5);
       captive.picture = 'free';
       captive.run(together(hopTo({ x: 128, y: -260 }, 0.7, { height: 40, hops: 3 }), scaleTo(0.88, 0.7)));

@@ -41,7 +41,7 @@ export class LevelKa9_25 extends KaLevel.on(scene) {
       this.showBriefly(empty);
       this.react(cat, 'cross');
     };
-    this.touch(inkwell, { afterWin: false }, tryInkwell);
+    this.touch(inkwell, tryInkwell);
     let jolts = 0;
     this.drag(pen, {
       drop: () => {

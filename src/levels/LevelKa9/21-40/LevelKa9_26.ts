@@ -32,8 +32,8 @@ export class LevelKa9_26 extends KaLevel.on(scene) {
         rain.runIfIdle(pulse(3, 1.05));
       },
     });
-    this.touch(frog, { afterWin: false }, () => frog.runIfIdle(bob()));
-    this.touch(canopy, { afterWin: false }, () => umbrella.runIfIdle(wobble(2, 3)));
+    this.touch(frog, () => frog.runIfIdle(bob()));
+    this.touch(canopy, () => umbrella.runIfIdle(wobble(2, 3)));
     this.touch(latch, (touch) => {
       this.right(touch);
       knob.scale = PRESSED_SCALE;

@@ -49,7 +49,7 @@ export class LevelKa9_29 extends KaLevel.on(scene) {
       lamb.picture = 'giggling';
       lamb.life = 'breathe';
     });
-    this.touch(wolf, { when: () => !wolf.busy, afterWin: false }, () => {
+    this.touch(wolf, { when: () => !wolf.busy }, () => {
       wolf.run(moveTo(HIDING_PLACE, 1), () => {
         if (!this.gameOver) {
           wolf.picture = 'finding';

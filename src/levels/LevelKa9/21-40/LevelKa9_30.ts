@@ -16,7 +16,7 @@ export class LevelKa9_30 extends KaLevel.on(scene) {
       this.react(teacher, 'smug');
       board.runIfIdle(wobble(2, 2));
     });
-    this.touch(spectacles, { afterWin: false }, () => {
+    this.touch(spectacles, () => {
       this.right(spectacles);
       teacher.picture = 'dazed';
       spectacles.run(together(hopTo({ y: 155 }, 0.6, { height: 80 }), turnBy(360, 0.6), scaleTo(1.2, 0.6)));

@@ -39,7 +39,7 @@ export class LevelKa9_32 extends KaLevel.on(scene) {
       youth.runIfIdle(hopBy({}, 1, { height: 24, hops: 5 }));
     });
     stir(youth, 24);
-    this.decoy(youth, { on: 'lift', afterWin: false }, () => this.react(youth, 'strained'));
+    this.decoy(youth, 'lift', () => this.react(youth, 'strained'));
     this.swipe(youth, 'down', SWIPE_STEP, (touch) => {
       this.right(touch, 1.5);
       door.picture = 'open';

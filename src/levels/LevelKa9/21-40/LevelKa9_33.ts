@@ -34,8 +34,8 @@ export class LevelKa9_33 extends KaLevel.on(scene) {
       this.react(prince, 'sad');
       hut.runIfIdle(wobble(2, 1));
     };
-    this.touch(prince, { afterWin: false }, () => refuse('refusal'));
-    this.touch(hut, { afterWin: false }, () => refuse('locked'));
+    this.touch(prince, () => refuse('refusal'));
+    this.touch(hut, () => refuse('locked'));
     this.drag(mermaid, {
       axis: 'y',
       within: ({ y }) => y < HIGHEST_Y,

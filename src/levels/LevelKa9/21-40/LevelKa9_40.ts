@@ -22,7 +22,7 @@ export class LevelKa9_40 extends KaLevel.on(scene) {
       product.runIfIdle(hopBy({}, 0.35, { height: 70 }), wobble(1));
       this.react(clerk, 'heaving');
     });
-    this.touch(ball, { afterWin: false }, (touch) => {
+    this.touch(ball, (touch) => {
       this.right(touch, 1.5);
       clerk.picture = 'laughing';
       ball.run(eased(moveBy({ x: -110, y: 205 }, 1.1), 'out'));

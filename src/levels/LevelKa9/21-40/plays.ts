@@ -31,7 +31,7 @@ export const plays: LevelPlays = {
   },
   LevelKa9_26: {
     'tap latch, see umbrella open, see rain parted': 'tick won',
-    'tap latch, wait 0.25, tap latch, wait 0.6, see frog at 145/-370': 'tick won tick',
+    'tap latch, wait 0.25, tap latch, wait 0.6, see frog at 145/-370': 'tick won',
     'tap canopy, see umbrella furled': '',
     'drag cloud 200 0, see cloud pouring': '',
     'tap girl': 'cross lost',
@@ -55,7 +55,7 @@ export const plays: LevelPlays = {
     'tap 155/90, see lamb found': 'cross lost',
     'tap wolf, wait 1.1, see wolf finding': 'cross lost',
     'tap footprints.1, tap footprints.2, tap footprints.3, tap footprints.4, tap wolf, wait 1.1, tap footprints.0, see wolf finding':
-      'cross lost tick',
+      'cross lost',
     'tap footprints.0, tap footprints.1, tap footprints.2, tap footprints.3, tap wolf, tap footprints.4, wait 1.1, see wolf baffled':
       'tick won cross',
   },

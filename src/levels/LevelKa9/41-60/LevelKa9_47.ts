@@ -22,11 +22,11 @@ export class LevelKa9_47 extends KaLevel.on(scene) {
   openTouch() {
     const { aunt, boy, meat, boast, oops, thanks } = this;
     const teeter = () => meat.runIfIdle(wobble(2, 12));
-    this.decoy(aunt, { afterWin: false }, () => {
+    this.decoy(aunt, () => {
       this.react(aunt, 'proud');
       teeter();
     });
-    this.decoy(boy, { afterWin: false }, () => {
+    this.decoy(boy, () => {
       this.react(boy, 'drooling');
       boy.runIfIdle(bob(2, 30));
       teeter();

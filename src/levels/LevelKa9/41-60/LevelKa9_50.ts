@@ -22,7 +22,7 @@ export class LevelKa9_50 extends KaLevel.on(scene) {
   openTouch() {
     const { typo, correction, owl, remark, slips, eraser } = this;
     const loose = [eraser, ...slips];
-    this.touch(typo, { afterWin: false }, () => eraser.runIfIdle(wobble()));
+    this.touch(typo, () => eraser.runIfIdle(wobble()));
     this.drag(loose, {
       missed: () => {
         if (typo.opacity < 255) return;

@@ -42,13 +42,13 @@ export class LevelKa9_54 extends KaLevel.on(scene) {
     const { trunk, snail, front, tail, remark, rooster, farewell } = this;
     rooster.flip(['flying', 'flapping'], { fps: 4, times: Infinity });
     stir(trunk, 6);
-    this.touch(rooster, { afterWin: false }, () => rooster.runIfIdle(bob(1, -50)));
-    this.touch(front, { afterWin: false }, () => {
+    this.touch(rooster, () => rooster.runIfIdle(bob(1, -50)));
+    this.touch(front, () => {
       snail.picture = 'rolledUp';
       remark.picture = 'level';
       snail.runIfIdle(wobble(2, 14));
     });
-    this.touch(tail, { afterWin: false }, () => {
+    this.touch(tail, () => {
       snail.picture = 'crawling';
       remark.picture = 'slow';
     });

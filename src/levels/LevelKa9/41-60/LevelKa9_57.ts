@@ -36,7 +36,7 @@ export class LevelKa9_57 extends KaLevel.on(scene) {
       },
     });
     this.touch(resetButton, clear);
-    this.touch(tiles, { afterWin: false }, () => {
+    this.touch(tiles, () => {
       if (slots.some(({ caption }) => !caption.text)) return;
       this.react(pig, 'splashed');
       pig.runIfIdle(wobble());

@@ -35,7 +35,7 @@ export class LevelKa9_65 extends KaLevel.on(scene) {
         guest.runIfIdle(wobble(4));
       });
     }
-    this.touch([princessPlate, princess], { afterWin: false }, (touch) => {
+    this.touch([princessPlate, princess], (touch) => {
       this.right(touch);
       princess.picture = 'barred';
       barrier.active = true;

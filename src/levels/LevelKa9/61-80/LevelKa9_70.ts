@@ -35,11 +35,11 @@ export class LevelKa9_70 extends KaLevel.on(scene) {
       bear.runIfIdle(pulse(2, 1.06));
     };
 
-    this.touch([heroine, bear], { afterWin: false, when: () => !heroine.busy }, () => {
+    this.touch([heroine, bear], { when: () => !heroine.busy }, () => {
       this.react(heroine, 'kicking', CHARGE_SECONDS);
       heroine.run(moveTo(bear, CHARGE_SECONDS), bounceOff, moveTo(heroine.startPos, CHARGE_SECONDS));
     });
-    this.touch(grip, { afterWin: false }, () => {
+    this.touch(grip, () => {
       Object.assign(pistol, { position: DRAWN, rotation: 0, scale: 1 });
       this.right({ x: heroine.x + pistol.x, y: heroine.y + pistol.y }, 1.5);
       jet.active = true;

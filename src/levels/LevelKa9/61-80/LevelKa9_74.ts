@@ -26,7 +26,7 @@ export class LevelKa9_74 extends KaLevel.on(scene) {
   openTouch() {
     const { rabbit, tortoise, remark, go } = this;
     const backToStart = snapshot(rabbit, tortoise);
-    const betweenRaces = { afterWin: false, when: () => !tortoise.busy };
+    const betweenRaces = { when: () => !tortoise.busy };
     const loseRace = () => {
       rabbit.stopRuns();
       rabbit.stopFlip();

@@ -34,7 +34,7 @@ export class LevelKa9_79 extends KaLevel.on(scene) {
         moon.runIfIdle(wobble(3));
       },
     });
-    this.touch(bright, { afterWin: false }, (touch) => {
+    this.touch(bright, (touch) => {
       markFound(bright);
       this.right(touch, 2);
       sun.picture = 'aghast';

@@ -48,7 +48,7 @@ export class LevelKa9_82 extends KaLevel.on(scene) {
       for (const doll of dolls) doll.runIfIdle(wobble(1, 14));
     };
 
-    this.touch(grab, { afterWin: false, when: () => !claw.busy }, () =>
+    this.touch(grab, { when: () => !claw.busy }, () =>
       claw.run(
         moveBy({ y: -REACH }, WAY_SECONDS),
         () => (dizzy ? panda.run(moveBy({ y: REACH }, WAY_SECONDS)) : dodge()),

@@ -57,7 +57,7 @@ export class LevelKa9_84 extends KaLevel.on(scene) {
       },
     });
     this.decoy(basket);
-    this.touch(boy, { afterWin: false, when: () => !basket.busy }, (touch) => {
+    this.touch(boy, { when: () => !basket.busy }, (touch) => {
       if (!tied) {
         this.wrong(touch);
         this.react(boy, 'crying');

@@ -31,7 +31,7 @@ export class LevelKa9_85 extends KaLevel.on(scene) {
     tryOn(lipstick, 'painted');
     tryOn(crown, 'crowned');
     tryOn(ribbon, 'wrapped');
-    this.touch(lightSwitch, { afterWin: false }, (touch) => {
+    this.touch(lightSwitch, (touch) => {
       this.right(touch, 1.5);
       lightSwitch.picture = 'off';
       lamplight.active = false;

@@ -19,7 +19,7 @@ export class LevelKa9_88 extends KaLevel.on(scene) {
       this.react(remark, 'glee');
       agent.runIfIdle(bob());
     });
-    this.touch(lower, { afterWin: false }, (touch) => {
+    this.touch(lower, (touch) => {
       this.right(touch, 1.5);
       prices.picture = 'solved';
       agent.picture = 'crying';

@@ -53,7 +53,7 @@ export class LevelKa9_90 extends KaLevel.on(scene) {
         const shoulder = { x: helper.x + 12, y: helper.y + 165 };
         germ.runAs('hop', hopTo(shoulder, 0.3, { height: 50 }), wait(0.9), moveTo(germ.startPos, 0.3));
       });
-    this.touch(sleeper, { afterWin: false }, (touch) => {
+    this.touch(sleeper, (touch) => {
       this.right(touch, 1.5);
       sleeper.picture = 'honoured';
       snore.active = false;

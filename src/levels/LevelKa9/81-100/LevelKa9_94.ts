@@ -30,7 +30,7 @@ export class LevelKa9_94 extends KaLevel.on(scene) {
         this.react(call, 'threat');
       },
     });
-    this.touch(directorWord, { afterWin: false }, (touch) => {
+    this.touch(directorWord, (touch) => {
       this.right(touch, 1.5);
       markFound(directorWord);
       director.active = true;

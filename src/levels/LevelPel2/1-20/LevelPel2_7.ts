@@ -31,7 +31,7 @@ export class LevelPel2_7 extends FirstLevel.on(scene) {
       this.react(globe, 'dizzy');
       globe.runIfIdle(turnBy(360, 0.8));
     });
-    this.touch(middle, { afterWin: false }, (touch) => {
+    this.touch(middle, (touch) => {
       this.right(touch);
       Object.assign(america, { tint: 0xe22332, fontSize: 50 });
       america.run(pulse(2));

@@ -31,9 +31,8 @@ export class LevelPel3_9 extends FirstLevel.on(scene) {
       this.showBriefly(notMe);
     };
     stir(titleNinja);
-    this.touch(heads, { on: 'press', afterWin: false }, (_touch, head) => unmask(head));
+    this.touch(heads, 'press', (_touch, head) => unmask(head));
     this.drag(hair, {
-      afterWin: false,
       tap: 'drop',
       drop: () => {
         if (near(hair, titleNinja, WORD_REACH)) {

@@ -34,7 +34,7 @@ export class LevelPel4_27 extends FirstLevel.on(scene) {
       strokes.reset();
       if (!this.gameOver) face.picture = 'painted';
     };
-    this.touch(node, { on: 'press', afterWin: false }, ({ event }) => {
+    this.touch(node, 'press', ({ event }) => {
       if (rubbing?.down) return;
       rubbing = event.finger;
       startAnew();
@@ -48,7 +48,7 @@ export class LevelPel4_27 extends FirstLevel.on(scene) {
       mum.picture = 'glad';
       asks.active = false;
     });
-    this.touch(node, { on: 'lift', afterWin: false }, (touch) => {
+    this.touch(node, 'lift', (touch) => {
       if (touch.event.finger !== rubbing) return;
       const remark = strokes.count > 1 ? tickles : roars;
       startAnew();

@@ -57,8 +57,8 @@ export class LevelPel4_50 extends FirstLevel.on(scene) {
       return both && inBox().length === 2 && apart < width + GAP && apart > width - OVERLAP && high < STEP;
     };
 
-    this.drag(numbers, { tap: 'nothing', afterWin: false, drop: (_touch, number) => lineUp(number) });
-    this.touch(ok, { afterWin: false }, () => {
+    this.drag(numbers, { tap: 'nothing', drop: (_touch, number) => lineUp(number) });
+    this.touch(ok, () => {
       if (!makeInfinity()) {
         this.wrong(inputBox);
         this.react(owl, 'bored');

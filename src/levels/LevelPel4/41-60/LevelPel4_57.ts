@@ -28,7 +28,7 @@ export class LevelPel4_57 extends FirstLevel.on(scene) {
   openTouch() {
     const { node, title, fish, role, rect, questionmark, teasing, noLine } = this;
     row([title, questionmark], -8);
-    this.decoy(node, { afterWin: false }, () => {
+    this.decoy(node, () => {
       this.react(fish, 'laughing');
       this.showBriefly(teasing);
     });
@@ -37,7 +37,6 @@ export class LevelPel4_57 extends FirstLevel.on(scene) {
       within: (place) =>
         this.onScreen(questionmark, 'whole', place) && place.y + questionmark.height / 2 <= node.height / 2 - TOP_BAR,
       tap: 'nothing',
-      afterWin: false,
       moved: () => log.info('移动'),
       blocked: () => log.info('超出范围'),
       missed: () => {

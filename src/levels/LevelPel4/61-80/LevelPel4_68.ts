@@ -34,8 +34,8 @@ export class LevelPel4_68 extends FirstLevel.on(scene) {
       this.react(masterSays, 'dazzled');
     };
     stir(emperor);
-    this.touch(emperor, { on: 'press', afterWin: false }, () => this.showBriefly(plenty));
-    this.touch(master, { on: 'tap', afterWin: false }, beDazzled);
+    this.touch(emperor, 'press', () => this.showBriefly(plenty));
+    this.touch(master, 'tap', beDazzled);
     // Whoever holds or strokes his eyes shut learns that it takes something thicker.
     const shutEyes = () => {
       this.react(master, 'shut');
@@ -45,7 +45,6 @@ export class LevelPel4_68 extends FirstLevel.on(scene) {
     this.touch(master, 'move', shutEyes);
     this.drag(money, {
       within: 'whole',
-      afterWin: false,
       tap: (touch) => {
         beDazzled(touch);
         judge();

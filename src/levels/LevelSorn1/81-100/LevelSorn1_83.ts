@@ -41,11 +41,10 @@ export class LevelSorn1_83 extends SornLevel.on(scene) {
       darkness.active = false;
       this.put(line, { y: CABLE_Y.max });
     };
-    this.drag(phone, { within: 'whole', afterWin: false, drop: checkResult });
+    this.drag(phone, { within: 'whole', drop: checkResult });
     this.drag(line, {
       axis: 'y',
       within: ({ y }) => y >= CABLE_Y.min && y <= CABLE_Y.max,
-      afterWin: false,
       drop: checkResult,
     });
   }

@@ -47,6 +47,6 @@ export class LevelSorn13_17 extends Sorn13Level.on(scene) {
         this.showTick(man);
       });
     });
-    this.touch(this.node, { on: 'release', afterWin: false }, (touch) => (ready ? fall() : this.wrong(touch)));
+    this.touch(this.node, 'release', (touch) => (ready ? fall() : this.wrong(touch)));
   }
 }

@@ -19,7 +19,6 @@ export class LevelSorn13_109 extends Sorn13Level.on(scene) {
     wobbleAtTouch(hen);
     this.drag(duck, {
       miss: 'stay',
-      afterWin: false,
       tap: (touch) => {
         this.wrong(touch, 'click');
         this.react(duck, 'quacking');
@@ -30,7 +29,7 @@ export class LevelSorn13_109 extends Sorn13Level.on(scene) {
       chicken.runIfIdle(wobble());
       this.showBriefly(squeak);
     });
-    this.touch(chicken, { afterWin: false }, (touch) => {
+    this.touch(chicken, (touch) => {
       this.right(touch);
       chicken.picture = 'glad';
       chicken.z = 1;

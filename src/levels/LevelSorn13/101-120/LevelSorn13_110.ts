@@ -30,10 +30,8 @@ export class LevelSorn13_110 extends Sorn13Level.on(scene) {
       thing.runIfIdle(wobble());
       this.react(explorer, 'wincing');
     });
-    this.touch([explorer, ball, beat, duck], { on: 'lift', silent: true, afterWin: false }, () =>
-      this.react(speech, 'nothing'),
-    );
-    this.touch(shell, { on: 'lift', silent: true, afterWin: false }, (touch) => {
+    this.touch([explorer, ball, beat, duck], { on: 'lift', silent: true }, () => this.react(speech, 'nothing'));
+    this.touch(shell, { on: 'lift', silent: true }, (touch) => {
       if (touch.over(shell)) return;
       egg.runIfIdle(wobble(1));
       this.react(speech, 'heavy');

@@ -23,7 +23,6 @@ export class LevelSorn13_111 extends Sorn13Level.on(scene) {
     this.decoy(answers, () => this.react(bird, 'laughing'));
     this.drag(tree, {
       tap: 'drop',
-      afterWin: false,
       miss: 'stay',
       fits: () => !meet(tub, number) && !meet(crown, number),
       hit: () => {

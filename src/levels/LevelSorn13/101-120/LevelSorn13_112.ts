@@ -33,7 +33,6 @@ export class LevelSorn13_112 extends Sorn13Level.on(scene) {
     this.drag(cloud1, {
       axis: 'x',
       within: 'middle',
-      afterWin: false,
       drop: () => {
         rain.active = meet(cloud1, cloud2);
         cloud1.picture = rain.active ? 'glad' : 'awake';
@@ -44,7 +43,7 @@ export class LevelSorn13_112 extends Sorn13Level.on(scene) {
       },
     });
     // Whoever pulls at the leaves or shovels the soil aside works it as well, but nothing comes out in one go.
-    this.touch([land, leaves], { on: 'lift', silent: true, afterWin: false }, (touch) => {
+    this.touch([land, leaves], { on: 'lift', silent: true }, (touch) => {
       if (!touch.over(ground)) {
         this.react(complaint, rain.active ? 'buried' : 'dry');
         return;

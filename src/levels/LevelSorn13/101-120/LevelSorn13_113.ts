@@ -40,14 +40,13 @@ export class LevelSorn13_113 extends Sorn13Level.on(scene) {
     };
 
     for (const thing of [man, sun, wood]) stir(thing, 8);
-    this.touch(man, { on: 'lift', silent: true, afterWin: false }, () => this.showBriefly(stuck));
+    this.touch(man, { on: 'lift', silent: true }, () => this.showBriefly(stuck));
     this.decoy([sun, wood], sneeze);
-    this.drag(stone, { afterWin: false, missed: sneeze });
+    this.drag(stone, { missed: sneeze });
     this.drag(paper, {
       to: wood,
       // Beside the wood, a mere corner of the paper reaches it.
       by: () => middleOf(paper, 0.2, 1),
-      afterWin: false,
       picked: () => {
         paperPlaced = false;
       },
@@ -60,7 +59,6 @@ export class LevelSorn13_113 extends Sorn13Level.on(scene) {
     });
     this.drag(glass, {
       to: [sunlight, sunlitWood],
-      afterWin: false,
       picked: () => {
         glassPlaced = false;
       },

@@ -15,7 +15,6 @@ export class LevelSorn13_114 extends Sorn13Level.on(scene) {
     this.drag(butterfly, {
       tap: 'nothing',
       miss: 'home',
-      afterWin: false,
       missed: () => dog.runIfIdle(wobble(1)),
     });
     stir(dog);

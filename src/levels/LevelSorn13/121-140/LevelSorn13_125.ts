@@ -24,12 +24,11 @@ export class LevelSorn13_125 extends Sorn13Level.on(scene) {
     stir(girl);
     wobbleAtTouch(frog);
     this.decoy([rain, girl], pout);
-    this.touch(girl, { on: 'lift', silent: true, afterWin: false }, () => this.react(speech, 'everywhere'));
+    this.touch(girl, { on: 'lift', silent: true }, () => this.react(speech, 'everywhere'));
     this.drag(hair, {
       from: girl,
       // The wig is off her head before the last curl is.
       by: () => middleOf(hair, 0.5, 0.7),
-      afterWin: false,
       miss: (touch) => {
         this.sendHome(hair);
         this.wrong(touch);

@@ -37,7 +37,7 @@ export class LevelSorn13_126 extends Sorn13Level.on(scene) {
       nurse.picture = 'amazed';
       speech.picture = 'full';
     });
-    this.decoy(thermometer, { on: 'lift', afterWin: false }, () => this.react(speech, 'notDone'));
+    this.decoy(thermometer, 'lift', () => this.react(speech, 'notDone'));
   }
 
   /** After the win the column rises to the top. */

@@ -42,7 +42,6 @@ export class LevelSorn13_127 extends Sorn13Level.on(scene) {
     this.drag(pants, {
       within: 'middle',
       oneFinger: true,
-      afterWin: false,
       picked: settle,
       moved: (touch) => {
         if (!strokes.add(touch.event)) return;

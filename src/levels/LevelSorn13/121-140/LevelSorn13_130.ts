@@ -34,7 +34,6 @@ export class LevelSorn13_130 extends Sorn13Level.on(scene) {
     this.decoy(wood, shrug);
     this.drag([fan, hammer, match], {
       miss: 'home',
-      afterWin: false,
       missed: (_touch, tool) => {
         this.react(speech, tool === fan ? 'fan' : tool === hammer ? 'hammer' : 'match');
         shrug();
@@ -43,7 +42,6 @@ export class LevelSorn13_130 extends Sorn13Level.on(scene) {
     this.drag(weapon, {
       within: 'middle',
       oneFinger: true,
-      afterWin: false,
       picked: cool,
       moved: (touch) => {
         if (!strokes.add(touch.event) || strokes.count === 1) return;

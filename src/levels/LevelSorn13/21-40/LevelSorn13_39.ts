@@ -35,7 +35,6 @@ export class LevelSorn13_39 extends Sorn13Level.on(scene) {
       axis: 'x',
       within: 'middle',
       tap: 'drop',
-      afterWin: false,
       fits: (cloud) => covers(cloud, sun),
       miss: 'wrong',
       missed: suffer,

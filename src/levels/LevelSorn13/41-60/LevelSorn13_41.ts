@@ -63,7 +63,6 @@ export class LevelSorn13_41 extends Sorn13Level.on(scene) {
     widenGrip(dash);
     this.drag(dash, {
       to: minusPlace,
-      afterWin: false,
       picked: () => {
         negative = false;
         dash.scale = 1;

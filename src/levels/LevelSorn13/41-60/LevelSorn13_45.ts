@@ -31,7 +31,6 @@ export class LevelSorn13_45 extends Sorn13Level.on(scene) {
 
     this.drag(money, {
       to: eyeNode,
-      afterWin: false,
       picked: () => {
         blind = false;
         money.rotation = 0;
@@ -57,32 +56,28 @@ export class LevelSorn13_45 extends Sorn13Level.on(scene) {
       blind = meet(money, eyeNode);
     });
     for (const card of cards) stir(card);
-    this.touch(desk, { on: 'press', silent: true, afterWin: false }, () => this.react(desk, 'sly'));
-    this.touch(
-      cards,
-      { on: 'release', afterWin: false, when: (card) => !showing && card.picture === 'closed' },
-      (touch, card) => {
-        this.wrong(touch);
-        if (blind) turnedUnseen += 1;
-        if (turnedUnseen === JOKER && blind) {
-          card.picture = 'joker';
-          this.right(desk);
-          desk.picture = 'lost';
-          return;
-        }
-        card.picture = `face${randomInt(2, 4)}` as 'face2' | 'face3' | 'face4';
-        if (blind) {
-          this.react(remark, 'unseen');
-          return;
-        }
-        showing = true;
-        this.react(desk, 'sly', 0.7);
-        this.react(remark, 'swapped');
-        this.after(0.7, () => {
-          showing = false;
-          card.picture = 'closed';
-        });
-      },
-    );
+    this.touch(desk, { on: 'press', silent: true }, () => this.react(desk, 'sly'));
+    this.touch(cards, { on: 'release', when: (card) => !showing && card.picture === 'closed' }, (touch, card) => {
+      this.wrong(touch);
+      if (blind) turnedUnseen += 1;
+      if (turnedUnseen === JOKER && blind) {
+        card.picture = 'joker';
+        this.right(desk);
+        desk.picture = 'lost';
+        return;
+      }
+      card.picture = `face${randomInt(2, 4)}` as 'face2' | 'face3' | 'face4';
+      if (blind) {
+        this.react(remark, 'unseen');
+        return;
+      }
+      showing = true;
+      this.react(desk, 'sly', 0.7);
+      this.react(remark, 'swapped');
+      this.after(0.7, () => {
+        showing = false;
+        card.picture = 'closed';
+      });
+    });
   }
 }

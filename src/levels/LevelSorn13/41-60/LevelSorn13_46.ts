@@ -32,7 +32,6 @@ export class LevelSorn13_46 extends Sorn13Level.on(scene) {
       offset: { x: -34, y: 44 },
       again: true,
       count: Number.POSITIVE_INFINITY,
-      afterWin: false,
       when: () => !clearing,
     });
     for (const walker of [cai, ...dous]) stir(walker);
@@ -46,7 +45,7 @@ export class LevelSorn13_46 extends Sorn13Level.on(scene) {
       cai.run(together(moveTo({ x: 95, y: bottom + step * 3.5 }, 0.6), scaleTo({ x: 2, y: 5 }, 0.6)));
     };
 
-    this.touch(ok, { on: 'release', silent: true, afterWin: false }, (touch) => {
+    this.touch(ok, { on: 'release', silent: true }, (touch) => {
       const [first, ...others] = picks.things;
       if (first === cai && others.length === dous.length && !others.includes(cai)) {
         this.right({ x: 0, y: 0 });

@@ -27,14 +27,13 @@ export class LevelSorn13_47 extends Sorn13Level.on(scene) {
     for (const number of numbers) stir(number);
     wobbleAtTouch(formula);
     // Whoever taps the finished 100 as well is right.
-    this.decoy(numbers, { afterWin: false }, shrug);
+    this.decoy(numbers, shrug);
     // Whoever takes the 10 to the 0 sees which of the two is loose.
-    this.touch(ten, { on: 'move', afterWin: false }, () => zero.runIfIdle(wobble()));
+    this.touch(ten, 'move', () => zero.runIfIdle(wobble()));
     // Reaches over the other 0 of the 200, which looks just the same.
     widenGrip(zero, 120, 100);
     this.drag(zero, {
       to: tenField,
-      afterWin: false,
       miss: 'home',
       tap: (touch) => {
         this.wrong(touch, 'click');

@@ -56,7 +56,6 @@ export class LevelSorn13_48 extends Sorn13Level.on(scene) {
     });
     this.drag(mallet, {
       when: () => !mallet.busy,
-      afterWin: false,
       drop: () => {
         const hits = meet(middleOf(mole, 0.7), middleOf(mallet, 0.7));
         if (hits) this.play('click');

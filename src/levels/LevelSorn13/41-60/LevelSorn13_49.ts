@@ -72,7 +72,7 @@ export class LevelSorn13_49 extends Sorn13Level.on(scene) {
     });
     stir(man);
     this.decoy(man);
-    this.touch(jump, { on: 'release', afterWin: false }, () => {
+    this.touch(jump, 'release', () => {
       if (jumping) return;
       jumping = true;
       jumps += 1;

@@ -44,7 +44,6 @@ export class LevelSorn13_51 extends Sorn13Level.on(scene) {
     this.touch(sign, press);
     nextLevel.z = 1;
     this.drag(nextLevel, {
-      afterWin: false,
       // The words lie over the button, so a tap on them presses it.
       tap: (touch) => {
         if (!renamed) {

@@ -43,7 +43,6 @@ export class LevelSorn13_52 extends Sorn13Level.on(scene) {
     stir(boy);
     this.drag([record, mark], {
       oneFinger: true,
-      afterWin: false,
       tap: 'nothing',
       drop: () => {
         if (meetAlone(record, mark)) swapped = !swapped;

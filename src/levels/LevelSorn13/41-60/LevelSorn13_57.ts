@@ -28,7 +28,6 @@ export class LevelSorn13_57 extends Sorn13Level.on(scene) {
     widenGrip(gu, 96);
     this.drag(gu, {
       to: homeCaption,
-      afterWin: false,
       tap: 'nothing',
       miss: 'home',
       hit: () => {

@@ -32,13 +32,11 @@ export class LevelSorn13_61 extends Sorn13Level.on(scene) {
     nextWord.z = 1;
     this.drag(nextWord, {
       miss: 'home',
-      afterWin: false,
       tap: () => complain('onlyWords'),
       missed: () => complain('onlyWords'),
     });
     this.drag(previous, {
       within: 'middle',
-      afterWin: false,
       tap: (touch) => {
         this.wrong(touch, 'click');
         complain('complaint');
@@ -50,7 +48,7 @@ export class LevelSorn13_61 extends Sorn13Level.on(scene) {
       },
       missed: () => complain('glimpse'),
     });
-    this.touch(next, { when: () => !meet(next, previous), afterWin: false }, (touch) => {
+    this.touch(next, { when: () => !meet(next, previous) }, (touch) => {
       this.right(touch);
       gate.picture = 'open';
       hero.picture = 'waving';

@@ -30,7 +30,7 @@ export class LevelSorn13_62 extends Sorn13Level.on(scene) {
     stir(coal);
     stir(pot);
     this.decoy(pot);
-    this.touch(pot, { on: 'lift', silent: true, afterWin: false }, () => {
+    this.touch(pot, { on: 'lift', silent: true }, () => {
       this.react(uncle, 'grumpy');
       this.showBriefly(complaint);
     });

@@ -39,7 +39,7 @@ export class LevelSorn13_63 extends Sorn13Level.on(scene) {
       close.run(pulse());
     });
     this.decoy(gift, { when: () => gift.picture === 'closed' }, () => this.react(gift, 'opened', 0.5));
-    this.touch(close, { afterWin: false }, (touch) => {
+    this.touch(close, (touch) => {
       this.right(touch);
       box.active = false;
       sage.picture = 'atALoss';

@@ -21,14 +21,14 @@ export class LevelSorn13_90 extends Sorn13Level.on(scene) {
       this.react(remark, look);
     };
     const touchBoard = (touch: Point) => say('board', touch);
-    this.touch(panel, { on: 'release', silent: true, afterWin: false }, touchBoard);
-    this.touch(circles, { on: 'release', silent: true, afterWin: false }, (touch, circle) => {
+    this.touch(panel, { on: 'release', silent: true }, touchBoard);
+    this.touch(circles, { on: 'release', silent: true }, (touch, circle) => {
       if (Math.hypot(touch.x - circle.x, touch.y - circle.y) > RADIUS) return touchBoard(touch);
       this.wrong(touch, 'click');
       circle.runIfIdle(wobble());
       say('ball', circle);
     });
-    this.touch(this.node, { on: 'release', afterWin: false }, (touch) => {
+    this.touch(this.node, 'release', (touch) => {
       this.right(touch);
       page.active = true;
       page.run(pulse());

@@ -28,7 +28,6 @@ export class LevelSorn17_101 extends EarlySorn17Level.on(scene) {
     this.drag(video, {
       within: 'middle',
       miss: 'stay',
-      afterWin: false,
       moved: () => {
         fox.picture = 'nervous';
         says.picture = 'handsOff';

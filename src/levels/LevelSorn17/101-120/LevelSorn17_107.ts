@@ -31,7 +31,6 @@ export class LevelSorn17_107 extends EarlySorn17Level.on(scene) {
       this.drag(feature, {
         to: place,
         moves: () => !stuck.has(feature),
-        afterWin: false,
         hit: () => {
           this.put(feature, place);
           stuck.add(feature);

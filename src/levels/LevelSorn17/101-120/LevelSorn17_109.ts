@@ -32,7 +32,7 @@ export class LevelSorn17_109 extends EarlySorn17Level.on(scene) {
     const lowest = -this.node.height / 2 - view.y;
 
     stir(carrot);
-    this.touch(carrot, { on: 'press', silent: true, afterWin: false }, () => {
+    this.touch(carrot, { on: 'press', silent: true }, () => {
       for (const helper of [bear, rabbit]) this.react(helper, 'straining');
       this.react(says, 'staying');
     });
@@ -41,7 +41,6 @@ export class LevelSorn17_109 extends EarlySorn17Level.on(scene) {
       axis: 'y',
       within: ({ y }) => y >= lowest && y <= ground.startPos.y,
       staysOutOfReach: true,
-      afterWin: false,
       from: carrot,
       alone: true,
       miss: (touch) => this.wrong(touch, 'click'),

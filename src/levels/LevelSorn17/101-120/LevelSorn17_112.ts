@@ -54,7 +54,7 @@ export class LevelSorn17_112 extends EarlySorn17Level.on(scene) {
     };
 
     this.decoy(mosquito, 'tap', () => grumble('noPoking'));
-    this.touch(dish, { on: 'press', silent: true, afterWin: false }, () => {
+    this.touch(dish, { on: 'press', silent: true }, () => {
       mosquito.picture = 'sipping';
       says.picture = 'more';
       belly.runAs('fill', scaleTo(1, SECONDS_TO_FILL * (1 - belly.scaleX)), sayEnough);
@@ -65,7 +65,7 @@ export class LevelSorn17_112 extends EarlySorn17Level.on(scene) {
       says.picture = 'waiter';
     };
     this.touch(dish, 'taken', stopEating);
-    this.touch(dish, { on: 'lift', afterWin: false }, (touch) => {
+    this.touch(dish, 'lift', (touch) => {
       stopEating();
       if (belly.scaleX >= FULL) {
         this.right(mosquito, 3);

@@ -28,7 +28,6 @@ export class LevelSorn17_113 extends EarlySorn17Level.on(scene) {
 
     this.drag(snowman, {
       ...oneAtATime,
-      afterWin: false,
       drop: () => {
         blocked = meet(snowman, emptyHole());
         mole.picture = blocked ? 'worried' : 'cheeky';

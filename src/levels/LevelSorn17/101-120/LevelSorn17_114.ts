@@ -53,7 +53,6 @@ export class LevelSorn17_114 extends EarlySorn17Level.on(scene) {
       },
     });
     this.drag(fish, {
-      afterWin: false,
       drop: (touch) => {
         stopCooking();
         if (meet(middleOf(fish, 0.5), fire)) {

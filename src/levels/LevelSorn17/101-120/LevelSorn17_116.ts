@@ -23,7 +23,6 @@ export class LevelSorn17_116 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { plane, wind, pilot, socks, says, hat, luggage, umbrella } = this;
     this.drag([hat, luggage], {
-      afterWin: false,
       miss: (touch, thing) => {
         if (meet(thing, pilot)) {
           this.react(pilot, 'baffled', 1.8);
@@ -35,7 +34,6 @@ export class LevelSorn17_116 extends EarlySorn17Level.on(scene) {
       },
     });
     this.drag(umbrella, {
-      afterWin: false,
       to: pilot,
       miss: 'lose',
       hit: () => {

@@ -44,7 +44,7 @@ export class LevelSorn17_117 extends EarlySorn17Level.on(scene) {
       says.picture = 'lostAppetite';
     };
 
-    this.touch([pig, umbrella], { on: 'press', silent: true, afterWin: false }, () => {
+    this.touch([pig, umbrella], { on: 'press', silent: true }, () => {
       this.react(pig, 'straining', 1.8);
       this.react(says, 'tooMany', 1.8);
     });

@@ -34,10 +34,10 @@ export class LevelSorn17_118 extends EarlySorn17Level.on(scene) {
     this.decoy(man, () => disappoint('salty'));
     this.decoy(tree, () => disappoint('woody'));
     this.touch(coconut, { on: 'press', silent: true }, () => disappoint('empty'));
-    this.touch(dew, { on: 'lift', silent: true, afterWin: false }, (touch) => {
+    this.touch(dew, { on: 'lift', silent: true }, (touch) => {
       if (!touch.over(dew)) this.react(says, 'gently', 2);
     });
-    this.touch(dew, { afterWin: false }, () => {
+    this.touch(dew, () => {
       this.win();
       drop.run(on(leaf, turnTo(8, 0.1)), moveTo(man, 0.5), hide(), swallow);
     });

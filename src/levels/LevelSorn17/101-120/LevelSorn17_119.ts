@@ -38,13 +38,12 @@ export class LevelSorn17_119 extends EarlySorn17Level.on(scene) {
     };
 
     this.decoy([beach, tree]);
-    this.touch(master, { afterWin: false }, () => {
+    this.touch(master, () => {
       cancelChop();
       master.flip(['raised', 'chopping'], { fps: 10, times: 1 });
       cancelChop = this.after(CHOP, hurtHand);
     });
     this.drag(otherCoconut, {
-      afterWin: false,
       to: coconut,
       hit: () => {
         cancelChop();

@@ -86,17 +86,17 @@ export class LevelSorn17_120 extends EarlySorn17Level.on(scene) {
       });
     };
 
-    this.touch(boy, { on: 'press', silent: true, pass: true, afterWin: false }, () => {
+    this.touch(boy, { on: 'press', silent: true, pass: true }, () => {
       heldBack = true;
       boy.stopRuns();
       if (!this.#hit) boy.picture = 'held';
     });
     for (const on of ['lift', 'taken'] as const)
-      this.touch(boy, { on, silent: true, pass: true, afterWin: false }, () => {
+      this.touch(boy, { on, silent: true, pass: true }, () => {
         heldBack = false;
         flee();
       });
-    this.touch(this.node, { on: 'press', silent: true, afterWin: false, when: () => !this.#rolling }, () => {
+    this.touch(this.node, { on: 'press', silent: true, when: () => !this.#rolling }, () => {
       this.#rolling = true;
       ball.run(turnBy(-3600, RUN_SECONDS));
       snowball.run(moveTo(BRINK, RUN_SECONDS / 2), moveTo(VALLEY, RUN_SECONDS / 2), judge);

@@ -116,7 +116,7 @@ export const plays: LevelPlays = {
   LevelSorn17_117: {
     'tap bottom, see fart shown, see pig flying': 'click tick won',
     'rub -50/-230 8': 'click tick won',
-    'tap bottom, tap bottom, wait 0.8, see pig at -45/52': 'click tick won click tick',
+    'tap bottom, tap bottom, wait 0.8, see pig at -45/52': 'click tick won',
     'tap -120/-180, see says tooMany': 'click cross lost',
     'tap shark, see shark gloating': 'click cross lost',
     'drag umbrella 0 150': '',

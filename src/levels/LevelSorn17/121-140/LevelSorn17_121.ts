@@ -44,7 +44,6 @@ export class LevelSorn17_121 extends EarlySorn17Level.on(scene) {
     this.touch(man, { on: 'lift', silent: true }, () => this.showBriefly(noExcuse, 2.5));
     this.drag(cone, {
       within: 'middle',
-      afterWin: false,
       to: man,
       miss: () => {
         if (meet(cone, bear)) laugh();

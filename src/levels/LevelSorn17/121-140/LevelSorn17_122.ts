@@ -28,11 +28,11 @@ export class LevelSorn17_122 extends EarlySorn17Level.on(scene) {
       this.showBriefly(dryToo);
     });
     this.decoy(man, 'tap');
-    this.touch(brow, { on: 'move', silent: true, afterWin: false }, () => {
+    this.touch(brow, { on: 'move', silent: true }, () => {
       drops.runIfIdle(wobble(2, 6));
       this.showBriefly(dontWipe, 2);
     });
-    this.touch(brow, { on: 'tap', afterWin: false }, (touch) => {
+    this.touch(brow, 'tap', (touch) => {
       this.right(touch);
       man.picture = 'glad';
       shower.active = true;

@@ -30,7 +30,7 @@ export class LevelSorn17_123 extends EarlySorn17Level.on(scene) {
       this.showBriefly(rings, 2.5);
     };
 
-    this.touch([southSign, south], { afterWin: false }, (touch) => {
+    this.touch([southSign, south], (touch) => {
       rings.active = false;
       fright.active = false;
       if (meet(hiker, south)) {
@@ -45,14 +45,13 @@ export class LevelSorn17_123 extends EarlySorn17Level.on(scene) {
       swallows.active = true;
       swallows.run(moveBy({ x: 190 }, 1));
     });
-    this.touch(northSign, { silent: true, afterWin: false }, () => {
+    this.touch(northSign, { silent: true }, () => {
       northSign.picture = 'read';
     });
-    this.touch(owl, { silent: true, afterWin: false }, teach);
+    this.touch(owl, { silent: true }, teach);
     this.decoy(stump, teach);
     this.drag(hiker, {
       within: 'middle',
-      afterWin: false,
       tap: 'drop',
       drop: (touch) => {
         this.wrong(touch, 'click');

@@ -34,7 +34,6 @@ export class LevelSorn17_125 extends EarlySorn17Level.on(scene) {
     this.decoy(mouse);
     this.drag(mushroom, {
       to: mouse,
-      afterWin: false,
       miss: (touch) => {
         if (meet(mushroom, pig)) gape();
         this.reject(touch, mushroom);

@@ -48,7 +48,6 @@ export class LevelSorn17_126 extends EarlySorn17Level.on(scene) {
     });
     this.decoy(ice, 'tap', () => this.react(princessSays, 'noKnocking'));
     this.drag(prince, {
-      afterWin: false,
       tap: chillPrince,
       miss: () => {
         chillPrince();

@@ -46,7 +46,6 @@ export class LevelSorn17_127 extends EarlySorn17Level.on(scene) {
     this.decoy([caveman, log], 'tap');
     this.drag(hat, {
       to: log,
-      afterWin: false,
       hit: () => {
         tinderLaid = true;
         this.put(hat, { x: log.x, y: log.y + 50 });

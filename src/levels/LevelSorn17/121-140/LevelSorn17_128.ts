@@ -48,7 +48,6 @@ export class LevelSorn17_128 extends EarlySorn17Level.on(scene) {
     });
     this.drag(dolphin, {
       to: swimmer,
-      afterWin: false,
       moved: (touch) => {
         shadow.active = dolphin.opacity === 0 && !touch.event.taken;
         shadow.position = dolphin.position;

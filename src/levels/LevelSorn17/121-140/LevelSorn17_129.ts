@@ -32,7 +32,6 @@ export class LevelSorn17_129 extends EarlySorn17Level.on(scene) {
     this.decoy(branch, 'tap');
     this.drag(bird, {
       to: behindMantis,
-      afterWin: false,
       miss: () => {
         if (meet(bird, mantis)) chop();
         this.sendHome(bird);

@@ -32,7 +32,7 @@ export class LevelSorn17_130 extends EarlySorn17Level.on(scene) {
     };
 
     this.decoy([man, tree], 'tap');
-    this.touch(bird, { when: () => !falling, afterWin: false }, () => {
+    this.touch(bird, { when: () => !falling }, () => {
       falling = true;
       bird.picture = 'straining';
       const falls = droppings.map((dropping, i) =>
@@ -43,7 +43,6 @@ export class LevelSorn17_130 extends EarlySorn17Level.on(scene) {
     this.drag(nest, {
       to: splat,
       moves: () => !falling,
-      afterWin: false,
       hit: () => {
         this.put(nest, splat);
         this.right(splat);

@@ -40,7 +40,7 @@ export class LevelSorn17_131 extends EarlySorn17Level.on(scene) {
       });
     };
 
-    this.touch(hole, { when: () => !pecking, afterWin: false }, (touch) => {
+    this.touch(hole, { when: () => !pecking }, (touch) => {
       if (!fed) {
         this.wrong(touch);
         birdSays.picture = 'nothing';
@@ -51,7 +51,7 @@ export class LevelSorn17_131 extends EarlySorn17Level.on(scene) {
       nut.run(hopTo({ x: 135, y: -140 }, 0.6, { height: 120 }));
       monkey.picture = 'glad';
     });
-    this.touch(hole, { on: 'lift', silent: true, afterWin: false }, (touch) => {
+    this.touch(hole, { on: 'lift', silent: true }, (touch) => {
       if (!touch.over(hole)) this.showBriefly(gently, 2);
     });
     this.drag(worm, {

@@ -35,7 +35,6 @@ export class LevelSorn17_132 extends EarlySorn17Level.on(scene) {
       within: 'middle',
       tap: 'nothing',
       miss: 'stay',
-      afterWin: false,
       moved: () => {
         teeth.scale = near(teeth, glass, 70) ? SOAKING : 1;
         grandpa.picture = meet(middleOf(teeth, 0.4), lips) ? 'grinning' : 'foundOut';

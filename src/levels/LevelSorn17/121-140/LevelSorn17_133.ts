@@ -29,21 +29,21 @@ export class LevelSorn17_133 extends EarlySorn17Level.on(scene) {
       this.showTick(mosquitoes);
     };
 
-    this.drag(stone, { within: 'middle', afterWin: false, from: frog });
+    this.drag(stone, { within: 'middle', from: frog });
     this.decoy(lake);
     this.decoy([man, mosquitoes], () => {
       this.react(man, 'swatting', 1);
       mosquitoes.runIfIdle(bob(2, 50));
       this.react(mosquitoes, 'mocking', 1);
     });
-    this.touch(frog, { afterWin: false }, () => {
+    this.touch(frog, () => {
       this.win();
       frog.picture = 'full';
       snore.active = false;
       stone.run(fadeTo(0, 0.2));
       tongue.run(scaleTo({ y: 1 }, LICK), on(mosquitoes, hide()), scaleTo({ y: 0 }, LICK), swallow);
     });
-    this.touch(frog, { on: 'lift', silent: true, afterWin: false }, (touch) => {
+    this.touch(frog, { on: 'lift', silent: true }, (touch) => {
       if (!touch.over(frog)) this.showBriefly(wakeIt, 2);
     });
   }

@@ -36,7 +36,6 @@ export class LevelSorn17_135 extends EarlySorn17Level.on(scene) {
     this.drag(resin, {
       by: () => middleOf(resin, 0.5),
       to: wolf,
-      afterWin: false,
       hit: () => {
         resin.picture = 'puddle';
         resin.position = UNDERFOOT;

@@ -33,7 +33,6 @@ export class LevelSorn17_136 extends EarlySorn17Level.on(scene) {
     });
     this.drag(post, {
       to: jaws,
-      afterWin: false,
       hit: () => {
         this.right(post);
         this.put(post, jaws);

@@ -67,7 +67,6 @@ export class LevelSorn17_137 extends EarlySorn17Level.on(scene) {
     this.drag(swimmer, {
       to: leapingFish,
       when: () => !falling,
-      afterWin: false,
       tap: sweepAway,
       miss: () => {
         if (meet(swimmer, tumblingFish)) this.react(excuse, 'fellToo', 2);

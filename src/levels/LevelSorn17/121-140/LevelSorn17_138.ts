@@ -31,7 +31,7 @@ export class LevelSorn17_138 extends EarlySorn17Level.on(scene) {
       confetti.active = true;
       clap.active = true;
     });
-    this.decoy(palms, { on: 'lift', silent: true, afterWin: false }, (_touch, palm) => {
+    this.decoy(palms, { on: 'lift', silent: true }, (_touch, palm) => {
       palm.runIfIdle(wobble(2, 14));
       this.react(singer, 'hurt');
       this.showBriefly(silence);

@@ -33,7 +33,6 @@ export class LevelSorn17_139 extends EarlySorn17Level.on(scene) {
     this.decoy(palm);
     this.drag(castaway, {
       to: gap,
-      afterWin: false,
       hit: () => {
         castaway.picture = 'lying';
         this.put(castaway, gap, 0);

@@ -35,7 +35,6 @@ export class LevelSorn17_140 extends EarlySorn17Level.on(scene) {
     this.drag(umbrella, { tap: leak, miss: leak });
     this.drag(pot, {
       to: head,
-      afterWin: false,
       miss: 'lose',
       missed: pelt,
       hit: () => {

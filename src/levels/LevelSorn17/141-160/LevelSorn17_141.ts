@@ -67,7 +67,7 @@ export class LevelSorn17_141 extends EarlySorn17Level.on(scene) {
       man.run(wobble(1, 6));
       for (const spider of spiders) spider.picture = 'worried';
     });
-    this.touch(spiders, { when: calm, afterWin: false }, (touch, spider) => {
+    this.touch(spiders, { when: calm }, (touch, spider) => {
       const perch = spider.position;
       attacking = true;
       spider.picture = 'hungry';
@@ -86,6 +86,6 @@ export class LevelSorn17_141 extends EarlySorn17Level.on(scene) {
       );
     });
     stir(man);
-    this.touch(man, { on: 'press', silent: true, afterWin: false }, () => this.showBriefly(sticky));
+    this.touch(man, { on: 'press', silent: true }, () => this.showBriefly(sticky));
   }
 }

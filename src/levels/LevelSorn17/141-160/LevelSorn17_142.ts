@@ -62,7 +62,7 @@ export class LevelSorn17_142 extends EarlySorn17Level.on(scene) {
     };
 
     stir(man);
-    this.touch(man, { afterWin: false }, () => {
+    this.touch(man, () => {
       lying = !lying;
       weakKnees.active = false;
       showMan();
@@ -70,7 +70,7 @@ export class LevelSorn17_142 extends EarlySorn17Level.on(scene) {
     this.touch(man, 'move', ({ way }) => {
       if (!lying && lengthOf(way) > PULL) this.showBriefly(weakKnees);
     });
-    this.touch(spider, { when: () => !spider.busy, afterWin: false }, () => {
+    this.touch(spider, { when: () => !spider.busy }, () => {
       drops += 1;
       spider.picture = 'cross';
       remark.picture = 'again';

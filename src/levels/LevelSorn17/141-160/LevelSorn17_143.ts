@@ -27,7 +27,7 @@ export class LevelSorn17_143 extends EarlySorn17Level.on(scene) {
     let sinking = false;
     const afloat = () => !sinking;
 
-    this.touch([reeds, leaf, frog], { on: 'press', silent: true, afterWin: false }, (_touch, thing) => {
+    this.touch([reeds, leaf, frog], { on: 'press', silent: true }, (_touch, thing) => {
       thing.runIfIdle(wobble(2, 4));
       if (thing !== reeds) this.showBriefly(careful);
     });
@@ -36,7 +36,7 @@ export class LevelSorn17_143 extends EarlySorn17Level.on(scene) {
       this.react(eagle, 'keen');
       this.showBriefly(patience);
     });
-    this.touch(rabbit, { when: afloat, afterWin: false }, () => {
+    this.touch(rabbit, { when: afloat }, () => {
       sinking = true;
       rabbit.picture = 'sinking';
       rabbit.run(
@@ -54,7 +54,6 @@ export class LevelSorn17_143 extends EarlySorn17Level.on(scene) {
     this.drag(straw, {
       to: rabbit,
       when: afloat,
-      afterWin: false,
       miss: 'lose',
       hit: () => {
         rabbit.picture = 'breathing';

@@ -56,7 +56,6 @@ export class LevelSorn17_144 extends EarlySorn17Level.on(scene) {
     });
     this.drag(eagle, {
       when: hasEgg,
-      afterWin: false,
       tap: 'drop',
       drop: (touch) => {
         this.play('click');

@@ -36,7 +36,7 @@ export class LevelSorn17_145 extends EarlySorn17Level.on(scene) {
       potato.scaleY = 1 - 0.4 * Math.min(1, Math.abs(way.y) / FLIP);
     });
     for (const on of ['lift', 'taken'] as const)
-      this.touch(aroundPotato, { on, silent: true, afterWin: false }, () => {
+      this.touch(aroundPotato, { on, silent: true }, () => {
         potato.scaleY = 1;
       });
     this.swipe(aroundPotato, 'y', FLIP, () => {

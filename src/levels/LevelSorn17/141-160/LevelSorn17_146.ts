@@ -84,7 +84,7 @@ export class LevelSorn17_146 extends EarlySorn17Level.on(scene) {
     };
 
     for (const one of matches) one.outline = OUTLINE;
-    this.touch(matches, { on: 'press', silent: true, afterWin: false }, (touch, one) => {
+    this.touch(matches, { on: 'press', silent: true }, (touch, one) => {
       if (!inOutline(one, touch)) return this.wrong(touch, 'click');
       if (!taken.delete(one)) taken.add(one);
       showMatches();

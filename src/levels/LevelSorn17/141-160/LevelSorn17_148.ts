@@ -36,11 +36,10 @@ export class LevelSorn17_148 extends EarlySorn17Level.on(scene) {
     };
 
     this.decoy(house, 'tap', wakeDog);
-    this.touch(dog, { silent: true, afterWin: false }, wakeDog);
+    this.touch(dog, { silent: true }, wakeDog);
     this.drag(santa, {
       by: santaBody,
       to: chimney,
-      afterWin: false,
       hit: () => {
         santa.run(together(scaleTo(0, 0.3), moveTo(chimney.position, 0.3)), arrive);
         this.right(chimney);

@@ -45,14 +45,14 @@ export class LevelSorn17_149 extends EarlySorn17Level.on(scene) {
 
     for (const prop of [speaker, dress, shoes]) stir(prop);
     this.decoy([speaker, dress, shoes], 'tap');
-    this.touch([speaker, dress, shoes], { on: 'press', silent: true, afterWin: false }, sigh);
-    this.drag(puppet, { within: 'middle', afterWin: false });
-    this.touch(puppet, { on: 'move', afterWin: false, when: () => !bouncing }, ({ way }) => {
+    this.touch([speaker, dress, shoes], { on: 'press', silent: true }, sigh);
+    this.drag(puppet, { within: 'middle' });
+    this.touch(puppet, { on: 'move', when: () => !bouncing }, ({ way }) => {
       if (Math.abs(way.x) < Math.max(SWING, Math.abs(way.y))) return;
       puppet.picture = 'giddy';
       this.react(remark, 'noSwing', 2.5);
     });
-    this.touch(puppet, { on: 'lift', silent: true, afterWin: false }, ({ way }) => {
+    this.touch(puppet, { on: 'lift', silent: true }, ({ way }) => {
       puppet.picture = 'limp';
       if (Math.abs(way.y) < Math.max(SWING, Math.abs(way.x))) return;
       this.react(remark, 'tooFew', 3);

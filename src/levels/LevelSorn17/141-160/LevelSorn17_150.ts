@@ -30,7 +30,6 @@ export class LevelSorn17_150 extends EarlySorn17Level.on(scene) {
     this.drag([...others, wedged], {
       from: middle,
       fits: (match) => match === wedged && covers(wedged, rightArm),
-      afterWin: false,
       hit: () => {
         this.put(wedged, PULLED_OUT);
         for (const match of others) this.sendHome(match);

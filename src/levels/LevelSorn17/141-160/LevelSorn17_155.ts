@@ -44,7 +44,7 @@ export class LevelSorn17_155 extends EarlySorn17Level.on(scene) {
     };
 
     this.decoy([man, woman], 'tap', () => scold('dontLook'));
-    this.touch(toy, { silent: true, afterWin: false }, () => scold('dontLook'));
+    this.touch(toy, { silent: true }, () => scold('dontLook'));
     this.drag(curtain, {
       miss: (touch) => {
         this.reject(touch, curtain);

@@ -49,11 +49,11 @@ export class LevelSorn17_156 extends EarlySorn17Level.on(scene) {
 
     this.setAccelerometerEnabled(true);
     this.decoy([bucket, prison], 'tap');
-    this.touch(bucket, { on: 'press', silent: true, afterWin: false }, () => {
+    this.touch(bucket, { on: 'press', silent: true }, () => {
       say('tooDeep');
       cellKey.runIfIdle(wobble());
     });
-    this.touch(wolf, { silent: true, afterWin: false }, () => this.react(wolf, 'peeking'));
+    this.touch(wolf, { silent: true }, () => this.react(wolf, 'peeking'));
     this.drag([waterPistol, hammer], {
       miss: (touch, toy) => {
         this.reject(touch, toy);

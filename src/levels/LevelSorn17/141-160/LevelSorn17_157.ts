@@ -17,7 +17,7 @@ const scene = levelScene('小狗不见了，你能找到它吗？', {
 export class LevelSorn17_157 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { monkey, owner, pet, meow, whatCat, woof } = this;
-    this.decoy(pet, { afterWin: false }, () => {
+    this.decoy(pet, () => {
       if (!meow.active) this.showBriefly(meow, 0.5);
       this.react(monkey, 'laughing');
     });

@@ -49,7 +49,6 @@ export class LevelSorn17_159 extends EarlySorn17Level.on(scene) {
     this.drag(arrow, {
       to: gap,
       when: parked,
-      afterWin: false,
       picked: () => {
         bridged = false;
       },
@@ -65,7 +64,7 @@ export class LevelSorn17_159 extends EarlySorn17Level.on(scene) {
     this.touch(arrow, 'taken', () => {
       bridged = meet(arrow, gap);
     });
-    this.touch(car, { when: parked, afterWin: false }, () => {
+    this.touch(car, { when: parked }, () => {
       if (bridged) {
         remark.active = false;
         car.run(...ROUTE, arrive);

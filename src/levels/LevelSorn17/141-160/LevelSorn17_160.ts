@@ -33,7 +33,7 @@ export class LevelSorn17_160 extends EarlySorn17Level.on(scene) {
     const thisMonth = engine.date().getMonth() + 1;
     const oldMonth = ((thisMonth + 11 - MONTHS_ASLEEP) % 12) + 1;
     page.text = `${oldMonth}月`;
-    this.touch(calendar, { on: 'press', silent: true, afterWin: false }, () => {
+    this.touch(calendar, { on: 'press', silent: true }, () => {
       calendar.runIfIdle(wobble(2, 3));
       remark.picture = 'oldPage';
     });

@@ -33,7 +33,7 @@ export class LevelSorn17_162 extends SornLevel.on(scene) {
     };
 
     this.decoy([some, few], () => comment('doubting', 'glasses'));
-    this.decoy([odd, even], { on: 'lift', silent: true, afterWin: false }, (_touch, half) => {
+    this.decoy([odd, even], { on: 'lift', silent: true }, (_touch, half) => {
       triedAlone.add(half);
       comment('shrugging', triedAlone.size === 1 ? 'half' : 'otherHalf');
     });

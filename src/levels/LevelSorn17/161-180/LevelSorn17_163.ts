@@ -39,7 +39,7 @@ export class LevelSorn17_163 extends SornLevel.on(scene) {
 
     for (const thing of [santa, dog, gift]) stir(thing);
     this.decoy([house, santa]);
-    this.touch([house, santa, dog], { on: 'lift', silent: true, afterWin: false }, ({ way }, thing) => {
+    this.touch([house, santa, dog], { on: 'lift', silent: true }, ({ way }, thing) => {
       barkAtSanta();
       if (thing === house) say('locked');
       if (thing === santa) say(way.y > TO_THE_ROOF ? 'chimney' : 'afraid');

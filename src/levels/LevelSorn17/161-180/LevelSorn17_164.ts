@@ -73,16 +73,16 @@ export class LevelSorn17_164 extends SornLevel.on(scene) {
 
     travel(0);
     for (const thing of [calendar, sun]) stir(thing);
-    this.touch([calendar, sun], { on: 'lift', silent: true, afterWin: false }, (_touch, thing) => {
+    this.touch([calendar, sun], { on: 'lift', silent: true }, (_touch, thing) => {
       thing.run(wobble());
       say(thing === sun ? 'centre' : 'paper');
     });
 
     const free = () => !finger?.down && !orbit.busy;
-    this.touch(earth, { on: 'press', when: free, afterWin: false, pass: true }, ({ event }) => {
+    this.touch(earth, { on: 'press', when: free, pass: true }, ({ event }) => {
       finger = event.finger;
     });
-    this.touch(earth, { on: 'lift', silent: true, afterWin: false, pass: true }, ({ event }) => {
+    this.touch(earth, { on: 'lift', silent: true, pass: true }, ({ event }) => {
       if (event.finger === finger) slideBack();
     });
     this.touch(earth, 'taken', ({ event }) => {

@@ -52,7 +52,7 @@ export class LevelSorn17_165 extends SornLevel.on(scene) {
       remark.picture = misspelt ? 'english' : 'hello';
     };
 
-    this.touch(matches, { on: 'press', silent: true, afterWin: false }, (touch, match) => {
+    this.touch(matches, { on: 'press', silent: true }, (touch, match) => {
       if (!inOutline(match, touch)) return this.wrong(touch, 'click');
       match.opacity = 255 - match.opacity;
       if (gone().length !== spare.length || spare.some(({ opacity }) => opacity > 0)) return watch();
@@ -60,7 +60,7 @@ export class LevelSorn17_165 extends SornLevel.on(scene) {
       remark.picture = 'ten';
       this.right();
     });
-    this.touch(reset, { afterWin: false }, () => {
+    this.touch(reset, () => {
       for (const match of matches) match.opacity = 255;
       watch();
     });

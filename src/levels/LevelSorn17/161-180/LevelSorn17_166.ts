@@ -25,11 +25,11 @@ export class LevelSorn17_166 extends SornLevel.on(scene) {
       say('drawing');
     };
 
-    this.touch(lamp, { on: 'lift', silent: true, afterWin: false }, () => {
+    this.touch(lamp, { on: 'lift', silent: true }, () => {
       this.react(lamp, 'on', 1.6);
       say('lamp');
     });
-    this.touch(flower, { on: 'lift', silent: true, afterWin: false }, () => say('rooted'));
+    this.touch(flower, { on: 'lift', silent: true }, () => say('rooted'));
     this.drag(drawing, { tap: offerDrawing, miss: offerDrawing });
 
     stir(curtain, 24);

@@ -42,14 +42,13 @@ export class LevelSorn17_167 extends SornLevel.on(scene) {
 
     for (const thing of [stone, flag]) stir(thing, 8);
     this.decoy([stone, flag], 'tap');
-    this.touch([stone, flag], { on: 'lift', silent: true, afterWin: false }, (_touch, thing) =>
+    this.touch([stone, flag], { on: 'lift', silent: true }, (_touch, thing) =>
       grumble(thing === stone ? 'rooted' : 'flag'),
     );
     this.drag(car, {
       by: () => middleOf(car, 0.5, 1),
       to: flag,
       when: () => !car.busy,
-      afterWin: false,
       moved: () => {
         car.picture = 'flying';
       },

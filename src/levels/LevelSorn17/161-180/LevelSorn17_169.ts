@@ -68,13 +68,12 @@ export class LevelSorn17_169 extends SornLevel.on(scene) {
     };
 
     // Sent to the water, the elephant tries the largest puddle by itself.
-    this.touch(elephantsPlace, { on: 'lift', silent: true, afterWin: false }, () => {
+    this.touch(elephantsPlace, { on: 'lift', silent: true }, () => {
       const [largest] = puddles.filter((puddle) => puddle.active).sort((a, b) => b.scale - a.scale);
       if (largest && !allInOne()) tryOut(largest);
     });
     this.drag(puddles, {
       within: 'middle',
-      afterWin: false,
       drop: (_touch, puddle) => merge(puddle),
       tap: (touch, puddle) => {
         this.play('click');

@@ -35,7 +35,7 @@ export class LevelSorn17_171 extends SornLevel.on(scene) {
     };
 
     stir(frog);
-    this.touch(frog, { on: 'lift', silent: true, afterWin: false }, () => complain('still'));
+    this.touch(frog, { on: 'lift', silent: true }, () => complain('still'));
     this.touch(mosquito, 'move', ({ step }) => {
       if (lengthOf(step) < QUICK_STEP) return;
       mosquito.position = { x: mosquito.x + dart(step.x), y: mosquito.y + dart(step.y) };
@@ -45,7 +45,7 @@ export class LevelSorn17_171 extends SornLevel.on(scene) {
       this.#tongueWay = 1;
       this.win();
     });
-    this.touch(mosquito, { on: 'lift', silent: true, afterWin: false }, (touch) => {
+    this.touch(mosquito, { on: 'lift', silent: true }, (touch) => {
       const tapped = isTap(touch.event);
       if (tapped) this.play('click');
       this.wrong(touch);

@@ -34,14 +34,13 @@ export class LevelSorn17_173 extends SornLevel.on(scene) {
     const say = (words: typeof remark.picture) => this.react(remark, words, 1.8);
 
     stir(man, 8);
-    this.touch(man, { on: 'lift', silent: true, afterWin: false }, () => {
+    this.touch(man, { on: 'lift', silent: true }, () => {
       this.react(man, 'creaking', 1.8);
       say('back');
     });
     this.drag(road, {
       axis: 'y',
       within: ({ y }) => y >= ROAD_Y.min && y <= ROAD_Y.max,
-      afterWin: false,
       fits: () => road.y >= PAST_HIM,
       missed: (touch) => say(Math.abs(touch.way.x) > Math.abs(touch.way.y) ? 'sideways' : 'further'),
       hit: () => {

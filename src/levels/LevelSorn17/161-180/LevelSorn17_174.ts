@@ -58,7 +58,7 @@ export class LevelSorn17_174 extends SornLevel.on(scene) {
     };
 
     this.turn(video);
-    this.touch(video, { on: 'lift', silent: true, afterWin: false }, () => {
+    this.touch(video, { on: 'lift', silent: true }, () => {
       if (pointsAt(video, RIGHT_WAY, TOLERANCE)) shoot();
       else if (pointsAt(video, RIGHT_WAY, ROUGHLY)) say('nearly');
       else if (pointsAt(video, MIRRORED, ROUGHLY)) {

@@ -50,7 +50,7 @@ export class LevelSorn17_176 extends SornLevel.on(scene) {
     };
 
     signal.flip(['one', 'two'], { fps: 5, times: Infinity });
-    this.touch(tv, { silent: true, afterWin: false }, () => {
+    this.touch(tv, { silent: true }, () => {
       tv.runIfIdle(wobble(2, 2));
       this.react(forecast, 'dizzy', 1.6);
       this.react(subtitle, 'slap', 1.6);

@@ -49,7 +49,6 @@ export class LevelSorn17_177 extends SornLevel.on(scene) {
 
     this.drag([body, head], {
       within: 'middle',
-      afterWin: false,
       moved: ({ step }, ball) => {
         const small = ball.scale < BIG_ENOUGH;
         if (small) {

@@ -41,7 +41,6 @@ export class LevelSorn17_180 extends SornLevel.on(scene) {
       bear.picture = 'amazed';
     });
     this.drag([...litter, dragon], {
-      afterWin: false,
       moved: burn,
       drop: (_touch, thing) => {
         if (litter.has(thing)) this.react(remark, 'moved', 1.8);

@@ -44,7 +44,6 @@ export class LevelSorn17_182 extends SornLevel.on(scene) {
     });
     this.drag(worm, {
       to: hook,
-      afterWin: false,
       missed: () => this.react(fish, 'laughing'),
       hit: () => {
         this.put(worm, hook, 0.1);

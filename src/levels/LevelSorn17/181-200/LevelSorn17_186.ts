@@ -48,7 +48,6 @@ export class LevelSorn17_186 extends SornLevel.on(scene) {
     this.drag(bottle, {
       to: spot,
       alone: true,
-      afterWin: false,
       hit: () => {
         this.put(bottle, spot, 0);
         awaitKick(true);

@@ -78,7 +78,6 @@ export class LevelSorn17_187 extends SornLevel.on(scene) {
     });
     this.drag(blank, {
       when: () => !working,
-      afterWin: false,
       fits: () => meet(middleOf(blank, 0.5), machine) && !cuts.includes(selected),
       hit: cut,
       miss: 'home',

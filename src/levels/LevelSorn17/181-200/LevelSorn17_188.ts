@@ -90,10 +90,9 @@ export class LevelSorn17_188 extends SornLevel.on(scene) {
       if (button !== this.#pedal && button !== this.#steering) return;
       if (distance(car, start) < UNSEEN && Math.abs(car.rotation - heading) < UNSEEN) this.showBriefly(advice);
     });
-    this.touch(car, { on: 'press', silent: true, afterWin: false }, () => this.showBriefly(advice));
+    this.touch(car, { on: 'press', silent: true }, () => this.showBriefly(advice));
     this.drag(motorbike, {
       tap: 'nothing',
-      afterWin: false,
       drop: () => {
         if (!meet(motorbike, car)) return;
         this.wrong();

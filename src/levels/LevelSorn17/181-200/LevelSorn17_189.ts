@@ -40,11 +40,10 @@ export class LevelSorn17_189 extends SornLevel.on(scene) {
       this.#racing = true;
       snail.flip(['stretched', 'bunched'], { fps: 5, times: Infinity });
     });
-    this.touch([ambulance, snail], { on: 'press', silent: true, afterWin: false }, () => this.showBriefly(fairPlay));
+    this.touch([ambulance, snail], { on: 'press', silent: true }, () => this.showBriefly(fairPlay));
     this.drag(patient, {
       axis: 'x',
       within: ({ x }) => x >= PATIENT_X.min && x <= PATIENT_X.max,
-      afterWin: false,
       tap: () => this.showBriefly(sneeze, 0.8),
       miss: 'stay',
     });

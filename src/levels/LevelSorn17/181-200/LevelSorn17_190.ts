@@ -28,7 +28,7 @@ export class LevelSorn17_190 extends SornLevel.on(scene) {
       page.scaleX = 1 - LIFT * Math.min(1, Math.max(0, -way.x / TURN));
     });
     for (const on of ['lift', 'taken'] as const)
-      this.touch(book, { on, silent: true, afterWin: false }, () => {
+      this.touch(book, { on, silent: true }, () => {
         page.scaleX = 1;
       });
     this.swipe(book, 'left', TURN, () => {

@@ -27,10 +27,9 @@ export class LevelSorn17_192 extends SornLevel.on(scene) {
     this.decoy([lamp, socket], 'tap', sigh);
     this.touch([lamp, socket], 'move', sigh);
     this.decoy(openWindow, 'tap');
-    this.touch(cat, { silent: true, afterWin: false }, () => this.react(cat, 'cross', 0.8));
+    this.touch(cat, { silent: true }, () => this.react(cat, 'cross', 0.8));
     this.drag(lead, {
       to: gap,
-      afterWin: false,
       hit: () => {
         this.right();
         socket.adopt(lead);

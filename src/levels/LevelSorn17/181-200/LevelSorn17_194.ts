@@ -35,14 +35,13 @@ export class LevelSorn17_194 extends SornLevel.on(scene) {
     this.decoy(sun, 'tap', () => this.react(sun, 'cross'));
     this.decoy([whiteCloud, rain], 'tap');
     this.touch(whiteCloud, 'move', () => darkCloud.runIfIdle(wobble(2, 4)));
-    this.touch(rainbow, { on: 'press', silent: true, afterWin: false, when: () => rainbow.opacity > 0 }, () => {
+    this.touch(rainbow, { on: 'press', silent: true, when: () => rainbow.opacity > 0 }, () => {
       wish.active = false;
       this.showBriefly(tooHeavy, 2);
     });
     this.drag(darkCloud, {
       axis: 'x',
       within: 'middle',
-      afterWin: false,
       drop: () => {
         rain.active = meet(darkCloud, whiteCloud);
         darkCloud.picture = rain.active ? 'crying' : 'sulking';
@@ -55,7 +54,6 @@ export class LevelSorn17_194 extends SornLevel.on(scene) {
     this.drag(palette, {
       to: rainbow,
       fits: () => rainbow.opacity === 255,
-      afterWin: false,
       hit: () => {
         palette.picture = 'full';
         palette.run(wait(0.2), moveTo(palette.startPos, 0.2), () => {

@@ -38,7 +38,6 @@ export class LevelSorn17_196 extends SornLevel.on(scene) {
     });
     this.drag(fire, {
       to: cone,
-      afterWin: false,
       moved: () => {
         cactus.picture = meet(fire, cactus) ? 'scared' : 'calm';
       },

@@ -29,7 +29,7 @@ export class LevelSorn17_197 extends SornLevel.on(scene) {
       this.react(speech, words);
     };
     this.decoy(sign, 'tap', () => shrug('welded'));
-    this.touch(rocket, { on: 'press', silent: true, afterWin: false }, () => rocket.run(wobble(2, 4)));
+    this.touch(rocket, { on: 'press', silent: true }, () => rocket.run(wobble(2, 4)));
     this.touch(sign, 'move', () => shrug('welded'));
     this.touch(rocket, 'move', () => shrug('stubborn'));
     this.tilt(onSide('left'), () => {

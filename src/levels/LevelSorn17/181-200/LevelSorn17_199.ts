@@ -34,7 +34,6 @@ export class LevelSorn17_199 extends SornLevel.on(scene) {
       to: gap,
       tap: 'nothing',
       miss: 'home',
-      afterWin: false,
       hit: () => {
         this.right(question);
         this.put(question, gap);

@@ -113,7 +113,7 @@ export const plays: LevelPlays = {
     'drag 155/32 via 205/152 155/272': 'click tick won',
     'drag 35/272 via 95/256 151/183, see speech crooked, drag 35/272 to 56/270': 'click cross lost click tick won',
     'drag 35/272 via 155/152 35/32, see speech none': 'click cross lost',
-    'drag 155/32 via 205/152 155/272, drag 155/272 to 35/272, see boss happy': 'click tick won click tick',
+    'drag 155/32 via 205/152 155/272, drag 155/272 to 35/272, see boss happy': 'click tick won',
     'tap chart, see boss furious': 'click cross lost',
   },
   LevelSorn17_196: {

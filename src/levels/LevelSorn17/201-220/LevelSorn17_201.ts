@@ -68,7 +68,6 @@ export class LevelSorn17_201 extends SornLevel.on(scene) {
 
     this.drag(ladders.things, {
       when: (ladder) => !ladders.rides(ladder),
-      afterWin: false,
       tap: fallShort,
       drop: (touch, ladder) => {
         const joined = lengthOf(touch.way) >= SHORTEST_WAY && ladders.drop(ladder);

@@ -67,7 +67,7 @@ export class LevelSorn17_202 extends SornLevel.on(scene) {
       cola.picture = 'swollen';
       cola.life = 'shiver';
     });
-    this.touch([leg, cola], { afterWin: false, when: () => !kicking }, (touch) => {
+    this.touch([leg, cola], { when: () => !kicking }, (touch) => {
       kicking = true;
       flat.active = false;
       boast.active = false;
@@ -76,8 +76,6 @@ export class LevelSorn17_202 extends SornLevel.on(scene) {
         else cola.run(flyUp, moveBy({ y: -FLIGHT }, BEAT), land, () => this.wrong(touch));
       });
     });
-    this.touch(face, { silent: true, afterWin: false, when: () => !kicking && !flat.active }, () =>
-      this.showBriefly(boast),
-    );
+    this.touch(face, { silent: true, when: () => !kicking && !flat.active }, () => this.showBriefly(boast));
   }
 }

@@ -43,8 +43,8 @@ export class LevelSorn17_203 extends SornLevel.on(scene) {
       frontWeight.runIfIdle(wobble(2, 14));
     };
 
-    this.drag(frontWeight, { tap: 'nothing', miss: 'home', afterWin: false });
-    this.touch(pig, { silent: true, afterWin: false }, () => this.react(pig, 'sly'));
+    this.drag(frontWeight, { tap: 'nothing', miss: 'home' });
+    this.touch(pig, { silent: true }, () => this.react(pig, 'sly'));
     this.answer(weight, KILOGRAMS, { delay: 2.5, solved: showBothWeights, missed: protest });
   }
 }

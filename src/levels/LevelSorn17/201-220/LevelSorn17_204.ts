@@ -55,7 +55,6 @@ export class LevelSorn17_204 extends SornLevel.on(scene) {
     this.drag(knob, {
       axis: 'y',
       within: ({ y }) => Math.abs(y) <= KNOB_RANGE,
-      afterWin: false,
       drop: () => {
         singLouder();
         if (knob.y < knob.startPos.y) this.showBriefly(louder);
@@ -63,7 +62,6 @@ export class LevelSorn17_204 extends SornLevel.on(scene) {
     });
     this.drag(muteCross, {
       to: voice,
-      afterWin: false,
       tap: (touch) => {
         this.wrong(touch, 'click');
         muteCross.run(wobble(3, 20));

@@ -32,14 +32,13 @@ export class LevelSorn17_205 extends SornLevel.on(scene) {
     this.drag(cup, {
       axis: 'y',
       within: ({ y }) => y >= cup.startPos.y && y <= this.node.height / 2,
-      afterWin: false,
       drop: () => {
         uncovered = !meet(cup, dice);
         grandpa.picture = uncovered ? 'shocked' : 'sly';
         hush();
       },
     });
-    this.touch(answers, { afterWin: false }, (touch, answer) => {
+    this.touch(answers, (touch, answer) => {
       hush();
       if (answer === overNine && uncovered) {
         this.right(touch);

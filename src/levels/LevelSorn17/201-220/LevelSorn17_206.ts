@@ -43,7 +43,7 @@ export class LevelSorn17_206 extends SornLevel.on(scene) {
 
     this.decoy(track, jumpTheStart);
     this.turn(arm, { turned: watchPistol });
-    this.touch(arm, { on: 'lift', afterWin: false }, () => {
+    this.touch(arm, 'lift', () => {
       jet.active = false;
       if (!aimed()) return jumpTheStart();
       this.right(arm);

@@ -27,7 +27,7 @@ export class LevelSorn17_208 extends SornLevel.on(scene) {
       this.showBriefly(noPoints);
       teacher.run(wobble(3, 5));
     });
-    this.touch(ring, { afterWin: false }, (touch) => {
+    this.touch(ring, (touch) => {
       this.right(touch);
       ring.opacity = 255;
       mark.active = true;

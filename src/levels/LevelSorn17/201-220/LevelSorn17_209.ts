@@ -35,7 +35,7 @@ export class LevelSorn17_209 extends SornLevel.on(scene) {
       frog.run(together(bob(1, 70), turnBy(360, 0.3)));
     };
 
-    this.touch(frog, { silent: true, afterWin: false }, () => frog.runIfIdle(bob(1)));
+    this.touch(frog, { silent: true }, () => frog.runIfIdle(bob(1)));
     this.answer(leafCount, LEAVES, { solved: grow, missed: reel });
   }
 }

@@ -31,7 +31,7 @@ export class LevelSorn17_210 extends SornLevel.on(scene) {
       this.showBriefly(splash, 0.6);
       this.react(rabbit, 'splashed');
     });
-    this.touch(ring, { afterWin: false }, (touch) => {
+    this.touch(ring, (touch) => {
       this.right(touch);
       ring.opacity = 255;
       ring.run(pulse());

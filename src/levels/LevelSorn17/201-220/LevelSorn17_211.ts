@@ -31,7 +31,7 @@ export class LevelSorn17_211 extends SornLevel.on(scene) {
     };
 
     this.decoy(girl, 'tap', refuse);
-    this.touch(passerBy, { silent: true, afterWin: false }, refuse);
+    this.touch(passerBy, { silent: true }, refuse);
     stir(cord, 50);
     this.decoy(powerLine, 'tap', () => cord.run(wobble()));
     this.swipe(powerLine, 'down', PULL, (touch) => {

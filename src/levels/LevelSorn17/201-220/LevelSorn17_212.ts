@@ -22,12 +22,12 @@ export class LevelSorn17_212 extends SornLevel.on(scene) {
       this.showBriefly(forgotten);
     };
 
-    this.touch(boss, { silent: true, afterWin: false }, shrug);
+    this.touch(boss, { silent: true }, shrug);
     this.decoy(safe, 'tap', () => {
       safe.run(wobble(2, 3));
       shrug();
     });
-    this.touch(code, { on: 'tap', afterWin: false }, (touch) => {
+    this.touch(code, 'tap', (touch) => {
       this.right(touch);
       markFound(code);
       safe.picture = 'open';

@@ -33,7 +33,6 @@ export class LevelSorn17_213 extends SornLevel.on(scene) {
     });
     this.drag(straggler, {
       to: apex,
-      afterWin: false,
       hit: () => {
         this.right();
         this.put(straggler, apex);

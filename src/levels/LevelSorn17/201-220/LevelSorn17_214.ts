@@ -37,7 +37,7 @@ export class LevelSorn17_214 extends SornLevel.on(scene) {
       if (!over) for (const foot of feet) foot.run(wobble(3));
     };
 
-    this.touch([...hands, ...feet], { silent: true, afterWin: false }, (_touch, limb) => limb.run(wobble()));
+    this.touch([...hands, ...feet], { silent: true }, (_touch, limb) => limb.run(wobble()));
     this.answer(nailCount, NAILS, { solved: countThemUp, missed: object });
   }
 }

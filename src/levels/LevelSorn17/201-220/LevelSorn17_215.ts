@@ -43,7 +43,6 @@ export class LevelSorn17_215 extends SornLevel.on(scene) {
     });
     this.drag(crumbs, {
       to: mouth,
-      afterWin: false,
       miss: (touch) => {
         if (meet(crumbs, sparrow)) blameSparrow();
         this.reject(touch, crumbs);

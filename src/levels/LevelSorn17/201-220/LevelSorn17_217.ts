@@ -42,7 +42,7 @@ export class LevelSorn17_217 extends SornLevel.on(scene) {
     };
 
     this.decoy([santa, glasses], 'tap', sneeze);
-    this.touch(sleigh, { on: 'lift', silent: true, afterWin: false }, sneeze);
+    this.touch(sleigh, { on: 'lift', silent: true }, sneeze);
     this.rubAway(snow, { where: glasses, progress: wipe }, () => {
       this.right({ x: santa.x, y: -220 });
       santa.picture = 'glad';

@@ -42,7 +42,6 @@ export class LevelSorn17_218 extends SornLevel.on(scene) {
       to: hall,
       tap: 'nothing',
       miss: 'home',
-      afterWin: false,
       hit: () => {
         leftDoor.run(moveTo({ x: -SLIDE }, 0.2));
         rightDoor.run(moveTo({ x: SLIDE }, 0.2));

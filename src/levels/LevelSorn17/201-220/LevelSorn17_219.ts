@@ -38,7 +38,7 @@ export class LevelSorn17_219 extends SornLevel.on(scene) {
       this.showBriefly(rent);
       duck.run(bob(2, 60));
     });
-    this.touch(glove, { silent: true, afterWin: false }, () => {
+    this.touch(glove, { silent: true }, () => {
       glove.run(wobble(2, 6));
       this.react(bather, 'shocked');
     });

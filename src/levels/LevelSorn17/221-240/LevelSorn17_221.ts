@@ -53,7 +53,7 @@ export class LevelSorn17_221 extends SornLevel.on(scene) {
       this.showBriefly(boast);
       monkey.run(bob(2, 18));
     });
-    this.touch(chest, { afterWin: false }, (touch) => {
+    this.touch(chest, (touch) => {
       this.right(touch, 2);
       monkey.picture = 'drumming';
       monkey.run(wait(BEAT), stickArrow, wait(BEAT), keelOver);

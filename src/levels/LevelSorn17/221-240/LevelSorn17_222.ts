@@ -62,7 +62,7 @@ export class LevelSorn17_222 extends SornLevel.on(scene) {
 
     this.decoy([wolf, pot, potion]);
     for (const meal of [pot, potion]) stir(meal);
-    this.touch([pot, potion], { on: 'lift', silent: true, afterWin: false }, (_touch, meal) => {
+    this.touch([pot, potion], { on: 'lift', silent: true }, (_touch, meal) => {
       this.react(wolf, meal === pot ? 'hungry' : 'sick');
       this.react(remark, meal === pot ? 'greens' : 'stale');
       meal.run(wobble());
@@ -70,7 +70,6 @@ export class LevelSorn17_222 extends SornLevel.on(scene) {
     });
     this.drag(stones, {
       to: belly,
-      afterWin: false,
       moved: (touch, pebble) => {
         // A stone whose finger the browser has taken away is back where it lay, and counts again.
         if (touch.event.taken && meet(pebble, belly)) placed.add(pebble);

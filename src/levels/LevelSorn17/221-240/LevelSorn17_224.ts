@@ -59,7 +59,7 @@ export class LevelSorn17_224 extends SornLevel.on(scene) {
     const { ship, penguin, cup, wave, excuse, advice } = this;
     stir(cup, 6);
     this.decoy(cup, 'tap');
-    this.touch(cup, { on: 'lift', silent: true, afterWin: false }, () => {
+    this.touch(cup, { on: 'lift', silent: true }, () => {
       this.react(cup, 'clinging');
       this.showBriefly(excuse);
       penguin.run(wobble(3, 14));

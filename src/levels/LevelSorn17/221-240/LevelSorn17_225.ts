@@ -30,11 +30,11 @@ export class LevelSorn17_225 extends SornLevel.on(scene) {
     };
 
     this.decoy(bed, sleepOn);
-    this.touch(alarmClock, { on: 'lift', afterWin: false }, () => {
+    this.touch(alarmClock, 'lift', () => {
       alarmClock.run(wobble(4, 5));
       sleepOn();
     });
-    this.touch(prince, { on: 'lift', afterWin: false }, () => {
+    this.touch(prince, 'lift', () => {
       this.react(prince, 'calling', 0.8);
       sleepOn();
     });

@@ -36,7 +36,6 @@ export class LevelSorn17_230 extends SornLevel.on(scene) {
     });
     this.drag(smoke, {
       to: foot,
-      afterWin: false,
       hit: () => {
         this.put(smoke, foot, 0);
         smoke.picture = 'stink';

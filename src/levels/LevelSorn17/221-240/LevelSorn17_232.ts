@@ -75,6 +75,6 @@ export class LevelSorn17_232 extends SornLevel.on(scene) {
       this.react(girl, 'jumping', 0.6);
       girl.run(bob(2, 70));
     });
-    this.drag(clouds, { afterWin: false, drop: stack });
+    this.drag(clouds, { drop: stack });
   }
 }

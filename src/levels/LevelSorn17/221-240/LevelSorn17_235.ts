@@ -55,7 +55,6 @@ export class LevelSorn17_235 extends SornLevel.on(scene) {
     this.drag(pieces, {
       tap: 'nothing',
       miss: 'stay',
-      afterWin: false,
       within: ({ x, y }) => Math.abs(x) <= 120 && y >= -85 && y <= 95,
     });
     this.answer(code, '众志成城', {

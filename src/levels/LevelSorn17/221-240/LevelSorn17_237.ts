@@ -57,13 +57,12 @@ export class LevelSorn17_237 extends SornLevel.on(scene) {
     };
 
     // The plug comes out as the finger comes down, so that a tap and a pull both get their answer.
-    this.touch([cable, plug], { on: 'press', silent: true, afterWin: false }, pullPlug);
+    this.touch([cable, plug], { on: 'press', silent: true }, pullPlug);
     this.decoy([cable, plug]);
-    this.drag(phone, { afterWin: false, miss: (touch) => this.wrong(touch) });
+    this.drag(phone, { miss: (touch) => this.wrong(touch) });
     this.drag(hammer, {
       to: phone,
       alone: true,
-      afterWin: false,
       picked: threatenPhone,
       tap: (touch) => sparePhone(touch, 'click'),
       miss: (touch) => sparePhone(touch),

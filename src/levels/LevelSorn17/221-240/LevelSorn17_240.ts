@@ -37,7 +37,6 @@ export class LevelSorn17_240 extends SornLevel.on(scene) {
 
     this.drag(feed, {
       within: 'middle',
-      afterWin: false,
       drop: () => {
         const fed = meet(feed, baby);
         baby.picture = fed ? 'asleep' : 'crying';
@@ -48,7 +47,6 @@ export class LevelSorn17_240 extends SornLevel.on(scene) {
     });
     this.drag(bucket, {
       within: 'middle',
-      afterWin: false,
       drop: () => {
         if (baby.picture === 'crying' && meet(bucket, baby)) {
           bucket.picture = 'full';

@@ -56,7 +56,7 @@ export class LevelSorn17_242 extends SornLevel.on(scene) {
       sun.run(pulse(2, 1.08));
     });
     this.decoy(boy, () => boy.run(wobble(3, 5)));
-    this.touch(boy, { on: 'move', afterWin: false }, () => this.showBriefly(slippery));
+    this.touch(boy, 'move', () => this.showBriefly(slippery));
     this.tilt(upsideDown, { silent: true }, () => {
       this.right(sun);
       boy.picture = 'cheering';

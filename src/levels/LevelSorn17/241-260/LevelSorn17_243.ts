@@ -33,7 +33,6 @@ export class LevelSorn17_243 extends SornLevel.on(scene) {
     for (const line of lines) line.outline = SHAPE;
     this.drag(lines, {
       within: 'middle',
-      afterWin: false,
       miss: 'stay',
       fits: () => lines.some((line) => lines.some((other) => other !== line && outlinesMeet(line, other))),
       tap: (touch) => {

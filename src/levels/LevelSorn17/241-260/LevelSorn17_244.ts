@@ -42,7 +42,7 @@ export class LevelSorn17_244 extends SornLevel.on(scene) {
         hopTo({ x: x > 0 ? x - 215 : x + 215, y: y - 110 }, 0.3, { height: 60 }),
       );
     };
-    const oneAtATime = { oneFinger: true, afterWin: false, tap: 'drop', picked: bringToFront } as const;
+    const oneAtATime = { oneFinger: true, tap: 'drop', picked: bringToFront } as const;
 
     this.drag(egg, {
       ...oneAtATime,

@@ -27,8 +27,8 @@ export class LevelSorn17_245 extends SornLevel.on(scene) {
 
     stir(bear);
     this.decoy([scales, rabbit, bear], gloat);
-    this.touch(snacks, { silent: true, afterWin: false }, () => snacks.run(wobble()));
-    this.touch(foot, { afterWin: false }, (touch) => {
+    this.touch(snacks, { silent: true }, () => snacks.run(wobble()));
+    this.touch(foot, (touch) => {
       this.right(touch);
       bear.picture = 'treading';
       tapping.active = false;

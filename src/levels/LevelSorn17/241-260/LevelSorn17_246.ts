@@ -31,14 +31,13 @@ export class LevelSorn17_246 extends SornLevel.on(scene) {
 
     this.drag(gold, {
       miss: 'stay',
-      afterWin: false,
       tap: () => {
         doubt();
         gold.run(wobble(2, 14));
       },
     });
     this.touch(silver, { silent: true }, doubt);
-    this.touch(skip, { afterWin: false }, (touch) => {
+    this.touch(skip, (touch) => {
       this.right(touch);
       god.picture = 'pleased';
       remark.picture = 'honest';

@@ -61,7 +61,6 @@ export class LevelSorn17_247 extends SornLevel.on(scene) {
     };
 
     this.drag(matches, {
-      afterWin: false,
       tap: (touch) => panic(touch, 'click'),
       miss: (touch, match) => {
         this.sendHome(match);

@@ -28,7 +28,7 @@ export class LevelSorn17_249 extends SornLevel.on(scene) {
       this.react(pig, 'chewing');
       this.react(remark, sweet === cake ? 'cake' : sweet === iceCream ? 'ice' : 'pudding');
     });
-    this.touch(bat, { afterWin: false }, (touch) => {
+    this.touch(bat, (touch) => {
       this.right(touch);
       bat.picture = 'awake';
       bat.life = 'float';

@@ -31,7 +31,6 @@ export class LevelSorn17_250 extends SornLevel.on(scene) {
       mountain.run(wobble(2, 1));
     });
     this.drag(charm, {
-      afterWin: false,
       from: mountain,
       hit: () => {
         this.right(monkey);

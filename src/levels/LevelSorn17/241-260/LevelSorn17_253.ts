@@ -27,7 +27,7 @@ export class LevelSorn17_253 extends SornLevel.on(scene) {
       sleeper.picture = hero === ironHero ? 'ironclad' : hero === keyboardHero ? 'typist' : 'loner';
       curtain.runAs('show', raise, wait(1.4), scaleTo(1, 0.2));
     });
-    this.touch(batHero, { afterWin: false }, (touch) => {
+    this.touch(batHero, (touch) => {
       this.right(touch);
       sleeper.picture = 'none';
       cushion.active = true;

@@ -52,14 +52,13 @@ export class LevelSorn17_257 extends SornLevel.on(scene) {
     };
 
     for (const thing of [emperor, parrot, truth]) stir(thing);
-    this.touch([emperor, parrot], { afterWin: false }, (touch) => {
+    this.touch([emperor, parrot], (touch) => {
       this.wrong(touch);
       blurtOut();
     });
     this.drag(crowd, {
       axis: 'x',
       within: 'middle',
-      afterWin: false,
       moved: walk,
       fits: () => covers(crowd, parrot),
       miss: 'stay',

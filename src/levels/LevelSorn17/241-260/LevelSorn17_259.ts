@@ -46,7 +46,7 @@ export class LevelSorn17_259 extends SornLevel.on(scene) {
 
     this.drag([...backEggs, ...frontEggs], { tap: 'nothing', miss: 'stay' });
     this.drag(baby, { tap: 'nothing', miss: 'stay', moved: wakeBaby });
-    this.touch(hen, { silent: true, afterWin: false }, () => this.react(hen, 'laughing', 0.8));
+    this.touch(hen, { silent: true }, () => this.react(hen, 'laughing', 0.8));
     this.answer(eggCount, EGGS, { solved: showBackRow, missed: cluck });
   }
 }

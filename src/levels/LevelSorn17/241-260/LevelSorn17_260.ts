@@ -61,7 +61,7 @@ export class LevelSorn17_260 extends SornLevel.on(scene) {
       this.right(teeth);
       shine();
     });
-    this.touch(teeth, { on: 'tap', afterWin: false }, (touch) => {
+    this.touch(teeth, 'tap', (touch) => {
       this.wrong(touch);
       tooSoon.active = false;
       this.react(man, 'wincing', 0.9);

@@ -76,7 +76,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_253: {
     'tap 蝙蝠侠, wait 0.9, see bat dizzy': 'click tick won',
-    'tap 蝙蝠侠, tap 钢铁侠, wait 0.3, see sleeper none': 'click tick won click cross',
+    'tap 蝙蝠侠, tap 钢铁侠, wait 0.3, see sleeper none': 'click tick won',
     'tap 键盘侠, see sleeper typist': 'click cross lost',
     'tap 钢铁侠, tap 蝙蝠侠, wait 1, see sleeper none': 'click cross lost click tick won',
   },

@@ -24,7 +24,7 @@ export class LevelSorn17_262 extends SornLevel.on(scene) {
     this.decoy(dinner);
     this.decoy(bigBoy, spillOneCoin);
     this.decoy(smallBoy, () => this.react(smallBoy, 'pouting'));
-    this.touch(ring, { afterWin: false }, () => {
+    this.touch(ring, () => {
       this.right(ring);
       ring.opacity = 255;
       girl.picture = 'cheering';

@@ -66,10 +66,10 @@ export class LevelSorn17_263 extends SornLevel.on(scene) {
     });
     this.decoy(bigCloud);
     // Whoever pulls the big cloud has the right idea: it is too heavy to move, and the small one hops.
-    this.touch(bigCloud, { on: 'lift', silent: true, afterWin: false }, (touch) => {
+    this.touch(bigCloud, { on: 'lift', silent: true }, (touch) => {
       rainFrom(bigCloud, 130);
       if (!isTap(touch.event)) smallCloud.run(bob());
     });
-    this.drag(smallCloud, { to: bigCloud, afterWin: false, hit: strike, missed: () => rainFrom(smallCloud, 95) });
+    this.drag(smallCloud, { to: bigCloud, hit: strike, missed: () => rainFrom(smallCloud, 95) });
   }
 }

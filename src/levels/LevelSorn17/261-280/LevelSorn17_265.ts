@@ -32,7 +32,7 @@ export class LevelSorn17_265 extends SornLevel.on(scene) {
       this.swipe(fruit, 'up', CUT, cutOpen);
       this.swipe(fruit, 'down', CUT, cutOpen);
     }
-    this.touch(fruits, { on: 'tap', afterWin: false }, (touch, fruit) => {
+    this.touch(fruits, 'tap', (touch, fruit) => {
       if (fruit === pear && fruits.every((one) => one.picture === 'cut')) {
         this.right(touch);
         farmer.picture = 'delighted';

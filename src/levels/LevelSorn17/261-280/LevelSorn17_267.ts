@@ -40,7 +40,7 @@ export class LevelSorn17_267 extends SornLevel.on(scene) {
       this.showBriefly(realCrown);
       prince.run(wobble());
     });
-    this.touch(monkey, { afterWin: false }, (touch) => {
+    this.touch(monkey, (touch) => {
       this.right(touch);
       transform();
     });

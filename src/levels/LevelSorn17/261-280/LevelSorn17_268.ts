@@ -42,7 +42,7 @@ export class LevelSorn17_268 extends SornLevel.on(scene) {
       this.react(champion, 'laughing');
       champion.run(bob(2, 16));
     });
-    this.touch(this.node, { on: 'move', afterWin: false }, ({ step }) => {
+    this.touch(this.node, 'move', ({ step }) => {
       challenger.x = Math.min(challenger.x + step.x, waitingX);
       shadow.x = challenger.x - shadowAhead;
       const noticed = waitingX - challenger.x > NOTICED;

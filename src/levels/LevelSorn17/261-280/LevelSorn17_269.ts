@@ -30,7 +30,6 @@ export class LevelSorn17_269 extends SornLevel.on(scene) {
     this.decoy(soda, frothUp);
     this.decoy(crow, () => this.react(crow, 'dizzy'));
     this.drag(stones, {
-      afterWin: false,
       missed: (touch) => {
         this.react(crow, 'dizzy');
         if (touch.over(soda)) frothUp();

@@ -23,13 +23,12 @@ export class LevelSorn17_270 extends SornLevel.on(scene) {
       boss.run(bob(2, 16));
     };
 
-    this.touch(safe, { on: 'press', silent: true, afterWin: false }, () => safe.runIfIdle(wobble(2, 3)));
+    this.touch(safe, { on: 'press', silent: true }, () => safe.runIfIdle(wobble(2, 3)));
     this.answer(input, () => false, { missed: refuse });
     this.drag(password, {
       to: lock,
       tap: 'nothing',
       miss: 'home',
-      afterWin: false,
       hit: () => {
         this.put(password, lock, 0);
         this.right(lock);

@@ -37,8 +37,8 @@ export class LevelSorn17_271 extends SornLevel.on(scene) {
       rooster.picture = 'shocked';
       rooster.run(bob());
     });
-    this.decoy(skyWord, { on: 'tap', afterWin: false });
-    this.touch(day, { on: 'press', silent: true, afterWin: false }, () => {
+    this.decoy(skyWord, 'tap');
+    this.touch(day, { on: 'press', silent: true }, () => {
       this.react(sun, 'laughing');
       this.react(bear, 'shrugging');
       sun.run(wobble());

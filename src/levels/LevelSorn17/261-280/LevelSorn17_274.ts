@@ -47,7 +47,6 @@ export class LevelSorn17_274 extends SornLevel.on(scene) {
     hideIn(box, piglet);
     this.drag(parents, {
       to: parents,
-      afterWin: false,
       moved: (_touch, parent) => {
         parent.picture = 'walking';
       },

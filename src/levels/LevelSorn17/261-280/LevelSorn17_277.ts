@@ -32,7 +32,6 @@ export class LevelSorn17_277 extends SornLevel.on(scene) {
     ] as const;
 
     this.drag(apple, {
-      afterWin: false,
       to: blindSpots.map(({ spot }) => spot),
       missed: () => this.react(friends, 'staring'),
       hit: () => {

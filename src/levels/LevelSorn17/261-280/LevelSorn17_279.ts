@@ -25,7 +25,7 @@ export class LevelSorn17_279 extends SornLevel.on(scene) {
     };
 
     this.decoy(fan, () => blades.run(turnBy(60, 0.5)));
-    this.touch(switches, { afterWin: false }, (touch, pressed) => {
+    this.touch(switches, (touch, pressed) => {
       pressed.picture = pressed.picture === 'on' ? 'off' : 'on';
       if (switches.every((one) => one.picture === 'on')) {
         this.right(touch);

@@ -58,13 +58,12 @@ export class LevelSorn17_280 extends SornLevel.on(scene) {
       }
     };
 
-    this.touch(trampoline, { on: 'press', silent: true, when: () => !thief.busy, afterWin: false }, () => {
+    this.touch(trampoline, { on: 'press', silent: true, when: () => !thief.busy }, () => {
       thief.run(bob(2, 40));
       this.showBriefly(clink, 0.7);
     });
     this.decoy(officer, () => this.react(officer, 'puzzled'));
     this.drag(thief, {
-      afterWin: false,
       fits: () => loose,
       hit: () => {
         this.play('click');

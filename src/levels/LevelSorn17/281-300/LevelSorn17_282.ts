@@ -35,7 +35,6 @@ export class LevelSorn17_282 extends SornLevel.on(scene) {
 
     this.drag([medicine, footBath], {
       within: 'middle',
-      afterWin: false,
       tap: 'drop',
       miss: (touch, drink) => {
         this.wrong(touch, 'click');
@@ -43,7 +42,7 @@ export class LevelSorn17_282 extends SornLevel.on(scene) {
       },
     });
     for (const water of waters) stir(water);
-    this.touch(waters, { afterWin: false }, (touch, water) => {
+    this.touch(waters, (touch, water) => {
       this.right(touch);
       serve(water);
     });

@@ -36,7 +36,6 @@ export class LevelSorn17_284 extends SornLevel.on(scene) {
     this.drag(whiteKey, {
       to: chest,
       by: (key) => middleOf(key, 0.5),
-      afterWin: false,
       picked: () => {
         whiteKey.picture = 'found';
       },

@@ -74,14 +74,13 @@ export class LevelSorn17_286 extends SornLevel.on(scene) {
       verdict.picture = 'fullMarks';
     };
 
-    this.drag(lopsided, { afterWin: false, tap, miss: (touch) => this.wrong(touch) });
+    this.drag(lopsided, { tap, miss: (touch) => this.wrong(touch) });
     for (const [wing, other] of [
       [leftWing, rightWing],
       [rightWing, leftWing],
     ] as const) {
       let pickedAt = 0;
       this.drag(wing, {
-        afterWin: false,
         tap,
         picked: () => {
           pickedAt = wing.y;

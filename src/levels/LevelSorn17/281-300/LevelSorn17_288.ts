@@ -32,7 +32,7 @@ export class LevelSorn17_288 extends SornLevel.on(scene) {
       dung.run(wobble(2, 4));
       this.showBriefly(natural);
     });
-    this.touch(bee, { afterWin: false }, (touch) => {
+    this.touch(bee, (touch) => {
       this.right(touch);
       bee.picture = 'exposed';
       bee.z = 1;

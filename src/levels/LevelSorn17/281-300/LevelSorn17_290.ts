@@ -30,7 +30,7 @@ export class LevelSorn17_290 extends SornLevel.on(scene) {
       if (animal === cat) this.react(cat, 'awake');
       animal.runAs('step', hop(animal, STEP), wait(0.7), hop(animal, 0));
     });
-    this.touch(kangaroo, { afterWin: false }, (touch) => {
+    this.touch(kangaroo, (touch) => {
       this.right(touch);
       cat.picture = 'awake';
       for (const animal of others) animal.runAs('step', hop(animal, STEP));

@@ -43,7 +43,6 @@ export class LevelSorn17_293 extends SornLevel.on(scene) {
       this.drag(thing, {
         to: hollow,
         fits: () => thing !== match || fallen,
-        afterWin: false,
         hit: () => {
           this.put(thing, hollow);
           placed.add(thing);

@@ -27,7 +27,7 @@ export class LevelSorn17_299 extends SornLevel.on(scene) {
 
     this.decoy(hacker, exposeHacker);
     this.decoy(champion, exposeChampion);
-    this.touch(guruFigure, { afterWin: false }, (touch) => {
+    this.touch(guruFigure, (touch) => {
       this.right(touch);
       exposeHacker();
       exposeChampion();

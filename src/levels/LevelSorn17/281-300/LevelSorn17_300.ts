@@ -53,7 +53,7 @@ export class LevelSorn17_300 extends SornLevel.on(scene) {
         slipOut();
       },
     });
-    this.decoy(aroundCage, { afterWin: false });
+    this.decoy(aroundCage);
     this.drag([bomb, hammer, wrench], {
       miss: (touch, tool) => {
         if (meet(tool, cage)) batter(tool);

@@ -40,7 +40,6 @@ export class LevelSorn17_304 extends SornLevel.on(scene) {
       oneFinger: true,
       tap: 'nothing',
       miss: 'home',
-      afterWin: false,
       hit: () => {
         this.put(leftWord, rightWord.startPos);
         this.put(rightWord, leftWord.startPos);

@@ -34,7 +34,6 @@ export class LevelSorn17_307 extends SornLevel.on(scene) {
       within: ({ y }) => y >= cup.startPos.y && y <= HIGHEST,
       tap: 'nothing',
       miss: 'stay',
-      afterWin: false,
       moved: () => {
         fox.picture = lifted() ? 'caught' : 'sly';
       },

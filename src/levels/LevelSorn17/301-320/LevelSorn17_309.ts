@@ -29,7 +29,6 @@ export class LevelSorn17_309 extends SornLevel.on(scene) {
     this.decoy(sunglasses, () => this.react(girl, 'inTheDark'));
     this.drag(magnifier, {
       within: 'middle',
-      afterWin: false,
       moved: () => {
         if (!meet(ant, lens)) return;
         ant.scale = 1;

@@ -23,7 +23,7 @@ export class LevelSorn17_312 extends SornLevel.on(scene) {
       this.react(athletes, 'present');
       this.showBriefly(present);
     });
-    this.touch(fridge, { afterWin: false }, (touch) => {
+    this.touch(fridge, (touch) => {
       ring.active = true;
       this.right(touch);
       fridge.run(wobble());

@@ -31,7 +31,6 @@ export class LevelSorn17_318 extends SornLevel.on(scene) {
       axis: 'x',
       within: ({ x }) => x >= home - SLIDE && x <= home,
       fits: () => sheet.x <= home - MARK_SEEN,
-      afterWin: false,
       miss: 'wrong',
       missed: () => {
         scold();

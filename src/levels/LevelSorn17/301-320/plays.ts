@@ -46,7 +46,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_307: {
     'drag cup 0 200, type total 9, see fox beaten': 'tick won',
-    'drag cup 0 200, type total 9, wait 0.1, tap 确定, wait 1, see sweets at -60/-178': 'tick won tick',
+    'drag cup 0 200, type total 9, wait 0.1, tap 确定, wait 1, see sweets at -60/-178': 'tick won',
     'type total 9, see noGuessing shown': 'cross lost',
     'drag cup 0 100, type total 9': 'cross lost',
     'drag cup 0 200, type total 8, see miscounted shown': 'cross lost',
@@ -65,7 +65,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn17_310: {
     'tap 3步, wait 1, see fridge full': 'click tick won',
-    'tap 3步, wait 0.9, tap 3步, see fridge full': 'click tick won click tick',
+    'tap 3步, wait 0.9, tap 3步, see fridge full': 'click tick won',
     'tap 装不下, see elephant crying': 'click cross lost',
     'tap 2步': 'click cross lost',
   },

@@ -32,7 +32,7 @@ export class LevelSorn17_324 extends SornLevel.on(scene) {
       this.react(remark, 'ignoring');
       car.runIfIdle(wobble(2, 3));
     });
-    this.touch(chalkArea, { silent: true, afterWin: false }, () => no.runIfIdle(wobble()));
+    this.touch(chalkArea, { silent: true }, () => no.runIfIdle(wobble()));
     this.rubAway(no, { where: chalkArea }, () => {
       this.right(no);
       car.picture = 'braking';

@@ -52,7 +52,7 @@ export class LevelSorn17_331 extends SornLevel.on(scene) {
         bucket.picture = fills() ? 'hopeful' : 'empty';
       },
     });
-    this.touch(tap, { on: 'lift', afterWin: false }, (touch) => {
+    this.touch(tap, 'lift', (touch) => {
       if (!fills()) return this.wrong(touch);
       this.right(tap);
       bucket.picture = 'full';

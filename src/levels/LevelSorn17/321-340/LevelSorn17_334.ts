@@ -36,7 +36,6 @@ export class LevelSorn17_334 extends SornLevel.on(scene) {
       numerals,
       count: 5,
       offset: { x: -50 },
-      afterWin: false,
       picked: (_mouse, index) => {
         numerals[index]!.y += 20 - (index % 3) * 20;
       },

@@ -37,7 +37,6 @@ export class LevelSorn17_335 extends SornLevel.on(scene) {
     });
     this.drag(magnifier, {
       within: 'middle',
-      afterWin: false,
       moved: () => {
         if (!meet(math, lens)) return;
         math.scale = 1;

@@ -18,7 +18,6 @@ export class LevelSorn17_336 extends SornLevel.on(scene) {
     let carriedY = holder.y;
     this.decoy(number, () => number.runIfIdle(wobble()));
     this.drag(holder, {
-      afterWin: false,
       picked: () => {
         carriedY = holder.y;
       },

@@ -20,7 +20,6 @@ export class LevelSorn17_339 extends SornLevel.on(scene) {
     this.drag([gift, money, sunglasses], {
       tap: 'drop',
       missSound: 'click',
-      afterWin: false,
       missed: () => {
         this.react(remark, 'unseen');
         this.react(man, 'puzzled');
@@ -30,7 +29,6 @@ export class LevelSorn17_339 extends SornLevel.on(scene) {
       to: eye,
       tap: 'nothing',
       miss: 'home',
-      afterWin: false,
       hit: () => {
         this.put(text2, eye);
         text2.picture = 'eyes';

@@ -34,7 +34,7 @@ export class LevelSorn17_340 extends SornLevel.on(scene) {
     stir(baby);
     this.decoy(baby, wail);
     this.drag([stroller, feed], { missed: wail });
-    this.touch([leftSpeaker, rightSpeaker], { afterWin: false }, (touch, speaker) => {
+    this.touch([leftSpeaker, rightSpeaker], (touch, speaker) => {
       const own = speaker === leftSpeaker ? notes.slice(0, NOTES_EACH) : notes.slice(NOTES_EACH);
       const next = own.find((note) => !note.active);
       if (!next) {

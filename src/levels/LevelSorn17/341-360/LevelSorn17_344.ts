@@ -43,9 +43,8 @@ export class LevelSorn17_344 extends SornLevel.on(scene) {
       angler.runIfIdle(wobble(1, 3));
     };
 
-    this.touch(fish, { on: 'press', silent: true, afterWin: false }, slipAway);
+    this.touch(fish, { on: 'press', silent: true }, slipAway);
     this.drag(stone, {
-      afterWin: false,
       moved: () => {
         this.#stoneLies = covers(river, stone);
       },
@@ -57,7 +56,6 @@ export class LevelSorn17_344 extends SornLevel.on(scene) {
     this.drag(net, {
       to: fish,
       fits: () => this.#stoneLies,
-      afterWin: false,
       missed: slipAway,
       hit: () => {
         const { x, y } = fish.placeIn(this.node);

@@ -19,7 +19,7 @@ export class LevelSorn17_346 extends SornLevel.on(scene) {
       baby.runIfIdle(wobble(2, 3));
     };
     stir(baby);
-    this.drag(toy, { tap: 'nothing', miss: 'home', missed: refuse, afterWin: false });
+    this.drag(toy, { tap: 'nothing', miss: 'home', missed: refuse });
     this.drag(candy, {
       to: baby,
       within: 'middle',

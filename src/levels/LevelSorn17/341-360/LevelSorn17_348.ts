@@ -66,7 +66,6 @@ export class LevelSorn17_348 extends SornLevel.on(scene) {
       when: () => !locked,
       oneFinger: true,
       tap: 'drop',
-      afterWin: false,
       picked: () => this.play('click'),
       drop: (touch) => {
         if (isTap(touch.event)) {
@@ -85,7 +84,7 @@ export class LevelSorn17_348 extends SornLevel.on(scene) {
         lose();
       },
     });
-    this.touch(squares, { on: 'press', silent: true, afterWin: false }, (_touch, square) => {
+    this.touch(squares, { on: 'press', silent: true }, (_touch, square) => {
       if (locked || held(cross) || taken.has(square) || square === under) return;
       this.play('click');
       locked = true;

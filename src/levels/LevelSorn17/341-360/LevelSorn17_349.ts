@@ -126,7 +126,7 @@ export class LevelSorn17_349 extends SornLevel.on(scene) {
     for (const bomb of [bomb1, bomb2]) bomb.startPos = bomb.position;
     this.turn(layer1, { when: () => !firing, within: (angle) => angle >= STEEPEST && angle < 0 });
     this.turn(layer2, { when: () => !firing, within: (angle) => Math.abs(angle) <= -STEEPEST });
-    this.touch(bt, { on: 'press', when: () => !firing, afterWin: false }, () => {
+    this.touch(bt, { on: 'press', when: () => !firing }, () => {
       firing = true;
       const [first, second] = [facing(layer1), facing(layer2)];
       if (first && second) {

@@ -18,7 +18,7 @@ export class LevelSorn17_351 extends SornLevel.on(scene) {
   openTouch() {
     const { seven, zero, eight, sweeper, almost, idiom } = this;
     const digits = [seven, zero, eight];
-    this.touch(digits, { silent: true, afterWin: false }, (_touch, digit) => digit.runIfIdle(wobble()));
+    this.touch(digits, { silent: true }, (_touch, digit) => digit.runIfIdle(wobble()));
     this.answer(idiom, '七零八落', {
       solved: () => {
         sweeper.picture = 'stunned';

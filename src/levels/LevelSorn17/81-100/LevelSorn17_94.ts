@@ -33,13 +33,13 @@ export class LevelSorn17_94 extends EarlySorn17Level.on(scene) {
     const { car, flag, balloon, soot, friend, snail, plea, confetti } = this;
     this.decoy([car, flag]);
     // They answer the press, so that a pull, which costs nothing, isn't met with silence.
-    this.touch(car, { on: 'press', silent: true, afterWin: false }, () => {
+    this.touch(car, { on: 'press', silent: true }, () => {
       this.react(car, 'coughing');
       this.react(friend, 'sooty');
       this.showBriefly(soot);
       car.run(wobble(2, 3));
     });
-    this.touch(flag, { on: 'press', silent: true, afterWin: false }, () => flag.runIfIdle(wobble()));
+    this.touch(flag, { on: 'press', silent: true }, () => flag.runIfIdle(wobble()));
     this.touch([friend, snail], { silent: true }, (_touch, thing) => thing.runIfIdle(wobble()));
     this.tilt(onSide('right'), () => {
       this.right();

@@ -40,7 +40,7 @@ export class LevelSorn17_96 extends EarlySorn17Level.on(scene) {
         gleam.active = true;
       },
     });
-    this.touch(chests, { afterWin: false }, (touch, chest) => {
+    this.touch(chests, (touch, chest) => {
       if (!filled.has(chest)) {
         this.wrong(touch);
         this.react(chest, 'junk');

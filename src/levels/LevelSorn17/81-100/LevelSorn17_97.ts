@@ -20,7 +20,6 @@ export class LevelSorn17_97 extends EarlySorn17Level.on(scene) {
     const { emperor, mouth, feather, melon, sparkles } = this;
     this.decoy(emperor, () => this.react(emperor, 'cross'));
     this.drag(feather, {
-      afterWin: false,
       tap: () => feather.run(wobble()),
       drop: () => {
         if (meet(feather, mouth)) {
@@ -34,7 +33,6 @@ export class LevelSorn17_97 extends EarlySorn17Level.on(scene) {
     this.drag(melon, {
       to: mouth,
       miss: 'lose',
-      afterWin: false,
       hit: () => {
         this.put(melon, mouth);
         this.sendHome(feather);

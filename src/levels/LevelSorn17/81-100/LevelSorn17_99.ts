@@ -27,7 +27,7 @@ export class LevelSorn17_99 extends EarlySorn17Level.on(scene) {
       this.showBriefly(boot);
       boot.runAs('throw', hopTo(FOX_HEAD, 0.35, { height: 140 }), () => this.react(fox, 'dizzy', 1));
     });
-    this.touch(treasure, { afterWin: false }, () => {
+    this.touch(treasure, () => {
       this.right(treasure);
       markFound(treasure);
       fox.picture = 'rich';

@@ -32,7 +32,6 @@ export class LevelSorn18_1 extends SornLevel.on(scene) {
       });
     this.drag(blackeyes, {
       from: man,
-      afterWin: false,
       hit: () => {
         this.right(man);
         blackeyes.active = false;

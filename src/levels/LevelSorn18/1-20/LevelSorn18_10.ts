@@ -25,7 +25,6 @@ export class LevelSorn18_10 extends SornLevel.on(scene) {
     this.drag(ball, {
       to: basket,
       by: () => middleOf(ball, 0.3),
-      afterWin: false,
       hit: (touch) => {
         this.right(touch);
         this.put(ball, IN_BASKET);

@@ -54,7 +54,7 @@ export class LevelSorn18_13 extends SornLevel.on(scene) {
       const from = { x: touch.x - touch.step.x, y: touch.y - touch.step.y };
       hand.rotation = (((hand.rotation + turnAbout(hand, from, touch)) % 360) + 360) % 360;
     });
-    this.touch(shooters, { on: 'lift', when: ready, afterWin: false }, () => {
+    this.touch(shooters, { on: 'lift', when: ready }, () => {
       this.shooting = true;
       shot.opacity = 255;
       shot.run(moveBy({ x: 1000 }, 2), () => this.endShot());
@@ -63,7 +63,6 @@ export class LevelSorn18_13 extends SornLevel.on(scene) {
     this.drag(cloud, {
       axis: 'x',
       within: 'middle',
-      afterWin: false,
       drop: () => {
         const wet = meetAlone(rain, man);
         man.picture = wet ? 'wet' : 'smug';

@@ -37,6 +37,6 @@ export class LevelSorn18_15 extends SornLevel.on(scene) {
       });
     };
     // It breaks however it is let go of: tapped, or pushed off the cabinet.
-    this.drag(cup, { tap: smash, drop: smash, afterWin: false });
+    this.drag(cup, { tap: smash, drop: smash });
   }
 }

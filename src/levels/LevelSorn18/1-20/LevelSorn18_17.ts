@@ -21,21 +21,20 @@ export class LevelSorn18_17 extends SornLevel.on(scene) {
     const { title, bottle, cat, catSays } = this;
     title.z = 1;
     const falls = moveTo({ y: -(this.node.height + bottle.height) / 2 }, 0.5);
-    this.touch(bottle, { when: () => !bottle.busy, afterWin: false }, (touch) => {
+    this.touch(bottle, { when: () => !bottle.busy }, (touch) => {
       this.react(bottle, 'falling', 0.6);
       bottle.run(falls, wait(0.1), place(bottle.startPos), () => this.wrong(touch));
     });
     this.touch(bottle, 'move', () => this.react(bottle, 'falling', 0.6));
     // Whoever holds it is told at once that this won't last.
-    this.touch(bottle, { on: 'press', silent: true, afterWin: false }, () => this.react(catSays, 'advice', 2));
+    this.touch(bottle, { on: 'press', silent: true }, () => this.react(catSays, 'advice', 2));
     // Whoever wants to put the cat under the bottle learns what is missing: something flat.
     stir(cat);
-    this.touch(cat, { on: 'press', silent: true, afterWin: false }, () => this.react(catSays, 'excuse'));
+    this.touch(cat, { on: 'press', silent: true }, () => this.react(catSays, 'excuse'));
     this.drag(title, {
       tap: 'nothing',
       to: bottle,
       fits: () => title.y < bottle.y,
-      afterWin: false,
       missed: () => {
         if (title.y < bottle.y) this.react(catSays, 'tooLow', 2);
       },

@@ -19,7 +19,7 @@ export class LevelSorn18_20 extends SornLevel.on(scene) {
     this.decoy(home, () => this.react(boy, 'crying'));
     this.touch(saturday, 'move', () => friday.runIfIdle(wobble(1, 3)));
     // A page can be tapped or torn off, and then the finger lifts anywhere.
-    this.touch(saturday, { on: 'lift', afterWin: false }, (touch) => {
+    this.touch(saturday, 'lift', (touch) => {
       this.right(touch);
       friday.run(together(moveBy({ y: -100 }, 0.5), fadeTo(0, 0.5)));
       boy.picture = 'glad';

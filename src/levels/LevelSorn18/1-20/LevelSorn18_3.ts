@@ -28,7 +28,7 @@ export class LevelSorn18_3 extends SornLevel.on(scene) {
     });
     this.decoy(crocodile, () => this.react(crocodile, 'shy'));
     stir(bag);
-    this.touch(bag, { afterWin: false }, (touch) => {
+    this.touch(bag, (touch) => {
       this.right(touch);
       bag.picture = 'open';
       circle.active = true;

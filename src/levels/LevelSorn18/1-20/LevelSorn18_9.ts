@@ -26,7 +26,6 @@ export class LevelSorn18_9 extends SornLevel.on(scene) {
     this.decoy(bed, () => this.react(husband, 'sneezing'));
     this.drag(quilt, {
       axis: 'y',
-      afterWin: false,
       within: ({ y }) => y >= PULL_Y.min && y <= PULL_Y.max,
       fits: () => quilt.y <= FEET_COVERED_Y,
       hit: (touch) => {

@@ -32,7 +32,6 @@ export class LevelSorn18_23 extends SornLevel.on(scene) {
     const { graphic, circles, discs } = this;
     const slots = new Slots<(typeof discs)[number]>(circles, { seconds: 0.15 });
     this.drag(discs, {
-      afterWin: false,
       drop: (touch, disc) => {
         const target = circles.find((circle, i) => !slots.things[i] && meet(disc, circle));
         if (!target) {

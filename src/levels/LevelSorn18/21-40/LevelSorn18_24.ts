@@ -32,7 +32,6 @@ export class LevelSorn18_24 extends SornLevel.on(scene) {
     this.drag(earplugs, {
       to: wolf,
       by: () => middleOf(earplugs, 0.2),
-      afterWin: false,
       moved: () => {
         boy.picture = 'deafened';
       },

@@ -27,7 +27,6 @@ export class LevelSorn18_27 extends SornLevel.on(scene) {
       axis: 'y',
       within: ({ y }) => y >= passport.startPos.y && y <= this.node.height / 2,
       from: pocket,
-      afterWin: false,
       hit: () => {
         this.right({ x: 0, y: 0 });
         pocket.active = false;

@@ -42,7 +42,7 @@ export class LevelSorn18_28 extends SornLevel.on(scene) {
       this.react(boy, 'bored');
       this.react(cut, 'cut');
     };
-    this.touch(attack, { on: 'press', when: () => !shooting, afterWin: false }, () => {
+    this.touch(attack, { on: 'press', when: () => !shooting }, () => {
       shooting = true;
       light.run(moveTo(boy, 0.6), judge, wait(0.2), () => {
         light.position = light.startPos;

@@ -24,7 +24,6 @@ export class LevelSorn18_29 extends SornLevel.on(scene) {
     this.touch(table, 'move', () => tongs.runIfIdle(wobble()));
     this.drag(tongs, {
       within: 'middle',
-      afterWin: false,
       drop: (touch) => {
         if (meet(tongs, tray)) {
           tongs.picture = 'full';

@@ -32,7 +32,6 @@ export class LevelSorn5_1 extends SornLevel.on(scene) {
     });
     this.drag(girl, {
       to: house,
-      afterWin: false,
       hit: () => {
         this.right(house);
         girl.run(together(moveTo(house, 0.8), scaleTo(0, 0.8)), () => {

@@ -27,11 +27,10 @@ export class LevelSorn5_10 extends SornLevel.on(scene) {
     };
     stir(shopkeeper);
     this.decoy(shopkeeper, 'lift', apologise);
-    this.drag(bannerOfShop, { afterWin: false, tap: 'drop', missSound: 'click', missed: apologise });
+    this.drag(bannerOfShop, { tap: 'drop', missSound: 'click', missed: apologise });
 
     stockingsWord.z = 1;
     this.drag(stockingsWord, {
-      afterWin: false,
       tap: 'nothing',
       miss: (_touch, word) => {
         if (meet(word, bannerOfShop)) this.react(remark, 'tooBig');

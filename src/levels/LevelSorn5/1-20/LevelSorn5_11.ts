@@ -40,7 +40,7 @@ export class LevelSorn5_11 extends SornLevel.on(scene) {
     });
     this.touch(cat, { silent: true }, () => cat.runIfIdle(bob()));
     this.decoy(trees, { when: () => differ }, () => this.showBriefly(plea));
-    this.touch(buttons, { afterWin: false }, (touch, button) => {
+    this.touch(buttons, (touch, button) => {
       if (!differ || button !== buttons[2]) {
         cat.runIfIdle(wobble());
         if (!differ) for (const tree of trees) tree.runIfIdle(wobble(2, 5));

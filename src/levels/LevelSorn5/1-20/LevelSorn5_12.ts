@@ -32,7 +32,7 @@ export class LevelSorn5_12 extends SornLevel.on(scene) {
       rabbit.life = 'breathe';
       rabbit.run(bob());
     });
-    this.touch(rabbit, { on: 'release', afterWin: false }, (touch) => isTap(touch.event) && this.wrong(touch));
+    this.touch(rabbit, 'release', (touch) => isTap(touch.event) && this.wrong(touch));
     for (const thing of [scarf, bottle, doughnut]) {
       stir(thing);
       this.touch(thing, 'move', () => this.react(thing, 'frozen'));

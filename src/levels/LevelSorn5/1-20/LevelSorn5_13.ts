@@ -16,7 +16,7 @@ export class LevelSorn5_13 extends SornLevel.on(scene) {
       this.react(woman, 'teasing');
       woman.runIfIdle(wobble(2, 2));
     });
-    this.touch(here, { on: 'lift', afterWin: false }, () => {
+    this.touch(here, 'lift', () => {
       this.right(here);
       markFound(here);
       woman.picture = 'amazed';

@@ -29,7 +29,6 @@ export class LevelSorn5_14 extends SornLevel.on(scene) {
     const { lady, refusal, weightLifter, runner } = this;
     this.drag([weightLifter, runner], {
       within: 'middle',
-      afterWin: false,
       tap: 'drop',
       miss: 'wrong',
       missSound: 'click',
@@ -37,7 +36,6 @@ export class LevelSorn5_14 extends SornLevel.on(scene) {
     });
     this.drag(lady, {
       within: ({ x, y }) => Math.abs(x) <= this.node.width / 2 - EDGE && Math.abs(y) <= this.node.height / 2 - EDGE,
-      afterWin: false,
       tap: () => {
         this.react(lady, 'refusing');
         this.showBriefly(refusal);

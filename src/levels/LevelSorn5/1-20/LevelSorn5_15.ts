@@ -39,7 +39,6 @@ export class LevelSorn5_15 extends SornLevel.on(scene) {
     this.decoy([woman, womansHat], object);
     this.drag(blueHat, {
       to: womansHat,
-      afterWin: false,
       hit: () => {
         this.right(womansHat);
         blueHat.active = false;

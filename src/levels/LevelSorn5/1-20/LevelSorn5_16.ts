@@ -30,7 +30,7 @@ export class LevelSorn5_16 extends SornLevel.on(scene) {
     const pulled = new Set<(typeof desks)[number]>();
     this.decoy(clerks, (_touch, clerk) => this.react(clerk, 'proper'));
     for (const desk of desks) stir(desk);
-    this.touch(desks, { on: 'lift', afterWin: false }, (touch, desk) => {
+    this.touch(desks, 'lift', (touch, desk) => {
       if (pulled.has(desk) || touch.way.y > -STROKE) return this.wrong(touch);
       pulled.add(desk);
       this.put(desk, { y: DESK_Y - DEPTH }, 0.3);

@@ -24,7 +24,6 @@ export class LevelSorn5_17 extends SornLevel.on(scene) {
     this.decoy([bench, car, woman]);
     this.decoy(man, deny);
     this.drag(water, {
-      afterWin: false,
       drop: (touch) => {
         if (meet(water, man)) {
           this.reject(touch, water);

@@ -24,7 +24,6 @@ export class LevelSorn5_18 extends SornLevel.on(scene) {
 
     this.drag(dolls, {
       within: 'middle',
-      afterWin: false,
       fits: () => dolls.every((doll) => company(doll) === dolls.length),
       hit: () => {
         big.position = {

@@ -37,7 +37,6 @@ export class LevelSorn5_19 extends SornLevel.on(scene) {
     this.drag(hair, {
       when: () => angryHead.opacity === 0,
       oneFinger: true,
-      afterWin: false,
       // Half the wig counts, so that it needn't be carried clear of the ears.
       by: (wig) => middleOf(wig, 0.5),
       from: head3,

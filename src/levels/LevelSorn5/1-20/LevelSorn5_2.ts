@@ -23,9 +23,9 @@ export class LevelSorn5_2 extends SornLevel.on(scene) {
       this.react(officer, 'scolding', 1);
       if (!objection.active) this.showBriefly(objection, 1);
     });
-    this.touch(barrier, { silent: true, afterWin: false }, () => barrier.runIfIdle(wobble(1, 2)));
-    this.touch(sheep, { silent: true, afterWin: false }, () => sheep.runIfIdle(bob(1)));
-    this.touch(anywhere, { on: 'lift', afterWin: false }, (touch) => {
+    this.touch(barrier, { silent: true }, () => barrier.runIfIdle(wobble(1, 2)));
+    this.touch(sheep, { silent: true }, () => sheep.runIfIdle(bob(1)));
+    this.touch(anywhere, 'lift', (touch) => {
       markFound(anywhere);
       this.right(touch);
       officer.picture = 'saluting';

@@ -25,9 +25,9 @@ export class LevelSorn5_20 extends SornLevel.on(scene) {
     beyondEdge(girl3, 'left', GAP);
     stretch(rope, { x: girl3.x + 88, y: ROPE_Y - 38 }, { x: girl2.x + 40, y: ROPE_Y });
     const { width } = this.node;
-    this.scroll(farm, -width, width, { afterWin: false });
+    this.scroll(farm, -width, width);
     this.decoy([girl1, girl2], (_touch, girl) => this.react(girl, 'tumbling', 0.4));
-    this.touch(girl3, { afterWin: false }, (touch) => {
+    this.touch(girl3, (touch) => {
       this.right(touch);
       girl3.picture = 'cheering';
       for (const loser of [girl1, girl2]) {

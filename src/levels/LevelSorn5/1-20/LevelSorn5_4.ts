@@ -27,7 +27,6 @@ export class LevelSorn5_4 extends SornLevel.on(scene) {
     this.touch(crab, { silent: true }, () => crab.runIfIdle(wobble()));
     this.drag(towel, {
       within: 'middle',
-      afterWin: false,
       tap: 'drop',
       miss: 'wrong',
       missSound: 'click',
@@ -37,7 +36,6 @@ export class LevelSorn5_4 extends SornLevel.on(scene) {
     towelWord.z = 1;
     this.drag(towelWord, {
       within: 'whole',
-      afterWin: false,
       tap: 'nothing',
       miss: 'home',
       blocked: () => {

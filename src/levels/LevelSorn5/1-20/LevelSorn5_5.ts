@@ -21,7 +21,6 @@ export class LevelSorn5_5 extends SornLevel.on(scene) {
     this.decoy(woman, 'tap', () => this.react(woman, 'upset'));
     this.drag(chopsticks, {
       within: 'middle',
-      afterWin: false,
       tap: 'drop',
       to: clothesWord,
       fits: () => !meet(chopsticks, blouse),

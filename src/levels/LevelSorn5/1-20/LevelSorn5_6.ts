@@ -27,7 +27,6 @@ export class LevelSorn5_6 extends SornLevel.on(scene) {
     this.decoy(woman, 'tap', () => this.react(woman, 'annoyed'));
     this.drag(curtain, {
       within: 'middle',
-      afterWin: false,
       fits: () => covers(curtain, curtainWord),
       hit: () => {
         this.right(curtainWord);

@@ -28,9 +28,8 @@ export class LevelSorn5_7 extends SornLevel.on(scene) {
   openTouch() {
     const { park, girl, cactus, cactusClaim, yoyo, yoyoClaim, football } = this;
     beyondEdge(football, 'left', 25);
-    this.scroll(park, 0, PAN, { afterWin: false });
+    this.scroll(park, 0, PAN);
     this.drag([girl, cactus, yoyo], {
-      afterWin: false,
       tap: 'drop',
       miss: 'wrong',
       missed: (_touch, thing) => {
@@ -40,7 +39,6 @@ export class LevelSorn5_7 extends SornLevel.on(scene) {
       },
     });
     this.drag(football, {
-      afterWin: false,
       tap: 'drop',
       drop: (touch) => {
         this.right(touch);

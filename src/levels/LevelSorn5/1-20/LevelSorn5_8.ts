@@ -44,11 +44,11 @@ export class LevelSorn5_8 extends SornLevel.on(scene) {
     const { diamond, chandelier, glint, ladies } = this;
     for (const thing of [...ladies, diamond]) stir(thing);
     this.decoy(ladies, (_touch, lady) => this.react(lady, 'offended'));
-    this.touch(chandelier, { silent: true, afterWin: false }, () => {
+    this.touch(chandelier, { silent: true }, () => {
       chandelier.runIfIdle(wobble());
       this.showBriefly(glint, 0.6);
     });
-    this.touch(diamond, { afterWin: false }, (touch) => {
+    this.touch(diamond, (touch) => {
       this.right(touch, 2.3);
       diamond.runIfIdle(pulse(3));
       for (const lady of ladies) lady.picture = 'amazed';

@@ -38,9 +38,8 @@ export class LevelSorn5_9 extends SornLevel.on(scene) {
       [starry, starryReply],
     ]);
     beyondEdge(wife, 'left', 25);
-    this.scroll(street, 0, PAN, { afterWin: false });
+    this.scroll(street, 0, PAN);
     this.drag([oneDot, striped, starry], {
-      afterWin: false,
       tap: 'drop',
       miss: 'wrong',
       missed: (_touch, stranger) => {
@@ -50,7 +49,6 @@ export class LevelSorn5_9 extends SornLevel.on(scene) {
       },
     });
     this.drag(wife, {
-      afterWin: false,
       tap: 'drop',
       drop: (touch) => {
         this.right(touch);

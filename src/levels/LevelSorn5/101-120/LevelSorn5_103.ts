@@ -26,7 +26,6 @@ export class LevelSorn5_103 extends SornLevel.on(scene) {
       axis: 'y',
       within: ({ y }) => y <= quilt.startPos.y,
       tap: 'drop',
-      afterWin: false,
       miss: 'wrong',
       missSound: 'click',
       missed: () => this.react(robot, 'shivering'),

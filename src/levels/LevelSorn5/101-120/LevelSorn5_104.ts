@@ -34,12 +34,11 @@ export class LevelSorn5_104 extends SornLevel.on(scene) {
       within: 'middle',
       tap: 'nothing',
       miss: 'stay',
-      afterWin: false,
       missed: () => {
         if (meet(photo, frame)) this.react(detective, 'annoyed');
       },
     });
-    this.decoy(photo, { when: () => unmasked, afterWin: false });
+    this.decoy(photo, { when: () => unmasked });
     this.quickTaps(photo, TAPS, { progress: (share) => share > 0 && photo.runIfIdle(wobble(1, 5)) }, () => {
       unmasked = true;
       photo.flip(['giggling', 'mocking'], { fps: 10, times: 6 });
@@ -48,7 +47,6 @@ export class LevelSorn5_104 extends SornLevel.on(scene) {
       to: frameMiddle,
       tap: 'drop',
       miss: 'home',
-      afterWin: false,
       hit: () => {
         this.right(frame);
         this.put(truth, frame, 0.2);

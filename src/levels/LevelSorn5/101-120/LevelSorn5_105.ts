@@ -46,14 +46,13 @@ export class LevelSorn5_105 extends SornLevel.on(scene) {
 
     this.drag([eraser, bucket], {
       tap: 'drop',
-      afterWin: false,
       missSound: 'click',
       missed: (_touch, tool) => {
         if (!haunted && meet(tool, smudge)) this.react(smudge, 'spread');
         this.react(butler, 'shocked');
       },
     });
-    this.touch(knocker, { when: () => knockedBefore && !haunted, afterWin: false }, callGhost);
+    this.touch(knocker, { when: () => knockedBefore && !haunted }, callGhost);
     this.quickTaps(knocker, KNOCKS, { progress: () => door.runIfIdle(wobble(1, 1)) }, () => {
       knockedBefore = true;
       callGhost();

@@ -36,7 +36,6 @@ export class LevelSorn5_106 extends SornLevel.on(scene) {
       axis: 'y',
       within: ({ y }) => y >= -this.node.height / 2 && y <= mirrorBottom + OVERLAP,
       tap: 'drop',
-      afterWin: false,
       miss: 'wrong',
       missSound: 'click',
       missed: strain,
@@ -51,7 +50,7 @@ export class LevelSorn5_106 extends SornLevel.on(scene) {
         rope.picture = 'snapped';
       },
     });
-    this.drag(handkerchief, { afterWin: false, missed: () => this.react(mirror, 'tickled') });
+    this.drag(handkerchief, { missed: () => this.react(mirror, 'tickled') });
     this.rub(handkerchief, STROKES, { over: mirror, silent: true, when: () => polished.opacity === 0 }, () => {
       this.play('click');
       polished.run(fadeTo(255, 0.3));

@@ -32,10 +32,9 @@ export class LevelSorn5_107 extends SornLevel.on(scene) {
 
   openTouch() {
     const { mainLayer, chest, box, ouch, courier, axe, latchkey } = this;
-    this.scroll(mainLayer, 0, PAN, { afterWin: false });
+    this.scroll(mainLayer, 0, PAN);
     this.drag([axe, latchkey], {
       tap: 'drop',
-      afterWin: false,
       missSound: 'click',
       missed: () => {
         this.react(courier, 'straining');
@@ -44,7 +43,7 @@ export class LevelSorn5_107 extends SornLevel.on(scene) {
     });
     for (const thing of [box, chest]) stir(thing);
     this.decoy([box, chest], 'tap', () => this.react(courier, 'straining'));
-    this.touch([box, chest], { on: 'lift', silent: true, afterWin: false }, (touch, thing) => {
+    this.touch([box, chest], { on: 'lift', silent: true }, (touch, thing) => {
       if (touch.way.x <= -STROKE) this.showBriefly(ouch);
       if (touch.way.x < STROKE) return;
       const start = { x: touch.x - touch.way.x, y: touch.y - touch.way.y };

@@ -67,6 +67,6 @@ export class LevelSorn5_108 extends SornLevel.on(scene) {
         this.wrong(touch);
       } else if (Math.abs(own - other) > SPREAD) open();
     });
-    this.decoy(cabinet, { on: 'lift', afterWin: false }, tease);
+    this.decoy(cabinet, 'lift', tease);
   }
 }

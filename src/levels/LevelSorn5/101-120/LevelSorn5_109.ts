@@ -51,11 +51,10 @@ export class LevelSorn5_109 extends SornLevel.on(scene) {
     const middle = () => middleOf(crack, 0.6);
     const gloat = () => this.react(thief, 'gloating');
 
-    this.scroll(mainLayer, 0, PAN, { afterWin: false });
+    this.scroll(mainLayer, 0, PAN);
     this.decoy(crack, gloat);
     this.drag([apple, money], {
       tap: 'drop',
-      afterWin: false,
       missed: (_touch, thing) => {
         if (meet(thing, middle())) this.react(crack, 'teasing');
         gloat();
@@ -64,7 +63,6 @@ export class LevelSorn5_109 extends SornLevel.on(scene) {
     this.drag(gold, {
       fits: () => meet(gold, middle()),
       tap: 'drop',
-      afterWin: false,
       when: () => !gold.busy,
       missed: gloat,
       hit: () => {
@@ -79,7 +77,6 @@ export class LevelSorn5_109 extends SornLevel.on(scene) {
       fits: () => meet(wallet, middle()),
       tap: 'drop',
       miss: 'home',
-      afterWin: false,
       hit: () => {
         this.put(mainLayer, { x: 0 }, 0);
         this.right(crack);

@@ -63,13 +63,12 @@ export class LevelSorn5_110 extends SornLevel.on(scene) {
       dog.run(hopTo({ x: frame.x, y: -290 }, 0.6, { height: 60 }));
     };
 
-    this.scroll(mainLayer, 0, PAN, { afterWin: false });
+    this.scroll(mainLayer, 0, PAN);
     this.decoy([leftFrame, middleFrame, rightFrame], (_touch, frame) => {
       shutDoors.find((door) => door.frame === frame)?.leaf.runIfIdle(wobble(2, 3));
       disappoint();
     });
     this.drag(latchkey, {
-      afterWin: false,
       drop: (touch) => {
         const tried = shutDoors.find(({ frame }) => meet(bit, frame));
         if (tried && stuck && tried !== stuck) return unlock(tried, stuck);

@@ -33,7 +33,6 @@ export class LevelSorn5_115 extends SornLevel.on(scene) {
     this.decoy([tv, cord], grumble);
     this.drag([pear, hammer, screwdriver], {
       within: 'middle',
-      afterWin: false,
       to: cord,
       fits: (prop) => prop === pear,
       missSound: 'click',

@@ -41,7 +41,6 @@ export class LevelSorn5_21 extends SornLevel.on(scene) {
     this.decoy(washrooms, 'lift', () => this.react(woman, 'blushing'));
     this.decoy(woman, 'lift', () => woman.runIfIdle(bob(1)));
     this.drag(signs, {
-      afterWin: false,
       drop: () => {
         this.play('click');
         if (meet(ladiesSign, gentsSign) && signs.some(hangsAtHome)) swapSigns();
@@ -50,7 +49,6 @@ export class LevelSorn5_21 extends SornLevel.on(scene) {
     });
     this.drag([umbrella, curtain], {
       within: 'middle',
-      afterWin: false,
       miss: 'wrong',
       missSound: 'click',
       missed: (_touch, thing) => {

@@ -30,7 +30,7 @@ export class LevelSorn5_22 extends SornLevel.on(scene) {
     let seen = false;
 
     stir(contestants);
-    this.touch(figures, { on: 'press', silent: true, afterWin: false }, (touch, figure) => {
+    this.touch(figures, { on: 'press', silent: true }, (touch, figure) => {
       if (!seen || figure !== figures[2]) {
         contestants.runIfIdle(wobble(1, 2));
         this.wrong(touch);
@@ -45,7 +45,6 @@ export class LevelSorn5_22 extends SornLevel.on(scene) {
     });
     this.drag(mirror, {
       tap: 'drop',
-      afterWin: false,
       moved: () => {
         const shown = faces.findIndex((face) => meet(mirror, face));
         reflection.picture = FACES[shown] ?? 'none';

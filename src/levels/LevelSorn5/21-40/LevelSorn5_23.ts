@@ -31,14 +31,12 @@ export class LevelSorn5_23 extends SornLevel.on(scene) {
 
     this.drag([wolf, rabbit], {
       within: 'whole',
-      afterWin: false,
       miss: 'stay',
       fits: () => meet(wolf, rabbit),
       hit: hug,
     });
     this.drag(things, {
       within: 'whole',
-      afterWin: false,
       missed: (_touch, thing) => {
         if (thing === match) this.react(match, 'out');
         this.react(wolf, 'sneezing');

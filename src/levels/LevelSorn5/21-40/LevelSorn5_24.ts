@@ -38,7 +38,6 @@ export class LevelSorn5_24 extends SornLevel.on(scene) {
     this.touch(man, 'lift', () => {}); // clicks
     this.decoy(man, { on: 'tap', silent: true }, sneeze);
     this.drag([coat, match, scarf], {
-      afterWin: false,
       missSound: 'click',
       missed: (_touch, thing) => {
         if (thing === match) this.react(match, 'out');

@@ -66,7 +66,6 @@ export class LevelSorn5_25 extends SornLevel.on(scene) {
     lightFuse();
     this.decoy([lady, bomb, bench], 'tap', (_touch, thing) => thing.runIfIdle(wobble()));
     this.drag([helmet, shield], {
-      afterWin: false,
       missed: (_touch, thing) => {
         if (!bomb.active || !meet(thing, lady)) return;
         this.react(lady, thing === helmet ? 'inHelmet' : 'behindShield');
@@ -74,7 +73,6 @@ export class LevelSorn5_25 extends SornLevel.on(scene) {
       },
     });
     this.drag(scissors, {
-      afterWin: false,
       by: blades,
       to: fuse,
       fits: () => bomb.active,

@@ -34,17 +34,16 @@ export class LevelSorn5_28 extends SornLevel.on(scene) {
     };
 
     stir(ball);
-    this.decoy(snake, { afterWin: false }, () => {
+    this.decoy(snake, () => {
       if (snake.picture !== 'dizzy') this.react(snake, 'dizzy', 0.7);
       snake.runIfIdle(wobble(1));
     });
     this.drag([banana, hotdog], {
-      afterWin: false,
       missSound: 'click',
       missed: (_touch, snack) => {
         if (meet(snack, snake)) this.react(snake, snack === banana ? 'slipping' : 'chewing');
       },
     });
-    this.drag(feetWord, { to: underSnake, tap: 'nothing', miss: 'home', afterWin: false, hit: kick });
+    this.drag(feetWord, { to: underSnake, tap: 'nothing', miss: 'home', hit: kick });
   }
 }

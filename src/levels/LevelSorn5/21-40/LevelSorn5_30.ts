@@ -68,7 +68,7 @@ export class LevelSorn5_30 extends SornLevel.on(scene) {
       monkey.runIfIdle(bob(2, 40));
     });
     this.decoy(banana, { on: 'press', silent: true, pass: true }, () => banana.runIfIdle(wobble()));
-    this.touch(pulley, { on: 'press', silent: true, when: () => !pulley.busy, afterWin: false }, (touch) => {
+    this.touch(pulley, { on: 'press', silent: true, when: () => !pulley.busy }, (touch) => {
       turns += 1;
       pulley.run(turnBy(-40, 0.3));
       button.run(pulse(1, 0.8));

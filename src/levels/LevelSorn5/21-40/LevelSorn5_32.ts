@@ -24,12 +24,10 @@ export class LevelSorn5_32 extends SornLevel.on(scene) {
 
     stir(bear);
     this.drag([salad, barbell, skippingRope], {
-      afterWin: false,
       missSound: 'click',
       missed: (_touch, prop) => this.react(bear, prop === salad ? 'chewing' : 'tired'),
     });
     this.drag(jacket, {
-      afterWin: false,
       // What looks taken off is off, though a sleeve may still touch the bear.
       fits: () => !meet(middleOf(jacket, 0.5), middleOf(bear, 0.5)),
       hit: () => {

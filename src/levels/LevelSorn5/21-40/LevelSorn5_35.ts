@@ -36,7 +36,6 @@ export class LevelSorn5_35 extends SornLevel.on(scene) {
       door.runIfIdle(wobble(2, 1));
     });
     this.drag([biscuitKey, iceKey, balloonKey], {
-      afterWin: false,
       missSound: 'click',
       missed: (_touch, fake) => this.react(fake, 'spoilt'),
     });
@@ -44,7 +43,6 @@ export class LevelSorn5_35 extends SornLevel.on(scene) {
       this.drag(key, {
         tap: 'drop',
         when: () => !key.busy,
-        afterWin: false,
         drop: () => {
           const way = Math.hypot(lock.x - key.x, lock.y - key.y);
           key.run(moveTo(lock.position, way / KEY_SPEED), hide(), openDoor);

@@ -50,15 +50,14 @@ export class LevelSorn5_46 extends SornLevel.on(scene) {
     };
 
     stir(hand);
-    this.touch(hand, { on: 'press', silent: true, afterWin: false }, () => this.showBriefly(plea));
-    this.touch(lady, { on: 'press', silent: true, when: () => !excuse.active, afterWin: false }, () => {
+    this.touch(hand, { on: 'press', silent: true }, () => this.showBriefly(plea));
+    this.touch(lady, { on: 'press', silent: true, when: () => !excuse.active }, () => {
       this.react(lady, 'straining');
       this.showBriefly(excuse);
     });
     this.decoy(lady, 'tap');
     this.drag(suitor, {
       within: 'middle',
-      afterWin: false,
       fits: reachesWord,
       hit: () => {
         this.right(wordArea);

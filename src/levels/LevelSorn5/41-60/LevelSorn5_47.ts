@@ -58,7 +58,7 @@ export class LevelSorn5_47 extends SornLevel.on(scene) {
       giraffe.run(bob());
     };
 
-    this.touch(giraffe, { on: 'press', silent: true, afterWin: false }, shiver);
+    this.touch(giraffe, { on: 'press', silent: true }, shiver);
     this.drag([coat, hat, warmers, boots], {
       fits: isOnGiraffe,
       hit: (_touch, thing) => {

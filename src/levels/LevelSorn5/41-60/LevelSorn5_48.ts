@@ -62,7 +62,7 @@ export class LevelSorn5_48 extends SornLevel.on(scene) {
     stir(safe);
     this.decoy(safe, 'tap');
     this.touch(safe, { on: 'press', silent: true }, () => complain('locked'));
-    this.touch(pad, { silent: true, afterWin: false }, () => {
+    this.touch(pad, { silent: true }, () => {
       overlay.active = true;
     });
     this.touch(shadow, { silent: true }, () => {

@@ -29,7 +29,7 @@ export class LevelSorn5_49 extends SornLevel.on(scene) {
     /** What still lies on the remote control, from the top down. */
     const pile = [tablet, book, box, table];
 
-    this.touch(tv, { silent: true, afterWin: false }, () => {
+    this.touch(tv, { silent: true }, () => {
       tv.runIfIdle(wobble(3, 3));
       this.react(viewer, 'sulking');
       this.showBriefly(remark);
@@ -50,7 +50,7 @@ export class LevelSorn5_49 extends SornLevel.on(scene) {
       },
       miss: (_touch, thing) => this.put(thing, thing.startPos, 0.1),
     });
-    this.touch(remote, { when: () => pile.length === 0, afterWin: false }, (touch) => {
+    this.touch(remote, { when: () => pile.length === 0 }, (touch) => {
       this.right(touch, 2.3);
       remote.run(bob());
       screen.active = true;

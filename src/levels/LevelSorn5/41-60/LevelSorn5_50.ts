@@ -34,7 +34,6 @@ export class LevelSorn5_50 extends SornLevel.on(scene) {
     this.drag(bamboo, {
       tap: 'nothing',
       miss: 'home',
-      afterWin: false,
       to: face,
       hit: () => {
         this.sendHome(bamboo);
@@ -43,7 +42,7 @@ export class LevelSorn5_50 extends SornLevel.on(scene) {
         this.react(remark, 'choosy');
       },
     });
-    this.drag(handkerchief, { missSound: 'click', afterWin: false });
+    this.drag(handkerchief, { missSound: 'click' });
     this.rub(handkerchief, STROKES, { over: face, axis: 'both', progress: wear, silent: true }, () => {
       this.right(bear, 2.2);
       paint.active = false;

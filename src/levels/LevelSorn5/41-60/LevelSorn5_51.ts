@@ -22,7 +22,6 @@ export class LevelSorn5_51 extends SornLevel.on(scene) {
     this.drag(banner, {
       axis: 'y',
       within: 'middle',
-      afterWin: false,
       miss: () => {
         isCovered = meet(banner, small);
       },
@@ -31,7 +30,7 @@ export class LevelSorn5_51 extends SornLevel.on(scene) {
       this.react(singer, 'proud');
       singer.runIfIdle(bob());
     });
-    this.touch(small, { afterWin: false }, (touch) => {
+    this.touch(small, (touch) => {
       if (isCovered) {
         this.wrong(touch);
         this.react(small, 'sly');

@@ -34,7 +34,6 @@ export class LevelSorn5_52 extends SornLevel.on(scene) {
     this.drag(umbrella, {
       tap: 'nothing',
       miss: 'home',
-      afterWin: false,
       to: lady,
       hit: () => {
         this.sendHome(umbrella);
@@ -43,7 +42,6 @@ export class LevelSorn5_52 extends SornLevel.on(scene) {
       },
     });
     this.drag(cloud, {
-      afterWin: false,
       moved: () => {
         if (!isGone(cloud)) return;
         this.right(lady);

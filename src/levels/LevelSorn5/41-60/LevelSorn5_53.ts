@@ -37,7 +37,6 @@ export class LevelSorn5_53 extends SornLevel.on(scene) {
     });
     this.decoy([washer, trousers], 'tap');
     this.drag([sponge, brush, scissors], {
-      afterWin: false,
       missed: (_touch, tool) => {
         const cuts = tool === scissors && meet(scissors, legs);
         if (cuts) trousers.opacity = 0;

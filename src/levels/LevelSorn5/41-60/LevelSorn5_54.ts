@@ -28,7 +28,6 @@ export class LevelSorn5_54 extends SornLevel.on(scene) {
     const drunk = new Set<Node>();
     this.decoy([cat, table], 'tap');
     this.drag(glasses, {
-      afterWin: false,
       when: (glass) => glass.opacity > 0,
       fits: (glass) => !cat.busy && meet(glass, mouth),
       hit: (_touch, glass) => {

@@ -25,7 +25,7 @@ export class LevelSorn5_55 extends SornLevel.on(scene) {
   openTouch() {
     const { invite, seesaw, emptySeat, girl, twin, selection, remark, copyMenu } = this;
     stir(girl);
-    this.touch(girl, { on: 'lift', silent: true, afterWin: false }, (touch) => {
+    this.touch(girl, { on: 'lift', silent: true }, (touch) => {
       if (!copyMenu.active) this.wrong(touch, 'lose');
       this.react(girl, 'cheering', 0.7);
     });

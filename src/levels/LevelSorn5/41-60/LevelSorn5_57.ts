@@ -33,7 +33,6 @@ export class LevelSorn5_57 extends SornLevel.on(scene) {
     this.decoy([...jokes.keys()], 'tap', (_touch, drawing) => jokes.get(drawing)?.());
     this.drag(cloth, {
       missSound: 'click',
-      afterWin: false,
       missed: () => {
         const wiped = [...jokes.keys()].find((drawing) => meet(cloth, drawing));
         if (wiped) jokes.get(wiped)?.();

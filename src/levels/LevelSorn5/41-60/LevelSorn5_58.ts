@@ -63,7 +63,6 @@ export class LevelSorn5_58 extends SornLevel.on(scene) {
     this.drag(phone, {
       fingers: 2,
       within: 'middle',
-      afterWin: false,
       when: () => !isInCall,
       picked: () => {
         pickedAt = phone.position;

@@ -23,7 +23,7 @@ export class LevelSorn5_59 extends SornLevel.on(scene) {
       this.react(remark, 'stillSeen');
     };
     this.decoy(sheep, stare);
-    const prop = { within: 'middle', tap: 'drop', missSound: 'click', missed: stare, afterWin: false } as const;
+    const prop = { within: 'middle', tap: 'drop', missSound: 'click', missed: stare } as const;
     this.drag([scissors, quilt, water], prop);
     this.drag(curtain, {
       ...prop,

@@ -78,7 +78,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_56: {
     'hold home 1.6, see phone open': 'click tick won',
-    'hold home 1.6, tap home, see glow shown': 'click tick won click cross',
+    'hold home 1.6, tap home, see glow shown': 'click tick won',
     'hold home 1.2, see unclear shown': 'click cross lost',
     'type pad 123456, see dots.5 taken, wait 0.8, see dots.0 free': 'lose lose lose lose lose lose cross lost',
     'type pad 666666, wait 0.8, see fan shown, wait 1.6, see fan hidden': 'lose lose lose lose lose lose cross lost',

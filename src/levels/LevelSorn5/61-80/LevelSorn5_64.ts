@@ -32,7 +32,7 @@ export class LevelSorn5_64 extends SornLevel.on(scene) {
       });
     };
 
-    this.touch(castle, { when: () => mayEnter, afterWin: false }, (touch) => {
+    this.touch(castle, { when: () => mayEnter }, (touch) => {
       if (open) this.wrong(touch);
       else openDoors();
     });
@@ -42,14 +42,13 @@ export class LevelSorn5_64 extends SornLevel.on(scene) {
     });
     this.drag(wool, {
       tap: 'drop',
-      afterWin: false,
       missSound: 'click',
       missed: () => {
         wool.picture = 'square';
       },
     });
     for (const thing of [sun, queen]) this.touch(thing, { silent: true }, () => thing.runIfIdle(wobble(2, 4)));
-    this.touch(circle, { on: 'lift', afterWin: false }, (touch) => {
+    this.touch(circle, 'lift', (touch) => {
       this.right(touch);
       markFound(circle);
       sun.picture = 'round';

@@ -26,7 +26,6 @@ export class LevelSorn5_68 extends SornLevel.on(scene) {
     let seen = false;
     this.drag(curtain, {
       tap: 'drop',
-      afterWin: false,
       moved: () => {
         seen = !covers(curtain, legs);
       },
@@ -37,7 +36,7 @@ export class LevelSorn5_68 extends SornLevel.on(scene) {
     this.decoy(scarfPlace, () => this.react(scarfBird, 'shy'));
     this.decoy(redSockPlace, () => this.react(redSockBird, 'shy'));
     this.decoy(rainbowPlace, { when: () => !seen }, () => this.react(rainbowBird, 'secretive'));
-    this.touch(rainbowPlace, { when: () => seen, afterWin: false }, (touch) => {
+    this.touch(rainbowPlace, { when: () => seen }, (touch) => {
       this.right(touch);
       rainbowBird.picture = 'proud';
       rainbowBird.run(bob(3, 30));

@@ -29,14 +29,13 @@ export class LevelSorn5_69 extends SornLevel.on(scene) {
     const { penguins, bat, soap, towel, relief } = this;
     this.drag([bat, soap, towel], {
       tap: 'drop',
-      afterWin: false,
       missSound: 'click',
       missed: () => {
         for (const penguin of penguins) penguin.runIfIdle(wobble(2, 5));
       },
     });
     for (const penguin of penguins) stir(penguin);
-    this.touch(penguins, { on: 'lift', afterWin: false }, (touch, penguin) => {
+    this.touch(penguins, 'lift', (touch, penguin) => {
       if (penguin.picture !== 'front' || lengthOf(touch.way) <= STROKE) {
         this.wrong(touch);
         penguin.runIfIdle(...halfTurn);

@@ -37,13 +37,13 @@ export class LevelSorn5_70 extends SornLevel.on(scene) {
 
   openTouch() {
     const { mainLayer, surprise, partyDoor, bathroom, bearDoor, closet, closetDoor, birthdayGirl } = this;
-    this.scroll(mainLayer, 0, -surprise.x, { afterWin: false });
+    this.scroll(mainLayer, 0, -surprise.x);
     for (const frame of [bathroom, closet, surprise]) stir(frame);
     this.decoy([bathroom, closet], (_touch, frame) => {
       this.react(frame === closet ? closetDoor : bearDoor, 'open', 1);
       this.react(birthdayGirl, 'startled', 1);
     });
-    this.touch(surprise, { afterWin: false }, (touch) => {
+    this.touch(surprise, (touch) => {
       this.right(touch);
       partyDoor.picture = 'open';
       birthdayGirl.picture = 'thrilled';

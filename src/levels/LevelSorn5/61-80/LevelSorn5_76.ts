@@ -56,7 +56,7 @@ export class LevelSorn5_76 extends SornLevel.on(scene) {
       hammer,
       owner,
     } = this;
-    this.scroll(mainLayer, 0, -farNiche.x, { afterWin: false });
+    this.scroll(mainLayer, 0, -farNiche.x);
     const freeGhost = () => {
       ghostDoor.picture = 'broken';
       ghostDoor.position = { x: 0, y: -290 };
@@ -80,7 +80,6 @@ export class LevelSorn5_76 extends SornLevel.on(scene) {
       this.react(batDoor, 'open', 1);
     });
     this.drag(hammer, {
-      afterWin: false,
       to: ghostNiche,
       hit: (touch) => {
         if (ghostDoor.picture === 'shut') freeGhost();
@@ -88,7 +87,7 @@ export class LevelSorn5_76 extends SornLevel.on(scene) {
         scare();
       },
     });
-    this.touch(wallet, { afterWin: false }, (touch) => {
+    this.touch(wallet, (touch) => {
       this.right(touch);
       wallet.picture = 'caught';
       owner.picture = 'glad';

@@ -36,7 +36,6 @@ export class LevelSorn5_77 extends SornLevel.on(scene) {
     this.drag(potions, {
       fits: (potion) => meet(middleOf(potion, 0.5), middleOf(cat, 0.7)),
       within: 'middle',
-      afterWin: false,
       hit: (_touch, potion) => {
         drunk.add(potion);
         this.sendHome(potion);
@@ -48,7 +47,7 @@ export class LevelSorn5_77 extends SornLevel.on(scene) {
       miss: 'wrong',
       missed: (_touch, potion) => drunk.delete(potion),
     });
-    this.touch(twoGlasses, { on: 'lift', afterWin: false }, (touch) => {
+    this.touch(twoGlasses, 'lift', (touch) => {
       const refreshed = isDog() ? 'dogRefreshed' : 'refreshed';
       this.right(touch);
       markFound(twoGlasses);

@@ -19,7 +19,7 @@ export class LevelSorn5_78 extends SornLevel.on(scene) {
   openTouch() {
     const { computer, tv, monster, pupil, rightButton, leftButton } = this;
     for (const thing of [pupil, computer, tv]) this.decoy(thing, 'tap', () => thing.runIfIdle(wobble(2, 3)));
-    this.touch(rightButton, { afterWin: false }, (touch) => {
+    this.touch(rightButton, (touch) => {
       this.right(touch);
       rightButton.picture = 'pressed';
       computer.picture = 'on';

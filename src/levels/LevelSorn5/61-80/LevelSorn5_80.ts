@@ -56,7 +56,6 @@ export class LevelSorn5_80 extends SornLevel.on(scene) {
       fits: () => !rubbed || meet(fake, rubbed),
       tap: 'drop',
       miss: 'home',
-      afterWin: false,
       hit: (_touch, _word, target) => {
         const painting = rubbed ?? paintings.find((one) => one === target)!;
         this.right(painting);

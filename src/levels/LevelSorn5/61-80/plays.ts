@@ -33,7 +33,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_72: {
     'rub door 22, wait 0.8, see door open, see painter cheeky': 'click tick won',
-    'rub door 14, tap painter': 'click tick won click cross',
+    'rub door 14, tap painter': 'click tick won',
     'rub door 9, see notice written': '',
     'drag horn to door, see doorman shown, wait 1, see doorman hidden': 'cross lost',
     'drag hammer to door': 'cross lost',

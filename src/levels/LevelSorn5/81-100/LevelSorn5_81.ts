@@ -63,7 +63,7 @@ export class LevelSorn5_81 extends SornLevel.on(scene) {
     };
 
     beyondEdge(banana, 'left', banana.width / 2);
-    this.scroll(mainLayer, -this.node.width / 2, this.node.width / 2, { afterWin: false });
+    this.scroll(mainLayer, -this.node.width / 2, this.node.width / 2);
     this.drag(toys, {
       when: isOut,
       fits: overBox,
@@ -84,7 +84,6 @@ export class LevelSorn5_81 extends SornLevel.on(scene) {
     });
     this.drag(banana, {
       when: () => !eaten,
-      afterWin: false,
       fits: overBox,
       hit: () => {
         eaten = true;

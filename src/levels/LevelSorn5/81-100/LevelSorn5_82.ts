@@ -44,7 +44,6 @@ export class LevelSorn5_82 extends SornLevel.on(scene) {
       if (event.fingers.length > 1 && spread <= SPREAD) bag.picture = 'squeezed';
     });
     this.drag(rubbishWord, {
-      afterWin: false,
       miss: 'home',
       moved: () => {
         if (!isThrownOut()) return;

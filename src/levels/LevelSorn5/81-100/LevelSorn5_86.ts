@@ -44,7 +44,6 @@ export class LevelSorn5_86 extends SornLevel.on(scene) {
 
     this.drag([moon, pillow, dog], {
       tap: 'drop',
-      afterWin: false,
       fits: (thing) => thing === moon && meet(rim, mouth),
       hit: (touch) => {
         this.right(touch);

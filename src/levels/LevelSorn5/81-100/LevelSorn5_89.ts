@@ -53,7 +53,7 @@ export class LevelSorn5_89 extends SornLevel.on(scene) {
       boy.picture = covers(boy, book) ? 'studying' : 'playing';
     };
 
-    this.touch(door, { on: 'press', silent: true, afterWin: false }, letMotherIn);
+    this.touch(door, { on: 'press', silent: true }, letMotherIn);
     this.decoy(desk, { on: 'press', silent: true }, (touch) => {
       if (touch.over(mains)) this.react(computer, 'updating');
       else boy.runIfIdle(wobble(1, 4));
@@ -61,11 +61,10 @@ export class LevelSorn5_89 extends SornLevel.on(scene) {
     this.decoy(wardrobe, { on: 'press', silent: true }, () => {
       if (!dad.active) this.showBriefly(taken);
     });
-    this.touch(computer, { silent: true, afterWin: false }, () => this.react(computer, 'updating'));
+    this.touch(computer, { silent: true }, () => this.react(computer, 'updating'));
     this.drag(boy, {
       axis: 'x',
       within: ({ x }) => Math.abs(x - desk.x) < desk.width / 2,
-      afterWin: false,
       tap: 'nothing',
       miss: 'stay',
       moved: lookBusy,
@@ -73,13 +72,11 @@ export class LevelSorn5_89 extends SornLevel.on(scene) {
     this.drag(book, {
       axis: 'x',
       within: ({ x }) => x >= BOOK_X.min && x <= BOOK_X.max,
-      afterWin: false,
       miss: 'stay',
       moved: lookBusy,
     });
     this.drag(key, {
       to: wardrobe,
-      afterWin: false,
       hit: () => {
         key.active = false;
         sign.picture = 'none';

@@ -39,17 +39,16 @@ export class LevelSorn5_99 extends SornLevel.on(scene) {
 
     this.decoy(door, () => door.runIfIdle(wobble(2, 1)));
     this.drag([dad, bucket, mirror], {
-      afterWin: false,
       fits: (thing) => thing === bucket && meet(middleOf(bucket, 0.5), door),
       hit: splash,
       missed: (_touch, thing) => {
         if (thing === dad) this.react(dad, 'dizzy');
       },
     });
-    this.touch(handle, { on: 'move', afterWin: false }, ({ way }) => {
+    this.touch(handle, 'move', ({ way }) => {
       handle.rotation = Math.max(-SLACK, Math.min(0, way.y));
     });
-    this.touch(handle, { on: 'lift', silent: true, afterWin: false }, () => {
+    this.touch(handle, { on: 'lift', silent: true }, () => {
       handle.rotation = -HANG;
     });
     this.quickTaps(

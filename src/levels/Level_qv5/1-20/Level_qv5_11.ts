@@ -23,7 +23,7 @@ const SMALL = 0.3;
 export class Level_qv5_11 extends FirstLevel.on(scene) {
   openTouch() {
     const { shrinkWords, monkey, stick, stars, spell } = this;
-    this.touch(shrinkWords, { on: 'lift', afterWin: false }, () => {
+    this.touch(shrinkWords, 'lift', () => {
       shrinkWords.runIfIdle(pulse());
       stick.scale -= SHRINKING;
       stick.y -= (SHRINKING * stick.height) / 2; // it stays on the ground
@@ -39,10 +39,9 @@ export class Level_qv5_11 extends FirstLevel.on(scene) {
       this.showBriefly(spell);
     };
     // Also where two fingers come down beside the cudgel, to pinch it.
-    this.touch([monkey, this.node], { afterWin: false }, explain);
+    this.touch([monkey, this.node], explain);
     this.drag(stick, {
       within: 'whole',
-      afterWin: false,
       tap: 'drop',
       miss: 'wrong',
       missed: explain,

@@ -22,9 +22,8 @@ export class Level_qv5_13 extends FirstLevel.on(scene) {
       this.react(man, 'sneezing');
     };
     temperature.z = 1;
-    this.touch(man, { afterWin: false }, () => this.react(man, 'sneezing'));
+    this.touch(man, () => this.react(man, 'sneezing'));
     this.drag(temperature, {
-      afterWin: false,
       tap: sneeze,
       fits: () => temperature.y > temperature.startPos.y,
       hit: (touch) => {
@@ -49,6 +48,6 @@ export class Level_qv5_13 extends FirstLevel.on(scene) {
       coldToo.position = { x: thing.startPos.x * 0.8, y: thing.startPos.y + 115 };
       this.showBriefly(coldToo);
     };
-    this.drag([sun, fire, thermometer], { afterWin: false, tap: sneeze, missed: shiver });
+    this.drag([sun, fire, thermometer], { tap: sneeze, missed: shiver });
   }
 }
