@@ -78,13 +78,17 @@ export async function winWith(styles: readonly HandStyle[], start: Start, soluti
 }
 
 /** Opens a level made for one test: a subclass of `Base` whose `openTouch` calls `wire`. */
-export async function openWith<L extends Level>(Base: abstract new () => L, wire: (level: L) => void): Promise<Play> {
+export async function openWith<L extends Level>(
+  Base: abstract new () => L,
+  wire: (level: L) => void,
+  setup: Setup = {},
+): Promise<Play> {
   class TriedLevel extends (Base as unknown as new () => Level) {
     openTouch() {
       wire(this as unknown as L);
     }
   }
-  const play = await open('StartScene');
+  const play = await open('StartScene', setup);
   library.offer({ tried: async () => ({ scenes: { TriedLevel: async () => ({ TriedLevel }) } }) });
   await library.openBundle('tried');
   await library.fetch('scenes', 'TriedLevel');
