@@ -8,6 +8,17 @@ import type { TextBox } from '#engine/textBox';
 /** The motion sensor's reading while the phone is held upright. */
 export const UPRIGHT: Motion = { x: 0, y: -1, z: 0 };
 
+/** Returns a generator of numbers from 0 up to, not including, 1, which are the same for the same seed. */
+export function seededRandom(seed: number): () => number {
+  let state = seed;
+  return () => {
+    state = (state + 0x6d2b79f5) | 0;
+    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
+    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
+    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
+  };
+}
+
 export interface TestOptions {
   /** The stage's width in design units. Default: 640. */
   readonly width?: number;
@@ -50,20 +61,14 @@ export class TestPlatform implements Platform {
   field: TextBox | undefined;
   /** Called with each sound effect. */
   heard: (sound: string) => void = (sound) => this.sounds.push(sound);
-  #seed: number;
+  /** Returns a random number from 0 up to, not including, 1. */
+  readonly random: () => number;
 
   constructor(private readonly options: TestOptions = {}) {
     this.stored = new Map(Object.entries(options.stored ?? {}));
-    this.#seed = options.seed ?? 1;
+    this.random = seededRandom(options.seed ?? 1);
   }
 
-  random(): number {
-    // A small generator with a good spread, the same for the same seed.
-    this.#seed = (this.#seed + 0x6d2b79f5) | 0;
-    let t = Math.imul(this.#seed ^ (this.#seed >>> 15), 1 | this.#seed);
-    t = (t + Math.imul(t ^ (t >>> 7), 61 | t)) ^ t;
-    return ((t ^ (t >>> 14)) >>> 0) / 4294967296;
-  }
   date(): Date {
     return new Date(this.options.date ?? '2026-01-02T08:00:00Z');
   }

@@ -14,6 +14,7 @@ import { Picture } from '#engine/picture';
 import { AnswerInput } from '#level/scene/levelScene';
 import { gripOf } from '#mechanics/core/bounds';
 import { branch, getsTouch, lineage, middleOf, nodesNamed, ownerAt } from '../test/parts';
+import { seededRandom } from '../test/platform';
 import { type Hand, open, type Play } from '../test/play';
 import { headless } from '../test/player';
 import { perform, splitSetup } from '../test/sentences';
@@ -63,7 +64,8 @@ async function playAtRandom(
   const play = await open(level, { width: NARROWEST, ...setup, seed });
   play.ready().wait(1);
   play.record.length = 0;
-  const chance = random(seed);
+  // Not the seed of the level's own chance: the player's acts would follow that.
+  const chance = seededRandom(seed * 2654435761);
   const done: string[] = [];
   const { root } = play;
   const things = thingsIn(play, sentences).filter(isInReach);
@@ -207,15 +209,4 @@ function clamp(value: number, end: number): number {
 /** A point as plays write it, from the middle of the scene. */
 function words({ x, y }: Point): string {
   return `${Math.round(x - engine.stage.width / 2)}/${Math.round(y - engine.stage.height / 2)}`;
-}
-
-/** A repeatable generator of numbers from 0 to 1. */
-function random(seed: number): () => number {
-  let state = seed * 2654435761;
-  return () => {
-    state = (state + 0x6d2b79f5) | 0;
-    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
-    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
-    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
-  };
 }

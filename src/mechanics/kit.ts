@@ -26,9 +26,10 @@ export {
 } from '#engine/actions';
 export { engine } from '#engine/engine';
 export { isTap, shield } from '#engine/fingers';
-export { holds, type Point } from '#engine/geometry';
+export { type Box, holds, type Point } from '#engine/geometry';
 export { Label } from '#engine/label';
 export { grid, row, stretch } from '#engine/layout';
+export { log } from '#engine/log';
 export { Mask } from '#engine/mask';
 export type { Motion } from '#engine/motion';
 export { Node, worldBox } from '#engine/node';

@@ -14,6 +14,7 @@ interface SceneOptions {
 export const NodeManager = {
   StartSceneName: 'StartScene',
   LevelOrderSelectSceneName: 'LevelSelectSceneV2',
+  /** The start scene, like `StartSceneName`. The level picker's name is `LevelOrderSelectSceneName`. */
   LevelSelectSceneName: 'StartScene',
   loadScene_Start: (options?: SceneOptions): void => loadScene(NodeManager.StartSceneName, options),
   loadScene_LevelOrderSelect: (options?: SceneOptions): void =>

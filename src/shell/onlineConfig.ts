@@ -19,6 +19,11 @@ export const OnlineConfig = {
   /** The names of the events on `gameEvents` after which a listener should read the settings again. */
   Event: { Update: 'OnlineConfigEventUpdate', UpdateStatus: 'OnlineConfigEventUpdateStatus' } as const,
 
+  /** Whether the game has been released. While a host still reviews it, many offers stay hidden. */
+  get isOnMarket(): boolean {
+    return OnlineConfig.Instance.status === ReviewStatus.OnMarket;
+  },
+
   /** Resets `Instance` to the defaults. */
   start(): void {
     OnlineConfig.Instance = onlineSettings();

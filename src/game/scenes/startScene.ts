@@ -58,12 +58,12 @@ const parts = scene({
 /** The path of the privacy panel. That of its details adds a word. */
 const PRIVACY = 'common/PrivacyAgreement/PrivacyAgreement';
 
-const onMarket = () => OnlineConfig.Instance.status === OnlineConfig.Status.OnMarket;
-
 /** Whether a button of `StartEntries` may show. Elsewhere nothing of them is loaded. */
 function hasEntries(): boolean {
   const { feedback, peripheralShowMoreGame } = OnlineConfig.Instance;
-  return onMarket() || Boolean(feedback.kefuIsOpen) || peripheralShowMoreGame || hosts.kuaishou !== undefined;
+  return (
+    OnlineConfig.isOnMarket || Boolean(feedback.kefuIsOpen) || peripheralShowMoreGame || hosts.kuaishou !== undefined
+  );
 }
 
 /** The panel with the details of the privacy agreement. It shows the node again that was hidden for it. */
@@ -223,7 +223,7 @@ export class StartScene extends EagerResRequirer.on(parts) {
   #offers(order: number): boolean {
     const { activeState } = OnlineConfig.Instance.order(order).levelOrderActiveControl;
     const hasLevels = LevelOrderManager.getGameLevelCount(order) > 0;
-    return onMarket() && !this.btnLastNewLevelOrderShowOnly && Boolean(activeState) && hasLevels;
+    return OnlineConfig.isOnMarket && !this.btnLastNewLevelOrderShowOnly && Boolean(activeState) && hasLevels;
   }
 
   /** Loads the buttons of the side services. */

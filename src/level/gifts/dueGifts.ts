@@ -21,8 +21,8 @@ export function whenGiftsAreDue(level: RunningLevel, load: (path: string) => voi
       load('common/StartGift/StartGift');
     });
   const { levelIndex } = level;
-  const { status, startGift3VideoAD: race, startGift8VideoAD } = OnlineConfig.Instance;
-  const onMarket = status === OnlineConfig.Status.OnMarket;
+  const { startGift3VideoAD: race, startGift8VideoAD } = OnlineConfig.Instance;
+  const onMarket = OnlineConfig.isOnMarket;
   // Asked first, since it begins the record of a player who is still before the first packet.
   if (hasRedPacket() && onMarket) load('common/PresentMoney/PresentMoney');
   if (onMarket && race.status && race.levelsShow.includes(levelIndex) && !startGift3ShowedLevels.includes(levelIndex))

@@ -147,7 +147,7 @@ export abstract class ShareGift extends Dialog {
   }
 
   #isRewarded(): boolean {
-    return OnlineConfig.Instance.status === OnlineConfig.Status.OnMarket && this.gift.settings.status;
+    return OnlineConfig.isOnMarket && this.gift.settings.status;
   }
   #offer(): void {
     const [least, most] = this.gift.settings.reward_tipcard;

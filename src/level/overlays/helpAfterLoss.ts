@@ -16,7 +16,7 @@ export function offerHelp(level: RunningLevel): void {
   const bar = topBarOf(level);
   if (bar) showButtons(bar, level.loseTime);
   if (bar && order === 1) pointOut(bar, level);
-  if (onMarket() && level.loseTime === levelStrategyShowAfterLose) {
+  if (OnlineConfig.isOnMarket && level.loseTime === levelStrategyShowAfterLose) {
     addTo(level, 'levels/LevelStrategy', startGiftNodeLocalZOrder);
   }
   if (order < HideLoseTextDataLevels) addTo(level, 'levels/LevelPlayedResultLabel', resultNodeLocalZOrder);
@@ -35,7 +35,7 @@ function showButtons(bar: LevelTopBar, losses: number): void {
 function pointOut(bar: LevelTopBar, { levelIndex, loseTime }: RunningLevel): void {
   if (levelIndex < OnlineConfig.Instance.levelTellShareBubble) {
     if (loseTime >= 4) bar.showTipsButtonBubbleGuideUserUesing();
-  } else if (onMarket() && loseTime % 4 === 0) {
+  } else if (OnlineConfig.isOnMarket && loseTime % 4 === 0) {
     if (loseTime === 4) bar.showShareButtonBubbleTellUserFunction();
     else bar.drawUserAttention(bar.shareButton);
   }
@@ -51,5 +51,3 @@ function addTo(level: RunningLevel, path: string, z: number): void {
     }),
   );
 }
-
-const onMarket = () => OnlineConfig.Instance.status === OnlineConfig.Status.OnMarket;

@@ -15,9 +15,9 @@ type HidingPlace = keyof typeof storageKeys;
 
 /** Whether a key is hidden at `place` in level number `level`: the online settings allow it and it is not yet found. */
 export function hidesKey(place: HidingPlace, level: number): boolean {
-  const { status, useEasterEgg2, easterEggStartLevel2 } = OnlineConfig.Instance;
+  const { useEasterEgg2, easterEggStartLevel2 } = OnlineConfig.Instance;
   return (
-    status === OnlineConfig.Status.OnMarket &&
+    OnlineConfig.isOnMarket &&
     useEasterEgg2 &&
     LevelOrderManager.getCurrentStartType() === 2 &&
     level >= easterEggStartLevel2[place] &&

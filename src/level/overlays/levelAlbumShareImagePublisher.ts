@@ -80,8 +80,7 @@ export class LevelAlbumShareImagePublisher extends Dialog.on(panel) {
       log.info('调试模式下始终出现:截屏生成分享图');
       return true;
     }
-    const onMarket = OnlineConfig.Instance.status === OnlineConfig.Status.OnMarket;
-    return rewardsShares() || (onMarket && ProductConfig.UseRididezoPartnerSdk);
+    return rewardsShares() || (OnlineConfig.isOnMarket && ProductConfig.UseRididezoPartnerSdk);
   }
   #save(path: string | undefined): void {
     const tell = (problem: string) => Modal.showPrimordial('截屏图片', problem);

@@ -31,19 +31,18 @@ it.each<[string, Hosts, number]>([
   const bar = play.root.find(LevelTopBar) as LevelTopBar;
   bar.flyGift.destroy();
   bar.tipsButton.active = bar.addTipsCardButton.active = true;
-  const boxes = buttonsIn(bar.node).map(worldBox);
-  expect(boxes).toHaveLength(buttons);
-  for (const [i, box] of boxes.entries()) {
-    const { x, y, width, height } = box;
-    expect(Math.min(width, height)).toBeGreaterThanOrEqual(75);
-    expect([x >= 0, x + width <= 524, y >= 1136 / 2 + 470 || (y >= 0 && y + height <= 1136 / 2 - 478)]).toEqual([
-      true,
-      true,
-      true,
-    ]);
+  const shown = buttonsIn(bar.node);
+  expect(shown).toHaveLength(buttons);
+  const inset = (button: Node) => shrink(worldBox(button), 0.95, 0.95);
+  for (const [i, button] of shown.entries()) {
+    const { x, y, width, height } = worldBox(button);
+    expect(Math.min(width, height), `the size of ${button.name}`).toBeGreaterThanOrEqual(75);
+    expect(x >= 0 && x + width <= 524, `${button.name} is on the screen`).toBe(true);
+    const isClear = y >= 1136 / 2 + 470 || (y >= 0 && y + height <= 1136 / 2 - 478);
+    expect(isClear, `${button.name} is clear of the scene`).toBe(true);
     // They may touch each other.
-    for (const other of boxes.slice(i + 1))
-      expect(meets(shrink(box, 0.95, 0.95), shrink(other, 0.95, 0.95))).toBe(false);
+    for (const other of shown.slice(i + 1))
+      expect(meets(inset(button), inset(other)), `${button.name} overlaps ${other.name}`).toBe(false);
   }
 });
 

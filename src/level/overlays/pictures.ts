@@ -25,7 +25,7 @@ import { pictures as shell } from '../../shell/pictures';
 const smallbg = shell.commentImage!.smallbg!;
 
 /** Gives an icon of the top bar a box large enough for a finger. */
-const spot = (art: Art, height = 90): Art =>
+const fingerSized = (art: Art, height = 90): Art =>
   art.boxed({ left: -37.5, right: 37.5, bottom: -height / 2, top: height / 2 });
 
 /** A brown icon with a pale outline, which shows only when a level goes dark. */
@@ -33,7 +33,7 @@ const quiet = (sign: Art): Art => sign.shape('#8C5F48').ink('paper').centre();
 
 /** A brown icon of the top bar, with its caption below. */
 const named = (sign: Art, caption: string): Art =>
-  spot(group(quiet(sign).at(0, 12), word(caption, 22, { colour: '#8C5F48' }).at(0, -20)));
+  fingerSized(group(quiet(sign).at(0, 12), word(caption, 22, { colour: '#8C5F48' }).at(0, -20)));
 
 /** A small button below the scene. */
 const low = (sign: Art, caption: string, { width, fontSize } = { width: 94, fontSize: 19 }): Art =>
@@ -93,11 +93,11 @@ export const pictures: Record<string, Record<string, Art | readonly Art[]>> = {
     replay: named(icon('replay', 32), '重玩'),
     skip: named(melt(fill('M-15 -11L4 0L-15 11Z', 'white', 7), stroke('M14 -11V11', 7, 'white')), '跳过'),
     rename: draw('✏️', 26),
-    bulb: spot(icon('hint', 84).ink().centre()),
+    bulb: fingerSized(icon('hint', 84).ink().centre()),
     tips: low(marked(icon('hint', 30), draw('🎬', 18)), '提示'),
     badge: rect(50, 24, 'lemon', 12).ink('ink', 2.5),
     addKey: low(marked(icon('key', 28), draw('➕', 16).tint('green')), '加提示卡'),
-    keys: spot(rect(74, 36, 'white', 18).ink('sandDeep', 3).at(0, -21)),
+    keys: fingerSized(rect(74, 36, 'white', 18).ink('sandDeep', 3).at(0, -21)),
     key: icon('key', 24),
     share: low(icon('share', 28), '群友助攻'),
     record: low(draw('🎥', 30), '录屏'),

@@ -36,8 +36,7 @@ export interface AnswerOptions {
 }
 
 /** Whether the online settings reward shares. */
-export const rewardsShares = (): boolean =>
-  OnlineConfig.Instance.status === OnlineConfig.Status.OnMarket && OnlineConfig.Instance.encourageShare;
+export const rewardsShares = (): boolean => OnlineConfig.isOnMarket && OnlineConfig.Instance.encourageShare;
 
 /** Returns whether sharing is paused, and tells the player if it is. */
 export function isSharePaused({ pause, pause_title }: SharePause): boolean {

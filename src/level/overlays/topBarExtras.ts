@@ -130,8 +130,7 @@ export function offerExtras(bar: Extras, level: number): void {
 function offerKey(bar: Extras, level: number): void {
   const order = LevelOrderManager.getCurrentStartType();
   const { addTipsCardInGame } = OnlineConfig.Instance.order(order).leveltopbarButtonShow;
-  const onMarket = OnlineConfig.Instance.status === OnlineConfig.Status.OnMarket;
-  if (!onMarket || !addTipsCardInGame.includes(level)) return;
+  if (!OnlineConfig.isOnMarket || !addTipsCardInGame.includes(level)) return;
   const variant = Math.floor(4 * engine.random());
   bar.addTipsCardButton2.show(bar.addressOf(`levelTopbarImage.addTipsCardInGameArr.${variant}`));
   bar.addTipsCardButton2.active = true;

@@ -66,7 +66,7 @@ function earnByShare(earned: Earned): void {
   const { pause, pause_title, fail, notGroup, sameGroup } = encourageShareButtonOnMarket;
   // Where no host can share, no answer would ever come.
   if (isSharePaused({ pause: hosts.weChat?.share ? pause : 1, pause_title })) return;
-  const isRewarded = () => OnlineConfig.Instance.status === OnlineConfig.Status.OnMarket;
+  const isRewarded = () => OnlineConfig.isOnMarket;
   const tips = { failed_tips: fail, not_qun_tips: notGroup, same_qun_tips: sameGroup };
   const answers = rewardAnswers(tips, () => earned('share'), { seconds: 3, failSeconds: 2.3, isRewarded });
   // For share services that tell no more than how a share ended.

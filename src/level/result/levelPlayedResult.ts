@@ -224,10 +224,10 @@ export class LevelPlayedResult extends Dialog.on(resultScene) {
   }
 
   #delayNextButton(): void {
-    const { levelWinNextButton, status } = OnlineConfig.Instance;
+    const { levelWinNextButton } = OnlineConfig.Instance;
     if (!levelWinNextButton.show) return;
     AdUtils.instance.hideBanner();
-    if (status !== OnlineConfig.Status.OnMarket) {
+    if (!OnlineConfig.isOnMarket) {
       showNativeAd(this, false);
       return;
     }
@@ -238,8 +238,8 @@ export class LevelPlayedResult extends Dialog.on(resultScene) {
     });
   }
   #showAdOrShare(): void {
-    const { status, autoShareVideoLevels } = OnlineConfig.Instance;
-    if (status === OnlineConfig.Status.OnMarket && autoShareVideoLevels.includes(this.levelIndex)) {
+    const { autoShareVideoLevels } = OnlineConfig.Instance;
+    if (OnlineConfig.isOnMarket && autoShareVideoLevels.includes(this.levelIndex)) {
       this.after(0.5, autoShareVideo);
       return;
     }

@@ -33,7 +33,7 @@ export class VideoNext {
    * Starts the countdown if the offer is due: at once, or after the banner's delay where the online settings have one.
    */
   begin(): void {
-    if (OnlineConfig.Instance.status !== OnlineConfig.Status.OnMarket) return;
+    if (!OnlineConfig.isOnMarket) return;
     const { nextSubject } = OnlineConfig.Instance.levelAdjustBannerAD;
     const level = GameConfig.Instance.getCurrentLevel();
     if (!nextSubject.status || level < nextSubject.delayShowSmallLevel) {
@@ -80,11 +80,11 @@ export class VideoNext {
     return OnlineConfig.Instance.levelPlayedResultWinVideoAD.adjustNextBtnState;
   }
   #isDue(): boolean {
-    const { status, levelVideoADStatus } = OnlineConfig.Instance;
+    const { levelVideoADStatus } = OnlineConfig.Instance;
     const first = Math.max(GameConfig.Instance.adjustWinLayer.levelIndex, this.#settings.delayShowSmallLevel);
     return (
       LevelOrderManager.getCurrentStartType() === 1 &&
-      status === OnlineConfig.Status.OnMarket &&
+      OnlineConfig.isOnMarket &&
       levelVideoADStatus.PlayedResultWin &&
       AdUtils.instance.isReadyShowVideoLevelPlayedResultWin() &&
       this.#settings.timeToDisplayedVideoBtn > 0 &&

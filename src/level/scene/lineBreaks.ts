@@ -2,8 +2,6 @@
 import type { Label } from '#engine/label';
 import { lineWidth, textSize } from '#engine/text';
 
-/** The font size below which `fitText` does not go. */
-const SMALLEST = 18;
 const COMMA = /[，。！？：；、～~,.!?:;]/;
 
 /**
@@ -32,7 +30,7 @@ export function balanceLines(label: Label): void {
 }
 
 /**
- * Sets a label's text at the largest font size at which it fits into `width` by `height` units, but at least 18.
+ * Sets a label's text at the largest font size at which it fits into `width` by `height` units.
  * @param largest The font size to try first. Default: 34.
  */
 export function fitText(label: Label, text: string, width: number, height: number, largest = 34): void {
@@ -41,7 +39,7 @@ export function fitText(label: Label, text: string, width: number, height: numbe
     return size.width <= width && size.height <= height;
   };
   let fontSize = largest;
-  while (fontSize > SMALLEST && !fits(fontSize)) fontSize -= 2;
+  while (!fits(fontSize)) fontSize -= 2;
   Object.assign(label, { fontSize, maxWidth: width, text });
   balanceLines(label);
 }

@@ -35,8 +35,8 @@ export const fingersOn = (thing: Node): number => holdersOf(thing).length;
 /** Whether a finger that came down on `thing` itself is still down, wherever it is now. False for a hidden thing. */
 export const held = (thing: Node): boolean => thing.inPlay && fingersOn(thing) > 0;
 
-/** The options of `carry`. */
-export interface CarryOptions {
+/** The options of `followFinger`. */
+export interface FollowOptions {
   /** Only the finger that holds this lock moves the thing. Default: every finger does. */
   readonly lock?: FingerLock | undefined;
   /** Whether the thing follows this event's finger. */
@@ -64,7 +64,7 @@ export interface CarryOptions {
 }
 
 /** Makes `thing` follow the finger, and sets its `startPos` to where it stands now. */
-export function carry(level: Component, thing: Node, options: CarryOptions): void {
+export function followFinger(level: Component, thing: Node, options: FollowOptions): void {
   const { lock, follows, within = () => true, axis, picked, moved, blocked, dropped, capture = false } = options;
   thing.startPos = thing.position;
   let pickedAt = thing.position;

@@ -41,7 +41,7 @@ export const covers = (outer: Node | Box, inner: Node | Box): boolean => holds(b
  * @example
  * if (meet(ball, middleOf(basket, 0.5))) this.right(basket);
  */
-export const middleOf = (thing: Node, width: number, height = width): Box => shrink(deepBox(thing), width, height);
+export const middleOf = (thing: Node | Box, width: number, height = width): Box => shrink(boxOf(thing), width, height);
 /** Whether the anchors of two things (as a rule their middles) are less than `limit` units apart on the screen. */
 export const near = (a: Node, b: Node, limit: number): boolean =>
   distance(a.toWorld({ x: 0, y: 0 }), b.toWorld({ x: 0, y: 0 })) < limit;

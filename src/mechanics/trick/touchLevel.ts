@@ -4,7 +4,7 @@ import { isTap, phases } from '#engine/fingers';
 import { type Box, holds, type Point } from '#engine/geometry';
 import { deepBox, Node } from '#engine/node';
 import type { Sound } from '#level/level';
-import { carry, FingerLock, glide, spread } from '../core/gestures';
+import { FingerLock, followFinger, glide, spread } from '../core/gestures';
 import { JudgedLevel } from '../core/judgedLevel';
 import { meet, meetAlone } from '../core/overlap';
 import type { DragTap, Manners, Miss, Moment, Within } from './manners';
@@ -219,7 +219,7 @@ export abstract class TouchLevel extends JudgedLevel {
       const answers = () => !this.gameOver && (options.when?.(thing) ?? true);
       const moves = () => options.moves?.(thing) ?? true;
       this.#stopBubbling(thing, answers);
-      carry(this, thing, {
+      followFinger(this, thing, {
         lock: options.oneFinger ? this.#dragLock : fingers === 2 ? new FingerLock() : undefined,
         axis: options.axis,
         follows: (event) => answers() && moves() && (event.taken || event.fingers.length >= fingers),

@@ -6,7 +6,16 @@ import { holds, meets } from '#engine/geometry';
 import { log } from '#engine/log';
 import { type Node, worldBox } from '#engine/node';
 import { hosts } from '#hosts/hosts';
-import { carry, distance, holdersOf, lengthOf, type Progress, reportHold, Strokes, wornShare } from '../core/gestures';
+import {
+  distance,
+  followFinger,
+  holdersOf,
+  lengthOf,
+  type Progress,
+  reportHold,
+  Strokes,
+  wornShare,
+} from '../core/gestures';
 import { type ElementOptions, type FingerListener, WriteTapAndDrag, type WrongOptions } from './tapAndDrag';
 
 declare module '#engine/node' {
@@ -194,7 +203,7 @@ export abstract class WriteRubSwipeHold extends WriteTapAndDrag {
     const rubs = (event: FingerEvent) => !this.gameOver && event.fingers.length < 2;
     node.isRubOver = false;
     this.stopPropagationIfAsked(options);
-    carry(this, node, {
+    followFinger(this, node, {
       follows: (event) => needMovePostion && rubs(event),
       picked: (event) => options.startCallback?.(event),
       dropped: (event) => options.endCallback?.(event),

@@ -4,7 +4,7 @@ import type { Point } from '#engine/geometry';
 import { row } from '#engine/layout';
 import type { Node } from '#engine/node';
 import { beyondEdge, furthest } from '../core/bounds';
-import { carry, FingerLock, fingersOn, glide } from '../core/gestures';
+import { FingerLock, fingersOn, followFinger, glide } from '../core/gestures';
 import { WriteImages } from './images';
 
 declare module '#engine/node' {
@@ -297,7 +297,7 @@ export abstract class WriteTapAndDrag extends WriteImages {
     };
 
     this.stopPropagationIfAsked(options, useCapture);
-    carry(this, node, {
+    followFinger(this, node, {
       lock: singlePoint ? this.currentTouch_SORN : undefined,
       capture: useCapture,
       average: options.twoFinger,

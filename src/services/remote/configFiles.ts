@@ -112,10 +112,9 @@ let cancelInterstitials = () => {};
 
 /** Shows an interstitial from time to time, wherever the player is, once the game is on the market. */
 function showInterstitials(): void {
-  const { status, anyPlaceInterstitialAD } = OnlineConfig.Instance;
-  const { delay, interval } = anyPlaceInterstitialAD;
+  const { delay, interval } = OnlineConfig.Instance.anyPlaceInterstitialAD;
   cancelInterstitials();
-  if (status !== OnlineConfig.Status.OnMarket || !(delay > 0 && interval > 0)) return;
+  if (!OnlineConfig.isOnMarket || !(delay > 0 && interval > 0)) return;
   const show = () => {
     AdUtils.instance.showInterstitialAnyPlace();
     cancelInterstitials = engine.later(interval, show);

@@ -79,8 +79,8 @@ export class StartEntries extends EagerResRequirer.on(parts) {
 
   /** Shows the buttons whose service is switched on. */
   updateButtons(): void {
-    const { status, compensateStorageClearError, feedback, peripheralShowMoreGame } = OnlineConfig.Instance;
-    const onMarket = status === OnlineConfig.Status.OnMarket;
+    const { compensateStorageClearError, feedback, peripheralShowMoreGame } = OnlineConfig.Instance;
+    const onMarket = OnlineConfig.isOnMarket;
     const offered: readonly (readonly [Node, boolean])[] = [
       [this.top50Video, onMarket && isOffered(paths.ranking)],
       [this.compensateStorageClearError, onMarket && compensateStorageClearError],

@@ -1,5 +1,4 @@
-import { log } from '#engine/log';
-import { area, FirstLevel, levelScene, moveTo, picture, row, together, turnTo, wait } from '#kit';
+import { area, FirstLevel, levelScene, log, moveTo, picture, row, together, turnTo, wait } from '#kit';
 
 const scene = levelScene(
   { title: '老王的鱼钩丢了，怎么办' },

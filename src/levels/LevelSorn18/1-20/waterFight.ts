@@ -1,5 +1,5 @@
 /** The rules of a water fight, without its nodes: aiming, and what becomes of a shot. */
-import { type Box, holds, meets, type Point, shrink } from '#engine/geometry';
+import { type Box, holds, meet, middleOf, type Point } from '#kit';
 
 const bearing = ({ x, y }: Point): number => (-Math.atan2(y, x) * 180) / Math.PI;
 
@@ -24,9 +24,8 @@ export function fateOf(
   shot: Box,
   { screen, target, board, umbrella, umbrellaRaised }: Range,
 ): 'hit' | 'ended' | 'flying' {
-  const middle = { x: shot.x + shot.width / 2, y: shot.y + shot.height / 2 };
-  if (!holds(screen, middle)) return 'ended';
-  if (meets(shot, target)) return 'hit';
-  const shield = umbrellaRaised ? shrink(umbrella, 0.25, 1) : umbrella;
-  return meets(shot, shield) || meets(shot, board) ? 'ended' : 'flying';
+  if (!holds(screen, middleOf(shot, 0))) return 'ended';
+  if (meet(shot, target)) return 'hit';
+  const shield = umbrellaRaised ? middleOf(umbrella, 0.25, 1) : umbrella;
+  return meet(shot, shield) || meet(shot, board) ? 'ended' : 'flying';
 }

@@ -1,5 +1,4 @@
-import { log } from '#engine/log';
-import { fadeTo, lengthOf, levelScene, picture, SornLevel, wobble } from '#kit';
+import { fadeTo, lengthOf, levelScene, log, picture, SornLevel, wobble } from '#kit';
 
 const scene = levelScene('三只白熊里混进了一只熊猫，快揭穿它！', {
   bakery: picture('bakery', { y: -40 }),

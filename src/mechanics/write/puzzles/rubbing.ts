@@ -2,7 +2,7 @@
 import { type FingerEvent, isTap, shield } from '#engine/fingers';
 import { meets } from '#engine/geometry';
 import { type Node, worldBox } from '#engine/node';
-import { carry, Strokes } from '../../core/gestures';
+import { followFinger, Strokes } from '../../core/gestures';
 import type { ElementOptions } from '../tapAndDrag';
 import type { WriteLevel } from '../writeLevel';
 
@@ -42,7 +42,7 @@ export function rubAway(level: WriteLevel, options: RubTargetCrash1Options): voi
   beginAnew();
 
   if (options.stopPropagation) shield(rubber);
-  carry(level, rubber, {
+  followFinger(level, rubber, {
     follows: rubs,
     picked: (event) => options.startCallback?.(event),
     dropped: (event) => options.endCallback?.(event),
