@@ -1,6 +1,6 @@
 /** The start scene's buttons for side services: the followed account, the ranking, more games and the like. */
 import { onClick } from '#engine/button';
-import type { Component } from '#engine/component';
+import type { PrefabPath } from '#engine/loader';
 import type { Node } from '#engine/node';
 import { button, scene } from '#engine/scene';
 import type { StartScene } from '#game/scenes/startScene';
@@ -27,7 +27,7 @@ const paths = {
   ranking: 'common/Top50Video/Top50Video',
   compensation: 'common/StartCompensateStorageClearError/StartCompensateStorageClearError',
   exchange: 'levels/LevelExchange',
-};
+} as const;
 
 /**
  * Where the buttons that show stand, one after the other: in the sky, between the widest roofs and the edge of the
@@ -50,12 +50,6 @@ const parts = scene({
   // Always in one place, since the host's button over it doesn't move.
   moreGamesBtnNode: moreGames({ x: -212, y: -404, scale: 0.88 }),
 });
-
-/** What the start scene asks of `LevelTipsCards`. */
-interface KeysDialog extends Component {
-  setShowScene(screen: 'startScene'): void;
-  opened(): void;
-}
 
 /** The buttons for side services. The start scene loads them only where one of them may show. */
 export class StartEntries extends EagerResRequirer.on(parts) {
@@ -119,7 +113,7 @@ export class StartEntries extends EagerResRequirer.on(parts) {
   openTipsCards(): void {
     openPanel(this.startScene, 'levels/LevelTipsCards', {
       opened(panel) {
-        const dialog = panel.components[0] as KeysDialog;
+        const dialog = panel.components[0];
         dialog.setShowScene('startScene');
         dialog.opened();
       },
@@ -185,7 +179,7 @@ export class StartEntries extends EagerResRequirer.on(parts) {
     else Toast.show(question);
   }
 
-  #open(path: string, z?: number): void {
+  #open(path: PrefabPath, z?: number): void {
     AudioManager.Instance.playEffectWX(AudioManager.AudioName.click);
     openPanel(this.startScene, path, { ...(z && { z }) });
   }
