@@ -6,6 +6,7 @@ import { library, loadPrefab, preloadScene } from '#engine/loader';
 import { log } from '#engine/log';
 import type { Node } from '#engine/node';
 import { area, button, label, layer, picture, scene } from '#engine/scene';
+import type { StartScreen } from '#grow/eggs/screens';
 import { hosts } from '#hosts/hosts';
 import { GROW_PANEL, hideWives } from '#level/growthHooks';
 import { preloadLevel } from '#level/nextLevel';
@@ -69,7 +70,7 @@ function hasEntries(): boolean {
 const visited = new WeakSet<object>();
 
 /** The title screen. From here the player continues the main level order, or chooses another. */
-export class StartScene extends EagerResRequirer.on(parts) {
+export class StartScene extends EagerResRequirer.on(parts) implements StartScreen {
   /** The number of the current level order: another name for `LevelOrderManager.currentOrder`. */
   static get currentStartLevelOrder(): number {
     return LevelOrderManager.currentOrder;

@@ -15,6 +15,7 @@ import { Toast } from '#shell/toast';
 import { loadDialog } from '#shell/waitingSign';
 import { point } from '../celebrate';
 import { EasterEggWifeStyle, easterEggs } from '../eggs/easterEggWifeStyle';
+import type { GrowPanel } from '../eggs/screens';
 import { garden } from '../garden/garden';
 import { heroFigure, heroManager } from '../hero/heroManager';
 import { houseFigure } from '../house/houseManager';
@@ -71,7 +72,7 @@ const parts = scene({
 });
 
 /** The panel of hero, house and wives on the start scene. */
-export class StartSceneGrowSystem extends EagerResRequirer.on(parts) {
+export class StartSceneGrowSystem extends EagerResRequirer.on(parts) implements GrowPanel {
   /** Sent when the panel has published the tables of the grow system. */
   static readonly EventLoadedData = GrowDataEvent.loaded;
   /** Sent when the operators' level settings have changed the ladders. */

@@ -1,9 +1,9 @@
 /** The start scene's buttons for side services: the followed account, the ranking, more games and the like. */
 import { onClick } from '#engine/button';
+import type { Component } from '#engine/component';
 import type { PrefabPath } from '#engine/loader';
 import type { Node } from '#engine/node';
 import { button, scene } from '#engine/scene';
-import type { StartScene } from '#game/scenes/startScene';
 import { LevelExchange } from '#grow/exchange/levelExchange';
 import { hosts } from '#hosts/hosts';
 import { onAudibleClick } from '#level/overlays/dialog';
@@ -19,6 +19,8 @@ import { OnlineConfig } from '#shell/onlineConfig';
 import { EagerResRequirer } from '#shell/resRequirer';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { Toast } from '#shell/toast';
+import type { StartSceneStyle } from '../../scenes/startSceneStyle';
+import type { Valley } from '../../scenes/valley/valley';
 import { openPanel } from '../openPanel';
 import { Top50VideeUtils } from '../ranking/top50VideeUtils';
 
@@ -54,7 +56,7 @@ const parts = scene({
 /** The buttons for side services. The start scene loads them only where one of them may show. */
 export class StartEntries extends EagerResRequirer.on(parts) {
   /** The scene that the buttons belong to. */
-  startScene!: StartScene;
+  startScene!: Component & { readonly style: StartSceneStyle; readonly valley: Valley };
   /** Whether the host has told who follows the account. */
   #knowsFollower = false;
 
