@@ -5,7 +5,6 @@ import { fitAround, row } from '#engine/layout';
 import { loadPrefab, type PrefabNode, type PrefabPath } from '#engine/loader';
 import { Node } from '#engine/node';
 import { INK, label, layer, plate, scene } from '#engine/scene';
-import type { ResRequirer } from './resRequirer';
 
 /** The seconds of a wait after which the sign appears. */
 const SIGN_AFTER = 1;
@@ -91,4 +90,4 @@ export function loadDialog<Path extends PrefabPath>(path: Path, done: (root?: Pr
 }
 
 const isReady = ({ components: [dialog] }: Node): boolean =>
-  (dialog as Partial<ResRequirer>).isAllUsefulResHasData?.() ?? true;
+  (dialog as { isAllUsefulResHasData?(): boolean }).isAllUsefulResHasData?.() ?? true;
