@@ -5,7 +5,7 @@
 import { unregisterPictures } from '#catalogue/resUtils';
 import { engine, TICK } from '#engine/engine';
 import type { Point } from '#engine/geometry';
-import { library, loadPrefab, openScene, sceneName } from '#engine/loader';
+import { library, loadPrefab, openScene, type PrefabPath, sceneName } from '#engine/loader';
 import { type Motion, setMotion } from '#engine/motion';
 import { Node } from '#engine/node';
 import { onSceneReady, Play } from '#play';
@@ -246,7 +246,7 @@ async function open(address: string): Promise<void> {
   if (!library.hasScene(scene)) throw new Error(`There is no scene "${scene}"`);
   if (!(await new Promise((resolve) => openScene(scene, resolve)))) throw new Error(`"${scene}" did not open`);
   if (!dialog) return;
-  const root = await new Promise<Node | undefined>((resolve) => loadPrefab(dialog, resolve));
+  const root = await new Promise<Node | undefined>((resolve) => loadPrefab(dialog as PrefabPath, resolve));
   if (!root) throw new Error(`There is no dialog "${dialog}"`);
   engine.root?.add(root, { z: Number.POSITIVE_INFINITY });
   const component = root.components[0] as unknown as Record<string, ((...args: unknown[]) => void) | undefined>;

@@ -24,6 +24,28 @@ export interface Bundle {
   /** Called once, when the bundle has loaded. */
   readonly opened?: () => void;
 }
+
+/**
+ * The component of each prefab, by path: `LevelTips` for `levels/LevelTips`. Each list of prefabs adds its own, so that
+ * they are known here without an import.
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: the lists fill it
+export interface Prefabs {}
+/** The path of a prefab that the game has. */
+export type PrefabPath = keyof Prefabs;
+/** What a list of prefabs adds to `Prefabs`. */
+export type ComponentsOf<List extends Readonly<Record<string, Lazy>>> = {
+  readonly [Path in keyof List]: Awaited<ReturnType<List[Path]>> extends Record<LastWord<Path>, new () => infer C>
+    ? C
+    : never;
+};
+type LastWord<Path> = Path extends `${string}/${infer Rest}` ? LastWord<Rest> : Path & string;
+
+/** The node of a prefab. Its first component is the prefab's own. */
+export interface PrefabNode<Path extends PrefabPath> extends Node {
+  readonly components: readonly [Prefabs[Path], ...Component[]];
+}
+
 type ComponentClass = (new () => Component) & Pick<typeof Component, 'beforeBuild'>;
 
 /** Seconds after which the code of a scene or a prefab counts as failed. Bundles are far larger and have no limit. */
@@ -67,7 +89,7 @@ export class Library {
     for (const bundle of this.#open.values()) {
       const load = bundle[group]?.[path];
       if (!load) continue;
-      const name = path.split('/').at(-1) as string;
+      const name = lastWord(path);
       const [module] = await Promise.all([
         importModule(load, MODULE_TIMEOUT),
         bundle.needs ? this.openBundle(bundle.needs, MODULE_TIMEOUT) : undefined,
@@ -155,19 +177,24 @@ export function loadBundle(bundle: string, done: (ok: boolean) => void = () => {
   library.request(`bundle "${bundle}"`, library.isOpen(bundle), () => library.openBundle(bundle), done);
 }
 
+const lastWord = (path: string): string => path.split('/').at(-1) as string;
 const prefabKey = (path: string): string => `prefab "${path}"`;
 
 /**
  * Loads a prefab and gives `done` a new node tree of it, not yet in the scene, or undefined if that fails. Code that
  * doesn't load is also announced on `gameEvents`, as `'missing'`.
  */
-export function loadPrefab(path: string, done: (root?: Node) => void): void {
+export function loadPrefab<Path extends PrefabPath>(path: Path, done: (root?: PrefabNode<Path>) => void): void {
   const load = () => library.fetch('prefabs', path);
   library.request(prefabKey(path), library.classOf(path) !== undefined, load, (ok) => {
     if (!ok) gameEvents.send('missing', path);
-    done(ok ? attempt(`Building prefab "${path}"`, () => make(path)) : undefined);
+    done(ok ? attempt(`Building prefab "${path}"`, () => make(path) as PrefabNode<Path>) : undefined);
   });
 }
+
+/** Returns the component of a prefab that lies directly in `parent`. Default: in the running scene's root. */
+export const findPrefab = <Path extends PrefabPath>(path: Path, parent = engine.root): Prefabs[Path] | undefined =>
+  parent?.child(lastWord(path))?.components[0] as Prefabs[Path] | undefined;
 
 /** Loads a scene's code without opening the scene. `done` receives whether it worked. */
 export function preloadScene(scene: string, done: (ok: boolean) => void = () => {}): void {
@@ -218,7 +245,7 @@ export const sceneName = (): string => library.scene;
 
 function make(path: string, fields: Partial<Node> = {}): Node {
   const Class = library.classOf(path) as ComponentClass;
-  const kind = path.split('/').at(-1) as string;
+  const kind = lastWord(path);
   const root = Object.assign(new Node(), { name: kind }, fields);
   root.attach(Class, { kind });
   return root;

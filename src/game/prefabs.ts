@@ -1,8 +1,8 @@
 /** Registers the panels of this layer's screens, so that `loadPrefab` finds them. */
-import type { Lazy } from '#engine/loader';
+import type { ComponentsOf, Lazy } from '#engine/loader';
 
 /** The module of each panel, by prefab path. Each is loaded on first use. */
-export const gamePrefabs: Readonly<Record<string, Lazy>> = {
+export const gamePrefabs = {
   'common/StartEntries/StartEntries': () => import('./panels/entries/startEntries'),
   'common/StartCompensateStorageClearError/StartCompensateStorageClearError': () =>
     import('./panels/compensation/startCompensateStorageClearError'),
@@ -11,4 +11,8 @@ export const gamePrefabs: Readonly<Record<string, Lazy>> = {
   'common/PrivacyAgreement/PrivacyAgreement': () => import('./panels/privacy/privacyAgreement'),
   'common/PrivacyAgreement/PrivacyAgreementDetails': () => import('./panels/privacy/privacyAgreementDetails'),
   'common/Feedback/Feedback': () => import('./panels/feedback/feedback'),
-};
+} satisfies Readonly<Record<string, Lazy>>;
+
+declare module '#engine/loader' {
+  interface Prefabs extends ComponentsOf<typeof gamePrefabs> {}
+}

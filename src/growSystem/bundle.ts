@@ -1,9 +1,9 @@
 /** The prefabs of the grow system's bundle. Each is loaded on first use. */
-import type { Lazy } from '#engine/loader';
+import type { ComponentsOf, Lazy } from '#engine/loader';
 import { log } from '#engine/log';
 import { GROW_PANEL, growth } from '#level/growthHooks';
 
-export const prefabs: Readonly<Record<string, Lazy>> = {
+export const prefabs = {
   'common/FindEasterEgg/FindEasterEgg': () => import('./exchange/findEasterEgg'),
   [GROW_PANEL]: () => import('./panel/startSceneGrowSystem'),
   'common/GrowSystem/prefab/growSystemListItem': () => import('./lists/growSystemListItem'),
@@ -16,7 +16,11 @@ export const prefabs: Readonly<Record<string, Lazy>> = {
   'common/GrowSystem/prefab/upgradeHousePrefab': () => import('./dialogs/upgradeHousePrefab'),
   'common/GrowSystem/prefab/wivePrefab': () => import('./dialogs/wivePrefab'),
   'levels/LevelExchange': () => import('./exchange/levelExchange'),
-};
+} satisfies Readonly<Record<string, Lazy>>;
+
+declare module '#engine/loader' {
+  interface Prefabs extends ComponentsOf<typeof prefabs> {}
+}
 
 /** Lets levels and screens offer wives. The code for it is loaded on first use. */
 export function opened(): void {

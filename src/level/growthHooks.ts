@@ -1,8 +1,5 @@
 /** The hooks through which levels and screens reach the grow system, which lies in a higher layer. */
-
-import type { Component } from '#engine/component';
 import { attempt } from '#engine/log';
-import type { Node } from '#engine/node';
 
 /** The questions that a level asks the grow system about the player's hero, house and wives. */
 export interface UpgradeRule {
@@ -84,18 +81,10 @@ export function offerLevelWife(level: { readonly levelIndex: number }, name: str
 /** The prefab path of the start scene's panel, where upgrades are made. */
 export const GROW_PANEL = 'common/GrowSystem/StartSceneGrowSystem';
 
-/** What the start scene knows of that panel. */
-export interface GrowPanel extends Component {
-  readonly hero: Component;
-  readonly house: Component;
-  /** The button of the garden. */
-  readonly wifeLayerOtherBtnNode: Node;
-}
-
 /** A dialog of the grow system that announces an upgrade. */
 interface Prompt {
   /** The prefab path of the dialog. */
-  readonly path: string;
+  readonly path: `common/GrowSystem/prefab/upgrade${'HeroPrefab' | 'HousePrefabTips' | 'WifePrefabTips'}`;
   /** Saves that the player has seen the prompt, so that it is not shown again. */
   readonly markShown?: () => void;
 }

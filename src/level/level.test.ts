@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest';
-import { library, openScene, sceneName, startLibrary } from '#engine/loader';
+import { findPrefab, library, openScene, sceneName, startLibrary } from '#engine/loader';
 import { findHosts } from '#hosts/hosts';
 import { open, type Play } from '#play';
 import { openWith } from '#plays';
@@ -47,8 +47,7 @@ it('plays on after a loss, shows one consoling sentence at a time, and adds help
   expect(play.record.at(-1)).toBe('won');
   expect(play.wait(0.1).root.child('LevelPlayedResultLabel')).toBeUndefined();
 });
-const findBar = (play: Play) =>
-  play.root.child('LevelTopBar')?.components[0] as unknown as Record<'tipsButton' | 'addTipsCardButton', Level['node']>;
+const findBar = (play: Play) => findPrefab('levels/LevelTopBar', play.root)!;
 
 it('stands still above a banner that is replaced or hidden for a while, until the next scene has none', async () => {
   const play = await enter();

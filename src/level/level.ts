@@ -2,7 +2,7 @@
 import type { Step } from '#engine/actions';
 import { deviceEvents, gameEvents, type Unsubscribe } from '#engine/events';
 import type { Point } from '#engine/geometry';
-import { beforeNextScene, library, loadPrefab } from '#engine/loader';
+import { beforeNextScene, library, loadPrefab, type PrefabNode } from '#engine/loader';
 import { log } from '#engine/log';
 import type { Motion } from '#engine/motion';
 import type { Node, NodeEvent } from '#engine/node';
@@ -28,7 +28,6 @@ import {
   topBarOf,
 } from './overlays/loadOverlays';
 import type { Mark } from './overlays/marks';
-import type { LevelPlayedResult } from './result/levelPlayedResult';
 import { openResult, openWinResult, preloadResults, stopRecording } from './result/openResult';
 import type { LevelPlayedResultType, RunningLevel } from './runningLevel';
 
@@ -235,8 +234,8 @@ export abstract class Level extends ResRequirer implements RunningLevel {
   }
 
   /** Fills a result dialog, which lies in the level already, and shows it after `delay` seconds. */
-  setResultNode(node: Node, type: LevelPlayedResultType, delay: number): void {
-    const dialog = node.components[0] as LevelPlayedResult;
+  setResultNode(node: PrefabNode<'levels/LevelPlayedResult'>, type: LevelPlayedResultType, delay: number): void {
+    const [dialog] = node.components;
     dialog.setLevelResult(type, this.levelIndex);
     dialog.showDelay(delay);
   }
@@ -306,12 +305,18 @@ export abstract class Level extends ResRequirer implements RunningLevel {
     this.after(delay, () => this.setAccelerometerEnabled(false));
   }
 
-  #showMark(path: string, at: Point, scale: number, parent: Node, options: Partial<Mark> = {}): void {
+  #showMark(
+    path: 'levels/rightSprite' | 'levels/errorSprite',
+    at: Point,
+    scale: number,
+    parent: Node,
+    options: Partial<Mark> = {},
+  ): void {
     loadPrefab(
       path,
       this.guard((root) => {
         if (!root) return;
-        Object.assign(root.components[0] as Mark, options);
+        Object.assign(root.components[0], options);
         Object.assign(root, { position: at, scale: scale || 0.5 });
         parent.add(root, { z: resultIconSpriteLocalZOrder });
       }),

@@ -1,8 +1,8 @@
 /** Registers the dialogs and marks of this layer, so that `loadPrefab` finds them. */
-import type { Lazy } from '#engine/loader';
+import type { ComponentsOf, Lazy } from '#engine/loader';
 
 /** The module of each dialog and mark of the levels, by prefab path. Each is loaded on first use. */
-export const levelPrefabs: Readonly<Record<string, Lazy>> = {
+export const levelPrefabs = {
   'levels/rightSprite': () => import('./overlays/marks'),
   'levels/errorSprite': () => import('./overlays/marks'),
   'levels/LevelPlayedResult': () => import('./result/levelPlayedResult'),
@@ -26,4 +26,8 @@ export const levelPrefabs: Readonly<Record<string, Lazy>> = {
   'common/TipsCardsReceiver/TipsCardsReceiver': () => import('./overlays/tipsCardsReceiver'),
   'common/PresentMoney/PresentMoney': () => import('./redPacket/presentMoney'),
   'common/PresentMoney/PresentMoneyButton': () => import('./redPacket/presentMoneyButton'),
-};
+} satisfies Readonly<Record<string, Lazy>>;
+
+declare module '#engine/loader' {
+  interface Prefabs extends ComponentsOf<typeof levelPrefabs> {}
+}

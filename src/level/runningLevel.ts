@@ -1,7 +1,7 @@
 /** The view that overlays and result dialogs have of their level, so that they need not import `Level`. */
 import type { Component } from '#engine/component';
 import { engine } from '#engine/engine';
-import type { Node } from '#engine/node';
+import type { PrefabNode } from '#engine/loader';
 
 /** The state of a level. Only in `Playing` does the next win or loss count. */
 export type LevelPlayedResultType = 'Playing' | 'Lose' | 'Win';
@@ -21,7 +21,7 @@ export interface RunningLevel extends Component {
   /** Wins the level. The result dialog opens after `delay` seconds; default: 1.15. */
   win(delay?: number): void;
   /** Fills a result dialog, which lies in the level already, and shows it after `delay` seconds. */
-  setResultNode(node: Node, type: LevelPlayedResultType, delay: number): void;
+  setResultNode(node: PrefabNode<'levels/LevelPlayedResult'>, type: LevelPlayedResultType, delay: number): void;
   /** Starts the screen recording, on hosts that have one. */
   startRecord(): void;
 }

@@ -1,13 +1,13 @@
 import { Component } from '#engine/component';
 import type { Point } from '#engine/geometry';
-import { loadPrefab } from '#engine/loader';
+import { loadPrefab, type PrefabPath } from '#engine/loader';
 import { log } from '#engine/log';
 import type { Node } from '#engine/node';
 
 /** For trying out a prefab and some code in any scene, while developing. The game itself has none. */
 export class TempUse extends Component {
   /** The path of the prefab that is added to the node. Default: none. */
-  customTextLayerPrefab = '';
+  customTextLayerPrefab: PrefabPath | '' = '';
   /** The prefab's node. One that is set beforehand is replaced. */
   customTextLayerNode: Node | undefined;
   /** Places to try, for icons and for text boxes. */

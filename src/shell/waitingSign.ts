@@ -2,10 +2,9 @@
 import { Component } from '#engine/component';
 import { engine } from '#engine/engine';
 import { fitAround, row } from '#engine/layout';
-import { loadPrefab } from '#engine/loader';
+import { loadPrefab, type PrefabNode, type PrefabPath } from '#engine/loader';
 import { Node } from '#engine/node';
 import { INK, label, layer, plate, scene } from '#engine/scene';
-import type { ResRequirer } from './resRequirer';
 
 /** The seconds of a wait after which the sign appears. */
 const SIGN_AFTER = 1;
@@ -80,7 +79,7 @@ export function showWait(isWaiting: () => boolean, blank = false): void {
 }
 
 /** Does what `loadPrefab` does, and shows the sign until the dialog is there with all its pictures. */
-export function loadDialog(path: string, done: (root?: Node) => void): void {
+export function loadDialog<Path extends PrefabPath>(path: Path, done: (root?: PrefabNode<Path>) => void): void {
   let isWaiting = () => true;
   showWait(() => isWaiting());
   loadPrefab(path, (root) => {
@@ -91,4 +90,4 @@ export function loadDialog(path: string, done: (root?: Node) => void): void {
 }
 
 const isReady = ({ components: [dialog] }: Node): boolean =>
-  (dialog as Partial<ResRequirer>).isAllUsefulResHasData?.() ?? true;
+  (dialog as { isAllUsefulResHasData?(): boolean }).isAllUsefulResHasData?.() ?? true;

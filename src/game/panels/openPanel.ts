@@ -1,5 +1,5 @@
 import type { Component } from '#engine/component';
-import type { Node } from '#engine/node';
+import type { PrefabNode, PrefabPath } from '#engine/loader';
 import { ignoreDoubleTap } from '#level/overlays/dialog';
 import { Toast } from '#shell/toast';
 import { loadDialog } from '#shell/waitingSign';
@@ -12,10 +12,10 @@ import { loadDialog } from '#shell/waitingSign';
  * @param isWanted asked when the panel has loaded. If it returns false, nothing shows. Default: true.
  * @param opened called with the panel each time it is shown
  */
-export function openPanel(
+export function openPanel<Path extends PrefabPath>(
   screen: Component,
-  path: string,
-  { z = 10, isWanted = (): boolean => true, opened = (_panel: Node) => {} } = {},
+  path: Path,
+  { z = 10, isWanted = (): boolean => true, opened = (_panel: PrefabNode<Path>) => {} } = {},
 ): void {
   loadDialog(
     path,
@@ -25,7 +25,7 @@ export function openPanel(
         Toast.show('网络异常，请稍后重试');
         return;
       }
-      const there = screen.node.children.find(({ name, alive }) => alive && name === loaded.name);
+      const there = screen.node.children.find((node): node is typeof loaded => node.alive && node.name === loaded.name);
       const panel = there ?? screen.node.add(loaded, { z });
       panel.active = true;
       ignoreDoubleTap(screen);

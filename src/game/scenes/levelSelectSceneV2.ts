@@ -2,6 +2,7 @@ import { forever, inTurn, wait } from '#engine/actions';
 import { onClick } from '#engine/button';
 import type { Node } from '#engine/node';
 import { scene } from '#engine/scene';
+import type { LevelPicker } from '#grow/eggs/screens';
 import { hideWives } from '#level/growthHooks';
 import { squash } from '#mechanics/core/rewards';
 import { LevelOrderManager } from '#progression/levelOrderManager';
@@ -33,7 +34,7 @@ const parts = scene({
 });
 
 /** The level picker: first the ranges of the current level order, then the levels of the chosen range. */
-export class LevelSelectSceneV2 extends EagerResRequirer.on(parts) {
+export class LevelSelectSceneV2 extends EagerResRequirer.on(parts) implements LevelPicker {
   /** A button that leads to level order 3. The picker has none of its own; one that is set before the start is used. */
   btnLevelOrder3: Node | undefined;
 

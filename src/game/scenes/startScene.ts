@@ -1,14 +1,14 @@
 import { fadeTo, hide, wait } from '#engine/actions';
 import { onClick } from '#engine/button';
-import type { Component } from '#engine/component';
 import { engine } from '#engine/engine';
 import { gameEvents } from '#engine/events';
 import { library, loadPrefab, preloadScene } from '#engine/loader';
 import { log } from '#engine/log';
 import type { Node } from '#engine/node';
 import { area, button, label, layer, picture, scene } from '#engine/scene';
+import type { StartScreen } from '#grow/eggs/screens';
 import { hosts } from '#hosts/hosts';
-import { GROW_PANEL, type GrowPanel, hideWives } from '#level/growthHooks';
+import { GROW_PANEL, hideWives } from '#level/growthHooks';
 import { preloadLevel } from '#level/nextLevel';
 import { isOffered, RETRY_SECONDS } from '#level/overlays/loadOverlays';
 import { LevelOrderManager } from '#progression/levelOrderManager';
@@ -66,16 +66,11 @@ function hasEntries(): boolean {
   );
 }
 
-/** The panel with the details of the privacy agreement. It shows the node again that was hidden for it. */
-interface DetailsPanel extends Component {
-  showPreNode?: Node;
-}
-
 /** The engines that have shown this scene. Keyed by engine, so that each start of the game begins afresh. */
 const visited = new WeakSet<object>();
 
 /** The title screen. From here the player continues the main level order, or chooses another. */
-export class StartScene extends EagerResRequirer.on(parts) {
+export class StartScene extends EagerResRequirer.on(parts) implements StartScreen {
   /** The number of the current level order: another name for `LevelOrderManager.currentOrder`. */
   static get currentStartLevelOrder(): number {
     return LevelOrderManager.currentOrder;
@@ -194,7 +189,7 @@ export class StartScene extends EagerResRequirer.on(parts) {
     openPanel(this, `${PRIVACY}Details`, {
       isWanted: () => fromNode.active,
       opened(panel) {
-        (panel.components[0] as DetailsPanel).showPreNode = fromNode;
+        panel.components[0].showPreNode = fromNode;
         fromNode.active = false;
       },
     });
@@ -236,7 +231,7 @@ export class StartScene extends EagerResRequirer.on(parts) {
           this.after(RETRY_SECONDS, () => this.#loadEntries());
           return;
         }
-        this.entries = root.components[0] as StartEntries;
+        this.entries = root.components[0];
         this.entries.startScene = this;
         this.node.add(root, { index: this.style.node.index });
         this.#whenEntriesCome();
@@ -285,7 +280,7 @@ export class StartScene extends EagerResRequirer.on(parts) {
           return;
         }
         this.node.add(panel, { index: this.valley.node.index + 1 });
-        const { hero, house, wifeLayerOtherBtnNode: wifeLayerOther } = panel.components[0] as GrowPanel;
+        const { hero, house, wifeLayerOtherBtnNode: wifeLayerOther } = panel.components[0];
         // The gestures of hiddenOrder.ts look for them here.
         const easterEggLevelOrder28ActiveToucher = wifeLayerOther.child('easterEggLevelOrder28ActiveToucher');
         Object.assign(this, { hero: hero.node, house: house.node, wifeLayerOther, easterEggLevelOrder28ActiveToucher });

@@ -2,11 +2,10 @@
 import type { Component } from '#engine/component';
 import { type Box, meets } from '#engine/geometry';
 import { deepBox, type Node } from '#engine/node';
-import type { StartScene } from '#game/scenes/startScene';
-import type { StartSceneGrowSystem } from '../panel/startSceneGrowSystem';
 import type { wifeManager } from '../wife/wifeManager';
 import { carry } from './carry';
 import { growPanel, hiddenFigure, isFound, isIn, levelIn, offerWife } from './hiding';
+import type { GrowPanel, StartScreen } from './screens';
 
 /** The size of a wife's figure at scale 1, in design units. */
 const FIGURE = { width: 90, height: 145 };
@@ -49,7 +48,7 @@ function hideBehind(owner: Component, { id, figure, cover, toucher, rest, allowe
 }
 
 /** Hides wife 17 behind the start button. */
-export function behindStartButton({ startScene }: { startScene: StartScene }): void {
+export function behindStartButton({ startScene }: { startScene: StartScreen }): void {
   const { bt: cover, easterEggWifeToucher: toucher, button3_easterEggWife: place } = startScene;
   place.position = { x: cover.x, y: cover.y - FIGURE.height / 2 };
   const figure = hiddenFigure(place);
@@ -57,7 +56,7 @@ export function behindStartButton({ startScene }: { startScene: StartScene }): v
 }
 
 /** Hides wife 44 behind the button of the garden. */
-export function behindGardenButton({ startSceneGrowSystem }: { startSceneGrowSystem: StartSceneGrowSystem }): void {
+export function behindGardenButton({ startSceneGrowSystem }: { startSceneGrowSystem: GrowPanel }): void {
   const { garden } = startSceneGrowSystem;
   const { easterEggWife: figure, easterEggWifeToucher: toucher, wifeLayerOtherBtnNode: cover } = garden;
   hideBehind(garden, { id: 44, figure, cover, toucher, rest: 0.5, allowed: () => levelIn(15) > 12 });
@@ -66,7 +65,7 @@ export function behindGardenButton({ startSceneGrowSystem }: { startSceneGrowSys
 /** Hides a wife behind the button of a level order. She peeps out after a long press. */
 export const behindOrderButton =
   ({ id, order, above }: { readonly id: number; readonly order: number; readonly above: number }) =>
-  ({ startScene }: { startScene: StartScene }): void => {
+  ({ startScene }: { startScene: StartScreen }): void => {
     const button = startScene[`btnLevelOrder${order}`];
     if (!button) return;
     const { node, style } = startScene;
@@ -96,7 +95,7 @@ export const behindOrderButton =
   };
 
 /** Lets wife 31 come when two fingers carry the start button into the house, once in each visit of the start scene. */
-export function startButtonToHouse({ startScene }: { startScene: StartScene }): void {
+export function startButtonToHouse({ startScene }: { startScene: StartScreen }): void {
   const { bt: carried, easterEggWifeToucher: touched } = startScene;
   let offered = false;
   carry(startScene, {

@@ -1,11 +1,10 @@
 /** What the hiding places of the easter-egg wives share. */
-import { loadPrefab } from '#engine/loader';
-import { findNode, Node } from '#engine/node';
+import { findPrefab, loadPrefab } from '#engine/loader';
+import { Node } from '#engine/node';
 import { hosts } from '#hosts/hosts';
-import type { WifeOutcome } from '#level/growthHooks';
+import { GROW_PANEL, type WifeOutcome } from '#level/growthHooks';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
-import type { StartSceneGrowSystem } from '../panel/startSceneGrowSystem';
 import { wifeManager } from '../wife/wifeManager';
 import { wiveByEasterEggPrefab } from './wiveByEasterEggPrefab';
 
@@ -26,8 +25,7 @@ export function useEasterEgg(): boolean {
 }
 
 /** The grow system's panel, while the start scene is shown. */
-export const growPanel = (): StartSceneGrowSystem | undefined =>
-  findNode('Canvas/StartSceneGrowSystem')?.components[0] as StartSceneGrowSystem | undefined;
+export const growPanel = () => findPrefab(GROW_PANEL);
 
 /**
  * Offers a wife whom the player has just found. Only one of the callbacks is called. A wife may be on offer already,
@@ -37,7 +35,7 @@ export function offerWife(id: number, outcome: WifeOutcome = {}): void {
   const { onReceived = () => {}, onClose = () => {}, onFailed = onClose } = outcome;
   loadPrefab(wiveByEasterEggPrefab.path, (sample) => {
     sample?.destroy();
-    if (!sample || findNode('Canvas/wiveByEasterEggPrefab')) {
+    if (!sample || findPrefab(wiveByEasterEggPrefab.path)) {
       onFailed();
       return;
     }

@@ -3,9 +3,8 @@ import { scaleTo } from '#engine/actions';
 import type { Component } from '#engine/component';
 import type { Finger } from '#engine/fingers';
 import type { Node } from '#engine/node';
-import type { StartScene } from '#game/scenes/startScene';
-import type { StartSceneGrowSystem } from '../panel/startSceneGrowSystem';
 import { isFound, levelIn, offerWife } from './hiding';
+import type { GrowPanel, StartScreen } from './screens';
 
 interface LongPress {
   /** How long the finger has to stay down. */
@@ -50,7 +49,7 @@ function longPress(owner: Component, node: Node, { seconds, mayLeave = false, al
 }
 
 /** Hides wife 27 in the hero's head, which swells under a long press. */
-export function inHeroHead({ startSceneGrowSystem: panel }: { startSceneGrowSystem: StartSceneGrowSystem }): void {
+export function inHeroHead({ startSceneGrowSystem: panel }: { startSceneGrowSystem: GrowPanel }): void {
   if (levelIn(5) <= 5) return;
   const { head } = panel.hero;
   let busy = false;
@@ -66,7 +65,7 @@ export function inHeroHead({ startSceneGrowSystem: panel }: { startSceneGrowSyst
 }
 
 /** Hides wife 52 in the button of level order 19. */
-export function inLevelOrder19({ startScene }: { startScene: StartScene }): void {
+export function inLevelOrder19({ startScene }: { startScene: StartScreen }): void {
   const button = startScene.btnLevelOrder19;
   if (!button) return;
   let offered = false;

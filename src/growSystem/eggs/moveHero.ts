@@ -1,13 +1,13 @@
 import type { Node } from '#engine/node';
-import type { StartSceneGrowSystem } from '../panel/startSceneGrowSystem';
 import { carry } from './carry';
 import { hiddenFigure, isFound, levelIn, offerWife, useEasterEgg } from './hiding';
+import type { GrowPanel } from './screens';
 import { wiveByEasterEggPrefab } from './wiveByEasterEggPrefab';
 
 const ID = wiveByEasterEggPrefab.WifeID.StartSceneGrowSystemMoveHero;
 
 /** Hides a wife behind the hero. */
-export function behindHero({ startSceneGrowSystem: panel }: { startSceneGrowSystem: StartSceneGrowSystem }): void {
+export function behindHero({ startSceneGrowSystem: panel }: { startSceneGrowSystem: GrowPanel }): void {
   const { hero, roleLayer, startAnimation } = panel;
   const figure = hiddenFigure();
   roleLayer.add<Node>(figure.node, { index: 0 }).y = -75;

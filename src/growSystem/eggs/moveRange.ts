@@ -1,7 +1,7 @@
 /** Wives who stand behind the ranges of the level picker. */
 import type { Finger } from '#engine/fingers';
-import type { LevelSelectSceneV2 } from '#game/scenes/levelSelectSceneV2';
 import { hiddenFigure, isFound, levelIn, offerWife, useEasterEgg } from './hiding';
+import type { LevelPicker } from './screens';
 import { wiveByEasterEggPrefab } from './wiveByEasterEggPrefab';
 
 interface Hiding {
@@ -16,7 +16,7 @@ interface Hiding {
 /** Hides a wife behind a range. A finger that first moves up or down takes the range with it, and uncovers her. */
 const behindRange =
   ({ id, index, travel, allowed }: Hiding) =>
-  ({ levelSelectSceneV2: picker }: { levelSelectSceneV2: LevelSelectSceneV2 }): void => {
+  ({ levelSelectSceneV2: picker }: { levelSelectSceneV2: LevelPicker }): void => {
     const { node, pageView } = picker.rangeSelector;
     const range = pageView.pages[0]?.children[index];
     if (!range || isFound(id) || !allowed()) return;

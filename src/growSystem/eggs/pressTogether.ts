@@ -4,9 +4,8 @@ import type { FingerEvent } from '#engine/fingers';
 import { holds } from '#engine/geometry';
 import { heldTogether } from '#engine/heldTogether';
 import { deepBox, type Node } from '#engine/node';
-import type { StartScene } from '#game/scenes/startScene';
-import type { StartSceneGrowSystem } from '../panel/startSceneGrowSystem';
 import { growPanel, isFound, isIn, levelIn, offerWife } from './hiding';
+import type { GrowPanel, StartScreen } from './screens';
 
 /** Who comes, and from which progress on: the highest open level of level order `order` must lie above `above`. */
 interface Wife {
@@ -21,9 +20,9 @@ type Thing = (touch: FingerEvent) => boolean;
 
 /** The things that stand in the valley. They need not take touches, nor be seen: the garden's button never is. */
 const inValley = {
-  hero: (panel: StartSceneGrowSystem) => panel.hero.node,
-  house: (panel: StartSceneGrowSystem) => panel.house.node,
-  garden: (panel: StartSceneGrowSystem) => panel.wifeLayerOtherBtnNode,
+  hero: (panel: GrowPanel) => panel.hero.node,
+  house: (panel: GrowPanel) => panel.house.node,
+  garden: (panel: GrowPanel) => panel.garden.wifeLayerOtherBtnNode,
 };
 
 const valleyThing =
@@ -53,13 +52,13 @@ function comesTo(owner: Component, things: readonly [Thing, Thing], { id, order,
 /** Hides a wife who comes when the start button is held together with a thing in the valley. */
 export const withStartButton =
   (thing: keyof typeof inValley, wife: Wife) =>
-  ({ startScene }: { startScene: StartScene }): void =>
+  ({ startScene }: { startScene: StartScreen }): void =>
     comesTo(startScene, [({ owner }) => isIn(owner, startScene.bt), valleyThing(thing)], wife);
 
 /** Hides a wife who comes when the button of her level order is held together with a thing in the valley. */
 export const withOrderButton =
   (thing: keyof typeof inValley, wife: Wife) =>
-  ({ startScene }: { startScene: StartScene }): void => {
+  ({ startScene }: { startScene: StartScreen }): void => {
     const button = startScene[`btnLevelOrder${wife.order}`];
     if (button) comesTo(startScene, [({ owner }) => isIn(owner, button), valleyThing(thing)], wife);
   };
@@ -67,5 +66,5 @@ export const withOrderButton =
 /** Hides a wife who comes when hero and house are held together. */
 export const withHeroAndHouse =
   (wife: Wife) =>
-  ({ startSceneGrowSystem }: { startSceneGrowSystem: StartSceneGrowSystem }): void =>
+  ({ startSceneGrowSystem }: { startSceneGrowSystem: GrowPanel }): void =>
     comesTo(startSceneGrowSystem, [valleyThing('hero'), valleyThing('house')], wife);

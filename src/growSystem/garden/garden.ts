@@ -8,7 +8,6 @@ import { Node } from '#engine/node';
 import type { Picture } from '#engine/picture';
 import { area, button, label, layer, type Part, scene } from '#engine/scene';
 import { read, write } from '#engine/storage';
-import { StartSceneChildZIndex_BackToFore } from '#game/scenes/startSceneChildZIndex';
 import { captionButton, Dialog, paper } from '#level/overlays/dialog';
 import { AdUtils } from '#services/adUtils';
 import { OnlineConfig } from '#shell/onlineConfig';
@@ -16,6 +15,7 @@ import { Toast } from '#shell/toast';
 import { sprite } from '../growPictures';
 import { StartSceneGrowSystemStyle } from '../panel/startSceneGrowSystemStyle';
 import { wifeFigure } from '../wife/wifeManager';
+import { StartSceneChildZIndex_BackToFore } from './startSceneChildZIndex';
 
 const { WifeLayerOtherName } = StartSceneGrowSystemStyle;
 /** The storage key that says that the garden has been unlocked. */

@@ -1,7 +1,7 @@
 /** What the lists of ranks, houses and wives share. */
 import { onClick } from '#engine/button';
 import { engine } from '#engine/engine';
-import { loadPrefab } from '#engine/loader';
+import { loadPrefab, type PrefabPath } from '#engine/loader';
 import type { Node } from '#engine/node';
 import { label, plate, scene, scrollView } from '#engine/scene';
 import { Dialog, sheet, springUp } from '#level/overlays/dialog';
@@ -39,7 +39,7 @@ export abstract class ListSheet<Row> extends Dialog.on(parts) {
   readonly #built = new Map<number, Node>();
 
   /** The path of the items' prefab. */
-  protected abstract readonly itemPath: string;
+  protected abstract readonly itemPath: PrefabPath;
   protected abstract readonly columns: Columns;
   /** What the list shows, from the top. */
   protected abstract rowsToShow(): readonly Row[];

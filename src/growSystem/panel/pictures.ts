@@ -1,6 +1,29 @@
 /** The recipes of the grow system's panel on the start scene. */
-import { type Art, bubble, type Colour, draw, fill, group, melt, oval, panel, rect, states, stroke } from '#draw';
-import { entry } from '#game/panels/entries/pictures';
+import {
+  type Art,
+  bubble,
+  button,
+  type Colour,
+  type Drawing,
+  draw,
+  fill,
+  group,
+  melt,
+  oval,
+  panel,
+  rect,
+  states,
+  stroke,
+  word,
+} from '#draw';
+
+/** A white button of the start scene, with a small drawing and its name. */
+export const entry = (sign: Drawing, caption: string): Art =>
+  group(
+    button(70, 70, 'white'),
+    draw(sign, 60).fit({ width: 38, height: 31 }).ink().centre().at(0, 12),
+    word(caption, 19).at(0, -18),
+  );
 
 const STONE: Colour = '#B4ACBE';
 const INSIDE: Colour = '#FFE27A';

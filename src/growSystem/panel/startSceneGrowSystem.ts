@@ -1,9 +1,9 @@
 /** The start scene's panel of the grow system: the hero, his house and his wives, and the buttons that raise them. */
 import { fadeTo, hide, hopBy, wait } from '#engine/actions';
 import { onClick } from '#engine/button';
-import type { Component } from '#engine/component';
 import { engine } from '#engine/engine';
 import { gameEvents } from '#engine/events';
+import type { Prefabs } from '#engine/loader';
 import { log } from '#engine/log';
 import { area, button, label, layer, type Place, picture, scene } from '#engine/scene';
 import { growth, hideWives } from '#level/growthHooks';
@@ -14,10 +14,8 @@ import { GameConfig } from '#shell/saved/gameConfig';
 import { Toast } from '#shell/toast';
 import { loadDialog } from '#shell/waitingSign';
 import { point } from '../celebrate';
-import type { upgradeHeroPrefab } from '../dialogs/upgradeHeroPrefab';
-import type { upgradeHousePrefab } from '../dialogs/upgradeHousePrefab';
-import type { wivePrefab } from '../dialogs/wivePrefab';
 import { EasterEggWifeStyle, easterEggs } from '../eggs/easterEggWifeStyle';
+import type { GrowPanel } from '../eggs/screens';
 import { garden } from '../garden/garden';
 import { heroFigure, heroManager } from '../hero/heroManager';
 import { houseFigure } from '../house/houseManager';
@@ -74,7 +72,7 @@ const parts = scene({
 });
 
 /** The panel of hero, house and wives on the start scene. */
-export class StartSceneGrowSystem extends EagerResRequirer.on(parts) {
+export class StartSceneGrowSystem extends EagerResRequirer.on(parts) implements GrowPanel {
   /** Sent when the panel has published the tables of the grow system. */
   static readonly EventLoadedData = GrowDataEvent.loaded;
   /** Sent when the operators' level settings have changed the ladders. */
@@ -186,7 +184,7 @@ export class StartSceneGrowSystem extends EagerResRequirer.on(parts) {
   /** Promotes the hero by one rank, with a dialog. */
   onClick_upgradeHero(): void {
     log.info('按钮：升官');
-    this.#openDialog<upgradeHeroPrefab>('upgradeHeroPrefab', (dialog) => {
+    this.#openDialog('upgradeHeroPrefab', (dialog) => {
       dialog.showDelay(0.01);
       dialog.onDestroyCallback = this.guard(() => this.#showRank());
     });
@@ -197,16 +195,19 @@ export class StartSceneGrowSystem extends EagerResRequirer.on(parts) {
     if (!GameConfig.Instance.addCurrentHouseID(this.lastHouseID)) return;
     this.#showHouse();
     this.#updateButtons();
-    const place = (dialog: upgradeHousePrefab) => {
-      dialog.mainLayer.position = this.house.node.position;
-    };
-    // The house stands already, so the player misses nothing but the animation.
-    this.#openDialog('upgradeHousePrefab', place, () => {});
+    this.#openDialog(
+      'upgradeHousePrefab',
+      (dialog) => {
+        dialog.mainLayer.position = this.house.node.position;
+      },
+      // The house stands already, so the player misses nothing but the animation.
+      () => {},
+    );
   }
   /** Lets the player recruit a wife. */
   onClick_wive(): void {
     AudioManager.Instance.playEffectWX('click');
-    this.#openDialog<wivePrefab>('wivePrefab', (dialog) => {
+    this.#openDialog('wivePrefab', (dialog) => {
       dialog.closeCallBack = this.guard(() => {
         this.refreshWife();
         this.#updateButtons();
@@ -252,9 +253,9 @@ export class StartSceneGrowSystem extends EagerResRequirer.on(parts) {
   }
 
   /** Opens a dialog of the grow system over the start scene, unless it is open already. Calls `failed` if it can't load. */
-  #openDialog<Dialog extends Component>(
-    name: string,
-    wire: (dialog: Dialog) => void,
+  #openDialog<Name extends 'upgradeHeroPrefab' | 'upgradeHousePrefab' | 'wivePrefab'>(
+    name: Name,
+    wire: (dialog: Prefabs[`common/GrowSystem/prefab/${Name}`]) => void,
     failed = () => Toast.show('网络异常，请稍后重试'),
   ): void {
     loadDialog(
@@ -264,7 +265,7 @@ export class StartSceneGrowSystem extends EagerResRequirer.on(parts) {
         if (!root) failed();
         else if (startScene && !startScene.child(name)) {
           startScene.add(root, { z: 2 });
-          wire(root.components[0] as Dialog);
+          wire(root.components[0]);
         }
       }),
     );

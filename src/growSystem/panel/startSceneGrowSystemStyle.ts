@@ -70,14 +70,15 @@ export class StartSceneGrowSystemStyle extends Component {
         first.destroy();
         for (const area of Object.values(this.areas)) for (const child of area.children) child.destroy();
         for (const { id, k, group, slot } of figures)
-          if (group) loadPrefab(this.wifeNodePrefab, (node) => node && this.#settle(node, id, k, group, slot));
+          if (group)
+            loadPrefab(this.wifeNodePrefab, (node) => node && this.#settle(node.components[0], id, k, group, slot));
       }),
     );
   }
 
-  #settle(node: Node, id: number, k: number, { z, way }: Group, slot: number): void {
+  #settle(figure: wifeManager, id: number, k: number, { z, way }: Group, slot: number): void {
     const { wifeLayer, wifeOtherLayer } = this.areas;
-    const figure = node.components[0] as wifeManager;
+    const { node } = figure;
     Object.assign(node, { name: `wife_${k}`, scale: 0.9 });
     (way === 'wander' ? wifeOtherLayer : wifeLayer).add(node, { z });
     figure.init(id);

@@ -1,4 +1,4 @@
-import { loadPrefab } from '#engine/loader';
+import { loadPrefab, type PrefabPath } from '#engine/loader';
 import { log } from '#engine/log';
 import type { Node } from '#engine/node';
 import { NodePool } from '#engine/nodePool';
@@ -32,10 +32,10 @@ export class NodePoolManager {
     this.wifePool.put(node);
   }
 
-  /** Loads a prefab by its path and resolves with a new node of it. Rejects if that fails. */
+  /** Loads a prefab by its path and resolves with a new node of it. Rejects if that fails, or if there is none. */
   getPrefab(path: string): Promise<Node> {
     return new Promise((resolve, reject) =>
-      loadPrefab(path, (root) => (root ? resolve(root) : reject(new Error(`No prefab "${path}"`)))),
+      loadPrefab(path as PrefabPath, (root) => (root ? resolve(root) : reject(new Error(`No prefab "${path}"`)))),
     );
   }
 }

@@ -1,5 +1,6 @@
 /** Which gifts the online settings offer in a level of the main order. The game ships with all of them off. */
 import { gameEvents, type Owner } from '#engine/events';
+import type { PrefabPath } from '#engine/loader';
 import { hosts } from '#hosts/hosts';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
@@ -9,11 +10,14 @@ import type { RunningLevel } from '../runningLevel';
 /** The numbers of the levels that have offered `StartGift3` in this run. Each offers it once. */
 export const startGift3ShowedLevels: number[] = [];
 
+/** The path of a gift's prefab. */
+export type GiftPath = Extract<PrefabPath, `common/StartGift${string}`> | 'common/PresentMoney/PresentMoney';
+
 /**
  * Calls `load` with the path of each gift that is due in the level. The gifts for a share may be due later, after an
  * update of the online settings.
  */
-export function whenGiftsAreDue(level: RunningLevel, load: (path: string) => void): void {
+export function whenGiftsAreDue(level: RunningLevel, load: (path: GiftPath) => void): void {
   if (hosts.weChat?.share)
     onceSettings(rewardsShares, level, () => {
       // The box first: loaded after the pack, it would open as soon as the player closes that.

@@ -2,11 +2,11 @@
 import { Component } from '#engine/component';
 import { gameEvents } from '#engine/events';
 import type { Label } from '#engine/label';
+import type { PrefabNode } from '#engine/loader';
 import { Node } from '#engine/node';
 import { curtain, type LabelOptions, label, type Part, scene } from '#engine/scene';
 import { Toast } from '#shell/toast';
 import { loadDialog } from '#shell/waitingSign';
-import type { CustomTextLayer } from './customTextLayer';
 import type { NamesOptions } from './customTextScene';
 
 /** The seconds after which a dialog that failed to load is requested again. */
@@ -32,7 +32,7 @@ export class CustomTextManager extends Component.on(scene({ curtain: curtain() }
   /** Without the dialog the level can't begin, so a failure is followed by another try. */
   #open(): void {
     const { node, level, count, options } = this;
-    const open = (root?: Node) => {
+    const open = (root?: PrefabNode<'levels/CustomTextLayer'>) => {
       if (!root) {
         Toast.show('网络异常，请稍后重试');
         this.after(RETRY_SECONDS, () => this.#open());
@@ -40,7 +40,7 @@ export class CustomTextManager extends Component.on(scene({ curtain: curtain() }
       }
       const keys = options.iconsString?.length ? options.iconsString : ['customIcon'];
       const icons = keys.flatMap((key) => level.addressOf(key) ?? []);
-      Object.assign(root.components[0] as CustomTextLayer, { count, icons, options });
+      Object.assign(root.components[0], { count, icons, options });
       node.add(root);
     };
     loadDialog('levels/CustomTextLayer', this.guard(open));

@@ -14,7 +14,7 @@ it.each([
   'levels/LevelHelpByShare',
   'common/TipsCardsReceiver/TipsCardsReceiver',
   'names',
-])('%s lets no touch through', async (path) => {
+] as const)('%s lets no touch through', async (path) => {
   const play = (await open('LevelKa9_3')).ready();
   const level = play.root;
   if (path === 'names') level.add(customNames(3).make(play.component), { z: Infinity });

@@ -4,7 +4,8 @@ import { onClick } from '#engine/button';
 import type { Component } from '#engine/component';
 import { engine } from '#engine/engine';
 import { shield } from '#engine/fingers';
-import { findNode, Node } from '#engine/node';
+import { findPrefab } from '#engine/loader';
+import { Node } from '#engine/node';
 import { Picture } from '#engine/picture';
 import { button, curtain, layer, type Part, type Place, picture, type SceneParts } from '#engine/scene';
 import { AudioManager } from '#shell/audioManager';
@@ -42,8 +43,8 @@ export abstract class WaitingDialog extends Dialog {
 
 /** Opens a waiting dialog of the running level, or shows a toast if that dialog has not been loaded yet. */
 export function openDialog(name: 'LevelTips' | 'LevelTipsCards'): void {
-  const dialog = findNode(`Canvas/${name}`);
-  if (dialog) dialog.active = true;
+  const dialog = findPrefab(`levels/${name}`);
+  if (dialog) dialog.node.active = true;
   else Toast.show('网络异常，请稍后重试');
 }
 

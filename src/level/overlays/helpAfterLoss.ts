@@ -1,5 +1,5 @@
 /** The help that a level offers after a loss. It grows with the number of losses. */
-import { loadPrefab } from '#engine/loader';
+import { loadPrefab, type PrefabPath } from '#engine/loader';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { OnlineConfig } from '#shell/onlineConfig';
 import type { RunningLevel } from '../runningLevel';
@@ -41,7 +41,7 @@ function pointOut(bar: LevelTopBar, { levelIndex, loseTime }: RunningLevel): voi
   }
 }
 
-function addTo(level: RunningLevel, path: string, z: number): void {
+function addTo(level: RunningLevel, path: PrefabPath, z: number): void {
   loadPrefab(
     path,
     level.guard((root) => {

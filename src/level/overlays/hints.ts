@@ -1,6 +1,5 @@
 /** The two hints of the running level: how many are open, and how the next one is paid for. */
-import { importModule } from '#engine/loader';
-import { findNode } from '#engine/node';
+import { findPrefab, importModule } from '#engine/loader';
 import { LevelOrderManager } from '#progression/levelOrderManager';
 import { hostToast } from '#shell/hostToast';
 import { OnlineConfig } from '#shell/onlineConfig';
@@ -28,7 +27,7 @@ export const bothHintsOpen = (level: number): boolean =>
  * It costs nothing if both hints are open, or if the hints dialog has not been loaded yet.
  */
 export const payHint = (level: number): boolean =>
-  bothHintsOpen(level) || !findNode('Canvas/LevelTips') || GameConfig.Instance.usePropTipsCard(1);
+  bothHintsOpen(level) || !findPrefab('levels/LevelTips') || GameConfig.Instance.usePropTipsCard(1);
 
 /** Loads the code for sharing. No player needs it while the buttons for that stay hidden. */
 const sharing = () => import('./shareForKey');

@@ -1,13 +1,11 @@
 /** Loads the overlays (the top bar and the dialogs that all levels share), and says in which order they are stacked. */
 import type { Component } from '#engine/component';
-import { library, loadPrefab } from '#engine/loader';
+import { findPrefab, library, loadPrefab, type PrefabNode, type PrefabPath, type Prefabs } from '#engine/loader';
 import { log } from '#engine/log';
 import type { Node } from '#engine/node';
 import { LevelOrderManager } from '#progression/levelOrderManager';
-import { whenGiftsAreDue } from '../gifts/dueGifts';
+import { type GiftPath, whenGiftsAreDue } from '../gifts/dueGifts';
 import type { RunningLevel } from '../runningLevel';
-import type { LevelForceVideo } from './levelForceVideo';
-import type { LevelTopBar } from './levelTopBar';
 
 /** The z of the gifts, the red packet and `LevelStrategy`, in front of the other overlays. A level's own parts lie at 0. */
 export const startGiftNodeLocalZOrder = 31757;
@@ -46,6 +44,8 @@ export const RETRY_SECONDS = 3;
 interface Overlay extends Component {
   setLevelIndex(level: number): void;
 }
+/** The path of an overlay's prefab. */
+type OverlayPath = { [Path in PrefabPath]: Prefabs[Path] extends Overlay ? Path : never }[PrefabPath];
 
 const everywhere = [
   ['levels/LevelTopBar', topbarNodeLocalZOrder],
@@ -65,7 +65,7 @@ export function loadOverlays(level: RunningLevel): void {
 }
 
 /** Loads the prefab at `path`, adds it to `level` at `z` and calls its `setLevelIndex`. Retries until it loads. */
-export function loadOverlay(level: RunningLevel, path: string, z: number): void {
+export function loadOverlay(level: RunningLevel, path: OverlayPath, z: number): void {
   loadPrefab(
     path,
     level.guard((root) => {
@@ -83,8 +83,8 @@ export function loadOverlay(level: RunningLevel, path: string, z: number): void 
  * Returns a function that loads the gift at a path. Each gift waits until the player has closed the one before it. The
  * level goes on without a gift that fails.
  */
-function giftsInTurn(level: RunningLevel): (path: string) => void {
-  const paths: string[] = [];
+function giftsInTurn(level: RunningLevel): (path: GiftPath) => void {
+  const paths: GiftPath[] = [];
   const loadNext = () => {
     const path = paths[0];
     if (!path) return;
@@ -107,16 +107,15 @@ function giftsInTurn(level: RunningLevel): (path: string) => void {
   };
 }
 
-function enter(level: RunningLevel, root: Node, z: number): void {
+function enter(level: RunningLevel, root: PrefabNode<OverlayPath>, z: number): void {
   level.node.add(root, { z });
-  (root.components[0] as Overlay).setLevelIndex(level.levelIndex);
+  root.components[0].setLevelIndex(level.levelIndex);
 }
 
 /** Whether any bundle has a prefab at `path`. Callers skip an optional dialog that none has. */
-export const isOffered = (path: string): boolean => library.prefabs.includes(path);
+export const isOffered = (path: PrefabPath): boolean => library.prefabs.includes(path);
 
 /** The level's top bar, or undefined until it has been loaded. */
-export const topBarOf = ({ node }: RunningLevel) => node.child('LevelTopBar')?.components[0] as LevelTopBar | undefined;
+export const topBarOf = ({ node }: RunningLevel) => findPrefab('levels/LevelTopBar', node);
 /** The level's video badge, or undefined until it has been loaded and outside the main order. */
-export const forceVideoOf = ({ node }: RunningLevel) =>
-  node.child('LevelForceVideo')?.components[0] as LevelForceVideo | undefined;
+export const forceVideoOf = ({ node }: RunningLevel) => findPrefab('levels/LevelForceVideo', node);

@@ -49,7 +49,7 @@ export class NewLevelLocker extends Dialog.on(locker) {
   static loadPrefab(lock: Lock, place: PopupPlace = {}): void {
     loadDialog('common/NewLevelLocker/NewLevelLocker', (root) => {
       if (!root) return;
-      Object.assign(root.get(NewLevelLocker) as NewLevelLocker, lock);
+      Object.assign(root.components[0], lock);
       placePopup(root, { zIndex: Infinity, ...place });
     });
   }

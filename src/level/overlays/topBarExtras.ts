@@ -6,8 +6,8 @@ import { onClick } from '#engine/button';
 import type { Component } from '#engine/component';
 import { engine } from '#engine/engine';
 import { gameEvents } from '#engine/events';
+import { findPrefab } from '#engine/loader';
 import { log } from '#engine/log';
-import { findNode } from '#engine/node';
 import { Picture } from '#engine/picture';
 import { area, button, label, layer, type PartsOf, picture } from '#engine/scene';
 import { hosts } from '#hosts/hosts';
@@ -24,7 +24,6 @@ import { Toast } from '#shell/toast';
 import { CaptionButton } from '../scene/buttons';
 import { onAudibleClick } from './dialog';
 import { openHints } from './hints';
-import type { LevelTipsCards } from './levelTipsCards';
 import { askFriends } from './shareForHelp';
 import { giveKeys } from './tipCards';
 
@@ -99,7 +98,7 @@ export function connectExtras(bar: Extras): void {
       AdUtils.instance.showVideoLevelTipscards((watched) => {
         if (watched) {
           giveKeys(1, 2, '获得');
-          const cards = findNode('Canvas/LevelTipsCards')?.components[0] as LevelTipsCards | undefined;
+          const cards = findPrefab('levels/LevelTipsCards');
           cards?.canShowVideoAdWhenClickGetTipsCard(true);
           cards?.scheduleGetTipsCardVideoAdButtonWaitForUse();
         } else Toast.show('观看完视频才会有奖励哦', 2);

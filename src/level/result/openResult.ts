@@ -1,5 +1,4 @@
 /** Opens the dialogs that follow a result: a prompt of the grow system if one is due, then the result dialog. */
-import type { Component } from '#engine/component';
 import { engine } from '#engine/engine';
 import { loadPrefab } from '#engine/loader';
 import { onDestroy } from '#engine/onDestroy';
@@ -12,18 +11,12 @@ import { Toast } from '#shell/toast';
 import { showWait } from '#shell/waitingSign';
 import { duePrompt } from '../growthHooks';
 import { nextLevel, preloadLevel } from '../nextLevel';
-import type { FollowReward } from '../overlays/followReward';
 import { isOffered, RETRY_SECONDS, resultNodeLocalZOrder } from '../overlays/loadOverlays';
 import type { RunningLevel } from '../runningLevel';
 
-/** A prompt of the grow system. The result dialog opens when its node is destroyed. */
-interface GrowPrompt extends Component {
-  showDelay(seconds: number): void;
-}
-
 /** Loads the marks and result dialogs ahead of time, so that each appears in the frame in which it is needed. */
 export function preloadResults(): void {
-  for (const name of ['rightSprite', 'errorSprite', 'LevelPlayedResultLabel', 'LevelPlayedResult']) {
+  for (const name of ['rightSprite', 'errorSprite', 'LevelPlayedResultLabel', 'LevelPlayedResult'] as const) {
     loadPrefab(`levels/${name}`, (root) => root?.destroy());
   }
 }
@@ -57,9 +50,10 @@ export function openWinResult(level: RunningLevel, delay: number): void {
         return;
       }
       prompt.markShown?.();
+      // The result dialog opens when the player closes the prompt.
       onDestroy(root, goOn);
       level.node.add(root, { z: resultNodeLocalZOrder });
-      (root.components[0] as GrowPrompt).showDelay(left());
+      root.components[0].showDelay(left());
     }),
   );
 }
@@ -69,7 +63,7 @@ function inviteToFollow(level: RunningLevel): void {
   if (!hosts.kuaishou || level.levelIndex !== OnlineConfig.Instance.followOfficialWhenWinLevel) return;
   loadPrefab(
     'common/FollowReward/FollowReward',
-    level.guard((root) => (root?.components[0] as FollowReward | undefined)?.invite(level.node)),
+    level.guard((root) => root?.components[0].invite(level.node)),
   );
 }
 

@@ -1,12 +1,12 @@
 /** `WriteLevel`, with its operations that need no finger: motion tests, geometry, angles, masks and videos. */
 import { type Phase, phases } from '#engine/fingers';
 import { type Box, type Point, shrink } from '#engine/geometry';
+import { findPrefab } from '#engine/loader';
 import { log } from '#engine/log';
 import type { Mask } from '#engine/mask';
 import type { Motion } from '#engine/motion';
-import { findNode, type Node, worldBox } from '#engine/node';
+import { type Node, worldBox } from '#engine/node';
 import { openOneMore } from '#level/overlays/hints';
-import type { LevelTips } from '#level/overlays/levelTips';
 import { AdUtils } from '#services/adUtils';
 import { Toast } from '#shell/toast';
 import type { Progress } from '../core/gestures';
@@ -358,11 +358,11 @@ export abstract class WriteLevel extends WriteScaleRotatePinch {
 
 /** Opens the hints dialog with both hints: showing the dialog opens one, and the other is opened here. */
 function showBothHints(level: number): void {
-  const dialog = findNode('Canvas/LevelTips');
+  const dialog = findPrefab('levels/LevelTips');
   if (!dialog) return;
-  dialog.active = true;
+  dialog.node.active = true;
   openOneMore(level);
-  (dialog.components[0] as LevelTips).showOrHideTheSecondTipsFrameByTipsExistCount();
+  dialog.showOrHideTheSecondTipsFrameByTipsExistCount();
 }
 
 /** Returns the place of a node, or of a point in world space, in the space of `mask`. */

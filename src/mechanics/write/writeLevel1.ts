@@ -4,7 +4,7 @@ import { holds, type Point } from '#engine/geometry';
 import type { Label } from '#engine/label';
 import { log } from '#engine/log';
 import { deepBox, type Node } from '#engine/node';
-import { type Pen, Sketch } from '#engine/sketch';
+import { Sketch } from '#engine/sketch';
 import { shuffle } from '#shell/ccUtil';
 import { distance } from '../core/gestures';
 import { type AnswerPickingLevel, pickAnswer, prepareAnswer } from './puzzles/answerInput';
@@ -17,7 +17,7 @@ import {
   passesNear,
   passesThrough,
 } from './puzzles/freeDrawing';
-import { drawInOneStroke, type OneStrokeOptions } from './puzzles/oneStroke';
+import { type DrawLineOptions, drawInOneStroke, type OneStrokeOptions } from './puzzles/oneStroke';
 import { type ClickProgressBarOptions, pump } from './puzzles/pumping';
 import { type RubTargetCrash1Options, rubAway } from './puzzles/rubbing';
 import { type MoveToTargetOptions, secondsFor, walk } from './puzzles/walking';
@@ -45,16 +45,6 @@ export interface IntersectsResultOptions {
     /** The greatest distance that is allowed, in units. Default: 10. */
     readonly maxValue: number;
   };
-}
-
-/** The options of `drawLine`. Both points are in the level's space. */
-export interface DrawLineOptions extends Partial<Pen> {
-  /** The sketch to draw on. Any other node stays as it is. */
-  readonly graphicsNode: Node;
-  /** Where the line begins. */
-  readonly prePointPos: Point;
-  /** Where the line ends. */
-  readonly currentPointPos: Point;
 }
 
 /**

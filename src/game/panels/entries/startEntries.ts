@@ -1,9 +1,9 @@
 /** The start scene's buttons for side services: the followed account, the ranking, more games and the like. */
 import { onClick } from '#engine/button';
 import type { Component } from '#engine/component';
+import type { PrefabPath } from '#engine/loader';
 import type { Node } from '#engine/node';
 import { button, scene } from '#engine/scene';
-import type { StartScene } from '#game/scenes/startScene';
 import { LevelExchange } from '#grow/exchange/levelExchange';
 import { hosts } from '#hosts/hosts';
 import { onAudibleClick } from '#level/overlays/dialog';
@@ -19,6 +19,8 @@ import { OnlineConfig } from '#shell/onlineConfig';
 import { EagerResRequirer } from '#shell/resRequirer';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { Toast } from '#shell/toast';
+import type { StartSceneStyle } from '../../scenes/startSceneStyle';
+import type { Valley } from '../../scenes/valley/valley';
 import { openPanel } from '../openPanel';
 import { Top50VideeUtils } from '../ranking/top50VideeUtils';
 
@@ -27,7 +29,7 @@ const paths = {
   ranking: 'common/Top50Video/Top50Video',
   compensation: 'common/StartCompensateStorageClearError/StartCompensateStorageClearError',
   exchange: 'levels/LevelExchange',
-};
+} as const;
 
 /**
  * Where the buttons that show stand, one after the other: in the sky, between the widest roofs and the edge of the
@@ -51,16 +53,10 @@ const parts = scene({
   moreGamesBtnNode: moreGames({ x: -212, y: -404, scale: 0.88 }),
 });
 
-/** What the start scene asks of `LevelTipsCards`. */
-interface KeysDialog extends Component {
-  setShowScene(screen: 'startScene'): void;
-  opened(): void;
-}
-
 /** The buttons for side services. The start scene loads them only where one of them may show. */
 export class StartEntries extends EagerResRequirer.on(parts) {
   /** The scene that the buttons belong to. */
-  startScene!: StartScene;
+  startScene!: Component & { readonly style: StartSceneStyle; readonly valley: Valley };
   /** Whether the host has told who follows the account. */
   #knowsFollower = false;
 
@@ -119,7 +115,7 @@ export class StartEntries extends EagerResRequirer.on(parts) {
   openTipsCards(): void {
     openPanel(this.startScene, 'levels/LevelTipsCards', {
       opened(panel) {
-        const dialog = panel.components[0] as KeysDialog;
+        const dialog = panel.components[0];
         dialog.setShowScene('startScene');
         dialog.opened();
       },
@@ -185,7 +181,7 @@ export class StartEntries extends EagerResRequirer.on(parts) {
     else Toast.show(question);
   }
 
-  #open(path: string, z?: number): void {
+  #open(path: PrefabPath, z?: number): void {
     AudioManager.Instance.playEffectWX(AudioManager.AudioName.click);
     openPanel(this.startScene, path, { ...(z && { z }) });
   }

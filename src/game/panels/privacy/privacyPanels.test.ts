@@ -1,10 +1,9 @@
 import { expect, test, vi } from 'vitest';
-import { loadPrefab } from '#engine/loader';
+import { loadPrefab, type PrefabNode, type PrefabPath } from '#engine/loader';
 import type { Node } from '#engine/node';
 import { open } from '#play';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
-import type { PrivacyAgreementDetails } from './privacyAgreementDetails';
 
 /** The start scene, which only notes for which panel it is to show the policy. */
 async function begin() {
@@ -12,9 +11,9 @@ async function begin() {
   const showPolicy = vi.fn<(from: Node) => void>();
   Object.assign(play.component, { showPrivacyAgreementDetails: showPolicy });
   /** Opens a panel, whose code has been loaded by now. */
-  const add = (path: string): Node => {
+  const add = <Path extends PrefabPath>(path: Path): PrefabNode<Path> => {
     loadPrefab(path, (panel) => panel && play.root.add(panel, { z: 10 }));
-    return play.wait(0.1).root.children.at(-1) as Node;
+    return play.wait(0.1).root.children.at(-1) as PrefabNode<Path>;
   };
   return { play, showPolicy, add };
 }
@@ -37,7 +36,7 @@ test('The policy returns to the panel that it was opened from, once', async () =
   const { play, add } = await begin();
   const [feedback, policy] = [add('common/Feedback/Feedback'), add('common/PrivacyAgreement/PrivacyAgreementDetails')];
   feedback.active = false;
-  (policy.components[0] as PrivacyAgreementDetails).showPreNode = feedback;
+  policy.components[0].showPreNode = feedback;
   const close = policy.child('container/close')!;
   play.tap(close);
   expect([policy.active, feedback.active]).toEqual([false, true]);

@@ -6,8 +6,9 @@ import { holds, type Point } from '#engine/geometry';
 import type { Label } from '#engine/label';
 import { log } from '#engine/log';
 import { deepBox, type Node } from '#engine/node';
+import type { Pen } from '#engine/sketch';
 import { distance } from '../../core/gestures';
-import type { WriteLevel_1 } from '../writeLevel1';
+import type { WriteLevel } from '../writeLevel';
 import { fitted, matches, type TemplateFit, usualFit } from './strokeMatching';
 
 /** The options of `oneStroke`. All but the last are needed. */
@@ -42,6 +43,22 @@ export interface OneStrokeOptions {
   readonly errorValueData?: TemplateFit;
 }
 
+/** The options of `drawLine`. Both points are in the level's space. */
+export interface DrawLineOptions extends Partial<Pen> {
+  /** The sketch to draw on. Any other node stays as it is. */
+  readonly graphicsNode: Node;
+  /** Where the line begins. */
+  readonly prePointPos: Point;
+  /** Where the line ends. */
+  readonly currentPointPos: Point;
+}
+
+/** A level that can draw lines. */
+interface LineLevel extends WriteLevel {
+  drawLine(options: DrawLineOptions): void;
+  clearLine(graphicsNode: Node): void;
+}
+
 const NEEDED = [
   ...(['zi_content', 'child', 'points', 'content', 'frame', 'graphicsNode'] as const),
   ...(['contentLab', 'rightLab', 'boxs', 'button'] as const),
@@ -57,7 +74,7 @@ const LOST = 50;
 const SLIP = 3;
 
 /** Starts the game. Without one of the needed options it logs a warning, and does nothing. */
-export function drawInOneStroke(level: WriteLevel_1, options: OneStrokeOptions): void {
+export function drawInOneStroke(level: LineLevel, options: OneStrokeOptions): void {
   const missing = NEEDED.find((name) => options[name] === undefined);
   if (missing) {
     log.warn(`${missing}为undefined`);
