@@ -1,11 +1,19 @@
 import { Container } from 'pixi.js';
+import { Label } from '#engine/label';
 import { Mask } from '#engine/mask';
 import { LONGEST_WAIT, type Node } from '#engine/node';
+import { Picture } from '#engine/picture';
+import { Plate } from '#engine/plate';
+import { Sketch } from '#engine/sketch';
 import { Clip } from './clip';
+import { LabelView } from './labelView';
 import { type Moment, Stirring, stirred } from './life';
+import { PictureView } from './pictureView';
+import { PlateView } from './plateView';
+import { SketchView } from './sketchView';
 import { Snapshot } from './snapshot';
 import type { Textures } from './textures';
-import { type View, viewOf } from './view';
+import type { View } from './view';
 
 /** What a branch has to show. Its own value is the greatest of its nodes' values. */
 const NOTHING = 0;
@@ -102,4 +110,13 @@ export class NodeView {
     }
     return true;
   }
+}
+
+/** Makes the view of a node. A node that only holds children has none. */
+function viewOf(node: Node, textures: Textures): View | undefined {
+  if (node instanceof Picture) return new PictureView(node, textures);
+  if (node instanceof Label) return new LabelView(node, textures);
+  if (node instanceof Plate) return new PlateView(node);
+  if (node instanceof Sketch) return new SketchView(node);
+  return undefined;
 }

@@ -2,7 +2,7 @@
 import { engine } from '#engine/engine';
 import { INK } from '#engine/label';
 import { worldBox } from '#engine/node';
-import type { TextBox } from '#engine/textBox';
+import type { TypingBox } from '#engine/platform';
 import type { Stage } from './stage';
 import { cssColour } from './textCanvas';
 
@@ -11,21 +11,21 @@ const MIN_FONT_SIZE = 16;
 
 /** The page's one input field, which serves each `TextBox` in turn. */
 export class TextField {
-  #open: { readonly box: TextBox; readonly input: HTMLInputElement } | undefined;
+  #open: { readonly box: TypingBox; readonly input: HTMLInputElement } | undefined;
   /** A box that was opened during a press. It waits for the lift, since only then does a browser show the keyboard. */
-  #waiting: TextBox | undefined;
+  #waiting: TypingBox | undefined;
   /** Whether `duringLift` is running. */
   #lifting = false;
 
   constructor(private readonly stage: Stage) {}
 
   /** Shows the field over `box`: at once, or with the next lift if a finger is down. */
-  open(box: TextBox): void {
+  open(box: TypingBox): void {
     if (this.#lifting || engine.fingers.down.length === 0) this.#show(box);
     else this.#waiting = box;
   }
   /** Closes the field if it belongs to `box`. */
-  close(box: TextBox): void {
+  close(box: TypingBox): void {
     if (this.#waiting === box) this.#waiting = undefined;
     if (this.#open?.box === box) this.finish();
   }
@@ -74,7 +74,7 @@ export class TextField {
     });
   }
 
-  #show(box: TextBox): void {
+  #show(box: TypingBox): void {
     this.finish();
     const input = document.createElement('input');
     Object.assign(input, {

@@ -1,5 +1,5 @@
 import { engine } from '#engine/engine';
-import type { WebPage } from '#engine/webPanel';
+import type { WebPage } from '#engine/platform';
 
 /** Opens a web page in a frame on the stage. The page's scripts, forms and links to elsewhere are switched off. */
 export function openWebPage(stage: HTMLElement, url: string): WebPage {

@@ -6,8 +6,7 @@
  * car.run(moveBy({ x: 350 }, 0.3), () => this.right(car));
  */
 import type { Point } from './geometry';
-import type { Node } from './node';
-import { type Action, inTurn, type Playback, type Step } from './runs';
+import { type Action, inTurn, type Performer, type Playback, type Step } from './runs';
 
 export { type Action, inTurn, type Step } from './runs';
 
@@ -16,7 +15,7 @@ export interface TimedAction extends Action {
   /** The duration in seconds. */
   readonly seconds: number;
   /** Reads the node's start values and returns a function that poses it for a progress from 0 to 1. */
-  start(node: Node): (progress: number) => void;
+  start(node: Performer): (progress: number) => void;
 }
 
 function timed(seconds: number, start: TimedAction['start']): TimedAction {
@@ -198,7 +197,7 @@ export const blink = (times: number, seconds: number): TimedAction =>
  */
 export const wait = (seconds: number): TimedAction => timed(seconds, () => () => {});
 
-const instant = (change: (node: Node) => void): Action => ({
+const instant = (change: (node: Performer) => void): Action => ({
   begin: (node) => (seconds) => {
     change(node);
     return seconds;
@@ -285,7 +284,7 @@ export const forever = (step: Step): Action => times(Infinity, step);
  * @example
  * bat.run(turnBy(90, 0.1), on(ball, moveBy({ x: 400 }, 0.3)));
  */
-export const on = (other: Node, step: Step): Action => ({ begin: (_node, run) => inTurn(step).begin(other, run) });
+export const on = (other: Performer, step: Step): Action => ({ begin: (_node, run) => inTurn(step).begin(other, run) });
 
 const OVERSHOOT = 1.70158;
 const curves = {

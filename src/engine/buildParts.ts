@@ -1,7 +1,6 @@
 /** Turns the description of a scene into nodes, and its named parts into properties of a component. */
-import type { Component } from './component';
+import type { Component, Part, SceneParts } from './component';
 import { Node } from './node';
-import type { Part, SceneParts } from './parts';
 import { ScenePicture } from './picture';
 
 /** Receives each built part under its name. */

@@ -1,17 +1,20 @@
-/** The base class of all behaviour: levels, screens, dialogs and buttons are components. */
+/**
+ * The base class of all behaviour: levels, screens, dialogs and buttons are components. The types below it turn the
+ * named parts of a scene into typed properties of its component.
+ */
 import type { Cancel, RepeatOptions } from './clock';
 import { engine } from './engine';
 import { attempt } from './log';
-import type { Node } from './node';
-import type { Constructor, PartsOf, Scene, SceneFor, SceneParts } from './parts';
+import type { Attachable, Node } from './node';
 import type { ScenePicture } from './picture';
+import type { Place } from './place';
 
 /**
  * Behaviour attached to a node, with `Node.attach`; it lives as long as that node. Its hooks are called in this order:
  * `onLoad`, `onEnable`, `start`, `update` (each tick), `onDisable`, `onDestroy`. An error in a hook is logged and ends
  * only that call.
  */
-export abstract class Component {
+export abstract class Component implements Attachable {
   /** The node that this component is attached to. Set after the constructor and before `onLoad`, as the parts are. */
   declare readonly node: Node;
   /**
@@ -109,3 +112,59 @@ export abstract class Component {
     for (const picture of pictures) picture.showLook();
   }
 }
+
+/** The description of one element of a scene, as `picture`, `area` or `label` return it. `N` is what gets built. */
+export interface Part<N = unknown, Inside = unknown> {
+  /** Creates the part's node, or a component that has a node of its own. */
+  readonly make: (component: Component) => N;
+  /** The values assigned to the node once it is made. */
+  readonly place?: Place | undefined;
+  /** The parts that become the node's children. */
+  readonly inside?: Inside;
+}
+
+/** Parts by name, from back to front. A list of parts becomes a list of nodes under the one name. */
+export type SceneParts = { readonly [name: string]: Part | readonly Part[] };
+
+/** The description of a component's nodes, as `scene` returns it and `Component.on` takes it. */
+export interface Scene<P extends SceneParts = SceneParts> {
+  /** The parts by name; their types become the component's properties. */
+  readonly parts: P;
+  /** Builds all parts inside the component's node and assigns them to the component. */
+  build(component: Component): void;
+}
+
+/** Turns a union into an intersection. */
+type Merge<U> = (U extends unknown ? (u: U) => void : never) extends (i: infer I) => void ? I : never;
+
+/** The type that a part, or a list of parts, is built into. */
+type NodeOf<P> =
+  P extends Part<infer N> ? N : P extends readonly unknown[] ? { -readonly [I in keyof P]: NodeOf<P[I]> } : never;
+type Nothing = Record<never, never>;
+
+/** The properties that come from inside a part. Lists give none. */
+type Inner<P> = P extends { readonly inside?: infer I } ? (I extends SceneParts ? PartsOf<I> : Nothing) : Nothing;
+
+/** The properties that a scene gives its component: every part under its name, those inside others included. */
+export type PartsOf<P extends SceneParts> = { readonly [K in keyof P]: NodeOf<P[K]> } & Merge<
+  { [K in keyof P]: Inner<P[K]> }[keyof P]
+>;
+
+/** A class, abstract or not, whose instances are `T`. */
+// biome-ignore lint/suspicious/noExplicitAny: the form that TypeScript asks of a class to be extended
+export type Constructor<T> = abstract new (...args: any[]) => T;
+
+/**
+ * Those of the names that are members of `T`. Unlike `keyof T` this also finds protected and private members: every
+ * other name falls through to the index signature and is `unknown`.
+ */
+type MembersAmong<T, Name> = Name extends string
+  ? unknown extends (T & Record<string, unknown>)[Name]
+    ? never
+    : Name
+  : never;
+
+/** A scene that fits the class `T`. If a part is named like a member of `T`, this is the compiler's message instead. */
+export type SceneFor<T, P extends SceneParts> = [MembersAmong<T, keyof PartsOf<P>>] extends [never]
+  ? Scene<P>
+  : `The part '${MembersAmong<T, keyof PartsOf<P>>}' is named like a member of this class: rename the part`;

@@ -1,12 +1,10 @@
 /** The running game: its scene, its time and its fingers. The platform drives it by calling `tick`. */
 import { Clock } from './clock';
-import type { Component } from './component';
 import { deviceEvents, gameEvents } from './events';
 import { Fingers } from './fingers';
 import type { Size } from './geometry';
 import { attempt, logTo } from './log';
-import type { Node } from './node';
-import type { Flip } from './picture';
+import { type Attachable, type Node, type NodeEngine, setNodeEngine } from './node';
 import type { Platform } from './platform';
 import { type Action, Run } from './runs';
 
@@ -28,11 +26,17 @@ export interface StageSize extends Size {
   readonly designWidth: number;
 }
 
+/** Something that the engine advances with each tick until it is over, such as a flip-book. */
+interface Advancing {
+  readonly over: boolean;
+  advance(seconds: number): void;
+}
+
 /** Owns the timers that outlive scenes. */
 const gameOwner = { alive: true, kind: 'the game' };
 
 /** Holds the running scene and advances it tick by tick. The one instance is `engine`. */
-export class Engine {
+export class Engine implements NodeEngine {
   /** The root node of the running scene; `undefined` before the first scene and while one is being built. */
   root: Node | undefined;
   /** Stops components' timers, `update`, runs and flip-books. Touches and `later` go on. A new scene resets it. */
@@ -59,9 +63,9 @@ export class Engine {
   readonly #later = new Clock();
   #ticks = 0;
   #runs: Run[] = [];
-  #flips: Flip[] = [];
-  #starting: Component[] = [];
-  #updated: Component[] = [];
+  #flips: Advancing[] = [];
+  #starting: Attachable[] = [];
+  #updated: Attachable[] = [];
   #destroyed: Node[] = [];
   #atTickEnd: (() => void) | undefined;
 
@@ -109,7 +113,7 @@ export class Engine {
   }
 
   /** Has the component's `start` called in the next tick in which it is in play. Called by `Node`. */
-  queueStart(component: Component): void {
+  queueStart(component: Attachable): void {
     this.#starting.push(component);
   }
 
@@ -131,7 +135,7 @@ export class Engine {
   }
 
   /** Advances a flip-book with each tick until it is over. Game code calls `Picture.flip`. */
-  addFlip(flip: Flip): void {
+  addFlip(flip: Advancing): void {
     this.#flips.push(flip);
   }
 
@@ -209,5 +213,6 @@ export function startEngine(platform: Platform): Engine {
   gameEvents.clear();
   deviceEvents.clear();
   engine = new Engine(platform);
+  setNodeEngine(engine);
   return engine;
 }

@@ -2,72 +2,12 @@
  * Touch input. Each press has one owner, the front-most listening node under it, and keeps that owner until it ends.
  * Its events go to capture listeners from the root down to the owner, then bubble from the owner up to the root.
  */
-import type { Owner, Unsubscribe } from './events';
+import type { Unsubscribe } from './events';
 import type { Point } from './geometry';
 import { attempt } from './log';
-import type { Node } from './node';
+import { type Finger, type FingerEvent, type Node, type Phase, phases } from './node';
 
-/**
- * The moments of a touch. A finger that lifts over its owner gives `'end'`; one that lifts elsewhere, or is taken away,
- * gives `'cancel'`.
- */
-export type Phase = 'start' | 'move' | 'end' | 'cancel';
-
-/** All phases, to listen to a whole touch: `node.on(phases, listener)`. */
-export const phases: readonly Phase[] = ['start', 'move', 'end', 'cancel'];
-
-/** One press of a finger or the mouse. Its values keep changing until it lifts. Points are in world space. */
-export interface Finger {
-  /** A number that no other press has. */
-  readonly id: number;
-  /** False once the press has ended. */
-  readonly down: boolean;
-  /** Where the finger came down, in world space. */
-  readonly start: Point;
-  /** Where the finger was before its latest report, in world space. */
-  readonly previous: Point;
-  /** Where the finger is now, in world space. */
-  readonly point: Point;
-  /** The latest reported movement, from `previous` to `point`, in design units. */
-  readonly step: Point;
-}
-
-/** One moment of a touch. Each event is a new object whose points never change, so it may be kept. */
-export interface FingerEvent {
-  /** Which moment of the touch this is. */
-  readonly phase: Phase;
-  /** The finger that caused the event; the same object from its press to its lift. */
-  readonly finger: Finger;
-  /** The node that the press belongs to: the listening node itself or one inside it. */
-  readonly owner: Node;
-  /** Where the finger came down, in world space. */
-  readonly start: Point;
-  /** Where the finger was before this event, in world space. */
-  readonly previous: Point;
-  /** Where the finger is, in world space. `node.fromWorld(point)` converts it. */
-  readonly point: Point;
-  /** The movement from `previous` to `point`, in design units. */
-  readonly step: Point;
-  /**
-   * In a `'move'`: this finger first, then all others that are down, the latest of them first, so that a thumb that rests
-   * on the screen doesn't take part in a pinch. In other phases: this finger alone.
-   */
-  readonly fingers: readonly Finger[];
-  /** True in a `'cancel'` that the player didn't cause: the browser or a scroll view took the finger away. */
-  readonly taken: boolean;
-  /** Returns how far a finger moved in this event: `step` for the event's own finger, zero for any other. */
-  moved(finger: Finger): Point;
-  /** Keeps the event from all further nodes. The remaining listeners of this node still receive it. */
-  stop(): void;
-}
-
-/** The options of `Node.on`. */
-export interface HandlerOptions {
-  /** Receives touches on their way down from the root, before the owner does. Default: false. */
-  readonly capture?: boolean;
-  /** Removes the listener when this is no longer alive. Default: the listener lasts as long as the node. */
-  readonly owner?: Owner;
-}
+export { type Finger, type FingerEvent, type Phase, phases } from './node';
 
 /** Whether a finger that lifts never moved: its last report before the lift is where it came down. */
 export const isTap = ({ start, previous }: FingerEvent): boolean =>

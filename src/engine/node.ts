@@ -1,17 +1,76 @@
 /**
- * The tree that everything on the screen is made of.
+ * The tree that everything on the screen is made of, and the events that its nodes listen to.
  *
  * Lengths are design units: the stage is 1136 high and 524 to 852 wide. x runs to the right and y upwards. A node's own
  * space has its origin at the node's anchor; world space has it at the stage's lower left corner.
  */
-import type { Component } from './component';
-import { engine } from './engine';
 import type { Owner, Unsubscribe } from './events';
-import { type FingerEvent, type HandlerOptions, type Phase, phases } from './fingers';
-import { around, type Box, cornersOf, holds, type Outline, type Point } from './geometry';
-import type { Life } from './life';
+import { around, type Box, cornersOf, holds, type Point } from './geometry';
 import { attempt } from './log';
-import { inTurn, type Run, type Step } from './runs';
+import { Placed } from './place';
+import { type Action, inTurn, type Run, type Step } from './runs';
+
+/**
+ * The moments of a touch. A finger that lifts over its owner gives `'end'`; one that lifts elsewhere, or is taken away,
+ * gives `'cancel'`.
+ */
+export type Phase = 'start' | 'move' | 'end' | 'cancel';
+
+/** All phases, to listen to a whole touch: `node.on(phases, listener)`. */
+export const phases: readonly Phase[] = ['start', 'move', 'end', 'cancel'];
+
+/** One press of a finger or the mouse. Its values keep changing until it lifts. Points are in world space. */
+export interface Finger {
+  /** A number that no other press has. */
+  readonly id: number;
+  /** False once the press has ended. */
+  readonly down: boolean;
+  /** Where the finger came down, in world space. */
+  readonly start: Point;
+  /** Where the finger was before its latest report, in world space. */
+  readonly previous: Point;
+  /** Where the finger is now, in world space. */
+  readonly point: Point;
+  /** The latest reported movement, from `previous` to `point`, in design units. */
+  readonly step: Point;
+}
+
+/** One moment of a touch. Each event is a new object whose points never change, so it may be kept. */
+export interface FingerEvent {
+  /** Which moment of the touch this is. */
+  readonly phase: Phase;
+  /** The finger that caused the event; the same object from its press to its lift. */
+  readonly finger: Finger;
+  /** The node that the press belongs to: the listening node itself or one inside it. */
+  readonly owner: Node;
+  /** Where the finger came down, in world space. */
+  readonly start: Point;
+  /** Where the finger was before this event, in world space. */
+  readonly previous: Point;
+  /** Where the finger is, in world space. `node.fromWorld(point)` converts it. */
+  readonly point: Point;
+  /** The movement from `previous` to `point`, in design units. */
+  readonly step: Point;
+  /**
+   * In a `'move'`: this finger first, then all others that are down, the latest of them first, so that a thumb that rests
+   * on the screen doesn't take part in a pinch. In other phases: this finger alone.
+   */
+  readonly fingers: readonly Finger[];
+  /** True in a `'cancel'` that the player didn't cause: the browser or a scroll view took the finger away. */
+  readonly taken: boolean;
+  /** Returns how far a finger moved in this event: `step` for the event's own finger, zero for any other. */
+  moved(finger: Finger): Point;
+  /** Keeps the event from all further nodes. The remaining listeners of this node still receive it. */
+  stop(): void;
+}
+
+/** The options of `Node.on`. */
+export interface HandlerOptions {
+  /** Receives touches on their way down from the root, before the owner does. Default: false. */
+  readonly capture?: boolean;
+  /** Removes the listener when this is no longer alive. Default: the listener lasts as long as the node. */
+  readonly owner?: Owner;
+}
 
 /** A named event of a node, from `Node.send` or `Node.tell`. */
 export interface NodeEvent<T = unknown> {
@@ -38,11 +97,40 @@ class Handler {
   }
 }
 
+/** What nodes and the engine ask of a component. Its base class `Component` says when each hook is called. */
+export interface Attachable {
+  readonly node: Node;
+  readonly kind: string;
+  readonly alive: boolean;
+  onLoad?(): void;
+  onEnable?(): void;
+  start?(): void;
+  update?(seconds: number): void;
+  onDisable?(): void;
+  onDestroy?(): void;
+}
+
 /** A component of a node, and which of its hooks have been called. */
 interface Attached {
-  readonly component: Component;
+  readonly component: Attachable;
   loaded: boolean;
   enabled: boolean;
+}
+
+/** What nodes ask of the engine. The class `Engine` describes each member. */
+export interface NodeEngine {
+  readonly root: Node | undefined;
+  queueStart(component: Attachable): void;
+  queueDestroy(node: Node): void;
+  run(node: Node, action: Action, tag?: string): Run;
+  runsOf(node: Node): readonly Run[];
+}
+
+let engine: NodeEngine;
+
+/** Sets the engine that all nodes turn to. `startEngine` calls it. */
+export function setNodeEngine(running: NodeEngine): void {
+  engine = running;
 }
 
 const MIN_Z = -32768;
@@ -55,48 +143,13 @@ export const LONGEST_WAIT = 1;
  * An element of the scene's tree: a rectangle with a position, children, listeners and components. A plain node draws
  * nothing; `Picture`, `Label`, `Plate` and `Sketch` do. Children move, turn, scale and fade with their parent.
  */
-export class Node {
+export class Node extends Placed {
   /** The name by which `child` and the log know the node. A part has its name in the scene. */
   name = '';
-  /** How far the node's anchor lies to the right of its parent's anchor, in design units. */
-  x = 0;
-  /** How far the node's anchor lies above its parent's anchor, in design units. */
-  y = 0;
-  /** The node's home position in its parent. For a part of a scene it starts as the place given there. */
-  startPos: Point = { x: 0, y: 0 };
-  /** The width before scaling, in design units. Touches hit the rectangle of `width` and `height`. */
-  width = 0;
-  /** The height before scaling, in design units. Touches hit the rectangle of `width` and `height`. */
-  height = 0;
-
-  /**
-   * The point that the node is placed by, and turns and scales about: 0 is its left edge, 1 its right. Default: 0.5.
-   */
-  anchorX = 0.5;
-  /** The point that the node is placed by, and turns and scales about: 0 is its bottom, 1 its top. Default: 0.5. */
-  anchorY = 0.5;
-  /** The horizontal scale factor; a negative one mirrors. Default: 1. */
-  scaleX = 1;
-  /** The vertical scale factor; a negative one mirrors. Default: 1. */
-  scaleY = 1;
-  /** The rotation about the anchor in degrees, clockwise. Never reduced to one turn: 720 stays 720. */
-  rotation = 0;
-  /** A colour, 0xRRGGBB, multiplied into the node's own picture or text but not its children's. Default: white. */
-  tint = 0xffffff;
   /** Keeps new touches from the node and everything in it; they reach what lies behind. Default: false. */
   ignoresTouches = false;
   /** Cuts off the drawing and the touches of children outside the node's rectangle. Default: false. */
   clips = false;
-  /** The corners of the node's shape in its own space, for `outlinesMeet` and `inOutline`. Default: its rectangle. */
-  outline: Outline | undefined;
-  /** An idle motion that is drawn but changes nothing else. Default: none. */
-  life: Life | undefined;
-  /**
-   * Whether the node is drawn with a dip when it takes a touch, and with a bounce when its picture changes. Backdrops
-   * never are. Default: as its parent; true for the parts of a level.
-   */
-  springy: boolean | undefined;
-
   /**
    * Keeps the node out of sight, each time that it is to appear, until all pictures in it can be drawn; for a second at
    * most. Only drawing knows of it. Default: false.
@@ -108,44 +161,9 @@ export class Node {
   #drawOrder: Node[] | undefined;
   #active = true;
   #alive = true;
-  #opacity = 255;
   #z = 0;
   #handlers: Handler[] = [];
   readonly #components: Attached[] = [];
-
-  /** `x` and `y` as one point. The point is a copy, so assign a whole new one to move the node. */
-  get position(): Point {
-    return { x: this.x, y: this.y };
-  }
-  set position({ x, y }: Point) {
-    this.x = x;
-    this.y = y;
-  }
-
-  /** The scale factor: setting it sets `scaleX` and `scaleY`, reading it gives `scaleX`. Default: 1. */
-  get scale(): number {
-    return this.scaleX;
-  }
-  set scale(scale: number) {
-    this.scaleX = scale;
-    this.scaleY = scale;
-  }
-
-  /** The rotation in degrees, counter-clockwise: always `-rotation`. */
-  get angle(): number {
-    return -this.rotation;
-  }
-  set angle(angle: number) {
-    this.rotation = -angle;
-  }
-
-  /** The opacity, kept within 0 (invisible) and 255 (opaque, the default). An invisible node still takes touches. */
-  get opacity(): number {
-    return this.#opacity;
-  }
-  set opacity(opacity: number) {
-    this.#opacity = Math.min(255, Math.max(0, opacity));
-  }
 
   /** The node that this one lies in; `undefined` for a root or a detached node. */
   get parent(): Node | undefined {
@@ -274,7 +292,7 @@ export class Node {
    * child's copy. For overrides of `copy`.
    */
   protected copyInto<N extends Node>(copy: N): N {
-    Object.assign(copy, this, { active: this.#active, opacity: this.#opacity, z: this.#z });
+    Object.assign(copy, this, { active: this.#active, opacity: this.opacity, z: this.#z });
     const copies = new Map<unknown, Node>(this.#children.map((child) => [child, copy.add(child.copy())]));
     for (const [field, value] of Object.entries(this))
       if (copies.has(value)) Object.assign(copy, { [field]: copies.get(value) });
@@ -354,11 +372,11 @@ export class Node {
    * Creates a component on this node and returns it. `fields` are assigned, and its scene is built, before its first
    * hook is called.
    */
-  attach<C extends Component>(Type: new () => C, fields: Partial<C> = {}): C {
+  attach<C extends Attachable>(Type: new () => C, fields: Partial<C> = {}): C {
     const component = new Type();
     Object.assign(component, { node: this, kind: Type.name }, fields);
-    const { scene } = Type as unknown as typeof Component;
-    if (scene) scene.build(component);
+    const { scene } = Type as { readonly scene?: { build(component: Attachable): void } };
+    scene?.build(component);
     const attached = { component, loaded: false, enabled: false };
     this.#components.push(attached);
     this.#enable(attached);
@@ -366,12 +384,12 @@ export class Node {
   }
 
   /** Returns this node's first component of a class, or of one of its subclasses. */
-  get<C extends Component>(Type: abstract new () => C): C | undefined {
+  get<C extends Attachable>(Type: abstract new () => C): C | undefined {
     return this.#components.find(({ component }) => component instanceof Type)?.component as C | undefined;
   }
 
   /** Returns the first component of a class on this node or its descendants, depth first, inactive ones included. */
-  find<C extends Component>(Type: abstract new () => C): C | undefined {
+  find<C extends Attachable>(Type: abstract new () => C): C | undefined {
     const own = this.get(Type);
     if (own) return own;
     for (const child of this.#children) {
@@ -382,7 +400,7 @@ export class Node {
   }
 
   /** The node's components, in the order in which they were attached. */
-  get components(): readonly Component[] {
+  get components(): readonly Attachable[] {
     return this.#components.map(({ component }) => component);
   }
 
@@ -496,17 +514,13 @@ export class Node {
 
   /** Converts a point from this node's own space to world space. */
   toWorld(p: Point): Point {
-    const { x, y } = this.#toParent(p);
-    return this.#parent ? this.#parent.toWorld({ x, y }) : { x, y };
+    const point = this.toParent(p);
+    return this.#parent ? this.#parent.toWorld(point) : point;
   }
 
   /** Converts a point from world space to this node's own space. A node with a scale of 0 gives (0, 0). */
   fromWorld(p: Point): Point {
-    const q = this.#parent ? this.#parent.fromWorld(p) : p;
-    if (this.scaleX === 0 || this.scaleY === 0) return { x: 0, y: 0 };
-    const radians = (this.rotation * Math.PI) / 180;
-    const [x, y, cos, sin] = [q.x - this.x, q.y - this.y, Math.cos(radians), Math.sin(radians)];
-    return { x: (x * cos - y * sin) / this.scaleX, y: (x * sin + y * cos) / this.scaleY };
+    return this.fromParent(this.#parent ? this.#parent.fromWorld(p) : p);
   }
 
   /** Returns where this node's anchor lies in another node's own space: a position for a child of `space`. */
@@ -519,23 +533,6 @@ export class Node {
     for (let node: Node | undefined = this; node; node = node.#parent)
       if (node.scaleX === 0 || node.scaleY === 0) return false;
     return holds(this.rectangle, this.fromWorld(point));
-  }
-
-  /** The node's rectangle in its own space: before its scale and rotation, and without its children. */
-  get rectangle(): Box {
-    const { width, height, anchorX, anchorY } = this;
-    return { x: -width * anchorX, y: -height * anchorY, width, height };
-  }
-
-  /** The bounding box of the node's rectangle in its parent's space, for comparing siblings. */
-  get parentBox(): Box {
-    return around(cornersOf(this.rectangle).map((p) => this.#toParent(p)));
-  }
-
-  #toParent(p: Point): Point {
-    const radians = (this.rotation * Math.PI) / 180;
-    const [x, y, cos, sin] = [p.x * this.scaleX, p.y * this.scaleY, Math.cos(radians), Math.sin(radians)];
-    return { x: this.x + x * cos + y * sin, y: this.y - x * sin + y * cos };
   }
 }
 
@@ -560,4 +557,4 @@ export function findNode(path: string): Node | undefined {
 }
 
 /** Returns the first component of a class in the running scene, inactive nodes included. */
-export const findFirst = <C extends Component>(Type: abstract new () => C): C | undefined => engine.root?.find(Type);
+export const findFirst = <C extends Attachable>(Type: abstract new () => C): C | undefined => engine.root?.find(Type);

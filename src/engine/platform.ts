@@ -1,8 +1,8 @@
 /** Everything the engine needs from outside, so that the same game runs in a browser and under test. */
+import type { Box } from './geometry';
 import type { HttpAnswer, HttpRequest } from './http';
 import type { LogSink } from './log';
-import type { TextBox } from './textBox';
-import type { WebPage } from './webPanel';
+import type { Node } from './node';
 
 /** The environment that the engine runs in: a browser, or a test. */
 export interface Platform {
@@ -69,10 +69,29 @@ export interface Platform {
   /** The native text input that a `TextBox` is typed into. */
   readonly textField: {
     /** Opens the input over the box, and reports to it through `began`, `typed` and `ended`. */
-    open(box: TextBox): void;
+    open(box: TypingBox): void;
     /** Closes the input, if it is open for this box. */
-    close(box: TextBox): void;
+    close(box: TypingBox): void;
   };
   /** Opens a web page for a `WebPanel`. Absent where none can be shown. */
   openWebPage?(url: string): WebPage;
+}
+
+/** What the native text input asks of the box that it is laid over. The class `TextBox` describes each member. */
+export interface TypingBox {
+  readonly node: Node;
+  readonly fontSize: number;
+  readonly text: string;
+  readonly placeholder: string;
+  began(): void;
+  typed(text: string): void;
+  ended(byReturn?: boolean): void;
+}
+
+/** A web page that the platform shows in a frame over the stage, in front of all nodes. */
+export interface WebPage {
+  /** Lays the frame over this box in world space. */
+  place(box: Box): void;
+  /** Removes the frame. */
+  close(): void;
 }

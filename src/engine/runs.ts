@@ -1,11 +1,18 @@
 /** How actions are performed: a run advances its steps tick by tick. The actions themselves are in `actions.ts`. */
 import { attempt } from './log';
-import type { Node } from './node';
+import type { Placed } from './place';
+
+/** What runs and actions know of the node that performs them. */
+export interface Performer extends Placed {
+  readonly name: string;
+  readonly alive: boolean;
+  active: boolean;
+}
 
 /** A description of what a node does over time. An action holds no state, so it can run on many nodes at once. */
 export interface Action {
   /** Starts the action on a node, as part of this run. */
-  begin(node: Node, run: Run): Playback;
+  begin(node: Performer, run: Run): Playback;
 }
 
 /**
@@ -24,7 +31,7 @@ export class Run {
 
   constructor(
     /** The node that performs the run. */
-    readonly node: Node,
+    readonly node: Performer,
     /** The name given with `Node.runAs`. */
     readonly tag: string | undefined,
     /** The tick in which the run was created; it first advances in the next one. */

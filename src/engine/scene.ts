@@ -7,7 +7,7 @@
  */
 import { buildParts } from './buildParts';
 import { Button } from './button';
-import type { Component } from './component';
+import type { Component, Part, Scene, SceneParts } from './component';
 import { HEIGHT, WIDEST } from './engine';
 import { shield } from './fingers';
 import type { Point, Size } from './geometry';
@@ -15,16 +15,17 @@ import { type Align, INK, Label } from './label';
 import { between } from './layout';
 import { Mask } from './mask';
 import { Node } from './node';
-import type { Part, Place, Scene, SceneParts } from './parts';
 import { type Borders, ScenePicture } from './picture';
+import type { Place } from './place';
 import { Plate } from './plate';
 import { RichLabel } from './richLabel';
 import { PageView, ScrollView } from './scroll';
 import { type Pen, Sketch } from './sketch';
 import { TextBox } from './textBox';
 
+export type { Part, PartsOf, Scene, SceneParts } from './component';
 export { INK, WHITE } from './label';
-export type { Part, PartsOf, Place, Scene, SceneParts } from './parts';
+export type { Place } from './place';
 
 /** A `Place` with a size, for parts that have no picture to take one from. */
 export interface Area extends Place {

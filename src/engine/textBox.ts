@@ -3,12 +3,13 @@ import { Component } from './component';
 import { engine } from './engine';
 import { phases } from './fingers';
 import { INK, Label } from './label';
+import type { TypingBox } from './platform';
 
 /**
  * Makes its node a box to type into. The node is told `'began'`, `'changed'` (with the text), `'ended'`, and after that
  * `'return'` if the return key ended the typing.
  */
-export class TextBox extends Component {
+export class TextBox extends Component implements TypingBox {
   /** The most characters that the box accepts. Default: no limit. */
   maxLength: number | undefined;
   /** Whether typing can begin. Default: true. */

@@ -1,18 +1,9 @@
 /** Web pages inside the game. */
-import { Component } from './component';
+import { Component, type Part } from './component';
 import { engine } from './engine';
-import type { Box } from './geometry';
 import { Node, worldBox } from './node';
-import type { Part } from './parts';
+import type { WebPage } from './platform';
 import type { Area } from './scene';
-
-/** A web page that the platform shows in a frame over the stage, in front of all nodes. */
-export interface WebPage {
-  /** Lays the frame over this box in world space. */
-  place(box: Box): void;
-  /** Removes the frame. */
-  close(): void;
-}
 
 /**
  * Shows a web page over its node's rectangle while the node is in play. The page can be read and scrolled, but runs no

@@ -9,16 +9,7 @@ import { translucent } from '../person/pen';
 import { stroke } from '../shapes';
 import { melt } from '../together';
 import { dot, partsIf, spotted } from './pen';
-
-/** The state of a face. */
-export interface Expression {
-  /** The mood: any face of the cast. Default: `'smile'`. */
-  readonly face: Face;
-  /** Shuts the eyes and keeps the rest of the expression. Default: false. */
-  readonly blink: boolean;
-  /** Opens the mouth, beak or jaws wide, whatever the mood. Default: false. */
-  readonly open: boolean;
-}
+import type { Expression } from './species';
 
 /** An invisible dot, which carries the spots of a feature that is left out. */
 const blank = translucent(dot(0, 0, 1, 'white'), 0);

@@ -2,8 +2,9 @@ import type { Art } from '../art';
 import { type Colour, darker } from '../palette';
 import { fill, stroke } from '../shapes';
 import { group, melt } from '../together';
-import { type Expression, face } from './face';
+import { face } from './face';
 import { ellipse, mirrored, put } from './pen';
+import type { Expression } from './species';
 
 export interface GhostOptions extends Partial<Expression> {
   /**

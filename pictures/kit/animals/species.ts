@@ -1,13 +1,23 @@
 // The options of `animal`, and what a species must supply to be drawn by it.
 import type { Art } from '../art';
 import type { Colour } from '../palette';
-import type { Expression } from './face';
+import type { Face } from '../person/options';
 
 /**
  * The position of an animal's body. `stand` is every animal's usual one, also if it swims or hovers. `walk` and `walk2`
  * are two frames of walking, `fly` and `fly2` have the wings up and down. `hide` is drawn into the shell or hole.
  */
 export type AnimalPose = 'stand' | 'walk' | 'walk2' | 'sit' | 'lie' | 'jump' | 'fly' | 'fly2' | 'hide';
+
+/** The state of a face. */
+export interface Expression {
+  /** The mood: any face of the cast. Default: `'smile'`. */
+  readonly face: Face;
+  /** Shuts the eyes and keeps the rest of the expression. Default: false. */
+  readonly blink: boolean;
+  /** Opens the mouth, beak or jaws wide, whatever the mood. Default: false. */
+  readonly open: boolean;
+}
 
 /** Changes to an animal's usual appearance. */
 export interface AnimalOptions extends Partial<Expression> {

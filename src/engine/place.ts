@@ -1,0 +1,154 @@
+/** Where things stand in their parent, how they are turned and scaled, and how they look there. */
+import { around, type Box, cornersOf, type Outline, type Point } from './geometry';
+import type { Life } from './life';
+
+/**
+ * Where a part stands in its parent, and how it starts. Each value is assigned to the node's property of that name. In
+ * a level, (0, 0) is the middle of the screen.
+ *
+ * @example
+ * picture('hat', { x: -120, y: 200, rotation: 15, active: false })
+ */
+export interface Place {
+  /** Design units to the right of the parent's anchor. Default: 0. */
+  readonly x?: number;
+  /** Design units above the parent's anchor. Default: 0. */
+  readonly y?: number;
+  /** The scale factor of both axes. Default: 1. */
+  readonly scale?: number;
+  /** The horizontal scale factor; -1 mirrors left and right. Default: 1. */
+  readonly scaleX?: number;
+  /** The vertical scale factor; -1 mirrors top and bottom. Default: 1. */
+  readonly scaleY?: number;
+  /** The rotation about the anchor in degrees, clockwise. Default: 0. */
+  readonly rotation?: number;
+  /** The opacity, from 0 (invisible, but still taking touches) to 255 (opaque). Default: 255. */
+  readonly opacity?: number;
+  /** With false the part starts hidden and takes no touches. Default: true. */
+  readonly active?: boolean;
+  /**
+   * The point that the part is placed by, and turns and scales about: 0 is its left edge, 1 its right. Default: 0.5.
+   */
+  readonly anchorX?: number;
+  /** The point that the part is placed by, and turns and scales about: 0 is its bottom, 1 its top. Default: 0.5. */
+  readonly anchorY?: number;
+  /** A colour, 0xRRGGBB, multiplied into the part's own picture or text. Default: white; for labels `INK`. */
+  readonly tint?: number;
+  /** The order among siblings: a higher `z` is in front, and among equals the later part. Default: 0. */
+  readonly z?: number;
+  /**
+   * The corners of the part's shape, measured from its anchor, for `outlinesMeet` and `inOutline`. Touches still hit
+   * the whole rectangle. Default: the rectangle, turned with the part.
+   */
+  readonly outline?: Outline;
+  /**
+   * An idle motion: `'breathe'`, `'sway'`, `'float'`, `'flicker'`, `'shiver'` or `'hop'`. It is only drawn, so rules and
+   * plays know nothing of it. A rule may change it: `man.life = 'breathe'`. Default: none.
+   */
+  readonly life?: Life;
+  /**
+   * With false, the part and those in it neither dip under a touch nor bounce into a new look: for a thing that must
+   * stay joined to another. Backdrops (480 × 380 and more) never do. Default: true in a level.
+   */
+  readonly springy?: boolean;
+}
+
+/** What a `Node` is apart from the tree: a rectangle with a place in its parent, and a look. */
+export class Placed {
+  /** How far the node's anchor lies to the right of its parent's anchor, in design units. */
+  x = 0;
+  /** How far the node's anchor lies above its parent's anchor, in design units. */
+  y = 0;
+  /** The node's home position in its parent. For a part of a scene it starts as the place given there. */
+  startPos: Point = { x: 0, y: 0 };
+  /** The width before scaling, in design units. Touches hit the rectangle of `width` and `height`. */
+  width = 0;
+  /** The height before scaling, in design units. Touches hit the rectangle of `width` and `height`. */
+  height = 0;
+
+  /**
+   * The point that the node is placed by, and turns and scales about: 0 is its left edge, 1 its right. Default: 0.5.
+   */
+  anchorX = 0.5;
+  /** The point that the node is placed by, and turns and scales about: 0 is its bottom, 1 its top. Default: 0.5. */
+  anchorY = 0.5;
+  /** The horizontal scale factor; a negative one mirrors. Default: 1. */
+  scaleX = 1;
+  /** The vertical scale factor; a negative one mirrors. Default: 1. */
+  scaleY = 1;
+  /** The rotation about the anchor in degrees, clockwise. Never reduced to one turn: 720 stays 720. */
+  rotation = 0;
+  /** A colour, 0xRRGGBB, multiplied into the node's own picture or text but not its children's. Default: white. */
+  tint = 0xffffff;
+  /** The corners of the node's shape in its own space, for `outlinesMeet` and `inOutline`. Default: its rectangle. */
+  outline: Outline | undefined;
+  /** An idle motion that is drawn but changes nothing else. Default: none. */
+  life: Life | undefined;
+  /**
+   * Whether the node is drawn with a dip when it takes a touch, and with a bounce when its picture changes. Backdrops
+   * never are. Default: as its parent; true for the parts of a level.
+   */
+  springy: boolean | undefined;
+
+  #opacity = 255;
+
+  /** `x` and `y` as one point. The point is a copy, so assign a whole new one to move the node. */
+  get position(): Point {
+    return { x: this.x, y: this.y };
+  }
+  set position({ x, y }: Point) {
+    this.x = x;
+    this.y = y;
+  }
+
+  /** The scale factor: setting it sets `scaleX` and `scaleY`, reading it gives `scaleX`. Default: 1. */
+  get scale(): number {
+    return this.scaleX;
+  }
+  set scale(scale: number) {
+    this.scaleX = scale;
+    this.scaleY = scale;
+  }
+
+  /** The rotation in degrees, counter-clockwise: always `-rotation`. */
+  get angle(): number {
+    return -this.rotation;
+  }
+  set angle(angle: number) {
+    this.rotation = -angle;
+  }
+
+  /** The opacity, kept within 0 (invisible) and 255 (opaque, the default). An invisible node still takes touches. */
+  get opacity(): number {
+    return this.#opacity;
+  }
+  set opacity(opacity: number) {
+    this.#opacity = Math.min(255, Math.max(0, opacity));
+  }
+
+  /** The node's rectangle in its own space: before its scale and rotation, and without its children. */
+  get rectangle(): Box {
+    const { width, height, anchorX, anchorY } = this;
+    return { x: -width * anchorX, y: -height * anchorY, width, height };
+  }
+
+  /** The bounding box of the node's rectangle in its parent's space, for comparing siblings. */
+  get parentBox(): Box {
+    return around(cornersOf(this.rectangle).map((p) => this.toParent(p)));
+  }
+
+  /** Converts a point from the node's own space to its parent's. */
+  toParent(p: Point): Point {
+    const radians = (this.rotation * Math.PI) / 180;
+    const [x, y, cos, sin] = [p.x * this.scaleX, p.y * this.scaleY, Math.cos(radians), Math.sin(radians)];
+    return { x: this.x + x * cos + y * sin, y: this.y - x * sin + y * cos };
+  }
+
+  /** Converts a point from the parent's space to the node's own. A node with a scale of 0 gives (0, 0). */
+  fromParent(p: Point): Point {
+    if (this.scaleX === 0 || this.scaleY === 0) return { x: 0, y: 0 };
+    const radians = (this.rotation * Math.PI) / 180;
+    const [x, y, cos, sin] = [p.x - this.x, p.y - this.y, Math.cos(radians), Math.sin(radians)];
+    return { x: (x * cos - y * sin) / this.scaleX, y: (x * sin + y * cos) / this.scaleY };
+  }
+}
