@@ -113,11 +113,11 @@ export interface DragOptions<T extends Node = Node> {
   readonly blocked?: TouchCallback<T>;
   /**
    * Lets the thing lie where it is dropped, even off the screen or under the top bar. Default: false, and it glides
-   * back into reach unless the level moves it or is over. While it is hidden, or off by `when` or `moves`, it waits.
+   * back into reach unless the level moves it or is over. While it is hidden, or off by `when` or `movable`, it waits.
    */
   readonly staysOutOfReach?: boolean;
   /** While this returns false the thing stands still, but its taps and drops are judged. Default: always true. */
-  readonly moves?: (thing: T) => boolean;
+  readonly movable?: (thing: T) => boolean;
   /** While this returns false, the thing ignores touches and lets them bubble to its parents. Default: always true. */
   readonly when?: (thing: T) => boolean;
   /** With 2, the thing moves only while a second finger is down, on it or anywhere. It follows the first. Default: 1. */
@@ -217,12 +217,12 @@ export abstract class TouchLevel extends JudgedLevel {
     const winSendsHome = !options.drop && !options.moved && (miss === 'lose' || miss === 'home');
     for (const thing of toList(things)) {
       const answers = () => !this.gameOver && (options.when?.(thing) ?? true);
-      const moves = () => options.moves?.(thing) ?? true;
+      const movable = () => options.movable?.(thing) ?? true;
       this.#stopBubbling(thing, answers);
       followFinger(this, thing, {
         lock: options.oneFinger ? this.#dragLock : fingers === 2 ? new FingerLock() : undefined,
         axis: options.axis,
-        follows: (event) => answers() && moves() && (event.taken || event.fingers.length >= fingers),
+        follows: (event) => answers() && movable() && (event.taken || event.fingers.length >= fingers),
         within: (place) =>
           typeof within === 'function' ? within(place, thing) : !within || this.onScreen(thing, within, place),
         picked: (event) => {
@@ -240,7 +240,7 @@ export abstract class TouchLevel extends JudgedLevel {
           this.#strays.delete(thing);
           if (answers()) this.#judgeDrop(this.touchOf(event), thing, options);
         },
-        comesBack: () => !options.staysOutOfReach && answers() && moves(),
+        comesBack: () => !options.staysOutOfReach && answers() && movable(),
       });
     }
   }

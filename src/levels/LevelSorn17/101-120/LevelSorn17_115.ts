@@ -21,7 +21,7 @@ const scene = levelScene('胆小的狼想变成真正的狼人', {
 export class LevelSorn17_115 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { moonlight, sky, wolf, says, pan, protein, hen, needle, egg, yolk } = this;
-    const carried = { within: 'middle', moves: () => !this.gameOver } as const;
+    const carried = { within: 'middle', movable: () => !this.gameOver } as const;
     const frighten = (thing: Node, words: 'notHungry' | 'noNeedle' | 'noHen') => {
       if (!meet(thing, wolf)) return;
       wolf.runIfIdle(bob(1, 70));
