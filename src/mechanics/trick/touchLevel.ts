@@ -76,15 +76,17 @@ export interface DragOptions<T extends Node = Node> {
   readonly hit?: (touch: Touch, thing: T, target: Node) => void;
   /**
    * The result of a drop that is not right: home with a cross and a loss (`'lose'`), the same without the way home
-   * (`'wrong'`), home for free (`'home'`), nothing (`'stay'`), or a callback in their place. Default: `manners.miss`.
+   * (`'wrong'`), home for free (`'home'`), or nothing (`'stay'`). Default: `manners.miss`.
    */
-  readonly miss?: Miss | TouchCallback<T>;
+  readonly miss?: Miss;
   /** The sound of a drop that loses, as well as that of the cross. Default: `manners.missSound`. */
   readonly missSound?: Sound;
   /**
-   * Called after a missed drop has had its result, unless the level is won: the place for the mistake's joke.
+   * Called for each drop that is not right, just before its result: the thing still lies where it was dropped, so the
+   * joke can depend on what it overlaps.
    * @example
    * this.drag([spanner, hammer], { missed: () => this.react(driver, 'stumped') });
+   * this.drag(fish, { to: pan, hit, missed: () => meet(fish, cat) && this.react(cat, 'chewing') });
    */
   readonly missed?: TouchCallback<T>;
   /** Called for every drop, for a level that judges drops itself. Replaces all the options above. */
@@ -337,11 +339,10 @@ export abstract class TouchLevel extends JudgedLevel {
       options.hit?.(touch, thing, target);
       return;
     }
-    if (typeof miss === 'function') miss(touch, thing);
-    else if (miss === 'lose') this.reject(touch, thing, missSound);
+    options.missed?.(touch, thing);
+    if (miss === 'lose') this.reject(touch, thing, missSound);
     else if (miss === 'wrong') this.wrong(touch, missSound);
     else if (miss === 'home') this.sendHome(thing);
-    if (this.playedResultType !== 'Win') options.missed?.(touch, thing);
   }
 
   /** Notes where a finger has carried `thing`, so that the win can tell whether it is left hanging there. */

@@ -26,13 +26,12 @@ export class LevelSorn17_140 extends EarlySorn17Level.on(scene) {
     const leak = () => {
       pelt();
       this.showBriefly(allHoles);
-      this.sendHome(umbrella);
     };
 
     hail.flip(['first', 'second'], { fps: 5, times: Infinity });
     this.decoy([hail, cook], pelt);
     this.touch(cloud, { silent: true }, pelt);
-    this.drag(umbrella, { tap: leak, miss: leak });
+    this.drag(umbrella, { tap: leak, missed: leak });
     this.drag(pot, {
       to: head,
       miss: 'lose',

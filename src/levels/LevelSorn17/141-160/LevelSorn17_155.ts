@@ -45,12 +45,7 @@ export class LevelSorn17_155 extends EarlySorn17Level.on(scene) {
 
     this.decoy([man, woman], 'tap', () => scold('dontLook'));
     this.touch(toy, { silent: true }, () => scold('dontLook'));
-    this.drag(curtain, {
-      miss: (touch) => {
-        this.reject(touch, curtain);
-        scold('sheer');
-      },
-    });
+    this.drag(curtain, { miss: 'lose', missed: () => scold('sheer') });
     this.decoy(eyes, 'tap', () => {
       remark.picture = 'notYet';
     });
