@@ -18,7 +18,6 @@ export class LevelSorn17_140 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { hail, cloud, cook, head, umbrella, allHoles, pot, ding } = this;
     const pelt = () => {
-      if (this.gameOver) return;
       cook.runIfIdle(wobble(3, 10));
       this.react(cook, 'wincing', 1);
       this.react(cloud, 'laughing', 1);

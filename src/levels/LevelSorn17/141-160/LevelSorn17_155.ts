@@ -35,7 +35,6 @@ export class LevelSorn17_155 extends EarlySorn17Level.on(scene) {
       woman.run(bob(2, 14));
     };
     const wrap = (share: number) => {
-      if (this.gameOver) return;
       const covered = share > 0;
       present.share = share;
       man.picture = covered ? 'covering' : 'staring';
@@ -50,7 +49,7 @@ export class LevelSorn17_155 extends EarlySorn17Level.on(scene) {
       remark.picture = 'notYet';
     });
     this.hold(eyes, WRAPPING_SECONDS, { progress: wrap }, () => {
-      if (!this.gameOver) present.run(pulse(2));
+      present.run(pulse(2));
       this.right({ x: 0, y: 0 });
       present.share = 1;
       woman.picture = 'done';
