@@ -20,13 +20,14 @@ const REACTION = 1.4;
 
 /** The common base of `TrickLevel` and `WriteLevel`: a level that shows a mark with each win and each loss. */
 export abstract class JudgedLevel extends Level {
+  /** The scale of the crosses that the level shows. Default: 0.5. */
+  readonly crossScale: number = 0.5;
+
   /** For each thing that is flashing, the function that gives it its own values back. */
   readonly #flashes = new Map<Node, () => void>();
   /** The flashing things whose flash is a joke, which the win ends. */
   readonly #joking = new Set<Node>();
   /** The run of the latest `playOut`. */
-  /** The scale of the crosses that the level shows. Default: 0.5. */
-  readonly crossScale: number = 0.5;
   #playing: Run | undefined;
   #gate: TouchGate | undefined;
 

@@ -76,15 +76,17 @@ export interface DragOptions<T extends Node = Node> {
   readonly hit?: (touch: Touch, thing: T, target: Node) => void;
   /**
    * The result of a drop that is not right: home with a cross and a loss (`'lose'`), the same without the way home
-   * (`'wrong'`), home for free (`'home'`), nothing (`'stay'`), or a callback in their place. Default: `manners.miss`.
+   * (`'wrong'`), home for free (`'home'`), or nothing (`'stay'`). Default: `manners.miss`.
    */
-  readonly miss?: Miss | TouchCallback<T>;
+  readonly miss?: Miss;
   /** The sound of a drop that loses, as well as that of the cross. Default: `manners.missSound`. */
   readonly missSound?: Sound;
   /**
-   * Called after a missed drop has had its result, unless the level is won: the place for the mistake's joke.
+   * Called for each drop that is not right, just before its result: the thing still lies where it was dropped, so the
+   * joke can depend on what it overlaps.
    * @example
    * this.drag([spanner, hammer], { missed: () => this.react(driver, 'stumped') });
+   * this.drag(fish, { to: pan, hit, missed: () => meet(fish, cat) && this.react(cat, 'chewing') });
    */
   readonly missed?: TouchCallback<T>;
   /** Called for every drop, for a level that judges drops itself. Replaces all the options above. */
@@ -113,11 +115,11 @@ export interface DragOptions<T extends Node = Node> {
   readonly blocked?: TouchCallback<T>;
   /**
    * Lets the thing lie where it is dropped, even off the screen or under the top bar. Default: false, and it glides
-   * back into reach unless the level moves it or is over. While it is hidden, or off by `when` or `moves`, it waits.
+   * back into reach unless the level moves it or is over. While it is hidden, or off by `when` or `movable`, it waits.
    */
   readonly staysOutOfReach?: boolean;
   /** While this returns false the thing stands still, but its taps and drops are judged. Default: always true. */
-  readonly moves?: (thing: T) => boolean;
+  readonly movable?: (thing: T) => boolean;
   /** While this returns false, the thing ignores touches and lets them bubble to its parents. Default: always true. */
   readonly when?: (thing: T) => boolean;
   /** With 2, the thing moves only while a second finger is down, on it or anywhere. It follows the first. Default: 1. */
@@ -217,12 +219,12 @@ export abstract class TouchLevel extends JudgedLevel {
     const winSendsHome = !options.drop && !options.moved && (miss === 'lose' || miss === 'home');
     for (const thing of toList(things)) {
       const answers = () => !this.gameOver && (options.when?.(thing) ?? true);
-      const moves = () => options.moves?.(thing) ?? true;
+      const movable = () => options.movable?.(thing) ?? true;
       this.#stopBubbling(thing, answers);
       followFinger(this, thing, {
         lock: options.oneFinger ? this.#dragLock : fingers === 2 ? new FingerLock() : undefined,
         axis: options.axis,
-        follows: (event) => answers() && moves() && (event.taken || event.fingers.length >= fingers),
+        follows: (event) => answers() && movable() && (event.taken || event.fingers.length >= fingers),
         within: (place) =>
           typeof within === 'function' ? within(place, thing) : !within || this.onScreen(thing, within, place),
         picked: (event) => {
@@ -240,7 +242,7 @@ export abstract class TouchLevel extends JudgedLevel {
           this.#strays.delete(thing);
           if (answers()) this.#judgeDrop(this.touchOf(event), thing, options);
         },
-        comesBack: () => !options.staysOutOfReach && answers() && moves(),
+        comesBack: () => !options.staysOutOfReach && answers() && movable(),
       });
     }
   }
@@ -337,11 +339,10 @@ export abstract class TouchLevel extends JudgedLevel {
       options.hit?.(touch, thing, target);
       return;
     }
-    if (typeof miss === 'function') miss(touch, thing);
-    else if (miss === 'lose') this.reject(touch, thing, missSound);
+    options.missed?.(touch, thing);
+    if (miss === 'lose') this.reject(touch, thing, missSound);
     else if (miss === 'wrong') this.wrong(touch, missSound);
     else if (miss === 'home') this.sendHome(thing);
-    if (this.playedResultType !== 'Win') options.missed?.(touch, thing);
   }
 
   /** Notes where a finger has carried `thing`, so that the win can tell whether it is left hanging there. */

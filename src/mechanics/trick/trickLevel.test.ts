@@ -5,7 +5,7 @@ import { ScenePicture } from '#engine/picture';
 import { area } from '#engine/scene';
 import { answerBox, levelScene } from '#level/scene/levelScene';
 import { openWith, type Plays, playing, record } from '#plays';
-import { middleOf } from '../core/overlap';
+import { meet, middleOf } from '../core/overlap';
 import { onSide, shaken } from '../core/poses';
 import { EarlySorn17Level, KaLevel, SornLevel } from './series';
 import type { DragOptions } from './touchLevel';
@@ -33,12 +33,17 @@ plays(
   },
   { 'tap thing': 'cross lost clickOut', 'tap other, tap thing, tap other': 'tick won tick' },
 );
-plays(
-  "a missed drop's joke follows its result",
-  (level) => level.drag(level.thing, { to: level.other, hit: wins(level), missed: clicks(level) }),
+playing(
+  "a missed drop's joke can depend on what the thing was dropped on",
+  () =>
+    openWith(KaLevel.on(scene), (level) => {
+      const missed = () => meet(level.thing, level.text) && level.play('clickOut');
+      level.drag(level.thing, { to: level.other, hit: () => level.right(), missed });
+    }),
   {
-    'drag thing 0 -200, see thing at -100/100': 'cross lost clickOut',
-    'drag thing to other, drag thing 0 -200': 'tick won',
+    'drag thing to text, see thing at -100/100': 'clickOut cross lost',
+    'drag thing 0 -150': 'cross lost',
+    'drag thing to other': 'tick won',
   },
 );
 plays(

@@ -68,7 +68,7 @@ export class Level_36 extends FirstLevel.on(scene) {
     this.touch(chicken_leg, 'press', () => blind() || snap());
     this.touch(chicken_leg, 'move', () => blind() || snap());
     this.drag(chicken_leg, {
-      moves: blind,
+      movable: blind,
       tap: 'drop',
       drop: () => {
         if (!blind() || meet(chicken_leg, crocodile_mouth)) return snap();

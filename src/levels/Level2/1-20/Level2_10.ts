@@ -24,7 +24,6 @@ export class Level2_10 extends FirstLevel.on(scene) {
     // The loose button that hides the last bill wobbles, and a corner of the bill slips out.
     const actInnocent = () => {
       this.react(dad, 'whistling');
-      if (this.gameOver) return;
       input.ok.runIfIdle(wobble(2, 6));
       lastBill.run(turnTo(-18, 0.3));
     };

@@ -43,6 +43,7 @@ export class Level2_4 extends FirstLevel.on(scene) {
       [dumbbell, '60'],
     ] as const) {
       const lift = () => {
+        this.sendHome(weight);
         this.react(bear, 'lifting');
         this.flash(weight, { position: OVER_HEAD }, 1.4);
         this.flash(reading, { text: heavier }, 1.4);
@@ -54,6 +55,7 @@ export class Level2_4 extends FirstLevel.on(scene) {
           this.wrong(touch);
           lift();
         },
+        miss: 'stay',
         missed: lift,
       });
     }

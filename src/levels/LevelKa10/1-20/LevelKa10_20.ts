@@ -53,7 +53,8 @@ export class LevelKa10_20 extends KaLevel.on(scene) {
         kid.picture = 'amazed';
         cook.picture = 'startled';
       },
-      miss: () => {
+      miss: 'stay',
+      missed: () => {
         rubs = 0;
         showCharge();
         if (balloon.y <= hair.y) return fail();

@@ -1,4 +1,4 @@
-import { bob, hopTo, KaLevel, levelScene, meet, type Node, picture, show, type Touch, wobble } from '#kit';
+import { bob, hopTo, KaLevel, levelScene, meet, picture, show, wobble } from '#kit';
 
 const stone = (x: number, y: number) =>
   picture(
@@ -39,30 +39,26 @@ export class LevelKa10_3 extends KaLevel.on(scene) {
       rock.picture = 'split';
       for (const shard of rock.children) shard.active = true;
     };
-    const fail = (touch: Touch, tool: Node) => {
-      this.reject(touch, tool);
-      this.react(miner, 'glum');
-    };
     this.decoy(stones, (_touch, rock) => rock.runIfIdle(wobble(1, 4)));
-    this.drag(glove, { miss: fail });
+    this.drag(glove, { missed: () => this.react(miner, 'glum') });
     this.drag(axe, {
-      drop: (touch) => {
-        if (meet(axe, seat)) {
-          this.right(diamond, 1.5);
-          split(seat);
-          axe.active = glove.active = false;
-          diamond.active = true;
-          miner.picture = 'amazed';
-          miner.run(hopTo({ x: -10, y: -170 }, 0.6, { height: 160 }), bob());
-          return;
-        }
+      to: seat,
+      hit: () => {
+        this.right(diamond, 1.5);
+        split(seat);
+        axe.active = glove.active = false;
+        diamond.active = true;
+        miner.picture = 'amazed';
+        miner.run(hopTo({ x: -10, y: -170 }, 0.6, { height: 160 }), bob());
+      },
+      missed: () => {
         emptyStones.forEach((rock, i) => {
           if (rock.picture === 'split' || !meet(axe, rock)) return;
           split(rock);
           glitters[i]!.active = false;
           finds[i]!.run(show(), bob(1, 50));
         });
-        fail(touch, axe);
+        this.react(miner, 'glum');
       },
     });
   }

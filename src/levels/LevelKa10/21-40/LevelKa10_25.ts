@@ -64,7 +64,7 @@ export class LevelKa10_25 extends KaLevel.on(scene) {
     });
     this.touch(gorilla, (touch) => {
       if (!uncovered) return this.wrong(touch);
-      if (!this.gameOver) giveUp();
+      giveUp();
       this.right(touch, 2);
     });
   }

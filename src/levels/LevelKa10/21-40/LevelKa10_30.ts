@@ -52,22 +52,21 @@ const scene = levelScene('帮蝙蝠把这幅画拼完整', {
 export class LevelKa10_30 extends KaLevel.on(scene) {
   openTouch() {
     const { tray, painting, pieces, whole, bat, complaint } = this;
+    const slotFor = (piece: (typeof pieces)[number]) => slotOf(pieces.indexOf(piece));
     const placed = new Set<Node>();
     this.drag(pieces, {
       picked: (_touch, piece) => {
         for (const other of pieces) other.z = other === piece ? 1 : 0;
       },
-      drop: (touch, piece) => {
-        const slot = slotOf(pieces.indexOf(piece));
-        if (distance(piece, slot) >= SNAP) {
-          placed.delete(piece);
-          this.reject(touch, piece);
-          this.react(bat, 'laughing');
-          bat.runIfIdle(wobble());
-          return;
-        }
+      fits: (piece) => distance(piece, slotFor(piece)) < SNAP,
+      missed: (_touch, piece) => {
+        placed.delete(piece);
+        this.react(bat, 'laughing');
+        bat.runIfIdle(wobble());
+      },
+      hit: (touch, piece) => {
         placed.add(piece);
-        this.put(piece, slot);
+        this.put(piece, slotFor(piece));
         if (placed.size < pieces.length) return;
         this.right(touch);
         whole.active = true;

@@ -34,9 +34,8 @@ export class LevelKa2_14 extends Ka1Level.on(scene) {
     const { face, cheeks, twig, berries } = this;
     this.decoy(face, () => face.flip(['pinched1', 'pinched2', 'pinched3', 'pinched4'], { fps: 6, times: 1 }));
     this.drag(twig, {
-      drop: (touch) => {
-        const reached = berries.some((berry) => meet(berry, cheeks));
-        if (!reached) return this.reject(touch, twig);
+      fits: () => berries.some((berry) => meet(berry, cheeks)),
+      hit: (touch) => {
         this.sendHome(twig);
         this.right(touch, 1.55);
         face.picture = 'rosy';

@@ -57,10 +57,10 @@ export class LevelKa5_105 extends KaLevel.on(scene) {
     });
     this.drag(shell, {
       tap: 'nothing',
-      miss: () => {
-        const offered = meet(shell, till);
+      miss: 'stay',
+      missed: () => {
         this.sendHome(shell, GLIDE);
-        if (!offered) return;
+        if (!meet(shell, till)) return;
         this.react(seller, 'laughing');
         this.showBriefly(laugh);
       },

@@ -53,13 +53,7 @@ export class LevelKa5_116 extends KaLevel.on(scene) {
       this.react(complaint, faults.get(cover)!);
     };
 
-    this.drag([box, curtain, umbrella], {
-      drop: (touch, cover) => {
-        const tried = hides(cover);
-        this.reject(touch, cover);
-        if (tried) complainOf(cover);
-      },
-    });
+    this.drag([box, curtain, umbrella], { missed: (_touch, cover) => hides(cover) && complainOf(cover) });
     this.drag(pig, {
       tap: 'nothing',
       miss: 'stay',

@@ -19,15 +19,13 @@ export class LevelKa5_120 extends KaLevel.on(scene) {
     const { house, man, rain, leftCloud, rightCloud, excuse } = this;
     rain.flip(['first', 'second', 'third'], { fps: 8, times: Infinity });
     this.drag([man, house, rightCloud, leftCloud], {
-      drop: (touch, thing) => {
-        if (meet(leftCloud, rightCloud)) {
-          const sheltered = meet(man, house);
-          this.reject(touch, thing);
-          if (!sheltered) return;
-          this.react(man, 'sorry');
-          this.showBriefly(excuse);
-          return;
-        }
+      fits: () => !meet(leftCloud, rightCloud),
+      missed: () => {
+        if (!meet(man, house)) return;
+        this.react(man, 'sorry');
+        this.showBriefly(excuse);
+      },
+      hit: (touch) => {
         this.right(touch);
         rain.active = false;
         man.picture = 'dry';

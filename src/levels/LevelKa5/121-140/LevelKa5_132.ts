@@ -34,7 +34,7 @@ export class LevelKa5_132 extends KaLevel.on(scene) {
       if (fingersOn(button) === 1) disturbed = false;
     });
     const start = (share: number) => {
-      if (this.gameOver || disturbed) return;
+      if (disturbed) return;
       bar.share = share;
       phone.picture = share > 0 ? 'starting' : 'off';
       // Let go too early, it glows a little longer, and goes out.

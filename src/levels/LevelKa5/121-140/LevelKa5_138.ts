@@ -84,7 +84,7 @@ export class LevelKa5_138 extends KaLevel.on(scene) {
       if (left === 0 && late[0]) burst(late[0]);
     });
 
-    this.touch(arrows, { on: 'release', when: () => !monkey.busy && !this.gameOver }, (_touch, arrow) => {
+    this.touch(arrows, { on: 'release', when: () => !monkey.busy }, (_touch, arrow) => {
       const way = WAYS[arrows.indexOf(arrow)]!;
       const squareAt = (steps: number) => ({ x: monkey.x + way.x * STEP * steps, y: monkey.y + way.y * STEP * steps });
       const [ahead, behind] = [squareAt(1), squareAt(2)];

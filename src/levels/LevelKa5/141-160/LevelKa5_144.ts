@@ -83,7 +83,7 @@ export class LevelKa5_144 extends KaLevel.on(scene) {
       if (balloon.picture === 'full') this.showBriefly(warning);
     });
     this.drag(trestle, { tap: 'nothing', miss: 'stay' });
-    this.touch(car, { when: () => !this.gameOver }, (touch) => {
+    this.touch(car, (touch) => {
       if (!lit) {
         lit = true;
         balloon.run(scaleTo(1.45, FUSE));

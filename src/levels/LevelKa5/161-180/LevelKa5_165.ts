@@ -1,4 +1,4 @@
-import { KaLevel, levelScene, picture } from '#kit';
+import { KaLevel, levelScene, type Node, picture } from '#kit';
 
 const scene = levelScene(
   { who: '谁', deed: '是救出公主的王子，', name: '请点出他的名字' },
@@ -30,8 +30,8 @@ const scene = levelScene(
 export class LevelKa5_165 extends KaLevel.on(scene) {
   openTouch() {
     const { who, princess, horse, boy, frog, remark, circle } = this;
-    const say = (look: 'boy' | 'frog' | 'horse' | 'princess', speaker: { x: number; y: number }, height: number) => {
-      remark.position = { x: speaker.x, y: speaker.y + height };
+    const say = (look: 'boy' | 'frog' | 'horse' | 'princess', { startPos }: Node, height: number) => {
+      remark.position = { x: startPos.x, y: startPos.y + height };
       this.react(remark, look, 2);
     };
     this.drag(boy, { missed: () => say('boy', boy, 185) });

@@ -41,7 +41,6 @@ export class LevelKa6_14 extends KaLevel.on(scene) {
     });
     this.touch(lakeSurface, 'taken', () => this.put(water, { y: 0 }));
     this.swipe(lakeSurface, 'down', 10, (touch) => {
-      if (this.gameOver) return;
       this.right(touch, 2);
       water.run(moveBy({ y: -600 }, 1));
       fish2.run(moveTo(fishHook, 0.5), turnBy(90, 0.5));

@@ -29,7 +29,7 @@ export class LevelKa6_18 extends KaLevel.on(scene) {
       to: bulb1,
       moved: () => this.put(halo, bulb2),
       missed: () => {
-        this.put(halo, bulb2);
+        this.put(halo, bulb2.startPos);
         this.showBriefly(complaint);
       },
       hit: (touch) => {

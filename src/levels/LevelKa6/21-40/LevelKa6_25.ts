@@ -48,7 +48,8 @@ export class LevelKa6_25 extends KaLevel.on(scene) {
       axis: 'y',
       within: ({ y }) => y > LOWEST && y < HIGHEST,
       tap: 'nothing',
-      miss: () => {
+      miss: 'stay',
+      missed: () => {
         const pegs = Math.max(0, Math.floor((bar.y - LOWEST_REST) / PEG_GAP));
         this.put(bar, { y: LOWEST_REST + PEG_GAP * pegs }, 0.1);
       },

@@ -33,13 +33,12 @@ export class LevelKa8_137 extends KaLevel.on(scene) {
     // A bribe is no mistake, but makes everything worse.
     const bribe = (gift: Node, look: 'onSugar' | 'tooting') =>
       this.drag(gift, {
-        drop: () => {
-          if (meet(gift, brat)) {
-            this.react(brat, look, 1.5);
-            this.react(host, 'dizzy', 1.5);
-            this.flash(gift, { active: false }, 1.5);
-          }
-          this.sendHome(gift);
+        miss: 'home',
+        missed: () => {
+          if (!meet(gift, brat)) return;
+          this.react(brat, look, 1.5);
+          this.react(host, 'dizzy', 1.5);
+          this.flash(gift, { active: false }, 1.5);
         },
       });
     bribe(lollipop, 'onSugar');

@@ -56,7 +56,7 @@ export class LevelKa8_138 extends KaLevel.on(scene) {
       missingWord.run(bob());
     };
     this.touch(tangerine, () => {
-      if (!this.gameOver) tangerine.run(hopTo(SEAT_UP, 0.3, leap), tipSeesaw, moveTo(SEAT_DOWN, 0.12));
+      tangerine.run(hopTo(SEAT_UP, 0.3, leap), tipSeesaw, moveTo(SEAT_DOWN, 0.12));
       this.right(tangerine, 1.5);
     });
   }

@@ -67,7 +67,7 @@ export class LevelKa8_140 extends KaLevel.on(scene) {
       );
     };
     this.touch(boy, (touch) => {
-      if (!this.gameOver) overtake();
+      overtake();
       this.right(touch, 1.5);
     });
   }

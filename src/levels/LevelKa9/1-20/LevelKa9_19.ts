@@ -42,12 +42,9 @@ export class LevelKa9_19 extends KaLevel.on(scene) {
           child.picture = 'glad';
           seller.runIfIdle(bob(1));
         },
-        drop: (touch) => {
-          if (cone.picture === 'small') {
-            this.reject(touch, cone);
-            child.runIfIdle(wobble());
-            return;
-          }
+        fits: () => cone.picture === 'big',
+        missed: () => child.runIfIdle(wobble()),
+        hit: (touch) => {
           this.sendHome(cone);
           winIfFair(touch);
         },

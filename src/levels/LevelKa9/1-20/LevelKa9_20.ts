@@ -1,18 +1,4 @@
-import {
-  area,
-  bob,
-  fadeTo,
-  KaLevel,
-  levelScene,
-  meet,
-  meetAlone,
-  moveBy,
-  type Node,
-  picture,
-  together,
-  turnTo,
-  wait,
-} from '#kit';
+import { area, bob, fadeTo, KaLevel, levelScene, meet, moveBy, type Node, picture, together, turnTo, wait } from '#kit';
 
 const scene = levelScene('涨潮了，快救救大家！', {
   sea: picture('sea', { y: -40 }),
@@ -39,11 +25,11 @@ export class LevelKa9_20 extends KaLevel.on(scene) {
       );
     const rescue = (castaway: typeof cat, seat: Node) =>
       this.drag(castaway, {
-        drop: (touch) => {
-          if (castaway.picture === 'safe' || !meetAlone(castaway, whale)) {
-            if (meet(castaway, paperBoat)) capsize();
-            return this.reject(touch, castaway);
-          }
+        to: whale,
+        alone: true,
+        fits: () => castaway.picture === 'stranded',
+        missed: () => meet(castaway, paperBoat) && capsize(),
+        hit: (touch) => {
           castaway.picture = 'safe';
           castaway.life = 'breathe';
           castaway.startPos = seat.position;

@@ -42,7 +42,6 @@ export class LevelKa9_29 extends KaLevel.on(scene) {
       puff.run(together(moveBy({ x: 60 }, 0.4), fadeTo(0, 0.4)));
       if (footprints.some(({ active }) => active)) return;
       this.right(wolf);
-      if (this.playedResultType !== 'Win') return;
       wolf.picture = 'baffled';
       wolf.run(wobble(3, 5));
       wonder.active = true;

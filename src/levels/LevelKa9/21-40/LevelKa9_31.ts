@@ -44,7 +44,7 @@ export class LevelKa9_31 extends KaLevel.on(scene) {
         boy.picture = 'proud';
         boy.run(bob(3));
       },
-      miss: (touch) => {
+      missed: () => {
         const inBay = meet(bicycle, slot);
         // The first attempt to park it upright gets no clue from the boy.
         if (!fallen && (toldOff || !inBay)) this.standFirm();
@@ -53,7 +53,6 @@ export class LevelKa9_31 extends KaLevel.on(scene) {
           this.react(warden, 'whistling', 2);
           this.react(remark, 'objection', 2);
         }
-        this.reject(touch, bicycle);
       },
     });
   }

@@ -50,10 +50,8 @@ export class LevelKa9_33 extends KaLevel.on(scene) {
         prince.picture = 'stunned';
         prince.run(hopBy({}, 0.4, { height: 60 }));
       },
-      miss: (touch) => {
-        this.wrong(touch);
-        refuse('refusal');
-      },
+      miss: 'wrong',
+      missed: () => refuse('refusal'),
     });
   }
 }

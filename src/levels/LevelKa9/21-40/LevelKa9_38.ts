@@ -65,9 +65,8 @@ export class LevelKa9_38 extends KaLevel.on(scene) {
       honey.run(moveBy({ y: -200 }, 1), lureBearAway);
     });
     this.touch([cub, cubEar], (touch) => {
-      const wonBefore = this.gameOver;
       this.right(touch, 1.5);
-      if (!wonBefore) climbOnBear();
+      climbOnBear();
     });
   }
 }

@@ -37,25 +37,25 @@ export class LevelKa9_46 extends KaLevel.on(scene) {
       santa.run(squash(), wobble(2, 4));
     };
     this.drag([axe, star], {
-      drop: (touch, thing) => {
-        if (!dizziness.active && meet(axe, head)) bop();
-        if (meet(star, branches)) {
-          this.right(touch, 2);
-          tree.adopt(star);
-          star.run(moveTo({ x: 0, y: TREETOP.y - tree.y }, 0.25), pulse(2));
-          dizziness.active = false;
-          axe.active = false;
-          halo.active = true;
-          santa.picture = 'pleased';
-          santa.run(bob());
-          remark.picture = 'idea';
-          return;
-        }
-        if (!dizziness.active && meet(axe, branches)) {
+      fits: () => meet(star, branches),
+      hit: (touch) => {
+        this.right(touch, 2);
+        tree.adopt(star);
+        star.run(moveTo({ x: 0, y: TREETOP.y - tree.y }, 0.25), pulse(2));
+        dizziness.active = false;
+        axe.active = false;
+        halo.active = true;
+        santa.picture = 'pleased';
+        santa.run(bob());
+        remark.picture = 'idea';
+      },
+      missed: () => {
+        if (dizziness.active) return;
+        if (meet(axe, head)) bop();
+        else if (meet(axe, branches)) {
           tree.runIfIdle(wobble(3, 4));
           this.react(remark, 'myTree');
         }
-        this.reject(touch, thing);
       },
     });
   }

@@ -34,17 +34,17 @@ export class LevelKa9_55 extends KaLevel.on(scene) {
     };
     this.decoy([sparrow, song], singLouder);
     this.drag([cup, stone], {
-      drop: (touch, thing) => {
-        if (meet(stone, sparrow)) {
-          this.right(touch, 1.5);
-          stone.run(together(moveTo(back.placeIn(this.node), 0.5), scaleTo(0.85, 0.5), turnTo(15, 0.5)));
-          this.sendHome(cup);
-          sparrow.picture = 'tuckedIn';
-          grandpa.picture = 'dozing';
-          song.active = false;
-          motto.active = true;
-          return;
-        }
+      fits: () => meet(stone, sparrow),
+      hit: (touch) => {
+        this.right(touch, 1.5);
+        stone.run(together(moveTo(back.placeIn(this.node), 0.5), scaleTo(0.85, 0.5), turnTo(15, 0.5)));
+        this.sendHome(cup);
+        sparrow.picture = 'tuckedIn';
+        grandpa.picture = 'dozing';
+        song.active = false;
+        motto.active = true;
+      },
+      missed: () => {
         if (meet(cup, sparrow)) {
           singLouder();
           this.showBriefly(thanks);
@@ -53,7 +53,6 @@ export class LevelKa9_55 extends KaLevel.on(scene) {
           this.showBriefly(tooBig);
           grandpa.runIfIdle(wobble(2, 3));
         }
-        this.reject(touch, thing);
       },
     });
   }

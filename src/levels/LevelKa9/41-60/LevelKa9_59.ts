@@ -42,10 +42,8 @@ export class LevelKa9_59 extends KaLevel.on(scene) {
     });
     this.drag(suspect, {
       when: () => jolts < JOLTS,
-      miss: (touch) => {
-        this.wrong(touch);
-        money.runIfIdle(wobble());
-      },
+      miss: 'wrong',
+      missed: () => money.runIfIdle(wobble()),
       moved: (touch) => {
         const length = lengthOf(touch.step);
         if (length <= JOLT_LENGTH) {

@@ -27,15 +27,14 @@ export class LevelKa9_68 extends KaLevel.on(scene) {
 
     for (const desk of [...backDesks, ...frontDesks]) stir(desk, 6);
     this.drag([rabbitTag, bearTag, catTag, monkeyTag], {
-      drop: (touch, tag) => {
-        if (!meet(rabbitTag, monkeyTag)) {
-          this.reject(touch, tag);
-          this.react(bear, 'cross');
-          this.react(cat, 'cross');
-          this.react(monkey, 'caught');
-          monkey.runIfIdle(wobble());
-          return;
-        }
+      fits: () => meet(rabbitTag, monkeyTag),
+      missed: () => {
+        this.react(bear, 'cross');
+        this.react(cat, 'cross');
+        this.react(monkey, 'caught');
+        monkey.runIfIdle(wobble());
+      },
+      hit: (touch) => {
         this.right(touch, 1.5);
         this.put(rabbitTag, monkeyTag.startPos);
         this.put(monkeyTag, rabbitTag.startPos);

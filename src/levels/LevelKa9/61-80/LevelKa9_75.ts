@@ -29,14 +29,13 @@ export class LevelKa9_75 extends KaLevel.on(scene) {
     const { bucket, rim, cloud, crow, body, complaint } = this;
 
     this.drag([cloud, bucket, crow], {
-      drop: (touch, thing) => {
-        if (!meet(body, rim)) {
-          this.reject(touch, thing);
-          this.react(cloud, 'teasing');
-          this.react(crow, 'parched');
-          cloud.runIfIdle(pulse(2));
-          return;
-        }
+      fits: () => meet(body, rim),
+      missed: () => {
+        this.react(cloud, 'teasing');
+        this.react(crow, 'parched');
+        cloud.runIfIdle(pulse(2));
+      },
+      hit: (touch) => {
         this.right(touch, 1.55);
         crow.active = false;
         bucket.picture = 'occupied';

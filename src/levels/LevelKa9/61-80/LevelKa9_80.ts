@@ -38,9 +38,9 @@ export class LevelKa9_80 extends KaLevel.on(scene) {
 
     this.drag([middle, big, small, tooMuch], {
       when: () => !joining,
-      drop: (touch, tile) => {
-        if (meet(big, small)) return join(touch);
-        this.reject(touch, tile);
+      fits: () => meet(big, small),
+      hit: join,
+      missed: () => {
         this.react(elephant, 'sneezing');
         mouse.runIfIdle(bob(1, 110));
       },

@@ -55,11 +55,7 @@ export class LevelKa9_83 extends KaLevel.on(scene) {
       moved: (touch) => {
         if (meet(feathers, heat)) becomeStar(touch);
       },
-      miss: (touch) => {
-        const onStage = meet(feathers, stage);
-        this.reject(touch, duckling);
-        if (onStage) singOutOfTune();
-      },
+      missed: () => meet(feathers, stage) && singOutOfTune(),
     });
   }
 }

@@ -1,4 +1,4 @@
-import { bob, eased, KaLevel, levelScene, meet, type Node, picture, scaleTo } from '#kit';
+import { bob, eased, KaLevel, levelScene, type Node, picture, scaleTo } from '#kit';
 
 const scene = levelScene('怎样一下弄破所有的气球？', {
   room: picture('bg', { y: -40 }),
@@ -54,12 +54,12 @@ export class LevelKa9_89 extends KaLevel.on(scene) {
       picked: (_touch, tool) => {
         if (tool === bomb) bomb.z = 1;
       },
-      drop: (touch, tool) => {
-        const balloon = balloons.find((one) => meet(one, tool));
-        if (!balloon) {
-          bomb.z = 0;
-          this.reject(touch, tool);
-        } else if (tool === bomb) {
+      to: balloons,
+      missed: () => {
+        bomb.z = 0;
+      },
+      hit: (touch, tool, balloon) => {
+        if (tool === bomb) {
           this.right(touch, 1.5);
           burstAll();
         } else {

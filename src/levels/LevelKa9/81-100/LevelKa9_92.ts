@@ -61,10 +61,7 @@ export class LevelKa9_92 extends KaLevel.on(scene) {
         dome.run(moveBy({ y: 150 }, 1));
         flower.run(scaleTo(1, 1), freeRabbit);
       },
-      miss: (touch, thing) => {
-        if (meet(thing, dome)) ringDome();
-        this.reject(touch, thing);
-      },
+      missed: (_touch, thing) => meet(thing, dome) && ringDome(),
     });
   }
 }

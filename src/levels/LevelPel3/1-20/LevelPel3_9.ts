@@ -34,17 +34,16 @@ export class LevelPel3_9 extends FirstLevel.on(scene) {
     this.touch(heads, 'press', (_touch, head) => unmask(head));
     this.drag(hair, {
       tap: 'drop',
-      drop: () => {
-        if (near(hair, titleNinja, WORD_REACH)) {
-          this.right(titleNinja);
-          this.put(hair, { x: titleNinja.x, y: titleNinja.y + 50 });
-          hair.run(scaleTo(0.45, 0.2));
-          markFound(titleNinja);
-          for (const head of heads) head.picture = 'unmasked';
-          return;
-        }
+      fits: () => near(hair, titleNinja, WORD_REACH),
+      hit: () => {
+        this.right(titleNinja);
+        this.put(hair, { x: titleNinja.x, y: titleNinja.y + 50 });
+        hair.run(scaleTo(0.45, 0.2));
+        markFound(titleNinja);
+        for (const head of heads) head.picture = 'unmasked';
+      },
+      missed: () => {
         for (const head of heads) if (near(hair, head, HEAD_REACH)) unmask(head);
-        this.sendHome(hair);
       },
     });
   }

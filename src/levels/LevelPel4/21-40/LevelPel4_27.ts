@@ -32,7 +32,7 @@ export class LevelPel4_27 extends FirstLevel.on(scene) {
     let rubbing: Touch['event']['finger'] | undefined;
     const startAnew = () => {
       strokes.reset();
-      if (!this.gameOver) face.picture = 'painted';
+      face.picture = 'painted';
     };
     this.touch(node, 'press', ({ event }) => {
       if (rubbing?.down) return;

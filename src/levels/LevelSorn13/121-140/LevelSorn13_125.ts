@@ -29,11 +29,10 @@ export class LevelSorn13_125 extends Sorn13Level.on(scene) {
       from: girl,
       // The wig is off her head before the last curl is.
       by: () => middleOf(hair, 0.5, 0.7),
-      miss: (touch) => {
+      miss: 'stay',
+      missed: (touch) => {
         this.sendHome(hair);
         this.wrong(touch);
-      },
-      missed: (touch) => {
         pout();
         this.react(speech, touch.y < CHIN ? 'stillWet' : 'slipping');
       },

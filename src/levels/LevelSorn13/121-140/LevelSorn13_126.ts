@@ -31,7 +31,6 @@ export class LevelSorn13_126 extends Sorn13Level.on(scene) {
       this.react(speech, 'tooSoon');
     });
     this.hold(thermometer, SECONDS, { silent: true, progress: glowing }, () => {
-      if (this.gameOver) return;
       this.#rising = true;
       this.right(thermometer, 3);
       nurse.picture = 'amazed';

@@ -47,10 +47,8 @@ export class LevelSorn13_45 extends Sorn13Level.on(scene) {
         this.put(money, eyeNode);
         this.react(remark, 'dark');
       },
-      miss: () => {
-        this.sendHome(money);
-        closeAll();
-      },
+      miss: 'home',
+      missed: closeAll,
     });
     this.touch(money, 'taken', () => {
       blind = meet(money, eyeNode);

@@ -42,11 +42,11 @@ export class LevelSorn13_61 extends Sorn13Level.on(scene) {
         complain('complaint');
       },
       from: next,
-      miss: (touch) => {
-        this.sendHome(previous);
+      miss: 'home',
+      missed: (touch) => {
         this.wrong(touch);
+        complain('glimpse');
       },
-      missed: () => complain('glimpse'),
     });
     this.touch(next, { when: () => !meet(next, previous) }, (touch) => {
       this.right(touch);

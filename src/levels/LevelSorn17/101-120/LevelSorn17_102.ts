@@ -33,25 +33,16 @@ export class LevelSorn17_102 extends EarlySorn17Level.on(scene) {
     };
 
     this.decoy(wall, (touch) => touch.over(door) && mock('gloating', 'ironDoor'));
-    this.drag(gun, {
-      miss: () => {
-        mock('washed', 'thanks');
-        this.sendHome(gun);
-      },
-    });
+    this.drag(gun, { missed: () => mock('washed', 'thanks') });
     this.drag(book, {
-      miss: () => {
+      missed: () => {
         mock('gloating', 'noTime');
         this.react(princess, 'reading', 1.8);
-        this.sendHome(book);
       },
     });
     this.drag(hammer, {
       to: crack,
-      miss: () => {
-        if (meet(hammer, door)) mock('gloating', 'ironDoor');
-        this.sendHome(hammer);
-      },
+      missed: () => meet(hammer, door) && mock('gloating', 'ironDoor'),
       hit: () => {
         hammer.active = false;
         crack.picture = 'open';

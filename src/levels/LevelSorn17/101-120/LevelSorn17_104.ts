@@ -43,8 +43,7 @@ export class LevelSorn17_104 extends EarlySorn17Level.on(scene) {
       if (touch.over(frog)) this.react(frogSays, 'notABoat');
     });
     this.drag([shovel, rope], {
-      miss: (_touch, tool) => {
-        this.sendHome(tool);
+      missed: (_touch, tool) => {
         this.react(snail, 'puzzled', 1.8);
         this.react(says, tool === rope ? 'noHands' : 'tooSlow', 1.8);
       },

@@ -37,9 +37,8 @@ export class LevelSorn17_106 extends EarlySorn17Level.on(scene) {
         wool.active = true;
         wool.run(bob(1, 60));
       },
-      miss: () => {
+      missed: () => {
         if (meet(scissors, coat) || meet(scissors, man)) complain('spareIt');
-        this.sendHome(scissors);
       },
     });
     this.drag(wool, {
@@ -49,10 +48,7 @@ export class LevelSorn17_106 extends EarlySorn17Level.on(scene) {
         wool.active = false;
         coat.picture = 'padded';
       },
-      miss: () => {
-        if (meet(wool, man)) complain('notAlone');
-        this.sendHome(wool);
-      },
+      missed: () => meet(wool, man) && complain('notAlone'),
     });
     this.drag(coat, {
       by: () => middleOf(coat, 0.5),
@@ -66,9 +62,8 @@ export class LevelSorn17_106 extends EarlySorn17Level.on(scene) {
         man.life = 'breathe';
         this.right(man);
       },
-      miss: () => {
+      missed: () => {
         if (coat.picture === 'thin') complain(wool.active ? 'notAlone' : 'tooThin');
-        this.sendHome(coat);
       },
     });
   }

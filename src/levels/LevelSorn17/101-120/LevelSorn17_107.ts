@@ -30,7 +30,7 @@ export class LevelSorn17_107 extends EarlySorn17Level.on(scene) {
     const stickOn = (feature: Node, place: Node, smoothDown: () => void) =>
       this.drag(feature, {
         to: place,
-        moves: () => !stuck.has(feature),
+        movable: () => !stuck.has(feature),
         hit: () => {
           this.put(feature, place);
           stuck.add(feature);

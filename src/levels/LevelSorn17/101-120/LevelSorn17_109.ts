@@ -43,7 +43,8 @@ export class LevelSorn17_109 extends EarlySorn17Level.on(scene) {
       staysOutOfReach: true,
       from: carrot,
       alone: true,
-      miss: (touch) => this.wrong(touch, 'click'),
+      miss: 'wrong',
+      missSound: 'click',
       hit: () => {
         this.right(carrot);
         carrot.picture = 'baffled';

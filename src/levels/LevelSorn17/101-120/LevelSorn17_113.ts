@@ -37,7 +37,7 @@ export class LevelSorn17_113 extends EarlySorn17Level.on(scene) {
     });
     this.drag(mole, {
       ...oneAtATime,
-      moves: () => false,
+      movable: () => false,
       tap: 'drop',
       drop: (touch) => {
         this.play('click');

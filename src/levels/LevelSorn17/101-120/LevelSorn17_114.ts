@@ -46,12 +46,7 @@ export class LevelSorn17_114 extends EarlySorn17Level.on(scene) {
     };
 
     this.decoy([cat, fire], 'tap');
-    this.drag(bucket, {
-      miss: (touch) => {
-        this.reject(touch, bucket);
-        comment('crying', 'noBath');
-      },
-    });
+    this.drag(bucket, { miss: 'lose', missed: () => comment('crying', 'noBath') });
     this.drag(fish, {
       drop: (touch) => {
         stopCooking();

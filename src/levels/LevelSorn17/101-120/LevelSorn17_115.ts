@@ -21,24 +21,19 @@ const scene = levelScene('胆小的狼想变成真正的狼人', {
 export class LevelSorn17_115 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { moonlight, sky, wolf, says, pan, protein, hen, needle, egg, yolk } = this;
-    const carried = { within: 'middle', moves: () => !this.gameOver } as const;
-    const frighten = (thing: Node, words: 'notHungry' | 'noNeedle' | 'noHen') => {
+    const frighten = (_touch: Touch, thing: Node) => {
       if (!meet(thing, wolf)) return;
       wolf.runIfIdle(bob(1, 70));
       this.react(wolf, 'scared', 1.8);
-      this.react(says, words, 1.8);
+      this.react(says, thing === hen ? 'noHen' : thing === needle ? 'noNeedle' : 'notHungry', 1.8);
     };
-    const miss = (touch: Touch, thing: Node) => {
-      frighten(thing, thing === needle ? 'noNeedle' : 'notHungry');
-      this.reject(touch, thing);
-    };
+    const carried = { within: 'middle', miss: 'lose', missed: frighten } as const;
 
     this.decoy(pan, 'tap');
-    this.drag(hen, { ...carried, miss: () => frighten(hen, 'noHen') });
-    this.drag(needle, { ...carried, miss });
+    this.drag(hen, { ...carried, miss: 'stay' });
+    this.drag(needle, carried);
     this.drag(egg, {
       ...carried,
-      miss,
       by: () => middleOf(egg, 0.2, 1),
       to: pan,
       hit: () => {
@@ -49,7 +44,6 @@ export class LevelSorn17_115 extends EarlySorn17Level.on(scene) {
     });
     this.drag(yolk, {
       ...carried,
-      miss,
       to: sky,
       hit: () => {
         this.put(yolk, sky);

@@ -23,14 +23,13 @@ export class LevelSorn17_116 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { plane, wind, pilot, socks, says, hat, luggage, umbrella } = this;
     this.drag([hat, luggage], {
-      miss: (touch, thing) => {
-        if (meet(thing, pilot)) {
-          this.react(pilot, 'baffled', 1.8);
-          pilot.run(turnBy(360, 0.5));
-          this.react(says, thing === hat ? 'tooSmall' : 'onlySocks', 1.8);
-          if (thing === luggage) this.showBriefly(socks, 1.8);
-        }
-        this.reject(touch, thing);
+      miss: 'lose',
+      missed: (_touch, thing) => {
+        if (!meet(thing, pilot)) return;
+        this.react(pilot, 'baffled', 1.8);
+        pilot.run(turnBy(360, 0.5));
+        this.react(says, thing === hat ? 'tooSmall' : 'onlySocks', 1.8);
+        if (thing === luggage) this.showBriefly(socks, 1.8);
       },
     });
     this.drag(umbrella, {

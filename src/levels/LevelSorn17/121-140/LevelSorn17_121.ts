@@ -45,9 +45,8 @@ export class LevelSorn17_121 extends EarlySorn17Level.on(scene) {
     this.drag(cone, {
       within: 'middle',
       to: man,
-      miss: () => {
-        if (meet(cone, bear)) laugh();
-      },
+      miss: 'stay',
+      missed: () => meet(cone, bear) && laugh(),
       hit: () => {
         this.win();
         cone.run(

@@ -20,7 +20,7 @@ export class LevelSorn17_122 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { desert, mirage, cactus, man, drops, brow, shower, bowl, dryToo, dontWipe, salty } = this;
     this.decoy(desert, 'tap', (touch) => {
-      if (this.gameOver || mirage.busy) return;
+      if (mirage.busy) return;
       if (touch.over(mirage)) mirage.run(fadeTo(0, 0.3), wait(1.2), fadeTo(255, 0.6));
     });
     this.decoy(cactus, 'tap', () => {

@@ -61,7 +61,7 @@ export class LevelSorn17_124 extends EarlySorn17Level.on(scene) {
 
     rain.flip(['first', 'second', 'third'], { fps: 5, times: Infinity });
     this.decoy([ground, cloud]);
-    this.drag(stone, { moves: calm, fits: reaches, hit: sink });
-    this.drag(log, { moves: calm, fits: reaches, hit: float });
+    this.drag(stone, { movable: calm, fits: reaches, hit: sink });
+    this.drag(log, { movable: calm, fits: reaches, hit: float });
   }
 }

@@ -34,10 +34,8 @@ export class LevelSorn17_125 extends EarlySorn17Level.on(scene) {
     this.decoy(mouse);
     this.drag(mushroom, {
       to: mouse,
-      miss: (touch) => {
-        if (meet(mushroom, pig)) gape();
-        this.reject(touch, mushroom);
-      },
+      miss: 'lose',
+      missed: () => meet(mushroom, pig) && gape(),
       hit: () => {
         this.win();
         mushroom.run(spinAway(mouse.position, 0.4), turnDizzy);

@@ -47,12 +47,6 @@ export class LevelSorn17_126 extends EarlySorn17Level.on(scene) {
       prince.picture = 'amazed';
     });
     this.decoy(ice, 'tap', () => this.react(princessSays, 'noKnocking'));
-    this.drag(prince, {
-      tap: chillPrince,
-      miss: () => {
-        chillPrince();
-        this.sendHome(prince);
-      },
-    });
+    this.drag(prince, { tap: chillPrince, missed: chillPrince });
   }
 }

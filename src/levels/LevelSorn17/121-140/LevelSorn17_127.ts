@@ -50,9 +50,8 @@ export class LevelSorn17_127 extends EarlySorn17Level.on(scene) {
         tinderLaid = true;
         this.put(hat, { x: log.x, y: log.y + 50 });
       },
-      miss: () => {
+      missed: () => {
         tinderLaid = false;
-        this.sendHome(hat);
       },
     });
     this.drag(drill, {

@@ -56,9 +56,8 @@ export class LevelSorn17_128 extends EarlySorn17Level.on(scene) {
         this.wrong(touch, 'click');
         peek(dolphin);
       },
-      miss: () => {
+      missed: () => {
         shadow.active = false;
-        this.sendHome(dolphin);
       },
       hit: () => {
         for (const thing of [...fishes, ...fins, shadow]) thing.active = false;

@@ -32,10 +32,7 @@ export class LevelSorn17_129 extends EarlySorn17Level.on(scene) {
     this.decoy(branch, 'tap');
     this.drag(bird, {
       to: behindMantis,
-      miss: () => {
-        if (meet(bird, mantis)) chop();
-        this.sendHome(bird);
-      },
+      missed: () => meet(bird, mantis) && chop(),
       hit: () => {
         this.right(mantis);
         mantis.active = false;

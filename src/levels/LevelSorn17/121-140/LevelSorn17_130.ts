@@ -42,7 +42,7 @@ export class LevelSorn17_130 extends EarlySorn17Level.on(scene) {
     });
     this.drag(nest, {
       to: splat,
-      moves: () => !falling,
+      movable: () => !falling,
       hit: () => {
         this.put(nest, splat);
         this.right(splat);

@@ -31,7 +31,6 @@ export class LevelSorn17_134 extends EarlySorn17Level.on(scene) {
     stir(rooster, 30);
     this.swipe(rooster, 'right', RETREAT, hiss);
     this.swipe(rooster, 'left', RETREAT, () => {
-      if (this.gameOver) return;
       this.right();
       rooster.flip(['run1', 'run2', 'run3'], { fps: 10, times: Infinity });
       rooster.run(moveTo({ x: -(this.node.width + rooster.width) / 2 }, 1.5), hide());

@@ -28,10 +28,9 @@ export class LevelSorn17_135 extends EarlySorn17Level.on(scene) {
     this.decoy([pine, ant]);
     this.decoy(wolf, mock);
     this.drag([bat, stone], {
-      drop: (touch, weapon) => {
-        if (meet(weapon, wolf)) mock();
-        this.reject(touch, weapon, 'click');
-      },
+      miss: 'lose',
+      missSound: 'click',
+      missed: (_touch, weapon) => meet(weapon, wolf) && mock(),
     });
     this.drag(resin, {
       by: () => middleOf(resin, 0.5),

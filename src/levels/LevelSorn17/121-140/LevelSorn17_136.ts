@@ -23,12 +23,10 @@ export class LevelSorn17_136 extends EarlySorn17Level.on(scene) {
     const { crocodile, dentist, jaws, waterPistol, rod, post, remark } = this;
     this.decoy([dentist, crocodile], 'tap');
     this.drag([waterPistol, rod], {
-      miss: (_touch, tool) => {
-        if (meet(tool, jaws)) {
-          this.react(crocodile, 'giggling');
-          this.react(remark, tool === rod ? 'floss' : 'rinse');
-        }
-        this.sendHome(tool);
+      missed: (_touch, tool) => {
+        if (!meet(tool, jaws)) return;
+        this.react(crocodile, 'giggling');
+        this.react(remark, tool === rod ? 'floss' : 'rinse');
       },
     });
     this.drag(post, {

@@ -68,10 +68,9 @@ export class LevelSorn17_137 extends EarlySorn17Level.on(scene) {
       to: leapingFish,
       when: () => !falling,
       tap: sweepAway,
-      miss: () => {
+      missed: () => {
         if (meet(swimmer, tumblingFish)) this.react(excuse, 'fellToo', 2);
         else if (meet(swimmer, ring)) this.react(excuse, 'tooLate', 2);
-        this.sendHome(swimmer);
       },
       hit: () => {
         leapingFish.active = false;

@@ -24,11 +24,10 @@ export class LevelSorn17_139 extends EarlySorn17Level.on(scene) {
     const { palm, gap, helicopter, mushroom, fire, snake, castaway, remark } = this;
     this.drag([fire, snake, mushroom], {
       tap: 'drop',
-      drop: (touch, thing) => {
-        const why = thing === fire ? 'barbecue' : thing === snake ? 'onlyS' : 'tooSmall';
-        this.react(remark, why, 2);
-        this.reject(touch, thing, 'click');
-      },
+      miss: 'lose',
+      missSound: 'click',
+      missed: (_touch, thing) =>
+        this.react(remark, thing === fire ? 'barbecue' : thing === snake ? 'onlyS' : 'tooSmall', 2),
     });
     this.decoy(palm);
     this.drag(castaway, {

@@ -18,7 +18,6 @@ export class LevelSorn17_140 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { hail, cloud, cook, head, umbrella, allHoles, pot, ding } = this;
     const pelt = () => {
-      if (this.gameOver) return;
       cook.runIfIdle(wobble(3, 10));
       this.react(cook, 'wincing', 1);
       this.react(cloud, 'laughing', 1);
@@ -26,13 +25,12 @@ export class LevelSorn17_140 extends EarlySorn17Level.on(scene) {
     const leak = () => {
       pelt();
       this.showBriefly(allHoles);
-      this.sendHome(umbrella);
     };
 
     hail.flip(['first', 'second'], { fps: 5, times: Infinity });
     this.decoy([hail, cook], pelt);
     this.touch(cloud, { silent: true }, pelt);
-    this.drag(umbrella, { tap: leak, miss: leak });
+    this.drag(umbrella, { tap: leak, missed: leak });
     this.drag(pot, {
       to: head,
       miss: 'lose',

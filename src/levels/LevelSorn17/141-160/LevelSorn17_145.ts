@@ -40,7 +40,7 @@ export class LevelSorn17_145 extends EarlySorn17Level.on(scene) {
         potato.scaleY = 1;
       });
     this.swipe(aroundPotato, 'y', FLIP, () => {
-      if (!this.gameOver) potato.run(toss);
+      potato.run(toss);
       potato.picture = 'turned';
       potato.life = 'breathe';
       remark.picture = 'relief';

@@ -91,7 +91,6 @@ export class LevelSorn17_146 extends EarlySorn17Level.on(scene) {
       if (taken.size === spares.length && spares.every((spare) => taken.has(spare))) serveCheese();
     });
     this.touch(reset, () => {
-      if (this.gameOver) return;
       taken.clear();
       showMatches();
     });

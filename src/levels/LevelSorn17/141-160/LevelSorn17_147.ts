@@ -45,10 +45,8 @@ export class LevelSorn17_147 extends EarlySorn17Level.on(scene) {
       despair(thing === lamp ? 'bulbs' : 'wires');
     });
     this.drag([coil, spareBulb], {
-      miss: (touch, thing) => {
-        this.reject(touch, thing);
-        despair(thing === spareBulb ? 'bulbs' : 'wires');
-      },
+      miss: 'lose',
+      missed: (_touch, thing) => despair(thing === spareBulb ? 'bulbs' : 'wires'),
     });
   }
 }

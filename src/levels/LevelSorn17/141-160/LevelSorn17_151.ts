@@ -30,7 +30,7 @@ export class LevelSorn17_151 extends EarlySorn17Level.on(scene) {
       this.react(officer, 'lost');
     });
     this.touch(p, 'tap', (touch) => {
-      if (!this.gameOver) letters.run(bob(2, 14));
+      letters.run(bob(2, 14));
       this.right(touch);
       ring.active = true;
       snore.active = false;

@@ -56,7 +56,7 @@ export class LevelSorn17_152 extends EarlySorn17Level.on(scene) {
     this.touch(locks, (_touch, lock) => pressLock(lock));
     this.drag(doors, {
       axis: 'x',
-      moves: (door) => door.picture === 'unbolted',
+      movable: (door) => door.picture === 'unbolted',
       within: ({ x }, door) => fromMiddle(door, x) >= DOOR.shut && fromMiddle(door, x) <= DOOR.end,
       tap: (touch) => {
         this.wrong(touch, 'click');

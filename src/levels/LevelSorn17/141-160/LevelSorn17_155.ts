@@ -35,7 +35,6 @@ export class LevelSorn17_155 extends EarlySorn17Level.on(scene) {
       woman.run(bob(2, 14));
     };
     const wrap = (share: number) => {
-      if (this.gameOver) return;
       const covered = share > 0;
       present.share = share;
       man.picture = covered ? 'covering' : 'staring';
@@ -45,17 +44,12 @@ export class LevelSorn17_155 extends EarlySorn17Level.on(scene) {
 
     this.decoy([man, woman], 'tap', () => scold('dontLook'));
     this.touch(toy, { silent: true }, () => scold('dontLook'));
-    this.drag(curtain, {
-      miss: (touch) => {
-        this.reject(touch, curtain);
-        scold('sheer');
-      },
-    });
+    this.drag(curtain, { miss: 'lose', missed: () => scold('sheer') });
     this.decoy(eyes, 'tap', () => {
       remark.picture = 'notYet';
     });
     this.hold(eyes, WRAPPING_SECONDS, { progress: wrap }, () => {
-      if (!this.gameOver) present.run(pulse(2));
+      present.run(pulse(2));
       this.right({ x: 0, y: 0 });
       present.share = 1;
       woman.picture = 'done';

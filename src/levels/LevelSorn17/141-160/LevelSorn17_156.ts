@@ -55,8 +55,8 @@ export class LevelSorn17_156 extends EarlySorn17Level.on(scene) {
     });
     this.touch(wolf, { silent: true }, () => this.react(wolf, 'peeking'));
     this.drag([waterPistol, hammer], {
-      miss: (touch, toy) => {
-        this.reject(touch, toy);
+      miss: 'lose',
+      missed: () => {
         say('onlyAToy');
         this.react(sheep, 'dizzy');
         prison.run(wobble(2, 2));
@@ -66,10 +66,8 @@ export class LevelSorn17_156 extends EarlySorn17Level.on(scene) {
     this.drag(cellKey, {
       to: lock,
       hit: breakOut,
-      miss: (touch) => {
-        this.put(cellKey, { x: BUCKET.x, y: KEY_Y.high });
-        this.wrong(touch);
-      },
+      miss: 'wrong',
+      missed: () => this.put(cellKey, { x: BUCKET.x, y: KEY_Y.high }),
     });
   }
 

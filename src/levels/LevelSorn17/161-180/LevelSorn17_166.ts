@@ -20,17 +20,14 @@ export class LevelSorn17_166 extends SornLevel.on(scene) {
   openTouch() {
     const { curtain, light, flower, lamp, drawing, gloom, remark } = this;
     const say = (words: typeof remark.picture) => this.react(remark, words, 1.6);
-    const offerDrawing = () => {
-      this.sendHome(drawing);
-      say('drawing');
-    };
+    const offerDrawing = () => say('drawing');
 
     this.touch(lamp, { on: 'lift', silent: true }, () => {
       this.react(lamp, 'on', 1.6);
       say('lamp');
     });
     this.touch(flower, { on: 'lift', silent: true }, () => say('rooted'));
-    this.drag(drawing, { tap: offerDrawing, miss: offerDrawing });
+    this.drag(drawing, { tap: offerDrawing, miss: 'home', missed: offerDrawing });
 
     stir(curtain, 24);
     this.decoy(curtain, 'tap', () => say('knock'));

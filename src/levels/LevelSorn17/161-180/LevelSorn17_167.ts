@@ -57,9 +57,8 @@ export class LevelSorn17_167 extends SornLevel.on(scene) {
         car.picture = 'waiting';
         car.run(moveTo({ x: AT_THE_STONE }, 0.7), bump, wait(0.1), place(car.startPos));
       },
-      miss: (touch) => {
+      missed: () => {
         car.picture = 'waiting';
-        this.reject(touch, car);
       },
       hit: () => {
         this.put(car, { x: flag.x, y: car.startPos.y });

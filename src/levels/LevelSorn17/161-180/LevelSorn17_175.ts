@@ -43,11 +43,10 @@ export class LevelSorn17_175 extends SornLevel.on(scene) {
     this.drag(gift, {
       to: flap,
       fits: () => mailbox.picture === 'open',
-      miss: (touch) => {
+      missed: () => {
         if (meet(gift, flap)) say('shut');
         else if (meet(gift, chimney)) say('chimney');
         else bark();
-        this.reject(touch, gift);
       },
       hit: () => {
         gift.active = false;

@@ -53,8 +53,8 @@ export class LevelSorn17_178 extends SornLevel.on(scene) {
     };
 
     this.drag(matches, {
-      miss: (_touch, match) => {
-        this.sendHome(match);
+      miss: 'home',
+      missed: () => {
         monkey.runIfIdle(wobble(3, 5));
         this.react(monkey, 'laughing', 1.6);
         this.react(remark, 'matches', 1.6);

@@ -1,4 +1,4 @@
-import { area, bob, levelScene, type Node, picture, SornLevel, type Touch } from '#kit';
+import { area, bob, levelScene, picture, SornLevel } from '#kit';
 
 const scene = levelScene('大侠的开盖飞踢要来了，快接招！', {
   gym: picture('gym', { y: -40 }),
@@ -38,13 +38,12 @@ export class LevelSorn17_186 extends SornLevel.on(scene) {
       man.picture = stands ? 'ready' : 'poised';
       speech.picture = stands ? 'ready' : 'none';
     };
-    const refuse = (touch: Touch, tool: Node) => {
-      this.reject(touch, tool);
+    const scoff = () => {
       this.react(man, 'scoffing');
       this.react(speech, 'scoffing');
     };
 
-    this.drag(tools, { miss: refuse });
+    this.drag(tools, { missed: scoff });
     this.drag(bottle, {
       to: spot,
       alone: true,

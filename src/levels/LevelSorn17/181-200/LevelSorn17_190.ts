@@ -32,7 +32,6 @@ export class LevelSorn17_190 extends SornLevel.on(scene) {
         page.scaleX = 1;
       });
     this.swipe(book, 'left', TURN, () => {
-      if (this.gameOver) return;
       const showBack = () => {
         page.picture = 'back';
         dad.picture = 'caught';

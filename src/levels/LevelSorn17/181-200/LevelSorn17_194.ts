@@ -62,10 +62,8 @@ export class LevelSorn17_194 extends SornLevel.on(scene) {
         painter.picture = 'inspired';
         this.right();
       },
-      miss: (touch) => {
-        this.reject(touch, palette, 'click');
-        lament();
-      },
+      missSound: 'click',
+      missed: lament,
     });
   }
 }

@@ -26,7 +26,6 @@ export class LevelSorn17_195 extends SornLevel.on(scene) {
     };
     this.decoy(boss, 'tap', rage);
     this.turn(chart, {
-      when: () => !this.gameOver,
       turned: () => {
         boss.picture = climbs() ? 'hopeful' : 'angry';
         speech.picture = climbs() ? 'hold' : 'none';

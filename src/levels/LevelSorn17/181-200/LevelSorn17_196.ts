@@ -22,15 +22,13 @@ export class LevelSorn17_196 extends SornLevel.on(scene) {
     const { cactus, pot, puddle, bear, iceCream, cone, wood, fire, speech } = this;
     this.decoy([cone, pot, wood], 'tap');
     this.drag(cactus, {
-      miss: (touch) => {
-        this.reject(touch, cactus);
+      missed: () => {
         this.react(cactus, 'scared');
         this.react(bear, 'amazed');
       },
     });
     this.drag(iceCream, {
-      miss: (touch) => {
-        this.reject(touch, iceCream);
+      missed: () => {
         this.react(bear, 'cross');
         bear.run(wobble(2, 4));
         this.react(speech, 'protest');

@@ -24,12 +24,7 @@ export class LevelSorn17_199 extends SornLevel.on(scene) {
       this.react(speech, remark);
     };
     this.decoy(car, 'tap', () => cry('noWings'));
-    this.drag(tools, {
-      miss: (touch, tool) => {
-        this.reject(touch, tool);
-        cry('noUse');
-      },
-    });
+    this.drag(tools, { missed: () => cry('noUse') });
     this.drag(question, {
       to: gap,
       tap: 'nothing',

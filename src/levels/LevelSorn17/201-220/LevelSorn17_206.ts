@@ -35,7 +35,7 @@ export class LevelSorn17_206 extends SornLevel.on(scene) {
       for (const runner of [rabbit, fox]) runner.picture = aimed() ? 'frozen' : 'ready';
     };
     const jumpTheStart = () => {
-      if (fox.busy || this.gameOver) return;
+      if (fox.busy) return;
       this.react(fox, 'running', 0.9);
       fox.run(moveBy({ x: 70 }, 0.3), moveBy({ x: -70 }, 0.6));
       this.react(referee, 'angry', 0.9);

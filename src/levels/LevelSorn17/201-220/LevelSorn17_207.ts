@@ -58,10 +58,8 @@ export class LevelSorn17_207 extends SornLevel.on(scene) {
     this.decoy([whiteRabbit, greyRabbit], (_touch, rabbit) => pout(rabbit));
     this.drag(carrot, {
       to: whiteRabbit,
-      miss: () => {
-        this.sendHome(carrot);
-        pout(greyRabbit);
-      },
+      miss: 'home',
+      missed: () => pout(greyRabbit),
       hit: () => {
         carrot.active = false;
         carrotWish.active = false;

@@ -35,7 +35,6 @@ export class LevelSorn17_211 extends SornLevel.on(scene) {
     stir(cord, 50);
     this.decoy(powerLine, 'tap', () => cord.run(wobble()));
     this.swipe(powerLine, 'down', PULL, (touch) => {
-      if (this.gameOver) return;
       this.right(touch);
       wire.picture = 'dead';
       street.picture = 'dark';

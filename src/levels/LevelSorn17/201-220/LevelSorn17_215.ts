@@ -43,10 +43,7 @@ export class LevelSorn17_215 extends SornLevel.on(scene) {
     });
     this.drag(crumbs, {
       to: mouth,
-      miss: (touch) => {
-        if (meet(crumbs, sparrow)) blameSparrow();
-        this.reject(touch, crumbs);
-      },
+      missed: () => meet(crumbs, sparrow) && blameSparrow(),
       hit: () => {
         this.right();
         crumbs.run(together(moveTo(mouth, 0.2), scaleTo(0, 0.2)));

@@ -50,9 +50,9 @@ export class LevelSorn17_219 extends SornLevel.on(scene) {
         this.play('click');
         ring.picture = 'held';
       },
-      miss: () => {
+      miss: 'home',
+      missed: () => {
         ring.picture = 'worn';
-        this.sendHome(ring);
       },
       hit: () => {
         this.right();

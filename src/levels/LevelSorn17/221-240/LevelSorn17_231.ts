@@ -20,7 +20,7 @@ export class LevelSorn17_231 extends SornLevel.on(scene) {
     };
 
     this.touch(this.node, (touch) => {
-      if (!this.gameOver) leapfrog();
+      leapfrog();
       this.right(touch);
     });
   }

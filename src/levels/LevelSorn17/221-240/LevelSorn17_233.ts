@@ -49,7 +49,7 @@ export class LevelSorn17_233 extends SornLevel.on(scene) {
       });
     }
     this.touch(allTheSame, (touch) => {
-      if (!this.gameOver) measure();
+      measure();
       this.right(touch);
     });
   }

@@ -1,4 +1,4 @@
-import { levelScene, moveTo, picture, SornLevel, type Touch, together, turnTo } from '#kit';
+import { levelScene, moveTo, picture, SornLevel, together, turnTo } from '#kit';
 
 const scene = levelScene('手机的按键坏了，怎么关机？', {
   office: picture('office', { y: -40 }),
@@ -43,10 +43,6 @@ export class LevelSorn17_237 extends SornLevel.on(scene) {
       phone.picture = 'ringing';
       man.picture = 'suffering';
     };
-    const sparePhone = (touch: Touch, sound?: 'click') => {
-      calmDown();
-      this.wrong(touch, sound);
-    };
     const breakPhone = () => {
       phone.picture = 'broken';
       phone.life = undefined;
@@ -59,13 +55,17 @@ export class LevelSorn17_237 extends SornLevel.on(scene) {
     // The plug comes out as the finger comes down, so that a tap and a pull both get their answer.
     this.touch([cable, plug], { on: 'press', silent: true }, pullPlug);
     this.decoy([cable, plug]);
-    this.drag(phone, { miss: (touch) => this.wrong(touch) });
+    this.drag(phone, { miss: 'wrong' });
     this.drag(hammer, {
       to: phone,
       alone: true,
       picked: threatenPhone,
-      tap: (touch) => sparePhone(touch, 'click'),
-      miss: (touch) => sparePhone(touch),
+      tap: (touch) => {
+        calmDown();
+        this.wrong(touch, 'click');
+      },
+      miss: 'wrong',
+      missed: calmDown,
       hit: () => {
         // The level is won at the drop, but the tick waits for the blow.
         this.win();

@@ -42,24 +42,22 @@ export class LevelSorn17_244 extends SornLevel.on(scene) {
         hopTo({ x: x > 0 ? x - 215 : x + 215, y: y - 110 }, 0.3, { height: 60 }),
       );
     };
-    const oneAtATime = { oneFinger: true, tap: 'drop', picked: bringToFront } as const;
+    const carried = { oneFinger: true, tap: 'drop', picked: bringToFront, miss: 'wrong', missSound: 'click' } as const;
 
     this.drag(egg, {
-      ...oneAtATime,
-      miss: (touch) => {
-        this.wrong(touch, 'click');
+      ...carried,
+      missed: () => {
         this.react(egg, 'laughing', 0.9);
         this.showBriefly(tickles, 0.9);
       },
     });
     this.drag(brick, {
-      ...oneAtATime,
+      ...carried,
       to: target,
       moved: () => {
         egg.picture = meet(brick, target) ? 'doomed' : 'worried';
       },
-      miss: (touch) => {
-        this.wrong(touch, 'click');
+      missed: () => {
         brick.index = 0;
         egg.picture = 'smug';
       },

@@ -1,17 +1,4 @@
-import {
-  eased,
-  hopBy,
-  layer,
-  levelScene,
-  type Motion,
-  onSide,
-  picture,
-  SornLevel,
-  type Touch,
-  turnTo,
-  wait,
-  wobble,
-} from '#kit';
+import { eased, hopBy, layer, levelScene, type Motion, onSide, picture, SornLevel, turnTo, wait, wobble } from '#kit';
 
 const scene = levelScene('不动火柴，把平房变两层，让小猪住到楼上', {
   house: layer(
@@ -52,8 +39,7 @@ const pigBelow = onSide('left');
 export class LevelSorn17_247 extends SornLevel.on(scene) {
   openTouch() {
     const { house, walls, pig, cat, matches, remark } = this;
-    const panic = (touch: Touch, sound?: 'click') => {
-      this.wrong(touch, sound);
+    const panic = () => {
       this.react(pig, 'scared');
       this.react(cat, 'scared');
       this.react(remark, 'stop');
@@ -61,11 +47,11 @@ export class LevelSorn17_247 extends SornLevel.on(scene) {
     };
 
     this.drag(matches, {
-      tap: (touch) => panic(touch, 'click'),
-      miss: (touch, match) => {
-        this.sendHome(match);
-        panic(touch);
+      tap: (touch) => {
+        this.wrong(touch, 'click');
+        panic();
       },
+      missed: panic,
     });
     this.tilt(onSide('right'), () => {
       this.right();

@@ -69,7 +69,7 @@ export class LevelSorn17_261 extends SornLevel.on(scene) {
       if (!weights.includes(thing)) lift(thing);
     });
     this.touch(strongman, () => {
-      if (!this.gameOver) liftHimself();
+      liftHimself();
       this.right(strongman);
     });
   }

@@ -51,7 +51,7 @@ export class LevelSorn17_272 extends SornLevel.on(scene) {
     this.decoy(jogger, rest);
     this.decoy(gear, (_touch, thing) => thing.run(bob(2, 40)));
     this.touch(wallet, (touch) => {
-      if (!this.gameOver) payForGear();
+      payForGear();
       this.right(touch);
     });
   }

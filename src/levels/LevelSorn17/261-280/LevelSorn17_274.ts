@@ -51,7 +51,8 @@ export class LevelSorn17_274 extends SornLevel.on(scene) {
         parent.picture = 'walking';
       },
       hit: startFamily,
-      miss: (_touch, parent) => {
+      miss: 'stay',
+      missed: (_touch, parent) => {
         parent.picture = 'waiting';
       },
       tap: (touch, parent) => {

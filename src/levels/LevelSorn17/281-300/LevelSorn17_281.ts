@@ -45,10 +45,7 @@ export class LevelSorn17_281 extends SornLevel.on(scene) {
         this.right(house);
         collapse();
       },
-      miss: (touch, prop) => {
-        this.reject(touch, prop);
-        creak();
-      },
+      missed: creak,
     });
   }
 }

@@ -36,10 +36,9 @@ export class LevelSorn17_282 extends SornLevel.on(scene) {
     this.drag([medicine, footBath], {
       within: 'middle',
       tap: 'drop',
-      miss: (touch, drink) => {
-        this.wrong(touch, 'click');
-        gloat(drink);
-      },
+      miss: 'wrong',
+      missSound: 'click',
+      missed: (_touch, drink) => gloat(drink),
     });
     for (const water of waters) stir(water);
     this.touch(waters, (touch, water) => {

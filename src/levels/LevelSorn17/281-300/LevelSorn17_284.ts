@@ -27,12 +27,7 @@ export class LevelSorn17_284 extends SornLevel.on(scene) {
       this.showBriefly(stuck);
     };
 
-    this.drag(brightKeys, {
-      miss: (touch, key) => {
-        if (meet(key, chest)) rattle();
-        this.reject(touch, key);
-      },
-    });
+    this.drag(brightKeys, { missed: (_touch, key) => meet(key, chest) && rattle() });
     this.drag(whiteKey, {
       to: chest,
       by: (key) => middleOf(key, 0.5),

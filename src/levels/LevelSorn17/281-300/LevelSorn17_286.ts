@@ -74,7 +74,7 @@ export class LevelSorn17_286 extends SornLevel.on(scene) {
       verdict.picture = 'fullMarks';
     };
 
-    this.drag(lopsided, { tap, miss: (touch) => this.wrong(touch) });
+    this.drag(lopsided, { tap, miss: 'wrong' });
     for (const [wing, other] of [
       [leftWing, rightWing],
       [rightWing, leftWing],
@@ -92,7 +92,7 @@ export class LevelSorn17_286 extends SornLevel.on(scene) {
         },
         fits: () => Math.abs(wing.y - other.y) < JOIN_HEIGHT && meet(wing, other),
         hit: join,
-        miss: (touch) => this.wrong(touch),
+        miss: 'wrong',
       });
     }
   }

@@ -54,11 +54,10 @@ export class LevelSorn17_293 extends SornLevel.on(scene) {
           remark.picture = 'tidy';
           sparkles.active = true;
         },
-        miss: (touch) => {
+        missed: () => {
           if (thing === match && meet(match, hollow)) this.react(remark, 'tottering', 2);
           this.react(cat, 'puzzled');
           placed.delete(thing);
-          this.reject(touch, thing);
         },
       });
     }

@@ -54,11 +54,6 @@ export class LevelSorn17_300 extends SornLevel.on(scene) {
       },
     });
     this.decoy(aroundCage);
-    this.drag([bomb, hammer, wrench], {
-      miss: (touch, tool) => {
-        if (meet(tool, cage)) batter(tool);
-        this.reject(touch, tool);
-      },
-    });
+    this.drag([bomb, hammer, wrench], { missed: (_touch, tool) => meet(tool, cage) && batter(tool) });
   }
 }

@@ -53,10 +53,7 @@ export class LevelSorn17_301 extends SornLevel.on(scene) {
         this.right(recycle);
         rejoice();
       },
-      miss: (touch, piece) => {
-        if (meet(piece, dustbin)) wakeCat();
-        this.reject(touch, piece);
-      },
+      missed: (_touch, piece) => meet(piece, dustbin) && wakeCat(),
     });
   }
 }

@@ -59,8 +59,7 @@ export class LevelSorn17_303 extends SornLevel.on(scene) {
       wearer.runIfIdle(pulse(1, 0.94));
     });
     this.drag([barbell, baseball, basketball], {
-      miss: (touch, gear) => {
-        this.reject(touch, gear);
+      missed: () => {
         this.react(head, 'hot');
         this.showBriefly(tooSlow);
         wearer.runIfIdle(bob(3, 16));

@@ -79,7 +79,7 @@ export class LevelSorn17_305 extends SornLevel.on(scene) {
       tickleBear();
     });
     this.touch([girlTag, girlPan, girl], (touch) => {
-      if (!this.gameOver) wakeBear();
+      wakeBear();
       this.right(touch);
       swing();
     });

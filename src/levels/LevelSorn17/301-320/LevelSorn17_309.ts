@@ -38,10 +38,7 @@ export class LevelSorn17_309 extends SornLevel.on(scene) {
         girl.picture = 'cheering';
         girl.run(bob());
       },
-      miss: (touch) => {
-        this.play('click');
-        this.reject(touch, magnifier);
-      },
+      missSound: 'click',
     });
   }
 }

@@ -32,7 +32,8 @@ export class LevelSorn5_10 extends SornLevel.on(scene) {
     stockingsWord.z = 1;
     this.drag(stockingsWord, {
       tap: 'nothing',
-      miss: (_touch, word) => {
+      miss: 'stay',
+      missed: (_touch, word) => {
         if (meet(word, bannerOfShop)) this.react(remark, 'tooBig');
         this.sendHome(word, 0);
       },

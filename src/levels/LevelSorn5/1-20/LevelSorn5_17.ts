@@ -24,21 +24,19 @@ export class LevelSorn5_17 extends SornLevel.on(scene) {
     this.decoy([bench, car, woman]);
     this.decoy(man, deny);
     this.drag(water, {
-      drop: (touch) => {
-        if (meet(water, man)) {
-          this.reject(touch, water);
-          deny();
-        } else if (meet(water, woman)) {
-          woman.picture = 'sheltering';
-          this.reject(touch, water);
-        } else if (meet(water, laoWang)) {
-          this.right(laoWang);
-          this.put(water, laoWang);
-          this.after(0.5, () => {
-            water.picture = 'empty';
-          });
-          man.picture = 'amazed';
-        } else this.reject(touch, water);
+      to: laoWang,
+      from: [man, woman],
+      hit: () => {
+        this.right(laoWang);
+        this.put(water, laoWang);
+        this.after(0.5, () => {
+          water.picture = 'empty';
+        });
+        man.picture = 'amazed';
+      },
+      missed: () => {
+        if (meet(water, man)) deny();
+        else if (meet(water, woman)) woman.picture = 'sheltering';
       },
     });
   }

@@ -30,7 +30,7 @@ export class LevelSorn5_19 extends SornLevel.on(scene) {
       // So much anger shakes the wig.
       this.after(ANGER, () => hair.runIfIdle(wobble(2, 5)));
     };
-    this.decoy([body3, head3], { when: () => !this.gameOver }, () => {
+    this.decoy([body3, head3], () => {
       // The angry head has hair of its own, which mustn't show while the wig is in somebody's hand.
       if (!held(hair)) takeOffence();
     });

@@ -38,11 +38,11 @@ export class LevelSorn5_3 extends SornLevel.on(scene) {
       this.react(panda, 'sneezing');
       this.react(bat, 'startled');
     });
-    this.rubAway(recipesDust, { where: recipes, when: () => !this.gameOver }, () => {
+    this.rubAway(recipesDust, { where: recipes }, () => {
       recipesTitle.run(fadeTo(255, 0.3));
       this.react(panda, 'yawning');
     });
-    this.rubAway(manualDust, { where: manual, when: () => !this.gameOver }, () => {
+    this.rubAway(manualDust, { where: manual }, () => {
       this.right(manual);
       manualTitle.run(fadeTo(255, 0.3));
       girl.run(fadeTo(255, 1));

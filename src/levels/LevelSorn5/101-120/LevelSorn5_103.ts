@@ -32,10 +32,9 @@ export class LevelSorn5_103 extends SornLevel.on(scene) {
     });
     this.decoy(powerButton, 'tap', () => this.react(robot, 'drowsy'));
     const light = (share: number) => {
-      if (!this.gameOver) charge.share = share;
+      charge.share = share;
     };
     this.hold(powerButton, HOLD, { progress: light }, () => {
-      if (this.gameOver) return;
       this.right(robot);
       charge.share = 1;
       robot.picture = 'awake';

@@ -69,7 +69,8 @@ export class LevelSorn5_46 extends SornLevel.on(scene) {
         this.put(hand, { x: HAND.x + 30, y: HAND.y + 26 }, 0.2);
         suitor.run(hopTo(suitor.startPos, 0.6, { height: 20 }));
       },
-      miss: (touch) => {
+      miss: 'stay',
+      missed: (touch) => {
         const isNear = meet(body, belongings);
         if (!isNear) this.wrong(touch);
         bother(isNear);

@@ -48,7 +48,8 @@ export class LevelSorn5_49 extends SornLevel.on(scene) {
         thing.run(together(scaleTo(0.2, 0.3), turnBy(900, 0.3), fadeTo(0, 0.3)), hide());
         if (!pile.length) remote.run(bob());
       },
-      miss: (_touch, thing) => this.put(thing, thing.startPos, 0.1),
+      miss: 'stay',
+      missed: (_touch, thing) => this.sendHome(thing, 0.1),
     });
     this.touch(remote, { when: () => pile.length === 0 }, (touch) => {
       this.right(touch, 2.3);

@@ -22,7 +22,8 @@ export class LevelSorn5_51 extends SornLevel.on(scene) {
     this.drag(banner, {
       axis: 'y',
       within: 'middle',
-      miss: () => {
+      miss: 'stay',
+      missed: () => {
         isCovered = meet(banner, small);
       },
     });

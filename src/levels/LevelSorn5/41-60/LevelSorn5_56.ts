@@ -58,11 +58,10 @@ export class LevelSorn5_56 extends SornLevel.on(scene) {
       HOLD,
       {
         progress: (share) => {
-          if (!this.gameOver) glow.opacity = fingerprint.opacity = 255 * share;
+          glow.opacity = fingerprint.opacity = 255 * share;
         },
       },
       () => {
-        if (this.gameOver) return;
         this.right(phone);
         phone.picture = 'open';
         for (const thing of [moon, stars, ...dots, pad, darkness, fan]) thing.active = false;

@@ -68,7 +68,8 @@ export class LevelSorn5_58 extends SornLevel.on(scene) {
         pickedAt = phone.position;
       },
       tap: refuse,
-      miss: () => {
+      miss: 'stay',
+      missed: () => {
         if (distance(phone, pickedAt) === 0) refuse();
       },
     });

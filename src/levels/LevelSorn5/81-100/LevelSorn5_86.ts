@@ -49,12 +49,12 @@ export class LevelSorn5_86 extends SornLevel.on(scene) {
         this.right(touch);
         fallAsleep();
       },
-      miss: (touch, thing) => {
+      miss: 'wrong',
+      missed: (_touch, thing) => {
         if (thing === pillow && meet(pillow, window)) this.showBriefly(ghost, 0.7);
         else if (thing === pillow && meet(pillow, sleeper)) this.react(sleeper, 'covering');
         else if (thing === dog) this.react(dog, 'growling');
         this.sendHome(thing, 0);
-        this.wrong(touch);
       },
     });
   }
