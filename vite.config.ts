@@ -4,6 +4,7 @@ import { firstChunkPlugin } from './pictures/firstChunk.ts';
 import { fontsPlugin } from './pictures/fonts.ts';
 import { picturesPlugin } from './pictures/plugin.ts';
 import { BUILD_TARGETS } from './test/browser/oldestBrowsers.ts';
+import { developmentEntryPlugin } from './test/developmentEntry.ts';
 import { noTestCodePlugin } from './test/noTestCode.ts';
 import { SlowestFirst } from './test/slowestFirst.ts';
 
@@ -18,7 +19,14 @@ export default defineConfig({
   base: './',
   // Worktrees share `node_modules` and `.cache`; what belongs to one checkout lies in `.tmp`.
   cacheDir: '.tmp/vite',
-  plugins: [picturesPlugin(), fontsPlugin(), creditsPlugin(), firstChunkPlugin(), noTestCodePlugin()],
+  plugins: [
+    developmentEntryPlugin(),
+    picturesPlugin(),
+    fontsPlugin(),
+    creditsPlugin(),
+    firstChunkPlugin(),
+    noTestCodePlugin(),
+  ],
   build: {
     ...BUILD_TARGETS,
     license: { fileName: 'licenses.md' },

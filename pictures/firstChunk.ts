@@ -4,7 +4,7 @@ import type { Plugin, Rolldown } from 'vite';
  * The first chunk is these modules and all that they import statically: the shell, the renderer, the first two scenes
  * and the kit that levels are written with. A panel or a level that is reached by `import()` alone stays out of it.
  */
-const ROOTS = /\/src\/(main|loadingScene\/loadingScene|game\/scenes\/startScene|mechanics\/kit)\.ts$/;
+const ROOTS = /\/src\/(main|development|loadingScene\/loadingScene|game\/scenes\/startScene|mechanics\/kit)\.ts$/;
 
 /**
  * The top bar and the result dialog, without which a player doesn't get on. What they share with other lazy modules joins

@@ -58,10 +58,10 @@ export function picturesPlugin({ released: releases = true }: PicturesOptions = 
 
     configResolved(resolved) {
       config = resolved;
-      store = new PictureStore(
-        config.root,
-        config.command === 'build' && releases ? { ...allCores(), folders: ['src'] } : {},
-      );
+      store = new PictureStore(config.root, {
+        ...(config.command === 'build' && releases && { ...allCores(), folders: ['src'] }),
+        stdio: config.logLevel === 'silent' ? 'ignore' : 'inherit',
+      });
     },
 
     configureServer(started) {

@@ -96,7 +96,7 @@ test('a picture that kills the renderer is named, and those drawn beside it stil
   const { root } = testProject({
     'src/pictures.ts': recipes(`A: { before: oval(200, 200, 'red'), fatal: ${FATAL}, after: oval(200, 200, 'blue') }`),
   });
-  const store = open(root);
+  const store = open(root, { stdio: 'ignore' });
   const { pictures } = await store.read();
   const results = await Promise.allSettled([...pictures.values()].map((picture) => store.fileOf(picture)));
 

@@ -10,6 +10,8 @@ export interface WorkerOptions {
   readonly idle?: number;
   /** Seconds without an answer after which the process counts as stuck and is ended. Default: 120. */
   readonly timeout?: number;
+  /** Where the process prints to, such as the renderer's last words. Default: where this process does. */
+  readonly stdio?: 'inherit' | 'ignore';
 }
 
 interface Job {
@@ -32,8 +34,8 @@ export class Worker {
   #timer: NodeJS.Timeout | undefined;
   #lastId = 0;
 
-  constructor({ threads = 4, idle = 30, timeout = 120 }: WorkerOptions = {}) {
-    this.#options = { threads, idle, timeout };
+  constructor({ threads = 4, idle = 30, timeout = 120, stdio = 'inherit' }: WorkerOptions = {}) {
+    this.#options = { threads, idle, timeout, stdio };
   }
 
   /** Runs a recipes file and returns its manifest. */
@@ -84,10 +86,12 @@ export class Worker {
   }
 
   #start(): ChildProcess {
+    const { threads, stdio } = this.#options;
     const child = fork(fileURLToPath(new URL('workerMain.js', import.meta.url)), {
       execArgv: [],
+      stdio,
       // Two more threads than pictures, so that reading a source never waits for a drawing.
-      env: { ...process.env, UV_THREADPOOL_SIZE: `${this.#options.threads + 2}` },
+      env: { ...process.env, UV_THREADPOOL_SIZE: `${threads + 2}` },
     });
     child.on('message', ({ id, result, error }: { id: number; result: never; error?: string }) => {
       if (child !== this.#process) return;

@@ -65,7 +65,7 @@ function reportLaunches(): void {
   );
 }
 
-/** The lazily loaded code by bundle name. `main.ts` opens the first two, the loading scene the others. */
+/** The lazily loaded code by bundle name. `page.ts` opens the first two, the loading scene the others. */
 const bundles: Readonly<Record<string, () => Promise<Bundle>>> = {
   main: async () => ({
     scenes: {

@@ -1,7 +1,7 @@
-// Measures the start and the levels, and fails where a figure is above its limit.
-//   npm run bench                      the start, and a fixed sample of levels
-//   npm run bench -- LevelKa9_3 ...    the start, and these levels
-//   npm run bench -- --all             the start, and all levels
+// Builds the game, measures its start and its levels in Chromium, and fails where a figure is above its limit:
+//   npm run bench                              the start, and a fixed sample of levels
+//   npm run bench -- LevelKa9_3 LevelKa9_15    the start, and these levels
+//   npm run bench -- --all                     the start, and all levels
 import { scenes } from '../src/levels/index';
 import { launch } from '../test/browser/chromium';
 import { benchLevels } from './bench/levels';

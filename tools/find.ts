@@ -1,4 +1,7 @@
-// Searches the drawing kit and both drawing sets, in Chinese or English: npm run find 锁, npm run find "red fruit".
+// Searches the drawing kit and both drawing sets, in Chinese or English:
+//   npm run find 锁
+//   npm run find red fruit       what matches both words
+//
 // Prints the calls to write into a recipe, and draws the hits on look/find.png.
 import { type Art, type Drawing, draw, type Sketch, sketch } from '#draw';
 import { gallery } from '../pictures/gallery';
@@ -81,10 +84,14 @@ const hits = [
     return { name, art, line: `sketch('${name}', 100)  ${proportions(art)}` };
   }),
 ];
+if (ours.length + hits.length === 0) {
+  console.error(`Nothing is called "${query.join(' ')}". Try another word, also in the other language.`);
+  process.exit(1);
+}
 for (const { call } of ours) console.log(call);
 for (const { line } of hits) console.log(line);
 const pictures = [
   ...ours.flatMap(({ samples }) => Object.entries(samples()).slice(0, 4)),
   ...hits.map(({ name, art }) => [name, art] as const),
 ];
-if (pictures.length > 0) await writeSheet('find.png', pictures);
+await writeSheet('find.png', pictures);

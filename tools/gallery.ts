@@ -1,10 +1,8 @@
-// Draws the drawing kit on one sheet, look/gallery.png: all of it, or what is named by a theme, a function or a caption.
-// The fewer they are, the larger they are drawn.
-//
-//     npm run gallery
-//     npm run gallery -- animals
-//     npm run gallery -- door window forest
-//     npm run gallery -- ranks          also houses, wives: what the hero gains, in its order
+// Draws the drawing kit on one sheet, look/gallery.png. The fewer drawings are asked for, the larger they are:
+//   npm run gallery                          all of it
+//   npm run gallery -- animals               a theme: places, people, costumes, animals, props or screens
+//   npm run gallery -- door window forest    by functions of the kit, or by captions of the sheet
+//   npm run gallery -- ranks                 what the hero gains, in its order; also houses and wives
 import { gallery } from '../pictures/gallery';
 import { growth } from '../pictures/gallery/growth';
 import { writeSheet } from '../pictures/sheet';

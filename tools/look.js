@@ -12,12 +12,15 @@
 // For each shot with sentences it also prints the sounds, marks and results up to 4 s after them, as plays.ts has them.
 //
 // The first call starts a server for this checkout (tools/look/server.ts), which keeps the browser open for the next
-// calls and ends after five idle minutes. This client is plain JavaScript, so that it starts without Vite.
+// calls and ends after five idle minutes.
+
+// This client is plain JavaScript, so that it starts without Vite.
 import { spawn } from 'node:child_process';
 import { closeSync, mkdirSync, openSync, readFileSync } from 'node:fs';
 import { text } from 'node:stream/consumers';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
+import { parseArgs } from 'node:util';
 import { connectToServer } from './look/socket.js';
 
 const LOG = '.tmp/look.log';
@@ -25,11 +28,23 @@ const LOG = '.tmp/look.log';
 const TRIES = 3;
 
 process.chdir(fileURLToPath(new URL('..', import.meta.url)));
-const args = process.argv.slice(2);
+const { values, positionals: names } = parseArgs({
+  allowPositionals: true,
+  options: {
+    after: { type: 'string' },
+    won: { type: 'boolean' },
+    grid: { type: 'boolean' },
+    sizes: { type: 'boolean' },
+    stop: { type: 'boolean' },
+  },
+});
 
-if (args.includes('--stop')) {
+if (values.stop) {
   const socket = await connectToServer();
-  if (socket) await send(socket, { stop: true });
+  if (socket) await send(socket);
+} else if (names.length === 0) {
+  console.error('What shall we look at? npm run look -- LevelKa9_3');
+  process.exitCode = 2;
 } else {
   const { sheet, outcomes = [], errors } = await look();
   for (const error of errors) console.error(error);
@@ -43,15 +58,15 @@ async function look() {
   for (let i = 0; i < TRIES; i += 1) {
     const socket = (await connectToServer()) ?? (await startServer());
     if (!socket) break;
-    const answer = await send(socket, { args });
+    const answer = await send(socket);
     if (answer) return JSON.parse(answer);
   }
   return { errors: [`The look server failed:\n${readFileSync(LOG, 'utf8')}`] };
 }
 
-/** Returns all that the server writes until it closes the connection. */
-function send(socket, request) {
-  socket.write(`${JSON.stringify(request)}\n`);
+/** Sends the server what this call asks for. Returns all that it writes until it closes the connection. */
+function send(socket) {
+  socket.write(`${JSON.stringify({ ...values, names })}\n`);
   return text(socket).catch(() => '');
 }
 

@@ -136,8 +136,8 @@ describe.skipIf(!browserPath)('npm run look', () => {
     ['the deletion of its checkout', '300', () => copy.remove()],
   ])('leaves no process behind after %s', async (_, idleSeconds, act) => {
     vi.stubEnv('LOOK_IDLE_SECONDS', idleSeconds);
-    // A call without a name starts the server, and needs no page.
-    await look();
+    // A call for a folder without levels starts the server, and needs no page.
+    await look('src/engine');
     expect(await processes()).not.toEqual([]);
     await act();
     await expect.poll(processes, { interval: 500 }).toEqual([]);

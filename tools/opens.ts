@@ -1,5 +1,8 @@
-// Opens the built game in `dist` as a player's browser does, also over a network that fails: npm run opens
+// Opens the game that `npm run build` has written to `dist` as a player's browser does, also over a network that fails:
+//   npm run opens
 import assert from 'node:assert/strict';
+import { existsSync } from 'node:fs';
+import { parseArgs } from 'node:util';
 import type { Page } from 'playwright-core';
 import sharp from 'sharp';
 import { serveBuild } from '../test/browser/built';
@@ -153,7 +156,11 @@ function recordDrawnText(): void {
   };
 }
 
-if (browserPath) {
+parseArgs();
+if (!existsSync('dist')) {
+  console.error('There is no build in `dist`: run `npm run build` first');
+  process.exitCode = 2;
+} else if (browserPath) {
   const [server, browser] = await Promise.all([serveBuild('dist'), launch()]);
   for (const [name, check] of Object.entries(checks)) {
     const page = await browser.newPage({ viewport: { width: 390, height: 664 } });

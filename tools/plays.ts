@@ -1,4 +1,4 @@
-// Runs the plays of levels, without a browser:
+// Runs the plays of levels, which stand in their plays.ts, without a browser:
 //   npm run plays -- LevelKa9_15       one level
 //   npm run plays -- LevelKa9/1-20     one folder; also a whole series, or several names
 //   npm run plays                      all levels

@@ -38,7 +38,10 @@ const { values, positionals } = parseArgs({
   },
 });
 const pages = Number(values.pages ?? Math.ceil(availableParallelism() * 0.75));
-if (!Number.isInteger(pages) || pages < 1) throw new Error(`"${values.pages}" is no number of pages`);
+if (!Number.isInteger(pages) || pages < 1) {
+  console.error(`"${values.pages}" is no number of pages`);
+  process.exit(2);
+}
 const mainLine = builtInLevels(1);
 const names = values['main-line'] ? mainLine : values['old-browsers'] ? mainLine.slice(0, FIRST_LEVELS) : positionals;
 const levels = (await Promise.all((names.length > 0 ? names : ['']).map(levelsNamed))).flat();

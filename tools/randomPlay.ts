@@ -32,6 +32,10 @@ const OVERLAYS = 30_000;
 
 const { values, positionals } = parseArgs({ allowPositionals: true, options: { runs: { type: 'string' } } });
 const runs = Number(values.runs ?? 5);
+if (!Number.isInteger(runs) || runs < 1) {
+  console.error(`"${values.runs}" is no number of runs`);
+  process.exit(2);
+}
 const levels = (await Promise.all((positionals.length > 0 ? positionals : ['']).map(levelsNamed))).flat();
 
 let failed = 0;

@@ -1,9 +1,10 @@
-// Synthesises the game's sounds into public/sound: npm run sounds
-// The tune is in sounds/music.ts, the short sounds are in sounds/effects.ts.
+// Synthesises the game's sounds into public/sound, from tools/sounds/music.ts and tools/sounds/effects.ts:
+//   npm run sounds
 //
 // Encoding an MP3 adds silence at both ends. So each file is decoded in a browser, and the position of the sound
 // within it is written to src/browser/sounds.data.json, in seconds.
 import { writeFile } from 'node:fs/promises';
+import { parseArgs } from 'node:util';
 import { createMp3Encoder } from 'wasm-media-encoders';
 import { launch } from '../test/browser/chromium';
 import { decodeInBrowser, delayOf, seamError } from './sounds/decoding';
@@ -18,6 +19,7 @@ import { sampleRate, type Track } from './sounds/track';
  */
 const loopMargin = 0.15;
 
+parseArgs();
 const browser = await launch();
 const page = await browser.newPage();
 const spans: Record<string, { start: number; end?: number }> = {};

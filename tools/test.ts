@@ -1,4 +1,6 @@
-// Types, lint and all tests: npm test. Arguments go to Vitest.
+// Checks types and lint, and runs all tests:
+//   npm test
+//   npm test -- src/engine     these tests alone. All arguments go to Vitest; `npx vitest --help` lists them
 //
 // Types and lint are checked beside the tests, and what they find is printed at the end.
 import { spawn } from 'node:child_process';

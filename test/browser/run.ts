@@ -76,7 +76,7 @@ const withoutSourceMaps: Plugin = {
 export async function startServer(onError: (message: string) => void): Promise<ViteDevServer> {
   const server = await createServer({
     // The modules that every page needs are compiled before the first page asks for them.
-    server: { port: 0, hmr: false, watch: null, warmup: { clientFiles: ['src/main.ts', 'test/pageApi.ts'] } },
+    server: { port: 0, hmr: false, watch: null, warmup: { clientFiles: ['src/development.ts', 'test/pageApi.ts'] } },
     // Where Vite keeps the packages that it has prepared. The server of the tests has another folder.
     cacheDir: '.tmp/vite-look',
     optimizeDeps: {

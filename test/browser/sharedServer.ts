@@ -4,6 +4,7 @@ import type { TestProject } from 'vitest/node';
 import { firstChunkPlugin } from '../../pictures/firstChunk';
 import { fontsPlugin } from '../../pictures/fonts';
 import { picturesPlugin } from '../../pictures/plugin';
+import { developmentEntryPlugin } from '../developmentEntry';
 import { browserPath } from './chromium';
 import { BUILD_TARGETS } from './oldestBrowsers';
 import { homeOf } from './run';
@@ -24,7 +25,7 @@ async function builtFiles(): Promise<Files> {
     mode: 'test',
     logLevel: 'error',
     build: { ...BUILD_TARGETS, write: false, modulePreload: false },
-    plugins: [picturesPlugin({ released: false }), fontsPlugin(), firstChunkPlugin()],
+    plugins: [developmentEntryPlugin(), picturesPlugin({ released: false }), fontsPlugin(), firstChunkPlugin()],
   });
   const { output } = built as Rolldown.RolldownOutput;
   return new Map(output.map((file) => [`/${file.fileName}`, file.type === 'chunk' ? file.code : file.source]));

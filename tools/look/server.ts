@@ -8,7 +8,7 @@ import { createInterface } from 'node:readline';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { Camera } from './camera';
 import { writeSheet } from './sheet';
-import { shotsFor } from './shots';
+import { type Call, shotsFor } from './shots';
 import { connectToServer, SOCKET } from './socket.js';
 
 export interface Answer {
@@ -57,25 +57,25 @@ function accept(caller: Socket): void {
   const lines = createInterface(caller).on('error', () => caller.destroy());
   caller.on('close', () => callers.delete(caller));
   lines.once('line', (line) => {
-    const { args, stop } = JSON.parse(line) as { args: string[]; stop?: true };
+    const call: Call = JSON.parse(line);
     callers.add(caller);
-    if (stop) void end({ errors: ['The look server was stopped'] });
-    else queue = queue.then(() => serve(caller, args));
+    if (call.stop) void end({ errors: ['The look server was stopped'] });
+    else queue = queue.then(() => serve(caller, call));
   });
 }
 
-async function serve(caller: Socket, args: string[]): Promise<void> {
-  const answer = await look(args, () => callers.has(caller)).catch((error) => ({ errors: [error.message] }));
+async function serve(caller: Socket, call: Call): Promise<void> {
+  const answer = await look(call, () => callers.has(caller)).catch((error) => ({ errors: [error.message] }));
   if (!ending) caller.end(JSON.stringify(answer));
   lastCall = performance.now();
 }
 
 /** @param waits whether the caller is still there */
-async function look(args: string[], waits: () => boolean): Promise<Answer> {
+async function look(call: Call, waits: () => boolean): Promise<Answer> {
   const camera = await starting;
   if (ending || (await camera.refresh()) === 'outdated') return end();
   const photos = [];
-  for (const shot of await shotsFor(args, (level) => camera.solutionOf(level))) {
+  for (const shot of await shotsFor(call, (level) => camera.solutionOf(level))) {
     if (!waits()) return { errors: [] };
     photos.push(await camera.take(shot));
   }

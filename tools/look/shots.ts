@@ -1,7 +1,16 @@
 import { readdirSync, statSync } from 'node:fs';
-import { parseArgs } from 'node:util';
 import type { Size } from '#engine/geometry';
 import { LEVELS, parseLevelName } from '../../test/levelFolders';
+
+/** What a call of `npm run look` asks for: its names and options. */
+export interface Call {
+  readonly names: readonly string[];
+  readonly after?: string;
+  readonly won?: boolean;
+  readonly grid?: boolean;
+  readonly sizes?: boolean;
+  readonly stop?: boolean;
+}
 
 /** One screenshot that is asked for. */
 export interface Shot {
@@ -21,37 +30,25 @@ const ALL_SIZES = [PHONE, { width: 360, height: 800 }, { width: 1440, height: 90
 /** Closes the dialog of a level whose characters the player can name. */
 const CLOSE_NAMES = 'tap directStart';
 
-/** The shots that the arguments of `npm run look` ask for. Throws if they ask for none, or for an unknown option. */
+/** The shots that a call asks for. Throws if a folder has no level, or if no play wins a level. */
 export async function shotsFor(
-  args: string[],
+  { names, after = '', won, grid = false, sizes }: Call,
   solutionOf: (level: string) => Promise<string | undefined>,
 ): Promise<Shot[]> {
-  const { values, positionals } = parseArgs({
-    args,
-    allowPositionals: true,
-    options: {
-      sizes: { type: 'boolean' },
-      after: { type: 'string' },
-      won: { type: 'boolean' },
-      grid: { type: 'boolean' },
-    },
-  });
-  if (positionals.length === 0) throw new Error('What shall we look at? npm run look -- LevelKa9_3');
   const shots: Shot[] = [];
-  for (const positional of positionals) {
-    const [word = '', ...sentences] = positional.split(' ');
+  for (const asked of names) {
+    const [word = '', ...sentences] = asked.split(' ');
     for (const name of levelsIn(word) ?? [word]) {
-      const plays = [sentences.join(' ') || (values.after ?? '')];
-      if (values.won && sentences.length === 0 && parseLevelName(name)) {
+      const plays = [sentences.join(' ') || after];
+      if (won && sentences.length === 0 && parseLevelName(name)) {
         const solution = await solutionOf(name);
         if (!solution) throw new Error(`No play wins ${name}`);
         // The dialog for names would hide the level.
         if (solution.startsWith(CLOSE_NAMES)) plays[0] ||= CLOSE_NAMES;
         plays.push(`${solution}, wait 0.5`);
       }
-      for (const after of plays)
-        for (const size of values.sizes ? ALL_SIZES : [PHONE])
-          shots.push({ name, after, size, grid: values.grid ?? false });
+      for (const play of plays)
+        for (const size of sizes ? ALL_SIZES : [PHONE]) shots.push({ name, after: play, size, grid });
     }
   }
   return shots;
