@@ -6,7 +6,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { parseArgs } from 'node:util';
 import { range } from '#catalogue/ranges';
-import { levelRows } from '#progression/levelRows';
+import { levelRows } from '#shell/levelRows';
 import { scaffold } from './new/scaffold';
 
 try {
@@ -20,7 +20,7 @@ try {
   }
   const placed = Object.values(levelRows).flatMap((row) => row.trim().split(/\s+/).flatMap(range));
   if (!placed.some((name) => `Level${name}` === level))
-    console.warn(`${level} stands in no level order (src/progression/levelRows.ts). Is its name right?`);
+    console.warn(`${level} stands in no level order (src/shell/levelRows.ts). Is its name right?`);
   console.log(`Replace every TODO, and see the level with: npm run look -- --won ${level}`);
 } catch (error) {
   console.error((error as Error).message);
