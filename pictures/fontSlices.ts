@@ -1,7 +1,6 @@
 /** Divides the game's characters into slices of the font, in the order in which a player meets them. */
 import { basename } from 'node:path';
-import { range } from '../src/catalogue/ranges.ts';
-import { levelRows } from '../src/progression/levelRows.ts';
+import { levelRows, levelsIn } from '../src/shell/levelRows.ts';
 import { latinRun } from './kit/gameFonts.ts';
 
 /** Characters in a slice; 200 make a file of about 26 KB. */
@@ -35,8 +34,8 @@ export function fontSlices(texts: ReadonlyMap<string, string>): Slices {
   const files = [...texts.keys()];
   const byName = new Map(files.map((file) => [basename(file, '.ts'), file]));
   const levels = Object.values(levelRows)
-    .flatMap((row) => row.trim().split(/\s+/).flatMap(range))
-    .flatMap((name) => byName.get(`Level${name}`) ?? []);
+    .flatMap(levelsIn)
+    .flatMap((level) => byName.get(level) ?? []);
   const textOf = (some: readonly string[]) => some.map((file) => texts.get(file)).join('');
 
   const opening = ASCII + textOf(files.filter((file) => FIRST_SCENES.test(file)));

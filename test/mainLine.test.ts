@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { NARROWEST } from '#engine/engine';
 import { sceneName } from '#engine/loader';
 import { open } from '#play';
-import { builtInLevels } from '#progression/levelRows';
+import { builtInLevels } from '#shell/levelRows';
 import { solutionOf } from './levelPlays';
 import { TestPlatform, UPRIGHT } from './platform';
 import { headless } from './player';

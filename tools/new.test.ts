@@ -27,18 +27,19 @@ test.each([
   ['LevelKa9_999', 'Node', 'no base class'],
 ])('%s on %s is refused', (level, base, message) => expect(() => scaffold(level, base)).toThrow(message));
 
-test('new levels are formatted, compile and pass their plays; only their TODOs fail', async () => {
+test('new levels are formatted, compile and pass their plays, and need no more than two hints and a row', async () => {
   const copy = new ProjectCopy();
   onTestFinished(() => copy.remove());
   const add = (...args: string[]) => copy.npm('run', 'new', '--', ...args);
 
   // One level for each class, in a new folder and out of order.
-  const numbers = [910, 902, 920, 909, 901, 911, 903, 912];
+  const numbers = [910, 902, 920, 909, 901, 911, 903];
   for (const [i, base] of baseClasses.entries())
     expect(await add(`LevelKa9_${numbers[i]}`, '--class', base)).toMatchObject({ ok: true });
   const folder = `${LEVELS}/LevelKa9/901-920`;
   for (const table of ['texts.ts', 'plays.ts'])
     expect(copy.read(`${folder}/${table}`).match(/\d{3}(?=:)/g)).toEqual(numbers.map(String).sort());
+  expect(await add()).toEqual({ ok: true, output: expect.stringContaining('LevelKa9_921.ts') });
 
   // Two levels whose pictures the catalogue lists, one of them for both.
   const listed = "  levelSorn5_901: 'a girl1-2',\n  levelSorn5_902: 'b dog friend=LevelSorn5/level_901/a_girl1',\n";
@@ -53,6 +54,11 @@ test('new levels are formatted, compile and pass their plays; only their TODOs f
   expect(readdirSync(copy.path(folder)).join() + copy.read(`${folder}/texts.ts`)).not.toContain('904');
   undo();
 
+  // The levels of LevelKa9 are finished, the others are not.
+  for (const texts of [`${folder}/texts.ts`, `${LEVELS}/LevelKa9/921-940/texts.ts`])
+    copy.edit(texts, /TODO [^']+/g, '石头再怎么擦也是石头，天上的可不一样');
+  copy.edit('src/shell/levelRows.ts', /(?=`,\n {2}2:)/, ' Ka9_901-903 Ka9_909-911 Ka9_920 Ka9_921 Sorn5_901');
+
   const vitest = (...args: string[]) => copy.npm('exec', '--', 'vitest', 'run', '--no-color', ...args);
   const [checked, played, { output }] = await Promise.all([
     copy.npm('run', 'check'),
@@ -60,8 +66,10 @@ test('new levels are formatted, compile and pass their plays; only their TODOs f
     vitest('src/levels/index.test'),
   ]);
   expect(checked).toMatchObject({ ok: true });
-  expect(played.output).toMatch(/Tests +30 passed/);
-  expect(output).toMatch(/Tests +1 failed/);
-  for (const file of ['LevelKa9_901.ts', 'LevelKa9_901.pictures.ts', 'texts.ts', 'plays.ts'])
-    expect(output).toContain(`LevelKa9/901-920/${file}:`);
+  expect(played.output).toMatch(/Tests +27 passed/);
+  expect(output).toMatch(/Tests +2 failed/);
+  expect(output).toContain('LevelSorn5_902 stands in no order');
+  for (const file of ['LevelSorn5_901.pictures.ts', 'texts.ts'])
+    expect(output).toContain(`LevelSorn5/901-920/${file}:`);
+  expect(output).not.toContain('LevelKa9');
 });

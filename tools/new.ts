@@ -1,27 +1,26 @@
-// Starts a level: writes its file, its recipes, and its rows in the folder's texts.ts and plays.ts.
-//   npm run new -- LevelKa9_501
-//   npm run new -- LevelKa9_501 --class SornLevel     on another base class than that of its series
-// The new level can be played at once. `npm test` fails until every TODO in it is replaced.
+// Starts a level under the next free name, such as LevelKa9_105: writes its file, its recipes, and its rows in the
+// folder's texts.ts and plays.ts. It can be played at once, and then needs its two hints and a place in a level order.
+//   npm run new
+//   npm run new -- --class SornLevel     with other manners than those of its series (docs/levels.md)
+//   npm run new -- LevelKa9_501          under another name, as when several authors work at once
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { parseArgs } from 'node:util';
-import { range } from '#catalogue/ranges';
-import { levelRows } from '#progression/levelRows';
-import { scaffold } from './new/scaffold';
+import { nextLevel, scaffold } from './new/scaffold';
 
 try {
   const { values, positionals } = parseArgs({ allowPositionals: true, options: { class: { type: 'string' } } });
-  const [level] = positionals;
-  if (!level || positionals.length > 1) throw new Error('Name one level: npm run new -- LevelKa9_501');
+  const [level = nextLevel()] = positionals;
+  if (positionals.length > 1) throw new Error('Name one level, or none for the next free name');
   for (const [file, text] of scaffold(level, values.class)) {
     mkdirSync(dirname(file), { recursive: true });
     writeFileSync(file, text);
     console.log(file);
   }
-  const placed = Object.values(levelRows).flatMap((row) => row.trim().split(/\s+/).flatMap(range));
-  if (!placed.some((name) => `Level${name}` === level))
-    console.warn(`${level} stands in no level order (src/progression/levelRows.ts). Is its name right?`);
-  console.log(`Replace every TODO, and see the level with: npm run look -- --won ${level}`);
+  console.log(`
+See it:    npm run look -- --won ${level}
+Finish it: replace each TODO in these files, such as the two hints in texts.ts, and add ${level.replace('Level', '')} to the end of
+           an order in src/shell/levelRows.ts. Order 1 is the main line. Then: npm run fix && npm test`);
 } catch (error) {
   console.error((error as Error).message);
   process.exitCode = 1;

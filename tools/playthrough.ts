@@ -13,7 +13,7 @@ import { availableParallelism } from 'node:os';
 import { parseArgs } from 'node:util';
 import type { BrowserContextOptions } from 'playwright-core';
 import { build, type Rolldown } from 'vite';
-import { builtInLevels } from '#progression/levelRows';
+import { builtInLevels } from '#shell/levelRows';
 import { serveBuild } from '../test/browser/built';
 import { launch } from '../test/browser/chromium';
 import { makeOld, OLDEST_BROWSERS } from '../test/browser/oldestBrowsers';

@@ -1,5 +1,6 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { startEngine } from '#engine/engine';
+import { LevelOrderManager } from '#progression/levelOrderManager';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { TestPlatform } from '../../test/platform';
@@ -40,7 +41,8 @@ test.each([
   [6, { hero: 4, house: 3, wifenum: 0, wife: 1 }, '还差1关可招贤纳士'],
   [373, { hero: 23, house: 23, wifenum: 19, wife: 20 }, ''],
   [390, { hero: 24, house: 23, wifenum: 20, wife: 21 }, ''],
-])('with level %i unlocked, names the upgrades reached and the next one', (level, reached, words) => {
+])('with level %i of 372 unlocked, names the upgrades reached and the next one', (level, reached, words) => {
+  vi.spyOn(LevelOrderManager, 'getGameLevelCount').mockReturnValue(372);
   GameConfig.Instance.setLastLevel(level);
   expect(judgeUpgrade.getLastData()).toEqual(reached);
   expect(judgeUpgrade.getTipsLabel().tipsString).toBe(words);

@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { tableOf } from '#catalogue/resUtils';
 import { open } from '#play';
+import { levelRows, levelsIn } from '#shell/levelRows';
 import { folderOf, LEVELS } from '../../test/levelFolders';
 import { solutionOf } from '../../test/levelPlays';
 
@@ -9,18 +10,21 @@ const all = <T>(files: Record<string, T>) => Object.entries(files).map(([file, f
 const levels = Object.keys(import.meta.glob(['./*/*/Level*.ts', '!**/*.pictures.ts']));
 const texts = all(import.meta.glob<object>('./*/*/texts.ts', { eager: true, import: 'texts' }));
 
-/** The one level that stands in no level order, so that no player is shown its texts. */
-const WITHOUT_TEXTS = 'LevelSorn17_231';
+/** The levels of all level orders. */
+const offered = new Set(Object.values(levelRows).flatMap(levelsIn));
+/** The one level that no player meets, and that needs no texts. */
+const UNOFFERED = 'LevelSorn17_231';
 
-test('each level has its place, its texts and a play that wins it', () => {
+test('each level has its place, its texts, a play that wins it, and a level order', () => {
   const missing = levels.flatMap((file) => {
     const level = file.replace(/^.*\/|\.ts$/g, '');
     const folder = `./${folderOf(level)}/`;
     const said = texts.find((one) => one.file.startsWith(folder))?.found ?? {};
     return [
       ...(file === `${folder}${level}.ts` ? [] : [`${level} belongs into ${folder}`]),
-      ...(Object.hasOwn(said, level) || level === WITHOUT_TEXTS ? [] : [`${level} has no texts`]),
+      ...(Object.hasOwn(said, level) || level === UNOFFERED ? [] : [`${level} has no texts`]),
       ...(solutionOf(level) ? [] : [`no play wins ${level}`]),
+      ...(offered.has(level) || level === UNOFFERED ? [] : [`${level} stands in no order of src/shell/levelRows.ts`]),
     ];
   });
   expect(missing).toEqual([]);

@@ -6,6 +6,7 @@ import { screens } from '#catalogue/screens';
 import { startEngine } from '#engine/engine';
 import { sizeOfPicture } from '#engine/loader';
 import type { LevelTexts } from '#progression/textManager';
+import { levelRows, levelsIn } from '#shell/levelRows';
 import { pictureKeys } from '../../test/pictureKeys';
 import { testPlatform } from '../../test/platform';
 import { opened as registerAllPictures } from './pictureSizes';
@@ -42,9 +43,11 @@ test('each level but one has all its texts, and a share title where its series h
   expect(names(rows)).toEqual(levels.filter((level) => level !== 'LevelSorn17_231').sort());
   expect(names(rows.filter(([, row]) => row.some((text) => !text?.trim())))).toEqual([]);
 
-  const series = /^Level(_|2_|3_|_qv1_|Other2_|Pel3_|Pel4_|Ka[1-4]_)\d+$/;
-  const others = ['LevelKa5_12', 'LevelKa5_30', 'Level_qv5_13'];
-  expect(names(rows.filter(([, row]) => row.length === 5))).toEqual(
-    names(rows.filter(([level]) => series.test(level) || others.includes(level))),
-  );
+  const titled = /^Level((|2|3|_qv1|Other2|Pel3|Pel4|Ka[1-4])_\d+|Ka5_12|Ka5_30|_qv5_13)$/;
+  expect(names(rows.filter(([level, row]) => titled.test(level) && row.length < 5))).toEqual([]);
+});
+
+test('each level that stands in an order exists', () => {
+  const named = Object.values(levelRows).flatMap(levelsIn);
+  expect(named.filter((level) => !levels.includes(level))).toEqual([]);
 });

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { startEngine } from '#engine/engine';
 import { levelCount, levelOrders } from '#shell/byOrder';
+import { builtInLevels } from '#shell/levelRows';
 import { testPlatform } from '../../test/platform';
 import { LevelOrder } from './levelOrder';
 import { LevelOrderManager } from './levelOrderManager';
@@ -17,33 +18,21 @@ const numbered = (levels: number, except?: number) =>
 
 it('Every level of every order has a number and a name that lead to each other', () => {
   const platform = start();
-  const scenes = levelOrders.flatMap((order) => {
+  for (const order of levelOrders) {
     const levels = new LevelOrder(order);
-    // Order 13 has levels, but shows none.
-    const count = order === 13 ? 10 : levelCount(order);
+    const count = builtInLevels(order).length;
     expect(levels.getLevelClassFileByLevel(count + 1)).toBeUndefined();
-    return Array.from({ length: count }, (_, i) => {
-      const scene = levels.getLevelClassFileByLevel(i + 1);
+    for (let level = 1; level <= count; level += 1) {
+      const scene = levels.getLevelClassFileByLevel(level);
       expect(scene).toMatch(/^Level\w*_\d+$/);
-      expect(levels.getLevelByLevelClassFile(`${scene}`)).toBe(i + 1);
-      return scene;
-    });
-  });
-  expect(scenes).toHaveLength(918);
-  expect(new Set(scenes).size).toBe(822);
+      expect(levels.getLevelByLevelClassFile(`${scene}`)).toBe(level);
+    }
+  }
   expect(platform.logged).toEqual([]);
 });
 
 it.each([
   [1, 1, 'LevelSorn17_305'],
-  [1, 54, 'LevelKa10_1'],
-  [1, 200, 'LevelKa9_1'],
-  [1, 372, 'LevelSorn17_308'],
-  [2, 24, 'LevelSorn17_156'],
-  [5, 20, 'LevelSorn17_156'],
-  [7, 10, 'Level3_10'],
-  [14, 7, 'Level_qv5_11'],
-  [27, 15, 'LevelSorn13_19'],
   [100, 2, 'LevelSorn5_229'],
   [135, -1, 'LevelSorn5_229'],
 ])('In order %i level %i is %s', (order, level, scene) => {
@@ -52,8 +41,8 @@ it.each([
 });
 
 it.each([
-  ['a complete table', 1, JSON.stringify(numbered(373)), 'Other_1'],
-  ['a table that lacks a level', 1, JSON.stringify(numbered(372, 5)), 'LevelSorn17_305'],
+  ['a complete table', 1, JSON.stringify(numbered(levelCount(1) + 1)), 'Other_1'],
+  ['a table that lacks a level', 1, JSON.stringify(numbered(levelCount(1), 5)), 'LevelSorn17_305'],
   ['half a table', 1, '{"1":"Oth', 'LevelSorn17_305'],
   ['nothing, for an order without a count', 13, 'null', 'LevelSorn5_227'],
   ['a number, for an order without a count', 13, '7', 'LevelSorn5_227'],

@@ -1,9 +1,9 @@
 /** The table of one level order: which level has which number. */
 import { log } from '#engine/log';
 import { levelCount } from '#shell/byOrder';
+import { builtInLevels } from '#shell/levelRows';
 import { ProductConfig } from '#shell/productConfig';
 import { recordIn, type Stored, storedRecord } from '#shell/saved/stored';
-import { builtInLevels } from './levelRows';
 
 /** Scene names by level number, from 1. The values are `unknown` because a table may come from storage. */
 type LevelTable = Readonly<Record<string, unknown>>;

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { startEngine } from '#engine/engine';
+import { builtInLevels } from '#shell/levelRows';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { testPlatform } from '../../test/platform';
@@ -18,14 +19,15 @@ function start(stored: Record<string, string> = {}) {
 
 it('A level that two orders share has its number, progress and hints in the one that is played', () => {
   start();
+  const numberIn = (order: number) => builtInLevels(order).indexOf('LevelSorn17_156') + 1;
   const play = () => {
     const level = LevelOrderManager.getCurrentLevelOrder().getLevelByLevelClassFile('LevelSorn17_156');
     LevelOrderManager.setCurrentGameCurrentLevel(level);
     return level;
   };
-  expect(play()).toBe(264);
+  expect(play()).toBe(numberIn(1));
   LevelOrderManager.currentOrder = 5;
-  expect(play()).toBe(20);
+  expect(play()).toBe(numberIn(5));
   LevelOrderManager.setCurrentGameLastLevel(21);
   LevelOrderManager.setCurrentGameTipsExistCount();
   expect(LevelOrderManager.getCurrentGameTipsExistCount()).toBe(1);
@@ -38,7 +40,7 @@ it.each([1, 13, 104])('Order %i has a title, a count and progress', (order) => {
   start();
   LevelOrderManager.currentOrder = order;
   LevelOrderManager.updateGameLevelCount();
-  expect(LevelOrderManager.getCurrentGameLevelCount()).toBe({ 1: 372, 13: 0, 104: 3 }[order]);
+  expect(LevelOrderManager.getCurrentGameLevelCount()).toBe({ 1: builtInLevels(1).length, 13: 0, 104: 3 }[order]);
   expect(LevelOrderManager.getCurrentLevelOrderTitle()).toBe({ 1: '普通模式', 13: '未命名', 104: '整蛊专家' }[order]);
   expect(LevelOrderManager.setCurrentGameLastLevel(3)).toBe(true);
   expect(LevelOrderManager.getCurrentGameLastLevel()).toBe(3);

@@ -1,10 +1,10 @@
 /** Which level order is being played. A level order is a numbered list of levels: the main game, or a themed pack. */
 import { levelCount, levelOrders } from '#shell/byOrder';
+import { levelRows } from '#shell/levelRows';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { LevelOrder } from './levelOrder';
-import { levelRows } from './levelRows';
 import { titlesInUse } from './levelTitles';
 
 const tables = new Map<number, LevelOrder>();

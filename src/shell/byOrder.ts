@@ -1,53 +1,20 @@
 /** The level orders and their sizes, and a helper for members that exist once for each order. */
-
-/** How many levels each level order holds: 1 is the main one, 100 to 104 belong to the ranking, 13 is empty. */
-const levelCounts = {
-  1: 372,
-  2: 55,
-  3: 25,
-  4: 24,
-  5: 20,
-  6: 18,
-  7: 25,
-  8: 15,
-  9: 16,
-  10: 18,
-  11: 12,
-  12: 23,
-  13: 0,
-  14: 15,
-  15: 15,
-  16: 25,
-  17: 20,
-  18: 18,
-  19: 16,
-  20: 25,
-  21: 21,
-  22: 16,
-  23: 13,
-  24: 16,
-  25: 10,
-  26: 10,
-  27: 15,
-  28: 10,
-  29: 15,
-  30: 10,
-  100: 3,
-  101: 3,
-  102: 3,
-  103: 3,
-  104: 3,
-} as const;
+import { levelRows, levelsIn } from './levelRows';
 
 /** The number of a level order. */
-export type LevelOrderNumber = keyof typeof levelCounts;
+export type LevelOrderNumber = keyof typeof levelRows;
 
 /** The numbers of all level orders, ascending. */
-export const levelOrders = Object.keys(levelCounts).map(Number) as LevelOrderNumber[];
+export const levelOrders = Object.keys(levelRows).map(Number) as LevelOrderNumber[];
 
-/** How many levels a level order has as shipped; 0 for an unknown order. */
+/** How many levels each order offers. Order 13 has levels, but offers none. */
+const levelCounts = new Map<number, number>(
+  levelOrders.map((order) => [order, order === 13 ? 0 : levelsIn(levelRows[order]).length]),
+);
+
+/** How many levels a level order offers as shipped; 0 for an unknown order. */
 export function levelCount(order: number): number {
-  return levelCounts[order as LevelOrderNumber] ?? 0;
+  return levelCounts.get(order) ?? 0;
 }
 
 /** `Members` once for each level order, with the order's number appended (`getLastLevel12`). Order 1 has no suffix. */

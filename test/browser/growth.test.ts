@@ -1,6 +1,6 @@
 /** The hero's rise, as a new player meets it: what each result promises comes with the next win, and stays. */
 import { afterAll, beforeAll, describe, expect, inject, it } from 'vitest';
-import { builtInLevels } from '#progression/levelRows';
+import { builtInLevels } from '#shell/levelRows';
 import { solutionOf } from '../levelPlays';
 import { awaitResult, NEXT_BUTTON, PROMPTS, START_BUTTON } from '../road';
 import { perform, splitSetup } from '../sentences';

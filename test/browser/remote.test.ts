@@ -1,6 +1,6 @@
 /** The operators' files, fetched by a page from a server of another origin. */
 import { afterAll, beforeAll, describe, expect, inject, it, onTestFinished } from 'vitest';
-import { builtInLevels } from '#progression/levelRows';
+import { builtInLevels } from '#shell/levelRows';
 import { ProductConfig } from '#shell/productConfig';
 import { solutionOf } from '../levelPlays';
 import { awaitResult, START_BUTTON } from '../road';

@@ -1,8 +1,18 @@
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { basename } from 'node:path';
 import { catalogueName, namedTables, sharedTables } from '#catalogue/addresses';
 import { folderOf, LEVELS, parseLevelName } from '../../test/levelFolders';
 import { baseClasses, baseClassOf } from './baseClass';
 import { type CatalogueKey, emptyPlays, emptyTexts, levelFile, playsRow, recipesFile, textsRow } from './templates';
+
+/** The series that new levels join: it has the simplest manners. */
+const SERIES = 'LevelKa9';
+
+/** The name for a new level: the next free number of `SERIES`. */
+export function nextLevel(): string {
+  const files = readdirSync(`${LEVELS}/${SERIES}`, { recursive: true, encoding: 'utf8' });
+  return `${SERIES}_${Math.max(...files.map((file) => numberOf(basename(file, '.ts')))) + 1}`;
+}
 
 /**
  * The four files that a new level adds or changes: their whole text, by their path from the root of the project.

@@ -1,5 +1,5 @@
-/** The source text of a new level: a star that wins and a stone that loses, with a TODO wherever the author writes. */
-import type { BaseClass } from './baseClass';
+/** The source text of a new level: a whole small one, in which a star wins and a stone loses. Its hints are TODOs. */
+import { type BaseClass, baseClassOf } from './baseClass';
 
 const trickRule = `this.decoy(stone);
     this.touch(star, (touch) => {
@@ -20,13 +20,13 @@ export function levelFile(level: string, base: BaseClass): string {
   const imports = [base, 'levelScene', 'picture'].sort((a, b) => a.localeCompare(b, 'en'));
   return `import { ${imports.join(', ')} } from '#kit';
 
-const scene = levelScene('TODO 哪个会发光？', {
+const scene = levelScene('哪个会发光？', {
   meadow: picture('meadow', { y: -40 }),
   star: picture({ dull: 'star', shining: 'starShining' }, { x: -120, y: 150, life: 'float' }),
   stone: picture('stone', { x: 120, y: -260, life: 'breathe' }),
 });
 
-/** TODO "Which one shines?" Tap the star: a stone has no light of its own. */
+/** "Which one shines?" Tap the star: a stone has no light of its own. */
 export class ${level} extends ${base}.on(scene) {
   openTouch() {
     const { star, stone } = this;
@@ -52,8 +52,7 @@ export function recipesFile(keys: readonly CatalogueKey[]): string {
   return `import { draw, placeCard, withFace } from '#draw';
 
 export const pictures = {
-${rows.join('')}  // TODO Draw the level's things, under any further keys. \`npm run find 星星\` finds drawings.
-  meadow: placeCard('meadow', { colouring: 'evening' }),
+${rows.join('')}  meadow: placeCard('meadow', { colouring: 'evening' }),
   star: draw('⭐', 160),
   starShining: draw('🌟', 160),
   stone: withFace(draw('🪨', 160), 'sleep'),
@@ -67,13 +66,17 @@ export const texts: LevelTexts = {
 };
 `;
 
+/** The sentences of the win and of the loss are true of any level, and so is the title of a share. */
 export const textsRow = (level: string): string => `  ${level}: [
-    'TODO after the win: a wink',
-    'TODO after a loss: comforts, and gives nothing away',
+    '答对啦，你真是个小机灵',
+    '这样不行，再想想别的办法',
     'TODO first hint: helps',
     'TODO second hint: tells exactly what to do',
-  ],
+${hasShareTitle(level) ? "    '@所有人 这道题我想破了头，谁来救救我？',\n" : ''}  ],
 `;
+
+/** Whether the levels of this level's series have a title of their own for a share. */
+const hasShareTitle = (level: string): boolean => ['FirstLevel', 'Ka1Level'].includes(baseClassOf(level) ?? '');
 
 export const emptyPlays = `import type { LevelPlays } from '#plays';
 
@@ -87,7 +90,6 @@ const clicking: readonly BaseClass[] = ['Ka1Level', 'SornLevel', 'EarlySorn17Lev
 export function playsRow(level: string, base: BaseClass): string {
   const click = clicking.includes(base) ? 'click ' : '';
   return `  ${level}: {
-    // TODO The solution first, then the tempting mistakes.
     'tap star': '${click}tick won',
     'tap stone': '${click}cross lost',
   },

@@ -17,14 +17,14 @@ import type { Selector } from './selector';
 const shown = ({ pageView }: Selector) => pageView.pages.flatMap(({ children }) => children.map(({ name }) => name));
 
 test.each([
-  { order: 1, last: 1, ranges: 19, page: 0 },
-  { order: 1, last: 121, ranges: 19, page: 2 },
-  { order: 1, last: 373, ranges: 19, page: 6 },
-  { order: 2, last: 41, ranges: 3, page: 0 },
-  { order: 13, last: 0, ranges: 0, page: 0 },
-])('Order $order at level $last shows $ranges ranges, from page $page on', async ({ order, last, ranges, page }) => {
+  { levels: 372, last: 1, ranges: 19, page: 0 },
+  { levels: 372, last: 121, ranges: 19, page: 2 },
+  { levels: 372, last: 373, ranges: 19, page: 6 },
+  { levels: 55, last: 41, ranges: 3, page: 0 },
+  { levels: 0, last: 0, ranges: 0, page: 0 },
+])('Of $levels levels up to $last, $ranges ranges show, from page $page on', async ({ levels, last, ranges, page }) => {
   const play = await open('LevelSelectSceneV2');
-  LevelOrderManager.currentOrder = order;
+  OnlineConfig.Instance.levelCount = levels;
   LevelOrderManager.setCurrentGameLastLevelForce(last);
   openScene('LevelSelectSceneV2');
   play.wait(0.1);

@@ -7,7 +7,7 @@ import { findHosts } from '#hosts/hosts';
 import { growth } from '#level/growthHooks';
 import { open, type Play } from '#play';
 import { LevelOrderManager } from '#progression/levelOrderManager';
-import { levelOrders } from '#shell/byOrder';
+import { levelCount, levelOrders } from '#shell/byOrder';
 import { OnlineConfig } from '#shell/onlineConfig';
 import { ProductConfig } from '#shell/productConfig';
 import { GameConfig } from '#shell/saved/gameConfig';
@@ -98,7 +98,7 @@ test.each([
 });
 
 test('A start button whose level does not exist yet leads to the picker, and says so', async () => {
-  const play = await begin({ levelCount: 500 }, { lastLevel2: '373' });
+  const play = await begin({ levelCount: 500 }, { lastLevel2: `${levelCount(1) + 1}` });
   expect(await go(play, 'bt')).toBe('LevelSelectSceneV2');
   expect(play.root.child('Toast')).toBeDefined();
 });
@@ -205,11 +205,15 @@ test('A hiding place that fails stops nothing else', async () => {
 });
 
 test.each([
-  { what: 'the order before it is finished', stored: { lastLevel2_4: '25' }, scene: 'LevelSelectSceneV2' },
-  { what: 'it is not', stored: { lastLevel2_4: '24' }, scene: 'StartScene' },
+  {
+    what: 'the order before it is finished',
+    stored: { lastLevel2_4: `${levelCount(4) + 1}` },
+    scene: 'LevelSelectSceneV2',
+  },
+  { what: 'it is not', stored: { lastLevel2_4: `${levelCount(4)}` }, scene: 'StartScene' },
   {
     what: 'it is, but only videos open orders',
-    stored: { lastLevel2_4: '25' },
+    stored: { lastLevel2_4: `${levelCount(4) + 1}` },
     settings: { adVideoToUnlockLevelOrder: true },
     scene: 'StartScene',
   },

@@ -4,7 +4,7 @@ import type { Node } from '#engine/node';
 import type { Level } from '#level/level';
 import { LevelPlayedResult } from '#level/result/levelPlayedResult';
 import { open, type Play } from '#play';
-import { builtInLevels } from '#progression/levelRows';
+import { builtInLevels } from '#shell/levelRows';
 import { GameConfig } from '#shell/saved/gameConfig';
 import { PROMPTS } from '../../../test/road';
 import { growPicture } from '../growPictures';

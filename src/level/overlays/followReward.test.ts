@@ -3,8 +3,8 @@ import { openScene } from '#engine/loader';
 import { findHosts } from '#hosts/hosts';
 import type { AccountAnswer } from '#hosts/kuaishou';
 import { open, type Play } from '#play';
-import { builtInLevels } from '#progression/levelRows';
 import { AwemeUtil } from '#services/awemeUtil';
+import { builtInLevels } from '#shell/levelRows';
 import { WITHOUT_PROMPTS } from '../../../test/road';
 import type { Level } from '../level';
 

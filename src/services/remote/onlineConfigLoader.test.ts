@@ -49,7 +49,7 @@ it.each<[string, Files, (config: OnlineSettings) => unknown, unknown]>([
     'takes a 0 only where it means something',
     { 'config.json': { levelCount: 0, levelForceVideo: { loseFrequency: 0 }, detectContentSecurityStrict: 0 } },
     (config) => [config.levelCount, config.levelForceVideo.loseFrequency, config.detectContentSecurityStrict],
-    [372, 200, 0],
+    [levelCount(1), 200, 0],
   ],
   [
     'changes nothing that the file may not change',
@@ -83,9 +83,9 @@ it.each<[string, Files, (config: OnlineSettings) => unknown, unknown]>([
   ],
   [
     'lowers the level count of a themed order, and never raises it',
-    { 'config_2.json': { levelCount2: 80 }, 'config_3.json': { levelCount3: 8, levelCount: 8 } },
+    { 'config_2.json': { levelCount2: 800 }, 'config_3.json': { levelCount3: 8, levelCount: 8 } },
     (config) => [config.levelCount, config.order(2).levelCount, config.order(3).levelCount],
-    [372, 55, 8],
+    [levelCount(1), levelCount(2), 8],
   ],
   [
     'gives an order a threshold of its own, while others follow the main order',

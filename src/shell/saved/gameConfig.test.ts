@@ -2,6 +2,7 @@ import { afterEach, describe, expect, it } from 'vitest';
 import { startEngine } from '#engine/engine';
 import { gameEvents } from '#engine/events';
 import { testPlatform } from '../../../test/platform';
+import { levelCount } from '../byOrder';
 import { OnlineConfig } from '../onlineConfig';
 import { ProductConfig } from '../productConfig';
 import { GameConfig, type SavedGame } from './gameConfig';
@@ -48,7 +49,7 @@ describe('a store', () => {
     ]);
     expect(game.getLastLevel()).toBe(120);
     expect([0, 1, 371].map((level) => game.getTipsExistCount(level))).toEqual([2, 1, 0]);
-    expect(JSON.parse(stored.get('allLevelTipsOpenState')!)).toHaveLength(372);
+    expect(JSON.parse(stored.get('allLevelTipsOpenState')!)).toHaveLength(levelCount(1));
     expect(game.getWifeInfo()).toEqual({ count: 2, currentID: 9, IDArray: [7, 9] });
     expect(game.getPresentMoney()).toMatchObject({
       quantity: [2],

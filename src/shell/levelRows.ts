@@ -1,12 +1,12 @@
-/** The built-in tables of all level orders. */
+/** The table of all level orders: a level that is to be played needs its place here. */
 import { range } from '#catalogue/ranges';
 
 /**
- * The levels of each order by order number, ten to a line, without the "Level" that all names begin with. `Ka9_29-31`
- * stands for three levels. Order 1 is the main one; 100 to 104 belong to the ranking. The orders 31 to 79 are kept in
- * unofferedRows.ts.
+ * The levels of each order by order number, from first to last, without the "Level" that all names begin with.
+ * `Ka9_29-31` stands for three levels; line breaks mean nothing. Order 1 is the main line; 100 to 104 belong to the
+ * ranking. The orders 31 to 79 are kept in src/progression/unofferedRows.ts.
  */
-export const levelRows: Record<number, string> = {
+export const levelRows = {
   1: `
     Sorn17_305 Sorn17_233 Ka9_83 Ka9_10 Ka9_61 Sorn17_274 Ka9_56 Ka9_12 Sorn17_272 Ka9_92
     Ka9_73 Sorn17_282 Ka8_137 Ka10_25 Ka9_52 Ka9_53 Ka8_145 Ka8_140 Ka8_143 Sorn17_257
@@ -139,12 +139,15 @@ export const levelRows: Record<number, string> = {
   102: 'Sorn5_226 Sorn5_227 Sorn5_221',
   103: 'Sorn5_232 Sorn5_225 Sorn5_230',
   104: 'Sorn5_247-249',
-  135: '',
-  163: '',
 };
 
 /** The scene names of an order's levels as the game ships them, first to last. Empty for an unknown order. */
 export function builtInLevels(order: number): string[] {
-  const names = levelRows[order]?.split(/\s+/).filter(Boolean).flatMap(range) ?? [];
+  return levelsIn((levelRows as Readonly<Record<number, string>>)[order] ?? '');
+}
+
+/** The scene names that a row of the table stands for. A `blank` stands for a level without a name, `' '`. */
+export function levelsIn(row: string): string[] {
+  const names = row.split(/\s+/).filter(Boolean).flatMap(range);
   return names.map((name) => (name.startsWith('blank') ? ' ' : `Level${name}`));
 }
