@@ -8,8 +8,8 @@ import { dirname } from 'node:path';
 import { parseArgs } from 'node:util';
 import { nextLevel, scaffold } from './new/scaffold';
 
+const { values, positionals } = parseArgs({ allowPositionals: true, options: { class: { type: 'string' } } });
 try {
-  const { values, positionals } = parseArgs({ allowPositionals: true, options: { class: { type: 'string' } } });
   const [level = nextLevel()] = positionals;
   if (positionals.length > 1) throw new Error('Name one level, or none for the next free name');
   for (const [file, text] of scaffold(level, values.class)) {
