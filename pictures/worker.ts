@@ -10,7 +10,7 @@ export interface WorkerOptions {
   readonly idle?: number;
   /** Seconds without an answer after which the process counts as stuck and is ended. Default: 120. */
   readonly timeout?: number;
-  /** Where the process prints to, such as the renderer's last words. Default: where this process does. */
+  /** Whether the process prints where this one does, or nowhere (`'ignore'`). Default: `'inherit'`. */
   readonly stdio?: 'inherit' | 'ignore';
 }
 

@@ -21,7 +21,7 @@ export function startPage(openFirstScene: (browser: Browser) => Promise<void>): 
 }
 
 async function begin(openFirstScene: (browser: Browser) => Promise<void>): Promise<void> {
-  // Keeps the network busy while the renderer starts. The loading scene opens the bundle, and retries after a failure.
+  // Fetches the list of levels while the renderer starts. The loading scene waits for it, and retries after a failure.
   import('#levels/index').catch(() => {});
   const browser = await Browser.start();
   startGame(browser.platform);

@@ -12,7 +12,7 @@ interface Example {
   readonly ExampleLevel: abstract new () => Level & { openTouch(): void };
 }
 
-/** Writes an example as a module of its own. Its pictures are 100 units wide and high. */
+/** Returns the source of a module that exports the level of an example, and its plays. */
 function moduleOf(example: string, base: string): string {
   const {
     Parts = '',
@@ -41,6 +41,7 @@ mkdirSync(folder, { recursive: true });
 for (const [page, base] of Object.entries({ rules: 'KaLevel', 'write-level': 'WriteLevel' })) {
   const text = readFileSync(`docs/${page}.md`, 'utf8');
   const keys = [...text.matchAll(/['`](\w+)['`]/g)].map(([, key = '']) => [key, [100, 100]] as const);
+  // Every word in quotes may be the key of a picture, 100 units wide and high.
   registerPictures({ TriedLevel: Object.fromEntries(keys) }, {}, () => undefined);
   for (const { 1: example = '', index } of text.matchAll(/^```ts\n(\/\/ Parts\n.*?)^```/gms)) {
     const file = `${folder}/${page}-${index}.ts`;

@@ -97,7 +97,7 @@ class Handler {
   }
 }
 
-/** What nodes and the engine ask of a component. Its base class `Component` says when each hook is called. */
+/** What nodes and the engine ask of a component. The class `Component` says when each hook is called. */
 export interface Attachable {
   readonly node: Node;
   readonly kind: string;

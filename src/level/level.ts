@@ -66,7 +66,7 @@ export abstract class Level extends ResRequirer implements RunningLevel {
   /** `'Playing'` until the level is won, or lost for good. */
   playedResultType: LevelPlayedResultType = 'Playing';
   /**
-   * True from a win or a final loss on; drags and most gestures then stop. A level may set it to pause them, but each
+   * True from a win or a final loss on, when hardly anything answers a touch. A level may set it as a pause, but each
    * `lose` that lets play go on clears it; `playOut` is the pause that outlasts a loss.
    */
   gameOver = false;

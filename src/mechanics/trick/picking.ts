@@ -25,7 +25,7 @@ export function toggle<T extends Node>(level: TouchLevel, things: readonly T[], 
     if (!switched.delete(thing)) switched.add(thing);
     show(thing, switched.has(thing));
   };
-  level.touch(things, { ...options }, (touch, thing) => {
+  level.touch(things, options, (touch, thing) => {
     flip(thing);
     if (switched.size === pattern.length && pattern.every((one) => switched.has(one))) matched(touch);
   });

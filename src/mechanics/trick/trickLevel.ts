@@ -44,7 +44,7 @@ export interface AnswerOptions {
   readonly fits?: () => boolean;
   /** Called once, after the right answer has won the level: the place to change the picture. */
   readonly solved?: () => void;
-  /** Called after the cross of a wrong answer, unless the level is won: the place for the mistake's joke. */
+  /** Called after the cross of a wrong answer: the place for the mistake's joke. */
   readonly missed?: () => void;
 }
 
@@ -246,7 +246,7 @@ export abstract class TrickLevel extends TouchLevel {
 
   /**
    * Calls back `seconds` after one of `things` is touched, with those that have been touched by then: all of them if
-   * the player touched them together. The options are those of `touch`; it stops when the level is over.
+   * the player touched them together. The options are those of `touch`.
    * @example
    * this.touchTogether(palms, 0.06, 'press', (touched) => touched.length === 2 && this.right());
    */
