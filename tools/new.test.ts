@@ -41,11 +41,7 @@ test('new levels are formatted, compile and pass their plays, and need no more t
     expect(copy.read(`${folder}/${table}`).match(/\d{3}(?=:)/g)).toEqual(numbers.map(String).sort());
   expect(await add()).toEqual({ ok: true, output: expect.stringContaining('LevelKa9_921.ts') });
 
-  // Two levels whose pictures the catalogue lists, one of them for both.
-  const listed = "  levelSorn5_901: 'a girl1-2',\n  levelSorn5_902: 'b dog friend=LevelSorn5/level_901/a_girl1',\n";
-  copy.edit('src/catalogue/namedFiles.ts', /^(?= {2}levelKa2_11:)/m, listed);
   await add('LevelSorn5_901');
-  copy.edit(`${LEVELS}/LevelSorn5/901-920/LevelSorn5_901.pictures.ts`, "girl1: draw('❓'", "girl1: draw('🌷'");
   await add('LevelSorn5_902');
 
   // A row that is left over from a level is refused before anything is written.
@@ -69,7 +65,6 @@ test('new levels are formatted, compile and pass their plays, and need no more t
   expect(played.output).toMatch(/Tests +27 passed/);
   expect(output).toMatch(/Tests +2 failed/);
   expect(output).toContain('LevelSorn5_902 stands in no order');
-  for (const file of ['LevelSorn5_901.pictures.ts', 'texts.ts'])
-    expect(output).toContain(`LevelSorn5/901-920/${file}:`);
+  expect(output).toContain('LevelSorn5/901-920/texts.ts:');
   expect(output).not.toContain('LevelKa9');
 });

@@ -1,9 +1,8 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { basename } from 'node:path';
-import { catalogueName, namedTables, sharedTables } from '#catalogue/addresses';
 import { folderOf, LEVELS, parseLevelName } from '../../test/levelFolders';
 import { baseClasses, baseClassOf } from './baseClass';
-import { type CatalogueKey, emptyPlays, emptyTexts, levelFile, playsRow, recipesFile, textsRow } from './templates';
+import { emptyPlays, emptyTexts, levelFile, playsRow, recipesFile, textsRow } from './templates';
 
 /** The series that new levels join: it has the simplest manners. */
 const SERIES = 'LevelKa9';
@@ -29,7 +28,7 @@ export function scaffold(level: string, className: string | undefined = baseClas
   }
   const own = new Map([
     [`${folder}/${level}.ts`, levelFile(level, base)],
-    [recipesPath(level), recipesFile(catalogueKeys(level))],
+    [`${folder}/${level}.pictures.ts`, recipesFile],
   ]);
   for (const file of own.keys()) if (existsSync(file)) throw new Error(`${file} exists already`);
   return new Map([
@@ -37,21 +36,6 @@ export function scaffold(level: string, className: string | undefined = baseClas
     withRow(`${folder}/texts.ts`, emptyTexts, level, textsRow(level)),
     withRow(`${folder}/plays.ts`, emptyPlays, level, playsRow(level, base)),
   ]);
-}
-
-const recipesPath = (level: string): string => `${LEVELS}/${folderOf(level)}/${level}.pictures.ts`;
-
-/** The pictures that the catalogue lists for a level: all of a table with fixed keys, else the borrowed and lent. */
-function catalogueKeys(level: string): CatalogueKey[] {
-  const tables = { ...sharedTables, ...namedTables };
-  const table = tables[catalogueName(level)] ?? {};
-  const written = Object.entries(tables)
-    .map(([name, pictures]) => ({ level: `L${name.slice(1)}`, addresses: Object.values(pictures) }))
-    .filter(({ level }) => existsSync(recipesPath(level)));
-  return Object.entries(table).map(([key, address]) => ({
-    key,
-    drawnBy: written.find(({ addresses }) => addresses.includes(address))?.level,
-  }));
 }
 
 /** A folder's table with one more row, in the order of the levels' numbers. `empty` stands in for a missing file. */

@@ -36,29 +36,15 @@ export class ${level} extends ${base}.on(scene) {
 `;
 }
 
-/** A picture that the catalogue lists for a level. */
-export interface CatalogueKey {
-  readonly key: string;
-  /** Another level that shows the same picture and has its recipe already. */
-  readonly drawnBy: string | undefined;
-}
-
-export function recipesFile(keys: readonly CatalogueKey[]): string {
-  const rows = keys.map(({ key, drawnBy }) =>
-    drawnBy
-      ? `  // ${key} has its recipe in ${drawnBy}.pictures.ts.\n`
-      : `  ${key}: draw('❓', 120), // TODO The catalogue fixes this key: it needs a recipe.\n`,
-  );
-  return `import { draw, placeCard, withFace } from '#draw';
+export const recipesFile = `import { draw, placeCard, withFace } from '#draw';
 
 export const pictures = {
-${rows.join('')}  meadow: placeCard('meadow', { colouring: 'evening' }),
+  meadow: placeCard('meadow', { colouring: 'evening' }),
   star: draw('⭐', 160),
   starShining: draw('🌟', 160),
   stone: withFace(draw('🪨', 160), 'sleep'),
 };
 `;
-}
 
 export const emptyTexts = `import type { LevelTexts } from '#progression/textManager';
 
