@@ -16,10 +16,16 @@ export interface ReleasedPicture {
   readonly version: string;
 }
 
+/** The number of pictures from which on the drawing is announced. */
+const MANY = 500;
+
 /** Draws all pictures that the cache lacks. Throws one error that lists every broken recipe. */
 export async function releasePictures(store: PictureStore): Promise<ReleasedPicture[]> {
   const { pictures, problems } = await store.read();
   throwIfAny(problems);
+  const missing = [...pictures.values()].filter((picture) => !store.isDrawn(picture)).length;
+  if (missing > MANY)
+    console.log(`Drawing ${missing} pictures. The cache keeps them, so this takes minutes only once.`);
   const results = await Promise.allSettled(
     [...pictures.values()].map(async (picture) => {
       const file = await store.fileOf(picture);

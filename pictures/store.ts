@@ -13,6 +13,9 @@ const here = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 /** Inputs of every manifest: the jobs (which import drawing kit, renderer and catalogue) and the packages' versions. */
 const COMMON_INPUTS = [here('jobs.ts'), here('../package-lock.json')];
 
+/** The folder of the drawn pictures, from the root. */
+const DRAWN = '.cache/pictures';
+
 export interface StoreOptions extends WorkerOptions {
   /** The folders whose recipes count, from the root. Default: those of the game and of the samples of its tests. */
   readonly folders?: readonly string[];
@@ -67,14 +70,18 @@ export class PictureStore {
 
   /** The path of a picture's file in the cache. Draws the picture if it isn't there. */
   async fileOf(picture: Picture): Promise<string> {
-    const folder = join(this.#root, '.cache/pictures');
-    const cached = join(folder, picture.cacheName);
-    if (existsSync(cached)) return cached;
+    const folder = join(this.#root, DRAWN);
+    if (this.isDrawn(picture)) return join(folder, picture.cacheName);
     return this.#workerFor(picture.file)
       .draw(join(this.#root, picture.file), picture, folder)
       .catch(({ message }: Error) => {
         throw new Error(`${picture.file}: Cannot draw ${picture.name} (${picture.address}): ${message}`);
       });
+  }
+
+  /** Whether the cache has the picture. */
+  isDrawn(picture: Picture): boolean {
+    return existsSync(join(this.#root, DRAWN, picture.cacheName));
   }
 
   /** Ends the worker processes that run. */

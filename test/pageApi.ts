@@ -60,7 +60,10 @@ export interface Game extends Measures, Pick<Player, 'locate' | 'aim' | 'see' | 
   readonly state: Readonly<Record<string, string>>;
   /** Runs one tick, a sixtieth of a second, without drawing. */
   tick(): void;
-  /** Runs so many seconds of the game at once, then waits until everything that is loading has been drawn. */
+  /**
+   * Runs so many seconds of the game at once, then waits until everything that is loading has been drawn. Code that was
+   * asked for before is waited for first.
+   */
   pass(seconds: number): Promise<void>;
 }
 declare global {
@@ -110,6 +113,17 @@ export async function installPageApi(browser: Browser): Promise<void> {
   const tickAndLoad = async () => {
     browser.pass(1);
     while (browser.files.waiting > 0) await new Promise((resolve) => setTimeout(resolve, 5));
+  };
+  /** Draws the game, and goes on until everything that is loading has been drawn too. */
+  const settle = async () => {
+    browser.draw();
+    while (loading()) {
+      const asked = library.loading > 0;
+      await new Promise((resolve) => setTimeout(resolve, 10));
+      // The loader reports an arrival with the next tick.
+      if (asked) browser.pass(1);
+      if (!loading()) browser.draw();
+    }
   };
   let lastStartUrl: string | undefined;
   let pose: Motion | undefined;
@@ -201,15 +215,10 @@ export async function installPageApi(browser: Browser): Promise<void> {
     },
     tick: () => browser.pass(1),
     async pass(seconds) {
+      // What the last touch has asked for, such as a dialog, arrives first, so that the time counts from there.
+      if (library.loading > 0) await settle();
       browser.pass(Math.round(seconds / TICK));
-      browser.draw();
-      while (loading()) {
-        const asked = library.loading > 0;
-        await new Promise((resolve) => setTimeout(resolve, 10));
-        // The loader reports an arrival with the next tick.
-        if (asked) browser.pass(1);
-        if (!loading()) browser.draw();
-      }
+      await settle();
     },
   };
 

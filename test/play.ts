@@ -94,7 +94,7 @@ export class Play {
     }
     return this;
   }
-  /** Runs the game until the scene is ready. Throws after ten seconds of the game's time. */
+  /** Runs the game until a scene that has just opened is ready. Throws after ten seconds of the game's time. */
   ready(): this {
     let ready = false;
     const off = onSceneReady(this.root, () => {

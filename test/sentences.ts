@@ -217,10 +217,11 @@ const verbs: Readonly<Record<string, (sentence: Sentence) => unknown>> = {
 
   seed: misplaced,
   date: misplaced,
+  stored: misplaced,
 };
 
 function misplaced(): never {
-  throw new Error('seed and date must come before all other sentences');
+  throw new Error('seed, date and stored must come before all other sentences');
 }
 
 async function drag({ player, words, style }: Sentence, hands: Hands): Promise<void> {

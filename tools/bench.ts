@@ -2,6 +2,7 @@
 //   npm run bench                              the start, and a fixed sample of levels
 //   npm run bench -- LevelKa9_3 LevelKa9_15    the start, and these levels
 //   npm run bench -- --all                     the start, and all levels
+import { parseArgs } from 'node:util';
 import { scenes } from '../src/levels/index';
 import { launch } from '../test/browser/chromium';
 import { benchLevels } from './bench/levels';
@@ -16,8 +17,8 @@ const SAMPLE = `
   .trim()
   .split(/\s+/);
 
-const named = process.argv.slice(2);
-const levels = named.includes('--all') ? Object.keys(scenes) : named.length > 0 ? named : SAMPLE;
+const { values, positionals } = parseArgs({ allowPositionals: true, options: { all: { type: 'boolean' } } });
+const levels = values.all ? Object.keys(scenes) : positionals.length > 0 ? positionals : SAMPLE;
 const unknown = levels.filter((level) => !(level in scenes));
 
 if (unknown.length > 0) {

@@ -3,6 +3,7 @@
 //   npm run find red fruit       what matches both words
 //
 // Prints the calls to write into a recipe, and draws the hits on look/find.png.
+import { parseArgs } from 'node:util';
 import { type Art, type Drawing, draw, type Sketch, sketch } from '#draw';
 import { gallery } from '../pictures/gallery';
 import sketches from '../pictures/kit/sketches.data.json';
@@ -10,7 +11,7 @@ import { writeSheet } from '../pictures/sheet';
 import drawings from '../pictures/words/drawings.data.json';
 import { sketchWords } from '../pictures/words/sketches';
 
-const query = process.argv.slice(2).join(' ').toLowerCase().split(/\s+/).filter(Boolean);
+const query = parseArgs({ allowPositionals: true }).positionals.join(' ').toLowerCase().split(/\s+/).filter(Boolean);
 if (query.length === 0) {
   console.error('What are you looking for? npm run find 汽车');
   process.exit(2);

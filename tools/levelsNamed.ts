@@ -1,5 +1,5 @@
 /** Finds the levels that the arguments of `npm run plays` and `npm run playthrough` name. */
-import { folderOf, LEVELS, parseLevelName } from '../test/levelFolders';
+import { folderOf, LEVELS, levelAt, parseLevelName } from '../test/levelFolders';
 import type { LevelPlays, Plays } from '../test/plays';
 
 const tables = import.meta.glob<LevelPlays>('/src/levels/*/*/plays.ts', { import: 'plays' });
@@ -12,8 +12,12 @@ export interface PlayedLevel {
   readonly plays: Plays;
 }
 
-/** The levels of a name: one level, a folder or a series; without a name, all. Ends the process if there is none. */
-export async function levelsNamed(name = ''): Promise<PlayedLevel[]> {
+/**
+ * The levels of a name: one level, also by its number in the main line, a folder or a series; without a name, all. Ends
+ * the process if there is none.
+ */
+export async function levelsNamed(word = ''): Promise<PlayedLevel[]> {
+  const name = levelAt(word);
   const isLevel = parseLevelName(name) !== undefined;
   const folder = isLevel ? folderOf(name) : name.replace(`${LEVELS}/`, '').replace(/\/$/, '');
   const found = [];
@@ -24,6 +28,8 @@ export async function levelsNamed(name = ''): Promise<PlayedLevel[]> {
         found.push({ level, file: file.slice(1), plays });
   }
   if (found.length > 0) return found;
-  console.error(`No plays for "${name}". Name a level (LevelKa9_15), a folder (LevelKa9/1-20) or a series (LevelKa9).`);
+  console.error(
+    `No plays for "${name}". Name a level (LevelKa9_15, or 68 of the main line), a folder (LevelKa9/1-20) or a series (LevelKa9).`,
+  );
   process.exit(1);
 }

@@ -1,5 +1,6 @@
 // Shows levels, scenes and dialogs as a real browser draws them, in one sheet, and prints the sheet's path:
 //   npm run look -- LevelKa9_3 StartScene
+//   npm run look -- 68                                          a level of the main line, by its number
 //   npm run look -- LevelKa9/1-20                               all levels of a folder; its whole path works too
 //   npm run look -- levels/LevelPlayedResult                    a dialog, by its path
 //   npm run look -- LevelKa9_7 "LevelKa9_7 tap ball, wait 0.5"  as it opens, and after the sentences of test/sentences.ts

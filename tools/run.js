@@ -22,6 +22,9 @@ const pictureSizes = {
   },
 };
 
+// `head` closes the pipe as soon as it has read enough.
+process.stdout.on('error', () => process.exit());
+
 const [, , name = '', ...args] = process.argv;
 const path = resolve(root, name.includes('/') ? name : `tools/${name}`);
 const file = [`${path}.ts`, `${path}.js`].find(existsSync);

@@ -1,4 +1,7 @@
-/** Registers the panels of this layer's screens, so that `loadPrefab` finds them. */
+/**
+ * Registers the panels of this layer's screens, so that `loadPrefab` finds them. A new one needs its row here, a module
+ * that exports a class named like the last word of the path, and a table of that name in a `pictures.ts` beside it.
+ */
 import type { ComponentsOf, Lazy } from '#engine/loader';
 
 /** The module of each panel, by prefab path. Each is loaded on first use. */

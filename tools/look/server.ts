@@ -80,8 +80,10 @@ async function look(call: Call, waits: () => boolean): Promise<Answer> {
     photos.push(await camera.take(shot));
   }
   const errors = photos.flatMap(({ shot, errors }) => errors.map((error) => `${shot.name}: ${error}`));
-  const outcomes = photos.flatMap(({ shot, outcome }) =>
-    outcome === undefined ? [] : `${shot.name} ${shot.after}: ${outcome || 'nothing'}`,
+  const outcomes = photos.flatMap(({ shot, outcome, errors }) =>
+    outcome === undefined || (!outcome && errors.length > 0)
+      ? []
+      : `${shot.name} ${shot.after}: ${outcome || 'nothing'}`,
   );
   const sheet = photos.some(({ png }) => png) && { sheet: await writeSheet(photos) };
   return { ...sheet, outcomes: [...new Set(outcomes)], errors: [...new Set(errors)] };

@@ -1,6 +1,6 @@
 import { readdirSync, statSync } from 'node:fs';
 import type { Size } from '#engine/geometry';
-import { LEVELS, parseLevelName } from '../../test/levelFolders';
+import { LEVELS, levelAt, parseLevelName } from '../../test/levelFolders';
 
 /** What a call of `npm run look` asks for: its names and options. */
 export interface Call {
@@ -38,7 +38,7 @@ export async function shotsFor(
   const shots: Shot[] = [];
   for (const asked of names) {
     const [word = '', ...sentences] = asked.split(' ');
-    for (const name of levelsIn(word) ?? [word]) {
+    for (const name of levelsIn(word) ?? [levelAt(word)]) {
       const plays = [sentences.join(' ') || after];
       if (won && sentences.length === 0 && parseLevelName(name)) {
         const solution = await solutionOf(name);

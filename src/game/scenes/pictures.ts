@@ -19,7 +19,7 @@ import { pictures as valley } from './valley/pictures';
 const { bg } = valley.startImage;
 const smallbg = shared.commentImage?.smallbg as Art;
 const titled = (caption: string) => ({ background: bg, title: ribbon(caption, 'purple') });
-const entry = (sign: Drawing, colour: Colour) => group(button(88, 84, colour), draw(sign, 52).ink().at(0, 4));
+const squareButton = (sign: Drawing, colour: Colour) => group(button(88, 84, colour), draw(sign, 52).ink().at(0, 4));
 
 type Standing = 'done' | 'now' | 'open' | 'locked';
 const slabs: Record<Standing, Colour> = { done: 'lime', now: 'amber', open: 'white', locked: 'lilac' };
@@ -83,8 +83,8 @@ export const pictures: Readonly<Record<string, Recipes>> = {
     range_more: button(450, 164, 'skyLow'),
     ...standings('level', 104, 112, 34, 38, -42),
     arrow,
-    back: entry('🏠', 'rose'),
+    back: squareButton('🏠', 'rose'),
     up: button(88, 84, 'rose', stroke('M20 0H-18M-3 -17L-20 0L-3 17', 11, 'white').ink()),
-    share: entry('💌', 'cyan'),
+    share: squareButton('💌', 'cyan'),
   },
 };

@@ -120,10 +120,11 @@ export abstract class JudgedLevel extends Level {
    * so a value that is to last must differ from the flashed one. An earlier flash of the thing ends first.
    * The thing does not become `busy`. Unlike `react` and `showBriefly`, a flash also serves in an ending.
    * @param values The properties to set, such as `picture`, `active` or `opacity`.
+   * @param seconds Default: as long as a joke of `react` stays.
    * @example
    * this.flash(smoke, { scale: 0.7 }, 0.5);
    */
-  flash<T extends Node>(thing: T, values: Partial<T>, seconds: number): void {
+  flash<T extends Node>(thing: T, values: Partial<T>, seconds: number = REACTION): void {
     this.#flashes.get(thing)?.();
     const keys = Object.keys(values).flatMap((key) => PAIRS[key] ?? key) as (keyof T)[];
     const before = keys.map((key) => thing[key]);

@@ -311,7 +311,8 @@ test('the joke of a mistake passes, and does not come after the win', async () =
     return [face.picture, bubble.active];
   };
   expect(joke()).toEqual(['angry', true]);
-  play.wait(1.5);
+  play.wait(2.5);
+  expect([face.picture, bubble.active]).toEqual(['calm', false]);
   level.right();
   expect(joke()).toEqual(['calm', false]);
 });

@@ -45,8 +45,8 @@ export class Level2_4 extends FirstLevel.on(scene) {
       const lift = () => {
         this.sendHome(weight);
         this.react(bear, 'lifting');
-        this.flash(weight, { position: OVER_HEAD }, 1.4);
-        this.flash(reading, { text: heavier }, 1.4);
+        this.flash(weight, { position: OVER_HEAD });
+        this.flash(reading, { text: heavier });
         scales.runIfIdle(wobble(2, 2));
       };
       this.drag(weight, {

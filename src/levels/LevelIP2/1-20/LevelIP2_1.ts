@@ -23,7 +23,7 @@ export class LevelIP2_1 extends WriteLevel.on(scene) {
     const { wolf, steam, saucepan, hand, count, found, hot } = this;
     const peep = () => {
       this.react(wolf, 'drooling');
-      this.flash(count, { opacity: 0 }, 1.4);
+      this.flash(count, { opacity: 0 });
       this.showBriefly(found);
     };
 

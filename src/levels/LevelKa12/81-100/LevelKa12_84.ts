@@ -25,7 +25,7 @@ export class LevelKa12_84 extends WriteLevel.on(scene) {
   openTouch() {
     const { teacher, lecture, remark, dismissal, books, bell, notes } = this;
     const say = (words: 'more' | 'faint') => {
-      this.flash(lecture, { opacity: 0 }, 1.4);
+      this.flash(lecture, { opacity: 0 });
       this.react(remark, words);
     };
     this.clickTarget({ elementNode: teacher, endType: 'none', startCallback: () => this.react(teacher, 'stern') });

@@ -25,7 +25,7 @@ export class LevelSorn17_148 extends EarlySorn17Level.on(scene) {
       this.react(dog, 'barking');
       dog.run(bob(3, 30));
       this.showBriefly(bark);
-      this.flash(snore, { active: false }, 1.4);
+      this.flash(snore, { active: false });
       this.react(santa, 'startled');
     };
     const arrive = () => {

@@ -42,7 +42,7 @@ export class LevelSorn5_126 extends WriteLevel.on(scene) {
         wrongCallback: () => {
           if (!meet(garment, figure)) return;
           this.react(princess, look);
-          this.flash(garment, { opacity: 0 }, 1.4);
+          this.flash(garment, { opacity: 0 });
         },
       });
     tryOn(tutu, 'inTutu');

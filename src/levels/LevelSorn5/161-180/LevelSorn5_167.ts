@@ -51,7 +51,7 @@ export class LevelSorn5_167 extends WriteLevel.on(scene) {
         farmer.run(bob(2));
       });
     const slipBack = () => {
-      this.react(farmer, 'shocked', 1.4);
+      this.react(farmer, 'shocked');
       donkey.run(ontoWall, moveTo(SLIPPED, 0.2), hopTo(donkey.startPos, 0.1, { height: 30 }), () => {
         donkey.picture = 'standing';
         jumping = false;

@@ -69,7 +69,7 @@ export class LevelSorn5_25 extends SornLevel.on(scene) {
       missed: (_touch, thing) => {
         if (!bomb.active || !meet(thing, lady)) return;
         this.react(lady, thing === helmet ? 'inHelmet' : 'behindShield');
-        this.flash(thing, { opacity: 0 }, 1.4);
+        this.flash(thing, { opacity: 0 });
       },
     });
     this.drag(scissors, {

@@ -28,7 +28,7 @@ export class LevelSorn7_34 extends WriteLevel.on(scene) {
     const askForTorch = () => {
       if (this.gameOver) return;
       this.showBriefly(request);
-      this.flash(question, { opacity: 0 }, 1.4);
+      this.flash(question, { opacity: 0 });
     };
 
     for (const thing of [saucer, rock, flag]) this.clickTarget({ elementNode: thing, limitedRange: 'default' });
