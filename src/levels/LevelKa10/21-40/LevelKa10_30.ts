@@ -56,11 +56,11 @@ export class LevelKa10_30 extends KaLevel.on(scene) {
     const placed = new Set<Node>();
     this.drag(pieces, {
       picked: (_touch, piece) => {
+        placed.delete(piece);
         for (const other of pieces) other.z = other === piece ? 1 : 0;
       },
       fits: (piece) => distance(piece, slotFor(piece)) < SNAP,
-      missed: (_touch, piece) => {
-        placed.delete(piece);
+      missed: () => {
         this.react(bat, 'laughing');
         bat.runIfIdle(wobble());
       },

@@ -51,6 +51,7 @@ export class LevelKa5_105 extends KaLevel.on(scene) {
         note.run(together(moveTo(ON_COUNTER, GLIDE), turnTo(0, GLIDE)));
         if (note === kite) tail.run(fadeTo(0, GLIDE));
         this.right(touch);
+        this.sendHome(shell, GLIDE);
         seller.picture = 'serving';
         bear.picture = 'licking';
       },

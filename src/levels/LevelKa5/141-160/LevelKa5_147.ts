@@ -33,6 +33,7 @@ export class LevelKa5_147 extends KaLevel.on(scene) {
       }
       if (found.size < 2) return;
       this.right(touch);
+      this.sendHome(milk, 0.2);
       for (const cat of [thirstyCat, otherCat]) cat.picture = 'glad';
     };
 

@@ -31,7 +31,8 @@ export class LevelSorn13_51 extends Sorn13Level.on(scene) {
       this.right(sign);
       stars.active = true;
       boy.picture = 'cheering';
-      boy.run(bob());
+      // If another finger still holds him, he goes home first.
+      this.after(0.2, () => boy.run(bob()));
     };
 
     this.drag([game, boy], {

@@ -29,6 +29,7 @@ export class LevelSorn17_127 extends EarlySorn17Level.on(scene) {
   openTouch() {
     const { caveman, bat, log, hat, smoke, fire, drill, cavemanSays } = this;
     let tinderLaid = false;
+    const layHat = () => this.put(hat, { x: log.x, y: log.y + 50 });
     const cough = () => {
       this.flash(smoke, { scale: 0.7 }, 0.5);
       caveman.runIfIdle(bob(3, 14));
@@ -48,7 +49,7 @@ export class LevelSorn17_127 extends EarlySorn17Level.on(scene) {
       to: log,
       hit: () => {
         tinderLaid = true;
-        this.put(hat, { x: log.x, y: log.y + 50 });
+        layHat();
       },
       missed: () => {
         tinderLaid = false;
@@ -68,6 +69,7 @@ export class LevelSorn17_127 extends EarlySorn17Level.on(scene) {
       bat.life = 'sway';
       cavemanSays.picture = 'worthIt';
       this.right(fire);
+      layHat();
     });
   }
 }

@@ -1,4 +1,4 @@
-import { levelScene, picture, SornLevel, stir, wobble } from '#kit';
+import { levelScene, meet, picture, SornLevel, stir, wobble } from '#kit';
 
 const scene = levelScene('手好脏，可洗手间不让进，怎么办？', {
   restaurant: picture('restaurant', { y: -40 }),
@@ -50,13 +50,7 @@ export class LevelSorn5_72 extends SornLevel.on(scene) {
     stir(painter);
     this.decoy(painter, () => this.react(painter, 'startled'));
     this.drag(hammer, { missed: () => !doorBusy && door.runIfIdle(wobble(2, 2)) });
-    this.drag(horn, {
-      to: door,
-      hit: (touch) => {
-        if (!doorBusy) callDoorman();
-        this.reject(touch, horn);
-      },
-    });
+    this.drag(horn, { missed: () => !doorBusy && meet(horn, door) && callDoorman() });
     this.decoy(door, 'tap');
     this.rub(
       door,
