@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Part } from '#engine/scene';
+import { TextBox } from '#engine/textBox';
 import { answerBox, counter, KaLevel, keypad, levelScene, SornLevel } from '#kit';
 import { openWith, type Plays, playing } from '#plays';
 import type { AnswerInput } from './answerInputs';
@@ -92,3 +93,16 @@ plays(
   },
   { 'see input 左, type input 上': '', 'type input 右': 'tick won' },
 );
+
+const asking = levelScene('?', { input: answerBox({ ok: false }) });
+test.each(['right', 'wrong'] as const)('typing that ends the level with "%s" closes the text field', async (ending) => {
+  const play = await openWith(KaLevel.on(asking), (level) => {
+    level.oneChance();
+    level.input.onChange = () => level[ending]();
+  });
+  play.ready();
+  const box = play.node('input')?.find(TextBox) as TextBox;
+  box.focus();
+  box.typed('右');
+  expect([box.typing, box.text]).toEqual([false, '右']);
+});

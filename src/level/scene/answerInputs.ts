@@ -46,7 +46,7 @@ export abstract class AnswerInput extends Node {
     return runningLevel()?.playedResultType === 'Win';
   }
 
-  /** Keeps the device's keyboard from opening for this input from now on. Only a text box has one. */
+  /** Ends the typing, with the text kept, and lets nobody type again. Only a text box has a keyboard. */
   disableKeyboard(): void {}
 
   /** Puts the button `ok` at `place`, and lets it call `onOk` at the press or at the release. */
