@@ -82,6 +82,12 @@ test.each([
   expect(play.component).toMatchObject({ input: { value: String(Number(value) + 1) } });
 });
 
+plays('a counter whose plus is held', counter(), (level, input) => level.answer(input, 6), {
+  'hold plus 0.3, see input 1': 'click',
+  'hold plus 1.1, tap 确定': 'click click click click click click click tick won',
+  'press plus, wait 0.41, pull plus 0 200, wait 1, pull plus 0 -200, wait 1, lift plus, see input 1': 'click',
+});
+
 plays('a box that keeps its text', answerBox({ keepsText: true }), (level, box) => level.answer(box, '门'), {
   'type input 窗, wait 1, see input 窗': 'cross lost',
 });
