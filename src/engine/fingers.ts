@@ -22,13 +22,15 @@ const NO_MOVE: Point = { x: 0, y: 0 };
 
 class Press implements Finger {
   down = true;
+  /** Whether the finger has tapped by `Fingers.tap`. */
+  hasTapped = false;
   previous: Point;
   step: Point = NO_MOVE;
   owner: Node | undefined;
 
   constructor(
     readonly id: number,
-    readonly start: Point,
+    public start: Point,
     public point: Point = start,
   ) {
     this.previous = start;
@@ -38,6 +40,12 @@ class Press implements Finger {
     this.previous = this.point;
     this.point = point;
     this.step = { x: point.x - this.previous.x, y: point.y - this.previous.y };
+  }
+
+  /** Takes the place where the finger is now for that of a new touch. */
+  startAgain(): void {
+    this.start = this.point;
+    this.report(this.point);
   }
 }
 
@@ -75,7 +83,20 @@ export class Fingers {
     const press = this.#pressOf(finger);
     if (!press) return;
     press.report(point);
-    this.#end(press, press.owner?.covers(point) ? 'end' : 'cancel');
+    this.#end(press, press.owner?.covers(point) && !press.hasTapped ? 'end' : 'cancel', press.hasTapped);
+  }
+
+  /**
+   * Lets a finger that is down tap where it is: sends `'end'`, and `'start'` for its next touch. Its lift is then no
+   * further tap, but a `'cancel'` with `taken` set.
+   */
+  tap(finger: Finger): void {
+    const press = this.#pressOf(finger);
+    if (!press) return;
+    press.hasTapped = true;
+    this.#send(press, 'end');
+    press.startAgain();
+    if (press.down) this.#send(press, 'start');
   }
 
   /** Takes a finger away: sends a `'cancel'` with `taken` set, so that what it held is let go without being judged. */

@@ -12,12 +12,11 @@ import type { TypingBox } from './platform';
 export class TextBox extends Component implements TypingBox {
   /** The most characters that the box accepts. Default: no limit. */
   maxLength: number | undefined;
-  /** Whether typing can begin. Default: true. */
-  enabled = true;
   /** The font size in design units; set it before `onLoad`. Default: 40. */
   fontSize = 40;
   /** Whether the platform's input is open for this box. */
   typing = false;
+  #enabled = true;
   #text = '';
   #placeholder = '';
   #label: Label | undefined;
@@ -36,6 +35,15 @@ export class TextBox extends Component implements TypingBox {
   }
   override onDisable(): void {
     if (this.typing) engine.platform.textField.close(this);
+  }
+
+  /** Whether the box can be typed into. Setting it to false also ends the typing, and keeps the text. Default: true. */
+  get enabled(): boolean {
+    return this.#enabled;
+  }
+  set enabled(enabled: boolean) {
+    this.#enabled = enabled;
+    if (!enabled && this.typing) engine.platform.textField.close(this);
   }
 
   /** The text in the box, unfinished input included. Setting it cuts it to `maxLength` and tells no `'changed'`. */

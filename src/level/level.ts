@@ -30,6 +30,7 @@ import {
 import type { Mark } from './overlays/marks';
 import { openResult, openWinResult, preloadResults, stopRecording } from './result/openResult';
 import type { LevelPlayedResultType, RunningLevel } from './runningLevel';
+import { AnswerInput } from './scene/answerInputs';
 
 /** The name of a sound effect that a level can play. */
 export type Sound = Exclude<keyof typeof AudioName, 'bg'>;
@@ -202,7 +203,7 @@ export abstract class Level extends ResRequirer implements RunningLevel {
     if (this.levelIndex >= 1) LevelOrderManager.setCurrentGameLastLevel(this.levelIndex + 1);
     this.#report(Analytics.levelSuccess);
     openWinResult(this, delay || RESULT_AFTER);
-    this.#endMotion(delay || RESULT_AFTER);
+    this.#endInput(delay || RESULT_AFTER);
     this.onWin();
   }
 
@@ -228,7 +229,7 @@ export abstract class Level extends ResRequirer implements RunningLevel {
       this.#report(Analytics.levelFail);
       stopRecording(this, delay || RESULT_AFTER);
       openResult(this, delay || RESULT_AFTER);
-      this.#endMotion(delay || RESULT_AFTER);
+      this.#endInput(delay || RESULT_AFTER);
     }
     this.onLose();
   }
@@ -300,8 +301,12 @@ export abstract class Level extends ResRequirer implements RunningLevel {
     });
   }
 
-  /** Switches the motion sensor off with the level's ending: the buttons for a missing one would cover the result's. */
-  #endMotion(delay: number): void {
+  /**
+   * Ends the typing at once, and switches the motion sensor off with the level's ending: the text field and the buttons
+   * for a missing sensor would cover the result.
+   */
+  #endInput(delay: number): void {
+    for (const part of Object.values(this)) if (part instanceof AnswerInput) part.disableKeyboard();
     this.after(delay, () => this.setAccelerometerEnabled(false));
   }
 

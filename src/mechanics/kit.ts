@@ -41,6 +41,7 @@ export { offerLevelWife } from '#level/growthHooks';
 export { borrowKey } from '#level/overlays/borrowKey';
 export { customNames, nameTag } from '#level/overlays/customTextManager';
 export { answerBox, button, choices, counter, digits, keypad, levelScene } from '#level/scene/levelScene';
+export { repeatWhileHeld } from '#level/scene/repeatWhileHeld';
 export { AdUtils } from '#services/adUtils';
 export { ShareUtil } from '#services/shareUtil';
 export { Balance } from './core/balance';

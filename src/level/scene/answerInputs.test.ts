@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Part } from '#engine/scene';
+import { TextBox } from '#engine/textBox';
 import { answerBox, counter, KaLevel, keypad, levelScene, SornLevel } from '#kit';
 import { openWith, type Plays, playing } from '#plays';
 import type { AnswerInput } from './answerInputs';
@@ -81,6 +82,12 @@ test.each([
   expect(play.component).toMatchObject({ input: { value: String(Number(value) + 1) } });
 });
 
+plays('a counter whose plus is held', counter(), (level, input) => level.answer(input, 6), {
+  'hold plus 0.3, see input 1': 'click',
+  'hold plus 1.1, tap 确定': 'click click click click click click click tick won',
+  'press plus, wait 0.41, pull plus 0 200, wait 1, pull plus 0 -200, wait 1, lift plus, see input 1': 'click',
+});
+
 plays('a box that keeps its text', answerBox({ keepsText: true }), (level, box) => level.answer(box, '门'), {
   'type input 窗, wait 1, see input 窗': 'cross lost',
 });
@@ -92,3 +99,16 @@ plays(
   },
   { 'see input 左, type input 上': '', 'type input 右': 'tick won' },
 );
+
+const asking = levelScene('?', { input: answerBox({ ok: false }) });
+test.each(['right', 'wrong'] as const)('typing that ends the level with "%s" closes the text field', async (ending) => {
+  const play = await openWith(KaLevel.on(asking), (level) => {
+    level.oneChance();
+    level.input.onChange = () => level[ending]();
+  });
+  play.ready();
+  const box = play.node('input')?.find(TextBox) as TextBox;
+  box.focus();
+  box.typed('右');
+  expect([box.typing, box.text]).toEqual([false, '右']);
+});

@@ -11,6 +11,7 @@ import { playEffect } from '#engine/sound';
 import { TextBox } from '#engine/textBox';
 import { runningLevel } from '../runningLevel';
 import { CaptionButton, sharedPicture } from './buttons';
+import { repeatWhileHeld } from './repeatWhileHeld';
 
 const PLACE: Place = { y: -330 };
 
@@ -46,7 +47,7 @@ export abstract class AnswerInput extends Node {
     return runningLevel()?.playedResultType === 'Win';
   }
 
-  /** Keeps the device's keyboard from opening for this input from now on. Only a text box has one. */
+  /** Ends the typing, with the text kept, and lets nobody type again. Only a text box has a keyboard. */
   disableKeyboard(): void {}
 
   /** Puts the button `ok` at `place`, and lets it call `onOk` at the press or at the release. */
@@ -75,8 +76,9 @@ export abstract class AnswerInput extends Node {
 export abstract class Stepper extends AnswerInput {
   readonly kind = 'counter';
   /**
-   * Called after the click of plus (1) or minus (-1). The press counts only if this returns true. Default: always for
-   * digits; for a counter, once the level is ready.
+   * Called after the click of plus (1) or minus (-1), also for each repeat while it is held. The press counts only if
+   * this returns true; if not, a held one stops repeating. Default: always for digits; for a counter, once the level is
+   * ready.
    */
   allowsStep: (by: number) => boolean = () => true;
 
@@ -99,11 +101,13 @@ export abstract class Stepper extends AnswerInput {
     const name = by > 0 ? 'plus' : 'minus';
     const key = this.addAt(Object.assign(new Picture(), { name }), place);
     key.show(sharedPicture(this.level, name));
+    const endRepeats = repeatWhileHeld(key);
     onClick(key, () => {
       const count = read() + by;
       if (this.settled || !fits(count)) return;
       if (!silent) playEffect('click');
       if (this.allowsStep(by)) write(count);
+      else endRepeats();
     });
   }
 }

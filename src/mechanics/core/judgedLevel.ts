@@ -6,7 +6,6 @@ import { Node } from '#engine/node';
 import type { ScenePicture } from '#engine/picture';
 import type { Run } from '#engine/runs';
 import { Level, type Sound } from '#level/level';
-import { AnswerInput } from '#level/scene/levelScene';
 import { TouchGate } from './touchGate';
 
 /** Where a tick or a cross appears: on a node, at the finger of an event, or at a `Touch` or point of the level. */
@@ -59,15 +58,12 @@ export abstract class JudgedLevel extends Level {
   }
 
   /**
-   * Wins the level without a tick, and ends all that `react` and `showBriefly` are showing. An answer box then
-   * opens the keyboard no more.
+   * Wins the level without a tick, and ends all that `react` and `showBriefly` are showing.
    * @param delay Seconds until the result dialog, so that an ending can be watched. Default, and for 0: 1.15.
    */
   override win(delay?: number): void {
     for (const thing of this.#joking) this.#flashes.get(thing)?.();
     super.win(delay);
-    if (this.playedResultType !== 'Win') return;
-    for (const part of Object.values(this)) if (part instanceof AnswerInput) part.disableKeyboard();
   }
 
   /**

@@ -1,4 +1,16 @@
-import { area, bob, levelScene, meet, type Node, picture, pulse, WriteLevel, wobble, wobbleAtTouch } from '#kit';
+import {
+  area,
+  bob,
+  levelScene,
+  meet,
+  type Node,
+  picture,
+  pulse,
+  repeatWhileHeld,
+  WriteLevel,
+  wobble,
+  wobbleAtTouch,
+} from '#kit';
 import { GOAL, START, STEP, WALLS } from './tadpoleMaze';
 
 const scene = levelScene('小蝌蚪找妈妈，送它过去吧', {
@@ -23,9 +35,6 @@ const scene = levelScene('小蝌蚪找妈妈，送它过去吧', {
   hearts: picture('hearts', { x: 120, y: 50, active: false, life: 'float' }),
 });
 
-/** The seconds that a step takes, in which further taps do nothing. */
-const STEP_SECONDS = 0.12;
-
 /**
  * "The tadpole looks for its mother: bring it to her." Tap the arrows, and lead it through the water plants. The fifth
  * button shows a video, for which the tadpole gets a crown.
@@ -33,14 +42,9 @@ const STEP_SECONDS = 0.12;
 export class LevelKa12_64 extends WriteLevel.on(scene) {
   openTouch() {
     const { walls, mother, tadpole, feeler, up, down, left, rightwards, dressUp, hearts } = this;
-    let moving = false;
-    /** Turns the tadpole, and lets it swim on unless it faces a wall. */
+    /** Turns the tadpole, and lets it swim on unless it faces a wall. During a step, further taps do nothing. */
     const swim = (angle: number, by: { x: number; y: number }) => {
-      if (moving) return;
-      moving = true;
-      this.after(STEP_SECONDS, () => {
-        moving = false;
-      });
+      if (tadpole.busy) return;
       tadpole.angle = angle;
       const arrives = meet(feeler, mother);
       if (!arrives && walls.some((wall) => meet(feeler, wall))) return;
@@ -53,8 +57,10 @@ export class LevelKa12_64 extends WriteLevel.on(scene) {
       mother.run(bob(3, 8));
       hearts.active = true;
     };
-    const steer = (arrow: Node, angle: number, x: number, y: number) =>
+    const steer = (arrow: Node, angle: number, x: number, y: number) => {
       this.clickCallBack({ elementNode: arrow, endCallback: () => swim(angle, { x: x * STEP, y: y * STEP }) });
+      repeatWhileHeld(arrow);
+    };
 
     steer(up, 90, 0, 1);
     steer(down, -90, 0, -1);

@@ -12,6 +12,7 @@ export const plays: LevelPlays = {
   LevelKa12_64: {
     'tap rightwards, wait 0.2, tap rightwards, wait 0.2, tap rightwards, wait 0.2, tap down, wait 0.2, tap rightwards, wait 0.2, tap down, wait 0.2, tap left, wait 0.2, tap down, wait 0.2, tap down, wait 0.2, tap down, wait 0.2, tap down, wait 0.2, tap rightwards, wait 0.2, tap rightwards, wait 0.2, tap rightwards, wait 0.2, tap rightwards, see mother glad': `${'click '.repeat(15)}tick won 1.5`,
     'tap down, wait 0.2, tap rightwards, wait 0.2, see tadpole at -150/325': 'click click',
+    'hold rightwards 1, wait 0.2, see tadpole at -30/318': 'click click click click click',
     'tap dressUp, see tadpole crowned': 'click',
   },
   LevelKa12_66: {

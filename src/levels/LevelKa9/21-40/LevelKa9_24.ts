@@ -5,6 +5,9 @@ const WIN_DELAY = 1.55;
 /** The mud on the left, into which everybody goes who believes the sign's word. */
 const MUD = { x: -160, y: -310 };
 
+/** The word alone, or written beside the one that stands there. */
+const CORRECTIONS = ['右', '左右', '右左'];
+
 const scene = levelScene('路牌出错了，快把它改对', {
   farm: picture('farm', { y: -40 }),
   sign: picture('direction', { y: 65 }),
@@ -17,7 +20,7 @@ const scene = levelScene('路牌出错了，快把它改对', {
   welcome: picture('welcome', { x: -120, y: -190, active: false }),
 });
 
-/** "The sign is wrong: correct it." Type "right" over its "left": the arrow points to the dinner already. */
+/** "The sign is wrong: correct it." Type "right" over or beside its "left": the arrow points to the dinner. */
 export class LevelKa9_24 extends KaLevel.on(scene) {
   openTouch() {
     const { sign, input, corrected, dinner, wallower, pig, complaint, welcome } = this;
@@ -32,7 +35,7 @@ export class LevelKa9_24 extends KaLevel.on(scene) {
     });
     shield(input);
     input.onChange = (text) => {
-      if (text !== '右' || this.gameOver) return;
+      if (!CORRECTIONS.includes(text) || this.gameOver) return;
       this.right(input, WIN_DELAY);
       corrected.active = true;
       pig.picture = 'fed';

@@ -20,7 +20,8 @@ export const plays: LevelPlays = {
   },
   LevelKa9_24: {
     'type input 右, see pig fed': 'tick won 1.55',
-    'type input 左右': '',
+    'type input 左右': 'tick won 1.55',
+    'type input 左上': '',
     'tap 0/250, see pig muddy': 'cross lost',
   },
   LevelKa9_25: {

@@ -10,6 +10,7 @@ import {
   moveTo,
   picture,
   pulse,
+  repeatWhileHeld,
   Sorn13Level,
   wobble,
 } from '#kit';
@@ -106,6 +107,7 @@ export class LevelSorn13_19 extends Sorn13Level.on(scene) {
       fillUp.runIfIdle(pulse());
       collect();
     });
+    repeatWhileHeld(fillUp);
     this.decoy([boy, gun, bomb, oil], (_touch, thing) => {
       thing.runIfIdle(wobble());
       this.react(boy, 'splashed');

@@ -27,6 +27,7 @@ export const plays: LevelPlays = {
     'tap bullets.0, tap bullets.1, tap bullets.2, tap bullets.3, tap bullets.4, tap bullets.5, see farRight hidden, wait 0.35, see farRight shown, wait 0.6, see farLeft shown, wait 0.4, see farLeft hidden':
       clicks(6),
     'tap fillUp 24, see numLabel 22/30': clicks(22),
+    'hold fillUp 3.5, see numLabel 22/30': clicks(22),
     'tap gun': 'click cross lost',
     'drag bomb 60 0': '',
   },

@@ -11,6 +11,7 @@ import {
   picture,
   place,
   pulse,
+  repeatWhileHeld,
   SornLevel,
   turnBy,
   wait,
@@ -49,7 +50,7 @@ const CUT = 5;
 
 /**
  * "The banana hangs so high. How do you let it down for the little monkey?" Tap the button of the pulley again and
- * again. The hand shows where to cut the rope, and then the banana falls into the gorge.
+ * again, or hold it. The hand shows where to cut the rope, and then the banana falls into the gorge.
  */
 export class LevelSorn5_30 extends SornLevel.on(scene) {
   openTouch() {
@@ -82,6 +83,7 @@ export class LevelSorn5_30 extends SornLevel.on(scene) {
         feed();
       });
     });
+    repeatWhileHeld(pulley);
     this.touch(this.node, 'move', (touch) => {
       if (pulley.busy || lengthOf(touch.step) <= CUT || !touch.over(collider)) return;
       for (const stray of [cutHere, hand]) stray.active = false;

@@ -55,6 +55,7 @@ export const plays: LevelPlays = {
   },
   LevelSorn5_30: {
     [`${'tap pulley, wait 0.31, '.repeat(9)}see monkey eating`]: 'tick won 2.5',
+    'hold pulley 3.5': 'tick won 2.5',
     'drag -80/138 160 0, see hand hidden': 'cross lost',
     'drag 60/-300 -60 400': '',
     'tap monkey, see monkey jumping': 'cross lost',

@@ -1,4 +1,4 @@
-import { bob, FirstLevel, levelScene, moveTo, picture, pulse } from '#kit';
+import { bob, FirstLevel, levelScene, moveTo, picture, pulse, repeatWhileHeld } from '#kit';
 
 const scene = levelScene(
   { cudgelWords: '让金箍棒', shrinkWords: '变小' },
@@ -34,6 +34,7 @@ export class Level_qv5_11 extends FirstLevel.on(scene) {
       stars.active = true;
       stick.run(moveTo({ x: 34, y: -160 }, 0.3), bob());
     });
+    repeatWhileHeld(shrinkWords);
     const explain = () => {
       this.react(monkey, 'calling');
       this.showBriefly(spell);

@@ -4,6 +4,7 @@ export const plays: LevelPlays = {
   Level_qv5_11: {
     'tap shrinkWords 8, see monkey glad': 'tick won',
     'tap shrinkWords 7': '',
+    'hold shrinkWords 1.5': 'tick won',
     'tap stick, see spell shown': 'cross lost',
     'drag stick -60 0': 'cross lost',
   },
