@@ -123,6 +123,7 @@ export class Browser {
       this.#tickTime = now - left * TICK_MS;
       engine.tick();
       this.#motion.tick();
+      attempt('The strain', () => this.drawing.tick());
     }
   }
   /** Brings the page up to date with the scene. A frame is rendered only if something has changed, or with `force`. */

@@ -15,7 +15,7 @@ export class Drawing {
   onAppear: () => void = () => {};
   readonly #world = new Container();
   readonly #textures: Textures;
-  readonly #moments = new Moments();
+  readonly #moments: Moments;
   #rootView: NodeView | undefined;
   /** Whether the canvas must be drawn even if no node has changed. */
   #invalid = true;
@@ -34,6 +34,7 @@ export class Drawing {
     files: Files,
   ) {
     this.#textures = new Textures(files, (source) => renderer.texture.initSource(source));
+    this.#moments = new Moments((url, x, y) => this.#textures.opacityAt(url, x, y));
     renderer.canvas.addEventListener('webglcontextrestored', () => {
       this.#textures.forget();
       this.#dropViews();
@@ -62,6 +63,10 @@ export class Drawing {
     this.invalidate();
   }
 
+  /** Follows the fingers, for the motion that is only drawn. Call it after each tick of the game. */
+  tick(): void {
+    this.#moments.tick();
+  }
   /**
    * Updates the views from the tree below `root`, and renders a frame if the canvas is out of date.
    * @param seconds The game time, which idle motion follows.

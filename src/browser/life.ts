@@ -4,6 +4,8 @@ import type { Point } from '#engine/geometry';
 import type { Life } from '#engine/life';
 import type { Node } from '#engine/node';
 import { Picture, ScenePicture } from '#engine/picture';
+import { type Opacity, pivotOf, seenPartOf, springs } from './belongings';
+import { type Strain, Strains } from './strain';
 
 /** How a node is drawn differently from what it is, in the node's own space. */
 export interface Stir {
@@ -25,6 +27,8 @@ export interface Moment {
   readonly calm: boolean;
   /** The owner of a finger that has come down since the last frame. */
   readonly touched: Node | undefined;
+  /** The strain of each node that a finger pulls at in vain, or that is still swinging back. */
+  readonly strains: ReadonlyMap<Node, Strain>;
 }
 
 const NO_STIR: Stir = { pivot: { x: 0, y: 0 }, x: 0, y: 0, scaleX: 1, scaleY: 1, rotation: 0 };
@@ -35,8 +39,6 @@ const LIFE_FPS = 30;
 const FADE_IN = 0.3;
 const DIP_SECONDS = 0.22;
 const BOUNCE_SECONDS = 0.4;
-/** A node that is at least this large, in units, is a backdrop: it neither dips nor bounces. */
-const BACKDROP = { width: 480, height: 380 };
 /** The size that a node without one, such as a layer, is taken to have. */
 const USUAL_SIZE = 200;
 
@@ -137,47 +139,52 @@ export class Stirring {
   }
 }
 
-/** A node's pose with a stir on top. `x` and `y` are where the pivot is drawn, in the space of the node's parent. */
-export function stirred(node: Node, stir: Stir): Stir {
+/** A node's pose with its stir and its strain on top. `x` and `y` are where the pivot is drawn, in the parent's space. */
+export function stirred(node: Node, stir: Stir, strain?: Strain): Stir {
   const { pivot } = stir;
-  const [right, up] = [(pivot.x + stir.x) * node.scaleX, (pivot.y + stir.y) * node.scaleY];
-  const turn = (node.rotation * Math.PI) / 180;
-  return {
+  const offset = turned({ x: (pivot.x + stir.x) * node.scaleX, y: (pivot.y + stir.y) * node.scaleY }, node.rotation);
+  const pose = {
     pivot,
-    x: node.x + right * Math.cos(turn) + up * Math.sin(turn),
-    y: node.y - right * Math.sin(turn) + up * Math.cos(turn),
+    x: node.x + offset.x,
+    y: node.y + offset.y,
     scaleX: node.scaleX * stir.scaleX,
     scaleY: node.scaleY * stir.scaleY,
     rotation: node.rotation + stir.rotation,
   };
+  if (!strain) return pose;
+  const { pivot: about, by, rotation } = strain;
+  const fromPivot = turned({ x: pose.x - about.x, y: pose.y - about.y }, rotation);
+  const [x, y] = [about.x + by.x + fromPivot.x, about.y + by.y + fromPivot.y];
+  return { ...pose, x, y, rotation: pose.rotation + rotation };
+}
+
+/** @param angle degrees, clockwise */
+function turned({ x, y }: Point, angle: number): Point {
+  const turn = (angle * Math.PI) / 180;
+  return { x: x * Math.cos(turn) + y * Math.sin(turn), y: y * Math.cos(turn) - x * Math.sin(turn) };
 }
 
 /** Supplies the `Moment` of each frame. */
 export class Moments {
   readonly #lessMotion = matchMedia('(prefers-reduced-motion: reduce)');
+  readonly #strains: Strains;
   #lastPress: unknown;
+
+  constructor(opacity: Opacity) {
+    this.#strains = new Strains(opacity);
+  }
+
+  /** Follows the fingers. Call it after each tick of the game. */
+  tick(): void {
+    if (!this.#lessMotion.matches) this.#strains.tick();
+  }
 
   /** The moment of the frame that is drawn now, at so many seconds of game time. */
   next(seconds: number): Moment {
     const { latest } = engine.fingers;
     const owner = latest && latest !== this.#lastPress ? engine.fingers.ownerOf(latest) : undefined;
     this.#lastPress = latest;
-    return { seconds, calm: this.#lessMotion.matches, touched: owner && seenPartOf(owner) };
+    const calm = this.#lessMotion.matches;
+    return { seconds, calm, touched: owner && seenPartOf(owner), strains: calm ? new Map() : this.#strains.all };
   }
-}
-
-/** The node that a player takes a touched one for: an unseen area stands for the picture that it lies in. */
-const seenPartOf = (node: Node): Node =>
-  !(node instanceof Picture) && node.children.length === 0 && node.parent instanceof Picture ? node.parent : node;
-
-function springs(node: Node): boolean {
-  if (node.width >= BACKDROP.width && node.height >= BACKDROP.height) return false;
-  let decider: Node | undefined = node;
-  while (decider && decider.springy === undefined) decider = decider.parent;
-  return decider?.springy ?? false;
-}
-
-/** The middle of a node's lower edge, or its anchor where that has been moved: a hinge, or the nail that it hangs on. */
-function pivotOf({ anchorX, anchorY, height }: Node): Point {
-  return { x: 0, y: anchorX === 0.5 && anchorY === 0.5 ? -height / 2 : 0 };
 }

@@ -81,7 +81,11 @@ export class NodeView {
     return seconds < (this.#shownFrom ?? 0);
   }
   #updatePose(moment: Moment): boolean {
-    const { pivot, x, y, scaleX, scaleY, rotation } = stirred(this.node, this.#stirring.at(moment));
+    const { pivot, x, y, scaleX, scaleY, rotation } = stirred(
+      this.node,
+      this.#stirring.at(moment),
+      moment.strains.get(this.node),
+    );
     const { opacity } = this.node;
     if (!this.#pose.update([pivot.x, pivot.y, x, y, scaleX, scaleY, rotation, opacity])) return false;
     const { container } = this;

@@ -10,8 +10,13 @@ export const DENSITY = 2;
 /** When no picture has been decoded for so long, nobody waits for the others any longer. */
 const STUCK_MS = 5000;
 
+/** The rows and columns in which a picture's opacity is kept. */
+const GRID = 24;
+
 interface Decoded {
   texture?: Texture;
+  /** Red, green, blue and opacity for each cell of a coarse grid, from the upper left. */
+  grid?: Uint8ClampedArray;
   /** Whether the file did not load. */
   failed?: boolean;
   /** Whether the file can't be read. */
@@ -55,6 +60,16 @@ export class Textures {
     return !picture || !!picture.failed || !!picture.broken || performance.now() - this.#lastStep > STUCK_MS;
   }
 
+  /**
+   * How opaque a picture is at a place of it, from 0 to 1, on the average of a small area. It is 1 until it is decoded.
+   * @param x as a fraction of the width from the left edge; `y` likewise, from the lower edge
+   */
+  opacityAt(url: string, x: number, y: number): number {
+    const cell = (share: number) => Math.min(GRID - 1, Math.max(0, Math.floor(share * GRID)));
+    const alpha = this.#pictures.get(url)?.grid?.[4 * (cell(1 - y) * GRID + cell(x)) + 3];
+    return (alpha ?? 255) / 255;
+  }
+
   /** Makes a texture and uploads it, so that `resource` may be closed afterwards. `resolution` is in pixels a unit. */
   from(resource: ImageBitmap | HTMLCanvasElement, resolution = DENSITY): Texture {
     // Shown at less than half its size, a texture loses thin lines unless it has mipmaps. Above that they only blur.
@@ -94,7 +109,10 @@ export class Textures {
     try {
       const decoded = await createImageBitmap(await this.files.fetch(url));
       const bitmap = isForeign(url) ? await shrunk(decoded) : decoded;
-      if (this.#pictures.get(url) === picture) picture.texture = this.from(bitmap);
+      if (this.#pictures.get(url) === picture) {
+        picture.texture = this.from(bitmap);
+        picture.grid = gridOf(bitmap);
+      }
       bitmap.close();
     } catch (error) {
       log.error(`The picture "${url}" can't be read:`, error);
@@ -103,4 +121,15 @@ export class Textures {
     this.decoding -= 1;
     this.#lastStep = performance.now();
   }
+}
+
+let canvas: CanvasRenderingContext2D | null | undefined;
+
+/** Shrinks a picture to `GRID` rows and columns. */
+function gridOf(picture: ImageBitmap): Uint8ClampedArray | undefined {
+  const size = { width: GRID, height: GRID };
+  canvas ??= Object.assign(document.createElement('canvas'), size).getContext('2d', { willReadFrequently: true });
+  canvas?.clearRect(0, 0, GRID, GRID);
+  canvas?.drawImage(picture, 0, 0, GRID, GRID);
+  return canvas?.getImageData(0, 0, GRID, GRID).data;
 }

@@ -1,0 +1,240 @@
+/** The strain of what a finger pulls at in vain: it comes along a little, leans, and swings back. It is only drawn. */
+import { engine, TICK } from '#engine/engine';
+import type { Finger } from '#engine/fingers';
+import type { Point } from '#engine/geometry';
+import { Mask } from '#engine/mask';
+import { type Node, worldBox } from '#engine/node';
+import { Sketch } from '#engine/sketch';
+import { belongingsOf, type Opacity, pivotOf, seenAt, seenPartOf, wideSceneOf } from './belongings';
+import { Snapshot } from './snapshot';
+
+/** How a node is drawn apart from its true place, in the space of its parent. */
+export interface Strain {
+  /** The point that the node turns about. */
+  readonly pivot: Point;
+  /** How far the pivot is moved. */
+  readonly by: Point;
+  /** Degrees, clockwise. */
+  readonly rotation: number;
+}
+
+/** How far a thing comes along at most, and the lag behind the finger that brings it two thirds there, in units. */
+const REACH = 16;
+const HALFWAY = 60;
+/** The units by which the far end of a thing leans further, for each unit that the thing comes along sideways. */
+const LEAN = 0.5;
+/** The share of the way to the finger that a strain makes up in each tick. */
+const PACE = 0.35;
+/** How fast a thing swings to and fro once the finger lets go, in radians a second, and how fast that fades. */
+const SWING = 28;
+const FADING = 7;
+/** A strain of fewer units is over. */
+const REST = 0.25;
+/** A node that goes further in a tick, in units, has moved. */
+const MOVED = 0.01;
+
+const NOWHERE: Point = { x: 0, y: 0 };
+const sum = (a: Point, b: Point, factor = 1): Point => ({ x: a.x + factor * b.x, y: a.y + factor * b.y });
+const difference = (a: Point, b: Point): Point => sum(a, b, -1);
+const lengthOf = ({ x, y }: Point): number => Math.hypot(x, y);
+const placeOf = (node: Node): Point => node.toWorld(NOWHERE);
+
+/** Works out in each tick what strains, and how far. */
+export class Strains {
+  #latest: Finger | undefined;
+  #pull: Pull | undefined;
+  #swings: readonly Swing[] = [];
+
+  constructor(private readonly opacity: Opacity) {}
+
+  /** Advances all strains by one tick of the game. */
+  tick(): void {
+    const { latest } = engine.fingers;
+    if (latest !== this.#latest) this.#pull = latest && this.#grip(latest);
+    this.#latest = latest;
+    if (!this.#pull?.finger.down) this.#pull = undefined;
+    this.#pull?.tick();
+    const held = this.#pull?.swing;
+    if (held && !this.#swings.includes(held)) {
+      // A thing that is caught while it still swings goes on from there.
+      held.offset = this.#swings.find(({ base }) => base === held.base)?.offset ?? NOWHERE;
+      this.#swings = [...this.#swings.filter(({ base }) => base !== held.base), held];
+    }
+    for (const swing of this.#swings) swing.tick(swing === held ? this.#pull?.goal : undefined);
+    if (this.#swings.some((swing) => swing !== held && swing.rests))
+      this.#swings = this.#swings.filter((swing) => swing === held || !swing.rests);
+  }
+
+  /** The strain of each node that is drawn apart from its true place now. */
+  get all(): ReadonlyMap<Node, Strain> {
+    return new Map(this.#swings.flatMap((swing) => swing.strains));
+  }
+
+  #grip(finger: Finger): Pull | undefined {
+    const { root } = engine;
+    const seen = root && seenAt(finger.start, root, this.opacity);
+    return seen && new Pull(finger, seen, root, this.opacity);
+  }
+}
+
+/** A finger's hold on what the player sees under it. */
+class Pull {
+  /** What strains. Undefined before anything lags behind the finger, and for what rests. */
+  swing: Swing | undefined;
+  /** How far the swing comes along, in world space. */
+  goal = NOWHERE;
+  #lag = NOWHERE;
+  #last: Point;
+  /** Whether the thing moves by itself. */
+  #alone = false;
+  /** The nodes whose moves and changes answer the finger. */
+  readonly #answering: readonly Node[];
+  #places: readonly Point[];
+  /** The masks and sketches, on which the finger may be drawing. */
+  readonly #surfaces: readonly Node[];
+  readonly #look = new Snapshot();
+
+  constructor(
+    readonly finger: Finger,
+    private readonly seen: Node,
+    private readonly root: Node,
+    private readonly opacity: Opacity,
+  ) {
+    this.#last = finger.start;
+    const owner = engine.fingers.ownerOf(finger);
+    this.#answering = owner ? [seen, owner] : [seen];
+    this.#places = this.#answering.map(placeOf);
+    this.#surfaces = surfacesIn(root);
+    this.#hasNewLook();
+  }
+
+  /** Follows the finger, and whatever follows the finger, by one tick. */
+  tick(): void {
+    const step = difference(this.finger.point, this.#last);
+    this.#last = this.finger.point;
+    const before = this.#places;
+    this.#places = this.#answering.map(placeOf);
+    const moves = this.#places.map((place, i) => difference(place, before[i] as Point));
+    const [movesX, movesY] = [moves.some(({ x }) => Math.abs(x) > MOVED), moves.some(({ y }) => Math.abs(y) > MOVED)];
+    const changes = this.#hasNewLook();
+    // Whatever moves or changes has answered.
+    this.#lag = {
+      x: movesX || changes ? 0 : this.#lag.x + step.x,
+      y: movesY || changes ? 0 : this.#lag.y + step.y,
+    };
+    const lag = lengthOf(this.#lag);
+    this.goal = lag < 1 ? NOWHERE : sum(NOWHERE, this.#lag, (REACH * (1 - Math.exp(-lag / HALFWAY))) / lag);
+    const parts = (movesX || movesY) && !this.#alone;
+    this.#alone ||= parts;
+    if (this.swing && parts) this.swing.keepOnly(this.#belongings());
+    if (lag >= 1) this.swing ??= this.#begin();
+  }
+
+  #begin(): Swing | undefined {
+    const nodes = this.#belongings();
+    const scene = nodes.length === 0 ? wideSceneOf(this.seen) : undefined;
+    if (scene) return new Swing([scene.layer], scene.axis);
+    return nodes.length > 0 ? new Swing(nodes) : undefined;
+  }
+  #belongings(): readonly Node[] {
+    const { seen, root, opacity } = this;
+    const nodes = belongingsOf(seen, root, opacity, this.#alone);
+    const owner = this.#answering[1];
+    // A finger also takes hold of a thing beside its edge.
+    return nodes.length > 0 || !owner ? nodes : belongingsOf(seenPartOf(owner), root, opacity, this.#alone);
+  }
+  #hasNewLook(): boolean {
+    const looks = this.#answering.flatMap((node) => [node.rotation, node.scaleX, node.scaleY, node.width, node.height]);
+    const drawings = this.#surfaces.map((node) => (node instanceof Mask ? node.shapes : (node as Sketch).strokes));
+    return this.#look.update([...looks, ...drawings]);
+  }
+}
+
+const surfacesIn = (node: Node): readonly Node[] =>
+  node.children.flatMap(surfacesIn).concat(node instanceof Mask || node instanceof Sketch ? node : []);
+
+/** Things that strain together. */
+class Swing {
+  /** How far the things are drawn from their true places, in world space. */
+  offset = NOWHERE;
+  #speed = NOWHERE;
+  /** The things stand on it, or are parts of it. */
+  readonly base: Node;
+  readonly #size: number;
+  /** For each node, its place after the last tick, and the share of the strain that it takes. */
+  readonly #states: Map<Node, { place: Point; share: number; free: boolean }>;
+
+  /** @param axis the only one along which the things strain. Default: both. */
+  constructor(
+    nodes: readonly Node[],
+    private readonly axis?: 'x' | 'y',
+  ) {
+    this.base = nodes[0] as Node;
+    const { width, height } = worldBox(this.base);
+    this.#size = Math.max(width, height);
+    this.#states = new Map(nodes.map((node) => [node, { place: placeOf(node), share: 1, free: false }]));
+  }
+
+  get rests(): boolean {
+    return this.offset === NOWHERE;
+  }
+
+  /** Lets all things go that aren't in the list. */
+  keepOnly(nodes: readonly Node[]): void {
+    for (const [node, state] of this.#states) state.free ||= !nodes.includes(node);
+  }
+
+  /** Advances the strain by one tick: towards `goal`, or freely if no finger pulls. */
+  tick(goal: Point | undefined): void {
+    const step = this.#followNodes();
+    const moves = lengthOf(step) > MOVED;
+    if (goal || moves) {
+      const { x, y } = goal ?? NOWHERE;
+      const way = difference({ x: this.axis === 'y' ? 0 : x, y: this.axis === 'x' ? 0 : y }, this.offset);
+      // The last bit isn't worth a frame.
+      if (lengthOf(way) > REST / 2) this.offset = sum(this.offset, way, PACE);
+      this.#speed = NOWHERE;
+    } else {
+      const push = sum(sum(NOWHERE, this.offset, -(SWING ** 2)), this.#speed, -2 * FADING);
+      this.#speed = sum(this.#speed, push, TICK);
+      this.offset = sum(this.offset, this.#speed, TICK);
+    }
+    const pulled = goal && lengthOf(goal) > 0;
+    if (!pulled && lengthOf(this.offset) + lengthOf(this.#speed) / SWING < REST) this.offset = this.#speed = NOWHERE;
+  }
+
+  get strains(): [Node, Strain][] {
+    const pivot = this.base.toWorld(pivotOf(this.base));
+    return [...this.#states].flatMap(([node, { share }]): [Node, Strain][] => {
+      const { parent } = node;
+      if (!parent) return [];
+      const from = parent.fromWorld(pivot);
+      const by = difference(parent.fromWorld(sum(pivot, this.offset, share)), from);
+      // A wide scene has no size, and doesn't lean.
+      const lean = this.#size && ((LEAN * this.offset.x * share) / this.#size) * (180 / Math.PI);
+      return [[node, { pivot: from, by, rotation: isMirrored(parent) ? -lean : lean }]];
+    });
+  }
+
+  /** Returns how far the base has moved in this tick. What moves away from the base is no longer one with it. */
+  #followNodes(): Point {
+    const steps = [...this.#states].map(([node, state]) => {
+      const place = placeOf(node);
+      const step = difference(place, state.place);
+      state.place = place;
+      return { state, step };
+    });
+    const { step } = steps[0] as { step: Point };
+    for (const { state, step: own } of steps) {
+      state.free ||= lengthOf(difference(own, step)) > MOVED;
+      if (state.free) state.share *= 1 - PACE;
+    }
+    return step;
+  }
+}
+
+/** Whether a node's children are drawn as in a mirror. */
+function isMirrored(node: Node): boolean {
+  const mirrors = node.scaleX * node.scaleY < 0;
+  return node.parent && isMirrored(node.parent) ? !mirrors : mirrors;
+}
